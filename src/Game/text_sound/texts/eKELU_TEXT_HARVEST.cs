@@ -1,0 +1,36 @@
+namespace Kelu.Game;
+
+/// <summary>The names of everything that can be caught, in the order of their file.</summary>
+public enum eKELU_TEXT_HARVEST
+{
+    NONE = 0,
+    MANBOU,
+    MAGURO,
+    KAJIKI,
+    SYATIHOKO,
+    TAKO,
+    SIRAKANSU,
+    LOBSTER,
+    TAIYAKI,
+    AROWANA,
+    KING_SALMON = 10,
+    DORADO,
+    KOINOBORI,
+    KISHIKIGOI,
+    BLASKBUS,
+    NAMAZU,
+    KAPPA,
+    NAGAGUTU,
+    AKIKAN,
+    FISH_BLUE,
+    FISH_PURPLE = 20,
+    FISH_BLACK,
+    FISH_YELLOW,
+    FISH_BROWN,
+    FISH_RED,
+    FISH_NABY,
+    FISH_PINK,
+    FISH_SKYBLUE,
+    FISH_GREEN,
+    MAX,
+}
