@@ -1,0 +1,20 @@
+namespace Kelu.Engine;
+
+/// <summary>A finger on the screen. It keeps its id from touching down to lifting; its position is in pixels from the bottom left.</summary>
+public readonly record struct Finger(int Id, Vector2 Position);
+
+public enum Key { Back, Enter, Backspace, Space, Left, Right, Up, Down }
+
+/// <summary>What the player holds down during one frame. The world works out by itself what began, moved and ended.</summary>
+public sealed class FrameInput
+{
+    public List<Finger> Fingers { get; } = [];
+
+    public List<Key> Keys { get; } = [];
+
+    /// <summary>The characters typed since the frame before.</summary>
+    public string TypedText { get; set; } = "";
+
+    /// <summary>What an accelerometer reads, in g. A window has none and reads zero.</summary>
+    public Vector3 Acceleration { get; set; }
+}

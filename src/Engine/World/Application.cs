@@ -1,0 +1,19 @@
+namespace Kelu.Engine;
+
+/// <summary>The program around the current run.</summary>
+public static class Application
+{
+    public static bool HasFocus => World.Current.HasFocus;
+
+    /// <summary>Whether the window is minimised.</summary>
+    public static bool IsPaused => World.Current.IsPaused;
+
+    /// <inheritdoc cref="WorldSettings.Language"/>
+    public static string Language => World.Current.Settings.Language;
+
+    /// <inheritdoc cref="WorldSettings.DataFolder"/>
+    public static string? DataFolder => World.Current.Settings.DataFolder;
+
+    /// <summary>Asks the owner of the world to end the program after this frame.</summary>
+    public static void Quit() => World.Current.QuitRequested = true;
+}

@@ -1,0 +1,14 @@
+namespace Kelu.Engine;
+
+/// <summary>The picture that the player sees, in pixels. Its origin is the bottom left corner.</summary>
+public static class Screen
+{
+    public static int Width => World.Current.ScreenSize.Width;
+
+    public static int Height => World.Current.ScreenSize.Height;
+
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>The window counts as a hand-held screen two inches high, so that lengths in inches grow with it.</summary>
+    public static float DotsPerInch => Math.Min(Width, Height) / 2f;
+}

@@ -1,0 +1,113 @@
+namespace Kelu.Engine;
+
+/// <summary>
+/// One run of the game: its scene, clock, input and services. It needs no window; whoever owns it calls
+/// <see cref="Step"/> once a frame. The static classes such as <see cref="Time"/> speak for the current one.
+/// </summary>
+public sealed class World : IDisposable, IShared
+{
+    static World? s_current;
+
+    readonly List<WorldService> _services = [];
+
+    /// <summary>Starts a run and makes it the current one, ending the one before.</summary>
+    public World(WorldSettings? settings = null)
+    {
+        s_current?.Dispose();
+        s_current = this;
+        Settings = settings ?? new();
+        Random = new(Settings.Seed);
+        ScreenSize = Settings.ScreenSize;
+    }
+
+    public static World Current => s_current ?? throw new InvalidOperationException("No world has been started.");
+
+    public WorldSettings Settings { get; }
+
+    /// <summary>Width and height in pixels; the window keeps it up to date.</summary>
+    public (int Width, int Height) ScreenSize { get; set; }
+
+    /// <summary>Called in each frame when everything has its final place: the moment to draw.</summary>
+    public event Action? Drawing;
+
+    public bool QuitRequested { get; internal set; }
+
+    internal bool HasFocus { get; private set; } = true;
+    internal bool IsPaused { get; private set; }
+    internal Random Random { get; }
+    internal Clock Clock { get; } = new();
+    internal Stage Stage { get; } = new();
+    internal Schedule Schedule { get; } = new();
+    internal Copier Copier { get; } = new();
+    internal InputState Input { get; } = new();
+
+    /// <summary>This run's one service of a kind, made when first asked for.</summary>
+    public T Service<T>() where T : WorldService, new()
+    {
+        foreach (var service in _services)
+            if (service is T found) return found;
+        var made = new T();
+        _services.Insert(_services.FindLastIndex(service => service.Order <= made.Order) + 1, made);
+        return made;
+    }
+
+    /// <summary>Runs one frame that lasts so many real seconds.</summary>
+    public void Step(FrameInput? input = null, float seconds = 1f / 60)
+    {
+        Clock.BeginFrame(seconds);
+        Input.Take(input);
+        TellServices(static service => service.BeginFrame());
+        while (Clock.BeginFixedStep())
+        {
+            Schedule.Call(Phases.FixedStep);
+            TellServices(static service => service.FixedStep());
+            Stage.DestroyWhatIsDue();
+        }
+
+        Schedule.Call(Phases.Update);
+        Schedule.PollRoutines(atEndOfFrame: false);
+        TellServices(static service => service.AfterUpdate());
+        Schedule.Call(Phases.LateUpdate);
+        TellServices(static service => service.AfterLateUpdate());
+        Stage.DestroyWhatIsDue();
+
+        Drawing?.Invoke();
+        Schedule.PollRoutines(atEndOfFrame: true);
+        TellServices(static service => service.EndFrame());
+        Stage.DestroyWhatIsDue();
+    }
+
+    public void SetFocus(bool hasFocus)
+    {
+        if (HasFocus == hasFocus) return;
+        HasFocus = hasFocus;
+        Stage.TellAll(Phases.FocusChanged);
+    }
+
+    public void SetPaused(bool isPaused)
+    {
+        if (IsPaused == isPaused) return;
+        IsPaused = isPaused;
+        Stage.TellAll(Phases.PauseChanged);
+    }
+
+    /// <summary>Ends the run: every object is destroyed, then every service.</summary>
+    public void Dispose()
+    {
+        if (s_current != this) return;
+        foreach (var root in Stage.Roots.ToArray()) root.DestroyAtOnce();
+        for (int i = _services.Count - 1; i >= 0; i--) _services[i].Dispose();
+        s_current = null;
+    }
+
+    // A service may bring another to life, which moves the rest along; so the walk goes by service, not by index.
+    void TellServices(Action<WorldService> hook)
+    {
+        for (int i = 0; i < _services.Count; i++)
+        {
+            var service = _services[i];
+            hook(service);
+            i = _services.IndexOf(service, i);
+        }
+    }
+}
