@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Engine;
+
+public sealed partial class Texture
+{
+    /// <summary>A copy of another size. Its rows are shared out among the processor's cores.</summary>
+    public Texture Resized(int width, int height, TextureFilter filter = TextureFilter.Bilinear)
+    {
+        var result = new Texture(Name, width, height) { Filter = Filter, Wrap = Wrap, Mipmaps = Mipmaps };
+        byte[] source = Painted();
+        byte[] target = result.Painted();
+        Vector2 step = Size / result.Size;
+        Parallel.For(0, result.Height, y =>
+        {
+            Span<uint> row = MemoryMarshal.Cast<byte, uint>(target.AsSpan()).Slice(y * result.Width, result.Width);
+            for (int x = 0; x < row.Length; x++)
+            {
+                Vector2 place = new Vector2(x + 0.5f, y + 0.5f) * step;
+                Vector4 value = filter == TextureFilter.Point ? At(source, (int)place.X, (int)place.Y) : Between(source, place);
+                row[x] = QuadVertex.Pack(value / 255);
+            }
+        });
+        return result;
+    }
+
+    private Vector4 Between(byte[] source, Vector2 place)
+    {
+        place -= new Vector2(0.5f);
+        int x = (int)MathF.Floor(place.X);
+        int y = (int)MathF.Floor(place.Y);
+        Vector4 upper = Vector4.Lerp(At(source, x, y), At(source, x + 1, y), place.X - x);
+        Vector4 lower = Vector4.Lerp(At(source, x, y + 1), At(source, x + 1, y + 1), place.X - x);
+        return Vector4.Lerp(upper, lower, place.Y - y);
+    }
+
+    private Vector4 At(byte[] source, int column, int row)
+    {
+        int offset = (Math.Clamp(row, 0, Height - 1) * Width + Math.Clamp(column, 0, Width - 1)) * BytesPerPixel;
+        return new Vector4(source[offset], source[offset + 1], source[offset + 2], source[offset + 3]);
+    }
+}

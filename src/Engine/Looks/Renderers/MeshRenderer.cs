@@ -1,0 +1,28 @@
+namespace Kelu.Engine;
+
+/// <summary>Shows a mesh. A jointed model is a tree of these.</summary>
+public sealed class MeshRenderer() : Renderer(Material.Default)
+{
+    public Mesh? Mesh { get; set; }
+
+    /// <summary>Whether it throws a contact shadow. Parts of the room should not; glowing and blended materials never do.</summary>
+    public bool CastsShadow { get; set; } = true;
+
+    public bool ReceivesShadow { get; set; } = true;
+
+    /// <summary>Throws its shadow but is not seen, like the flat ball under a standing card.</summary>
+    public bool ShadowOnly { get; set; }
+
+    public override Bounds Bounds => Boxes.Around(Mesh?.Bounds ?? default, Object.LocalToWorld);
+
+    /// <summary>The mesh as this renderer's own copy, made the first time that it is asked for.</summary>
+    public EditableMesh EditMesh()
+    {
+        if (Mesh is EditableMesh own && ReferenceEquals(own.Owner, this))
+            return own;
+        EditableMesh copy = Mesh?.ToEditable() ?? new EditableMesh(Object.Name, [], []);
+        copy.Owner = this;
+        Mesh = copy;
+        return copy;
+    }
+}
