@@ -124,7 +124,7 @@ public sealed class Camera : Component
 
     protected override void OnDisabled() => World.Current.Service<Registry>().Cameras.Remove(this);
 
-    private sealed class Registry
+    sealed class Registry : WorldService
     {
         public List<Camera> Cameras { get; } = [];
     }

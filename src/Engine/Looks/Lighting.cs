@@ -12,7 +12,7 @@ public static class Lighting
         set => World.Current.Service<State>().Ambient = value;
     }
 
-    private sealed class State
+    sealed class State : WorldService
     {
         public Color Ambient { get; set; } = new(NeutralAmbient, NeutralAmbient, NeutralAmbient, 1);
     }

@@ -1,7 +1,7 @@
 namespace Kelu.Engine;
 
 /// <summary>Takes pictures of the screen. Call it at the end of a frame, when everything has moved.</summary>
-public sealed class ScreenCapture
+public sealed class ScreenCapture : WorldService
 {
     /// <summary>Set by the window: draws the frame and copies the area whose lower left pixel is given into the texture.</summary>
     public Action<int, int, Texture>? Source { get; set; }

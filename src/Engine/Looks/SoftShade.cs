@@ -8,14 +8,14 @@ public sealed class SoftShade : Component
 {
     public const int MaxBalls = 8;
 
-    private readonly List<Ball> balls = [];
+    readonly List<Ball> _balls = [];
 
     /// <summary>Adds a ball that follows a joint. Offset and radius are in the joint's own units.</summary>
     public SoftShade Add(SceneObject joint, Vector3 offset, float radius)
     {
-        if (balls.Count == MaxBalls)
+        if (_balls.Count == MaxBalls)
             throw new InvalidOperationException($"A figure has at most {MaxBalls} shading balls.");
-        balls.Add(new Ball(joint, offset, radius));
+        _balls.Add(new Ball(joint, offset, radius));
         return this;
     }
 
@@ -23,15 +23,15 @@ public sealed class SoftShade : Component
     public int GetBalls(Span<Vector4> into)
     {
         int count = 0;
-        foreach (Ball ball in balls)
+        foreach (Ball ball in _balls)
         {
-            if (ball.Joint == null || !ball.Joint.IsActiveInTree)
+            if (ball.Joint == null || !ball.Joint.ActiveInTree)
                 continue;
-            Matrix4x4 world = ball.Joint.LocalToWorld;
+            Matrix4x4 world = ball.Joint.Matrix;
             into[count++] = new Vector4(Vector3.Transform(ball.Offset, world), ball.Radius * world.X.Length());
         }
         return count;
     }
 
-    private readonly record struct Ball(SceneObject Joint, Vector3 Offset, float Radius);
+    readonly record struct Ball(SceneObject Joint, Vector3 Offset, float Radius);
 }

@@ -7,17 +7,17 @@ namespace Kelu.Engine;
 public sealed class EditableMesh(string name, Vector3[] positions, int[] indices, Vector3[]? normals = null,
     Color32[]? colors = null, Vector2[]? uvs = null) : Mesh(name, positions, indices, normals, colors, uvs)
 {
-    public new Span<Vector3> Positions => base.positions;
+    public new Span<Vector3> Positions => _positions;
 
-    public new Span<Vector3> Normals => base.normals;
+    public new Span<Vector3> Normals => _normals;
 
     public new Span<Color32> Colors
     {
         get
         {
-            if (base.colors.Length != VertexCount)
-                base.colors = [.. Enumerable.Repeat(new Color32(255, 255, 255, 255), VertexCount)];
-            return base.colors;
+            if (_colors.Length != VertexCount)
+                _colors = [.. Enumerable.Repeat(new Color32(255, 255, 255, 255), VertexCount)];
+            return _colors;
         }
     }
 
@@ -25,9 +25,9 @@ public sealed class EditableMesh(string name, Vector3[] positions, int[] indices
     {
         get
         {
-            if (base.uvs.Length != VertexCount)
-                base.uvs = new Vector2[VertexCount];
-            return base.uvs;
+            if (_uvs.Length != VertexCount)
+                _uvs = new Vector2[VertexCount];
+            return _uvs;
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class EditableMesh(string name, Vector3[] positions, int[] indices
     {
         if (smoothNormals)
             SmoothNormals();
-        Bounds = Boxes.Around(base.positions);
+        Bounds = Bounds.Around(_positions);
         Version++;
     }
 

@@ -13,12 +13,12 @@ public sealed partial class Material
     public const string MottleShareName = "_MottleShare";
     public const string RimPowerName = "_RimPower";
 
-    private Dictionary<string, object?>? others;
+    Dictionary<string, object?>? _others;
 
     public bool HasProperty(string property) =>
         property is ColorName or TintName or MottleColorName or RimColorName or TextureName or GlossName or GlowName
             or MottleShareName or RimPowerName
-        || others?.ContainsKey(property) == true;
+        || _others?.ContainsKey(property) == true;
 
     public Color GetColor(string property) => property switch
     {
@@ -37,7 +37,7 @@ public sealed partial class Material
             case TintName: Tint = value; break;
             case MottleColorName: MottleColor = value; break;
             case RimColorName: RimColor = value; break;
-            default: (others ??= [])[property] = value; break;
+            default: (_others ??= [])[property] = value; break;
         }
     }
 
@@ -58,7 +58,7 @@ public sealed partial class Material
             case GlowName: Glow = value; break;
             case MottleShareName: MottleShare = value; break;
             case RimPowerName: RimPower = value; break;
-            default: (others ??= [])[property] = value; break;
+            default: (_others ??= [])[property] = value; break;
         }
     }
 
@@ -69,8 +69,8 @@ public sealed partial class Material
         if (property == TextureName)
             Texture = value;
         else
-            (others ??= [])[property] = value;
+            (_others ??= [])[property] = value;
     }
 
-    private T? Other<T>(string property) => others?.GetValueOrDefault(property) is T value ? value : default;
+    T? Other<T>(string property) => _others?.GetValueOrDefault(property) is T value ? value : default;
 }

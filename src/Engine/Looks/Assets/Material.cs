@@ -39,7 +39,7 @@ public sealed partial class Material(string name) : IShared
     /// <summary>How much of the surface the spots cover, from 0 to 1.</summary>
     public float MottleShare { get; set; }
 
-    /// <summary>Repeats of the spot pattern (eight cells wide) in one unit of the mesh.</summary>
+    /// <summary>Repeats of the spot pattern in one unit of the mesh.</summary>
     public float MottleFrequency { get; set; } = 0.13f;
 
     /// <summary>0 is lit; 1 shows the plain colours, untouched by light and shadow, and casts no shadow.</summary>
@@ -74,7 +74,7 @@ public sealed partial class Material(string name) : IShared
         clone.Name = newName ?? Name;
         clone.Owner = null;
         clone.IsCopy = false;
-        clone.others = others is null ? null : new Dictionary<string, object?>(others);
+        clone._others = _others is null ? null : new Dictionary<string, object?>(_others);
         return clone;
     }
 
@@ -94,7 +94,7 @@ public sealed partial class Material(string name) : IShared
         return copy;
     }
 
-    private sealed class MaterialCopies
+    sealed class MaterialCopies : WorldService
     {
         public HashSet<Material> All { get; } = [];
     }

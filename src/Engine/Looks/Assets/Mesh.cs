@@ -7,11 +7,11 @@ namespace Kelu.Engine;
 /// </summary>
 public class Mesh : IShared
 {
-    private protected Vector3[] positions = [];
-    private protected Vector3[] normals = [];
-    private protected Color32[] colors = [];
-    private protected Vector2[] uvs = [];
-    private protected int[] indices = [];
+    private protected Vector3[] _positions = [];
+    private protected Vector3[] _normals = [];
+    private protected Color32[] _colors = [];
+    private protected Vector2[] _uvs = [];
+    private protected int[] _indices = [];
 
     /// <param name="normals">Smooth ones are worked out if none are given.</param>
     /// <param name="colors">White if none are given.</param>
@@ -35,21 +35,21 @@ public class Mesh : IShared
     /// <summary>Counts the changes of an <see cref="EditableMesh"/>.</summary>
     public int Version { get; private protected set; }
 
-    public ReadOnlySpan<Vector3> Positions => positions;
+    public ReadOnlySpan<Vector3> Positions => _positions;
 
-    public ReadOnlySpan<Vector3> Normals => normals;
+    public ReadOnlySpan<Vector3> Normals => _normals;
 
     /// <summary>One for each vertex, not premultiplied, or none.</summary>
-    public ReadOnlySpan<Color32> Colors => colors;
+    public ReadOnlySpan<Color32> Colors => _colors;
 
     /// <summary>One for each vertex, or none.</summary>
-    public ReadOnlySpan<Vector2> Uvs => uvs;
+    public ReadOnlySpan<Vector2> Uvs => _uvs;
 
-    public ReadOnlySpan<int> Indices => indices;
+    public ReadOnlySpan<int> Indices => _indices;
 
-    public int VertexCount => positions.Length;
+    public int VertexCount => _positions.Length;
 
-    public int TriangleCount => indices.Length / 3;
+    public int TriangleCount => _indices.Length / 3;
 
     public Bounds Bounds { get; private protected set; }
 
@@ -61,12 +61,12 @@ public class Mesh : IShared
     {
         int part = Math.Min(slot, PartStarts.Length);
         int start = part == 0 ? 0 : PartStarts[part - 1];
-        int end = part == PartStarts.Length ? indices.Length : PartStarts[part];
+        int end = part == PartStarts.Length ? _indices.Length : PartStarts[part];
         return (start, end - start);
     }
 
     public EditableMesh ToEditable() =>
-        new(Name, [.. positions], [.. indices], [.. normals], [.. colors], [.. uvs]) { PartStarts = PartStarts };
+        new(Name, [.. _positions], [.. _indices], [.. _normals], [.. _colors], [.. _uvs]) { PartStarts = PartStarts };
 
     private protected void Assign(Vector3[] newPositions, int[] newIndices, Vector3[]? newNormals, Color32[]? newColors,
         Vector2[]? newUvs)
@@ -77,30 +77,30 @@ public class Mesh : IShared
         if (newIndices.Length % 3 != 0 || newIndices.AsSpan().ContainsAnyExceptInRange(0, count - 1))
             throw new ArgumentException($"Mesh '{Name}' needs three indices of its own vertices for each triangle.");
 
-        positions = newPositions;
-        indices = newIndices;
-        colors = newColors ?? [];
-        uvs = newUvs ?? [];
-        normals = newNormals is { Length: > 0 } ? newNormals : new Vector3[count];
-        if (normals != newNormals)
+        _positions = newPositions;
+        _indices = newIndices;
+        _colors = newColors ?? [];
+        _uvs = newUvs ?? [];
+        _normals = newNormals is { Length: > 0 } ? newNormals : new Vector3[count];
+        if (_normals != newNormals)
             SmoothNormals();
-        Bounds = Boxes.Around(positions);
+        Bounds = Bounds.Around(_positions);
     }
 
     private protected void SmoothNormals()
     {
-        Array.Clear(normals);
-        for (int i = 0; i < indices.Length; i += 3)
+        Array.Clear(_normals);
+        for (int i = 0; i < _indices.Length; i += 3)
         {
-            (int a, int b, int c) = (indices[i], indices[i + 1], indices[i + 2]);
-            Vector3 face = Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
-            normals[a] += face;
-            normals[b] += face;
-            normals[c] += face;
+            (int a, int b, int c) = (_indices[i], _indices[i + 1], _indices[i + 2]);
+            Vector3 face = Vector3.Cross(_positions[b] - _positions[a], _positions[c] - _positions[a]);
+            _normals[a] += face;
+            _normals[b] += face;
+            _normals[c] += face;
         }
-        foreach (ref Vector3 normal in normals.AsSpan())
+        foreach (ref Vector3 normal in _normals.AsSpan())
             normal = normal.LengthSquared() > 0 ? Vector3.Normalize(normal) : Vector3.UnitY;
     }
 
-    private static bool Fits<T>(T[]? values, int count) => values is null || values.Length == 0 || values.Length == count;
+    static bool Fits<T>(T[]? values, int count) => values is null || values.Length == 0 || values.Length == count;
 }

@@ -8,7 +8,7 @@ internal static class PrimitiveMeshes
     public static Mesh Cube() =>
         Faces("Cube", 0.5f, [-Vector3.UnitZ, Vector3.UnitZ, -Vector3.UnitX, Vector3.UnitX, -Vector3.UnitY, Vector3.UnitY]);
 
-    private static Mesh Faces(string name, float distance, Vector3[] directions)
+    static Mesh Faces(string name, float distance, Vector3[] directions)
     {
         Vector2[] corners = [new(0, 0), new(1, 1), new(1, 0), new(0, 1)];
         List<Vector3> positions = [];

@@ -23,9 +23,9 @@ public enum ShaderKind
 /// </summary>
 public sealed class Shader : IShared
 {
-    private static readonly ConcurrentDictionary<string, Shader> ByName = new();
+    static readonly ConcurrentDictionary<string, Shader> ByName = new();
 
-    private Shader(string name, ShaderKind kind)
+    Shader(string name, ShaderKind kind)
     {
         Name = name;
         Kind = kind;

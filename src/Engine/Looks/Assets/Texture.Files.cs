@@ -37,7 +37,7 @@ public sealed partial class Texture
     /// <summary>A copy for drawing on a canvas. The caller disposes of it.</summary>
     public SKImage ToImage() => SKImage.FromPixelCopy(Layout, Pixels);
 
-    private static void DrawFile(SKCanvas canvas, byte[] file)
+    static void DrawFile(SKCanvas canvas, byte[] file)
     {
         using SKImage? image = SKImage.FromEncodedData(file);
         if (image is not null)

@@ -24,7 +24,7 @@ public sealed partial class Texture
         return result;
     }
 
-    private Vector4 Between(byte[] source, Vector2 place)
+    Vector4 Between(byte[] source, Vector2 place)
     {
         place -= new Vector2(0.5f);
         int x = (int)MathF.Floor(place.X);
@@ -34,7 +34,7 @@ public sealed partial class Texture
         return Vector4.Lerp(upper, lower, place.Y - y);
     }
 
-    private Vector4 At(byte[] source, int column, int row)
+    Vector4 At(byte[] source, int column, int row)
     {
         int offset = (Math.Clamp(row, 0, Height - 1) * Width + Math.Clamp(column, 0, Width - 1)) * BytesPerPixel;
         return new Vector4(source[offset], source[offset + 1], source[offset + 2], source[offset + 3]);

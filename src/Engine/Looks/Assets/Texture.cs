@@ -21,10 +21,10 @@ public enum TextureWrap
 /// </summary>
 public sealed partial class Texture : IShared
 {
-    private const int BytesPerPixel = 4;
+    const int BytesPerPixel = 4;
 
-    private Action<SKCanvas>? painter;
-    private byte[]? pixels;
+    Action<SKCanvas>? _painter;
+    byte[]? _pixels;
 
     /// <param name="painter">
     /// Draws the picture on a clear canvas. It may be called late, never or again, and must draw the same each time.
@@ -34,7 +34,7 @@ public sealed partial class Texture : IShared
         Name = name;
         Width = Math.Max(width, 1);
         Height = Math.Max(height, 1);
-        this.painter = painter;
+        _painter = painter;
     }
 
     public static Texture White { get; } = Plain("White", 1, 1, Color.White);
@@ -69,7 +69,7 @@ public sealed partial class Texture : IShared
     public Span<byte> EditPixels()
     {
         byte[] bytes = Painted();
-        painter = null;
+        _painter = null;
         Version++;
         return bytes;
     }
@@ -80,8 +80,8 @@ public sealed partial class Texture : IShared
     /// <summary>Replaces the whole picture, as lazily as the constructor does.</summary>
     public void Repaint(Action<SKCanvas> newPainter)
     {
-        painter = newPainter;
-        pixels = null;
+        _painter = newPainter;
+        _pixels = null;
         Version++;
     }
 
@@ -96,32 +96,32 @@ public sealed partial class Texture : IShared
     {
         if (x < 0 || x >= Width || y < 0 || y >= Height)
             return;
-        uint packed = QuadVertex.Premultiply(new Vector4(color.R, color.G, color.B, color.A));
+        uint packed = QuadVertex.Premultiply(color.ToVector4());
         BitConverter.TryWriteBytes(EditPixels()[OffsetOf(x, y)..], packed);
     }
 
     /// <summary>Frees pixels that can be painted again. The window calls it once the graphics card has them.</summary>
     public void ForgetPixels()
     {
-        if (painter is not null)
-            pixels = null;
+        if (_painter is not null)
+            _pixels = null;
     }
 
-    private SKImageInfo Layout => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+    SKImageInfo Layout => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    private int OffsetOf(int x, int y) => ((Height - 1 - y) * Width + x) * BytesPerPixel;
+    int OffsetOf(int x, int y) => ((Height - 1 - y) * Width + x) * BytesPerPixel;
 
-    private byte[] Painted()
+    byte[] Painted()
     {
-        if (pixels is { } ready)
+        if (_pixels is { } ready)
             return ready;
         byte[] bytes = new byte[Width * Height * BytesPerPixel];
-        if (painter is not null)
-            PaintInto(bytes, painter);
-        return pixels = bytes;
+        if (_painter is not null)
+            PaintInto(bytes, _painter);
+        return _pixels = bytes;
     }
 
-    private unsafe void PaintInto(Span<byte> bytes, Action<SKCanvas> paint)
+    unsafe void PaintInto(Span<byte> bytes, Action<SKCanvas> paint)
     {
         fixed (byte* start = bytes)
         {

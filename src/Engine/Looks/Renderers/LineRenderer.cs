@@ -16,6 +16,6 @@ public sealed class LineRenderer : RibbonRenderer
     private protected override Vector3 RibbonPoint(int index)
     {
         Vector3 point = Points[index % Points.Count];
-        return InWorldSpace ? point : Vector3.Transform(point, Object.LocalToWorld);
+        return InWorldSpace ? point : Vector3.Transform(point, Object.Matrix);
     }
 }

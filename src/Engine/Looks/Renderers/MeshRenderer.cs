@@ -13,7 +13,7 @@ public sealed class MeshRenderer() : Renderer(Material.Default)
     /// <summary>Throws its shadow but is not seen, like the flat ball under a standing card.</summary>
     public bool ShadowOnly { get; set; }
 
-    public override Bounds Bounds => Boxes.Around(Mesh?.Bounds ?? default, Object.LocalToWorld);
+    public override Bounds Bounds => (Mesh?.Bounds ?? default).Transformed(Object.Matrix);
 
     /// <summary>The mesh as this renderer's own copy, made the first time that it is asked for.</summary>
     public EditableMesh EditMesh()

@@ -7,15 +7,15 @@ namespace Kelu.Engine;
 public abstract class QuadRenderer() : Renderer(Material.Flat)
 {
     [ThreadStatic]
-    private static QuadList? scratch;
+    static QuadList? s_scratch;
 
     public override Bounds Bounds
     {
         get
         {
-            scratch ??= new QuadList();
-            scratch.Clear();
-            return scratch.Collect(this);
+            s_scratch ??= new QuadList();
+            s_scratch.Clear();
+            return s_scratch.Collect(this);
         }
     }
 

@@ -13,16 +13,13 @@ public enum SortingLayer
 /// </summary>
 public abstract class Renderer : Component
 {
-    private Material[] materials;
+    Material[] _materials;
 
-    private protected Renderer(Material material) => materials = [material];
+    private protected Renderer(Material material) => _materials = [material];
 
     public SortingLayer SortingLayer { get; set; }
 
     public int SortingOrder { get; set; }
-
-    /// <summary>A hint that its picture changes all the time. The window finds that out too, at the price of one slower frame.</summary>
-    public bool Moving { get; set; }
 
     /// <summary>The box around what it shows, in world space.</summary>
     public abstract Bounds Bounds { get; }
@@ -30,18 +27,18 @@ public abstract class Renderer : Component
     /// <summary>The first material as others may be using it too: for reading and replacing.</summary>
     public Material SharedMaterial
     {
-        get => materials[0];
+        get => _materials[0];
         set => Replace(0, value);
     }
 
     /// <summary>All materials as others may be using them too. There is always at least one.</summary>
     public ReadOnlySpan<Material> SharedMaterials
     {
-        get => materials;
+        get => _materials;
         set
         {
-            Material[] before = materials;
-            materials = value.IsEmpty ? [Material.Default] : value.ToArray();
+            Material[] before = _materials;
+            _materials = value.IsEmpty ? [Material.Default] : value.ToArray();
             foreach (Material material in before)
                 ReleaseIfUnused(material);
         }
@@ -59,40 +56,40 @@ public abstract class Renderer : Component
     {
         get
         {
-            for (int slot = 0; slot < materials.Length; slot++)
+            for (int slot = 0; slot < _materials.Length; slot++)
                 OwnMaterial(slot);
-            return materials;
+            return _materials;
         }
     }
 
     /// <summary>The material in a slot as this renderer's own copy, made the first time that it is asked for.</summary>
     public Material OwnMaterial(int slot)
     {
-        if (!ReferenceEquals(materials[slot].Owner, this))
-            materials[slot] = materials[slot].CopyFor(this);
-        return materials[slot];
+        if (!ReferenceEquals(_materials[slot].Owner, this))
+            _materials[slot] = _materials[slot].CopyFor(this);
+        return _materials[slot];
     }
 
     protected override void OnDestroyed()
     {
-        foreach (Material material in materials)
+        foreach (Material material in _materials)
             Release(material);
     }
 
-    private void Replace(int slot, Material material)
+    void Replace(int slot, Material material)
     {
-        Material before = materials[slot];
-        materials[slot] = material;
+        Material before = _materials[slot];
+        _materials[slot] = material;
         ReleaseIfUnused(before);
     }
 
-    private void ReleaseIfUnused(Material material)
+    void ReleaseIfUnused(Material material)
     {
-        if (Array.IndexOf(materials, material) < 0)
+        if (Array.IndexOf(_materials, material) < 0)
             Release(material);
     }
 
-    private void Release(Material material)
+    void Release(Material material)
     {
         if (ReferenceEquals(material.Owner, this))
             material.Destroy();

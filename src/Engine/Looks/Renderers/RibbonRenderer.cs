@@ -45,7 +45,7 @@ public abstract class RibbonRenderer : QuadRenderer
         }
     }
 
-    private (QuadCorner Left, QuadCorner Right) Edge(Vector3 point, Vector3 side, float share)
+    (QuadCorner Left, QuadCorner Right) Edge(Vector3 point, Vector3 side, float share)
     {
         Vector3 reach = side * float.Lerp(StartWidth, EndWidth, share) / 2;
         Color color = Color.Lerp(StartColor, EndColor, share);

@@ -47,12 +47,12 @@ public sealed class SpriteRenderer : QuadRenderer
         get
         {
             Rect area = Area;
-            Bounds box = Boxes.Between(new Vector3(area.X, area.Y, 0), new Vector3(area.X + area.Width, area.Y + area.Height, 0));
-            return Boxes.Around(box, Flip * Object.LocalToWorld);
+            Bounds box = Bounds.Between(new Vector3(area.X, area.Y, 0), new Vector3(area.X + area.Width, area.Y + area.Height, 0));
+            return box.Transformed(Flip * Object.Matrix);
         }
     }
 
-    private Matrix4x4 Flip => Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1);
+    Matrix4x4 Flip => Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1);
 
     public override void AddQuads(QuadList quads)
     {
@@ -69,7 +69,7 @@ public sealed class SpriteRenderer : QuadRenderer
             quads.Add(Sprite.Texture, Area, Sprite.Uv, Color);
     }
 
-    private void AddSlices(QuadList quads, Sprite sprite)
+    void AddSlices(QuadList quads, Sprite sprite)
     {
         Rect area = Area;
         Rect uv = sprite.Uv;
@@ -92,7 +92,7 @@ public sealed class SpriteRenderer : QuadRenderer
         }
     }
 
-    private void Crop(Span<Slice> slices, float start, float length, SpriteFill fromStart, SpriteFill fromEnd)
+    void Crop(Span<Slice> slices, float start, float length, SpriteFill fromStart, SpriteFill fromEnd)
     {
         if (Fill != fromStart && Fill != fromEnd)
             return;
@@ -103,7 +103,7 @@ public sealed class SpriteRenderer : QuadRenderer
     }
 
     // One triangle for each eighth of the turn, so that none has to bend round a corner.
-    private void AddPie(QuadList quads, Sprite sprite)
+    void AddPie(QuadList quads, Sprite sprite)
     {
         QuadCorner centre = PieCorner(sprite, Vector2.Zero);
         for (float turn = 0; turn < FillAmount; turn += 0.125f)
@@ -113,13 +113,13 @@ public sealed class SpriteRenderer : QuadRenderer
         }
     }
 
-    private Vector2 Rim(float turn)
+    Vector2 Rim(float turn)
     {
         (float x, float y) = MathF.SinCos(turn * MathF.Tau);
         return new Vector2(Fill == SpriteFill.Clockwise ? x : -x, y) / (2 * Math.Max(Math.Abs(x), Math.Abs(y)));
     }
 
-    private QuadCorner PieCorner(Sprite sprite, Vector2 fromCentre)
+    QuadCorner PieCorner(Sprite sprite, Vector2 fromCentre)
     {
         Vector2 share = fromCentre + new Vector2(0.5f);
         Rect area = Area;
@@ -129,7 +129,7 @@ public sealed class SpriteRenderer : QuadRenderer
     }
 
     /// <summary>A stretch along one axis with the stretch of the texture that it shows.</summary>
-    private readonly record struct Slice(float Start, float Length, float UvStart, float UvLength)
+    readonly record struct Slice(float Start, float Length, float UvStart, float UvLength)
     {
         public void Split(float first, float last, float naturalLength, Span<Slice> into)
         {

@@ -3,7 +3,7 @@ namespace Kelu.Engine;
 /// <summary>Leaves a band behind its moving object. The band starts at the object.</summary>
 public sealed class TrailRenderer : RibbonRenderer
 {
-    private readonly List<Footprint> footprints = [];
+    readonly List<Footprint> _footprints = [];
 
     /// <summary>Seconds for which a point of the trail stays.</summary>
     public float Lifetime { get; set; } = 0.5f;
@@ -13,22 +13,22 @@ public sealed class TrailRenderer : RibbonRenderer
 
     public bool Emitting { get; set; } = true;
 
-    private protected override int RibbonPointCount => footprints.Count;
+    private protected override int RibbonPointCount => _footprints.Count;
 
-    public void Clear() => footprints.Clear();
+    public void Clear() => _footprints.Clear();
 
     protected override void OnDisabled() => Clear();
 
     protected override void OnLateUpdate()
     {
-        while (footprints.Count > 0 && Time.Now - footprints[0].Time > Lifetime)
-            footprints.RemoveAt(0);
+        while (_footprints.Count > 0 && Time.Now - _footprints[0].Time > Lifetime)
+            _footprints.RemoveAt(0);
         Vector3 place = Object.Position;
-        if (Emitting && (footprints.Count == 0 || Vector3.Distance(footprints[^1].Place, place) >= MinDistance))
-            footprints.Add(new Footprint(place, Time.Now));
+        if (Emitting && (_footprints.Count == 0 || Vector3.Distance(_footprints[^1].Place, place) >= MinDistance))
+            _footprints.Add(new Footprint(place, Time.Now));
     }
 
-    private protected override Vector3 RibbonPoint(int index) => footprints[footprints.Count - 1 - index].Place;
+    private protected override Vector3 RibbonPoint(int index) => _footprints[_footprints.Count - 1 - index].Place;
 
-    private readonly record struct Footprint(Vector3 Place, double Time);
+    readonly record struct Footprint(Vector3 Place, double Time);
 }
