@@ -1,0 +1,31 @@
+namespace Kelu.Art;
+
+// Many small things as one shape.
+public sealed partial class Shape
+{
+    private const float GoldenAngle = 2.39996f;
+
+    /// <summary>A number from 0 to 1 that looks random and is always the same, so that modelling never draws on the game's chance.</summary>
+    public static float Jitter(int index, int seed = 0)
+    {
+        var bits = (uint)(index * 374761393 + seed * 668265263 + 12345);
+        bits = (bits ^ bits >> 13) * 1274126177;
+        return ((bits ^ bits >> 16) & 0xFFFF) / 65535f;
+    }
+
+    /// <summary>The place of one of <paramref name="count"/> points spread evenly over a flat disc, from the middle outwards.</summary>
+    public static Vector3 Spread(int index, int count, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(index * GoldenAngle);
+        return new Vector3(cos, 0, sin) * radius * MathF.Sqrt((index + 0.4f) / count);
+    }
+
+    /// <summary>A new shape: copies of this one tumbled into a mound on y = 0. With height 0 they are strewn flat.</summary>
+    public Shape Heap(int count, float radius, float height, float tumble = 35, int seed = 0) => Many(count, i =>
+    {
+        float Tilt(int axis) => tumble * (2 * Jitter(i, seed + axis) - 1);
+        var lift = height * (1 - (i + 1f) / count) * float.Lerp(0.8f, 1, Jitter(i, seed + 4));
+        return Copy().Scale(float.Lerp(0.85f, 1.1f, Jitter(i, seed))).Turn(Tilt(1), 360 * Jitter(i, seed + 2), Tilt(3))
+            .Move(Spread(i, count, radius) + new Vector3(0, lift, 0));
+    });
+}
