@@ -86,7 +86,7 @@ public sealed record Food(
     /// <summary>A stick of the flesh along x: a chip, a strip.</summary>
     public Shape Stick(float length = 5, float thickness = 0.8f) => Shape.Box(length, thickness, thickness).Paint(Flesh);
 
-    private void AddRibs(Shape piece)
+    void AddRibs(Shape piece)
     {
         if (Ribs == 0)
         {
@@ -98,7 +98,7 @@ public sealed record Food(
             .Deform(point => point * new Vector3(1 - Furrow * Depth(point), 1, 1 - Furrow * Depth(point)));
     }
 
-    private void AddWrinkles(Shape piece, float from, float to)
+    void AddWrinkles(Shape piece, float from, float to)
     {
         for (var i = 0; i < Wrinkles; i++)
         {
@@ -113,7 +113,7 @@ public sealed record Food(
         }
     }
 
-    private void AddSeeds(Shape piece, float share)
+    void AddSeeds(Shape piece, float share)
     {
         if (Seeds != null && RadiusAt(share) > Radius / 2)
         {

@@ -80,50 +80,50 @@ public static partial class Foods
         Tomato, Pepper, Cabbage, Pumpkin, Mushroom, Apple,
     ];
 
-    private static float Round(float share) => Bulge(share, 2);
+    static float Round(float share) => Bulge(share, 2);
 
-    private static float Plump(float share) => Bulge(share, 2.4f);
+    static float Plump(float share) => Bulge(share, 2.4f);
 
-    private static float Blocky(float share) => Bulge(share, 4) * (0.88f + 0.16f * share);
+    static float Blocky(float share) => Bulge(share, 4) * (0.88f + 0.16f * share);
 
-    private static float Rod(float share) => Bulge(share, 8);
+    static float Rod(float share) => Bulge(share, 8);
 
-    private static float Root(float share) => Bulge(share, 10) * (0.3f + 0.75f * MathF.Sin(share * 1.65f));
+    static float Root(float share) => Bulge(share, 10) * (0.3f + 0.75f * MathF.Sin(share * 1.65f));
 
-    private static float Pear(float share) => Bulge(share, 3.2f) * (1.18f - 0.66f * share);
+    static float Pear(float share) => Bulge(share, 3.2f) * (1.18f - 0.66f * share);
 
-    private static float Capped(float share) =>
+    static float Capped(float share) =>
         share < 0.45f ? 0.42f * Bulge(share / 2 + 0.02f, 8) : Bulge(0.42f + (share - 0.45f) / 0.55f * 0.58f, 2.2f);
 
     /// <summary>Half a superellipse: 2 is a circle, higher powers are blunter at both ends.</summary>
-    private static float Bulge(float share, float power) =>
+    static float Bulge(float share, float power) =>
         MathF.Pow(MathF.Max(0, 1 - MathF.Pow(MathF.Abs(2 * share - 1), power)), 1 / MathF.Min(power, 2.4f));
 
-    private static (float, Color)[] Layers(int count, Color flesh, Color line) =>
+    static (float, Color)[] Layers(int count, Color flesh, Color line) =>
     [
         .. Enumerable.Range(1, count).Select(i => i / (count + 0.45f))
             .SelectMany(share => new[] { (share - 0.05f, flesh), (share - 0.015f, line), (share + 0.02f, flesh) }),
         (1, flesh),
     ];
 
-    private static Shape Leaves(int count, float size) =>
+    static Shape Leaves(int count, float size) =>
         Shape.Ball(0.42f * MathF.Sqrt(size), size, 0.55f * MathF.Sqrt(size), segments: 10)
             .Paint(point => Color.Lerp(Pea, Leaf, 0.5f + point.Y / size / 2))
             .Move(0, size * 0.85f, 0).Turn(0, 0, 50 / size).Move(0, -0.4f, 0).Around(count);
 
-    private static Shape Tip(Color color) =>
+    static Shape Tip(Color color) =>
         Shape.Lathe(10, (1.4f, -0.45f, 0, color), (0.45f, 0.2f, 0.8f), (0.3f, 1.1f, 0.2f), (0, 1.15f));
 
-    private static Shape Stalk(Color color) =>
+    static Shape Stalk(Color color) =>
         Shape.Sweep([new(0, -0.3f, 0), new(0.1f, 0.6f, 0), new(0.5f, 1.2f, 0)], 0.32f).Paint(color);
 
-    private static Shape Calyx(float size) =>
+    static Shape Calyx(float size) =>
         Shape.Ball(size, 0.2f, size * 0.42f, segments: 8).Paint(Pea).Move(size * 0.9f, 0.05f, 0).Turn(0, 0, -10).Around(5)
             .Add(Stalk(Pea));
 
-    private static Shape Pips(int count, float distance, float length, float width, Color color) =>
+    static Shape Pips(int count, float distance, float length, float width, Color color) =>
         Shape.Lathe(8, (0, -0.04f, 0, color), (1, 0), (0, 0.04f)).Scale(length, 1, width).Move(distance, 0, 0).Around(count);
 
-    private static Shape CabbageLeaves() => Shape.Ball(2.6f, 3.9f, 4.1f, segments: 14).Wobble(0.05f)
+    static Shape CabbageLeaves() => Shape.Ball(2.6f, 3.9f, 4.1f, segments: 14).Wobble(0.05f)
         .Paint(point => Color.Lerp(Leaf, PaleLeaf, 0.8f * MathF.Exp(-point.Z * point.Z))).Turn(0, 0, -10).Move(3, -5, 0).Around(4);
 }

@@ -6,10 +6,10 @@ namespace Kelu.Art;
 /// </summary>
 internal static class HandShapes
 {
-    private const float FingerRadius = 0.68f;
-    private const float SleeveLength = 34;
+    const float FingerRadius = 0.68f;
+    const float SleeveLength = 34;
 
-    private static readonly float[] FingerLengths = [1.1f, 1.2f, 1.12f, 0.9f];
+    static readonly float[] FingerLengths = [1.1f, 1.2f, 1.12f, 0.9f];
 
     public static Shape Of(HandPose pose) => pose switch
     {
@@ -24,7 +24,7 @@ internal static class HandShapes
     };
 
     /// <param name="curls">Degrees that each joint of a finger bends, from the forefinger to the little finger.</param>
-    private static Shape Hand(float[] curls, float spread, Vector3 thumbTip)
+    static Shape Hand(float[] curls, float spread, Vector3 thumbTip)
     {
         var thumbRoot = new Vector3(1.5f, -0.2f, 1.1f);
         var thumbJoint = Vector3.Lerp(thumbRoot, thumbTip, 0.5f) + new Vector3(0.55f, 0, 0.3f);
@@ -36,7 +36,7 @@ internal static class HandShapes
             .Add(Arm().Turn(-12, -10, 0).Move(0, 0.1f, 1.6f));
     }
 
-    private static Shape Finger(float boneLength, float curl)
+    static Shape Finger(float boneLength, float curl)
     {
         var joints = new Vector3[4];
         for (var i = 1; i < joints.Length; i++)
@@ -48,7 +48,7 @@ internal static class HandShapes
         return Tube(joints, FingerRadius, FingerRadius * 0.9f);
     }
 
-    private static Shape Grip()
+    static Shape Grip()
     {
         Vector3[] finger = [new(-1.6f, 0.3f, 0), new(-1.3f, -1.1f, 0), new(0.2f, -1.6f, 0), new(1.35f, -0.7f, 0), new(1.3f, 0.3f, 0)];
         return Shape.Ball(1.5f, 1.9f, 2.7f, squareness: 2.4f, segments: 16).Turn(0, 0, -38).Move(-0.85f, 0.75f, 0.3f)
@@ -58,11 +58,11 @@ internal static class HandShapes
             .Add(Arm().Turn(-14, -22, 0).Move(-0.9f, 0.9f, 1.9f));
     }
 
-    private static Shape Tube(Vector3[] joints, float rootRadius, float tipRadius) =>
+    static Shape Tube(Vector3[] joints, float rootRadius, float tipRadius) =>
         Shape.Sweep(joints, along => float.Lerp(rootRadius, tipRadius, along), steps: 6, segments: 8);
 
     /// <summary>Wrist, cuff and sleeve along +z.</summary>
-    private static Shape Arm() => Shape.Lathe(
+    static Shape Arm() => Shape.Lathe(
             16,
             (1.3f, -0.4f, 0, Palette.HandSkin),
             (1.6f, 1.7f),

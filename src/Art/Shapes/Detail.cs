@@ -3,7 +3,7 @@ namespace Kelu.Art;
 /// <summary>How finely round things are divided: just enough to look round from the usual camera distance.</summary>
 public static class Detail
 {
-    private const float PixelsPerUnit = 24f;
+    const float PixelsPerUnit = 24f;
 
     /// <summary>Segments around a circle that keep its outline within a pixel. Always a multiple of two.</summary>
     public static int Around(float radius) => Math.Clamp(2 * (int)MathF.Round(1.4f * MathF.Sqrt(radius * PixelsPerUnit)), 6, 48);

@@ -69,7 +69,7 @@ public static class Outline
         }
     }
 
-    private static void AddArc(List<Corner> points, Vector2 before, Corner corner, Vector2 after, Color colorBefore)
+    static void AddArc(List<Corner> points, Vector2 before, Corner corner, Vector2 after, Color colorBefore)
     {
         var (back, ahead) = (before - corner.Place, after - corner.Place);
         var angle = MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(back), Vector2.Normalize(ahead)), -1, 1));
@@ -85,12 +85,12 @@ public static class Outline
         }
     }
 
-    private static bool IsEar(List<Vector2> polygon, List<int> left, (int A, int B, int C) ear)
+    static bool IsEar(List<Vector2> polygon, List<int> left, (int A, int B, int C) ear)
     {
         var (a, b, c) = (polygon[ear.A], polygon[ear.B], polygon[ear.C]);
         bool Holds(Vector2 point) => Cross(a, b, point) >= 0 && Cross(b, c, point) >= 0 && Cross(c, a, point) >= 0;
         return Cross(a, b, c) > 1e-9f && !left.Any(i => i != ear.A && i != ear.B && i != ear.C && Holds(polygon[i]));
     }
 
-    private static float Cross(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    static float Cross(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

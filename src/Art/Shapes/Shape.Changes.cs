@@ -8,7 +8,7 @@ public sealed partial class Shape
 
     /// <summary>Turns about the origin by Euler angles in degrees, applied z, x, y like those of a scene object.</summary>
     public Shape Turn(float x, float y, float z) =>
-        Turn(Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(y), float.DegreesToRadians(x), float.DegreesToRadians(z)));
+        Turn(Rotations.Euler(x, y, z));
 
     public Shape Turn(Quaternion rotation) => Deform(point => Vector3.Transform(point, rotation));
 
@@ -25,9 +25,9 @@ public sealed partial class Shape
 
     public Shape InsideOut()
     {
-        for (var i = 0; i < indices.Count; i += 3)
+        for (var i = 0; i < _indices.Count; i += 3)
         {
-            (indices[i], indices[i + 1]) = (indices[i + 1], indices[i]);
+            (_indices[i], _indices[i + 1]) = (_indices[i + 1], _indices[i]);
         }
 
         return this;

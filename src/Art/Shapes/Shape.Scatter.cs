@@ -3,7 +3,7 @@ namespace Kelu.Art;
 // Many small things as one shape.
 public sealed partial class Shape
 {
-    private const float GoldenAngle = 2.39996f;
+    const float GoldenAngle = 2.39996f;
 
     /// <summary>A number from 0 to 1 that looks random and is always the same, so that modelling never draws on the game's chance.</summary>
     public static float Jitter(int index, int seed = 0)

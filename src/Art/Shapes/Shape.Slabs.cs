@@ -41,7 +41,7 @@ public sealed partial class Shape
             shape.AddRing(polygon, edge * (1 - sin), (thickness / 2 - edge) * (isUpper ? 1 : -1) - edge * cos);
         }
 
-        var top = shape.vertices.Count - polygon.Count - 1;
+        var top = shape._vertices.Count - polygon.Count - 1;
         shape.Weave(polygon.Count + 1);
         foreach (var (a, b, c) in Outline.Fill(polygon))
         {
@@ -56,7 +56,7 @@ public sealed partial class Shape
     /// <summary>An upright sheet around the origin that shows its picture the right way round to the 3D camera at +z.</summary>
     public static Shape Sheet(float width, float height) =>
         Surface(1, 1, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
-            .Map(point => new Vector2(0.5f - point.X / width, VMAP));
+            .Map(point => new Vector2(0.5f - point.X / width, 0.5f + point.Y / height));
 
     /// <summary>Any surface over u and v from 0 to 1. Seen from outside, u runs to the right and v upwards.</summary>
     public static Shape Surface(int columns, int rows, Func<float, float, Vector3> pointAt)
@@ -74,12 +74,12 @@ public sealed partial class Shape
         return shape.Weave(columns + 1);
     }
 
-    private void AddBoxFace(Vector3 half, float radius, int axis, int side)
+    void AddBoxFace(Vector3 half, float radius, int axis, int side)
     {
         var (across, along) = side > 0 ? ((axis + 2) % 3, (axis + 1) % 3) : ((axis + 1) % 3, (axis + 2) % 3);
         var core = Vector3.Max(half - new Vector3(radius), Vector3.Zero);
         var columns = BoxStops(core[across], radius);
-        var first = vertices.Count;
+        var first = _vertices.Count;
         foreach (var row in BoxStops(core[along], radius))
         {
             foreach (var column in columns)
@@ -95,14 +95,14 @@ public sealed partial class Shape
     }
 
     /// <summary>Where a box face is divided: each face carries half of the rounding of its edges.</summary>
-    private static float[] BoxStops(float core, float radius)
+    static float[] BoxStops(float core, float radius)
     {
         var steps = radius >= 2f ? 3 : radius >= 0.8f ? 2 : 1;
         var stops = Enumerable.Range(0, steps + 1).Select(i => core + radius * MathF.Tan(i * MathF.PI / (4 * steps))).ToList();
         return [.. stops.Select(stop => -stop).Reverse(), .. stops];
     }
 
-    private void AddRing(List<Vector2> polygon, float inset, float height)
+    void AddRing(List<Vector2> polygon, float inset, float height)
     {
         for (var i = 0; i <= polygon.Count; i++)
         {

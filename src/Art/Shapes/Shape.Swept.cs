@@ -3,8 +3,8 @@ namespace Kelu.Art;
 // Tubes along curves.
 public sealed partial class Shape
 {
-    private const int CapRings = 3;
-    private const int StepsPerSpan = 3;
+    const int CapRings = 3;
+    const int StepsPerSpan = 3;
 
     /// <summary>A straight rod with round ends.</summary>
     public static Shape Capsule(Vector3 from, Vector3 to, float radius, float? endRadius = null) =>
@@ -50,7 +50,7 @@ public sealed partial class Shape
         return b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
     }
 
-    private static IEnumerable<Ring> SweepRings(IReadOnlyList<Vector3> points, Func<float, float> radiusAt, int steps)
+    static IEnumerable<Ring> SweepRings(IReadOnlyList<Vector3> points, Func<float, float> radiusAt, int steps)
     {
         Ring At(float along) => new(
             CurveAt(points, along),
@@ -69,5 +69,5 @@ public sealed partial class Shape
         return [.. Cap(At(0), -1), .. Enumerable.Range(0, steps + 1).Select(i => At(i / (float)steps)), .. Cap(At(1), 1).Reverse()];
     }
 
-    private readonly record struct Ring(Vector3 Centre, Vector3 Way, float Radius, float Along);
+    readonly record struct Ring(Vector3 Centre, Vector3 Way, float Radius, float Along);
 }

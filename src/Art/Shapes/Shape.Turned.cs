@@ -3,7 +3,7 @@ namespace Kelu.Art;
 // Shapes turned about the y axis.
 public sealed partial class Shape
 {
-    private const float CutBevel = 0.07f;
+    const float CutBevel = 0.07f;
 
     /// <summary>
     /// Turns a profile of (radius, height) corners about the y axis. Walk it with the material on your left: from the

@@ -9,17 +9,17 @@ namespace Kelu.Art;
 /// </summary>
 public sealed partial class Shape
 {
-    private const float WeldSteps = 2000f;
+    const float WeldSteps = 2000f;
 
-    private readonly List<Vertex> vertices = [];
-    private readonly List<int> indices = [];
+    readonly List<Vertex> _vertices = [];
+    readonly List<int> _indices = [];
 
     /// <summary>Vertices in one place share their normal only when they belong to the same piece.</summary>
-    private int pieces = 1;
+    int _pieces = 1;
 
-    public int TriangleCount => indices.Count / 3;
+    public int TriangleCount => _indices.Count / 3;
 
-    private Span<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
+    Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
 
     /// <summary>Several shapes as one, which is drawn in one go.</summary>
     public static Shape Join(params IEnumerable<Shape> shapes) =>
@@ -30,10 +30,10 @@ public sealed partial class Shape
 
     public Shape Add(Shape other)
     {
-        var first = vertices.Count;
-        vertices.AddRange([.. other.vertices.Select(vertex => vertex with { Piece = vertex.Piece + pieces })]);
-        indices.AddRange([.. other.indices.Select(index => index + first)]);
-        pieces += other.pieces;
+        var first = _vertices.Count;
+        _vertices.AddRange([.. other._vertices.Select(vertex => vertex with { Piece = vertex.Piece + _pieces })]);
+        _indices.AddRange([.. other._indices.Select(index => index + first)]);
+        _pieces += other._pieces;
         return this;
     }
 
@@ -41,8 +41,8 @@ public sealed partial class Shape
 
     public int AddVertex(Vector3 position, Vector2 uv = default, Color? color = null)
     {
-        vertices.Add(new Vertex(position, uv, color ?? Color.White, 0));
-        return vertices.Count - 1;
+        _vertices.Add(new Vertex(position, uv, color ?? Color.White, 0));
+        return _vertices.Count - 1;
     }
 
     /// <summary>Adds a triangle that faces along (b − a) × (c − a). One that has shrunk to a line is left out.</summary>
@@ -50,41 +50,47 @@ public sealed partial class Shape
     {
         if (Facing(a, b, c).LengthSquared() > 1e-16f)
         {
-            indices.AddRange(a, b, c);
+            _indices.AddRange(a, b, c);
         }
     }
 
-    public Mesh ToMesh(string name = "shape") => MESHCTOR;
+    public Mesh ToMesh(string name = "shape") => new(
+        name,
+        [.. _vertices.Select(vertex => vertex.Position)],
+        [.. _indices],
+        SmoothNormals(),
+        [.. _vertices.Select(vertex => (Color32)vertex.Color)],
+        [.. _vertices.Select(vertex => vertex.Uv)]);
 
-    private Vector3[] SmoothNormals()
+    Vector3[] SmoothNormals()
     {
         var sums = new Dictionary<(int, int, int, int), Vector3>();
-        var keys = vertices.Select(WeldKey).ToArray();
-        for (var i = 0; i < indices.Count; i += 3)
+        var keys = _vertices.Select(WeldKey).ToArray();
+        for (var i = 0; i < _indices.Count; i += 3)
         {
-            var facing = Facing(indices[i], indices[i + 1], indices[i + 2]);
+            var facing = Facing(_indices[i], _indices[i + 1], _indices[i + 2]);
             for (var corner = 0; corner < 3; corner++)
             {
-                CollectionsMarshal.GetValueRefOrAddDefault(sums, keys[indices[i + corner]], out _) += facing;
+                CollectionsMarshal.GetValueRefOrAddDefault(sums, keys[_indices[i + corner]], out _) += facing;
             }
         }
 
         return [.. keys.Select(sums.GetValueOrDefault).Select(sum => sum == default ? Vector3.UnitY : Vector3.Normalize(sum))];
     }
 
-    private static (int, int, int, int) WeldKey(Vertex vertex)
+    static (int, int, int, int) WeldKey(Vertex vertex)
     {
         var cell = Vector3.Round(vertex.Position * WeldSteps);
         return ((int)cell.X, (int)cell.Y, (int)cell.Z, vertex.Piece);
     }
 
-    private Vector3 Facing(int a, int b, int c) =>
-        Vector3.Cross(vertices[b].Position - vertices[a].Position, vertices[c].Position - vertices[a].Position);
+    Vector3 Facing(int a, int b, int c) =>
+        Vector3.Cross(_vertices[b].Position - _vertices[a].Position, _vertices[c].Position - _vertices[a].Position);
 
     /// <summary>Covers the rows of vertices from <paramref name="first"/> on; the sheet faces along (next row) × (next column).</summary>
-    private Shape Weave(int columns, int first = 0)
+    Shape Weave(int columns, int first = 0)
     {
-        for (var row = first; row + columns < vertices.Count; row += columns)
+        for (var row = first; row + columns < _vertices.Count; row += columns)
         {
             for (var i = row; i < row + columns - 1; i++)
             {
@@ -96,5 +102,5 @@ public sealed partial class Shape
         return this;
     }
 
-    private record struct Vertex(Vector3 Position, Vector2 Uv, Color Color, int Piece);
+    record struct Vertex(Vector3 Position, Vector2 Uv, Color Color, int Piece);
 }

@@ -86,6 +86,6 @@ public static partial class Tools
 
     public static IReadOnlyList<Tool> Containers => [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle];
 
-    private static Shape Label(float radius, float from, float height) =>
+    static Shape Label(float radius, float from, float height) =>
         Shape.Lathe(16, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height), (radius - 0.1f, from + height + 0.1f));
 }

@@ -62,7 +62,7 @@ public static partial class Tools
         () => Shape.Capsule(new(10.4f, 0, 0), new(14.5f, 0, 0), 0.75f, 1.05f).AndMirrored(),
         () => Shape.Cylinder(2.2f, 20, 0.7f).Move(0, -10, 0).Turn(0, 0, 90).Paint(Wood));
 
-    private static Tool KnifeOf(string name, Color paint, Corner[] blade) => new(name, paint,
+    static Tool KnifeOf(string name, Color paint, Corner[] blade) => new(name, paint,
         () => Upright(Shape.Extrude([(5.6f, -0.9f, 0.4f), (9, -0.7f, 2), (12.6f, -1.3f, 0.9f), (13.4f, 1.2f, 1), (5.6f, 1.4f, 0.4f)], 1.5f, 0.6f)),
         () => Upright(Shape.Extrude(blade, 0.42f, 0.16f))
             .Deform(point => point with { X = point.X * Math.Clamp(0.45f + (point.Y - blade[0].Y) * 0.3f, 0.45f, 1) })
@@ -71,10 +71,10 @@ public static partial class Tools
     { Grip = new(0, 0.2f, 10.2f) };
 
     /// <summary>Stands an outline drawn as (z, y) on its edge.</summary>
-    private static Shape Upright(Shape slab) => slab.Deform(point => new Vector3(point.Y, point.Z, point.X));
+    static Shape Upright(Shape slab) => slab.Deform(point => new Vector3(point.Y, point.Z, point.X));
 
     /// <summary>A head on a steel neck that rises by <paramref name="rise"/> to a painted handle.</summary>
-    private static Tool Utensil(string name, Color paint, float rise, Func<Shape> head) => new(name, paint,
+    static Tool Utensil(string name, Color paint, float rise, Func<Shape> head) => new(name, paint,
         () => Shape.Capsule(new(0, rise, 8.5f), new(0, rise * 1.3f, 15.5f), 0.75f, 1),
         () => head().Add(Shape.Sweep([new(0, 0.1f, 3), new(0, rise * 0.65f, 5.2f), new(0, rise, 8.5f)], 0.38f).Paint(SteelShade)))
     { Grip = new(0, rise * 1.17f, 12.5f) };

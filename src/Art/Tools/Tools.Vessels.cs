@@ -76,7 +76,7 @@ public static partial class Tools
         () => Shape.Extrude(Outline.Rectangle(42, 28, 1.6f), 0.16f, 0.06f).Map(point => new Vector2(point.X / 3.5f, point.Z / 4)))
     { Pattern = Patterns.Gingham };
 
-    private static Tool PotOf(string name, Color paint, float radius, float height) => new(name, paint,
+    static Tool PotOf(string name, Color paint, float radius, float height) => new(name, paint,
         () => Shape.Lathe(
             (0, 0), (radius - 0.3f, 0, 1.2f), (radius, height - 0.7f), (radius + 0.6f, height - 0.6f, 0.24f),
             (radius + 0.5f, height, 0.24f), (radius - 0.5f, height, 0.24f), (radius - 0.55f, height - 0.6f)),
@@ -84,7 +84,7 @@ public static partial class Tools
             .Add(PotEars(radius, height - 2)))
     { Hollow = new(0.5f, radius - 0.8f, height, radius - 0.5f) };
 
-    private static Tool BowlOf(string name, Color paint, float radius, float height)
+    static Tool BowlOf(string name, Color paint, float radius, float height)
     {
         var wall = 0.3f + radius * 0.045f;
         return new Tool(name, paint,
@@ -97,23 +97,23 @@ public static partial class Tools
         { Hollow = new(0.9f, radius * 0.5f, height, radius - wall) { IsRounded = true } };
     }
 
-    private static Shape PotEars(float radius, float height) =>
+    static Shape PotEars(float radius, float height) =>
         Shape.Sweep([new(0, 0, -2.2f), new(2.2f, 0.3f, -1.9f), new(2.8f, 0.3f, 0), new(2.2f, 0.3f, 1.9f), new(0, 0, 2.2f)], 0.58f)
             .Paint(EggCream).Move(radius, height, 0).AndMirrored();
 
-    private static Shape PanNeck(float z, float y) =>
+    static Shape PanNeck(float z, float y) =>
         Shape.Sweep([new(0, y, z), new(0, y + 0.6f, z + 1.8f), new(0, y + 1, z + 3.6f)], _ => 0.8f, flatness: 0.65f, steps: 3);
 
-    private static Shape PanHandle(float z, float y) => Shape.Sweep(
+    static Shape PanHandle(float z, float y) => Shape.Sweep(
             [new(0, y + 1, z + 3.8f), new(0, y + 1.3f, z + 7), new(0, y + 1.4f, z + 11)],
             along => 1 + 0.35f * MathF.Sin(along * 2),
             flatness: 0.68f)
         .Paint(PanGrip);
 
-    private static Shape Knob() => Shape.Lathe((0.7f, 0, 0, EggCream), (0.6f, 0.8f, 0.3f), (1.7f, 1.2f, 0.5f), (1.3f, 2.2f, 0.6f), (0, 2.3f));
+    static Shape Knob() => Shape.Lathe((0.7f, 0, 0, EggCream), (0.6f, 0.8f, 0.3f), (1.7f, 1.2f, 0.5f), (1.3f, 2.2f, 0.6f), (0, 2.3f));
 
     /// <summary>Pushes a turned shape out towards a square with soft corners.</summary>
-    private static Vector3 Squared(Vector3 point)
+    static Vector3 Squared(Vector3 point)
     {
         var (sin, cos) = MathF.SinCos(MathF.Atan2(point.Z, point.X));
         var stretch = MathF.Pow(MathF.Pow(sin, 8) + MathF.Pow(cos, 8), -1f / 8);

@@ -1,0 +1,70 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelu.Art;
+
+/// <summary>Paints the picture of a surface in a given colour, on a square canvas of <see cref="Patterns.Side"/> pixels.</summary>
+public delegate void Pattern(SKCanvas canvas, Color color);
+
+/// <summary>The pictures of surfaces that come in many colours: paint, wood, cloth, tiles.</summary>
+public static class Patterns
+{
+    public const int Side = 256;
+
+    static readonly ConcurrentDictionary<(Pattern, string, Color), Texture> Known = new();
+
+    /// <summary>The pattern as a repeating picture, made once. Recolouring finds a model's colour slots by the picture's name.</summary>
+    public static Texture Picture(Pattern pattern, string name, Color color) => Known.GetOrAdd((pattern, name, color), _ =>
+    {
+        var side = pattern == Plain ? 4 : Side;
+        return new Texture(name, side, side, canvas => pattern(canvas, color)) { Wrap = TextureWrap.Repeat, Mipmaps = true };
+    });
+
+    public static void Plain(SKCanvas canvas, Color color) => canvas.Clear(Skia(color));
+
+    public static void WoodGrain(SKCanvas canvas, Color color)
+    {
+        const int lines = 15;
+        Plain(canvas, color);
+        for (var i = 0; i < lines; i++)
+        {
+            using var brush = Brush((i % 3 == 0 ? color.Lighter(0.35f) : color.Darker(0.2f)).WithAlpha(0.5f), blur: 1);
+            var length = 40 + 60 * Shape.Jitter(i, 1);
+            canvas.DrawOval(Side * Shape.Jitter(i, 2), (i + 0.5f) * Side / lines, length, 1.5f + 2 * Shape.Jitter(i, 3), brush);
+        }
+    }
+
+    public static void Gingham(SKCanvas canvas, Color color)
+    {
+        Plain(canvas, Palette.Enamel);
+        using var brush = Brush(color.WithAlpha(0.42f));
+        canvas.DrawRect(Side / 4, 0, Side / 2, Side, brush);
+        canvas.DrawRect(0, Side / 4, Side, Side / 2, brush);
+    }
+
+    /// <summary>One soft tile in its joint.</summary>
+    public static void Tile(SKCanvas canvas, Color color)
+    {
+        const float gap = 6, corner = 34, face = Side - 2 * gap;
+        Plain(canvas, Palette.Joint);
+        using var lip = Brush(color * Color.Hex(0xD8EAE8));
+        canvas.DrawRoundRect(gap, gap + 3, face, face - 2, corner, corner, lip);
+        using var glaze = Brush(Color.White);
+        using var gradient = SKShader.CreateLinearGradient(
+            new SKPoint(0, 0), new SKPoint(0, Side), [Skia(color.Lighter(0.28f)), Skia(color)], SKShaderTileMode.Clamp);
+        glaze.Shader = gradient;
+        canvas.DrawRoundRect(gap, gap, face, face - 4, corner, corner, glaze);
+        using var shine = Brush(color.Lighter(0.75f).WithAlpha(0.75f), blur: 3);
+        canvas.DrawRoundRect(42, 21, 146, 7, 4, 4, shine);
+    }
+
+    /// <summary>A smooth fill, soft at its edge if <paramref name="blur"/> is given. The caller disposes of it.</summary>
+    internal static SKPaint Brush(Color color, float blur = 0) => new()
+    {
+        IsAntialias = true,
+        Color = Skia(color),
+        MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
+    };
+
+    internal static SKColor Skia(Color color) => (SKColor)new SKColorF(color.R, color.G, color.B, color.A);
+}

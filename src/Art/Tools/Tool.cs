@@ -1,0 +1,42 @@
+namespace Kelu.Art;
+
+/// <summary>A piece of kitchenware: the part that takes its paint, and the part that always looks the same.</summary>
+/// <param name="Paint">The colour that it has unless told otherwise.</param>
+/// <param name="Painted">Modelled in white, or in shades that the paint multiplies.</param>
+public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Shape>? Plain = null) : IShared
+{
+    /// <summary>The middle of the handle, which runs along z; null for what is not held in a fist.</summary>
+    public Vector3? Grip { get; init; }
+
+    /// <summary>The inside, for round vessels.</summary>
+    public Hollow? Hollow { get; init; }
+
+    /// <summary>The picture that the paint comes in, if it is not plain.</summary>
+    public Pattern? Pattern { get; init; }
+
+    /// <summary>The whole tool as one shape in plain paint, to be joined with others.</summary>
+    public Shape ToShape(Color? paint = null) =>
+        Painted().Paint((_, shade) => shade * (paint ?? Paint)).Add(Plain?.Invoke() ?? new Shape());
+
+    /// <summary>A new model of the tool.</summary>
+    public SceneObject Build(SceneObject? parent = null, Color? paint = null) => Pattern != null
+        ? BuildWithSlot(parent, Picture(Name, paint ?? Paint))
+        : new SceneObject(Name, parent).Showing(Meshes.Of((Tool: this, paint), key => key.Tool.ToShape(key.paint)), Materials.Enamel);
+
+    /// <summary>A new model whose paint is a picture, which can be exchanged for another <see cref="Picture"/> at any time.</summary>
+    public SceneObject BuildWithSlot(SceneObject? parent, Texture picture)
+    {
+        var model = new SceneObject(Name, parent);
+        var material = Pattern == null ? Materials.Enamel : Materials.Clay;
+        model.Part("Painted", material.Pictured(picture), Meshes.Of(this, tool => tool.Painted()));
+        if (Plain != null)
+        {
+            model.Part("Plain", Materials.Enamel, Meshes.Of(this, tool => tool.Plain!()));
+        }
+
+        return model;
+    }
+
+    /// <summary>This tool's paint in a colour, as a named picture.</summary>
+    public Texture Picture(string name, Color paint) => Patterns.Picture(Pattern ?? Patterns.Plain, name, paint);
+}
