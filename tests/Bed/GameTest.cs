@@ -76,6 +76,7 @@ public abstract class GameTest : IDisposable
     {
         var world = new World(settings);
         s_freshStart.PutBack();
+        qzDebug.Audible = true;
         return world;
     }
 }

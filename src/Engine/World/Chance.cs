@@ -3,6 +3,9 @@ namespace Kelu.Engine;
 /// <summary>The seeded random numbers of the current run.</summary>
 public static class Chance
 {
+    /// <summary>Starts the sequence anew.</summary>
+    public static void Seed(int seed) => World.Current.Random = new(seed);
+
     /// <summary>From 0 up to, not including, 1.</summary>
     public static float Value => World.Current.Random.NextSingle();
 

@@ -9,6 +9,13 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <inheritdoc cref="World.VerticalSyncCount"/>
+    public static int VerticalSyncCount
+    {
+        get => World.Current.VerticalSyncCount;
+        set => World.Current.VerticalSyncCount = value;
+    }
+
     /// <summary>The window counts as a hand-held screen two inches high, so that lengths in inches grow with it.</summary>
     public static float DotsPerInch => Math.Min(Width, Height) / 2f;
 }

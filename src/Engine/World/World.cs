@@ -30,11 +30,14 @@ public sealed class World : IDisposable, IShared
     /// <summary>Called in each frame when everything has its final place: the moment to draw.</summary>
     public event Action? Drawing;
 
+    /// <summary>How many refreshes of the display the window should wait for after each frame.</summary>
+    public int VerticalSyncCount { get; set; } = 1;
+
     public bool QuitRequested { get; internal set; }
 
     internal bool HasFocus { get; private set; } = true;
     internal bool IsPaused { get; private set; }
-    internal Random Random { get; }
+    internal Random Random { get; set; }
     internal Clock Clock { get; } = new();
     internal Stage Stage { get; } = new();
     internal Schedule Schedule { get; } = new();
