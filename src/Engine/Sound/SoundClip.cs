@@ -1,0 +1,62 @@
+using System.Buffers.Binary;
+
+namespace Kelu.Engine;
+
+/// <summary>
+/// A sound whose length is known at once and whose samples are made only when a device is going to play them, on a worker.
+/// A run without a device therefore never pays for them.
+/// </summary>
+public sealed class SoundClip : IShared
+{
+    readonly Func<OggDecoder, SoundSamples> _make;
+    Task<SoundSamples>? _making;
+
+    public SoundClip(string name, float seconds, Func<SoundSamples> make) : this(name, seconds, _ => make())
+    {
+    }
+
+    SoundClip(string name, float seconds, Func<OggDecoder, SoundSamples> make)
+    {
+        Name = name;
+        Seconds = seconds;
+        _make = make;
+    }
+
+    public string Name { get; }
+
+    public float Seconds { get; }
+
+    /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
+    public static SoundClip FromOgg(string path) =>
+        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path)));
+
+    /// <summary>Starts making the samples, once.</summary>
+    internal Task<SoundSamples> Prepare(OggDecoder decode) => _making ?? StartMaking(decode);
+
+    Task<SoundSamples> StartMaking(OggDecoder decode) => _making = Task.Run(() => _make(decode));
+
+    /// <summary>The first page of the file holds the sample rate, the last page the number of frames.</summary>
+    static float ReadOggSeconds(string path)
+    {
+        const int rateOffset = 40;
+        const int framesOffset = 6;
+        const int largestPage = 65307;
+
+        using var file = File.OpenRead(path);
+        if (file.Length < rateOffset + sizeof(int))
+            return 0;
+
+        Span<byte> head = stackalloc byte[rateOffset + sizeof(int)];
+        file.ReadExactly(head);
+        var tail = new byte[Math.Min(largestPage, file.Length)];
+        file.Seek(-tail.Length, SeekOrigin.End);
+        file.ReadExactly(tail);
+
+        int rate = BinaryPrimitives.ReadInt32LittleEndian(head[rateOffset..]);
+        int lastPage = tail.AsSpan(..^(framesOffset + sizeof(long))).LastIndexOf("OggS"u8);
+        if (rate <= 0 || lastPage < 0)
+            return 0;
+
+        return BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(lastPage + framesOffset)) / (float)rate;
+    }
+}

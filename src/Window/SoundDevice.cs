@@ -1,0 +1,86 @@
+using Raylib_cs;
+
+namespace Kelu.Window;
+
+/// <summary>
+/// The loudspeakers: feeds the engine's mixer into one stream from a thread of its own. A callback from the native library
+/// would be held up by every garbage collection; this thread keeps a buffer ahead instead.
+/// </summary>
+public sealed unsafe class SoundDevice : IDisposable
+{
+    const int BufferFrames = 1536;
+    const int Channels = 2;
+    const int BitsPerSample = 32;
+
+    /// <summary>The library lowers a stream by this much when it is panned to the centre.</summary>
+    const float CentrePanLoss = 0.6875f;
+
+    readonly AudioStream _stream;
+    readonly Thread _feeder;
+    volatile bool _open = true;
+
+    SoundDevice()
+    {
+        Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
+        _stream = Raylib.LoadAudioStream(Mixer.Rate, BitsPerSample, Channels);
+        Raylib.SetAudioStreamVolume(_stream, 1 / CentrePanLoss);
+        Raylib.PlayAudioStream(_stream);
+        _feeder = new Thread(Feed) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
+        _feeder.Start();
+    }
+
+    /// <summary>Hand this to <see cref="Sounds.Mixer"/> to make a world heard.</summary>
+    public Mixer Mixer { get; } = new(DecodeOgg);
+
+    /// <summary>Opens the default device; without one it says so and returns null, and the game goes on in silence.</summary>
+    public static SoundDevice? Open()
+    {
+        Raylib.InitAudioDevice();
+        if (Raylib.IsAudioDeviceReady())
+            return new SoundDevice();
+
+        Log.Info("No sound device could be opened: playing without sound.");
+        return null;
+    }
+
+    /// <summary>Needs no device. A damaged file gives no samples.</summary>
+    public static SoundSamples DecodeOgg(byte[] file)
+    {
+        var wave = Raylib.LoadWaveFromMemory(".ogg", file);
+        if (!Raylib.IsWaveValid(wave))
+            return new SoundSamples([]);
+
+        // Despite its name, SampleCount counts frames.
+        var data = new ReadOnlySpan<short>(wave.Data, (int)(wave.SampleCount * wave.Channels)).ToArray();
+        Raylib.UnloadWave(wave);
+        return new SoundSamples(data, (int)wave.Channels, (int)wave.SampleRate);
+    }
+
+    public void Dispose()
+    {
+        if (!_open)
+            return;
+
+        _open = false;
+        _feeder.Join();
+        Raylib.UnloadAudioStream(_stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    void Feed()
+    {
+        var buffer = new float[BufferFrames * Channels];
+        while (_open)
+        {
+            if (!Raylib.IsAudioStreamProcessed(_stream))
+            {
+                Thread.Sleep(2);
+                continue;
+            }
+
+            Mixer.Mix(buffer);
+            fixed (float* samples = buffer)
+                Raylib.UpdateAudioStream(_stream, samples, BufferFrames);
+        }
+    }
+}
