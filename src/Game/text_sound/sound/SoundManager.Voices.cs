@@ -15,7 +15,7 @@ public sealed partial class SoundManager
 
     /// <summary>Speaks after <paramref name="frm"/> frames.</summary>
     public static int playVOICEWait(VOICE voice, float frm, float vol = 1, float pitch = 1) =>
-        playVOICE(voice, vol, pitch, frm / qzSysDef.FPS_UPDATE);
+        playVOICE(voice, vol, pitch, frm / qzSysDef._FPS_UPDATE);
 
     public static void stopVOICE(VOICE voice, float fade = DefaultVoiceFade)
     {

@@ -8,8 +8,8 @@ public static class keluSound
     public static void KeluVoicePlay(VOICE eVoice)
     {
         SoundManager.playVOICE(eVoice);
-        if (keluControl.Get_compKeluControl() != null)
-            keluControl.SetTask_KeluControl_Mouth(keluControl.KELU_MOUTH_FRAME_VOICE);
+        var kelu = keluControl.Get_compKeluControl();
+        if (kelu != null) kelu.SetTask_KeluControl_Mouth(keluControl.KELU_MOUTH_FRAME_VOICE);
     }
 
     public static void KeluVoiceStop(VOICE eVoice) => SoundManager.stopVOICE(eVoice);
