@@ -84,4 +84,12 @@ public sealed partial class Shape
 
         return this;
     }
+
+    /// <summary>A deformation that pushes a turned shape out towards a square with soft corners.</summary>
+    public static Vector3 Squared(Vector3 point)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Atan2(point.Z, point.X));
+        var stretch = MathF.Pow(MathF.Pow(sin, 8) + MathF.Pow(cos, 8), -1f / 8);
+        return point * new Vector3(stretch, 1, stretch);
+    }
 }

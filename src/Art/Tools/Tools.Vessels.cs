@@ -58,7 +58,7 @@ public static partial class Tools
 
     public static readonly Tool Tray = new("tray", SteelShade.Lighter(0.3f),
         () => Shape.Lathe(40, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f), (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
-            .Deform(point => Squared(point) * new Vector3(1.4f, 1, 1)));
+            .Deform(point => Shape.Squared(point) * new Vector3(1.4f, 1, 1)));
 
     public static readonly Tool Steamer = new("steamer", Wood,
         () => Shape.Lathe((0, 0), (10, 0, 0.3f), (10, 6, 0.3f), (9.1f, 6, 0.3f), (9.1f, 1), (0, 1)),
@@ -111,12 +111,4 @@ public static partial class Tools
         .Paint(PanGrip);
 
     static Shape Knob() => Shape.Lathe((0.7f, 0, 0, EggCream), (0.6f, 0.8f, 0.3f), (1.7f, 1.2f, 0.5f), (1.3f, 2.2f, 0.6f), (0, 2.3f));
-
-    /// <summary>Pushes a turned shape out towards a square with soft corners.</summary>
-    static Vector3 Squared(Vector3 point)
-    {
-        var (sin, cos) = MathF.SinCos(MathF.Atan2(point.Z, point.X));
-        var stretch = MathF.Pow(MathF.Pow(sin, 8) + MathF.Pow(cos, 8), -1f / 8);
-        return point * new Vector3(stretch, 1, stretch);
-    }
 }

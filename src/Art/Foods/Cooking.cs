@@ -1,0 +1,70 @@
+namespace Kelu.Art;
+
+/// <summary>Shows how far the food on its object is cooked, on every mesh of the object's tree.</summary>
+public sealed class Cooking : Component
+{
+    public const float Raw = 0;
+    public const float HalfDone = 0.5f;
+    public const float Done = 1;
+    public const float Burnt = 1.5f;
+
+    static readonly Stage[] MeatStages =
+    [
+        new(Palette.MeatRaw, Palette.MeatRawSpots, 0.36f, 0.25f),
+        new(Palette.MeatHalf, Palette.MeatHalfSpots, 0.46f, 0.3f),
+        new(Palette.MeatDone, Palette.MeatDoneSpots, 0.52f, 0.6f),
+        new(Palette.MeatBurnt, Palette.MeatBurntSpots, 0.62f, 0.12f),
+    ];
+
+    static readonly Stage[] BrowningStages =
+    [
+        new(Color.White, Palette.Grain, 0, 0.22f),
+        new(Color.Hex(0xFFEFC8), Palette.Grain, 0.15f, 0.5f),
+        new(Color.Hex(0xF8CF8C), Palette.MeatDone, 0.3f, 0.7f),
+        new(Color.Hex(0x6B4648), Palette.MeatBurntSpots, 0.6f, 0.12f),
+    ];
+
+    List<MeshRenderer> _renderers = [];
+    bool _isMeat;
+
+    /// <summary>From <see cref="Raw"/> over <see cref="Done"/> to <see cref="Burnt"/>, with every shade between.</summary>
+    public float Doneness
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, Raw, Burnt);
+            foreach (var renderer in _renderers)
+            {
+                Show(renderer.Material);
+            }
+        }
+    }
+
+    /// <summary>For meat, which is modelled in white and takes all its colour from here.</summary>
+    public static Cooking OfMeat(SceneObject model, float doneness = Raw) => Add(model, isMeat: true, doneness);
+
+    /// <summary>For painted food, which turns golden, then brown.</summary>
+    public static Cooking Of(SceneObject model, float doneness = Raw) => Add(model, isMeat: false, doneness);
+
+    static Cooking Add(SceneObject model, bool isMeat, float doneness) => model.Add(new Cooking
+    {
+        _renderers = model.GetAllInTree<MeshRenderer>(includeInactive: true),
+        _isMeat = isMeat,
+        Doneness = doneness,
+    });
+
+    void Show(Material material)
+    {
+        var stages = _isMeat ? MeatStages : BrowningStages;
+        var place = Doneness / HalfDone;
+        var index = Math.Min((int)place, stages.Length - 2);
+        var (from, to, share) = (stages[index], stages[index + 1], place - index);
+        material.Color = Color.Lerp(from.Base, to.Base, share).WithAlpha(material.Color.A);
+        material.MottleColor = Color.Lerp(from.Spots, to.Spots, share);
+        material.MottleShare = float.Lerp(from.SpotShare, to.SpotShare, share);
+        material.Gloss = float.Lerp(from.Gloss, to.Gloss, share);
+    }
+
+    readonly record struct Stage(Color Base, Color Spots, float SpotShare, float Gloss);
+}

@@ -1,0 +1,39 @@
+namespace Kelu.Art;
+
+/// <summary>
+/// One of the player's own hands with its sleeve. The palm faces down around the origin and the fingers point away
+/// from the player; the pose can be changed at any time.
+/// </summary>
+public sealed class PlayerHand : Component
+{
+    MeshRenderer _renderer = null!;
+
+    public HandPose Pose
+    {
+        get;
+        set
+        {
+            field = value;
+            _renderer.Mesh = Meshes.Of(value, HandShapes.Of);
+        }
+    }
+
+    public static PlayerHand Right(SceneObject? parent, HandPose pose = HandPose.Open) => Build("Right hand", parent, pose, 1);
+
+    public static PlayerHand Left(SceneObject? parent, HandPose pose = HandPose.Open) => Build("Left hand", parent, pose, -1);
+
+    /// <summary>A right hand closed around the handle of a tool's model, which it then follows.</summary>
+    public static PlayerHand Gripping(SceneObject model, Tool tool)
+    {
+        var hand = Right(model, HandPose.Grip);
+        hand.Object.At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
+        return hand;
+    }
+
+    static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)
+    {
+        var hand = new SceneObject(name, parent).AsMover();
+        var renderer = hand.AddChild("Skin").Scaled(mirror, 1, 1).Add(new MeshRenderer { SharedMaterial = Materials.Clay });
+        return hand.Add(new PlayerHand { _renderer = renderer, Pose = pose });
+    }
+}
