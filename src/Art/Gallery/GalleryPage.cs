@@ -29,7 +29,7 @@ public static class GalleryPage
             Background = background ?? Color.Clear,
         });
         var page = new SceneObject("Page") { Layer = FlatLayer };
-        page.AddChild(caption, new(0, 288, 0));
+        Ui.Label(page, caption, TextStyles.Caption with { Size = 26 }, y: 288, width: 820);
         return page;
     }
 

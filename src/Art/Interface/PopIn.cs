@@ -1,0 +1,54 @@
+namespace Kelu.Art;
+
+/// <summary>Makes its object pop up from nothing each time that it is shown. It counts real time, so it also runs in a pause.</summary>
+public sealed class PopIn : Component
+{
+    public const float Duration = Grow + Rebound + Settle;
+
+    /// <summary>Seconds between things that pop one after another, such as stars.</summary>
+    public const float Stagger = 0.18f;
+
+    private const float Grow = 0.14f;
+    private const float Rebound = 0.07f;
+    private const float Settle = 0.06f;
+    private const float Overshoot = 1.12f;
+    private const float Undershoot = 0.97f;
+
+    public float Delay;
+
+    private Vector3 fullScale;
+    private float age;
+
+    /// <summary>The scale so many seconds after the start.</summary>
+    public static float ScaleAt(float seconds) => seconds switch
+    {
+        < Grow => Eased(0, Overshoot, seconds / Grow),
+        < Grow + Rebound => Eased(Overshoot, Undershoot, (seconds - Grow) / Rebound),
+        _ => Eased(Undershoot, 1, (seconds - Grow - Rebound) / Settle),
+    };
+
+    protected override void OnEnabled()
+    {
+        fullScale = Object.LocalScale;
+        age = -Delay;
+        Show();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (age >= Duration)
+            return;
+        age += Time.UnscaledDelta;
+        Show();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (age < Duration)
+            Object.LocalScale = fullScale;
+    }
+
+    private static float Eased(float from, float to, float share) => float.Lerp(from, to, MathF.Sin(Maths.Clamp01(share) * MathF.PI / 2));
+
+    private void Show() => Object.LocalScale = fullScale * new Vector3(ScaleAt(age), ScaleAt(age), 1);
+}

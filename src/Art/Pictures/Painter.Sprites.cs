@@ -1,0 +1,33 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Kelu.Art;
+
+public sealed partial class Painter
+{
+    private const float UsualPixelsPerUnit = 2;
+
+    private static readonly ConcurrentDictionary<(string, float, float, MethodInfo, object?), Sprite> Made = new();
+
+    /// <summary>
+    /// A sprite that is made once and painted when it is first drawn. Whatever else than name and size changes what
+    /// <paramref name="paint"/> draws must be given as <paramref name="variant"/>, for example a tuple of its arguments.
+    /// </summary>
+    public static Sprite Sprite(
+        string name, float width, float height, Action<Painter> paint, object? variant = null, float pixelsPerUnit = UsualPixelsPerUnit) =>
+        Made.GetOrAdd((name, width, height, paint.Method, variant),
+            _ => new Sprite(name, Texture(name, width, height, paint, pixelsPerUnit), new Vector2(width, height)));
+
+    /// <summary>A new texture for a model's surface. It is not cached: keep it in a static field.</summary>
+    public static Texture Texture(string name, float width, float height, Action<Painter> paint, float pixelsPerUnit = UsualPixelsPerUnit)
+    {
+        int columns = (int)MathF.Ceiling(width * pixelsPerUnit);
+        int rows = (int)MathF.Ceiling(height * pixelsPerUnit);
+        return new Texture(name, columns, rows, canvas =>
+        {
+            canvas.Translate(columns / 2f, rows / 2f);
+            canvas.Scale(columns / width, -rows / height);
+            paint(new Painter(canvas, width, height));
+        });
+    }
+}

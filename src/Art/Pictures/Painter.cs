@@ -1,0 +1,139 @@
+using SkiaSharp;
+
+namespace Kelu.Art;
+
+/// <summary>
+/// Paints a sprite in the game's look: design units, the origin in the middle, y up. Leave some 20 units free around
+/// whatever has a shadow.
+/// <code>Painter.Sprite("badge", 120, 120, p => p.Slab(Figure.Circle(40), Palette.Mint).Picture("carrot", 56))</code>
+/// </summary>
+public sealed partial class Painter
+{
+    private const float ShineWidth = 3;
+
+    private Painter(SKCanvas canvas, float width, float height)
+    {
+        Canvas = canvas;
+        Width = width;
+        Height = height;
+    }
+
+    /// <summary>For what the painter cannot do itself; it has the painter's coordinates.</summary>
+    public SKCanvas Canvas { get; }
+
+    public float Width { get; }
+
+    public float Height { get; }
+
+    /// <summary>The whole sprite as a figure.</summary>
+    public Figure Whole => Figure.Box(Width + 2, Height + 2);
+
+    public Painter Fill(Figure figure, Ink ink) => Soft(figure, ink, blur: 0);
+
+    /// <summary>Fills with a blurred edge: glows, cheeks, steam.</summary>
+    public Painter Soft(Figure figure, Ink ink, float blur)
+    {
+        using var shader = ink.Top == ink.Bottom ? null : SKShader.CreateLinearGradient(
+            new SKPoint(0, figure.Top), new SKPoint(0, figure.Bottom), [ink.Top.ToSkia(), ink.Bottom.ToSkia()], SKShaderTileMode.Clamp);
+        using var mask = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader, MaskFilter = mask };
+        paint.Color = shader == null ? ink.Top.ToSkia() : SKColors.White;
+        Canvas.DrawPath(figure.Path, paint);
+        return this;
+    }
+
+    /// <summary>Draws a line along the figure's edge, half of it outside.</summary>
+    public Painter Outline(Figure figure, Ink ink, float thickness) => Fill(figure.Stroked(thickness), ink);
+
+    public Painter Shadow(Figure figure, float drop = 7, float blur = 6, float strength = 0.3f) =>
+        Soft(figure.At(0, -drop), Palette.Shadow.WithAlpha(strength), blur);
+
+    /// <summary>The soft line of light inside the upper edge, fading out towards the middle.</summary>
+    public Painter Shine(Figure figure, float strength = 0.7f, float inset = 4)
+    {
+        var light = Color.White.WithAlpha(strength);
+        var upperPart = Figure.Box(4 * Width, figure.Top - figure.Bottom).At(0, figure.Top - 0.1f * (figure.Top - figure.Bottom));
+        var line = figure.Grown(-inset).Stroked(Math.Min(ShineWidth, inset)) & upperPart;
+        return Soft(line, (light, light.WithAlpha(0)), blur: inset / 3);
+    }
+
+    /// <summary>Shade inside the upper edge, which makes the figure look sunk.</summary>
+    public Painter Sunk(Figure figure, float depth = 3, float strength = 0.28f) =>
+        Inside(figure, () => Soft(figure.Grown(3 * depth) - figure.At(0, -depth), Palette.Shadow.WithAlpha(strength), depth * 0.8f));
+
+    /// <summary>A piece of clay: shadow, lip, face and shine.</summary>
+    public Painter Slab(Figure figure, SlabColors colors, float lip = 6, bool shadow = true)
+    {
+        if (shadow)
+            Shadow(figure, drop: 1.7f * lip, blur: lip * 0.85f);
+        return Lip(figure, colors.Lip, lip).Fill(figure, colors.Face).Shine(figure, inset: Math.Clamp(lip, 2, 4));
+    }
+
+    /// <summary>The side of a slab, seen below its face.</summary>
+    public Painter Lip(Figure figure, Color color, float depth)
+    {
+        for (float drop = depth; drop > 0; drop -= 2)
+            Fill(figure.At(0, -drop), color);
+        return this;
+    }
+
+    /// <summary>A figure with a white border and a shadow, which stands out on any ground.</summary>
+    public Painter Sticker(Figure figure, SlabColors colors, float border = 4)
+    {
+        var edge = figure.Grown(border);
+        return Shadow(edge, border + 1, border * 0.7f).Lip(edge, colors.Lip, border * 0.7f).Fill(edge, Color.White)
+            .Fill(figure, colors.Face).Shine(figure, 0.55f, inset: 3);
+    }
+
+    /// <summary>Whatever <paramref name="paint"/> draws shows only inside the figure.</summary>
+    public Painter Inside(Figure figure, Action paint)
+    {
+        Canvas.Save();
+        Canvas.ClipPath(figure.Path, antialias: true);
+        paint();
+        Canvas.Restore();
+        return this;
+    }
+
+    /// <summary>Whatever <paramref name="paint"/> draws is scaled, turned against the clock and moved.</summary>
+    public Painter At(float x, float y, Action paint, float turn = 0, float scale = 1)
+    {
+        Canvas.Save();
+        Canvas.Translate(x, y);
+        Canvas.RotateDegrees(turn);
+        Canvas.Scale(scale);
+        paint();
+        Canvas.Restore();
+        return this;
+    }
+
+    /// <summary>Draws a picture of the set. With <paramref name="silhouette"/>, only its shape in that colour.</summary>
+    public Painter Picture(
+        string name, float size, float x = 0, float y = 0, float turn = 0, float alpha = 1, bool shadow = false, Color? silhouette = null)
+    {
+        using var flat = silhouette is { } color ? SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn) : null;
+        using var dropShadow = shadow
+            ? SKImageFilter.CreateDropShadow(0, size * 0.05f, size * 0.035f, size * 0.035f, Palette.Shadow.WithAlpha(0.35f).ToSkia())
+            : null;
+        using var paint = new SKPaint { Color = Color.White.WithAlpha(alpha).ToSkia(), ColorFilter = flat, ImageFilter = dropShadow };
+        return Upright(x, y, turn, () => Pictures.Draw(Canvas, name, SKRect.Create(-size / 2, -size / 2, size, size), paint));
+    }
+
+    /// <summary>Paints centred letters into the sprite. What is translated belongs in a <see cref="TextRenderer"/> instead.</summary>
+    public Painter Text(string text, TextStyle style, float x = 0, float y = 0, float turn = 0, float maxWidth = 0)
+    {
+        var layout = new TextLayout(new TextBlock(text, style.Size) { Box = new Vector2(maxWidth, 0) });
+        return Upright(x, y, turn, () =>
+        {
+            Canvas.Translate(-layout.Size.X / 2, -layout.Size.Y / 2);
+            layout.Draw(Canvas, style);
+        });
+    }
+
+    // Pictures and letters are made for a canvas whose y runs down.
+    private Painter Upright(float x, float y, float turn, Action paint) => At(x, y, () =>
+    {
+        Canvas.Scale(1, -1);
+        paint();
+    }, turn);
+}

@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelu.Art;
+
+/// <summary>
+/// The picture set by plain names: "carrot", "red_apple". <c>tools/add-picture</c> adds one to assets/pictures.
+/// They look best between 32 and 190 design units.
+/// </summary>
+public static class Pictures
+{
+    private const string Folder = "pictures";
+    private const string Missing = "red_question_mark";
+
+    private static readonly ConcurrentDictionary<string, Texture> Textures = new();
+    private static readonly ConcurrentDictionary<(string, float), Sprite> Sprites = new();
+
+    public static IEnumerable<string> Names =>
+        Directory.EnumerateFiles(Path.Combine(AssetFiles.Folder, Folder), "*.webp").Select(file => Path.GetFileNameWithoutExtension(file)).Order();
+
+    /// <summary>A picture that was not added is logged and shows as a question mark.</summary>
+    public static Texture Texture(string name)
+    {
+        if (Textures.TryGetValue(name, out var known))
+            return known;
+        if (AssetFiles.ReadBytes($"{Folder}/{name.Replace(' ', '_')}.webp") is { } file && Engine.Texture.Decode(name, file, mipmaps: true) is { } read)
+            return Textures.GetOrAdd(name, read);
+        Log.Warning($"There is no picture '{name}': add it with tools/add-picture.");
+        return name == Missing ? Engine.Texture.White : Texture(Missing);
+    }
+
+    /// <summary>The picture as a square of <paramref name="size"/> units.</summary>
+    public static Sprite Sprite(string name, float size = 100)
+    {
+        var texture = Texture(name);
+        return Sprites.GetOrAdd((texture.Name, size), static (key, texture) => new Sprite(key.Item1, texture, new Vector2(key.Item2)), texture);
+    }
+
+    /// <summary>The picture with a soft shadow below; the sprite is a quarter larger than the picture.</summary>
+    public static Sprite Shadowed(string name, float size = 100) =>
+        Painter.Sprite(Texture(name).Name, size * 1.25f, size * 1.25f, p => p.Picture(name, size, shadow: true));
+
+    /// <summary>A lavender hollow in the picture's shape, for what has not been won yet; as large as <see cref="Shadowed"/>.</summary>
+    public static Sprite Hollow(string name, float size = 100) => Painter.Sprite(Texture(name).Name, size * 1.25f, size * 1.25f, p => p
+        .Picture(name, size, y: -2.5f, silhouette: Color.White)
+        .Picture(name, size, y: 1, silhouette: Palette.HollowEdge)
+        .Picture(name, size, y: -1.5f, silhouette: Palette.Hollow));
+
+    /// <summary>Draws into a canvas whose y runs down.</summary>
+    public static void Draw(SKCanvas canvas, string name, SKRect place, SKPaint? paint = null)
+    {
+        using var image = Texture(name).ToImage();
+        canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+    }
+}

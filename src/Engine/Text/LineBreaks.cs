@@ -1,0 +1,39 @@
+namespace Kelu.Engine;
+
+/// <summary>Breaks a paragraph at spaces and between Chinese and Japanese characters. Thai breaks only at its spaces.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;";
+    private const string NeverLast = "（「『【《〈";
+
+    public static IEnumerable<string> Wrap(string paragraph, float width, Func<string, float> widthOf)
+    {
+        while (widthOf(paragraph) > width && LastBreakWithin(paragraph, width, widthOf) is > 0 and var at)
+        {
+            yield return paragraph[..at].TrimEnd(' ');
+            paragraph = paragraph[at..];
+        }
+        yield return paragraph;
+    }
+
+    // The first break counts even where it is too late: a word longer than the line gets a line of its own.
+    private static int LastBreakWithin(string text, float width, Func<string, float> widthOf)
+    {
+        int last = 0;
+        for (int at = 1; at < text.Length; at++)
+        {
+            if (!CanBreakBetween(text[at - 1], text[at]))
+                continue;
+            if (last > 0 && widthOf(text[..at].TrimEnd(' ')) > width)
+                break;
+            last = at;
+        }
+        return last;
+    }
+
+    private static bool CanBreakBetween(char before, char after) =>
+        after != ' ' && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
+        && (before == ' ' || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
+
+    private static bool IsWrittenWithoutSpaces(char character) => character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';
+}

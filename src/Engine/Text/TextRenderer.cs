@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Kelu.Engine;
+
+/// <summary>
+/// Shows a text in any script. It reads rightly from −z. Measuring paints nothing; colour, alpha and changing numbers cost
+/// no new painting; any other change paints the text once, when it is next drawn.
+/// </summary>
+public sealed class TextRenderer : QuadRenderer
+{
+    private const float DesignHeight = 640;
+    private const float Oversampling = 2;
+
+    private static readonly TextStyle Plain = new(32, Color.White);
+
+    /// <summary>The language tag of the run, such as "en" or "zh-Hant".</summary>
+    public static string DefaultLanguage
+    {
+        get => Store.Language;
+        set => Store.Language = value;
+    }
+
+    public string Text { get; set; } = "";
+
+    public TextStyle Style { get; set; } = Plain;
+
+    /// <summary>The style's size: the height of an em in the object's units.</summary>
+    public float Size
+    {
+        get => Style.Size;
+        set => Style = value == Style.Size ? Style : Style with { Size = value };
+    }
+
+    public Font Font { get; set; } = Font.Default;
+
+    /// <summary>Multiplies the style's colours.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    public TextAnchor Anchor { get; set; } = TextAnchor.MiddleCenter;
+
+    public TextAlignment Alignment { get; set; } = TextAlignment.Center;
+
+    /// <inheritdoc cref="TextBlock.LineSpacing"/>
+    public float LineSpacing { get; set; } = 1;
+
+    /// <inheritdoc cref="TextBlock.Box"/>
+    public Vector2 Box { get; set; }
+
+    /// <inheritdoc cref="TextBlock.Wraps"/>
+    public bool Wraps { get; set; }
+
+    /// <summary>Moves the letters along the object's z.</summary>
+    public float DepthOffset { get; set; }
+
+    /// <summary>The rectangle that the text takes in its object's space, without edges and shadow.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var size = IsNumber ? Number.Size * Block.ShrinkFor(Number.Size) : Store.Layout(Block).Size;
+            var anchor = new Vector2((int)Anchor % 3, 2 - (int)Anchor / 3) / 2;
+            return Rect.Between(-anchor * size, size - anchor * size);
+        }
+    }
+
+    private static TextStore Store => World.Current.Service<TextStore>();
+
+    private bool IsNumber => NumberLine.CanShow(Text);
+
+    private NumberLine Number => new(Store, Text, Style);
+
+    private TextBlock Block => new(Text, Size)
+    {
+        Language = Font.Language ?? DefaultLanguage,
+        Alignment = Alignment,
+        LineSpacing = LineSpacing,
+        Box = Box,
+        Wraps = Wraps,
+    };
+
+    /// <summary>Shows a number; may be called each frame, for it makes a string only when the number has changed.</summary>
+    public void SetNumber(double number, string format = "0")
+    {
+        Span<char> digits = stackalloc char[64];
+        if (number.TryFormat(digits, out int length, format, CultureInfo.InvariantCulture) && !digits[..length].SequenceEqual(Text))
+            Text = digits[..length].ToString();
+    }
+
+    public override void AddQuads(QuadList quads)
+    {
+        if (Text.Length == 0 || Size <= 0)
+            return;
+        if (DepthOffset != 0)
+            quads.Transform = Matrix4x4.CreateTranslation(0, 0, DepthOffset) * quads.Transform;
+        var area = Area;
+        var upperLeft = new Vector2(area.X, area.Max.Y);
+        if (IsNumber)
+            Number.AddTo(quads, upperLeft, area.Height / Size, PixelsPerUnit(), Color);
+        else
+            Store.Bake(new(Block, Style, PixelsPerUnit())).AddTo(quads, upperLeft, scale: 1, Color);
+    }
+
+    /// <summary>About twice the pixels that the screen shows, in steps so coarse that a growing text is seldom painted again.</summary>
+    private float PixelsPerUnit()
+    {
+        float usual = MathF.Ceiling(4 * Screen.Height / DesignHeight) / 4;
+        float shown = MathF.Abs(Object.Scale.Y) * usual;
+        if (Camera.Showing(Object.Layer) is { } camera)
+        {
+            float distance = MathF.Abs(Vector3.Dot(Object.Position - camera.Object.Position, camera.Object.Forward));
+            shown = MathF.Abs(Object.Scale.Y) * camera.PixelHeight / (2 * camera.HalfSizeAt(distance).Y);
+        }
+        float step = shown < 0.7f * usual ? 0.5f : shown > 1.6f * usual ? 2 : 1;
+        return Oversampling * usual * step;
+    }
+}

@@ -1,0 +1,124 @@
+using System.Runtime.CompilerServices;
+
+namespace Kelu.Game;
+
+/// <summary>Holds the seven text tables of the display language. A table that a language lacks is read in English.</summary>
+public static class qzTextManager
+{
+    public const string keluTextTable = "keluTextTable";
+    public const string MgName = "MgName";
+    public const string IngredName = "IngredName";
+    public const string RecipeName = "RecipeName";
+    public const string KeluMessage = "KeluMessage";
+    public const string SnsMessage = "Sys";
+    public const string FarmFishingName = "FarmFishingName";
+    public const string m_Comment = "//";
+
+    public static readonly string m_Folder = _Qv_Folder.TEXT;
+
+    private static List<string>? m_TextTable;
+    private static Dictionary<string, string>? m_TextTableMgName;
+    private static Dictionary<string, string>? m_TextTableIngredName;
+    private static List<string>? m_TextTableRecipeName;
+    private static List<string>? m_TextTableKeluMessage;
+    private static List<string>? m_TextTableSnsMessage;
+    private static List<string>? m_TextTableHarvest;
+
+    /// <summary>Loads the tables of the current display language, whatever <paramref name="lang"/> says.</summary>
+    public static bool Initialize(LANGUAGE_CODE lang)
+    {
+        m_TextTable = [];
+        m_TextTableMgName = [];
+        m_TextTableIngredName = [];
+        m_TextTableRecipeName = [];
+        m_TextTableKeluMessage = [];
+        m_TextTableSnsMessage = [];
+        m_TextTableHarvest = [];
+
+        // A missing file ends the load; the game goes on with the tables it has.
+        _ = makeTable(keluTextTable, m_TextTable)
+            && makeHashTable(MgName, m_TextTableMgName)
+            && makeHashTable(IngredName, m_TextTableIngredName)
+            && makeTable(RecipeName, m_TextTableRecipeName)
+            && makeTable(KeluMessage, m_TextTableKeluMessage)
+            && makeTable(SnsMessage, m_TextTableSnsMessage)
+            && makeTable(FarmFishingName, m_TextTableHarvest);
+        return true;
+    }
+
+    public static string? GetText(int idx) => Line(m_TextTable, idx);
+
+    public static string? GetTextRecipeName(int idx) => Line(m_TextTableRecipeName, idx);
+
+    public static string? GetTextKeluMessage(int idx) => Line(m_TextTableKeluMessage, idx);
+
+    public static string? GetTextSysMessage(int idx) => Line(m_TextTableSnsMessage, idx);
+
+    public static string? GetTestHarvest(int idx) => Line(m_TextTableHarvest, idx);
+
+    /// <summary>The name of variant <paramref name="ino"/> of a mini-game, else that of its variant 0.</summary>
+    public static string? GetTextMgName(int gameTrueNo, int ino) =>
+        m_TextTableMgName?.GetValueOrDefault(MgKey(gameTrueNo, ino)) ?? Entry(m_TextTableMgName, MgKey(gameTrueNo, 0));
+
+    public static string? GetTextMgNameTest(int gameTrueNo, int ino) =>
+        Entry(m_TextTableMgName, MgKey(gameTrueNo, ino), nameof(GetTextMgName));
+
+    public static string? GetTextMgName(string key) => m_TextTableMgName == null ? key : Entry(m_TextTableMgName, key);
+
+    public static string? GetTextIngredName(int idx) => Entry(m_TextTableIngredName, idx.ToString());
+
+    private static string MgKey(int game, int variant) => $"_{game}_{variant}";
+
+    private static string? Line(List<string>? table, int index, [CallerMemberName] string asker = "")
+    {
+        if (table == null)
+            return null;
+        if (index >= 0 && index < table.Count)
+            return table[index];
+        qzDebug.Warning($"{asker}( {index} ) out of range");
+        return null;
+    }
+
+    private static string? Entry(Dictionary<string, string>? table, string key, [CallerMemberName] string asker = "")
+    {
+        if (table == null)
+            return null;
+        if (!table.TryGetValue(key, out string? text))
+            qzDebug.Warning($"{asker}( {key} ) not Registerd Text");
+        return text;
+    }
+
+    private static string getLangName() => qzLanguage.GetSysLanguage_FileName_Text();
+
+    private static bool makeTable(string name, List<string> table)
+    {
+        if (Read(name) is not { } contents)
+            return false;
+        table.AddRange(TextFile.ReadList(contents));
+        return true;
+    }
+
+    private static bool makeHashTable(string name, Dictionary<string, string> table)
+    {
+        if (Read(name) is not { } contents)
+            return false;
+        foreach (var (key, text) in TextFile.ReadKeyed(contents))
+        {
+            if (!table.TryAdd(key, text))
+                qzDebug.Warning($"{name}: the key {key} stands twice; the first text is used.");
+        }
+        return true;
+    }
+
+    private static string? Read(string name)
+    {
+        string PathIn(string suffix) => $"{m_Folder}{suffix}/{name}{suffix}";
+
+        string path = PathIn(getLangName());
+        string? file = qzFileIO.Load<string>(path)
+            ?? qzFileIO.Load<string>(PathIn(qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH)));
+        if (file == null)
+            qzDebug.Warning(path + " file not found.");
+        return file;
+    }
+}
