@@ -1,0 +1,6 @@
+namespace Kelu.Game;
+
+public sealed class _MainSystem : Component
+{
+    public static bool IsCurtainMoving => false;
+}
