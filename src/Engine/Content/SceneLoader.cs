@@ -3,18 +3,24 @@ namespace Kelu.Engine;
 /// <summary>Carries out the scene changes that <see cref="Scenes"/> is asked for.</summary>
 internal sealed class SceneLoader : WorldService
 {
+    readonly Dictionary<string, List<SceneObject>> _addedRoots = [];
+
     public override int Order => int.MinValue;
 
-    public string Current { get; private set; } = "";
+    public List<string> OpenScenes { get; } = [];
 
     public SceneLoad? Waiting { get; set; }
 
-    public void Open(string name)
+    public void Open(string name, bool additive)
     {
         var world = World.Current;
-        foreach (var root in world.Stage.Roots.ToArray())
-            if (!root.KeptAcrossScenes && root.Parent is null) root.DestroyAtOnce();
-        Current = name;
+        if (!additive)
+        {
+            DestroyUnkept([.. world.Stage.Roots]);
+            OpenScenes.Clear();
+            _addedRoots.Clear();
+        }
+        OpenScenes.Add(name);
 
         List<SceneObject> built;
         using (var workshop = world.Stage.OpenWorkshop())
@@ -22,7 +28,15 @@ internal sealed class SceneLoader : WorldService
             world.Settings.Catalogue.FindScene(name)!();
             built = workshop.Roots;
         }
+        if (additive) _addedRoots[name] = built;
         SceneObject.WakeTogether(built);
+    }
+
+    public void Unload(string name)
+    {
+        if (!_addedRoots.Remove(name, out var roots)) return;
+        OpenScenes.Remove(name);
+        DestroyUnkept(roots);
     }
 
     protected internal override void BeginFrame()
@@ -35,8 +49,14 @@ internal sealed class SceneLoader : WorldService
         else if (!load.Held)
         {
             Waiting = null;
-            Open(load.Name);
+            Open(load.Name, load.Additive);
             load.Progress = 1;
         }
+    }
+
+    static void DestroyUnkept(List<SceneObject> roots)
+    {
+        foreach (var root in roots)
+            if (!root.KeptAcrossScenes && root.Parent is null) root.DestroyAtOnce();
     }
 }

@@ -4,7 +4,10 @@ namespace Kelu.Engine;
 public static class Scenes
 {
     /// <summary>The name of the scene that took over last.</summary>
-    public static string Current => Loader.Current;
+    public static string Current => AllOpen is [var first, ..] ? first : "";
+
+    /// <summary>The current scene, then those that were added to it.</summary>
+    public static IReadOnlyList<string> AllOpen => Loader.OpenScenes;
 
     /// <summary>The objects without a parent, the kept ones among them; templates are not listed.</summary>
     public static IReadOnlyList<SceneObject> Roots => World.Current.Stage.Roots;
@@ -16,14 +19,19 @@ public static class Scenes
     /// <summary>Changes the scene here and now. For the owner of the world, between frames.</summary>
     public static void Open(string name)
     {
-        if (IsKnown(name)) Loader.Open(name);
+        if (IsKnown(name)) Loader.Open(name, additive: false);
     }
 
     /// <summary>Changes the scene at the start of the next frame.</summary>
-    public static void Load(string name) => LoadInBackground(name, held: false)?.Progress = SceneLoad.ReadyProgress;
+    public static void Load(string name, bool additive = false) =>
+        LoadInBackground(name, held: false, additive)?.Progress = SceneLoad.ReadyProgress;
 
     /// <summary>Begins a load, in place of any that still waits; null and an error in the log for an unknown name.</summary>
-    public static SceneLoad? LoadInBackground(string name, bool held) => IsKnown(name) ? Loader.Waiting = new(name, held) : null;
+    public static SceneLoad? LoadInBackground(string name, bool held, bool additive = false) =>
+        IsKnown(name) ? Loader.Waiting = new(name, held, additive) : null;
+
+    /// <summary>Destroys what an added scene brought, unless it is kept across scenes.</summary>
+    public static void Unload(string name) => Loader.Unload(name);
 
     /// <summary>The first active object with this name, or at the end of this path from an object with the path's first name.</summary>
     public static SceneObject? Find(string path)
