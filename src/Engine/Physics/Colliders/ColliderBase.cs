@@ -18,14 +18,14 @@ public abstract class ColliderBase : Component
     /// <summary>The box around it in the world.</summary>
     public abstract Bounds Bounds { get; }
 
-    private protected Bounds Looks => _looks ??= Silhouette.Of(Object);
+    private protected Bounds Looks => _looks ??= MeasureLooks();
 
     internal bool IsOn(int layers) => (layers >> Object.Layer & 1) != 0;
 
     /// <summary>The object of the body that it belongs to.</summary>
     internal abstract SceneObject? BodyObject { get; }
 
-    protected override void OnCreated() => _looks ??= Silhouette.Of(Object);
+    protected override void OnCreated() => _looks ??= MeasureLooks();
 
     private protected void Change<T>(ref T stored, T value)
     {
@@ -33,4 +33,12 @@ public abstract class ColliderBase : Component
         stored = value;
         Reshaped = true;
     }
+
+    Bounds MeasureLooks() => Object.Get<Renderer>() switch
+    {
+        MeshRenderer { Mesh: { } mesh } => mesh.Bounds,
+        SpriteRenderer { Sprite: not null } sprite => new(
+            new(sprite.Area.Center * new Vector2(sprite.FlipX ? -1 : 1, sprite.FlipY ? -1 : 1), 0), new(sprite.Area.Size, 0)),
+        _ => new(Vector3.Zero, Vector3.One),
+    };
 }

@@ -11,25 +11,31 @@ internal sealed class CollisionMesh : IShared
     static readonly ConditionalWeakTable<Mesh, CollisionMesh> Known = [];
 
     readonly Vector3[] _corners;
+    readonly int _version;
     Vector3[]? _hull;
+    Vector3? _centroid;
 
     CollisionMesh(Mesh mesh)
     {
-        _corners = Silhouette.TrianglesOf(mesh);
-        Bounds = Bounds.Around(_corners);
+        _version = mesh.Version;
+        _corners = new Vector3[mesh.Indices.Length];
+        for (int i = 0; i < _corners.Length; i++) _corners[i] = mesh.Positions[mesh.Indices[i]];
+        Bounds = mesh.Bounds;
     }
 
     public Bounds Bounds { get; }
 
     /// <summary>A point well inside the hull.</summary>
-    public Vector3 Centroid => (_centroid ??= Hull.Aggregate(Vector3.Zero, Vector3.Add) / Hull.Length);
-
-    Vector3? _centroid;
+    public Vector3 Centroid => _centroid ??= Hull.Aggregate(Vector3.Zero, Vector3.Add) / Hull.Length;
 
     // A couple of hundred outermost points stand in for the thousands of a smooth model.
     Vector3[] Hull => _hull ??= [.. Enumerable.Range(0, HullDirections).Select(Outermost).Distinct()];
 
-    public static CollisionMesh Of(Mesh mesh) => Known.GetValue(mesh, static mesh => new(mesh));
+    public static CollisionMesh Of(Mesh mesh)
+    {
+        if (!Known.TryGetValue(mesh, out var known) || known._version != mesh.Version) Known.AddOrUpdate(mesh, known = new(mesh));
+        return known;
+    }
 
     public Vector3 Farthest(Vector3 direction) => Farthest(Hull, direction);
 

@@ -11,7 +11,7 @@ public sealed class MeshCollider : Collider
     /// <summary>Unless given, the one that the object shows. A coarse one is much cheaper.</summary>
     public Mesh? Mesh
     {
-        get => _mesh ??= Silhouette.MeshOf(Object);
+        get => _mesh ??= Object.Get<MeshRenderer>()?.Mesh;
         set => Change(ref _mesh, value);
     }
 
