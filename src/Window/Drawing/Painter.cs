@@ -1,0 +1,148 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Window;
+
+internal enum PassKind
+{
+    /// <summary>Flat things only, without depth.</summary>
+    Flat,
+    Plain,
+    IntoStill,
+
+    /// <summary>Hidden where the still layer is nearer, and darkened by both shadow maps.</summary>
+    OverStill,
+}
+
+/// <summary>Draws items into the current target, one pass after another.</summary>
+internal sealed unsafe class Painter(GpuDevice gpu)
+{
+    /// <summary>Surfaces look for their shadow this far outside themselves, so that they don't shade themselves.</summary>
+    const float ShadowLift = 0.45f;
+
+    readonly GpuProgram?[] _meshPrograms = new GpuProgram[(int)Features.OverStill * 2];
+    readonly GpuProgram _quads = new("quad.vert", "quad.frag");
+    readonly GpuProgram _quadsIntoStill = new("quad.vert", "quad.frag", "INTO_STILL");
+    readonly GpuProgram _quadsOverStill = new("quad.vert", "quad.frag", "OVER_STILL");
+    readonly LightTables _tables = new(gpu.State);
+    readonly QuadBatch _batch = new();
+    DrawList _list = null!;
+    PassKind _kind;
+    PixelBox _target;
+    PixelBox _limit;
+    int _pass;
+
+    /// <param name="target">The pixels that stand for the whole screen.</param>
+    /// <param name="limit">Nothing is drawn outside these.</param>
+    public void Begin(DrawList list, PassKind kind, PixelBox target, PixelBox limit)
+    {
+        (_list, _kind, _target, _limit) = (list, kind, target, limit);
+        _pass++;
+        var viewport = target.Part(list.View.Viewport);
+        Gl.Viewport(viewport.Left, viewport.Bottom, viewport.Width, viewport.Height);
+    }
+
+    public void Draw(List<DrawItem> items) => Draw(CollectionsMarshal.AsSpan(items));
+
+    public void Draw(ReadOnlySpan<DrawItem> items)
+    {
+        for (int i = 0; i < items.Length; i++)
+        {
+            var item = items[i];
+            if (item.Mesh is null)
+            {
+                AddQuads(item);
+                continue;
+            }
+            DrawQuads();
+            if (item.Opacity == Opacity.Fading && (i == 0 || items[i - 1].Opacity != Opacity.Fading)) DrawDepthOfFading(items[i..]);
+            if (item.Opacity == Opacity.Solid) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+            else DrawMesh(item, Blending.Over, DepthUse.Test);
+        }
+        DrawQuads();
+    }
+
+    // With their depth laid down first, the parts of a fading model don't show through one another.
+    void DrawDepthOfFading(ReadOnlySpan<DrawItem> items)
+    {
+        Gl.ColorMask(0, 0, 0, 0);
+        foreach (var item in items)
+            if (item.Opacity == Opacity.Fading) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+        Gl.ColorMask(1, 1, 1, 1);
+    }
+
+    void DrawMesh(DrawItem item, Blending blending, DepthUse depth)
+    {
+        var features = _kind == PassKind.OverStill ? item.Features | Features.OverStill : item.Features;
+        var program = _meshPrograms[(int)features] ??= NewMeshProgram(features);
+        var state = gpu.State;
+        state.Use(program);
+        if (program.PassSeen != _pass) Prepare(program, features);
+        state.Set(blending, _kind == PassKind.Flat ? DepthUse.Off : depth, item.Sides);
+        state.Scissor(ScissorOf(item));
+        if (item.TextureName != 0) state.Bind(Unit.Picture, item.TextureName);
+        program.Set(Uniform.Pose, [item.ToView, NormalMatrix(item.ToView, item.Paint.Handedness)]);
+        program.Set(Uniform.Paint, item.Paint.Rows);
+        if (item.Paint.BallCount > 0) program.Set(Uniform.Balls, _list.BallsOf(item));
+        item.GpuMesh.Draw(item.Mesh!, item.Slot);
+    }
+
+    void Prepare(GpuProgram program, Features features)
+    {
+        var view = _list.View;
+        SetPass(program, view.Projection(_list.Near));
+        if (features.HasFlag(Features.Lit)) gpu.State.Bind(Unit.Light, _tables.LightAt(view.Pitch));
+        if (features.HasFlag(Features.Mottled)) gpu.State.Bind(Unit.Noise, _tables.Noise);
+        if (features.HasFlag(Features.Shadowed) && Matrix4x4.Invert(view.FromWorld, out var toWorld))
+            program.Set(Uniform.ToShadow, toWorld * _list.Shadows.FromWorld);
+    }
+
+    void SetPass(GpuProgram program, Matrix4x4 projection)
+    {
+        program.PassSeen = _pass;
+        program.Set(Uniform.Projection, projection);
+        program.Set(Uniform.Pass, new Vector4(Vector2.One / _target.Size, _list.View.Orthographic ? 0 : 1, ShadowLift * _list.Shadows.Unit));
+    }
+
+    void AddQuads(DrawItem item)
+    {
+        var scissor = ScissorOf(item);
+        var textures = _list.Quads.Textures.Slice(item.FirstQuad, item.QuadCount);
+        var vertices = _list.Quads.Vertices[(item.FirstQuad * 4)..];
+        for (int start = 0, end = 1; start < textures.Length; start = end++)
+        {
+            while (end < textures.Length && textures[end] == textures[start]) end++;
+            _batch.Add(vertices[(start * 4)..(end * 4)], gpu.CopyOf(textures[start]).Name, scissor);
+        }
+    }
+
+    void DrawQuads()
+    {
+        if (_batch.IsEmpty) return;
+        var program = _kind == PassKind.IntoStill ? _quadsIntoStill : _kind == PassKind.OverStill ? _quadsOverStill : _quads;
+        gpu.State.Use(program);
+        if (program.PassSeen != _pass) SetPass(program, _list.View.FromWorld * _list.View.Projection(_list.Near));
+        gpu.State.Set(Blending.Over, _kind == PassKind.Flat ? DepthUse.Off : DepthUse.Test, Sides.Both);
+        _batch.Draw(gpu.State);
+    }
+
+    PixelBox ScissorOf(DrawItem item) => _target.Part(item.Clip).Within(_limit);
+
+    // The cofactors keep normals upright on unevenly scaled things, even on those pressed quite flat.
+    static Matrix4x4 NormalMatrix(in Matrix4x4 pose, float handedness)
+    {
+        Vector3 x = pose.X.AsVector3(), y = pose.Y.AsVector3(), z = pose.Z.AsVector3();
+        return Matrix4x4.Create(
+            new Vector4(Vector3.Cross(y, z) * handedness, 0),
+            new Vector4(Vector3.Cross(z, x) * handedness, 0),
+            new Vector4(Vector3.Cross(x, y) * handedness, 0),
+            Vector4.UnitW);
+    }
+
+    static GpuProgram NewMeshProgram(Features features)
+    {
+        var switches = Enum.GetValues<Features>()
+            .Where(feature => feature != Features.None && features.HasFlag(feature))
+            .Select(feature => System.Text.Json.JsonNamingPolicy.SnakeCaseUpper.ConvertName(feature.ToString()));
+        return new("mesh.vert", "mesh.frag", [.. switches]);
+    }
+}

@@ -1,0 +1,114 @@
+namespace Kelu.Window;
+
+/// <summary>
+/// The picture of everything that stands still before one resting camera, drawn once at double size and then only patched.
+/// It keeps its depth, so that movers can pass behind it and throw their shadows on it.
+/// </summary>
+internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper mapper)
+{
+    const int Samples = 2;
+
+    readonly Stillness _stillness = new();
+    readonly ItemGroup _patched = new();
+    readonly BoxSet _shaded = new();
+    readonly GpuProgram _darken = new("area.vert", "darken.frag");
+    readonly RenderTarget _stillShadows = mapper.NewMap();
+    readonly RenderTarget _movingShadows = mapper.NewMap();
+    RenderTarget? _fine;
+    RenderTarget? _halved;
+    (Camera? Camera, View View, float Near) _seen;
+    PixelBox _covered;
+    bool _isDrawn;
+    int _shadowAge;
+
+    /// <summary>The camera that it served last.</summary>
+    public Camera? Camera => _seen.Camera;
+
+    public ItemGroup Movers => _stillness.Moving;
+
+    /// <summary>Brings the layer up to date. False while the camera moves, when there is none.</summary>
+    public bool Follow(DrawList list, int framesBetweenShadows)
+    {
+        if (!ReferenceEquals(list.Camera, _seen.Camera) || list.View != _seen.View)
+        {
+            _stillness.Forget();
+            (_seen, _isDrawn) = ((list.Camera, list.View, list.Near), false);
+        }
+        if (list.Near < _seen.Near) (_seen.Near, _isDrawn) = (list.Near, false);
+        list.Near = _seen.Near;
+
+        _stillness.Watch(list);
+        if (!_stillness.IsSettled) return false;
+        bool castersChanged = !_isDrawn || _stillness.StillCastersChanged;
+        if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, _stillness.Still.Casters);
+        if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list);
+        if (!_isDrawn) StartAnew(list.View.Canvas);
+
+        gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
+        foreach (var box in _stillness.Outdated.Boxes) Patch(list, box);
+        return true;
+    }
+
+    /// <summary>Lays the layer and the movers' shadows on the window, and readies the textures that movers are drawn against.</summary>
+    public void Show(DrawList list, PixelBox window)
+    {
+        var canvas = list.View.Canvas;
+        RenderTarget.BindWindow(window);
+        gpu.Copy(_halved!.Color, _covered.ShareOf(canvas), window, Blending.Over);
+        gpu.State.Bind(Unit.MovingShadows, _movingShadows.Color);
+        gpu.State.Bind(Unit.StillDepth, _fine!.Depth);
+        if (_shaded.IsEmpty) return;
+
+        gpu.State.Bind(Unit.Room, _fine.Room);
+        gpu.State.Use(_darken);
+        _darken.Set(Uniform.ToShadow, FromScreen(list) * list.Shadows.FromWorld);
+        foreach (var box in _shaded.Boxes) gpu.Fill(_darken, box.ShareOf(canvas), window, Blending.Multiply);
+    }
+
+    void DrawMovingShadows(DrawList list)
+    {
+        _shadowAge = 0;
+        if (_isDrawn && _shaded.IsEmpty && Movers.Casters.Count == 0) return;
+        mapper.Draw(_movingShadows, list.Shadows, Movers.Casters);
+        _shaded.Clear();
+        foreach (var caster in Movers.Casters) _shaded.Add(caster.ShadowBox);
+    }
+
+    void StartAnew(PixelBox canvas)
+    {
+        if (_halved?.Box != canvas)
+        {
+            _fine?.Dispose();
+            _halved?.Dispose();
+            _fine = new(gpu.State, canvas.Times(Samples), Gl.Rgba8, depth: true, room: true);
+            _halved = new(gpu.State, canvas, Gl.Rgba8);
+        }
+        _stillness.Outdated.Add(canvas);
+        (_covered, _isDrawn) = (default, true);
+    }
+
+    void Patch(DrawList list, PixelBox box)
+    {
+        _patched.TakeWithin(_stillness.Still, box);
+        foreach (var item in _patched.Solid) _covered = _covered.Union(item.Box);
+        foreach (var item in _patched.Blended) _covered = _covered.Union(item.Box);
+
+        _fine!.Bind();
+        gpu.State.Clear(box.Times(Samples), Color.Clear, depth: true);
+        painter.Begin(list, PassKind.IntoStill, _fine.Box, box.Times(Samples));
+        painter.Draw(_patched.Solid);
+        painter.Draw(_patched.Blended);
+        _halved!.Bind();
+        gpu.Copy(_fine.Color, box.ShareOf(_halved.Box), _halved.Box, Blending.Off);
+    }
+
+    static Matrix4x4 FromScreen(DrawList list)
+    {
+        var view = list.View;
+        var intoViewport = Matrix4x4.CreateScale(view.Viewport.Width, view.Viewport.Height, 1)
+            * Matrix4x4.CreateTranslation(new(view.Viewport.Center * 2 - Vector2.One, 0));
+        Matrix4x4.Invert(view.Projection(list.Near) * intoViewport, out var toView);
+        Matrix4x4.Invert(view.FromWorld, out var toWorld);
+        return toView * toWorld;
+    }
+}

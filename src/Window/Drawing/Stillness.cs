@@ -1,0 +1,134 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Window;
+
+/// <summary>
+/// Watches one camera's items from frame to frame and parts them into those that the still layer can keep and those that must
+/// be drawn anew. It needs no hint from the scene: whatever differs from the frame before has moved.
+/// </summary>
+internal sealed class Stillness
+{
+    /// <summary>Frames for which a thing must rest before it joins the layer: new ones, those seen moving, the most restless.</summary>
+    const int FirstPatience = 2, MoversPatience = 45, MostPatience = 720;
+
+    /// <summary>Things join in batches, since every change of the layer costs.</summary>
+    const int FramesBetweenJoins = 8;
+
+    readonly Dictionary<(Renderer, int Slot), History> _histories = [];
+    long _frame;
+    bool _mayJoin;
+    ulong _lastBlended;
+
+    public ItemGroup Still { get; } = new();
+
+    public ItemGroup Moving { get; } = new();
+
+    /// <summary>Where the layer no longer shows what <see cref="Still"/> holds.</summary>
+    public BoxSet Outdated { get; } = new();
+
+    public bool StillCastersChanged { get; private set; }
+
+    public void Forget()
+    {
+        _histories.Clear();
+        _frame = 0;
+    }
+
+    /// <summary>Whether enough frames were seen to tell what stands still.</summary>
+    public bool IsSettled => _frame > FirstPatience;
+
+    public void Watch(DrawList list)
+    {
+        _mayJoin = _frame++ % FramesBetweenJoins == FirstPatience;
+        _lastBlended = 0;
+        StillCastersChanged = false;
+        Outdated.Clear();
+        Still.Clear();
+        Moving.Clear();
+        foreach (var item in list.Solid) Sort(item, list, disturbed: false);
+        foreach (var item in list.Unseen) Sort(item, list, disturbed: false);
+        foreach (var item in list.Mingled) Sort(item, list, item.Opacity == Opacity.Fading || CoversAMover(item));
+        DropWhatIsGone();
+    }
+
+    void Sort(DrawItem item, DrawList list, bool disturbed)
+    {
+        if (item.DeclaredMoving)
+        {
+            Moving.Add(item);
+            return;
+        }
+
+        ref var history = ref CollectionsMarshal.GetValueRefOrAddDefault(_histories, (item.Renderer, item.Slot), out bool known);
+        ulong signature = Signature.Of(item, list);
+        if (!known) history = new() { Patience = FirstPatience, RestingSince = _frame };
+        else if (disturbed || signature != history.Signature || history.LastSeen != _frame - 1) Wake(ref history);
+        (history.Signature, history.LastSeen) = (signature, _frame);
+
+        if (!history.InLayer && _mayJoin && _frame - history.RestingSince >= history.Patience) Join(ref history, item);
+        if (history.InLayer && item.Opacity == Opacity.Blended) KeepOrder(ref history);
+        (history.InLayer ? Still : Moving).Add(item);
+    }
+
+    // Movers are laid over the layer, so a blended thing that belongs over one of them has to be drawn with them.
+    bool CoversAMover(DrawItem item)
+    {
+        foreach (var mover in Moving.Solid)
+            if (item.Nearest <= mover.Farthest && item.Box.Overlaps(mover.Box)) return true;
+        foreach (var mover in Moving.Blended)
+            if (item.Box.Overlaps(mover.Box)) return true;
+        return false;
+    }
+
+    // Blended things that tie in everything else can change places in the tree, which no signature shows.
+    void KeepOrder(ref History history)
+    {
+        if (history.DrawnAfter != _lastBlended) Outdated.Add(history.Box);
+        history.DrawnAfter = _lastBlended;
+        _lastBlended = history.Signature;
+    }
+
+    void Join(ref History history, DrawItem item)
+    {
+        (history.InLayer, history.Box, history.Casts) = (true, item.Box.Union(item.ShadowBox), !item.ShadowBox.IsEmpty);
+        MarkOutdated(history);
+    }
+
+    void Wake(ref History history)
+    {
+        if (history.InLayer) MarkOutdated(history);
+        history.Patience = Math.Clamp(history.Patience * (history.InLayer ? 2 : 1), MoversPatience, MostPatience);
+        (history.InLayer, history.RestingSince) = (false, _frame);
+    }
+
+    void MarkOutdated(in History history)
+    {
+        Outdated.Add(history.Box);
+        StillCastersChanged |= history.Casts;
+    }
+
+    // What has vanished is remembered for a while, so that a blinking thing counts as a mover.
+    void DropWhatIsGone()
+    {
+        foreach (var (key, history) in _histories)
+        {
+            if (history.LastSeen == _frame) continue;
+            if (history.InLayer) Wake(ref CollectionsMarshal.GetValueRefOrNullRef(_histories, key));
+            else if (key.Item1.IsDestroyed || _frame - history.LastSeen > MostPatience) _histories.Remove(key);
+        }
+    }
+
+    struct History
+    {
+        public ulong Signature;
+        public ulong DrawnAfter;
+        public long LastSeen;
+        public long RestingSince;
+        public int Patience;
+        public bool InLayer;
+        public bool Casts;
+
+        /// <summary>The pixels of the layer that it and its shadow touch.</summary>
+        public PixelBox Box;
+    }
+}

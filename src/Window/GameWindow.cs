@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Kelu.Window;
+
+/// <summary>The native window. There is at most one, and only the thread that opened it may use it.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    const int FramesPerSecond = 60;
+    const int LeastSide = 320;
+    const string NoScreen = "No window could be opened: Kelu needs a screen with OpenGL 3.3.";
+
+    readonly (int Width, int Height)? _fixedSize;
+    readonly WindowInput _input;
+
+    GameWindow((int Width, int Height)? fixedSize)
+    {
+        _fixedSize = fixedSize;
+        _input = new();
+        Renderer = new();
+    }
+
+    public SceneRenderer Renderer { get; }
+
+    /// <summary>In pixels.</summary>
+    public (int Width, int Height) Size => _fixedSize ?? (Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
+
+    public bool IsClosing => Raylib.WindowShouldClose();
+
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Opens the window, or says in the log why it can't and returns null.</summary>
+    /// <param name="forPlayer">Whether somebody plays in it. If not, it keeps its size and runs as fast as it can.</param>
+    public static GameWindow? Open(string title, (int Width, int Height) size, bool forPlayer)
+    {
+        NativeHeap.KeepFreedMemory();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&HearLibrary);
+        if (forPlayer) Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(size.Width, size.Height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            Log.Error(NoScreen);
+            return null;
+        }
+
+        Raylib.SetExitKey(KeyboardKey.Null);
+        if (!forPlayer) return new(size);
+        Raylib.SetWindowMinSize(LeastSide, LeastSide);
+        Raylib.SetTargetFPS(FramesPerSecond);
+        return new(null);
+    }
+
+    /// <summary>What the player holds down at present. The answer is used again by the next call.</summary>
+    public FrameInput ReadInput() => _input.Read(Size);
+
+    /// <summary>Shows what was drawn, waits for the next frame and takes in what has happened meanwhile.</summary>
+    public void Present()
+    {
+        Raylib.BeginDrawing();
+        Raylib.EndDrawing();
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    // The library goes on after it has failed to open a window, and then crashes; so the program has to end in here.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void HearLibrary(int level, sbyte* format, sbyte* arguments)
+    {
+        if (!new string(format).StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal)) return;
+        Log.Error(NoScreen);
+        Environment.Exit(1);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Kelu.Window;
+
+/// <summary>Something of the engine as the graphics card holds it.</summary>
+internal abstract class GpuCopy : IDisposable
+{
+    public long LastUsed { get; set; }
+
+    public long Bytes { get; protected set; }
+
+    public abstract void Dispose();
+}
+
+/// <summary>Keeps the graphics card's copies by their original's number, and frees those that are no longer shown.</summary>
+internal sealed class GpuCache<T>(long budget) where T : GpuCopy, new()
+{
+    const int FramesKept = 20 * 60;
+    const int FramesBetweenSweeps = 30;
+
+    readonly Dictionary<int, T> _copies = [];
+    long _frame;
+
+    public long Bytes { get; private set; }
+
+    public T Get(int id)
+    {
+        if (!_copies.TryGetValue(id, out var copy)) _copies[id] = copy = new();
+        copy.LastUsed = _frame;
+        return copy;
+    }
+
+    public void EndFrame()
+    {
+        if (++_frame % FramesBetweenSweeps != 0) return;
+        // Over the budget it grows less and less patient, but never drops what this frame showed.
+        int patience = FramesKept;
+        do FreeOlderThan(patience);
+        while (Bytes > budget && (patience /= 4) > 0);
+    }
+
+    void FreeOlderThan(int frames)
+    {
+        Bytes = 0;
+        foreach (var (id, copy) in _copies)
+        {
+            if (_frame - copy.LastUsed <= frames) Bytes += copy.Bytes;
+            else if (_copies.Remove(id)) copy.Dispose();
+        }
+    }
+}

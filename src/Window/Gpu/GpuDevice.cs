@@ -1,0 +1,64 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Window;
+
+/// <summary>The graphics card: its switches, its copies of meshes and textures, and plain rectangles drawn with any program.</summary>
+internal sealed unsafe class GpuDevice
+{
+    const long Megabyte = 1 << 20;
+
+    readonly GpuCache<GpuMesh> _meshes = new(budget: 32 * Megabyte);
+    readonly GpuCache<GpuTexture> _textures = new(budget: 96 * Megabyte);
+    readonly GpuProgram _copy = new("area.vert", "copy.frag");
+    readonly int _noVertices;
+
+    public GpuDevice()
+    {
+        Gl.Load();
+        State.Reset();
+        _noVertices = Gl.New(Gl.GenVertexArrays);
+        Name = Marshal.PtrToStringUTF8(Gl.GetString(Gl.RendererName)) ?? "";
+        string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
+        IsSoftware = software.Any(Name.Contains);
+    }
+
+    public string Name { get; }
+
+    /// <summary>Whether the processor stands in for a graphics card.</summary>
+    public bool IsSoftware { get; }
+
+    public GlState State { get; } = new();
+
+    /// <summary>What the copies of meshes and textures weighed when they were last swept.</summary>
+    public long Bytes => _meshes.Bytes + _textures.Bytes;
+
+    public GpuMesh CopyOf(Mesh mesh) => _meshes.Get(mesh.Id);
+
+    public GpuTexture CopyOf(Texture texture) => _textures.Get(texture.Id).Follow(texture, State);
+
+    /// <summary>Draws a share of a texture into the same share of the target.</summary>
+    /// <param name="used">How much of the texture's width and height holds the picture.</param>
+    public void Copy(int texture, Rect share, PixelBox target, Blending blending, float used = 1)
+    {
+        State.Use(_copy);
+        State.Bind(Unit.Picture, texture);
+        Fill(_copy, share, target, blending, used);
+    }
+
+    /// <summary>Runs the program in use, which has the vertex shader "area.vert", over a share of the target.</summary>
+    public void Fill(GpuProgram program, Rect share, PixelBox target, Blending blending, float used = 1)
+    {
+        State.Set(blending, DepthUse.Off, Sides.Both);
+        State.Scissor(target);
+        program.Set(Uniform.Area, [new Vector4(share.X, share.Y, share.Width, share.Height), new Vector4(used)]);
+        Gl.BindVertexArray(_noVertices);
+        Gl.DrawArrays(Gl.TriangleStrip, 0, 4);
+    }
+
+    public void EndFrame()
+    {
+        _meshes.EndFrame();
+        _textures.EndFrame();
+        State.Release();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Kelu.Window;
+
+/// <summary>Textures that can be drawn into.</summary>
+internal sealed unsafe class RenderTarget : IDisposable
+{
+    readonly GlState _state;
+    readonly int _framebuffer = Gl.New(Gl.GenFramebuffers);
+
+    public RenderTarget(GlState state, PixelBox box, int format, bool depth = false, bool room = false)
+    {
+        _state = state;
+        Box = box;
+        Bind();
+        Color = Attach(Gl.ColorAttachment0, format, Gl.Linear);
+        if (depth) Depth = Attach(Gl.DepthAttachment, Gl.Depth24, Gl.Nearest);
+        if (room) Room = Attach(Gl.ColorAttachment0 + 1, Gl.R8, Gl.Nearest);
+        int* outputs = stackalloc int[] { Gl.ColorAttachment0, Gl.ColorAttachment0 + 1 };
+        Gl.DrawBuffers(room ? 2 : 1, outputs);
+        if (Gl.CheckFramebufferStatus(Gl.Framebuffer) != Gl.FramebufferComplete)
+            throw new NotSupportedException($"The graphics driver can't draw into a texture of {box.Width} x {box.Height}.");
+    }
+
+    public PixelBox Box { get; }
+
+    public int Color { get; }
+
+    public int Depth { get; }
+
+    /// <summary>For each pixel, how much room is left for a further shadow.</summary>
+    public int Room { get; }
+
+    public static void BindWindow(PixelBox box)
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.Viewport(0, 0, box.Width, box.Height);
+    }
+
+    public void Bind()
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, _framebuffer);
+        Gl.Viewport(0, 0, Box.Width, Box.Height);
+    }
+
+    public void Dispose()
+    {
+        Gl.Free(Gl.DeleteFramebuffers, _framebuffer);
+        foreach (int texture in (ReadOnlySpan<int>)[Color, Depth, Room]) Gl.Free(Gl.DeleteTextures, texture);
+        _state.Reset();
+    }
+
+    int Attach(int place, int format, int filter)
+    {
+        int texture = _state.NewTexture(Box.Width, Box.Height, format, filter);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, place, Gl.Texture2D, texture, 0);
+        return texture;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Window;
+
+internal static class NativeHeap
+{
+    const int TrimThreshold = -1;
+    const int MapThreshold = -3;
+
+    /// <summary>
+    /// Software OpenGL frees and claims memory at every draw. Left alone, the C library hands it back to the system each time,
+    /// which nearly doubles the cost of a frame.
+    /// </summary>
+    public static void KeepFreedMemory()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            mallopt(TrimThreshold, 128 << 20);
+            mallopt(MapThreshold, 32 << 20);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Other C libraries have no such setting, and no need of it.
+        }
+    }
+
+    [DllImport("libc")]
+    static extern int mallopt(int setting, int value);
+}

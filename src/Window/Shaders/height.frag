@@ -1,0 +1,8 @@
+in float vHeight;
+out vec4 oMoments;
+
+void main()
+{
+    float height = max(vHeight, 0.);
+    oMoments = vec4(height, height * height, 0., 1.);
+}

@@ -1,0 +1,76 @@
+uniform vec4 uPaint[6];
+uniform vec4 uPass;
+uniform sampler2D uPicture, uNoise, uLight, uShadows, uMovingShadows, uStillDepth;
+
+in vec4 vColor;
+#ifdef TEXTURED
+in vec2 vUv;
+#endif
+#ifdef MOTTLED
+in vec2 vMottle;
+#endif
+#ifdef SHADOWED
+in vec3 vShadow;
+#endif
+
+layout(location = 0) out vec4 oColor;
+layout(location = 1) out vec4 oRoom;
+
+#ifdef LIT
+in vec2 vNormal;
+in vec3 vShade;
+
+// The table holds, for each normal: shade, warm light from above, pink bounce from below, sheen.
+vec3 clay(vec3 base, float shadow)
+{
+#if defined(TEXTURED) || defined(MOTTLED)
+    float colourful = colourfulness(base);
+#else
+    float colourful = vShade.z;
+#endif
+#ifdef TWO_SIDED
+    vec4 light = texture(uLight, vNormal * (gl_FrontFacing == (HANDEDNESS > 0.) ? .5 : -.5) + .5);
+#else
+    vec4 light = texture(uLight, vNormal * .5 + .5);
+#endif
+    vec3 c = base * (1. - light.r * mix(vec3(.20, .24, .10), vec3(.16, .42, .26), colourful));
+    c += vec3(1., .93, .78) * (.16 * light.g) * (1. - c);
+    c *= 1. - shadow * SHADOW_LOSS;
+    vec3 bounce = vec3(1., .42, .55) * (.34 * light.b * colourful);
+    vec3 sheen = vec3(1., .97, .93) * (light.a * GLOSS * (1. - .85 * shadow));
+    c += (bounce + sheen + RIM_COLOR * vShade.y) * (1. - c);
+    return mix(c, base, GLOW);
+}
+#endif
+
+void main()
+{
+    vec3 color = vColor.rgb;
+    float alpha = vColor.a;
+    float room = 0.;
+#ifdef TEXTURED
+    // Where alpha doesn't count, the clear parts of a picture leave the surface's own colour.
+    vec4 picture = texture(uPicture, vUv);
+    color *= mix(picture.rgb + 1. - picture.a, picture.rgb / max(picture.a, .002), USES_ALPHA);
+    alpha *= mix(1., picture.a, USES_ALPHA);
+#endif
+#ifdef MOTTLED
+    color = mix(color, MOTTLE_COLOR, smoothstep(.84 - MOTTLE_SHARE, 1.16 - MOTTLE_SHARE, texture(uNoise, vMottle).r));
+#endif
+#ifdef LIT
+    float shadow = vShade.x;
+#ifdef SHADOWED
+    shadow = shadowAt(uShadows, vShadow);
+#ifdef OVER_STILL
+    shadow = max(shadow, shadowAt(uMovingShadows, vShadow));
+#endif
+    room = (1. - shadow) * (1. - GLOW);
+#endif
+    color = clay(color, shadow);
+#endif
+#ifdef OVER_STILL
+    if (gl_FragCoord.z > texture(uStillDepth, gl_FragCoord.xy * PIXEL_SIZE).r) discard;
+#endif
+    oColor = vec4(color, COVERS) * alpha;
+    oRoom = vec4(room, 0., 0., COVERS) * alpha;
+}

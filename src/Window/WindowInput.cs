@@ -1,0 +1,79 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Kelu.Window;
+
+/// <summary>
+/// Turns mouse and keys into fingers and keys of the game. The mouse is the first finger. Ctrl (or Command) puts a second one
+/// down where the pointer is, and holds it there.
+/// </summary>
+internal sealed unsafe class WindowInput
+{
+    const int StickyMouseButtons = 0x33003;
+
+    static readonly (KeyboardKey Native, Key Key)[] Keys =
+    [
+        (KeyboardKey.Escape, Key.Back), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Space, Key.Space),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
+    ];
+
+    readonly FrameInput _input = new();
+    readonly List<KeyboardKey> _struck = [];
+    readonly delegate* unmanaged<nint, int, int> _readStickyButton;
+    readonly nint _nativeWindow;
+    Vector2? _secondFinger;
+
+    // A tap on a touch pad can begin and end between two frames. The graphics library misses it, but the window system
+    // inside it can be told to remember it, on the platforms where it can be reached.
+    public WindowInput()
+    {
+        if (!NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out nint library)
+            || !NativeLibrary.TryGetExport(library, "glfwGetCurrentContext", out nint getWindow)
+            || !NativeLibrary.TryGetExport(library, "glfwSetInputMode", out nint setMode)
+            || !NativeLibrary.TryGetExport(library, "glfwGetMouseButton", out nint readButton)) return;
+        _nativeWindow = ((delegate* unmanaged<nint>)getWindow)();
+        ((delegate* unmanaged<nint, int, int, void>)setMode)(_nativeWindow, StickyMouseButtons, 1);
+        _readStickyButton = (delegate* unmanaged<nint, int, int>)readButton;
+    }
+
+    bool IsButtonDown =>
+        _readStickyButton is null ? Raylib.IsMouseButtonDown(MouseButton.Left) : _readStickyButton(_nativeWindow, 0) != 0;
+
+    public FrameInput Read((int Width, int Height) size)
+    {
+        ReadFingers(new(size.Width, size.Height));
+        ReadKeys();
+        _input.TypedText = "";
+        while (Raylib.GetCharPressed() is var typed and > 0) _input.TypedText += char.ConvertFromUtf32(typed);
+        return _input;
+    }
+
+    void ReadFingers(Vector2 size)
+    {
+        var share = Raylib.GetMousePosition() / Vector2.Max(new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Vector2.One);
+        var pointer = Vector2.Clamp(Vector2.Round(new Vector2(share.X, 1 - share.Y) * size), Vector2.Zero, size - Vector2.One);
+        bool holdsSecond = OperatingSystem.IsMacOS() ? IsDown(KeyboardKey.LeftSuper) : IsDown(KeyboardKey.LeftControl);
+        _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
+
+        _input.Fingers.Clear();
+        if (IsButtonDown) _input.Fingers.Add(new(0, pointer));
+        if (_secondFinger is { } place) _input.Fingers.Add(new(1, place));
+    }
+
+    void ReadKeys()
+    {
+        _struck.Clear();
+        while (Raylib.GetKeyPressed() is var struck and > 0) _struck.Add((KeyboardKey)struck);
+        _input.Keys.Clear();
+        if (IsDown(KeyboardKey.LeftAlt) || IsDown(KeyboardKey.RightAlt))
+        {
+            if (_struck.Contains(KeyboardKey.Enter)) Raylib.ToggleBorderlessWindowed();
+            return;
+        }
+        foreach (var (native, key) in Keys)
+            if (IsDown(native)) _input.Keys.Add(key);
+    }
+
+    bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key) || _struck.Contains(key);
+}
