@@ -1,1 +1,20 @@
-return 0;
+using Kelu;
+
+try
+{
+    var options = Options.Parse(args);
+    if (options.Help) Console.WriteLine(Options.Usage);
+    else if (options.List) Console.WriteLine(string.Join('\n', GameContent.Catalogue.SceneNames));
+    else return Launcher.Run(options);
+    return 0;
+}
+catch (FormatException mistake)
+{
+    Console.Error.WriteLine($"{mistake.Message} See ./play --help.");
+    return 2;
+}
+catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException or NotSupportedException or TimeoutException)
+{
+    Log.Error(trouble.Message);
+    return 1;
+}

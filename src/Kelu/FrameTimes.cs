@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using Kelu.Window;
+
+namespace Kelu;
+
+/// <summary>Runs frames with a stopwatch and sums up what they cost.</summary>
+sealed class FrameTimes
+{
+    const double Megabyte = 1 << 20;
+
+    readonly List<Frame> _frames = [];
+    TimeSpan _firstPicture;
+
+    public void Measure(World world, FrameInput? input, float seconds, GameWindow window)
+    {
+        long allocated = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        world.Step(input, seconds);
+        double rules = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        window.Renderer.Draw();
+        double handed = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        window.Present();
+        window.Renderer.Finish();
+        double whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+
+        if (_frames.Count == 0) _firstPicture = DateTime.Now - Process.GetCurrentProcess().StartTime;
+        _frames.Add(new(rules, handed - rules, whole, allocated, window.Renderer.Movers.Draws, window.Renderer.Movers.Triangles));
+    }
+
+    public string Report(SceneRenderer renderer) => $"""
+        {Scenes.Current}: {_frames.Count} frames of {Screen.Width} x {Screen.Height}, quality {renderer.Quality}, {renderer.DeviceName}
+                              median      95 %     worst
+        {Row("rules, ms", frame => frame.Rules)}
+        {Row("handing over, ms", frame => frame.Handing)}
+        {Row("whole frame, ms", frame => frame.Whole)}
+        {Row("bytes allocated", frame => frame.Allocated, "0")}
+        {Row("moving draws", frame => frame.Draws, "0")}
+        {Row("moving triangles", frame => frame.Triangles, "0")}
+        first picture after {_firstPicture.TotalSeconds:0.00} s; {Environment.WorkingSet / Megabyte:0} MB of memory
+        """;
+
+    string Row(string title, Func<Frame, double> measure, string format = "0.00")
+    {
+        var sorted = _frames.Select(measure).DefaultIfEmpty().Order().ToList();
+        double[] figures = [sorted[sorted.Count / 2], sorted[sorted.Count * 95 / 100], sorted[^1]];
+        return title.PadRight(18) + string.Concat(figures.Select(figure => figure.ToString(format).PadLeft(10)));
+    }
+
+    readonly record struct Frame(double Rules, double Handing, double Whole, long Allocated, int Draws, int Triangles);
+}

@@ -1,0 +1,39 @@
+using Kelu.Window;
+
+namespace Kelu;
+
+/// <summary>Puts window, world, sound and player together, and takes them apart again.</summary>
+static class Launcher
+{
+    const string Title = "Kelu";
+
+    /// <summary>Answers the program's exit code.</summary>
+    public static int Run(Options options)
+    {
+        string scene = options.Scene ?? GameContent.FirstScene;
+        if (!GameContent.Catalogue.HasScene(scene)) throw new FormatException($"There is no scene called {scene}; --list names all.");
+        var script = options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
+
+        using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);
+        if (window is null) return 1;
+        using var data = new DataFolder(options.DataFolder, temporary: options.IsRepeatable);
+        using var sound = options.IsLive ? SoundDevice.Open() : null;
+        using var world = new World(SettingsFor(options, data.Path, window.Size));
+        Sounds.Current.Mixer = sound?.Mixer;
+
+        using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
+        GameContent.Open(scene);
+        session.Run(script);
+        return 0;
+    }
+
+    static WorldSettings SettingsFor(Options options, string dataFolder, (int, int) screenSize) => new()
+    {
+        Catalogue = GameContent.Catalogue,
+        Seed = options.Seed ?? (options.IsRepeatable ? 1 : Random.Shared.Next()),
+        WallClock = options.IsRepeatable ? null : () => DateTimeOffset.Now,
+        DataFolder = dataFolder,
+        Language = options.Language ?? (options.IsRepeatable ? "en" : SystemLanguage.Tag),
+        ScreenSize = screenSize,
+    };
+}

@@ -1,0 +1,88 @@
+using Kelu.Window;
+
+namespace Kelu;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    public const string Usage = """
+        ./play [options]
+
+          --scene NAME      open this scene instead of starting the game
+          --list            name all scenes
+          --size WxH        the window's size in pixels (1136x640)
+          --language TAG    the player's language, such as en, ja or zh-Hant
+          --data DIR        keep the player's data in this folder
+          --seed N          the same seed and touches give the same game
+          --quality 0..3    draw at this level instead of choosing one
+          --touches FILE    play a script or a recording of touches (docs/drawing.md)
+          --record FILE     write your touches down as such a file
+
+        Runs that end by themselves. They need no screen, step 1/60 s a frame, and forget their data unless --data is given.
+
+          --frames N        end after N frames (by default with the touches, or after 60)
+          --shot FILE       save the last frame as a picture: .png, .jpg or .webp
+          --every N         with --shot: save every Nth frame instead, as FILE-0060.png and so on
+          --timing          draw every frame as in play and report what the frames cost
+        """;
+
+    public string? Scene { get; init; }
+    public (int Width, int Height) Size { get; init; } = (1136, 640);
+    public string? Language { get; init; }
+    public string? DataFolder { get; init; }
+    public int? Seed { get; init; }
+    public Quality? Quality { get; init; }
+    public string? Touches { get; init; }
+    public string? Record { get; init; }
+    public int? Frames { get; init; }
+    public string? Shot { get; init; }
+    public int? Every { get; init; }
+    public bool Timing { get; init; }
+    public bool List { get; init; }
+    public bool Help { get; init; }
+
+    /// <summary>Whether a person watches, in real time and with sound.</summary>
+    public bool IsLive => Frames is null && Shot is null && !Timing;
+
+    /// <summary>Whether the run must be the same every time: a fixed seed and calendar, and no data of earlier runs.</summary>
+    public bool IsRepeatable => !IsLive || Touches is not null || Record is not null;
+
+    /// <exception cref="FormatException">The message says what is wrong.</exception>
+    public static Options Parse(IEnumerable<string> arguments)
+    {
+        var options = new Options();
+        var rest = new Queue<string>(arguments);
+        while (rest.TryDequeue(out string? name))
+        {
+            options = name switch
+            {
+                "--scene" => options with { Scene = Value() },
+                "--size" => options with { Size = ParseSize(Value()) },
+                "--language" => options with { Language = Value() },
+                "--data" => options with { DataFolder = Value() },
+                "--seed" => options with { Seed = Number(Value(), int.MinValue, int.MaxValue) },
+                "--quality" => options with { Quality = (Quality)Number(Value(), 0, (int)Window.Quality.High) },
+                "--touches" => options with { Touches = Value() },
+                "--record" => options with { Record = Value() },
+                "--frames" => options with { Frames = Number(Value(), 1, int.MaxValue) },
+                "--shot" => options with { Shot = Value() },
+                "--every" => options with { Every = Number(Value(), 1, int.MaxValue) },
+                "--timing" => options with { Timing = true },
+                "--list" => options with { List = true },
+                "--help" or "-h" => options with { Help = true },
+                _ => throw new FormatException($"There is no option {name}."),
+            };
+
+            string Value() => rest.TryDequeue(out string? value) ? value : throw new FormatException($"{name} needs a value.");
+        }
+        return options is { Every: not null, Shot: null } ? throw new FormatException("--every needs --shot.") : options;
+    }
+
+    static (int, int) ParseSize(string text) => text.Split('x') is [var width, var height]
+        ? (Number(width, 16, 8192), Number(height, 16, 8192))
+        : throw new FormatException($"{text} is no size such as 1136x640.");
+
+    static int Number(string text, int least, int most) => int.TryParse(text, out int number) && number >= least && number <= most
+        ? number
+        : throw new FormatException($"{text} is no whole number from {least} to {most}.");
+}
