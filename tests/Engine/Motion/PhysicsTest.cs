@@ -1,7 +1,7 @@
 namespace Kelu.Tests;
 
 /// <summary>A floor whose top is at height 0, and things to drop on it.</summary>
-public abstract class PhysicsTest : GameTest
+public abstract class PhysicsTest : MotionTest
 {
     protected static BoxCollider Floor() =>
         new SceneObject("Floor") { Position = new(0, -0.5f, 0) }.Add(new BoxCollider { Size = new(100, 1, 100) });
@@ -16,9 +16,6 @@ public abstract class PhysicsTest : GameTest
     /// <summary>An open funnel, its tip at the origin, 4 high and 8 wide, seen from inside.</summary>
     protected static Mesh Funnel() =>
         new("Funnel", [new(0, 0, 0), new(4, 4, 4), new(4, 4, -4), new(-4, 4, -4), new(-4, 4, 4)], [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 1]);
-
-    protected static void Near(Vector3 expected, Vector3 actual, float tolerance = 0.03f) =>
-        Assert.True(Vector3.Distance(expected, actual) <= tolerance, $"Expected {expected} but found {actual}.");
 
     protected void Steps(int count)
     {
