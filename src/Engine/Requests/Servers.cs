@@ -14,6 +14,7 @@ public sealed class Servers : WorldService
     public const string All = "all";
 
     readonly Dictionary<string, string> _roots = new(StringComparer.OrdinalIgnoreCase);
+    readonly CancellationTokenSource _run = new();
 
     public Servers()
     {
@@ -23,6 +24,8 @@ public sealed class Servers : WorldService
     public static Servers Current => World.Current.Service<Servers>();
 
     public bool AnySet => _roots.Count > 0;
+
+    internal CancellationToken EndOfRun => _run.Token;
 
     /// <summary>The root that is set under exactly this name, ending in a slash.</summary>
     public string? Find(string name) => _roots.GetValueOrDefault(name);
@@ -37,6 +40,9 @@ public sealed class Servers : WorldService
         else
             Log.Warning($"The root of the server \"{name}\" is no web address and is ignored.");
     }
+
+    /// <summary>Breaks off the requests that still run.</summary>
+    public override void Dispose() => _run.Cancel();
 
     void Read(string file)
     {
