@@ -40,7 +40,7 @@ public sealed class QZ_FILE_SERVER_PARA
 
     /// <summary>The requests before the end marker for which there is a place among the results.</summary>
     internal static List<QZ_FILE_SERVER_PARA> Batch(QZ_FILE_SERVER_PARA?[] requests, int places) =>
-        [.. requests.TakeWhile(request => !string.IsNullOrEmpty(request?.m_strFileName)).Take(places)!];
+        [.. requests.TakeWhile(request => !string.IsNullOrEmpty(request?.m_strFileName)).OfType<QZ_FILE_SERVER_PARA>().Take(places)];
 
     internal WebRequest Send() => m_eType switch
     {
