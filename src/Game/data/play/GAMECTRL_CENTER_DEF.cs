@@ -9,7 +9,7 @@ public enum GAMECTRL_CENTER_DEF
     _CONRO_CENTER_ZERO,
     _SINK,
     _REIZOUKO, // fridge
-    _KAMA, // stone oven
+    _KAMA, // kiln
     _OVEN,
     _NO_KITCHEN,
     MAX,

@@ -1,0 +1,51 @@
+namespace Kelu.Game;
+
+// The lists of a new save, and the ones that an older save lacks.
+public static partial class keluUseItem
+{
+    public static void MakeSaveBuff()
+    {
+        if (keluSaveData.getKeluSAVEdata() is not { } save)
+            return;
+
+        save.m_strUseItemInfo.m_usItemTool.TopUp((int)eKELU_SAVE_USE_ITEM_TOOL_QUEST_DEF.MAX);
+        makeSaveBuff_ToolKey(save);
+        makeSaveBuff_Kitchen(save);
+        makeSaveBuff_KeluIshou(save);
+        makeSaveBuff_KeluIshouAcce(save);
+    }
+
+    public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA save)
+    {
+        int version = qzSystem.GetVersion_Int(save.m_strVersion_Kelu);
+        if (version < qzSystem.GetVersion_Int("1.1.0"))
+        {
+            makeSaveBuff_ToolKey(save);
+            makeSaveBuff_Kitchen(save);
+            makeSaveBuff_KeluIshou(save);
+        }
+
+        if (version < qzSystem.GetVersion_Int("1.11.2"))
+            makeSaveBuff_KeluIshouAcce(save);
+    }
+
+    public static void makeSaveBuff_ToolKey(qzSaveData.KELU_SAVE_DATA save) =>
+        save.m_strUseItemInfo.m_usItemTool_Key ??= [.. new sbyte[(int)eKELU_SAVE_USE_ITEM_TOOL_KEY_DEF.MAX]];
+
+    public static void makeSaveBuff_Kitchen(qzSaveData.KELU_SAVE_DATA save) =>
+        save.m_strUseItemInfo.m_usItemKitchen ??= [.. new sbyte[(int)eKELU_SAVE_USE_ITEM_KITCHEN_DEF.MAX]];
+
+    public static void makeSaveBuff_KeluIshou(qzSaveData.KELU_SAVE_DATA save) => save.m_strUseItemInfo_KeluIshou ??= new();
+
+    public static void makeSaveBuff_KeluIshouAcce(qzSaveData.KELU_SAVE_DATA save)
+    {
+        var worn = (save.m_strUseItemInfo_KeluIshou ??= new()).m_uiKeluIshou_Acce_Array;
+        if (worn.Count == 0)
+            worn.TopUp((int)eKELU_SAVE_USE_ITEM_ACCE_CATEGORY.MAX);
+    }
+
+    /// <summary>Does nothing: the zeros of a new save are the first choices already.</summary>
+    public static void initKeluSaveUseItemInfo()
+    {
+    }
+}

@@ -1,0 +1,91 @@
+using static Kelu.Game.eKELUCOIN;
+
+namespace Kelu.Game;
+
+public static partial class task_DispCoinTbl
+{
+    private const int AnyScore = -1;
+
+    // The first row that fits answers, so the recipe rewards stand from the highest score down.
+    private static readonly COIN_TBL[] s_clsCoinTable_Array =
+    [
+        new(NONE, 0),
+        new(COIN_DAYRY_GIFTS, 3),
+        new(COIN_UPDATE_USER, 50),
+        new(COIN_GO_CHALLENGE, 3),
+        new(COIN_CLEAR_EASY, 1),
+        new(COIN_CLEAR_NORMAL, 2),
+        new(COIN_CLEAR_HARD, 3),
+        new(COIN_BROM_EAT, 1),
+        new(COIN_CLEAR_QUEST, 1),
+        new(COIN_CLEAR_QUESTALL, 10),
+        new(COIN_GOCHI_MODE, 1),
+        new(COIN_PLAY_RECIPE, 8, MG_RANK_DEF.EASY, 100),
+        new(COIN_PLAY_RECIPE, 6, MG_RANK_DEF.EASY, 80),
+        new(COIN_PLAY_RECIPE, 2, MG_RANK_DEF.EASY, 65),
+        new(COIN_PLAY_RECIPE, 1, MG_RANK_DEF.EASY, 0),
+        new(COIN_PLAY_RECIPE, 12, MG_RANK_DEF.NORMAL, 100),
+        new(COIN_PLAY_RECIPE, 8, MG_RANK_DEF.NORMAL, 80),
+        new(COIN_PLAY_RECIPE, 4, MG_RANK_DEF.NORMAL, 65),
+        new(COIN_PLAY_RECIPE, 1, MG_RANK_DEF.NORMAL, 0),
+        new(COIN_PLAY_RECIPE, 20, MG_RANK_DEF.HARD, 100),
+        new(COIN_PLAY_RECIPE, 10, MG_RANK_DEF.HARD, 80),
+        new(COIN_PLAY_RECIPE, 5, MG_RANK_DEF.HARD, 65),
+        new(COIN_PLAY_RECIPE, 1, MG_RANK_DEF.HARD, 0),
+        new(COIN_PLAY_TRAIAL, 0, MG_RANK_DEF.EASY, AnyScore),
+        new(COIN_PLAY_TRAIAL, 0, MG_RANK_DEF.NORMAL, AnyScore),
+        new(COIN_PLAY_TRAIAL, 0, MG_RANK_DEF.HARD, AnyScore),
+        new(COIN_PACK_BUY, 0),
+        new(COIN_CHALLENGE_01, 999),
+        new(COIN_CHALLENGE_02, 600),
+        new(COIN_CHALLENGE_03, 300),
+        new(COIN_CHALLENGE_04, 100),
+        new(COIN_CHALLENGE_05, 20),
+        new(COIN_CHALLENGE_BONUS_01, 300),
+        new(COIN_CHALLENGE_BONUS_02, 111),
+        new(COIN_CHALLENGE_BONUS_03, 55),
+        new(COIN_CHALLENGE_BONUS_04, 33),
+        new(COIN_CHALLENGE_BONUS_05, 11),
+        new(COIN_CHALLENGE_BONUS_06, 11),
+        new(COIN_CHALLENGE_BONUS_07, 11),
+        new(COIN_RANKING_OWABI, 100),
+        new(COIN_FB_LOGIN_PRESENT, 200),
+        new(COIN_FB_SHARE, 3),
+        new(COIN_FB_SHARE_CANVAS, 1),
+        new(COIN_AD_MOVIE, 8),
+        new(COIN_AD_MOVIE_FIRST, 50),
+        new(COIN_AD_IMG, 2),
+        new(COIN_AD_PACK_MOVIE, PACK_COIN_MOVIE),
+        new(COIN_AD_PACK_IMG, PACK_COIN_IMG),
+        new(COIN_AD_MOVIE_TICKET_COIN, 20),
+        new(COIN_AD_IMG_TICKET_COIN, 10),
+        new(COIN_AD_IMG_MGRESULT, 2),
+        new(COIN_AD_IMG_MGRESULT_RETRY, 1),
+        new(COIN_AD_TICKET, 1),
+        new(COIN_SUB_CHALLENGE, -1),
+        new(COIN_SUB_RECIPE_RETRY, -1),
+        new(COIN_SUB_OTAMESHI, -100),
+        new(COIN_BLIND_PIECE, -10),
+        new(COIN_SUB_CHALLENGE_CONTINUE, -10),
+        new(COIN_SUB_AD_TICKET, -1),
+        new(COIN_SUB_KELU_MOVIE, -10),
+        new(COIN_KELU_MOVIE_FIN, 2),
+        new(COIN_KELU_MOVIE_BOOST, 10),
+        new(COIN_ZORV_MOVIE_FIN, 2),
+        new(COIN_ITEM_GIFT_MISS, 3),
+        new(COIN_FISHING_BAIT, -10),
+        new(COIN_FISHING_AREA_01, -50),
+        new(COIN_FISHING_AREA_02, -100),
+        new(COIN_FISHING_AREA_03, -200),
+        new(COIN_FISHING_DAILY_01, 5),
+        new(COIN_FISHING_DAILY_02, 10),
+        new(COIN_FISHING_DAILY_03, 15),
+        new(COIN_FISHING_DAILY_04, 20),
+        new(COIN_FISHING_DAILY_05, 25),
+        new(MAX, 0),
+    ];
+
+    /// <summary>The amount of one reason; recipe rewards also name a difficulty and the lowest score that earns them.</summary>
+    public sealed record COIN_TBL(eKELUCOIN m_eCoin, int m_iCoinCnt, MG_RANK_DEF m_eRank = MG_RANK_DEF.NONE, int m_iScore = 0)
+        : IShared;
+}
