@@ -51,7 +51,7 @@ public static partial class keluGameInfo
     /// <summary>Counts one frame towards losing the combo, unless the time has run out.</summary>
     public static void SET_FRAME_ADD_COMBO_RESET()
     {
-        if (!_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK.GAME_STATUS_CHECK_TIME_END_TIMING_NOT_CHECK))
+        if (!_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK))
             s_strGameInfo.m_fComboReset += qzSysDef.qzCOUNT_UP();
     }
 

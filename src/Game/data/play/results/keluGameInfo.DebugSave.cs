@@ -15,7 +15,7 @@ public static partial class keluGameInfo
     public static void setKeluDEBUGData(DEBUG_SAVE_MODE eSaveMode, bool bScore_Full)
     {
         var userId = keluSaveData.GET_SAVE_FB_USERID();
-        SetNewPlayerValues();
+        SetNewPlayerMainRecord();
 
         if (eSaveMode == DEBUG_SAVE_MODE.FULLOPEN_PACK)
             OpenEveryPack(withLoginBonus: bScore_Full);

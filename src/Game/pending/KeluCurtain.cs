@@ -1,0 +1,9 @@
+namespace Kelu.Game;
+
+/// <summary>The curtain behind which scenes change.</summary>
+public sealed class KeluCurtain : Component
+{
+    public static void ReloadCurtain(int iLoadNo)
+    {
+    }
+}

@@ -1,0 +1,13 @@
+namespace Kelu.Game;
+
+/// <summary>Analytics. No event leaves the device.</summary>
+public static class keluGAI
+{
+    public static void LogEvent(KELU_GAI_CATEGORY eCategory, KELU_GAI_ACTION eAction, KELU_GAI_LABEL eLabel, int iValue = 0)
+    {
+    }
+
+    public static void LogEvent(KELU_GAI_CATEGORY eCategory, KELU_GAI_ACTION eAction, int iLabel, int iValue = 0)
+    {
+    }
+}

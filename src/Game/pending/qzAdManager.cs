@@ -1,0 +1,11 @@
+namespace Kelu.Game;
+
+/// <summary>How far an advert has loaded.</summary>
+public enum eAdLoadState { NONE, LOADING, DONE, ERROR }
+
+/// <summary>The advert manager, answering as it does without an advert service.</summary>
+public static class qzAdManager
+{
+    public static bool IsAbleToShow(eAdType type) => false;
+    public static eAdLoadState GetLoadState(eAdType type) => eAdLoadState.NONE;
+}
