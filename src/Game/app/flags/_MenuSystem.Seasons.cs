@@ -120,11 +120,13 @@ public static partial class _MenuSystem
     {
         if (GET_EVENT_GAMEPARK_NOW() == eEVENT_GAME_PARK.NONE)
             return GAME_NO_DEF.NONE;
-        var game = PARKGAME(GET_EVENT_GAMEPARK_NOW());
-        return ISOPEN(game) ? GAME_NO_DEF.NONE : game;
+        var game = keluEvent_SeasonTbl.GetGameParkToMGNo(GET_EVENT_GAMEPARK_NOW());
+        return keluChallenge_Tbl.CheckMGOpen(game) ? GAME_NO_DEF.NONE : game;
     }
 
-    public static bool CHK_GET_HALLOWEEN_MG() => CHK_EVENT_SEASON_HALLOWEEN_NOW() && HALLOWEENLOCKED;
+    public static bool CHK_GET_HALLOWEEN_MG() =>
+        CHK_EVENT_SEASON_HALLOWEEN_NOW()
+        && keluGameInfo.GetChallengScore(keluChallenge_Tbl.SEASON_CHALLENGE_HALLOWEEN) == keluGameInfo.CHALLENGE_SCORE_NONE;
 
     public static void SET_GET_SEASONBG_NO(EVENT_MODE_DEF eSeasonBGNo, bool bSeasonBG_ON) =>
         (Info.m_eSeasonBGNo, Info.m_bSeasonBG_ON) = (eSeasonBGNo, bSeasonBG_ON);

@@ -1,0 +1,59 @@
+namespace Kelu.Engine;
+
+/// <summary>
+/// Texts and integers by key that outlive the run. Changes stay in memory until <see cref="Save"/>; a run without a data
+/// folder keeps them in memory only. Nothing here throws because of the disk.
+/// </summary>
+public static class Preferences
+{
+    static Store Current => World.Current.Service<Store>();
+
+    public static bool Has(string key) => Current.Values.ContainsKey(key);
+
+    /// <summary>Null when the key is absent or holds an integer.</summary>
+    public static string? GetString(string key) => Current.Values.GetValueOrDefault(key) as string;
+
+    /// <summary>Null when the key is absent or holds a text.</summary>
+    public static int? GetInt(string key) => Current.Values.GetValueOrDefault(key) as int?;
+
+    public static void SetString(string key, string value) => Current.Set(key, value);
+
+    public static void SetInt(string key, int value) => Current.Set(key, value);
+
+    public static void DeleteAll() => Current.Clear();
+
+    /// <summary>Writes the changes; false, with a line in the log, when they did not reach the disk.</summary>
+    public static bool Save() => Current.Save();
+
+    sealed class Store : WorldService
+    {
+        readonly PreferencesFile? _file;
+        bool _changed;
+
+        public Store()
+        {
+            _file = World.Current.Settings.DataFolder is { } folder ? new(folder) : null;
+            Values = _file?.Read() ?? [];
+        }
+
+        public Dictionary<string, object> Values { get; }
+
+        public void Set(string key, object value)
+        {
+            _changed |= !value.Equals(Values.GetValueOrDefault(key));
+            Values[key] = value;
+        }
+
+        public void Clear()
+        {
+            _changed |= Values.Count > 0;
+            Values.Clear();
+        }
+
+        public bool Save()
+        {
+            if (_changed) _changed = _file is not null && !_file.TryWrite(Values);
+            return !_changed;
+        }
+    }
+}

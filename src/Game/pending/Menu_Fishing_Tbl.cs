@@ -1,0 +1,18 @@
+namespace Kelu.Game;
+
+/// <summary>Stand-in for the fishing tables: what the save needs of them.</summary>
+public static class Menu_Fishing_Tbl
+{
+    public const int CHARA_TIME = 300;
+
+    public static readonly int[] EXP_TABLE = [0, 50, 100, 150, 200, 300, 500, 1000, 2500, 5000];
+
+    public static int getFishDataAddMax() => 40;
+    public static void setFullOpen() { }
+
+    public static void setDefSaveData()
+    {
+        keluSaveData.SET_SAVE_HAPPY_FARM_MODE_OPEN(qzSaveData.KELU_SAVE_HAPPY_FARM._MODE._FISHING, qzSaveData.OPEN_FLG.NEW);
+        keluSaveData.SET_SAVE_FISHING_AREA_OPEN(0, qzSaveData._FISHING.STATE.BUY);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Kelu.Game;
+
+/// <summary>Stand-in for the restaurant: what the save needs of it.</summary>
+public sealed class Menu_Restaurant : Component
+{
+    public enum OPEN_STAT { NONE, OPEN, STOP, CLOSE, CL_OP, MAX }
+
+    public static void setFullOpen() { }
+
+    public static void setDefSaveData()
+    {
+        if (_MenuSystem.CHK_MM_MODE_FOODON())
+            Menu_Restaurant_Tbl.setDefSaveData();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Kelu.Game;
+
+/// <summary>Stand-in for the client of the weekly ranking: no ranking has arrived.</summary>
+public sealed class keluRankingServer : Component
+{
+    public static bool CheckFirstRankingDataGet() => false;
+    public static GAME_NO_DEF GetCurrentChallengeMG() => GAME_NO_DEF.NONE;
+    public static int GetLastScore() => 0;
+    public static void DelEntryData(int in_ChallengeTblNo) { }
+
+    public sealed class RANKING_SERVER_MG_DATA;
+}
+
+public sealed class RANKING_DATA_COMMON;
+
+public sealed class RANKING_DATA_LAST;
