@@ -6,4 +6,6 @@ public sealed class KeluCurtain : Component
     public static void ReloadCurtain(int iLoadNo)
     {
     }
+
+    public sealed class LOAD_DATA;
 }

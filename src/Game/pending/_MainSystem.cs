@@ -3,4 +3,8 @@ namespace Kelu.Game;
 public sealed class _MainSystem : Component
 {
     public static bool IsCurtainMoving => false;
+
+    public static void ReloadApplication()
+    {
+    }
 }

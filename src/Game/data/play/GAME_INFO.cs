@@ -53,3 +53,6 @@ public sealed class KELU_GLOBAL_INFO
 
 /// <summary>Marks a scene object as belonging to the game information; it has no behaviour.</summary>
 public sealed class keluGameEnumInfo : Component;
+
+/// <summary>The number of a playable character. There is no choice of characters.</summary>
+public enum CHARNO_DEF { NONE }

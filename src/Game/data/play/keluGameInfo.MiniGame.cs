@@ -58,7 +58,7 @@ public static partial class keluGameInfo
     public static float GET_FRAME_ADD_COMBO_RESET() => s_strGameInfo.m_fComboReset;
     public static void CLR_FRAME_ADD_COMBO_RESET() => s_strGameInfo.m_fComboReset = 0;
 
-    public static void mgBgmPlayer() => SoundManager.playBGM(BGM_GAME1);
+    public static void mgBgmPlayer() => SoundManager.playBGM(BGM.GAME1);
 
     public static MG_STATE_DEF GET_MG_STATE()
     {

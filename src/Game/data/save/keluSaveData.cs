@@ -57,7 +57,7 @@ public static partial class keluSaveData
         (int)Math.Clamp(value + amount, int.MinValue, ceiling);
 
     /// <summary>The level that experience reaches, and what is left over, by a table of what each level costs.</summary>
-    private static (int Level, int Rest) SplitExperience(int experience, IReadOnlyList<int> costs)
+    private static (int Level, int Remainder) SplitExperience(int experience, IReadOnlyList<int> costs)
     {
         var level = 0;
         while (level + 1 < costs.Count && experience >= costs[level + 1])

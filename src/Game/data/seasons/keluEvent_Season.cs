@@ -126,11 +126,11 @@ public static partial class keluEvent_Season
     /// <summary>Has the season's wall announced once, and remembers the player's own wall for when the seasons are over.</summary>
     private static void openCommon(EVENT_MODE_DEF season, bool wallIsNew)
     {
-        var previous = (EVENT_MODE_DEF)keluSaveData.GET_SAVE_SEASONNO();
-        keluSaveData.SET_SAVE_SEASONNO(season);
+        var previous = keluSaveData.GET_SAVE_SEASON();
+        keluSaveData.SET_SAVE_SEASON(season);
         if (previous != season && previous != EVENT_MODE_DEF.NONE)
         {
-            if (!keluSaveData.CHK_SAVE_SEASON_BGNO_CHANGE())
+            if (!keluSaveData.CHK_SAVE_SEASON_CHG_BGNO())
             {
                 // The wall remembered from before the previous season is still the one to go back to.
                 _MenuSystem.SET_GET_SEASONBG_NO(season, wallIsNew);
@@ -152,13 +152,13 @@ public static partial class keluEvent_Season
         if (keluSaveData.CHK_SAVE_SEASON_BGNO())
         {
             // A wall that the player chose during the season stays.
-            if (!keluSaveData.CHK_SAVE_SEASON_BGNO_CHANGE())
+            if (!keluSaveData.CHK_SAVE_SEASON_CHG_BGNO())
                 keluUseItem.SetKitchen_Col(KitchenPart._WALL, keluSaveData.GET_SAVE_SEASON_BGNO());
             KeluCurtain.ReloadCurtain((int)keluUseItem.GetKitchenBG_Event());
             keluSaveData.CLR_SAVE_SEASON_BGNO();
         }
 
-        keluSaveData.CLR_SAVE_SEASONNO();
+        keluSaveData.CLR_SAVE_SEASON();
     }
 
     private static void openT_shirt()

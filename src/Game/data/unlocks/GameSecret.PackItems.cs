@@ -116,6 +116,6 @@ public static partial class GameSecret
             PACK_17 => "仮_わしょくミニパック１",
             PACK_19 => "仮_スイーツミニパック１",
             _ => "仮_パック",
-        };
+        } ?? "";
     }
 }

@@ -19,3 +19,9 @@ public enum CHALLENGE_SELECT_COLOR_KIND
 {
     NORMAL, HALLOWEEN, CHRISTMAS, NEWYEAR, VALENTINE, SPRING, MOTHERS, FATHERS, SUMMER, NONE,
 }
+
+/// <summary>A medal of the weekly ranking.</summary>
+public enum CALLENGE_MEDAL_KIND
+{
+    _00, _01, _02, MAX, NONE,
+}

@@ -29,7 +29,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu : Component
     /// <summary>The movie that the last first viewing announced.</summary>
     public int m_soonNo { get; private set; }
 
-    private static MovieList Movies => new(_TYPE.KELU, MOVIE_NUM_LIM);
+    private static MovieStates Movies => new(_TYPE.KELU, MOVIE_NUM_LIM);
     private static IEnumerable<int> DailyMovies => Enumerable.Range(keluSaveData.MOVIE_KELU_DEF_OPEN, keluSaveData.MOVIE_KELU_PLS_OPEN);
     private static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Skip(keluSaveData.MOVIE_KELU_DEF_OPEN));
 

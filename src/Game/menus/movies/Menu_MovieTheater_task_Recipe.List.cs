@@ -30,7 +30,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe : Component
     /// <summary>The category on show.</summary>
     public int Category { get; set; }
 
-    private static MovieList Movies => new(_TYPE.RECIPE, keluSaveData.MOVIE_RECIE_MAX);
+    private static MovieStates Movies => new(_TYPE.RECIPE, keluSaveData.MOVIE_RECIE_MAX);
     private static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Where(OpensLater));
 
     public static void setSavedata_Def() => Movies.Reset(movie => OpensLater(movie) ? _FLG.NONE : _FLG.NEW);

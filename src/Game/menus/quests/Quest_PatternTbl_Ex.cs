@@ -24,7 +24,7 @@ public sealed partial class Quest_PatternTbl_Ex : QuestLine<Quest_PatternTbl_Ex>
     /// <summary>Gives a save from before the extra quests their record.</summary>
     public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA save)
     {
-        if (qzSystem.GetVersion_Int(save.m_strVersion_Kelu) < qzSystem.GetVersion_Int("1.2.0"))
+        if (qzSystem.GetVersion_Int(save.m_strVersion_Kelu ?? "") < qzSystem.GetVersion_Int("1.2.0"))
             makeSaveBuff_QuestEx(save);
     }
 }

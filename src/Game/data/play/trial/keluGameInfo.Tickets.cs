@@ -65,7 +65,7 @@ public static partial class keluGameInfo
             DayOfWeek.Monday or DayOfWeek.Tuesday => eKELU_TEXT.AD_TICKET_NEXT_WED,
             DayOfWeek.Wednesday or DayOfWeek.Thursday => eKELU_TEXT.AD_TICKET_NEXT_FRI,
             _ => eKELU_TEXT.AD_TICKET_NEXT_MON,
-        });
+        }) ?? "";
     }
 
     // Recipes cooked with a present ticket leave no mark.

@@ -44,7 +44,7 @@ public static partial class keluSaveData
         Fishing?.iExp = AddUpTo(GET_SAVE_FISHING_EXP(), iExp, FishingExperienceMax);
     public static int GET_SAVE_FISHING_EXP() => Fishing?.iExp ?? 0;
     public static int GET_SAVE_FISHING_LV() => SplitExperience(GET_SAVE_FISHING_EXP(), Menu_Fishing_Tbl.EXP_TABLE).Level;
-    public static int GET_SAVE_FISHING_EXP_LV() => SplitExperience(GET_SAVE_FISHING_EXP(), Menu_Fishing_Tbl.EXP_TABLE).Rest;
+    public static int GET_SAVE_FISHING_EXP_LV() => SplitExperience(GET_SAVE_FISHING_EXP(), Menu_Fishing_Tbl.EXP_TABLE).Remainder;
 
     public static void SET_SAVE_FISHING_OPEN_TIME() => Fishing?.m_clsDateTimeAll_Start = ChgDateTimeAll(Now);
     public static DateTime GET_SAVE_FISHING_OPEN_TIME() => ChgDateTimeAll(Fishing?.m_clsDateTimeAll_Start);

@@ -34,7 +34,7 @@ public static partial class keluSaveData
         SplitExperience(GET_SAVE_RESTAURANT_EXP(), Menu_Restaurant_Tbl.RESTAURANT_EXP_TABLE).Level;
 
     public static int GET_SAVE_RESTAURANT_EXP_LV() =>
-        SplitExperience(GET_SAVE_RESTAURANT_EXP(), Menu_Restaurant_Tbl.RESTAURANT_EXP_TABLE).Rest;
+        SplitExperience(GET_SAVE_RESTAURANT_EXP(), Menu_Restaurant_Tbl.RESTAURANT_EXP_TABLE).Remainder;
 
     /// <summary>The dishes of a recipe; <see cref="RESTAURANT_RECIPE_STOCK_NONE"/> when it was never stocked.</summary>
     public static short GET_SAVE_RESTAURANT_RECIPE_STOCK(RECIPE_NO_DEF recipeNo) =>

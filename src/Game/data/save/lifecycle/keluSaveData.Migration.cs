@@ -53,7 +53,7 @@ public static partial class keluSaveData
     {
         makeRecipeOtameshiBuff();
         if (iVersion_Save != -1 && IsBefore(iVersion_Save, KELU_SAVE_VERSOIN_1_12_0))
-            keluGameInfo.SetSaveOtameshi_AdLookCnt(keluGameInfo.GetOtameshi_RecipeToAdCnt());
+            keluGameInfo.SetSaveOtameshi_AdLookCnt((uint)keluGameInfo.GetOtameshi_RecipeToAdCnt());
     }
 
     /// <summary>Every update starts an opened gift campaign anew.</summary>
@@ -75,7 +75,7 @@ public static partial class keluSaveData
         if (isOldMenu && known > 0)
             SET_TOPMENU_BUTTON_GAMEPARK();
 
-        var features = isOldMenu ? Menu_TopMenu.s_eTutorialData_1_15_0_Array : Menu_TopMenu.s_eTutorialData_1_16_0_Array;
+        var features = isOldMenu ? Menu_TopMenu.GetTutorialTbl_1_15_0() : Menu_TopMenu.GetTutorialTbl_1_16_0();
         foreach (var feature in features.Where(IsTutorial).Take(known))
             SET_TOPMENU_BUTTON_BIT(feature);
         if (GET_TOPMENU_BUTTON_BIT() != 0)

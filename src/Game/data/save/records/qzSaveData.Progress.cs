@@ -74,21 +74,19 @@ public static partial class qzSaveData
         public byte m_ucGetCoinFlg; // the player has held a coin
     }
 
-    /// <summary>The main quests; the arrays have one entry for each slot of a quest.</summary>
-    public sealed class KELU_SAVE_QUEST_INFO
-    {
-        public sbyte m_sbIsOrder;
-        public sbyte m_sbNow; // -1 none
-        public sbyte[]? m_sbQuestClearCnt;
-        public short[]? m_sSelectRecipeMain; // -1 none
-        public short[]? m_sSelectRecipeSub;
-    }
-
-    /// <summary>The extra quests that follow the main ones.</summary>
-    public sealed class KELU_SAVE_QUEST_EX_INFO
+    /// <summary>
+    /// The extra quests, which take turns with the main ones. Declared before its base: keys are stored in the order of
+    /// declaration, and its own come first.
+    /// </summary>
+    public sealed class KELU_SAVE_QUEST_EX_INFO : KELU_SAVE_QUEST_INFO
     {
         public bool m_bQuestOn;
         public sbyte m_sbQuestCnt;
+    }
+
+    /// <summary>The main quests; the arrays have one entry for each slot of a quest.</summary>
+    public class KELU_SAVE_QUEST_INFO
+    {
         public sbyte m_sbIsOrder;
         public sbyte m_sbNow; // -1 none
         public sbyte[]? m_sbQuestClearCnt;

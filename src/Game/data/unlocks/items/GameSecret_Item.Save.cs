@@ -53,7 +53,7 @@ public static partial class GameSecret_Item
     public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA strSaveData)
     {
         var items = strSaveData.m_strSecretItemData;
-        int version = qzSystem.GetVersion_Int(strSaveData.m_strVersion_Kelu);
+        int version = qzSystem.GetVersion_Int(strSaveData.m_strVersion_Kelu ?? "");
         if (version < qzSystem.GetVersion_Int("1.1.0"))
         {
             MakeColourLists(items);

@@ -17,7 +17,7 @@ public static partial class keluUseItem
 
     public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA save)
     {
-        int version = qzSystem.GetVersion_Int(save.m_strVersion_Kelu);
+        int version = qzSystem.GetVersion_Int(save.m_strVersion_Kelu ?? "");
         if (version < qzSystem.GetVersion_Int("1.1.0"))
         {
             makeSaveBuff_ToolKey(save);

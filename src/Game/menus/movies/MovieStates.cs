@@ -3,7 +3,7 @@ using static Kelu.Game.qzSaveData.KELU_SAVE_MOVIE;
 namespace Kelu.Game;
 
 /// <summary>The saved states of one theater's movies, and the day on which one of them began to wait for its opening.</summary>
-internal readonly struct MovieList(_TYPE type, int count)
+internal readonly struct MovieStates(_TYPE type, int count)
 {
     public IEnumerable<int> All => Enumerable.Range(0, count);
 

@@ -1,0 +1,7 @@
+namespace Kelu.Game;
+
+/// <summary>The kitchen set.</summary>
+public sealed class keluKitchen : Component
+{
+    public sealed class LOAD_DATA;
+}
