@@ -4,10 +4,10 @@ namespace Kelu.Engine;
 
 public sealed partial class Texture
 {
-    /// <summary>A copy of another size. Its rows are shared out among the processor's cores.</summary>
-    public Texture Resized(int width, int height, TextureFilter filter = TextureFilter.Bilinear)
+    /// <summary>Stretches the picture to another size. The rows are shared out among the processor's cores.</summary>
+    public void Resize(int width, int height, TextureFilter filter = TextureFilter.Bilinear)
     {
-        var result = new Texture(Name, width, height) { Filter = Filter, Wrap = Wrap, Mipmaps = Mipmaps };
+        var result = new Texture(Name, width, height);
         byte[] source = Painted();
         byte[] target = result.Painted();
         Vector2 step = Size / result.Size;
@@ -21,7 +21,8 @@ public sealed partial class Texture
                 row[x] = QuadVertex.Pack(value / 255);
             }
         });
-        return result;
+        (Width, Height, _pixels, _painter) = (result.Width, result.Height, target, null);
+        Version++;
     }
 
     Vector4 Between(byte[] source, Vector2 place)

@@ -43,9 +43,9 @@ public sealed partial class Texture : IShared
 
     public string Name { get; set; }
 
-    public int Width { get; }
+    public int Width { get; private set; }
 
-    public int Height { get; }
+    public int Height { get; private set; }
 
     public Vector2 Size => new(Width, Height);
 

@@ -1,0 +1,94 @@
+namespace Kelu.Game;
+
+/// <summary>Takes a picture of the finished dish and keeps it on the screen across scene changes, until it is faded away.</summary>
+public static class qzScreenShot
+{
+    public static readonly float FRAME_SCALE_OUT_SCREEN = qzSysDef.qzCHG_FPS(18);
+
+    public static Texture? m_clsTEX_Screen;
+
+    /// <summary>Whether to capture only what the common 2D camera covers.</summary>
+    public static bool s_bScreen_PixelRect;
+
+    static readonly SceneObject?[] m_clsFileData_Arry = new SceneObject?[1];
+    static SceneObject? m_clsObj_Screen;
+    static bool m_bWriteStart;
+    static bool m_bEnd;
+
+    public static void ReadScreen() => qzFileIO.LoadObject([new(ScreenShotDisplay.Path), new()], m_clsFileData_Arry);
+
+    public static SceneObject? GetScreenFile() => m_clsFileData_Arry[0];
+
+    /// <summary>Start it as a routine, and poll <see cref="IsScreenEnd"/>.</summary>
+    public static IEnumerator<Wait> WriteScreen()
+    {
+        m_bWriteStart = true;
+        yield return Wait.EndOfFrame;
+        var size = s_bScreen_PixelRect && qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is { } camera
+            ? new Vector2(camera.PixelWidth, camera.PixelHeight)
+            : Screen.Size;
+        m_clsTEX_Screen = ScreenCapture.Read(Rect.Around(Screen.Size / 2, size));
+        m_bWriteStart = false;
+    }
+
+    public static bool IsScreenEnd() => !m_bWriteStart;
+
+    public static Texture? GetScreen() => m_clsTEX_Screen;
+
+    public static void SetScreen_PixelRect(bool bPixelRect) => s_bScreen_PixelRect = bPixelRect;
+
+    /// <summary>Shows the captured picture, if there is one.</summary>
+    public static void RenderScreen()
+    {
+        if (m_clsTEX_Screen is not null) m_clsObj_Screen = RenderScreen(m_clsTEX_Screen, _MainSystem.GetObj_MainSystem());
+    }
+
+    /// <summary>Makes a display on which the picture fills the screen's height.</summary>
+    public static SceneObject RenderScreen(Texture tex, SceneObject? objParent)
+    {
+        if (GetScreenFile() == null) ReadScreen();
+        var display = GetScreenFile()!.Copy(objParent);
+        var quad = display.Child(ScreenShotDisplay.QuadName)!;
+        qzModel_Material.SetTexture(quad, Material.TextureName, tex);
+        quad.LocalScale = new(tex.Size, 1);
+        display.GetInTree<Camera>()!.OrthographicSize = tex.Height / 2f;
+        return display;
+    }
+
+    public static bool IsRenderScreenOBJ() => m_clsObj_Screen != null;
+
+    public static void ResetAscpet() => ResetAscpet(m_clsObj_Screen);
+
+    /// <summary>Lets a display's camera use the whole screen, whatever its shape.</summary>
+    public static void ResetAscpet(SceneObject? objScreen)
+    {
+        if (objScreen == null) qzDebug.Warning("No picture of the screen is shown.");
+        else qzModel_Camera.GetComponentSub(objScreen)?.SetSkipAscpet(true);
+    }
+
+    public static void ReleaseScreen()
+    {
+        m_clsObj_Screen?.Destroy();
+        (m_clsObj_Screen, m_clsTEX_Screen, m_bEnd) = (null, null, true);
+    }
+
+    public static void SetScreenFadeOut()
+    {
+        if (!IsRenderScreenOBJ()) return;
+        m_bEnd = false;
+        FadeOut(() => m_bEnd = true);
+    }
+
+    public static bool IsEnd_ScreenOut() => m_bEnd;
+
+    /// <summary>Fades the picture out and then releases it.</summary>
+    public static void SetScreenFadeOut_Kill()
+    {
+        if (IsRenderScreenOBJ()) FadeOut(ReleaseScreen);
+    }
+
+    public static bool IsEnd_ScreenOut_Kill() => !IsRenderScreenOBJ();
+
+    static void FadeOut(Action atEnd) => task_CellFade.EntryTask_Kill(
+        m_clsObj_Screen!, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_SCALE_OUT_SCREEN, 1, 1, 0, true, false, (_, _) => atEnd(), null);
+}
