@@ -27,7 +27,7 @@ public static class qzShader
     {
         if (Shader.Find(name) is { } shader) return shader;
         qzDebug.Warning($"not shader:{name}");
-        SoundManager.Play(SE.SE_JYOUCHU_ERROR);
+        SoundManager.playSE(SE.SE_JYOUCHU_ERROR);
         return null;
     }
 }
