@@ -5,7 +5,9 @@ namespace Kelu.Tests;
 
 public class MaterialServiceTests : GameTest
 {
-    readonly SceneObject _model = new("Model");
+    readonly SceneObject _model;
+
+    public MaterialServiceTests() => _model = new("Model");
 
     [Theory]
     [InlineData("", false, eRENDER_KIND_NONE)]
