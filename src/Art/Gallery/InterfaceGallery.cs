@@ -27,7 +27,7 @@ internal sealed class InterfaceGallery : IContent
         Ui.Label(page, "+50", TextStyles.Bonus, 536, 204, anchor: TextAnchor.MiddleRight);
 
         var board = Ui.Board(page, 430, 276, "Hamburger Steak", 309, 4).Popping();
-        Ui.Stars(board, won: 2, y: 48, delay: PopIn.Duration);
+        Ui.Stars(board, won: 2, y: 52, delay: PopIn.Duration);
         Ui.Label(board, "Juicy! Turn it a little earlier for the third star.", y: -32, width: 300, height: 56);
         Ui.Button(board, "Again", "Again", -100, -94, 180, 48, Slabs.Secondary);
         Ui.Button(board, "Next", "Next", 100, -94, 180, 48);

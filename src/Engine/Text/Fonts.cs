@@ -13,7 +13,7 @@ public static class Fonts
     private static readonly FontFace Baloo = new("Baloo", scale: 1.1f, extraSpace: 0.12f);
     private static readonly FontFace Arabic = new("BalooBhaijaan", scale: 1.1f, extraSpace: 0.12f);
     private static readonly FontFace Thai = new("Mali");
-    private static readonly FontFace Korean = new("Jua", scale: 1.08f);
+    private static readonly FontFace Korean = new("Jua", scale: 1.08f, extraSpace: 0.06f);
     private static readonly FontFace Simplified = new("NotoSansSC", softening: 0.045f);
     private static readonly FontFace Traditional = new("ChironGoRoundTC");
     private static readonly FontFace[] Fallbacks = [Rounded, Baloo, Arabic, Thai, Korean, Simplified, Traditional];

@@ -3,6 +3,7 @@ namespace Kelu.Engine;
 /// <summary>Breaks a paragraph at spaces and between Chinese and Japanese characters. Thai breaks only at its spaces.</summary>
 internal static class LineBreaks
 {
+    private const int MostEvenedLines = 4;
     private const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;";
     private const string NeverLast = "（「『【《〈";
 
@@ -14,6 +15,18 @@ internal static class LineBreaks
             paragraph = paragraph[at..];
         }
         yield return paragraph;
+    }
+
+    /// <summary>As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end.</summary>
+    public static IEnumerable<string> WrapEvenly(string paragraph, float width, Func<string, float> widthOf)
+    {
+        int count = Wrap(paragraph, width, widthOf).Count();
+        for (float cut = width / 4; count is > 1 and <= MostEvenedLines && cut > width / 40; cut /= 2)
+        {
+            if (Wrap(paragraph, width - cut, widthOf).Count() == count)
+                width -= cut;
+        }
+        return Wrap(paragraph, width, widthOf);
     }
 
     // The first break counts even where it is too late: a word longer than the line gets a line of its own.

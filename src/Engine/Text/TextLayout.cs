@@ -121,6 +121,7 @@ public sealed class TextLayout
         var shaped = new Dictionary<string, ShapedLine>();
         ShapedLine Shape(string line) =>
             shaped.TryGetValue(line, out var known) ? known : shaped[line] = new ShapedLine(line, block.Language, rightToLeft);
+        float WidthOf(string line) => Shape(line).Width;
 
         string[] paragraphs = block.Text.Replace('\t', ' ').ReplaceLineEndings("\n").Split('\n');
         if (!block.Wraps || block.Box.X <= 0 || fitted <= 0)
@@ -129,9 +130,9 @@ public sealed class TextLayout
         for (float smallest = fitted * SmallestWrappedShare; ; fitted *= ShrinkStep)
         {
             float width = block.Box.X / fitted;
-            var wrapped = paragraphs.SelectMany(paragraph => LineBreaks.Wrap(paragraph, width, line => Shape(line).Width)).ToArray();
-            if (block.Box.Y <= 0 || HeightOf(wrapped.Length) * fitted <= block.Box.Y || fitted < smallest)
-                return Array.ConvertAll(wrapped, Shape);
+            int count = paragraphs.Sum(paragraph => LineBreaks.Wrap(paragraph, width, WidthOf).Count());
+            if (block.Box.Y <= 0 || HeightOf(count) * fitted <= block.Box.Y || fitted < smallest)
+                return [.. paragraphs.SelectMany(paragraph => LineBreaks.WrapEvenly(paragraph, width, WidthOf)).Select(Shape)];
         }
     }
 }

@@ -1,0 +1,101 @@
+using System.Text.RegularExpressions;
+
+namespace Kelu.Tests;
+
+public class TextTableTests : GameTest
+{
+    [Fact]
+    public void ListsSkipBlankLinesAndCommentsAndKeepAllElse()
+    {
+        string[] expected = ["/", " a // b ", "one\ntwo", "\\t and \\", "\\\n"];
+        Assert.Equal(expected, TextFile.ReadList("// note\r\n/\r \t\n a // b \n\none\\ntwo\n\\t and \\\n\\\\n"));
+    }
+
+    [Fact]
+    public void KeyedLinesSplitAtTheirFirstComma()
+    {
+        Assert.Equal([("k", " a,b,\nc"), ("z", "")], TextFile.ReadKeyed("// note\r\n\r\nno comma\n k , a,b,\\nc\n  ,no key\nz,"));
+        AssertLogged("Line: 2 is iregal.");
+        AssertLogged("Line: 4 is iregal.");
+    }
+
+    [Fact]
+    public void BeforeTheFirstLoadNothingIsFound()
+    {
+        Assert.Null(qzTextManager.GetText(0));
+        Assert.Null(qzTextManager.GetTextMgName(1, 0));
+        Assert.Equal("_1_0", qzTextManager.GetTextMgName("_1_0"));
+    }
+
+    [Fact]
+    public void ALanguageReadsItsOwnTablesAndEnglishWhereItHasNone()
+    {
+        LoadFrench(("_fr/keluTextTable_fr", "Choisir"), ("_us/keluTextTable_us", "Select"), ("_us/MgName_us", "_12_0,Cut\n_12_2,Chop"));
+        Assert.Equal("Choisir", keluTextTable.Get(eKELU_TEXT.BTN_SELECT));
+        Assert.Equal("Chop", keluMgNameText.GetTextMgName(12, 2));
+        Assert.Equal("Cut", keluMgNameText.GetTextMgName(12, 3));
+        Assert.Null(qzTextManager.GetTextMgNameTest(12, 3));
+        Assert.Null(qzTextManager.GetText(1));
+        Assert.Null(qzTextManager.GetText(-1));
+        AssertLogged("GetTextMgName( _12_3 ) not Registerd Text");
+        AssertLogged("GetText( 1 ) out of range");
+        AssertLogged("GetText( -1 ) out of range");
+        AssertLogged("Languages/_fr/IngredName_fr file not found.");
+    }
+
+    [Fact]
+    public void AMissingFileLeavesTheLaterTablesEmpty()
+    {
+        LoadFrench(("_fr/keluTextTable_fr", "Choisir"), ("_fr/RecipeName_fr", "Soupe"));
+        Assert.Null(qzTextManager.GetTextRecipeName(0));
+        AssertLogged("MgName_fr file not found.");
+        AssertLogged("GetTextRecipeName( 0 ) out of range");
+    }
+
+    [Fact]
+    public void EveryLanguageLoadsAndCanBeShown()
+    {
+        for (LANGUAGE_CODE language = 0; language < LANGUAGE_CODE.MAX; language++)
+        {
+            qzLanguage.SetSysLanguage(language);
+            qzTextManager.Initialize(language);
+            Assert.NotNull(keluTextTable.Get(eKELU_TEXT.MAX - 1));
+            Assert.NotNull(SysText.Get(eKELU_SYS_TEXT.MAX - 1));
+            Assert.NotNull(keluTextTable_Harvest.Get(eKELU_TEXT_HARVEST.MAX - 1));
+            string captions = string.Concat(Enum.GetValues<keluText_EnglishTbl.eTEXT>().Select(keluText_EnglishTbl.GetTextName));
+            Assert.True(Fonts.CanShow(captions));
+            Assert.Equal(language is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE, captions.Contains("时间到"));
+        }
+        Assert.All(Files("*").SelectMany(file => TextFile.ReadList(File.ReadAllText(file))), line => Assert.True(Fonts.CanShow(line), line));
+    }
+
+    [Theory]
+    [InlineData(qzTextManager.keluTextTable, typeof(eKELU_TEXT))]
+    [InlineData(qzTextManager.SnsMessage, typeof(eKELU_SYS_TEXT))]
+    [InlineData(qzTextManager.FarmFishingName, typeof(eKELU_TEXT_HARVEST))]
+    [InlineData(qzTextManager.RecipeName, null)]
+    [InlineData(qzTextManager.KeluMessage, null)]
+    public void ExactlyOneLineStandsUnderEachIdentifier(string table, Type? identifiers) => Assert.All(Files($"{table}_*"), file =>
+    {
+        string[] pieces = Regex.Split(File.ReadAllText(file), @"^// (\d+ \w+)$", RegexOptions.Multiline);
+        Assert.Empty(TextFile.ReadList(pieces[0]));
+        foreach (var (index, entry) in pieces[1..].Chunk(2).Index())
+        {
+            Assert.StartsWith($"{index} {(identifiers == null ? "" : Enum.GetName(identifiers, index))}", entry[0]);
+            Assert.True(TextFile.ReadList(entry[1]).Count() == 1, entry[0]);
+        }
+    });
+
+    private static string[] Files(string pattern) =>
+        Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), pattern + ".txt", SearchOption.AllDirectories);
+
+    private void LoadFrench(params (string Path, string Contents)[] files)
+    {
+        var catalogue = new Catalogue();
+        foreach (var (path, contents) in files)
+            catalogue.Asset("Languages/" + path, () => contents);
+        Restart(settings => settings with { Catalogue = catalogue });
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.FRENCH);
+        Assert.True(qzTextManager.Initialize(LANGUAGE_CODE.JAPANESE));
+    }
+}
