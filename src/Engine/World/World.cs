@@ -49,7 +49,12 @@ public sealed class World : IDisposable, IShared
     {
         foreach (var service in _services)
             if (service is T found) return found;
-        var made = new T();
+        return Enlist(new T());
+    }
+
+    // Apart from Service, which would otherwise allocate this lambda's closure at every call.
+    T Enlist<T>(T made) where T : WorldService
+    {
         _services.Insert(_services.FindLastIndex(service => service.Order <= made.Order) + 1, made);
         return made;
     }

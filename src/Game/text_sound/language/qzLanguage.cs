@@ -103,7 +103,11 @@ public static class qzLanguage
         int index = Array.IndexOf(Tags, tag);
         if (index >= 0)
             return (LANGUAGE_CODE)index;
-        qzDebug.Warning(UnsupportedLanguage + tag);
+        // A device in a language that the game lacks is nobody's mistake.
+        if (tag == qzLanguageBinding.UnsupportedTag)
+            qzDebug.Report(UnsupportedLanguage + tag);
+        else
+            qzDebug.Warning(UnsupportedLanguage + tag);
         return null;
     }
 

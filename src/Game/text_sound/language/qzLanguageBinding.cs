@@ -11,6 +11,9 @@ public static class qzLanguageBinding
         MAX,
     }
 
+    /// <summary>The tag of a device language that the game lacks; it is no language's tag.</summary>
+    internal const string UnsupportedTag = "us";
+
     private sealed record QZ_COUNTRY_DATA(COUNTRY_CODE m_eCountry = COUNTRY_CODE.NONE, string m_strCountryCode = "");
 
     private static readonly string?[] m_strLangBuff_Array = new string?[(int)eLANG_TYPE.MAX];
@@ -54,7 +57,7 @@ public static class qzLanguageBinding
     /// <summary>The device's language, with its country where that makes another language of it: "en", "zhTW".</summary>
     public static string? CurrentLanguage_base() => CurrentLanguage_Type(eLANG_TYPE._LANGUAGE);
 
-    /// <summary>The tag of the device's language; "us", which is no language's tag, where the game lacks it.</summary>
+    /// <summary>The tag of the device's language.</summary>
     public static string CurrentLanguage() => getChgString(CurrentLanguage_base());
 
     public static string? CurrentCountry() => CurrentLanguage_Type(eLANG_TYPE._COUNTRY);
@@ -93,6 +96,6 @@ public static class qzLanguageBinding
         "fil" or "tl" => "tl",
         "ja" or "en" or "fr" or "de" or "it" or "es" or "pt" or "ko" or "ar" or "cs" or "nl" or "hi" or "ms" or "fa" or "pl"
             or "ru" or "th" or "tr" or "vi" => deviceLanguage,
-        _ => "us",
+        _ => UnsupportedTag,
     };
 }

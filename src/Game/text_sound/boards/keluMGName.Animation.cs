@@ -1,0 +1,72 @@
+namespace Kelu.Game;
+
+public partial class keluMGName
+{
+    private Vector3 scaleFrom;
+    private Vector3 scaleTo;
+    private float secondsAnimated;
+
+    protected override void OnUpdate()
+    {
+        if (!m_bAnimOn)
+            return;
+        secondsAnimated += Time.Delta;
+        bool ended = secondsAnimated >= FADE_SCALE_TIME;
+        var scale = ended ? scaleTo : Vector3.Lerp(scaleFrom, scaleTo, Ease.InOutSine.At(secondsAnimated / FADE_SCALE_TIME));
+        Object.LocalScale = scale with { Z = Object.LocalScale.Z };
+        if (ended)
+            EndAnimation();
+    }
+
+    private void Grow()
+    {
+        SetUp();
+        Animate(eMGNAME_MODE_DEF.IN, m_vec3Sca);
+    }
+
+    private void Collapse()
+    {
+        SetUp();
+        Object.LocalScale = new Vector3(0, 0, Object.LocalScale.Z);
+    }
+
+    private void Swap()
+    {
+        if (m_eMode is eMGNAME_MODE_DEF.IN or eMGNAME_MODE_DEF.OUT or eMGNAME_MODE_DEF.IN_WAIT)
+        {
+            SetAnim_Out();
+            m_bAnim_InOut = true;
+            return;
+        }
+        Collapse();
+        m_objBoard!.Active = true;
+        Grow();
+    }
+
+    private void Animate(eMGNAME_MODE_DEF mode, Vector3 target)
+    {
+        (m_eMode, m_bAnimOn) = (mode, true);
+        (scaleFrom, scaleTo, secondsAnimated) = (Object.LocalScale, target, 0);
+    }
+
+    private void EndAnimation()
+    {
+        m_bAnimOn = false;
+        if (Object.LocalScale.X != 0)
+        {
+            m_objLabel.Active = true;
+            m_compLabel.SetText(ChosenName());
+            ColorLabel(FONTTEXT_COLOR.PINK_RED);
+            m_eMode = eMGNAME_MODE_DEF.IN_WAIT;
+        }
+        else if (m_bAnim_InOut)
+        {
+            m_bAnim_InOut = false;
+            Grow();
+        }
+        else
+        {
+            m_eMode = eMGNAME_MODE_DEF.OUT_WAIT;
+        }
+    }
+}
