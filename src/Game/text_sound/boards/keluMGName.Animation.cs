@@ -2,22 +2,6 @@ namespace Kelu.Game;
 
 public partial class keluMGName
 {
-    private Vector3 scaleFrom;
-    private Vector3 scaleTo;
-    private float secondsAnimated;
-
-    protected override void OnUpdate()
-    {
-        if (!m_bAnimOn)
-            return;
-        secondsAnimated += Time.Delta;
-        bool ended = secondsAnimated >= FADE_SCALE_TIME;
-        var scale = ended ? scaleTo : Vector3.Lerp(scaleFrom, scaleTo, Ease.InOutSine.At(secondsAnimated / FADE_SCALE_TIME));
-        Object.LocalScale = scale with { Z = Object.LocalScale.Z };
-        if (ended)
-            EndAnimation();
-    }
-
     private void Grow()
     {
         SetUp();
@@ -46,7 +30,8 @@ public partial class keluMGName
     private void Animate(eMGNAME_MODE_DEF mode, Vector3 target)
     {
         (m_eMode, m_bAnimOn) = (mode, true);
-        (scaleFrom, scaleTo, secondsAnimated) = (Object.LocalScale, target, 0);
+        Tween.Stop(Object);
+        Tween.ScaleTo(Object, new Axes(target.X, target.Y), FADE_SCALE_TIME, Ease.InOutSine).Then(EndAnimation);
     }
 
     private void EndAnimation()

@@ -123,7 +123,7 @@ public class qzTextMagnification : Component
     private void Show(int step)
     {
         if (step != m_rnow)
-            SoundManager.PLAYSE;
+            SoundManager.playSE(SE.CLOSE_MONEY_MOVE, delay: SoundDelay);
         m_rnow = step;
         m_var = m_Min + m_Div * step;
         m_compFont_1_0.SetText(m_var.ToString($"F{m_uketa}"));
