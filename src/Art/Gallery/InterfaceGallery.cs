@@ -51,7 +51,8 @@ internal sealed class InterfaceGallery : IContent
         string[] wares = ["carrot", "tomato", "strawberry", "shortcake"];
         for (int i = 0; i < wares.Length; i++)
         {
-            var slot = Ui.Image(shop, i == 0 ? UiSprites.Card(104, 100, Slabs.Fair) : UiSprites.Well(104, 100), 118 * i - 177, 22).Object;
+            var slot = Ui.Image(shop, i == 0 ? UiSprites.Card(104, 100, Slabs.Fair) : UiSprites.Well(104, 100), 118 * i - 177, 22)
+                .Object;
             Ui.Image(slot, i < 3 ? Pictures.Shadowed(wares[i], 76) : Pictures.Hollow(wares[i], 76));
         }
         Ui.Image(shop, Symbols.New(50), -16, 62);
@@ -63,14 +64,16 @@ internal sealed class InterfaceGallery : IContent
     private static void BuildSymbols()
     {
         var page = Page(Backdrops.Wallpaper(Palette.Tangerine, "carrot", "cooking", "strawberry", "shortcake"));
-        SlabColors[] colors = [Slabs.Primary, Slabs.Secondary, Slabs.Good, Slabs.Low, Slabs.Violet, Slabs.Pink, Slabs.Fair, Palette.Mint];
+        SlabColors[] colors =
+            [Slabs.Primary, Slabs.Secondary, Slabs.Good, Slabs.Low, Slabs.Violet, Slabs.Pink, Slabs.Fair, Palette.Mint];
         foreach (var symbol in Enum.GetValues<Symbol>())
         {
             int i = (int)symbol;
             Ui.RoundButton(page, symbol, i % 11 * 96 - 480, 264 - i / 11 * 84, colors: colors[i % colors.Length]);
             Ui.Image(page, Symbols.Sticker(symbol), i % 11 * 96 - 480, 92 - i / 11 * 76);
         }
-        Sprite[] badges = [Symbols.Medal(1), Symbols.Medal(2), Symbols.Medal(3), Symbols.Medal(12), Symbols.Coin(), Symbols.New(), Symbols.Sparkle()];
+        Sprite[] badges = [Symbols.Medal(1), Symbols.Medal(2), Symbols.Medal(3), Symbols.Medal(12), Symbols.Coin(), Symbols.New(),
+            Symbols.Sparkle()];
         Ui.Image(page, UiSprites.Rays(260), 340, -84);
         Ui.Label(page, "Perfect!", TextStyles.Shout(Slabs.Pink), 340, -84);
         foreach (var (i, badge) in badges.Index())
@@ -78,7 +81,8 @@ internal sealed class InterfaceGallery : IContent
         Color[] paints = [Palette.Rose, Palette.Sky, Palette.Coral, Palette.Mint, Palette.Sunshine, Palette.Lilac];
         foreach (var pattern in Enum.GetValues<BackdropPattern>())
         {
-            var sample = Backdrops.Of(pattern, paints[(int)pattern]) with { Rect = new Rect(600, 270, 360, 320), Size = new Vector2(172, 153) };
+            var sample = Backdrops.Of(
+                pattern, paints[(int)pattern]) with { Rect = new Rect(600, 270, 360, 320), Size = new Vector2(172, 153) };
             Ui.Image(page, sample, (int)pattern * 184 - 460, -230);
         }
     }

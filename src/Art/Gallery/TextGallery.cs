@@ -27,19 +27,21 @@ internal sealed class TextGallery : IContent
     private static void Build()
     {
         var page = InterfaceGallery.Page(Backdrops.Of(BackdropPattern.Gingham, Palette.Lilac));
-        TextStyle[] styles = [TextStyles.Caption with { Size = 26 }, TextStyles.Body with { Size = 26 }, TextStyles.Shout(Slabs.Title, 26)];
+        TextStyle[] styles =
+            [TextStyles.Caption with { Size = 26 }, TextStyles.Body with { Size = 26 }, TextStyles.Shout(Slabs.Title, 26)];
         foreach (var (i, (language, text)) in Samples.Index())
             Ui.Label(page, text, styles[i / 3 % 3], i % 3 * 370 - 370, 270 - i / 3 * 66, width: 340).Font = Font.For(language);
 
         string[] texts =
         [
             "A short text keeps its size.",
-            "A long translation first breaks its lines, and then shrinks until it fits the box that it was given, however long it may have become.",
+            "A long translation first breaks its lines, and then shrinks until it fits its box, however long it is.",
             "長い文章は、箱からはみ出さないように、まず改行してから、小さくなります。",
         ];
         foreach (var (i, text) in texts.Index())
             Ui.Label(Ui.Board(page, 340, 150, x: i * 370 - 370, y: -120), text, TextStyles.Heading, width: 296, height: 112);
-        foreach (var (i, anchor) in new[] { TextAnchor.MiddleLeft, TextAnchor.MiddleCenter, TextAnchor.MiddleRight }.Index())
-            Ui.Label(page, i == 0 ? "01:59" : i == 1 ? "×2.5" : "98,765", TextStyles.Score, i * 530 - 530, -264, anchor: anchor);
+        Ui.Label(page, "01:59", TextStyles.Score, -530, -264, anchor: TextAnchor.MiddleLeft);
+        Ui.Label(page, "×2.5", TextStyles.Score, 0, -264);
+        Ui.Score(page, 530, -264).SetNumber(98765, "N0");
     }
 }

@@ -25,10 +25,12 @@ public static class Backdrops
     public static Sprite Of(BackdropPattern pattern, Color color) => Ground($"{pattern}", color, p => Paint(p, pattern, color));
 
     /// <summary>Wallpaper with the pale shapes of some pictures.</summary>
-    public static Sprite Wallpaper(Color color, params string[] pictures) => Ground(string.Join(' ', pictures), color, p => Scatter(p, 190,
+    public static Sprite Wallpaper(Color color, params string[] pictures) =>
+        Ground(string.Join(' ', pictures), color, p => Scatter(p, 190,
         i => p.Picture(pictures[i % pictures.Length], 68, turn: i % 2 == 0 ? 16 : -14, alpha: 0.34f, silhouette: Color.White)));
 
-    private static Sprite Ground(string name, Color color, Action<Painter> paint) => Painter.Sprite($"Backdrop {name}", Width, Height,
+    private static Sprite Ground(string name, Color color, Action<Painter> paint) =>
+        Painter.Sprite($"Backdrop {name}", Width, Height,
         p => paint(p.Fill(p.Whole, (color.Lighter(0.62f), color.Lighter(0.36f)))), color, pixelsPerUnit: 1);
 
     private static void Paint(Painter p, BackdropPattern pattern, Color color)
@@ -48,7 +50,8 @@ public static class Backdrops
             case BackdropPattern.Tiles:
                 p.Fill(p.Whole, Palette.Joint);
                 var tile = Box(126, 57, 14);
-                Scatter(p, 132, _ => p.Lip(tile, color.Lighter(0.34f), 2).Fill(tile, (color.Lighter(0.68f), color.Lighter(0.54f))));
+                Scatter(p, 132, _ =>
+                    p.Lip(tile, color.Lighter(0.34f), 2).Fill(tile, (color.Lighter(0.68f), color.Lighter(0.54f))));
                 break;
             case BackdropPattern.Rays:
                 for (int degrees = 0; degrees < 360; degrees += 20)

@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>Makes its object pop up from nothing each time that it is shown. It counts real time, so it also runs in a pause.</summary>
+/// <summary>
+/// Makes its object pop up from nothing each time that it is shown. It counts real time, so it also runs in a pause.
+/// </summary>
 public sealed class PopIn : Component
 {
     public const float Duration = Grow + Rebound + Settle;
@@ -48,7 +50,7 @@ public sealed class PopIn : Component
             Object.LocalScale = fullScale;
     }
 
-    private static float Eased(float from, float to, float share) => float.Lerp(from, to, MathF.Sin(Maths.Clamp01(share) * MathF.PI / 2));
+    private static float Eased(float from, float to, float share) => float.Lerp(from, to, Ease.OutSine.At(share));
 
     private void Show() => Object.LocalScale = fullScale * new Vector3(ScaleAt(age), ScaleAt(age), 1);
 }

@@ -40,7 +40,8 @@ public static class Symbols
     public static Sprite Sticker(Symbol symbol, float size = 56, SlabColors? colors = null) => Badge($"{symbol}", size,
         p => p.Sticker(Hundred(symbol), colors ?? UsualColors(symbol), border: 7), colors);
 
-    public static Sprite Coin(float size = 56) => Badge("Coin", size, p => PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip)
+    public static Sprite Coin(float size = 56) =>
+        Badge("Coin", size, p => PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip)
         .Fill(Star(24), (Color.White, Slabs.Gold.Top)));
 
     /// <summary>Gold, silver and bronze for the places 1 to 3; blue for the others.</summary>
@@ -90,17 +91,21 @@ public static class Symbols
         Symbol.Pause => Box(27, 80, 11).At(-22, 0) + Box(27, 80, 11).At(22, 0),
         Symbol.Play => Polygon((-20, 32), (36, 0), (-20, -32)).Grown(11),
         Symbol.Retry => Arc(34, 60, 270, Pen - 2).At(-2, -3) + Polygon((12, 12), (40, 14), (32, 43)).Grown(6),
-        Symbol.Home => Polygon((0, 40), (43, 2), (29, 2), (29, -35), (-29, -35), (-29, 2), (-43, 2)).Grown(7) - Pill(22, 64).At(0, -38),
+        Symbol.Home =>
+            Polygon((0, 40), (43, 2), (29, 2), (29, -35), (-29, -35), (-29, 2), (-43, 2)).Grown(7) - Pill(22, 64).At(0, -38),
         Symbol.Plus => Pill(92, Pen + 3) + Pill(Pen + 3, 92),
         Symbol.Minus => Pill(88, Pen + 3),
-        Symbol.Lock => Box(78, 58, 15).At(0, -18) + Pill(42, 64).Stroked(14).At(0, 10) - Circle(9).At(0, -12) - Pill(9, 24).At(0, -23),
+        Symbol.Lock =>
+            Box(78, 58, 15).At(0, -18) + Pill(42, 64).Stroked(14).At(0, 10) - Circle(9).At(0, -12) - Pill(9, 24).At(0, -23),
         Symbol.Heart => Heart(98),
         Symbol.Star => Star(53).At(0, -3),
-        Symbol.Gear => Enumerable.Range(0, 4).Aggregate(Circle(36), (gear, i) => gear + Box(98, 22, 7).Turned(45 * i)) - Circle(15),
+        Symbol.Gear =>
+            Enumerable.Range(0, 4).Aggregate(Circle(36), (gear, i) => gear + Box(98, 22, 7).Turned(45 * i)) - Circle(15),
         Symbol.Info => Circle(13).At(0, 34) + Pill(Pen + 2, 60).At(0, -17),
         Symbol.Question => Curve("M-22 20 C-20 46 24 46 23 19 C22 3 0 5 0 -10").Stroked(Pen - 2) + Circle(11.5f).At(0, -38),
         Symbol.Menu => Pill(84, 18).At(0, 29) + Pill(84, 18) + Pill(84, 18).At(0, -29),
-        Symbol.Sound => Polygon((-42, 12), (-24, 12), (0, 33), (0, -33), (-24, -12), (-42, -12)).Grown(7) + Arc(36, -42, 84, 13).At(2, 0),
+        Symbol.Sound =>
+            Polygon((-42, 12), (-24, 12), (0, 33), (0, -33), (-24, -12), (-42, -12)).Grown(7) + Arc(36, -42, 84, 13).At(2, 0),
         Symbol.Music => Line(13, (-14, -26), (-14, 30), (34, 39), (34, -16)) + Circle(18).At(-25, -28) + Circle(18).At(23, -18),
         _ => throw new ArgumentOutOfRangeException(nameof(symbol)),
     };

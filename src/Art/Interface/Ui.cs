@@ -18,7 +18,8 @@ public static partial class Ui
         new(name, parent) { LocalPosition = new Vector3(x, y, z), Layer = parent?.Layer ?? Layer };
 
     /// <summary>Any sprite, on an object that has the sprite's name unless another is given.</summary>
-    public static SpriteRenderer Image(SceneObject? parent, Sprite sprite, float x = 0, float y = 0, float turn = 0, string? name = null)
+    public static SpriteRenderer Image(
+        SceneObject? parent, Sprite sprite, float x = 0, float y = 0, float turn = 0, string? name = null)
     {
         var image = Group(parent, name ?? sprite.Name, x, y);
         image.LocalAngles = new Vector3(0, 0, turn);
@@ -26,10 +27,13 @@ public static partial class Ui
     }
 
     /// <summary>A picture of the set, with a soft shadow.</summary>
-    public static SpriteRenderer Picture(SceneObject? parent, string name, float size, float x = 0, float y = 0, float turn = 0) =>
+    public static SpriteRenderer Picture(
+        SceneObject? parent, string name, float size, float x = 0, float y = 0, float turn = 0) =>
         Image(parent, Pictures.Shadowed(name, size), x, y, turn);
 
-    /// <summary>A text that shrinks to stay within <paramref name="width"/>; given a height too, it breaks its lines first.</summary>
+    /// <summary>
+    /// A text that shrinks to stay within <paramref name="width"/>; given a height too, it breaks its lines first.
+    /// </summary>
     public static TextRenderer Label(
         SceneObject? parent, string? text, TextStyle? style = null, float x = 0, float y = 0, float width = 0, float height = 0,
         TextAnchor anchor = TextAnchor.MiddleCenter) => Group(parent, "Label", x, y).Add(new TextRenderer
@@ -43,7 +47,8 @@ public static partial class Ui
         });
 
     /// <summary>A ground for the whole screen, far behind everything else.</summary>
-    public static SpriteRenderer Backdrop(SceneObject? parent, BackdropPattern pattern, Color color) => Backdrop(parent, Backdrops.Of(pattern, color));
+    public static SpriteRenderer Backdrop(SceneObject? parent, BackdropPattern pattern, Color color) =>
+        Backdrop(parent, Backdrops.Of(pattern, color));
 
     public static SpriteRenderer Backdrop(SceneObject? parent, Sprite sprite) =>
         Group(parent, "Backdrop", z: BackdropDepth).Add(new SpriteRenderer { Sprite = sprite });
@@ -59,15 +64,19 @@ public static partial class Ui
     }
 
     /// <summary>A title on its band; the band is the returned text's parent.</summary>
-    public static TextRenderer Title(SceneObject? parent, string? title, float width, float x = 0, float y = 0, SlabColors? colors = null)
+    public static TextRenderer Title(
+        SceneObject? parent, string? title, float width, float x = 0, float y = 0, SlabColors? colors = null)
     {
         var band = Image(parent, UiSprites.Band(width, BandHeight, colors), x, y).Object;
         var style = colors is { } slab ? TextStyles.On(slab, TextStyles.Title.Size) : TextStyles.Title;
         return Label(band, title, style, width: width - 44);
     }
 
-    /// <summary>A text in a speech bubble, whose tail ends at <paramref name="tip"/>; the bubble is the returned text's parent.</summary>
-    public static TextRenderer Bubble(SceneObject? parent, string? text, float width, float height, Vector2 tip, float x = 0, float y = 0) =>
+    /// <summary>
+    /// A text in a speech bubble, whose tail ends at <paramref name="tip"/>; the bubble is the returned text's parent.
+    /// </summary>
+    public static TextRenderer Bubble(
+        SceneObject? parent, string? text, float width, float height, Vector2 tip, float x = 0, float y = 0) =>
         Label(Image(parent, UiSprites.Bubble(width, height, tip), x, y).Object, text, width: width - 32, height: height - 20);
 
     /// <summary>Makes the object pop up whenever it is shown.</summary>

@@ -21,28 +21,32 @@ public static partial class UiSprites
         .Fill(Line(radius * 0.13f, (0, 0), (0, radius * 0.57f)) + Circle(radius * 0.14f), Palette.TextViolet), margin: 2);
 
     /// <summary>A trough with a cream rim; without zones it is empty, for a <see cref="GaugeFill"/>.</summary>
-    public static Sprite Gauge(float width = 436, float height = 34, params GaugeZone[] zones) => Piece("Gauge", width, height, p =>
-    {
-        var trough = Pill(width, height);
-        p.Slab(Pill(width + 2 * GaugeRim, height + 2 * GaugeRim), new(Color.White, Palette.Rgb(0xFFE9CC), Slabs.Cream.Lip), lip: 5);
-        p.Inside(trough, () =>
+    public static Sprite Gauge(float width = 436, float height = 34, params GaugeZone[] zones) =>
+        Piece("Gauge", width, height, p =>
         {
-            p.Fill(p.Whole, Palette.Hollow);
-            foreach (var zone in zones)
-                p.Fill(Box(width, height).At(zone.From * width, 0), zone.Colors.Face);
-        });
-        p.Sunk(trough, depth: 2);
-        for (int i = 0; i < zones.Length; i++)
-        {
-            float end = i + 1 < zones.Length ? zones[i + 1].From : 1;
-            if (zones[i].Colors == Slabs.Good)
-                p.Picture("star", height, x: ((zones[i].From + end) / 2 - 0.5f) * width);
-        }
-    }, string.Join(' ', zones), Margin + GaugeRim);
+            var trough = Pill(width, height);
+            p.Slab(Pill(width + 2 * GaugeRim, height + 2 * GaugeRim), new(Color.White, Palette.Rgb(0xFFE9CC), Slabs.Cream.Lip),
+                lip: 5);
+            p.Inside(trough, () =>
+            {
+                p.Fill(p.Whole, Palette.Hollow);
+                foreach (var zone in zones)
+                    p.Fill(Box(width, height).At(zone.From * width, 0), zone.Colors.Face);
+            });
+            p.Sunk(trough, depth: 2);
+            for (int i = 0; i < zones.Length; i++)
+            {
+                float end = i + 1 < zones.Length ? zones[i + 1].From : 1;
+                if (zones[i].Colors == Slabs.Good)
+                    p.Picture("star", height, x: ((zones[i].From + end) / 2 - 0.5f) * width);
+            }
+        }, string.Join(' ', zones), Margin + GaugeRim);
 
     /// <summary>The bar in an empty gauge of the same size; show a share of it with the renderer's fill.</summary>
-    public static Sprite GaugeFill(float width = 436, float height = 34, SlabColors? colors = null) => Piece("GaugeFill", width, height,
-        p => p.Fill(Pill(width, height), (colors ?? Slabs.Good).Face).Shine(Pill(width, height), inset: Math.Min(4, height / 5)), colors, margin: 0);
+    public static Sprite GaugeFill(float width = 436, float height = 34, SlabColors? colors = null) =>
+        Piece("GaugeFill", width, height,
+        p => p.Fill(Pill(width, height), (colors ?? Slabs.Good).Face)
+            .Shine(Pill(width, height), inset: Math.Min(4, height / 5)), colors, margin: 0);
 
     /// <summary>The marker for a gauge of this height.</summary>
     public static Sprite GaugeMarker(float height = 34) => Piece("GaugeMarker", 18, height + 28, p => p

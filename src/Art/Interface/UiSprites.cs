@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Kelu.Art.Figure;
 
 namespace Kelu.Art;
@@ -30,14 +31,17 @@ public static partial class UiSprites
 
     /// <summary>A plain slab: a card, a tile, a tab, a row of a list.</summary>
     public static Sprite Card(float width, float height, SlabColors? colors = null, float corner = 20) =>
-        Piece("Card", width, height, p => p.Slab(Box(width, height, corner), colors ?? Slabs.Secondary, lip: 5), (colors, corner));
+        Piece("Card", width, height, p =>
+            p.Slab(Box(width, height, corner), colors ?? Slabs.Secondary, lip: 5), (colors, corner));
 
     /// <summary>A hollow in a board: a slot for a picture, a field for a number.</summary>
-    public static Sprite Well(float width, float height, Color? color = null, float corner = 18) => Piece("Well", width, height, p =>
-    {
-        var shape = Box(width, height, corner);
-        p.Fill(shape.At(0, -2), Color.White.WithAlpha(0.8f)).Fill(shape, color ?? Palette.Rgb(0xF9E2C6)).Sunk(shape, strength: 0.2f);
-    }, (color, corner), margin: 4);
+    public static Sprite Well(float width, float height, Color? color = null, float corner = 18) =>
+        Piece("Well", width, height, p =>
+        {
+            var shape = Box(width, height, corner);
+            p.Fill(shape.At(0, -2), Color.White.WithAlpha(0.8f)).Fill(shape, color ?? Palette.Rgb(0xF9E2C6))
+                .Sunk(shape, strength: 0.2f);
+        }, (color, corner), margin: 4);
 
     /// <summary>A flat white shape without lip or shadow, to be coloured by its renderer.</summary>
     public static Sprite Flat(float width, float height, float corner = float.MaxValue) =>
@@ -49,10 +53,13 @@ public static partial class UiSprites
 
     /// <summary>A pill, or with a <paramref name="corner"/> a rounded tile. Primary unless other colours are given.</summary>
     public static Sprite Button(
-        float width, float height = 54, SlabColors? colors = null, ButtonState state = ButtonState.Normal, float corner = float.MaxValue) =>
-        Piece("Button", width, height, p => PaintButton(p, Box(width, height, corner), colors ?? Slabs.Primary, state), (colors, state, corner));
+        float width, float height = 54, SlabColors? colors = null, ButtonState state = ButtonState.Normal,
+        float corner = float.MaxValue) =>
+        Piece("Button", width, height, p =>
+            PaintButton(p, Box(width, height, corner), colors ?? Slabs.Primary, state), (colors, state, corner));
 
-    public static Sprite RoundButton(Symbol symbol, float diameter = 64, SlabColors? colors = null, ButtonState state = ButtonState.Normal) =>
+    public static Sprite RoundButton(
+        Symbol symbol, float diameter = 64, SlabColors? colors = null, ButtonState state = ButtonState.Normal) =>
         Piece($"{symbol}Button", diameter, diameter, p =>
         {
             var face = colors ?? Slabs.Primary;
@@ -77,33 +84,35 @@ public static partial class UiSprites
         }, tip, Margin + Math.Max(0, Math.Max(overhang.X, overhang.Y)));
     }
 
-    public static Sprite Star(float size = 90, bool won = true) => won ? Pictures.Shadowed("star", size) : Pictures.Hollow("star", size);
+    public static Sprite Star(float size = 90, bool won = true) =>
+        won ? Pictures.Shadowed("star", size) : Pictures.Hollow("star", size);
 
     /// <summary>White rays that fade outwards, to turn slowly behind a prize.</summary>
     public static Sprite Rays(float diameter = 480) => Painter.Sprite("Rays", diameter, diameter, p =>
     {
         const int Count = 12;
-        using var fade = SkiaSharp.SKShader.CreateRadialGradient(
-            default, diameter / 2, [Color.White.ToSkia(), Color.White.WithAlpha(0).ToSkia()], SkiaSharp.SKShaderTileMode.Clamp);
-        using var paint = new SkiaSharp.SKPaint { IsAntialias = true, Shader = fade };
+        using var fade = SKShader.CreateRadialGradient(
+            default, diameter / 2, [Color.White.ToSkia(), Color.White.WithAlpha(0).ToSkia()], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = fade };
         for (int i = 0; i < Count; i++)
             p.Canvas.DrawPath(Pie(diameter / 2, 360f * i / Count, 180f / Count).Path, paint);
         p.Soft(Circle(diameter / 7), Color.White, blur: diameter / 14);
     }, pixelsPerUnit: 1);
 
-    private static Sprite Piece(string name, float width, float height, Action<Painter> paint, object? variant = null, float margin = Margin) =>
+    private static Sprite Piece(
+        string name, float width, float height, Action<Painter> paint, object? variant = null, float margin = Margin) =>
         Painter.Sprite(name, width + 2 * margin, height + 2 * margin, paint, variant);
 
     private static void PaintButton(Painter p, Figure shape, SlabColors colors, ButtonState state)
     {
         var pressed = shape.At(0, -PressDepth);
-        _ = state switch
-        {
-            ButtonState.Pressed => p.Shadow(pressed, drop: 3, blur: 3).Lip(pressed, colors.Lip, ButtonLip - PressDepth)
-                .Fill(pressed, colors.Darkened(0.18f).Face).Shine(pressed, 0.3f),
-            ButtonState.Disabled => p.Lip(shape, Slabs.Disabled.Lip, ButtonLip).Fill(shape, Slabs.Disabled.Face),
-            _ => p.Slab(shape, colors, ButtonLip),
-        };
+        if (state == ButtonState.Normal)
+            p.Slab(shape, colors, ButtonLip);
+        else if (state == ButtonState.Disabled)
+            p.Lip(shape, Slabs.Disabled.Lip, ButtonLip).Fill(shape, Slabs.Disabled.Face);
+        else
+            p.Shadow(pressed, drop: 3, blur: 3).Lip(pressed, colors.Lip, ButtonLip - PressDepth)
+                .Fill(pressed, colors.Darkened(0.18f).Face).Shine(pressed, 0.3f);
     }
 
     // The tail grows from the nearest point well inside the bubble and narrows towards the tip.

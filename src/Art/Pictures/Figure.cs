@@ -31,7 +31,8 @@ public sealed class Figure
     public static Figure Polygon(params (float X, float Y)[] corners) => Through(corners, closed: true);
 
     /// <summary>A line of straight pieces with round ends.</summary>
-    public static Figure Line(float thickness, params (float X, float Y)[] points) => Through(points, closed: false).Stroked(thickness);
+    public static Figure Line(float thickness, params (float X, float Y)[] points) =>
+        Through(points, closed: false).Stroked(thickness);
 
     /// <summary>A part of a circle with round ends. Degrees count from +x, against the clock.</summary>
     public static Figure Arc(float radius, float from, float sweep, float thickness) =>
@@ -45,7 +46,9 @@ public sealed class Figure
         path.Close();
     });
 
-    /// <summary>A plump star. Many points with a high <paramref name="waist"/> make a seal, four with a low one a sparkle.</summary>
+    /// <summary>
+    /// A plump star. Many points with a high <paramref name="waist"/> make a seal, four with a low one a sparkle.
+    /// </summary>
     public static Figure Star(float radius, int points = 5, float waist = 0.5f)
     {
         float rounding = radius * MathF.Min(0.16f, 0.4f * waist);
@@ -60,7 +63,8 @@ public sealed class Figure
     }
 
     public static Figure Heart(float width) =>
-        Curve("M0 -38 C-16 -27 -45 -8 -45 15 C-45 42 -10 47 0 21 C10 47 45 42 45 15 C45 -8 16 -27 0 -38Z").Grown(5).Scaled(width / 100);
+        Curve("M0 -38 C-16 -27 -45 -8 -45 15 C-45 42 -10 47 0 21 C10 47 45 42 45 15 C45 -8 16 -27 0 -38Z").Grown(5)
+            .Scaled(width / 100);
 
     public static Figure Drop(float height) =>
         Curve("M0 46 C10 28 30 6 30 -16 A30 30 0 0 0 -30 -16 C-30 6 -10 28 0 46Z").Grown(4).Scaled(height / 100);

@@ -14,12 +14,14 @@ public sealed partial class Painter
     /// <paramref name="paint"/> draws must be given as <paramref name="variant"/>, for example a tuple of its arguments.
     /// </summary>
     public static Sprite Sprite(
-        string name, float width, float height, Action<Painter> paint, object? variant = null, float pixelsPerUnit = UsualPixelsPerUnit) =>
+        string name, float width, float height, Action<Painter> paint, object? variant = null,
+        float pixelsPerUnit = UsualPixelsPerUnit) =>
         Made.GetOrAdd((name, width, height, paint.Method, variant),
             _ => new Sprite(name, Texture(name, width, height, paint, pixelsPerUnit), new Vector2(width, height)));
 
     /// <summary>A new texture for a model's surface. It is not cached: keep it in a static field.</summary>
-    public static Texture Texture(string name, float width, float height, Action<Painter> paint, float pixelsPerUnit = UsualPixelsPerUnit)
+    public static Texture Texture(
+        string name, float width, float height, Action<Painter> paint, float pixelsPerUnit = UsualPixelsPerUnit)
     {
         int columns = (int)MathF.Ceiling(width * pixelsPerUnit);
         int rows = (int)MathF.Ceiling(height * pixelsPerUnit);

@@ -34,7 +34,8 @@ public sealed partial class Painter
     public Painter Soft(Figure figure, Ink ink, float blur)
     {
         using var shader = ink.Top == ink.Bottom ? null : SKShader.CreateLinearGradient(
-            new SKPoint(0, figure.Top), new SKPoint(0, figure.Bottom), [ink.Top.ToSkia(), ink.Bottom.ToSkia()], SKShaderTileMode.Clamp);
+            new SKPoint(0, figure.Top), new SKPoint(0, figure.Bottom), [ink.Top.ToSkia(), ink.Bottom.ToSkia()],
+            SKShaderTileMode.Clamp);
         using var mask = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
         using var paint = new SKPaint { IsAntialias = true, Shader = shader, MaskFilter = mask };
         paint.Color = shader == null ? ink.Top.ToSkia() : SKColors.White;
@@ -59,7 +60,8 @@ public sealed partial class Painter
 
     /// <summary>Shade inside the upper edge, which makes the figure look sunk.</summary>
     public Painter Sunk(Figure figure, float depth = 3, float strength = 0.28f) =>
-        Inside(figure, () => Soft(figure.Grown(3 * depth) - figure.At(0, -depth), Palette.Shadow.WithAlpha(strength), depth * 0.8f));
+        Inside(figure, () =>
+            Soft(figure.Grown(3 * depth) - figure.At(0, -depth), Palette.Shadow.WithAlpha(strength), depth * 0.8f));
 
     /// <summary>A piece of clay: shadow, lip, face and shine.</summary>
     public Painter Slab(Figure figure, SlabColors colors, float lip = 6, bool shadow = true)
@@ -109,17 +111,22 @@ public sealed partial class Painter
 
     /// <summary>Draws a picture of the set. With <paramref name="silhouette"/>, only its shape in that colour.</summary>
     public Painter Picture(
-        string name, float size, float x = 0, float y = 0, float turn = 0, float alpha = 1, bool shadow = false, Color? silhouette = null)
+        string name, float size, float x = 0, float y = 0, float turn = 0, float alpha = 1, bool shadow =
+            false, Color? silhouette = null)
     {
         using var flat = silhouette is { } color ? SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn) : null;
         using var dropShadow = shadow
-            ? SKImageFilter.CreateDropShadow(0, size * 0.05f, size * 0.035f, size * 0.035f, Palette.Shadow.WithAlpha(0.35f).ToSkia())
+            ? SKImageFilter.CreateDropShadow(0, size * 0.05f, size * 0.035f, size * 0.035f, Palette.Shadow.WithAlpha(0.35f)
+                .ToSkia())
             : null;
-        using var paint = new SKPaint { Color = Color.White.WithAlpha(alpha).ToSkia(), ColorFilter = flat, ImageFilter = dropShadow };
+        using var paint =
+            new SKPaint { Color = Color.White.WithAlpha(alpha).ToSkia(), ColorFilter = flat, ImageFilter = dropShadow };
         return Upright(x, y, turn, () => Pictures.Draw(Canvas, name, SKRect.Create(-size / 2, -size / 2, size, size), paint));
     }
 
-    /// <summary>Paints centred letters into the sprite. What is translated belongs in a <see cref="TextRenderer"/> instead.</summary>
+    /// <summary>
+    /// Paints centred letters into the sprite. What is translated belongs in a <see cref="TextRenderer"/> instead.
+    /// </summary>
     public Painter Text(string text, TextStyle style, float x = 0, float y = 0, float turn = 0, float maxWidth = 0)
     {
         var layout = new TextLayout(new TextBlock(text, style.Size) { Box = new Vector2(maxWidth, 0) });

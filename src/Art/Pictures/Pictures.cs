@@ -16,14 +16,16 @@ public static class Pictures
     private static readonly ConcurrentDictionary<(string, float), Sprite> Sprites = new();
 
     public static IEnumerable<string> Names =>
-        Directory.EnumerateFiles(Path.Combine(AssetFiles.Folder, Folder), "*.webp").Select(file => Path.GetFileNameWithoutExtension(file)).Order();
+        Directory.EnumerateFiles(Path.Combine(AssetFiles.Folder, Folder), "*.webp")
+            .Select(file => Path.GetFileNameWithoutExtension(file)).Order();
 
     /// <summary>A picture that was not added is logged and shows as a question mark.</summary>
     public static Texture Texture(string name)
     {
         if (Textures.TryGetValue(name, out var known))
             return known;
-        if (AssetFiles.ReadBytes($"{Folder}/{name.Replace(' ', '_')}.webp") is { } file && Engine.Texture.Decode(name, file, mipmaps: true) is { } read)
+        byte[]? file = AssetFiles.ReadBytes($"{Folder}/{name.Replace(' ', '_')}.webp");
+        if (file != null && Engine.Texture.Decode(name, file, mipmaps: true) is { } read)
             return Textures.GetOrAdd(name, read);
         Log.Warning($"There is no picture '{name}': add it with tools/add-picture.");
         return name == Missing ? Engine.Texture.White : Texture(Missing);
@@ -33,18 +35,22 @@ public static class Pictures
     public static Sprite Sprite(string name, float size = 100)
     {
         var texture = Texture(name);
-        return Sprites.GetOrAdd((texture.Name, size), static (key, texture) => new Sprite(key.Item1, texture, new Vector2(key.Item2)), texture);
+        return Sprites.GetOrAdd((texture.Name, size), static (key, texture) =>
+            new Sprite(key.Item1, texture, new Vector2(key.Item2)), texture);
     }
 
     /// <summary>The picture with a soft shadow below; the sprite is a quarter larger than the picture.</summary>
     public static Sprite Shadowed(string name, float size = 100) =>
         Painter.Sprite(Texture(name).Name, size * 1.25f, size * 1.25f, p => p.Picture(name, size, shadow: true));
 
-    /// <summary>A lavender hollow in the picture's shape, for what has not been won yet; as large as <see cref="Shadowed"/>.</summary>
-    public static Sprite Hollow(string name, float size = 100) => Painter.Sprite(Texture(name).Name, size * 1.25f, size * 1.25f, p => p
-        .Picture(name, size, y: -2.5f, silhouette: Color.White)
-        .Picture(name, size, y: 1, silhouette: Palette.HollowEdge)
-        .Picture(name, size, y: -1.5f, silhouette: Palette.Hollow));
+    /// <summary>
+    /// A lavender hollow in the picture's shape, for what has not been won yet; as large as <see cref="Shadowed"/>.
+    /// </summary>
+    public static Sprite Hollow(string name, float size = 100) =>
+        Painter.Sprite(Texture(name).Name, size * 1.25f, size * 1.25f, p => p
+            .Picture(name, size, y: -2.5f, silhouette: Color.White)
+            .Picture(name, size, y: 1, silhouette: Palette.HollowEdge)
+            .Picture(name, size, y: -1.5f, silhouette: Palette.Hollow));
 
     /// <summary>Draws into a canvas whose y runs down.</summary>
     public static void Draw(SKCanvas canvas, string name, SKRect place, SKPaint? paint = null)

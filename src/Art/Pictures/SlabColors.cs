@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>The colours of a clay slab: its face from top to bottom, and the darker lip below. Any colour converts to one.</summary>
+/// <summary>
+/// The colours of a clay slab: its face from top to bottom, and the darker lip below. Any colour converts to one.
+/// </summary>
 public readonly record struct SlabColors(Color Top, Color Bottom, Color Lip)
 {
     private static readonly Color Warmth = Palette.Rgb(0xFFF2B8);
@@ -21,5 +23,6 @@ public readonly record struct SlabColors(Color Top, Color Bottom, Color Lip)
         return new SlabColors(Color.Lerp(color, Warmth, 0.28f * colorful), Color.Lerp(color, shaded, 0.2f), shaded);
     }
 
-    public SlabColors Darkened(float share) => this with { Top = Color.Lerp(Top, Lip, share), Bottom = Color.Lerp(Bottom, Lip, share) };
+    public SlabColors Darkened(float share) =>
+        this with { Top = Color.Lerp(Top, Lip, share), Bottom = Color.Lerp(Bottom, Lip, share) };
 }

@@ -35,6 +35,7 @@ internal sealed class BakedText : IShared
     public void AddTo(QuadList quads, Vector2 upperLeft, float scale, Color color)
     {
         if (texture != null)
-            quads.Add(texture, Rect.Between(upperLeft + area.Min * scale, upperLeft + area.Max * scale), QuadList.WholeTexture, color);
+            quads.Add(
+                texture, Rect.Between(upperLeft + area.Min * scale, upperLeft + area.Max * scale), QuadList.WholeTexture, color);
     }
 }

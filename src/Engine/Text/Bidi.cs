@@ -16,7 +16,8 @@ internal sealed class Bidi
 
     private Bidi(string line, bool rightToLeft)
     {
-        classes = [.. line.EnumerateRunes().SelectMany(rune => Enumerable.Repeat(BidiClasses.Of(rune), rune.Utf16SequenceLength))];
+        classes =
+            [.. line.EnumerateRunes().SelectMany(rune => Enumerable.Repeat(BidiClasses.Of(rune), rune.Utf16SequenceLength))];
         direction = rightToLeft ? Right : Left;
     }
 
@@ -111,7 +112,8 @@ internal sealed class Bidi
         {
             var inside = DirectionsBetween(open, close).ToList();
             if (inside.Count > 0)
-                classes[open] = classes[close] = inside.Contains(direction) ? direction : DirectionsBetween(-1, open).LastOrDefault(direction);
+                classes[open] = classes[close] =
+                    inside.Contains(direction) ? direction : DirectionsBetween(-1, open).LastOrDefault(direction);
         }
     }
 

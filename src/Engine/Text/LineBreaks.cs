@@ -17,7 +17,9 @@ internal static class LineBreaks
         yield return paragraph;
     }
 
-    /// <summary>As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end.</summary>
+    /// <summary>
+    /// As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end.
+    /// </summary>
     public static IEnumerable<string> WrapEvenly(string paragraph, float width, Func<string, float> widthOf)
     {
         int count = Wrap(paragraph, width, widthOf).Count();
@@ -48,5 +50,6 @@ internal static class LineBreaks
         after != ' ' && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
         && (before == ' ' || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
 
-    private static bool IsWrittenWithoutSpaces(char character) => character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';
+    private static bool IsWrittenWithoutSpaces(char character) =>
+        character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';
 }

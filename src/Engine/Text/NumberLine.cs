@@ -2,7 +2,9 @@ using System.Buffers;
 
 namespace Kelu.Engine;
 
-/// <summary>Draws scores, times and counters character by character, so that a number that changes each frame paints nothing new.</summary>
+/// <summary>
+/// Draws scores, times and counters character by character, so that a number that changes each frame paints nothing new.
+/// </summary>
 internal readonly struct NumberLine(TextStore store, string text, TextStyle style)
 {
     private const string Characters = "0123456789:.,+-/%x×";

@@ -4,7 +4,8 @@ namespace Kelu.Engine;
 /// Keeps what was used lately, up to a budget. It holds two generations: when the young one is half the budget, the old one
 /// is dropped, except for what has been asked for again since.
 /// </summary>
-internal sealed class RecentCache<TKey, TValue>(long budget, Func<TKey, TValue> make, Func<TValue, long> costOf) where TKey : notnull
+internal sealed class RecentCache<TKey, TValue>(long budget, Func<TKey, TValue> make, Func<TValue, long> costOf)
+    where TKey : notnull
 {
     private Dictionary<TKey, TValue> young = [];
     private Dictionary<TKey, TValue> old = [];

@@ -4,7 +4,9 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Kelu.Engine;
 
-/// <summary>One line turned into placed glyphs, at the size <see cref="FontFace.Em"/>, from x 0 on the baseline, y down.</summary>
+/// <summary>
+/// One line turned into placed glyphs, at the size <see cref="FontFace.Em"/>, from x 0 on the baseline, y down.
+/// </summary>
 internal sealed class ShapedLine
 {
     private readonly List<(FontFace Face, ushort[] Glyphs, SKPoint[] Places)> pieces = [];
@@ -57,7 +59,8 @@ internal sealed class ShapedLine
             var script = UnicodeFunctions.Default.GetScript((uint)character.Value);
             bool anyScript = script == Script.Common || script == Script.Inherited;
             int end = start + character.Utf16SequenceLength;
-            if (last?.Face == face && last.Level == levels[start] && (anyScript || last.Script == script || last.Script == Script.Common))
+            bool sameScript = anyScript || last?.Script == script || last?.Script == Script.Common;
+            if (last?.Face == face && last.Level == levels[start] && sameScript)
                 runs[^1] = last with { End = end, Script = anyScript ? last.Script : script };
             else
                 runs.Add(new Run(start, end, face, anyScript ? Script.Common : script, levels[start]));

@@ -110,7 +110,8 @@ public sealed class TextLayout
         }
     }
 
-    private SKPoint OriginOf(int line) => new((extent.X - lines[line].Width) * (int)block.Alignment / 2, Baseline + line * lineStep);
+    private SKPoint OriginOf(int line) =>
+        new((extent.X - lines[line].Width) * (int)block.Alignment / 2, Baseline + line * lineStep);
 
     private float HeightOf(int lineCount) => FontFace.Em + (lineCount - 1) * lineStep;
 

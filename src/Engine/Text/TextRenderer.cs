@@ -82,7 +82,8 @@ public sealed class TextRenderer : QuadRenderer
     public void SetNumber(double number, string format = "0")
     {
         Span<char> digits = stackalloc char[64];
-        if (number.TryFormat(digits, out int length, format, CultureInfo.InvariantCulture) && !digits[..length].SequenceEqual(Text))
+        bool fits = number.TryFormat(digits, out int length, format, CultureInfo.InvariantCulture);
+        if (fits && !digits[..length].SequenceEqual(Text))
             Text = digits[..length].ToString();
     }
 
@@ -100,7 +101,9 @@ public sealed class TextRenderer : QuadRenderer
             Store.Bake(new(Block, Style, PixelsPerUnit())).AddTo(quads, upperLeft, scale: 1, Color);
     }
 
-    /// <summary>About twice the pixels that the screen shows, in steps so coarse that a growing text is seldom painted again.</summary>
+    /// <summary>
+    /// About twice the pixels that the screen shows, in steps so coarse that a growing text is seldom painted again.
+    /// </summary>
     private float PixelsPerUnit()
     {
         float usual = MathF.Ceiling(4 * Screen.Height / DesignHeight) / 4;

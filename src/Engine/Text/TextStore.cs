@@ -19,5 +19,6 @@ internal sealed class TextStore : WorldService
 
     private BakedText Make(Recipe recipe) => new(Layout(recipe.Block), recipe.Style, recipe.Layers, recipe.PixelsPerUnit);
 
-    public readonly record struct Recipe(TextBlock Block, TextStyle Style, float PixelsPerUnit, TextLayers Layers = TextLayers.All);
+    public readonly record struct Recipe(
+        TextBlock Block, TextStyle Style, float PixelsPerUnit, TextLayers Layers = TextLayers.All);
 }

@@ -2,7 +2,8 @@ namespace Kelu.Tests;
 
 public class TextTests : GameTest
 {
-    private const string Long = "A long translation first breaks its lines, and then shrinks until it fits the box that it was given.";
+    private const string Long =
+        "A long translation first breaks its lines, and then shrinks until it fits the box that it was given.";
 
     [Theory]
     [InlineData("abc 12", false, "000000")]
@@ -79,7 +80,8 @@ public class TextTests : GameTest
         var label = Show("Ǻjหั่น");
         label.Style = TextStyles.Score;
         var texture = Assert.Single(TexturesOf(label));
-        var edge = Enumerable.Range(0, texture.Width).SelectMany(x => new[] { texture.GetPixel(x, 0), texture.GetPixel(x, texture.Height - 1) });
+        var edge = Enumerable.Range(0, texture.Width)
+            .SelectMany(x => new[] { texture.GetPixel(x, 0), texture.GetPixel(x, texture.Height - 1) });
         Assert.All(edge, pixel => Assert.True(pixel.A < 0.02f));
         Assert.Equal(1, texture.GetPixel(texture.Width / 2, texture.Height / 2).A);
     }

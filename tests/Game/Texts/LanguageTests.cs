@@ -18,7 +18,8 @@ public class LanguageTests : GameTest
     [InlineData("fil-PH", FILIPINO, ENGLISH, ENGLISH, "_tl")]
     [InlineData("zh-SG", ENGLISH, ENGLISH, ENGLISH, "_us")]
     [InlineData("", ENGLISH, ENGLISH, ENGLISH, "_us")]
-    public void TheFirstStartFollowsTheDevice(string locale, LANGUAGE_CODE display, LANGUAGE_CODE voice, LANGUAGE_CODE title, string suffix)
+    public void TheFirstStartFollowsTheDevice(
+        string locale, LANGUAGE_CODE display, LANGUAGE_CODE voice, LANGUAGE_CODE title, string suffix)
     {
         StartOn(locale);
         Assert.Equal((display, voice, title), Languages());
@@ -32,7 +33,8 @@ public class LanguageTests : GameTest
         StartOn("ja-JP");
         keluSaveData.SET_SAVE_LANGUAGE(GERMAN);
         qzLanguage.InitSysLanguage();
-        Assert.Equal(("_de", "_gr", "_ge", "_jp"), (qzLanguage.GetSysLanguage_FileName(), qzLanguage.GetSysLanguage_FileName_RDBLANG(),
+        Assert.Equal(
+            ("_de", "_gr", "_ge", "_jp"), (qzLanguage.GetSysLanguage_FileName(), qzLanguage.GetSysLanguage_FileName_RDBLANG(),
             qzLanguage.GetSysLanguage_FileName_Voice(), qzLanguage.GetSysLanguageBase_FileName()));
         Assert.Equal("de", TextRenderer.DefaultLanguage);
     }

@@ -30,7 +30,8 @@ public class TextTableTests : GameTest
     [Fact]
     public void ALanguageReadsItsOwnTablesAndEnglishWhereItHasNone()
     {
-        LoadFrench(("_fr/keluTextTable_fr", "Choisir"), ("_us/keluTextTable_us", "Select"), ("_us/MgName_us", "_12_0,Cut\n_12_2,Chop"));
+        LoadFrench(
+            ("_fr/keluTextTable_fr", "Choisir"), ("_us/keluTextTable_us", "Select"), ("_us/MgName_us", "_12_0,Cut\n_12_2,Chop"));
         Assert.Equal("Choisir", keluTextTable.Get(eKELU_TEXT.BTN_SELECT));
         Assert.Equal("Chop", keluMgNameText.GetTextMgName(12, 2));
         Assert.Equal("Cut", keluMgNameText.GetTextMgName(12, 3));
@@ -66,7 +67,8 @@ public class TextTableTests : GameTest
             Assert.True(Fonts.CanShow(captions));
             Assert.Equal(language is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE, captions.Contains("时间到"));
         }
-        Assert.All(Files("*").SelectMany(file => TextFile.ReadList(File.ReadAllText(file))), line => Assert.True(Fonts.CanShow(line), line));
+        Assert.All(Files("*").SelectMany(file => TextFile.ReadList(File.ReadAllText(file))), line =>
+            Assert.True(Fonts.CanShow(line), line));
     }
 
     [Theory]
@@ -75,16 +77,17 @@ public class TextTableTests : GameTest
     [InlineData(qzTextManager.FarmFishingName, typeof(eKELU_TEXT_HARVEST))]
     [InlineData(qzTextManager.RecipeName, null)]
     [InlineData(qzTextManager.KeluMessage, null)]
-    public void ExactlyOneLineStandsUnderEachIdentifier(string table, Type? identifiers) => Assert.All(Files($"{table}_*"), file =>
-    {
-        string[] pieces = Regex.Split(File.ReadAllText(file), @"^// (\d+ \w+)$", RegexOptions.Multiline);
-        Assert.Empty(TextFile.ReadList(pieces[0]));
-        foreach (var (index, entry) in pieces[1..].Chunk(2).Index())
+    public void ExactlyOneLineStandsUnderEachIdentifier(string table, Type? identifiers) =>
+        Assert.All(Files($"{table}_*"), file =>
         {
-            Assert.StartsWith($"{index} {(identifiers == null ? "" : Enum.GetName(identifiers, index))}", entry[0]);
-            Assert.True(TextFile.ReadList(entry[1]).Count() == 1, entry[0]);
-        }
-    });
+            string[] pieces = Regex.Split(File.ReadAllText(file), @"^// (\d+ \w+)$", RegexOptions.Multiline);
+            Assert.Empty(TextFile.ReadList(pieces[0]));
+            foreach (var (index, entry) in pieces[1..].Chunk(2).Index())
+            {
+                Assert.StartsWith($"{index} {(identifiers == null ? "" : Enum.GetName(identifiers, index))}", entry[0]);
+                Assert.True(TextFile.ReadList(entry[1]).Count() == 1, entry[0]);
+            }
+        });
 
     private static string[] Files(string pattern) =>
         Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), pattern + ".txt", SearchOption.AllDirectories);

@@ -133,7 +133,8 @@ public partial class keluMGName : Component
             Object.LocalPosition = Object.LocalPosition with { Z = defineApl.LAST_Z_MGNAME };
     }
 
-    private void ColorLabel(FONTTEXT_COLOR usual) => m_compLabel.SetColor(m_eLabelCol == FONTTEXT_COLOR.NONE ? usual : m_eLabelCol);
+    private void ColorLabel(FONTTEXT_COLOR usual) =>
+        m_compLabel.SetColor(m_eLabelCol == FONTTEXT_COLOR.NONE ? usual : m_eLabelCol);
 
     private string? ChosenName()
     {

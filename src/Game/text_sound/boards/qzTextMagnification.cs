@@ -56,7 +56,8 @@ public class qzTextMagnification : Component
     }
 
     /// <summary>The number of steps is the template's; <paramref name="min"/> is the multiplier of the first.</summary>
-    public static qzTextMagnification Entry(SceneObject template, SceneObject? parent, Vector3 position, Vector3 scale, float min, float max)
+    public static qzTextMagnification Entry(
+        SceneObject template, SceneObject? parent, Vector3 position, Vector3 scale, float min, float max)
     {
         var copy = template.Copy(parent);
         (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (position, Quaternion.Identity, scale);
@@ -68,7 +69,8 @@ public class qzTextMagnification : Component
     public void startRand()
     {
         StopPulse();
-        m_celfade = task_CellFade.EntryTask(m_cpos, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FRAME_OUTIN, -1, 1, PulseScale, true);
+        m_celfade =
+            task_CellFade.EntryTask(m_cpos, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FRAME_OUTIN, -1, 1, PulseScale, true);
         (m_fFrame, m_fFrameTotal, m_same) = (0, 0, 0);
         m_iProc = Step.Rolling;
     }

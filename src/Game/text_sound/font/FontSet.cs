@@ -14,7 +14,8 @@ internal sealed record FontSet(string Font, string Fill, string Outline, string?
         catalogue.Asset(_Fenk_Folder.FONT + Font, () => new Font(Font, Language));
         catalogue.Asset(_Fenk_Folder.FONT + Fill, () => Paint(Fill, qzFontText.ColorsOf(FONTTEXT_COLOR.BASE).m_col));
         if (Outline != Fill)
-            catalogue.Asset(_Fenk_Folder.FONT + Outline, () => Paint(Outline, qzFontText.ColorsOf(FONTTEXT_COLOR.BASE).m_colOutline));
+            catalogue.Asset(_Fenk_Folder.FONT + Outline, () =>
+                Paint(Outline, qzFontText.ColorsOf(FONTTEXT_COLOR.BASE).m_colOutline));
     }
 
     private static Material Paint(string name, Color color)

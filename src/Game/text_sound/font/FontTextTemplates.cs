@@ -35,7 +35,8 @@ public sealed class FontTextTemplates : IContent
         // Both lie at one depth, so that nothing can come between them; the later child is drawn on top.
         var widget = root.Add(new qzFontText
         {
-            m_compTextOutline = AddRenderer(root, "Sub", letters with { Fill = Color.Clear, Rim = edge, Outline = edge }, FontSet.Default.Outline),
+            m_compTextOutline = AddRenderer(
+                root, "Sub", letters with { Fill = Color.Clear, Rim = edge, Outline = edge }, FontSet.Default.Outline),
             m_compText = AddRenderer(root, "Main", letters, FontSet.Default.Fill),
         });
         widget.SetBox(width, height);

@@ -73,5 +73,6 @@ public partial class qzFontText
 
     private static FONTTEXT_COLOR_DATA Pair(uint fill, uint outline) => new(Rgba(fill), Rgba(outline));
 
-    private static Color Rgba(uint bytes) => new Color32((byte)(bytes >> 24), (byte)(bytes >> 16), (byte)(bytes >> 8), (byte)bytes);
+    private static Color Rgba(uint bytes) =>
+        new Color32((byte)(bytes >> 24), (byte)(bytes >> 16), (byte)(bytes >> 8), (byte)bytes);
 }

@@ -57,7 +57,9 @@ public partial class qzFontText : Component
 
     public void SetFontSize(float size) => Change((int)size, static (renderer, whole) => renderer.Size = whole);
 
-    /// <summary>Keeps every translation within a width, and by breaking its lines within a height, in this object's units.</summary>
+    /// <summary>
+    /// Keeps every translation within a width, and by breaking its lines within a height, in this object's units.
+    /// </summary>
     public void SetBox(float width, float height = 0) =>
         Change(new Vector2(width, height), static (renderer, box) => (renderer.Box, renderer.Wraps) = (box, box.Y > 0));
 
@@ -78,7 +80,8 @@ public partial class qzFontText : Component
         Change(anchor, static (renderer, value) => renderer.Anchor = value);
     }
 
-    public void SetTextAlignment(TextAlignment alignment) => Change(alignment, static (renderer, value) => renderer.Alignment = value);
+    public void SetTextAlignment(TextAlignment alignment) =>
+        Change(alignment, static (renderer, value) => renderer.Alignment = value);
 
     /// <summary>Turns the text to face the camera of a layer, without moving it to that layer.</summary>
     public void SetLayer(eSYS_LAYER_DEF eLayer)

@@ -20,9 +20,11 @@ public static class qzLanguage
     ];
 
     /// <summary>The suffixes by which the servers know the languages.</summary>
-    public static readonly string[] m_strLangName_Array_RDBLANG = [.. m_strLangName_Array.Select(suffix => suffix == "_de" ? "_gr" : suffix)];
+    public static readonly string[] m_strLangName_Array_RDBLANG =
+        [.. m_strLangName_Array.Select(suffix => suffix == "_de" ? "_gr" : suffix)];
 
-    public static readonly string[] m_strLangName_Array_Voice = ["_jp", "_us", "_fr", "_ge", "_it", "_sp", "_pt", "_kr", "_ck", "_cn", ""];
+    public static readonly string[] m_strLangName_Array_Voice =
+        ["_jp", "_us", "_fr", "_ge", "_it", "_sp", "_pt", "_kr", "_ck", "_cn", ""];
 
     private static readonly string[] Tags =
     [
@@ -78,7 +80,8 @@ public static class qzLanguage
 
     public static bool IsSysLanguage_Kanji() => keluSaveData.getKeluSAVEdata()?.m_ucLanguage_Kanji > 0;
 
-    public static void SetSysLanguage_Kanji(bool bKanji) => keluSaveData.getKeluSAVEdata()?.m_ucLanguage_Kanji = (byte)(bKanji ? 1 : 0);
+    public static void SetSysLanguage_Kanji(bool bKanji) =>
+        keluSaveData.getKeluSAVEdata()?.m_ucLanguage_Kanji = (byte)(bKanji ? 1 : 0);
 
     public static void SetSysCountry(COUNTRY_CODE eCountry) => qzLanguageBinding.SetCountry(eCountry);
 

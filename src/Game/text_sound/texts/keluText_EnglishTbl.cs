@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Short captions that are part of the program, not of the language files: Chinese for its readers, else English.</summary>
+/// <summary>
+/// Short captions that are part of the program, not of the language files: Chinese for its readers, else English.
+/// </summary>
 public static class keluText_EnglishTbl
 {
     public enum eTEXT

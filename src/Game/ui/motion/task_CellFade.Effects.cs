@@ -25,9 +25,11 @@ public partial class task_CellFade
             RestoreColors();
     }
 
-    private static Color ColorOf(Renderer renderer) => renderer is SpriteRenderer sprite ? sprite.Color : renderer.SharedMaterial.Color;
+    private static Color ColorOf(Renderer renderer) =>
+        renderer is SpriteRenderer sprite ? sprite.Color : renderer.SharedMaterial.Color;
 
-    private static byte Mix(byte from, byte to, float share) => (byte)Math.Clamp(from + (int)(share * (to - from)), 0, byte.MaxValue);
+    private static byte Mix(byte from, byte to, float share) =>
+        (byte)Math.Clamp(from + (int)(share * (to - from)), 0, byte.MaxValue);
 
     // A tween fades either models or sprites. Letters go with both: they lie on sprites as well as on models.
     private void CollectRenderers(bool includeInactive)
@@ -106,7 +108,8 @@ public partial class task_CellFade
             if (renderer is SpriteRenderer sprite)
                 sprite.Color = m_colorModel_Base;
             else
-                renderer.Material.Color = renderer is TextRenderer ? ColorOf(renderer).WithAlpha(m_colorModel_Base.A) : m_colorModel_Base;
+                renderer.Material.Color =
+                    renderer is TextRenderer ? ColorOf(renderer).WithAlpha(m_colorModel_Base.A) : m_colorModel_Base;
         }
     }
 

@@ -10,16 +10,19 @@ public partial class task_CellFade
 
     [return: NotNullIfNotNull(nameof(obj))]
     public static task_CellFade? EntryTask(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut, bool useBase) =>
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
+        bool useBase) =>
         AddTo(obj, type, mode, frames, loops, fadeIn, fadeOut)?.Begin(useBase, includeInactive: false);
 
     [return: NotNullIfNotNull(nameof(obj))]
     public static task_CellFade? EntryTaskApplyAll(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut, bool useBase) =>
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
+        bool useBase) =>
         AddTo(obj, type, mode, frames, loops, fadeIn, fadeOut)?.Begin(useBase, includeInactive: true);
 
     public static void EntryTask_Kill(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut, bool useBase,
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
+        bool useBase,
         bool killObject, Action<task_CellFade, Component?>? callback = null, Component? callbackComponent = null)
     {
         if (EntryTask(obj, type, mode, frames, loops, fadeIn, fadeOut, useBase) is not { } tween)
@@ -29,7 +32,8 @@ public partial class task_CellFade
     }
 
     public static void EntryTaskApplyAll_Kill(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut, bool useBase,
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
+        bool useBase,
         bool killObject) => EntryTaskApplyAll(obj, type, mode, frames, loops, fadeIn, fadeOut, useBase)?.ReleaseAtEnd(killObject);
 
     /// <summary>Each pass runs evenly from one colour to the other, and the next one back.</summary>

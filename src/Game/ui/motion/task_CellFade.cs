@@ -44,7 +44,9 @@ public partial class task_CellFade : Component
 
     public SceneObject GetTask_CellAddr() => m_objCellData;
 
-    /// <summary>Gives the tween another course, also after its end. It goes on from where it is unless <paramref name="init"/> is set.</summary>
+    /// <summary>
+    /// Gives the tween another course, also after its end. It goes on from where it is unless <paramref name="init"/> is set.
+    /// </summary>
     public void ChangeTask(eCELLFADE_MODE mode, float frames, int loops, bool init)
     {
         (m_eFadeMode, m_eFadeMode_Now, m_fFrame, m_iLoopNo, m_iLoopCnt) = (mode, mode, frames, loops, 0);
