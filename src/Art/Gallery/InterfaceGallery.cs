@@ -51,8 +51,8 @@ internal sealed class InterfaceGallery : IContent
         string[] wares = ["carrot", "tomato", "strawberry", "shortcake"];
         for (int i = 0; i < wares.Length; i++)
         {
-            var slot = Ui.Image(shop, i == 0 ? UiSprites.Card(104, 100, Slabs.Fair) : UiSprites.Well(104, 100), 118 * i - 177, 22)
-                .Object;
+            var ground = i == 0 ? UiSprites.Card(104, 100, Slabs.Fair) : UiSprites.Well(104, 100);
+            var slot = Ui.Image(shop, ground, 118 * i - 177, 22).Object;
             Ui.Image(slot, i < 3 ? Pictures.Shadowed(wares[i], 76) : Pictures.Hollow(wares[i], 76));
         }
         Ui.Image(shop, Symbols.New(50), -16, 62);
@@ -81,8 +81,8 @@ internal sealed class InterfaceGallery : IContent
         Color[] paints = [Palette.Rose, Palette.Sky, Palette.Coral, Palette.Mint, Palette.Sunshine, Palette.Lilac];
         foreach (var pattern in Enum.GetValues<BackdropPattern>())
         {
-            var sample = Backdrops.Of(
-                pattern, paints[(int)pattern]) with { Rect = new Rect(600, 270, 360, 320), Size = new Vector2(172, 153) };
+            var sample = Backdrops.Of(pattern, paints[(int)pattern])
+                with { Rect = new Rect(600, 270, 360, 320), Size = new Vector2(172, 153) };
             Ui.Image(page, sample, (int)pattern * 184 - 460, -230);
         }
     }

@@ -27,11 +27,11 @@ public static class Backdrops
     /// <summary>Wallpaper with the pale shapes of some pictures.</summary>
     public static Sprite Wallpaper(Color color, params string[] pictures) =>
         Ground(string.Join(' ', pictures), color, p => Scatter(p, 190,
-        i => p.Picture(pictures[i % pictures.Length], 68, turn: i % 2 == 0 ? 16 : -14, alpha: 0.34f, silhouette: Color.White)));
+            i => p.Picture(pictures[i % pictures.Length], 68, turn: i % 2 * 30 - 15, alpha: 0.34f, silhouette: Color.White)));
 
     private static Sprite Ground(string name, Color color, Action<Painter> paint) =>
         Painter.Sprite($"Backdrop {name}", Width, Height,
-        p => paint(p.Fill(p.Whole, (color.Lighter(0.62f), color.Lighter(0.36f)))), color, pixelsPerUnit: 1);
+            p => paint(p.Fill(p.Whole, (color.Lighter(0.62f), color.Lighter(0.36f)))), color, pixelsPerUnit: 1);
 
     private static void Paint(Painter p, BackdropPattern pattern, Color color)
     {

@@ -42,7 +42,7 @@ public static class Symbols
 
     public static Sprite Coin(float size = 56) =>
         Badge("Coin", size, p => PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip)
-        .Fill(Star(24), (Color.White, Slabs.Gold.Top)));
+            .Fill(Star(24), (Color.White, Slabs.Gold.Top)));
 
     /// <summary>Gold, silver and bronze for the places 1 to 3; blue for the others.</summary>
     public static Sprite Medal(int place, float size = 80) => Badge("Medal", size, p =>

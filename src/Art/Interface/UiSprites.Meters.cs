@@ -44,8 +44,8 @@ public static partial class UiSprites
 
     /// <summary>The bar in an empty gauge of the same size; show a share of it with the renderer's fill.</summary>
     public static Sprite GaugeFill(float width = 436, float height = 34, SlabColors? colors = null) =>
-        Piece("GaugeFill", width, height,
-        p => p.Fill(Pill(width, height), (colors ?? Slabs.Good).Face)
+        Piece("GaugeFill", width, height, p => p
+            .Fill(Pill(width, height), (colors ?? Slabs.Good).Face)
             .Shine(Pill(width, height), inset: Math.Min(4, height / 5)), colors, margin: 0);
 
     /// <summary>The marker for a gauge of this height.</summary>

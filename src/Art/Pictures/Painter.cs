@@ -111,14 +111,12 @@ public sealed partial class Painter
 
     /// <summary>Draws a picture of the set. With <paramref name="silhouette"/>, only its shape in that colour.</summary>
     public Painter Picture(
-        string name, float size, float x = 0, float y = 0, float turn = 0, float alpha = 1, bool shadow =
-            false, Color? silhouette = null)
+        string name, float size, float x = 0, float y = 0, float turn = 0, float alpha = 1, bool shadow = false,
+        Color? silhouette = null)
     {
         using var flat = silhouette is { } color ? SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn) : null;
-        using var dropShadow = shadow
-            ? SKImageFilter.CreateDropShadow(0, size * 0.05f, size * 0.035f, size * 0.035f, Palette.Shadow.WithAlpha(0.35f)
-                .ToSkia())
-            : null;
+        var shade = Palette.Shadow.WithAlpha(0.35f).ToSkia();
+        using var dropShadow = shadow ? SKImageFilter.CreateDropShadow(0, size / 20, size / 28, size / 28, shade) : null;
         using var paint =
             new SKPaint { Color = Color.White.WithAlpha(alpha).ToSkia(), ColorFilter = flat, ImageFilter = dropShadow };
         return Upright(x, y, turn, () => Pictures.Draw(Canvas, name, SKRect.Create(-size / 2, -size / 2, size, size), paint));

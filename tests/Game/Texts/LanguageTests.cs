@@ -76,7 +76,7 @@ public class LanguageTests : GameTest
     private void StartOn(string locale)
     {
         Restart(settings => settings with { Language = locale });
-        //NEWSAVE
+        keluSaveData.InitKeluSAVEdata();
         qzLanguage.InitSysLanguage();
     }
 }

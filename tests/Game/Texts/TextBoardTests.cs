@@ -90,7 +90,6 @@ public class TextBoardTests : GameTest
 
     private static qzTextMagnification Roll()
     {
-        //SOUND
         var roulette = qzTextMagnification.Entry(TextBoardTemplates.Magnification(), null, Vector3.Zero, Vector3.One, 1, 3);
         roulette.startRand();
         return roulette;

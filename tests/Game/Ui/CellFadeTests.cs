@@ -5,7 +5,9 @@ namespace Kelu.Tests;
 
 public class CellFadeTests : GameTest
 {
-    private readonly SpriteRenderer sprite = Ui.Image(null, Sprite.White);
+    private readonly SpriteRenderer sprite;
+
+    public CellFadeTests() => sprite = Ui.Image(null, Sprite.White);
 
     private SceneObject Target => sprite.Object;
 
