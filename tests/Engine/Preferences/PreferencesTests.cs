@@ -1,0 +1,98 @@
+namespace Kelu.Tests;
+
+public sealed class PreferencesTests : GameTest
+{
+    string FilePath => Path.Combine(TemporaryFolder, PreferencesFile.Name);
+
+    public static TheoryData<string> Damages => ["empty", "cut off", "one bit", "appended", "foreign", "oversized"];
+
+    [Fact]
+    public void OnlyWhatWasSavedOutlivesTheRun()
+    {
+        RestartIn(Path.Combine(TemporaryFolder, "not", "there", "yet"));
+        Preferences.SetString("name", "Kélu\n🍳");
+        Preferences.SetInt("age", -7);
+        Assert.True(Preferences.Save());
+        Preferences.SetInt("unsaved", 1);
+
+        Restart();
+
+        Assert.Equal(("Kélu\n🍳", -7), (Preferences.GetString("name"), Preferences.GetInt("age")));
+        Assert.False(Preferences.Has("unsaved"));
+        Assert.Null(Preferences.GetInt("name"));
+
+        Preferences.DeleteAll();
+        Preferences.Save();
+        Restart();
+        Assert.False(Preferences.Has("name"));
+    }
+
+    [Fact]
+    public void WithoutADataFolderSavingSucceedsAndKeepsNothing()
+    {
+        Preferences.SetInt("level", 1);
+        Assert.True(Preferences.Save());
+        Restart();
+        Assert.False(Preferences.Has("level"));
+    }
+
+    [Theory, MemberData(nameof(Damages))]
+    public void ADamagedFileIsKeptAsideAndTheLastGoodCopyTakesOver(string damage)
+    {
+        RestartIn(TemporaryFolder);
+        SaveLevel(1);
+        SaveLevel(2);
+        byte[] good = File.ReadAllBytes(FilePath);
+        byte[] damaged = damage switch
+        {
+            "empty" => [],
+            "cut off" => good[..^1],
+            "one bit" => [.. good[..^10], (byte)(good[^10] ^ 1), .. good[^9..]],
+            "appended" => [.. good, 0],
+            "foreign" => "{\"level\": 2, \"written by\": \"something else\"}"u8.ToArray(),
+            _ => new byte[PreferencesFormat.MaxBytes + 1],
+        };
+        File.WriteAllBytes(FilePath, damaged);
+
+        Restart();
+
+        Assert.Equal(1, Preferences.GetInt("level"));
+        AssertLogged("is damaged");
+        AssertLogged("last good copy");
+        SaveLevel(3);
+        Assert.True(damaged.SequenceEqual(File.ReadAllBytes(FilePath + PreferencesFile.DamagedMark + 1)));
+
+        // The damaged file must not have become the last good copy, nor may the next one replace it.
+        File.WriteAllText(FilePath, "again");
+        Restart();
+        Assert.Equal(1, Preferences.GetInt("level"));
+        Assert.Equal("again", File.ReadAllText(FilePath + PreferencesFile.DamagedMark + 2));
+    }
+
+    [Fact]
+    public void AFolderThatCannotBeWrittenKeepsTheChangeForALaterSave()
+    {
+        RestartIn(TemporaryFolder);
+        SaveLevel(1);
+
+        // Permissions do not stop an administrator; a folder in the draft's place stops everybody.
+        var obstacle = Directory.CreateDirectory(Path.Combine(TemporaryFolder, PreferencesFile.DraftName));
+        Preferences.SetInt("level", 2);
+        Assert.False(Preferences.Save());
+        AssertLogged("cannot write");
+        Assert.Equal(1, new PreferencesFile(TemporaryFolder).Read()!["level"]);
+
+        obstacle.Delete();
+        Assert.True(Preferences.Save());
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("level"));
+    }
+
+    void RestartIn(string folder) => Restart(settings => settings with { DataFolder = folder });
+
+    static void SaveLevel(int level)
+    {
+        Preferences.SetInt("level", level);
+        Assert.True(Preferences.Save());
+    }
+}

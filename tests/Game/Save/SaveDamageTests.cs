@@ -1,0 +1,166 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Kelu.Tests;
+
+public sealed class SaveDamageTests : SaveTest
+{
+    const string Json = """{"m_strVersion_Kelu":"1.32.1","m_strPlaySecret":{"m_uiKeluCoin":77}}""";
+
+    public static TheoryData<string> Damages =>
+        ["empty", "not hex", "not gzip", "cut trailer", "cut stream", "cut json", "cut checksum", "foreign", "wrong type", "deep", "bomb"];
+
+    [Theory, MemberData(nameof(Damages))]
+    public void AnUnreadablePartIsKeptAsideAndCostsNoOtherPart(string damage)
+    {
+        string text = Json + qzCard.CardCRC(Json);
+        string stored = damage switch
+        {
+            "empty" => "",
+            "not hex" => "zz" + Pack(text),
+            "not gzip" => new string('0', 80),
+            "cut trailer" => Pack(text)[..^2],
+            "cut stream" => Pack(text)[..60],
+            "cut json" => Pack(Json[..^5]),
+            "cut checksum" => Pack(text[..^3]),
+            "foreign" => Pack("""{"high score":12}"""),
+            "wrong type" => Pack("""{"m_strVersion_Kelu":"1.32.1","m_strSound":[1]}"""),
+            "deep" => Pack("""{"m_strVersion_Kelu":"1.32.1","x":""" + new string('[', 100_000)),
+            _ => Pack(Json + new string(' ', qzZlib.MaxTextBytes)),
+        };
+        Preferences.SetString(MainKey, stored);
+        Store("Dravenhulst_Farm", """{"clsFish":{"iExp":150}}""");
+        Tolerate("ロードエラー");
+        Tolerate("from JSON");
+
+        StartSave();
+        keluSaveData.memCardChkWrite();
+
+        AssertLogged("cannot be read");
+        Assert.True(_MenuSystem.CHK_MM_NEWUSER());
+        Assert.Equal(stored, Preferences.GetString("Dravenhulst_Damaged1"));
+        Assert.Equal(150, keluSaveData.GET_SAVE_FISHING_EXP());
+    }
+
+    [Fact]
+    public void AnEditedSaveIsPlayedUnmigratedAndBlacklisted()
+    {
+        Preferences.SetString(MainKey, Pack(Json.Replace("1.32.1", "1.10.0") + qzCard.CardCRC(Json)));
+
+        StartSave();
+
+        AssertLogged("CRCエラー");
+        Assert.Equal(("1.10.0", 77), (Record.m_strVersion_Kelu, keluSaveData.GET_SAVE_PLAY_KELUCOIN()));
+        Assert.True(keluSaveData.IS_SAVE_BLACKLIST_FLG());
+        Assert.False(_MenuSystem.CHK_MM_GAI_SEND_ON());
+    }
+
+    [Theory]
+    [InlineData(Json)]
+    [InlineData("""{"m_strVersion_Kelu":"1.1.0","m_strPlaySecret":{"m_uiKeluCoin":77}}CODE00000001""")]
+    [InlineData("""{"m_strVersion_Kelu":"1.32.1","m_strPlaySecret":{"m_uiKeluCoin":77},"m_strNoti_RegistrationID":"CODE123456"}""")]
+    public void OlderFormsAreReadWhateverTheReadBeforeFound(string plain)
+    {
+        Preferences.SetString("Dravenhulst_Farm", Pack("{}CODE00000001"));
+        Assert.Equal(qzCard.CARDCHK.ERROR_CRC, qzCard.CardLoad_HappyFarm());
+        AssertLogged("CRCエラー");
+
+        Preferences.SetString(MainKey, plain);
+
+        Assert.Equal(qzCard.CARDCHK.OK, qzCard.CardLoad());
+        Assert.Equal(77, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
+    public void AWriteThatFailedIsMadeAgainInsteadOfSkipped()
+    {
+        RestartOnDisk();
+        StartSave();
+        keluSaveData.ADD_SAVE_PLAY_KELUCOIN(5);
+        var obstacle = Directory.CreateDirectory(Path.Combine(TemporaryFolder, PreferencesFile.DraftName));
+
+        Assert.Equal(1, keluSaveData.memCardChkWrite());
+        Assert.False(Preferences.Has("Dravenhulst_Restaurant"));
+        AssertLogged("cannot write");
+        AssertLogged("セーブエラー");
+
+        obstacle.Delete();
+        Assert.Equal(qzCard.CARDCHK.OK, qzCard.CardSave());
+        Restart();
+        StartSave();
+        Assert.Equal(5, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
+    public void NoAccessorFailsOrChangesAnythingWithoutARecord()
+    {
+        Tolerate("");
+        CallEveryAccessor(new Random(1));
+        Assert.Null(keluSaveData.getKeluSAVEdata());
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void NoMutationOfASaveCrashesStartUpOrAnAccessor()
+    {
+        StartSave();
+        keluSaveData.memCardChkWrite();
+        string[] keys = [MainKey, "Dravenhulst_Restaurant", "Dravenhulst_Movie", "Dravenhulst_Farm"];
+        string[] parts = [.. keys.Select(key => TextUnder(key)[..^qzCard.QZ_CRC_LEN_ALL])];
+        Tolerate("");
+
+        var random = new Random(1);
+        for (int round = 0; round < 400; round++)
+        {
+            Restart();
+            foreach (var (key, json) in keys.Zip(parts))
+            {
+                Store(key, MutateValues(json, random));
+                if (random.Next(8) == 0) Store(key, MutateCharacter(json, "{}[]\",:\\-e.0n", random));
+                if (random.Next(8) == 0) Preferences.SetString(key, MutateCharacter(Preferences.GetString(key)!, "0123abcdefg", random));
+            }
+
+            StartSave();
+            CallEveryAccessor(random);
+            Assert.Equal(0, keluSaveData.memCardChkWrite());
+        }
+    }
+
+    static string MutateCharacter(string text, string alphabet, Random random)
+    {
+        int at = random.Next(text.Length);
+        return random.Next(4) == 0 ? text[..at] : text[..at] + alphabet[random.Next(alphabet.Length)] + text[(at + 1)..];
+    }
+
+    static string MutateValues(string json, Random random)
+    {
+        string[] numbers = ["-1", "2", "13", "31", "255", "9999", "2147483647", "-2147483648", "18446744073709551615", "null"];
+        string[] lists = ["[]", "null", "[null]"];
+        string[] versions = ["1.32.1", "1.32.1", "1.0.0", "1.3.0", "1.5.0", "1.15.0", "1.28.0", "x"];
+        return Regex.Replace(json, @"(?<=:)(-?\d+|\[[^\[\]]*\])|1\.32\.1", match => match.Value switch
+        {
+            "1.32.1" => random.GetItems(versions, 1)[0],
+            _ when random.Next(5) > 0 => match.Value,
+            ['[', ..] => random.GetItems(lists, 1)[0],
+            _ => random.GetItems(numbers, 1)[0],
+        });
+    }
+
+    static void CallEveryAccessor(Random random)
+    {
+        int[] numbers = [-1, 0, 1, 2, 8, 15, 29, 86, 87, 100, int.MaxValue, int.MinValue];
+        var accessors = typeof(keluSaveData).GetMethods(BindingFlags.Public | BindingFlags.Static)
+            .Where(method => char.IsUpper(method.Name[1]))
+            .Where(method => method.GetParameters().All(parameter => !parameter.ParameterType.IsNested || parameter.ParameterType.IsEnum))
+            .OrderBy(method => method.Name[0] is not ('G' or 'I'));
+        foreach (var accessor in accessors)
+            accessor.Invoke(null, [.. accessor.GetParameters().Select(parameter => Argument(parameter.ParameterType))]);
+
+        object? Argument(Type type)
+        {
+            int number = numbers[random.Next(numbers.Length)];
+            if (type.IsEnum) return Enum.ToObject(type, number);
+            if (type.IsByRef) return null;
+            return Convert.ChangeType(type == typeof(int) || type == typeof(float) ? number : (byte)number, type);
+        }
+    }
+}
