@@ -47,7 +47,8 @@ internal sealed class PreferencesFile(string folder)
         Dictionary<string, object>? values = null;
         Try($"read {path}", () =>
         {
-            if (new FileInfo(path).Length <= PreferencesFormat.MaxBytes) values = PreferencesFormat.Decode(File.ReadAllBytes(path));
+            if (new FileInfo(path).Length <= PreferencesFormat.MaxBytes)
+                values = PreferencesFormat.Decode(File.ReadAllBytes(path));
         });
         if (values is not null) return values;
         Log.Warning($"Preferences: {path} is damaged; it is kept aside.");

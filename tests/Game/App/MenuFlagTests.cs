@@ -13,7 +13,9 @@ public sealed class MenuFlagTests : SaveTest
 
         Clock = Clock.AddSeconds(90);
 
-        Assert.Equal((new DateTime(2024, 1, 1, 12, 1, 30), DateTime.MaxValue), (GET_SERVER_DATETIME(), GET_SERVER_DATETIME_ADJUST()));
+        Assert.Equal(
+            (new DateTime(2024, 1, 1, 12, 1, 30), DateTime.MaxValue),
+            (GET_SERVER_DATETIME(), GET_SERVER_DATETIME_ADJUST()));
     }
 
     [Theory]

@@ -122,9 +122,13 @@ public sealed class SaveAccessorTests : SaveTest
     [Fact]
     public void GiftsQueueUpRipenAtMidnightAndVanishWhenTheClockGoesBack()
     {
-        Assert.Equal([0, 1, 2, -1], Enumerable.Range(0, 4).Select(shelf => SET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(2, 3, shelf, 5)).ToArray());
+        Assert.Equal(
+            [0, 1, 2, -1],
+            Enumerable.Range(0, 4).Select(shelf => SET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(2, 3, shelf, 5)).ToArray());
         CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(0);
-        Assert.Equal((1, -1), (GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(2, 3, 2, -1), GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(2, 3, 2, 4)));
+        Assert.Equal(
+            (1, -1),
+            (GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(2, 3, 2, -1), GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(2, 3, 2, 4)));
         Assert.Equal((0, TimeSpan.FromHours(12)), (CHECK_SAVE_ITEM_GIFT_CAMPAIGN(), GET_SAVE_ITEM_GIFT_CAMPAIGN_AFTER_ENTRY(0)));
 
         Clock = Clock.AddHours(12);
@@ -223,7 +227,9 @@ public sealed class SaveAccessorTests : SaveTest
     public void AHeldPresentTellsTheFirstItemFromNone()
     {
         SET_SAVE_QUEST_AFTER_PRESENT_TOOL(eTOOL_CHG_COLOR_DEF._FRYPAN, 3);
-        Assert.Equal((eTOOL_CHG_COLOR_DEF._FRYPAN, 3), (GET_SAVE_QUEST_AFTER_PRESENT_TOOL(), GET_SAVE_QUEST_AFTER_PRESENT_TOOLCOL()));
+        Assert.Equal(
+            (eTOOL_CHG_COLOR_DEF._FRYPAN, 3),
+            (GET_SAVE_QUEST_AFTER_PRESENT_TOOL(), GET_SAVE_QUEST_AFTER_PRESENT_TOOLCOL()));
         CLR_SAVE_QUEST_AFTER_PRESENT_TOOL();
         Assert.Equal(eTOOL_CHG_COLOR_DEF.MAX, GET_SAVE_QUEST_AFTER_PRESENT_TOOL());
         Assert.Equal(SECRET_ITEM_TYPE_SEAL_DEF.MAX, GET_SAVE_QUEST_AFTER_PRESENT_SEAL());

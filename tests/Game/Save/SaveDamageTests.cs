@@ -8,7 +8,8 @@ public sealed class SaveDamageTests : SaveTest
     const string Json = """{"m_strVersion_Kelu":"1.32.1","m_strPlaySecret":{"m_uiKeluCoin":77}}""";
 
     public static TheoryData<string> Damages =>
-        ["empty", "not hex", "not gzip", "cut trailer", "cut stream", "cut json", "cut checksum", "foreign", "wrong type", "deep", "bomb"];
+        ["empty", "not hex", "not gzip", "cut trailer", "cut stream", "cut json", "cut checksum", "foreign", "wrong type",
+            "deep", "bomb"];
 
     [Theory, MemberData(nameof(Damages))]
     public void AnUnreadablePartIsKeptAsideAndCostsNoOtherPart(string damage)
@@ -58,7 +59,7 @@ public sealed class SaveDamageTests : SaveTest
     [Theory]
     [InlineData(Json)]
     [InlineData("""{"m_strVersion_Kelu":"1.1.0","m_strPlaySecret":{"m_uiKeluCoin":77}}CODE00000001""")]
-    [InlineData("""{"m_strVersion_Kelu":"1.32.1","m_strPlaySecret":{"m_uiKeluCoin":77},"m_strNoti_RegistrationID":"CODE123456"}""")]
+    [InlineData("""{"m_strVersion_Kelu":"1.32.1","m_strPlaySecret":{"m_uiKeluCoin":77},"id":"CODE123456"}""")]
     public void OlderFormsAreReadWhateverTheReadBeforeFound(string plain)
     {
         Preferences.SetString("Dravenhulst_Farm", Pack("{}CODE00000001"));
@@ -92,7 +93,7 @@ public sealed class SaveDamageTests : SaveTest
     }
 
     [Fact]
-    public void NoAccessorFailsOrChangesAnythingWithoutARecord()
+    public void NoAccessorFailsWithoutARecord()
     {
         Tolerate("");
         CallEveryAccessor(new Random(1));
@@ -116,7 +117,8 @@ public sealed class SaveDamageTests : SaveTest
             {
                 Store(key, MutateValues(json, random));
                 if (random.Next(8) == 0) Store(key, MutateCharacter(json, "{}[]\",:\\-e.0n", random));
-                if (random.Next(8) == 0) Preferences.SetString(key, MutateCharacter(Preferences.GetString(key)!, "0123abcdefg", random));
+                if (random.Next(8) == 0)
+                    Preferences.SetString(key, MutateCharacter(Preferences.GetString(key)!, "0123abcdefg", random));
             }
 
             StartSave();
@@ -150,7 +152,8 @@ public sealed class SaveDamageTests : SaveTest
         int[] numbers = [-1, 0, 1, 2, 8, 15, 29, 86, 87, 100, int.MaxValue, int.MinValue];
         var accessors = typeof(keluSaveData).GetMethods(BindingFlags.Public | BindingFlags.Static)
             .Where(method => char.IsUpper(method.Name[1]))
-            .Where(method => method.GetParameters().All(parameter => !parameter.ParameterType.IsNested || parameter.ParameterType.IsEnum))
+            .Where(method => method.GetParameters()
+                .All(parameter => parameter.ParameterType is { IsNested: false } or { IsEnum: true }))
             .OrderBy(method => method.Name[0] is not ('G' or 'I'));
         foreach (var accessor in accessors)
             accessor.Invoke(null, [.. accessor.GetParameters().Select(parameter => Argument(parameter.ParameterType))]);

@@ -30,11 +30,12 @@ public sealed class SaveFormatTests : SaveTest
         keluSaveData.memCardChkWrite();
 
         Assert.Matches("^1f8b08[0-9a-f]+$", Preferences.GetString("Dravenhulst_Movie"));
-        Assert.Equal(
-            """{"m_PopFlg":2,"m_WatchDate_Recipe":{"m_iYear":2026,"m_cMonth":9,"m_cDay":9},"m_WatchDate_Kelu":{"m_iYear":0,"""
-            + """ "m_cMonth":0,"m_cDay":0},"m_listOpen_Recipe":[42,160,2,42,160,2,42,0],"m_listOpen_Kelu":[10,0,0,0,0,0],""".Trim()
-            + """ "ONE_BIT":2,"ONE_FIL":3,"ONE_NUM":4}CODEF36F92CA""".Trim(),
-            TextUnder("Dravenhulst_Movie"));
+        const string expected = """
+            {"m_PopFlg":2,"m_WatchDate_Recipe":{"m_iYear":2026,"m_cMonth":9,"m_cDay":9},
+            "m_WatchDate_Kelu":{"m_iYear":0,"m_cMonth":0,"m_cDay":0},"m_listOpen_Recipe":[42,160,2,42,160,2,42,0],
+            "m_listOpen_Kelu":[10,0,0,0,0,0],"ONE_BIT":2,"ONE_FIL":3,"ONE_NUM":4}CODEF36F92CA
+            """;
+        Assert.Equal(expected.ReplaceLineEndings(""), TextUnder("Dravenhulst_Movie"));
     }
 
     [Fact]
@@ -69,7 +70,9 @@ public sealed class SaveFormatTests : SaveTest
         StartSave();
         using (UseBackup()) Assert.Equal(0, keluSaveData.memCardChkWrite());
 
-        Assert.All(["Dravenhulst_Bk", "Dravenhulst_Restaurant_Bk", "Dravenhulst_Farm_Bk"], key => Assert.True(Preferences.Has(key)));
+        Assert.All(
+            ["Dravenhulst_Bk", "Dravenhulst_Restaurant_Bk", "Dravenhulst_Farm_Bk"],
+            key => Assert.True(Preferences.Has(key)));
         Assert.All([MainKey, "Dravenhulst_Movie", "Dravenhulst_Movie_Bk"], key => Assert.False(Preferences.Has(key)));
         Assert.Null(qzCard.getBackUp(qzCard.CARD_TYPE.DEFAULT));
     }
@@ -88,8 +91,10 @@ public sealed class SaveFormatTests : SaveTest
     [Fact]
     public void ReadingKeepsWhatTheTextLacksOrWouldTakeAway()
     {
-        var record = qzJSONFx.Deserialize(
-            """ { "m_ucMGRank": 259, "m_strSound": null, "m_strChallengeSecret": [null], "m_strQuestInfo": {"m_sSelectRecipeSub": [-1]}} """)!;
+        var record = qzJSONFx.Deserialize("""
+            { "m_ucMGRank": 259, "m_strSound": null, "m_strChallengeSecret": [null],
+              "m_strQuestInfo": { "m_sSelectRecipeSub": [-1] } }
+            """)!;
 
         Assert.True(record.m_bGoogleLogin);
         Assert.Equal(3, record.m_ucMGRank);

@@ -13,7 +13,9 @@ public sealed class SaveLifeCycleTests : SaveTest
         Assert.True(_MenuSystem.CHK_MM_NEWUSER() && _MenuSystem.GET_MM_FIRSTEVENT() && _MenuSystem.CHK_MM_SAVE_ON());
         Assert.False(_MenuSystem.IS_MM_UPDATEUSER() || Preferences.Has(MainKey));
         Assert.Equal((false, true, 13201), (Record.m_bGoogleLogin, IS_SAVE_WEEKLY_PRESENT(), GET_SERVER_VERSIONUP()));
-        Assert.Equal((LANGUAGE_CODE.MAX, MG_RANK_DEF.NORMAL, 191), (GET_SAVE_LANGUAGE(), GET_SAVE_MGRANK(), Record.m_strSound.m_ucVol_SE));
+        Assert.Equal(
+            (LANGUAGE_CODE.MAX, MG_RANK_DEF.NORMAL, 191),
+            (GET_SAVE_LANGUAGE(), GET_SAVE_MGRANK(), Record.m_strSound.m_ucVol_SE));
         Assert.Equal([0, .. Enumerable.Repeat<byte>(255, 86)], Record.m_strRecipeSecret.m_ucResult_Array);
         Assert.Equal([0x3F, .. Enumerable.Repeat<byte>(255, 20), 0xFC], Record.m_strRecipeSecret.m_ucBromResult_Array);
         Assert.Equal([.. Enumerable.Repeat<byte>(255, 946), 0], Record.m_strCombiSecret.m_ucBromResult_Array);
@@ -97,7 +99,9 @@ public sealed class SaveLifeCycleTests : SaveTest
 
         checkVersion();
 
-        Assert.Equal((bits, gamePark, openedAfter), (GET_TOPMENU_BUTTON_BIT(), CHK_TOPMENU_BUTTON_GAMEPARK(), GET_TOPMENU_BUTTON_OPEN()));
+        Assert.Equal(
+            (bits, gamePark, openedAfter),
+            (GET_TOPMENU_BUTTON_BIT(), CHK_TOPMENU_BUTTON_GAMEPARK(), GET_TOPMENU_BUTTON_OPEN()));
     }
 
     [Fact]
@@ -105,15 +109,20 @@ public sealed class SaveLifeCycleTests : SaveTest
     {
         StartSave();
         var received = qzJSONFx.Deserialize(qzJSONFx.Serialize(Record))!;
-        (received.m_strVersion_Kelu, received.m_strNoti_RegistrationID, received.m_strPlaySecret.m_uiKeluCoin) = ("1.29.0", "theirs", 42);
+        (received.m_strVersion_Kelu, received.m_strNoti_RegistrationID, received.m_strPlaySecret.m_uiKeluCoin) =
+            ("1.29.0", "theirs", 42);
         SET_SAVE_NOTI_REGISTRATIONID("ours");
         SET_SAVE_RESTAURANT_EXP(5);
         SET_SAVE_FISHING_EXP(5);
 
         SetSaveData_DaraHikitgi(received, null, null, null, -1);
 
-        Assert.Equal(("1.32.1", "ours", 42), (Record.m_strVersion_Kelu, GET_SAVE_NOTI_REGISTRATIONID(), GET_SAVE_PLAY_KELUCOIN()));
-        Assert.Equal((5, 0, _FISHING.STATE.BUY), (GET_SAVE_RESTAURANT_EXP(), GET_SAVE_FISHING_EXP(), GET_SAVE_FISHING_AREA_OPEN(0)));
+        Assert.Equal(
+            ("1.32.1", "ours", 42),
+            (Record.m_strVersion_Kelu, GET_SAVE_NOTI_REGISTRATIONID(), GET_SAVE_PLAY_KELUCOIN()));
+        Assert.Equal(
+            (5, 0, _FISHING.STATE.BUY),
+            (GET_SAVE_RESTAURANT_EXP(), GET_SAVE_FISHING_EXP(), GET_SAVE_FISHING_AREA_OPEN(0)));
         Assert.Equal(0, Preferences.GetInt("Dravenhulst_CScore"));
         Assert.True(qzCard.IsSaveDataCheck());
     }
@@ -128,12 +137,15 @@ public sealed class SaveLifeCycleTests : SaveTest
 
         ClearSaveData_DaraHikitgi();
 
-        Assert.Equal((0, LANGUAGE_CODE.JAPANESE, false), (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_LANGUAGE(), IS_SAVE_WEEKLY_PRESENT()));
+        Assert.Equal(
+            (0, LANGUAGE_CODE.JAPANESE, false),
+            (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_LANGUAGE(), IS_SAVE_WEEKLY_PRESENT()));
         Assert.True(qzCard.IsSaveDataCheck());
         using var backup = UseBackup();
         Assert.Equal(("ours", false), (GET_SAVE_NOTI_REGISTRATIONID(), Record.m_bGoogleLogin));
     }
 
     static string Everything() =>
-        qzJSONFx.SerializeEx<object?[]>([Record, getKeluSAVEdata_Restaurant(), getKeluSAVEdata_Movie(), getKeluSAVEdata_HappyFarm()]);
+        qzJSONFx.SerializeEx<object?[]>(
+            [Record, getKeluSAVEdata_Restaurant(), getKeluSAVEdata_Movie(), getKeluSAVEdata_HappyFarm()]);
 }

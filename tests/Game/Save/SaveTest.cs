@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Kelu.Tests;
 
-/// <summary>The base of tests that start the save as the game does, without the rest of the game and by a clock they can set.</summary>
+/// <summary>
+/// The base of tests that start the save as the game does, without the rest of the game and by a clock they can set.
+/// </summary>
 public abstract class SaveTest : GameTest
 {
     protected const string MainKey = "Dravenhulst";

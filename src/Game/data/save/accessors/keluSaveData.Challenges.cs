@@ -95,9 +95,12 @@ public static partial class keluSaveData
     }
 
     public static int GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(RECIPE_NO_DEF eRecipeNo) =>
-        DojoFor(eRecipeNo) is { } dojo ? qzDataBitCtl.GetDataBit(dojo.m_ucClearCnt, SAVE_DOUJYOU_CLEAR_CNT_BIT, (int)eRecipeNo) : 0;
+        DojoFor(eRecipeNo) is { } dojo
+            ? qzDataBitCtl.GetDataBit(dojo.m_ucClearCnt, SAVE_DOUJYOU_CLEAR_CNT_BIT, (int)eRecipeNo)
+            : 0;
 
     private static byte SkillPopUpBit(int popUp) => popUp == 0 ? (byte)1 : (byte)2;
     private static int SkillLevelStart(int level) => level == 0 ? 0 : keluChallenge_Tbl.GetUdedameshiExp(level - 1);
-    private static KELU_SAVE_DOUJYOU_DATA? DojoFor(RECIPE_NO_DEF recipe) => (int)recipe is > 0 and < RECIPE_SECRETMAX ? Dojo : null;
+    private static KELU_SAVE_DOUJYOU_DATA? DojoFor(RECIPE_NO_DEF recipe) =>
+        (int)recipe is > 0 and < RECIPE_SECRETMAX ? Dojo : null;
 }

@@ -58,7 +58,9 @@ public static partial class keluSaveData
         entries.Add(new());
     }
 
-    /// <summary>The time since the midnight before an entry was made. One from the future (the clock went back) is removed.</summary>
+    /// <summary>
+    /// The time since the midnight before an entry was made. One from the future (the clock went back) is removed.
+    /// </summary>
     public static TimeSpan GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_KEIKA(int id)
     {
         while (GiftEntry(id) is { date.m_iYear: > 0 } entry)

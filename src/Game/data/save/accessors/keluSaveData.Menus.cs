@@ -5,7 +5,9 @@ namespace Kelu.Game;
 // What the menus remember between runs: prompts, first visits, the season's kitchen, video recording.
 public static partial class keluSaveData
 {
-    /// <summary>Stored in place of the player's own wall once colours were changed during a season: nothing is put back.</summary>
+    /// <summary>
+    /// Stored in place of the player's own wall once colours were changed during a season: nothing is put back.
+    /// </summary>
     private const byte SEASON_CHANGE = 99;
 
     private const byte GameHouseExplained = 1;
@@ -109,9 +111,11 @@ public static partial class keluSaveData
     public static void SET_SAVE_OMISE_GOCCO_OPEN_EXP_FLAG_ON() => Record?.m_strGameHouseData.m_ucFirstExpFlag = ShopsExplained;
     public static bool GET_SAVE_OMISE_GOCCO_OPEN_EXP_FLAG() => Record?.m_strGameHouseData.m_ucFirstExpFlag >= ShopsExplained;
 
-    private static bool IsTutorial(TUTORIAL_SAVE_INDEX index) => index is > TUTORIAL_SAVE_INDEX.NONE and < TUTORIAL_SAVE_INDEX.MAX;
+    private static bool IsTutorial(TUTORIAL_SAVE_INDEX index) =>
+        index is > TUTORIAL_SAVE_INDEX.NONE and < TUTORIAL_SAVE_INDEX.MAX;
 
-    private static uint TutorialBit(TUTORIAL_SAVE_INDEX index) => IsTutorial(index) ? qzDataBitCtl.SetDataOneBit(0, (int)index - 1) : 0;
+    private static uint TutorialBit(TUTORIAL_SAVE_INDEX index) =>
+        IsTutorial(index) ? qzDataBitCtl.SetDataOneBit(0, (int)index - 1) : 0;
 
     private static List<byte>? InfoCountersWith(int index, string caller)
     {

@@ -49,7 +49,8 @@ public static partial class keluSaveData
     public static _FLG GET_SAVE_MOVIE_OPEN_FLG(_TYPE typ, int no) =>
         MovieStatesWith(typ, no) is { } states ? (_FLG)TwoBits(states[no / ONE_NUM], no % ONE_NUM) : _FLG.NONE;
 
-    private static DATETIME_DATA? WatchDate(_TYPE list) => list == _TYPE.RECIPE ? Movies?.m_WatchDate_Recipe : Movies?.m_WatchDate_Kelu;
+    private static DATETIME_DATA? WatchDate(_TYPE list) =>
+        list == _TYPE.RECIPE ? Movies?.m_WatchDate_Recipe : Movies?.m_WatchDate_Kelu;
 
     private static List<byte>? MovieStatesWith(_TYPE list, int movie)
     {

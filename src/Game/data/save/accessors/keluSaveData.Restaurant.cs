@@ -15,7 +15,9 @@ public static partial class keluSaveData
     public static void DEBUG_SET_SAVE_FOODON_COUNT(FoodonType type, int cnt) => FoodonCounts.SetEntry((int)type - 1, (ushort)cnt);
 
     public static void SET_SAVE_FOODON_COUNT_ADD(FoodonType type, int cnt) =>
-        FoodonCounts.SetEntry((int)type - 1, ushort.CreateSaturating(AddUpTo(GET_SAVE_FOODON_COUNT(type), cnt, FOODON_COUNT_MAX)));
+        FoodonCounts.SetEntry(
+            (int)type - 1,
+            ushort.CreateSaturating(AddUpTo(GET_SAVE_FOODON_COUNT(type), cnt, FOODON_COUNT_MAX)));
 
     /// <summary>Takes ingredient items, stopping at 0; false when there is no such type.</summary>
     public static bool SET_SAVE_FOODON_COUNT_SUB(FoodonType type, int cnt)

@@ -87,7 +87,8 @@ public static partial class keluSaveData
         Record?.m_strCoinBonusChance = new() { m_iYear = in_iYear, m_cMonth = in_cMonth, m_cDay = in_cDay };
 
     public static void GET_COIN_BONUS_CHANCE_TIME(out int in_iYear, out byte in_cMonth, out byte in_cDay) =>
-        (in_iYear, in_cMonth, in_cDay) = Record?.m_strCoinBonusChance is { } day ? (day.m_iYear, day.m_cMonth, day.m_cDay) : default;
+        (in_iYear, in_cMonth, in_cDay) =
+            Record?.m_strCoinBonusChance is { } day ? (day.m_iYear, day.m_cMonth, day.m_cDay) : default;
 
     internal static void SetDefaultVolumes()
     {

@@ -14,7 +14,8 @@ public static partial class keluSaveData
     /// <summary>Notes a friend who was invited and installed the game, each once and four at most.</summary>
     public static void SET_SAVE_FB_IAI_FREINDID(string id)
     {
-        if (Social?.m_strInviteAndInstallFriendsID_Array is { Count: < KELU_SAVE_FB_INVITE_AND_INSTALL_MAX } ids && !ids.Contains(id))
+        if (Social?.m_strInviteAndInstallFriendsID_Array is { Count: < KELU_SAVE_FB_INVITE_AND_INSTALL_MAX } ids
+            && !ids.Contains(id))
             ids.Add(id);
     }
 

@@ -63,7 +63,9 @@ public static partial class keluSaveData
     /// <summary>The same top-up serves a save of any version.</summary>
     public static void makeChallengeBuff(int iVersion_Save)
     {
-        Record?.m_strChallengeSecret02.TopUp(CHALLENGE_02_SECRETMAX, () => new() { m_iScore = keluGameInfo.CHALLENGE_SCORE_NONE });
+        Record?.m_strChallengeSecret02.TopUp(
+            CHALLENGE_02_SECRETMAX,
+            () => new() { m_iScore = keluGameInfo.CHALLENGE_SCORE_NONE });
         Ranking?.m_ucSendMGTblFlagList.TopUp(keluChallenge_Tbl.GetTblMax());
         Ranking?.m_iMedalNumList.TopUp((int)CALLENGE_MEDAL_KIND.MAX);
         Ranking?.m_ucResetFlagList.TopUp(keluChallenge_Tbl.GetTblMax());

@@ -11,7 +11,9 @@ public static partial class keluSaveData
     private static KELU_SAVE_DATA_HIKITGI? Transfer => Record?.m_strDataHikitgi;
     private static KELU_SAVE_DATA_HIKITGI? TransferIfOn => _MenuSystem.CHK_MM_MODE_BACKUP() ? Transfer : null;
 
-    /// <summary>Makes a received save the live copy. The last argument is the last ranking score that its device sent, or -1.</summary>
+    /// <summary>
+    /// Makes a received save the live copy. The last argument is the last ranking score that its device sent, or -1.
+    /// </summary>
     public static void SetSaveData_DaraHikitgi(
         KELU_SAVE_DATA clsSaveData,
         KELU_SAVE_RESTAURANT? clsSaveData_Restaurant,

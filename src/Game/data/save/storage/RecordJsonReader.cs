@@ -83,7 +83,8 @@ internal sealed class RecordJsonReader(string text)
     private object? ReadElement(Type type, int depth) =>
         ReadValue(type, depth) ?? (type.IsValueType || IsRecord(type) ? Activator.CreateInstance(type) : null);
 
-    private static bool IsRecord(Type type) => type.IsClass && type != typeof(object) && !type.IsAssignableTo(typeof(IEnumerable));
+    private static bool IsRecord(Type type) =>
+        type.IsClass && type != typeof(object) && !type.IsAssignableTo(typeof(IEnumerable));
 
     private object ReadNumber(Type type)
     {

@@ -96,7 +96,11 @@ public static class qzCRC
     {
         var leavingByteShift = reflected ? 0 : 8 * context.GetByteCount() - 8;
         foreach (var next in input)
-            context = table[byte.CreateTruncating(context >>> leavingByteShift) ^ next] ^ (reflected ? context >>> 8 : context << 8);
+        {
+            var leaving = byte.CreateTruncating(context >>> leavingByteShift);
+            context = table[leaving ^ next] ^ (reflected ? context >>> 8 : context << 8);
+        }
+
         return context;
     }
 
