@@ -7,7 +7,7 @@ public static class keluJSON
     public static bool GetADS_Frequency(int iIndex) => false;
     public static int GetADS_OneDayCoin() => keluGameInfo.OTAMESHI_AD_COIN_DAY_MAX;
     public static bool IsADS_Disp_Ticket() => false;
-    public static bool IsLoadOK(DateTime clsStartUp) => true;
+    public static bool IsLoadOK(DateTime clsStartUp) => (qzSystem.GetDateTime_Now() - clsStartUp).TotalMinutes >= 1;
 
     public static void MakeSaveBuff() => reMakeSaveBuff(keluSaveData.getKeluSAVEdata());
     public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA? save) => save?.m_strJson.m_ucInfo_Cnt_List.TopUp(10);
