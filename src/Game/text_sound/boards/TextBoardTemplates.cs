@@ -25,11 +25,13 @@ public sealed class TextBoardTemplates : IContent
     public static SceneObject Magnification() => SceneObject.Template(() =>
     {
         var root = Ui.Group(null, "qzTextMagnification");
-        var number = FontTextTemplates.Build(root, x: 22, size: 56, name: "Number");
+        var number = FontTextTemplates.Build(root, x: 20, size: 56, name: "Number");
         number.Object.LocalPosition -= Vector3.UnitZ;
+        var sign = FontTextTemplates.Build(root, "×", size: 38, name: "Sign");
+        sign.SetTextAnchorEx(TextAnchor.UpperCenter);
         return root.Add(new qzTextMagnification
         {
-            m_compFont_x = FontTextTemplates.Build(root, "×", x: 0, size: 44, name: "Sign"),
+            m_compFont_x = sign,
             m_compFont_1_0 = number,
             m_prefabBd = SceneObject.Template(() => Unstretched(qzTextMagnification.BoardScale, board =>
             {

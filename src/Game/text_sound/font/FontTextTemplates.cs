@@ -7,7 +7,9 @@ public sealed class FontTextTemplates : IContent
     public const float UsualSize = 32;
 
     private const string CommonPath = "Font/Prefab_FontText";
-    private const float OutlineWidth = 0.1f;
+
+    internal static readonly TextStyle FullOutline = Edged(0.1f);
+    internal static readonly TextStyle ThinOutline = Edged(0.02f) with { Rim = default };
 
     /// <summary>The template for any field that asks for a text template.</summary>
     public static SceneObject Common => Resources.Template(CommonPath)!;
@@ -30,14 +32,11 @@ public sealed class FontTextTemplates : IContent
         float size = UsualSize, float width = 0, float height = 0, string name = "qzFontText")
     {
         var root = Ui.Group(parent, name, x, y);
-        var letters = new TextStyle(size, Color.White);
-        var edge = new TextEdge(Color.White, OutlineWidth);
         // Both lie at one depth, so that nothing can come between them; the later child is drawn on top.
         var widget = root.Add(new qzFontText
         {
-            m_compTextOutline = AddRenderer(
-                root, "Sub", letters with { Fill = Color.Clear, Rim = edge, Outline = edge }, FontSet.Default.Outline),
-            m_compText = AddRenderer(root, "Main", letters, FontSet.Default.Fill),
+            m_compTextOutline = AddRenderer(root, "Sub", FullOutline with { Size = size }, FontSet.Default.Outline),
+            m_compText = AddRenderer(root, "Main", new TextStyle(size, Color.White), FontSet.Default.Fill),
         });
         widget.SetBox(width, height);
         widget.SetText(text);
@@ -45,6 +44,9 @@ public sealed class FontTextTemplates : IContent
             widget.SetColor(color);
         return widget;
     }
+
+    private static TextStyle Edged(float width) =>
+        new(UsualSize, Color.Clear) { Outline = new(Color.White, width), Rim = new(Color.White, width) };
 
     private static TextRenderer AddRenderer(SceneObject root, string name, TextStyle style, string material) =>
         root.AddChild(name).Add(new TextRenderer

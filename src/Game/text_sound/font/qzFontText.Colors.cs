@@ -2,6 +2,8 @@ namespace Kelu.Game;
 
 public partial class qzFontText
 {
+    private const float LeastContrast = 0.48f;
+
     private static bool s_bBaseColor_Puzzle;
 
     // What was asked for before the text was created.
@@ -30,6 +32,11 @@ public partial class qzFontText
         var colors = ColorsOf(eCol);
         SetColor(colors.m_col * fPer);
         SetColor_Outline(colors.m_colOutline * fPer);
+        // A full outline in nearly the letters' own colour would melt them into a blot.
+        bool alike = (colors.m_col - colors.m_colOutline).ToVector4().Length() < LeastContrast;
+        var style = alike ? FontTextTemplates.ThinOutline : FontTextTemplates.FullOutline;
+        if (m_compTextOutline.Style.Outline != style.Outline)
+            m_compTextOutline.Style = style with { Size = m_compTextOutline.Size };
     }
 
     public void SetColor(Color col, float fPer = 1)

@@ -2,7 +2,7 @@ namespace Kelu.Game;
 
 /// <summary>
 /// The text widget of every screen. It drives three renderers together: the letters ("Main"), their outline ("Sub") and a
-/// shifted copy of the letters that thickens some scripts. <see cref="FontTextTemplates"/> builds its templates.
+/// shifted copy of the letters for scripts whose font is too thin. <see cref="FontTextTemplates"/> builds its templates.
 /// </summary>
 public partial class qzFontText : Component
 {
@@ -149,7 +149,8 @@ public partial class qzFontText : Component
         copy.LocalScale = m_compText.Object.LocalScale;
         m_compText_Sub = copy.Get<TextRenderer>()!;
         m_compText_Sub.DepthOffset = CopyDepthOffset;
-        m_compText_Sub.Enabled = copy.LocalPosition != VEC_POS_TEXT_SUB_ZERO;
+        // The shipped fonts are so bold that the copy would close the gaps in Korean, Thai and Chinese letters.
+        m_compText_Sub.Enabled = false;
     }
 
     private void Change<T>(T value, Action<TextRenderer, T> change)
