@@ -6,5 +6,10 @@ public enum GAME_STATUS_CHECK_ { GAME_MOVE, GAME_END, TIME_MOVE, TIME_END, TIME_
 /// <summary>The mini-game runner, answering as it does while no game runs.</summary>
 public static class _GameMainCommon
 {
-    public static bool IsGameStatusCheck(GAME_STATUS_CHECK_ eCheck) => false;
+    public static bool IsGameStatusCheck(GAME_STATUS_CHECK_ eCheck) => eCheck switch
+    {
+        GAME_STATUS_CHECK_.GAME_MOVE => keluGameInfo.GET_MG_STATE() == MG_STATE_DEF.RUN,
+        GAME_STATUS_CHECK_.GAME_END => keluGameInfo.GET_MG_STATE() > MG_STATE_DEF.RUN,
+        _ => false,
+    };
 }

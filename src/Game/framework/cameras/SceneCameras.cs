@@ -11,6 +11,10 @@ public static class SceneCameras
 
     public const string MainCameraTag = "MainCamera";
 
+    /// <summary>The main 3D camera, or else the one that the scene has tagged as its main camera.</summary>
+    public static Camera? Main =>
+        qzModel_CameraMain.Get_clsCamera() ?? Camera.All.FirstOrDefault(camera => camera.Object.Tag == MainCameraTag);
+
     /// <summary>Puts the fixed cameras under an object that then lives for the whole run.</summary>
     public static SceneObject BuildFixed(SceneObject? parent = null)
     {

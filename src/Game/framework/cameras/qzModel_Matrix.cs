@@ -25,7 +25,7 @@ public static partial class qzModel_Matrix
     /// <summary>An object that the main camera sees, on a 2D camera's plane or, with <paramref name="bTouch"/>, in pixels.</summary>
     public static Vector3 Get_ScreenTranse(Camera? camera2D, SceneObject obj, Vector3[] pvec3Ret, bool bTouch = false)
     {
-        var main = qzModel_CameraMain.Get_clsCamera() ?? TaggedMainCamera();
+        var main = SceneCameras.Main;
         return pvec3Ret[0] = bTouch && main != null ? main.WorldToScreen(obj.Position) : Get_ScreenTranse(main, camera2D, obj.Position);
     }
 
@@ -88,6 +88,4 @@ public static partial class qzModel_Matrix
     public static Vector3 GetScale_Direct(Vector3 vec3Sca, Vector3 vec3Sca_Parent) => vec3Sca / vec3Sca_Parent;
 
     static Vector3 OnPlane(Camera camera, Vector2 asSeen) => new(camera.Sees((int)eSYS_LAYER_DEF.eL_2D_COM) ? asSeen.X : -asSeen.X, asSeen.Y, 0);
-
-    static Camera? TaggedMainCamera() => Camera.All.FirstOrDefault(camera => camera.Object.Tag == SceneCameras.MainCameraTag);
 }

@@ -1,0 +1,32 @@
+namespace Kelu.Art;
+
+/// <summary>An arrow, and a hand that performs its gesture.</summary>
+public sealed class StrokeGuide : GuideRenderer
+{
+    public GuideFigure Figure { get; set; } = GuideFigures.Swipe;
+
+    /// <summary>A ring closes in on the start, for a gesture that must come at the right moment.</summary>
+    public bool CountsDown { get; set; }
+
+    public override void AddQuads(QuadList quads)
+    {
+        AddFlat(quads, Figure.Picture);
+        if (Figure.MarksStart || CountsDown) AddUpright(quads, GuideSprites.Spot, scale: 1 + 0.08f * Maths.Sin(360 * Progress));
+        if (CountsDown) AddUpright(quads, GuideSprites.Ripple, scale: Maths.Lerp(1.5f, 0.5f, Progress / 0.4f), alpha: 1 - Between(0.35f, 0.5f));
+        if (Figure.Motion == HandMotion.None) return;
+
+        // A lifted hand is nearer to the eye, and so larger.
+        bool lifts = Figure.Motion is HandMotion.Stroke or HandMotion.Flick;
+        float height = lifts ? 1 - Between(0, 0.16f) + Between(0.84f, 1) : 0;
+        float alpha = lifts ? 1 - Between(0.88f, 1) : 1;
+        AddUpright(quads, GuideSprites.HandFromBelow, Figure.HandPath(ShareOfPath()), new Vector2(6, -8) * height, 1 + 0.14f * height, alpha);
+    }
+
+    float ShareOfPath() => Figure.Motion switch
+    {
+        HandMotion.Stroke => Between(0.18f, 0.84f),
+        HandMotion.Flick => Between(0.4f, 0.62f),
+        HandMotion.ToAndFro => 0.5f + 0.5f * Maths.Sin(360 * Progress),
+        _ => Progress,
+    };
+}

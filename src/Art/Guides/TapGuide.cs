@@ -1,0 +1,26 @@
+namespace Kelu.Art;
+
+/// <summary>A hand that taps a spot, or presses it and holds.</summary>
+public sealed class TapGuide : GuideRenderer
+{
+    /// <summary>The moment of the round at which the finger arrives on the spot.</summary>
+    const float Down = 0.25f;
+
+    public bool Holds { get; set; }
+
+    /// <summary>The hand carries a question mark: this is one of several things that could be tapped.</summary>
+    public bool Asks { get; set; }
+
+    public override void AddQuads(QuadList quads)
+    {
+        float lift = Holds ? 0.86f : 0.36f;
+        float height = 1 - Between(0.05f, Down) + Between(lift, Math.Min(lift + 0.34f, 1));
+        AddUpright(quads, GuideSprites.Spot, scale: 0.82f + 0.18f * height);
+        if (!Holds) AddRipple(quads, (Progress - Down) / 0.6f);
+        else if (Progress > Down && Progress < lift) AddRipple(quads, 3 * (Progress - Down) / (lift - Down) % 1);
+
+        var shift = new Vector2(4, 20) * height;
+        AddUpright(quads, GuideSprites.HandFromAbove, shift: shift, scale: 0.94f + 0.08f * height);
+        if (Asks) AddUpright(quads, GuideSprites.Question, shift: shift / 2 + new Vector2(-40, 66), scale: 0.8f);
+    }
+}

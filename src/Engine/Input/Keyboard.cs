@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Kelu.Engine;
+
+/// <summary>
+/// Edits one line of text with the keys, in place of a hand-held's on-screen keyboard. Enter, the back key, a touch
+/// on the screen or the opening of another keyboard ends it.
+/// </summary>
+public sealed class Keyboard : IShared
+{
+    const float SecondsBeforeRepeat = 0.4f;
+    const float SecondsBetweenRepeats = 0.05f;
+
+    float _untilRepeat;
+
+    Keyboard(string text) => Text = text;
+
+    public string Text { get; set; }
+
+    public bool IsDone { get; private set; }
+
+    public static Keyboard Open(string text)
+    {
+        var focus = World.Current.Service<Focus>();
+        focus.Keyboard?.Close();
+        focus.OpenedInFrame = Time.Frame;
+        return focus.Keyboard = new(text);
+    }
+
+    public void Close() => IsDone = true;
+
+    void ReadKeys()
+    {
+        foreach (char typed in Input.TypedText)
+            if (!char.IsControl(typed)) Text += typed;
+
+        _untilRepeat -= Time.UnscaledDelta;
+        if (Input.WasPressed(Key.Backspace)) Erase(SecondsBeforeRepeat);
+        else if (Input.IsHeld(Key.Backspace) && _untilRepeat <= 0) Erase(SecondsBetweenRepeats);
+
+        if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Back)) Close();
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == TouchPhase.Began) Close();
+    }
+
+    void Erase(float secondsUntilRepeat)
+    {
+        _untilRepeat = secondsUntilRepeat;
+        if (Text.Length > 0) Text = Text[..StringInfo.ParseCombiningCharacters(Text)[^1]];
+    }
+
+    sealed class Focus : WorldService
+    {
+        public Keyboard? Keyboard { get; set; }
+
+        public long OpenedInFrame { get; set; }
+
+        protected internal override void AfterUpdate()
+        {
+            if (Keyboard is { IsDone: false } && Time.Frame != OpenedInFrame) Keyboard.ReadKeys();
+        }
+    }
+}

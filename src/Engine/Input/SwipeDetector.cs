@@ -1,0 +1,93 @@
+namespace Kelu.Engine;
+
+/// <summary>
+/// Reports touches and swipes to <see cref="Gestures"/>. A swipe begins when a finger sets off and ends when it lifts,
+/// rests or turns back, so waiting before or after a flick does not make it slower. Lengths are in inches.
+/// </summary>
+public sealed class SwipeDetector : Component
+{
+    /// <summary>A finger that moves less than this is only trembling.</summary>
+    const float Tremble = 0.03f;
+
+    const float ShortestSwipe = 0.125f;
+    const float SecondsOfRest = 0.12f;
+
+    readonly List<Track> _tracks = [];
+
+    static Gestures Events => World.Current.Service<Gestures>();
+
+    protected override void OnDisabled() => _tracks.Clear();
+
+    protected override void OnUpdate()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase == TouchPhase.Began) Events.ReportTouch(down: true);
+
+            int index = IndexOf(touch);
+            var track = _tracks[index];
+            if (touch.IsDown)
+            {
+                Follow(ref track, touch);
+                _tracks[index] = track;
+                continue;
+            }
+            End(ref track);
+            _tracks.RemoveAt(index);
+            Events.ReportTouch(down: false);
+        }
+    }
+
+    int IndexOf(Touch touch)
+    {
+        for (int i = 0; i < _tracks.Count; i++)
+            if (_tracks[i].Finger == touch.FingerId) return i;
+        _tracks.Add(new() { Finger = touch.FingerId, Reached = touch.Position - touch.Delta });
+        return _tracks.Count - 1;
+    }
+
+    static void Follow(ref Track track, Touch touch)
+    {
+        track.SecondsSinceReached += Time.UnscaledDelta;
+        var step = touch.Position - track.Reached;
+        if (step.Length() < Tremble * Screen.DotsPerInch)
+        {
+            if (track.SecondsSinceReached >= SecondsOfRest) End(ref track);
+            return;
+        }
+
+        if (Vector2.Dot(step, track.Reached - track.Start) < 0) End(ref track);
+        if (!track.Swiping)
+        {
+            track = new() { Finger = track.Finger, Swiping = true, Start = touch.Position - touch.Delta };
+            track.SecondsSinceReached = Time.UnscaledDelta;
+            Events.ReportSwipeStart();
+        }
+        track.Reached = touch.Position;
+        track.Seconds += track.SecondsSinceReached;
+        track.SecondsSinceReached = 0;
+    }
+
+    static void End(ref Track track)
+    {
+        if (!track.Swiping) return;
+        track.Swiping = false;
+        bool counts = track.Seconds > 0 && Vector2.Distance(track.Start, track.Reached) >= ShortestSwipe * Screen.DotsPerInch;
+        Events.ReportSwipeEnd(counts ? new Swipe(track.Start, track.Reached, track.Seconds) : null);
+    }
+
+    struct Track
+    {
+        public int Finger;
+        public bool Swiping;
+        public Vector2 Start;
+
+        /// <summary>The last place that the finger got to by more than trembling.</summary>
+        public Vector2 Reached;
+
+        /// <summary>From the start to that place.</summary>
+        public float Seconds;
+
+        public float SecondsSinceReached;
+    }
+}

@@ -1,0 +1,42 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.Game;
+
+// The drag guide: This0 shows where to pick something up, This1 where to put it. This1 stays hidden until it is told in.
+public sealed partial class MG_Line
+{
+    public static void DragPointLine_3D(
+        MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1, eMATH_PLANE_DEF ePlane)
+    {
+        DragPointLine_3D(This0, This1, pos0 + ofs0, pos1 + ofs1, Vector3.Zero, rot1, ePlane);
+        This0.Rot(pos0 + ofs0, pos1 + ofs1, ePlane);
+    }
+
+    public static void DragPointLine_3D(
+        MG_Line This0, MG_Line This1, SceneObject mdl0, SceneObject mdl1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1,
+        eMATH_PLANE_DEF ePlane) =>
+        DragPointLine_3D(This0, This1, mdl0.Position, mdl1.Position, ofs0, ofs1, rot1, ePlane);
+
+    public static void DragPointLine_3D(
+        MG_Line This0, MG_Line This1, SceneObject mdl0, SceneObject mdl1, Vector3 rot1, eMATH_PLANE_DEF ePlane) =>
+        DragPointLine_3D(This0, This1, mdl0, mdl1, Vector3.Zero, Vector3.Zero, rot1, ePlane);
+
+    public static void DragPointLine_3D(
+        MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 rot0 = default, Vector3 rot1 = default,
+        eMATH_PLANE_DEF ePlane = eMATH_PLANE_DEF.eMATH_PLANE_NONE)
+    {
+        This0.Line360_3D(pos0, MG_LINE_PAT_DRAG, rot0, ePlane);
+        This1.Line360_3D(pos1, MG_LINE_PAT_DRAG_POINT, rot1, ePlane);
+        This1.Change(INST_OUT);
+    }
+
+    public static void changeInstDragPointLine(MG_Line This0, MG_Line This1, INST_CHANGE_COMMAND cmd)
+    {
+        This0.Change(cmd);
+        if (cmd is INST_OUT or INST_STOP or INST_OUT_HALF or INST_OUT_IN_WAIT)
+        {
+            This1.Change(cmd == INST_OUT_IN_WAIT ? INST_OUT : cmd);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Kelu.Game;
+
+/// <summary>What the swipe, sawing and stirring recognisers share: a guide arrow, and a place that outlasts a resize.</summary>
+public abstract class GuidedRecogniser : Component
+{
+    /// <summary>The guide arrow ("yaji") that shows the gesture and reacts to it.</summary>
+    public MG_Line? s_YajiTask;
+
+    public MGMULTI_NO_DEF s_MultiNo;
+
+    /// <summary>The template of the arrow, when the recogniser made the arrow itself and so must release it.</summary>
+    private SceneObject? s_YajiPrefab;
+
+    private Vector2 screenSize = Screen.Size;
+
+    protected static bool IsGameOver => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END);
+
+    public MG_Line? GetYajiTask() => s_YajiTask;
+
+    public void SetMultiNo(MGMULTI_NO_DEF in_MultiNo)
+    {
+        s_MultiNo = in_MultiNo;
+        s_YajiTask?.EntryMultiNo(in_MultiNo);
+    }
+
+    /// <summary>Links an arrow that the game has placed, and shows it.</summary>
+    public void qzPassLineCommandYaji(MG_Line? YajiTask)
+    {
+        s_YajiTask = YajiTask;
+        Guide(INST_CHANGE_COMMAND.INST_IN);
+    }
+
+    protected sealed override void OnUpdate()
+    {
+        if (ScreenChange.Since(ref screenSize, out ScreenChange change))
+        {
+            FollowScreen(change);
+        }
+
+        Step();
+    }
+
+    protected abstract void Step();
+
+    protected abstract void FollowScreen(ScreenChange change);
+
+    protected void Guide(INST_CHANGE_COMMAND command) => s_YajiTask?.Change(command);
+
+    protected MG_Line CreateArrow(SceneObject? parent, SceneObject template)
+    {
+        s_YajiPrefab = template;
+        return MG_Line.EntryWithObject(parent, template, eSYS_LAYER_DEF.eL_DEFALUT);
+    }
+
+    protected void ReleaseWithArrow()
+    {
+        Guide(INST_CHANGE_COMMAND.INST_OUT);
+        if (s_YajiPrefab != null)
+        {
+            s_YajiTask?.Release();
+        }
+
+        Remove();
+    }
+}

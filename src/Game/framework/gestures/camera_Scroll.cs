@@ -1,0 +1,93 @@
+namespace Kelu.Game;
+
+public enum eSCROLL_PLANE
+{
+    XY,
+    XZ,
+    YZ,
+}
+
+/// <summary>Pans a set of cameras with one finger, and moves them along their line of sight with two or with the Z key held.</summary>
+public sealed class camera_Scroll : Component
+{
+    public eSCROLL_PLANE SCROLL_PLANE = eSCROLL_PLANE.XZ;
+    public float SCROLL_SPEED = 5;
+    public Camera[] SCROLL_CAMERA = [];
+
+    private Fingers m_iInput;
+    private Vector2 m_vec3Touch_00;
+    private Vector2 m_vec3Touch_01;
+    private Vector3[] m_vec3CameraPos = [];
+
+    private enum Fingers
+    {
+        None,
+        One,
+        Two,
+    }
+
+    private static Vector2 SCREEN_CENTER => Screen.Size / 2;
+
+    private static Vector2 SCREEN_SIZE => new(Screen.Height * 4f / 3, Screen.Height);
+
+    private static Vector2 First => qzInput.GetTpDat(0).Point;
+
+    private static Vector2 Second => qzInput.GetTpDat(1).Point;
+
+    protected override void OnStarted() => m_vec3CameraPos = new Vector3[SCROLL_CAMERA.Length];
+
+    protected override void OnUpdate()
+    {
+        // While one of two fingers lifts, the other has yet to move to the first slot; that frame counts as no touch.
+        Fingers fingers = !qzInput.IsTpDat(0) ? Fingers.None : qzInput.IsTpDat(1) || Input.IsHeld(Key.Z) ? Fingers.Two : Fingers.One;
+        if (fingers != m_iInput)
+        {
+            m_iInput = fingers;
+            Anchor();
+        }
+        else if (fingers == Fingers.One)
+        {
+            Scroll();
+        }
+        else if (fingers == Fingers.Two)
+        {
+            Zoom();
+        }
+    }
+
+    private void Anchor()
+    {
+        (m_vec3Touch_00, m_vec3Touch_01) = (First, Second);
+        for (int i = 0; i < SCROLL_CAMERA.Length; i++)
+        {
+            m_vec3CameraPos[i] = SCROLL_CAMERA[i].Object.Position;
+        }
+    }
+
+    private void Scroll()
+    {
+        Vector2 way = (First - m_vec3Touch_00) / SCREEN_SIZE;
+        Vector3 move = SCROLL_PLANE switch
+        {
+            eSCROLL_PLANE.XY => new(way.X, -way.Y, 0),
+            eSCROLL_PLANE.XZ => new(way.X, 0, way.Y),
+            _ => new(0, -way.Y, way.X),
+        };
+        for (int i = 0; i < SCROLL_CAMERA.Length; i++)
+        {
+            SCROLL_CAMERA[i].Object.Position = m_vec3CameraPos[i] + move * SCROLL_SPEED;
+        }
+    }
+
+    private void Zoom()
+    {
+        float pinch = Input.IsHeld(Key.Z)
+            ? (Vector2.Distance(First, SCREEN_CENTER) - Vector2.Distance(m_vec3Touch_00, SCREEN_CENTER)) / SCREEN_CENTER.Length()
+            : (Vector2.Distance(First, Second) - Vector2.Distance(m_vec3Touch_00, m_vec3Touch_01)) / SCREEN_SIZE.Length();
+        for (int i = 0; i < SCROLL_CAMERA.Length; i++)
+        {
+            SceneObject eye = SCROLL_CAMERA[i].Object;
+            eye.Position = m_vec3CameraPos[i] - eye.Forward * pinch * SCROLL_SPEED;
+        }
+    }
+}

@@ -1,0 +1,222 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.ROLL_CHECK_MUKI_;
+using static Kelu.Game.ROLL_MOVE_FLAG_;
+using static Kelu.Game.TouchGeometry;
+
+namespace Kelu.Game;
+
+/// <summary>The state of a stirring stroke. COMMAND lasts one step each time the set angle has been turned.</summary>
+public enum ROLL_MOVE_FLAG_
+{
+    ROLL_MOVE_FLAG_NO_TOUCH,
+    ROLL_MOVE_FLAG_JUST_TOUCH,
+    ROLL_MOVE_FLAG_TOUCH_MOVE,
+    ROLL_MOVE_FLAG_JUST_RELEASE,
+    ROLL_MOVE_FLAG_COMMAND,
+}
+
+/// <summary>The sense ("muki") of turning on the screen: R is clockwise, L counter-clockwise.</summary>
+public enum ROLL_CHECK_MUKI_
+{
+    ROLL_CHECK_MUKI_STOP,
+    ROLL_CHECK_MUKI_R,
+    ROLL_CHECK_MUKI_L,
+}
+
+/// <summary>Recognises stirring: adds up the finger's turn around a centre and gives a command at each set angle.</summary>
+public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
+{
+    /// <summary>The radius, in design units, of the dead zone around the centre, where a direction means nothing.</summary>
+    public float CENTER_NOT_TOUCH_LEN = 4;
+
+    public Camera? s_pCamera;
+    public SceneObject? s_TouchObj;
+    public float s_CenterX;
+    public float s_CenterY;
+
+    /// <summary>The radius of the area in pixels; below 1, the model itself is the area.</summary>
+    public int s_CheckR;
+
+    public ROLL_MOVE_FLAG_ s_MoveFlag;
+    public ROLL_CHECK_MUKI_ s_Muki;
+
+    /// <summary>The only sense of turning that counts; STOP lets both count.</summary>
+    public ROLL_CHECK_MUKI_ s_LockAngle;
+
+    public float s_CheckMoveAngle = 3 * QuarterTurn;
+
+    /// <summary>The turn since the last command, counter-clockwise positive.</summary>
+    public float s_CommandAllRot;
+
+    /// <summary>The direction from the centre in which a stroke must start; negative for any.</summary>
+    public float s_CheckStartAngle;
+
+    public float s_CheckStartAngleDiv;
+
+    /// <summary>The direction of the last touch that tried to start a stroke.</summary>
+    public float s_TouchAngle;
+
+    public float s_TouchX;
+    public float s_TouchY;
+    public float s_PreR;
+    public Vector3 s_PreTouchPoint;
+    public Vector3 s_LastInLengthPoint;
+
+    private Control s_Flag;
+    private bool s_TouchAfterLengthCheck;
+    private bool s_OneCommandStopFlag;
+    private bool s_YajiAutoOutStopFlag;
+    private float radiusRest;
+
+    [Flags]
+    private enum Control
+    {
+        F_ROLL_CHECK_TOUCH = 1,
+        F_CHECK_ROLL_COMMAND = 4,
+        F_CHECK_ROLL_MOVE_START = 8,
+        F_CHECK_ROLL_STOP = 64,
+        F_CHECK_ROLL_ONE_COMMAND_END = 128,
+        F_CHECK_COMMAND_RECORD = 0x8000,
+    }
+
+    private Vector2 Centre => new(s_CenterX, s_CenterY);
+
+    private bool ModelIsArea => s_TouchObj is not null && s_CheckR < 1;
+
+    private float DeadZone => qzInputLength.ConvF(CENTER_NOT_TOUCH_LEN);
+
+    /// <summary>Whether the touch lies in the ring between the dead zone and the radius, both in pixels.</summary>
+    public static bool CheckStartTouch(TPData tpd, float CenterX, float CenterY, float CheckR, float CenterNotTouchLen)
+    {
+        float squared = Whole(tpd.Point - new Vector2(CenterX, CenterY)).LengthSquared();
+        return tpd.m_bTouchOn && squared >= CenterNotTouchLen * CenterNotTouchLen && squared <= CheckR * CheckR;
+    }
+
+    protected override void Step()
+    {
+        TPData touch = qzInput.GetTpDat();
+        (s_TouchX, s_TouchY) = (touch.Point.X, touch.Point.Y);
+        if (IsGameOver)
+        {
+            s_MoveFlag = ROLL_MOVE_FLAG_NO_TOUCH;
+            return;
+        }
+
+        if (Has(Control.F_CHECK_ROLL_STOP) || (s_OneCommandStopFlag && Has(Control.F_CHECK_ROLL_COMMAND)))
+        {
+            return;
+        }
+
+        s_Flag &= ~Control.F_CHECK_ROLL_COMMAND;
+        if (Has(Control.F_ROLL_CHECK_TOUCH) || TryStart())
+        {
+            FollowStroke(qzInput.GetTpDat());
+        }
+    }
+
+    protected override void FollowScreen(ScreenChange change)
+    {
+        Vector2 centre = change.Point(Centre);
+        (s_CenterX, s_CenterY) = (centre.X, centre.Y);
+        s_PreTouchPoint = new Vector3(change.Point(s_PreTouchPoint.XY), 0);
+        s_LastInLengthPoint = new Vector3(change.Point(s_LastInLengthPoint.XY), 0);
+        change.Scale(ref s_CheckR, ref radiusRest);
+    }
+
+    private bool Has(Control flag) => (s_Flag & flag) != 0;
+
+    private bool TryStart()
+    {
+        s_MoveFlag = ROLL_MOVE_FLAG_NO_TOUCH;
+        s_Flag &= ~Control.F_CHECK_ROLL_MOVE_START;
+        TPData touch = ModelIsArea
+            ? qzInput.GetTouchFinger_First(s_TouchObj, s_pCamera, false)
+            : qzInput.GetTouchFinger_Roll_First((int)s_CenterX, (int)s_CenterY, s_CheckR, DeadZone, false);
+        if (!qzInput.IsTpDat_Data(touch))
+        {
+            s_PreR = 0;
+            return false;
+        }
+
+        s_TouchAngle = AngleOf(Whole(touch.Point - Centre));
+        if (s_CheckStartAngle >= 0 && !qzTouchCheck.qzCheckAngle(s_TouchAngle, s_CheckStartAngle, s_CheckStartAngleDiv))
+        {
+            s_LastInLengthPoint = new Vector3(s_TouchX, s_TouchY, 0);
+            return false;
+        }
+
+        s_PreR = s_TouchAngle;
+        s_PreTouchPoint = new Vector3(touch.Point, 0);
+        s_CommandAllRot = Has(Control.F_CHECK_COMMAND_RECORD) ? s_CommandAllRot : 0;
+        s_Flag |= Control.F_ROLL_CHECK_TOUCH;
+        Guide(INST_OUT_HALF);
+        qzInput.SetTouchSelect(touch);
+        return true;
+    }
+
+    private void FollowStroke(TPData touch)
+    {
+        s_Flag |= Control.F_CHECK_ROLL_MOVE_START;
+        Vector2 arm = Whole(touch.Point - Centre);
+        if (!touch.m_bTouchOn || arm.LengthSquared() < DeadZone * DeadZone || HasLeftArea(arm))
+        {
+            JustTouchReleaseFunc();
+            return;
+        }
+
+        s_MoveFlag = s_MoveFlag == ROLL_MOVE_FLAG_NO_TOUCH ? ROLL_MOVE_FLAG_JUST_TOUCH : ROLL_MOVE_FLAG_TOUCH_MOVE;
+        var point = new Vector3(touch.Point, 0);
+        float angle = AngleOf(arm);
+        s_Muki = SenseOfTurn(point);
+        if (s_LockAngle == ROLL_CHECK_MUKI_STOP || s_LockAngle == s_Muki)
+        {
+            s_CommandAllRot += Maths.DeltaAngle(s_PreR, angle);
+        }
+
+        s_PreR = angle;
+        s_PreTouchPoint = s_LastInLengthPoint = point;
+        if (Math.Abs(s_CommandAllRot) >= s_CheckMoveAngle)
+        {
+            CompleteTurn();
+        }
+    }
+
+    private bool HasLeftArea(Vector2 arm) =>
+        s_TouchAfterLengthCheck
+        && (ModelIsArea
+            ? !qzCommon.chkTPcell_Camera_Multi(s_TouchObj, s_pCamera, s_MultiNo)
+            : arm.LengthSquared() > s_CheckR * s_CheckR);
+
+    private ROLL_CHECK_MUKI_ SenseOfTurn(Vector3 point) =>
+        qzMath.qzMath_IsRotateVec(new Vector3(Centre, 0), s_PreTouchPoint, point, eMATH_PLANE_DEF.eMATH_PLANE_XY) switch
+        {
+            eMATH_VEC_DEF.eMATH_VEC_PLUS => ROLL_CHECK_MUKI_R,
+            eMATH_VEC_DEF.eMATH_VEC_MINUS => ROLL_CHECK_MUKI_L,
+            _ => ROLL_CHECK_MUKI_STOP,
+        };
+
+    private void CompleteTurn()
+    {
+        s_MoveFlag = ROLL_MOVE_FLAG_COMMAND;
+        s_Flag |= Control.F_CHECK_ROLL_COMMAND;
+        s_CommandAllRot = 0;
+        if (!s_YajiAutoOutStopFlag && !Has(Control.F_CHECK_ROLL_ONE_COMMAND_END))
+        {
+            s_Flag |= Control.F_CHECK_ROLL_ONE_COMMAND_END;
+            Guide(INST_OUT);
+        }
+    }
+
+    private void JustTouchReleaseFunc()
+    {
+        s_PreR = 0;
+        s_Muki = ROLL_CHECK_MUKI_STOP;
+        if (s_MoveFlag != ROLL_MOVE_FLAG_NO_TOUCH)
+        {
+            s_MoveFlag = ROLL_MOVE_FLAG_JUST_RELEASE;
+        }
+
+        s_Flag &= ~(Control.F_ROLL_CHECK_TOUCH | Control.F_CHECK_ROLL_ONE_COMMAND_END);
+        Guide(INST_IN_WAIT);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Kelu.Game;
+
+/// <summary>The state of a flick, with the values of <see cref="LINE_MOVE_FLAG_"/>.</summary>
+public enum SPD_LINE_MOVE_FLAG_
+{
+    SPD_LINE_MOVE_FLAG_NO_TOUCH,
+    SPD_LINE_MOVE_FLAG_JUST_TOUCH,
+    SPD_LINE_MOVE_FLAG_TOUCH_MOVE,
+    SPD_LINE_MOVE_FLAG_JUST_RELEASE,
+    SPD_LINE_MOVE_FLAG_COMMAND,
+}
+
+/// <summary>
+/// Recognises a flick and rates its speed. The flick comes from the gesture detector, so the scene must have called
+/// <see cref="qzGesture.EntryGesture"/>, and the game <see cref="SetStartSpdCheck"/>.
+/// </summary>
+public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
+{
+    public const float GESTURE_SPD_LEN_AVOID = 666;
+    public const float GESTURE_SPD_LEN_MIN = 1998;
+    public const float GESTURE_SPD_LEN_NORMAL = 5328;
+    public const float GESTURE_SPD_LEN_FAST = 8000;
+
+    /// <summary>The events subscribed to; null until speed rating is started.</summary>
+    private Gestures? gestures;
+
+    private eTPSPEED s_CommandSpd;
+    private float s_CommandSpdLength_Base;
+    private float s_CommandSpdLength;
+    private float s_CommandSpdAngle;
+    private bool s_CommandSwipeOnFlag;
+    private bool s_CommandSwipeEndFlag;
+    private bool s_CommandSwipeStartFlag;
+    private bool s_CommandSwipeTouchFlag;
+
+    public SPD_LINE_MOVE_FLAG_ s_MoveFlag => (SPD_LINE_MOVE_FLAG_)State;
+
+    public static eTPSPEED_SIMPLE GetNowSpd_Simple(eTPSPEED NowSpd) => NowSpd.Simplified();
+
+    public static eTPSPEED GetNowGestureSpd(float speed) =>
+        TouchSpeeds.Rate(speed, GESTURE_SPD_LEN_AVOID, GESTURE_SPD_LEN_MIN, GESTURE_SPD_LEN_NORMAL, GESTURE_SPD_LEN_FAST);
+
+    public void SetStartSpdCheck()
+    {
+        if (gestures != null)
+        {
+            return;
+        }
+
+        gestures = World.Current.Service<Gestures>();
+        gestures.Swiped += OnSwipeCommandFunc;
+        gestures.SwipeEnded += OnSwipeEndFunc;
+        gestures.SwipeStarted += onSwipeStartFunc;
+        gestures.TouchDown += onSwipeTouchONFunc;
+        gestures.TouchUp += onSwipeTouchOFFFunc;
+    }
+
+    public SPD_LINE_MOVE_FLAG_ qzCheckLineCommand() => IsGameOver ? SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_NO_TOUCH : s_MoveFlag;
+
+    public eTPSPEED GetCommandSpd() => IsRating() ? s_CommandSpd : eTPSPEED.NONE;
+
+    public eTPSPEED_SIMPLE GetCommandSpd_Simple() => GetNowSpd_Simple(GetCommandSpd());
+
+    /// <summary>The flick's speed at the design density, which the classes are measured in.</summary>
+    public float GetCommandSpdLength() => IsRating() ? s_CommandSpdLength : 0;
+
+    /// <summary>The flick's speed in pixels a second.</summary>
+    public float GetCommandSpdLength_Base() => IsRating() ? s_CommandSpdLength_Base : 0;
+
+    protected override void OnDestroyed()
+    {
+        if (gestures != null)
+        {
+            gestures.Swiped -= OnSwipeCommandFunc;
+            gestures.SwipeEnded -= OnSwipeEndFunc;
+            gestures.SwipeStarted -= onSwipeStartFunc;
+            gestures.TouchDown -= onSwipeTouchONFunc;
+            gestures.TouchUp -= onSwipeTouchOFFFunc;
+        }
+    }
+
+    protected override void BeginSwipe(TPData touch)
+    {
+        ForgetSpeed();
+        ForgetEvents();
+        s_CommandSwipeTouchFlag = true;
+    }
+
+    protected override void FollowSwipe(TPData touch)
+    {
+        if (!s_CommandSwipeOnFlag && !s_CommandSwipeEndFlag)
+        {
+            if (!s_CommandSwipeStartFlag && !s_CommandSwipeTouchFlag)
+            {
+                JustTouchReleaseFunc();
+            }
+
+            return;
+        }
+
+        bool accepted = s_CommandSwipeOnFlag && qzTouchCheck.qzCheckAngle(s_CommandSpdAngle, s_r, TouchGeometry.QuarterTurn);
+        ForgetEvents();
+        if (accepted)
+        {
+            eTPSPEED speed = GetNowGestureSpd(s_CommandSpdLength);
+            s_CommandSpd = speed == eTPSPEED.NONE ? eTPSPEED.AVOID : speed;
+            CompleteSwipe();
+        }
+        else if (!IsStartTouched())
+        {
+            JustTouchReleaseFunc();
+        }
+    }
+
+    protected override void JustTouchReleaseFunc()
+    {
+        ForgetSpeed();
+        base.JustTouchReleaseFunc();
+    }
+
+    private bool IsRating()
+    {
+        if (gestures == null)
+        {
+            qzDebug.Warning("s_SpdCheckTask is NULL!!!");
+        }
+
+        return gestures != null;
+    }
+
+    private void ForgetSpeed() => s_CommandSpdLength = s_CommandSpdLength_Base = 0;
+
+    private void ForgetEvents() => s_CommandSwipeOnFlag = s_CommandSwipeEndFlag = s_CommandSwipeStartFlag = false;
+
+    private void OnSwipeCommandFunc(Swipe swipe)
+    {
+        s_CommandSpdLength_Base = swipe.Speed;
+        s_CommandSpdLength = qzInputLength.ConvSameSpeedF(swipe.Speed);
+        s_CommandSpdAngle = swipe.Angle;
+        s_CommandSwipeOnFlag = true;
+    }
+
+    private void OnSwipeEndFunc() => s_CommandSwipeEndFlag = true;
+
+    private void onSwipeStartFunc() => s_CommandSwipeStartFlag = true;
+
+    private void onSwipeTouchONFunc() => s_CommandSwipeTouchFlag = true;
+
+    private void onSwipeTouchOFFFunc() => s_CommandSwipeTouchFlag = false;
+}

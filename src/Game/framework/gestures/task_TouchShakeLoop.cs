@@ -1,0 +1,186 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using Result = Kelu.Game.eTOUCH_SHAKE_LOOP_RESULT;
+using Way = Kelu.Game.eTOUCH_SHAKE_LOOP_VEC;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// Recognises rubbing or shaking that starts on a model. Each reversal completes a swing ("furi"), which is classed by
+/// its length and duration.
+/// </summary>
+public sealed partial class task_TouchShakeLoop : Component
+{
+    public const float ROT_RIGHT = 0;
+    public const float ROT_UP = 90;
+    public const float ROT_LEFT = 180;
+    public const float ROT_DOWN = 270;
+    public const float JUDGE_LENGTH_DEF = 16;
+    public const float LONG_LENGTH_DEF = 64;
+    public const float OVER_LENGTH_DEF = 144;
+    public static readonly float SPEED_NORMAL = qzSysDef.qzCHG_FPS(7);
+    public static readonly float SPEED_FAST = qzSysDef.qzCHG_FPS(5);
+    public static readonly float NO_INPUT_FRAME = qzSysDef.qzCHG_FPS(15);
+
+    private readonly int[] swingsByClass = new int[(int)Result.MAX];
+    private Camera? MAIN_CAMERA;
+    private MGMULTI_NO_DEF m_eMultiNo;
+    private MG_Line? m_scrMGLine;
+    private Step m_iProc;
+    private Result m_eShakeLoopResult;
+    private Way m_eShakeLoopVec;
+    private int m_iCountShake;
+    private Vector3 m_vec3Touch;
+    private bool m_bFreeTouch = true;
+    private bool m_bFreeTouchOn;
+    private bool m_bAutoReset;
+    private bool m_bNoResetVec;
+    private float m_fShakeRot = ROT_RIGHT;
+    private float m_fShakeRotLim = TouchGeometry.QuarterTurn;
+    private float m_fFrameFast = SPEED_FAST;
+    private float m_fLengthShake;
+    private float m_fLengthJudge;
+    private float m_fLengthLong;
+    private float m_fLengthOver;
+    private float m_fCountTouch;
+    private float m_fCountNoTouch;
+    private Vector2 screenSize = Screen.Size;
+
+    private enum Step
+    {
+        Show = 0,
+        WaitForTouch = 10,
+        Shake = 20,
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!qzCommon.CheckMultiCommandOK(m_eMultiNo))
+        {
+            return;
+        }
+
+        FollowScreen();
+        switch (m_iProc)
+        {
+            case Step.Show:
+                Enter(Step.WaitForTouch, INST_IN);
+                break;
+            case Step.WaitForTouch:
+                WaitForTouch();
+                break;
+            case Step.Shake when m_bFreeTouchOn ? qzInput.IsTpDat() : IsModelTouched():
+                Shake();
+                break;
+            case Step.Shake:
+                m_eShakeLoopResult = Result.JUSTRELEASE;
+                Enter(Step.WaitForTouch, INST_IN);
+                break;
+        }
+
+        ResetWhenLeftAlone();
+    }
+
+    private void FollowScreen()
+    {
+        if (ScreenChange.Since(ref screenSize, out ScreenChange change))
+        {
+            m_vec3Touch = new Vector3(change.Point(m_vec3Touch.XY), 0);
+            m_fLengthShake = change.Length(m_fLengthShake);
+            m_fLengthJudge = change.Length(m_fLengthJudge);
+            m_fLengthLong = change.Length(m_fLengthLong);
+            m_fLengthOver = change.Length(m_fLengthOver);
+        }
+    }
+
+    private void Enter(Step step, INST_CHANGE_COMMAND command)
+    {
+        m_iProc = step;
+        m_scrMGLine?.Change(command);
+    }
+
+    private bool IsModelTouched() => qzCommon.chkTPcell_Camera_Multi(Object, MAIN_CAMERA, m_eMultiNo);
+
+    private void WaitForTouch()
+    {
+        m_eShakeLoopResult = Result.NONE;
+        if (IsModelTouched())
+        {
+            m_eShakeLoopResult = Result.JUSTSTART;
+            m_vec3Touch = qzInput.GetTpDat().m_vec3Touch;
+            m_bFreeTouchOn = m_bFreeTouch;
+            m_fLengthShake = m_fCountTouch = 0;
+            Enter(Step.Shake, INST_OUT_HALF);
+        }
+    }
+
+    private void Shake()
+    {
+        m_eShakeLoopResult = Result.MOVE;
+        m_fCountTouch += qzSysDef.qzCOUNT_UP();
+        TPData touch = qzInput.GetTpDat();
+        Vector2 movement = touch.Point - m_vec3Touch.XY;
+        if (movement.Length() < m_fLengthJudge)
+        {
+            return;
+        }
+
+        m_vec3Touch = touch.m_vec3Touch;
+        Way way = WayOf(movement);
+        if (way == Way.NONE)
+        {
+            return;
+        }
+
+        m_fLengthShake += movement.Length();
+        if (way != m_eShakeLoopVec)
+        {
+            m_eShakeLoopVec = way;
+            CountSwing();
+        }
+    }
+
+    private Way WayOf(Vector2 movement)
+    {
+        float angle = TouchGeometry.AngleOf(movement);
+        return qzTouchCheck.qzCheckAngle(angle, m_fShakeRot, m_fShakeRotLim) ? Way.UP
+            : qzTouchCheck.qzCheckAngle(angle, m_fShakeRot + TouchGeometry.HalfTurn, m_fShakeRotLim) ? Way.DOWN
+            : Way.NONE;
+    }
+
+    private void CountSwing()
+    {
+        m_eShakeLoopResult = ClassOfSwing();
+        swingsByClass[(int)m_eShakeLoopResult]++;
+        m_iCountShake++;
+        m_fCountTouch = m_fCountNoTouch = m_fLengthShake = 0;
+        m_scrMGLine?.Change(INST_OUT_IN_WAIT);
+    }
+
+    private Result ClassOfSwing()
+    {
+        bool isLong = m_fLengthShake > m_fLengthLong;
+        if (m_fCountTouch < m_fFrameFast)
+        {
+            return m_fLengthShake > m_fLengthOver ? Result.OVER : isLong ? Result.LONG_FAST : Result.SHORT_FAST;
+        }
+
+        if (m_fCountTouch < SPEED_NORMAL)
+        {
+            return isLong ? Result.LONG_NORMAL : Result.SHORT_NORMAL;
+        }
+
+        return isLong ? Result.LONG_SLOW : Result.SHORT_SLOW;
+    }
+
+    private void ResetWhenLeftAlone()
+    {
+        if (m_bAutoReset && !qzInput.IsTpDat())
+        {
+            m_fCountNoTouch += qzSysDef.qzCOUNT_UP();
+            if (m_fCountNoTouch >= NO_INPUT_FRAME)
+            {
+                ResetTask();
+            }
+        }
+    }
+}

@@ -1,0 +1,142 @@
+namespace Kelu.Game;
+
+public sealed partial class qzInput
+{
+    public static int GetTpMax() => TOUCH_MAX;
+
+    public static TPData GetTpData_NonTouch() => s_strTPData_NoTouch;
+
+    public static TPData GetTpDat() => GetTpDatSeach(bJust: false, bPauseUseOn: false);
+
+    public static TPData GetTpDat(int iTouchNo) => GetTpDatSeach_TouchNo(iTouchNo, bJust: false, bPauseUseOn: false);
+
+    public static TPData GetTpDatJust() => GetTpDatSeach(bJust: true, bPauseUseOn: false);
+
+    public static TPData GetTpDatJust(int iTouchNo) => GetTpDatSeach_TouchNo(iTouchNo, bJust: true, bPauseUseOn: false);
+
+    /// <summary>The record of the frame before.</summary>
+    public static TPData GetTpDatBf() => IsOpen() ? s_strTPData_Bf[SelectedSlot] : s_strTPData_NoTouch;
+
+    public static TPData GetTpDatBf(int iTouchNo) => IsOpen() ? s_strTPData_Bf[iTouchNo] : s_strTPData_NoTouch;
+
+    public static TPData GetTpDat_NotPauseCheck() => s_strTPData_Normal[SelectedSlot];
+
+    public static TPData GetTpDat_NotPauseCheck(int iTouchNo) => s_strTPData_Normal[iTouchNo];
+
+    public static TPData GetTpDatJust_NotPauseCheck() => s_strTPData_Just[SelectedSlot];
+
+    public static TPData GetTpDatJust_NotPauseCheck(int iTouchNo) => s_strTPData_Just[iTouchNo];
+
+    /// <summary>The selected finger's record in either view; <paramref name="bPauseUseOn"/> reads closed input too.</summary>
+    public static TPData GetTpDatSeach(bool bJust, bool bPauseUseOn) =>
+        IsOpen(bPauseUseOn) ? View(bJust)[SelectedSlot] : s_strTPData_NoTouch;
+
+    public static TPData GetTpDatSeach_TouchNo(int iTouchNo, bool bJust, bool bPauseUseOn) =>
+        IsOpen(bPauseUseOn) ? View(bJust)[iTouchNo] : s_strTPData_NoTouch;
+
+    public static TPData GetTpDatFinger(int iFingerID, bool bPauseUseOn)
+    {
+        int slot = FindSlot(iFingerID);
+        return IsOpen(bPauseUseOn) && slot >= 0 ? s_strTPData_Normal[slot] : s_strTPData_NoTouch;
+    }
+
+    public static TPData GetTpDatFinger(bool bPauseUseOn) =>
+        IsOpen() && IsTouchSelect() && IsTpDatFinger(s_iFingerIndex_On, bPauseUseOn)
+            ? GetTpDatFinger(s_iFingerIndex_On, bPauseUseOn)
+            : s_strTPData_NoTouch;
+
+    public static TPData GetTpDat_Multi(MGMULTI_NO_DEF eMGMulti_No) =>
+        eMGMulti_No == keluGameInfo.GET_MULTI_NO_SELECT() ? GetTpDat(0) : s_strTPData_NoTouch;
+
+    public static bool IsTpDat() => GetTpDat().m_bTouchOn;
+
+    public static bool IsTpDat(int iTouchNo) => GetTpDat(iTouchNo).m_bTouchOn;
+
+    public static bool IsTpDat_NotPauseCheck(int iTouchNo) => s_strTPData_Normal[iTouchNo].m_bTouchOn;
+
+    public static bool IsTpDatJust() => IsOpen() && Array.Exists(s_strTPData_Just, static record => record.m_bTouchOn);
+
+    public static bool IsTpDatJust(int iTouchNo) => GetTpDatJust(iTouchNo).m_bTouchOn;
+
+    public static bool IsTpDatJust_Ended() =>
+        IsOpen() && Array.Exists(s_strTPData_Just, static record => record.m_bTouchOn_Ended);
+
+    public static bool IsTpDatJust_Ended(int iTouchNo) => GetTpDatJust(iTouchNo).m_bTouchOn_Ended;
+
+    /// <summary>Whether the slot holds a finger that is down or was lifted in this frame.</summary>
+    public static bool IsTpDat_All(int iTouchNo, bool bPauseUseOn) =>
+        iTouchNo is >= 0 and < TOUCH_MAX && IsTpDat_All(s_strTPData_Normal[iTouchNo], bPauseUseOn);
+
+    public static bool IsTpDat_All(TPData tpd, bool bPauseUseOn) =>
+        IsOpen(bPauseUseOn) && (tpd.m_eStatus == TOUCH_STATE_DEF.ENDED ? tpd.m_bTouchOn_Ended : tpd.m_bTouchOn);
+
+    public static bool IsTpDat_Data(TPData? tpd) => tpd != null && tpd.m_eStatus != TOUCH_STATE_DEF.NONE;
+
+    public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) => IsTpDat_All(FindSlot(iFingerID), bPauseUseOn);
+
+    /// <summary>Whether the back key was released in this frame. The name only tells a reader who is asking.</summary>
+    public static bool IsTpData_ESCKey(string strName = "") => Input.WasReleased(Key.Back);
+
+    /// <summary>The number of fingers that are down.</summary>
+    public static int GetTpDatUse()
+    {
+        int count = 0;
+        for (int slot = 0; slot < TOUCH_MAX; slot++)
+        {
+            count += IsTpDat(slot) ? 1 : 0;
+        }
+
+        return count;
+    }
+
+    /// <summary>The first slot whose touch is in the given phase, or -1.</summary>
+    public static int GetTpDatState_TouchNo(TOUCH_STATE_DEF eStatus)
+    {
+        bool ended = eStatus == TOUCH_STATE_DEF.ENDED;
+        for (int slot = 0; slot < TOUCH_MAX; slot++)
+        {
+            TPData record = View(ended)[slot];
+            if (record.m_eStatus == eStatus && (ended ? record.m_bTouchOn_Ended : record.m_bTouchOn))
+            {
+                return slot;
+            }
+        }
+
+        return -1;
+    }
+
+    public static int GetTpDat_TouchNo(TPData tpd) =>
+        Math.Max(Array.IndexOf(s_strTPData_Normal, tpd), Array.IndexOf(s_strTPData_Just, tpd));
+
+    public static int GetTpDat_FingerId(TPData tpd) => tpd.m_iFingerId;
+
+    /// <summary>The slot of a finger: -1 for no finger, and slot 0 for one that is not on the screen.</summary>
+    public static int GetTpDatFingerToTouch(int iFingerID)
+    {
+        if (iFingerID == NoFinger)
+        {
+            return -1;
+        }
+
+        int slot = FindSlot(iFingerID);
+        if (slot < 0)
+        {
+            qzDebug.Warning("Finger情報がありません。" + iFingerID);
+        }
+
+        return Math.Max(slot, 0);
+    }
+
+    /// <summary>1 when the touch is outside the circle at an angle (-180 to 180) inside the window, else -1.</summary>
+    public static int qzCheckTpLine(float cx, float cy, float r, float rmin, float rmax, int iTouchNo = 0)
+    {
+        TPData touch = GetTpDat(iTouchNo);
+        Vector2 offset = touch.Point - new Vector2(cx, cy);
+        if (!touch.m_bTouchOn || offset.LengthSquared() <= r * r)
+        {
+            return -1;
+        }
+
+        return TouchGeometry.IsInWindow(qzMath_Def.ATAN2_DEG(offset.Y, offset.X), rmin, rmax) ? 1 : -1;
+    }
+}
