@@ -12,6 +12,8 @@ public static partial class keluFoodon
     /// <summary>The most items that one occasion awards.</summary>
     public const int FOODON_GET_MAX = 3;
 
+    private const int ClearMarkBits = keluSaveData.SAVE_RECIPE_FOODON_OPEN_BIT;
+
     private static List<byte>? ClearMarks =>
         _MenuSystem.CHK_MM_MODE_FOODON() ? keluSaveData.getKeluSAVEdata()?.m_strRecipeFoodnOtameshi.m_ucOpen_Array : null;
 
@@ -48,15 +50,16 @@ public static partial class keluFoodon
     /// <summary>Whether the stocks cover the recipe.</summary>
     public static bool IsHave_FoodonNo(RECIPE_NO_DEF eRecipeNo)
     {
-        if (GetFoodonTbl(eRecipeNo) is { } row)
-            return row.m_eFoodonNo_list.CountBy(kind => kind).All(need => keluSaveData.GET_SAVE_FOODON_COUNT(need.Key) >= need.Value);
+        if (GetFoodonTbl(eRecipeNo) is { m_eFoodonNo_list: var items })
+            return items.CountBy(kind => kind).All(need => keluSaveData.GET_SAVE_FOODON_COUNT(need.Key) >= need.Value);
 
         qzDebug.Error($"keluFoodon: no ingredient items for recipe {eRecipeNo}");
         return false;
     }
 
     /// <summary>Whether the stocks cover any short play.</summary>
-    public static bool IsHave_FoodonAll() => keluGameInfo.CountRecipes(static recipe => IsLitleRecipe(recipe) && IsHave_FoodonNo(recipe)) > 0;
+    public static bool IsHave_FoodonAll() =>
+        keluGameInfo.CountRecipes(static recipe => IsLitleRecipe(recipe) && IsHave_FoodonNo(recipe)) > 0;
 
     /// <summary>Spends the recipe's items, or nothing if they aren't all there.</summary>
     public static void SetSave_SubFoodonNo(RECIPE_NO_DEF eRecipeNo)
@@ -74,12 +77,12 @@ public static partial class keluFoodon
     public static void SetSave_RecipeClear(RECIPE_NO_DEF eRecipeNo)
     {
         if (ClearMarks is { } marks)
-            qzDataBitCtl.SetDataBit(marks, keluGameInfo.RECIPE_OTAMESHI_OPEN, keluSaveData.SAVE_RECIPE_FOODON_OPEN_BIT, (int)eRecipeNo);
+            qzDataBitCtl.SetDataBit(marks, keluGameInfo.RECIPE_OTAMESHI_OPEN, ClearMarkBits, (int)eRecipeNo);
     }
 
     public static bool IsSave_RecipeClear(RECIPE_NO_DEF eRecipeNo) =>
         ClearMarks is { } marks
-        && qzDataBitCtl.GetDataBit(marks, keluSaveData.SAVE_RECIPE_FOODON_OPEN_BIT, (int)eRecipeNo) == keluGameInfo.RECIPE_OTAMESHI_OPEN;
+        && qzDataBitCtl.GetDataBit(marks, ClearMarkBits, (int)eRecipeNo) == keluGameInfo.RECIPE_OTAMESHI_OPEN;
 
     public static int GetSave_RecipeClearCnt() => keluGameInfo.CountRecipes(IsSave_RecipeClear);
     public static bool IsSave_RecipeClearOne() => GetSave_RecipeClearCnt() > 0;

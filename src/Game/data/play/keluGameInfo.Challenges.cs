@@ -24,9 +24,12 @@ public static partial class keluGameInfo
 
     /// <summary>The saved record of a row; the save keeps the rows in two lists, one after the other.</summary>
     public static qzSaveData.CHALLENGE_SECRET_TBL? GetChallengSaveData(int iIndex) =>
-        iIndex < keluSaveData.CHALLENGE_SECRETMAX ? FirstListRow(iIndex) : SecondListRow(iIndex - keluSaveData.CHALLENGE_SECRETMAX);
+        iIndex < keluSaveData.CHALLENGE_SECRETMAX
+            ? FirstListRow(iIndex)
+            : SecondListRow(iIndex - keluSaveData.CHALLENGE_SECRETMAX);
 
-    public static int GetChallengSaveMax() => (Save?.m_strChallengeSecret?.Count ?? 0) + (Save?.m_strChallengeSecret02?.Count ?? 0);
+    public static int GetChallengSaveMax() =>
+        (Save?.m_strChallengeSecret?.Count ?? 0) + (Save?.m_strChallengeSecret02?.Count ?? 0);
 
     public static int GetChallengScore(GAME_NO_DEF eGameNo) => GetChallengScore(getChallengTblIdx(eGameNo));
     public static int GetChallengScore(int iIndex) => GetChallengSaveData(iIndex)?.m_iScore ?? 0;
@@ -83,8 +86,11 @@ public static partial class keluGameInfo
         qzDebug.Warning(warning);
     }
 
-    private static qzSaveData.CHALLENGE_SECRET_TBL? FirstListRow(int index) => Save?.m_strChallengeSecret?.ElementAtOrDefault(index);
-    private static qzSaveData.CHALLENGE_SECRET_TBL? SecondListRow(int index) => Save?.m_strChallengeSecret02?.ElementAtOrDefault(index);
+    private static qzSaveData.CHALLENGE_SECRET_TBL? FirstListRow(int index) =>
+        Save?.m_strChallengeSecret?.ElementAtOrDefault(index);
+
+    private static qzSaveData.CHALLENGE_SECRET_TBL? SecondListRow(int index) =>
+        Save?.m_strChallengeSecret02?.ElementAtOrDefault(index);
 
     private static void GradeChallenge()
     {

@@ -31,7 +31,9 @@ public static partial class keluGameInfo
     {
     }
 
-    /// <summary>Starts a recipe. The sub mode of a short play, the dojo or a 24-hour rental must be set before the call.</summary>
+    /// <summary>
+    /// Starts a recipe. The sub mode of a short play, the dojo or a 24-hour rental must be set before the call.
+    /// </summary>
     public static void setGameInfo_Recipe(RECIPE_NO_DEF eRecipeNo)
     {
         clearGameInfo(true);
@@ -78,7 +80,9 @@ public static partial class keluGameInfo
 
     public static RECIPE_TBL? GET_RECIPETBL_NOW() => Steps.ElementAtOrDefault(GET_MGCURNO());
 
-    /// <summary>The next step; its game is NONE when the recipe is over, which in a short play is after the last key step.</summary>
+    /// <summary>
+    /// The next step; its game is NONE when the recipe is over, which in a short play is after the last key step.
+    /// </summary>
     public static RECIPE_TBL GET_RECIPETBL_NEXT()
     {
         int next = GET_MGCURNO() + 1;

@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>A recipe and its catalogue ("true") number.</summary>
 public sealed record CHG_RECIPE_TBL(RECIPE_NO_DEF m_eRecipeNo = RECIPE_NO_DEF.MAX, int m_iRecipeNo_true = 0) : IShared;
 
-/// <summary>Converts between a recipe's number, which keys tables and saves, and its catalogue number, which names assets.</summary>
+/// <summary>
+/// Converts between a recipe's number, which keys tables and saves, and its catalogue number, which names assets.
+/// </summary>
 public static class Chg_RecipeNo
 {
     // A recipe is named after its catalogue number.

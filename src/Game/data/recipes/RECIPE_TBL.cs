@@ -13,7 +13,7 @@ public sealed class RECIPE_TBL(
     RECIPE_LC_MG_DEF eItemLc_Tool = RECIPE_LC_MG_DEF.NONE,
     string? strItem_MG = null,
     RECIPE_IN_DEF eItemIn_MG = RECIPE_IN_DEF.NONE,
-    RECIPE_LC_MG_DEF eItemLc_MG = RECIPE_LC_MG_DEF.NONE) : IShared
+    RECIPE_LC_MG_DEF eItemLc_MG = RECIPE_LC_MG_DEF.NONE)
 {
     /// <summary>The utensil name of a step that brings none.</summary>
     public const string NoModel = "null";
@@ -22,7 +22,9 @@ public sealed class RECIPE_TBL(
     public GAME_NO_DEF m_eGameNo = eGameNo;
     public short m_sGameParaNo = sGameParaNo;
 
-    /// <summary>1 for a key step; 2 to 4 order the steps that replace a key step which both dishes of a combination share.</summary>
+    /// <summary>
+    /// 1 for a key step; 2 to 4 order the steps that replace a key step which both dishes of a combination share.
+    /// </summary>
     public byte m_cCombiPri = cCombiPri;
     public string? m_strItem_Tool = strItem_Tool;
     public RECIPE_IN_DEF m_eItemIn_Tool = eItemIn_Tool;

@@ -14,7 +14,9 @@ public static partial class keluEvent_Season
     private static readonly DateTime ShopSearchEnd = new(2020, 1, 1);
 
     public static bool IsWeeklyPresent_FirstDay(eEVENT_GAME_PARK eGamePark) => StartOf(eGamePark) >= WeeklyPresentFirstDay;
-    public static bool IsWeeklyPresent_LastDay(eEVENT_GAME_PARK eGamePark) => StartOf(eGamePark) < s_clsDateTime_WeeklyPresent_LastDay;
+
+    public static bool IsWeeklyPresent_LastDay(eEVENT_GAME_PARK eGamePark) =>
+        StartOf(eGamePark) < s_clsDateTime_WeeklyPresent_LastDay;
 
     public static bool IsWeeklyPresent_Day(eEVENT_GAME_PARK eGamePark) =>
         IsWeeklyPresent_FirstDay(eGamePark) && StartOf(eGamePark) <= getDateTime();
@@ -46,8 +48,11 @@ public static partial class keluEvent_Season
         if (getDateTime() is not { } now)
             return data;
 
-        foreach (var (game, (start, end)) in WeeksByDate().Where(week => week.Window.m_clsDateTime_Start >= s_clsDateTime_WeeklyPresent_LastDay))
-            data.AddData(game, keluFunc_Menu.ReadKelu_MGIcon(game), start, end, end <= now);
+        foreach (var (game, (start, end)) in WeeksByDate())
+        {
+            if (start >= s_clsDateTime_WeeklyPresent_LastDay)
+                data.AddData(game, keluFunc_Menu.ReadKelu_MGIcon(game), start, end, end <= now);
+        }
 
         var games = data.m_clsEvenMGDataOne_List;
         games.RemoveRange(0, games.Take(games.Count - iDataMax).Count(game => game.m_bOverDay));
@@ -69,7 +74,8 @@ public static partial class keluEvent_Season
         orderby window.m_clsDateTime_Start
         select (week.m_eGameNo, window);
 
-    private static EVENT_DATETIME_DATA? WindowOf(eEVENT_GAME_PARK week) => keluEvent_SeasonTbl.GetGameParkTbl(week)?.m_clsDateTimeData;
+    private static EVENT_DATETIME_DATA? WindowOf(eEVENT_GAME_PARK week) =>
+        keluEvent_SeasonTbl.GetGameParkTbl(week)?.m_clsDateTimeData;
 
     private static DateTime? StartOf(eEVENT_GAME_PARK week) => WindowOf(week)?.m_clsDateTime_Start;
 

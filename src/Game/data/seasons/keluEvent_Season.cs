@@ -123,7 +123,9 @@ public static partial class keluEvent_Season
         openCommon(season, wallIsNew);
     }
 
-    /// <summary>Has the season's wall announced once, and remembers the player's own wall for when the seasons are over.</summary>
+    /// <summary>
+    /// Has the season's wall announced once, and remembers the player's own wall for when the seasons are over.
+    /// </summary>
     private static void openCommon(EVENT_MODE_DEF season, bool wallIsNew)
     {
         var previous = keluSaveData.GET_SAVE_SEASON();

@@ -2,7 +2,9 @@ using static Kelu.Game.keluEvent_Season;
 
 namespace Kelu.Game;
 
-/// <summary>The fixed calendar of seasons, game-park weeks and special movies. Each table is indexed by its enumeration.</summary>
+/// <summary>
+/// The fixed calendar of seasons, game-park weeks and special movies. Each table is indexed by its enumeration.
+/// </summary>
 public static class keluEvent_SeasonTbl
 {
     private static readonly EVENT_DATETIME_DATA[] m_clsDateTime_Event_Array =

@@ -11,7 +11,9 @@ public static partial class GameSecret
     private static List<byte>? Slots => keluSaveData.getKeluSAVEdata()?.m_strRecipeSecret.m_ucPack_LBR_Array;
 
     /// <summary>How many log-in bonus recipes the open packs make earnable.</summary>
-    public static int GetLoginBounsCnt() => getSecretLoginBonusTbl().Where(row => Is_PackOpen(row.m_ePackNo)).Sum(row => row.m_sEntryNo);
+    public static int GetLoginBounsCnt() =>
+        getSecretLoginBonusTbl().Where(row => Is_PackOpen(row.m_ePackNo)).Sum(row => row.m_sEntryNo);
+
     public static bool IsLoginBouns(int iCnt) => GetLoginBounsCnt() >= iCnt;
 
     /// <summary>The pack beside which the recipe book lists a log-in bonus recipe.</summary>
@@ -47,7 +49,9 @@ public static partial class GameSecret
     }
 
     public static RECIPE_NO_DEF Get_LoginBonus_RecipeNo_Direct(int iIndex) => (RECIPE_NO_DEF)Slots.EntryAt(iIndex);
-    public static void Set_LoginBonus_RecipeNo_Direct(int iIndex, RECIPE_NO_DEF eRecipeNo) => Slots.SetEntry(iIndex, (byte)eRecipeNo);
+
+    public static void Set_LoginBonus_RecipeNo_Direct(int iIndex, RECIPE_NO_DEF eRecipeNo) =>
+        Slots.SetEntry(iIndex, (byte)eRecipeNo);
 
     /// <summary>Repairs the slots: no recipe stands twice, and every open log-in bonus recipe has one.</summary>
     public static void Set_LBRecipeNo()

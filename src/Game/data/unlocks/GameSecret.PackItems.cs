@@ -54,7 +54,9 @@ public static partial class GameSecret
 
     public static bool Is_UseSecretNo(ePack_ItemIdx eItemIdx) => eItemIdx is >= PACK_01 and <= PACK_999;
 
-    /// <summary>The pack of an item number. An unknown number gives NONE if the caller will warn, else a warning and _001.</summary>
+    /// <summary>
+    /// The pack of an item number. An unknown number gives NONE if the caller will warn, else a warning and _001.
+    /// </summary>
     public static GAME_SECRET_PACK Chg_SecretNo(ePack_ItemIdx eItemIdx, bool bWarning = true)
     {
         if (Is_UseSecretNo(eItemIdx))
@@ -79,7 +81,9 @@ public static partial class GameSecret
     public static bool IsPackDefault(GAME_SECRET_PACK ePackNo) => ePackNo is >= _001 and <= _005;
     public static bool IsPackDefault(ePack_ItemIdx eItemIdx) => eItemIdx is >= PACK_01 and <= PACK_05;
 
-    public static bool Is_PackSeason(GAME_SECRET_PACK ePackNo) => ePackNo is _006 or _007 or _008 or _009 or (>= _011 and <= _014);
+    public static bool Is_PackSeason(GAME_SECRET_PACK ePackNo) =>
+        ePackNo is _006 or _007 or _008 or _009 or (>= _011 and <= _014);
+
     public static bool Is_PackSeason(ePack_ItemIdx eItemIdx) => Is_PackSeason(Chg_SecretNo(eItemIdx));
 
     public static bool IsPackEvent(GAME_SECRET_PACK ePackNo) =>

@@ -34,7 +34,8 @@ public static partial class GameSecret
     }
 
     /// <summary>The hidden recipes found so far.</summary>
-    public static int Get_QuestOpneMax() => getSecretTbl().Count(row => row.m_bHakken && keluGameInfo.IsRecipeOpenCntlEx(row.m_eRecipeNo));
+    public static int Get_QuestOpneMax() =>
+        getSecretTbl().Count(row => row.m_bHakken && keluGameInfo.IsRecipeOpenCntlEx(row.m_eRecipeNo));
 
     public static int Get_FB_RecipeMax() => FB_RECIPE_TBL.Count;
     public static bool Is_FB_Recipe(RECIPE_NO_DEF eRecipeNo) => FB_RECIPE_TBL.Contains(eRecipeNo);

@@ -21,7 +21,8 @@ public static partial class GameSecret
     public static GAME_SECRET_TBL? Get_Secret(RECIPE_NO_DEF eRecipeNo) => RowOfRecipe.GetValueOrDefault(eRecipeNo);
 
     /// <summary>The row at a place (from 1) of the recipe list.</summary>
-    public static GAME_SECRET_TBL? Get_SecretOpenNo(int iIndex) => Array.Find(getSecretTbl(), row => row.m_iReciepIndex == iIndex);
+    public static GAME_SECRET_TBL? Get_SecretOpenNo(int iIndex) =>
+        Array.Find(getSecretTbl(), row => row.m_iReciepIndex == iIndex);
 
     /// <summary>A pack's row by its position (from 0) in recipe-number order.</summary>
     public static GAME_SECRET_TBL? Get_SecretTbl(GAME_SECRET_PACK ePackNo, int iIdx) => RowsOf(ePackNo).ElementAtOrDefault(iIdx);

@@ -15,7 +15,9 @@ public sealed record GAME_SECRET_LOGINBONUS_TBL(GAME_SECRET_PACK m_ePackNo = def
 public sealed record GAME_SECRET_LOGINBONUS_MENU_TBL(RECIPE_NO_DEF m_eRecipeNo = default, GAME_SECRET_PACK m_ePackNo = default)
     : IShared;
 
-/// <summary>Which recipes each pack holds. Every table begins and ends with an empty row, which a search for NONE finds.</summary>
+/// <summary>
+/// Which recipes each pack holds. Every table begins and ends with an empty row, which a search for NONE finds.
+/// </summary>
 public static class GameSecret_PackTbl
 {
     // Recipe, pack, entry, hidden, place in the recipe list.

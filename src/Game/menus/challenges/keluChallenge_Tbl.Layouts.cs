@@ -42,5 +42,7 @@ public static partial class keluChallenge_Tbl
     public static Vector3 GetGameHouseButtonPos(int iButtonNo) => g_GameHouseButtonTbl.ElementAtOrDefault(iButtonNo);
     public static Vector3 GetGameHouseShopPos(int iButtonNo) => g_GameHouseShopTbl.ElementAtOrDefault(iButtonNo);
 
-    private static CHALLENGE_SEASON_SET_DATA? SeasonButton(int button) => g_SeasonButtonTbl_CURRENT.ElementAtOrDefault(button);
+    private static CHALLENGE_SEASON_SET_DATA[] GetPosTbl() => g_SeasonButtonTbl_CURRENT;
+
+    private static CHALLENGE_SEASON_SET_DATA? SeasonButton(int button) => GetPosTbl().ElementAtOrDefault(button);
 }

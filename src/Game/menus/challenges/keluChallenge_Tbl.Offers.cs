@@ -7,7 +7,9 @@ public static partial class keluChallenge_Tbl
 
     private static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
 
-    public static bool IsChallengeNotOpen(int iTblNo) => Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo);
+    public static bool IsChallengeNotOpen(int iTblNo) =>
+        Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo);
+
     public static bool CheckMGOpenNowVer(int iTblNo) => IsRow(iTblNo) && !IsChallengeNotOpen(iTblNo);
 
     /// <summary>The same by place in the save's second score list.</summary>
@@ -51,7 +53,8 @@ public static partial class keluChallenge_Tbl
 
         bool weeklyPresents = keluSaveData.IS_SAVE_WEEKLY_PRESENT();
         return KindExists(eKind)
-            && Rows.Any(row => GetSelectKind(row) == eKind && (CheckCanBuy(row) || (weeklyPresents && IsWeeklyPresent_BuyNow(row))));
+            && Rows.Where(row => GetSelectKind(row) == eKind)
+                .Any(row => CheckCanBuy(row) || (weeklyPresents && IsWeeklyPresent_BuyNow(row)));
     }
 
     private static bool KindExists(CHALLENGE_SELECT_KIND kind) => kind != CHALLENGE_SELECT_KIND.SHOP || KIND_SHOP_EXIST;

@@ -73,7 +73,8 @@ public static partial class keluChallenge_Tbl
     public static bool CheckSelectKind_GameHouse(CHALLENGE_SELECT_KIND eKind) =>
         eKind is >= CHALLENGE_SELECT_KIND.GAME_HOUSE_00 and <= CHALLENGE_SELECT_KIND.SHOP;
 
-    public static KELU_GAI_SCENE GetGAI_Enum(CHALLENGE_SELECT_KIND eKind) => (uint)eKind < GAI_TBL.Length ? GAI_TBL[(int)eKind] : MAX;
+    public static KELU_GAI_SCENE GetGAI_Enum(CHALLENGE_SELECT_KIND eKind) =>
+        (uint)eKind < GAI_TBL.Length ? GAI_TBL[(int)eKind] : MAX;
 
     public static string? GetMGName(GAME_NO_DEF eGameNo) => GetMGName(GetTblNo(eGameNo));
 
@@ -87,7 +88,9 @@ public static partial class keluChallenge_Tbl
     public static string GetSeasonComboName(GAME_NO_DEF eGameNo) => GetSeasonComboName(GetTblNo(eGameNo));
 
     public static string GetSeasonComboName(int iTblNo) =>
-        GetEventModeDef(iTblNo) == _MenuSystem.GET_EVENT_SEASON_NOW() ? GetTblData(iTblNo).m_strSeasonComboName : SEASON_NORMAL_COMBO_NAME;
+        GetEventModeDef(iTblNo) == _MenuSystem.GET_EVENT_SEASON_NOW()
+            ? GetTblData(iTblNo).m_strSeasonComboName
+            : SEASON_NORMAL_COMBO_NAME;
 
     /// <summary>The saved best, which may be one of the codes below 0.</summary>
     public static int GetHighScore(int iTblNo) => IsRow(iTblNo) ? keluGameInfo.GetChallengScore(iTblNo) : 0;

@@ -30,11 +30,17 @@ public sealed partial class Menu_MovieTheater_task_Kelu : Component
     public int m_soonNo { get; private set; }
 
     private static MovieStates Movies => new(_TYPE.KELU, MOVIE_NUM_LIM);
-    private static IEnumerable<int> DailyMovies => Enumerable.Range(keluSaveData.MOVIE_KELU_DEF_OPEN, keluSaveData.MOVIE_KELU_PLS_OPEN);
+
+    private static IEnumerable<int> DailyMovies =>
+        Enumerable.Range(keluSaveData.MOVIE_KELU_DEF_OPEN, keluSaveData.MOVIE_KELU_PLS_OPEN);
+
     private static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Skip(keluSaveData.MOVIE_KELU_DEF_OPEN));
 
-    public static void setSavedata_Def() => Movies.Reset(movie => movie < keluSaveData.MOVIE_KELU_DEF_OPEN ? _FLG.NEW : _FLG.NONE);
-    public static void setSavedata_FullOpen() => Movies.Reset(movie => movie < keluSaveData.MOVIE_KELU_DEF_OPEN ? Movies[movie] : _FLG.ON);
+    public static void setSavedata_Def() =>
+        Movies.Reset(movie => movie < keluSaveData.MOVIE_KELU_DEF_OPEN ? _FLG.NEW : _FLG.NONE);
+
+    public static void setSavedata_FullOpen() =>
+        Movies.Reset(movie => movie < keluSaveData.MOVIE_KELU_DEF_OPEN ? Movies[movie] : _FLG.ON);
 
     public static bool isNotLookMovie() => !Movies.In(_FLG.ON, Movies.All).Any();
     public static bool isNewDisp() => NewArrivals.Any();

@@ -77,7 +77,9 @@ public sealed partial class Menu_MovieTheater_task_Recipe : Component
         return total ? first + picture : picture;
     }
 
-    /// <summary>After a first viewing: announces a movie for tomorrow, of this category if it can; -1 if it announces none.</summary>
+    /// <summary>
+    /// After a first viewing: announces a movie for tomorrow, of this category if it can; -1 if it announces none.
+    /// </summary>
     public int checkComingSoon() => Movies.HasOpenDate ? -1 : Movies.Announce(MoviesOf(Category).Concat(Movies.All));
 
     /// <summary>For a plain visit: holds the first new movie, to select it.</summary>

@@ -13,7 +13,7 @@ internal readonly struct MovieStates(_TYPE type, int count)
     public bool IsOpenDatePast =>
         HasOpenDate && qzSystem.GetDateTime_Now() - keluSaveData.GET_SAVE_MOVIE_OPEN_DATE(type) >= TimeSpan.FromDays(1);
 
-    public _FLG this[int movie] => (_FLG)keluSaveData.GET_SAVE_MOVIE_OPEN_FLG(type, movie);
+    public _FLG this[int movie] => keluSaveData.GET_SAVE_MOVIE_OPEN_FLG(type, movie);
 
     public void Set(int movie, _FLG state) => keluSaveData.SET_SAVE_MOVIE_OPEN_FLG(type, movie, state);
 

@@ -34,7 +34,8 @@ public abstract partial class QuestLine<TLine>
     public static QUEST_PRESENT_TBL[] GetQuestPresentTbl_Array() => c_clsQuestPresentTbl;
 
     /// <summary>A row's reward; outside the table, the end marker's.</summary>
-    public static QUEST_PRESENT_TBL GetQuestPresentTbl(int idx) => c_clsQuestPresentTbl.ElementAtOrDefault(idx) ?? c_clsQuestPresentTbl[EndRow];
+    public static QUEST_PRESENT_TBL GetQuestPresentTbl(int idx) =>
+        c_clsQuestPresentTbl.ElementAtOrDefault(idx) ?? c_clsQuestPresentTbl[EndRow];
 
     /// <summary>The last row that so many open packs allow or, with <paramref name="bEnd"/>, the one after it.</summary>
     public static int GetQuestPresentTbl_PackIndexLast_Com(QUEST_PRESENT_TBL[] table, int packNo, bool bEnd)
@@ -47,5 +48,6 @@ public abstract partial class QuestLine<TLine>
     public static int GetQuestPresentTbl_PackIndexLast(int packNo, bool bEnd) =>
         GetQuestPresentTbl_PackIndexLast_Com(c_clsQuestPresentTbl, packNo, bEnd);
 
-    public static int GetQuestPresentTbl_PackIndexLast(bool bEnd) => GetQuestPresentTbl_PackIndexLast(GameSecret.Get_PackOpenCnt(), bEnd);
+    public static int GetQuestPresentTbl_PackIndexLast(bool bEnd) =>
+        GetQuestPresentTbl_PackIndexLast(GameSecret.Get_PackOpenCnt(), bEnd);
 }

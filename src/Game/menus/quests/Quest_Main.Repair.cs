@@ -43,7 +43,8 @@ public partial class Quest_Main
         if (RewardTableOf(type) is not { } table)
             return 0;
 
-        for (int row = Quest_PatternTbl.GetQuestPresentTbl_PackIndexLast_Com(table, GameSecret.Get_PackOpenCnt(), false); row >= 0; row--)
+        int last = Quest_PatternTbl.GetQuestPresentTbl_PackIndexLast_Com(table, GameSecret.Get_PackOpenCnt(), false);
+        for (int row = last; row >= 0; row--)
         {
             if (Pays(table[row], type) && --count <= 0)
                 return row;
@@ -56,13 +57,18 @@ public partial class Quest_Main
     public static bool IsGetItem(eQUEST_ITEM_TYPE type) => Outstanding(type) > 0;
 
     private static int FirstRowToRepeat(params eQUEST_ITEM_TYPE[] types) =>
-        types.Where(IsGetItem).Select(type => GetParaToTblMax(type, Outstanding(type))).Where(row => row >= 0).DefaultIfEmpty(-1).Min();
+        types.Where(IsGetItem)
+            .Select(type => GetParaToTblMax(type, Outstanding(type)))
+            .Where(row => row >= 0)
+            .DefaultIfEmpty(-1)
+            .Min();
 
     private static int Outstanding(eQUEST_ITEM_TYPE type) => GetClear_ItemCnt(type) - type switch
     {
         eQUEST_ITEM_TYPE.RECIPE => GameSecret.Get_QuestOpneMax(),
         eQUEST_ITEM_TYPE.TOOL => GameSecret_Item.GetSecretAllGet(SECRET_ITEM_CATEGORY.TOOL, true),
-        eQUEST_ITEM_TYPE.SEAL => GameSecret_Item.GetSecretAllGet(SECRET_ITEM_CATEGORY.SEAL, true) / GameSecret_Item.SECRTE_SEAL_OPEN_MAX,
+        eQUEST_ITEM_TYPE.SEAL =>
+            GameSecret_Item.GetSecretAllGet(SECRET_ITEM_CATEGORY.SEAL, true) / GameSecret_Item.SECRTE_SEAL_OPEN_MAX,
         _ => 0,
     };
 

@@ -22,7 +22,8 @@ public sealed partial class Quest_PatternTbl : QuestLine<Quest_PatternTbl>, IQue
     }
 
     /// <summary>Whether clearing the running quest will pay a recipe.</summary>
-    public static bool IsNowQuestClearGet_Recipe() => Quest_Main.IsMainQuestOn() && PaysRecipe(GetQuestPresentTbl(GetSaveNowQuest()));
+    public static bool IsNowQuestClearGet_Recipe() =>
+        Quest_Main.IsMainQuestOn() && PaysRecipe(GetQuestPresentTbl(GetSaveNowQuest()));
 
     private static bool PaysRecipe(QUEST_PRESENT_TBL row) => row.m_iIsGetRecipe == (int)Quest_Main.eQUEST_PRESENT.RECIPE;
 }

@@ -6,7 +6,9 @@ public static partial class keluGameInfo
     private static List<byte>? RecipeVerdicts => Save?.m_strRecipeSecret.m_ucBromResult_Array;
     private static List<byte>? CombiVerdicts => Save?.m_strCombiSecret.m_ucBromResult_Array;
 
-    /// <summary>The verdict on the current play, or with <paramref name="bView"/> the saved one. Fills in the pair's data.</summary>
+    /// <summary>
+    /// The verdict on the current play, or with <paramref name="bView"/> the saved one. Fills in the pair's data.
+    /// </summary>
     public static RESULT_BROM getRecipeRankNo_Brom(
         RECIPE_NO_DEF eRecipeNo_Main, RECIPE_NO_DEF eRecipeNo_Sub, COMBI_DATA clsCombiData, bool bView)
     {
@@ -14,18 +16,8 @@ public static partial class keluGameInfo
         if (bView)
             return GetSave_BromResult(eRecipeNo_Main, eRecipeNo_Sub);
 
-        // Levels count from 1, the best, as RESULT_BROM_EX does.
-        var rank = RankOfScore(getRecipeScore());
-        bool perfect = rank == RECIPE_RANK_DEF.PERFECT;
-        int level = (int)RESULT_BROM_EX.GOOD + (rank - RECIPE_RANK_DEF.PERFECT);
-
-        // A poor match pulls the verdict down to its own level; perfect cooking stays one above that.
-        if (eRecipeNo_Sub != RECIPE_NO_DEF.NONE || eRecipeNo_Main == RECIPE_NO_DEF.COMBI)
-            level = Math.Max(level, (int)getBromResultToEx(clsCombiData.m_eResult) - (perfect ? 1 : 0));
-
-        if (perfect)
-            level -= LevelsGainedAt(GET_MG_RANK());
-        return getBromResultExTo((RESULT_BROM_EX)Math.Max(level, (int)RESULT_BROM_EX.GOOD));
+        bool isPair = eRecipeNo_Sub != RECIPE_NO_DEF.NONE || eRecipeNo_Main == RECIPE_NO_DEF.COMBI;
+        return JudgeDish(RankOfScore(getRecipeScore()), isPair ? clsCombiData.m_eResult : RESULT_BROM.GOOD, GET_MG_RANK());
     }
 
     /// <summary>The verdict as a star number from 0 to 2, or -1 for no star.</summary>
@@ -92,6 +84,18 @@ public static partial class keluGameInfo
         RESULT_BROM_EX.BAD_ZERO => RESULT_BROM.BAD_ZERO,
         _ => RESULT_BROM.NONE,
     };
+
+    /// <summary>A poor match pulls the verdict down to its own level. Perfect cooking lifts it, by the difficulty.</summary>
+    internal static RESULT_BROM JudgeDish(RECIPE_RANK_DEF rank, RESULT_BROM match, MG_RANK_DEF difficulty)
+    {
+        // Levels count from 1, the best, as RESULT_BROM_EX does.
+        const int best = (int)RESULT_BROM_EX.GOOD;
+        int matchLevel = (int)getBromResultToEx(match);
+        int level = rank == RECIPE_RANK_DEF.PERFECT
+            ? Math.Max(best, matchLevel - 1 - LevelsGainedAt(difficulty))
+            : Math.Max(best + (rank - RECIPE_RANK_DEF.PERFECT), matchLevel);
+        return getBromResultExTo((RESULT_BROM_EX)level);
+    }
 
     private static int LevelsGainedAt(MG_RANK_DEF difficulty)
     {

@@ -11,18 +11,25 @@ public static partial class keluGameInfo
 
     /// <summary>0 for a closed recipe, else its place in the order of opening.</summary>
     public static int GetSave_RecipeOpen(RECIPE_NO_DEF eRecipeNo) => OpenNumbers.EntryAt((int)eRecipeNo);
-    public static void SetSave_RecipeOpen(RECIPE_NO_DEF eRecipeNo, int iOpenFlg) => OpenNumbers.SetEntry((int)eRecipeNo, (byte)iOpenFlg);
+
+    public static void SetSave_RecipeOpen(RECIPE_NO_DEF eRecipeNo, int iOpenFlg) =>
+        OpenNumbers.SetEntry((int)eRecipeNo, (byte)iOpenFlg);
+
     public static void DelSave_RecipeOpen(RECIPE_NO_DEF eRecipeNo) => SetSave_RecipeOpen(eRecipeNo, 0);
 
     public static int GetSave_RecipeResult(RECIPE_NO_DEF eRecipeNo) => (sbyte)RecipeResults.EntryAt((int)eRecipeNo);
-    public static void SetSave_RecipeResult(RECIPE_NO_DEF eRecipeNo, int iResult) => RecipeResults.SetEntry((int)eRecipeNo, (byte)iResult);
+
+    public static void SetSave_RecipeResult(RECIPE_NO_DEF eRecipeNo, int iResult) =>
+        RecipeResults.SetEntry((int)eRecipeNo, (byte)iResult);
+
     public static void DelSave_RecipeResult(RECIPE_NO_DEF eRecipeNo) => SetSave_RecipeResult(eRecipeNo, 0);
 
     public static bool IsRecipeOpenCntl(RECIPE_NO_DEF eRecipeNo) => GetSave_RecipeOpen(eRecipeNo) != 0;
 
     /// <summary>The recipe is open and, if it is a hidden one, also found.</summary>
     public static bool IsRecipeOpenCntlEx(RECIPE_NO_DEF eRecipeNo) =>
-        IsRecipeOpenCntl(eRecipeNo) && (!GameSecret.Is_HakkennRecipe(eRecipeNo) || SavedRank(eRecipeNo) != RECIPE_RANK_DEF.NOPLAY);
+        IsRecipeOpenCntl(eRecipeNo)
+        && (!GameSecret.Is_HakkennRecipe(eRecipeNo) || SavedRank(eRecipeNo) != RECIPE_RANK_DEF.NOPLAY);
 
     /// <summary>The highest open number given so far.</summary>
     public static int getRecipeOpenCnt()
@@ -91,7 +98,8 @@ public static partial class keluGameInfo
         return pairsOfLowerRecipes + (high - low - 1);
     }
 
-    public static int GetCombiSaveNo(RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01) => getCombiSaveNo(eRecipeNo00, eRecipeNo01);
+    public static int GetCombiSaveNo(RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01) =>
+        getCombiSaveNo(eRecipeNo00, eRecipeNo01);
 
     public static int GetSave_CombiResult(int iIndex) => (sbyte)CombiResults.EntryAt(iIndex);
     public static void SetSave_CombiResult(int iIndex, int iResult) => CombiResults.SetEntry(iIndex, (byte)iResult);

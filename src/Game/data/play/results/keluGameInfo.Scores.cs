@@ -25,7 +25,9 @@ public static partial class keluGameInfo
 
     /// <summary>The rank of a combination or, without a second recipe, of the first.</summary>
     public static RECIPE_RANK_DEF getRecipeRankNo(GRRANK_MODE_DEF mode, RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01) =>
-        getRecipeRankNo(mode, (int)(eRecipeNo01 == RECIPE_NO_DEF.NONE ? eRecipeNo00 : RECIPE_NO_DEF.COMBI), eRecipeNo00, eRecipeNo01);
+        eRecipeNo01 == RECIPE_NO_DEF.NONE
+            ? getRecipeRankNo(mode, (int)eRecipeNo00)
+            : getRecipeRankNo(mode, (int)RECIPE_NO_DEF.COMBI, eRecipeNo00, eRecipeNo01);
 
     public static RECIPE_RANK_DEF getRecipeRankNo(
         GRRANK_MODE_DEF mode, int iRecipeNo, RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01)
@@ -74,7 +76,8 @@ public static partial class keluGameInfo
     internal static int StarsOfStep(int step) => MGRESULT_STAR_MAX - (int)GET_GAME_SCORE(step);
 
     // Each division drops its remainder.
-    internal static int ScoreOfStars(int stars, int steps) => steps < 1 ? 0 : stars * RECIPE_SCORE_PERFECT / steps / MGRESULT_STAR_MAX;
+    internal static int ScoreOfStars(int stars, int steps) =>
+        steps < 1 ? 0 : stars * RECIPE_SCORE_PERFECT / steps / MGRESULT_STAR_MAX;
 
     private static int SavedResult(RECIPE_NO_DEF recipe, RECIPE_NO_DEF main, RECIPE_NO_DEF side) =>
         recipe == RECIPE_NO_DEF.COMBI ? GetCombi_SaveData(main, side) : GetSave_RecipeResult(recipe);

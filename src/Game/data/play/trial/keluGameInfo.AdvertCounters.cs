@@ -9,9 +9,11 @@ public static partial class keluGameInfo
     private static qzSaveData.KELU_SAVE_OTAMESHI? TrialCounters => _MenuSystem.CHK_MM_MODE_OTAMESHI() ? Counters : null;
 
     /// <summary>The counters, if rewards are counted: in trial mode, but not in the canvas edition.</summary>
-    private static qzSaveData.KELU_SAVE_OTAMESHI? RewardCounters => _MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS() ? null : TrialCounters;
+    private static qzSaveData.KELU_SAVE_OTAMESHI? RewardCounters =>
+        _MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS() ? null : TrialCounters;
 
-    private static bool AreAdvertNoticesSkipped => _MenuSystem.CHK_MM_ADSKIP_OTAMESHI() && !_MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS();
+    private static bool AreAdvertNoticesSkipped =>
+        _MenuSystem.CHK_MM_ADSKIP_OTAMESHI() && !_MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS();
 
     // Dishes cooked that the feast screen has not rewarded yet.
     public static int GetSaveOtameshi_MAKERECIPE() => Counters?.m_ucMakeRecipe ?? 0;
@@ -23,7 +25,10 @@ public static partial class keluGameInfo
 
     // Coins received today for sharing.
     public static int GetSaveOtameshi_FBCOIN() => Counters?.m_ucFB_Coin ?? 0;
-    public static void SetSaveOtameshi_FBCOIN(int iCoin) => RewardCounters?.m_ucFB_Coin = Within(iCoin, OTAMESHI_FB_COIN_MOVIE_MAX);
+
+    public static void SetSaveOtameshi_FBCOIN(int iCoin) =>
+        RewardCounters?.m_ucFB_Coin = Within(iCoin, OTAMESHI_FB_COIN_MOVIE_MAX);
+
     public static void AddSaveOtameshi_FBCOIN(int iAddCoin) => SetSaveOtameshi_FBCOIN(GetSaveOtameshi_FBCOIN() + iAddCoin);
     public static void ClrSaveOtameshi_FBCOIN() => Counters?.m_ucFB_Coin = 0;
     public static bool IsOtameshi_FBCoin() => TrialCounters?.m_ucFB_Coin == 0;

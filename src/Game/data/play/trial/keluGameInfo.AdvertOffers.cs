@@ -53,7 +53,9 @@ public static partial class keluGameInfo
         return offer;
     }
 
-    /// <summary>The reward of the recipe menu's coin board: once, for a beginner short of a first trial, the larger one.</summary>
+    /// <summary>
+    /// The reward of the recipe menu's coin board: once, for a beginner short of a first trial, the larger one.
+    /// </summary>
     public static eKELUCOIN GetOtameshi_KeluCoin() =>
         CHK_SAVE_OTAMESHI_COIN_ON()
         && GetROtameshi_Open(RECIPE_NO_DEF.NONE) == RECIPE_OTAMESHI_CLOSE
@@ -106,7 +108,8 @@ public static partial class keluGameInfo
 
     private static void ReportOffer(eOTAMESHI_KOUKOKU offer)
     {
-        keluGAI.LogEvent(eCATEGORY_KOUKOKU, eACTION_START, _MenuSystem.CHK_MM_APL_START_KOUKOKU() ? eLABEL_APL_START : eLABEL_NONE);
+        bool atStartUp = _MenuSystem.CHK_MM_APL_START_KOUKOKU();
+        keluGAI.LogEvent(eCATEGORY_KOUKOKU, eACTION_START, atStartUp ? eLABEL_APL_START : eLABEL_NONE);
         if (offer != eOTAMESHI_KOUKOKU.NONE)
             return;
 

@@ -29,19 +29,13 @@ public static partial class keluGameInfo
         if (!keluJSON.IsADS_Disp_Ticket() || tickets.m_ucGetTicket > 0 || GameSecret.Is_PackOpen_Def())
             return false;
 
-        var today = _MenuSystem.GET_SERVER_DATETIME();
-        if (!IsAfterLastOffer(tickets, today) || today.DayOfWeek is not (DayOfWeek.Monday or DayOfWeek.Wednesday or DayOfWeek.Friday))
-            return false;
-
-        var coins = eEntry_AdType == eAdType.PICTURE ? KELU_TICKET_ITEM.COIN_PICTURE : KELU_TICKET_ITEM.COIN_MOVIE;
-        out_eTicketItem = AdvanceRotation(tickets) ? KELU_TICKET_ITEM.TICKET : coins;
-        tickets.m_iYear = today.Year;
-        tickets.m_cMonth = (byte)today.Month;
-        tickets.m_cDay = (byte)today.Day;
-        return true;
+        out_eTicketItem = MakeOffer(tickets, _MenuSystem.GET_SERVER_DATETIME(), eEntry_AdType);
+        return out_eTicketItem != KELU_TICKET_ITEM.NONE;
     }
 
-    public static void SetSave_OtameshiTicket_Start(KELU_TICKET_ITEM eTicketItem) => Tickets?.m_ucGetItem_After = (byte)eTicketItem;
+    public static void SetSave_OtameshiTicket_Start(KELU_TICKET_ITEM eTicketItem) =>
+        Tickets?.m_ucGetItem_After = (byte)eTicketItem;
+
     public static KELU_TICKET_ITEM GetOtameshiTicket() => (KELU_TICKET_ITEM)(Tickets?.m_ucGetItem_After ?? 0);
 
     /// <summary>The promised reward, from the day after the offer on.</summary>
@@ -75,11 +69,26 @@ public static partial class keluGameInfo
     {
     }
 
+    internal static KELU_TICKET_ITEM MakeOffer(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets, DateTime today, eAdType advert)
+    {
+        bool offerDay = today.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Wednesday or DayOfWeek.Friday;
+        if (!offerDay || !IsAfterLastOffer(tickets, today))
+            return KELU_TICKET_ITEM.NONE;
+
+        bool ticket = AdvanceRotation(tickets);
+        (tickets.m_iYear, tickets.m_cMonth, tickets.m_cDay) = (today.Year, (byte)today.Month, (byte)today.Day);
+        if (ticket)
+            return KELU_TICKET_ITEM.TICKET;
+        return advert == eAdType.PICTURE ? KELU_TICKET_ITEM.COIN_PICTURE : KELU_TICKET_ITEM.COIN_MOVIE;
+    }
+
     private static bool IsAfterLastOffer(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets, DateTime today) =>
         !qzSystem.IsDateTimeInit(today)
         && (today.Year, today.Month, today.Day).CompareTo((tickets.m_iYear, tickets.m_cMonth, tickets.m_cDay)) > 0;
 
-    /// <summary>Counts an offer day and tells whether it is the ticket's: the first ever, a lucky one or the last chance.</summary>
+    /// <summary>
+    /// Counts an offer day and tells whether it is the ticket's: the first ever, a lucky one or the last chance.
+    /// </summary>
     private static bool AdvanceRotation(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets)
     {
         int day = tickets.m_ucSys_LookCnt + 1;

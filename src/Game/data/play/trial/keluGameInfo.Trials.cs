@@ -17,7 +17,8 @@ public static partial class keluGameInfo
         eRecipeNo != RECIPE_NO_DEF.NONE && !IsOtameshiRecipe(eRecipeNo) && !IsRecipeOpenCntl(eRecipeNo);
 
     /// <summary>A place of the trial order, which takes the default packs by turns. Entries count from 1.</summary>
-    public static bool GetOtameshiRecipeOpen(int iClearCnt, out GAME_SECRET_PACK eOutPackNo, out int iOutIndex, out int iOutDefPackMax)
+    public static bool GetOtameshiRecipeOpen(
+        int iClearCnt, out GAME_SECRET_PACK eOutPackNo, out int iOutIndex, out int iOutDefPackMax)
     {
         iOutDefPackMax = GameSecret.DEF_PACK_MAX;
         eOutPackNo = GAME_SECRET_PACK._001 + (iClearCnt % iOutDefPackMax);
@@ -38,7 +39,9 @@ public static partial class keluGameInfo
         }
     }
 
-    /// <summary>The trial order has reached this entry (from 1); <paramref name="bNewOn"/> if it is the next one itself.</summary>
+    /// <summary>
+    /// The trial order has reached this entry (from 1); <paramref name="bNewOn"/> if it is the next one itself.
+    /// </summary>
     public static bool ChkOtameshiRecipeOpen(GAME_SECRET_PACK ePackNo, int iPackIndex, bool bOtameshiPlayOn, out bool bNewOn)
     {
         bNewOn = false;

@@ -1,6 +1,6 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
 
 namespace Kelu.Game;
 
@@ -9,15 +9,14 @@ public static partial class GameSecret_Item
 {
     public static int GetSecretBit_Direct(SECRET_ITEM_CATEGORY eCategory, int iType)
     {
-        ref uint word = ref WordOf(eCategory, iType);
-        return Unsafe.IsNullRef(ref word) ? 0 : (int)word;
+        uint spare = 0;
+        return (int)WordOf(eCategory, iType, ref spare);
     }
 
     public static void SetSecretBit_Direct(SECRET_ITEM_CATEGORY eCategory, int iType, int iPara)
     {
-        ref uint word = ref WordOf(eCategory, iType);
-        if (!Unsafe.IsNullRef(ref word))
-            word = (uint)iPara;
+        uint spare = 0;
+        WordOf(eCategory, iType, ref spare) = (uint)iPara;
     }
 
     public static bool IsSecretBit(SECRET_ITEM_CATEGORY eCategory, int iType, int iColIndex) =>
@@ -38,7 +37,8 @@ public static partial class GameSecret_Item
 
     /// <summary>The colours of a type as the customisation screens number them: its own, then the seasons'.</summary>
     public static int GetSecretFullMaxEx(SECRET_ITEM_CATEGORY eCategory, int iType) =>
-        GetItemMax(eCategory, iType) + (SeasonColoursOf(eCategory, iType) is var (category, type, _) ? GetItemMax(category, type) : 0);
+        GetItemMax(eCategory, iType)
+        + (SeasonColoursOf(eCategory, iType) is var (category, type, _) ? GetItemMax(category, type) : 0);
 
     /// <summary>Whether a colour in that numbering is open.</summary>
     public static bool IsSecretEvent(SECRET_ITEM_CATEGORY eCategory, int iType, int iColIndex) =>
@@ -59,10 +59,12 @@ public static partial class GameSecret_Item
 
     /// <summary>Whether a season's colour in that numbering is open.</summary>
     public static bool IsSecretEventSub(SECRET_ITEM_CATEGORY eCategory, int iType, int iColIndex) =>
-        SeasonColoursOf(eCategory, iType) is var (category, type, firstColour) && IsSecretBit(category, type, iColIndex - firstColour);
+        SeasonColoursOf(eCategory, iType) is var (category, type, firstColour)
+        && IsSecretBit(category, type, iColIndex - firstColour);
 
     /// <summary>Where the season colours of a counted category are kept, and the number that the first of them has.</summary>
-    private static (SECRET_ITEM_CATEGORY Category, int Type, int FirstColour)? SeasonColoursOf(SECRET_ITEM_CATEGORY category, int type) =>
+    private static (SECRET_ITEM_CATEGORY Category, int Type, int FirstColour)? SeasonColoursOf(
+        SECRET_ITEM_CATEGORY category, int type) =>
         category switch
         {
             KITCHEN => (EVENT_SEASON_KITCHEN, type, SECRTE_COLOR_MAX_KITCHEN),
@@ -83,32 +85,32 @@ public static partial class GameSecret_Item
             SetSecretBit_ColAll(category, type);
     }
 
-    /// <summary>The saved word of a type, or a null reference if there is none.</summary>
-    private static ref uint WordOf(SECRET_ITEM_CATEGORY category, int type)
+    /// <summary>The saved word of a type, or the spare one if there is none.</summary>
+    private static ref uint WordOf(SECRET_ITEM_CATEGORY category, int type, ref uint spare)
     {
         if (Items is not { } items)
-            return ref Unsafe.NullRef<uint>();
+            return ref spare;
 
-        switch (category, (eKELU_SAVE_USE_ITEM_KITCHEN_DEF)type)
+        switch (category, (KitchenPart)type)
         {
             case (EVENT_SEASON_KELUISHOU, _): return ref items.m_uiEvent_KeluIshou_OpneColorCnt;
-            case (EVENT_SEASON_KITCHEN, eKELU_SAVE_USE_ITEM_KITCHEN_DEF._TABLE): return ref items.m_uiEvent_KitchenTable_OpneColorCnt;
-            case (EVENT_SEASON_KITCHEN, eKELU_SAVE_USE_ITEM_KITCHEN_DEF._WALL): return ref items.m_uiEvent_KitchenWall_OpneColorCnt;
-            case (EVENT_SEASON_KITCHEN, eKELU_SAVE_USE_ITEM_KITCHEN_DEF._CLOCK): return ref items.m_uiEvent_KitchenClock_OpneColorCnt;
+            case (EVENT_SEASON_KITCHEN, KitchenPart._TABLE): return ref items.m_uiEvent_KitchenTable_OpneColorCnt;
+            case (EVENT_SEASON_KITCHEN, KitchenPart._WALL): return ref items.m_uiEvent_KitchenWall_OpneColorCnt;
+            case (EVENT_SEASON_KITCHEN, KitchenPart._CLOCK): return ref items.m_uiEvent_KitchenClock_OpneColorCnt;
             case (EVENT_SEASON_TABLET, _): return ref items.m_uiEvent_Tablet_OpneColorCnt;
             case (EVENT_SEASON_SEAL, _): return ref items.m_uiEvent_Seal_OpneColorCnt;
-            case (KELUISHOU_02, _): return ref WordIn(items.m_uiKeluIshou02_List, type);
-            case (KELUISHOU_ACCEHEAD, _): return ref WordIn(items.m_uiKeluAcceHeadData_List, type);
-            case (KELU_ACCE_EARRING, _): return ref WordIn(items.m_uiAcceData_Earring_List, type);
-            case (KELU_ACCE_NECK, _): return ref WordIn(items.m_uiAcceData_Neck_List, type);
-            case (KELU_ACCE_RING, _): return ref WordIn(items.m_uiAcceData_Ring_List, type);
-            case (KELU_ACCE_KAMIKAZARI, _): return ref WordIn(items.m_uiAcceData_Kamikazari_List, type);
+            case (KELUISHOU_02, _): return ref WordIn(items.m_uiKeluIshou02_List, type, ref spare);
+            case (KELUISHOU_ACCEHEAD, _): return ref WordIn(items.m_uiKeluAcceHeadData_List, type, ref spare);
+            case (KELU_ACCE_EARRING, _): return ref WordIn(items.m_uiAcceData_Earring_List, type, ref spare);
+            case (KELU_ACCE_NECK, _): return ref WordIn(items.m_uiAcceData_Neck_List, type, ref spare);
+            case (KELU_ACCE_RING, _): return ref WordIn(items.m_uiAcceData_Ring_List, type, ref spare);
+            case (KELU_ACCE_KAMIKAZARI, _): return ref WordIn(items.m_uiAcceData_Kamikazari_List, type, ref spare);
         }
 
         qzDebug.Warning($"{Unsupported}{category}:{type}");
-        return ref Unsafe.NullRef<uint>();
+        return ref spare;
     }
 
-    private static ref uint WordIn(List<uint>? words, int type) =>
-        ref type >= 0 && type < words?.Count ? ref CollectionsMarshal.AsSpan(words)[type] : ref Unsafe.NullRef<uint>();
+    private static ref uint WordIn(List<uint>? words, int type, ref uint spare) =>
+        ref words.HasIndex(type) ? ref CollectionsMarshal.AsSpan(words)[type] : ref spare;
 }

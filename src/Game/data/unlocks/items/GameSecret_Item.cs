@@ -25,7 +25,8 @@ public static partial class GameSecret_Item
 
     public static int GetSecretFullMax(SECRET_ITEM_CATEGORY eCategory, int iType) => GetItemMax(eCategory, iType);
 
-    public static int GetTypeMax(SECRET_ITEM_CATEGORY eItemCategory) => getItemTbl().Count(row => row.m_eItemCategory == eItemCategory);
+    public static int GetTypeMax(SECRET_ITEM_CATEGORY eItemCategory) =>
+        getItemTbl().Count(row => row.m_eItemCategory == eItemCategory);
 
     /// <summary>The number of types of a category, or -1 if it is none.</summary>
     public static int GetSecretKindNum(SECRET_ITEM_CATEGORY eCategory)
@@ -39,10 +40,13 @@ public static partial class GameSecret_Item
 
     /// <summary>How many colours of the type are open.</summary>
     public static int GetSecret(SECRET_ITEM_CATEGORY eCategory, int iType) => CountsOf(eCategory).EntryAt(iType);
-    public static bool IsSecret(SECRET_ITEM_CATEGORY eCategory, int iType, int iColIndex) => iColIndex < GetSecret(eCategory, iType);
+
+    public static bool IsSecret(SECRET_ITEM_CATEGORY eCategory, int iType, int iColIndex) =>
+        iColIndex < GetSecret(eCategory, iType);
 
     /// <summary>The colour that opens next, or SECRET_ITEM_END.</summary>
-    public static int GetSecretMax(SECRET_ITEM_CATEGORY eCategory, int iType) => OrEnd(GetSecret(eCategory, iType), eCategory, iType);
+    public static int GetSecretMax(SECRET_ITEM_CATEGORY eCategory, int iType) =>
+        OrEnd(GetSecret(eCategory, iType), eCategory, iType);
 
     /// <summary>The same for the season categories too.</summary>
     public static int GetSecretMax_All(SECRET_ITEM_CATEGORY eCategory, int iType) =>
@@ -51,7 +55,9 @@ public static partial class GameSecret_Item
     /// <summary>Opens the next colour.</summary>
     public static void SetSecret(SECRET_ITEM_CATEGORY eCategory, int iType) => OpenNextColour(eCategory, iType);
 
-    public static void SetSecret_Direct(SECRET_ITEM_CATEGORY eCategory, int iType, int iPara) => CountsOf(eCategory).SetEntry(iType, (byte)iPara);
+    public static void SetSecret_Direct(SECRET_ITEM_CATEGORY eCategory, int iType, int iPara) =>
+        CountsOf(eCategory).SetEntry(iType, (byte)iPara);
+
     public static void DelSecret(SECRET_ITEM_CATEGORY eCategory, int iType) => SetSecret_Direct(eCategory, iType, 0);
 
     public static void SetSecretAllGet(SECRET_ITEM_CATEGORY eCategory)
@@ -72,11 +78,14 @@ public static partial class GameSecret_Item
 
     private static GAME_SECRET_ITEM_TBL[] getItemTbl() => GameSecret_ItemTbl.s_clsGameScretItem_Array;
 
-    private static IEnumerable<int> TypesOf(SECRET_ITEM_CATEGORY category) => Enumerable.Range(0, Math.Max(GetSecretKindNum(category), 0));
+    private static IEnumerable<int> TypesOf(SECRET_ITEM_CATEGORY category) =>
+        Enumerable.Range(0, Math.Max(GetSecretKindNum(category), 0));
 
-    private static bool IsSeasonCategory(SECRET_ITEM_CATEGORY category) => category is >= EVENT_SEASON_KELUISHOU and <= EVENT_SEASON_SEAL;
+    private static bool IsSeasonCategory(SECRET_ITEM_CATEGORY category) =>
+        category is >= EVENT_SEASON_KELUISHOU and <= EVENT_SEASON_SEAL;
 
-    private static int OrEnd(int open, SECRET_ITEM_CATEGORY category, int type) => open < GetItemMax(category, type) ? open : SECRET_ITEM_END;
+    private static int OrEnd(int open, SECRET_ITEM_CATEGORY category, int type) =>
+        open < GetItemMax(category, type) ? open : SECRET_ITEM_END;
 
     private static bool OpenNextColour(SECRET_ITEM_CATEGORY category, int type)
     {

@@ -10,7 +10,8 @@ public static partial class keluUseItem
     /// <summary>The accessory type of an empty slot.</summary>
     public const int USE_ITEM_NO_EQUIP = 0;
 
-    private static qzSaveData.KELU_SAVE_USEITEM_INFO_KELUISHOU? Costume => keluSaveData.getKeluSAVEdata()?.m_strUseItemInfo_KeluIshou;
+    private static qzSaveData.KELU_SAVE_USEITEM_INFO_KELUISHOU? Costume =>
+        keluSaveData.getKeluSAVEdata()?.m_strUseItemInfo_KeluIshou;
 
     public static Head GetKeluIshouHead_Type() => (Head)(Costume?.m_ucKeluIshou_HeadType ?? 0);
     public static int GetKeluIshouHead_Col() => Costume?.m_ucKeluIshou_HeadCol ?? 0;
@@ -78,9 +79,11 @@ public static partial class keluUseItem
 
     public static void SetKeluIshouAcce(Slot eCategory, int iType, int iColNo)
     {
+        uint worn = (uint)((iType * GameSecret_Item.SECRET_ITEM_COL_BIT_MAX) + iColNo);
+
         // A type that doesn't exist has no colours.
         if (IsKnown(eCategory, Slot.MAX) && HasColour(chgUseItemToSecret_Acce(eCategory), iType, iColNo))
-            Costume?.m_uiKeluIshou_Acce_Array.SetEntry((int)eCategory, (uint)((iType * GameSecret_Item.SECRET_ITEM_COL_BIT_MAX) + iColNo));
+            Costume?.m_uiKeluIshou_Acce_Array.SetEntry((int)eCategory, worn);
     }
 
     public static bool GetKeluIshouAcce(Slot eCategory, out int iType_Ret, out int iCol_Ret)
