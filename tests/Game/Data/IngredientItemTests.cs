@@ -14,10 +14,14 @@ public class IngredientItemTests : NewPlayerTest
     [InlineData(eFOODON_GET_MODE.RESULT, 999, 999, 997, "EGG 2")]
     [InlineData(eFOODON_GET_MODE.RESULT, 999, 999, 999, "KOKUMOTU 1")]
     [InlineData(eFOODON_GET_MODE.UPDATE, 0, 999, 0, "KONA 1, EGG 1, MILK 1")]
-    public void AnAwardGoesToTheScarcestKindsThatHaveRoom(eFOODON_GET_MODE occasion, int others, int flour, int eggs, string award)
+    public void AnAwardGoesToTheScarcestKindsThatHaveRoom(
+        eFOODON_GET_MODE occasion, int others, int flour, int eggs, string award)
     {
         for (var kind = eFOODON_TYPE.KOKUMOTU; kind < eFOODON_TYPE.MAX; kind++)
-            keluSaveData.SET_SAVE_FOODON_COUNT_ADD(kind, kind switch { eFOODON_TYPE.KONA => flour, eFOODON_TYPE.EGG => eggs, _ => others });
+        {
+            int stock = kind switch { eFOODON_TYPE.KONA => flour, eFOODON_TYPE.EGG => eggs, _ => others };
+            keluSaveData.SET_SAVE_FOODON_COUNT_ADD(kind, stock);
+        }
 
         Assert.Equal(award, string.Join(", ", GetFoodon_GetNo(occasion).Select(line => $"{line.m_eFoodon} {line.m_iGetPoint}")));
     }

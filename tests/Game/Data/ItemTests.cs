@@ -11,7 +11,9 @@ public class ItemTests : NewPlayerTest
     public void ANewPlayerHasTheFirstColoursAndAllSeasonsButNoTShirt()
     {
         Assert.Equal([6, 6, 3, 3, 3, 1, 1, 10, 1, 3, 1, 1, 6, 5, 6, 6, 6, 8], Categories.Select(GetSecretKindNum));
-        Assert.Equal([1, 1, 1, 1, 1, 2, 2, 2, 8, -1, -1, -1], Categories.Take(12).Select(category => GetSecretMax_All(category, 0)));
+        Assert.Equal(
+            [1, 1, 1, 1, 1, 2, 2, 2, 8, -1, -1, -1],
+            Categories.Take(12).Select(category => GetSecretMax_All(category, 0)));
         Assert.All(Categories.Take(8), category => Assert.Equal(0, GetSecretAllGet(category, bDefCut: true)));
         Assert.True(IsSecretBit(KELU_ACCE_RING, 0, 0));
         Assert.False(IsSecretBit(KELU_ACCE_RING, 1, 0));
@@ -84,7 +86,9 @@ public class ItemTests : NewPlayerTest
 
         Assert.Equal([8, 6, 3, 3, 3, 2, 2, 20], Categories.Take(8).Select(category => GetSecretAllGet(category, false)));
         Assert.True(IsSecretBit(KELU_ACCE_KAMIKAZARI, 0, 0));
-        Assert.Equal((3, 4), (save.m_strUseItemInfo.m_usItemKitchen!.Count, save.m_strUseItemInfo_KeluIshou!.m_uiKeluIshou_Acce_Array.Count));
+        Assert.Equal(
+            (3, 4),
+            (save.m_strUseItemInfo.m_usItemKitchen!.Count, save.m_strUseItemInfo_KeluIshou!.m_uiKeluIshou_Acce_Array.Count));
     }
 
     [Theory]

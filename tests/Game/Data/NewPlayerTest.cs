@@ -1,18 +1,12 @@
 namespace Kelu.Tests;
 
 /// <summary>The base of tests of the game's rules that need a new player's save but no scene.</summary>
-public abstract class NewPlayerTest : GameTest
+public abstract class NewPlayerTest : SaveTest
 {
-    protected NewPlayerTest() => CreatePlayer();
-
-    protected static void CreatePlayer()
+    protected NewPlayerTest()
     {
         keluGameInfo.Init();
-        _MenuSystem.InitFlagSlots();
-        _MenuSystem.SET_MM_MODE_OTAMESHI();
-        _MenuSystem.SET_MM_MODE_FOODON();
-        _MenuSystem.SET_MM_MODE_MOVIE();
-        keluGameInfo.setKeluDefData();
+        StartSave();
     }
 
     /// <summary>Makes the save one from the days when only the base pack was open from the start.</summary>

@@ -6,7 +6,9 @@ namespace Kelu.Tests;
 public class RecipeResultTests : NewPlayerTest
 {
     static (int Kinds, int Gold, int Dishes) PlayRecord => (
-        keluSaveData.GET_SAVE_PLAY_RECIPETYPE(), keluSaveData.GET_SAVE_PLAY_RECIPEGOLD(), keluSaveData.GET_SAVE_PLAY_RECIPEMAKE());
+        keluSaveData.GET_SAVE_PLAY_RECIPETYPE(),
+        keluSaveData.GET_SAVE_PLAY_RECIPEGOLD(),
+        keluSaveData.GET_SAVE_PLAY_RECIPEMAKE());
 
     [Fact]
     public void ARecipeIsWalkedStepByStep()
@@ -97,6 +99,7 @@ public class RecipeResultTests : NewPlayerTest
     [Fact]
     public void ACombinationIsRecordedForThePairInEitherOrder()
     {
+        keluRecipeTbl.CopyRecipeTbl(keluRecipeTbl.GetRecipeTbl(COMBI)!, 0, keluRecipeTbl.GetRecipeTbl(_008, 2)!);
         StartRecipe(COMBI, MENU_MODE_SUB_DEF.COMBI);
         MG_SET_RECIPENO_MAIN(_008);
         MG_SET_RECIPENO_SUB(_003);
@@ -108,7 +111,9 @@ public class RecipeResultTests : NewPlayerTest
         Assert.Equal(RECIPE_RANK_DEF.NOPLAY, getRecipeRankNo(GRRANK_MODE_DEF.RMENU, _003, _009));
         Assert.Equal((1, 0), (keluSaveData.GET_SAVE_PLAY_COMBITYPE(), GetRecipeClearCnt()));
         Assert.True(IsSave_DifficultyClear(MG_RANK_DEF.NORMAL, _003, _008));
-        Assert.Equal((RESULT_BROM.NORMAL, RESULT_BROM.BAD_ZERO), (GetSave_BromResult(_003, _008), GetSave_BromResult(_003, NONE)));
+        Assert.Equal(
+            (RESULT_BROM.NORMAL, RESULT_BROM.BAD_ZERO),
+            (GetSave_BromResult(_003, _008), GetSave_BromResult(_003, NONE)));
     }
 
     [Fact]
@@ -151,7 +156,9 @@ public class RecipeResultTests : NewPlayerTest
         setGameScore(MINIGAMESCORE.NORMAL);
 
         Assert.Equal((grade, newBest, newWeekly), (GET_GAME_SCORE(), GetChallengScore02_Direct(4), GetChallengWeeklyScore(game)));
-        Assert.Equal((newBest != best, newWeekly != weekly), (GET_CHALLENGE_HIGH_SCORE_ON(), GET_CHALLENGE_WEEKLY_HIGH_SCORE_ON()));
+        Assert.Equal(
+            (newBest != best, newWeekly != weekly),
+            (GET_CHALLENGE_HIGH_SCORE_ON(), GET_CHALLENGE_WEEKLY_HIGH_SCORE_ON()));
         Assert.Equal(newWeekly != weekly, keluSaveData.CHK_SAVE_CHALLENGE_RANKING_SEND_MG_TBL_FLAG(20));
         Assert.True(keluChallenge_Tbl.CheckMGOpen(game));
     }

@@ -107,7 +107,9 @@ public class RecipeTableTests : GameTest
     {
         var plain = Recipes.Where(recipe =>
             GameSecret.Get_Secret(recipe) is { m_bHakken: false } row && GameSecret.IsPackDefault(row.m_ePackNo));
-        Assert.Equal(Enumerable.Range(0, keluRecipeTempPlayTbl.RECIPE_MAX), plain.Select(keluRecipeTempPlayTbl.GetIndex_ToRecipeNo));
+        Assert.Equal(
+            Enumerable.Range(0, keluRecipeTempPlayTbl.RECIPE_MAX),
+            plain.Select(keluRecipeTempPlayTbl.GetIndex_ToRecipeNo));
         Assert.Equal(-1, keluRecipeTempPlayTbl.GetIndex_ToRecipeNo(_001));
     }
 
@@ -119,7 +121,9 @@ public class RecipeTableTests : GameTest
         Assert.All(rows.GroupBy(row => row.m_ePackNo), pack =>
         {
             Assert.Equal(Enumerable.Range(1, pack.Count()), pack.Select(row => (int)row.m_sEntryNo).Order());
-            Assert.Equal(pack.Key <= GAME_SECRET_PACK._005 ? pack.Count() : null, GameSecret.Get_HakkenTbl(pack.Key)?.m_sEntryNo);
+            Assert.Equal(
+                pack.Key <= GAME_SECRET_PACK._005 ? pack.Count() : 0,
+                GameSecret.Get_HakkenTbl(pack.Key)?.m_sEntryNo ?? 0);
         });
     }
 

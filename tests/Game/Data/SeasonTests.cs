@@ -6,7 +6,8 @@ public class SeasonTests : NewPlayerTest
 {
     const eKELU_SAVE_USE_ITEM_KITCHEN_DEF Wall = eKELU_SAVE_USE_ITEM_KITCHEN_DEF._WALL;
 
-    static IEnumerable<int> OpenWeeks => Enumerable.Range(1, 41).Where(week => _MenuSystem.IS_EVENT_GAMEPARK((eEVENT_GAME_PARK)week));
+    static IEnumerable<int> OpenWeeks =>
+        Enumerable.Range(1, 41).Where(week => _MenuSystem.IS_EVENT_GAMEPARK((eEVENT_GAME_PARK)week));
 
     [Fact]
     public void EveryGameOfTheGameHouseHasAWeekToItself()
@@ -16,7 +17,8 @@ public class SeasonTests : NewPlayerTest
 
         var windows = weeks.Select(week => week.m_clsDateTimeData!).OrderBy(window => window.m_clsDateTime_Start).ToList();
         Assert.Equal((41 * 7) + 1, windows.Sum(window => (window.m_clsDateTime_End - window.m_clsDateTime_Start).Days));
-        Assert.All(windows.Zip(windows.Skip(1)), pair => Assert.True(pair.First.m_clsDateTime_End <= pair.Second.m_clsDateTime_Start));
+        Assert.All(windows.Zip(windows.Skip(1)), pair =>
+            Assert.True(pair.First.m_clsDateTime_End <= pair.Second.m_clsDateTime_Start));
         Assert.Equal(GAME_NO_DEF._615, GetEvent_ParkTop());
     }
 
@@ -41,10 +43,11 @@ public class SeasonTests : NewPlayerTest
     [InlineData("2018-02-16", false, 41, eEVENT_GAME_PARK._KOTORI_NO_OSEWA)]
     [InlineData("2018-02-16", true, 3, eEVENT_GAME_PARK._KOTORI_NO_OSEWA)]
     [InlineData("2018-03-08", true, 5, eEVENT_GAME_PARK.NONE)]
-    public void PlayersWithWeeklyPresentsOnlyGetTheLateWeeks(string? date, bool weeklyPresents, int open, eEVENT_GAME_PARK running)
+    public void PlayersWithWeeklyPresentsOnlyGetTheLateWeeks(
+        string? date, bool weeklyPresents, int open, eEVENT_GAME_PARK running)
     {
-        if (weeklyPresents)
-            keluSaveData.SET_SAVE_WEEKLY_PRESENT();
+        if (!weeklyPresents)
+            keluSaveData.CLR_SAVE_WEEKLY_PRESENT();
         StartOn(date);
         Assert.Equal((open, running), (OpenWeeks.Count(), _MenuSystem.GET_EVENT_GAMEPARK_NOW()));
     }
@@ -91,7 +94,6 @@ public class SeasonTests : NewPlayerTest
     [Fact]
     public void TheTShirtIsGivenOnceOnTheSecondStart()
     {
-        _MenuSystem.SET_MM_NEWUSER();
         SetEvent();
         Assert.False(_MenuSystem.GET_T_SHIRT_GET_TIMING_FLAG());
         StartOn(null);

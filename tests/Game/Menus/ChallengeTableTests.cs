@@ -11,7 +11,9 @@ public class ChallengeTableTests : NewPlayerTest
     {
         Assert.Equal(Rows, Rows.Select(GetEnumNo).Select(GetTblNo));
         Assert.Equal([20, 8, 11, 8, 8, 6], Rows.Select(GetSelectKind).Order().CountBy(kind => kind).Select(kind => kind.Value));
-        Assert.Equal([0, 20, 23, 21, 22, 33, 0], Enumerable.Range(0, 7).Select(kind => GetFirstMGTblNo((CHALLENGE_SELECT_KIND)kind)));
+        Assert.Equal(
+            [0, 20, 23, 21, 22, 33, 0],
+            Enumerable.Range(0, 7).Select(kind => GetFirstMGTblNo((CHALLENGE_SELECT_KIND)kind)));
         Assert.Equal(CHALLENGE_SELECT_KIND.NONE, GetSelectKind(GAME_NO_DEF._001));
         Assert.False(CheckMGOpen(GAME_NO_DEF._001) || CheckNewScore(GAME_NO_DEF._001) || IsWeeklyPresent_BuyNow(-1));
     }
@@ -32,9 +34,9 @@ public class ChallengeTableTests : NewPlayerTest
     public void AGameHouseGameIsOfferedOnceItsWeekIsOpen()
     {
         Assert.Equal(Rows.Take(20), Rows.Where(CheckCanBuy));
-        Assert.False(CheckCanBuyOne(CHALLENGE_SELECT_KIND.SHOP));
-        keluSaveData.SET_SAVE_WEEKLY_PRESENT();
         Assert.True(CheckCanBuyOne(CHALLENGE_SELECT_KIND.SHOP));
+        keluSaveData.CLR_SAVE_WEEKLY_PRESENT();
+        Assert.False(CheckCanBuyOne(CHALLENGE_SELECT_KIND.SHOP));
 
         _MenuSystem.SET_EVENT_GAMEPARK(keluEvent_Season.eEVENT_GAME_PARK._JUICE_SHOP);
         Assert.Equal(GAME_NO_DEF._606, GetEnumNo(Assert.Single(Rows.Skip(20), CheckCanBuy)));
@@ -44,6 +46,8 @@ public class ChallengeTableTests : NewPlayerTest
     public void AFestivalsComboHasItsOwnNameOnlyInItsSeason()
     {
         _MenuSystem.SET_EVENT_SEASON_NOW(keluEvent_Season.EVENT_MODE_DEF._SUMMER_FESTIVAL);
-        Assert.Equal(("☆HAPPY☆SUMMER☆", "EVERYDAY☆HAPPY"), (GetSeasonComboName(GAME_NO_DEF._655), GetSeasonComboName(GAME_NO_DEF._614)));
+        Assert.Equal(
+            ("☆HAPPY☆SUMMER☆", "EVERYDAY☆HAPPY"),
+            (GetSeasonComboName(GAME_NO_DEF._655), GetSeasonComboName(GAME_NO_DEF._614)));
     }
 }

@@ -6,13 +6,7 @@ namespace Kelu.Tests;
 
 public class MovieListTests : NewPlayerTest
 {
-    DateTimeOffset _now = new(2018, 1, 2, 23, 0, 0, TimeSpan.Zero);
-
-    public MovieListTests()
-    {
-        Restart(settings => settings with { WallClock = () => _now });
-        CreatePlayer();
-    }
+    public MovieListTests() => Clock = new(2018, 1, 2, 23, 0, 0);
 
     [Fact]
     public void AViewingAnnouncesOneOfKelusMoviesForTheNextDay()
@@ -22,7 +16,7 @@ public class MovieListTests : NewPlayerTest
         Assert.False(theater.checkComingSoon() || KeluMovies.checkOpenComingSoon() || KeluMovies.isNewDisp());
         Assert.Equal("NNS-", States(_TYPE.KELU, 4));
 
-        _now = _now.AddHours(1);
+        Clock = Clock.AddHours(1);
         Assert.True(KeluMovies.checkOpenComingSoon());
         Assert.False(KeluMovies.checkOpenComingSoon());
         Assert.Equal(("NNN-", 2, true), (States(_TYPE.KELU, 4), KeluMovies.getStaticOpenNo(true), KeluMovies.isNewDisp()));
@@ -50,7 +44,7 @@ public class MovieListTests : NewPlayerTest
         while (theater.checkComingSoon() >= 0)
         {
             Assert.Equal(-1, theater.checkComingSoon());
-            _now = _now.AddDays(1);
+            Clock = Clock.AddDays(1);
             Assert.True(RecipeMovies.checkOpenComingSoon());
             opened.Add(RecipeMovies.getStaticOpenNo());
         }

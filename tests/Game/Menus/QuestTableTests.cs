@@ -1,3 +1,4 @@
+using static Kelu.Game.QuestLine<Kelu.Game.Quest_PatternTbl>;
 using static Kelu.Game.Quest_PatternTbl;
 
 namespace Kelu.Tests;
@@ -9,11 +10,16 @@ public class QuestTableTests : NewPlayerTest
     {
         Assert.Equal([0, 15, 22, 29, 36, 43], Enumerable.Range(0, 48).Where(row => GetQuestPresentTbl(row).m_iIsGetRecipe == 1));
         Assert.Equal([6, 42, 30], Enum.GetValues<Quest_Main.eQUEST_ITEM_TYPE>()[1..^1].Select(Quest_Main.GetClear_ItemCnt));
-        Assert.Equal([12, 19, 26, 33, 40, 47, 47], Enumerable.Range(0, 7).Select(packs => GetQuestPresentTbl_PackIndexLast(packs, false)));
-        Assert.Equal((48, 30), (GetQuestPresentTbl_PackIndexLast(true), Quest_PatternTbl_Ex.GetQuestPresentTbl_PackIndexLast(true)));
+        Assert.Equal(
+            [12, 19, 26, 33, 40, 47, 47],
+            Enumerable.Range(0, 7).Select(packs => GetQuestPresentTbl_PackIndexLast(packs, false)));
+        Assert.Equal(
+            (48, 30),
+            (GetQuestPresentTbl_PackIndexLast(true), Quest_PatternTbl_Ex.GetQuestPresentTbl_PackIndexLast(true)));
         Assert.Equal([13, 14], Enumerable.Range(0, 20).Where(row => !IsQuestPresentTbl_Recipe(row)));
 
-        var subQuests = c_clsQuestTbls[..^1].Concat(Quest_PatternTbl_Ex.c_clsQuestTbls[..^1]).SelectMany(quest => quest.m_clsInfos);
+        var subQuests = c_clsQuestTbls[..^1].Concat(Quest_PatternTbl_Ex.c_clsQuestTbls[..^1])
+            .SelectMany(quest => quest.m_clsInfos);
         Assert.All(subQuests, info => Assert.InRange(GetDetail(info!.m_iCategory, info.m_iLevel).m_iPlayNum, 1, 5));
     }
 
