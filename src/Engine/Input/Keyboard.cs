@@ -11,28 +11,35 @@ public sealed class Keyboard : IShared
     const float SecondsBeforeRepeat = 0.4f;
     const float SecondsBetweenRepeats = 0.05f;
 
+    readonly int _maxLength;
     float _untilRepeat;
 
-    Keyboard(string text) => Text = text;
+    Keyboard(string text, int maxLength) => (_maxLength, Text) = (maxLength, text);
 
-    public string Text { get; set; }
+    /// <summary>What does not fit is cut off, but never half of a character.</summary>
+    public string Text
+    {
+        get;
+        private set => field = value.Length <= _maxLength ? value
+            : value[..(_maxLength > 0 && char.IsLowSurrogate(value[_maxLength]) ? _maxLength - 1 : _maxLength)];
+    }
 
     public bool IsDone { get; private set; }
 
-    public static Keyboard Open(string text)
+    /// <param name="maxLength">In UTF-16 code units.</param>
+    public static Keyboard Open(string text, int maxLength)
     {
         var focus = World.Current.Service<Focus>();
         focus.Keyboard?.Close();
         focus.OpenedInFrame = Time.Frame;
-        return focus.Keyboard = new(text);
+        return focus.Keyboard = new(text, maxLength);
     }
 
     public void Close() => IsDone = true;
 
     void ReadKeys()
     {
-        foreach (char typed in Input.TypedText)
-            if (!char.IsControl(typed)) Text += typed;
+        if (Input.TypedText.Length > 0) Text += string.Concat(Input.TypedText.Where(typed => !char.IsControl(typed)));
 
         _untilRepeat -= Time.UnscaledDelta;
         if (Input.WasPressed(Key.Backspace)) Erase(SecondsBeforeRepeat);

@@ -12,4 +12,12 @@ public static class _GameMainCommon
         GAME_STATUS_CHECK_.GAME_END => keluGameInfo.GET_MG_STATE() > MG_STATE_DEF.RUN,
         _ => false,
     };
+
+    public static void SetBouns(eMG_BONUS_PIC_TYPE eType, eMG_BONUS_MODE eMode, Vector3 vec3Pos)
+    {
+    }
 }
+
+public enum eMG_BONUS_PIC_TYPE { _NORMAL, _OOSUGI, _HAYAI, _OSOI, _TUYOSUGI, _YOWASUGI, _MGNAME, _GET, _LOST, _HIT, _MAX }
+
+public enum eMG_BONUS_MODE { _NORMAL, _SCALE_HALF_NO_VOICE, _MODEL_ANIM_ONLY, _MAX }

@@ -1,0 +1,63 @@
+namespace Kelu.Game;
+
+/// <summary>A bare text field that takes the keys when it is touched. It needs no template.</summary>
+public sealed class qzInputText : Component
+{
+    private const float baseLength = 640;
+
+    private string stringToEdit = "";
+    private string stringToEmpty = "";
+    private int INPUT_MAX = 20;
+
+    /// <summary>From the top left corner of a screen whose longer side is the base length.</summary>
+    private Rect rect1;
+
+    private TextRenderer label = null!;
+    private Keyboard? keyboard;
+
+    public static qzInputText SetInit(
+        SceneObject? in_Oya, string in_baseTxt, float in_rect_m_XMin, float in_rect_m_YMin, float in_rect_m_Width,
+        float in_rect_m_Height, string in_continueText, int in_fontSize, int in_inputMax)
+    {
+        var holder = new SceneObject(nameof(qzInputText), in_Oya) { Layer = Ui.Layer };
+        var label = new TextRenderer
+        {
+            Size = in_fontSize,
+            Color = Slabs.Low.Lip,
+            Anchor = TextAnchor.UpperLeft,
+            Box = new Vector2(in_rect_m_Width, in_rect_m_Height),
+            Wraps = true,
+        };
+        return holder.Add(new qzInputText
+        {
+            stringToEdit = in_continueText,
+            stringToEmpty = in_baseTxt,
+            INPUT_MAX = in_inputMax,
+            rect1 = new Rect(in_rect_m_XMin, in_rect_m_YMin, in_rect_m_Width, in_rect_m_Height),
+            label = holder.Add(label),
+        });
+    }
+
+    public string GetStr() => stringToEdit;
+
+    protected override void OnUpdate()
+    {
+        float pixelsPerUnit = Math.Max(Screen.Width, Screen.Height) / baseLength;
+        TPData touch = qzInput.GetTpDatJust();
+        if (touch.m_bTouchOn && rect1.Contains(new Vector2(touch.Point.X, Screen.Height - touch.Point.Y) / pixelsPerUnit))
+        {
+            keyboard = Keyboard.Open(stringToEdit, INPUT_MAX);
+        }
+
+        stringToEdit = keyboard?.Text ?? stringToEdit;
+        label.Text = stringToEdit.Length > 0 ? stringToEdit : stringToEmpty;
+        if (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is { } camera)
+        {
+            var corner = new Vector3(rect1.X * pixelsPerUnit, Screen.Height - rect1.Y * pixelsPerUnit, 0);
+            Object.Position = camera.ScreenToWorld(corner).WithZ(defineApl.Z_INST_LINE);
+            Object.LocalScale = new Vector3(pixelsPerUnit * 2 * camera.OrthographicSize / camera.PixelHeight);
+        }
+    }
+
+    protected override void OnDestroyed() => keyboard?.Close();
+}
