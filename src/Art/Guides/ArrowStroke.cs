@@ -17,9 +17,8 @@ public sealed record ArrowStroke(GuidePath Path, ArrowHeads Heads = ArrowHeads.O
     const float ShadowBlur = 5;
     const float HeadRounding = 4;
 
-    public Color Tail { get; init; } = Slabs.Fair.Top;
-
-    public Color Tip { get; init; } = Slabs.Primary.Bottom;
+    /// <summary>The top colour goes to the tail, the bottom one to the head, and the lip round the border.</summary>
+    public SlabColors Colors { get; init; } = Slabs.Primary with { Top = Slabs.Fair.Top };
 
     /// <summary>The share of the path over which a single-headed arrow fades in.</summary>
     public float Fade { get; init; } = 0.4f;
@@ -45,7 +44,7 @@ public sealed record ArrowStroke(GuidePath Path, ArrowHeads Heads = ArrowHeads.O
         painter.Canvas.SaveLayer();
         var outline = Shape(Border + Edge);
         painter.Soft(outline, Palette.Shadow.WithAlpha(0.4f), ShadowBlur)
-            .Fill(outline, Slabs.Primary.Lip)
+            .Fill(outline, Colors.Lip)
             .Fill(Shape(Border), Color.White)
             .Inside(Shape(0), () => PaintColors(painter));
         if (Heads == ArrowHeads.One && Fade > 0) FadeTail(painter.Canvas);
@@ -64,7 +63,7 @@ public sealed record ArrowStroke(GuidePath Path, ArrowHeads Heads = ArrowHeads.O
 
     Figure Dash(int index, float growth)
     {
-        const float Filled = 0.42f;
+        const float Filled = 0.32f;
         float period = 1 / (Dashes - 1 + Filled);
         return Figure.Line(Width + 2 * growth, Points(index * period, (index + Filled) * period));
     }
@@ -81,13 +80,13 @@ public sealed record ArrowStroke(GuidePath Path, ArrowHeads Heads = ArrowHeads.O
     /// <summary>The colour follows the path, also round bends, and a streak of light runs along its middle.</summary>
     void PaintColors(Painter painter)
     {
-        painter.Fill(painter.Whole.Scaled(3), Tip);
+        painter.Fill(painter.Whole.Scaled(3), Colors.Bottom);
         for (int piece = 0; piece <= Pieces; piece++)
         {
             float share = (float)piece / Pieces;
             float warmth = Heads == ArrowHeads.One ? share : Math.Abs(2 * share - 1);
             var place = Path(share);
-            painter.Fill(Figure.Circle(Width * 0.7f).At(place.X, place.Y), Color.Lerp(Tail, Tip, warmth * 1.1f));
+            painter.Fill(Figure.Circle(Width * 0.7f).At(place.X, place.Y), Color.Lerp(Colors.Top, Colors.Bottom, warmth * 1.1f));
         }
         painter.Soft(Figure.Line(Width * 0.22f, Points(0.03f, 0.97f)), Color.White.WithAlpha(0.3f), Width * 0.1f);
     }

@@ -18,7 +18,7 @@ public static class GuideFigures
     };
 
     public static readonly GuideFigure Flick = new(
-        nameof(Flick), HandMotion.Flick, Streak(-38), Streak(38), new ArrowStroke(Straight(0, 40, 0, -120), Width: 28) { Fade = 0.6f })
+        nameof(Flick), HandMotion.Flick, Streak(-42), Streak(42), new ArrowStroke(Straight(0, 40, 0, -120), Width: 28) { Fade = 0.6f })
     {
         HandPath = Downward,
     };
@@ -29,20 +29,20 @@ public static class GuideFigures
     };
 
     public static readonly GuideFigure Drag = new(
-        nameof(Drag), HandMotion.Stroke, new ArrowStroke(Straight(0, -40, 0, -150), Width: 20) { Dashes = 3, Fade = 0 })
+        nameof(Drag), HandMotion.Stroke, new ArrowStroke(Straight(0, -48, 0, -160), Width: 16) { Dashes = 3, Fade = 0 })
     {
-        HandPath = Straight(0, 0, 0, -165),
+        HandPath = Straight(0, 0, 0, -175),
         MarksStart = true,
     };
 
     public static readonly GuideFigure Now = new(
-        nameof(Now), HandMotion.Flick, new ArrowStroke(Downward, Width: 30) { Tail = Slabs.Good.Top, Tip = Slabs.Good.Bottom });
+        nameof(Now), HandMotion.Flick, new ArrowStroke(Downward, Width: 30) { Colors = Slabs.Good });
 
-    public static readonly GuideFigure Slide = new(nameof(Slide), HandMotion.ToAndFro, TwoWay(0, 80, 24));
+    public static readonly GuideFigure Slide = new(nameof(Slide), HandMotion.ToAndFro, TwoWay(80, 24));
 
-    public static readonly GuideFigure Rub = new(nameof(Rub), HandMotion.ToAndFro, TwoWay(0, 55, 14));
+    public static readonly GuideFigure Rub = new(nameof(Rub), HandMotion.ToAndFro, TwoWay(55, 14));
 
-    public static readonly GuideFigure Remember = new(nameof(Remember), HandMotion.None, TwoWay(0, 95, 28));
+    public static readonly GuideFigure Remember = new(nameof(Remember), HandMotion.None, TwoWay(95, 28));
 
     public static readonly GuideFigure Cross = new(
         nameof(Cross), HandMotion.Round, Outward(0, 1), Outward(1, 0), Outward(0, -1), Outward(-1, 0))
@@ -81,9 +81,9 @@ public static class GuideFigures
             HandPath = Arc(radius, 60, -360),
         };
 
-    static ArrowStroke TwoWay(float x, float reach, float width) => new(Straight(x, reach, x, -reach), ArrowHeads.Both, width);
+    static ArrowStroke TwoWay(float reach, float width) => new(Straight(0, reach, 0, -reach), ArrowHeads.Both, width);
 
     static ArrowStroke Outward(float x, float y) => new(Straight(26 * x, 26 * y, 74 * x, 74 * y), Width: 20) { Fade = 0 };
 
-    static ArrowStroke Streak(float x) => new(Straight(x, -10, x, -75), ArrowHeads.None, 3) { Tip = Slabs.Fair.Top };
+    static ArrowStroke Streak(float x) => new(Straight(x, -10, x, -75), ArrowHeads.None, 6) { Colors = Slabs.Fair };
 }

@@ -15,7 +15,7 @@ public static class GuideSprites
     public static readonly Sprite HandFromBelow = Hand("backhand_index_pointing_up", new(-0.11f, 0.41f), turn: 14);
 
     /// <summary>Reaches in from above; its pivot is the fingertip.</summary>
-    public static readonly Sprite HandFromAbove = Hand("backhand_index_pointing_down", new(-0.11f, -0.41f), turn: -12);
+    public static readonly Sprite HandFromAbove = Hand("backhand_index_pointing_down", new(0.14f, -0.42f), turn: -24);
 
     /// <summary>The place to touch.</summary>
     public static readonly Sprite Spot = Painter.Sprite(nameof(Spot), 76, 76, p => Bordered(p, Figure.Ring(21, 8), Slabs.Primary, 4));
