@@ -157,6 +157,48 @@ public class RigidBodyTests : PhysicsTest
     }
 
     [Fact]
+    public void AnInterpolatedBodyIsDrawnMovingEvenlyWithoutBeingSlowed()
+    {
+        var crate = Crate(Vector3.Zero);
+        (crate.UseGravity, crate.Interpolation, crate.Velocity) = (false, Interpolation.Interpolate, new(60, 0, 0));
+        var drawn = new List<float>();
+        World.Drawing += () => drawn.Add(crate.Object.Position.X);
+        Frames(60);
+
+        Near(new(60, 0, 0), crate.Object.Position);
+        for (int frame = 3; frame < drawn.Count; frame++) Assert.Equal(1, drawn[frame] - drawn[frame - 1], 0.01f);
+    }
+
+    [Fact]
+    public void NoOrderOfChangesBreaksTheSimulation()
+    {
+        Floor();
+        var things = Enumerable.Range(0, 12).Select(i => new SceneObject($"Thing {i}")).ToArray();
+        Action<SceneObject, SceneObject>[] changes =
+        [
+            (a, _) => a.GetOrAdd<RigidBody>().IsKinematic = Chance.Value < 0.3f,
+            (a, _) => a.Get<RigidBody>()?.RemoveAtOnce(),
+            (a, _) => a.Get<RigidBody>()?.MovePosition(new(0, Chance.Range(0f, 3), 0)),
+            (a, _) => a.GetOrAdd<CapsuleCollider>().IsTrigger = Chance.Value < 0.3f,
+            (a, _) => a.GetOrAdd<MeshCollider>().Mesh = Chance.Value < 0.8f ? Funnel() : new("Empty", [], []),
+            (a, _) => a.Get<Collider>()?.Remove(),
+            (a, _) => a.Active = Chance.Value < 0.8f,
+            (a, _) => a.LocalScale = new(Chance.Range(-1, 3), 1, Chance.Range(0, 3)),
+            (a, _) => a.Position = new(Chance.Range(-3f, 3), 2, 0),
+            (a, _) => a.Copy().Destroy(0.1f),
+            (a, _) => a.Get<BallJoint>()?.Remove(),
+            (a, b) => a.SetParent(b.Parent == null && a.Children.IsEmpty && a != b ? b : null, keepWorldPose: false),
+            (a, b) => (a.Get<BallJoint>() ?? a.Add(new BallJoint { Holder = a == b ? null : b.Get<RigidBody>() })).Enabled = true,
+        ];
+        for (int i = 0; i < 3000; i++)
+        {
+            changes[Chance.Range(0, changes.Length)](things[Chance.Range(0, 12)], things[Chance.Range(0, 12)]);
+            if (i % 3 == 0) Steps(1);
+        }
+        Assert.All(things, thing => Assert.True(thing.Position.Length() < 1e5f));
+    }
+
+    [Fact]
     public void TheSamePileFallsTheSameWayAndSteadyStepsAllocateNextToNothing()
     {
         var first = Pile();
