@@ -46,7 +46,8 @@ sealed class AnimationGallery : IContent
         place.Part("Ball", Materials.Dough, Foods.DoughBall);
         place.Animate(Clip.Loop("Hop", Seconds)
             .MoveY("Ball", 0, (0.35f, 0), (0.65f, 9, Ease.OutQuad), (Landing, 0, Ease.InQuad))
-            .Squash("Ball", 1, (0.28f, 0.65f), (0.42f, 1.3f), (0.7f, 1), (Landing, 1.15f), (1.03f, 0.6f), (Seconds, 1, Ease.OutBack))
+            .Squash("Ball", 1, (0.28f, 0.65f), (0.42f, 1.3f), (0.7f, 1), (Landing, 1.15f), (1.03f, 0.6f),
+                (Seconds, 1, Ease.OutBack))
             .Spin("Ball", new(0, 360, 0)));
 
         place.Add(new ParticleEmitter
@@ -69,7 +70,8 @@ sealed class AnimationGallery : IContent
     {
         const float Seconds = 0.7f;
         Tools.Bowl.Build(bowl);
-        bowl.Part("Batter", Materials.Enamel, () => Shape.Ball(8.2f, 0.7f, 8.2f).Wobble(0.03f).Paint(Palette.Butter)).At(0, 5.2f, 0);
+        bowl.Part("Batter", Materials.Enamel, () => Shape.Ball(8.2f, 0.7f, 8.2f).Wobble(0.03f).Paint(Palette.Butter))
+            .At(0, 5.2f, 0);
         Tools.Whisk.Build(bowl.AddChild("Stroke", new(0, 4, 0))).At(0, 5, 0).Turned(-90, 0, 0);
         bowl.Animate(Clip.Loop("Whisk", Seconds).Spin("Batter", new(0, 360, 0)).Computed((pose, time) =>
         {

@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>The gallery page of physics: a pan that tosses its dice, a bowl that catches peas, a trigger and a ray cast.</summary>
+/// <summary>
+/// The gallery page of physics: a pan that tosses its dice, a bowl that catches peas, a trigger and a ray cast.
+/// </summary>
 sealed class PhysicsGallery : IContent
 {
     public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Physics", Page);

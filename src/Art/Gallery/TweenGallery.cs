@@ -17,7 +17,8 @@ sealed class TweenGallery : IContent
     {
         var page = GalleryPage.Flat("Tweens", Palette.TileTop);
         Ui.Backdrop(page, BackdropPattern.Dots, Palette.Rose.Lighter(0.4f));
-        for (int i = 0; i < Shown.Length; i++) CurveCard(Ui.Group(page, "Card", (i % 6 - 2.5f) * 180, 160 - i / 6 * 196), Shown[i]);
+        for (int i = 0; i < Shown.Length; i++)
+            CurveCard(Ui.Group(page, "Card", (i % 6 - 2.5f) * 180, 160 - i / 6 * 196), Shown[i]);
 
         var cake = Ui.Picture(page, "shortcake", 100, -330, -225).Object;
         Tween.ScaleTo(cake, new(X: 1.25f, Y: 1.25f), 0.4f, Ease.InOutSine).Looping(TweenLoop.PingPong);

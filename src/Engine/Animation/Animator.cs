@@ -40,7 +40,9 @@ public sealed class Animator : Component
 
     AnimatorLayer[] Layers => _layers ??= [.. Controller?.Layers.Select(plan => new AnimatorLayer(plan)) ?? []];
 
-    /// <summary>The number for a state's name, or for a layer's name, a dot and a state's name. It is the same in every run.</summary>
+    /// <summary>
+    /// The number for a state's name, or for a layer's name, a dot and a state's name. It is the same in every run.
+    /// </summary>
     public static int Hash(string name)
     {
         uint hash = 2166136261;

@@ -17,13 +17,15 @@ internal sealed class AnimatorLayer(AnimationLayer plan)
 
     public AnimationState? State { get; private set; } = plan.States.FirstOrDefault();
 
-    public StateInfo Info => State is null ? default : new(State.Name, State.PathHash, State.Clip.Length, Passes, State.Clip.Loops);
+    public StateInfo Info =>
+        State is null ? default : new(State.Name, State.PathHash, State.Clip.Length, Passes, State.Clip.Loops);
 
     /// <summary>Whole numbers are met exactly, so that a clip of one second has ended after sixty frames.</summary>
     public float Passes => (float)(Math.Abs(_passes - Math.Round(_passes)) < Clock.Tolerance ? Math.Round(_passes) : _passes);
 
     /// <summary>The second of the clip to show. A loop set to exactly 1 shows its end, for those who wind it by hand.</summary>
-    public float ClipTime => State!.Clip.Length * (State.Clip.Loops && Passes != 1 ? Maths.Repeat(Passes, 1) : Maths.Clamp01(Passes));
+    public float ClipTime =>
+        State!.Clip.Length * (State.Clip.Loops && Passes != 1 ? Maths.Repeat(Passes, 1) : Maths.Clamp01(Passes));
 
     public float FadeShare => _faded < _fadeSeconds ? Ease.InOutSine.At(_faded / _fadeSeconds) : 1;
 

@@ -33,7 +33,9 @@ public sealed class Clip : IShared
 
     public static Clip Loop(string name, float seconds, Ease ease = Ease.InOutSine) => new(name, seconds, true, ease);
 
-    /// <summary>A track that is a function of the time in seconds: <c>.Computed((pose, t) => pose.Turn("Arm", ...))</c>.</summary>
+    /// <summary>
+    /// A track that is a function of the time in seconds: <c>.Computed((pose, t) => pose.Turn("Arm", ...))</c>.
+    /// </summary>
     public Clip Computed(Action<Posing, float> track)
     {
         _tracks.Add(track);
@@ -41,18 +43,24 @@ public sealed class Clip : IShared
     }
 
     /// <summary>The same movement from its end to its start.</summary>
-    public Clip Reversed(string name) => new Clip(name, Length, Loops, _ease).Computed((pose, time) => Sample(pose, Length - time));
+    public Clip Reversed(string name) =>
+        new Clip(name, Length, Loops, _ease).Computed((pose, time) => Sample(pose, Length - time));
 
-    public Clip Move(string part, params ReadOnlySpan<CurveKey<Vector3>> offsets) => Track(offsets, (pose, v) => pose.Move(part, v));
+    public Clip Move(string part, params ReadOnlySpan<CurveKey<Vector3>> offsets) =>
+        Track(offsets, (pose, v) => pose.Move(part, v));
 
-    public Clip MoveX(string part, params ReadOnlySpan<CurveKey<float>> x) => Track(x, (pose, v) => pose.Move(part, new(v, 0, 0)));
+    public Clip MoveX(string part, params ReadOnlySpan<CurveKey<float>> x) =>
+        Track(x, (pose, v) => pose.Move(part, new(v, 0, 0)));
 
-    public Clip MoveY(string part, params ReadOnlySpan<CurveKey<float>> y) => Track(y, (pose, v) => pose.Move(part, new(0, v, 0)));
+    public Clip MoveY(string part, params ReadOnlySpan<CurveKey<float>> y) =>
+        Track(y, (pose, v) => pose.Move(part, new(0, v, 0)));
 
-    public Clip MoveZ(string part, params ReadOnlySpan<CurveKey<float>> z) => Track(z, (pose, v) => pose.Move(part, new(0, 0, v)));
+    public Clip MoveZ(string part, params ReadOnlySpan<CurveKey<float>> z) =>
+        Track(z, (pose, v) => pose.Move(part, new(0, 0, v)));
 
     /// <summary>Euler angles about the part's own axes; they may go past a whole turn.</summary>
-    public Clip Turn(string part, params ReadOnlySpan<CurveKey<Vector3>> angles) => Track(angles, (pose, v) => pose.Turn(part, v));
+    public Clip Turn(string part, params ReadOnlySpan<CurveKey<Vector3>> angles) =>
+        Track(angles, (pose, v) => pose.Turn(part, v));
 
     public Clip TurnX(string part, params ReadOnlySpan<CurveKey<float>> x) => Track(x, (pose, v) => pose.Turn(part, v, 0, 0));
 
@@ -63,12 +71,15 @@ public sealed class Clip : IShared
     /// <summary>Turns by so much over the whole clip, at an even pace.</summary>
     public Clip Spin(string part, Vector3 angles) => Turn(part, Vector3.Zero, (Length, angles, Ease.Linear));
 
-    public Clip Scale(string part, params ReadOnlySpan<CurveKey<float>> factors) => Track(factors, (pose, v) => pose.Scale(part, new(v)));
+    public Clip Scale(string part, params ReadOnlySpan<CurveKey<float>> factors) =>
+        Track(factors, (pose, v) => pose.Scale(part, new(v)));
 
-    public Clip Stretch(string part, params ReadOnlySpan<CurveKey<Vector3>> factors) => Track(factors, (pose, v) => pose.Scale(part, v));
+    public Clip Stretch(string part, params ReadOnlySpan<CurveKey<Vector3>> factors) =>
+        Track(factors, (pose, v) => pose.Scale(part, v));
 
     /// <summary>Factors of the height; the width makes up for it, as with dough.</summary>
-    public Clip Squash(string part, params ReadOnlySpan<CurveKey<float>> heights) => Track(heights, (pose, v) => pose.Squash(part, v));
+    public Clip Squash(string part, params ReadOnlySpan<CurveKey<float>> heights) =>
+        Track(heights, (pose, v) => pose.Squash(part, v));
 
     /// <summary>The colour of the part's own material.</summary>
     public Clip Color(string part, params ReadOnlySpan<CurveKey<Color>> colors) => Set(part, Animated.Color, colors);

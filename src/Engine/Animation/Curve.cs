@@ -19,7 +19,8 @@ public sealed class Curve<T> : IShared
         for (int i = 0; i < keys.Length; i++)
         {
             _keys[i] = keys[i] with { Time = keys[i].Time ?? EvenTime(i, length), Ease = keys[i].Ease ?? ease };
-            if (i > 0 && _keys[i].Time < _keys[i - 1].Time) throw new ArgumentException("A curve's keys must be in order of time.");
+            if (i > 0 && _keys[i].Time < _keys[i - 1].Time)
+                throw new ArgumentException("A curve's keys must be in order of time.");
         }
     }
 

@@ -25,7 +25,8 @@ public sealed class Posing
     public void Scale(string part, Vector3 factors) => Value(part, Animated.Scale) *= factors;
 
     /// <summary>Scales the height and keeps the volume.</summary>
-    public void Squash(string part, float height) => Scale(part, new Vector3(1 / MathF.Sqrt(Math.Max(height, 0.05f))).WithY(height));
+    public void Squash(string part, float height) =>
+        Scale(part, new Vector3(1 / MathF.Sqrt(Math.Max(height, 0.05f))).WithY(height));
 
     public void Fade(string part, float alpha) => Value(part, Animated.Color).A = alpha;
 

@@ -31,7 +31,8 @@ public readonly record struct EmitterShape(EmitterShapeKind Kind, Vector3 Size)
     /// <summary>Whether round shapes use only their rim or skin.</summary>
     public bool Hollow { get; init; }
 
-    public static EmitterShape Cone(float angle, float radius = 0) => new(EmitterShapeKind.Cone, new(2 * radius)) { Angle = angle };
+    public static EmitterShape Cone(float angle, float radius = 0) =>
+        new(EmitterShapeKind.Cone, new(2 * radius)) { Angle = angle };
 
     public static EmitterShape Sphere(float radius = 0) => new(EmitterShapeKind.Sphere, new(2 * radius));
 

@@ -32,7 +32,8 @@ public sealed partial class ParticleEmitter
             sprite?.Uv ?? QuadList.WholeTexture, color);
     }
 
-    Sprite? SpriteAt(float share) => Sprites.Length == 0 ? null : Sprites[Math.Min((int)(share * Sprites.Length), Sprites.Length - 1)];
+    Sprite? SpriteAt(float share) =>
+        Sprites.Length == 0 ? null : Sprites[Math.Min((int)(share * Sprites.Length), Sprites.Length - 1)];
 
     float SwayOf(in Particle particle) =>
         Sway * Math.Min(particle.Age * 2, 1) * Maths.Sin(particle.Age * SwayDegreesPerSecond + particle.Whim * 3600);

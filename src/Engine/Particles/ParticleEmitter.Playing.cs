@@ -27,7 +27,8 @@ public sealed partial class ParticleEmitter
     public void Play(bool withChildren = true) => Tell(withChildren, static emitter => emitter.Begin());
 
     /// <summary>Emits no more; the living ones live out their time.</summary>
-    public void Stop(bool withChildren = true) => Tell(withChildren, static emitter => emitter._emitting = emitter._paused = false);
+    public void Stop(bool withChildren = true) =>
+        Tell(withChildren, static emitter => emitter._emitting = emitter._paused = false);
 
     public void Pause(bool withChildren = true) => Tell(withChildren, static emitter => emitter._paused = emitter.IsAlive);
 

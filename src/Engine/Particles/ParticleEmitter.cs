@@ -2,7 +2,8 @@ namespace Kelu.Engine;
 
 /// <summary>
 /// Emits, moves and shows particles. This file holds the settings; those of a particle's start only reach the ones born later.
-/// Sizes and speeds are in units of the world: the object's scale stretches the shape alone, unless <see cref="ScalesWithObject"/>.
+/// Sizes and speeds are in units of the world: the object's scale stretches the shape alone, unless <see
+/// cref="ScalesWithObject"/>.
 /// </summary>
 public sealed partial class ParticleEmitter : QuadRenderer
 {
@@ -81,6 +82,8 @@ public sealed partial class ParticleEmitter : QuadRenderer
 
     public ParticleFacing Facing { get; set; }
 
-    /// <summary>For <see cref="ParticleFacing.Flight"/>: a particle is longer by the way that it flies in so many seconds.</summary>
+    /// <summary>
+    /// For <see cref="ParticleFacing.Flight"/>: a particle is longer by the way that it flies in so many seconds.
+    /// </summary>
     public float Streak { get; set; }
 }

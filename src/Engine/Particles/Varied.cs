@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>A number that each particle draws for itself. Write <c>3</c> for all alike or <c>(2, 4)</c> for anything between.</summary>
+/// <summary>
+/// A number that each particle draws for itself. Write <c>3</c> for all alike or <c>(2, 4)</c> for anything between.
+/// </summary>
 /// <param name="Max">Changing this alone scales the whole range: <c>emitter.Size with { Max = 8 }</c>.</param>
 /// <param name="MinShare">The other limit, as a share of <paramref name="Max"/>.</param>
 public readonly record struct Varied(float Max, float MinShare)

@@ -2,7 +2,9 @@ using Jitter2.Dynamics.Constraints;
 
 namespace Kelu.Engine;
 
-/// <summary>Hangs the rigid body of its object on another body, or on the world, at one point about which it swings freely.</summary>
+/// <summary>
+/// Hangs the rigid body of its object on another body, or on the world, at one point about which it swings freely.
+/// </summary>
 public sealed class BallJoint : Component
 {
     [NotCopied] BallSocket? _socket;

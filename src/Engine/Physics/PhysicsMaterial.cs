@@ -1,9 +1,13 @@
 namespace Kelu.Engine;
 
-/// <summary>How the values of two touching materials become one. Where they disagree, the later rule of this list holds.</summary>
+/// <summary>
+/// How the values of two touching materials become one. Where they disagree, the later rule of this list holds.
+/// </summary>
 public enum CombineRule { Average, Minimum, Multiply, Maximum }
 
-/// <summary>How a surface grips and bounces. To change one: <c>collider.Material = collider.Material with { Bounciness = 1 }</c>.</summary>
+/// <summary>
+/// How a surface grips and bounces. To change one: <c>collider.Material = collider.Material with { Bounciness = 1 }</c>.
+/// </summary>
 public sealed record PhysicsMaterial(float Friction = 0.6f, float Bounciness = 0) : IShared
 {
     public static PhysicsMaterial Default { get; } = new();

@@ -82,7 +82,9 @@ public sealed class RigidBody : Component
         WakeUp();
     }
 
-    /// <summary>A kinematic body travels there in the next fixed step and carries what lies on it; a free one is put there.</summary>
+    /// <summary>
+    /// A kinematic body travels there in the next fixed step and carries what lies on it; a free one is put there.
+    /// </summary>
     public void MovePosition(Vector3 position)
     {
         if (IsKinematic && IsRunning) Orders.Position = position;
@@ -103,7 +105,8 @@ public sealed class RigidBody : Component
         return carrier?.Get<RigidBody>();
     }
 
-    internal void TakeMotion(Vector3 velocity, Vector3 angularVelocity) => (_velocity, _angularVelocity) = (velocity, angularVelocity);
+    internal void TakeMotion(Vector3 velocity, Vector3 angularVelocity) =>
+        (_velocity, _angularVelocity) = (velocity, angularVelocity);
 
     protected override void OnEnabled() => Object.World.Service<PhysicsService>().Add(this);
 

@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>A goal for some axes only, such as <c>new Axes(Y: 5)</c>; the others are left alone. A vector gives all three.</summary>
+/// <summary>
+/// A goal for some axes only, such as <c>new Axes(Y: 5)</c>; the others are left alone. A vector gives all three.
+/// </summary>
 public readonly record struct Axes(float? X = null, float? Y = null, float? Z = null)
 {
     public static implicit operator Axes(Vector3 all) => new(all.X, all.Y, all.Z);

@@ -37,7 +37,8 @@ public sealed partial class Tween
 
     /// <summary>As <see cref="ColorTo"/>, for the alpha alone.</summary>
     public static Tween FadeTo(SceneObject target, float alpha, float seconds, Ease ease = Ease.Linear) =>
-        new(target, seconds, ease, () => Recolor(target, (start, now, share) => now.WithAlpha(Maths.Lerp(start.A, alpha, share))));
+        new(target, seconds, ease,
+            () => Recolor(target, (start, now, share) => now.WithAlpha(Maths.Lerp(start.A, alpha, share))));
 
     static Course Towards(Axes goal, Func<Vector3> read, Action<Vector3> write)
     {

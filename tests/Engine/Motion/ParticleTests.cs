@@ -2,7 +2,8 @@ namespace Kelu.Tests;
 
 public class ParticleTests : MotionTest
 {
-    static ParticleEmitter Place(ParticleEmitter emitter, SceneObject? parent = null) => new SceneObject("Emitter", parent).Add(emitter);
+    static ParticleEmitter Place(ParticleEmitter emitter, SceneObject? parent = null) =>
+        new SceneObject("Emitter", parent).Add(emitter);
 
     [Theory]
     [InlineData(30)]
@@ -41,7 +42,8 @@ public class ParticleTests : MotionTest
     [InlineData(ParticleSpace.World, 0)]
     public void ParticlesFlyAlongTheObjectFallInTheWorldAndFollowOnlyInLocalSpace(ParticleSpace space, float z)
     {
-        var emitter = Place(new() { Shape = EmitterShape.Cone(0), Speed = 4, Gravity = 1, Lifetime = 2, Size = 3, Space = space });
+        var emitter =
+            Place(new() { Shape = EmitterShape.Cone(0), Speed = 4, Gravity = 1, Lifetime = 2, Size = 3, Space = space });
         emitter.Object.Angles = new(0, 0, -90);
         emitter.Object.LocalScale = new(7);
         emitter.Emit(1);

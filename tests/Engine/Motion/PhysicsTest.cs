@@ -15,7 +15,8 @@ public abstract class PhysicsTest : MotionTest
 
     /// <summary>An open funnel, its tip at the origin, 4 high and 8 wide, seen from inside.</summary>
     protected static Mesh Funnel() =>
-        new("Funnel", [new(0, 0, 0), new(4, 4, 4), new(4, 4, -4), new(-4, 4, -4), new(-4, 4, 4)], [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 1]);
+        new("Funnel", [new(0, 0, 0), new(4, 4, 4), new(4, 4, -4), new(-4, 4, -4), new(-4, 4, 4)],
+            [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 1]);
 
     protected void Steps(int count)
     {

@@ -6,7 +6,8 @@ public class RigidBodyTests : PhysicsTest
     public void ACrateFallsThroughATriggerLandsAndSleeps()
     {
         var floor = Floor().Object.Add<Witness>();
-        var zone = new SceneObject("Zone") { Position = new(0, 3, 0) }.Add(new BoxCollider { IsTrigger = true }).Object.Add<Witness>();
+        var zone =
+            new SceneObject("Zone") { Position = new(0, 3, 0) }.Add(new BoxCollider { IsTrigger = true }).Object.Add<Witness>();
         var crate = Crate(new(0, 6, 0));
         var witness = crate.Object.Add<Witness>();
         Steps(150);
@@ -170,6 +171,7 @@ public class RigidBodyTests : PhysicsTest
     }
 
     [Fact]
+    [Trait("Speed", "Slow")]
     public void NoOrderOfChangesBreaksTheSimulation()
     {
         Floor();
@@ -217,7 +219,8 @@ public class RigidBodyTests : PhysicsTest
         Vector3[] Pile()
         {
             Floor();
-            var crates = Enumerable.Range(0, 20).Select(i => Crate(new(Chance.Range(-1f, 1), 1 + i * 1.2f, Chance.Value))).ToList();
+            var crates =
+                Enumerable.Range(0, 20).Select(i => Crate(new(Chance.Range(-1f, 1), 1 + i * 1.2f, Chance.Value))).ToList();
             Steps(400);
             return [.. crates.Select(crate => crate.Object.Position)];
         }

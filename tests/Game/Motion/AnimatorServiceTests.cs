@@ -7,7 +7,8 @@ public class AnimatorServiceTests : MotionTest
     readonly Animator _animator;
 
     public AnimatorServiceTests() => _animator = new SceneObject("Pot").Animate(
-        new AnimationController(Clip.Once("pot_open", 1.5f), Clip.Loop("pot_boil", 2)).Layer("Lid", Clip.Once("still"), Clip.Once("rattle", 4)));
+        new AnimationController(Clip.Once("pot_open", 1.5f), Clip.Loop("pot_boil", 2))
+            .Layer("Lid", Clip.Once("still"), Clip.Once("rattle", 4)));
 
     [Fact]
     public void TimesAreReadInSecondsAndFramesAndStopAtTheFirstPass()
@@ -20,9 +21,11 @@ public class AnimatorServiceTests : MotionTest
 
         SetTime(_animator, boil, 0, 0, 0);
         Frames(288);
-        Assert.Equal((2f, 120f, 1f), (GetNowTime(_animator, 0), GetNowFrame(_animator, 0), GetNowNormalizeTime(_animator, 0, boil)));
+        Assert.Equal((2f, 120f, 1f),
+            (GetNowTime(_animator, 0), GetNowFrame(_animator, 0), GetNowNormalizeTime(_animator, 0, boil)));
         Assert.Equal((false, 0f), (IsEnd(_animator, 0, open), GetNowNormalizeTime(_animator, 0, open)));
-        Assert.Equal((90f, 2f, 4f), (MaxFrame(_animator, 1), MaxFrame_Direct(_animator, 1), MaxTime_DirectClipNeme(_animator, "att")));
+        Assert.Equal((90f, 2f, 4f),
+            (MaxFrame(_animator, 1), MaxFrame_Direct(_animator, 1), MaxTime_DirectClipNeme(_animator, "att")));
     }
 
     [Fact]

@@ -40,7 +40,8 @@ public class PhysicsServicesTests : MotionTest
         qzModel_Colider.SetCollider_Sprite_ParaSphere(_olive, new Vector3(2, 3, 9), 1);
         var corners = new Vector3[8];
         qzModel_Colider.GetBoundBox(sphere, corners, bLocal: true);
-        Assert.Equal([new(1, 4, 6), new(3, 4, 6), new(3, 2, 6), new(1, 2, 6), new(1, 4, 4), new(3, 4, 4), new(3, 2, 4), new(1, 2, 4)], corners);
+        Assert.Equal([new(1, 4, 6), new(3, 4, 6), new(3, 2, 6), new(1, 2, 6), new(1, 4, 4), new(3, 4, 4), new(3, 2, 4),
+            new(1, 2, 4)], corners);
         Assert.Equal((eSPHERE, eMAX), (qzModel_Colider.GetColliderType(_olive), qzModel_Colider.GetColliderType(_salad)));
     }
 
@@ -57,7 +58,8 @@ public class PhysicsServicesTests : MotionTest
 
         Near(new(0, 0, 1), _leaf.Position);
         Near(new(3, 0, 0.5f), _olive.Position);
-        Assert.Equal((false, true), (qzModel_Rigidbody.IsBothVelocityUnder(_leaf), qzModel_Rigidbody.IsBothVelocityUnder(_olive)));
+        Assert.Equal((false, true),
+            (qzModel_Rigidbody.IsBothVelocityUnder(_leaf), qzModel_Rigidbody.IsBothVelocityUnder(_olive)));
     }
 
     [Fact]

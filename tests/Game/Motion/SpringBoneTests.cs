@@ -9,7 +9,8 @@ public class SpringBoneTests : MotionTest
     {
         _manager = new SceneObject("Head").Add<qzModelAnim_SpringManager>();
         var curl = _manager.Object.AddChild("Lock");
-        _bone = curl.Add(new qzModelAnim_SpringBone { child = curl.AddChild("Tip", new(-1, 0, 0)), springForce = default, stiffnessForce = 0.1f });
+        _bone = curl.Add(new qzModelAnim_SpringBone { child = curl.AddChild("Tip", new(-1, 0, 0)), springForce = default,
+            stiffnessForce = 0.1f });
         _manager.springBones = [_bone];
         Frames(1);
     }

@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>A solid shape that rays can meet and bodies can bump into. Without any rigid body in the scene it costs nothing.</summary>
+/// <summary>
+/// A solid shape that rays can meet and bodies can bump into. Without any rigid body in the scene it costs nothing.
+/// </summary>
 public abstract class Collider : ColliderBase
 {
     [NotCopied] internal Fixture? Fixture;

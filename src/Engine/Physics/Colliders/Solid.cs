@@ -32,7 +32,9 @@ internal readonly record struct Solid(SolidKind Kind, Matrix4x4 Frame, Collision
         _ => 0.7f * OwnBounds.Size.X * OwnBounds.Size.Y * OwnBounds.Size.Z,
     };
 
-    /// <summary>The root of the mean square distance of its mass from the centre along each own axis; estimated for some.</summary>
+    /// <summary>
+    /// The root of the mean square distance of its mass from the centre along each own axis; estimated for some.
+    /// </summary>
     public Vector3 Spread => OwnBounds.Extents * Kind switch
     {
         SolidKind.Box => new Vector3(0.577f),

@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>Knows the running flat colliders and, while there are flat bodies, reports their overlaps after each fixed step.</summary>
+/// <summary>
+/// Knows the running flat colliders and, while there are flat bodies, reports their overlaps after each fixed step.
+/// </summary>
 internal sealed class FlatPhysicsService : WorldService
 {
     readonly List<FlatCollider> _colliders = [];

@@ -47,7 +47,9 @@ internal sealed partial class Actor
         if (_pose != _poseBefore || (IsFree && _poseStamp != Object.PoseStamp)) Show(_pose);
     }
 
-    /// <summary>Shows the object so far on its way from the step before to the last one, unless code has moved it since.</summary>
+    /// <summary>
+    /// Shows the object so far on its way from the step before to the last one, unless code has moved it since.
+    /// </summary>
     public void ShowBetweenSteps(float share)
     {
         if (Body!.Interpolation == Interpolation.None || _pose == _poseBefore || _poseStamp != Object.PoseStamp) return;

@@ -79,7 +79,8 @@ internal sealed partial class Actor
     static MotionAxes Allowed(Freeze frozen)
     {
         ReadOnlySpan<MotionAxes> axes =
-            [MotionAxes.LinearX, MotionAxes.LinearY, MotionAxes.LinearZ, MotionAxes.AngularX, MotionAxes.AngularY, MotionAxes.AngularZ];
+            [MotionAxes.LinearX, MotionAxes.LinearY, MotionAxes.LinearZ, MotionAxes.AngularX, MotionAxes.AngularY,
+             MotionAxes.AngularZ];
         var allowed = MotionAxes.All;
         for (int bit = 0; bit < axes.Length; bit++)
             if (((int)frozen >> bit & 1) != 0) allowed &= ~axes[bit];

@@ -19,7 +19,8 @@ internal sealed class ContactRules(PhysicsService scene, Jitter2.World space) : 
     }
 
     public bool Filter(
-        RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+        RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal,
+        ref float penetration)
     {
         if (!_smoothSeams.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
         Fixture a = ((IPiece)shapeA).Fixture, b = ((IPiece)shapeB).Fixture;

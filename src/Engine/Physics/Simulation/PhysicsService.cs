@@ -94,7 +94,8 @@ internal sealed class PhysicsService : WorldService
 
     static void TellContact(IContactListener listener, MeetingPhase phase, in Meeting meeting)
     {
-        var contact = new Contact((Collider)meeting.A, (Collider)meeting.B, meeting.Point, meeting.Normal, meeting.RelativeVelocity);
+        var contact =
+            new Contact((Collider)meeting.A, (Collider)meeting.B, meeting.Point, meeting.Normal, meeting.RelativeVelocity);
         if (phase == MeetingPhase.Enter) listener.OnContactEnter(contact);
         else if (phase == MeetingPhase.Stay) listener.OnContactStay(contact);
         else listener.OnContactExit(contact);

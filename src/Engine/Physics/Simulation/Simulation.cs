@@ -5,7 +5,9 @@ using Jitter2.LinearMath;
 
 namespace Kelu.Engine;
 
-/// <summary>Mirrors the scene's colliders and rigid bodies in the physics library and steps them, the same way on every run.</summary>
+/// <summary>
+/// Mirrors the scene's colliders and rigid bodies in the physics library and steps them, the same way on every run.
+/// </summary>
 internal sealed class Simulation : IDisposable
 {
     readonly PhysicsService _scene;

@@ -7,7 +7,8 @@ public static partial class qzModelAnim_Mecanim
 
     public static void ChangeAnim_NormalizeTime(Animator? in_clsAnimator, int iHash, int iLayer, float fFade, float fStart)
     {
-        if (TakesChanges(in_clsAnimator)) in_clsAnimator.Play(iHash, FadeSeconds(in_clsAnimator, iHash, iLayer, fFade), fStart, iLayer);
+        if (TakesChanges(in_clsAnimator))
+            in_clsAnimator.Play(iHash, FadeSeconds(in_clsAnimator, iHash, iLayer, fFade), fStart, iLayer);
     }
 
     public static void ChangeAnim_NormalizeTime(Animator? in_clsAnimator, int iLayer, float fFade, float fStart) =>
@@ -39,13 +40,16 @@ public static partial class qzModelAnim_Mecanim
     public static void ChangeAnim_Second(Animator? in_clsAnimator, int iLayer, float fFade, float fSecond) =>
         ChangeAnim_Second(in_clsAnimator, CurrentState, iLayer, fFade, fSecond, MaxTime(in_clsAnimator, iLayer));
 
-    public static void ChangeAnim_Second(Animator? in_clsAnimator, int iHash, int iLayer, float fFade, float fSecond, float fLength)
+    public static void ChangeAnim_Second(
+        Animator? in_clsAnimator, int iHash, int iLayer, float fFade, float fSecond, float fLength)
     {
         if (fLength > 0) SetTime(in_clsAnimator, iHash, iLayer, fFade, fSecond / fLength);
     }
 
-    public static void ChangeAnim_Second_ClipName(Animator? in_clsAnimator, int iLayer, float fFade, float fSecond, string strClipName) =>
-        ChangeAnim_Second(in_clsAnimator, CurrentState, iLayer, fFade, fSecond, MaxTime_DirectClipNeme(in_clsAnimator, strClipName));
+    public static void ChangeAnim_Second_ClipName(
+        Animator? in_clsAnimator, int iLayer, float fFade, float fSecond, string strClipName) =>
+        ChangeAnim_Second(in_clsAnimator, CurrentState, iLayer, fFade, fSecond,
+            MaxTime_DirectClipNeme(in_clsAnimator, strClipName));
 
     /// <summary>After so many frames, jumps to a second of whatever state is playing then.</summary>
     public static void ChangeAnim_SecondWithCallBack(

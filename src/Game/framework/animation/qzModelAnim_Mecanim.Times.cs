@@ -45,12 +45,14 @@ public static partial class qzModelAnim_Mecanim
     public static float GetNowTime_ClipName(Animator? in_clsAnimator, int iLayer, string strClipName) =>
         MaxTime_DirectClipNeme(in_clsAnimator, strClipName) * FirstPass(in_clsAnimator, iLayer);
 
-    public static float GetNowFrame(Animator? in_clsAnimator, int iLayer) => GetNowTime(in_clsAnimator, iLayer) * qzSysDef._FPS_UPDATE;
+    public static float GetNowFrame(Animator? in_clsAnimator, int iLayer) =>
+        GetNowTime(in_clsAnimator, iLayer) * qzSysDef._FPS_UPDATE;
 
     public static float GetNowNormalizeTime(Animator? in_clsAnimator, int iLayer, int iHash) =>
         GetNowStateHashID(in_clsAnimator, iLayer) == iHash ? GetNowNormalizeTime(in_clsAnimator, iLayer) : 0;
 
-    public static float GetNowNormalizeTime(Animator? in_clsAnimator, int iLayer) => Math.Max(FirstPass(in_clsAnimator, iLayer), 0);
+    public static float GetNowNormalizeTime(Animator? in_clsAnimator, int iLayer) =>
+        Math.Max(FirstPass(in_clsAnimator, iLayer), 0);
 
     public static int GetNowStateHashID(Animator? in_clsAnimator, int iLayer) =>
         getNameHash(qzGetCurrentAnimatorStateInfo(in_clsAnimator, iLayer));
@@ -60,7 +62,8 @@ public static partial class qzModelAnim_Mecanim
 
     public static int getNameHash(StateInfo clsInfo) => clsInfo.Hash;
 
-    public static bool IsNowStateLoop(Animator? in_clsAnimator, int iLayer) => qzGetCurrentAnimatorStateInfo(in_clsAnimator, iLayer).Loops;
+    public static bool IsNowStateLoop(Animator? in_clsAnimator, int iLayer) =>
+        qzGetCurrentAnimatorStateInfo(in_clsAnimator, iLayer).Loops;
 
     /// <summary>False too when another state has taken over since.</summary>
     public static bool IsEnd(Animator? in_clsAnimator, int iLayer, int iHash)
@@ -73,7 +76,8 @@ public static partial class qzModelAnim_Mecanim
     public static bool IsEnd(Animator? in_clsAnimator, int iLayer) =>
         IsEnd(in_clsAnimator, iLayer, GetNowStateHashID(in_clsAnimator, iLayer));
 
-    static float FirstPass(Animator? animator, int layer) => Math.Min(qzGetCurrentAnimatorStateInfo(animator, layer).NormalizedTime, 1);
+    static float FirstPass(Animator? animator, int layer) =>
+        Math.Min(qzGetCurrentAnimatorStateInfo(animator, layer).NormalizedTime, 1);
 
     static IReadOnlyList<Clip>? ClipsOf(Animator? animator)
     {

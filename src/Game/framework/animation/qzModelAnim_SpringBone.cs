@@ -58,7 +58,8 @@ public sealed class qzModelAnim_SpringBone : Component
     {
         var center = sphere.Object.Position;
         float reach = radius + sphere.radius;
-        if (Vector3.Distance(currTipPos, center) <= reach) currTipPos = AtBoneLength(center + (currTipPos - center).Normalized * reach);
+        if (Vector3.Distance(currTipPos, center) <= reach)
+            currTipPos = AtBoneLength(center + (currTipPos - center).Normalized * reach);
     }
 
     Vector3 AtBoneLength(Vector3 tip) => Object.Position + (tip - Object.Position).Normalized * springLength;

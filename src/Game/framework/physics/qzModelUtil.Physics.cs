@@ -2,8 +2,11 @@ namespace Kelu.Game;
 
 public static partial class qzModelUtil
 {
-    /// <summary>Gives a collider to the first object of the active tree that shows a mesh, or to all. Answers the last one added.</summary>
-    public static Collider? SetCollider(SceneObject? obj, eColliderType eType, PhysicsMaterial? clsMaterial, bool bTrigger, bool bAll) =>
+    /// <summary>
+    /// Gives a collider to the first object of the active tree that shows a mesh, or to all. Answers the last one added.
+    /// </summary>
+    public static Collider? SetCollider(
+        SceneObject? obj, eColliderType eType, PhysicsMaterial? clsMaterial, bool bTrigger, bool bAll) =>
         SetCollider(obj, null, eType, clsMaterial, bTrigger, bAll);
 
     /// <summary>The same among the objects of one name.</summary>
@@ -39,9 +42,11 @@ public static partial class qzModelUtil
     public static void SetColliderAll(SceneObject? obj, eColliderType eType, PhysicsMaterial? clsMaterial, bool bTrigger) =>
         SetCollider(obj, eType, clsMaterial, bTrigger, bAll: true);
 
-    public static void SetColliderAll(SceneObject? obj, eColliderType eType, bool bTrigger) => SetColliderAll(obj, eType, null, bTrigger);
+    public static void SetColliderAll(SceneObject? obj, eColliderType eType, bool bTrigger) =>
+        SetColliderAll(obj, eType, null, bTrigger);
 
-    public static void SetColliderAll(SceneObject? obj, string strName, eColliderType eType, PhysicsMaterial? clsMaterial, bool bTrigger) =>
+    public static void SetColliderAll(
+        SceneObject? obj, string strName, eColliderType eType, PhysicsMaterial? clsMaterial, bool bTrigger) =>
         SetCollider(obj, strName, eType, clsMaterial, bTrigger, bAll: true);
 
     public static void SetColliderAll(SceneObject? obj, string strName, eColliderType eType, bool bTrigger) =>
@@ -51,7 +56,8 @@ public static partial class qzModelUtil
     public static RigidBody? SetRigidbody(SceneObject? obj, RigidBody? compSample, bool bAll) =>
         qzModel_Rigidbody.SetRigidbody(obj, compSample, bAll, bRootOnly: true);
 
-    public static void SetRigidbodyAll(SceneObject? obj, RigidBody? compSample) => qzModel_Rigidbody.SetRigidbodyAll(obj, compSample);
+    public static void SetRigidbodyAll(SceneObject? obj, RigidBody? compSample) =>
+        qzModel_Rigidbody.SetRigidbodyAll(obj, compSample);
 
     public static void SetRigidbodyMass(SceneObject? obj, float fMass, bool bAll) => qzModel_Rigidbody.SetMass(obj, fMass, bAll);
 
@@ -60,5 +66,6 @@ public static partial class qzModelUtil
     public static void SetRigidbodyAngularDrag(SceneObject? obj, float fDrag, bool bAll) =>
         qzModel_Rigidbody.SetAngularDrag(obj, fDrag, bAll);
 
-    public static void SetRigidbodyUseGravity(SceneObject? obj, bool bUse, bool bAll) => qzModel_Rigidbody.SetUseGravity(obj, bUse, bAll);
+    public static void SetRigidbodyUseGravity(SceneObject? obj, bool bUse, bool bAll) =>
+        qzModel_Rigidbody.SetUseGravity(obj, bUse, bAll);
 }

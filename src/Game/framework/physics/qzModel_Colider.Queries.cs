@@ -7,7 +7,8 @@ public static partial class qzModel_Colider
         AreWithin(objA.Position, objB.Position, fLen);
 
     /// <summary>The same as they are seen on a 2D camera's plane.</summary>
-    public static bool qzIsCollision_CircleTransform(Camera? camera2D, SceneObject objA, SceneObject objB, float fLen) => AreWithin(
+    public static bool qzIsCollision_CircleTransform(Camera? camera2D, SceneObject objA, SceneObject objB, float fLen) =>
+        AreWithin(
         qzModel_Matrix.Get_ScreenTranse(camera2D, objA, qzModel_Matrix.Get_VectorBuff()),
         qzModel_Matrix.Get_ScreenTranse(camera2D, objB, qzModel_Matrix.Get_VectorBuff()),
         fLen);
@@ -26,14 +27,18 @@ public static partial class qzModel_Colider
     }
 
     /// <summary>In the object's own space, like the next two.</summary>
-    public static void GetBoundBox(BoxCollider compBox, Vector3[] pvec3Ret) => Corners(new(compBox.Center, compBox.Size), pvec3Ret);
+    public static void GetBoundBox(BoxCollider compBox, Vector3[] pvec3Ret) =>
+        Corners(new(compBox.Center, compBox.Size), pvec3Ret);
 
     public static void GetBoundBox(FlatBoxCollider compBox, Vector3[] pvec3Ret) =>
         Corners(new(compBox.Offset.WithZ(0), compBox.Size.WithZ(0)), pvec3Ret);
 
-    public static void GetBoundBox(MeshCollider compMesh, Vector3[] pvec3Ret) => Corners(compMesh.Mesh?.Bounds ?? default, pvec3Ret);
+    public static void GetBoundBox(MeshCollider compMesh, Vector3[] pvec3Ret) =>
+        Corners(compMesh.Mesh?.Bounds ?? default, pvec3Ret);
 
-    /// <summary>The box around a collider in the world or, with <paramref name="bLocal"/>, counted from its object's position.</summary>
+    /// <summary>
+    /// The box around a collider in the world or, with <paramref name="bLocal"/>, counted from its object's position.
+    /// </summary>
     public static void GetBoundBox(ColliderBase compCollider, Vector3[] pvec3Ret, bool bLocal)
     {
         var bounds = compCollider.Bounds;

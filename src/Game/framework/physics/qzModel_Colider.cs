@@ -61,7 +61,8 @@ public static partial class qzModel_Colider
     public static void SetActiveColiderName(SceneObject? obj, eCOLIDER_TYPE_DEF eType, bool bActive, string strColider) =>
         Switch(obj, eType, bActive, strColider);
 
-    public static void SetActiveColiderName(SceneObject? obj, string strChild, string strColider, eCOLIDER_TYPE_DEF eType, bool bActive) =>
+    public static void SetActiveColiderName(
+        SceneObject? obj, string strChild, string strColider, eCOLIDER_TYPE_DEF eType, bool bActive) =>
         Switch(ChildOf(obj, strChild), eType, bActive, strColider);
 
     public static void SetActiveColiderNo(SceneObject? obj, eCOLIDER_TYPE_DEF eType, bool bActive, int iNo) =>

@@ -30,12 +30,14 @@ public static partial class qzModel_Rigidbody
         if (!bKinematic) SetWakeUp(obj);
     }
 
-    public static void SetIsKinematic(SceneObject? obj, bool bKinematic, bool bAll) => SetIsKinematic(obj, null, bKinematic, bAll);
+    public static void SetIsKinematic(SceneObject? obj, bool bKinematic, bool bAll) =>
+        SetIsKinematic(obj, null, bKinematic, bAll);
 
     public static void SetIsKinematic(SceneObject? obj, string? strName, bool bKinematic, bool bAll) =>
         Apply(obj, strName, bAll, bKinematic, static (body, kinematic) => body.IsKinematic = kinematic);
 
-    public static void SetInterpolation(SceneObject? obj, Interpolation eMode, bool bAll) => SetInterpolation(obj, null, eMode, bAll);
+    public static void SetInterpolation(SceneObject? obj, Interpolation eMode, bool bAll) =>
+        SetInterpolation(obj, null, eMode, bAll);
 
     public static void SetInterpolation(SceneObject? obj, string? strName, Interpolation eMode, bool bAll) =>
         Apply(obj, strName, bAll, eMode, static (body, mode) => body.Interpolation = mode);

@@ -10,7 +10,8 @@ public static class qzScreenUtil
     public enum eSCREEN_UTIL_BOUND { NONE, _X, _Y, _Z, MAX }
 
     /// <summary>On the endless plane through three points.</summary>
-    public static ScreenUtilResult qzGetPointOnSquare(Camera camera, float fX, float fY, Vector3 vec3P1, Vector3 vec3P2, Vector3 vec3P3) =>
+    public static ScreenUtilResult qzGetPointOnSquare(
+        Camera camera, float fX, float fY, Vector3 vec3P1, Vector3 vec3P2, Vector3 vec3P3) =>
         qzFuncScreenUtil_GetPointOnPlane_Vec3(camera.ScreenRay(new(fX, fY)), vec3P1, vec3P2, vec3P3);
 
     /// <summary>On the level plane at the height of a point.</summary>
@@ -28,13 +29,18 @@ public static class qzScreenUtil
     public static ScreenUtilResult qzGetPointOnSquares(Camera camera, float fX, float fY, ReadOnlySpan<SceneObject> objs) =>
         OnTrees(camera.ScreenRay(new(fX, fY)), objs);
 
-    public static ScreenUtilResult qzFuncScreenUtil_GetPointOnPlane_Vec3(Ray ray, Vector3 vec3P1, Vector3 vec3P2, Vector3 vec3P3) =>
+    public static ScreenUtilResult qzFuncScreenUtil_GetPointOnPlane_Vec3(
+        Ray ray, Vector3 vec3P1, Vector3 vec3P2, Vector3 vec3P3) =>
         OnPlane(ray, vec3P1, Vector3.Cross(vec3P2 - vec3P1, vec3P3 - vec3P1).Normalized);
 
     public static ScreenUtilResult qzFuncScreenUtil_GetPointOnPlane_Mesh(Ray ray, Collider? compCollider) =>
-        !qzModelUtil.IsMissing(compCollider) && compCollider.Cast(ray, out var hit, DEF_QZ_SCRN_UTIL_RAY_WIDTH) ? new(true, hit.Point) : default;
+        !qzModelUtil.IsMissing(compCollider) && compCollider.Cast(ray, out var hit, DEF_QZ_SCRN_UTIL_RAY_WIDTH)
+            ? new(true, hit.Point)
+            : default;
 
-    /// <summary>The point under a touch on the plane where one axis has a value, or zero. The usual camera is the main one.</summary>
+    /// <summary>
+    /// The point under a touch on the plane where one axis has a value, or zero. The usual camera is the main one.
+    /// </summary>
     public static Vector3 GetTouchWorldPos(eSCREEN_UTIL_BOUND eBound, float fValue, Vector3 vec3Touch, Camera? camera = null)
     {
         if (camera == null) camera = qzModel_CameraMain.Get_clsCamera();
@@ -49,7 +55,9 @@ public static class qzScreenUtil
         return OnPlane(camera.ScreenRay(vec3Touch.XY), normal * fValue, normal).m_vec3HitPosition;
     }
 
-    /// <summary>The point at the height of <paramref name="vec3Base"/> that is seen behind a point of a 2D camera's plane.</summary>
+    /// <summary>
+    /// The point at the height of <paramref name="vec3Base"/> that is seen behind a point of a 2D camera's plane.
+    /// </summary>
     public static ScreenUtilResult qzGetScreenToWorld(Camera camera3D, Camera camera2D, Vector3 vec3Pos, Vector3 vec3Base)
     {
         var pixel = camera2D.WorldToScreen(vec3Pos);
@@ -62,7 +70,8 @@ public static class qzScreenUtil
     static ScreenUtilResult OnTree(Ray ray, SceneObject obj)
     {
         foreach (var component in obj.Components)
-            if (component is Collider collider && qzFuncScreenUtil_GetPointOnPlane_Mesh(ray, collider) is { m_bResult: true } hit) return hit;
+            if (component is Collider collider && qzFuncScreenUtil_GetPointOnPlane_Mesh(ray, collider) is { m_bResult: true } hit)
+                return hit;
         return OnTrees(ray, obj.Children);
     }
 

@@ -15,7 +15,13 @@ public sealed class task_Invoke : Component
 
     public static task_Invoke Entry_Frame(
         SceneObject in_obj, float in_fFrame, Action<object?> in_func, object? in_clsValue, bool in_bAutoKill = true) =>
-        in_obj.Add(new task_Invoke { m_fFrame = in_fFrame, m_funcCallBack = in_func, m_clsValue = in_clsValue, m_bAutoKill = in_bAutoKill });
+        in_obj.Add(new task_Invoke
+        {
+            m_fFrame = in_fFrame,
+            m_funcCallBack = in_func,
+            m_clsValue = in_clsValue,
+            m_bAutoKill = in_bAutoKill,
+        });
 
     public bool IsEnd() => m_iProc == c_iProc_End;
 
