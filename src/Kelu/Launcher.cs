@@ -10,7 +10,7 @@ static class Launcher
     /// <summary>Answers the program's exit code.</summary>
     public static int Run(Options options)
     {
-        string scene = options.Scene ?? GameContent.FirstScene;
+        string scene = options.Scene ?? Game.BootScene.Name;
         if (!GameContent.Catalogue.HasScene(scene)) throw new FormatException($"There is no scene called {scene}; --list names all.");
         var script = options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
 
@@ -22,7 +22,7 @@ static class Launcher
         Sounds.Current.Mixer = sound?.Mixer;
 
         using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
-        GameContent.Open(scene);
+        Game.Launch.Open(scene);
         session.Run(script);
         return 0;
     }

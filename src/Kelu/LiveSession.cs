@@ -23,7 +23,7 @@ sealed class LiveSession : Session
         window.Renderer.Quality = options.Quality ?? _governor!.Quality;
         if (window.Renderer.IsSoftware) Log.Info($"There is no graphics card: drawing with {window.Renderer.DeviceName}.");
         if (options.Record is not null) _recording = new(options.Record) { AutoFlush = true };
-        _recording?.WriteLine($"# ./play --scene {options.Scene ?? GameContent.FirstScene} --seed {World.Settings.Seed}"
+        _recording?.WriteLine($"# ./play --scene {options.Scene ?? Game.BootScene.Name} --seed {World.Settings.Seed}"
             + $" --size {window.Size.Width}x{window.Size.Height} --touches {options.Record}");
     }
 

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Kelu.Engine;
 
 /// <summary>What the player does in this frame. The mouse is a finger like any other.</summary>
@@ -7,8 +5,10 @@ public static class Input
 {
     public const int MaxFingers = 5;
 
-    /// <summary>The oldest first. A lifted finger is listed one last time, as ended.</summary>
-    public static ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(State.Touches);
+    static readonly InputState Silence = new();
+
+    /// <inheritdoc cref="InputState.Touches"/>
+    public static ReadOnlySpan<Touch> Touches => Heard.Touches;
 
     /// <summary>While it is off, only one finger counts.</summary>
     public static bool MultiTouch
@@ -18,16 +18,26 @@ public static class Input
     }
 
     /// <inheritdoc cref="FrameInput.TypedText"/>
-    public static string TypedText => State.TypedText;
+    public static string TypedText => Heard.TypedText;
 
     /// <inheritdoc cref="FrameInput.Acceleration"/>
     public static Vector3 Acceleration => State.Acceleration;
 
     static InputState State => World.Current.Input;
 
-    public static bool IsHeld(Key key) => State.Keys.Contains(key);
+    static InputState Heard => State.IsWithheld ? Silence : State;
 
-    public static bool WasPressed(Key key) => IsHeld(key) && !State.KeysBefore.Contains(key);
+    public static bool IsHeld(Key key) => Heard.IsHeld(key);
 
-    public static bool WasReleased(Key key) => !IsHeld(key) && State.KeysBefore.Contains(key);
+    public static bool WasPressed(Key key) => Heard.WasPressed(key);
+
+    public static bool WasReleased(Key key) => Heard.WasReleased(key);
+
+    /// <summary>Keeps touches and keys from everyone else, until the end of the frame in which it is released.</summary>
+    public static void Capture(Component modal) => State.Capture(modal);
+
+    public static void Release(Component modal) => State.Captors.Remove(modal);
+
+    /// <summary>The real input, for the one that captured it last.</summary>
+    public static InputState? CapturedBy(Component modal) => State.Captors is [.., var last] && last == modal ? State : null;
 }

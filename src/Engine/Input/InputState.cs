@@ -1,37 +1,59 @@
+using System.Runtime.InteropServices;
+
 namespace Kelu.Engine;
 
 /// <summary>Compares each frame's input with the last to give touches their phases and keys their edges.</summary>
-internal sealed class InputState
+public sealed class InputState
 {
     static readonly FrameInput Nothing = new();
 
-    public List<Touch> Touches { get; } = [];
-    public List<Key> Keys { get; private set; } = [];
-    public List<Key> KeysBefore { get; private set; } = [];
-    public bool MultiTouch { get; set; } = true;
-    public string TypedText { get; private set; } = "";
-    public Vector3 Acceleration { get; private set; }
+    readonly List<Touch> _touches = [];
+    List<Key> _keys = [];
+    List<Key> _keysBefore = [];
 
-    public void Take(FrameInput? input)
+    /// <summary>The oldest first. A lifted finger is listed one last time, as ended.</summary>
+    public ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(_touches);
+
+    public string TypedText { get; private set; } = "";
+
+    internal Vector3 Acceleration { get; private set; }
+    internal bool MultiTouch { get; set; } = true;
+    internal List<Component> Captors { get; } = [];
+    internal bool IsWithheld { get; private set; }
+
+    public bool IsHeld(Key key) => _keys.Contains(key);
+
+    public bool WasPressed(Key key) => IsHeld(key) && !_keysBefore.Contains(key);
+
+    public bool WasReleased(Key key) => !IsHeld(key) && _keysBefore.Contains(key);
+
+    internal void Capture(Component modal)
+    {
+        Captors.Add(modal);
+        IsWithheld = true;
+    }
+
+    internal void Take(FrameInput? input)
     {
         input ??= Nothing;
         TakeFingers(input.Fingers);
-        (Keys, KeysBefore) = (KeysBefore, Keys);
-        Keys.Clear();
-        Keys.AddRange(input.Keys);
+        (_keys, _keysBefore) = (_keysBefore, _keys);
+        _keys.Clear();
+        _keys.AddRange(input.Keys);
         TypedText = input.TypedText;
         Acceleration = input.Acceleration;
+        IsWithheld = Captors.Count > 0;
     }
 
     void TakeFingers(List<Finger> fingers)
     {
-        Touches.RemoveAll(static touch => !touch.IsDown);
-        for (int i = 0; i < Touches.Count; i++) Touches[i] = Follow(Touches[i], fingers);
+        _touches.RemoveAll(static touch => !touch.IsDown);
+        for (int i = 0; i < _touches.Count; i++) _touches[i] = Follow(_touches[i], fingers);
 
         int limit = MultiTouch ? Input.MaxFingers : 1;
         foreach (var finger in fingers)
-            if (Touches.Count < limit && !IsKnown(finger))
-                Touches.Add(new(finger.Id, TouchPhase.Began, finger.Position, Vector2.Zero));
+            if (_touches.Count < limit && !IsKnown(finger))
+                _touches.Add(new(finger.Id, TouchPhase.Began, finger.Position, Vector2.Zero));
     }
 
     static Touch Follow(Touch touch, List<Finger> fingers)
@@ -47,7 +69,7 @@ internal sealed class InputState
 
     bool IsKnown(Finger finger)
     {
-        foreach (var touch in Touches)
+        foreach (var touch in _touches)
             if (touch.FingerId == finger.Id) return true;
         return false;
     }

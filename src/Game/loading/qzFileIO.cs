@@ -10,8 +10,6 @@ public static class qzFileIO
 
     public const int QZ_BIT_MEMTYPE_DEF = 0;
 
-    const string BundleScene = "qzSceneLoad_Bundle";
-
     public static object? Load(string path) => Load(path, typeof(object));
 
     public static object? Load(string path, Type type, bool log = false) => Resources.Load(path, type);
@@ -53,9 +51,8 @@ public static class qzFileIO
     {
         if (_QZ_SYSINC._SERVER_LOAD)
         {
-            qzSceneLoad_Bundle.Release();
             qzSceneLoad_Bundle.s_strFileName = sceneName;
-            sceneName = BundleScene;
+            sceneName = qzSceneLoad_Bundle.SceneName;
         }
 
         return LoadLevelAsync(sceneName);

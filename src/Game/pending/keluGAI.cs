@@ -10,4 +10,14 @@ public static class keluGAI
     public static void LogEvent(KELU_GAI_CATEGORY eCategory, KELU_GAI_ACTION eAction, int iLabel, int iValue = 0)
     {
     }
+
+    public const string TemplatePath = "";
+
+    public static SceneObject? s_prefabGAI;
+
+    public static void Entry(SceneObject objOya) { }
+
+    public static void LogEvent(KELU_GAI_CATEGORY eCategory, KELU_GAI_ACTION eAction, string strLabel) { }
+
+    public static void LogEvent(KELU_GAI_CATEGORY eCategory, string strAction, KELU_GAI_LABEL eLabel) { }
 }

@@ -13,4 +13,28 @@ public static class keluJSON
     public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA? save) => save?.m_strJson.m_ucInfo_Cnt_List.TopUp(10);
 
     public sealed class KELU_JSON_INFO_DATA;
+
+    public sealed class KELU_JSON_DATA;
+
+    public static KELU_JSON_DATA LoadJSON_Version() => new();
+
+    public static QZ_FILEIO_SERVER_STATE IsLoadEnd(KELU_JSON_DATA data) => QZ_FILEIO_SERVER_STATE.ERROR;
+
+    public static qzFileIO_Server.SERVER_STATE_ERROR GetLoadState_Error(KELU_JSON_DATA data) => default;
+
+    public static float GetLoadTime(KELU_JSON_DATA data) => 0;
+
+    public static void SetJSON_Version(KELU_JSON_DATA data) { }
+
+    public static void SetJSON_ADSInfo(KELU_JSON_DATA data) { }
+
+    public static int GetVersion(KELU_JSON_DATA data) => 0;
+
+    public static KELU_JSON_INFO_DATA? GetInfo(KELU_JSON_DATA data) => null;
+
+    public static string? GetStore_JX10(KELU_JSON_DATA data) => null;
+
+    public static bool GetADS_Disp(KELU_JSON_DATA data) => false;
+
+    public static bool LoadInfo(KELU_JSON_DATA data) => false;
 }

@@ -4,4 +4,10 @@ namespace Kelu.Game;
 public sealed class keluKitchen : Component
 {
     public sealed class LOAD_DATA;
+
+    public const string TemplatePath = "";
+
+    public static void SetTexture() { }
+
+    public static void Destroy_Kitchen() { }
 }

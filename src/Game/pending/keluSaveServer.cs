@@ -4,4 +4,20 @@ namespace Kelu.Game;
 public sealed class keluSaveServer : Component
 {
     public Action<keluSaveServer>? m_funcCB_ProcEnd;
+
+    public const string TemplatePath = "";
+
+    public bool m_bDownloadOn;
+
+    public static keluSaveServer Entry(SceneObject? objOya) => new SceneObject("SaveServer", objOya).Add<keluSaveServer>();
+
+    public static keluSaveServer Entry(SceneObject? prefab, SceneObject? objOya) => Entry(objOya);
+
+    public void Run_Download_DateTime() { }
+
+    public void Run_SendAndDownload() { }
+
+    public bool IsRunEnd() => true;
+
+    public void Release() => Object.Destroy();
 }

@@ -8,4 +8,8 @@ public static class qzAdManager
 {
     public static bool IsAbleToShow(eAdType type) => false;
     public static eAdLoadState GetLoadState(eAdType type) => eAdLoadState.NONE;
+
+    public static void Init(SceneObject? objOya) { }
+
+    public static void SoundON() { }
 }

@@ -13,7 +13,7 @@ public sealed class MAINMENU_INFO
     public enum TASK_KELU_RANKING_SERVER { NONE, SEND, RANKING, LAST, MAX }
 
     // Scene-switch state
-    public int m_iProc; // step of the scene-change state machine
+    internal _MenuSystem.SwitchStep m_iProc; // step of the scene-change state machine
     public bool m_bMenuSelectFlg; // a full scene change was requested and has not finished
     public MENUCHOICE_MODE m_eMenuChoiceMode; // target menu choice
     public MENUCHOICE_MODE m_eMenuChoiceMode_Base; // base choice of the target row

@@ -2,6 +2,8 @@ namespace Kelu.Game;
 
 public sealed partial class qzInput
 {
+    static long s_backKeyWatchedUntil = -1;
+
     public static int GetTpMax() => TOUCH_MAX;
 
     public static TPData GetTpData_NonTouch() => s_strTPData_NoTouch;
@@ -75,7 +77,14 @@ public sealed partial class qzInput
     public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) => IsTpDat_All(FindSlot(iFingerID), bPauseUseOn);
 
     /// <summary>Whether the back key was released in this frame. The name only tells a reader who is asking.</summary>
-    public static bool IsTpData_ESCKey(string strName = "") => Input.WasReleased(Key.Back);
+    public static bool IsTpData_ESCKey(string strName = "")
+    {
+        s_backKeyWatchedUntil = Time.Frame + 1;
+        return Input.WasReleased(Key.Back);
+    }
+
+    /// <summary>Whether a screen has just asked for the back key, and so will answer it.</summary>
+    public static bool IsBackKeyWatched => Time.Frame <= s_backKeyWatchedUntil;
 
     /// <summary>The number of fingers that are down.</summary>
     public static int GetTpDatUse()

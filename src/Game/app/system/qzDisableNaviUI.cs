@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in: a desktop has no navigation bar.</summary>
+/// <summary>Hides a phone's navigation bar. A window has none, so there is nothing to do and no API level to tell.</summary>
 public static class qzDisableNaviUI
 {
     public static void DisableNavUI() { }

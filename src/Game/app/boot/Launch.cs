@@ -1,0 +1,26 @@
+namespace Kelu.Game;
+
+/// <summary>Starts a run: as a player does, or straight in the scene that a developer or a test wants to see.</summary>
+public static partial class Launch
+{
+    const string GalleryPrefix = "Gallery_";
+
+    /// <summary>Brings up all that the boot would, without its waits and without leaving the open scene.</summary>
+    public static void StartServices()
+    {
+        if (_MainSystem.isLoad) return;
+        BootScene.AddMainObject();
+        qzFirstScene.FinishStartUp();
+    }
+
+    /// <summary>Opens a scene by name, with the state that it expects. Pages of the gallery stand on their own.</summary>
+    public static void Open(string scene = BootScene.Name)
+    {
+        if (scene != BootScene.Name && !scene.StartsWith(GalleryPrefix, StringComparison.Ordinal))
+        {
+            StartServices();
+            _MenuSystem.ArriveDirectlyAt(scene);
+        }
+        Scenes.Open(scene);
+    }
+}

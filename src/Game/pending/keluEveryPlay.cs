@@ -1,0 +1,7 @@
+namespace Kelu.Game;
+
+/// <summary>Stand-in for the recording of play.</summary>
+public static class keluEveryPlay
+{
+    public static void Init(SceneObject objOya) { }
+}
