@@ -8,7 +8,7 @@ sealed class AnimationGallery : IContent
     static void Page()
     {
         var counter = GalleryPage.Counter("Animation and particles", pitch: 30, distance: 135);
-        BoilingPot(counter.AddChild("Pot", new(18, 0, 9)).Scaled(0.8f));
+        BoilingPot(counter.AddChild("Pot", new(17, 0, 7)).Scaled(0.8f));
         HoppingDough(counter.AddChild("Dough", new(0, 0, 15)).Scaled(0.8f));
         Whisking(counter.AddChild("Bowl", new(-18, 0, 9)).Scaled(0.8f));
     }

@@ -95,6 +95,20 @@ public class RigidBodyTests : PhysicsTest
     }
 
     [Fact]
+    public void ATrayThatIsToldToStayAsItIsKeepsHoldingAfterEveryTilt()
+    {
+        var tray = new SceneObject("Tray").Add(new RigidBody { IsKinematic = true });
+        tray.Object.Add(new BoxCollider { Center = new(0, -1, 0), Size = new(20, 2, 20) });
+        var crate = Crate(new(0, 0.5f, 0));
+        for (int step = 0; step < 2000; step++)
+        {
+            tray.MoveRotation(Rotations.Euler(step % 100 < 36 ? Maths.Sin(step % 100 * 10) : 0, step / 100 % 2 * -25, 0));
+            Steps(1);
+        }
+        Assert.Equal(0.5f, crate.Object.Position.Y, 0.03f);
+    }
+
+    [Fact]
     public void ACopiedScaledBodyWithAnOffsetChildRestsOnThatChildAndLetsItGo()
     {
         Floor();

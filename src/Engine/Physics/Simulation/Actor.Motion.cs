@@ -2,6 +2,9 @@ namespace Kelu.Engine;
 
 internal sealed partial class Actor
 {
+    /// <summary>What is left of a turn that has been made. Chasing it would end in numbers too small to divide by.</summary>
+    const float RoundingOfATurn = 1e-6f;
+
     /// <summary>Where the simulation has the object now, and had it a step ago.</summary>
     Pose _pose, _poseBefore;
 
@@ -104,7 +107,8 @@ internal sealed partial class Actor
         var turn = _pose.Rotation * ((Quaternion)Native.Orientation).Inverted;
         if (turn.W < 0) turn = -turn;
         var axis = new Vector3(turn.X, turn.Y, turn.Z);
-        var spin = axis == Vector3.Zero ? axis : Vector3.Normalize(axis) * 2 * MathF.Atan2(axis.Length(), turn.W);
+        float sine = axis.Length();
+        var spin = sine < RoundingOfATurn ? Vector3.Zero : axis / sine * 2 * MathF.Atan2(sine, turn.W);
         Native.Velocity = _travels ? (_pose.Position - (Vector3)Native.Position) / Time.FixedDelta : Vector3.Zero;
         Native.AngularVelocity = _travels ? spin / Time.FixedDelta : Vector3.Zero;
     }

@@ -9,9 +9,9 @@ public static partial class qzModel_Colider
     /// <summary>The same as they are seen on a 2D camera's plane.</summary>
     public static bool qzIsCollision_CircleTransform(Camera? camera2D, SceneObject objA, SceneObject objB, float fLen) =>
         AreWithin(
-        qzModel_Matrix.Get_ScreenTranse(camera2D, objA, qzModel_Matrix.Get_VectorBuff()),
-        qzModel_Matrix.Get_ScreenTranse(camera2D, objB, qzModel_Matrix.Get_VectorBuff()),
-        fLen);
+            qzModel_Matrix.Get_ScreenTranse(camera2D, objA, qzModel_Matrix.Get_VectorBuff()),
+            qzModel_Matrix.Get_ScreenTranse(camera2D, objB, qzModel_Matrix.Get_VectorBuff()),
+            fLen);
 
     public static bool qzIsCollision_CircleTransform(SceneObject objCamera, SceneObject objA, SceneObject objB, float fLen) =>
         qzIsCollision_CircleTransform(objCamera.GetInTree<Camera>(), objA, objB, fLen);
