@@ -10,9 +10,9 @@ internal sealed class ShadowMapper(GpuDevice gpu)
 
     readonly GpuProgram _height = new("height.vert", "height.frag");
     readonly GpuProgram _blur = new("area.vert", "blur.frag");
-    readonly RenderTarget _halfBlurred = new(gpu.State, Whole, Gl.Rg32F);
+    readonly RenderTarget _halfBlurred = new(gpu.State, Whole, Gl.Rgba32F);
 
-    public RenderTarget NewMap() => new(gpu.State, Whole, Gl.Rg32F);
+    public RenderTarget NewMap() => new(gpu.State, Whole, Gl.Rgba32F);
 
     public void Draw(RenderTarget map, ShadowSpace space, List<DrawItem> casters)
     {

@@ -21,7 +21,7 @@ internal static unsafe class Gl
     public const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, LodBias = 0x8501;
     public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F;
     public const int DepthComponent = 0x1902, Rgba = 0x1908;
-    public const int Rgba8 = 0x8058, R8 = 0x8229, Rg32F = 0x8230, Depth24 = 0x81A6;
+    public const int Rgba8 = 0x8058, R8 = 0x8229, Rgba32F = 0x8814, Depth24 = 0x81A6;
     public const int ArrayBuffer = 0x8892, ElementBuffer = 0x8893, StreamDraw = 0x88E0, StaticDraw = 0x88E4;
     public const int Framebuffer = 0x8D40, ColorAttachment0 = 0x8CE0, DepthAttachment = 0x8D00, FramebufferComplete = 0x8CD5;
     public const int FragmentShader = 0x8B30, VertexShader = 0x8B31, CompileStatus = 0x8B81, LinkStatus = 0x8B82;

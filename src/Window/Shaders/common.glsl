@@ -3,12 +3,15 @@
 // What a full shadow takes away from red, green and blue: it turns things plum, never grey.
 const vec3 SHADOW_LOSS = vec3(.234, .351, .296);
 
-// The contact shadow at a place of the map (x, y) and a height above the floor (z). The map holds the blurred height of the
-// casters and of its square; their variance makes the edge soft.
+// The contact shadow at a place of the map (x, y) and a height above the floor (z). The map holds the casters' height, its square
+// and their share, all blurred; the variance makes the edge soft. Where there is no caster the receiver's own height
+// counts, so that a raised surface takes the same shadow as the floor.
 float shadowAt(sampler2D map, vec3 place)
 {
-    vec2 moments = texture(map, place.xy).rg;
-    float gap = max(moments.x - max(place.z, 0.), 0.);
+    vec3 casters = texture(map, place.xy).rgb;
+    float height = max(place.z, 0.);
+    vec2 moments = casters.xy + (1. - casters.z) * vec2(height, height * height);
+    float gap = max(moments.x - height, 0.);
     float variance = max(moments.y - moments.x * moments.x, .02);
     float cover = clamp((gap * gap / (variance + gap * gap) - .08) * 1.15, 0., 1.);
     float fadeWithHeight = 1. - .5 * clamp((gap - 2.) * .1, 0., 1.);

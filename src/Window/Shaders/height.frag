@@ -4,5 +4,5 @@ out vec4 oMoments;
 void main()
 {
     float height = max(vHeight, 0.);
-    oMoments = vec4(height, height * height, 0., 1.);
+    oMoments = vec4(height, height * height, step(0., vHeight), 1.);
 }
