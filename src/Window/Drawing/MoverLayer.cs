@@ -1,8 +1,8 @@
 namespace Kelu.Window;
 
 /// <summary>
-/// Draws models into a clear texture and lays them over the window, touching only the boxes that they cover.
-/// All cameras take turns at the one texture.
+/// Draws models into a clear texture and lays them over the window, touching only the boxes that they cover. All cameras take
+/// turns at the one texture. Models that are neither smoothed nor enlarged go straight to the window.
 /// </summary>
 internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
 {
@@ -21,20 +21,43 @@ internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
 
         var canvas = list.View.Canvas;
         int samples = smooth ? MostSamples : 1;
+        var pixels = canvas.Times(samples);
+        var texture = Bind(canvas, smooth, window);
+        foreach (var box in _boxes.Boxes)
+            gpu.State.Clear(box.Grown(1).Times(samples).Within(pixels), texture is null ? null : Color.Clear, depth: true);
+        painter.Begin(list, kind, pixels, limit: pixels);
+        painter.Draw(movers.Solid);
+        painter.Draw(movers.Blended);
+        if (texture is null) return;
+
+        RenderTarget.BindWindow(window);
+        foreach (var box in _boxes.Boxes)
+            gpu.Copy(texture.Color, box.ShareOf(canvas), window, Blending.Over, used: (float)samples / MostSamples);
+    }
+
+    /// <inheritdoc cref="Painter.WarmUp"/>
+    public void WarmUp(DrawList list, ItemGroup still, bool smooth, PixelBox window)
+    {
+        Bind(list.View.Canvas, smooth, window);
+        painter.Begin(list, PassKind.OverStill, list.View.Canvas, limit: new(1, 1));
+        painter.WarmUp(still.Solid);
+        painter.WarmUp(still.Blended);
+    }
+
+    /// <summary>Null stands for the window.</summary>
+    RenderTarget? Bind(PixelBox canvas, bool smooth, PixelBox window)
+    {
+        if (!smooth && canvas == window)
+        {
+            RenderTarget.BindWindow(window);
+            return null;
+        }
         if (_target?.Box != canvas.Times(MostSamples))
         {
             _target?.Dispose();
             _target = new(gpu.State, canvas.Times(MostSamples), Gl.Rgba8, depth: true);
         }
-
         _target.Bind();
-        foreach (var box in _boxes.Boxes) gpu.State.Clear(box.Grown(1).Times(samples).Within(_target.Box), Color.Clear, depth: true);
-        painter.Begin(list, kind, canvas.Times(samples), canvas.Times(samples));
-        painter.Draw(movers.Solid);
-        painter.Draw(movers.Blended);
-
-        RenderTarget.BindWindow(window);
-        foreach (var box in _boxes.Boxes)
-            gpu.Copy(_target.Color, box.ShareOf(canvas), window, Blending.Over, used: (float)samples / MostSamples);
+        return _target;
     }
 }

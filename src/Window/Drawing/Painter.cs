@@ -25,6 +25,7 @@ internal sealed unsafe class Painter(GpuDevice gpu)
     readonly GpuProgram _quadsOverStill = new("quad.vert", "quad.frag", "OVER_STILL");
     readonly LightTables _tables = new(gpu.State);
     readonly QuadBatch _batch = new();
+    readonly HashSet<Features> _warm = [];
     DrawList _list = null!;
     PassKind _kind;
     PixelBox _target;
@@ -61,6 +62,22 @@ internal sealed unsafe class Painter(GpuDevice gpu)
         DrawQuads();
     }
 
+    /// <summary>
+    /// Draws with every program that these items would need as movers and that is not in use yet. Software OpenGL compiles on
+    /// first use, which takes far longer than a frame; better while a scene opens than when the knife first moves.
+    /// </summary>
+    public void WarmUp(List<DrawItem> items)
+    {
+        foreach (var item in items)
+        {
+            if (item.Mesh is null || !_warm.Add(item.Features)) continue;
+            DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+            DrawMesh(item, Blending.Over, DepthUse.Test);
+        }
+        _batch.Add([default, default, default, default], gpu.CopyOf(Texture.White).Name, _limit);
+        DrawQuads();
+    }
+
     // With their depth laid down first, the parts of a fading model don't show through one another.
     void DrawDepthOfFading(ReadOnlySpan<DrawItem> items)
     {
@@ -90,6 +107,9 @@ internal sealed unsafe class Painter(GpuDevice gpu)
     {
         var view = _list.View;
         SetPass(program, view.Projection(_list.Near));
+        var slopePerShare = view.Orthographic ? Vector2.Zero : 2 * view.HalfSize / view.Viewport.Size;
+        var (perPixel, atOrigin) = (slopePerShare / _target.Size, -slopePerShare * view.Viewport.Center);
+        program.Set(Uniform.Slope, new Vector4(perPixel, atOrigin.X, atOrigin.Y));
         if (features.HasFlag(Features.Lit)) gpu.State.Bind(Unit.Light, _tables.LightAt(view.Pitch));
         if (features.HasFlag(Features.Mottled)) gpu.State.Bind(Unit.Noise, _tables.Noise);
         if (features.HasFlag(Features.Shadowed) && Matrix4x4.Invert(view.FromWorld, out var toWorld))
@@ -100,7 +120,7 @@ internal sealed unsafe class Painter(GpuDevice gpu)
     {
         program.PassSeen = _pass;
         program.Set(Uniform.Projection, projection);
-        program.Set(Uniform.Pass, new Vector4(Vector2.One / _target.Size, _list.View.Orthographic ? 0 : 1, ShadowLift * _list.Shadows.Unit));
+        program.Set(Uniform.Pass, new Vector4(Vector2.One / _target.Size, ShadowLift * _list.Shadows.Unit, 0));
     }
 
     void AddQuads(DrawItem item)

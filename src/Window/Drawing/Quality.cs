@@ -9,7 +9,7 @@ public enum Quality
     /// <summary>Moving things are not smoothed, and their shadows are renewed every second frame.</summary>
     Low,
 
-    /// <summary>Everything is smoothed, except while the camera moves.</summary>
+    /// <summary>Everything is smoothed, except a whole room while the camera moves.</summary>
     Normal,
 
     /// <summary>Everything is always smoothed, at the window's full size.</summary>

@@ -123,6 +123,7 @@ public sealed unsafe class SceneRenderer
         if (stillShows)
         {
             _still.Show(list, _window);
+            if (_still.IsNew) _movers.WarmUp(list, _still.Still, Quality >= Quality.Normal, _window);
             DrawMovers(list, _still.Movers, PassKind.OverStill, smooth: Quality >= Quality.Normal);
         }
         else
@@ -130,7 +131,8 @@ public sealed unsafe class SceneRenderer
             _everything.TakeAll(list);
             if (list.Shadows.Exists) _mapper.Draw(_shadows, list.Shadows, _everything.Casters);
             _gpu.State.Bind(Unit.Shadows, _shadows.Color);
-            DrawMovers(list, _everything, PassKind.Plain, smooth: Quality >= (hasStillLayer ? Quality.High : Quality.Normal));
+            bool roomInMotion = hasStillLayer && list.ModelArea > list.View.Canvas.Area;
+            DrawMovers(list, _everything, PassKind.Plain, smooth: Quality >= (roomInMotion ? Quality.High : Quality.Normal));
         }
         DrawFlat(list, list.Overlay);
     }

@@ -24,6 +24,11 @@ internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper ma
     /// <summary>The camera that it served last.</summary>
     public Camera? Camera => _seen.Camera;
 
+    /// <summary>Whether the layer was drawn whole in this frame.</summary>
+    public bool IsNew { get; private set; }
+
+    public ItemGroup Still => _stillness.Still;
+
     public ItemGroup Movers => _stillness.Moving;
 
     /// <summary>Brings the layer up to date. False while the camera moves, when there is none.</summary>
@@ -40,9 +45,10 @@ internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper ma
         _stillness.Watch(list);
         if (!_stillness.IsSettled) return false;
         bool castersChanged = !_isDrawn || _stillness.StillCastersChanged;
-        if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, _stillness.Still.Casters);
+        if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);
         if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list);
-        if (!_isDrawn) StartAnew(list.View.Canvas);
+        IsNew = !_isDrawn;
+        if (IsNew) StartAnew(list.View.Canvas, list.Shadows.Exists);
 
         gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
         foreach (var box in _stillness.Outdated.Boxes) Patch(list, box);
@@ -74,7 +80,7 @@ internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper ma
         foreach (var caster in Movers.Casters) _shaded.Add(caster.ShadowBox);
     }
 
-    void StartAnew(PixelBox canvas)
+    void StartAnew(PixelBox canvas, bool hasShadows)
     {
         if (_halved?.Box != canvas)
         {
@@ -84,12 +90,14 @@ internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper ma
             _halved = new(gpu.State, canvas, Gl.Rgba8);
         }
         _stillness.Outdated.Add(canvas);
+        // Shading one pixel warms that program up too.
+        if (hasShadows) _shaded.Add(new(1, 1));
         (_covered, _isDrawn) = (default, true);
     }
 
     void Patch(DrawList list, PixelBox box)
     {
-        _patched.TakeWithin(_stillness.Still, box);
+        _patched.TakeWithin(Still, box);
         foreach (var item in _patched.Solid) _covered = _covered.Union(item.Box);
         foreach (var item in _patched.Blended) _covered = _covered.Union(item.Box);
 

@@ -62,10 +62,11 @@ internal sealed class Stillness
         ref var history = ref CollectionsMarshal.GetValueRefOrAddDefault(_histories, (item.Renderer, item.Slot), out bool known);
         ulong signature = Signature.Of(item, list);
         if (!known) history = new() { Patience = FirstPatience, RestingSince = _frame };
-        else if (disturbed || signature != history.Signature || history.LastSeen != _frame - 1) Wake(ref history);
+        else if (signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer)) Wake(ref history);
         (history.Signature, history.LastSeen) = (signature, _frame);
 
-        if (!history.InLayer && _mayJoin && _frame - history.RestingSince >= history.Patience) Join(ref history, item);
+        bool hasRested = !disturbed && _frame - history.RestingSince >= history.Patience;
+        if (_mayJoin && hasRested && !history.InLayer) Join(ref history, item);
         if (history.InLayer && item.Opacity == Opacity.Blended) KeepOrder(ref history);
         (history.InLayer ? Still : Moving).Add(item);
     }

@@ -46,5 +46,4 @@ float colourfulness(vec3 c)
 
 // What holds for a whole pass.
 #define PIXEL_SIZE uPass.xy
-#define PERSPECTIVE uPass.z
-#define SHADOW_LIFT uPass.w
+#define SHADOW_LIFT uPass.z

@@ -17,7 +17,9 @@ layout(location = 0) out vec4 oColor;
 layout(location = 1) out vec4 oRoom;
 
 #ifdef LIT
-in vec2 vNormal;
+uniform vec4 uSlope; // from a pixel to the slope of its line of sight
+
+in vec3 vNormal;
 in vec3 vShade;
 
 // The table holds, for each normal: shade, warm light from above, pink bounce from below, sheen.
@@ -28,11 +30,11 @@ vec3 clay(vec3 base, float shadow)
 #else
     float colourful = vShade.z;
 #endif
+    vec2 seenNormal = vNormal.xy - vNormal.z * (gl_FragCoord.xy * uSlope.xy + uSlope.zw);
 #ifdef TWO_SIDED
-    vec4 light = texture(uLight, vNormal * (gl_FrontFacing == (HANDEDNESS > 0.) ? .5 : -.5) + .5);
-#else
-    vec4 light = texture(uLight, vNormal * .5 + .5);
+    if (gl_FrontFacing != (HANDEDNESS > 0.)) seenNormal = -seenNormal;
 #endif
+    vec4 light = texture(uLight, seenNormal * .5 + .5);
     vec3 c = base * (1. - light.r * mix(vec3(.20, .24, .10), vec3(.16, .42, .26), colourful));
     c += vec3(1., .93, .78) * (.16 * light.g) * (1. - c);
     c *= 1. - shadow * SHADOW_LOSS;

@@ -21,8 +21,8 @@ out vec2 vMottle;
 out vec3 vShadow;
 #endif
 #ifdef LIT
-out vec2 vNormal; // as the viewer sees it
-out vec3 vShade;  // by the balls, rim light, colourfulness
+out vec3 vNormal;
+out vec3 vShade; // by the balls, rim light, colourfulness
 
 float shadeOfBalls(vec3 place, vec3 normal)
 {
@@ -59,7 +59,7 @@ void main()
 #endif
 #ifdef LIT
     vec3 normal = normalize(mat3(uPose[1]) * aNormal);
-    vNormal = normal.xy - PERSPECTIVE * normal.z * place.xy / max(place.z, 1e-3);
+    vNormal = normal;
     float rim = RIM_POWER > 0. ? pow(max(1. - abs(normal.z), 1e-4), RIM_POWER) : 0.;
     vShade = vec3(shadeOfBalls(place.xyz, normal), rim, colourfulness(vColor.rgb));
 #ifdef SHADOWED

@@ -1,0 +1,47 @@
+namespace Kelu.Benchmarks;
+
+/// <summary>Real scenes: the kitchen at each quality with its knife, pan and food in motion, and memory after a tour of the gallery.</summary>
+static class BenchmarkScenes
+{
+    const double Megabyte = 1 << 20;
+
+    public static void Run(GameWindow window)
+    {
+        using var world = new World(new() { Catalogue = GameContent.Catalogue });
+        var best = window.Renderer.Quality;
+        Scenes.Open("Gallery_Kitchen");
+        Measure.WarmUp(Frame);
+        Measure.Report("The gallery's kitchen takes", Environment.WorkingSet / Megabyte, "MB", atMost: 300);
+
+        foreach (var thing in Scenes.AllObjects().Where(thing => thing.Name is "Knife" or "Pan")) thing.Add<Spinner>();
+        for (var quality = best; quality >= Quality.Lowest; quality--)
+        {
+            window.Renderer.Quality = quality;
+            Measure.WarmUp(Frame);
+            Measure.Report($"  a frame at quality {quality}", FrameTime(), "ms", atMost: Environment.ProcessorCount >= 8 ? 16.7 : 33.3);
+        }
+        Measure.Report("  allocated in a frame", Measure.Median(61, () => Measure.BytesAllocated(Frame)), "bytes", atMost: 0);
+
+        window.Renderer.Quality = best;
+        Camera.Showing(0)!.Object.Add(new Spinner { Axis = Vector3.UnitZ });
+        Measure.Report("  a frame while the camera moves", FrameTime(), "ms");
+
+        var pages = GameContent.Catalogue.SceneNames.Where(name => name.StartsWith("Gallery_")).ToList();
+        for (int visit = 0; visit < pages.Count * 5; visit++)
+        {
+            Scenes.Open(pages[visit % pages.Count]);
+            for (int i = 0; i < 20; i++) Frame();
+        }
+        Measure.Report($"After {pages.Count * 5} changes of scene the program takes", Environment.WorkingSet / Megabyte, "MB", atMost: 500);
+
+        double FrameTime() => Measure.Median(121, () => Measure.Milliseconds(Frame));
+
+        void Frame()
+        {
+            world.Step();
+            window.Renderer.Draw();
+            window.Present();
+            window.Renderer.Finish();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+
+namespace Kelu.Tests;
+
+public class CommandLineTests : GameTest
+{
+    [Theory]
+    [InlineData("--sceen X", "no option --sceen")]
+    [InlineData("--scene", "needs a value")]
+    [InlineData("--size 640", "no size")]
+    [InlineData("--quality 4", "from 0 to 3")]
+    [InlineData("--every 10", "needs --shot")]
+    public void MistakesAreNamed(string line, string complaint) =>
+        Assert.Contains(complaint, Assert.Throws<FormatException>(() => Options.Parse(line.Split(' '))).Message);
+
+    [Fact]
+    public void ARecordingOfAScriptPlaysTheSameFrames()
+    {
+        string[] script = ["# a comment", "tap 10 20", "swipe 0 0 100 33.3 0.1", "key back", "type Käse & Brot", "wait 0.05"];
+
+        var recording = Record(script);
+
+        Assert.Contains("frame 0.016666668 0:100,33.3", recording);
+        Assert.Contains("frame 0.016666668 Back", recording);
+        Assert.Equal(recording, Record(recording));
+    }
+
+    [Fact]
+    public void AScriptsBadLineIsNamedBeforeAnythingIsPlayed() =>
+        Assert.Contains("Line 2", Assert.Throws<FormatException>(() => TouchScript.Parse(["wait 1", "swipe 1 2"])).Message);
+
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void WithoutAScreenTheProgramSaysSoAndEnds()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere there is always a screen.");
+        var start = new ProcessStartInfo("dotnet", [typeof(Options).Assembly.Location, "--scene", "Gallery_Kitchen"])
+        {
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = "" },
+        };
+
+        using var program = Process.Start(start)!;
+
+        Assert.Contains("No window could be opened", program.StandardError.ReadToEnd());
+        program.WaitForExit();
+        Assert.Equal(1, program.ExitCode);
+    }
+
+    static List<string> Record(IEnumerable<string> script)
+    {
+        var lines = new List<string>();
+        TouchScript.Parse(script).Play((input, seconds) => lines.Add(TouchScript.Describe(input, seconds)));
+        return lines;
+    }
+}

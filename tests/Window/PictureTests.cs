@@ -1,0 +1,194 @@
+using Kelu.Window;
+
+namespace Kelu.Tests;
+
+/// <summary>Draws small scenes in a real window and looks at the pixels.</summary>
+[Trait("Speed", "Slow")]
+public class PictureTests : GameTest, IClassFixture<VirtualScreen>
+{
+    const int Width = 320, Height = 180;
+
+    static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
+
+    [Fact]
+    public void SpritesStackByCameraThenOrderThenDistanceAndKeepToTheirClip() => InWindow(renderer =>
+    {
+        FlatCamera();
+        Square(Red, new(-100, 0, 0)).SortingOrder = 1;
+        Square(Green, new(-100, 0, -5));
+        Square(Red, new(0, 0, -5));
+        Square(Green, new(0, 0, 0));
+        Square(Blue.WithAlpha(0.5f), new(0, 20, 9)).Object.Layer = 1;
+        FlatCamera(layer: 1).Clear = ClearMode.Depth;
+        Square(Green, new(100, 0, 0)).Object.Add(new ClipArea { Area = new(0, 0, 99, 99) });
+
+        var picture = Picture(renderer);
+
+        AssertColor(Red, picture, -100, 0);
+        AssertColor(Red, picture, 0, -10);
+        AssertColor(new(0.5f, 0, 0.5f), picture, 0, 10);
+        AssertColor(Green, picture, 105, 5);
+        AssertColor(Color.Black, picture, 95, 5);
+    });
+
+    [Fact]
+    public void PicturesStandUprightOnSpritesAndMeshes() => InWindow(renderer =>
+    {
+        FlatCamera();
+        var flag = Texture.Plain("Flag", 2, 2, Blue);
+        flag.Filter = TextureFilter.Point;
+        flag.SetPixel(0, 1, Red);
+        Square(Color.White, new(-50, 0, 0)).Sprite = new("Flag", flag, new Vector2(40));
+        Model(Mesh.Quad, new("Flag") { Texture = flag, Glow = 1 }, new(50, 0, 0), new(40));
+
+        var picture = Picture(renderer);
+
+        foreach (int x in (int[])[-50, 50])
+        {
+            AssertColor(Red, picture, x - 10, 10);
+            AssertColor(Blue, picture, x - 10, -10);
+            AssertColor(Blue, picture, x + 10, 10);
+        }
+    });
+
+    [Fact]
+    public void AModelAmongSpritesHidesThoseBehindItAndLooksTheSameMirrored() => InWindow(renderer =>
+    {
+        FlatCamera();
+        var ball = Shape.Ball(1).ToMesh("Ball");
+        Model(ball, Materials.Clay, new(-70, 0, 0), new(60));
+        Model(ball, Materials.Clay, new(70, 0, 0), new(-60, 60, 60));
+        var plain = Picture(renderer);
+        Square(Red, new(-70, 45, 30)).SortingOrder = 5;
+        Square(Green, new(-70, -50, -45));
+
+        var picture = Picture(renderer);
+
+        AssertColor(plain.GetPixel(Width / 2 - 70, Height / 2 + 40), picture, -70, 40);
+        AssertColor(Red, picture, -70, 63);
+        AssertColor(Green, picture, -70, -50);
+        AssertColor(plain.GetPixel(Width / 2 - 100, Height / 2 - 30), picture, 40, -30);
+        Assert.True(plain.GetPixel(Width / 2 - 70, Height / 2 + 40).G > plain.GetPixel(Width / 2 - 70, Height / 2 - 50).G + 0.1f);
+    });
+
+    [Theory]
+    [InlineData(0, 60)]
+    [InlineData(-78, 400)]
+    public void AThingThrowsAShadowWhereverTheCameraLooks(float x, float distance) => InWindow(renderer =>
+    {
+        var camera = Room(new(x, 0, 0), distance);
+        float size = distance / 25;
+        var box = Model(Mesh.Cube, Materials.Clay, new(x, size * 1.5f, 0), new(size));
+        var ground = camera.WorldToScreen(new(x - size * 0.4f, 0, size * 0.4f));
+
+        float shaded = Picture(renderer).GetPixel((int)ground.X, (int)ground.Y).G;
+        box.CastsShadow = false;
+
+        Assert.True(Picture(renderer).GetPixel((int)ground.X, (int)ground.Y).G > shaded + 0.1f);
+    });
+
+    [Fact]
+    public void TheStillLayerNeverShowsThePastWhateverChanges() => InWindow(renderer =>
+    {
+        var camera = Room(Vector3.Zero, 100);
+        var paint = Texture.Plain("Paint", 4, 4, Red);
+        var things = Enumerable.Range(0, 4)
+            .Select(i => Model(Mesh.Cube, new("Thing") { Texture = paint }, new(i * 10 - 15, 2, 0), new(4))).ToList();
+        SpriteRenderer[] panes = [Square(Blue.WithAlpha(0.7f), new(0, 4, 8)), Square(Green, new(0, 4, 8))];
+        var frame = new SceneObject("Frame");
+        foreach (var pane in panes) pane.Size = new(7);
+        foreach (var pane in panes) pane.Object.SetParent(frame);
+        Action[] changes =
+        [
+            () => things[0].Object.LocalPosition = new(0, 3, 4),
+            () => things[1].Material.Color = Color.Black,
+            () => paint.Paint(canvas => canvas.Clear(SkiaSharp.SKColors.Yellow)),
+            () => things[2].Object.Active = false,
+            () => things[3].Object.DestroyAtOnce(),
+            () => panes[1].Object.SiblingIndex = 0,
+            () => things[1].Material.Color = Blue.WithAlpha(0.6f),
+            () => things[2].Object.Active = true,
+            () => things[2].EditMesh().Replace([.. Mesh.Quad.Positions], [.. Mesh.Quad.Indices]),
+            () => camera.FieldOfView = 18,
+        ];
+
+        Rest(renderer);
+        Assert.Equal(0, renderer.Movers.Draws);
+        foreach (var (index, change) in changes.Index())
+        {
+            change();
+            AssertDrawnAsIfAnew(renderer, $"just after change {index}");
+            Rest(renderer);
+            AssertDrawnAsIfAnew(renderer, $"at rest after change {index}");
+        }
+    });
+
+    [Fact]
+    public void WhatIsNoLongerShownLeavesTheGraphicsCard() => InWindow(renderer =>
+    {
+        FlatCamera();
+        var square = Square(Color.White, Vector3.Zero);
+        for (int i = 0; i < 300; i++)
+        {
+            square.Sprite = new("Large", new Texture("Large", 512, 512), new Vector2(40));
+            renderer.Draw();
+        }
+
+        Assert.InRange(renderer.BytesOnDevice, 1, 128 << 20);
+    });
+
+    void InWindow(Action<SceneRenderer> test)
+    {
+        using var window = GameWindow.Open("Test", (Width, Height), forPlayer: false)!;
+        World.ScreenSize = window.Size;
+        window.Renderer.Quality = Quality.High;
+        test(window.Renderer);
+    }
+
+    static void Rest(SceneRenderer renderer)
+    {
+        for (int i = 0; i < 200; i++) renderer.Draw();
+    }
+
+    static Texture Picture(SceneRenderer renderer)
+    {
+        var picture = new Texture("Picture", Width, Height);
+        renderer.Draw();
+        renderer.Read(0, 0, picture);
+        return picture;
+    }
+
+    // Edges and overlapping shadows come out a little differently in two layers than in one; anything stale is far larger.
+    static void AssertDrawnAsIfAnew(SceneRenderer renderer, string when)
+    {
+        byte[] layered = Picture(renderer).Pixels.ToArray();
+        renderer.KeepsStillLayer = false;
+        byte[] whole = Picture(renderer).Pixels.ToArray();
+        renderer.KeepsStillLayer = true;
+        int different = layered.Zip(whole).Count(pair => Math.Abs(pair.First - pair.Second) > 24);
+        Assert.True(different < 100, $"{different} values differ {when}.");
+    }
+
+    static void AssertColor(Color expected, Texture picture, int x, int y)
+    {
+        var seen = picture.GetPixel(Width / 2 + x, Height / 2 + y);
+        Assert.True(Vector4.Distance(expected.ToVector4(), seen.ToVector4()) < 0.04f, $"At {x}, {y}: {seen} instead of {expected}.");
+    }
+
+    static Camera FlatCamera(int layer = 0) => new SceneObject("Camera") { LocalPosition = new(0, 0, -50) }
+        .Add(new Camera { Orthographic = true, OrthographicSize = Height / 2, LayerMask = 1 << layer, Depth = layer });
+
+    static Camera Room(Vector3 middle, float distance)
+    {
+        Model(Mesh.Cube, Materials.Clay, new(0, -1, 0), new(900, 2, 900)).CastsShadow = false;
+        var eye = new SceneObject("Camera") { LocalPosition = middle + new Vector3(0, 0.5f, 0.866f) * distance };
+        eye.LookAt(middle);
+        return eye.Add<Camera>();
+    }
+
+    static SpriteRenderer Square(Color color, Vector3 place) =>
+        new SceneObject("Square") { LocalPosition = place }.Add(new SpriteRenderer { Sprite = Sprite.White, Size = new(40), Color = color });
+
+    static MeshRenderer Model(Mesh mesh, Material material, Vector3 place, Vector3 scale) =>
+        new SceneObject("Model") { LocalPosition = place, LocalScale = scale }.Add(new MeshRenderer { Mesh = mesh, SharedMaterial = material });
+}
