@@ -1,0 +1,44 @@
+namespace Kelu.Game;
+
+/// <summary>What the components of the props have in common, so that each needs a line for it.</summary>
+static class Prop
+{
+    /// <summary>Copies a template under a parent, to a local position.</summary>
+    public static T Entry<T>(SceneObject template, SceneObject? parent, Vector3 position) where T : Component =>
+        template.Copy(parent, copy => copy.LocalPosition = position).Get<T>()!;
+
+    /// <summary>Whether a model was given; warns if not.</summary>
+    public static bool Exists([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SceneObject? model)
+    {
+        if (model == null)
+        {
+            qzDebug.Warning("WARNING!! No Model!!");
+        }
+
+        return model != null;
+    }
+
+    /// <summary>One of a row of locators; a number outside it gives null and the warning, if there is one.</summary>
+    public static SceneObject? Locator(SceneObject[] locators, int index, string? warning = null)
+    {
+        if ((uint)index < locators.Length)
+        {
+            return locators[index];
+        }
+
+        if (warning != null)
+        {
+            qzDebug.Warning(warning);
+        }
+
+        return null;
+    }
+
+    public static void EnableColliders(SceneObject group, bool enabled)
+    {
+        foreach (var collider in group.GetAllInTree<Collider>(includeInactive: true))
+        {
+            collider.Enabled = enabled;
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using Kind = Kelu.Game.eRES_TOOL_COMMON;
+
+namespace Kelu.Game;
+
+sealed partial class PropTemplates
+{
+    /// <summary>What is in the shared bottle, by <see cref="tool_bin_00.TOOL_BIN_TEXT_DEF"/>.</summary>
+    static readonly Color[] Seasonings =
+    [
+        Palette.Enamel, Palette.Enamel, Palette.Mushroom, Palette.Iron, Palette.Cocoa, Palette.Pea, Palette.MeatDone,
+        Palette.Tomato, Palette.Sunshine, Palette.Rose, Palette.DarkLeaf, Palette.Tangerine, Palette.Lilac,
+    ];
+
+    static void RegisterUtensils(Catalogue catalogue)
+    {
+        Add(catalogue, Kind.tool_hotyo_00, KitchenKnife);
+        Add(catalogue, Kind.tool_hotyo_03, BroadKnife);
+        Add(catalogue, Kind.tool_hotyo_11, SlicingKnife);
+        Add(catalogue, Kind.tool_Meet_Chopper, Mincer);
+        Add(catalogue, Kind.tool_kusi_00, PiercingSkewer);
+        Add(catalogue, Kind.tool_otama_00_03, Ladle);
+        Add(catalogue, Tool_Common.SharedBottleFile, SeasoningBottle);
+        Add(catalogue, Kind.tool_source_bottle_00, root => SauceBottle(root, Palette.Tomato));
+        Add(catalogue, Kind.tool_source_bottle_01, root => SauceBottle(root, Palette.Sunshine));
+        Add(catalogue, Kind.tool_kusi_02, root => root.Add(new tool_kusi_02 { m_objLocates = SkewerPlaces(root) }));
+        Add(catalogue, Kind.tool_kusi_03, root => root.Add(new tool_kusi_03 { m_objLocates = SkewerPlaces(root) }));
+        Add(catalogue, Kind.tool_hotyo_01, root => root.Add(new tool_hotyo_01 { LOCATER = [TouchPoint(Model(root, Tools.ParingKnife))] }));
+        Add(catalogue, Kind.tool_fork_00, root =>
+            root.Add(new tool_fork_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Fork)) }));
+        Add(catalogue, Kind.tool_pknife_00, root =>
+            root.Add(new tool_pknife_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Spatula, Palette.Lilac)) }));
+    }
+
+    static void KitchenKnife(SceneObject root)
+    {
+        Model(root.AsMover(), Tools.Knife);
+        var blade = root.AddChild("Collider");
+        blade.Add(new BoxCollider { Center = new(0, -0.9f, -1), Size = new(0.6f, 4.2f, 14) });
+        root.Add(new tool_hotyo_00
+        {
+            LOCATER = [TouchPoint(root), root.AddChild("Center")],
+            COLLIDER = blade,
+            RES_HAND = SceneObject.Template(() =>
+            {
+                var holder = new SceneObject("Hand");
+                PlayerHand.Gripping(holder, Tools.Knife);
+                return holder;
+            }),
+        });
+    }
+
+    static SceneObject TouchPoint(SceneObject knife)
+    {
+        var point = knife.AddChild("Touch", new(0, 0, -4));
+        point.Add(new SphereCollider { Radius = 4, IsTrigger = true });
+        return point;
+    }
+
+    static void BroadKnife(SceneObject root)
+    {
+        var knife = Model(root, Tools.Cleaver);
+        BoxAround(root, knife);
+        root.Add(new tool_hotyo_03
+        {
+            m_objHotyo = knife,
+            m_objHotyoEdge = knife.AddChild("Edge", new(0, -3, 0)),
+            m_objFoodPos = knife.AddChild("Food", new(0.3f, 0, 0)),
+        });
+    }
+
+    static void SlicingKnife(SceneObject root)
+    {
+        var knife = Model(root, Tools.Knife, Palette.Cocoa);
+        BoxAround(root, knife);
+        root.Add(new tool_hotyo_11 { m_objHotyo = knife, m_objHotyoEdge = knife.AddChild("Edge", new(0, -3, 0)) });
+    }
+
+    // The mincing game finds these parts by their names.
+    static void Mincer(SceneObject root)
+    {
+        var body = Named(Model(root, Tools.Mincer), "tool_Meet_Chopper_00");
+        body.AddChild("Handle_pos", Tools.MincerHub);
+        body.AddChild("locator_HandleCenter", Tools.MincerHub);
+        body.AddChild("pos_food_00", new(0, 23, 0));
+        root.Add(new tool_Meet_Chopper
+        {
+            m_objMeet_Chopper_00 = body,
+            m_objMeet_Chopper_01 = Named(Tools.Crank.Build(root).At(Tools.MincerHub).AsMover(), "tool_Meet_Chopper_01"),
+            m_objMeet_Chopper_Recovery = Named(Tools.Crank.Build(root).At(Tools.MincerHub), "tool_Meet_Chopper_01_Recorvey"),
+            m_objLocatorHandleTop = root.AddChild("locator_HandleTop", Tools.CrankKnob),
+        });
+    }
+
+    static void PiercingSkewer(SceneObject root)
+    {
+        var tip = Model(root, Tools.Skewer).AddChild("Tip");
+        root.Add(new tool_kusi_00 { m_objTip = tip, m_cmpTipCollider = tip.Add(new SphereCollider { Radius = 0.6f, Enabled = false }) });
+    }
+
+    static SceneObject[] SkewerPlaces(SceneObject root)
+    {
+        var skewer = Model(root, Tools.Skewer);
+        return [.. Enumerable.Range(0, 4).Select(i => skewer.AddChild("Place", new(0, 0, 11.5f - 3 * i)))];
+    }
+
+    static void Ladle(SceneObject root) => root.Add(new tool_otama_00_03
+    {
+        m_cmpBoxCollider = BoxAround(root, Model(root, Tools.Ladle)),
+        m_cmpSphereCollider = root.Add(new SphereCollider { Radius = 3.3f, Enabled = false }),
+        m_objFoodPos_00 = root.AddChild("Food", new(1, -1, 0)),
+        m_objFoodPos_01 = root.AddChild("Food", new(-1, -1, 0)),
+    });
+
+    static void SauceBottle(SceneObject root, Color sauce) => root.Add(new tool_source_bottle_Base
+    {
+        m_objBaseModel = Model(root, Tools.SqueezeBottle, sauce),
+        m_objPushModel = Model(root, Tools.SqueezeBottle, sauce).Scaled(0.75f, 1.04f, 1.1f),
+        m_objCenter = root.AddChild("Center", new(0, 5, 0)),
+    });
+
+    static void SeasoningBottle(SceneObject root) => root.Add(new tool_bin_00
+    {
+        m_objToolBin = Tools.Shaker.BuildWithSlot(root, Tools.Shaker.Picture(tool_bin_00.TextureName, Tools.Shaker.Paint)),
+        m_texBin_Array = [.. Seasonings.Select((color, i) => Tools.Shaker.Picture($"tex_tool_bin_seasoning_{i:00}", color))],
+    });
+
+    static SceneObject Named(SceneObject part, string name)
+    {
+        part.Name = name;
+        return part;
+    }
+}

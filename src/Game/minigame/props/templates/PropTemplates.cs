@@ -1,0 +1,108 @@
+using static Kelu.Game.eRES_TOOL_COMMON;
+using Kind = Kelu.Game.eRES_TOOL_COMMON;
+
+namespace Kelu.Game;
+
+/// <summary>The templates that <see cref="Tool_Common.Load"/> gives: models of the art kit with their components and inner parts.</summary>
+sealed partial class PropTemplates : IContent
+{
+    /// <summary>Props that are only shown. Those with a colour of the player's choice take it by themselves.</summary>
+    static readonly PlainProp[] PlainProps =
+    [
+        new(tool_cloth_00_00, Tools.Cloth),
+        new(tool_cloth_01, Tools.Cloth, Palette.Rose, 0.6f),
+        new(tool_cloth_03, Tools.Cloth, Palette.Sky, 0.6f),
+        new(tool_manaita_00, Tools.Board),
+        new(tool_manaita_05, Tools.Board, Palette.Trim),
+        new(tool_CheeseBoard_00, Tools.Board, Palette.Grain, 0.7f),
+        new(tool_bowl_03, Tools.Bowl, Scale: 0.8f),
+        new(tool_nabe_02, Tools.StockPot),
+        new(tool_nabe_03, Tools.Casserole),
+        new(tool_nabe_04, Tools.Pot, Palette.Sky, 0.8f),
+        new(tool_PaellaNabe_00_00, Tools.Casserole, Palette.Iron, 1.1f),
+        new(tool_dutch_oven_00, Tools.Pot, Palette.Iron),
+        new(tool_dutch_oven_00_futa, Tools.Lid, Palette.Iron),
+        new(tool_mushiki_Futa_00, Tools.Lid, Palette.Wood),
+        new(tool_mushiki_Futa_10, Tools.Lid, Palette.Wood),
+        new(tool_zaru_00, Tools.Colander),
+        new(tool_zaru_02, Tools.Colander, Palette.Wood),
+        new(tool_bat_00, Tools.Tray),
+        new(tool_bat_04, Tools.Tray, Scale: 0.75f),
+        new(tool_bat_06, Tools.Tray, Palette.Burner),
+        new(tool_dish_03, Tools.Plate, Palette.Coral),
+        new(tool_dish_06, Tools.SmallBowl, Palette.Sky, 1.3f),
+        new(tool_dish_19_00, Tools.Plate, Palette.Mint),
+        new(tool_dish_25_00, Tools.Plate, Palette.Sunshine, 0.8f),
+        new(tool_dish_26_00, Tools.Plate, Palette.Rose, 0.8f),
+        new(tool_dish_27_00, Tools.Plate, Palette.Lilac),
+        new(tool_cloche_00_00, Tools.Cloche),
+        new(tool_cloche_00_01, Tools.Plate, Palette.Brass, 1.1f),
+        new(tool_fryturn_00, Tools.Turner),
+        new(tool_saibasi_00, Tools.Chopsticks),
+        new(tool_hera_00, Tools.Spatula),
+        new(tool_k_hera_01, Tools.Turner, Palette.Wood),
+        new(tool_hoippa_00, Tools.Whisk),
+        new(tool_hake_00a, Tools.Brush),
+        new(tool_hake_02a, Tools.Brush, Palette.Coral),
+        new(tool_hotyo_04, Tools.Cleaver),
+        new(tool_hotyo_10, Tools.Knife),
+        new(tool_hamknife_00, Tools.Knife, Palette.Cocoa),
+        new(tool_fork_01, Tools.Fork, Palette.Coral),
+        new(tool_fork_02, Tools.Fork, Palette.Sunshine),
+        new(tool_spoon_00, Tools.Spoon),
+        new(tool_spoon_01, Tools.Spoon, Palette.Wood),
+        new(tool_spoon_03, Tools.Spoon, Palette.Rose, 0.75f),
+        new(tool_otama_00_02, Tools.Ladle),
+        new(tool_chakoshi_00, Tools.Strainer),
+        new(tool_peeler_00, Tools.Peeler),
+        new(tool_nobasu_00, Tools.RollingPin),
+        new(tool_toothpick_00, Tools.Skewer, Scale: 0.45f),
+        new(tool_pick_00, Tools.Skewer, Palette.SteelShade, 0.8f),
+        new(tool_syrup_00, Tools.Bottle, Palette.Cherry),
+        new(tool_syrup_03, Tools.Bottle, Palette.Mint),
+        new(tool_syrup_05, Tools.Bottle, Palette.Sky),
+    ];
+
+    public void Register(Catalogue catalogue)
+    {
+        foreach (var prop in PlainProps)
+        {
+            Add(catalogue, prop.Kind, root => Model(root, prop.Tool, prop.Paint).Scaled(prop.Scale));
+        }
+
+        RegisterVessels(catalogue);
+        RegisterUtensils(catalogue);
+        ToolPaints.Register(catalogue);
+    }
+
+    static void Add(Catalogue catalogue, Kind kind, Action<SceneObject> build) => Add(catalogue, kind.ToString(), build);
+
+    static void Add(Catalogue catalogue, string name, Action<SceneObject> build) =>
+        catalogue.Template(_Morvane_Folder.COM_TOOL_PROP + name, () =>
+        {
+            var root = new SceneObject(name);
+            build(root);
+            return root;
+        });
+
+    /// <summary>The tool's model as a child of the prop, with a colour slot if the prop's name is that of a recolourable utensil.</summary>
+    static SceneObject Model(SceneObject root, Tool tool, Color? paint = null)
+    {
+        if (RecolourableTool.Named(root.Name) is not { } utensil)
+        {
+            return tool.Build(root, paint);
+        }
+
+        root.Add<Tool_Common>();
+        return tool.BuildWithSlot(root, tool.Picture(utensil.TextureName, tool.Paint));
+    }
+
+    /// <summary>A box around the model, switched off.</summary>
+    static BoxCollider BoxAround(SceneObject root, SceneObject model)
+    {
+        var bounds = model.GetInTree<MeshRenderer>(includeInactive: true)!.Bounds;
+        return root.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size, Enabled = false });
+    }
+
+    sealed record PlainProp(Kind Kind, Tool Tool, Color? Paint = null, float Scale = 1) : IShared;
+}
