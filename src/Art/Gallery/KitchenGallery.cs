@@ -24,6 +24,7 @@ sealed class KitchenGallery : IContent
         kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggCream)).At(46, 2, 24).Turned(0, -40, -75);
         Foods.Whole(kitchen.Root, Foods.Tomato).At(39, 0, 8);
         Foods.Whole(kitchen.Root, Foods.Pepper).At(25, 0, -13);
+        Card.Build(kitchen.Root, "strawberry", new(54, 0, 25), height: 5);
     }
 
     static void Cutting(SceneObject place)
