@@ -5,5 +5,5 @@ sealed class IngredMoveTemplate : IContent
 {
     public void Register(Catalogue catalogue) => catalogue.Template(MG_IngredMove.TemplatePath, () =>
         new SceneObject(nameof(MG_IngredMove))
-            .Add(new MG_IngredMove { RES_EFFECT = Resources.Template(_Morvane_Folder.COM_RES_PT + "pPT_foodChange_00") }).Object);
+            .Add(new MG_IngredMove { RES_EFFECT = Resources.Template(_Morvane_Folder.MG_PT + "pPT_foodChange_00") }).Object);
 }
