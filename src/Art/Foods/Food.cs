@@ -108,7 +108,7 @@ public sealed record Food(
                 var centre = new Vector3(RadiusAt(share) - 0.06f, HeightAt(share), 0);
                 Vector3 Turned(float angle) => Vector3.Transform(centre, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle));
                 var wrinkle = Shape.Sweep([Turned(-0.45f), centre, Turned(0.45f)], _ => 0.12f, steps: 4, segments: 4);
-                piece.Add(wrinkle.Paint(Skin.Darker(0.4f)).Turn(0, i % 2 * 55 + i % 3 * 130, 0));
+                piece.Add(wrinkle.Paint(Skin.Darker(0.4f)).Turn(0, 165 + i % 2 * 60 + 30 * Shape.Jitter(i), 0));
             }
         }
     }

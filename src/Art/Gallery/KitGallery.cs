@@ -29,7 +29,7 @@ sealed class KitGallery : IContent
         var counter = GalleryPage.Counter("Shapes", distance: 135);
         for (var i = 0; i < shapes.Length; i++)
         {
-            counter.Part("Shape", Materials.Enamel, shapes[i]).At(GalleryPage.InRow(i % 5, 5, 11.5f, i < 5 ? -8 : 12));
+            counter.Part("Shape", Materials.Enamel, shapes[i]).At(GalleryPage.InRow(i % 5, 5, 10.5f, i < 5 ? -8 : 12));
         }
     }
 
@@ -39,14 +39,15 @@ sealed class KitGallery : IContent
         Exhibit(counter, [.. Tools.Vessels.Take(8)], 8.8f, -14, 0.33f);
         Exhibit(counter, [.. Tools.Vessels.Skip(8)], 10, -2, 0.33f);
         Exhibit(counter, Tools.Containers, 7, 8, 0.42f);
-        Exhibit(counter, Tools.Utensils, 4.2f, 16, 0.42f, lift: 1.3f);
+        Exhibit(counter, Tools.Utensils, 3.9f, 16, 0.42f, lift: 1.3f);
     }
 
     static void Exhibit(SceneObject counter, IReadOnlyList<Tool> tools, float spacing, float z, float scale, float lift = 0)
     {
         for (var i = 0; i < tools.Count; i++)
         {
-            tools[i].Build(counter).At(GalleryPage.InRow(i, tools.Count, spacing, z).WithY(lift)).Turned(0, -12, 0).Scaled(scale);
+            tools[i].Build(counter).At(GalleryPage.InRow(i, tools.Count, spacing, z).WithY(lift)).Scaled(scale)
+                .Turned(0, tools[i] == Tools.Chopsticks ? 25 : -8, tools[i].Name is "knife" or "cleaver" or "paring knife" ? 75 : 0);
         }
     }
 
@@ -86,14 +87,14 @@ sealed class KitGallery : IContent
         for (var i = 0; i < poses.Length; i++)
         {
             // The far row reaches in from behind, so that no sleeve covers the near one.
-            PlayerHand.Right(counter, poses[i]).Object.At(GalleryPage.InRow(i, poses.Length, 9, -10).WithY(4)).Turned(10, 190, 0);
+            PlayerHand.Right(counter, poses[i]).Object.At(GalleryPage.InRow(i, poses.Length, 9, -10).WithY(4)).Turned(10, 190, -35);
         }
 
         PlayerHand.Left(counter, HandPose.Claw).Object.At(24, 4, 12);
         Tool[] held = [Tools.Knife, Tools.Turner, Tools.Whisk];
         for (var i = 0; i < held.Length; i++)
         {
-            PlayerHand.Gripping(held[i].Build(counter).At(GalleryPage.InRow(i + 1, 4, 14, 5).WithY(3)).Turned(0, -15, 0), held[i]);
+            PlayerHand.Gripping(held[i].Build(counter).At(GalleryPage.InRow(i + 1, 4, 14, 5).WithY(3)).Turned(0, -15, 20), held[i]);
         }
     }
 }

@@ -5,8 +5,8 @@ sealed class KitchenGallery : IContent
 {
     public void Register(Catalogue catalogue)
     {
-        catalogue.Scene("Gallery_Kitchen", () => Page(new(44, 9, 0), pitch: 27, distance: 225));
-        catalogue.Scene("Gallery_Kitchen_Table", () => Page(new(14, 0, 6), pitch: 62, distance: 110));
+        catalogue.Scene("Gallery_Kitchen", () => Page(new(49, 9, 0), pitch: 28, distance: 195));
+        catalogue.Scene("Gallery_Kitchen_Table", () => Page(new(26, 0, 10), pitch: 62, distance: 110));
         catalogue.Scene("Gallery_Kitchen_Stove", () => Page(Kitchen.StovePlace + new Vector3(0, 5, 2), pitch: 45, distance: 130));
         catalogue.Scene("Gallery_Kitchen_Room", () => Page(new(25, 5, 0), pitch: 14, distance: 900));
     }
@@ -15,40 +15,41 @@ sealed class KitchenGallery : IContent
     {
         GalleryPage.Camera3D(target, pitch, distance);
         var kitchen = new Kitchen();
-        Cutting(kitchen.Root.AddChild("Cutting", new(14, 0, 9)).Turned(0, -5, 0));
+        Cutting(kitchen.Root.AddChild("Cutting", new(24, 0, 15)).Turned(0, -5, 0));
         Frying(Stove.Build(kitchen.Root).At(Kitchen.StovePlace));
 
-        var bowl = Tools.Bowl.Build(kitchen.Root).At(6, 0, -14).Scaled(0.85f);
+        var bowl = Tools.Bowl.Build(kitchen.Root).At(14, 0, -10).Scaled(0.85f);
         bowl.Part("Dough", Materials.Dough, Foods.DoughBall).At(0, 1.6f, 0).Scaled(1.15f);
-        kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggBrown)).At(41, 2, 21).Turned(0, 25, 72);
-        kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggCream)).At(46, 2, 24).Turned(0, -40, -75);
-        Foods.Whole(kitchen.Root, Foods.Tomato).At(39, 0, 8);
-        Foods.Whole(kitchen.Root, Foods.Pepper).At(25, 0, -13);
-        Card.Build(kitchen.Root, "strawberry", new(54, 0, 25), height: 5);
+        kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggBrown)).At(47, 2, 24).Turned(0, 25, 72);
+        kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggCream)).At(52, 2, 25).Turned(0, -40, -75);
+        Foods.Whole(kitchen.Root, Foods.Tomato).At(39, 0, -2);
+        Foods.Whole(kitchen.Root, Foods.Pepper).At(30, 0, -8);
+        Card.Build(kitchen.Root, "strawberry", new(62, 0, 26), height: 5);
     }
 
     static void Cutting(SceneObject place)
     {
-        var board = Tools.Board.Build(place).AddChild("Top", new(0, 1, 0));
+        Tools.Board.Build(place).Scaled(0.8f, 1, 0.9f);
+        var board = place.AddChild("Top", new(0, 1, 0));
         var carrot = Slicing.Build(board, Foods.Carrot, slices: 9, cut: 5);
-        carrot.Object.At(4, 0, 4).Turned(0, 18, 0).Scaled(1.15f);
-        Slicing.Build(board, Foods.Onion, slices: 6, cut: 4).Object.At(-9, 0, -4.5f).Turned(0, 40, 0);
-        var knife = Tools.Knife.Build(carrot.Object).At(carrot.NextCutX, 5.5f, 0).Turned(-8, -8, 0).Scaled(0.87f).AsMover();
+        carrot.Object.At(4, 0, 3).Turned(0, -14, 0).Scaled(1.15f);
+        Slicing.Build(board, Foods.Onion, slices: 6, cut: 4).Object.At(5, 0, -5.5f).Turned(0, 28, 0).Scaled(0.9f);
+        var knife = Tools.Knife.Build(carrot.Object).At(carrot.NextCutX, 6.2f, 0).Turned(-6, -24, 0).Scaled(0.87f).AsMover();
         PlayerHand.Gripping(knife, Tools.Knife);
     }
 
     static void Frying(SceneObject stove)
     {
         Flames.Build(stove, heat: 0.6f);
-        var pan = Tools.Pan.Build(stove).At(0, Stove.PanHeight, 0).Turned(0, 40, 0);
+        var pan = Tools.Pan.Build(stove).At(0, Stove.PanHeight, 0).Turned(0, -48, 0);
         Foods.OilFilm(pan, 8.6f).At(0, 0.52f, 0);
         for (var i = 0; i < 4; i++)
         {
             Foods.Meat(pan, Foods.Patty, i * Cooking.HalfDone).Object
-                .At(Rotations.Euler(0, 100 + 90 * i, 0) * new Vector3(0, 0.55f, 4.9f)).Turned(0, 70 * i, 0).Scaled(0.75f);
+                .At(Rotations.Euler(0, 185 + 90 * i, 0) * new Vector3(0, 0.55f, 4.9f)).Turned(0, 70 * i, 0).Scaled(0.75f);
         }
 
-        var pot = Tools.Pot.Build(stove).At(-20.5f, Stove.DeckHeight, -8).Scaled(0.75f);
+        var pot = Tools.Pot.Build(stove).At(-20, Stove.DeckHeight, -7).Scaled(0.8f);
         var soup = Filling.Thick(pot, Tools.Pot, Palette.Soup, fill: 0.8f);
         pot.Part("Vegetables", Materials.Vegetable, Foods.SoupVegetables).At(soup.Object.LocalPosition);
     }

@@ -7,7 +7,7 @@ namespace Kelu.Art;
 internal static class HandShapes
 {
     const float FingerRadius = 0.68f;
-    const float SleeveLength = 34;
+    const float SleeveLength = 70;
 
     static readonly float[] FingerLengths = [1.1f, 1.2f, 1.12f, 0.9f];
 
@@ -33,7 +33,7 @@ internal static class HandShapes
                 .Move(1.8f - 1.2f * i, 0.1f, -1.9f + 0.14f * (i - 1.2f) * (i - 1.2f))))
             .Add(Tube([thumbRoot, thumbJoint, thumbTip], 0.92f, 0.7f))
             .Paint(Palette.HandSkin)
-            .Add(Arm().Turn(-12, -10, 0).Move(0, 0.1f, 1.6f));
+            .Add(Arm().Turn(-4, -10, 0).Move(0, 0.1f, 1.6f));
     }
 
     static Shape Finger(float boneLength, float curl)
@@ -55,7 +55,7 @@ internal static class HandShapes
             .Add(Shape.Many(4, i => Tube(finger, FingerRadius, FingerRadius * 0.92f).Move(0, 0, 1.2f * i - 1.9f)))
             .Add(Tube([new(-0.2f, 1.4f, 1), new(0.75f, 1.5f, -0.9f), new(0.6f, 1.15f, -2.9f)], 0.95f, 0.68f))
             .Paint(Palette.HandSkin)
-            .Add(Arm().Turn(-14, -22, 0).Move(-0.9f, 0.9f, 1.9f));
+            .Add(Arm().Turn(-2, -20, 0).Move(-0.9f, 0.9f, 1.9f));
     }
 
     static Shape Tube(Vector3[] joints, float rootRadius, float tipRadius) =>
@@ -71,8 +71,8 @@ internal static class HandShapes
             (2.45f, 3.7f, 0.5f),
             (2, 3.7f),
             (2, 3.72f, 0, Palette.Sleeve),
-            (2.7f, 6, 1.5f),
-            (3.2f, SleeveLength, 1.5f),
+            (2.6f, 6, 1.5f),
+            (3.8f, SleeveLength, 1.5f),
             (0, SleeveLength))
         .Turn(90, 0, 0).Scale(1, 0.85f, 1);
 }

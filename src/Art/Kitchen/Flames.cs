@@ -3,11 +3,11 @@ namespace Kelu.Art;
 /// <summary>A flickering ring of gas flames for the big burner. Their height and the colour of their tips show the heat.</summary>
 public sealed class Flames : Component
 {
-    const int Drops = 22;
+    const int Drops = 20;
     const int Levels = 6;
     const int Flickers = 4;
     const float FlickersPerSecond = 14;
-    const float RingRadius = 7.9f;
+    const float RingRadius = 8.8f;
 
     MeshRenderer _renderer = null!;
 
@@ -33,13 +33,13 @@ public sealed class Flames : Component
 
     static Shape Ring(float heat, int flicker) => Shape.Many(Drops, i =>
     {
-        var height = float.Lerp(0.6f, 2.1f, heat) * (1 + 0.14f * Maths.Sin(i * 131 + flicker * 360f / Flickers));
-        var width = float.Lerp(0.85f, 1.45f, heat);
+        var height = float.Lerp(0.55f, 1.75f, heat) * (1 + 0.14f * Maths.Sin(i * 131 + flicker * 360f / Flickers));
+        var width = float.Lerp(0.75f, 1.5f, heat);
         var tip = Color.Lerp(Palette.FlameTip, Palette.Tangerine, 2 * heat - 1);
         return Shape.Lathe(
-                6, (0, 0, 0, Palette.FlameFoot), (0.5f, 0.2f), (0.62f, 0.6f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.7f)),
+                8, (0, 0, 0, Palette.FlameFoot), (0.5f, 0.2f), (0.62f, 0.6f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.7f)),
                 (0.42f, 1.15f, 0, Palette.FlameMiddle), (0.2f, 1.6f, 0, Color.Lerp(Palette.FlameMiddle, tip, 1.6f * heat)), (0, 2.05f, 0, tip))
-            .Scale(width, height, width).Turn(0, 0, -20 - 28 * heat).Move(RingRadius, 0.1f, 0).Turn(0, i * 360f / Drops, 0);
+            .Scale(width, height, width).Turn(0, 0, -10 - 14 * heat).Move(RingRadius, 0.1f, 0).Turn(0, i * 360f / Drops, 0);
     });
 
     static class Rings

@@ -34,7 +34,7 @@ public sealed partial class Kitchen
     {
         const float half = CounterWidth / 2, noseZ = CounterFrontZ - 1.6f;
         static Shape Top(float fromX, float toX, float fromZ, float toZ) =>
-            Shape.Sheet(toX - fromX, toZ - fromZ).Turn(-90, 0, 0).Move((fromX + toX) / 2, 0, (fromZ + toZ) / 2);
+            Shape.Sheet(toX - fromX, toZ - fromZ, cells: 4).Turn(-90, 0, 0).Move((fromX + toX) / 2, 0, (fromZ + toZ) / 2);
 
         var top = hasSink
             ? Shape.Join(
@@ -43,7 +43,7 @@ public sealed partial class Kitchen
                 Top(-half, SinkOffset - BasinHalfWidth, -BasinHalfDepth, BasinHalfDepth),
                 Top(SinkOffset + BasinHalfWidth, half, -BasinHalfDepth, BasinHalfDepth))
             : Top(-half, half, WallZ, noseZ);
-        var nose = Shape.Surface(1, 6, (u, v) =>
+        var nose = Shape.Surface(4, 6, (u, v) =>
             new((0.5f - u) * CounterWidth, -1.6f - 1.6f * Maths.Cos(v * 180), noseZ + 1.6f * Maths.Sin(v * 180)));
         var side = Shape.Sheet(noseZ - WallZ, -FloorY).Turn(0, 90, 0).Move(half, FloorY / 2, (noseZ + WallZ) / 2);
         var cupboard = Shape.Sheet(CounterWidth, -FloorY - 2).Move(0, FloorY / 2 - 1, noseZ - 1).Add(side.AndMirrored())

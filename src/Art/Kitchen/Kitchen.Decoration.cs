@@ -71,8 +71,8 @@ public sealed partial class Kitchen
             .Add(Shape.Box(1, WindowHeight, 1.4f).Move(0, 0, 0.5f))
             .Add(Shape.Box(WindowWidth + 5, 1.6f, 5.4f, 0.7f).Move(0, -y, 2.2f))
             .Paint(Sleeve);
-        var valance = Shape.Many(9, i => Shape.Ball(2.1f, 3, 1, segments: 10).Paint(i % 2 == 0 ? Coral.Lighter(0.15f) : Enamel)
-            .Move((i - 4) * 3.7f, y - 0.6f, 1.6f));
+        var valance = Shape.Many(9, i => Shape.Cylinder(2.05f, 1, 0.24f, 14).Scale(1, 1, 1.4f).Turn(90, 0, 0).Paint(i % 2 == 0 ? Coral.Lighter(0.15f) : Enamel)
+            .Move((i - 4) * 3.7f, y - 0.8f, 1.2f + i % 2 * 0.2f));
         return frame.Add(valance).Add(Shape.Capsule(new(-x - 2, y + 1.4f, 2), new(x + 2, y + 1.4f, 2), 1.1f).Paint(Wood))
             .Add(Plant(Brick).Scale(0.85f).Move(x - 5, 0.8f - y, 2.6f));
     }
@@ -117,7 +117,7 @@ public sealed partial class Kitchen
     static Shape Crock() => Shape.Lathe(
             16, (0, 0, 0, Lilac.Lighter(0.2f)), (3.6f, 0, 1), (3.8f, 7.5f, 0.24f), (3.2f, 7.5f, 0.24f), (3, 3, 0, Burner), (0, 3))
         .Add(Shape.Many(3, i => Shape.Capsule(Vector3.Zero, new(0, 10, 0), 0.4f)
-            .Add(Shape.Ball(1.4f, 2.1f, 0.45f, segments: 10).Move(0, 11, 0))
+            .Add(Shape.Ball(1.4f, 0.45f, 2.1f, segments: 12).Turn(90, 0, 0).Move(0, 11, 0))
             .Paint(i == 1 ? Coral : Wood).Turn(4 - 4 * i, 0, 13 * (i - 1)).Move(0, 1 + i % 2, 0)));
 
     static Shape Bottles() => Tools.Bottle.ToShape(Oil).Scale(0.9f)

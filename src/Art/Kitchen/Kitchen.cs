@@ -16,6 +16,7 @@ public sealed partial class Kitchen
 
     const float LeftWallX = 250;
     const float RightWallX = -185;
+    const float MiddleX = (LeftWallX + RightWallX) / 2;
     const float RoomDepth = 300;
     const float WallTile = 6.5f;
     const float FloorTile = 22;
@@ -36,10 +37,10 @@ public sealed partial class Kitchen
 
         Walls = Root.AddChild("Walls");
         var wall = Materials.Glow.Pictured(tiles);
-        BackWall = Walls.Part("Back", wall, () => Wall(LeftWallX - RightWallX)).At((LeftWallX + RightWallX) / 2, 0, WallZ);
+        BackWall = Walls.Part("Back", wall, () => Wall(LeftWallX - RightWallX, isBack: true)).At(MiddleX, 0, WallZ);
         LeftWall = Walls.Part("Left", wall, () => Wall(RoomDepth)).At(LeftWallX, 0, WallZ + RoomDepth / 2).Turned(0, -90, 0);
         RightWall = Walls.Part("Right", wall, () => Wall(RoomDepth)).At(RightWallX, 0, WallZ + RoomDepth / 2).Turned(0, 90, 0);
-        Floor = Root.Part("Floor", wall, () => Level(FloorY, -90).Paint(Counter.Lighter(0.3f)));
+        Floor = Root.Part("Floor", wall, () => Level(FloorY, -90).Paint(Hob.Lighter(0.5f)));
         Ceiling = Root.Part("Ceiling", Materials.Glow, () => Level(CeilingY, 90).Paint(Trim));
         Decorate(Root.AddChild("Decoration"));
         Root.WithoutShadow();
@@ -85,20 +86,22 @@ public sealed partial class Kitchen
     public static Texture CounterPicture(string name, Color cupboards) => Patterns.Picture(TopAndCupboard, name, cupboards);
 
     /// <summary>Tiles that darken softly towards the counter's back edge.</summary>
-    static Shape Wall(float width)
+    static Shape Wall(float width, bool isBack = false)
     {
-        float[] heights = [FloorY, -30, 0, 3, 9, CeilingY];
-        return Shape.Surface(1, heights.Length - 1, (u, v) => new((0.5f - u) * width, heights[(int)MathF.Round(v * 5)], 0))
-            .Paint(point => point.Y switch
-            {
-                0 => Color.Hex(0xDCD0E8),
-                3 => Color.Hex(0xF1EAF4),
-                _ => Color.White,
-            })
+        float[] heights = [FloorY, -4, 0, 3, 9, CeilingY];
+        Color ShadeAt(Vector3 point) => (point.Y, isBack && MathF.Abs(MiddleX + point.X) < 1.5f * CounterWidth) switch
+        {
+            (0, true) => Color.Hex(0xDCD0E8),
+            (3, true) => Color.Hex(0xF1EAF4),
+            _ => Color.White,
+        };
+
+        return Shape.Surface(24, heights.Length - 1, (u, v) => new((0.5f - u) * width, heights[(int)MathF.Round(v * 5)], 0))
+            .Paint(ShadeAt)
             .Map(point => new Vector2(-point.X, point.Y - 1.6f) / WallTile);
     }
 
     static Shape Level(float height, float pitch) => Shape.Sheet(LeftWallX - RightWallX, RoomDepth).Turn(pitch, 0, 0)
-        .Move((LeftWallX + RightWallX) / 2, height, WallZ + RoomDepth / 2)
+        .Move(MiddleX, height, WallZ + RoomDepth / 2)
         .Map(point => new Vector2(-point.X, -point.Z) / FloorTile);
 }

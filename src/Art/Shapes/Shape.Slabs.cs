@@ -54,8 +54,9 @@ public sealed partial class Shape
     }
 
     /// <summary>An upright sheet around the origin that shows its picture the right way round to the 3D camera at +z.</summary>
-    public static Shape Sheet(float width, float height) =>
-        Surface(1, 1, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
+    /// <param name="cells">Light is worked out from vertex to vertex, so a large lit sheet needs a cell every 20 units or so.</param>
+    public static Shape Sheet(float width, float height, int cells = 1) =>
+        Surface(cells, cells, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
             .Map(point => new Vector2(0.5f - point.X / width, 0.5f + point.Y / height));
 
     /// <summary>Any surface over u and v from 0 to 1. Seen from outside, u runs to the right and v upwards.</summary>

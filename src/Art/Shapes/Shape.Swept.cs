@@ -4,7 +4,7 @@ namespace Kelu.Art;
 public sealed partial class Shape
 {
     const int CapRings = 3;
-    const int StepsPerSpan = 3;
+    const int StepsPerSpan = 4;
 
     /// <summary>A straight rod with round ends.</summary>
     public static Shape Capsule(Vector3 from, Vector3 to, float radius, float? endRadius = null) =>

@@ -66,7 +66,7 @@ public static partial class Tools
         () => Upright(Shape.Extrude([(5.6f, -0.9f, 0.4f), (9, -0.7f, 2), (12.6f, -1.3f, 0.9f), (13.4f, 1.2f, 1), (5.6f, 1.4f, 0.4f)], 1.5f, 0.6f)),
         () => Upright(Shape.Extrude(blade, 0.42f, 0.16f))
             .Deform(point => point with { X = point.X * Math.Clamp(0.45f + (point.Y - blade[0].Y) * 0.3f, 0.45f, 1) })
-            .Paint(point => point.Y < blade[0].Y + 0.8f ? Steel : SteelShade.Lighter(0.25f))
+            .Paint(point => point.Y < blade[0].Y + 0.8f ? Steel : SteelShade)
             .Add(Shape.Many(2, i => Shape.Ball(0.85f, 0.3f, 0.3f).Move(0, 0.3f, 7.5f + 3.6f * i)).Paint(Brass)))
     { Grip = new(0, 0.2f, 10.2f) };
 

@@ -46,7 +46,7 @@ public static partial class Tools
 
     public static readonly Tool Plate = new("plate", Sky,
         () => Shape.Torus(10.3f, 0.22f).Scale(1, 0.5f, 1).Move(0, 1.5f, 0),
-        () => Shape.Lathe((0, 0, 0, Enamel), (7.5f, 0, 0.6f), (11.5f, 1.4f, 0.25f), (11.3f, 1.8f, 0.25f), (8.6f, 1.1f, 0.5f), (7.6f, 0.5f, 0.6f), (0, 0.5f)))
+        () => Shape.Lathe((0, 0, 0, Enamel), (7.5f, 0, 0.6f), (11.5f, 1.4f, 0.25f), (11.3f, 1.8f, 0.25f), (8.6f, 1.1f, 0.5f), (7.6f, 0.5f, 0.6f, Hob), (5, 0.5f, 0, Enamel), (0, 0.5f)))
     { Hollow = new(0.5f, 7.6f, 1.6f, 11) };
 
     public static readonly Tool Cup = new("cup", Sunshine,
@@ -87,13 +87,10 @@ public static partial class Tools
     static Tool BowlOf(string name, Color paint, float radius, float height)
     {
         var wall = 0.3f + radius * 0.045f;
-        return new Tool(name, paint,
-            () => Shape.Lathe(
-                (0, 0), (radius * 0.55f, 0, 0.2f), (radius * 0.55f, 0.5f), (radius * 0.94f, height * 0.16f, radius * 0.5f),
-                (radius, height, 0.35f), (radius - wall, height, 0.35f), (radius - wall - 0.04f, height - 0.9f)),
-            () => Shape.Lathe(
-                Detail.Around(radius), (radius - wall - 0.04f, height - 0.9f, 0, Enamel), (radius * 0.87f, height * 0.26f, radius * 0.5f),
-                (radius * 0.5f, 0.9f, 1.5f), (0, 0.85f)))
+        return new Tool(name, paint, () => Shape.Lathe(
+            (0, 0), (radius * 0.55f, 0, 0.2f), (radius * 0.55f, 0.5f), (radius * 0.94f, height * 0.16f, radius * 0.5f),
+            (radius, height, 0.35f), (radius - wall, height, 0.35f), (radius * 0.87f, height * 0.26f, radius * 0.5f, Hob),
+            (radius * 0.5f, 0.9f, 0.7f), (0, 0.85f, 0, Color.White)))
         { Hollow = new(0.9f, radius * 0.5f, height, radius - wall) { IsRounded = true } };
     }
 

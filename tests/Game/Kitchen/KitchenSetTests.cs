@@ -41,7 +41,7 @@ public class KitchenSetTests : GameTest
     {
         Assert.Equal("tex_kitApl_wall_00", WallPicture());
 
-        _MenuSystem.SET_MENU_MODE_SUB(MENU_MODE_SUB_DEF.DOUJYOU);
+        keluGameInfo.SET_MENU_MODE_SUB(MENU_MODE_SUB_DEF.DOUJYOU);
         keluKitchen.SetTexture();
 
         Assert.Equal("tex_kitApl_wall_99", WallPicture());

@@ -14,7 +14,7 @@ public sealed partial class keluKitchen
     /// <summary>Loads the two pictures unless they are loaded already. The dojo has its own, whatever is asked.</summary>
     public static void LoadColor(int iColTbl, int iColWall)
     {
-        if (_MenuSystem.CHK_MENU_MODE_DOUJYOU())
+        if (keluGameInfo.CHK_MENU_MODE_DOUJYOU())
         {
             iColTbl = keluUseItem.DOUJYOU_NO_TABLE;
             iColWall = keluUseItem.DOUJYOU_NO_WALL;

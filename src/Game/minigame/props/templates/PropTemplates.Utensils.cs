@@ -33,7 +33,7 @@ sealed partial class PropTemplates
 
     static void KitchenKnife(SceneObject root)
     {
-        Model(root.AsMover(), Tools.Knife);
+        Leaning(Model(root.AsMover(), Tools.Knife));
         var blade = root.AddChild("Collider");
         blade.Add(new BoxCollider { Center = new(0, -0.9f, -1), Size = new(0.6f, 4.2f, 14) });
         root.Add(new tool_hotyo_00
@@ -43,10 +43,17 @@ sealed partial class PropTemplates
             RES_HAND = SceneObject.Template(() =>
             {
                 var holder = new SceneObject("Hand");
-                PlayerHand.Gripping(holder, Tools.Knife);
+                PlayerHand.Gripping(Leaning(holder.AddChild("Lean")), Tools.Knife);
                 return holder;
             }),
         });
+    }
+
+    /// <summary>Tips the knife about its edge: upright, it would be a mere line to a camera straight above.</summary>
+    static SceneObject Leaning(SceneObject knife)
+    {
+        knife.TurnAround(new Vector3(0, -3, 0), Vector3.UnitZ, 22);
+        return knife;
     }
 
     static SceneObject TouchPoint(SceneObject knife)
