@@ -68,7 +68,7 @@ public sealed partial class task_KitchenSwitch
         }
         else
         {
-            ReadButtons(qzModel_Camera.Get_clsCamera(eMODEL_CAMERA_DEF.e2D_COM));
+            ReadButtons(qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM));
         }
 
         var (up, down) = (m_bExpand_Up && !m_bPause, m_bExpand_Dw && !m_bPause);
