@@ -13,8 +13,8 @@ public static partial class Foods
         [(0.3f, PaleLeaf.Lighter(0.6f)), (0.85f, Enamel), (1, PaleLeaf.Lighter(0.7f))])
     { Crown = () => Leaves(4, 2.6f), Wrinkles = 5 };
 
-    public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(5, OnionFlesh, OnionRing))
-    { Crown = () => Tip(OnionSkin.Darker(0.15f)), Ribs = 10, Furrow = 0.015f };
+    public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(4, OnionFlesh, OnionRing))
+    { Crown = () => Tip(OnionSkin.Darker(0.15f)), Ribs = 8, Furrow = 0.015f };
 
     public static readonly Food PeeledOnion = Onion with
     {
@@ -48,7 +48,7 @@ public static partial class Foods
         [(0.68f, DarkLeaf), (0.76f, PaleLeaf), (1, Leaf)])
     { Crown = () => Stalk(DarkLeaf), Ribs = 5, Furrow = 0.16f, Material = Materials.Wet };
 
-    public static readonly Food Cabbage = new("cabbage", 9, 5, Round, Leaf.Lighter(0.3f), Layers(5, PaleLeaf.Lighter(0.4f), Leaf))
+    public static readonly Food Cabbage = new("cabbage", 9, 5, Round, Leaf.Lighter(0.3f), Layers(4, PaleLeaf.Lighter(0.4f), Leaf))
     { Crown = CabbageLeaves };
 
     public static readonly Food Leek = new("leek", 18, 1.3f, Rod, PaleLeaf.Lighter(0.6f), Layers(3, OnionFlesh, Leaf.Lighter(0.3f)))
@@ -102,7 +102,7 @@ public static partial class Foods
     static (float, Color)[] Layers(int count, Color flesh, Color line) =>
     [
         .. Enumerable.Range(1, count).Select(i => i / (count + 0.45f))
-            .SelectMany(share => new[] { (share - 0.05f, flesh), (share - 0.015f, line), (share + 0.02f, flesh) }),
+            .SelectMany(share => new[] { (share, line), (share + 0.04f, flesh) }),
         (1, flesh),
     ];
 

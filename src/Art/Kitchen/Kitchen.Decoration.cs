@@ -18,28 +18,30 @@ public sealed partial class Kitchen
             var window = wall.AddChild("Window", new(x, WindowY, WallZ));
             var view = Materials.Glow.Pictured(Patterns.Picture(Landscape, "View", Daylight));
             window.Part("View", view, () => Shape.Sheet(WindowWidth, WindowHeight).Move(0, 0, 0.2f));
-            window.Part("Frame", Materials.Clay, WindowFrame);
+            window.Part("Frame", Materials.Clay, Background(WindowFrame));
         }
 
-        wall.Part("Shelf", Materials.Vegetable, Shelf).At(-23, 15, WallZ + 3);
-        wall.Part("Bunting", Materials.Clay, Bunting).At(-21, 36, WallZ + 0.6f);
-        wall.Part("Rail", Materials.Enamel, Rail).At(StovePlace.X - 10, 27, WallZ + 1.4f);
-        wall.Part("Spices", Materials.Vegetable, Spices).At(StovePlace.X + 22, 18, WallZ + 3);
-        wall.Part("Hood", Materials.Enamel, Hood).At(StovePlace.X, 56, WallZ + 10);
+        wall.Part("Shelf", Materials.Vegetable, Background(Shelf)).At(-23, 15, WallZ + 3);
+        wall.Part("Bunting", Materials.Clay, Background(Bunting)).At(-21, 36, WallZ + 0.6f);
+        wall.Part("Rail", Materials.Enamel, Background(Rail)).At(StovePlace.X - 10, 27, WallZ + 1.4f);
+        wall.Part("Spices", Materials.Vegetable, Background(Spices)).At(StovePlace.X + 22, 18, WallZ + 3);
+        wall.Part("Hood", Materials.Enamel, Background(Hood)).At(StovePlace.X, 56, WallZ + 10);
     }
 
     void Furnish()
     {
-        TableCounter.Part("Crock", Materials.Vegetable, Crock).At(38, 0, -20.5f);
-        TableCounter.Part("Bottles", Materials.Enamel, Bottles).At(-34, 0, -21.5f);
+        TableCounter.Part("Crock", Materials.Vegetable, Background(Crock)).At(38, 0, -20.5f);
+        TableCounter.Part("Bottles", Materials.Enamel, Background(Bottles)).At(-34, 0, -21.5f);
         SinkCounter.Part("Basin", Materials.Enamel, Basin).At(SinkOffset, 0, 0).WithoutShadow();
-        SinkCounter.Part("Dishes", Materials.Enamel, Dishes).At(SinkOffset - 19, 0, -21.5f);
-        Tools.Fridge.Build(Furniture).At(FridgePlace);
-        Tools.Oven.Build(Furniture).At(OvenPlace);
-        Tools.RicePot.Build(Furniture).At(RicePotPlace);
-        Furniture.Part("Hearth", Materials.Clay, Hearth).At(RicePotPlace.WithY(FloorY));
+        SinkCounter.Part("Dishes", Materials.Enamel, Background(Dishes)).At(SinkOffset - 19, 0, -21.5f);
+        Furniture.Part("fridge", Materials.Enamel, Background(() => Tools.Fridge.ToShape())).At(FridgePlace);
+        Furniture.Part("oven", Materials.Enamel, Background(() => Tools.Oven.ToShape())).At(OvenPlace);
+        Furniture.Part("rice pot", Materials.Enamel, Background(() => Tools.RicePot.ToShape())).At(RicePotPlace);
+        Furniture.Part("Hearth", Materials.Clay, Background(Hearth)).At(RicePotPlace.WithY(FloorY));
         Furniture.Part("Plant", Materials.Vegetable, () => Plant(Sky).Scale(7)).At(140, FloorY, 0);
     }
+
+    static Mesh Background(Func<Shape> recipe) => Meshes.Of(recipe, Detail.Coarse);
 
     static void Landscape(SKCanvas canvas, Color sky)
     {

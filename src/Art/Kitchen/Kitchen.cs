@@ -33,7 +33,7 @@ public sealed partial class Kitchen
         TableCounter = AddCounter("Table", 0, counter, Meshes.Of(() => CounterShape(hasSink: false)));
         StoveCounter = AddCounter("Stove", CounterWidth, counter, Meshes.Of(() => CounterShape(hasSink: false)));
         SinkCounter = AddCounter("Sink", -CounterWidth, counter, Meshes.Of(() => CounterShape(hasSink: true)));
-        Furniture.Part("Wall cupboards", counter, WallCupboards);
+        Furniture.Part("Wall cupboards", counter, Background(WallCupboards));
 
         Walls = Root.AddChild("Walls");
         var wall = Materials.Glow.Pictured(tiles);

@@ -23,7 +23,7 @@ public static class Stove
 
     static Shape Body() => Shape.Extrude(Outline.Rectangle(60, 40, 4), 2 * DeckHeight - 0.2f, 0.9f).Paint(Enamel)
         .Add(Shape.Extrude(Outline.Rectangle(56.4f, 36.4f, 3), 0.4f).Paint(Hob).Move(0, DeckHeight - 0.2f, 0))
-        .Add(Burner(8.2f, PanHeight).Add(Burner(3.2f, 3).Move(KettlePlace)));
+        .Add(Burner(8.2f, PanHeight).Add(Detail.Coarse(() => Burner(3.2f, 3)).Move(KettlePlace)));
 
     static Shape Burner(float radius, float grateHeight)
     {

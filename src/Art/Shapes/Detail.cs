@@ -5,15 +5,39 @@ public static class Detail
 {
     const float PixelsPerUnit = 24f;
 
+    [ThreadStatic]
+    static bool s_isCoarse;
+
+    /// <summary>Models something with about half the triangles, for the background or for what comes in great numbers.</summary>
+    public static Shape Coarse(Func<Shape> recipe)
+    {
+        var before = s_isCoarse;
+        s_isCoarse = true;
+        try
+        {
+            return recipe();
+        }
+        finally
+        {
+            s_isCoarse = before;
+        }
+    }
+
     /// <summary>Segments around a circle that keep its outline within a pixel. Always a multiple of two.</summary>
-    public static int Around(float radius) => Math.Clamp(2 * (int)MathF.Round(1.4f * MathF.Sqrt(radius * PixelsPerUnit)), 6, 48);
+    public static int Around(float radius) =>
+        Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * PixelsPerUnit)), 6, s_isCoarse ? 24 : 44);
 
     /// <summary>Steps in a rounded corner.</summary>
     public static int Fillet(float radius) => radius switch
     {
-        >= 2f => 6,
-        >= 0.8f => 4,
-        >= 0.25f => 3,
-        _ => 2,
+        >= 2f => s_isCoarse ? 4 : 5,
+        >= 0.8f => s_isCoarse ? 2 : 4,
+        _ => s_isCoarse && radius < 0.4f ? 1 : 2,
     };
+
+    /// <summary>Steps of a swept curve from one of its points to the next.</summary>
+    internal static int Span => s_isCoarse ? 3 : 4;
+
+    /// <summary>Rings in the round end of a swept curve.</summary>
+    internal static int Cap(float radius) => s_isCoarse || radius < 0.45f ? 2 : 3;
 }

@@ -98,7 +98,7 @@ public sealed partial class Shape
     /// <summary>Where a box face is divided: each face carries half of the rounding of its edges.</summary>
     static float[] BoxStops(float core, float radius)
     {
-        var steps = radius >= 2f ? 3 : radius >= 0.8f ? 2 : 1;
+        var steps = Detail.Fillet(radius) >= 4 ? 2 : 1;
         var stops = Enumerable.Range(0, steps + 1).Select(i => core + radius * MathF.Tan(i * MathF.PI / (4 * steps))).ToList();
         return [.. stops.Select(stop => -stop).Reverse(), .. stops];
     }

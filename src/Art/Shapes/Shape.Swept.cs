@@ -3,9 +3,6 @@ namespace Kelu.Art;
 // Tubes along curves.
 public sealed partial class Shape
 {
-    const int CapRings = 3;
-    const int StepsPerSpan = 4;
-
     /// <summary>A straight rod with round ends.</summary>
     public static Shape Capsule(Vector3 from, Vector3 to, float radius, float? endRadius = null) =>
         Sweep([from, to], along => float.Lerp(radius, endRadius ?? radius, along), steps: 1);
@@ -19,7 +16,7 @@ public sealed partial class Shape
     public static Shape Sweep(
         IReadOnlyList<Vector3> points, Func<float, float> radiusAt, float flatness = 1, int steps = 0, int segments = 0)
     {
-        steps = steps > 0 ? steps : StepsPerSpan * (points.Count - 1);
+        steps = steps > 0 ? steps : Detail.Span * (points.Count - 1);
         var rings = SweepRings(points, radiusAt, steps).ToList();
         segments = segments > 0 ? segments : Detail.Around(rings.Max(ring => ring.Radius));
         var side = Vector3.Cross(MathF.Abs(rings[0].Way.Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY, rings[0].Way);
@@ -58,8 +55,8 @@ public sealed partial class Shape
             radiusAt(along),
             along);
 
-        static IEnumerable<Ring> Cap(Ring end, int direction) => Enumerable.Range(0, CapRings)
-            .Select(i => MathF.SinCos(i * MathF.PI / (2 * CapRings)))
+        static IEnumerable<Ring> Cap(Ring end, int direction) => Enumerable.Range(0, Detail.Cap(end.Radius))
+            .Select(i => MathF.SinCos(i * MathF.PI / (2 * Detail.Cap(end.Radius))))
             .Select(angle => end with
             {
                 Centre = end.Centre + end.Way * (direction * end.Radius * angle.Cos),

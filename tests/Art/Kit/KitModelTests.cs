@@ -20,7 +20,7 @@ public class KitModelTests : GameTest
     }
 
     [Fact]
-    public void The_whole_room_leaves_half_of_the_drawing_budget_to_the_game()
+    public void The_whole_room_stays_within_its_share_of_the_drawing_budget()
     {
         var room = new Kitchen().Root;
         Stove.Build(room);
