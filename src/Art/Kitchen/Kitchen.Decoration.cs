@@ -32,7 +32,7 @@ public sealed partial class Kitchen
     {
         TableCounter.Part("Crock", Materials.Vegetable, Background(Crock)).At(38, 0, -20.5f);
         TableCounter.Part("Bottles", Materials.Enamel, Background(Bottles)).At(-34, 0, -21.5f);
-        SinkCounter.Part("Basin", Materials.Enamel, Basin).At(SinkOffset, 0, 0).WithoutShadow();
+        SinkCounter.Part("Basin", Materials.Enamel, Background(Basin)).At(SinkOffset, 0, 0).WithoutShadow();
         SinkCounter.Part("Dishes", Materials.Enamel, Background(Dishes)).At(SinkOffset - 19, 0, -21.5f);
         Furniture.Part("fridge", Materials.Enamel, Background(() => Tools.Fridge.ToShape())).At(FridgePlace);
         Furniture.Part("oven", Materials.Enamel, Background(() => Tools.Oven.ToShape())).At(OvenPlace);
