@@ -28,7 +28,7 @@ public sealed record Food(
     public Material Material { get; init; } = Materials.Vegetable;
 
     /// <summary>The colour inside.</summary>
-    public Color Flesh => Face[Face.Length / 2].Color;
+    public Color Flesh => Face[^2].Color;
 
     /// <summary>Long foods lie on their side, round ones stand.</summary>
     public bool IsLong => Length > 2.5f * Radius;

@@ -67,7 +67,7 @@ public static partial class Foods
 
     /// <summary>A see-through film of oil with small bubbles along its edge.</summary>
     public static SceneObject OilFilm(SceneObject? parent, float radius) => new SceneObject("oil", parent).Showing(
-        Meshes.Of(radius, size => Puddle(Yolk).Scale(size, 1, size).Add(Shape.Many(18, i =>
+        Meshes.Of(radius, size => Puddle(Oil).Scale(size, 1, size).Add(Shape.Many(18, i =>
             Shape.Ball(0.16f + 0.16f * Shape.Jitter(i)).Paint(Butter.Lighter(0.6f)).Move(Shape.Spread(i + 22, 40, size * 0.88f))))),
         Materials.Liquid);
 

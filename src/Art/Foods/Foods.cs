@@ -13,7 +13,7 @@ public static partial class Foods
         [(0.3f, PaleLeaf.Lighter(0.6f)), (0.85f, Enamel), (1, PaleLeaf.Lighter(0.7f))])
     { Crown = () => Leaves(4, 2.6f), Wrinkles = 5 };
 
-    public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(4, OnionFlesh, OnionRing))
+    public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(4, OnionFlesh, OnionRing.Lighter(0.15f)))
     { Crown = () => Tip(OnionSkin.Darker(0.15f)), Ribs = 8, Furrow = 0.015f };
 
     public static readonly Food PeeledOnion = Onion with
@@ -45,7 +45,7 @@ public static partial class Foods
     { Crown = () => Calyx(1.1f), Seeds = () => Pips(7, 0.45f, 0.07f, 0.04f, Grain), Material = Materials.Wet };
 
     public static readonly Food Pepper = new("pepper", 6.6f, 3.1f, Blocky, Pea,
-        [(0.68f, DarkLeaf), (0.76f, PaleLeaf), (1, Leaf)])
+        [(0.68f, DarkLeaf), (0.76f, PaleLeaf), (0.88f, Pea), (1, Leaf)])
     { Crown = () => Stalk(DarkLeaf), Ribs = 5, Furrow = 0.16f, Material = Materials.Wet };
 
     public static readonly Food Cabbage = new("cabbage", 9, 5, Round, Leaf.Lighter(0.3f), Layers(4, PaleLeaf.Lighter(0.4f), Leaf))
@@ -101,6 +101,7 @@ public static partial class Foods
 
     static (float, Color)[] Layers(int count, Color flesh, Color line) =>
     [
+        (0.12f, flesh),
         .. Enumerable.Range(1, count).Select(i => i / (count + 0.45f))
             .SelectMany(share => new[] { (share, line), (share + 0.04f, flesh) }),
         (1, flesh),

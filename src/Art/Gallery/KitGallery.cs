@@ -47,9 +47,11 @@ sealed class KitGallery : IContent
         for (var i = 0; i < tools.Count; i++)
         {
             tools[i].Build(counter).At(GalleryPage.InRow(i, tools.Count, spacing, z).WithY(lift)).Scaled(scale)
-                .Turned(0, tools[i] == Tools.Chopsticks ? 25 : -8, tools[i].Name is "knife" or "cleaver" or "paring knife" ? 75 : 0);
+                .Turned(0, tools[i] == Tools.Chopsticks ? 30 : -8, IsKnife(tools[i]) ? 75 : 0);
         }
     }
+
+    static bool IsKnife(Tool tool) => tool == Tools.Knife || tool == Tools.Cleaver || tool == Tools.ParingKnife;
 
     static void FoodsPage()
     {

@@ -5,7 +5,7 @@ sealed class KitchenGallery : IContent
 {
     public void Register(Catalogue catalogue)
     {
-        catalogue.Scene("Gallery_Kitchen", () => Page(new(49, 9, 0), pitch: 28, distance: 195));
+        catalogue.Scene("Gallery_Kitchen", () => Page(new(50, 11, 0), pitch: 28, distance: 205));
         catalogue.Scene("Gallery_Kitchen_Table", () => Page(new(26, 0, 10), pitch: 62, distance: 110));
         catalogue.Scene("Gallery_Kitchen_Stove", () => Page(Kitchen.StovePlace + new Vector3(0, 5, 2), pitch: 45, distance: 130));
         catalogue.Scene("Gallery_Kitchen_Room", () => Page(new(25, 5, 0), pitch: 14, distance: 900));
@@ -15,7 +15,7 @@ sealed class KitchenGallery : IContent
     {
         GalleryPage.Camera3D(target, pitch, distance);
         var kitchen = new Kitchen();
-        Cutting(kitchen.Root.AddChild("Cutting", new(24, 0, 15)).Turned(0, -5, 0));
+        Cutting(kitchen.Root.AddChild("Cutting", new(25, 0, 15)).Turned(0, -5, 0));
         Frying(Stove.Build(kitchen.Root).At(Kitchen.StovePlace));
 
         var bowl = Tools.Bowl.Build(kitchen.Root).At(14, 0, -10).Scaled(0.85f);
@@ -32,9 +32,9 @@ sealed class KitchenGallery : IContent
         Tools.Board.Build(place).Scaled(0.8f, 1, 0.9f);
         var board = place.AddChild("Top", new(0, 1, 0));
         var carrot = Slicing.Build(board, Foods.Carrot, slices: 9, cut: 5);
-        carrot.Object.At(4, 0, 3).Turned(0, -14, 0).Scaled(1.15f);
-        Slicing.Build(board, Foods.Onion, slices: 6, cut: 4).Object.At(5, 0, -5.5f).Turned(0, 28, 0).Scaled(0.9f);
-        var knife = Tools.Knife.Build(carrot.Object).At(carrot.NextCutX, 6.2f, 0).Turned(-6, -24, 0).Scaled(0.87f).AsMover();
+        carrot.Object.At(2, 0, 4).Turned(0, 4, 0).Scaled(1.15f);
+        Slicing.Build(board, Foods.Onion, slices: 6, cut: 4).Object.At(-4, 0, -5.5f).Turned(0, 35, 0).Scaled(0.9f);
+        var knife = Tools.Knife.Build(carrot.Object).At(carrot.NextCutX, 5.6f, 0).Turned(-6, 30, 0).Scaled(0.87f).AsMover();
         PlayerHand.Gripping(knife, Tools.Knife);
     }
 

@@ -7,7 +7,7 @@ public sealed class Flames : Component
     const int Levels = 6;
     const int Flickers = 4;
     const float FlickersPerSecond = 14;
-    const float RingRadius = 8.8f;
+    const float RingRadius = 9.5f;
 
     MeshRenderer _renderer = null!;
 
@@ -39,7 +39,7 @@ public sealed class Flames : Component
         return Shape.Lathe(
                 8, (0, 0, 0, Palette.FlameFoot), (0.5f, 0.2f), (0.62f, 0.6f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.7f)),
                 (0.42f, 1.15f, 0, Palette.FlameMiddle), (0.2f, 1.6f, 0, Color.Lerp(Palette.FlameMiddle, tip, 1.6f * heat)), (0, 2.05f, 0, tip))
-            .Scale(width, height, width).Turn(0, 0, -10 - 14 * heat).Move(RingRadius, 0.1f, 0).Turn(0, i * 360f / Drops, 0);
+            .Scale(width, height, width).Turn(0, 0, -4 - 5 * heat).Move(RingRadius, 0.1f, 0).Turn(0, i * 360f / Drops, 0);
     });
 
     static class Rings

@@ -72,7 +72,7 @@ public sealed partial class Kitchen
     static Shape Basin()
     {
         var basin = Shape.Lathe(
-            40, (18.6f, 0, 0, Enamel), (18.5f, 0.7f, 0.3f), (15.6f, 0.7f, 0.7f), (14.6f, -9, 2, Hob), (0, -9.4f));
+            64, (18.6f, 0, 0, Enamel), (18.5f, 0.7f, 0.3f), (15.6f, 0.7f, 0.7f), (14.6f, -9, 2, Hob), (0, -9.4f));
         var tap = Shape.Sweep([new(0, 0, -21), new(0, 13, -21), new(0, 19, -17), new(0, 18, -11), new(0, 14, -9.5f)], 1.15f)
             .Add(Shape.Cylinder(2.2f, 2.4f, 0.7f).Move(0, 0, -21))
             .Add(Shape.Cylinder(2, 0.3f).Move(0, -9.4f, 0))

@@ -23,11 +23,11 @@ public static class Stove
 
     static Shape Body() => Shape.Extrude(Outline.Rectangle(60, 40, 4), 2 * DeckHeight - 0.2f, 0.9f).Paint(Enamel)
         .Add(Shape.Extrude(Outline.Rectangle(56.4f, 36.4f, 3), 0.4f).Paint(Hob).Move(0, DeckHeight - 0.2f, 0))
-        .Add(Burner(8.2f, PanHeight).Add(Detail.Coarse(() => Burner(3.2f, 3)).Move(KettlePlace)));
+        .Add(Burner(8.9f, PanHeight).Add(Detail.Coarse(() => Burner(3.2f, 3)).Move(KettlePlace)));
 
     static Shape Burner(float radius, float grateHeight)
     {
-        var (top, reach) = (grateHeight - 0.45f, radius + 3);
+        var (top, reach) = (grateHeight - 0.45f, radius + 2.8f);
         var arm = Shape.Sweep(
             [new(radius * 0.5f, top, 0), new(reach - 1.6f, top, 0), new(reach - 0.2f, top - 0.4f, 0), new(reach, DeckHeight, 0)],
             0.5f);

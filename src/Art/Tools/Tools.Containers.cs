@@ -22,7 +22,7 @@ public static partial class Tools
         () => Label(2.58f, 2.2f, 3).Add(Shape.Lathe(10, (1.5f, 8.6f, 0, Enamel), (1.5f, 9.8f, 0.2f), (0.55f, 10), (0.25f, 12), (0, 12))));
 
     public static readonly Tool Jar = new("jar", Oil,
-        () => Shape.Lathe(16, (0, 0), (2.9f, 0, 0.9f), (2.9f, 5.2f, 1), (2.1f, 5.8f)),
+        () => Shape.Lathe(14, (0, 0), (2.9f, 0, 0.9f), (2.9f, 5.2f, 1), (2.1f, 5.8f)),
         () => Label(2.95f, 1.6f, 2.2f).Add(Shape.Cylinder(2.5f, 1.1f, 0.24f, 16).Paint(Wood).Move(0, 5.6f, 0)));
 
     public static readonly Tool Kettle = new("kettle", Sunshine,
@@ -46,7 +46,7 @@ public static partial class Tools
             .Add(Shape.Cylinder(2.3f, 2, 0.5f).Paint(Enamel).Turn(90, 0, 0).Move(0, 15, 3.6f)));
 
     /// <summary>Turns about z at its origin; the knob starts at <see cref="CrankKnob"/>, straight above.</summary>
-    public static readonly Tool Crank = new("crank", Sunshine,
+    public static readonly Tool Crank = new("crank", Cherry,
         () => Shape.Lathe((0.8f, 0), (1.7f, 2.6f, 1.2f), (1.4f, 4.4f, 1.2f), (0, 4.5f)).Turn(90, 0, 0).Move(0, 7, 1),
         () => Shape.Extrude([(-1.5f, 1.5f, 1.4f), (1.5f, 1.5f, 1.4f), (1, -8.1f, 1), (-1, -8.1f, 1)], 1).Turn(90, 0, 0).Move(0, 0, 0.8f)
             .Paint(SteelShade).Add(Shape.Ball(0.8f).Paint(Brass).Move(0, 0, 1.3f)));
@@ -87,5 +87,5 @@ public static partial class Tools
     public static IReadOnlyList<Tool> Containers => [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle];
 
     static Shape Label(float radius, float from, float height) =>
-        Shape.Lathe(16, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height), (radius - 0.1f, from + height + 0.1f));
+        Shape.Lathe(14, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height), (radius - 0.1f, from + height + 0.1f));
 }

@@ -50,9 +50,8 @@ public static partial class Tools
 
     /// <summary>The tips meet at the origin; the sticks rise towards the player's right hand.</summary>
     public static readonly Tool Chopsticks = new("chopsticks", Coral,
-        () => Shape.Capsule(new(0.62f, 0, 13), new(0.8f, 0, 20), 0.42f, 0.48f).AndMirrored().Turn(-32, -25, 0),
-        () => Shape.Capsule(new(0.3f, 0, 0), new(0.62f, 0, 13), 0.2f, 0.38f).AndMirrored().Paint(Wood).Turn(-32, -25, 0))
-    { Grip = new(-5.4f, 7.9f, 11.5f) };
+        () => Shape.Capsule(new(0.62f, 0, 13), new(0.8f, 0, 20), 0.42f, 0.48f).AndMirrored().Turn(-26, -45, 0),
+        () => Shape.Capsule(new(0.3f, 0, 0), new(0.62f, 0, 13), 0.2f, 0.38f).AndMirrored().Paint(Wood).Turn(-26, -45, 0));
 
     public static readonly Tool Skewer = new("skewer", Wood, () => Shape.Capsule(new(0, 0, 0), new(0, 0, 18), 0.12f, 0.3f))
     { Grip = new(0, 0, 15) };

@@ -19,15 +19,20 @@ public class KitModelTests : GameTest
         });
     }
 
-    [Fact]
-    public void The_whole_room_stays_within_its_share_of_the_drawing_budget()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(74)]
+    [InlineData(-78)]
+    public void Around_a_station_the_room_leaves_most_of_the_drawing_budget_to_the_game(float stationX)
     {
         var room = new Kitchen().Root;
-        Stove.Build(room);
-        var parts = room.GetAllInTree<MeshRenderer>();
+        Stove.Build(room).At(Kitchen.StovePlace);
 
-        Assert.InRange(parts.Count, 1, 40);
-        Assert.InRange(parts.Sum(part => part.Mesh!.TriangleCount), 1, 30_000);
+        var near = room.GetAllInTree<MeshRenderer>()
+            .FindAll(part => part.Bounds.Min.X < stationX + 45 && part.Bounds.Max.X > stationX - 45 && part.Bounds.Min.Y < 45);
+
+        Assert.InRange(near.Count, 1, 30);
+        Assert.InRange(near.Sum(part => part.Mesh!.TriangleCount), 1, 18_000);
     }
 
     [Fact]

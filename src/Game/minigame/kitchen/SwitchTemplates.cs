@@ -92,7 +92,7 @@ static class SwitchTemplates
             sign.Add(Shape.Box(1, 3.6f, 0.8f));
         }
 
-        return Shape.Cylinder(ButtonRadius, 1.6f, 0.7f, 16).Paint(isUp ? Coral : Sky).Turn(90, 0, 0).Add(sign.Paint(Enamel).Move(0, 0, 1.6f));
+        return Shape.Cylinder(ButtonRadius, 1.6f, 0.7f, 24).Paint(isUp ? Coral : Sky).Turn(90, 0, 0).Add(sign.Paint(Enamel).Move(0, 0, 1.6f));
     }
 
     static Shape Bubble() => Facing(Shape.Extrude(
