@@ -11,6 +11,7 @@ public class KitchenSetTests : GameTest
             catalogue.Scene("Plain", () => KitchenTemplates.Place());
             catalogue.Scene("Solid", () => KitchenTemplates.Place().g_strKitchenBase.m_bTable_Colider = true);
         });
+        Launch.StartServices();
         Scenes.Open("Plain");
         Hand.Frames(2);
     }
@@ -93,7 +94,6 @@ public class KitchenSetTests : GameTest
     [Fact]
     public void The_flat_switch_is_touched_on_the_screen_and_runs_once()
     {
-        SceneCameras.BuildFixed().Add<TouchReader>();
         var flat = task_KitchenSwitch.Entry_2D(task_KitchenSwitch.Load_2D()!, null);
         flat.SetStart_2D(_EFF_CONRO_POW_MIDDLE);
         Hand.WaitUntil(flat.IsPlay);
@@ -114,15 +114,9 @@ public class KitchenSetTests : GameTest
 
     void StartControl(_EFF_CONRO_POW_DEF target)
     {
-        SceneCameras.BuildFixed().Add<TouchReader>();
         SceneCameras.BuildMain(new(74, 4.3f, 4.5f), new(315, 0, 0), 125);
         Hand.Frames();
         Switch.SetStart(target);
         Hand.WaitUntil(Switch.IsPlay);
-    }
-
-    sealed class TouchReader : Component
-    {
-        protected override void OnUpdate() => qzInput.Run();
     }
 }
