@@ -14,8 +14,6 @@ public static partial class _MenuSystem
 
     public static MAINMENU_INFO GET_MENU_INFO() => Info;
 
-    public static keluKitchen.LOAD_DATA GET_KITCHEN_LOADBUFF() => Info.m_clsKitchenData;
-
     /// <summary>Makes the slots of the ranking and draws this run's movie pop-up; the save must have been read.</summary>
     public static void InitFlagSlots()
     {
