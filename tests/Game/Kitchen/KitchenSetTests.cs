@@ -8,7 +8,7 @@ public class KitchenSetTests : GameTest
     {
         RestartWith(catalogue =>
         {
-            catalogue.Scene("Plain", () => KitchenTemplates.Place());
+            catalogue.Scene("Plain", () => Resources.Template(keluKitchen.TemplatePath)!.Copy());
             catalogue.Scene("Solid", () => KitchenTemplates.Place().g_strKitchenBase.m_bTable_Colider = true);
         });
         Launch.StartServices();

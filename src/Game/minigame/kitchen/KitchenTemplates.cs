@@ -58,6 +58,7 @@ public sealed class KitchenTemplates : IContent
         }
 
         RegisterDesign(catalogue, keluUseItem.DOUJYOU_NO_TABLE, keluUseItem.DOUJYOU_NO_WALL, (Cocoa, Dough));
+        catalogue.Template(keluKitchen.TemplatePath, () => Place().Object);
         catalogue.Template(task_KitchenSwitch.FlatTemplatePath, SwitchTemplates.OnScreen);
     }
 

@@ -6,6 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class keluKitchen : Component
 {
+    public const string TemplatePath = _Fenk_Folder.KITCHEN + "keluKitchen";
     public const string TableBlockName = "kit_table";
 
     /// <summary>The counters of table, stove and sink.</summary>
