@@ -11,7 +11,7 @@ sealed class Band(SoundFont soundFont)
     public const int Rate = SoundSamples.UsualRate;
 
     /// <summary>The level of the whole in decibels below full scale: under the effects, which have to be heard through it.</summary>
-    const double MusicLevel = -22;
+    const double MusicLevel = -26;
 
     const int RingOutFrames = 4 * Rate;
     const int DrumChannel = 9;

@@ -20,4 +20,8 @@ public static class keluGAI
     public static void LogEvent(KELU_GAI_CATEGORY eCategory, KELU_GAI_ACTION eAction, string strLabel) { }
 
     public static void LogEvent(KELU_GAI_CATEGORY eCategory, string strAction, KELU_GAI_LABEL eLabel) { }
+
+    public static void SetRand_GAISend()
+    {
+    }
 }

@@ -33,4 +33,20 @@ public sealed partial class SoundManager
 
     public static bool GetMasterMute_BGM() => m_bMasterMute_BGM;
     public static void SetMasterMute_BGM(bool mute) => m_bMasterMute_BGM = mute;
+
+    public static void InitMasterVolumeBySaveData()
+    {
+        m_fMasterVolume_Se = keluSaveData.GET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._SE);
+        m_fMasterVolume_BGM = keluSaveData.GET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._BGM);
+        m_bMasterMute_Se = keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE);
+        m_bMasterMute_BGM = keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._BGM);
+    }
+
+    public static void SaveMasterVolumeToSaveData()
+    {
+        keluSaveData.SET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._SE, m_fMasterVolume_Se);
+        keluSaveData.SET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._BGM, m_fMasterVolume_BGM);
+        keluSaveData.SET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE, m_bMasterMute_Se);
+        keluSaveData.SET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._BGM, m_bMasterMute_BGM);
+    }
 }

@@ -1,0 +1,89 @@
+namespace Kelu.Tests;
+
+public sealed class MixerTests : GameTest
+{
+    const int FramesInStep = Mixer.Rate / 60;
+
+    readonly Mixer _mixer = new(_ => throw new NotSupportedException());
+
+    /// <summary>A source with a clip that holds half of full scale for a tenth of a second.</summary>
+    SoundSource NewSource(bool loop = false)
+    {
+        var clip = new SoundClip("Level", 0.1f, () => new([.. Enumerable.Repeat<short>(16384, 4410)]));
+        Sounds.Current.Mixer = _mixer;
+        _mixer.Prepare(clip).Wait();
+        return new SceneObject("Speaker").Add(new SoundSource { Clip = clip, Loop = loop });
+    }
+
+    /// <summary>Runs frames with the device in step, and returns what the left loudspeaker played.</summary>
+    List<float> Listen(int frames)
+    {
+        var heard = new List<float>();
+        var buffer = new float[2 * FramesInStep];
+        for (int frame = 0; frame < frames; frame++)
+        {
+            Hand.Frames();
+            _mixer.Mix(buffer);
+            heard.AddRange(buffer.Where((_, i) => i % 2 == 0));
+        }
+
+        return heard;
+    }
+
+    [Fact]
+    public void WithoutADeviceNoSampleIsMadeAndTimeIsKept()
+    {
+        var source = new SceneObject("Speaker").Add(new SoundSource { Clip = new("Never", 1, () => throw new("Synthesised.")), Pitch = 2 });
+        source.Play(delay: 0.25f);
+        Hand.WaitUntil(() => !source.IsPlaying);
+        Assert.Equal(0.75, Time.Now, 0.02);
+    }
+
+    [Theory]
+    [InlineData(1, 4800)]
+    [InlineData(2, 2400)]
+    public void AClipIsHeardWholeAtItsPitchAndVolume(float pitch, int frames)
+    {
+        var source = NewSource();
+        (source.Pitch, source.Volume, Sounds.Current.Volume) = (pitch, 0.5f, 0.5f);
+        source.Play();
+        Assert.InRange(Listen(12).Count(sample => Math.Abs(sample - 0.125) < 0.001), frames, frames + 1);
+    }
+
+    [Fact]
+    public void ADeviceThatLagsBehindTheClockStillPlaysTheEnd()
+    {
+        var source = NewSource();
+        source.Play();
+        Hand.WaitUntil(() => !source.IsPlaying);
+        source.Stop();
+        Assert.InRange(Listen(12).Count(sample => sample > 0.4), 4800, 4801);
+    }
+
+    [Fact]
+    public void LoopsHaveNoGapAndPausesAndStopsNoClick()
+    {
+        var source = NewSource(loop: true);
+        source.Play();
+        var heard = Listen(20);
+        Assert.All(heard, sample => Assert.Equal(0.5, sample, 0.001));
+
+        foreach (var (act, level) in new (Action, double)[] { (source.Pause, 0), (source.Resume, 0.5), (source.Object.DestroyAtOnce, 0) })
+        {
+            act();
+            heard.AddRange(Listen(2));
+            Assert.Equal(level, heard[^1], 0.001);
+        }
+
+        Assert.True(heard.Zip(heard.Skip(1)).All(pair => Math.Abs(pair.First - pair.Second) < 0.01));
+    }
+
+    [Fact]
+    public void ACrowdOfSoundsNeitherClipsNorExhaustsTheVoices()
+    {
+        for (int i = 0; i < 60; i++) NewSource().Play();
+        Assert.InRange(Listen(10).Max(), 0.9, 1);
+        NewSource().Play();
+        Assert.Equal(0.5, Listen(1)[0], 0.001);
+    }
+}
