@@ -24,7 +24,8 @@ public sealed class LoopbackServer : IDisposable
     public ConcurrentQueue<(string Method, string Path, string Body)> Requests { get; } = new();
 
     public static byte[] Head(string status = "200 OK", long? length = null, string more = "") =>
-        Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nConnection: close\r\n{(length is null ? "" : $"Content-Length: {length}\r\n")}{more}\r\n");
+        Encoding.ASCII.GetBytes(
+            $"HTTP/1.1 {status}\r\nConnection: close\r\n{(length is null ? "" : $"Content-Length: {length}\r\n")}{more}\r\n");
 
     /// <summary>Each of these sets the answer for a path and returns its address.</summary>
     public string Serve(string path, Func<Stream, Task> answer)

@@ -1,6 +1,8 @@
 namespace Kelu.Tests;
 
-/// <summary>The base of tests that talk to a server: every root points at <see cref="Server"/>, and the URL loader is ready.</summary>
+/// <summary>
+/// The base of tests that talk to a server: every root points at <see cref="Server"/>, and the URL loader is ready.
+/// </summary>
 public abstract class ServerTest : GameTest
 {
     protected ServerTest() => Connect();

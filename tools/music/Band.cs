@@ -10,7 +10,9 @@ sealed class Band(SoundFont soundFont)
 {
     public const int Rate = SoundSamples.UsualRate;
 
-    /// <summary>The level of the whole in decibels below full scale: under the effects, which have to be heard through it.</summary>
+    /// <summary>
+    /// The level of the whole in decibels below full scale: under the effects, which have to be heard through it.
+    /// </summary>
     const double MusicLevel = -26;
 
     const int RingOutFrames = 4 * Rate;
@@ -63,7 +65,9 @@ sealed class Band(SoundFont soundFont)
         return take;
     }
 
-    /// <summary>Keys going down and up as a person would play them: stronger on the beat, and never twice quite the same.</summary>
+    /// <summary>
+    /// Keys going down and up as a person would play them: stronger on the beat, and never twice quite the same.
+    /// </summary>
     static IEnumerable<(int Frame, int Key, int Velocity)> Perform(Tune tune, Track track)
     {
         const double latestSeconds = 0.008;
@@ -78,7 +82,9 @@ sealed class Band(SoundFont soundFont)
         }
     }
 
-    /// <summary>Measures in pieces of 0.4 seconds and skips the quiet ones, so that a track that often rests is not made louder.</summary>
+    /// <summary>
+    /// Measures in pieces of 0.4 seconds and skips the quiet ones, so that a track that often rests is not made louder.
+    /// </summary>
     static float GainTo(double decibels, float[] stereo)
     {
         double[] powers = [.. stereo.Chunk(2 * Rate * 4 / 10).Select(piece => piece.Average(sample => (double)sample * sample))];

@@ -6,7 +6,9 @@ namespace Kelu.Music;
 /// <summary>A note of a track, in eighths from the start of the tune.</summary>
 readonly record struct Note(int Key, double Start, double Length);
 
-/// <summary>One player. The level is in decibels against the others; chords are played around the key <paramref name="Centre"/>.</summary>
+/// <summary>
+/// One player. The level is in decibels against the others; chords are played around the key <paramref name="Centre"/>.
+/// </summary>
 sealed record Track(int Program, bool IsDrums, double Level, int Pan, int Centre)
 {
     public List<Note> Notes { get; } = [];

@@ -59,7 +59,9 @@ public static class KitchenSounds
         Tone(loopSeconds, PitchPath.Wobble(hz, wobbles, 0.015), Swell.Endless, 0.8)
         + Tone(loopSeconds, PitchPath.Wobble(hz * 7, wobbles, 0.015), Swell.Endless) * 0.12;
 
-    /// <summary>Fat in a pan, for a loop of that length: a hiss with crackles and now and then a spit. Heat runs from 0 to 1.</summary>
+    /// <summary>
+    /// Fat in a pan, for a loop of that length: a hiss with crackles and now and then a spit. Heat runs from 0 to 1.
+    /// </summary>
     public static SoundRecipe Frying(double loopSeconds, double heat) =>
         Hiss(loopSeconds, 5200) * (0.06 + 0.1 * heat)
         + Hiss(loopSeconds, 2000) * (0.02 + 0.06 * heat)

@@ -50,7 +50,9 @@ public sealed record SoundRecipe
             samples[i] *= (float)(1 - depth * (0.5 - 0.5 * Math.Cos(Math.Tau * rate * i / Rate)));
     });
 
-    /// <summary>Closes the sound to a ring: what passes the end comes in again at the start, so that it loops without a seam.</summary>
+    /// <summary>
+    /// Closes the sound to a ring: what passes the end comes in again at the start, so that it loops without a seam.
+    /// </summary>
     public SoundRecipe Loop(double seconds, Loudness loudness = Loudness.Quiet) =>
         this with { LoopSeconds = seconds, Loudness = loudness };
 

@@ -52,7 +52,9 @@ public static partial class Synth
     public static SoundRecipe Hiss(double loopSeconds, double hz, double sharpness = 0.6) =>
         Noise(loopSeconds + SwellCurves.OverlapSeconds, hz, Swell.Overlapped, sharpness);
 
-    /// <summary>A struck body: the partials, as multiples of the pitch, are each weaker and shorter than the one before.</summary>
+    /// <summary>
+    /// A struck body: the partials, as multiples of the pitch, are each weaker and shorter than the one before.
+    /// </summary>
     public static SoundRecipe Ring(double seconds, double hz, double brightness, params double[] partials) =>
         SoundRecipe.Mix(partials
             .Where(partial => hz * partial < Rate / 3)

@@ -18,7 +18,8 @@ public static class ToonSounds
 
     public static SoundRecipe Jump(double hz, double seconds = 0.25) => Tone(seconds, (hz, hz * 3), Swell.Puffed, 0.3);
 
-    public static SoundRecipe Swish(double seconds, PitchPath pitch) => Noise(seconds, pitch, Swell.Arched, 1.4).Level(Loudness.Soft);
+    public static SoundRecipe Swish(double seconds, PitchPath pitch) =>
+        Noise(seconds, pitch, Swell.Arched, 1.4).Level(Loudness.Soft);
 
     public static SoundRecipe Poof(double seconds = 0.35) =>
         Noise(seconds, (1300, 550, 350), Swell.Puffed) + Tone(0.14, (380, 170)) * 0.9;
@@ -26,7 +27,8 @@ public static class ToonSounds
     public static SoundRecipe Shiver(double seconds, double hz, double rate) =>
         Tone(seconds, PitchPath.Wobble(hz, rate, 0.16), Swell.Held, 0.45).Flutter(rate, 0.6).Level(Loudness.Soft);
 
-    public static SoundRecipe Bonk(double hz) => Tone(0.22, (hz * 1.3, hz, hz * 0.85), buzz: 0.35) + KitchenSounds.Wood(hz * 2) * 0.7;
+    public static SoundRecipe Bonk(double hz) =>
+        Tone(0.22, (hz * 1.3, hz, hz * 0.85), buzz: 0.35) + KitchenSounds.Wood(hz * 2) * 0.7;
 
     public static SoundRecipe Boom(double seconds) =>
         Noise(seconds, (700, 260, 160), sharpness: 0.5) + Tone(seconds / 2, (170, 70), buzz: 0.4) + Noise(0.08, 2200) * 0.6;

@@ -33,7 +33,9 @@ public sealed class AssetBundle : IShared
 
     /// <summary>Null when the bytes are no bundle.</summary>
     public static AssetBundle? Read(byte[] bytes) =>
-        JsonTree.Parse(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF')) is var file && file["bundle"]?.Number == Format ? new(file) : null;
+        JsonTree.Parse(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF')) is var file && file["bundle"]?.Number == Format
+            ? new(file)
+            : null;
 
     public BundleItem Take(string name)
     {

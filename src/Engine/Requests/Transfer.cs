@@ -5,7 +5,9 @@ public sealed record RequestLimits : IShared
 {
     public int LargestReply { get; init; } = 16 << 20;
 
-    /// <summary>Real time without a byte. The game's loaders have shorter limits, but theirs stand still with the game's time.</summary>
+    /// <summary>
+    /// Real time without a byte. The game's loaders have shorter limits, but theirs stand still with the game's time.
+    /// </summary>
     public TimeSpan LongestSilence { get; init; } = TimeSpan.FromMinutes(5);
 }
 

@@ -44,11 +44,13 @@ public sealed class WebRequest : IDisposable, IShared
     public byte[]? Bytes => IsDone ? _reply.Result.Bytes : null;
 
     /// <summary>What arrived, if it is text in UTF-8.</summary>
-    public string? Text => field ??= Bytes is { } bytes && Utf8.IsValid(bytes) ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
+    public string? Text =>
+        field ??= Bytes is { } bytes && Utf8.IsValid(bytes) ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
     /// <summary>What arrived, if it is a picture.</summary>
     public Texture? Texture => field ??=
-        Bytes is { Length: > 0 } bytes && Texture.Decode(Address, bytes) is { Width: <= LargestPictureSide, Height: <= LargestPictureSide } picture
+        Bytes is { Length: > 0 } bytes
+            && Texture.Decode(Address, bytes) is { Width: <= LargestPictureSide, Height: <= LargestPictureSide } picture
             ? picture
             : null;
 
@@ -57,9 +59,12 @@ public sealed class WebRequest : IDisposable, IShared
 
     public static WebRequest Get(string address, RequestLimits? limits = null) => Start(address, null, limits, null);
 
-    public static WebRequest Post(string address, WebForm form, RequestLimits? limits = null) => Start(address, form, limits, null);
+    public static WebRequest Post(string address, WebForm form, RequestLimits? limits = null) =>
+        Start(address, form, limits, null);
 
-    /// <summary>Takes a bundle from the cache when it is there under this address and version; else fetches and keeps it.</summary>
+    /// <summary>
+    /// Takes a bundle from the cache when it is there under this address and version; else fetches and keeps it.
+    /// </summary>
     public static WebRequest GetCachedBundle(string address, int version)
     {
         if (BundleCache.FileOf(address, version) is not { } file) return Get(address);
@@ -88,7 +93,9 @@ public sealed class WebRequest : IDisposable, IShared
         if (!Path.IsPathFullyQualified(path)) return Reply.NoNetwork;
         try
         {
-            return (AssetFiles.ReadBytes(path) ?? AssetBundle.ReadPackaged(path)) is { } bytes ? new(bytes, null) : Reply.NotFound;
+            return (AssetFiles.ReadBytes(path) ?? AssetBundle.ReadPackaged(path)) is { } bytes
+                ? new(bytes, null)
+                : Reply.NotFound;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

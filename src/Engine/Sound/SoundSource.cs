@@ -39,7 +39,9 @@ public sealed class SoundSource : Component
     /// <summary>The place in the clip, in seconds.</summary>
     public float Position { get; private set; }
 
-    /// <summary>Starts the clip from its beginning, after so many seconds. Without a clip, or switched off, it does nothing.</summary>
+    /// <summary>
+    /// Starts the clip from its beginning, after so many seconds. Without a clip, or switched off, it does nothing.
+    /// </summary>
     public void Play(float delay = 0)
     {
         Stop();

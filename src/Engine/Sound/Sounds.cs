@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>The ears of a run. Without a <see cref="Mixer"/> all sources keep their time just the same, and nothing is heard.</summary>
+/// <summary>
+/// The ears of a run. Without a <see cref="Mixer"/> all sources keep their time just the same, and nothing is heard.
+/// </summary>
 public sealed class Sounds : WorldService
 {
     readonly List<SoundSource> _playing = [];

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The one way to packaged resources and to scene loads. A missing resource is null, without a word in the log.</summary>
+/// <summary>
+/// The one way to packaged resources and to scene loads. A missing resource is null, without a word in the log.
+/// </summary>
 public static class qzFileIO
 {
     public const int QZ_BIT_FILETYPE_NONE = 0;

@@ -27,7 +27,8 @@ public sealed class qzFileIO_ASync : Component
     public static void InitFileIOASync() => qzFileIO.LoadObject([new(TemplatePath)], s_clsFileData_FileIO_Array);
 
     /// <summary>Fills <paramref name="results"/> with templates; anything else, like what is missing, leaves null.</summary>
-    public static void LoadObject(QZ_FILE_PARA[] requests, object?[] results) => Start(requests, results.Length).m_objFileData = results;
+    public static void LoadObject(QZ_FILE_PARA[] requests, object?[] results) =>
+        Start(requests, results.Length).m_objFileData = results;
 
     public static void LoadObject_Sprite(QZ_FILE_PARA[] requests, Sprite?[] results)
     {

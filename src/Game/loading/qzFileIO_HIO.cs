@@ -32,7 +32,8 @@ public static class qzFileIO_HIO
         }
     }
 
-    public static void SaveTextureToFile(string path, Texture texture) => File.WriteAllBytes(path, texture.Encode(PictureFormat.Png));
+    public static void SaveTextureToFile(string path, Texture texture) =>
+        File.WriteAllBytes(path, texture.Encode(PictureFormat.Png));
 
     /// <summary>A file that is no picture gives a texture of one pixel.</summary>
     public static Texture LoadTextureToFile(string path) => Texture.Decode(path, File.ReadAllBytes(path)) ?? new(path, 1, 1);

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Whether there is anybody to talk to. The game counts as offline until a server is set (see <see cref="Servers"/>).</summary>
+/// <summary>
+/// Whether there is anybody to talk to. The game counts as offline until a server is set (see <see cref="Servers"/>).
+/// </summary>
 public static class qzSnsIF
 {
     public static bool isNetOn() => Servers.Current.AnySet;

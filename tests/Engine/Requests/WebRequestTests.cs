@@ -24,7 +24,8 @@ public sealed class WebRequestTests : ServerTest
     {
         string address = Server.Serve("save", "");
         Assert.Equal("", Ended(WebRequest.Post(address, new WebForm().Add("data", "a&b=ü"))).Text);
-        Ended(WebRequest.Post(address, new WebForm().Add("id", "7").AddFile("shot", "PIXELS"u8.ToArray(), "dish.png", "image/png")));
+        Ended(WebRequest.Post(address,
+            new WebForm().Add("id", "7").AddFile("shot", "PIXELS"u8.ToArray(), "dish.png", "image/png")));
 
         Assert.Equal(("POST", "/save", "data=a%26b%3D%C3%BC"), Server.Requests.First());
         Assert.Matches(@"(?s)name=id\s+7\s.*image/png.*filename=dish.png.*PIXELS", Server.Requests.Last().Body);
@@ -85,7 +86,8 @@ public sealed class WebRequestTests : ServerTest
     {
         Restart();
         Assert.False(qzSnsIF.isNetOn());
-        WebRequest[] requests = [WebRequest.Get(Server.Serve("page", "x")), WebRequest.Post(qzServerPath_Def.GetScorePath(), new())];
+        WebRequest[] requests =
+            [WebRequest.Get(Server.Serve("page", "x")), WebRequest.Post(qzServerPath_Def.GetScorePath(), new())];
         Assert.All(requests, request => Assert.Equal((true, "No network."), (request.IsDone, request.Error)));
         Assert.Empty(Server.Requests);
     }
@@ -94,7 +96,8 @@ public sealed class WebRequestTests : ServerTest
     public void OnlyPackagedFilesCanBeRead()
     {
         string outside = typeof(WebRequest).Assembly.Location;
-        string[] refused = [outside, "file://" + outside, $"{AssetFiles.Folder}../{Path.GetFileName(outside)}", "ftp://host/a", "\0", ""];
+        string[] refused =
+            [outside, "file://" + outside, $"{AssetFiles.Folder}../{Path.GetFileName(outside)}", "ftp://host/a", "\0", ""];
         Assert.All(refused, address => Assert.NotNull(WebRequest.Get(address).Error));
         Assert.Contains("ItemStoreSale", WebRequest.Get($"file://{AssetFiles.Folder}jx00/keluStore.json").Text);
     }

@@ -33,7 +33,8 @@ public sealed class MixerTests : GameTest
     [Fact]
     public void WithoutADeviceNoSampleIsMadeAndTimeIsKept()
     {
-        var source = new SceneObject("Speaker").Add(new SoundSource { Clip = new("Never", 1, () => throw new("Synthesised.")), Pitch = 2 });
+        var source = new SceneObject("Speaker").Add(new SoundSource { Clip =
+            new("Never", 1, () => throw new("Synthesised.")), Pitch = 2 });
         source.Play(delay: 0.25f);
         Hand.WaitUntil(() => !source.IsPlaying);
         Assert.Equal(0.75, Time.Now, 0.02);
@@ -68,7 +69,8 @@ public sealed class MixerTests : GameTest
         var heard = Listen(20);
         Assert.All(heard, sample => Assert.Equal(0.5, sample, 0.001));
 
-        foreach (var (act, level) in new (Action, double)[] { (source.Pause, 0), (source.Resume, 0.5), (source.Object.DestroyAtOnce, 0) })
+        foreach (var (act, level) in new (Action, double)[] { (source.Pause, 0),
+            (source.Resume, 0.5), (source.Object.DestroyAtOnce, 0) })
         {
             act();
             heard.AddRange(Listen(2));

@@ -20,7 +20,8 @@ public sealed class ConfigurationTests : ServerTest
     static KELU_JSON_DATA Apply(string members)
     {
         var file = JsonNode.Parse(AssetFiles.ReadText("jx00/keluVersion.json")!)!;
-        foreach (var (key, value) in JsonNode.Parse($"{{{members.Replace('\'', '"')}}}")!.AsObject()) file[key] = value?.DeepClone();
+        foreach (var (key, value) in JsonNode.Parse($"{{{members.Replace('\'', '"')}}}")!.AsObject())
+            file[key] = value?.DeepClone();
         var record = Holding(file.ToJsonString());
         SetJSON_Version(record);
         _MenuSystem.SET_MM_INFO_JSON(GetInfoAll(record));
@@ -55,7 +56,8 @@ public sealed class ConfigurationTests : ServerTest
 
         Assert.Equal(file is not null, IsJSON_Init());
         Assert.True(GetADS_Disp() && IsFBShareOnegaiNoDisp());
-        Assert.False(IsADS_Disp_Ticket() || IsSkipJson_Store() || IsLatestVersion() || IsStoreReviewDisp() || IsDispShareButton());
+        Assert.False(IsADS_Disp_Ticket() || IsSkipJson_Store()
+            || IsLatestVersion() || IsStoreReviewDisp() || IsDispShareButton());
         Assert.Equal(file is null ? FB_RENTAL_LIMIT_MODE.OFF : FB_RENTAL_LIMIT_MODE.NONE, GetFBRental_LimitMode());
     }
 
@@ -75,7 +77,8 @@ public sealed class ConfigurationTests : ServerTest
             'MOVIE_INFO': { 'Google': { 'ZorvelliIcon': ['ON'] } }
             """);
         Assert.Equal((12, "c", 40), (GetVersion(record), GetStore_JX10(record), GetGaiParNum()));
-        Assert.Equal((FB_RENTAL_LIMIT_MODE.ONLY, 3, 0), (GetFBRental_LimitMode(), GetFBRental_LimitNo(), GetFBRental_LimitMaxNo()));
+        Assert.Equal((FB_RENTAL_LIMIT_MODE.ONLY, 3, 0),
+            (GetFBRental_LimitMode(), GetFBRental_LimitNo(), GetFBRental_LimitMaxNo()));
         Assert.True(IsSkipJson_Store() && IsMovie_ZorvelliBtn_DispON());
     }
 
@@ -86,7 +89,8 @@ public sealed class ConfigurationTests : ServerTest
             { "ADS_Info": { "Google": { "Frequency": [0.5, 2], "OneDayItemStore": [4],
               "Priority": { "Adult": [7, 8] }, "Priority_Chirashi": { "Child011202": [5] } } } }
             """));
-        Assert.Equal((false, true, 5, 4), (GetADS_Frequency(0), GetADS_Frequency(1), GetADS_OneDayCoin(), GetADS_OneDayItemStore()));
+        Assert.Equal((false, true, 5, 4),
+            (GetADS_Frequency(0), GetADS_Frequency(1), GetADS_OneDayCoin(), GetADS_OneDayItemStore()));
 
         _MenuSystem.SET_MM_AGE(12);
         Assert.Equal((1, 5), (GetADS_Priority(eAdNet.AD_COLONY), GetADS_Priority_Chirashi(eAdNetPIC.AMAZON)));
@@ -126,13 +130,16 @@ public sealed class ConfigurationTests : ServerTest
         MoveToJapan();
         Apply("""
             'Info_Android': ['URL', 'a*.png*x', 'to/QZ_Country', '_END', 'URL2', 'numbered', '_END', 'NOTOUCH', '_END',
-                'URL', 'Stickers_img', 'stickers', '#Ver1.0.0', '_END', 'NOTOUCH', 'b', '#BTN_SELECT TYPE_3', '', 'URL', 'unread'],
-            'InfoAdd_Android': ['STORE1', 'Update_img', 'id', '_END', 'URL99', 'last', '_END', 'URL0', 'refused', '_END', 'URL1', 'unread']
+                'URL', 'Stickers_img', 'stickers', '#Ver1.0.0', '_END', 'NOTOUCH', 'b', '#BTN_SELECT TYPE_3', '',
+                    'URL', 'unread'],
+            'InfoAdd_Android': ['STORE1', 'Update_img', 'id', '_END', 'URL99', 'last', '_END', 'URL0', 'refused',
+                '_END', 'URL1', 'unread']
             """);
 
         Assert.Equal(["Update_img", "a_jp.png", "b", "last"], Pictures());
         Assert.Equal(("to/jp", "stickers", BUTTON_TYPE_DEF.TYPE03), (GetInfo_Url(1), GetInfo_StickerURL(), GetInfo_BtnSelect(2)));
-        Assert.Equal((KELU_JSON_INFO_MODE.STORE, false, true), (GetInfo_Mode(0), IsInfo_UpdateVersion(), IsInfo_UpdateVersion(1)));
+        Assert.Equal((KELU_JSON_INFO_MODE.STORE, false, true),
+            (GetInfo_Mode(0), IsInfo_UpdateVersion(), IsInfo_UpdateVersion(1)));
         AssertLogged("ページ番号");
     }
 
@@ -207,7 +214,8 @@ public sealed class ConfigurationTests : ServerTest
 
         Hand.Wait(10.2f);
         Assert.Equal(QZ_FILEIO_SERVER_STATE.ERROR, IsLoad_InfoStat());
-        Assert.Equal(["01", "03", "10", "30OVER"], new[] { 0.5f, 2.4f, 3, 30 }.Select(time => GetLoadTime_String(time, false, false)));
+        Assert.Equal(["01", "03", "10", "30OVER"],
+            new[] { 0.5f, 2.4f, 3, 30 }.Select(time => GetLoadTime_String(time, false, false)));
     }
 
     void MoveToJapan()

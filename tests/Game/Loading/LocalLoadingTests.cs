@@ -66,7 +66,8 @@ public sealed class LocalLoadingTests : GameTest
     [InlineData("RResult_003", false)]
     [InlineData("RestAsset_000", false)]
     [InlineData("", false)]
-    public void KnowsWhatComesAsABundle(string name, bool listed) => Assert.Equal(listed, qzFileIO_ServerTbl.Is_UseAssetBundle(name));
+    public void KnowsWhatComesAsABundle(string name, bool listed) =>
+        Assert.Equal(listed, qzFileIO_ServerTbl.Is_UseAssetBundle(name));
 
     [Fact]
     public void DevelopersFilesStayInTheDataFolder()

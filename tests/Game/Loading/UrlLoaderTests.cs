@@ -28,7 +28,8 @@ public sealed class UrlLoaderTests : ServerTest
         return results;
     }
 
-    static IEnumerable<QZ_FILEIO_SERVER_STATE> States(QZ_FILE_SERVER_DATA[] results) => results[..^1].Select(result => result.m_eLoadState);
+    static IEnumerable<QZ_FILEIO_SERVER_STATE> States(QZ_FILE_SERVER_DATA[] results) =>
+        results[..^1].Select(result => result.m_eLoadState);
 
     QZ_FILE_SERVER_PARA Stalled => new(Server.Stall("silent"), Kind.TEXT);
 
@@ -155,7 +156,8 @@ public sealed class UrlLoaderTests : ServerTest
         Assert.Equal(["Pie", "Pie", "Pie", null], results[..^1].Select(result => result.m_objAssetBundle_One?.Name));
 
         QZ_FILE_SERVER_PARA[] wrong =
-            [new(pie, "Cake", Kind.ASSETBUNDLE), new("MG998_Nothing", Kind.ASSETBUNDLE_MG), new("../rresult_999", Kind.ASSETBUNDLE_STREAM)];
+            [new(pie, "Cake", Kind.ASSETBUNDLE), new("MG998_Nothing", Kind.ASSETBUNDLE_MG),
+                new("../rresult_999", Kind.ASSETBUNDLE_STREAM)];
         Assert.All(wrong, request => Assert.Equal([ERROR], States(Ended(Start(request)))));
     }
 
@@ -174,7 +176,8 @@ public sealed class UrlLoaderTests : ServerTest
     public void TheOldLoaderGoesInTurnAndStopsAtTheFirstFailure()
     {
         var results = Ended(StartOld(
-            new(Server.Serve("first", "1"), Kind.TEXT), new(Server.Root + "missing", Kind.TEXT), new(Server.Serve("third", "3"), Kind.TEXT)));
+            new(Server.Serve("first", "1"), Kind.TEXT),
+                new(Server.Root + "missing", Kind.TEXT), new(Server.Serve("third", "3"), Kind.TEXT)));
 
         Assert.Equal([SUCCESS, ERROR, LOAD], States(results));
         Assert.Equal(ERROR, qzFileIO_Server_Old.IsFileIOServer_End(results));

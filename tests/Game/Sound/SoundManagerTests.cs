@@ -27,14 +27,16 @@ public sealed class SoundManagerTests : GameTest
     [Fact]
     public void TheTablesNameTheFiles()
     {
-        Assert.Equal(["KELU4_MG300_BIRI", "MGCOM_SUCCESS", "SE_IKA_MAMORU_CAT", "end"], new[] { 0, 224, 259, 260 }.Select(SoundManagerTable.getSE));
+        Assert.Equal(["KELU4_MG300_BIRI", "MGCOM_SUCCESS", "SE_IKA_MAMORU_CAT", "end"],
+            new[] { 0, 224, 259, 260 }.Select(SoundManagerTable.getSE));
         Assert.Matches("^VOICE_02_..$", SoundManagerTable.getVOICE(0));
     }
 
     [Fact]
     public void TakesTheLowestFreeChannelAndNeverABusyOne()
     {
-        Assert.Equal(Enumerable.Range(0, 10), Enumerable.Range(0, 10).Select(i => i == 3 ? playSE(Click) : playLoopSE(Frying)).ToList());
+        Assert.Equal(Enumerable.Range(0, 10),
+            Enumerable.Range(0, 10).Select(i => i == 3 ? playSE(Click) : playLoopSE(Frying)).ToList());
         Assert.Equal(-1, playSE(Click));
         AssertLogged("no se source");
         Hand.Wait(10);
@@ -149,7 +151,8 @@ public sealed class SoundManagerTests : GameTest
     [Fact]
     public void UnknownIdentifiersAndAMissingManagerPlayNothing()
     {
-        Assert.All([playSE(SE.SE_NONE), playSEone(SE.SE_MAX), loadSE((SE)(-1)), playVOICE(VOICE.MAX), loadBGM(BGM.MAX)], result => Assert.Equal(-1, result));
+        Assert.All([playSE(SE.SE_NONE), playSEone(SE.SE_MAX), loadSE((SE)(-1)), playVOICE(VOICE.MAX), loadBGM(BGM.MAX)], result =>
+            Assert.Equal(-1, result));
         new SceneObject("Second").Add<SoundManager>().Object.DestroyAtOnce();
         Assert.True(isCreateSoundManager());
 

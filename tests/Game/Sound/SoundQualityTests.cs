@@ -9,9 +9,11 @@ public sealed class SoundQualityTests : GameTest
     const int Rate = SoundSamples.UsualRate;
 
     static readonly Lazy<Dictionary<SE, short[]>> Effects = new(() =>
-        Enum.GetValues<SE>().Where(se => se < SE.SE_MAX).AsParallel().ToDictionary(se => se, se => SoundEffects.RecipeOf(se).Render().Data));
+        Enum.GetValues<SE>().Where(se => se < SE.SE_MAX).AsParallel()
+            .ToDictionary(se => se, se => SoundEffects.RecipeOf(se).Render().Data));
 
-    static double Decibels(IEnumerable<short> samples) => 10 * Math.Log10(samples.Average(sample => Math.Pow(sample / 32768.0, 2)));
+    static double Decibels(IEnumerable<short> samples) =>
+        10 * Math.Log10(samples.Average(sample => Math.Pow(sample / 32768.0, 2)));
 
     static double Loudest(short[] samples) => samples.Chunk(Rate / 40).Max(Decibels);
 
@@ -40,7 +42,8 @@ public sealed class SoundQualityTests : GameTest
             var clip = qzFileIO.Load<SoundClip>(SoundManagerTable.seFolder + effect.Key)!;
             Assert.Equal(clip.Seconds, (double)effect.Value.Length / Rate, 0.001);
         });
-        Assert.Equal(260, Effects.Value.Values.Select(samples => string.Join(',', samples[..1500]) + samples.Length).Distinct().Count());
+        Assert.Equal(260,
+            Effects.Value.Values.Select(samples => string.Join(',', samples[..1500]) + samples.Length).Distinct().Count());
     }
 
     [Fact]

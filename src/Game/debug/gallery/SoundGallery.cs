@@ -69,7 +69,8 @@ sealed class SoundGallery : Component, IContent
         foreach (var (i, key) in keys.Index())
         {
             string caption = key.Name[(key.Name.StartsWith("SE_") ? 3 : 0)..].Replace('_', ' ').ToLowerInvariant();
-            var look = Ui.Button(page, key.Name, caption, (i % Columns - 1.5f) * 272, 220 - i / Columns * 68, 262, 52, key.Colors);
+            var look =
+                Ui.Button(page, key.Name, caption, (i % Columns - 1.5f) * 272, 220 - i / Columns * 68, 262, 52, key.Colors);
             _buttons.Add((look, key.Play, key.IsPlaying));
         }
 

@@ -39,7 +39,8 @@ public static partial class keluJSON
 
     static void getInfo_DataFirst(KELU_JSON_INFO_DATA board)
     {
-        if (board.m_list_InfoOne.FindLast(page => page[KELU_JSON_INFO_INDEX.TEX].Contains(s_strInfo_URL_Stickers)) is { } stickers)
+        if (board.m_list_InfoOne.FindLast(page => page[KELU_JSON_INFO_INDEX.TEX].Contains(s_strInfo_URL_Stickers))
+            is { } stickers)
             board.m_strURL_Sticker = stickers[KELU_JSON_INFO_INDEX.PARA00];
     }
 
@@ -74,7 +75,8 @@ public static partial class keluJSON
     static void setInfo_BtnSelect(Page page)
     {
         if (page.ValuesOf(JSON_CODE.BTN_SELECT).FirstOrDefault() is not { } rest) return;
-        var type = After(STR_BUTTON_TYPE_HEAD, rest) is { } number ? (BUTTON_TYPE_DEF)(NumberIn(number) ?? 0) : BUTTON_TYPE_DEF.TYPE01;
+        var type =
+            After(STR_BUTTON_TYPE_HEAD, rest) is { } number ? (BUTTON_TYPE_DEF)(NumberIn(number) ?? 0) : BUTTON_TYPE_DEF.TYPE01;
         bool known = type is >= 0 and < BUTTON_TYPE_DEF.MAX;
         if (!known) qzDebug.Warning($"keluJSON : there is no button type {type}.");
         page.m_eButtonType = known ? type : BUTTON_TYPE_DEF.TYPE01;

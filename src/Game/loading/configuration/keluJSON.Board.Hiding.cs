@@ -13,12 +13,14 @@ public static partial class keluJSON
     {
         if (ValuesOf(HideWhen.DatePassed).Any(IsOutOfDate)) return true;
 
-        bool[] all = [.. ValuesOf(HideWhen.AllRecipesOpen).Select(IsRecipeOpen), .. ValuesOf(HideWhen.AllChallengesOpen).Select(IsChallengeOpen)];
+        bool[] all = [.. ValuesOf(HideWhen.AllRecipesOpen).Select(IsRecipeOpen),
+            .. ValuesOf(HideWhen.AllChallengesOpen).Select(IsChallengeOpen)];
         return (all.Length > 0 && !all.Contains(false))
             || ValuesOf(HideWhen.RecipeOpen).Any(IsRecipeOpen)
             || ValuesOf(HideWhen.ChallengeOpen).Any(IsChallengeOpen);
 
-        IEnumerable<string> ValuesOf(HideWhen condition) => page.ValuesOf(JSON_CODE.DISP_OFF, s_strDispOFF_Mode_Array[(int)condition]);
+        IEnumerable<string> ValuesOf(HideWhen condition) =>
+            page.ValuesOf(JSON_CODE.DISP_OFF, s_strDispOFF_Mode_Array[(int)condition]);
     }
 
     static bool IsRecipeOpen(string value) =>
@@ -32,7 +34,9 @@ public static partial class keluJSON
         return false;
     }
 
-    /// <summary>For "2026/12/24 18:00:00 10": past that moment the page stays with a chance of 10. An impossible date hides it.</summary>
+    /// <summary>
+    /// For "2026/12/24 18:00:00 10": past that moment the page stays with a chance of 10. An impossible date hides it.
+    /// </summary>
     static bool IsOutOfDate(string value)
     {
         string[] words = value.Split(' ');

@@ -10,7 +10,9 @@ public static partial class keluJSON
         return KELU_JSON_STATE.SUCCESS;
     }
 
-    /// <summary>Inserts pages whose mode is followed by their page number, as in "STORE2". A number past the end appends.</summary>
+    /// <summary>
+    /// Inserts pages whose mode is followed by their page number, as in "STORE2". A number past the end appends.
+    /// </summary>
     public static KELU_JSON_STATE setJSON_InfoAdd(KELU_JSON_DATA record, string key)
     {
         if (!record.Root.HasMembers) qzDebug.Warning(NoData);

@@ -72,7 +72,8 @@ public static partial class keluJSON
         internal KELU_JSON_INFO_MODE Mode =>
             (KELU_JSON_INFO_MODE)Math.Max(0, Array.IndexOf(s_strInfoModeName, this[KELU_JSON_INFO_INDEX.MODE]));
 
-        internal bool IsUpdateNotice => Mode == KELU_JSON_INFO_MODE.STORE && this[KELU_JSON_INFO_INDEX.TEX].Contains(UpdatePicture);
+        internal bool IsUpdateNotice =>
+            Mode == KELU_JSON_INFO_MODE.STORE && this[KELU_JSON_INFO_INDEX.TEX].Contains(UpdatePicture);
 
         /// <summary>A field that the page lacks is empty.</summary>
         internal string this[KELU_JSON_INFO_INDEX index] => m_list_Info.ElementAtOrDefault((int)index) ?? "";
@@ -87,12 +88,14 @@ public static partial class keluJSON
     /// <summary>
     /// Ties a page to a counter in the save. Once the counter has reached its maximum, the page shows only with that chance.
     /// </summary>
-    public sealed record KELU_JSON_SAVE_DATA(JSON_CODE m_eJsonCode, int m_iIntoSaveNo, int m_iIntoSave_CntMax, int m_iIntoSave_NextPer = 0);
+    public sealed record KELU_JSON_SAVE_DATA(JSON_CODE m_eJsonCode,
+        int m_iIntoSaveNo, int m_iIntoSave_CntMax, int m_iIntoSave_NextPer = 0);
 
     static string TextOf(JSON_CODE code) => s_strCODE_Array[(int)code];
 
     /// <summary>The rest of a text that starts with the head; else null.</summary>
-    static string? After(string head, string text) => text.StartsWith(head, StringComparison.Ordinal) ? text[head.Length..] : null;
+    static string? After(string head, string text) =>
+        text.StartsWith(head, StringComparison.Ordinal) ? text[head.Length..] : null;
 
     static int? NumberIn(string? text) => int.TryParse(text, out int number) ? number : null;
 }

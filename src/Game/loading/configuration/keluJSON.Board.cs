@@ -22,11 +22,13 @@ public static partial class keluJSON
 
     public static string GetInfo_Texture(int page) => GetInfo_Texture(Board, page);
 
-    public static string GetInfo_Texture(KELU_JSON_INFO_DATA? board, int page) => PageOf(board, page)?[KELU_JSON_INFO_INDEX.TEX] ?? "";
+    public static string GetInfo_Texture(KELU_JSON_INFO_DATA? board, int page) =>
+        PageOf(board, page)?[KELU_JSON_INFO_INDEX.TEX] ?? "";
 
     public static string GetInfo_StoreUrl(int page) => GetInfo_StoreUrl(Board, page);
 
-    public static string GetInfo_StoreUrl(KELU_JSON_INFO_DATA? board, int page) => PageOf(board, page)?[KELU_JSON_INFO_INDEX.PARA00] ?? "";
+    public static string GetInfo_StoreUrl(KELU_JSON_INFO_DATA? board, int page) =>
+        PageOf(board, page)?[KELU_JSON_INFO_INDEX.PARA00] ?? "";
 
     public static string GetInfo_Url(int page) => GetInfo_StoreUrl(page);
 
@@ -56,13 +58,15 @@ public static partial class keluJSON
 
     /// <summary>Counts towards the end of a page that has a named counter; false when it has none.</summary>
     public static bool AddInfo_SaveData(int page, int add = 1) =>
-        GetInfo_PageData(page)?.RuleOf(JSON_CODE.INFO_SAVE_CNT) is { m_iIntoSaveNo: > 0, m_iIntoSave_CntMax: > 0 } rule && Count(rule, add);
+        GetInfo_PageData(page)?.RuleOf(JSON_CODE.INFO_SAVE_CNT) is { m_iIntoSaveNo: > 0, m_iIntoSave_CntMax: > 0 } rule
+            && Count(rule, add);
 
     public static int GetInfo_SaveDataMax(JSON_CODE code, int page) =>
         GetInfo_PageData(page)?.RuleOf(JSON_CODE.INFO_SAVE_CNT) is { m_iIntoSaveNo: > 0 } rule ? rule.m_iIntoSave_CntMax : Unset;
 
     /// <summary>Retires a page that has a named counter for good.</summary>
-    public static bool AddInfo_SaveDataMax(int page) => AddInfo_SaveData(page, GetInfo_SaveDataMax(JSON_CODE.INFO_SAVE_CNT, page));
+    public static bool AddInfo_SaveDataMax(int page) =>
+        AddInfo_SaveData(page, GetInfo_SaveDataMax(JSON_CODE.INFO_SAVE_CNT, page));
 
     public static bool AddInfo_SaveData_View(int page) => Count(GetInfo_PageData(page)?.RuleOf(JSON_CODE.SAVE_PER_VIEW), 1);
 
@@ -73,7 +77,8 @@ public static partial class keluJSON
     {
         if (Board is not { m_list_InfoOne: { Count: > 0 } pages } board) return false;
         QZ_FILE_SERVER_PARA[] requests =
-            [.. pages.Select(page => new QZ_FILE_SERVER_PARA(page[KELU_JSON_INFO_INDEX.TEX], QZ_FILEIO_SERVER_TYPE.TEXTURE)), new()];
+            [.. pages.Select(page => new QZ_FILE_SERVER_PARA(page[KELU_JSON_INFO_INDEX.TEX], QZ_FILEIO_SERVER_TYPE.TEXTURE)),
+                new()];
         board.m_clsFileData_Array = new QZ_FILE_SERVER_DATA?[requests.Length];
         qzFileIO_Server.LoadServer_TimeOut(requests, board.m_clsFileData_Array, _MainSystem.GetObj_MainSystem(), PictureTimeOut);
         return true;
@@ -108,7 +113,8 @@ public static partial class keluJSON
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TIMEJIMG, KELU_GAI_ACTION.eACTION_COMPLETE, label);
     }
 
-    static KELU_JSON_INFO_DATA_ONE? PageOf(KELU_JSON_INFO_DATA? board, int page) => board?.m_list_InfoOne.ElementAtOrDefault(page);
+    static KELU_JSON_INFO_DATA_ONE? PageOf(KELU_JSON_INFO_DATA? board, int page) =>
+        board?.m_list_InfoOne.ElementAtOrDefault(page);
 
     static bool Count(KELU_JSON_SAVE_DATA? rule, int add)
     {

@@ -66,12 +66,16 @@ public static partial class keluJSON
     public static bool IsItemStoreSale() => s_clsJsonData_Store?.m_listStr_ItemStoreSale is [not 0, ..];
 
     public static string GetFBShareLink_Store() =>
-        qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.XIAOMI ? "" : qzWebUrlTable.getCanvasUrl(qzServerPath_Def.SERVER_APL_NAME);
+        qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.XIAOMI
+            ? ""
+            : qzWebUrlTable.getCanvasUrl(qzServerPath_Def.SERVER_APL_NAME);
 
     /// <summary>Whether a minute has passed since that moment.</summary>
     public static bool IsLoadOK(DateTime dateTime) => qzSystem.GetDateTime_Now() - dateTime >= TimeSpan.FromMinutes(1);
 
-    /// <summary>The value of a code that is written as <c>#CODE&lt;value&gt;</c> within a text; empty when there is none.</summary>
+    /// <summary>
+    /// The value of a code that is written as <c>#CODE&lt;value&gt;</c> within a text; empty when there is none.
+    /// </summary>
     public static string GetCodeToPara(string text, JSON_CODE code) =>
         text.Split(TextOf(code) + "<", 2) is [_, var rest] && rest.Split('>', 2) is [var value, _] ? value : "";
 
@@ -80,7 +84,8 @@ public static partial class keluJSON
 
     public static void MakeSaveBuff(qzSaveData.KELU_SAVE_DATA? save)
     {
-        if (save?.m_strJson.m_ucInfo_Cnt_List is { Count: 0 } counters) counters.AddRange(new byte[keluSaveData.SAVE_JSON_CNTMAX]);
+        if (save?.m_strJson.m_ucInfo_Cnt_List is { Count: 0 } counters)
+            counters.AddRange(new byte[keluSaveData.SAVE_JSON_CNTMAX]);
     }
 
     public static void reMakeSaveBuff(qzSaveData.KELU_SAVE_DATA save)

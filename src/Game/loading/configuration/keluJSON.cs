@@ -26,18 +26,23 @@ public static partial class keluJSON
 
     public static KELU_JSON_DATA LoadJSON() => Load(qzServerPath_Def.SERVER_COMMON_JSON + s_strFileName_Store);
 
-    public static KELU_JSON_DATA LoadJSON_QeltServer() => Load(qzServerPath_Def.SERVER_COMMON_JSON_TESKAR_SERVER + s_strFileName_Store);
+    public static KELU_JSON_DATA LoadJSON_QeltServer() =>
+        Load(qzServerPath_Def.SERVER_COMMON_JSON_TESKAR_SERVER + s_strFileName_Store);
 
     public static QZ_FILEIO_SERVER_STATE IsLoadEnd(KELU_JSON_DATA? record) =>
         qzFileIO_Server.IsFileIOServer_End(record?.m_clsFileDataJSON_Array);
 
     public static qzFileIO_Server.SERVER_STATE_ERROR GetLoadState_Error(KELU_JSON_DATA? record) =>
-        record is null ? qzFileIO_Server.SERVER_STATE_ERROR.NONE : qzFileIO_Server.GetServerStateError(record.m_clsFileDataJSON_Array, 0);
+        record is null
+            ? qzFileIO_Server.SERVER_STATE_ERROR.NONE
+            : qzFileIO_Server.GetServerStateError(record.m_clsFileDataJSON_Array, 0);
 
     public static float GetLoadTime(KELU_JSON_DATA? record) =>
         record is null ? 0 : qzFileIO_Server.GetLoadTime(record.m_clsFileDataJSON_Array, 0);
 
-    /// <summary>Reads a version file and makes it current. It answers NONE when all went well; a missing key keeps its default.</summary>
+    /// <summary>
+    /// Reads a version file and makes it current. It answers NONE when all went well; a missing key keeps its default.
+    /// </summary>
     public static KELU_JSON_STATE SetJSON_Version(KELU_JSON_DATA? record)
     {
         if (record is null) return KELU_JSON_STATE.ERROR;
@@ -136,7 +141,8 @@ public static partial class keluJSON
     static void setJSON_One(KELU_JSON_DATA record, string key, List<string> texts) =>
         texts.AddRange(Member(record, key)?.Items.Select(item => item.Text) ?? []);
 
-    static void setJSON_One(KELU_JSON_DATA record, string key, List<int> numbers) => numbers.AddRange(Numbers(Member(record, key)));
+    static void setJSON_One(KELU_JSON_DATA record, string key, List<int> numbers) =>
+        numbers.AddRange(Numbers(Member(record, key)));
 
     /// <summary>A member of the file's root; null, with a warning, when there is none.</summary>
     static JsonTree? Member(KELU_JSON_DATA record, string key)

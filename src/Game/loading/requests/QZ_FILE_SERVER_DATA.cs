@@ -18,7 +18,9 @@ public sealed class QZ_FILE_SERVER_DATA
     /// <summary>Seconds from the start of the request to the end of its download.</summary>
     public float m_fLoadTime;
 
-    /// <summary>Keeps what arrived. For an object that is asked for by name it returns what the bundle has under that name.</summary>
+    /// <summary>
+    /// Keeps what arrived. For an object that is asked for by name it returns what the bundle has under that name.
+    /// </summary>
     internal BundleItem? TakeOver(QZ_FILE_SERVER_PARA request, WebRequest reply)
     {
         if (request.IsBundle && !string.IsNullOrEmpty(request.m_strFileName_One))

@@ -16,7 +16,8 @@ public sealed class QZ_FILE_SERVER_PARA
 
     public QZ_FILE_SERVER_PARA() { }
 
-    public QZ_FILE_SERVER_PARA(string strFileName, QZ_FILEIO_SERVER_TYPE eType) => (m_strFileName, m_eType) = (strFileName, eType);
+    public QZ_FILE_SERVER_PARA(string strFileName, QZ_FILEIO_SERVER_TYPE eType) =>
+        (m_strFileName, m_eType) = (strFileName, eType);
 
     public QZ_FILE_SERVER_PARA(string strFileName, WebForm clsWWWForm) : this(strFileName, UPLOAD) => m_clsWWWForm = clsWWWForm;
 
@@ -33,14 +34,16 @@ public sealed class QZ_FILE_SERVER_PARA
     public string Address => m_eType switch
     {
         ASSETBUNDLE or ASSETBUNDLE_SCENE => m_strFileName + AssetBundle.Extension,
-        ASSETBUNDLE_MG => qzServerPath_Def.GetServerPath_AssetBundle_MG() + m_strFileName.ToLowerInvariant() + AssetBundle.Extension,
+        ASSETBUNDLE_MG =>
+            qzServerPath_Def.GetServerPath_AssetBundle_MG() + m_strFileName.ToLowerInvariant() + AssetBundle.Extension,
         ASSETBUNDLE_STREAM => qzServerPath_Def.GetServerPath_AssetBundle_Stream() + m_strFileName + AssetBundle.Extension,
         _ => m_strFileName,
     };
 
     /// <summary>The requests before the end marker for which there is a place among the results.</summary>
     internal static List<QZ_FILE_SERVER_PARA> Batch(QZ_FILE_SERVER_PARA?[] requests, int places) =>
-        [.. requests.TakeWhile(request => !string.IsNullOrEmpty(request?.m_strFileName)).OfType<QZ_FILE_SERVER_PARA>().Take(places)];
+        [.. requests.TakeWhile(request => !string.IsNullOrEmpty(request?.m_strFileName))
+            .OfType<QZ_FILE_SERVER_PARA>().Take(places)];
 
     internal WebRequest Send() => m_eType switch
     {

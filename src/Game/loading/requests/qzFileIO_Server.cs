@@ -23,7 +23,9 @@ public sealed partial class qzFileIO_Server : Component
 
     public static void InitFileIOServer() => qzFileIO.LoadObject([new(TemplatePath)], s_clsFileData_FileIO_Array);
 
-    /// <summary>Starts a batch and fills <paramref name="results"/> with new records. A parent takes the batch with it when it goes.</summary>
+    /// <summary>
+    /// Starts a batch and fills <paramref name="results"/> with new records. A parent takes the batch with it when it goes.
+    /// </summary>
     public static QZ_FILEIO_SERVER_STATE LoadServer(
         QZ_FILE_SERVER_PARA?[] requests, QZ_FILE_SERVER_DATA?[] results, SceneObject? parent = null) =>
         LoadServer_TimeOut(requests, results, parent, OwnTimeOut);
@@ -61,7 +63,9 @@ public sealed partial class qzFileIO_Server : Component
     public static bool IsFileIOServer_Error(QZ_FILE_SERVER_DATA?[]? results) => QZ_FILE_SERVER_DATA.Any(results, ERROR);
 
     public static SERVER_STATE_ERROR GetServerStateError(QZ_FILE_SERVER_DATA?[] results, int index) =>
-        ResultAt(results, index, nameof(GetServerStateError)) is { m_bTimeOut: true } ? SERVER_STATE_ERROR.TIMEOUT : SERVER_STATE_ERROR.NONE;
+        ResultAt(results, index, nameof(GetServerStateError)) is { m_bTimeOut: true }
+            ? SERVER_STATE_ERROR.TIMEOUT
+            : SERVER_STATE_ERROR.NONE;
 
     public static float GetLoadTime(QZ_FILE_SERVER_DATA?[] results, int index) =>
         ResultAt(results, index, nameof(GetLoadTime))?.m_fLoadTime ?? 0;

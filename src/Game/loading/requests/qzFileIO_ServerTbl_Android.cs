@@ -53,5 +53,6 @@ public static class qzFileIO_ServerTbl_Android
     public static FILE_SERVER_TBL[] GetFileServerTbl_Recipe() => s_clsFileSeverTbl_Recipe_Array;
     public static FILE_SERVER_TBL[] GetFileServerTbl_PicsPuzzle() => s_clsFileSeverTbl_PicsPuzzle_Array;
 
-    static FILE_SERVER_TBL[] Table(IEnumerable<string> names) => [.. names.Select(name => new FILE_SERVER_TBL(name, Listed)), new()];
+    static FILE_SERVER_TBL[] Table(IEnumerable<string> names) =>
+        [.. names.Select(name => new FILE_SERVER_TBL(name, Listed)), new()];
 }

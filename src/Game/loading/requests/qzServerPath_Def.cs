@@ -119,7 +119,8 @@ public static class qzServerPath_Def
 
     static string Root(string server) => Servers.Current.Root(server);
 
-    static string Bundles(string folder) => GetServerPath_AssetBundle_Platform() + _QZ_SYSINC.KELU_BUNDLE_CRC_VERSION_STR + folder;
+    static string Bundles(string folder) =>
+        GetServerPath_AssetBundle_Platform() + _QZ_SYSINC.KELU_BUNDLE_CRC_VERSION_STR + folder;
 
     static string Ranking(string file) => SERVER_TOP_RANKING + SERVER_APL_RANKING_PHP + file;
 

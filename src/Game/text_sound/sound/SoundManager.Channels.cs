@@ -95,7 +95,9 @@ public sealed partial class SoundManager
         channel.Pause = true;
     }
 
-    /// <summary>A sound that was still waiting for its start stays paused, and so is dropped when its delay has run out.</summary>
+    /// <summary>
+    /// A sound that was still waiting for its start stays paused, and so is dropped when its delay has run out.
+    /// </summary>
     static void Resume(_MNG channel)
     {
         if (!channel.Pause)
