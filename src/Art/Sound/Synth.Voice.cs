@@ -9,8 +9,8 @@ public static partial class Synth
     /// A throat: a buzz through a mouth that glides over <paramref name="vowels"/> (a, e, i, o, u; m for closed lips).
     /// A higher <paramref name="smallness"/> gives a smaller creature, a higher <paramref name="breath"/> a hoarser one.
     /// </summary>
-    public static SoundRecipe Voice(double seconds, PitchPath pitch,
-        string vowels, double smallness = 1.15, double breath = 0.05) =>
+    public static SoundRecipe Voice(
+        double seconds, PitchPath pitch, string vowels, double smallness = 1.15, double breath = 0.05) =>
         new(seconds, (samples, random) =>
         {
             Span<BandFilter> formants = stackalloc BandFilter[3];

@@ -26,6 +26,9 @@ public sealed class SoundClip : IShared
 
     public float Seconds { get; }
 
+    /// <summary>Whether anybody has asked for the samples.</summary>
+    public bool IsPrepared => _making is not null;
+
     /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
     public static SoundClip FromOgg(string path) =>
         new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path)));

@@ -33,11 +33,12 @@ public sealed class MixerTests : GameTest
     [Fact]
     public void WithoutADeviceNoSampleIsMadeAndTimeIsKept()
     {
-        var source = new SceneObject("Speaker").Add(new SoundSource { Clip =
-            new("Never", 1, () => throw new("Synthesised.")), Pitch = 2 });
+        var clip = new SoundClip("Never", 1, () => new([]));
+        var source = new SceneObject("Speaker").Add(new SoundSource { Clip = clip, Pitch = 2 });
         source.Play(delay: 0.25f);
         Hand.WaitUntil(() => !source.IsPlaying);
         Assert.Equal(0.75, Time.Now, 0.02);
+        Assert.False(clip.IsPrepared);
     }
 
     [Theory]

@@ -207,7 +207,8 @@ public sealed class ConfigurationTests : ServerTest
     [Fact]
     public void PicturesArriveOrTimeOutAfterTenSeconds()
     {
-        Apply($"'Info_Android': ['URL', '{Server.Serve("a", Texture.White.Encode(PictureFormat.Png))}', '_END', 'URL', '{Server.Stall("b")}']");
+        string picture = Server.Serve("a", Texture.White.Encode(PictureFormat.Png));
+        Apply($"'Info_Android': ['URL', '{picture}', '_END', 'URL', '{Server.Stall("b")}']");
         Assert.True(LoadInfo());
         LoopbackServer.StepUntil(() => GetLoad_InfoData()![0]!.m_eLoadState == QZ_FILEIO_SERVER_STATE.SUCCESS);
         Assert.Equal(QZ_FILEIO_SERVER_STATE.LOAD, IsLoad_InfoStat());

@@ -88,8 +88,8 @@ public static partial class keluJSON
     /// <summary>
     /// Ties a page to a counter in the save. Once the counter has reached its maximum, the page shows only with that chance.
     /// </summary>
-    public sealed record KELU_JSON_SAVE_DATA(JSON_CODE m_eJsonCode,
-        int m_iIntoSaveNo, int m_iIntoSave_CntMax, int m_iIntoSave_NextPer = 0);
+    public sealed record KELU_JSON_SAVE_DATA(
+        JSON_CODE m_eJsonCode, int m_iIntoSaveNo, int m_iIntoSave_CntMax, int m_iIntoSave_NextPer = 0);
 
     static string TextOf(JSON_CODE code) => s_strCODE_Array[(int)code];
 

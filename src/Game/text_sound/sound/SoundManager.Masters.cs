@@ -10,14 +10,6 @@ public sealed partial class SoundManager
     static bool m_bMasterMute_Se;
     static bool m_bMasterMute_BGM;
 
-    public static void InitMasterVolumeBySaveData()
-    {
-        m_fMasterVolume_BGM = keluSaveData.GET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._BGM);
-        m_fMasterVolume_Se = keluSaveData.GET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._SE);
-        m_bMasterMute_BGM = keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._BGM);
-        m_bMasterMute_Se = keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE);
-    }
-
     /// <summary>The volume on top of all others, which an advert turns down while it shows.</summary>
     public static float GetMasterVolume() => Sounds.Current.Volume;
     public static void SetMasterVolume(float vol) => Sounds.Current.Volume = vol;
