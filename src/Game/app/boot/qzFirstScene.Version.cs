@@ -25,10 +25,10 @@ public sealed partial class qzFirstScene
         keluJSON.SetJSON_Version(data);
         keluJSON.SetJSON_ADSInfo(data);
         _MenuSystem.SET_MM_VERSION_JSON(keluJSON.GetVersion(data));
-        _MenuSystem.SET_MM_INFO_JSON(keluJSON.GetInfo(data));
+        _MenuSystem.SET_MM_INFO_JSON(keluJSON.GetInfoAll(data));
         _MenuSystem.SET_JSON_STOREURL_JX10(keluJSON.GetStore_JX10(data));
-        if (!keluJSON.GetADS_Disp(data)) _MenuSystem.SET_MM_ADSKIP_OTAMESHI_JSON();
-        if (!keluJSON.LoadInfo(data)) return false;
+        if (!keluJSON.GetADS_Disp()) _MenuSystem.SET_MM_ADSKIP_OTAMESHI_JSON();
+        if (!keluJSON.LoadInfo()) return false;
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TIMEJIMG, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
         return true;
     }
