@@ -5,7 +5,6 @@ public sealed partial class qzFirstScene
     /// <summary>A version JSON that takes this many seconds leaves no time for its pictures.</summary>
     const float LateSeconds = 3;
 
-    static readonly int[] TimingBuckets = [1, 3, 10, 20, 30];
     static readonly int[] CoinBuckets = [100, 300, 700];
 
     bool m_bRead_JsonVersion;
@@ -33,7 +32,7 @@ public sealed partial class qzFirstScene
         return true;
     }
 
-    internal static string TimingLabel(float seconds) => Array.Find(TimingBuckets, bucket => seconds < bucket) is > 0 and var found ? $"{found:00}" : "30OVER";
+    internal static string TimingLabel(float seconds) => keluJSON.GetLoadTime_String(seconds, error: false, timeOut: false);
 
     internal static string CoinLabel(int coins) => Array.Find(CoinBuckets, bucket => coins <= bucket) is > 0 and var found ? $"{found}" : "OVER";
 
