@@ -13,6 +13,7 @@ public sealed class GuideArrowTests : TouchTest
         {
             var arrow = Arrow(pattern);
             arrow.Line3D(Vector3.Zero);
+            arrow.UseFreePass();
             Hand.Wait(0.4f);
             var guide = arrow.mdl.Get<GuideRenderer>()!;
             float size = Vector2.Distance(Hand.PlaceOf(guide.Bounds.Min, arrow.mdl.Layer), Hand.PlaceOf(guide.Bounds.Max, arrow.mdl.Layer));
@@ -176,6 +177,17 @@ public sealed class GuideArrowTests : TouchTest
         Assert.Equal(1.2f, arrow.m_vec3Sca_Plus.X, 0.01f);
         Hand.WaitUntil(mover.IsEnd, 2);
         Assert.InRange(arrow.Object.LocalPosition.X, 47, 50);
+    }
+
+    [Theory]
+    [InlineData(MG_STATE_END_DEF.NONE, false)]
+    [InlineData(MG_STATE_END_DEF.RETRY, true)]
+    public void TheDojoShowsArrowsOnlyOnARetry(MG_STATE_END_DEF before, bool drawn)
+    {
+        keluGameInfo.SET_MENU_MODE_SUB(MENU_MODE_SUB_DEF.DOUJYOU);
+        keluGameInfo.SET_MG_END_STATE(before);
+        var arrow = Shown(MG_LINE_PAT_YAJI_S);
+        Assert.Equal((INST_IN, drawn), (arrow.getLineStatus(), arrow.mdl.Get<Renderer>()!.IsRunning));
     }
 
     [Fact]

@@ -6,6 +6,7 @@ public abstract class TouchTest : GameTest
     protected TouchTest()
     {
         TouchBench.Build();
+        Owner = new("Owner");
         SceneCameras.BuildMain(Vector3.Zero, new(-60, 0, 0), 100);
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.RUN);
         Hand.Frames(2);
@@ -13,7 +14,7 @@ public abstract class TouchTest : GameTest
 
     protected static Camera View => SceneCameras.Main!;
 
-    protected SceneObject Owner { get; } = new("Owner");
+    protected SceneObject Owner { get; }
 
     /// <summary>The pixel that lies so many design units from the middle of the window.</summary>
     protected static Vector2 At(float x, float y) => At(new Vector2(x, y));

@@ -8,11 +8,12 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class qzTouchCheck_Direction : Component
 {
-    /// <summary>Just under one frame at the design rate, so that rounding cannot make it two.</summary>
-    private const float RestFrames = 0.9f;
+    /// <summary>Less than one frame at the design rate, so that an uneven frame does not make it two.</summary>
+    private const float FramesBetweenJudgements = 0.7f;
+
+    public MGMULTI_NO_DEF m_eMultiNo;
 
     private Camera? MAIN_CAMERA;
-    private MGMULTI_NO_DEF m_eMultiNo;
     private Step m_iProc;
     private float m_fDistance;
     private float m_fRotMin;
@@ -125,6 +126,7 @@ public sealed class qzTouchCheck_Direction : Component
         m_iProc = m_iProc switch
         {
             Step.WaitForTouch => WaitForTouch(),
+            Step.Drag or Step.Input when qzInput.IsTpDat() && !IsTimeToJudge() => m_iProc,
             Step.Drag when qzInput.IsTpDat() => Drag(),
             Step.Input => qzInput.IsTpDat() ? KeepInput() : Step.WaitForTouch,
             _ => Enter(Step.WaitForTouch, INST_IN),
@@ -148,6 +150,15 @@ public sealed class qzTouchCheck_Direction : Component
         return Enter(Step.Drag, INST_OUT_HALF);
     }
 
+    /// <summary>On a fast display a frame's movement is a pixel or none, which has no direction to speak of.</summary>
+    private bool IsTimeToJudge()
+    {
+        framesUnjudged += qzSysDef.qzCOUNT_UP();
+        bool due = framesUnjudged >= FramesBetweenJudgements;
+        framesUnjudged = due ? 0 : framesUnjudged;
+        return due;
+    }
+
     private Step Drag()
     {
         if (!IsInWindow())
@@ -161,14 +172,6 @@ public sealed class qzTouchCheck_Direction : Component
 
     private Step KeepInput()
     {
-        // A fast display shows frames between two reports of the mouse; these must not read as a finger at rest.
-        framesUnjudged += qzSysDef.qzCOUNT_UP();
-        if (framesUnjudged < RestFrames)
-        {
-            return Step.Input;
-        }
-
-        framesUnjudged = 0;
         bool inWindow = IsInWindow();
         PullOriginAlong();
         if (inWindow)
