@@ -102,6 +102,7 @@ public sealed record ArrowStroke(GuidePath Path, ArrowHeads Heads = ArrowHeads.O
 
     (float X, float Y)[] Points(float from, float to) =>
     [
-        .. Enumerable.Range(0, Pieces + 1).Select(piece => Path(Maths.Lerp(from, to, (float)piece / Pieces))).Select(p => (p.X, p.Y)),
+        .. Enumerable.Range(0, Pieces + 1).Select(piece => Path(Maths.Lerp(from, to, (float)piece / Pieces)))
+            .Select(p => (p.X, p.Y)),
     ];
 }

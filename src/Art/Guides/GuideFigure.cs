@@ -14,7 +14,9 @@ public enum HandMotion
     Round,
 }
 
-/// <summary>The picture of a gesture and the way that the hand takes over it, around the place that the guide points at.</summary>
+/// <summary>
+/// The picture of a gesture and the way that the hand takes over it, around the place that the guide points at.
+/// </summary>
 public sealed class GuideFigure : IShared
 {
     public GuideFigure(string name, HandMotion motion, params ArrowStroke[] strokes)

@@ -18,7 +18,8 @@ public static class GuideFigures
     };
 
     public static readonly GuideFigure Flick = new(
-        nameof(Flick), HandMotion.Flick, Streak(-42), Streak(42), new ArrowStroke(Straight(0, 40, 0, -120), Width: 28) { Fade = 0.6f })
+        nameof(Flick), HandMotion.Flick, Streak(-42), Streak(42),
+        new ArrowStroke(Straight(0, 40, 0, -120), Width: 28) { Fade = 0.6f })
     {
         HandPath = Downward,
     };

@@ -29,14 +29,16 @@ public abstract class GuideRenderer : QuadRenderer
         var corner = Vector3.Transform(InPlane(place), toWorld) + quads.ViewRight * min.X + quads.ViewUp * min.Y;
         Vector3 across = quads.ViewRight * size.X, up = quads.ViewUp * size.Y;
         quads.Transform = Matrix4x4.Identity;
-        quads.Add(sprite.Texture, corner, corner + across, corner + across + up, corner + up, sprite.Uv, Color.White.WithAlpha(alpha));
+        quads.Add(
+            sprite.Texture, corner, corner + across, corner + across + up, corner + up, sprite.Uv, Color.White.WithAlpha(alpha));
         quads.Transform = toWorld;
     }
 
     /// <summary>A ring that spreads and fades as <paramref name="share"/> goes from 0 to 1.</summary>
     protected static void AddRipple(QuadList quads, float share)
     {
-        if (share is > 0 and < 1) AddUpright(quads, GuideSprites.Ripple, scale: 0.45f + 0.65f * MathF.Sqrt(share), alpha: 1 - share * share);
+        if (share is <= 0 or >= 1) return;
+        AddUpright(quads, GuideSprites.Ripple, scale: 0.45f + 0.65f * MathF.Sqrt(share), alpha: 1 - share * share);
     }
 
     /// <summary>0 until the one moment of the round, 1 from the other, and a soft rise between them.</summary>

@@ -9,7 +9,8 @@ public static class GuideSprites
     const float TrailWidth = 13;
     const float HandSize = 78;
 
-    static readonly Figure ChargeShape = Figure.Polygon((-26, 62), (26, 62), (26, -18), (58, -18), (0, -86), (-58, -18), (-26, -18)).Grown(8);
+    static readonly Figure ChargeShape =
+        Figure.Polygon((-26, 62), (26, 62), (26, -18), (58, -18), (0, -86), (-58, -18), (-26, -18)).Grown(8);
 
     /// <summary>Reaches in from below; its pivot is the fingertip.</summary>
     public static readonly Sprite HandFromBelow = Hand("backhand_index_pointing_up", new(-0.11f, 0.41f), turn: 14);
@@ -18,7 +19,8 @@ public static class GuideSprites
     public static readonly Sprite HandFromAbove = Hand("backhand_index_pointing_down", new(0.14f, -0.42f), turn: -24);
 
     /// <summary>The place to touch.</summary>
-    public static readonly Sprite Spot = Painter.Sprite(nameof(Spot), 76, 76, p => Bordered(p, Figure.Ring(21, 8), Slabs.Primary, 4));
+    public static readonly Sprite Spot =
+        Painter.Sprite(nameof(Spot), 76, 76, p => Bordered(p, Figure.Ring(21, 8), Slabs.Primary, 4));
 
     /// <summary>White, to be coloured: spreads from a touch, or closes in on a place.</summary>
     public static readonly Sprite Ripple = Painter.Sprite(nameof(Ripple), 124, 124, p => p
@@ -51,7 +53,8 @@ public static class GuideSprites
     public static readonly Sprite TraceLight = Painter.Sprite(nameof(TraceLight), 52, 52, p => p
         .Soft(Figure.Circle(21), (Color.White.WithAlpha(0.55f), Color.White.WithAlpha(0.8f)), 1));
 
-    public static readonly Sprite TraceRim = Painter.Sprite(nameof(TraceRim), 96, 96, p => Bordered(p, Figure.Circle(26), Slabs.White, 4));
+    public static readonly Sprite TraceRim =
+        Painter.Sprite(nameof(TraceRim), 96, 96, p => Bordered(p, Figure.Circle(26), Slabs.White, 4));
 
     public static readonly Sprite TraceArea = Painter.Sprite(nameof(TraceArea), 148, 148, p => p
         .Fill(Figure.Circle(70), Color.White.WithAlpha(0.16f)).Fill(Figure.Ring(70, 6), Color.White.WithAlpha(0.7f)));
@@ -71,7 +74,8 @@ public static class GuideSprites
     }, variant: pressed);
 
     public static Sprite TrailDot(Color color) =>
-        Painter.Sprite(nameof(TrailDot), TrailWidth + 2, TrailWidth + 2, p => p.Fill(Figure.Circle(TrailWidth / 2), color), color, 8);
+        Painter.Sprite(
+            nameof(TrailDot), TrailWidth + 2, TrailWidth + 2, p => p.Fill(Figure.Circle(TrailWidth / 2), color), color, 8);
 
     public static Sprite TrailPiece(Color color) => Painter.Sprite(nameof(TrailPiece), TrailPieceLength, TrailWidth + 2, p => p
         .Fill(Figure.Box(TrailPieceLength + 2, TrailWidth), color), color);

@@ -12,14 +12,15 @@ public sealed class StrokeGuide : GuideRenderer
     {
         AddFlat(quads, Figure.Picture);
         if (Figure.MarksStart || CountsDown) AddUpright(quads, GuideSprites.Spot, scale: 1 + 0.08f * Maths.Sin(360 * Progress));
-        if (CountsDown) AddUpright(quads, GuideSprites.Ripple, scale: Maths.Lerp(1.5f, 0.5f, Progress / 0.4f), alpha: 1 - Between(0.35f, 0.5f));
+        if (CountsDown) AddUpright(quads, GuideSprites.Ripple, scale: 1.5f - Between(0, 0.4f), alpha: 1 - Between(0.35f, 0.5f));
         if (Figure.Motion == HandMotion.None) return;
 
         // A lifted hand is nearer to the eye, and so larger.
         bool lifts = Figure.Motion is HandMotion.Stroke or HandMotion.Flick;
         float height = lifts ? 1 - Between(0, 0.16f) + Between(0.84f, 1) : 0;
         float alpha = lifts ? 1 - Between(0.88f, 1) : 1;
-        AddUpright(quads, GuideSprites.HandFromBelow, Figure.HandPath(ShareOfPath()), new Vector2(6, -8) * height, 1 + 0.14f * height, alpha);
+        AddUpright(quads, GuideSprites.HandFromBelow, Figure.HandPath(ShareOfPath()), new Vector2(6, -8) * height,
+            1 + 0.14f * height, alpha);
     }
 
     float ShareOfPath() => Figure.Motion switch

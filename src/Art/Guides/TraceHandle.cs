@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>The white knob under the coloured light of a trace, with a hand on it. It follows the light without taking its colour.</summary>
+/// <summary>
+/// The white knob under the coloured light of a trace, with a hand on it. It follows the light without taking its colour.
+/// </summary>
 public sealed class TraceHandle : GuideRenderer
 {
     public SceneObject Light { get; set; } = null!;
@@ -10,7 +12,8 @@ public sealed class TraceHandle : GuideRenderer
 
     public override void AddQuads(QuadList quads)
     {
-        quads.Transform = Matrix4x4.CreateScale(Light.Scale.X / GuideFigures.DesignUnitsPerUnit) * Matrix4x4.CreateTranslation(Light.Position);
+        quads.Transform =
+            Matrix4x4.CreateScale(Light.Scale.X / GuideFigures.DesignUnitsPerUnit) * Matrix4x4.CreateTranslation(Light.Position);
         AddUpright(quads, IsHand ? GuideSprites.HandFromBelow : GuideSprites.TraceRim);
     }
 }

@@ -16,8 +16,10 @@ public sealed class GuideArrowTests : TouchTest
             arrow.UseFreePass();
             Hand.Wait(0.4f);
             var guide = arrow.mdl.Get<GuideRenderer>()!;
-            float size = Vector2.Distance(Hand.PlaceOf(guide.Bounds.Min, arrow.mdl.Layer), Hand.PlaceOf(guide.Bounds.Max, arrow.mdl.Layer));
-            Assert.True(arrow.mdl.ActiveInTree && Alpha(arrow) == 1 && size is > 100 and < 700 && guide.Progress > 0, $"{pattern}: {size}");
+            float size = Vector2.Distance(
+                Hand.PlaceOf(guide.Bounds.Min, arrow.mdl.Layer), Hand.PlaceOf(guide.Bounds.Max, arrow.mdl.Layer));
+            Assert.True(arrow.mdl.ActiveInTree && Alpha(arrow) == 1 && size is > 100 and < 700 && guide.Progress > 0,
+                $"{pattern}: {size}");
             arrow.Release();
         }
     }
@@ -72,7 +74,8 @@ public sealed class GuideArrowTests : TouchTest
     [InlineData(INST_LINE_IN_WAIT, INST_OUT_HALF, INST_LINE_OUT, true)]
     [InlineData(INST_NODISP, INST_OUT_HALF, INST_NODISP, true)]
     [InlineData(INST_ANIM_STAY, INST_OUT, INST_ANIM_STAY, true)]
-    public void CommandsLeadFromStateToState(INST_CHANGE_TYP state, INST_CHANGE_COMMAND command, INST_CHANGE_TYP next, bool stillShown)
+    public void CommandsLeadFromStateToState(
+        INST_CHANGE_TYP state, INST_CHANGE_COMMAND command, INST_CHANGE_TYP next, bool stillShown)
     {
         var arrow = Shown(MG_LINE_PAT_YAJI_S);
         arrow.pat = state;

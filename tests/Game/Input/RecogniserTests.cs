@@ -88,7 +88,8 @@ public sealed class RecogniserTests : TouchTest
         Hand.MoveTo(At(0, -50), 0.3f);
         Hand.MoveTo(At(0, 250), 0.1f);
         Hand.Wait(0.2f);
-        Assert.Equal((SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND, eTPSPEED.NORMAL), (flick.qzCheckLineCommand(), flick.GetCommandSpd()));
+        Assert.Equal((SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND, eTPSPEED.NORMAL),
+            (flick.qzCheckLineCommand(), flick.GetCommandSpd()));
     }
 
     [Fact]

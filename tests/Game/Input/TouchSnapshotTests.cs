@@ -13,7 +13,8 @@ public sealed class TouchSnapshotTests : TouchTest
         Assert.Equal((TOUCH_STATE_DEF.MOVED, false), (qzInput.GetTpDat().m_eStatus, qzInput.IsTpDatJust()));
         Assert.Equal(new(10, 20), qzInput.GetTpDatBf().Point);
         Hand.Release();
-        Assert.Equal((false, true, 0), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDatState_TouchNo(TOUCH_STATE_DEF.ENDED)));
+        Assert.Equal((false, true, 0),
+            (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDatState_TouchNo(TOUCH_STATE_DEF.ENDED)));
         Hand.Frames();
         Assert.False(qzInput.IsTpDat_Data(qzInput.GetTpDat()));
         Assert.Equal(new(30, 40), qzInput.GetTpDat().Point);
@@ -106,7 +107,8 @@ public sealed class TouchSnapshotTests : TouchTest
     public void CirclesAndAngleWindows(float x, float y, bool near, int ring)
     {
         Hand.Press(new(x, y));
-        Assert.Equal((near, ring), (qzTouchCheck.qzCheckTpPoint(100, 100, 60), qzTouchCheck.qzCheckTpLine(100, 100, 20, 315, 45)));
+        Assert.Equal(
+            (near, ring), (qzTouchCheck.qzCheckTpPoint(100, 100, 60), qzTouchCheck.qzCheckTpLine(100, 100, 20, 315, 45)));
     }
 
     [Theory]

@@ -2,7 +2,9 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.Game;
 
-/// <summary>Shows every guide arrow at less than half its size, and the markers. The trail and the trace guide can be tried out.</summary>
+/// <summary>
+/// Shows every guide arrow at less than half its size, and the markers. The trail and the trace guide can be tried out.
+/// </summary>
 public sealed class ArrowGallery : Component
 {
     public const string SceneName = "Gallery_Arrows";
@@ -30,7 +32,8 @@ public sealed class ArrowGallery : Component
         }
 
         Vector2 place = NextPlace("Exchange");
-        MG_Line_Exchange.Entry(MarkerTemplates.ExchangeMarker(), page, MG_Line_Exchange.LOOK_MODE.ME, null).Object.At(place.X, place.Y, 0);
+        MG_Line_Exchange.Entry(MarkerTemplates.ExchangeMarker(), page, MG_Line_Exchange.LOOK_MODE.ME, null)
+            .Object.At(place.X, place.Y, 0);
         place = NextPlace("Timing ring");
         SceneObject holder = Ui.Group(page, "Ring", place.X, place.Y);
         holder.LocalScale = new Vector3(Size);
@@ -38,7 +41,8 @@ public sealed class ArrowGallery : Component
         ring.SetApp(eTIMING_TOUCH_DIFFICULTY._01);
         place = NextPlace("Trace") + new Vector2(0, 14);
         trace = MG_Line_Nazori.Entry(
-            MarkerTemplates.TraceGuide(), MG_Line_Nazori.Load(), null, new(0, -90, 0), moveFrm: 120, lenScale: 0.75f, InScene(place));
+            MarkerTemplates.TraceGuide(), MG_Line_Nazori.Load(), null, new(0, -90, 0), moveFrm: 120, lenScale: 0.75f,
+            InScene(place));
         trace.UseFreePass();
         qzTouchDisp.SetTask(Object, qzTouchDisp.Load(), 0);
     }

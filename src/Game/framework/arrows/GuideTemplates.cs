@@ -8,7 +8,9 @@ public sealed class GuideTemplates : IContent
     private static readonly Animated<float> Progress =
         Animated.Of<GuideRenderer, float>(guide => guide.Progress, (guide, value) => guide.Progress = value);
 
-    /// <summary>Each pattern's look, with the seconds of its animation; 0 where it has none and moves with the blinking.</summary>
+    /// <summary>
+    /// Each pattern's look, with the seconds of its animation; 0 where it has none and moves with the blinking.
+    /// </summary>
     private static readonly Dictionary<MG_LINE_PAT_NO, Look> Looks = new()
     {
         [MG_LINE_PAT_YAJI_S] = Stroke(GuideFigures.Swipe),
@@ -29,7 +31,8 @@ public sealed class GuideTemplates : IContent
         [MG_LINE_PAT_CIRCLE] = Stroke(GuideFigures.Circle, seconds: 1.3f),
         [MG_LINE_PAT_ZIGZAG] = Stroke(GuideFigures.Zigzag, seconds: 1.7f),
         [MG_LINE_PAT_DRAG] = Stroke(GuideFigures.Drag, seconds: 1.5f),
-        [MG_LINE_PAT_YAJI_TMG_00] = new(model => model.Add(new StrokeGuide { Figure = GuideFigures.Flick, CountsDown = true }), Seconds: 1),
+        [MG_LINE_PAT_YAJI_TMG_00] =
+            new(model => model.Add(new StrokeGuide { Figure = GuideFigures.Flick, CountsDown = true }), Seconds: 1),
         [MG_LINE_PAT_YAJI_TMG_01] = Stroke(GuideFigures.Now, seconds: 0.5f),
         [MG_LINE_PAT_DRAG_POINT] = new(model => model.Add(new TargetGuide()), Seconds: 0.7f),
         [MG_LINE_PAT_TOUCH] = new(model => model.Add(new TapGuide()), Seconds: 0.8f),
@@ -41,7 +44,8 @@ public sealed class GuideTemplates : IContent
 
     /// <summary>The patterns that have a template.</summary>
     public static IEnumerable<MG_LINE_PAT_NO> Patterns =>
-        Enum.GetValues<MG_LINE_PAT_NO>().Where(pattern => pattern != MG_LINE_PAT_MAX && MG_Line.getLineTable((int)pattern).mdlno >= 0);
+        Enum.GetValues<MG_LINE_PAT_NO>()
+            .Where(pattern => pattern != MG_LINE_PAT_MAX && MG_Line.getLineTable((int)pattern).mdlno >= 0);
 
     public void Register(Catalogue catalogue)
     {
@@ -53,7 +57,8 @@ public sealed class GuideTemplates : IContent
         catalogue.Template(_Qv_Folder.YAJI + MG_Line.IconName, BuildIcon);
     }
 
-    private static Look Stroke(GuideFigure figure, float seconds = 0) => new(model => model.Add(new StrokeGuide { Figure = figure }), seconds);
+    private static Look Stroke(GuideFigure figure, float seconds = 0) =>
+        new(model => model.Add(new StrokeGuide { Figure = figure }), seconds);
 
     private static SceneObject BuildArrow(MG_LINE_PAT_NO pattern)
     {

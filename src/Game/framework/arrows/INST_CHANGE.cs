@@ -20,7 +20,9 @@ public enum INST_CHANGE_COMMAND
     INST_CHANGE_MAX,
 }
 
-/// <summary>A guide arrow's display state. Of those that come in pairs, LINE is for blinking patterns, ANIM for the others.</summary>
+/// <summary>
+/// A guide arrow's display state. Of those that come in pairs, LINE is for blinking patterns, ANIM for the others.
+/// </summary>
 public enum INST_CHANGE_TYP
 {
     INST_NONE,

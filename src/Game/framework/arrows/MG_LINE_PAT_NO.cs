@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The patterns of guide arrows. The number is part of the template's name; those called NONE have no template.</summary>
+/// <summary>
+/// The patterns of guide arrows. The number is part of the template's name; those called NONE have no template.
+/// </summary>
 public enum MG_LINE_PAT_NO
 {
     MG_LINE_PAT_YAJI_S = 0, // straight swipe

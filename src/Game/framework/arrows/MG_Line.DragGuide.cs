@@ -7,7 +7,8 @@ namespace Kelu.Game;
 public sealed partial class MG_Line
 {
     public static void DragPointLine_3D(
-        MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1, eMATH_PLANE_DEF ePlane)
+        MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1,
+        eMATH_PLANE_DEF ePlane)
     {
         DragPointLine_3D(This0, This1, pos0 + ofs0, pos1 + ofs1, Vector3.Zero, rot1, ePlane);
         This0.Rot(pos0 + ofs0, pos1 + ofs1, ePlane);

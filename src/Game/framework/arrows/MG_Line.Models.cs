@@ -22,11 +22,13 @@ public sealed partial class MG_Line
     public void TargetModel(SceneObject? model) => tg_mdl = model;
 
     public void LineZWait_MdlPosOfs(
-        SceneObject mdl, Vector3 ofs, float z, Pattern pno, bool Wflg = false, YAJI_ICON_TYP icoTyp = default, bool followF = false) =>
+        SceneObject mdl, Vector3 ofs, float z, Pattern pno, bool Wflg = false, YAJI_ICON_TYP icoTyp = default,
+        bool followF = false) =>
         PlaceOn(mdl, (OnPlane(mdl) + ofs).WithZ(z), ofs, pno, Wflg, followF);
 
     public void LineZWait_MdlPosOfsEx(
-        SceneObject mdl, Vector3 ofs, float z, Pattern pno, bool Wflg = false, YAJI_ICON_TYP icoTyp = default, bool followF = false)
+        SceneObject mdl, Vector3 ofs, float z, Pattern pno, bool Wflg = false, YAJI_ICON_TYP icoTyp = default,
+        bool followF = false)
     {
         PlaceOn(mdl, (getLineScreenTranseEx(mdl) + ofs).WithZ(z), ofs, pno, Wflg, followF);
         at_ex |= followF;

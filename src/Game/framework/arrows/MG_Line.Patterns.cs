@@ -7,7 +7,8 @@ namespace Kelu.Game;
 /// <param name="mdlno">0 for a real pattern, -1 for an unused number.</param>
 /// <param name="anim_no">The index of its animation state, or -1.</param>
 /// <param name="fadeFlg">Whether it blinks.</param>
-public sealed record MG_LINE_DAT(MG_LINE_PAT_NO fNo = MG_LINE_PAT_MAX, int mdlno = -1, int anim_no = -1, bool fadeFlg = false) : IShared;
+public sealed record MG_LINE_DAT(
+    MG_LINE_PAT_NO fNo = MG_LINE_PAT_MAX, int mdlno = -1, int anim_no = -1, bool fadeFlg = false) : IShared;
 
 // The table of patterns and the cache of their templates.
 public sealed partial class MG_Line

@@ -112,7 +112,8 @@ public sealed partial class MG_Line
 
     public void Line_Mdl_3D(Camera? cam, SceneObject mdl, Vector3 offset) => Line3D(mdl.Position + offset);
 
-    public void Line_Mdl_3D(Camera? cam, SceneObject mdl, float x, float y, float z) => Line_Mdl_3D(cam, mdl, new Vector3(x, y, z));
+    public void Line_Mdl_3D(Camera? cam, SceneObject mdl, float x, float y, float z) =>
+        Line_Mdl_3D(cam, mdl, new Vector3(x, y, z));
 
     private void TurnFlat(float rot) => Object.Angles -= new Vector3(0, 0, rot);
 }

@@ -105,7 +105,9 @@ public sealed partial class MG_Line : Component
     /// <summary>An icon may stand outside the arrow's tree, and would be left behind.</summary>
     protected override void OnDestroyed() => ReleaseIcon();
 
-    /// <summary>The dojo is played without hints, except on a retry and in the games that cannot be played without them.</summary>
+    /// <summary>
+    /// The dojo is played without hints, except on a retry and in the games that cannot be played without them.
+    /// </summary>
     private static bool isDispOff() =>
         keluGameInfo.CHK_MENU_MODE_DOUJYOU()
         && keluGameInfo.GET_MG_END_STATE() != MG_STATE_END_DEF.RETRY

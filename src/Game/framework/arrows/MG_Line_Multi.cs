@@ -26,7 +26,8 @@ public sealed class MG_Line_Multi : Component
 
     public void SetComp_MGLine_Multi_OutAll() => SetComp_MGLine_Multi_OutNot(MGMULTI_NO_DEF.NONE);
 
-    public void SetComp_MGLine_Multi_Release(MGMULTI_NO_DEF no) => ArrowsOf(player => player == no).ForEach(arrow => arrow.Release());
+    public void SetComp_MGLine_Multi_Release(MGMULTI_NO_DEF no) =>
+        ArrowsOf(player => player == no).ForEach(arrow => arrow.Release());
 
     /// <summary>Forgets the arrows that were destroyed without being released.</summary>
     public void SetComp_MGLine_Multi_Reflash()
@@ -42,5 +43,6 @@ public sealed class MG_Line_Multi : Component
     private List<MG_Line> ArrowsOf(Predicate<MGMULTI_NO_DEF> players) =>
         [.. m_listMGLineData.Select(entry => entry.m_compMGLine).Where(arrow => arrow != null && players(arrow.GetMultiNo()))];
 
-    private void Switch(Predicate<MGMULTI_NO_DEF> players, bool on) => ArrowsOf(players).ForEach(arrow => arrow.Object.Active = on);
+    private void Switch(Predicate<MGMULTI_NO_DEF> players, bool on) =>
+        ArrowsOf(players).ForEach(arrow => arrow.Object.Active = on);
 }

@@ -68,7 +68,8 @@ public sealed class task_LineMove : Component
     };
 
     public static task_LineMove Entry(MG_Line in_scrLine, eLINE_MOVE_TYPE in_eMoveType, eLINE_MOVE_MODE in_eMoveMode) =>
-        in_scrLine.Object.Add(new task_LineMove { m_scrMGLine = in_scrLine, m_eMoveType = in_eMoveType, m_eMoveMode = in_eMoveMode });
+        in_scrLine.Object.Add(
+            new task_LineMove { m_scrMGLine = in_scrLine, m_eMoveType = in_eMoveType, m_eMoveMode = in_eMoveMode });
 
     public void Set_MoveIn()
     {
@@ -90,13 +91,14 @@ public sealed class task_LineMove : Component
     public bool IsDirection() => false;
 
     /// <summary>Turns an arrow's holder so that the arrow lies in a plane.</summary>
-    public void Set_LinePlane(SceneObject in_objModel, eMATH_PLANE_DEF in_eLinePlane) => in_objModel.LocalAngles = in_eLinePlane switch
-    {
-        eMATH_PLANE_XY => LINE_ROT_XY,
-        eMATH_PLANE_YZ => LINE_ROT_YZ,
-        eMATH_PLANE_XZ or eMATH_PLANE_NONE => LINE_ROT_XZ,
-        _ => in_objModel.LocalAngles,
-    };
+    public void Set_LinePlane(SceneObject in_objModel, eMATH_PLANE_DEF in_eLinePlane) =>
+        in_objModel.LocalAngles = in_eLinePlane switch
+        {
+            eMATH_PLANE_XY => LINE_ROT_XY,
+            eMATH_PLANE_YZ => LINE_ROT_YZ,
+            eMATH_PLANE_XZ or eMATH_PLANE_NONE => LINE_ROT_XZ,
+            _ => in_objModel.LocalAngles,
+        };
 
     public void Release() => Remove();
 

@@ -6,7 +6,8 @@ namespace Kelu.Game;
 public abstract partial class SwipeRecogniser<TSelf>
 {
     /// <summary>A swipe that starts around a point of the screen.</summary>
-    public static TSelf qzSetCheckLineCommandTask(SceneObject in_AddCompObj, float x, float y, float r, bool StartJustTouchFlag) =>
+    public static TSelf qzSetCheckLineCommandTask(
+        SceneObject in_AddCompObj, float x, float y, float r, bool StartJustTouchFlag) =>
         qzSetCheckLineCommandTask(in_AddCompObj, x, y, r, KELU_LINE_DIST, CHECK_LINE_COMMAND_WID_DEF, StartJustTouchFlag);
 
     public static TSelf qzSetCheckLineCommandTask(

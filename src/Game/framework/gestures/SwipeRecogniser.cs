@@ -82,7 +82,8 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
 
     /// <summary>Leaves the arrow shown when the swipe is complete.</summary>
     public void qzSetLineCommandYajiNotOut(bool OnFlag) =>
-        s_Flag = OnFlag ? s_Flag | Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT : s_Flag & ~Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT;
+        s_Flag =
+            OnFlag ? s_Flag | Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT : s_Flag & ~Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT;
 
     public void qzCheckLineStop()
     {

@@ -7,7 +7,9 @@ public enum eSCROLL_PLANE
     YZ,
 }
 
-/// <summary>Pans a set of cameras with one finger, and moves them along their line of sight with two or with the Z key held.</summary>
+/// <summary>
+/// Pans a set of cameras with one finger, and moves them along their line of sight with two or with the Z key held.
+/// </summary>
 public sealed class camera_Scroll : Component
 {
     public eSCROLL_PLANE SCROLL_PLANE = eSCROLL_PLANE.XZ;
@@ -39,7 +41,8 @@ public sealed class camera_Scroll : Component
     protected override void OnUpdate()
     {
         // While one of two fingers lifts, the other has yet to move to the first slot; that frame counts as no touch.
-        Fingers fingers = !qzInput.IsTpDat(0) ? Fingers.None : qzInput.IsTpDat(1) || Input.IsHeld(Key.Z) ? Fingers.Two : Fingers.One;
+        Fingers fingers =
+            !qzInput.IsTpDat(0) ? Fingers.None : qzInput.IsTpDat(1) || Input.IsHeld(Key.Z) ? Fingers.Two : Fingers.One;
         if (fingers != m_iInput)
         {
             m_iInput = fingers;

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Keeps at most one gesture detector in the scene. A screen that needs swipes or drags asks for it at its start.</summary>
+/// <summary>
+/// Keeps at most one gesture detector in the scene. A screen that needs swipes or drags asks for it at its start.
+/// </summary>
 public static class qzGesture
 {
     public static SceneObject? m_objGesture_Prefab;

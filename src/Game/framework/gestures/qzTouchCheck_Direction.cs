@@ -37,7 +37,8 @@ public sealed class qzTouchCheck_Direction : Component
         SceneObject? in_objModel, Camera? in_comCamera, float in_fDistance = qzTouchCheck.KELU_LINE_DIST) =>
         Entry(in_objModel, in_comCamera, in_fDistance, 0, TouchGeometry.FullTurn);
 
-    public static qzTouchCheck_Direction? Entry(SceneObject? in_objModel, Camera? in_comCamera, float in_fRotMin, float in_fRotMax) =>
+    public static qzTouchCheck_Direction? Entry(
+        SceneObject? in_objModel, Camera? in_comCamera, float in_fRotMin, float in_fRotMax) =>
         Entry(in_objModel, in_comCamera, qzTouchCheck.KELU_LINE_DIST, in_fRotMin, in_fRotMax);
 
     /// <summary>The distance is in design units. The window lies within 0 to 360 and cannot reach across 0.</summary>

@@ -10,7 +10,8 @@ public sealed partial class qzTouchCheck_Roll
     private const float WholeModel = -1;
 
     /// <summary>Stirring around a point of the screen.</summary>
-    public static qzTouchCheck_Roll SetTask(SceneObject in_AddGameObj, float x, float y, float CheckR, bool FirstJustTouchCheck) =>
+    public static qzTouchCheck_Roll SetTask(
+        SceneObject in_AddGameObj, float x, float y, float CheckR, bool FirstJustTouchCheck) =>
         SetTask(in_AddGameObj, x, y, CheckR, AnyStartAngle, StartWindow, FirstJustTouchCheck, false);
 
     public static qzTouchCheck_Roll SetTask(

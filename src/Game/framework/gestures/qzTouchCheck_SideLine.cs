@@ -47,7 +47,8 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
     public static qzTouchCheck_SideLine qzSetCheckSideLineCommandTask(
         SceneObject in_gobjGameObj, float x, float y, float r, bool StartJustTouchFlag) =>
         qzSetCheckSideLineCommandTask(
-            in_gobjGameObj, x, y, r, qzTouchCheck.KELU_LINE_DIST / 4, qzTouchCheck.CHECK_LINE_COMMAND_WID_DEF, StartJustTouchFlag);
+            in_gobjGameObj, x, y, r, qzTouchCheck.KELU_LINE_DIST / 4, qzTouchCheck.CHECK_LINE_COMMAND_WID_DEF,
+            StartJustTouchFlag);
 
     /// <summary>A finger that is already down starts a stroke too, whatever <paramref name="StartJustTouchFlag"/> says.</summary>
     public static qzTouchCheck_SideLine qzSetCheckSideLineCommandTask(

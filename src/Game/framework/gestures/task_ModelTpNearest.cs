@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Tells which of a set of models is nearest under the finger, and where it was hit. Each carries its own collider.</summary>
+/// <summary>
+/// Tells which of a set of models is nearest under the finger, and where it was hit. Each carries its own collider.
+/// </summary>
 public sealed class task_ModelTpNearest : Component
 {
     private readonly List<SceneObject> m_listEntryObject = [];

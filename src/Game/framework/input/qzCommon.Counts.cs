@@ -16,7 +16,8 @@ public static partial class qzCommon
         Count(qzModel_Camera.GetCamera(eLayer), null, fLimit_Z);
 
     /// <summary>Whether a touch began in this frame on a part of the screen that no button or board covers.</summary>
-    public static bool chkTP_NoColliderObj() => qzInput.IsTpDatJust() && chkTPCellCnt(eL_2D_COM) < 1 && chkTPCellCnt(eL_2D_LAST) < 1;
+    public static bool chkTP_NoColliderObj() =>
+        qzInput.IsTpDatJust() && chkTPCellCnt(eL_2D_COM) < 1 && chkTPCellCnt(eL_2D_LAST) < 1;
 
     private static int Count(Camera? camera, string? exceptName, float? limitZ)
     {

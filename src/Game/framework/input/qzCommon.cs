@@ -40,7 +40,8 @@ public static partial class qzCommon
     public static bool chkTPcellJustEnded_Camera_Multi(SceneObject? objModel) =>
         chkTPcellJustEnded_Camera(objModel, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM));
 
-    public static bool chkTPcellJustEnded_Camera_Multi(SceneObject? in_objModel, Camera? in_CameraModel, MGMULTI_NO_DEF in_MultiNo) =>
+    public static bool chkTPcellJustEnded_Camera_Multi(
+        SceneObject? in_objModel, Camera? in_CameraModel, MGMULTI_NO_DEF in_MultiNo) =>
         chkTPcellJustEnded_Camera(in_objModel, in_CameraModel);
 
     /// <summary>Whether a point of the screen lies on the object.</summary>

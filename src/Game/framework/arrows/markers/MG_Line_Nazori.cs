@@ -142,7 +142,8 @@ public sealed partial class MG_Line_Nazori : Component
         {
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             m_ObjArea.Active = true;
-            fadeScl_In = task_CellFade.EntryTaskApplyAll(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SCL_FRM, 0, 1, 0, true);
+            fadeScl_In =
+                task_CellFade.EntryTaskApplyAll(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SCL_FRM, 0, 1, 0, true);
             Line.Change(INST_OUT_HALF);
             Mode = MODE.MOVE;
         }

@@ -1,3 +1,5 @@
+using static Kelu.Game.eKELU_TOUCH_LINE_FILE_NO;
+
 namespace Kelu.Game;
 
 /// <summary>The templates of the finger's trail, the timing ring, the trace guide and the exchange marker.</summary>
@@ -14,23 +16,31 @@ public sealed class MarkerTemplates : IContent
 
     public void Register(Catalogue catalogue)
     {
-        catalogue.Template(qzTouchDisp.TemplatePath(eKELU_TOUCH_LINE_FILE_NO.WHITE), () => BuildTrail(Color.White));
-        catalogue.Template(qzTouchDisp.TemplatePath(eKELU_TOUCH_LINE_FILE_NO.BLUE), () => BuildTrail(Slabs.Low.Bottom));
+        catalogue.Template(qzTouchDisp.TemplatePath(WHITE), () => BuildTrail(Color.White, Slabs.Pink.Top));
+        catalogue.Template(qzTouchDisp.TemplatePath(BLUE), () => BuildTrail(Slabs.Low.Bottom, Color.White));
         catalogue.Template(task_TimingTouch.TemplatePath, BuildTimingRing);
     }
 
-    private static SceneObject BuildTrail(Color color)
+    private static SceneObject BuildTrail(Color color, Color border)
     {
+        const float BorderScale = 1.6f;
         var trail = new qzTouchDisp
         {
-            p_ModelData = Piece(GuideSprites.TrailDot(color)),
-            p_LineModelData = Piece(GuideSprites.TrailPiece(color)),
+            p_ModelData = Piece(GuideSprites.TrailDot(color), GuideSprites.TrailDot(border), new(BorderScale, BorderScale, 1)),
+            p_LineModelData = Piece(GuideSprites.TrailPiece(color), GuideSprites.TrailPiece(border), new(1, BorderScale, 1)),
         };
         return new SceneObject("Trail") { Layer = OverEverything, Moving = true }.Add(trail).Object;
-
-        static SceneObject Piece(Sprite sprite) => SceneObject.Template(() =>
-            new SceneObject(sprite.Name) { Layer = OverEverything }.Add(new SpriteRenderer { Sprite = sprite }).Object);
     }
+
+    /// <summary>The borders of all pieces are drawn first, so that they join into one outline.</summary>
+    private static SceneObject Piece(Sprite core, Sprite border, Vector3 borderScale) => SceneObject.Template(() =>
+    {
+        var piece = new SceneObject(core.Name) { Layer = OverEverything };
+        piece.Add(new SpriteRenderer { Sprite = core });
+        new SceneObject("Border", piece) { LocalScale = borderScale }
+            .Add(new SpriteRenderer { Sprite = border, SortingOrder = -1 });
+        return piece;
+    });
 
     private static SceneObject BuildTimingRing()
     {
@@ -45,7 +55,8 @@ public sealed class MarkerTemplates : IContent
         SceneObject track = root.AddChild("Base3d");
         SceneObject target = track.AddChild("Target");
         track.AddChild("Knob").Add(new TraceHandle { Light = target, SortingOrder = 1 });
-        target.Add(new UprightMark { Sprite = GuideSprites.TraceLight, Scale = 1 / GuideFigures.DesignUnitsPerUnit, SortingOrder = 2 });
+        target.Add(
+            new UprightMark { Sprite = GuideSprites.TraceLight, Scale = 1 / GuideFigures.DesignUnitsPerUnit, SortingOrder = 2 });
         track.AddChild("Hand").Add(new TraceHandle { Light = target, IsHand = true, SortingOrder = 3 });
 
         var touchArea = new SceneObject("Base2d", root) { Layer = OverEverything };
@@ -53,7 +64,8 @@ public sealed class MarkerTemplates : IContent
         var ring = new SceneObject("Area", touchArea) { Active = false };
         ring.Add(new UprightMark { Sprite = GuideSprites.TraceArea, Scale = 1 / MG_Line_Nazori.TouchRadius });
 
-        return root.Add(new MG_Line_Nazori { m_base3d = track, m_base2d = touchArea, m_ObjTarget = target, m_ObjArea = ring }).Object;
+        return root.Add(new MG_Line_Nazori { m_base3d = track, m_base2d = touchArea, m_ObjTarget = target, m_ObjArea = ring })
+            .Object;
     }
 
     private static SceneObject BuildExchangeMarker()

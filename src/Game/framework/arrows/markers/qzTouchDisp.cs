@@ -64,7 +64,8 @@ public sealed partial class qzTouchDisp : Component
     public static string TemplatePath(eKELU_TOUCH_LINE_FILE_NO color) => _heslip_Folder.COMMON + TOUCH_LINE_NAME[(int)color];
 
     public static qzTouchDisp SetTask(
-        SceneObject? in_AddCompObj, SceneObject? in_TouchDispData, int in_UseTouchDataNo, float in_MaxDispLength = LINE_BASE_LENGTH)
+        SceneObject? in_AddCompObj, SceneObject? in_TouchDispData, int in_UseTouchDataNo,
+        float in_MaxDispLength = LINE_BASE_LENGTH)
     {
         ArgumentNullException.ThrowIfNull(in_TouchDispData);
         var trail = in_TouchDispData.Copy().Get<qzTouchDisp>()!;

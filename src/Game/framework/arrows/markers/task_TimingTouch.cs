@@ -20,7 +20,9 @@ public enum eTIMING_TOUCH_DIFFICULTY
     _MAX,
 }
 
-/// <summary>The marker of a tap that must come in time: it drops in from above, pulses while it waits, and leaves again.</summary>
+/// <summary>
+/// The marker of a tap that must come in time: it drops in from above, pulses while it waits, and leaves again.
+/// </summary>
 public sealed class task_TimingTouch : Component
 {
     private const float c_fFrm_ForceReturn = 6;

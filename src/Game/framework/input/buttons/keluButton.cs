@@ -106,7 +106,8 @@ public sealed class keluButton : Component
         }
 
         target = target == null ? Object : target;
-        List<IButtonReceiver> receivers = m_bIncludeChildren ? target.GetAllInTree<IButtonReceiver>() : target.GetAll<IButtonReceiver>();
+        List<IButtonReceiver> receivers =
+            m_bIncludeChildren ? target.GetAllInTree<IButtonReceiver>() : target.GetAll<IButtonReceiver>();
         receivers.ForEach(receiver => receiver.OnButtonMessage(functionName, Object));
     }
 
@@ -184,7 +185,8 @@ public sealed class keluButton : Component
         {
             case TOUCH_STATE_DEF.BEGAN or TOUCH_STATE_DEF.MOVED:
                 return ShowBackground(qzCommon.chkTPcell_Camera_Multi(Background, m_camera2D, MGMULTI_NO_DEF.MAX) ? TOUCH : WAIT);
-            case TOUCH_STATE_DEF.ENDED when qzCommon.chkPointCellIn(touch.m_vec3Touch, Background, m_camera2D, MGMULTI_NO_DEF.MAX):
+            case TOUCH_STATE_DEF.ENDED
+                when qzCommon.chkPointCellIn(touch.m_vec3Touch, Background, m_camera2D, MGMULTI_NO_DEF.MAX):
                 Send();
                 m_bTouchOn = true;
                 return m_bNoneClose ? Step.SpringBack : Step.Disappear;

@@ -36,7 +36,8 @@ public sealed class qzMobileInputText : Component
     }
 
     /// <summary>An empty field with <paramref name="in_baseTxt"/> as its hint.</summary>
-    public static qzMobileInputText Init(SceneObject? in_Oya, SceneObject in_Obj, string? in_baseTxt, int in_inputMax, Vector3 in_pos) =>
+    public static qzMobileInputText Init(
+        SceneObject? in_Oya, SceneObject in_Obj, string? in_baseTxt, int in_inputMax, Vector3 in_pos) =>
         InitEx(in_Oya, in_Obj, "", in_baseTxt, in_inputMax, in_pos, FONTTEXT_COLOR.BLUE, FONTTEXT_COLOR.YELLOW_GRAY);
 
     /// <summary>A field that starts with <paramref name="in_baseTxt"/> typed in.</summary>
