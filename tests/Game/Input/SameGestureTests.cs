@@ -119,8 +119,8 @@ public sealed class SameGestureTests : TouchTest
     [Theory]
     [InlineData("slow", 120, 90, 1.2f, true)]
     [InlineData("fast", 300, 90, 0.1f, true)]
-    [InlineData("near the edge of the window", 120, 112, 0.3f, true)]
-    [InlineData("just beyond the window", 120, 124, 0.3f, false)]
+    [InlineData("just within the window", 120, 117, 0.3f, true)]
+    [InlineData("just beyond the window", 120, 123, 0.3f, false)]
     [InlineData("just too short", 76, 90, 0.3f, false)]
     public void Drag(string hand, float length, float direction, float seconds, bool counts) => Everywhere(hand, () =>
     {

@@ -9,7 +9,10 @@ namespace Kelu.Game;
 public sealed class qzTouchCheck_Direction : Component
 {
     /// <summary>Less than one frame at the design rate, so that an uneven frame does not make it two.</summary>
-    private const float FramesBetweenJudgements = 0.7f;
+    private const float FramesOfRest = 0.7f;
+
+    /// <summary>How far a movement can be off because both its ends are whole pixels.</summary>
+    private const float PixelError = 1.4f;
 
     public MGMULTI_NO_DEF m_eMultiNo;
 
@@ -20,9 +23,10 @@ public sealed class qzTouchCheck_Direction : Component
     private float m_fRotMax;
     private Vector3 m_vec3PosStart;
     private Vector3 m_vec3Pos;
+    private Vector3 m_vec3Pos_bk;
     private float m_fRot;
     private MG_Line? m_scrMGLine;
-    private float framesUnjudged;
+    private float framesStill;
     private Vector2 screenSize = Screen.Size;
 
     private enum Step
@@ -123,11 +127,11 @@ public sealed class qzTouchCheck_Direction : Component
             m_vec3PosStart = new Vector3(change.Point(m_vec3PosStart.XY), 0);
         }
 
+        m_vec3Pos_bk = m_vec3Pos;
         m_vec3Pos = qzInput.GetTpDat().m_vec3Touch;
         m_iProc = m_iProc switch
         {
             Step.WaitForTouch => WaitForTouch(),
-            Step.Drag or Step.Input when qzInput.IsTpDat() && !IsTimeToJudge() => m_iProc,
             Step.Drag when qzInput.IsTpDat() => Drag(),
             Step.Input => qzInput.IsTpDat() ? KeepInput() : Step.WaitForTouch,
             _ => Enter(Step.WaitForTouch, INST_IN),
@@ -151,15 +155,6 @@ public sealed class qzTouchCheck_Direction : Component
         return Enter(Step.Drag, INST_OUT_HALF);
     }
 
-    /// <summary>On a fast display a frame's movement is a pixel or none, which has no direction to speak of.</summary>
-    private bool IsTimeToJudge()
-    {
-        framesUnjudged += qzSysDef.qzCOUNT_UP();
-        bool due = framesUnjudged >= FramesBetweenJudgements;
-        framesUnjudged = due ? 0 : framesUnjudged;
-        return due;
-    }
-
     private Step Drag()
     {
         if (!IsInWindow())
@@ -173,7 +168,14 @@ public sealed class qzTouchCheck_Direction : Component
 
     private Step KeepInput()
     {
-        bool inWindow = IsInWindow();
+        // A fast display shows frames between two reports of the mouse; these must not read as a finger at rest.
+        framesStill = m_vec3Pos != m_vec3Pos_bk ? 0 : framesStill + qzSysDef.qzCOUNT_UP();
+        if (framesStill >= FramesOfRest)
+        {
+            m_vec3PosStart = m_vec3Pos;
+        }
+
+        bool inWindow = framesStill is > 0 and < FramesOfRest || IsInWindow();
         PullOriginAlong();
         if (inWindow)
         {
@@ -186,8 +188,9 @@ public sealed class qzTouchCheck_Direction : Component
 
     private bool IsInWindow()
     {
-        float angle = qzMath.qzMath_RoundDeg(Get_Rot());
-        return angle >= m_fRotMin && angle <= m_fRotMax;
+        float doubt = Get_Distance() > 0 ? Maths.Atan2(PixelError, Get_Distance()) : 0;
+        return m_fRotMin <= m_fRotMax
+            && qzTouchCheck.qzCheckAngle(Get_Rot(), (m_fRotMin + m_fRotMax) / 2, (m_fRotMax - m_fRotMin) / 2 + doubt);
     }
 
     private void PullOriginAlong()
