@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Kelu.Tests;
 
 public sealed class BootWithServerTests : ServerTest
@@ -13,21 +15,27 @@ public sealed class BootWithServerTests : ServerTest
 
     static bool HasLeftBoot() => Scenes.Current != BootScene.Name;
 
-    [Fact]
-    public void TheServersVersionFileConfiguresTheRun()
+    [Theory]
+    [InlineData("OFF", true)]
+    [InlineData("ON", false)]
+    public void TheServersFilesConfigureTheRun(string skipStore, bool sale)
     {
-        string picture = Server.Serve("news.png", Texture.White.Encode(PictureFormat.Png));
-        Server.Serve(VersionFile, AssetFiles.ReadText(VersionFile)!
-            .Replace("\"Info_Android\": []", $"\"Info_Android\": [\"NOTOUCH\", \"{picture}\"]"));
+        var version = JsonNode.Parse(AssetFiles.ReadText(VersionFile)!)!;
+        version["Info_Android"] = new JsonArray("NOTOUCH", Server.Serve("news.png", Texture.White.Encode(PictureFormat.Png)));
+        version["SkipJson_Store"]![2] = skipStore;
+        Server.Serve(VersionFile, version.ToJsonString());
+        Server.Serve("jx00/keluStore.json", """{ "ItemStoreSale_Google": [20] }""");
 
         Launch.Open();
-        LoopbackServer.StepUntil(qzFileIO_Server.IsFileIOServer_End);
-        Hand.WaitUntil(keluJSON.IsLoadInfo_Start);
-        LoopbackServer.StepUntil(qzFileIO_Server.IsFileIOServer_End);
-        Hand.WaitUntil(HasLeftBoot);
+        Hand.WaitUntil(() =>
+        {
+            if (!qzFileIO_Server.IsFileIOServer_End()) LoopbackServer.StepUntil(qzFileIO_Server.IsFileIOServer_End);
+            return HasLeftBoot();
+        });
 
         Assert.Equal(QZ_FILEIO_SERVER_STATE.SUCCESS, keluJSON.IsLoad_InfoStat());
         Assert.False(_MenuSystem.CHK_MM_JSON_LOAD_OVER());
+        Assert.Equal(sale, keluJSON.IsItemStoreSale());
     }
 
     [Fact]

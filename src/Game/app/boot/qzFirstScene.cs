@@ -11,6 +11,7 @@ public sealed partial class qzFirstScene : Component
         Begin = 0,
         ShowLoading = 1,
         WaitForVersion = 10,
+        WaitForStore = 20,
         StartBackup = 30,
         WaitForBackup = 31,
         Donate = 40,
@@ -34,6 +35,7 @@ public sealed partial class qzFirstScene : Component
     task_Loading? m_compLoading;
     keluSaveServer? m_compSaveServer;
     bool m_bIsNet;
+    keluJSON.KELU_JSON_DATA? _storeFile;
 
     /// <summary>Starts the requests for the server's time and the version JSON, so that they run while the save is read.</summary>
     public static void LoadFirst()
@@ -71,7 +73,8 @@ public sealed partial class qzFirstScene : Component
     {
         Step.Begin => Begin(),
         Step.ShowLoading when m_compLoading!.IsEnd() => Step.WaitForVersion,
-        Step.WaitForVersion when HasTakenVersion() => Step.StartBackup,
+        Step.WaitForVersion when HasTakenVersion() => StartStore(),
+        Step.WaitForStore when keluJSON.IsLoadEnd(_storeFile) != QZ_FILEIO_SERVER_STATE.LOAD => Step.StartBackup,
         Step.StartBackup => StartBackup(),
         Step.WaitForBackup when m_compSaveServer!.IsRunEnd() => EndBackup(),
         Step.Donate => Donate(),
@@ -87,6 +90,13 @@ public sealed partial class qzFirstScene : Component
         if (!m_bIsNet) return Step.Finish;
         m_compLoading = task_Loading.EntryLoading_DontDestroy(m_prefabLoading);
         return Step.ShowLoading;
+    }
+
+    Step StartStore()
+    {
+        if (!m_bRead_JsonVersion || keluJSON.IsSkipJson_Store() || _MenuSystem.CHK_MM_JSON_LOAD_OVER()) return Step.StartBackup;
+        _storeFile = keluJSON.LoadJSON();
+        return Step.WaitForStore;
     }
 
     Step StartBackup()
@@ -114,6 +124,7 @@ public sealed partial class qzFirstScene : Component
 
     Step Announce()
     {
+        if (keluJSON.IsLoadEnd(_storeFile) == QZ_FILEIO_SERVER_STATE.SUCCESS) keluJSON.SetJSON_Store(_storeFile);
         setPara_Last();
         _MenuSystem.SET_MM_APL_START_KOUKOKU();
         return Step.Finish;
