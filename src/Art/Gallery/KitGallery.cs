@@ -35,11 +35,12 @@ sealed class KitGallery : IContent
 
     static void ToolsPage()
     {
-        var counter = GalleryPage.Counter("Tools", pitch: 42, distance: 160);
-        Exhibit(counter, [.. Tools.Vessels.Take(8)], 8.8f, -14, 0.33f);
-        Exhibit(counter, [.. Tools.Vessels.Skip(8)], 10, -2, 0.33f);
-        Exhibit(counter, Tools.Containers, 7, 8, 0.42f);
-        Exhibit(counter, Tools.Utensils, 3.9f, 16, 0.42f, lift: 1.3f);
+        var counter = GalleryPage.Counter("Tools", pitch: 42, distance: 165);
+        Exhibit(counter, [.. Tools.Vessels.Take(8)], 8.8f, -21, 0.33f);
+        Exhibit(counter, [.. Tools.Vessels.Skip(8)], 10, -8, 0.33f);
+        Exhibit(counter, Tools.Specials, 11.5f, 2, 0.27f);
+        Exhibit(counter, Tools.Containers, 7, 12, 0.36f);
+        Exhibit(counter, Tools.Utensils, 3.9f, 18, 0.42f, lift: 1.3f);
     }
 
     static void Exhibit(SceneObject counter, IReadOnlyList<Tool> tools, float spacing, float z, float scale, float lift = 0)

@@ -22,8 +22,8 @@ sealed class KitchenGallery : IContent
         bowl.Part("Dough", Materials.Dough, Foods.DoughBall).At(0, 1.6f, 0).Scaled(1.15f);
         kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggBrown)).At(47, 2, 24).Turned(0, 25, 72);
         kitchen.Root.Part("Egg", Materials.Clay, () => Foods.Egg(Palette.EggCream)).At(52, 2, 25).Turned(0, -40, -75);
-        Foods.Whole(kitchen.Root, Foods.Tomato).At(39, 0, -2);
-        Foods.Whole(kitchen.Root, Foods.Pepper).At(30, 0, -8);
+        Foods.Whole(kitchen.Root, Foods.Tomato).At(39, 0, -8);
+        Foods.Whole(kitchen.Root, Foods.Pepper).At(29, 0, -13);
         Card.Build(kitchen.Root, "strawberry", new(62, 0, 26), height: 5);
     }
 
@@ -32,9 +32,9 @@ sealed class KitchenGallery : IContent
         Tools.Board.Build(place).Scaled(0.8f, 1, 0.9f);
         var board = place.AddChild("Top", new(0, 1, 0));
         var carrot = Slicing.Build(board, Foods.Carrot, slices: 9, cut: 5);
-        carrot.Object.At(2, 0, 4).Turned(0, 4, 0).Scaled(1.15f);
-        Slicing.Build(board, Foods.Onion, slices: 6, cut: 4).Object.At(-4, 0, -5.5f).Turned(0, 35, 0).Scaled(0.9f);
-        var knife = Tools.Knife.Build(carrot.Object).At(carrot.NextCutX, 5.6f, 0).Turned(-6, 30, 0).Scaled(0.87f).AsMover();
+        carrot.Object.At(0, 0, 4).Turned(0, 10, 0).Scaled(1.15f);
+        Slicing.Build(board, Foods.Onion, slices: 6, cut: 4).Object.At(11, 0, -5).Turned(0, 35, 0).Scaled(0.8f);
+        var knife = Tools.Knife.Build(carrot.Object).At(carrot.NextCutX, 8.6f, 1).Turned(-8, -42, 0).Scaled(0.87f).AsMover();
         PlayerHand.Gripping(knife, Tools.Knife);
     }
 

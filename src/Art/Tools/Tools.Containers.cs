@@ -84,7 +84,9 @@ public static partial class Tools
     public static IReadOnlyList<Tool> Utensils =>
         [Knife, Cleaver, ParingKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler, Mallet, Strainer, Skewer, Chopsticks];
 
-    public static IReadOnlyList<Tool> Containers => [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle];
+    public static IReadOnlyList<Tool> Containers => [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag, Corer];
+
+    public static IReadOnlyList<Tool> Specials => [Grill, RollingMat, Grater, Bag, Stand, Board];
 
     static Shape Label(float radius, float from, float height) =>
         Shape.Lathe(14, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height), (radius - 0.1f, from + height + 0.1f));

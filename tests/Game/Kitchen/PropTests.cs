@@ -75,6 +75,22 @@ public class PropTests : GameTest
     }
 
     [Fact]
+    public void The_shaking_bowl_rests_until_asked_and_again_afterwards()
+    {
+        var bowl = Entry(Kind.tool_bowl_00a).Get<tool_bowl_00a>()!;
+        Hand.Wait(1);
+        Assert.False(bowl.IsEnd());
+
+        bowl.SetProcPlay_a00();
+        Hand.Frames(6);
+        Assert.NotEqual(Quaternion.Identity, bowl.m_objLinkedAnim.LocalRotation);
+
+        Hand.WaitUntil(bowl.IsEnd);
+        Hand.Frames(6);
+        Assert.Equal(Quaternion.Identity, bowl.m_objLinkedAnim.LocalRotation);
+    }
+
+    [Fact]
     public void The_reach_of_the_knife_always_starts_from_the_template()
     {
         var knife = tool_hotyo_00.Get_Component(Entry(Kind.tool_hotyo_00))!;

@@ -104,11 +104,7 @@ sealed partial class PropTemplates
         root.Add(new tool_kusi_00 { m_objTip = tip, m_cmpTipCollider = tip.Add(new SphereCollider { Radius = 0.6f, Enabled = false }) });
     }
 
-    static SceneObject[] SkewerPlaces(SceneObject root)
-    {
-        var skewer = Model(root, Tools.Skewer);
-        return [.. Enumerable.Range(0, 4).Select(i => skewer.AddChild("Place", new(0, 0, 11.5f - 3 * i)))];
-    }
+    static SceneObject[] SkewerPlaces(SceneObject root) => Places(Model(root, Tools.Skewer), 4, new(0, 0, 11.5f), new(0, 0, -3));
 
     static void Ladle(SceneObject root) => root.Add(new tool_otama_00_03
     {

@@ -58,6 +58,12 @@ sealed partial class PropTemplates : IContent
         new(tool_nobasu_00, Tools.RollingPin),
         new(tool_toothpick_00, Tools.Skewer, Scale: 0.45f),
         new(tool_pick_00, Tools.Skewer, Palette.SteelShade, 0.8f),
+        new(tool_oroshi_00, Tools.Grater, Palette.Sky),
+        new(tool_oroshigane_00, Tools.Grater, Palette.Tangerine),
+        new(tool_sibori_00, Tools.PipingBag),
+        new(tool_sibori_08, Tools.PipingBag, Palette.Cocoa),
+        new(tool_sibori_14, Tools.PipingBag, Palette.Butter),
+        new(tool_kama_00, Tools.RicePot),
         new(tool_syrup_00, Tools.Bottle, Palette.Cherry),
         new(tool_syrup_03, Tools.Bottle, Palette.Mint),
         new(tool_syrup_05, Tools.Bottle, Palette.Sky),
@@ -72,6 +78,7 @@ sealed partial class PropTemplates : IContent
 
         RegisterVessels(catalogue);
         RegisterUtensils(catalogue);
+        RegisterSpecial(catalogue);
         ToolPaints.Register(catalogue);
     }
 

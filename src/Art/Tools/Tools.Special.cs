@@ -1,0 +1,49 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// Tools for one kind of dish.
+public static partial class Tools
+{
+    /// <summary>A charcoal grill, 34 × 18; the coals lie at y = 3 and the bars at y = 7.</summary>
+    public static readonly Tool Grill = new("grill", Brick,
+        () => Shape.Box(34, 7, 2).Move(0, 3.5f, 8).Add(Shape.Box(34, 7, 2).Move(0, 3.5f, -8))
+            .Add(Shape.Box(2, 7, 18).Move(16, 3.5f, 0).AndMirrored()),
+        () => Shape.Box(32, 3, 16).Move(0, 1.5f, 0).Paint(Iron)
+            .Add(Shape.Many(2, i => Shape.Capsule(new(-17, 7, 8 * i - 4), new(17, 7, 8 * i - 4), 0.35f)).Paint(SteelShade)));
+
+    /// <summary>A bamboo mat for rolling, 22 × 20 with its top at y = 0.8.</summary>
+    public static readonly Tool RollingMat = new("rolling mat", PaleLeaf,
+        () => Shape.Many(22, i => Shape.Capsule(new(-10.6f, 0.4f, 0.92f * i - 9.7f), new(10.6f, 0.4f, 0.92f * i - 9.7f), 0.42f)),
+        () => Shape.Box(0.4f, 0.9f, 20).Move(7, 0.42f, 0).AndMirrored().Paint(Enamel));
+
+    /// <summary>Lies flat, 12 × 18, with its teeth at y = 2.</summary>
+    public static readonly Tool Grater = new("grater", Mint,
+        () => Shape.Extrude(Outline.Rectangle(12, 18, 2), 1.8f).Move(0, 0.9f, 0).Add(Shape.Torus(2, 0.7f).Move(0, 0.9f, 10.5f)),
+        () => Shape.Extrude(Outline.Rectangle(9.5f, 14.5f, 1), 0.3f).Paint(Steel)
+            .Add(Shape.Many(24, i => Shape.Ball(0.4f, 0.4f, 0.6f).Move(2.1f * (i % 4) - 3.15f, 0.1f, 2.2f * (i / 4) - 5.5f)).Paint(SteelShade))
+            .Move(0, 1.8f, 0));
+
+    /// <summary>Stands on its nozzle, which is the origin; the paint is what is inside.</summary>
+    public static readonly Tool PipingBag = new("piping bag", Enamel,
+        () => Shape.Lathe((1, 1.8f), (4.6f, 10.5f, 2.6f), (0.7f, 13.4f, 0.4f), (1.9f, 15.5f, 0.3f), (0, 15)),
+        () => Shape.Lathe((0, 0), (0.5f, 0), (1.2f, 2.2f), (0, 2.2f)).Paint(SteelShade).Add(Shape.Torus(0.9f, 0.35f).Paint(Coral).Move(0, 13.4f, 0)));
+
+    /// <summary>A kitchen bag lying flat, sealed on its far side.</summary>
+    public static readonly Tool Bag = new("bag", Glass,
+        () => Shape.Ball(8, 1.8f, 10, squareness: 4).Move(0, 1.8f, 0),
+        () => Shape.Box(15, 0.8f, 1.6f).Paint(Sky).Move(0, 1.8f, -9.8f));
+
+    /// <summary>The foot of a cake turntable; a <see cref="Plate"/> goes on at y = 5.</summary>
+    public static readonly Tool Stand = new("stand", Rose, () => Shape.Lathe((0, 0), (6, 0, 0.4f), (1.6f, 2.4f, 1.6f), (4, 5), (0, 5)));
+
+    /// <summary>Stands on its cutting end, which is the origin.</summary>
+    public static readonly Tool Corer = new("corer", Coral,
+        () => Shape.Capsule(new(-3, 10, 0), new(3, 10, 0), 1.1f),
+        () => Shape.Lathe((0, 2), (0.9f, 0), (1.1f, 0), (1.1f, 9.5f)).Paint(SteelShade));
+
+    /// <summary>One arm of a pair of tongs; it hangs from its hinge at the origin.</summary>
+    public static readonly Tool TongArm = new("tong arm", Coral,
+        () => Shape.Ball(0.7f, 2.4f, 1.6f).Move(0.9f, -15, 0),
+        () => Shape.Sweep([new(0, 0, 0), new(1.2f, -2, 0), new(1.6f, -9, 0), new(1.1f, -13, 0)], 0.5f).Paint(SteelShade));
+}

@@ -1,0 +1,151 @@
+using Kind = Kelu.Game.eRES_TOOL_COMMON;
+
+namespace Kelu.Game;
+
+// The props of single dishes.
+sealed partial class PropTemplates
+{
+    const string SimmerState = "simmer";
+
+    static readonly Color[] PipingFillings = [Palette.Enamel, Palette.Cocoa, Palette.Rose, Palette.PotatoFlesh];
+
+    static void RegisterSpecial(Catalogue catalogue)
+    {
+        Add(catalogue, Kind.tool_2D_tong_00, Tongs);
+        Add(catalogue, Kind.tool_bat_11_10, root => root.Add(new tool_bat_11_10 { m_objBottom = Model(root, Tools.Tray) }));
+        Add(catalogue, Kind.tool_bowl_00a, ShakingBowl);
+        Add(catalogue, Kind.tool_dogfryer_01_01, Fryer);
+        Add(catalogue, Kind.tool_grill_00, Grill);
+        Add(catalogue, Kind.tool_hukuro_00_00, Bag);
+        Add(catalogue, Kind.tool_makisu_00, RollingMat);
+        Add(catalogue, Kind.tool_oroshi_01, Grater);
+        Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);
+        Add(catalogue, Kind.tool_sibori_04_00, PipingBag);
+        Add(catalogue, Kind.tool_table_08, Turntable);
+        Add(catalogue, Kind.tool_tanenuki_00, Corer);
+        Add(catalogue, Kind.tool_wine_00_03, WineBottle);
+        Add(catalogue, Kind.tool_yukiri_00a, NoodleStrainer);
+        Add(catalogue, Kind.tool_nabe_suimen_00a, root => Water(root, Tools.Pot));
+        Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Water(root, Tools.Pot));
+        Add(catalogue, Kind.tool_nabe_suimen_02a, root => Water(root, Tools.StockPot));
+        Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Water(root, Tools.Casserole));
+    }
+
+    static void Tongs(SceneObject root)
+    {
+        const float pixelsPerUnit = 14;
+        root.Layer = (int)eSYS_LAYER_DEF.eL_2D_COM;
+        SceneObject Pair(string name, float spread) => root
+            .Part(name, Materials.Enamel, Meshes.Of(spread, angle => Tools.TongArm.ToShape().Turn(0, 0, angle).AndMirrored()))
+            .Scaled(pixelsPerUnit, pixelsPerUnit, 1).WithoutShadow();
+        root.Add(new tool_2D_tong_00 { m_objOpen = Pair("Open", 14), m_objClose = Pair("Closed", 0).Hidden() });
+    }
+
+    static void ShakingBowl(SceneObject root)
+    {
+        var bowl = Model(root, Tools.Bowl);
+        root.Add(new tool_bowl_00a
+        {
+            m_cmpLinkedAnimator = bowl.Animate(Clip.Once(tool_bowl_00a.ShakeState, 0.5f).TurnZ("", 0, 7, -6, 3, 0)),
+            m_objLinkedAnim = bowl,
+            m_objLinkedColliderAround = Tools.Bowl.Hollow!.AddColliders(bowl).Hidden(),
+            m_objLinkedParticle = Inside(bowl, Tools.Bowl, 0.5f),
+        });
+    }
+
+    static void Fryer(SceneObject root)
+    {
+        var pot = Model(root, Tools.StockPot);
+        Filling.Clear(pot, Tools.StockPot, Palette.Oil, fill: 0.75f);
+        root.Add(new tool_dogfryer_01_01
+        {
+            m_objFoodPos = Inside(pot, Tools.StockPot, 0.5f),
+            m_objCommandPos = Inside(pot, Tools.StockPot, 1),
+        });
+    }
+
+    static void Grill(SceneObject root)
+    {
+        Model(root, Tools.Grill);
+        root.Add(new tool_grill_00
+        {
+            m_objLocates_Sumi = Places(root, 4, new(10.5f, 3, 0), new(-7, 0, 0)),
+            m_objLocates_Food = Places(root, 4, new(10.5f, 7.4f, 0), new(-7, 0, 0)),
+        });
+    }
+
+    static void Bag(SceneObject root) => root.Add(new tool_hukuro_00_00
+    {
+        m_cmpLinkedAnimator = Model(root, Tools.Bag).Animate(Clip.Loop("shake", 0.4f).TurnY("", 0, 8, 0, -8, 0).Squash("", 1, 1.2f, 1)),
+    });
+
+    static void RollingMat(SceneObject root)
+    {
+        Model(root, Tools.RollingMat);
+        root.Add(new tool_makisu_00 { m_objLocators = Places(root, 5, new(0, 0.8f, 6), new(0, 0, -3)) });
+    }
+
+    static void Grater(SceneObject root) => root.Add(new tool_oroshi_01
+    {
+        m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Grater)),
+        m_objOnPos = root.AddChild("On", new(0, 2.2f, 0)),
+    });
+
+    static void ScoopingLadle(SceneObject root)
+    {
+        var ladle = Model(root, Tools.Ladle);
+        var controller = new AnimationController(
+                Clip.Once("rest"),
+                Clip.Once("scoop", 0.6f).MoveY("", 0, -3, 0).TurnZ("", 0, 25, 0),
+                Clip.Once("pour", 0.9f).TurnZ("", 0, 80, 80, 0))
+            .OnTrigger(tool_otama_00_00.ScoopTrigger, "scoop")
+            .OnTrigger(tool_otama_00_00.PourTrigger, "pour");
+        root.Add(new tool_otama_00_00 { m_cmpLinkedCollider = BoxAround(root, ladle), m_cmpLinkedAnimator = ladle.Animate(controller) });
+    }
+
+    static void PipingBag(SceneObject root)
+    {
+        Texture[] fillings = [.. PipingFillings.Select((color, i) => Tools.PipingBag.Picture($"tex_tool_sibori_04_{i:00}", color))];
+        Tools.PipingBag.BuildWithSlot(root, fillings[0]);
+        root.Add(new tool_sibori_04_00 { m_texArray = fillings });
+    }
+
+    static void Turntable(SceneObject root)
+    {
+        var dish = Model(root, Tools.Plate, Palette.Rose).At(0, 5, 0);
+        root.Add(new tool_table_08 { m_objBase = Model(root, Tools.Stand), m_objDish = dish, m_cmpLinkedCollider = BoxAround(root, dish) });
+    }
+
+    static void Corer(SceneObject root) => root.Add(new tool_tanenuki_00
+    {
+        m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Corer)),
+        m_objYaji = root.AddChild("Arrow", new(0, 10, 0)),
+    });
+
+    static void WineBottle(SceneObject root)
+    {
+        var collider = root.AddChild("Collider").Hidden();
+        BoxAround(collider, Model(root, Tools.Bottle, Palette.Aubergine)).Enabled = true;
+        root.Add(new tool_wine_00_03 { m_objLocators = [root.AddChild("Mouth", new(0, 13, 0))], m_objCollider = collider });
+    }
+
+    static void NoodleStrainer(SceneObject root)
+    {
+        var strainer = Model(root, Tools.Strainer, Palette.Wood).Scaled(1.4f);
+        root.Add(new tool_yukiri_00a
+        {
+            m_cmpLinkedCollider = BoxAround(root, strainer),
+            m_cmpLinkedAnimator = strainer.Animate(Clip.Once("tool_yukiri_00a__a00", 0.4f).MoveY("", 0, 3, -4, 0)),
+            m_objLocator = strainer.AddChild("Noodles", new(0, -1, 0)),
+        });
+    }
+
+    static void Water(SceneObject root, Tool pot)
+    {
+        Filling.Clear(root.AsMover(), pot, Palette.Water, fill: 0.7f).Object.Animate(Clip.Loop(SimmerState, 1.2f).MoveY("", 0, 0.15f, 0));
+        root.Add(new tool_nabe_suimen_Common { m_strAnimName = SimmerState });
+    }
+
+    static SceneObject[] Places(SceneObject parent, int count, Vector3 first, Vector3 step) =>
+        [.. Enumerable.Range(0, count).Select(i => parent.AddChild("Place", first + i * step))];
+}
