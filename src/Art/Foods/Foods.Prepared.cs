@@ -11,7 +11,9 @@ public static partial class Foods
 
     /// <summary>A model of a whole food at rest: long ones lie along x, round ones stand.</summary>
     public static SceneObject Whole(SceneObject? parent, Food food) => new SceneObject(food.Name, parent).Showing(
-        Meshes.Of(food, it => it.IsLong ? it.Whole().Turn(0, 0, -90).Move(0, it.Radius, 0) : it.Whole().Move(0, it.Length / 2, 0)),
+        Meshes.Of(food, it => it.IsLong
+            ? it.Whole().Turn(0, 0, -90).Move(0, it.Radius, 0)
+            : it.Whole().Move(0, it.Length / 2, 0)),
         food.Material);
 
     /// <summary>Radius 4.4, height 2.2.</summary>
@@ -31,7 +33,8 @@ public static partial class Foods
         .Add(MinceStrand().Heap(30, 4.3f, 2.8f, tumble: 20).Move(0, 0.5f, 0));
 
     public static Shape MinceStrand() =>
-        Shape.Sweep([new(-1.3f, -0.2f, 0.4f), new(-0.4f, 0.2f, -0.4f), new(0.5f, 0.2f, 0.4f), new(1.3f, -0.2f, -0.3f)], _ => 0.5f, 1, 4, 5);
+        Shape.Sweep([new(-1.3f, -0.2f, 0.4f), new(-0.4f, 0.2f, -0.4f), new(0.5f, 0.2f, 0.4f), new(1.3f, -0.2f, -0.3f)],
+            _ => 0.5f, 1, 4, 5);
 
     /// <summary>In white, for <see cref="Materials.Dough"/>.</summary>
     public static Shape DoughBall() => Shape.Ball(6.4f, 3.8f, 6.4f, squareness: 2.3f).Wobble(0.035f, 2).Move(0, 3.7f, 0);
@@ -68,7 +71,8 @@ public static partial class Foods
     /// <summary>A see-through film of oil with small bubbles along its edge.</summary>
     public static SceneObject OilFilm(SceneObject? parent, float radius) => new SceneObject("oil", parent).Showing(
         Meshes.Of(radius, size => Puddle(Oil).Scale(size, 1, size).Add(Shape.Many(18, i =>
-            Shape.Ball(0.16f + 0.16f * Shape.Jitter(i)).Paint(Butter.Lighter(0.6f)).Move(Shape.Spread(i + 22, 40, size * 0.88f))))),
+            Shape.Ball(0.16f + 0.16f * Shape.Jitter(i)).Paint(Butter.Lighter(0.6f))
+                .Move(Shape.Spread(i + 22, 40, size * 0.88f))))),
         Materials.Liquid);
 
     /// <summary>Carrot, peas and potato to float on a <see cref="Filling"/> of radius 8 or more.</summary>

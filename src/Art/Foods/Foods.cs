@@ -30,7 +30,12 @@ public static partial class Foods
         [(0.4f, PotatoFlesh.Lighter(0.25f)), (0.9f, PotatoFlesh), (1, Butter)])
     { Material = Materials.Mottled(PotatoSkin.Darker(0.2f), 0.22f) };
 
-    public static readonly Food PeeledPotato = Potato with { Name = "peeled potato", Skin = Butter, Material = Materials.Vegetable };
+    public static readonly Food PeeledPotato = Potato with
+    {
+        Name = "peeled potato",
+        Skin = Butter,
+        Material = Materials.Vegetable,
+    };
 
     public static readonly Food Tomato = new("tomato", 5.8f, 3.6f, Plump, Palette.Tomato,
         [(0.2f, TomatoFlesh.Lighter(0.3f)), (0.85f, TomatoFlesh), (1, Palette.Tomato)])
@@ -51,7 +56,8 @@ public static partial class Foods
     public static readonly Food Cabbage = new("cabbage", 9, 5, Round, Leaf.Lighter(0.3f), Layers(4, PaleLeaf.Lighter(0.4f), Leaf))
     { Crown = CabbageLeaves };
 
-    public static readonly Food Leek = new("leek", 18, 1.3f, Rod, PaleLeaf.Lighter(0.6f), Layers(3, OnionFlesh, Leaf.Lighter(0.3f)))
+    public static readonly Food Leek = new("leek", 18, 1.3f, Rod, PaleLeaf.Lighter(0.6f),
+        Layers(3, OnionFlesh, Leaf.Lighter(0.3f)))
     { Crown = () => Leaves(3, 3.6f) };
 
     public static readonly Food Pumpkin = new("pumpkin", 7.6f, 5.4f, Plump, Tangerine,
@@ -71,7 +77,8 @@ public static partial class Foods
     public static readonly Food Sausage = new("sausage", 12, 1.5f, Rod, MeatRaw.Darker(0.15f), [(0.85f, Chicken), (1, MeatRaw)])
     { Seeds = () => Pips(5, 0.5f, 0.09f, 0.09f, Fat), Material = Materials.Wet };
 
-    public static readonly Food Ham = new("ham", 11, 3.6f, Blocky, MeatHalfSpots, [(0.5f, Chicken), (0.86f, MeatRawSpots), (1, Fat)])
+    public static readonly Food Ham = new("ham", 11, 3.6f, Blocky, MeatHalfSpots,
+        [(0.5f, Chicken), (0.86f, MeatRawSpots), (1, Fat)])
     { Wrinkles = 6 };
 
     public static readonly IReadOnlyList<Food> All =
@@ -126,5 +133,6 @@ public static partial class Foods
         Shape.Lathe(8, (0, -0.04f, 0, color), (1, 0), (0, 0.04f)).Scale(length, 1, width).Move(distance, 0, 0).Around(count);
 
     static Shape CabbageLeaves() => Shape.Ball(2.6f, 3.9f, 4.1f, segments: 14).Wobble(0.05f)
-        .Paint(point => Color.Lerp(Leaf, PaleLeaf, 0.8f * MathF.Exp(-point.Z * point.Z))).Turn(0, 0, -10).Move(3, -5, 0).Around(4);
+        .Paint(point => Color.Lerp(Leaf, PaleLeaf, 0.8f * MathF.Exp(-point.Z * point.Z))).Turn(0, 0, -10).Move(3, -5, 0)
+        .Around(4);
 }

@@ -49,7 +49,8 @@ public sealed class Slicing : Component
         return slicing;
     }
 
-    static Mesh PieceMesh(Food food, float from, float to) => Meshes.Of((food, from, to), key => key.food.Piece(key.from, key.to));
+    static Mesh PieceMesh(Food food, float from, float to) =>
+        Meshes.Of((food, from, to), key => key.food.Piece(key.from, key.to));
 
     float ShareAt(int cut) => cut == 0 ? 0 : float.Lerp(FirstCut, LastCut, cut / (float)_slices.Length);
 

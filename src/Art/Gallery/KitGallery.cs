@@ -20,7 +20,8 @@ sealed class KitGallery : IContent
             () => Shape.Box(7, 5, 6).Turn(0, 20, 0).Move(0, 2.5f, 0).Paint(Palette.Mint),
             () => Shape.Lathe((0, 0, 0, Palette.Sky), (4.5f, 0, 3), (1.5f, 6, 1), (2.6f, 8, 0.3f, Palette.Enamel), (0, 7.5f)),
             () => Shape.Torus(3, 1.4f).Move(0, 1.4f, 0).Paint(point => point.Y > 1.5f ? Palette.Rose : Palette.Dough),
-            () => Shape.Sweep([new(4, 1, 2), new(2, 5, 0), new(-2, 2, 0), new(-4, 6, 0)], along => 1.4f - along).Paint(Palette.Lilac),
+            () => Shape.Sweep([new(4, 1, 2), new(2, 5, 0), new(-2, 2, 0), new(-4, 6, 0)], along => 1.4f - along)
+                .Paint(Palette.Lilac),
             () => Shape.Extrude(Outline.Star(5, 5, 2.6f, 0.5f), 1.5f).Move(0, 0.75f, 0).Paint(Palette.Brass),
             () => Shape.CutPiece(y => 4 - y * y / 9, 0, 3, Palette.DarkLeaf, Foods.Cucumber.Face),
             () => Shape.Ball(3.5f).Wobble(0.09f).Move(0, 3.3f, 0).Paint(Palette.PotatoSkin),
@@ -90,14 +91,16 @@ sealed class KitGallery : IContent
         for (var i = 0; i < poses.Length; i++)
         {
             // The far row reaches in from behind, so that no sleeve covers the near one.
-            PlayerHand.Right(counter, poses[i]).Object.At(GalleryPage.InRow(i, poses.Length, 9, -10).WithY(4)).Turned(10, 190, -35);
+            PlayerHand.Right(counter, poses[i]).Object.At(GalleryPage.InRow(i, poses.Length, 9, -10).WithY(4))
+                .Turned(10, 190, -35);
         }
 
         PlayerHand.Left(counter, HandPose.Claw).Object.At(24, 4, 12);
         Tool[] held = [Tools.Knife, Tools.Turner, Tools.Whisk];
         for (var i = 0; i < held.Length; i++)
         {
-            PlayerHand.Gripping(held[i].Build(counter).At(GalleryPage.InRow(i + 1, 4, 14, 5).WithY(3)).Turned(0, -15, 20), held[i]);
+            var model = held[i].Build(counter).At(GalleryPage.InRow(i + 1, 4, 14, 5).WithY(3)).Turned(0, -15, 20);
+            PlayerHand.Gripping(model, held[i]);
         }
     }
 }

@@ -50,7 +50,8 @@ internal static class HandShapes
 
     static Shape Grip()
     {
-        Vector3[] finger = [new(-1.6f, 0.3f, 0), new(-1.3f, -1.1f, 0), new(0.2f, -1.6f, 0), new(1.35f, -0.7f, 0), new(1.3f, 0.3f, 0)];
+        Vector3[] finger = [new(-1.6f, 0.3f, 0), new(-1.3f, -1.1f, 0), new(0.2f, -1.6f, 0), new(1.35f, -0.7f, 0),
+            new(1.3f, 0.3f, 0)];
         return Shape.Ball(1.5f, 1.9f, 2.7f, squareness: 2.4f, segments: 16).Turn(0, 0, -38).Move(-0.85f, 0.75f, 0.3f)
             .Add(Shape.Many(4, i => Tube(finger, FingerRadius, FingerRadius * 0.92f).Move(0, 0, 1.2f * i - 1.9f)))
             .Add(Tube([new(-0.2f, 1.4f, 1), new(0.75f, 1.5f, -0.9f), new(0.6f, 1.15f, -2.9f)], 0.95f, 0.68f))

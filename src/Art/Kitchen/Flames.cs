@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>A flickering ring of gas flames for the big burner. Their height and the colour of their tips show the heat.</summary>
+/// <summary>
+/// A flickering ring of gas flames for the big burner. Their height and the colour of their tips show the heat.
+/// </summary>
 public sealed class Flames : Component
 {
     const int Drops = 20;
@@ -37,8 +39,13 @@ public sealed class Flames : Component
         var width = float.Lerp(0.75f, 1.5f, heat);
         var tip = Color.Lerp(Palette.FlameTip, Palette.Tangerine, 2 * heat - 1);
         return Shape.Lathe(
-                8, (0, 0, 0, Palette.FlameFoot), (0.5f, 0.2f), (0.62f, 0.6f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.7f)),
-                (0.42f, 1.15f, 0, Palette.FlameMiddle), (0.2f, 1.6f, 0, Color.Lerp(Palette.FlameMiddle, tip, 1.6f * heat)), (0, 2.05f, 0, tip))
+                8,
+                (0, 0, 0, Palette.FlameFoot),
+                (0.5f, 0.2f),
+                (0.62f, 0.6f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.7f)),
+                (0.42f, 1.15f, 0, Palette.FlameMiddle),
+                (0.2f, 1.6f, 0, Color.Lerp(Palette.FlameMiddle, tip, 1.6f * heat)),
+                (0, 2.05f, 0, tip))
             .Scale(width, height, width).Turn(0, 0, -4 - 5 * heat).Move(RingRadius, 0.1f, 0).Turn(0, i * 360f / Drops, 0);
     });
 

@@ -78,7 +78,8 @@ public sealed partial class Kitchen
             .Add(Shape.Cylinder(2, 0.3f).Move(0, -9.4f, 0))
             .Paint(SteelShade);
         static Shape Valve(float x, Color color) =>
-            Shape.Lathe(12, (1.2f, 0, 0, Steel), (1, 2), (2, 2.2f, 0.5f, color), (1.8f, 3.8f, 0.7f), (0, 3.9f)).Move(x, 0, -21.5f);
+            Shape.Lathe(12, (1.2f, 0, 0, Steel), (1, 2), (2, 2.2f, 0.5f, color), (1.8f, 3.8f, 0.7f), (0, 3.9f))
+                .Move(x, 0, -21.5f);
         return basin.Deform(point => Shape.Squared(point) * new Vector3(BasinHalfWidth / BasinHalfDepth, 1, 1))
             .Add(tap).Add(Valve(6.5f, Coral)).Add(Valve(-6.5f, Sky));
     }

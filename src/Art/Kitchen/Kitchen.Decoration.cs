@@ -73,7 +73,8 @@ public sealed partial class Kitchen
             .Add(Shape.Box(1, WindowHeight, 1.4f).Move(0, 0, 0.5f))
             .Add(Shape.Box(WindowWidth + 5, 1.6f, 5.4f, 0.7f).Move(0, -y, 2.2f))
             .Paint(Sleeve);
-        var valance = Shape.Many(9, i => Shape.Cylinder(2.05f, 1, 0.24f, 14).Scale(1, 1, 1.4f).Turn(90, 0, 0).Paint(i % 2 == 0 ? Coral.Lighter(0.15f) : Enamel)
+        var valance = Shape.Many(9, i => Shape.Cylinder(2.05f, 1, 0.24f, 14).Scale(1, 1, 1.4f).Turn(90, 0, 0)
+            .Paint(i % 2 == 0 ? Coral.Lighter(0.15f) : Enamel)
             .Move((i - 4) * 3.7f, y - 0.8f, 1.2f + i % 2 * 0.2f));
         return frame.Add(valance).Add(Shape.Capsule(new(-x - 2, y + 1.4f, 2), new(x + 2, y + 1.4f, 2), 1.1f).Paint(Wood))
             .Add(Plant(Brick).Scale(0.85f).Move(x - 5, 0.8f - y, 2.6f));
@@ -109,7 +110,8 @@ public sealed partial class Kitchen
     {
         Tool[] hanging = [Tools.Whisk, Tools.Spatula, Tools.Peeler, Tools.Brush];
         return Shape.Capsule(new(-16, 0, 0), new(16, 0, 0), 0.6f).Paint(Wood).Add(Shape.Many(hanging.Length, i =>
-            hanging[i].ToShape(i == 1 ? Sky : null).Scale(0.72f).Turn(0, 0, 180).Turn(-90, 0, 0).Move(11 - 7.4f * i, -11.6f, 1.2f)));
+            hanging[i].ToShape(i == 1 ? Sky : null).Scale(0.72f).Turn(0, 0, 180).Turn(-90, 0, 0)
+                .Move(11 - 7.4f * i, -11.6f, 1.2f)));
     }
 
     static Shape Hood() => Shape.Box(60, 5, 26, 1.9f).Paint(Hob)
@@ -126,7 +128,8 @@ public sealed partial class Kitchen
         .Add(Tools.SqueezeBottle.ToShape(Palette.Tomato.Lighter(0.15f)).Scale(0.8f).Move(-5.4f, 0, 1));
 
     static Shape Dishes() => Tools.SqueezeBottle.ToShape(Mint).Scale(0.75f)
-        .Add(Shape.Box(6, 1.6f, 3.6f).Paint(Sunshine).Add(Shape.Box(6, 0.8f, 3.6f).Paint(Pea).Move(0, 1.1f, 0)).Move(37, 0.8f, 0));
+        .Add(Shape.Box(6, 1.6f, 3.6f).Paint(Sunshine).Add(Shape.Box(6, 0.8f, 3.6f).Paint(Pea).Move(0, 1.1f, 0))
+            .Move(37, 0.8f, 0));
 
     static Shape Hearth() => Shape.Cylinder(20, 3, 1).Paint(Trim)
         .Add(Shape.Box(5, 5.5f, 9).Paint(Brick).Move(12, 5.6f, 0).Around(8));

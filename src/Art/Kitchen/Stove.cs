@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.Art;
 
-/// <summary>The stove top: one big burner at its origin, and a kettle on a small one behind. Add <see cref="Flames"/> to light it.</summary>
+/// <summary>
+/// The stove top: one big burner at its origin, and a kettle on a small one behind. Add <see cref="Flames"/> to light it.
+/// </summary>
 public static class Stove
 {
     /// <summary>The top of the enamel body.</summary>
@@ -31,7 +33,8 @@ public static class Stove
         var arm = Shape.Sweep(
             [new(radius * 0.5f, top, 0), new(reach - 1.6f, top, 0), new(reach - 0.2f, top - 0.4f, 0), new(reach, DeckHeight, 0)],
             0.5f);
-        return Shape.Lathe((radius, DeckHeight, 0, Palette.Burner), (radius, DeckHeight + 0.6f, 0.24f), (radius * 0.7f, DeckHeight + 0.7f),
+        return Shape.Lathe(
+                (radius, DeckHeight, 0, Palette.Burner), (radius, DeckHeight + 0.6f, 0.24f), (radius * 0.7f, DeckHeight + 0.7f),
                 (radius * 0.66f, DeckHeight + 1.2f, 0.24f, Iron), (0, DeckHeight + 1.2f))
             .Add(arm.Paint(Iron).Turn(0, 45, 0).Around(4));
     }

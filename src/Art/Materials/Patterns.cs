@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Kelu.Art;
 
-/// <summary>Paints the picture of a surface in a given colour, on a square canvas of <see cref="Patterns.Side"/> pixels.</summary>
+/// <summary>
+/// Paints the picture of a surface in a given colour, on a square canvas of <see cref="Patterns.Side"/> pixels.
+/// </summary>
 public delegate void Pattern(SKCanvas canvas, Color color);
 
 /// <summary>The pictures of surfaces that come in many colours: paint, wood, cloth, tiles.</summary>
@@ -13,7 +15,9 @@ public static class Patterns
 
     static readonly ConcurrentDictionary<(Pattern, string, Color), Texture> Known = new();
 
-    /// <summary>The pattern as a repeating picture, made once. Recolouring finds a model's colour slots by the picture's name.</summary>
+    /// <summary>
+    /// The pattern as a repeating picture, made once. Recolouring finds a model's colour slots by the picture's name.
+    /// </summary>
     public static Texture Picture(Pattern pattern, string name, Color color) => Known.GetOrAdd((pattern, name, color), _ =>
     {
         var side = pattern == Plain ? 4 : Side;

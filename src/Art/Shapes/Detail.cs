@@ -25,7 +25,8 @@ public static class Detail
 
     /// <summary>Segments around a circle that keep its outline within a pixel. Always a multiple of two.</summary>
     public static int Around(float radius) =>
-        Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * PixelsPerUnit)), 6, s_isCoarse ? 24 : 44);
+        Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * PixelsPerUnit)), 6,
+            s_isCoarse ? 24 : 44);
 
     /// <summary>Steps in a rounded corner.</summary>
     public static int Fillet(float radius) => radius switch

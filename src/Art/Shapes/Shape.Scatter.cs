@@ -5,7 +5,9 @@ public sealed partial class Shape
 {
     const float GoldenAngle = 2.39996f;
 
-    /// <summary>A number from 0 to 1 that looks random and is always the same, so that modelling never draws on the game's chance.</summary>
+    /// <summary>
+    /// A number from 0 to 1 that looks random and is always the same, so that modelling never draws on the game's chance.
+    /// </summary>
     public static float Jitter(int index, int seed = 0)
     {
         var bits = (uint)(index * 374761393 + seed * 668265263 + 12345);
@@ -13,7 +15,9 @@ public sealed partial class Shape
         return ((bits ^ bits >> 16) & 0xFFFF) / 65535f;
     }
 
-    /// <summary>The place of one of <paramref name="count"/> points spread evenly over a flat disc, from the middle outwards.</summary>
+    /// <summary>
+    /// The place of one of <paramref name="count"/> points spread evenly over a flat disc, from the middle outwards.
+    /// </summary>
     public static Vector3 Spread(int index, int count, float radius)
     {
         var (sin, cos) = MathF.SinCos(index * GoldenAngle);

@@ -54,7 +54,8 @@ public sealed partial class Shape
     }
 
     /// <summary>An upright sheet around the origin that shows its picture the right way round to the 3D camera at +z.</summary>
-    /// <param name="cells">Light is worked out from vertex to vertex, so a large lit sheet needs a cell every 20 units or so.</param>
+    /// <param name="cells">Light is worked out from vertex to vertex, so a large lit sheet needs a cell every 20 units or
+    /// so.</param>
     public static Shape Sheet(float width, float height, int cells = 1) =>
         Surface(cells, cells, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
             .Map(point => new Vector2(0.5f - point.X / width, 0.5f + point.Y / height));

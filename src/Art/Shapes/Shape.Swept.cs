@@ -63,7 +63,8 @@ public sealed partial class Shape
                 Radius = end.Radius * angle.Sin,
             });
 
-        return [.. Cap(At(0), -1), .. Enumerable.Range(0, steps + 1).Select(i => At(i / (float)steps)), .. Cap(At(1), 1).Reverse()];
+        var body = Enumerable.Range(0, steps + 1).Select(i => At(i / (float)steps));
+        return [.. Cap(At(0), -1), .. body, .. Cap(At(1), 1).Reverse()];
     }
 
     readonly record struct Ring(Vector3 Centre, Vector3 Way, float Radius, float Along);

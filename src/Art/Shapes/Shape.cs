@@ -87,7 +87,9 @@ public sealed partial class Shape
     Vector3 Facing(int a, int b, int c) =>
         Vector3.Cross(_vertices[b].Position - _vertices[a].Position, _vertices[c].Position - _vertices[a].Position);
 
-    /// <summary>Covers the rows of vertices from <paramref name="first"/> on; the sheet faces along (next row) × (next column).</summary>
+    /// <summary>
+    /// Covers the rows of vertices from <paramref name="first"/> on; the sheet faces along (next row) × (next column).
+    /// </summary>
     Shape Weave(int columns, int first = 0)
     {
         for (var row = first; row + columns < _vertices.Count; row += columns)

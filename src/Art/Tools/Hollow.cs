@@ -20,7 +20,12 @@ public sealed record Hollow(float Floor, float FloorRadius, float Rim, float Rim
     public SceneObject AddColliders(SceneObject model)
     {
         var group = AddWall(model);
-        group.Add(new CylinderCollider { Radius = FloorRadius + 1, Height = Thickness, Center = new(0, Floor - Thickness / 2, 0) });
+        group.Add(new CylinderCollider
+        {
+            Radius = FloorRadius + 1,
+            Height = Thickness,
+            Center = new(0, Floor - Thickness / 2, 0),
+        });
         return group;
     }
 

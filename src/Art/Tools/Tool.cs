@@ -21,9 +21,12 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
     /// <summary>A new model of the tool.</summary>
     public SceneObject Build(SceneObject? parent = null, Color? paint = null) => Pattern != null
         ? BuildWithSlot(parent, Picture(Name, paint ?? Paint))
-        : new SceneObject(Name, parent).Showing(Meshes.Of((Tool: this, paint), key => key.Tool.ToShape(key.paint)), Materials.Enamel);
+        : new SceneObject(Name, parent)
+            .Showing(Meshes.Of((Tool: this, paint), key => key.Tool.ToShape(key.paint)), Materials.Enamel);
 
-    /// <summary>A new model whose paint is a picture, which can be exchanged for another <see cref="Picture"/> at any time.</summary>
+    /// <summary>
+    /// A new model whose paint is a picture, which can be exchanged for another <see cref="Picture"/> at any time.
+    /// </summary>
     public SceneObject BuildWithSlot(SceneObject? parent, Texture picture)
     {
         var model = new SceneObject(Name, parent);

@@ -19,7 +19,8 @@ public static partial class Tools
     /// <summary>The nozzle's tip is at y = 12.</summary>
     public static readonly Tool SqueezeBottle = new("squeeze bottle", Tomato,
         () => Shape.Lathe(14, (0, 0), (2.4f, 0, 0.8f), (2.6f, 7, 1.8f), (1.2f, 9)),
-        () => Label(2.58f, 2.2f, 3).Add(Shape.Lathe(10, (1.5f, 8.6f, 0, Enamel), (1.5f, 9.8f, 0.2f), (0.55f, 10), (0.25f, 12), (0, 12))));
+        () => Label(2.58f, 2.2f, 3)
+            .Add(Shape.Lathe(10, (1.5f, 8.6f, 0, Enamel), (1.5f, 9.8f, 0.2f), (0.55f, 10), (0.25f, 12), (0, 12))));
 
     public static readonly Tool Jar = new("jar", Oil,
         () => Shape.Lathe(14, (0, 0), (2.9f, 0, 0.9f), (2.9f, 5.2f, 1), (2.1f, 5.8f)),
@@ -39,7 +40,8 @@ public static partial class Tools
         () => Shape.Box(11, 2.6f, 13, 1.2f).Move(-1, 1.3f, 0)
             .Add(Shape.Lathe((4.6f, 2), (2.4f, 4.5f, 2.5f), (2.6f, 12)).Move(-1, 0, 0))
             .Add(Shape.Lathe((0, -7), (4.7f, -7, 3.5f), (4.7f, 3, 3), (3.7f, 8.4f), (0, 8.4f)).Turn(0, 0, -90).Move(0, 15, 0)),
-        () => Shape.Lathe((2.9f, 18, 0, Steel), (3, 21.5f, 1.5f), (7, 26.6f, 0.4f), (6.4f, 27.2f, 0.4f), (2.3f, 21.8f, 1.5f, SteelShade), (0, 21))
+        () => Shape.Lathe((2.9f, 18, 0, Steel), (3, 21.5f, 1.5f), (7, 26.6f, 0.4f), (6.4f, 27.2f, 0.4f),
+            (2.3f, 21.8f, 1.5f, SteelShade), (0, 21))
             .Add(Shape.Cylinder(4.4f, 2, 0.6f).Paint(Steel)
                 .Add(Shape.Many(12, i => Shape.Cylinder(0.45f, 2.06f, 0, 6).Move(Shape.Spread(i, 12, 3.1f))).Paint(Iron))
                 .Turn(0, 0, -90).Move(8, 15, 0))
@@ -48,14 +50,16 @@ public static partial class Tools
     /// <summary>Turns about z at its origin; the knob starts at <see cref="CrankKnob"/>, straight above.</summary>
     public static readonly Tool Crank = new("crank", Cherry,
         () => Shape.Lathe((0.8f, 0), (1.7f, 2.6f, 1.2f), (1.4f, 4.4f, 1.2f), (0, 4.5f)).Turn(90, 0, 0).Move(0, 7, 1),
-        () => Shape.Extrude([(-1.5f, 1.5f, 1.4f), (1.5f, 1.5f, 1.4f), (1, -8.1f, 1), (-1, -8.1f, 1)], 1).Turn(90, 0, 0).Move(0, 0, 0.8f)
+        () => Shape.Extrude([(-1.5f, 1.5f, 1.4f), (1.5f, 1.5f, 1.4f), (1, -8.1f, 1), (-1, -8.1f, 1)], 1).Turn(90, 0, 0)
+            .Move(0, 0, 0.8f)
             .Paint(SteelShade).Add(Shape.Ball(0.8f).Paint(Brass).Move(0, 0, 1.3f)));
 
     /// <summary>56 wide, 95 high and 44 deep, with its doors shut.</summary>
     public static readonly Tool Fridge = new("fridge", Sky.Lighter(0.35f),
         () => Shape.Box(56, 95, 40, 4).Move(0, 47.5f, -2)
             .Add(Shape.Box(54, 30, 5, 2.4f).Move(0, 78.5f, 19.5f)).Add(Shape.Box(54, 58, 5, 2.4f).Move(0, 33, 19.5f)),
-        () => Shape.Many(2, i => Shape.Sweep([new(0, -6, 0), new(0, -4.5f, 2.6f), new(0, 4.5f, 2.6f), new(0, 6, 0)], 1.1f).Move(20, 50 + 25 * i, 22))
+        () => Shape.Many(2, i => Shape.Sweep([new(0, -6, 0), new(0, -4.5f, 2.6f), new(0, 4.5f, 2.6f), new(0, 6, 0)], 1.1f)
+            .Move(20, 50 + 25 * i, 22))
             .Paint(Enamel)
             .Add(Shape.Box(11, 13, 0.3f).Paint(Enamel).Turn(0, 0, 6).Move(-9, 77, 22.1f))
             .Add(Shape.Extrude(Outline.Star(5, 3, 1.6f, 0.4f), 1).Paint(Sunshine).Turn(-90, 0, 0).Move(-9.5f, 83, 22.7f)));
@@ -66,11 +70,13 @@ public static partial class Tools
         () => Shape.Box(25, 18, 1.6f, 0.79f).Paint(Enamel).Move(3.4f, 11.5f, 13.6f)
             .Add(Shape.Box(20, 10.5f, 1, 0.5f).Paint(point => point.Y > 0 ? Iron : Burner).Move(3.4f, 10, 14.2f))
             .Add(Shape.Capsule(new(-4, 18, 15.2f), new(11, 18, 15.2f), 0.7f).Paint(SteelShade))
-            .Add(Shape.Many(3, i => Shape.Cylinder(1.8f, 1.6f, 0.5f).Turn(90, 0, 0).Move(-13, 6 + 5.5f * i, 13.2f)).Paint(Enamel)));
+            .Add(Shape.Many(3, i => Shape.Cylinder(1.8f, 1.6f, 0.5f).Turn(90, 0, 0).Move(-13, 6 + 5.5f * i, 13.2f))
+                .Paint(Enamel)));
 
     /// <summary>A round-bottomed rice pot under a wooden lid.</summary>
     public static readonly Tool RicePot = new("rice pot", Iron,
-        () => Shape.Lathe((0, 0), (11, 0, 7), (11.5f, 8), (14.5f, 8.2f, 0.3f), (14.5f, 9, 0.3f), (11.3f, 9.2f), (10.8f, 14), (0, 14)),
+        () => Shape.Lathe((0, 0), (11, 0, 7), (11.5f, 8), (14.5f, 8.2f, 0.3f), (14.5f, 9, 0.3f), (11.3f, 9.2f), (10.8f, 14),
+            (0, 14)),
         () => Shape.Cylinder(11.8f, 1.6f, 0.5f).Move(0, 14, 0)
             .Add(Shape.Box(2, 2.6f, 20).Move(4, 16.6f, 0).AndMirrored()).Paint(Wood));
 
@@ -82,12 +88,15 @@ public static partial class Tools
         [Pan, Wok, CrepePan, Pot, StockPot, Casserole, Lid, Cloche, Bowl, Colander, Plate, Tray, Steamer, RicePot, Mincer];
 
     public static IReadOnlyList<Tool> Utensils =>
-        [Knife, Cleaver, ParingKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler, Mallet, Strainer, Skewer, Chopsticks];
+        [Knife, Cleaver, ParingKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler, Mallet, Strainer, Skewer,
+            Chopsticks];
 
-    public static IReadOnlyList<Tool> Containers => [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag, Corer];
+    public static IReadOnlyList<Tool> Containers =>
+        [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag, Corer];
 
     public static IReadOnlyList<Tool> Specials => [Grill, RollingMat, Grater, Bag, Stand, Board];
 
     static Shape Label(float radius, float from, float height) =>
-        Shape.Lathe(14, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height), (radius - 0.1f, from + height + 0.1f));
+        Shape.Lathe(14, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height),
+            (radius - 0.1f, from + height + 0.1f));
 }

@@ -21,13 +21,15 @@ public static partial class Tools
     public static readonly Tool Grater = new("grater", Mint,
         () => Shape.Extrude(Outline.Rectangle(12, 18, 2), 1.8f).Move(0, 0.9f, 0).Add(Shape.Torus(2, 0.7f).Move(0, 0.9f, 10.5f)),
         () => Shape.Extrude(Outline.Rectangle(9.5f, 14.5f, 1), 0.3f).Paint(Steel)
-            .Add(Shape.Many(24, i => Shape.Ball(0.4f, 0.4f, 0.6f).Move(2.1f * (i % 4) - 3.15f, 0.1f, 2.2f * (i / 4) - 5.5f)).Paint(SteelShade))
+            .Add(Shape.Many(24, i => Shape.Ball(0.4f, 0.4f, 0.6f).Move(2.1f * (i % 4) - 3.15f, 0.1f, 2.2f * (i / 4) - 5.5f))
+                .Paint(SteelShade))
             .Move(0, 1.8f, 0));
 
     /// <summary>Stands on its nozzle, which is the origin; the paint is what is inside.</summary>
     public static readonly Tool PipingBag = new("piping bag", Enamel,
         () => Shape.Lathe((1, 1.8f), (4.6f, 10.5f, 2.6f), (0.7f, 13.4f, 0.4f), (1.9f, 15.5f, 0.3f), (0, 15)),
-        () => Shape.Lathe((0, 0), (0.5f, 0), (1.2f, 2.2f), (0, 2.2f)).Paint(SteelShade).Add(Shape.Torus(0.9f, 0.35f).Paint(Coral).Move(0, 13.4f, 0)));
+        () => Shape.Lathe((0, 0), (0.5f, 0), (1.2f, 2.2f), (0, 2.2f)).Paint(SteelShade)
+            .Add(Shape.Torus(0.9f, 0.35f).Paint(Coral).Move(0, 13.4f, 0)));
 
     /// <summary>A kitchen bag lying flat, sealed on its far side.</summary>
     public static readonly Tool Bag = new("bag", Glass,
@@ -35,7 +37,8 @@ public static partial class Tools
         () => Shape.Box(15, 0.8f, 1.6f).Paint(Sky).Move(0, 1.8f, -9.8f));
 
     /// <summary>The foot of a cake turntable; a <see cref="Plate"/> goes on at y = 5.</summary>
-    public static readonly Tool Stand = new("stand", Rose, () => Shape.Lathe((0, 0), (6, 0, 0.4f), (1.6f, 2.4f, 1.6f), (4, 5), (0, 5)));
+    public static readonly Tool Stand = new("stand", Rose,
+        () => Shape.Lathe((0, 0), (6, 0, 0.4f), (1.6f, 2.4f, 1.6f), (4, 5), (0, 5)));
 
     /// <summary>Stands on its cutting end, which is the origin.</summary>
     public static readonly Tool Corer = new("corer", Coral,

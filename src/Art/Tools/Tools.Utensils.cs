@@ -6,36 +6,46 @@ namespace Kelu.Art;
 public static partial class Tools
 {
     /// <summary>Upright, ready to cut: the edge runs along z at y = −3, from the tip at z = −8 to the heel at z = 6.</summary>
-    public static readonly Tool Knife = KnifeOf("knife", KnifeGrip, [(6, -3, 0.3f), (-5.5f, -3, 6), (-8.6f, 0.2f, 0.3f), (-4, 1.2f, 4), (6, 1.2f, 0.3f)]);
+    public static readonly Tool Knife = KnifeOf("knife", KnifeGrip,
+        [(6, -3, 0.3f), (-5.5f, -3, 6), (-8.6f, 0.2f, 0.3f), (-4, 1.2f, 4), (6, 1.2f, 0.3f)]);
 
-    public static readonly Tool Cleaver = KnifeOf("cleaver", Cocoa, [(6, -3, 0.4f), (-6.5f, -3, 0.9f), (-6.5f, 2.6f, 0.9f), (6, 2.2f, 0.4f)]);
+    public static readonly Tool Cleaver = KnifeOf("cleaver", Cocoa,
+        [(6, -3, 0.4f), (-6.5f, -3, 0.9f), (-6.5f, 2.6f, 0.9f), (6, 2.2f, 0.4f)]);
 
-    public static readonly Tool ParingKnife = KnifeOf("paring knife", Coral, [(6, -1.2f, 0.3f), (-1, -1.2f, 4), (-3.6f, 0.9f, 0.2f), (6, 1, 0.3f)]);
+    public static readonly Tool ParingKnife = KnifeOf("paring knife", Coral,
+        [(6, -1.2f, 0.3f), (-1, -1.2f, 4), (-3.6f, 0.9f, 0.2f), (6, 1, 0.3f)]);
 
     public static readonly Tool Turner = Utensil("turner", Sunshine, 3.2f, () =>
         Shape.Extrude([(-3.4f, -3.6f, 0.8f), (3.4f, -3.6f, 0.8f), (2.8f, 3, 1.6f), (-2.8f, 3, 1.6f)], 0.36f).Paint(Steel)
-            .Add(Shape.Many(3, i => Shape.Extrude(Outline.Rectangle(0.6f, 3.8f, 0.3f), 0.42f, 0.05f).Move(1.5f * (i - 1), 0, -0.4f)).Paint(Lilac)));
+            .Add(Shape.Many(3, i => Shape.Extrude(Outline.Rectangle(0.6f, 3.8f, 0.3f), 0.42f, 0.05f)
+                .Move(1.5f * (i - 1), 0, -0.4f)).Paint(Lilac)));
 
     public static readonly Tool Spatula = Utensil("spatula", Wood, 0.6f, () =>
         Shape.Extrude([(-2.3f, -3.6f, 1.8f), (2.3f, -3.6f, 0.5f), (2, 3, 1), (-2, 3, 1)], 0.7f).Paint(Rose));
 
     public static readonly Tool Ladle = Utensil("ladle", Coral, 6, () =>
-        Shape.Lathe((0, -2.4f, 0, Steel), (3, -2.3f, 2.4f), (3.3f, 0.3f, 0.15f), (2.95f, 0.3f, 0.15f), (2.7f, -2, 2.2f), (0, -2.1f)));
+        Shape.Lathe((0, -2.4f, 0, Steel), (3, -2.3f, 2.4f), (3.3f, 0.3f, 0.15f), (2.95f, 0.3f, 0.15f), (2.7f, -2, 2.2f),
+            (0, -2.1f)));
 
     public static readonly Tool Spoon = Utensil("spoon", Sky, 1.4f, () =>
-        Shape.Lathe((0, -0.7f, 0, Steel), (1.6f, -0.6f, 1.2f), (2.1f, 0.2f, 0.1f), (1.85f, 0.25f, 0.1f), (1.4f, -0.4f, 1.1f), (0, -0.45f))
+        Shape.Lathe((0, -0.7f, 0, Steel), (1.6f, -0.6f, 1.2f), (2.1f, 0.2f, 0.1f), (1.85f, 0.25f, 0.1f), (1.4f, -0.4f, 1.1f),
+            (0, -0.45f))
             .Scale(1, 1, 1.45f));
 
     public static readonly Tool Fork = Utensil("fork", Mint, 1.4f, () => Shape.Box(3.1f, 0.5f, 1.8f).Move(0, 0, 2.2f)
-        .Add(Shape.Many(3, i => Shape.Capsule(new(1.2f * (i - 1), 0, 1.6f), new(1.2f * (i - 1), 0.2f, -2.6f), 0.34f, 0.2f))).Paint(Steel));
+        .Add(Shape.Many(3, i => Shape.Capsule(new(1.2f * (i - 1), 0, 1.6f), new(1.2f * (i - 1), 0.2f, -2.6f), 0.34f, 0.2f)))
+        .Paint(Steel));
 
     public static readonly Tool Whisk = Utensil("whisk", Rose, 0, () => Shape.Sweep(
-            [new(0.3f, 5, 0), new(2.3f, -1, 0), new(1.7f, -3.6f, 0), new(0, -4.3f, 0), new(-1.7f, -3.6f, 0), new(-2.3f, -1, 0), new(-0.3f, 5, 0)],
+            [new(0.3f, 5, 0), new(2.3f, -1, 0), new(1.7f, -3.6f, 0), new(0, -4.3f, 0), new(-1.7f, -3.6f, 0), new(-2.3f, -1, 0),
+                new(-0.3f, 5, 0)],
             0.15f)
         .Around(3).Turn(90, 0, 0).Paint(SteelShade));
 
-    public static readonly Tool Brush = Utensil("brush", Wood, 0, () => Shape.Box(3.6f, 1.2f, 1.8f).Paint(SteelShade).Move(0, 0, 2.4f)
-        .Add(Shape.Many(5, i => Shape.Capsule(new(0.62f * (i - 2), 0, 1.6f), new(0.8f * (i - 2), 0, -1.8f), 0.48f)).Paint(Flour)));
+    public static readonly Tool Brush = Utensil("brush", Wood, 0, () => Shape.Box(3.6f, 1.2f, 1.8f).Paint(SteelShade)
+        .Move(0, 0, 2.4f)
+        .Add(Shape.Many(5, i => Shape.Capsule(new(0.62f * (i - 2), 0, 1.6f), new(0.8f * (i - 2), 0, -1.8f), 0.48f))
+            .Paint(Flour)));
 
     public static readonly Tool Peeler = Utensil("peeler", Mint, 0, () =>
         Shape.Sweep([new(0, 0, 3.4f), new(2.2f, 0, 2.2f), new(2.6f, 0, -0.2f)], 0.42f).AndMirrored().Paint(SteelShade)
@@ -62,7 +72,8 @@ public static partial class Tools
         () => Shape.Cylinder(2.2f, 20, 0.7f).Move(0, -10, 0).Turn(0, 0, 90).Paint(Wood));
 
     static Tool KnifeOf(string name, Color paint, Corner[] blade) => new(name, paint,
-        () => Upright(Shape.Extrude([(5.6f, -0.9f, 0.4f), (9, -0.7f, 2), (12.6f, -1.3f, 0.9f), (13.4f, 1.2f, 1), (5.6f, 1.4f, 0.4f)], 1.5f, 0.6f)),
+        () => Upright(Shape.Extrude([(5.6f, -0.9f, 0.4f), (9, -0.7f, 2), (12.6f, -1.3f, 0.9f), (13.4f, 1.2f, 1),
+            (5.6f, 1.4f, 0.4f)], 1.5f, 0.6f)),
         () => Upright(Shape.Extrude(blade, 0.42f, 0.16f))
             .Deform(point => point with { X = point.X * Math.Clamp(0.45f + (point.Y - blade[0].Y) * 0.3f, 0.45f, 1) })
             .Paint(point => point.Y < blade[0].Y + 0.8f ? Steel : SteelShade)

@@ -7,12 +7,14 @@ public static partial class Tools
 {
     public static readonly Tool Pan = new("pan", Palette.Pan,
         () => Shape.Lathe((0, 0), (9.3f, 0, 1), (10.9f, 2.7f, 0.4f), (10.2f, 2.85f, 0.3f), (10, 2.45f)).Add(PanNeck(10.7f, 2.1f)),
-        () => Shape.Lathe(Detail.Around(10.9f), (10, 2.45f, 0, PanInside.Lighter(0.08f)), (8.9f, 0.5f, 0.9f), (5, 0.5f, 0, PanInside), (0, 0.5f))
+        () => Shape.Lathe(Detail.Around(10.9f), (10, 2.45f, 0, PanInside.Lighter(0.08f)), (8.9f, 0.5f, 0.9f),
+            (5, 0.5f, 0, PanInside), (0, 0.5f))
             .Add(PanHandle(10.7f, 2.1f)))
     { Grip = new(0, 3.4f, 18), Hollow = new(Floor: 0.5f, FloorRadius: 8.8f, Rim: 2.7f, RimRadius: 10.1f) };
 
     public static readonly Tool Wok = new("wok", Iron,
-        () => Shape.Lathe((0, 0), (8.5f, 0, 5), (12.6f, 5.6f, 0.4f), (11.9f, 5.8f, 0.3f), (8.1f, 0.6f, 5, PanInside.Lighter(0.6f)), (0, 0.6f))
+        () => Shape.Lathe((0, 0), (8.5f, 0, 5), (12.6f, 5.6f, 0.4f), (11.9f, 5.8f, 0.3f),
+            (8.1f, 0.6f, 5, PanInside.Lighter(0.6f)), (0, 0.6f))
             .Add(PanNeck(12.1f, 4.8f)),
         () => PanHandle(12.1f, 4.8f).Paint(Wood))
     { Grip = new(0, 6.1f, 19.4f), Hollow = new(0.6f, 6, 5.6f, 11.8f) };
@@ -40,30 +42,35 @@ public static partial class Tools
 
     public static readonly Tool Colander = BowlOf("colander", SteelShade, 10, 6.5f) with
     {
-        Plain = () => Shape.Many(36, i => Shape.Cylinder(0.34f, 0.05f, 0, 6).Move(Shape.Spread(i, 36, 4.6f) + new Vector3(0, 0.86f, 0)))
+        Plain = () =>
+            Shape.Many(36, i => Shape.Cylinder(0.34f, 0.05f, 0, 6).Move(Shape.Spread(i, 36, 4.6f) + new Vector3(0, 0.86f, 0)))
             .Paint(Burner).Add(PotEars(9.8f, 5.6f)),
     };
 
     public static readonly Tool Plate = new("plate", Sky,
         () => Shape.Torus(10.3f, 0.22f).Scale(1, 0.5f, 1).Move(0, 1.5f, 0),
-        () => Shape.Lathe((0, 0, 0, Enamel), (7.5f, 0, 0.6f), (11.5f, 1.4f, 0.25f), (11.3f, 1.8f, 0.25f), (8.6f, 1.1f, 0.5f), (7.6f, 0.5f, 0.6f, Hob), (5, 0.5f, 0, Enamel), (0, 0.5f)))
+        () => Shape.Lathe((0, 0, 0, Enamel), (7.5f, 0, 0.6f), (11.5f, 1.4f, 0.25f), (11.3f, 1.8f, 0.25f), (8.6f, 1.1f, 0.5f),
+            (7.6f, 0.5f, 0.6f, Hob), (5, 0.5f, 0, Enamel), (0, 0.5f)))
     { Hollow = new(0.5f, 7.6f, 1.6f, 11) };
 
     public static readonly Tool Cup = new("cup", Sunshine,
         () => Shape.Lathe((0, 0), (3, 0, 0.8f), (3.4f, 6.4f, 0.2f), (2.95f, 6.4f, 0.2f), (2.6f, 0.5f, 0.6f), (0, 0.5f))
             .Add(Shape.Sweep([new(-3.3f, 5.1f, 0), new(-5.2f, 4.8f, 0), new(-5, 2.4f, 0), new(-3.1f, 1.6f, 0)], 0.42f)),
-        () => Shape.Many(3, i => Shape.Capsule(new(-0.6f, 2 + 1.3f * i, 3.08f + 0.08f * i), new(0.6f, 2 + 1.3f * i, 3.08f + 0.08f * i), 0.13f))
+        () => Shape.Many(3,
+            i => Shape.Capsule(new(-0.6f, 2 + 1.3f * i, 3.08f + 0.08f * i), new(0.6f, 2 + 1.3f * i, 3.08f + 0.08f * i), 0.13f))
             .Paint(Enamel))
     { Hollow = new(0.5f, 2.6f, 6.3f, 2.95f) };
 
     public static readonly Tool Tray = new("tray", SteelShade.Lighter(0.3f),
-        () => Shape.Lathe(40, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f), (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
+        () => Shape.Lathe(40, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
+            (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
             .Deform(point => Shape.Squared(point) * new Vector3(1.4f, 1, 1)));
 
     public static readonly Tool Steamer = new("steamer", Wood,
         () => Shape.Lathe((0, 0), (10, 0, 0.3f), (10, 6, 0.3f), (9.1f, 6, 0.3f), (9.1f, 1), (0, 1)),
         () => Shape.Many(2, i => Shape.Torus(10, 0.4f).Move(0, 1 + 4 * i, 0))
-            .Add(Shape.Many(5, i => Shape.Box(1.6f, 0.4f, 17 - 1.1f * (i - 2) * (i - 2)).Move(3 * (i - 2), 1.1f, 0))).Paint(Grain))
+            .Add(Shape.Many(5, i => Shape.Box(1.6f, 0.4f, 17 - 1.1f * (i - 2) * (i - 2)).Move(3 * (i - 2), 1.1f, 0)))
+            .Paint(Grain))
     { Hollow = new(1.3f, 9.1f, 6, 9.1f) };
 
     /// <summary>40 × 22 with its top at y = 1.</summary>
@@ -80,7 +87,8 @@ public static partial class Tools
         () => Shape.Lathe(
             (0, 0), (radius - 0.3f, 0, 1.2f), (radius, height - 0.7f), (radius + 0.6f, height - 0.6f, 0.24f),
             (radius + 0.5f, height, 0.24f), (radius - 0.5f, height, 0.24f), (radius - 0.55f, height - 0.6f)),
-        () => Shape.Lathe(Detail.Around(radius + 0.55f), (radius - 0.55f, height - 0.6f, 0, Hob), (radius - 0.8f, 0.5f, 1), (0, 0.5f))
+        () => Shape.Lathe(Detail.Around(radius + 0.55f), (radius - 0.55f, height - 0.6f, 0, Hob), (radius - 0.8f, 0.5f, 1),
+            (0, 0.5f))
             .Add(PotEars(radius, height - 2)))
     { Hollow = new(0.5f, radius - 0.8f, height, radius - 0.5f) };
 
@@ -107,5 +115,6 @@ public static partial class Tools
             flatness: 0.68f)
         .Paint(PanGrip);
 
-    static Shape Knob() => Shape.Lathe((0.7f, 0, 0, EggCream), (0.6f, 0.8f, 0.3f), (1.7f, 1.2f, 0.5f), (1.3f, 2.2f, 0.6f), (0, 2.3f));
+    static Shape Knob() =>
+        Shape.Lathe((0.7f, 0, 0, EggCream), (0.6f, 0.8f, 0.3f), (1.7f, 1.2f, 0.5f), (1.3f, 2.2f, 0.6f), (0, 2.3f));
 }

@@ -108,7 +108,8 @@ public class KitchenSetTests : GameTest
     }
 
     static bool TableIsSolid() =>
-        Physics.Cast(new Ray(new Vector3(0, 10, 0), -Vector3.UnitY), out var hit) && hit.Collider.Object.Parent!.Name == "kit_table_00";
+        Physics.Cast(new Ray(new Vector3(0, 10, 0), -Vector3.UnitY), out var hit)
+            && hit.Collider.Object.Parent!.Name == "kit_table_00";
 
     static string WallPicture() => keluKitchen.GetObj_Wall()!.GetInTree<MeshRenderer>()!.SharedMaterial.Texture!.Name;
 

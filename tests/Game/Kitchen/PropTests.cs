@@ -8,7 +8,8 @@ public class PropTests : GameTest
     public void Every_prop_and_hand_that_loads_comes_to_life_with_a_model()
     {
         var props = Enum.GetValues<Kind>().Where(kind => Tool_Common.Load(kind) != null).Select(Entry).ToList();
-        props.AddRange(Enum.GetValues<eKELU_HAND_FILE_NO>().Select(hand => Hand_Common.SetInit(Hand_Common.Load(hand)!, null, null)));
+        props.AddRange(Enum.GetValues<eKELU_HAND_FILE_NO>()
+            .Select(hand => Hand_Common.SetInit(Hand_Common.Load(hand)!, null, null)));
         Hand.Frames(2);
 
         Assert.All(props, prop => Assert.NotNull(prop.GetInTree<MeshRenderer>()));
@@ -109,7 +110,8 @@ public class PropTests : GameTest
     public void A_hand_takes_only_the_animations_made_for_it()
     {
         RestartWith(catalogue => HandTemplates.RegisterAnimations(
-            catalogue, eKELU_HAND_ANIM_NO.hand_02_MG304, () => new(Clip.Once("rest"), Clip.Once("lift").MoveY("Model", 0, 5)), "rest", "lift"));
+            catalogue, eKELU_HAND_ANIM_NO.hand_02_MG304, () =>
+                new(Clip.Once("rest"), Clip.Once("lift").MoveY("Model", 0, 5)), "rest", "lift"));
         var holder = Hand_Common.LoadAnim(eKELU_HAND_ANIM_NO.hand_02_MG304);
         var left = Hand_Common.SetInit(Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_02)!, holder, null);
         var right = Hand_Common.SetInit(Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_01)!, holder, null);

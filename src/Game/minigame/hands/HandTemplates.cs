@@ -54,7 +54,11 @@ public sealed class HandTemplates : IContent
         var collider = root.AddChild("Collider");
         collider.Add(new BoxCollider { Center = new(0, 0, -1.4f), Size = new(6, 2.6f, 8.4f), IsTrigger = true });
         root.Add<Animator>();
-        root.Add(new Hand_Common { p_Hand_Locator = [model.AddChild("Palm", new(0, -1.2f, -0.8f))], p_Hand_Collider = [collider] });
+        root.Add(new Hand_Common
+        {
+            p_Hand_Locator = [model.AddChild("Palm", new(0, -1.2f, -0.8f))],
+            p_Hand_Collider = [collider],
+        });
         return root;
     }
 }

@@ -6,7 +6,9 @@ public enum eKELU_HAND_FILE_NO
     Hand_01, Hand_02, Hand_07, Hand_12, Hand_13, Hand_15, Hand_16, Hand_21, Hand_24, Hand_31, Hand_34, Hand_56, Hand_67,
 }
 
-/// <summary>The holders of the hands' animation controllers, each named after the hand that it fits and the game that it serves.</summary>
+/// <summary>
+/// The holders of the hands' animation controllers, each named after the hand that it fits and the game that it serves.
+/// </summary>
 public enum eKELU_HAND_ANIM_NO
 {
     hand_01_MG010, hand_01_MG012, hand_01_MG045_00, hand_01_MG045_01, hand_01_MG060, hand_01_MG120, hand_01_MG125,
@@ -14,7 +16,9 @@ public enum eKELU_HAND_ANIM_NO
     hand_02_MG120, hand_02_MG125, hand_02_MG126_01, hand_02_MG146, hand_02_MG206, hand_02_MG304, Hand_15, NONE,
 }
 
-/// <summary>Loads the player's hands and fits them with a game's animations. On a hand, it ties each collider to its locator.</summary>
+/// <summary>
+/// Loads the player's hands and fits them with a game's animations. On a hand, it ties each collider to its locator.
+/// </summary>
 public sealed class Hand_Common : Component
 {
     public static readonly IReadOnlyList<string> HAND_FILE_NAME = Enum.GetNames<eKELU_HAND_FILE_NO>();
@@ -30,7 +34,9 @@ public sealed class Hand_Common : Component
         ? null
         : qzFileIO.LoadObjectOne(new QZ_FILE_PARA(_heslip_Folder.HAND_ANIM + HAND_ANIM_FILE_NAME[(int)in_AnimNo]));
 
-    /// <summary>A new hand under a parent, with the holder's controller and table of animations if the holder is made for it.</summary>
+    /// <summary>
+    /// A new hand under a parent, with the holder's controller and table of animations if the holder is made for it.
+    /// </summary>
     public static SceneObject SetInit(SceneObject in_HandData, SceneObject? in_HandAnimControllerObj, SceneObject? in_OyaObj)
     {
         var hand = in_HandData.Copy();
@@ -65,11 +71,12 @@ public sealed class Hand_Common : Component
             return;
         }
 
+        // Colliders are modelled in the space of the whole hand; from here on they follow their locators.
         foreach (var (locator, collider) in p_Hand_Locator.Zip(p_Hand_Collider))
         {
             collider.SetParent(locator);
-            collider.Position = Vector3.Zero;
-            collider.Rotation = Quaternion.Identity;
+            collider.Position = Object.Position;
+            collider.Rotation = Object.Rotation;
             collider.Active = true;
         }
 

@@ -7,7 +7,10 @@ public sealed class KitchenTemplates : IContent
 {
     const string HoleName = "Hole";
 
-    /// <summary>By colour number: six to choose from, then Halloween, Christmas, New Year, Valentine, spring, Mother's Day, Father's Day and the summer festival.</summary>
+    /// <summary>
+    /// By colour number: six to choose from, then Halloween, Christmas, New Year, Valentine, spring, Mother's Day, Father's
+    /// Day and the summer festival.
+    /// </summary>
     static readonly (Color Cupboards, Color Tiles)[] Designs =
     [
         (Cupboard, TileBottom), (Sky, Rose.Lighter(0.5f)), (Mint, Sunshine.Lighter(0.45f)), (Sunshine, Sky.Lighter(0.5f)),
@@ -19,7 +22,9 @@ public sealed class KitchenTemplates : IContent
 
     static readonly Clip CeilingBreaks = Clip.Once(keluKitchen.CeilingState, 0.4f).Scale(HoleName, 0, (0.25f, 1.2f), 1);
 
-    /// <summary>Places the kitchen in the scene that is being built; change its records for the scene's colliders and ceiling.</summary>
+    /// <summary>
+    /// Places the kitchen in the scene that is being built; change its records for the scene's colliders and ceiling.
+    /// </summary>
     public static keluKitchen Place()
     {
         var room = NamedRoom();
@@ -37,7 +42,8 @@ public sealed class KitchenTemplates : IContent
             g_resSwitch = SceneObject.Template(SwitchTemplates.OnStove),
             g_resToolCloth = Tool_Common.Load(eRES_TOOL_COMMON.tool_cloth_00_00),
             g_objLinkedConro = room.Furniture.AddChild("Stove place", Kitchen.StovePlace),
-            g_objLinkedSwitch = room.Furniture.AddChild("Switch place", Kitchen.StovePlace + new Vector3(-14, Stove.DeckHeight, 13.5f)),
+            g_objLinkedSwitch = room.Furniture.AddChild("Switch place",
+                Kitchen.StovePlace + new Vector3(-14, Stove.DeckHeight, 13.5f)),
             g_objLinkedToolCloth = room.Furniture.AddChild("Cloth place", new(0, 0.5f, 0)),
         });
     }
@@ -47,7 +53,12 @@ public sealed class KitchenTemplates : IContent
     {
         var room = NamedRoom();
         Stove.Build(room.Furniture).At(Kitchen.StovePlace);
-        return room.Root.Add(new keluKitchen_Menu { m_objTable = room.Furniture, m_objWall = room.Walls, m_objFloor = room.Floor });
+        return room.Root.Add(new keluKitchen_Menu
+        {
+            m_objTable = room.Furniture,
+            m_objWall = room.Walls,
+            m_objFloor = room.Floor,
+        });
     }
 
     public void Register(Catalogue catalogue)
@@ -71,9 +82,11 @@ public sealed class KitchenTemplates : IContent
 
     static Kitchen NamedRoom()
     {
-        var room = new Kitchen(Resources.Load<Texture>(keluKitchen.TablePicturePath(0)), Resources.Load<Texture>(keluKitchen.WallPicturePath(0)));
+        var room = new Kitchen(Resources.Load<Texture>(keluKitchen.TablePicturePath(0)),
+            Resources.Load<Texture>(keluKitchen.WallPicturePath(0)));
         room.Furniture.Name = keluKitchen.TableBlockName;
-        SceneObject[] parts = [room.TableCounter, room.StoveCounter, room.SinkCounter, room.BackWall, room.LeftWall, room.RightWall];
+        SceneObject[] parts = [room.TableCounter, room.StoveCounter, room.SinkCounter, room.BackWall, room.LeftWall,
+            room.RightWall];
         foreach (var (part, name) in parts.Zip(keluKitchen.CounterNames.Concat(keluKitchen.WallNames)))
         {
             part.Name = name;

@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.Game;
 
-/// <summary>The two templates of the stove switch. Their parts lie in the x-y plane and face +z, so −x is the player's right.</summary>
+/// <summary>
+/// The two templates of the stove switch. Their parts lie in the x-y plane and face +z, so −x is the player's right.
+/// </summary>
 static class SwitchTemplates
 {
     const int Levels = 5;
@@ -15,7 +17,8 @@ static class SwitchTemplates
     {
         for (var i = 0; i < Levels; i++)
         {
-            pose.Value(FlameNames[i], Animated.Active) = time > task_KitchenSwitch.GetAnimFrame((_EFF_CONRO_POW_DEF)(i + 1)) - 0.05f;
+            var litFrom = task_KitchenSwitch.GetAnimFrame((_EFF_CONRO_POW_DEF)(i + 1)) - 0.05f;
+            pose.Value(FlameNames[i], Animated.Active) = time > litFrom;
         }
     });
 
@@ -23,7 +26,8 @@ static class SwitchTemplates
 
     public static SceneObject OnStove()
     {
-        var control = Build(_eCONRO_SWITCH_MODE_DEF._OBJECT, buttonX: 11, () => new BoxCollider { Size = new(9, 10, 3), IsTrigger = true });
+        var control = Build(_eCONRO_SWITCH_MODE_DEF._OBJECT, buttonX: 11,
+            () => new BoxCollider { Size = new(9, 10, 3), IsTrigger = true });
 
         // The board is seen by the flat camera, which looks the other way and counts in design pixels.
         var board = control.Object.AddChild("Target").Scaled(0);
@@ -38,7 +42,8 @@ static class SwitchTemplates
 
     public static SceneObject OnScreen()
     {
-        var root = Build(_eCONRO_SWITCH_MODE_DEF._2D, buttonX: 9.5f, () => new FlatCircleCollider { Radius = ButtonRadius + 0.8f }).Object;
+        var root = Build(_eCONRO_SWITCH_MODE_DEF._2D, buttonX: 9.5f,
+            () => new FlatCircleCollider { Radius = ButtonRadius + 0.8f }).Object;
         root.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_COM);
         return root.WithoutShadow();
     }
@@ -76,12 +81,14 @@ static class SwitchTemplates
             .Add(Shape.Many(Levels, i => Flame(i).Paint(Burner))));
         for (var i = 0; i < Levels; i++)
         {
-            var mesh = Meshes.Of(i, index => Flame(index).Move(0, 0, 0.12f).Paint(Color.Lerp(Sunshine, Tomato, index / (Levels - 1f))));
+            var mesh = Meshes.Of(i, index => Flame(index).Move(0, 0, 0.12f)
+                .Paint(Color.Lerp(Sunshine, Tomato, index / (Levels - 1f))));
             parent.Part(FlameNames[i], Materials.Glow, mesh).Hidden();
         }
     }
 
-    static Shape Flame(int index) => Facing(Shape.Extrude([(0, 2.6f, 0.1f), (-1.25f, 0.2f, 1), (0, -0.4f, 1), (1.25f, 0.2f, 1)], 0.2f, 0.02f))
+    static Shape Flame(int index) =>
+        Facing(Shape.Extrude([(0, 2.6f, 0.1f), (-1.25f, 0.2f, 1), (0, -0.4f, 1), (1.25f, 0.2f, 1)], 0.2f, 0.02f))
         .Scale(0.7f + 0.09f * index, 0.8f + 0.22f * index, 1).Move(4.7f - 2.05f * index - 0.06f * index * index, -1.9f, 0.62f);
 
     static Shape ButtonShape(bool isUp)
@@ -92,11 +99,13 @@ static class SwitchTemplates
             sign.Add(Shape.Box(1, 3.6f, 0.8f));
         }
 
-        return Shape.Cylinder(ButtonRadius, 1.6f, 0.7f, 24).Paint(isUp ? Coral : Sky).Turn(90, 0, 0).Add(sign.Paint(Enamel).Move(0, 0, 1.6f));
+        return Shape.Cylinder(ButtonRadius, 1.6f, 0.7f, 24).Paint(isUp ? Coral : Sky).Turn(90, 0, 0)
+            .Add(sign.Paint(Enamel).Move(0, 0, 1.6f));
     }
 
     static Shape Bubble() => Facing(Shape.Extrude(
-            [(-7.6f, 4.3f, 3), (7.6f, 4.3f, 3), (7.6f, -4.3f, 3), (4, -4.3f), (4, -6.8f, 0.2f), (1, -4.3f), (-7.6f, -4.3f, 3)], 0.2f, 0.02f))
+            [(-7.6f, 4.3f, 3), (7.6f, 4.3f, 3), (7.6f, -4.3f, 3), (4, -4.3f), (4, -6.8f, 0.2f), (1, -4.3f), (-7.6f, -4.3f, 3)],
+                0.2f, 0.02f))
         .Paint(Tangerine).Move(0, 0, -0.7f);
 
     /// <summary>Stands up an outline drawn as (x, y).</summary>

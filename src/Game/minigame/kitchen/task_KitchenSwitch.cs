@@ -7,7 +7,9 @@ public enum _eCONRO_SWITCH_MODE_DEF { _OBJECT, _CONTROL, _2D, _MAX }
 
 public enum _eCONRO_SWITCH_PROC_DEF { _IDLE, _READY, _PLAY, _WAIT_END, _END, _MAX }
 
-/// <summary>The stove's heat control: a meter between an up and a down button. It holds the heat and passes it to the flame.</summary>
+/// <summary>
+/// The stove's heat control: a meter between an up and a down button. It holds the heat and passes it to the flame.
+/// </summary>
 public sealed partial class task_KitchenSwitch : Component
 {
     // The animations of meter, board and buttons stand still; a level or a light is a point in their time.

@@ -46,7 +46,8 @@ public sealed class func_SaveAnimID : Component
         if (p_Model != null)
         {
             s_AnimData = p_Model.GetInTree<Animator>(includeInactive: true);
-            s_AnimID = [.. p_AnimName.Select((name, n) => qzModelAnim_Mecanim.GetStateHashID(s_AnimData, GetModelAnimLayerID(n), name))];
+            s_AnimID = [.. p_AnimName.Select((name, n) =>
+                qzModelAnim_Mecanim.GetStateHashID(s_AnimData, GetModelAnimLayerID(n), name))];
         }
     }
 }

@@ -97,7 +97,12 @@ public sealed partial class task_ModelCircleJump
             return null;
         }
 
-        var jump = model.Add(new task_ModelCircleJump { m_fHeight = height, m_fMaxFrame = frames, m_bIsAutoRelease = autoRelease });
+        var jump = model.Add(new task_ModelCircleJump
+        {
+            m_fHeight = height,
+            m_fMaxFrame = frames,
+            m_bIsAutoRelease = autoRelease,
+        });
         jump.SetUp(model, target, parentPosition, direction, checkKinematic);
         return jump;
     }

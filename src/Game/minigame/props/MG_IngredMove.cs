@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>A hop in from the −x or −z side, or out to the +x or +z side. A negative width turns it round.</summary>
 public enum eINGRED_MOVE_MODE { IN, OUT, IN_Z, OUT_Z }
 
-/// <summary>The hop by which ingredients, bowls and tools come onto the table and leave it. It sits on the model that moves.</summary>
+/// <summary>
+/// The hop by which ingredients, bowls and tools come onto the table and leave it. It sits on the model that moves.
+/// </summary>
 public sealed class MG_IngredMove : Component
 {
     public const string TemplatePath = _Porlund_Folder.COMMON + "MG_IngredMove";

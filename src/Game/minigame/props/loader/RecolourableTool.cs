@@ -6,7 +6,8 @@ namespace Kelu.Game;
 /// <param name="ObjectNames">Its template, then the variants that count as the same utensil.</param>
 /// <param name="FileStem">Its textures are this and a colour number, in the folder of tool textures.</param>
 /// <param name="TextureName">The texture that its templates come with.</param>
-public sealed record RecolourableTool(eTOOL_CHG_COLOR_DEF Kind, string[] ObjectNames, string FileStem, string TextureName) : IShared
+public sealed record RecolourableTool(eTOOL_CHG_COLOR_DEF Kind, string[] ObjectNames, string FileStem, string TextureName)
+    : IShared
 {
     const string CopySuffix = "(Clone)";
 

@@ -58,10 +58,13 @@ public static class ToolColorTbl
     {
         for (eTOOL_CHG_COLOR_DEF tool = 0; tool < eTOOL_CHG_COLOR_DEF.MAX; tool++)
         {
-            for (var i = 0; i < c_iHaveColorMax && GameSecret_Item.GetItem_ToolColorMax(tool) != GameSecret_Item.SECRET_ITEM_END; i++)
+            for (var i = 0; i < c_iHaveColorMax && !AllOpen(tool); i++)
             {
                 GameSecret_Item.SetItem_ToolColor(tool);
             }
         }
     }
+
+    static bool AllOpen(eTOOL_CHG_COLOR_DEF tool) =>
+        GameSecret_Item.GetItem_ToolColorMax(tool) == GameSecret_Item.SECRET_ITEM_END;
 }

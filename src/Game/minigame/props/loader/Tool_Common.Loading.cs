@@ -41,7 +41,9 @@ public sealed partial class Tool_Common
     public static SceneObject? Load(eRES_TOOL_COMMON e) =>
         qzFileIO.LoadObjectOne(new QZ_FILE_PARA(_Morvane_Folder.COM_TOOL_PROP + FileName(e)));
 
-    /// <summary>A copy at the origin. A copy of the shared bottle is made into the seasoning that <paramref name="e"/> names.</summary>
+    /// <summary>
+    /// A copy at the origin. A copy of the shared bottle is made into the seasoning that <paramref name="e"/> names.
+    /// </summary>
     public static SceneObject Entry(SceneObject template, eRES_TOOL_COMMON e)
     {
         var prop = template.Copy();
@@ -73,5 +75,6 @@ public sealed partial class Tool_Common
         }
     }
 
-    static string FileName(eRES_TOOL_COMMON e) => e == _MAX ? "MAX" : SharedBottles.ContainsKey(e) ? SharedBottleFile : e.ToString();
+    static string FileName(eRES_TOOL_COMMON e) =>
+        e == _MAX ? "MAX" : SharedBottles.ContainsKey(e) ? SharedBottleFile : e.ToString();
 }

@@ -76,7 +76,8 @@ sealed partial class PropTemplates
 
     static void Bag(SceneObject root) => root.Add(new tool_hukuro_00_00
     {
-        m_cmpLinkedAnimator = Model(root, Tools.Bag).Animate(Clip.Loop("shake", 0.4f).TurnY("", 0, 8, 0, -8, 0).Squash("", 1, 1.2f, 1)),
+        m_cmpLinkedAnimator = Model(root, Tools.Bag)
+            .Animate(Clip.Loop("shake", 0.4f).TurnY("", 0, 8, 0, -8, 0).Squash("", 1, 1.2f, 1)),
     });
 
     static void RollingMat(SceneObject root)
@@ -100,12 +101,17 @@ sealed partial class PropTemplates
                 Clip.Once("pour", 0.9f).TurnZ("", 0, 80, 80, 0))
             .OnTrigger(tool_otama_00_00.ScoopTrigger, "scoop")
             .OnTrigger(tool_otama_00_00.PourTrigger, "pour");
-        root.Add(new tool_otama_00_00 { m_cmpLinkedCollider = BoxAround(root, ladle), m_cmpLinkedAnimator = ladle.Animate(controller) });
+        root.Add(new tool_otama_00_00
+        {
+            m_cmpLinkedCollider = BoxAround(root, ladle),
+            m_cmpLinkedAnimator = ladle.Animate(controller),
+        });
     }
 
     static void PipingBag(SceneObject root)
     {
-        Texture[] fillings = [.. PipingFillings.Select((color, i) => Tools.PipingBag.Picture($"tex_tool_sibori_04_{i:00}", color))];
+        Texture[] fillings =
+            [.. PipingFillings.Select((color, i) => Tools.PipingBag.Picture($"tex_tool_sibori_04_{i:00}", color))];
         Tools.PipingBag.BuildWithSlot(root, fillings[0]);
         root.Add(new tool_sibori_04_00 { m_texArray = fillings });
     }
@@ -113,7 +119,12 @@ sealed partial class PropTemplates
     static void Turntable(SceneObject root)
     {
         var dish = Model(root, Tools.Plate, Palette.Rose).At(0, 5, 0);
-        root.Add(new tool_table_08 { m_objBase = Model(root, Tools.Stand), m_objDish = dish, m_cmpLinkedCollider = BoxAround(root, dish) });
+        root.Add(new tool_table_08
+        {
+            m_objBase = Model(root, Tools.Stand),
+            m_objDish = dish,
+            m_cmpLinkedCollider = BoxAround(root, dish),
+        });
     }
 
     static void Corer(SceneObject root) => root.Add(new tool_tanenuki_00
@@ -142,7 +153,8 @@ sealed partial class PropTemplates
 
     static void Water(SceneObject root, Tool pot)
     {
-        Filling.Clear(root.AsMover(), pot, Palette.Water, fill: 0.7f).Object.Animate(Clip.Loop(SimmerState, 1.2f).MoveY("", 0, 0.15f, 0));
+        Filling.Clear(root.AsMover(), pot, Palette.Water, fill: 0.7f)
+            .Object.Animate(Clip.Loop(SimmerState, 1.2f).MoveY("", 0, 0.15f, 0));
         root.Add(new tool_nabe_suimen_Common { m_strAnimName = SimmerState });
     }
 

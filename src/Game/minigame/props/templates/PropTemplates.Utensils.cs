@@ -24,7 +24,8 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_source_bottle_01, root => SauceBottle(root, Palette.Sunshine));
         Add(catalogue, Kind.tool_kusi_02, root => root.Add(new tool_kusi_02 { m_objLocates = SkewerPlaces(root) }));
         Add(catalogue, Kind.tool_kusi_03, root => root.Add(new tool_kusi_03 { m_objLocates = SkewerPlaces(root) }));
-        Add(catalogue, Kind.tool_hotyo_01, root => root.Add(new tool_hotyo_01 { LOCATER = [TouchPoint(Model(root, Tools.ParingKnife))] }));
+        Add(catalogue, Kind.tool_hotyo_01,
+            root => root.Add(new tool_hotyo_01 { LOCATER = [TouchPoint(Model(root, Tools.ParingKnife))] }));
         Add(catalogue, Kind.tool_fork_00, root =>
             root.Add(new tool_fork_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Fork)) }));
         Add(catalogue, Kind.tool_pknife_00, root =>
@@ -101,7 +102,11 @@ sealed partial class PropTemplates
     static void PiercingSkewer(SceneObject root)
     {
         var tip = Model(root, Tools.Skewer).AddChild("Tip");
-        root.Add(new tool_kusi_00 { m_objTip = tip, m_cmpTipCollider = tip.Add(new SphereCollider { Radius = 0.6f, Enabled = false }) });
+        root.Add(new tool_kusi_00
+        {
+            m_objTip = tip,
+            m_cmpTipCollider = tip.Add(new SphereCollider { Radius = 0.6f, Enabled = false }),
+        });
     }
 
     static SceneObject[] SkewerPlaces(SceneObject root) => Places(Model(root, Tools.Skewer), 4, new(0, 0, 11.5f), new(0, 0, -3));

@@ -14,21 +14,32 @@ sealed partial class PropTemplates
             root.Add(new tool_bowl_10 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Bowl)) }));
         Add(catalogue, Kind.tool_crepepan_00, root =>
             root.Add(new tool_crepepan_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.CrepePan)) }));
-        Add(catalogue, Kind.tool_Cfrypan_00, root => root.Add(new tool_Cfrypan_00 { m_objColliderAround = Fenced(root, Tools.Wok) }));
+        Add(catalogue, Kind.tool_Cfrypan_00,
+            root => root.Add(new tool_Cfrypan_00 { m_objColliderAround = Fenced(root, Tools.Wok) }));
         Add(catalogue, Kind.tool_dish_01_02, root =>
             root.Add(new tool_dish_01_02 { m_objLinkedColliderAround = Fenced(root, Tools.Plate) }));
         Add(catalogue, Kind.tool_dish_35_00, root =>
             root.Add(new tool_dish_35_00 { m_objLinkedColliderAround = Fenced(root, Tools.Plate, Palette.Coral) }));
         Add(catalogue, Kind.tool_tarai_00, root =>
-            root.Add(new tool_tarai_00 { m_objIngredPos = Inside(Model(root, Tools.Steamer).Scaled(1.3f, 0.8f, 1.3f), Tools.Steamer, 0) }));
+            root.Add(new tool_tarai_00
+            {
+                m_objIngredPos = Inside(Model(root, Tools.Steamer).Scaled(1.3f, 0.8f, 1.3f), Tools.Steamer, 0),
+            }));
         Add(catalogue, Kind.tool_tubo_00, root =>
-            root.Add(new tool_tubo_00 { m_objWaterPos = Inside(Model(root, Tools.StockPot, Palette.Cocoa), Tools.StockPot, 0.8f) }));
+            root.Add(new tool_tubo_00
+            {
+                m_objWaterPos = Inside(Model(root, Tools.StockPot, Palette.Cocoa), Tools.StockPot, 0.8f),
+            }));
         Add(catalogue, Kind.tool_usu_00, root =>
             root.Add(new tool_usu_00 { m_objIngredPos = Inside(Model(root, Tools.Bowl, Palette.Grain), Tools.Bowl, 0) }));
         Add(catalogue, Kind.tool_mushiki_10, root =>
         {
             var basket = Model(root, Tools.Steamer);
-            root.Add(new tool_mushiki_Base { m_objIngredPos = Inside(basket, Tools.Steamer, 0), m_objFutaPos = Inside(basket, Tools.Steamer, 1) });
+            root.Add(new tool_mushiki_Base
+            {
+                m_objIngredPos = Inside(basket, Tools.Steamer, 0),
+                m_objFutaPos = Inside(basket, Tools.Steamer, 1),
+            });
         });
     }
 
@@ -63,7 +74,8 @@ sealed partial class PropTemplates
     }
 
     static void MixingBowl(SceneObject root) =>
-        root.Add(new tool_bowl { COLLIDER = Tools.Bowl.Hollow!.AddColliders(Model(root, Tools.Bowl)) }).SetBowl_ColliderActive(false);
+        root.Add(new tool_bowl { COLLIDER = Tools.Bowl.Hollow!.AddColliders(Model(root, Tools.Bowl)) })
+            .SetBowl_ColliderActive(false);
 
     static void CornerTray(SceneObject root)
     {

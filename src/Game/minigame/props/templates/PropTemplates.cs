@@ -3,7 +3,9 @@ using Kind = Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.Game;
 
-/// <summary>The templates that <see cref="Tool_Common.Load"/> gives: models of the art kit with their components and inner parts.</summary>
+/// <summary>
+/// The templates that <see cref="Tool_Common.Load"/> gives: models of the art kit with their components and inner parts.
+/// </summary>
 sealed partial class PropTemplates : IContent
 {
     /// <summary>Props that are only shown. Those with a colour of the player's choice take it by themselves.</summary>
@@ -92,7 +94,9 @@ sealed partial class PropTemplates : IContent
             return root;
         });
 
-    /// <summary>The tool's model as a child of the prop, with a colour slot if the prop's name is that of a recolourable utensil.</summary>
+    /// <summary>
+    /// The tool's model as a child of the prop, with a colour slot if the prop's name is that of a recolourable utensil.
+    /// </summary>
     static SceneObject Model(SceneObject root, Tool tool, Color? paint = null)
     {
         if (RecolourableTool.Named(root.Name) is not { } utensil)

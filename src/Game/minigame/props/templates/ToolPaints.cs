@@ -28,7 +28,8 @@ public static class ToolPaints
             foreach (var index in Enumerable.Range(0, ToolColorTbl.c_iHaveColorMax))
             {
                 var path = utensil.TexturePath(ToolColorTbl.GetColorNumberFromIndex(utensil.Kind, index));
-                catalogue.Asset(path, () => Patterns.Picture(PatternOf(utensil.Kind), Path.GetFileName(path), ColorOf(utensil.Kind, index)));
+                catalogue.Asset(path,
+                    () => Patterns.Picture(PatternOf(utensil.Kind), Path.GetFileName(path), ColorOf(utensil.Kind, index)));
             }
         }
     }
