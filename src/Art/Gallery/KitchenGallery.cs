@@ -8,7 +8,13 @@ sealed class KitchenGallery : IContent
         catalogue.Scene("Gallery_Kitchen", () => Page(new(50, 11, 0), pitch: 28, distance: 205));
         catalogue.Scene("Gallery_Kitchen_Table", () => Page(new(26, 0, 10), pitch: 62, distance: 110));
         catalogue.Scene("Gallery_Kitchen_Stove", () => Page(Kitchen.StovePlace + new Vector3(0, 5, 2), pitch: 45, distance: 130));
-        catalogue.Scene("Gallery_Kitchen_Room", () => Page(new(25, 5, 0), pitch: 14, distance: 900));
+        catalogue.Scene("Gallery_Kitchen_Room", WholeRoom);
+    }
+
+    static void WholeRoom()
+    {
+        GalleryPage.Camera3D(new(25, 5, 0), pitch: 14, distance: 900);
+        Frying(Stove.Build(new Kitchen().Root).At(Kitchen.StovePlace));
     }
 
     static void Page(Vector3 target, float pitch, float distance)
