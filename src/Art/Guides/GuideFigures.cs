@@ -10,16 +10,17 @@ public static class GuideFigures
 
     const float TraceLength = 4 * DesignUnitsPerUnit;
 
-    static readonly GuidePath Downward = Straight(0, 0, 0, -125);
+    /// <summary>Long enough that a finger which copies the hand completes a swipe, also on a table seen at a slant.</summary>
+    static readonly GuidePath Downward = Straight(0, 0, 0, -170);
 
-    public static readonly GuideFigure Swipe = new(nameof(Swipe), HandMotion.Stroke, new ArrowStroke(Straight(0, 30, 0, -115)))
+    public static readonly GuideFigure Swipe = new(nameof(Swipe), HandMotion.Stroke, new ArrowStroke(Straight(0, 25, 0, -155)))
     {
         HandPath = Downward,
     };
 
     public static readonly GuideFigure Flick = new(
         nameof(Flick), HandMotion.Flick, Streak(-42), Streak(42),
-        new ArrowStroke(Straight(0, 40, 0, -120), Width: 28) { Fade = 0.6f })
+        new ArrowStroke(Straight(0, 25, 0, -155), Width: 28) { Fade = 0.6f })
     {
         HandPath = Downward,
     };
@@ -86,5 +87,5 @@ public static class GuideFigures
 
     static ArrowStroke Outward(float x, float y) => new(Straight(26 * x, 26 * y, 74 * x, 74 * y), Width: 20) { Fade = 0 };
 
-    static ArrowStroke Streak(float x) => new(Straight(x, -10, x, -75), ArrowHeads.None, 6) { Colors = Slabs.Fair };
+    static ArrowStroke Streak(float x) => new(Straight(x, -35, x, -110), ArrowHeads.None, 6) { Colors = Slabs.Fair };
 }

@@ -11,7 +11,7 @@ public sealed class ArrowGallery : Component
 
     private const int Columns = 8;
     private const float Distance = 100;
-    private const float Size = 0.44f;
+    private const float Size = 0.42f;
     private static readonly Vector2 Cell = new(138, 148);
 
     private readonly List<MG_Line> charges = [];
