@@ -13,7 +13,8 @@ static class BenchmarkScenes
         Measure.WarmUp(Frame);
         Measure.Report("The gallery's kitchen takes", Environment.WorkingSet / Megabyte, "MB", atMost: 300);
 
-        foreach (var thing in Scenes.AllObjects().Where(thing => thing.Name is "Knife" or "Pan")) thing.Add<Spinner>();
+        Scenes.Find(Tools.Knife.Name)!.Add<Spinner>();
+        Scenes.Find(Tools.Pan.Name)!.Add<Spinner>();
         for (var quality = best; quality >= Quality.Lowest; quality--)
         {
             window.Renderer.Quality = quality;

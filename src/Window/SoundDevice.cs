@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Kelu.Window;
@@ -35,6 +36,7 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>Opens the default device; without one it says so and returns null, and the game goes on in silence.</summary>
     public static SoundDevice? Open()
     {
+        HushAlsa();
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady())
             return new SoundDevice();
@@ -82,5 +84,15 @@ public sealed unsafe class SoundDevice : IDisposable
             fixed (float* samples = buffer)
                 Raylib.UpdateAudioStream(_stream, samples, BufferFrames);
         }
+    }
+
+    /// <summary>Without a sound card, Linux's sound library fills the terminal with pages of complaints.</summary>
+    private static void HushAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
+
+        [UnmanagedCallersOnly]
+        static void Ignore() { }
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Kelu.Window;
@@ -7,10 +6,8 @@ namespace Kelu.Window;
 /// Turns mouse and keys into fingers and keys of the game. The mouse is the first finger. Ctrl (or Command) puts a second one
 /// down where the pointer is, and holds it there.
 /// </summary>
-internal sealed unsafe class WindowInput
+internal sealed class WindowInput
 {
-    const int StickyMouseButtons = 0x33003;
-
     static readonly (KeyboardKey Native, Key Key)[] Keys =
     [
         (KeyboardKey.Escape, Key.Back), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
@@ -21,25 +18,9 @@ internal sealed unsafe class WindowInput
 
     readonly FrameInput _input = new();
     readonly List<KeyboardKey> _struck = [];
-    readonly delegate* unmanaged<nint, int, int> _readStickyButton;
-    readonly nint _nativeWindow;
     Vector2? _secondFinger;
 
-    // A tap on a touch pad can begin and end between two frames. The graphics library misses it, but the window system
-    // inside it can be told to remember it, on the platforms where it can be reached.
-    public WindowInput()
-    {
-        if (!NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out nint library)
-            || !NativeLibrary.TryGetExport(library, "glfwGetCurrentContext", out nint getWindow)
-            || !NativeLibrary.TryGetExport(library, "glfwSetInputMode", out nint setMode)
-            || !NativeLibrary.TryGetExport(library, "glfwGetMouseButton", out nint readButton)) return;
-        _nativeWindow = ((delegate* unmanaged<nint>)getWindow)();
-        ((delegate* unmanaged<nint, int, int, void>)setMode)(_nativeWindow, StickyMouseButtons, 1);
-        _readStickyButton = (delegate* unmanaged<nint, int, int>)readButton;
-    }
-
-    bool IsButtonDown =>
-        _readStickyButton is null ? Raylib.IsMouseButtonDown(MouseButton.Left) : _readStickyButton(_nativeWindow, 0) != 0;
+    public WindowInput() => QuickClicks.Listen();
 
     public FrameInput Read((int Width, int Height) size)
     {
@@ -58,7 +39,7 @@ internal sealed unsafe class WindowInput
         _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
 
         _input.Fingers.Clear();
-        if (IsButtonDown) _input.Fingers.Add(new(0, pointer));
+        if (QuickClicks.Take() || Raylib.IsMouseButtonDown(MouseButton.Left)) _input.Fingers.Add(new(0, pointer));
         if (_secondFinger is { } place) _input.Fingers.Add(new(1, place));
     }
 

@@ -60,7 +60,8 @@ internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper ma
     {
         var canvas = list.View.Canvas;
         RenderTarget.BindWindow(window);
-        gpu.Copy(_halved!.Color, _covered.ShareOf(canvas), window, Blending.Over);
+        // An enlarged layer is sharper from the double-size picture.
+        gpu.Copy((canvas == window ? _halved : _fine)!.Color, _covered.ShareOf(canvas), window, Blending.Over);
         gpu.State.Bind(Unit.MovingShadows, _movingShadows.Color);
         gpu.State.Bind(Unit.StillDepth, _fine!.Depth);
         if (_shaded.IsEmpty) return;

@@ -7,8 +7,8 @@ internal sealed unsafe class GpuDevice
 {
     const long Megabyte = 1 << 20;
 
-    readonly GpuCache<GpuMesh> _meshes = new(budget: 32 * Megabyte);
-    readonly GpuCache<GpuTexture> _textures = new(budget: 96 * Megabyte);
+    readonly GpuCache<GpuMesh> _meshes = new(budget: 24 * Megabyte);
+    readonly GpuCache<GpuTexture> _textures = new(budget: 72 * Megabyte);
     readonly GpuProgram _copy = new("area.vert", "copy.frag");
     readonly int _noVertices;
 

@@ -1,0 +1,39 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Window;
+
+/// <summary>
+/// A tap on a touch pad can begin and end between two frames, and the graphics library only tells how the button stands
+/// afterwards. Under X11 this listens in on the events themselves.
+/// </summary>
+internal static unsafe class QuickClicks
+{
+    const int ButtonPress = 4;
+    const int LeftButton = 1;
+
+    static delegate* unmanaged<nint, nint, byte*, int> s_convert;
+    static bool s_pressed;
+
+    public static void Listen()
+    {
+        nint display = OperatingSystem.IsLinux() ? glXGetCurrentDisplay() : 0;
+        if (display != 0) s_convert = XESetWireToEvent(display, ButtonPress, &Hear);
+    }
+
+    /// <summary>Whether the left button went down since the last call.</summary>
+    public static bool Take() => Interlocked.Exchange(ref s_pressed, false);
+
+    [UnmanagedCallersOnly]
+    static int Hear(nint display, nint converted, byte* wire)
+    {
+        if (wire[1] == LeftButton) s_pressed = true;
+        return s_convert(display, converted, wire);
+    }
+
+    [DllImport("libGL.so.1")]
+    static extern nint glXGetCurrentDisplay();
+
+    [DllImport("libX11.so.6")]
+    static extern delegate* unmanaged<nint, nint, byte*, int> XESetWireToEvent(
+        nint display, int eventNumber, delegate* unmanaged<nint, nint, byte*, int> convert);
+}
