@@ -42,7 +42,7 @@ internal sealed partial class DrawList
             var seen = bounds.Transformed(toView);
             var box = renderer.ShadowOnly ? default : PixelsOf(seen, clip, shown);
             bool casts = renderer.CastsShadow && !material.Blended && material.Glow < 1 && !outline && alpha >= LeastAlphaOfCaster;
-            var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds.Transformed(world)) : default;
+            var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, world, seen) : default;
             if (box.IsEmpty && shadowBox.IsEmpty) continue;
 
             var item = NewItem(shown, seen, box, clip);
@@ -101,8 +101,8 @@ internal sealed partial class DrawList
     PixelBox PixelsOf(in Bounds seen, Rect clip, in Shown shown) =>
         shown.Clip < 0 ? View.PixelsOf(seen) : View.PixelsOf(seen).Within(View.Canvas.Part(clip).Grown(1));
 
-    PixelBox ShadowOf(in Bounds caster) =>
-        Shadows.Exists && Shadows.Reach(caster) is { } reach ? View.PixelsOf(reach.Transformed(View.FromWorld)) : default;
+    PixelBox ShadowOf(in Bounds caster, in Matrix4x4 world, in Bounds seen) =>
+        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? View.PixelsOf(Shadows.Reach(caster, world, seen)) : default;
 
     DrawItem NewItem(in Shown shown, in Bounds seen, PixelBox box, Rect clip)
     {

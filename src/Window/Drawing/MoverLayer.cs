@@ -8,6 +8,9 @@ internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
 {
     const int MostSamples = 2;
 
+    /// <summary>Software OpenGL clears a whole target several times faster, pixel for pixel, than a part of one.</summary>
+    const float ShareWorthAWholeClear = 0.25f;
+
     readonly BoxSet _boxes = new();
     RenderTarget? _target;
 
@@ -23,8 +26,7 @@ internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
         int samples = smooth ? MostSamples : 1;
         var pixels = canvas.Times(samples);
         var texture = Bind(canvas, smooth, window);
-        foreach (var box in _boxes.Boxes)
-            gpu.State.Clear(box.Grown(1).Times(samples).Within(pixels), texture is null ? null : Color.Clear, depth: true);
+        Clear(texture, canvas, samples);
         painter.Begin(list, kind, pixels, limit: pixels);
         painter.Draw(movers.Solid);
         painter.Draw(movers.Blended);
@@ -42,6 +44,19 @@ internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
         painter.Begin(list, PassKind.OverStill, list.View.Canvas, limit: new(1, 1));
         painter.WarmUp(still.Solid);
         painter.WarmUp(still.Blended);
+    }
+
+    void Clear(RenderTarget? texture, PixelBox canvas, int samples)
+    {
+        int covered = 0;
+        foreach (var box in _boxes.Boxes) covered += box.Area;
+        Color? color = texture is null ? null : Color.Clear;
+        if (covered * samples * samples > (texture?.Box ?? canvas).Area * ShareWorthAWholeClear)
+        {
+            gpu.State.Clear(texture?.Box ?? canvas, color, depth: true);
+            return;
+        }
+        foreach (var box in _boxes.Boxes) gpu.State.Clear(box.Grown(1).Within(canvas).Times(samples), color, depth: true);
     }
 
     /// <summary>Null stands for the window.</summary>

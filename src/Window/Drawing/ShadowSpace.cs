@@ -16,13 +16,13 @@ internal readonly struct ShadowSpace
     /// <summary>A camera that is more level than this sees no floor.</summary>
     const float LeastPitch = 0.03f;
 
-    /// <summary>How far, in units of the map, the blur carries a shadow beyond its caster.</summary>
-    const float Spread = 2.6f;
+    /// <summary>How far, in units of the map, the blur carries a shadow beyond its caster, and how far below the floor it fades.</summary>
+    static readonly Vector3 Spread = new(2.3f, 0.6f, 2.3f);
 
     static readonly Vector2 SlantPerHeight = new(14f / 60, -12f / 60);
 
-    readonly Vector3 _fall;
-    readonly float _floor;
+    readonly Matrix4x4 _ontoFloorAsSeen;
+    readonly Vector3 _spreadAsSeen;
 
     public ShadowSpace(in View view)
     {
@@ -41,8 +41,10 @@ internal readonly struct ShadowSpace
         var right = level.LengthSquared() > 1e-4f ? Vector3.Normalize(level) : Vector3.UnitX;
         var ahead = Vector3.Cross(right, Vector3.UnitY);
         Unit = span / DesignSpan;
-        _floor = view.Floor;
-        _fall = right * SlantPerHeight.X + ahead * SlantPerHeight.Y - Vector3.UnitY;
+        var slant = right * SlantPerHeight.X + ahead * SlantPerHeight.Y;
+        var flatten = Matrix4x4.Identity with { Y = new(slant, 0), Translation = (Vector3.UnitY - slant) * view.Floor };
+        _ontoFloorAsSeen = flatten * view.FromWorld;
+        _spreadAsSeen = new Bounds(default, 2 * Unit * Spread).Transformed(view.FromWorld).Size;
         var axes = new Matrix4x4(
             right.X / span, ahead.X / span, 0, 0,
             SlantPerHeight.X / span, SlantPerHeight.Y / span, 1 / Unit, 0,
@@ -59,14 +61,10 @@ internal readonly struct ShadowSpace
     /// <summary>Gives the place on the map, from 0 to 1, in x and y, and the height above the floor in z.</summary>
     public Matrix4x4 FromWorld { get; }
 
-    /// <summary>The box in the world that a caster's shadow can fall into; null for one below the floor.</summary>
-    public Bounds? Reach(in Bounds caster)
+    /// <summary>The box in the camera's space that a caster's shadow can fall into: between the caster and the floor.</summary>
+    public Bounds Reach(in Bounds caster, in Matrix4x4 world, in Bounds seen)
     {
-        float height = caster.Max.Y - _floor;
-        if (height <= 0) return null;
-        var spread = new Vector3(Spread, 0.6f, Spread) * Unit;
-        var slant = _fall * height;
-        var min = (caster.Min + Vector3.Min(slant, Vector3.Zero)) with { Y = _floor };
-        return Bounds.Between(min - spread, caster.Max + Vector3.Max(slant, Vector3.Zero) + spread);
+        var reach = seen.Union(caster.Transformed(world * _ontoFloorAsSeen));
+        return reach with { Size = reach.Size + _spreadAsSeen };
     }
 }
