@@ -49,7 +49,7 @@ void main()
 {
     vec4 place = uPose[0] * vec4(aPosition + aNormal * INFLATE, 1.);
     gl_Position = uProjection * place;
-    vColor = vec4(aColor.rgb, mix(1., aColor.a, USES_ALPHA)) * TINT;
+    vColor = vec4(INFLATE > 0. ? vec3(1.) : aColor.rgb, mix(1., aColor.a, USES_ALPHA)) * TINT;
 #ifdef TEXTURED
     vUv = aUv * UV_SCALE + UV_OFFSET;
     vUv.y = 1. - vUv.y;

@@ -3,6 +3,15 @@ namespace Kelu.Engine;
 /// <summary>The base of lines and trails: a band through points, turned to the camera, with the material's texture along it.</summary>
 public abstract class RibbonRenderer : QuadRenderer
 {
+    const int BandRows = 10;
+
+    /// <summary>For ribbons without a texture: white between two clear rows, which smooth the edges.</summary>
+    static readonly Texture Band = new("Band", 1, BandRows + 2, canvas =>
+    {
+        canvas.ClipRect(new(0, 1, 1, BandRows + 1));
+        canvas.Clear(SkiaSharp.SKColors.White);
+    });
+
     /// <summary>In world units, whatever the object's scale.</summary>
     public float StartWidth { get; set; } = 1;
 
@@ -40,7 +49,7 @@ public abstract class RibbonRenderer : QuadRenderer
             travelled += Vector3.Distance(previous, point);
             (QuadCorner Left, QuadCorner Right) edge = Edge(point, side, travelled / length);
             if (i > 0)
-                quads.Add(null, before.Right, edge.Right, edge.Left, before.Left);
+                quads.Add(SharedMaterial.Texture ?? Band, before.Right, edge.Right, edge.Left, before.Left);
             before = edge;
         }
     }
@@ -48,6 +57,8 @@ public abstract class RibbonRenderer : QuadRenderer
     (QuadCorner Left, QuadCorner Right) Edge(Vector3 point, Vector3 side, float share)
     {
         Vector3 reach = side * float.Lerp(StartWidth, EndWidth, share) / 2;
+        if (SharedMaterial.Texture is null)
+            reach *= (float)Band.Height / BandRows;
         Color color = Color.Lerp(StartColor, EndColor, share);
         return (new QuadCorner(point + reach, new Vector2(share, 1), color), new QuadCorner(point - reach, new Vector2(share, 0), color));
     }
