@@ -62,6 +62,16 @@ sealed class LiveSession : Session
         Window.Present();
     }
 
+    // A captured picture stays on the screen for long, so it is smoothed even on a slow machine.
+    protected override void Capture(int left, int bottom, Texture into)
+    {
+        var renderer = Window.Renderer;
+        var usual = renderer.Quality;
+        (renderer.Quality, renderer.KeepsStillLayer) = (usual < Quality.Normal ? Quality.Normal : usual, false);
+        base.Capture(left, bottom, into);
+        (renderer.Quality, renderer.KeepsStillLayer) = (usual, true);
+    }
+
     void Judge(QualityGovernor governor, long frameStart)
     {
         Window.Renderer.Finish();

@@ -44,7 +44,7 @@ abstract class Session : IDisposable
         }
     }
 
-    void Capture(int left, int bottom, Texture into)
+    protected virtual void Capture(int left, int bottom, Texture into)
     {
         Window.Renderer.Draw();
         Window.Renderer.Read(left, bottom, into);

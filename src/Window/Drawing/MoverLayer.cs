@@ -4,7 +4,7 @@ namespace Kelu.Window;
 /// Draws models into a clear texture and lays them over the window, touching only the boxes that they cover. All cameras take
 /// turns at the one texture. Models that are neither smoothed nor enlarged go straight to the window.
 /// </summary>
-internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
+internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter)
 {
     const int MostSamples = 2;
 
@@ -37,7 +37,7 @@ internal sealed class MoverLayer(GpuDevice gpu, Painter painter)
             gpu.Copy(texture.Color, box.ShareOf(canvas), window, Blending.Over, used: (float)samples / MostSamples);
     }
 
-    /// <inheritdoc cref="Painter.WarmUp"/>
+    /// <inheritdoc cref="ItemPainter.WarmUp"/>
     public void WarmUp(DrawList list, ItemGroup still, bool smooth, PixelBox window)
     {
         Bind(list.View.Canvas, smooth, window);

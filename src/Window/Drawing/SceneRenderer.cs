@@ -9,7 +9,7 @@ public sealed unsafe class SceneRenderer
     readonly SceneSurvey _survey = new();
     readonly List<DrawList> _lists = [];
     readonly ItemGroup _everything = new();
-    readonly Painter _painter;
+    readonly ItemPainter _painter;
     readonly ShadowMapper _mapper;
     readonly RenderTarget _shadows;
     readonly StillLayer _still;

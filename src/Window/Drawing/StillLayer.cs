@@ -4,7 +4,7 @@ namespace Kelu.Window;
 /// The picture of everything that stands still before one resting camera, drawn once at double size and then only patched.
 /// It keeps its depth, so that movers can pass behind it and throw their shadows on it.
 /// </summary>
-internal sealed class StillLayer(GpuDevice gpu, Painter painter, ShadowMapper mapper)
+internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper)
 {
     const int Samples = 2;
 

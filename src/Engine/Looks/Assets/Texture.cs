@@ -116,8 +116,16 @@ public sealed partial class Texture : IShared
         if (_pixels is { } ready)
             return ready;
         byte[] bytes = new byte[Width * Height * BytesPerPixel];
-        if (_painter is not null)
-            PaintInto(bytes, _painter);
+        try
+        {
+            if (_painter is not null)
+                PaintInto(bytes, _painter);
+        }
+        catch (Exception exception)
+        {
+            // Painters run in the middle of drawing; a faulty one costs its picture, not the game.
+            Log.Exception(exception, $"Texture {Name}");
+        }
         return _pixels = bytes;
     }
 

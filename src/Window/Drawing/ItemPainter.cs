@@ -14,7 +14,7 @@ internal enum PassKind
 }
 
 /// <summary>Draws items into the current target, one pass after another.</summary>
-internal sealed unsafe class Painter(GpuDevice gpu)
+internal sealed unsafe class ItemPainter(GpuDevice gpu)
 {
     /// <summary>Surfaces look for their shadow this far outside themselves, so that they don't shade themselves.</summary>
     const float ShadowLift = 0.45f;
