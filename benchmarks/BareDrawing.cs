@@ -24,7 +24,8 @@ sealed unsafe class BareDrawing
         fixed (byte* pixels = picture.Pixels)
         {
             var format = PixelFormat.UncompressedR8G8B8A8;
-            _picture = Raylib.LoadTextureFromImage(new() { Data = pixels, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = format });
+            _picture = Raylib.LoadTextureFromImage(
+                new() { Data = pixels, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = format });
         }
         Raylib.SetTextureFilter(_picture, Raylib_cs.TextureFilter.Bilinear);
     }
@@ -40,7 +41,8 @@ sealed unsafe class BareDrawing
         foreach (var sprite in sprites)
         {
             var place = Screen.Size / 2 + sprite.Position.XY;
-            Raylib.DrawTexturePro(_picture, new(Vector2.Zero, size), new(place, size), size / 2, Time.Now * 90, Raylib_cs.Color.White);
+            Raylib.DrawTexturePro(_picture, new(Vector2.Zero, size), new(place, size), size / 2, Time.Now * 90,
+                Raylib_cs.Color.White);
         }
         Rlgl.DrawRenderBatchActive();
     }

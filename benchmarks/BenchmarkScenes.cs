@@ -1,6 +1,8 @@
 namespace Kelu.Benchmarks;
 
-/// <summary>Real scenes: the kitchen at each quality with its knife, pan and food in motion, and memory after a tour of the gallery.</summary>
+/// <summary>
+/// Real scenes: the kitchen at each quality with its knife, pan and food in motion, and memory after a tour of the gallery.
+/// </summary>
 static class BenchmarkScenes
 {
     const double Megabyte = 1 << 20;
@@ -19,7 +21,8 @@ static class BenchmarkScenes
         {
             window.Renderer.Quality = quality;
             Measure.WarmUp(Frame);
-            Measure.Report($"  a frame at quality {quality}", FrameTime(), "ms", atMost: Environment.ProcessorCount >= 8 ? 16.7 : 33.3);
+            Measure.Report($"  a frame at quality {quality}", FrameTime(), "ms",
+                atMost: Environment.ProcessorCount >= 8 ? 16.7 : 33.3);
         }
         Measure.Report("  allocated in a frame", Measure.Median(61, () => Measure.BytesAllocated(Frame)), "bytes", atMost: 0);
 
@@ -33,7 +36,8 @@ static class BenchmarkScenes
             Scenes.Open(pages[visit % pages.Count]);
             for (int i = 0; i < 20; i++) Frame();
         }
-        Measure.Report($"After {pages.Count * 5} changes of scene the program takes", Environment.WorkingSet / Megabyte, "MB", atMost: 500);
+        Measure.Report($"After {pages.Count * 5} changes of scene the program takes", Environment.WorkingSet / Megabyte, "MB",
+            atMost: 500);
 
         double FrameTime() => Measure.Median(121, () => Measure.Milliseconds(Frame));
 

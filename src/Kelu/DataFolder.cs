@@ -1,6 +1,8 @@
 namespace Kelu;
 
-/// <summary>Where the player's data lives: the folder that was asked for, one that goes with the run, or the user's own.</summary>
+/// <summary>
+/// Where the player's data lives: the folder that was asked for, one that goes with the run, or the user's own.
+/// </summary>
 sealed class DataFolder : IDisposable
 {
     readonly bool _temporary;
@@ -23,7 +25,8 @@ sealed class DataFolder : IDisposable
     public string Path { get; }
 
     static string UsersOwn => System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Kelu");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            "Kelu");
 
     public void Dispose()
     {

@@ -29,7 +29,8 @@ sealed class FrameTimes
     }
 
     public string Report(SceneRenderer renderer) => $"""
-        {Scenes.Current}: {_frames.Count} frames of {Screen.Width} x {Screen.Height}, quality {renderer.Quality}, {renderer.DeviceName}
+        {Scenes.Current}: {_frames.Count} frames of {Screen.Width} x {Screen.Height}, quality {renderer.Quality}
+        drawn by {renderer.DeviceName}
                               median      95 %     worst
         {Row("rules, ms", frame => frame.Rules)}
         {Row("handing over, ms", frame => frame.Handing)}

@@ -11,7 +11,8 @@ static class Launcher
     public static int Run(Options options)
     {
         string scene = options.Scene ?? Game.BootScene.Name;
-        if (!GameContent.Catalogue.HasScene(scene)) throw new FormatException($"There is no scene called {scene}; --list names all.");
+        if (!GameContent.Catalogue.HasScene(scene))
+            throw new FormatException($"There is no scene called {scene}; --list names all.");
         var script = options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
 
         using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);

@@ -8,7 +8,9 @@ sealed class LiveSession : Session
 {
     const float NormalFrame = 1f / 60;
 
-    /// <summary>A frame that is this close to normal counts as normal, so that the clock's jitter doesn't show as judder.</summary>
+    /// <summary>
+    /// A frame that is this close to normal counts as normal, so that the clock's jitter doesn't show as judder.
+    /// </summary>
     const float Jitter = 0.002f;
 
     readonly QualityGovernor? _governor;

@@ -2,7 +2,9 @@ using Kelu.Window;
 
 namespace Kelu;
 
-/// <summary>The quality that the last run ended with. It belongs to the machine, so it is kept apart from the player's saves.</summary>
+/// <summary>
+/// The quality that the last run ended with. It belongs to the machine, so it is kept apart from the player's saves.
+/// </summary>
 static class RememberedQuality
 {
     static string FilePath => Path.Combine(Application.DataFolder!, "quality.txt");

@@ -13,7 +13,8 @@ static class SystemLanguage
     static string? OfEnvironment()
     {
         string[] variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
-        string? locale = variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value));
+        string? locale = variables.Select(Environment.GetEnvironmentVariable)
+            .FirstOrDefault(value => !string.IsNullOrEmpty(value));
         string? name = locale?.Split('.', '@')[0].Replace('_', '-');
         return name is "C" or "POSIX" ? null : name;
     }

@@ -60,8 +60,10 @@ public sealed class TouchScript
             ("move", [var x, var y, var seconds]) => (hand, _) => hand.MoveTo(new(x, y), seconds),
             ("release", []) => (hand, _) => hand.Release(),
             ("swipe", [var x, var y, var toX, var toY]) => (hand, _) => hand.Swipe(new(x, y), new(toX, toY), DefaultStroke),
-            ("swipe", [var x, var y, var toX, var toY, var seconds]) => (hand, _) => hand.Swipe(new(x, y), new(toX, toY), seconds),
-            ("circle", [var x, var y, var radius, var turns, var seconds]) => (hand, _) => hand.Circle(new(x, y), radius, turns, seconds),
+            ("swipe", [var x, var y, var toX, var toY, var seconds]) => (hand, _) =>
+                hand.Swipe(new(x, y), new(toX, toY), seconds),
+            ("circle", [var x, var y, var radius, var turns, var seconds]) => (hand, _) =>
+                hand.Circle(new(x, y), radius, turns, seconds),
             ("key", []) when Enum.TryParse(rest, ignoreCase: true, out Key key) => (hand, _) => hand.Strike(key),
             ("type", _) => (hand, _) => hand.Type(rest),
             ("frame", _) when words.Length > 1 => ParseFrame(float.Parse(words[1]), words[2..]),
@@ -75,7 +77,8 @@ public sealed class TouchScript
         foreach (string word in words)
         {
             if (word[0] == '\'') input.TypedText = Uri.UnescapeDataString(word[1..]);
-            else if (word.Split(':', ',') is [var id, var x, var y]) input.Fingers.Add(new(int.Parse(id), new(float.Parse(x), float.Parse(y))));
+            else if (word.Split(':', ',') is [var id, var x, var y])
+                input.Fingers.Add(new(int.Parse(id), new(float.Parse(x), float.Parse(y))));
             else input.Keys.Add(Enum.Parse<Key>(word));
         }
         return (_, runFrame) => runFrame(input, seconds);

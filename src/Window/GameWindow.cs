@@ -24,7 +24,8 @@ public sealed unsafe class GameWindow : IDisposable
     public SceneRenderer Renderer { get; }
 
     /// <summary>In pixels.</summary>
-    public (int Width, int Height) Size => _fixedSize ?? (Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
+    public (int Width, int Height) Size =>
+        _fixedSize ?? (Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
 
     public bool IsClosing => Raylib.WindowShouldClose();
 

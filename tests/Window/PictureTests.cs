@@ -172,7 +172,8 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     static void AssertColor(Color expected, Texture picture, int x, int y)
     {
         var seen = picture.GetPixel(Width / 2 + x, Height / 2 + y);
-        Assert.True(Vector4.Distance(expected.ToVector4(), seen.ToVector4()) < 0.04f, $"At {x}, {y}: {seen} instead of {expected}.");
+        Assert.True(Vector4.Distance(expected.ToVector4(), seen.ToVector4()) < 0.04f,
+            $"At {x}, {y}: {seen} instead of {expected}.");
     }
 
     static Camera FlatCamera(int layer = 0) => new SceneObject("Camera") { LocalPosition = new(0, 0, -50) }
@@ -187,8 +188,10 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     }
 
     static SpriteRenderer Square(Color color, Vector3 place) =>
-        new SceneObject("Square") { LocalPosition = place }.Add(new SpriteRenderer { Sprite = Sprite.White, Size = new(40), Color = color });
+        new SceneObject("Square") { LocalPosition = place }.Add(
+            new SpriteRenderer { Sprite = Sprite.White, Size = new(40), Color = color });
 
     static MeshRenderer Model(Mesh mesh, Material material, Vector3 place, Vector3 scale) =>
-        new SceneObject("Model") { LocalPosition = place, LocalScale = scale }.Add(new MeshRenderer { Mesh = mesh, SharedMaterial = material });
+        new SceneObject("Model") { LocalPosition = place, LocalScale = scale }
+            .Add(new MeshRenderer { Mesh = mesh, SharedMaterial = material });
 }

@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>The gallery page of the renderers: what a material can do to one figure, and lines, trails, fills and clips.</summary>
+/// <summary>
+/// The gallery page of the renderers: what a material can do to one figure, and lines, trails, fills and clips.
+/// </summary>
 sealed class LooksGallery : IContent
 {
     const float PixelsBetweenFigures = 164, UnitsBetweenFigures = 10.6f;
@@ -70,7 +72,8 @@ sealed class LooksGallery : IContent
         Ui.Image(frame, UiSprites.Card(260, 140));
         var window = frame.AddChild("Window").Add(new ClipArea { Area = Rect.Around(Vector2.Zero, new(236, 140)) }).Object;
         var row = window.AddChild("Row", new(-70, 0, -1));
-        foreach (var (i, name) in ((string[])["carrot", "shortcake", "star"]).Index()) Ui.Picture(row, name, 90, (i - 1) * 110, 0);
+        foreach (var (i, name) in ((string[])["carrot", "shortcake", "star"]).Index())
+            Ui.Picture(row, name, 90, (i - 1) * 110, 0);
         Tween.MoveTo(row, new(X: 70), 2, Ease.InOutSine).Looping(TweenLoop.PingPong);
     }
 
@@ -87,7 +90,7 @@ sealed class LooksGallery : IContent
     static void Trail(SceneObject centre)
     {
         centre.AddChild("Tip", new(55, 0, 0))
-            .Add(new TrailRenderer { Lifetime = 0.8f, StartWidth = 22, EndWidth = 0, StartColor = Palette.Coral, EndColor = Palette.Carrot });
+            .Add(new TrailRenderer { Lifetime = 0.8f, StartWidth = 22, EndWidth = 0, StartColor = Palette.Coral });
         Tween.TurnBy(centre, new(0, 0, -360), 1.2f, Ease.Linear).Looping();
     }
 

@@ -50,7 +50,8 @@ public sealed class Camera : Component
     public static IReadOnlyList<Camera> All => World.Current.Service<Registry>().Cameras;
 
     public Rect PixelRect =>
-        new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width, Viewport.Height * Screen.Height);
+        new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width,
+            Viewport.Height * Screen.Height);
 
     public int PixelWidth => (int)MathF.Round(Viewport.Width * Screen.Width);
 

@@ -13,7 +13,9 @@ internal enum Opacity
     Blended,
 }
 
-/// <summary>One part of a mesh, or the quads of one renderer, as one camera sees it in one frame. Items are used again and again.</summary>
+/// <summary>
+/// One part of a mesh, or the quads of one renderer, as one camera sees it in one frame. Items are used again and again.
+/// </summary>
 internal sealed class DrawItem
 {
     public Renderer Renderer = null!;
@@ -57,7 +59,8 @@ internal sealed class DrawItem
     public bool IsModel => Mesh is not null && (Features.HasFlag(Features.Lit) || Mesh.TriangleCount > 2);
 
     /// <summary>Solid things in the order that changes the program least often.</summary>
-    public static int CompareSolid(DrawItem a, DrawItem b) => a.Features != b.Features ? a.Features - b.Features : a.Number - b.Number;
+    public static int CompareSolid(DrawItem a, DrawItem b) =>
+        a.Features != b.Features ? a.Features - b.Features : a.Number - b.Number;
 
     public static int CompareBlended(DrawItem a, DrawItem b)
     {

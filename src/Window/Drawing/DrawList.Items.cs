@@ -38,10 +38,12 @@ internal sealed partial class DrawList
             float alpha = material.Color.A * material.Tint.A;
             if (alpha <= 0 || (outline && material.OutlineWidth <= 0)) continue;
 
-            var bounds = outline ? mesh.Bounds with { Size = mesh.Bounds.Size + new Vector3(2 * material.OutlineWidth) } : mesh.Bounds;
+            var bounds = outline ? mesh.Bounds with { Size = mesh.Bounds.Size + new Vector3(2 * material.OutlineWidth) }
+                : mesh.Bounds;
             var seen = bounds.Transformed(toView);
             var box = renderer.ShadowOnly ? default : PixelsOf(seen, clip, shown);
-            bool casts = renderer.CastsShadow && !material.Blended && material.Glow < 1 && !outline && alpha >= LeastAlphaOfCaster;
+            bool casts = renderer.CastsShadow && !material.Blended && material.Glow < 1 && !outline
+                && alpha >= LeastAlphaOfCaster;
             var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, world, seen) : default;
             if (box.IsEmpty && shadowBox.IsEmpty) continue;
 
@@ -102,7 +104,8 @@ internal sealed partial class DrawList
         shown.Clip < 0 ? View.PixelsOf(seen) : View.PixelsOf(seen).Within(View.Canvas.Part(clip).Grown(1));
 
     PixelBox ShadowOf(in Bounds caster, in Matrix4x4 world, in Bounds seen) =>
-        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? View.PixelsOf(Shadows.Reach(caster, world, seen)) : default;
+        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? View.PixelsOf(Shadows.Reach(caster, world, seen))
+            : default;
 
     DrawItem NewItem(in Shown shown, in Bounds seen, PixelBox box, Rect clip)
     {

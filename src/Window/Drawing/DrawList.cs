@@ -43,7 +43,8 @@ internal sealed partial class DrawList(GpuDevice gpu)
     /// <summary>The flat things that come last and lie before every solid one.</summary>
     public ReadOnlySpan<DrawItem> Overlay => CollectionsMarshal.AsSpan(Blended)[_endInLayer..];
 
-    public ReadOnlySpan<Vector4> BallsOf(DrawItem item) => CollectionsMarshal.AsSpan(Balls).Slice(item.FirstBall, (int)item.Paint.BallCount);
+    public ReadOnlySpan<Vector4> BallsOf(DrawItem item) =>
+        CollectionsMarshal.AsSpan(Balls).Slice(item.FirstBall, (int)item.Paint.BallCount);
 
     public void Collect(Camera camera, SceneSurvey survey, PixelBox canvas)
     {
@@ -97,7 +98,8 @@ internal sealed partial class DrawList(GpuDevice gpu)
     {
         if (item.IsModel) return false;
         foreach (var solid in CollectionsMarshal.AsSpan(Solid))
-            if ((inFront ? item.Farthest > solid.Nearest : item.Nearest <= solid.Farthest) && item.Box.Overlaps(solid.Box)) return false;
+            if ((inFront ? item.Farthest > solid.Nearest : item.Nearest <= solid.Farthest) && item.Box.Overlaps(solid.Box))
+                return false;
         return true;
     }
 }

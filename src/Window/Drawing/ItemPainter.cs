@@ -55,7 +55,8 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
                 continue;
             }
             DrawQuads();
-            if (item.Opacity == Opacity.Fading && (i == 0 || items[i - 1].Opacity != Opacity.Fading)) DrawDepthOfFading(items[i..]);
+            if (item.Opacity == Opacity.Fading && (i == 0 || items[i - 1].Opacity != Opacity.Fading))
+                DrawDepthOfFading(items[i..]);
             if (item.Opacity == Opacity.Solid) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
             else DrawMesh(item, Blending.Over, DepthUse.Test);
         }

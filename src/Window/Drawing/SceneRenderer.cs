@@ -88,7 +88,8 @@ public sealed unsafe class SceneRenderer
         for (int i = Math.Max(_survey.Cameras.FindLastIndex(CoversScreen), 0); i < _survey.Cameras.Count; i++)
         {
             var camera = _survey.Cameras[i];
-            if ((!Clears(camera) && (camera.LayerMask & _survey.UsedLayers) == 0) || _window.Part(camera.Viewport).IsEmpty) continue;
+            if ((!Clears(camera) && (camera.LayerMask & _survey.UsedLayers) == 0) || _window.Part(camera.Viewport).IsEmpty)
+                continue;
             if (count == _lists.Count) _lists.Add(new(_gpu));
             _lists[count++].Collect(camera, _survey, canvas);
         }
@@ -109,7 +110,8 @@ public sealed unsafe class SceneRenderer
 
     void DrawCamera(DrawList list, bool hasStillLayer)
     {
-        if (Clears(list.Camera)) _gpu.State.Clear(_window.Part(list.View.Viewport), list.Camera.Background.WithAlpha(1), depth: false);
+        if (Clears(list.Camera))
+            _gpu.State.Clear(_window.Part(list.View.Viewport), list.Camera.Background.WithAlpha(1), depth: false);
         if (list.ModelArea == 0)
         {
             DrawWithoutModels(list);

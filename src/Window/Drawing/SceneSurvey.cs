@@ -4,7 +4,9 @@ namespace Kelu.Window;
 /// <param name="Clip">An index into <see cref="SceneSurvey.Clips"/>, or −1.</param>
 internal readonly record struct Shown(Renderer Renderer, int Layer, int Clip, SoftShade? Shade, bool Moving);
 
-/// <summary>One walk over the active objects finds everything that matters to a frame's picture, in the order of the tree.</summary>
+/// <summary>
+/// One walk over the active objects finds everything that matters to a frame's picture, in the order of the tree.
+/// </summary>
 internal sealed class SceneSurvey
 {
     readonly List<ShadowFloor> _floors = [];

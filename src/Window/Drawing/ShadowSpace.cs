@@ -16,7 +16,9 @@ internal readonly struct ShadowSpace
     /// <summary>A camera that is more level than this sees no floor.</summary>
     const float LeastPitch = 0.03f;
 
-    /// <summary>How far, in units of the map, the blur carries a shadow beyond its caster, and how far below the floor it fades.</summary>
+    /// <summary>
+    /// How far, in units of the map, the blur carries a shadow beyond its caster, and how far below the floor it fades.
+    /// </summary>
     static readonly Vector3 Spread = new(2.3f, 0.6f, 2.3f);
 
     static readonly Vector2 SlantPerHeight = new(14f / 60, -12f / 60);

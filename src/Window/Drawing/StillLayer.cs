@@ -55,7 +55,9 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         return true;
     }
 
-    /// <summary>Lays the layer and the movers' shadows on the window, and readies the textures that movers are drawn against.</summary>
+    /// <summary>
+    /// Lays the layer and the movers' shadows on the window, and readies the textures that movers are drawn against.
+    /// </summary>
     public void Show(DrawList list, PixelBox window)
     {
         var canvas = list.View.Canvas;

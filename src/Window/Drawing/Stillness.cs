@@ -8,7 +8,9 @@ namespace Kelu.Window;
 /// </summary>
 internal sealed class Stillness
 {
-    /// <summary>Frames for which a thing must rest before it joins the layer: new ones, those seen moving, the most restless.</summary>
+    /// <summary>
+    /// Frames for which a thing must rest before it joins the layer: new ones, those seen moving, the most restless.
+    /// </summary>
     const int FirstPatience = 2, MoversPatience = 45, MostPatience = 720;
 
     /// <summary>Things join in batches, since every change of the layer costs.</summary>
@@ -62,7 +64,8 @@ internal sealed class Stillness
         ref var history = ref CollectionsMarshal.GetValueRefOrAddDefault(_histories, (item.Renderer, item.Slot), out bool known);
         ulong signature = Signature.Of(item, list);
         if (!known) history = new() { Patience = FirstPatience, RestingSince = _frame };
-        else if (signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer)) Wake(ref history);
+        else if (signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
+            Wake(ref history);
         (history.Signature, history.LastSeen) = (signature, _frame);
 
         bool hasRested = !disturbed && _frame - history.RestingSince >= history.Patience;

@@ -2,7 +2,9 @@ namespace Kelu.Window;
 
 /// <summary>How a camera looks at the scene in one frame. Two equal views give the same picture of the same things.</summary>
 /// <param name="HalfSize">Half the width and height of the view at the distance 1.</param>
-/// <param name="Canvas">The whole screen in the pixels that models are drawn with, which may be coarser than the window's.</param>
+/// <param name="Canvas">
+/// The whole screen in the pixels that models are drawn with, which may be coarser than the window's.
+/// </param>
 internal readonly record struct View(
     Matrix4x4 FromWorld, Vector2 HalfSize, bool Orthographic, float Near, float Far, Rect Viewport, PixelBox Canvas, float Floor)
 {
@@ -17,7 +19,8 @@ internal readonly record struct View(
     public float Pitch => MathF.Asin(Math.Clamp(-Forward.Y, -1, 1));
 
     public static View Of(Camera camera, PixelBox canvas, float floor) =>
-        new(camera.WorldToView, camera.HalfSizeAt(1), camera.Orthographic, camera.Near, camera.Far, camera.Viewport, canvas, floor);
+        new(camera.WorldToView, camera.HalfSizeAt(1), camera.Orthographic, camera.Near, camera.Far, camera.Viewport, canvas,
+            floor);
 
     /// <summary>From the camera's space to the graphics card's, with the depth range starting at a given distance.</summary>
     public Matrix4x4 Projection(float near)

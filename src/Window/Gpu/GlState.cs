@@ -70,7 +70,8 @@ internal sealed unsafe class GlState
     }
 
     /// <summary>Makes a texture without mipmaps from pixels, or an empty one.</summary>
-    public int NewTexture(int width, int height, int format, int filter, int wrap = Gl.ClampToEdge, ReadOnlySpan<byte> rgba = default)
+    public int NewTexture(
+        int width, int height, int format, int filter, int wrap = Gl.ClampToEdge, ReadOnlySpan<byte> rgba = default)
     {
         int texture = Gl.New(Gl.GenTextures);
         BindToChange(texture);

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Kelu.Window;
 
-/// <summary>The graphics card: its switches, its copies of meshes and textures, and plain rectangles drawn with any program.</summary>
+/// <summary>
+/// The graphics card: its switches, its copies of meshes and textures, and plain rectangles drawn with any program.
+/// </summary>
 internal sealed unsafe class GpuDevice
 {
     const long Megabyte = 1 << 20;

@@ -20,9 +20,11 @@ internal readonly record struct PixelBox(int Left, int Bottom, int Right, int To
     }
 
     /// <summary>This box as a share of one that starts at the origin.</summary>
-    public Rect ShareOf(PixelBox whole) => Rect.Between(new Vector2(Left, Bottom) / whole.Size, new Vector2(Right, Top) / whole.Size);
+    public Rect ShareOf(PixelBox whole) =>
+        Rect.Between(new Vector2(Left, Bottom) / whole.Size, new Vector2(Right, Top) / whole.Size);
 
-    public bool Overlaps(in PixelBox other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
+    public bool Overlaps(in PixelBox other) =>
+        Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
 
     public PixelBox Within(in PixelBox other) =>
         new(Math.Max(Left, other.Left), Math.Max(Bottom, other.Bottom), Math.Min(Right, other.Right), Math.Min(Top, other.Top));

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Kelu.Window;
 
-/// <summary>Gathers quads and draws them with one upload, and one call for each stretch that shares texture and scissor.</summary>
+/// <summary>
+/// Gathers quads and draws them with one upload, and one call for each stretch that shares texture and scissor.
+/// </summary>
 internal sealed unsafe class QuadBatch
 {
     readonly int _array = Gl.New(Gl.GenVertexArrays);

@@ -8,7 +8,8 @@ public class LooksTests : GameTest
     public void ACameraConvertsThereAndBackAndItsRayPassesThroughThePoint(bool orthographic)
     {
         var eye = new SceneObject("Eye") { LocalPosition = new(70, 50, 90), LocalAngles = new(30, 180, 0), LocalScale = new(3) };
-        var camera = eye.Add(new Camera { Orthographic = orthographic, OrthographicSize = 20, Viewport = new(0.25f, 0, 0.5f, 0.5f) });
+        var camera = eye.Add(
+            new Camera { Orthographic = orthographic, OrthographicSize = 20, Viewport = new(0.25f, 0, 0.5f, 0.5f) });
         var point = new Vector3(74, 2, -3);
 
         var seen = camera.WorldToScreen(point);
@@ -83,14 +84,17 @@ public class LooksTests : GameTest
     [InlineData(SpriteFill.FromTop, 0.25f, -50, 10, 50, 20)]
     [InlineData(SpriteFill.Clockwise, 0.25f, 0, 0, 50, 20)]
     [InlineData(SpriteFill.CounterClockwise, 0.5f, -50, -20, 0, 20)]
-    public void AStretchedSpriteShowsItsFilledShare(SpriteFill fill, float amount, float left, float bottom, float right, float top)
+    public void AStretchedSpriteShowsItsFilledShare(
+        SpriteFill fill, float amount, float left, float bottom, float right, float top)
     {
         var sprite = new Sprite("Board", Texture.White, new Vector2(30)) { Border = new(10) };
-        var renderer = new SceneObject("Gauge").Add(new SpriteRenderer { Sprite = sprite, Size = new(100, 40), Fill = fill, FillAmount = amount });
+        var renderer = new SceneObject("Gauge").Add(
+            new SpriteRenderer { Sprite = sprite, Size = new(100, 40), Fill = fill, FillAmount = amount });
 
         var shown = new QuadList().Collect(renderer);
 
-        Assert.InRange(Vector2.Distance(shown.Min.XY, new(left, bottom)) + Vector2.Distance(shown.Max.XY, new(right, top)), 0, 1e-3f);
+        Assert.InRange(Vector2.Distance(shown.Min.XY, new(left, bottom)) + Vector2.Distance(shown.Max.XY, new(right, top)), 0,
+            1e-3f);
     }
 
     [Fact]

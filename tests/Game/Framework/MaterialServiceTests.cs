@@ -77,7 +77,8 @@ public class MaterialServiceTests : GameTest
 
         qzModel_Material.SetTextureAuto(_model, Texture.White, textureName, materialName, false, fullMatch);
 
-        var swapped = _model.GetAllInTree<Renderer>().Select(part => part.SharedMaterial).Where(material => material.Texture == Texture.White);
+        var swapped = _model.GetAllInTree<Renderer>().Select(part => part.SharedMaterial)
+            .Where(material => material.Texture == Texture.White);
         Assert.Equal(expected, string.Join(' ', swapped.Select(material => material.Name.Replace(Material.CopyMark, ""))));
     }
 
@@ -140,5 +141,6 @@ public class MaterialServiceTests : GameTest
         Assert.False(XUtils.OnImageRectClick(sprite.Get<SpriteRenderer>()!, new(568 - 245, 345)));
     }
 
-    MeshRenderer Part(Material material) => _model.AddChild("Part").Add(new MeshRenderer { Mesh = Mesh.Cube, SharedMaterial = material });
+    MeshRenderer Part(Material material) =>
+        _model.AddChild("Part").Add(new MeshRenderer { Mesh = Mesh.Cube, SharedMaterial = material });
 }

@@ -45,7 +45,9 @@ public sealed partial class Material(string name) : IShared
     /// <summary>0 is lit; 1 shows the plain colours, untouched by light and shadow, and casts no shadow.</summary>
     public float Glow { get; set; }
 
-    /// <summary>See-through like oil, steam or a card: drawn after the solid things, hiding nothing and casting no shadow.</summary>
+    /// <summary>
+    /// See-through like oil, steam or a card: drawn after the solid things, hiding nothing and casting no shadow.
+    /// </summary>
     public bool Blended { get; set; }
 
     public bool TwoSided { get; set; }
@@ -78,7 +80,9 @@ public sealed partial class Material(string name) : IShared
         return clone;
     }
 
-    /// <summary>Gives a copy up. A renderer that still shows it keeps its look, and makes a new copy at its next change.</summary>
+    /// <summary>
+    /// Gives a copy up. A renderer that still shows it keeps its look, and makes a new copy at its next change.
+    /// </summary>
     public void Destroy()
     {
         Owner = null;

@@ -53,7 +53,9 @@ public class Mesh : IShared
 
     public Bounds Bounds { get; private protected set; }
 
-    /// <summary>For a mesh with several materials: where in <see cref="Indices"/> the second and each later part begins.</summary>
+    /// <summary>
+    /// For a mesh with several materials: where in <see cref="Indices"/> the second and each later part begins.
+    /// </summary>
     public int[] PartStarts { get; init; } = [];
 
     /// <summary>The indices drawn with the material in a slot. Slots beyond the last part draw that part again.</summary>
@@ -73,7 +75,8 @@ public class Mesh : IShared
     {
         int count = newPositions.Length;
         if (!Fits(newNormals, count) || !Fits(newColors, count) || !Fits(newUvs, count))
-            throw new ArgumentException($"Mesh '{Name}' needs one normal, colour and texture coordinate for each vertex, or none.");
+            throw new ArgumentException(
+                $"Mesh '{Name}' needs one normal, colour and texture coordinate for each vertex, or none.");
         if (newIndices.Length % 3 != 0 || newIndices.AsSpan().ContainsAnyExceptInRange(0, count - 1))
             throw new ArgumentException($"Mesh '{Name}' needs three indices of its own vertices for each triangle.");
 

@@ -18,7 +18,8 @@ public sealed record Sprite : IShared
     }
 
     /// <summary>The whole texture, held by its centre.</summary>
-    public Sprite(string name, Texture texture, Vector2 size) : this(name, texture, new Rect(0, 0, texture.Width, texture.Height), size)
+    public Sprite(string name, Texture texture, Vector2 size)
+        : this(name, texture, new Rect(0, 0, texture.Width, texture.Height), size)
     {
     }
 
@@ -51,5 +52,6 @@ public sealed record Sprite : IShared
     public Bounds Bounds => new(new Vector3((new Vector2(0.5f) - Pivot) * Size, 0), new Vector3(Size, 0));
 
     /// <summary><see cref="Rect"/> in texture coordinates.</summary>
-    public Rect Uv => new(Rect.X / Texture.Width, Rect.Y / Texture.Height, Rect.Width / Texture.Width, Rect.Height / Texture.Height);
+    public Rect Uv =>
+        new(Rect.X / Texture.Width, Rect.Y / Texture.Height, Rect.Width / Texture.Width, Rect.Height / Texture.Height);
 }

@@ -5,7 +5,9 @@ public sealed class MeshRenderer() : Renderer(Material.Default)
 {
     public Mesh? Mesh { get; set; }
 
-    /// <summary>Whether it throws a contact shadow. Parts of the room should not; glowing and blended materials never do.</summary>
+    /// <summary>
+    /// Whether it throws a contact shadow. Parts of the room should not; glowing and blended materials never do.
+    /// </summary>
     public bool CastsShadow { get; set; } = true;
 
     public bool ReceivesShadow { get; set; } = true;

@@ -5,7 +5,9 @@ namespace Kelu.Engine;
 /// <summary>A corner of a free-form quad.</summary>
 public readonly record struct QuadCorner(Vector3 Position, Vector2 Uv, Color Color);
 
-/// <summary>Collects the quads of <see cref="QuadRenderer"/>s. A quad without a texture shows the material's, or plain colour.</summary>
+/// <summary>
+/// Collects the quads of <see cref="QuadRenderer"/>s. A quad without a texture shows the material's, or plain colour.
+/// </summary>
 public sealed class QuadList
 {
     const uint AlphaBits = 0xFF000000;
@@ -20,7 +22,9 @@ public sealed class QuadList
 
     public static Rect WholeTexture => new(0, 0, 1, 1);
 
-    /// <summary>Takes the quads into world space. It starts as the renderer's object's; set the identity to give world places.</summary>
+    /// <summary>
+    /// Takes the quads into world space. It starts as the renderer's object's; set the identity to give world places.
+    /// </summary>
     public ref Matrix4x4 Transform => ref _transform;
 
     /// <summary>The camera's axes in world space, for quads that face it.</summary>
@@ -47,7 +51,8 @@ public sealed class QuadList
         Add(texture, corner, corner + across, corner + across + up, corner + up, uv, color);
     }
 
-    public void Add(Texture? texture, Vector3 lowerLeft, Vector3 lowerRight, Vector3 upperRight, Vector3 upperLeft, Rect uv, Color color)
+    public void Add(
+        Texture? texture, Vector3 lowerLeft, Vector3 lowerRight, Vector3 upperRight, Vector3 upperLeft, Rect uv, Color color)
     {
         uint packed = Pack(color);
         if (packed == 0)

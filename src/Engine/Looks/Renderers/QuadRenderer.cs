@@ -2,7 +2,8 @@ namespace Kelu.Engine;
 
 /// <summary>
 /// The base of sprites, texts, lines and particles: hands over coloured, textured quads each time that it is drawn. They are
-/// unlit, blended and seen from both sides. The material's colour and tint multiply theirs, and its shader may make them additive.
+/// unlit, blended and seen from both sides. The material's colour and tint multiply theirs, and its shader may make them
+/// additive.
 /// </summary>
 public abstract class QuadRenderer() : Renderer(Material.Flat)
 {
@@ -19,6 +20,8 @@ public abstract class QuadRenderer() : Renderer(Material.Flat)
         }
     }
 
-    /// <summary>Adds the quads, the rearmost first. It may be called often in a frame or never, so it must change nothing.</summary>
+    /// <summary>
+    /// Adds the quads, the rearmost first. It may be called often in a frame or never, so it must change nothing.
+    /// </summary>
     public abstract void AddQuads(QuadList quads);
 }

@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>The base of lines and trails: a band through points, turned to the camera, with the material's texture along it.</summary>
+/// <summary>
+/// The base of lines and trails: a band through points, turned to the camera, with the material's texture along it.
+/// </summary>
 public abstract class RibbonRenderer : QuadRenderer
 {
     const int BandRows = 10;
@@ -60,6 +62,7 @@ public abstract class RibbonRenderer : QuadRenderer
         if (SharedMaterial.Texture is null)
             reach *= (float)Band.Height / BandRows;
         Color color = Color.Lerp(StartColor, EndColor, share);
-        return (new QuadCorner(point + reach, new Vector2(share, 1), color), new QuadCorner(point - reach, new Vector2(share, 0), color));
+        return (new QuadCorner(point + reach, new Vector2(share, 1), color),
+            new QuadCorner(point - reach, new Vector2(share, 0), color));
     }
 }

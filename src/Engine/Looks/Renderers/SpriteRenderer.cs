@@ -47,7 +47,8 @@ public sealed class SpriteRenderer : QuadRenderer
         get
         {
             Rect area = Area;
-            Bounds box = Bounds.Between(new Vector3(area.X, area.Y, 0), new Vector3(area.X + area.Width, area.Y + area.Height, 0));
+            Bounds box = Bounds.Between(new Vector3(area.X, area.Y, 0),
+                new Vector3(area.X + area.Width, area.Y + area.Height, 0));
             return box.Transformed(Flip * Object.Matrix);
         }
     }

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The components of one kind in an object's tree, for one <c>foreach</c>. Fades walk every frame, so the lists are reused.</summary>
+/// <summary>
+/// The components of one kind in an object's tree, for one <c>foreach</c>. Fades walk every frame, so the lists are reused.
+/// </summary>
 readonly struct FoundInTree<T> where T : class
 {
     [ThreadStatic]

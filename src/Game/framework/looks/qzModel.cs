@@ -6,9 +6,11 @@ namespace Kelu.Game;
 public static class qzModel
 {
     /// <summary>A quad that faces −z; with a texture, one unit a pixel.</summary>
-    public static SceneObject CreatePrimitive_Quad(Texture? tex, string strName) => Create(Mesh.Quad, tex, strName, eQZ_UNLIT_TRANSPARENT);
+    public static SceneObject CreatePrimitive_Quad(Texture? tex, string strName) =>
+        Create(Mesh.Quad, tex, strName, eQZ_UNLIT_TRANSPARENT);
 
-    public static SceneObject CreatePrimitive_Box(Texture? tex, string strName, eSHADER_TYPE_DEF eShader = eQZ_UNLIT_TEXTURE_ANIM) =>
+    public static SceneObject CreatePrimitive_Box(
+        Texture? tex, string strName, eSHADER_TYPE_DEF eShader = eQZ_UNLIT_TEXTURE_ANIM) =>
         Create(Mesh.Cube, tex, strName, eShader);
 
     public static SceneObject CreatePrimitive_Line(string strName, Vector3 vec3Start, Vector3 vec3End, Color col, float fWidth)
@@ -16,7 +18,7 @@ public static class qzModel
         var material = Unlit(eQZ_UNLIT_TRANSPARENT);
         material.Color = col;
         var line = new SceneObject(strName);
-        line.Add(new LineRenderer { Points = [vec3Start, vec3End], StartWidth = fWidth, EndWidth = fWidth, SharedMaterial = material });
+        line.Add(new LineRenderer { Points = [vec3Start, vec3End], StartWidth = fWidth, EndWidth = fWidth }).Material = material;
         return line;
     }
 
@@ -47,6 +49,10 @@ public static class qzModel
         return model;
     }
 
-    static Material Unlit(eSHADER_TYPE_DEF shader) =>
-        new("Primitive") { Shader = qzShader.GetShader(shader) ?? Shader.Clay, Glow = 1, Blended = shader == eQZ_UNLIT_TRANSPARENT };
+    static Material Unlit(eSHADER_TYPE_DEF shader) => new("Primitive")
+    {
+        Shader = qzShader.GetShader(shader) ?? Shader.Clay,
+        Glow = 1,
+        Blended = shader == eQZ_UNLIT_TRANSPARENT,
+    };
 }

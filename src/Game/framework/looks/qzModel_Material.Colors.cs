@@ -19,23 +19,29 @@ public static partial class qzModel_Material
 
     public static void SetColor(SceneObject? obj, Color col) => SetColor(obj, 0, col);
 
-    public static void SetColor(SceneObject? obj, int iSlot, Color col) => RendererWithSlot(obj, iSlot)?.OwnMaterial(iSlot).Color = col;
+    public static void SetColor(SceneObject? obj, int iSlot, Color col) =>
+        RendererWithSlot(obj, iSlot)?.OwnMaterial(iSlot).Color = col;
 
-    public static Color GetColor(SceneObject? obj, int iSlot = 0) => RendererWithSlot(obj, iSlot)?.SharedMaterials[iSlot].Color ?? default;
+    public static Color GetColor(SceneObject? obj, int iSlot = 0) =>
+        RendererWithSlot(obj, iSlot)?.SharedMaterials[iSlot].Color ?? default;
 
     public static Color GetColor(SceneObject? obj, string strMaterial) => FirstCalled(obj, strMaterial)?.Color ?? QZ_COL_NULL;
 
     /// <summary>Darkens or brightens everything, active or not.</summary>
-    public static void SetColor_AllRendersEx(SceneObject? obj, float fPer) => RecolorWhole(obj, "", Multiply, new(fPer, fPer, fPer));
+    public static void SetColor_AllRendersEx(SceneObject? obj, float fPer) =>
+        RecolorWhole(obj, "", Multiply, new(fPer, fPer, fPer));
 
     public static void SetColor_AllRendersEx(SceneObject? obj, Color col) => RecolorWhole(obj, "", Replace, col);
 
-    public static void SetColor_AllRendersEx(SceneObject? obj, Color col, float fPer) => RecolorWhole(obj, "", KeepAlpha, col * fPer);
+    public static void SetColor_AllRendersEx(SceneObject? obj, Color col, float fPer) =>
+        RecolorWhole(obj, "", KeepAlpha, col * fPer);
 
     /// <summary>Colours the materials whose names contain the text, and the sprites whose objects' names do.</summary>
-    public static void SetColor_AllRendersEx(SceneObject? obj, string strMaterial, Color col) => RecolorWhole(obj, strMaterial, Replace, col);
+    public static void SetColor_AllRendersEx(SceneObject? obj, string strMaterial, Color col) =>
+        RecolorWhole(obj, strMaterial, Replace, col);
 
-    public static void SetAlpha_AllRendersEx(SceneObject? obj, float fAlpha) => RecolorWhole(obj, "", TakeAlpha, new(0, 0, 0, fAlpha));
+    public static void SetAlpha_AllRendersEx(SceneObject? obj, float fAlpha) =>
+        RecolorWhole(obj, "", TakeAlpha, new(0, 0, 0, fAlpha));
 
     public static Color GetColor_AllRendersEx(SceneObject? obj, string strMaterial = "")
     {
@@ -77,7 +83,8 @@ public static partial class qzModel_Material
             if (IsCalled(renderer.SharedMaterial, strMaterial)) renderer.Material.RimColor = col;
     }
 
-    public static Color GetRimColor_AllRenders(SceneObject? obj, string strMaterial) => FirstCalled(obj, strMaterial)?.RimColor ?? QZ_COL_NULL;
+    public static Color GetRimColor_AllRenders(SceneObject? obj, string strMaterial) =>
+        FirstCalled(obj, strMaterial)?.RimColor ?? QZ_COL_NULL;
 
     public static void SetRimPower(SceneObject? obj, string strMaterial, float fPower)
     {

@@ -12,7 +12,8 @@ public static partial class qzModel_Material
         Switch(renderer, iSlot, shader);
     }
 
-    public static Shader? GetShader(SceneObject? obj, int iSlot = 0) => RendererWithSlot(obj, iSlot)?.SharedMaterials[iSlot].Shader;
+    public static Shader? GetShader(SceneObject? obj, int iSlot = 0) =>
+        RendererWithSlot(obj, iSlot)?.SharedMaterials[iSlot].Shader;
 
     public static void SetShaderAll(SceneObject? obj, Shader? shader, bool bSkipOutline = true) =>
         SwitchAll(obj, shader, forOutlines: bSkipOutline ? null : shader, textureName: null);

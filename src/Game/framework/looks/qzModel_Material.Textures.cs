@@ -39,7 +39,9 @@ public static partial class qzModel_Material
         SceneObject? obj, Texture? tex, string? strTexture, bool bIncludeInactive = false, bool bFullMatch = true) =>
         SetTextureAuto(obj, tex, strTexture, null, bIncludeInactive, bFullMatch);
 
-    /// <summary>Swaps the main texture of a model's materials, outlines excepted. A name that is null lets every material pass.</summary>
+    /// <summary>
+    /// Swaps the main texture of a model's materials, outlines excepted. A name that is null lets every material pass.
+    /// </summary>
     /// <param name="bFullMatch">Whether the present texture must have exactly that name, or only contain it.</param>
     public static void SetTextureAuto(
         SceneObject? obj, Texture? tex, string? strTexture, string? strMaterial, bool bIncludeInactive, bool bFullMatch)
@@ -48,7 +50,8 @@ public static partial class qzModel_Material
             SwapTexture(renderer, tex, strTexture, strMaterial, bFullMatch);
     }
 
-    public static void SetTextureAutoEx(SceneObject? obj, Texture? tex, string? strTexture, bool bIncludeInactive, bool bFullMatch = true) =>
+    public static void SetTextureAutoEx(
+        SceneObject? obj, Texture? tex, string? strTexture, bool bIncludeInactive, bool bFullMatch = true) =>
         SetTextureAutoEx(obj, tex, strTexture, null, bIncludeInactive, bFullMatch);
 
     /// <summary>The same swap for renderers of every kind.</summary>
@@ -84,5 +87,6 @@ public static partial class qzModel_Material
     }
 
     static bool Shows(Material material, string? textureName, bool fullMatch) =>
-        textureName is null || (material.Texture is { } shown && (fullMatch ? shown.Name == textureName : shown.Name.Contains(textureName)));
+        textureName is null
+            || (material.Texture is { } shown && (fullMatch ? shown.Name == textureName : shown.Name.Contains(textureName)));
 }

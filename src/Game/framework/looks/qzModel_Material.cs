@@ -35,7 +35,9 @@ public static partial class qzModel_Material
 
     public static void SetMeshRenderer_ActiveAll(SceneObject? obj, bool bActive) => SetMeshRenderer_ActiveAll(obj, "", bActive);
 
-    /// <summary>Shows or hides the meshes, texts and sprites whose objects' names contain the text. The objects stay active.</summary>
+    /// <summary>
+    /// Shows or hides the meshes, texts and sprites whose objects' names contain the text. The objects stay active.
+    /// </summary>
     public static void SetMeshRenderer_ActiveAll(SceneObject? obj, string strText, bool bActive)
     {
         foreach (var renderer in Whole<Renderer>(obj))

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Takes a picture of the finished dish and keeps it on the screen across scene changes, until it is faded away.</summary>
+/// <summary>
+/// Takes a picture of the finished dish and keeps it on the screen across scene changes, until it is faded away.
+/// </summary>
 public static class qzScreenShot
 {
     public static readonly float FRAME_SCALE_OUT_SCREEN = qzSysDef.qzCHG_FPS(18);
@@ -90,5 +92,6 @@ public static class qzScreenShot
     public static bool IsEnd_ScreenOut_Kill() => !IsRenderScreenOBJ();
 
     static void FadeOut(Action atEnd) => task_CellFade.EntryTask_Kill(
-        m_clsObj_Screen!, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_SCALE_OUT_SCREEN, 1, 1, 0, true, false, (_, _) => atEnd(), null);
+        m_clsObj_Screen!, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_SCALE_OUT_SCREEN,
+        1, 1, 0, true, false, (_, _) => atEnd(), null);
 }

@@ -22,7 +22,8 @@ public static class qzSprite
 
     public static SceneObject EntrySprite(Sprite[] sprites_Array, int iSpriteNo) => EntrySprite(sprites_Array[iSpriteNo]);
 
-    public static SceneObject EntrySprite(Sprite[] sprites_Array, string strSpriteName) => EntrySprite(GetSprite(sprites_Array, strSpriteName));
+    public static SceneObject EntrySprite(Sprite[] sprites_Array, string strSpriteName) =>
+        EntrySprite(GetSprite(sprites_Array, strSpriteName));
 
     public static SceneObject entrySprite(Sprite[] sprites_Array, int iSpriteNo) => EntrySprite(sprites_Array, iSpriteNo);
 
@@ -36,7 +37,8 @@ public static class qzSprite
 
     public static Sprite GetSprite(Sprite[] sprites_Array, int iSpriteNo) => sprites_Array[iSpriteNo];
 
-    public static Sprite GetSprite(Sprite[] sprites_Array, string strSpriteName) => sprites_Array[GetSpriteNo(sprites_Array, strSpriteName)];
+    public static Sprite GetSprite(Sprite[] sprites_Array, string strSpriteName) =>
+        sprites_Array[GetSpriteNo(sprites_Array, strSpriteName)];
 
     public static void SetSprite(SceneObject obj, Sprite[] sprites_Array, int iSpriteNo) =>
         obj.Get<SpriteRenderer>()?.Sprite = sprites_Array[iSpriteNo];
