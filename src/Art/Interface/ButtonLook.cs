@@ -13,7 +13,7 @@ public sealed class ButtonLook : Component
 {
     private const float DisabledIconAlpha = 0.45f;
 
-    /// <summary>By <see cref="ButtonState"/>.</summary>
+    /// <summary>By <see cref="ButtonState"/>; without them the face keeps its sprite.</summary>
     public Sprite[] Sprites = [];
     public SpriteRenderer Face = null!;
 
@@ -35,7 +35,8 @@ public sealed class ButtonLook : Component
                 return;
             field = value;
             bool disabled = value == ButtonState.Disabled;
-            Face.Sprite = Sprites[(int)value];
+            if (Sprites.Length > 0)
+                Face.Sprite = Sprites[(int)value];
             Content.LocalPosition = new Vector3(0, value == ButtonState.Pressed ? -UiSprites.PressDepth : 0, 0);
             Icon?.Color = Color.White.WithAlpha(disabled ? DisabledIconAlpha : 1);
             if (Label != null && LabelStyle != null)

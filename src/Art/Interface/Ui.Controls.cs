@@ -84,7 +84,8 @@ public static partial class Ui
         return Label(pill, "0", TextStyles.Heading, x: width / 2 - 16, width: width - 62, anchor: TextAnchor.MiddleRight);
     }
 
-    private static ButtonLook Pressable(SceneObject button, Vector2 size, Func<ButtonState, Sprite> spriteOf)
+    /// <summary>Makes an object the face of a button, with a sprite for each state.</summary>
+    public static ButtonLook Pressable(SceneObject button, Vector2 size, Func<ButtonState, Sprite> spriteOf)
     {
         Sprite[] sprites = [.. Enum.GetValues<ButtonState>().Select(spriteOf)];
         return button.Add(new ButtonLook

@@ -87,8 +87,10 @@ public partial class qzFontText : Component
     public void SetLayer(eSYS_LAYER_DEF eLayer)
     {
         m_eLayer_bk = eLayer;
-        if (!m_bLayerRotTurnOFF)
-            Object.LocalAngles = Object.LocalAngles with { Y = qzModel_Camera.IsCameraEngixType(eLayer) ? 0 : 180 };
+        if (m_bLayerRotTurnOFF)
+            return;
+        bool readsRightly = qzModel_Camera.IsCameraEngixType(eLayer) || Object.GetInParents<FacingCamera>() != null;
+        Object.LocalAngles = Object.LocalAngles with { Y = readsRightly ? 0 : 180 };
     }
 
     public void SetLayerEx(eSYS_LAYER_DEF eLayer)

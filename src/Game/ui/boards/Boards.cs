@@ -1,0 +1,82 @@
+using static Kelu.Game.Board_Common;
+
+namespace Kelu.Game;
+
+/// <summary>Builds the boards that <see cref="SetBoardColor"/> tints, and registers the toolkit's common templates.</summary>
+public sealed class Boards : IContent
+{
+    public const float BandHeight = 58;
+
+    const float BandShare = 0.74f;
+    const float Rim = 9;
+    const float InnerCorner = 26;
+
+    /// <summary>
+    /// A board that reads rightly on every layer; what is added to it is laid out as on the common one. The colours are
+    /// washes over the kit's cream, so that even the strongest of them stays friendly. The band's middle is the top edge.
+    /// </summary>
+    public static SceneObject Tinted(
+        SceneObject? parent, float width, float height, BOARD_COL_DEF colors = BOARD_COL_DEF.DEFAULT, bool band = true, string name = "Board")
+    {
+        var board = FacingCamera.Group(parent, name);
+        Ui.Image(board, UiSprites.Board(width, height), name: "Ground");
+        Ui.Image(board, BodyWash(width - 2 * Rim, height - 2 * Rim), name: BOARD_NAME_BODY);
+        if (band) Band(board, width * BandShare, height / 2);
+        SetBoardColor(board, null, null, colors);
+        return board;
+    }
+
+    /// <summary>A title band that takes the head colour.</summary>
+    public static SceneObject Band(SceneObject parent, float width, float y)
+    {
+        var band = Ui.Image(parent, UiSprites.Band(width, BandHeight, Slabs.White), y: y).Object;
+        Ui.Image(band, BandWash(width), name: BOARD_NAME_HEAD);
+        Ui.Image(band, BandShine(width));
+        return band;
+    }
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Template(keluFunc_Menu.WhiteBoardPath, BuildWhiteBoard);
+        catalogue.Template(PathOf(eRES_BOARD_DEF.total_info_board_00_00), () => InfoBoard(band: true));
+        catalogue.Template(PathOf(eRES_BOARD_DEF.total_info_board_00_01), () => InfoBoard(band: false));
+
+        RegisterServiceButton(catalogue, task_SpriteButton_Platform.SignInSheet, Slabs.Secondary);
+        RegisterServiceButton(catalogue, task_SpriteButton_Platform.IosSheet, Slabs.Pink);
+        RegisterServiceButton(catalogue, task_SpriteButton_Platform.AndroidSheet, Slabs.Good);
+        RegisterServiceButton(catalogue, task_SpriteButton_Platform.AmazonSheet, Slabs.Fair);
+    }
+
+    static void RegisterServiceButton(Catalogue catalogue, string sheet, SlabColors colors)
+    {
+        const float Diameter = 2 * task_SpriteButton_Platform.Radius;
+        catalogue.Asset<Sprite[]>(_Fenk_Folder.PLATFORM + sheet, () =>
+            [UiSprites.RoundButton(Symbol.Star, Diameter, colors), UiSprites.RoundButton(Symbol.Star, Diameter, colors, ButtonState.Pressed)]);
+    }
+
+    static SceneObject InfoBoard(bool band)
+    {
+        var root = Ui.Group(null, "InfoBoard");
+        Tinted(root, 680, 440, band: band);
+        return root;
+    }
+
+    static SceneObject BuildWhiteBoard()
+    {
+        var board = qzModel.CreatePrimitive_Quad(null, "Com_WhiteBoard");
+        board.Get<Renderer>()!.SharedMaterial.TwoSided = true;
+        return board;
+    }
+
+    static Sprite BodyWash(float width, float height) => Painter.Sprite("BodyWash", width, height, p =>
+        p.Fill(Figure.Box(width, height, InnerCorner), (Color.White.WithAlpha(0.3f), Color.White.WithAlpha(0.5f))), pixelsPerUnit: 1);
+
+    static Sprite BandWash(float width) => Painter.Sprite("BandWash", width + 4, BandHeight + 16, p =>
+    {
+        var pill = Figure.Pill(width, BandHeight);
+        p.Fill(pill + pill.At(0, -3) + pill.At(0, -6) - pill, Palette.Rgb(0xBFA3C4).WithAlpha(0.9f))
+            .Fill(pill, (Color.White.WithAlpha(0.66f), Color.White.WithAlpha(0.9f)));
+    });
+
+    static Sprite BandShine(float width) => Painter.Sprite("BandShine", width, BandHeight, p => p.Shine(Figure.Pill(width, BandHeight)));
+}
