@@ -5,7 +5,8 @@ namespace Kelu.Game;
 
 public sealed partial class task_SpriteButton
 {
-    bool m_bTouchProcOn;
+    public bool m_bTouchProcOn;
+
     bool m_bTouchProcOn_Lock;
     bool m_bMultiTouchOff;
     bool m_bEscKeyOn;
