@@ -12,5 +12,11 @@ public static class GameContent
 
     public static Catalogue Catalogue => field ??= NewCatalogue();
 
+    /// <summary>One for each mini-game.</summary>
+    public static IReadOnlyList<Game.MiniGamePlayer> Players => field ??= [.. Game.MiniGamePlayer.AllIn(Rules)];
+
+    /// <summary>A fresh player of the game with this scene.</summary>
+    public static Game.MiniGamePlayer? PlayerOf(string? scene) => Game.MiniGamePlayer.AllIn(Rules).FirstOrDefault(player => player.Scene == scene);
+
     public static Catalogue NewCatalogue() => Catalogue.Of([Assembly.Load("Kelu.Art"), .. Rules]);
 }

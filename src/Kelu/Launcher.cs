@@ -13,7 +13,7 @@ static class Launcher
         string scene = options.Scene ?? Game.BootScene.Name;
         if (!GameContent.Catalogue.HasScene(scene))
             throw new FormatException($"There is no scene called {scene}; --list names all.");
-        var script = options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
+        var script = ScriptFor(options);
 
         using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);
         if (window is null) return 1;
@@ -23,9 +23,15 @@ static class Launcher
         Sounds.Current.Mixer = sound?.Mixer;
 
         using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
-        Game.Launch.Open(scene);
+        Game.Launch.Open(scene, options.Choice);
         session.Run(script);
         return 0;
+    }
+
+    static TouchScript? ScriptFor(Options options)
+    {
+        if (options.Hand is not { } stars) return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
+        return TouchScript.Of(GameContent.PlayerOf(options.Scene) ?? throw new FormatException("--hand needs the scene of a mini-game."), stars);
     }
 
     static WorldSettings SettingsFor(Options options, string dataFolder, (int, int) screenSize) => new()

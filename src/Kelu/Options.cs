@@ -18,9 +18,17 @@ public sealed record Options
           --touches FILE    play a script or a recording of touches (docs/drawing.md)
           --record FILE     write your touches down as such a file
 
+        With the scene of a mini-game:
+
+          --hand 0..3       let its player play it, for this many stars
+          --variant N       play this variant
+          --recipe N        play it as a step of this recipe
+          --difficulty D    easy, normal or hard
+          --mode M          recipe, practice, dojo or challenge
+
         Runs that end by themselves. They need no screen, step 1/60 s a frame, and forget their data unless --data is given.
 
-          --frames N        end after N frames (by default with the touches, or after 60)
+          --frames N        end after N frames (by default with the touches or the hand, or after 60)
           --shot FILE       save the last frame as a picture: .png, .jpg or .webp
           --every N         with --shot: save every Nth frame instead, as FILE-0060.png and so on
           --timing          draw every frame as in play and report what the frames cost
@@ -34,6 +42,8 @@ public sealed record Options
     public Quality? Quality { get; init; }
     public string? Touches { get; init; }
     public string? Record { get; init; }
+    public int? Hand { get; init; }
+    public Game.PlayChoice Choice { get; init; } = new();
     public int? Frames { get; init; }
     public string? Shot { get; init; }
     public int? Every { get; init; }
@@ -44,8 +54,10 @@ public sealed record Options
     /// <summary>Whether a person watches, in real time and with sound.</summary>
     public bool IsLive => Frames is null && Shot is null && !Timing;
 
+    public bool IsScripted => Touches is not null || Hand is not null;
+
     /// <summary>Whether the run must be the same every time: a fixed seed and calendar, and no data of earlier runs.</summary>
-    public bool IsRepeatable => !IsLive || Touches is not null || Record is not null;
+    public bool IsRepeatable => !IsLive || IsScripted || Record is not null;
 
     /// <exception cref="FormatException">The message says what is wrong.</exception>
     public static Options Parse(IEnumerable<string> arguments)
@@ -64,6 +76,11 @@ public sealed record Options
                 "--quality" => options with { Quality = (Quality)Number(Value(), 0, (int)Window.Quality.High) },
                 "--touches" => options with { Touches = Value() },
                 "--record" => options with { Record = Value() },
+                "--hand" => options with { Hand = Number(Value(), 0, 3) },
+                "--variant" => options with { Choice = options.Choice with { Variant = Number(Value(), 0, short.MaxValue) } },
+                "--recipe" => options with { Choice = options.Choice with { Recipe = Number(Value(), 1, short.MaxValue) } },
+                "--difficulty" => options with { Choice = options.Choice with { Difficulty = Word<Game.MG_RANK_DEF>(Value()) } },
+                "--mode" => options with { Choice = options.Choice with { Mode = Word<Game.PlayMode>(Value()) } },
                 "--frames" => options with { Frames = Number(Value(), 1, int.MaxValue) },
                 "--shot" => options with { Shot = Value() },
                 "--every" => options with { Every = Number(Value(), 1, int.MaxValue) },
@@ -81,6 +98,11 @@ public sealed record Options
     static (int, int) ParseSize(string text) => text.Split('x') is [var width, var height]
         ? (Number(width, 16, 8192), Number(height, 16, 8192))
         : throw new FormatException($"{text} is no size such as 1136x640.");
+
+    static T Word<T>(string text) where T : struct, Enum =>
+        Enum.TryParse(text, ignoreCase: true, out T value) && Enum.IsDefined(value) && $"{value}" != "MAX"
+            ? value
+            : throw new FormatException($"There is no choice called {text}.");
 
     static int Number(string text, int least, int most) => int.TryParse(text, out int number) && number >= least && number <= most
         ? number

@@ -31,6 +31,17 @@ public sealed class TouchScript
         return script;
     }
 
+    /// <summary>A mini-game played by its player, and then the end board.</summary>
+    public static TouchScript Of(Game.MiniGamePlayer player, int stars) => new()
+    {
+        _steps =
+        {
+            (_, runFrame) => player.PlayThrough(stars, runFrame),
+            (_, _) => Log.Info($"{player.Scene}: {Game.Grades.Stars(Game.keluGameInfo.GET_GAME_SCORE())} stars after {Time.Frame} frames."),
+            (hand, _) => hand.WaitUntil(() => Game.keluGameInfo.GET_MG_STATE() >= Game.MG_STATE_DEF.REP_BEF),
+        },
+    };
+
     /// <summary>The line that plays one frame again exactly.</summary>
     public static string Describe(FrameInput input, float seconds) =>
         $"frame {seconds}"

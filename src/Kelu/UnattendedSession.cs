@@ -19,7 +19,7 @@ sealed class UnattendedSession : Session
         _options = options;
         _times = options.Timing ? new() : null;
         _lastFrame = options.Frames
-            ?? (options.Touches is not null ? int.MaxValue : options.Timing ? DefaultTimedFrames : DefaultFrames);
+            ?? (options.IsScripted ? int.MaxValue : options.Timing ? DefaultTimedFrames : DefaultFrames);
         // Unless the run is to show what a player gets, only the pictures are drawn, each whole and at its best.
         _drawsEveryFrame = options.Timing || options.Quality is not null;
         window.Renderer.KeepsStillLayer = _drawsEveryFrame;

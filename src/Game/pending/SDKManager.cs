@@ -12,4 +12,8 @@ public static class SDKManager
     public static void ShowInterstitial(string position, Action<bool>? callback) => callback?.Invoke(false);
 
     public static void TJCustomEvent(string name) { }
+
+    public static bool isGetCustomerSwitch;
+
+    public static void ShowVideo(string position, Action<bool>? callback) => callback?.Invoke(false);
 }

@@ -4,4 +4,12 @@ namespace Kelu.Game;
 public static class keluEveryPlay
 {
     public static void Init(SceneObject objOya) { }
+
+    public static bool IsSupported() => false;
+
+    public static void StartFaceCam() { }
+
+    public static void PauseRecording() { }
+
+    public static void ResumeRecording() { }
 }

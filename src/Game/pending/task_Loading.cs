@@ -12,4 +12,6 @@ public sealed class task_Loading : Component
     public bool IsEnd() => true;
 
     public void SetFadeOut() { }
+
+    public static task_Loading EntryLoading(SceneObject? prefab, SceneObject? objOya) => new SceneObject("Loading", objOya).Add<task_Loading>();
 }

@@ -13,4 +13,6 @@ public sealed class task_ModelEffect_In : Component
     public bool IsAnimEnd() => true;
 
     public void Release() => Remove();
+
+    public void SetSeDramCrash() { }
 }

@@ -14,12 +14,13 @@ public static partial class Launch
     }
 
     /// <summary>Opens a scene by name, with the state that it expects. Pages of the gallery stand on their own.</summary>
-    public static void Open(string scene = BootScene.Name)
+    public static void Open(string scene = BootScene.Name, PlayChoice? choice = null)
     {
         if (scene != BootScene.Name && !scene.StartsWith(GalleryPrefix, StringComparison.Ordinal))
         {
             StartServices();
             _MenuSystem.ArriveDirectlyAt(scene);
+            if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
         }
         Scenes.Open(scene);
     }

@@ -47,6 +47,13 @@ public partial class qzFontText : Component
         ApplyText();
     }
 
+    /// <summary>For a number that changes often: it is put together from digits that are painted once.</summary>
+    public void SetNumber(double number, string format = "0")
+    {
+        m_compText.SetNumber(number, format);
+        SetText(m_compText.Text);
+    }
+
     public string GetText() => m_compText.Text;
 
     public void SetPosition(Vector3 position) => Object.LocalPosition = position;

@@ -1,0 +1,119 @@
+using static Kelu.Game.MENUCHOICE_MODE;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// Frames one mini-game from outside: marks a retry, and when the runner has a grade, shows the end board, photographs the
+/// dish and changes to the result scene.
+/// </summary>
+public sealed class _GameSystem : Component
+{
+    /// <summary>The game system with the runner and the clock.</summary>
+    public const string TemplatePath = "Qv/MG/_common/_GameSystemPrefab";
+
+    enum Step
+    {
+        Begin = 0, WaitForEnd = 10, WaitForBonus = 20, WaitForEndBoard = 21, WaitForPicture = 90, Report = 99, Done = 100,
+    }
+
+    static readonly Vector3 VEC_POS_RETRY = new(0, 0, defineApl.LAST_Z_APP);
+    static readonly Vector3 VEC_SCA_RETRY = new(2, 2, 1);
+
+    static _GameSystem? s_compGameSystem;
+
+    public SceneObject m_clsEndPrefab = null!;
+
+    /// <summary>The corner of the screen that holds the pause button.</summary>
+    public SceneObject m_objAnchor = null!;
+
+    public Sprite m_spriteRetry = null!;
+
+    Step m_sProc;
+    bool m_bMode_Doujyou;
+    RetryMark? _retryMark;
+
+    /// <summary>Starts loading the current mini-game's scene, or the placeholder if it has none.</summary>
+    public static SceneLoad? RunLoadLevel()
+    {
+        string scene = keluGameInfo.MG_GET_GAMELEVEL() ?? "";
+        bool exists = scene != "" && (qzSceneLoad_Bundle.s_objPrefab_MG != null || Scenes.Exists(scene));
+        return qzFileIO.LoadLevelAsync_Server(exists ? scene : MG_Soon.SceneName);
+    }
+
+    public static SceneObject? GetAnchor() => s_compGameSystem?.m_objAnchor;
+
+    /// <summary>Whether the retry mark has been shown and has gone.</summary>
+    public bool IsRetryEnd() => _retryMark is { IsEnd: true };
+
+    protected override void OnCreated() => s_compGameSystem = this;
+
+    protected override void OnUpdate() => m_sProc = m_sProc switch
+    {
+        Step.Begin => Begin(),
+        Step.WaitForEnd when keluGameInfo.GET_MG_STATE() == MG_STATE_DEF.END =>
+            keluGameInfo.IS_MG_FORCED_END() ? LeaveAtOnce() : Step.WaitForBonus,
+        Step.WaitForBonus when _GameMainCommon.CheckBonusAnimEnd() => ShowEndBoard(),
+        Step.WaitForEndBoard when keluGameInfo.GET_MG_STATE() == MG_STATE_DEF.REP_BEF => TakePicture(),
+        Step.WaitForPicture when m_bMode_Doujyou || qzScreenShot.IsScreenEnd() => FallSilent(),
+        Step.Report => Report(),
+        _ => m_sProc,
+    };
+
+    static Step LeaveAtOnce()
+    {
+        keluRecipeCntl.recipeProcCntl();
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
+        SoundManager.stopBGM(0);
+        SoundManager.stopSeAll();
+        qzSystem.ResumePause();
+        return Step.Done;
+    }
+
+    static Step FallSilent()
+    {
+        SoundManager.stopSeAll();
+        return Step.Report;
+    }
+
+    Step Begin()
+    {
+        m_bMode_Doujyou = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
+        task_Everyplay.MakeThumbnail();
+        if (keluGameInfo.GET_MG_END_STATE() == MG_STATE_END_DEF.RETRY)
+        {
+            qzScreenShot.SetScreenFadeOut_Kill();
+            entryRetry();
+        }
+        return Step.WaitForEnd;
+    }
+
+    void entryRetry()
+    {
+        var mark = qzSprite.EntrySprite(m_spriteRetry);
+        qzModelUtil.SetParent(mark, Object);
+        _retryMark = LastLayer.Place(mark, VEC_POS_RETRY, VEC_SCA_RETRY).Add<RetryMark>();
+    }
+
+    Step ShowEndBoard()
+    {
+        task_Everyplay.SetThumbnail();
+        m_clsEndPrefab.Copy();
+        if (m_bMode_Doujyou) _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        return Step.WaitForEndBoard;
+    }
+
+    Step TakePicture()
+    {
+        task_EveryplayRecMark.ReleaseRecMark(false);
+        if (!m_bMode_Doujyou) StartRoutine(qzScreenShot.WriteScreen());
+        return Step.WaitForPicture;
+    }
+
+    Step Report()
+    {
+        if (!m_bMode_Doujyou) qzScreenShot.RenderScreen();
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.REPORT);
+        _MenuSystem.SetMenuChoiceMode(GO_GAME, MGRESULT);
+        return Step.Done;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Kelu.Game;
+
+/// <summary>The board of the offer of more time: the score beside the week's best, and the buttons that can be offered now.</summary>
+public sealed class PopUp_PreTimeEnd : Component
+{
+    const eKELUCOIN USE_COIN_ENUM = eKELUCOIN.COIN_SUB_CHALLENGE_CONTINUE;
+    const float F_TIME_BONUS_ICON = 15, F_PARA_BONUS_ICON_MAX = 1, F_PARA_BONUS_ICON_MIN = 0.9f;
+    const float SIZE_COIN = 0.8f;
+
+    static readonly Vector3 POS_COIN = new(190, 0, -2);
+
+    public qzFontText NowScore = null!, HighScore = null!;
+    public task_SpriteButton AdButton = null!, CoinButton = null!, CancelButton = null!;
+
+    /// <summary>Says that in a skill test the advert earns a bonus as well.</summary>
+    public SceneObject BonusIcon = null!;
+
+    public SceneObject? p_CoinData;
+
+    task_DispCoin? s_CoinTask;
+    bool m_bUdedameshi;
+
+    public static task_DispCoin? GetCoinTask(SceneObject? objPopUp) => objPopUp?.Get<PopUp_PreTimeEnd>()?.s_CoinTask;
+
+    /// <summary>Whether the challenge is a skill test.</summary>
+    public static bool IsMode_Udedameshi(SceneObject? objPopUp) => objPopUp?.Get<PopUp_PreTimeEnd>()?.m_bUdedameshi ?? false;
+
+    protected override void OnCreated() => task_PopUpCom.AddInit(Object);
+
+    protected override void OnStarted()
+    {
+        var game = keluGameInfo.MG_GET_GAMENUM();
+        m_bUdedameshi = _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE() && keluChallenge_Tbl.GetSelectKind(game) == CHALLENGE_SELECT_KIND.NORMAL;
+        NowScore.SetText($"{keluGameInfo.GET_CHALLENGE_SCORE()}");
+        HighScore.SetText($"{keluGameInfo.GetChallengWeeklyScore(game)}");
+        OfferAdvert();
+        OfferVideo();
+        task_PopUpCom.SetCancelButton(Object, Arm(CancelButton));
+    }
+
+    static task_SpriteButton Arm(task_SpriteButton button)
+    {
+        button.SetPauseUseOn(true);
+        button.SetButtonAnimIn();
+        return button;
+    }
+
+    void AddExtra(task_SpriteButton button)
+    {
+        button.SetButtonAnimAction(true);
+        button.SetButtonAction_Small();
+        task_PopUpCom.SetExButton(Object, Arm(button));
+    }
+
+    void OfferAdvert()
+    {
+        AddExtra(AdButton);
+        BonusIcon.Active = m_bUdedameshi;
+        task_CellFade.EntryTask(
+            BonusIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_BONUS_ICON, -1, F_PARA_BONUS_ICON_MAX, F_PARA_BONUS_ICON_MIN, useBase: true)
+            .SetUseUnscaledDeltaTime();
+        if (keluGameInfo.IsAbleToShow(eAdType.PICTURE)) return;
+        AdButton.Object.Active = false;
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_CON10, KELU_GAI_ACTION.eACTION_ERROR, KELU_GAI_LABEL.eLABEL_NONE);
+    }
+
+    void OfferVideo()
+    {
+        CoinButton.Object.Active = SDKManager.isGetCustomerSwitch;
+        if (!CoinButton.Object.Active) return;
+        AddExtra(CoinButton);
+        if (p_CoinData == null) return;
+        s_CoinTask = task_DispCoin.SetInit_Auto(USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, SIZE_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Kelu.Game;
+
+/// <summary>The wait of a step machine, in frames at 60 a second.</summary>
+public static class FrameCounter
+{
+    /// <summary>Counts this frame. When the count gets to <paramref name="frames"/>, it is cleared for the next wait.</summary>
+    /// <param name="pausedStep">What a frame counts while the game is paused.</param>
+    public static bool Reaches(ref float count, float frames, float pausedStep = 0)
+    {
+        count += qzSysDef.qzCOUNT_UP() is > 0 and var step ? step : pausedStep;
+        if (count < frames) return false;
+        count = 0;
+        return true;
+    }
+}

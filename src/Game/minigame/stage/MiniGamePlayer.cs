@@ -1,0 +1,73 @@
+using System.Reflection;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// Somebody who knows how to play one mini-game, for the tests and for <c>./play --hand</c>. It may look at the game as a
+/// person looks at the screen, but acts only through the hand. A class that derives from this is found by itself.
+/// </summary>
+public abstract class MiniGamePlayer
+{
+    /// <summary>No game lasts longer than this, in seconds, at any difficulty.</summary>
+    const float LongestPlay = 600;
+
+    /// <summary>The name of the game's scene.</summary>
+    public abstract string Scene { get; }
+
+    protected Hand Hand { get; private set; } = null!;
+
+    /// <summary>What this play aims at, from 3 to 0.</summary>
+    protected int Stars { get; private set; }
+
+    public static IEnumerable<MiniGamePlayer> AllIn(IEnumerable<Assembly> assemblies) =>
+        from type in assemblies.SelectMany(assembly => assembly.GetTypes())
+        where !type.IsAbstract && type.IsAssignableTo(typeof(MiniGamePlayer))
+        orderby type.FullName
+        select (MiniGamePlayer)Activator.CreateInstance(type, nonPublic: true)!;
+
+    /// <summary>Whether the game's rules can give this many stars in a variant: a counter of two, for one, never gives two.</summary>
+    public virtual bool CanEarn(int stars, int variant) => true;
+
+    /// <summary>Waits for the count-down and plays until the game has a grade.</summary>
+    /// <param name="runFrame">Runs one frame of the given length.</param>
+    public void PlayThrough(int stars, Action<FrameInput, float> runFrame, int framesPerSecond = 60)
+    {
+        new Hand(runFrame) { FramesPerSecond = framesPerSecond }.WaitUntil(IsPlayUnderWay);
+
+        float played = 0;
+        Stars = stars;
+        Hand = new(RunFrameOfPlay) { FramesPerSecond = framesPerSecond };
+        try
+        {
+            Play();
+            while (true) Hand.Frames();
+        }
+        catch (GameOver)
+        {
+            // The hand's calls only return when they are done, so this is the way out of them.
+        }
+
+        void RunFrameOfPlay(FrameInput input, float seconds)
+        {
+            runFrame(input, seconds);
+            if (!IsPlayUnderWay()) throw new GameOver();
+            if ((played += seconds) > LongestPlay) throw new TimeoutException($"{Scene} does not end.");
+        }
+    }
+
+    /// <summary>
+    /// Plays for <see cref="Stars"/>, from the end of the count-down. It is cut short when the game ends, so it may loop for
+    /// ever; if it returns first, the hand rests until the time is up.
+    /// </summary>
+    protected abstract void Play();
+
+    static bool IsPlayUnderWay() => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE);
+
+    sealed class GameOver : Exception;
+}
+
+/// <summary>A player that looks at the game's main component.</summary>
+public abstract class MiniGamePlayer<TGame> : MiniGamePlayer where TGame : Component
+{
+    protected static TGame Game => (TGame)_GameMainCommon.s_GameMainObj!;
+}

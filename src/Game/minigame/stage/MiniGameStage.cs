@@ -1,0 +1,45 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// Builds all that the scenes of mini-games have in common: camera, kitchen, game system with runner and clock, and the
+/// game's two roots. A camera and a kitchen that came along from step select take over the pose and the settings of these.
+/// </summary>
+public sealed class MiniGameStage
+{
+    /// <param name="station">Where in the kitchen the game takes place; _NO_KITCHEN for a game that brings its own world.</param>
+    /// <param name="lookAt">What the camera looks at, from the station.</param>
+    /// <param name="pitch">How many degrees it looks down.</param>
+    /// <param name="distance">At 100 the view is 47 × 26 units.</param>
+    public MiniGameStage(GAMECTRL_CENTER_DEF station, Vector3 lookAt, float pitch, float distance, float yaw = 0)
+    {
+        var place = qzModel_CameraCenter.GetCenterPos(station);
+        var rig = SceneCameras.BuildMain(place + lookAt, new(-pitch, yaw, 0), distance, station);
+        rig.Add(new OwnPlace { Place = rig.LocalPosition });
+        if (station != GAMECTRL_CENTER_DEF._NO_KITCHEN) Kitchen = KitchenTemplates.Place();
+
+        Root2D = Ui.Group(null, "MGMain2D");
+        Root = new SceneObject("MGMain").At(place);
+        Root.Add(new keluGameContorl { m_objMGMain2D = Root2D });
+        GameSystemTemplate.Build();
+    }
+
+    /// <summary>The root of the game's models, at the station.</summary>
+    public SceneObject Root { get; }
+
+    /// <summary>The root of its flat things, in the middle of the common 2D layer.</summary>
+    public SceneObject Root2D { get; }
+
+    /// <summary>For a game that needs the counters' colliders or the ceiling.</summary>
+    public keluKitchen? Kitchen { get; }
+
+    /// <summary>Adds the game's main component, on an object of its own under the root.</summary>
+    public T Add<T>(T game) where T : Component, new() => Root.AddChild(typeof(T).Name).Add(game);
+
+    /// <summary>A change of station moves the rig to the station's origin; this puts it back where the scene wants it.</summary>
+    sealed class OwnPlace : Component
+    {
+        public Vector3 Place;
+
+        protected override void OnCreated() => Object.LocalPosition = Place;
+    }
+}

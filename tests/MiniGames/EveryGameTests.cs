@@ -1,0 +1,187 @@
+using static Kelu.Game.MG_RANK_DEF;
+
+namespace Kelu.Tests;
+
+/// <summary>
+/// What every mini-game must stand. A game joins by having a scene and a player; <c>./test MG001</c> runs one game's cases.
+/// </summary>
+public class EveryGameTests : MiniGameTest
+{
+    /// <summary>Parts of scene names, divided by commas. Without it all games are tested.</summary>
+    const string OnlyVariable = "KELU_GAMES";
+
+    const float LongestPlay = 600;
+
+    static readonly MG_RANK_DEF[] Difficulties = [EASY, NORMAL, HARD];
+
+    public static TheoryData<string> Games => [.. ChosenGames];
+
+    public static TheoryData<string, int, MG_RANK_DEF> Variants =>
+        [.. from scene in ChosenGames from variant in VariantsOf(scene) from difficulty in Difficulties select (scene, variant, difficulty)];
+
+    public static TheoryData<string, int, int> LowerAims =>
+    [
+        .. from scene in ChosenGames
+           from variant in VariantsOf(scene)
+           from stars in Enumerable.Range(0, 3)
+           where GameContent.PlayerOf(scene)!.CanEarn(stars, variant)
+           select (scene, variant, stars),
+    ];
+
+    public static TheoryData<string, int, int, int> Machines =>
+        [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 1136, 640), (scene, 144, 1136, 640), (scene, 60, 1600, 1200) })];
+
+    static IEnumerable<string> ChosenGames
+    {
+        get
+        {
+            string[] words = (Environment.GetEnvironmentVariable(OnlyVariable) ?? "").Split(',');
+            return GameContent.Players.Select(player => player.Scene).Where(scene => words.Any(scene.Contains));
+        }
+    }
+
+    [Fact]
+    public void EveryGameHasOnePlayer() => Assert.Equal(
+        GameContent.Catalogue.SceneNames.Where(Launch.IsMiniGame).Except([MG_Soon.SceneName]),
+        GameContent.Players.Select(player => player.Scene).Order(StringComparer.Ordinal));
+
+    [Theory, MemberData(nameof(Games))]
+    public void IsWonAndGoesOnToTheResult(string scene)
+    {
+        Launch.Open(scene);
+
+        Assert.Equal(3, Play(scene, stars: 3));
+        WaitForReport();
+    }
+
+    [Theory, MemberData(nameof(Variants)), Trait("Speed", "Slow")]
+    public void IsWonInEveryVariantAndDifficulty(string scene, int variant, MG_RANK_DEF difficulty)
+    {
+        Launch.Open(scene, new() { Variant = variant, Difficulty = difficulty });
+
+        Assert.Equal(3, Play(scene, stars: 3));
+        WaitForReport();
+    }
+
+    [Theory, MemberData(nameof(LowerAims)), Trait("Speed", "Slow")]
+    public void MistakesCostStars(string scene, int variant, int stars)
+    {
+        Launch.Open(scene, new() { Variant = variant });
+
+        Assert.Equal(stars, Play(scene, stars));
+        WaitForReport();
+    }
+
+    [Theory, MemberData(nameof(Machines)), Trait("Speed", "Slow")]
+    public void IsWonAtAnyFrameRateAndWindowSize(string scene, int framesPerSecond, int width, int height)
+    {
+        Restart(settings => settings with { ScreenSize = (width, height) });
+        Launch.Open(scene);
+
+        Assert.Equal(3, Play(scene, stars: 3, framesPerSecond));
+    }
+
+    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void EndsByItselfWithoutATouch(string scene)
+    {
+        Launch.Open(scene, new() { Difficulty = HARD });
+
+        WaitForReport(LongestPlay);
+
+        Assert.NotEqual(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
+    }
+
+    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void StandsStillInAPauseAndIsWonAfterIt(string scene)
+    {
+        const float PauseAt = 0.03f;
+        bool hasPaused = false;
+        Launch.Open(scene);
+
+        Assert.Equal(3, Play(scene, stars: 3, beforeFrame: PauseOnce));
+        Assert.True(hasPaused, "The player never lifts its finger.");
+
+        void PauseOnce(FrameInput input)
+        {
+            if (hasPaused || input.Fingers.Count > 0 || Scenes.Find<MoveClock>() is not { Used: > PauseAt } clock) return;
+            hasPaused = true;
+            Hand.Strike(Key.Back);
+            Hand.Wait(1);
+            var before = (clock.Used, Poses());
+            Hand.Wait(5);
+            Assert.Equal(before, (clock.Used, Poses()));
+            Hand.Tap("Resume");
+        }
+    }
+
+    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void IsWonInARetry(string scene)
+    {
+        Launch.Open(scene);
+        Play(scene, stars: 3);
+        WaitForReport();
+
+        keluGameInfo.SET_MG_END_STATE(MG_STATE_END_DEF.RETRY);
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.FINISH);
+        keluGameInfo.SET_GAME_SCORE(MINIGAMESCORE.BAD_ZERO);
+        keluRecipeCntl.recipeProcCntl();
+        ComeBackTo(scene);
+
+        Assert.Equal(3, Play(scene, stars: 3));
+    }
+
+    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void LeavesNothingBehindWhenLeftInTheMiddle(string scene)
+    {
+        Launch.Open(scene, new() { Mode = PlayMode.Practice });
+
+        string afterFirst = LeaveAndComeBack(scene);
+        string afterSecond = LeaveAndComeBack(scene);
+
+        Assert.Equal(afterFirst, afterSecond);
+        Assert.Equal(3, Play(scene, stars: 3));
+    }
+
+    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void RunsTheSameWithTheSameSeedAndTouches(string scene)
+    {
+        Assert.Equal(Run(), Run());
+
+        (long, string) Run()
+        {
+            Restart();
+            Launch.Open(scene);
+            Play(scene, stars: 3);
+            return (Time.Frame, Poses());
+        }
+    }
+
+    static IEnumerable<int> VariantsOf(string scene) => Launch.StepsPlaying(scene).Select(step => step.Variant).Distinct().Order().DefaultIfEmpty();
+
+    static string Poses() => string.Join('\n', Scenes.Find<keluGameContorl>()!.Object.Tree().Select(part => $"{part.Name} {part.Position} {part.Rotation}"));
+
+    /// <summary>Leaves through the pause board, and answers what is left between the scenes.</summary>
+    string LeaveAndComeBack(string scene)
+    {
+        WaitForPlay();
+        PressOnPauseBoard("Pause");
+        PressOnPauseBoard("Exit");
+        Hand.WaitUntil(_MenuSystem.IS_MENU_SELECT_FLG);
+        Assert.False(IsPaused);
+        Assert.Equal(MENUCHOICE_MODE.MGSELECT, _MenuSystem.GET_MENU_CHOICE_MODE());
+
+        ComeBackTo(scene);
+        var left = Scenes.AllObjects().Select(leftover => leftover.Path).Concat(Material.Copies.Select(material => material.Name));
+        return string.Join('\n', left.Order());
+    }
+
+    /// <summary>Turns the change of scene that was just asked for back to the game, and waits until the old scene has gone.</summary>
+    void ComeBackTo(string scene)
+    {
+        _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);
+
+        // The sample is in no recipe, so the table can't lead back to it.
+        if (Launch.GameOf(scene) == GAME_NO_DEF.NONE) keluGameInfo.getGameInfo().m_strGameLevel = scene;
+        Hand.WaitUntil(() => Scenes.Current != scene);
+    }
+}
