@@ -1,0 +1,73 @@
+namespace Kelu.Game;
+
+/// <summary>A copy of a sign that grows from nothing, pulses a few times and shrinks away.</summary>
+public sealed class task_ModelInOut : Component
+{
+    public const float FRAME_DEFAULT = 0.3f;
+    public const int CNT_DEFAULT = 5;
+
+    private const float Swell = 1.4f;
+    private const float ShrinkSeconds = 0.2f;
+
+    private bool m_bKill;
+    private Vector3 m_vScale;
+    private float m_Frm;
+    private int m_Cnt;
+    private Step m_Stat;
+
+    private enum Step { Pulsing = 0, StartShrinking = 10, Shrinking = 20, Shrunk = 90, Done = 100 }
+
+    /// <summary>Each way of a pulse takes <paramref name="frm"/> seconds.</summary>
+    public static task_ModelInOut? Entry(SceneObject? targetObj, Vector3 pos, Vector3 scl, float frm, int cnt)
+    {
+        if (targetObj == null)
+        {
+            qzDebug.Warning("task_ModelInOut.EntryCom() targetObj is null!");
+            return null;
+        }
+        var copy = Widget.CopyAt(targetObj, pos);
+        copy.LocalScale = Vector3.Zero;
+        return copy.Add(new task_ModelInOut { m_vScale = scl, m_Frm = frm, m_Cnt = cnt });
+    }
+
+    public static task_ModelInOut? Entry(SceneObject? targetObj, Vector3 pos, Vector3 scl, int cnt = CNT_DEFAULT) =>
+        Entry(targetObj, pos, scl, FRAME_DEFAULT, cnt);
+
+    public static void Entry_Kill(SceneObject? targetObj, Vector3 pos, Vector3 scl) => Entry(targetObj, pos, scl)?.m_bKill = true;
+
+    public bool IsEnd() => m_Stat >= Step.Shrunk;
+
+    public void Release() => Object.Destroy();
+
+    protected override void OnStarted() => Grow();
+
+    protected override void OnUpdate()
+    {
+        if (m_Stat == Step.StartShrinking)
+        {
+            m_Stat = Step.Shrinking;
+            ScaleTo(0, ShrinkSeconds, OnShrunk);
+        }
+        else if (m_Stat == Step.Shrunk)
+        {
+            m_Stat = Step.Done;
+            if (m_bKill)
+                Release();
+        }
+    }
+
+    private void Grow() => ScaleTo(Swell, m_Frm, OnGrown);
+
+    private void OnGrown()
+    {
+        if (--m_Cnt > 0)
+            ScaleTo(1, m_Frm, Grow);
+        else
+            m_Stat = Step.StartShrinking;
+    }
+
+    private void OnShrunk() => m_Stat = Step.Shrunk;
+
+    private void ScaleTo(float factor, float seconds, Action then) =>
+        Tween.ScaleTo(Object, m_vScale * factor, seconds, Ease.Linear).Then(then);
+}

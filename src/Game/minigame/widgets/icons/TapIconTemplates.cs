@@ -1,0 +1,82 @@
+using static Kelu.Art.Figure;
+using static Kelu.Game.eRES_MG_ICON_BASE_PROP;
+using static Kelu.Game.eRES_MG_ICON_MODEL_PROP;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// The tap icons and judge icons. At scale 1 a plate for a picture is 160 units across, a sign (start, stop, done) 72,
+/// and a judge icon 66.
+/// </summary>
+public sealed class TapIconTemplates : IContent
+{
+    private const float OpenScale = 3;
+    private const float PlateSize = 160, SignSize = 72, JudgeSize = 66;
+
+    private static readonly Clip Press = Clip.Once("Press", 0.06f).Scale("Picture", 1, 0.92f).MoveY("Picture", 0, -1.2f)
+        .Color("Picture", Color.White, Palette.Hollow);
+
+    private static Sprite Plate => WidgetArt.Badge("IconPlate", PlateSize, p =>
+        p.Slab(Circle(50), Slabs.Primary, lip: 5).Fill(Circle(42), (Slabs.Cream.Bottom, Color.White)).Sunk(Circle(42), depth: 1.5f));
+
+    /// <summary>A picture of the set that fills a plate at the body scale 2.</summary>
+    public static Sprite InnerPicture(string name) => Pictures.Sprite(name, 18.5f);
+
+    public void Register(Catalogue catalogue)
+    {
+        Add(eRES_MG_ICON_BASE_PROP.MG_Icon, () => TapIcon(Plate, PlateSize));
+        Add(MG_Icon_01, () => TapIcon(UiSprites.Card(PlateSize, PlateSize, Slabs.Cream, corner: 36), PlateSize));
+        Add(MG_Icon_02, () => TapIcon(UiSprites.Board(PlateSize, PlateSize), PlateSize));
+        Add(MG_UpperIcon_01, () => TapIcon(Sign(Symbol.Check, Slabs.Good), SignSize));
+        Add(eRES_MG_ICON_BASE_PROP.MG_UpperIcon, JudgeIcon);
+        Add(MG_UpperIcon_02, JudgeIcon);
+        Add(MG_info_02_00, () => Base(Sign(Symbol.Pause, Slabs.Over)));
+        Add(MG_info_02_01, () => Base(Sign(Symbol.Play, Slabs.Primary)));
+        Add(MG_info_03_00, () => Base(Sign(Symbol.Check, Slabs.Good)));
+        Add(MG_info_14_00, () => Base(Sign(Symbol.Menu, Slabs.Violet)));
+
+        void Add(Enum kind, Func<SceneObject> build) => catalogue.Template($"{_Morvane_Folder.COM_PROP}{kind}", build);
+    }
+
+    // Games show signs at nearly twice their size, so they are painted twice as large.
+    private static Sprite Sign(Symbol symbol, SlabColors colors)
+    {
+        var large = WidgetArt.Badge($"{symbol}Sign", 2 * SignSize, p => p
+            .Slab(Circle(50), Slabs.White, lip: 4).Slab(Circle(43).At(0, 2), colors, lip: 4, shadow: false)
+            .Lip(Symbols.Shape(symbol, 48).At(0, 2), colors.Lip, 3).Fill(Symbols.Shape(symbol, 48).At(0, 2), Color.White));
+        return large with { Size = large.Size / 2 };
+    }
+
+    private static SceneObject Base(Sprite sprite)
+    {
+        var picture = WidgetArt.Shrunk("Base", sprite, OpenScale);
+        picture.Animate(Press);
+        return picture;
+    }
+
+    private static SceneObject TapIcon(Sprite sprite, float size)
+    {
+        var icon = Ui.Group(null, "MG_Icon");
+        icon.Add(new BoxCollider { Size = new Vector3(size, size, 1) });
+        return icon.Add(new MG_Icon { m_resBaseIcon = SceneObject.Template(() => Base(sprite)) }).Object;
+    }
+
+    private static SceneObject JudgeIcon() =>
+        Ui.Image(null, UiSprites.Card(JudgeSize, JudgeSize, corner: JudgeSize), name: "MG_UpperIcon").Object.Add(new MG_UpperIcon
+        {
+            m_resJudgeIcon_oo = Mark(WidgetArt.Badge("DoubleCircle", 52, p => p.Sticker(Ring(42, 15) + Ring(17, 13), Slabs.Good))),
+            m_resJudgeIcon_o = Mark(WidgetArt.Badge("Circle", 52, p => p.Sticker(Ring(38, 20), Slabs.Fair))),
+            m_resJudgeIcon_x = Mark(Symbols.Sticker(Symbol.Close, 50)),
+            m_resJudgeIcon_xf = SceneObject.Template(CrossedFace),
+        }).Object;
+
+    private static SceneObject Mark(Sprite sprite) => WidgetArt.Template(sprite.Name, sprite, MG_UpperIcon.MarkScale);
+
+    // This mark is placed by its feet, far below the slot's middle.
+    private static SceneObject CrossedFace()
+    {
+        var face = WidgetArt.Shrunk("CrossedFace", WidgetArt.Face(WidgetArt.Mood.Dizzy, JudgeSize), MG_UpperIcon.FaceScale);
+        face.Children[0].LocalPosition = new Vector3(0, -MG_UpperIcon.FaceY / MG_UpperIcon.FaceScale, 0);
+        return face;
+    }
+}
