@@ -21,7 +21,8 @@ public sealed partial class Painter
 
     /// <summary>A new texture for a model's surface. It is not cached: keep it in a static field.</summary>
     public static Texture Texture(
-        string name, float width, float height, Action<Painter> paint, float pixelsPerUnit = UsualPixelsPerUnit)
+        string name, float width, float height, Action<Painter> paint, float pixelsPerUnit = UsualPixelsPerUnit,
+        bool mipmaps = false)
     {
         int columns = (int)MathF.Ceiling(width * pixelsPerUnit);
         int rows = (int)MathF.Ceiling(height * pixelsPerUnit);
@@ -30,6 +31,6 @@ public sealed partial class Painter
             canvas.Translate(columns / 2f, rows / 2f);
             canvas.Scale(columns / width, -rows / height);
             paint(new Painter(canvas, width, height));
-        });
+        }) { Mipmaps = mipmaps, Filter = mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear };
     }
 }

@@ -46,6 +46,15 @@ public sealed partial class Painter
     /// <summary>Draws a line along the figure's edge, half of it outside.</summary>
     public Painter Outline(Figure figure, Ink ink, float thickness) => Fill(figure.Stroked(thickness), ink);
 
+    /// <summary>Follows the figure's edge with a round pen; exact also for figures of a few units that are shown large.</summary>
+    public Painter Pen(Figure figure, Color color, float thickness)
+    {
+        using var pen = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = thickness, Color = color.ToSkia() };
+        (pen.StrokeCap, pen.StrokeJoin) = (SKStrokeCap.Round, SKStrokeJoin.Round);
+        Canvas.DrawPath(figure.Path, pen);
+        return this;
+    }
+
     public Painter Shadow(Figure figure, float drop = 7, float blur = 6, float strength = 0.3f) =>
         Soft(figure.At(0, -drop), Palette.Shadow.WithAlpha(strength), blur);
 

@@ -1,0 +1,21 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// The looks of a <see cref="KeluMessage"/>: a large bubble whose tail points to Kelu on the right, and for menus, where she
+/// may not be seen, a small one that carries her face.
+/// </summary>
+sealed class MessageBoardTemplate : IContent
+{
+    public void Register(Catalogue catalogue) => catalogue.Template(KeluMessage.TemplatePath, Build);
+
+    static SceneObject Build()
+    {
+        var board = Ui.Group(null, nameof(KeluMessage));
+        var background = Ui.Group(board, KeluMessage.BackgroundName);
+        var small = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(-172, 44)), name: "Menu").Object;
+        Ui.Image(small, Portraits.Kelu(92), -186, 66, turn: 8);
+        var large = Ui.Image(background, UiSprites.Bubble(400, 176, tip: new(244, 12)), name: "MiniGame").Object;
+        board.Add(new KeluMessage { m_objText = FontTextTemplates.Boxed(356, 140, size: 30), backObjs = [small, large] });
+        return board;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// Puts Kelu and Brom into scenes. They stand with their feet at the object's position and face +z, where the 3D camera is;
+/// Kelu is 104 units high, Brom 131. Place, turn and scale the returned control's object while the scene is being built.
+/// </summary>
+public static class Characters
+{
+    /// <summary>
+    /// The lasting Kelu, in the scene that is being built. She must stay a root object. Once the scene runs, ask
+    /// <see cref="keluControl.Get_compKeluControl"/> for her: this copy may have handed over and gone.
+    /// </summary>
+    public static keluControl Kelu(eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_DEFALUT) =>
+        Build("Prefab_KeluControl", layer, sceneOwned: false);
+
+    /// <summary>A Kelu beside the lasting one, who ends with her scene.</summary>
+    public static keluControl SceneKelu(eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_DEFALUT) =>
+        Build("Prefab_KeluControl", layer, sceneOwned: true);
+
+    /// <summary>He always ends with his scene.</summary>
+    public static keluControl Brom(eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_DEFALUT) => Build(keluControl.BromName, layer, sceneOwned: true);
+
+    static keluControl Build(string name, eSYS_LAYER_DEF layer, bool sceneOwned) =>
+        new SceneObject(name) { Layer = (int)layer, Moving = true }.Add(new keluControl
+        {
+            m_bScebeChangeRelease = sceneOwned,
+            m_eCharPose_Category = eCHARA_POSE_CATEGORY_DEF.WAIT,
+            s_clsEffectPrefab = Resources.Template(CharacterTemplates.EffectPath),
+        });
+}
