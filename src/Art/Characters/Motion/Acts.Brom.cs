@@ -35,7 +35,7 @@ public static partial class Acts
     public static Act Approve { get; } = new(1.4f, t =>
         new(new(0, 4, 2), new(2 + 5 * Bump(t, 0.7f, 1.3f), 4, -4), Thumb, Ready)) { ChangeSeconds = 0.7f, Verve = 0.7f };
 
-    public static Act Praise { get; } = BothThumbs with { Seconds = 1.5f, ChangeSeconds = 0.85f };
+    public static Act Praise { get; } = new(1.5f, ThumbsUp) { ChangeSeconds = 0.85f };
 
     public static Act Freeze { get; } = new(1, _ => new(default, new(-2, 0, 0), Stiff, Stiff) { Height = 1.02f })
     { Loops = true, Breathes = false, ChangeSeconds = 0.25f, Verve = 0.6f };

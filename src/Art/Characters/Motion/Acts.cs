@@ -36,11 +36,7 @@ public static partial class Acts
         Droop = 28,
     }) { ChangeSeconds = 0.9f, Verve = 0.3f };
 
-    public static Act BothThumbs { get; } = new(1.3f, t => new(
-        new(0, 0, 2 * Wave(t, 2.2f)), new(-2, 0, 3 + 4 * Wave(t - 0.15f, 2.2f)), Thumb.Raised(2 * Wave(t, 1.1f)), Thumb.Raised(2 * Wave(t, 1.1f)))
-    {
-        LegSpread = 5,
-    }) { ChangeSeconds = 0.75f };
+    public static Act BothThumbs { get; } = new(1.3f, ThumbsUp) { ChangeSeconds = 0.75f };
 
     public static Act OneThumb { get; } = new(1.2f, t => new(
         new(2, 10, 3), new(2, 2, 8 + 2 * Wave(t, 2.4f)), Thumb.Raised(2 * Wave(t, 1.2f)), OnHip)
@@ -121,6 +117,12 @@ public static partial class Acts
             Stride = 14 * hop,
             Droop = -10,
         };
+
+    static BodyPose ThumbsUp(float t)
+    {
+        var arm = Thumb.Raised(2 * Wave(t, 1.1f));
+        return new(new(0, 0, 2 * Wave(t, 2.2f)), new(-2, 0, 3 + 4 * Wave(t - 0.15f, 2.2f)), arm, arm) { LegSpread = 5 };
+    }
 
     static BodyPose Pumped(float t, float zeal)
     {
