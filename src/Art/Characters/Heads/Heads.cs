@@ -16,7 +16,7 @@ public static class Heads
         head.Part(HeadParts.Fringe, hair, Hair.Fringe);
         head.Part(HeadParts.BackHair, hair, Hair.Back);
         head.Part(HeadParts.Buns, hair, Hair.Buns).Add(new Dangle { Swing = 0.22f });
-        Hood.Build(head, hoodMaterial);
+        CreamHat.Build(head, hoodMaterial);
         var skin = Meshes.Of(() => Skull.Kelu.Solid().Add(Nose(Skull.Kelu, -4.6f, new(1.9f, 1.45f, 1.5f), 0.9f)).Map(Skull.FaceUv));
         return AddFace(head, FaceStyle.Kelu, skin, Meshes.Of(Hair.KeluEars));
     }

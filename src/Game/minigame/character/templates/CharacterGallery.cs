@@ -55,7 +55,7 @@ sealed partial class CharacterGallery : IContent
         stage.Play(CloseAndOpen(stage.Object));
     }
 
-    static IEnumerable<Wait> CloseAndOpen(SceneObject stage)
+    static IEnumerator<Wait> CloseAndOpen(SceneObject stage)
     {
         var curtain = _MenuSystem.GetComp_Curtain()!;
         int seasons = Enum.GetValues<Season>().Length;
@@ -88,7 +88,7 @@ sealed partial class CharacterGallery : IContent
         }
     }
 
-    static IEnumerable<Wait> Repeat(keluControl character, (Body Body, Eye Eye, Mouth Mouth) reaction)
+    static IEnumerator<Wait> Repeat(keluControl character, (Body Body, Eye Eye, Mouth Mouth) reaction)
     {
         while (true)
         {
@@ -113,9 +113,9 @@ sealed partial class CharacterGallery : IContent
     /// <summary>Runs a page's scripts once the scene has come to life.</summary>
     sealed class Director : Component
     {
-        readonly List<IEnumerable<Wait>> _scripts = [];
+        readonly List<IEnumerator<Wait>> _scripts = [];
 
-        public void Play(IEnumerable<Wait> script) => _scripts.Add(script);
+        public void Play(IEnumerator<Wait> script) => _scripts.Add(script);
 
         protected override void OnCreated() => Launch.StartServices();
 

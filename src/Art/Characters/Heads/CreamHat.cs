@@ -3,7 +3,7 @@ using static Kelu.Art.Sculpt;
 namespace Kelu.Art;
 
 /// <summary>Kelu's own hat, a dollop of whipped cream on a padded rim.</summary>
-public static class Hood
+public static class CreamHat
 {
     const float PictureSide = 64;
     const float DomeHeight = 24;
