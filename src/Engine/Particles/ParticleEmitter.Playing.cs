@@ -11,6 +11,9 @@ public sealed partial class ParticleEmitter
     [NotCopied] float _owed;
     [NotCopied] Vector3? _lastPlace;
 
+    /// <summary>How many emitters are active in the scene.</summary>
+    public static int RunningCount => World.Current.Service<ParticleService>().Count;
+
     /// <summary>The living ones, oldest first.</summary>
     public ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, _count);
 

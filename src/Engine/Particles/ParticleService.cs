@@ -8,6 +8,8 @@ internal sealed class ParticleService : WorldService
 
     public override int Order => 20;
 
+    public int Count => _emitters.Count;
+
     /// <summary>Takes an emitter in and deals it dice that follow from the run's seed.</summary>
     public Dice Add(ParticleEmitter emitter)
     {
