@@ -56,7 +56,7 @@ public sealed partial class eff_PT_ox : Component
     {
         m_objParticle = Part(0, IsGood ? c_sParticleName_Maru : c_sParticleName_Batsu, m_vec3PTPos);
         m_objSprite = Part(1, IsGood ? c_sSpriteName_Maru : c_sSpriteName_Batsu, Vector3.Zero);
-        if (m_objParticle == null || m_objSprite?.Children is not [var picture, ..] || picture.Get<Animator>() == null)
+        if (m_objParticle == null || m_objSprite is not { Children: [var picture, ..] } || picture.Get<Animator>() == null)
         {
             qzDebug.Warning("m_objParticle or m_objSprite is null!!!!");
             m_bDestroy = true;
