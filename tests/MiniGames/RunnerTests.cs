@@ -1,0 +1,240 @@
+using static Kelu.Game._GameMainCommon;
+
+namespace Kelu.Tests;
+
+/// <summary>The frame of the mini-games, tried on a game that only notes what it is told.</summary>
+public class RunnerTests : MiniGameTest
+{
+    const string Scene = "MG_Probe";
+
+    static bool IsTimeUp => IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END);
+
+    [Fact]
+    public void HooksComeInOrderAndTheIntroHoldsTheCountDown()
+    {
+        var game = Open(new() { HasIntro = true });
+        Hand.Wait(5);
+        Assert.Equal(MG_STATE_DEF.MG_SELECT_END, State);
+
+        game.HasIntro = false;
+        WaitForReport();
+        Scenes.Open(MG_Soon.SceneName);
+
+        Assert.Equal(["Load", "InitSet", "StartSet", "PreMainFunc", "JustStart", "MainFunc", "ResultSet", "EndWait", "Release"], game.Calls);
+    }
+
+    [Fact]
+    public void AGameThatIsLeftInItsIntroDoesNotHoldUpTheNext()
+    {
+        Open(new() { HasIntro = true });
+        Hand.Wait(2);
+
+        Launch.Open(MG_Soon.SceneName);
+        WaitForPlay();
+        Hand.Frames(3);
+        Hand.Tap(Screen.Size / 2);
+
+        Assert.Equal(MG_STATE_DEF.END, State);
+    }
+
+    [Theory]
+    [InlineData(MG_RANK_DEF.EASY, PlayMode.Recipe, 240)]
+    [InlineData(MG_RANK_DEF.NORMAL, PlayMode.Recipe, 150)]
+    [InlineData(MG_RANK_DEF.HARD, PlayMode.Dojo, 120)]
+    [InlineData(MG_RANK_DEF.EASY, PlayMode.Challenge, 120)]
+    public void TheTimeIsUpAfterTheLimitOfTheDifficulty(MG_RANK_DEF difficulty, PlayMode mode, int frames)
+    {
+        Open(choice: new() { Difficulty = difficulty, Mode = mode });
+        WaitForPlay();
+
+        Assert.InRange(FramesUntil(() => IsTimeUp), frames, frames + 5);
+        WaitForReport();
+    }
+
+    [Fact]
+    public void AHoldDelaysTheTimeUpButNotForEver()
+    {
+        Open();
+        WaitForPlay();
+        SetTimeEndNGTimingCntOne();
+        Hand.WaitUntil(TimeSystem.isLimitEnd);
+
+        Assert.InRange(FramesUntil(() => State != MG_STATE_DEF.RUN), 3595, 3605);
+        AssertLogged("Forced End");
+    }
+
+    [Fact]
+    public void AVeryEasyClockStandsStill()
+    {
+        Open();
+        keluGameInfo.SET_MG_RANK_VERYEASY();
+        WaitForPlay();
+
+        Assert.False(Hand.TryWaitUntil(() => IsTimeUp, 10));
+    }
+
+    [Fact]
+    public void TimeThatIsWonBackIsShownAndNeverMoreThanWasUsed()
+    {
+        Open();
+        WaitForPlay();
+        Hand.Frames(50);
+
+        var popUp = task_PushAddTime.EntryEx(Resources.Template(task_PushAddTime.TemplatePath)!, null, 100)!;
+
+        Assert.Equal("1.6", popUp.Object.GetInTree<qzFontText>()!.GetText());
+        Assert.InRange(FramesUntil(() => IsTimeUp), 149, 153);
+        Assert.True(popUp == null);
+    }
+
+    [Fact]
+    public void ButtonKeyAndLostFocusPauseAgainAndAgain()
+    {
+        Open(new() { Limit = 6000 });
+        WaitForPlay();
+        Action[] ways = [() => Hand.Tap("Pause"), () => Hand.Strike(Key.Back), () => World.SetFocus(false), () => Hand.Tap("Pause")];
+
+        foreach (var pause in ways)
+        {
+            pause();
+            Hand.Frames(2);
+            Assert.True(IsPaused);
+            Assert.Null(Scenes.Find("Exit"));
+
+            PressOnPauseBoard("Resume");
+            Assert.False(IsPaused);
+            Hand.Wait(0.5f);
+        }
+    }
+
+    [Fact]
+    public void AGameThatEndsAsItIsPausedStillGetsItsResult()
+    {
+        var game = Open();
+        WaitForPlay();
+        Hand.Strike(Key.Back);
+        Assert.True(IsPaused);
+
+        game.IsDone = true;
+
+        WaitForReport();
+    }
+
+    [Fact]
+    public void TheEndBoardWaitsForTheBonus()
+    {
+        var game = Open();
+        WaitForPlay();
+        SetBouns();
+        game.IsDone = true;
+
+        Hand.WaitUntil(() => Scenes.Find<MG_End>() != null);
+
+        Assert.Null(Scenes.Find<MG_Bonus>());
+    }
+
+    [Theory]
+    [InlineData(100, 70, true)]
+    [InlineData(100, 69, false)]
+    [InlineData(0, 70, false)]
+    public void MoreTimeIsOfferedCloseToTheWeeksBest(int weeklyBest, int score, bool isOffered)
+    {
+        OpenChallenge(weeklyBest, score);
+
+        Hand.WaitUntil(() => IsPaused || State != MG_STATE_DEF.RUN);
+        Assert.Equal(isOffered, IsGameStatusCheck(GAME_STATUS_CHECK_.PRE_TIME_END_STOP));
+        if (isOffered) Hand.TapUntil("Quit", () => !IsPaused);
+
+        WaitForReport();
+    }
+
+    [Fact]
+    public void AContinueGivesTenSecondsOnceAndBringsThePauseButtonBack()
+    {
+        OpenChallenge(weeklyBest: 100, score: 90, limit: 900);
+        Hand.WaitToSee("Quit");
+        Hand.Wait(1);
+
+        // No advert can be shown here, so the answer is given as a watched one would give it.
+        var offer = Scenes.Find<task_PopUp_PreTimeEnd>()!;
+        Hand.Tap("Quit");
+        Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() != null || !(offer.s_RetryFlag = true));
+        Hand.WaitUntil(() => !IsPaused);
+        float resumedAt = Time.Now;
+        PressOnPauseBoard("Pause");
+        Assert.True(IsPaused);
+        PressOnPauseBoard("Resume");
+
+        Hand.WaitUntil(() => State != MG_STATE_DEF.RUN);
+        Assert.InRange(Time.Now - resumedAt, 9.9f, 10.2f);
+    }
+
+    Probe Open(Probe? game = null, PlayChoice? choice = null)
+    {
+        game ??= new();
+        RestartWith(catalogue => catalogue.Scene(Scene, () => new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, Vector3.Zero, 45, 130).Add(game)));
+        Launch.Open(Scene, choice);
+        return game;
+    }
+
+    void OpenChallenge(int weeklyBest, int score, int limit = 120)
+    {
+        Open(new() { Limit = limit }, new() { Mode = PlayMode.Challenge });
+        keluGameInfo.setGameInfo(GAME_NO_DEF._107, 0);
+        keluGameInfo.SET_CHALLENGE_SCORE(weeklyBest);
+        keluGameInfo.setGameScore(MINIGAMESCORE.GOOD);
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
+        keluGameInfo.SET_CHALLENGE_SCORE(score);
+        WaitForPlay();
+    }
+
+    long FramesUntil(Func<bool> condition)
+    {
+        long start = Time.Frame;
+        Hand.WaitUntil(condition, 100);
+        return Time.Frame - start;
+    }
+
+    sealed class Probe : MiniGame
+    {
+        public int Limit = 120;
+        public bool HasIntro, IsDone;
+
+        public List<string> Calls { get; } = [];
+
+        protected override void Load() => Note();
+        protected override void InitSet() => Note();
+        protected override void JustStart() => Note();
+        protected override void EndWait() => Note();
+        protected override void Release() => Note();
+
+        protected override void StartSet()
+        {
+            Note();
+            TimeSystem.setLimit(Limit);
+        }
+
+        protected override bool PreMainFunc()
+        {
+            Note();
+            return !HasIntro;
+        }
+
+        protected override void MainFunc()
+        {
+            Note();
+            if (IsDone || IsTimeUp) GameEndInit();
+        }
+
+        protected override void ResultSet()
+        {
+            Note();
+            GameResult(MINIGAMESCORE.BAD);
+        }
+
+        void Note([System.Runtime.CompilerServices.CallerMemberName] string hook = "")
+        {
+            if (Calls.LastOrDefault() != hook) Calls.Add(hook);
+        }
+    }
+}
