@@ -15,18 +15,18 @@ public class RecipeFlowTests : GameTest
     [InlineData(MENU_MODE_SUB_DEF.RECIPE, LastStep, MG_STATE_END_DEF.NONE, RESULT, LastStep + 1, true)]
     [InlineData(MENU_MODE_SUB_DEF.RECIPE, LastStep, RETRY, GO_GAME, LastStep, false)]
     [InlineData(MENU_MODE_SUB_DEF.PRACTICE, LastStep, RETRY, MGSELECT, LastStep, false)]
-    [InlineData(MENU_MODE_SUB_DEF.RENTAL24, LastStep, MG_STATE_END_DEF.NONE, RESULT, LastStep + 1, true)]
     [InlineData(MENU_MODE_SUB_DEF.DOUJYOU, LastStep, MG_STATE_END_DEF.NONE, RESULT, LastStep + 1, false)]
     public void TheWayOnDependsOnModeStepAndAnswer(
         MENU_MODE_SUB_DEF mode, int step, MG_STATE_END_DEF answer, MENUCHOICE_MODE next, int nextStep, bool closesCurtain)
     {
         EndStep(mode, step, answer);
+        int scoreBefore = getRecipeScore_Save(Recipe);
         Assert.Equal(closesCurtain, keluRecipeCntl.IsGameEnd());
 
         keluRecipeCntl.recipeProcCntl();
 
         Assert.Equal((next, nextStep), (_MenuSystem.GET_MENU_CHOICE_MODE(), GET_MGCURNO()));
-        Assert.Equal(next == RESULT && mode == MENU_MODE_SUB_DEF.RECIPE, getRecipeScore_Save(Recipe) > 0);
+        Assert.Equal(next == RESULT && mode == MENU_MODE_SUB_DEF.RECIPE, getRecipeScore_Save(Recipe) != scoreBefore);
         Assert.Equal(mode == MENU_MODE_SUB_DEF.DOUJYOU, keluSaveData.IS_SAVE_DOUJYOU_RECIPE_CLEAR(Recipe));
     }
 

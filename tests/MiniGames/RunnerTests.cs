@@ -40,7 +40,8 @@ public class RunnerTests : MiniGameTest
     [Theory]
     [InlineData(MG_RANK_DEF.EASY, PlayMode.Recipe, 240)]
     [InlineData(MG_RANK_DEF.NORMAL, PlayMode.Recipe, 150)]
-    [InlineData(MG_RANK_DEF.HARD, PlayMode.Dojo, 120)]
+    [InlineData(MG_RANK_DEF.HARD, PlayMode.Practice, 120)]
+    [InlineData(MG_RANK_DEF.EASY, PlayMode.Dojo, 150)]
     [InlineData(MG_RANK_DEF.EASY, PlayMode.Challenge, 120)]
     public void TheTimeIsUpAfterTheLimitOfTheDifficulty(MG_RANK_DEF difficulty, PlayMode mode, int frames)
     {
@@ -180,10 +181,7 @@ public class RunnerTests : MiniGameTest
     void OpenChallenge(int weeklyBest, int score, int limit = 120)
     {
         Open(new() { Limit = limit }, new() { Mode = PlayMode.Challenge });
-        keluGameInfo.setGameInfo(GAME_NO_DEF._107, 0);
-        keluGameInfo.SET_CHALLENGE_SCORE(weeklyBest);
-        keluGameInfo.setGameScore(MINIGAMESCORE.GOOD);
-        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
+        keluGameInfo.SetChallengWeeklyScore(keluGameInfo.MG_GET_GAMENUM(), weeklyBest);
         keluGameInfo.SET_CHALLENGE_SCORE(score);
         WaitForPlay();
     }

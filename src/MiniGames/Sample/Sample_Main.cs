@@ -9,7 +9,7 @@ sealed class Sample_Main : MiniGame
     enum Step { WaitForTap, Hop, End }
 
     const int TimeLimit = 420;
-    const float HopFrames = 26, HopHeight = 9;
+    const float HopFrames = 26, HopHeight = 14;
 
     public List<SceneObject> Ripe = [], Unripe = [];
     public SceneObject Bowl = null!;
@@ -52,7 +52,8 @@ sealed class Sample_Main : MiniGame
         if (Ripe.Find(IsTapped) is not { } tomato) return Step.WaitForTap;
 
         Ripe.Remove(tomato);
-        var place = Bowl.PointToWorld(Rotations.Euler(0, 120 * Picked, 0) * new Vector3(3.3f, 1.6f, 0));
+        tomato.SetParent(Bowl);
+        var place = Rotations.Euler(0, 120 * Picked, 0) * new Vector3(3.9f, 2.4f, 0);
         _hop = task_ModelCircleJump.Entry(tomato, place, HopHeight, HopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
         return Step.Hop;

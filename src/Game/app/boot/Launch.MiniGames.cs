@@ -3,6 +3,9 @@ namespace Kelu.Game;
 // Opening a mini-game directly, as if the player had come to it through the menus.
 public static partial class Launch
 {
+    /// <summary>Whose scores the placeholder and the sample use in a challenge.</summary>
+    const GAME_NO_DEF BorrowedChallenge = GAME_NO_DEF._107;
+
     /// <summary>Every step of every recipe that plays the game of this scene.</summary>
     public static IEnumerable<(RECIPE_NO_DEF Recipe, int Step, int Variant)> StepsPlaying(string scene)
     {
@@ -28,7 +31,7 @@ public static partial class Launch
         bool isOnlyAChallenge = game != GAME_NO_DEF.NONE && !StepsPlaying(scene).Any();
         _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);
         keluGameInfo.SET_MG_RANK(choice.Difficulty);
-        if (choice.Mode == PlayMode.Challenge || isOnlyAChallenge) PrepareChallenge(game);
+        if (choice.Mode == PlayMode.Challenge || isOnlyAChallenge) PrepareChallenge(game == GAME_NO_DEF.NONE ? BorrowedChallenge : game);
         else PrepareStep(scene, choice);
 
         if (choice.Variant is { } variant) keluGameInfo.MG_SET_GAMEPARANUM(variant);

@@ -80,7 +80,7 @@ public sealed class task_PushAddTime : Component
         _fade.ReleaseTask();
         _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, EXIT_TIME, 1, 1, 0, useBase: false);
         _rise = task_ModelCircleJump.Entry(
-            Object, Object.Position + EXIT_ADD_POSY, 0, EXIT_TIME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+            Object, Object.LocalPosition + EXIT_ADD_POSY, 0, EXIT_TIME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
         return TK_PAT_PUSH_CMD.EXIT;
     }
 }
