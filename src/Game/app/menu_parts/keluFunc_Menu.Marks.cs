@@ -29,8 +29,8 @@ public static partial class keluFunc_Menu
     /// <summary>A mark that grows in, with its second sprite blinking over its first.</summary>
     public static SceneObject EntryNewIcon(Sprite[] sprite_New_Array, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)
     {
-        var back = AddSprite(sprite_New_Array[0], objOya, vec3Pos, vec3Rot, vec3Sca);
-        var front = AddSprite(sprite_New_Array[1], back, -Vector3.UnitZ, Vector3.Zero, Vector3.One);
+        var back = Placing.Sprite(sprite_New_Array[0], objOya, vec3Pos, vec3Rot, vec3Sca);
+        var front = Placing.Sprite(sprite_New_Array[1], back, -Vector3.UnitZ, Vector3.Zero, Vector3.One);
         task_CellFade.EntryTask(front, ALPHA, INOUT, task_CellFade.FRAME_ANIM_DEF_INOUT, -1, 1, 0, useBase: true).SetTask_FrameRand();
         task_CellFade.EntryTask_Kill(back, SCALE, IN, NewIconGrowFrames, 1, 1, 0, useBase: true, killObject: false);
         return back;
@@ -40,10 +40,10 @@ public static partial class keluFunc_Menu
     public static SceneObject EntryNewRecipeIcon(
         Sprite sprite_KeluIcon, Sprite? sprite_WhiteCircle, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)
     {
-        var face = AddSprite(sprite_KeluIcon, objOya, vec3Pos, vec3Rot, vec3Sca);
+        var face = Placing.Sprite(sprite_KeluIcon, objOya, vec3Pos, vec3Rot, vec3Sca);
         if (sprite_WhiteCircle == null) return face;
-        var circle = AddSprite(sprite_WhiteCircle, face, VEC_POS_TICKET_KELU_CIRCLE, VEC_ROT_TICKET_KELU_CIRCLE, VEC_SCA_TICKET_KELU_CIRCLE);
-        var rim = AddSprite(sprite_WhiteCircle, circle, Vector3.UnitZ, Vector3.Zero, new(1.1f, 1.1f, 1));
+        var circle = Placing.Sprite(sprite_WhiteCircle, face, VEC_POS_TICKET_KELU_CIRCLE, VEC_ROT_TICKET_KELU_CIRCLE, VEC_SCA_TICKET_KELU_CIRCLE);
+        var rim = Placing.Sprite(sprite_WhiteCircle, circle, Vector3.UnitZ, Vector3.Zero, new(1.1f, 1.1f, 1));
         circle.Get<SpriteRenderer>()!.Color = new Color32(255, 255, 0);
         rim.Get<SpriteRenderer>()!.Color = new Color32(255, 100, 0);
         task_CellFade.EntryTask_DefInOut(circle, useBase: true).SetTask_FrameRand();
@@ -85,12 +85,5 @@ public static partial class keluFunc_Menu
         if (info.m_fFrame < FPS_VIEW_STRING_WAIT) return false;
         info.m_compCellFade.ChangeTask(OUT, FPS_VIEW_STRING_ANIM, 1, init: false);
         return true;
-    }
-
-    static SceneObject AddSprite(Sprite sprite, SceneObject? parent, Vector3 position, Vector3 angles, Vector3 scale)
-    {
-        var image = qzSprite.EntrySprite(sprite);
-        qzModelUtil.SetObjectParam(image, parent, eSYS_LAYER_DEF.eL_2D_COM, position, angles, scale);
-        return image;
     }
 }

@@ -96,7 +96,7 @@ public partial class qzFontText : Component
         m_eLayer_bk = eLayer;
         if (m_bLayerRotTurnOFF)
             return;
-        bool readsRightly = qzModel_Camera.IsCameraEngixType(eLayer) || Object.GetInParents<FacingCamera>() != null;
+        bool readsRightly = qzModel_Camera.IsCameraEngixType(eLayer) != FacingCamera.HasTurned(Object.Parent);
         Object.LocalAngles = Object.LocalAngles with { Y = readsRightly ? 0 : 180 };
     }
 

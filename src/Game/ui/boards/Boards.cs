@@ -7,7 +7,8 @@ public sealed class Boards : IContent
 {
     public const float BandHeight = 58;
 
-    const float BandShare = 0.74f;
+    public const float BandShare = 0.74f;
+
     const float Rim = 9;
     const float InnerCorner = 26;
 
@@ -19,20 +20,26 @@ public sealed class Boards : IContent
         SceneObject? parent, float width, float height, BOARD_COL_DEF colors = BOARD_COL_DEF.DEFAULT, bool band = true, string name = "Board")
     {
         var board = FacingCamera.Group(parent, name);
-        Ui.Image(board, UiSprites.Board(width, height), name: "Ground");
-        Ui.Image(board, BodyWash(width - 2 * Rim, height - 2 * Rim), name: BOARD_NAME_BODY);
+        Body(board, width, height);
         if (band) Band(board, width * BandShare, height / 2);
         SetBoardColor(board, null, null, colors);
         return board;
     }
 
-    /// <summary>A title band that takes the head colour.</summary>
+    /// <summary>Adds a board's ground, and returns the wash that takes the body colour.</summary>
+    public static SceneObject Body(SceneObject parent, float width, float height)
+    {
+        Ui.Image(parent, UiSprites.Board(width, height), name: "Ground");
+        return Wash(parent, BodyWash(width - 2 * Rim, height - 2 * Rim), BOARD_NAME_BODY);
+    }
+
+    /// <summary>Adds a title band, and returns the wash that takes the head colour.</summary>
     public static SceneObject Band(SceneObject parent, float width, float y)
     {
         var band = Ui.Image(parent, UiSprites.Band(width, BandHeight, Slabs.White), y: y).Object;
-        Ui.Image(band, BandWash(width), name: BOARD_NAME_HEAD);
+        var wash = Wash(band, BandWash(width), BOARD_NAME_HEAD);
         Ui.Image(band, BandShine(width));
-        return band;
+        return wash;
     }
 
     public void Register(Catalogue catalogue)
@@ -67,6 +74,10 @@ public sealed class Boards : IContent
         board.Get<Renderer>()!.SharedMaterial.TwoSided = true;
         return board;
     }
+
+    // Some boards are tinted by the name of the sprite, others by that of a part around it.
+    static SceneObject Wash(SceneObject parent, Sprite sprite, string name) =>
+        Ui.Image(parent.AddChild("Wash"), sprite, name: name).Object.Parent!;
 
     static Sprite BodyWash(float width, float height) => Painter.Sprite("BodyWash", width, height, p =>
         p.Fill(Figure.Box(width, height, InnerCorner), (Color.White.WithAlpha(0.3f), Color.White.WithAlpha(0.5f))), pixelsPerUnit: 1);

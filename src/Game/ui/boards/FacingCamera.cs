@@ -19,6 +19,14 @@ public sealed class FacingCamera : Component
         return group;
     }
 
+    /// <summary>Whether an object lies within such a group and looks backwards.</summary>
+    internal static bool HasTurned(SceneObject? member)
+    {
+        if (member?.GetInParents<FacingCamera>() is not { } group) return false;
+        group.Face();
+        return member.Forward.Z < 0;
+    }
+
     protected override void OnEnabled() => _facedLayer = NoLayer;
 
     // Late, because owners set layer and angles after they have made the object.

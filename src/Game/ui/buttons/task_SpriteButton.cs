@@ -36,7 +36,7 @@ public sealed partial class task_SpriteButton : Component
 
     public SceneObject? m_objIcon_On;
 
-    /// <summary>Appears by itself once the curtain is open, with touch on unless <see cref="m_bStart_InputOff"/>.</summary>
+    /// <summary>Appears by itself once the curtain is at rest, with touch on unless <see cref="m_bStart_InputOff"/>.</summary>
     public bool m_bOpne_Start;
 
     public bool m_bStart_InputOff;
@@ -89,7 +89,7 @@ public sealed partial class task_SpriteButton : Component
     public void RestartButton()
     {
         m_sProc = Step.Waiting;
-        if (m_bTouchProcOn) ShowLook(BUTTON_TYPE_DEF.OFF);
+        if (m_bTouchProcOn || m_eButtonType == BUTTON_TYPE_DEF.ON) ShowLook(BUTTON_TYPE_DEF.OFF);
     }
 
     public void ReleaseSpriteButton() => Object.Destroy();
@@ -155,7 +155,7 @@ public sealed partial class task_SpriteButton : Component
         m_eTouchOn = m_eTouchOn_SetOff = TOUCH_STATE_DEF.NONE;
         switch (m_sProc)
         {
-            case Step.WaitForCurtain when IsCurtainOpen(): m_sProc = Step.Appear; break;
+            case Step.WaitForCurtain when IsCurtainAtRest(): m_sProc = Step.Appear; break;
             case Step.Appear: BeginAppearing(); break;
             case Step.Appearing when HasTweenEnded: EndAppearing(); break;
             case Step.Disappear: BeginDisappearing(); break;
@@ -167,7 +167,8 @@ public sealed partial class task_SpriteButton : Component
         }
     }
 
-    static bool IsCurtainOpen() => _MainSystem.qzGetFadeTask() is var curtain && (curtain == null || curtain.IsOpened());
+    static bool IsCurtainAtRest() =>
+        _MainSystem.qzGetFadeTask() is var curtain && (curtain == null || curtain.Get_FadeStatus() == SCENE_WHITE_FADE_STATUS.END);
 
     Camera? OwnCamera() => m_eCamera != eMODEL_CAMERA_DEF.eMAX
         ? qzModel_Camera.GetCamera(m_eCamera)
