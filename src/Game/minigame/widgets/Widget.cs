@@ -30,6 +30,16 @@ internal static class Widget
     public static SceneObject Put(Sprite sprite, SceneObject parent, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer) =>
         Arrange(Ui.Image(parent, sprite).Object, position, scale, layer);
 
+    public static qzFontText Write(
+        SceneObject template, SceneObject parent, Vector3 position, string words, FONTTEXT_COLOR color, eSYS_LAYER_DEF layer)
+    {
+        var text = Put(template, parent, position, Vector3.One, layer).Get<qzFontText>()!;
+        text.SetLayer(layer);
+        text.SetText(words);
+        text.SetColor(color);
+        return text;
+    }
+
     private static SceneObject Arrange(SceneObject piece, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer)
     {
         (piece.LocalPosition, piece.LocalScale) = (position, scale);

@@ -94,7 +94,7 @@ public sealed partial class MG_Icon
     {
         basePicture!.LocalScale = Vector3.One;
         task_Bofun.Entry(Object, basePicture, Vector3.Zero, new Vector3(BofunSwell, BofunSwell, 1),
-            (c_fIconAppFrame - 1) / qzSysDef._FPS_UPDATE, SE.SE_MAX, 0, true);
+            (c_fIconAppFrame - 1) / qzSysDef._FPS_UPDATE, SE.SE_NONE, 0, true);
         ScaleBase(0);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class MG_Icon
 
     private bool FollowPress()
     {
-        if (m_bTouchOne && qzCommon.chkTPcellJustEnded_Camera_Multi(Object, View, MGMULTI_NO_DEF.NONE))
+        if (m_bTouchOne && qzCommon.chkTPcellJustEnded_Camera(Object, View))
             return true;
         bool isHeld = m_bTouchOne
             ? qzCommon.chkTPcell_Camera(Object, View)

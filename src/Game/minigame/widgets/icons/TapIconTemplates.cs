@@ -19,6 +19,10 @@ public sealed class TapIconTemplates : IContent
     private static Sprite Plate => WidgetArt.Badge("IconPlate", PlateSize, p =>
         p.Slab(Circle(50), Slabs.Primary, lip: 5).Fill(Circle(42), (Slabs.Cream.Bottom, Color.White)).Sunk(Circle(42), depth: 1.5f));
 
+    private static Sprite Done => WidgetArt.Badge("Done", 140, p => p
+        .Sticker(Star(48, points: 12, waist: 0.84f), Slabs.Good).Fill(Circle(33), Color.White).Picture("thumbs_up", 50, y: 1)
+        .Fill(Star(11, points: 4, waist: 0.35f).At(48, 42) + Star(8, points: 4, waist: 0.35f).At(-50, -38), Slabs.Gold.Face));
+
     /// <summary>A picture of the set that fills a plate at the body scale 2.</summary>
     public static Sprite InnerPicture(string name) => Pictures.Sprite(name, 18.5f);
 
@@ -34,6 +38,8 @@ public sealed class TapIconTemplates : IContent
         Add(MG_info_02_01, () => Base(Sign(Symbol.Play, Slabs.Primary)));
         Add(MG_info_03_00, () => Base(Sign(Symbol.Check, Slabs.Good)));
         Add(MG_info_14_00, () => Base(Sign(Symbol.Menu, Slabs.Violet)));
+        catalogue.Template(task_DekitayoIconAnim.TemplatePath, () =>
+            WidgetArt.Shrunk("Done", Done, task_DekitayoIconAnim.ICON_ANIM_SIZE).Add<task_DekitayoIconAnim>().Object);
 
         void Add(Enum kind, Func<SceneObject> build) => catalogue.Template($"{_Morvane_Folder.COM_PROP}{kind}", build);
     }

@@ -1,0 +1,34 @@
+namespace Kelu.Game;
+
+/// <summary>The digits of <see cref="task_Number"/>, made for its usual width of 30, and the templates that count with them.</summary>
+public sealed class NumberTemplates : IContent
+{
+    private const string Glyphs = "0123456789:";
+    private const string GoldPath = _Morvane_Folder.COM_PROP + "task_Number";
+    private const string GreenPath = _Morvane_Folder.COM_PROP + "task_Number_bonus";
+    private const string CountDownPath = _Morvane_Folder.COM_PROP + nameof(task_Number_CountDown);
+
+    /// <summary>For scores.</summary>
+    public static SceneObject Gold => Widget.Load(GoldPath);
+
+    /// <summary>For points just won.</summary>
+    public static SceneObject Green => Widget.Load(GreenPath);
+
+    public static SceneObject CountDown => Widget.Load(CountDownPath);
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Template(GoldPath, () => Digits(TextStyles.Score with { Size = 43 }));
+        catalogue.Template(GreenPath, () => Digits(TextStyles.Bonus with { Size = 43 }));
+        catalogue.Template(task_Number_Time.TemplatePath, () => Digits(TextStyles.Heading with { Size = 36 }));
+        catalogue.Template(CountDownPath, () => Ui.Group(null, "CountDown").Add(new task_Number_CountDown { m_resNumber = Gold }).Object);
+        catalogue.Template(task_TimeWatch.TemplatePath, () => Ui.Group(null, "TimeWatch")
+            .Add(new task_TimeWatch { m_resCountDown = CountDown, m_resBoards = [UiSprites.ClockBody(88)] }).Object);
+    }
+
+    // Digits are often enlarged, so they are painted finely.
+    private static SceneObject Digits(TextStyle style) => Ui.Group(null, "Number").Add(new task_Number
+    {
+        m_resNumbers = [.. Glyphs.Select(glyph => Painter.Sprite($"{glyph}", 56, 68, p => p.Text($"{glyph}", style), style, pixelsPerUnit: 4))],
+    }).Object;
+}

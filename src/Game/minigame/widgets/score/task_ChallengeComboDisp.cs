@@ -1,0 +1,93 @@
+namespace Kelu.Game;
+
+/// <summary>Shows the combo on its badge, with the word beside it, while it is above zero.</summary>
+public sealed class task_ChallengeComboDisp : Component
+{
+    private const eSYS_LAYER_DEF DisplayLayer = eSYS_LAYER_DEF.eL_2D_COM;
+    private const float SCORE_ANIM_CNT = 6;
+    private const float NUM_ANIM_MAX_SCALE = 3, NUM_BASE_SCALE = 1.5f, TEXT_MIN_SCALE = 0.7f, BOARD_ANIM_MAX_SCALE = 0.9f;
+    private const float CancelVolume = 0.5f;
+    private const int NotHidden = -1;
+
+    private static readonly Vector3 COMBO_DISP_POS = new(-260, -20, 0), COMBO_DISP_POS_GAME_HOUSE = new(-170, -36, 0);
+    private static readonly Vector3 COMBO_DISP_POS_SHOP = new(-168, -42, 0), COMBO_DISP_POS_FISHING = new(-260, 190, 0);
+    private static readonly Vector3 POS_COMBO_TEXT = new(54, -15, -1), SCALE_COMBO_TEXT = new(1.2f, 1.2f, 1);
+    private static readonly Vector3 POS_COMBO_BOARD = new(-54, 0, 0), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
+
+    public SceneObject p_FontData = null!;
+    public Sprite p_ComboPicData = null!, p_ComboBoardData = null!;
+
+    private qzFontText s_ComboDisp_Num = null!;
+    private SceneObject s_ComboDisp_Text = null!, s_ComboDisp_Board = null!;
+    private task_CellFade? s_FadeAnimTask, s_TextFadeAnimTask, s_BoardFadeAnimTask;
+    private int s_DispComboNum;
+
+    /// <summary>The combo at which its owner hid the display.</summary>
+    private int s_DispOffComboNum = NotHidden;
+
+    public bool s_DispFlag { get; private set; }
+
+    public static task_ChallengeComboDisp SetInit(SceneObject template, SceneObject? parent) =>
+        template.Copy(parent).Get<task_ChallengeComboDisp>()!;
+
+    public static void LoadSE()
+    {
+        SoundManager.loadSE(SE.CLOSE_GARDEN_POINT);
+        SoundManager.loadSE(SE.SE_JYOUCHU_CANCEL);
+    }
+
+    /// <summary>Hides the display until the combo changes.</summary>
+    public void SetDispOFF()
+    {
+        s_DispOffComboNum = s_DispComboNum;
+        if (s_DispFlag)
+            Hide();
+    }
+
+    protected override void OnStarted()
+    {
+        Object.LocalPosition = _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP() ? COMBO_DISP_POS_SHOP
+            : _MenuSystem.GET_CHALLENGE_GAME_HOUSE() ? COMBO_DISP_POS_GAME_HOUSE
+            : _MenuSystem.GET_MENU_CHOICE_MODE() == MENUCHOICE_MODE.FISHING_GAME ? COMBO_DISP_POS_FISHING
+            : COMBO_DISP_POS;
+        s_ComboDisp_Board = Widget.Put(p_ComboBoardData, Object, POS_COMBO_BOARD, SCALE_COMBO_BOARD, DisplayLayer);
+        s_ComboDisp_Text = Widget.Put(p_ComboPicData, Object, POS_COMBO_TEXT, SCALE_COMBO_TEXT, DisplayLayer);
+        s_ComboDisp_Num = Widget.Write(p_FontData, Object, POS_COMBO_BOARD - Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
+        s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        int combo = task_ChallengeCombo.GetNowCombo();
+        if (combo == s_DispComboNum && (s_DispOffComboNum == NotHidden || s_DispOffComboNum == combo))
+            return;
+        (s_DispComboNum, s_DispOffComboNum) = (combo, NotHidden);
+        if (combo > 0)
+            Show(combo);
+        else
+            Hide();
+    }
+
+    private static void Pop(ref task_CellFade? tween, SceneObject part, eCELLFADE_MODE mode, float high, float low)
+    {
+        Scaling.Stop(ref tween);
+        tween = Scaling.Start(part, mode, SCORE_ANIM_CNT, high, low);
+    }
+
+    private void Show(int combo)
+    {
+        s_ComboDisp_Num.SetText($"{combo}");
+        s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = s_DispFlag = true;
+        Pop(ref s_FadeAnimTask, s_ComboDisp_Num.Object, eCELLFADE_MODE.INOUT, NUM_ANIM_MAX_SCALE, NUM_BASE_SCALE);
+        Pop(ref s_TextFadeAnimTask, s_ComboDisp_Text, eCELLFADE_MODE.OUTIN, SCALE_COMBO_TEXT.X, TEXT_MIN_SCALE);
+        Pop(ref s_BoardFadeAnimTask, s_ComboDisp_Board, eCELLFADE_MODE.INOUT, BOARD_ANIM_MAX_SCALE, SCALE_COMBO_BOARD.X);
+        SoundManager.playSEone(SE.CLOSE_GARDEN_POINT);
+    }
+
+    private void Hide()
+    {
+        s_ComboDisp_Num.SetText("");
+        s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = s_DispFlag = false;
+        SoundManager.playSE(SE.SE_JYOUCHU_CANCEL, CancelVolume);
+    }
+}

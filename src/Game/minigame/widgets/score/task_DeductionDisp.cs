@@ -1,0 +1,47 @@
+namespace Kelu.Game;
+
+/// <summary>A penalty that pops up where it was earned, stays a moment and removes itself.</summary>
+public sealed class task_DeductionDisp : Component
+{
+    private const float F_LIMIT_FADE = 10;
+
+    private static readonly Vector3 BOARD_POS = Vector3.Zero;
+    private static readonly Color32 BoardColor = new(255, 255, 0);
+
+    public SceneObject m_prefabText = null!;
+
+    private float F_LIMIT_STOP_SCORE = 30;
+    private SceneObject? m_prefabBoard;
+    private int m_iDispScore;
+    private eSYS_LAYER_DEF m_eLayer;
+
+    public static task_DeductionDisp Entry(
+        SceneObject template, SceneObject? parent, Vector3 position, int score, SceneObject? board = null,
+        eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_2D_COM)
+    {
+        var popUp = template.Copy().Get<task_DeductionDisp>()!;
+        popUp.Object.SetParent(parent);
+        popUp.Object.LocalPosition = position;
+        popUp.Object.SetLayerOfTree((int)layer);
+        (popUp.m_iDispScore, popUp.m_prefabBoard, popUp.m_eLayer) = (score, board, layer);
+        return popUp;
+    }
+
+    public void SetWaitFrame(float frames) => F_LIMIT_STOP_SCORE = frames;
+
+    protected override void OnStarted()
+    {
+        if (m_prefabBoard != null)
+            qzModel_Material.SetColor_AllRendersEx(Widget.Put(m_prefabBoard, Object, BOARD_POS, Vector3.One, m_eLayer), BoardColor);
+        Widget.Write(m_prefabText, Object, Vector3.Zero, $"{-m_iDispScore}", FONTTEXT_COLOR.RED_WHITE2, m_eLayer);
+        StartRoutine(ComeAndGo(task_ModelEffect_In.Entry(Object, eME_IN_MODE._001_002)!));
+    }
+
+    private IEnumerator<Wait> ComeAndGo(task_ModelEffect_In appearing)
+    {
+        yield return Wait.Until(appearing.IsAnimEnd);
+        appearing.Release();
+        yield return Wait.Seconds(F_LIMIT_STOP_SCORE / qzSysDef._FPS_UPDATE);
+        Scaling.Once(Object, eCELLFADE_MODE.OUT, F_LIMIT_FADE, useBase: true, destroy: true);
+    }
+}
