@@ -16,7 +16,8 @@ public static class GameContent
     public static IReadOnlyList<Game.MiniGamePlayer> Players => field ??= [.. Game.MiniGamePlayer.AllIn(Rules)];
 
     /// <summary>A fresh player of the game with this scene.</summary>
-    public static Game.MiniGamePlayer? PlayerOf(string? scene) => Game.MiniGamePlayer.AllIn(Rules).FirstOrDefault(player => player.Scene == scene);
+    public static Game.MiniGamePlayer? PlayerOf(string? scene) =>
+        Game.MiniGamePlayer.AllIn(Rules).FirstOrDefault(player => player.Scene == scene);
 
     public static Catalogue NewCatalogue() => Catalogue.Of([Assembly.Load("Kelu.Art"), .. Rules]);
 }

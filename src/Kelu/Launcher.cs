@@ -30,8 +30,10 @@ static class Launcher
 
     static TouchScript? ScriptFor(Options options)
     {
-        if (options.Hand is not { } stars) return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
-        return TouchScript.Of(GameContent.PlayerOf(options.Scene) ?? throw new FormatException("--hand needs the scene of a mini-game."), stars);
+        if (options.Hand is not { } stars)
+            return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
+        return TouchScript.Of(
+            GameContent.PlayerOf(options.Scene) ?? throw new FormatException("--hand needs the scene of a mini-game."), stars);
     }
 
     static WorldSettings SettingsFor(Options options, string dataFolder, (int, int) screenSize) => new()

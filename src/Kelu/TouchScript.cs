@@ -37,7 +37,8 @@ public sealed class TouchScript
         _steps =
         {
             (_, runFrame) => player.PlayThrough(stars, runFrame),
-            (_, _) => Log.Info($"{player.Scene}: {Game.Grades.Stars(Game.keluGameInfo.GET_GAME_SCORE())} stars after {Time.Frame} frames."),
+            (_, _) => Log.Info(
+                $"{player.Scene}: {Game.Grades.Stars(Game.keluGameInfo.GET_GAME_SCORE())} stars after {Time.Frame} frames."),
             (hand, _) => hand.WaitUntil(() => Game.keluGameInfo.GET_MG_STATE() >= Game.MG_STATE_DEF.REP_BEF),
         },
     };

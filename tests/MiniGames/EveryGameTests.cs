@@ -17,7 +17,12 @@ public class EveryGameTests : MiniGameTest
     public static TheoryData<string> Games => [.. ChosenGames];
 
     public static TheoryData<string, int, MG_RANK_DEF> Variants =>
-        [.. from scene in ChosenGames from variant in VariantsOf(scene) from difficulty in Difficulties select (scene, variant, difficulty)];
+    [
+        .. from scene in ChosenGames
+           from variant in VariantsOf(scene)
+           from difficulty in Difficulties
+           select (scene, variant, difficulty),
+    ];
 
     public static TheoryData<string, int, int> LowerAims =>
     [
@@ -45,7 +50,7 @@ public class EveryGameTests : MiniGameTest
         GameContent.Catalogue.SceneNames.Where(Launch.IsMiniGame).Except([MG_Soon.SceneName]),
         GameContent.Players.Select(player => player.Scene).Order(StringComparer.Ordinal));
 
-    [Theory, MemberData(nameof(Games))]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games))]
     public void IsWonAndGoesOnToTheResult(string scene)
     {
         Launch.Open(scene);
@@ -54,7 +59,7 @@ public class EveryGameTests : MiniGameTest
         WaitForReport();
     }
 
-    [Theory, MemberData(nameof(Variants)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Variants)), Trait("Speed", "Slow")]
     public void IsWonInEveryVariantAndDifficulty(string scene, int variant, MG_RANK_DEF difficulty)
     {
         Launch.Open(scene, new() { Variant = variant, Difficulty = difficulty });
@@ -63,7 +68,7 @@ public class EveryGameTests : MiniGameTest
         WaitForReport();
     }
 
-    [Theory, MemberData(nameof(LowerAims)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(LowerAims)), Trait("Speed", "Slow")]
     public void MistakesCostStars(string scene, int variant, int stars)
     {
         Launch.Open(scene, new() { Variant = variant });
@@ -72,7 +77,7 @@ public class EveryGameTests : MiniGameTest
         WaitForReport();
     }
 
-    [Theory, MemberData(nameof(Machines)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Machines)), Trait("Speed", "Slow")]
     public void IsWonAtAnyFrameRateAndWindowSize(string scene, int framesPerSecond, int width, int height)
     {
         Restart(settings => settings with { ScreenSize = (width, height) });
@@ -81,7 +86,7 @@ public class EveryGameTests : MiniGameTest
         Assert.Equal(3, Play(scene, stars: 3, framesPerSecond));
     }
 
-    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void EndsByItselfWithoutATouch(string scene)
     {
         Launch.Open(scene, new() { Difficulty = HARD });
@@ -91,7 +96,7 @@ public class EveryGameTests : MiniGameTest
         Assert.NotEqual(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
     }
 
-    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void StandsStillInAPauseAndIsWonAfterIt(string scene)
     {
         const float PauseAt = 0.03f;
@@ -114,7 +119,7 @@ public class EveryGameTests : MiniGameTest
         }
     }
 
-    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void IsWonInARetry(string scene)
     {
         Launch.Open(scene);
@@ -130,7 +135,7 @@ public class EveryGameTests : MiniGameTest
         Assert.Equal(3, Play(scene, stars: 3));
     }
 
-    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void LeavesNothingBehindWhenLeftInTheMiddle(string scene)
     {
         Launch.Open(scene, new() { Mode = PlayMode.Practice });
@@ -142,7 +147,7 @@ public class EveryGameTests : MiniGameTest
         Assert.Equal(3, Play(scene, stars: 3));
     }
 
-    [Theory, MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void RunsTheSameWithTheSameSeedAndTouches(string scene)
     {
         Assert.Equal(Run(), Run());
@@ -156,9 +161,11 @@ public class EveryGameTests : MiniGameTest
         }
     }
 
-    static IEnumerable<int> VariantsOf(string scene) => Launch.StepsPlaying(scene).Select(step => step.Variant).Distinct().Order().DefaultIfEmpty();
+    static IEnumerable<int> VariantsOf(string scene) =>
+        Launch.StepsPlaying(scene).Select(step => step.Variant).Distinct().Order().DefaultIfEmpty();
 
-    static string Poses() => string.Join('\n', Scenes.Find<keluGameContorl>()!.Object.Tree().Select(part => $"{part.Name} {part.Position} {part.Rotation}"));
+    static string Poses() => string.Join(
+        '\n', Scenes.Find<keluGameContorl>()!.Object.Tree().Select(part => $"{part.Name} {part.Position} {part.Rotation}"));
 
     /// <summary>Leaves through the pause board, and answers what is left between the scenes.</summary>
     string LeaveAndComeBack(string scene)
@@ -171,11 +178,14 @@ public class EveryGameTests : MiniGameTest
         Assert.Equal(MENUCHOICE_MODE.MGSELECT, _MenuSystem.GET_MENU_CHOICE_MODE());
 
         ComeBackTo(scene);
-        var left = Scenes.AllObjects().Select(leftover => leftover.Path).Concat(Material.Copies.Select(material => material.Name));
+        var left =
+            Scenes.AllObjects().Select(leftover => leftover.Path).Concat(Material.Copies.Select(material => material.Name));
         return string.Join('\n', left.Order());
     }
 
-    /// <summary>Turns the change of scene that was just asked for back to the game, and waits until the old scene has gone.</summary>
+    /// <summary>
+    /// Turns the change of scene that was just asked for back to the game, and waits until the old scene has gone.
+    /// </summary>
     void ComeBackTo(string scene)
     {
         _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);

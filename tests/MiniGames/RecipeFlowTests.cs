@@ -39,7 +39,8 @@ public class RecipeFlowTests : GameTest
 
         keluRecipeCntl.recipeProcCntl();
 
-        Assert.Equal((MN_COMBI, progress), (_MenuSystem.GET_MENU_CHOICE_MODE(), keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(Recipe)));
+        Assert.Equal(
+            (MN_COMBI, progress), (_MenuSystem.GET_MENU_CHOICE_MODE(), keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(Recipe)));
     }
 
     [Fact]

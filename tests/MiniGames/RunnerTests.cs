@@ -20,7 +20,8 @@ public class RunnerTests : MiniGameTest
         WaitForReport();
         Scenes.Open(MG_Soon.SceneName);
 
-        Assert.Equal(["Load", "InitSet", "StartSet", "PreMainFunc", "JustStart", "MainFunc", "ResultSet", "EndWait", "Release"], game.Calls);
+        Assert.Equal(["Load", "InitSet", "StartSet", "PreMainFunc", "JustStart", "MainFunc", "ResultSet", "EndWait", "Release"],
+            game.Calls);
     }
 
     [Fact]
@@ -93,7 +94,8 @@ public class RunnerTests : MiniGameTest
     {
         Open(new() { Limit = 6000 });
         WaitForPlay();
-        Action[] ways = [() => Hand.Tap("Pause"), () => Hand.Strike(Key.Back), () => World.SetFocus(false), () => Hand.Tap("Pause")];
+        Action[] ways =
+            [() => Hand.Tap("Pause"), () => Hand.Strike(Key.Back), () => World.SetFocus(false), () => Hand.Tap("Pause")];
 
         foreach (var pause in ways)
         {
@@ -119,6 +121,47 @@ public class RunnerTests : MiniGameTest
         game.IsDone = true;
 
         WaitForReport();
+    }
+
+    [Theory]
+    [InlineData(4, 4, 0, MINIGAMESCORE.GOOD)]
+    [InlineData(3, 4, 100, MINIGAMESCORE.NORMAL)]
+    [InlineData(1, 3, 100, MINIGAMESCORE.BAD)]
+    [InlineData(0, 4, 100, MINIGAMESCORE.BAD_ZERO)]
+    [InlineData(0, 0, 66, MINIGAMESCORE.NORMAL)]
+    [InlineData(0, 0, 32, MINIGAMESCORE.BAD_ZERO)]
+    public void TheCounterAndThenTheNormaBarOverruleTheGamesGrade(int successes, int tries, int percent, MINIGAMESCORE grade)
+    {
+        Open();
+        WaitForPlay();
+        MG_Count.Load(null);
+        Hand.Frames();
+        MG_Count.SetInit(tries);
+        Hand.Wait(0.5f);
+        for (int i = 0; i < successes; i++) MG_Count.plusMgCnt();
+        MG_Meter.LoadMgMeterBarComponent(null).Set(percent, 0);
+
+        WaitForReport();
+
+        Assert.Equal(grade, keluGameInfo.GET_GAME_SCORE());
+    }
+
+    [Fact]
+    public void ACameraAndAKitchenThatComeAlongEndUpAsTheGamesOwnWould()
+    {
+        Open();
+        WaitForPlay();
+        var direct = SceneCameras.Main!.Object.Position;
+        Open(scene: MG_Soon.SceneName);
+        Hand.Frames(5);
+        var kitchen = keluKitchen.Get_GameObj();
+
+        qzModel_CameraMain.Set_MoveCamera(true);
+        Scenes.Open(Scene);
+        WaitForPlay();
+
+        Assert.True(Vector3.Distance(direct, SceneCameras.Main!.Object.Position) < 0.01f);
+        Assert.Same(kitchen, Assert.Single(Scenes.FindAll<keluKitchen>()).Object);
     }
 
     [Fact]
@@ -159,7 +202,9 @@ public class RunnerTests : MiniGameTest
         // No advert can be shown here, so the answer is given as a watched one would give it.
         var offer = Scenes.Find<task_PopUp_PreTimeEnd>()!;
         Hand.Tap("Quit");
-        Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() != null || !(offer.s_RetryFlag = true));
+        Hand.Frames(3);
+        offer.s_RetryFlag = true;
+        Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() != null);
         Hand.WaitUntil(() => !IsPaused);
         float resumedAt = Time.Now;
         PressOnPauseBoard("Pause");
@@ -170,11 +215,12 @@ public class RunnerTests : MiniGameTest
         Assert.InRange(Time.Now - resumedAt, 9.9f, 10.2f);
     }
 
-    Probe Open(Probe? game = null, PlayChoice? choice = null)
+    Probe Open(Probe? game = null, PlayChoice? choice = null, string scene = Scene)
     {
         game ??= new();
-        RestartWith(catalogue => catalogue.Scene(Scene, () => new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, Vector3.Zero, 45, 130).Add(game)));
-        Launch.Open(Scene, choice);
+        RestartWith(catalogue => catalogue.Scene(Scene,
+            () => new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, new(3, 2, 1), 45, 130).Add(game)));
+        Launch.Open(scene, choice);
         return game;
     }
 

@@ -31,7 +31,8 @@ public static partial class Launch
         bool isOnlyAChallenge = game != GAME_NO_DEF.NONE && !StepsPlaying(scene).Any();
         _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);
         keluGameInfo.SET_MG_RANK(choice.Difficulty);
-        if (choice.Mode == PlayMode.Challenge || isOnlyAChallenge) PrepareChallenge(game == GAME_NO_DEF.NONE ? BorrowedChallenge : game);
+        if (choice.Mode == PlayMode.Challenge || isOnlyAChallenge)
+            PrepareChallenge(game == GAME_NO_DEF.NONE ? BorrowedChallenge : game);
         else PrepareStep(scene, choice);
 
         if (choice.Variant is { } variant) keluGameInfo.MG_SET_GAMEPARANUM(variant);
@@ -48,11 +49,14 @@ public static partial class Launch
 
     static void PrepareStep(string scene, PlayChoice choice)
     {
-        var steps = StepsPlaying(scene).Where(step => choice.Recipe is not { } number || $"{step.Recipe}" == $"_{number:000}").ToList();
-        if (steps.Count == 0 && choice.Recipe is not null) throw new FormatException($"Recipe {choice.Recipe} has no step that plays {scene}.");
+        var steps =
+            StepsPlaying(scene).Where(step => choice.Recipe is not { } number || $"{step.Recipe}" == $"_{number:000}").ToList();
+        if (steps.Count == 0 && choice.Recipe is not null)
+            throw new FormatException($"Recipe {choice.Recipe} has no step that plays {scene}.");
 
         // The placeholder and the sample are in no recipe; they borrow the very first step.
-        var (recipe, index, _) = steps.OrderByDescending(step => step.Variant == choice.Variant).FirstOrDefault((RECIPE_NO_DEF._001, 0, 0));
+        var (recipe, index, _) =
+            steps.OrderByDescending(step => step.Variant == choice.Variant).FirstOrDefault((RECIPE_NO_DEF._001, 0, 0));
         keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.RECIPE);
         keluGameInfo.SET_MENU_MODE_SUB(choice.Mode switch
         {

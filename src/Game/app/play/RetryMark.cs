@@ -28,5 +28,6 @@ sealed class RetryMark : Component
     }
 
     void Scale(eCELLFADE_MODE mode) =>
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM_IN, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(
+            Object, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM_IN, 1, 1, 0, useBase: true, killObject: false);
 }

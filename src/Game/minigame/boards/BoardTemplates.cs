@@ -8,7 +8,9 @@ sealed class BoardTemplates : IContent
     /// <summary>On the common layer, in front of all that a game shows.</summary>
     const float FrontDepth = -40;
 
-    /// <summary>What is shown at twice its size is built at full size within a child of this scale, so that it stays sharp.</summary>
+    /// <summary>
+    /// What is shown at twice its size is built at full size within a child of this scale, so that it stays sharp.
+    /// </summary>
     const float Half = 0.5f;
 
     // Turned over, because it is seen from behind on the last layer.
@@ -74,11 +76,15 @@ sealed class BoardTemplates : IContent
 
     static string Fixed(keluText_EnglishTbl.eTEXT text) => keluText_EnglishTbl.GetTextName(text);
 
-    static SceneObject Count(SceneObject root, int number, SlabColors colors) => Ui.Image(root, Painter.Sprite("Count", 210, 210, p => p
-        .Slab(Circle(80), Slabs.Cream, lip: 8)
-        .Fill(Circle(69), colors.Face)
-        .Shine(Circle(69))
-        .Text($"{number}", TextStyles.On(colors, 104)), variant: number, pixelsPerUnit: 3), name: $"Count{number}").Object.Hidden();
+    static SceneObject Count(SceneObject root, int number, SlabColors colors)
+    {
+        var disc = Painter.Sprite("Count", 210, 210, p => p
+            .Slab(Circle(80), Slabs.Cream, lip: 8)
+            .Fill(Circle(69), colors.Face)
+            .Shine(Circle(69))
+            .Text($"{number}", TextStyles.On(colors, 104)), variant: number, pixelsPerUnit: 3);
+        return Ui.Image(root, disc, name: $"Count{number}").Object.Hidden();
+    }
 
     static SceneObject EndBoard()
     {
@@ -113,7 +119,8 @@ sealed class BoardTemplates : IContent
     }
 
     // Staying, or it would vanish after its first press.
-    static SceneObject RoundButton(string name, Symbol symbol, float diameter, SlabColors colors, float scale, Vector2 offset = default) =>
+    static SceneObject RoundButton(
+        string name, Symbol symbol, float diameter, SlabColors colors, float scale, Vector2 offset = default) =>
         Buttons.Template(() =>
         {
             var button = Buttons.Round(null, symbol, diameter: diameter, colors: colors, name: name).Staying();
@@ -124,7 +131,11 @@ sealed class BoardTemplates : IContent
 
     static SceneObject Bonus() => Ui.Group(null, "MG_Bonus", z: FrontDepth).Add(new MG_Bonus
     {
-        m_sprBoard = [Burst(Slabs.Cream, Slabs.Fair), Burst(Slabs.Gold, Slabs.Primary, "star"), Burst(Slabs.Low, Slabs.Violet), Burst(Slabs.Gold, Slabs.Over)],
+        m_sprBoard =
+        [
+            Burst(Slabs.Cream, Slabs.Fair), Burst(Slabs.Gold, Slabs.Primary, "star"),
+            Burst(Slabs.Low, Slabs.Violet), Burst(Slabs.Gold, Slabs.Over),
+        ],
         m_prefab_TextFont = FontTextTemplates.Boxed(150),
     }).Object;
 

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The word of a bonus pop-up: great, too many, too fast, too slow, too strong, too weak, a game's name, none, lost, hit.</summary>
+/// <summary>
+/// The word of a bonus pop-up: great, too many, too fast, too slow, too strong, too weak, a game's name, none, lost, hit.
+/// </summary>
 public enum eMG_BONUS_PIC_TYPE { _NORMAL, _OOSUGI, _HAYAI, _OSOI, _TUYOSUGI, _YOWASUGI, _MGNAME, _GET, _LOST, _HIT, _MAX }
 
 /// <summary>How much fuss a bonus pop-up makes: all, a smaller board without the voice, or no sound at all.</summary>

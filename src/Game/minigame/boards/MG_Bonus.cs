@@ -2,7 +2,9 @@ using static Kelu.Game.eMG_BONUS_PIC_TYPE;
 
 namespace Kelu.Game;
 
-/// <summary>A tilted burst with a word, which pops in, waits and pops out. Each entry answers a holder that is destroyed at the end.</summary>
+/// <summary>
+/// A tilted burst with a word, which pops in, waits and pops out. Each entry answers a holder that is destroyed at the end.
+/// </summary>
 public sealed class MG_Bonus : Component
 {
     public const string TemplatePath = "Qv/MG/_common/MG_Bonus";
@@ -14,8 +16,10 @@ public sealed class MG_Bonus : Component
     const float BONUS_VOICE_WAIT_CNT = 48;
     const int BONUS_ROT = 40;
 
-    static readonly Vector3 VEC_SCA_BOARD = new(2, 2, 1), VEC_SCA_FONT = new(1.8f, 1.8f, 1), VEC_SCA_FONT_MAKERU = new(1.2f, 1.5f, 1);
-    static readonly Vector3 VEC_SCA_FONT_GET = new(3.5f, 3.5f, 1), VEC_SCA_FONT_LOST = new(3, 3, 1), VEC_POS_FONT_LOST = new(0, -7.5f, 0);
+    static readonly Vector3 VEC_SCA_BOARD = new(2, 2, 1);
+    static readonly Vector3 VEC_SCA_FONT = new(1.8f, 1.8f, 1), VEC_SCA_FONT_MAKERU = new(1.2f, 1.5f, 1);
+    static readonly Vector3 VEC_SCA_FONT_GET = new(3.5f, 3.5f, 1), VEC_SCA_FONT_LOST = new(3, 3, 1);
+    static readonly Vector3 VEC_POS_FONT_LOST = new(0, -7.5f, 0);
 
     /// <summary>One template for each <see cref="eMG_BONUS_BOARD"/>.</summary>
     public SceneObject[] m_sprBoard = [];

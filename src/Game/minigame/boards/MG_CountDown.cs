@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Three, two, one: sets the mini-game state START, and RUN when it is done. A shop adds its sign; the dojo shows one word instead.
+/// Three, two, one: sets the mini-game state START, and RUN when it is done. A shop adds its sign; the dojo shows one word
+/// instead.
 /// </summary>
 public sealed class MG_CountDown : Component
 {
@@ -108,7 +109,8 @@ public sealed class MG_CountDown : Component
             return Step.Hold;
         }
         float share = m_fFrame / GAME_START_SIZE_MOVE_CNT;
-        Shown.Scaled(float.Lerp(share < 0.5f ? GAME_START_MIN_SIZE : GAME_START_DEF_SIZE, GAME_START_BIG_SIZE, Maths.Sin(180 * share)));
+        Shown.Scaled(
+            float.Lerp(share < 0.5f ? GAME_START_MIN_SIZE : GAME_START_DEF_SIZE, GAME_START_BIG_SIZE, Maths.Sin(180 * share)));
         return Step.Grow;
     }
 
@@ -136,7 +138,8 @@ public sealed class MG_CountDown : Component
     Step HideSign()
     {
         _fade.ReleaseTask();
-        _fade = task_CellFade.EntryTask(_sign, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SHOP_OPEN_FADE_OUT_FRAME, 1, 1, 0, useBase: true);
+        _fade = task_CellFade.EntryTask(
+            _sign, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SHOP_OPEN_FADE_OUT_FRAME, 1, 1, 0, useBase: true);
         return Step.SignOut;
     }
 

@@ -6,7 +6,19 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class MG_End : Component
 {
-    enum Step { StopMusic = 0, Linger = 1, StopSounds = 2, Show = 3, ComingIn = 4, StartMusic = 5, Hold = 6, Hide = 10, GoingOut = 90, Done = 99 }
+    enum Step
+    {
+        StopMusic = 0,
+        Linger = 1,
+        StopSounds = 2,
+        Show = 3,
+        ComingIn = 4,
+        StartMusic = 5,
+        Hold = 6,
+        Hide = 10,
+        GoingOut = 90,
+        Done = 99,
+    }
 
     const float GAME_FINISH_BGM_STOP_CNT = 6, GAME_FINISH_ANIM_CNT = 16;
     const float GAME_FINISH_SIZE_MOVE_CNT = 6, GAME_FINISH_BGM_RESTART_CNT = 12;
@@ -81,9 +93,11 @@ public sealed class MG_End : Component
         {
             LastLayer.Place(m_prefab_Board.Copy(Object), VEC_POS_BOARD);
             var place = new Vector3(0, qzLanguage.GetSysLanguage() == LANGUAGE_CODE.HINDI ? DIV_Y_FONT_HINDI : 0, 0);
-            LastLayer.Text(m_prefab_TextFont, Object, keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI), FONTTEXT_COLOR.PURPLE, place, VEC_SCA_FONT);
+            LastLayer.Text(
+                m_prefab_TextFont, Object, keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI), FONTTEXT_COLOR.PURPLE, place, VEC_SCA_FONT);
         }
-        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, GAME_FINISH_SIZE_MOVE_CNT, 1, 1, 0, useBase: true);
+        _fade = task_CellFade.EntryTask(
+            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, GAME_FINISH_SIZE_MOVE_CNT, 1, 1, 0, useBase: true);
         return Step.ComingIn;
     }
 
@@ -105,8 +119,10 @@ public sealed class MG_End : Component
     Step Hide()
     {
         _fade = IsDojo
-            ? task_CellFade.EntryTask(_dojoWord, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_DOUJOU_ALPHA, 1, 1, 0, useBase: false)
-            : task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, OSHIMAI_FADE_OUT_FRAME, 1, 1, 0, useBase: true);
+            ? task_CellFade.EntryTask(
+                _dojoWord, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_DOUJOU_ALPHA, 1, 1, 0, useBase: false)
+            : task_CellFade.EntryTask(
+                Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, OSHIMAI_FADE_OUT_FRAME, 1, 1, 0, useBase: true);
         return Step.GoingOut;
     }
 

@@ -233,7 +233,8 @@ public sealed class MG_keluPause : Component
 
     PAUSE_MOVE WaitForCurtain()
     {
-        if (Advance(s_PlusCnt, EXIT_END_CNT) < 1 || _MenuSystem.GET_CURTAIN_STATUS() != CURTAIN_MODE.CLOSE) return PAUSE_MOVE.EXIT_ANIM;
+        if (Advance(s_PlusCnt, EXIT_END_CNT) < 1 || _MenuSystem.GET_CURTAIN_STATUS() != CURTAIN_MODE.CLOSE)
+            return PAUSE_MOVE.EXIT_ANIM;
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.END);
         m_bForcePause = false;
         return PAUSE_MOVE.EXIT_END;

@@ -25,7 +25,8 @@ public sealed class task_DispTimeUp : Component
     {
         var board = prefab.Copy(objOya).At(Vector3.Zero).Get<task_DispTimeUp>()!;
         string words = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TIMES_UP);
-        board._text = LastLayer.Text(board.p_crFontText, board.Object, words, FONTTEXT_COLOR.Y_BROWN, POS_SCORE_NUM, Vector3.UnitZ).Object;
+        board._text =
+            LastLayer.Text(board.p_crFontText, board.Object, words, FONTTEXT_COLOR.Y_BROWN, POS_SCORE_NUM, Vector3.UnitZ).Object;
         return board;
     }
 

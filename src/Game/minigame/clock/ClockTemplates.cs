@@ -30,7 +30,8 @@ public sealed class ClockTemplates : IContent
         for (int number = 0; number < Designs.Length; number++) RegisterDesign(catalogue, number, Designs[number]);
         RegisterDesign(catalogue, keluUseItem.DOUJYOU_NO_CLOCK, (Slabs.Bronze, Slabs.Over));
         catalogue.Template(task_PushAddTime.TemplatePath, () =>
-            Ui.Group(null, "AddedTime").Add(new task_PushAddTime { p_sprClock = Body(26, (Slabs.Good, Slabs.Gold), pixelsPerUnit: 4) }).Object);
+            Ui.Group(null, "AddedTime").Add(
+                new task_PushAddTime { p_sprClock = Body(26, (Slabs.Good, Slabs.Gold), pixelsPerUnit: 4) }).Object);
     }
 
     static void RegisterDesign(Catalogue catalogue, int number, (SlabColors, SlabColors) design)

@@ -11,7 +11,9 @@ public sealed partial class MoveClock : Component
     /// <summary>Each tick with the share of the time after which the next one takes over.</summary>
     static readonly (SE Sound, float Until)[] Ticks =
     [
-        (SE.SE_JYOUCHU_LOOP_COUNT, 0.5f), (SE.SE_JYOUCHU_LOOP_COUNT_BEFORE_END1, 0.75f), (SE.SE_JYOUCHU_LOOP_COUNT_BEFORE_END2, 1),
+        (SE.SE_JYOUCHU_LOOP_COUNT, 0.5f),
+        (SE.SE_JYOUCHU_LOOP_COUNT_BEFORE_END1, 0.75f),
+        (SE.SE_JYOUCHU_LOOP_COUNT_BEFORE_END2, 1),
     ];
 
     /// <summary>Time to give back, in hundredths of a second; only the gauge takes it.</summary>

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Holds a game's time limit, and is the face of the clock, in the player's design. <see cref="MoveClock"/> counts.</summary>
+/// <summary>
+/// Holds a game's time limit, and is the face of the clock, in the player's design. <see cref="MoveClock"/> counts.
+/// </summary>
 public sealed class TimeSystem : Component
 {
     const float CLOCK_FADE_CNT = 10;
@@ -15,7 +17,9 @@ public sealed class TimeSystem : Component
 
     public SpriteRenderer Body = null!, Needle = null!;
 
-    /// <summary>Sets the limit in frames at the hardest difficulty. Challenges and the farm's games have no difficulties.</summary>
+    /// <summary>
+    /// Sets the limit in frames at the hardest difficulty. Challenges and the farm's games have no difficulties.
+    /// </summary>
     public static void setLimit(int iLimit) =>
         gLimit = keluGameInfo.CHK_MENU_MODE_CHALLENGE() || keluGameInfo.CHK_MENU_MODE_HAPPY_FARM_GAME()
             ? iLimit
@@ -36,7 +40,8 @@ public sealed class TimeSystem : Component
         mMe.SetDisp(bDisp);
         if (!bDisp) return;
         task_CellFade.EntryTask_Kill(
-            mMe.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, CLOCK_FADE_CNT, 1, mMe.Object.LocalScale.X, 0, useBase: false, killObject: false);
+            mMe.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, CLOCK_FADE_CNT, 1, mMe.Object.LocalScale.X, 0, useBase: false,
+            killObject: false);
     }
 
     public static Vector3 getWorldPos() => mMe == null ? Vector3.Zero : mMe.Object.Position;

@@ -2,7 +2,9 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Game;
 
-/// <summary>The look of the kitchen timer: an alarm clock on two legs, 100 units wide, whose dial fills with the time used.</summary>
+/// <summary>
+/// The look of the kitchen timer: an alarm clock on two legs, 100 units wide, whose dial fills with the time used.
+/// </summary>
 sealed class TimerTemplate : IContent
 {
     const float Radius = 42;
@@ -12,7 +14,8 @@ sealed class TimerTemplate : IContent
 
     static Sprite Bells => Painter.Sprite("TimerBells", 130, 130, p => p
         .Fill(Line(6, (0, 30), (0, 54)) + Circle(6).At(0, 54), Slabs.Silver.Face)
-        .Slab(Pie(22, 0, 180).Grown(2).At(0, 40).Turned(36) + Pie(22, 0, 180).Grown(2).At(0, 40).Turned(-36), Slabs.Gold, lip: 3, shadow: false));
+        .Slab(Pie(22, 0, 180).Grown(2).At(0, 40).Turned(36) + Pie(22, 0, 180).Grown(2).At(0, 40).Turned(-36), Slabs.Gold, lip: 3,
+            shadow: false));
 
     static Sprite Legs => Painter.Sprite("TimerLegs", 130, 130, p => p
         .Fill(Line(9, (-18, -30), (-27, -53), (-36, -53)) + Line(9, (18, -30), (27, -53), (36, -53)), Palette.TextViolet));

@@ -42,7 +42,8 @@ public partial class keluTimer : Component
     public static keluTimer Build(SceneObject? parent) => TimerTemplate.Build<keluTimer>(parent);
 
     public static keluTimer Entry_Main(
-        SceneObject? objOya, eSYS_LAYER_DEF eLayer, float frm, int mode, float x, float y, float z, float fade, float scale, bool blinkF)
+        SceneObject? objOya, eSYS_LAYER_DEF eLayer, float frm, int mode, float x, float y, float z, float fade, float scale,
+        bool blinkF)
     {
         var timer = qzFileIO.Load<SceneObject>(TimerFile)!.Copy().Get<keluTimer>()!;
         timer.Place(objOya, eLayer, frm, mode, new(x, y, z), fade, scale, blinkF);
@@ -119,7 +120,8 @@ public partial class keluTimer : Component
 
     public void AnimationCancel() => m_bTimerAnim = false;
 
-    protected void Place(SceneObject? parent, eSYS_LAYER_DEF layer, float seconds, int mode, Vector3 position, float fade, float scale, bool blinks)
+    protected void Place(SceneObject? parent, eSYS_LAYER_DEF layer, float seconds, int mode, Vector3 position, float fade,
+        float scale, bool blinks)
     {
         (m_eLayer, m_Frm, m_Mode, m_Fade, m_BlinkF) = (layer, seconds, mode, fade, blinks);
         Object.At(position).Scaled(scale).SetParent(parent);
@@ -223,7 +225,8 @@ public partial class keluTimer : Component
         float side = Object.Position.X <= 0 ? -1 : 1;
         m_Rot = -side * FlyTurn;
         var target = Object.LocalPosition + new Vector3(side * Screen.Width, Screen.Height, 0);
-        m_pMoveTask = task_ModelCircleJump.Entry(Object, target, FlyHeight, c_fFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        m_pMoveTask =
+            task_ModelCircleJump.Entry(Object, target, FlyHeight, c_fFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON, vol: 0.5f);
         return State.FlyingOff;
     }

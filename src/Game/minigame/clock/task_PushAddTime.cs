@@ -36,7 +36,8 @@ public sealed class task_PushAddTime : Component
     }
 
     /// <summary>Shows nothing once the time is up.</summary>
-    public static task_PushAddTime? Entry_Offset(SceneObject prefab, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Offset, float fSeconds)
+    public static task_PushAddTime? Entry_Offset(
+        SceneObject prefab, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Offset, float fSeconds)
     {
         if (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK)) return null;
         var popUp = prefab.Copy(objOya).Get<task_PushAddTime>()!;
@@ -71,7 +72,8 @@ public sealed class task_PushAddTime : Component
 
     TK_PAT_PUSH_CMD Appear()
     {
-        _fade = task_CellFade.EntryTask(Object.Scaled(1), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, APPEAR_TIME, 1, m_fScale, 0, useBase: true);
+        _fade = task_CellFade.EntryTask(
+            Object.Scaled(1), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, APPEAR_TIME, 1, m_fScale, 0, useBase: true);
         return TK_PAT_PUSH_CMD.PUSH;
     }
 

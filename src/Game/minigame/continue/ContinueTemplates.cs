@@ -15,11 +15,13 @@ static class ContinueTemplates
     {
         var root = LastLayer.Group("PopUp_PreTimeEnd");
         var board = Boards.Tinted(root, Width, Height, Board_Common.BOARD_COL_DEF.PANEL_PRE_TIME_END);
-        Texts.On(board, keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TIMES_UP), Slabs.Title, 30, y: Height / 2, width: 360);
+        Texts.On(board, keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TIMES_UP), Slabs.Title, 30, y: Height / 2,
+            width: 360);
         Ui.Image(board, UiSprites.Well(RowWidth, 64, Palette.Butter), y: 42);
         Texts.Body(board, eKELU_TEXT.CHA_TIME_PLUS, 22, y: 42, width: RowWidth - 30, height: 58);
 
-        var advert = Buttons.Pill(board, "AdButton", eKELU_TEXT.AD_KOUKOKU_LOOK_YES, 0, -36, ButtonWidth, colors: Slabs.Good).Staying();
+        var advert =
+            Buttons.Pill(board, "AdButton", eKELU_TEXT.AD_KOUKOKU_LOOK_YES, 0, -36, ButtonWidth, colors: Slabs.Good).Staying();
         Ui.Image(advert.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
         var video = Buttons.Pill(board, "CoinButton", "加时", 0, -108, ButtonWidth, colors: Slabs.Good).Staying();
         Ui.Image(video.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
@@ -28,11 +30,19 @@ static class ContinueTemplates
         {
             HighScore = ScoreRow(board, eKELU_TEXT.CHA_HIGH_SCORE, Slabs.Primary, y: 164),
             NowScore = ScoreRow(board, eKELU_TEXT.CHA_NOW_SCORE, Slabs.Low, y: 112),
+            Consolation = RunOutClock(board),
             AdButton = advert,
             CoinButton = video,
             CancelButton = Buttons.Pill(board, "Quit", eKELU_TEXT.STO_YAMERU, 0, -180, 260, colors: Slabs.Over),
             BonusIcon = Ui.Picture(advert.Content, "star", 56, ButtonWidth / 2 - 10, 24, turn: -15).Object,
         }).Object;
+    }
+
+    static SceneObject RunOutClock(SceneObject board)
+    {
+        var clock = Ui.Clock(board, y: -72);
+        clock.Left = 0;
+        return clock.Object.Turned(0, 0, -10);
     }
 
     static qzFontText ScoreRow(SceneObject board, eKELU_TEXT label, SlabColors colors, float y)

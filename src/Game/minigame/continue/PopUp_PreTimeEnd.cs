@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The board of the offer of more time: the score beside the week's best, and the buttons that can be offered now.</summary>
+/// <summary>
+/// The board of the offer of more time: the score beside the week's best, and the buttons that can be offered now.
+/// </summary>
 public sealed class PopUp_PreTimeEnd : Component
 {
     const eKELUCOIN USE_COIN_ENUM = eKELUCOIN.COIN_SUB_CHALLENGE_CONTINUE;
@@ -14,6 +16,9 @@ public sealed class PopUp_PreTimeEnd : Component
 
     /// <summary>Says that in a skill test the advert earns a bonus as well.</summary>
     public SceneObject BonusIcon = null!;
+
+    /// <summary>Fills the place of the buttons when there is no advert to offer.</summary>
+    public SceneObject Consolation = null!;
 
     public SceneObject? p_CoinData;
 
@@ -30,11 +35,13 @@ public sealed class PopUp_PreTimeEnd : Component
     protected override void OnStarted()
     {
         var game = keluGameInfo.MG_GET_GAMENUM();
-        m_bUdedameshi = _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE() && keluChallenge_Tbl.GetSelectKind(game) == CHALLENGE_SELECT_KIND.NORMAL;
+        m_bUdedameshi = _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE()
+            && keluChallenge_Tbl.GetSelectKind(game) == CHALLENGE_SELECT_KIND.NORMAL;
         NowScore.SetText($"{keluGameInfo.GET_CHALLENGE_SCORE()}");
         HighScore.SetText($"{keluGameInfo.GetChallengWeeklyScore(game)}");
         OfferAdvert();
         OfferVideo();
+        Consolation.Active = !AdButton.Object.Active && !CoinButton.Object.Active;
         task_PopUpCom.SetCancelButton(Object, Arm(CancelButton));
     }
 
@@ -57,7 +64,8 @@ public sealed class PopUp_PreTimeEnd : Component
         AddExtra(AdButton);
         BonusIcon.Active = m_bUdedameshi;
         task_CellFade.EntryTask(
-            BonusIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_BONUS_ICON, -1, F_PARA_BONUS_ICON_MAX, F_PARA_BONUS_ICON_MIN, useBase: true)
+            BonusIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_BONUS_ICON, -1, F_PARA_BONUS_ICON_MAX,
+            F_PARA_BONUS_ICON_MIN, useBase: true)
             .SetUseUnscaledDeltaTime();
         if (keluGameInfo.IsAbleToShow(eAdType.PICTURE)) return;
         AdButton.Object.Active = false;
@@ -70,6 +78,7 @@ public sealed class PopUp_PreTimeEnd : Component
         if (!CoinButton.Object.Active) return;
         AddExtra(CoinButton);
         if (p_CoinData == null) return;
-        s_CoinTask = task_DispCoin.SetInit_Auto(USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, SIZE_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
+        s_CoinTask = task_DispCoin.SetInit_Auto(
+            USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, SIZE_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
     }
 }

@@ -71,7 +71,8 @@ public sealed class task_PopUp_PreTimeEnd : Component
     {
         SDKManager.OnShowMSG(rect, NativeAdvert);
         m_oBBoard = keluFunc_Menu.EntryKelu_BlackBoard_PausePlusCnt(
-            keluFunc_Menu.ReadKelu_WhiteBoard(), Object, s_PopUpPos.WithZ(s_PopUpPos.Z - BlackBoardGap), eSYS_LAYER_DEF.eL_2D_LAST, s_PauseCnt);
+            keluFunc_Menu.ReadKelu_WhiteBoard(), Object, s_PopUpPos.WithZ(s_PopUpPos.Z - BlackBoardGap),
+            eSYS_LAYER_DEF.eL_2D_LAST, s_PauseCnt);
         SoundManager.playSEone(SE.MG02_BLOOM);
         m_task_DispTimeUp = task_DispTimeUp.SetInit(p_task_DispTimeUp, Object);
         m_task_DispTimeUp.SetPouseFixedPlusCnt(s_PauseCnt);
@@ -94,7 +95,8 @@ public sealed class task_PopUp_PreTimeEnd : Component
     bool IsPushed(BUTTOM_TYPE button) =>
         (int)button < task_PopUpCom.GetExNum(s_PopUpObj) && task_PopUpCom.CheckPushEx(s_PopUpObj, (int)button);
 
-    bool HasCoinAnimationEnded() => PopUp_PreTimeEnd.GetCoinTask(s_PopUpObj) is not { IsRunning: true } coins || coins.CheckAnimEnd();
+    bool HasCoinAnimationEnded() =>
+        PopUp_PreTimeEnd.GetCoinTask(s_PopUpObj) is not { IsRunning: true } coins || coins.CheckAnimEnd();
 
     MOVE_ ShowPopUp()
     {

@@ -11,7 +11,8 @@ public sealed class func_Effect : Component
     {
         var holder = new SceneObject("Effect");
         var effect = holder.Add(new func_Effect { m_comAll = prefab.Copy(holder).GetAllInTree<Animator>() });
-        if (effect.AnyLayer(qzModelAnim_Mecanim.IsNowStateLoop)) qzDebug.Warning($"The effect {prefab.Name} loops and will never end.");
+        if (effect.AnyLayer(qzModelAnim_Mecanim.IsNowStateLoop))
+            qzDebug.Warning($"The effect {prefab.Name} loops and will never end.");
         (holder.Position, holder.Angles, holder.LocalScale) = (vec3Pos, vec3Rot, vec3Sca);
         return holder;
     }
@@ -20,9 +21,11 @@ public sealed class func_Effect : Component
 
     protected override void OnUpdate()
     {
-        if (AnyLayer(static (animator, layer) => !qzModelAnim_Mecanim.IsNowStateLoop(animator, layer) && qzModelAnim_Mecanim.IsEnd(animator, layer)))
-            Object.Destroy();
+        if (AnyLayer(HasEnded)) Object.Destroy();
     }
+
+    static bool HasEnded(Animator animator, int layer) =>
+        !qzModelAnim_Mecanim.IsNowStateLoop(animator, layer) && qzModelAnim_Mecanim.IsEnd(animator, layer);
 
     bool AnyLayer(Func<Animator, int, bool> test)
     {

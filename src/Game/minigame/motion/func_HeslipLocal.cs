@@ -9,7 +9,9 @@ public static class func_HeslipLocal
     public static float GetWaveMoveDiv(float fCnt, float fAmplitude) =>
         fAmplitude * Maths.Sin(360 * GetFloatSurplus(fCnt, ONE_WAVE_MOVE_CNT) / ONE_WAVE_MOVE_CNT);
 
-    /// <summary>The remainder of a division by the divisor's whole part. A divisor below 1 has none, and divides as it is.</summary>
+    /// <summary>
+    /// The remainder of a division by the divisor's whole part. A divisor below 1 has none, and divides as it is.
+    /// </summary>
     public static float GetFloatSurplus(float fValue, float fDivisor) =>
         fValue < fDivisor ? fValue : fValue % (fDivisor >= 1 ? MathF.Truncate(fDivisor) : fDivisor);
 
@@ -36,7 +38,8 @@ public static class func_HeslipLocal
 
     public static BoxCollider? SetObj_MeshBoxCollider(SceneObject model) => FirstMeshOf(model)?.Add<BoxCollider>();
 
-    public static MeshCollider? SetObj_MeshPosMeshCollider(SceneObject model) => FirstMeshOf(model)?.Add<MeshCollider>().Object.Get<MeshCollider>();
+    public static MeshCollider? SetObj_MeshPosMeshCollider(SceneObject model) =>
+        FirstMeshOf(model)?.Add<MeshCollider>().Object.Get<MeshCollider>();
 
     public static SphereCollider? SetObj_MeshSpfereCollider(SceneObject model) => FirstMeshOf(model)?.Add<SphereCollider>();
 

@@ -71,7 +71,8 @@ public sealed partial class _GameMainCommon
     /// <summary>Pops up the name of a mini-game.</summary>
     public static void SetBonusMGNo(eMG_BONUS_MODE eMode, GAME_NO_DEF eGameNo, Vector3 vec3Pos)
     {
-        if (s_GameCommonFunc != null) s_BonusList.Add(MG_Bonus.EntryMGNo(s_GameCommonFunc.s_clsBonus, eMode, eGameNo).At(vec3Pos));
+        if (s_GameCommonFunc != null)
+            s_BonusList.Add(MG_Bonus.EntryMGNo(s_GameCommonFunc.s_clsBonus, eMode, eGameNo).At(vec3Pos));
     }
 
     public static bool CheckBonusAnimEnd()

@@ -148,7 +148,8 @@ public sealed partial class _GameMainCommon : Component
 
     void CallByPhase(Action<Component>? main, Action<Component>? endWait)
     {
-        if (_phaseOfThisFrame != GAME_MAIN_FUNC_STATE_.NONE) Call(_phaseOfThisFrame == GAME_MAIN_FUNC_STATE_.MAIN ? main : endWait);
+        if (_phaseOfThisFrame != GAME_MAIN_FUNC_STATE_.NONE)
+            Call(_phaseOfThisFrame == GAME_MAIN_FUNC_STATE_.MAIN ? main : endWait);
     }
 
     void Load()
@@ -184,8 +185,8 @@ public sealed partial class _GameMainCommon : Component
 
     void CoverWideScreen()
     {
-        bool needsCovers =
-            keluGameInfo.MG_GET_GAMENUM_TRUE() >= FirstGameHouseNumber || ScreenWideCoverMG.Contains(keluGameInfo.MG_GET_GAMENUM());
+        bool needsCovers = keluGameInfo.MG_GET_GAMENUM_TRUE() >= FirstGameHouseNumber
+            || ScreenWideCoverMG.Contains(keluGameInfo.MG_GET_GAMENUM());
         if (!qzSystem.s_bAspect_Over || !needsCovers) return;
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER);
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER.WithX(-POS_COVER.X)).Turned(0, 180, 0);

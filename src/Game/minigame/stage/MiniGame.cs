@@ -71,7 +71,10 @@ public abstract class MiniGame : Component
     /// <summary>The first action of play, when the count-down has ended.</summary>
     protected virtual void JustStart() { }
 
-    /// <summary>Every frame of play, also while paused. Ends it with <see cref="GameEndInit"/>, at the latest when <see cref="IsTimeUp"/>.</summary>
+    /// <summary>
+    /// Every frame of play, also while paused. Ends it with <see cref="GameEndInit"/>, at the latest when
+    /// <see cref="IsTimeUp"/>.
+    /// </summary>
     protected abstract void MainFunc();
 
     protected virtual void MainFunc_Fixed() { }

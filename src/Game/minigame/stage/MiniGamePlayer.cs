@@ -25,7 +25,9 @@ public abstract class MiniGamePlayer
         orderby type.FullName
         select (MiniGamePlayer)Activator.CreateInstance(type, nonPublic: true)!;
 
-    /// <summary>Whether the game's rules can give this many stars in a variant: a counter of two, for one, never gives two.</summary>
+    /// <summary>
+    /// Whether the game's rules can give this many stars in a variant: a counter of two, for one, never gives two.
+    /// </summary>
     public virtual bool CanEarn(int stars, int variant) => true;
 
     /// <summary>Waits for the count-down and plays until the game has a grade.</summary>
