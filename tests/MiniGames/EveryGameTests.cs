@@ -99,16 +99,18 @@ public class EveryGameTests : MiniGameTest
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void StandsStillInAPauseAndIsWonAfterIt(string scene)
     {
-        const float PauseAt = 0.03f;
         bool hasPaused = false;
         Launch.Open(scene);
+        WaitForPlay();
+        float pauseAt = Time.Now + 0.5f;
 
         Assert.Equal(3, Play(scene, stars: 3, beforeFrame: PauseOnce));
         Assert.True(hasPaused, "The player never lifts its finger.");
 
         void PauseOnce(FrameInput input)
         {
-            if (hasPaused || input.Fingers.Count > 0 || Scenes.Find<MoveClock>() is not { Used: > PauseAt } clock) return;
+            if (hasPaused || input.Fingers.Count > 0 || Time.Now < pauseAt) return;
+            var clock = Scenes.Find<MoveClock>()!;
             hasPaused = true;
             Hand.Strike(Key.Back);
             Hand.Wait(1);
