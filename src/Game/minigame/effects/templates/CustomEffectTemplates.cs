@@ -53,7 +53,7 @@ public sealed partial class CustomEffectTemplates : IContent
         pPT_EF_Cut_00 => With(Flat(""), new eff_EF_Cut_00 { p_EffectData = Linked(EFS_cut_00_00) }),
         pPT_EF_Recovery => With(Flat(""), new eff_EF_Recovery { p_EffData = Linked(EFS_recovery_00) }),
         pPT_EF_touch_00 => With(Flat(""), new eff_EF_touch_00 { p_EffectData = Linked(EFS_touch_00_00) }),
-        pPT_EF_hand_01_00 => Animated("", GuideSprites.Hand, 0.33f, Clip.Loop("Rub", 0.6f).TurnZ("", -8, 8, -8)),
+        pPT_EF_hand_01_00 => Animated("", GuideSprites.HandFromBelow, 0.33f, Clip.Loop("Rub", 0.6f).TurnZ("", -8, 8, -8)),
         pPT_EF_shock_02_01 => Still("", MarkSprites.Bang),
         pPT_EF_shock_04_00 => Playing(MarkSprites.Knock, Spreading("Knock", 0.3f), played => new eff_EF_Shock_04 { p_AnimData = played }),
         pPT_EF_shock_05 =>
