@@ -4,7 +4,9 @@ using static Kelu.Game.MG_METER_PAT_NO;
 
 namespace Kelu.Game;
 
-/// <summary>The judging widgets and the challenge score, each at the size at which the games show it, playing by themselves.</summary>
+/// <summary>
+/// The judging widgets and the challenge score, each at the size at which the games show it, playing by themselves.
+/// </summary>
 public sealed class WidgetGallery : IContent
 {
     private const int Beats = 8;
@@ -94,11 +96,14 @@ public sealed class WidgetGallery : IContent
         task_ChallengeCombo.SetInit(page);
         MG_NumberScore.LoadAndEntry(page);
         var score = page.GetInTree<MG_NumberScore>()!;
-        task_DispSeasonChallengeCombo.SetInit(score.p_task_DispSeasonChallengeCombo, page, new Vector3(0, 150, 0), "EVERYDAY☆HAPPY");
+        task_DispSeasonChallengeCombo.SetInit(
+            score.p_task_DispSeasonChallengeCombo, page, new Vector3(0, 150, 0), "EVERYDAY☆HAPPY");
         var till = task_DispShopChallengeScore.SetInit(score.p_task_DispShopChallengeScore, score.Object);
         task_TimeWatch.Entry(task_TimeWatch.Load(), page, new Vector3(-380, -120, 0), 10, 0);
-        task_Number_Time.Entry(new TimeSpan(9, 5, 30), task_Number_Time.DISP_TYPE._HH_MM_SS, task_Number_Time.Load(), page, new(0, -200, 0));
-        task_NumberHyouka.EntryNumerHyouka(task_Number.EntryAuto(987, NumberTemplates.Green, page, new(340, -200, 0), eNUMBER_LAYOUT_DEF._CENTER)!);
+        task_Number_Time.Entry(
+            new TimeSpan(9, 5, 30), task_Number_Time.DISP_TYPE._HH_MM_SS, task_Number_Time.Load(), page, new(0, -200, 0));
+        task_NumberHyouka.EntryNumerHyouka(
+            task_Number.EntryAuto(987, NumberTemplates.Green, page, new(340, -200, 0), eNUMBER_LAYOUT_DEF._CENTER)!);
         return _ =>
         {
             task_ChallengeCombo.AddComboNum(true);

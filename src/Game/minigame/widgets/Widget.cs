@@ -24,7 +24,8 @@ internal static class Widget
         return copy;
     }
 
-    public static SceneObject Put(SceneObject template, SceneObject parent, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer) =>
+    public static SceneObject Put(
+        SceneObject template, SceneObject parent, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer) =>
         Arrange(template.Copy(parent), position, scale, layer);
 
     public static SceneObject Put(Sprite sprite, SceneObject parent, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer) =>

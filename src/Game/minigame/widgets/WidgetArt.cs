@@ -21,13 +21,17 @@ internal static class WidgetArt
     public static SceneObject Template(string name, Sprite sprite, float factor = 1) =>
         SceneObject.Template(() => Shrunk(name, sprite, factor));
 
-    /// <summary>A sprite that is painted 100 units across and shown at <paramref name="size"/>, with room for its shadow.</summary>
+    /// <summary>
+    /// A sprite that is painted 100 units across and shown at <paramref name="size"/>, with room for its shadow.
+    /// </summary>
     public static Sprite Badge(string name, float size, Action<Painter> paint, object? variant = null) =>
-        Painter.Sprite(name, size * 1.5f, size * 1.5f, p => p.At(0, 0, () => paint(p), scale: size / 100), (paint.Method, variant));
+        Painter.Sprite(name, size * 1.5f, size * 1.5f, p =>
+            p.At(0, 0, () => paint(p), scale: size / 100), (paint.Method, variant));
 
     public static Sprite Face(Mood mood, float size) => Badge($"{mood}Face", size, p =>
     {
-        var colors = mood switch { Mood.Delighted => Slabs.Good, Mood.Cold => Slabs.Low, Mood.Dizzy => Slabs.Over, _ => Slabs.Fair };
+        var colors =
+            mood switch { Mood.Delighted => Slabs.Good, Mood.Cold => Slabs.Low, Mood.Dizzy => Slabs.Over, _ => Slabs.Fair };
         var cheeks = Oval(17, 11).At(-28, -9) + Oval(17, 11).At(28, -9);
         p.Sticker(Circle(44), colors, border: 7).Soft(cheeks, Slabs.Pink.Top.WithAlpha(0.85f), blur: 1.5f)
             .Fill(Eye(mood).At(-17, 8) + Eye(mood).Scaled(-1, 1).At(17, 8) + Mouth(mood).At(0, -16), Palette.Text);

@@ -5,7 +5,9 @@ namespace Kelu.Game;
 /// <summary>The row of <see cref="MG_Count"/>: a tray with hollows, which fill with ticks and crosses.</summary>
 public sealed class CounterTemplates : IContent
 {
-    private const float RowScale = 1.7f;
+    /// <summary>The longest row must fit between the clock and the pause button of the narrowest window.</summary>
+    private const float RowScale = 1.55f;
+
     private const float TrayHeight = 56;
     private const float TrayOverhang = 34;
 
@@ -23,7 +25,8 @@ public sealed class CounterTemplates : IContent
     }
 
     private static Sprite Mark(Symbol symbol, SlabColors colors) => WidgetArt.Badge($"Count{symbol}", 42, p => p
-        .Slab(Circle(48), colors, lip: 7).Lip(Symbols.Shape(symbol, 56), colors.Lip, 4).Fill(Symbols.Shape(symbol, 56), Color.White));
+        .Slab(Circle(48), colors, lip: 7).Lip(Symbols.Shape(symbol, 56), colors.Lip, 4)
+            .Fill(Symbols.Shape(symbol, 56), Color.White));
 
     private static SceneObject BuildRow()
     {
@@ -31,6 +34,8 @@ public sealed class CounterTemplates : IContent
         return row.Add(new MG_Count
         {
             P_Y_BASE_POS = 282,
+            ICON_BASE_SIZE = RowScale,
+            ICON_BASE_SIZE_X = RowScale,
             p_BarObjL = Tray(row, MG_Count.NOR_AREA_LEFT),
             p_BarObjM = Tray(row, MG_Count.NOR_AREA_LEFT_M),
             p_BarObjS = Tray(row, MG_Count.NOR_AREA_LEFT_S),

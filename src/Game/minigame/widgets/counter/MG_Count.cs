@@ -38,7 +38,8 @@ public sealed class MG_Count : Component
     private bool s_InitFlag, s_InitEndFlag;
     private float s_IconXSizeRatio;
 
-    public static void Load(SceneObject? in_OyaObj) => Widget.Load(TemplatePath).Copy().SetParent(in_OyaObj, keepWorldPose: false);
+    public static void Load(SceneObject? in_OyaObj) =>
+        Widget.Load(TemplatePath).Copy().SetParent(in_OyaObj, keepWorldPose: false);
 
     /// <summary>Builds the row, once. Challenge play has none, and neither has a game of a single action.</summary>
     public static void SetInit(int max)

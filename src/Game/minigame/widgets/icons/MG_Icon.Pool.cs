@@ -35,16 +35,19 @@ public sealed partial class MG_Icon
 
     public static void SetJustTouch(int slot) => InSlot<MG_Icon>(slot)?.SetJustTouch();
 
-    public static void SetType(int slot, _MG_ICON_TYPE_DEF type, bool restart = false) => InSlot<MG_Icon>(slot)?.SetType(type, restart);
+    public static void SetType(int slot, _MG_ICON_TYPE_DEF type, bool restart = false) =>
+        InSlot<MG_Icon>(slot)?.SetType(type, restart);
 
-    public static _MG_ICON_TYPE_DEF GetIconType(int slot) => InSlot<MG_Icon>(slot)?.m_eType ?? _MG_ICON_TYPE_DEF._MG_ICON_TYPE_MAX;
+    public static _MG_ICON_TYPE_DEF GetIconType(int slot) =>
+        InSlot<MG_Icon>(slot)?.m_eType ?? _MG_ICON_TYPE_DEF._MG_ICON_TYPE_MAX;
 
     public static void SetTimerTime(int slot, float frames) => InSlot<MG_Icon>(slot)?.SetTimerTime(frames);
 
     public static void SetIntoIconWaitExpandFrame(int slot, float frames) =>
         InSlot<MG_Icon>(slot, warn: false)?.SetIntoIconWaitExpandFrame(frames);
 
-    public static void SetIntoIconExpandEnable(int slot, bool on) => InSlot<MG_Icon>(slot, warn: false)?.SetIntoIconExpandEnable(on);
+    public static void SetIntoIconExpandEnable(int slot, bool on) =>
+        InSlot<MG_Icon>(slot, warn: false)?.SetIntoIconExpandEnable(on);
 
     public static void SetIntoIconScale(int slot, float x, float y) => InSlot<MG_Icon>(slot, warn: false)?.SetIntoIconScale(x, y);
 

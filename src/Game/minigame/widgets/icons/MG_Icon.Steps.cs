@@ -112,7 +112,8 @@ public sealed partial class MG_Icon
             (m_fFrame, m_eType) = (0, _MG_ICON_TYPE_PUSH_TO_CLOSE);
     }
 
-    private bool MayStartPulse() => m_bExpand && m_eType is not (_MG_ICON_TYPE_SWITCH_CONTINUE or _MG_ICON_TYPE_NOT_PUSH) && IsAllowed;
+    private bool MayStartPulse() =>
+        m_bExpand && m_eType is not (_MG_ICON_TYPE_SWITCH_CONTINUE or _MG_ICON_TYPE_NOT_PUSH) && IsAllowed;
 
     private void Pulse(float step, float degreesAFrame)
     {

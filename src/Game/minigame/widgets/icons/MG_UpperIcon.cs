@@ -23,7 +23,8 @@ public sealed class MG_UpperIcon : Component
 
     public static MG_UpperIcon GetComponentSub(SceneObject icon) => icon.Get<MG_UpperIcon>()!;
 
-    public static void SetJudgeIcon(int slot, _MG_UPPER_ICON_KIND_DEF kind) => MG_Icon.InSlot<MG_UpperIcon>(slot)?.SetJudgeIcon(kind);
+    public static void SetJudgeIcon(int slot, _MG_UPPER_ICON_KIND_DEF kind) =>
+        MG_Icon.InSlot<MG_UpperIcon>(slot)?.SetJudgeIcon(kind);
 
     public static _MG_UPPER_ICON_KIND_DEF GetJudgeIcon(int slot) =>
         MG_Icon.InSlot<MG_UpperIcon>(slot)?.m_eNowKind ?? _MG_UPPER_ICON_KIND_NONE;

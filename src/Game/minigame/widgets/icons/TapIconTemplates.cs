@@ -17,7 +17,8 @@ public sealed class TapIconTemplates : IContent
         .Color("Picture", Color.White, Palette.Hollow);
 
     private static Sprite Plate => WidgetArt.Badge("IconPlate", PlateSize, p =>
-        p.Slab(Circle(50), Slabs.Primary, lip: 5).Fill(Circle(42), (Slabs.Cream.Bottom, Color.White)).Sunk(Circle(42), depth: 1.5f));
+        p.Slab(Circle(50), Slabs.Primary, lip: 5).Fill(Circle(42), (Slabs.Cream.Bottom, Color.White))
+            .Sunk(Circle(42), depth: 1.5f));
 
     private static Sprite Done => WidgetArt.Badge("Done", 140, p => p
         .Sticker(Star(48, points: 12, waist: 0.84f), Slabs.Good).Fill(Circle(33), Color.White).Picture("thumbs_up", 50, y: 1)
@@ -34,7 +35,7 @@ public sealed class TapIconTemplates : IContent
         Add(MG_UpperIcon_01, () => TapIcon(Sign(Symbol.Check, Slabs.Good), SignSize));
         Add(eRES_MG_ICON_BASE_PROP.MG_UpperIcon, JudgeIcon);
         Add(MG_UpperIcon_02, JudgeIcon);
-        Add(MG_info_02_00, () => Base(Sign(Symbol.Pause, Slabs.Over)));
+        Add(MG_info_02_00, () => Base(Sign("Stop", Box(38, 38, 8), Slabs.Over)));
         Add(MG_info_02_01, () => Base(Sign(Symbol.Play, Slabs.Primary)));
         Add(MG_info_03_00, () => Base(Sign(Symbol.Check, Slabs.Good)));
         Add(MG_info_14_00, () => Base(Sign(Symbol.Menu, Slabs.Violet)));
@@ -44,12 +45,14 @@ public sealed class TapIconTemplates : IContent
         void Add(Enum kind, Func<SceneObject> build) => catalogue.Template($"{_Morvane_Folder.COM_PROP}{kind}", build);
     }
 
+    private static Sprite Sign(Symbol symbol, SlabColors colors) => Sign($"{symbol}", Symbols.Shape(symbol, 48), colors);
+
     // Games show signs at nearly twice their size, so they are painted twice as large.
-    private static Sprite Sign(Symbol symbol, SlabColors colors)
+    private static Sprite Sign(string name, Figure shape, SlabColors colors)
     {
-        var large = WidgetArt.Badge($"{symbol}Sign", 2 * SignSize, p => p
+        var large = WidgetArt.Badge($"{name}Sign", 2 * SignSize, p => p
             .Slab(Circle(50), Slabs.White, lip: 4).Slab(Circle(43).At(0, 2), colors, lip: 4, shadow: false)
-            .Lip(Symbols.Shape(symbol, 48).At(0, 2), colors.Lip, 3).Fill(Symbols.Shape(symbol, 48).At(0, 2), Color.White));
+            .Lip(shape.At(0, 2), colors.Lip, 3).Fill(shape.At(0, 2), Color.White));
         return large with { Size = large.Size / 2 };
     }
 
@@ -70,7 +73,8 @@ public sealed class TapIconTemplates : IContent
     private static SceneObject JudgeIcon() =>
         Ui.Image(null, UiSprites.Card(JudgeSize, JudgeSize, corner: JudgeSize), name: "MG_UpperIcon").Object.Add(new MG_UpperIcon
         {
-            m_resJudgeIcon_oo = Mark(WidgetArt.Badge("DoubleCircle", 52, p => p.Sticker(Ring(42, 15) + Ring(17, 13), Slabs.Good))),
+            m_resJudgeIcon_oo =
+                Mark(WidgetArt.Badge("DoubleCircle", 52, p => p.Sticker(Ring(48, 15) + Ring(22, 15), Slabs.Good))),
             m_resJudgeIcon_o = Mark(WidgetArt.Badge("Circle", 52, p => p.Sticker(Ring(38, 20), Slabs.Fair))),
             m_resJudgeIcon_x = Mark(Symbols.Sticker(Symbol.Close, 50)),
             m_resJudgeIcon_xf = SceneObject.Template(CrossedFace),

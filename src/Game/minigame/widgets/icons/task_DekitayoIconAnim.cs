@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The sign that says "it's done!" (dekitayo): it pops in, rocks and pops out. At hard difficulty the player gets none.</summary>
+/// <summary>
+/// The sign that says "it's done!" (dekitayo): it pops in, rocks and pops out. At hard difficulty the player gets none.
+/// </summary>
 public sealed class task_DekitayoIconAnim : Component
 {
     internal const string TemplatePath = _heslip_Folder.COMMON + nameof(task_DekitayoIconAnim);

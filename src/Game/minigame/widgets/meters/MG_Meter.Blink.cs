@@ -71,9 +71,6 @@ public sealed partial class MG_Meter
     {
         isBlinking = false;
         Scaling.Stop(ref forcedBlink);
-        if (m_LastModel == null)
-            return;
-        qzModel_Material.SetAlpha_AllRenders(m_LastModel, 0);
-        m_LastModel.Active = false;
+        m_LastModel?.Active = false;
     }
 }

@@ -39,7 +39,8 @@ internal static class MeterArt
     public static Sprite StarSocket(float size) => WidgetArt.Badge("StarSocket", size, p =>
     {
         var star = Star(40, waist: 0.56f).Grown(5).At(0, -3);
-        p.Shadow(star.Grown(8), drop: 5, blur: 4).Fill(star.Grown(8), Color.White).Fill(star, Palette.HollowEdge).Sunk(star, depth: 5);
+        p.Shadow(star.Grown(8), drop: 5, blur: 4).Fill(star.Grown(8), Color.White).Fill(star, Palette.HollowEdge)
+            .Sunk(star, depth: 5);
     });
 
     /// <summary>A standing gauge whose zones count from below, lit from above like everything else.</summary>

@@ -33,7 +33,9 @@ public enum eMETER_SUB_ICON
     SUB_16, SUB_17, SUB_18,
 }
 
-/// <summary>A pattern's file numbers (-1 for none) and the names of its parts. Without a name the model is the first child.</summary>
+/// <summary>
+/// A pattern's file numbers (-1 for none) and the names of its parts. Without a name the model is the first child.
+/// </summary>
 public sealed record MG_METER_DAT(
     int mainNo, int subNo, string? Model = null, string? Red = null, string? Yellow = null, string? Blue = null) : IShared;
 

@@ -11,7 +11,8 @@ public sealed partial class MeterTemplates
     private const float UprightScale = 2.5f;
 
     /// <summary>A press succeeds from half the gauge on, and bursts the food at its end.</summary>
-    private static readonly GaugeZone[] PressZones = [new(0, Slabs.Low), new(0.3f, Slabs.Fair), new(0.5f, Slabs.Good), new(0.85f, Slabs.Over)];
+    private static readonly GaugeZone[] PressZones =
+        [new(0, Slabs.Low), new(0.3f, Slabs.Fair), new(0.5f, Slabs.Good), new(0.85f, Slabs.Over)];
 
     /// <summary>A gauge with zones, 142 units wide, as a part of a scene. It stays hidden until it is faded in.</summary>
     public static MG_Meter Small(SceneObject? parent)
@@ -51,7 +52,8 @@ public sealed partial class MeterTemplates
         return meter.Object;
 
         SceneObject Strip(string name, SlabColors colors) =>
-            Ui.Group(meter.Object, name, -width / 2, z: 0.2f).Add(new SpriteRenderer { Sprite = MeterArt.Strip(width, height, colors) }).Object;
+            Ui.Group(meter.Object, name, -width / 2, z: 0.2f)
+                .Add(new SpriteRenderer { Sprite = MeterArt.Strip(width, height, colors) }).Object;
     }
 
     private static SceneObject UprightGauge(MG_METER_PAT_NO pattern, GaugeZone[] zones)
@@ -62,7 +64,8 @@ public sealed partial class MeterTemplates
         var fill = Filling().MoveY("Marker", 0, UprightLength);
         if (zones.Length == 0)
         {
-            Ui.Image(model, UiSprites.GaugeFill(UprightLength, UprightWidth, Slabs.Primary), turn: 90, name: "Bar").FillAmount = 0;
+            var bar = UiSprites.GaugeFill(UprightLength, UprightWidth, Slabs.Primary);
+            Ui.Image(model, bar, turn: 90, name: "Bar").FillAmount = 0;
             fill = fill.Set("Bar", FillAmount, 0f, 1f);
         }
         Ui.Image(model, MeterArt.Light(UprightLength, UprightWidth), turn: 90, name: MG_Meter.sLightName).Object.Active = false;

@@ -3,7 +3,9 @@ using static Kelu.Game.MG_METER_PAT_NO;
 
 namespace Kelu.Game;
 
-/// <summary>The meters that fill: the norma bar, the bars of time, and plain ones. Every fill animation is 100 frames long.</summary>
+/// <summary>
+/// The meters that fill: the norma bar, the bars of time, and plain ones. Every fill animation is 100 frames long.
+/// </summary>
 public sealed partial class MeterTemplates : IContent
 {
     private const float FillSeconds = 100 / qzSysDef._FPS_UPDATE;
@@ -26,7 +28,7 @@ public sealed partial class MeterTemplates : IContent
         Add(MG_Meter_21_00, () => PlainBar(MG_METER_PAT_8, 300, 24));
         Add(MG_Meter_16_00, () => PlainBar(MG_METER_PAT_1, BarWidth, BarHeight, y: BarY - MG_Meter.P_Y_NORMA_METER));
         Add(MG_Meter_24_00, () => TimeBar(180, 18, Vector2.Zero));
-        Add(MG_ChallengeMeter, () => TimeBar(220, 26, new Vector2(-212, 294)));
+        Add(MG_ChallengeMeter, () => TimeBar(190, 26, new Vector2(-212, 294)));
         Add(MG_Meter_19_00, () => ZoneGauge(MG_METER_PAT_6, 132, 18));
         Add(MG_meter_20_00, () => ZoneGauge(MG_METER_PAT_7, 720, 64));
         Add(MG_Meter_22_00, () => ZoneGauge(MG_METER_PAT_9, 720, 64));

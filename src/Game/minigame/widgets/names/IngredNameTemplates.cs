@@ -11,7 +11,8 @@ public sealed class IngredNameTemplates : IContent
     private static Sprite Plate => Painter.Sprite("NamePlate", Width + 70, Height + 70, p =>
     {
         var face = Figure.Pill(Width, Height);
-        p.Slab(face.Grown(6), Slabs.White, lip: 5).Fill(face, (Slabs.Violet.Lip, Slabs.Violet.Lip.Darker(0.35f))).Sunk(face, depth: 2);
+        p.Slab(face.Grown(6), Slabs.White, lip: 5).Fill(face, (Slabs.Violet.Lip, Slabs.Violet.Lip.Darker(0.35f)))
+            .Sunk(face, depth: 2);
     });
 
     public void Register(Catalogue catalogue) => catalogue.Template(Path, () =>

@@ -181,5 +181,6 @@ public sealed class MG_IngredName : Component
 
     private void Begin(MOVE_INGRED_NAME step) => (s_MoveFlag, s_Cnt) = (step, 0);
 
-    private void SetSize(float share) => Object.LocalScale = new Vector3(s_BoardWidMax * Maths.Clamp01(share), Maths.Clamp01(share), 1);
+    private void SetSize(float share) =>
+        Object.LocalScale = new Vector3(s_BoardWidMax * Maths.Clamp01(share), Maths.Clamp01(share), 1);
 }

@@ -38,7 +38,9 @@ public sealed class task_Number : Component
     public SceneObject?[] m_objNumbers { get; private set; } = [];
 
     /// <param name="in_fKillFrame">The frames until it fades away; negative for never.</param>
-    /// <param name="in_KetaMax">The number of slots, or 0 for as many as it needs. If negative, leading zeros leave blanks.</param>
+    /// <param name="in_KetaMax">
+    /// The number of slots, or 0 for as many as it needs. If negative, leading zeros leave blanks.
+    /// </param>
     public static task_Number? Entry(
         int number, SceneObject template, SceneObject? parent, float width, Vector3 position, eNUMBER_LAYOUT_DEF layout,
         float in_fKillFrame = Never, int in_KetaMax = 0)

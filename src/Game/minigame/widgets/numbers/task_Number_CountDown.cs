@@ -31,7 +31,8 @@ public sealed class task_Number_CountDown : Component
         return count;
     }
 
-    public static task_Number_CountDown Entry(SceneObject template, SceneObject? parent, Vector3 position, int start, float appTime) =>
+    public static task_Number_CountDown Entry(
+        SceneObject template, SceneObject? parent, Vector3 position, int start, float appTime) =>
         EntryCom(template, parent, position, start, 1, appTime, eSYS_LAYER_DEF.eL_2D_COM);
 
     public static void LoadSE(SE se) => SoundManager.loadSE(se);

@@ -38,7 +38,8 @@ public sealed class task_TimeWatch : Component
     {
         var watch = Widget.Put(template, parent, position).Get<task_TimeWatch>()!;
         watch.Object.SetLayerOfTree((int)layer);
-        (watch.m_iStartSecond, watch.m_iVanishSecond, watch.m_eLayer, watch.m_fCounter) = (start, vanish, layer, start * c_fAppTime);
+        (watch.m_iStartSecond, watch.m_iVanishSecond, watch.m_eLayer, watch.m_fCounter) =
+            (start, vanish, layer, start * c_fAppTime);
         return watch;
     }
 

@@ -37,13 +37,15 @@ public sealed class MG_NumberScore : Component
 
     public static int c_NowScore { get; private set; }
 
-    private static MG_NumberScore? Shown => s_cmpNumberScore != null && keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? s_cmpNumberScore : null;
+    private static MG_NumberScore? Shown =>
+        s_cmpNumberScore != null && keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? s_cmpNumberScore : null;
 
     private static bool IsShop => _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP();
 
     private static bool IsGameHouse => _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || IsShop;
 
-    private static bool IsSeason => keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()) == CHALLENGE_SELECT_KIND.SEASON;
+    private static bool IsSeason =>
+        keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()) == CHALLENGE_SELECT_KIND.SEASON;
 
     public static void LoadAndEntry(SceneObject? parent)
     {
@@ -102,7 +104,9 @@ public sealed class MG_NumberScore : Component
         return null;
     }
 
-    /// <summary>The extra points of a shop order for being faster than its rating asks: they grow towards the next rating's.</summary>
+    /// <summary>
+    /// The extra points of a shop order for being faster than its rating asks: they grow towards the next rating's.
+    /// </summary>
     public static float GetShopPlusScore(
         GAME_HOUSE_GOOD_DISP_KIND eType, float nowCnt, float exceCnt, float greatCnt, float niceCnt, float normalCnt,
         float excePoint, float greatPoint, float nicePoint, float normalPoint) => Shown is null || !IsShop ? 0 : eType switch

@@ -14,7 +14,8 @@ public sealed class ScoreTemplates : IContent
         catalogue.Template(ComboPath, () => Ui.Group(null, "Combo").Add(new task_ChallengeComboDisp
         {
             p_FontData = FontTextTemplates.Boxed(38, size: 22),
-            p_ComboBoardData = WidgetArt.Badge("ComboSeal", 100, p => p.Sticker(Figure.Star(48, points: 12, waist: 0.84f), Slabs.Gold)),
+            p_ComboBoardData =
+                WidgetArt.Badge("ComboSeal", 100, p => p.Sticker(Figure.Star(48, points: 12, waist: 0.84f), Slabs.Gold)),
             p_ComboPicData = Painter.Sprite("Combo", 130, 50, p => p.Text("Combo", TextStyles.Shout(Slabs.Over, 26), x: -6)),
         }).Object);
     }
@@ -31,7 +32,8 @@ public sealed class ScoreTemplates : IContent
             p_task_DispClearNum = SceneObject.Template(BuildCount),
             p_task_DispSeasonChallengeCombo = SceneObject.Template(BuildMotto),
             p_task_DispShopChallengeScore = SceneObject.Template(BuildTill),
-            p_task_DeductionDisp = Holding(() => new task_DeductionDisp { m_prefabText = FontTextTemplates.Boxed(180, size: 44) }),
+            p_task_DeductionDisp =
+                Holding(() => new task_DeductionDisp { m_prefabText = FontTextTemplates.Boxed(180, size: 44) }),
         }).Object;
     }
 
@@ -46,7 +48,8 @@ public sealed class ScoreTemplates : IContent
         p_BoardData = SceneObject.Template(() =>
         {
             var board = Ui.Group(null, "Board");
-            Ui.Image(board, UiSprites.Band(156, 46, Slabs.Cream)).Object.LocalScale = Vector3.One / task_DispClearNum.SCALE_COMBO_BOARD;
+            Ui.Image(board, UiSprites.Band(156, 46, Slabs.Cream)).Object.LocalScale =
+                Vector3.One / task_DispClearNum.SCALE_COMBO_BOARD;
             return board;
         }),
     }).Object;

@@ -52,7 +52,8 @@ public sealed class task_ChallengeComboDisp : Component
             : COMBO_DISP_POS;
         s_ComboDisp_Board = Widget.Put(p_ComboBoardData, Object, POS_COMBO_BOARD, SCALE_COMBO_BOARD, DisplayLayer);
         s_ComboDisp_Text = Widget.Put(p_ComboPicData, Object, POS_COMBO_TEXT, SCALE_COMBO_TEXT, DisplayLayer);
-        s_ComboDisp_Num = Widget.Write(p_FontData, Object, POS_COMBO_BOARD - Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
+        s_ComboDisp_Num =
+            Widget.Write(p_FontData, Object, POS_COMBO_BOARD - Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = false;
     }
 

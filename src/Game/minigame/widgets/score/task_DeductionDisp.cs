@@ -14,6 +14,11 @@ public sealed class task_DeductionDisp : Component
     private SceneObject? m_prefabBoard;
     private int m_iDispScore;
     private eSYS_LAYER_DEF m_eLayer;
+    private task_ModelEffect_In m_compModelIn = null!;
+    private Step m_iProc;
+    private float m_fTimeCnt;
+
+    private enum Step { Appear = 0, Stay = 10, Shrink = 20 }
 
     public static task_DeductionDisp Entry(
         SceneObject template, SceneObject? parent, Vector3 position, int score, SceneObject? board = null,
@@ -32,16 +37,25 @@ public sealed class task_DeductionDisp : Component
     protected override void OnStarted()
     {
         if (m_prefabBoard != null)
-            qzModel_Material.SetColor_AllRendersEx(Widget.Put(m_prefabBoard, Object, BOARD_POS, Vector3.One, m_eLayer), BoardColor);
+        {
+            var board = Widget.Put(m_prefabBoard, Object, BOARD_POS, Vector3.One, m_eLayer);
+            qzModel_Material.SetColor_AllRendersEx(board, BoardColor);
+        }
         Widget.Write(m_prefabText, Object, Vector3.Zero, $"{-m_iDispScore}", FONTTEXT_COLOR.RED_WHITE2, m_eLayer);
-        StartRoutine(ComeAndGo(task_ModelEffect_In.Entry(Object, eME_IN_MODE._001_002)!));
+        m_compModelIn = task_ModelEffect_In.Entry(Object, eME_IN_MODE._001_002);
     }
 
-    private IEnumerator<Wait> ComeAndGo(task_ModelEffect_In appearing)
+    protected override void OnUpdate()
     {
-        yield return Wait.Until(appearing.IsAnimEnd);
-        appearing.Release();
-        yield return Wait.Seconds(F_LIMIT_STOP_SCORE / qzSysDef._FPS_UPDATE);
-        Scaling.Once(Object, eCELLFADE_MODE.OUT, F_LIMIT_FADE, useBase: true, destroy: true);
+        if (m_iProc == Step.Appear && m_compModelIn.IsAnimEnd())
+        {
+            m_compModelIn.Release();
+            m_iProc = Step.Stay;
+        }
+        else if (m_iProc == Step.Stay && (m_fTimeCnt += qzSysDef.qzCOUNT_UP()) >= F_LIMIT_STOP_SCORE)
+        {
+            Scaling.Once(Object, eCELLFADE_MODE.OUT, F_LIMIT_FADE, useBase: true, destroy: true);
+            m_iProc = Step.Shrink;
+        }
     }
 }

@@ -52,6 +52,7 @@ public sealed class task_DispClearNum : Component
             return;
         s_AnimCnt += qzSysDef.qzCOUNT_UP();
         s_AnimFlag = s_AnimCnt < ANIM_CNT;
-        icon.LocalAngles = new Vector3(0, 0, s_AnimFlag ? RZ_ROT_MAX * Maths.Sin(360 * ONE_ANIM_LOOP_NUM * s_AnimCnt / ANIM_CNT) : 0);
+        icon.LocalAngles =
+            new Vector3(0, 0, s_AnimFlag ? RZ_ROT_MAX * Maths.Sin(360 * ONE_ANIM_LOOP_NUM * s_AnimCnt / ANIM_CNT) : 0);
     }
 }

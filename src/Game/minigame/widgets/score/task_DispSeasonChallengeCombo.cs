@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The letters of a season game's motto, which light up with the season combo and pay a bonus when all are lit.</summary>
+/// <summary>
+/// The letters of a season game's motto, which light up with the season combo and pay a bonus when all are lit.
+/// </summary>
 public sealed class task_DispSeasonChallengeCombo : Component
 {
     private const eSYS_LAYER_DEF RowLayer = eSYS_LAYER_DEF.eL_2D_COM;
@@ -11,7 +13,8 @@ public sealed class task_DispSeasonChallengeCombo : Component
     private const FONTTEXT_COLOR COL_FONT_ON = FONTTEXT_COLOR.Y_BROWN, COL_FONT_OFF = FONTTEXT_COLOR.GRAY_WHITE;
 
     private static readonly Vector3 POS_ONE_BOARD_LEFT = new(-182, 0, -1), SIZE_ONE_BOARD = new(0.75f, 0.75f, 1);
-    private static readonly Vector3 POS_FONT = new(0, 0, -1), POS_PLUS_SCORE = new(0, 0, -10), POS_PLUS_SCORE_END = new(0, 60, -10);
+    private static readonly Vector3 POS_FONT = new(0, 0, -1);
+    private static readonly Vector3 POS_PLUS_SCORE = new(0, 0, -10), POS_PLUS_SCORE_END = new(0, 60, -10);
 
     public Color32 COL_BOARD_ON = new(255, 60, 60), COL_BOARD_OFF = new(155, 155, 155);
     public SceneObject p_BaseBoardObj = null!, p_crFontText = null!, m_resNumber = null!;
@@ -58,7 +61,8 @@ public sealed class task_DispSeasonChallengeCombo : Component
             var holder = s_BaseBoard.AddChild("OneBoardBase", POS_ONE_BOARD_LEFT + new Vector3(DIV_X_ONE_BOARD * i, 0, 0));
             var board = Widget.Put(p_OneBoardObj, holder, Vector3.Zero, SIZE_ONE_BOARD, RowLayer);
             qzModel_Material.SetColor_AllRenders(board, COL_BOARD_OFF);
-            s_DispList.Add((holder, board, Widget.Write(p_crFontText, holder, POS_FONT, $"{s_DispString[i]}", COL_FONT_OFF, RowLayer)));
+            s_DispList.Add(
+                (holder, board, Widget.Write(p_crFontText, holder, POS_FONT, $"{s_DispString[i]}", COL_FONT_OFF, RowLayer)));
         }
     }
 
@@ -93,6 +97,7 @@ public sealed class task_DispSeasonChallengeCombo : Component
             return;
         points.SetLayer(RowLayer);
         task_ModelCircleJump.Entry(points.Object, POS_PLUS_SCORE_END, 0, ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
-        task_CellFade.EntryTask_Kill(points.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, 1, 1, 0, useBase: true, killObject: true);
+        task_CellFade.EntryTask_Kill(
+            points.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, 1, 1, 0, useBase: true, killObject: true);
     }
 }

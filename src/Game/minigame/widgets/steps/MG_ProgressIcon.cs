@@ -42,7 +42,8 @@ public sealed class MG_ProgressIcon : Component
     {
         if (in_objMgProgressIconPrefab == null || in_eOrders is null)
         {
-            qzDebug.Warning(in_objMgProgressIconPrefab == null ? "in_objMgProgressIconPrefab is null!!!" : "in_eOrders is null!!!");
+            qzDebug.Warning(
+                in_objMgProgressIconPrefab == null ? "in_objMgProgressIconPrefab is null!!!" : "in_eOrders is null!!!");
             return null;
         }
         var row = Widget.CopyAt(in_objMgProgressIconPrefab, new Vector3(x, y, defineApl.Z_MG_ICON));
@@ -74,7 +75,8 @@ public sealed class MG_ProgressIcon : Component
 
     protected override void OnStarted() => BuildOnce();
 
-    private static MG_ProgressIcon_Child? ChildOf(SceneObject? holder) => holder == null ? null : holder.Get<MG_ProgressIcon_Child>();
+    private static MG_ProgressIcon_Child? ChildOf(SceneObject? holder) =>
+        holder == null ? null : holder.Get<MG_ProgressIcon_Child>();
 
     private void BuildOnce()
     {

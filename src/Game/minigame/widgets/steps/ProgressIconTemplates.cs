@@ -13,11 +13,14 @@ public sealed class ProgressIconTemplates : IContent
 
     public static SceneObject Row => Widget.Load(Path);
 
-    public void Register(Catalogue catalogue) => catalogue.Template(Path, () => Ui.Group(null, "ProgressIcon").Add(new MG_ProgressIcon
+    public void Register(Catalogue catalogue) => catalogue.Template(Path, BuildRow);
+
+    private static SceneObject BuildRow() => Ui.Group(null, "ProgressIcon").Add(new MG_ProgressIcon
     {
         m_resChild_Prefab = SceneObject.Template(() => Ui.Group(null, "Holder").Add<MG_ProgressIcon_Child>().Object),
         m_resChild_Container = WidgetArt.Template("Frame", WidgetArt.Badge("StepFrame", FrameSize, p =>
-            p.Slab(Circle(50), Slabs.Title, lip: 5).Fill(Circle(41), Slabs.Cream.Face).Sunk(Circle(41))), MG_ProgressIcon.c_fScale),
+            p.Slab(Circle(50), Slabs.Title, lip: 5).Fill(Circle(41), Slabs.Cream.Face).Sunk(Circle(41))),
+                MG_ProgressIcon.c_fScale),
         m_resChild_Start = Icon("Start", p => p.Picture("cooking", 72)),
         m_resChild_End = Icon("End", p => p.Picture("fork_and_knife_with_plate", 80)),
         m_resChild_Change = Icon("Flip", PaintFlip),
@@ -29,7 +32,7 @@ public sealed class ProgressIconTemplates : IContent
         m_resChild_HeatControlNormal = Heat(3),
         m_resChild_HeatControlHigh = Heat(4),
         m_resChild_HeatControlMax = Heat(5),
-    }).Object);
+    }).Object;
 
     private static SceneObject Icon(string name, Action<Painter> paint) => SceneObject.Template(() =>
     {
