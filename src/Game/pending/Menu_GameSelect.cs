@@ -18,4 +18,8 @@ public sealed partial class Menu_GameSelect : Component
         if (qzModel_CameraMain.Is_MoveEnd()) keluGameInfo.SET_MG_STATE(MG_STATE_DEF.MG_SELECT_END);
         return qzModel_CameraMain.Is_MoveEnd();
     }
+
+    public static void LoadGameSelect() { }
+
+    public static QZ_FILEIO_SERVER_STATE IsLoadGameSelect_End() => QZ_FILEIO_SERVER_STATE.SUCCESS;
 }

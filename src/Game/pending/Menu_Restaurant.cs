@@ -12,4 +12,8 @@ public sealed class Menu_Restaurant : Component
         if (_MenuSystem.CHK_MM_MODE_FOODON())
             Menu_Restaurant_Tbl.setDefSaveData();
     }
+
+    public static OPEN_STAT CheckRestaurant_OpenStatus(bool bLog) => OPEN_STAT.CLOSE;
+
+    public static bool isNextDate(bool bLog) => false;
 }

@@ -44,4 +44,8 @@ public static class Menu_Restaurant_Tbl
                 keluSaveData.SET_SAVE_RESTAURANT_ITEM(category, design, count);
         }
     }
+
+    public static bool IsRecipeStock() => false;
+
+    public static bool IsRecipeStock_NotYet() => true;
 }

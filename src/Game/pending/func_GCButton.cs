@@ -4,4 +4,6 @@ namespace Kelu.Game;
 public static class func_GCButton
 {
     public static bool IsSignIn() => false;
+
+    public static void SetViwe() { }
 }

@@ -24,4 +24,6 @@ public static class keluGAI
     public static void SetRand_GAISend()
     {
     }
+
+    public static void LogScreen(KELU_GAI_SCENE eScene) { }
 }

@@ -20,4 +20,8 @@ public sealed class keluSaveServer : Component
     public bool IsRunEnd() => true;
 
     public void Release() => Object.Destroy();
+
+    public static keluSaveServer? Entry_DontDestroy(SceneObject? prefab) => null;
+
+    public static void Run_SendDataEx(keluSaveServer? compServer) { }
 }

@@ -8,4 +8,20 @@ public sealed class task_DispCoin : Component
         new SceneObject("Coins", objOya).Add<task_DispCoin>();
 
     public bool CheckAnimEnd() => true;
+
+    public const FONTTEXT_COLOR DISP_COIN_MINUS_FONT_COLOR = FONTTEXT_COLOR.RED_WHITE;
+
+    public float s_BaseScale;
+
+    public static SceneObject Template => null!;
+
+    public static task_DispCoin SetInit(eKELUCOIN eCoin, SceneObject template, SceneObject? objOya, Vector3 vec3Pos) => new SceneObject("Coins", objOya).Add<task_DispCoin>();
+
+    public void SetInAnim(bool bSe = true) { }
+
+    public void SetChangeAnim() { }
+
+    public void SetOutAnim() { }
+
+    public void Release() => Object.Destroy();
 }

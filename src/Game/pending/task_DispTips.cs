@@ -11,4 +11,12 @@ public sealed class task_DispTips : Component
         MESS_RST_NO_STOCK, MESS_RST_SOLDOUT, TIPS_ITEM_GIFT, MESS_FISHING_TUTO_01, MESS_FISHING_TUTO_02,
         MESS_FISHING_FISH_LOST, MAX,
     }
+
+    public static SceneObject? Template => null;
+
+    public static task_DispTips SetInit_PopUp(SceneObject template, SceneObject? objOya, Vector3 vec3Pos, TIPS_TYPE eType) => new SceneObject("Tips", objOya).Add<task_DispTips>();
+
+    public bool CheckEnd() => true;
+
+    public void Release() => Object.Destroy();
 }

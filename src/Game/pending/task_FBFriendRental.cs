@@ -9,4 +9,6 @@ public static class task_FBFriendRental
         return GameSecret.Get_Secret(eRecipeNo) is { m_ePackNo: var pack }
             && (GameSecret.IsPackDefault(pack) || GameSecret.Is_PackSeason(pack));
     }
+
+    public static void IsDateTime() { }
 }

@@ -1,0 +1,83 @@
+namespace Kelu.Game;
+
+/// <summary>The small acts that the recipe menu repeats: placing a piece, popping it, greying it, refusing a button.</summary>
+static class BookPieces
+{
+    const float SwayAngle = 22.5f;
+    const float RingSize = 70;
+    const int RingSparkles = 10;
+
+    static readonly Color Dimmed = new(0.7f, 0.7f, 0.7f);
+
+    public static SceneObject Put(this SceneObject piece, SceneObject parent, Vector3 place, float scale = 1, float turn = 0)
+    {
+        piece.SetParent(parent, keepWorldPose: false);
+        piece.SetLayerOfTree(Ui.Layer);
+        (piece.LocalPosition, piece.LocalAngles, piece.LocalScale) = (place, new(0, 0, turn), new(scale, scale, 1));
+        piece.Active = true;
+        return piece;
+    }
+
+    public static SceneObject Put(this Sprite sprite, SceneObject parent, Vector3 place, float scale = 1, float turn = 0) =>
+        qzSprite.EntrySprite(sprite).Put(parent, place, scale, turn);
+
+    /// <summary>Scales a piece in or out, from or to the size that it has.</summary>
+    public static void Pop(this SceneObject? piece, eCELLFADE_MODE mode, float frames, bool destroy = false)
+    {
+        if (piece != null) task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true, destroy);
+    }
+
+    /// <summary>The same, with a tween to wait for.</summary>
+    public static task_CellFade? PopWatched(this SceneObject? piece, eCELLFADE_MODE mode, float frames) =>
+        piece == null ? null : task_CellFade.EntryTask(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true);
+
+    public static void Dim(this SceneObject piece) => qzModel_Material.SetColor_AllRendersEx(piece, Dimmed);
+
+    public static void Sway(this SceneObject icon, bool fromAnywhere = true) => task_ModelEffect_Yureru.Change_Yureru(
+        icon, eMODELEFFECT_MODE_DEF.ROT_Z, SwayAngle, -SwayAngle, SwayAngle, fromAnywhere, true);
+
+    public static void RingWithSparkles(this SceneObject piece, SceneObject template)
+    {
+        var center = piece.Position + new Vector3(0, 15, 0);
+        eff_PT_CircleKira.Entry(template, center.X, center.Y, RingSize, RingSize, qzSysDef._FPS_UPDATE / 2f, RingSparkles)
+            ?.SetScale(0.5f);
+    }
+
+    /// <summary>Whether the game has the scene behind a menu choice.</summary>
+    public static bool IsBuilt(this MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice));
+
+    /// <summary>The button keeps its look, but a press only earns the sound of a mistake.</summary>
+    public static void Refuse(this task_SpriteButton button)
+    {
+        button.SetButtonSE(BUTTON_SE_DEF.ERROR, true, SE.KELU4_MGCOM_FUKU, SE.SE_NONE);
+        button.SetButton_SelectFrame(0);
+        // The call above chooses only the sounds; this makes the button report its presses as mistakes.
+        button.m_eButton_SeNo = BUTTON_SE_DEF.ERROR;
+    }
+
+    /// <summary>The button refuses presses, and looks it for good.</summary>
+    public static void Disable(this task_SpriteButton button)
+    {
+        button.Refuse();
+        button.SetButtonAnimActionStop();
+        var look = button.m_objSprite.Get<ButtonLook>()!;
+        var face = look.Sprites[(int)ButtonState.Disabled];
+        (look.Sprites, look.Face.Sprite, look.Icon) = ([face, face, face], face, null);
+        foreach (var picture in look.Content.GetAllInTree<SpriteRenderer>(includeInactive: true))
+            picture.Color = Color.White.WithAlpha(0.45f);
+        button.m_compFontText?.SetColor(Palette.TextDisabled);
+        button.m_compFontText?.SetColor_Outline(Slabs.Disabled.Top);
+    }
+
+    /// <summary>Counts a frame into <paramref name="counter"/> and tells whether it has passed the limit.</summary>
+    public static bool CountPast(ref float counter, float limit) => (counter += qzSysDef.qzCOUNT_UP()) > limit;
+
+    public static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
+
+    /// <summary>Whether the recipe, or the pair, has been cooked to the end.</summary>
+    public static bool HasMedal(RECIPE_NO_DEF main, RECIPE_NO_DEF side = RECIPE_NO_DEF.NONE) =>
+        RankOf(main, side) < RECIPE_RANK_DEF.NOPLAY;
+
+    public static RECIPE_RANK_DEF RankOf(RECIPE_NO_DEF main, RECIPE_NO_DEF side = RECIPE_NO_DEF.NONE) =>
+        keluGameInfo.getRecipeRankNo(GRRANK_MODE_DEF.RMENU, main, side);
+}

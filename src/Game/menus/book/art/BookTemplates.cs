@@ -1,0 +1,124 @@
+namespace Kelu.Game;
+
+/// <summary>Builds the templates of the book and of its pages.</summary>
+static class BookTemplates
+{
+    public static Sprite KeluFace(float size = 64) => Portraits.Kelu(size);
+
+    public static Sprite BromFace(float size = 64) => Portraits.Brom(size);
+
+    public static Sprite Trophy => Pictures.Shadowed("trophy", 56);
+
+    public static Sprite LetsTry => BookSprites.Tag(eKELU_TEXT.REQ_TEXT_HAJIMERU, Slabs.Primary);
+
+    public static SceneObject Of(Sprite sprite) => SceneObject.Template(() => Ui.Image(null, sprite).Object);
+
+    public static SceneObject Book() => SceneObject.Template(() =>
+    {
+        var root = Ui.Group(null, "RecipeBook");
+        var cover = Sheet(root, BookSprites.Cover, new(0, 0, 8));
+        Sheet(root, BookSprites.Pages, new(0, BookSprites.PagesY, 6));
+        Sheet(root, BookSprites.Ribbon, new(-212, 236, 5));
+        Sheet(root, BookSprites.Rings, new(0, BookSprites.PagesY, 4));
+        var leaf = Sheet(root, BookSprites.Leaf, new(0, BookSprites.PagesY, -17)).Hidden();
+        var touchArea = Ui.Group(root, "Pages to turn", z: 3);
+        touchArea.Add(new FlatBoxCollider { Offset = Vector2.Zero, Size = new(task_CombiMenu.RECIPEBOOK_WIDTH, BookSprites.LeafHeight) });
+        return root.Add(new task_CombiMenu
+        {
+            m_objTablet = cover,
+            m_objTouch_C = touchArea,
+            Leaf = root.Add(new TurningLeaf { Paper = leaf.Get<SpriteRenderer>()! }),
+            m_compYaji = SwipeHint(root),
+            m_objPageMarkOya = Ui.Group(root, "PageMarks"),
+            m_spPageIcon_Array = BookSprites.PageMarks,
+            m_prefabRecipeBook_PageOya = Page(),
+            m_prefabCombiSubMenu = ActionCardTemplate.Build(),
+            m_prefab_ButtonClose = Buttons.Template(() => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over).Staying()),
+            m_prefabBatu = Of(Symbols.Sticker(Symbol.Plus, 36, Slabs.Primary)),
+            m_prefab_Star_Array = [Of(UiSprites.Star(36)), Of(UiSprites.Star(36, won: false))],
+            m_prefab_Heart_Array = [Of(BookSprites.Heart(lit: true)), Of(BookSprites.Heart(lit: false))],
+            m_prefab_DispRecipeGetMethod = task_DispRecipeGetMethod.Template,
+            m_prefab_LoginBonus = LoginBonus_Main.Template,
+            m_prefab_DispCoin = task_DispCoin.Template,
+            m_prefabDialog = task_keluDialog_2DCom.Template,
+            m_prefab_GetPresent = task_GetPresent.Template,
+            m_prefab_Present = Of(Pictures.Shadowed("wrapped_gift", 110)),
+            m_sprite_Question = Symbols.Sticker(Symbol.Question, 54),
+            m_sprite_BromIcon = BromFace(),
+        }).Object;
+    });
+
+    /// <summary>A hand that taps at the place of its object.</summary>
+    public static SceneObject PointingHand() => SceneObject.Template(() =>
+    {
+        var root = Ui.Group(null, "PointingHand");
+        Ui.Image(root, Pictures.Shadowed("backhand_index_pointing_up", 70), 16, -22, turn: 30, name: "Hand");
+        root.Animate(Clip.Loop("Tap", 0.9f).Computed((pose, t) => pose.Move("Hand", new Vector3(7, -12, 0) * (1 + Maths.Cos(360 * t)) / 2)));
+        return root;
+    });
+
+    static SceneObject Sheet(SceneObject book, Sprite sprite, Vector3 place) => Ui.Image(book, sprite).Object.Put(book, place);
+
+    static task_BookYaji SwipeHint(SceneObject book)
+    {
+        var root = Ui.Group(book, "SwipeHint");
+        var sprite = Painter.Sprite("SwipeArrow", 190, 60, p =>
+        {
+            var head = Figure.Polygon((56, 10), (72, 0), (56, -10)).Grown(3);
+            p.Sticker(Figure.Pill(116, 9) + head + head.Scaled(-1, 1), Slabs.Primary, border: 3);
+        });
+        return root.Add(new task_BookYaji { m_objYaji = Ui.Image(root, sprite, y: 256).Object.Hidden() });
+    }
+
+    static SceneObject Page() => SceneObject.Template(() =>
+    {
+        var root = Ui.Group(null, "Page");
+        return root.Add(new task_CombiPage
+        {
+            m_objLeft = Ui.Group(root, "Left"),
+            m_objRight = Ui.Group(root, "Right"),
+            m_prefabBoard = Buttons.Template(Slot),
+            m_prefabBoard_MGClear = Of(BookSprites.GoldenFrame),
+            m_prefab_ButtonArrow = Buttons.Template(() => Buttons.Round(null, Symbol.Next, diameter: 50).Staying()),
+            m_prefab_BonusBox = Of(Pictures.Shadowed("wrapped_gift", 108)),
+            m_prefab_FBInvite = Of(Pictures.Shadowed("busts_in_silhouette", 90)),
+            m_prefabModelTex_PackIcon = task_ModelTextureChange.Pictures(150, BookSprites.PackEmblems),
+            m_prefab_FoodonIcon = Data_Foodon.Template,
+            m_prefab_Board_TitleWhite = SceneObject.Template(StockBoard),
+            NameTemplate = SceneObject.Template(() => SlotName().Object),
+            HandTemplate = PointingHand(),
+            m_sprite_Question = Symbols.Sticker(Symbol.Question, 54),
+            m_sprite_ComingTomorrow = BookSprites.Tag(eKELU_TEXT.REQ_TOMORROW, Slabs.Pink),
+            m_sprite_Key_Array = BookSprites.Locks,
+            m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
+            m_sprite_BromIcon = BromFace(),
+            m_sprite_KeluIcon = KeluFace(),
+            m_sprite_RentalIcon = Pictures.Shadowed("busts_in_silhouette", 40),
+            m_sprite_LendIcon = BookSprites.Tag(eKELU_TEXT.RTL_KASI, Slabs.Violet),
+            m_sprite_LetsTry = LetsTry,
+            m_spTrophyIcon = Trophy,
+        }).Object;
+    });
+
+    static task_SpriteButton Slot()
+    {
+        var colors = new SlabColors(Color.White, Color.White, Palette.Rgb(0xE8C39E));
+        var slot = Buttons.Tile(null, "Slot", BookSprites.SlotSize.X, BookSprites.SlotSize.Y, colors: colors, corner: 22).Shown();
+        Ui.Image(slot.Content, BookSprites.SlotGround, name: task_CombiPage.BoardTintName);
+        return slot;
+    }
+
+    static qzFontText SlotName()
+    {
+        var name = Texts.Body(null, "", size: 17, width: BookSprites.SlotSize.X - 16);
+        name.SetColor_Outline(Color.White);
+        return name;
+    }
+
+    static SceneObject StockBoard()
+    {
+        var board = Ui.Image(null, UiSprites.Card(140, 28)).Object;
+        Texts.Body(board, "", size: 18, width: 124);
+        return board;
+    }
+}

@@ -1,0 +1,25 @@
+using static Kelu.Art.Figure;
+
+namespace Kelu.Game;
+
+/// <summary>The pieces of the difficulty board, for <see cref="Menu_Combi.EntryDiff"/>. It measures 92 by 64 units.</summary>
+public static class DifficultyTemplates
+{
+    public static task_PrefabBuff Board() => SceneObject.Template(() => Ui.Group(null, "DiffIcon").Add(new task_PrefabBuff
+    {
+        m_obj_Array = [SceneObject.Template(() => Ui.Image(null, UiSprites.Card(230, 168, Slabs.White, corner: 44)).Object)],
+        m_sprite_Array =
+        [
+            Lamp(20, null), Lamp(20, Slabs.Low), Lamp(32, null), Lamp(32, Slabs.Primary), Lamp(53, null), Lamp(53, Slabs.Over),
+            Painter.Sprite("Lv", 50, 30, p => p.Text("Lv", TextStyles.On(Slabs.Good, 19))),
+        ],
+    }).Object).Get<task_PrefabBuff>()!;
+
+    /// <summary>A bar that stands on its pivot.</summary>
+    static Sprite Lamp(float height, SlabColors? lit) => Painter.Sprite("Lamp", 34, 2 * height + 12, p =>
+    {
+        var bar = Box(17, height, 7).At(0, height / 2 - 2);
+        if (lit is { } colors) p.Fill(bar.Grown(2), Color.White).Fill(bar, colors.Face);
+        else p.Fill(bar, Slabs.Good.Lip.WithAlpha(0.25f));
+    }, lit);
+}

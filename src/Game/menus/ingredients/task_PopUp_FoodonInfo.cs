@@ -1,0 +1,78 @@
+using static Kelu.Game.eKELU_TEXT;
+using Kind = Kelu.Game.keluFoodon.eFOODON_TYPE;
+
+namespace Kelu.Game;
+
+/// <summary>The pop-up that lists how many of each ingredient item the player holds, with a tip.</summary>
+public sealed class task_PopUp_FoodonInfo : Component
+{
+    const string AdvertPlace = "load_msg";
+    const int PerRow = 5;
+
+    static readonly eKELU_TEXT[] TEXT_TBL = [LIT_MESS_FIRST, TIPS_HAPPY_FOOD, TIPS_AD_FOOD, TIPS_MAKE_FOOD];
+
+    public SceneObject p_Data_FoodonIcon = null!;
+
+    SceneObject? s_oBBoardData;
+    Routine? _show;
+
+    public static SceneObject Template => SceneObject.Template(() =>
+        Ui.Group(null, "IngredientList").Add(new task_PopUp_FoodonInfo { p_Data_FoodonIcon = Data_Foodon.Template }).Object);
+
+    public static task_PopUp_FoodonInfo SetInit(SceneObject in_Data, SceneObject in_OyaObj, Vector3 in_Pos, SceneObject? in_oBBoardData)
+    {
+        var popUp = in_Data.Copy().Put(in_OyaObj, in_Pos).Get<task_PopUp_FoodonInfo>()!;
+        popUp.s_oBBoardData = in_oBBoardData;
+        SDKManager.OnShowMSG(null, AdvertPlace);
+        return popUp;
+    }
+
+    public bool CheckEnd() => _show is { IsDone: true };
+
+    public void Release()
+    {
+        Object.Destroy();
+        SDKManager.OnHideMSG(null, AdvertPlace);
+    }
+
+    protected override void OnStarted() => _show = StartRoutine(Show());
+
+    static string ChooseTip()
+    {
+        if (_MenuSystem.GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MN_COMBI) return keluTextTable.Get(TIPS_REST_RECIPESTOCK);
+        if (keluFoodon.IsHave_FoodonAll()) return keluTextTable.Get(LIT_MESS_FOOD);
+        int draw = qzRand.qzGetRand(TEXT_TBL.Length);
+        var tip = TEXT_TBL[TEXT_TBL[draw] == _MenuSystem.GET_LAST_FOODON_DISP() ? (draw + 1) % TEXT_TBL.Length : draw];
+        _MenuSystem.SET_LAST_FOODON_DISP(tip);
+        return tip == LIT_MESS_FIRST ? keluTextTable.Get(tip).Split('\n')[0] : keluTextTable.Get(tip);
+    }
+
+    IEnumerator<Wait> Show()
+    {
+        var dark = s_oBBoardData == null ? null : keluFunc_Menu.EntryKelu_BlackBoard(s_oBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
+        var main = Ui.Group(Object, "MainBoard", z: -1);
+        task_PopUpCom.AddInit(main);
+        task_PopUpCom.SetCancelButton(main, Fill(Ui.Board(main, 660, 470, keluTextTable.Get(FDN_TITLE), band: Slabs.Good)));
+        SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
+        yield return Wait.Until(() => task_PopUpCom.CheckPushCancel(main));
+        task_PopUpCom.SetOut(main);
+        keluFunc_Menu.CloseKelu_BlackBoard(dark);
+        yield return Wait.Until(() => task_PopUpCom.CheckEnd(main));
+    }
+
+    /// <summary>Lays out the shelves and the tip, and gives the close button.</summary>
+    task_SpriteButton Fill(SceneObject board)
+    {
+        for (var kind = Kind.NONE + 1; kind < Kind.MAX; kind++)
+        {
+            var (row, column) = Math.DivRem((int)kind - 1, PerRow);
+            var cell = Ui.Image(board, UiSprites.Well(108, 128), 120 * (column - 2), 116 - 142 * row, name: "FoodonData").Object;
+            Data_Foodon.GetIconDataObj(p_Data_FoodonIcon, kind)!.Put(cell, new(0, 18, -1), 1.5f);
+            Texts.Body(cell, $"{keluSaveData.GET_SAVE_FOODON_COUNT(kind)}", size: 28, y: -40, width: 90);
+        }
+        Texts.Body(board, ChooseTip(), size: 22, y: -158, width: 580, height: 90);
+        var close = Buttons.Round(board, Symbol.Close, 316, 222, colors: Slabs.Over);
+        close.SetButtonAnimIn();
+        return close;
+    }
+}

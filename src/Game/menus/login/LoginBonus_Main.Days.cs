@@ -1,0 +1,74 @@
+using static Kelu.Game.keluGameInfo;
+using Card = Kelu.Game.qzSaveData.LOGINBONUS_SECRET_TBL;
+
+namespace Kelu.Game;
+
+// When a new day begins, and the stamps in the save.
+public sealed partial class LoginBonus_Main
+{
+    public const int c_clsThroughDays = 1;
+    public const int c_iStampMax = 7;
+
+    static Card Saved => keluSaveData.GET_SAVE_LOGINBONUS() ?? new();
+
+    public static bool IsNextDay_SkipSave()
+    {
+        var card = Saved;
+        var counted = new DateTime(Math.Clamp(card.m_iYear, 1, 9998), Math.Clamp((int)card.m_cMonth, 1, 12), 1).AddDays(Math.Max(card.m_cDay - 1, 0));
+        return Calendar.Now >= counted.AddDays(c_clsThroughDays);
+    }
+
+    /// <summary>True once in a calendar day: it then counts the day and resets what is limited by the day.</summary>
+    public static bool IsNextDay()
+    {
+        if (!IsNextDay_SkipSave()) return false;
+        var (card, now) = (Saved, Calendar.Now);
+        (card.m_iYear, card.m_cMonth, card.m_cDay, card.m_cHour) = (now.Year, (byte)now.Month, (byte)now.Day, (byte)now.Hour);
+        SaveStamps(card.m_iStampCnt);
+        return true;
+    }
+
+    /// <summary>Resets what is limited by the day.</summary>
+    public static void SetSaveData()
+    {
+        ClrSaveOtameshi_FBCOIN();
+        ClrSaveOtameshi_ADCOIN();
+        CLR_SAVE_OTAMESHI_ADRECIPE_LOOK();
+        ClrSaveOtameshi_AdPopupCnt();
+        ClrSaveOtameshi_AdLookCnt_ItemStore();
+        ClrSaveOtameshi_AdLookStop_ItemStore();
+        MENU_ItemStore.SetRandNotBuyGroupNo();
+    }
+
+    /// <summary>Whether the next stamp completes the card.</summary>
+    public static bool IsCompleteReach() => Saved.m_iStampCnt >= c_iStampMax - 1;
+
+    public static void Load(RECIPE_NO_DEF eRecipeNo, QZ_FILE_SERVER_DATA?[] results)
+    {
+        if (IsCompleteReach()) Menu_RecipeFood.Load_RecipeFood(eRecipeNo, results);
+    }
+
+    /// <summary>
+    /// The recipe that the card leads to, if the card is to be shown. A stamp that the title has shown already is written
+    /// here instead, once the recipe menu asks.
+    /// </summary>
+    public static RECIPE_NO_DEF IsGetLoginStamp()
+    {
+        if (!_MenuSystem.CHK_MM_LOGINSTAMP()) return GameSecret.Get_LoginBonus_RecipeOpen();
+        if (_MenuSystem.GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MN_COMBI) return RECIPE_NO_DEF.NONE;
+        if (_MenuSystem.GET_MM_LOGINSTAMP_RECIPE() is var prize and not RECIPE_NO_DEF.NONE) GameSecret.Set_LoginBonus_RecipeOpen(prize);
+        int stamps = Saved.m_iStampCnt + 1;
+        if (stamps == ADD_BONUS_DAY && _MenuSystem.CHK_MM_LOGINSTAMP_FIRST() && task_LoginBonus_Add.IsLoginBonus()) stamps++;
+        SaveStamps(stamps >= c_iStampMax ? 0 : stamps);
+        _MenuSystem.CLR_MM_LOGINSTAMP();
+        return RECIPE_NO_DEF.NONE;
+    }
+
+    static void SaveStamps(int count)
+    {
+        var card = Saved;
+        card.m_iStampCnt = count;
+        keluSaveData.SET_SAVE_LOGINBONUS(card);
+        SetSaveData();
+    }
+}

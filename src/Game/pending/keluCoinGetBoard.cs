@@ -1,0 +1,19 @@
+namespace Kelu.Game;
+
+/// <summary>The board that offers coins for an advert, answering as it does when none is watched.</summary>
+public sealed class keluCoinGetBoard : Component
+{
+    public bool m_bAdKoukokuBtnOn;
+
+    public static SceneObject? Template => null;
+
+    public static keluCoinGetBoard Entry(SceneObject? template, SceneObject objOya, eOTAMESHI_KOUKOKU eKoukoku) => new SceneObject(nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>();
+
+    public void SetLoadObject_StatusCard(Menu_StatusCard.LoadObject? coinGet, Menu_StatusCard.LoadObject? cardIcon) { }
+
+    public void SetRecipeMenu_KoukokuButtonOn() { }
+
+    public bool IsProcEnd() => true;
+
+    public void Release() => Object.Destroy();
+}

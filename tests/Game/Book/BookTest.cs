@@ -1,0 +1,67 @@
+namespace Kelu.Tests;
+
+/// <summary>The base of tests that use the recipe menu as a player does.</summary>
+public abstract class BookTest : SaveTest
+{
+    protected const RECIPE_NO_DEF Steak = RECIPE_NO_DEF._001;
+
+    protected static Menu_Combi Menu => Scenes.Find<Menu_Combi>()!;
+
+    protected static task_CombiMenu Book => Scenes.Find<task_CombiMenu>()!;
+
+    /// <summary>Starts a run in which the scenes behind these choices exist, be it as empty ones.</summary>
+    protected void StartGame(params MENUCHOICE_MODE[] destinations)
+    {
+        RestartWith(catalogue =>
+        {
+            foreach (string scene in destinations.Select(_MenuSystem.SceneOf).Where(scene => !catalogue.HasScene(scene)))
+                catalogue.Scene(scene, () => { });
+        });
+        Launch.StartServices();
+    }
+
+    /// <summary>Opens the menu and taps its notices away.</summary>
+    protected void OpenBook()
+    {
+        Launch.Open(Menu_Combi.SceneName);
+        PassNotices();
+    }
+
+    protected void PassNotices()
+    {
+        for (int tries = 0; tries < 30 && !Hand.TryWaitUntil(() => Scenes.Find<Menu_Combi>() is { IsIdle: true }, 2); tries++)
+        {
+            var close = Scenes.FindAll<task_SpriteButton>()
+                .FindLast(button => button.GetButtonTouchOn() && button.IsButtonWait() && button.Object.GetInParents<task_CombiMenu>() == null);
+            Hand.Tap(close != null ? Hand.PlaceOf(close.Object) : new Vector2(Screen.Width - 20, 20));
+        }
+        Settle();
+    }
+
+    protected void Press(string button)
+    {
+        Hand.Tap(button);
+        Settle();
+    }
+
+    protected void Settle()
+    {
+        Hand.Frames(3);
+        Hand.WaitUntil(() => Menu.IsIdle);
+        Hand.Frames(12);
+    }
+
+    /// <summary>Presses a button and waits until the menu has asked for the next scene.</summary>
+    protected void LeaveBy(string button, MENUCHOICE_MODE destination)
+    {
+        Hand.Tap(button);
+        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(destination));
+    }
+
+    /// <summary>Gives the player a result, and spares them the notice about the dojo that follows a first one.</summary>
+    protected static void Cook(RECIPE_NO_DEF recipe, int score)
+    {
+        keluGameInfo.SetSave_RecipeResult(recipe, score);
+        keluSaveData.SET_SAVE_DOUJYOU_POPUP_OPEN();
+    }
+}

@@ -1,0 +1,255 @@
+using static Kelu.Game.MENUCHOICE_MODE;
+
+namespace Kelu.Tests;
+
+public sealed class RecipeMenuTests : BookTest
+{
+    const string SteakSlot = "Recipe_001";
+
+    static RECIPE_NO_DEF SecondRecipe => GameSecret.Get_SecretOpenNo(2)!.m_eRecipeNo;
+
+    static int LitStars(string slot) => Scenes.Find(slot)!.GetAllInTree<SpriteRenderer>().Count(image => image.Sprite == UiSprites.Star(36));
+
+    [Theory]
+    [InlineData("Make", MENU_MODE_SUB_DEF.RECIPE, false)]
+    [InlineData("Practice", MENU_MODE_SUB_DEF.PRACTICE, true)]
+    public void ANewPlayerCooksTheSteakFromTheFirstPage(string button, MENU_MODE_SUB_DEF mode, bool isVeryEasy)
+    {
+        StartGame(MGSELECT);
+        OpenBook();
+        Assert.NotNull(Scenes.Find(SteakSlot)!.Descendant("PointingHand"));
+        Press(SteakSlot);
+        LeaveBy(button, MGSELECT);
+        Assert.Equal((Steak, mode, isVeryEasy), (keluGameInfo.MG_GET_RECIPENO(), keluGameInfo.GET_MENU_MODE_SUB(), keluGameInfo.CHK_MG_RANK_VERYEASY()));
+    }
+
+    [Theory]
+    [InlineData(100, 3)]
+    [InlineData(66, 2)]
+    [InlineData(10, 0)]
+    public void TheStarsAreStillThereAfterARestart(int score, int stars)
+    {
+        RestartOnDisk();
+        StartGame();
+        Cook(Steak, score);
+        OpenBook();
+        StartGame();
+        OpenBook();
+        Assert.Equal(stars, LitStars(SteakSlot));
+        Assert.NotNull(Scenes.Find(SteakSlot)!.Descendant("GoldenFrame"));
+    }
+
+    [Fact]
+    public void ArrowsDragsAndMarksTurnThePagesWithinTheBook()
+    {
+        StartGame();
+        OpenBook();
+        var middle = Hand.PlaceOf(Scenes.Find(SteakSlot)!);
+        Drag(120);
+        Assert.Equal(0, Book.GetPageNo());
+        Drag(-120);
+        Assert.Equal((1, eCM_TYPE.PAGE00), (Book.GetPageNo(), Book.IsCombiMode()));
+        Press("Next page");
+        Assert.Equal(2, Book.GetPageNo());
+        Press("MarkTop_11");
+        Drag(-120);
+        Press("Previous page");
+        Assert.Equal(10, Book.GetPageNo());
+
+        void Drag(float pixels)
+        {
+            Hand.Swipe(middle, middle + new Vector2(pixels, 0));
+            Settle();
+        }
+    }
+
+    [Fact]
+    public void EveryRecipeLiesOnThePageThatTheBookTurnsToForIt()
+    {
+        StartGame();
+        OpenBook();
+        var rows = Book.GetRecipeTabl();
+        Assert.Equal(73, rows.Count);
+        for (int place = 1; place < rows.Count; place++)
+        {
+            if (rows[place].m_eRecipe == RECIPE_NO_DEF.MAX) continue;
+            Assert.True(task_CombiMenu.setOpenRecipePage(Book, rows[place].m_eRecipe));
+            Assert.Equal((place - 1) / 6, Book.GetPageNo());
+        }
+    }
+
+    [Fact]
+    public void ASecretSlotTellsWhereItComesFromAndOpensNothing()
+    {
+        StartGame();
+        OpenBook();
+        Press($"MarkTop_{(Book.GetRecipeTabl().FindIndex(row => row.m_bLoginBonus) - 1) / 6}");
+        Press("Recipe_secret");
+        Assert.NotNull(Scenes.Find<task_DispRecipeGetMethod>());
+        Assert.Equal(eCM_TYPE.PAGE00, Book.IsCombiMode());
+    }
+
+    [Fact]
+    public void WhatMustBeEarnedIsRefusedAndTheCardCloses()
+    {
+        StartGame(MGSELECT, RESULT, DIARY, GOCHISOU_MODE);
+        OpenBook();
+        Press(SteakSlot);
+        foreach (string button in (string[])["Combine", "Dojo", "Look", "Diary", "Taste", "Difficulty"]) Press(button);
+        Assert.Equal((eCM_TYPE.SUBMENU00, MG_RANK_DEF.EASY), (Book.IsCombiMode(), keluGameInfo.GET_MG_RANK()));
+        Press("Close");
+        Assert.Equal((eCM_TYPE.PAGE00, RECIPE_NO_DEF.NONE), (Book.IsCombiMode(), Book.GetRecipeMain()));
+    }
+
+    [Fact]
+    public void APerfectDishEarnsTheNextDifficulty()
+    {
+        StartGame();
+        Cook(Steak, 100);
+        keluGameInfo.SET_MG_RANK(MG_RANK_DEF.HARD);
+        OpenBook();
+        Press(SteakSlot);
+        Assert.Equal(MG_RANK_DEF.NORMAL, keluGameInfo.GET_MG_RANK());
+        Press("Difficulty");
+        Assert.Equal(MG_RANK_DEF.EASY, keluGameInfo.GET_MG_RANK());
+        Press("Difficulty");
+        Assert.Equal(MG_RANK_DEF.NORMAL, keluGameInfo.GET_MG_RANK());
+    }
+
+    [Fact]
+    public void TwoRecipesAreCombinedWithAWayBackFromEachStep()
+    {
+        StartGame(MGSELECT);
+        Cook(Steak, 70);
+        Cook(SecondRecipe, 70);
+        OpenBook();
+        (string Button, eCM_TYPE Mode)[] walk =
+        [
+            (SteakSlot, eCM_TYPE.SUBMENU00), ("Combine", eCM_TYPE.PAGE01), ("Close", eCM_TYPE.SUBMENU00), ("Combine", eCM_TYPE.PAGE01),
+            ($"Recipe{SecondRecipe}", eCM_TYPE.SUBMENU01), ("Close", eCM_TYPE.PAGE01), ($"Recipe{SecondRecipe}", eCM_TYPE.SUBMENU01),
+        ];
+        foreach (var (button, mode) in walk)
+        {
+            Press(button);
+            Assert.Equal(mode, Book.IsCombiMode());
+        }
+        LeaveBy("Make", MGSELECT);
+        Assert.Equal((RECIPE_NO_DEF.COMBI, Steak, SecondRecipe),
+            (keluGameInfo.MG_GET_RECIPENO(), keluGameInfo.MG_GET_RECIPENO_MAIN(), keluGameInfo.MG_GET_RECIPENO_SUB()));
+    }
+
+    [Fact]
+    public void TheCardIsOpenAgainWhenThePlayerComesBackFromTheSteps()
+    {
+        StartGame(MGSELECT);
+        OpenBook();
+        Press(SteakSlot);
+        LeaveBy("Make", MGSELECT);
+        Hand.Wait(1);
+        _MenuSystem.SetMenuChoiceMode(MGSELECT, MN_COMBI);
+        PassNotices();
+        Assert.Equal((eCM_TYPE.SUBMENU00, Steak), (Book.IsCombiMode(), Book.GetRecipeMain()));
+        Press("Close");
+        Assert.Equal(eCM_TYPE.PAGE00, Book.IsCombiMode());
+    }
+
+    [Theory]
+    [InlineData("Back", MAIN)]
+    [InlineData("Achievements", JISSEKI)]
+    [InlineData("Store", ITEM_STORE)]
+    [InlineData("Colours", TOOL_COLOR_CHANGE)]
+    [InlineData("Game house", GAME_HOUSE)]
+    public void AButtonLeadsToItsSceneOnceThatExists(string button, MENUCHOICE_MODE destination)
+    {
+        StartGame();
+        OpenBook();
+        if (destination != MAIN && !Scenes.Exists(_MenuSystem.SceneOf(destination))) Press(button);
+        StartGame(destination);
+        OpenBook();
+        LeaveBy(button, destination);
+    }
+
+    [Theory]
+    [InlineData("Ingredients")]
+    [InlineData("Quests")]
+    [InlineData("Status card")]
+    public void EveryPopUpLeadsBackToTheBook(string button)
+    {
+        StartGame();
+        OpenBook();
+        Hand.Tap(button);
+        Hand.Frames(5);
+        PassNotices();
+        Press(SteakSlot);
+        Assert.Equal(eCM_TYPE.SUBMENU00, Book.IsCombiMode());
+    }
+
+    [Fact]
+    public void TheNoticeOfATrialEndsWithATap()
+    {
+        StartGame();
+        _MenuSystem.SET_MM_START_OTAMESHI();
+        OpenBook();
+        Assert.False(_MenuSystem.CHK_MM_START_OTAMESHI());
+    }
+
+    [Fact]
+    public void ADojoClearThatFindsNoCardDoesNotHoldTheMenu()
+    {
+        StartGame();
+        _MenuSystem.SET_MM_NEW_DOUJYOUCLEAR();
+        OpenBook();
+        Assert.False(Menu.IsDoujyouNewClear());
+    }
+
+    [Fact]
+    public void TheDojoIsAnnouncedOnceOnTheCardOfACookedRecipe()
+    {
+        StartGame();
+        keluGameInfo.SetSave_RecipeResult(Steak, 70);
+        OpenBook();
+        Hand.Tap(SteakSlot);
+        Hand.WaitUntil(() => Scenes.Find<task_keluDialog_2DCom>() != null);
+        PassNotices();
+        Press("Close");
+        Press(SteakSlot);
+        Assert.Null(Scenes.Find<task_keluDialog_2DCom>());
+    }
+
+    [Fact]
+    public void AWeekOfStampsPutsOneNewRecipeIntoTheBook()
+    {
+        StartGame();
+        var prize = GameSecret.Get_LoginBonus_RecipeOpen();
+        foreach (int stamps in (int[])[2, 3, 4, 5, 6, 0])
+        {
+            Assert.False(keluGameInfo.IsRecipeOpenCntl(prize));
+            OpenBook();
+            Assert.Equal(stamps, keluSaveData.GET_SAVE_LOGINBONUS()!.m_iStampCnt);
+            Assert.False(LoginBonus_Main.IsNextDay_SkipSave());
+            Clock = Clock.Date.AddDays(1);
+        }
+        Assert.Single(Book.GetRecipeTabl(), row => row.m_eRecipe == prize);
+        Assert.NotNull(Scenes.Find($"Recipe{prize}"));
+    }
+
+    [Fact]
+    public void EveryPairHasItsStepsOnceEachAndEndsWithTheSideRecipe()
+    {
+        StartGame();
+        var recipes = Enumerable.Range(1, 72).Select(index => GameSecret.Get_SecretOpenNo(index)!.m_eRecipeNo).ToList();
+        foreach (var (main, side) in recipes.SelectMany(main => recipes.Where(side => side != main).Select(side => (main, side))))
+        {
+            Menu_Combi.MakeRecipeKoutei(main, side, false, RECIPE_NO_DEF.NONE);
+            var table = keluRecipeTbl.GetRecipeTbl(RECIPE_NO_DEF.COMBI)!;
+            var (steps, sideSteps) = (StepsOf(table), StepsOf(keluRecipeTbl.GetRecipeTbl(side)!.Where(step => step.m_cCombiPri == 1)));
+            Assert.InRange(steps.Count, 1, 6);
+            Assert.Equal(sideSteps, steps[^sideSteps.Count..]);
+            Assert.Empty(steps[..^sideSteps.Count].Intersect(sideSteps));
+            Assert.Distinct(table.Select(step => step.m_eItemLc_Tool).Where(spot => spot != RECIPE_LC_MG_DEF.NONE));
+        }
+
+        static List<(GAME_NO_DEF, short)> StepsOf(IEnumerable<RECIPE_TBL> rows) =>
+            [.. rows.TakeWhile(step => step.m_eGameNo != GAME_NO_DEF.NONE).Select(step => (step.m_eGameNo, step.m_sGameParaNo))];
+    }
+}
