@@ -20,12 +20,23 @@ sealed class UiTemplates : IContent
         Register(catalogue, _ => new task_Loading { m_sprite_Loading = Spinner });
         Register(catalogue, _ => new task_ServerError());
         Register(catalogue, ScrollBar);
-        Register(catalogue, root => new task_BookYaji { m_objYaji = Hidden(Ui.Image(root, Symbols.Sticker(Symbol.Next)).Object) });
+        Register(catalogue, root => new task_BookYaji
+        {
+            m_objYaji = Hidden(Ui.Image(root, Symbols.Sticker(Symbol.Next)).Object),
+        });
         Register(catalogue, Balloon);
-        Register(catalogue, _ => new task_DispTapTheScreen { m_prefabBoard = Picture(PromptGlow), m_prefabFontText = FontTextTemplates.Boxed(320, size: 26) });
+        Register(catalogue, _ => new task_DispTapTheScreen
+        {
+            m_prefabBoard = Picture(PromptGlow),
+            m_prefabFontText = FontTextTemplates.Boxed(320, size: 26),
+        });
         Register(catalogue, TitleTag);
         Register(catalogue, _ => new task_NextWord { p_oText = FontTextTemplates.Boxed(310) });
-        Register(catalogue, _ => new task_NewDisp { p_NewData = keluFunc_Menu.NewIconSprites()[0], p_NewOnData = keluFunc_Menu.NewIconSprites()[1] });
+        Register(catalogue, _ => new task_NewDisp
+        {
+            p_NewData = keluFunc_Menu.NewIconSprites()[0],
+            p_NewOnData = keluFunc_Menu.NewIconSprites()[1],
+        });
     }
 
     internal static SceneObject Hidden(SceneObject part)
@@ -34,7 +45,9 @@ sealed class UiTemplates : IContent
         return part;
     }
 
-    /// <summary>A template of one sprite, which has its own shape once the template has been given <paramref name="stretch"/>.</summary>
+    /// <summary>
+    /// A template of one sprite, which has its own shape once the template has been given <paramref name="stretch"/>.
+    /// </summary>
     internal static SceneObject Picture(Sprite sprite, Vector3? stretch = null) => SceneObject.Template(() =>
     {
         var root = Ui.Group(null, sprite.Name);
@@ -45,20 +58,24 @@ sealed class UiTemplates : IContent
     static Sprite Spinner => Painter.Sprite("Spinner", 170, 170, p =>
     {
         SlabColors[] sweets = [Slabs.Over, Slabs.Primary, Slabs.Fair, Slabs.Good, Slabs.Low, Slabs.Violet, Slabs.Pink];
-        p.Shadow(Figure.Circle(62), drop: 0, blur: 8).Fill(Figure.Circle(62), Color.White).Fill(Figure.Circle(55), Slabs.Cream.Top);
+        p.Shadow(Figure.Circle(62), drop: 0, blur: 8).Fill(Figure.Circle(62), Color.White).Fill(Figure.Circle(55),
+            Slabs.Cream.Top);
         foreach (var (i, sweet) in sweets.Index())
             p.Fill(Figure.Circle(13 - 1.2f * i).At(0, 35).Turned(46 * i), sweet.Face);
     });
 
-    static Sprite PromptGlow => Painter.Sprite("PromptGlow", 480, 80, p => p.Soft(Figure.Pill(430, 44), Color.White.WithAlpha(0.5f), blur: 6));
+    static Sprite PromptGlow =>
+        Painter.Sprite("PromptGlow", 480, 80, p => p.Soft(Figure.Pill(430, 44), Color.White.WithAlpha(0.5f), blur: 1.5f));
 
-    static Sprite ToastGround => Painter.Sprite("Toast", 800, 104, p => p.Fill(Figure.Box(796, 100, 30), Color.White.WithAlpha(0.6f)));
+    static Sprite ToastGround =>
+        Painter.Sprite("Toast", 800, 112, p => p.Slab(Figure.Box(796, 96, 34), Slabs.White, shadow: false));
 
     static task_DispScrollBar ScrollBar(SceneObject root)
     {
         var bar = Ui.Image(root, UiSprites.Well(32, 410, Palette.Hollow), name: "Bar").Object;
         bar.LocalScale = task_DispScrollBar.BASE_BAR_SCALE;
-        return new() { p_ScrollBarObj = bar, p_ScrollPosObj = Ui.Image(root, UiSprites.Card(26, 44, Slabs.Primary), name: "Knob").Object };
+        return new() { p_ScrollBarObj = bar, p_ScrollPosObj = Ui.Image(root, UiSprites.Card(26, 44, Slabs.Primary),
+            name: "Knob").Object };
     }
 
     static task_Fukidashi Balloon(SceneObject root) => new()

@@ -13,10 +13,12 @@ public static partial class keluFunc_Menu
     /// <summary>The template of all these boards.</summary>
     public static SceneObject ReadKelu_WhiteBoard() => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(WhiteBoardPath))!;
 
-    public static SceneObject EntryKelu_WhiteBoard(SceneObject template, SceneObject? objOya, eSYS_LAYER_DEF eLayer = eSYS_LAYER_DEF.eL_2D_LAST) =>
+    public static SceneObject EntryKelu_WhiteBoard(
+        SceneObject template, SceneObject? objOya, eSYS_LAYER_DEF eLayer = eSYS_LAYER_DEF.eL_2D_LAST) =>
         EntryKelu_WhiteBoard(template, objOya, Vector3.Zero, eLayer);
 
-    public static SceneObject EntryKelu_WhiteBoard(SceneObject template, SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer) =>
+    public static SceneObject EntryKelu_WhiteBoard(
+        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer) =>
         Cover(template.Copy(objOya), vec3Pos, eLayer);
 
     public static SceneObject EntryKelu_BlackBoard(
@@ -28,7 +30,8 @@ public static partial class keluFunc_Menu
         SceneObject template, SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer, float in_PausePlusCnt) =>
         openKelu_Board(Blacken(EntryKelu_WhiteBoard(template, objOya, vec3Pos, eLayer), 1), F_FADE_ALPHA, in_PausePlusCnt);
 
-    public static SceneObject EntryKelu_BlackBoard_Direct(SceneObject template, SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer) =>
+    public static SceneObject EntryKelu_BlackBoard_Direct(
+        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer) =>
         Blacken(EntryKelu_WhiteBoard(template, objOya, vec3Pos, eLayer), F_FADE_ALPHA);
 
     public static SceneObject EntryKelu_BlackBoardEx(SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer) =>
@@ -45,9 +48,11 @@ public static partial class keluFunc_Menu
     /// <summary>Uncovers the screen.</summary>
     public static void OpenKelu_Board(SceneObject? objWhiteBoard) => closeKelu_Board(objWhiteBoard, 0);
 
-    public static void CloseKelu_Board(SceneObject? objWhiteBoard, float in_PausePlusCnt = 0) => closeKelu_Board(objWhiteBoard, in_PausePlusCnt);
+    public static void CloseKelu_Board(SceneObject? objWhiteBoard, float in_PausePlusCnt = 0) =>
+        closeKelu_Board(objWhiteBoard, in_PausePlusCnt);
 
-    public static void CloseKelu_BlackBoard(SceneObject? objWhiteBoard, float in_PausePlusCnt = 0) => closeKelu_Board(objWhiteBoard, in_PausePlusCnt);
+    public static void CloseKelu_BlackBoard(SceneObject? objWhiteBoard, float in_PausePlusCnt = 0) =>
+        closeKelu_Board(objWhiteBoard, in_PausePlusCnt);
 
     public static void ReleaseKelu_Board(SceneObject? objBoard) => objBoard?.Destroy();
 
@@ -84,7 +89,8 @@ public static partial class keluFunc_Menu
     static void Fade(SceneObject board, eCELLFADE_MODE mode, float alpha, float pauseStep)
     {
         foreach (var earlier in task_CellFade.GetComponent_All(board)) earlier.ReleaseTask();
-        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.ALPHA, mode, FRAME_BLACK_ANIM, 1, alpha, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.ALPHA, mode, FRAME_BLACK_ANIM, 1, alpha, 0, useBase: true,
+            killObject: false);
         task_CellFade.GetComponent(board)!.SetPouseFixedPlusCnt(pauseStep);
     }
 }

@@ -24,25 +24,30 @@ public static partial class keluFunc_Menu
     static readonly Vector3 ViewStringScale = new(0.63f, 0.63f, 1);
 
     /// <summary>The two sprites of the usual mark for something new, for <see cref="EntryNewIcon"/>.</summary>
-    public static Sprite[] NewIconSprites(float size = 64) => [Symbols.New(size), Symbols.Sparkle(size * 0.4f) with { Pivot = new(-0.05f) }];
+    public static Sprite[] NewIconSprites(float size = 64) =>
+        [Symbols.New(size), Symbols.Sparkle(size * 0.4f) with { Pivot = new(-0.05f) }];
 
     /// <summary>A mark that grows in, with its second sprite blinking over its first.</summary>
-    public static SceneObject EntryNewIcon(Sprite[] sprite_New_Array, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)
+    public static SceneObject EntryNewIcon(
+        Sprite[] sprite_New_Array, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)
     {
         var back = Placing.Sprite(sprite_New_Array[0], objOya, vec3Pos, vec3Rot, vec3Sca);
         var front = Placing.Sprite(sprite_New_Array[1], back, -Vector3.UnitZ, Vector3.Zero, Vector3.One);
-        task_CellFade.EntryTask(front, ALPHA, INOUT, task_CellFade.FRAME_ANIM_DEF_INOUT, -1, 1, 0, useBase: true).SetTask_FrameRand();
+        task_CellFade.EntryTask(front, ALPHA, INOUT, task_CellFade.FRAME_ANIM_DEF_INOUT, -1, 1, 0,
+            useBase: true).SetTask_FrameRand();
         task_CellFade.EntryTask_Kill(back, SCALE, IN, NewIconGrowFrames, 1, 1, 0, useBase: true, killObject: false);
         return back;
     }
 
     /// <summary>Kelu's face, before a pulsing circle if there is a sprite for one.</summary>
     public static SceneObject EntryNewRecipeIcon(
-        Sprite sprite_KeluIcon, Sprite? sprite_WhiteCircle, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)
+        Sprite sprite_KeluIcon, Sprite? sprite_WhiteCircle, SceneObject? objOya, Vector3 vec3Pos, Vector3 vec3Rot,
+        Vector3 vec3Sca)
     {
         var face = Placing.Sprite(sprite_KeluIcon, objOya, vec3Pos, vec3Rot, vec3Sca);
         if (sprite_WhiteCircle == null) return face;
-        var circle = Placing.Sprite(sprite_WhiteCircle, face, VEC_POS_TICKET_KELU_CIRCLE, VEC_ROT_TICKET_KELU_CIRCLE, VEC_SCA_TICKET_KELU_CIRCLE);
+        var circle = Placing.Sprite(sprite_WhiteCircle, face, VEC_POS_TICKET_KELU_CIRCLE, VEC_ROT_TICKET_KELU_CIRCLE,
+            VEC_SCA_TICKET_KELU_CIRCLE);
         var rim = Placing.Sprite(sprite_WhiteCircle, circle, Vector3.UnitZ, Vector3.Zero, new(1.1f, 1.1f, 1));
         circle.Get<SpriteRenderer>()!.Color = new Color32(255, 255, 0);
         rim.Get<SpriteRenderer>()!.Color = new Color32(255, 100, 0);
@@ -52,7 +57,8 @@ public static partial class keluFunc_Menu
 
     /// <summary>Shows a text on a board for two seconds, in place of the one that the record holds.</summary>
     public static void EntryView_String(
-        VIEW_STRING_INFO clsVierStringInfo, SceneObject? objOya, Vector3 vec3Pos, SceneObject prefabBoard, SceneObject prefabText, string? strMess)
+        VIEW_STRING_INFO clsVierStringInfo, SceneObject? objOya, Vector3 vec3Pos, SceneObject prefabBoard, SceneObject prefabText,
+        string? strMess)
     {
         ReleaseView_String(clsVierStringInfo);
         var board = clsVierStringInfo.m_objBoard = prefabBoard.Copy(objOya);
@@ -64,7 +70,8 @@ public static partial class keluFunc_Menu
         text.SetText(strMess);
 
         (board.LocalPosition, board.LocalScale) = (vec3Pos, ViewStringScale);
-        clsVierStringInfo.m_compCellFade = task_CellFade.EntryTask(board, SCALE, IN, FPS_VIEW_STRING_ANIM, 1, 1, 0, useBase: true);
+        clsVierStringInfo.m_compCellFade =
+            task_CellFade.EntryTask(board, SCALE, IN, FPS_VIEW_STRING_ANIM, 1, 1, 0, useBase: true);
         clsVierStringInfo.m_fFrame = 0;
         clsVierStringInfo.m_compFunc = task_Func.EntryComp(board, callBack_Func_ViewString, clsVierStringInfo);
     }

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Ready-made pieces of menus: icons of games and recipes, boards that cover the screen, marks and floating texts.</summary>
+/// <summary>
+/// Ready-made pieces of menus: icons of games and recipes, boards that cover the screen, marks and floating texts.
+/// </summary>
 public static partial class keluFunc_Menu
 {
     /// <summary>Its x is the radius within which a recipe's icon is touched.</summary>
@@ -11,10 +13,13 @@ public static partial class keluFunc_Menu
 
     public static Sprite? ReadKelu_MGIcon(GAME_NO_DEF eGameNo) => qzFileIO.LoadObjectOne_Sprite(IconRequest(eGameNo));
 
-    /// <summary>The icons of a recipe's steps. They are null until <see cref="IsReadKelu_MGIcon_Recipe_End"/> turns false.</summary>
+    /// <summary>
+    /// The icons of a recipe's steps. They are null until <see cref="IsReadKelu_MGIcon_Recipe_End"/> turns false.
+    /// </summary>
     public static Sprite?[] ReadKelu_MGIcon_Recipe(RECIPE_NO_DEF eRecipeNo)
     {
-        var games = (keluRecipeTbl.GetRecipeTbl(eRecipeNo) ?? []).Select(step => step.m_eGameNo).TakeWhile(game => game != GAME_NO_DEF.NONE);
+        var games = (keluRecipeTbl.GetRecipeTbl(eRecipeNo) ?? [])
+            .Select(step => step.m_eGameNo).TakeWhile(game => game != GAME_NO_DEF.NONE);
         QZ_FILE_PARA[] requests = [.. games.Select(IconRequest), new()];
         var icons = new Sprite?[requests.Length - 1];
         qzFileIO_ASync.LoadObject_Sprite(requests, icons);
@@ -42,7 +47,8 @@ public static partial class keluFunc_Menu
         sprReciprIcon_Array[Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo)];
 
     public static SceneObject EntryKelu_RecipeIcon(
-        Sprite[] sprReciprIcon_Array, RECIPE_NO_DEF eRecipeNo, eSYS_LAYER_DEF eLayer = eSYS_LAYER_DEF.eL_2D_COM, SceneObject? objOya = null)
+        Sprite[] sprReciprIcon_Array, RECIPE_NO_DEF eRecipeNo, eSYS_LAYER_DEF eLayer = eSYS_LAYER_DEF.eL_2D_COM,
+        SceneObject? objOya = null)
     {
         var icon = qzSprite.EntrySprite(GetKelu_RecipeIcon(sprReciprIcon_Array, eRecipeNo));
         qzModelUtil.SetParent(icon, objOya);
@@ -72,7 +78,8 @@ public static partial class keluFunc_Menu
     }
 
     /// <summary>The counter that pays the coins for a share in trial play; null when none are due.</summary>
-    public static task_DispCoin? EntryCoinFBShare(SceneObject prefabCoin, SceneObject? objOya, Vector3 vec3Pos, float fScale, eSYS_LAYER_DEF eLayer)
+    public static task_DispCoin? EntryCoinFBShare(
+        SceneObject prefabCoin, SceneObject? objOya, Vector3 vec3Pos, float fScale, eSYS_LAYER_DEF eLayer)
     {
         if (!_MenuSystem.CHK_MM_MODE_OTAMESHI()) return null;
         bool onCanvas = _MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS();

@@ -2,7 +2,9 @@ using static Kelu.Game.SoundSetting_Meter;
 
 namespace Kelu.Game;
 
-/// <summary>Builds the sound settings board. Its rows are "Effects" and "Music", each with a "Speaker" and a "Slider/Knob".</summary>
+/// <summary>
+/// Builds the sound settings board. Its rows are "Effects" and "Music", each with a "Speaker" and a "Slider/Knob".
+/// </summary>
 sealed class SoundSettingTemplate : IContent
 {
     const float Width = 600;
@@ -14,8 +16,8 @@ sealed class SoundSettingTemplate : IContent
     static SoundSetting_Main Build(SceneObject root)
     {
         var board = Boards.Tinted(root, Width, Height);
-        var effects = AddRow(board, "Effects", "SE", Symbol.Sound, Slabs.Primary, y: 62);
-        var music = AddRow(board, "Music", "BGM", Symbol.Music, Slabs.Violet, y: -42);
+        var effects = AddRow(board, "Effects", "Sounds", Symbol.Sound, Slabs.Primary, y: 62);
+        var music = AddRow(board, "Music", "Music", Symbol.Music, Slabs.Violet, y: -42);
         return new()
         {
             m_cmpLinkedFont_Title = FontTextTemplates.Build(board, y: Height / 2, size: 30, width: 300),
@@ -26,7 +28,8 @@ sealed class SoundSettingTemplate : IContent
             m_cmpLinkedFont_Se = effects.Label,
             m_cmpLinkedFont_BGM = music.Label,
             m_cmpLinkedButtonOK = Buttons.Pill(board, "OK", "", y: -Height / 2, width: 212, height: 60).Shown(),
-            m_cmpLinkedButtonEnd = Buttons.Round(board, Symbol.Close, Width / 2 - 16, Height / 2 - 14, 60, Slabs.Over, "Button_Close").Shown(),
+            m_cmpLinkedButtonEnd = Buttons.Round(board, Symbol.Close, Width / 2 - 16, Height / 2 - 14, 60, Slabs.Over,
+                "Button_Close").Shown(),
         };
     }
 
@@ -37,14 +40,16 @@ sealed class SoundSettingTemplate : IContent
         var speaker = Ui.Image(row, UiSprites.RoundButton(symbol, 68, colors), -106, name: "Speaker").Object;
         speaker.Add(new FlatCircleCollider { Radius = 38 });
         var cross = FontTextTemplates.Build(speaker, size: 72, name: "Cross");
-        return (AddSlider(Ui.Group(row, "Slider", x: -18), colors), speaker, cross, FontTextTemplates.Build(row, caption, x: -208, width: 110));
+        var label = FontTextTemplates.Build(row, caption, x: -214, size: 27, width: 116);
+        return (AddSlider(Ui.Group(row, "Slider", x: -18), colors), speaker, cross, label);
     }
 
     static SoundSetting_Meter AddSlider(SceneObject slider, SlabColors colors)
     {
         const float Piece = c_fLen_KnobPositionMax / c_fScl_FrontMeterMax;
         Ui.Image(slider, UiSprites.Gauge(c_fLen_KnobPositionMax + BarHeight, BarHeight), c_fLen_KnobPositionMax / 2);
-        Ui.Image(slider, Painter.Sprite("BarEnd", BarHeight, BarHeight, p => p.Fill(Figure.Circle(BarHeight / 2), colors.Face), colors));
+        Ui.Image(slider, Painter.Sprite("BarEnd", BarHeight, BarHeight, p => p.Fill(Figure.Circle(BarHeight / 2), colors.Face),
+            colors));
         var piece = Painter.Sprite("Bar", Piece, BarHeight, p => p.Fill(Figure.Box(2 * Piece, BarHeight), colors.Face), colors);
         var bar = Ui.Image(slider, piece with { Pivot = new(0, 0.5f) }).Object;
         var knob = Ui.Image(slider, UiSprites.Card(44, 44, Slabs.Secondary, corner: 22), name: "Knob").Object;

@@ -9,7 +9,9 @@ public enum _eSND_METER_KIND { _SE, _BGM, _MAX }
 /// <summary>The steps of the sound settings board.</summary>
 public enum _eSND_SETTING_PROC { _BOARD_INIT, _READY, _WAIT_OPEN, _WAIT_TOUCH, _VOLUME_SETTING, _WAIT_CLOSE, _END, _MAX }
 
-/// <summary>The pop-up with the two volumes and mutes. Changes are heard at once; OK saves them and closing takes them back.</summary>
+/// <summary>
+/// The pop-up with the two volumes and mutes. Changes are heard at once; OK saves them and closing takes them back.
+/// </summary>
 public sealed class SoundSetting_Main : Component
 {
     const SE c_seTestSound = SE.MGCOM_SUCCESS;
@@ -102,7 +104,8 @@ public sealed class SoundSetting_Main : Component
     _eSND_SETTING_PROC Darken()
     {
         if (m_pfbBlackBoard != null)
-            m_objBlackBoard = keluFunc_Menu.EntryKelu_BlackBoard(m_pfbBlackBoard, m_objParent, BBOARD_POS, eSYS_LAYER_DEF.eL_2D_COM);
+            m_objBlackBoard =
+                keluFunc_Menu.EntryKelu_BlackBoard(m_pfbBlackBoard, m_objParent, BBOARD_POS, eSYS_LAYER_DEF.eL_2D_COM);
         return _READY;
     }
 
@@ -121,7 +124,8 @@ public sealed class SoundSetting_Main : Component
 
     _eSND_SETTING_PROC WaitForTouch()
     {
-        if (m_cmpLinkedButtonOK.IsButtonTouch() || m_cmpLinkedButtonEnd.IsButtonTouch()) return Close(keep: m_cmpLinkedButtonOK.IsButtonTouch());
+        if (m_cmpLinkedButtonOK.IsButtonTouch() || m_cmpLinkedButtonEnd.IsButtonTouch())
+            return Close(keep: m_cmpLinkedButtonOK.IsButtonTouch());
         for (m_eNowTouch = _SE; m_eNowTouch <= _BGM; m_eNowTouch++)
         {
             if (!m_cmpLinkedMeters[(int)m_eNowTouch].IsTouchKnob()) continue;
@@ -131,7 +135,8 @@ public sealed class SoundSetting_Main : Component
         }
 
         for (var kind = _SE; kind <= _BGM; kind++)
-            if (qzCommon.chkTPcellJust_Camera(m_objLinkedSpeakers[(int)kind], qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM))) FlipMute(kind);
+            if (qzCommon.chkTPcellJust_Camera(m_objLinkedSpeakers[(int)kind],
+                qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM))) FlipMute(kind);
         return _WAIT_TOUCH;
     }
 

@@ -37,7 +37,8 @@ public sealed class SoundSetting_Meter : Component
     /// <summary>Whether a finger has just taken hold of the knob. A muted one can't be taken.</summary>
     public bool IsTouchKnob()
     {
-        if (m_bMute || !qzCommon.chkTPcellJust_Camera(m_objLinkedKnob, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM))) return false;
+        if (m_bMute || !qzCommon.chkTPcellJust_Camera(m_objLinkedKnob, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM)))
+            return false;
         (m_fPos_TpInit, m_fPos_KnobInit) = (qzInput.GetTpDat().Point.X, m_objLinkedKnob.LocalPosition.X);
         return true;
     }
@@ -57,7 +58,8 @@ public sealed class SoundSetting_Meter : Component
     protected override void OnUpdate()
     {
         if (m_eProc != eSND_SETTING_METER_PROC._MOVE) return;
-        if (qzInput.IsTpDat()) SetVolume_Com((qzInput.GetTpDat().Point.X - m_fPos_TpInit) / m_fLen_KnobPositionMax, m_fPos_KnobInit);
+        if (qzInput.IsTpDat())
+            SetVolume_Com((qzInput.GetTpDat().Point.X - m_fPos_TpInit) / m_fLen_KnobPositionMax, m_fPos_KnobInit);
         else m_eProc = eSND_SETTING_METER_PROC._END;
     }
 
@@ -65,6 +67,7 @@ public sealed class SoundSetting_Meter : Component
     {
         float position = Maths.Clamp(c_fLen_KnobPositionMax * vol + init, 0, c_fLen_KnobPositionMax);
         m_objLinkedKnob.LocalPosition = m_objLinkedKnob.LocalPosition.WithX(position);
-        m_objLinkedFrontMeter.LocalScale = m_objLinkedFrontMeter.LocalScale.WithX(c_fScl_FrontMeterMax * position / c_fLen_KnobPositionMax);
+        m_objLinkedFrontMeter.LocalScale =
+            m_objLinkedFrontMeter.LocalScale.WithX(c_fScl_FrontMeterMax * position / c_fLen_KnobPositionMax);
     }
 }

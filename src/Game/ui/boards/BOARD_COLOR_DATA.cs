@@ -7,10 +7,12 @@ public sealed record BOARD_COLOR_DATA(
     FONTTEXT_COLOR m_eTextColTilte = FONTTEXT_COLOR.NONE,
     FONTTEXT_COLOR m_eTextColMain = FONTTEXT_COLOR.NONE) : IShared
 {
-    public BOARD_COLOR_DATA(Color head, Color body, FONTTEXT_COLOR title, Color message, Color messageOutline) : this(head, body, title) =>
+    public BOARD_COLOR_DATA(
+        Color head, Color body, FONTTEXT_COLOR title, Color message, Color messageOutline) : this(head, body, title) =>
         (m_colTextMain, m_colTextMainSub) = (message, messageOutline);
 
-    public BOARD_COLOR_DATA(Color head, Color body, Color frame, FONTTEXT_COLOR title, FONTTEXT_COLOR message) : this(head, body, title, message) =>
+    public BOARD_COLOR_DATA(
+        Color head, Color body, Color frame, FONTTEXT_COLOR title, FONTTEXT_COLOR message) : this(head, body, title, message) =>
         (m_bColFrameOn, m_colFrame) = (true, frame);
 
     public bool m_bColFrameOn { get; }
@@ -27,4 +29,5 @@ public sealed record BOARD_COLOR_DATA(
 }
 
 /// <summary>The colour of a white button at rest, and its two colours when pressed.</summary>
-public sealed record BUTTON_WHITE_00_COLOR_DATA(Color32 OFFColor = default, Color32 ONColor_00 = default, Color32 ONColor_01 = default) : IShared;
+public sealed record BUTTON_WHITE_00_COLOR_DATA(
+    Color32 OFFColor = default, Color32 ONColor_00 = default, Color32 ONColor_01 = default) : IShared;

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The colour sets with which one white board serves all notices and dialogs. <see cref="Boards"/> builds such boards.</summary>
+/// <summary>
+/// The colour sets with which one white board serves all notices and dialogs. <see cref="Boards"/> builds such boards.
+/// </summary>
 public static partial class Board_Common
 {
     /// <summary>The boards that can be loaded as templates.</summary>

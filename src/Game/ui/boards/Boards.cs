@@ -12,12 +12,16 @@ public sealed class Boards : IContent
     const float Rim = 9;
     const float InnerCorner = 26;
 
+    // On cream, a blue wash would turn grey.
+    static readonly SlabColors Ground = Slabs.Cream with { Top = Color.White, Bottom = Palette.Rgb(0xFBF3FF) };
+
     /// <summary>
     /// A board that reads rightly on every layer; what is added to it is laid out as on the common one. The colours are
-    /// washes over the kit's cream, so that even the strongest of them stays friendly. The band's middle is the top edge.
+    /// washes over a pale ground, so that even the strongest of them stays friendly. The band's middle is the top edge.
     /// </summary>
     public static SceneObject Tinted(
-        SceneObject? parent, float width, float height, BOARD_COL_DEF colors = BOARD_COL_DEF.DEFAULT, bool band = true, string name = "Board")
+        SceneObject? parent, float width, float height, BOARD_COL_DEF colors = BOARD_COL_DEF.DEFAULT, bool band = true,
+        string name = "Board")
     {
         var board = FacingCamera.Group(parent, name);
         Body(board, width, height);
@@ -29,7 +33,7 @@ public sealed class Boards : IContent
     /// <summary>Adds a board's ground, and returns the wash that takes the body colour.</summary>
     public static SceneObject Body(SceneObject parent, float width, float height)
     {
-        Ui.Image(parent, UiSprites.Board(width, height), name: "Ground");
+        Ui.Image(parent, UiSprites.Board(width, height, Ground), name: "Ground");
         return Wash(parent, BodyWash(width - 2 * Rim, height - 2 * Rim), BOARD_NAME_BODY);
     }
 
@@ -58,7 +62,8 @@ public sealed class Boards : IContent
     {
         const float Diameter = 2 * task_SpriteButton_Platform.Radius;
         catalogue.Asset<Sprite[]>(_Fenk_Folder.PLATFORM + sheet, () =>
-            [UiSprites.RoundButton(Symbol.Star, Diameter, colors), UiSprites.RoundButton(Symbol.Star, Diameter, colors, ButtonState.Pressed)]);
+            [UiSprites.RoundButton(Symbol.Star, Diameter, colors),
+                UiSprites.RoundButton(Symbol.Star, Diameter, colors, ButtonState.Pressed)]);
     }
 
     static SceneObject InfoBoard(bool band)
@@ -80,7 +85,8 @@ public sealed class Boards : IContent
         Ui.Image(parent.AddChild("Wash"), sprite, name: name).Object.Parent!;
 
     static Sprite BodyWash(float width, float height) => Painter.Sprite("BodyWash", width, height, p =>
-        p.Fill(Figure.Box(width, height, InnerCorner), (Color.White.WithAlpha(0.3f), Color.White.WithAlpha(0.5f))), pixelsPerUnit: 1);
+        p.Fill(Figure.Box(width, height, InnerCorner), (Color.White.WithAlpha(0.36f), Color.White.WithAlpha(0.58f))),
+            pixelsPerUnit: 1);
 
     static Sprite BandWash(float width) => Painter.Sprite("BandWash", width + 4, BandHeight + 16, p =>
     {
@@ -89,5 +95,6 @@ public sealed class Boards : IContent
             .Fill(pill, (Color.White.WithAlpha(0.66f), Color.White.WithAlpha(0.9f)));
     });
 
-    static Sprite BandShine(float width) => Painter.Sprite("BandShine", width, BandHeight, p => p.Shine(Figure.Pill(width, BandHeight)));
+    static Sprite BandShine(float width) =>
+        Painter.Sprite("BandShine", width, BandHeight, p => p.Shine(Figure.Pill(width, BandHeight)));
 }

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Builds the game's text widget in the colours of the kit. It shrinks to its width; given a height, it breaks its lines first.</summary>
+/// <summary>
+/// Builds the game's text widget in the colours of the kit. It shrinks to its width; given a height, it breaks its lines first.
+/// </summary>
 public static class Texts
 {
     /// <summary>Running text on a board or in a bubble.</summary>
@@ -10,8 +12,10 @@ public static class Texts
 
     /// <summary>Letters that read well on a slab: violet on a pale one, else white with an outline.</summary>
     public static qzFontText On(
-        SceneObject? parent, Words words, SlabColors slab, float size, float x = 0, float y = 0, float width = 0, float height = 0) =>
-        Build(parent, words, slab.IsPale ? Palette.TextViolet : Color.White, slab.IsPale ? Color.Lerp(slab.Top, slab.Bottom, 0.4f) : slab.Lip,
+        SceneObject? parent, Words words, SlabColors slab, float size, float x = 0, float y = 0, float width = 0,
+        float height = 0) =>
+        Build(parent, words, slab.IsPale ? Palette.TextViolet : Color.White,
+            slab.IsPale ? Color.Lerp(slab.Top, slab.Bottom, 0.4f) : slab.Lip,
             size, x, y, width, height);
 
     static qzFontText Build(

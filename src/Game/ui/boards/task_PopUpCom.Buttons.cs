@@ -28,7 +28,8 @@ public sealed partial class task_PopUpCom
 
     int ButtonCount => p_ExButtonTask.Count + (p_OKButtonTask == null ? 0 : 1) + (p_CancelButtonTask == null ? 0 : 1);
 
-    public static void SetOKButton(SceneObject? in_Obj, task_SpriteButton? in_ButtonTask) => GetTask(in_Obj)?.p_OKButtonTask = Off(in_ButtonTask);
+    public static void SetOKButton(SceneObject? in_Obj, task_SpriteButton? in_ButtonTask) =>
+        GetTask(in_Obj)?.p_OKButtonTask = Off(in_ButtonTask);
 
     public static void SetCancelButton(SceneObject? in_Obj, task_SpriteButton? in_ButtonTask) =>
         GetTask(in_Obj)?.p_CancelButtonTask = Off(in_ButtonTask);
@@ -90,7 +91,9 @@ public sealed partial class task_PopUpCom
         || popUp.p_ExButtonTask.Exists(static extra => extra.s_EX_Push)
         || popUp.WasTappedAnywhere();
 
-    /// <summary>For plus and minus buttons: true when the button goes down, and in every frame once it has been held a while.</summary>
+    /// <summary>
+    /// For plus and minus buttons: true when the button goes down, and in every frame once it has been held a while.
+    /// </summary>
     public static bool CheckTouchingEx(SceneObject? in_Obj, int in_ButtonNo)
     {
         if (Extra(in_Obj, in_ButtonNo) is not { } extra) return false;
@@ -104,7 +107,8 @@ public sealed partial class task_PopUpCom
     {
         if (GetTask(in_Obj) is not { } popUp) return false;
         popUp.s_OK_Push = popUp.s_Cancel_Push = false;
-        foreach (var extra in popUp.p_ExButtonTask) (extra.s_EX_Push, extra.s_EX_Touching, extra.s_EX_PushCnt) = (false, false, 0);
+        foreach (var extra in popUp.p_ExButtonTask)
+            (extra.s_EX_Push, extra.s_EX_Touching, extra.s_EX_PushCnt) = (false, false, 0);
         popUp.ForEachButton(static button => button.RestartButton());
         popUp.s_TouchStartCnt = RESTART_CNT;
         return false;
@@ -145,7 +149,9 @@ public sealed partial class task_PopUpCom
         {
             extra.s_EX_Push |= WasPushed(extra.Button);
             extra.s_EX_Touching &= extra.Button.IsButtonTouch_Select();
-            extra.s_EX_PushCnt = extra.s_EX_Touching ? Math.Min(extra.s_EX_PushCnt + qzSysDef.qzCOUNT_UP(), BUTTON_LOOP_START_CNT) : 0;
+            extra.s_EX_PushCnt = extra.s_EX_Touching
+                ? Math.Min(extra.s_EX_PushCnt + qzSysDef.qzCOUNT_UP(), BUTTON_LOOP_START_CNT)
+                : 0;
         }
     }
 

@@ -45,8 +45,11 @@ public sealed partial class task_PopUpCom : Component
 
     public static task_PopUpCom? GetTask(SceneObject? in_Obj) => in_Obj == null ? null : in_Obj.Get<task_PopUpCom>();
 
-    /// <summary>The template of the board that darkens the screen, usually <see cref="keluFunc_Menu.ReadKelu_WhiteBoard"/>.</summary>
-    public static void SetBlackBoardData(SceneObject? in_Obj, SceneObject? in_BoardData) => GetTask(in_Obj)?.s_BoardData = in_BoardData;
+    /// <summary>
+    /// The template of the board that darkens the screen, usually <see cref="keluFunc_Menu.ReadKelu_WhiteBoard"/>.
+    /// </summary>
+    public static void SetBlackBoardData(SceneObject? in_Obj, SceneObject? in_BoardData) =>
+        GetTask(in_Obj)?.s_BoardData = in_BoardData;
 
     public static void SetInAnimPattarn(SceneObject? in_Obj, POP_UP_ANIM_PATTARN in_Pattarn)
     {
@@ -63,7 +66,8 @@ public sealed partial class task_PopUpCom : Component
     public static void SetAnimFrame(SceneObject? in_Obj, float fFrame) => GetTask(in_Obj)?.ANIM_CNT = fFrame;
 
     /// <summary>Lets each update count as so many frames, for a pop-up that is shown in a pause.</summary>
-    public static void SetPauseCnt(SceneObject? in_Obj, float in_PausePlusCnt) => GetTask(in_Obj)?.s_PausePlusCnt = in_PausePlusCnt;
+    public static void SetPauseCnt(SceneObject? in_Obj, float in_PausePlusCnt) =>
+        GetTask(in_Obj)?.s_PausePlusCnt = in_PausePlusCnt;
 
     /// <summary>While on, the first push closes the pop-up.</summary>
     public static void SetButtonCheck_Auto(SceneObject? in_Obj, bool in_Flag) => GetTask(in_Obj)?.p_ButtonCheck_Auto = in_Flag;
@@ -137,7 +141,8 @@ public sealed partial class task_PopUpCom : Component
         // The effect has put a holder of its own around the pop-up.
         var parent = m_compEffectIn == null ? Object.Parent : Object.Parent?.Parent;
         var place = new Vector3(0, 0, Object.LocalPosition.Z + BoardDistance);
-        s_BoardObj = keluFunc_Menu.EntryKelu_BlackBoard_PausePlusCnt(template, parent, place, eSYS_LAYER_DEF.eL_2D_COM, s_PausePlusCnt);
+        s_BoardObj =
+            keluFunc_Menu.EntryKelu_BlackBoard_PausePlusCnt(template, parent, place, eSYS_LAYER_DEF.eL_2D_COM, s_PausePlusCnt);
     }
 
     void Wait(float advance)

@@ -35,7 +35,8 @@ public sealed class ButtonFace : Component
         if (state == Look.State) return;
         if (Caption != null) Recolor(Caption, state);
         if (IsPicture)
-            Look.Face.Material.Color = state == ButtonState.Pressed ? PressedTint : state == ButtonState.Disabled ? DisabledTint : Color.White;
+            Look.Face.Material.Color =
+                state == ButtonState.Pressed ? PressedTint : state == ButtonState.Disabled ? DisabledTint : Color.White;
         Look.State = state;
     }
 

@@ -16,7 +16,9 @@ public sealed class ButtonInCenter : Component
     public float delay;
     public Ease ease = Ease.Linear;
 
-    /// <summary>While it is set, the arrival calls the public method <see cref="funcName"/> of the moving object's components.</summary>
+    /// <summary>
+    /// While it is set, the arrival calls the public method <see cref="funcName"/> of the moving object's components.
+    /// </summary>
     public SceneObject? target;
 
     public string? funcName;
@@ -32,6 +34,7 @@ public sealed class ButtonInCenter : Component
     {
         if (target == null || string.IsNullOrEmpty(funcName)) return;
         foreach (var component in Object.Components.ToArray())
-            component.GetType().GetMethod(funcName, BindingFlags.Instance | BindingFlags.Public, [typeof(SceneObject)])?.Invoke(component, [Object]);
+            component.GetType().GetMethod(funcName, BindingFlags.Instance | BindingFlags.Public,
+                [typeof(SceneObject)])?.Invoke(component, [Object]);
     }
 }

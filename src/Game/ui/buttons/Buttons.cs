@@ -17,7 +17,8 @@ public static class Buttons
         var root = Ui.Group(parent, name, x, y);
         var look = Ui.Button(root, FaceName, null, 0, 0, width, height, colors, picture);
         var plain = look.Label!;
-        var text = Texts.On(look.Content, caption, colors ?? Slabs.Primary, plain.Size, plain.Object.LocalPosition.X, 0, plain.Box.X, plain.Box.Y);
+        var text = Texts.On(look.Content, caption, colors ?? Slabs.Primary, plain.Size, plain.Object.LocalPosition.X, 0,
+            plain.Box.X, plain.Box.Y);
         plain.Object.DestroyAtOnce();
         look.Label = null;
         return Equip(root, look, text);
@@ -25,7 +26,8 @@ public static class Buttons
 
     /// <summary>A round button, called after its symbol unless it is given a name.</summary>
     public static task_SpriteButton Round(
-        SceneObject? parent, Symbol symbol, float x = 0, float y = 0, float diameter = 64, SlabColors? colors = null, string? name = null)
+        SceneObject? parent, Symbol symbol, float x = 0, float y = 0, float diameter = 64, SlabColors? colors = null,
+        string? name = null)
     {
         var root = Ui.Group(parent, name ?? $"{symbol}", x, y);
         var look = Ui.RoundButton(root, symbol, 0, 0, diameter, colors);
@@ -35,10 +37,14 @@ public static class Buttons
 
     /// <summary>An empty slab; put pictures and texts into its <see cref="task_SpriteButton.Content"/>.</summary>
     public static task_SpriteButton Tile(
-        SceneObject? parent, string name, float width, float height, float x = 0, float y = 0, SlabColors? colors = null, float corner = 24) =>
-        Of(parent, name, state => UiSprites.Button(width, height, colors ?? Slabs.Secondary, state, corner), new(width, height), x, y);
+        SceneObject? parent, string name, float width, float height, float x = 0, float y = 0, SlabColors? colors = null,
+        float corner = 24) =>
+        Of(parent, name, state => UiSprites.Button(width, height, colors ?? Slabs.Secondary, state, corner), new(width, height),
+            x, y);
 
-    /// <summary>A face of your own with a sprite for each state. The pressed one lies <see cref="UiSprites.PressDepth"/> lower.</summary>
+    /// <summary>
+    /// A face of your own with a sprite for each state. The pressed one lies <see cref="UiSprites.PressDepth"/> lower.
+    /// </summary>
     public static task_SpriteButton Of(
         SceneObject? parent, string name, Func<ButtonState, Sprite> spriteOf, Vector2 size, float x = 0, float y = 0)
     {
@@ -47,7 +53,8 @@ public static class Buttons
     }
 
     /// <summary>Any sprite, which sinks and darkens when pressed. Give the <paramref name="size"/> if it has a margin.</summary>
-    public static task_SpriteButton Of(SceneObject? parent, string name, Sprite sprite, float x = 0, float y = 0, Vector2? size = null)
+    public static task_SpriteButton Of(
+        SceneObject? parent, string name, Sprite sprite, float x = 0, float y = 0, Vector2? size = null)
     {
         var root = Ui.Group(parent, name, x, y);
         var face = root.AddChild(FaceName);
@@ -90,7 +97,8 @@ public static class Buttons
 
     /// <summary>Puts a caption on a button that has none, readable over any picture.</summary>
     public static task_SpriteButton Captioned(
-        this task_SpriteButton button, Words caption, float y = 0, float size = 22, float width = 0, float height = 0, SlabColors? on = null)
+        this task_SpriteButton button, Words caption, float y = 0, float size = 22, float width = 0, float height = 0,
+        SlabColors? on = null)
     {
         var face = button.m_objSprite.Get<ButtonFace>()!;
         float room = width > 0 ? width : face.Look.Size.X - 12;
@@ -104,7 +112,11 @@ public static class Buttons
         face.Add(new FacingCamera());
         face.Add(new ButtonFace { Look = look, Caption = caption, IsPicture = isPicture });
         // The lip belongs to the button as the player sees it.
-        face.Add(new FlatBoxCollider { Size = look.Size + new Vector2(0, UiSprites.ButtonLip), Offset = new(0, -UiSprites.ButtonLip / 2) });
+        face.Add(new FlatBoxCollider
+        {
+            Size = look.Size + new Vector2(0, UiSprites.ButtonLip),
+            Offset = new(0, -UiSprites.ButtonLip / 2),
+        });
         return root.Add(new task_SpriteButton { m_objSprite = face, m_compFontText = caption, m_bAutoZOff = true });
     }
 }

@@ -78,27 +78,34 @@ public sealed class task_ButtonManager : Component
 
     public void SetOpen(bool bCmd, int nArrayNo = All) => Change(nArrayNo, bCmd, static (button, on) => button.m_bDef_Open = on);
 
-    public void SetEndAnim(bool bCmd, int nArrayNo = All) => Change(nArrayNo, bCmd, static (button, on) => button.m_bTouchEndAnim = on);
+    public void SetEndAnim(bool bCmd, int nArrayNo = All) =>
+        Change(nArrayNo, bCmd, static (button, on) => button.m_bTouchEndAnim = on);
 
-    public void SetFreeTouch(bool bCmd, int nArrayNo = All) => Change(nArrayNo, bCmd, static (button, on) => button.m_bFreeTouch = on);
+    public void SetFreeTouch(bool bCmd, int nArrayNo = All) =>
+        Change(nArrayNo, bCmd, static (button, on) => button.m_bFreeTouch = on);
 
-    public void SetColChange(bool bCmd, int nArrayNo = All) => Change(nArrayNo, bCmd, static (button, on) => button.m_bColorOff = on);
+    public void SetColChange(bool bCmd, int nArrayNo = All) =>
+        Change(nArrayNo, bCmd, static (button, on) => button.m_bColorOff = on);
 
-    public void SetActive(bool bActive, int nArrayNo = All) => Change(nArrayNo, bActive, static (button, on) => button.Object.Active = on);
+    public void SetActive(bool bActive, int nArrayNo = All) =>
+        Change(nArrayNo, bActive, static (button, on) => button.Object.Active = on);
 
     public void SetTextAnchor(TextAnchor eTextAnchor, int nArrayNo = All) =>
         Change(nArrayNo, eTextAnchor, static (button, anchor) => button.SetTextAnchor(anchor));
 
-    public void SetParent(SceneObject? oParent, int nArrayNo) => getMdlNo(nArrayNo)?.m_tkBtnMan.Object.SetParent(oParent, keepWorldPose: false);
+    public void SetParent(SceneObject? oParent, int nArrayNo) =>
+        getMdlNo(nArrayNo)?.m_tkBtnMan.Object.SetParent(oParent, keepWorldPose: false);
 
     public void SetScaleAnim(int nArrayNo) => getMdlNo(nArrayNo)?.m_tkBtnMan.SetButtonAnimAction(bRand: true);
 
     /// <summary>An unknown number means all buttons.</summary>
-    public void SetColor(BUTTON_SE_DEF eColor, int nArrayNo = All) => Change(KnownOrAll(nArrayNo), eColor, static (button, kind) => button.SetColor(kind));
+    public void SetColor(BUTTON_SE_DEF eColor, int nArrayNo = All) =>
+        Change(KnownOrAll(nArrayNo), eColor, static (button, kind) => button.SetColor(kind));
 
     /// <summary>Gives the sounds of a locked button. An unknown number means all buttons.</summary>
     public void SetButtonSE_Ex(BUTTON_SE_DEF eColor, int nArrayNo = All) =>
-        Change(KnownOrAll(nArrayNo), eColor, static (button, kind) => button.SetButtonSEPer_Ex(kind, false, SE.KELU4_MGCOM_FUKU, SE.SE_NONE));
+        Change(KnownOrAll(nArrayNo), eColor, static (button, kind) => button.SetButtonSEPer_Ex(kind, false, SE.KELU4_MGCOM_FUKU,
+            SE.SE_NONE));
 
     public void SetButtonText(string? strText, int nArrayNo) => getMdlNo(nArrayNo)?.m_tkBtnMan.SetText(strText);
 

@@ -108,11 +108,13 @@ public sealed partial class task_SpriteButton
         _ => null,
     };
 
-    static List<T> Present<T>(params T?[] parts) where T : Entity => [.. parts.OfType<T>().Where(part => part != null).Distinct()];
+    static List<T> Present<T>(params T?[] parts) where T : Entity =>
+        [.. parts.OfType<T>().Where(part => part != null).Distinct()];
 
     List<SceneObject> Sprites() => Present(m_objSprite, m_objSprite_On);
 
-    List<qzFontText> Captions(bool withSub = false) => Present(m_compFontText, m_compFontText_On, withSub ? m_compFontText_Sub : null);
+    List<qzFontText> Captions(bool withSub = false) =>
+        Present(m_compFontText, m_compFontText_On, withSub ? m_compFontText_Sub : null);
 
     void ShowLook(BUTTON_TYPE_DEF look)
     {
@@ -123,7 +125,8 @@ public sealed partial class task_SpriteButton
         qzModelUtil.SetActive(m_objSprite_On, swapped);
 
         if (m_objSprite.Get<ButtonFace>() is { } face) face.Show(look == NOTOUCH && m_bColorOff ? OFF : look);
-        else if (!m_bColorOff) Tint(look == NOTOUCH ? COL_SELECT_NOTOUCH : look == ON && !swapped ? COL_SELECT_ON : COL_SELECT_OFF);
+        else if (!m_bColorOff)
+            Tint(look == NOTOUCH ? COL_SELECT_NOTOUCH : look == ON && !swapped ? COL_SELECT_ON : COL_SELECT_OFF);
     }
 
     void Tint(Color tint)

@@ -49,7 +49,8 @@ public sealed partial class task_SpriteButton
     public void SetButtonSE_Ex(BUTTON_SE_DEF eButton_SeNo, bool bCol_ErrorColOff, SE eSENoSelect, SE eSENoKettei) =>
         SetButtonSE(eButton_SeNo, bCol_ErrorColOff, eSENoSelect, eSENoKettei);
 
-    public void SetButtonSEPer_Ex(BUTTON_SE_DEF eButton_SeNo, bool bCol_ErrorColOff) => SetButtonSE(eButton_SeNo, bCol_ErrorColOff);
+    public void SetButtonSEPer_Ex(BUTTON_SE_DEF eButton_SeNo, bool bCol_ErrorColOff) =>
+        SetButtonSE(eButton_SeNo, bCol_ErrorColOff);
 
     public void SetButtonSEPer_Ex(BUTTON_SE_DEF eButton_SeNo, bool bCol_ErrorColOff, SE eSENoSelect, SE eSENoKettei) =>
         SetButtonSE(eButton_SeNo, bCol_ErrorColOff, eSENoSelect, eSENoKettei);

@@ -168,7 +168,8 @@ public sealed partial class task_SpriteButton : Component
     }
 
     static bool IsCurtainAtRest() =>
-        _MainSystem.qzGetFadeTask() is var curtain && (curtain == null || curtain.Get_FadeStatus() == SCENE_WHITE_FADE_STATUS.END);
+        _MainSystem.qzGetFadeTask() is var curtain
+            && (curtain == null || curtain.Get_FadeStatus() == SCENE_WHITE_FADE_STATUS.END);
 
     Camera? OwnCamera() => m_eCamera != eMODEL_CAMERA_DEF.eMAX
         ? qzModel_Camera.GetCamera(m_eCamera)

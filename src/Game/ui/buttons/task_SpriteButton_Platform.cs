@@ -8,7 +8,19 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_SpriteButton_Platform : Component
 {
-    enum Step { WaitForTouch = 0, Watch = 10, Show = 20, Showing = 21, Swap = 30, Swapping = 31, Hide = 40, Hiding = 41, Return = 50, Hidden = 80 }
+    enum Step
+    {
+        WaitForTouch = 0,
+        Watch = 10,
+        Show = 20,
+        Showing = 21,
+        Swap = 30,
+        Swapping = 31,
+        Hide = 40,
+        Hiding = 41,
+        Return = 50,
+        Hidden = 80,
+    }
 
     internal const string SignInSheet = "PC/button_GC_00_00";
     internal const string IosSheet = "iPhone/button_GC_01_00";

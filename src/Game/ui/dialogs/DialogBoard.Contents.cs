@@ -17,7 +17,8 @@ public abstract partial class DialogBoard
     }
 
     /// <summary>A further text on the board.</summary>
-    public sealed class SUB_TEXT(string? text, Vector3 position, Vector3 angles, Vector3 scale, FONTTEXT_COLOR color, TextAnchor anchor)
+    public sealed class SUB_TEXT(
+        string? text, Vector3 position, Vector3 angles, Vector3 scale, FONTTEXT_COLOR color, TextAnchor anchor)
     {
         public string? m_strMess = text;
         public Vector3 m_vecPos = position, m_vecRot = angles, m_vecSca = scale;
@@ -82,10 +83,12 @@ public abstract partial class DialogBoard
     }
 
     public void SetText(
-        string? strMess, Vector3 vecPos, Vector3 vecRot, Vector3 vecSca, FONTTEXT_COLOR eFontCol, TextAnchor eTextAnchor = TextAnchor.MiddleCenter) =>
+        string? strMess, Vector3 vecPos, Vector3 vecRot, Vector3 vecSca, FONTTEXT_COLOR eFontCol,
+        TextAnchor eTextAnchor = TextAnchor.MiddleCenter) =>
         m_clsSubText_List.Add(new(strMess, vecPos, vecRot, vecSca, eFontCol, eTextAnchor));
 
-    private protected static T Enter<T>(SceneObject template, SceneObject? parent, Vector3 position, string? title, string? message)
+    private protected static T Enter<T>(
+        SceneObject template, SceneObject? parent, Vector3 position, string? title, string? message)
         where T : DialogBoard
     {
         var board = Placing.Copy<T>(template, parent, position);
@@ -100,7 +103,8 @@ public abstract partial class DialogBoard
         colors == Board_Common.BOARD_COL_DEF.ERROR ? m_objSpButtonRed : m_objSpButtonGreen;
 
     /// <summary>Copies the body, and has it fit itself and the two texts to the board's scale.</summary>
-    private protected SceneObject BuildBody(SceneObject template, Vector3 position, float turn, BOARD_COLOR_DATA colors)
+    private protected SceneObject BuildBody(
+        SceneObject template, Vector3 position, float turn, BOARD_COLOR_DATA colors, bool isFramed = false)
     {
         var body = template.Copy(m_objMain);
         (body.LocalPosition, body.LocalAngles, body.LocalScale) = (position, body.LocalAngles.WithY(turn), m_vec3Sca_Board);
@@ -108,7 +112,7 @@ public abstract partial class DialogBoard
         m_compFontText_Message_Title.SetScale(m_vec3Sca_FontTitle);
         m_compFontText_Message.SetColor(colors.m_eTextColMain);
         m_compFontText_Message.SetScale(m_vec3Sca_FontMessage);
-        body.Get<DialogBody>()?.Fit(m_compFontText_Message_Title, m_compFontText_Message, hasAnswers: m_bButton_Ok || m_bButton_NG);
+        body.Get<DialogBody>()?.Fit(m_compFontText_Message_Title, m_compFontText_Message, m_bButton_Ok || m_bButton_NG, isFramed);
         return body;
     }
 
@@ -118,7 +122,8 @@ public abstract partial class DialogBoard
         {
             icon.m_obj.Active = true;
             qzModelUtil.SetParent(icon.m_obj, m_objMain);
-            (icon.m_obj.LocalPosition, icon.m_obj.LocalAngles, icon.m_obj.LocalScale) = (icon.m_vecPos, icon.m_vecRot, icon.m_vecSca);
+            (icon.m_obj.LocalPosition, icon.m_obj.LocalAngles, icon.m_obj.LocalScale) =
+                (icon.m_vecPos, icon.m_vecRot, icon.m_vecSca);
         }
 
         foreach (var sub in m_clsSubText_List)
@@ -126,7 +131,8 @@ public abstract partial class DialogBoard
             var text = sub.m_compFontText = qzFontText.Entry(m_prefabFontText, m_objMain);
             text.SetLayerRotTurnOFF(textsKeepRotation);
             text.SetText(sub.m_strMess);
-            (text.Object.LocalPosition, text.Object.LocalAngles, text.Object.LocalScale) = (sub.m_vecPos, sub.m_vecRot, sub.m_vecSca);
+            (text.Object.LocalPosition, text.Object.LocalAngles, text.Object.LocalScale) =
+                (sub.m_vecPos, sub.m_vecRot, sub.m_vecSca);
             text.SetTextAnchorEx(sub.m_eTextAnchor);
             text.SetColor(sub.m_eFontCol, sub.m_bFontCol_Per ? sub.m_fFontCol_Per : 1);
             text.SetBox(DialogBody.RoomAcross(text, m_vec3Sca_Board.X));

@@ -27,20 +27,27 @@ public sealed class DialogBody : Component
         return InUnitsOf(text, room);
     }
 
-    internal void Fit(qzFontText title, qzFontText message, bool hasAnswers)
+    internal void Fit(qzFontText title, qzFontText message, bool hasAnswers, bool isFramed)
     {
         var size = Vector2.Round(FullSize * Object.LocalScale.XY);
         var picture = Object.AddChild("Picture");
         picture.LocalScale = (Vector2.One / Object.LocalScale.XY).WithZ(1);
         float bandWidth = size.X * Boards.BandShare;
         float titleY = title.Object.LocalPosition.Y;
-        Paint(picture, size, bandWidth, titleY);
+        // A band near the top is to hang over the edge, so the edge comes down to meet it.
+        float headroom = size.Y / 2 - titleY;
+        float cut = Kind == eBOARD_TYPE.TITLE && !isFramed && headroom is > 0 and < Boards.BandHeight
+            ? MathF.Round(0.7f * headroom)
+            : 0;
+        picture.LocalPosition = new(0, -cut / 2 / Object.LocalScale.Y, 0);
+        Paint(picture, size with { Y = size.Y - cut }, bandWidth, titleY + cut / 2);
 
         title.SetBox(InUnitsOf(title, Kind == eBOARD_TYPE.TITLE ? bandWidth - 40 : size.X - 2 * SideMargin));
         float top = title.GetText() == "" ? size.Y / 2 - EdgeMargin : titleY - Boards.BandHeight / 2 - 8;
         float bottom = (hasAnswers ? AnswerMargin : EdgeMargin) - size.Y / 2;
         float y = message.Object.LocalPosition.Y;
-        float height = ((int)message.m_eTextAnchor / 3) switch { 0 => y - bottom, 1 => 2 * Math.Min(top - y, y - bottom), _ => top - y };
+        float height =
+            ((int)message.m_eTextAnchor / 3) switch { 0 => y - bottom, 1 => 2 * Math.Min(top - y, y - bottom), _ => top - y };
         message.SetBox(RoomAcross(message, Object.LocalScale.X), InUnitsOf(message, Math.Max(height, LeastTextHeight)));
     }
 
@@ -59,7 +66,8 @@ public sealed class DialogBody : Component
 
         Boards.Body(picture, size.X, size.Y).Name = BOARD_NAME_BODY;
         if (Kind != eBOARD_TYPE.TITLE) return;
-        var rim = Painter.Sprite("Rim", size.X, size.Y, p => p.Outline(Figure.Box(size.X - 9, size.Y - 9, 30), Color.White, 8), pixelsPerUnit: 1);
+        var rim = Painter.Sprite("Rim", size.X, size.Y, p => p.Outline(Figure.Box(size.X - 9, size.Y - 9, 30), Color.White, 8),
+            pixelsPerUnit: 1);
         Ui.Image(picture, rim, name: BOARD_NAME_FRAME);
         Boards.Band(picture, bandWidth, titleY).Name = BOARD_NAME_HEAD;
     }

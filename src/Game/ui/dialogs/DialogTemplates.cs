@@ -2,7 +2,9 @@ using static Kelu.Game.task_keluDialog_2DCom;
 
 namespace Kelu.Game;
 
-/// <summary>Builds the templates of the two dialog boards. Their buttons are "OK", "NG", "Button_Close", "Next" and "Field".</summary>
+/// <summary>
+/// Builds the templates of the two dialog boards. Their buttons are "OK", "NG", "Button_Close", "Next" and "Field".
+/// </summary>
 sealed class DialogTemplates : IContent
 {
     const float FieldWidth = 320;
@@ -16,9 +18,11 @@ sealed class DialogTemplates : IContent
     static task_keluDialog_2DCom General(SceneObject root) => Furnish(FacingCamera.Group(root, "Main"), new task_keluDialog_2DCom
     {
         m_prefab_Board_List = [null, Body(eBOARD_TYPE.TITLE), Body(eBOARD_TYPE.NO_TITLE), Body(eBOARD_TYPE.SMALL)],
-        m_objSpButtonClose = Button(() => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over, name: "Button_Close")),
+        m_objSpButtonClose = Button(() => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over,
+            name: "Button_Close")),
         m_objSpButtonNext = Button(() => Buttons.Round(null, Symbol.Next, diameter: 52)),
-        m_objSpButtonInputText = Button(() => Buttons.Of(null, "Field", UiSprites.Well(FieldWidth, 42, Color.White, corner: 12)).Staying()),
+        m_objSpButtonInputText = Button(() => Buttons.Of(null, "Field",
+            UiSprites.Well(FieldWidth, 42, Color.White, corner: 12)).Staying()),
         m_prefabMobileInputText = qzMobileInputText.Template(FieldWidth - 24),
         m_prefabFontTextZero = FontTextTemplates.Boxed(FieldWidth - 24),
         m_prefabDispTapTheScreen = task_DispTapTheScreen.Template,
@@ -44,7 +48,8 @@ sealed class DialogTemplates : IContent
         return board;
     }
 
-    static SceneObject Body(eBOARD_TYPE kind) => SceneObject.Template(() => Ui.Group(null, "Body").Add(new DialogBody { Kind = kind }).Object);
+    static SceneObject Body(eBOARD_TYPE kind) =>
+        SceneObject.Template(() => Ui.Group(null, "Body").Add(new DialogBody { Kind = kind }).Object);
 
     static SceneObject Button(Func<task_SpriteButton> build) => Buttons.Template(() =>
     {

@@ -24,10 +24,12 @@ public static partial class keluDialog
         return board;
     }
 
-    public static Board EntryHappyRestaurant_Kokucih_First(SceneObject template, SceneObject? parent, Sprite spriteRestaurant, Sprite spriteLetsGo) =>
+    public static Board EntryHappyRestaurant_Kokucih_First(
+        SceneObject template, SceneObject? parent, Sprite spriteRestaurant, Sprite spriteLetsGo) =>
         EntryHappyRestaurant_Kokucih(template, parent, spriteRestaurant, spriteLetsGo, REST_MESS_OPEN02);
 
-    public static Board EntryHappyRestaurant_Kokucih_Go(SceneObject template, SceneObject? parent, Sprite spriteRestaurant, Sprite spriteLetsGo) =>
+    public static Board EntryHappyRestaurant_Kokucih_Go(
+        SceneObject template, SceneObject? parent, Sprite spriteRestaurant, Sprite spriteLetsGo) =>
         EntryHappyRestaurant_Kokucih_First(template, parent, spriteRestaurant, spriteLetsGo);
 
     public static Board EntryHappyRestaurant_Kokucih_Tutorial(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
@@ -51,7 +53,8 @@ public static partial class keluDialog
     public static Board EntryHappyRestaurant_NotStock_Touch(SceneObject template, SceneObject? parent)
     {
         SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
-        return Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT), TextOf(REST_MESS_CLOSE), null, NO_TITLE, true, true, timed: false);
+        return Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT), TextOf(REST_MESS_CLOSE), null, NO_TITLE, true,
+            true, timed: false);
     }
 
     public static Board EntryHappyRestaurant_Close_Touch(SceneObject template, SceneObject? parent)
@@ -61,15 +64,18 @@ public static partial class keluDialog
     }
 
     public static void EntryHappyRestaurant_NotStock_Time_Kill(SceneObject template, SceneObject? parent) =>
-        Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT), TextOf(REST_MESS_CLOSE), null, NO_TITLE, true, true, timed: true);
+        Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT), TextOf(REST_MESS_CLOSE), null, NO_TITLE, true, true,
+            timed: true);
 
     public static void EntryHappyRestaurant_Close_Time_Kill(SceneObject template, SceneObject? parent) =>
         Entry_Com_NoButton(template, parent, null, TimeIsUp, TextOf(REQ_TOMORROW), NO_TITLE, true, false, timed: true);
 
-    static Board FestiveBoard(SceneObject template, SceneObject? parent, Vector3 position, eKELU_TEXT message, float messageY, SE sound)
+    static Board FestiveBoard(
+        SceneObject template, SceneObject? parent, Vector3 position, eKELU_TEXT message, float messageY, SE sound)
     {
-        var board = Entry_Com_Template(template, parent, position, Vector3.One, new(0, 140, -1), Vector3.One, new(0, messageY, -1), Flat(0.85f),
-            1, true, true, NO_TITLE, PANEL_RESTAURANT_LVLUP, REST_TIT_RESTAURANT, message);
+        var board = Entry_Com_Template(template, parent, position, Vector3.One,
+            new(0, 140, -1), Vector3.One, new(0, messageY, -1), Flat(0.85f), lineSpacing: 1,
+            darkens: true, framed: true, NO_TITLE, PANEL_RESTAURANT_LVLUP, REST_TIT_RESTAURANT, message);
         board.SetSeIn(sound);
         return board;
     }
@@ -80,8 +86,9 @@ public static partial class keluDialog
         bool smallBoard, bool smallText, bool timed)
     {
         var textScale = Flat(subText == null || smallText ? 0.7f : 1);
-        var board = Entry_Com_Template(template, parent, NearPlace, new(1, smallBoard ? 0.65f : 1, 1), new(0, 102, -1), Flat(0.85f),
-            new(0, subText == null ? -5 : 30, -1), textScale, 1, true, false, type, PANEL_RESTAURANT_POPUP, eKELU_TEXT.MAX, eKELU_TEXT.MAX);
+        var board = Entry_Com_Template(template, parent, NearPlace, new(1, smallBoard ? 0.65f : 1, 1),
+            new(0, 102, -1), Flat(0.85f), new(0, subText == null ? -5 : 30, -1), textScale, lineSpacing: 1,
+            darkens: true, framed: false, type, PANEL_RESTAURANT_POPUP, eKELU_TEXT.MAX, eKELU_TEXT.MAX);
         board.SetMessage_Title(title);
         board.SetMessage(message);
         if (subText != null) board.SetText(subText, new(10, -30, -1), Vector3.Zero, textScale, FONTTEXT_COLOR.BROWN);

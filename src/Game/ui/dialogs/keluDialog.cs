@@ -20,13 +20,17 @@ public static partial class keluDialog
     static readonly Vector3 NearPlace = new(0, 0, -1);
 
     public static void EntryLittileCooking_Kill(SceneObject template, SceneObject? parent) =>
-        Entry_Com_Template(template, parent, NearPlace, new(0.9f, 0.65f, 1), new(0, 102, -1), Vector3.One, new(0, -19, -1), Vector3.One,
-            1, true, false, TITLE, PANEL_FOODON_INFO, LIT_TIT_COOKING, LIT_MESS_FOOD).SetButton_FrameEnd(NoticeFrames);
+        Entry_Com_Template(template, parent, NearPlace, new(0.9f, 0.65f, 1),
+            new(0, 102, -1), Vector3.One, new(0, -19, -1), Vector3.One, lineSpacing: 1,
+            darkens: true, framed: false, TITLE, PANEL_FOODON_INFO, LIT_TIT_COOKING, LIT_MESS_FOOD)
+            .SetButton_FrameEnd(NoticeFrames);
 
-    public static Board Entry_HappyFarm_First(SceneObject template, SceneObject? parent, Vector3 vec3Pos, bool bBlackBoard, Sprite spriteIcon)
+    public static Board Entry_HappyFarm_First(
+        SceneObject template, SceneObject? parent, Vector3 vec3Pos, bool bBlackBoard, Sprite spriteIcon)
     {
-        var board = Entry_Com_Template(template, parent, vec3Pos, new(1.25f, 1.2f, 1), new(0, 190, 0), Flat(0.9f), new(0, 45, 0), Flat(0.8f),
-            1, bBlackBoard, false, NO_TITLE, PANEL_RESTAURANT_LVLUP, TMN_TIT_VILLAGE, VILLAGE_MESS_OPEN_FIRST);
+        var board = Entry_Com_Template(template, parent, vec3Pos, new(1.25f, 1.2f, 1),
+            new(0, 190, 0), Flat(0.9f), new(0, 45, 0), Flat(0.8f), lineSpacing: 1,
+            darkens: bBlackBoard, framed: false, NO_TITLE, PANEL_RESTAURANT_LVLUP, TMN_TIT_VILLAGE, VILLAGE_MESS_OPEN_FIRST);
         board.SetText(TextOf(VILLAGE_MESS_GET_FOOD_FIRST), new(0, -95, 0), Vector3.Zero, Flat(0.8f), FONTTEXT_COLOR.W_BLUEGARY);
         board.SetButton_Ok(TextOf(STO_TOJIRU));
         board.SetPos_ButtonOk(new(20, -265, 0));
@@ -39,8 +43,9 @@ public static partial class keluDialog
     /// <summary>Tells a Japanese player that the texts can be shown with kanji, and offers the language screen.</summary>
     public static Board EntryKanji_Oshirase(SceneObject template, SceneObject? parent)
     {
-        var board = Entry_Com_Template(template, parent, FarPlace, new(1, 0.8f, 1), new(0, 125.5f, -1), Vector3.One, new(0, -25, -1), Flat(0.8f),
-            1, true, false, TITLE, PANEL_KANJI, OPT_GENGO, KANJI_INFO);
+        var board = Entry_Com_Template(template, parent, FarPlace, new(1, 0.8f, 1),
+            new(0, 125.5f, -1), Vector3.One, new(0, -25, -1), Flat(0.8f), lineSpacing: 1,
+            darkens: true, framed: false, TITLE, PANEL_KANJI, OPT_GENGO, KANJI_INFO);
         board.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
         AddYesAndNo(board, y: -220, noScale: 0.9f);
         return board;
@@ -48,20 +53,23 @@ public static partial class keluDialog
 
     public static Board EntryDoujyouOpen(SceneObject template, SceneObject? parent, Vector3 vec3Pos, Sprite spriteLetsTry)
     {
-        var board = Entry_Com_Template(template, parent, vec3Pos, new(0.9f, 0.7f, 1), new(0, 110, -1), Flat(0.92f), new(0, -13, -1), Flat(0.8f),
-            1, true, false, TITLE, PANEL_DOUJYOU_OPEN, RMN_KELUDOJO, KELUDOJO_OPEN);
+        var board = Entry_Com_Template(template, parent, vec3Pos, new(0.9f, 0.7f, 1),
+            new(0, 110, -1), Flat(0.92f), new(0, -13, -1), Flat(0.8f), lineSpacing: 1,
+            darkens: true, framed: false, TITLE, PANEL_DOUJYOU_OPEN, RMN_KELUDOJO, KELUDOJO_OPEN);
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(280, 135, -2));
         board.SetSeIn(SE.SHOP_JINGLE_SOSO);
-        board.SetIcon(Pulsing(Placing.Sprite(spriteLetsTry, parent, new(-120, -230, -1), Vector3.Zero, Vector3.One)), bReleaseOn: true);
+        board.SetIcon(Pulsing(Placing.Sprite(spriteLetsTry, parent, new(-120, -230, -1), Vector3.Zero, Vector3.One)),
+            bReleaseOn: true);
         return board;
     }
 
     /// <summary>Asks for a newer version of the game, where this one knows no weekly target.</summary>
     public static Board EntryChallengeTarget_UpDate(SceneObject template, SceneObject? parent)
     {
-        var board = Entry_Com_Template(template, parent, Vector3.Zero, Vector3.One, new(0, 154, -1), Vector3.One, new(0, -15, -1), Flat(0.85f),
-            1, true, false, TITLE, PANEL_CHALLENGE_CONTEST, REV_TITLE, CAUTION_PLEASE_UPDATE);
+        var board = Entry_Com_Template(template, parent, Vector3.Zero, Vector3.One,
+            new(0, 154, -1), Vector3.One, new(0, -15, -1), Flat(0.85f), lineSpacing: 1,
+            darkens: true, framed: false, TITLE, PANEL_CHALLENGE_CONTEST, REV_TITLE, CAUTION_PLEASE_UPDATE);
         AddYesAndNo(board, y: -195, noScale: 0.7f);
         board.SetButtonOK_FreeTouch();
         board.SetStartAnim(eME_IN_MODE.NONE);
@@ -70,8 +78,9 @@ public static partial class keluDialog
 
     public static Board EntryRankingResult(SceneObject template, SceneObject? parent)
     {
-        var board = Entry_Com_Template(template, parent, Vector3.Zero, new(0.8f, 0.6f, 1), new(0, 92, -1), Vector3.One, new(0, -10, -1), Flat(0.8f),
-            1, true, false, TITLE, PANEL_RANKING_RESULT, CHA_TITLE, CHA_RNK_RESULT_JUMP);
+        var board = Entry_Com_Template(template, parent, Vector3.Zero, new(0.8f, 0.6f, 1),
+            new(0, 92, -1), Vector3.One, new(0, -10, -1), Flat(0.8f), lineSpacing: 1,
+            darkens: true, framed: false, TITLE, PANEL_RANKING_RESULT, CHA_TITLE, CHA_RNK_RESULT_JUMP);
         board.SetButton_Ok(TextOf(BTN_YES));
         board.SetPos_ButtonOk(new(0, -120, -1));
         board.SetButton_Close();
@@ -81,7 +90,8 @@ public static partial class keluDialog
     static Board Entry_Com_Template(
         SceneObject template, SceneObject? parent, Vector3 position, Vector3 boardScale,
         Vector3 titlePosition, Vector3 titleScale, Vector3 messagePosition, Vector3 messageScale, float lineSpacing,
-        bool darkens, bool framed, Board.eBOARD_TYPE type, Board_Common.BOARD_COL_DEF colors, eKELU_TEXT title, eKELU_TEXT message)
+        bool darkens, bool framed, Board.eBOARD_TYPE type, Board_Common.BOARD_COL_DEF colors, eKELU_TEXT title,
+        eKELU_TEXT message)
     {
         var board = Board.EntryDialog(template, parent, position, TextOf(title), TextOf(message));
         (board.m_eBoard_Type, board.m_eBoardCol, board.m_vec3Sca_Board) = (type, colors, boardScale);

@@ -5,7 +5,9 @@ namespace Kelu.Game;
 /// <summary>What could not be reached.</summary>
 public enum SERVER_ERROR_TYPE { NONE = 0, ERROR = 1, WEB_ERROR = 4, ERROR_RECIPE = 5, ERROR_RESTAURANT = 6, MAX = 9 }
 
-/// <summary>Tells the player in the platform's message box that a connection has failed, and ends when the box is closed.</summary>
+/// <summary>
+/// Tells the player in the platform's message box that a connection has failed, and ends when the box is closed.
+/// </summary>
 public sealed class task_ServerError : Component
 {
     enum Step { Show = 0, Wait = 1, ReleaseDialog = 99, Ended = 100 }
@@ -21,14 +23,16 @@ public sealed class task_ServerError : Component
     public static SceneObject? LoadError() => qzDialog.Load();
 
     public static task_ServerError EntryError(
-        SceneObject? template, SceneObject? fileDialog, SceneObject? parent, SERVER_ERROR_TYPE eErrorType = SERVER_ERROR_TYPE.ERROR)
+        SceneObject? template, SceneObject? fileDialog, SceneObject? parent,
+        SERVER_ERROR_TYPE eErrorType = SERVER_ERROR_TYPE.ERROR)
     {
         var board = Placing.Copy<task_ServerError>(template ?? Template, parent);
         (board.m_eErrorType, board.m_fileDialog) = (eErrorType, fileDialog);
         return board;
     }
 
-    public static task_ServerError EntryDialog(SceneObject template, SceneObject? fileDialog, SceneObject? parent, SERVER_ERROR_TYPE eErrorType) =>
+    public static task_ServerError EntryDialog(
+        SceneObject template, SceneObject? fileDialog, SceneObject? parent, SERVER_ERROR_TYPE eErrorType) =>
         EntryError(template, fileDialog, parent, eErrorType);
 
     public static task_ServerError EntryError_NoResource(SceneObject? parent, SERVER_ERROR_TYPE eErrorType) =>
@@ -63,7 +67,8 @@ public sealed class task_ServerError : Component
     static (string? Title, string? Message) TextsOf(SERVER_ERROR_TYPE kind) => kind switch
     {
         SERVER_ERROR_TYPE.ERROR => (SysText.Get(SYS_ERROR_TITLE), SysText.Get(SYS_ERROR_MSG) + SysText.Get(NET_ERROR_CONNECT)),
-        SERVER_ERROR_TYPE.WEB_ERROR => (SysText.Get(NET_ERROR_TITLE), SysText.Get(SYS_ERROR_MSG) + SysText.Get(NET_ERROR_CONNECT)),
+        SERVER_ERROR_TYPE.WEB_ERROR =>
+            (SysText.Get(NET_ERROR_TITLE), SysText.Get(SYS_ERROR_MSG) + SysText.Get(NET_ERROR_CONNECT)),
         SERVER_ERROR_TYPE.ERROR_RECIPE => (SysText.Get(SYS_ERROR_TITLE), SysText.Get(PLEASE_ON_LINE)),
         SERVER_ERROR_TYPE.ERROR_RESTAURANT => (SysText.Get(SYS_ERROR_TITLE), SysText.Get(REST_ON_LINE)),
         _ => default,

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The simple dialog board: a title, a message and at most the two buttons OK and NG. It lies on the last 2D layer.</summary>
+/// <summary>
+/// The simple dialog board: a title, a message and at most the two buttons OK and NG. It lies on the last 2D layer.
+/// </summary>
 public sealed class task_keluDialog : DialogBoard
 {
     public enum eBUTTON_SELECT { NONE, OK, NG, MAX }
@@ -27,7 +29,8 @@ public sealed class task_keluDialog : DialogBoard
     public static task_keluDialog EntryDialog(SceneObject template, SceneObject? parent, string? title, string? message) =>
         EntryDialog(template, parent, Vector3.Zero, title, message);
 
-    public static task_keluDialog EntryDialog(SceneObject template, SceneObject? parent, Vector3 position, string? title, string? message) =>
+    public static task_keluDialog EntryDialog(
+        SceneObject template, SceneObject? parent, Vector3 position, string? title, string? message) =>
         Enter<task_keluDialog>(template, parent, position, title, message);
 
     public void SetBlackBoard(SceneObject? template) => m_prefabBlackBoard = template;
@@ -52,11 +55,14 @@ public sealed class task_keluDialog : DialogBoard
     {
         var layer = qzModelUtil.GetLayer(Object);
         // The body must lie behind the texts, from whichever side the layer is seen.
-        var (place, turn) = qzModel_Camera.IsCameraEngixType(layer) ? (VEC_POS_RESTORE.WithZ(Depth + 1), 0) : (VEC_POS_RESTORE, 180);
+        var (place, turn) = qzModel_Camera.IsCameraEngixType(layer)
+            ? (VEC_POS_RESTORE.WithZ(Depth + 1), 0)
+            : (VEC_POS_RESTORE, 180);
         var body = BuildBody(m_prefab_Board, place, turn, Board_Common.GetBoardColor(m_eCol));
         Board_Common.SetBoardColor(body, null, null, m_eCol);
 
-        if (m_bButton_Ok) m_compSpButtonYes = Answer("OK", OkTemplate(m_eCol), OkPlace, m_strMess_ButtonOk, FONTTEXT_COLOR.W_GREEN);
+        if (m_bButton_Ok)
+            m_compSpButtonYes = Answer("OK", OkTemplate(m_eCol), OkPlace, m_strMess_ButtonOk, FONTTEXT_COLOR.W_GREEN);
         if (m_bButton_NG) m_compSpButtonNG = Answer("NG", m_objSpButtonRed, NgPlace, m_strMess_ButtonNG, FONTTEXT_COLOR.W_RED);
         (m_compSpButtonNG ?? m_compSpButtonYes)?.SetEscKeyOn(in_SEChange: m_bButton_NG);
 

@@ -71,7 +71,8 @@ public sealed partial class task_keluDialog_2DCom
     /// <summary>Lets the OK button pulse.</summary>
     public void SetButtonOK_AnimOn() => m_bButtonAnim_Ok = true;
 
-    public void SetButton_SkipOpenButtonTouchOn(bool bSkipOpenButtonTouchOn) => m_bSkip_OpenButtonTouchOn = bSkipOpenButtonTouchOn;
+    public void SetButton_SkipOpenButtonTouchOn(bool bSkipOpenButtonTouchOn) =>
+        m_bSkip_OpenButtonTouchOn = bSkipOpenButtonTouchOn;
 
     /// <summary>Lets a tap anywhere press CLOSE and NEXT.</summary>
     public void SetTouch_FreeArea() => m_bTouch_FreeArea = true;
@@ -79,7 +80,8 @@ public sealed partial class task_keluDialog_2DCom
     public void SetButton_TouchOn(bool bTouchOn)
     {
         foreach (var button in StandardButtons().Concat(m_compSpriteButton_List)) button.SetButtonTouchOn(bTouchOn);
-        foreach (var input in m_clsSubInputText_List.Where(input => !input.m_bViewMode)) input.m_compSpButton?.SetButtonTouchOn(bTouchOn);
+        foreach (var input in m_clsSubInputText_List.Where(input => !input.m_bViewMode))
+            input.m_compSpButton?.SetButtonTouchOn(bTouchOn);
     }
 
     static void GiveSound(task_SpriteButton? button, BUTTON_SE_DEF kind) => button?.SetButtonSE_Ex(kind, true);
@@ -95,7 +97,8 @@ public sealed partial class task_keluDialog_2DCom
 
     eBUTTON_SELECT StandardChoice()
     {
-        bool tapped = m_bButton_FreeTouch && (qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey("task_keluDialog_2DCom FreeTouch"));
+        bool tapped =
+            m_bButton_FreeTouch && (qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey("task_keluDialog_2DCom FreeTouch"));
         if (tapped || WasPressed(m_compSpButtonYes)) return eBUTTON_SELECT.OK;
         if (WasPressed(m_compSpButtonNG)) return eBUTTON_SELECT.NG;
         if (WasPressed(m_compSpButtonClose)) return eBUTTON_SELECT.CLOSE;
@@ -108,13 +111,15 @@ public sealed partial class task_keluDialog_2DCom
         if (m_bButton_NG) BuildNG();
         if (m_bButton_Close)
         {
-            m_compSpButtonClose = AddCornerButton(m_objSpButtonClose, m_vec3Pos_ButtonClose ?? VEC_POS_BUTTON_CLOSE, m_vec3Sca_ButtonClose ?? VEC_SCA_BUTTON_CLOSE);
+            m_compSpButtonClose = AddCornerButton(m_objSpButtonClose, m_vec3Pos_ButtonClose ?? VEC_POS_BUTTON_CLOSE,
+                m_vec3Sca_ButtonClose ?? VEC_SCA_BUTTON_CLOSE);
             m_compSpButtonClose.SetEscKeyOn();
             Equip(m_compSpButtonClose, m_eButtonSe_Close, m_bButtonClose_FreeTouch);
         }
         if (m_bButton_Next)
         {
-            m_compSpButtonNext = AddCornerButton(m_objSpButtonNext, m_vec3Pos_ButtonNext ?? VEC_POS_BUTTON_NEXT, m_vec3Sca_ButtonNext ?? VEC_SCA_BUTTON_NEXT);
+            m_compSpButtonNext = AddCornerButton(m_objSpButtonNext, m_vec3Pos_ButtonNext ?? VEC_POS_BUTTON_NEXT,
+                m_vec3Sca_ButtonNext ?? VEC_SCA_BUTTON_NEXT);
             m_compSpButtonNext.Object.LocalAngles = VEC_ROT_BUTTON_NEXT;
             Equip(m_compSpButtonNext, m_eButtonSe_Next, m_bButtonNext_FreeTouch);
         }
@@ -122,7 +127,8 @@ public sealed partial class task_keluDialog_2DCom
 
     void BuildOk()
     {
-        var ok = m_compSpButtonYes = AddButton(OkTemplate(m_eBoardCol), m_vec3Pos_ButtonOk ?? OkPlace, m_vec3Sca_ButtonOK ?? AnswerScale);
+        var ok = m_compSpButtonYes = AddButton(OkTemplate(m_eBoardCol), m_vec3Pos_ButtonOk ?? OkPlace,
+            m_vec3Sca_ButtonOK ?? AnswerScale);
         ok.Object.Name = nameof(eBUTTON_SELECT.OK);
         ok.SetText(m_strMess_ButtonOk);
         ok.SetTextColor(FONTTEXT_COLOR.W_GREEN);

@@ -16,7 +16,8 @@ public sealed partial class task_keluDialog_2DCom
 
     /// <summary>Ties an object to the board that stays where it is.</summary>
     public void SetIcon(SceneObject objIcon, bool bReleaseOn = false) =>
-        m_clsSubObj_List.Add(new(objIcon, Vector3.Zero, Vector3.Zero, Vector3.One) { m_bNotSet = true, m_bReleaseOn = bReleaseOn });
+        m_clsSubObj_List.Add(new(objIcon, Vector3.Zero, Vector3.Zero, Vector3.One) { m_bNotSet = true,
+            m_bReleaseOn = bReleaseOn });
 
     public List<SUB_OBJ> GetSubObj_List() => m_clsSubObj_List;
 
@@ -28,12 +29,16 @@ public sealed partial class task_keluDialog_2DCom
     }
 
     public void SetText(
-        string? strMess, Vector3 vecPos, Vector3 vecRot, Vector3 vecSca, FONTTEXT_COLOR eFontCol, float fFontCol_Per, TextAnchor eTextAnchor) =>
-        m_clsSubText_List.Add(new(strMess, vecPos, vecRot, vecSca, eFontCol, eTextAnchor) { m_bFontCol_Per = true, m_fFontCol_Per = fFontCol_Per });
+        string? strMess, Vector3 vecPos, Vector3 vecRot, Vector3 vecSca, FONTTEXT_COLOR eFontCol, float fFontCol_Per,
+        TextAnchor eTextAnchor) =>
+        m_clsSubText_List.Add(new(strMess, vecPos, vecRot, vecSca, eFontCol, eTextAnchor) { m_bFontCol_Per = true,
+            m_fFontCol_Per = fFontCol_Per });
 
     public List<SUB_TEXT> GetList_Text() => m_clsSubText_List;
 
-    /// <summary>Takes over a button that the builder has placed under <see cref="GetMainObj"/>, and hides it until the board is built.</summary>
+    /// <summary>
+    /// Takes over a button that the builder has placed under <see cref="GetMainObj"/>, and hides it until the board is built.
+    /// </summary>
     public void SetSpriteButton(task_SpriteButton compSpriteButton)
     {
         compSpriteButton.Object.Active = false;
@@ -48,7 +53,8 @@ public sealed partial class task_keluDialog_2DCom
     public int GetSpriteButton_TouchNo() => m_nButtonSelect;
 
     /// <summary>Adds the hand that points at the way on.</summary>
-    public void SetLetsGoIcon(Vector3? vecPos = null) => (m_bMakeLetsGoIcon, m_vec3Pos_LetsGo) = (true, vecPos ?? m_vec3Pos_LetsGo);
+    public void SetLetsGoIcon(Vector3? vecPos = null) =>
+        (m_bMakeLetsGoIcon, m_vec3Pos_LetsGo) = (true, vecPos ?? m_vec3Pos_LetsGo);
 
     public void SetFrameOn() => m_bFrame = true;
 

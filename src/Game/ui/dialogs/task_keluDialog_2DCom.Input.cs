@@ -52,7 +52,8 @@ public sealed partial class task_keluDialog_2DCom
         });
 
     /// <summary>What stands in each field; null on a board without fields.</summary>
-    public string[]? GetText_MobileInputText() => m_clsSubInputText_List.Count == 0 ? null : [.. m_clsSubInputText_List.Select(input => input.Text)];
+    public string[]? GetText_MobileInputText() =>
+        m_clsSubInputText_List.Count == 0 ? null : [.. m_clsSubInputText_List.Select(input => input.Text)];
 
     void BuildInputField(SUB_INPUTTEXT input)
     {
@@ -70,7 +71,8 @@ public sealed partial class task_keluDialog_2DCom
         }
 
         var place = input.m_vec3Pos_Button + new Vector3(0, 0, F_POS_Z_BUTTON_INPUT_TEXT);
-        input.m_compMobileInputText = qzMobileInputText.InitEx(m_objMain, m_prefabMobileInputText, input.m_sBaseText, input.m_sEmptyText,
+        input.m_compMobileInputText = qzMobileInputText.InitEx(m_objMain, m_prefabMobileInputText, input.m_sBaseText,
+            input.m_sEmptyText,
             input.m_nInputText_LengthMax, place, input.m_eColor_Button_Text, input.m_eColor_Button_EmptyText);
         input.m_compMobileInputText.SetTextAnchor(input.m_eButtonText_TextAnchor);
         input.m_compMobileInputText.SetFontScale(input.m_vec3Sca_ButtonText);

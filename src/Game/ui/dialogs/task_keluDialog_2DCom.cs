@@ -48,7 +48,8 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
 
     bool WaitsByItself => StandardButtons().Count > 0 || m_bButton_FreeTouch || m_bButton_FrameEnd;
 
-    public static task_keluDialog_2DCom EntryDialog(SceneObject template, SceneObject? parent, Vector3 position, string? title, string? message) =>
+    public static task_keluDialog_2DCom EntryDialog(
+        SceneObject template, SceneObject? parent, Vector3 position, string? title, string? message) =>
         Enter<task_keluDialog_2DCom>(template, parent, position, title, message);
 
     public override void SetOut()
@@ -100,7 +101,8 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
         }
         m_compFontText_Message_Title.SetPosition(m_vec3Pos_FontTitle);
         m_compFontText_Message.SetPosition(m_vec3Pos_FontMessage);
-        After(AdvertDelay, static () => SDKManager.ShowInterstitial(Scenes.Current == FishingScene ? "activity_win" : "game_fail", null));
+        After(AdvertDelay, static () => SDKManager.ShowInterstitial(Scenes.Current == FishingScene ? "activity_win" : "game_fail",
+            null));
     }
 
     private protected override SceneObject? MakeBlackBoard() =>
@@ -109,7 +111,8 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
     private protected override void entryBoard()
     {
         var colors = Board_Common.GetBoardColor(m_eBoardCol);
-        if (m_prefab_Board_List.ElementAtOrDefault((int)m_eBoard_Type) is { } template) Paint(BuildBody(template, VEC_POS_RESTORE, 0, colors), colors);
+        if (m_prefab_Board_List.ElementAtOrDefault((int)m_eBoard_Type) is { } template)
+            Paint(BuildBody(template, VEC_POS_RESTORE, 0, colors, m_bFrame), colors);
         BuildFrame();
         BuildStandardButtons();
         foreach (var input in m_clsSubInputText_List) BuildInputField(input);
@@ -125,7 +128,8 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
     {
         if (!m_bSkip_OpenButtonTouchOn) SetButton_TouchOn(true);
         bool isCrowded = m_bButton_Ok && m_bButton_NG && m_bButton_Close && m_bButton_Next && m_clsSubInputText_List.Count > 0;
-        if (m_bButton_FreeTouch && !isCrowded) task_DispTapTheScreen.SetInit(m_prefabDispTapTheScreen, m_objMain).SetPosition(m_vec3Pos_TapTheScreen);
+        if (m_bButton_FreeTouch && !isCrowded)
+            task_DispTapTheScreen.SetInit(m_prefabDispTapTheScreen, m_objMain).SetPosition(m_vec3Pos_TapTheScreen);
         SetButtonOK_CanTouch();
     }
 
@@ -136,7 +140,8 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
             m_eButtonSelect = choice;
             Stop();
         }
-        else if (m_bButton_FrameEnd && (m_fFrameCount += qzSysDef.qzCOUNT_UP()) >= m_fFrameEnd) (m_fFrameEnd, m_iProc) = (0, Step.Close);
+        else if (m_bButton_FrameEnd && (m_fFrameCount += qzSysDef.qzCOUNT_UP()) >= m_fFrameEnd)
+            (m_fFrameEnd, m_iProc) = (0, Step.Close);
         else if (m_bKeyBoardOn || !OpenTouchedField()) PollExtraButtons();
 
         WatchKeyboard();
@@ -159,8 +164,10 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
     // Each type of body has only its own parts.
     static void Paint(SceneObject body, BOARD_COLOR_DATA colors)
     {
-        qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_BODY) ?? body.Descendant(BOARD_NAME_SMALL_MAIN), colors.m_colBody);
-        qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_HEAD) ?? body.Descendant(BOARD_NAME_SMALL_BACK), colors.m_colHead);
+        qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_BODY) ?? body.Descendant(BOARD_NAME_SMALL_MAIN),
+            colors.m_colBody);
+        qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_HEAD) ?? body.Descendant(BOARD_NAME_SMALL_BACK),
+            colors.m_colHead);
         if (colors.m_bColFrameOn) qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_FRAME), colors.m_colFrame);
     }
 

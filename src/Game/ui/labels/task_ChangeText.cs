@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Fills the texts of a scene from the text table when it wakes. The lists go by <see cref="font"/> and may be shorter.</summary>
+/// <summary>
+/// Fills the texts of a scene from the text table when it wakes. The lists go by <see cref="font"/> and may be shorter.
+/// </summary>
 public sealed class task_ChangeText : Component
 {
     public qzFontText[] font = [];

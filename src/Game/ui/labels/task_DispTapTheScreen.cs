@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The blinking request to tap the screen. It shows after a short wait, and goes by itself at a touch or the back key.</summary>
+/// <summary>
+/// The blinking request to tap the screen. It shows after a short wait, and goes by itself at a touch or the back key.
+/// </summary>
 public sealed class task_DispTapTheScreen : Component
 {
     enum Step { Waiting = 0, Shown = 1, Finished = 100, Destroyed = 101 }

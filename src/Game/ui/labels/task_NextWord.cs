@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The words that announce the next challenge game: they spin in, bounce, and fade as they grow past the player.</summary>
+/// <summary>
+/// The words that announce the next challenge game: they spin in, bounce, and fade as they grow past the player.
+/// </summary>
 public sealed class task_NextWord : Component
 {
     enum TK_NW_CMD { START, MOVE_IN, WAIT, MOVE_OUT, END }
@@ -46,7 +48,8 @@ public sealed class task_NextWord : Component
 
     void SpinIn()
     {
-        _words = task_TextAnim.Entry(p_oText, Object, keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT_CHALLENGE_MG), bAutoAnim: true);
+        _words = task_TextAnim.Entry(p_oText, Object,
+            keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT_CHALLENGE_MG), bAutoAnim: true);
         _words.SetPosition(TEXT_START_POS);
         _words.SetScale(TEXT_START_SCA);
         _words.SetColor(FONTTEXT_COLOR.RED_WHITE);
@@ -60,7 +63,8 @@ public sealed class task_NextWord : Component
         SoundManager.stopSE(SE.SE_EVENT_IKI_FUKU);
         SoundManager.playSEone(SE.KELU4_MGCOM_NEWREC);
         task_CellFade.EntryTask_Kill(
-            _words.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, WAIT_ANIM_FRAME, 1, BounceScale, 1, useBase: true, killObject: false);
+            _words.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, WAIT_ANIM_FRAME, 1, BounceScale, 1, useBase: true,
+                killObject: false);
     }
 
     void FadeAway()

@@ -47,7 +47,8 @@ public sealed partial class task_TextAnim : Component
     public void SetScale(Vector3 v3Sca) => Object.LocalScale = v3Sca;
 
     /// <summary>Scales the chosen axes from the start value to the end value; the others keep the start value.</summary>
-    public void SetAnim_Scale(TEXTANIM_SCALE_CMD eCmd, float fFrame, float fToScale, float fForScale, bool bX, bool bY, bool bZ, bool bDelay = false)
+    public void SetAnim_Scale(
+        TEXTANIM_SCALE_CMD eCmd, float fFrame, float fToScale, float fForScale, bool bX, bool bY, bool bZ, bool bDelay = false)
     {
         if (eCmd is TEXTANIM_SCALE_CMD.OBO_IN or TEXTANIM_SCALE_CMD.OBO_OUT)
         {

@@ -27,7 +27,8 @@ public sealed partial class task_TitleTag
     public static task_TitleTag SetInit(SceneObject template, SceneObject? parent, string? strMess) =>
         SetInit_Board(template, parent, strMess, F_WAIT_TIME, TOAST_BORD_TYPE.DEFAULT, TOAST_BOARD_COLOR.MAX);
 
-    public static task_TitleTag SetInit_Board(SceneObject template, SceneObject? parent, string? strMess, TOAST_BORD_TYPE eBoardType) =>
+    public static task_TitleTag SetInit_Board(
+        SceneObject template, SceneObject? parent, string? strMess, TOAST_BORD_TYPE eBoardType) =>
         SetInit_Board(template, parent, strMess, F_WAIT_TIME_02, eBoardType, eBoardType switch
         {
             TOAST_BORD_TYPE.RESTAURANT => TOAST_BOARD_COLOR.GREEN,
@@ -37,7 +38,8 @@ public sealed partial class task_TitleTag
         });
 
     public static task_TitleTag SetInit_Board(
-        SceneObject template, SceneObject? parent, string? strMess, float fWaitTime, TOAST_BORD_TYPE eBoardType, TOAST_BOARD_COLOR eBoardColor)
+        SceneObject template, SceneObject? parent, string? strMess, float fWaitTime, TOAST_BORD_TYPE eBoardType,
+        TOAST_BOARD_COLOR eBoardColor)
     {
         var tag = Placing.Copy<task_TitleTag>(template, parent, VEC_POS_TAG_STRAT);
         (tag.s_strMess, tag.s_WaitTime, tag.m_eBoardType) = (strMess ?? "", fWaitTime, eBoardType);
@@ -46,7 +48,8 @@ public sealed partial class task_TitleTag
         if (tag.IsToast) tag.p_BoardArray[1].Copy(board);
         board.LocalScale = tag.IsToast ? VEC_SCA_RESTAURANT_BOARD : VEC_SCA_DEF_BOARD;
         qzModelUtil.SetLayer(board, eSYS_LAYER_DEF.eL_2D_LAST);
-        if (eBoardColor != TOAST_BOARD_COLOR.MAX) qzModel_Material.SetColor_AllRendersEx(board, COL_BOARD_ARRAY[(int)eBoardColor]);
+        if (eBoardColor != TOAST_BOARD_COLOR.MAX)
+            qzModel_Material.SetColor_AllRendersEx(board, COL_BOARD_ARRAY[(int)eBoardColor]);
         return tag;
     }
 

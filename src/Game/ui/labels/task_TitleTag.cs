@@ -6,7 +6,9 @@ public enum TOAST_BORD_TYPE { DEFAULT, RESTAURANT, CHALLENGE, AU_OTAMESHI, AU_MO
 /// <summary>The colours of a toast; MAX leaves the board as it is.</summary>
 public enum TOAST_BOARD_COLOR { GREEN, BLUE, ORANGE, MAX }
 
-/// <summary>A tag that drops in at the top of the screen with the screen's title or a message, stays a while and goes by itself.</summary>
+/// <summary>
+/// A tag that drops in at the top of the screen with the screen's title or a message, stays a while and goes by itself.
+/// </summary>
 public sealed partial class task_TitleTag : Component
 {
     public enum LINE_DEF { NONE, _ONE, _TWO, _THREE, MAX }

@@ -15,7 +15,8 @@ public sealed class task_LoadJSON : Component
 
     bool IsIconAtRest => m_compLoading == null || m_compLoading.IsEnd();
 
-    public static task_LoadJSON EntryLoadJson_ASync(SceneObject? objOya) => new SceneObject(nameof(task_LoadJSON), objOya).Add<task_LoadJSON>();
+    public static task_LoadJSON EntryLoadJson_ASync(SceneObject? objOya) =>
+        new SceneObject(nameof(task_LoadJSON), objOya).Add<task_LoadJSON>();
 
     /// <summary>Starts the one task that outlives scene changes; the menu system holds it.</summary>
     public static void EntryLoadJsonAd_ASync()

@@ -6,7 +6,18 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_LoadRecipe : Component
 {
-    enum Step { Idle = 0, ShowIcon = 10, WaitForIcon = 11, Loading = 12, HideIcon = 70, HidingIcon = 71, ShowingError = 72, End = 99, Finished = 100 }
+    enum Step
+    {
+        Idle = 0,
+        ShowIcon = 10,
+        WaitForIcon = 11,
+        Loading = 12,
+        HideIcon = 70,
+        HidingIcon = 71,
+        ShowingError = 72,
+        End = 99,
+        Finished = 100,
+    }
 
     COMBI_LOAD_DATA? m_clsCombiLoad;
     COMBI_DATA? m_clsCombiData;
@@ -20,7 +31,8 @@ public sealed class task_LoadRecipe : Component
     task_Loading? m_compLoading;
 
     public static task_LoadRecipe Entry(SceneObject? objOya, SceneObject prefabLoading, SceneObject prefabError) =>
-        new SceneObject(nameof(task_LoadRecipe), objOya).Add(new task_LoadRecipe { m_prefabLoading = prefabLoading, m_prefabError = prefabError });
+        new SceneObject(nameof(task_LoadRecipe),
+            objOya).Add(new task_LoadRecipe { m_prefabLoading = prefabLoading, m_prefabError = prefabError });
 
     public void Load(RECIPE_NO_DEF eRecipeNo_Main, RECIPE_NO_DEF eRecipeNo_Sub) =>
         (m_eRecipeNo_Main, m_eRecipeNo_Sub, m_iProc) = (eRecipeNo_Main, eRecipeNo_Sub, Step.ShowIcon);

@@ -13,7 +13,8 @@ public sealed class task_LoadTexture : Component
     qzModel_Material.QZ_FILTER_MODE m_eCrFilterMode;
 
     /// <summary>The requests end with an end marker. The objects stay the caller's.</summary>
-    public static task_LoadTexture Entry(QZ_FILE_SERVER_PARA[] requests, IReadOnlyList<SceneObject> objects, SceneObject? objOya) =>
+    public static task_LoadTexture Entry(
+        QZ_FILE_SERVER_PARA[] requests, IReadOnlyList<SceneObject> objects, SceneObject? objOya) =>
         new SceneObject("LoadTex", objOya).Add(new task_LoadTexture
         {
             m_strFileServerPara = requests,
@@ -73,7 +74,8 @@ public sealed class task_LoadTexture : Component
             var icon = m_objList[m_iCnt];
             qzModelUtil.SetActive(icon, true);
             qzModel_Material.SetTextureAuto(icon, picture, bIncludeInactive: true);
-            if (m_eCrFilterMode != qzModel_Material.QZ_FILTER_MODE.NONE) qzModel_Material.SetTexture_Filter(icon, m_eCrFilterMode);
+            if (m_eCrFilterMode != qzModel_Material.QZ_FILTER_MODE.NONE)
+                qzModel_Material.SetTexture_Filter(icon, m_eCrFilterMode);
         }
         m_iCnt++;
         return Step.WaitForPicture;

@@ -25,7 +25,8 @@ public sealed class task_Loading : Component
 
     public static SceneObject Template => UiTemplates.Of<task_Loading>();
 
-    public static task_Loading EntryLoading(SceneObject? prefab, SceneObject? objOya) => Placing.Copy<task_Loading>(prefab ?? Template, objOya);
+    public static task_Loading EntryLoading(SceneObject? prefab, SceneObject? objOya) =>
+        Placing.Copy<task_Loading>(prefab ?? Template, objOya);
 
     /// <summary>An icon that outlives scene changes, until the menu system clears it.</summary>
     public static task_Loading EntryLoading_DontDestroy(SceneObject? prefab)
@@ -85,7 +86,8 @@ public sealed class task_Loading : Component
 
     void Scale(eCELLFADE_MODE mode, float size, Step next)
     {
-        m_compCellFade = task_CellFade.EntryTask(m_obj_Loading, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM, 1, size, 0, useBase: true);
+        m_compCellFade =
+            task_CellFade.EntryTask(m_obj_Loading, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM, 1, size, 0, useBase: true);
         m_compCellFade.SetUseUnscaledDeltaTime();
         m_iProc = next;
     }

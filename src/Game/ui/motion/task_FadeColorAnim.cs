@@ -27,7 +27,8 @@ public sealed class task_FadeColorAnim : Component
     {
         s_Cnt = Maths.Clamp(s_Cnt + (s_ReturnFlag ? -1 : 1) * qzSysDef.qzCOUNT_UP(), 0, ANIM_CNT);
         if (s_Cnt == (s_ReturnFlag ? 0 : ANIM_CNT)) s_ReturnFlag = !s_ReturnFlag;
-        var color = new Color32(Mix(BASE_COLOR.R, s_AfterColor.R), Mix(BASE_COLOR.G, s_AfterColor.G), Mix(BASE_COLOR.B, s_AfterColor.B));
+        var color =
+            new Color32(Mix(BASE_COLOR.R, s_AfterColor.R), Mix(BASE_COLOR.G, s_AfterColor.G), Mix(BASE_COLOR.B, s_AfterColor.B));
         qzModel_Material.SetColor_AllRendersEx(Object, color);
     }
 

@@ -23,7 +23,8 @@ public sealed class task_QuestionTouchAnim : Component
         if (!s_MoveFlag) return;
         s_AnimCnt += qzSysDef.qzCOUNT_UP();
         if (s_AnimCnt >= ONE_ANIM_CNT) (s_AnimCnt, s_MoveFlag) = (0, ++s_NowLoopNum < LOOP_NUM);
-        Object.LocalScale = s_BaseScale * (1 + MOVE_SIZE * qzMath_Def.QZ_MATH_SIN_DEG(qzSysDef.QZ_ROT_ONE * s_AnimCnt / ONE_ANIM_CNT));
+        Object.LocalScale =
+            s_BaseScale * (1 + MOVE_SIZE * qzMath_Def.QZ_MATH_SIN_DEG(qzSysDef.QZ_ROT_ONE * s_AnimCnt / ONE_ANIM_CNT));
         if (!s_MoveFlag) Remove();
     }
 }

@@ -27,7 +27,8 @@ public sealed class task_BookYaji : Component
     public void SetYaji_In()
     {
         Show(true);
-        m_compCellFade_Yaji = task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_IN_YAJI, 1, 1, 0, useBase: false);
+        m_compCellFade_Yaji =
+            task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_IN_YAJI, 1, 1, 0, useBase: false);
     }
 
     /// <summary>Hides the arrow for ten seconds.</summary>
@@ -61,7 +62,8 @@ public sealed class task_BookYaji : Component
         else if (m_iProc == Step.FadingIn && m_compCellFade_Yaji!.Get_End())
         {
             Show(true);
-            m_compCellFade_Yaji = task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUTIN, FRAME_INOUT_YAJI, -1, 1, 0, useBase: true);
+            m_compCellFade_Yaji = task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUTIN, FRAME_INOUT_YAJI,
+                -1, 1, 0, useBase: true);
             m_iProc = Step.Steady;
         }
     }

@@ -25,7 +25,8 @@ public sealed class task_DispScrollBar : Component
 
     /// <summary>Follows an object whose local y runs from the least to the most. Without such a range it is invisible.</summary>
     public static task_DispScrollBar SetInit(
-        SceneObject in_PrefabData, SceneObject? in_OyaModel, Vector3 in_SetPos, SceneObject in_ScrollCheckObj, float in_ScrollMin, float in_ScrollMax)
+        SceneObject in_PrefabData, SceneObject? in_OyaModel, Vector3 in_SetPos, SceneObject in_ScrollCheckObj, float in_ScrollMin,
+        float in_ScrollMax)
     {
         var bar = Placing.Copy<task_DispScrollBar>(in_PrefabData, in_OyaModel, in_SetPos);
         (bar.s_ScrollCheckObj, bar.s_ScrollMin, bar.s_ScrollMax) = (in_ScrollCheckObj, in_ScrollMin, in_ScrollMax);
@@ -44,6 +45,7 @@ public sealed class task_DispScrollBar : Component
     {
         if (s_ScrollDiv <= 0 || s_ScrollCheckObj == null) return;
         float share = (s_ScrollCheckObj.LocalPosition.Y - s_ScrollMin) / s_ScrollDiv;
-        p_ScrollPosObj.LocalPosition = p_ScrollPosObj.LocalPosition.WithY(Maths.Lerp(P_Y_SCROLL_POS_MIN, P_Y_SCROLL_POS_MAX, share));
+        p_ScrollPosObj.LocalPosition =
+            p_ScrollPosObj.LocalPosition.WithY(Maths.Lerp(P_Y_SCROLL_POS_MIN, P_Y_SCROLL_POS_MAX, share));
     }
 }

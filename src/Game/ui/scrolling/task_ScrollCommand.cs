@@ -22,7 +22,11 @@ public sealed class task_ScrollCommand : Component
     public bool s_ScrollStartFlag { get; private set; }
 
     public static task_ScrollCommand SetInit(SceneObject in_OyaObj, SceneObject in_TouchObj) =>
-        in_OyaObj.Add(new task_ScrollCommand { s_TouchObj = in_TouchObj, s_2DCamera = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) });
+        in_OyaObj.Add(new task_ScrollCommand
+        {
+            s_TouchObj = in_TouchObj,
+            s_2DCamera = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM),
+        });
 
     /// <summary>The owner calls it once in each frame, before it reads the scroll.</summary>
     public void SetUpDate()
@@ -67,7 +71,8 @@ public sealed class task_ScrollCommand : Component
     void Watch(TPData touch)
     {
         s_ScrollStartCheckFlag = touch.m_bTouchOn;
-        if (!touch.m_bTouchOn || Math.Abs(s_InitTouchY - HeightOf(touch)) < qzSysDef.GetScreenPer_VectorX(DIV_Y_SCROLL_START)) return;
+        if (!touch.m_bTouchOn || Math.Abs(s_InitTouchY - HeightOf(touch)) < qzSysDef.GetScreenPer_VectorX(DIV_Y_SCROLL_START))
+            return;
         (s_AutoScrollY, s_PreTouchY, s_ScrollStartCheckFlag) = (0, HeightOf(touch), false);
         s_ScrollStartFlag = s_ScrollJustCommandStartCheckFlag = true;
     }
