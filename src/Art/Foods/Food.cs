@@ -25,6 +25,9 @@ public sealed record Food(
     /// <summary>The number of dark wrinkles across the skin.</summary>
     public int Wrinkles { get; init; }
 
+    /// <summary>The colour of tiny seeds that dot the skin.</summary>
+    public Color? Specks { get; init; }
+
     public Material Material { get; init; } = Materials.Vegetable;
 
     /// <summary>The colour inside.</summary>
@@ -47,6 +50,7 @@ public sealed record Food(
         var piece = Shape.CutPiece(y => RadiusAt(y / Length + 0.5f), HeightAt(from), HeightAt(to), Skin, Face, rows, segments);
         AddRibs(piece);
         AddWrinkles(piece, from, to);
+        AddSpecks(piece, from, to);
         AddSeeds(piece, from);
         AddSeeds(piece, to);
         return to >= 1 && Crown != null ? piece.Add(Crown().Move(0, Length / 2, 0)) : piece;
@@ -109,6 +113,20 @@ public sealed record Food(
                 Vector3 Turned(float angle) => Vector3.Transform(centre, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle));
                 var wrinkle = Shape.Sweep([Turned(-0.45f), centre, Turned(0.45f)], _ => 0.12f, steps: 4, segments: 4);
                 piece.Add(wrinkle.Paint(Skin.Darker(0.4f)).Turn(0, 165 + i % 2 * 60 + 30 * Shape.Jitter(i), 0));
+            }
+        }
+    }
+
+    void AddSpecks(Shape piece, float from, float to)
+    {
+        const int count = 42;
+        for (var i = 0; i < count && Specks is { } color; i++)
+        {
+            var share = float.Lerp(0.08f, 0.84f, MathF.Sqrt((i + 0.2f) / count));
+            if (share > from && share < to)
+            {
+                piece.Add(Shape.Ball(0.09f, 0.17f, 0.1f, segments: 4).Paint(color)
+                    .Move(RadiusAt(share) - 0.03f, HeightAt(share), 0).Turn(0, i * 137.5f, 0));
             }
         }
     }

@@ -81,10 +81,10 @@ public static partial class Foods
         [(0.5f, Chicken), (0.86f, MeatRawSpots), (1, Fat)])
     { Wrinkles = 6 };
 
-    public static readonly IReadOnlyList<Food> All =
+    public static IReadOnlyList<Food> All =>
     [
         Carrot, Radish, Cucumber, Leek, Aubergine, Sausage, Ham, Potato, PeeledPotato, Lemon, Onion, PeeledOnion, Garlic,
-        Tomato, Pepper, Cabbage, Pumpkin, Mushroom, Apple,
+        Tomato, Pepper, Cabbage, Pumpkin, Mushroom, Apple, Strawberry, Kiwi, Avocado, SweetPotato, RedPepper,
     ];
 
     static float Round(float share) => Bulge(share, 2);

@@ -1,0 +1,85 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Kelu.MiniGames.MG014;
+
+/// <summary>The small moves and waits that all the actors of this game share.</summary>
+static class Staging
+{
+    public static bool Exists([NotNullWhen(true)] SceneObject? model) => Check(model, "WARNING!! No Model!!");
+
+    public static bool HasResource([NotNullWhen(true)] SceneObject? template) => Check(template, "WARNING!! No Resources!!");
+
+    public static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
+
+    /// <summary>An upward arc to a local position; with a height of 0, a straight move.</summary>
+    public static task_ModelCircleJump Jump(
+        this SceneObject model, Vector3 place, float frames, float height = 0, bool removesItself = false) =>
+        task_ModelCircleJump.Entry(model, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, removesItself);
+
+    /// <summary>Lets the jump turn its model too, about each axis the shorter way round.</summary>
+    public static task_ModelCircleJump Turning(this task_ModelCircleJump jump, Vector3 angles)
+    {
+        jump.SetRotateLoop(angles + qzMoveCamera.Get_RotMin(jump.Object.LocalAngles - angles), angles);
+        return jump;
+    }
+
+    /// <summary>Releases a jump that has ended, and answers whether it is over.</summary>
+    public static bool Lands(ref task_ModelCircleJump? jump)
+    {
+        if (jump != null && !jump.IsEnd())
+        {
+            return false;
+        }
+
+        Cancel(ref jump);
+        return true;
+    }
+
+    public static void Cancel(ref task_ModelCircleJump? jump)
+    {
+        if (jump != null)
+        {
+            jump.Release();
+        }
+
+        jump = null;
+    }
+
+    public static MG_IngredMove HopIn(this SceneObject model) => MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.IN, null)!;
+
+    /// <param name="width">Towards the player's left, or negative towards the right.</param>
+    public static MG_IngredMove HopOut(this SceneObject model, float width = MG_IngredMove.MOVE_WIDTH) =>
+        MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.OUT, null, width, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+
+    public static MG_Line Guide(SceneObject? parent, SceneObject? template) =>
+        MG_Line.EntryWithObject(parent, template, eSYS_LAYER_DEF.eL_DEFALUT);
+
+    public static void Dismiss(ref MG_Line? guide)
+    {
+        if (guide != null)
+        {
+            guide.Release();
+        }
+
+        guide = null;
+    }
+
+    /// <summary>Plays a model's numbered animation from its start, and gives the wait for its end.</summary>
+    public static Wait PlayThrough(this func_SaveAnimID animations, int number)
+    {
+        var (animator, state) = (animations.GetModelAnimator(), animations.GetModelAnimID(number));
+        qzModelAnim_Mecanim.SetFrame(animator, state, 0, 0, 0);
+        qzModelAnim_Mecanim.SetSpeed(animator, 1);
+        return Wait.Until(() => qzModelAnim_Mecanim.IsEnd(animator, 0, state));
+    }
+
+    static bool Check([NotNullWhen(true)] SceneObject? thing, string warning)
+    {
+        if (thing == null)
+        {
+            qzDebug.Warning(warning);
+        }
+
+        return thing != null;
+    }
+}
