@@ -46,7 +46,7 @@ public sealed partial class Carving
             var kept = i == except ? facet.Points.Length : CornersAbove(facet, _cuts[i].Plane);
             if (kept < facet.Points.Length)
             {
-                facet = new(kept == 0 ? [] : [.. Clip(facet, _cuts[i].Plane, withCorners: true)]);
+                facet = facet with { Points = kept == 0 ? [] : [.. Clip(facet, _cuts[i].Plane, withCorners: true)] };
             }
         }
 
@@ -60,7 +60,7 @@ public sealed partial class Carving
     /// <summary>A fan from the middle of the section to its rim, with the round picture stretched to fit the outline.</summary>
     IEnumerable<Facet> Section(Plane plane)
     {
-        var rim = _skin.Where(facet => CornersAbove(facet, plane) is 1 or 2)
+        var rim = _skin.Where(facet => facet.IsFlesh && CornersAbove(facet, plane) is 1 or 2)
             .Select(facet => Clip(facet, plane, withCorners: false).Select(point => point.Place).ToArray())
             .ToList();
         if (rim.Count == 0)
@@ -94,9 +94,11 @@ public sealed partial class Carving
             Vector2.Lerp(from.Uv, to.Uv, share));
     }
 
-    /// <summary>A flat, convex polygon.</summary>
-    readonly record struct Facet(Point[] Points)
+    /// <summary>A flat, convex polygon. Leaves and stalks are not flesh, and show no face where they are cut.</summary>
+    readonly record struct Facet(Point[] Points, bool IsFlesh = true)
     {
         public bool Exists => Points.Length >= 3;
+
+        public Facet Changed(Func<Point, Point> change) => this with { Points = [.. Points.Select(change)] };
     }
 }

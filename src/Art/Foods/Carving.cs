@@ -26,15 +26,9 @@ public sealed partial class Carving : IShared
     /// <summary>The whole food, upright around the origin. A shape of its own may stand for the turned one.</summary>
     public static Carving Of(Food food, Shape? shape = null)
     {
-        var mesh = (shape ?? food.Whole()).ToMesh();
-        Point At(int corner)
-        {
-            var vertex = mesh.Indices[corner];
-            return new(mesh.Positions[vertex], mesh.Normals[vertex], mesh.Colors[vertex], CutFace.Blank);
-        }
-
-        var triangles = Enumerable.Range(0, mesh.TriangleCount).Select(i => new Facet([At(3 * i), At(3 * i + 1), At(3 * i + 2)]));
-        return new(food, [.. triangles], []);
+        var body = Triangles(shape ?? (food with { Crown = null }).Whole(), isFlesh: true);
+        var crown = Triangles(food.Crown?.Invoke().Move(0, food.Length / 2, 0) ?? new Shape(), isFlesh: false);
+        return new(food, [.. body, .. crown], []);
     }
 
     /// <summary>Keeps what lies further than <paramref name="level"/> along a direction.</summary>
@@ -52,8 +46,12 @@ public sealed partial class Carving : IShared
             .Select(it => it.Number < levels.Length ? it.Piece.Below(way, levels[it.Number]) : it.Piece),
     ];
 
-    /// <summary>The same cuts, made in another food that lies just like this one.</summary>
-    public Carving MadeIn(Carving other) => new(other.Food, other._skin, [.. other._cuts, .. _cuts]);
+    /// <summary>The same piece in the skin and with the inside of another food, and without leaves or stalk.</summary>
+    public Carving Peeled(Food inside)
+    {
+        Point Repaint(Point point) => point with { Color = inside.Skin.Darker(Food.Skin.G - point.Color.G) };
+        return new(inside, [.. _skin.Where(facet => facet.IsFlesh).Select(facet => facet.Changed(Repaint))], _cuts);
+    }
 
     /// <summary>Only the skin, with every cut left open.</summary>
     public Carving Hollowed() => new(Food, _skin, [.. _cuts.Select(cut => cut with { ShowsFace = false })]);
@@ -86,6 +84,18 @@ public sealed partial class Carving : IShared
             [.. vertices.Select(point => point.Uv)]);
     }
 
+    static IEnumerable<Facet> Triangles(Shape shape, bool isFlesh)
+    {
+        var mesh = shape.ToMesh();
+        Point At(int corner)
+        {
+            var vertex = mesh.Indices[corner];
+            return new(mesh.Positions[vertex], mesh.Normals[vertex], mesh.Colors[vertex], CutFace.Blank);
+        }
+
+        return Enumerable.Range(0, mesh.TriangleCount).Select(i => new Facet([At(3 * i), At(3 * i + 1), At(3 * i + 2)], isFlesh));
+    }
+
     Carving Transformed(Matrix4x4 matrix)
     {
         Point Move(Point point) => point with
@@ -96,7 +106,7 @@ public sealed partial class Carving : IShared
 
         return new(
             Food,
-            [.. _skin.Select(facet => new Facet([.. facet.Points.Select(Move)]))],
+            [.. _skin.Select(facet => facet.Changed(Move))],
             [.. _cuts.Select(cut => cut with { Plane = Plane.Normalize(Plane.Transform(cut.Plane, matrix)) })]);
     }
 

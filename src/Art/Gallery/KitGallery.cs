@@ -62,7 +62,7 @@ sealed class KitGallery : IContent
         for (var i = 0; i < Foods.All.Count; i++)
         {
             var food = Foods.All[i];
-            var place = pantry.AddChild(food.Name, GalleryPage.InRow(i % 10, 10, 15, i < 10 ? -38 : 0));
+            var place = pantry.AddChild(food.Name, GalleryPage.InRow(i % 12, 12, 13.5f, i < 12 ? -38 : 0));
             Foods.Whole(place, food).Turned(0, food.IsLong ? 50 : 0, 0);
             place.Part("Slice", food.Material, Meshes.Of(food, it => it.Slice())).At(2, 0.3f, 12);
             place.Part("Dice", food.Material, Meshes.Of(food, it => it.Dice().Heap(7, 1.8f, 1))).At(-4, 0.5f, 19);

@@ -87,8 +87,8 @@ public sealed class scr014_RabbitCut : SpecialCut
     void ShowCut()
     {
         SoundManager.playSEone(SeTbl[(int)p_SE[s_PlayNum]]);
-        var effect = func_Effect.Entry_TRS(s_EffCutData, Vector3.Zero, EFF_CUT_CHILD_ROT, EFF_CUT_SCALE);
-        effect?.SetParent(CutPoint, keepWorldPose: false);
-        effect?.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
+        var effect = func_Effect.Entry_TRS(s_EffCutData!, Vector3.Zero, EFF_CUT_CHILD_ROT, EFF_CUT_SCALE);
+        effect.SetParent(CutPoint, keepWorldPose: false);
+        effect.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
     }
 }

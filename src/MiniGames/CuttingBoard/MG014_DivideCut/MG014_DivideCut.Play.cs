@@ -1,0 +1,100 @@
+namespace Kelu.MiniGames.MG014;
+
+// From food to food, and the finish.
+public sealed partial class MG014_DivideCut
+{
+    public float CAMERA_MOVE_FRAME = qzSysDef.qzCHG_FPS(20);
+    public MOVE_CAMERA_PARA CAMERA_ZOOM_PARA = new(80, new(0, 8, 0), new(290, 0, 0));
+
+    /// <summary>The ring of sparkles at the finish: centre, size, frames, frames until the end, number of sparkles.</summary>
+    public Vector2 EFF_C_KIRA_POS, EFF_C_KIRA_SIZE = new(310, 290);
+    public float EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_WAIT = 60;
+    public int EFF_C_KIRA_MAX = 15;
+
+    Step m_iProc;
+
+    /// <summary>A staged move is playing, which the end of time must not cut short.</summary>
+    bool m_bDirection;
+    FrameCounter m_fCount;
+    qzMoveCamera? m_scrMoveCamera;
+
+    enum Step { Begin = 0, Cutting = 10, FoodLeaving = 30, FoodEntering = 36, BowlToCentre = 40, Ring = 50, Ended = 100 }
+
+    protected override void MainFunc()
+    {
+        if (Time.Scale == 0)
+        {
+            return;
+        }
+
+        m_iProc = m_iProc switch
+        {
+            Step.Begin => StartCutting(),
+            Step.Cutting when m_scrFood.IsEnd() => FinishFood(),
+            Step.FoodLeaving when m_scrManaita.IsEnd() && m_scrFood.IsEnd_OutSimple() => NextFood(),
+            Step.FoodEntering when m_scrFood.IsEnd() => StartCutting(),
+            Step.BowlToCentre when m_scrMoveCamera!.Get_End() => ShowRing(),
+            Step.Ring when m_fCount.Reaches(EFF_C_KIRA_WAIT) => Step.Ended,
+            _ => m_iProc,
+        };
+
+        m_bDirection = m_iProc != Step.Cutting || m_scrFood.IsDirection();
+        if (m_iProc == Step.Ended || (IsTimeUp && !m_bDirection))
+        {
+            m_scrFood.Set_End();
+            _GameMainCommon.GameEndInit();
+        }
+    }
+
+    Step StartCutting()
+    {
+        m_scrFood.Set_PieceData();
+        m_scrFood.Set_Cut(m_scrHotyo);
+        return Step.Cutting;
+    }
+
+    Step FinishFood()
+    {
+        MG_Count.plusMgCnt();
+        if (++m_iModelNo >= m_iModelMax)
+        {
+            return m_scrFood.IsLastBowlInCommand() ? PresentBowl() : ShowRing();
+        }
+
+        eff_PT_ox.EntryEff_Heart(RES_EFF_OK, qzModel_Matrix.Get_ScreenTranse(m_scrFood.Object));
+        if (m_scrFood.IsLastBowlInCommand())
+        {
+            m_scrBowl.Set_MoveOut();
+            m_scrManaita.Set_MoveIn();
+        }
+        else
+        {
+            m_scrFood.Set_OutSimple();
+        }
+
+        return Step.FoodLeaving;
+    }
+
+    Step NextFood()
+    {
+        m_scrFood.Release();
+        CreateFood();
+        BringFoodIn();
+        return Step.FoodEntering;
+    }
+
+    Step PresentBowl()
+    {
+        m_scrBowl.Set_MoveCenter();
+        m_scrManaita.Set_MoveOut();
+        m_scrMoveCamera = qzMoveCamera.Entry(MAIN_CAMERA, CAMERA_ZOOM_PARA, CAMERA_MOVE_FRAME);
+        return Step.BowlToCentre;
+    }
+
+    Step ShowRing()
+    {
+        eff_PT_CircleKira.Entry(RES_EFF_C_KIRA, EFF_C_KIRA_POS.X, EFF_C_KIRA_POS.Y, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X,
+            EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX)?.SetDispFace();
+        return Step.Ring;
+    }
+}

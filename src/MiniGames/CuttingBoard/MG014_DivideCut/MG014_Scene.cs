@@ -1,0 +1,105 @@
+namespace Kelu.MiniGames.MG014;
+
+/// <summary>The cutting board in the kitchen, and for each variant its foods and its item in step select.</summary>
+sealed class MG014_Scene : IContent
+{
+    public const string Name = "MG160_Vegetables";
+
+    /// <summary>At the kitchen's size, this lets a slice fall as briskly as a real one.</summary>
+    const float Gravity = 90;
+    const float BoardTop = 1;
+
+    /// <summary>Half the width of the lane between the board's walls: what the blade covers in one sweep.</summary>
+    const float Lane = 6.8f;
+    const float WallThickness = 2;
+
+    static readonly Clip Flash = Clip.Once("Flash", 0.24f, Ease.OutQuad)
+        .Stretch("Streak", new Vector3(1.6f, 0.3f, 1.6f), (0.07f, Vector3.One), new Vector3(0, 1.25f, 0));
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        foreach (var variant in Variant.All)
+        {
+            var item = $"{MG014_DivideCut.FoodItemPrefix}{variant.Number:00}";
+            catalogue.Template($"{MG014_DivideCut.DataPrefix}{variant.Number:00}", variant.BuildData);
+            catalogue.Template(_Fenk_Folder.MGSELECT_ITEM + item, () => variant.BuildItem(item));
+        }
+    }
+
+    static void Build()
+    {
+        var view = Preparation.BoardView;
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        stage.Root.Add(new SceneGravity { Strength = Gravity });
+        Block(stage.Root, "Counter", new(0, -5, 0), new(200, 10, 120));
+        var board = Board(stage.Root);
+        var light = stage.Root.Add<eff_PT_LightEx>();
+        light.LoadLightType(EFF_PT_LIGHT_EX.ORANGE_00);
+        stage.Add(new MG014_DivideCut
+        {
+            OBJ_MANAITA = board.Object,
+            OBJ_MANAITA_MODEL = board.OBJ_MANAITA,
+            RES_HOTYO = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00),
+            RES_HAND = SceneObject.Template(SteadyingHand),
+            RES_EFF_CUT = SceneObject.Template(CutFlash),
+            RES_EFF_OK = HEART,
+            RES_EFF_C_KIRA = KIRA,
+            SCR_EFF_KIRA = light,
+            CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
+            EFF_C_KIRA_SIZE = new(310, 290),
+        });
+    }
+
+    static scr014_Manaita Board(SceneObject root)
+    {
+        var board = root.AddChild("Manaita");
+        Block(board, "Top", new(0, BoardTop - 2, 0), new(40, 4, 22));
+        var floor = Block(board, "Touch floor", new(0, BoardTop + 0.5f, 0), new(90, 1, 60));
+        floor.Get<BoxCollider>()!.IsTrigger = true;
+        return board.Add(new scr014_Manaita
+        {
+            OBJ_MANAITA = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(board),
+            LOCATER_LINE = board.AddChild("Sweep from", new(-15, BoardTop, 0)),
+            TOUCH_FLOOR = floor,
+            COLLIDER_XWALL = Wall("Side wall", -14, 0, WallThickness, 22),
+            COLLIDER_WALL =
+            [
+                Wall("Far wall", 0, -Lane - WallThickness / 2, 44, WallThickness),
+                Wall("Near wall", 0, Lane + WallThickness / 2, 44, WallThickness),
+
+                // These lead what slides off the end into the middle of the bowl.
+                Wall("Far funnel", 22, -6.4f, 16, WallThickness).Turned(0, -14, 0),
+                Wall("Near funnel", 22, 6.4f, 16, WallThickness).Turned(0, 14, 0),
+                Wall("Backstop", 34, 0, WallThickness, 22),
+            ],
+        });
+
+        SceneObject Wall(string name, float x, float z, float length, float depth)
+        {
+            var wall = Block(board, name, new(x, 8, z), new(length, 18, depth));
+            wall.Get<BoxCollider>()!.Material = new(Friction: 0) { FrictionRule = CombineRule.Minimum };
+            return wall;
+        }
+    }
+
+    static SceneObject Block(SceneObject parent, string name, Vector3 centre, Vector3 size) =>
+        parent.AddChild(name, centre).Scaled(size.X, size.Y, size.Z).Add(new BoxCollider { Size = Vector3.One }).Object;
+
+    static SceneObject SteadyingHand()
+    {
+        var hand = new SceneObject("Steadying hand");
+        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 38, 0);
+        return hand;
+    }
+
+    /// <summary>A white streak along y that darts out and thins away.</summary>
+    static SceneObject CutFlash()
+    {
+        var flash = new SceneObject("Cut flash");
+        flash.Part("Streak", Materials.Glow, () => Shape.Lathe(6, (0, -3.2f), (0.17f, 0.4f, 1), (0, 3.2f)))
+            .At(0, 0, 0.9f).WithoutShadow().AsMover();
+        flash.Animate(Flash);
+        return flash;
+    }
+}

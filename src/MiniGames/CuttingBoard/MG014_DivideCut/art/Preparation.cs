@@ -1,0 +1,170 @@
+using static Kelu.MiniGames.MG014.eMG014_CUT_TYPE;
+
+namespace Kelu.MiniGames.MG014;
+
+/// <summary>
+/// Turns a recipe into a food's cut table. Each verb adds a row whose pieces are carved from the food as the last verb left
+/// it, and works out the jump that carries one row's model onto the next, so that the change is never seen.
+/// </summary>
+sealed partial class Preparation(Carving whole, float halfLength) : IShared
+{
+    const float BoardTop = 1;
+
+    /// <summary>Lifts the knife's edge just clear of the food.</summary>
+    const float KnifeLift = 3.5f;
+    const float HopHeight = 3;
+    const int OverBoard = 0, CloseUp = 1, FromFront = 2;
+
+    static readonly PhysicsMaterial Moist = new(Friction: 0.9f, Bounciness: 0.2f);
+
+    readonly List<Row> _rows = [];
+    readonly Food _food = whole.Food;
+
+    /// <summary>The food as it lies now: one piece, or strips side by side.</summary>
+    Carving[] _parts = [whole];
+    bool _endsInBowl;
+    float _gap = 0.35f;
+
+    public static MOVE_CAMERA_PARA BoardView => new(112, new(0, 3.5f, -0.5f), new(306, 0, 0));
+
+    /// <summary>The rows, with one more for sweeping.</summary>
+    public int Stages => _rows.Count + (_endsInBowl ? 1 : 0);
+
+    Carving Current => _parts.Single();
+
+    Bounds Extent => _parts.Select(part => part.Bounds).Aggregate((all, part) => all.Union(part));
+
+    bool IsOnion => _food.Name.Contains("onion") || _food == Foods.Leek || _food == Foods.Garlic;
+
+    bool IsSoft => _food.Material == Materials.Wet && _food != Foods.Apple;
+
+    static Sprite Droplet => Painter.Sprite("Droplet", 32, 32, paint => paint
+        .Fill(Figure.Circle(14), Color.White.Darker(0.12f)).Fill(Figure.Circle(5).At(-4, 5), Color.White));
+
+    /// <summary>Ends by sweeping the pieces into the bowl.</summary>
+    public Preparation IntoBowl()
+    {
+        _endsInBowl = true;
+        return this;
+    }
+
+    /// <summary>Lays the food another way before the first cut.</summary>
+    public Preparation Turn(Vector3 angles)
+    {
+        Rest(_parts, angles);
+        return this;
+    }
+
+    public SceneObject Build(int number)
+    {
+        var food = new SceneObject(_food.Name);
+        return food.Add(new scr014_FoodMain
+        {
+            CUT_TBL = [.. _rows.Select((row, i) => new MG014_CUT_DATA
+            {
+                m_resFood = SceneObject.Template(() => BuildRow(row, $"MG014_Part_{number:00}_{i:00}")),
+                m_eCutType = row.Type,
+                m_bRigidUseMesh = true,
+            })],
+            p_bLastBowlInCommand = _endsInBowl,
+            Juice = Spray(food),
+            MoveCameraTbl = [BoardView, new(84, new(0, 5, 0), new(298, 0, 0)), new(112, new(0, 4.5f, 0), new(312, 0, 0))],
+            InBowlCameraData = new(165, new(3, 15, -2), new(312, 0, 0)),
+            HOTYO_OFS = new(0, KnifeLift, 1.5f),
+            FOOD_SPACE = new(-_gap, 0, 0),
+            FORCE_CUT_DEF = new(-13, 5, 0),
+            FOOD_EFF_TIME = 0.1f,
+            HOTYO_WAIT_FRAME = 10,
+            LAST_ANIM_CNT = 20,
+            FOOD_RELEASE_NUM = 3,
+        }).Object;
+    }
+
+    /// <summary>Holds the food on the left of a cut, with the fingertips just clear of the blade.</summary>
+    static Vector3 HandBeside(float cut, Bounds food) => new(cut + 7, BoardTop + Math.Max(0.8f * food.Size.Y, 1.5f) + 2, 3.5f);
+
+    static float[] EvenCuts(float from, float to, int pieces) =>
+        [.. Enumerable.Range(1, pieces - 1).Select(i => float.Lerp(from, to, i / (float)pieces))];
+
+    static MG014_PIECE_DATA Piece(SceneObject piece, Vector3 hand, Landing landing = default) => new()
+    {
+        m_objPiece = piece,
+        m_vec3PosHand = hand,
+        m_vec3Pos = landing.Place,
+        m_vec3Rot = landing.Angles,
+        m_vec3Height = landing.Height,
+        m_fWaitFrame = 18,
+    };
+
+    static string PieceName(int number) => $"Piece {number}";
+
+    static void Animate(SceneObject model, params Clip[] clips)
+    {
+        model.Animate(clips);
+        model.Add(new func_SaveAnimID { p_Model = model, p_AnimName = [.. clips.Select(clip => clip.Name)] });
+    }
+
+    Preparation Add(Row row)
+    {
+        _rows.Add(row);
+        return this;
+    }
+
+    /// <summary>Makes these parts, turned and set down in the middle of the board, the food that the next verb finds.</summary>
+    /// <param name="pivot">The point of the parts whose new place is wanted.</param>
+    Landing Rest(Carving[] parts, Vector3 angles, Vector3 pivot = default)
+    {
+        _parts = [.. parts.Select(part => part.Turned(angles))];
+        var offset = -Extent.Center.WithY(Extent.Min.Y);
+        _parts = [.. _parts.Select(part => part.Moved(offset))];
+        return new(Rotations.Euler(angles) * pivot + offset, angles, HopHeight);
+    }
+
+    SceneObject BuildRow(Row row, string name)
+    {
+        var model = new SceneObject(name);
+        var isChop = row.Type is TAP || (row.Type is MIJINGIRI && !row.ByStrokes);
+        return model.Add(new scr014_FoodSub
+        {
+            PIECE_DATA = row.BuildPieces(model),
+            PHYSIC_MATERIAL = Moist,
+            RIGIDBODY = model.AddChild("Sample").Hidden().Add(new RigidBody { Drag = 0.3f, AngularDrag = 2.5f }),
+            CUT_SE = (isChop, IsOnion) switch
+            {
+                (true, true) => CUT_SE.SE_TAP_GIRI_TAMANEGI,
+                (true, false) => CUT_SE.SE_TAP_GIRI_KATAIMONO,
+                (false, true) => CUT_SE.SE_BUNNKATSU_GIRI_TAMANEGI,
+                _ => IsSoft ? CUT_SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO : CUT_SE.SE_BUNNKATSU_GIRI_KATAIMONO,
+            },
+            m_CameraTblNo = row.View,
+            m_bMijin_CommandLine = row.ByStrokes,
+            m_bReleasePiece = row.ThinsOut,
+            m_Mijin_RandForce = new(0, 0, 2.5f),
+            m_Mijin_PLUSForce = new(1, 7, 0),
+        }).Object;
+    }
+
+    ParticleEmitter Spray(SceneObject food) => food.AddChild("Juice", new(0, 3, 1)).Add(new ParticleEmitter
+    {
+        Sprites = [Droplet],
+        Colors = [_food.Flesh, _food.Face[0].Color, _food.Flesh.Lighter(0.6f)],
+        Shape = EmitterShape.Cone(55, radius: 1.2f),
+        Space = ParticleSpace.World,
+        MaxParticles = 56,
+        Speed = (18, 34),
+        Size = (0.45f, 1),
+        Lifetime = (0.3f, 0.5f),
+        Gravity = 90,
+        SizeOverLife = [1, 1, 0],
+    });
+
+    /// <summary>The end of a jump, in the food's own space.</summary>
+    readonly record struct Landing(Vector3 Place, Vector3 Angles, float Height);
+
+    /// <param name="BuildPieces">Fills the row's model, and lists its pieces.</param>
+    sealed record Row(eMG014_CUT_TYPE Type, Func<SceneObject, MG014_PIECE_DATA[]> BuildPieces, int View = OverBoard)
+    {
+        public bool ByStrokes { get; init; }
+        public bool ThinsOut { get; init; }
+    }
+}
