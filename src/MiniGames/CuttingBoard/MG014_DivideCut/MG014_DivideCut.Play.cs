@@ -15,7 +15,7 @@ public sealed partial class MG014_DivideCut
 
     /// <summary>A staged move is playing, which the end of time must not cut short.</summary>
     bool m_bDirection;
-    FrameCounter m_fCount;
+    float m_fCount;
     qzMoveCamera? m_scrMoveCamera;
 
     enum Step { Begin = 0, Cutting = 10, FoodLeaving = 30, FoodEntering = 36, BowlToCentre = 40, Ring = 50, Ended = 100 }
@@ -34,7 +34,7 @@ public sealed partial class MG014_DivideCut
             Step.FoodLeaving when m_scrManaita.IsEnd() && m_scrFood.IsEnd_OutSimple() => NextFood(),
             Step.FoodEntering when m_scrFood.IsEnd() => StartCutting(),
             Step.BowlToCentre when m_scrMoveCamera!.Get_End() => ShowRing(),
-            Step.Ring when m_fCount.Reaches(EFF_C_KIRA_WAIT) => Step.Ended,
+            Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT) => Step.Ended,
             _ => m_iProc,
         };
 

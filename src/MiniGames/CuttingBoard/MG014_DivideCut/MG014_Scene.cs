@@ -43,11 +43,10 @@ sealed class MG014_Scene : IContent
             RES_HOTYO = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00),
             RES_HAND = SceneObject.Template(SteadyingHand),
             RES_EFF_CUT = SceneObject.Template(CutFlash),
-            RES_EFF_OK = HEART,
-            RES_EFF_C_KIRA = KIRA,
+            RES_EFF_OK = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00),
+            RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira),
             SCR_EFF_KIRA = light,
             CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
-            EFF_C_KIRA_SIZE = new(310, 290),
         });
     }
 

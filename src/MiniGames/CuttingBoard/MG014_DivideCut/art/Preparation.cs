@@ -38,9 +38,6 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
 
     bool IsSoft => _food.Material == Materials.Wet && _food != Foods.Apple;
 
-    static Sprite Droplet => Painter.Sprite("Droplet", 32, 32, paint => paint
-        .Fill(Figure.Circle(14), Color.White.Darker(0.12f)).Fill(Figure.Circle(5).At(-4, 5), Color.White));
-
     /// <summary>Ends by sweeping the pieces into the bowl.</summary>
     public Preparation IntoBowl()
     {
@@ -144,19 +141,12 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
         }).Object;
     }
 
-    ParticleEmitter Spray(SceneObject food) => food.AddChild("Juice", new(0, 3, 1)).Add(new ParticleEmitter
+    ParticleEmitter Spray(SceneObject food)
     {
-        Sprites = [Droplet],
-        Colors = [_food.Flesh, _food.Face[0].Color, _food.Flesh.Lighter(0.6f)],
-        Shape = EmitterShape.Cone(55, radius: 1.2f),
-        Space = ParticleSpace.World,
-        MaxParticles = 56,
-        Speed = (18, 34),
-        Size = (0.45f, 1),
-        Lifetime = (0.3f, 0.5f),
-        Gravity = 90,
-        SizeOverLife = [1, 1, 0],
-    });
+        var juice = Particles.Splash(_food.Flesh, size: IsSoft ? 1.5f : 1.1f, speed: 32, angle: 55);
+        (juice.Bursts, juice.Space) = ([], ParticleSpace.World);
+        return food.AddChild("Juice", new(0, 3, 1)).Add(juice);
+    }
 
     /// <summary>The end of a jump, in the food's own space.</summary>
     readonly record struct Landing(Vector3 Place, Vector3 Angles, float Height);

@@ -5,6 +5,8 @@ namespace Kelu.MiniGames.MG014;
 // The steps from which the cuts are put together.
 public sealed partial class scr014_FoodMain
 {
+    const int DropsPerCut = 14;
+
     public float HAND_MOVE_FRAME = 10;
     public float FOOD_SET_FRAME = 20;
     public Vector3 FOOD_SPACE = new(-0.2f, 0, 0);
@@ -93,7 +95,7 @@ public sealed partial class scr014_FoodMain
         if (Juice != null)
         {
             Juice.Object.LocalPosition = Juice.Object.LocalPosition with { X = isWedge ? knife.X / 2 : knife.X };
-            Juice.Emit(Juice.MaxParticles / 4);
+            Juice.Emit(DropsPerCut);
         }
     }
 
