@@ -9,7 +9,7 @@ public static partial class Palette
     public static Color KeluDress => Rgb(0x14A79B);
     public static Color KeluApron => Rgb(0xFFC93F);
     public static Color KeluShoe => Rgb(0xF0524A);
-    public static Color KeluHat => Rgb(0xFAF2F4);
+    public static Color KeluHat => Rgb(0xF7EEF2);
 
     // Brom
     public static Color BromSkin => Rgb(0xF7B78A);

@@ -28,7 +28,9 @@ static class Limbs
             Ball(1.9f, 3.6f, 2.9f, 2.4f).Move(0, -2, 0).Turn(8 * fan, 0, -curl.Others).Move(0, -5.2f, -0.8f)).In(Swatch.Skin);
     }
 
-    public static Shape BigThumb() => BigFist(fingerRolls: 4).Add(Cone(2.5f, 2, 6.2f).Turn(-97, 0, 0).Move(0.2f, -2.9f, 3)).In(Swatch.Skin);
+    public static Shape BigThumb() => BigFist(fingerRolls: 4)
+        .Add(Shape.Sweep([new(0.4f, -3.4f, 2), new(0.6f, -3.2f, 5.6f), new(1.6f, -2.4f, 7.8f)], t => 2.7f - 0.6f * t, steps: 4, segments: 10))
+        .In(Swatch.Skin);
 
     public static Shape BigVictory() => BigFist(fingerRolls: 2)
         .Add(Shape.Many(2, i => Cone(1.9f, 1.6f, 7).Turn(8 - 28 * i, 0, 0).Move(0, -7, 0.2f + 2.2f * i))).In(Swatch.Skin);
@@ -47,6 +49,6 @@ static class Limbs
 
     static Shape Handle(float length) => Cone(0.95f, 0.8f, length).Turn(-90, 0, 0).Move(0, 0, -7);
 
-    static Shape BigFist(int fingerRolls) => Ball(5, 5.4f, 5, 2.4f).Move(-0.3f, -4.2f, -0.3f)
-        .Add(Shape.Many(fingerRolls, i => Ball(2.3f, 2.6f, 1.55f, 2.3f).Move(-3.9f, -5.4f, i * 2.35f - 4.05f)));
+    static Shape BigFist(int fingerRolls) => Ball(4.6f, 4.6f, 4.9f, 2.5f).Move(-0.1f, -3.6f, -0.5f)
+        .Add(Shape.Many(fingerRolls, i => Shape.Ball(4.1f, 2.9f, 1.5f, 2.5f, segments: 10).Move(-1.5f, -6.6f, i * 2.3f - 4)));
 }

@@ -34,7 +34,10 @@ public static class CreamHat
     /// <summary>How far down from the crown the rim lies.</summary>
     internal static float RimAt(float around) => 0.88f - 0.08f * MathF.Cos(around);
 
-    internal static Shape Rim() => Skull.Kelu.Band(RimAt, 1.145f, 0.105f);
+    static Shape Rim() => Skull.Kelu.Band(RimAt, 1.145f, 0.105f);
+
+    internal static Shape InOnePiece() =>
+        Dome().Add(Tip().Move(TipPlace)).Turn(-8, 0, 0).Move(0, 13, -2).Paint(Palette.KeluHat).Add(Rim().Paint(Palette.KeluApron));
 
     static Vector2 Uv(Vector3 point) => new Vector2(-point.X, point.Y - 14) / (PrintSize * PictureSide) + new Vector2(0.5f);
 
@@ -42,12 +45,12 @@ public static class CreamHat
     static Shape Dome() => Round(40, 14, (around, up) =>
     {
         float radius = Spline([(0, 18.6f), (3, 21.8f), (7.5f, 23.9f), (12, 22), (16.5f, 16.6f), (20.5f, 11.2f), (24, 5)], DomeHeight * up);
-        float fold = MathF.Pow(1 - MathF.Abs(MathF.Sin(2.5f * around)), 2);
-        radius *= up == 1 ? 0 : 1 - 0.085f * fold * Maths.SmoothStep(0, 0.3f, up);
-        return Way(around - 2.6f * up) * new Vector3(radius, 0, 0.92f * radius) + new Vector3(-3 * up * up, DomeHeight * up, -3 * up * up);
+        float fold = MathF.Pow(1 - MathF.Abs(MathF.Sin(2.5f * around)), 1.5f);
+        radius *= up == 1 ? 0 : 1.03f - 0.17f * fold * Maths.SmoothStep(0, 0.3f, up);
+        return Way(around - 1.7f * up) * new Vector3(radius, 0, 0.92f * radius) + new Vector3(-3 * up * up, DomeHeight * up, -3 * up * up);
     });
 
     static Shape Tip() => Tube(
         t => new(-7.6f * (1 - MathF.Cos(t * 2.3f)), 14.5f * MathF.Sin(t * 1.75f) - 2, 0),
-        t => 10.6f * MathF.Pow(1 - t, 1.35f) + 1.5f, steps: 9, segments: 16);
+        t => 9.6f * MathF.Pow(1 - t, 1.35f) + 1.5f, steps: 9, segments: 16);
 }

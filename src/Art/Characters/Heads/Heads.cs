@@ -32,10 +32,8 @@ public static class Heads
         return AddFace(head, FaceStyle.Brom, skin, Meshes.Of(Hair.BromEars));
     }
 
-    /// <summary>The picture that gives hair its colour.</summary>
-    public static Texture HairPicture(string name, Color color) => Patterns.Picture(Patterns.Plain, name, color);
-
-    internal static Material HairMaterial(string name) => new(name) { Gloss = 0.26f, Texture = HairPicture("Hair", Palette.KeluHair) };
+    internal static Material HairMaterial(string name) =>
+        new(name) { Gloss = 0.26f, Texture = Patterns.Picture(Patterns.Plain, "Hair", Palette.KeluHair) };
 
     static FaceSurface AddFace(SceneObject head, FaceStyle style, Mesh skin, Mesh ears)
     {

@@ -84,7 +84,7 @@ public static partial class Acts
     /// <summary>The spoon goes to her mouth, the other hand to her cheek.</summary>
     public static Act Taste { get; } = new(1.6f, t => new(
         new(0, 4, 2 * Wave(t, 2)), new(-3 + 2 * Wave(t, 0.4f) * Fading(t, 1.6f), 4, 4 + 4 * Wave(t, 2)),
-        new(84 + 8 * Bump(t, 0.2f, 1), 65, 45, 20, 1.25f, new(20, -15, -70), Grip), new(100, 40, 45, 25, 1.15f, new(-50, 115, -70), Open))
+        new(90 + 10 * Bump(t, 0.2f, 1), 65, 45, 20, 1.25f, new(20, -15, -70), Grip), new(100, 40, 45, 25, 1.15f, new(-50, 115, -70), Open))
     {
         Droop = 4,
     }) { Verve = 0.5f };

@@ -26,10 +26,10 @@ sealed class Arm
         Hand.LocalPosition = new(0, -LowerLength * angles.Stretch, 0);
         Upper.LocalScale = Lower.LocalScale = new(1, angles.Stretch, 1);
 
+        Palm.Mesh = Hands[(int)angles.Fingers];
+
         // Cutlery would stick out of a raised thumb, and float beside an open hand.
-        _cutlery?.Enabled = angles.Fingers != Fingers.ThumbUp;
-        bool holds = _cutlery is { IsRunning: true };
-        Palm.Mesh = Hands[(int)(holds ? Fingers.Grip : angles.Fingers)];
+        _cutlery?.Enabled = angles.Fingers == Fingers.Grip;
     }
 }
 

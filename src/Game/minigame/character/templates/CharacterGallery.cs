@@ -18,6 +18,8 @@ sealed partial class CharacterGallery : IContent
     {
         catalogue.Scene("Gallery_Kelu", KeluPage);
         catalogue.Scene("Gallery_Brom", BromPage);
+        catalogue.Scene("Gallery_Faces", FacesPage);
+        catalogue.Scene("Gallery_Costumes", CostumesPage);
         catalogue.Scene("Gallery_Curtain", CurtainPage);
     }
 

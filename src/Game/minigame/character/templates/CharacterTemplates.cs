@@ -33,7 +33,7 @@ sealed class CharacterTemplates : IContent
         string name = CostumeFiles.BodyName(row);
         var body = row.m_eBodyType == BodyKind._BROM
             ? Bodies.Brom(root, name)
-            : Bodies.Kelu(root, name, Cut.Apron, CostumeFiles.BodyMaterial(row));
+            : Bodies.Kelu(root, name, Wardrobe.CutOf(row.m_eBodyType), CostumeFiles.BodyMaterial(row));
         body.Animate(CharacterClips.Bodies);
         var hands = body.AddChild(keluControl.HandControllerName);
         hands.Add<Animator>();

@@ -1,0 +1,86 @@
+namespace Kelu.Tests;
+
+public sealed class CurtainTests : GameTest
+{
+    readonly KeluCurtain _curtain;
+
+    public CurtainTests()
+    {
+        Launch.StartServices();
+        _curtain = _MenuSystem.GetComp_Curtain()!;
+        World.Step(default);
+    }
+
+    List<SpriteRenderer> Shown => _curtain.Object.GetAllInTree<SpriteRenderer>();
+
+    [Fact]
+    public void ItClosesAndOpensInEighteenFramesAndLeavesNothingBehind()
+    {
+        int objects = _curtain.Object.Tree().Count;
+        _curtain.SetClose();
+        Assert.Equal(SCENE_WHITE_FADE_STATUS.MOVE, _curtain.Get_FadeStatus());
+        Assert.Equal(18, FramesUntil(_curtain.IsClosed));
+        Assert.Equal(SCENE_WHITE_FADE_STATUS.END, _curtain.Get_FadeStatus());
+        AssertCovered();
+
+        _curtain.SetOpen();
+        Assert.Equal(18, FramesUntil(_curtain.IsOpened));
+        World.Step(default);
+        Assert.Empty(Shown);
+        Assert.Equal(objects, _curtain.Object.Tree().Count);
+    }
+
+    [Fact]
+    public void EverySeasonHasItsPictures()
+    {
+        for (var season = keluEvent_Season.EVENT_MODE_DEF.NONE; season < keluEvent_Season.EVENT_MODE_DEF.MAX; season++)
+            Assert.All(qzSprite.Load(KeluCurtain.SheetPath((int)season)), patch => Assert.True(patch.Texture.GetPixel(0, 0).A > 0.99f));
+    }
+
+    [Fact]
+    public void WithoutPicturesItStillClosesAndOpens()
+    {
+        KeluCurtain.ReloadCurtain(77);
+        AssertLogged("screenChange_77_00");
+        _curtain.SetClose();
+        Hand.WaitUntil(_curtain.IsClosed);
+        AssertCovered();
+        _curtain.SetOpen();
+        Hand.WaitUntil(_curtain.IsOpened);
+    }
+
+    [Fact]
+    public void WithAFixedCountItClosesInAPause()
+    {
+        (qzSystem.s_bStopGame, Time.Scale) = (true, 0);
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE, 1);
+        Assert.Equal(18, FramesUntil(_curtain.IsClosed));
+        AssertCovered();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheDojosDoorsMeetAndPartEvenIfRebuiltBetween(bool rebuilt)
+    {
+        _curtain.SetModeDoujouFlag(true);
+        _curtain.SetClose();
+        Hand.WaitUntil(_curtain.IsClosed);
+        Assert.Equal([-636, -212, 212, 636], Shown.Select(door => MathF.Round(door.Object.Position.X)).Order());
+
+        if (rebuilt) KeluCurtain.ReloadCurtain(1);
+        _curtain.SetOpen();
+        Hand.WaitUntil(_curtain.IsOpened);
+        Assert.Empty(Shown);
+    }
+
+    void AssertCovered() =>
+        Assert.Equal(32, Shown.Count(panel => panel.Object.Parent == _curtain.Object && panel.SharedMaterial.Color.A * panel.Color.A > 0.99f));
+
+    int FramesUntil(Func<bool> done)
+    {
+        int frames = 0;
+        for (; !done() && frames < 100; frames++) World.Step(default);
+        return frames;
+    }
+}
