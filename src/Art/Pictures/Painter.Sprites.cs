@@ -31,6 +31,6 @@ public sealed partial class Painter
             canvas.Translate(columns / 2f, rows / 2f);
             canvas.Scale(columns / width, -rows / height);
             paint(new Painter(canvas, width, height));
-        }) { Mipmaps = mipmaps, Filter = mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear };
+        }) { Mipmaps = mipmaps };
     }
 }

@@ -21,7 +21,7 @@ public sealed class CharacterControlTests : CharacterTest
             return kelu;
         });
         var brom = Enter(() => Characters.Brom());
-        Frames(2);
+        Hand.Frames(2);
 
         Assert.True(copy == null);
         Assert.Same(Cook, keluControl.Get_compKeluControl());
@@ -38,7 +38,7 @@ public sealed class CharacterControlTests : CharacterTest
             for (int i = 0; i < (int)Body.MAX; i++)
             {
                 character.SetAnim_KeluControl_Restart((Body)i, (Eye)(i % (int)Eye.MAX), (Mouth)(i % (int)Mouth.NONE));
-                Frames(3);
+                Hand.Frames(3);
                 Assert.False(character.IsAnimEnd_KeluControl());
                 Hand.WaitUntil(character.IsAnimEnd_KeluControl);
                 Assert.InRange(character.m_objRHand!.Position.Y, 5, 110);
@@ -50,14 +50,14 @@ public sealed class CharacterControlTests : CharacterTest
     public void HerRightHandIsOnThePlayersLeftAndThumbsUpAfterItsFrames()
     {
         Cook.SetAnim_KeluControl(Body.SINGLE_GOOD, Eye.NONE, Mouth.NONE);
-        Frames(22);
+        Hand.Frames(22);
         Assert.False(Shows(Cook, "a_bigHand_R_00"));
-        Frames(6);
+        Hand.Frames(6);
         Assert.Equal((true, false), (Shows(Cook, "a_bigHand_R_00"), Shows(Cook, "a_bigHand_L_00")));
         Assert.True(Cook.m_objRHand!.Position.X > 15);
 
         Cook.SetAnim_KeluControl(Category.WAIT, Variant.NO1);
-        Frames(1);
+        Hand.Frames(1);
         Assert.False(Shows(Cook, "a_bigHand_R_00"));
     }
 
@@ -67,13 +67,13 @@ public sealed class CharacterControlTests : CharacterTest
         Cook.SetAnim_KeluControl(Category.VERYGOOD, Variant.NO2);
         Cook.SetAnim_KeluControl(Category.BROM_GOOD, Variant.NO4);
         Cook.SetAnim_KeluControl(Category.VERYGOOD, Variant.NO3);
-        Frames(1);
+        Hand.Frames(1);
         AssertLogged("not buffer");
         Assert.Equal((Body.BROM_GOOD, Eye.HEART), (Cook.GetAnim_KeluControl_Body(), Cook.GetAnim_KeluControl_Eye()));
         Assert.True(Shows(Cook, "Hearts"));
 
         Cook.m_eCharPose_Category = Category.BAD;
-        Frames(2);
+        Hand.Frames(2);
         Assert.Equal(Body.UDEKUMI_WAIT, Cook.GetAnim_KeluControl_Body());
         Assert.False(Shows(Cook, "Hearts"));
     }
@@ -84,10 +84,10 @@ public sealed class CharacterControlTests : CharacterTest
     public void SheReturnsToWaitingUnlessAnotherRequestComesFirst(bool interrupted, Body expected)
     {
         Cook.SetKeluAnim_RetAnim(Body.SHOCK, Eye.BIKKURI, Mouth.SHOCK, true, 30);
-        Frames(20);
+        Hand.Frames(20);
         Assert.Equal(Body.SHOCK, Cook.GetAnim_KeluControl_Body());
         Cook.SetAnim_KeluControl(interrupted ? Body.GATTU : Body.NONE, Eye.NONE, Mouth.NONE);
-        Frames(20);
+        Hand.Frames(20);
         Assert.Equal(expected, Cook.GetAnim_KeluControl_Body());
     }
 
@@ -95,9 +95,9 @@ public sealed class CharacterControlTests : CharacterTest
     public void SheSlidesOutHidesAndComesBackInHerPose()
     {
         Cook.SetAnim_KeluControl(Body.RESULT_VERYGOOD, Eye.NONE, Mouth.NONE);
-        Frames(40);
+        Hand.Frames(40);
         Cook.SetKeluAnim_Out();
-        Frames(14);
+        Hand.Frames(14);
         Assert.Equal((false, -240), (Cook.Object.Active, Cook.Object.Position.Y));
 
         Cook.SetKeluAnim_In();
@@ -112,7 +112,7 @@ public sealed class CharacterControlTests : CharacterTest
         HashSet<string> MouthsIn(int frames) => [.. Enumerable.Range(0, frames).Select(_ => NextMouth())];
         string NextMouth()
         {
-            Frames(1);
+            Hand.Frames(1);
             return PictureOn("Mouth");
         }
 
@@ -123,7 +123,7 @@ public sealed class CharacterControlTests : CharacterTest
         Cook.SetAnim_KeluControl(Body.NONE, Eye.NONE, Mouth.RESULT_BAD);
         Cook.SetAnim_KeluControl_Mouth();
         Cook.DelTask_KeluControl_Mouth();
-        Frames(20);
+        Hand.Frames(20);
         Assert.Equal(["Mouth Frown"], MouthsIn(30));
     }
 
@@ -132,7 +132,7 @@ public sealed class CharacterControlTests : CharacterTest
     {
         Cook.SetAnim_KeluControl(Body.NONE, Eye.NONE, Mouth.RESULT_GOOD);
         Cook.SetAnim_KeluControl_Face(eKELU_ANIM_FACE_DEF.KOGE_IN00);
-        Frames(40);
+        Hand.Frames(40);
         Assert.Equal((Mouth.RESULT_GOOD_NO_AGO, Mouth.RESULT_GOOD), (Cook.GetAnim_KeluControl_Mouth(), Cook.m_eMouth));
         Assert.Equal($"Complexion {FaceStyle.SootStages}", PictureOn("face"));
     }
@@ -144,9 +144,9 @@ public sealed class CharacterControlTests : CharacterTest
         Assert.InRange(meshes.Sum(part => part.Mesh!.TriangleCount), 1, 11_000);
         Assert.InRange(meshes.Count, 1, 22);
 
-        Frames(700);
+        Hand.Frames(700);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(700);
+        Hand.Frames(700);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

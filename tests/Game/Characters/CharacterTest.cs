@@ -7,7 +7,7 @@ public abstract class CharacterTest : GameTest
     {
         Launch.StartServices();
         Cook = Enter(() => Characters.Kelu());
-        Frames(3);
+        Hand.Frames(3);
     }
 
     protected keluControl Cook { get; }
@@ -18,9 +18,4 @@ public abstract class CharacterTest : GameTest
 
     /// <summary>The name of the picture on a part of the model.</summary>
     protected string PictureOn(string part) => Cook.Object.Descendant(part)!.Get<MeshRenderer>()!.SharedMaterial.Texture!.Name;
-
-    protected void Frames(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step(default);
-    }
 }

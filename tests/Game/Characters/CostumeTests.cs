@@ -72,7 +72,7 @@ public sealed class CostumeTests : CharacterTest
     public void ANewBodyGoesOnWithTheMovement()
     {
         Cook.SetAnim_KeluControl(Body.SINGLE_GOOD, eKELU_ANIM_EYE_DEF.HEART, eKELU_ANIM_MOUTH_DEF.NONE);
-        Frames(5);
+        Hand.Frames(5);
         Wear(BodyKind._KIMONO);
         Hand.WaitUntil(Cook.IsAnimEnd_KeluControl);
         Assert.True(Shows(Cook, "a_bigHand_R_00") && Shows(Cook, "Hearts"));
@@ -86,7 +86,7 @@ public sealed class CostumeTests : CharacterTest
         if (slideFirst) Cook.SetKeluAnim_Out();
         Cook.Load_KeluIshouData_Doujyou();
         if (!slideFirst) Cook.SetKeluAnim_Out();
-        Frames(20);
+        Hand.Frames(20);
         Assert.Equal(("body_00_08", false), (Cook.m_clsBodyObj!.Name, Cook.Object.Active));
     }
 
@@ -104,7 +104,7 @@ public sealed class CostumeTests : CharacterTest
         }
         var brom = Enter(() => Characters.Brom());
         brom.m_bUseTool = true;
-        Frames(2);
+        Hand.Frames(2);
 
         Assert.Equal((body, wearsHeadwear), (brom.m_clsBodyObj!.Name, brom.m_clsAcceHeadObj != null));
         Assert.Equal(!wearsHeadwear, Shows(brom, HeadParts.BromHair));

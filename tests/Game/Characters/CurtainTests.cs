@@ -8,7 +8,7 @@ public sealed class CurtainTests : GameTest
     {
         Launch.StartServices();
         _curtain = _MenuSystem.GetComp_Curtain()!;
-        World.Step(default);
+        Hand.Frames();
     }
 
     List<SpriteRenderer> Shown => _curtain.Object.GetAllInTree<SpriteRenderer>();
@@ -25,7 +25,7 @@ public sealed class CurtainTests : GameTest
 
         _curtain.SetOpen();
         Assert.Equal(18, FramesUntil(_curtain.IsOpened));
-        World.Step(default);
+        Hand.Frames();
         Assert.Empty(Shown);
         Assert.Equal(objects, _curtain.Object.Tree().Count);
     }
@@ -80,7 +80,7 @@ public sealed class CurtainTests : GameTest
     int FramesUntil(Func<bool> done)
     {
         int frames = 0;
-        for (; !done() && frames < 100; frames++) World.Step(default);
+        for (; !done() && frames < 100; frames++) Hand.Frames();
         return frames;
     }
 }

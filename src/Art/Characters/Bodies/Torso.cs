@@ -9,7 +9,7 @@ sealed class Torso(float depth, params (float Height, float Radius)[] profile)
         (Way(around) * new Vector3(1, 0, depth) * (Spline(profile, height) + lift)).WithY(height);
 
     /// <summary>The trunk itself up to a height, closed at both ends. Its rows crowd towards the ends, where it curves most.</summary>
-    public Shape Solid(float top, float lift = 0, int segments = 28, int rows = 16) => Round(segments, rows, (around, v) =>
+    public Shape Solid(float top, float lift = 0, int segments = 28, int rows = 13) => Round(segments, rows, (around, v) =>
     {
         float share = Maths.Clamp01((v * rows - 1) / (rows - 2));
         float height = float.Lerp(profile[0].Height, top, float.Lerp(share, Maths.SmoothStep(0, 1, share), 0.7f));

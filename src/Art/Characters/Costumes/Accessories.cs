@@ -16,7 +16,7 @@ public static class Accessories
 
     /// <summary>For the neck.</summary>
     public static void Earrings(SceneObject root, int design) => root.Part("Earrings", Materials.Wet, Meshes.Of(design, static kind =>
-        Charm(kind, 2.5f).Add(Ball(1).Move(0, 3.2f, 0).Paint(Palette.Brass)).Move(26, 7.5f, 7.5f).AndMirrored()));
+        Charm(kind, 2.5f).Add(Ball(1).Move(0, 3.2f, 0).Paint(Palette.Brass)).Move(27, 7.6f, 7.5f).AndMirrored()));
 
     /// <summary>For the spine.</summary>
     public static void Necklace(SceneObject root, int design) => root.Part("Necklace", Materials.Wet, Meshes.Of(design, static kind =>

@@ -15,6 +15,10 @@ public readonly record struct Cloth(Color Ground, Print Print = Print.Plain, Col
 
     public static implicit operator Cloth(Color ground) => new(ground);
 
+    /// <summary>A picture of one colour, in the form that is quickest to draw.</summary>
+    public static Texture Dye(string name, Color color) => Known.GetOrAdd((name, color), _ =>
+        new Texture(name, 1, 1, canvas => canvas.Clear(color.ToSkia())) { Filter = TextureFilter.Point });
+
     /// <summary>A costume's picture, made once for its name and design.</summary>
     internal static Texture Picture(string name, object design, float width, float height, Action<Painter> paint) =>
         Known.GetOrAdd((name, design), _ => Painter.Texture(name, width, height, paint, PixelsPerUnit, mipmaps: true));

@@ -7,10 +7,12 @@ public static class CreamHat
 {
     const float PictureSide = 64;
     const float DomeHeight = 24;
+    const float Twist = 1.7f;
 
     /// <summary>Enlarges a print, which is made for aprons.</summary>
     const float PrintSize = 1.7f;
 
+    static readonly Color FoldShade = Palette.Rgb(0xE4D6E8);
     static readonly Vector2 RimUv = new(0.5f, 0.04f);
     static readonly Vector3 TipPlace = new(-2.3f, 18.6f, -2.4f);
 
@@ -37,7 +39,8 @@ public static class CreamHat
     static Shape Rim() => Skull.Kelu.Band(RimAt, 1.145f, 0.105f);
 
     internal static Shape InOnePiece() =>
-        Dome().Add(Tip().Move(TipPlace)).Turn(-8, 0, 0).Move(0, 13, -2).Paint(Palette.KeluHat).Add(Rim().Paint(Palette.KeluApron));
+        Dome().Add(Tip().Move(TipPlace)).Turn(-8, 0, 0).Move(0, 13, -2).Paint((_, shade) => shade * Palette.KeluHat)
+            .Add(Rim().Paint(Palette.KeluApron));
 
     static Vector2 Uv(Vector3 point) => new Vector2(-point.X, point.Y - 14) / (PrintSize * PictureSide) + new Vector2(0.5f);
 
@@ -45,10 +48,20 @@ public static class CreamHat
     static Shape Dome() => Round(40, 14, (around, up) =>
     {
         float radius = Spline([(0, 18.6f), (3, 21.8f), (7.5f, 23.9f), (12, 22), (16.5f, 16.6f), (20.5f, 11.2f), (24, 5)], DomeHeight * up);
-        float fold = MathF.Pow(1 - MathF.Abs(MathF.Sin(2.5f * around)), 1.5f);
-        radius *= up == 1 ? 0 : 1.03f - 0.17f * fold * Maths.SmoothStep(0, 0.3f, up);
-        return Way(around - 1.7f * up) * new Vector3(radius, 0, 0.92f * radius) + new Vector3(-3 * up * up, DomeHeight * up, -3 * up * up);
+        radius *= up == 1 ? 0 : 1.03f - 0.15f * Fold(around, up);
+        return Way(around - Twist * up) * new Vector3(radius, 0, 0.92f * radius) + Axis(up);
+    }).Paint(point =>
+    {
+        // The light alone hardly shows folds in white.
+        float up = point.Y / DomeHeight;
+        var outwards = point - Axis(up);
+        return Color.Lerp(Color.White, FoldShade, Fold(MathF.Atan2(-outwards.X, outwards.Z / 0.92f) + Twist * up, up));
     });
+
+    static Vector3 Axis(float up) => new(-3 * up * up, DomeHeight * up, -3 * up * up);
+
+    static float Fold(float around, float up) =>
+        MathF.Pow(1 - MathF.Abs(MathF.Sin(2.5f * around)), 1.5f) * Maths.SmoothStep(0, 0.3f, up) * Maths.SmoothStep(1, 0.55f, up);
 
     static Shape Tip() => Tube(
         t => new(-7.6f * (1 - MathF.Cos(t * 2.3f)), 14.5f * MathF.Sin(t * 1.75f) - 2, 0),

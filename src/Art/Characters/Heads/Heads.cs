@@ -33,7 +33,7 @@ public static class Heads
     }
 
     internal static Material HairMaterial(string name) =>
-        new(name) { Gloss = 0.26f, Texture = Patterns.Picture(Patterns.Plain, "Hair", Palette.KeluHair) };
+        new(name) { Gloss = 0.26f, Texture = Cloth.Dye("Hair", Palette.KeluHair) };
 
     static FaceSurface AddFace(SceneObject head, FaceStyle style, Mesh skin, Mesh ears)
     {

@@ -37,7 +37,7 @@ sealed record Skull(Vector3 Radii, float Squareness, float Jaw)
         return new(x, y, inside);
     }
 
-    public Shape Solid() => Round(36, 20, (around, v) => At(around, (1 - v) * MathF.PI));
+    public Shape Solid() => Round(36, 18, (around, v) => At(around, (1 - v) * MathF.PI));
 
     /// <summary>A sheet just above the skin, for the picture of an eye or a mouth.</summary>
     public Shape Patch(Vector2 centre, Vector2 size) => Shape.Surface(7, 7, (u, v) =>
@@ -47,7 +47,7 @@ sealed record Skull(Vector3 Radii, float Squareness, float Jaw)
     });
 
     /// <summary>Hair or a cap: a larger copy of the head down to an edge, where it curls in to the skin.</summary>
-    public Shape Shell(Func<float, float> edgeAt, float size, int segments = 40)
+    public Shape Shell(Func<float, float> edgeAt, float size, int segments = 28)
     {
         const int CurlRows = 3, DomeRows = 8;
         const float CurlWidth = 0.1f, Inside = 0.93f;
@@ -62,7 +62,7 @@ sealed record Skull(Vector3 Radii, float Squareness, float Jaw)
     }
 
     /// <summary>A padded band around the head. Its thickness is a share of the head's size.</summary>
-    public Shape Band(Func<float, float> downAt, float size, float thickness) => Ring(32, (around, section) =>
+    public Shape Band(Func<float, float> downAt, float size, float thickness) => Ring(30, (around, section) =>
         At(around, downAt(around) - thickness * MathF.Sin(section), size + thickness * MathF.Cos(section)));
 
     float Reach(Vector3 way)

@@ -80,8 +80,7 @@ sealed class CostumeTemplates : IContent
         foreach (var (number, color) in Wardrobe.Dyes.Index()) Plain(catalogue, CostumeFiles.AccessoryTexture(slot, type, number), color);
     }
 
-    static void Plain(Catalogue catalogue, string path, Color color) =>
-        Picture(catalogue, path, name => Patterns.Picture(Patterns.Plain, name, color));
+    static void Plain(Catalogue catalogue, string path, Color color) => Picture(catalogue, path, name => Cloth.Dye(name, color));
 
     static void Picture(Catalogue catalogue, string path, Func<string, Texture> make) =>
         catalogue.Asset(path, () => make(CostumeFiles.NameOf(path)));
