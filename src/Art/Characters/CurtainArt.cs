@@ -5,10 +5,14 @@ namespace Kelu.Art;
 /// <summary>The times of the year that have decorations of their own.</summary>
 public enum Season { None, Halloween, Christmas, NewYear, Valentine, Spring, MothersDay, FathersDay, SummerFestival }
 
-/// <summary>The pictures of the curtain between scenes: a patchwork quilt with a treat on every other patch, and the dojo's doors.</summary>
+/// <summary>
+/// The pictures of the curtain between scenes: a patchwork quilt with a treat on every other patch, and the dojo's doors.
+/// </summary>
 public static class CurtainArt
 {
-    /// <summary>A patch is 64 units and is shown 2.5 times as large; the rest overlaps its neighbours, so that no seam shows.</summary>
+    /// <summary>
+    /// A patch is 64 units and is shown 2.5 times as large; the rest overlaps its neighbours, so that no seam shows.
+    /// </summary>
     const float Side = 64.5f;
     const float PixelsPerUnit = 4;
 
@@ -25,7 +29,8 @@ public static class CurtainArt
     public static Sprite Caption => Painter.Sprite("LoadingDots", 300, 130, p =>
     {
         p.Slab(Pill(230, 72), Slabs.Title, lip: 10);
-        for (int i = -1; i <= 1; i++) p.Fill(Circle(14).At(54 * i, -3), Slabs.Title.Lip).Fill(Circle(14).At(54 * i, 1), Color.White);
+        for (int i = -1; i <= 1; i++)
+            p.Fill(Circle(14).At(54 * i, -3), Slabs.Title.Lip).Fill(Circle(14).At(54 * i, 1), Color.White);
     }, pixelsPerUnit: 1);
 
     /// <summary>A paper door in a wooden frame, 424 wide.</summary>
@@ -54,28 +59,41 @@ public static class CurtainArt
     // The first colour is that of the checked patches.
     static (Color[] Colors, string[] Pictures) Design(Season season) => season switch
     {
-        Season.Halloween => ([Palette.Lilac, Palette.Sunshine, Palette.Tangerine, Palette.Mint], ["jack_o_lantern", "ghost", "candy"]),
-        Season.Christmas => ([Palette.Cherry, Palette.Sunshine, Palette.Sky, Palette.Mint], ["christmas_tree", "snowman", "wrapped_gift"]),
-        Season.NewYear => ([Palette.Coral, Palette.Sunshine, Palette.Sky, Palette.Mint], ["pine_decoration", "party_popper", "tangerine"]),
-        Season.Valentine => ([Palette.Rose, Palette.Sunshine, Palette.Coral, Palette.Lilac], ["heart_with_ribbon", "chocolate_bar", "love_letter"]),
-        Season.Spring => ([Palette.Mint, Palette.Sky, Palette.Sunshine, Palette.Rose], ["cherry_blossom", "tulip", "hatching_chick"]),
-        Season.MothersDay => ([Palette.Rose, Palette.Sunshine, Palette.Mint, Palette.Lilac], ["bouquet", "shortcake", "wrapped_gift"]),
-        Season.FathersDay => ([Palette.Sky, Palette.Sunshine, Palette.Mint, Palette.Tangerine], ["necktie", "hot_beverage", "trophy"]),
-        Season.SummerFestival => ([Palette.Sky, Palette.Sunshine, Palette.Mint, Palette.Rose], ["watermelon", "red_paper_lantern", "shaved_ice"]),
-        _ => ([Palette.Coral, Palette.Mint, Palette.Sky, Palette.Sunshine, Palette.Lilac], ["strawberry", "carrot", "cooking", "shortcake"]),
+        Season.Halloween =>
+            ([Palette.Lilac, Palette.Sunshine, Palette.Tangerine, Palette.Mint], ["jack_o_lantern", "ghost", "candy"]),
+        Season.Christmas =>
+            ([Palette.Cherry, Palette.Sunshine, Palette.Sky, Palette.Mint], ["christmas_tree", "snowman", "wrapped_gift"]),
+        Season.NewYear =>
+            ([Palette.Coral, Palette.Sunshine, Palette.Sky, Palette.Mint], ["pine_decoration", "party_popper", "tangerine"]),
+        Season.Valentine =>
+            ([Palette.Rose, Palette.Sunshine, Palette.Coral, Palette.Lilac],
+            ["heart_with_ribbon", "chocolate_bar", "love_letter"]),
+        Season.Spring =>
+            ([Palette.Mint, Palette.Sky, Palette.Sunshine, Palette.Rose], ["cherry_blossom", "tulip", "hatching_chick"]),
+        Season.MothersDay =>
+            ([Palette.Rose, Palette.Sunshine, Palette.Mint, Palette.Lilac], ["bouquet", "shortcake", "wrapped_gift"]),
+        Season.FathersDay =>
+            ([Palette.Sky, Palette.Sunshine, Palette.Mint, Palette.Tangerine], ["necktie", "hot_beverage", "trophy"]),
+        Season.SummerFestival =>
+            ([Palette.Sky, Palette.Sunshine, Palette.Mint, Palette.Rose], ["watermelon", "red_paper_lantern", "shaved_ice"]),
+        _ => ([Palette.Coral, Palette.Mint, Palette.Sky, Palette.Sunshine, Palette.Lilac],
+            ["strawberry", "carrot", "cooking", "shortcake"]),
     };
 
     static Sprite Patch(Color color, string? picture) => Painter.Sprite(picture ?? "Checks", Side, Side, p =>
     {
         var cushion = Box(61, 61, 9);
-        p.Fill(p.Whole, Palette.Joint).Lip(cushion, color.Lighter(0.1f), 1).Fill(cushion, (color.Lighter(0.6f), color.Lighter(0.36f)));
+        p.Fill(p.Whole, Palette.Joint).Lip(cushion, color.Lighter(0.1f), 1)
+            .Fill(cushion, (color.Lighter(0.6f), color.Lighter(0.36f)));
         if (picture is null)
         {
-            p.Inside(cushion, () => p.At(0, 0, () => new Cloth(Palette.Enamel, Print.Checks, color.Lighter(0.2f)).Paint(p, p.Whole), scale: 3.2f));
+            p.Inside(cushion, () =>
+                p.At(0, 0, () => new Cloth(Palette.Enamel, Print.Checks, color.Lighter(0.2f)).Paint(p, p.Whole), scale: 3.2f));
             return;
         }
 
-        for (int i = 0; i < 24; i++) p.Fill(Pill(4, 1.2f).At(i % 6 * 7.6f - 19, 26).Turned(i / 6 * 90), Color.White.WithAlpha(0.85f));
+        for (int i = 0; i < 24; i++)
+            p.Fill(Pill(4, 1.2f).At(i % 6 * 7.6f - 19, 26).Turned(i / 6 * 90), Color.White.WithAlpha(0.85f));
         p.Soft(Circle(17), Color.White.WithAlpha(0.55f), blur: 4).Picture(picture, 38, turn: -8, shadow: true);
     }, color, PixelsPerUnit);
 }

@@ -29,7 +29,8 @@ public static class Hearts
             float wiggle = MathF.Sin(share * 8 + i);
             pose.Move(Names[i], new(side * (33 + 8 * share + i % 3 * 3) + 2 * wiggle, 12 + 42 * share, 10));
             pose.Turn(Names[i], 0, 0, 14 * wiggle - 10 * side);
-            pose.Scale(Names[i], new(MathF.Max(0.01f, MathF.Sqrt(MathF.Abs(MathF.Sin(share * MathF.PI))) * (1 - 0.15f * (i % 3)))));
+            pose.Scale(Names[i],
+                new(MathF.Max(0.01f, MathF.Sqrt(MathF.Abs(MathF.Sin(share * MathF.PI))) * (1 - 0.15f * (i % 3)))));
         }
     }
 }

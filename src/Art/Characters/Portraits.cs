@@ -8,6 +8,8 @@ public static class Portraits
     /// <summary>The height of either head with all that is on it, in the characters' units.</summary>
     const float Extent = 74;
 
+    const string Hairline = "M-22 4 Q-21 11 -15 12.5 Q-10 10 -4 13.5 Q5 9.5 13 13 Q21 11 22 4";
+
     public static Sprite Kelu(float size, EyeLook eyes = EyeLook.Bright, MouthLook mouth = MouthLook.Happy) =>
         Painter.Sprite("Kelu", 1.25f * size, 1.25f * size, p => PaintKelu(p, size, eyes, mouth), (eyes, mouth));
 
@@ -17,14 +19,15 @@ public static class Portraits
     public static Painter PaintKelu(Painter p, float size, EyeLook eyes, MouthLook mouth) => p.At(0, -0.18f * size, () =>
     {
         var hair = Box(55, 44, 21).At(0, 2);
-        var hat = Curve("M-21 17 C-29 27 -19 35 -8 38 C-2 40 -2 47 4 49 C8 50 12 49 13 46.5 C9 45 9 41 12 37 C22 34 28 26 21 17Z");
+        var hat =
+            Curve("M-21 17 C-29 27 -19 35 -8 38 C-2 40 -2 47 4 49 C8 50 12 49 13 46.5 C9 45 9 41 12 37 C22 34 28 26 21 17Z");
         Figure[] buns = [Circle(7.6f).At(-27, -11.5f), Circle(7.6f).At(27, -11.5f)];
         Border(p, [hair, hat, Box(50, 40, 19).At(0, -1.5f), .. buns]);
         foreach (var piece in buns.Append(hair)) p.Fill(piece, Lit(Palette.KeluHair));
-        p.Fill(Curve("M-22 4 Q-21 11 -15 12.5 Q-10 10 -4 13.5 Q5 9.5 13 13 Q21 11 22 4 C28 -16 14 -21.5 0 -21.5 C-14 -21.5 -28 -16 -22 4Z"),
-            Lit(Palette.KeluSkin));
+        p.Fill(Curve(Hairline + " C28 -16 14 -21.5 0 -21.5 C-14 -21.5 -28 -16 -22 4Z"), Lit(Palette.KeluSkin));
         p.Fill(hat, (Color.White, Palette.Hob)).Pen(Curve("M-17 27 Q-2 25 12 34 M-3 23 Q10 22 19 28"), Palette.HollowEdge, 0.9f);
-        p.Pen(Curve("M-21.5 15.6 Q0 20.5 21.5 15.6"), Palette.Grain, 4.8f).Pen(Curve("M-21.5 16.4 Q0 21.3 21.5 16.4"), Palette.KeluApron, 4.4f);
+        p.Pen(Curve("M-21.5 15.6 Q0 20.5 21.5 15.6"), Palette.Grain, 4.8f)
+            .Pen(Curve("M-21.5 16.4 Q0 21.3 21.5 16.4"), Palette.KeluApron, 4.4f);
         Features(p, FaceStyle.Kelu, eyes, mouth);
         p.Fill(Oval(3.4f, 2.5f).At(0, -5), Palette.KeluSkin.Darker(0.3f));
     }, scale: size / Extent);

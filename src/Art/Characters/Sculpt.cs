@@ -13,7 +13,9 @@ static class Sculpt
     public static Shape Round(int segments, int rows, Func<float, float, Vector3> pointAt) =>
         Shape.Surface(segments, rows, (u, v) => pointAt((u % 1 - 0.5f) * MathF.Tau, v));
 
-    /// <summary>A ring whose section is given by angle around and angle in the section: 0 outside, a quarter turn on top.</summary>
+    /// <summary>
+    /// A ring whose section is given by angle around and angle in the section: 0 outside, a quarter turn on top.
+    /// </summary>
     public static Shape Ring(int segments, Func<float, float, Vector3> pointAt) =>
         Round(segments, 8, (around, v) => pointAt(around, (v % 1 - 0.5f) * MathF.Tau));
 

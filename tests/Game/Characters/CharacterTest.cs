@@ -14,7 +14,8 @@ public abstract class CharacterTest : GameTest
 
     protected static keluControl Enter(Func<keluControl> build) => keluControl.Entry(SceneObject.Template(() => build().Object));
 
-    protected static bool Shows(keluControl character, string part) => character.Object.Descendant(part) is { ActiveInTree: true };
+    protected static bool Shows(keluControl character, string part) =>
+        character.Object.Descendant(part) is { ActiveInTree: true };
 
     /// <summary>The name of the picture on a part of the model.</summary>
     protected string PictureOn(string part) => Cook.Object.Descendant(part)!.Get<MeshRenderer>()!.SharedMaterial.Texture!.Name;

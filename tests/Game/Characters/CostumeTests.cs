@@ -30,7 +30,8 @@ public sealed class CostumeTests : CharacterTest
                 bool isHood = head <= HeadKind._ZUKIN03;
                 Wear(head: head, headColor: isHood ? hair % 6 : 0, hair: hair);
                 Assert.Equal((isHood, !isHood), (Shows(Cook, HeadParts.Hood), Shows(Cook, "Decoration")));
-                Assert.Matches($"_{hair:00}(_hair.0000)?$", PictureOn(Shows(Cook, HeadParts.OwnHair) ? HeadParts.OwnHair : HeadParts.Fringe));
+                Assert.Matches($"_{hair:00}(_hair.0000)?$",
+                    PictureOn(Shows(Cook, HeadParts.OwnHair) ? HeadParts.OwnHair : HeadParts.Fringe));
                 if (isHood) Assert.Equal($"tex_head_00_{6 * (int)head + hair % 6:00}_etc.0000", PictureOn("Dome"));
             }
         }

@@ -34,7 +34,8 @@ public sealed class CurtainTests : GameTest
     public void EverySeasonHasItsPictures()
     {
         for (var season = keluEvent_Season.EVENT_MODE_DEF.NONE; season < keluEvent_Season.EVENT_MODE_DEF.MAX; season++)
-            Assert.All(qzSprite.Load(KeluCurtain.SheetPath((int)season)), patch => Assert.True(patch.Texture.GetPixel(0, 0).A > 0.99f));
+            Assert.All(qzSprite.Load(KeluCurtain.SheetPath((int)season)),
+                patch => Assert.True(patch.Texture.GetPixel(0, 0).A > 0.99f));
     }
 
     [Fact]
@@ -75,7 +76,8 @@ public sealed class CurtainTests : GameTest
     }
 
     void AssertCovered() =>
-        Assert.Equal(32, Shown.Count(panel => panel.Object.Parent == _curtain.Object && panel.SharedMaterial.Color.A * panel.Color.A > 0.99f));
+        Assert.Equal(32,
+            Shown.Count(panel => panel.Object.Parent == _curtain.Object && panel.SharedMaterial.Color.A * panel.Color.A > 0.99f));
 
     int FramesUntil(Func<bool> done)
     {

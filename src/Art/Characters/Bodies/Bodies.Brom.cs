@@ -31,7 +31,8 @@ public static partial class Bodies
     static Shape BromTorso()
     {
         var torso = new Torso(
-            0.88f, (-9, 20), (-6, 26), (0, 30.5f), (10, 33), (22, 31.5f), (34, 26.5f), (44, 20.5f), (50, 14.5f), (53, 9), (55, 4));
+            0.88f, (-9, 20), (-6, 26), (0, 30.5f), (10, 33), (22, 31.5f), (34, 26.5f), (44, 20.5f), (50, 14.5f), (53, 9),
+            (55, 4));
         var napkin = torso.Patch(50, 12, down => 1.25f * (1 - MathF.Pow(down, 1.25f)) + 0.04f, 1.4f, steps: 16);
         var knot = Tube(t => new(6 + 18 * t, 50 + 3 * t + 6 * t * t, -24 - 8 * t), t => 2.2f + 4.6f * MathF.Sin(t * 2.8f), 5, 8);
         return Shape.Join(

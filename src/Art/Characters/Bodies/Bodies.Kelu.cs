@@ -12,7 +12,8 @@ public static partial class Bodies
         var body = new SceneObject(name, parent);
         var frame = new Frame(
             HipHeight: 15, Hip: new(6.2f, -3, 0), Neck: new(0, 23, 0), Shoulder: new(9.6f, 17.2f, 0), ArmLengths: new(9.5f, 9),
-            HandSize: 1.12f, Meshes.Of(cut, KeluTorso), Meshes.Of(cut.Sleeves, KeluUpperArm), Meshes.Of(cut.Sleeves, KeluLowerArm),
+            HandSize: 1.12f, Meshes.Of(cut, KeluTorso), Meshes.Of(cut.Sleeves, KeluUpperArm),
+            Meshes.Of(cut.Sleeves, KeluLowerArm),
             Meshes.Of(cut.HasTrousers, trousers => Limbs.Leg(trousers ? 5.4f : 4, 7.5f, new(5.6f, 4, 7.2f))));
         var puppet = Assemble(body, frame, Fabric(material, Outfit.Kelu.Picture("Kelu's apron")));
         body.Get<SoftShade>()!
@@ -36,9 +37,11 @@ public static partial class Bodies
             Ring(6.2f, 5.6f, 1.6f, dip: 0.9f, segments: 14).Move(0, 21.8f, 0).In(Swatch.Collar));
         if (cut.HasApron) shape.Add(torso.Patch(18.5f, cut.Hem + 2.6f, ApronHalfAngle, 0.9f).Map(Outfit.ApronUv));
         if (cut.HasPocket)
-            shape.Add(torso.Patch(5.6f, -1.6f, down => 0.34f * MathF.Sqrt(1.06f - MathF.Pow(down, 2.6f)), 0.7f, 0.9f, 8).In(Swatch.Pocket));
+            shape.Add(torso.Patch(5.6f, -1.6f, down => 0.34f * MathF.Sqrt(1.06f - MathF.Pow(down, 2.6f)), 0.7f, 0.9f, 8)
+                .In(Swatch.Pocket));
         if (cut.Belt > 0) shape.Add(torso.Belt(Waist, cut.Belt).In(Swatch.Trim));
-        if (cut.HasBow) shape.Add(Ball(5.4f, 3.4f, 2.2f).Turn(0, -15, 22).Move(6.5f, 10.5f, -11.5f).AndMirrored().In(Swatch.Trim));
+        if (cut.HasBow)
+            shape.Add(Ball(5.4f, 3.4f, 2.2f).Turn(0, -15, 22).Move(6.5f, 10.5f, -11.5f).AndMirrored().In(Swatch.Trim));
         return shape;
     }
 
@@ -47,7 +50,8 @@ public static partial class Bodies
 
     static Shape Pleated(Shape dress, Cut cut) => cut.Pleats == 0 ? dress : dress.Deform(point =>
     {
-        float fold = 1 + 0.07f * MathF.Cos(cut.Pleats * MathF.Atan2(point.X, point.Z)) * Maths.InverseLerp(Waist, cut.Hem, point.Y);
+        float fold =
+            1 + 0.07f * MathF.Cos(cut.Pleats * MathF.Atan2(point.X, point.Z)) * Maths.InverseLerp(Waist, cut.Hem, point.Y);
         return point * new Vector3(fold, 1, fold);
     });
 

@@ -9,9 +9,11 @@ public static partial class Bodies
     public const string SpoonName = "tool_spoon_10";
     public const string ForkName = "tool_fork_10";
 
-    public static SceneObject Spoon(SceneObject? hand = null) => new SceneObject(SpoonName, hand).Showing(Meshes.Of(Limbs.Spoon), Materials.Steel);
+    public static SceneObject Spoon(SceneObject? hand = null) =>
+        new SceneObject(SpoonName, hand).Showing(Meshes.Of(Limbs.Spoon), Materials.Steel);
 
-    public static SceneObject Fork(SceneObject? hand = null) => new SceneObject(ForkName, hand).Showing(Meshes.Of(Limbs.Fork), Materials.Steel);
+    public static SceneObject Fork(SceneObject? hand = null) =>
+        new SceneObject(ForkName, hand).Showing(Meshes.Of(Limbs.Fork), Materials.Steel);
 
     static Puppet Assemble(SceneObject body, Frame frame, Material material)
     {
@@ -53,7 +55,8 @@ public static partial class Bodies
             Hand = hand,
             Upper = shoulder.Part("UpperArm", material, frame.UpperArm),
             Lower = elbow.Part("LowerArm", material, frame.LowerArm),
-            Palm = hand.Part($"a_Hand_{side}_00", material, Meshes.Of(Fingers.Fist, Limbs.Hand)).Scaled(frame.HandSize).Get<MeshRenderer>()!,
+            Palm = hand.Part($"a_Hand_{side}_00", material, Meshes.Of(Fingers.Fist, Limbs.Hand)).Scaled(frame.HandSize)
+                .Get<MeshRenderer>()!,
             UpperLength = frame.ArmLengths.X,
             LowerLength = frame.ArmLengths.Y,
         };

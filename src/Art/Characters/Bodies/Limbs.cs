@@ -5,7 +5,9 @@ namespace Kelu.Art;
 /// <summary>What a hand does. With a thumb up, the plain hand is a fist inside the big one.</summary>
 public enum Fingers { Open, Spread, Grip, Fist, Point, ThumbUp }
 
-/// <summary>Hands, legs and cutlery. A hand hangs down from its joint with the palm towards −x and the thumb towards +z.</summary>
+/// <summary>
+/// Hands, legs and cutlery. A hand hangs down from its joint with the palm towards −x and the thumb towards +z.
+/// </summary>
 static class Limbs
 {
     public static Shape In(this Shape shape, Swatch swatch) => shape.Map(_ => Outfit.Uv(swatch));
@@ -29,7 +31,8 @@ static class Limbs
     }
 
     public static Shape BigThumb() => BigFist(fingerRolls: 4)
-        .Add(Shape.Sweep([new(0.4f, -3.4f, 2), new(0.6f, -3.2f, 5.6f), new(1.6f, -2.4f, 7.8f)], t => 2.7f - 0.6f * t, steps: 4, segments: 10))
+        .Add(Shape.Sweep([new(0.4f, -3.4f, 2), new(0.6f, -3.2f, 5.6f), new(1.6f, -2.4f, 7.8f)], t => 2.7f - 0.6f * t, steps: 4,
+        segments: 10))
         .In(Swatch.Skin);
 
     public static Shape BigVictory() => BigFist(fingerRolls: 2)
@@ -41,7 +44,8 @@ static class Limbs
         Shape.Cylinder(1, 1, 0.22f, segments: 16).Scale(shoe.X * 1.02f, shoe.Y * 0.62f, shoe.Z * 1.02f)
             .Move(0.6f, -length - 1.2f - shoe.Y * 1.1f, 2.2f).In(Swatch.Sole));
 
-    public static Shape Spoon() => Handle(20).Add(Ball(3.3f, 1.1f, 4.6f).Move(0, 0.2f, 16.2f)).Move(-1.2f, -4.2f, 0).Paint(Palette.Cutlery);
+    public static Shape Spoon() =>
+        Handle(20).Add(Ball(3.3f, 1.1f, 4.6f).Move(0, 0.2f, 16.2f)).Move(-1.2f, -4.2f, 0).Paint(Palette.Cutlery);
 
     public static Shape Fork() => Handle(18).Add(Ball(3.2f, 0.9f, 2.6f, 2.6f).Move(0, 0, 12.6f))
         .Add(Shape.Many(3, i => Cone(0.75f, 0.55f, 6).Turn(-90, 0, 0).Move((i - 1) * 2.3f, 0, 13.4f)))

@@ -8,7 +8,9 @@ sealed class Torso(float depth, params (float Height, float Radius)[] profile)
     public Vector3 At(float around, float height, float lift = 0) =>
         (Way(around) * new Vector3(1, 0, depth) * (Spline(profile, height) + lift)).WithY(height);
 
-    /// <summary>The trunk itself up to a height, closed at both ends. Its rows crowd towards the ends, where it curves most.</summary>
+    /// <summary>
+    /// The trunk itself up to a height, closed at both ends. Its rows crowd towards the ends, where it curves most.
+    /// </summary>
     public Shape Solid(float top, float lift = 0, int segments = 28, int rows = 13) => Round(segments, rows, (around, v) =>
     {
         float share = Maths.Clamp01((v * rows - 1) / (rows - 2));

@@ -15,17 +15,21 @@ public static class Accessories
     const float BelowRim = 0.97f;
 
     /// <summary>For the neck.</summary>
-    public static void Earrings(SceneObject root, int design) => root.Part("Earrings", Materials.Wet, Meshes.Of(design, static kind =>
-        Charm(kind, 2.5f).Add(Ball(1).Move(0, 3.2f, 0).Paint(Palette.Brass)).Move(27, 7.6f, 7.5f).AndMirrored()));
+    public static void Earrings(SceneObject root, int design) =>
+        root.Part("Earrings", Materials.Wet, Meshes.Of(design, static kind =>
+            Charm(kind, 2.5f).Add(Ball(1).Move(0, 3.2f, 0).Paint(Palette.Brass)).Move(27, 7.6f, 7.5f).AndMirrored()));
 
     /// <summary>For the spine.</summary>
-    public static void Necklace(SceneObject root, int design) => root.Part("Necklace", Materials.Wet, Meshes.Of(design, static kind =>
-        Shape.Many(11, i => Ball(1.15f).Move(Bead(0.24f * (i - 5)))).Paint(kind == 0 ? Palette.Steel : Palette.Brass)
-            .Add(Charm(kind, 2.2f).Move(Bead(0) + new Vector3(0, -2.2f, 1)))));
+    public static void Necklace(SceneObject root, int design) =>
+        root.Part("Necklace", Materials.Wet, Meshes.Of(design, static kind =>
+            Shape.Many(11, i => Ball(1.15f).Move(Bead(0.24f * (i - 5)))).Paint(kind == 0 ? Palette.Steel : Palette.Brass)
+                .Add(Charm(kind, 2.2f).Move(Bead(0) + new Vector3(0, -2.2f, 1)))));
 
     /// <summary>For the ring finger.</summary>
-    public static void FingerRing(SceneObject root, int design) => root.Part("Ring", Materials.Wet, Meshes.Of(design, static kind =>
-        Ring(2.7f, 3.2f, 0.55f, segments: 12).Paint(Palette.Brass).Add(Charm(kind, 1.8f).Turn(0, 90, 0).Move(3.7f, 0, 0)).Move(0, -5.4f, 0)));
+    public static void FingerRing(SceneObject root, int design) =>
+        root.Part("Ring", Materials.Wet, Meshes.Of(design, static kind =>
+        Ring(2.7f, 3.2f, 0.55f, segments: 12).Paint(Palette.Brass).Add(Charm(kind, 1.8f).Turn(0, 90, 0).Move(3.7f, 0, 0))
+            .Move(0, -5.4f, 0)));
 
     /// <summary>For the neck. The picture of the named material gives it its colour.</summary>
     /// <param name="usualPlace">Where the ornament's object will usually be put; it is made to fit there.</param>
@@ -50,7 +54,8 @@ public static class Accessories
         HairOrnament.CatEars => CatEar(6.4f, 0).AndMirrored(),
         HairOrnament.Wreath => AlongRim(7, _ => Petals(4.4f)),
         HairOrnament.Ribbon => Bow(24).Turn(0, 0, 25).Pinned(0.8f, 0.92f, 1.3f),
-        HairOrnament.Sunglasses => Lens(Ring(6.4f, 5, 1.1f, segments: 14)).Add(Cone(0.9f, 0.9f, 5).Turn(0, 0, 90).Move(-2.5f, 15.5f, 24)),
+        HairOrnament.Sunglasses =>
+            Lens(Ring(6.4f, 5, 1.1f, segments: 14)).Add(Cone(0.9f, 0.9f, 5).Turn(0, 0, 90).Move(-2.5f, 15.5f, 24)),
         _ => Star(6).Pinned(-0.85f, 1, 1.26f),
     };
 
@@ -59,13 +64,15 @@ public static class Accessories
         HairOrnament.Band => Heart(3.4f).Paint(Palette.Linen).Pinned(0.7f, BelowRim, 1.3f),
         HairOrnament.Frill => AlongRim(11, _ => Ball(3, 3.8f, 1.4f).Move(0, 3.6f, 0.5f)).Paint(Palette.Linen),
         HairOrnament.CatEars => CatEar(3.6f, 3.6f).AndMirrored().Paint(Palette.Blossom),
-        HairOrnament.Wreath => AlongRim(7, _ => Pistil(4.4f).Add(Ball(2.4f, 1.2f, 0.8f).Move(4.6f, -1, -0.6f).Paint(Palette.Pea))),
+        HairOrnament.Wreath =>
+            AlongRim(7, _ => Pistil(4.4f).Add(Ball(2.4f, 1.2f, 0.8f).Move(4.6f, -1, -0.6f).Paint(Palette.Pea))),
         HairOrnament.Ribbon => Ball(2.2f).Move(0, 0, 1.8f).Paint(Palette.Linen).Pinned(0.8f, 0.92f, 1.3f),
         HairOrnament.Sunglasses => Lens(Ball(6.2f, 0.9f, 4.8f)).Paint(Palette.PanInside),
         _ => Star(3.6f).Paint(Palette.Sunshine).Pinned(-1.05f, 1.28f, 1.2f),
     };
 
-    static Shape Band() => Tube(t => Skull.Kelu.At(3.4f * (t - 0.5f), RimAt(3.4f * (t - 0.5f)), 1.2f), _ => 2, steps: 14, segments: 8);
+    static Shape Band() =>
+        Tube(t => Skull.Kelu.At(3.4f * (t - 0.5f), RimAt(3.4f * (t - 0.5f)), 1.2f), _ => 2, steps: 14, segments: 8);
 
     static float RimAt(float around) => BelowRim - 0.08f + 0.12f * around * around;
 

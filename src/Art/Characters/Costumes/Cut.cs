@@ -3,7 +3,9 @@ namespace Kelu.Art;
 /// <summary>How much of an arm is covered.</summary>
 public enum Sleeves { Short, Long, Wide }
 
-/// <summary>The form of one of Kelu's bodies; all have the same joints. Its colours are those of an <see cref="Outfit"/>.</summary>
+/// <summary>
+/// The form of one of Kelu's bodies; all have the same joints. Its colours are those of an <see cref="Outfit"/>.
+/// </summary>
 /// <param name="Hem">The height of the dress's lower edge; the waist is at 9, the floor at −17.</param>
 /// <param name="Flare">The radius at the hem.</param>
 public sealed record Cut(float Hem = -7, float Flare = 15.6f, Sleeves Sleeves = Sleeves.Short) : IShared

@@ -55,15 +55,19 @@ static class Hats
         .Paint(point => MathF.Sin(8 * MathF.Atan2(point.X, point.Z) + point.Y) > 0 ? Palette.Linen : Palette.Sky)
         .Add(Bow(18).Turn(0, 0, 35).Paint(Palette.Linen).Pinned(-0.8f, 0.86f, 1.24f));
 
-    public static Shape Kerchief() => Skull.Kelu.Shell(around => 0.62f + 0.5f * (1 - MathF.Cos(around)), 1.17f).Paint(Palette.Scarlet)
-        .Add(Shape.Many(5, i => Flower(3.2f, Palette.Linen).Pinned(0.55f * (i - 2), 0.5f + 0.04f * (i - 2) * (i - 2), 1.19f)));
+    public static Shape Kerchief() =>
+        Skull.Kelu.Shell(around => 0.62f + 0.5f * (1 - MathF.Cos(around)), 1.17f).Paint(Palette.Scarlet)
+            .Add(Shape.Many(5, i => Flower(3.2f, Palette.Linen)
+                .Pinned(0.55f * (i - 2), 0.5f + 0.04f * (i - 2) * (i - 2), 1.19f)));
 
-    public static Shape Carnations() => Shape.Many(7, i => Flower(i % 2 == 0 ? 6 : 4.6f, i % 2 == 0 ? Palette.Cherry : Palette.Blossom)
-        .Pinned(0.46f * (i - 3), 0.68f + 0.025f * (i - 3) * (i - 3)));
+    public static Shape Carnations() =>
+        Shape.Many(7, i => Flower(i % 2 == 0 ? 6 : 4.6f, i % 2 == 0 ? Palette.Cherry : Palette.Blossom)
+            .Pinned(0.46f * (i - 3), 0.68f + 0.025f * (i - 3) * (i - 3)));
 
     static Shape Peak(float radius, float height, float bend) => Round(20, 10, (around, up) =>
     {
         var tip = Rotations.Around(Vector3.UnitZ, 2.6f * bend * up * up);
-        return tip * Way(around) * radius * MathF.Pow(1 - up, 0.85f) + new Vector3(-bend * up * up * up, height * MathF.Sin(1.5f * up), 0);
+        return tip * Way(around) * radius * MathF.Pow(1 - up, 0.85f)
+            + new Vector3(-bend * up * up * up, height * MathF.Sin(1.5f * up), 0);
     });
 }

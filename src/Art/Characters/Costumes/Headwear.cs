@@ -48,11 +48,13 @@ public sealed class Headwear
     public void BuildForKelu(SceneObject root, string hairMaterial)
     {
         root.Part("Decoration", Materials.Vegetable, Meshes.Of(_decoration)).At(Heads.KeluCentre);
-        if (_hair is not null) root.Part(HeadParts.OwnHair, Heads.HairMaterial(hairMaterial), Meshes.Of(_hair)).At(Heads.KeluCentre);
+        if (_hair is not null)
+            root.Part(HeadParts.OwnHair, Heads.HairMaterial(hairMaterial), Meshes.Of(_hair)).At(Heads.KeluCentre);
     }
 
     /// <summary>The same decoration in his size, on his short hair.</summary>
-    public void BuildForBrom(SceneObject root) => root.Part("Decoration", Materials.Vegetable, Meshes.Of(this, OnBrom)).At(Heads.BromCentre);
+    public void BuildForBrom(SceneObject root) =>
+        root.Part("Decoration", Materials.Vegetable, Meshes.Of(this, OnBrom)).At(Heads.BromCentre);
 
     public static void BuildBromsCrown(SceneObject root) =>
         root.Part("Decoration", Materials.Enamel, () => Fitted(Hats.Crown()).Add(Hair.BromShort())).At(Heads.BromCentre);

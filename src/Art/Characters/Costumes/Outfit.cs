@@ -19,7 +19,8 @@ public sealed record Outfit(Cloth Dress, Cloth Apron, Color Trim, Color Pocket, 
     const float UnitsPerRadian = 13;
 
     public static Outfit Kelu { get; } = new(
-        Palette.KeluDress, new(Palette.KeluApron, Print.Dots, Palette.Rgb(0xFFE9A8)), Palette.KeluApron, Palette.KeluShoe, Palette.KeluShoe);
+        Palette.KeluDress, new(Palette.KeluApron, Print.Dots, Palette.Rgb(0xFFE9A8)), Palette.KeluApron, Palette.KeluShoe,
+        Palette.KeluShoe);
 
     public static Outfit Brom { get; } = new(
         Palette.Rgb(0x7B4CC0), new(Palette.Linen, Print.Checks, Palette.Rgb(0xF2695C)), Palette.Rgb(0xFFE3B8), Palette.Linen,

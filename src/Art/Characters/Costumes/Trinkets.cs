@@ -16,7 +16,8 @@ static class Trinkets
         .Deform(point => new Vector3(point.X + 1, point.Y * (0.62f + 0.3f * point.X), 0.42f * point.Z)).AndMirrored()
         .Add(Shape.Ball(0.4f, 0.44f, 0.46f, segments: 8)).Scale(width / 4);
 
-    public static Shape Star(float radius) => Shape.Extrude(Outline.Star(5, 1, 0.55f, 0), 0.4f, 0.14f).Turn(-90, 0, 0).Scale(radius);
+    public static Shape Star(float radius) =>
+        Shape.Extrude(Outline.Star(5, 1, 0.55f, 0), 0.4f, 0.14f).Turn(-90, 0, 0).Scale(radius);
 
     /// <summary>One of five charms, from which all jewellery is made.</summary>
     public static Shape Charm(int kind, float radius) => kind switch

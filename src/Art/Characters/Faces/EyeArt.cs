@@ -6,8 +6,8 @@ namespace Kelu.Art;
 /// <summary>The drawings of an eye with its brow.</summary>
 public enum EyeLook
 {
-    Open, Tearful, Starry, Bright, Heart, Laughing, Screwed, Startled, Downcast, Dot, Savouring, Blank, Sparkling, Gleeful, Twitching,
-    LookingLeft, LookingRight, BigHeart, Twinkling, Half, Closed,
+    Open, Tearful, Starry, Bright, Heart, Laughing, Screwed, Startled, Downcast, Dot, Savouring, Blank, Sparkling, Gleeful,
+    Twitching, LookingLeft, LookingRight, BigHeart, Twinkling, Half, Closed,
 }
 
 /// <summary>Draws one eye around the origin. The other one is its mirror image, except for the highlights.</summary>
@@ -88,7 +88,8 @@ sealed class EyeArt(Painter p, FaceStyle style, int side)
             .Fill(Oval(0.34f * x * shine, 0.26f * y * shine).At(0.36f * x, -0.34f * y), Color.White.WithAlpha(0.9f));
     }
 
-    Painter White(float x, float y) => p.Fill(Oval(2 * x, 2 * y), Palette.Lash).Fill(Oval(2 * x - 1.4f, 2 * y - 1.4f), Color.White);
+    Painter White(float x, float y) =>
+        p.Fill(Oval(2 * x, 2 * y), Palette.Lash).Fill(Oval(2 * x - 1.4f, 2 * y - 1.4f), Color.White);
 
     void Lashed(float size, float shine)
     {
@@ -100,13 +101,15 @@ sealed class EyeArt(Painter p, FaceStyle style, int side)
     void Lidded(float inner, float outer)
     {
         FormattableString lid = $"M{-Reach} {inner * _y} Q0 {(inner + 0.15f) * _y} {Reach} {outer * _y}";
-        p.Inside(Mirrored($"{Invariant(lid)} V-9 H{-Reach}Z"), () => Ball(1, shine: 0).Fill(Circle(0.65f).At(-1, -1.3f), Color.White));
+        p.Inside(Mirrored($"{Invariant(lid)} V-9 H{-Reach}Z"),
+            () => Ball(1, shine: 0).Fill(Circle(0.65f).At(-1, -1.3f), Color.White));
         Line(lid, Palette.Lash, 1.3f);
     }
 
     void Tearful()
     {
-        var tear = Mirrored($"M1.6 {-0.45f * _y} C4.8 {-0.9f * _y} 4.6 {-_y - 2.9f} 2.6 {-_y - 2.9f} C0.4 {-_y - 2.9f} 0.6 {-0.9f * _y} 1.6 {-0.45f * _y}Z");
+        var (top, belly, foot) = (-0.45f * _y, -0.9f * _y, -_y - 2.9f);
+        var tear = Mirrored($"M1.6 {top} C4.8 {belly} 4.6 {foot} 2.6 {foot} C0.4 {foot} 0.6 {belly} 1.6 {top}Z");
         Ball(1, shine: 1.25f).Fill(tear, (Palette.Rgb(0xBFEFFF), Palette.Rgb(0x4DB8F5)))
             .Fill(Oval(0.8f, 1.2f).At(2.1f * side - 0.5f, -_y - 1.2f), Color.White);
     }

@@ -15,9 +15,11 @@ public sealed class FaceStyle : IShared
         RightEyes = EyePictures(side: -1);
         LeftEyes = EyePictures(side: 1);
         Mouths = Array.ConvertAll(Enum.GetValues<MouthLook>(), look =>
-            Painter.Texture($"Mouth {look}", MouthArt.Width, MouthArt.Height, p => MouthArt.Draw(p, look), PixelsPerUnit, mipmaps: true));
+            Painter.Texture($"Mouth {look}", MouthArt.Width, MouthArt.Height, p => MouthArt.Draw(p, look), PixelsPerUnit,
+                mipmaps: true));
         Complexions = [.. Enumerable.Range(0, SootStages + 1).Select(stage =>
-            Painter.Texture($"Complexion {stage}", Skull.FaceSide, Skull.FaceSide, p => PaintComplexion(p, stage / (float)SootStages)))];
+            Painter.Texture($"Complexion {stage}", Skull.FaceSide, Skull.FaceSide,
+                p => PaintComplexion(p, stage / (float)SootStages)))];
     }
 
     public static FaceStyle Kelu { get; } = new()
@@ -78,7 +80,8 @@ public sealed class FaceStyle : IShared
     internal Vector2 Cheek { get; private init; }
 
     Texture[] EyePictures(int side) => Array.ConvertAll(Enum.GetValues<EyeLook>(), look => Painter.Texture(
-        $"Eye {look}", EyeArt.Width, EyeArt.Height, p => p.At(0, -2, () => new EyeArt(p, this, side).Draw(look)), PixelsPerUnit, mipmaps: true));
+        $"Eye {look}", EyeArt.Width, EyeArt.Height, p => p.At(0, -2, () => new EyeArt(p, this, side).Draw(look)),
+        PixelsPerUnit, mipmaps: true));
 
     void PaintComplexion(Painter p, float soot)
     {
@@ -87,7 +90,8 @@ public sealed class FaceStyle : IShared
             p.Soft(Oval(7.4f, 5).At(side * Cheek.X, Cheek.Y), new Color(1, 0.56f, 0.62f, 0.85f), blur: 1.3f);
 
         (float X, float Y, float Radius)[] smuts =
-            [(-14, -7, 6), (-9, -9, 5), (14, -6, 5.6f), (9, -10, 5), (0, -4.5f, 3), (1, -14, 3.5f), (-15, 5, 3.5f), (5, 8, 4.2f), (-2, 7, 3.5f)];
+            [(-14, -7, 6), (-9, -9, 5), (14, -6, 5.6f), (9, -10, 5), (0, -4.5f, 3), (1, -14, 3.5f), (-15, 5, 3.5f),
+                (5, 8, 4.2f), (-2, 7, 3.5f)];
         foreach (var (x, y, radius) in smuts)
             p.Soft(Circle(radius).At(x, y), Palette.Rgb(0x4A4060).WithAlpha(0.62f * soot), blur: 1.6f);
     }

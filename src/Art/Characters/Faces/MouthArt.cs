@@ -1,4 +1,3 @@
-using static System.FormattableString;
 using static Kelu.Art.Figure;
 
 namespace Kelu.Art;
@@ -46,14 +45,14 @@ static class MouthArt
 
     static Painter Line(Painter p, string path) => p.Pen(Curve(path), Palette.LipLine, 1.35f);
 
-    static Figure Bowl(float x, float depth) => Curve(Invariant(
-        $"M{-x} 0 Q0 {-0.18f * depth} {x} 0 C{x} {-0.8f * depth} {0.55f * x} {-depth} 0 {-depth} C{-0.55f * x} {-depth} {-x} {-0.8f * depth} {-x} 0Z"))
-        .At(0, 0.35f * depth);
+    static Figure Bowl(float halfWidth, float depth) =>
+        Curve("M-1 .35 Q0 .17 1 .35 C1 -.45 .55 -.65 0 -.65 C-.55 -.65 -1 -.45 -1 .35Z").Scaled(halfWidth, depth);
 
     static Painter Open(Painter p, Figure shape, bool teeth = false)
     {
         var (width, depth) = (shape.Path.TightBounds.Width, shape.Top - shape.Bottom);
-        return p.Pen(shape, Palette.Rgb(0x4A1525), 1.1f).Fill(shape, (Palette.Rgb(0x5A1426), Palette.Rgb(0x8E2036))).Inside(shape, () =>
+        p.Pen(shape, Palette.Rgb(0x4A1525), 1.1f).Fill(shape, (Palette.Rgb(0x5A1426), Palette.Rgb(0x8E2036)));
+        return p.Inside(shape, () =>
         {
             p.Fill(Oval(0.66f * width, 0.8f * depth).At(0, shape.Bottom), (Palette.Rgb(0xFF8A8F), Palette.Rgb(0xE0405A)));
             if (teeth) p.Fill(Oval(2 * width, depth).At(0, shape.Top + 0.18f * depth), Color.White);

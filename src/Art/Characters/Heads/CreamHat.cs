@@ -17,15 +17,17 @@ public static class CreamHat
     static readonly Vector3 TipPlace = new(-2.3f, 18.6f, -2.4f);
 
     /// <summary>The picture that gives the hat its colours.</summary>
-    public static Texture Picture(string name, Cloth cloth, Color rim) => Cloth.Picture(name, (cloth, rim), PictureSide, PictureSide, p =>
-    {
-        cloth.Paint(p, p.Whole);
-        p.Fill(Figure.Box(PictureSide, 12).At(0, -PictureSide / 2), rim);
-    });
+    public static Texture Picture(string name, Cloth cloth, Color rim) =>
+        Cloth.Picture(name, (cloth, rim), PictureSide, PictureSide, p =>
+        {
+            cloth.Paint(p, p.Whole);
+            p.Fill(Figure.Box(PictureSide, 12).At(0, -PictureSide / 2), rim);
+        });
 
     internal static void Build(SceneObject head, string materialName)
     {
-        var material = new Material(materialName) { Gloss = 0.18f, Texture = Picture("Hood", Palette.KeluHat, Palette.KeluApron) };
+        var material =
+            new Material(materialName) { Gloss = 0.18f, Texture = Picture("Hood", Palette.KeluHat, Palette.KeluApron) };
         head.Part(HeadParts.HoodRim, material, () => Rim().Map(_ => RimUv));
         var leaning = head.AddChild(HeadParts.Hood, new(0, 13, -2)).Turned(-8, 0, 0);
         var dome = leaning.Part("Dome", material, () => Dome().Map(Uv));
@@ -47,7 +49,8 @@ public static class CreamHat
     // The grid is twisted with the five folds, so that few segments keep them crisp.
     static Shape Dome() => Round(40, 14, (around, up) =>
     {
-        float radius = Spline([(0, 18.6f), (3, 21.8f), (7.5f, 23.9f), (12, 22), (16.5f, 16.6f), (20.5f, 11.2f), (24, 5)], DomeHeight * up);
+        float radius =
+            Spline([(0, 18.6f), (3, 21.8f), (7.5f, 23.9f), (12, 22), (16.5f, 16.6f), (20.5f, 11.2f), (24, 5)], DomeHeight * up);
         radius *= up == 1 ? 0 : 1.03f - 0.15f * Fold(around, up);
         return Way(around - Twist * up) * new Vector3(radius, 0, 0.92f * radius) + Axis(up);
     }).Paint(point =>

@@ -29,8 +29,10 @@ static class Hair
     public static Shape BromShort() => Skull.Brom.Shell(around =>
     {
         float side = MathF.Abs(around);
-        return float.Lerp(float.Lerp(0.7f, 1.5f, Maths.SmoothStep(0.85f, 1.35f, side)), 2.15f, Maths.SmoothStep(1.6f, 2.1f, side));
+        return float.Lerp(float.Lerp(0.7f, 1.5f, Maths.SmoothStep(0.85f, 1.35f, side)), 2.15f,
+            Maths.SmoothStep(1.6f, 2.1f, side));
     }, 1.09f).Paint(Palette.BromHair);
 
-    static float Framing(float around, float front) => float.Lerp(front, 1.98f, Maths.SmoothStep(0.92f, 1.25f, MathF.Abs(around)));
+    static float Framing(float around, float front) =>
+        float.Lerp(front, 1.98f, Maths.SmoothStep(0.92f, 1.25f, MathF.Abs(around)));
 }

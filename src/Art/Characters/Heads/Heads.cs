@@ -17,7 +17,8 @@ public static class Heads
         head.Part(HeadParts.BackHair, hair, Hair.Back);
         head.Part(HeadParts.Buns, hair, Hair.Buns).Add(new Dangle { Swing = 0.22f });
         CreamHat.Build(head, hoodMaterial);
-        var skin = Meshes.Of(() => Skull.Kelu.Solid().Add(Nose(Skull.Kelu, -4.6f, new(1.9f, 1.45f, 1.5f), 0.9f)).Map(Skull.FaceUv));
+        var skin =
+            Meshes.Of(() => Skull.Kelu.Solid().Add(Nose(Skull.Kelu, -4.6f, new(1.9f, 1.45f, 1.5f), 0.9f)).Map(Skull.FaceUv));
         return AddFace(head, FaceStyle.Kelu, skin, Meshes.Of(Hair.KeluEars));
     }
 
@@ -28,7 +29,8 @@ public static class Heads
             .Part("Curl", Materials.Vegetable, Curl).At(0, 29, 4).Add(new Dangle { Swing = 0.8f });
         head.Part("Moustache", Materials.Vegetable, Moustache).At(0, -5.6f, 0).Add(new Dangle { Swing = 0.18f });
         head.AddChild(Joints.Effect, new(0, -14, 0)).Scaled(1.2f);
-        var skin = Meshes.Of(() => Skull.Brom.Solid().Add(Nose(Skull.Brom, -1.5f, new(5.6f, 4.7f, 4.8f), 0.78f)).Map(Skull.FaceUv));
+        var skin =
+            Meshes.Of(() => Skull.Brom.Solid().Add(Nose(Skull.Brom, -1.5f, new(5.6f, 4.7f, 4.8f), 0.78f)).Map(Skull.FaceUv));
         return AddFace(head, FaceStyle.Brom, skin, Meshes.Of(Hair.BromEars));
     }
 
@@ -41,7 +43,8 @@ public static class Heads
         var drawing = new Material("Drawing") { Blended = true, Gloss = 0, Glow = 0.55f };
 
         MeshRenderer Patch(string name, Vector2 centre, Vector2 size, Texture picture) =>
-            head.Part(name, drawing.Clone(), Meshes.Of((style.Skull, centre, size), static key => key.Skull.Patch(key.centre, key.size)))
+            head.Part(name, drawing.Clone(),
+                Meshes.Of((style.Skull, centre, size), static key => key.Skull.Patch(key.centre, key.size)))
                 .Get<MeshRenderer>()!.With(picture);
 
         var surface = head.Add(new FaceSurface

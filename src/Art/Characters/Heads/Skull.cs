@@ -55,7 +55,8 @@ sealed record Skull(Vector3 Radii, float Squareness, float Jaw)
         {
             float row = v * (CurlRows + DomeRows);
             float shoulder = edgeAt(around) - CurlWidth;
-            if (row >= CurlRows) return At(around, shoulder * MathF.Pow(MathF.Max(0, 1 - (row - CurlRows) / DomeRows), 0.85f), size);
+            if (row >= CurlRows)
+                return At(around, shoulder * MathF.Pow(MathF.Max(0, 1 - (row - CurlRows) / DomeRows), 0.85f), size);
             float curl = (1 - row / CurlRows) * 0.75f * MathF.PI;
             return At(around, shoulder + CurlWidth * MathF.Sin(curl), size - (size - Inside) * (1 - MathF.Cos(curl)) / 1.707f);
         });
@@ -68,6 +69,7 @@ sealed record Skull(Vector3 Radii, float Squareness, float Jaw)
     float Reach(Vector3 way)
     {
         var share = Vector3.Abs(way / (Radii * new Vector3(1 - 1.2f * Jaw * way.Y, 1, 1 - 0.5f * Jaw * way.Y)));
-        return MathF.Pow(MathF.Pow(share.X, Squareness) + MathF.Pow(share.Y, Squareness) + MathF.Pow(share.Z, Squareness), -1 / Squareness);
+        return MathF.Pow(MathF.Pow(share.X, Squareness) + MathF.Pow(share.Y, Squareness) + MathF.Pow(share.Z, Squareness),
+            -1 / Squareness);
     }
 }

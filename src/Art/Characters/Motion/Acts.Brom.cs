@@ -11,14 +11,16 @@ public static partial class Acts
 
     /// <summary>He drums softly with his cutlery.</summary>
     public static Act AwaitDish { get; } = new(2.8f, t => new(
-        new(0, 0, Wave(t, 2.8f)), new(3, 0, -3 * Wave(t + 0.5f, 2.8f)), Ready.Raised(3 * Wave(t, 1.4f)), Ready.Raised(-3 * Wave(t, 1.4f))))
+        new(0, 0, Wave(t, 2.8f)), new(3, 0, -3 * Wave(t + 0.5f, 2.8f)), Ready.Raised(3 * Wave(t, 1.4f)),
+        Ready.Raised(-3 * Wave(t, 1.4f))))
     { Loops = true, Verve = 0.3f };
 
     /// <summary>One spoonful, and he chews.</summary>
     public static Act Spoonful { get; } = new(2, t =>
     {
         float lift = Maths.SmoothStep(0.1f, 0.6f, t) - Maths.SmoothStep(0.9f, 1.4f, t);
-        return new(new(4 * lift, 0, 0), new(5 * lift + 2 * Wave(t, 0.4f) * (1 - lift), -4 * lift, 3), Ready.Towards(Spooning, lift), Ready);
+        return new(new(4 * lift, 0, 0), new(5 * lift + 2 * Wave(t, 0.4f) * (1 - lift), -4 * lift, 3),
+            Ready.Towards(Spooning, lift), Ready);
     }) { Verve = 0.2f };
 
     /// <summary>The cover is lifted: he leans in to see.</summary>

@@ -2,7 +2,9 @@ using static Kelu.Art.Fingers;
 
 namespace Kelu.Art;
 
-/// <summary>Everything that a body can do. Any body can play any act; those made for Kelu are here, Brom's in the other file.</summary>
+/// <summary>
+/// Everything that a body can do. Any body can play any act; those made for Kelu are here, Brom's in the other file.
+/// </summary>
 public static partial class Acts
 {
     static ArmPose OnHip => new(50, 10, -30, 70, 1, new(-20, 45, -65), Fist);
@@ -14,7 +16,8 @@ public static partial class Acts
 
     /// <summary>Fists on her hips, she shifts her weight and looks about a little.</summary>
     public static Act Wait { get; } = new(2.8f, t => new(
-        new(0, 2 * Wave(t, 8.4f), -2 * Wave(t + 1.4f, 5.6f)), new(1, 5 * Wave(t, 11.2f), 1 + 4 * Wave(t + 1.1f, 5.6f)), OnHip, OnHip)
+        new(0, 2 * Wave(t, 8.4f), -2 * Wave(t + 1.4f, 5.6f)), new(1, 5 * Wave(t, 11.2f), 1 + 4 * Wave(t + 1.1f, 5.6f)), OnHip,
+        OnHip)
     {
         Droop = 4,
     }) { Loops = true, Verve = 0.35f };
@@ -47,7 +50,13 @@ public static partial class Acts
     public static Act Shock { get; } = new(1.2f, t =>
     {
         var arm = new ArmPose(90, 30, 65, 20, 1.25f, new(-45, -35, 50), Spread).Raised(6 * Wave(t, 0.2f) * Fading(t, 1.2f));
-        return new(new(-8, 0, 0), new(-6, 0, 0), arm, arm) { Shift = new(0, 6 * Bump(t, 0.1f, 0.45f), 0), Height = 1.04f, LegSpread = 8, Droop = -22 };
+        return new(new(-8, 0, 0), new(-6, 0, 0), arm, arm)
+        {
+            Shift = new(0, 6 * Bump(t, 0.1f, 0.45f), 0),
+            Height = 1.04f,
+            LegSpread = 8,
+            Droop = -22,
+        };
     }) { ChangeSeconds = 0.4f };
 
     public static Act SmallFists { get; } = new(1, t => Pumped(t, 0.5f)) { Verve = 0.6f };
@@ -73,7 +82,8 @@ public static partial class Acts
 
     public static Act Drum { get; } = new(0.6f, t =>
     {
-        ArmPose down = new(70, 70, 30, 20, 1.1f, new(5, 45, -20), Fist), up = new(105, 50, 35, 20, 1.15f, new(-20, 65, -25), Fist);
+        ArmPose down = new(70, 70, 30, 20, 1.1f, new(5, 45, -20), Fist),
+            up = new(105, 50, 35, 20, 1.15f, new(-20, 65, -25), Fist);
         float beat = Wave(t, 0.6f);
         return new(new(2, 6 * beat, 0), new(3, 0, 5 * beat), down.Towards(up, 0.5f + beat / 2), down.Towards(up, 0.5f - beat / 2))
         {
@@ -84,7 +94,8 @@ public static partial class Acts
     /// <summary>The spoon goes to her mouth, the other hand to her cheek.</summary>
     public static Act Taste { get; } = new(1.6f, t => new(
         new(0, 4, 2 * Wave(t, 2)), new(-3 + 2 * Wave(t, 0.4f) * Fading(t, 1.6f), 4, 4 + 4 * Wave(t, 2)),
-        new(90 + 10 * Bump(t, 0.2f, 1), 65, 45, 20, 1.25f, new(20, -15, -70), Grip), new(100, 40, 45, 25, 1.15f, new(-50, 115, -70), Open))
+        new(90 + 10 * Bump(t, 0.2f, 1), 65, 45, 20, 1.25f, new(20, -15, -70), Grip),
+        new(100, 40, 45, 25, 1.15f, new(-50, 115, -70), Open))
     {
         Droop = 4,
     }) { Verve = 0.5f };
@@ -92,7 +103,7 @@ public static partial class Acts
     /// <summary>Thanks for the meal: she bows with her hands together.</summary>
     public static Act Thanks { get; } = new(1.6f, t =>
     {
-        var arm = new ArmPose(65, 100, 35, 30, 1.05f, new(-45, 0, 10), Open);
+        var arm = new ArmPose(72, 88, 40, 25, 1.05f, new(-65, 10, 25), Open);
         float bow = Bump(t, 0.4f, 1.4f);
         return new(new(10 * bow, 0, 0), new(9 * bow, 0, 4 - 4 * bow), arm, arm);
     }) { Verve = 0.4f };
@@ -109,7 +120,8 @@ public static partial class Acts
     static float Fading(float t, float seconds) => 1 - Maths.Clamp01(t / seconds);
 
     static BodyPose Cheering(float t, float hop) =>
-        new(new(-5, 0, 3 * Wave(t, 1.4f)), new(-6, 0, 6 * Wave(t - 0.1f, 1.4f)), Aloft.Raised(7 * Wave(t, 0.7f)), Aloft.Raised(7 * Wave(t, 0.7f)))
+        new(new(-5, 0, 3 * Wave(t, 1.4f)), new(-6, 0, 6 * Wave(t - 0.1f, 1.4f)), Aloft.Raised(7 * Wave(t, 0.7f)),
+            Aloft.Raised(7 * Wave(t, 0.7f)))
         {
             Shift = new(0, 8 * hop, 0),
             Height = 1 + 0.05f * hop,
@@ -128,6 +140,10 @@ public static partial class Acts
     {
         float pump = zeal * (Bump(t, 0.45f, 0.85f) + Bump(t, 0.85f, 1.25f));
         var arm = Pumping.Raised(12 * (zeal - 1) - 14 * pump);
-        return new(new(4 * pump, 0, 0), new(-4, 0, -5 + 2 * Wave(t, 2.4f)), arm, arm) { Height = 0.99f - 0.04f * pump, LegSpread = 6 * zeal };
+        return new(new(4 * pump, 0, 0), new(-4, 0, -5 + 2 * Wave(t, 2.4f)), arm, arm)
+        {
+            Height = 0.99f - 0.04f * pump,
+            LegSpread = 6 * zeal,
+        };
     }
 }

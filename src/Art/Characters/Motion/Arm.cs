@@ -42,5 +42,6 @@ readonly record struct ArmAngles(Quaternion Shoulder, float Elbow, Quaternion Ha
 
     public ArmAngles Towards(in ArmAngles other, float share) => new(
         Quaternion.Slerp(Shoulder, other.Shoulder, share), MathF.Max(0, float.Lerp(Elbow, other.Elbow, share)),
-        Quaternion.Slerp(Hand, other.Hand, share), Maths.Lerp(Stretch, other.Stretch, share), share < 0.5f ? Fingers : other.Fingers);
+        Quaternion.Slerp(Hand, other.Hand, share), Maths.Lerp(Stretch, other.Stretch, share),
+        share < 0.5f ? Fingers : other.Fingers);
 }

@@ -5,17 +5,21 @@ namespace Kelu.Art;
 /// forwards; then the elbow bends and the hand turns.
 /// </summary>
 /// <param name="Stretch">The arms are too short to reach past the head, so they grow like rubber.</param>
-public readonly record struct ArmPose(float Raise, float Swing, float Roll, float Elbow, float Stretch, Vector3 Hand, Fingers Fingers)
+public readonly record struct ArmPose(float Raise, float Swing, float Roll, float Elbow, float Stretch, Vector3 Hand,
+    Fingers Fingers)
 {
     /// <summary>So far towards another pose. Only for poses that lie close together.</summary>
     public ArmPose Towards(in ArmPose other, float share) => new(
         float.Lerp(Raise, other.Raise, share), float.Lerp(Swing, other.Swing, share), float.Lerp(Roll, other.Roll, share),
-        float.Lerp(Elbow, other.Elbow, share), float.Lerp(Stretch, other.Stretch, share), Vector3.Lerp(Hand, other.Hand, share), Fingers);
+        float.Lerp(Elbow, other.Elbow, share), float.Lerp(Stretch, other.Stretch, share), Vector3.Lerp(Hand, other.Hand, share),
+        Fingers);
 
     public ArmPose Raised(float degrees) => this with { Raise = Raise + degrees };
 }
 
-/// <summary>A whole body at one moment. For spine and neck, +x nods, +y turns to the character's left and +z leans to its right.</summary>
+/// <summary>
+/// A whole body at one moment. For spine and neck, +x nods, +y turns to the character's left and +z leans to its right.
+/// </summary>
 public readonly record struct BodyPose(Vector3 Spine, Vector3 Neck, ArmPose Right, ArmPose Left)
 {
     /// <summary>Moves the whole body: up for a jump, sideways for a shiver.</summary>
@@ -47,5 +51,6 @@ public sealed record Act(float Seconds, Func<float, BodyPose> PoseAt) : IShared
     public bool Breathes { get; init; } = true;
 
     /// <summary>A clip for the animator that sits beside a <see cref="Puppet"/>.</summary>
-    public Clip ToClip(string name) => (Loops ? Clip.Loop(name, Seconds) : Clip.Once(name, Seconds)).Set("", Puppet.Playing, this);
+    public Clip ToClip(string name) =>
+        (Loops ? Clip.Loop(name, Seconds) : Clip.Once(name, Seconds)).Set("", Puppet.Playing, this);
 }

@@ -39,12 +39,15 @@ public sealed class Puppet : Component
     float _swaySpeed;
     bool _cuts;
 
-    internal static Animated<Act> Playing { get; } = Animated.Of<Puppet, Act>(puppet => puppet._act, (puppet, act) => puppet._act = act);
+    internal static Animated<Act> Playing { get; } =
+        Animated.Of<Puppet, Act>(puppet => puppet._act, (puppet, act) => puppet._act = act);
 
     /// <summary>The angle by which whatever dangles from the head hangs to the side.</summary>
     internal float Sway { get; private set; }
 
-    /// <summary>The next act does not set out from the present pose: a loop is there at once, anything else starts from waiting.</summary>
+    /// <summary>
+    /// The next act does not set out from the present pose: a loop is there at once, anything else starts from waiting.
+    /// </summary>
     public void Cut() => _cuts = true;
 
     protected override void OnEnabled() => _shownAct = null;

@@ -10,10 +10,15 @@ sealed class CurtainTemplates : IContent
             catalogue.Asset(KeluCurtain.SheetPath((int)season), () => CurtainArt.Panels(season));
     }
 
-    static SceneObject Build() => new SceneObject(nameof(KeluCurtain)) { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST }.Add(new KeluCurtain
+    static SceneObject Build()
     {
-        m_prefabDoujouCurtain = SceneObject.Template(() => Ui.Image(null, CurtainArt.SlidingDoor).Object),
-        m_spKeluIcon = CurtainArt.Badge,
-        m_spLoadIcon = CurtainArt.Caption,
-    }).Object;
+        var curtain = new SceneObject(nameof(KeluCurtain)) { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST };
+        curtain.Add(new KeluCurtain
+        {
+            m_prefabDoujouCurtain = SceneObject.Template(() => Ui.Image(null, CurtainArt.SlidingDoor).Object),
+            m_spKeluIcon = CurtainArt.Badge,
+            m_spLoadIcon = CurtainArt.Caption,
+        });
+        return curtain;
+    }
 }

@@ -38,7 +38,8 @@ public sealed partial class KeluCurtain
     {
         m_objDoujouCurtain_Top?.Destroy();
         m_objDoujouCurtain_Top = Object.AddChild("DoujyouTop").Hidden();
-        m_objDoujouCurtainArray = Array.ConvertAll(VEC_POS_CURTAIN_ARRAY, place => m_prefabDoujouCurtain.Copy(Doors).At(place).Scaled(1));
+        m_objDoujouCurtainArray =
+            Array.ConvertAll(VEC_POS_CURTAIN_ARRAY, place => m_prefabDoujouCurtain.Copy(Doors).At(place).Scaled(1));
         SetLayerDoujouCurtain((eSYS_LAYER_DEF)Object.Layer);
     }
 

@@ -22,10 +22,14 @@ public sealed partial class KeluCurtain
 
     void BuildLoadIcon()
     {
-        m_objLoadIcon = new SceneObject("LoadingIcon", Object) { LocalPosition = VEC_POS_LOAD, Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST };
+        m_objLoadIcon = new SceneObject("LoadingIcon", Object)
+        {
+            LocalPosition = VEC_POS_LOAD,
+            Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST,
+        };
         m_objLoadKeluIcon = AddToLoadIcon(m_spKeluIcon, VEC_POS_LOAD_KELU_ICON, VEC_SCA_LOAD_KELU_ICON);
         AddToLoadIcon(m_spLoadIcon, VEC_POS_LOAD_TEXT_ICON, VEC_SCA_LOD_TEXT_ICON);
-        m_compModelEffectIn = task_ModelEffect_In.Entry(m_objLoadIcon, eME_IN_MODE._001_002);
+        m_compModelEffectIn = task_ModelEffect_In.Entry(m_objLoadIcon, eME_IN_MODE._001_002, Object);
         m_compModelEffectIn.SetSpeedPer(F_PER_LOAD_ICON_IN);
     }
 
@@ -40,9 +44,8 @@ public sealed partial class KeluCurtain
     {
         if (m_compModelEffectIn != null) m_compModelEffectIn.Release();
         m_compModelEffectIn = null;
-        task_ModelEffect_Yureru.Change_Yureru(
-            m_objLoadKeluIcon!, eMODELEFFECT_MODE_DEF.ROT_Z, F_SPEED_LOAD_KELU_ICON_YURERU, -F_PARA_LOAD_KELU_ICON_YURERU,
-            F_PARA_LOAD_KELU_ICON_YURERU, bRand: false, bInit: false);
+        task_ModelEffect_Yureru.Entry(
+            m_objLoadKeluIcon!, eMODELEFFECT_MODE_DEF.ROT_Z, F_SPEED_LOAD_KELU_ICON_YURERU, F_PARA_LOAD_KELU_ICON_YURERU);
     }
 
     void ShrinkLoadIcon()
@@ -50,7 +53,8 @@ public sealed partial class KeluCurtain
         m_bLoadIconOut = true;
         if (m_objLoadIcon == null) return;
         task_CellFade.EntryTask_Kill(
-            m_objLoadIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_LOAD_ICON_OUT, 1, 1, 0, useBase: true, killObject: false);
+            m_objLoadIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_LOAD_ICON_OUT, 1, 1, 0, useBase: true,
+            killObject: false);
     }
 
     void RemoveLoadIcon()

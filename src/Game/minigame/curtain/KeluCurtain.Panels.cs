@@ -34,7 +34,8 @@ public sealed partial class KeluCurtain
         var picture = m_spriteArray.Length > 0 ? m_spriteArray[(column + row) % m_spriteArray.Length] : CurtainArt.PlainPanel;
         var panel = qzSprite.EntrySprite(picture).Hidden();
         qzModelUtil.SetParent(panel, Object);
-        panel.LocalPosition = c_fSize_Pannel * new Vector3(c_iNum_PutYoko / 2 - 0.5f - column, c_iNum_PutTate / 2 - 0.5f - row, 0);
+        panel.LocalPosition =
+            c_fSize_Pannel * new Vector3(c_iNum_PutYoko / 2 - 0.5f - column, c_iNum_PutTate / 2 - 0.5f - row, 0);
         qzSprite.SetSpriteLayer(panel, (eSYS_LAYER_DEF)Object.Layer);
         return panel.Scaled(c_fScl_Pannel, c_fScl_Pannel, 1);
     }
@@ -100,7 +101,8 @@ public sealed partial class KeluCurtain
     {
         // A fade-out that a pause has held up would otherwise tear a hole into the next closed curtain.
         panel.Get<task_CellFade>()?.RemoveAtOnce();
-        task_CellFade.EntryTask_Kill(panel, eCELLFADE_TYPE.ALPHA, mode, c_fFrm_Fade, 1, 1, 0, useBase: false, killObject: false, ended);
+        task_CellFade.EntryTask_Kill(panel, eCELLFADE_TYPE.ALPHA, mode, c_fFrm_Fade, 1, 1, 0, useBase: false, killObject: false,
+            ended);
     }
 
     static void CallBack_Opening(task_CellFade fade, Component? _) => fade.GetTask_CellAddr().Active = false;

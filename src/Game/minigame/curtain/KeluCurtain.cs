@@ -82,7 +82,8 @@ public sealed partial class KeluCurtain : Component
     public bool IsOpened() => m_eProc is _WAIT or _OPENED;
 
     /// <summary>END whenever the curtain is at rest, be it open or closed.</summary>
-    public SCENE_WHITE_FADE_STATUS Get_FadeStatus() => IsOpened() || IsClosed() ? SCENE_WHITE_FADE_STATUS.END : SCENE_WHITE_FADE_STATUS.MOVE;
+    public SCENE_WHITE_FADE_STATUS Get_FadeStatus() =>
+        IsOpened() || IsClosed() ? SCENE_WHITE_FADE_STATUS.END : SCENE_WHITE_FADE_STATUS.MOVE;
 
     public void SetPausePlusCnt(float fPausePlusCnt) => m_fPausePlusCnt = fPausePlusCnt;
 

@@ -34,7 +34,10 @@ public enum eKELU_ANIM_MOUTH_DEF
 /// <summary>Koge: soot, coming and going.</summary>
 public enum eKELU_ANIM_FACE_DEF { NORMAL, KOGE_IN00, KOGE_OUT00, MAX, NONE }
 
-public enum eKELU_ANIM_HAND_DEF { NORMAL, DOUBLE_GOOD, SINGLE_GOOD, BROM_R_GOOD, BROM_GOOD, BROM_FURUFURU, BROM_HIKITURI, MAX, NONE }
+public enum eKELU_ANIM_HAND_DEF
+{
+    NORMAL, DOUBLE_GOOD, SINGLE_GOOD, BROM_R_GOOD, BROM_GOOD, BROM_FURUFURU, BROM_HIKITURI, MAX, NONE,
+}
 
 /// <summary>The slide that is under way.</summary>
 public enum eKELU_ANIM_PROC_DEF { NONE, IN, OUT, MAX }

@@ -42,7 +42,8 @@ public sealed partial class keluControl
 
     public void ResumeAnim_KeluControl() => SetPlayingSpeed(1);
 
-    public void SetKeluControl_AnimSpeed(eKELU_ANIM_TYPE_DEF eAnimType, float fSpd) => Mecanim.SetSpeed(ControllerOf(eAnimType), fSpd);
+    public void SetKeluControl_AnimSpeed(eKELU_ANIM_TYPE_DEF eAnimType, float fSpd) =>
+        Mecanim.SetSpeed(ControllerOf(eAnimType), fSpd);
 
     public void SetTask_KeluControl_AnimFrameBody(float fNormalizeTime, eKELU_LAYER_BODY_DEF eLayer) =>
         Mecanim.SetTime(ControllerOf(BODY), (int)eLayer, BodyLayer, 0, fNormalizeTime);
@@ -54,7 +55,8 @@ public sealed partial class keluControl
 
     bool IsAnimInitialized() => m_compAnimatorList.TrueForAll(Mecanim.IsInitialized);
 
-    Animator? ControllerOf(eKELU_ANIM_TYPE_DEF type) => (int)type < m_compAnimatorList.Count ? m_compAnimatorList[(int)type] : null;
+    Animator? ControllerOf(eKELU_ANIM_TYPE_DEF type) =>
+        (int)type < m_compAnimatorList.Count ? m_compAnimatorList[(int)type] : null;
 
     Animator? ControllerOf(eKELU_LAYER_HEAD_DEF part) => ControllerOf(part switch
     {

@@ -40,7 +40,9 @@ public sealed partial class keluControl
     public void SetAnim_KeluControl_Face(Face eAnim_Face) =>
         SetAnim_KeluControl(Body.NONE, Eye.NONE, Mouth.NONE, eAnim_Face, bNoCheck: false);
 
-    /// <summary>One lip cycle. It takes the mouth asked for last, so that speaking never undoes a request that is still waiting.</summary>
+    /// <summary>
+    /// One lip cycle. It takes the mouth asked for last, so that speaking never undoes a request that is still waiting.
+    /// </summary>
     public void SetAnim_KeluControl_Mouth()
     {
         SetAnim_KeluControl_Restart(Body.NONE, Eye.NONE, m_eMouth);
@@ -58,8 +60,8 @@ public sealed partial class keluControl
 
     /// <summary>Returns to the second body, eye and mouth instead of the waiting pose.</summary>
     public void SetKeluAnim_RetAnim(
-        Body eAnim_Body, Eye eAnim_Eye, Mouth eAnim_Mouth, Body eAnim_Body_AnimChg, Eye eAnim_Eye_AnimChg, Mouth eAnim_Mouth_AnimChg,
-        bool bRetWait, float fFrame)
+        Body eAnim_Body, Eye eAnim_Eye, Mouth eAnim_Mouth, Body eAnim_Body_AnimChg, Eye eAnim_Eye_AnimChg,
+        Mouth eAnim_Mouth_AnimChg, bool bRetWait, float fFrame)
     {
         SetKeluAnim_RetAnim(eAnim_Body, eAnim_Eye, eAnim_Mouth, bRetWait, fFrame);
         Run.m_bAnimChg_CharPose = false;

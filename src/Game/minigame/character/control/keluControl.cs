@@ -138,7 +138,8 @@ public sealed partial class keluControl : Component
 
         var target = lasting.Object;
         if (target.Layer != Object.Layer) target.SetLayerOfTree(Object.Layer);
-        (target.LocalPosition, target.LocalRotation, target.LocalScale) = (Object.LocalPosition, Object.LocalRotation, Object.LocalScale);
+        (target.LocalPosition, target.LocalRotation, target.LocalScale) =
+            (Object.LocalPosition, Object.LocalRotation, Object.LocalScale);
         Enabled = false;
         Object.Destroy();
     }

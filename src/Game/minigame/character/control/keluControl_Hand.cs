@@ -51,7 +51,8 @@ public sealed class keluControl_Hand : Component
     {
         (m_eCharactor, m_bToolOn) = (eCharactor, bToolOn);
         m_objHand_Array = [.. Names.Select(clsBodyObj.Descendant)];
-        m_bHandActive_Now = [.. m_objHand_Array.Select((hand, type) => hand?.Active == true || (bToolOn && type >= (int)_R_SPOON))];
+        m_bHandActive_Now =
+            [.. m_objHand_Array.Select((hand, type) => hand?.Active == true || (bToolOn && type >= (int)_R_SPOON))];
     }
 
     public void Play(eKELU_ANIM_BODY_DEF eAnim_Body, HandAnim eAnim_Hand, float fSpeed)

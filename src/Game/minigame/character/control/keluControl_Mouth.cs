@@ -77,5 +77,6 @@ public sealed class keluControl_Mouth : Component
         else BeginBurst(PAKU_WAIT_MAX);
     }
 
-    void BeginBurst(float pause) => (m_fPakuWait, m_sPaku_Cnt, m_iPaku_Max) = (pause, 0, PAKU_CNT_MAX + qzRand.qzGetRand(PAKU_CNT_RAND));
+    void BeginBurst(float pause) =>
+        (m_fPakuWait, m_sPaku_Cnt, m_iPaku_Max) = (pause, 0, PAKU_CNT_MAX + qzRand.qzGetRand(PAKU_CNT_RAND));
 }

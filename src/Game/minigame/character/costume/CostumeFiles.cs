@@ -27,7 +27,8 @@ static class CostumeFiles
 
     public static string BodyModel(keluControlTbl.KELU_TBL row) => $"{KELU_MODEL}prefab_{BodyName(row)}";
 
-    public static string BodyMaterial(keluControlTbl.KELU_TBL row) => $"M_body_00_{(row.m_iTypeNo == 0 ? 0 : (int)row.m_eBodyType):00}_00";
+    public static string BodyMaterial(keluControlTbl.KELU_TBL row) =>
+        $"M_body_00_{(row.m_iTypeNo == 0 ? 0 : (int)row.m_eBodyType):00}_00";
 
     public static string BodyTexture(BodyKind kind, int color) => $"{KELU_TEX_BODY}tex_body_00_{(int)kind:00}_{color:00}";
 

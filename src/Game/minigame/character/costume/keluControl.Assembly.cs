@@ -107,7 +107,8 @@ public sealed partial class keluControl
             var accessory = m_clsAcceObj_Array[slot];
             if (newType || mustReattach) setAccePara((Slot)slot, accessory);
             if (newType || s_iCol_Acce_List_Now[slot] != s_iCol_Acce_List[slot])
-                ApplyTexture(accessory, s_clsFileDataAccePartTex_Arry[slot].m_clsFileData_Arry[0], CostumeFiles.AccessoryMaterial);
+                ApplyTexture(accessory, s_clsFileDataAccePartTex_Arry[slot].m_clsFileData_Arry[0],
+                    CostumeFiles.AccessoryMaterial);
             (s_iType_Acce_List_Now[slot], s_iCol_Acce_List_Now[slot]) = (s_iType_Acce_List[slot], s_iCol_Acce_List[slot]);
         }
     }
@@ -118,6 +119,7 @@ public sealed partial class keluControl
         if (category != Slot._KAMIKAZARI || accessory == null) return;
         var kind = (eKELU_SAVE_USE_ITEM_KELUISHOU_ACCE_KAMIKAZARI)s_iType_Acce_List[(int)category];
         if (keluControlTbl.GetKeluAccePosTbl(LoadedHead, kind) is { } place)
-            (accessory.LocalPosition, accessory.LocalAngles, accessory.LocalScale) = (place.m_vec3Pos, place.m_vec3Rot, place.m_vec3Sca);
+            (accessory.LocalPosition, accessory.LocalAngles, accessory.LocalScale) =
+                (place.m_vec3Pos, place.m_vec3Rot, place.m_vec3Sca);
     }
 }

@@ -65,7 +65,8 @@ public sealed partial class keluControl
     {
         Array.Fill(s_eType_Body_List_Now, BodyKind.MAX);
         Array.Fill(s_eType_Head_List_Now, HeadKind.MAX);
-        int[][] numbers = [s_iCol_Body_List_Now, s_iCol_Head_List_Now, s_iCol_Hair_List_Now, s_iType_Acce_List_Now, s_iCol_Acce_List_Now];
+        int[][] numbers =
+            [s_iCol_Body_List_Now, s_iCol_Head_List_Now, s_iCol_Hair_List_Now, s_iType_Acce_List_Now, s_iCol_Acce_List_Now];
         foreach (int[] list in numbers) Array.Fill(list, Unset);
     }
 

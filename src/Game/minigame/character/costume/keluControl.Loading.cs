@@ -79,7 +79,8 @@ public sealed partial class keluControl
     // Brom follows the head that is saved, not the one that Kelu is trying on.
     static bool DressBrom() => DressBrom(GetKeluIshouHead_Type(), GetKeluIshouHead_Col());
 
-    internal static bool DressBrom(HeadKind head, int color) => load_KeluData(CHARACTOR_DEF.BROM, BodyKind._BROM, 0, head, color, Unset);
+    internal static bool DressBrom(HeadKind head, int color) =>
+        load_KeluData(CHARACTOR_DEF.BROM, BodyKind._BROM, 0, head, color, Unset);
 
     static bool load_KeluData(CHARACTOR_DEF who, BodyKind body, int bodyColor, HeadKind head, int headColor, int hairColor)
     {

@@ -95,7 +95,8 @@ public static class keluControlTbl
 
     /// <param name="m_iCharaNo">Whose body it is: 0 Kelu's, 1 Brom's.</param>
     /// <param name="m_iTypeNo">The number of the model.</param>
-    public sealed record KELU_TBL(BodyKind m_eBodyType = default, int m_iColNo = 0, int m_iCharaNo = 0, int m_iTypeNo = 0) : IShared;
+    public sealed record KELU_TBL(BodyKind m_eBodyType = default, int m_iColNo = 0, int m_iCharaNo = 0, int m_iTypeNo = 0)
+        : IShared;
 
     public sealed record KELU_ACCE_POS_TBL(Vector3 m_vec3Pos = default, Vector3 m_vec3Rot = default, Vector3 m_vec3Sca = default)
         : IShared

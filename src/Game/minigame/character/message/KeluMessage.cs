@@ -47,7 +47,8 @@ public sealed class KeluMessage : Component
         Entry(oya, mesNo, x, y, GrowSeconds, Ease.OutElastic, TextColor);
 
     /// <param name="tColor">Not used: the letters are always pink.</param>
-    public static KeluMessage Entry(SceneObject? oya, eKELUCOMMENT mesNo, float x, float y, float duration, Ease ease, Color tColor)
+    public static KeluMessage Entry(SceneObject? oya, eKELUCOMMENT mesNo, float x, float y, float duration, Ease ease,
+        Color tColor)
     {
         var copy = s_Fl!.Copy(oya);
         var board = copy.Get<KeluMessage>()!;

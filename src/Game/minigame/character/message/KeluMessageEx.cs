@@ -30,7 +30,8 @@ public sealed class KeluMessageEx : Component
 
     /// <param name="bAutoKill">Whether board and wrapper go away when the board has closed.</param>
     public static KeluMessageEx Entry(
-        SceneObject? oya, eKELUCOMMENT messNo, float x, float y, float duration, Ease ease, Color tColor, float wait, bool bAutoKill)
+        SceneObject? oya, eKELUCOMMENT messNo, float x, float y, float duration, Ease ease, Color tColor, float wait,
+        bool bAutoKill)
     {
         var holder = oya == null ? new SceneObject(nameof(KeluMessageEx)) : oya;
         return holder.Add(new KeluMessageEx
@@ -42,7 +43,8 @@ public sealed class KeluMessageEx : Component
         });
     }
 
-    public static KeluMessageEx Entry(SceneObject? oya, eKELUCOMMENT messNo, float x, float y) => Entry_Wait(oya, messNo, x, y, CloseTime);
+    public static KeluMessageEx Entry(SceneObject? oya, eKELUCOMMENT messNo, float x, float y) =>
+        Entry_Wait(oya, messNo, x, y, CloseTime);
 
     /// <param name="fFrame_Wait">In seconds, despite its name.</param>
     public static KeluMessageEx Entry_Wait(SceneObject? oya, eKELUCOMMENT messNo, float x, float y, float fFrame_Wait) =>

@@ -16,7 +16,8 @@ static class CharacterClips
     static readonly Animated<MouthLook> MouthPicture =
         Animated.Of<TPanim, MouthLook>(driver => (MouthLook)driver.DecalAnim2, (driver, look) => driver.DecalAnim2 = (int)look);
 
-    static readonly Animated<float> Soot = Animated.Of<TPanim, float>(driver => driver.MainAnim, (driver, stage) => driver.MainAnim = stage);
+    static readonly Animated<float> Soot =
+        Animated.Of<TPanim, float>(driver => driver.MainAnim, (driver, stage) => driver.MainAnim = stage);
 
     static readonly Animated<float> Pallor = new(_ => 0, (driver, pallor) => driver.GetInParents<FaceSurface>()!.Pallor = pallor);
 
@@ -27,7 +28,7 @@ static class CharacterClips
         new([.. Enumerable.Range(0, (int)Eye.MAX).Select(i => EyeClip((Eye)i, keluControl.s_strAnimEyeName[i]))]);
 
     public static AnimationController Mouths { get; } = new AnimationController().Layer(
-        "Mouth", [.. Enumerable.Range(0, (int)Mouth.NONE).Select(i => MouthClip((Mouth)i, keluControl.s_clsMouthTbl[i].m_strAnimMouthName))]);
+        "Mouth", [.. keluControl.s_clsMouthTbl[..^1].Select((row, i) => MouthClip((Mouth)i, row.m_strAnimMouthName))]);
 
     public static AnimationController Faces { get; } = new AnimationController().Layer("Mouth").Layer(
         "Face",
@@ -91,7 +92,8 @@ static class CharacterClips
 
     static Clip Blinking(string name, EyeLook open)
     {
-        CurveKey<EyeLook>[] Blink(float at) => [(at, EyeLook.Half), (at + 0.033f, EyeLook.Closed), (at + 0.1f, EyeLook.Half), (at + 0.133f, open)];
+        CurveKey<EyeLook>[] Blink(float at) =>
+            [(at, EyeLook.Half), (at + 0.033f, EyeLook.Closed), (at + 0.1f, EyeLook.Half), (at + 0.133f, open)];
         return Clip.Loop(name, 11).Set("", EyePicture, [open, .. Blink(2.5f), .. Blink(7.2f), .. Blink(10.3f)]);
     }
 
@@ -123,5 +125,6 @@ static class CharacterClips
 
     /// <summary>One cycle of speech, which starts and ends on the mouth at rest.</summary>
     static Clip Lips(string name, MouthLook rest, MouthLook between, MouthLook farthest) =>
-        Clip.Once(name, LipSeconds).Set("", MouthPicture, rest, (0.04f, between), (0.08f, farthest), (0.14f, between), (0.18f, rest));
+        Clip.Once(name, LipSeconds)
+            .Set("", MouthPicture, rest, (0.04f, between), (0.08f, farthest), (0.14f, between), (0.18f, rest));
 }

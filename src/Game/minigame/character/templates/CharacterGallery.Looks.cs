@@ -16,7 +16,8 @@ sealed partial class CharacterGallery
         {
             for (int i = 0; i < style.LeftEyes.Length; i++)
             {
-                var tile = Ui.Image(page, UiSprites.Card(92, 112, Palette.KeluSkin), (i % 11 - 5) * 101, 196 - 128 * (2 * row + i / 11)).Object;
+                var tile = Ui.Image(page, UiSprites.Card(92, 112, Palette.KeluSkin), (i % 11 - 5) * 101,
+                    196 - 128 * (2 * row + i / 11)).Object;
                 Ui.Image(tile, new Sprite(style.RightEyes[i], 5.4f), -21, 22);
                 Ui.Image(tile, new Sprite(style.LeftEyes[i], 5.4f), 21, 22);
                 Ui.Image(tile, new Sprite(style.Mouths[i % style.Mouths.Length], 5.4f), 0, -24);
@@ -38,7 +39,8 @@ sealed partial class CharacterGallery
         int count = 0;
         keluControl Next(keluControl character)
         {
-            character.Object.At(GalleryPage.InRow(count % CostumeColumns, CostumeColumns, 74, 0).WithY(76 - 146 * (count++ / CostumeColumns)));
+            character.Object.At(GalleryPage.InRow(count % CostumeColumns, CostumeColumns, 74, 0)
+                .WithY(76 - 146 * (count++ / CostumeColumns)));
             return character;
         }
 
@@ -57,7 +59,8 @@ sealed partial class CharacterGallery
         }
 
         var brom = SceneObject.Template(() => Characters.Brom().Object);
-        foreach (var head in Enum.GetValues<HeadKind>().Where(kind => !kind.IsHood && !kind.IsCostumeHead && kind != HeadKind.MAX))
+        foreach (var head in Enum.GetValues<HeadKind>()
+            .Where(kind => !kind.IsHood && !kind.IsCostumeHead && kind != HeadKind.MAX))
         {
             keluControl.DressBrom(head, 0);
             Next(keluControl.Entry(brom)).Object.Scaled(0.85f);

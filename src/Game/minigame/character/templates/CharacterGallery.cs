@@ -6,7 +6,9 @@ using Mouth = Kelu.Game.eKELU_ANIM_MOUTH_DEF;
 
 namespace Kelu.Game;
 
-/// <summary>The gallery pages of the characters. Kelu and Brom repeat their reactions, so that the movement can be seen too.</summary>
+/// <summary>
+/// The gallery pages of the characters. Kelu and Brom repeat their reactions, so that the movement can be seen too.
+/// </summary>
 sealed partial class CharacterGallery : IContent
 {
     const float PauseSeconds = 0.8f;
@@ -49,7 +51,9 @@ sealed partial class CharacterGallery : IContent
         (Body.BROM_HIKITURI, Eye.BROM_HIKITURI, Mouth.BROM_HIKITURI),
         (Body.BROM_GOOD, Eye.HEART, Mouth.RESULT_GOOD));
 
-    /// <summary>Kelu as large as in the menus, with her message board; the curtain closes on her with one picture set after another.</summary>
+    /// <summary>
+    /// Kelu as large as in the menus, with her message board; the curtain closes on her with one picture set after another.
+    /// </summary>
     static void CurtainPage()
     {
         var stage = Stage("The curtain", viewHeight: 130);
@@ -78,14 +82,16 @@ sealed partial class CharacterGallery : IContent
     }
 
     static void ShowReactions(
-        string caption, Func<eSYS_LAYER_DEF, keluControl> build, int columns, float height, params (Body Body, Eye Eye, Mouth Mouth)[] reactions)
+        string caption, Func<eSYS_LAYER_DEF, keluControl> build, int columns, float height,
+        params (Body Body, Eye Eye, Mouth Mouth)[] reactions)
     {
         var stage = Stage(caption, viewHeight: 2.08f * height);
         for (int i = 0; i < reactions.Length; i++)
         {
             var character = build(eL_DEFALUT);
             character.m_bUseTool = reactions[i].Body is >= Body.SHISHOKU_OISHII and not Body.BROM_JUMP;
-            character.Object.At(GalleryPage.InRow(i % columns, columns, 3.55f * height / columns, 0).WithY(-height * (i < columns ? 0.06f : 0.98f)));
+            character.Object.At(GalleryPage.InRow(i % columns, columns, 3.55f * height / columns, 0)
+                .WithY(-height * (i < columns ? 0.06f : 0.98f)));
             stage.Play(Repeat(character, reactions[i]));
         }
     }

@@ -17,7 +17,8 @@ sealed class CharacterTemplates : IContent
 
         catalogue.Template(keluControl.SpoonPath, () => Bodies.Spoon().WithoutShadow());
         catalogue.Template(keluControl.ForkPath, () => Bodies.Fork().WithoutShadow());
-        Register(catalogue, EffectPath, root => root.Add(new keluControl_Effect { s_clsEffectArray = [SceneObject.Template(Hearts.Build)] }));
+        Register(catalogue, EffectPath,
+            root => root.Add(new keluControl_Effect { s_clsEffectArray = [SceneObject.Template(Hearts.Build)] }));
     }
 
     /// <summary>A template whose root has the name of its resource, by which the loaders tell what they hold.</summary>

@@ -18,10 +18,12 @@ public static class Characters
         Build("Prefab_KeluControl", layer, sceneOwned: true);
 
     /// <summary>He always ends with his scene.</summary>
-    public static keluControl Brom(eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_DEFALUT) => Build(keluControl.BromName, layer, sceneOwned: true);
+    public static keluControl Brom(eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_DEFALUT) =>
+        Build(keluControl.BromName, layer, sceneOwned: true);
 
     /// <summary>How far a 3D camera must stand back to show so many units from top to bottom.</summary>
-    public static float CameraDistance(float viewHeight) => viewHeight / 2 / MathF.Tan(float.DegreesToRadians(qzSysDef.CAMERA_FOVY) / 2);
+    public static float CameraDistance(float viewHeight) =>
+        viewHeight / 2 / MathF.Tan(float.DegreesToRadians(qzSysDef.CAMERA_FOVY) / 2);
 
     static keluControl Build(string name, eSYS_LAYER_DEF layer, bool sceneOwned) =>
         new SceneObject(name) { Layer = (int)layer, Moving = true }.Add(new keluControl

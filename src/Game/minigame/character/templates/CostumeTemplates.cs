@@ -8,7 +8,9 @@ namespace Kelu.Game;
 /// <summary>Registers the <see cref="Wardrobe"/> under the paths of <see cref="CostumeFiles"/>.</summary>
 sealed class CostumeTemplates : IContent
 {
-    /// <summary>Between the places that the table gives a hair ornament on the different heads, nearest to that on the hood.</summary>
+    /// <summary>
+    /// Between the places that the table gives a hair ornament on the different heads, nearest to that on the hood.
+    /// </summary>
     static readonly Matrix4x4 UsualOrnamentPlace = Placement(new(0, 1.65f, -4), new(9, 0, 0), Vector3.One);
 
     public void Register(Catalogue catalogue)
@@ -24,7 +26,8 @@ sealed class CostumeTemplates : IContent
             if (kind.IsCostumeHead || kind == HeadKind._ZUKIN01) RegisterHair(catalogue, kind);
         }
         CharacterTemplates.Register(
-            catalogue, CostumeFiles.Headwear(0, DEF_ACCEHEAD_NO), root => Headwear.Cream.BuildForKelu(root, CostumeFiles.HairMaterial));
+            catalogue, CostumeFiles.Headwear(0, DEF_ACCEHEAD_NO),
+            root => Headwear.Cream.BuildForKelu(root, CostumeFiles.HairMaterial));
 
         RegisterJewellery(catalogue, Slot._EARRING, Accessories.Earrings);
         RegisterJewellery(catalogue, Slot._NECK, Accessories.Necklace);
@@ -42,14 +45,16 @@ sealed class CostumeTemplates : IContent
 
     static void RegisterHair(Catalogue catalogue, HeadKind kind)
     {
-        foreach (var (number, color) in Wardrobe.HairColors.Index()) Plain(catalogue, CostumeFiles.HairTexture(kind, number), color);
+        foreach (var (number, color) in Wardrobe.HairColors.Index())
+            Plain(catalogue, CostumeFiles.HairTexture(kind, number), color);
     }
 
     static void RegisterHeadwear(Catalogue catalogue, HeadKind kind)
     {
         string hairMaterial = kind.IsCostumeHead ? CostumeFiles.HeadwearMaterial + "hair" : CostumeFiles.HairMaterial;
         CharacterTemplates.Register(
-            catalogue, CostumeFiles.Headwear(CHARACTOR_DEF.KELU, kind)!, root => Wardrobe.HeadwearOf(kind).BuildForKelu(root, hairMaterial));
+            catalogue, CostumeFiles.Headwear(CHARACTOR_DEF.KELU, kind)!,
+            root => Wardrobe.HeadwearOf(kind).BuildForKelu(root, hairMaterial));
         if (kind != HeadKind._HALLOWEEN && CostumeFiles.Headwear(CHARACTOR_DEF.BROM, kind) is { } path)
             CharacterTemplates.Register(catalogue, path, root => BuildForBrom(root, kind));
     }
@@ -76,8 +81,10 @@ sealed class CostumeTemplates : IContent
         int type = (int)ornament + 1;
         var place = ornament == HairOrnament.Sunglasses ? Matrix4x4.Identity : UsualOrnamentPlace;
         CharacterTemplates.Register(
-            catalogue, CostumeFiles.Accessory(slot, type), root => Accessories.Ornament(root, ornament, CostumeFiles.AccessoryMaterial, place));
-        foreach (var (number, color) in Wardrobe.Dyes.Index()) Plain(catalogue, CostumeFiles.AccessoryTexture(slot, type, number), color);
+            catalogue, CostumeFiles.Accessory(slot, type),
+            root => Accessories.Ornament(root, ornament, CostumeFiles.AccessoryMaterial, place));
+        foreach (var (number, color) in Wardrobe.Dyes.Index())
+            Plain(catalogue, CostumeFiles.AccessoryTexture(slot, type, number), color);
     }
 
     static void Plain(Catalogue catalogue, string path, Color color) => Picture(catalogue, path, name => Cloth.Dye(name, color));
@@ -86,5 +93,6 @@ sealed class CostumeTemplates : IContent
         catalogue.Asset(path, () => make(CostumeFiles.NameOf(path)));
 
     static Matrix4x4 Placement(Vector3 position, Vector3 angles, Vector3 scale) =>
-        Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Rotations.Euler(angles)) * Matrix4x4.CreateTranslation(position);
+        Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Rotations.Euler(angles))
+        * Matrix4x4.CreateTranslation(position);
 }

@@ -24,7 +24,8 @@ static class Wardrobe
 
     // The last one is worn in the dojo.
     static readonly (Color Cloth, Color Rim)[] HoodColors =
-        [(KeluHat, KeluApron), (Blossom, Candy), (Rgb(0xCDEBFF), Navy), (Rgb(0xFFE7A6), KeluDress), (Rgb(0xD5F2DC), Lilac), (KeluHat, Scarlet)];
+        [(KeluHat, KeluApron), (Blossom, Candy), (Rgb(0xCDEBFF), Navy), (Rgb(0xFFE7A6), KeluDress), (Rgb(0xD5F2DC), Lilac),
+            (KeluHat, Scarlet)];
 
     public static Cut CutOf(BodyKind kind) => kind switch
     {
@@ -94,11 +95,15 @@ static class Wardrobe
         BodyKind._MINZOKU => Dress(dye, Sunshine, Trimmings.Bodice) with { Pocket = Linen, Shoe = Cocoa },
         BodyKind._KIMONO => Dress(new(dye, Print.Flowers, Linen), Brass, Trimmings.Wrap) with { Shoe = Linen, Sole = Scarlet },
         BodyKind._PATISSIERE => Dress(Linen, dye, Trimmings.DoubleButtons) with { Collar = dye, Legs = PanInside },
-        BodyKind._CHINA => Dress(new(dye, Print.Flowers, dye.Lighter(0.3f)), Brass, Trimmings.Knots) with { Collar = Brass, Shoe = dye },
+        BodyKind._CHINA =>
+            Dress(new(dye, Print.Flowers, dye.Lighter(0.3f)), Brass, Trimmings.Knots) with { Collar = Brass, Shoe = dye },
         BodyKind._CHEERLEADER => Dress(dye, Sunshine, Trimmings.TeamStar) with { Shoe = Linen, Sole = dye },
         _ => Dress(new(dye, Print.Flowers, Butter), Wood, Trimmings.OpenCollar) with { Legs = Dough },
     };
 
     /// <summary>An outfit without an apron.</summary>
-    static Outfit Dress(Cloth cloth, Color trim, Action<Painter, Outfit> details) => new(cloth, cloth.Ground, trim, trim, trim) { Details = details };
+    static Outfit Dress(Cloth cloth, Color trim, Action<Painter, Outfit> details) => new(cloth, cloth.Ground, trim, trim, trim)
+    {
+        Details = details,
+    };
 }
