@@ -19,6 +19,12 @@ public sealed class task_DispCoin : Component
 
     public void SetInAnim(bool bSe = true) { }
 
+    public static task_DispCoin SetInitDirect(
+        int iCoin, SceneObject template, SceneObject? objOya, Vector3 vec3Pos, eSYS_LAYER_DEF eLayer, bool bScaleWithParent) =>
+        new SceneObject("Coins", objOya).Add<task_DispCoin>();
+
+    public void SetZeroDisp() { }
+
     public void SetChangeAnim() { }
 
     public void SetOutAnim() { }

@@ -9,7 +9,8 @@ static class BookTemplates
 
     public static Sprite Trophy => Pictures.Shadowed("trophy", 56);
 
-    public static Sprite LetsTry => BookSprites.Tag(eKELU_TEXT.REQ_TEXT_HAJIMERU, Slabs.Primary);
+    /// <summary>A hand that points to the left.</summary>
+    public static Sprite LetsTry => Painter.Sprite("LetsTry", 170, 110, p => p.Picture("backhand_index_pointing_up", 84, x: -34, y: -4, turn: 90));
 
     public static SceneObject Of(Sprite sprite) => SceneObject.Template(() => Ui.Image(null, sprite).Object);
 
@@ -81,7 +82,7 @@ static class BookTemplates
             m_prefabBoard_MGClear = Of(BookSprites.GoldenFrame),
             m_prefab_ButtonArrow = Buttons.Template(() => Buttons.Round(null, Symbol.Next, diameter: 50).Staying()),
             m_prefab_BonusBox = Of(Pictures.Shadowed("wrapped_gift", 108)),
-            m_prefab_FBInvite = Of(Pictures.Shadowed("busts_in_silhouette", 90)),
+            m_prefab_FBInvite = Of(Pictures.Shadowed("love_letter", 90)),
             m_prefabModelTex_PackIcon = task_ModelTextureChange.Pictures(150, BookSprites.PackEmblems),
             m_prefab_FoodonIcon = Data_Foodon.Template,
             m_prefab_Board_TitleWhite = SceneObject.Template(StockBoard),
@@ -93,7 +94,7 @@ static class BookTemplates
             m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
             m_sprite_BromIcon = BromFace(),
             m_sprite_KeluIcon = KeluFace(),
-            m_sprite_RentalIcon = Pictures.Shadowed("busts_in_silhouette", 40),
+            m_sprite_RentalIcon = Pictures.Shadowed("love_letter", 40),
             m_sprite_LendIcon = BookSprites.Tag(eKELU_TEXT.RTL_KASI, Slabs.Violet),
             m_sprite_LetsTry = LetsTry,
             m_spTrophyIcon = Trophy,

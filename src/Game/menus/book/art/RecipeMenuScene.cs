@@ -7,6 +7,8 @@ sealed class RecipeMenuScene : IContent
 {
     const float ButtonSize = 68;
 
+    static readonly SlabColors Silver = Slabs.Silver.Darkened(0.25f);
+
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_Combi.SceneName, Build);
 
     static void Build()
@@ -20,7 +22,7 @@ sealed class RecipeMenuScene : IContent
             m_objRecipeBook = BookTemplates.Book(),
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, -176, -280),
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
-            m_sprite_DiffIcon_Array = [Pictures.Shadowed("sports_medal", 56), Pictures.Shadowed("crown", 56)],
+            m_sprite_DiffIcon_Array = [BookSprites.Medal(Slabs.Gold), Pictures.Shadowed("crown", 56), BookSprites.Medal(Silver)],
             m_sprite_BromResultIcon_Array = BookSprites.Verdicts,
             m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
             m_sprite_QuestCheck = Symbols.Sticker(Symbol.Check, 30),
@@ -52,7 +54,7 @@ sealed class RecipeMenuScene : IContent
         menu.m_prefabDialog = task_keluDialog_2DCom.Template;
         menu.m_prefabLoading = task_Loading.Template;
         menu.m_prefabError = task_ServerError.Template;
-        menu.m_prefab_Fukidashi = task_Fukidashi.Template;
+        menu.m_prefab_Fukidashi = BalloonUnderAButton();
         menu.m_prefab_TitleTag_00 = task_TitleTag.Template;
         menu.m_prefab_Quest = Quest_Main.Template;
         menu.m_prefab_QuestEx = Quest_Main_Ex.Template;
@@ -66,6 +68,17 @@ sealed class RecipeMenuScene : IContent
         menu.m_prefab_GetPresent = task_GetPresent.Template;
         menu.m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template;
     }
+
+    static SceneObject BalloonUnderAButton() => SceneObject.Template(() =>
+    {
+        var root = Ui.Group(null, "Balloon");
+        return root.Add(new task_Fukidashi
+        {
+            m_objOya = Ui.Group(root, "Oya").Hidden(),
+            m_prefabFukidashi = BookTemplates.Of(UiSprites.Bubble(500, 100, tip: new(40, 84))),
+            m_prefabFontText = FontTextTemplates.Boxed(350),
+        }).Object;
+    });
 
     static SceneObject Corner(SceneObject root, qzAnchor.Side side)
     {

@@ -75,12 +75,7 @@ public sealed partial class Menu_Combi
 
     task_SpriteButton? Button(BUTTON_NO_DEF place) => MenuButtons[(int)place];
 
-    bool IsAvailable(BUTTON_NO_DEF button) => button switch
-    {
-        STATUS_CARD => m_prefab_StatusCard != null,
-        FOODON_INFO => m_prefabFoodonInfo != null,
-        _ => DestinationOf(button) is var choice && (choice == MENUCHOICE_MODE.NONE || choice.IsBuilt()),
-    };
+    static bool IsAvailable(BUTTON_NO_DEF button) => DestinationOf(button) == MENUCHOICE_MODE.NONE || DestinationOf(button).IsBuilt();
 
     void PrepareButtons()
     {

@@ -16,7 +16,7 @@ public sealed partial class Menu_Combi
 
     public task_PrefabBuff m_prefab_DiffIcon = null!;
 
-    /// <summary>The badge for a perfect dish, and that for one on the hard level.</summary>
+    /// <summary>The badges for a perfect dish on the normal, on the hard and on the easy level.</summary>
     public Sprite[] m_sprite_DiffIcon_Array = [];
 
     public Sprite[] m_sprite_BromResultIcon_Array = [];
@@ -52,15 +52,14 @@ public sealed partial class Menu_Combi
 
     public void ReleaseDiff_Local(SceneObject? obj) => ReleaseDiff(obj);
 
-    /// <summary>The badge of a perfect recipe or pair: pale until the normal level is cleared too. Null if none is earned.</summary>
+    /// <summary>The badge of a perfect recipe or pair: silver until the normal level is cleared too. Null if none is earned.</summary>
     public SceneObject? EntryDiffClearIcon(RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01, SceneObject objOya, Vector3 vec3Pos, Vector3 vec3Sca)
     {
         if (keluGameInfo.IsSave_DifficultyClear(MG_RANK_DEF.HARD, eRecipeNo00, eRecipeNo01))
             return m_sprite_DiffIcon_Array[1].Put(objOya, vec3Pos, vec3Sca.X);
         if (BookPieces.RankOf(eRecipeNo00, eRecipeNo01) != RECIPE_RANK_DEF.PERFECT) return null;
-        var badge = m_sprite_DiffIcon_Array[0].Put(objOya, vec3Pos, vec3Sca.X);
-        if (!keluGameInfo.IsSave_DifficultyClear(MG_RANK_DEF.NORMAL, eRecipeNo00, eRecipeNo01)) badge.Dim();
-        return badge;
+        bool isNormalCleared = keluGameInfo.IsSave_DifficultyClear(MG_RANK_DEF.NORMAL, eRecipeNo00, eRecipeNo01);
+        return m_sprite_DiffIcon_Array[isNormalCleared ? 0 : 2].Put(objOya, vec3Pos, vec3Sca.X);
     }
 
     /// <summary>How well Brom thinks that the two go together.</summary>

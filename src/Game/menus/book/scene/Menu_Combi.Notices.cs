@@ -8,11 +8,8 @@ public sealed partial class Menu_Combi
 {
     const int PER_RENTAL24_FIRST_POP = 25;
 
-    public SceneObject m_prefabDialog = null!;
-
-    /// <summary>Where one of these is missing, its button shows as not yet available.</summary>
-    public SceneObject? m_prefab_StatusCard, m_prefabFoodonInfo, m_prefab_PopUpMain_StoreReview;
-
+    public SceneObject m_prefabDialog = null!, m_prefab_StatusCard = null!, m_prefabFoodonInfo = null!;
+    public SceneObject? m_prefab_PopUpMain_StoreReview;
     public Sprite m_sprite_LetsTry = null!;
 
     bool m_bDoujyouOpen, m_bDoujyouOpen_Local, m_bDoujyouNewClear, m_bPopupFirst_Rental24, m_bStoreReview;
@@ -139,7 +136,7 @@ public sealed partial class Menu_Combi
     {
         var dark = keluFunc_Menu.EntryKelu_BlackBoard(m_prefab_BlackBoard, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
         yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        var card = Menu_StatusCard.Entry(m_prefab_StatusCard!, Object, Vector3.Zero, Menu_StatusCard.MODE.CARD_DISP);
+        var card = Menu_StatusCard.Entry(m_prefab_StatusCard, Object, Vector3.Zero, Menu_StatusCard.MODE.CARD_DISP);
         card.m_LoadObject = m_clsLoadObject_StatusCard_Disp;
         yield return Wait.Until(card.IsProcEnd);
         card.Release();
@@ -151,7 +148,7 @@ public sealed partial class Menu_Combi
 
     IEnumerator<Wait> ShowIngredientInfo()
     {
-        var popUp = task_PopUp_FoodonInfo.SetInit(m_prefabFoodonInfo!, Object, Vector3.Zero, m_prefab_BlackBoard);
+        var popUp = task_PopUp_FoodonInfo.SetInit(m_prefabFoodonInfo, Object, Vector3.Zero, m_prefab_BlackBoard);
         yield return Wait.Until(popUp.CheckEnd);
         popUp.Release();
         BackToIdle();

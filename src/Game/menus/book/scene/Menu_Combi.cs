@@ -35,7 +35,6 @@ public sealed partial class Menu_Combi : Component
         DojoOpened = 410,
         DojoCleared = 420,
         ThanksCoins = 430,
-        RentalNotice = 440,
         RentalPageChange = 800,
     }
 

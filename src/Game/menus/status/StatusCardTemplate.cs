@@ -1,0 +1,85 @@
+using static Kelu.Art.Figure;
+
+namespace Kelu.Game;
+
+/// <summary>Builds the status card, 500 by 280 units, and the page that explains it.</summary>
+static class StatusCardTemplate
+{
+    const float Width = 500, Height = 280, StarSize = 76;
+
+    static readonly string[] RankEmblems = ["hatching_chick", "egg", "cooking", "sports_medal", "trophy", "crown"];
+
+    /// <summary>A warm veil over the card's colours, which keeps the darkest rank from black and the pale ones from grey.</summary>
+    static Sprite Sheen => Painter.Sprite("CardSheen", Width, Height, p =>
+    {
+        var face = Box(Width, Height, 34);
+        p.Fill(face, (Palette.Lilac.Lighter(0.4f).WithAlpha(0.42f), Palette.TextViolet.WithAlpha(0.3f))).Inside(face, () => p
+            .Fill(Box(70, 600).Turned(-30).At(90, 0) + Box(22, 600).Turned(-30).At(164, 0), Color.White.WithAlpha(0.1f)));
+    }, pixelsPerUnit: 1);
+
+    public static SceneObject Card() => SceneObject.Template(() =>
+    {
+        var root = FacingCamera.Group(null, "StatusCard");
+        var main = Ui.Group(root, "main", z: -2);
+        var board = Ui.Board(main, 600, 380, keluTextTable.Get(eKELU_TEXT.STA_TITLE), y: 10);
+        var card = root.Add(new Menu_StatusCard
+        {
+            Main = main,
+            m_ObjBoard = board,
+            m_objCard = Ui.Group(main, "Card", z: -1),
+            IconBadge = Ui.Group(root, "IconBadge", z: -11).Hidden(),
+            m_StarCoinBase = SceneObject.Template(Star),
+            EndButton = Buttons.Round(Ui.Group(board, "Buttons", z: -10), Symbol.Close, 286, 176, colors: Slabs.Over, name: "Button_Close").Shown(),
+            m_compButtonInfo = Buttons.Round(board.Child("Buttons"), Symbol.Info, 280, -166, colors: Slabs.Low).Shown(),
+        });
+        Ui.Image(card.IconBadge, Symbols.Coin());
+        card.UpArrow = Ui.Image(card.IconBadge, Symbols.Sticker(Symbol.Up, 36, Slabs.Good), x: 28).Object;
+        PaintFace(card, card.m_objCard);
+        return root;
+    });
+
+    /// <summary>A board with the way from stars to coins between its lines.</summary>
+    public static SceneObject Explanation(SceneObject parent, eKELU_TEXT deed, params eKELU_TEXT[] gains)
+    {
+        var page = Ui.Board(parent, 700, 480, keluTextTable.Get(eKELU_TEXT.STA_TITLE));
+        Texts.Body(page, eKELU_TEXT.STA_EXP_00, size: 26, y: 150, width: 600);
+        Texts.On(page, deed, Slabs.Primary, 34, y: 90, width: 600);
+        var strip = Ui.Image(page, UiSprites.Well(540, 130, corner: 40), y: -20).Object;
+        Ui.Picture(strip, "open_book", 96, -200);
+        Ui.Image(strip, UiSprites.Star(96));
+        Ui.Image(strip, Symbols.Coin(84), 200);
+        foreach (float x in (float[])[-100, 100]) Ui.Image(strip, Symbols.Sticker(Symbol.Next, 44), x);
+        for (int line = 0; line < gains.Length; line++) Texts.Body(page, gains[line], size: 26, y: -130 - 42 * line, width: 600);
+        return page;
+    }
+
+    static void PaintFace(Menu_StatusCard card, SceneObject face)
+    {
+        card.m_objCol_main = Ui.Image(face, UiSprites.Card(Width, Height, Slabs.White, corner: 34)).Object;
+        card.m_objCol_insBD = Ui.Image(face, UiSprites.Flat(Width - 40, 58, corner: 26), y: -88).Object;
+        card.m_objCol_starL = Hollows(face, Menu_StatusCard.STAR_L_MAX, StarSize + 6, spacing: 90, y: 4);
+        card.m_objCol_starS = Hollows(face, Menu_StatusCard.STAR_S_MAX, StarSize / 2, spacing: 40, y: -88);
+        Ui.Image(face, Sheen);
+        card.m_objCol_light = Ui.Image(face, Painter.Sprite("CardFrame", Width, Height,
+            p => p.Fill(Box(Width - 18, Height - 18, 27).Stroked(4), Color.White))).Object;
+        card.m_objLight = [Ui.Image(face, Symbols.Sparkle(44), 130, 104).Object, Ui.Image(face, Symbols.Sparkle(28), -110, 76).Object];
+        card.m_objLnkName = [.. RankEmblems.Select(emblem => Ui.Picture(face, emblem, 76, y: 90).Object)];
+        card.m_txtMul = Texts.On(face, "", Slabs.Low, 24, 214, -54);
+        card.Mark = Ui.Image(face, Portraits.Kelu(110), -206, 112).Object;
+    }
+
+    static SceneObject Hollows(SceneObject face, int count, float size, float spacing, float y)
+    {
+        var row = Ui.Group(face, "Hollows");
+        for (int i = 0; i < count; i++)
+            Ui.Image(row, UiSprites.Flat(size, size), spacing * (i - (count - 1) / 2f), y, name: $"coinCard_starBase_{i:00}_00");
+        return row;
+    }
+
+    static SceneObject Star()
+    {
+        var root = Ui.Group(null, "StarCoin");
+        var main = Ui.Image(root, UiSprites.Star(StarSize)).Object;
+        return root.Add(new Menu_StatusCard_StarCoin { m_objMain = main, m_txtNum = Texts.On(main, "", Slabs.Low, 24, y: -4) }).Object;
+    }
+}
