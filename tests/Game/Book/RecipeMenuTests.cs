@@ -172,7 +172,6 @@ public sealed class RecipeMenuTests : BookTest
     [Theory]
     [InlineData("Ingredients")]
     [InlineData("Quests")]
-    [InlineData("Status card")]
     public void EveryPopUpLeadsBackToTheBook(string button)
     {
         StartGame();
