@@ -39,7 +39,7 @@ public sealed partial class Menu_GameSelect_Item : Component
     public SceneObject? m_objItem_MG_End;
     public MENU_GAMESELECT_ITEM_PROC m_clsProc = new();
 
-    /// <summary>An item without looks of its own shows a likeness of the game's models.</summary>
+    /// <summary>Whether it has nothing to show, and so no reason to grow.</summary>
     public bool IsBlank;
 
     readonly List<SceneObject> s_listItem_MG = [];
@@ -54,7 +54,6 @@ public sealed partial class Menu_GameSelect_Item : Component
     bool m_bMakeOn;
     Vector3 m_vec3Pos_Jump, m_vec3Rot_Jump, m_vec3Sca_Jump = Vector3.One;
     bool m_bStartItemSkip;
-    SceneObject? _likeness;
 
     bool HasArrived => m_compCircleJump == null || m_compCircleJump.IsEnd();
 
@@ -83,6 +82,15 @@ public sealed partial class Menu_GameSelect_Item : Component
     {
         Object.LocalPosition = clsLocator.m_vec3Pos;
         SetStay();
+    }
+
+    /// <summary>Hides an item that the game has not asked for, so that it is not in the way.</summary>
+    internal void PutAwayIfUnused()
+    {
+        if (m_clsProc.m_sProc != StepItemStep.Idle) return;
+
+        SetShown(false);
+        m_clsProc.m_sProc = StepItemStep.WaitForEnd;
     }
 
     /// <summary>Switches the game's models on.</summary>
@@ -129,15 +137,12 @@ public sealed partial class Menu_GameSelect_Item : Component
         var step => step,
     };
 
-    protected override void OnDestroyed() => _likeness?.Destroy();
-
     void BeginHandOver(Vector3 position, Vector3 angles, Vector3 scale)
     {
         (m_vec3Pos_Jump, m_vec3Rot_Jump, m_vec3Sca_Jump) = (position, angles, scale);
         s_listItem_MG.Clear();
         s_listItem_MG.AddRange(m_objItem_MG_Array.Where(model => model != null)!);
-        _likeness?.Destroy();
-        _likeness = IsBlank ? Likeness.Of(s_listItem_MG) : null;
+        SetShown(true);
         foreach (var model in s_listItem_MG) model.Active = false;
         m_clsProc.m_sProc = StepItemStep.Move;
     }
@@ -156,7 +161,6 @@ public sealed partial class Menu_GameSelect_Item : Component
     StepItemStep ShowModels()
     {
         dispChange();
-        _likeness?.Destroy();
         m_clsProc.m_sCnt = 0;
         return StepItemStep.Hide;
     }

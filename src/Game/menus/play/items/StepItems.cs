@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>Registers the templates of step items: the common ones, and for games their own.</summary>
 public sealed class StepItems : IContent
 {
-    /// <summary>Serves for every item without a template; it looks like the models that it is given.</summary>
+    /// <summary>Serves for every item without a template, and shows nothing.</summary>
     public const string Blank = "MENU_GameSelect_000_00";
 
     /// <summary>The cutting board, the one item that step select itself puts out.</summary>

@@ -23,6 +23,7 @@ public sealed partial class Menu_GameSelect
     {
         if (!is_End()) return false;
 
+        foreach (var item in s_listItem_Entry) ItemOf(item)?.PutAwayIfUnused();
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.MG_SELECT_END);
         return true;
     }
