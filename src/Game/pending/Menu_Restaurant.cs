@@ -16,4 +16,6 @@ public sealed class Menu_Restaurant : Component
     public static OPEN_STAT CheckRestaurant_OpenStatus(bool bLog) => OPEN_STAT.CLOSE;
 
     public static bool isNextDate(bool bLog) => false;
+
+    public static bool IsRestaurant_DailyBonus() => false;
 }

@@ -16,4 +16,8 @@ public static class SDKManager
     public static bool isGetCustomerSwitch;
 
     public static void ShowVideo(string position, Action<bool>? callback) => callback?.Invoke(false);
+
+    public static void ShowBanner() { }
+
+    public static void ShowMiniVideo(SceneObject area) { }
 }

@@ -12,4 +12,6 @@ public static class keluEveryPlay
     public static void PauseRecording() { }
 
     public static void ResumeRecording() { }
+
+    public static void SetRecordingSupported() { }
 }

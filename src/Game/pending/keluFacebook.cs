@@ -6,4 +6,8 @@ public static class keluFacebook
     public static bool IsFBFriendInAppWait() => false;
 
     public static void SetInitToFriendListOnApp() { }
+
+    public static RECIPE_NO_DEF FBInvite_GetSchemeRecipe() => RECIPE_NO_DEF.NONE;
+
+    public static int FBInvite_GetSchemeCoin() => 0;
 }

@@ -4,6 +4,8 @@ namespace Kelu.Game;
 public sealed class keluRankingServer : Component
 {
     public static bool CheckFirstRankingDataGet() => false;
+
+    public static bool CheckRankingResultKokuchiTiming() => false;
     public static int GetCurrentChallengeID() => -1;
     public static GAME_NO_DEF GetCurrentChallengeMG() => GAME_NO_DEF.NONE;
     public static int GetLastScore() => 0;

@@ -1,9 +1,11 @@
 namespace Kelu.Game;
 
 /// <summary>Stand-in for the news of friends' rentals.</summary>
-public static class task_FBFriendRentalInfo
+public sealed class task_FBFriendRentalInfo : Component
 {
     public static void Init(SceneObject objOya) { }
 
-    public static void Entry() { }
+    public static task_FBFriendRentalInfo? Entry() => null;
+
+    public bool IsLoadEnd() => true;
 }

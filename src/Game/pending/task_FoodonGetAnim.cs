@@ -5,7 +5,7 @@ public sealed class task_FoodonGetAnim : Component
 {
     public static SceneObject? Template => null;
 
-    public static task_FoodonGetAnim SetInit(keluFoodon.eFOODON_GET_MODE eMode, SceneObject template, SceneObject objOya, Vector3 vec3Pos) => new SceneObject(nameof(task_FoodonGetAnim)).Add<task_FoodonGetAnim>();
+    public static task_FoodonGetAnim SetInit(keluFoodon.eFOODON_GET_MODE eMode, SceneObject? template, SceneObject objOya, Vector3 vec3Pos) => new SceneObject(nameof(task_FoodonGetAnim)).Add<task_FoodonGetAnim>();
 
     public bool CheckEnd() => true;
 

@@ -26,7 +26,7 @@ public enum eKELU_TEXT
     TMN_ORYOURI = 20,
     TMN_STORE,
     TMN_OPTION,
-    RESERVED_23,
+    OPT_ASOBI,
     OPT_GENGO,
     OPT_PPOLICY,
     OPT_RIYOU,

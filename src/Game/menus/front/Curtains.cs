@@ -1,0 +1,12 @@
+namespace Kelu.Game;
+
+/// <summary>What a screen waits for as it comes and goes.</summary>
+static class Curtains
+{
+    public static bool HasFadedIn => _MainSystem.qzGetFadeTask() is var curtain
+        && (curtain == null || curtain.Get_FadeStatus() == SCENE_WHITE_FADE_STATUS.END);
+
+    public static bool IsOpen => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN;
+
+    public static bool IsClosed => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE;
+}

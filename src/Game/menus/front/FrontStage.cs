@@ -1,0 +1,94 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Game;
+
+/// <summary>The kitchen as the front menus show it: from eye level, with a feast on the table and the cooks in front.</summary>
+static class FrontStage
+{
+    const float Pitch = -9;
+    const float TableWidth = 420;
+
+    static readonly (string Picture, float X, float Z, float Height)[] Feast =
+    [
+        ("pizza", 128, 6, 15), ("spaghetti", 100, 12, 17), ("pancakes", 74, 4, 18), ("cupcake", 52, 16, 13),
+        ("croissant", 30, 8, 13), ("birthday_cake", 0, 4, 22), ("doughnut", -28, 14, 12), ("bento_box", -52, 6, 16),
+        ("shortcake", -76, 14, 16), ("dumpling", -100, 6, 14), ("pancakes", -126, 12, 17),
+    ];
+
+    /// <summary>Places the kitchen and a camera that looks at a point above the counter.</summary>
+    public static SceneObject Room(Vector3 target, float distance)
+    {
+        SceneCameras.BuildMain(target, new(Pitch, 0, 0), distance);
+        KitchenTemplates.Place();
+        return new SceneObject("Stage");
+    }
+
+    /// <summary>A long table full of dishes, for the scenes that take the kitchen's counters away.</summary>
+    public static void LayTable(SceneObject stage)
+    {
+        stage.Part("Table", Materials.Clay, () => Shape.Box(TableWidth, 90, 56, 1).Paint(Trim).Move(0, -45, 2)).WithoutShadow();
+        stage.Part("Valance", Materials.Clay, Valance).WithoutShadow();
+        foreach (var (picture, x, z, height) in Feast)
+        {
+            Card.Build(stage, picture, new(x, 0, z), height);
+        }
+    }
+
+    /// <summary>Cooking under way on the kitchen's own counters.</summary>
+    public static void StartCooking(SceneObject stage)
+    {
+        var stove = stage.AddChild("Stove", Kitchen.StovePlace);
+        Flames.Build(stove, heat: 0.7f);
+        var pan = Tools.Pan.Build(stove).At(0, Stove.PanHeight, 0).Turned(0, -60, 0);
+        Foods.Meat(pan, Foods.Patty, 2 * Cooking.HalfDone).Object.At(0, 0.6f, 0).Scaled(1.5f);
+        Filling.Thick(Tools.Pot.Build(stove).At(-21, Stove.DeckHeight, -6).Scaled(0.8f), Tools.Pot, Soup, fill: 0.85f);
+        Foods.Whole(stage, Foods.Tomato).At(84, 0, 26);
+        Foods.Whole(stage, Foods.Pepper).At(20, 0, 24);
+        Foods.Whole(stage, Foods.Onion).At(13, 0, 20);
+        Card.Build(stage, "birthday_cake", new(-44, 0, 14), 15);
+        Card.Build(stage, "pancakes", new(-33, 0, 24), 11);
+    }
+
+    public static keluControl Kelu(SceneObject stage, Vector3 place, float scale, float turn = 0) =>
+        Stand(Characters.SceneKelu(), stage, place, scale, turn);
+
+    public static keluControl Brom(SceneObject stage, Vector3 place, float scale, float turn = 0) =>
+        Stand(Characters.Brom(), stage, place, scale, turn);
+
+    /// <summary>An empty object that keeps to an edge or a corner of the screen.</summary>
+    public static SceneObject Corner(SceneObject parent, qzAnchor.Side side) =>
+        Ui.Group(parent, $"{side}").Add(new qzAnchor { side = side, bPosZ_Zero = true }).Object;
+
+    /// <summary>The arrow at the top left that leads back, as does the back key.</summary>
+    public static qzMenu_Root ReturnBar(SceneObject parent)
+    {
+        var corner = Corner(parent, qzAnchor.Side.TopLeft);
+        var back = Buttons.Round(corner, Symbol.Back, 62, -58, diameter: 80, Slabs.Title, "Return");
+        back.m_eButton_SeNo = BUTTON_SE_DEF.CANCEL;
+        return corner.Add(new qzMenu_Root { m_clsButton = new() { m_compSpriteButton_Array = [back] } });
+    }
+
+    static keluControl Stand(keluControl figure, SceneObject stage, Vector3 place, float scale, float turn)
+    {
+        qzModelUtil.SetParent(figure.Object, stage);
+        figure.Object.At(place).Turned(0, turn, 0).Scaled(scale);
+        return figure;
+    }
+
+    static Shape Valance()
+    {
+        const float Flap = 14;
+        var flaps = Shape.Box(TableWidth, 2.4f, 2, 0.6f).Paint(Wood).Move(0, -1, 31.5f);
+        for (var i = 0; i < TableWidth / Flap; i++)
+        {
+            var flap = Shape.Ball(Flap / 2, 9, 1.2f, segments: 12).Paint(i % 2 == 0 ? Coral : Sunshine);
+            var fold = Shape.Sheet(Flap, 90).Paint(i % 2 == 0 ? Rose.Lighter(0.55f) : Trim);
+            float x = (i + 0.5f) * Flap - TableWidth / 2;
+            flaps = flaps.Add(flap.Deform(BelowEdge).Move(x, -1, 30.4f)).Add(fold.Move(x, -47, 30.2f));
+        }
+
+        return flaps;
+    }
+
+    static Vector3 BelowEdge(Vector3 point) => point.WithY(MathF.Min(point.Y, 0));
+}

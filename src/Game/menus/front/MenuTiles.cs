@@ -1,0 +1,21 @@
+namespace Kelu.Game;
+
+/// <summary>The picture buttons of the front menus, which rest under a ribbon while what they lead to is not in the game.</summary>
+static class MenuTiles
+{
+    const string RibbonText = "Coming soon";
+
+    public static bool IsAvailable(MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice));
+
+    public static SlabColors ColorsOf(SlabColors colors, bool available) => available
+        ? colors
+        : new(colors.Top.Lighter(0.78f), colors.Bottom.Lighter(0.66f), colors.Lip.Lighter(0.55f));
+
+    /// <summary>Makes a button deaf for good and ties the ribbon to it.</summary>
+    public static void PutToRest(task_SpriteButton button, float ribbonX, float ribbonY)
+    {
+        button.SetButtonTouchOn_Lock(true);
+        var ribbon = Ui.Image(button.Content, UiSprites.Card(136, 28, Slabs.Violet, corner: 14), ribbonX, ribbonY, 4, "Ribbon");
+        Ui.Label(ribbon.Object, RibbonText, TextStyles.On(Slabs.Violet, 16), width: 124);
+    }
+}

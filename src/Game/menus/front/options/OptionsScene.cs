@@ -1,0 +1,59 @@
+using static Kelu.Game.MENU_OptionMenu;
+
+namespace Kelu.Game;
+
+/// <summary>Builds the options: sound and language as two large tiles, and the small print in a row below them.</summary>
+sealed class OptionsScene : IContent
+{
+    const float BoardWidth = 760, BoardHeight = 480;
+    const float SmallStep = 176;
+
+    static readonly (Item Item, eKELU_TEXT Caption, string Picture)[] SmallItems =
+    [
+        (Item.Manual, eKELU_TEXT.OPT_ASOBI, "open_book"), (Item.Privacy, eKELU_TEXT.OPT_PPOLICY, "shield"),
+        (Item.Terms, eKELU_TEXT.OPT_RIYOU, "scroll"), (Item.Backup, eKELU_TEXT.AU_BACKUP_LOAD, "envelope"),
+    ];
+
+    public void Register(Catalogue catalogue) => catalogue.Scene("Menu_OptMenu", Build);
+
+    static void Build()
+    {
+        var root = Ui.Group(null, "OptionsScreen");
+        Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sky, "carrot", "cupcake", "strawberry", "croissant"));
+        var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.TMN_OPTION), y: -34, band: Slabs.Low);
+
+        var buttons = new task_SpriteButton?[(int)Item.Count];
+        buttons[(int)Item.Volume] = LargeTile(board, Item.Volume, eKELU_TEXT.OPT_SOUND, "speaker_high_volume", Slabs.Primary, -176);
+        buttons[(int)Item.Language] = LargeTile(board, Item.Language, eKELU_TEXT.OPT_GENGO, "globe_with_meridians", Slabs.Good, 176);
+        var small = Array.FindAll(SmallItems, row => row.Item != Item.Backup || isCanBackup());
+        foreach (var (index, (item, caption, picture)) in small.Index())
+        {
+            buttons[(int)item] = SmallTile(board, item, caption, picture, (index - (small.Length - 1) / 2f) * SmallStep);
+        }
+
+        root.Add(new MENU_OptionMenu
+        {
+            p_IconObj = Ui.Picture(board, "gear", 84, -250, BoardHeight / 2 + 4).Object,
+            p_ButtonTask = buttons,
+            p_VolumeData = SoundSetting_Main.Template,
+            m_prefabTitleTag = task_TitleTag.Template,
+            m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
+        });
+    }
+
+    static task_SpriteButton LargeTile(SceneObject board, Item item, eKELU_TEXT caption, string picture, SlabColors colors, float x)
+    {
+        var tile = Buttons.Tile(board, $"{item}", 334, 180, x, 90, colors, corner: 36).Shown();
+        Ui.Image(tile.Content, UiSprites.Flat(104, 104), y: 26).Color = Color.White.WithAlpha(0.75f);
+        Ui.Picture(tile.Content, picture, 84, y: 26);
+        return tile.Captioned(caption, y: -56, size: 32, on: colors);
+    }
+
+    static task_SpriteButton SmallTile(SceneObject board, Item item, eKELU_TEXT caption, string picture, float x)
+    {
+        var tile = Buttons.Tile(board, $"{item}", 158, 150, x, -112).Shown();
+        Ui.Picture(tile.Content, picture, 64, y: 30);
+        if (!MenuTiles.IsAvailable(ChoiceOf(item))) MenuTiles.PutToRest(tile, 0, -72);
+        return tile.Captioned(caption, y: -28, size: 19, height: 50, on: Slabs.Secondary);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Kelu.Game;
+
+/// <summary>Stand-in for the present of a season's design: it ends at once.</summary>
+public sealed class task_GetPresentDialog : Component
+{
+    public static task_GetPresentDialog Entry(SceneObject? template, SceneObject objOya, Vector3 vec3Pos) =>
+        objOya.AddChild(nameof(task_GetPresentDialog)).Add<task_GetPresentDialog>();
+
+    public SceneObject? m_prefab_BlackBoard;
+
+    public void SetMode_SeasonBG(keluEvent_Season.EVENT_MODE_DEF eNo, bool bOn) { }
+
+    public bool IsEnd() => true;
+
+    public void Release() => Object.Destroy();
+}

@@ -1,0 +1,106 @@
+namespace Kelu.Tests;
+
+public class TitleTests : FrontMenuTest
+{
+    [Fact]
+    public void ANewPlayerHearsSevenLinesAndIsNotIntroducedAgain()
+    {
+        Boot();
+        Press("Start");
+        WaitFor("Menu_FirstPlayAnim");
+        for (var line = 0; line < 7; line++)
+        {
+            Press("Next");
+            Hand.Wait(0.2f);
+        }
+
+        WaitFor("Menu_TopMenu2");
+
+        Boot();
+        AcceptPresents();
+        Press("Start");
+        WaitFor("Menu_TopMenu2");
+    }
+
+    [Fact]
+    public void ALanguageChosenAtTheTitleIsKeptAndTheIntroductionStillComes()
+    {
+        Boot();
+        Press("Language");
+        WaitFor("Menu_SelectLanguage");
+        Press("GERMAN");
+        Press("Confirm");
+        WaitFor("Menu_Title");
+        Press("Start");
+        WaitFor("Menu_FirstPlayAnim");
+
+        Boot();
+        WaitFor("Menu_Title");
+        Assert.Equal(LANGUAGE_CODE.GERMAN, qzLanguage.GetSysLanguage());
+    }
+
+    [Fact]
+    public void EveryPresentThatIsDueIsHandedOutBeforeTheButtons()
+    {
+        Launch.StartServices();
+        _MenuSystem.SET_VERSION_UP_FIRST_PLAY();
+        _MenuSystem.CLR_MM_NEWUSER();
+        _MenuSystem.SET_T_SHIRT_GET_TIMING_FLAG(true);
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        Scenes.Open("Menu_Title");
+
+        AcceptPresents();
+
+        Assert.Equal(coins + task_DispCoinTbl.GetCoin(eKELUCOIN.COIN_UPDATE_USER), keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Theory]
+    [InlineData(11, 2026, 9, 5, false)] // a Friday
+    [InlineData(12, 2026, 9, 6, true)]
+    [InlineData(12, 2026, 9, 12, false)]
+    [InlineData(13, 2026, 9, 12, false)]
+    [InlineData(12, 0, 0, 0, true)]
+    [InlineData(12, 2026, 2, 31, true)]
+    [InlineData(12, -4, 13, 1, true)]
+    [InlineData(12, 9999, 12, 31, false)]
+    public void TheCoinChanceComesOnceAWeekend(int dayInSeptember, int lastYear, byte lastMonth, byte lastDay, bool allowed)
+    {
+        Clock = new(2026, 9, dayInSeptember, 12, 0, 0);
+        StartSave();
+        keluSaveData.SET_COIN_BONUS_CHANCE_TIME(lastYear, lastMonth, lastDay);
+
+        Assert.Equal(allowed, Menu_GetCoinBonusChance.CheckCanPlay_Weekend());
+        Assert.False(Menu_GetCoinBonusChance.CheckCanPlay_Weekend());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(12)]
+    public void CoinsCaughtInTheRainArePaidAndSaved(int catches)
+    {
+        Clock = new(2026, 9, 12, 12, 0, 0);
+        Boot();
+        Hand.WaitUntil(() => Scenes.Current == "Menu_Title");
+        keluGameInfo.SET_SAVE_OTAMESHI_COIN_ON();
+        Press("StartRain");
+        int before = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        for (var caught = 0; caught < catches; caught++)
+        {
+            Hand.WaitUntil(() => LowestCoin() != null);
+            Hand.Tap(LowestCoin()!);
+            Hand.Wait(0.3f);
+        }
+
+        Press("Collect");
+        Hand.WaitUntil(() => IsOffered("Start"));
+        Boot();
+        AcceptPresents();
+
+        Assert.Equal(before + catches, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    void AcceptPresents() => Hand.TapUntil("OK", () => IsOffered("Start"));
+
+    static SceneObject? LowestCoin() =>
+        Scenes.AllObjects().Find(child => child.Name == "coin" && child.Position.Y is > -100 and < 250);
+}
