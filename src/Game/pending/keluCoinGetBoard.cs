@@ -7,7 +7,8 @@ public sealed class keluCoinGetBoard : Component
 
     public static SceneObject? Template => null;
 
-    public static keluCoinGetBoard Entry(SceneObject? template, SceneObject objOya, eOTAMESHI_KOUKOKU eKoukoku) => new SceneObject(nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>();
+    public static keluCoinGetBoard Entry(SceneObject? template, SceneObject objOya, eOTAMESHI_KOUKOKU eKoukoku) =>
+        new SceneObject(nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>();
 
     public void SetLoadObject_StatusCard(Menu_StatusCard.LoadObject? coinGet, Menu_StatusCard.LoadObject? cardIcon) { }
 

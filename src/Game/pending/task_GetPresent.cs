@@ -14,13 +14,16 @@ public sealed class task_GetPresent : Component
 
     public static SceneObject Template => null!;
 
-    public static task_GetPresent EntryQuest(MODE_TYPE eType, SceneObject template, QZ_FILE_SERVER_DATA?[]? file, int iType, int iCol, SceneObject objOya) => Entry();
+    public static task_GetPresent EntryQuest(MODE_TYPE eType, SceneObject template, QZ_FILE_SERVER_DATA?[]? file, int iType,
+        int iCol, SceneObject objOya) => Entry();
 
-    public static task_GetPresent EntryLoginStamp(MODE_TYPE eType, SceneObject template, QZ_FILE_SERVER_DATA?[]? file, int iType, int iCol, SceneObject objOya) => Entry();
+    public static task_GetPresent EntryLoginStamp(MODE_TYPE eType, SceneObject template, QZ_FILE_SERVER_DATA?[]? file, int iType,
+        int iCol, SceneObject objOya) => Entry();
 
     public static task_GetPresent EntryTicket(SceneObject template, SceneObject objOya) => Entry();
 
-    public static task_GetPresent EntryCoin(SceneObject template, SceneObject objOya, keluGameInfo.KELU_TICKET_ITEM eItem) => Entry();
+    public static task_GetPresent EntryCoin(SceneObject template, SceneObject objOya, keluGameInfo.KELU_TICKET_ITEM eItem) =>
+        Entry();
 
     public static task_GetPresent EntryPressentItem(SceneObject? template, SceneObject objOya, Sprite sprite, string strName)
     {

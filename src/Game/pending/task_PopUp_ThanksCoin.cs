@@ -7,7 +7,8 @@ public sealed class task_PopUp_ThanksCoin : Component
 
     public static SceneObject? Template => null;
 
-    public static task_PopUp_ThanksCoin Entry(SceneObject template, SceneObject objOya) => new SceneObject(nameof(task_PopUp_ThanksCoin)).Add<task_PopUp_ThanksCoin>();
+    public static task_PopUp_ThanksCoin Entry(SceneObject template, SceneObject objOya) =>
+        new SceneObject(nameof(task_PopUp_ThanksCoin)).Add<task_PopUp_ThanksCoin>();
 
     public void Release() => Object.Destroy();
 }

@@ -15,5 +15,6 @@ public sealed class task_ViewTime : Component
 
     public static SceneObject Template => null!;
 
-    public static task_ViewTime EntryCallback_TimeSpan(SceneObject template, SceneObject objOya, Func<TimeSpan> timeLeft, Vector3 vec3Pos, Vector3 vec3Sca) => new SceneObject(nameof(task_ViewTime)).Add<task_ViewTime>();
+    public static task_ViewTime EntryCallback_TimeSpan(SceneObject template, SceneObject objOya, Func<TimeSpan> timeLeft,
+        Vector3 vec3Pos, Vector3 vec3Sca) => new SceneObject(nameof(task_ViewTime)).Add<task_ViewTime>();
 }

@@ -32,7 +32,8 @@ public abstract class BookTest : SaveTest
         for (int tries = 0; tries < 30 && !Hand.TryWaitUntil(() => Scenes.Find<Menu_Combi>() is { IsIdle: true }, 2); tries++)
         {
             var close = Scenes.FindAll<task_SpriteButton>()
-                .Where(button => button.GetButtonTouchOn() && button.IsButtonWait() && button.Object.GetInParents<task_CombiMenu>() == null)
+                .Where(button =>
+                    button.GetButtonTouchOn() && button.IsButtonWait() && button.Object.GetInParents<task_CombiMenu>() == null)
                 .OrderBy(button => button.Object.Name.Contains("Close")).LastOrDefault();
             Hand.Tap(close != null ? Hand.PlaceOf(close.Object) : new Vector2(Screen.Width - 20, 20));
         }

@@ -8,7 +8,8 @@ public sealed class RecipeMenuTests : BookTest
 
     static RECIPE_NO_DEF SecondRecipe => GameSecret.Get_SecretOpenNo(2)!.m_eRecipeNo;
 
-    static int LitStars(string slot) => Scenes.Find(slot)!.GetAllInTree<SpriteRenderer>().Count(image => image.Sprite == UiSprites.Star(36));
+    static int LitStars(string slot) =>
+        Scenes.Find(slot)!.GetAllInTree<SpriteRenderer>().Count(image => image.Sprite == UiSprites.Star(36));
 
     [Theory]
     [InlineData("Make", MENU_MODE_SUB_DEF.RECIPE, false)]
@@ -20,7 +21,8 @@ public sealed class RecipeMenuTests : BookTest
         Assert.NotNull(Scenes.Find(SteakSlot)!.Descendant("PointingHand"));
         Press(SteakSlot);
         LeaveBy(button, MGSELECT);
-        Assert.Equal((Steak, mode, isVeryEasy), (keluGameInfo.MG_GET_RECIPENO(), keluGameInfo.GET_MENU_MODE_SUB(), keluGameInfo.CHK_MG_RANK_VERYEASY()));
+        Assert.Equal((Steak, mode, isVeryEasy),
+            (keluGameInfo.MG_GET_RECIPENO(), keluGameInfo.GET_MENU_MODE_SUB(), keluGameInfo.CHK_MG_RANK_VERYEASY()));
     }
 
     [Theory]
@@ -125,8 +127,10 @@ public sealed class RecipeMenuTests : BookTest
         OpenBook();
         (string Button, eCM_TYPE Mode)[] walk =
         [
-            (SteakSlot, eCM_TYPE.SUBMENU00), ("Combine", eCM_TYPE.PAGE01), ("Close", eCM_TYPE.SUBMENU00), ("Combine", eCM_TYPE.PAGE01),
-            ($"Recipe{SecondRecipe}", eCM_TYPE.SUBMENU01), ("Close", eCM_TYPE.PAGE01), ($"Recipe{SecondRecipe}", eCM_TYPE.SUBMENU01),
+            (SteakSlot, eCM_TYPE.SUBMENU00), ("Combine", eCM_TYPE.PAGE01), ("Close", eCM_TYPE.SUBMENU00),
+                ("Combine", eCM_TYPE.PAGE01),
+            ($"Recipe{SecondRecipe}", eCM_TYPE.SUBMENU01), ("Close", eCM_TYPE.PAGE01),
+            ($"Recipe{SecondRecipe}", eCM_TYPE.SUBMENU01),
         ];
         foreach (var (button, mode) in walk)
         {
@@ -181,6 +185,38 @@ public sealed class RecipeMenuTests : BookTest
         PassNotices();
         Press(SteakSlot);
         Assert.Equal(eCM_TYPE.SUBMENU00, Book.IsCombiMode());
+    }
+
+    [Fact]
+    public void AFoundRecipeIsRevealedOnItsOwnPage()
+    {
+        StartGame();
+        GameSecret.Set_Quest_RecipeOpen(GameSecret.Get_Quest_RecipeOpen());
+        var found = GameSecret.Get_Quest_RecipeOpen();
+        GameSecret.Set_Quest_RecipeOpen(found);
+        _MenuSystem.SET_MM_NEW_HAKKEN(found);
+        OpenBook();
+        Assert.NotEqual(0, Book.GetPageNo());
+        Press($"Recipe{found}");
+        Press("Close");
+        Assert.NotNull(Scenes.Find($"Recipe{found}"));
+    }
+
+    [Fact]
+    public void ALockedRecipeIsCookedFromIngredientItemsWhichAreThenGone()
+    {
+        StartGame(MGSELECT);
+        var recipe = GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._001, 1)!.m_eRecipeNo;
+        for (int entry = 0; GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._001, entry) is { } row; entry++)
+            keluGameInfo.DelSave_RecipeOpen(row.m_eRecipeNo);
+        var items = keluFoodon.GetFoodonTbl(recipe)!.m_eFoodonNo_list;
+        foreach (var item in items) keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item, 1);
+        OpenBook();
+        Press("Next page");
+        Press($"Recipe{recipe}");
+        LeaveBy("Make", MGSELECT);
+        Assert.Equal((recipe, MENU_MODE_SUB_DEF.FOODON), (keluGameInfo.MG_GET_RECIPENO(), keluGameInfo.GET_MENU_MODE_SUB()));
+        Assert.All(items, item => Assert.Equal(0, keluSaveData.GET_SAVE_FOODON_COUNT(item)));
     }
 
     [Fact]
@@ -241,7 +277,8 @@ public sealed class RecipeMenuTests : BookTest
         {
             Menu_Combi.MakeRecipeKoutei(main, side, false, RECIPE_NO_DEF.NONE);
             var table = keluRecipeTbl.GetRecipeTbl(RECIPE_NO_DEF.COMBI)!;
-            var (steps, sideSteps) = (StepsOf(table), StepsOf(keluRecipeTbl.GetRecipeTbl(side)!.Where(step => step.m_cCombiPri == 1)));
+            var (steps, sideSteps) =
+                (StepsOf(table), StepsOf(keluRecipeTbl.GetRecipeTbl(side)!.Where(step => step.m_cCombiPri == 1)));
             Assert.InRange(steps.Count, 1, 6);
             Assert.Equal(sideSteps, steps[^sideSteps.Count..]);
             Assert.Empty(steps[..^sideSteps.Count].Intersect(sideSteps));

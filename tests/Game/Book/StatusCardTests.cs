@@ -14,7 +14,8 @@ public sealed class StatusCardTests : BookTest
         card.SetCoinPara(24, 6);
         card.setStarUpCount(9);
         Hand.WaitUntil(card.IsProcEnd);
-        Assert.Equal(GameSecret.Get_PackOpenCnt_Present() + GameSecret.Get_PackOpenCnt_Event(), Scenes.FindAll<Menu_StatusCard_StarCoin>().Count);
+        Assert.Equal(GameSecret.Get_PackOpenCnt_Present() + GameSecret.Get_PackOpenCnt_Event(),
+            Scenes.FindAll<Menu_StatusCard_StarCoin>().Count);
     }
 
     [Fact]

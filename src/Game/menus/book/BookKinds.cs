@@ -10,7 +10,9 @@ public enum eCOMBI_SELECT_BUTTON
     BROMHYOUKA_BROM, BROMHYOUKA_KELU, BROMHYOUKA_BROM_COMBI, BROMHYOUKA_KELU_COMBI, FOODON, DOUJYOU, RENTAL24, MAX,
 }
 
-/// <summary>What the book shows: its recipes (00) or the side recipes for a pair (01), as pages or as the card of actions.</summary>
+/// <summary>
+/// What the book shows: its recipes (00) or the side recipes for a pair (01), as pages or as the card of actions.
+/// </summary>
 public enum eCM_TYPE { NONE, PAGE00, PAGE01, SUBMENU00, SUBMENU01, SUBMENU_BROM, MAX }
 
 /// <summary>On which terms the card of actions offers its recipe. OTAMESHI is a paid trial.</summary>

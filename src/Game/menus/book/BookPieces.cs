@@ -24,7 +24,8 @@ static class BookPieces
     /// <summary>Scales a piece in or out, from or to the size that it has.</summary>
     public static void Pop(this SceneObject? piece, eCELLFADE_MODE mode, float frames, bool destroy = false)
     {
-        if (piece != null) task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true, destroy);
+        if (piece != null)
+            task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true, destroy);
     }
 
     /// <summary>The same, with a tween to wait for.</summary>

@@ -18,10 +18,12 @@ public sealed class task_DispRecipeGetMethod : Component
         var root = Ui.Group(null, "RecipeGetMethod");
         var band = Ui.Image(root, UiSprites.Band(380, 62, Slabs.Violet), name: "oya").Object;
         Ui.Picture(band, "key", 46, x: -152);
-        return root.Add(new task_DispRecipeGetMethod { s_BaseObj = band, Words = Texts.On(band, "", Slabs.Violet, 28, x: 20, width: 290) }).Object;
+        return root.Add(new task_DispRecipeGetMethod { s_BaseObj = band,
+            Words = Texts.On(band, "", Slabs.Violet, 28, x: 20, width: 290) }).Object;
     });
 
-    public static task_DispRecipeGetMethod? SetInit(SceneObject in_Data, SceneObject in_OyaObj, Vector3 in_Pos, RESIPE_GET_METHOD_KIND in_MethodKind)
+    public static task_DispRecipeGetMethod? SetInit(
+        SceneObject in_Data, SceneObject in_OyaObj, Vector3 in_Pos, RESIPE_GET_METHOD_KIND in_MethodKind)
     {
         if (in_MethodKind == RESIPE_GET_METHOD_KIND.NONE) return null;
         var board = in_Data.Copy().Put(in_OyaObj, in_Pos).Get<task_DispRecipeGetMethod>()!;

@@ -4,7 +4,8 @@ namespace Kelu.Game;
 public sealed class Data_Foodon : Component
 {
     static readonly string[] PictureNames =
-        ["basket", "cooked_rice", "red_apple", "bread", "cut_of_meat", "steaming_bowl", "broccoli", "fish", "candy", "egg", "glass_of_milk"];
+        ["basket", "cooked_rice", "red_apple", "bread", "cut_of_meat", "steaming_bowl", "broccoli", "fish", "candy", "egg",
+            "glass_of_milk"];
 
     /// <summary>By <see cref="keluFoodon.eFOODON_TYPE"/>.</summary>
     public Sprite[] p_FoodonIconData = [];

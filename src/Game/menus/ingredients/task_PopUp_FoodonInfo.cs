@@ -19,7 +19,8 @@ public sealed class task_PopUp_FoodonInfo : Component
     public static SceneObject Template => SceneObject.Template(() =>
         Ui.Group(null, "IngredientList").Add(new task_PopUp_FoodonInfo { p_Data_FoodonIcon = Data_Foodon.Template }).Object);
 
-    public static task_PopUp_FoodonInfo SetInit(SceneObject in_Data, SceneObject in_OyaObj, Vector3 in_Pos, SceneObject? in_oBBoardData)
+    public static task_PopUp_FoodonInfo SetInit(
+        SceneObject in_Data, SceneObject in_OyaObj, Vector3 in_Pos, SceneObject? in_oBBoardData)
     {
         var popUp = in_Data.Copy().Put(in_OyaObj, in_Pos).Get<task_PopUp_FoodonInfo>()!;
         popUp.s_oBBoardData = in_oBBoardData;
@@ -49,7 +50,8 @@ public sealed class task_PopUp_FoodonInfo : Component
 
     IEnumerator<Wait> Show()
     {
-        var dark = s_oBBoardData == null ? null : keluFunc_Menu.EntryKelu_BlackBoard(s_oBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
+        var dark = s_oBBoardData == null ? null
+            : keluFunc_Menu.EntryKelu_BlackBoard(s_oBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
         var main = Ui.Group(Object, "MainBoard", z: -1);
         task_PopUpCom.AddInit(main);
         task_PopUpCom.SetCancelButton(main, Fill(Ui.Board(main, 660, 470, keluTextTable.Get(FDN_TITLE), band: Slabs.Good)));

@@ -14,7 +14,8 @@ public sealed partial class LoginBonus_Main
     public static bool IsNextDay_SkipSave()
     {
         var card = Saved;
-        var counted = new DateTime(Math.Clamp(card.m_iYear, 1, 9998), Math.Clamp((int)card.m_cMonth, 1, 12), 1).AddDays(Math.Max(card.m_cDay - 1, 0));
+        var counted = new DateTime(Math.Clamp(card.m_iYear, 1, 9998), Math.Clamp((int)card.m_cMonth, 1, 12),
+            1).AddDays(Math.Max(card.m_cDay - 1, 0));
         return Calendar.Now >= counted.AddDays(c_clsThroughDays);
     }
 
@@ -56,7 +57,8 @@ public sealed partial class LoginBonus_Main
     {
         if (!_MenuSystem.CHK_MM_LOGINSTAMP()) return GameSecret.Get_LoginBonus_RecipeOpen();
         if (_MenuSystem.GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MN_COMBI) return RECIPE_NO_DEF.NONE;
-        if (_MenuSystem.GET_MM_LOGINSTAMP_RECIPE() is var prize and not RECIPE_NO_DEF.NONE) GameSecret.Set_LoginBonus_RecipeOpen(prize);
+        if (_MenuSystem.GET_MM_LOGINSTAMP_RECIPE() is var prize and not RECIPE_NO_DEF.NONE)
+            GameSecret.Set_LoginBonus_RecipeOpen(prize);
         int stamps = Saved.m_iStampCnt + 1;
         if (stamps == ADD_BONUS_DAY && _MenuSystem.CHK_MM_LOGINSTAMP_FIRST() && task_LoginBonus_Add.IsLoginBonus()) stamps++;
         SaveStamps(stamps >= c_iStampMax ? 0 : stamps);

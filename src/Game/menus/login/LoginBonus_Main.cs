@@ -13,7 +13,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
     const float c_fSpd_PresentBoxYureru = 25, c_fPara_PresentBoxYureru = 25;
     const SE c_seApp = SE.SE_GOCHISOU_DRUM_CRASH, c_seDisApp = SE.MENU_WIPE_OUT;
 
-    static readonly Vector3 c_vec3Pos_Stamp = new(0, 0, -3), c_vec3Pos_StampApp = new(0, 0, -4), c_vec3Pos_StampBonus = new(0, 0, -5);
+    static readonly Vector3 c_vec3Pos_Stamp = new(0, 0, -3), c_vec3Pos_StampApp = new(0, 0, -4),
+        c_vec3Pos_StampBonus = new(0, 0, -5);
     static readonly Vector3 c_vec3Pos_BlackBoard = new(0, 0, 1), VEC_POS_B_BOARD_PRESENT = new(0, 0, -20);
 
     public SceneObject m_resStamp = null!, m_resAddStamp = null!, m_objLinkedPresentBox = null!;
@@ -29,7 +30,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
     public static SceneObject Template => LoginCardTemplate.Build();
 
     public static LoginBonus_Main Entry(
-        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo, QZ_FILE_SERVER_DATA?[]? resRecipeIcon)
+        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo,
+        QZ_FILE_SERVER_DATA?[]? resRecipeIcon)
     {
         var card = template.Copy(objOya).Get<LoginBonus_Main>()!;
         (card.Object.LocalPosition, card.m_eOpenRecipe, card.m_resRecipeIcon) = (vec3Pos, eRecipeNo, resRecipeIcon);
@@ -38,7 +40,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
 
     /// <summary>A card that only shows its stamp and leaves the save alone.</summary>
     public static LoginBonus_Main EntrySkipSave(
-        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo, QZ_FILE_SERVER_DATA?[]? resRecipeIcon)
+        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo,
+        QZ_FILE_SERVER_DATA?[]? resRecipeIcon)
     {
         var card = Entry(template, objOya, vec3Pos, eRecipeNo, resRecipeIcon);
         card.m_bSkipSave = true;
@@ -65,7 +68,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
             qzDebug.Warning("save stamp num is over!!!");
             m_iSaveStampNum = 0;
         }
-        foreach (var place in m_objLinkedStampBoards.AsSpan(0, m_iSaveStampNum)) LoginBonus_Stamp.Entry(m_resStamp, place, c_vec3Pos_Stamp, false);
+        foreach (var place in m_objLinkedStampBoards.AsSpan(0, m_iSaveStampNum))
+            LoginBonus_Stamp.Entry(m_resStamp, place, c_vec3Pos_Stamp, false);
         SoundManager.playSE(c_seApp);
         m_objBlackBoard = Dimmer(Object.LocalPosition + c_vec3Pos_BlackBoard);
     }
@@ -91,7 +95,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
             CountStamp();
             if (m_bSkipSave) _MenuSystem.SET_MM_LOGINSTAMP_FIRST();
         }
-        task_ModelEffect_Yureru.Entry(m_objLinkedPresentBox, eMODELEFFECT_MODE_DEF.ROT_Z, c_fSpd_PresentBoxYureru, c_fPara_PresentBoxYureru);
+        task_ModelEffect_Yureru.Entry(m_objLinkedPresentBox, eMODELEFFECT_MODE_DEF.ROT_Z, c_fSpd_PresentBoxYureru,
+            c_fPara_PresentBoxYureru);
         if (m_bComplete)
         {
             yield return Wait.For(StartRoutine(PresentRecipe()));
@@ -114,7 +119,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
     {
         m_iSaveStampNum = (m_iSaveStampNum + 1) % m_objLinkedStampBoards.Length;
         m_bComplete = m_iSaveStampNum == 0;
-        if (m_bComplete) keluGAI.LogEvent(eCATEGORY_LOGINSTAMP, eACTION_COMPLETE, KELU_GAI_LABEL.eLABEL_RECIPE, (int)m_eOpenRecipe);
+        if (m_bComplete)
+            keluGAI.LogEvent(eCATEGORY_LOGINSTAMP, eACTION_COMPLETE, KELU_GAI_LABEL.eLABEL_RECIPE, (int)m_eOpenRecipe);
         if (!m_bSkipSave) SaveStamps(m_iSaveStampNum);
     }
 
@@ -122,7 +128,8 @@ public sealed partial class LoginBonus_Main : Menu_Window
     {
         yield return BookPieces.Frames(FPS_BONUS_WAIT_START);
         SoundManager.playSE(SE.MGCOM_PRIZE_GIVE);
-        var mark = task_LoginBonus_Add.EntryLoginBonus(m_resAddStamp, m_objLinkedStampBoards[m_iSaveStampNum], c_vec3Pos_StampBonus);
+        var mark =
+            task_LoginBonus_Add.EntryLoginBonus(m_resAddStamp, m_objLinkedStampBoards[m_iSaveStampNum], c_vec3Pos_StampBonus);
         yield return BookPieces.Frames(FPS_BONUS_WAIT_SE);
         mark.SetAnimOut();
         yield return Wait.Until(mark.IsEnd);
@@ -131,12 +138,14 @@ public sealed partial class LoginBonus_Main : Menu_Window
 
     IEnumerator<Wait> PresentRecipe()
     {
-        var pulse = task_CellFade.EntryTask(m_objLinkedPresentBox, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_Fade, 2, 1.5f, 1, true)!;
+        var pulse = task_CellFade.EntryTask(m_objLinkedPresentBox, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_Fade, 2,
+            1.5f, 1, true)!;
         yield return Wait.Until(pulse.Get_End);
         pulse.ReleaseTask();
         keluFunc_Menu.CloseKelu_BlackBoard(m_objBlackBoard);
         (m_objBlackBoard, m_objBlackBoardSub) = (null, Dimmer(VEC_POS_B_BOARD_PRESENT));
-        var present = task_GetPresent.EntryLoginStamp(task_GetPresent.MODE_TYPE.RECIPE, task_GetPresent.Template, m_resRecipeIcon, 0, 0, Object);
+        var present = task_GetPresent.EntryLoginStamp(task_GetPresent.MODE_TYPE.RECIPE, task_GetPresent.Template, m_resRecipeIcon,
+            0, 0, Object);
         yield return Wait.Until(present.IsEnd);
         present.Release();
     }

@@ -9,7 +9,8 @@ static class LoginCardTemplate
     const float Spacing = 124;
 
     static Sprite Stamp => Painter.Sprite("LoginStamp", 130, 130, p => p.At(0, 0, () => p
-        .Sticker(Star(52, points: 14, waist: 0.9f), Slabs.Pink).Fill(Circle(38), Color.White).Picture("shortcake", 60), turn: 10));
+        .Sticker(Star(52, points: 14, waist: 0.9f), Slabs.Pink).Fill(Circle(38), Color.White).Picture("shortcake", 60),
+            turn: 10));
 
     public static SceneObject Build() => SceneObject.Template(() =>
     {
@@ -24,7 +25,8 @@ static class LoginCardTemplate
             m_objLinkedStampBoards = places,
             m_objLinkedPresentBox = present,
             m_resStamp = SceneObject.Template(() => Ui.Image(null, Stamp).Object
-                .Add(new LoginBonus_Stamp { m_resEfShock04 = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_shock_04_00) }).Object),
+                .Add(new LoginBonus_Stamp { m_resEfShock04 =
+                    eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_shock_04_00) }).Object),
             m_resAddStamp = SceneObject.Template(() => Ui.Group(null, "BonusStamp")
                 .Add(new task_LoginBonus_Add { m_sprite_Bonus = Symbols.New(96, "+1") }).Object),
         }).Object;

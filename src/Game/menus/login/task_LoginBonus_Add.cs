@@ -35,7 +35,8 @@ public sealed class task_LoginBonus_Add : Component
 
     protected override void OnStarted()
     {
-        m_objBonus = m_sprite_Bonus.Put(Object, Vector3.Zero, BONUS_SCA, turn: qzRand.qzGetRand(100) * BONUS_ROT / 100 - BONUS_ROT / 2);
+        m_objBonus =
+            m_sprite_Bonus.Put(Object, Vector3.Zero, BONUS_SCA, turn: qzRand.qzGetRand(100) * BONUS_ROT / 100 - BONUS_ROT / 2);
         m_objBonus.Pop(eCELLFADE_MODE.IN, FRAME_SCA_ANIM);
     }
 

@@ -89,7 +89,8 @@ public sealed partial class Menu_StatusCard
         task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1.75f, 1, false, false);
         yield return Frames(FADE_FRM + 1);
         SoundManager.playSE(SE.SE_JYOUCHU_DEKITA_HYOUJI_2);
-        eff_PT_Common.EntryParticle(m_LoadObject?.spreadObj, eRES_EFF_PT.PT_Light_02_00, m_objCard, star.LocalPosition - Vector3.UnitZ)
+        eff_PT_Common.EntryParticle(m_LoadObject?.spreadObj, eRES_EFF_PT.PT_Light_02_00, m_objCard,
+            star.LocalPosition - Vector3.UnitZ)
             ?.SetLayerOfTree(Object.Layer);
     }
 }

@@ -91,7 +91,8 @@ public sealed partial class Menu_StatusCard : Component
 
     SceneObject[] PlaceStars(SceneObject hollows, int count, Menu_StatusCard_StarCoin.MODE size, int coins) =>
         [.. hollows.Children[..count].ToArray()
-            .Select(hollow => Menu_StatusCard_StarCoin.Entry(m_StarCoinBase, m_objCard, hollow.LocalPosition, size, coins).Object)];
+            .Select(hollow =>
+                Menu_StatusCard_StarCoin.Entry(m_StarCoinBase, m_objCard, hollow.LocalPosition, size, coins).Object)];
 
     void BecomeIcon()
     {
@@ -127,7 +128,8 @@ public sealed partial class Menu_StatusCard : Component
     task_DispCoin ShowCoins()
     {
         int coins = Lno * m_L_CoinNum + Sno * m_S_MulNum;
-        var counter = task_DispCoin.SetInitDirect(coins, task_DispCoin.Template, m_objCard, new(0, 0, -20), qzModelUtil.GetLayer(Object), true);
+        var counter = task_DispCoin.SetInitDirect(coins, task_DispCoin.Template, m_objCard, new(0, 0, -20),
+            qzModelUtil.GetLayer(Object), true);
         counter.s_BaseScale = 2;
         counter.SetInAnim();
         if (coins == 0) counter.SetZeroDisp();
@@ -149,7 +151,8 @@ public sealed partial class Menu_StatusCard : Component
             yield return Wait.Until(() => EndButton.IsButtonTouch() || m_compButtonInfo.IsButtonTouch());
             SetButtonsTouch(false);
             if (EndButton.IsButtonTouch()) yield break;
-            var explanation = PopUp_StatusCard.Entry(PopUp_StatusCard.Template, Object, new(0, 0, -15), PopUp_StatusCard.POPUPMODE.NORMAL);
+            var explanation =
+                PopUp_StatusCard.Entry(PopUp_StatusCard.Template, Object, new(0, 0, -15), PopUp_StatusCard.POPUPMODE.NORMAL);
             yield return Wait.Until(explanation.isEnd);
             explanation.Release();
         }

@@ -13,7 +13,8 @@ public sealed class PopUp_StatusCard : Component
 
     Routine? _show;
 
-    public static SceneObject Template => SceneObject.Template(() => FacingCamera.Group(null, nameof(PopUp_StatusCard)).Add<PopUp_StatusCard>().Object);
+    public static SceneObject Template =>
+        SceneObject.Template(() => FacingCamera.Group(null, nameof(PopUp_StatusCard)).Add<PopUp_StatusCard>().Object);
 
     public static PopUp_StatusCard Entry(SceneObject oData, SceneObject oParent, Vector3 v3Pos, POPUPMODE Mode)
     {
@@ -48,7 +49,8 @@ public sealed class PopUp_StatusCard : Component
 
     IEnumerator<Wait> ShowTwoPages()
     {
-        foreach (var (deed, gain) in ((eKELU_TEXT, eKELU_TEXT)[])[(STA_EXP_PAT_RECIPE, STA_EXP_RECIPE_COIN_UP), (STA_EXP_PAT_PACK, STA_EXP_PACK_COIN_UP)])
+        foreach (var (deed, gain) in ((eKELU_TEXT, eKELU_TEXT)[])[(STA_EXP_PAT_RECIPE, STA_EXP_RECIPE_COIN_UP),
+            (STA_EXP_PAT_PACK, STA_EXP_PACK_COIN_UP)])
         {
             var page = StatusCardTemplate.Explanation(Object, deed, gain);
             yield return Wait.For(StartRoutine(Read(page, Buttons.Round(page, Symbol.Next, 330, -216).Shown())));

@@ -9,7 +9,9 @@ static class StatusCardTemplate
 
     static readonly string[] RankEmblems = ["hatching_chick", "egg", "cooking", "sports_medal", "trophy", "crown"];
 
-    /// <summary>A warm veil over the card's colours, which keeps the darkest rank from black and the pale ones from grey.</summary>
+    /// <summary>
+    /// A warm veil over the card's colours, which keeps the darkest rank from black and the pale ones from grey.
+    /// </summary>
     static Sprite Sheen => Painter.Sprite("CardSheen", Width, Height, p =>
     {
         var face = Box(Width, Height, 34);
@@ -29,7 +31,8 @@ static class StatusCardTemplate
             m_objCard = Ui.Group(main, "Card", z: -1),
             IconBadge = Ui.Group(root, "IconBadge", z: -11).Hidden(),
             m_StarCoinBase = SceneObject.Template(Star),
-            EndButton = Buttons.Round(Ui.Group(board, "Buttons", z: -10), Symbol.Close, 286, 176, colors: Slabs.Over, name: "Button_Close").Shown(),
+            EndButton = Buttons.Round(Ui.Group(board, "Buttons", z: -10), Symbol.Close, 286, 176, colors: Slabs.Over,
+            name: "Button_Close").Shown(),
             m_compButtonInfo = Buttons.Round(board.Child("Buttons"), Symbol.Info, 280, -166, colors: Slabs.Low).Shown(),
         });
         Ui.Image(card.IconBadge, Symbols.Coin());
@@ -62,7 +65,8 @@ static class StatusCardTemplate
         Ui.Image(face, Sheen);
         card.m_objCol_light = Ui.Image(face, Painter.Sprite("CardFrame", Width, Height,
             p => p.Fill(Box(Width - 18, Height - 18, 27).Stroked(4), Color.White))).Object;
-        card.m_objLight = [Ui.Image(face, Symbols.Sparkle(44), 130, 104).Object, Ui.Image(face, Symbols.Sparkle(28), -110, 76).Object];
+        card.m_objLight =
+            [Ui.Image(face, Symbols.Sparkle(44), 130, 104).Object, Ui.Image(face, Symbols.Sparkle(28), -110, 76).Object];
         card.m_objLnkName = [.. RankEmblems.Select(emblem => Ui.Picture(face, emblem, 76, y: 90).Object)];
         card.m_txtMul = Texts.On(face, "", Slabs.Low, 24, 214, -54);
         card.Mark = Ui.Image(face, Portraits.Kelu(110), -206, 112).Object;
@@ -80,6 +84,7 @@ static class StatusCardTemplate
     {
         var root = Ui.Group(null, "StarCoin");
         var main = Ui.Image(root, UiSprites.Star(StarSize)).Object;
-        return root.Add(new Menu_StatusCard_StarCoin { m_objMain = main, m_txtNum = Texts.On(main, "", Slabs.Low, 24, y: -4) }).Object;
+        return root.Add(new Menu_StatusCard_StarCoin { m_objMain = main,
+            m_txtNum = Texts.On(main, "", Slabs.Low, 24, y: -4) }).Object;
     }
 }

@@ -116,7 +116,8 @@ public sealed class keluOtameshiBoard : Component
         m_compFont_RecipePlayNo.SetText($"× {keluGameInfo.GetOtameshi_RecipePlayAll()}");
         m_objGuage.Value = Math.Min(coins, price) / (float)price;
         TicketGroup.Active = !_MenuSystem.CHK_MM_MODE_OTAMESHI_TICKET_OFF();
-        TicketCount.SetText(_MenuSystem.CHK_MM_MODE_OTAMESHI_TICKET_PRESENT() ? $"{tickets} / {keluGameInfo.OTAMESHI_TICKET_MAX_PRESENT}" : $"{tickets}");
+        TicketCount.SetText(_MenuSystem.CHK_MM_MODE_OTAMESHI_TICKET_PRESENT()
+            ? $"{tickets} / {keluGameInfo.OTAMESHI_TICKET_MAX_PRESENT}" : $"{tickets}");
         if (tickets < 1) TicketGroup.Children[0].Dim();
     }
 }

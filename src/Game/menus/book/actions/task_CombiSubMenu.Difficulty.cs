@@ -12,7 +12,9 @@ public sealed partial class task_CombiSubMenu
     SceneObject? m_objDiffIcon;
 
     MG_RANK_DEF getDiffMax() =>
-        keluGameInfo.IsSave_DifficultyClear(NORMAL, Main, Side) ? HARD : BookPieces.RankOf(Main, Side) == RECIPE_RANK_DEF.PERFECT ? NORMAL : EASY;
+        keluGameInfo.IsSave_DifficultyClear(NORMAL, Main, Side) ? HARD
+        : BookPieces.RankOf(Main, Side) == RECIPE_RANK_DEF.PERFECT ? NORMAL
+        : EASY;
 
     /// <summary>A difficulty beyond those earned becomes the highest when the card opens, and later starts over.</summary>
     MG_RANK_DEF chkDiff(MG_RANK_DEF eRank, bool bInit) => eRank <= getDiffMax() ? eRank : bInit ? getDiffMax() : EASY;

@@ -33,7 +33,8 @@ public sealed partial class task_CombiSubMenu
     public SceneObject LookButtons = null!;
 
     public SceneObject?[] m_objCharIcon_Array = [];
-    public SceneObject m_prefab_KeluCoin = null!, m_prefab_FoodonIcon = null!, m_prefab_FontText = null!, m_prefab_ViewTime = null!;
+    public SceneObject m_prefab_KeluCoin = null!, m_prefab_FoodonIcon = null!, m_prefab_FontText = null!,
+        m_prefab_ViewTime = null!;
     public Sprite m_spTrophyIcon = null!, m_sprite_Rental24Icon = null!;
 
     readonly List<qzFontText> m_compFontText_Foodon_List = [];
@@ -58,7 +59,8 @@ public sealed partial class task_CombiSubMenu
         if (isPair) LayOutPair();
         else LayOutRecipe();
         entryResults();
-        m_compMenuCombi.EntryDiffClearIcon(Main, Side, Object, isPair ? VEC_POS_DIFFICON_CLEAR_SUB : VEC_POS_DIFFICON_CLEAR, Vector3.One);
+        m_compMenuCombi.EntryDiffClearIcon(Main, Side, Object, isPair ? VEC_POS_DIFFICON_CLEAR_SUB : VEC_POS_DIFFICON_CLEAR,
+            Vector3.One);
         if (!BookPieces.HasMedal(Main, Side)) Disable(LOOK, DIARY, GOCHISOU);
         DisableWhatIsNotBuilt();
         SetTouchOn(false);
@@ -83,7 +85,8 @@ public sealed partial class task_CombiSubMenu
     }
 
     SceneObject Icon(RECIPE_NO_DEF recipe, Vector3 place, float scale) =>
-        keluFunc_Menu.EntryKelu_RecipeIcon_Oya(m_sprReciprIcon_Array, recipe, eSYS_LAYER_DEF.eL_2D_COM, Object).Put(Object, place, scale);
+        keluFunc_Menu.EntryKelu_RecipeIcon_Oya(m_sprReciprIcon_Array, recipe, eSYS_LAYER_DEF.eL_2D_COM, Object)
+            .Put(Object, place, scale);
 
     void LayOutPair()
     {
@@ -147,13 +150,15 @@ public sealed partial class task_CombiSubMenu
     void entryResults()
     {
         foreach (var judge in (ReadOnlySpan<eCSM_LIST_CHAROBJ>)[eCSM_LIST_CHAROBJ.KELU, eCSM_LIST_CHAROBJ.BROM])
-            m_compCombiMenu.EntryResult(Main, Side, m_objCharIcon_Array[(int)judge]!, MedalsBesideIcon, judge == eCSM_LIST_CHAROBJ.BROM, true);
+            m_compCombiMenu.EntryResult(Main, Side, m_objCharIcon_Array[(int)judge]!, MedalsBesideIcon,
+                judge == eCSM_LIST_CHAROBJ.BROM, true);
     }
 
     void entryCoin(Vector3 place)
     {
         bool hasTicket = keluGameInfo.GetSave_OtameshiTicketCnt() > 0;
-        m_compDispCoin = task_DispCoin.SetInit(hasTicket ? eKELUCOIN.COIN_SUB_AD_TICKET : eKELUCOIN.COIN_SUB_OTAMESHI, m_prefab_KeluCoin, Object, place);
+        m_compDispCoin = task_DispCoin.SetInit(hasTicket ? eKELUCOIN.COIN_SUB_AD_TICKET : eKELUCOIN.COIN_SUB_OTAMESHI,
+            m_prefab_KeluCoin, Object, place);
         m_compDispCoin.s_BaseScale = hasTicket ? F_SCA_TICKET : F_SCA_COIN;
         m_compDispCoin.SetInAnim(false);
         if (!m_bOtameshiPlayOn) Disable(MAKE);
@@ -172,7 +177,8 @@ public sealed partial class task_CombiSubMenu
         var time = task_ViewTime.EntryCallback_TimeSpan(
             m_prefab_ViewTime, Object, keluSaveData.GET_SAVE_RECIPE_RENTAL24_PLAY_SPAN, VEC_POS_VIEWTIME_RENTAL24, Vector3.One);
         time.m_bDisp_Board = time.m_bDisp_ClockIcon = false;
-        (time.m_eViewMode, time.m_eTextColor, time.m_fTextLineSpacing) = (task_ViewTime.VIEW_MODE.TYPE02, FONTTEXT_COLOR.RED_WHITE, 0.6f);
+        (time.m_eViewMode, time.m_eTextColor, time.m_fTextLineSpacing) =
+            (task_ViewTime.VIEW_MODE.TYPE02, FONTTEXT_COLOR.RED_WHITE, 0.6f);
     }
 
     SceneObject entryTrophy() => m_spTrophyIcon.Put(Object, VEC_POS_TROPHY_ICON);

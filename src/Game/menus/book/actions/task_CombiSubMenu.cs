@@ -8,7 +8,11 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class task_CombiSubMenu : Component
 {
-    enum Step { Open = 0, Opening = 1, Idle = 10, Paying = 20, UsingItems = 30, Trophy = 40, Chosen = 70, Close = 80, Closing = 81, Closed = 99 }
+    enum Step
+    {
+        Open = 0, Opening = 1, Idle = 10, Paying = 20, UsingItems = 30, Trophy = 40, Chosen = 70,
+        Close = 80, Closing = 81, Closed = 99,
+    }
 
     const int Refused = -1;
     const float F_JUMP_Y_FOODON_OUT = -48;
@@ -176,9 +180,10 @@ public sealed partial class task_CombiSubMenu : Component
         foreach (var amount in m_compFontText_Foodon_List)
         {
             var label = amount.Object;
-            task_CellFade.EntryTask_Kill(label, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_ANIM_FOODON_OUT, 1, 1, 0, true, false);
-            task_ModelCircleJump.Entry(label, label.LocalPosition + new Vector3(0, F_JUMP_Y_FOODON_OUT, 0), 0, FRAME_ANIM_FOODON_OUT,
-                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+            task_CellFade.EntryTask_Kill(label, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_ANIM_FOODON_OUT, 1, 1, 0, true,
+                false);
+            task_ModelCircleJump.Entry(label, label.LocalPosition + new Vector3(0, F_JUMP_Y_FOODON_OUT, 0), 0,
+                FRAME_ANIM_FOODON_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
         }
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
         yield return BookPieces.Frames(FRAME_ANIM_FOODON_OUT);

@@ -16,7 +16,8 @@ static class ActionCardTemplate
         {
             m_objMenu_Oya = Ui.Group(root, "Recipe"),
             m_objCombi = Ui.Group(root, "Pair"),
-            m_objCharIcon_Array = [null, Judge(root, BookTemplates.KeluFace(44), 152), Judge(root, BookTemplates.BromFace(44), 102)],
+            m_objCharIcon_Array =
+                [null, Judge(root, BookTemplates.KeluFace(44), 152), Judge(root, BookTemplates.BromFace(44), 102)],
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_prefab_FoodonIcon = Data_Foodon.Template,
             m_prefab_FontText = FontTextTemplates.Boxed(40, size: 22),
@@ -58,7 +59,9 @@ static class ActionCardTemplate
         card.PairMainName = Dish(-112, Slabs.Good);
         card.m_compText_RecipeName_Combi = Dish(112, Slabs.Violet);
         Ui.Image(card.m_objCombi, Symbols.Sticker(Symbol.Plus, 38, Slabs.Primary), y: 128);
-        Texts.On(Ui.Image(card.m_objCombi, UiSprites.Band(280), y: 238).Object, eKELU_TEXT.RMN_COMBINE, Slabs.Title, 29, width: 240);
+        // The difficulty board of the book shows to the right of this band.
+        var band = Ui.Image(card.m_objCombi, UiSprites.Band(240), -72, 244).Object;
+        Texts.On(band, eKELU_TEXT.RMN_COMBINE, Slabs.Title, 29, width: 200);
     }
 
     static void AddDifficulty(task_CombiSubMenu card)
@@ -77,9 +80,12 @@ static class ActionCardTemplate
         var make = buttons[(int)MAKE] = Buttons.Pill(root, "Make", eKELU_TEXT.RMN_MAKE, 0, -66, 330, 76, picture: "cooking");
         make.SetButtonAction_Small();
         make.SetButtonAnimAction();
-        buttons[(int)PARCTICE] = Buttons.Pill(root, "Practice", eKELU_TEXT.RMN_PRACTICE, -108, -144, PillWidth, PillHeight, Slabs.Secondary, "hatching_chick");
-        buttons[(int)COMBI] = Buttons.Pill(root, "Combine", eKELU_TEXT.RMN_COMBINE, 108, -144, PillWidth, PillHeight, Slabs.Secondary, "bento_box");
-        buttons[(int)DOUJYOU] = Buttons.Pill(root, "Dojo", eKELU_TEXT.RMN_KELUDOJO, -108, -204, PillWidth, PillHeight, Slabs.Secondary, "martial_arts_uniform");
+        buttons[(int)PARCTICE] = Buttons.Pill(root, "Practice", eKELU_TEXT.RMN_PRACTICE, -108, -144, PillWidth, PillHeight,
+            Slabs.Secondary, "hatching_chick");
+        buttons[(int)COMBI] =
+            Buttons.Pill(root, "Combine", eKELU_TEXT.RMN_COMBINE, 108, -144, PillWidth, PillHeight, Slabs.Secondary, "bento_box");
+        buttons[(int)DOUJYOU] = Buttons.Pill(root, "Dojo", eKELU_TEXT.RMN_KELUDOJO, -108, -204, PillWidth, PillHeight,
+            Slabs.Secondary, "martial_arts_uniform");
         card.LookButtons = Ui.Group(root, "Looks", 108, -204);
         buttons[(int)LOOK] = Look(card, "Look", "framed_picture", -70);
         buttons[(int)DIARY] = Look(card, "Diary", "notebook_with_decorative_cover", 0);

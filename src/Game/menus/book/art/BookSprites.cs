@@ -47,8 +47,8 @@ static class BookSprites
         {
             var leaf = LeafFigure().Scaled(side, 1);
             p.Shadow(leaf.At(8 * side, -4), drop: 3, blur: 4);
-            for (int below = 2; below > 0; below--)
-                p.Lip(leaf.At(4 * below * side, -2 * below), PaperEdge, 2).Fill(leaf.At(4 * below * side, -2 * below), Paper.Bottom);
+            foreach (var below in (Figure[])[leaf.At(8 * side, -4), leaf.At(4 * side, -2)])
+                p.Lip(below, PaperEdge, 2).Fill(below, Paper.Bottom);
             p.Fill(leaf.Grown(1), PaperEdge.WithAlpha(0.7f));
             PaintLeaf(p, side);
         }
@@ -57,7 +57,8 @@ static class BookSprites
     }, pixelsPerUnit: 1.5f);
 
     /// <summary>A right-hand page on its own, with the spine in the middle of the picture.</summary>
-    public static Sprite Leaf => Painter.Sprite("Leaf", 540, 540, p => PaintLeaf(p.Shadow(LeafFigure(), drop: 4, blur: 9), 1), pixelsPerUnit: 1);
+    public static Sprite Leaf =>
+        Painter.Sprite("Leaf", 540, 540, p => PaintLeaf(p.Shadow(LeafFigure(), drop: 4, blur: 9), 1), pixelsPerUnit: 1);
 
     public static Sprite Rings => Painter.Sprite("Rings", 70, 520, p =>
     {
@@ -69,7 +70,8 @@ static class BookSprites
     });
 
     public static Sprite Ribbon => Painter.Sprite("Ribbon", 70, 110, p => p
-        .Slab(Polygon((-14, 34), (14, 34), (14, -34), (0, -22), (-14, -34)).Grown(2), Slabs.Over, lip: 3).Fill(Figure.Heart(17), Color.White));
+        .Slab(Polygon((-14, 34), (14, 34), (14, -34), (0, -22), (-14, -34)).Grown(2), Slabs.Over, lip: 3)
+        .Fill(Figure.Heart(17), Color.White));
 
     /// <summary>The coloured ground of a recipe's card.</summary>
     public static Sprite SlotGround => Painter.Sprite("SlotGround", SlotSize.X, SlotSize.Y, p =>
@@ -87,17 +89,20 @@ static class BookSprites
     {
         const int Scallops = 20;
         var lace = Enumerable.Range(0, Scallops)
-            .Aggregate(Circle(radius * 0.86f), (all, i) => all + Circle(radius * 0.15f).At(radius * 0.85f, 0).Turned(360f * i / Scallops));
+            .Aggregate(Circle(radius * 0.86f), (all, i) =>
+                all + Circle(radius * 0.15f).At(radius * 0.85f, 0).Turned(360f * i / Scallops));
         p.Shadow(lace, drop: 3, blur: 4, strength: 0.2f).Fill(lace, Color.White)
             .Fill(Circle(radius * 0.76f), (Palette.Mint.Lighter(0.7f), Palette.Mint.Lighter(0.45f)));
-        for (int i = 0; i < Scallops; i++) p.Fill(Circle(radius * 0.035f).At(radius * 0.87f, 0).Turned(360f * i / Scallops), Palette.Rose);
+        for (int i = 0; i < Scallops; i++)
+            p.Fill(Circle(radius * 0.035f).At(radius * 0.87f, 0).Turned(360f * i / Scallops), Palette.Rose);
     });
 
     /// <summary>A page's mark, the open page's, and the leaf under that of a page with something to cook.</summary>
     public static Sprite[] PageMarks =>
     [
         Painter.Sprite("Mark", 34, 34, p => p.Fill(Flower(8), Color.White.WithAlpha(0.9f))),
-        Painter.Sprite("OpenMark", 44, 44, p => p.Fill(Flower(16), Color.White).Fill(Flower(13), Slabs.Over.Face).Fill(Circle(5), Slabs.Gold.Top)),
+        Painter.Sprite("OpenMark", 44, 44, p =>
+            p.Fill(Flower(16), Color.White).Fill(Flower(13), Slabs.Over.Face).Fill(Circle(5), Slabs.Gold.Top)),
         UiSprites.Flat(27, 27),
     ];
 
@@ -134,7 +139,8 @@ static class BookSprites
     static Sprite Lock(SlabColors colors, float size = 54) => Symbols.Sticker(Symbol.Lock, size, colors);
 
     static Figure Flower(float radius) =>
-        Enumerable.Range(0, 5).Aggregate(Circle(radius / 2), (all, i) => all + Circle(radius * 0.44f).At(0, radius * 0.56f).Turned(72 * i));
+        Enumerable.Range(0, 5).Aggregate(Circle(radius / 2), (all, i) =>
+            all + Circle(radius * 0.44f).At(0, radius * 0.56f).Turned(72 * i));
 
     static Figure LeafFigure() => Box(LeafWidth, LeafHeight, 22).At(LeafWidth / 2, 0) + Box(60, LeafHeight, 10).At(30, 0);
 

@@ -10,7 +10,8 @@ static class BookTemplates
     public static Sprite Trophy => Pictures.Shadowed("trophy", 56);
 
     /// <summary>A hand that points to the left.</summary>
-    public static Sprite LetsTry => Painter.Sprite("LetsTry", 170, 110, p => p.Picture("backhand_index_pointing_up", 84, x: -34, y: -4, turn: 90));
+    public static Sprite LetsTry =>
+        Painter.Sprite("LetsTry", 170, 110, p => p.Picture("backhand_index_pointing_up", 84, x: -34, y: -4, turn: 90));
 
     public static SceneObject Of(Sprite sprite) => SceneObject.Template(() => Ui.Image(null, sprite).Object);
 
@@ -23,7 +24,8 @@ static class BookTemplates
         Sheet(root, BookSprites.Rings, new(0, BookSprites.PagesY, 4));
         var leaf = Sheet(root, BookSprites.Leaf, new(0, BookSprites.PagesY, -17)).Hidden();
         var touchArea = Ui.Group(root, "Pages to turn", z: 3);
-        touchArea.Add(new FlatBoxCollider { Offset = Vector2.Zero, Size = new(task_CombiMenu.RECIPEBOOK_WIDTH, BookSprites.LeafHeight) });
+        var pagesSize = new Vector2(task_CombiMenu.RECIPEBOOK_WIDTH, BookSprites.LeafHeight);
+        touchArea.Add(new FlatBoxCollider { Offset = Vector2.Zero, Size = pagesSize });
         return root.Add(new task_CombiMenu
         {
             m_objTablet = cover,
@@ -34,7 +36,8 @@ static class BookTemplates
             m_spPageIcon_Array = BookSprites.PageMarks,
             m_prefabRecipeBook_PageOya = Page(),
             m_prefabCombiSubMenu = ActionCardTemplate.Build(),
-            m_prefab_ButtonClose = Buttons.Template(() => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over).Staying()),
+            m_prefab_ButtonClose =
+                Buttons.Template(() => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over).Staying()),
             m_prefabBatu = Of(Symbols.Sticker(Symbol.Plus, 36, Slabs.Primary)),
             m_prefab_Star_Array = [Of(UiSprites.Star(36)), Of(UiSprites.Star(36, won: false))],
             m_prefab_Heart_Array = [Of(BookSprites.Heart(lit: true)), Of(BookSprites.Heart(lit: false))],
@@ -54,7 +57,8 @@ static class BookTemplates
     {
         var root = Ui.Group(null, "PointingHand");
         Ui.Image(root, Pictures.Shadowed("backhand_index_pointing_up", 70), 16, -22, turn: 30, name: "Hand");
-        root.Animate(Clip.Loop("Tap", 0.9f).Computed((pose, t) => pose.Move("Hand", new Vector3(7, -12, 0) * (1 + Maths.Cos(360 * t)) / 2)));
+        root.Animate(Clip.Loop("Tap", 0.9f).Computed((pose, t) =>
+            pose.Move("Hand", new Vector3(7, -12, 0) * (1 + Maths.Cos(360 * t)) / 2)));
         return root;
     });
 

@@ -103,16 +103,20 @@ sealed class RecipeMenuScene : IContent
         Add(FOODON_INFO, left, "Ingredients", "basket");
         Add(QUEST, left, "Quests", "scroll");
 
-        menu.m_compSpButtonOtameshi_Array = [null, Advert("Movie advert", "clapper_board"), Advert("Picture advert", "television")];
-        menu.m_compSpButton_DispKoukokuTips = Buttons.Round(right, Symbol.Question, -118, -160, 40, Slabs.Low, "Advert tips").Staying();
+        menu.m_compSpButtonOtameshi_Array =
+            [null, Advert("Movie advert", "clapper_board"), Advert("Picture advert", "television")];
+        menu.m_compSpButton_DispKoukokuTips =
+            Buttons.Round(right, Symbol.Question, -118, -160, 40, Slabs.Low, "Advert tips").Staying();
 
         void Add(Menu_Combi.BUTTON_NO_DEF place, SceneObject corner, string name, string picture) =>
             menu.MenuButtons[(int)place] = PictureButton(corner, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)place]);
 
-        task_SpriteButton Advert(string name, string picture) => PictureButton(right, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)SHOP]);
+        task_SpriteButton Advert(string name, string picture) =>
+            PictureButton(right, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)SHOP]);
     }
 
-    static task_SpriteButton PictureButton(SceneObject? parent, string name, string picture, Vector3 place, SlabColors? colors = null)
+    static task_SpriteButton PictureButton(
+        SceneObject? parent, string name, string picture, Vector3 place, SlabColors? colors = null)
     {
         var button = Buttons.Tile(parent, name, ButtonSize, ButtonSize - 4, colors: colors).Staying();
         button.Object.LocalPosition = place;
@@ -136,7 +140,8 @@ sealed class RecipeMenuScene : IContent
     static void AddCoinBoard(Menu_Combi menu)
     {
         const float Width = 112, Height = 44;
-        var board = Buttons.Of(menu.m_objAnchor_TopLeft, "CoinBoard", UiSprites.Card(Width, Height, Slabs.White, corner: Height), 158, -45, new(Width, Height));
+        var board = Buttons.Of(menu.m_objAnchor_TopLeft, "CoinBoard", UiSprites.Card(Width, Height, Slabs.White, corner: Height),
+            158, -45, new(Width, Height));
         board.Object.LocalPosition = board.Object.LocalPosition.WithZ(10);
         var rim = Ui.Image(board.Content, UiSprites.Flat(Width, Height)).Object;
         var line = Ui.Image(board.Content, UiSprites.Flat(Width - 7, Height - 7)).Object;

@@ -8,7 +8,7 @@ public sealed class TurningLeaf : Component
     /// <summary>How much taller the sheet looks when it stands up towards the player.</summary>
     const float Lift = 0.1f;
 
-    static readonly Color Shade = Palette.Rgb(0xF0D9D2);
+    static readonly Color Shade = Palette.Rgb(0xF8E4D6);
 
     public SpriteRenderer Paper = null!;
 

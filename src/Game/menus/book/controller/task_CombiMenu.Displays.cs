@@ -27,7 +27,8 @@ public sealed partial class task_CombiMenu
     bool IsDifficultyAtRest => Menu_Combi.IsDiffAnimEnd(m_compCellFade_Diff);
 
     /// <summary>Kelu's stars or Brom's hearts for a recipe or a pair, in a row that starts at the given place.</summary>
-    public void EntryResult(Recipe eRecipeNo_Main, Recipe eRecipeNo_Sub, SceneObject objOya, Vector3 vec3Pos, bool bBromMode, bool bSubMenu)
+    public void EntryResult(Recipe eRecipeNo_Main, Recipe eRecipeNo_Sub, SceneObject objOya, Vector3 vec3Pos, bool bBromMode,
+        bool bSubMenu)
     {
         int lastLit = -1;
         if (eRecipeNo_Main != Recipe.MAX && BookPieces.HasMedal(eRecipeNo_Main, eRecipeNo_Sub))

@@ -23,7 +23,8 @@ public sealed partial class task_CombiMenu
     {
         int slot = Page.GetTouchIcon();
         var parent = Object.Parent!;
-        var place = new Vector3(Object.LocalPosition.X, Page.GetTouchRecipePos(slot).Y - parent.Position.Y, POS_RECIPE_GET_METHOD.Z);
+        var place =
+            new Vector3(Object.LocalPosition.X, Page.GetTouchRecipePos(slot).Y - parent.Position.Y, POS_RECIPE_GET_METHOD.Z);
         task_DispRecipeGetMethod.SetInit(m_prefab_DispRecipeGetMethod, parent, place, Page.GetTouchRecipeGetMethodKind(slot));
     }
 
@@ -211,7 +212,7 @@ public sealed partial class task_CombiMenu
         else
         {
             if (m_eRecipeNo_Main != RECIPE_NO_DEF.NONE)
-                qzDebug.Warning($"task_CombiMenu: slot {m_iSelect_TouchNo} was chosen after {m_eRecipeNo_Main} and {m_eRecipeNo_Sub}");
+                qzDebug.Warning($"task_CombiMenu: slot {m_iSelect_TouchNo} follows {m_eRecipeNo_Main} and {m_eRecipeNo_Sub}");
             (m_eRecipeNo_Main, m_iPage_Main) = (recipe, m_iSelect_PageNo);
         }
         Go(Step.OpenCard);

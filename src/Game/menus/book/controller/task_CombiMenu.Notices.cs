@@ -38,7 +38,8 @@ public sealed partial class task_CombiMenu
         m_bFirstPopup = m_bNextDay || m_bLoginBonusOn;
         if (m_bNextDay && DailyPresent_Main.IsCoinGet()) GiveDailyCoins();
         if (m_bLoginBonusOn) yield return Play(StampCard());
-        if (keluSaveData.IS_SAVE_QUEST_AFTER_MODE() && m_bNextDay && m_bQuest_GetPresent) yield return Play(PresentOfTheNextDay());
+        if (keluSaveData.IS_SAVE_QUEST_AFTER_MODE() && m_bNextDay && m_bQuest_GetPresent)
+            yield return Play(PresentOfTheNextDay());
         if (OpenQuestWindow() is { } window) yield return Play(FollowQuestWindow(window));
         if (m_bQuest_GetPresent && entryKeluDialog_Oshimai() is { } farewell)
         {
@@ -56,13 +57,15 @@ public sealed partial class task_CombiMenu
     void GiveDailyCoins()
     {
         var counter = task_DispCoin.SetInit_Auto(
-            eKELUCOIN.COIN_DAYRY_GIFTS, m_prefab_DispCoin, Stage, VEC_POS_DAILYPRESENT_DISPCOIN, defineApl.F_SCA_KELUCOIN, eL_2D_COM);
+            eKELUCOIN.COIN_DAYRY_GIFTS, m_prefab_DispCoin, Stage, VEC_POS_DAILYPRESENT_DISPCOIN, defineApl.F_SCA_KELUCOIN,
+            eL_2D_COM);
         m_compMenuCombi.RefreshCoinsAfter(counter);
     }
 
     IEnumerator<Wait> StampCard()
     {
-        var card = LoginBonus_Main.Entry(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get, m_file_LoginBonus);
+        var card =
+            LoginBonus_Main.Entry(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get, m_file_LoginBonus);
         yield return Wait.Until(card.IsPushStampEnd);
         card.SetEscape();
         yield return Wait.Until(card.IsEnd);
@@ -111,7 +114,8 @@ public sealed partial class task_CombiMenu
         var status = Quest_Main.GetQuestStatusEnd();
         if (status is not (Quest_Main.eQUEST_STATUS_END.END or Quest_Main.eQUEST_STATUS_END.ENDALL)) return null;
         bool moreToCome = status == Quest_Main.eQUEST_STATUS_END.END;
-        var dialog = QuestBoard(eKELU_TEXT.REQ_STOP, moreToCome ? keluTextTable.Get(eKELU_TEXT.REQ_NEXTQUEST) : "", BOARD_COL_DEF.PANEL_QUEST_END);
+        var dialog = QuestBoard(eKELU_TEXT.REQ_STOP, moreToCome ? keluTextTable.Get(eKELU_TEXT.REQ_NEXTQUEST) : "",
+            BOARD_COL_DEF.PANEL_QUEST_END);
         dialog.m_eBoard_Type = task_keluDialog_2DCom.eBOARD_TYPE.NO_TITLE;
         (dialog.m_vec3Pos_FontTitle, dialog.m_vec3Pos_FontMessage) = (new(0, moreToCome ? 55 : 0, -1), new(0, 20, -1));
         dialog.m_vec3Sca_FontTitle = dialog.m_vec3Sca_FontMessage = new(0.75f, 0.75f, 1);

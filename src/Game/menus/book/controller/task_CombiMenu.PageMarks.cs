@@ -45,7 +45,8 @@ public sealed partial class task_CombiMenu
     void setPageMark(int iPage)
     {
         for (int page = 0; page < m_listObjPageMark.Count; page++)
-            qzSprite.SetSprite(m_listObjPageMark[page], m_spPageIcon_Array, (int)(page == iPage ? eCM_PAGE_TEX_DEF.ON : eCM_PAGE_TEX_DEF.OFF));
+            qzSprite.SetSprite(m_listObjPageMark[page], m_spPageIcon_Array,
+                (int)(page == iPage ? eCM_PAGE_TEX_DEF.ON : eCM_PAGE_TEX_DEF.OFF));
     }
 
     int TouchedPageMark() => m_listCompSpButton_PageMark.FindIndex(static button => button.IsButtonTouch());

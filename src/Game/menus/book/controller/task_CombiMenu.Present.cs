@@ -9,7 +9,8 @@ public sealed partial class task_CombiMenu
     const SE SE_QUEST_PRESENT = SE.SE_WD1_KYOTSU_BOFUN, SE_QUEST_PRESENT_IN = SE.SE_GOCHISOU_DRUM_CRASH;
 
     static readonly float FPS_QUEST_QUESTION_IN = qzSysDef.qzCHG_FPS60(10), FPS_QUEST_QUESTION_ANIM = qzSysDef.qzCHG_FPS60(7.2f);
-    static readonly Vector3 VEC_POS_PRESENT = new(0, -50, -5), VEC_POS_BROMICON = new(-130, -60, -5), VEC_SCA_BROMICON = new(1.4f, 1.4f, 1);
+    static readonly Vector3 VEC_POS_PRESENT = new(0, -50, -5), VEC_POS_BROMICON = new(-130, -60, -5),
+        VEC_SCA_BROMICON = new(1.4f, 1.4f, 1);
     static readonly Vector3 VEC_POS_BLACKBOARD_QUEST = new(0, 0, -10), VEC_POS_QUEST_QUESTION = new(0, 0, -15);
 
     public SceneObject m_prefab_Present = null!, m_prefab_GetPresent = null!;
@@ -22,7 +23,8 @@ public sealed partial class task_CombiMenu
         var board = entryQuestAfterBoard();
         yield return Wait.Until(board.IsEnd);
         board.SetBlackBoardAnimOut();
-        var dark = keluFunc_Menu.EntryKelu_BlackBoard(m_prefab_BlackBoard, Stage, VEC_POS_BLACKBOARD_QUEST, eSYS_LAYER_DEF.eL_2D_COM);
+        var dark =
+            keluFunc_Menu.EntryKelu_BlackBoard(m_prefab_BlackBoard, Stage, VEC_POS_BLACKBOARD_QUEST, eSYS_LAYER_DEF.eL_2D_COM);
         task_CellFade.GetComponent(m_objPresent!)?.ReleaseTask();
         m_objPresent.Pop(OUT, FRAME_ANIM_IN);
         m_objBromIcon.Pop(OUT, FRAME_ANIM_IN);
@@ -57,7 +59,8 @@ public sealed partial class task_CombiMenu
 
     task_keluDialog_2DCom entryQuestAfterBoard()
     {
-        var board = QuestBoard(eKELU_TEXT.REQ_MIDASHI, keluTextTable.Get(eKELU_TEXT.RQEST_CONGRATULATIONS), BOARD_COL_DEF.PANEL_QUEST);
+        var board =
+            QuestBoard(eKELU_TEXT.REQ_MIDASHI, keluTextTable.Get(eKELU_TEXT.RQEST_CONGRATULATIONS), BOARD_COL_DEF.PANEL_QUEST);
         (board.m_vec3Pos_FontMessage, board.m_vec3Sca_FontMessage) = (new(0, 45, -5), new(0.8f, 0.8f, 1));
         m_objPresent = m_prefab_Present.Copy();
         board.SetIcon(m_objPresent, VEC_POS_PRESENT, Vector3.Zero, Vector3.One);

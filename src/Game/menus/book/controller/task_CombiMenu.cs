@@ -192,7 +192,8 @@ public sealed partial class task_CombiMenu : Component
     void Slide(float frames)
     {
         m_fFrame = Math.Clamp(m_fFrame + frames, 0, FRAME_ANIM_IN);
-        Object.LocalPosition = Object.LocalPosition.WithX(RECIPEBOOK_POS.X + Maths.Sin(m_fFrame * 90 / FRAME_ANIM_IN) * m_fBookOutX);
+        Object.LocalPosition =
+            Object.LocalPosition.WithX(RECIPEBOOK_POS.X + Maths.Sin(m_fFrame * 90 / FRAME_ANIM_IN) * m_fBookOutX);
     }
 
     void StartFirstPage()

@@ -66,9 +66,11 @@ public sealed partial class task_CombiMenu
     static COMBI_RECIPELIST_DATA SecretRow(GAME_SECRET_TBL slot)
     {
         int entry = slot.m_sEntryNo;
-        if (slot.m_ePackNo != GameSecret.LOGINBONUS_PACK) return new(MAX, bHakken: true, ePackNo: slot.m_ePackNo, iPackIndex: entry);
+        if (slot.m_ePackNo != GameSecret.LOGINBONUS_PACK)
+            return new(MAX, bHakken: true, ePackNo: slot.m_ePackNo, iPackIndex: entry);
         bool open = entry <= FreeBonusSlots || GameSecret.Is_PackOpen((GameSecret.ePack_ItemIdx)(entry - FreeBonusSlots));
-        return new(MAX, open, bLoginBonus: true, ePackNo: GameSecret.GetLoginBonus_RecipeToPackNo(slot.m_eRecipeNo), iPackIndex: entry);
+        return new(MAX, open, bLoginBonus: true, ePackNo: GameSecret.GetLoginBonus_RecipeToPackNo(slot.m_eRecipeNo),
+            iPackIndex: entry);
     }
 
     // A book builds its lists more than once, and the bonus must fill one slot only.
@@ -150,7 +152,8 @@ public sealed partial class task_CombiMenu
             return;
         }
 
-        if (row.m_bOpen_Foodon || row.m_bRecipeOpen || (row.m_bOpen_Otameshi && m_bOtameshiPlayOn) || row.m_bOpen_FBRental) return;
+        if (row.m_bOpen_Foodon || row.m_bRecipeOpen || (row.m_bOpen_Otameshi && m_bOtameshiPlayOn) || row.m_bOpen_FBRental)
+            return;
         row.m_bDisp_Rental24 = true;
         row.m_bNoPlay_Rental24 = rented != NONE;
         row.m_bRecipeOpen = rented == NONE && _MenuSystem.GET_RECIPE_RENTAL24_STOCK(index) > 0;

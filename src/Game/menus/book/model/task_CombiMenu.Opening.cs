@@ -46,16 +46,19 @@ public sealed partial class task_CombiMenu
     {
         var book = objPrefab.Copy(objOya).Get<task_CombiMenu>()!;
         book.PlaceOffScreen();
-        (book.m_sprReciprIcon_Array, book.m_compMenuRoot, book.m_compMenuCombi) = (sprReciprIcon_Array, compMenuRoot, compMenuCombi);
+        (book.m_sprReciprIcon_Array, book.m_compMenuRoot, book.m_compMenuCombi) =
+            (sprReciprIcon_Array, compMenuRoot, compMenuCombi);
         (book.m_bNextDay, book.m_bSkip_RetRecipePage, book.m_bChgRentl24) = (bNextDay, bSkip_RetRecipePage, bChgRentl24);
-        (book.m_eCMType_SubMenuMain, book.m_eRecipeNo_SubMenuMain, book.m_eRecipeNo_SubMenuSub) = (eCombieMode, eRecipeNo_Main, eRecipeNo_Sub);
+        (book.m_eCMType_SubMenuMain, book.m_eRecipeNo_SubMenuMain, book.m_eRecipeNo_SubMenuSub) =
+            (eCombieMode, eRecipeNo_Main, eRecipeNo_Sub);
         book.TurnToMainPage(iPage00);
 
         bool isFound = eNewRecipe != Recipe.NONE;
         bool presentsComeNextDay = keluSaveData.IS_SAVE_QUEST_AFTER_MODE();
         book.m_eNewRecipe = eNewRecipe;
         if (isFound ? presentsComeNextDay : bLoginBonusOn)
-            (book.m_bLoginBonusOn, book.m_eRecipe_LoginBonus_Get, book.m_file_LoginBonus) = (bLoginBonusOn, eRecipe_LoginBonus_Get, file_LoginBonus);
+            (book.m_bLoginBonusOn, book.m_eRecipe_LoginBonus_Get, book.m_file_LoginBonus) =
+                (bLoginBonusOn, eRecipe_LoginBonus_Get, file_LoginBonus);
         if (!isFound && (!bLoginBonusOn || presentsComeNextDay)) book.m_eNewTool = eNewTool;
         if (!isFound && !bLoginBonusOn && (!bRetRecipeGame || bRetDoujyouGame || bDoujyouOpen)
             && IsStillOnOffer(eRecipeNo_Main) && (bRetDoujyouGame || CameBackFromAnAction()))
@@ -66,7 +69,8 @@ public sealed partial class task_CombiMenu
     public static bool setOpenPackPage(task_CombiMenu comp, GAME_SECRET_PACK ePackNo) =>
         setOpenPage(comp, GameSecret.Get_SecretTbl_Entry(ePackNo, 0));
 
-    public static bool setOpenRecipePage(task_CombiMenu comp, Recipe eRecipeNo) => setOpenPage(comp, GameSecret.Get_Secret(eRecipeNo));
+    public static bool setOpenRecipePage(task_CombiMenu comp, Recipe eRecipeNo) =>
+        setOpenPage(comp, GameSecret.Get_Secret(eRecipeNo));
 
     public static bool setOpenPage(task_CombiMenu comp, GAME_SECRET_TBL? clsSecretTbl)
     {
@@ -84,8 +88,8 @@ public sealed partial class task_CombiMenu
         (!keluGameInfo.IsOtameshiRecipePlay(recipe) || keluGameInfo.IsOtameshi_RecipePlayOn())
         && (!keluFoodon.IsLitleRecipe(recipe) || keluFoodon.IsHave_FoodonNo(recipe));
 
-    static bool CameBackFromAnAction() =>
-        _MenuSystem.GET_MENU_MODE_CALLME() is Choice.RESULT or Choice.MGSELECT or Choice.JISSEKI or Choice.GOCHISOU_MODE or Choice.DIARY;
+    static bool CameBackFromAnAction() => _MenuSystem.GET_MENU_MODE_CALLME()
+        is Choice.RESULT or Choice.MGSELECT or Choice.JISSEKI or Choice.GOCHISOU_MODE or Choice.DIARY;
 
     void PlaceOffScreen()
     {

@@ -2,10 +2,13 @@ namespace Kelu.Game;
 
 public sealed partial class task_CombiMenu
 {
-    /// <summary>One slot of the book. Its recipe is NONE in the empty row that opens a list, and MAX while it is a secret.</summary>
+    /// <summary>
+    /// One slot of the book. Its recipe is NONE in the empty row that opens a list, and MAX while it is a secret.
+    /// </summary>
     public sealed class COMBI_RECIPELIST_DATA(
         RECIPE_NO_DEF eRecipe = RECIPE_NO_DEF.NONE, bool bRecipeOpen = false, bool bHakken = false, bool bHakkenNew = false,
-        bool bLoginBonus = false, bool bLoginBonusNew = false, GAME_SECRET_PACK ePackNo = GAME_SECRET_PACK.NONE, int iPackIndex = 0)
+        bool bLoginBonus = false, bool bLoginBonusNew = false, GAME_SECRET_PACK ePackNo = GAME_SECRET_PACK.NONE,
+        int iPackIndex = 0)
     {
         public RECIPE_NO_DEF m_eRecipe = eRecipe;
         public bool m_bNoDisp;

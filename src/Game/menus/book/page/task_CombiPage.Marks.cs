@@ -9,11 +9,14 @@ public sealed partial class task_CombiPage
     const float MedalScale = 0.66f;
 
     static readonly float FRAME_FADE_NEW = qzSysDef.qzCHG_FPS60(9);
-    static readonly Vector3 VEC_POS_KELUICON = new(62, 14, -3), VEC_POS_BROMICON = VEC_POS_KELUICON, VEC_POS_BROMRESULT = VEC_POS_KELUICON;
-    static readonly Vector3 VEC_POS_FBINVITE = new(62, 44, -3), VEC_POS_PACKICON = VEC_POS_FBINVITE, VEC_POS_NEW = new(70, 48, -5);
+    static readonly Vector3 VEC_POS_KELUICON = new(62, 14, -3), VEC_POS_BROMICON = VEC_POS_KELUICON,
+        VEC_POS_BROMRESULT = VEC_POS_KELUICON;
+    static readonly Vector3 VEC_POS_FBINVITE = new(62, 44, -3), VEC_POS_PACKICON = VEC_POS_FBINVITE,
+        VEC_POS_NEW = new(70, 48, -5);
     static readonly Vector3 VEC_POS_FBRENTAL = new(0, -50, -6), VEC_POS_FBRENTAL_PLAY = new(60, 50, -4);
     static readonly Vector3 VEC_POS_DIFFICON_CLEAR = new(-66, -8, -3), VEC_POS_TROPHY_ICON = new(66, -8, -5);
-    static readonly Vector3 VEC_POS_FOODONICON = new(-44, -42, -4), VEC_OFF_FOODONICON = new(44, 0, 0), VEC_SCA_FOODONICON = new(0.9f, 0.9f, 1);
+    static readonly Vector3 VEC_POS_FOODONICON = new(-44, -42, -4), VEC_OFF_FOODONICON = new(44, 0, 0),
+        VEC_SCA_FOODONICON = new(0.9f, 0.9f, 1);
     static readonly Vector3 RESULE_POS_KELU = new(-96, 77, -3), RESULE_POS_BROM = new(26, 77, -3);
     static readonly Vector3 NamePlace = new(0, -50, -3), BeginnersHandPlace = new(50, -12, -7);
 
@@ -23,12 +26,15 @@ public sealed partial class task_CombiPage
     public Sprite m_spTrophyIcon = null!;
     public Sprite[] m_sprite_New_Array = [];
 
-    /// <summary>Lays out the ingredient items that a recipe needs, grey where the stock falls short; false if it needs none.</summary>
+    /// <summary>
+    /// Lays out the ingredient items that a recipe needs, grey where the stock falls short; false if it needs none.
+    /// </summary>
     public static bool EntryFoodonNorma(
         SceneObject prefabIcon, SceneObject? prefabText, SceneObject objOya, Recipe eRecipeNo, Vector3 vec3Pos, Vector3 vec3Sca,
         Vector3 vec3Off, List<qzFontText>? listText)
     {
-        if (!_MenuSystem.CHK_MM_MODE_FOODON() || !keluFoodon.IsLitleRecipe(eRecipeNo) || keluFoodon.GetFoodonTbl(eRecipeNo) is not { } needs)
+        if (!_MenuSystem.CHK_MM_MODE_FOODON() || !keluFoodon.IsLitleRecipe(eRecipeNo)
+            || keluFoodon.GetFoodonTbl(eRecipeNo) is not { } needs)
             return false;
         var used = new int[(int)keluFoodon.eFOODON_TYPE.MAX];
         foreach (var kind in needs.m_eFoodonNo_list)
@@ -74,14 +80,13 @@ public sealed partial class task_CombiPage
         if (row.m_bDisp_Rental24 && !entryRecipeRental24(slot) && slot.ShowsRecipe) slot.m_objRIcon!.Dim();
         bool showsItems = !row.m_bOtameshiEnd && !row.m_bPlay_Rental24 && EntryFoodonNorma(
             m_prefab_FoodonIcon, null, slot.Holder, recipe, VEC_POS_FOODONICON, VEC_SCA_FOODONICON, VEC_OFF_FOODONICON, null);
-        if (slot.ShowsRecipe && !showsItems && !slot.m_bRental24_StockOn)
-            NameTemplate.Copy().Put(slot.Holder, NamePlace).Get<qzFontText>()!.SetText(RecipeTbl.GetName((int)recipe));
-
         bool isDiscovery = PrepareShow(slot);
+        if (slot.ShowsRecipe && !showsItems && !slot.m_bRental24_StockOn) AddName(slot, waitsForDiscovery: isDiscovery);
         if ((row.m_bOtameshiNew && !row.m_bOpen_FBRental) || (!m_bCombiMode && BookPieces.RankOf(recipe) == RECIPE_RANK_DEF.NEW))
             AddNewMark(slot, waitsForDiscovery: isDiscovery);
         AddHonours(slot);
-        if (recipe == Recipe._001 && keluGameInfo.GetRecipeClearCnt() == 0) HandTemplate.Copy().Put(slot.Holder, BeginnersHandPlace);
+        if (recipe == Recipe._001 && keluGameInfo.GetRecipeClearCnt() == 0)
+            HandTemplate.Copy().Put(slot.Holder, BeginnersHandPlace);
     }
 
     bool IsCleared(COMBI_INFO slot)
@@ -98,17 +103,24 @@ public sealed partial class task_CombiPage
     {
         var mark = m_sprite_New_Array[0].Put(slot.Holder, VEC_POS_NEW, turn: -30);
         var light = m_sprite_New_Array[1].Put(mark, -Vector3.UnitZ);
-        task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1, 1, 0, true)!.SetTask_FrameRand();
-        if (!waitsForDiscovery) return;
-        mark.Active = false;
-        m_objSprite_OpenNew = mark;
+        task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1, 1, 0, true)!
+            .SetTask_FrameRand();
+        if (waitsForDiscovery) _secrets.Add(mark.Hidden());
+    }
+
+    void AddName(COMBI_INFO slot, bool waitsForDiscovery)
+    {
+        var name = NameTemplate.Copy().Put(slot.Holder, NamePlace);
+        name.Get<qzFontText>()!.SetText(RecipeTbl.GetName((int)slot.m_eRecipe));
+        if (waitsForDiscovery) _secrets.Add(name.Hidden());
     }
 
     void AddHonours(COMBI_INFO slot)
     {
         var (main, side) = DishOf(slot);
         m_compMenuCombi.EntryDiffClearIcon(main, side, slot.Holder, VEC_POS_DIFFICON_CLEAR, new(0.75f, 0.75f, 1));
-        if (m_bCombiMode) m_compMenuCombi.EntryBromResultIcon(main, side, slot.Holder, VEC_POS_BROMRESULT, Vector3.Zero, new(0.8f, 0.8f, 1));
+        if (m_bCombiMode)
+            m_compMenuCombi.EntryBromResultIcon(main, side, slot.Holder, VEC_POS_BROMRESULT, Vector3.Zero, new(0.8f, 0.8f, 1));
         else if (keluSaveData.IS_SAVE_DOUJYOU_RECIPE_CLEAR(main)) m_spTrophyIcon.Put(slot.Holder, VEC_POS_TROPHY_ICON, 0.75f);
     }
 

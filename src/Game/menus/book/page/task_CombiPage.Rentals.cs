@@ -3,7 +3,8 @@ namespace Kelu.Game;
 // The recipes for rent: how many are left, and the balloon that wanders among them.
 public sealed partial class task_CombiPage
 {
-    static readonly float FRAME_RENTAL24_RECIPE_LETS_TRY = qzSysDef.qzCHG_FPS60(180), FRAME_ANIM_LETS_TRY = qzSysDef.qzCHG_FPS60(10);
+    static readonly float FRAME_RENTAL24_RECIPE_LETS_TRY = qzSysDef.qzCHG_FPS60(180),
+        FRAME_ANIM_LETS_TRY = qzSysDef.qzCHG_FPS60(10);
     static readonly Vector3 VEC_POS_TOP_RENTAL24 = new(0, -50, -5), VEC_POS_RECIPE_LETS_TRY = new(60, 50, -7);
 
     public SceneObject m_prefab_Board_TitleWhite = null!;
@@ -19,7 +20,8 @@ public sealed partial class task_CombiPage
         int stock = _MenuSystem.GET_RECIPE_RENTAL24_STOCK(keluRecipeTempPlayTbl.GetIndex_ToRecipeNo(slot.m_eRecipe));
         if (stock <= 0)
         {
-            if (_MenuSystem.IS_RECIPE_RENTAL24_STOCK() && !keluSaveData.IS_SAVE_RECIPE_RENTAL24_PLAY()) StockBoard(slot, stock).Dim();
+            if (_MenuSystem.IS_RECIPE_RENTAL24_STOCK() && !keluSaveData.IS_SAVE_RECIPE_RENTAL24_PLAY())
+                StockBoard(slot, stock).Dim();
             return true;
         }
 
@@ -33,7 +35,8 @@ public sealed partial class task_CombiPage
     {
         var board = m_prefab_Board_TitleWhite.Copy().Put(slot.Holder, VEC_POS_TOP_RENTAL24);
         board.Name = $"BDRental24_{slot.m_eRecipe}";
-        board.GetInTree<qzFontText>(includeInactive: true)!.SetText($"{keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.STOCK)}: {stock}");
+        string caption = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.STOCK);
+        board.GetInTree<qzFontText>(includeInactive: true)!.SetText($"{caption}: {stock}");
         return board;
     }
 
@@ -42,7 +45,8 @@ public sealed partial class task_CombiPage
         int count = m_iMax_Rental24_LetsTry;
         if (count == 0) return;
         bool isShown = m_iNo_Rental24_LetsTry_LastNo >= 0;
-        if (isShown && (count == 1 || !BookPieces.CountPast(ref m_fFrame_Rental24_LetsTry, FRAME_RENTAL24_RECIPE_LETS_TRY))) return;
+        if (isShown && (count == 1 || !BookPieces.CountPast(ref m_fFrame_Rental24_LetsTry, FRAME_RENTAL24_RECIPE_LETS_TRY)))
+            return;
 
         int choice = qzRand.qzGetRand(count);
         if (choice == m_iNo_Rental24_LetsTry_LastNo) choice = (choice + 1) % count;

@@ -15,19 +15,24 @@ public sealed partial class task_CombiPage
     /// <summary>The slot's own icon, hidden while a double of it performs.</summary>
     SceneObject? m_objSprite_RecipeIcon;
 
-    SceneObject? m_objSprite_Hakken, m_objSprite_Question, m_objSprite_OpenNew, m_objRecipeIconEffect;
+    SceneObject? m_objSprite_Hakken, m_objSprite_Question, m_objRecipeIconEffect;
+
+    /// <summary>The name and the new mark, which would give the discovery away.</summary>
+    readonly List<SceneObject> _secrets = [];
 
     /// <summary>Sets the stage in the first slot that has a show; true if it is a discovery.</summary>
     bool PrepareShow(COMBI_INFO slot)
     {
         var row = slot.m_clsRecipeList;
         bool isDiscovery = row.m_bHakkenNew || (row.m_bLoginBonusNew && !m_bHakkenOn);
-        if (m_objSprite_RecipeIcon != null || !slot.ShowsRecipe || !(isDiscovery || slot.m_eRecipe == m_eRecipeEffect)) return false;
+        if (m_objSprite_RecipeIcon != null || !slot.ShowsRecipe || !(isDiscovery || slot.m_eRecipe == m_eRecipeEffect))
+            return false;
         m_objSprite_RecipeIcon = slot.m_objRIcon!;
         m_objSprite_RecipeIcon.Active = false;
         var twin = RecipeIcon(slot, VEC_POS_HAKKEN);
         twin.Active = !isDiscovery;
-        if (isDiscovery) (m_objSprite_Hakken, m_objSprite_Question) = (twin, row.m_bHakkenNew ? QuestionMark(slot) : BonusBox(slot));
+        if (isDiscovery)
+            (m_objSprite_Hakken, m_objSprite_Question) = (twin, row.m_bHakkenNew ? QuestionMark(slot) : BonusBox(slot));
         else m_objRecipeIconEffect = twin;
         return isDiscovery;
     }
@@ -61,14 +66,18 @@ public sealed partial class task_CombiPage
         m_compMenuCombi.SetKeluMessage(eKELUCOMMENT.MESS_KELU_U190);
         keluSound.KeluVoicePlay(SoundManagerTable.eKELU_VOICE_YATTANE);
         SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
-        qzModelUtil.SetActive(m_objSprite_OpenNew, true);
-        m_objSprite_OpenNew.Pop(eCELLFADE_MODE.IN, FRAME_FADE_IN_NEW);
+        foreach (var secret in _secrets)
+        {
+            secret.Active = true;
+            secret.Pop(eCELLFADE_MODE.IN, FRAME_FADE_IN_NEW);
+        }
     }
 
     IEnumerator<Wait> Greet()
     {
         var dish = m_objRecipeIconEffect!;
-        var pop = task_Bofun.Entry_Relative(dish, dish, VEC_PARA_BOFUN00, VEC_PARA_BOFUN01, FRAME_PARA_BOFUN, SE.SE_NONE, 1, true);
+        var pop =
+            task_Bofun.Entry_Relative(dish, dish, VEC_PARA_BOFUN00, VEC_PARA_BOFUN01, FRAME_PARA_BOFUN, SE.SE_NONE, 1, true);
         SoundManager.playSEone(SE.KELU4_MGCOM_GETTIME);
         yield return Wait.Until(() => pop == null || pop.m_bTerminate);
         EndShow(dish);
@@ -78,7 +87,7 @@ public sealed partial class task_CombiPage
     {
         m_objSprite_RecipeIcon!.Active = true;
         twin.Destroy();
-        m_objSprite_RecipeIcon = m_objSprite_Hakken = m_objSprite_Question = m_objSprite_OpenNew = m_objRecipeIconEffect = null;
+        m_objSprite_RecipeIcon = m_objSprite_Hakken = m_objSprite_Question = m_objRecipeIconEffect = null;
         Go(Step.Idle);
     }
 }

@@ -30,7 +30,8 @@ public sealed partial class task_CombiPage
 
     static bool IsTrialCleared(Recipe recipe) => keluGameInfo.GetROtameshi_Open(recipe) == keluGameInfo.RECIPE_OTAMESHI_OPEN;
 
-    (Recipe Main, Recipe Side) DishOf(COMBI_INFO slot) => m_bCombiMode ? (m_eRecipeMain, slot.m_eRecipe) : (slot.m_eRecipe, Recipe.NONE);
+    (Recipe Main, Recipe Side) DishOf(COMBI_INFO slot) =>
+        m_bCombiMode ? (m_eRecipeMain, slot.m_eRecipe) : (slot.m_eRecipe, Recipe.NONE);
 
     void entryRecipeIcon()
     {
@@ -69,7 +70,8 @@ public sealed partial class task_CombiPage
         if (row is { m_bHakken: true, m_bHakkenNew: false })
         {
             bool comesTomorrow = row.m_eRecipe == Quest_Main.GetAfterPresentOn();
-            KeepSecret(slot, comesTomorrow ? m_sprite_ComingTomorrow.Put(slot.Holder, RECIPEICON_POS) : QuestionMark(slot), BROM_REQUEST);
+            KeepSecret(slot, comesTomorrow ? m_sprite_ComingTomorrow.Put(slot.Holder, RECIPEICON_POS) : QuestionMark(slot),
+                BROM_REQUEST);
             m_sprite_BromIcon.Put(slot.Holder, VEC_POS_BROMICON, 0.6f);
         }
         else if (row is { m_bLoginBonus: true, m_bLoginBonusNew: false })
@@ -94,16 +96,19 @@ public sealed partial class task_CombiPage
     {
         var (row, recipe) = (slot.m_clsRecipeList, slot.m_eRecipe);
         bool isTrial = recipe != Recipe.MAX && keluGameInfo.IsOtameshiRecipe(recipe);
-        bool isWithheld = _MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS() && row.m_iPackIndex > 1 && GameSecret.IsPackDefault(row.m_ePackNo) && !isTrial;
+        bool isWithheld = _MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS() && row.m_iPackIndex > 1
+            && GameSecret.IsPackDefault(row.m_ePackNo) && !isTrial;
         if (row.m_bOpen_FBRental)
         {
             ShowRecipe(slot);
             Lock(slot, eKEY_DEF.KEY_CLOSE, VEC_POS_OTAMESHI_KEY_CENTER);
             m_sprite_LendIcon.Put(slot.Holder, VEC_POS_FBRENTAL, 1.2f);
         }
-        else if (isWithheld || !(row.m_bOpen_Otameshi || row.m_bOpen_Foodon)) Lock(slot, eKEY_DEF.KEY_CLOSE, VEC_POS_OTAMESHI_KEY_CENTER);
+        else if (isWithheld || !(row.m_bOpen_Otameshi || row.m_bOpen_Foodon))
+            Lock(slot, eKEY_DEF.KEY_CLOSE, VEC_POS_OTAMESHI_KEY_CENTER);
         else if (!isTrial) slot.m_objRIcon = Lock(slot, eKEY_DEF.KEY_CLOSE, RECIPEICON_POS);
-        else if (row.m_bOpen_Otameshi && m_bOtameshiPlayOn) Offer(slot, IsTrialCleared(recipe) ? VEC_POS_OTAMESHI_KEY_CENTER : VEC_POS_OTAMESHI_KEY);
+        else if (row.m_bOpen_Otameshi && m_bOtameshiPlayOn)
+            Offer(slot, IsTrialCleared(recipe) ? VEC_POS_OTAMESHI_KEY_CENTER : VEC_POS_OTAMESHI_KEY);
         else if (row.m_bOpen_Foodon) Offer(slot, VEC_POS_OTAMESHI_KEY);
         else Lock(slot, eKEY_DEF.KEY_PLAY_CLOSE, VEC_POS_OTAMESHI_KEY_PLAY, 1.2f);
         MarkOrigin(slot);
@@ -121,7 +126,8 @@ public sealed partial class task_CombiPage
     SceneObject RecipeIcon(COMBI_INFO slot, Vector3 place) =>
         keluFunc_Menu.EntryKelu_RecipeIcon(m_sprReciprIcon_Array, slot.m_eRecipe).Put(slot.Holder, place);
 
-    SceneObject Lock(COMBI_INFO slot, eKEY_DEF kind, Vector3 place, float scale = 1) => m_sprite_Key_Array[(int)kind].Put(slot.Holder, place, scale);
+    SceneObject Lock(COMBI_INFO slot, eKEY_DEF kind, Vector3 place, float scale = 1) =>
+        m_sprite_Key_Array[(int)kind].Put(slot.Holder, place, scale);
 
     SceneObject QuestionMark(COMBI_INFO slot) => m_sprite_Question.Put(slot.Holder, RECIPEICON_POS, 1.3f);
 

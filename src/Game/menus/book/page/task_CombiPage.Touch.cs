@@ -40,7 +40,8 @@ public sealed partial class task_CombiPage
     }
 
     /// <summary>The slot from which a finger was lifted in this frame, or −1.</summary>
-    public int GetTouchIcon() => m_listCombieInfo.FindIndex(static slot => slot.Button.IsButtonTouch() || slot.Button.IsButtonTouchError());
+    public int GetTouchIcon() =>
+        m_listCombieInfo.FindIndex(static slot => slot.Button.IsButtonTouch() || slot.Button.IsButtonTouchError());
 
     /// <summary>The slot that was chosen in this frame, or a <see cref="RECIPE_TOUCH_STATE"/>.</summary>
     public int GetTask_TouchNo_Select()
@@ -63,11 +64,13 @@ public sealed partial class task_CombiPage
 
     public COMBI_INFO GetTask_TouchNo_CombiInfo(int iTouchNo) => m_listCombieInfo[iTouchNo];
 
-    public COMBI_INFO? GetTask_TouchNo_CombiInfo(RECIPE_NO_DEF eRecipeNo) => m_listCombieInfo.Find(slot => slot.m_eRecipe == eRecipeNo);
+    public COMBI_INFO? GetTask_TouchNo_CombiInfo(RECIPE_NO_DEF eRecipeNo) =>
+        m_listCombieInfo.Find(slot => slot.m_eRecipe == eRecipeNo);
 
     public Vector3 GetTouchRecipePos(int iTouchNo) => SlotAt(iTouchNo)?.m_objRIcon_Oya.Position ?? Vector3.Zero;
 
-    public RESIPE_GET_METHOD_KIND GetTouchRecipeGetMethodKind(int iTouchNo) => SlotAt(iTouchNo)?.m_eMethodKind ?? RESIPE_GET_METHOD_KIND.NONE;
+    public RESIPE_GET_METHOD_KIND GetTouchRecipeGetMethodKind(int iTouchNo) =>
+        SlotAt(iTouchNo)?.m_eMethodKind ?? RESIPE_GET_METHOD_KIND.NONE;
 
     public void SetTouchIcon_Select(int iTouchNo, eCM_TOUCH_STATE_DEF eState) => setAnim(SlotAt(iTouchNo), eState);
 

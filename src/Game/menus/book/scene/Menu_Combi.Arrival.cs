@@ -89,7 +89,8 @@ public sealed partial class Menu_Combi
     {
         var (recipe, tool, seal) = (GET_NEW_QUEST_RECIPENO(), GET_NEW_QUEST_TOOLTYPE(), GET_NEW_QUEST_SEAL_EX());
         if (recipe == RECIPE_NO_DEF.NONE && tool == Tool.MAX && seal == Seal.MAX) return false;
-        if (recipe != RECIPE_NO_DEF.NONE && tool != Tool.MAX) qzDebug.Warning($"Menu_Combi: a quest paid both {recipe} and {tool}");
+        if (recipe != RECIPE_NO_DEF.NONE && tool != Tool.MAX)
+            qzDebug.Warning($"Menu_Combi: a quest paid both {recipe} and {tool}");
         if (IS_SAVE_QUEST_AFTER_MODE()) return true;
         if (recipe != RECIPE_NO_DEF.NONE) SET_MM_NEW_HAKKEN(recipe);
         else if (tool != Tool.MAX) SET_MM_NEW_TOOL(tool);
@@ -119,7 +120,8 @@ public sealed partial class Menu_Combi
 
     void DeliverPromisedPresent()
     {
-        var (recipe, tool, seal) = (GET_SAVE_QUEST_AFTER_PRESENT_RECIPE(), GET_SAVE_QUEST_AFTER_PRESENT_TOOL(), GET_SAVE_QUEST_AFTER_PRESENT_SEAL());
+        var (recipe, tool, seal) =
+            (GET_SAVE_QUEST_AFTER_PRESENT_RECIPE(), GET_SAVE_QUEST_AFTER_PRESENT_TOOL(), GET_SAVE_QUEST_AFTER_PRESENT_SEAL());
         if (recipe != RECIPE_NO_DEF.NONE) DeliverRecipe(recipe);
         else if (tool != Tool.MAX) DeliverTool(tool);
         else if (seal != Seal.MAX) DeliverSeal(seal);
@@ -133,14 +135,16 @@ public sealed partial class Menu_Combi
     // The player may have got a promised thing in another way overnight; then the next of its kind takes its place.
     static void DeliverRecipe(RECIPE_NO_DEF recipe)
     {
-        if (keluGameInfo.IsRecipeOpenCntlEx(recipe) && GameSecret.Get_Quest_RecipeOpen() is var next and not RECIPE_NO_DEF.NONE) recipe = next;
+        if (keluGameInfo.IsRecipeOpenCntlEx(recipe) && GameSecret.Get_Quest_RecipeOpen() is var next and not RECIPE_NO_DEF.NONE)
+            recipe = next;
         SET_MM_NEW_HAKKEN(recipe);
         GameSecret.Set_Quest_RecipeOpen(recipe);
     }
 
     static void DeliverSeal(Seal seal)
     {
-        if (GameSecret_Item.IsSecret(SECRET_ITEM_CATEGORY.SEAL, (int)seal, 0) && GameSecret_Item.GetSecret_SealAfter() is var next and not Seal.MAX)
+        if (GameSecret_Item.IsSecret(SECRET_ITEM_CATEGORY.SEAL, (int)seal, 0)
+            && GameSecret_Item.GetSecret_SealAfter() is var next and not Seal.MAX)
             seal = next;
         SET_MM_NEW_SEAL(seal);
     }
@@ -148,7 +152,8 @@ public sealed partial class Menu_Combi
     void DeliverTool(Tool tool)
     {
         m_iQuestPresentCol = GET_SAVE_QUEST_AFTER_PRESENT_TOOLCOL();
-        if (GameSecret_Item.IsSecret(SECRET_ITEM_CATEGORY.TOOL, (int)tool, m_iQuestPresentCol) && Quest_Main.SearchTool() is var next and not Tool.MAX
+        if (GameSecret_Item.IsSecret(SECRET_ITEM_CATEGORY.TOOL, (int)tool, m_iQuestPresentCol)
+            && Quest_Main.SearchTool() is var next and not Tool.MAX
             && GameSecret_Item.GetItem_ToolColorMax(next) is var color and not GameSecret_Item.SECRET_ITEM_END)
             (tool, m_iQuestPresentCol) = (next, color);
         SET_MM_NEW_TOOL(tool);
@@ -164,9 +169,11 @@ public sealed partial class Menu_Combi
     void WaitForPresents()
     {
         bool isDish = !m_bQuestEx && GET_NEW_QUEST_RECIPENO() != RECIPE_NO_DEF.NONE;
-        var bonus = m_file_LoginBonus[0] == null ? QZ_FILEIO_SERVER_STATE.SUCCESS : Menu_RecipeFood.IsLoad_RecipeFood(m_file_LoginBonus);
+        var bonus = m_file_LoginBonus[0] == null ? QZ_FILEIO_SERVER_STATE.SUCCESS
+            : Menu_RecipeFood.IsLoad_RecipeFood(m_file_LoginBonus);
         var present = m_file_QuestPresent == null ? QZ_FILEIO_SERVER_STATE.SUCCESS
-            : isDish ? Menu_RecipeFood.IsLoad_RecipeFood(m_file_QuestPresent) : qzFileIO_Server.IsFileIOServer_End(m_file_QuestPresent);
+            : isDish ? Menu_RecipeFood.IsLoad_RecipeFood(m_file_QuestPresent)
+                : qzFileIO_Server.IsFileIOServer_End(m_file_QuestPresent);
         if (bonus == QZ_FILEIO_SERVER_STATE.ERROR || present == QZ_FILEIO_SERVER_STATE.ERROR)
         {
             // The error board would otherwise wait behind the closed curtain.

@@ -8,14 +8,16 @@ public sealed partial class Menu_Combi
     /// <summary>JISSEKI are the achievements, DESIGN the colours of the utensils and CHALLENGE the game house.</summary>
     public enum BUTTON_NO_DEF
     {
-        JISSEKI, ITEMSTORE, DESIGN, CHALLENGE, SHOP, RESTAURANT, UPDATE, STATUS_CARD, FOODON_INFO, QUEST, QUEST_TIPS, OTAMESHI_COIN, MAX,
+        JISSEKI, ITEMSTORE, DESIGN, CHALLENGE, SHOP, RESTAURANT, UPDATE, STATUS_CARD, FOODON_INFO, QUEST, QUEST_TIPS,
+            OTAMESHI_COIN, MAX,
     }
 
     /// <summary>By <see cref="BUTTON_NO_DEF"/>, from the nearer upper corner of the screen.</summary>
     public static readonly IReadOnlyList<Vector3> VEC_POS_BUTTON_POS =
     [
         new(-48, -48, 10), new(-144, -48, 10), new(-240, -48, 10), new(-336, -48, 10), new(-48, -144, 10), new(-203, -144, 10),
-        new(-120, -245, 10), new(260, -45, 10), new(340, -45, 10), new(420, -48, 10), new(393, -100, 9), new(500, -48, 10), Vector3.Zero,
+        new(-120, -245, 10), new(260, -45, 10), new(340, -45, 10), new(420, -48, 10), new(393, -100, 9), new(500, -48, 10),
+        Vector3.Zero,
     ];
 
     const string AdvertPlacement = "level_fail";
@@ -60,7 +62,8 @@ public sealed partial class Menu_Combi
     public void SetButtonAction(RESIPE_GET_METHOD_KIND eKind)
     {
         if (eKind is not (RESIPE_GET_METHOD_KIND.RESTAURANT or RESIPE_GET_METHOD_KIND.BROM_REQUEST)) return;
-        if (Button(eKind == RESIPE_GET_METHOD_KIND.RESTAURANT ? RESTAURANT : QUEST) is { } button) task_QuestionTouchAnim.SetInit(button.Object);
+        if (Button(eKind == RESIPE_GET_METHOD_KIND.RESTAURANT ? RESTAURANT : QUEST) is { } button)
+            task_QuestionTouchAnim.SetInit(button.Object);
     }
 
     static MENUCHOICE_MODE DestinationOf(BUTTON_NO_DEF button) => button switch
@@ -75,7 +78,8 @@ public sealed partial class Menu_Combi
 
     task_SpriteButton? Button(BUTTON_NO_DEF place) => MenuButtons[(int)place];
 
-    static bool IsAvailable(BUTTON_NO_DEF button) => DestinationOf(button) == MENUCHOICE_MODE.NONE || DestinationOf(button).IsBuilt();
+    static bool IsAvailable(BUTTON_NO_DEF button) =>
+        DestinationOf(button) == MENUCHOICE_MODE.NONE || DestinationOf(button).IsBuilt();
 
     void PrepareButtons()
     {
@@ -88,7 +92,8 @@ public sealed partial class Menu_Combi
         }
         if (!IsAvailable(ITEMSTORE)) m_bItemGift_New = m_bItemGift_Start = false;
         if (m_bItemGift_New)
-            keluFunc_Menu.EntryNewIcon(m_sprite_New_Array, Button(ITEMSTORE)!.Content, VEC_POS_ITEMSTORE_NEW, Vector3.Zero, VEC_SCA_ITEMSTORE_NEW);
+            keluFunc_Menu.EntryNewIcon(m_sprite_New_Array, Button(ITEMSTORE)!.Content, VEC_POS_ITEMSTORE_NEW, Vector3.Zero,
+                VEC_SCA_ITEMSTORE_NEW);
         if (!MENUCHOICE_MODE.MAIN.IsBuilt()) m_compMenuRoot.Object.Active = false;
     }
 

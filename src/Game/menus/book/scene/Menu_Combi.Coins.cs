@@ -54,7 +54,8 @@ public sealed partial class Menu_Combi
     bool HasThanksCoins => m_prefab_PopUp_ThanksCoin != null && GET_SAVE_THANQ_COIN_ALL() != 0;
 
     void setCoinBoardColor() => func_info_board_coin_00.SetColor(
-        m_compSpButton_CoinBoard.Object, m_bThanksCoin_On ? func_info_board_coin_00.COLOR_TYPE.RED : func_info_board_coin_00.COLOR_TYPE.BASE);
+        m_compSpButton_CoinBoard.Object,
+        m_bThanksCoin_On ? func_info_board_coin_00.COLOR_TYPE.RED : func_info_board_coin_00.COLOR_TYPE.BASE);
 
     void checkCoinBoard()
     {
@@ -87,7 +88,8 @@ public sealed partial class Menu_Combi
     void entryCoinButton()
     {
         if (!_MenuSystem.CHK_MM_MODE_OTAMESHI() || CoinButton != null || m_bOtameshi_DefPackAll) return;
-        CoinButton = task_SpriteButton.EntrySpriteButton(keluGameInfo.IsOtameshi_RecipePlayOn() ? m_objSpButtonCoinOpen : m_objSpButtonCoinClose,
+        CoinButton = task_SpriteButton.EntrySpriteButton(keluGameInfo.IsOtameshi_RecipePlayOn() ? m_objSpButtonCoinOpen
+            : m_objSpButtonCoinClose,
             m_objAnchor_TopLeft, VEC_POS_BUTTON_POS[(int)BUTTON_NO_DEF.OTAMESHI_COIN], Vector3.One, eSYS_LAYER_DEF.eL_2D_COM);
         m_compGuageCoin = task_Guage.GetComponent(CoinButton.Object);
         SetCoinDisp();
@@ -105,7 +107,8 @@ public sealed partial class Menu_Combi
     Menu_GetCoinBonusChance? entryGetCoinBonusChance()
     {
         const int MostCoins = 50;
-        bool isDue = m_prefab_GetCoinBonusChance != null && _MenuSystem.CHK_MM_MODE_OTAMESHI() && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON()
+        bool isDue = m_prefab_GetCoinBonusChance != null && _MenuSystem.CHK_MM_MODE_OTAMESHI()
+            && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON()
             && Menu_GetCoinBonusChance.CheckCanPlay_Weekend();
         return isDue ? Menu_GetCoinBonusChance.Entry(m_prefab_GetCoinBonusChance!, new(0, 0, -10), MostCoins) : null;
     }

@@ -58,7 +58,8 @@ public sealed partial class Menu_Combi
         if (DestinationOf(action) is Choice.DEBUGMENU or Choice.MAIN) return false;
 
         // The record of a recipe depends on the mode that is set while it is made; the two plain modes follow it.
-        bool isPair = action is COMBI or LOOK_COMBI or DIARY_COMBI or GOCHISOU_COMBI or BROMHYOUKA_BROM_COMBI or BROMHYOUKA_KELU_COMBI;
+        bool isPair =
+            action is COMBI or LOOK_COMBI or DIARY_COMBI or GOCHISOU_COMBI or BROMHYOUKA_BROM_COMBI or BROMHYOUKA_KELU_COMBI;
         if (isPair) makeRecipeKoutei(main, side);
         if (action is not (MAKE or PARCTICE)) keluGameInfo.SET_MENU_MODE_SUB(ModeOf(action));
         keluGameInfo.setGameInfo_Recipe(isPair ? RECIPE_NO_DEF.COMBI : main);
@@ -118,7 +119,8 @@ public sealed partial class Menu_Combi
             icon.Release();
         }
         var board = task_ServerError.EntryError(
-            m_prefabError, task_ServerError.LoadError(), Object, ofAction ? SERVER_ERROR_TYPE.ERROR_RECIPE : SERVER_ERROR_TYPE.ERROR);
+            m_prefabError, task_ServerError.LoadError(), Object,
+            ofAction ? SERVER_ERROR_TYPE.ERROR_RECIPE : SERVER_ERROR_TYPE.ERROR);
         yield return Wait.Until(board.IsEnd);
         board.Release();
         if (ofAction) TakeBackAction();

@@ -21,9 +21,11 @@ public sealed partial class Menu_Combi
 
     public Sprite[] m_sprite_BromResultIcon_Array = [];
 
-    public static SceneObject EntryDiff(MG_RANK_DEF eRank, task_PrefabBuff compPrefab, SceneObject? objOya, Vector3 vec3Pos_Base, Vector3 vec3Sca_Base)
+    public static SceneObject EntryDiff(
+        MG_RANK_DEF eRank, task_PrefabBuff compPrefab, SceneObject? objOya, Vector3 vec3Pos_Base, Vector3 vec3Sca_Base)
     {
-        var root = new SceneObject("DiffOya", objOya) { LocalPosition = vec3Pos_Base, LocalScale = vec3Sca_Base, Layer = Ui.Layer };
+        var root =
+            new SceneObject("DiffOya", objOya) { LocalPosition = vec3Pos_Base, LocalScale = vec3Sca_Base, Layer = Ui.Layer };
         for (var level = MG_RANK_DEF.EASY; level <= MG_RANK_DEF.HARD; level++)
         {
             int i = level - MG_RANK_DEF.EASY;
@@ -52,8 +54,11 @@ public sealed partial class Menu_Combi
 
     public void ReleaseDiff_Local(SceneObject? obj) => ReleaseDiff(obj);
 
-    /// <summary>The badge of a perfect recipe or pair: silver until the normal level is cleared too. Null if none is earned.</summary>
-    public SceneObject? EntryDiffClearIcon(RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01, SceneObject objOya, Vector3 vec3Pos, Vector3 vec3Sca)
+    /// <summary>
+    /// The badge of a perfect recipe or pair: silver until the normal level is cleared too. Null if none is earned.
+    /// </summary>
+    public SceneObject? EntryDiffClearIcon(RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01, SceneObject objOya,
+        Vector3 vec3Pos, Vector3 vec3Sca)
     {
         if (keluGameInfo.IsSave_DifficultyClear(MG_RANK_DEF.HARD, eRecipeNo00, eRecipeNo01))
             return m_sprite_DiffIcon_Array[1].Put(objOya, vec3Pos, vec3Sca.X);
@@ -64,7 +69,8 @@ public sealed partial class Menu_Combi
 
     /// <summary>How well Brom thinks that the two go together.</summary>
     public void EntryBromResultIcon(
-        RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01, SceneObject objOya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca) =>
+        RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01, SceneObject objOya, Vector3 vec3Pos, Vector3 vec3Rot,
+        Vector3 vec3Sca) =>
         m_sprite_BromResultIcon_Array[(int)keluGameInfo.getRecipeRankNo_BromTbl(eRecipeNo00, eRecipeNo01, m_clsCombiData)]
             .Put(objOya, vec3Pos, vec3Sca.X);
 }

@@ -23,7 +23,8 @@ public sealed partial class Menu_Combi
         ActOut(eComment);
         board = KeluMessageEx.SetKeluMessageEx(board, Object, eComment, 0, 0, eSYS_LAYER_DEF.eL_2D_COM);
         board.SetPosion(VEC_POS_KELUMESSAGE);
-        if (eComment is MESS_KELU_U180 or MESS_KELU_U190 or MESS_KELU_U520 or MESS_KELU_U690 or MESS_KELU_U710) board.SetNoClosed();
+        if (eComment is MESS_KELU_U180 or MESS_KELU_U190 or MESS_KELU_U520 or MESS_KELU_U690 or MESS_KELU_U710)
+            board.SetNoClosed();
         board.useMenuBack();
         (_proc.m_clsKeluMessage, _proc.m_eComment) = (board, eComment);
     }

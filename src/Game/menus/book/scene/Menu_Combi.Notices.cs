@@ -13,14 +13,16 @@ public sealed partial class Menu_Combi
     public Sprite m_sprite_LetsTry = null!;
 
     bool m_bDoujyouOpen, m_bDoujyouOpen_Local, m_bDoujyouNewClear, m_bPopupFirst_Rental24, m_bStoreReview;
-    Menu_StatusCard.LoadObject? m_clsLoadObject_StatusCard_Disp, m_clsLoadObject_StatusCard_CardIcon, m_clsLoadObject_StatusCard_CoinGet;
+    Menu_StatusCard.LoadObject? m_clsLoadObject_StatusCard_Disp, m_clsLoadObject_StatusCard_CardIcon,
+        m_clsLoadObject_StatusCard_CoinGet;
     Routine? m_compFunc_RestartRecipeMenu;
 
     public bool IsDoujyouNewClear() => m_bDoujyouNewClear;
 
     public void ClearDoujyouNewClear() => m_bDoujyouNewClear = false;
 
-    public task_keluDialog_2DCom EntryDoujyouOpen() => keluDialog.EntryDoujyouOpen(m_prefabDialog, Object, Vector3.Zero, m_sprite_LetsTry);
+    public task_keluDialog_2DCom EntryDoujyouOpen() =>
+        keluDialog.EntryDoujyouOpen(m_prefabDialog, Object, Vector3.Zero, m_sprite_LetsTry);
 
     void LoadStatusCard()
     {
@@ -91,7 +93,9 @@ public sealed partial class Menu_Combi
         Go(Step.Notices);
     }
 
-    /// <summary>Whether it is the turn of the notice about rentals. It has no visible form, and is only marked as given.</summary>
+    /// <summary>
+    /// Whether it is the turn of the notice about rentals. It has no visible form, and is only marked as given.
+    /// </summary>
     bool isRental24_FirstPopup()
     {
         bool isDue = !m_bDoujyouOpen_Local && (m_bPopupFirst_Rental24 || (!IS_POPUP_DISP(MAINMENU_INFO.POPUP_TYPE.RENTAL24FIRST)

@@ -19,21 +19,25 @@ public sealed partial class Menu_Combi
     public Quest_Main? EntryQuest(bool bBromButton, RECIPE_NO_DEF eLoginBonusNewRecipe, out eQUEST_APP_PATTERN eQuestPattern_Ret)
     {
         eQuestPattern_Ret = eQUEST_APP_PATTERN._MAX;
-        return Quest_Main.Entry(m_prefab_Quest, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST, m_file_QuestPresent,
+        return Quest_Main.Entry(m_prefab_Quest, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
+            m_file_QuestPresent,
             m_bNextDay, eLoginBonusNewRecipe, ref eQuestPattern_Ret);
     }
 
     public Quest_Main_Ex? EntryQuestEx(bool bBromButton) => EntryQuestEx(bBromButton, RECIPE_NO_DEF.NONE, out _);
 
-    public Quest_Main_Ex? EntryQuestEx(bool bBromButton, RECIPE_NO_DEF eLoginBonusNewRecipe, out eQUEST_APP_PATTERN eQuestPattern_Ret)
+    public Quest_Main_Ex? EntryQuestEx(bool bBromButton, RECIPE_NO_DEF eLoginBonusNewRecipe,
+        out eQUEST_APP_PATTERN eQuestPattern_Ret)
     {
         eQuestPattern_Ret = eQUEST_APP_PATTERN._MAX;
-        return Quest_Main_Ex.Entry(m_prefab_QuestEx, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST, m_file_QuestPresent,
+        return Quest_Main_Ex.Entry(m_prefab_QuestEx, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
+            m_file_QuestPresent,
             m_bNextDay, eLoginBonusNewRecipe, ref eQuestPattern_Ret);
     }
 
     /// <summary>The window of either line, with the test for the end of its show.</summary>
-    internal (Menu_Window Window, Func<bool> IsDone)? OpenQuests(bool extra, bool bBromButton, RECIPE_NO_DEF bonus, out eQUEST_APP_PATTERN pattern)
+    internal (Menu_Window Window, Func<bool> IsDone)? OpenQuests(bool extra, bool bBromButton, RECIPE_NO_DEF bonus,
+        out eQUEST_APP_PATTERN pattern)
     {
         if (extra) return EntryQuestEx(bBromButton, bonus, out pattern) is { } extras ? (extras, extras.IsProcEnd) : null;
         return EntryQuest(bBromButton, bonus, out pattern) is { } main ? (main, main.IsProcEnd) : null;
@@ -61,7 +65,8 @@ public sealed partial class Menu_Combi
             bool areOver = m_eQuestStatusEnd is eQUEST_STATUS_END.END or eQUEST_STATUS_END.ENDALL;
             Explain(Button(BUTTON_NO_DEF.QUEST)!, keluTextTable.Get(areOver ? eKELU_TEXT.MG_OSHIMAI : eKELU_TEXT.REQ_TOMORROW));
         }
-        else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, RECIPE_NO_DEF.NONE, out _) is var (window, isDone))
+        else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, RECIPE_NO_DEF.NONE, out _) is var (window,
+            isDone))
         {
             yield return Wait.Until(isDone);
             window.SetOut();

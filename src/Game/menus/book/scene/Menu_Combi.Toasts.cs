@@ -68,11 +68,14 @@ public sealed partial class Menu_Combi
         bool canOpen = status is OPEN_STAT.NONE or OPEN_STAT.CL_OP
             || (status == OPEN_STAT.STOP && keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false));
         if (status == OPEN_STAT.NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet())
-            HintEveryOtherTime(REST_TOAST_OPEN_FIRST, Lines._TWO, CHK_MM_RESTAURANT_TOAST_FIRST_CNT(), ADD_MM_RESTAURANT_TOAST_FIRST_CNT);
+            HintEveryOtherTime(REST_TOAST_OPEN_FIRST, Lines._TWO, CHK_MM_RESTAURANT_TOAST_FIRST_CNT(),
+                ADD_MM_RESTAURANT_TOAST_FIRST_CNT);
         else if (canOpen && Menu_Restaurant_Tbl.IsRecipeStock())
-            HintEveryOtherTime(REST_MESS_OPEN01, Lines._ONE, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(), ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
+            HintEveryOtherTime(REST_MESS_OPEN01, Lines._ONE, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
+                ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
         else if ((canOpen || status == OPEN_STAT.OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
-            HintEveryOtherTime(REST_MESS_CLOSE, Lines._TWO, CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(), ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
+            HintEveryOtherTime(REST_MESS_CLOSE, Lines._TWO, CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(),
+                ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
     }
 
     void HintEveryOtherTime(eKELU_TEXT text, Lines lines, bool isItsTurn, Action count)
@@ -89,9 +92,11 @@ public sealed partial class Menu_Combi
                 Toast(CHA_MAIN_TITLE, board: TOAST_BORD_TYPE.CHALLENGE).SetScale_Font(new(0.9f, 0.9f, 1));
                 SET_MM_TOAST_CHALLENGE_KAISAI();
                 break;
-            case NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS when !CHK_MM_TOAST_HAPPY_FOOD(): FoodTip(TIPS_HAPPY_FOOD, SET_MM_TOAST_HAPPY_FOOD); break;
+            case NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS when !CHK_MM_TOAST_HAPPY_FOOD(): FoodTip(TIPS_HAPPY_FOOD,
+                SET_MM_TOAST_HAPPY_FOOD); break;
             case NO_JOKEN_TOAST_TYPE.FOOD_AD when !CHK_MM_TOAST_AD_FOOD(): FoodTip(TIPS_AD_FOOD, SET_MM_TOAST_AD_FOOD); break;
-            case NO_JOKEN_TOAST_TYPE.FOOD_RECIPE when !CHK_MM_TOAST_MAKE_FOOD(): FoodTip(TIPS_MAKE_FOOD, SET_MM_TOAST_MAKE_FOOD); break;
+            case NO_JOKEN_TOAST_TYPE.FOOD_RECIPE when !CHK_MM_TOAST_MAKE_FOOD(): FoodTip(TIPS_MAKE_FOOD,
+                SET_MM_TOAST_MAKE_FOOD); break;
         }
     }
 

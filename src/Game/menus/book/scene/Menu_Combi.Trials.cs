@@ -42,7 +42,8 @@ public sealed partial class Menu_Combi
     {
         if (!CHK_MM_MODE_OTAMESHI()) return;
         m_eOtameshiKokuchiBtn = IsOtameshi_Koukoku(m_bRetRecipeGame);
-        bool isOccasion = m_bRetRecipeGame ? !m_bOtameshi_RetRecipe && !m_bStartOtameshiRecipe_MenuTop : CHK_MM_APL_START_KOUKOKU();
+        bool isOccasion = m_bRetRecipeGame ? !m_bOtameshi_RetRecipe && !m_bStartOtameshiRecipe_MenuTop
+            : CHK_MM_APL_START_KOUKOKU();
         if (isOccasion && m_eOtameshiKokuchiBtn != eOTAMESHI_KOUKOKU.NONE && ChkSaveOtameshi_AdPopupCnt())
         {
             SET_MM_START_OTAMESHIBOARD();
@@ -125,7 +126,8 @@ public sealed partial class Menu_Combi
     IEnumerator<Wait> PresentAdvertReward()
     {
         bool isTicket = m_eTicketItem == KELU_TICKET_ITEM.TICKET;
-        var board = keluDialog.EntryTicketAfterBoard(m_prefabDialog, Object, m_sprite_Present, m_sprite_Ticket, m_spriteCoin, m_sprite_FoodonIcon);
+        var board = keluDialog.EntryTicketAfterBoard(m_prefabDialog, Object, m_sprite_Present, m_sprite_Ticket, m_spriteCoin,
+            m_sprite_FoodonIcon);
         yield return Wait.Until(() => board.IsEnd() && !qzInput.IsTpDatJust());
         var present = isTicket
             ? task_GetPresent.EntryTicket(m_prefab_GetPresent!, board.Object)

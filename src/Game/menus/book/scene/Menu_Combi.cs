@@ -105,10 +105,13 @@ public sealed partial class Menu_Combi : Component
     void entryRecipeBook(bool bChgRentl24)
     {
         _proc.m_compRecipeBook = task_CombiMenu.EntryRecipeBook(m_objRecipeBook, m_sprReciprIcon_Array, Object,
-            GET_MENU_PAGE_NO_EX(PAGE_NO_00), GET_MENU_PAGE_NO_EX(PAGE_NO_01), (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPEMAIN),
-            (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPESUB), GET_MM_NEW_HAKKEN(), GET_MM_NEW_TOOL(), m_bNextDay, m_bLoginBonusOn,
+            GET_MENU_PAGE_NO_EX(PAGE_NO_00), GET_MENU_PAGE_NO_EX(PAGE_NO_01),
+            (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPEMAIN),
+            (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPESUB), GET_MM_NEW_HAKKEN(), GET_MM_NEW_TOOL(), m_bNextDay,
+            m_bLoginBonusOn,
             m_eRecipe_LoginBonus_Get, m_file_LoginBonus, (eCM_TYPE)GET_MENU_PAGE_NO_EX(PAGE_NO_TYPE), m_compMenuRoot, this,
-            bNoBuyRecipePage: false, m_bRetRecipeGame, m_bRetDoujyouGame, m_bDoujyouOpen, bSkip_RetRecipePage: false, bChgRentl24);
+            bNoBuyRecipePage: false, m_bRetRecipeGame, m_bRetDoujyouGame, m_bDoujyouOpen, bSkip_RetRecipePage: false,
+            bChgRentl24);
         MENU_SelectToolColor_Tbl.SetCol_Tablet(Book.GetTabletObj());
         Book.SetBlackBoard(m_prefab_BlackBoard);
         Book.SetRecipeName(m_comp_keluMGName);
@@ -159,7 +162,8 @@ public sealed partial class Menu_Combi : Component
 
     void Greet()
     {
-        SetKeluMessage(m_bOtameshiStart_Mess ? eKELUCOMMENT.MESS_KELU_U710 : m_bRetRecipeGame ? eKELUCOMMENT.MESS_KELU_U680 : eKELUCOMMENT.MESS_KELU_U010);
+        SetKeluMessage(m_bOtameshiStart_Mess ? eKELUCOMMENT.MESS_KELU_U710 : m_bRetRecipeGame ? eKELUCOMMENT.MESS_KELU_U680
+            : eKELUCOMMENT.MESS_KELU_U010);
         m_bOtameshiStart_Mess = false;
         setOtameshi();
         entryItemStore_Hand();
@@ -191,8 +195,10 @@ public sealed partial class Menu_Combi : Component
         else if (isButtonTouch_Com()) FollowButton();
         else if (IsCoinBoardPressed()) Interrupt(Step.ThanksCoins, ShowThanksCoins());
         else if (m_compSpButton_DispKoukokuTips?.IsButtonTouch() == true) Interrupt(Step.AdvertTips, ShowAdvertTips());
-        else if (m_compSpButtonOtameshi_Select?.IsButtonTouch() == true) Interrupt(Step.TrialBoard, ShowTrialBoard(byAdvertButton: true));
-        else if ((_proc.m_eNextScene = Book.m_eSubMenu_Next) != eCOMBI_SELECT_BUTTON.NONE) Interrupt(Step.TakeAction, TakeAction());
+        else if (m_compSpButtonOtameshi_Select?.IsButtonTouch() == true)
+            Interrupt(Step.TrialBoard, ShowTrialBoard(byAdvertButton: true));
+        else if ((_proc.m_eNextScene = Book.m_eSubMenu_Next) != eCOMBI_SELECT_BUTTON.NONE)
+            Interrupt(Step.TakeAction, TakeAction());
         else CommentOnBook();
     }
 
