@@ -31,11 +31,13 @@ public static class MarkSprites
 
     /// <summary>A jagged flash.</summary>
     public static Sprite Bang => Painter.Sprite("Bang", 120, 120, p => p
-        .Fill(Star(58, points: 9, waist: 0.62f), Color.White).Fill(Star(52, points: 9, waist: 0.6f), (Palette.Sunshine, Palette.Carrot))
+        .Fill(Star(58, points: 9, waist: 0.62f), Color.White)
+            .Fill(Star(52, points: 9, waist: 0.6f), (Palette.Sunshine, Palette.Carrot))
         .Fill(Star(32, points: 9, waist: 0.6f), Palette.FlameTip), pixelsPerUnit: 3);
 
     public static Sprite Exclamation => Painter.Sprite("Exclamation", 40, 70, p => p
-        .Sticker(Polygon((-4, 18), (4, 18), (1, -2), (-1, -2)).Grown(4) + Circle(6).At(0, -17), Slabs.Over, border: 2.5f), pixelsPerUnit: 5);
+        .Sticker(Polygon((-4, 18), (4, 18), (1, -2), (-1, -2)).Grown(4) + Circle(6).At(0, -17), Slabs.Over, border: 2.5f),
+            pixelsPerUnit: 5);
 
     /// <summary>Three strokes that fan out.</summary>
     public static Sprite Knock => Painter.Sprite("Knock", 200, 130, p => Edged(p,
@@ -51,7 +53,8 @@ public static class MarkSprites
         .Soft(Oval(250, 22), Palette.FlameMiddle, 5).Fill(Oval(260, 13), Color.White));
 
     public static Sprite Gust => Painter.Sprite("Gust", 190, 110, p => Edged(p,
-        Curve("M-80 8 L44 8 C74 8 72 44 48 40").Stroked(8) + Curve("M-56 -14 L24 -14 C52 -14 50 -46 28 -42").Stroked(8), Slabs.Low));
+        Curve("M-80 8 L44 8 C74 8 72 44 48 40").Stroked(8) + Curve("M-56 -14 L24 -14 C52 -14 50 -46 28 -42").Stroked(8),
+            Slabs.Low));
 
     public static Sprite Halo(SlabColors colors) => Painter.Sprite("Halo", 120, 120, p => Edged(p, Ring(54, 8), colors), colors);
 
@@ -73,12 +76,14 @@ public static class MarkSprites
         for (int i = 0; i < 8; i++)
         {
             float reach = radius * (0.86f + 0.11f * (i * 5 % 3));
-            splash += (Pill(reach, radius * 0.4f).At(reach / 2, 0) + Circle(radius * 0.25f).At(reach, 0)).Turned(45 * i + 6 * (i % 3));
+            splash += (Pill(reach, radius * 0.4f).At(reach / 2, 0) + Circle(radius * 0.25f).At(reach, 0))
+                .Turned(45 * i + 6 * (i % 3));
         }
         return splash.Grown(radius / 12).Grown(-radius / 12);
     }
 
-    static Painter Edged(Painter p, Figure figure, SlabColors colors) => p.Fill(figure.Grown(3), Color.White).Fill(figure, colors.Face);
+    static Painter Edged(Painter p, Figure figure, SlabColors colors) =>
+        p.Fill(figure.Grown(3), Color.White).Fill(figure, colors.Face);
 
     static Painter SadFace(Painter p) => p
         .Fill(Line(8, (-34, 22), (-17, 12), (-34, 3)) + Line(8, (34, 22), (17, 12), (34, 3)), Palette.Text)

@@ -6,6 +6,7 @@ namespace Kelu.Art;
 public static class ParticleSprites
 {
     static readonly Ink Pale = (Color.White, Palette.Rgb(0xE4D8EC));
+    static readonly Ink Sooty = (Palette.Rgb(0x6B4A72), Palette.MeatBurntSpots);
     static readonly Color Shade = Palette.Rgb(0xCDBFDF);
 
     public static Figure Cloud => Circle(25).At(-19, -8) + Circle(23).At(21, -9) + Circle(28).At(2, 12) + Circle(22).At(0, -16);
@@ -14,8 +15,7 @@ public static class ParticleSprites
     public static Sprite Puff => Make("Puff", p => p.Soft(Cloud, Shade, 1).Soft(Cloud.Scaled(0.95f).At(-1, 3), Pale, 2));
 
     /// <summary>The puff of something burnt, in its own plum colour.</summary>
-    public static Sprite Soot =>
-        Make("Soot", p => p.Soft(Cloud, Palette.PanInside, 1).Soft(Cloud.Scaled(0.95f).At(-1, 3), (Palette.Burner, Palette.Iron), 2));
+    public static Sprite Soot => Make("Soot", p => p.Soft(Cloud.Scaled(0.85f), Sooty, blur: 3.5f));
 
     public static Sprite Mist => Make("Mist", p => p.Soft(Cloud.Scaled(0.8f), (Color.White, Palette.Rgb(0xF1EAF8)), blur: 5));
 
@@ -25,15 +25,18 @@ public static class ParticleSprites
     public static Sprite Droplet => Make("Droplet", p => Glossy(p, Drop(94).Turned(180)));
 
     /// <summary>Without shading, so that many in a row read as one stream.</summary>
-    public static Sprite Flow => Make("Flow", p => p.Fill(Circle(46), Palette.Rgb(0xF3ECF5)).Soft(Pill(16, 60).At(-14, 0), Color.White, 4));
+    public static Sprite Flow =>
+        Make("Flow", p => p.Fill(Circle(46), Palette.Rgb(0xF3ECF5)).Soft(Pill(16, 60).At(-14, 0), Color.White, 4));
 
-    public static Sprite Crumb => Make("Crumb", p => Solid(p, Polygon((-28, -16), (-14, 28), (26, 20), (30, -18), (0, -30)).Grown(12)));
+    public static Sprite Crumb =>
+        Make("Crumb", p => Solid(p, Polygon((-28, -16), (-14, 28), (26, 20), (30, -18), (0, -30)).Grown(12)));
 
     public static Sprite Cube => Make("Cube", p => Solid(p, Box(74, 70, 18)));
 
     public static Sprite Strip => Make("Strip", p => Solid(p, Arc(60, 55, 70, 18).At(0, -52)));
 
-    public static Sprite Leaf => Make("Leaf", p => Solid(p, Circle(52).At(0, 28) & Circle(52).At(0, -28)).Fill(Pill(66, 4), Shade));
+    public static Sprite Leaf =>
+        Make("Leaf", p => Solid(p, Circle(52).At(0, 28) & Circle(52).At(0, -28)).Fill(Pill(66, 4), Shade));
 
     public static Sprite Confetto => Make("Confetto", p => Solid(p, Box(84, 46, 14)));
 
@@ -57,12 +60,13 @@ public static class ParticleSprites
 
     static Sprite Shiny(string name, Figure figure, SlabColors colors) => Make(name, p => p
         .Fill(figure.Grown(5), Color.White).Fill(figure, colors.Face)
-        .Soft(Oval(20, 11).Turned(35).At(-17, 15) & figure.Grown(-4), Color.White.WithAlpha(0.75f), 1.5f), colors, pixelsPerUnit: 2);
+        .Soft(Oval(20, 11).Turned(35).At(-17, 15) & figure.Grown(-4), Color.White.WithAlpha(0.75f), 1.5f), colors,
+            pixelsPerUnit: 2);
 
     static Painter Solid(Painter p, Figure figure) => p.Fill(figure.At(0, -5), Shade).Fill(figure, Pale);
 
     static Painter Glossy(Painter p, Figure figure) =>
-        p.Fill(figure, (Palette.Rgb(0xF6F0F8), Shade)).Soft(Oval(26, 20).At(-10, 20), Color.White, 3);
+        p.Fill(figure, (Palette.Rgb(0xFBF7F8), Palette.Rgb(0xE8D6E0))).Soft(Oval(26, 20).At(-10, 20), Color.White, 3);
 
     static Sprite Make(string name, Action<Painter> paint, object? variant = null, float pixelsPerUnit = 1) =>
         Painter.Sprite(name, 100, 100, paint, variant, pixelsPerUnit);

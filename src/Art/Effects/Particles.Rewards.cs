@@ -8,11 +8,13 @@ public static partial class Particles
     /// <summary>One sprite that pops up on the spot and shrinks away.</summary>
     public static ParticleEmitter Pop(Sprite sprite, float size, float seconds, float spin = 0) => new ParticleEmitter
     {
-        Sprites = [sprite], Size = size, Lifetime = seconds, Speed = 0, Spin = (-spin, spin), SizeOverLife = Popping, SortingOrder = 1,
+        Sprites = [sprite], Size = size, Lifetime = seconds, Speed = 0, Spin = (-spin, spin), SizeOverLife =
+            Popping, SortingOrder = 1,
     }.Once(1);
 
     /// <summary>Sprites that fly about <paramref name="reach"/> units in all directions.</summary>
-    public static ParticleEmitter Scatter(Sprite[] sprites, int count, float size, float reach, float seconds = 0.7f) => new ParticleEmitter
+    public static ParticleEmitter Scatter(Sprite[] sprites, int count, float size, float reach, float seconds = 0.7f) =>
+        new ParticleEmitter
     {
         Sprites = sprites, Shape = EmitterShape.Circle() with { Hollow = true }, Direction = Vector3.UnitZ, Drag = 5,
         Lifetime = (0.75f * seconds, seconds), Speed = (3.2f * reach, 5.4f * reach), Size = (0.55f * size, size),

@@ -9,7 +9,7 @@ public static partial class Particles
     /// <summary>Makes falling things as quick as the eye expects at the kitchen's size.</summary>
     const float KitchenGravity = 6;
 
-    static readonly Curve<float> Swelling = [0.35f, (0.3f, 0.85f), 1];
+    static readonly Curve<float> Swelling = [0.5f, (0.3f, 0.9f), 1.1f];
     static readonly Curve<float> Billowing = [0.3f, (0.25f, 1, Ease.OutCubic), (0.55f, 0.95f), (1, 0, Ease.InQuad)];
     static readonly Curve<float> Lasting = [1, (0.75f, 1), 0];
     static readonly Curve<float> Popping = [0, (0.22f, 1, Ease.OutBack), (0.6f, 0.9f), (1, 0, Ease.InQuad)];
@@ -27,22 +27,24 @@ public static partial class Particles
     {
         Sprites = [ParticleSprites.Mist], Rate = 5, MaxParticles = 12, Shape = EmitterShape.Cone(8, radius),
         Lifetime = (1.5f, 2), Speed = (4, 6), Size = (0.7f * size, size), Sway = size / 8, Rotation = (-40, 40), Spin = (-20, 20),
-        SizeOverLife = Swelling, AlphaOverLife = [0, (0.2f, 0.65f), (0.5f, 0.45f), 0],
+        SizeOverLife = Swelling, AlphaOverLife = [0, (0.15f, 0.75f), (0.55f, 0.55f), 0],
     };
 
     /// <summary>The plum clouds of something that burns, for ever.</summary>
     public static ParticleEmitter Smoke(float radius = 4, float size = 5.5f) => new()
     {
-        Sprites = [ParticleSprites.Puff], Colors = [Palette.Iron, Palette.Burner], Rate = 5, MaxParticles = 12,
-        Shape = EmitterShape.Cone(12, radius), Lifetime = (1.1f, 1.5f), Speed = (6, 9), Size = (0.65f * size, size), Sway = size / 8,
-        Rotation = (-25, 25), SizeOverLife = Billowing, AlphaOverLife = [0.92f],
+        Sprites = [ParticleSprites.Soot], Rate = 5, MaxParticles = 12,
+        Shape = EmitterShape.Cone(12, radius), Lifetime = (1.1f, 1.5f), Speed = (6, 9), Size = (0.65f * size, size), Sway =
+            size / 8,
+        Rotation = (-25, 25), SizeOverLife = Swelling, AlphaOverLife = [0, (0.12f, 0.85f), (0.6f, 0.7f), 0],
     };
 
     /// <summary>Little clouds that are thrown out once; <paramref name="angle"/> 90 keeps them on the ground.</summary>
     public static ParticleEmitter Puffs(int count = 8, float size = 3, float speed = 12, float angle = 75) => new ParticleEmitter
     {
         Sprites = [ParticleSprites.Puff], Shape = EmitterShape.Cone(angle, radius: 1) with { Hollow = angle > 45 }, Drag = 3,
-        Lifetime = (0.5f, 0.8f), Speed = (0.7f * speed, speed), Size = (0.65f * size, size), Gravity = -0.5f, Rotation = (-25, 25),
+        Lifetime = (0.5f, 0.8f), Speed = (0.7f * speed, speed), Size = (0.65f * size, size), Gravity = -0.5f, Rotation =
+            (-25, 25),
         SizeOverLife = Billowing, AlphaOverLife = [0.92f],
     }.Once(count);
 
@@ -70,7 +72,8 @@ public static partial class Particles
     };
 
     /// <summary>Grains or pieces that fall some 10 units, for so many seconds.</summary>
-    public static ParticleEmitter Fall(Sprite sprite, Color color, float size, int count, float seconds = 0.35f, float radius = 0.8f) => new()
+    public static ParticleEmitter Fall(
+        Sprite sprite, Color color, float size, int count, float seconds = 0.35f, float radius = 0.8f) => new()
     {
         Sprites = [sprite], Color = color, Loops = false, Duration = seconds, Rate = count / seconds, Direction = -Vector3.UnitY,
         Shape = EmitterShape.Cone(40, radius), Lifetime = (0.45f, 0.55f), Speed = (2, 5), Size = (0.65f * size, size),
@@ -78,7 +81,8 @@ public static partial class Particles
     };
 
     /// <summary>Pieces that hop away from a blow.</summary>
-    public static ParticleEmitter Chips(Sprite sprite, Color color, float size = 1, int count = 8, float speed = 17) => new ParticleEmitter
+    public static ParticleEmitter Chips(Sprite sprite, Color color, float size = 1, int count = 8, float speed = 17) =>
+        new ParticleEmitter
     {
         Sprites = [sprite], Color = color, Shape = EmitterShape.Cone(50, radius: 1), Lifetime = (0.4f, 0.6f),
         Speed = (0.55f * speed, speed), Size = (0.6f * size, size), Gravity = KitchenGravity, Rotation = (-180, 180),
@@ -104,7 +108,8 @@ public static partial class Particles
     /// <summary>Tongues of flame, for ever.</summary>
     public static ParticleEmitter Fire(float radius = 2.5f, float size = 5) => new()
     {
-        Sprites = [ParticleSprites.Flame], Rate = 26, MaxParticles = 20, Shape = EmitterShape.Cone(6, radius), Lifetime = (0.4f, 0.65f),
+        Sprites = [ParticleSprites.Flame], Rate = 26, MaxParticles = 20, Shape = EmitterShape.Cone(6, radius), Lifetime =
+            (0.4f, 0.65f),
         Speed = (1.4f * size, 2.4f * size), Size = (0.6f * size, size), Rotation = (-12, 12), SizeOverLife = Billowing,
     };
 

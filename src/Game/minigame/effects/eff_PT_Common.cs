@@ -45,7 +45,8 @@ public sealed class eff_PT_Common : Component
         EffectSpawn.Has(res) ? EffectSpawn.Place(res.Copy(), parent, pos) : null;
 
     [return: NotNullIfNotNull(nameof(res))]
-    public static SceneObject? EntryCustomEffect(SceneObject? res, eRES_EFF_CUSTOM_EFFECT type, SceneObject? parent, Vector3 pos) =>
+    public static SceneObject? EntryCustomEffect(
+        SceneObject? res, eRES_EFF_CUSTOM_EFFECT type, SceneObject? parent, Vector3 pos) =>
         EffectSpawn.Has(res) ? EffectSpawn.Place(res.Copy(), parent, pos) : null;
 
     /// <param name="Oya">The parent.</param>
@@ -58,7 +59,8 @@ public sealed class eff_PT_Common : Component
     }
 
     /// <summary>Spawns a particle only if the template is of the given type.</summary>
-    public static void Entry(SceneObject? res, _eEFF_PT_COMMON_DEF type, _eEFF_PT_COMMON_PAT pat, SceneObject? parent, Vector3 pos)
+    public static void Entry(
+        SceneObject? res, _eEFF_PT_COMMON_DEF type, _eEFF_PT_COMMON_PAT pat, SceneObject? parent, Vector3 pos)
     {
         if (res?.Get<eff_PT_Common>() is not { } label) qzDebug.Warning("this pt is not Common!!!");
         else if (label.m_eType != type) qzDebug.Warning("type is invalid!!!");

@@ -5,7 +5,8 @@ public sealed class task_Billboard : Component
 {
     Camera? s_Camera;
 
-    public static task_Billboard SetInit(SceneObject in_AddObj, Camera? in_Camera) => in_AddObj.Add(new task_Billboard { s_Camera = in_Camera });
+    public static task_Billboard SetInit(SceneObject in_AddObj, Camera? in_Camera) =>
+        in_AddObj.Add(new task_Billboard { s_Camera = in_Camera });
 
     protected override void OnUpdate()
     {

@@ -2,7 +2,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Kelu.Game;
 
-/// <summary>The springy pop: swells a target to one scale and shrinks it to another, so many times, then lets it settle.</summary>
+/// <summary>
+/// The springy pop: swells a target to one scale and shrinks it to another, so many times, then lets it settle.
+/// </summary>
 public sealed class task_Bofun : Component
 {
     const Ease m_eEaseFirst = Ease.InOutSine, m_eEaseLast = Ease.InOutSine, m_eEaseOrg = Ease.InSine;

@@ -48,7 +48,8 @@ public sealed class task_IngredIn : Component
     public static task_IngredIn? EntryCom(SceneObject? targetObj, float startY, SE seFall, SE seScale, bool bFall, bool bKill)
     {
         if (!EffectSpawn.Has(targetObj, "task_IngredIn.EntryCom() targetObj is null!")) return null;
-        var task = targetObj.Add(new task_IngredIn { m_bFallOnly = bFall, m_bKill = bKill, m_seScale = seScale, m_Org = targetObj.LocalScale });
+        var task = targetObj.Add(new task_IngredIn { m_bFallOnly = bFall, m_bKill = bKill, m_seScale = seScale,
+            m_Org = targetObj.LocalScale });
         float ground = targetObj.LocalPosition.Y;
         targetObj.LocalPosition += Vector3.UnitY * startY;
         targetObj.Active = true;

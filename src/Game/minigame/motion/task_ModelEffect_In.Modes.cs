@@ -82,7 +82,8 @@ public sealed partial class task_ModelEffect_In
     IEnumerable<Wait> GrowAndSquash()
     {
         foreach (var frame in Finish(Scale(eCELLFADE_MODE.IN, FRAME_ANIM_IN, 1, 1, 0))) yield return frame;
-        var pop = task_Bofun.Entry_Relative(m_objModel, m_objModel, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), 0.3f, SE.SE_NONE, 1, true);
+        var pop = task_Bofun.Entry_Relative(m_objModel, m_objModel, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), 0.3f,
+            SE.SE_NONE, 1, true);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
         while (pop != null && !pop.isEnd()) yield return NextFrame;
     }
@@ -119,7 +120,8 @@ public sealed partial class task_ModelEffect_In
             models[i].Active = true;
             last = Entry(models[i], m_eMode, Object);
             (last.m_fSpeedPer, last.m_fScale_Per, last.m_bScaleZOff) = (m_fSpeedPer, m_fScale_Per, m_bScaleZOff);
-            (last.m_bInitScaleNow, last.m_bSeDramCrash, last.m_bSeStart_004_001) = (m_bInitScaleNow, m_bSeDramCrash, m_bSeStart_004_001);
+            (last.m_bInitScaleNow, last.m_bSeDramCrash, last.m_bSeStart_004_001) =
+                (m_bInitScaleNow, m_bSeDramCrash, m_bSeStart_004_001);
             if (m_seList is { } sound) SoundManager.playSEone(sound);
         }
         while (last != null && !last.IsAnimEnd()) yield return NextFrame;
@@ -128,7 +130,8 @@ public sealed partial class task_ModelEffect_In
     task_CellFade? Scale(eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut)
     {
         m_objModel.Active = true;
-        var fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.SCALE, mode, frames * m_fSpeedPer, loops, fadeIn, fadeOut, true);
+        var fade =
+            task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.SCALE, mode, frames * m_fSpeedPer, loops, fadeIn, fadeOut, true);
         fade?.SetTask_ScaleZOff(m_bScaleZOff);
         return fade;
     }

@@ -27,7 +27,9 @@ public enum eME_IN_MODE
 
 public enum eME_IN_ANIM { NONE, IN, END, MAX }
 
-/// <summary>Makes a board, a text or an icon appear, or a list of them one by one. The owner waits for its end and releases it.</summary>
+/// <summary>
+/// Makes a board, a text or an icon appear, or a list of them one by one. The owner waits for its end and releases it.
+/// </summary>
 public sealed partial class task_ModelEffect_In : Component
 {
     const string HolderName = "ModelEffect";

@@ -9,20 +9,24 @@ public sealed partial class task_ModelEffect_Yureru
     public const float YURAYURA_SPEED_ROT_Y = 45, YURAYURA_PARA_ROT_Y_START = -45, YURAYURA_PARA_ROT_Y_END = 45;
     public const float YURAYURA_SPEED_ROT_Z = 45, YURAYURA_PARA_ROT_Z_START = -45, YURAYURA_PARA_ROT_Z_END = 45;
     public const float YURAYURA_SPEED_SCALE = 0.8f, YURAYURA_PARA_SCALE_START = 0.8f, YURAYURA_PARA_SCALE_END = 1;
-    public const float YURAYURA_SPEED_PUNYUPUNYU = 1.5f, YURAYURA_PARA_PUNYUPUNYU_START = 0.7f, YURAYURA_PARA_PUNYUPUNYU_END = 1.2f;
+    public const float YURAYURA_SPEED_PUNYUPUNYU = 1.5f, YURAYURA_PARA_PUNYUPUNYU_START = 0.7f, YURAYURA_PARA_PUNYUPUNYU_END =
+        1.2f;
     public const float F_YURAYURA_SPEED_ROT_Z = 30, F_YURAYURA_PARA_ROT_Z_START = 15, F_YURAYURA_PARA_ROT_Z_END = -15;
 
-    public static task_ModelEffect_Yureru Entry(SceneObject objModel, Mode eMode) => Enter(objModel, eMode, Defaults(eMode), false);
+    public static task_ModelEffect_Yureru Entry(SceneObject objModel, Mode eMode) =>
+        Enter(objModel, eMode, Defaults(eMode), false);
 
     /// <summary>Sways between minus and plus <paramref name="fPara"/>, at so many units or degrees a second.</summary>
     public static task_ModelEffect_Yureru Entry(SceneObject objModel, Mode eMode, float fSpeed, float fPara) =>
         Enter(objModel, eMode, AroundZero(eMode, fSpeed, fPara), false);
 
-    public static task_ModelEffect_Yureru Entry(SceneObject objModel, Mode eMode, float fSpeed, float fPara_Start, float fPara_End) =>
+    public static task_ModelEffect_Yureru Entry(
+        SceneObject objModel, Mode eMode, float fSpeed, float fPara_Start, float fPara_End) =>
         Enter(objModel, eMode, new(fSpeed, fPara_Start, fPara_End), false);
 
     /// <summary>Starts anywhere in the range, so that neighbours do not sway in step.</summary>
-    public static task_ModelEffect_Yureru EntryRand(SceneObject objModel, Mode eMode) => Enter(objModel, eMode, Defaults(eMode), true);
+    public static task_ModelEffect_Yureru EntryRand(SceneObject objModel, Mode eMode) =>
+        Enter(objModel, eMode, Defaults(eMode), true);
 
     public static task_ModelEffect_Yureru EntryRand(SceneObject objModel, Mode eMode, float fSpeed, float fPara) =>
         Enter(objModel, eMode, AroundZero(eMode, fSpeed, fPara), true);
@@ -37,7 +41,8 @@ public sealed partial class task_ModelEffect_Yureru
         Change(objModel, eMode, new(fSpeed, fPara_Start, fPara_End), bRand, bInit);
 
     public static task_ModelEffect_Yureru Change_YureruRotZ_Slow(SceneObject objModel, bool bRand, bool bInit) =>
-        Change(objModel, Mode.ROT_Z, new(F_YURAYURA_SPEED_ROT_Z, F_YURAYURA_PARA_ROT_Z_START, F_YURAYURA_PARA_ROT_Z_END), bRand, bInit);
+        Change(objModel, Mode.ROT_Z, new(F_YURAYURA_SPEED_ROT_Z, F_YURAYURA_PARA_ROT_Z_START, F_YURAYURA_PARA_ROT_Z_END), bRand,
+            bInit);
 
     public static void Release(SceneObject? objModel, bool bInit = true) =>
         objModel?.Get<task_ModelEffect_Yureru>()?.Releas_Yureru(bInit);
@@ -73,7 +78,8 @@ public sealed partial class task_ModelEffect_Yureru
         var sway = model.GetOrAdd<task_ModelEffect_Yureru>();
         (sway.m_fSpeed, sway.m_fPara_Start, sway.m_fPara_End) = range;
         (sway.m_eMode, sway.m_bStartRand, sway.m_sProc) = (mode, random, Step.Start);
-        (sway.m_vec3Pos_Init, sway.m_vec3Rot_Init, sway.m_vec3Sca_Init) = (model.LocalPosition, model.LocalAngles, model.LocalScale);
+        (sway.m_vec3Pos_Init, sway.m_vec3Rot_Init, sway.m_vec3Sca_Init) =
+            (model.LocalPosition, model.LocalAngles, model.LocalScale);
         return sway;
     }
 }

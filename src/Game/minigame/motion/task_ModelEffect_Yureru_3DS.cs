@@ -23,10 +23,12 @@ public sealed class task_ModelEffect_Yureru_3DS : Component
 
     enum Step { Rocking = 0, Stopped = 80, Removing = 90 }
 
-    public static task_ModelEffect_Yureru_3DS Entry(SceneObject objModel, eME_YURERU_3DS_MODE eMode) => Entry_LoopCnt(objModel, eMode, 0);
+    public static task_ModelEffect_Yureru_3DS Entry(SceneObject objModel, eME_YURERU_3DS_MODE eMode) =>
+        Entry_LoopCnt(objModel, eMode, 0);
 
     public static task_ModelEffect_Yureru_3DS Entry_LoopCnt(SceneObject objModel, eME_YURERU_3DS_MODE eMode, int iLoopCntMax) =>
-        objModel.Add(new task_ModelEffect_Yureru_3DS { m_eMode = eMode, m_iLoopCntMax = iLoopCntMax, m_vec3Rot_Init = objModel.LocalAngles });
+        objModel.Add(new task_ModelEffect_Yureru_3DS { m_eMode = eMode, m_iLoopCntMax = iLoopCntMax,
+            m_vec3Rot_Init = objModel.LocalAngles });
 
     /// <summary>Sets the frames of a cycle and its reach in degrees.</summary>
     public void SetParam(float frm, float rot) => (m_fFrameMax, m_fRot_Large) = (frm, rot);

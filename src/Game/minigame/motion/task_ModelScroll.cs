@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Moves objects at a steady speed and sends each back to its start when it passes its end: an endless backdrop.</summary>
+/// <summary>
+/// Moves objects at a steady speed and sends each back to its start when it passes its end: an endless backdrop.
+/// </summary>
 public sealed class task_ModelScroll : Component
 {
     public const string MAIN_OBJ_NAME = "task_ModelScroll";
@@ -21,7 +23,8 @@ public sealed class task_ModelScroll : Component
 
     /// <summary>Scrolls a row of copies, <paramref name="v3Dis"/> apart and centred on the parent.</summary>
     public static task_ModelScroll Entry(
-        SceneObject oPrefab, SceneObject? oParent, Vector3 v3Rot, Vector3 v3Sca, Vector3 v3Dis, int nNum, eSYS_LAYER_DEF eLayer) =>
+        SceneObject oPrefab, SceneObject? oParent, Vector3 v3Rot, Vector3 v3Sca, Vector3 v3Dis, int nNum,
+            eSYS_LAYER_DEF eLayer) =>
         new SceneObject(MAIN_OBJ_NAME, oParent)
             .Add(new task_ModelScroll { m_eEntry = ENTRY_TYPE.MAKE, _row = new(oPrefab, v3Rot, v3Sca, v3Dis, nNum, eLayer) });
 

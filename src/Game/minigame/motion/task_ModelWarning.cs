@@ -5,7 +5,9 @@ namespace Kelu.Game;
 /// <summary>Idle, one fading shake, frozen, or shaking without end.</summary>
 public enum eMODELWARNING_MODE { NONE, START, STOP_ABSOLUTE, LOOP, MAX }
 
-/// <summary>Jiggles a model along a vector to warn the player, with a sound and, if asked, shake lines. A model has one at most.</summary>
+/// <summary>
+/// Jiggles a model along a vector to warn the player, with a sound and, if asked, shake lines. A model has one at most.
+/// </summary>
 public sealed class task_ModelWarning : Component
 {
     public const float WARNING_MOVE_FRAME = 30;
@@ -43,12 +45,15 @@ public sealed class task_ModelWarning : Component
 
     public static void LoadSE(SE eSe) => SoundManager.loadSE(eSe);
 
-    /// <summary>Prepares a shake that waits for <see cref="Set_Mode"/>. Whatever the flag says, it stays until released.</summary>
+    /// <summary>
+    /// Prepares a shake that waits for <see cref="Set_Mode"/>. Whatever the flag says, it stays until released.
+    /// </summary>
     [return: NotNullIfNotNull(nameof(in_objModel))]
     public static task_ModelWarning? Entry(SceneObject? in_objModel, bool in_bAutoRelease = false)
     {
         if (!EffectSpawn.HasModel(in_objModel)) return null;
-        var shake = in_objModel.Get<task_ModelWarning>() ?? in_objModel.Add(new task_ModelWarning { m_vec3Pos = in_objModel.LocalPosition });
+        var shake = in_objModel.Get<task_ModelWarning>()
+            ?? in_objModel.Add(new task_ModelWarning { m_vec3Pos = in_objModel.LocalPosition });
         (shake.m_fCount, shake.m_vec3MoveLen, shake.m_eMode) = (0, WARNING_MOVE_LEN, eMODELWARNING_MODE.NONE);
         shake.Set_Frame(WARNING_MOVE_FRAME);
         return shake;
@@ -61,7 +66,8 @@ public sealed class task_ModelWarning : Component
         eMODELWARNING_MODE in_eMode = eMODELWARNING_MODE.START)
     {
         if (Entry(in_objModel) is not { } shake) return null!;
-        (shake.m_vec3MoveLen, shake.m_bAutoRelease, shake.m_resEffParent) = (in_vec3MoveLen ?? WARNING_MOVE_LEN, true, in_objModel);
+        (shake.m_vec3MoveLen, shake.m_bAutoRelease, shake.m_resEffParent) =
+            (in_vec3MoveLen ?? WARNING_MOVE_LEN, true, in_objModel);
         shake.Set_Frame(in_fFrame);
         shake.Set_Mode(in_eMode);
         return shake;
@@ -132,7 +138,8 @@ public sealed class task_ModelWarning : Component
         }
         if (m_fCount >= m_fMoveFrame) m_fCount -= m_fMoveFrame;
         float share = m_fCount / m_fMoveFrame;
-        Object.LocalPosition = m_vec3Pos + m_vec3MoveLen * Maths.Sin(share * qzSysDef.QZ_ROT_ONE * m_fMoveMax) * (loops ? 1 : 1 - share);
+        Object.LocalPosition =
+            m_vec3Pos + m_vec3MoveLen * Maths.Sin(share * qzSysDef.QZ_ROT_ONE * m_fMoveMax) * (loops ? 1 : 1 - share);
     }
 
     void Announce(bool withLines)

@@ -13,7 +13,8 @@ public sealed class eff_PT_bubble : Component
         eSYS_LAYER_DEF in_eSysLayer = default, bool in_bSortLayer = false)
     {
         if (!EffectSpawn.Has(in_resModel)) return null;
-        if (qzParticle.Entry(in_resModel.Get<eff_PT_bubble>()?.p_BubbleData, in_vec3Pos, in_bKillFlag) is not { } copy) return null;
+        if (qzParticle.Entry(in_resModel.Get<eff_PT_bubble>()?.p_BubbleData, in_vec3Pos, in_bKillFlag) is not { } copy)
+            return null;
         effPT_Bubble_EX.Colors[(int)in_BubbleColor].ApplyTo(copy);
         EffectSpawn.ShowOn(copy, in_eSysLayer, in_bSortLayer);
         return copy;

@@ -62,7 +62,8 @@ public sealed class MG_RecoveryWipe : Component
     public void SetGushaPos_AutoFunc(Camera? CameraData, SceneObject Obj3D, Vector3 Offset2D)
     {
         if (!CheckGushaJustStart()) return;
-        var seen = qzModel_Matrix.Get_ScreenTranse(CameraData, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST), Obj3D.Position);
+        var seen =
+            qzModel_Matrix.Get_ScreenTranse(CameraData, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST), Obj3D.Position);
         s_GushaPos = seen.WithX(-seen.X) + Offset2D;
         SetGushaJustStart_Restart();
     }
@@ -82,7 +83,8 @@ public sealed class MG_RecoveryWipe : Component
         for (int i = 0; i < p_ModelNum; i++)
         {
             float angle = 360f * i / p_ModelNum;
-            s_WipeModel[i] = MG_RecoveryWipe_BichaModel.SetInit(Object, s_WipeModelDataOne, p_StartPosX, p_StartPosY, defineApl.Z_MG_BICHA);
+            s_WipeModel[i] =
+                MG_RecoveryWipe_BichaModel.SetInit(Object, s_WipeModelDataOne, p_StartPosX, p_StartPosY, defineApl.Z_MG_BICHA);
             s_WipeModel[i].SetPosData(p_StartPosX, p_StartPosY, Chance.Range(p_MoveRMin_X, p_MoveRMax_X) * Maths.Cos(angle),
                 Chance.Range(p_MoveRMin_Y, p_MoveRMax_Y) * Maths.Sin(angle), p_EndSize + Chance.Range(-s_RandSize, s_RandSize));
         }

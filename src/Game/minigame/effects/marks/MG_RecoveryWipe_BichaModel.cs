@@ -17,7 +17,8 @@ public sealed class MG_RecoveryWipe_BichaModel : Component
     List<SpriteRenderer> s_comRenders = [];
     BICHA_MOVE_ s_MoveFlag;
 
-    public static MG_RecoveryWipe_BichaModel SetInit(SceneObject? in_AddCompObj, SceneObject in_BechaData, float x, float y, float z)
+    public static MG_RecoveryWipe_BichaModel SetInit(
+        SceneObject? in_AddCompObj, SceneObject in_BechaData, float x, float y, float z)
     {
         var blob = EffectSpawn.CopyAt(in_BechaData, new(x, y, z), new(0, 0, Chance.Range(0f, 360f)));
         blob.SetParent(in_AddCompObj);
@@ -54,7 +55,8 @@ public sealed class MG_RecoveryWipe_BichaModel : Component
     void Slide()
     {
         float share = Advance(MG_RecoveryWipe.BICHA_FALL_CNT);
-        Object.Position += Vector3.UnitY * qzSysDef.qzCOUNT_UP() * float.Lerp(s_FallSpdY_Fast, s_FallSpdY_Slow, Maths.Sin(90 * share));
+        Object.Position += Vector3.UnitY * qzSysDef.qzCOUNT_UP()
+            * float.Lerp(s_FallSpdY_Fast, s_FallSpdY_Slow, Maths.Sin(90 * share));
         foreach (var picture in s_comRenders) picture.Color = picture.Color.WithAlpha(1 - share);
         if (share >= 1 || Object.Position.Y <= s_OutPosY) s_MoveFlag = BICHA_MOVE_.B_END;
     }

@@ -15,12 +15,12 @@ public sealed partial class eff_PT_ox
     /// <summary>Shows the mark where the player sees the model.</summary>
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
     public static eff_PT_ox? EntryEff_Heart(SceneObject? objEffHeartPrefab, SceneObject objPos, Vector3 vec3Off = default) =>
-        EntryEff_Heart(objEffHeartPrefab, qzModel_Matrix.Get_ScreenTranse(objPos).WithZ(defineApl.Z_EFF) + vec3Off);
+        EntryEff_Heart(objEffHeartPrefab, Seen(objPos).WithZ(defineApl.Z_EFF) + vec3Off);
 
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
     public static eff_PT_ox? EntryEff_Heart_2DLast(SceneObject? objEffHeartPrefab, SceneObject objPos)
     {
-        var mark = EntryEff_Heart(objEffHeartPrefab, qzModel_Matrix.Get_ScreenTranse(objPos).WithZ(defineApl.LAST_Z_APP - 200));
+        var mark = EntryEff_Heart(objEffHeartPrefab, Seen(objPos).WithZ(defineApl.LAST_Z_APP - 200));
         mark?.Object.SetLayerOfTree((int)eL_2D_LAST);
         return mark;
     }
@@ -35,7 +35,8 @@ public sealed partial class eff_PT_ox
         _ => [],
     };
 
-    public static eff_PT_ox EntryEx(List<SceneObject?> objList, SceneObject objPos, Vector3 vec3Offset, _EFF_PT_OX_MODE_DEF eType) =>
+    public static eff_PT_ox EntryEx(
+        List<SceneObject?> objList, SceneObject objPos, Vector3 vec3Offset, _EFF_PT_OX_MODE_DEF eType) =>
         entryEx(objList, objPos, vec3Offset, eType, eL_2D_COM);
 
     public static eff_PT_ox EntryEx_2DLast(
@@ -48,7 +49,8 @@ public sealed partial class eff_PT_ox
         var mirror = qzModel_Camera.IsCameraEngixType(eLayer) ? Vector3.One : new Vector3(-1, 1, -1);
         bool isModel = qzModel_Camera.GetLayer_CameraTypeEx((eSYS_LAYER_DEF)objPos.Layer) == eMODEL_CAMERA_TYPE_DEF._3D;
         var place = (isModel ? qzModel_Matrix.Get_ScreenTranse(objPos) : objPos.Position * mirror) + vec3Offset;
-        var holder = new SceneObject(nameof(eff_PT_ox)) { Layer = (int)eLayer, Position = place.WithZ(EffectSpawn.DepthOn(eLayer)) };
+        var holder =
+            new SceneObject(nameof(eff_PT_ox)) { Layer = (int)eLayer, Position = place.WithZ(EffectSpawn.DepthOn(eLayer)) };
         return holder.Add(new eff_PT_ox
         {
             m_eMode = eType,
@@ -68,6 +70,8 @@ public sealed partial class eff_PT_ox
         SoundManager.loadSE(Right);
         SoundManager.loadSE(Wrong);
     }
+
+    static Vector3 Seen(SceneObject obj) => EffectSpawn.SeenBy(qzModel_Camera.GetCamera(eL_2D_COM), obj);
 
     static List<SceneObject?> LoadPair(eRES_EFF_PT particle, eRES_EFF_EFS sprite) =>
         [eff_PT_Common.LoadParticle(particle), eff_PT_Common.LoadEfSprite(sprite)];

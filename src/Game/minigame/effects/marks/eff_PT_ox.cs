@@ -4,10 +4,12 @@ using static Kelu.Game._EFF_PT_OX_MODE_DEF;
 namespace Kelu.Game;
 
 /// <summary>"O" is well done and "X" a mistake; the kinds 01 have other sprites.</summary>
-public enum _EFF_PT_OX_MODE_DEF { _EFF_PT_OX_MODE_O, _EFF_PT_OX_MODE_X, _EFF_PT_OX_MODE_O_01, _EFF_PT_OX_MODE_X_01, _EFF_PT_OX_MODE_MAX }
+public enum _EFF_PT_OX_MODE_DEF { _EFF_PT_OX_MODE_O, _EFF_PT_OX_MODE_X, _EFF_PT_OX_MODE_O_01, _EFF_PT_OX_MODE_X_01,
+    _EFF_PT_OX_MODE_MAX }
 
 /// <summary>What shows of a mark: its particles, its sprite, or both; 01 has the larger cloud.</summary>
-public enum _EFF_PT_OX_APP_DEF { _EFF_PT_OX_APP_BOTH, _EFF_PT_OX_APP_PT, _EFF_PT_OX_APP_SP, _EFF_PT_OX_APP_BOTH_01, _EFF_PT_OX_APP_MAX }
+public enum _EFF_PT_OX_APP_DEF { _EFF_PT_OX_APP_BOTH, _EFF_PT_OX_APP_PT, _EFF_PT_OX_APP_SP, _EFF_PT_OX_APP_BOTH_01,
+    _EFF_PT_OX_APP_MAX }
 
 /// <summary>The mark that judges one action: hearts and a tick, or a gloomy cloud and a cross. It removes itself.</summary>
 public sealed partial class eff_PT_ox : Component

@@ -16,7 +16,8 @@ public static class effPT_BaseFunc
     public static void SetEmitterLifeTime(SceneObject? in_Obj, float in_fLifeTime_Ratio) =>
         qzParticle.SetEmitterLifeTime(in_Obj, in_fLifeTime_Ratio);
 
-    public static void SetEmitterSpeedDirect(SceneObject? in_Obj, float in_Spd) => qzParticle.SetEmitterSpeedDirect(in_Obj, in_Spd);
+    public static void SetEmitterSpeedDirect(SceneObject? in_Obj, float in_Spd) =>
+        qzParticle.SetEmitterSpeedDirect(in_Obj, in_Spd);
 
     public static void SetEmitterScale(SceneObject? in_Obj, float in_Scale) => qzParticle.SetEmitterScale(in_Obj, in_Scale);
 

@@ -49,7 +49,8 @@ public sealed class eff_PT_CircleKira : Component
     public static eff_PT_CircleKira? Entry(
         SceneObject? in_objPtKiraPrefab, SceneObject? in_resPtKira, float in_fx, float in_fy, float in_fHeight, float in_fWidth,
         float in_fMaxFrame, float in_fMaxApp) =>
-        Entry(in_objPtKiraPrefab, in_resPtKira, in_fx, in_fy, defineApl.Z_EFF, in_fHeight, in_fWidth, in_fMaxFrame, in_fMaxApp, true);
+        Entry(in_objPtKiraPrefab, in_resPtKira, in_fx, in_fy, defineApl.Z_EFF, in_fHeight, in_fWidth, in_fMaxFrame, in_fMaxApp,
+            true);
 
     /// <param name="in_resPtKira">Another sparkle than the template's, or null.</param>
     [return: NotNullIfNotNull(nameof(in_objPtKiraPrefab))]

@@ -39,7 +39,8 @@ public sealed class eff_PT_HeartMove : Component
 
     public void EntryHeartMove_Spread_Se(TPData tpd, SceneObject? objTag, bool bSeOn)
     {
-        for (int i = 0; i < SPREAD_ROT_MAX; i++) entryHeartMove(getPos(tpd), 360f * i / SPREAD_ROT_MAX, HEART_MOVE_LEN_SPREAD, bSeOn);
+        for (int i = 0; i < SPREAD_ROT_MAX; i++) entryHeartMove(getPos(tpd), 360f * i / SPREAD_ROT_MAX, HEART_MOVE_LEN_SPREAD,
+            bSeOn);
     }
 
     /// <summary>One frame of a heart's flight; true when it is over.</summary>

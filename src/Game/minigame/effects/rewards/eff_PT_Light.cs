@@ -25,9 +25,11 @@ public static class eff_PT_Light
     public static SceneObject? EntryLight_Loop(SceneObject? objPT_Prefab, EFF_PT_LIGHT_TYPE eType, Vector3 vec3Pos) =>
         EntryLightSe_Loop(objPT_Prefab, eType, vec3Pos, true);
 
-    public static void EntryLight_Frame(SceneObject? objPT_Prefab, EFF_PT_LIGHT_TYPE eType, Vector3 vec3Pos, float fFrame = FRAME_RELEASE)
+    public static void EntryLight_Frame(
+        SceneObject? objPT_Prefab, EFF_PT_LIGHT_TYPE eType, Vector3 vec3Pos, float fFrame = FRAME_RELEASE)
     {
-        if (EntryLight_Loop(objPT_Prefab, eType, vec3Pos) is { } light) task_Func.Entry_Frame(light, fFrame, callbackLight, light);
+        if (EntryLight_Loop(objPT_Prefab, eType, vec3Pos) is { } light)
+            task_Func.Entry_Frame(light, fFrame, callbackLight, light);
     }
 
     public static void ReleaseLight(SceneObject? objParticle) => qzParticle.Release(objParticle);
@@ -44,7 +46,8 @@ public static class eff_PT_Light
 
     static void setPara(SceneObject light, EFF_PT_LIGHT_TYPE size)
     {
-        if (light.Name is nameof(PT_Light_00_00) or nameof(PT_Light_00_01)) qzParticle.SetLayer(light, eSYS_LAYER_DEF.eL_3D_01, true);
+        if (light.Name is nameof(PT_Light_00_00) or nameof(PT_Light_00_01))
+            qzParticle.SetLayer(light, eSYS_LAYER_DEF.eL_3D_01, true);
         else if (light.Name is nameof(PT_Light_01_00)) qzParticle.SetLayer(light, eSYS_LAYER_DEF.eL_2D_COM, true);
         else if (light.Name is not (nameof(PT_Light_01_10) or nameof(PT_Light_02_00) or nameof(PT_Light_04_00)))
             qzDebug.Warning($"not support {light.Name}");

@@ -26,7 +26,8 @@ public sealed partial class eff_PT_LightEx
     /// <summary>The burst stays with the object while it lasts.</summary>
     public void EntryPTLightEx_Parent(SceneObject objPos, Size eType, Vector3 vecOffSet = default)
     {
-        if (BurstOnce(objPos, eType, sounds: true, Vector3.Zero) is { } burst) task_ModelParent.EntryOffSet(burst, objPos, vecOffSet);
+        if (BurstOnce(objPos, eType, sounds: true, Vector3.Zero) is { } burst)
+            task_ModelParent.EntryOffSet(burst, objPos, vecOffSet);
     }
 
     /// <summary>Bursts silently at the object every so many frames, until <see cref="ReleaseFollow"/>.</summary>

@@ -27,7 +27,8 @@ public sealed partial class eff_PT_LightEx : Component
     public static SceneObject? LoadPrefab(EFF_PT_LIGHT_EX ePTLight) => ParticleFamily.Load("PT_Light" + m_strFile[(int)ePTLight]);
 
     /// <summary>Every one that starts from now on bursts this template instead of its own.</summary>
-    public static void SetLightType_Prefab(EFF_PT_LIGHT_EX ePTLight, SceneObject? objFile_Prefab) => s_objFile_Prefab = objFile_Prefab;
+    public static void SetLightType_Prefab(EFF_PT_LIGHT_EX ePTLight, SceneObject? objFile_Prefab) =>
+        s_objFile_Prefab = objFile_Prefab;
 
     public static void ClearLightType_Prefab() => s_objFile_Prefab = null;
 

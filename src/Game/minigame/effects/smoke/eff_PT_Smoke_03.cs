@@ -36,7 +36,8 @@ public sealed class eff_PT_Smoke_03 : Component
         return puff;
     }
 
-    public static eff_PT_Smoke_03 Entry_Normal(SceneObject res, SceneObject? parent, Vector3 pos, _EFF_SMOKE_03_COLOR_DEF color) =>
+    public static eff_PT_Smoke_03 Entry_Normal(
+        SceneObject res, SceneObject? parent, Vector3 pos, _EFF_SMOKE_03_COLOR_DEF color) =>
         Entry(res, parent, pos, color);
 
     public static eff_PT_Smoke_03 Entry_Scorch(SceneObject res, SceneObject? parent, Vector3 pos) =>
@@ -73,7 +74,8 @@ public sealed class eff_PT_Smoke_03 : Component
         return values[0];
     }
 
-    void SetUp(_EFF_SMOKE_03_COLOR_DEF color, _EFF_SMOKE_03_FRAME_DEF frm, _EFF_SMOKE_03_SCALE_DEF scl, _EFF_SMOKE_03_HEIGHT_DEF height)
+    void SetUp(
+        _EFF_SMOKE_03_COLOR_DEF color, _EFF_SMOKE_03_FRAME_DEF frm, _EFF_SMOKE_03_SCALE_DEF scl, _EFF_SMOKE_03_HEIGHT_DEF height)
     {
         Object.LocalScale = Vector3.Zero;
         m_bInvalid = false;

@@ -22,7 +22,8 @@ public sealed class eff_EF_BuruBuru : Component
 
     /// <param name="in_SetDiv">How far each half lies from the middle.</param>
     [return: NotNullIfNotNull(nameof(in_EffData))]
-    public static eff_EF_BuruBuru? SetTask(SceneObject? in_AddObj, SceneObject? in_EffData, Vector3 in_Pos, float in_SetDiv, float in_SetAngle)
+    public static eff_EF_BuruBuru? SetTask(
+        SceneObject? in_AddObj, SceneObject? in_EffData, Vector3 in_Pos, float in_SetDiv, float in_SetAngle)
     {
         if (!EffectSpawn.Has(in_EffData)) return null;
         var copy = EffectSpawn.CopyUnder(in_EffData, in_AddObj, in_Pos, new(0, 0, in_SetAngle));
@@ -42,7 +43,8 @@ public sealed class eff_EF_BuruBuru : Component
     protected override void OnUpdate()
     {
         if (_followed != null) Whole.LocalPosition = PlaceFor(_followed.Position);
-        if (EffectSpawn.HasPlayed(p_EffectLeft.GetInTree<Animator>()) && EffectSpawn.HasPlayed(p_EffectRight.GetInTree<Animator>()))
+        if (EffectSpawn.HasPlayed(p_EffectLeft.GetInTree<Animator>())
+            && EffectSpawn.HasPlayed(p_EffectRight.GetInTree<Animator>()))
             Whole.Destroy();
     }
 

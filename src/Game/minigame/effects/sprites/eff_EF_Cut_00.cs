@@ -17,7 +17,8 @@ public sealed class eff_EF_Cut_00 : Component
 
     /// <summary>It stays until <see cref="Release"/>.</summary>
     [return: NotNullIfNotNull(nameof(in_EffectData))]
-    public static eff_EF_Cut_00? SetInit(SceneObject? in_EffectData, SceneObject? in_OyaData, EF_CUT_PATTERN in_PatternNo, Vector3 in_Pos)
+    public static eff_EF_Cut_00? SetInit(
+        SceneObject? in_EffectData, SceneObject? in_OyaData, EF_CUT_PATTERN in_PatternNo, Vector3 in_Pos)
     {
         if (!EffectSpawn.Has(in_EffectData)) return null;
         var flash = EffectSpawn.CopyUnder(in_EffectData, in_OyaData, in_Pos).Get<eff_EF_Cut_00>()!;
@@ -25,7 +26,8 @@ public sealed class eff_EF_Cut_00 : Component
         return flash;
     }
 
-    public static void SetInit_Kill(SceneObject? in_EffectData, SceneObject? in_OyaData, EF_CUT_PATTERN in_PatternNo, Vector3 in_Pos) =>
+    public static void SetInit_Kill(
+        SceneObject? in_EffectData, SceneObject? in_OyaData, EF_CUT_PATTERN in_PatternNo, Vector3 in_Pos) =>
         SetInit(in_EffectData, in_OyaData, in_PatternNo, in_Pos)?.s_bKill = true;
 
     public bool CheckEnd() => s_bEnd;

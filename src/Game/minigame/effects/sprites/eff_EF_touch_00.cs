@@ -25,7 +25,8 @@ public sealed class eff_EF_touch_00 : Component
         return copy;
     }
 
-    protected override void OnStarted() => _ring = EffectSpawn.CopyUnder(p_EffectData, Object, Vector3.Zero).GetInTree<Animator>();
+    protected override void OnStarted() =>
+        _ring = EffectSpawn.CopyUnder(p_EffectData, Object, Vector3.Zero).GetInTree<Animator>();
 
     protected override void OnUpdate()
     {

@@ -28,14 +28,16 @@ public sealed partial class CustomEffectTemplates
         pPT_powder_22_00 => Powder(PT_powder_22_00, eEFF_POWDER_COLOR.DEF),
         pPT_sibuki_01_00 => With(Build(PT_sibuki_01_00), new eff_Sibuki()),
         pPT_sibuki_42_00_Boil_Water => With(Effect("", Spatter(Color.White, 1)), new eff_Sibuki()),
-        pPT_sibuki_42_00_Red_Sauce => With(Effect("", Spatter(Color.White, 1)), new eff_Sibuki { eWaterPara = eEFF_SIBUKI_PARA.RED_SAUCE }),
+        pPT_sibuki_42_00_Red_Sauce =>
+            With(Effect("", Spatter(Color.White, 1)), new eff_Sibuki { eWaterPara = eEFF_SIBUKI_PARA.RED_SAUCE }),
         pPT_water_00_00_Boil_Water => Liquid(eEFF_WATER_PARA.BOIL_WATER),
         pPT_water_00_00_Red_Sauce => Liquid(eEFF_WATER_PARA.RED_SAUCE),
         pPT_water_05_00_Curry => Liquid(eEFF_WATER_PARA.CURRY),
         _ => throw new ArgumentOutOfRangeException(nameof(kind)),
     };
 
-    static SceneObject Powder(eRES_EFF_PT grains, eEFF_POWDER_COLOR color) => With(Build(grains), new eff_Powder { ePowderColor = color });
+    static SceneObject Powder(eRES_EFF_PT grains, eEFF_POWDER_COLOR color) =>
+        With(Build(grains), new eff_Powder { ePowderColor = color });
 
     static SceneObject Liquid(eEFF_WATER_PARA liquid) => With(Build(PT_water_00_00), new eff_Water { eWaterPara = liquid });
 
@@ -45,7 +47,8 @@ public sealed partial class CustomEffectTemplates
         var root = new SceneObject("") { Moving = true };
         return With(root, new eff_PT_Smoke_00
         {
-            m_ptSmoke = [With(root.AddChild("White"), Steam(radius, size: 20)), With(root.AddChild("Black"), Smoke(radius, size: 16))],
+            m_ptSmoke =
+                [With(root.AddChild("White"), Steam(radius, size: 20)), With(root.AddChild("Black"), Smoke(radius, size: 22))],
         });
     }
 
@@ -55,7 +58,8 @@ public sealed partial class CustomEffectTemplates
         var look = root.AddChild("Look");
         look.AddChild("White").Add(new UprightMark { Sprite = ParticleSprites.Puff, Scale = 0.055f });
         look.AddChild("Black").Add(new UprightMark { Sprite = ParticleSprites.Soot, Scale = 0.055f });
-        return With(root, new eff_PT_Smoke_03 { m_cmpLinkedAnimator = root.Animate(Without("white", "Black"), Without("black", "White")) });
+        return With(root,
+            new eff_PT_Smoke_03 { m_cmpLinkedAnimator = root.Animate(Without("white", "Black"), Without("black", "White")) });
 
         static Clip Without(string state, string hidden) => Clip.Once(state, eff_PT_Smoke_03.c_fAnimFrame / qzSysDef._FPS_UPDATE)
             .Show(hidden, false).Scale("Look", 0.9f, (1.1f, 1.1f), 0);

@@ -28,7 +28,8 @@ public sealed partial class CustomEffectTemplates : IContent
     public void Register(Catalogue catalogue)
     {
         foreach (var kind in Enum.GetValues<eRES_EFF_CUSTOM_EFFECT>()[..^1])
-            catalogue.Template(_Morvane_Folder.MG_PT + kind, () => Named($"{kind}", Reward(kind) ?? Blow(kind) ?? InKitchen(kind)));
+            catalogue.Template(_Morvane_Folder.MG_PT + kind, () =>
+                Named($"{kind}", Reward(kind) ?? Blow(kind) ?? InKitchen(kind)));
     }
 
     static SceneObject? Reward(eRES_EFF_CUSTOM_EFFECT kind) => kind switch
@@ -55,16 +56,22 @@ public sealed partial class CustomEffectTemplates : IContent
         pPT_EF_touch_00 => With(Flat(""), new eff_EF_touch_00 { p_EffectData = Linked(EFS_touch_00_00) }),
         pPT_EF_hand_01_00 => Animated("", GuideSprites.HandFromBelow, 0.33f, Clip.Loop("Rub", 0.6f).TurnZ("", -8, 8, -8)),
         pPT_EF_shock_02_01 => Still("", MarkSprites.Bang),
-        pPT_EF_shock_04_00 => Playing(MarkSprites.Knock, Spreading("Knock", 0.3f), played => new eff_EF_Shock_04 { p_AnimData = played }),
+        pPT_EF_shock_04_00 =>
+            Playing(MarkSprites.Knock, Spreading("Knock", 0.3f), played => new eff_EF_Shock_04 { p_AnimData = played }),
         pPT_EF_shock_05 =>
-            Playing(MarkSprites.Rays(Slabs.Gold), Spreading("Hit", 0.35f), played => new eff_EF_Shock_05 { m_ShockAnimator = played }),
+            Playing(MarkSprites.Rays(Slabs.Gold), Spreading("Hit", 0.35f), played =>
+                new eff_EF_Shock_05 { m_ShockAnimator = played }),
         pPT_EF_shock_06 =>
-            Playing(MarkSprites.Rays(Slabs.Violet), Spreading("Miss", 0.35f), played => new eff_EF_Shock_06 { m_ShockAnimator = played }),
-        pPT_EF_shock_07_00 => With(Animated("", MarkSprites.Halo(Slabs.Primary), 3, Spreading("Ring", 0.4f)), new EF_shock_07_00()),
+            Playing(MarkSprites.Rays(Slabs.Violet), Spreading("Miss", 0.35f), played =>
+                new eff_EF_Shock_06 { m_ShockAnimator = played }),
+        pPT_EF_shock_07_00 =>
+            With(Animated("", MarkSprites.Halo(Slabs.Primary), 3, Spreading("Ring", 0.4f)), new EF_shock_07_00()),
         pPT_EF_shock_07_01 => With(
-            Animated("", MarkSprites.Rays(Slabs.Gold), 2.6f, Clip.Once("Rays", 0.3f, Ease.OutCubic).Scale("", 0.3f, 1)), new EF_shock_07_01()),
+            Animated("", MarkSprites.Rays(Slabs.Gold), 2.6f, Clip.Once("Rays", 0.3f, Ease.OutCubic).Scale("", 0.3f, 1)),
+                new EF_shock_07_01()),
         pPT_EF_wind_00_00 => Animated("", MarkSprites.Gust, 1, Clip.Once("Blow", 0.5f).MoveX("", -60, 60).Fade("", 0, 1, 0)),
-        pPT_EF_wind_01_00 => Animated("", MarkSprites.Gust, 1.5f, Clip.Loop("Blow", 0.5f, Ease.Linear).MoveX("", -80, 80).Fade("", 0, 1, 0)),
+        pPT_EF_wind_01_00 =>
+            Animated("", MarkSprites.Gust, 1.5f, Clip.Loop("Blow", 0.5f, Ease.Linear).MoveX("", -80, 80).Fade("", 0, 1, 0)),
         pPT_Shock_00 => Impact(),
         _ => null,
     };
@@ -130,7 +137,8 @@ public sealed partial class CustomEffectTemplates : IContent
     static SceneObject ShakeLines()
     {
         var quiver = Clip.Once(eff_EF_BuruBuru.StateName, 0.5f).MoveX("", 0, 12, 0, 12, 0, 12).Fade("", 1, 1, 1, 0);
-        SceneObject left = Animated("Left", MarkSprites.Tremble, 1, quiver), right = Animated("Right", MarkSprites.Tremble, 1, quiver);
+        SceneObject left = Animated("Left", MarkSprites.Tremble, 1, quiver), right =
+            Animated("Right", MarkSprites.Tremble, 1, quiver);
         return With(Holding(left, right), new eff_EF_BuruBuru { p_EffectLeft = left, p_EffectRight = right });
     }
 

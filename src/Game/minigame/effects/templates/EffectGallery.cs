@@ -17,13 +17,16 @@ sealed class EffectGallery : IContent
         catalogue.Scene("Gallery_Effects_Kitchen", () => KitchenPage(page: 0));
         catalogue.Scene("Gallery_Effects_Kitchen2", () => KitchenPage(page: 1));
         catalogue.Scene("Gallery_Effects_Cooking", CookingPage);
+        catalogue.Scene("Gallery_Effects_Pouring", PouringPage);
     }
 
     static Exhibit[] Marks =>
     [
-        new("OK, particles", at => eff_PT_ox.EntryEff_Heart(Load(Custom.pPT_OK_HEART_00_00), at).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT)),
+        new("OK, particles", at =>
+            eff_PT_ox.EntryEff_Heart(Load(Custom.pPT_OK_HEART_00_00), at).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT)),
         new("OK", at => eff_PT_ox.EntryEff_Heart(Load(Custom.pPT_OK_HEART_00_00), at)),
-        new("NG, particles", at => eff_PT_ox.EntryEff_Heart(Load(Custom.pPT_NG_SMOKE_00_00), at).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT)),
+        new("NG, particles", at =>
+            eff_PT_ox.EntryEff_Heart(Load(Custom.pPT_NG_SMOKE_00_00), at).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT)),
         new("NG", at => eff_PT_ox.EntryEff_Heart(Load(Custom.pPT_NG_SMOKE_00_00), at)),
         new("O_01", at => BuiltMark(at, _EFF_PT_OX_MODE_DEF._EFF_PT_OX_MODE_O_01)),
         new("X_01", at => BuiltMark(at, _EFF_PT_OX_MODE_DEF._EFF_PT_OX_MODE_X_01)),
@@ -42,14 +45,16 @@ sealed class EffectGallery : IContent
 
     static Exhibit[] Blows =>
     [
-        new("Shock_00", at => eff_EF_Shock_00.SetInit(Load(Custom.pPT_Shock_00), at.Position, EFF_EF_SHOCH_00_TYPE.SHOCK_STAR, 90, 90, 5)),
+        new("Shock_00", at =>
+            eff_EF_Shock_00.SetInit(Load(Custom.pPT_Shock_00), at.Position, EFF_EF_SHOCH_00_TYPE.SHOCK_STAR, 90, 90, 5)),
         new("Shock_02", at => eff_EF_Shock_02.SetInit(Load(Custom.pPT_EF_shock_02_01), at, default, Vector3.One)),
         new("Shock_04", at => eff_EF_Shock_04.SetInit(Load(Custom.pPT_EF_shock_04_00), at, default, 45)),
         new("Shock_05", at => eff_EF_Shock_05.SetInit(Load(Custom.pPT_EF_shock_05), at.Position)),
         new("shock_07_00", at => EF_shock_07_00.Entry(at, Load(Custom.pPT_EF_shock_07_00), at.Position, default, true)),
         new("BuruBuru", at => eff_EF_BuruBuru.SetTask(at, Load(Custom.pPT_EF_BuruBuru), default, 70, 0)),
         new("Cut_00", at => eff_EF_Cut_00.SetInit_Kill(Load(Custom.pPT_EF_Cut_00), at, EF_CUT_PATTERN.NORMAL, default)),
-        new("Move", at => eff_EF_Move.SetInit(eff_PT_Common.LoadEfSprite(eRES_EFF_EFS.EFS_move_00_00))!.At(at.Position).LocalScale = new(2, 4, 2)),
+        new("Move", at => eff_EF_Move.SetInit(eff_PT_Common.LoadEfSprite(eRES_EFF_EFS.EFS_move_00_00))!
+            .At(at.Position).LocalScale = new(2, 4, 2)),
     ];
 
     static Exhibit[] WholeScreen =>
@@ -62,7 +67,8 @@ sealed class EffectGallery : IContent
 
     static SceneObject Load(Custom kind) => eff_PT_Common.LoadCustomEffect(kind)!;
 
-    static void BuiltMark(SceneObject at, _EFF_PT_OX_MODE_DEF mode) => eff_PT_ox.EntryEx(eff_PT_ox.LoadEx(mode), at, default, mode);
+    static void BuiltMark(SceneObject at, _EFF_PT_OX_MODE_DEF mode) =>
+        eff_PT_ox.EntryEx(eff_PT_ox.LoadEx(mode), at, default, mode);
 
     static void Burst(SceneObject at, EFF_PT_LIGHT_EX type)
     {
@@ -98,7 +104,8 @@ sealed class EffectGallery : IContent
         foreach (var (i, kind) in kinds.Chunk(KitchenColumns * KitchenRows).ElementAt(page).Index())
         {
             var place = GalleryPage.InRow(i % KitchenColumns, KitchenColumns, 10, z: 13 * (i / KitchenColumns) - 12).WithY(8);
-            Show(labels, new($"{kind}"[3..], at => eff_PT_Common.EntryParticle(eff_PT_Common.LoadParticle(kind), kind, at, default)), place);
+            Show(labels, new($"{kind}"[3..], at =>
+                eff_PT_Common.EntryParticle(eff_PT_Common.LoadParticle(kind), kind, at, default)), place);
         }
     }
 
@@ -106,12 +113,31 @@ sealed class EffectGallery : IContent
     {
         var labels = Stage();
         (string Name, Action<eff_PT_MGNormalSmoke> Enter)[] states =
-            [("SetStart", smoke => smoke.SetStart()), ("SetPreScorch", smoke => smoke.SetPreScorch()), ("SetScorch", smoke => smoke.SetScorch())];
+            [("SetStart", smoke => smoke.SetStart()), ("SetPreScorch", smoke => smoke.SetPreScorch()),
+                ("SetScorch", smoke => smoke.SetScorch())];
         foreach (var (i, state) in states.Index())
         {
             var place = GalleryPage.InRow(i, states.Length, 24, z: 12);
             Tools.Pan.Build(new SceneObject("Pan") { LocalPosition = place });
-            Show(labels, new(state.Name, at => state.Enter(eff_PT_MGNormalSmoke.Entry(eff_PT_MGNormalSmoke.Load(), at, Vector3.UnitY * 2, default)!)), place);
+            Show(labels, new(state.Name, at =>
+                state.Enter(eff_PT_MGNormalSmoke.Entry(eff_PT_MGNormalSmoke.Load(), at, Vector3.UnitY * 2, default)!)), place);
+        }
+    }
+
+    static void PouringPage()
+    {
+        var labels = Stage();
+        IN_INGRED_TYPE[] kinds =
+        [
+            IN_INGRED_TYPE.ingred_in_26_00_Oyster, IN_INGRED_TYPE.ingred_in_00_00_FriedOnions,
+                IN_INGRED_TYPE.ingred_tool_bin_001_Kosho,
+        ];
+        foreach (var (i, kind) in kinds.Index())
+        {
+            var place = GalleryPage.InRow(i, kinds.Length, 23, z: 8);
+            Tools.Bowl.Build(new SceneObject("Bowl") { LocalPosition = place });
+            var beside = place + MG_InIngredAnim.BOWL_IN_INGRED_POS;
+            Show(labels, new($"{kind}", _ => MG_InIngredAnim.Entry_Kill(MG_InIngredAnim.Load(kind), beside)), place);
         }
     }
 

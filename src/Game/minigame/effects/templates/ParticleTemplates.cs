@@ -4,7 +4,9 @@ using static Kelu.Game.eRES_EFF_PT;
 
 namespace Kelu.Game;
 
-/// <summary>The looks of the shared particles. Sparkles and what the fishing shows are flat; all others belong in the kitchen.</summary>
+/// <summary>
+/// The looks of the shared particles. Sparkles and what the fishing shows are flat; all others belong in the kitchen.
+/// </summary>
 sealed class ParticleTemplates : IContent
 {
     /// <summary>Design units to one unit of the kitchen.</summary>
@@ -16,7 +18,8 @@ sealed class ParticleTemplates : IContent
     {
         foreach (var kind in Enum.GetValues<eRES_EFF_PT>()[..^1])
             catalogue.Template(_Morvane_Folder.COM_RES_PT + kind, () => Build(kind));
-        catalogue.Template(_Morvane_Folder.COM_RES_PT + "PT_Fire_07_00", () => Effect("PT_Fire_07_00", Fire(radius: 4, size: 8).For(0.6f)));
+        catalogue.Template(_Morvane_Folder.COM_RES_PT + "PT_Fire_07_00", () =>
+            Effect("PT_Fire_07_00", Fire(radius: 4, size: 8).For(0.6f)));
         catalogue.Asset(ParticleFamily.TextureFolder + "tex_PT_food_120_00", () => Threads);
         catalogue.Asset(ParticleFamily.TextureFolder + "tex_PT_powder_22_01", () => Cube.Texture);
         catalogue.Asset(ParticleFamily.TextureFolder + "tex_PT_powder_26_00", () => Strip.Texture);
@@ -39,7 +42,8 @@ sealed class ParticleTemplates : IContent
     }
 
     static Texture Threads => Painter.Sprite("Saffron", 100, 100, p => p
-        .Fill(Figure.Arc(40, 60, 60, 5).At(0, -30) + Figure.Arc(36, 200, 50, 5).At(20, 0), Palette.Tomato), pixelsPerUnit: 1).Texture;
+        .Fill(Figure.Arc(40, 60, 60, 5).At(0, -30) + Figure.Arc(36, 200, 50, 5).At(20, 0), Palette.Tomato),
+            pixelsPerUnit: 1).Texture;
 
     static Sprite[] Twinkles(params SlabColors[] colors) => Array.ConvertAll(colors, Twinkle);
 

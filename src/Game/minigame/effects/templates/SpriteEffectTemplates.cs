@@ -2,7 +2,9 @@ using static Kelu.Game.eRES_EFF_EFS;
 
 namespace Kelu.Game;
 
-/// <summary>The shared animated sprites. Each has one child that shows and animates it, and is as small as its user scales it up.</summary>
+/// <summary>
+/// The shared animated sprites. Each has one child that shows and animates it, and is as small as its user scales it up.
+/// </summary>
 sealed class SpriteEffectTemplates : IContent
 {
     public void Register(Catalogue catalogue)
@@ -10,7 +12,8 @@ sealed class SpriteEffectTemplates : IContent
         foreach (var kind in Enum.GetValues<eRES_EFF_EFS>()[..^1])
             catalogue.Template(_Morvane_Folder.COM_RES_EFS + kind, () => Build(kind));
         foreach (var kind in Enum.GetValues<BICHA_TYPE_>()[..^1])
-            catalogue.Template(MG_RecoveryWipe.GetFileName(kind), () => Still($"Bicha_{(int)kind:00}", MarkSprites.Splat(SplatColor(kind))));
+            catalogue.Template(MG_RecoveryWipe.GetFileName(kind), () =>
+                Still($"Bicha_{(int)kind:00}", MarkSprites.Splat(SplatColor(kind))));
     }
 
     public static SceneObject Build(eRES_EFF_EFS kind) => kind switch
@@ -26,8 +29,9 @@ sealed class SpriteEffectTemplates : IContent
         EFS_shock_01_00 => Animated($"{kind}", ParticleSprites.Star(Slabs.Gold), 0.012f,
             Flash(eff_EF_Shock_00.c_sAnimName_Star, 0.45f).MoveX("", -3, (0.45f, 0, Ease.OutCubic)).TurnZ("", 0, 140)),
         EFS_touch_00_00 => Animated($"{kind}", MarkSprites.Halo(Slabs.Gold), 0.36f, Spreading(eff_EF_touch_00.s_AnimName, 0.35f)),
-        EFS_Bubble_00_00 => Animated($"{kind}", ParticleSprites.Bubble, 0.5f, Clip.Loop("Wobble", 0.9f).Squash("", 1, 1.1f, 0.92f, 1)),
-        EFS_foodChange_00 => Still($"{kind}", ParticleSprites.Star(Slabs.Primary) with { Size = new(46) }),
+        EFS_Bubble_00_00 =>
+            Animated($"{kind}", ParticleSprites.Bubble, 0.5f, Clip.Loop("Wobble", 0.9f).Squash("", 1, 1.1f, 0.92f, 1)),
+        EFS_foodChange_00 => Still($"{kind}", ParticleSprites.Star(Slabs.Pink.Darkened(0.3f)) with { Size = new(46) }),
         EFS_move_00_00 => SpeedLines($"{kind}"),
         EFS_recovery_00 => Alarm($"{kind}"),
         _ => throw new ArgumentOutOfRangeException(nameof(kind)),
@@ -78,7 +82,8 @@ sealed class SpriteEffectTemplates : IContent
         {
             var line = AddPicture(root, eff_EF_Move.ModelName(i), MarkSprites.Streak, i == 1 ? 0.7f : 0.5f);
             line.LocalPosition = new(0, 9 * (i - 1), 0);
-            line.Animate(Clip.Once(eff_EF_Move.AnimName(i), 0.3f + 0.04f * i, Ease.OutQuad).MoveX("", -35, 35).Fade("", 0, 0.9f, 0));
+            line.Animate(Clip.Once(eff_EF_Move.AnimName(i), 0.3f + 0.04f * i, Ease.OutQuad).MoveX("", -35, 35).Fade("", 0, 0.9f,
+                0));
         }
         return root;
     }
@@ -95,8 +100,8 @@ sealed class SpriteEffectTemplates : IContent
     {
         Color[] foods =
         [
-            Palette.MeatDone, Palette.Tomato, Palette.Yolk, Palette.EggCream, Palette.MeatRaw, Palette.Cocoa, Palette.Dough,
-            Palette.Soup, Palette.Pea, Palette.Rose, Palette.Water,
+            Palette.Cocoa, Palette.Tomato, Palette.Yolk, Palette.EggCream, Palette.MeatRaw, Palette.MeatDone, Palette.Dough,
+            Palette.Soup, Palette.Pea, Palette.Rose, Palette.Water, Palette.Butter,
         ];
         return foods[(int)kind % foods.Length];
     }

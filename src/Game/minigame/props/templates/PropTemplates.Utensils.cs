@@ -20,6 +20,7 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_kusi_00, PiercingSkewer);
         Add(catalogue, Kind.tool_otama_00_03, Ladle);
         Add(catalogue, Tool_Common.SharedBottleFile, SeasoningBottle);
+        Add(catalogue, Kind.tool_bowl_02_00, PouringBowl);
         Add(catalogue, Kind.tool_source_bottle_00, root => SauceBottle(root, Palette.Tomato));
         Add(catalogue, Kind.tool_source_bottle_01, root => SauceBottle(root, Palette.Sunshine));
         Add(catalogue, Kind.tool_kusi_02, root => root.Add(new tool_kusi_02 { m_objLocates = SkewerPlaces(root) }));
@@ -126,9 +127,30 @@ sealed partial class PropTemplates
         m_objCenter = root.AddChild("Center", new(0, 5, 0)),
     });
 
+    static void PouringBowl(SceneObject root)
+    {
+        var collider = root.AddChild("Collider").Hidden();
+        var model = Tools.SmallBowl.BuildWithSlot(root, Tools.SmallBowl.Picture("tex_bowl_00_00", Tools.SmallBowl.Paint));
+        BoxAround(collider, model).Enabled = true;
+        root.Add(new tool_bowl_02_00
+        {
+            LOCATER = [root.AddChild("Line", new(0, 2, 0)), root.AddChild("Particle", new(3.8f, 4.2f, 0))],
+            COLLIDER = collider,
+        });
+    }
+
     static void SeasoningBottle(SceneObject root) => root.Add(new tool_bin_00
     {
         m_objToolBin = Tools.Shaker.BuildWithSlot(root, Tools.Shaker.Picture(tool_bin_00.TextureName, Tools.Shaker.Paint)),
+        LOCATER = [root.AddChild("Line", new(0, 3.5f, 0)), root.AddChild("Particle", new(0, 7, 0))],
+        EffectResources = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._17_00),
+        m_objEffectResources_Array =
+        [
+            null,
+            eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_powder_17_Sio),
+            eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_powder_17_Kosho),
+            effPT_Powder_EX.Load(eEFF_POWDER_TYPE._17_00),
+        ],
         m_texBin_Array = [.. Seasonings.Select((color, i) => Tools.Shaker.Picture($"tex_tool_bin_seasoning_{i:00}", color))],
     });
 
