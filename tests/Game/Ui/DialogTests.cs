@@ -150,6 +150,8 @@ public sealed class DialogTests : UiTest
         0 => Board.Template,
         1 => Page,
         _ when parameter.ParameterType == typeof(Sprite) => Symbols.Coin(),
+        _ when parameter.Name == "prefabButton" => Buttons.Template(() => Buttons.Pill(null, "Movie", "Watch")),
+        _ when parameter.ParameterType == typeof(SceneObject) => new SceneObject("Thumbnail", Page),
         _ => Activator.CreateInstance(parameter.ParameterType)!,
     };
 
