@@ -8,10 +8,17 @@ static class ActionCardTemplate
     const float Width = 468, Height = 488;
     const float PillWidth = 204, PillHeight = 50;
 
+    /// <summary>The pictures of the card that take long to paint.</summary>
+    public static Sprite[] LargePictures => [Paper, DishDoily];
+
+    static Sprite Paper => UiSprites.Board(Width, Height);
+
+    static Sprite DishDoily => BookSprites.Doily(100);
+
     public static SceneObject Build() => SceneObject.Template(() =>
     {
         var root = Ui.Group(null, "ActionCard");
-        Ui.Image(root, UiSprites.Board(Width, Height), y: 4);
+        Ui.Image(root, Paper, y: 4);
         var card = root.Add(new task_CombiSubMenu
         {
             m_objMenu_Oya = Ui.Group(root, "Recipe"),
@@ -43,7 +50,7 @@ static class ActionCardTemplate
 
     static void AddRecipeHeading(task_CombiSubMenu card)
     {
-        Ui.Image(card.m_objMenu_Oya, BookSprites.Doily(100), -108, 92);
+        Ui.Image(card.m_objMenu_Oya, DishDoily, -108, 92);
         var band = Ui.Image(card.m_objMenu_Oya, UiSprites.Band(350), y: 232).Object;
         card.m_compText_RecipeName = Texts.On(band, "", Slabs.Title, 29, width: 310);
     }

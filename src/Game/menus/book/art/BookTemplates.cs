@@ -23,6 +23,9 @@ static class BookTemplates
         Sheet(root, BookSprites.Ribbon, new(-212, 236, 5));
         Sheet(root, BookSprites.Rings, new(0, BookSprites.PagesY, 4));
         var leaf = Sheet(root, BookSprites.Leaf, new(0, BookSprites.PagesY, -17)).Hidden();
+        // Shown tiny under the cover, they are painted as the scene opens and not in the middle of a touch.
+        foreach (var picture in ActionCardTemplate.LargePictures.Append(BookSprites.Leaf))
+            picture.Put(root, new(0, 0, 9), scale: 0.01f);
         var touchArea = Ui.Group(root, "Pages to turn", z: 3);
         var pagesSize = new Vector2(task_CombiMenu.RECIPEBOOK_WIDTH, BookSprites.LeafHeight);
         touchArea.Add(new FlatBoxCollider { Offset = Vector2.Zero, Size = pagesSize });

@@ -18,8 +18,16 @@ public sealed partial class Menu_Combi
     void AnnounceScene()
     {
         setDoujyouCurtain(false);
-        FollowWith(task_TitleTag.SetInit(m_prefab_TitleTag_00, Object, MENUCHOICE_MODE.MN_COMBI), HintAtIngredients);
+        var title = task_TitleTag.SetInit(m_prefab_TitleTag_00, Object, MENUCHOICE_MODE.MN_COMBI);
+        FollowWith(title, () => StartRoutine(HintWhenFree()));
         Go(Step.BookOpening);
+    }
+
+    // A hint would cover the title of a notice that is still open.
+    IEnumerator<Wait> HintWhenFree()
+    {
+        yield return Wait.Until(() => _proc.m_sProc == Step.Idle);
+        HintAtIngredients();
     }
 
     void FollowWith(task_TitleTag? tag, Action next)
