@@ -9,5 +9,13 @@ static class FrontEffects
 
     public static SceneObject AreaSparkleTemplate => eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!;
 
-    public static eff_PT_AreaKira AreaSparkle(SceneObject parent) => eff_PT_AreaKira.Entry(AreaSparkleTemplate, parent, Vector3.Zero);
+    /// <summary>Sparkles all over the screen, behind whatever is to be read.</summary>
+    public static eff_PT_AreaKira AreaSparkle(SceneObject parent)
+    {
+        const float Depth = 30;
+        var sparkle = eff_PT_AreaKira.Entry(AreaSparkleTemplate, parent, Vector3.Zero);
+        sparkle.SetZ(Depth);
+        sparkle.SetSortingOrder(-1);
+        return sparkle;
+    }
 }

@@ -60,8 +60,8 @@ public sealed class MENU_FirstPlayAnim : Component
 
     protected override void OnCreated()
     {
-        p_FontTask[0].SetColor(FONTTEXT_COLOR.PINK_WHITE);
-        p_FontTask[1].SetColor(FONTTEXT_COLOR.BLUE_WHITE);
+        p_FontTask[0].SetColor(Palette.Berry);
+        p_FontTask[1].SetColor(Palette.TextViolet);
         foreach (var text in p_FontTask)
         {
             text.SetLineSpacing(LineSpacing);

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>Builds the options: sound and language as two large tiles, and the small print in a row below them.</summary>
 sealed class OptionsScene : IContent
 {
-    const float BoardWidth = 760, BoardHeight = 480;
+    const float BoardWidth = 760, BoardHeight = 530;
     const float SmallStep = 176;
 
     static readonly (Item Item, eKELU_TEXT Caption, string Picture)[] SmallItems =
@@ -20,7 +20,7 @@ sealed class OptionsScene : IContent
     {
         var root = Ui.Group(null, "OptionsScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sky, "carrot", "cupcake", "strawberry", "croissant"));
-        var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.TMN_OPTION), y: -34, band: Slabs.Low);
+        var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.TMN_OPTION), y: -3, band: Slabs.Low);
 
         var buttons = new task_SpriteButton?[(int)Item.Count];
         buttons[(int)Item.Volume] = LargeTile(board, Item.Volume, eKELU_TEXT.OPT_SOUND, "speaker_high_volume", Slabs.Primary, -176);
@@ -43,15 +43,15 @@ sealed class OptionsScene : IContent
 
     static task_SpriteButton LargeTile(SceneObject board, Item item, eKELU_TEXT caption, string picture, SlabColors colors, float x)
     {
-        var tile = Buttons.Tile(board, $"{item}", 334, 180, x, 90, colors, corner: 36).Shown();
-        Ui.Image(tile.Content, UiSprites.Flat(104, 104), y: 26).Color = Color.White.WithAlpha(0.75f);
-        Ui.Picture(tile.Content, picture, 84, y: 26);
-        return tile.Captioned(caption, y: -56, size: 32, on: colors);
+        var tile = Buttons.Tile(board, $"{item}", 334, 200, x, 96, colors, corner: 36).Shown();
+        Ui.Image(tile.Content, UiSprites.Flat(112, 112), y: 28).Color = Color.White.WithAlpha(0.75f);
+        Ui.Picture(tile.Content, picture, 90, y: 28);
+        return tile.Captioned(caption, y: -62, size: 32, on: colors);
     }
 
     static task_SpriteButton SmallTile(SceneObject board, Item item, eKELU_TEXT caption, string picture, float x)
     {
-        var tile = Buttons.Tile(board, $"{item}", 158, 150, x, -112).Shown();
+        var tile = Buttons.Tile(board, $"{item}", 158, 150, x, -128).Shown();
         Ui.Picture(tile.Content, picture, 64, y: 30);
         if (!MenuTiles.IsAvailable(ChoiceOf(item))) MenuTiles.PutToRest(tile, 0, -72);
         return tile.Captioned(caption, y: -28, size: 19, height: 50, on: Slabs.Secondary);

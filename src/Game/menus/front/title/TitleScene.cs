@@ -28,6 +28,7 @@ sealed class TitleScene : IContent
         var start = Buttons.Pill(column, "Start", "", 0, -200, width: 330, height: 84, picture: "cooking").Staying();
         column.Animate(Beckon);
         var left = FrontStage.Corner(root, qzAnchor.Side.BottomLeft);
+        var smallPrint = Ui.Group(left, "SmallPrint", z: 10);
         var right = FrontStage.Corner(root, qzAnchor.Side.TopRight);
 
         root.Add(new Menu_Title
@@ -35,7 +36,7 @@ sealed class TitleScene : IContent
             m_compButton_Start = start,
             m_compButton_Language =
                 Buttons.Pill(right, "Language", "", -108, -40, 184, 50, Slabs.Secondary, "globe_with_meridians").Staying(),
-            m_compFontText_Version = Texts.On(left, "", Slabs.Title, 15, 66, 18, width: 120),
+            m_compFontText_Version = Texts.On(smallPrint, "", Slabs.Title, 15, 66, 18, width: 120),
             m_objTitleCopy = Texts.On(column, Credit, Slabs.Title, 16).Object.Hidden(),
             m_objTitlePlace = Ui.Group(column, "LogoPlace", y: 122),
             m_compAreaKira = FrontEffects.AreaSparkle(root),

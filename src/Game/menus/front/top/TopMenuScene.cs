@@ -9,7 +9,7 @@ sealed class TopMenuScene : IContent
     {
         var stage = FrontStage.Room(new(0, 22, 0), distance: 400);
         FrontStage.LayTable(stage);
-        FrontStage.Kelu(stage, new(-35, -12, 80), scale: 0.72f, turn: 14).Object.Add<Hostess>();
+        FrontStage.Kelu(stage, new(-37, -15, 80), scale: 0.72f, turn: 14).Object.Add<Hostess>();
 
         var root = Ui.Group(null, "TopMenu");
         root.Add(new Menu_TopMenu2
