@@ -10,4 +10,8 @@ public static class keluFacebook
     public static RECIPE_NO_DEF FBInvite_GetSchemeRecipe() => RECIPE_NO_DEF.NONE;
 
     public static int FBInvite_GetSchemeCoin() => 0;
+
+    public static bool IsKokuchiStatus_FBLogin() => false;
+
+    public static bool IsFBFriendInApp() => false;
 }

@@ -6,4 +6,6 @@ public static class qzWebDisp
     public static void OpenWebBrowser(MENUCHOICE_MODE ePage) { }
 
     public static void windowOpenBrowser(string strURL) { }
+
+    public static void OpenStorePage(string strProductCode) { }
 }

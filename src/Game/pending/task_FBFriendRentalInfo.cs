@@ -1,11 +1,11 @@
 namespace Kelu.Game;
 
 /// <summary>Stand-in for the news of friends' rentals.</summary>
-public sealed class task_FBFriendRentalInfo : Component
+public static class task_FBFriendRentalInfo
 {
     public static void Init(SceneObject objOya) { }
 
-    public static task_FBFriendRentalInfo? Entry() => null;
+    public static void Entry() { }
 
-    public bool IsLoadEnd() => true;
+    public static bool IsLoadEnd() => true;
 }

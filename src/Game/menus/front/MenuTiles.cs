@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The picture buttons of the front menus, which rest under a ribbon while what they lead to is not in the game.</summary>
+/// <summary>
+/// The picture buttons of the front menus, which rest under a ribbon while what they lead to is not in the game.
+/// </summary>
 static class MenuTiles
 {
     const string RibbonText = "Coming soon";

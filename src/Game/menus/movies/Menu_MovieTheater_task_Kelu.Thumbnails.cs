@@ -19,7 +19,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         return MovieThumbnails.WithPicture(entryThumbPartsOne(Oya, movie, true), m_sprite_thumb[movie], THUMB_BTN_SCL, Pos, Scl);
     }
 
-    public SceneObject entryThumbObjSp(SceneObject Oya, Vector3 Pos, Vector3 Scl, int picNo) => entryThumbObj(Oya, Pos, Scl, picNo);
+    public SceneObject entryThumbObjSp(SceneObject Oya, Vector3 Pos, Vector3 Scl, int picNo) =>
+        entryThumbObj(Oya, Pos, Scl, picNo);
 
     public SceneObject entryThumbPartsOne(SceneObject Oya, int thmbno, bool headCol)
     {

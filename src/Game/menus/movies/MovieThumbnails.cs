@@ -23,16 +23,19 @@ public static class MovieThumbnails
         return Ui.Group(null, "RecipeMovies").Add(new Menu_MovieTheater_task_Recipe
         {
             m_objThmbFrame = SceneObject.Template(BuildFrame),
-            m_sprite_thumb = [.. Enumerable.Range(0, Menu_MovieTheater_task_Recipe.CATE_NUM_MAX).Select(i => Stills(i * Slots, Slots))],
+            m_sprite_thumb =
+                [.. Enumerable.Range(0, Menu_MovieTheater_task_Recipe.CATE_NUM_MAX).Select(i => Stills(i * Slots, Slots))],
         }).Object;
     }
 
     /// <summary>A copy of a frame template in the given colours.</summary>
-    internal static SceneObject Frame(SceneObject template, SceneObject parent, Color frame, Color upper, Color lower, Vector3 frameScale)
+    internal static SceneObject Frame(
+        SceneObject template, SceneObject parent, Color frame, Color upper, Color lower, Vector3 frameScale)
     {
         var copy = template.Copy(parent);
         copy.Child(FrameName)!.LocalScale = frameScale;
-        (string, Color)[] parts = [(FrameName, frame), ($"{ColorsName}/{UpperName}", upper), ($"{ColorsName}/{LowerName}", lower)];
+        (string, Color)[] parts =
+            [(FrameName, frame), ($"{ColorsName}/{UpperName}", upper), ($"{ColorsName}/{LowerName}", lower)];
         foreach (var (name, color) in parts)
         {
             copy.Child(name)!.Get<SpriteRenderer>()!.Color = color;

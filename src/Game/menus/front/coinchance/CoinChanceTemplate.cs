@@ -38,9 +38,13 @@ static class CoinChanceTemplate
         Ui.Image(board, UiSprites.Board(Width, Height));
         Ui.Image(board, Ground);
         Ui.Image(board, UiSprites.Band(480), y: Height / 2, name: "title");
+        var invitation = Texts.On(board, "", Slabs.Secondary, 40, y: 104, width: 400, height: 110);
+        var hint = FacingCamera.Group(invitation.Object, "Hint");
+        Ui.Image(hint, Symbols.Coin(96), y: -104);
+        Ui.Picture(hint, "backhand_index_pointing_up", 84, 46, -150, turn: 25);
         return root.Add(new Menu_GetCoinBonusChance
         {
-            m_compFont_Mess = Texts.On(board, "", Slabs.Secondary, 38, y: 20, width: 520, height: 170),
+            m_compFont_Mess = invitation,
             m_objMain = board.Hidden(),
             m_prefabBlackBoard = keluFunc_Menu.ReadKelu_WhiteBoard(),
             m_prefabCoundDown = SceneObject.Template(BoardTemplates.CountDown),

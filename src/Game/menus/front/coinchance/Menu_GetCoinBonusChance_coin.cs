@@ -33,7 +33,8 @@ public sealed class Menu_GetCoinBonusChance_coin : Component
         var face = Ui.Image(holder, in_spt).Object;
         face.LocalScale = VEC_SCA_COIN;
         face.Add(new FlatCircleCollider { Radius = COIN_COLL });
-        return holder.Add(new Menu_GetCoinBonusChance_coin { Oya = objOya, coin = face, m_spriteGet = in_getspt, m_YajiData = in_YajiData });
+        return holder.Add(
+            new Menu_GetCoinBonusChance_coin { Oya = objOya, coin = face, m_spriteGet = in_getspt, m_YajiData = in_YajiData });
     }
 
     protected override void OnStarted()

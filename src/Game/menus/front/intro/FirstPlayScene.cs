@@ -17,7 +17,8 @@ sealed class FirstPlayScene : IContent
         var floor = stage.AddChild("Floor", StagePlace);
 
         var root = Ui.Group(null, "FirstPlay");
-        var balloon = Ui.Image(root, UiSprites.Bubble(BalloonWidth, BalloonHeight, new(40, 100)), y: -218, name: "Balloon").Object;
+        var balloon =
+            Ui.Image(root, UiSprites.Bubble(BalloonWidth, BalloonHeight, new(40, 100)), y: -218, name: "Balloon").Object;
         root.Add(new MENU_FirstPlayAnim
         {
             p_KeluTask = FrontStage.Kelu(floor, MENU_FirstPlayAnim.POS_KELU_CENTER, KeluScale),
@@ -28,7 +29,8 @@ sealed class FirstPlayScene : IContent
             p_TopRight = FrontStage.Corner(root, qzAnchor.Side.TopRight),
             p_KiraObj = FrontEffects.AreaSparkle(root),
             p_ButtonData = Buttons.Template(NextButton),
-            p_SkipButtonData = Buttons.Template(() => Buttons.Pill(null, "Skip", "Skip", width: 112, height: 48, colors: Slabs.Secondary)),
+            p_SkipButtonData =
+                Buttons.Template(() => Buttons.Pill(null, "Skip", "Skip", width: 112, height: 48, colors: Slabs.Secondary)),
         });
     }
 
@@ -36,7 +38,8 @@ sealed class FirstPlayScene : IContent
     static qzFontText Speech(SceneObject balloon, string speaker, SlabColors colors)
     {
         var text = Texts.Body(balloon, "", 30, x: -44, y: -4, width: BalloonWidth - 160, height: BalloonHeight - 40);
-        var tag = Ui.Image(FacingCamera.Group(text.Object, "NameTag"), UiSprites.Band(130, 42, colors), -240, BalloonHeight / 2 + 10, 3);
+        var tag = Ui.Image(
+            FacingCamera.Group(text.Object, "NameTag"), UiSprites.Band(130, 42, colors), -240, BalloonHeight / 2 + 10, 3);
         Ui.Label(tag.Object, speaker, TextStyles.On(colors, 24));
         return text;
     }

@@ -12,7 +12,8 @@ sealed class LanguageScene : IContent
     {
         var root = Ui.Group(null, "LanguageScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Mint, "croissant", "bento_box", "pizza", "dumpling", "spaghetti"));
-        var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.OPT_GENGO), band: Slabs.Good).At(0, 0, 20);
+        var board =
+            Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.OPT_GENGO), band: Slabs.Good).At(0, 0, 20);
         Ui.Image(board, UiSprites.Well(RowWidth + 60, ListHeight), ListX, ListY);
 
         var area = Rect.Around(new(0, ListY), new(RowWidth + 60, ListHeight - 4));

@@ -64,7 +64,8 @@ public sealed class MENU_SelectLanguage : Component
         }
 
         Choose(s_StartLangNo = InForce);
-        task_DispScrollBar.SetInit(p_DispScrollData, Object, POS_DISP_SCROLL, p_ScrollParentObj, P_Y_2D_SCROLL_MIN, P_Y_2D_SCROLL_MAX);
+        task_DispScrollBar.SetInit(
+            p_DispScrollData, Object, POS_DISP_SCROLL, p_ScrollParentObj, P_Y_2D_SCROLL_MIN, P_Y_2D_SCROLL_MAX);
         p_ScrollParentObj.LocalPosition = p_ScrollParentObj.LocalPosition.WithY(P_Y_2D_SCROLL_MIN);
         SetScroll(DIV_Y_LANG_ONE * GetLangTblNo(s_StartLangNo));
     }

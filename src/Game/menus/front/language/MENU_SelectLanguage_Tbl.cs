@@ -27,7 +27,9 @@ public static class MENU_SelectLanguage_Tbl
 
     public static int GetLangTblNo(Code code) => Array.FindIndex(LANGUAGE_DISP_FONT_TBL, row => row.LangCode == code);
 
-    public static string GetLangName(Code code) => LANGUAGE_DISP_FONT_TBL.ElementAtOrDefault(GetLangTblNo(code))?.Font_LangName ?? "";
+    public static string GetLangName(Code code) =>
+        LANGUAGE_DISP_FONT_TBL.ElementAtOrDefault(GetLangTblNo(code))?.Font_LangName ?? "";
 
-    public static string GetLangKettei(Code code) => LANGUAGE_DISP_FONT_TBL.ElementAtOrDefault(GetLangTblNo(code))?.Font_Kettei ?? "";
+    public static string GetLangKettei(Code code) =>
+        LANGUAGE_DISP_FONT_TBL.ElementAtOrDefault(GetLangTblNo(code))?.Font_Kettei ?? "";
 }

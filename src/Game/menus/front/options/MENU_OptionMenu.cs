@@ -3,20 +3,21 @@ using Step = Kelu.Game.MENU_OptionMenu.MOVE_OPTION;
 
 namespace Kelu.Game;
 
-/// <summary>The options. The sound settings open over the screen; the others are scenes of their own.</summary>
+/// <summary>The options. Sound, age and address open a board over the screen; the others are scenes of their own.</summary>
 public sealed class MENU_OptionMenu : Component
 {
     public enum MOVE_OPTION
     {
-        START_FADE_WAIT, CURTAIN_OPEN, BUTTON_CHECK, SOUND_WAIT = 5, CURTAIN_CLOSE = 10, END_WAIT,
+        START_FADE_WAIT, CURTAIN_OPEN, BUTTON_CHECK, AGE_WAIT = 4, SOUND_WAIT, CURTAIN_CLOSE = 10, END_WAIT, ADDRESS_WAIT,
     }
 
     /// <summary>The places in <see cref="p_ButtonTask"/>.</summary>
-    public enum Item { Manual, Language, Privacy, Terms, Volume = 5, Backup = 9, Count }
+    public enum Item { Manual, Language, Privacy, Terms, Volume = 5, Age, Address, Backup = 9, Count }
 
-    static readonly Vector3 VEC_POS_VOLUME = new(0, 0, -5);
+    static readonly Vector3 VEC_POS_AGE = new(0, 0, -5), VEC_POS_VOLUME = new(0, 0, -5);
 
     public SceneObject p_IconObj = null!, p_VolumeData = null!, m_prefabTitleTag = null!;
+    public SceneObject? p_AgeCheckData, m_prefabAddress;
 
     /// <summary>Objects of the publisher, which the volume board hides while it is open.</summary>
     public SceneObject? pricyObj, userAgreeObj;
@@ -27,6 +28,8 @@ public sealed class MENU_OptionMenu : Component
     Step s_MoveFlag;
     MENUCHOICE_MODE s_NextScene;
     SoundSetting_Main s_VolumeTask = null!;
+    keluAgeCheckBoard2 s_AgeTask = null!;
+    task_PopUp_Address m_compAddress = null!;
 
     public static MENU_OptionMenu? instance { get; private set; }
 
@@ -35,7 +38,7 @@ public sealed class MENU_OptionMenu : Component
     /// <summary>Only the latest version may hand its data over.</summary>
     public static bool isBackupOff() => !(keluJSON.IsJSON_Init() && keluJSON.IsLatestVersion());
 
-    /// <summary>The scene that an item leads to; none for one that opens a board.</summary>
+    /// <summary>The scene that an item leads to; none for those that open a board.</summary>
     public static MENUCHOICE_MODE ChoiceOf(Item item) => item switch
     {
         Item.Manual => MENUCHOICE_MODE.MANUAL,
@@ -93,6 +96,14 @@ public sealed class MENU_OptionMenu : Component
                 s_VolumeTask.Release();
                 Resume();
                 break;
+            case Step.AGE_WAIT when s_AgeTask.IsProcEnd():
+                s_AgeTask.Release();
+                Resume();
+                break;
+            case Step.ADDRESS_WAIT when m_compAddress.IsEnd():
+                m_compAddress.Release();
+                Resume();
+                break;
             case Step.CURTAIN_CLOSE when Curtains.IsClosed:
                 if (s_NextScene == MENUCHOICE_MODE.MAIN) SET_MM_SAVE_ON();
                 SetMenuChoiceMode(MENUCHOICE_MODE.OPTION, s_NextScene);
@@ -120,8 +131,25 @@ public sealed class MENU_OptionMenu : Component
         if (item == Item.Backup && isBackupOff()) return;
 
         if (item == Item.Volume) OpenVolumeBoard();
+        else if (item == Item.Age) OpenAgeBoard();
+        else if (item == Item.Address) OpenAddress();
         else if (ChoiceOf(item) != MENUCHOICE_MODE.NONE) SetPushFunc(ChoiceOf(item));
         else if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) SetPushFunc(MENUCHOICE_MODE.MAIN);
+    }
+
+    void OpenAgeBoard()
+    {
+        SetButtonOff();
+        s_AgeTask = keluAgeCheckBoard2.Entry(p_AgeCheckData!, VEC_POS_AGE, GET_MM_AGE());
+        s_AgeTask.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
+        s_MoveFlag = Step.AGE_WAIT;
+    }
+
+    void OpenAddress()
+    {
+        SetButtonOff();
+        m_compAddress = task_PopUp_Address.Entry(m_prefabAddress!, Object);
+        s_MoveFlag = Step.ADDRESS_WAIT;
     }
 
     void OpenVolumeBoard()

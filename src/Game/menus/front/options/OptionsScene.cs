@@ -23,25 +23,43 @@ sealed class OptionsScene : IContent
         var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.TMN_OPTION), y: -3, band: Slabs.Low);
 
         var buttons = new task_SpriteButton?[(int)Item.Count];
-        buttons[(int)Item.Volume] = LargeTile(board, Item.Volume, eKELU_TEXT.OPT_SOUND, "speaker_high_volume", Slabs.Primary, -176);
-        buttons[(int)Item.Language] = LargeTile(board, Item.Language, eKELU_TEXT.OPT_GENGO, "globe_with_meridians", Slabs.Good, 176);
+        buttons[(int)Item.Volume] =
+            LargeTile(board, Item.Volume, eKELU_TEXT.OPT_SOUND, "speaker_high_volume", Slabs.Primary, -176);
+        buttons[(int)Item.Language] =
+            LargeTile(board, Item.Language, eKELU_TEXT.OPT_GENGO, "globe_with_meridians", Slabs.Good, 176);
         var small = Array.FindAll(SmallItems, row => row.Item != Item.Backup || isCanBackup());
         foreach (var (index, (item, caption, picture)) in small.Index())
         {
             buttons[(int)item] = SmallTile(board, item, caption, picture, (index - (small.Length - 1) / 2f) * SmallStep);
         }
 
+        var (age, address) = (keluAgeCheckBoard2.Template, task_PopUp_Address.Template);
+        if (age != null && _MenuSystem.CHK_MM_MODE_AGE())
+            buttons[(int)Item.Age] = EdgeButton(board, Item.Age, "birthday_cake", 330);
+        if (address != null && qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
+            buttons[(int)Item.Address] = EdgeButton(board, Item.Address, "post_office", 256);
+
         root.Add(new MENU_OptionMenu
         {
             p_IconObj = Ui.Picture(board, "gear", 84, -250, BoardHeight / 2 + 4).Object,
             p_ButtonTask = buttons,
             p_VolumeData = SoundSetting_Main.Template,
+            p_AgeCheckData = age,
+            m_prefabAddress = address,
             m_prefabTitleTag = task_TitleTag.Template,
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
         });
     }
 
-    static task_SpriteButton LargeTile(SceneObject board, Item item, eKELU_TEXT caption, string picture, SlabColors colors, float x)
+    static task_SpriteButton EdgeButton(SceneObject board, Item item, string picture, float x)
+    {
+        var button = Buttons.Tile(board, $"{item}", 60, 60, x, -BoardHeight / 2, corner: 30).Shown();
+        Ui.Picture(button.Content, picture, 42);
+        return button;
+    }
+
+    static task_SpriteButton LargeTile(
+        SceneObject board, Item item, eKELU_TEXT caption, string picture, SlabColors colors, float x)
     {
         var tile = Buttons.Tile(board, $"{item}", 334, 200, x, 96, colors, corner: 36).Shown();
         Ui.Image(tile.Content, UiSprites.Flat(112, 112), y: 28).Color = Color.White.WithAlpha(0.75f);

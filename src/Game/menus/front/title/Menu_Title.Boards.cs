@@ -46,7 +46,8 @@ public sealed partial class Menu_Title
             if (GET_T_SHIRT_GET_TIMING_FLAG()) yield return Run(GiveTShirt());
             yield return Run(GiveSocialPresents());
             if (!GET_MM_FIRSTEVENT()) yield return Run(ShowInformation());
-            if (CHK_MM_MODE_OTAMESHI() && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON() && Menu_GetCoinBonusChance.CheckCanPlay_Weekend())
+            if (CHK_MM_MODE_OTAMESHI() && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON()
+                && Menu_GetCoinBonusChance.CheckCanPlay_Weekend())
                 yield return Run(PlayCoinChance());
         }
 
@@ -88,7 +89,8 @@ public sealed partial class Menu_Title
 
     IEnumerator<Wait> PlayCoinChance()
     {
-        var chance = Menu_GetCoinBonusChance.Entry(m_prefab_GetCoinBonusChance, VEC_POS_COIN_BONUS_CHANCE, Menu_GetCoinBonusChance.MostCoins);
+        var chance = Menu_GetCoinBonusChance.Entry(
+            m_prefab_GetCoinBonusChance, VEC_POS_COIN_BONUS_CHANCE, Menu_GetCoinBonusChance.MostCoins);
         yield return Wait.Until(chance.IsProcEnd);
         chance.Release();
         keluSaveData.memCardChkWrite();

@@ -45,7 +45,6 @@ public sealed partial class Menu_Title : Component
     SceneObject m_objTitle = null!;
     SceneObject? m_objWhiteBoard;
     SceneObject _whiteBoardTemplate = null!;
-    task_FBFriendRentalInfo? _rentals;
 
     static bool IsGoogle => qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.GOOGLE;
 
@@ -101,7 +100,7 @@ public sealed partial class Menu_Title : Component
                 break;
             case Step.Idle: ReadButtons(); break;
             case Step.StartServices: StartServices(); break;
-            case Step.WaitForRentals when _rentals == null || _rentals.IsLoadEnd():
+            case Step.WaitForRentals when task_FBFriendRentalInfo.IsLoadEnd():
                 SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
                 m_iProc = Step.Closing;
                 break;
@@ -167,7 +166,7 @@ public sealed partial class Menu_Title : Component
             keluEveryPlay.SetRecordingSupported();
         }
 
-        _rentals = task_FBFriendRentalInfo.Entry();
+        task_FBFriendRentalInfo.Entry();
         m_iProc = Step.WaitForRentals;
     }
 

@@ -2,7 +2,9 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Game;
 
-/// <summary>The game's logo: four candy letters that bob on a doily, the first in Kelu's hat, with treats tucked in around.</summary>
+/// <summary>
+/// The game's logo: four candy letters that bob on a doily, the first in Kelu's hat, with treats tucked in around.
+/// </summary>
 static class TitleLogo
 {
     const string Motto = "Let's cook together!";
@@ -10,7 +12,8 @@ static class TitleLogo
 
     static readonly (string Letter, float X, float Size, float Turn, SlabColors Colors)[] Letters =
     [
-        ("K", -104, 142, 6, Slabs.Title), ("e", -12, 132, -4, Slabs.Gold), ("l", 50, 132, 3, Slabs.Good), ("u", 112, 132, -5, Slabs.Low),
+        ("K", -104, 142, 6, Slabs.Title), ("e", -12, 132, -4, Slabs.Gold), ("l", 50, 132, 3, Slabs.Good),
+            ("u", 112, 132, -5, Slabs.Low),
     ];
 
     static readonly (string Picture, float X, float Y, float Size, float Turn)[] Treats =

@@ -41,6 +41,7 @@ sealed class TitleScene : IContent
             m_objTitlePlace = Ui.Group(column, "LogoPlace", y: 122),
             m_compAreaKira = FrontEffects.AreaSparkle(root),
             m_prefab_CircleKira = FrontEffects.CircleSparkle,
+            CIRCLE_KIRA_OFF_Y = 132,
             m_prefabDialog = task_keluDialog_2DCom.Template,
             m_prefab_GetCoinBonusChance = Menu_GetCoinBonusChance.Template,
             m_prefab_KeluCoin = task_DispCoin.Template,

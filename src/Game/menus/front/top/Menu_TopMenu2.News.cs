@@ -18,7 +18,8 @@ public sealed partial class Menu_TopMenu2
 
     public static bool IsNew_Oryouri() => !IS_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.ORYOURI);
 
-    public static bool IsNew_Oshirase() => _MenuSystem.GET_MM_VERSION_JSON() is not 0 and var version && version != GET_SAVE_VERSION_JSON();
+    public static bool IsNew_Oshirase() =>
+        _MenuSystem.GET_MM_VERSION_JSON() is not 0 and var version && version != GET_SAVE_VERSION_JSON();
 
     public static bool IsNew_Rental() => !CHK_RENTAL_SELECT_IN();
 
@@ -35,7 +36,8 @@ public sealed partial class Menu_TopMenu2
     public static bool IsNew_Design() => !IS_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.DESIGN);
 
     public static bool IsNew_Restaurant() =>
-        Menu_Restaurant.CheckRestaurant_OpenStatus(false) == Menu_Restaurant.OPEN_STAT.NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet();
+        Menu_Restaurant.CheckRestaurant_OpenStatus(
+            false) == Menu_Restaurant.OPEN_STAT.NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet();
 
     public static bool IsNew_Village() => !IS_SAVE_HAPPY_FARM_OPEN();
 
@@ -117,7 +119,8 @@ public sealed partial class Menu_TopMenu2
                 return Offer(m_prefabButton_MovieKelu, movies.entryThumbObj(Object, Vector3.Zero, Vector3.One, HeldMovie),
                     eKELU_TEXT.TMN_MOVIEKELU, eKELU_TEXT.MOVIE_KELU_ADD, KeluMovies.checkOpenSpecialMovie(true));
             case ADD_MOVIE_MODE.KELU_EX when KeluMovies.checkOpenSpecialMovie(false):
-                var board = Offer(m_prefabButton_MovieKelu, movies.entryThumbObjSp(Object, Vector3.Zero, Vector3.One, HeldSpecialMovie),
+                var board =
+                    Offer(m_prefabButton_MovieKelu, movies.entryThumbObjSp(Object, Vector3.Zero, Vector3.One, HeldSpecialMovie),
                     eKELU_TEXT.TMN_MOVIEKELU, eKELU_TEXT.MOVIE_KELU_ADD_EX);
                 board.SetColor(KeluMovies.getMovieSpEventColDef(HeldMovie));
                 return board;
@@ -126,6 +129,8 @@ public sealed partial class Menu_TopMenu2
         }
     }
 
-    task_keluDialog_2DCom Offer(SceneObject button, SceneObject thumbnail, eKELU_TEXT title, eKELU_TEXT message, bool noJump = false) =>
-        keluDialog.EntryAddRecipeMovie(m_prefabKeluDialog_2DCom, Object, VEC_POS_ADDMOVIE, button, thumbnail.Hidden(), title, message, noJump);
+    task_keluDialog_2DCom Offer(
+        SceneObject button, SceneObject thumbnail, eKELU_TEXT title, eKELU_TEXT message, bool noJump = false) =>
+        keluDialog.EntryAddRecipeMovie(
+            m_prefabKeluDialog_2DCom, Object, VEC_POS_ADDMOVIE, button, thumbnail.Hidden(), title, message, noJump);
 }

@@ -23,10 +23,12 @@ public sealed partial class Menu_TopMenu2
     void AddSideButtons()
     {
         _notices = task_SpriteButton.EntrySpriteButton(
-            m_prefabButton_OshiraseIcon, m_objAnchor_BottomRight, VEC_POS_OSHIRASEICON, VEC_SCA_OSHIRASEICON, eSYS_LAYER_DEF.eL_2D_COM);
+            m_prefabButton_OshiraseIcon, m_objAnchor_BottomRight, VEC_POS_OSHIRASEICON, VEC_SCA_OSHIRASEICON,
+                eSYS_LAYER_DEF.eL_2D_COM);
         _notices.Object.Active = IsOnline;
         if (IsNew_Oshirase())
-            _noticesMark = keluFunc_Menu.EntryNewIcon(m_spriteNew_Array, _notices.Content, VEC_POS_OSHIRASE_NEW, default, VEC_SCA_OSHIRASE_NEW);
+            _noticesMark = keluFunc_Menu.EntryNewIcon(
+                m_spriteNew_Array, _notices.Content, VEC_POS_OSHIRASE_NEW, default, VEC_SCA_OSHIRASE_NEW);
 
         m_strStoreURL_JX10 = _MenuSystem.GET_JSON_STOREURL_JX10() ?? "";
         _sibling = task_SpriteButton.EntrySpriteButton(
@@ -39,6 +41,8 @@ public sealed partial class Menu_TopMenu2
     {
         _sibling.SetButtonAnimIn();
         _notices.SetButtonAnimIn();
+        _invite.SetButtonAnimIn();
+        _signIn?.SetButtonAnimIn();
     }
 
     void setTouchOn(bool on)
@@ -46,12 +50,16 @@ public sealed partial class Menu_TopMenu2
         _tablet.SetButtonTouchOn(on);
         _sibling.SetButtonTouchOn(on);
         _notices.SetButtonTouchOn(on);
+        _invite.SetButtonTouchOn(on);
+        _signIn?.SetButtonTouchOn(on);
+        _banner?.SetButtonTouch(on);
     }
 
     void ReadSideButtons()
     {
         if (_sibling.IsButtonTouch()) qzWebDisp.windowOpenBrowser(m_strStoreURL_JX10);
         else if (_notices.IsButtonTouch()) PauseFor(setOshirase());
+        else ReadServiceButtons();
     }
 
     IEnumerator<Wait> setOshirase()
@@ -67,7 +75,8 @@ public sealed partial class Menu_TopMenu2
 
     void setOshiraseNew_AnimOut()
     {
-        task_CellFade.EntryTask_Kill(_noticesMark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW, 1, 1, 0, true, killObject: false);
+        task_CellFade.EntryTask_Kill(
+            _noticesMark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW, 1, 1, 0, true, killObject: false);
         _noticesMark = null;
         _tablet.DelNewList(BUTTON_DEF.OSHIRASE);
         if (_tablet.IsNewList(BUTTON_DEF.DESIGN) || _tablet.IsNewList(BUTTON_DEF.ITEMSTORE)) return;

@@ -46,6 +46,7 @@ public sealed partial class Menu_TopMenu2 : Component
     {
         SoundManager.playBGM(BGM.TITLE);
         AddSideButtons();
+        AddServiceButtons();
         keluKitchen.SetActive_Table(false);
         keluGAI.LogScreen(GET_MENU_MODE_CALLME() == MENUCHOICE_MODE.FIRST_PLAY_ANIM
             ? KELU_GAI_SCENE.eSCENE_TOPMENU_FIRSTPLAY
@@ -121,7 +122,8 @@ public sealed partial class Menu_TopMenu2 : Component
             task_DataTakeOver.Entry_Done(id, password);
         }
 
-        if (m_eGetContestMG != GAME_NO_DEF.NONE) keluGameInfo.SetChallengScore(m_eGetContestMG, keluGameInfo.CHALLENGE_SCORE_OPEN);
+        if (m_eGetContestMG != GAME_NO_DEF.NONE)
+            keluGameInfo.SetChallengScore(m_eGetContestMG, keluGameInfo.CHALLENGE_SCORE_OPEN);
         if (m_eGetEventMG == GAME_NO_DEF.NONE)
         {
             Resume();
@@ -172,7 +174,8 @@ public sealed partial class Menu_TopMenu2 : Component
         (m_eMenuChoice, m_iProc) = (choice, Step.Leave);
         if (choice != MENUCHOICE_MODE.GAME_HOUSE || keluSaveData.IS_SAVE_PLAY_GET_KELUCOIN_FLG()) return;
         _firstVisitCoins = task_DispCoin.SetInit_Auto(
-            eKELUCOIN.COIN_GO_CHALLENGE, m_prefab_KeluCoin, Object, CoinPlace, defineApl.F_SCA_KELUCOIN, eSYS_LAYER_DEF.eL_2D_COM);
+            eKELUCOIN.COIN_GO_CHALLENGE, m_prefab_KeluCoin, Object, CoinPlace, defineApl.F_SCA_KELUCOIN,
+                eSYS_LAYER_DEF.eL_2D_COM);
     }
 
     void ChangeScene()

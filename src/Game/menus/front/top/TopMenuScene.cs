@@ -25,6 +25,11 @@ sealed class TopMenuScene : IContent
             m_prefabButton_MovieRecipe = PictureButton("WatchRecipe", "television", Slabs.Primary),
             m_prefabButton_OshiraseIcon = PictureButton("Notices", "bell", Slabs.Secondary),
             m_prefabButton_JXPuzzle = PictureButton("Sibling", "puzzle_piece", Slabs.Secondary),
+            m_prefabButton_FBInvite = PictureButton("Invite", "busts_in_silhouette", Slabs.Low),
+            m_prefab_FBFriendInvites = task_FBFriendInvites.Template,
+            m_prefabGoogleSign = task_GoogleSign.Template,
+            m_prefabFeatured = task_FeaturedEvent.Template,
+            m_sprite_Get = Pictures.Shadowed("wrapped_gift", 44),
             m_spriteNew_Array = keluFunc_Menu.NewIconSprites(),
         });
     }

@@ -55,7 +55,8 @@ public sealed partial class task_TabletMenu
         LIST_DEF m_eListNo_Ret = LIST_DEF._NONE) : IShared;
 
     /// <summary>A button of the list that is shown.</summary>
-    public sealed record BUTTON_DATA(MODE_DEF m_eMode, BUTTON_DEF m_eButton, LIST_DEF m_eListNo_Next, task_SpriteButton m_compSpriteButton)
+    public sealed record BUTTON_DATA(
+        MODE_DEF m_eMode, BUTTON_DEF m_eButton, LIST_DEF m_eListNo_Next, task_SpriteButton m_compSpriteButton)
     {
         public SceneObject? m_objNew;
 

@@ -15,7 +15,8 @@ public sealed partial class task_TabletMenu
 
     readonly HashSet<BUTTON_DEF> m_eNew_List = [], m_eNewArrival_List = [], m_eIconFoodon_List = [], m_eIconCoin_List = [];
 
-    public void SetNewList(BUTTON_DEF eButton, bool bArrival = false) => (bArrival ? m_eNewArrival_List : m_eNew_List).Add(eButton);
+    public void SetNewList(BUTTON_DEF eButton, bool bArrival = false) =>
+        (bArrival ? m_eNewArrival_List : m_eNew_List).Add(eButton);
 
     /// <summary>Also marks the button that is shown now, unless it carries something already.</summary>
     public void SetNewList_Direct(BUTTON_DEF eButton, bool bArrival)
@@ -33,7 +34,8 @@ public sealed partial class task_TabletMenu
     }
 
     public void SetNewAnimOut(BUTTON_DEF eButton) => task_CellFade.EntryTask_Kill(
-        GetButtonData(eButton)?.m_objNew, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW, 1, 1, 0, true, killObject: false);
+        GetButtonData(
+            eButton)?.m_objNew, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW, 1, 1, 0, true, killObject: false);
 
     public void SetIconFoodon_List(BUTTON_DEF eButton) => m_eIconFoodon_List.Add(eButton);
 
@@ -67,6 +69,7 @@ public sealed partial class task_TabletMenu
             : isArrival ? (VEC_POS_NEW_ARRIVAL, VEC_SCA_NEW_ARRIVAL)
             : (VEC_POS_NEW, VEC_SCA_NEW);
         button.m_objNew = keluFunc_Menu.EntryNewIcon(
-            isArrival ? m_sprite_New_Arrival_Array : m_sprite_New_Array, button.m_compSpriteButton.Content, place, Vector3.Zero, scale);
+            isArrival ? m_sprite_New_Arrival_Array : m_sprite_New_Array, button.m_compSpriteButton.Content, place, Vector3.Zero,
+                scale);
     }
 }

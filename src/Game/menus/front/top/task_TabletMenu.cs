@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The tablet of the top menu. It shows one list of buttons at a time and reports the one that is finally chosen.</summary>
+/// <summary>
+/// The tablet of the top menu. It shows one list of buttons at a time and reports the one that is finally chosen.
+/// </summary>
 public sealed partial class task_TabletMenu : Component
 {
     enum Step { Begin = 0, Waiting = 10, ListLeaves = 41, ListArrives = 42, Chosen = 80 }
@@ -31,7 +33,8 @@ public sealed partial class task_TabletMenu : Component
 
     BUTTON_TBL ShownList => s_clsButtonTbl_List[(int)_shown];
 
-    public static task_TabletMenu EntryTabletMenu(SceneObject prefab, SceneObject objOya, LIST_DEF eList, Vector3 vec3Pos, Vector3 vec3Sca)
+    public static task_TabletMenu EntryTabletMenu(
+        SceneObject prefab, SceneObject objOya, LIST_DEF eList, Vector3 vec3Pos, Vector3 vec3Sca)
     {
         var tablet = prefab.Copy(objOya).At(vec3Pos).Get<task_TabletMenu>()!;
         tablet.Object.LocalScale = vec3Sca;
@@ -65,7 +68,8 @@ public sealed partial class task_TabletMenu : Component
         _outline.LocalPosition += Vector3.UnitZ;
         _buttonTop = Ui.Group(Object, "ButtonTop");
         _buttonTop.LocalScale = VEC_SCA_BUTTON_OYA;
-        _close = task_SpriteButton.EntrySpriteButton(m_prefabButton_Close, Object, ClosePlace, CloseScale, eSYS_LAYER_DEF.eL_2D_COM);
+        _close =
+            task_SpriteButton.EntrySpriteButton(m_prefabButton_Close, Object, ClosePlace, CloseScale, eSYS_LAYER_DEF.eL_2D_COM);
         BuildList(m_eList_Start, atOnce: true);
         SwitchTouch(_ownerAllowsTouch);
     }
