@@ -41,7 +41,7 @@ public sealed class Menu_GetCoinBonusChance_coin : Component
     {
         var bottom = Object.LocalPosition.WithY(VEC_POS_COIN_BTM.Y);
         s_JunpTask = task_ModelCircleJump.Entry(Object, bottom, 0, FRAME_FALL, eCIRCLE_JUMP_DIR_U_Y, false)!;
-        m_YajiData?.LineZ(bottom.X, bottom.Y, bottom.Z - 1, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        m_YajiData?.LineZ(bottom.X, bottom.Y, Object.Position.Z - 1, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
     protected override void OnUpdate()

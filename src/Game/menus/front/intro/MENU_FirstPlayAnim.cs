@@ -16,10 +16,10 @@ public sealed class MENU_FirstPlayAnim : Component
 
     public const float KELU_ROT_RY = -5, BROM_ROT_RY = 5;
 
-    public static readonly Vector3 POS_KELU_CENTER = new(0, -20, 0), POS_KELU = new(35, -20, -50), POS_KELU_LAST = new(
-        28, -36, 6.5f);
-    public static readonly Vector3 POS_BROM_CENTER = new(0, -20, 0), POS_BROM = new(-35, -20, -50), POS_BROM_LAST = new(
-        -28, -36, 6.5f);
+    public static readonly Vector3 POS_KELU_CENTER = new(0, -20, 0), POS_KELU = new(35, -20, -50);
+    public static readonly Vector3 POS_KELU_LAST = new(28, -36, 6.5f);
+    public static readonly Vector3 POS_BROM_CENTER = new(0, -20, 0), POS_BROM = new(-35, -20, -50);
+    public static readonly Vector3 POS_BROM_LAST = new(-28, -36, 6.5f);
 
     const Eye Open = Eye.RESULT_GOOD, Smiling = Eye.RECOVRY_SUCCESS;
     const float LineSpacing = 0.8f;
