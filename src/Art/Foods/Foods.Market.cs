@@ -18,7 +18,7 @@ public static partial class Foods
     public static readonly Food Avocado = new("avocado", 9.4f, 3.7f, share => Bulge(share, 2.4f) * (1.25f - 0.6f * share),
         DarkLeaf.Darker(0.55f), [(0.45f, Butter), (0.72f, PaleLeaf), (0.92f, Leaf), (1, Pea)]);
 
-    public static readonly Food PeeledAvocado = Avocado with { Name = "peeled avocado", Skin = Leaf };
+    public static readonly Food PeeledAvocado = Avocado with { Name = "peeled avocado", Skin = Leaf.Lighter(0.3f) };
 
     public static readonly Food SweetPotato = new("sweet potato", 13, 2.9f, share => Bulge(share, 2.6f), Cherry.Darker(0.45f),
         [(0.5f, Butter), (0.8f, PotatoFlesh), (0.86f, Yolk), (0.92f, PotatoFlesh), (1, Flour)])

@@ -39,7 +39,7 @@ public static partial class Foods
 
     public static readonly Food Tomato = new("tomato", 5.8f, 3.6f, Plump, Palette.Tomato,
         [(0.2f, TomatoFlesh.Lighter(0.3f)), (0.85f, TomatoFlesh), (1, Palette.Tomato)])
-    { Crown = () => Calyx(1.1f), Seeds = () => Pips(5, 0.54f, 0.24f, 0.21f, Tangerine), Material = Materials.Wet };
+    { Crown = () => Calyx(1.1f), Seeds = TomatoChambers, Material = Materials.Wet };
 
     public static readonly Food Cucumber = new("cucumber", 17, 1.8f, Rod, DarkLeaf,
         [(0.5f, PaleLeaf.Lighter(0.4f)), (0.85f, PaleLeaf), (1, Leaf)])
@@ -131,6 +131,9 @@ public static partial class Foods
 
     static Shape Pips(int count, float distance, float length, float width, Color color) =>
         Shape.Lathe(8, (0, -0.04f, 0, color), (1, 0), (0, 0.04f)).Scale(length, 1, width).Move(distance, 0, 0).Around(count);
+
+    static Shape TomatoChambers() => Pips(5, 0.54f, 0.26f, 0.23f, Palette.Tomato.Darker(0.2f))
+        .Add(Shape.Many(3, i => Pips(5, i == 1 ? 0.64f : 0.52f, 0.07f, 0.035f, Butter).Scale(1, 2, 1).Turn(0, 13 * (i - 1), 0)));
 
     static Shape CabbageLeaves() => Shape.Ball(2.6f, 3.9f, 4.1f, segments: 14).Wobble(0.05f)
         .Paint(point => Color.Lerp(Leaf, PaleLeaf, 0.8f * MathF.Exp(-point.Z * point.Z))).Turn(0, 0, -10).Move(3, -5, 0)

@@ -33,14 +33,15 @@ sealed class MG014_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         Block(stage.Root, "Counter", new(0, -5, 0), new(200, 10, 120));
+        Garnish(stage.Root);
         var board = Board(stage.Root);
         var light = stage.Root.Add<eff_PT_LightEx>();
-        light.LoadLightType(EFF_PT_LIGHT_EX.ORANGE_00);
+        light.LoadLightType(EFF_PT_LIGHT_EX.COLORFUL_00);
         stage.Add(new MG014_DivideCut
         {
             OBJ_MANAITA = board.Object,
             OBJ_MANAITA_MODEL = board.OBJ_MANAITA,
-            RES_HOTYO = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00),
+            RES_HOTYO = SceneObject.Template(Knife),
             RES_HAND = SceneObject.Template(SteadyingHand),
             RES_EFF_CUT = SceneObject.Template(CutFlash),
             RES_EFF_OK = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00),
@@ -48,6 +49,15 @@ sealed class MG014_Scene : IContent
             SCR_EFF_KIRA = light,
             CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
         });
+    }
+
+    /// <summary>Stands behind the board, clear of all that moves.</summary>
+    static void Garnish(SceneObject root)
+    {
+        var dish = Tools.SmallBowl.Build(root, Palette.Sky).At(13.5f, 0, -15).Scaled(0.62f);
+        dish.Part("Peas", Materials.Vegetable, () => Detail.Coarse(Foods.Peas).Scale(1.5f)).At(0, 1.6f, 0);
+        Tools.Shaker.Build(root, Palette.Coral).At(-15.5f, 0, -14).Scaled(0.55f);
+        Tools.Shaker.Build(root, Palette.Lilac).At(-19.5f, 0, -13.2f).Scaled(0.55f);
     }
 
     static scr014_Manaita Board(SceneObject root)
@@ -85,10 +95,19 @@ sealed class MG014_Scene : IContent
     static SceneObject Block(SceneObject parent, string name, Vector3 centre, Vector3 size) =>
         parent.AddChild(name, centre).Scaled(size.X, size.Y, size.Z).Add(new BoxCollider { Size = Vector3.One }).Object;
 
+    /// <summary>Newcomers start their stroke on the food rather than on the blade, so the knife is touched from far around.</summary>
+    static SceneObject Knife()
+    {
+        var knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy();
+        var touch = knife.Get<tool_hotyo_00>()!.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH).At(0, 0, -3).Get<SphereCollider>()!;
+        (touch.Radius, touch.Center) = (9, new(0, -2, 2));
+        return knife;
+    }
+
     static SceneObject SteadyingHand()
     {
         var hand = new SceneObject("Steadying hand");
-        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 38, 0);
+        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 24, 0);
         return hand;
     }
 

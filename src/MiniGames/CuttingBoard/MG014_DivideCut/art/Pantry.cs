@@ -6,16 +6,19 @@ namespace Kelu.MiniGames.MG014;
 /// <summary>Every food of the game with what is done to it, in the words of a recipe. Ends are shares of a half length.</summary>
 static class Pantry
 {
-    public static readonly Ingredient MincedOnion = new(1, Onion, 1.3f, Lying, onion => onion
+    /// <summary>The usual onion has the colour of the board.</summary>
+    static readonly Food CopperOnion = Onion with { Skin = Color.Lerp(Palette.OnionSkin, Palette.MeatDone, 0.42f), Ribs = 12, Furrow = 0 };
+
+    public static readonly Ingredient MincedOnion = new(1, CopperOnion, 1.3f, Lying, onion => onion
         .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDownTurned).Strips(5).Mince(6).IntoBowl());
 
     public static readonly Ingredient FineOnion = new(2, PeeledOnion with { Crown = null }, 1.3f, Standing, onion => onion
         .Halve(FaceDownTurned).Strips(6).Mince(8, finely: true).IntoBowl());
 
-    public static readonly Ingredient OnionWedges = new(3, Onion, 1.3f, Lying, onion => onion
+    public static readonly Ingredient OnionWedges = new(3, CopperOnion, 1.3f, Lying, onion => onion
         .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDownTurned).Wedges(4));
 
-    public static readonly Ingredient OnionSlices = new(4, Onion, 1.3f, Lying, onion => onion
+    public static readonly Ingredient OnionSlices = new(4, CopperOnion, 1.3f, Lying, onion => onion
         .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDown).Slices(6));
 
     public static readonly Ingredient PotatoChunks = new(5, PeeledPotato, 1.35f, Lying, potato => potato
@@ -30,13 +33,13 @@ static class Pantry
     public static readonly Ingredient CucumberSticks = new(8, Cucumber, 1.5f, Lying, cucumber => cucumber
         .Portion([-0.8f, 0], Across).Halve(FaceDown).Slices(4));
 
-    public static readonly Ingredient LeekRounds = new(9, Leek, 1.3f, Lying, leek => leek
-        .Trim(0.7f, 0.8f, StayTurned).Rounds(10).IntoBowl());
+    public static readonly Ingredient LeekRounds = new(9, Leek with { Length = 14, Skin = Palette.PaleLeaf }, 1.7f, Lying, leek => leek
+        .Trim(0.6f, 0.7f, StayTurned).Rounds(10).IntoBowl());
 
     public static readonly Ingredient SweetPotatoSlices = new(10, SweetPotato, 1.3f, Lying, potato => potato
         .Trim(0.6f, 0.6f, StayTurned).Slices(6));
 
-    public static readonly Ingredient PumpkinWedges = new(11, Pumpkin, 1.15f, Standing, pumpkin => pumpkin
+    public static readonly Ingredient PumpkinWedges = new(11, Pumpkin, 1, Standing, pumpkin => pumpkin
         .Halve(FaceDownTurned).Wedges(6).IntoBowl());
 
     public static readonly Ingredient PepperStrips = new(12, RedPepper, 1.45f, Lying, pepper => pepper
@@ -51,12 +54,12 @@ static class Pantry
     public static readonly Ingredient TomatoDice = new(15, Tomato, 1.45f, Lying, tomato => tomato
         .Trim(0.7f, StandUp).Halve(FaceDownTurned).Strips(4).Chunks(4).IntoBowl());
 
-    public static readonly Ingredient MincedGarlic = new(16, Garlic, 1.6f, Standing, garlic => garlic
+    public static readonly Ingredient MincedGarlic = new(16, Garlic, 1.8f, Standing, garlic => garlic
         .Crush().Strips(4).Mince(5));
 
     public static readonly Ingredient HamSlices = new(17, Ham, 1.15f, Lying, ham => ham.Trim(0.8f, 0.45f, StayTurned).Slices(6));
 
-    public static readonly Ingredient BaconStrips = new(18, Bacon, 1.3f, Slab, bacon => bacon.Rounds(8));
+    public static readonly Ingredient BaconStrips = new(18, Bacon, 1.3f, Slab, bacon => bacon.Mince(8));
 
     public static readonly Ingredient BaconDice = new(19, Bacon, 1.2f, Slab, bacon => bacon
         .Turn(new(0, 90, 0)).Strips(4).Mince(8).IntoBowl());
@@ -72,7 +75,7 @@ static class Pantry
 
     public static readonly Ingredient HollowEgg = new(23, BoiledEgg, 2.1f, Pointing, egg => egg.Halve(FaceUp).ScoopYolk());
 
-    public static readonly Ingredient AppleWedges = new(24, Apple, 1.5f, Standing, apple => apple
+    public static readonly Ingredient AppleWedges = new(24, Apple, 1.3f, Standing, apple => apple
         .Halve(FaceDownTurned).Wedges(6).IntoBowl());
 
     public static readonly Ingredient AppleRabbit = new(42, Apple, 1.7f, Standing, apple => apple

@@ -45,7 +45,7 @@ sealed partial class Preparation
     {
         const int scales = 6;
         var (bulb, height) = (Morsel.Of(Current, Vector3.Zero), Extent.Max.Y);
-        var flat = _food with { Name = "crushed garlic", Length = 2.6f, Radius = 4.8f, Crown = null, Skin = Palette.Flour };
+        var flat = _food with { Name = "crushed garlic", Length = 3, Radius = 5.2f, Crown = null, Skin = Palette.Enamel };
         Rest([Carving.Of(flat)], Posture.Stay);
         var crushed = Morsel.Of(Current, Vector3.Zero);
         var husk = Morsel.Of(Shape.Ball(1.5f, 0.12f, 0.9f).Paint(Palette.Enamel).Turn(20, 0, 25).Move(3, 0, 0).Around(scales), new(0, 2, 0));
@@ -137,7 +137,7 @@ sealed partial class Preparation
         Clip Round(string name, float share) => Clip.Once(name).Computed((pose, time) =>
             pose.Move("Spoon", new Vector3(-Maths.Cos(360 * time), 0, Maths.Sin(360 * time)) * oval * share));
         var tool = new SceneObject("Scoop");
-        var spoon = Tools.Spoon.Build(tool).At(0, height + 0.5f, 0).Turned(-28, -50, 0).AsMover();
+        var spoon = Tools.Spoon.Build(tool).At(0, height + 0.5f, 0).Turned(-24, -25, 0).AsMover();
         spoon.Name = "Spoon";
         PlayerHand.Gripping(spoon, Tools.Spoon);
         Animate(tool, Round("Wide", 1), Round("Small", 0.5f));

@@ -23,9 +23,9 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
     /// <summary>The food as it lies now: one piece, or strips side by side.</summary>
     Carving[] _parts = [whole];
     bool _endsInBowl;
-    float _gap = 0.35f;
+    float _gap = 0.5f;
 
-    public static MOVE_CAMERA_PARA BoardView => new(112, new(0, 3.5f, -0.5f), new(306, 0, 0));
+    public static MOVE_CAMERA_PARA BoardView => new(102, new(0, 5, -0.5f), new(311, 0, 0));
 
     /// <summary>The rows, with one more for sweeping.</summary>
     public int Stages => _rows.Count + (_endsInBowl ? 1 : 0);
@@ -34,7 +34,7 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
 
     Bounds Extent => _parts.Select(part => part.Bounds).Aggregate((all, part) => all.Union(part));
 
-    bool IsOnion => _food.Name.Contains("onion") || _food == Foods.Leek || _food == Foods.Garlic;
+    bool IsOnion => _food.Name.Split(' ')[^1] is "onion" or "leek" or "garlic";
 
     bool IsSoft => _food.Material == Materials.Wet && _food != Foods.Apple;
 
@@ -65,11 +65,13 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
             })],
             p_bLastBowlInCommand = _endsInBowl,
             Juice = Spray(food),
-            MoveCameraTbl = [BoardView, new(84, new(0, 5, 0), new(298, 0, 0)), new(112, new(0, 4.5f, 0), new(312, 0, 0))],
+            MoveCameraTbl = [BoardView, new(74, new(0, 5, 0), new(300, 0, 0)), new(98, new(0, 5.5f, 0), new(316, 0, 0))],
             InBowlCameraData = new(165, new(3, 15, -2), new(312, 0, 0)),
-            HOTYO_OFS = new(0, KnifeLift, 1.5f),
+            HOTYO_OFS = new(0, KnifeLift, 3.2f),
+            LINE_ZGZG_POS = new(0, 5, 0),
             FOOD_SPACE = new(-_gap, 0, 0),
             FORCE_CUT_DEF = new(-13, 5, 0),
+            Tumble = 9,
             FOOD_EFF_TIME = 0.1f,
             HOTYO_WAIT_FRAME = 10,
             LAST_ANIM_CNT = 20,
@@ -78,7 +80,8 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
     }
 
     /// <summary>Holds the food on the left of a cut, with the fingertips just clear of the blade.</summary>
-    static Vector3 HandBeside(float cut, Bounds food) => new(cut + 7, BoardTop + Math.Max(0.8f * food.Size.Y, 1.5f) + 2, 3.5f);
+    static Vector3 HandBeside(float cut, Bounds food) =>
+        new(cut + Math.Max(7, 0.85f * food.Size.Y), BoardTop + Math.Max(0.7f * food.Size.Y, 1.8f) + 2, 3.5f);
 
     static float[] EvenCuts(float from, float to, int pieces) =>
         [.. Enumerable.Range(1, pieces - 1).Select(i => float.Lerp(from, to, i / (float)pieces))];
@@ -125,7 +128,7 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
         {
             PIECE_DATA = row.BuildPieces(model),
             PHYSIC_MATERIAL = Moist,
-            RIGIDBODY = model.AddChild("Sample").Hidden().Add(new RigidBody { Drag = 0.3f, AngularDrag = 2.5f }),
+            RIGIDBODY = model.AddChild("Sample").Hidden().Add(new RigidBody { Drag = 0.3f, AngularDrag = 3 }),
             CUT_SE = (isChop, IsOnion) switch
             {
                 (true, true) => CUT_SE.SE_TAP_GIRI_TAMANEGI,
@@ -136,8 +139,8 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
             m_CameraTblNo = row.View,
             m_bMijin_CommandLine = row.ByStrokes,
             m_bReleasePiece = row.ThinsOut,
-            m_Mijin_RandForce = new(0, 0, 2.5f),
-            m_Mijin_PLUSForce = new(1, 7, 0),
+            m_Mijin_RandForce = new(0, 0, 3.5f),
+            m_Mijin_PLUSForce = new(2, 11, 0),
         }).Object;
     }
 

@@ -10,6 +10,9 @@ public sealed partial class scr014_FoodMain
     /// <summary>The velocity with which a piece leaves the knife.</summary>
     public Vector3 FORCE_CUT_DEF = new(-15, 2, 0);
 
+    /// <summary>How fast dice spin away from the knife and wedges roll apart, in radians a second.</summary>
+    public float Tumble;
+
     /// <summary>By how many cuts the thinning of minced parts lags behind the knife.</summary>
     public int FOOD_RELEASE_NUM;
 
@@ -57,8 +60,11 @@ public sealed partial class scr014_FoodMain
             case TATEGIRI:
                 Model.GetAllInTree<BoxCollider>().ForEach(box => Loosen(box.Object, Vector3.Zero, SliceShape));
                 break;
-            case KUSHIGIRI or TATEGIRI_LAST_ANIM:
+            case TATEGIRI_LAST_ANIM:
                 Model.GetAllInTree<MeshCollider>().ForEach(hull => Loosen(hull.Object, Vector3.Zero));
+                break;
+            case KUSHIGIRI:
+                Model.GetAllInTree<MeshCollider>().ForEach(hull => RollApart(hull.Object));
                 break;
         }
     }
@@ -103,12 +109,19 @@ public sealed partial class scr014_FoodMain
         foreach (var part in PartsOf(piece))
         {
             push.Z += qzRand.qzGetRandF(-spread, spread);
-            Loosen(part, push);
+            Loosen(part, push).AngularVelocity = Tumble * new Vector3(qzRand.qzGetRandF(-1, 1), qzRand.qzGetRandF(-1, 1), 0);
         }
     }
 
+    /// <summary>Left to themselves, wedges would only lean on one another.</summary>
+    void RollApart(SceneObject piece)
+    {
+        var side = Math.Clamp(piece.Position.X / 3, -1, 1);
+        Loosen(piece, Tumble * new Vector3(1.2f * side, 1.5f, 0)).AngularVelocity = new(0, 0, -0.6f * Tumble * side);
+    }
+
     /// <summary>Hands a piece over to physics. Any shape but a box takes the place of its box collider.</summary>
-    void Loosen(SceneObject piece, Vector3 push, MG014_COLLIDER_TYPE shape = MG014_COLLIDER_TYPE.BOX)
+    RigidBody Loosen(SceneObject piece, Vector3 push, MG014_COLLIDER_TYPE shape = MG014_COLLIDER_TYPE.BOX)
     {
         if (shape != MG014_COLLIDER_TYPE.BOX && piece.Get<BoxCollider>() is { } box)
         {
@@ -121,6 +134,7 @@ public sealed partial class scr014_FoodMain
         var body = piece.Get<RigidBody>() ?? qzModel_Rigidbody.SetRigidbodyOne(piece, m_comRigidbody)!;
         body.Interpolation = Interpolation.Interpolate;
         body.AddForce(push, ForceMode.VelocityChange);
+        return body;
     }
 
     void Release_Rigidbody()

@@ -8,7 +8,7 @@ public sealed partial class scr014_Hotyo
     const float HOTYO_TAP_RADIUS = 2;
     const float LINE_LENGTH = qzTouchCheck.KELU_LINE_DIST * 1.4f;
     const float LINE_WIDTH = qzTouchCheck.CHECK_LINE_COMMAND_WID_DEF * 2;
-    const float Downwards = 270;
+    const float Downwards = 270, Leftwards = 180;
 
     qzTouchCheck_Line? m_scrTouchLine;
     MG_Line? m_scrMGLine_Yaji;
@@ -29,6 +29,13 @@ public sealed partial class scr014_Hotyo
         (m_iProcSub, m_fCount) = (SubStep.Chopping, 0);
     }
 
+    /// <summary>Waits for a stroke to the left that doesn't move the knife, and answers when it is made.</summary>
+    public bool func_LineOnly()
+    {
+        m_scrTouchLine ??= qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Locator, Leftwards, LINE_LENGTH, LINE_WIDTH, true);
+        return TakeStroke();
+    }
+
     void Stroke()
     {
         if (m_iProcSub == SubStep.Ready)
@@ -41,13 +48,24 @@ public sealed partial class scr014_Hotyo
         // The progress is 0 while no finger is on the knife, which puts it back at its place.
         var progress = m_scrTouchLine!.qzGetLineCommandMoveRatio();
         Object.LocalPosition = m_vec3Pos + progress * (m_iProc == Step.LineCut ? LineWay() : WedgeWay());
-        if (m_scrTouchLine.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND)
+        if (TakeStroke())
         {
-            m_scrTouchLine.qzReleaseLineCommandTask();
             Staging.Dismiss(ref m_scrMGLine_Yaji);
             m_objLine?.Destroy();
-            (m_scrTouchLine, m_objLine, m_iProc, m_iProcSub) = (null, null, Step.Idle, SubStep.Ready);
+            (m_objLine, m_iProc, m_iProcSub) = (null, Step.Idle, SubStep.Ready);
         }
+    }
+
+    bool TakeStroke()
+    {
+        if (m_scrTouchLine!.qzCheckLineCommand() != LINE_MOVE_FLAG_COMMAND)
+        {
+            return false;
+        }
+
+        m_scrTouchLine.qzReleaseLineCommandTask();
+        m_scrTouchLine = null;
+        return true;
     }
 
     /// <summary>Down to the board, and towards the player.</summary>

@@ -54,6 +54,9 @@ public sealed partial class scr014_Hotyo : Component
         SoundManager.loadSE(SE_MOVE);
     }
 
+    /// <summary>The knife has no entry of its own, so it is done at once.</summary>
+    public static bool func_Start() => true;
+
     public void Release() => Object.Destroy();
 
     public bool IsEnd() => m_iProc == Step.Idle;

@@ -13,10 +13,10 @@ public sealed class scr014_Piece : Component, ITriggerListener
     const float IN_BOWL_RANGE = 10;
     const float IN_BOWL_HEIGHT = 11;
 
-    // How hard the blade shoves a piece that it has overtaken: speed for each unit, and its limits.
-    const float ShoveGain = 14;
-    const float LeastShove = 12;
-    const float GreatestShove = 32;
+    // How hard the blade shoves a piece that it has overtaken: speed for each unit, its limit, and how far ahead.
+    const float ShoveGain = 12;
+    const float GreatestShove = 34;
+    const float Lead = 3;
 
     MG014_ADD_UP[] m_eAddUp = [];
     bool m_bMoveFreeze;
@@ -27,6 +27,9 @@ public sealed class scr014_Piece : Component, ITriggerListener
     scr014_Manaita m_ManaitaTask = null!;
     Step m_iProc;
     float m_fCount;
+
+    /// <summary>How far along the board the blade has pushed the piece.</summary>
+    float _sweptTo = float.MinValue;
 
     enum Step { OnBoard = 0, InBowl = 10, Decided = 100 }
 
@@ -65,20 +68,14 @@ public sealed class scr014_Piece : Component, ITriggerListener
 
     /// <summary>
     /// The blade jumps with the finger, and as a solid it would squeeze pieces out in any direction. So it only marks the
-    /// path that it has swept, and whatever lies there is sent down the board.
+    /// path that it has swept, and whatever lies there slides on until it is ahead of the blade.
     /// </summary>
     public void OnTriggerStay(Collider other)
     {
-        if (!IsJudging || m_iProc != Step.OnBoard || other.Object.GetInParents<scr014_Hotyo>() is not { } knife
-            || Body is not { } body)
+        if (IsJudging && other.Object.GetInParents<scr014_Hotyo>() is { } knife)
         {
-            return;
+            _sweptTo = Math.Max(_sweptTo, AlongBoard(knife.Object) + Lead);
         }
-
-        var downhill = m_ManaitaTask.Object.Right;
-        var overtaken = Vector3.Dot(knife.Object.Position - Object.Position, downhill);
-        var speed = Math.Clamp(LeastShove + ShoveGain * (overtaken + 1), LeastShove, GreatestShove);
-        body.Velocity += downhill * Math.Max(speed - Vector3.Dot(body.Velocity, downhill), 0);
     }
 
     public void OnTriggerEnter(Collider other) => OnTriggerStay(other);
@@ -107,19 +104,10 @@ public sealed class scr014_Piece : Component, ITriggerListener
 
     protected override void OnFixedStep()
     {
-        if (!IsJudging || !m_ManaitaTask.CehckUseCollider() || Body is not { } body)
+        if (IsJudging && Body is { } body)
         {
-            return;
-        }
-
-        var place = Object.Position;
-        var within = new Vector3(
-            Math.Max(place.X, m_ManaitaTask.Get_XWallPos().X),
-            place.Y,
-            Maths.Clamp(place.Z, m_ManaitaTask.Get_FarWallPos().Z, m_ManaitaTask.Get_NearWallPos().Z));
-        if (within != place)
-        {
-            body.MovePosition(within);
+            Slide(body);
+            KeepWithinWalls(body);
         }
     }
 
@@ -132,6 +120,34 @@ public sealed class scr014_Piece : Component, ITriggerListener
     }
 
     static bool IsFree(SceneObject? model) => Staging.Exists(model) && model.Get<scr014_Piece>() == null;
+
+    float AlongBoard(SceneObject thing) => m_ManaitaTask.Object.PointFromWorld(thing.Position).X;
+
+    void Slide(RigidBody body)
+    {
+        // What has come as far as the edge is helped over it.
+        var edge = m_ManaitaTask.MANAITA_EDGE_POS.X;
+        var behind = (_sweptTo > edge - Lead ? edge + Lead : _sweptTo) - AlongBoard(Object);
+        if (behind > 0 && m_iProc == Step.OnBoard)
+        {
+            var downhill = m_ManaitaTask.Object.Right;
+            var speed = Math.Min(ShoveGain * behind, GreatestShove);
+            body.Velocity += downhill * Math.Max(speed - Vector3.Dot(body.Velocity, downhill), 0);
+        }
+    }
+
+    void KeepWithinWalls(RigidBody body)
+    {
+        var place = Object.Position;
+        var within = new Vector3(
+            Math.Max(place.X, m_ManaitaTask.Get_XWallPos().X),
+            place.Y,
+            Maths.Clamp(place.Z, m_ManaitaTask.Get_FarWallPos().Z, m_ManaitaTask.Get_NearWallPos().Z));
+        if (within != place && m_ManaitaTask.CehckUseCollider())
+        {
+            body.MovePosition(within);
+        }
+    }
 
     void LieOnBoard()
     {

@@ -8,6 +8,7 @@ public sealed class scr014_Peel : Component
     const float PEEL_FORCE_HEIGHT = 50;
     const float PEEL_MOVE_FRAME = 40;
     const float PEEL_RIG_DRAG = 3;
+    const float FlakeSize = 0.5f;
     const SE SE_PEEL = SE.SE_PASTA_HAKARU_IRERU;
 
     Step m_iProc = Step.Rubbing;
@@ -67,7 +68,7 @@ public sealed class scr014_Peel : Component
     {
         // Outside the row's model, so that the last flakes fly on when the next row takes over.
         var flake = m_resModel.Copy(Object.Parent!.Parent);
-        (flake.Position, flake.Rotation) = (Object.Position, Object.Rotation);
+        flake.Scaled(FlakeSize).WithoutShadow().Position = Object.PointToWorld(m_comCollider.Center);
         var way = (-m_comCollider.Center * new Vector3(qzRand.qzGetRandF(0.5f, 1.5f), 0, qzRand.qzGetRandF(0.5f, 1.5f))).Normalized;
         var body = flake.Add(new RigidBody { Drag = PEEL_RIG_DRAG, Interpolation = Interpolation.Interpolate });
         body.AddForce((way * PEEL_FORCE_WIDTH).WithY(PEEL_FORCE_HEIGHT), ForceMode.VelocityChange);
