@@ -38,8 +38,12 @@ sealed class FrameTimes
         {Row("bytes allocated", frame => frame.Allocated, "0")}
         {Row("moving draws", frame => frame.Draws, "0")}
         {Row("moving triangles", frame => frame.Triangles, "0")}
+        slowest frames (number: rules + picture, ms): {Slowest()}
         first picture after {_firstPicture.TotalSeconds:0.00} s; {Environment.WorkingSet / Megabyte:0} MB of memory
         """;
+
+    string Slowest() => string.Join(", ", _frames.Index().OrderByDescending(it => it.Item.Whole).Take(8)
+        .Select(it => $"{it.Index + 1}: {it.Item.Rules:0} + {it.Item.Whole - it.Item.Rules:0}"));
 
     string Row(string title, Func<Frame, double> measure, string format = "0.00")
     {

@@ -8,7 +8,6 @@ namespace Kelu.MiniGames.MG014;
 public sealed partial class MG014_DivideCut : MiniGame
 {
     public const string DataPrefix = _Porlund_Folder.MG014 + "MG014_";
-    public const string FoodItemPrefix = "MENU_GameSelect_160_";
     const string m_strMENUGameSelect_Set_01 = "MENU_GameSelect_Manaita00";
 
     static readonly SE[] PreloadedSounds =
@@ -75,7 +74,7 @@ public sealed partial class MG014_DivideCut : MiniGame
     {
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
         m_iParaNo = keluGameInfo.MG_GET_GAMEPARANUM();
-        m_strMENUGameSelect_Set_00 = $"{FoodItemPrefix}{m_iParaNo:00}";
+        m_strMENUGameSelect_Set_00 = ItemName(m_iParaNo);
         m_objFileData_ObjItem_Array =
         [
             Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strMENUGameSelect_Set_00),

@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG014;
 /// </summary>
 sealed class MG014_Player : MiniGamePlayer<MG014_DivideCut>
 {
-    const float Reaction = 0.2f;
+    const float Reaction = 0.35f, TapPause = 0.25f;
 
     public override string Scene => MG014_Scene.Name;
 
@@ -78,14 +78,14 @@ sealed class MG014_Player : MiniGamePlayer<MG014_DivideCut>
         do
         {
             Hand.Tap(Hand.PlaceOf(knife));
-            Hand.Wait(Reaction);
+            Hand.Wait(TapPause);
         }
         while (Guide == null && !Game.m_scrFood.IsDirection() && !Game.m_scrFood.IsEnd());
     }
 
     void Rub(Vector2 middle)
     {
-        Hand.Trace(time => middle + new Vector2(140 * Maths.Sin(time * 3.5f * 360), 40 - 80 * time) * Unit, 1.4f);
+        Hand.Trace(time => middle + new Vector2(100 * Maths.Sin(time * 3.5f * 360), 40 - 80 * time) * Unit, 1.4f);
         Hand.Release();
     }
 

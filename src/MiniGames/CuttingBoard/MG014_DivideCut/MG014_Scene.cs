@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG014;
 
-/// <summary>The cutting board in the kitchen, and for each variant its foods and its item in step select.</summary>
+/// <summary>The cutting board in the kitchen, and the foods of each variant.</summary>
 sealed class MG014_Scene : IContent
 {
     public const string Name = "MG160_Vegetables";
@@ -21,9 +21,7 @@ sealed class MG014_Scene : IContent
         catalogue.Scene(Name, Build);
         foreach (var variant in Variant.All)
         {
-            var item = $"{MG014_DivideCut.FoodItemPrefix}{variant.Number:00}";
             catalogue.Template($"{MG014_DivideCut.DataPrefix}{variant.Number:00}", variant.BuildData);
-            catalogue.Template(_Fenk_Folder.MGSELECT_ITEM + item, () => variant.BuildItem(item));
         }
     }
 
@@ -78,9 +76,9 @@ sealed class MG014_Scene : IContent
                 Wall("Near wall", 0, Lane + WallThickness / 2, 44, WallThickness),
 
                 // These lead what slides off the end into the middle of the bowl.
-                Wall("Far funnel", 22, -6.4f, 16, WallThickness).Turned(0, -14, 0),
-                Wall("Near funnel", 22, 6.4f, 16, WallThickness).Turned(0, 14, 0),
-                Wall("Backstop", 34, 0, WallThickness, 22),
+                Wall("Far funnel", 20, -6.7f, 11, WallThickness).Turned(0, -14, 0),
+                Wall("Near funnel", 20, 6.7f, 11, WallThickness).Turned(0, 14, 0),
+                Wall("Backstop", 36.5f, 0, WallThickness, 22),
             ],
         });
 

@@ -33,18 +33,4 @@ sealed record Variant(int Number, int Seconds, params Ingredient[] Foods) : ISha
         p_TimeLimit = Seconds * qzSysDef._FPS_UPDATE,
         p_IngredKindData = [.. Foods.Select(food => SceneObject.Template(food.Build))],
     }).Object;
-
-    /// <summary>The whole foods side by side, as they wait on the table in step select.</summary>
-    public SceneObject BuildItem(string name)
-    {
-        var item = new SceneObject(name);
-        foreach (var (i, food) in Foods.Index())
-        {
-            var fromMiddle = i - (Foods.Length - 1) / 2f;
-            food.Whole.Build(item.AddChild("Food", new Vector3(-3, 0, 6) * fromMiddle).Turned(0, -20, 0).Scaled(0.8f), "Whole");
-        }
-
-        item.Add(new BoxCollider { Center = new(0, 4, 0), Size = new(14, 8, 14) });
-        return item.Add<Menu_GameSelect_Item>().Object;
-    }
 }

@@ -5,8 +5,6 @@ namespace Kelu.MiniGames.MG014;
 /// <param name="size">Foods are shown larger than life, so that their insides can be seen.</param>
 sealed class Ingredient(int number, Food food, float size, Func<Food, Carving> lay, Func<Preparation, Preparation> recipe) : IShared
 {
-    public Morsel Whole => field ??= Morsel.Of(Laid());
-
     public Preparation Preparation => field ??= recipe(new(Laid(), food.Length * size / 2));
 
     public SceneObject Build() => Preparation.Build(number);

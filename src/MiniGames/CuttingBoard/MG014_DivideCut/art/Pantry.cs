@@ -7,7 +7,8 @@ namespace Kelu.MiniGames.MG014;
 static class Pantry
 {
     /// <summary>The usual onion has the colour of the board.</summary>
-    static readonly Food CopperOnion = Onion with { Skin = Color.Lerp(Palette.OnionSkin, Palette.MeatDone, 0.42f), Ribs = 12, Furrow = 0 };
+    static readonly Food CopperOnion =
+        Onion with { Skin = Color.Lerp(Palette.Tangerine, Palette.MeatDone, 0.3f), Ribs = 12, Furrow = 0 };
 
     public static readonly Ingredient MincedOnion = new(1, CopperOnion, 1.3f, Lying, onion => onion
         .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDownTurned).Strips(5).Mince(6).IntoBowl());

@@ -63,11 +63,13 @@ sealed partial class Preparation
     {
         Vector3 Onwards(int cut) => new(Maths.Sin(cut * 180f / count), Maths.Cos(cut * 180f / count), 0);
         Carving After(int cut) => cut == 0 ? Current : Current.Above(Onwards(cut), 0);
-        var morsels = Model(Enumerable.Range(0, count).Select(i => i == count - 1 ? After(i) : After(i).Below(Onwards(i + 1), 0)));
+        var morsels = Model(Enumerable.Range(0, count)
+            .Select(i => i == count - 1 ? After(i) : After(i).Below(Onwards(i + 1), 0)));
         var (radius, hand) = (Extent.Size.Y, HandBeside(Extent.Max.X - 2, Extent));
         _gap = 1.1f;
         return Add(new(KUSHIGIRI, model =>
-            [.. morsels.Select((wedge, i) => Piece(wedge.Build(model, PieceName(i)), hand, new() { Height = radius }))], FromFront));
+            [.. morsels.Select((wedge, i) => Piece(wedge.Build(model, PieceName(i)), hand, new() { Height = radius }))],
+            FromFront));
     }
 
     /// <summary>Splits the food down the middle. Both halves roll open, and one of them stays.</summary>
@@ -136,7 +138,8 @@ sealed partial class Preparation
             return;
         }
 
-        clip.Move(PieceName(number), Vector3.Zero, (0.22f, open), (0.7f, open), (1.05f, open + new Vector3(-50, 12, 0), Ease.InQuad));
+        clip.Move(PieceName(number), Vector3.Zero, (0.22f, open), (0.7f, open),
+            (1.05f, open + new Vector3(-50, 12, 0), Ease.InQuad));
     }
 
     Preparation Trim(Carving[] ends, Carving rest, float[] cuts, Vector3 then)

@@ -5,6 +5,9 @@ namespace Kelu.MiniGames.MG014;
 // The cuts that belong to one food each.
 sealed partial class Preparation
 {
+    /// <summary>On the screen. Wide enough that a turn may begin at either end of the food.</summary>
+    const float TurningRadius = 240;
+
     /// <summary>Where the hand waits while it has nothing to hold.</summary>
     static readonly Vector3 HandAside = new(17, 4, 9);
 
@@ -26,7 +29,8 @@ sealed partial class Preparation
                 clip.TurnY(PieceName(i), Parted(i, cut), Parted(i, cut + 1));
             }
 
-            fanning.Turn(PieceName(i), new Vector3(0, Parted(i, count - 1), 0), new Vector3(0, spread * (i - (count - 1) / 2f), lean));
+            var spreadOut = new Vector3(0, spread * (i - (count - 1) / 2f), lean);
+            fanning.Turn(PieceName(i), new Vector3(0, Parted(i, count - 1), 0), spreadOut);
         }
 
         MG014_PIECE_DATA[] Blades(SceneObject model, Clip[] clips)
@@ -48,7 +52,8 @@ sealed partial class Preparation
         var flat = _food with { Name = "crushed garlic", Length = 3, Radius = 5.2f, Crown = null, Skin = Palette.Enamel };
         Rest([Carving.Of(flat)], Posture.Stay);
         var crushed = Morsel.Of(Current, Vector3.Zero);
-        var husk = Morsel.Of(Shape.Ball(1.5f, 0.12f, 0.9f).Paint(Palette.Enamel).Turn(20, 0, 25).Move(3, 0, 0).Around(scales), new(0, 2, 0));
+        var scale = Shape.Ball(1.5f, 0.12f, 0.9f).Paint(Palette.Enamel).Turn(20, 0, 25).Move(3, 0, 0);
+        var husk = Morsel.Of(scale.Around(scales), new(0, 2, 0));
         var crushing = Clip.Once("Crush", 0.4f, Ease.OutQuad)
             .Show("Bulb", true, (0.01f, false)).Show("Crushed", false, (0.01f, true))
             .Squash("Crushed", 0.6f, (0.15f, 1.2f), 1)
@@ -79,7 +84,8 @@ sealed partial class Preparation
         var landing = Rest([scooped], new(0, 0, 180), flesh.Place);
         var popping = Clip.Once("Pop", 0.7f)
             .Show("Flesh", false, (0.01f, true)).TurnZ("Flesh", 0, (0.1f, 0), (0.55f, 180), 180)
-            .Move("Flesh", Vector3.Zero, (0.3f, new Vector3(0, 9, 0), Ease.OutQuad), (0.6f, landing.Place - flesh.Place, Ease.InQuad))
+            .Move("Flesh", Vector3.Zero, (0.3f, new Vector3(0, 9, 0), Ease.OutQuad),
+                (0.6f, landing.Place - flesh.Place, Ease.InQuad))
             .MoveX("Shell", 0, (0.1f, 0), (0.5f, 50, Ease.InQuad));
         return Add(new(AVOCADO, model =>
         {
@@ -93,7 +99,7 @@ sealed partial class Preparation
                 p_SkinObj = upper.Build(model, "Lid"),
                 p_SeedObj = stone.Build(model, "Stone"),
                 p_SkinToolData = Spoon(level, extent.Extents * 0.8f),
-                TOUCH_CHECK_R = 240,
+                TOUCH_CHECK_R = TurningRadius,
                 P_X_FIRST_HOUCHOU_END = -extent.Max.X - 1.5f,
                 P_X_FIRST_ROLL_AFTER = -extent.Max.X - 6,
                 P_Y_FIRST_HOUCHOU_END = BoardTop + level,
@@ -122,7 +128,8 @@ sealed partial class Preparation
             hollow.Build(model, "Hollow");
             yolk.Build(model, "Yolk");
             Animate(model, popping);
-            model.Add(new scr014_Kimitori { p_UnderObj = under, p_SkinToolData = Spoon(middle.Y, extent.Extents), TOUCH_CHECK_R = 240 });
+            var spoon = Spoon(middle.Y, extent.Extents);
+            model.Add(new scr014_Kimitori { p_UnderObj = under, p_SkinToolData = spoon, TOUCH_CHECK_R = TurningRadius });
             return [Piece(under, HandAside)];
         }, CloseUp));
     }

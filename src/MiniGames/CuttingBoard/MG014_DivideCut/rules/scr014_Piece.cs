@@ -18,6 +18,9 @@ public sealed class scr014_Piece : Component, ITriggerListener
     const float GreatestShove = 34;
     const float Lead = 3;
 
+    /// <summary>However it came to the edge, a piece leaves at the speed that drops it into the middle of the bowl.</summary>
+    const float SpeedOffEdge = 17;
+
     MG014_ADD_UP[] m_eAddUp = [];
     bool m_bMoveFreeze;
 
@@ -29,7 +32,7 @@ public sealed class scr014_Piece : Component, ITriggerListener
     float m_fCount;
 
     /// <summary>How far along the board the blade has pushed the piece.</summary>
-    float _sweptTo = float.MinValue;
+    float _sweptTo = float.NegativeInfinity;
 
     enum Step { OnBoard = 0, InBowl = 10, Decided = 100 }
 
@@ -125,15 +128,17 @@ public sealed class scr014_Piece : Component, ITriggerListener
 
     void Slide(RigidBody body)
     {
-        // What has come as far as the edge is helped over it.
-        var edge = m_ManaitaTask.MANAITA_EDGE_POS.X;
-        var behind = (_sweptTo > edge - Lead ? edge + Lead : _sweptTo) - AlongBoard(Object);
-        if (behind > 0 && m_iProc == Step.OnBoard)
+        var (along, edge) = (AlongBoard(Object), m_ManaitaTask.MANAITA_EDGE_POS.X);
+        if (m_iProc != Step.OnBoard || along > edge + Lead)
         {
-            var downhill = m_ManaitaTask.Object.Right;
-            var speed = Math.Min(ShoveGain * behind, GreatestShove);
-            body.Velocity += downhill * Math.Max(speed - Vector3.Dot(body.Velocity, downhill), 0);
+            return;
         }
+
+        var downhill = m_ManaitaTask.Object.Right;
+        var now = Vector3.Dot(body.Velocity, downhill);
+        var shove = Math.Min(ShoveGain * (_sweptTo - along), GreatestShove);
+        var wanted = along > edge - Lead ? SpeedOffEdge : Math.Max(now, shove);
+        body.Velocity += downhill * (wanted - now);
     }
 
     void KeepWithinWalls(RigidBody body)

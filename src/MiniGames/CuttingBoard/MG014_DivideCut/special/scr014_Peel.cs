@@ -69,7 +69,8 @@ public sealed class scr014_Peel : Component
         // Outside the row's model, so that the last flakes fly on when the next row takes over.
         var flake = m_resModel.Copy(Object.Parent!.Parent);
         flake.Scaled(FlakeSize).WithoutShadow().Position = Object.PointToWorld(m_comCollider.Center);
-        var way = (-m_comCollider.Center * new Vector3(qzRand.qzGetRandF(0.5f, 1.5f), 0, qzRand.qzGetRandF(0.5f, 1.5f))).Normalized;
+        var scatter = new Vector3(qzRand.qzGetRandF(0.5f, 1.5f), 0, qzRand.qzGetRandF(0.5f, 1.5f));
+        var way = (-m_comCollider.Center * scatter).Normalized;
         var body = flake.Add(new RigidBody { Drag = PEEL_RIG_DRAG, Interpolation = Interpolation.Interpolate });
         body.AddForce((way * PEEL_FORCE_WIDTH).WithY(PEEL_FORCE_HEIGHT), ForceMode.VelocityChange);
         body.AngularVelocity = Vector3.Cross(Vector3.UnitY, way) * body.MaxAngularSpeed;
