@@ -21,7 +21,8 @@ public sealed partial class Carving : IShared
 
     public Bounds Bounds => Bounds.Around([.. Facets.SelectMany(facet => facet.Points).Select(point => point.Place)]);
 
-    Facet[] Facets => _facets ??= [.. _skin.Select(facet => Trim(facet, except: -1)).Concat(Faces()).Where(facet => facet.Exists)];
+    Facet[] Facets =>
+        _facets ??= [.. _skin.Select(facet => Trim(facet, except: -1)).Concat(Faces()).Where(facet => facet.Exists)];
 
     /// <summary>The whole food, upright around the origin. A shape of its own may stand for the turned one.</summary>
     public static Carving Of(Food food, Shape? shape = null)

@@ -101,7 +101,7 @@ public class MG160_VegetablesTests : MiniGameTest
 
         Assert.Equal(0, tally.Count(MG014_ADD_UP.MISS));
         Assert.All(Game.m_scrFood.Object.GetAllInTree<RigidBody>(), piece =>
-            Assert.True(Vector3.Distance(piece.Object.Position, new(18, 5, 0)) < 9.5f, $"A piece lies at {piece.Object.Position}."));
+            Assert.InRange(Vector3.Distance(piece.Object.Position, new(18, 5, 0)), 0, 9.5f));
     }
 
     void Start(int variant)

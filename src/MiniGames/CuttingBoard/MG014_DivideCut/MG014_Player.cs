@@ -14,7 +14,8 @@ sealed class MG014_Player : MiniGamePlayer<MG014_DivideCut>
     /// <summary>One design unit in pixels.</summary>
     static float Unit => Screen.Size.Y / qzSysDef.SCREEN_HEIGHT;
 
-    static int StarsSoFar => Game.m_iModelMax > 1 ? StarsFor(Game.m_iModelNo, Game.m_iModelMax) : Game.m_scrFood.Get_Score().Stars();
+    static int StarsSoFar =>
+        Game.m_iModelMax > 1 ? StarsFor(Game.m_iModelNo, Game.m_iModelMax) : Game.m_scrFood.Get_Score().Stars();
 
     static MG_Line? Guide => Game.Object.GetAllInTree<MG_Line>().FindLast(guide => guide.bActive);
 
@@ -91,7 +92,8 @@ sealed class MG014_Player : MiniGamePlayer<MG014_DivideCut>
 
     void Sweep(MG_Line guide)
     {
-        Hand.Swipe(Hand.PlaceOf(guide.Object.Position), Hand.PlaceOf(Game.OBJ_MANAITA.Get<scr014_Manaita>()!.Get_EdgePos()), 0.8f);
+        var edge = Game.OBJ_MANAITA.Get<scr014_Manaita>()!.Get_EdgePos();
+        Hand.Swipe(Hand.PlaceOf(guide.Object.Position), Hand.PlaceOf(edge), 0.8f);
         Hand.Wait(1);
     }
 }

@@ -9,7 +9,7 @@ sealed class MG014_Scene : IContent
     const float Gravity = 90;
     const float BoardTop = 1;
 
-    /// <summary>Half the width of the lane between the board's walls: what the blade covers in one sweep.</summary>
+    /// <summary>Half the width of the lane between the board's walls, which is about a blade's length.</summary>
     const float Lane = 6.8f;
     const float WallThickness = 2;
 
@@ -93,11 +93,17 @@ sealed class MG014_Scene : IContent
     static SceneObject Block(SceneObject parent, string name, Vector3 centre, Vector3 size) =>
         parent.AddChild(name, centre).Scaled(size.X, size.Y, size.Z).Add(new BoxCollider { Size = Vector3.One }).Object;
 
-    /// <summary>Newcomers start their stroke on the food rather than on the blade, so the knife is touched from far around.</summary>
+    /// <summary>
+    /// Newcomers start their stroke on the food rather than on the blade, so the knife is touched from far around.
+    /// It also sweeps more than it covers: the whole lane, up to the top of any heap.
+    /// </summary>
     static SceneObject Knife()
     {
         var knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy();
-        var touch = knife.Get<tool_hotyo_00>()!.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH).At(0, 0, -3).Get<SphereCollider>()!;
+        var prop = knife.Get<tool_hotyo_00>()!;
+        var blade = prop.COLLIDER.Get<BoxCollider>()!;
+        (blade.Center, blade.Size) = (new(0, 2, 0), new(2, 12, 22));
+        var touch = prop.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH).At(0, 0, -3).Get<SphereCollider>()!;
         (touch.Radius, touch.Center) = (9, new(0, -2, 2));
         return knife;
     }

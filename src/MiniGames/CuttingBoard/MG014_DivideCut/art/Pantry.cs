@@ -10,6 +10,8 @@ static class Pantry
     static readonly Food CopperOnion =
         Onion with { Skin = Color.Lerp(Palette.Tangerine, Palette.MeatDone, 0.3f), Ribs = 12, Furrow = 0 };
 
+    static readonly Food StoutLeek = Leek with { Length = 14, Skin = Palette.PaleLeaf };
+
     public static readonly Ingredient MincedOnion = new(1, CopperOnion, 1.3f, Lying, onion => onion
         .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDownTurned).Strips(5).Mince(6).IntoBowl());
 
@@ -34,7 +36,7 @@ static class Pantry
     public static readonly Ingredient CucumberSticks = new(8, Cucumber, 1.5f, Lying, cucumber => cucumber
         .Portion([-0.8f, 0], Across).Halve(FaceDown).Slices(4));
 
-    public static readonly Ingredient LeekRounds = new(9, Leek with { Length = 14, Skin = Palette.PaleLeaf }, 1.7f, Lying, leek => leek
+    public static readonly Ingredient LeekRounds = new(9, StoutLeek, 1.7f, Lying, leek => leek
         .Trim(0.6f, 0.7f, StayTurned).Rounds(10).IntoBowl());
 
     public static readonly Ingredient SweetPotatoSlices = new(10, SweetPotato, 1.3f, Lying, potato => potato
@@ -72,7 +74,7 @@ static class Pantry
         .Trim(0.78f, 0.78f, StayTurned).Peel(PeeledKiwi).Slices(6));
 
     public static readonly Ingredient AvocadoDice = new(22, Avocado, 1.25f, Pointing, avocado => avocado
-        .Stone(PeeledAvocado).Strips(4).Chunks(5).IntoBowl());
+        .Stone(PeeledAvocado).Strips(5).Chunks(5).IntoBowl());
 
     public static readonly Ingredient HollowEgg = new(23, BoiledEgg, 2.1f, Pointing, egg => egg.Halve(FaceUp).ScoopYolk());
 

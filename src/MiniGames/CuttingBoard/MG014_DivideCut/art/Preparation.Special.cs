@@ -138,7 +138,7 @@ sealed partial class Preparation
     static Shape Dimple(float x, float z, Color color) => Shape.Lathe(24, (1, 0.03f), (0.88f, 0.05f), (0.5f, 0.05f), (0, 0.05f))
         .Paint(point => color.Darker(0.12f + 0.3f * point.WithY(0).LengthSquared() * (0.6f - 0.5f * point.Z))).Scale(x, 1, z);
 
-    /// <summary>A spoon in a hand. Its first animation goes once around an oval, the second around one of half the size.</summary>
+    /// <summary>A spoon in a hand. Its first animation goes around an oval, the second around one of half the size.</summary>
     static SceneObject Spoon(float height, Vector3 oval) => SceneObject.Template(() =>
     {
         Clip Round(string name, float share) => Clip.Once(name).Computed((pose, time) =>

@@ -11,7 +11,7 @@ public sealed class MG014_PIECE_DATA
     public Vector3 m_vec3Pos;
     public Vector3 m_vec3Rot;
 
-    /// <summary>The height of that jump. The first piece's is also the knife's height for mincing and the wedges' radius.</summary>
+    /// <summary>The height of that jump. The first piece's is also the height for mincing, and the wedges' radius.</summary>
     public float m_vec3Height;
 
     /// <summary>Zero puts the hand beside the knife.</summary>

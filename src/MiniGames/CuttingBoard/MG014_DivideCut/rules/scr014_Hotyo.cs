@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG014;
 /// <summary>How the player works the knife: by a downward stroke, by taps, or by a stroke towards a wedge's centre.</summary>
 public enum eMG014_HOTYO_MODE { NONE, LINE, TAP, KUSHI, MAX }
 
-/// <summary>The knife. The food sends it to each cut and chooses a mode; it then follows the finger until the cut is made.</summary>
+/// <summary>The knife. The food sends it to each cut and chooses a mode; it then follows the finger.</summary>
 public sealed partial class scr014_Hotyo : Component
 {
     const float HOTYO_MOVE_FRAME = 10;
