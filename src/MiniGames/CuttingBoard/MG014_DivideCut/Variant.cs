@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG014.Pantry;
 
 namespace Kelu.MiniGames.MG014;
 
-/// <summary>What a recipe asks to have cut, and the seconds that it allows at the normal difficulty.</summary>
+/// <summary>What a recipe asks to have cut, and the seconds that it allows at the hardest difficulty.</summary>
 sealed record Variant(int Number, int Seconds, params Ingredient[] Foods) : IShared
 {
     public static readonly Variant[] All =
