@@ -1,0 +1,26 @@
+namespace Kelu.Game;
+
+/// <summary>Shows the icons of all recipes and of all mini-games.</summary>
+sealed class IconGallery : IContent
+{
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene("Gallery_RecipeIcons", () =>
+        {
+            var sheets = keluFunc_Menu.ReadKelu_RecipeIconAll();
+            Show(columns: 12, Enumerable.Range(1, keluRecipeTbl.Get_RecipeMax() - 1)
+                .Select(recipe => keluFunc_Menu.GetKelu_RecipeIcon(sheets, (RECIPE_NO_DEF)recipe)));
+        });
+        catalogue.Scene("Gallery_GameIcons", () => Show(columns: 18, Enum.GetValues<GAME_NO_DEF>()
+            .Where(game => game is > GAME_NO_DEF.NONE and < GAME_NO_DEF.MAX)
+            .Select(game => keluFunc_Menu.ReadKelu_MGIcon(game)!)));
+    }
+
+    static void Show(int columns, IEnumerable<Sprite> icons)
+    {
+        var page = GalleryPage.Flat("", Palette.Trim);
+        float cell = 1120f / columns;
+        foreach (var (i, icon) in icons.Index())
+            Ui.Image(page, icon, (i % columns + 0.5f) * cell - 560, 300 - (i / columns + 0.5f) * cell * 1.06f).Object.LocalScale = new(cell / 96);
+    }
+}
