@@ -3,7 +3,7 @@ using static Kelu.Game.QZ_FILEIO_SERVER_STATE;
 namespace Kelu.Game;
 
 // Fetching the bundles of mini-games. Every screen that starts a game does it through here.
-public sealed partial class Menu_GameSelect : Component
+public sealed partial class Menu_GameSelect
 {
     static QZ_FILE_SERVER_PARA[]? s_strFileServerPara;
     static QZ_FILE_SERVER_DATA?[]? s_clsFileAssetBundleMG_Array;

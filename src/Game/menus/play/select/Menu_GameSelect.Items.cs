@@ -167,6 +167,4 @@ public sealed partial class Menu_GameSelect
         }
         m_bEntryItem_ASync = false;
     }
-
-    public bool IsPlacingItems => m_bEntryItem_ASync;
 }

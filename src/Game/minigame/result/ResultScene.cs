@@ -1,0 +1,69 @@
+using static Kelu.Game.qzAnchor.Side;
+
+namespace Kelu.Game;
+
+/// <summary>Builds the result screen. The picture of the dish lies under it; Kelu stands aside, so that the dish can be seen.</summary>
+sealed class ResultScene : IContent
+{
+    /// <summary>Over the picture of the dish and the dojo's doors, under the stars and the buttons.</summary>
+    const float KeluDepth = 15;
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(_MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT), Build);
+
+    static void Build()
+    {
+        bool isDojo = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
+        // In a challenge she stands lower, and the camera with her.
+        float height = keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? 44 : isDojo ? 62 : 74;
+        Characters.KeluInFront(KeluDepth, viewHeight: 130, height, screenX: isDojo ? 0 : 232);
+        if (!qzScreenShot.IsRenderScreenOBJ())
+            Ui.Backdrop(FacingCamera.Group(null, "Ground", eSYS_LAYER_DEF.eL_2D_BEFORE), BackdropPattern.Gingham, Palette.Coral)
+                .Object.At(Vector3.Zero);
+
+        var root = LastLayer.Group("MG_MiniGameResult");
+        var result = root.Add(new MG_MiniGameResult
+        {
+            m_compAnchor_TopRight = Anchor(TopRight),
+            m_compAnchor_TopRight_Relative = Anchor(TopRight),
+            m_compAnchor_TopLeft = Anchor(TopLeft),
+            m_compAnchor_TopLeft_Relative = Anchor(TopLeft),
+            m_compButtonNext = NextButton(Anchor(BottomRight).Object),
+            rect = root.AddChild("Advert area", new(0, 240, 0)),
+            m_prefab_FontText = FontTextTemplates.Boxed(380),
+            m_prefab_ResultStar = task_ResultStar.Template,
+            m_prefab_PTAreaKira = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira)!,
+            m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
+            m_prefab_ButtonExit = Buttons.Template(() => Buttons.Round(null, Symbol.Back, diameter: 48, colors: Slabs.Secondary, name: "Exit")),
+            m_prefab_ButtonEveryplay_Show = Buttons.Template(() => Buttons.Round(null, Symbol.Play, name: "Replay")),
+            m_prefabButtonYes = Buttons.Template(ResultArt.OfferButton),
+            m_prefab_Dora = SceneObject.Template(ResultArt.Gong),
+            m_prefab_ToolBachi = SceneObject.Template(ResultArt.GongStick),
+        });
+        AddSprites(result);
+
+        qzAnchor Anchor(qzAnchor.Side side) => LastLayer.Corner(side, root).Get<qzAnchor>()!;
+    }
+
+    static void AddSprites(MG_MiniGameResult result)
+    {
+        result.m_spriteCoin = UiSprites.Board(232, 244);
+        result.m_spriteRetry = Symbols.Sticker(Symbol.Retry, 54, Slabs.Primary);
+        result.m_spriteGetCoin = Pictures.Shadowed("wrapped_gift", 84);
+        result.m_spriteCoinChan = Symbols.Coin(64);
+        result.m_spriteChirashi = Pictures.Shadowed("television", 76);
+        result.m_spriteFoodon = Pictures.Shadowed("basket", 72);
+        result.m_spriteBonusIcon = Pictures.Shadowed("sports_medal", 130);
+        result.m_spriteNewRecord = ResultArt.NewRecord;
+        result.m_spriteDoujyouMoji_Array = [null, ResultArt.Verdict("Passed!", Slabs.Primary), ResultArt.Verdict("Too bad!", Slabs.Low)];
+    }
+
+    // The screen puts the button close to the corner; its face reaches inwards from there.
+    static task_SpriteButton NextButton(SceneObject corner)
+    {
+        var button = Buttons.Pill(corner, "Next", keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT), width: 184, height: 68);
+        button.m_objSprite.At(66, 12, 0);
+        button.SetButtonAction_Small();
+        button.SetButtonAnimAction();
+        return button;
+    }
+}
