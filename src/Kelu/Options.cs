@@ -22,6 +22,8 @@ public sealed record Options
 
           --hand 0..3       let its player play it, for this many stars
           --variant N       play this variant
+          --step N          step select and result: at this step, from 0
+          --stars N         result: with so many stars
           --recipe N        play it as a step of this recipe
           --difficulty D    easy, normal or hard
           --mode M          recipe, practice, dojo or challenge
@@ -77,6 +79,8 @@ public sealed record Options
                 "--touches" => options with { Touches = Value() },
                 "--record" => options with { Record = Value() },
                 "--hand" => options with { Hand = Number(Value(), 0, 3) },
+                "--step" => options with { Choice = options.Choice with { Step = Number(Value(), 0, short.MaxValue) } },
+                "--stars" => options with { Choice = options.Choice with { Stars = Number(Value(), 0, 3) } },
                 "--variant" => options with { Choice = options.Choice with { Variant = Number(Value(), 0, short.MaxValue) } },
                 "--recipe" => options with { Choice = options.Choice with { Recipe = Number(Value(), 1, short.MaxValue) } },
                 "--difficulty" => options with { Choice = options.Choice with { Difficulty = Word<Game.MG_RANK_DEF>(Value()) } },

@@ -4,4 +4,6 @@ namespace Kelu.Game;
 public static class task_EveryplayRecMark
 {
     public static void ReleaseRecMark(bool bEndAnim) { }
+
+    public static void SetRecMark(SceneObject? template, bool bScaleIn, bool bChallengeOnly) { }
 }

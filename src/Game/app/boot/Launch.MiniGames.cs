@@ -57,8 +57,13 @@ public static partial class Launch
         // The placeholder and the sample are in no recipe; they borrow the very first step.
         var (recipe, index, _) =
             steps.OrderByDescending(step => step.Variant == choice.Variant).FirstOrDefault((RECIPE_NO_DEF._001, 0, 0));
+        EnterStep(recipe, index, choice.Mode);
+    }
+
+    static void EnterStep(RECIPE_NO_DEF recipe, int index, PlayMode mode)
+    {
         keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.RECIPE);
-        keluGameInfo.SET_MENU_MODE_SUB(choice.Mode switch
+        keluGameInfo.SET_MENU_MODE_SUB(mode switch
         {
             PlayMode.Practice => MENU_MODE_SUB_DEF.PRACTICE,
             PlayMode.Dojo => MENU_MODE_SUB_DEF.DOUJYOU,

@@ -21,6 +21,8 @@ public static partial class Launch
             StartServices();
             _MenuSystem.ArriveDirectlyAt(scene);
             if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
+            else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
+            else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());
         }
         Scenes.Open(scene);
     }

@@ -8,6 +8,12 @@ public sealed record PlayChoice
     /// <summary>The catalogue number of a recipe that has the game as a step.</summary>
     public int? Recipe { get; init; }
 
+    /// <summary>For step select and the result: the step of the recipe, from 0.</summary>
+    public int Step { get; init; }
+
+    /// <summary>For the result: how many stars were earned.</summary>
+    public int Stars { get; init; } = 3;
+
     public MG_RANK_DEF Difficulty { get; init; } = MG_RANK_DEF.NORMAL;
 
     /// <summary>A game that is in no recipe is always played as a challenge.</summary>

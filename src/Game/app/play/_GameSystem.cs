@@ -16,9 +16,6 @@ public sealed class _GameSystem : Component
         Begin = 0, WaitForEnd = 10, WaitForBonus = 20, WaitForEndBoard = 21, WaitForPicture = 90, Report = 99, Done = 100,
     }
 
-    static readonly Vector3 VEC_POS_RETRY = new(0, 0, defineApl.LAST_Z_APP);
-    static readonly Vector3 VEC_SCA_RETRY = new(2, 2, 1);
-
     static _GameSystem? s_compGameSystem;
 
     public SceneObject m_clsEndPrefab = null!;
@@ -87,12 +84,7 @@ public sealed class _GameSystem : Component
         return Step.WaitForEnd;
     }
 
-    void entryRetry()
-    {
-        var mark = qzSprite.EntrySprite(m_spriteRetry);
-        qzModelUtil.SetParent(mark, Object);
-        _retryMark = LastLayer.Place(mark, VEC_POS_RETRY, VEC_SCA_RETRY).Add<RetryMark>();
-    }
+    void entryRetry() => _retryMark = RetryMark.Show(m_spriteRetry, Object);
 
     Step ShowEndBoard()
     {

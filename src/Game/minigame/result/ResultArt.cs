@@ -12,15 +12,12 @@ sealed class ResultArt : IContent
 
     public static Sprite NewRecord => Painter.Sprite("NewRecord", 520, 140, p => p
         .Slab(Pill(420, 76), Slabs.Title)
-        .Text(keluTextTable.Get(eKELU_TEXT.MG_NEW_RECORD), TextStyles.On(Slabs.Title, 42), maxWidth: 290)
+        .Text("New record!", TextStyles.On(Slabs.Title, 42), maxWidth: 290)
         .Picture("trophy", 92, -196, 8, turn: 12, shadow: true)
-        .Picture("party_popper", 84, 196, 8, shadow: true), variant: keluTextTable.Get(eKELU_TEXT.MG_NEW_RECORD));
+        .Picture("party_popper", 84, 196, 8, shadow: true));
 
-    public static Sprite Verdict(eKELU_TEXT text, SlabColors colors)
-    {
-        string words = keluTextTable.Get(text);
-        return Painter.Sprite("Verdict", 250, 90, p => p.Text(words, TextStyles.Shout(colors, 44), turn: 4, maxWidth: 220), words, Sharp);
-    }
+    public static Sprite Verdict(string words, SlabColors colors) =>
+        Painter.Sprite("Verdict", 250, 90, p => p.Text(words, TextStyles.Shout(colors, 44), turn: 4, maxWidth: 220), words, Sharp);
 
     public static SceneObject Gong()
     {

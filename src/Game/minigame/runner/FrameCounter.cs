@@ -12,4 +12,9 @@ public static class FrameCounter
         count = 0;
         return true;
     }
+
+    /// <summary>A routine's wait of so many frames.</summary>
+    public static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
+
+    public static Wait MoreThan(float frames) => Frames(frames + 1);
 }

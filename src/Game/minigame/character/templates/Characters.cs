@@ -21,6 +21,17 @@ public static class Characters
     public static keluControl Brom(eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_DEFALUT) =>
         Build(keluControl.BromName, layer, sceneOwned: true);
 
+    /// <summary>The lasting Kelu at the origin, with a camera of her own that belongs to the scene.</summary>
+    /// <param name="depth">The camera's place in the drawing order.</param>
+    /// <param name="height">The height of her that is seen in the middle of the screen.</param>
+    /// <param name="screenX">How many design units right of the middle she is seen.</param>
+    public static keluControl KeluInFront(float depth, float viewHeight, float height, float screenX)
+    {
+        var eye = SceneCameras.Perspective("Scene_3D_Kelu_Camera", eSYS_LAYER_DEF.eL_3D_MGRESULT, depth).Object;
+        eye.LocalPosition = new(screenX * viewHeight / qzSysDef.SCREEN_HEIGHT, height, CameraDistance(viewHeight));
+        return Kelu(eSYS_LAYER_DEF.eL_3D_MGRESULT);
+    }
+
     /// <summary>How far a 3D camera must stand back to show so many units from top to bottom.</summary>
     public static float CameraDistance(float viewHeight) =>
         viewHeight / 2 / MathF.Tan(float.DegreesToRadians(qzSysDef.CAMERA_FOVY) / 2);
