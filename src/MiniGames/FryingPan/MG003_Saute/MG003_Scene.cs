@@ -1,0 +1,77 @@
+namespace Kelu.MiniGames.MG003;
+
+/// <summary>The stove seen from above, with the chopsticks at hand and the ingredients lined up on the right.</summary>
+sealed class MG003_Scene : IContent
+{
+    public const string Name = "MG003_Saute";
+
+    /// <summary>The pieces have much drag, so it takes this much for them to fall briskly.</summary>
+    const float Gravity = 120;
+
+    /// <summary>The height above the grate of the middle of a layer of food.</summary>
+    const float FoodHeight = 1.2f;
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        foreach (var (kind, helping) in Helpings.All)
+        {
+            catalogue.Template(MG003_Saute_Main.GetUseIngredResourcePath(kind).FileName, helping.Build);
+        }
+    }
+
+    static void Build()
+    {
+        var dish = MG003_Saute_Main.t_SauteInfoTbl[MG003_Saute_Main.ChosenVariant()];
+
+        // It takes a steeper look to see the floor of the pot.
+        var stage = dish.IsInPot
+            ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, 0.5f), pitch: 68, distance: 122)
+            : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 1.5f, 0), pitch: 46, distance: 104);
+        stage.Root.Add(new SceneGravity { Strength = Gravity });
+
+        var column = IconColumn(stage.Root2D, dish);
+        var game = stage.Add(new MG003_Saute_Main
+        {
+            m_resIngredMain = SceneObject.Template(() =>
+                new SceneObject(nameof(MG003_Saute_Ingred)).AsMover().Add<MG003_Saute_Ingred>().Object),
+            m_resIcon = MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon),
+            m_resIconEnd = MG_Icon.LoadMGIconModel(eRES_MG_ICON_MODEL_PROP.MG_info_03_00),
+            m_resIconObjSprite = IngredientIcons.All(),
+            m_resPtEffectOK = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!,
+            m_cmpLinkedSaibashi = ChopstickTips(stage.Root),
+            m_cmpPtSmoke = eff_PT_MGNormalSmoke.Entry(
+                eff_PT_MGNormalSmoke.Load()!, stage.Root, new(0, 3, -2), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
+            m_cmpLinkedMeters = [.. dish.Rows.Select(_ => MeterTemplates.Small(column))],
+            m_objAnchor = column,
+        });
+        HeldChopsticks.Build(stage.Root, game.m_cmpLinkedSaibashi, dish.Hollow);
+        Sizzle.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
+    }
+
+    /// <summary>The fewer the icons, the larger they are shown.</summary>
+    static SceneObject IconColumn(SceneObject parent, Dish dish)
+    {
+        var (scale, y) = dish.Rows.Length switch
+        {
+            1 => (1.5f, -130),
+            2 => (1.25f, -110),
+            3 => (1.15f, -30),
+            _ => (1f, -14),
+        };
+        var edge = Ui.Group(parent, "Right edge");
+        edge.Add(new qzAnchor { side = qzAnchor.Side.Right, bPosZ_Zero = true });
+        return Ui.Group(edge, "Icons", x: -98 * scale, y).Scaled(scale, scale, 1);
+    }
+
+    static MG003_Saute_Saibashi ChopstickTips(SceneObject root)
+    {
+        var touchArea = root.AddChild("Touch area", new(0, FoodHeight, 0));
+        touchArea.Add(new CylinderCollider { Radius = 14, Height = 0.1f, IsTrigger = true });
+
+        var tips = root.AddChild("Tips", new(0, 50, 0));
+        tips.Add(new RigidBody { IsKinematic = true });
+        tips.Add(new CylinderCollider { Radius = 1.7f, Height = 5, Center = new(0, -2.7f, 0), IsTrigger = true });
+        return tips.Add(new MG003_Saute_Saibashi { c_objTpChecker = touchArea });
+    }
+}

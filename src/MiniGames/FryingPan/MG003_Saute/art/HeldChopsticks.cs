@@ -1,0 +1,64 @@
+namespace Kelu.MiniGames.MG003;
+
+/// <summary>
+/// The hand with the chopsticks, as it is seen: it waits beside the pan, dips in where the player stirs, and stands the
+/// sticks up to clear the rim.
+/// </summary>
+sealed class HeldChopsticks : Component
+{
+    const float Length = 17, Yaw = -62, LeastPitch = 36;
+
+    /// <summary>After so many frames a third of the way is left.</summary>
+    const float DippingFrames = 1.6f, LeavingFrames = 9;
+
+    MG003_Saute_Saibashi _tips = null!;
+    Hollow _vessel = null!;
+    SceneObject _sticks = null!, _grip = null!, _hand = null!;
+
+    static Vector3 TowardsHand => new(Maths.Sin(Yaw), 0, Maths.Cos(Yaw));
+
+    Vector3 RestPlace => new(-9, _vessel.Rim + 2, 5.5f);
+
+    /// <param name="parent">Stands at the middle of the vessel's base.</param>
+    public static void Build(SceneObject parent, MG003_Saute_Saibashi tips, Hollow vessel)
+    {
+        var root = parent.AddChild("Chopsticks").AsMover();
+        var sticks = root.Part("Sticks", Materials.Enamel, Sticks);
+        var held = root.Add(new HeldChopsticks
+        {
+            _tips = tips,
+            _vessel = vessel,
+            _sticks = sticks,
+            _grip = sticks.AddChild("Grip", new(0, 0, 0.7f * Length)),
+            _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.85f),
+        });
+        root.At(held.RestPlace);
+    }
+
+    protected override void OnUpdate()
+    {
+        bool isStirring = _tips.m_bHitCubeMove;
+        var goal = isStirring ? Object.Parent!.PointFromWorld(_tips.m_vec3MovePosition).WithY(_vessel.Floor + 0.2f) : RestPlace;
+        float share = 1 - MathF.Exp(-qzSysDef.qzCOUNT_UP() / (isStirring ? DippingFrames : LeavingFrames));
+        var place = Vector3.Lerp(Object.LocalPosition, goal, share);
+
+        // Outside the floor the tips go over the rim, not through the wall.
+        float outside = Maths.InverseLerp(_vessel.FloorRadius - 1, _vessel.RimRadius, place.WithY(0).Length());
+        Object.LocalPosition = place.WithY(Math.Max(place.Y, outside * _vessel.Rim));
+
+        float pitch = PitchAt(Object.LocalPosition);
+        _sticks.Turned(-pitch, Yaw, 0);
+        _hand.Turned(-0.45f * pitch, Yaw + 22, 0).Position = _grip.Position;
+    }
+
+    static Shape Sticks() => Shape.Capsule(new(0.5f, 0, 0), new(0.42f, 0, 8.5f), 0.19f, 0.32f).Paint(Palette.Wood)
+        .Add(Shape.Capsule(new(0.42f, 0, 8.3f), new(0.4f, 0, Length), 0.35f, 0.42f).Paint(Palette.Mint)).AndMirrored();
+
+    float PitchAt(Vector3 tips)
+    {
+        float ahead = Vector3.Dot(tips, TowardsHand);
+        float inner = _vessel.RimRadius - 0.4f;
+        float toRim = MathF.Sqrt(Math.Max(0, ahead * ahead + inner * inner - tips.WithY(0).LengthSquared())) - ahead;
+        return Math.Max(LeastPitch, Maths.Atan2(_vessel.Rim + 0.4f - tips.Y, Math.Max(toRim, 1.5f)));
+    }
+}

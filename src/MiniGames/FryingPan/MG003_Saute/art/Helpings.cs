@@ -1,0 +1,115 @@
+using static Kelu.Art.Palette;
+using static Kelu.MiniGames.MG003._MG003_USE_INGRED_DEF;
+using static Kelu.MiniGames.MG003.Browning;
+
+namespace Kelu.MiniGames.MG003;
+
+/// <summary>Every ingredient, cut as the dishes want it. A pan holds up to 80 pieces, so each has few triangles.</summary>
+static class Helpings
+{
+    public static readonly Dictionary<_MG003_USE_INGRED_DEF, Helping> All = new()
+    {
+        [_ONION] = new(44, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), () => Dice(1.4f, OnionFlesh)),
+        [_ONION_02] = new(16, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf)),
+        [_POTETO] = new(9, Seared, () => Chunk(PotatoFlesh, Butter)),
+        [_STICK_POTETO] = new(16, Seared, () => Bar(4.8f, 0.85f, 0.85f).Paint(PotatoFlesh)),
+        [_CARROT] = new(9, Seared, () => Chunk(Carrot, CarrotCore).Scale(0.9f), () => Round(1.4f, Carrot, CarrotCore)),
+        [_CARROT_02] = new(18, Seared, () => Dice(1.3f, Carrot), () => Dice(1.2f, Carrot.Lighter(0.15f))),
+        [_PAPRIKA] = new(12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf)),
+        [_NINNIKU] = new(12, Golden, GarlicSlice),
+        [_CUT_VEGE] = new(
+            42, Seared, () => Dice(1.5f, Carrot), () => OnionBit(OnionRing), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f))),
+        [_NUTS] = new(32, Seared, Almond, Cashew, Hazelnut, Walnut),
+        [_BACON] = new(13, Seared, () => Streaky(3.2f, 1.7f, MeatRaw)),
+        [_BUTA_BARA] = new(9, Seared, () => Streaky(4.6f, 2.3f, Color.Lerp(MeatRaw, MeatRawSpots, 0.6f))),
+        [_SAUSAGE] = new(10, Seared, () => Round(1.2f, MeatRaw.Darker(0.25f), Chicken).Scale(1.3f, 1, 1)),
+        [_MEAT_BALL] = new(9, Meat, () => Shape.Ball(1.85f).Wobble(0.04f), () => Shape.Ball(1.8f).Wobble(0.05f, seed: 3)),
+        [_HIKINIKU] = new(20, Meat, () => Crumble(1), () => Crumble(2)),
+        [_HIKINIKU_01] = new(38, Meat, () => Crumble(1), () => Crumble(2), () => Crumble(3)),
+        [_BEEF] = new(18, Meat, () => Crumble(3), () => Crumble(4)),
+        [_TORINIKU] = new(10, Poultry, () => Chunk(Color.White, Color.White).Scale(1.2f, 0.9f, 1)),
+        [_IKA] = new(9, Seared, SquidRing),
+        [_EBI] = new(6, Blushing, Shrimp),
+        [_EBI_01] = new(10, Blushing, () => Shrimp().Scale(0.85f)),
+        [_ASARI] = new(10, Shell, () => Clam(Mushroom), () => Clam(Burner.Lighter(0.25f))),
+    };
+
+    static Shape Bar(float length, float height, float width) =>
+        Detail.Coarse(() => Shape.Box(length, height, width, 0.3f * Math.Min(height, 1.2f)));
+
+    static Shape Dice(float size, Color color) => Bar(size, 0.8f * size, size).Paint(color);
+
+    /// <summary>A tile out of one layer, which is wider and tinged on its outer side.</summary>
+    static Shape OnionBit(Color rim) => Bar(1.9f, 0.8f, 1.45f)
+        .Paint(point => Color.Lerp(OnionFlesh, rim, point.Z > 0.55f ? 0.9f : 0))
+        .Deform(point => point with { X = point.X * (1 + 0.22f * point.Z) });
+
+    static Shape Crescent(Color flesh, Color edge) =>
+        Shape.Sweep([new(-2, 0, -0.6f), new(-0.8f, 0, 0.35f), new(0.8f, 0, 0.35f), new(2, 0, -0.6f)],
+                along => 0.26f + 0.32f * MathF.Sin(along * MathF.PI), flatness: 0.75f, steps: 6, segments: 6)
+            .Paint(point => point.Z < 0.1f - 0.22f * point.X * point.X ? edge : flesh);
+
+    static Shape Chunk(Color outside, Color cut) => Shape.Ball(1.4f, 1, 1.2f, squareness: 4.5f, segments: 10)
+        .Paint(point => Color.Lerp(outside, cut, Maths.SmoothStep(0.9f, 1.4f, point.X)))
+        .Deform(point => point with { Z = point.Z * (1 + 0.2f * point.X) }).Wobble(0.05f);
+
+    static Shape Round(float radius, Color skin, Color core) => Shape.Lathe(
+        12, (0, -0.35f, 0, core), (0.55f * radius, -0.35f), (0.88f * radius, -0.35f, 0, skin), (radius, 0),
+        (0.88f * radius, 0.35f), (0.55f * radius, 0.35f, 0, core), (0, 0.35f));
+
+    static Shape Drop(float length, float height, float width) => Shape.Ball(length, height, width, 2.4f, segments: 10)
+        .Deform(point => point with { Z = point.Z * (1 - 0.35f * point.X / length) });
+
+    static Shape GarlicSlice() =>
+        Drop(1.15f, 0.26f, 0.8f).Paint(point => Color.Lerp(PaleLeaf, EggCream, Maths.Clamp01(point.WithY(0).Length() / 0.5f)));
+
+    static Shape Almond() => Drop(1.3f, 0.48f, 0.78f).Paint(MeatHalfSpots.Lighter(0.15f));
+
+    static Shape Cashew() => Shape.Sweep(
+        [new(-0.9f, 0, -0.45f), new(-0.4f, 0, 0.3f), new(0.4f, 0, 0.3f), new(0.9f, 0, -0.45f)],
+        along => float.Lerp(0.52f, 0.36f, along), steps: 6, segments: 7).Paint(Flour);
+
+    static Shape Hazelnut() =>
+        Shape.Ball(0.8f, 0.75f, 0.75f, segments: 10).Paint(point => point.X > 0.45f ? Dough : MeatDone.Lighter(0.1f));
+
+    static Shape Walnut() => Shape.Many(3, i => Shape.Ball(0.48f, 0.42f, i == 1 ? 0.62f : 0.5f, segments: 6)
+        .Paint(i == 1 ? Grain : Mushroom).Move(0.65f * (i - 1), 0, 0.42f)).Turn(0, 90, 0).AndMirrored();
+
+    /// <summary>A rippled strip of lean and fat.</summary>
+    static Shape Streaky(float length, float width, Color lean) => Shape.Many(4, i =>
+        Shape.Sweep([new(-length / 2, 0.1f, 0), new(-length / 6, -0.1f, 0.12f), new(length / 6, 0.1f, -0.12f), new(length / 2, -0.1f, 0)],
+                _ => width * (i % 2 == 0 ? 0.2f : 0.15f), flatness: 0.7f, steps: 4, segments: 4)
+            .Paint(i % 2 == 0 ? lean : Fat).Move(0, 0, width * 0.23f * (i - 1.5f)));
+
+    static Shape Crumble(int seed) => Shape.Many(4, i => Shape.Ball(0.62f, 0.5f, 0.52f, segments: 6)
+        .Turn(0, 360 * Shape.Jitter(i, seed), 0).Move(Shape.Spread(i, 4, 0.75f).WithY(0.4f * Shape.Jitter(i, seed + 9) - 0.2f)));
+
+    static Shape SquidRing() => Shape.Lathe(
+        12, (1, -0.4f, 0, Enamel), (1.4f, -0.4f), (1.6f, 0, 0, Rose.Lighter(0.3f)), (1.4f, 0.4f, 0, Enamel), (1, 0.4f), (0.88f, 0),
+        (1, -0.4f)).Scale(1.12f, 1, 0.92f);
+
+    static Shape Shrimp()
+    {
+        const int Joints = 7;
+        static Vector3 Curl(float along) => 1.45f * new Vector3(Maths.Cos(240 * along), 0, Maths.Sin(240 * along));
+
+        var body = Shape.Many(Joints, i =>
+        {
+            float along = i / (Joints - 1f), girth = float.Lerp(0.95f, 0.48f, along);
+            return Shape.Ball(girth, 0.8f * girth, 0.75f, segments: 8).Paint(point => point.Z > 0.3f ? Fat : Salmon)
+                .Turn(0, -240 * along, 0).Move(Curl(along));
+        });
+        var fins = Shape.Ball(0.32f, 0.16f, 0.75f, segments: 6).Paint(Tomato).Move(0, 0, 0.8f).Turn(0, 22, 0).AndMirrored();
+        return body.Add(fins.Turn(0, -240, 0).Move(Curl(1)));
+    }
+
+    /// <summary>Ribs fan out from the hinge, and bands run across them.</summary>
+    static Shape Clam(Color band)
+    {
+        var hinge = new Vector3(0, 0, -1.3f);
+        return Shape.Ball(1.55f, 0.65f, 1.3f, segments: 16)
+            .Paint(point => Color.Lerp(Flour, band, 0.6f + 0.5f * MathF.Sin(6.5f * Vector3.Distance(point, hinge))))
+            .Deform(point => point * new Vector3(1 + 0.26f * point.Z, 1 - 0.25f * point.Z, 1))
+            .Add(Shape.Ball(0.6f, 0.3f, 0.3f, segments: 6).Paint(band).Move(hinge));
+    }
+}

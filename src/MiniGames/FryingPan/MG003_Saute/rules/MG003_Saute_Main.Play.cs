@@ -1,0 +1,168 @@
+using static Kelu.Game._MG_ICON_TYPE_DEF;
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG003._MG003_SAUTE_PROC_DEF;
+using static Kelu.MiniGames.MG003._MG003_USE_INGRED_DEF;
+
+namespace Kelu.MiniGames.MG003;
+
+// One frame of cooking.
+sealed partial class MG003_Saute_Main
+{
+    public const float c_fScorchLimit = 5 * qzSysDef._FPS_UPDATE;
+
+    const float c_fFrm_AppNameInterval = 2 * qzSysDef._FPS_UPDATE;
+    const int FurtherKindsOfNut = 3;
+    const SE c_seButtonTouch = SE.SE_1ST_FINGER_TEST, c_seButtonTouchTiming = SE.MGCOM_KIRAKIRA;
+    const SE c_seButtonSwitchEnd = SE.SE_KYOTSU_RANGE_SWITCH;
+
+    int m_iNameApp;
+    float m_fIntoTimer;
+
+    /// <summary>The dish is burnt.</summary>
+    bool m_bSmokeChanged;
+
+    /// <summary>How many ingredients are in the pan.</summary>
+    public int m_iIntoNum { get; private set; }
+
+    /// <summary>The player has been told that all is done.</summary>
+    public bool m_bEndIconExpand { get; private set; }
+
+    _MG003_SAUTE_PROC_DEF ProcPlay()
+    {
+        CheckSautePoint();
+        CheckIntoIngredIcon();
+        CheckIntoIngredIconEnable();
+        CheckScorchIngred();
+        CheckEndIconExpand();
+        CheckSmokeChanger();
+        CheckIntoInIngred();
+        if (!IsEndEnable()) return _MG003_SAUTE_PROC_PLAY;
+
+        m_DekitayoTask.SetOutAnim();
+        m_cmpLinkedSaibashi.SetEnd();
+        foreach (var slot in Slots) Release_Mark(slot);
+        return m_bSmokeChanged ? _MG003_SAUTE_PROC_END_WAIT : _MG003_SAUTE_PROC_END;
+    }
+
+    void CheckSautePoint()
+    {
+        foreach (var slot in Slots)
+        {
+            if (slot.m_objIngred is not { } food) continue;
+
+            int shown = (int)(food.IsBurnt ? food.m_fSauteMax * c_fIcomMeterParaDiff : food.m_fSautePoint);
+            slot.m_cmpIconMeter.SetTarget(shown, c_iIconMeterMode);
+            if (food.IsDone || food.IsBurnt) slot.m_cmpIconMeter.blinkSet(shown, food.IsDone);
+            if (food.IsBurnt) m_DekitayoTask.SetOutAnim();
+        }
+    }
+
+    void CheckIntoIngredIcon()
+    {
+        foreach (var slot in Slots)
+        {
+            if (slot.m_objIcon.pCheckIntoIcon()) PutIn(slot);
+        }
+    }
+
+    void PutIn(Slot slot)
+    {
+        var kind = slot.Row.m_eKind;
+        var food = slot.m_objIngred = MG003_Saute_Ingred.GetComponentSub(m_resIngredMain.Copy(m_objMainParent));
+        food.SetIngred(slot.m_resIngred, kind == _MEAT_BALL ? eColliderType.SPHERE : eColliderType.BOX, kind is _EBI or _EBI_01);
+        food.SetSautePointMax(SauteMaxOf(slot.Row));
+        food.SetSauteYellowAndBlue(c_fIconMeterYellowPosDef, BlueStart);
+
+        if (m_iIntoNum++ == 0) m_cmpPtSmoke.SetStart();
+        m_cmpLinkedYaji.Change(INST_IN);
+        m_cmpLinkedSaibashi.SetAppYaji(true);
+        MG_IngredName.SetIngredName_RecpeTbl();
+        if (m_iMgParameter == (int)_MG003_SAUTE_PARA_DEF._CHOCOLATE) NameNextNutSoon();
+
+        SoundManager.playSE(c_seButtonTouch);
+        SoundManager.playSEone(m_seYakuInto);
+        Release_Mark(slot);
+    }
+
+    void NameNextNutSoon() => task_Func.Entry_Frame(Object, c_fFrm_AppNameInterval, CallBack_AppName, null);
+
+    void CallBack_AppName(object? _)
+    {
+        if (++m_iNameApp > FurtherKindsOfNut) return;
+        MG_IngredName.SetIngredName_RecpeTbl();
+        NameNextNutSoon();
+    }
+
+    void CheckIntoIngredIconEnable()
+    {
+        if (m_iIntoNum > 0) m_fIntoTimer += qzSysDef.qzCOUNT_UP();
+
+        foreach (var slot in Slots)
+        {
+            if (slot.HasHadItsTurn || m_fIntoTimer < slot.m_fFrm_IntoEnable) continue;
+
+            SoundManager.playSE(c_seButtonTouchTiming);
+            slot.m_objIcon.SetType(_MG_ICON_TYPE_PUSH_AND_WAIT);
+            slot.m_cmpMGLine_Hand = entryMark(slot.m_objIcon.Object.Position);
+        }
+    }
+
+    void CheckScorchIngred()
+    {
+        foreach (var slot in Slots)
+        {
+            if (slot.m_objIngred is not { } food) return;
+            if (food.IsScorchState() || food.GetScorchPoint() < c_fScorchLimit) continue;
+
+            food.SetForceScorch();
+            CheckSautePoint();
+            m_cmpPtSmoke.SetPreScorch();
+        }
+    }
+
+    void CheckEndIconExpand()
+    {
+        if (m_bEndIconExpand || m_iIntoNum == 0) return;
+
+        m_objEndIcon.SetType(_MG_ICON_TYPE_PUSH_TO_CLOSE);
+        if (CountDone() < Slots.Length || HasContainersLeft) return;
+
+        m_bEndIconExpand = true;
+        m_objEndIcon.SetIntoIconExpandEnable(true);
+        m_DekitayoTask.SetInAnim();
+        if (keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD) return;
+
+        eff_PT_ox.EntryEff_Heart(m_resPtEffectOK, m_objMainParent)!.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        m_cmpLinkedTouch.Change(INST_IN);
+    }
+
+    void CheckSmokeChanger()
+    {
+        if (m_iIntoNum == 0 || Array.Exists(Slots, slot => slot.m_objIngred is { IsBurnt: false })) return;
+
+        m_bSmokeChanged = true;
+        m_cmpPtSmoke.SetScorch();
+        m_cmpLinkedTouch.Change(INST_OUT);
+    }
+
+    bool IsEndEnable()
+    {
+        if (!m_objEndIcon.pCheckIntoIcon()) return IsTimeUp || m_bSmokeChanged;
+
+        SoundManager.playSE(c_seButtonSwitchEnd);
+        m_cmpLinkedTouch.Change(INST_OUT);
+        m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
+        return true;
+    }
+
+    int CountDone()
+    {
+        int done = 0;
+        foreach (var slot in Slots)
+        {
+            if (slot.m_objIngred is { IsDone: true }) done++;
+        }
+
+        return done;
+    }
+}
