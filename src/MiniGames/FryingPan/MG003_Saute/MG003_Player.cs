@@ -16,6 +16,7 @@ sealed class MG003_Player : MiniGamePlayer<MG003_Saute_Main>
 
     protected override void Play()
     {
+        Hand.Wait(0.3f);
         int all = Game.Slots.Length;
         int wanted = Stars == 3 ? all : Stars == 2 ? Math.Max(all - 1, 1) : 1;
         foreach (var slot in Game.Slots[..wanted])

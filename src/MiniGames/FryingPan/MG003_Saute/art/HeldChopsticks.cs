@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG003;
 /// </summary>
 sealed class HeldChopsticks : Component
 {
-    const float Length = 17, Yaw = -62, LeastPitch = 36;
+    const float Length = 23, Yaw = -58, LeastPitch = 27;
 
     /// <summary>After so many frames a third of the way is left.</summary>
     const float DippingFrames = 1.6f, LeavingFrames = 9;
@@ -17,7 +17,7 @@ sealed class HeldChopsticks : Component
 
     static Vector3 TowardsHand => new(Maths.Sin(Yaw), 0, Maths.Cos(Yaw));
 
-    Vector3 RestPlace => new(-9, _vessel.Rim + 2, 5.5f);
+    Vector3 RestPlace => new(-6, _vessel.Rim + 2.5f, 5);
 
     /// <param name="parent">Stands at the middle of the vessel's base.</param>
     public static void Build(SceneObject parent, MG003_Saute_Saibashi tips, Hollow vessel)
@@ -29,8 +29,8 @@ sealed class HeldChopsticks : Component
             _tips = tips,
             _vessel = vessel,
             _sticks = sticks,
-            _grip = sticks.AddChild("Grip", new(0, 0, 0.7f * Length)),
-            _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.85f),
+            _grip = sticks.AddChild("Grip", new(0, 0, 0.8f * Length)),
+            _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f),
         });
         root.At(held.RestPlace);
     }
@@ -48,11 +48,11 @@ sealed class HeldChopsticks : Component
 
         float pitch = PitchAt(Object.LocalPosition);
         _sticks.Turned(-pitch, Yaw, 0);
-        _hand.Turned(-0.45f * pitch, Yaw + 22, 0).Position = _grip.Position;
+        _hand.Turned(-0.45f * pitch, Yaw + 30, 0).Position = _grip.Position;
     }
 
-    static Shape Sticks() => Shape.Capsule(new(0.5f, 0, 0), new(0.42f, 0, 8.5f), 0.19f, 0.32f).Paint(Palette.Wood)
-        .Add(Shape.Capsule(new(0.42f, 0, 8.3f), new(0.4f, 0, Length), 0.35f, 0.42f).Paint(Palette.Mint)).AndMirrored();
+    static Shape Sticks() => Shape.Capsule(new(0.6f, 0, 0), new(0.56f, 0, 5), 0.2f, 0.28f).Paint(Palette.Wood)
+        .Add(Shape.Capsule(new(0.56f, 0, 4.8f), new(0.42f, 0, Length), 0.3f, 0.44f).Paint(Palette.Mint)).AndMirrored();
 
     float PitchAt(Vector3 tips)
     {

@@ -9,7 +9,7 @@ static class Helpings
 {
     public static readonly Dictionary<_MG003_USE_INGRED_DEF, Helping> All = new()
     {
-        [_ONION] = new(44, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), () => Dice(1.4f, OnionFlesh)),
+        [_ONION] = new(46, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince),
         [_ONION_02] = new(16, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf)),
         [_POTETO] = new(9, Seared, () => Chunk(PotatoFlesh, Butter)),
         [_STICK_POTETO] = new(16, Seared, () => Bar(4.8f, 0.85f, 0.85f).Paint(PotatoFlesh)),
@@ -39,10 +39,14 @@ static class Helpings
 
     static Shape Dice(float size, Color color) => Bar(size, 0.8f * size, size).Paint(color);
 
-    /// <summary>A tile out of one layer, which is wider and tinged on its outer side.</summary>
-    static Shape OnionBit(Color rim) => Bar(1.9f, 0.8f, 1.45f)
-        .Paint(point => Color.Lerp(OnionFlesh, rim, point.Z > 0.55f ? 0.9f : 0))
-        .Deform(point => point with { X = point.X * (1 + 0.22f * point.Z) });
+    /// <summary>A curved bit out of two layers, with a line between them.</summary>
+    static Shape OnionBit(Color line) => Shape.Many(2, layer =>
+            Shape.Ball(1.15f - 0.25f * layer, 0.34f, 0.36f, squareness: 4, segments: 8)
+                .Paint(point => Color.Lerp(OnionFlesh, line, point.Z > 0.25f ? 1 : 0)).Move(0, 0, 0.42f - 0.62f * layer))
+        .Deform(point => point with { Z = point.Z - 0.3f * point.X * point.X });
+
+    static Shape OnionMince() => Shape.Many(3, i => Shape.Ball(0.5f, 0.3f, 0.4f, squareness: 6, segments: 6).Paint(OnionFlesh)
+        .Turn(0, 70 * i, 0).Move(Shape.Spread(i, 3, 0.95f)));
 
     static Shape Crescent(Color flesh, Color edge) =>
         Shape.Sweep([new(-2, 0, -0.6f), new(-0.8f, 0, 0.35f), new(0.8f, 0, 0.35f), new(2, 0, -0.6f)],

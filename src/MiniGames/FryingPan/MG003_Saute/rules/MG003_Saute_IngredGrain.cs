@@ -4,7 +4,10 @@ namespace Kelu.MiniGames.MG003;
 sealed class MG003_Saute_IngredGrain : Component
 {
     const float TumbleSpin = 7, HopSpeed = 11, HopSpin = 2;
-    const float HopsInASecond = 0.25f;
+    const float HopsInASecond = 0.8f;
+
+    /// <summary>Hops lean towards the middle, or stirring would leave all the food in a ring along the rim.</summary>
+    const float HopInwards = 0.75f;
 
     public static readonly Vector3 c_vec3Pos_Center = new(74.04176f, 4.3f, 0);
 
@@ -22,7 +25,7 @@ sealed class MG003_Saute_IngredGrain : Component
         if (Chance.Value > HopsInASecond * Time.FixedDelta) return;
         if (!_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) return;
 
-        _body.Velocity += HopSpeed * Vector3.UnitY;
+        _body.Velocity += (HopInwards * (c_vec3Pos_Center - Object.Position)).WithY(HopSpeed);
         _body.AngularVelocity += HopSpin * AnyDirection();
     }
 
