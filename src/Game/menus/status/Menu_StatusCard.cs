@@ -129,7 +129,7 @@ public sealed partial class Menu_StatusCard : Component
     {
         int coins = Lno * m_L_CoinNum + Sno * m_S_MulNum;
         var counter = task_DispCoin.SetInitDirect(coins, task_DispCoin.Template, m_objCard, new(0, 0, -20),
-            qzModelUtil.GetLayer(Object), true);
+            qzModelUtil.GetLayer(Object), true)!;
         counter.s_BaseScale = 2;
         counter.SetInAnim();
         if (coins == 0) counter.SetZeroDisp();

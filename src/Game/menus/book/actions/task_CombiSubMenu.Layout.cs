@@ -158,7 +158,7 @@ public sealed partial class task_CombiSubMenu
     {
         bool hasTicket = keluGameInfo.GetSave_OtameshiTicketCnt() > 0;
         m_compDispCoin = task_DispCoin.SetInit(hasTicket ? eKELUCOIN.COIN_SUB_AD_TICKET : eKELUCOIN.COIN_SUB_OTAMESHI,
-            m_prefab_KeluCoin, Object, place);
+            m_prefab_KeluCoin, Object, place)!;
         m_compDispCoin.s_BaseScale = hasTicket ? F_SCA_TICKET : F_SCA_COIN;
         m_compDispCoin.SetInAnim(false);
         if (!m_bOtameshiPlayOn) Disable(MAKE);

@@ -59,7 +59,7 @@ public sealed partial class task_CombiMenu
         var counter = task_DispCoin.SetInit_Auto(
             eKELUCOIN.COIN_DAYRY_GIFTS, m_prefab_DispCoin, Stage, VEC_POS_DAILYPRESENT_DISPCOIN, defineApl.F_SCA_KELUCOIN,
             eL_2D_COM);
-        m_compMenuCombi.RefreshCoinsAfter(counter);
+        m_compMenuCombi.RefreshCoinsAfter(counter!);
     }
 
     IEnumerator<Wait> StampCard()

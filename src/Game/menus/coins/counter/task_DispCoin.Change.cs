@@ -1,0 +1,134 @@
+using static Kelu.Game.eCELLFADE_MODE;
+using static Kelu.Game.eCELLFADE_TYPE;
+using static Kelu.Game.eKELUCOIN;
+using static Kelu.Game.keluSaveData;
+
+namespace Kelu.Game;
+
+// The moment at which the amount reaches the save, and the figures that cheer a gain.
+public sealed partial class task_DispCoin
+{
+    const float F_CHARA2_JUMP_H = 40;
+
+    static readonly float FigureInFrames = CHANGE_ANIM_CNT / 4, FigureOutFrames = CHANGE_ANIM_CNT / 2;
+    static readonly Vector3 NumberPlace = new(0, 0, -2);
+    static readonly Vector3 VEC3_CHARA2_POS = new(-45, -20, -2), VEC3_CHARA2_JUMP_POS = new(-45, 80, -2);
+    static readonly Vector3 VEC3_THANQ_POS = new(-10, 75, -1), VEC3_HAVECOIN_POS = new(-45, 20, -1);
+
+    public SceneObject p_FontData = null!, p_CharaObj = null!;
+
+    /// <summary>The figure that carries off what the purse can't hold, and its word of thanks.</summary>
+    public Sprite p_CharaObj2 = null!, p_ThanQ = null!;
+
+    bool m_bSkipCoin, m_bSkipAddSaveOtameshi_ADCOIN;
+    SceneObject? m_CharaObj2;
+
+    // Faces the camera of any layer, so that all on it is laid out as the player sees it.
+    SceneObject Stage => p_BaseObj.Parent!;
+
+    /// <summary>The change is only shown.</summary>
+    public void SetSkipAddCoin() => m_bSkipCoin = true;
+
+    public void SetSkipAddSaveOtameshi_ADCOIN() => m_bSkipAddSaveOtameshi_ADCOIN = true;
+
+    /// <summary>Whether the player can pay. A ticket is paid for with a ticket, however empty the purse.</summary>
+    public bool CheckAnimOK_CoinNum() =>
+        s_ChangeNum >= 0
+        || s_ChangeNum + (m_eCoin == COIN_SUB_AD_TICKET ? keluGameInfo.GetSave_OtameshiTicketCnt() : GET_SAVE_PLAY_KELUCOIN()) >= 0;
+
+    /// <summary>The part of a gain that becomes thank-you coins.</summary>
+    public int CheckMaxOver_CoinNum(int iGain) =>
+        _MenuSystem.CHK_MM_MODE_THANKS_COIN() ? Math.Max(0, iGain + GET_SAVE_PLAY_KELUCOIN() - GET_COIN_MAX()) : 0;
+
+    /// <summary>Applies the amount, at every call; or shakes if it can't be paid.</summary>
+    public void SetChangeAnim(bool bSe = true)
+    {
+        p_BaseObj.Scaled(s_BaseScale).LocalAngles = Vector3.Zero;
+        SetNowScale(SIZE_RATIO_BASE);
+        if (!CheckAnimOK_CoinNum())
+        {
+            if (bSe) SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
+            Begin(MOVE_COIN_DISP.CANT_CHANGE_ANIM);
+            return;
+        }
+
+        if (!m_bCoinOff) task_DispCoin_NumAnim.SetInit(p_FontData, Stage, NumberPlace, s_ChangeNum, s_BaseScale, s_PausePlusCnt);
+        SetCoinNumDispOFF();
+        int excess = s_ChangeNum > 0 && m_eCoin != COIN_AD_TICKET ? CheckMaxOver_CoinNum(s_ChangeNum) : 0;
+        if (s_ChangeNum > 0) ShowCheerer();
+        if (excess > 0) ShowThanks();
+        Begin(MOVE_COIN_DISP.CHANGE_ANIM);
+        if (!m_bSkipCoin) Apply(excess);
+        if (bSe && s_ChangeNum != 0) SoundManager.playSEone(s_ChangeNum > 0 ? SE.KELU4_MGCOM_HAKKEN : SE.KELU4_MGCOM_BOYON);
+    }
+
+    void Apply(int excess)
+    {
+        if (m_eCoin == COIN_SUB_AD_TICKET) keluGameInfo.SubSave_OtameshiTicketCnt();
+        else if (m_eCoin == COIN_AD_TICKET) keluGameInfo.AddSave_OtameshiTicketCnt();
+        else if (s_ChangeNum < 0) ADD_SAVE_PLAY_KELUCOIN(s_ChangeNum);
+        else Earn(excess);
+    }
+
+    void Earn(int excess)
+    {
+        int trialsBefore = keluGameInfo.GetOtameshi_RecipePlay();
+        ADD_SAVE_PLAY_KELUCOIN(s_ChangeNum);
+        if (excess > 0)
+        {
+            ADD_SAVE_THANQ_COIN_ALL(excess);
+            ADD_SAVE_THANQ_COIN_NOW(excess);
+        }
+        if (keluGameInfo.GetOtameshi_RecipePlay() > trialsBefore && !GameSecret.Is_PackOpen_Def())
+            _MenuSystem.SET_MM_START_OTAMESHI();
+        RecordSource();
+    }
+
+    void RecordSource()
+    {
+        switch (m_eCoin)
+        {
+            case COIN_FB_SHARE:
+                keluGameInfo.AddSaveOtameshi_FBCOIN(s_ChangeNum);
+                break;
+            case COIN_AD_MOVIE or COIN_AD_MOVIE_FIRST when !m_bSkipAddSaveOtameshi_ADCOIN:
+                keluGameInfo.AddSaveOtameshi_ADCOIN(s_ChangeNum);
+                break;
+            case COIN_PLAY_RECIPE or COIN_PLAY_TRAIAL:
+                keluGameInfo.SET_SAVE_OTAMESHI_COIN_ON();
+                break;
+            case COIN_FB_SHARE_CANVAS:
+                _MenuSystem.ADD_MM_FBSHARELINK_CNT();
+                break;
+        }
+    }
+
+    void ShowCheerer()
+    {
+        p_CharaObj.Active = true;
+        task_CellFade.EntryTask_Kill(p_CharaObj, SCALE, IN, FigureInFrames, 1, 1, 0, useBase: false, killObject: false);
+    }
+
+    void HideCheerer()
+    {
+        if (p_CharaObj.Active)
+            task_CellFade.EntryTask_Kill(p_CharaObj, SCALE, OUT, FigureOutFrames, 1, 1, 0, useBase: false, killObject: false);
+    }
+
+    void ShowThanks()
+    {
+        var holder = Ui.Group(Stage, "Chara2").Scaled(s_BaseScale, s_BaseScale, 1);
+        m_CharaObj2 = Ui.Image(holder, p_CharaObj2).Object.At(VEC3_CHARA2_POS);
+        Ui.Image(m_CharaObj2, p_CoinObj.Get<SpriteRenderer>()!.Sprite!).Object.At(VEC3_HAVECOIN_POS).Scaled(0.6f);
+        Ui.Image(m_CharaObj2, p_ThanQ).Object.At(VEC3_THANQ_POS);
+        task_CellFade.EntryTask_Kill(m_CharaObj2, SCALE, IN, FigureInFrames, 1, 1, 0, useBase: true, killObject: false);
+    }
+
+    void SendThanksAway()
+    {
+        if (m_CharaObj2 == null) return;
+        task_ModelCircleJump.Entry(
+            m_CharaObj2, VEC3_CHARA2_JUMP_POS, F_CHARA2_JUMP_H, FigureOutFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, true);
+        task_CellFade.EntryTask_Kill(m_CharaObj2, ALPHA, OUT, FigureOutFrames, 1, 1, 0, useBase: false, killObject: true);
+    }
+}
