@@ -69,9 +69,12 @@ public static partial class keluFunc_Menu
         return board;
     }
 
+    /// <summary>Our black is a deep plum: pure black turns the pastels behind it muddy.</summary>
+    static Color Dusk => Palette.Rgb(0x3A1838);
+
     static SceneObject Blacken(SceneObject board, float alpha)
     {
-        qzModel_Material.SetColor_AllRendersEx(board, Color.Black.WithAlpha(alpha));
+        qzModel_Material.SetColor_AllRendersEx(board, Dusk.WithAlpha(alpha));
         return board;
     }
 
