@@ -94,6 +94,7 @@ public static partial class Palette
 
     // The player's hands
     public static Color HandSkin => Color.Hex(0xFFC79E);
+    public static Color HandBlush => Color.Hex(0xFFB596);
     public static Color Cuff => Color.Hex(0xFF7D70);
     public static Color Sleeve => Color.Hex(0xFFF6EA);
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Kelu.Art;
 
 /// <summary>
@@ -6,34 +8,40 @@ namespace Kelu.Art;
 /// </summary>
 internal static class HandShapes
 {
-    const float FingerRadius = 0.68f;
+    /// <summary>So many meshes lie between a pose and the squeezed hand.</summary>
+    public const int SqueezeSteps = 8;
+
+    const float FingerRadius = 0.8f;
     const float SleeveLength = 70;
 
-    static readonly float[] FingerLengths = [1.1f, 1.2f, 1.12f, 0.9f];
+    static readonly float[] BoneLengths = [0.92f, 1, 0.94f, 0.76f];
+    static readonly Palm OpenPalm = new(new(2.85f, 1.45f, 2.7f), Vector3.Zero, Quaternion.Identity);
+    static readonly Palm GripPalm = new(new(1.7f, 2.05f, 2.8f), new(-0.85f, 0.75f, 0.3f), Rotations.Euler(0, 0, -38));
+    static readonly Fingers Squeezed = new(new(47, 49, 49, 47), 3, new(2.7f, -2, -1.5f));
+    static readonly ConcurrentDictionary<(HandPose Pose, int Squeeze), Mesh> Known = new();
 
-    public static Shape Of(HandPose pose) => pose switch
+    public static Mesh Of(HandPose pose, int squeeze) => Known.GetOrAdd((pose, squeeze), static key =>
+        key.Pose == HandPose.Grip ? Grip() : Hand(FingersOf(key.Pose).Towards(Squeezed, key.Squeeze / (float)SqueezeSteps)));
+
+    static Fingers FingersOf(HandPose pose) => pose switch
     {
-        HandPose.Flat => Hand([3, 3, 3, 3], spread: 0, thumbTip: new(3.3f, -0.2f, -1.6f)),
-        HandPose.Cupped => Hand([19, 20, 20, 19], spread: 0, thumbTip: new(3.3f, -1.2f, -1.6f)),
-        HandPose.Claw => Hand([40, 40, 40, 40], spread: 2, thumbTip: new(2.6f, -2, -1.4f)),
-        HandPose.Fist => Hand([70, 70, 70, 70], spread: 0, thumbTip: new(1.7f, -1.9f, -1.9f)),
-        HandPose.Point => Hand([4, 68, 70, 70], spread: 1, thumbTip: new(1.4f, -1.9f, -1.9f)),
-        HandPose.Pinch => Hand([38, 24, 14, 6], spread: 5, thumbTip: new(2.1f, -2.6f, -2.6f)),
-        HandPose.Grip => Grip(),
-        _ => Hand([9, 8, 9, 11], spread: 9, thumbTip: new(4.2f, -0.4f, -1)),
+        HandPose.Flat => new(new(3), 1, new(3.6f, -0.2f, -1.2f)),
+        HandPose.Cupped => new(new(17, 18, 18, 17), 2, new(3.7f, -1.1f, -1.1f)),
+        HandPose.Claw => new(new(40), 2, new(2.8f, -2, -1.3f)),
+        HandPose.Fist => new(new(72), 0, new(1.9f, -2, -1.7f)),
+        HandPose.Point => new(new(4, 70, 72, 72), 1, new(1.6f, -2, -1.7f)),
+        HandPose.Pinch => new(new(40, 24, 14, 6), 5, new(2.2f, -2.5f, -2.5f)),
+        _ => new(new(9, 8, 9, 11), 9, new(4.2f, -0.4f, -0.6f)),
     };
 
-    /// <param name="curls">Degrees that each joint of a finger bends, from the forefinger to the little finger.</param>
-    static Shape Hand(float[] curls, float spread, Vector3 thumbTip)
+    static Mesh Hand(Fingers fingers)
     {
-        var thumbRoot = new Vector3(1.5f, -0.2f, 1.1f);
-        var thumbJoint = Vector3.Lerp(thumbRoot, thumbTip, 0.5f) + new Vector3(0.55f, 0, 0.3f);
-        return Shape.Ball(2.6f, 1.2f, 2.6f, squareness: 2.5f, segments: 16)
-            .Add(Shape.Many(4, i => Finger(FingerLengths[i], curls[i]).Turn(0, (i - 1.5f) * spread, 0)
-                .Move(1.8f - 1.2f * i, 0.1f, -1.9f + 0.14f * (i - 1.2f) * (i - 1.2f))))
-            .Add(Tube([thumbRoot, thumbJoint, thumbTip], 0.92f, 0.7f))
-            .Paint(Palette.HandSkin)
-            .Add(Arm().Turn(-4, -10, 0).Move(0, 0.1f, 1.6f));
+        var thumbRoot = new Vector3(1.4f, -0.25f, 0.9f);
+        var thumbJoint = Vector3.Lerp(thumbRoot, fingers.ThumbTip, 0.5f) + new Vector3(0.45f, 0, 0.3f);
+        var digits = Shape.Many(4, i => Finger(BoneLengths[i], fingers.Curls[i]).Turn(0, (i - 1.5f) * fingers.Spread, 0)
+                .Move(1.98f - 1.32f * i, 0.1f, -1.8f + 0.16f * (i - 1.2f) * (i - 1.2f)))
+            .Add(Tube([thumbRoot, thumbJoint, fingers.ThumbTip], 1.1f, 0.84f));
+        return Join(OpenPalm, digits, Rotations.Euler(-4, -10, 0), wrist: new(0, 0.1f, 1.3f));
     }
 
     static Shape Finger(float boneLength, float curl)
@@ -41,39 +49,62 @@ internal static class HandShapes
         var joints = new Vector3[4];
         for (var i = 1; i < joints.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(curl * (i - 0.5f)));
-            joints[i] = joints[i - 1] + new Vector3(0, -sin, -cos) * boneLength;
+            joints[i] = joints[i - 1] + new Vector3(0, -Maths.Sin(curl * (i - 0.5f)), -Maths.Cos(curl * (i - 0.5f))) * boneLength;
         }
 
-        return Tube(joints, FingerRadius, FingerRadius * 0.9f);
+        return Tube(joints, FingerRadius * 1.05f, FingerRadius * 0.92f);
     }
 
-    static Shape Grip()
+    static Mesh Grip()
     {
-        Vector3[] finger = [new(-1.6f, 0.3f, 0), new(-1.3f, -1.1f, 0), new(0.2f, -1.6f, 0), new(1.35f, -0.7f, 0),
-            new(1.3f, 0.3f, 0)];
-        return Shape.Ball(1.5f, 1.9f, 2.7f, squareness: 2.4f, segments: 16).Turn(0, 0, -38).Move(-0.85f, 0.75f, 0.3f)
-            .Add(Shape.Many(4, i => Tube(finger, FingerRadius, FingerRadius * 0.92f).Move(0, 0, 1.2f * i - 1.9f)))
-            .Add(Tube([new(-0.2f, 1.4f, 1), new(0.75f, 1.5f, -0.9f), new(0.6f, 1.15f, -2.9f)], 0.95f, 0.68f))
-            .Paint(Palette.HandSkin)
-            .Add(Arm().Turn(-2, -20, 0).Move(-0.9f, 0.9f, 1.9f));
+        Vector3[] finger =
+            [new(-1.6f, 0.3f, 0), new(-1.3f, -1.1f, 0), new(0.2f, -1.6f, 0), new(1.35f, -0.7f, 0), new(1.35f, 0.2f, 0)];
+        var digits = Shape.Many(4, i => Tube(finger, FingerRadius, FingerRadius * 0.94f).Move(0, 0, 1.28f * i - 1.9f))
+            .Add(Tube([new(-0.3f, 1.4f, 0.9f), new(0.7f, 1.55f, -0.8f), new(0.6f, 1.25f, -2.5f)], 1.1f, 0.82f));
+        return Join(GripPalm, digits, Rotations.Euler(-2, -20, 0), wrist: new(-0.9f, 0.9f, 1.7f));
     }
 
     static Shape Tube(Vector3[] joints, float rootRadius, float tipRadius) =>
-        Shape.Sweep(joints, along => float.Lerp(rootRadius, tipRadius, along), steps: 6, segments: 8);
+        Shape.Sweep(joints, along => float.Lerp(rootRadius, tipRadius, along), steps: 6, segments: 10);
 
-    /// <summary>Wrist, cuff and sleeve along +z.</summary>
-    static Shape Arm() => Shape.Lathe(
-            16,
-            (1.3f, -0.4f, 0, Palette.HandSkin),
-            (1.6f, 1.7f),
-            (1.62f, 1.7f, 0, Palette.Cuff),
-            (2.35f, 1.7f, 0.5f),
-            (2.45f, 3.7f, 0.5f),
-            (2, 3.7f),
-            (2, 3.72f, 0, Palette.Sleeve),
-            (2.6f, 6, 1.5f),
-            (3.8f, SleeveLength, 1.5f),
+    /// <summary>Puts a hand together so that its skin looks like one piece of clay, rosy towards the fingertips.</summary>
+    static Mesh Join(Palm palm, Shape digits, Quaternion armTurn, Vector3 wrist)
+    {
+        var skin = Shape.Lathe(18, (1.2f, -0.6f), (1.7f, 0.6f), (1.8f, 1.3f), (1.85f, 2.2f))
+            .Turn(90, 0, 0).Scale(1, 0.75f, 1).Turn(armTurn).Move(wrist)
+            .Add(palm.ToShape())
+            .Paint(Palette.HandSkin)
+            .Add(digits.Paint(point => Color.Lerp(Palette.HandSkin, Palette.HandBlush, Maths.SmoothStep(0.8f, 3, palm.Gap(point)))));
+        var skinVertices = skin.VertexCount;
+        var mesh = skin.Add(Sleeve().Turn(armTurn).Move(wrist)).ToMesh();
+        var normals = mesh.Normals.ToArray();
+        for (var i = 0; i < skinVertices; i++)
+        {
+            normals[i] = palm.Melt(mesh.Positions[i], normals[i]);
+        }
+
+        return new Mesh("hand", [.. mesh.Positions], [.. mesh.Indices], normals, [.. mesh.Colors]);
+    }
+
+    /// <summary>A plump cuff and the sleeve, along +z.</summary>
+    static Shape Sleeve() => Shape.Lathe(
+            20,
+            (1.5f, 1.7f, 0, Palette.Cuff),
+            (2.6f, 1.6f, 0.8f),
+            (2.7f, 3.6f, 0.8f),
+            (2.1f, 3.6f),
+            (2.1f, 3.62f, 0, Palette.Sleeve),
+            (2.55f, 5.2f, 2),
+            (3.1f, SleeveLength, 0.3f),
             (0, SleeveLength))
         .Turn(90, 0, 0).Scale(1, 0.85f, 1);
+
+    /// <param name="Curls">Degrees that each joint of a finger bends, from the forefinger to the little finger.</param>
+    readonly record struct Fingers(Vector4 Curls, float Spread, Vector3 ThumbTip)
+    {
+        public Fingers Towards(Fingers other, float share) => new(
+            Vector4.Lerp(Curls, other.Curls, share),
+            float.Lerp(Spread, other.Spread, share),
+            Vector3.Lerp(ThumbTip, other.ThumbTip, share));
+    }
 }

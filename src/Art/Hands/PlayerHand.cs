@@ -6,6 +6,10 @@ namespace Kelu.Art;
 /// </summary>
 public sealed class PlayerHand : Component
 {
+    /// <summary><see cref="Squeeze"/>, for clips.</summary>
+    public static readonly Animated<float> Squeezing =
+        Animated.Of<PlayerHand, float>(hand => hand.Squeeze, (hand, value) => hand.Squeeze = value);
+
     MeshRenderer _renderer = null!;
 
     public HandPose Pose
@@ -14,7 +18,18 @@ public sealed class PlayerHand : Component
         set
         {
             field = value;
-            _renderer.Mesh = Meshes.Of(value, HandShapes.Of);
+            Show();
+        }
+    }
+
+    /// <summary>How far the fingers close from their pose, from 0 to 1. A grip stays as it is.</summary>
+    public float Squeeze
+    {
+        get;
+        set
+        {
+            field = Maths.Clamp01(value);
+            Show();
         }
     }
 
@@ -36,4 +51,6 @@ public sealed class PlayerHand : Component
         var renderer = hand.AddChild("Skin").Scaled(mirror, 1, 1).Add(new MeshRenderer { SharedMaterial = Materials.Clay });
         return hand.Add(new PlayerHand { _renderer = renderer, Pose = pose });
     }
+
+    void Show() => _renderer.Mesh = HandShapes.Of(Pose, (int)MathF.Round(Squeeze * HandShapes.SqueezeSteps));
 }

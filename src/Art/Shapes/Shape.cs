@@ -17,6 +17,8 @@ public sealed partial class Shape
     /// <summary>Vertices in one place share their normal only when they belong to the same piece.</summary>
     int _pieces = 1;
 
+    public int VertexCount => _vertices.Count;
+
     public int TriangleCount => _indices.Count / 3;
 
     Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Kelu.Game;
 
 /// <summary>The ways in which effects load and copy their templates.</summary>
-static class EffectSpawn
+public static class EffectSpawn
 {
     public const string Foreground = "foreground";
 

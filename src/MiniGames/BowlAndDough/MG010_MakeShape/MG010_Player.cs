@@ -1,0 +1,19 @@
+namespace Kelu.MiniGames.MG010;
+
+/// <summary>Taps the hand that holds the lump, and makes one patty for each star.</summary>
+sealed class MG010_Player : MiniGamePlayer<MG010_MakeShape>
+{
+    public override string Scene => MG010_Scene.Name;
+
+    protected override void Play()
+    {
+        while (true)
+        {
+            Hand.WaitUntil(() => Game.s_MoveFlag == MG010_MOVE_.MEAT_THROW_COMMAND);
+            if (Game.s_ClearNum >= Stars) return;
+
+            Hand.Wait(0.07f);
+            Hand.Tap(Hand.PlaceOf(Game.Holder.GetHandPos()));
+        }
+    }
+}

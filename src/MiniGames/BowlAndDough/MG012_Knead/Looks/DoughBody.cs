@@ -1,0 +1,166 @@
+namespace Kelu.MiniGames.MG012;
+
+/// <summary>Where the palm is (x, z), how hard it presses from 0 to 1, and which way it drags the dough.</summary>
+readonly record struct Press(Vector2 Place, float Pressure, Vector2 Drag);
+
+/// <summary>
+/// The dough as it is seen: a dome that gives way under the palm and slowly swells back, and that turns from a rough heap of
+/// ingredients into one smooth ball. Its points are named by a unit disc, whose middle is the top and whose edge lies deep
+/// in the bowl.
+/// </summary>
+sealed class DoughBody : Component
+{
+    public const string Part = "Dough";
+
+    const int Rings = 22, Spokes = 52;
+    const float PalmRadius = 3.3f, DentDepth = 2.9f, SwellHeight = 1.3f, DragLength = 2.2f;
+
+    // Shares of the remaining way in a second.
+    const float Yielding = 30, Recovery = 2.6f, MixingRate = 5;
+
+    const float PourSeconds = 0.5f, PourDelay = 0.3f, SettlingSeconds = 1.6f;
+
+    public static readonly Animated<Press> Pressing =
+        Animated.Of<DoughBody, Press>(body => body._press, (body, press) => body._press = press);
+
+    static readonly Vector2[] Disc =
+        [default, .. Enumerable.Range(0, Rings * Spokes).Select(i => Vector2.UnitX.Rotated(360f * i / Spokes) * (i / Spokes + 1) / Rings)];
+
+    readonly Vector3[] _dents = new Vector3[Disc.Length];
+    readonly Vector3[] _points = new Vector3[Disc.Length];
+    Dough _dough = null!;
+    MeshRenderer _renderer = null!;
+    DoughBits[] _bits = [];
+    Press _press;
+    float _mixed, _mixedGoal, _restedFor;
+    float? _pourAge;
+
+    public static DoughBody Build(SceneObject parent, Dough dough)
+    {
+        var material = (dough.IsMeat ? Materials.Vegetable : Materials.Clay)
+            .Pictured(dough.IsMeat ? DoughSurfaces.Mince : DoughSurfaces.Crumbly);
+        var model = parent.Part(Part, material, Dome);
+        var body = model.Add(new DoughBody
+        {
+            _dough = dough,
+            _renderer = model.Get<MeshRenderer>()!,
+            _bits = [.. dough.Bits.Select((bits, seed) => new DoughBits(model, bits, seed))],
+        });
+        body.Show(seconds: 0);
+        return body;
+    }
+
+    public void ReceivePour() => (_pourAge, _restedFor) = (0, 0);
+
+    public void Mix(float share) => _mixedGoal = Math.Min(_mixedGoal + share, 1);
+
+    /// <summary>Where a point of the disc is now.</summary>
+    public Vector3 PointAt(Vector2 place)
+    {
+        float ring = Maths.Clamp(place.Length() * Rings, 0, Rings - 0.01f);
+        float spoke = Maths.Repeat(Maths.Atan2(place.Y, place.X), 360) / 360 * Spokes;
+        return Vector3.Lerp(OnRing((int)ring), OnRing((int)ring + 1), ring % 1);
+
+        Vector3 OnRing(int number) =>
+            Vector3.Lerp(_points[IndexOf(number, (int)spoke)], _points[IndexOf(number, (int)spoke + 1)], spoke % 1);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        _restedFor = _press.Pressure > 0 ? 0 : _restedFor + Time.Delta;
+        if (Time.Delta > 0 && _restedFor < SettlingSeconds) Show(Time.Delta);
+    }
+
+    static int IndexOf(int ring, int spoke) => ring == 0 ? 0 : 1 + (ring - 1) * Spokes + spoke % Spokes;
+
+    static float Approach(float rate, float seconds) => 1 - MathF.Exp(-rate * seconds);
+
+    static Shape Dome()
+    {
+        var shape = new Shape();
+        foreach (var place in Disc) shape.AddVertex(RestingPoint(place, mixed: 0), 0.5f * (place + Vector2.One));
+        for (int ring = 0; ring < Rings; ring++)
+        {
+            for (int spoke = 0; spoke < Spokes; spoke++)
+            {
+                shape.AddTriangle(IndexOf(ring, spoke), IndexOf(ring + 1, spoke + 1), IndexOf(ring + 1, spoke));
+                shape.AddTriangle(IndexOf(ring, spoke), IndexOf(ring, spoke + 1), IndexOf(ring + 1, spoke + 1));
+            }
+        }
+
+        return shape;
+    }
+
+    /// <summary>Wide, flat and bumpy at first; high and round at last.</summary>
+    static Vector3 RestingPoint(Vector2 place, float mixed)
+    {
+        float degrees = 112 * place.Length();
+        float turn = 9 * mixed;
+        float bumps = MathF.Sin(9 * place.X + 3 * place.Y + turn) * MathF.Cos(8 * place.Y - 2 * place.X - turn);
+        float size = 1 + 0.075f * (1 - mixed) * bumps;
+        var around = place.Normalized * Maths.Sin(degrees) * float.Lerp(7.9f, 6.9f, mixed) * size;
+        return new(around.X, 4.7f + Maths.Cos(degrees) * float.Lerp(2.9f, 4.7f, mixed) * size * size, around.Y);
+    }
+
+    static Vector3 KeptInBowl(Vector3 point)
+    {
+        var bowl = Tools.Bowl.Hollow!;
+        float room = bowl.RadiusAt(Maths.InverseLerp(bowl.Floor, bowl.Rim, point.Y)) - 0.2f;
+        float reach = point.WithY(0).Length();
+        return reach <= room ? point : (point * (room / reach)).WithY(point.Y);
+    }
+
+    /// <summary>Two whirls that fold the disc into itself, further with every stroke.</summary>
+    static Vector2 Stirred(Vector2 place, float mixed) =>
+        Whirl(Whirl(place, new(0.3f, 0.1f), 620 * mixed), new(-0.3f, -0.15f), -480 * mixed);
+
+    static Vector2 Whirl(Vector2 place, Vector2 eye, float degrees) =>
+        eye + (place - eye).Rotated(degrees / (1 + 5 * Vector2.DistanceSquared(place, eye)));
+
+    void Show(float seconds)
+    {
+        _mixed += (_mixedGoal - _mixed) * Approach(MixingRate, seconds);
+        _pourAge += seconds;
+        float poured = Maths.SmoothStep(PourDelay, PourDelay + PourSeconds, _pourAge ?? 0);
+        var (yielding, recovery) = (Approach(Yielding, seconds), Approach(Recovery, seconds));
+        var mesh = _renderer.EditMesh();
+        for (int i = 0; i < Disc.Length; i++)
+        {
+            var resting = RestingPoint(Disc[i], _mixed);
+            var dent = DentAt(resting);
+            _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, _press.Pressure * Nearness(resting, 1.5f)));
+            mesh.Positions[i] = _points[i] = KeptInBowl(resting + _dents[i]);
+            mesh.Colors[i] = ColorAt(Disc[i], poured).Darker(Maths.Clamp(-0.11f * _dents[i].Y, 0, 0.3f));
+        }
+
+        mesh.Apply(smoothNormals: true);
+        foreach (var bits in _bits) bits.Show(this, _mixed, poured);
+    }
+
+    /// <summary>1 under the palm, falling to 0 beyond so many times its radius.</summary>
+    float Nearness(Vector3 point, float radii) =>
+        MathF.Exp(-Vector2.DistanceSquared(new(point.X, point.Z), _press.Place) / (radii * radii * PalmRadius * PalmRadius));
+
+    /// <summary>What the palm pushes down wells up around it, and most of all in front of it.</summary>
+    Vector3 DentAt(Vector3 point)
+    {
+        var away = new Vector2(point.X, point.Z) - _press.Place;
+        var (under, around) = (Nearness(point, 1), Nearness(point, 2.4f));
+        float swell = (around - under) * (2 * SwellHeight * _press.Pressure + 0.7f * Vector2.Dot(away, _press.Drag));
+        var aside = away * 0.3f * around * _press.Pressure + _press.Drag * DragLength * around;
+        return new(aside.X, swell - DentDepth * under * _press.Pressure, aside.Y);
+    }
+
+    Color ColorAt(Vector2 place, float poured)
+    {
+        var origin = Stirred(place, _mixed);
+        var color = _dough.Raw;
+        foreach (var patch in _dough.Patches)
+        {
+            float cover = 1 - Maths.SmoothStep(0.75f, 1.15f, Vector2.Distance(origin, patch.Place) / patch.Radius);
+            color = Color.Lerp(color, patch.Color, patch.IsPoured ? cover * poured : cover);
+        }
+
+        return Color.Lerp(color, _dough.Done, Maths.SmoothStep(0.2f, 1, _mixed));
+    }
+}

@@ -1,0 +1,30 @@
+namespace Kelu.MiniGames.MG012;
+
+/// <summary>Follows the arrows, and for fewer stars stops before the dough is done.</summary>
+sealed class MG012_Player : MiniGamePlayer<MG012_Knead>
+{
+    /// <summary>By stars, how full it makes the meter.</summary>
+    static readonly int[] Goals = [10, 45, 80, int.MaxValue];
+
+    public override string Scene => MG012_Scene.Name;
+
+    protected override void Play()
+    {
+        while (Game.m_iMeterCount < Goals[Stars])
+        {
+            Hand.WaitUntil(() => Game.IsAwaitingGesture);
+            Hand.Wait(0.15f);
+            var middle = Hand.PlaceOf(Game.LOCATER_LINE.Position);
+            var reach = new Vector2(qzInputLength.Conv(120), 0);
+            if (Game.m_eInput.IsCircle)
+            {
+                Hand.Circle(middle, reach.X, turns: -1, seconds: 0.6f);
+                Hand.Release();
+            }
+            else
+            {
+                Hand.Swipe(middle, middle + reach.Rotated(Game.m_eInput.Direction), 0.15f);
+            }
+        }
+    }
+}

@@ -1,0 +1,93 @@
+namespace Kelu.MiniGames.MG012;
+
+/// <summary>The mixing bowl seen from above, Kelu's hands, and the dough of each variant.</summary>
+sealed class MG012_Scene : IContent
+{
+    public const string Name = "MG012_Knead";
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        foreach (var dough in Dough.All)
+        {
+            catalogue.Template(MG012_Knead.FoodPath(dough.Variant), () => Food(dough));
+        }
+    }
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 7, -0.6f), pitch: 54, distance: 97);
+        var middle = stage.Root.AddChild("Gesture", new(0, 8, 0));
+
+        // A swipe may begin far outside the bowl: hardly anyone starts exactly at the arrow's tail.
+        middle.Add(new BoxCollider { Size = new(36, 1, 30), IsTrigger = true });
+        LayTable(stage.Root);
+        var meter = MG_Meter.LoadMgMeterBarComponent(stage.Root2D);
+        meter.m_Max = MG012_Knead.METER_MAX;
+        stage.Add(new MG012_Knead
+        {
+            RES_BOWL = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl),
+            RES_HAND_RIGHT = SceneObject.Template(KneadingHand),
+            RES_HAND_LEFT = SceneObject.Template(HoldingHand),
+            RES_CIRCLE_KIRA = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira),
+            RES_EFF_OK = SceneObject.Template(Heart),
+            LOCATER_LINE = middle,
+            p_2DMain = stage.Root2D,
+            m_scrMeter = meter,
+        });
+    }
+
+    static void LayTable(SceneObject root)
+    {
+        root.Part("Eggs", Materials.Vegetable, () => Foods.Egg(Palette.EggBrown).Turn(80, 50, 0)
+            .Add(Foods.Egg(Palette.EggCream).Turn(80, -30, 0).Move(-3.4f, 0, 3.8f))).At(-17.5f, 2, -5);
+        Tools.SmallBowl.Build(root).At(18.5f, 0, -7)
+            .Part("Flour", Materials.Clay, () => Dough.Heap(3.9f, 3, Palette.EggCream)).At(0, 2.6f, 0);
+    }
+
+    /// <summary>The usual heart, but beside the bowl, where it hides nothing.</summary>
+    static SceneObject Heart()
+    {
+        var mark = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!.Copy();
+        mark.Child(eff_PT_ox.c_sParticleName_Maru)!.At(240, 180, 0);
+        return mark;
+    }
+
+    static SceneObject KneadingHand()
+    {
+        var root = new SceneObject("Kneading hand");
+        PlayerHand.Right(root).Object.Name = Strokes.HandPart;
+        root.Animate(Strokes.HandClips());
+        return root;
+    }
+
+    static SceneObject HoldingHand()
+    {
+        var root = new SceneObject("Holding hand");
+        var hand = PlayerHand.Left(root, HandPose.Cupped);
+        hand.Object.At(new Vector3(10.6f, 8.2f, 3) - scr012_Hand.HAND_LEFT_POS).Turned(-8, 18, -48);
+        hand.Squeeze = 0.25f;
+        return root;
+    }
+
+    static SceneObject Food(Dough dough)
+    {
+        var root = new SceneObject($"MG012_{dough.Variant:00}_00").AsMover();
+        var body = DoughBody.Build(root, dough);
+        var clips = Strokes.DoughClips();
+        root.Animate(clips);
+        root.Add(new func_SaveAnimID { p_Model = root, p_AnimName = [.. clips.Select(clip => clip.Name)] });
+        root.Add(new scr012_Food
+        {
+            Body = body,
+            p_StartIngredData = dough.Powder is { } flour ? SceneObject.Template(() => FlourHeap(flour)) : null,
+            p_InIngredData = dough.Pour is { } pour ? MG_InIngredAnim.Load(pour) : null,
+            p_TextureName = DoughSurfaces.RoughName,
+            p_TextureData = dough.IsMeat ? DoughSurfaces.KneadedMince : DoughSurfaces.Silky,
+        });
+        return root;
+    }
+
+    static SceneObject FlourHeap(Color flour) => new SceneObject("Flour")
+        .Showing(Meshes.Of(flour, color => Dough.Heap(8.7f, 4.6f, color).Move(0, 5.2f, 0)), Materials.Clay);
+}
