@@ -24,7 +24,6 @@ public class MG010_Tests : MiniGameTest
     {
         Begin();
         TapHolder();
-        Hand.Wait(0.05f);
         TapHolder();
         Hand.WaitUntil(() => Game.s_MoveFlag == MEAT_NG_WAIT, 1);
 

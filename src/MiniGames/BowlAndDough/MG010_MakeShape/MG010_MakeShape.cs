@@ -24,6 +24,7 @@ sealed partial class MG010_MakeShape : MiniGame
     const float PZ_INGRED_R = 280, PZ_INGRED_L = 260;
     const float BOWL_MEAT_SIZE_MIN = 0.6f;
     const float END_WAIT_CNT = 60;
+    const float HintSize = 1.6f;
 
     public Camera? p_Camera;
     public MG010_Hand p_Hand_L = null!, p_Hand_R = null!;
@@ -163,6 +164,7 @@ sealed partial class MG010_MakeShape : MiniGame
         s_MeatPos[side] = hand.GetHandPos();
         var place = OnGuidePlane(s_MeatPos[side]);
         s_YajiData[side].Line(place.X + hintOffset, place.Y + DIV_Y_YAJI, MG010_LINE_TYPE);
+        s_YajiData[side].CellLineScale_Per(HintSize, HintSize, HintSize);
         hand.SetBaseX();
     }
 

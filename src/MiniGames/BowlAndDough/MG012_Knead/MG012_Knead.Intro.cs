@@ -5,6 +5,7 @@ sealed partial class MG012_Knead
 {
     const float SHADOW_FADE_CNT = 20;
     const int AlphaShader = 3;
+    const float CircleArrowSize = 1.5f;
 
     static readonly float START_WAIT_CNT = qzSysDef.qzCHG_FPS(60);
     static readonly Vector3 IN_INGRED_POS = new(-8, 15, 2);
@@ -36,7 +37,7 @@ sealed partial class MG012_Knead
     {
         Init_Input();
         m_objLine = Object.AddChild("Line", LOCATER_LINE.Position);
-        m_objRoll = Object.AddChild("Roll", LOCATER_LINE.Position);
+        m_objRoll = Object.AddChild("Roll", LOCATER_LINE.Position).Scaled(CircleArrowSize);
         m_scrMGLine = MG_Line.EntryWithObject(m_objLine, m_resLine_MG_LINE_PAT_YAJI_S, eSYS_LAYER_DEF.eL_DEFALUT);
         m_scrMGLineAnim = MG_Line.EntryWithObject(m_objLine, m_resLine_MG_LINE_PAT_YAJI_S, eSYS_LAYER_DEF.eL_DEFALUT);
         m_scrMGRoll = MG_Line.EntryWithObject(m_objRoll, m_resLine_MG_LINE_PAT_ROLL, eSYS_LAYER_DEF.eL_DEFALUT);

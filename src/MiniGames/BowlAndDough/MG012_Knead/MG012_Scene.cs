@@ -42,14 +42,14 @@ sealed class MG012_Scene : IContent
         root.Part("Eggs", Materials.Vegetable, () => Foods.Egg(Palette.EggBrown).Turn(80, 50, 0)
             .Add(Foods.Egg(Palette.EggCream).Turn(80, -30, 0).Move(-3.4f, 0, 3.8f))).At(-17.5f, 2, -5);
         Tools.SmallBowl.Build(root).At(18.5f, 0, -7)
-            .Part("Flour", Materials.Clay, () => Dough.Heap(3.9f, 3, Palette.EggCream)).At(0, 2.6f, 0);
+            .Part("Flour", Materials.Clay, () => Dough.Heap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
     }
 
     /// <summary>The usual heart, but beside the bowl, where it hides nothing.</summary>
     static SceneObject Heart()
     {
         var mark = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!.Copy();
-        mark.Child(eff_PT_ox.c_sParticleName_Maru)!.At(240, 180, 0);
+        mark.Child(eff_PT_ox.c_sParticleName_Maru)!.At(270, 160, 0);
         return mark;
     }
 
@@ -89,5 +89,5 @@ sealed class MG012_Scene : IContent
     }
 
     static SceneObject FlourHeap(Color flour) => new SceneObject("Flour")
-        .Showing(Meshes.Of(flour, color => Dough.Heap(8.7f, 4.6f, color).Move(0, 5.2f, 0)), Materials.Clay);
+        .Showing(Meshes.Of(flour, color => Dough.Heap(8.9f, 5.6f, color).Move(0, 5.6f, 0)), Materials.Clay);
 }

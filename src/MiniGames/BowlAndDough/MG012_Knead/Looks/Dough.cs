@@ -14,10 +14,10 @@ sealed record Dough(int Variant, Color Raw, Color Done, Patch[] Patches, Bits[] 
     public static readonly Dough[] All =
     [
         // A filling of mince with egg, onion and herbs.
-        new(0, MeatRaw, Paste, [new(new(0.1f, -0.15f), 0.3f, Yolk), new(new(-0.4f, 0.3f), 0.3f, Flour)],
+        new(0, MeatRaw, Paste, [new(new(0.1f, -0.15f), 0.3f, Butter.Lighter(0.5f)), new(new(-0.4f, 0.3f), 0.3f, Flour)],
         [
             Strands,
-            new(Shape.Ball(1.7f, 1.2f, 1.7f, segments: 14).Paint(Yolk), 1, new(0.1f, -0.15f), 0, SizeWhenDone: -3),
+            new(Shape.Ball(1.9f, 1.5f, 1.9f, segments: 16).Paint(Yolk), 1, new(0.1f, -0.15f), 0, SizeWhenDone: -3),
             new(Cube(OnionFlesh), 20, new(0.45f, 0.25f), 0.24f),
             new(Crumb(DarkLeaf).Scale(0.8f, 0.5f, 0.8f), 20, new(-0.45f, -0.25f), 0.2f),
         ]) { IsMeat = true },
@@ -31,11 +31,11 @@ sealed record Dough(int Variant, Color Raw, Color Done, Patch[] Patches, Bits[] 
         ]) { IsMeat = true, Pour = IN_INGRED_TYPE.ingred_in_00_00_FriedOnions },
 
         // Rice flour and water, for dumplings.
-        new(2, Enamel, Enamel, [new(default, 0.5f, Color.Lerp(Glass, Hob, 0.5f))], [Lumps(Color.White)])
-            { Powder = Color.White, Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
+        new(2, Enamel, Enamel, [new(default, 0.5f, Color.Lerp(Glass, Hob, 0.5f), IsPoured: true)], [Lumps(Color.White)])
+            { Powder = Enamel, Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 
         // Wheat flour and water, for noodles.
-        new(3, Enamel, Palette.Dough, [new(default, 0.55f, Wood), new(new(0.5f, 0.4f), 0.25f, Palette.Dough)], [Lumps(EggCream)])
+        new(3, EggCream, Palette.Dough.Lighter(0.2f), [new(default, 0.55f, Wood, IsPoured: true)], [Lumps(EggCream)])
             { Powder = EggCream, Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 
         // Crushed biscuits and melted butter, for the base of a cake.
@@ -54,12 +54,12 @@ sealed record Dough(int Variant, Color Raw, Color Done, Patch[] Patches, Bits[] 
     public IN_INGRED_TYPE? Pour { get; init; }
 
     /// <summary>A soft mound of powder on y = 0.</summary>
-    public static Shape Heap(float radius, float height, Color color) => Shape.Surface(36, 10, (u, v) =>
+    public static Shape Heap(float radius, float height, Color color) => Shape.Surface(48, 14, (u, v) =>
     {
         var around = Vector2.UnitX.Rotated(360 * u) * radius * (1 - v);
-        float ripple = 0.05f * Maths.Sin(360 * 7 * u + 200 * v) * Maths.Sin(180 * v);
-        return new Vector3(around.X, height * (Maths.Sin(90 * v) * (0.7f + 0.3f * v) + ripple), around.Y);
-    }).Paint(color);
+        float ripple = 0.06f * Maths.Sin(360 * 6 * u + 200 * v) * Maths.Sin(180 * v);
+        return new Vector3(around.X, height * (Maths.Sin(90 * MathF.Sqrt(v)) * (0.5f + 0.5f * Maths.Sin(90 * v)) + ripple), around.Y);
+    }).Paint(point => color.Darker(0.22f * (1 - point.Y / height)));
 
     static Color Streaked(Vector3 point) => Color.Lerp(MeatRaw, MeatRawSpots, Maths.SmoothStep(-0.6f, 1, point.X));
 

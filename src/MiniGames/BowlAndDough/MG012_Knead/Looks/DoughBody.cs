@@ -13,7 +13,7 @@ sealed class DoughBody : Component
     public const string Part = "Dough";
 
     const int Rings = 22, Spokes = 52;
-    const float PalmRadius = 3.3f, DentDepth = 2.9f, SwellHeight = 1.3f, DragLength = 2.2f;
+    const float PalmRadius = 3.3f, DentDepth = 2.9f, SwellHeight = 1.3f, DragLength = 2.2f, FoldDepth = 0.085f;
 
     // Shares of the remaining way in a second.
     const float Yielding = 30, Recovery = 2.6f, MixingRate = 5;
@@ -97,9 +97,16 @@ sealed class DoughBody : Component
         float degrees = 112 * place.Length();
         float turn = 9 * mixed;
         float bumps = MathF.Sin(9 * place.X + 3 * place.Y + turn) * MathF.Cos(8 * place.Y - 2 * place.X - turn);
-        float size = 1 + 0.075f * (1 - mixed) * bumps;
+        float size = 1 + 0.075f * (1 - mixed) * bumps - FoldDepth * Fold(place, mixed);
         var around = place.Normalized * Maths.Sin(degrees) * float.Lerp(7.9f, 6.9f, mixed) * size;
         return new(around.X, 4.7f + Maths.Cos(degrees) * float.Lerp(2.9f, 4.7f, mixed) * size * size, around.Y);
+    }
+
+    /// <summary>1 in the creases that wind over half-kneaded dough, and 0 elsewhere.</summary>
+    static float Fold(Vector2 place, float mixed)
+    {
+        float wave = 0.5f + 0.5f * Maths.Sin(3 * Maths.Atan2(place.Y, place.X) + 620 * place.Length() - 1500 * mixed);
+        return wave * wave * wave * Maths.SmoothStep(0, 0.25f, place.Length()) * MathF.Sqrt(Math.Max(Maths.Sin(180 * mixed), 0));
     }
 
     static Vector3 KeptInBowl(Vector3 point)
@@ -112,10 +119,10 @@ sealed class DoughBody : Component
 
     /// <summary>Two whirls that fold the disc into itself, further with every stroke.</summary>
     static Vector2 Stirred(Vector2 place, float mixed) =>
-        Whirl(Whirl(place, new(0.3f, 0.1f), 620 * mixed), new(-0.3f, -0.15f), -480 * mixed);
+        Whirl(Whirl(place, new(0.3f, 0.1f), 560 * mixed), new(-0.3f, -0.15f), -400 * mixed);
 
     static Vector2 Whirl(Vector2 place, Vector2 eye, float degrees) =>
-        eye + (place - eye).Rotated(degrees / (1 + 5 * Vector2.DistanceSquared(place, eye)));
+        eye + (place - eye).Rotated(degrees / (1 + 12 * Vector2.DistanceSquared(place, eye)));
 
     void Show(float seconds)
     {
@@ -130,7 +137,10 @@ sealed class DoughBody : Component
             var dent = DentAt(resting);
             _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, _press.Pressure * Nearness(resting, 1.5f)));
             mesh.Positions[i] = _points[i] = KeptInBowl(resting + _dents[i]);
-            mesh.Colors[i] = ColorAt(Disc[i], poured).Darker(Maths.Clamp(-0.11f * _dents[i].Y, 0, 0.3f));
+
+            // Hollows and the foot are painted darker, or pale dough would have no form.
+            float shade = Math.Max(-0.08f * _dents[i].Y, 0) + 0.16f * Fold(Disc[i], _mixed) + 0.18f * Disc[i].LengthSquared();
+            mesh.Colors[i] = ColorAt(Disc[i], poured).Darker(shade);
         }
 
         mesh.Apply(smoothNormals: true);
