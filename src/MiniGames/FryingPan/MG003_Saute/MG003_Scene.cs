@@ -27,7 +27,7 @@ sealed class MG003_Scene : IContent
         // It takes a steeper look to see the floor of the pot.
         var stage = dish.IsInPot
             ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, 0.5f), pitch: 68, distance: 122)
-            : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 1.5f, 0), pitch: 46, distance: 104);
+            : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 2, -1), pitch: 48, distance: 96);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
 
         var column = IconColumn(stage.Root2D, dish);
