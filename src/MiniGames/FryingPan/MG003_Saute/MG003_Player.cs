@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG003;
 
-/// <summary>Adds each ingredient on its turn and stirs all over the pan. For fewer stars it stops early or leaves some out.</summary>
+/// <summary>
+/// Adds each ingredient on its turn and stirs all over the pan. For fewer stars it stops early or leaves some out.
+/// </summary>
 sealed class MG003_Player : MiniGamePlayer<MG003_Saute_Main>
 {
     const float StirRadius = 6.5f, DegreesASecond = 400;

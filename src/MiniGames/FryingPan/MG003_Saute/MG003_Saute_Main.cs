@@ -18,6 +18,10 @@ sealed partial class MG003_Saute_Main : MiniGame
 {
     const float c_fEndWaitFrame = 3 * qzSysDef._FPS_UPDATE;
     const float c_fOilAppFrame = 0.5f * qzSysDef._FPS_UPDATE;
+
+    /// <summary>Thin, so that browned food stands out against it.</summary>
+    const float OilOpacity = 0.3f;
+
     const SE m_seYakuLoop = SE.SE_KYOTSU_YAKU_LOOP_CHU, m_seYakuInto = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU;
 
     static readonly Vector3 c_vec3InitToolPosition_Pan = new(0, 0, 10), c_vec3InitToolPosition_nabe = Vector3.Zero;
@@ -40,6 +44,8 @@ sealed partial class MG003_Saute_Main : MiniGame
     task_KitchenSwitch? m_cmpConroSwitch;
 
     public Slot[] Slots { get; private set; } = [];
+
+    public bool IsCooking => m_eProc == _MG003_SAUTE_PROC_PLAY;
 
     public bool IsStoveLit => m_cmpConroSwitch?.GetNowPower() > _EFF_CONRO_POW_NONE;
 
@@ -125,6 +131,7 @@ sealed partial class MG003_Saute_Main : MiniGame
 
         var oil = Dish.IsInPot ? PreparePot() : PreparePan();
         oil.Active = true;
+        qzModel_Material.SetAlpha_AllRenders(oil, OilOpacity);
         task_CellFade.EntryTask_Kill(oil, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fOilAppFrame, 1, 1, 0, true, false);
         task_Func.Entry_Frame(Object, c_fOilAppFrame, CallMakuStart, oil);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_MIDDLE);

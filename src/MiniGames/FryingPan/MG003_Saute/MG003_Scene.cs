@@ -26,9 +26,10 @@ sealed class MG003_Scene : IContent
 
         // It takes a steeper look to see the floor of the pot.
         var stage = dish.IsInPot
-            ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, 0.5f), pitch: 68, distance: 122)
+            ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, -0.5f), pitch: 70, distance: 102)
             : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 2, -1), pitch: 48, distance: 96);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
+        if (dish.IsInPot) stage.Root.Part("Coating", Materials.Enamel, Coating).WithoutShadow();
 
         var column = IconColumn(stage.Root2D, dish);
         var game = stage.Add(new MG003_Saute_Main
@@ -41,12 +42,21 @@ sealed class MG003_Scene : IContent
             m_resPtEffectOK = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!,
             m_cmpLinkedSaibashi = ChopstickTips(stage.Root),
             m_cmpPtSmoke = eff_PT_MGNormalSmoke.Entry(
-                eff_PT_MGNormalSmoke.Load()!, stage.Root, new(0, 3, -2), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
+                eff_PT_MGNormalSmoke.Load()!, stage.Root, new(0, 3, -6), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
             m_cmpLinkedMeters = [.. dish.Rows.Select(_ => MeterTemplates.Small(column))],
             m_objAnchor = column,
         });
         HeldChopsticks.Build(stage.Root, game.m_cmpLinkedSaibashi, dish.Hollow);
         Sizzle.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
+        Captions.Build(stage.Root2D, game);
+    }
+
+    /// <summary>A dark floor for the pot, on whose pale enamel onions and garlic could not be seen.</summary>
+    static Shape Coating()
+    {
+        var pot = Tools.Pot.Hollow!;
+        return Shape.Lathe((pot.FloorRadius, 0.9f), (pot.FloorRadius - 1.2f, 0.03f, 1), (0, 0.03f))
+            .Paint(Palette.PanInside.Lighter(0.08f)).Move(0, pot.Floor, 0);
     }
 
     /// <summary>The fewer the icons, the larger they are shown.</summary>
@@ -57,7 +67,7 @@ sealed class MG003_Scene : IContent
             1 => (1.5f, -130),
             2 => (1.25f, -110),
             3 => (1.15f, -30),
-            _ => (1f, -14),
+            _ => (0.94f, -12),
         };
         var edge = Ui.Group(parent, "Right edge");
         edge.Add(new qzAnchor { side = qzAnchor.Side.Right, bPosZ_Zero = true });

@@ -11,7 +11,8 @@ static class Browning
     public static readonly Material[] Golden =
     [
         Look(Color.White, Grain, 0, gloss: 0.2f), Look(Butter.Lighter(0.62f), Butter, 0.2f, gloss: 0.6f),
-        Look(Butter, Yolk, 0.25f, gloss: 0.8f), Look(Color.Lerp(Butter, Oil, 0.6f), MeatDone.Lighter(0.1f), 0.3f, gloss: 0.8f), Burnt,
+        Look(Butter, Yolk, 0.25f, gloss: 0.8f), Look(Color.Lerp(Butter, Oil, 0.6f), MeatHalfSpots, 0.3f, gloss: 0.8f),
+        Burnt,
     ];
 
     /// <summary>Food that keeps its own colours and gains brown spots.</summary>
@@ -38,8 +39,8 @@ static class Browning
     /// <summary>Shrimps are modelled cooked; a blue veil makes them raw.</summary>
     public static readonly Material[] Blushing =
     [
-        Look(Water, SteelShade, 0.95f, gloss: 0.6f), Look(Glass, Hob, 0.6f, gloss: 0.6f),
-        Look(Color.White, Fat, 0.3f, gloss: 0.7f), Look(Butter.Lighter(0.6f), Soup, 0.25f, gloss: 0.8f), Burnt,
+        Look(Water.Lighter(0.15f), Soup, 0, gloss: 0.6f), Look(Glass, Soup, 0, gloss: 0.6f),
+        Look(Color.White, Soup, 0, gloss: 0.7f), Look(Butter.Lighter(0.5f), Soup, 0.25f, gloss: 0.8f), Burnt,
     ];
 
     /// <summary>Shells don't brown.</summary>

@@ -9,17 +9,18 @@ static class Helpings
 {
     public static readonly Dictionary<_MG003_USE_INGRED_DEF, Helping> All = new()
     {
-        [_ONION] = new(46, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince),
-        [_ONION_02] = new(16, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf)),
+        [_ONION] = new(50, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince),
+        [_ONION_02] = new(14, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf)),
         [_POTETO] = new(9, Seared, () => Chunk(PotatoFlesh, Butter)),
         [_STICK_POTETO] = new(16, Seared, () => Bar(4.8f, 0.85f, 0.85f).Paint(PotatoFlesh)),
         [_CARROT] = new(9, Seared, () => Chunk(Carrot, CarrotCore).Scale(0.9f), () => Round(1.4f, Carrot, CarrotCore)),
         [_CARROT_02] = new(18, Seared, () => Dice(1.3f, Carrot), () => Dice(1.2f, Carrot.Lighter(0.15f))),
-        [_PAPRIKA] = new(12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf)),
+        [_PAPRIKA] = new(
+            12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf)),
         [_NINNIKU] = new(12, Golden, GarlicSlice),
         [_CUT_VEGE] = new(
             42, Seared, () => Dice(1.5f, Carrot), () => OnionBit(OnionRing), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f))),
-        [_NUTS] = new(32, Seared, Almond, Cashew, Hazelnut, Walnut),
+        [_NUTS] = new(36, Seared, Almond, Walnut, Hazelnut, Cashew),
         [_BACON] = new(13, Seared, () => Streaky(3.2f, 1.7f, MeatRaw)),
         [_BUTA_BARA] = new(9, Seared, () => Streaky(4.6f, 2.3f, Color.Lerp(MeatRaw, MeatRawSpots, 0.6f))),
         [_SAUSAGE] = new(10, Seared, () => Round(1.2f, MeatRaw.Darker(0.25f), Chicken).Scale(1.3f, 1, 1)),
@@ -43,7 +44,7 @@ static class Helpings
     static Shape OnionBit(Color line) => Shape.Many(2, layer =>
             Shape.Ball(1.15f - 0.25f * layer, 0.34f, 0.36f, squareness: 4, segments: 8)
                 .Paint(point => Color.Lerp(OnionFlesh, line, point.Z > 0.25f ? 1 : 0)).Move(0, 0, 0.42f - 0.62f * layer))
-        .Deform(point => point with { Z = point.Z - 0.3f * point.X * point.X });
+        .Deform(point => point with { Z = point.Z - 0.3f * point.X * point.X }).Scale(1.12f);
 
     static Shape OnionMince() => Shape.Many(3, i => Shape.Ball(0.5f, 0.3f, 0.4f, squareness: 6, segments: 6).Paint(OnionFlesh)
         .Turn(0, 70 * i, 0).Move(Shape.Spread(i, 3, 0.95f)));
@@ -67,30 +68,34 @@ static class Helpings
     static Shape GarlicSlice() =>
         Drop(1.15f, 0.26f, 0.8f).Paint(point => Color.Lerp(PaleLeaf, EggCream, Maths.Clamp01(point.WithY(0).Length() / 0.5f)));
 
-    static Shape Almond() => Drop(1.3f, 0.48f, 0.78f).Paint(MeatHalfSpots.Lighter(0.15f));
+    static Shape Almond() => Drop(1.45f, 0.52f, 0.88f).Paint(Mushroom);
 
     static Shape Cashew() => Shape.Sweep(
         [new(-0.9f, 0, -0.45f), new(-0.4f, 0, 0.3f), new(0.4f, 0, 0.3f), new(0.9f, 0, -0.45f)],
         along => float.Lerp(0.52f, 0.36f, along), steps: 6, segments: 7).Paint(Flour);
 
     static Shape Hazelnut() =>
-        Shape.Ball(0.8f, 0.75f, 0.75f, segments: 10).Paint(point => point.X > 0.45f ? Dough : MeatDone.Lighter(0.1f));
+        Shape.Ball(0.92f, 0.85f, 0.85f, segments: 10).Paint(point => point.X > 0.45f ? Flour : MeatDone.Lighter(0.2f));
 
     static Shape Walnut() => Shape.Many(3, i => Shape.Ball(0.48f, 0.42f, i == 1 ? 0.62f : 0.5f, segments: 6)
-        .Paint(i == 1 ? Grain : Mushroom).Move(0.65f * (i - 1), 0, 0.42f)).Turn(0, 90, 0).AndMirrored();
+        .Paint(i == 1 ? Wood : Grain).Move(0.65f * (i - 1), 0, 0.42f)).Turn(0, 90, 0).AndMirrored();
 
     /// <summary>A rippled strip of lean and fat.</summary>
-    static Shape Streaky(float length, float width, Color lean) => Shape.Many(4, i =>
-        Shape.Sweep([new(-length / 2, 0.1f, 0), new(-length / 6, -0.1f, 0.12f), new(length / 6, 0.1f, -0.12f), new(length / 2, -0.1f, 0)],
-                _ => width * (i % 2 == 0 ? 0.2f : 0.15f), flatness: 0.7f, steps: 4, segments: 4)
+    static Shape Streaky(float length, float width, Color lean)
+    {
+        Vector3[] ripple =
+            [new(-length / 2, 0.1f, 0), new(-length / 6, -0.1f, 0.12f), new(length / 6, 0.1f, -0.12f), new(length / 2, -0.1f, 0)];
+        return Shape.Many(4, i => Shape.Sweep(ripple, _ => width * (i % 2 == 0 ? 0.2f : 0.15f), 0.7f, steps: 4, segments: 4)
             .Paint(i % 2 == 0 ? lean : Fat).Move(0, 0, width * 0.23f * (i - 1.5f)));
+    }
 
     static Shape Crumble(int seed) => Shape.Many(4, i => Shape.Ball(0.62f, 0.5f, 0.52f, segments: 6)
-        .Turn(0, 360 * Shape.Jitter(i, seed), 0).Move(Shape.Spread(i, 4, 0.75f).WithY(0.4f * Shape.Jitter(i, seed + 9) - 0.2f)));
+        .Turn(0, 360 * Shape.Jitter(i, seed), 0)
+        .Move(Shape.Spread(i, 4, 0.75f).WithY(0.4f * Shape.Jitter(i, seed + 9) - 0.2f))).Scale(1.2f);
 
     static Shape SquidRing() => Shape.Lathe(
-        12, (1, -0.4f, 0, Enamel), (1.4f, -0.4f), (1.6f, 0, 0, Rose.Lighter(0.3f)), (1.4f, 0.4f, 0, Enamel), (1, 0.4f), (0.88f, 0),
-        (1, -0.4f)).Scale(1.12f, 1, 0.92f);
+        12, (1, -0.4f, 0, Enamel), (1.4f, -0.4f), (1.6f, 0, 0, Rose.Lighter(0.3f)), (1.4f, 0.4f, 0, Enamel), (1, 0.4f),
+        (0.88f, 0), (1, -0.4f)).Scale(1.12f, 1, 0.92f);
 
     static Shape Shrimp()
     {

@@ -24,7 +24,8 @@ static class IngredientIcons
     static void Lump(Painter p, Figure figure, Color color) =>
         p.Lip(figure, color.Darker(0.55f), 3).Fill(figure, (color.Lighter(0.25f), color.Darker(0.15f))).Shine(figure, 0.5f, 3);
 
-    static void MixedVegetables(Painter p) => p.Picture("carrot", 70, 14, 14).Picture("broccoli", 54, -22, 12).Picture("onion", 56, 0, -20);
+    static void MixedVegetables(Painter p) =>
+        p.Picture("carrot", 70, 14, 14).Picture("broccoli", 54, -22, 12).Picture("onion", 56, 0, -20);
 
     static void Mince(Painter p)
     {
@@ -56,7 +57,8 @@ static class IngredientIcons
         Lump(p, Box(40, 18, 7).At(0, -32), Mushroom);
         foreach (int rib in (int[])[-3, 3, -2, 2, -1, 1, 0])
         {
-            Lump(p, Drop(72 - 3 * Math.Abs(rib)).Scaled(0.45f, -1).At(0, 34).Turned(14 * rib).At(0, -34), rib % 2 == 0 ? Dough : Mushroom);
+            var ridge = Drop(72 - 3 * Math.Abs(rib)).Scaled(0.45f, -1).At(0, 34).Turned(14 * rib);
+            Lump(p, ridge.At(0, -34), rib % 2 == 0 ? Dough : Mushroom);
         }
     }
 

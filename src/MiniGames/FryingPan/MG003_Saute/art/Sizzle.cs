@@ -11,9 +11,6 @@ sealed class Sizzle : Component
     /// <summary>The frames for which new food hisses.</summary>
     const float HissFrames = 70;
 
-    /// <summary>The share of the time to scorching after which the wisps rise.</summary>
-    const float WarningShare = 0.5f;
-
     MG003_Saute_Main _game = null!;
     ParticleEmitter _bubbles = null!, _spatter = null!, _steam = null!, _wisps = null!, _stirDrops = null!;
 
@@ -26,7 +23,7 @@ sealed class Sizzle : Component
             _bubbles = Resting("Bubbles", Particles.Bubbles(Radius + 1, size: 0.85f).Colored(paleOil), y: -0.35f),
             _spatter = Resting("Spatter", Particles.Spatter(paleOil, Radius)),
             _stirDrops = Resting("Stir drops", Particles.Spatter(paleOil, radius: 1.2f)),
-            _steam = Resting("Steam", Particles.Steam(Radius - 1, size: 3.6f), y: 2),
+            _steam = Resting("Steam", Particles.Steam(Radius - 1, size: 3.2f), y: 3.5f),
             _wisps = Resting("Wisps", Particles.Smoke(Radius - 2, size: 2.6f), y: 1),
         });
 
@@ -39,21 +36,22 @@ sealed class Sizzle : Component
 
     protected override void OnUpdate()
     {
-        float hiss = 0, neglect = 0;
+        float hiss = 0;
+        bool isSticking = false;
         foreach (var slot in _game.Slots)
         {
             if (slot.m_objIngred is not { IsBurnt: false } food) continue;
 
             hiss = Math.Max(hiss, 1 - food.m_fSautePoint / HissFrames);
-            neglect = Math.Max(neglect, food.GetScorchPoint() / MG003_Saute_Main.c_fScorchLimit);
+            isSticking |= food.IsSticking;
         }
 
         var tips = _game.m_cmpLinkedSaibashi;
         bool isFrying = _game.IsStoveLit && _game.m_iIntoNum > 0;
         _bubbles.Rate = isFrying ? 36 : _game.IsStoveLit ? 8 : 0;
         _spatter.Rate = isFrying ? 7 + 60 * hiss : 0;
-        _steam.Rate = isFrying ? 1.5f + 14 * hiss + 3 * tips.Vigour : 0;
-        _wisps.Rate = isFrying && neglect > WarningShare ? 9 * neglect : 0;
+        _steam.Rate = isFrying ? 1.2f + 12 * hiss + tips.Vigour : 0;
+        _wisps.Rate = isFrying && isSticking ? 8 : 0;
         _stirDrops.Rate = isFrying ? 26 * tips.Vigour : 0;
         _stirDrops.Object.Position = tips.m_vec3MovePosition.WithY(Object.Position.Y);
     }

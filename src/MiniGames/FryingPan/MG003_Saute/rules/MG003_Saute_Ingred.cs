@@ -7,6 +7,9 @@ sealed class MG003_Saute_Ingred : Component
 {
     public const SE StirSound = SE.SE_KYOTSU_YAKU_ONESHOT_CHU;
 
+    /// <summary>It scorches after so many frames without a stir.</summary>
+    public const float c_fScorchLimit = 5 * qzSysDef._FPS_UPDATE;
+
     const float c_fAutoSautePoint = 1, c_fAutoScorchPoint = 1;
     const float c_fRaidus = 8.5f;
     const float PieceMass = 10, PieceDrag = 5, ShrunkCollider = 0.75f;
@@ -36,6 +39,9 @@ sealed class MG003_Saute_Ingred : Component
     public bool IsBurnt => m_fSautePoint >= m_fSauteMax;
 
     public bool IsDone => !IsBurnt && HasReached(m_fSauteBlue);
+
+    /// <summary>It has lain still for so long that the player should be warned.</summary>
+    public bool IsSticking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 2;
 
     public static MG003_Saute_Ingred GetComponentSub(SceneObject obj) => obj.Get<MG003_Saute_Ingred>()!;
 

@@ -8,8 +8,6 @@ namespace Kelu.MiniGames.MG003;
 // One frame of cooking.
 sealed partial class MG003_Saute_Main
 {
-    public const float c_fScorchLimit = 5 * qzSysDef._FPS_UPDATE;
-
     const float c_fFrm_AppNameInterval = 2 * qzSysDef._FPS_UPDATE;
     const int FurtherKindsOfNut = 3;
     const SE c_seButtonTouch = SE.SE_1ST_FINGER_TEST, c_seButtonTouchTiming = SE.MGCOM_KIRAKIRA;
@@ -111,8 +109,8 @@ sealed partial class MG003_Saute_Main
     {
         foreach (var slot in Slots)
         {
-            if (slot.m_objIngred is not { } food) return;
-            if (food.IsScorchState() || food.GetScorchPoint() < c_fScorchLimit) continue;
+            if (slot.m_objIngred is not { } food) continue;
+            if (food.IsScorchState() || food.GetScorchPoint() < MG003_Saute_Ingred.c_fScorchLimit) continue;
 
             food.SetForceScorch();
             CheckSautePoint();

@@ -16,7 +16,7 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
     const float Reach = 7.4f;
 
     // What a piece is given, in shares of the tips' speed: along with them, aside, up, and towards the middle of the pan.
-    const float Along = 0.75f, Aside = 0.16f, Up = 0.42f, Inwards = 0.06f;
+    const float Along = 0.55f, Aside = 0.2f, Up = 0.42f, Inwards = 0.045f;
     const float TopSpeed = 45, LeastParting = 4, Roll = 0.3f;
 
     static readonly Vector3 m_vec3AvoidPosition = new(0, 50, 0);
