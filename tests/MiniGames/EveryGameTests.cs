@@ -128,10 +128,10 @@ public class EveryGameTests : MiniGameTest
         Play(scene, stars: 3);
         WaitForReport();
 
-        keluGameInfo.SET_MG_END_STATE(MG_STATE_END_DEF.RETRY);
-        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.FINISH);
+        Assert.SkipWhen(keluGameInfo.CHK_MENU_MODE_CHALLENGE(), "A challenge offers no retry.");
+        // Only a poor grade may be tried again, and not every game can give one.
         keluGameInfo.SET_GAME_SCORE(MINIGAMESCORE.BAD_ZERO);
-        keluRecipeCntl.recipeProcCntl();
+        Hand.TapUntil("Retry", () => keluGameInfo.GET_MG_END_STATE() == MG_STATE_END_DEF.RETRY);
         ComeBackTo(scene);
 
         Assert.Equal(3, Play(scene, stars: 3));
@@ -169,31 +169,32 @@ public class EveryGameTests : MiniGameTest
     static string Poses() => string.Join(
         '\n', Scenes.Find<keluGameContorl>()!.Object.Tree().Select(part => $"{part.Name} {part.Position} {part.Rotation}"));
 
-    /// <summary>Leaves through the pause board, and answers what is left between the scenes.</summary>
+    /// <summary>Leaves through the pause board, picks the game again in step select, and answers what was alive there.</summary>
     string LeaveAndComeBack(string scene)
     {
         WaitForPlay();
+        string icon = $"MGIconOya{keluGameInfo.GET_MGCURNO()}";
         PressOnPauseBoard("Pause");
         PressOnPauseBoard("Exit");
-        Hand.WaitUntil(_MenuSystem.IS_MENU_SELECT_FLG);
+        Hand.WaitToSee("Back");
+        Hand.Wait(4);
         Assert.False(IsPaused);
-        Assert.Equal(MENUCHOICE_MODE.MGSELECT, _MenuSystem.GET_MENU_CHOICE_MODE());
 
-        ComeBackTo(scene);
         var left =
             Scenes.AllObjects().Select(leftover => leftover.Path).Concat(Material.Copies.Select(material => material.Name));
-        return string.Join('\n', left.Order());
+        string alive = string.Join('\n', left.Order());
+        Hand.Tap(Scenes.Find(icon)!);
+        ComeBackTo(scene);
+        return alive;
     }
 
-    /// <summary>
-    /// Turns the change of scene that was just asked for back to the game, and waits until the old scene has gone.
-    /// </summary>
+    /// <summary>Waits until the screen that is open has led back to the game.</summary>
     void ComeBackTo(string scene)
     {
-        _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);
+        Hand.WaitUntil(_MenuSystem.CHK_MENU_CHOICE_MG);
 
         // The sample is in no recipe, so the table can't lead back to it.
-        if (Launch.GameOf(scene) == GAME_NO_DEF.NONE) keluGameInfo.getGameInfo().m_strGameLevel = scene;
-        Hand.WaitUntil(() => Scenes.Current != scene);
+        if (Launch.GameOf(scene) == GAME_NO_DEF.NONE) keluGameInfo.getGameInfo().m_strGameLevel = qzSceneLoad_Bundle.s_strFileName = scene;
+        Hand.WaitUntil(() => Scenes.Current == scene);
     }
 }

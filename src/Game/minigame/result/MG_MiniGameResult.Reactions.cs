@@ -38,6 +38,9 @@ public sealed partial class MG_MiniGameResult
     public SceneObject m_prefab_ResultStar = null!, m_prefab_PTAreaKira = null!;
     public Sprite m_spriteNewRecord = null!;
 
+    /// <summary>Holds the stars or the new-record mark, clear of Kelu's hands.</summary>
+    public SceneObject Podium = null!;
+
     VOICE? m_eVoice;
     task_ResultStar? m_compResultStar;
 
@@ -126,13 +129,13 @@ public sealed partial class MG_MiniGameResult
         if (m_bMode_Challenge) yield break;
 
         After(InterstitialDelay, LevelWin);
-        m_compResultStar = task_ResultStar.Entry(m_prefab_ResultStar, Object, VEC_POS_STAR, VEC_SCA_STAR, m_eScore, bMGResultMode: true);
+        m_compResultStar = task_ResultStar.Entry(m_prefab_ResultStar, Podium, VEC_POS_STAR, VEC_SCA_STAR, m_eScore, bMGResultMode: true);
         yield return Wait.Until(m_compResultStar.IsEnd);
     }
 
     IEnumerable<Wait> ShowNewRecord()
     {
-        var effect = task_ModelEffect_In.Entry(Show(m_spriteNewRecord, Object, VEC_POS_NEWRECORD), eME_IN_MODE._004_001);
+        var effect = task_ModelEffect_In.Entry(Show(m_spriteNewRecord, Podium, VEC_POS_NEWRECORD), eME_IN_MODE._004_001);
         effect.SetSpeedPer(FRAME_END_NEWRECORD);
         effect.SetSeStart_004_001();
         effect.SetSeDramCrash();

@@ -13,8 +13,9 @@ sealed class ResultScene : IContent
     static void Build()
     {
         bool isDojo = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
+        bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         // In a challenge she stands lower, and the camera with her.
-        float height = keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? 44 : isDojo ? 62 : 74;
+        float height = isChallenge ? 40 : isDojo ? 62 : 72;
         Characters.KeluInFront(KeluDepth, viewHeight: 130, height, screenX: isDojo ? 0 : 232);
         if (!qzScreenShot.IsRenderScreenOBJ())
             Ui.Backdrop(FacingCamera.Group(null, "Ground", eSYS_LAYER_DEF.eL_2D_BEFORE), BackdropPattern.Gingham, Palette.Coral)
@@ -28,6 +29,7 @@ sealed class ResultScene : IContent
             m_compAnchor_TopLeft = Anchor(TopLeft),
             m_compAnchor_TopLeft_Relative = Anchor(TopLeft),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
+            Podium = root.AddChild("Podium", new(130, isChallenge ? 14 : -30, 0)),
             rect = root.AddChild("Advert area", new(0, 240, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
             m_prefab_ResultStar = task_ResultStar.Template,
@@ -53,7 +55,7 @@ sealed class ResultScene : IContent
         result.m_spriteChirashi = Pictures.Shadowed("television", 76);
         result.m_spriteFoodon = Pictures.Shadowed("basket", 72);
         result.m_spriteBonusIcon = Pictures.Shadowed("sports_medal", 130);
-        result.m_spriteNewRecord = ResultArt.NewRecord;
+        result.m_spriteNewRecord = ResultArt.NewRecord(keluTextTable.Get(eKELU_TEXT.CHA_UDEDAMESHI_NEW_REC_POINT));
         result.m_spriteDoujyouMoji_Array = [null, ResultArt.Verdict("Passed!", Slabs.Primary), ResultArt.Verdict("Too bad!", Slabs.Low)];
     }
 

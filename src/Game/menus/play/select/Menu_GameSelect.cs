@@ -21,6 +21,7 @@ public sealed partial class Menu_GameSelect : Component
     public keluMGName m_comp_keluMGName = null!;
     public SceneObject m_prefabError = null!;
     public task_PrefabBuff m_prefab_DiffIcon = null!;
+    public SceneObject DifficultyHolder = null!;
     public Sprite m_sprite_Retry = null!;
 
     /// <summary>Where the camera stood when the dish was photographed; it draws back from there.</summary>
@@ -136,7 +137,7 @@ public sealed partial class Menu_GameSelect : Component
         {
             if (!m_bPractice) ShowGameName();
             Act(eKELU_ANIM_BODY_DEF.NONE, eKELU_ANIM_EYE_DEF.RECOVRY_SUCCESS, eKELU_ANIM_MOUTH_DEF.NONE);
-            m_objDiffIcon = Menu_Combi.EntryDiff(keluGameInfo.GET_MG_RANK(), m_prefab_DiffIcon, Object, VEC_POS_DIFF, VEC_SCA_DIFF);
+            m_objDiffIcon = Menu_Combi.EntryDiff(keluGameInfo.GET_MG_RANK(), m_prefab_DiffIcon, DifficultyHolder, VEC_POS_DIFF, VEC_SCA_DIFF);
             m_compCellFade_Diff = Menu_Combi.SetDiffAnimIn(m_objDiffIcon);
         }
         yield return Wait.Until(() => Menu_Combi.IsDiffAnimEnd(m_compCellFade_Diff));

@@ -124,7 +124,10 @@ public sealed partial class Menu_GameSelect_Icon
             if (step == m_clsIconData_List.Count - 1) break;
 
             var bar = PutMark(isLit ? BAR_ON : BAR_OFF, step, new(BAR_SIZE_X / 2, MG_MARK_BAR_Y, MG_MARK_BAR_Z));
-            if (step == CurrentStep - 1 && !m_bPractice) m_objMark_Bar = bar;
+            if (step != CurrentStep - 1 || m_bPractice) continue;
+
+            m_objMark_Bar = bar;
+            PutMark(BAR_OFF, step, new(BAR_SIZE_X / 2, MG_MARK_BAR_Y, MG_MARK_BAR_Z + 1));
         }
     }
 

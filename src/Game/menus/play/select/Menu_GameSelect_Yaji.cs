@@ -18,7 +18,8 @@ public sealed class Menu_GameSelect_Yaji : Component
     {
         if (m_objParent == null) return;
 
-        var place = qzModel_Matrix.Get_ScreenTranse(m_objParent);
+        var place = qzModel_Matrix.Get_ScreenTranseEx(
+            qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM), m_objParent, qzModel_Matrix.Get_VectorBuff());
         Object.Position = new(place.X, place.Y + m_fOffsetY, Object.Position.Z);
     }
 }

@@ -9,12 +9,15 @@ sealed class StepSelectScene : IContent
     const float KeluDepth = 3;
     const float ClothWidth = 2000, ClothHeight = 150, Scallop = 40;
 
+    /// <summary>Items stand just above the counter, because a cloth lies on it.</summary>
+    const float ClothTop = 0.3f;
+
     /// <summary>The spots for items, from the first ingredient's to the last utensil's, on the counter tops.</summary>
     static readonly Vector2[] Spots =
     [
         new(0, 4), new(26, 16), new(-26, 16), new(26, 0), new(-26, 0), new(14, -12), new(-14, -12), new(0, -12), new(0, 20),
         new(-46, 8), new(44, 18),
-        new(14, 6), new(74, 0), new(-28, -8), new(30, -8), new(-50, -10), new(104, 10),
+        new(0, 0), new(74, 0), new(-28, -8), new(30, -8), new(-50, -10), new(104, 10),
     ];
 
     static Sprite Cloth => Painter.Sprite("StepCloth", ClothWidth, ClothHeight + 60, p =>
@@ -22,6 +25,11 @@ sealed class StepSelectScene : IContent
         var hem = Enumerable.Range(0, (int)(ClothWidth / Scallop) + 1)
             .Aggregate(Box(ClothWidth, ClothHeight + 20).At(0, -26), (cloth, i) => cloth + Circle(Scallop * 0.6f).At(i * Scallop - ClothWidth / 2, 52));
         p.Shadow(hem, drop: -2, blur: 8).Fill(hem, Slabs.Title.Top).Fill(hem.At(0, -6), Slabs.Cream.Face);
+        for (int i = 0; i < ClothWidth / Scallop; i++)
+        {
+            foreach (float y in (float[])[30, -26])
+                p.Fill(Circle(5).At(i * Scallop - ClothWidth / 2, y - i % 2 * 28), Palette.Coral.WithAlpha(0.16f));
+        }
     }, pixelsPerUnit: 1);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(_MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT), Build);
@@ -47,6 +55,7 @@ sealed class StepSelectScene : IContent
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, y: 266),
             m_prefabError = task_ServerError.Template,
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
+            DifficultyHolder = Ui.Group(root, "Difficulty", -4, -22),
             m_sprite_Retry = BoardTemplates.RetryMark,
             m_prefabButton = Buttons.Template(() => Buttons.Pill(null, "Dojo", "", width: 260, height: 66, colors: Slabs.Good)),
         });
@@ -63,7 +72,7 @@ sealed class StepSelectScene : IContent
     static void BuildSpots()
     {
         var holder = new SceneObject("Locators");
-        var marks = Spots.Select((spot, i) => holder.AddChild($"{RECIPE_LC_MG_DEF.IN_LC00 + i}", new(spot.X, 0, spot.Y)));
+        var marks = Spots.Select((spot, i) => holder.AddChild($"{RECIPE_LC_MG_DEF.IN_LC00 + i}", new(spot.X, ClothTop, spot.Y)));
         holder.Add(new Menu_GameSelect_Locator { m_objItem_Locator_Array = [null, .. marks] });
     }
 }

@@ -1,0 +1,154 @@
+namespace Kelu.Tests;
+
+public class ResultScreenTests : BetweenGamesTest
+{
+    static eKELU_ANIM_FACE_DEF Face => keluControl.Get_compKeluControl()!.GetAnim_KeluControl_Face();
+
+    [Theory]
+    [InlineData(PlayMode.Recipe, 3, 3, "Next")]
+    [InlineData(PlayMode.Recipe, 2, 2, "Next Retry")]
+    [InlineData(PlayMode.Recipe, 1, 1, "Next Retry")]
+    [InlineData(PlayMode.Recipe, 0, 0, "Next Retry")]
+    [InlineData(PlayMode.Practice, 1, 1, "Next")]
+    [InlineData(PlayMode.Challenge, 3, 0, "Next")]
+    [InlineData(PlayMode.Challenge, 1, 0, "Next")]
+    [InlineData(PlayMode.Dojo, 3, 0, "Next Exit")]
+    [InlineData(PlayMode.Dojo, 2, 0, "Retry Exit")]
+    public void TheGradeAndTheModeDecideStarsAndButtons(PlayMode mode, int earned, int stars, string buttons)
+    {
+        Launch.Open(Result, new() { Mode = mode, Stars = earned });
+
+        Hand.Wait(10);
+
+        Assert.Equal(stars, CountShown("Star"));
+        Assert.Equal(buttons, string.Join(' ', ((string[])["Next", "Retry", "Exit"]).Where(IsOffered)));
+
+        static bool IsOffered(string name) => Scenes.Find(name) is { } button && button.Get<task_SpriteButton>()!.IsButtonWait();
+    }
+
+    [Theory]
+    [InlineData(3, 0.5f, true)]
+    [InlineData(1, 2, false)]
+    [InlineData(1, 3.5f, true)]
+    public void ATapAnywhereGoesOnButNotBeforeARetryCouldBeNoticed(int stars, float after, bool goesOn)
+    {
+        Launch.Open(Result, new() { Stars = stars });
+
+        Hand.Wait(after);
+        Hand.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
+
+        Assert.Equal(goesOn, Hand.TryWaitUntil(() => Scenes.Current == StepSelect, 3));
+        Assert.Equal(goesOn ? 1 : 0, Step);
+    }
+
+    [Fact]
+    public void LeftAloneItGoesOnAfterTwentySeconds()
+    {
+        Launch.Open(Result);
+
+        Hand.Wait(19);
+        Assert.Equal(Result, Scenes.Current);
+        WaitForChoice(MENUCHOICE_MODE.MGSELECT, seconds: 2);
+    }
+
+    [Theory]
+    [InlineData(PlayMode.Recipe, false)]
+    [InlineData(PlayMode.Recipe, true)]
+    [InlineData(PlayMode.Dojo, false)]
+    public void RetryPlaysTheSameStepWithOrWithoutANetwork(PlayMode mode, bool isOnline)
+    {
+        Launch.Open(Result, new() { Mode = mode, Stars = 1, Step = 5 });
+        SDKManager.isGetCustomerSwitch = isOnline;
+
+        Hand.Wait(2);
+        Press("Retry");
+        WaitForPlay();
+
+        Assert.Equal(5, Step);
+        Assert.False(qzScreenShot.IsRenderScreenOBJ());
+    }
+
+    [Fact]
+    public void AfterTheLastStepTheCurtainClosesOnTheWayToTheDish()
+    {
+        Launch.Open(Result, new() { Step = 5 });
+
+        Press("Next");
+        WaitForChoice(MENUCHOICE_MODE.RESULT);
+
+        Assert.Equal(CURTAIN_MODE.CLOSE, _MenuSystem.GET_CURTAIN_STATUS());
+    }
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(1, 1)]
+    public void KeluWipesOffTheSootBeforeTwoStarsAndAfterOne(int earned, int starsWhenClean)
+    {
+        Launch.Open(Result, new() { Stars = earned });
+        keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
+
+        Hand.WaitUntil(() => Face == eKELU_ANIM_FACE_DEF.KOGE_IN00);
+        Hand.WaitUntil(() => Face == eKELU_ANIM_FACE_DEF.NORMAL, 15);
+
+        Assert.Equal(starsWhenClean, CountShown("Star"));
+    }
+
+    [Fact]
+    public void APassInTheDojoLeadsStraightToTheNextGame()
+    {
+        Launch.Open(Result, new() { Mode = PlayMode.Dojo });
+
+        Press("Next");
+
+        Assert.False(Hand.TryWaitUntil(() => Scenes.Current == StepSelect, 1));
+        WaitForPlay();
+        Assert.Equal(1, Step);
+    }
+
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(2, 2)]
+    public void LeavingTheDojoKeepsThePassedSteps(int stars, int kept)
+    {
+        Launch.Open(Result, new() { Mode = PlayMode.Dojo, Step = 2, Stars = stars });
+
+        Press("Exit");
+        WaitForChoice(MENUCHOICE_MODE.MN_COMBI);
+
+        Assert.Equal(kept, keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(Steak));
+    }
+
+    [Theory]
+    [InlineData(RECIPE_RANK_DEF.PERFECT, 0, 3)]
+    [InlineData(RECIPE_RANK_DEF.PERFECT, 15, 3)]
+    [InlineData(RECIPE_RANK_DEF.NORMAL, 0, 1)]
+    [InlineData(RECIPE_RANK_DEF.BAD, 0, 0)]
+    public void SkippedStarsAreAllThereAtOnce(RECIPE_RANK_DEF rank, int framesBefore, int stars)
+    {
+        Launch.StartServices();
+        var row = task_ResultStar.Entry(task_ResultStar.Template, null, Vector3.Zero, rank, bMGResultMode: false);
+
+        Hand.Frames(framesBefore);
+        row.SetSkip_Effect();
+        Assert.True(row.IsEnd());
+        Hand.Wait(2);
+
+        Assert.Equal((stars, 0), (CountShown("Star"), CountShown("Light")));
+    }
+
+    [Theory]
+    [InlineData(RESULT_BROM.GOOD, 3)]
+    [InlineData(RESULT_BROM.BAD, 1)]
+    [InlineData(RESULT_BROM.BAD_ZERO, 0)]
+    public void HeartsComeAndGo(RESULT_BROM verdict, int hearts)
+    {
+        Launch.StartServices();
+        var row = task_ResultHeart.Entry(task_ResultHeart.Template, null, Vector3.Zero, verdict);
+
+        Hand.WaitUntil(row.IsEnd);
+        Assert.Equal(hearts, CountShown("Heart"));
+        row.SetAnimOut();
+        Hand.WaitUntil(row.IsEnd);
+        Assert.Equal(0, CountShown("Heart"));
+    }
+}
