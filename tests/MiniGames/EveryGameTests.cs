@@ -176,7 +176,7 @@ public class EveryGameTests : MiniGameTest
         string icon = $"MGIconOya{keluGameInfo.GET_MGCURNO()}";
         PressOnPauseBoard("Pause");
         PressOnPauseBoard("Exit");
-        Hand.WaitToSee("Back");
+        Hand.WaitUntil(() => Scenes.Find("MGIconOya0") != null);
         Hand.Wait(4);
         Assert.False(IsPaused);
 

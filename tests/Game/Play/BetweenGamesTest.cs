@@ -13,7 +13,7 @@ public abstract class BetweenGamesTest : MiniGameTest
     /// <summary>Taps a step's icon, which never comes to rest, once the strip has come in.</summary>
     protected void TapStep(int step)
     {
-        Hand.WaitToSee("Back");
+        Hand.WaitUntil(() => Scenes.Find("MGIconOya0") != null);
         Hand.Wait(0.5f);
         Hand.Tap(Scenes.Find($"MGIconOya{step}")!);
     }

@@ -93,12 +93,13 @@ public class StepSelectTests : BetweenGamesTest
     public void AGameThatCannotBeFetchedIsReportedAndLeadsBackToTheBook()
     {
         using var server = new LoopbackServer();
-        Launch.Open(StepSelect);
+        Launch.Open(StepSelect, new() { Mode = PlayMode.Practice, Recipe = 2 });
         Servers.Current.Set(Servers.All, server.Root);
 
-        TapStep(0);
+        TapStep(Array.FindIndex(keluRecipeTbl.GetRecipeTbl(RECIPE_NO_DEF._002)!,
+            step => qzFileIO_ServerTbl.Is_UseAssetBundle(keluGameFunc.GetGameFuncTbl(step.m_eGameNo)?.m_strGameLevel ?? "")));
         Hand.WaitUntil(() => Scenes.Find<task_ServerError>() != null, 120);
-        Hand.Tap("OK");
+        Hand.Tap("Answer0");
 
         WaitForChoice(MENUCHOICE_MODE.MN_COMBI);
     }

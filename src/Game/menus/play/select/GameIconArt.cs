@@ -6,7 +6,7 @@ namespace Kelu.Game;
 sealed class GameIconArt : IContent
 {
     const string PictureName = "Picture";
-    const float TileSize = 84, PictureSize = 74;
+    const float TileSize = 84, PictureSize = 88;
 
     /// <summary>An icon sways and pulses about a point low on its tile.</summary>
     const float TileLift = 24;
@@ -53,7 +53,7 @@ sealed class GameIconArt : IContent
     static SceneObject Check()
     {
         var check = Ui.Group(null, "Check", z: -1);
-        Ui.Image(check, Symbols.Sticker(Symbol.Check, 76), 25, TileLift + 29).Object.Scaled(0.5f);
+        Ui.Image(check, Symbols.Sticker(Symbol.Check, 76), 25, TileLift + 29, name: "Sticker").Object.Scaled(0.5f);
         return check;
     }
 

@@ -3,14 +3,11 @@ namespace Kelu.Game;
 // The way back ("modoru"), and the dojo's two ways to begin.
 public sealed partial class Menu_GameSelect
 {
-    /// <summary>A button takes this for no sound at all.</summary>
-    const SE Silence = (SE)10000;
-
     static readonly Vector3 VEC_POS_BUTTON_DOUJOU_FIRST = new(220, -117, 0), VEC_POS_BUTTON_DOUJOU_CONTINUE = new(220, -25, 0);
 
     public qzMenu_Root m_compMenuRoot = null!;
 
-    /// <summary>Stands in place of the back button while a recipe is on trial, and refuses.</summary>
+    /// <summary>Stands in place of the back button while a recipe is on trial.</summary>
     public task_SpriteButton m_compSpButtonKey = null!;
     public SceneObject m_prefabButton = null!;
 
@@ -30,7 +27,7 @@ public sealed partial class Menu_GameSelect
         m_compSpButtonKey.Object.Active = IsTrial;
         if (!IsTrial) return;
 
-        m_compSpButtonKey.SetButtonSE_Ex(BUTTON_SE_DEF.ERROR, true, SE.KELU4_MGCOM_FUKU, Silence);
+        m_compSpButtonKey.SetButtonSE_Ex(BUTTON_SE_DEF.ERROR, true, SE.KELU4_MGCOM_FUKU, SE.SE_NONE);
         task_Guage.GetComponent(m_compSpButtonKey.Object)?.SetDisp(false);
         _buttons.Add(m_compSpButtonKey);
     }
@@ -42,7 +39,7 @@ public sealed partial class Menu_GameSelect
         m_iDoujyou_MGCurNo = keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(keluGameInfo.MG_GET_RECIPENO());
         if (m_iDoujyou_MGCurNo > 0 && m_iDoujyou_MGCurNo < keluGameInfo.GET_MGCURMAX()) return;
 
-        m_compButtonDoujouContinue.Staying().SetButtonSE_Ex(BUTTON_SE_DEF.ERROR, false);
+        m_compButtonDoujouContinue.Staying().Disable();
 
         task_SpriteButton Entry(string name, eKELU_TEXT caption, Vector3 place)
         {

@@ -13,7 +13,7 @@ public sealed partial class Menu_GameSelect_Icon
     const float FRAME_ICON_INOUT = 10, FRAME_ANIM_IN_MARK = 30, FRAME_ANIM_IN_MARKBAR = 60;
     const float YURAYURA_SPEED_ROT_Z = 22.5f, YURAYURA_PARA_ROT_Z_START = -22.5f, YURAYURA_PARA_ROT_Z_END = 22.5f;
     const float PulseScale = 1.2f;
-    const float PointerLift = 128;
+    const float PointerLift = 118;
 
     static readonly Vector3 MG_MARK_SCA = new(0.5f, 0.5f, 1);
 

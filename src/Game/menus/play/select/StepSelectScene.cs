@@ -41,17 +41,18 @@ sealed class StepSelectScene : IContent
         SceneCameras.BuildMain(new(0, 9, 0), new(-17, 0, 0), distance: 290);
         KitchenTemplates.Place();
         Characters.KeluInFront(KeluDepth, viewHeight: 150, height: 61, screenX: 226);
+        // This layer lies between Kelu and the picture of the last dish.
+        Ui.Image(FacingCamera.Group(null, "Cloth", eSYS_LAYER_DEF.eL_2D), Cloth, y: -254);
         BuildSpots();
 
         var root = Ui.Group(null, "Menu_GameSelect");
-        Ui.Image(root, Cloth, y: -254).Object.LocalPosition += 20 * Vector3.UnitZ;
         var corner = Ui.Group(root, "Corner").Add(new qzAnchor { side = qzAnchor.Side.TopLeft, bPosZ_Zero = true }).Object;
         root.Add(new Menu_GameSelect
         {
             LastView = lastView,
             m_prefab_Menu_GameSelect_Icon = Menu_GameSelect_Icon.Template,
             m_compMenuRoot = MenuBar(corner),
-            m_compSpButtonKey = Buttons.Round(corner, Symbol.Lock, 58, -54, 72, Slabs.Secondary).Staying(),
+            m_compSpButtonKey = Buttons.Round(corner, Symbol.Back, 58, -54, 72, Slabs.Secondary, name: "TrialBack"),
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, y: 266),
             m_prefabError = task_ServerError.Template,
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
