@@ -54,6 +54,17 @@ public static class Modelling
         return model;
     }
 
+    /// <summary>For what would turn muddy under its own overhang, and for snow.</summary>
+    public static SceneObject NeverShaded(this SceneObject model)
+    {
+        foreach (var renderer in model.GetAllInTree<MeshRenderer>(includeInactive: true))
+        {
+            renderer.ReceivesShadow = false;
+        }
+
+        return model;
+    }
+
     /// <summary>For the parts of a room, which take shadows but throw none.</summary>
     public static SceneObject WithoutShadow(this SceneObject model)
     {

@@ -32,28 +32,6 @@ public static partial class Tools
         () => Shape.Sweep([new(3.2f, 5.6f, 0), new(2.8f, 9.6f, 0), new(-2.8f, 9.6f, 0), new(-3.2f, 5.6f, 0)], 0.45f)
             .Add(Shape.Ball(0.85f).Move(0, 7.4f, 0)).Paint(Iron));
 
-    /// <summary>
-    /// Without its crank. The hopper opens at (0, 27, 0), the mince comes out towards +x at (10, 15, 0), and the crank
-    /// goes on at <see cref="MincerHub"/>.
-    /// </summary>
-    public static readonly Tool Mincer = new("mincer", Coral,
-        () => Shape.Box(11, 2.6f, 13, 1.2f).Move(-1, 1.3f, 0)
-            .Add(Shape.Lathe((4.6f, 2), (2.4f, 4.5f, 2.5f), (2.6f, 12)).Move(-1, 0, 0))
-            .Add(Shape.Lathe((0, -7), (4.7f, -7, 3.5f), (4.7f, 3, 3), (3.7f, 8.4f), (0, 8.4f)).Turn(0, 0, -90).Move(0, 15, 0)),
-        () => Shape.Lathe((2.9f, 18, 0, Steel), (3, 21.5f, 1.5f), (7, 26.6f, 0.4f), (6.4f, 27.2f, 0.4f),
-            (2.3f, 21.8f, 1.5f, SteelShade), (0, 21))
-            .Add(Shape.Cylinder(4.4f, 2, 0.6f).Paint(Steel)
-                .Add(Shape.Many(12, i => Shape.Cylinder(0.45f, 2.06f, 0, 6).Move(Shape.Spread(i, 12, 3.1f))).Paint(Iron))
-                .Turn(0, 0, -90).Move(8, 15, 0))
-            .Add(Shape.Cylinder(2.3f, 2, 0.5f).Paint(Enamel).Turn(90, 0, 0).Move(0, 15, 3.6f)));
-
-    /// <summary>Turns about z at its origin; the knob starts at <see cref="CrankKnob"/>, straight above.</summary>
-    public static readonly Tool Crank = new("crank", Cherry,
-        () => Shape.Lathe((0.8f, 0), (1.7f, 2.6f, 1.2f), (1.4f, 4.4f, 1.2f), (0, 4.5f)).Turn(90, 0, 0).Move(0, 7, 1),
-        () => Shape.Extrude([(-1.5f, 1.5f, 1.4f), (1.5f, 1.5f, 1.4f), (1, -8.1f, 1), (-1, -8.1f, 1)], 1).Turn(90, 0, 0)
-            .Move(0, 0, 0.8f)
-            .Paint(SteelShade).Add(Shape.Ball(0.8f).Paint(Brass).Move(0, 0, 1.3f)));
-
     /// <summary>56 wide, 95 high and 44 deep, with its doors shut.</summary>
     public static readonly Tool Fridge = new("fridge", Sky.Lighter(0.35f),
         () => Shape.Box(56, 95, 40, 4).Move(0, 47.5f, -2)
@@ -79,10 +57,6 @@ public static partial class Tools
             (0, 14)),
         () => Shape.Cylinder(11.8f, 1.6f, 0.5f).Move(0, 14, 0)
             .Add(Shape.Box(2, 2.6f, 20).Move(4, 16.6f, 0).AndMirrored()).Paint(Wood));
-
-    public static Vector3 MincerHub => new(0, 15, 5.6f);
-
-    public static Vector3 CrankKnob => new(0, 7, 4);
 
     public static IReadOnlyList<Tool> Vessels =>
         [Pan, Wok, CrepePan, Pot, StockPot, Casserole, Lid, Cloche, Bowl, Colander, Plate, Tray, Steamer, RicePot, Mincer];

@@ -34,6 +34,15 @@ static class Prop
         return null;
     }
 
+    /// <summary>Puts a machine's crank on its axle, and the locator of the knob on the crank.</summary>
+    public static void HookUpCrank(SceneObject body, SceneObject crank, SceneObject knob)
+    {
+        crank.SetParent(qzModelUtil.GetObjectByName_All(body, "Handle_pos"), keepWorldPose: false);
+        qzMath.qzMath_LocalIdentity(crank);
+        knob.SetParent(crank, keepWorldPose: false);
+        knob.Turned(0, 0, 0).Scaled(1);
+    }
+
     public static void EnableColliders(SceneObject group, bool enabled)
     {
         foreach (var collider in group.GetAllInTree<Collider>(includeInactive: true))

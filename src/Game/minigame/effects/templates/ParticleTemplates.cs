@@ -107,7 +107,7 @@ sealed class ParticleTemplates : IContent
         PT_powder_20_08 => [Chips(Leaf, Palette.Pea, 1.1f)],
         PT_powder_20_09 => [Chips(Bead, Palette.Mushroom, 0.45f, 12, speed: 11)],
         PT_powder_22_00 => [Fall(Bead, Plain, 0.5f, 40, radius: 2.5f)],
-        PT_powder_23_00 => [Fall(Crumb, Plain, 0.8f, 14, seconds: 0.25f, radius: 1.6f)],
+        PT_powder_23_00 => [Fall(Puff, Plain, 1.2f, 20, seconds: 0.2f, radius: 1.8f)],
         PT_powder_24_00 => [Fall(Puff, Plain, 0.9f, 44, radius: 4)],
         PT_powder_30_01 => [Fall(Puff, Palette.PaleLeaf, 1.5f, 24)],
         _ => null,
@@ -125,7 +125,7 @@ sealed class ParticleTemplates : IContent
         PT_food_41_00 => [Fall(Bead, Palette.Pea, 1.2f, 14)],
         PT_food_123_00 => [Fall(Bead, Palette.Sunshine, 1.1f, 12)],
         PT_ice_00_00 => [Chips(Cube, Palette.Glass, 1.3f)],
-        PT_ice_02_00 => [Chips(Crumb, Palette.Glass, 0.8f, 6, speed: 13)],
+        PT_ice_02_00 => [Chips(Twinkle(Slabs.Low), Plain, 1.1f, 2, speed: 30)],
         _ => null,
     };
 

@@ -16,7 +16,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_hotyo_00, KitchenKnife);
         Add(catalogue, Kind.tool_hotyo_03, BroadKnife);
         Add(catalogue, Kind.tool_hotyo_11, SlicingKnife);
-        Add(catalogue, Kind.tool_Meet_Chopper, Mincer);
         Add(catalogue, Kind.tool_kusi_00, PiercingSkewer);
         Add(catalogue, Kind.tool_otama_00_03, Ladle);
         Add(catalogue, Tool_Common.SharedBottleFile, SeasoningBottle);
@@ -82,22 +81,6 @@ sealed partial class PropTemplates
         var knife = Model(root, Tools.Knife, Palette.Cocoa);
         BoxAround(root, knife);
         root.Add(new tool_hotyo_11 { m_objHotyo = knife, m_objHotyoEdge = knife.AddChild("Edge", new(0, -3, 0)) });
-    }
-
-    // The mincing game finds these parts by their names.
-    static void Mincer(SceneObject root)
-    {
-        var body = Named(Model(root, Tools.Mincer), "tool_Meet_Chopper_00");
-        body.AddChild("Handle_pos", Tools.MincerHub);
-        body.AddChild("locator_HandleCenter", Tools.MincerHub);
-        body.AddChild("pos_food_00", new(0, 23, 0));
-        root.Add(new tool_Meet_Chopper
-        {
-            m_objMeet_Chopper_00 = body,
-            m_objMeet_Chopper_01 = Named(Tools.Crank.Build(root).At(Tools.MincerHub).AsMover(), "tool_Meet_Chopper_01"),
-            m_objMeet_Chopper_Recovery = Named(Tools.Crank.Build(root).At(Tools.MincerHub), "tool_Meet_Chopper_01_Recorvey"),
-            m_objLocatorHandleTop = root.AddChild("locator_HandleTop", Tools.CrankKnob),
-        });
     }
 
     static void PiercingSkewer(SceneObject root)

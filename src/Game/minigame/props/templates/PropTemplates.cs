@@ -32,7 +32,6 @@ sealed partial class PropTemplates : IContent
         new(tool_bat_04, Tools.Tray, Scale: 0.75f),
         new(tool_bat_06, Tools.Tray, Palette.Burner),
         new(tool_dish_03, Tools.Plate, Palette.Coral),
-        new(tool_dish_06, Tools.SmallBowl, Palette.Sky, 1.3f),
         new(tool_dish_19_00, Tools.Plate, Palette.Mint),
         new(tool_dish_25_00, Tools.Plate, Palette.Sunshine, 0.8f),
         new(tool_dish_26_00, Tools.Plate, Palette.Rose, 0.8f),
@@ -81,6 +80,7 @@ sealed partial class PropTemplates : IContent
         RegisterVessels(catalogue);
         RegisterUtensils(catalogue);
         RegisterSpecial(catalogue);
+        RegisterMachines(catalogue);
         ToolPaints.Register(catalogue);
     }
 

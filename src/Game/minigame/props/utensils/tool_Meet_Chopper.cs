@@ -8,12 +8,9 @@ public sealed class tool_Meet_Chopper : Component
     public SceneObject m_objLocatorHandleTop = null!;
     public SceneObject m_objMeet_Chopper_Recovery = null!;
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
-        m_objMeet_Chopper_01.SetParent(qzModelUtil.GetObjectByName_All(m_objMeet_Chopper_00, "Handle_pos"), keepWorldPose: false);
-        qzMath.qzMath_LocalIdentity(m_objMeet_Chopper_01);
-        m_objLocatorHandleTop.SetParent(m_objMeet_Chopper_01, keepWorldPose: false);
-        m_objLocatorHandleTop.Turned(0, 0, 0).Scaled(1);
+        Prop.HookUpCrank(m_objMeet_Chopper_00, m_objMeet_Chopper_01, m_objLocatorHandleTop);
         m_objMeet_Chopper_Recovery.Active = false;
     }
 }
