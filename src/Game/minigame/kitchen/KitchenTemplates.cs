@@ -43,7 +43,7 @@ public sealed class KitchenTemplates : IContent
             g_resToolCloth = Tool_Common.Load(eRES_TOOL_COMMON.tool_cloth_00_00),
             g_objLinkedConro = room.Furniture.AddChild("Stove place", Kitchen.StovePlace),
             g_objLinkedSwitch = room.Furniture.AddChild("Switch place",
-                Kitchen.StovePlace + new Vector3(-14, Stove.DeckHeight, 13.5f)),
+                Kitchen.StovePlace + new Vector3(-10.5f, Stove.DeckHeight, 13.5f)),
             g_objLinkedToolCloth = room.Furniture.AddChild("Cloth place", new(0, 0.5f, 0)),
         });
     }

@@ -119,7 +119,7 @@ public sealed partial class task_ModelCircleJump : Component
             : Vector3.Lerp(m_vec3InitPosition, m_vec3MovePosition, t) + m_vec3MoveVector * m_fHeight * Maths.Sin(t * 180);
         if (m_bIsRigidbody)
         {
-            m_gobjGameObj.Position = position;
+            m_objRigidbody!.MovePosition(position);
         }
         else
         {

@@ -70,7 +70,9 @@ public sealed partial class MeterTemplates
         }
         Ui.Image(model, MeterArt.Light(UprightLength, UprightWidth), turn: 90, name: MG_Meter.sLightName).Object.Active = false;
         Ui.Group(model, MG_Meter.TopLocator, y: UprightLength / 2 + 28);
-        Ui.Group(model, MG_Meter.BottomLocator, y: -UprightLength / 2 - 34);
+
+        // Beside the foot: below it stands the kitchen timer.
+        Ui.Group(model, MG_Meter.BottomLocator, -62, -UprightLength / 2 + 16);
         var marker = Ui.Group(model, "Marker", y: -UprightLength / 2);
         Ui.Image(marker, UiSprites.GaugeMarker(UprightWidth), turn: 90);
         Ui.Group(marker, MG_Meter.MovingLocator, x: 66);

@@ -1,0 +1,154 @@
+using static Kelu.MiniGames.MG001.MG001_Humburg;
+
+namespace Kelu.MiniGames.MG001;
+
+/// <summary>Builds the patty: two faces that brown apart, the pieces into which it bursts, and its body.</summary>
+static class PattyArt
+{
+    public const float HalfHeight = 1.25f;
+
+    /// <summary>Of the patty's middle above the pan's foot.</summary>
+    public const float RestHeight = 0.5f + HalfHeight;
+
+    const float Radius = 4.9f;
+    const string Meat = "Meat", Sear = "Sear", Glaze = "Glaze";
+    const int GlazedFromLevel = 2;
+    const float BrowningSeconds = 0.7f, BurstSeconds = 0.6f;
+
+    static readonly float[] DonenessOfLevel = [Cooking.Raw, 0.7f, Cooking.Done, 1.04f];
+    static readonly string[] PieceNames = [.. Enumerable.Range(0, 9).Select(i => $"Piece {i}")];
+
+    static readonly Animated<float> Doneness =
+        Animated.Of<Cooking, float>(food => food.Doneness, (food, doneness) => food.Doneness = doneness);
+
+    static readonly AnimationController PlainFace = FaceStates(isGlazed: false), GlazedFace = FaceStates(isGlazed: true);
+
+    static readonly AnimationController BurstStates = Levels((clip, _) => clip)
+        .Layer("Burst", Clip.Once("Whole", float.MaxValue), Clip.Once("Burst", BurstSeconds).Computed(Scatter))
+        .When(Bursts, true, "Burst");
+
+    public static SceneObject Build(string name, Variant variant)
+    {
+        var root = new SceneObject(name).AsMover();
+        var looks = root.AddChild("Looks");
+        var (up, down) = (Face(looks, "U", variant), Face(looks, "D", variant));
+        down.Object.Turned(180, 0, 0);
+        var burst = Pieces(root, variant);
+        var body = root.Add(new RigidBody
+        {
+            Interpolation = Interpolation.Interpolate,
+            CollisionDetection = CollisionDetection.Continuous,
+            AngularDrag = 2,
+        });
+        root.Add(new MG001_Humburg
+        {
+            Body = body,
+            Flight = root.Add(new Flight { Body = body }),
+            m_objAnimator_00_U = up,
+            m_objAnimator_00_D = down,
+            m_objAnimator_01 = burst,
+            m_objModel_00_U = up.Object.Child(Meat)!,
+            m_objModel_00_D = down.Object.Child(Meat)!,
+            m_objModel_01 = burst.Object.Child(Meat)!,
+            m_objChecker_Up = FaceFeeler(root, MG001_PanCollision.c_sSurfaceName, side: 1),
+            m_objChecker_Down = FaceFeeler(root, MG001_PanCollision.c_sBackName, side: -1),
+            FlipCollider = Solid(root, "collider", friction: 0.16f).Hidden(),
+            ShakeCollider = Solid(root, "collider_Shake", friction: 0.3f),
+        });
+        Sizzle.Add(root, looks);
+        return root;
+    }
+
+    /// <summary>The raw patty, as it waits in step select.</summary>
+    public static void BuildRaw(SceneObject parent, Variant variant) =>
+        Flesh(parent, Meshes.Of(variant, it => it.Face().Add(it.Face().Turn(180, 0, 0))), variant).At(0, HalfHeight, 0);
+
+    static SceneObject Flesh(SceneObject parent, Mesh mesh, Variant variant) =>
+        Cook(parent.Part(Meat, Materials.RawMeat, mesh), variant);
+
+    static SceneObject Cook(SceneObject model, Variant variant) =>
+        (variant.Flesh is null ? Cooking.OfMeat(model) : Cooking.Of(model)).Object;
+
+    // The animator stands above the model, because it would forget the burn level when the model is hidden.
+    static Animator Face(SceneObject parent, string name, Variant variant)
+    {
+        var face = parent.AddChild(name);
+        var meat = Flesh(face, Meshes.Of(variant.Face), variant);
+        meat.Part(Sear, Materials.Wet, SearMarks).WithoutShadow();
+        meat.Part(Glaze, Materials.Wet, SauceCoat).At(0, HalfHeight, 0).WithoutShadow();
+        return face.Animate(variant.IsGlazed ? GlazedFace : PlainFace);
+    }
+
+    static Animator Pieces(SceneObject parent, Variant variant)
+    {
+        var burst = parent.AddChild("Burst");
+        var pieces = burst.AddChild(Meat);
+        var chunk = Meshes.Of(variant, it => Foods.MeatChunk().Move(0, -HalfHeight, 0).Paint(it.Flesh ?? Color.White));
+        foreach (var (i, name) in PieceNames.Index()) pieces.Part(name, Materials.RawMeat, chunk).Scaled(0.7f + 0.15f * (i % 3));
+        Cook(pieces, variant).Hidden();
+        return burst.Animate(BurstStates);
+    }
+
+    static SceneObject Solid(SceneObject root, string name, float friction) => root.AddChild(name).Add(new CylinderCollider
+    {
+        Radius = Radius,
+        Height = 2 * HalfHeight,
+        Material = new(friction) { FrictionRule = CombineRule.Minimum },
+    }).Object;
+
+    // It reaches well beyond the face, so that a pan which dips away for a moment doesn't lose the patty.
+    static SceneObject FaceFeeler(SceneObject root, string name, float side) =>
+        root.AddChild(name, new(0, side * (HalfHeight + 0.8f), 0))
+            .Add(new CylinderCollider { Radius = 3, Height = 1.6f, IsTrigger = true }).Object;
+
+    static Shape SearMarks() => Shape.Many(4, i =>
+    {
+        float x = 1.9f * (i - 1.5f);
+        float reach = 3.3f - 0.17f * x * x;
+        return Shape.Capsule(new(x, 0, -reach), new(x, 0, reach), 0.36f).Scale(1, 0.3f, 1);
+    }).Turn(0, 32, 0).Move(0, HalfHeight - 0.02f, 0).Paint(Palette.Sauce.Darker(0.35f));
+
+    static Shape SauceCoat() => Shape.Lathe(40, (4, -0.2f), (3.8f, 0.3f, 0.3f), (0, 0.34f))
+        .Deform(point => point * (1 + 0.09f * MathF.Sin(5 * MathF.Atan2(point.Z, point.X)))).Paint(Palette.Sauce)
+        .Add(Shape.Many(14, i => Shape.Ball(0.26f, 0.1f, 0.14f, segments: 6).Turn(0, 50 * i, 0)
+            .Move(Shape.Spread(i, 14, 3).WithY(0.36f))).Paint(Palette.EggCream));
+
+    static AnimationController FaceStates(bool isGlazed) => Levels((clip, level) => clip
+            .Fade(Sear, MathF.Min(0.45f * level, 0.9f))
+            .Show(Sear, level > 0)
+            .Scale(Glaze, isGlazed && level >= GlazedFromLevel ? 1 : 0)
+            .Show(Glaze, isGlazed))
+        .Layer("Scorch", Clip.Once("Fine"), Clip.Once("Scorched", BrowningSeconds).Computed(Blacken).Scale(Glaze, 1, 0))
+        .When(Scorched, true, "Scorched");
+
+    // From whatever the burn level shows.
+    static void Blacken(Posing pose, float seconds)
+    {
+        ref float doneness = ref pose.Value(Meat, Doneness);
+        doneness = float.Lerp(doneness, Cooking.Burnt, seconds / BrowningSeconds);
+    }
+
+    /// <summary>A state for each burn level, with whatever else <paramref name="dress"/> shows at that level.</summary>
+    static AnimationController Levels(Func<Clip, int, Clip> dress)
+    {
+        var states = new AnimationController(
+            [.. DonenessOfLevel.Select((doneness, level) => dress(Clip.Once($"Level {level}").Set(Meat, Doneness, doneness), level))]);
+        for (int level = 1; level < DonenessOfLevel.Length; level++)
+        {
+            states.When(BurnLevel, level, $"Level {level}", fadeSeconds: BrowningSeconds);
+        }
+        return states;
+    }
+
+    static void Scatter(Posing pose, float seconds)
+    {
+        float share = seconds / BurstSeconds;
+        for (int i = 0; i < PieceNames.Length; i++)
+        {
+            var landing = Shape.Spread(i, PieceNames.Length, 6.2f);
+            float height = (5 + 2 * (i % 4)) * Maths.Sin(180 * share);
+            pose.Move(PieceNames[i], (landing * float.Lerp(0.5f, 1, share)).WithY(height));
+            pose.Turn(PieceNames[i], 360 * share, 70 * i, 0);
+        }
+    }
+}

@@ -1,0 +1,127 @@
+using Kelu.MiniGames.MG001;
+
+namespace Kelu.Tests;
+
+/// <summary>The ways in which frying the steak goes wrong, and that the flip depends on the gesture alone.</summary>
+public class MG001Tests : MiniGameTest
+{
+    const int PressComesSecond = 0, FlipComesSecond = 1;
+
+    static MG001_Main Game => (MG001_Main)_GameMainCommon.s_GameMainObj!;
+
+    static Tip? Advice => Game.Step?.Advice;
+
+    static MG001_Humburg Patty => Game.m_cmpHumburg;
+
+    static Vector2 Grip => new(568, 230);
+
+    [Theory]
+    [InlineData(5, 0.1f, false)]
+    [InlineData(7, 0.2f, false)]
+    [InlineData(8.5f, 0.03f, true)]
+    [InlineData(14, 0.2f, true)]
+    [InlineData(16, 0.1f, true)]
+    [InlineData(19.8f, 0.1f, true)]
+    public void TheFlickDecidesWhetherThePattyTurnsAndItLandsInTheMiddle(float tilt, float flickSeconds, bool turns)
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Flip(tilt, flickSeconds);
+
+        Assert.Equal(turns, !Patty.IsCheckerUp());
+        Assert.InRange(Patty.Object.LocalPosition.WithY(0).Length(), 0, 0.5f);
+        Hand.Wait(0.2f);
+        Assert.Equal(turns ? null : Tip.Tilt, Advice);
+    }
+
+    [Fact]
+    public void AWildFlickThrowsThePattyOntoTheStove()
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Flip(19.8f, 0.02f);
+        WaitForReport();
+
+        Assert.Equal(MINIGAMESCORE.BAD_ZERO, keluGameInfo.GET_GAME_SCORE());
+        Assert.True(Patty.IsOutRange());
+        Assert.InRange(Patty.Object.Position.Y, Stove.DeckHeight, Stove.PanHeight + 10);
+    }
+
+    [Theory]
+    [InlineData(400)]
+    [InlineData(-200)]
+    public void AFastDragTiltsThePanAndKeepsThePattyInIt(float drag)
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Hand.Press(Grip);
+        Hand.Press(Grip + new Vector2(0, drag));
+        Hand.Wait(3);
+
+        Assert.Equal(drag > 0 ? 340 : 15, Game.m_objPan.Angles.X, tolerance: 0.5f);
+        Assert.NotNull(Advice);
+    }
+
+    [Theory]
+    [InlineData(1, null)]
+    [InlineData(2, true)]
+    [InlineData(3.4f, true)]
+    [InlineData(4, false)]
+    public void ThePressMustLastLongEnoughButNotTooLong(float seconds, bool? succeeds)
+    {
+        ShakeUpToSecondStep(PressComesSecond);
+        var press = (MG001_Push)Game.Step!;
+        Hand.Press(Hand.PlaceOf(Patty.Object.Position));
+        Hand.Wait(seconds);
+        Hand.Release();
+        Hand.Wait(1.5f);
+
+        Assert.Equal(succeeds, press.IsEnd() ? press.IsSuccess() : null);
+        if (succeeds != false) return;
+
+        WaitForReport();
+        Assert.Equal(MINIGAMESCORE.BAD_ZERO, keluGameInfo.GET_GAME_SCORE());
+    }
+
+    [Fact]
+    public void APauseDoesNotLetGoOfTheTurner()
+    {
+        ShakeUpToSecondStep(PressComesSecond);
+        Hand.Press(Hand.PlaceOf(Patty.Object.Position));
+        Hand.WaitUntil(() => Advice == Tip.LetGo);
+        Hand.Strike(Key.Back);
+        Hand.Wait(1);
+
+        Assert.True(IsPaused);
+        Assert.False(((MG001_Push)Game.Step!).IsSuccess());
+    }
+
+    [Fact]
+    public void APattyLeftAloneBurns()
+    {
+        Launch.Open(MG001_Scene.Name);
+        WaitForReport();
+
+        Assert.Equal(MINIGAMESCORE.BAD_ZERO, keluGameInfo.GET_GAME_SCORE());
+        Assert.Equal(MINIGAME_ENDCOND_DEF.KOGE, keluGameInfo.GET_MG_ENDCOND());
+    }
+
+    void ShakeUpToSecondStep(int variant)
+    {
+        Launch.Open(MG001_Scene.Name, new() { Variant = variant });
+        WaitForPlay();
+        Hand.WaitUntil(() => Advice == Tip.Shake);
+        Hand.Trace(share => Grip + new Vector2(0, 100 * Maths.PingPong(8 * share, 1)), 1.6f);
+        Hand.Release();
+        Hand.WaitUntil(() => Advice is Tip.Press or Tip.Tilt);
+    }
+
+    void Flip(float tilt, float flickSeconds)
+    {
+        var turn = (MG001_Turn)Game.Step!;
+        Hand.Press(Grip);
+        Hand.MoveTo(Grip + new Vector2(0, 70), 0.1f);
+        Hand.WaitUntil(() => turn.Tilt <= -tilt);
+        Hand.Release();
+        Hand.Swipe(Grip + new Vector2(0, 170), Grip, flickSeconds);
+        Hand.WaitUntil(() => Patty.Flight.IsUnderWay);
+        Hand.WaitUntil(() => !Patty.Flight.IsUnderWay);
+    }
+}
