@@ -95,12 +95,12 @@ sealed partial class MG001_Main
         var seen = qzModel_Matrix.Get_ScreenTranse(MainCamera, flatCamera, m_objMeat.Position);
         var direction = seen switch
         {
-            { X: >= 0, Y: >= 0 } => eEF_GUSHA_DIRECT.DR,
-            { X: >= 0 } => eEF_GUSHA_DIRECT.UR,
+            { X: <= 0, Y: >= 0 } => eEF_GUSHA_DIRECT.DR,
+            { X: <= 0 } => eEF_GUSHA_DIRECT.UR,
             { Y: <= 0 } => eEF_GUSHA_DIRECT.UL,
             _ => eEF_GUSHA_DIRECT.DL,
         };
-        m_cmpGusha = eff_Gusha.Entry(m_resGusha, new(-seen.X, seen.Y, defineApl.Z_EFF), in_eDirect: direction);
+        m_cmpGusha = eff_Gusha.Entry(m_resGusha, seen.WithZ(defineApl.Z_EFF), in_eDirect: direction);
         m_cmpGusha.Set_AutoRelease(false);
         return _OUT_WAIT;
     }

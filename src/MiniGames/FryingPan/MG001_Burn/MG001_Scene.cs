@@ -45,7 +45,7 @@ sealed class MG001_Scene : IContent
             m_resPtBohun = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_smoke_12_00)!,
             m_resGusha = Effect(pPT_Gusha),
             m_cmpCircleKira = SuccessRing(flat),
-            m_cmpSmoke = Effect(pPT_MGNormalSmoke).Copy(pan).At(0, 5, -14).Get<eff_PT_MGNormalSmoke>()!,
+            m_cmpSmoke = Effect(pPT_MGNormalSmoke).Copy(pan).At(0, 6, -16).Get<eff_PT_MGNormalSmoke>()!,
             m_cmpLightEx = Effect(pPT_LightEx).Copy(flat).Get<eff_PT_LightEx>()!,
             m_cmpMeterShake = ShakeMeter(flat),
             m_cmpTimer = keluTimer.Build(flat),
@@ -76,9 +76,9 @@ sealed class MG001_Scene : IContent
     // The rules hold the turner's root above the patty's middle; the blade hangs down from it to the patty's face.
     static SceneObject Turner(SceneObject root)
     {
-        const float BladeClearance = 0.3f;
+        const float BladeClearance = 0.65f;
         float drop = MG001_tool_Fryturn.c_vec3FryturnMovePos.Y - PattyArt.HalfHeight - BladeClearance;
-        var turner = root.AddChild("Turner", new(-19, Deck + drop + BladeClearance, -11)).Hidden();
+        var turner = root.AddChild("Turner", new(-19, Deck + drop + 0.2f, -11)).Hidden();
         Tool_Common.Load(eRES_TOOL_COMMON.tool_fryturn_00)!.Copy(turner).At(0, -drop, 0);
         return turner.Add<MG001_tool_Fryturn>().Object;
     }
@@ -103,8 +103,7 @@ sealed class MG001_Scene : IContent
     static SceneObject Juice()
     {
         var juice = new SceneObject(MG001_Main.JuiceName).AsMover();
-        juice.Part("Puddle", Materials.Liquid, () => Foods.Puddle(Palette.MeatDone.Lighter(0.15f)).Scale(6.9f, 0.5f, 6))
-            .WithoutShadow();
+        juice.Part("Puddle", Materials.Liquid, () => Foods.Puddle(Palette.Sunshine).Scale(7, 0.5f, 6.1f)).WithoutShadow();
         return juice.Add<MG001_Nikujiru>().Object;
     }
 }

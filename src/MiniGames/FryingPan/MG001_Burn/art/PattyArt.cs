@@ -11,12 +11,14 @@ static class PattyArt
     public const float RestHeight = 0.5f + HalfHeight;
 
     const float Radius = 4.9f;
-    const string Meat = "Meat", Sear = "Sear", Glaze = "Glaze";
+    const string Meat = "Meat", Sear = "Sear", Glaze = "Glaze", Seasoning = "Seasoning";
     const int GlazedFromLevel = 2;
     const float BrowningSeconds = 0.7f, BurstSeconds = 0.6f;
 
-    static readonly float[] DonenessOfLevel = [Cooking.Raw, 0.7f, Cooking.Done, 1.04f];
+    static readonly float[] DonenessOfLevel = [Cooking.Raw, 0.86f, Cooking.Done, 1.03f];
     static readonly string[] PieceNames = [.. Enumerable.Range(0, 9).Select(i => $"Piece {i}")];
+
+    static readonly Material Grain = Materials.Mottled(Palette.MeatRawSpots, share: 0.36f, frequency: 0.24f);
 
     static readonly Animated<float> Doneness =
         Animated.Of<Cooking, float>(food => food.Doneness, (food, doneness) => food.Doneness = doneness);
@@ -64,7 +66,7 @@ static class PattyArt
         Flesh(parent, Meshes.Of(variant, it => it.Face().Add(it.Face().Turn(180, 0, 0))), variant).At(0, HalfHeight, 0);
 
     static SceneObject Flesh(SceneObject parent, Mesh mesh, Variant variant) =>
-        Cook(parent.Part(Meat, Materials.RawMeat, mesh), variant);
+        Cook(parent.Part(Meat, Grain, mesh), variant);
 
     static SceneObject Cook(SceneObject model, Variant variant) =>
         (variant.Flesh is null ? Cooking.OfMeat(model) : Cooking.Of(model)).Object;
@@ -74,6 +76,7 @@ static class PattyArt
     {
         var face = parent.AddChild(name);
         var meat = Flesh(face, Meshes.Of(variant.Face), variant);
+        meat.Part(Seasoning, Materials.Wet, variant.Seasoning).WithoutShadow();
         meat.Part(Sear, Materials.Wet, SearMarks).WithoutShadow();
         meat.Part(Glaze, Materials.Wet, SauceCoat).At(0, HalfHeight, 0).WithoutShadow();
         return face.Animate(variant.IsGlazed ? GlazedFace : PlainFace);
@@ -84,7 +87,7 @@ static class PattyArt
         var burst = parent.AddChild("Burst");
         var pieces = burst.AddChild(Meat);
         var chunk = Meshes.Of(variant, it => Foods.MeatChunk().Move(0, -HalfHeight, 0).Paint(it.Flesh ?? Color.White));
-        foreach (var (i, name) in PieceNames.Index()) pieces.Part(name, Materials.RawMeat, chunk).Scaled(0.7f + 0.15f * (i % 3));
+        foreach (var (i, name) in PieceNames.Index()) pieces.Part(name, Grain, chunk).Scaled(0.7f + 0.15f * (i % 3));
         Cook(pieces, variant).Hidden();
         return burst.Animate(BurstStates);
     }
@@ -106,7 +109,11 @@ static class PattyArt
         float x = 1.9f * (i - 1.5f);
         float reach = 3.3f - 0.17f * x * x;
         return Shape.Capsule(new(x, 0, -reach), new(x, 0, reach), 0.36f).Scale(1, 0.3f, 1);
-    }).Turn(0, 32, 0).Move(0, HalfHeight - 0.02f, 0).Paint(Palette.Sauce.Darker(0.35f));
+    }).Turn(0, 32, 0).Move(0, HalfHeight - 0.02f, 0).Paint(Palette.Sauce.Darker(0.5f))
+        .Add(JuiceBeads());
+
+    static Shape JuiceBeads() => Shape.Many(9, i => Shape.Ball(0.3f + 0.08f * (i % 3), 0.16f, 0.3f, segments: 8)
+        .Move(Shape.Spread(i, 9, 3.7f).WithY(HalfHeight))).Turn(0, 100, 0).Paint(Palette.Yolk);
 
     static Shape SauceCoat() => Shape.Lathe(40, (4, -0.2f), (3.8f, 0.3f, 0.3f), (0, 0.34f))
         .Deform(point => point * (1 + 0.09f * MathF.Sin(5 * MathF.Atan2(point.Z, point.X)))).Paint(Palette.Sauce)
@@ -114,11 +121,12 @@ static class PattyArt
             .Move(Shape.Spread(i, 14, 3).WithY(0.36f))).Paint(Palette.EggCream));
 
     static AnimationController FaceStates(bool isGlazed) => Levels((clip, level) => clip
-            .Fade(Sear, MathF.Min(0.45f * level, 0.9f))
+            .Fade(Sear, MathF.Min(0.65f * level, 0.95f))
             .Show(Sear, level > 0)
             .Scale(Glaze, isGlazed && level >= GlazedFromLevel ? 1 : 0)
             .Show(Glaze, isGlazed))
-        .Layer("Scorch", Clip.Once("Fine"), Clip.Once("Scorched", BrowningSeconds).Computed(Blacken).Scale(Glaze, 1, 0))
+        .Layer("Scorch", Clip.Once("Fine"), Clip.Once("Scorched", BrowningSeconds).Computed(Blacken)
+            .Scale(Glaze, 1, 0).Show(Sear, false).Show(Seasoning, false))
         .When(Scorched, true, "Scorched");
 
     // From whatever the burn level shows.

@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG001;
 sealed class Sizzle : Component, ITriggerListener
 {
     const string Landing = "Landing";
-    const float BubbleRate = 16, SpatterRate = 7, SteamRate = 1.4f;
+    const float BubbleRate = 16, SpatterRate = 7, SteamRate = 1.1f;
 
     /// <summary>What a full squash adds to the liveliness, which the stove sets between 1 and 3.</summary>
     const float SquashBoost = 40;
@@ -41,6 +41,9 @@ sealed class Sizzle : Component, ITriggerListener
             _splash = splash,
         });
         Particles.Effect("Sizzle", bubbles, spatter, sizzle._steam, splash).SetParent(patty);
+
+        // From behind the patty, so that it veils none of it.
+        sizzle._steam.Object.At(0, 4.5f, -3);
     }
 
     public void OnTriggerStay(Collider other)

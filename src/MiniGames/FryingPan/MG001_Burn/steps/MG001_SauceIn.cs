@@ -52,6 +52,13 @@ sealed class MG001_SauceIn : MG001_Step
         _ => m_iProc,
     };
 
+    static SceneObject ThickStream()
+    {
+        var stream = Particles.Stream(width: 3);
+        (stream.Direction, stream.Speed, stream.Lifetime) = (Vector3.UnitX, 7, 0.45f);
+        return Particles.Effect("Sauce", stream);
+    }
+
     Proc LookAbovePan()
     {
         MoveCamera(c_fLen_MoveCamera, c_vec3Pos_MoveCamera, c_vec3Rot_MoveCamera);
@@ -61,6 +68,7 @@ sealed class MG001_SauceIn : MG001_Step
     Proc BringSauce()
     {
         m_cmpInIngred = MG_InIngredAnim.Entry(m_resInIngred, c_vec3Pos_InIngredInit)!;
+        m_cmpInIngred.Set_Particle(SceneObject.Template(ThickStream));
         m_cmpInIngred.SetSimulationSpace(true);
         m_cmpInIngred.Set_AnimStart(false);
         m_cmpInIngred.Set_InOutMove(false);
