@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG001;
 readonly record struct Toss(float Height, int HalfTurns, float Drift = 0)
 {
     // A snap's force is the degrees of tilt that it makes good in a frame; a full tilt with an ordinary flick has 6.7.
-    const float FlipForce = 2.2f, SomersaultForce = 6.3f, WildForce = 7.5f;
+    const float FlipForce = 2, SomersaultForce = 6.3f, WildForce = 7.5f;
 
     public static Toss Of(float tiltDegrees, float snapFrames) => (tiltDegrees / snapFrames) switch
     {

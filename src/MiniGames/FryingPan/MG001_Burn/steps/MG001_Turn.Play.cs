@@ -14,6 +14,7 @@ sealed partial class MG001_Turn
     const float c_fPanRotLimit_Back = 15, c_fPanRotLimit_Front = 20, c_fTiltPow = 3;
     const float c_fMoveFrame = qzSysDef._FPS_FIXED * 0.2f, HelpedSnapShare = 0.3f, SnapStretch = 1.2f;
     const float c_fWaitFrame = qzSysDef._FPS_UPDATE * 0.1f, c_fTimer_AvoidStopMax = qzSysDef._FPS_UPDATE * 30;
+    const float WindUpLossPerSecond = 6;
     const float c_fHeightLimitMin = 20, CameraRise = 1.5f;
     const float c_fAngVelocity_HelpLimit = 0.1f;
     const SE c_sePanReturn = SE.SE_KYOTSU_TOBUOTO_HANYOU;
@@ -23,6 +24,9 @@ sealed partial class MG001_Turn
     Play m_eGameProc;
     eTPSPEED m_eTpSpeed;
     Toss _toss;
+
+    /// <summary>The tilt just before the flick, which counts for the throw: the flick's own drag already levels the pan.</summary>
+    float _windUp;
 
     /// <summary>Where the drag began; null without one.</summary>
     Vector3? m_vec3SavePosition;
@@ -100,6 +104,7 @@ sealed partial class MG001_Turn
     // The drag's length sets how fast the pan turns; it slows down towards its limits.
     Play TiltPan()
     {
+        _windUp = MathF.Min(Tilt, _windUp + WindUpLossPerSecond * Time.FixedDelta);
         var touch = qzInput.GetTpDat();
         if (m_vec3SavePosition is not { } start || !touch.m_bTouchOn) return Play._TILT;
 
@@ -122,7 +127,8 @@ sealed partial class MG001_Turn
     Play Snap()
     {
         float frames = c_fMoveFrame * SnapShare();
-        _toss = Toss.Of(-Tilt, frames);
+        _toss = Toss.Of(-_windUp, frames);
+        _windUp = 0;
         m_cmpHumburg.HoldStill();
         LevelPan(frames * SnapStretch);
         SoundManager.playSE(c_sePanReturn);
@@ -134,7 +140,7 @@ sealed partial class MG001_Turn
     {
         eTPSPEED.MAX => 0.25f,
         eTPSPEED.FAST => 0.3f,
-        _ when Tilt <= c_fRot_InputSupport => HelpedSnapShare,
+        _ when _windUp <= c_fRot_InputSupport => HelpedSnapShare,
         eTPSPEED.NORMAL => 0.4f,
         eTPSPEED.MIN => 0.7f,
         _ => 1,
