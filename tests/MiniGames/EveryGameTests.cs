@@ -194,7 +194,8 @@ public class EveryGameTests : MiniGameTest
         Hand.WaitUntil(_MenuSystem.CHK_MENU_CHOICE_MG);
 
         // The sample is in no recipe, so the table can't lead back to it.
-        if (Launch.GameOf(scene) == GAME_NO_DEF.NONE) keluGameInfo.getGameInfo().m_strGameLevel = qzSceneLoad_Bundle.s_strFileName = scene;
+        if (Launch.GameOf(scene) == GAME_NO_DEF.NONE)
+            keluGameInfo.getGameInfo().m_strGameLevel = qzSceneLoad_Bundle.s_strFileName = scene;
         Hand.WaitUntil(() => Scenes.Current == scene);
     }
 }

@@ -48,7 +48,8 @@ public sealed partial class MG_MiniGameResult
     {
         if (_MenuSystem.CHK_MM_ADSKIP_OTAMESHI() || m_bPractice) return false;
         if (!m_bMode_Challenge) return m_eScore != MINIGAMESCORE.GOOD || keluGameInfo.CHK_KOUKOKU_MG_CNT();
-        return keluSaveData.GET_SAVE_PLAY_KELUCOIN() < 1 || (keluGameInfo.GET_CHALLENGE_HIGH_SCORE_ON() && qzRand.IsGetRandPer(KOUKOKU_PER));
+        return keluSaveData.GET_SAVE_PLAY_KELUCOIN() < 1
+            || (keluGameInfo.GET_CHALLENGE_HIGH_SCORE_ON() && qzRand.IsGetRandPer(KOUKOKU_PER));
     }
 
     void entryKoukoku()
@@ -88,7 +89,8 @@ public sealed partial class MG_MiniGameResult
         var coin = Show(m_spriteCoinChan, board, new(-86, 55, -1), 0.8f);
         task_ModelEffect_Yureru.Entry(coin, eMODELEFFECT_MODE_DEF.ROT_Z, CoinSwaySpeed, CoinSwayDegrees);
         if (!m_bADPicFoodon)
-            task_ModelEffect_Yureru.Change_YureruRotZ_Slow(Show(m_spriteFoodon, board, new(0, 108, -1), 0.8f), bRand: false, bInit: false);
+            task_ModelEffect_Yureru.Change_YureruRotZ_Slow(
+                Show(m_spriteFoodon, board, new(0, 108, -1), 0.8f), bRand: false, bInit: false);
         if (m_bUdedameshi)
         {
             task_CellFade.EntryTask(Show(m_spriteBonusIcon, board, new(75, 170, 1), 0.55f, tilt: 20), eCELLFADE_TYPE.SCALE,

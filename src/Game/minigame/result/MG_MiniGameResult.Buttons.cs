@@ -12,7 +12,8 @@ public sealed partial class MG_MiniGameResult
     const string NativeAdvert = "load_msg", RetryVideo = "buff_mfzs";
 
     static readonly Vector3 VEC_POS_NEXT = new(47, 47, defineApl.Z_KELU_BUTTON);
-    static readonly Vector3 VEC_POS_BUTTON_EXIT = new(200, -50, defineApl.Z_KELU_BUTTON), VEC_SCA_BUTTON_EXIT = new(1.5f, 1.5f, 1);
+    static readonly Vector3 VEC_POS_BUTTON_EXIT = new(200, -50, defineApl.Z_KELU_BUTTON);
+    static readonly Vector3 VEC_SCA_BUTTON_EXIT = new(1.5f, 1.5f, 1);
     static readonly Vector3 VEC_POS_BUTTON_RETRY_OYA = new(220, -313, defineApl.Z_KELU_BUTTON - 1);
     static readonly Vector3 VEC_POS_BUTTON_RETRY_OYA_EVERYPLAY = VEC_POS_BUTTON_RETRY_OYA.WithY(-417);
 
@@ -82,7 +83,8 @@ public sealed partial class MG_MiniGameResult
             return true;
         }
         return m_compButtonNext.IsButtonTouch()
-            || (!m_bMode_Doujyou && m_compButtonNext.GetButtonTouchOn() && qzInput.IsTpDatJust() && qzCommon.chkTPCellCnt(Layer) == 0);
+            || (!m_bMode_Doujyou && m_compButtonNext.GetButtonTouchOn() && qzInput.IsTpDatJust()
+                && qzCommon.chkTPCellCnt(Layer) == 0);
     }
 
     void SetOffersTouch(bool on)
@@ -119,7 +121,8 @@ public sealed partial class MG_MiniGameResult
 
     task_SpriteButton entryRetryButton(SceneObject holder)
     {
-        var button = EntryOfferButton(holder, "Retry", keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.RETRY), y: -80, scale: 0.6f);
+        var button = EntryOfferButton(
+            holder, "Retry", keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.RETRY), y: -80, scale: 0.6f);
         Ui.Image(button.Content, m_spriteRetry, x: -120);
         return button;
     }

@@ -27,7 +27,8 @@ public sealed partial class MG_MiniGameResult
 
     static readonly Vector3 VEC_POS_DOUJYOU_DORA_START = new(-1136, -220, -1), VEC_POS_DOUJYOU_DORA = new(-280, -233, -1);
     static readonly Vector3 VEC_SCA_DOUJYOU_DORA = new(2, 2, 1);
-    static readonly Vector3 VEC_POS_DOUJYOU_BACHI = new(0, 0, -5), VEC_ROT_DOUJYOU_BACHI = new(0, 0, 268), VEC_SCA_DOUJYOU_BACHI = new(2);
+    static readonly Vector3 VEC_POS_DOUJYOU_BACHI = new(0, 0, -5), VEC_ROT_DOUJYOU_BACHI = new(0, 0, 268);
+    static readonly Vector3 VEC_SCA_DOUJYOU_BACHI = new(2);
     static readonly Vector3 VEC_POS_DOUJYOU_MOJI = new(-30, -180, defineApl.LAST_Z_APP + 1), VEC_SCA_DOUJYOU_MOJI = new(-2, 2, 2);
     static readonly Vector3 VEC_POS_FONT_DOUJYOU_STAGE_TOP = new(103, -50, defineApl.LAST_Z_APP);
     static readonly Vector3 VEC_SCA_FONT_DOUJYOU_STAGE_TOP = new(1.5f, 1.5f, 1);
@@ -87,8 +88,10 @@ public sealed partial class MG_MiniGameResult
         }
         m_compKeluControl.SetKeluControl_AnimSpeed(eKELU_ANIM_TYPE_DEF.BODY, 1);
 
-        var lettering = Ui.Image(Object, m_spriteDoujyouMoji_Array[(int)(hasPassed ? eDOUJYOU_MOJI.GOUKAKU : eDOUJYOU_MOJI.ZANNEN)]!).Object;
-        var effect = task_ModelEffect_In.Entry(LastLayer.Place(lettering, VEC_POS_DOUJYOU_MOJI, VEC_SCA_DOUJYOU_MOJI), eME_IN_MODE._001_001);
+        var lettering =
+            Ui.Image(Object, m_spriteDoujyouMoji_Array[(int)(hasPassed ? eDOUJYOU_MOJI.GOUKAKU : eDOUJYOU_MOJI.ZANNEN)]!).Object;
+        var effect = task_ModelEffect_In.Entry(
+            LastLayer.Place(lettering, VEC_POS_DOUJYOU_MOJI, VEC_SCA_DOUJYOU_MOJI), eME_IN_MODE._001_001);
         yield return Wait.Until(effect.IsAnimEnd);
         effect.Release();
     }
@@ -98,7 +101,8 @@ public sealed partial class MG_MiniGameResult
         var gong = m_prefab_Dora.Copy(Object).At(VEC_POS_DOUJYOU_DORA_START);
         gong.LocalScale = VEC_SCA_DOUJYOU_DORA;
         m_objDoujyou_Dora = gong.Child(GongName);
-        task_ModelCircleJump.Entry(gong, VEC_POS_DOUJYOU_DORA, 0, FRAME_DOUJYOU_DORA_MOVE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(
+            gong, VEC_POS_DOUJYOU_DORA, 0, FRAME_DOUJYOU_DORA_MOVE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
         gong.FadeOnce(eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_DOUJYOU_DORA_MOVE);
         After(InterstitialDelay, LevelWin);
     }
@@ -112,14 +116,16 @@ public sealed partial class MG_MiniGameResult
         LastLayer.Place(counter, VEC_POS_FONT_DOUJYOU_STAGE_TOP, VEC_SCA_FONT_DOUJYOU_STAGE_TOP)
             .FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_DOUJYOU_FONT);
 
-        void Write(string words, Vector3 place) => LastLayer.Text(m_prefab_FontText, counter, words, FONTTEXT_COLOR.B_WHITE, place, Vector3.One);
+        void Write(string words, Vector3 place) =>
+            LastLayer.Text(m_prefab_FontText, counter, words, FONTTEXT_COLOR.B_WHITE, place, Vector3.One);
     }
 
     void TakeStick()
     {
         var stick = m_objDoujyou_Bachi = m_prefab_ToolBachi.Copy();
         m_compKeluControl.SetParent_HandRight(stick);
-        (stick.LocalPosition, stick.LocalAngles, stick.LocalScale) = (VEC_POS_DOUJYOU_BACHI, VEC_ROT_DOUJYOU_BACHI, VEC_SCA_DOUJYOU_BACHI);
+        (stick.LocalPosition, stick.LocalAngles, stick.LocalScale) =
+            (VEC_POS_DOUJYOU_BACHI, VEC_ROT_DOUJYOU_BACHI, VEC_SCA_DOUJYOU_BACHI);
         stick.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_MGRESULT);
         tool_tataki_00.Get_Component(stick)!.SetDefault();
     }

@@ -129,7 +129,8 @@ public sealed partial class MG_MiniGameResult
         if (m_bMode_Challenge) yield break;
 
         After(InterstitialDelay, LevelWin);
-        m_compResultStar = task_ResultStar.Entry(m_prefab_ResultStar, Podium, VEC_POS_STAR, VEC_SCA_STAR, m_eScore, bMGResultMode: true);
+        m_compResultStar =
+            task_ResultStar.Entry(m_prefab_ResultStar, Podium, VEC_POS_STAR, VEC_SCA_STAR, m_eScore, bMGResultMode: true);
         yield return Wait.Until(m_compResultStar.IsEnd);
     }
 
@@ -190,7 +191,9 @@ public sealed partial class MG_MiniGameResult
             case (NORMAL, _03): kelu.SetAnim_KeluControl(Pose.GOOD, Variant.NO2); break;
             case (BAD, _01) when m_bMode_Challenge: kelu.SetAnim_KeluControl_BlendSkip(Pose.RR_BAD, Variant.NO1); break;
             case (BAD, _01):
-            case (BAD, _02) when m_bMode_Challenge: kelu.SetAnim_KeluControl_Restart(Body.GATTU_SMALL, Eye.RESULT_GOOD, Mouth.NORMAL); break;
+            case (BAD, _02) when m_bMode_Challenge:
+                kelu.SetAnim_KeluControl_Restart(Body.GATTU_SMALL, Eye.RESULT_GOOD, Mouth.NORMAL);
+                break;
             case (BAD, _04): kelu.SetAnim_KeluControl(Pose.BAD, Variant.NO2); break;
             case (BAD_ZERO, _01): kelu.SetAnim_KeluControl_BlendSkip(Pose.BAD, Variant.NO1); break;
             case (BAD_ZERO, _04): kelu.SetAnim_KeluControl_Restart(Body.RESULT_BAD, Eye.RESULT_VERYGOOD, Mouth.NORMAL); break;

@@ -18,12 +18,14 @@ public sealed partial class MG_MiniGameResult
     IEnumerator<Wait> ShowRecording()
     {
         var board = m_compEveryplay = task_Everyplay.EntryThumbnail(
-            m_prefab_Everyplay, m_compAnchor_TopRight.Object, F_THUMBNAIL_HEIGHT, ThumbnailPlace, new(0, 0, -ThumbnailTilt), Vector3.One);
+            m_prefab_Everyplay, m_compAnchor_TopRight.Object, F_THUMBNAIL_HEIGHT, ThumbnailPlace, new(0, 0, -ThumbnailTilt),
+            Vector3.One);
         if (board.GetSizeBG(out var size)) board.Object.LocalPosition = new(size.X / 2, -size.Y / 2, ThumbnailPlace.Z);
         yield return Wait.Until(() => board.IsEnd() && m_bEveryplay_Stop);
 
         var replay = task_SpriteButton.EntrySpriteButtonEx(
-            m_prefab_ButtonEveryplay_Show, board.ButtonPlace, ReplayPlace, new(0, 0, ThumbnailTilt), ReplayScale, Layer).Staying();
+            m_prefab_ButtonEveryplay_Show, board.ButtonPlace, ReplayPlace, new(0, 0, ThumbnailTilt), ReplayScale,
+            Layer).Staying();
         replay.SetButtonAnimAction();
         replay.SetCollider_Box(new Vector3(0, size.Y / 2, 0) - ReplayPlace / 2, size.WithZ(0) + ReplayPlace);
         replay.SetButtonAnimIn();

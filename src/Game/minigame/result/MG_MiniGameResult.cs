@@ -125,8 +125,8 @@ public sealed partial class MG_MiniGameResult : Component
     bool RunInput()
     {
         m_fFrame_Input += qzSysDef.qzCOUNT_UP();
-        bool isOpen = m_bMode_Doujyou
-            || m_fFrame_Input >= (m_bFirstTouch ? GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST : GAME_FINISH_TOUCH_COMMAND_START_CNT);
+        float opensAt = m_bFirstTouch ? GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST : GAME_FINISH_TOUCH_COMMAND_START_CNT;
+        bool isOpen = m_bMode_Doujyou || m_fFrame_Input >= opensAt;
         if (isOpen && !m_bRetryNow && !IsRetry)
         {
             if (!m_bStart_ButtonCom) ShowCommonButtons();

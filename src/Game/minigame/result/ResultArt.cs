@@ -17,7 +17,8 @@ sealed class ResultArt : IContent
         .Picture("party_popper", 84, 196, 8, shadow: true), variant: words);
 
     public static Sprite Verdict(string words, SlabColors colors) =>
-        Painter.Sprite("Verdict", 250, 90, p => p.Text(words, TextStyles.Shout(colors, 44), turn: 4, maxWidth: 220), words, Sharp);
+        Painter.Sprite(
+            "Verdict", 250, 90, p => p.Text(words, TextStyles.Shout(colors, 44), turn: 4, maxWidth: 220), words, Sharp);
 
     public static SceneObject Gong()
     {
@@ -38,7 +39,8 @@ sealed class ResultArt : IContent
     {
         var stick = new SceneObject("Stick");
         var group = stick.AddChild("Group");
-        var model = group.Part("Model", Materials.Clay, () => Shape.Capsule(new(0, -2, 0), new(0, 10, 0), 0.8f).Paint(Palette.Wood)
+        var model = group.Part("Model", Materials.Clay, () => Shape
+            .Capsule(new(0, -2, 0), new(0, 10, 0), 0.8f).Paint(Palette.Wood)
             .Add(Shape.Ball(2.8f).Paint(Palette.Coral).Move(0, 11, 0))).At(0, 0, 2.5f);
         return stick.Add(new tool_tataki_00 { OBJ_GROUP = group, OBJ_TOOL = model }).Object;
     }
@@ -93,6 +95,7 @@ sealed class ResultArt : IContent
             m_objStarBigBase_Array = [Hollow(-120), Hollow(0), Hollow(120)],
         };
 
-        SceneObject Hollow(float x) => Ui.Image(row, Pictures.Hollow("red_heart", HeartSize), x, task_ResultHeart.VEC_POS_STAR_OUT.Y).Object;
+        SceneObject Hollow(float x) =>
+            Ui.Image(row, Pictures.Hollow("red_heart", HeartSize), x, task_ResultHeart.VEC_POS_STAR_OUT.Y).Object;
     }
 }

@@ -2,7 +2,9 @@ using static Kelu.Game.qzAnchor.Side;
 
 namespace Kelu.Game;
 
-/// <summary>Builds the result screen. The picture of the dish lies under it; Kelu stands aside, so that the dish can be seen.</summary>
+/// <summary>
+/// Builds the result screen. The picture of the dish lies under it; Kelu stands aside, so that the dish can be seen.
+/// </summary>
 sealed class ResultScene : IContent
 {
     /// <summary>Over the picture of the dish and the dojo's doors, under the stars and the buttons.</summary>
@@ -37,7 +39,8 @@ sealed class ResultScene : IContent
             m_prefab_ResultStar = task_ResultStar.Template,
             m_prefab_PTAreaKira = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira)!,
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
-            m_prefab_ButtonExit = Buttons.Template(() => Buttons.Round(null, Symbol.Back, diameter: 48, colors: Slabs.Secondary, name: "Exit")),
+            m_prefab_ButtonExit =
+                Buttons.Template(() => Buttons.Round(null, Symbol.Back, diameter: 48, colors: Slabs.Secondary, name: "Exit")),
             m_prefab_ButtonEveryplay_Show = Buttons.Template(() => Buttons.Round(null, Symbol.Play, name: "Replay")),
             m_prefabButtonYes = Buttons.Template(ResultArt.OfferButton),
             m_prefab_Dora = SceneObject.Template(ResultArt.Gong),
@@ -58,13 +61,15 @@ sealed class ResultScene : IContent
         result.m_spriteFoodon = Pictures.Shadowed("basket", 72);
         result.m_spriteBonusIcon = Pictures.Shadowed("sports_medal", 130);
         result.m_spriteNewRecord = ResultArt.NewRecord(keluTextTable.Get(eKELU_TEXT.CHA_UDEDAMESHI_NEW_REC_POINT));
-        result.m_spriteDoujyouMoji_Array = [null, ResultArt.Verdict("Passed!", Slabs.Primary), ResultArt.Verdict("Too bad!", Slabs.Low)];
+        result.m_spriteDoujyouMoji_Array =
+            [null, ResultArt.Verdict("Passed!", Slabs.Primary), ResultArt.Verdict("Too bad!", Slabs.Low)];
     }
 
     // The screen puts the button close to the corner; its face reaches inwards from there.
     static task_SpriteButton NextButton(SceneObject corner)
     {
-        var button = Buttons.Pill(corner, "Next", keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT), width: 184, height: 68);
+        var button =
+            Buttons.Pill(corner, "Next", keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT), width: 184, height: 68);
         button.m_objSprite.At(66, 12, 0);
         button.SetButtonAction_Small();
         button.SetButtonAnimAction();

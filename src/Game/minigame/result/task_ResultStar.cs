@@ -30,7 +30,8 @@ public sealed class task_ResultStar : Component
     /// <summary>A plate of 250 by 92 units, whose middle lies 130 below the task.</summary>
     public static SceneObject Template => UiTemplates.Of<task_ResultStar>();
 
-    public static task_ResultStar Entry(SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_RANK_DEF eRank, bool bMGResultMode) =>
+    public static task_ResultStar Entry(
+        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_RANK_DEF eRank, bool bMGResultMode) =>
         Entry(template, objOya, vec3Pos, Vector3.One, (MINIGAMESCORE)eRank, bMGResultMode);
 
     public static task_ResultStar Entry(
@@ -72,7 +73,8 @@ public sealed class task_ResultStar : Component
         if (!_isEnd) _show ??= StartRoutine(Arrive());
     }
 
-    static void Sway(SceneObject hollow, bool anywhere) => task_ModelEffect_Yureru.Change_YureruRotZ_Slow(hollow, anywhere, bInit: false);
+    static void Sway(SceneObject hollow, bool anywhere) =>
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(hollow, anywhere, bInit: false);
 
     IEnumerator<Wait> Arrive()
     {
@@ -105,5 +107,6 @@ public sealed class task_ResultStar : Component
     }
 
     SceneObject Put(int sprite, SceneObject hollow, Vector3 place) =>
-        Ui.Image(hollow, m_prefab_Star_Big_Array[sprite]!, name: sprite == StarSprite ? "Star" : "Light").Object.At(place).Turned(0, 180, 0);
+        Ui.Image(hollow, m_prefab_Star_Big_Array[sprite]!, name: sprite == StarSprite ? "Star" : "Light").Object.At(place)
+            .Turned(0, 180, 0);
 }

@@ -58,7 +58,8 @@ public sealed partial class Menu_GameSelect_Item
     public static bool IsObjItem_End(SceneObject? objItem) => ItemOf(objItem)?.Is_End() ?? true;
 
     /// <summary>Names the model that stands for the item at the end of the game.</summary>
-    public static void SetObjItem_End(SceneObject? objItem, SceneObject? objItem_MG) => ItemOf(objItem)?.m_objItem_MG_End = objItem_MG;
+    public static void SetObjItem_End(SceneObject? objItem, SceneObject? objItem_MG) =>
+        ItemOf(objItem)?.m_objItem_MG_End = objItem_MG;
 
     /// <summary>Destroys the items that games have made themselves.</summary>
     public static void Release()
@@ -107,8 +108,7 @@ public sealed partial class Menu_GameSelect_Item
         if (spot is not (NONE or IN_LC00 or IN_LC09 or IN_LC10 or IN_LCNN)) return;
 
         Object.LocalScale = scale;
-        task_CellFade.EntryTask_Kill(
-            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, IsBlank ? 0 : FRAME_ANIM_ITEM_IN, 1, 1, 0, useBase: true, killObject: false);
+        Object.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, IsBlank ? 0 : FRAME_ANIM_ITEM_IN);
         m_bStartItemSkip = true;
     }
 }

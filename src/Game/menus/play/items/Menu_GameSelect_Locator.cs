@@ -11,10 +11,13 @@ public sealed class MENU_GAMESELECT_LOCATOR
     public Vector3 m_vec3Rot;
     public Vector3 m_vec3Sca = Vector3.One;
 
-    public void Place(SceneObject item) => (item.LocalPosition, item.LocalAngles, item.LocalScale) = (m_vec3Pos, m_vec3Rot, m_vec3Sca);
+    public void Place(SceneObject item) =>
+        (item.LocalPosition, item.LocalAngles, item.LocalScale) = (m_vec3Pos, m_vec3Rot, m_vec3Sca);
 }
 
-/// <summary>The table of the kitchen's spots. Step select fills it when a recipe begins, and it lasts until the next one.</summary>
+/// <summary>
+/// The table of the kitchen's spots. Step select fills it when a recipe begins, and it lasts until the next one.
+/// </summary>
 public sealed class Menu_GameSelect_Locator : Component
 {
     static readonly MENU_GAMESELECT_LOCATOR?[] s_clsItem_Locator_Array = new MENU_GAMESELECT_LOCATOR?[(int)IN_MAX];

@@ -9,7 +9,9 @@ public sealed class StepItems : IContent
     /// <summary>The cutting board, the one item that step select itself puts out.</summary>
     public const string Board = "MENU_GameSelect_Manaita00";
 
-    /// <summary>Registers an item whose models <paramref name="build"/> adds as children of the object that it is given.</summary>
+    /// <summary>
+    /// Registers an item whose models <paramref name="build"/> adds as children of the object that it is given.
+    /// </summary>
     public static void Register(Catalogue catalogue, string name, Action<SceneObject> build) =>
         catalogue.Template(_Fenk_Folder.MGSELECT_ITEM + name, () =>
         {

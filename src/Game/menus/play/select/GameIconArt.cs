@@ -58,7 +58,8 @@ sealed class GameIconArt : IContent
     }
 
     // It reaches from one stop to the next, although it is placed nearer to the first.
-    static Sprite Bar(Color color) => Painter.Sprite("StepBar", 168, 16, p => p.Fill(Pill(128, 10).At(16, 0), color), color, Sharp);
+    static Sprite Bar(Color color) =>
+        Painter.Sprite("StepBar", 168, 16, p => p.Fill(Pill(128, 10).At(16, 0), color), color, Sharp);
 
     static Sprite Stop(SlabColors colors) => Painter.Sprite("StepStop", 30, 30, p => p
         .Fill(Circle(12), colors.Lip).Fill(Circle(9), colors.Face), colors, Sharp);

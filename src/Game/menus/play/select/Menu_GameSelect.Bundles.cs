@@ -23,7 +23,8 @@ public sealed partial class Menu_GameSelect
         if (!ComesInBundle(scene)) return false;
 
         s_clsFileAssetBundleMG_Array = new QZ_FILE_SERVER_DATA?[2];
-        qzFileIO_Server.LoadServer([new(scene, scene, QZ_FILEIO_SERVER_TYPE.ASSETBUNDLE_MG), new()], s_clsFileAssetBundleMG_Array);
+        qzFileIO_Server.LoadServer(
+            [new(scene, scene, QZ_FILEIO_SERVER_TYPE.ASSETBUNDLE_MG), new()], s_clsFileAssetBundleMG_Array);
         return true;
     }
 
@@ -31,7 +32,8 @@ public sealed partial class Menu_GameSelect
         s_clsFileAssetBundleMG_Array is { } results ? qzFileIO_Server.IsFileIOServer_End(results) : SUCCESS;
 
     /// <summary>Hands what was fetched to the scene through which games start.</summary>
-    public static void SetLoadMGScene() => qzSceneLoad_Bundle.s_objPrefab_MG = s_clsFileAssetBundleMG_Array?[0]?.m_objAssetBundle_One;
+    public static void SetLoadMGScene() =>
+        qzSceneLoad_Bundle.s_objPrefab_MG = s_clsFileAssetBundleMG_Array?[0]?.m_objAssetBundle_One;
 
     /// <summary>Starts fetching all games of the current recipe in advance.</summary>
     public static void LoadGameSelect()
@@ -47,7 +49,8 @@ public sealed partial class Menu_GameSelect
         if (s_strFileServerPara.Length == 1) return;
 
         s_clsFileAssetBundleItem_Array = new QZ_FILE_SERVER_DATA?[s_strFileServerPara.Length];
-        if (keluGameInfo.CHK_MENU_MODE_COMBI()) qzFileIO_Server_Old.LoadServer(s_strFileServerPara, s_clsFileAssetBundleItem_Array);
+        if (keluGameInfo.CHK_MENU_MODE_COMBI())
+            qzFileIO_Server_Old.LoadServer(s_strFileServerPara, s_clsFileAssetBundleItem_Array);
         else qzFileIO_Server.LoadServer(s_strFileServerPara, s_clsFileAssetBundleItem_Array);
     }
 

@@ -70,10 +70,13 @@ public sealed partial class Menu_GameSelect
         foreach (var button in _buttons) button.SetButtonTouchOn(on);
     }
 
-    bool AreButtonsAtRest() => m_compMenuRoot.Is_ButtonAnimEnd() && _buttons.TrueForAll(static button => button.IsButtonAnimEnd());
+    bool AreButtonsAtRest() =>
+        m_compMenuRoot.Is_ButtonAnimEnd() && _buttons.TrueForAll(static button => button.IsButtonAnimEnd());
 
-    bool IsBackPressed() => IsTrial ? m_compSpButtonKey.IsButtonTouch() : m_compMenuRoot.m_eButton_Select != QZ_MENU_ROOT_BUTTON.NONE;
+    bool IsBackPressed() =>
+        IsTrial ? m_compSpButtonKey.IsButtonTouch() : m_compMenuRoot.m_eButton_Select != QZ_MENU_ROOT_BUTTON.NONE;
 
     int ChosenDojoStep() =>
-        m_compButtonDoujouFirst?.IsButtonTouch() == true ? 0 : m_compButtonDoujouContinue?.IsButtonTouch() == true ? m_iDoujyou_MGCurNo : NoStep;
+        m_compButtonDoujouFirst?.IsButtonTouch() == true ? 0
+            : m_compButtonDoujouContinue?.IsButtonTouch() == true ? m_iDoujyou_MGCurNo : NoStep;
 }

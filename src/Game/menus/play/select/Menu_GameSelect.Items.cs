@@ -38,7 +38,8 @@ public sealed partial class Menu_GameSelect
 
     /// <summary>Puts out a step's ingredient, anywhere.</summary>
     public static SceneObject? EntryItem(RECIPE_TBL clsRecipeTbl, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca) =>
-        WithSound(entryItemCom(clsRecipeTbl, bTypeTool: false, new() { m_vec3Pos = vec3Pos, m_vec3Rot = vec3Rot, m_vec3Sca = vec3Sca }));
+        WithSound(entryItemCom(
+            clsRecipeTbl, bTypeTool: false, new() { m_vec3Pos = vec3Pos, m_vec3Rot = vec3Rot, m_vec3Sca = vec3Sca }));
 
     public static SceneObject? EntryItem(RECIPE_TBL clsRecipeTbl) => WithSound(entryItemCom(clsRecipeTbl, bTypeTool: false));
 
@@ -111,7 +112,8 @@ public sealed partial class Menu_GameSelect
 
     static void LoadItem()
     {
-        QZ_FILE_PARA[] requests = [.. StepsWithBoard.Select(step => new QZ_FILE_PARA(_Fenk_Folder.MGSELECT_ITEM + step.m_strItem_Tool)), new()];
+        QZ_FILE_PARA[] requests =
+            [.. StepsWithBoard.Select(step => new QZ_FILE_PARA(_Fenk_Folder.MGSELECT_ITEM + step.m_strItem_Tool)), new()];
         if (requests.Length == 1) return;
 
         s_clsFileData_Array = new SceneObject?[requests.Length];
@@ -126,7 +128,8 @@ public sealed partial class Menu_GameSelect
         if (GetList_Entry(name) != null || GetResItem(name, bTypeTool) is not { } template) return null;
 
         var item = template.Copy();
-        if (item.GetInTree<Collider>(includeInactive: true) == null) item.Add(new SphereCollider { Radius = MG_SELECT_COLIDER_LEN });
+        if (item.GetInTree<Collider>(includeInactive: true) == null)
+            item.Add(new SphereCollider { Radius = MG_SELECT_COLIDER_LEN });
         s_listItem_Entry.Add(item);
         ItemOf(item)?.Init(step.m_eGameNo, step.m_sGameParaNo, bTypeTool);
 
@@ -138,7 +141,8 @@ public sealed partial class Menu_GameSelect
         SetItemLocator_MG(item, spot);
 
         if (keluGameInfo.GET_MGCURNO() < 1)
-            task_Bofun.Entry_Relative(item, item, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), PopSeconds, SE.KELU4_MGCOM_BOYON, 1, bKill: true);
+            task_Bofun.Entry_Relative(
+                item, item, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), PopSeconds, SE.KELU4_MGCOM_BOYON, 1, bKill: true);
         return item;
     }
 

@@ -41,6 +41,9 @@ public sealed partial class Menu_GameSelect : Component
 
     static Wait Loaded => Wait.Until(() => !qzFileIO_ASync.IsFileIOASync_End());
 
+    KELU_GAI_SCENE AnalyticsName =>
+        m_bPractice ? eSCENE_MGSELECTP : m_bCombiMode ? eSCENE_MGSELECTC : m_bDoujouMode ? eSCENE_MGSELEDOJO : eSCENE_MGSELECT;
+
     protected override void OnCreated() => m_fileError = task_ServerError.LoadError();
 
     protected override void OnStarted()
@@ -64,9 +67,10 @@ public sealed partial class Menu_GameSelect : Component
         m_bMGRetry = keluGameInfo.GET_MG_END_STATE() == MG_STATE_END_DEF.RETRY;
         if (m_bMGRetry) entryRetry();
         entryButtonModoru();
-        if (IsRecipeModel())
-            keluGAI.LogScreen(m_bPractice ? eSCENE_MGSELECTP : m_bCombiMode ? eSCENE_MGSELECTC : m_bDoujouMode ? eSCENE_MGSELEDOJO : eSCENE_MGSELECT);
-        StartRoutine(Load().Concat(IsRecipeModel() ? ComeFromBook() : ComeFromGame()).Concat(Present()).Concat(Choose()).GetEnumerator());
+        if (IsRecipeModel()) keluGAI.LogScreen(AnalyticsName);
+
+        var arrival = IsRecipeModel() ? ComeFromBook() : ComeFromGame();
+        StartRoutine(Load().Concat(arrival).Concat(Present()).Concat(Choose()).GetEnumerator());
     }
 
     static Wait MoveCurtain(CURTAIN_REQ request, CURTAIN_MODE end)
@@ -137,7 +141,8 @@ public sealed partial class Menu_GameSelect : Component
         {
             if (!m_bPractice) ShowGameName();
             Act(eKELU_ANIM_BODY_DEF.NONE, eKELU_ANIM_EYE_DEF.RECOVRY_SUCCESS, eKELU_ANIM_MOUTH_DEF.NONE);
-            m_objDiffIcon = Menu_Combi.EntryDiff(keluGameInfo.GET_MG_RANK(), m_prefab_DiffIcon, DifficultyHolder, VEC_POS_DIFF, VEC_SCA_DIFF);
+            m_objDiffIcon =
+                Menu_Combi.EntryDiff(keluGameInfo.GET_MG_RANK(), m_prefab_DiffIcon, DifficultyHolder, VEC_POS_DIFF, VEC_SCA_DIFF);
             m_compCellFade_Diff = Menu_Combi.SetDiffAnimIn(m_objDiffIcon);
         }
         yield return Wait.Until(() => Menu_Combi.IsDiffAnimEnd(m_compCellFade_Diff));
@@ -172,7 +177,8 @@ public sealed partial class Menu_GameSelect : Component
         ShowGameName();
     }
 
-    void ShowGameName() => m_comp_keluMGName.SetAnim_OutIn(keluGameInfo.MG_GET_GAMENUM(), (short)keluGameInfo.MG_GET_GAMEPARANUM());
+    void ShowGameName() =>
+        m_comp_keluMGName.SetAnim_OutIn(keluGameInfo.MG_GET_GAMENUM(), (short)keluGameInfo.MG_GET_GAMEPARANUM());
 
     IEnumerable<Wait> Fetch(int step)
     {

@@ -39,7 +39,8 @@ public sealed partial class Menu_GameSelect_Icon
         }
 
         m_objCursor = PutMark(BASE_ON, iMGCur, new(0, MG_MARK_BASE_Y, MG_MARK_BASE_SEL_Z));
-        task_CellFade.EntryTask(m_objCursor, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_ANIM_IN_MARK, -1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(
+            m_objCursor, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_ANIM_IN_MARK, -1, 1, 0, useBase: true);
         selectIcon(iMGCur, ref m_compCellFade_Select);
     }
 
@@ -78,7 +79,8 @@ public sealed partial class Menu_GameSelect_Icon
     }
 
     static void Sway(SceneObject icon) => task_ModelEffect_Yureru.Change_Yureru(
-        icon, eMODELEFFECT_MODE_DEF.ROT_Z, YURAYURA_SPEED_ROT_Z, YURAYURA_PARA_ROT_Z_START, YURAYURA_PARA_ROT_Z_END, bRand: true, bInit: true);
+        icon, eMODELEFFECT_MODE_DEF.ROT_Z, YURAYURA_SPEED_ROT_Z, YURAYURA_PARA_ROT_Z_START, YURAYURA_PARA_ROT_Z_END, bRand: true,
+        bInit: true);
 
     static void StopPulse(ref task_CellFade? pulse)
     {
@@ -171,7 +173,8 @@ public sealed partial class Menu_GameSelect_Icon
 
         task_ModelEffect_Yureru.Release(icon);
         StopPulse(ref pulse);
-        pulse = task_CellFade.EntryTask(icon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ICON_INOUT, -1, PulseScale, 1, useBase: true);
+        pulse = task_CellFade.EntryTask(
+            icon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ICON_INOUT, -1, PulseScale, 1, useBase: true);
     }
 
     void StopPulses()

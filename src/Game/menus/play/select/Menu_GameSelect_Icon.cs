@@ -69,7 +69,8 @@ public sealed partial class Menu_GameSelect_Icon : Component
             m_iDoujyou_MGCurNo = keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(keluGameInfo.MG_GET_RECIPENO());
 
         float width = MG_SELECT_ICON_WIDTH * MG_SELECT_ICON_SCALE * Math.Max(m_clsFileData_Array.Length - 1, 0);
-        m_objOya = Object.AddChild("MGIcon_Oya", new(-width / 2, MG_SELECT_ICON_POS_Y, 0)).Scaled(MG_SELECT_ICON_SCALE, MG_SELECT_ICON_SCALE, 1);
+        m_objOya = Object.AddChild("MGIcon_Oya", new(-width / 2, MG_SELECT_ICON_POS_Y, 0))
+            .Scaled(MG_SELECT_ICON_SCALE, MG_SELECT_ICON_SCALE, 1);
         foreach (var (step, sprite) in m_clsFileData_Array.Index()) m_clsIconData_List.Add(BuildIcon(step, sprite));
         setAnimIn();
         if (!m_bNoraml) StartRoutine(Run());
@@ -118,7 +119,8 @@ public sealed partial class Menu_GameSelect_Icon : Component
 
     public void setAnimIn()
     {
-        foreach (var icon in m_clsIconData_List) icon.m_objItem_Entry.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_ANIM_IN);
+        foreach (var icon in m_clsIconData_List)
+            icon.m_objItem_Entry.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_ANIM_IN);
     }
 
     bool IsDone(int step, bool isSkipped) => step < CurrentStep && !isSkipped && !m_bPractice;

@@ -23,7 +23,8 @@ sealed class StepSelectScene : IContent
     static Sprite Cloth => Painter.Sprite("StepCloth", ClothWidth, ClothHeight + 60, p =>
     {
         var hem = Enumerable.Range(0, (int)(ClothWidth / Scallop) + 1)
-            .Aggregate(Box(ClothWidth, ClothHeight + 20).At(0, -26), (cloth, i) => cloth + Circle(Scallop * 0.6f).At(i * Scallop - ClothWidth / 2, 52));
+            .Aggregate(Box(ClothWidth, ClothHeight + 20).At(0, -26),
+                (cloth, i) => cloth + Circle(Scallop * 0.6f).At(i * Scallop - ClothWidth / 2, 52));
         p.Shadow(hem, drop: -2, blur: 8).Fill(hem, Slabs.Title.Top).Fill(hem.At(0, -6), Slabs.Cream.Face);
         for (int i = 0; i < ClothWidth / Scallop; i++)
         {
