@@ -74,7 +74,8 @@ internal static class HandShapes
             .Turn(90, 0, 0).Scale(1, 0.75f, 1).Turn(armTurn).Move(wrist)
             .Add(palm.ToShape())
             .Paint(Palette.HandSkin)
-            .Add(digits.Paint(point => Color.Lerp(Palette.HandSkin, Palette.HandBlush, Maths.SmoothStep(0.8f, 3, palm.Gap(point)))));
+            .Add(digits.Paint(point =>
+                Color.Lerp(Palette.HandSkin, Palette.HandBlush, Maths.SmoothStep(0.8f, 3, palm.Gap(point)))));
         var skinVertices = skin.VertexCount;
         var mesh = skin.Add(Sleeve().Turn(armTurn).Move(wrist)).ToMesh();
         var normals = mesh.Normals.ToArray();

@@ -1,6 +1,6 @@
 namespace Kelu.Art;
 
-/// <summary>The cushion of a hand, which knows how far a point is from it and so can hide the seams of what grows out of it.</summary>
+/// <summary>The cushion of a hand, which can hide the seams of what grows out of it.</summary>
 internal sealed record Palm(Vector3 Radii, Vector3 Centre, Quaternion Turn)
 {
     const float Squareness = 2.4f;

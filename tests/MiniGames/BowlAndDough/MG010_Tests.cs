@@ -55,9 +55,11 @@ public class MG010_Tests : MiniGameTest
         Assert.Equal(1, Game.s_ClearNum);
     }
 
-    /// <summary>Both the press and the release of a click count as taps, which must not get in the way of a steady rhythm.</summary>
+    /// <summary>Both the press and the release of a click count as taps, which must not spoil a steady rhythm.</summary>
     [Theory, Trait("Speed", "Slow")]
-    [InlineData(MG_RANK_DEF.EASY, 0.2f, 0.35f), InlineData(MG_RANK_DEF.NORMAL, 0.1f, 0.25f), InlineData(MG_RANK_DEF.HARD, 0.08f, 0.19f)]
+    [InlineData(MG_RANK_DEF.EASY, 0.2f, 0.35f)]
+    [InlineData(MG_RANK_DEF.NORMAL, 0.1f, 0.25f)]
+    [InlineData(MG_RANK_DEF.HARD, 0.08f, 0.19f)]
     public void IsWonByClickingLeftAndRightInARhythm(MG_RANK_DEF difficulty, float heldSeconds, float liftedSeconds)
     {
         Begin(difficulty);

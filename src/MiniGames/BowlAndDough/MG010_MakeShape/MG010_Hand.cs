@@ -77,7 +77,8 @@ sealed class MG010_Hand : Component, IContactListener
 
     public bool CheckTouch() => qzCommon.chkTPcellJust(p_HandData);
 
-    public void SetWave() => task_ModelWarning.EntryPlay(p_HandData, new(Inwards * WAVE_DIV, 0, 0), ONE_WAVE_CNT)!.Set_SE(SE.SE_MAX);
+    public void SetWave() =>
+        task_ModelWarning.EntryPlay(p_HandData, new(Inwards * WAVE_DIV, 0, 0), ONE_WAVE_CNT)!.Set_SE(SE.SE_MAX);
 
     /// <summary>Shows that something has landed in the hand.</summary>
     public void Give() => SetTime_String(s_AnimData, HandClips.CatchState, HandClips.CatchLayer, 0, 0);
@@ -157,7 +158,10 @@ sealed class MG010_Hand : Component, IContactListener
 
         s_HandOpenFlag |= s_ReturnFlag && Played >= 1 - CHACH_OK_ANIM_RATIO;
         float swing = hasEnded ? 0 : s_ReturnFlag ? 1 - Played : Played;
-        if (s_ThrowAnimFlag && s_BaseX is { } x) Object.Position = Object.Position.WithX(x + swing * Inwards * HAND_THROW_MOVE_DIV);
+        if (s_ThrowAnimFlag && s_BaseX is { } x)
+        {
+            Object.Position = Object.Position.WithX(x + swing * Inwards * HAND_THROW_MOVE_DIV);
+        }
     }
 
     void Play(MG010_HAND_ANIM_NO state, float start, float speed, float fade = 0)

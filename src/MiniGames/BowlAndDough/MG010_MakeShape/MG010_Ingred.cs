@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG010.MG010_INGRED_STATE;
 
 namespace Kelu.MiniGames.MG010;
 
-/// <summary>The lump of meat. It follows set paths, timed in seconds, and is handed to the physics only when it is lost.</summary>
+/// <summary>The lump of meat. It follows set paths, timed in seconds, until it is lost and left to the physics.</summary>
 sealed class MG010_Ingred : Component
 {
     public const int INGRED_KIND_NUM = 4;
@@ -115,7 +115,8 @@ sealed class MG010_Ingred : Component
         if (s_FixedFlag == MG010_INGRED_FIXED.RESET) s_IngredData.HoldStill();
         if (s_FixedFlag != MG010_INGRED_FIXED.OUT_START) return;
 
-        s_IngredData.Body.AddForce(s_HitFlag ? s_HitNormalVec * Math.Abs(s_HitOutSpd) : new(s_HitOutSpd, 0, 0), ForceMode.Impulse);
+        var push = s_HitFlag ? s_HitNormalVec * Math.Abs(s_HitOutSpd) : new(s_HitOutSpd, 0, 0);
+        s_IngredData.Body.AddForce(push, ForceMode.Impulse);
         s_FixedFlag = MG010_INGRED_FIXED.NONE;
     }
 

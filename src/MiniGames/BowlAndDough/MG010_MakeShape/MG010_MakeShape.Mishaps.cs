@@ -50,7 +50,8 @@ sealed partial class MG010_MakeShape
         SoundManager.playSE(FUTTOBI_SE);
         SoundManager.playSE(SE.SE_EVENT_KOROBU_2);
         var place = AmongFlatEffects(Lump.GetPos()) + Scatter(DIV_X_2D_SHOCK_EFFECT, DIV_Y_2D_SHOCK_EFFECT);
-        eff_EF_Shock_00.SetInit_NotStar(p_ShockData, place, s_NowCheckHand == R ? 180 : 0)!.Scaled(SIZE_2D_SHOCK, SIZE_2D_SHOCK, 1);
+        eff_EF_Shock_00.SetInit_NotStar(p_ShockData, place, s_NowCheckHand == R ? 180 : 0)!
+            .Scaled(SIZE_2D_SHOCK, SIZE_2D_SHOCK, 1);
         s_ShakeCamera = qzMoveCamera.Entry_Shake_DivRatio(p_Camera, CAMERA_SHAKE_RATIO, CAMERA_SHAKE_FRAME);
         return LoseLump(p_IngredOutSpd * (1 + s_NowSpdRatio), Holder.Get_HitNormalVec());
     }

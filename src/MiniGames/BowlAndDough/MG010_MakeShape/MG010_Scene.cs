@@ -73,9 +73,10 @@ sealed class MG010_Scene : IContent
         var skin = (isRight ? PlayerHand.Right(wrist, HandPose.Open) : PlayerHand.Left(wrist, HandPose.Open)).Object;
         skin.At(0, 2.7f, 1.3f).Scaled(HandSize).Name = HandClips.Fingers;
 
-        // Its up is the way that the palm faces. The collider sits under the little finger's far side, so a lump slides off.
+        // Its up is the way that the palm faces. The collider sits off to one side, so that no lump can rest on it.
         var palm = wrist.AddChild("Palm").Turned(0, 0, 180);
-        palm.AddChild(MG010_Hand.ColliderName, new(isRight ? -1.5f : 1.5f, -3, 0)).Add(new SphereCollider { Radius = LumpRadius });
+        palm.AddChild(MG010_Hand.ColliderName, new(isRight ? -1.5f : 1.5f, -3, 0))
+            .Add(new SphereCollider { Radius = LumpRadius });
         model.Animate(HandClips.For(kind));
         root.Add(new RigidBody { IsKinematic = true });
         return root.Add(new MG010_Hand { p_HandData = model, p_HandPosData = palm, p_HandKind = kind, p_HalfAnimFlag = true });
@@ -83,7 +84,8 @@ sealed class MG010_Scene : IContent
 
     static SceneObject Lump(MG010_Hand left, MG010_Hand right)
     {
-        var stages = Enumerable.Range(0, MG010_Ingred.INGRED_KIND_NUM + 1).Select(stage => SceneObject.Template(() => Stage(stage)));
+        var stages = Enumerable.Range(0, MG010_Ingred.INGRED_KIND_NUM + 1)
+            .Select(stage => SceneObject.Template(() => Stage(stage)));
         return new SceneObject("Lump").AsMover().Add(new MG010_Ingred { p_IngredData = [.. stages] }).Object;
 
         SceneObject Stage(int stage)

@@ -84,8 +84,8 @@ sealed partial class MG012_Knead
     void HintAtNextSwipe()
     {
         m_scrMGLineAnim.Line360_3D(
-            LOCATER_LINE.Position.WithZ(Object.Position.Z), MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(0, 270 - m_eInput.Direction, 0),
-            eMATH_PLANE_DEF.eMATH_PLANE_XZ);
+            LOCATER_LINE.Position.WithZ(Object.Position.Z), MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S,
+            new(0, 270 - m_eInput.Direction, 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
         m_scrMGLineAnim.Change(INST_OUT_HALF);
         m_scrLineMove = task_LineMove.Entry(m_scrMGLineAnim, m_eInput.ArrowMove, eLINE_MOVE_MODE.NORMAL);
         m_scrLineMove.Set_MoveOut();

@@ -46,7 +46,10 @@ sealed partial class MG012_Knead : MiniGame
 
     enum Step { Begin = 0, Knead = 10, Finish = 20, Ended = 100 }
 
-    enum FinishStep { Begin = 0, Reaction = 1, Grade = 2, HandOut = 10, WaitForHand = 11, Ring = 20, WaitForRing = 21, Done = 100 }
+    enum FinishStep
+    {
+        Begin = 0, Reaction = 1, Grade = 2, HandOut = 10, WaitForHand = 11, Ring = 20, WaitForRing = 21, Done = 100,
+    }
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 

@@ -53,7 +53,9 @@ sealed class scr012_Food : Component
 
     public void SetTextureChange()
     {
-        if (p_TextureData != null) qzModel_Material.SetTextureAutoEx(Object, p_TextureData, p_TextureName, bIncludeInactive: true);
+        if (p_TextureData == null) return;
+
+        qzModel_Material.SetTextureAutoEx(Object, p_TextureData, p_TextureName, bIncludeInactive: true);
     }
 
     protected override void OnStarted()

@@ -14,9 +14,10 @@ static class HandClips
     static readonly Stance Holding = new(new(-9, 0, 0), new(24, -16, 140), 0.36f);
     static readonly Stance Throwing = new(new(-6.2f, 2, 0), new(24, -10, 108), 0);
     static readonly Stance InBowl = new(Bowl - Middle + new Vector3(0, 6, 1), new(-22, -4, 0), 0.75f);
-    static readonly Stance OnPlate = new((Plate - Middle) * new Vector3(-1, 1, 1) + new Vector3(0, 2.2f, 0), new(-8, -4, 0), 0.1f);
+    static readonly Stance OnPlate =
+        new((Plate - Middle) * new Vector3(-1, 1, 1) + new Vector3(0, 2.2f, 0), new(-8, -4, 0), 0.1f);
 
-    /// <summary>The right hand throws with the first state and comes back with the last; the left one the other way round.</summary>
+    /// <summary>The right hand throws with the first state and returns with the last, the left one the other way.</summary>
     public static AnimationController For(MG010_HAND_KIND kind)
     {
         var names = MG010_Hand.States[(int)kind];
@@ -32,8 +33,10 @@ static class HandClips
             pose.Move(Wrist, 7 * Maths.Sin(180 * share) * Vector3.UnitY);
         });
         var back = swing.Reversed(names[isRight ? ^1 : 0]);
-        var giving = Clip.Once(CatchState, 0.3f, Ease.OutQuad).MoveY(Fingers, 0, (0.05f, 0.9f), 0).TurnX(Fingers, 0, (0.05f, 7), 0);
-        return new AnimationController(isRight ? swing : back, trip, trip.Reversed(names[(int)MG010_HAND_ANIM_NO.IN]), isRight ? back : swing)
+        var giving = Clip.Once(CatchState, 0.3f, Ease.OutQuad)
+            .MoveY(Fingers, 0, (0.05f, 0.9f), 0).TurnX(Fingers, 0, (0.05f, 7), 0);
+        var home = trip.Reversed(names[(int)MG010_HAND_ANIM_NO.IN]);
+        return new AnimationController(isRight ? swing : back, trip, home, isRight ? back : swing)
             .Layer("Giving", Clip.Once("Still"), giving);
     }
 
@@ -49,6 +52,8 @@ static class HandClips
     readonly record struct Stance(Vector3 Place, Vector3 Angles, float Squeeze)
     {
         public Stance Towards(Stance other, float share) => new(
-            Vector3.Lerp(Place, other.Place, share), Vector3.Lerp(Angles, other.Angles, share), float.Lerp(Squeeze, other.Squeeze, share));
+            Vector3.Lerp(Place, other.Place, share),
+            Vector3.Lerp(Angles, other.Angles, share),
+            float.Lerp(Squeeze, other.Squeeze, share));
     }
 }

@@ -37,6 +37,7 @@ static class Patties
     {
         float height = float.Lerp(1, upper ? 0.1f : -0.7f, (i + 0.5f) / count);
         var way = (Shape.Spread(i, count, 1).Normalized * MathF.Sqrt(1 - height * height)).WithY(height);
-        return piece.Copy().Turn(0, 360 * Shape.Jitter(i), 0).Turn(Rotations.Between(Vector3.UnitY, way / radii)).Move(way * radii);
+        return piece.Copy().Turn(0, 360 * Shape.Jitter(i), 0).Turn(Rotations.Between(Vector3.UnitY, way / radii))
+            .Move(way * radii);
     });
 }

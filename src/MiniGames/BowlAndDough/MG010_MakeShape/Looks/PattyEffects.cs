@@ -12,7 +12,8 @@ static class PattyEffects
     public static SceneObject Circle()
     {
         var root = new SceneObject("Circle");
-        var stars = Particles.Scatter([ParticleSprites.Star(Slabs.Gold), ParticleSprites.Heart(Slabs.Pink)], 12, size: 2.6f, reach: 11);
+        var stars = Particles.Scatter(
+            [ParticleSprites.Star(Slabs.Gold), ParticleSprites.Heart(Slabs.Pink)], 12, size: 2.6f, reach: 11);
         Particles.Effect("Burst", Particles.Pop(MarkSprites.Halo(Slabs.Gold), size: 11, seconds: 0.9f), stars)
             .At(0, CircleLift, 0).SetParent(root);
         return root;
@@ -23,11 +24,14 @@ static class PattyEffects
         var root = new SceneObject("Speed lines").AsMover();
         for (int i = 0; i < eff_EF_Move.s_EffectNum; i++)
         {
-            root.Part(eff_EF_Move.ModelName(i), Materials.Glow, () => Shape.Ball(1.5f, 0.06f, 0.08f, segments: 8).Paint(Palette.Enamel))
+            root.Part(eff_EF_Move.ModelName(i), Materials.Glow, Streak)
                 .At(0, 0.55f * (i - 0.6f), 0).WithoutShadow()
-                .Animate(Clip.Once(eff_EF_Move.AnimName(i), 0.22f + 0.04f * i, Ease.OutQuad).MoveX("", -2.2f, 1.8f).Scale("", 0.4f, 1, 0));
+                .Animate(Clip.Once(eff_EF_Move.AnimName(i), 0.22f + 0.04f * i, Ease.OutQuad)
+                    .MoveX("", -2.2f, 1.8f).Scale("", 0.4f, 1, 0));
         }
 
         return root;
     }
+
+    static Shape Streak() => Shape.Ball(1.5f, 0.06f, 0.08f, segments: 8).Paint(Palette.Enamel);
 }

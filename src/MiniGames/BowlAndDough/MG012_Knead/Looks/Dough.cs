@@ -9,7 +9,7 @@ sealed record Dough(int Variant, Color Raw, Color Done, Patch[] Patches, Bits[] 
 {
     static readonly Color Paste = Color.Lerp(MeatRaw, MeatRawSpots, 0.45f);
     static readonly Color Biscuit = Color.Lerp(PotatoSkin, Mushroom, 0.3f);
-    static readonly Bits Strands = new(Foods.MinceStrand().Scale(0.85f).Paint(Streaked), 34, default, 0.9f, SizeWhenDone: 0);
+    static readonly Bits Strands = new(Foods.MinceStrand().Scale(0.85f).Paint(Streaked), 26, default, 0.9f, SizeWhenDone: 0);
 
     public static readonly Dough[] All =
     [
@@ -27,7 +27,7 @@ sealed record Dough(int Variant, Color Raw, Color Done, Patch[] Patches, Bits[] 
         [
             Strands,
             new(Crumb(Flour), 16, new(0.45f, -0.3f), 0.26f, SizeWhenDone: 0),
-            new(Cube(Color.Lerp(OnionSkin, Butter, 0.5f)), 34, new(-0.1f, 0.05f), 0.36f, IsPoured: true),
+            new(Cube(Color.Lerp(OnionSkin, Butter, 0.5f)), 28, new(-0.1f, 0.05f), 0.36f, IsPoured: true),
         ]) { IsMeat = true, Pour = IN_INGRED_TYPE.ingred_in_00_00_FriedOnions },
 
         // Rice flour and water, for dumplings.
@@ -58,7 +58,8 @@ sealed record Dough(int Variant, Color Raw, Color Done, Patch[] Patches, Bits[] 
     {
         var around = Vector2.UnitX.Rotated(360 * u) * radius * (1 - v);
         float ripple = 0.06f * Maths.Sin(360 * 6 * u + 200 * v) * Maths.Sin(180 * v);
-        return new Vector3(around.X, height * (Maths.Sin(90 * MathF.Sqrt(v)) * (0.5f + 0.5f * Maths.Sin(90 * v)) + ripple), around.Y);
+        float rise = Maths.Sin(90 * MathF.Sqrt(v)) * (0.5f + 0.5f * Maths.Sin(90 * v));
+        return new Vector3(around.X, height * (rise + ripple), around.Y);
     }).Paint(point => color.Darker(0.22f * (1 - point.Y / height)));
 
     static Color Streaked(Vector3 point) => Color.Lerp(MeatRaw, MeatRawSpots, Maths.SmoothStep(-0.6f, 1, point.X));
@@ -76,4 +77,5 @@ readonly record struct Patch(Vector2 Place, float Radius, Color Color, bool IsPo
 
 /// <summary>Pieces that begin as a heap and end up all over the dough.</summary>
 /// <param name="SizeWhenDone">As a share of their first size; below 0 they are gone early.</param>
-sealed record Bits(Shape Shape, int Count, Vector2 Place, float Radius, float SizeWhenDone = 0.62f, bool IsPoured = false) : IShared;
+sealed record Bits(Shape Shape, int Count, Vector2 Place, float Radius, float SizeWhenDone = 0.62f, bool IsPoured = false)
+    : IShared;

@@ -12,7 +12,7 @@ sealed class DoughBody : Component
 {
     public const string Part = "Dough";
 
-    const int Rings = 22, Spokes = 52;
+    const int Rings = 20, Spokes = 48;
     const float PalmRadius = 3.3f, DentDepth = 2.9f, SwellHeight = 1.3f, DragLength = 2.2f, FoldDepth = 0.085f;
 
     // Shares of the remaining way in a second.
@@ -24,7 +24,10 @@ sealed class DoughBody : Component
         Animated.Of<DoughBody, Press>(body => body._press, (body, press) => body._press = press);
 
     static readonly Vector2[] Disc =
-        [default, .. Enumerable.Range(0, Rings * Spokes).Select(i => Vector2.UnitX.Rotated(360f * i / Spokes) * (i / Spokes + 1) / Rings)];
+    [
+        default,
+        .. Enumerable.Range(0, Rings * Spokes).Select(i => Vector2.UnitX.Rotated(360f * i / Spokes) * (i / Spokes + 1) / Rings),
+    ];
 
     readonly Vector3[] _dents = new Vector3[Disc.Length];
     readonly Vector3[] _points = new Vector3[Disc.Length];

@@ -9,9 +9,11 @@ static class DoughSurfaces
 
     const int Side = 384;
 
-    public static readonly Texture Mince = Flecked(RoughName, count: 700, length: 13, width: 4.5f, Palette.MeatRaw.WithAlpha(0.2f));
+    public static readonly Texture Mince =
+        Flecked(RoughName, count: 700, length: 13, width: 4.5f, Palette.MeatRaw.WithAlpha(0.2f));
     public static readonly Texture Crumbly = Flecked(RoughName, count: 600, length: 3, width: 4, Palette.Grain.WithAlpha(0.13f));
-    public static readonly Texture KneadedMince = Flecked("MG012_kneaded", 300, length: 8, width: 5, Palette.MeatRaw.WithAlpha(0.13f));
+    public static readonly Texture KneadedMince =
+        Flecked("MG012_kneaded", 300, length: 8, width: 5, Palette.MeatRaw.WithAlpha(0.13f));
     public static readonly Texture Silky = Texture.Plain("MG012_silky", 4, 4, Color.White);
 
     static Texture Flecked(string name, int count, float length, float width, Color color) => new(name, Side, Side, canvas =>
