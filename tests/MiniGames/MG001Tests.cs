@@ -103,9 +103,44 @@ public class MG001Tests : MiniGameTest
         Assert.Equal(MINIGAME_ENDCOND_DEF.KOGE, keluGameInfo.GET_MG_ENDCOND());
     }
 
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void NoFumblingShakesThePattyOutOfThePanOrThroughIt(int seed)
+    {
+        var random = new Random(seed);
+        ShakeUpToSecondStep(FlipComesSecond);
+        var turn = Game.Step;
+        while (Game.Step == turn)
+        {
+            Hand.Press(Grip);
+            Hand.MoveTo(Grip + new Vector2(0, random.Next(-220, 400)), 0.08f + 0.2f * random.NextSingle());
+            Hand.Wait(random.NextSingle());
+            Hand.Release();
+
+            var inPan = Patty.Object.Position - Game.m_objPan.Position;
+            Assert.False(Patty.IsOutRange());
+            Assert.True((Game.m_objPan.Rotation.Inverted * inPan).Y > 1);
+        }
+    }
+
+    [Fact]
+    public void TheStoveSwitchIsClosedWhenTheGameIsLeftInAHeatStep()
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Flip(16, 0.1f);
+        Hand.WaitUntil(() => Advice == Tip.HeatUp);
+        var stove = keluKitchen.Get_SwitchComponent()!;
+        PressOnPauseBoard("Pause");
+        PressOnPauseBoard("Exit");
+        Hand.WaitUntil(() => Scenes.Current != MG001_Scene.Name);
+        Hand.Wait(1);
+
+        Assert.True(stove.IsEnd());
+    }
+
     void ShakeUpToSecondStep(int variant)
     {
-        Launch.Open(MG001_Scene.Name, new() { Variant = variant });
+        Launch.Open(MG001_Scene.Name, new() { Variant = variant, Mode = PlayMode.Practice });
         WaitForPlay();
         Hand.WaitUntil(() => Advice == Tip.Shake);
         Hand.Trace(share => Grip + new Vector2(0, 100 * Maths.PingPong(8 * share, 1)), 1.6f);

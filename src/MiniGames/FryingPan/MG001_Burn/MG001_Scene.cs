@@ -39,7 +39,8 @@ sealed class MG001_Scene : IContent
             m_objFryturn = Turner(root),
             m_objTpChecker = TouchArea(root, "Touch checker", new(0, 2, 7), new(26, 1, 38)),
             m_objSpdChecker = TouchArea(root, "Speed checker", new(0, 9, 3), Vector3.One),
-            m_objInputWall = root.AddChild("Stove top", new(0, Deck - 5, 0)).Add(new BoxCollider { Size = new(120, 10, 60) }).Object,
+            m_objInputWall = root.AddChild("Stove top", new(0, Deck - 5, 0))
+                .Add(new BoxCollider { Size = new(120, 10, 60) }).Object,
             m_resProgressIcon = ProgressIconTemplates.Row,
             m_resPtGood = Effect(pPT_OK_HEART_00_00),
             m_resPtBohun = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_smoke_12_00)!,

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG001;
 
-/// <summary>What a step may ask of the player. The words are the game's lines "_1_Shake" and so on among the games' names.</summary>
+/// <summary>What a step may ask of the player. Its words are among the games' names: "_1_Shake" and so on.</summary>
 enum Tip { Shake, Press, LetGo, Tilt, Flick, HeatUp, HeatDown, Pour }
 
 /// <summary>A caption under the row of steps that puts the guide arrow into words.</summary>

@@ -139,8 +139,8 @@ static class PattyArt
     /// <summary>A state for each burn level, with whatever else <paramref name="dress"/> shows at that level.</summary>
     static AnimationController Levels(Func<Clip, int, Clip> dress)
     {
-        var states = new AnimationController(
-            [.. DonenessOfLevel.Select((doneness, level) => dress(Clip.Once($"Level {level}").Set(Meat, Doneness, doneness), level))]);
+        var states = new AnimationController([.. DonenessOfLevel.Select((doneness, level) =>
+            dress(Clip.Once($"Level {level}").Set(Meat, Doneness, doneness), level))]);
         for (int level = 1; level < DonenessOfLevel.Length; level++)
         {
             states.When(BurnLevel, level, $"Level {level}", fadeSeconds: BrowningSeconds);

@@ -44,6 +44,7 @@ sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = nu
     static Shape FatLine(float x)
     {
         float reach = 3.1f - 0.08f * x * x + 0.1f * x;
-        return Shape.Sweep([new(x - 0.4f, Top - 0.16f, -reach), new(x + 0.4f, Top - 0.06f, 0), new(x - 0.4f, Top - 0.16f, reach)], 0.14f);
+        return Shape.Sweep(
+            [new(x - 0.4f, Top - 0.16f, -reach), new(x + 0.4f, Top - 0.06f, 0), new(x - 0.4f, Top - 0.16f, reach)], 0.14f);
     }
 }

@@ -99,7 +99,7 @@ sealed class MG001_Humburg : Component, ITriggerListener
 
     public void SetKinematic() => (Body.IsKinematic, Body.UseGravity) = (true, false);
 
-    /// <summary>Stops it from sliding and turning. It may still rise and fall, or a pan on its way up would pass through it.</summary>
+    /// <summary>Stops its sliding and turning. It may still rise, or a pan on its way up would pass through it.</summary>
     public void HoldStill() => (Body.Velocity, Body.AngularVelocity) = (Body.Velocity * Vector3.UnitY, Vector3.Zero);
 
     /// <summary>Nudges a patty that has come to rest on the rim towards the middle of the pan.</summary>

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG001;
 
-/// <summary>What the pan's snap does to the patty. It follows from the gesture alone, so the same flick always ends alike.</summary>
+/// <summary>What the pan's snap does to the patty. It follows from the gesture alone, never from luck.</summary>
 /// <param name="Height">Of the flight's top, above the pan.</param>
 /// <param name="HalfTurns">An odd number turns the patty over.</param>
 /// <param name="Drift">How far beside the pan's middle it comes down.</param>

@@ -30,7 +30,8 @@ sealed class MG001_Control : MG001_Step
     }
 
     public void Initialize(
-        SceneObject in_objCamera, SceneObject in_objSwitch, SceneObject in_resPtGood, _EFF_CONRO_POW_DEF in_eTarget, float in_fTime)
+        SceneObject in_objCamera, SceneObject in_objSwitch, SceneObject in_resPtGood, _EFF_CONRO_POW_DEF in_eTarget,
+        float in_fTime)
     {
         Initialize(in_objCamera, in_resPtGood, in_fTime);
         m_cmpConroSwitch = task_KitchenSwitch.GetComponentSub(in_objSwitch)!;

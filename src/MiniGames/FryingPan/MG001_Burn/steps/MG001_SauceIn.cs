@@ -12,7 +12,7 @@ sealed class MG001_SauceIn : MG001_Step
     public const float c_fRot_Input = 225;
 
     const float c_fHeight_InIngredMove = 0, c_fFrm_InIngredMove = qzSysDef._FPS_UPDATE * 0.2f;
-    const float c_fLen_MoveCamera = 125, PourSpeed = 2, TouchRadius = 8;
+    const float c_fLen_MoveCamera = 125, PourSpeed = 2, StreamSpeed = 12, TouchRadius = 8;
 
     static readonly Vector3 c_vec3Pos_InIngredInit = new(30, 15, 0), c_vec3Pos_InIngredMove = new(68, 15, 0);
     static readonly Vector3 c_vec3Pos_MoveCamera = new(74.04176f, 4.3f, -7), c_vec3Rot_MoveCamera = new(315, 0, 0);
@@ -30,7 +30,8 @@ sealed class MG001_SauceIn : MG001_Step
     public override Tip? Advice => m_iProc == Proc.c_iProc_WaitInput ? Tip.Pour : null;
 
     public void Initialize(
-        MG001_Humburg ingred, SceneObject inIngred, MG_Line yaji, keluTimer timer, float time, SceneObject camera, SceneObject resPt)
+        MG001_Humburg ingred, SceneObject inIngred, MG_Line yaji, keluTimer timer, float time, SceneObject camera,
+        SceneObject resPt)
     {
         Initialize(camera, resPt, time);
         (m_cmpHumburg, m_resInIngred, m_cmpYaji, m_cmpTimer) = (ingred, inIngred, yaji, timer);
@@ -52,12 +53,7 @@ sealed class MG001_SauceIn : MG001_Step
         _ => m_iProc,
     };
 
-    static SceneObject ThickStream()
-    {
-        var stream = Particles.Stream(width: 3);
-        (stream.Direction, stream.Speed, stream.Lifetime) = (Vector3.UnitX, 7, 0.45f);
-        return Particles.Effect("Sauce", stream);
-    }
+    static SceneObject ThickStream() => Particles.Effect("Sauce", Particles.Stream(width: 2.6f));
 
     Proc LookAbovePan()
     {
@@ -69,6 +65,7 @@ sealed class MG001_SauceIn : MG001_Step
     {
         m_cmpInIngred = MG_InIngredAnim.Entry(m_resInIngred, c_vec3Pos_InIngredInit)!;
         m_cmpInIngred.Set_Particle(SceneObject.Template(ThickStream));
+        m_cmpInIngred.m_fPartEmitterSpeed = StreamSpeed;
         m_cmpInIngred.SetSimulationSpace(true);
         m_cmpInIngred.Set_AnimStart(false);
         m_cmpInIngred.Set_InOutMove(false);

@@ -3,7 +3,10 @@ using static Kelu.MiniGames.MG001._MG001_SHAKE_PROC_DEF;
 
 namespace Kelu.MiniGames.MG001;
 
-enum _MG001_SHAKE_PROC_DEF { _CAMERA_MOVE_INIT, _CAMERA_MOVE, _APP_METER_INIT, _APP_METER, _PLAY, _SUCCESS, _END, _TIME_OVER, _MAX }
+enum _MG001_SHAKE_PROC_DEF
+{
+    _CAMERA_MOVE_INIT, _CAMERA_MOVE, _APP_METER_INIT, _APP_METER, _PLAY, _SUCCESS, _END, _TIME_OVER, _MAX,
+}
 
 /// <summary>Shaking the pan: it slides to and fro with the finger, and seven strokes fill the meter to its mark.</summary>
 sealed class MG001_Shake : MG001_Step

@@ -25,7 +25,7 @@ sealed partial class MG001_Turn
     eTPSPEED m_eTpSpeed;
     Toss _toss;
 
-    /// <summary>The tilt just before the flick, which counts for the throw: the flick's own drag already levels the pan.</summary>
+    /// <summary>The tilt that counts for the throw: that before the flick, whose own drag already levels the pan.</summary>
     float _windUp;
 
     /// <summary>Where the drag began; null without one.</summary>

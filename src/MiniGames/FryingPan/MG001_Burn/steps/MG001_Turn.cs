@@ -129,7 +129,8 @@ sealed partial class MG001_Turn : MG001_Step
     {
         // The move back from the step before may still be running.
         m_objPan.Get<task_ModelCircleJump>()?.Release();
-        return m_clsMove = task_ModelCircleJump.Entry(m_objPan, m_objMainParent, c_vec3PanMovePosition, 0, frames, Upwards, false);
+        m_clsMove = task_ModelCircleJump.Entry(m_objPan, m_objMainParent, c_vec3PanMovePosition, 0, frames, Upwards, false);
+        return m_clsMove;
     }
 
     void LevelPan(float frames)
