@@ -123,24 +123,9 @@ public class MG001Tests : MiniGameTest
         }
     }
 
-    [Fact]
-    public void TheStoveSwitchIsClosedWhenTheGameIsLeftInAHeatStep()
-    {
-        ShakeUpToSecondStep(FlipComesSecond);
-        Flip(16, 0.1f);
-        Hand.WaitUntil(() => Advice == Tip.HeatUp);
-        var stove = keluKitchen.Get_SwitchComponent()!;
-        PressOnPauseBoard("Pause");
-        PressOnPauseBoard("Exit");
-        Hand.WaitUntil(() => Scenes.Current != MG001_Scene.Name);
-        Hand.Wait(1);
-
-        Assert.True(stove.IsEnd());
-    }
-
     void ShakeUpToSecondStep(int variant)
     {
-        Launch.Open(MG001_Scene.Name, new() { Variant = variant, Mode = PlayMode.Practice });
+        Launch.Open(MG001_Scene.Name, new() { Variant = variant });
         WaitForPlay();
         Hand.WaitUntil(() => Advice == Tip.Shake);
         Hand.Trace(share => Grip + new Vector2(0, 100 * Maths.PingPong(8 * share, 1)), 1.6f);

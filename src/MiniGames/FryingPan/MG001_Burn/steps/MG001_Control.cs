@@ -48,12 +48,6 @@ sealed class MG001_Control : MG001_Step
         m_cmpConroSwitch.SetEnd();
     }
 
-    // The kitchen outlives the game: a switch that was left open would refuse the next game's first heat step.
-    protected override void OnDestroyed()
-    {
-        if (m_cmpConroSwitch != null && m_cmpConroSwitch.IsPlay()) m_cmpConroSwitch.SetEnd();
-    }
-
     protected override void Run() => m_eProc = m_eProc switch
     {
         _CAMERA_MOVE_INIT => LookAtSwitch(),

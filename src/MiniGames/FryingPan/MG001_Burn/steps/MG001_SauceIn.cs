@@ -12,7 +12,7 @@ sealed class MG001_SauceIn : MG001_Step
     public const float c_fRot_Input = 225;
 
     const float c_fHeight_InIngredMove = 0, c_fFrm_InIngredMove = qzSysDef._FPS_UPDATE * 0.2f;
-    const float c_fLen_MoveCamera = 125, PourSpeed = 2, StreamSpeed = 12, TouchRadius = 8;
+    const float c_fLen_MoveCamera = 125, PourSpeed = 2, StreamSpeed = 8, TouchRadius = 8;
 
     static readonly Vector3 c_vec3Pos_InIngredInit = new(30, 15, 0), c_vec3Pos_InIngredMove = new(68, 15, 0);
     static readonly Vector3 c_vec3Pos_MoveCamera = new(74.04176f, 4.3f, -7), c_vec3Rot_MoveCamera = new(315, 0, 0);
