@@ -45,6 +45,18 @@ public static class Menu_Restaurant_Tbl
         }
     }
 
+    /// <summary>Stocks a cooked recipe and tells how many servings that made.</summary>
+    public static int setStockRecipe(RECIPE_NO_DEF recipe, MG_RANK_DEF rank, RECIPE_RANK_DEF score)
+    {
+        if (!_MenuSystem.CHK_MM_MODE_FOODON() || score >= RECIPE_RANK_DEF.BAD || rank is < MG_RANK_DEF.EASY or > MG_RANK_DEF.HARD)
+            return 0;
+        int thirds = 10 * (4 + (rank - MG_RANK_DEF.EASY) + (RECIPE_RANK_DEF.NORMAL - score));
+        if (keluGameInfo.CHK_MENU_MODE_COMBI()) thirds /= 2;
+        else if (keluGameInfo.CHK_MENU_MODE_FOODON()) thirds = rank == MG_RANK_DEF.EASY ? thirds / 2 : 0;
+        keluSaveData.ADD_SAVE_RESTAURANT_RECIPE_STOCK(recipe, (short)thirds, false);
+        return thirds / 3;
+    }
+
     public static bool IsRecipeStock() => false;
 
     public static bool IsRecipeStock_NotYet() => true;

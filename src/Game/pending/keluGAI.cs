@@ -25,5 +25,7 @@ public static class keluGAI
     {
     }
 
+    public static void LogEvent_Recipe(KELU_GAI_CATEGORY eCategory, KELU_GAI_ACTION eAction, RECIPE_NO_DEF eRecipeNo) { }
+
     public static void LogScreen(KELU_GAI_SCENE eScene) { }
 }

@@ -1,0 +1,23 @@
+namespace Kelu.Art;
+
+/// <summary>The part that a dish plays in a meal.</summary>
+public enum Course { Staple, Meat, Seafood, Soup, Side, Sweet }
+
+/// <summary>All of a dish that is made of one material. It is modelled on y = 0, within a radius of 9.</summary>
+public sealed record Helping(Material Material, Func<Shape> Model) : IShared;
+
+/// <summary>A finished dish: what it is served on, and its food.</summary>
+public sealed record Dish(Course Course, Ware Ware, params Helping[] Helpings) : IShared
+{
+    /// <summary>Whether it steams.</summary>
+    public bool IsHot { get; init; } = Course != Course.Sweet;
+
+    public Dish Cold => this with { IsHot = false };
+
+    public SceneObject BuildFood(SceneObject? parent, string name)
+    {
+        var food = new SceneObject(name, parent);
+        foreach (var helping in Helpings) food.Part(helping.Material.Name, helping.Material, helping.Model);
+        return food;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kelu.Game;
+
+/// <summary>Stand-in for the loader of the diary decoration: it finds none.</summary>
+public sealed class task_DiaryCustom_Load : Component
+{
+    public static task_DiaryCustom_Load SetInit(SceneObject objOya) => objOya.Add<task_DiaryCustom_Load>();
+
+    public QZ_FILEIO_SERVER_STATE IsLoadDiaryCustom() => QZ_FILEIO_SERVER_STATE.ERROR;
+
+    public SceneObject? GetLoadDiaryCustom() => null;
+}
