@@ -65,7 +65,7 @@ public static class Garnish
     /// <summary>A zigzag of sauce along x, lower at both ends by <paramref name="sag"/>.</summary>
     public static Shape Drizzle(Color color, float length, float width, float sag = 0, float thickness = 0.28f) => Shape.Sweep(
         [.. Enumerable.Range(-4, 9).Select(i => new Vector3(length * i / 8, -sag * i * i / 16, width * (i % 2 == 0 ? 0.5f : -0.5f)))],
-        _ => thickness, 0.8f, 5, 6).Paint(color);
+        _ => thickness, 0.8f, 48, 6).Paint(color);
 
     public static Shape Herbs(int count, float radius, float dome = 0, int seed = 3) => Bit(Pea, 0.3f, 0.1f, 0.18f).Strewn(count, radius, dome, seed);
 

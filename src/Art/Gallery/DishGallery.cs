@@ -13,7 +13,7 @@ sealed class DishGallery : IContent
 
     static void Show(int[] numbers)
     {
-        var counter = GalleryPage.Counter($"Dishes {string.Join(' ', numbers)}", pitch: 36, distance: 250);
+        var counter = GalleryPage.Counter($"Dishes {string.Join(' ', numbers)}", pitch: 36, distance: 275);
         foreach (var (index, number) in numbers.Index())
         {
             var dish = Dishes.ByNumber[number];

@@ -37,6 +37,24 @@ public class FinishedDishTests : GameTest
     }
 
     [Fact]
+    [Trait("Speed", "Slow")]
+    public void EveryRecipeHasADishThatFitsOnThePlaceMat()
+    {
+        var recipes = Enum.GetValues<RECIPE_NO_DEF>().Where(recipe => $"{recipe}".StartsWith('_'));
+        Assert.All(recipes, recipe => Assert.All(Dishes.ByNumber[Chg_RecipeNo.GetRecipeTrueNo(recipe)].Helpings, helping =>
+        {
+            float reach = 0;
+            var model = helping.Model().Deform(point =>
+            {
+                reach = MathF.Max(reach, point.Length());
+                return point;
+            });
+            Assert.InRange(reach, 1, 13);
+            Assert.InRange(model.TriangleCount, 1, 16_000);
+        }));
+    }
+
+    [Fact]
     public void TheUpperDishStandsOnTheLocatorWithoutPlateOrSteam()
     {
         var served = Serve(new() { m_eRecipe_Down = _001, m_iPatNo_Down = 1, m_eRecipe_Up = _003, m_iPatNo_Up = 1, m_bUseLocator = true });

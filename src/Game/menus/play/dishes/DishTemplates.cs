@@ -10,9 +10,8 @@ sealed class DishTemplates : IContent
 
     public void Register(Catalogue catalogue)
     {
-        for (int number = 0; number < (int)RECIPE_NO_DEF.MAX; number++)
+        foreach (var (number, dish) in Dishes.ByNumber)
         {
-            var dish = Dishes.ByNumber.GetValueOrDefault(number) ?? Dishes.Covered;
             string name = $"RResult_{number:000}";
             catalogue.Template(_Fenk_Folder.MENU_RECIPE_RESULT + name, () => Build(name, dish));
         }
