@@ -53,7 +53,7 @@ public class RecipeResultSceneTests : BookTest
     [Fact]
     public void NextLeadsToTheBookWhichSavesAndCanShowTheResultAgain()
     {
-        StartGame();
+        RestartOnDisk();
         Open(new() { Stars = 1 });
         AwaitButtons();
         Hand.Tap("Next");
@@ -74,7 +74,8 @@ public class RecipeResultSceneTests : BookTest
         LeaveBy("Back", MENUCHOICE_MODE.MN_COMBI);
         Assert.False(_MenuSystem.GET_RECIPERESULT_VIWER());
 
-        StartGame();
+        RestartOnDisk();
+        Launch.StartServices();
         Assert.Equal((33, coins), (keluGameInfo.GetSave_RecipeResult(Steak), Coins));
         Assert.Equal(16, keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak));
     }
