@@ -18,10 +18,6 @@ sealed partial class MG003_Saute_Main : MiniGame
 {
     const float c_fEndWaitFrame = 3 * qzSysDef._FPS_UPDATE;
     const float c_fOilAppFrame = 0.5f * qzSysDef._FPS_UPDATE;
-
-    /// <summary>Thin, so that browned food stands out against it.</summary>
-    const float OilOpacity = 0.3f;
-
     const SE m_seYakuLoop = SE.SE_KYOTSU_YAKU_LOOP_CHU, m_seYakuInto = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU;
 
     static readonly Vector3 c_vec3InitToolPosition_Pan = new(0, 0, 10), c_vec3InitToolPosition_nabe = Vector3.Zero;
@@ -40,7 +36,7 @@ sealed partial class MG003_Saute_Main : MiniGame
     int m_iMgParameter;
     _MG003_SAUTE_PROC_DEF m_eProc;
     float m_fWaitCounter;
-    SceneObject m_resUseTool = null!, m_DekitayoData = null!, m_objPan = null!;
+    SceneObject m_resUseTool = null!, m_DekitayoData = null!, m_objPan = null!, m_objOil = null!;
     task_KitchenSwitch? m_cmpConroSwitch;
 
     public Slot[] Slots { get; private set; } = [];
@@ -129,11 +125,10 @@ sealed partial class MG003_Saute_Main : MiniGame
     {
         if (!m_objPan.ActiveInTree) return _MG003_SAUTE_PROC_PRE_WAIT;
 
-        var oil = Dish.IsInPot ? PreparePot() : PreparePan();
-        oil.Active = true;
-        qzModel_Material.SetAlpha_AllRenders(oil, OilOpacity);
-        task_CellFade.EntryTask_Kill(oil, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fOilAppFrame, 1, 1, 0, true, false);
-        task_Func.Entry_Frame(Object, c_fOilAppFrame, CallMakuStart, oil);
+        m_objOil = Dish.IsInPot ? PreparePot() : PreparePan();
+        m_objOil.Active = true;
+        task_CellFade.EntryTask_Kill(m_objOil, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fOilAppFrame, 1, 1, 0, true, false);
+        task_Func.Entry_Frame(Object, c_fOilAppFrame, CallMakuStart, m_objOil);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_MIDDLE);
         CreateEndSwitch();
         return _MG003_SAUTE_PROC_PRE_INST_WAIT;

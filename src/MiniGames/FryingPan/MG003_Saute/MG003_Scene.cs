@@ -23,11 +23,7 @@ sealed class MG003_Scene : IContent
     static void Build()
     {
         var dish = MG003_Saute_Main.t_SauteInfoTbl[MG003_Saute_Main.ChosenVariant()];
-
-        // It takes a steeper look to see the floor of the pot.
-        var stage = dish.IsInPot
-            ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, -0.5f), pitch: 70, distance: 102)
-            : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 2, -1), pitch: 48, distance: 96);
+        var stage = Stage(dish);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         if (dish.IsInPot) stage.Root.Part("Coating", Materials.Enamel, Coating).WithoutShadow();
 
@@ -50,6 +46,14 @@ sealed class MG003_Scene : IContent
         Sizzle.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
         Captions.Build(stage.Root2D, game);
     }
+
+    /// <summary>It takes a steep look to see the floor of the pot, and room above the pan to see what is poured in.</summary>
+    static MiniGameStage Stage(Dish dish) => dish switch
+    {
+        { IsInPot: true } => new(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, -0.5f), pitch: 70, distance: 102),
+        { Containers: [] } => new(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 2, -1), pitch: 48, distance: 96),
+        _ => new(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.5f, -1.5f), pitch: 58, distance: 114),
+    };
 
     /// <summary>A dark floor for the pot, on whose pale enamel onions and garlic could not be seen.</summary>
     static Shape Coating()

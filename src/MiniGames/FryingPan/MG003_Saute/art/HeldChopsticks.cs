@@ -17,7 +17,7 @@ sealed class HeldChopsticks : Component
 
     static Vector3 TowardsHand => new(Maths.Sin(Yaw), 0, Maths.Cos(Yaw));
 
-    Vector3 RestPlace => new(-6, _vessel.Rim + 2.5f, 5);
+    Vector3 RestPlace => new(-2.5f, _vessel.Rim + 2, 6.5f);
 
     /// <param name="parent">Stands at the middle of the vessel's base.</param>
     public static void Build(SceneObject parent, MG003_Saute_Saibashi tips, Hollow vessel)

@@ -13,6 +13,9 @@ sealed partial class MG003_Saute_Main
     const SE c_seButtonTouch = SE.SE_1ST_FINGER_TEST, c_seButtonTouchTiming = SE.MGCOM_KIRAKIRA;
     const SE c_seButtonSwitchEnd = SE.SE_KYOTSU_RANGE_SWITCH;
 
+    /// <summary>The food soaks up the oil, and so stands out against the dark pan by the time that it is golden itself.</summary>
+    const float SoakedOilOpacity = 0.22f, SoakingSeconds = 12;
+
     int m_iNameApp;
     float m_fIntoTimer;
 
@@ -71,7 +74,7 @@ sealed partial class MG003_Saute_Main
         food.SetSautePointMax(SauteMaxOf(slot.Row));
         food.SetSauteYellowAndBlue(c_fIconMeterYellowPosDef, BlueStart);
 
-        if (m_iIntoNum++ == 0) m_cmpPtSmoke.SetStart();
+        if (m_iIntoNum++ == 0) BeginFrying();
         m_cmpLinkedYaji.Change(INST_IN);
         m_cmpLinkedSaibashi.SetAppYaji(true);
         MG_IngredName.SetIngredName_RecpeTbl();
@@ -80,6 +83,12 @@ sealed partial class MG003_Saute_Main
         SoundManager.playSE(c_seButtonTouch);
         SoundManager.playSEone(m_seYakuInto);
         Release_Mark(slot);
+    }
+
+    void BeginFrying()
+    {
+        m_cmpPtSmoke.SetStart();
+        Tween.FadeTo(m_objOil, SoakedOilOpacity, SoakingSeconds);
     }
 
     void NameNextNutSoon() => task_Func.Entry_Frame(Object, c_fFrm_AppNameInterval, CallBack_AppName, null);
