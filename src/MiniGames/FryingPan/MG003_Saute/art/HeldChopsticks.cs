@@ -30,7 +30,9 @@ sealed class HeldChopsticks : Component
             _vessel = vessel,
             _sticks = sticks,
             _grip = sticks.AddChild("Grip", new(0, 0, 0.8f * Length)),
-            _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f),
+
+            // The shadow of the long sleeve would make half the screen be drawn anew in every frame.
+            _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f).WithoutShadow(),
         });
         root.At(held.RestPlace);
     }
