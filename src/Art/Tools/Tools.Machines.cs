@@ -28,10 +28,10 @@ public static partial class Tools
 
     /// <summary>A penguin that holds its head over a dish at the origin. The ice lies on the head, at y = 20.6.</summary>
     public static readonly Tool IceShaver = new("ice shaver", Color.Lerp(KnifeGrip, Sky, 0.3f),
-        () => Shape.Ball(8.2f, 5, 7.4f, squareness: 2.7f).Move(0, 15.8f, -0.5f)
+        () => Shape.Ball(8.2f, 5, 7.4f, squareness: 2.7f, segments: 48).Move(0, 15.8f, -0.5f)
             .Add(Shape.Ball(8.4f, 8.6f, 2.6f, squareness: 3.2f).Move(0, 7.9f, -8))
             .Add(Shape.Ball(1.1f, 4.4f, 2.4f).Turn(-25, 0, 18).Move(8.6f, 8.6f, -5.2f).AndMirrored()),
-        () => Shape.Ball(3.7f, 3.5f, 2.6f).Move(2.6f, 15.4f, 5).AndMirrored().Paint(Enamel)
+        () => Shape.Ball(3.3f, 3.1f, 2.2f, segments: 32).Move(2.5f, 15.5f, 5.4f).AndMirrored().Paint(Enamel)
             .Add(Shape.Ball(1.7f, 0.85f, 1.7f).Paint(Tangerine).Move(0, 14.3f, 7.3f))
             .Add(Shape.Ball(0.95f, 0.6f, 0.4f).Turn(0, 25, 0).Paint(Rose).Move(4.5f, 14.2f, 6.85f).AndMirrored())
             .Add(Shape.Ball(2, 1, 4.6f).Turn(0, 14, 0).Paint(Tangerine).Move(7, 0.8f, -3).AndMirrored())

@@ -11,8 +11,8 @@ static class Mince
     /// <summary>The places through which the chunks sink, from inside the machine to the top of the pile.</summary>
     static readonly Vector3[] Queue =
     [
-        new(0, -7, 0), new(0, -0.6f, 0), new(2.4f, 1.5f, 2), new(-2.6f, 1.6f, 1.8f), new(-2.2f, 1.8f, -2.4f),
-        new(2.6f, 1.9f, -2), new(-0.9f, 4.2f, 0.9f), new(1.9f, 4.7f, -0.8f),
+        new(0, -2.4f, 0), new(0, 0.9f, 0), new(2.4f, 1.5f, 2), new(-2.6f, 1.6f, 1.8f), new(-2.2f, 1.8f, -2.4f),
+        new(2.6f, 1.9f, -2), new(-1.2f, 3.7f, 1.2f), new(1.7f, 3.8f, -0.2f),
     ];
 
     static readonly string[] Chunks = [.. Enumerable.Range(1, Queue.Length - 1).Select(place => $"Chunk {place}")];
