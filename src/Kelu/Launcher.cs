@@ -32,6 +32,7 @@ static class Launcher
     {
         if (options.Hand is not { } stars)
             return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
+        if (options.Scene is null) return TouchScript.Of(Game.RECIPE_NO_DEF._001, stars);
         return TouchScript.Of(
             GameContent.PlayerOf(options.Scene) ?? throw new FormatException("--hand needs the scene of a mini-game."), stars);
     }

@@ -17,10 +17,10 @@ public sealed record Options
           --quality 0..3    draw at this level instead of choosing one
           --touches FILE    play a script or a recording of touches (docs/drawing.md)
           --record FILE     write your touches down as such a file
+          --hand 0..3       let the game play itself for this many stars: a mini-game, or else the first recipe
 
         With the scene of a mini-game:
 
-          --hand 0..3       let its player play it, for this many stars
           --variant N       play this variant
           --step N          step select and result: at this step, from 0
           --stars N         result: with so many stars

@@ -43,6 +43,12 @@ public sealed class TouchScript
         },
     };
 
+    /// <summary>A whole recipe, from the start of the game to the book.</summary>
+    public static TouchScript Of(Game.RECIPE_NO_DEF recipe, int stars) => new()
+    {
+        _steps = { (_, runFrame) => new RecipePlayer(runFrame).Cook(recipe, stars) },
+    };
+
     /// <summary>The line that plays one frame again exactly.</summary>
     public static string Describe(FrameInput input, float seconds) =>
         $"frame {seconds}"
