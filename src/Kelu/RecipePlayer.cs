@@ -7,7 +7,7 @@ namespace Kelu;
 /// notices to the book, then step by step with the players of the mini-games, and back to the book.
 /// </summary>
 /// <param name="runFrame">Runs one frame of the given length.</param>
-public sealed class RecipePlayer(Action<FrameInput, float> runFrame)
+public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesPerSecond = 60)
 {
     const float ReadingSeconds = 0.7f;
     const int MostLooksAtOneScene = 200;
@@ -15,7 +15,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame)
     /// <summary>The buttons that lead on, in the order in which a player would choose them.</summary>
     static readonly string[] WaysOn = ["OK", "Next", "Start", "Cook", "Button_Close", "Close"];
 
-    readonly Hand _hand = new(runFrame);
+    readonly Hand _hand = new(runFrame) { FramesPerSecond = framesPerSecond };
 
     static bool IsAtTheBook => Scenes.Find<Menu_Combi>() is { IsIdle: true };
 
@@ -47,7 +47,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame)
     void PlayTheStep(int stars)
     {
         string scene = Scenes.Current;
-        GameContent.PlayerOf(scene)?.PlayThrough(stars, runFrame);
+        GameContent.PlayerOf(scene)?.PlayThrough(stars, runFrame, framesPerSecond);
         GoOnUntil(() => Scenes.Current != scene);
     }
 
