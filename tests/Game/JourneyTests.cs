@@ -15,7 +15,7 @@ public class JourneyTests : GameTest
     {
         var player = Boot();
         player.GoToTheBook();
-        keluSaveData.SET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._BGM, 0.25f);
+        keluSaveData.SET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._BGM, 0.2f);
         int coinsBefore = Progress.Coins;
 
         player.Cook(Steak, stars: 3);
@@ -23,7 +23,7 @@ public class JourneyTests : GameTest
         Boot();
 
         Assert.True(coins > coinsBefore);
-        Assert.Equal((100, coins, 0.25f), Progress);
+        Assert.Equal((100, coins, 0.2f), Progress);
         player.GoToTheBook();
         Assert.NotNull(Scenes.Find($"Recipe{Steak}")!.Descendant("GoldenFrame"));
     }
