@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Kelu.Window;
 
 namespace Kelu;
@@ -14,6 +15,7 @@ sealed class FrameTimes
     public void Measure(World world, FrameInput? input, float seconds, GameWindow window)
     {
         long allocated = GC.GetAllocatedBytesForCurrentThread();
+        var (processor, compiling) = (Environment.CpuUsage.TotalTime, JitInfo.GetCompilationTime(currentThread: true));
         long start = Stopwatch.GetTimestamp();
         world.Step(input, seconds);
         double rules = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
@@ -23,9 +25,12 @@ sealed class FrameTimes
         window.Renderer.Finish();
         double whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        processor = Environment.CpuUsage.TotalTime - processor;
+        compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
 
         if (_frames.Count == 0) _firstPicture = DateTime.Now - Process.GetCurrentProcess().StartTime;
-        _frames.Add(new(rules, handed - rules, whole, allocated, window.Renderer.Movers.Draws, window.Renderer.Movers.Triangles));
+        _frames.Add(new(rules, handed - rules, whole, processor.TotalMilliseconds, compiling.TotalMilliseconds, allocated,
+            window.Renderer.Movers.Draws, window.Renderer.Movers.Triangles));
     }
 
     public string Report(SceneRenderer renderer) => $"""
@@ -35,15 +40,16 @@ sealed class FrameTimes
         {Row("rules, ms", frame => frame.Rules)}
         {Row("handing over, ms", frame => frame.Handing)}
         {Row("whole frame, ms", frame => frame.Whole)}
+        {Row("on all cores, ms", frame => frame.Processor)}
         {Row("bytes allocated", frame => frame.Allocated, "0")}
         {Row("moving draws", frame => frame.Draws, "0")}
         {Row("moving triangles", frame => frame.Triangles, "0")}
-        slowest frames (number: rules + picture, ms): {Slowest()}
+        slowest frames (number: rules + picture (compiling), ms): {Slowest()}
         first picture after {_firstPicture.TotalSeconds:0.00} s; {Environment.WorkingSet / Megabyte:0} MB of memory
         """;
 
     string Slowest() => string.Join(", ", _frames.Index().OrderByDescending(it => it.Item.Whole).Take(8)
-        .Select(it => $"{it.Index + 1}: {it.Item.Rules:0} + {it.Item.Whole - it.Item.Rules:0}"));
+        .Select(it => $"{it.Index + 1}: {it.Item.Rules:0} + {it.Item.Whole - it.Item.Rules:0} ({it.Item.Compiling:0})"));
 
     string Row(string title, Func<Frame, double> measure, string format = "0.00")
     {
@@ -52,5 +58,6 @@ sealed class FrameTimes
         return title.PadRight(18) + string.Concat(figures.Select(figure => figure.ToString(format).PadLeft(10)));
     }
 
-    readonly record struct Frame(double Rules, double Handing, double Whole, long Allocated, int Draws, int Triangles);
+    readonly record struct Frame(
+        double Rules, double Handing, double Whole, double Processor, double Compiling, long Allocated, int Draws, int Triangles);
 }
