@@ -30,7 +30,7 @@ sealed class FrameTimes
 
         if (_frames.Count == 0) _firstPicture = DateTime.Now - Process.GetCurrentProcess().StartTime;
         _frames.Add(new(rules, handed - rules, whole, processor.TotalMilliseconds, compiling.TotalMilliseconds, allocated,
-            window.Renderer.Movers.Draws, window.Renderer.Movers.Triangles));
+            window.Renderer.Movers.Draws, window.Renderer.Movers.Triangles, window.Renderer.RedrawnShare));
     }
 
     public string Report(SceneRenderer renderer) => $"""
@@ -42,6 +42,7 @@ sealed class FrameTimes
         {Row("whole frame, ms", frame => frame.Whole)}
         {Row("on all cores, ms", frame => frame.Processor)}
         {Row("bytes allocated", frame => frame.Allocated, "0")}
+        {Row("drawn anew, %", frame => frame.Redrawn * 100, "0")}
         {Row("moving draws", frame => frame.Draws, "0")}
         {Row("moving triangles", frame => frame.Triangles, "0")}
         slowest frames (number: rules + picture (compiling), ms): {Slowest()}
@@ -59,5 +60,6 @@ sealed class FrameTimes
     }
 
     readonly record struct Frame(
-        double Rules, double Handing, double Whole, double Processor, double Compiling, long Allocated, int Draws, int Triangles);
+        double Rules, double Handing, double Whole, double Processor, double Compiling, long Allocated, int Draws, int Triangles,
+        float Redrawn);
 }

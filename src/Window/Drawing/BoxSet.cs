@@ -10,6 +10,16 @@ internal sealed class BoxSet
 
     public bool IsEmpty => Boxes.Count == 0;
 
+    public int Area
+    {
+        get
+        {
+            int area = 0;
+            foreach (var box in Boxes) area += box.Area;
+            return area;
+        }
+    }
+
     public void Clear() => Boxes.Clear();
 
     public void Add(PixelBox box)

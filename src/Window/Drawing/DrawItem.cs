@@ -26,6 +26,9 @@ internal sealed class DrawItem
     /// <summary>Its place in the tree's order.</summary>
     public int Number;
 
+    /// <inheritdoc cref="Window.Signature"/>
+    public ulong Signature;
+
     /// <summary>Null for quads.</summary>
     public Mesh? Mesh;
     public GpuMesh GpuMesh = null!;

@@ -14,6 +14,8 @@ internal sealed partial class DrawList(GpuDevice gpu)
     public View View { get; private set; }
     public ShadowSpace Shadows { get; private set; }
 
+    public bool Clears => Camera.Clear is ClearMode.Color or ClearMode.Sky;
+
     /// <summary>Where the depth range starts: as far away as the nearest thing allows, for depth is finest there.</summary>
     public float Near { get; set; }
 
@@ -56,6 +58,7 @@ internal sealed partial class DrawList(GpuDevice gpu)
             if (shown.Renderer is MeshRenderer model) AddMesh(model, shown, ClipOf(shown.Clip, survey));
             else AddQuads((QuadRenderer)shown.Renderer, shown, ClipOf(shown.Clip, survey));
         }
+        for (int i = 0; i < _used; i++) _pool[i].Signature = Signature.Of(_pool[i], this);
         Solid.Sort(DrawItem.CompareSolid);
         Blended.Sort(DrawItem.CompareBlended);
         if (ModelArea > 0) FindBackdropAndOverlay();

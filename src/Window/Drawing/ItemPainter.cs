@@ -21,15 +21,19 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
 
     readonly GpuProgram?[] _meshPrograms = new GpuProgram[(int)Features.OverStill * 2];
     readonly GpuProgram _quads = new("quad.vert", "quad.frag");
+    readonly GpuProgram _untinted = new("quad.vert", "quad.frag", "UNTINTED");
+    readonly GpuProgram _untextured = new("quad.vert", "quad.frag", "UNTEXTURED");
     readonly GpuProgram _quadsIntoStill = new("quad.vert", "quad.frag", "INTO_STILL");
     readonly GpuProgram _quadsOverStill = new("quad.vert", "quad.frag", "OVER_STILL");
-    readonly LightTables _tables = new(gpu.State);
+    readonly MottleNoise _noise = new(gpu.State);
     readonly QuadBatch _batch = new();
     readonly HashSet<Features> _warm = [];
     DrawList _list = null!;
     PassKind _kind;
     PixelBox _target;
     PixelBox _limit;
+    PixelBox _limitOnCanvas;
+    GpuProgram? _batchProgram;
     int _pass;
 
     /// <param name="target">The pixels that stand for the whole screen.</param>
@@ -37,6 +41,7 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
     public void Begin(DrawList list, PassKind kind, PixelBox target, PixelBox limit)
     {
         (_list, _kind, _target, _limit) = (list, kind, target, limit);
+        _limitOnCanvas = list.View.Canvas.Part(limit.ShareOf(target)).Grown(1);
         _pass++;
         var viewport = target.Part(list.View.Viewport);
         Gl.Viewport(viewport.Left, viewport.Bottom, viewport.Width, viewport.Height);
@@ -49,14 +54,15 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
         for (int i = 0; i < items.Length; i++)
         {
             var item = items[i];
+            if (item.Opacity == Opacity.Fading && (i == 0 || items[i - 1].Opacity != Opacity.Fading))
+                DrawDepthOfFading(items[i..]);
+            if (!item.Box.Overlaps(_limitOnCanvas)) continue;
             if (item.Mesh is null)
             {
                 AddQuads(item);
                 continue;
             }
             DrawQuads();
-            if (item.Opacity == Opacity.Fading && (i == 0 || items[i - 1].Opacity != Opacity.Fading))
-                DrawDepthOfFading(items[i..]);
             if (item.Opacity == Opacity.Solid) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
             else DrawMesh(item, Blending.Over, DepthUse.Test);
         }
@@ -75,6 +81,7 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
             DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
             DrawMesh(item, Blending.Over, DepthUse.Test);
         }
+        _batchProgram = _quadsOverStill;
         _batch.Add([default, default, default, default], gpu.CopyOf(Texture.White).Name, _limit);
         DrawQuads();
     }
@@ -82,9 +89,11 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
     // With their depth laid down first, the parts of a fading model don't show through one another.
     void DrawDepthOfFading(ReadOnlySpan<DrawItem> items)
     {
+        DrawQuads();
         Gl.ColorMask(0, 0, 0, 0);
         foreach (var item in items)
-            if (item.Opacity == Opacity.Fading) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+            if (item.Opacity == Opacity.Fading && item.Box.Overlaps(_limitOnCanvas))
+                DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
         Gl.ColorMask(1, 1, 1, 1);
     }
 
@@ -111,8 +120,8 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
         var slopePerShare = view.Orthographic ? Vector2.Zero : 2 * view.HalfSize / view.Viewport.Size;
         var (perPixel, atOrigin) = (slopePerShare / _target.Size, -slopePerShare * view.Viewport.Center);
         program.Set(Uniform.Slope, new Vector4(perPixel, atOrigin.X, atOrigin.Y));
-        if (features.HasFlag(Features.Lit)) gpu.State.Bind(Unit.Light, _tables.LightAt(view.Pitch));
-        if (features.HasFlag(Features.Mottled)) gpu.State.Bind(Unit.Noise, _tables.Noise);
+        if (features.HasFlag(Features.Lit)) program.Set(Uniform.Light, ClayLight.Ways(view.Pitch));
+        if (features.HasFlag(Features.Mottled)) gpu.State.Bind(Unit.Noise, _noise.Texture);
         if (features.HasFlag(Features.Shadowed) && Matrix4x4.Invert(view.FromWorld, out var toWorld))
             program.Set(Uniform.ToShadow, toWorld * _list.Shadows.FromWorld);
     }
@@ -132,14 +141,29 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
         for (int start = 0, end = 1; start < textures.Length; start = end++)
         {
             while (end < textures.Length && textures[end] == textures[start]) end++;
-            _batch.Add(vertices[(start * 4)..(end * 4)], gpu.CopyOf(textures[start]).Name, scissor);
+            var corners = vertices[(start * 4)..(end * 4)];
+            var program = ProgramFor(corners, textures[start]);
+            if (program != _batchProgram) DrawQuads();
+            _batchProgram = program;
+            _batch.Add(corners, gpu.CopyOf(textures[start]).Name, scissor);
         }
+    }
+
+    // Software OpenGL fills a picture as it is, or a plain colour, several times faster than their product.
+    GpuProgram ProgramFor(ReadOnlySpan<QuadVertex> corners, Texture texture)
+    {
+        if (_kind == PassKind.IntoStill) return _quadsIntoStill;
+        if (_kind == PassKind.OverStill) return _quadsOverStill;
+        if (_kind != PassKind.Flat || !gpu.IsSoftware) return _quads;
+        if (texture == Texture.White) return _untextured;
+        foreach (ref readonly var corner in corners)
+            if (corner.Color != uint.MaxValue) return _quads;
+        return _untinted;
     }
 
     void DrawQuads()
     {
-        if (_batch.IsEmpty) return;
-        var program = _kind == PassKind.IntoStill ? _quadsIntoStill : _kind == PassKind.OverStill ? _quadsOverStill : _quads;
+        if (_batch.IsEmpty || _batchProgram is not { } program) return;
         gpu.State.Use(program);
         if (program.PassSeen != _pass) SetPass(program, _list.View.FromWorld * _list.View.Projection(_list.Near));
         gpu.State.Set(Blending.Over, _kind == PassKind.Flat ? DepthUse.Off : DepthUse.Test, Sides.Both);

@@ -1,76 +1,83 @@
 namespace Kelu.Window;
 
 /// <summary>
-/// Draws models into a clear texture and lays them over the window, touching only the boxes that they cover. All cameras take
-/// turns at the one texture. Models that are neither smoothed nor enlarged go straight to the window.
+/// Draws models into a clear texture and lays them over the frame, touching only the damaged boxes that they cover. All
+/// cameras take turns at the one texture. Models that are neither smoothed nor enlarged go straight to the frame.
 /// </summary>
-internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter)
+internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage damage)
 {
     const int MostSamples = 2;
 
     /// <summary>Software OpenGL clears a whole target several times faster, pixel for pixel, than a part of one.</summary>
     const float ShareWorthAWholeClear = 0.25f;
 
-    readonly BoxSet _boxes = new();
+    readonly BoxSet _covered = new();
+    readonly List<PixelBox> _boxes = [];
     RenderTarget? _target;
 
     /// <param name="smooth">Whether they are drawn at double size.</param>
-    public void Draw(DrawList list, ItemGroup movers, PassKind kind, bool smooth, PixelBox window)
+    public void Draw(DrawList list, ItemGroup movers, PassKind kind, bool smooth, KeptFrame frame)
     {
-        _boxes.Clear();
-        foreach (var item in movers.Solid) _boxes.Add(item.Box);
-        foreach (var item in movers.Blended) _boxes.Add(item.Box);
-        if (_boxes.IsEmpty) return;
+        FindBoxes(movers);
+        if (_boxes.Count == 0) return;
 
         var canvas = list.View.Canvas;
         int samples = smooth ? MostSamples : 1;
-        var pixels = canvas.Times(samples);
-        var texture = Bind(canvas, smooth, window);
-        Clear(texture, canvas, samples);
-        painter.Begin(list, kind, pixels, limit: pixels);
-        painter.Draw(movers.Solid);
-        painter.Draw(movers.Blended);
+        var texture = Bind(canvas, smooth, frame);
+        Color? color = texture is null ? null : Color.Clear;
+        var whole = texture?.Box ?? canvas;
+        foreach (var box in _boxes)
+        {
+            // Enlarging reads a pixel beyond the box.
+            var limit = (canvas == frame.Box ? box : box.Grown(1).Within(canvas)).Times(samples);
+            bool clearsAll = box == _boxes[0] && limit.Area > whole.Area * ShareWorthAWholeClear;
+            gpu.State.Clear(clearsAll ? whole : limit, color, depth: true);
+            painter.Begin(list, kind, canvas.Times(samples), limit);
+            painter.Draw(movers.Solid);
+            painter.Draw(movers.Blended);
+        }
         if (texture is null) return;
 
-        RenderTarget.BindWindow(window);
-        foreach (var box in _boxes.Boxes)
-            gpu.Copy(texture.Color, box.ShareOf(canvas), window, Blending.Over, used: (float)samples / MostSamples);
+        frame.Bind();
+        foreach (var box in _boxes)
+            gpu.Copy(texture.Color, damage.ShareOf(box), frame.Box, Blending.Over, used: (float)samples / MostSamples);
     }
 
     /// <inheritdoc cref="ItemPainter.WarmUp"/>
-    public void WarmUp(DrawList list, ItemGroup still, bool smooth, PixelBox window)
+    public void WarmUp(DrawList list, ItemGroup still, bool smooth, KeptFrame frame)
     {
-        Bind(list.View.Canvas, smooth, window);
+        Bind(list.View.Canvas, smooth, frame);
         painter.Begin(list, PassKind.OverStill, list.View.Canvas, limit: new(1, 1));
         painter.WarmUp(still.Solid);
         painter.WarmUp(still.Blended);
     }
 
-    void Clear(RenderTarget? texture, PixelBox canvas, int samples)
+    /// <summary>The largest comes first.</summary>
+    void FindBoxes(ItemGroup movers)
     {
-        int covered = 0;
-        foreach (var box in _boxes.Boxes) covered += box.Area;
-        Color? color = texture is null ? null : Color.Clear;
-        if (covered * samples * samples > (texture?.Box ?? canvas).Area * ShareWorthAWholeClear)
+        _boxes.Clear();
+        foreach (var damaged in damage.Boxes)
         {
-            gpu.State.Clear(texture?.Box ?? canvas, color, depth: true);
-            return;
+            _covered.Clear();
+            foreach (var item in movers.Solid) _covered.Add(item.Box.Within(damaged));
+            foreach (var item in movers.Blended) _covered.Add(item.Box.Within(damaged));
+            _boxes.AddRange(_covered.Boxes);
         }
-        foreach (var box in _boxes.Boxes) gpu.State.Clear(box.Grown(1).Within(canvas).Times(samples), color, depth: true);
+        _boxes.Sort(static (a, b) => b.Area - a.Area);
     }
 
-    /// <summary>Null stands for the window.</summary>
-    RenderTarget? Bind(PixelBox canvas, bool smooth, PixelBox window)
+    /// <summary>Null stands for the frame.</summary>
+    RenderTarget? Bind(PixelBox canvas, bool smooth, KeptFrame frame)
     {
-        if (!smooth && canvas == window)
+        if (!smooth && canvas == frame.Box)
         {
-            RenderTarget.BindWindow(window);
+            frame.Bind(depth: true);
             return null;
         }
         if (_target?.Box != canvas.Times(MostSamples))
         {
             _target?.Dispose();
-            _target = new(gpu.State, canvas.Times(MostSamples), Gl.Rgba8, depth: true);
+            _target = new(gpu.State, canvas.Times(MostSamples), Gl.Rgba, depth: true);
         }
         _target.Bind();
         return _target;

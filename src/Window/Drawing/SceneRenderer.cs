@@ -9,20 +9,23 @@ public sealed unsafe class SceneRenderer
     readonly SceneSurvey _survey = new();
     readonly List<DrawList> _lists = [];
     readonly ItemGroup _everything = new();
+    readonly Damage _damage = new();
     readonly ItemPainter _painter;
     readonly ShadowMapper _mapper;
     readonly RenderTarget _shadows;
     readonly StillLayer _still;
     readonly MoverLayer _movers;
-    PixelBox _window;
+    KeptFrame _frame;
+    PixelBox _canvas;
 
     internal SceneRenderer()
     {
         _painter = new(_gpu);
         _mapper = new(_gpu);
         _shadows = _mapper.NewMap();
-        _still = new(_gpu, _painter, _mapper);
-        _movers = new(_gpu, _painter);
+        _still = new(_gpu, _painter, _mapper, _damage);
+        _movers = new(_gpu, _painter, _damage);
+        _frame = new(_gpu, new(1, 1));
         Quality = IsSoftware ? Quality.Normal : Quality.High;
         _gpu.State.Release();
     }
@@ -43,20 +46,39 @@ public sealed unsafe class SceneRenderer
     /// <summary>The models drawn in the last frame, without those that the still layer kept.</summary>
     public (int Draws, int Triangles) Movers { get; private set; }
 
+    /// <summary>The share of the window that the last frame drew anew.</summary>
+    public float RedrawnShare => (float)_damage.Area / _canvas.Area;
+
     public void Draw()
     {
-        _window = new(Screen.Width, Screen.Height);
         Movers = default;
         _gpu.State.Reset();
+        FitTo(new(Screen.Width, Screen.Height));
         _survey.Take();
         var lists = CollectLists();
-        var resting = KeepsStillLayer ? ChooseForStillLayer(lists) : null;
 
-        RenderTarget.BindWindow(_window);
-        if (lists.IsEmpty || !CoversScreen(lists[0].Camera)) _gpu.State.Clear(_window, Color.Black, depth: false);
-        foreach (var list in lists) DrawCamera(list, list == resting);
-        RenderTarget.BindWindow(_window);
+        // Work on other targets comes first where it can: without a graphics card each change of target makes the cores wait.
+        _damage.Begin(_canvas, _frame.Box);
+        if (!KeepsStillLayer) _damage.Add(_canvas);
+        var resting = KeepsStillLayer ? ChooseForStillLayer(lists) : null;
+        int framesBetweenShadows = Quality switch { Quality.Lowest => 4, Quality.Low => 2, _ => 1 };
+        bool stillShows = resting is not null && _still.Follow(resting, framesBetweenShadows);
+        foreach (var list in lists) _damage.Compare(list, (int)MannerOf(list));
+        _damage.End();
+
+        _frame.Bind();
+        if (lists.IsEmpty || !CoversScreen(lists[0].Camera)) Clear(_frame.Box, Color.Black);
+        foreach (var list in lists) DrawCamera(list, MannerOf(list));
+        _frame.CopyToWindow();
         _gpu.EndFrame();
+
+        Manner MannerOf(DrawList list)
+        {
+            if (list.ModelArea == 0) return Manner.None;
+            bool roomInMotion = list == resting && !stillShows && list.ModelArea > _canvas.Area;
+            var manner = Quality >= (roomInMotion ? Quality.High : Quality.Normal) ? Manner.Smooth : Manner.None;
+            return list == resting && stillShows ? manner | Manner.OverStill : manner;
+        }
     }
 
     /// <summary>Waits until the graphics card has done all that it was told.</summary>
@@ -77,21 +99,27 @@ public sealed unsafe class SceneRenderer
 
     static bool CoversScreen(Camera camera) => Clears(camera) && camera.Viewport == new Rect(0, 0, 1, 1);
 
-    ReadOnlySpan<DrawList> CollectLists()
+    void FitTo(PixelBox window)
     {
         // Models of a large window are drawn smaller and enlarged; sprites and texts always get every pixel.
         int mostRows = Quality == Quality.High ? 1440 : IsSoftware ? 640 : 1080;
-        int rows = Math.Min(_window.Width, _window.Height);
-        var canvas = rows <= mostRows ? _window : new(_window.Width * mostRows / rows, _window.Height * mostRows / rows);
+        int rows = Math.Min(window.Width, window.Height);
+        _canvas = rows <= mostRows ? window : new(window.Width * mostRows / rows, window.Height * mostRows / rows);
+        if (window == _frame.Box) return;
+        _frame.Dispose();
+        _frame = new(_gpu, window);
+    }
 
+    ReadOnlySpan<DrawList> CollectLists()
+    {
         int count = 0;
         for (int i = Math.Max(_survey.Cameras.FindLastIndex(CoversScreen), 0); i < _survey.Cameras.Count; i++)
         {
             var camera = _survey.Cameras[i];
-            if ((!Clears(camera) && (camera.LayerMask & _survey.UsedLayers) == 0) || _window.Part(camera.Viewport).IsEmpty)
+            if ((!Clears(camera) && (camera.LayerMask & _survey.UsedLayers) == 0) || _frame.Box.Part(camera.Viewport).IsEmpty)
                 continue;
             if (count == _lists.Count) _lists.Add(new(_gpu));
-            _lists[count++].Collect(camera, _survey, canvas);
+            _lists[count++].Collect(camera, _survey, _canvas);
         }
         return CollectionsMarshal.AsSpan(_lists)[..count];
     }
@@ -108,58 +136,76 @@ public sealed unsafe class SceneRenderer
         return best.List;
     }
 
-    void DrawCamera(DrawList list, bool hasStillLayer)
+    void DrawCamera(DrawList list, Manner manner)
     {
-        if (Clears(list.Camera))
-            _gpu.State.Clear(_window.Part(list.View.Viewport), list.Camera.Background.WithAlpha(1), depth: false);
+        if (list.Clears) Clear(_frame.Box.Part(list.View.Viewport), list.Camera.Background.WithAlpha(1));
         if (list.ModelArea == 0)
         {
             DrawWithoutModels(list);
             return;
         }
 
-        // Work on other targets comes first where it can: without a graphics card each change of target makes the cores wait.
-        int framesBetweenShadows = Quality switch { Quality.Lowest => 4, Quality.Low => 2, _ => 1 };
-        bool stillShows = hasStillLayer && _still.Follow(list, framesBetweenShadows);
+        bool smooth = manner.HasFlag(Manner.Smooth);
         DrawFlat(list, list.Backdrop);
-        if (stillShows)
+        if (manner.HasFlag(Manner.OverStill))
         {
-            _still.Show(list, _window);
-            if (_still.IsNew) _movers.WarmUp(list, _still.Still, Quality >= Quality.Normal, _window);
-            DrawMovers(list, _still.Movers, PassKind.OverStill, smooth: Quality >= Quality.Normal);
+            _still.Show(list, _frame);
+            if (_still.IsNew) _movers.WarmUp(list, _still.Still, smooth, _frame);
+            DrawMovers(list, _still.Movers, PassKind.OverStill, smooth);
         }
-        else
+        else if (_damage.Boxes.Count > 0)
         {
             _everything.TakeAll(list);
             if (list.Shadows.Exists) _mapper.Draw(_shadows, list.Shadows, _everything.Casters);
             _gpu.State.Bind(Unit.Shadows, _shadows.Color);
-            bool roomInMotion = hasStillLayer && list.ModelArea > list.View.Canvas.Area;
-            DrawMovers(list, _everything, PassKind.Plain, smooth: Quality >= (roomInMotion ? Quality.High : Quality.Normal));
+            DrawMovers(list, _everything, PassKind.Plain, smooth);
         }
         DrawFlat(list, list.Overlay);
     }
 
+    void Clear(PixelBox area, Color color)
+    {
+        _frame.Bind();
+        foreach (var box in _damage.Boxes) _gpu.State.Clear(_damage.InWindow(box).Within(area), color, depth: false);
+    }
+
     void DrawWithoutModels(DrawList list)
     {
-        bool needsDepth = list.Solid.Count > 0;
-        if (needsDepth) _gpu.State.Clear(_window, null, depth: true);
-        _painter.Begin(list, needsDepth ? PassKind.Plain : PassKind.Flat, _window, _window);
-        _painter.Draw(list.Solid);
-        _painter.Draw(list.Blended);
+        if (list.Solid.Count == 0)
+        {
+            DrawFlat(list, CollectionsMarshal.AsSpan(list.Blended));
+            return;
+        }
+        _frame.Bind(depth: true);
+        _gpu.State.Clear(_frame.Box, null, depth: true);
+        foreach (var box in _damage.Boxes)
+        {
+            _painter.Begin(list, PassKind.Plain, _frame.Box, _damage.InWindow(box));
+            _painter.Draw(list.Solid);
+            _painter.Draw(list.Blended);
+        }
     }
 
     void DrawFlat(DrawList list, ReadOnlySpan<DrawItem> items)
     {
-        RenderTarget.BindWindow(_window);
-        _painter.Begin(list, PassKind.Flat, _window, _window);
-        _painter.Draw(items);
+        if (items.IsEmpty) return;
+        _frame.Bind();
+        foreach (var box in _damage.Boxes)
+        {
+            _painter.Begin(list, PassKind.Flat, _frame.Box, _damage.InWindow(box));
+            _painter.Draw(items);
+        }
     }
 
     void DrawMovers(DrawList list, ItemGroup movers, PassKind kind, bool smooth)
     {
-        _movers.Draw(list, movers, kind, smooth, _window);
+        _movers.Draw(list, movers, kind, smooth, _frame);
         int triangles = 0;
         foreach (var item in movers.Solid) triangles += item.Mesh!.Part(item.Slot).Count / 3;
         Movers = (Movers.Draws + movers.Solid.Count + movers.Blended.Count, Movers.Triangles + triangles);
     }
+
+    /// <summary>How the models of a camera are drawn.</summary>
+    [Flags]
+    enum Manner { None = 0, Smooth = 1, OverStill = 2 }
 }

@@ -18,9 +18,20 @@ internal struct Signature
         return signature._hash;
     }
 
+    /// <summary>The same for all that a camera's items have in common.</summary>
+    public static ulong Of(DrawList list, int manner)
+    {
+        var (signature, view) = (new Signature(), list.View);
+        signature.Add([view.FromWorld]);
+        signature.Add([view.HalfSize, view.Viewport.Min, view.Viewport.Size, new(view.Near, view.Far), new(view.Floor)]);
+        signature.Add([manner, view.Orthographic ? 1 : 0]);
+        if (list.Clears) signature.Add([list.Camera.Background.ToVector4()]);
+        return signature._hash;
+    }
+
     void AddMesh(DrawItem item, Mesh mesh, DrawList list)
     {
-        Add([mesh.Id, mesh.Version, (int)item.Features, (int)item.Sides]);
+        Add([mesh.Id, mesh.Version, (int)item.Features, (int)item.Sides, item.Slot, (int)item.Opacity]);
         Add(new ReadOnlySpan<Matrix4x4>(in item.World));
         Add(item.Paint.Rows);
         if (item.Paint.BallCount > 0) Add(list.BallsOf(item));

@@ -4,7 +4,7 @@ namespace Kelu.Window;
 /// The picture of everything that stands still before one resting camera, drawn once at double size and then only patched.
 /// It keeps its depth, so that movers can pass behind it and throw their shadows on it.
 /// </summary>
-internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper)
+internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper, Damage damage)
 {
     const int Samples = 2;
 
@@ -20,6 +20,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     PixelBox _covered;
     bool _isDrawn;
     int _shadowAge;
+    ulong _movingCasters;
 
     /// <summary>The camera that it served last.</summary>
     public Camera? Camera => _seen.Camera;
@@ -46,24 +47,27 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         if (!_stillness.IsSettled) return false;
         bool castersChanged = !_isDrawn || _stillness.StillCastersChanged;
         if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);
-        if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list);
+        if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list, framesBetweenShadows > 1);
         IsNew = !_isDrawn;
         if (IsNew) StartAnew(list.View.Canvas, list.Shadows.Exists);
 
         gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
         foreach (var box in _stillness.Outdated.Boxes) Patch(list, box);
+        damage.Add(_stillness.Outdated);
         return true;
     }
 
     /// <summary>
-    /// Lays the layer and the movers' shadows on the window, and readies the textures that movers are drawn against.
+    /// Lays the layer and the movers' shadows on the frame, and readies the textures that movers are drawn against.
     /// </summary>
-    public void Show(DrawList list, PixelBox window)
+    public void Show(DrawList list, KeptFrame frame)
     {
-        var canvas = list.View.Canvas;
-        RenderTarget.BindWindow(window);
+        frame.Bind();
         // An enlarged layer is sharper from the double-size picture.
-        gpu.Copy((canvas == window ? _halved : _fine)!.Color, _covered.ShareOf(canvas), window, Blending.Over);
+        int picture = (list.View.Canvas == frame.Box ? _halved : _fine)!.Color;
+        foreach (var damaged in damage.Boxes)
+            if (damaged.Overlaps(_covered)) gpu.Copy(picture, damage.ShareOf(damaged.Within(_covered)), frame.Box, Blending.Over);
+        gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
         gpu.State.Bind(Unit.MovingShadows, _movingShadows.Color);
         gpu.State.Bind(Unit.StillDepth, _fine!.Depth);
         if (_shaded.IsEmpty) return;
@@ -71,16 +75,24 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         gpu.State.Bind(Unit.Room, _fine.Room);
         gpu.State.Use(_darken);
         _darken.Set(Uniform.ToShadow, FromScreen(list) * list.Shadows.FromWorld);
-        foreach (var box in _shaded.Boxes) gpu.Fill(_darken, box.ShareOf(canvas), window, Blending.Multiply);
+        foreach (var damaged in damage.Boxes)
+            foreach (var box in _shaded.Boxes)
+                if (box.Overlaps(damaged)) gpu.Fill(_darken, damage.ShareOf(box.Within(damaged)), frame.Box, Blending.Multiply);
     }
 
-    void DrawMovingShadows(DrawList list)
+    /// <param name="late">Whether the casters may have moved in an earlier frame, whose damage is repaired by now.</param>
+    void DrawMovingShadows(DrawList list, bool late)
     {
-        _shadowAge = 0;
-        if (_isDrawn && _shaded.IsEmpty && Movers.Casters.Count == 0) return;
+        ulong casters = 0;
+        foreach (var caster in Movers.Casters) casters += caster.Signature;
+        if (_isDrawn && casters == _movingCasters) return;
+        (_movingCasters, _shadowAge) = (casters, 0);
+
         mapper.Draw(_movingShadows, list.Shadows, Movers.Casters);
+        if (late) damage.Add(_shaded);
         _shaded.Clear();
         foreach (var caster in Movers.Casters) _shaded.Add(caster.ShadowBox);
+        if (late) damage.Add(_shaded);
     }
 
     void StartAnew(PixelBox canvas, bool hasShadows)
@@ -89,8 +101,8 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         {
             _fine?.Dispose();
             _halved?.Dispose();
-            _fine = new(gpu.State, canvas.Times(Samples), Gl.Rgba8, depth: true, room: true);
-            _halved = new(gpu.State, canvas, Gl.Rgba8);
+            _fine = new(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true, room: true);
+            _halved = new(gpu.State, canvas, Gl.Rgba);
         }
         _stillness.Outdated.Add(canvas);
         // Shading one pixel warms that program up too.

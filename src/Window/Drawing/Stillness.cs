@@ -47,13 +47,13 @@ internal sealed class Stillness
         Outdated.Clear();
         Still.Clear();
         Moving.Clear();
-        foreach (var item in list.Solid) Sort(item, list, disturbed: false);
-        foreach (var item in list.Unseen) Sort(item, list, disturbed: false);
-        foreach (var item in list.Mingled) Sort(item, list, item.Opacity == Opacity.Fading || CoversAMover(item));
+        foreach (var item in list.Solid) Sort(item, disturbed: false);
+        foreach (var item in list.Unseen) Sort(item, disturbed: false);
+        foreach (var item in list.Mingled) Sort(item, item.Opacity == Opacity.Fading || CoversAMover(item));
         DropWhatIsGone();
     }
 
-    void Sort(DrawItem item, DrawList list, bool disturbed)
+    void Sort(DrawItem item, bool disturbed)
     {
         if (item.DeclaredMoving)
         {
@@ -62,11 +62,10 @@ internal sealed class Stillness
         }
 
         ref var history = ref CollectionsMarshal.GetValueRefOrAddDefault(_histories, (item.Renderer, item.Slot), out bool known);
-        ulong signature = Signature.Of(item, list);
         if (!known) history = new() { Patience = FirstPatience, RestingSince = _frame };
-        else if (signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
+        else if (item.Signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
             Wake(ref history);
-        (history.Signature, history.LastSeen) = (signature, _frame);
+        (history.Signature, history.LastSeen) = (item.Signature, _frame);
 
         bool hasRested = !disturbed && _frame - history.RestingSince >= history.Patience;
         if (_mayJoin && hasRested && !history.InLayer) Join(ref history, item);

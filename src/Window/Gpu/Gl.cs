@@ -19,13 +19,15 @@ internal static unsafe class Gl
     public const int DepthBit = 0x100, ColorBit = 0x4000;
     public const int Texture2D = 0xDE1, Texture0 = 0x84C0;
     public const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, LodBias = 0x8501;
-    public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F;
-    public const int DepthComponent = 0x1902, Rgba = 0x1908;
-    public const int Rgba8 = 0x8058, R8 = 0x8229, Rgba32F = 0x8814, Depth24 = 0x81A6;
+    public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapNearest = 0x2701, LinearMipmapLinear = 0x2703;
+    public const int Repeat = 0x2901, ClampToEdge = 0x812F;
+    public const int DepthComponent = 0x1902, Rgba = 0x1908, Bgra = 0x80E1;
+    public const int R8 = 0x8229, Rgba32F = 0x8814, Depth24 = 0x81A6;
     public const int ArrayBuffer = 0x8892, ElementBuffer = 0x8893, StreamDraw = 0x88E0, StaticDraw = 0x88E4;
     public const int Framebuffer = 0x8D40, ColorAttachment0 = 0x8CE0, DepthAttachment = 0x8D00, FramebufferComplete = 0x8CD5;
+    public const int DrawFramebuffer = 0x8CA9, FlipY = 0x8BBB;
     public const int FragmentShader = 0x8B30, VertexShader = 0x8B31, CompileStatus = 0x8B81, LinkStatus = 0x8B82;
-    public const int RendererName = 0x1F01;
+    public const int RendererName = 0x1F01, Extensions = 0x1F03, ExtensionCount = 0x821D;
 
     public static delegate* unmanaged<void> Finish;
     public static delegate* unmanaged<int, void> Enable, Disable, Clear, FrontFace, DepthFunc, BlendEquation, ActiveTexture;
@@ -41,7 +43,8 @@ internal static unsafe class Gl
     public static delegate* unmanaged<float, float, float, float, void> ClearColor;
     public static delegate* unmanaged<int, int*, void> GenTextures, GenBuffers, GenVertexArrays, GenFramebuffers, DrawBuffers;
     public static delegate* unmanaged<int, int*, void> DeleteTextures, DeleteBuffers, DeleteVertexArrays, DeleteFramebuffers;
-    public static delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D;
+    public static delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D, TexSubImage2D;
+    public static delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> BlitFramebuffer;
     public static delegate* unmanaged<int, int, int, int, int, int, void*, void> ReadPixels;
     public static delegate* unmanaged<int, int, int, int, int, void> FramebufferTexture2D;
     public static delegate* unmanaged<int, nint, void*, int, void> BufferData;
@@ -56,16 +59,31 @@ internal static unsafe class Gl
     public static delegate* unmanaged<int, int, void*, void> Uniform4fv;
     public static delegate* unmanaged<int, int, byte, void*, void> UniformMatrix4fv;
     public static delegate* unmanaged<int, nint> GetString;
+    public static delegate* unmanaged<int, int, nint> GetStringi;
+    public static delegate* unmanaged<int, int*, void> GetIntegerv;
+
+    static nint s_library;
 
     /// <summary>Finds the functions, once a window is open.</summary>
     public static void Load()
     {
-        nint library = NativeLibrary.Load(OperatingSystem.IsWindows() ? "opengl32.dll"
+        s_library = NativeLibrary.Load(OperatingSystem.IsWindows() ? "opengl32.dll"
             : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
             : "libGL.so.1");
         foreach (var field in typeof(Gl).GetFields(BindingFlags.Public | BindingFlags.Static))
-            if (field.FieldType.IsFunctionPointer) field.SetValue(null, Find(library, "gl" + field.Name));
+            if (field.FieldType.IsFunctionPointer) field.SetValue(null, Find("gl" + field.Name));
     }
+
+    public static bool Has(string extension)
+    {
+        int count;
+        GetIntegerv(ExtensionCount, &count);
+        return Enumerable.Range(0, count).Any(i => Marshal.PtrToStringUTF8(GetStringi(Extensions, i)) == extension);
+    }
+
+    /// <summary>Only for drivers that have GL_MESA_framebuffer_flip_y.</summary>
+    public static void SetFramebufferParameter(int name, int value) =>
+        ((delegate* unmanaged<int, int, int, void>)Find("glFramebufferParameteriMESA"))(Framebuffer, name, value);
 
     public static int New(delegate* unmanaged<int, int*, void> generate)
     {
@@ -89,12 +107,12 @@ internal static unsafe class Gl
     }
 
     // Windows exports the functions of OpenGL 1.1 only; the rest comes from the driver.
-    static nint Find(nint library, string name)
+    static nint Find(string name)
     {
-        if (NativeLibrary.TryGetExport(library, name, out nint address)) return address;
+        if (NativeLibrary.TryGetExport(s_library, name, out nint address)) return address;
         string lookUp = OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddressARB";
         fixed (byte* text = System.Text.Encoding.ASCII.GetBytes(name + '\0'))
-            address = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, lookUp))(text);
+            address = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(s_library, lookUp))(text);
         return address != 0 ? address : throw new NotSupportedException($"The graphics driver lacks {name}.");
     }
 }

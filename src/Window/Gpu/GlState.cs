@@ -7,7 +7,7 @@ internal enum DepthUse { Off, Test, TestAndWrite }
 internal enum Sides { Both, Clockwise, CounterClockwise }
 
 /// <summary>The texture units. Every program's sampler "uName" reads the unit of that name.</summary>
-internal enum Unit { Picture, Noise, Light, Shadows, MovingShadows, StillDepth, Room }
+internal enum Unit { Picture, Noise, Shadows, MovingShadows, StillDepth, Room }
 
 /// <summary>Sets the graphics card's switches, skipping those that stand right already.</summary>
 internal sealed unsafe class GlState
@@ -75,10 +75,21 @@ internal sealed unsafe class GlState
     {
         int texture = Gl.New(Gl.GenTextures);
         BindToChange(texture);
-        int layout = format == Gl.Depth24 ? Gl.DepthComponent : Gl.Rgba;
-        fixed (byte* pixels = rgba) Gl.TexImage2D(Gl.Texture2D, 0, format, width, height, 0, layout, Gl.UnsignedByte, pixels);
+        SetPixels(width, height, format, rgba);
         SetSampling(filter, filter, wrap);
         return texture;
+    }
+
+    /// <summary>
+    /// Gives the bound texture its size and pixels. Asking for blue first lets the driver store them in that order, the only one
+    /// for which software OpenGL has its short cut for upright rectangles.
+    /// </summary>
+    public static void SetPixels(int width, int height, int format, ReadOnlySpan<byte> rgba)
+    {
+        int layout = format == Gl.Depth24 ? Gl.DepthComponent : Gl.Bgra;
+        Gl.TexImage2D(Gl.Texture2D, 0, format, width, height, 0, layout, Gl.UnsignedByte, null);
+        if (rgba.IsEmpty) return;
+        fixed (byte* pixels = rgba) Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, pixels);
     }
 
     public static void SetSampling(int shrinking, int enlarging, int wrap)

@@ -22,12 +22,15 @@ internal sealed unsafe class GpuDevice
         Name = Marshal.PtrToStringUTF8(Gl.GetString(Gl.RendererName)) ?? "";
         string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
         IsSoftware = software.Any(Name.Contains);
+        CanFlipTargets = IsSoftware && Gl.Has("GL_MESA_framebuffer_flip_y");
     }
 
     public string Name { get; }
 
     /// <summary>Whether the processor stands in for a graphics card.</summary>
     public bool IsSoftware { get; }
+
+    public bool CanFlipTargets { get; }
 
     public GlState State { get; } = new();
 

@@ -3,7 +3,7 @@ using System.Text;
 namespace Kelu.Window;
 
 /// <summary>The uniforms that any of our programs may have, each called "uName" there.</summary>
-internal enum Uniform { Pose, Paint, Balls, Projection, ToShadow, Pass, Slope, Area, Step }
+internal enum Uniform { Pose, Paint, Balls, Projection, ToShadow, Pass, Slope, Light, Area, Step }
 
 /// <summary>A vertex and a fragment shader from the folder Shaders, compiled when first used.</summary>
 internal sealed unsafe class GpuProgram(string vertexFile, string fragmentFile, params string[] switches)

@@ -5,7 +5,7 @@ namespace Kelu.Window;
 internal sealed unsafe class GpuTexture : GpuCopy
 {
     /// <summary>Chooses a finer mipmap than the size asks for, which keeps small pictures crisp.</summary>
-    const float MipmapBias = -0.7f;
+    const float MipmapBias = -0.4f;
 
     const uint FullAlpha = 0xFF000000;
 
@@ -28,7 +28,8 @@ internal sealed unsafe class GpuTexture : GpuCopy
         if (mipmaps) Gl.GenerateMipmap(Gl.Texture2D);
         Gl.TexParameterf(Gl.Texture2D, Gl.LodBias, mipmaps ? MipmapBias : 0);
         int wrap = texture.Wrap == TextureWrap.Repeat ? Gl.Repeat : Gl.ClampToEdge;
-        GlState.SetSampling(mipmaps ? Gl.LinearMipmapLinear : enlarging, enlarging, wrap);
+        int betweenMipmaps = texture.Filter == TextureFilter.Trilinear ? Gl.LinearMipmapLinear : Gl.LinearMipmapNearest;
+        GlState.SetSampling(mipmaps ? betweenMipmaps : enlarging, enlarging, wrap);
         Bytes = texture.Width * texture.Height * (mipmaps ? 16L : 12L) / 3;
         return this;
     }
@@ -38,8 +39,7 @@ internal sealed unsafe class GpuTexture : GpuCopy
     void Upload(Texture texture)
     {
         var pixels = texture.Pixels;
-        fixed (byte* first = pixels)
-            Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, first);
+        GlState.SetPixels(texture.Width, texture.Height, Gl.Rgba, pixels);
         IsOpaque = !MemoryMarshal.Cast<byte, uint>(pixels).ContainsAnyExceptInRange(FullAlpha, uint.MaxValue);
         _version = texture.Version;
         texture.ForgetPixels();

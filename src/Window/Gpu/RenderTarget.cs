@@ -20,6 +20,16 @@ internal sealed unsafe class RenderTarget : IDisposable
             throw new NotSupportedException($"The graphics driver can't draw into a texture of {box.Width} x {box.Height}.");
     }
 
+    /// <summary>Draws into another target's colours, with a depth of its own.</summary>
+    public RenderTarget(GlState state, RenderTarget colors)
+    {
+        _state = state;
+        Box = colors.Box;
+        Bind();
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Texture2D, colors.Color, 0);
+        Depth = Attach(Gl.DepthAttachment, Gl.Depth24, Gl.Nearest);
+    }
+
     public PixelBox Box { get; }
 
     public int Color { get; }
@@ -28,12 +38,6 @@ internal sealed unsafe class RenderTarget : IDisposable
 
     /// <summary>For each pixel, how much room is left for a further shadow.</summary>
     public int Room { get; }
-
-    public static void BindWindow(PixelBox box)
-    {
-        Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        Gl.Viewport(0, 0, box.Width, box.Height);
-    }
 
     public void Bind()
     {

@@ -1,6 +1,6 @@
 uniform vec4 uPaint[6];
 uniform vec4 uPass;
-uniform sampler2D uPicture, uNoise, uLight, uShadows, uMovingShadows, uStillDepth;
+uniform sampler2D uPicture, uNoise, uShadows, uMovingShadows, uStillDepth;
 
 in vec4 vColor;
 #ifdef TEXTURED
@@ -18,11 +18,33 @@ layout(location = 1) out vec4 oRoom;
 
 #ifdef LIT
 uniform vec4 uSlope; // from a pixel to the slope of its line of sight
+uniform mat4 uLight; // the ways to the light, to its highlight and up, as the viewer sees them
 
 in vec3 vNormal;
 in vec3 vShade;
 
-// The table holds, for each normal: shade, warm light from above, pink bounce from below, sheen.
+// Shade, warm light from above, pink bounce from below, sheen. Without a graphics card this is cheaper than reading a table,
+// as long as it does without pow.
+vec4 lightOn(vec2 seen)
+{
+    float length2 = dot(seen, seen);
+    vec3 normal = vec3(seen * inversesqrt(max(length2, 1.)), sqrt(max(1. - length2, 0.)));
+    float lit = dot(normal, uLight[0].xyz) * .5 + .5;
+    float up = dot(normal, uLight[2].xyz);
+    float away = 1. - normal.z;
+    float grazing = away * away * (.38 + away * (.93 - .31 * away));
+    float mirror = max(dot(normal, uLight[1].xyz), 0.);
+    float mirror4 = mirror * mirror * (mirror * mirror);
+    float mirror8 = mirror4 * mirror4;
+    float mirror16 = mirror8 * mirror8;
+    float mirror32 = mirror16 * mirror16;
+    return vec4(
+        1. - smoothstep(.22, .80, lit),
+        min(smoothstep(.70, 1., lit) + 1.1 * grazing * smoothstep(-.2, .8, up), 1.),
+        grazing * (1. - smoothstep(-.7, .25, up)),
+        .6 * mirror32 * mirror32 * mirror16 + .2 * mirror8 * mirror4);
+}
+
 vec3 clay(vec3 base, float shadow)
 {
 #if defined(TEXTURED) || defined(MOTTLED)
@@ -34,7 +56,7 @@ vec3 clay(vec3 base, float shadow)
 #ifdef TWO_SIDED
     if (gl_FrontFacing != (HANDEDNESS > 0.)) seenNormal = -seenNormal;
 #endif
-    vec4 light = texture(uLight, seenNormal * .5 + .5);
+    vec4 light = lightOn(seenNormal);
     vec3 c = base * (1. - light.r * mix(vec3(.20, .24, .10), vec3(.16, .42, .26), colourful));
     c += vec3(1., .93, .78) * (.16 * light.g) * (1. - c);
     c *= 1. - shadow * SHADOW_LOSS;

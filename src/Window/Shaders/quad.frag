@@ -11,7 +11,14 @@ layout(location = 1) out vec4 oRoom;
 
 void main()
 {
-    oColor = texture(uPicture, vUv) * vColor;
+#if defined(UNTINTED)
+    oColor = texture(uPicture, vUv);
+#elif defined(UNTEXTURED)
+    oColor = vColor;
+#else
+    // The short cut of Mesa 22 gets products wrong. It doesn't know min, and so stays out of this.
+    oColor = min(texture(uPicture, vUv) * vColor, 1.);
+#endif
 #ifdef INTO_STILL
     oRoom = vec4(0., 0., 0., oColor.a);
 #endif
