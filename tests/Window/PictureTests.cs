@@ -88,6 +88,54 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void OnlyWhatChangesIsDrawnAgainAndNothingStaleRemains() => InWindow(renderer =>
+    {
+        var camera = FlatCamera();
+        var sprite = new Sprite("Grey", Texture.Plain("Grey", 64, 64, new(0.5f, 0.5f, 0.5f)), new Vector2(40));
+        SpriteRenderer[] twins = [Square(Red.WithAlpha(0.5f), Vector3.Zero), Square(Red.WithAlpha(0.5f), Vector3.Zero)];
+        var card = Square(Green, new(20, 20, 0));
+        card.Sprite = sprite;
+        Action[] changes =
+        [
+            () => twins[1].Object.Active = false,
+            () => card.Object.SiblingIndex = 0,
+            () => card.Object.LocalPosition = new(-100, 0, 0),
+            () => camera.Background = Blue,
+            () => camera.OrthographicSize *= 2,
+            () => World.ScreenSize = (Width - 40, Height),
+        ];
+        AssertColor(new(0, 0.5f, 0), Picture(renderer), 30, 30);
+
+        foreach (var (index, change) in changes.Index())
+        {
+            renderer.Draw();
+            Assert.Equal(0, renderer.RedrawnShare);
+            change();
+            AssertDrawnAsIfAnew(renderer, $"after change {index}");
+        }
+    });
+
+    [Theory]
+    [InlineData(Quality.High)]
+    [InlineData(Quality.Lowest)]
+    public void AShadowLeavesWithItsCasterEvenIfItIsRenewedSeldom(Quality quality) => InWindow(renderer =>
+    {
+        renderer.Quality = quality;
+        Room(Vector3.Zero, 100);
+        var empty = Picture(renderer, afterFrames: 9);
+        var box = Model(Mesh.Cube, Materials.Clay, new(-9, 5, 0), new(5)).Object;
+        box.Moving = true;
+        for (int i = 0; i < 9; i++)
+        {
+            box.LocalPosition += new Vector3(2, 0, 0);
+            renderer.Draw();
+        }
+        box.Active = false;
+
+        AssertAlike(empty, Picture(renderer, afterFrames: 4), "when the box has gone");
+    });
+
+    [Fact]
     public void TheStillLayerNeverShowsThePastWhateverChanges() => InWindow(renderer =>
     {
         var camera = Room(Vector3.Zero, 100);
@@ -150,10 +198,10 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         for (int i = 0; i < 200; i++) renderer.Draw();
     }
 
-    static Texture Picture(SceneRenderer renderer)
+    static Texture Picture(SceneRenderer renderer, int afterFrames = 0)
     {
-        var picture = new Texture("Picture", Width, Height);
-        renderer.Draw();
+        var picture = new Texture("Picture", Screen.Width, Screen.Height);
+        for (int i = 0; i <= afterFrames; i++) renderer.Draw();
         renderer.Read(0, 0, picture);
         return picture;
     }
@@ -161,11 +209,17 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     // Edges and overlapping shadows come out a little differently in two layers than in one; anything stale is far larger.
     static void AssertDrawnAsIfAnew(SceneRenderer renderer, string when)
     {
-        byte[] layered = Picture(renderer).Pixels.ToArray();
+        var layered = Picture(renderer);
         renderer.KeepsStillLayer = false;
-        byte[] whole = Picture(renderer).Pixels.ToArray();
+        var whole = Picture(renderer);
         renderer.KeepsStillLayer = true;
-        int different = layered.Zip(whole).Count(pair => Math.Abs(pair.First - pair.Second) > 24);
+        AssertAlike(whole, layered, when);
+    }
+
+    static void AssertAlike(Texture expected, Texture seen, string when)
+    {
+        int different = expected.Pixels.ToArray().Zip(seen.Pixels.ToArray())
+            .Count(pair => Math.Abs(pair.First - pair.Second) > 24);
         Assert.True(different < 100, $"{different} values differ {when}.");
     }
 
