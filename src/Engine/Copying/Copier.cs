@@ -25,7 +25,7 @@ internal sealed class Copier
 
     public void Forget() => _copies.Clear();
 
-    static FieldCopy? PlanFor(Type type) => TypeFacts.IsPlainData(type) ? CopyCode.FieldsOf(type) : null;
+    static FieldCopy? PlanFor(Type type) => TypeFacts.IsPlainData(type) ? CopyCode.FieldsOf(type) + Rehash.For(type) : null;
 
     object CopyInDepth(object original, FieldCopy plan)
     {

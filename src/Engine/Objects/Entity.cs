@@ -11,6 +11,9 @@ public abstract class Entity
     /// <summary>This entity's counterpart while the tree that holds it is being copied.</summary>
     internal Entity? CopyInProgress;
 
+    /// <summary>It has been told to end with this frame.</summary>
+    internal bool IsDoomed;
+
     public bool IsDestroyed { get; private protected set; }
 
     public static bool operator ==(Entity? a, Entity? b) => ReferenceEquals(Living(a), Living(b));

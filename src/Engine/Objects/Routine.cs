@@ -3,18 +3,19 @@ namespace Kelu.Engine;
 /// <summary>A running sequence of a component (see <see cref="Component.StartRoutine"/>).</summary>
 public sealed class Routine : IShared
 {
-    readonly Component _owner;
     readonly IEnumerator<Wait> _steps;
     Wait _wait;
     long _waitBeganInFrame;
 
     internal Routine(Component owner, IEnumerator<Wait> steps)
     {
-        _owner = owner;
+        Owner = owner;
         _steps = steps;
     }
 
     public bool IsDone { get; private set; }
+
+    internal Component Owner { get; }
 
     public void Stop() => IsDone = true;
 
@@ -38,7 +39,7 @@ public sealed class Routine : IShared
         catch (Exception exception)
         {
             Stop();
-            Log.Exception(exception, _owner);
+            Log.Exception(exception, Owner);
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Kelu.Engine;
 /// Calls components and routines in their phases, in the order in which they began to run.
 /// A component only stands in the lists of the phases that it overrides, so the others cost nothing.
 /// </summary>
-internal sealed class Schedule
+internal sealed class Schedule(Stage stage)
 {
     readonly List<Component> _unstarted = [];
     readonly List<Component> _stepped = [];
@@ -43,7 +43,8 @@ internal sealed class Schedule
             }
             if (kept != i) list[kept] = component;
             kept++;
-            component.Call(phase);
+            // What its owner has let go of must not act once more, and undo what the owner did next.
+            if (!stage.IsLeaving(component)) component.Call(phase);
         }
         list.RemoveRange(kept, count - kept);
     }
@@ -56,7 +57,8 @@ internal sealed class Schedule
 
     public void PollRoutines(bool atEndOfFrame)
     {
-        for (int i = 0, count = _routines.Count; i < count; i++) _routines[i].Poll(atEndOfFrame);
+        for (int i = 0, count = _routines.Count; i < count; i++)
+            if (!stage.IsLeaving(_routines[i].Owner)) _routines[i].Poll(atEndOfFrame);
         _routines.RemoveAll(static routine => routine.IsDone);
     }
 

@@ -24,7 +24,20 @@ internal sealed class Stage
         return _workshop is not null;
     }
 
-    public void DestroyLater(Entity entity, float seconds) => _doomed.Add((entity, Time.Clock.Now + seconds - Clock.Tolerance));
+    public void DestroyLater(Entity entity, float seconds)
+    {
+        entity.IsDoomed |= seconds <= 0;
+        _doomed.Add((entity, Time.Clock.Now + seconds - Clock.Tolerance));
+    }
+
+    /// <summary>Whether a component ends with this frame. It is asked anew each time: an object may yet leave a doomed tree.</summary>
+    public bool IsLeaving(Component component)
+    {
+        if (_doomed.Count == 0) return false;
+        for (var carrier = component.Object; carrier is not null; carrier = carrier.Parent)
+            if (carrier.IsDoomed) return true;
+        return component.IsDoomed;
+    }
 
     public void DestroyWhatIsDue()
     {

@@ -16,6 +16,7 @@ public sealed class World : IDisposable, IShared
         s_current?.Dispose();
         s_current = this;
         Settings = settings ?? new();
+        Schedule = new(Stage);
         Random = new(Settings.Seed);
         ScreenSize = Settings.ScreenSize;
     }
@@ -40,7 +41,7 @@ public sealed class World : IDisposable, IShared
     internal Random Random { get; set; }
     internal Clock Clock { get; } = new();
     internal Stage Stage { get; } = new();
-    internal Schedule Schedule { get; } = new();
+    internal Schedule Schedule { get; }
     internal Copier Copier { get; } = new();
     internal InputState Input { get; } = new();
 

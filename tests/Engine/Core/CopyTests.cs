@@ -35,6 +35,20 @@ public class CopyTests : GameTest
     }
 
     [Fact]
+    public void ACopyFindsItsOwnPartsAmongItsKeys()
+    {
+        var original = new SceneObject("Root");
+        var part = original.AddChild("Part");
+        original.Add(new Holder { Counts = { [part] = 3 }, Seen = { part } });
+
+        var copy = original.Copy();
+
+        Assert.Equal(3, copy.Get<Holder>()!.Counts[copy.Children[0]]);
+        Assert.True(copy.Get<Holder>()!.Seen.Remove(copy.Children[0]));
+        Assert.True(original.Get<Holder>()!.Seen.Remove(part));
+    }
+
+    [Fact]
     public void SharedDataAndStrangersAreSharedAndUncopiedFieldsStartAnew()
     {
         var stranger = new SceneObject("Stranger");
@@ -81,6 +95,8 @@ public class CopyTests : GameTest
     sealed class Holder : Component
     {
         public readonly Dictionary<string, SceneObject> ByName = [];
+        public readonly Dictionary<SceneObject, int> Counts = [];
+        public readonly HashSet<SceneObject> Seen = [];
         [NotCopied] public readonly List<int> Buffer = [];
         public SceneObject? Direct;
         public Holder? Other;

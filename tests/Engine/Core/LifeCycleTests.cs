@@ -13,7 +13,7 @@ public class LifeCycleTests : GameTest
         thing.Destroy();
         World.Step(seconds: 0);
 
-        AssertHeard("a created, a enabled, a started, a step, a update, a late, a update, a late, a disabled, a destroyed");
+        AssertHeard("a created, a enabled, a started, a step, a update, a late, a disabled, a destroyed");
     }
 
     [Fact]
@@ -87,6 +87,29 @@ public class LifeCycleTests : GameTest
         Assert.True(child == null && component == null);
         Assert.True(parent.Children.IsEmpty);
         Assert.Null(Scenes.Find("Grandchild"));
+    }
+
+    [Fact]
+    public void WhatIsToldToEndActsNoMoreUnlessItLeavesTheDoomedTree()
+    {
+        var owner = Listen(new("Owner"), "owner");
+        var tree = new SceneObject("Tree");
+        Listener removed = Listen(owner.Object, "removed"), below = Listen(tree.AddChild("Below"), "below");
+        var saved = Listen(tree.AddChild("Saved"), "saved");
+        World.Step(seconds: 0);
+        _heard.Clear();
+        below.After(0, () => _heard.Add("below routine"));
+        owner.Updating = () =>
+        {
+            removed.Remove();
+            tree.Destroy();
+            saved.Object.SetParent(null);
+        };
+
+        World.Step(seconds: 0);
+
+        AssertHeard("owner update, saved update, owner late, saved late, "
+            + "removed disabled, removed destroyed, below disabled, below destroyed");
     }
 
     [Fact]

@@ -39,6 +39,29 @@ public class SceneCameraTests : GameTest
     }
 
     [Fact]
+    public void TheSecondaryCameraStaysWithTheMainOneWhileALaterRigsPoseIsHeldBack()
+    {
+        qzModel_CameraMain.Set_NoneSet(true);
+        SceneCameras.BuildMain(new(44, 0, 0), Vector3.Zero, 144);
+
+        Hand.Frames(2);
+
+        var secondary = qzModel_Camera.GetCameraObj(eMODEL_CAMERA_DEF.e3D_01)!;
+        Assert.Equal(0, Vector3.Distance(_main.Object.Position, secondary.Position), 0.01);
+    }
+
+    [Fact]
+    public void ABlackBoardStillCoversAWindowThatGrowsWider()
+    {
+        var board = keluFunc_Menu.EntryKelu_BlackBoardEx_Direct(null, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_LAST);
+
+        World.ScreenSize = (2400, 800);
+        Hand.Frames();
+
+        Assert.Equal(0, Vector2.Distance(new(1920, 640), board.LocalScale.XY), 0.1);
+    }
+
+    [Fact]
     public void ALaterRigHandsOverItsPoseAndTheCameraGlidesThereTheShortWay()
     {
         qzModel_CameraMain.s_bMoveCamera = true;

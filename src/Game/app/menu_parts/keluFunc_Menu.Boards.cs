@@ -66,6 +66,7 @@ public static partial class keluFunc_Menu
         board.LocalScale = qzSysDef.GetScreenRect_2D().Size.WithZ(board.LocalScale.Z);
         board.Angles = board.Angles.WithY(qzModel_Camera.IsCameraEngixType(layer) ? 0 : 180);
         board.SetLayerOfTree((int)layer);
+        board.GetOrAdd<ScreenCover>();
         return board;
     }
 

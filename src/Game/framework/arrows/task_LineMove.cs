@@ -32,10 +32,12 @@ public enum eLINE_MOVE_STATUS
 /// <summary>Slides or spins a placed guide arrow in and out, and makes it pulse ("bofun") in between.</summary>
 public sealed class task_LineMove : Component
 {
+    public static readonly float LINE_MOVE_FRAME = qzSysDef.qzCHG_FPS(10);
+    public eLINE_MOVE_STATUS m_eMoveStatus;
+
     private const float LINE_MOVE_DISTANCE = 50;
     private const float LINE_BOFUN_SCALE = 1.2f;
     private const int LINE_BOFUN_NUM = 3;
-    private static readonly float LINE_MOVE_FRAME = qzSysDef.qzCHG_FPS(10);
     private static readonly float LINE_BOFUN_FRAME = qzSysDef.qzCHG_FPS(50);
     private static readonly Vector3 LINE_ROT_XY = new(90, 0, 0);
     private static readonly Vector3 LINE_ROT_XZ = Vector3.Zero;
@@ -44,7 +46,6 @@ public sealed class task_LineMove : Component
     private MG_Line m_scrMGLine = null!;
     private eLINE_MOVE_TYPE m_eMoveType;
     private eLINE_MOVE_MODE m_eMoveMode;
-    private eLINE_MOVE_STATUS m_eMoveStatus;
     private Step m_iProc;
     private float m_fCount;
 

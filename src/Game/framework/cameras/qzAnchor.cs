@@ -8,7 +8,7 @@ public sealed class qzAnchor : Component
     /// <summary>Pixels that the notch of an over-wide iOS screen takes on either side.</summary>
     const float NotchWidth = 80;
 
-    static bool s_bForcedRun;
+    public static bool s_bForcedRun;
 
     /// <summary>The common 2D camera unless another is given, or the last one with <see cref="bCamera_Use2DLast"/>.</summary>
     public Camera? uiCamera;

@@ -122,6 +122,8 @@ public sealed class qzModel_CameraMain : Component
         if (s_objCamera != null)
         {
             RequestChange(MOVE_FRAME_AWAKE);
+            // Left on, its camera would start and pull the secondary 3D camera away from the main one.
+            m_objCamera.Active = false;
             Object.Destroy();
             return;
         }

@@ -62,10 +62,12 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     public Vector3 s_PreTouchPoint;
     public Vector3 s_LastInLengthPoint;
 
+    /// <summary>A command leaves the arrow shown.</summary>
+    public bool s_YajiAutoOutStopFlag;
+
     private Control s_Flag;
     private bool s_TouchAfterLengthCheck;
     private bool s_OneCommandStopFlag;
-    private bool s_YajiAutoOutStopFlag;
     private float radiusRest;
 
     [Flags]

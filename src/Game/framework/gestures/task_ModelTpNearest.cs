@@ -5,10 +5,11 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_ModelTpNearest : Component
 {
+    public Vector3 m_vec3HitPosition;
+
     private readonly List<SceneObject> m_listEntryObject = [];
     private Camera? m_cmpCamera;
     private bool m_bTpJust;
-    private Vector3 m_vec3HitPosition;
 
     public static task_ModelTpNearest Entry(Camera? cam, SceneObject addCompObj) =>
         addCompObj.Add(new task_ModelTpNearest { m_cmpCamera = cam });

@@ -21,22 +21,32 @@ public sealed partial class task_TouchShakeLoop : Component
     public static readonly float SPEED_FAST = qzSysDef.qzCHG_FPS(5);
     public static readonly float NO_INPUT_FRAME = qzSysDef.qzCHG_FPS(15);
 
+    /// <summary>What the last step brought.</summary>
+    public Result m_eShakeLoopResult;
+
+    /// <summary>The way of the last movement.</summary>
+    public Way m_eShakeLoopVec;
+
+    /// <summary>The finger may leave the model once the shake has begun.</summary>
+    public bool m_bFreeTouch = true;
+
+    /// <summary>All counts start over when the screen has been left alone for a while.</summary>
+    public bool m_bAutoReset;
+
+    /// <summary>A swing of fewer frames is fast.</summary>
+    public float m_fFrameFast = SPEED_FAST;
+
     private readonly int[] swingsByClass = new int[(int)Result.MAX];
     private Camera? MAIN_CAMERA;
     private MGMULTI_NO_DEF m_eMultiNo;
     private MG_Line? m_scrMGLine;
     private Step m_iProc;
-    private Result m_eShakeLoopResult;
-    private Way m_eShakeLoopVec;
     private int m_iCountShake;
     private Vector3 m_vec3Touch;
-    private bool m_bFreeTouch = true;
     private bool m_bFreeTouchOn;
-    private bool m_bAutoReset;
     private bool m_bNoResetVec;
     private float m_fShakeRot = ROT_RIGHT;
     private float m_fShakeRotLim = TouchGeometry.QuarterTurn;
-    private float m_fFrameFast = SPEED_FAST;
     private float m_fLengthShake;
     private float m_fLengthJudge;
     private float m_fLengthLong;

@@ -44,6 +44,20 @@ public static partial class qzCommon
         SceneObject? in_objModel, Camera? in_CameraModel, MGMULTI_NO_DEF in_MultiNo) =>
         chkTPcellJustEnded_Camera(in_objModel, in_CameraModel);
 
+    public static bool chkTPcell_Base(SceneObject? model, Camera? camera, MGMULTI_NO_DEF player, bool bJust)
+    {
+        foreach (TPData touch in qzInput.Candidates(bJust))
+        {
+            if (chkPointCellIn(touch.m_vec3Touch, model, camera, player))
+            {
+                qzInput.SetTouchSelect(touch);
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Whether a point of the screen lies on the object.</summary>
     public static bool chkPointCellIn(
         Vector3 in_CheckPoint, SceneObject? in_objModel, Camera? in_CameraModel, MGMULTI_NO_DEF in_MultiNo,
@@ -71,20 +85,6 @@ public static partial class qzCommon
 
     private static ReadOnlySpan<FlatCollider> FlatHitsAt(Camera camera, Vector3 point, int layers = Physics.AllLayers) =>
         Physics.FlatCollidersAt(camera.ScreenToWorld(point).XY, layers);
-
-    private static bool chkTPcell_Base(SceneObject? model, Camera? camera, MGMULTI_NO_DEF player, bool bJust)
-    {
-        foreach (TPData touch in qzInput.Candidates(bJust))
-        {
-            if (chkPointCellIn(touch.m_vec3Touch, model, camera, player))
-            {
-                qzInput.SetTouchSelect(touch);
-                return true;
-            }
-        }
-
-        return false;
-    }
 
     private static bool chkTPcell_Base_Local(SceneObject? in_objModel, Camera? in_CameraModel, TPData tpd) =>
         tpd.m_bTouchOn && IsOn(in_objModel, in_CameraModel, tpd.m_vec3Touch);

@@ -37,6 +37,8 @@ public sealed partial class qzTouchDisp : Component
     /// <summary>The template of a straight piece.</summary>
     public SceneObject p_LineModelData = null!;
 
+    public eTOUCHDISP_MODE s_ModeFlag;
+
     private int s_UseTouchDataNo;
 
     /// <summary>In design units, as the pieces are.</summary>
@@ -47,7 +49,6 @@ public sealed partial class qzTouchDisp : Component
     private bool s_bGameEndRelease = true;
     private float s_ReleaseWaitCnt;
     private Step s_MoveFlag;
-    private eTOUCHDISP_MODE s_ModeFlag;
 
     private enum Step
     {

@@ -11,6 +11,13 @@ public enum QZ_MENU_ROOT_BUTTON
     END,
 }
 
+/// <summary>The sprite buttons of a bar, by their place in its list.</summary>
+public enum QZ_MENU_ROOT_BUTTON_SP
+{
+    RETURN,
+    END,
+}
+
 /// <summary>The buttons of a bar, in the order of <see cref="QZ_MENU_ROOT_BUTTON"/>.</summary>
 public sealed class CLS_MENU_ROOT
 {
@@ -51,10 +58,10 @@ public sealed class qzMenu_Root : Component
         (m_eButton_Select, m_sProc) = (QZ_MENU_ROOT_BUTTON.NONE, Step.Open);
     }
 
-    /// <summary>Opens a single sprite button, by its place in the list.</summary>
-    public void Set_ButtonAnimIn(int eButtonSp)
+    /// <summary>Opens a single sprite button.</summary>
+    public void Set_ButtonAnimIn(QZ_MENU_ROOT_BUTTON_SP eButtonSp)
     {
-        SpriteButtons[eButtonSp].SetButtonAnimIn();
+        SpriteButtons[(int)eButtonSp].SetButtonAnimIn();
         (m_eButton_Select, m_sProc) = (QZ_MENU_ROOT_BUTTON.NONE, Step.Open);
     }
 

@@ -13,8 +13,10 @@ public sealed class qzMobileInputText : Component
     /// <summary>Blinks behind the text while keys go to the field.</summary>
     public SceneObject? Caret;
 
+    /// <summary>What has been typed.</summary>
+    public string m_stringToEdit = "";
+
     private int m_INPUT_MAX = 20;
-    private string m_stringToEdit = "";
     private string m_stringToEmpty = "";
     private FONTTEXT_COLOR s_fontCol_Edit;
     private FONTTEXT_COLOR s_fontCol_Empty;
