@@ -8,11 +8,13 @@ namespace Kelu.Art;
 public static partial class Dishes
 {
     static Dish Carbonara => new(Course.Staple, Ware.Plate(Sky).Tinted, Shiny(() => Noodles(Sunshine, 7.6f, 3.6f)
-        .Add(Block(MeatRaw, 1.7f, 0.5f, 0.9f).Strewn(12, 6.2f, 2.5f).Move(0, 1.6f, 0)).Add(Blob(Yolk, 1.6f, 0.9f, 1.6f).Move(0, 3.8f, 0))
+        .Add(Block(MeatRaw, 1.7f, 0.5f, 0.9f).Strewn(12, 6.2f, 2.5f).Move(0, 1.6f, 0))
+        .Add(Blob(Yolk, 1.6f, 0.9f, 1.6f).Move(0, 3.8f, 0))
         .Add(Bit(Text, 0.13f, 0.1f, 0.13f).Strewn(30, 5, 1.6f).Move(0, 2.8f, 0))));
 
     static Dish SpaghettiBolognese => new(Course.Staple, Ware.Plate(Mint), Shiny(() => Noodles(Sunshine, 7.6f, 3.4f)
-        .Add(Coat(Tomato.Darker(0.3f), 5.4f, 2.4f, 5.4f, cover: 0.6f, runs: 0.2f)).Add(Bit(Gravy, 0.55f, 0.45f, 0.5f).Strewn(34, 4, 0.9f).Move(0, 4.3f, 0))
+        .Add(Coat(Tomato.Darker(0.3f), 5.4f, 2.4f, 5.4f, cover: 0.6f, runs: 0.2f))
+        .Add(Bit(Gravy, 0.55f, 0.45f, 0.5f).Strewn(34, 4, 0.9f).Move(0, 4.3f, 0))
         .Add(Sprig().Move(0, 5.7f, 0))));
 
     static Dish PestoPasta => new(Course.Staple, Ware.Plate(Sunshine), Shiny(() => Noodles(Leaf, 7.6f, 3.8f)
@@ -25,14 +27,16 @@ public static partial class Dishes
 
     static Dish ChilledNoodles => new Dish(Course.Staple, Ware.Plate(Sky), Shiny(() => Noodles(Sunshine, 7.8f, 2.8f)
         .Add(Shape.Many(18, i => Block((i / 3 % 3) switch { 0 => Pea, 1 => Rose, _ => Yolk }, 0.7f, 0.5f, 5)
-            .Turn(20, 0, 0).Move(0, 2.9f, 3.9f).Turn(0, 60 * (i / 3) + 13 * (i % 3), 0))).Add(CherryTomato().Move(0, 3.4f, 0)))).Cold;
+            .Turn(20, 0, 0).Move(0, 2.9f, 3.9f).Turn(0, 60 * (i / 3) + 13 * (i % 3), 0))).Add(CherryTomato().Move(0, 3.4f, 0))))
+        .Cold;
 
     static Dish UdonNoodles => new(Course.Staple, Ware.Bowl(Burner), Shiny(() => Broth(Golden).Add(Noodles(Flour, 7, 0.9f, 0.42f))
         .Add(Block(Crust, 5.4f, 0.8f, 3.8f).At(2.6f, -2.6f, 1.3f, 25)).Add(FishCake().Row(2, 2.2f).At(-3.6f, -1, 1.5f, 50))
         .Add(SpringOnion(1.8f).At(0, 2, 1.8f))));
 
     static Dish TempuraNoodles => new(Course.Staple, Ware.Bowl(Mint), Shiny(() => Broth(Crust).Add(Noodles(MeatHalf, 7, 0.9f))
-        .Add(Tempura().Row(2, 3).At(-0.6f, -1.4f, 0.6f, 55)).Add(FishCake().At(4.4f, 3, 1.2f)).Add(SpringOnion(1.6f).At(-2.6f, 4, 1.3f))));
+        .Add(Tempura().Row(2, 3).At(-0.6f, -1.4f, 0.6f, 55)).Add(FishCake().At(4.4f, 3, 1.2f))
+        .Add(SpringOnion(1.6f).At(-2.6f, 4, 1.3f))));
 
     static Dish Ramen => new(Course.Staple, Ware.Bowl(Cherry), Shiny(() => Broth(Golden).Add(Noodles(Sunshine, 6.8f, 0.9f))
         .Add(RoastSlice().Turn(10, 0, 12).Row(2, 2).At(3.4f, -1.4f, 1.5f, -50)).Add(HalfEgg().At(-4.2f, 1.4f, 0.8f, 30))
@@ -42,11 +46,14 @@ public static partial class Dishes
     static Dish LocoMoco => new(Course.Staple, Ware.Plate(Mint).Tinted,
         Soft(() => Rice(Cream, 7, 2.2f).Add(Salad().At(4.4f, -5, 0.8f))),
         Seared(() => Patty().Scale(0.85f, 0.7f, 0.95f).Move(0, 1.6f, 0.6f)),
-        Shiny(() => Coat(Gravy, 5.1f, 1.5f, 4.5f, 2.5f).Add(Foods.FriedEgg().Scale(0.75f, 1, 0.75f).Move(0, 3.1f, 0)).Move(0, 1.6f, 0.6f)));
+        Shiny(() => Coat(Gravy, 5.1f, 1.5f, 4.5f, 2.5f)
+            .Add(Foods.FriedEgg().Scale(0.75f, 1, 0.75f).Move(0, 3.1f, 0)).Move(0, 1.6f, 0.6f)));
 
-    static Dish Paella => new(Course.Staple, Ware.Casserole(Iron), Shiny(() => Rice(Yolk, 8.3f, 1.1f).Add(Shrimp().Ring(4, 5.2f, 0.9f))
-        .Add(Clam(PanInside).Ring(4, 5.8f, 0.9f).Turn(0, 45, 0)).Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(16, 7).Move(0, 1.3f, 0))
-        .Add(LemonSlice().Move(0, 1.2f, 0))));
+    static Dish Paella =>
+        new(Course.Staple, Ware.Casserole(Iron), Shiny(() => Rice(Yolk, 8.3f, 1.1f).Add(Shrimp().Ring(4, 5.2f, 0.9f))
+            .Add(Clam(PanInside).Ring(4, 5.8f, 0.9f).Turn(0, 45, 0))
+            .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(16, 7).Move(0, 1.3f, 0))
+            .Add(LemonSlice().Move(0, 1.2f, 0))));
 
     static Dish CurryAndRice => new(Course.Staple, Ware.Plate(Sky).Tinted, Soft(() => Rice(Cream, 5.2f, 3.8f).At(3, -2)),
         Shiny(() => Pool(Crust.Darker(0.4f), 6.4f).Scale(1, 2.4f, 1).At(-1.8f, 1.6f)
@@ -58,11 +65,12 @@ public static partial class Dishes
         .Add(Sprig().Scale(1.5f).At(0, -3, 2.8f)))).Cold;
 
     static Dish Sushi => new Dish(Course.Seafood, Ware.Board, Shiny(() => Shape.Many(4, i =>
-            Nigiri(i switch { 0 => Cherry, 1 => Salmon, 2 => Sunshine, _ => Coral }).At(3.9f * i - 5.9f, 2.8f, turn: 18))
+        Nigiri(i switch { 0 => Cherry, 1 => Salmon, 2 => Sunshine, _ => Coral }).At(3.9f * i - 5.9f, 2.8f, turn: 18))
         .Add(Shape.Many(3, i => Maki(i == 1 ? Cherry : Pea).At(3.6f * i - 2.2f, -4))).Add(Swirl(Leaf).At(-6, -3.6f)))).Cold;
 
     static Dish SushiCake => new Dish(Course.Staple, Ware.Plate(Rose), Shiny(() =>
-        Layers(Round(6.8f), (Cream, 1.6f), (Leaf, 0.7f), (Rose, 1.5f), (Sunshine, 0.9f)).Add(Shrimp().Scale(0.85f).Ring(6, 4.8f, 4.4f))
+        Layers(Round(6.8f), (Cream, 1.6f), (Leaf, 0.7f), (Rose, 1.5f), (Sunshine, 0.9f))
+            .Add(Shrimp().Scale(0.85f).Ring(6, 4.8f, 4.4f))
             .Add(Swirl(Salmon).Scale(1.5f, 1.1f, 1.5f).Move(0, 4.4f, 0)).Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(12, 2.7f, 4.8f))
             .Add(Foods.Cucumber.Slice().Scale(0.6f).Turn(70, 0, 0).Ring(16, 7.3f, 1.1f)))).Cold;
 
@@ -76,10 +84,13 @@ public static partial class Dishes
         .Add(Herbs(24, 6).Move(0, 0.2f, 0))));
 
     static Dish RiceCakeSoup => new(Course.Soup, Ware.Bowl(Cherry), Shiny(() => Broth(Dough)
-        .Add(Blob(Cream, 2.6f, 1.2f, 2, 3.5f).Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 2.15f, 0)).Turn(0, 20, 0).Row(2, 5.4f).At(0, -1.6f, -0.4f))
-        .Add(CarrotFlower().Row(2, 2.8f).At(2.8f, 3.6f)).Add(FishCake().At(-3.6f, 3.4f)).Add(Sprig().Scale(1.3f).At(0, -1, 1.9f))));
+        .Add(Blob(Cream, 2.6f, 1.2f, 2, 3.5f)
+            .Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 2.15f, 0)).Turn(0, 20, 0).Row(2, 5.4f).At(0, -1.6f, -0.4f))
+        .Add(CarrotFlower().Row(2, 2.8f).At(2.8f, 3.6f)).Add(FishCake().At(-3.6f, 3.4f))
+        .Add(Sprig().Scale(1.3f).At(0, -1, 1.9f))));
 
-    static Dish SeafoodStew => new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(TomatoFlesh).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
-        .Add(Clam(PanInside).Ring(3, 5.6f).Turn(0, 60, 0)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
-        .Add(Shape.Torus(0.9f, 0.3f).Paint(Cream).Ring(6, 7, 0.2f).Turn(0, 30, 0)).Add(Herbs(20, 7).Move(0, 0.2f, 0))));
+    static Dish SeafoodStew =>
+        new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(TomatoFlesh).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
+            .Add(Clam(PanInside).Ring(3, 5.6f).Turn(0, 60, 0)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
+            .Add(Shape.Torus(0.9f, 0.3f).Paint(Cream).Ring(6, 7, 0.2f).Turn(0, 30, 0)).Add(Herbs(20, 7).Move(0, 0.2f, 0))));
 }

@@ -13,7 +13,8 @@ public static partial class Dishes
             .Add(Coat(Gravy, 6, 2.1f, 4.7f, 2.5f, cover: 0.42f, runs: 0.75f).At(0.4f, 2.6f, turn: -8))
             .Add(MeltingButter().At(0.5f, 2.3f, 4.42f, turn: 25))
             .Add(CherryTomato().At(7.3f, -1.8f, 0.4f))
-            .Add(Shape.Many(3, i => CarrotFlower().Turn(32, 0, 0).At(0.5f * i * i - 7.6f, 0.2f - 1.9f * i, 0.7f + 0.3f * i, -25)))),
+            .Add(Shape.Many(3,
+                i => CarrotFlower().Turn(32, 0, 0).At(0.5f * i * i - 7.6f, 0.2f - 1.9f * i, 0.7f + 0.3f * i, -25)))),
         Soft(() => Lettuce(3.6f).Turn(14, 0, 0).At(5.4f, -3.8f, 0.8f)
             .Add(Broccoli().Scale(1.15f).At(4.2f, -4.8f, 0.9f)).Add(Broccoli().At(1.4f, -6.4f, 1.2f, turn: 50))
             .Add(Chips().At(-3, -5.2f))
@@ -28,13 +29,16 @@ public static partial class Dishes
         Seared(() => Piled(Blob(Color.White, 2.2f, 2.1f, 2.2f).Craggy(0.06f))),
         Shiny(() => Piled(Coat(Tomato.Darker(0.3f), 2.2f, 2.1f, 2.2f).Add(Herbs(3, 0.7f).Move(0, 4.45f, 0))).Add(Lettuce(8.6f))));
 
-    static Dish ChickenSkewers => new(Course.Meat, Ware.Oblong(Coral), Shiny(() => Shape.Many(3, row => Skewer(5, 2.5f, i => i % 2 == 0
+    static Dish ChickenSkewers =>
+        new(Course.Meat, Ware.Oblong(Coral), Shiny(() => Shape.Many(3, row => Skewer(5, 2.5f, i => i % 2 == 0
             ? Blob(Crust, 1.5f, 1.3f, 1.6f, 3).Craggy(0.1f).Baked(Gravy, Crust, 2.2f)
             : Blob(Leaf, 0.9f, 1.1f, 1.7f, 3.5f).Baked(PaleLeaf, Pea, 2.4f)).At(0, 3.9f * row - 3.9f, turn: -8))));
 
     static Dish PorkCutlet => new(Course.Meat, Ware.Plate(Lilac),
-        Fried(() => Shape.Many(5, i => Blob(Color.White, 1.3f, 1.3f, 4.2f - 0.3f * (i - 2) * (i - 2), 4).Craggy(0.08f).At(2.7f * i - 5.4f, 2.8f))),
-        Soft(() => Noodles(PaleLeaf, 4, 3.4f, 0.16f).At(1.5f, -4.6f).Add(LemonSlice().At(-5.4f, -3.8f)).Add(CherryTomato().At(6.8f, -2.4f))),
+        Fried(() => Shape.Many(5,
+            i => Blob(Color.White, 1.3f, 1.3f, 4.2f - 0.3f * (i - 2) * (i - 2), 4).Craggy(0.08f).At(2.7f * i - 5.4f, 2.8f))),
+        Soft(() => Noodles(PaleLeaf, 4, 3.4f, 0.16f).At(1.5f, -4.6f).Add(LemonSlice().At(-5.4f, -3.8f))
+            .Add(CherryTomato().At(6.8f, -2.4f))),
         Shiny(() => Drizzle(Gravy, 11, 3).At(0, 2.8f, 2.7f)));
 
     static Dish Steak => new(Course.Meat, Ware.Plate(Coral),
@@ -50,31 +54,41 @@ public static partial class Dishes
     static Dish HerbRoast => new(Course.Meat, Ware.Board,
         Seared(() => Blob(Color.White, 4.4f, 3, 3.6f, 3).Craggy(0.06f).At(3.6f, -1)),
         Soft(() => Herbs(50, 3, 0.5f).At(3.6f, -1, 5.5f)
-            .Add(Shape.Many(4, i => RoastSlice().Scale(1.2f).Turn(58 - 12 * i, -50, 0).At(-1.4f - 1.5f * i, 0.5f + i, 2.3f - 0.4f * i)))
-            .Add(Blob(Butter, 1.4f, 1.1f, 1.2f).Strewn(3, 2.2f).At(3.4f, 6)).Add(Sprig().At(-3, -5.6f)).Add(CherryTomato().At(-6.4f, -4))));
+            .Add(Shape.Many(4,
+                i => RoastSlice().Scale(1.2f).Turn(58 - 12 * i, -50, 0).At(-1.4f - 1.5f * i, 0.5f + i, 2.3f - 0.4f * i)))
+            .Add(Blob(Butter, 1.4f, 1.1f, 1.2f).Strewn(3, 2.2f).At(3.4f, 6)).Add(Sprig().At(-3, -5.6f))
+            .Add(CherryTomato().At(-6.4f, -4))));
 
     static Dish FlambeedBeef => new(Course.Meat, Ware.Plate(Burner),
-        Shiny(() => Pool(Cherry.Darker(0.8f), 7.6f).Add(RoastSlice().Turn(0, 0, 18).Ring(9, 4.8f, 1)).Add(Broccoli().Move(0, 0.4f, 0))),
-        new(Materials.Glow, () => Shape.Lathe(10, (0, 0), (1.2f, 0.9f, 0.9f), (0, 4.6f)).Baked(Carrot, FlameTip, 4).Ring(5, 3.2f, 1.6f)));
+        Shiny(() => Pool(Cherry.Darker(0.8f), 7.6f).Add(RoastSlice().Turn(0, 0, 18).Ring(9, 4.8f, 1))
+            .Add(Broccoli().Move(0, 0.4f, 0))),
+        new(Materials.Glow,
+            () => Shape.Lathe(10, (0, 0), (1.2f, 0.9f, 0.9f), (0, 4.6f)).Baked(Carrot, FlameTip, 4).Ring(5, 3.2f, 1.6f)));
 
     static Dish MeatAndPotatoStew => new(Course.Meat, Ware.Bowl(Burner), Shiny(() => Broth(Crust)
-        .Add(Blob(Butter, 1.9f, 1.4f, 1.7f, 2.8f).Strewn(7, 6.2f, 1)).Add(Blob(MeatDone, 2, 0.6f, 1.2f).Craggy().Strewn(8, 6.4f, 2, 2))
-        .Add(CarrotFlower().Strewn(5, 6, 2.4f, 3).Move(0, 0.8f, 0)).Add(Bit(Pea, 0.5f, 0.5f, 0.5f).Strewn(12, 6.6f, 3, 4).Move(0, 0.6f, 0))));
+        .Add(Blob(Butter, 1.9f, 1.4f, 1.7f, 2.8f).Strewn(7, 6.2f, 1))
+        .Add(Blob(MeatDone, 2, 0.6f, 1.2f).Craggy().Strewn(8, 6.4f, 2, 2))
+        .Add(CarrotFlower().Strewn(5, 6, 2.4f, 3).Move(0, 0.8f, 0))
+        .Add(Bit(Pea, 0.5f, 0.5f, 0.5f).Strewn(12, 6.6f, 3, 4).Move(0, 0.6f, 0))));
 
     static Dish ButterFriedFish => new(Course.Seafood, Ware.Plate(Sky),
-        Fried(() => Blob(Color.White, 7, 1.2f, 3.3f, 2.6f).Deform(point => point * new Vector3(1, 1, 1 + 0.05f * point.X)).At(0, 2, turn: -12)),
-        Shiny(() => Pool(Butter, 5.6f).Scale(1.35f, 1, 0.9f).At(0, 2.4f).Add(LemonSlice().At(1.4f, 2, 2)).Add(Herbs(18, 3).At(-2, 1.6f, 2.4f))
+        Fried(() => Blob(Color.White, 7, 1.2f, 3.3f, 2.6f).Deform(point => point * new Vector3(1, 1, 1 + 0.05f * point.X))
+            .At(0, 2, turn: -12)),
+        Shiny(() => Pool(Butter, 5.6f).Scale(1.35f, 1, 0.9f).At(0, 2.4f).Add(LemonSlice().At(1.4f, 2, 2))
+            .Add(Herbs(18, 3).At(-2, 1.6f, 2.4f))
             .Add(Broccoli().At(3.6f, -4.8f)).Add(CarrotFlower().Turn(25, 0, 0).Row(3, 2).At(-2.6f, -4.6f, 0.6f))));
 
-    static Dish ShrimpTempura => new(Course.Seafood, Ware.Plate(Burner).Tinted, Soft(() => Block(Cream, 13, 0.15f, 13).Turn(0, 40, 0)
-        .Add(Shape.Many(4, i => Tempura().Scale(1.15f).At(3.3f * i - 5, 0.6f, turn: 9 * i - 14)))
-        .Add(LemonSlice().At(-6.4f, 5.4f)).Add(Sprig().Scale(1.3f).At(6.6f, 5.4f))));
+    static Dish ShrimpTempura =>
+        new(Course.Seafood, Ware.Plate(Burner).Tinted, Soft(() => Block(Cream, 13, 0.15f, 13).Turn(0, 40, 0)
+            .Add(Shape.Many(4, i => Tempura().Scale(1.15f).At(3.3f * i - 5, 0.6f, turn: 9 * i - 14)))
+            .Add(LemonSlice().At(-6.4f, 5.4f)).Add(Sprig().Scale(1.3f).At(6.6f, 5.4f))));
 
     static Dish StirFriedCrab => new(Course.Seafood, Ware.Plate(Mint), Shiny(() => Pool(Soup, 7.8f)
         .Add(Blob(Tomato, 4.4f, 1.9f, 3.3f, 2.4f).Baked(Tangerine, Tomato, 3).Move(0, 0.4f, 0))
         .Add(Shape.Many(3, i => Shape.Sweep([new(3, 1.2f, 0), new(6, 2.4f, 0), new(8, 0.6f, 0)], 0.5f).Turn(0, 22 * i - 4, 0))
             .Add(Shape.Sweep([new(3, 1.2f, 1.6f), new(5.6f, 1.4f, 3.4f), new(4.6f, 1.4f, 5)], 0.6f))
-            .Add(Shape.Many(2, i => Shape.Ball(1.9f, 0.9f, 0.8f).Move(-1.2f, 0, 0).At(4.6f, 5.2f, 1.5f, 45 * i))).Paint(Tomato).AndMirrored())
+            .Add(Shape.Many(2, i => Shape.Ball(1.9f, 0.9f, 0.8f).Move(-1.2f, 0, 0).At(4.6f, 5.2f, 1.5f, 45 * i))).Paint(Tomato)
+            .AndMirrored())
         .Add(Smile(Text, 1.8f).Turn(42, 0, 0).At(0, 2.3f, 3.7f)).Add(SpringOnion(7).Move(0, 0.6f, 0))));
 
     static Dish OctopusBalls => new(Course.Seafood, Ware.Oblong(Wood), Shiny(() => Shape.Many(2, row =>
@@ -82,7 +96,8 @@ public static partial class Dishes
             .Add(Drizzle(Cream, 2.6f, 2, 0.4f, 0.16f).Add(Herbs(6, 1.1f)).Move(0, 4.85f, 0)).Row(3, 5).At(0, 5 * row - 2.5f))));
 
     static Dish Dumplings => new(Course.Side, Ware.Oblong(Cherry).Tinted, Shiny(() => Blob(Cream, 1.5f, 1.4f, 4)
-        .Add(Shape.Many(7, i => Shape.Ball(0.35f, 0.8f, 0.7f, segments: 8).At(0, i - 3, 2.8f - 0.1f * (i - 3) * (i - 3), turn: 30)))
+        .Add(Shape.Many(7,
+            i => Shape.Ball(0.35f, 0.8f, 0.7f, segments: 8).At(0, i - 3, 2.8f - 0.1f * (i - 3) * (i - 3), turn: 30)))
         .Baked(Crust, Flour, 2.9f).Turn(0, 20, 0).Row(5, 3.3f).Add(Sprig().At(7.6f, 4.6f))));
 
     /// <summary>Plump, with a crust of little bumps.</summary>

@@ -7,27 +7,34 @@ namespace Kelu.Art;
 // Bread, eggs and potatoes.
 public static partial class Dishes
 {
-    static Dish Pizza => new(Course.Staple, Ware.Board, Shiny(() => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0).Baked(Dough, Golden, 1.6f)
-        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 7).Move(0, 0.8f, 0)).Add(Disc(Cherry.Darker(0.2f), 1.35f, 0.3f).Strewn(8, 6.2f).Move(0, 1.25f, 0))
-        .Add(Shape.Torus(0.9f, 0.2f).Paint(Pea).Strewn(6, 6, seed: 2).Move(0, 1.5f, 0))
-        .Add(Shape.Torus(0.4f, 0.2f, 10).Paint(Text).Strewn(9, 6.6f, seed: 4).Move(0, 1.4f, 0)).Add(Sprig().Move(0, 1.6f, 0))));
+    static Dish Pizza =>
+        new(Course.Staple, Ware.Board, Shiny(() => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0).Baked(Dough, Golden, 1.6f)
+            .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 7).Move(0, 0.8f, 0))
+            .Add(Disc(Cherry.Darker(0.2f), 1.35f, 0.3f).Strewn(8, 6.2f).Move(0, 1.25f, 0))
+            .Add(Shape.Torus(0.9f, 0.2f).Paint(Pea).Strewn(6, 6, seed: 2).Move(0, 1.5f, 0))
+            .Add(Shape.Torus(0.4f, 0.2f, 10).Paint(Text).Strewn(9, 6.6f, seed: 4).Move(0, 1.4f, 0))
+            .Add(Sprig().Move(0, 1.6f, 0))));
 
     static Dish CheeseOmelette => new(Course.Side, Ware.Plate(Mint), Shiny(() => Omelette(3.6f).At(0, 2)
-        .Add(Pool(Butter.Lighter(0.3f), 2.6f).At(-3.6f, 5)).Add(Drizzle(Tomato, 8, 2.6f, 0.7f, 0.4f).At(0, 2, 4.2f)).Add(Salad().At(1, -4.6f))));
+        .Add(Pool(Butter.Lighter(0.3f), 2.6f).At(-3.6f, 5)).Add(Drizzle(Tomato, 8, 2.6f, 0.7f, 0.4f).At(0, 2, 4.2f))
+        .Add(Salad().At(1, -4.6f))));
 
     static Dish OmeletteRice => new(Course.Staple, Ware.Plate(Rose), Shiny(() => Omelette(4.6f).At(0, 1.6f)
-        .Add(Rice(Salmon, 2.4f, 1.6f).At(-4.6f, 4.6f)).Add(Smile(Tomato, 2.8f).Turn(14, 0, 0).At(0, 2.8f, 4.1f)).Add(Salad().At(2, -5.4f))));
+        .Add(Rice(Salmon, 2.4f, 1.6f).At(-4.6f, 4.6f)).Add(Smile(Tomato, 2.8f).Turn(14, 0, 0).At(0, 2.8f, 4.1f))
+        .Add(Salad().At(2, -5.4f))));
 
     static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => Shape.Many(2, side =>
-            Blob(Golden, 7.6f, 1.9f, 1.8f, 2.8f).Baked(Dough, Golden, 3).At(0, 3.6f * side - 1.8f))
+        Blob(Golden, 7.6f, 1.9f, 1.8f, 2.8f).Baked(Dough, Golden, 3).At(0, 3.6f * side - 1.8f))
         .Add(Lettuce(3).Scale(2.5f, 1, 0.85f).Move(0, 3.2f, 0))
         .Add(Shape.Sweep([new(-8, 4.2f, 0), new(0, 3.9f, 0), new(8, 4.2f, 0)], 1.3f).Paint(Tomato.Darker(0.45f)))
         .Add(Drizzle(Lemon, 12, 1.2f, -0.2f).Move(0, 5.2f, 0)).Turn(0, -10, 0)));
 
-    static Dish HamSandwich => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() => Layers([(-4.4f, -3, 0.8f), (4.4f, -3, 0.8f), (0, 5, 0.8f)],
+    static Dish HamSandwich => new Dish(Course.Staple, Ware.Plate(Coral).Tinted,
+        Soft(() => Layers([(-4.4f, -3, 0.8f), (4.4f, -3, 0.8f), (0, 5, 0.8f)],
             (EggCream, 1.2f), (Leaf, 0.5f), (Rose, 0.6f), (Yolk, 0.4f), (Tomato, 0.6f), (EggCream, 1.2f))
-        .Add(Blob(Pea, 0.7f, 0.6f, 0.7f).Move(0, 4.4f, 0)).Add(Shape.Capsule(new(0, 4, 0), new(0, 6.8f, 0), 0.14f).Paint(Cherry))
-        .At(4.2f, 0, turn: 15).AndMirrored().Add(CherryTomato().At(0, 5.6f)))).Cold;
+            .Add(Blob(Pea, 0.7f, 0.6f, 0.7f).Move(0, 4.4f, 0))
+            .Add(Shape.Capsule(new(0, 4, 0), new(0, 6.8f, 0), 0.14f).Paint(Cherry))
+            .At(4.2f, 0, turn: 15).AndMirrored().Add(CherryTomato().At(0, 5.6f)))).Cold;
 
     static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Burger(Crust).Scale(1.15f)));
 
@@ -43,27 +50,36 @@ public static partial class Dishes
         .Add(Disc(Rose, 2, 0.3f).Ring(5, 2.9f, 0.5f)).Add(Foods.FriedEgg().Scale(0.75f, 1, 0.75f).Move(0, 0.8f, 0))
         .Add(Herbs(16, 4).Move(0, 1.35f, 0)).Turn(0, 20, 0)));
 
-    static Dish Lasagne => new(Course.Staple, Ware.Plate(Mint), Shiny(() => Pool(Tomato, 7.4f).Add(Layers(Outline.Rectangle(11, 8.4f, 0.8f),
-            (Butter, 0.7f), (Tomato.Darker(0.4f), 1), (Cream, 0.5f), (Butter, 0.6f), (Tomato.Darker(0.4f), 1), (Butter, 0.6f), (Sunshine, 0.9f))
-        .Add(Blob(Crust, 0.9f, 0.1f, 0.6f).Strewn(9, 3.6f).Move(0, 4.75f, 0)).Add(Sprig().Move(0, 4.9f, 0)).Turn(0, 25, 0))));
+    static Dish Lasagne =>
+        new(Course.Staple, Ware.Plate(Mint), Shiny(() => Pool(Tomato, 7.4f).Add(Layers(Outline.Rectangle(11, 8.4f, 0.8f),
+            (Butter, 0.7f), (Tomato.Darker(0.4f), 1), (Cream, 0.5f), (Butter, 0.6f), (Tomato.Darker(0.4f), 1), (Butter, 0.6f),
+            (Sunshine, 0.9f))
+            .Add(Blob(Crust, 0.9f, 0.1f, 0.6f).Strewn(9, 3.6f).Move(0, 4.75f, 0)).Add(Sprig().Move(0, 4.9f, 0)).Turn(0, 25, 0))));
 
     static Dish PotatoGratin => new(Course.Side, Ware.Casserole(Coral), Shiny(() => Broth(Butter.Lighter(0.4f))
         .Add(Disc(Butter, 1.9f, 0.5f).Turn(0, 0, 16).Baked(Butter, Crust, 1).Ring(14, 6, 0.1f))
-        .Add(Disc(Butter, 1.8f, 0.5f).Turn(0, 0, 16).Baked(Butter, Golden, 0.8f).Ring(7, 2.5f, 0.3f)).Add(Herbs(26, 6.6f).Move(0, 1.1f, 0))));
+        .Add(Disc(Butter, 1.8f, 0.5f).Turn(0, 0, 16).Baked(Butter, Golden, 0.8f).Ring(7, 2.5f, 0.3f))
+        .Add(Herbs(26, 6.6f).Move(0, 1.1f, 0))));
 
-    static Dish SpookyBreadBowl => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => Blob(Carrot, 3, 3.6f, 3).Baked(Crust, Tangerine, 6).Ring(10, 4)
-        .Add(Disc(Butter, 4.6f, 7.2f)).Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.6f).Move(0, 7.3f, 0))
-        .Add(Dome(Cream, 1.6f, 3.4f).Add(Smile(Text, 0.9f).Turn(70, 0, 0).At(0, 1.35f, 2)).Move(0, 7.1f, 0))
-        .Add(Layers(Outline.Star(3, 1.3f, 0.55f, 0.1f), (Chocolate, 0.8f)).At(2.3f, -1.2f, turn: -30).AndMirrored()
-            .Add(Drizzle(Chocolate, 5.6f, 0.7f, 0.3f, 0.35f).At(0, 1.2f, 0.5f)).Turn(85, 0, 0).At(0, 6.4f, 3.8f))));
+    static Dish SpookyBreadBowl =>
+        new(Course.Soup, Ware.Plate(Lilac), Shiny(() => Blob(Carrot, 3, 3.6f, 3).Baked(Crust, Tangerine, 6).Ring(10, 4)
+            .Add(Disc(Butter, 4.6f, 7.2f)).Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.6f).Move(0, 7.3f, 0))
+            .Add(Dome(Cream, 1.6f, 3.4f).Add(Smile(Text, 0.9f).Turn(70, 0, 0).At(0, 1.35f, 2)).Move(0, 7.1f, 0))
+            .Add(Layers(Outline.Star(3, 1.3f, 0.55f, 0.1f), (Chocolate, 0.8f)).At(2.3f, -1.2f, turn: -30).AndMirrored()
+                .Add(Drizzle(Chocolate, 5.6f, 0.7f, 0.3f, 0.35f).At(0, 1.2f, 0.5f)).Turn(85, 0, 0).At(0, 6.4f, 3.8f))));
 
-    static Dish PotatoSnowman => new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f).Add(Blob(EggCream, 4, 3.2f, 4))
-        .Add(Blob(EggCream, 2.9f, 2.5f, 2.9f).Move(0, 5, 0)).Add(Shape.Torus(2.4f, 0.55f).Paint(Tomato).Move(0, 5.8f, 0))
-        .Add(Smile(Text, 1.5f).Turn(70, 0, 0).At(0, 2.75f, 8.1f)).Add(Shape.Capsule(new(0, 8.1f, 2.6f), new(0, 8.2f, 4), 0.4f, 0.15f).Paint(Carrot))
-        .Add(Disc(Carrot, 1.3f, 1.5f).Move(0, 9.6f, 0)).Add(Broccoli().Ring(5, 6.6f).Turn(0, 36, 0)).Add(CherryTomato().Ring(5, 6.6f, 0.4f)))).Cold;
+    static Dish PotatoSnowman =>
+        new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f).Add(Blob(EggCream, 4, 3.2f, 4))
+            .Add(Blob(EggCream, 2.9f, 2.5f, 2.9f).Move(0, 5, 0)).Add(Shape.Torus(2.4f, 0.55f).Paint(Tomato).Move(0, 5.8f, 0))
+            .Add(Smile(Text, 1.5f).Turn(70, 0, 0).At(0, 2.75f, 8.1f))
+            .Add(Shape.Capsule(new(0, 8.1f, 2.6f), new(0, 8.2f, 4), 0.4f, 0.15f).Paint(Carrot))
+            .Add(Disc(Carrot, 1.3f, 1.5f).Move(0, 9.6f, 0)).Add(Broccoli().Ring(5, 6.6f).Turn(0, 36, 0))
+            .Add(CherryTomato().Ring(5, 6.6f, 0.4f)))).Cold;
 
-    static Dish StuffedEggs => new Dish(Course.Side, Ware.Plate(Rose).Tinted, Soft(() => Lettuce(4).Add(CherryTomato().Move(0, 0.4f, 0))
-        .Add(HalfEgg().Add(Swirl(Yolk).Scale(0.8f).Move(0, 1.3f, 0)).Add(Herbs(2, 0.4f).Move(0, 2.8f, 0)).Scale(1.3f).Ring(7, 5.9f)))).Cold;
+    static Dish StuffedEggs =>
+        new Dish(Course.Side, Ware.Plate(Rose).Tinted, Soft(() => Lettuce(4).Add(CherryTomato().Move(0, 0.4f, 0))
+            .Add(HalfEgg().Add(Swirl(Yolk).Scale(0.8f).Move(0, 1.3f, 0))
+                .Add(Herbs(2, 0.4f).Move(0, 2.8f, 0)).Scale(1.3f).Ring(7, 5.9f)))).Cold;
 
     static Shape Omelette(float depth) => Shape.Ball(7.8f, 2.1f, depth, segments: 40)
         .Deform(point => point * new Vector3(1, 1, 1 - 0.004f * point.X * point.X)).Move(0, 2, 0).Baked(Yolk, Sunshine, 3);

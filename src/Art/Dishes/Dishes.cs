@@ -26,15 +26,18 @@ public static partial class Dishes
 
     /// <summary>What is served when a dish can't be had.</summary>
     public static Dish Covered => new Dish(Course.Side, Ware.Plate(Lilac),
-        Shiny(() => Dome(Steel, 8.6f, 7.5f).Add(Disc(SteelShade, 9, 0.6f)).Add(Blob(Brass, 1.2f, 1, 1.2f).Move(0, 7.3f, 0)))).Cold;
+        Shiny(() => Dome(Steel, 8.6f, 7.5f).Add(Disc(SteelShade, 9, 0.6f)).Add(Blob(Brass, 1.2f, 1, 1.2f).Move(0, 7.3f, 0))))
+            .Cold;
 
     static Helping Soft(Func<Shape> model) => new(Materials.Vegetable, model);
 
     static Helping Shiny(Func<Shape> model) => new(Materials.Wet, model);
 
     /// <summary>Browned meat, modelled in white.</summary>
-    static Helping Seared(Func<Shape> model) => new(Materials.Mottled(Color.Hex(0x9A4A22), 0.45f, 0.3f, 0.5f).Tinted(Color.Hex(0xCB7632)), model);
+    static Helping Seared(Func<Shape> model) =>
+        new(Materials.Mottled(Color.Hex(0x9A4A22), 0.45f, 0.3f, 0.5f).Tinted(Color.Hex(0xCB7632)), model);
 
     /// <summary>Golden crumbs, modelled in white.</summary>
-    static Helping Fried(Func<Shape> model) => new(Materials.Mottled(Crust, 0.45f, 0.4f, 0.25f).Tinted(Golden.Lighter(0.12f)), model);
+    static Helping Fried(Func<Shape> model) =>
+        new(Materials.Mottled(Crust, 0.45f, 0.4f, 0.25f).Tinted(Golden.Lighter(0.12f)), model);
 }

@@ -12,8 +12,11 @@ public static class Garnish
     public static Color Cream => Color.Hex(0xFFF8EC);
     public static Color Seaweed => Color.Hex(0x2F5548);
 
-    /// <summary>Turns a piece about its own upright axis and puts it down. The player sees +x on the left and +z in front.</summary>
-    public static Shape At(this Shape piece, float x, float z, float y = 0, float turn = 0) => piece.Turn(0, turn, 0).Move(x, y, z);
+    /// <summary>
+    /// Turns a piece about its own upright axis and puts it down. The player sees +x on the left and +z in front.
+    /// </summary>
+    public static Shape At(this Shape piece, float x, float z, float y = 0, float turn = 0) =>
+        piece.Turn(0, turn, 0).Move(x, y, z);
 
     /// <summary>Copies in a ring, each turned outwards.</summary>
     public static Shape Ring(this Shape piece, int count, float radius, float y = 0) => piece.Move(0, y, radius).Around(count);
@@ -50,7 +53,8 @@ public static class Garnish
 
     /// <summary>Sauce over a <see cref="Blob"/> of the same measures, running down its sides here and there.</summary>
     /// <param name="cover">How far down it reaches between the runs: 1 is to the blob's waist.</param>
-    public static Shape Coat(Color color, float x, float y, float z, float squareness = 2, float cover = 0.55f, float runs = 0.4f) =>
+    public static Shape Coat(Color color, float x, float y, float z, float squareness = 2, float cover = 0.55f,
+        float runs = 0.4f) =>
         Shape.Surface(72, 10, (u, v) =>
         {
             var (angle, outward) = (MathF.Tau * u, 1 - v * v);
@@ -64,36 +68,47 @@ public static class Garnish
 
     /// <summary>A zigzag of sauce along x, lower at both ends by <paramref name="sag"/>.</summary>
     public static Shape Drizzle(Color color, float length, float width, float sag = 0, float thickness = 0.28f) => Shape.Sweep(
-        [.. Enumerable.Range(-4, 9).Select(i => new Vector3(length * i / 8, -sag * i * i / 16, width * (i % 2 == 0 ? 0.5f : -0.5f)))],
+        [.. Enumerable.Range(-4, 9)
+            .Select(i => new Vector3(length * i / 8, -sag * i * i / 16, width * (i % 2 == 0 ? 0.5f : -0.5f)))],
         _ => thickness, 0.8f, 48, 6).Paint(color);
 
-    public static Shape Herbs(int count, float radius, float dome = 0, int seed = 3) => Bit(Pea, 0.3f, 0.1f, 0.18f).Strewn(count, radius, dome, seed);
+    public static Shape Herbs(int count, float radius, float dome = 0, int seed = 3) =>
+        Bit(Pea, 0.3f, 0.1f, 0.18f).Strewn(count, radius, dome, seed);
 
     public static Shape Sprig() => Shape.Ball(0.6f, 0.14f, 1.1f, segments: 10).Paint(Pea).Move(0, 0, 1).Turn(-25, 0, 0).Around(3);
 
-    public static Shape Lettuce(float radius) => Shape.Lathe(48, (0, 0, 0, PaleLeaf), (radius, 0.5f, 0.1f, Leaf), (radius, 0.75f, 0.1f),
+    public static Shape Lettuce(float radius) =>
+        Shape.Lathe(48, (0, 0, 0, PaleLeaf), (radius, 0.5f, 0.1f, Leaf), (radius, 0.75f, 0.1f),
             (0.6f * radius, 0.4f), (0, 0.3f, 0, PaleLeaf))
         .Deform(point => point + Vector3.UnitY * 0.45f * MathF.Sin(9 * MathF.Atan2(point.Z, point.X))
             * (point.X * point.X + point.Z * point.Z) / (radius * radius));
 
-    public static Shape CherryTomato() => Blob(Tomato, 1.25f, 1.15f, 1.25f).Add(Sprig().Scale(0.45f, 0.2f, 0.45f).Move(0, 2.3f, 0));
+    public static Shape CherryTomato() => Blob(Tomato, 1.25f, 1.15f, 1.25f)
+        .Add(Sprig().Scale(0.45f, 0.2f, 0.45f).Move(0, 2.3f, 0));
 
-    public static Shape Broccoli() => Shape.Ball(0.8f, 0.8f, 0.8f, segments: 10).Paint(point => Color.Lerp(DarkLeaf, Pea, 0.4f + 0.6f * point.Y))
+    public static Shape Broccoli() =>
+        Shape.Ball(0.8f, 0.8f, 0.8f, segments: 10).Paint(point => Color.Lerp(DarkLeaf, Pea, 0.4f + 0.6f * point.Y))
         .Strewn(8, 1.4f, 0.9f).Move(0, 1.7f, 0).Add(Disc(PaleLeaf, 0.7f, 1.6f));
 
-    public static Shape CarrotFlower() => Shape.Extrude(Outline.Polar(30, angle => 1.25f + 0.25f * MathF.Abs(MathF.Sin(2.5f * angle))), 0.7f)
+    public static Shape CarrotFlower() =>
+        Shape.Extrude(Outline.Polar(30, angle => 1.25f + 0.25f * MathF.Abs(MathF.Sin(2.5f * angle))), 0.7f)
         .Paint(Carrot).Move(0, 0.35f, 0).Add(Disc(CarrotCore, 0.55f, 0.76f));
 
-    public static Shape Chip() => Shape.Box(4.6f, 0.85f, 0.85f).Paint(point => Color.Lerp(Butter, Golden, MathF.Abs(point.X) / 3)).Move(0, 0.45f, 0);
+    public static Shape Chip() =>
+        Shape.Box(4.6f, 0.85f, 0.85f).Paint(point => Color.Lerp(Butter, Golden, MathF.Abs(point.X) / 3)).Move(0, 0.45f, 0);
 
     public static Shape LemonSlice() => Foods.Lemon.Slice().Scale(0.75f).Turn(25, 0, 0).Move(0, 0.9f, 0);
 
     /// <summary>A swirl of cream, 2 high.</summary>
-    public static Shape Swirl(Color color) => Shape.Lathe(16, (0, 0), (1.5f, 0.2f, 0.7f), (0.9f, 1.3f, 0.6f), (0.2f, 1.7f), (0, 2.2f))
-        .Deform(point => point * (Vector3.UnitY + new Vector3(1, 0, 1) * (1 + 0.1f * MathF.Cos(8 * MathF.Atan2(point.Z, point.X))))).Paint(color);
+    public static Shape Swirl(Color color) =>
+        Shape.Lathe(16, (0, 0), (1.5f, 0.2f, 0.7f), (0.9f, 1.3f, 0.6f), (0.2f, 1.7f), (0, 2.2f))
+        .Deform(point =>
+            point * (Vector3.UnitY + new Vector3(1, 0, 1) * (1 + 0.1f * MathF.Cos(8 * MathF.Atan2(point.Z, point.X)))))
+            .Paint(color);
 
     public static Shape Berry() => Shape.Lathe(12, (0, 0), (1.4f, 0.1f, 0.9f), (0.5f, 2.5f, 0.7f), (0, 2.6f)).Paint(Tomato)
-        .Add(Shape.Many(12, i => Bit(Butter, 0.07f, 0.12f, 0.07f).Move(1.14f - 0.055f * i, 0.7f + 0.12f * i, 0).Turn(0, 137 * i, 0)));
+        .Add(Shape.Many(12,
+            i => Bit(Butter, 0.07f, 0.12f, 0.07f).Move(1.14f - 0.055f * i, 0.7f + 0.12f * i, 0).Turn(0, 137 * i, 0)));
 
     static Shape Lobed(Shape round, float depth) => round.Deform(point =>
     {

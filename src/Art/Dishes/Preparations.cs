@@ -7,7 +7,8 @@ namespace Kelu.Art;
 public static class Preparations
 {
     /// <summary>The surface of a filled bowl.</summary>
-    public static Shape Broth(Color color) => Shape.Lathe(40, (8.6f, 0, 0, color.Darker(0.15f)), (7.4f, 0.05f, 0, color), (0, 0.05f));
+    public static Shape Broth(Color color) =>
+        Shape.Lathe(40, (8.6f, 0, 0, color.Darker(0.15f)), (7.4f, 0.05f, 0, color), (0, 0.05f));
 
     public static Shape Rice(Color color, float radius, float height) => Dome(color, radius, 0.85f * height)
         .Add(Bit(color, 0.55f, 0.26f, 0.26f).Strewn((int)(5 * radius * radius), radius, 0.8f * height).Move(0, 0.2f * height, 0));
@@ -24,7 +25,8 @@ public static class Preparations
 
     /// <summary>Roughens something round into crumbs or batter.</summary>
     public static Shape Craggy(this Shape piece, float depth = 0.16f) => piece.Deform(point => point + depth * new Vector3(
-        MathF.Sin(4.3f * point.Z + 3 * point.Y), MathF.Sin(3.7f * point.X) * MathF.Sin(4.1f * point.Z), MathF.Sin(4.7f * point.X - 3 * point.Y)));
+        MathF.Sin(4.3f * point.Z + 3 * point.Y), MathF.Sin(3.7f * point.X) * MathF.Sin(4.1f * point.Z),
+            MathF.Sin(4.7f * point.X - 3 * point.Y)));
 
     /// <summary>Paints by height, from a colour at the foot to one at the top.</summary>
     public static Shape Baked(this Shape piece, Color foot, Color top, float height) =>
@@ -55,13 +57,16 @@ public static class Preparations
     /// <summary>Its tip points at the player.</summary>
     public static Corner[] Heart(float size) =>
     [
-        (0, size, 0.2f * size), (-1.25f * size, -0.3f * size, 0.6f * size), (-0.55f * size, -1.1f * size, 0.5f * size), (0, -0.5f * size),
+        (0, size, 0.2f * size), (-1.25f * size, -0.3f * size, 0.6f * size), (-0.55f * size, -1.1f * size, 0.5f * size),
+            (0, -0.5f * size),
         (0.55f * size, -1.1f * size, 0.5f * size), (1.25f * size, -0.3f * size, 0.6f * size),
     ];
 
     /// <summary>Two eyes and a smile, flat on y = 0.</summary>
-    public static Shape Smile(Color color, float size) => Shape.Ball(0.2f, 0.12f, 0.26f, segments: 10).Move(0.6f, 0, -0.4f).AndMirrored()
-        .Add(Shape.Sweep([new(-0.7f, 0, 0.3f), new(0, 0, 0.7f), new(0.7f, 0, 0.3f)], _ => 0.12f, 1, 8, 6)).Scale(size).Paint(color);
+    public static Shape Smile(Color color, float size) =>
+        Shape.Ball(0.2f, 0.12f, 0.26f, segments: 10).Move(0.6f, 0, -0.4f).AndMirrored()
+        .Add(Shape.Sweep([new(-0.7f, 0, 0.3f), new(0, 0, 0.7f), new(0.7f, 0, 0.3f)], _ => 0.12f, 1, 8, 6)).Scale(size)
+        .Paint(color);
 
     public static Shape Shrimp() => Shape.Sweep(
             [new(1.3f, 0, -0.9f), new(1.4f, 0, 0.7f), new(0, 0, 1.5f), new(-1.3f, 0, 0.6f), new(-1.3f, 0, -0.6f)],
@@ -70,7 +75,8 @@ public static class Preparations
         .Add(ShrimpTail().Scale(0.6f).Move(-1.3f, 0, -0.7f)).Move(0, 0.7f, 0);
 
     /// <summary>Its tail points up and away from the player.</summary>
-    public static Shape Tempura() => Shape.Sweep([new(0, 0, 4), new(0.3f, 0, 0), new(0, 0, -4)], along => 1.35f - 0.55f * along, 1, 26, 14)
+    public static Shape Tempura() =>
+        Shape.Sweep([new(0, 0, 4), new(0.3f, 0, 0), new(0, 0, -4)], along => 1.35f - 0.55f * along, 1, 26, 14)
         .Craggy().Paint(point => Color.Lerp(Golden, Butter, 0.5f + 0.5f * MathF.Sin(5 * point.Z) * point.Y))
         .Add(ShrimpTail().Move(0, 0.2f, -4.4f)).Turn(14, 0, 0).Move(0, 2.1f, 0);
 
@@ -92,7 +98,8 @@ public static class Preparations
         .Add(Shape.Many(4, i => Shape.Box(2.5f, 0.12f, 0.14f).Paint(fish.Lighter(0.6f)).At(0, 1.1f * i - 1.65f, 0.8f, turn: 20)))
         .Deform(point => point + Vector3.UnitY * (1.8f - 0.09f * point.Z * point.Z)));
 
-    public static Shape Maki(Color filling) => Disc(Seaweed, 1.7f, 2.2f).Add(Disc(Cream, 1.4f, 2.4f)).Add(Disc(filling, 0.65f, 2.55f));
+    public static Shape Maki(Color filling) => Disc(Seaweed, 1.7f, 2.2f).Add(Disc(Cream, 1.4f, 2.4f))
+        .Add(Disc(filling, 0.65f, 2.55f));
 
     /// <summary>A stick along x through so many pieces.</summary>
     public static Shape Skewer(int count, float spacing, Func<int, Shape> piece) =>
@@ -101,7 +108,8 @@ public static class Preparations
 
     public static Shape Burger(Color meat) => Disc(Golden.Lighter(0.25f), 5, 1.6f).Add(Lettuce(5.8f).Move(0, 1.6f, 0))
         .Add(Blob(meat, 5.3f, 1, 5.3f, 3).Craggy(0.1f).Move(0, 2, 0))
-        .Add(Block(Yolk, 8.4f, 0.25f, 8.4f).Deform(point => point.WithY(point.Y + 4.3f - 0.022f * point.LengthSquared())).Turn(0, 35, 0))
+        .Add(Block(Yolk, 8.4f, 0.25f, 8.4f).Deform(point => point.WithY(point.Y + 4.3f - 0.022f * point.LengthSquared()))
+            .Turn(0, 35, 0))
         .Add(Disc(Tomato, 4.8f, 0.8f).Move(0, 4.1f, 0))
         .Add(Shape.Lathe((0, 0), (5.3f, 0, 0.6f), (4.6f, 3.4f, 3), (0, 3.6f)).Baked(Dough, Crust, 2.6f)
             .Add(Bit(Cream, 0.28f, 0.1f, 0.16f).Strewn(18, 3.3f, 0.4f).Move(0, 3.25f, 0)).Move(0, 4.9f, 0));
@@ -115,8 +123,10 @@ public static class Preparations
 
     public static Shape Pie(Color filling) => Shape.Lathe((0, 0), (7, 0, 0.4f), (8.2f, 2.4f), (0, 2.4f)).Paint(Crust)
         .Add(Disc(filling, 7.6f, 2.7f)).Add(Blob(Golden, 1.15f, 0.65f, 0.75f).Turn(0, 25, 0).Ring(26, 7.9f, 2.1f))
-        .Add(Shape.Many(5, i => Block(Golden.Lighter(0.2f), 15.4f - 1.05f * (i - 2) * (i - 2), 0.5f, 1.15f).Move(0, 2.6f, 2.7f * (i - 2)))
+        .Add(Shape.Many(5,
+            i => Block(Golden.Lighter(0.2f), 15.4f - 1.05f * (i - 2) * (i - 2), 0.5f, 1.15f).Move(0, 2.6f, 2.7f * (i - 2)))
             .Turn(0, 30, 0).Around(4));
 
-    static Shape ShrimpTail() => Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();
+    static Shape ShrimpTail() =>
+        Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();
 }

@@ -17,7 +17,8 @@ sealed class DishGallery : IContent
         foreach (var (index, number) in numbers.Index())
         {
             var dish = Dishes.ByNumber[number];
-            var place = counter.AddChild($"Dish {number}", GalleryPage.InRow(index % Columns, Columns, 26.5f, 31 * (index / Columns - 1) + 4));
+            var place = counter.AddChild(
+                $"Dish {number}", GalleryPage.InRow(index % Columns, Columns, 26.5f, 31 * (index / Columns - 1) + 4));
             dish.Ware.Build(place, "Ware");
             dish.BuildFood(place, "Food").At(0, dish.Ware.Floor, 0);
         }

@@ -10,7 +10,8 @@ public sealed class task_PopUp_RecipeStock : Component
     public static SceneObject Template => null!;
 
     public static task_PopUp_RecipeStock Entry(
-        SceneObject template, SceneObject objOya, Vector3 vec3Pos, Sprite[] icons, RECIPE_NO_DEF eMain, RECIPE_NO_DEF eSub, int iMain, int iSub) =>
+        SceneObject template, SceneObject objOya, Vector3 vec3Pos, Sprite[] icons, RECIPE_NO_DEF eMain, RECIPE_NO_DEF eSub,
+            int iMain, int iSub) =>
         objOya.AddChild("RecipeStock").Add<task_PopUp_RecipeStock>();
 
     public void SetBlackBoard() { }

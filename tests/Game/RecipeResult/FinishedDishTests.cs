@@ -33,7 +33,8 @@ public class FinishedDishTests : GameTest
     public void TheTableHasACellForEveryPair()
     {
         Load_CombiTableFile();
-        Assert.Equal(Enumerable.Range(1, 85).Reverse().Select(cells => cells * COMBI_SIZE_ONE), Make_CombiTable()!.m_listStringData.Select(line => line.Length));
+        Assert.Equal(Enumerable.Range(1, 85).Reverse().Select(cells => cells * COMBI_SIZE_ONE),
+            Make_CombiTable()!.m_listStringData.Select(line => line.Length));
     }
 
     [Fact]
@@ -57,7 +58,8 @@ public class FinishedDishTests : GameTest
     [Fact]
     public void TheUpperDishStandsOnTheLocatorWithoutPlateOrSteam()
     {
-        var served = Serve(new() { m_eRecipe_Down = _001, m_iPatNo_Down = 1, m_eRecipe_Up = _003, m_iPatNo_Up = 1, m_bUseLocator = true });
+        var served = Serve(
+            new() { m_eRecipe_Down = _001, m_iPatNo_Down = 1, m_eRecipe_Up = _003, m_iPatNo_Up = 1, m_bUseLocator = true });
         var dishes = served.Object.GetAllInTree<Menu_RecipeFood>();
 
         Assert.Equal(dishes[0].GetObj_Pos(), dishes[1].Object.Parent);

@@ -9,7 +9,8 @@ public class RecipeResultSceneTests : BookTest
     static int Coins => keluSaveData.GET_SAVE_PLAY_KELUCOIN();
 
     static int CardCoins =>
-        task_DispCoinTbl.PACK_COIN_DEF * GameSecret.Get_PackOpenCnt_Present() + task_DispCoinTbl.PACK_COIN_EVENT * GameSecret.Get_PackOpenCnt_Event();
+        task_DispCoinTbl.PACK_COIN_DEF * GameSecret.Get_PackOpenCnt_Present()
+        + task_DispCoinTbl.PACK_COIN_EVENT * GameSecret.Get_PackOpenCnt_Event();
 
     [Theory]
     [InlineData(3, MG_RANK_DEF.EASY, PERFECT, 8 + 1, MG_RANK_DEF.NORMAL)]
@@ -17,7 +18,8 @@ public class RecipeResultSceneTests : BookTest
     [InlineData(3, MG_RANK_DEF.HARD, PERFECT, 20 + 3, MG_RANK_DEF.HARD)]
     [InlineData(2, MG_RANK_DEF.NORMAL, GOOD, 4, MG_RANK_DEF.NORMAL)]
     [InlineData(0, MG_RANK_DEF.NORMAL, BAD, 1, MG_RANK_DEF.NORMAL)]
-    public void TheDishIsGradedAndPaid(int stars, MG_RANK_DEF played, RECIPE_RANK_DEF medal, int coins, MG_RANK_DEF selectedAfterwards)
+    public void TheDishIsGradedAndPaid(int stars, MG_RANK_DEF played, RECIPE_RANK_DEF medal, int coins,
+        MG_RANK_DEF selectedAfterwards)
     {
         StartGame();
         int before = Coins;
@@ -118,7 +120,8 @@ public class RecipeResultSceneTests : BookTest
 
         Assert.Contains(Scenes.AllObjects(), piece => piece.Name == "Cup" && piece.ActiveInTree);
         Assert.True(Coins > before + CardCoins);
-        Assert.Equal(["Next"], Scenes.FindAll<task_SpriteButton>().Where(button => button.GetButtonTouchOn()).Select(button => button.Object.Name));
+        Assert.Equal(["Next"], Scenes.FindAll<task_SpriteButton>().Where(button => button.GetButtonTouchOn())
+            .Select(button => button.Object.Name));
         LeaveBy("Next", MENUCHOICE_MODE.JISSEKI);
     }
 

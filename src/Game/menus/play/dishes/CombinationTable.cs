@@ -10,7 +10,8 @@ static class CombinationTable
     public static string Write()
     {
         Course[] courses = [.. Enumerable.Range(1, LastRecipe).Select(CourseOf)];
-        return string.Join('\n', courses[..^1].Select((first, i) => string.Concat(courses[(i + 1)..].Select(second => Cell(first, second)))));
+        return string.Join('\n',
+            courses[..^1].Select((first, i) => string.Concat(courses[(i + 1)..].Select(second => Cell(first, second)))));
     }
 
     static Course CourseOf(int recipe) => Enum.GetName((RECIPE_NO_DEF)recipe) is ['_', ..]

@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>Makes the templates of the finished dishes from their models in <see cref="Dishes"/>.</summary>
 sealed class DishTemplates : IContent
 {
-    /// <summary>The pattern in which two dishes share a platter: the lower one on the left, the upper one on its locator.</summary>
+    /// <summary>
+    /// The pattern in which two dishes share a platter: the lower one on the left, the upper one on its locator.
+    /// </summary>
     public const int SharingPattern = 1;
 
     const float SharingScale = 0.72f, SharingOffset = 6.9f;

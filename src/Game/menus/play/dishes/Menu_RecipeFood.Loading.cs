@@ -7,7 +7,8 @@ public sealed partial class Menu_RecipeFood
 {
     internal const string ErrorDishPath = _Fenk_Folder.MENU_COMBI + "RResult_Error";
 
-    public static string GetLoad_RecipeFoodName(RECIPE_NO_DEF eRecipeNo) => $"RResult_{Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo):000}";
+    public static string GetLoad_RecipeFoodName(RECIPE_NO_DEF eRecipeNo) =>
+        $"RResult_{Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo):000}";
 
     public static void Load_RecipeFood(RECIPE_NO_DEF eRecipeNo, QZ_FILE_SERVER_DATA?[] clsFileData_Array)
     {

@@ -67,7 +67,8 @@ public sealed partial class Menu_RecipeFood : Component, ITriggerListener
 
     public void SetObj_FoodEatPer_Effect(float fPerNow, float fPerMax)
     {
-        if (m_eEffect_Type == RECIPE_FOOD_EFF.SMOKE) m_objEffect?.Get<eff_PT_Smoke_00>()?.SetMaxParticles(SMOKE_TYPE, fPerNow / fPerMax);
+        if (m_eEffect_Type == RECIPE_FOOD_EFF.SMOKE)
+            m_objEffect?.Get<eff_PT_Smoke_00>()?.SetMaxParticles(SMOKE_TYPE, fPerNow / fPerMax);
     }
 
     void ITriggerListener.OnTriggerEnter(Collider other) => m_bHit_Kitchen |= other.Object.Name == KitchenVolume;

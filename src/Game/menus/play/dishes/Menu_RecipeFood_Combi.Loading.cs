@@ -13,8 +13,8 @@ public sealed partial class Menu_RecipeFood_Combi
         if ((s_objFileData_Array_Main ?? s_objFileData_Array_Sub) != null)
             qzDebug.Report("LoadAssetBundle_Recipe():バッファが解放されていません！");
         (s_objFileData_Array_Main, s_objFileData_Array_Sub) = ([null], [null]);
-        Load_RecipeFood_Combi(
-            clsCombiLoad ?? new() { m_eRecipe_Down = keluGameInfo.MG_GET_RECIPENO() }, s_objFileData_Array_Main, s_objFileData_Array_Sub);
+        clsCombiLoad ??= new() { m_eRecipe_Down = keluGameInfo.MG_GET_RECIPENO() };
+        Load_RecipeFood_Combi(clsCombiLoad, s_objFileData_Array_Main, s_objFileData_Array_Sub);
     }
 
     public static QZ_FILEIO_SERVER_STATE IsLoadAssetBundle_Recipe() =>
@@ -30,7 +30,8 @@ public sealed partial class Menu_RecipeFood_Combi
 
     public static QZ_FILE_SERVER_DATA?[]? GetLoadAssetBundle_RecipeSub() => s_objFileData_Array_Sub;
 
-    public static void Load_RecipeFood_Combi(COMBI_LOAD_DATA clsCombiLoad, QZ_FILE_SERVER_DATA?[] main, QZ_FILE_SERVER_DATA?[] sub)
+    public static void Load_RecipeFood_Combi(COMBI_LOAD_DATA clsCombiLoad, QZ_FILE_SERVER_DATA?[] main,
+        QZ_FILE_SERVER_DATA?[] sub)
     {
         if (clsCombiLoad.m_bHakken) Load_RecipeFood_Combi(clsCombiLoad.m_eHakkenRecipeNo, RECIPE_NO_DEF.NONE, main, sub);
         else Load_RecipeFood_Combi(clsCombiLoad.m_eRecipe_Down, clsCombiLoad.m_eRecipe_Up, main, sub);

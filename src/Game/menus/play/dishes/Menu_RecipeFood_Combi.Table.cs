@@ -45,7 +45,9 @@ public sealed partial class Menu_RecipeFood_Combi
 
     public static void Release_CombiTableFile() => (s_clsCombiData, s_compTextAsset) = (null, qzFileIO.Release(s_compTextAsset));
 
-    /// <summary>Looks up a pair, given in either order. For a single recipe the patterns and the verdict stay as they were.</summary>
+    /// <summary>
+    /// Looks up a pair, given in either order. For a single recipe the patterns and the verdict stay as they were.
+    /// </summary>
     public static void Get_CombiTable(COMBI_DATA clsCombiData, RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01)
     {
         (clsCombiData.m_eRecipeNo_00, clsCombiData.m_eRecipeNo_01, clsCombiData.m_ePos) = (eRecipeNo00, eRecipeNo01, NONE);

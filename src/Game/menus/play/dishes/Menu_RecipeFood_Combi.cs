@@ -22,7 +22,8 @@ public sealed partial class Menu_RecipeFood_Combi : Component
     IEnumerable<Menu_RecipeFood> Dishes => new[] { m_compMenu_Main, m_compMenu_Sub }.OfType<Menu_RecipeFood>();
 
     public static Menu_RecipeFood_Combi Entry_RecipeFood_Combi(
-        COMBI_LOAD_DATA load, QZ_FILE_SERVER_DATA?[] main, QZ_FILE_SERVER_DATA?[]? sub, SceneObject? objOya, bool bEffectOff = false)
+        COMBI_LOAD_DATA load, QZ_FILE_SERVER_DATA?[] main, QZ_FILE_SERVER_DATA?[]? sub, SceneObject? objOya,
+            bool bEffectOff = false)
     {
         var (lower, lowerPattern, upper) = load.m_bHakken
             ? (load.m_eHakkenRecipeNo, 0, RECIPE_NO_DEF.NONE)
@@ -37,8 +38,8 @@ public sealed partial class Menu_RecipeFood_Combi : Component
         RECIPE_NO_DEF eRecipeNo_Sub, QZ_FILE_SERVER_DATA?[]? sub, int iFoodPatNo_Sub,
         bool bUseLocator, bool bUp_Base00, SceneObject? objOya, bool bEffectOff = false)
     {
-        string name = $"CombiOya_{Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo_Main):000}_{Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo_Sub):000}";
-        var holder = new SceneObject(name, objOya).At(HolderPlace);
+        var (lower, upper) = (Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo_Main), Chg_RecipeNo.GetRecipeTrueNo(eRecipeNo_Sub));
+        var holder = new SceneObject($"CombiOya_{lower:000}_{upper:000}", objOya).At(HolderPlace);
         var served = holder.Add(new Menu_RecipeFood_Combi { m_iFoodPatNo_Main = iFoodPatNo_Main, m_bUseLocator = bUseLocator });
         if ((Failed(sub) ?? Failed(main)) is { } errorDish)
         {
@@ -50,11 +51,13 @@ public sealed partial class Menu_RecipeFood_Combi : Component
             (served.m_compMenu_Sub, served.m_iFoodPatNo_Sub) = (Place(sub, iFoodPatNo_Sub, isLower: false), iFoodPatNo_Sub);
         return served;
 
-        static QZ_FILE_SERVER_DATA?[]? Failed(QZ_FILE_SERVER_DATA?[]? load) => qzFileIO_Server.IsFileIOServer_Error(load) ? load : null;
+        static QZ_FILE_SERVER_DATA?[]? Failed(QZ_FILE_SERVER_DATA?[]? load) =>
+            qzFileIO_Server.IsFileIOServer_Error(load) ? load : null;
 
         Menu_RecipeFood Place(QZ_FILE_SERVER_DATA?[] load, int pattern, bool isLower)
         {
-            var dish = Menu_RecipeFood.Entry_RecipeFood(load, holder, pattern, isLower, bUp_Base00 && !isLower).Get<Menu_RecipeFood>()!;
+            var dish = Menu_RecipeFood.Entry_RecipeFood(load, holder, pattern, isLower, bUp_Base00 && !isLower)
+                .Get<Menu_RecipeFood>()!;
             if (bEffectOff) dish.SetEffectOff();
             return dish;
         }

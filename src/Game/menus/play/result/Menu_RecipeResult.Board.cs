@@ -21,8 +21,9 @@ public sealed partial class Menu_RecipeResult
 
     bool TakeDiaryPress()
     {
-        if (!m_DiaryStartFlag && m_compButtonDiary.IsButtonTouch()) return m_DiaryStartFlag = m_DiaryPlayFlag = true;
-        return false;
+        if (m_DiaryStartFlag || !m_compButtonDiary.IsButtonTouch()) return false;
+        m_DiaryStartFlag = m_DiaryPlayFlag = true;
+        return true;
     }
 
     void WatchWithBoardShown()

@@ -4,7 +4,10 @@ using static Kelu.Game.eRRESULT_BUTTON;
 namespace Kelu.Game;
 
 /// <summary>What the player can do with a finished dish. "Modoru" is back, "gochisou" the tasting.</summary>
-public enum eRRESULT_BUTTON { NONE, MODORU, BROMRESULT, BROMRESULT_KELU, SHARE, NEXT, GOCHISOU_MODE, DIARY, FBSHARELINK, RESTAURANT, MAX }
+public enum eRRESULT_BUTTON
+{
+    NONE, MODORU, BROMRESULT, BROMRESULT_KELU, SHARE, NEXT, GOCHISOU_MODE, DIARY, FBSHARELINK, RESTAURANT, MAX,
+}
 
 // The buttons. One that is not on offer is switched off, and the groups below pass it over.
 public sealed partial class Menu_RecipeResult
@@ -13,7 +16,8 @@ public sealed partial class Menu_RecipeResult
 
     static readonly Vector3 VEC_POS_NEXT = new(47, 47, Z_KELU_BUTTON), VEC_POS_DIARY = new(47, -47, Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_GOCHISOU = new(155, -52, Z_KELU_BUTTON), VEC_POS_GOCHISOU_KELU = new(285, -52, Z_KELU_BUTTON);
-    static readonly Vector3 VEC_POS_GOCHISOU_MODE = new(390, -52, Z_KELU_BUTTON), VEC_POS_RESTAURANT = new(-520, -45, -Z_KELU_BUTTON);
+    static readonly Vector3 VEC_POS_GOCHISOU_MODE = new(390, -52, Z_KELU_BUTTON);
+    static readonly Vector3 VEC_POS_RESTAURANT = new(-520, -45, -Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_WINDOW00 = new(385, -280, Z_KELU_BUTTON), VEC_POS_WINDOW01 = VEC_POS_WINDOW00;
 
     public SceneObject m_objButton_Gochi_Anchor = null!, m_prefab_ButtonRestaurant = null!;
@@ -49,7 +53,8 @@ public sealed partial class Menu_RecipeResult
     void SetUpButtons()
     {
         var restaurant = taskButton_Restaurant.Entry(
-            m_prefab_ButtonRestaurant, m_objButton_Gochi_Anchor, eSYS_LAYER_DEF.eL_2D_LAST, VEC_POS_RESTAURANT, Vector3.Zero, Vector3.One);
+            m_prefab_ButtonRestaurant, m_objButton_Gochi_Anchor, eSYS_LAYER_DEF.eL_2D_LAST, VEC_POS_RESTAURANT, Vector3.Zero,
+                Vector3.One);
         restaurant.SetButton_SkipError();
         m_compButtonRestaurant = restaurant.GetSpriteButton();
         m_compButtonNext.Object.At(VEC_POS_NEXT);

@@ -71,7 +71,8 @@ public sealed partial class Menu_RecipeResult : Component
 
     protected override void OnStarted()
     {
-        qzModel_Camera.SetCamera_ClearFlag(qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01), eMODEL_CAMERA_CLEARFLAG_DEF.NOTHING);
+        qzModel_Camera.SetCamera_ClearFlag(qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01),
+            eMODEL_CAMERA_CLEARFLAG_DEF.NOTHING);
         SoundManager.playBGM(BGM.RESULT);
         m_compKeluControl = keluControl.Get_compKeluControl()!;
         m_compKeluControl.SetTask_KeluControl_Pos(VEC_POS_KELU);
@@ -133,11 +134,13 @@ public sealed partial class Menu_RecipeResult : Component
     {
         yield return Wait.Until(() => !m_compHyouka.IsLoadIconEnd());
         m_compCombi = Menu_RecipeFood_Combi.Entry_RecipeFood_Combi(
-            m_clsCombiLoad, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain()!, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeSub(), Object);
+            m_clsCombiLoad, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain()!,
+                Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeSub(), Object);
 
         // The dojo's ceremony begins in front of the curtain and opens it itself.
         if (!m_bMode_Doujyou) _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(() => m_compCombi.Is_StartEnd() && (m_bMode_Doujyou || _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN));
+        yield return Wait.Until(
+            () => m_compCombi.Is_StartEnd() && (m_bMode_Doujyou || _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN));
         if (m_compCombi.GetEffectObj() == null) AddSmokePatch();
         m_compHyouka.StartRecipeResultHyouka();
         m_clsProc.m_sProc = Step.Evaluate;

@@ -8,10 +8,10 @@ static class EvaluationTemplate
 {
     public const string CurtainCloth = "Cloth";
 
-    const float BoardWidth = 570, BoardHeight = 150, BoardZ = -80, MedalZ = -70;
+    const float BoardWidth = 570, BoardHeight = 150, BoardZ = -80, MedalZ = -70, StepStarSize = 38;
 
     /// <summary>On the last 2D layer, like all places here: +x is left.</summary>
-    static readonly Vector2 BoardCenter = new(58, -226), MedalCenter = new(314, 64);
+    static readonly Vector2 BoardCenter = new(58, -226), MedalCenter = new(308, 64);
 
     /// <summary>Where the strip of icons and the rank stars put their middle, from their own origin.</summary>
     static readonly Vector2 StripMiddle = new(0, -213), StarsMiddle = new(0, -30);
@@ -25,6 +25,7 @@ static class EvaluationTemplate
             m_prefab_Menu_GameSelect_Icon = Menu_GameSelect_Icon.Template,
             m_prefab_ResultStar = task_ResultStar.Template,
             m_prefab_Star = SceneObject.Template(StepStar),
+            MissingStar = UiSprites.Star(StepStarSize, won: false),
             m_prefabNumber = SceneObject.Template(Digits),
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
             m_prefab_KeluCoin = task_DispCoin.Template,
@@ -94,7 +95,8 @@ static class EvaluationTemplate
         var news = Sign(evaluation.Object, "HardOpen", UiSprites.Board(420, 170));
         Ui.Picture(news, "key", 120, x: -180, y: 62, turn: 12);
         Ui.Picture(news, "party_popper", 104, x: 186, y: 66);
-        evaluation.m_compHardOpen_Mess = FontTextTemplates.Build(Ui.Group(news, "Message", z: -1), size: 50, width: 340, height: 140);
+        evaluation.m_compHardOpen_Mess =
+            FontTextTemplates.Build(Ui.Group(news, "Message", z: -1), size: 50, width: 340, height: 140);
         evaluation.m_objHardOpen = news.Parent!;
         evaluation.m_objNewHardClear_BD = Sign(evaluation.Object, "HardClearSeal", ResultSprites.Seal).Parent!;
         evaluation.m_objNewHardClear = Sign(evaluation.Object, "HardClear", ResultSprites.Crown).Parent!;
@@ -117,10 +119,12 @@ static class EvaluationTemplate
         evaluation.m_prefab_Doujyou_Board = SceneObject.Template(() => Ui.Image(null, UiSprites.Board(560, 76)).Object);
         evaluation.m_prefab_FontText = FontTextTemplates.Boxed(740, 90, size: 42);
         evaluation.m_prefab_Trophy = SceneObject.Template(Trophy);
-        evaluation.m_spriteDoujyou_TextResult = ResultSprites.Lettering(keluTextTable.Get(eKELU_TEXT.RMN_KELUDOJO), Slabs.Over, 48, 360);
+        evaluation.m_spriteDoujyou_TextResult =
+            ResultSprites.Lettering(keluTextTable.Get(eKELU_TEXT.RMN_KELUDOJO), Slabs.Over, 48, 360);
         evaluation.m_spriteDoujyou_TextCongratulation =
             ResultSprites.Lettering(keluTextTable.Get(eKELU_TEXT.RQEST_CONGRATULATIONS), Slabs.Fair, 48, 440);
-        evaluation.m_spriteDoujyou_TextKaiden_List = [.. "BRAVO".Zip(colors, (letter, color) => ResultSprites.Lettering($"{letter}", color, 84, 110))];
+        evaluation.m_spriteDoujyou_TextKaiden_List =
+            [.. "BRAVO".Zip(colors, (letter, color) => ResultSprites.Lettering($"{letter}", color, 84, 110))];
     }
 
     static SceneObject Trophy()
@@ -128,9 +132,11 @@ static class EvaluationTemplate
         const string Twirl = "Twirl";
         var root = new SceneObject("Trophy").AsMover();
         root.Part("Cup", Materials.Steel, () => Shape.Lathe(24,
-                (0, 0, 0, Palette.Cocoa), (8, 0, 0.6f), (8, 4, 0.6f), (6, 4.1f, 0, Palette.Brass), (1.6f, 7, 2), (1.6f, 12, 1), (10, 15, 7),
+                (0, 0, 0, Palette.Cocoa), (8, 0, 0.6f), (8, 4, 0.6f), (6, 4.1f, 0, Palette.Brass), (1.6f, 7, 2), (1.6f, 12, 1),
+                    (10, 15, 7),
                 (11, 30, 0.5f), (9.8f, 30, 0.5f), (8.5f, 18, 5, Palette.Yolk), (0, 16))
-            .Add(Shape.Sweep([new(10, 27, 0), new(15.5f, 27, 0), new(15, 20, 0), new(8, 17, 0)], 1.1f).Paint(Palette.Brass).AndMirrored())
+            .Add(Shape.Sweep([new(10, 27, 0), new(15.5f, 27, 0), new(15, 20, 0), new(8, 17, 0)], 1.1f).Paint(Palette.Brass)
+                .AndMirrored())
             .Add(Shape.Extrude(Outline.Star(5, 4.6f, 2.3f, 0.5f), 1.6f).Turn(-90, 0, 0).Move(0, 23, 10.2f).Paint(Palette.Cherry))
             .Move(0, -15, 0));
         root.Animate(Clip.Loop(Twirl, 3).TurnY("Cup", 0, 24, 0, -24, 0));
@@ -152,7 +158,7 @@ static class EvaluationTemplate
     static SceneObject StepStar()
     {
         var root = new SceneObject("Star") { Layer = (int)eL_2D_LAST };
-        Ui.Image(root, UiSprites.Star(38), y: -10);
+        Ui.Image(root, UiSprites.Star(StepStarSize), y: -10);
         return root;
     }
 

@@ -27,7 +27,8 @@ sealed class RecipeResultScene : IContent
 
     static Camera KeluCamera()
     {
-        var (target, viewHeight) = keluGameInfo.CHK_MENU_MODE_DOUJYOU() ? (new Vector3(-4, 52, 0), 150) : (new Vector3(-9, 108, 0), 165);
+        var (target, viewHeight) = keluGameInfo.CHK_MENU_MODE_DOUJYOU()
+            ? (new Vector3(-4, 52, 0), 150) : (new Vector3(-12, 112, 0), 168);
         var camera = SceneCameras.Perspective("Scene_3D_MGResult_Camera", eL_3D_MGRESULT, KeluDepth);
         qzModel_Camera.SetCamera_Transform(camera, target, Vector3.Zero, Characters.CameraDistance(viewHeight));
         return camera;
@@ -54,7 +55,8 @@ sealed class RecipeResultScene : IContent
         result.m_compButtonWindow01 = Buttons.Round(middle, Symbol.Up, diameter: 54, colors: Slabs.Low, name: "Show board");
     }
 
-    static SceneObject Anchor(SceneObject root, qzAnchor.Side side) => new SceneObject($"Anchor_{side}", root) { Layer = (int)eL_2D_LAST }
+    static SceneObject Anchor(SceneObject root, qzAnchor.Side side) =>
+        new SceneObject($"Anchor_{side}", root) { Layer = (int)eL_2D_LAST }
         .Add(new qzAnchor { side = side, bCamera_Use2DLast = true, bPosZ_Zero = true }).Object;
 
     static task_SpriteButton Tile(SceneObject parent, string name, Sprite picture, float width = 72)

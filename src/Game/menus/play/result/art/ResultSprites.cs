@@ -17,7 +17,8 @@ static class ResultSprites
         }
         p.Fill(Box(1320, 40).At(0, 340), Slabs.Title.Bottom);
         for (float x = -3.5f * 2 * Fold; x < 660; x += 2 * Fold)
-            p.Slab(Oval(2 * Fold + 16, 150).At(x, 325), Slabs.Gold, lip: 4).Fill(Oval(2 * Fold + 8, 140).At(x, 331), Slabs.Title.Face);
+            p.Slab(Oval(2 * Fold + 16, 150).At(x, 325), Slabs.Gold, lip: 4)
+                .Fill(Oval(2 * Fold + 8, 140).At(x, 331), Slabs.Title.Face);
     }, pixelsPerUnit: 1);
 
     public static Sprite Spotlight => Painter.Sprite("Spotlight", 640, 640, p => p
@@ -47,7 +48,8 @@ static class ResultSprites
         var ribbon = Polygon((-21, 0), (21, 0), (21, -142), (0, -122), (-21, -142)).Grown(4);
         var cloth = rank == null ? Slabs.Secondary : Slabs.Title;
         foreach (int side in (int[])[-1, 1])
-            p.At(6 * side, 0, () => p.Sticker(ribbon, cloth).Fill(Box(9, 112).At(0, -60), Color.White.WithAlpha(0.7f)), turn: 17 * side);
+            p.At(6 * side, 0, () => p.Sticker(ribbon, cloth).Fill(Box(9, 112).At(0, -60), Color.White.WithAlpha(0.7f)),
+                turn: 17 * side);
         p.Sticker(Star(92, points: 16, waist: 0.88f).Grown(3), metal, border: 6)
             .Fill(Circle(74), (metal.Lip, metal.Top)).Fill(Circle(69), (metal.Top.Lighter(0.55f), metal.Bottom.Lighter(0.25f)));
         p.At(0, 36, () => PaintFace(p, rank));
@@ -60,10 +62,12 @@ static class ResultSprites
         keluTextTable.Get(eKELU_TEXT.RNK_HARD));
 
     public static Sprite Seal => Painter.Sprite("Seal", 440, 440, p => p
-        .Sticker(Star(185, points: 14, waist: 0.84f).Grown(5), Slabs.Violet, border: 8).Fill(Ring(140, 5), Color.White.WithAlpha(0.7f)));
+        .Sticker(Star(185, points: 14, waist: 0.84f).Grown(5), Slabs.Violet, border: 8)
+            .Fill(Ring(140, 5), Color.White.WithAlpha(0.7f)));
 
     public static Sprite Lettering(string words, SlabColors colors, float size, float width) => Painter.Sprite(
-        "Lettering", width + 40, 2 * size, p => p.Text(words, TextStyles.Shout(colors, size), maxWidth: width), (words, colors, size), 3);
+        "Lettering", width + 40, 2 * size, p => p.Text(words, TextStyles.Shout(colors, size), maxWidth: width),
+            (words, colors, size), 3);
 
     static void PaintFace(Painter p, RECIPE_RANK_DEF? rank)
     {

@@ -9,7 +9,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     const float FRAME_CELARHARD_EVENT = 180, FRAME_CLEARHARD_ANIM = 10, FRAME_CLEARHARD_BD_ANIM = 15, CheerFrames = 120;
     const float FRAME_CIRCLE_KIRA_WAIT = 60, CIRCLE_KIRA_W = 100, CIRCLE_KIRA_H = 100;
 
-    static readonly Vector3 VEC_POS_CLEARHARD_EVENT = new(0, 0, -50), VEC_POS_NEWHARD = new(0, 0, -51), VEC_POS_NEWHARD_BD = new(0, 0, -52);
+    static readonly Vector3 VEC_POS_CLEARHARD_EVENT = new(0, 0, -50), VEC_POS_NEWHARD = new(0, 0, -51);
+    static readonly Vector3 VEC_POS_NEWHARD_BD = new(0, 0, -52);
     static readonly Vector3 VEC_POS_COIN = new(0, -140, 0), VEC_POS_COIN_NEWHARD = new(0, -190, 0), VEC_ROT_KELU = new(0, 48, 0);
 
     public SceneObject m_objHardOpen = null!, m_objNewHardClear = null!, m_objNewHardClear_BD = null!;
@@ -37,7 +38,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return Play(ScaleAndWait(m_objHardOpen, IN));
         yield return Frames(FRAME_CELARHARD_EVENT);
-        yield return Play(PayBonus(m_eDiffOpen == MG_RANK_DEF.NORMAL ? eKELUCOIN.COIN_CLEAR_EASY : eKELUCOIN.COIN_CLEAR_NORMAL, VEC_POS_COIN));
+        yield return Play(PayBonus(m_eDiffOpen == MG_RANK_DEF.NORMAL ? eKELUCOIN.COIN_CLEAR_EASY : eKELUCOIN.COIN_CLEAR_NORMAL,
+            VEC_POS_COIN));
         yield return Play(ScaleAndWait(m_objHardOpen, OUT));
         keluGameInfo.SET_MG_RANK(m_eDiffOpen);
     }
@@ -81,7 +83,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
             yield return Wait.Frame;
             passed = Math.Min(passed + qzSysDef.qzCOUNT_UP(), frames);
             float share = Maths.Sin(90 * (towardsSign ? passed : frames - passed) / frames);
-            m_compKeluControl.SetTask_KeluControl_Rot(m_vec3Rot_Kelu_Base.WithY(float.Lerp(m_vec3Rot_Kelu_Base.Y, VEC_ROT_KELU.Y, share)));
+            m_compKeluControl.SetTask_KeluControl_Rot(
+                m_vec3Rot_Kelu_Base.WithY(float.Lerp(m_vec3Rot_Kelu_Base.Y, VEC_ROT_KELU.Y, share)));
         }
     }
 
@@ -101,5 +104,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     }
 
     void RingWithSparkles(Vector3 center) =>
-        eff_PT_CircleKira.Entry_Z(m_prefab_CircleKira, center.X, center.Y, defineApl.LAST_Z_APP, CIRCLE_KIRA_H, CIRCLE_KIRA_W)?.SetLayer(Layer);
+        eff_PT_CircleKira.Entry_Z(m_prefab_CircleKira, center.X, center.Y, defineApl.LAST_Z_APP, CIRCLE_KIRA_H,
+            CIRCLE_KIRA_W)?.SetLayer(Layer);
 }

@@ -12,7 +12,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     static readonly Vector3 VEC_POS_DOUJYOU_BLACK_BOARD = new(0, 0, 50);
     static readonly Vector3 VEC_POS_DOUJYOU_TITLEBOARD = new(0, 210, 10), VEC_SCA_DOUJYOU_TITLEBOARD = new(0.84f, 2, 1);
-    static readonly Vector3 VEC_POS_DOUJYOU_TEXT_RESULT = new(0, 0, defineApl.LAST_Z_DOUJYOU_TEXT), VEC_SCA_DOUJYOU_TEXT_RESULT = new(-2, 2, 1);
+    static readonly Vector3 VEC_POS_DOUJYOU_TEXT_RESULT = new(0, 0, defineApl.LAST_Z_DOUJYOU_TEXT);
+    static readonly Vector3 VEC_SCA_DOUJYOU_TEXT_RESULT = new(-2, 2, 1);
     static readonly Vector3 VEC_POS_DOUJYOU_KELU = new(-73, -20, -84), VEC_SCA_DOUJYOU_KELU = Vector3.One;
     static readonly Vector3 VEC_POS_DOUJYOU_CONGRATULATION = Vector3.Zero, VEC_SCA_DOUJYOU_CONGRATULATION = new(1.7f, 1.7f, 1);
     static readonly Vector3 VEC_POS_DOUJYOU_TROPHY_START = new(-72, 42.6f, -53.33f), VEC_POS_DOUJYOU_TROPHY_END = new(46, 65, 0);
@@ -22,16 +23,19 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     static readonly Vector3 VEC_SCA_DOUJYOU_RESULT_BOARD = new(1.1f, 1.1f, 1);
     static readonly Vector3 VEC_POS_DOUJYOU_RESULT_TEXT = new(0, 0, -2), VEC_SCA_DOUJYOU_RESULT_TEXT = new(0.7f, 0.7f, 1);
     static readonly Vector3 LetterScale = new(1.1f, 1.1f, 1);
-    static readonly Vector3[] LetterPlaces = [new(-175, 240, 0), new(-70, 240, 0), new(25, 240, 0), new(115, 240, 0), new(200, 240, 0)];
+    static readonly Vector3[] LetterPlaces =
+        [new(-175, 240, 0), new(-70, 240, 0), new(25, 240, 0), new(115, 240, 0), new(200, 240, 0)];
 
-    public SceneObject m_prefab_TitleBoard = null!, m_prefab_FontText = null!, m_prefab_Trophy = null!, m_prefab_Doujyou_Board = null!;
+    public SceneObject m_prefab_TitleBoard = null!, m_prefab_FontText = null!, m_prefab_Trophy = null!;
+    public SceneObject m_prefab_Doujyou_Board = null!;
     public Sprite m_spriteDoujyou_TextResult = null!, m_spriteDoujyou_TextCongratulation = null!;
     public Sprite[] m_spriteDoujyou_TextKaiden_List = [];
 
     SceneObject m_objDoujyou_TextResult = null!, m_objCongratulation = null!, m_objTrophy = null!;
 
     static void FadeAway(SceneObject text, float frames) =>
-        task_CellFade.EntryTask_Kill(text, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, frames, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(text, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, frames, 1, 1, 0, useBase: false,
+            killObject: true);
 
     static Wait Say(VOICE voice)
     {
@@ -47,7 +51,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         yield return Play(Step.Coins, GiveRewards());
         SoundManager.playSE(SE.SHOP_JINGLE_MANY);
         After(FRAME_CHG_KELU_MOTION / qzSysDef._FPS_UPDATE, () => Pose(
-            eKELU_ANIM_BODY_DEF.GOCHISOU_BAD, m_compKeluControl.GetAnim_KeluControl_Eye(), m_compKeluControl.GetAnim_KeluControl_Mouth()));
+            eKELU_ANIM_BODY_DEF.GOCHISOU_BAD, m_compKeluControl.GetAnim_KeluControl_Eye(),
+                m_compKeluControl.GetAnim_KeluControl_Mouth()));
         m_iProc = Step.Ended;
     }
 
@@ -74,10 +79,12 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> ProclaimMastery()
     {
-        SceneObject[] letters = [.. m_spriteDoujyou_TextKaiden_List.Zip(LetterPlaces, (letter, place) => Write(letter, place, LetterScale))];
+        SceneObject[] letters =
+            [.. m_spriteDoujyou_TextKaiden_List.Zip(LetterPlaces, (letter, place) => Write(letter, place, LetterScale))];
         m_compModelEffect_In = task_ModelEffect_In.EntryList(letters, eME_IN_MODE._001_001, Object);
         yield return Wait.Until(ReleasePopIfDone);
-        m_objCongratulation = Write(m_spriteDoujyou_TextCongratulation, VEC_POS_DOUJYOU_CONGRATULATION, VEC_SCA_DOUJYOU_CONGRATULATION);
+        m_objCongratulation =
+            Write(m_spriteDoujyou_TextCongratulation, VEC_POS_DOUJYOU_CONGRATULATION, VEC_SCA_DOUJYOU_CONGRATULATION);
         yield return PopWithCrash(m_objCongratulation, eME_IN_MODE._004_001);
         yield return Frames(FRAME_WAIT_CONGRATULATION);
         FadeAway(m_objCongratulation, FRAME_ANIMOUT_CONGRATULATION);
@@ -94,7 +101,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         TossTrophy();
         ShowDojoBoard();
         yield return Frames(FRAME_MOVE_TROPHY);
-        var onScreen = qzModel_Matrix.Get_ScreenTranse(m_camera_3DMGResult, qzModel_Camera.GetCamera(Layer), m_objTrophy.Position);
+        var onScreen = qzModel_Matrix.Get_ScreenTranse(m_camera_3DMGResult, qzModel_Camera.GetCamera(Layer),
+            m_objTrophy.Position);
         RingWithSparkles(onScreen + new Vector3(F_OFF_DOUJYOU_TROPHY_KIRA_X, F_OFF_DOUJYOU_TROPHY_KIRA_Y, 0));
         yield return Frames(FRAME_WAIT_TROPHY);
         SoundManager.playSE(SE.SE_GOCHISOU_HYOUKA_PERFECT);
@@ -109,7 +117,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         m_objTrophy.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_MGRESULT);
         (m_objTrophy.LocalAngles, m_objTrophy.LocalScale) = (VEC_ROT_DOUJYOU_TROPHY, VEC_SCA_DOUJYOU_TROPHY_STRAT);
         func_SaveAnimID.GetObj(m_objTrophy)?.Play(0);
-        task_ModelCircleJump.Entry(m_objTrophy, VEC_POS_DOUJYOU_TROPHY_END, TrophyArc, FRAME_MOVE_TROPHY, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)
+        task_ModelCircleJump.Entry(m_objTrophy, VEC_POS_DOUJYOU_TROPHY_END, TrophyArc, FRAME_MOVE_TROPHY,
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)
             ?.SetScale(VEC_SCA_DOUJYOU_TROPHY_END);
         SoundManager.playSE(SE.SE_EVENT_CHARA_TOBIDASU);
     }

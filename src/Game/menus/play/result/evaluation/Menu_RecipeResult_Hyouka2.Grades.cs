@@ -5,7 +5,8 @@ namespace Kelu.Game;
 // The board with the stars of every step, then the score and the rank on the medal.
 public sealed partial class Menu_RecipeResult_Hyouka2
 {
-    const float MGRESULT_OFF_X = 32, F_NUMBER_WIDTH = 64, FPS_NUMBER_FRAME = 20, F_NUMBER_ROT = 720, F_RECIPENAME_LINESPACING = 0.65f;
+    const float MGRESULT_OFF_X = 32, F_NUMBER_WIDTH = 64, FPS_NUMBER_FRAME = 20, F_NUMBER_ROT = 720;
+    const float F_RECIPENAME_LINESPACING = 0.65f;
 
     /// <summary>Leaves a gap between the stars of one step and the next.</summary>
     const float StepStarsScale = 0.78f;
@@ -16,7 +17,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     internal static readonly Vector3 VEC_POS_RECIPENAME_01 = new(0, 138, 0), VEC_POS_RECIPENAME_02 = new(0, 140, 0);
     static readonly Vector3 VEC_POS_MGRESULT = new(32, -30, 1), VEC_SCA_NUMBER = Vector3.One;
     static readonly Color32 NameColor = new(246, 139, 203, 255), NameOutline = new(167, 94, 117, 255);
-    static readonly Color Unlit = new(0.5f, 0.5f, 0.5f);
 
     public SceneObject m_objBoard = null!;
 
@@ -24,8 +24,10 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     public SceneObject m_objBoardRecipe = null!, PairPlate = null!;
 
     public qzFontText m_compFontText_RecipeName = null!;
-    public SceneObject m_prefab_ResultStar = null!, m_prefab_Menu_GameSelect_Icon = null!, m_prefab_Star = null!, m_prefabNumber = null!;
+    public SceneObject m_prefab_ResultStar = null!, m_prefab_Menu_GameSelect_Icon = null!, m_prefab_Star = null!;
+    public SceneObject m_prefabNumber = null!;
     public task_PrefabBuff m_prefab_DiffIcon = null!;
+    public Sprite MissingStar = null!;
     public RecipeMedal Medal = null!;
 
     /// <summary>The parents of what is added later; the template moves and scales them to suit its board.</summary>
@@ -47,7 +49,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     {
         m_objBoard.Active = true;
         WriteRecipeName();
-        Menu_Combi.EntryDiff(m_eRankNow, m_prefab_DiffIcon, DifficultyPlace, VEC_POS_DIFF, VEC_SCA_DIFF).SetLayerOfTree((int)Layer);
+        Menu_Combi.EntryDiff(m_eRankNow, m_prefab_DiffIcon, DifficultyPlace, VEC_POS_DIFF, VEC_SCA_DIFF)
+            .SetLayerOfTree((int)Layer);
         m_objBoard.Pop(eCELLFADE_MODE.IN, FRAME_BOARD_IN);
         m_compSelectIcon.EntryIcon_Normal(VEC_POS_MGICON, VEC_SCA_MGICON, Layer);
         yield return Frames(FRAME_TEXT_RESULT_OUT);
@@ -128,7 +131,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         for (int i = 0; i < keluGameInfo.MGRESULT_STAR_MAX; i++)
         {
             var star = m_prefab_Star.Copy(holder).At(VEC_POS_MGRESULT - new Vector3(i * MGRESULT_OFF_X, 0, 0));
-            if (i >= keluGameInfo.StarsOfStep(step)) qzModel_Material.SetColor_AllRendersEx(star, Unlit);
+            if (i >= keluGameInfo.StarsOfStep(step)) star.GetInTree<SpriteRenderer>()!.Sprite = MissingStar;
         }
         return holder;
     }
@@ -137,7 +140,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     {
         if (m_compNumber != null) return m_compNumber;
         Medal.Show();
-        m_compNumber = task_Number.Entry(m_iScore, m_prefabNumber, ScorePlace, F_NUMBER_WIDTH, VEC_POS_NUMBER, eNUMBER_LAYOUT_DEF._CENTER)!;
+        m_compNumber = task_Number.Entry(m_iScore, m_prefabNumber, ScorePlace, F_NUMBER_WIDTH, VEC_POS_NUMBER,
+            eNUMBER_LAYOUT_DEF._CENTER)!;
         m_compNumber.SetScale(VEC_SCA_NUMBER);
         m_compNumber.SetLayer(Layer);
         return m_compNumber;

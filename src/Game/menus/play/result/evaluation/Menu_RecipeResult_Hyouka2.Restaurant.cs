@@ -22,7 +22,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     bool SpeaksOfRestaurant => GivesRewards && MENUCHOICE_MODE.RESTAURANT.IsBuilt();
 
     bool IsFirstNoticeDue =>
-        !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT.NONE && m_bRecipeStock_NotYet;
+        !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT.NONE
+            && m_bRecipeStock_NotYet;
 
     public bool IsGoRestaurant() => m_bGoRestaurant;
 
@@ -39,7 +40,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         if (!SpeaksOfRestaurant) yield break;
         var (main, sub) = CookedRecipes;
         var popUp = m_compPopUp_RecipeStock = task_PopUp_RecipeStock.Entry(
-            m_prefab_PopUp_RecipeStock, Object, VEC_POS_RECIPE_STOCK, m_spriteRecipeIcon_Array, main, sub, m_iStockRecipeMain, m_iStockRecipeSub);
+            m_prefab_PopUp_RecipeStock, Object, VEC_POS_RECIPE_STOCK, m_spriteRecipeIcon_Array, main, sub, m_iStockRecipeMain,
+                m_iStockRecipeSub);
         (popUp.m_eLayer, popUp.m_prefabAreaKira) = (Layer, _sparkleTemplate);
         popUp.SetBlackBoard();
         yield return Wait.Until(() => popUp.m_bIsEnd);
@@ -70,7 +72,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         if (IsFirstNoticeDue)
         {
             _MenuSystem.SET_MM_RESTAURANT_RESULT_CLOSE();
-            return keluDialog.EntryHappyRestaurant_Kokucih_First(m_prefab_keluDialog_2DCom, Object, m_spriteRestaurantButton, m_spriteLetsGo);
+            return keluDialog.EntryHappyRestaurant_Kokucih_First(m_prefab_keluDialog_2DCom, Object, m_spriteRestaurantButton,
+                m_spriteLetsGo);
         }
         return CheckRestaurant_OpenStatus(false) switch
         {
@@ -93,6 +96,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     task_keluDialog_2DCom InviteOnce()
     {
         _MenuSystem.SET_MM_RESTAURANT_RESULT_OPEN();
-        return keluDialog.EntryHappyRestaurant_Kokucih_Go(m_prefab_keluDialog_2DCom, Object, m_spriteRestaurantButton, m_spriteLetsGo);
+        return keluDialog.EntryHappyRestaurant_Kokucih_Go(m_prefab_keluDialog_2DCom, Object, m_spriteRestaurantButton,
+            m_spriteLetsGo);
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
             if (_MenuSystem.CHK_MM_MODE_OTAMESHI()) yield return Play(Step.Coins, PayForRecipe());
             yield return Play(Step.StatusCard, PayForStatusCard());
         }
-        yield return Play(Step.Ingredients, AwardIngredients(fromItems ? eFOODON_GET_MODE.RESULT_LITTLE : eFOODON_GET_MODE.RESULT));
+        yield return Play(
+            Step.Ingredients, AwardIngredients(fromItems ? eFOODON_GET_MODE.RESULT_LITTLE : eFOODON_GET_MODE.RESULT));
     }
 
     IEnumerator<Wait> PayForRecipe()

@@ -73,7 +73,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
 
     public void InitRecipeResultHyouka(keluControl kelu, bool bLookMode, SceneObject? sparkleTemplate, Camera resultCamera)
     {
-        (m_compKeluControl, m_bLookMode, _sparkleTemplate, m_camera_3DMGResult) = (kelu, bLookMode, sparkleTemplate, resultCamera);
+        (m_compKeluControl, m_bLookMode, _sparkleTemplate, m_camera_3DMGResult) =
+            (kelu, bLookMode, sparkleTemplate, resultCamera);
         kelu.SetAnim_KeluControl(eCHARA_POSE_CATEGORY_DEF.WAIT, eCHARA_POSE_TYPE_DEF.NO1);
     }
 
@@ -114,13 +115,15 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
         m_eDiffOpen = _MenuSystem.GET_MM_NEW_DIFFOPEN();
         _MenuSystem.CLR_MM_NEW_DIFFOPEN();
         m_bMode_Doujyou = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
-        (m_bRecipeStock_NotYet, m_bRecipeStockOn) = (Menu_Restaurant_Tbl.IsRecipeStock_NotYet(), Menu_Restaurant_Tbl.IsRecipeStock());
+        (m_bRecipeStock_NotYet, m_bRecipeStockOn) =
+            (Menu_Restaurant_Tbl.IsRecipeStock_NotYet(), Menu_Restaurant_Tbl.IsRecipeStock());
         m_vec3Pos_base = Object.LocalPosition;
         PrepareDifficultyBoards();
         if (!m_bMode_Doujyou)
         {
             m_objCurtain = m_prefab_Curtain.Copy(Object).At(VEC_POS_CURTAIN);
-            if (qzSystem.s_bAspect_Over) m_objCurtain.Child(EvaluationTemplate.CurtainCloth)!.LocalScale = VEC_SCA_CURTAIN_IPHONEX;
+            if (qzSystem.s_bAspect_Over)
+                m_objCurtain.Child(EvaluationTemplate.CurtainCloth)!.LocalScale = VEC_SCA_CURTAIN_IPHONEX;
         }
         After(1, static () => SDKManager.ShowInterstitial("game_win", null));
     }
@@ -164,7 +167,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
         Glide(m_objCurtain, VEC_POS_CURTAIN_OUT, FRAME_MOVE_CURATIN, removesItself: true);
         Sound(SE.MENU_WIPE_IN);
         yield return Pause(FRAME_MOVE_CURATIN);
-        yield return FramesOrUntil(FRAME_KELU_VOICE_LIMIT - FRAME_MOVE_CURATIN, () => m_bSkip_Effect || !keluSound.KeluIsVoicePlay(Call));
+        yield return FramesOrUntil(FRAME_KELU_VOICE_LIMIT - FRAME_MOVE_CURATIN,
+            () => m_bSkip_Effect || !keluSound.KeluIsVoicePlay(Call));
         Hush(Call);
         m_objCurtain?.Destroy();
     }
@@ -196,7 +200,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
     {
         m_bWindowOut = away;
         if (m_compCircleJump_Board != null) m_compCircleJump_Board.Release();
-        m_compCircleJump_Board = Glide(Object, m_vec3Pos_base + new Vector3(0, away ? F_MOVE_OUT_ADD : 0, 0), FRAME_MOVE_IN, false);
+        m_compCircleJump_Board =
+            Glide(Object, m_vec3Pos_base + new Vector3(0, away ? F_MOVE_OUT_ADD : 0, 0), FRAME_MOVE_IN, false);
 
         // The medal hangs too high to leave the screen with the board.
         Tween.ScaleTo(Medal.Object, away ? Vector3.UnitZ : Vector3.One, FRAME_MOVE_IN / qzSysDef._FPS_UPDATE, Ease.OutSine);
