@@ -40,7 +40,6 @@ public sealed class BootScene : IContent
             rvErrorText = BuildNoAdvertNotice(main),
             m_prefabFileIOServer = Resources.Template(qzFileIO_Server.TemplatePath),
             m_prefabFileIOASync = Resources.Template(qzFileIO_ASync.TemplatePath),
-            m_prefabGAI = Resources.Template(keluGAI.TemplatePath),
             m_prefabGesture = Resources.Template(qzGesture.TemplatePath),
             m_prefabHead_Kelu = Resources.Template(keluControl.KeluHeadPath),
             m_prefabHead_Brom = Resources.Template(keluControl.BromHeadPath),

@@ -62,7 +62,6 @@ public sealed partial class _MainSystem
         qzFileIO_Server.SetFileIOServer_Prefab(m_prefabFileIOServer);
         Object.Add<qzInput>();
         qzShader.Initialize();
-        keluGAI.s_prefabGAI = m_prefabGAI;
         qzInputLength.Initialize();
         qzGesture.m_objGesture_Prefab = m_prefabGesture;
         qzCRC.MATH_CRC32InitTable();

@@ -24,7 +24,7 @@ public sealed partial class _MainSystem : Component
     /// <summary>The area in which the exit panel shows an advert.</summary>
     public SceneObject rect = null!;
 
-    public SceneObject? m_prefabFileIOServer, m_prefabFileIOASync, m_prefabGAI, m_prefabGesture, m_prefabHead_Kelu, m_prefabHead_Brom;
+    public SceneObject? m_prefabFileIOServer, m_prefabFileIOASync, m_prefabGesture, m_prefabHead_Kelu, m_prefabHead_Brom;
 
     SoundManager? s_clsSoundManager;
 
@@ -79,7 +79,7 @@ public sealed partial class _MainSystem : Component
     protected override void OnStarted()
     {
         qzModel_Camera.Set_BackgroundColor_First();
-        keluGAI.Entry(Object);
+        keluGAI.Entry();
         qzNotification.Init(Object);
         if (qzSystem.GetPlatform() != qzSystem.SYS_PLATFORM.GOOGLE) qzAchieveIF.Init(Object);
     }
@@ -89,6 +89,7 @@ public sealed partial class _MainSystem : Component
         qzInput.Run();
         s_clsSoundManager?.Run();
         _MenuSystem.Run();
+        ADManager.Run();
         // A screen that listens to the back key answers it alone; otherwise one press would ask two questions.
         if (Input.WasPressed(Key.Back) && !qzInput.IsBackKeyWatched) AskToExit();
     }

@@ -15,6 +15,15 @@ public partial class Quest_Main
         MAX,
     }
 
+    /// <summary>Why a window opens: to offer a quest, to show the current one, to tick off what was done.</summary>
+    public enum eQUEST_APP_PATTERN { _UPDATE, _BROWSE, _CLEAR, _MAX }
+
+    /// <summary>How a line stands. WAIT: offered. END: the next quest needs more packs. NONE: it is the other's turn.</summary>
+    public enum eQUEST_STATUS { NONE, WAIT, PLAY, CLEAR, END, ENDALL, _END }
+
+    /// <summary>How both lines stand together.</summary>
+    public enum eQUEST_STATUS_END { _NONE, PLAY, CLEAR, END, ENDALL, _END }
+
     /// <summary>A kind of quest reward.</summary>
     public enum eQUEST_ITEM_TYPE { NONE, RECIPE, TOOL, SEAL, MAX }
 

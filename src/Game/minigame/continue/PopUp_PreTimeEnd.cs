@@ -74,7 +74,7 @@ public sealed class PopUp_PreTimeEnd : Component
 
     void OfferVideo()
     {
-        CoinButton.Object.Active = SDKManager.isGetCustomerSwitch;
+        CoinButton.Object.Active = SDKManager.IsAdReady(VideoData.v_buff_mfzs);
         if (!CoinButton.Object.Active) return;
         AddExtra(CoinButton);
         if (p_CoinData == null) return;

@@ -77,10 +77,10 @@ public sealed partial class task_CombiMenu
     {
         if (m_bNextDay && Quest_Main_Ex.IsSaveQuestEx_Cnt()) Quest_Main_Ex.SetSaveQuestEx_Go();
         bool extraFirst = Quest_Main_Ex.IsSaveQuestEx_Go();
-        var first = m_compMenuCombi.OpenQuests(extraFirst, bBromButton: false, m_eRecipe_LoginBonus_Get, out var pattern);
+        var first = m_compMenuCombi.OpenQuests(extraFirst, bBromButton: false, out var pattern);
         if (first != null || pattern == Quest_Main.eQUEST_APP_PATTERN._BROWSE) return first;
 
-        var second = m_compMenuCombi.OpenQuests(!extraFirst, bBromButton: false, m_eRecipe_LoginBonus_Get, out _);
+        var second = m_compMenuCombi.OpenQuests(!extraFirst, bBromButton: false, out _);
         if (second == null) return null;
         if (extraFirst) Quest_Main_Ex.DelSaveQuestEx();
         else Quest_Main_Ex.SetSaveQuestEx_Go();

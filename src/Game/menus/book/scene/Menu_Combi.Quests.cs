@@ -13,34 +13,20 @@ public sealed partial class Menu_Combi
     eQUEST_STATUS_END m_eQuestStatusEnd;
     SceneObject? _questCheck;
 
-    public Quest_Main? EntryQuest(bool bBromButton) => EntryQuest(bBromButton, RECIPE_NO_DEF.NONE, out _);
-
     /// <summary>The window of the main quests, to browse them or to report progress; null if it has nothing to show.</summary>
-    public Quest_Main? EntryQuest(bool bBromButton, RECIPE_NO_DEF eLoginBonusNewRecipe, out eQUEST_APP_PATTERN eQuestPattern_Ret)
-    {
-        eQuestPattern_Ret = eQUEST_APP_PATTERN._MAX;
-        return Quest_Main.Entry(m_prefab_Quest, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
-            m_file_QuestPresent,
-            m_bNextDay, eLoginBonusNewRecipe, ref eQuestPattern_Ret);
-    }
+    public Quest_Main? EntryQuest(bool bBromButton, out eQUEST_APP_PATTERN eQuestPattern_Ret) =>
+        Quest_Main.Entry(m_prefab_Quest, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
+            m_file_QuestPresent, m_bNextDay, out eQuestPattern_Ret);
 
-    public Quest_Main_Ex? EntryQuestEx(bool bBromButton) => EntryQuestEx(bBromButton, RECIPE_NO_DEF.NONE, out _);
-
-    public Quest_Main_Ex? EntryQuestEx(bool bBromButton, RECIPE_NO_DEF eLoginBonusNewRecipe,
-        out eQUEST_APP_PATTERN eQuestPattern_Ret)
-    {
-        eQuestPattern_Ret = eQUEST_APP_PATTERN._MAX;
-        return Quest_Main_Ex.Entry(m_prefab_QuestEx, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
-            m_file_QuestPresent,
-            m_bNextDay, eLoginBonusNewRecipe, ref eQuestPattern_Ret);
-    }
+    public Quest_Main_Ex? EntryQuestEx(bool bBromButton, out eQUEST_APP_PATTERN eQuestPattern_Ret) =>
+        Quest_Main_Ex.Entry(m_prefab_QuestEx, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
+            m_file_QuestPresent, m_bNextDay, out eQuestPattern_Ret);
 
     /// <summary>The window of either line, with the test for the end of its show.</summary>
-    internal (Menu_Window Window, Func<bool> IsDone)? OpenQuests(bool extra, bool bBromButton, RECIPE_NO_DEF bonus,
-        out eQUEST_APP_PATTERN pattern)
+    internal (Menu_Window Window, Func<bool> IsDone)? OpenQuests(bool extra, bool bBromButton, out eQUEST_APP_PATTERN pattern)
     {
-        if (extra) return EntryQuestEx(bBromButton, bonus, out pattern) is { } extras ? (extras, extras.IsProcEnd) : null;
-        return EntryQuest(bBromButton, bonus, out pattern) is { } main ? (main, main.IsProcEnd) : null;
+        if (extra) return EntryQuestEx(bBromButton, out pattern) is { } extras ? (extras, extras.IsProcEnd) : null;
+        return EntryQuest(bBromButton, out pattern) is { } main ? (main, main.IsProcEnd) : null;
     }
 
     static eQUEST_APP_PATTERN PatternFor(bool byButton) => byButton ? eQUEST_APP_PATTERN._BROWSE : eQUEST_APP_PATTERN._UPDATE;
@@ -65,8 +51,7 @@ public sealed partial class Menu_Combi
             bool areOver = m_eQuestStatusEnd is eQUEST_STATUS_END.END or eQUEST_STATUS_END.ENDALL;
             Explain(Button(BUTTON_NO_DEF.QUEST)!, keluTextTable.Get(areOver ? eKELU_TEXT.MG_OSHIMAI : eKELU_TEXT.REQ_TOMORROW));
         }
-        else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, RECIPE_NO_DEF.NONE, out _) is var (window,
-            isDone))
+        else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, out _) is var (window, isDone))
         {
             yield return Wait.Until(isDone);
             window.SetOut();

@@ -110,7 +110,7 @@ public sealed partial class Menu_Title
         yield return Run(Tease(question));
 
         var present = task_GetPresent.EntryPressentItem(
-            m_prefab_GetPresent, Object, m_spriteTShirt, keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TSHIRT));
+            m_prefab_GetPresent!, Object, m_spriteTShirt, keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TSHIRT));
         yield return Wait.Until(present.IsOutStart);
         dialog.SetOut();
         yield return Wait.Until(() => present.IsEnd() && dialog.IsEnd());

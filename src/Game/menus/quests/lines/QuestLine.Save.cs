@@ -49,8 +49,7 @@ public abstract partial class QuestLine<TLine>
     /// <summary>Whether the save holds as many recipes as this sub-quest of this row names.</summary>
     public static bool IsSaveDataOK_QuestOne(int iQuestTblNo, int iQuestOneCnt)
     {
-        var info = GetQuestInfo(iQuestTblNo, iQuestOneCnt) ?? new();
-        int named = GetDetail(info.m_iCategory, info.m_iLevel).m_iUseRecipe;
+        int named = DetailOf(iQuestTblNo, iQuestOneCnt).m_iUseRecipe;
         return Fits(GetSaveSelectRecipeMain(iQuestOneCnt), named > 0) && Fits(GetSaveSelectRecipeSub(iQuestOneCnt), named > 1);
 
         static bool Fits(int recipe, bool needed) => needed ? recipe > 0 : recipe != Parked;

@@ -17,6 +17,8 @@ public sealed record QUEST_INFO_DETAIL(
     int m_iPlayNum = 0,
     int m_iUseRecipe = 0) : IShared
 {
+    public Quest_Main.eQUEST_CATEGORY Category => (Quest_Main.eQUEST_CATEGORY)m_iCategory;
+
     public int GetCategory() => m_iCategory;
     public int GetLevel() => m_iLevel;
 }

@@ -1,12 +1,5 @@
 namespace Kelu.Game;
 
-/// <summary>What sets one line of quests apart from the other: its rows and its record in the save.</summary>
-public interface IQuestLine
-{
-    static abstract QuestRow[] Rows { get; }
-    static abstract qzSaveData.KELU_SAVE_QUEST_INFO? Record { get; }
-}
-
 /// <summary>
 /// What the main and the extra quests have in common. It is called through <see cref="Quest_PatternTbl"/> and
 /// <see cref="Quest_PatternTbl_Ex"/>, each of which gets its own tables. This file answers from the tables.

@@ -1,0 +1,106 @@
+using static Kelu.Game._MenuSystem;
+using static Kelu.Game.keluSaveData;
+using Main = Kelu.Game.Quest_PatternTbl;
+
+namespace Kelu.Tests;
+
+public sealed class QuestWindowTests : BookTest
+{
+    /// <summary>Opens the book, and taps the day's other notices away.</summary>
+    void OpenUntil<T>() where T : Component
+    {
+        Launch.Open(Menu_Combi.SceneName);
+        Hand.Frames(2);
+        for (int tries = 0; tries < 20 && !Hand.TryWaitUntil(() => Scenes.Find<T>() != null, 2); tries++) TapNothing();
+        Assert.NotNull(Scenes.Find<T>());
+    }
+
+    void TapNothing() => Hand.Tap(new Vector2(Screen.Width - 20, 20));
+
+    void Answer(string button)
+    {
+        Hand.WaitToSee(button);
+        Hand.TapUntil(button, () => Scenes.Find<Quest_Main>() == null && Scenes.Find<Quest_Main_Ex>() == null);
+        PassNotices();
+    }
+
+    void AcceptFirstRequest()
+    {
+        StartGame();
+        OpenUntil<Quest_Main>();
+        Answer("Accept");
+    }
+
+    /// <summary>Comes back to the book from cooking the recipe of a sub-quest; gives the coins that the window paid.</summary>
+    int ReturnFromCooking(int idx)
+    {
+        int coins = GET_SAVE_PLAY_KELUCOIN();
+        SET_MM_CLEAR_RECIPEGAME();
+        SET_NEW_PLAY_RECIPENO_MAIN(Main.RecipesOf(idx).Main);
+        SET_NEW_PLAY_RECIPE_RESULT(RECIPE_RANK_DEF.GOOD);
+        SET_NEW_QUEST_BROMGOCHISOU();
+        OpenUntil<Quest_Main>();
+        PassNotices();
+        return GET_SAVE_PLAY_KELUCOIN() - coins;
+    }
+
+    [Fact]
+    public void TheFirstRequestIsTickedOffPaidAndRewardedOnTheNextDay()
+    {
+        AcceptFirstRequest();
+        var reward = GameSecret.Get_Quest_RecipeOpen();
+        Assert.Equal([1, 1, 11], Enumerable.Range(0, 3).Select(ReturnFromCooking));
+        Assert.False(keluGameInfo.IsRecipeOpenCntlEx(reward));
+        Assert.Equal(Quest_Main.eQUEST_STATUS_END.CLEAR, Quest_Main.GetQuestStatusEnd());
+
+        Clock = Clock.AddDays(1);
+        OpenUntil<task_GetPresent>();
+        Hand.WaitToSee("objModel");
+        for (int tries = 0; tries < 20 && !Hand.TryWaitUntil(() => Scenes.Find<Quest_Main_Ex>() != null, 2); tries++) TapNothing();
+        Answer("Accept");
+        Assert.True(keluGameInfo.IsRecipeOpenCntlEx(reward));
+        Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus_Ex());
+    }
+
+    [Fact]
+    public void AnOlderSaveGetsItsPresentAtOnce()
+    {
+        AcceptFirstRequest();
+        CLR_SAVE_QUEST_AFTER_MODE();
+        var reward = GameSecret.Get_Quest_RecipeOpen();
+        Assert.Equal([1, 1, 1], Enumerable.Range(0, 3).Select(ReturnFromCooking));
+        Assert.True(keluGameInfo.IsRecipeOpenCntlEx(reward));
+    }
+
+    [Fact]
+    public void ARequestPutOffWaitsBehindItsButtonUnchanged()
+    {
+        StartGame();
+        OpenUntil<Quest_Main>();
+        Hand.WaitToSee("Later");
+        Hand.Wait(1.2f);
+        Hand.Strike(Key.Back);
+        Settle();
+        var asked = Main.RecipesOf(0);
+        Assert.Equal(Quest_Main.eQUEST_STATUS.WAIT, Quest_Main.GetQuestStatus());
+
+        Hand.Tap("Quests");
+        Answer("Accept");
+        Hand.Tap("Quests");
+        Answer("Button_Close");
+        Assert.Equal((Quest_Main.eQUEST_STATUS.PLAY, asked), (Quest_Main.GetQuestStatus(), Main.RecipesOf(0)));
+    }
+
+    [Fact]
+    public void APromisedColourIsHandedOver()
+    {
+        const eTOOL_CHG_COLOR_DEF Knife = eTOOL_CHG_COLOR_DEF._HOUCHOU;
+        AcceptFirstRequest();
+        int colours = GameSecret_Item.GetItem_ToolColorMax(Knife);
+        SET_SAVE_QUEST_AFTER_PRESENT_TOOL(Knife, colours);
+        Clock = Clock.AddDays(1);
+        OpenUntil<task_GetPresent>();
+        PassNotices();
+        Assert.Equal(colours + 1, GameSecret_Item.GetItem_ToolColorMax(Knife));
+    }
+}
