@@ -13,7 +13,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     const int MostLooksAtOneScene = 200;
 
     /// <summary>The buttons that lead on, in the order in which a player would choose them.</summary>
-    static readonly string[] WaysOn = ["OK", "Next", "Start", "Cook", "Button_Close", "Close"];
+    static readonly string[] WaysOn = ["OK", "Next", "Start", "Accept", "Cook", "Button_Close", "Close"];
 
     readonly Hand _hand = new(runFrame) { FramesPerSecond = framesPerSecond };
 

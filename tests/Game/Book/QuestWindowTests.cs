@@ -48,6 +48,7 @@ public sealed class QuestWindowTests : BookTest
     public void TheFirstRequestIsTickedOffPaidAndRewardedOnTheNextDay()
     {
         AcceptFirstRequest();
+        Assert.Equal("3", Menu.m_compFontTex_CoinBoard.GetText());
         var reward = GameSecret.Get_Quest_RecipeOpen();
         Assert.Equal([1, 1, 11], Enumerable.Range(0, 3).Select(ReturnFromCooking));
         Assert.False(keluGameInfo.IsRecipeOpenCntlEx(reward));

@@ -14,7 +14,7 @@ public sealed class PresentModel
     const float c_fFrm_AppRecipeIcon = 30, c_fSpd_RecipeIconYureru = 10, c_fPara_RecipeIconYureru = 10;
     const float JumpHeight = 190, SquashSeconds = 0.2f, SmokeScale = 20;
 
-    static readonly Vector2 ModelRoom = new(400, 250), PictureRoom = new(300, 260);
+    static readonly Vector2 ModelRoom = new(500, 340), PictureRoom = new(300, 260);
     static readonly Vector3 Squash = new(0.1f, -0.1f, 0.1f), DishAngles = new(30, 0, 0);
 
     readonly SceneObject _owner, _holder;

@@ -39,7 +39,12 @@ public sealed partial class task_GetPresent
         MODE_TYPE eType, SceneObject template, QZ_FILE_SERVER_DATA?[]? file, int iType, int iCol, SceneObject? objOya)
     {
         var present = Entry(eType, template, file, iType, iCol, objOya).Boxed(REQ_PRESENT, backdrop: false, fromBrom: true);
-        return eType == MODE_TYPE.RECIPE && iType > 0 ? present.Named(RecipeTbl.GetName(iType)) : present;
+        return eType switch
+        {
+            MODE_TYPE.RECIPE when iType > 0 => present.Named(RecipeTbl.GetName(iType)),
+            MODE_TYPE.SEAL => present.Named(keluTextTable.Get(TMN_DECOSTAMP)),
+            _ => present,
+        };
     }
 
     public static task_GetPresent EntryLoginStamp(

@@ -36,7 +36,7 @@ public sealed partial class task_CombiMenu
     IEnumerator<Wait> ShowOpeningNotices()
     {
         m_bFirstPopup = m_bNextDay || m_bLoginBonusOn;
-        if (m_bNextDay && DailyPresent_Main.IsCoinGet()) GiveDailyCoins();
+        if (m_bNextDay && DailyPresent_Main.IsCoinGet()) yield return Play(GiveDailyCoins());
         if (m_bLoginBonusOn) yield return Play(StampCard());
         if (keluSaveData.IS_SAVE_QUEST_AFTER_MODE() && m_bNextDay && m_bQuest_GetPresent)
             yield return Play(PresentOfTheNextDay());
@@ -54,12 +54,14 @@ public sealed partial class task_CombiMenu
 
     Wait Play(IEnumerator<Wait> sequence) => Wait.For(StartRoutine(sequence));
 
-    void GiveDailyCoins()
+    IEnumerator<Wait> GiveDailyCoins()
     {
         var counter = task_DispCoin.SetInit_Auto(
             eKELUCOIN.COIN_DAYRY_GIFTS, m_prefab_DispCoin, Stage, VEC_POS_DAILYPRESENT_DISPCOIN, defineApl.F_SCA_KELUCOIN,
-            eL_2D_COM);
-        m_compMenuCombi.RefreshCoinsAfter(counter!);
+            eL_2D_COM)!;
+        yield return Wait.Until(counter.CheckAnimEnd);
+        counter.Release();
+        SetCoinDisp();
     }
 
     IEnumerator<Wait> StampCard()

@@ -35,14 +35,6 @@ public sealed partial class Menu_Combi
         m_compGuageCoin?.SetParaMax(keluGameInfo.GetOtameshi_RecipePlayCoinMax());
     }
 
-    /// <summary>Shows the new count once a counter that runs by itself has paid and gone.</summary>
-    internal void RefreshCoinsAfter(task_DispCoin counter) => task_Func.Entry(Object, _ =>
-    {
-        if (counter != null) return false;
-        SetCoinDisp();
-        return true;
-    }, null);
-
     void entryCoinBoard()
     {
         m_bThanksCoin_On = HasThanksCoins;

@@ -69,6 +69,9 @@ public sealed partial class task_DispCoin
     {
         text.SetNumber(Math.Abs(amount));
         text.SetColor(amount < 0 ? DISP_COIN_MINUS_FONT_COLOR : DISP_COIN_PLUS_FONT_COLOR);
+
+        // Nothing in the kitchen is black.
+        if (amount >= 0) text.SetColor_Outline(Palette.TextViolet.Darker(0.4f));
     }
 
     static task_DispCoin? Make(

@@ -6,7 +6,7 @@ sealed class QuestTemplates : IContent
     const float ButtonRow = -192, RevealDepth = -35;
     const float EntryWidth = 740, EntryHeight = 104, TextColumn = -70, TextWidth = 370;
 
-    static Sprite Gift => Pictures.Shadowed("wrapped_gift", 130);
+    static Sprite Gift => Pictures.Shadowed("wrapped_gift", 104);
 
     static Sprite SealSheet => Painter.Sprite("SealSheet", 300, 250, p => p
         .Slab(Figure.Box(250, 180, corner: 22).Turned(-5), Slabs.White)
@@ -68,7 +68,7 @@ sealed class QuestTemplates : IContent
         window.m_prefabDispCoin = task_DispCoin.Template;
         window.m_prefab_CircleKira = FrontEffects.CircleSparkle;
         window.m_prefab_TapTheScreen = task_DispTapTheScreen.Template;
-        window.m_spriteBromIcon = Portraits.Brom(130);
+        window.m_spriteBromIcon = Portraits.Brom(110);
     }
 
     static SceneObject Entry()

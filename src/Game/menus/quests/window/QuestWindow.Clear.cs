@@ -14,8 +14,8 @@ public abstract partial class QuestWindow<TLine>
 
     static readonly Vector3 c_vec3Pos_BlackBoardSub = new(0, 0, -30), PromptPlace = new(0, -192, 0);
     static readonly Vector3 VEC_POS_DISPCOIN = new(0, 0, -25), VEC_POS_CIRCLE_KIRA = new(0, 20, -10);
-    static readonly Vector3 VEC_POS_DIALOG = new(0, 0, -30), VEC_POS_DIALOG_MESS = new(0, 50, -5);
-    static readonly Vector3 VEC_POS_PRESENT_L = new(-90, -60, -5), VEC_POS_PRESENT_R = new(90, -60, -5);
+    static readonly Vector3 VEC_POS_DIALOG = new(0, 0, -30), VEC_POS_DIALOG_MESS = new(0, 36, -5);
+    static readonly Vector3 VEC_POS_PRESENT_L = new(-70, -58, -5), VEC_POS_PRESENT_R = new(70, -58, -5);
     static readonly Vector3 VEC_ROT_PRESENT_R = new(0, 0, -12);
 
     public SceneObject m_prefabDialog = null!, m_prefabPresent = null!, m_prefabDispCoin = null!;

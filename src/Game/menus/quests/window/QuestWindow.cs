@@ -14,11 +14,11 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
     const SE c_seDisApp = SE.SE_JYOUCHU_ALL_CLEAR, c_seDisAppCannsel = SE.MENU_WIPE_OUT;
     const float c_secArriveDelay = 0.1f;
     const float c_fFrm_PreEndInterval = 30, FRAME_ANIM_LETS_TRY = 9.6f;
-    const float BadgePulse = 1.2f;
+    const float BadgeScale = 0.6f, BadgePulse = 1.2f;
 
     static readonly Vector3[] c_vec3Pos_Children = [new(0, 85, -3), new(0, -32.5f, -3), new(0, -150, -3)];
     static readonly Vector3 c_vec3Pos_BlackBoard = new(0, 0, 1), c_vec3Pos_InitFace = new(0, 0, -5);
-    static readonly Vector3 VEC_POS_LETS_TRY = new(112, 26, -2);
+    static readonly Vector3 VEC_POS_LETS_TRY = new(92, 30, -6);
 
     public SceneObject m_resQuestChild = null!, m_resBlackBoard = null!, m_objLinkedBoardBase = null!;
 
@@ -179,7 +179,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
 
     void setIconLetsTry()
     {
-        var badge = m_spriteLetsTry.Put(m_cmpLinkedButton_Yes.Content, VEC_POS_LETS_TRY);
+        var badge = m_spriteLetsTry.Put(m_cmpLinkedButton_Yes.Content, VEC_POS_LETS_TRY, BadgeScale);
         task_CellFade.EntryTask(badge, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_LETS_TRY, -1, BadgePulse, 1, true);
     }
 }
