@@ -41,7 +41,7 @@ public class FinishedDishTests : GameTest
     [Trait("Speed", "Slow")]
     public void EveryRecipeHasADishThatFitsOnThePlaceMat()
     {
-        var recipes = Enum.GetValues<RECIPE_NO_DEF>().Where(recipe => $"{recipe}".StartsWith('_'));
+        var recipes = Enum.GetValues<RECIPE_NO_DEF>().Where(recipe => recipe is >= _001 and <= _086);
         Assert.All(recipes, recipe => Assert.All(Dishes.ByNumber[Chg_RecipeNo.GetRecipeTrueNo(recipe)].Helpings, helping =>
         {
             float reach = 0;

@@ -30,6 +30,7 @@ public class RecipeResultSceneTests : BookTest
         Assert.Equal(medal, Scenes.Find<RecipeMedal>()!.Rank);
         Assert.Equal(before + coins + CardCoins, Coins);
         Assert.Equal(selectedAfterwards, keluGameInfo.GET_MG_RANK());
+        Assert.Equal(3, Enumerable.Range(1, 10).Sum(kind => keluSaveData.GET_SAVE_FOODON_COUNT((keluFoodon.eFOODON_TYPE)kind)));
     }
 
     [Theory]

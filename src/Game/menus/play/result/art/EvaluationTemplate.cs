@@ -30,7 +30,7 @@ static class EvaluationTemplate
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_prefab_StatusCard = Menu_StatusCard.Template,
-            m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template!,
+            m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
             m_prefab_CircleKira = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira),
             m_prefab_PopUp_RecipeStock = task_PopUp_RecipeStock.Template,
             m_prefab_keluDialog_2DCom = task_keluDialog_2DCom.Template,
