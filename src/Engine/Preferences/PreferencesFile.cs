@@ -31,7 +31,7 @@ internal sealed class PreferencesFile(string folder)
     {
         Directory.CreateDirectory(folder);
         SetUnreadableAside();
-        using (var draft = new FileStream(_draftPath, FileMode.Create, FileAccess.Write, FileShare.None))
+        using (var draft = CreateDraft())
         {
             draft.Write(PreferencesFormat.Encode(values));
             draft.Flush(flushToDisk: true);
@@ -40,6 +40,14 @@ internal sealed class PreferencesFile(string folder)
         if (File.Exists(_path)) File.Replace(_draftPath, _path, _lastGoodPath);
         else File.Move(_draftPath, _path);
     });
+
+    // The values may hold secrets, which are not for the other users of the machine.
+    FileStream CreateDraft()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(_draftPath, options);
+    }
 
     Dictionary<string, object>? ReadCopy(string path)
     {

@@ -5,10 +5,17 @@ public static class Menu_Fishing_Tbl
 {
     public const int CHARA_TIME = 300;
 
+    private const int Areas = 4;
+
     public static readonly int[] EXP_TABLE = [0, 50, 100, 150, 200, 300, 500, 1000, 2500, 5000];
 
     public static int getFishDataAddMax() => 40;
-    public static void setFullOpen() { }
+
+    public static void setFullOpen()
+    {
+        for (int area = 0; area < Areas; area++)
+            keluSaveData.SET_SAVE_FISHING_AREA_OPEN(area, qzSaveData._FISHING.STATE.ON);
+    }
 
     public static void setDefSaveData()
     {

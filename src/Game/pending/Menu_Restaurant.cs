@@ -5,7 +5,11 @@ public sealed class Menu_Restaurant : Component
 {
     public enum OPEN_STAT { NONE, OPEN, STOP, CLOSE, CL_OP, MAX }
 
-    public static void setFullOpen() { }
+    public static void setFullOpen()
+    {
+        if (_MenuSystem.CHK_MM_MODE_FOODON())
+            Menu_Restaurant_Tbl.setFullOpen();
+    }
 
     public static void setDefSaveData()
     {

@@ -8,6 +8,13 @@ public static class Menu_Restaurant_Tbl
 {
     public static readonly int[] RESTAURANT_EXP_TABLE = [0, 600, 950, 1000, 1150, 1400, 1800, 2400, 5000, 8000];
 
+    private const int Designs = 20;
+    private const byte FullFurnitureCount = 20;
+    private const short FullStock = 99;
+
+    // Where each further row of chair, table, table and chair begins in a fully opened restaurant.
+    private static readonly (int X, int Y)[] s_fullRoomRows = [(1, 3), (1, 5), (1, 6), (6, 2), (6, 3), (6, 4), (6, 5), (6, 6)];
+
     private static readonly (_CATEGORY Category, int Design, byte Count)[] s_starterStock =
     [
         (FLOOR, 0, 1), (WALL, 0, 1), (TABLE, 0, 4), (CHAIR, 0, 4),
@@ -33,6 +40,28 @@ public static class Menu_Restaurant_Tbl
             keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot, (int)category, design, x, y, rotation);
             if (category is FLOOR or WALL)
                 keluSaveData.SET_SAVE_RESTAURANT_PARTS_ATTR_ON(slot, _LOCAL_DATA.ATTR_BIT_ONE_KIND);
+        }
+    }
+
+    public static void setFullOpen()
+    {
+        for (int recipe = 1; recipe < keluRecipeTbl.Get_RecipeMax(); recipe++)
+            keluSaveData.SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)recipe, FullStock);
+
+        setDefSaveData();
+        foreach (var category in (_CATEGORY[])[FLOOR, WALL, TABLE, CHAIR, F_ITEM, W_ITEM])
+        {
+            for (int design = 0; design < Designs; design++)
+                keluSaveData.SET_SAVE_RESTAURANT_ITEM(category, design, category is FLOOR or WALL ? (byte)1 : FullFurnitureCount);
+        }
+
+        int slot = s_starterRoom[^1].Slot + 1;
+        foreach (var (x, y) in s_fullRoomRows)
+        {
+            keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)CHAIR, 0, x, y, 3);
+            keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)TABLE, 0, x + 1, y, 3);
+            keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)TABLE, 0, x + 2, y, 1);
+            keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)CHAIR, 0, x + 3, y, 1);
         }
     }
 

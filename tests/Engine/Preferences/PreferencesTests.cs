@@ -28,6 +28,19 @@ public sealed class PreferencesTests : GameTest
     }
 
     [Fact]
+    public void OnlyTheOwnerCanReadTheFileAndItsCopy()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        RestartIn(TemporaryFolder);
+        SaveLevel(1);
+        SaveLevel(2);
+
+        const UnixFileMode ownerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        Assert.Equal(ownerOnly, File.GetUnixFileMode(FilePath));
+        Assert.Equal(ownerOnly, File.GetUnixFileMode(Path.Combine(TemporaryFolder, PreferencesFile.LastGoodName)));
+    }
+
+    [Fact]
     public void WithoutADataFolderSavingSucceedsAndKeepsNothing()
     {
         Preferences.SetInt("level", 1);

@@ -58,6 +58,18 @@ public class RecipeResultTests : NewPlayerTest
         Assert.Equal(verdict, JudgeDish(rank, match, difficulty));
 
     [Fact]
+    public void APairIsJudgedByTheCombinationTable()
+    {
+        Menu_RecipeFood_Combi.Load_CombiTableFile();
+        var table = Menu_RecipeFood_Combi.Make_CombiTable()!;
+        var mismatch = Enum.GetValues<RECIPE_NO_DEF>()
+            .First(side => side > _001 && getRecipeRankNo_BromTbl(_001, side, table) == RESULT_BROM.BAD);
+        StartRecipe(_001);
+        EarnStars("333332");
+        Assert.Equal(RESULT_BROM.BAD, getRecipeRankNo_Brom(_001, mismatch, table, bView: false));
+    }
+
+    [Fact]
     public void OnlyABetterResultIsKeptAndEachDifficultyIsAnnouncedOnce()
     {
         Assert.Equal(255, getRecipeScore_Save(_001));
@@ -135,6 +147,10 @@ public class RecipeResultTests : NewPlayerTest
         Assert.Equal((72, 17, 100), (GetRecipeClearCnt(), GameSecret.Get_PackOpenCnt(), GetCombi_SaveData(_086, _011)));
         Assert.Equal(_051, GameSecret.Get_LoginBonus_RecipeNo_Direct(6));
         Assert.True(GameSecret_Item.IsSecret_Complete_Present() && GameSecret_Item.IsSecret_FBLoginPresent());
+        Assert.Equal(1, keluSaveData.GET_SAVE_EAWASE_PIECE_CLEAR(8, 0));
+        Assert.Equal(qzSaveData._FISHING.STATE.ON, keluSaveData.GET_SAVE_FISHING_AREA_OPEN(3));
+        Assert.Equal(99, keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(_086));
+        Assert.Equal(20, keluSaveData.GET_SAVE_RESTAURANT_ITEM(Menu_Restaurant_Parts._CATEGORY.CHAIR, 19));
     }
 
     [Theory]

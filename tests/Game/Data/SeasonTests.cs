@@ -53,6 +53,14 @@ public class SeasonTests : NewPlayerTest
     }
 
     [Fact]
+    public void WithoutATimeServerANewPlayerCanBuyEveryGameOfTheGameHouse()
+    {
+        SetEvent();
+        Assert.Equal((41, eEVENT_GAME_PARK.NONE), (OpenWeeks.Count(), _MenuSystem.GET_EVENT_GAMEPARK_NOW()));
+        Assert.All(Enumerable.Range(0, 61), row => Assert.True(keluChallenge_Tbl.CheckCanBuy(row)));
+    }
+
+    [Fact]
     public void AWeekDoesNotRunForAPlayerWhoHasItsGame()
     {
         keluGameInfo.SetChallengScore(GAME_NO_DEF._628, keluGameInfo.CHALLENGE_SCORE_OPEN);
@@ -102,12 +110,13 @@ public class SeasonTests : NewPlayerTest
         Assert.False(_MenuSystem.GET_T_SHIRT_GET_TIMING_FLAG());
     }
 
-    /// <summary>Starts another run with the same save.</summary>
+    /// <summary>Starts another run with the same save and a time server, which may not have answered.</summary>
     void StartOn(string? serverDate)
     {
         var save = keluSaveData.getKeluSAVEdata();
         Restart();
         keluSaveData.setKeluSAVEdata(save);
+        Servers.Current.Set("time", "http://localhost/");
         if (serverDate != null)
             _MenuSystem.SET_SERVER_DATETIME_ADJUST(DateTime.Parse(serverDate));
         SetEvent();

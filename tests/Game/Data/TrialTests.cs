@@ -93,6 +93,34 @@ public class TrialTests : NewPlayerTest
     }
 
     [Fact]
+    public void TicketsAreOfferedOnlyWhereTheConfigurationAllowsThem()
+    {
+        _MenuSystem.SET_SERVER_DATETIME(Monday);
+        Assert.False(IsOtameshiTicket_Start(eAdType.MOVIE, out _));
+
+        keluJSON.SetJSON_Version_Ad(Configuration("""{"ADS_Disp": ["ON", "ON", "ON"], "ADS_Disp_Ticket": ["ON", "ON", "ON"]}"""));
+        Assert.True(IsOtameshiTicket_Start(eAdType.MOVIE, out var item));
+        Assert.Equal(KELU_TICKET_ITEM.TICKET, item);
+    }
+
+    [Fact]
+    public void RecipesStepThroughTheAdvertCycleAndWaitWhereAnAdvertWasMissing()
+    {
+        keluJSON.SetJSON_ADSInfo(Configuration("""{"ADS_Info": {"Google": {"Frequency": [0, 0, 1], "OneDayCoin": [5]}}}"""));
+        int[] CookFour(bool visitsTheBook) => [.. Enumerable.Range(0, 4).Select(_ =>
+        {
+            AddSaveOtameshi_ADRECIPE();
+            if (visitsTheBook)
+                Assert.Equal(eOTAMESHI_KOUKOKU.NONE, IsOtameshi_Koukoku(bGAI: false));
+            return GetSaveOtameshi_ADRECIPE();
+        })];
+
+        Assert.Equal([1, 2, 0, 1], CookFour(visitsTheBook: false));
+        ClrSaveOtameshi_ADRECIPE();
+        Assert.Equal([1, 2, 2, 2], CookFour(visitsTheBook: true));
+    }
+
+    [Fact]
     public void APromiseIsKeptFromTheNextDay()
     {
         SetSave_OtameshiTicket_Start(MakeOffer(keluSaveData.getKeluSAVEdata()!.m_strOtameshiTicket, Monday, eAdType.MOVIE));
@@ -111,5 +139,12 @@ public class TrialTests : NewPlayerTest
         Assert.Equal(eKELUCOIN.COIN_AD_MOVIE_FIRST, GetOtameshi_KeluCoin());
         SetROtameshi_Open(NONE);
         Assert.Equal(eKELUCOIN.COIN_AD_MOVIE, GetOtameshi_KeluCoin());
+    }
+
+    static keluJSON.KELU_JSON_DATA Configuration(string json)
+    {
+        var record = new keluJSON.KELU_JSON_DATA();
+        record.m_clsFileDataJSON_Array[0] = new() { m_clsJSONObject = JsonTree.Parse(json) };
+        return record;
     }
 }

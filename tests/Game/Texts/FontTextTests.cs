@@ -18,6 +18,17 @@ public class FontTextTests : GameTest
         AssertLogged("不定な値です。");
     }
 
+    [Theory]
+    [InlineData(TextAnchor.UpperLeft)]
+    [InlineData(TextAnchor.LowerRight)]
+    public void AnAnchorSetBeforeTheFirstFrameIsApplied(TextAnchor anchor)
+    {
+        var text = Enter();
+        text.SetTextAnchor(anchor);
+        World.Step();
+        Assert.All(text.Object.GetAllInTree<TextRenderer>(), renderer => Assert.Equal(anchor, renderer.Anchor));
+    }
+
     [Fact]
     public void ColoursAskedForBeforeCreationComeWithoutTheirFactor()
     {

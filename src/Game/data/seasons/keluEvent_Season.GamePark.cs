@@ -81,12 +81,14 @@ public static partial class keluEvent_Season
 
     private static void initGamePark()
     {
+        // Without a time server no week would ever come, and the games of the game house could never be had.
+        bool hasNoCalendar = qzServerPath_Def.SERVER_TOP_TIME == "";
         for (var week = FirstWeek; week < eEVENT_GAME_PARK.MAX; week++)
         {
             bool open = keluSaveData.IS_SAVE_WEEKLY_PRESENT()
                 ? IsWeeklyPresent_FirstDay(week) && IsWeeklyPresent_LastDay(week)
                 : week < MAX_SEASON_OPEN_DEF;
-            if (open)
+            if (open || hasNoCalendar)
                 _MenuSystem.SET_EVENT_GAMEPARK(week);
         }
     }

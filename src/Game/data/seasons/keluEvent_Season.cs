@@ -5,7 +5,8 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Decides at start-up, by the server's date, which seasons and game-park weeks are open or running, and leaves the answer
-/// with the menu system. Without a server date nothing that depends on the date happens.
+/// with the menu system. Without a server date nothing that depends on the date happens; where no time server is set at
+/// all, every game-park week counts as open.
 /// </summary>
 public static partial class keluEvent_Season
 {

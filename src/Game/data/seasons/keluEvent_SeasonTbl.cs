@@ -68,7 +68,7 @@ public static class keluEvent_SeasonTbl
         new(),
     ];
 
-    private static readonly EVENT_KELU_MOVIE_DATE[] s_clsDateTimeKeluMovie_Array =
+    public static readonly EVENT_KELU_MOVIE_DATE[] s_clsDateTimeKeluMovie_Array =
     [
         new(),
         new(new DateTime(2017, 12, 1)), // _CHRISTMAS_01

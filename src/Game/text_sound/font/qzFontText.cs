@@ -19,7 +19,7 @@ public partial class qzFontText : Component
     [NotCopied] private bool m_bInit;
     [NotCopied] private eSYS_LAYER_DEF m_eLayer_bk = NoLayer;
     private string? m_strText_bk;
-    private TextAnchor m_eTextAnchor_bk = TextAnchor.UpperLeft;
+    private TextAnchor? m_eTextAnchor_bk;
     private float m_fLineSpacing_bk = 1;
     private TextRenderer? m_compText_Sub;
 
@@ -83,7 +83,7 @@ public partial class qzFontText : Component
 
     public void SetTextAnchorEx(TextAnchor anchor)
     {
-        m_eTextAnchor = m_eTextAnchor_bk = anchor;
+        m_eTextAnchor_bk = m_eTextAnchor = anchor;
         Change(anchor, static (renderer, value) => renderer.Anchor = value);
     }
 

@@ -32,9 +32,11 @@ public static class qzLanguage
         "tl", "hi", "id", "ms", "fa", "pl", "ru", "th", "tr", "vi", "br", "mx",
     ];
 
-    private static LANGUAGE_CODE m_eLanguage;
     private static LANGUAGE_CODE m_eLanguage_Voice;
-    private static LANGUAGE_CODE m_eLanguage_Title;
+
+    public static LANGUAGE_CODE m_eLanguage { get; private set; }
+
+    public static LANGUAGE_CODE m_eLanguage_Title { get; private set; }
 
     /// <summary>Takes the saved language or, on the first start, the device's.</summary>
     public static void InitSysLanguage()

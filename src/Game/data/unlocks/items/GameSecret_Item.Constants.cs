@@ -6,8 +6,8 @@ public static partial class GameSecret_Item
     public const int SECRET_ITEM_END = -1;
 
     // The colours of one type.
-    public const int SECRTE_COLOR_MAX_TOOL_QUEST = 8;
-    public const int SECRTE_COLOR_MAX_TOOL_KEY = 8;
+    public const int SECRTE_COLOR_MAX_TOOL_QUEST = ToolColorTbl.c_iHaveColorMax;
+    public const int SECRTE_COLOR_MAX_TOOL_KEY = ToolColorTbl.c_iHaveColorMax;
     public const int SECRTE_COLOR_MAX_KITCHEN = 6;
     public const int SECRTE_COLOR_MAX_KELUISHOU_HEAD = 6;
     public const int SECRTE_COLOR_MAX_KELUISHOU_BODY = 6;
