@@ -17,6 +17,7 @@ static class Launcher
 
         using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);
         if (window is null) return 1;
+        if (options.IsLive || options.Timing) window.PaintTexturesAhead();
         using var data = new DataFolder(options.DataFolder, temporary: options.IsRepeatable);
         using var sound = options.IsLive ? SoundDevice.Open() : null;
         using var world = new World(SettingsFor(options, data.Path, window.Size));

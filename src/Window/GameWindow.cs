@@ -13,6 +13,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     readonly (int Width, int Height)? _fixedSize;
     readonly WindowInput _input;
+    PaintAhead? _paintAhead;
 
     GameWindow((int Width, int Height)? fixedSize)
     {
@@ -55,17 +56,25 @@ public sealed unsafe class GameWindow : IDisposable
         return new(null);
     }
 
+    /// <summary>From now on new textures are painted in the background. Worth it only where every frame is drawn.</summary>
+    public void PaintTexturesAhead() => _paintAhead ??= new();
+
     /// <summary>What the player holds down at present. The answer is used again by the next call.</summary>
     public FrameInput ReadInput() => _input.Read(Size);
 
     /// <summary>Shows what was drawn, waits for the next frame and takes in what has happened meanwhile.</summary>
     public void Present()
     {
+        _paintAhead?.Release();
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        _paintAhead?.Dispose();
+        Raylib.CloseWindow();
+    }
 
     // The library goes on after it has failed to open a window, and then crashes; so the program has to end in here.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

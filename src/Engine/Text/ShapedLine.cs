@@ -34,17 +34,15 @@ internal sealed class ShapedLine
     /// <summary>Draws the letters, grown on all sides by <paramref name="growth"/>.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint, float growth)
     {
-        lock (Fonts.Gate)
+        foreach (var (face, glyphs, places) in pieces)
         {
-            foreach (var (face, glyphs, places) in pieces)
-            {
-                paint.StrokeWidth = 2 * growth + face.Softening;
-                paint.Style = paint.StrokeWidth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-                using var builder = new SKTextBlobBuilder();
+            paint.StrokeWidth = 2 * growth + face.Softening;
+            paint.Style = paint.StrokeWidth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+            using var builder = new SKTextBlobBuilder();
+            lock (Fonts.Gate)
                 builder.AddPositionedRun(glyphs, face.Font, places);
-                using var blob = builder.Build();
-                canvas.DrawText(blob, 0, 0, paint);
-            }
+            using var blob = builder.Build();
+            canvas.DrawText(blob, 0, 0, paint);
         }
     }
 

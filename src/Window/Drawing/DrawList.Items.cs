@@ -22,7 +22,7 @@ internal sealed partial class DrawList
         // Asking for them keeps them on the graphics card while the still layer shows them.
         Texture? last = null;
         foreach (var texture in Quads.Textures[first..])
-            if (texture != last) gpu.CopyOf(last = texture);
+            if (texture != last) gpu.Order(last = texture);
     }
 
     void AddMesh(MeshRenderer renderer, in Shown shown, Rect clip)
@@ -58,10 +58,10 @@ internal sealed partial class DrawList
     void Dress(DrawItem item, Material material, bool receivesShadow, SoftShade? shade)
     {
         var kind = material.Shader.Kind;
-        var picture = material.Texture is null || item.Box.IsEmpty ? null : gpu.CopyOf(material.Texture);
+        var picture = material.Texture is null || item.Box.IsEmpty ? null : material.Texture;
         bool usesAlpha = material.Blended || kind == ShaderKind.Additive
-            || (kind == ShaderKind.Transparent && picture is { IsOpaque: false });
-        (item.Texture, item.TextureName) = (material.Texture, picture?.Name ?? 0);
+            || (kind == ShaderKind.Transparent && picture is not null && !gpu.CopyOf(picture).IsOpaque);
+        (item.Texture, item.TextureName) = (material.Texture, picture is null ? 0 : gpu.Order(picture));
         item.Paint = new(material, usesAlpha, _light);
         item.Opacity = usesAlpha ? Opacity.Blended : item.Paint.Tint.W < 1 ? Opacity.Fading : Opacity.Solid;
 

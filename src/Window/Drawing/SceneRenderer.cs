@@ -56,6 +56,7 @@ public sealed unsafe class SceneRenderer
         FitTo(new(Screen.Width, Screen.Height));
         _survey.Take();
         var lists = CollectLists();
+        _gpu.DeliverOrders();
 
         // Work on other targets comes first where it can: without a graphics card each change of target makes the cores wait.
         _damage.Begin(_canvas, _frame.Box);

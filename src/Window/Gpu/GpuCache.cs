@@ -13,7 +13,8 @@ internal abstract class GpuCopy : IDisposable
 /// <summary>Keeps the graphics card's copies by their original's number, and frees those that are no longer shown.</summary>
 internal sealed class GpuCache<T>(long budget) where T : GpuCopy, new()
 {
-    const int FramesKept = 20 * 60;
+    /// <summary>Long enough for a whole recipe: what is dropped has to be painted again in the middle of a frame.</summary>
+    const int FramesKept = 5 * 60 * 60;
     const int FramesBetweenSweeps = 30;
 
     readonly Dictionary<int, T> _copies = [];
@@ -34,7 +35,7 @@ internal sealed class GpuCache<T>(long budget) where T : GpuCopy, new()
         // Over the budget it grows less and less patient, but never drops what this frame showed.
         int patience = FramesKept;
         do FreeOlderThan(patience);
-        while (Bytes > budget && (patience /= 4) > 0);
+        while (Bytes > budget && (patience /= 2) > 0);
     }
 
     void FreeOlderThan(int frames)

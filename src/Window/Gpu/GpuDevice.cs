@@ -10,8 +10,9 @@ internal sealed unsafe class GpuDevice
     const long Megabyte = 1 << 20;
 
     readonly GpuCache<GpuMesh> _meshes = new(budget: 24 * Megabyte);
-    readonly GpuCache<GpuTexture> _textures = new(budget: 72 * Megabyte);
+    readonly GpuCache<GpuTexture> _textures = new(budget: 80 * Megabyte);
     readonly GpuProgram _copy = new("area.vert", "copy.frag");
+    readonly HashSet<Texture> _ordered = [];
     readonly int _noVertices;
 
     public GpuDevice()
@@ -40,6 +41,23 @@ internal sealed unsafe class GpuDevice
     public GpuMesh CopyOf(Mesh mesh) => _meshes.Get(mesh.Id);
 
     public GpuTexture CopyOf(Texture texture) => _textures.Get(texture.Id).Follow(texture, State);
+
+    /// <summary>The name of a texture's copy, whose pixels may be missing until <see cref="DeliverOrders"/>.</summary>
+    public int Order(Texture texture)
+    {
+        var copy = _textures.Get(texture.Id);
+        if (copy.HasPixelsOf(texture)) copy.Follow(texture, State);
+        else _ordered.Add(texture);
+        return copy.Name;
+    }
+
+    /// <summary>Paints the ordered textures on all cores at once.</summary>
+    public void DeliverOrders()
+    {
+        if (_ordered.Count > 1) Parallel.ForEach(_ordered.ToArray(), static texture => _ = texture.Pixels);
+        foreach (var texture in _ordered) CopyOf(texture);
+        _ordered.Clear();
+    }
 
     /// <summary>Draws a share of a texture into the same share of the target.</summary>
     /// <param name="used">How much of the texture's width and height holds the picture.</param>

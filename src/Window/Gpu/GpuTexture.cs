@@ -16,11 +16,13 @@ internal sealed unsafe class GpuTexture : GpuCopy
 
     public bool IsOpaque { get; private set; }
 
+    public bool HasPixelsOf(Texture texture) => _version == texture.Version;
+
     public GpuTexture Follow(Texture texture, GlState state)
     {
-        if (_version == texture.Version && _sampling == (texture.Filter, texture.Wrap)) return this;
+        if (HasPixelsOf(texture) && _sampling == (texture.Filter, texture.Wrap)) return this;
         state.BindToChange(Name);
-        if (_version != texture.Version) Upload(texture);
+        if (!HasPixelsOf(texture)) Upload(texture);
         _sampling = (texture.Filter, texture.Wrap);
 
         int enlarging = texture.Filter == TextureFilter.Point ? Gl.Nearest : Gl.Linear;

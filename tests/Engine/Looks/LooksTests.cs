@@ -22,6 +22,27 @@ public class LooksTests : GameTest
     }
 
     [Fact]
+    public void ATexturePaintedAheadIsNotPaintedAgainUntilItsPainterChanges()
+    {
+        int paintings = 0;
+        byte[] room = [];
+        Texture.Plain("Earlier", 40, 40, Color.White).PaintAhead(ref room);
+        var texture = new Texture("Dot", 32, 32, canvas =>
+        {
+            paintings++;
+            canvas.DrawCircle(16, 16, 8, new() { Color = SkiaSharp.SKColors.Red });
+        });
+
+        texture.PaintAhead(ref room);
+
+        Assert.Equal((new Color(1, 0, 0), 0f), (texture.GetPixel(16, 16), texture.GetPixel(0, 0).A));
+        texture.ForgetPixels();
+        Assert.Equal((new Color(1, 0, 0), 1), (texture.GetPixel(16, 16), paintings));
+        texture.Repaint(canvas => canvas.Clear(SkiaSharp.SKColors.Blue));
+        Assert.Equal(new Color(0, 0, 1), texture.GetPixel(16, 16));
+    }
+
+    [Fact]
     public void EachRendererChangesItsOwnCopyOfAMaterialWhichGoesWithIt()
     {
         var shared = new Material("M_meat");

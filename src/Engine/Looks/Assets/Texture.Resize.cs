@@ -21,7 +21,8 @@ public sealed partial class Texture
                 row[x] = QuadVertex.Pack(value / 255);
             }
         });
-        (Width, Height, _pixels, _painter) = (result.Width, result.Height, target, null);
+        lock (_gate)
+            (Width, Height, _pixels, _painter) = (result.Width, result.Height, target, null);
         Version++;
     }
 

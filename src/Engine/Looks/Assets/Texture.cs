@@ -23,11 +23,13 @@ public sealed partial class Texture : IShared
 {
     const int BytesPerPixel = 4;
 
+    readonly Lock _gate = new();
     Action<SKCanvas>? _painter;
     byte[]? _pixels;
 
     /// <param name="painter">
-    /// Draws the picture on a clear canvas. It may be called late, never or again, and must draw the same each time.
+    /// Draws the picture on a clear canvas. It may be called late, never or again, and on any thread: it must draw the same each
+    /// time and leave the scene alone.
     /// </param>
     public Texture(string name, int width, int height, Action<SKCanvas>? painter = null)
     {
@@ -35,6 +37,8 @@ public sealed partial class Texture : IShared
         Width = Math.Max(width, 1);
         Height = Math.Max(height, 1);
         _painter = painter;
+        if (painter is not null)
+            Made?.Invoke(this);
     }
 
     public static Texture White { get; } = Plain("White", 1, 1, Color.White);
@@ -68,10 +72,13 @@ public sealed partial class Texture : IShared
     /// <summary>The pixels, laid out as <see cref="Pixels"/>, for writing within this frame.</summary>
     public Span<byte> EditPixels()
     {
-        byte[] bytes = Painted();
-        _painter = null;
-        Version++;
-        return bytes;
+        lock (_gate)
+        {
+            byte[] bytes = Painted();
+            _painter = null;
+            Version++;
+            return bytes;
+        }
     }
 
     /// <summary>Draws over what the texture shows now.</summary>
@@ -80,8 +87,8 @@ public sealed partial class Texture : IShared
     /// <summary>Replaces the whole picture, as lazily as the constructor does.</summary>
     public void Repaint(Action<SKCanvas> newPainter)
     {
-        _painter = newPainter;
-        _pixels = null;
+        lock (_gate)
+            (_painter, _pixels, _packed) = (newPainter, null, null);
         Version++;
     }
 
@@ -103,8 +110,11 @@ public sealed partial class Texture : IShared
     /// <summary>Frees pixels that can be painted again. The window calls it once the graphics card has them.</summary>
     public void ForgetPixels()
     {
-        if (_painter is not null)
-            _pixels = null;
+        lock (_gate)
+        {
+            if (_painter is not null)
+                _pixels = null;
+        }
     }
 
     SKImageInfo Layout => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -113,9 +123,13 @@ public sealed partial class Texture : IShared
 
     byte[] Painted()
     {
-        if (_pixels is { } ready)
-            return ready;
-        byte[] bytes = new byte[Width * Height * BytesPerPixel];
+        lock (_gate)
+            return _pixels ??= UnpackOrPaint();
+    }
+
+    void RunPainter(Span<byte> bytes)
+    {
+        _wasPainted = true;
         try
         {
             if (_painter is not null)
@@ -126,7 +140,6 @@ public sealed partial class Texture : IShared
             // Painters run in the middle of drawing; a faulty one costs its picture, not the game.
             Log.Exception(exception, $"Texture {Name}");
         }
-        return _pixels = bytes;
     }
 
     unsafe void PaintInto(Span<byte> bytes, Action<SKCanvas> paint)

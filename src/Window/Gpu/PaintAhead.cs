@@ -1,0 +1,44 @@
+using System.Collections.Concurrent;
+
+namespace Kelu.Window;
+
+/// <summary>
+/// Paints new textures on a thread of its own before they are shown. Scenes make their end boards, faces and effects while they
+/// open, and painting these only when they appear would make the game stumble just then.
+/// </summary>
+internal sealed class PaintAhead : IDisposable
+{
+    readonly ConcurrentQueue<Texture> _made = new();
+    readonly BlockingCollection<WeakReference<Texture>> _waiting = [];
+    readonly Thread _worker;
+
+    public PaintAhead()
+    {
+        Texture.Made += _made.Enqueue;
+        _worker = new(Work) { Name = "Painter", IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        _worker.Start();
+    }
+
+    /// <summary>Hands over this frame's textures. Until the frame is drawn, their painters may still lack something.</summary>
+    public void Release()
+    {
+        while (_made.TryDequeue(out var texture)) _waiting.Add(new(texture));
+    }
+
+    public void Dispose()
+    {
+        Texture.Made -= _made.Enqueue;
+        _waiting.CompleteAdding();
+        _worker.Join();
+    }
+
+    void Work()
+    {
+        byte[] room = [];
+        foreach (var reference in _waiting.GetConsumingEnumerable())
+        {
+            if (_waiting.IsAddingCompleted) return;
+            if (reference.TryGetTarget(out var texture)) texture.PaintAhead(ref room);
+        }
+    }
+}
