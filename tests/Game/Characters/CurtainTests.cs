@@ -31,6 +31,19 @@ public sealed class CurtainTests : GameTest
     }
 
     [Fact]
+    public void ItCoversAWindowThatIsWidenedWhileItIsClosed()
+    {
+        _curtain.SetClose();
+        FramesUntil(_curtain.IsClosed);
+
+        World.ScreenSize = (2400, 640);
+        Hand.Frames(2);
+
+        var quilt = Shown.Select(panel => panel.Bounds).Aggregate((a, b) => a.Union(b));
+        Assert.True(quilt.Size.X >= 2400);
+    }
+
+    [Fact]
     public void EverySeasonHasItsPictures()
     {
         for (var season = keluEvent_Season.EVENT_MODE_DEF.NONE; season < keluEvent_Season.EVENT_MODE_DEF.MAX; season++)

@@ -26,6 +26,7 @@ public sealed partial class KeluCurtain
         foreach (var panel in m_objPannels) panel.Destroy();
         m_iAppList = [.. Enumerable.Range(0, c_iNum_PutYoko * c_iNum_PutTate)];
         m_objPannels = Array.ConvertAll(m_iAppList, i => BuildPanel(column: i / c_iNum_PutTate, row: i % c_iNum_PutTate));
+        PlacePanels();
     }
 
     SceneObject BuildPanel(int column, int row)
@@ -34,10 +35,22 @@ public sealed partial class KeluCurtain
         var picture = m_spriteArray.Length > 0 ? m_spriteArray[(column + row) % m_spriteArray.Length] : CurtainArt.PlainPanel;
         var panel = qzSprite.EntrySprite(picture).Hidden();
         qzModelUtil.SetParent(panel, Object);
-        panel.LocalPosition =
-            c_fSize_Pannel * new Vector3(c_iNum_PutYoko / 2 - 0.5f - column, c_iNum_PutTate / 2 - 0.5f - row, 0);
         qzSprite.SetSpriteLayer(panel, (eSYS_LAYER_DEF)Object.Layer);
-        return panel.Scaled(c_fScl_Pannel, c_fScl_Pannel, 1);
+        return panel;
+    }
+
+    // The window can take any shape at any time: the quilt grows until it covers it.
+    void PlacePanels()
+    {
+        var quilt = c_fSize_Pannel * new Vector2(c_iNum_PutYoko, c_iNum_PutTate);
+        var needed = Camera.Showing(Object.Layer) is { Orthographic: true } camera ? 2 * camera.HalfSizeAt(0) / quilt : default;
+        float growth = Math.Max(1, Math.Max(needed.X, needed.Y));
+        for (int i = 0; i < m_objPannels.Length; i++)
+        {
+            var (column, row) = Math.DivRem(i, c_iNum_PutTate);
+            var place = new Vector3(c_iNum_PutYoko / 2 - 0.5f - column, c_iNum_PutTate / 2 - 0.5f - row, 0);
+            m_objPannels[i].At(place * c_fSize_Pannel * growth).Scaled(c_fScl_Pannel * growth, c_fScl_Pannel * growth, 1);
+        }
     }
 
     void ShuffleAppList()
@@ -52,6 +65,7 @@ public sealed partial class KeluCurtain
 
     void MovePanels()
     {
+        if (!IsOpened()) PlacePanels();
         switch (m_eProc)
         {
             case _CLOSING:
