@@ -8,6 +8,9 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
 {
     const int Samples = 2;
 
+    /// <summary>A new layer costs as much as five frames, so it is drawn in bands, one a frame.</summary>
+    const int Bands = 4;
+
     readonly Stillness _stillness = new();
     readonly ItemGroup _patched = new();
     readonly BoxSet _shaded = new();
@@ -18,43 +21,46 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     RenderTarget? _halved;
     (Camera? Camera, View View, float Near) _seen;
     PixelBox _covered;
-    bool _isDrawn;
+    int _bandsDrawn;
     int _shadowAge;
     ulong _movingCasters;
 
     /// <summary>The camera that it served last.</summary>
     public Camera? Camera => _seen.Camera;
 
-    /// <summary>Whether the layer was drawn whole in this frame.</summary>
+    /// <summary>Whether the layer was completed in this frame.</summary>
     public bool IsNew { get; private set; }
 
     public ItemGroup Still => _stillness.Still;
 
     public ItemGroup Movers => _stillness.Moving;
 
-    /// <summary>Brings the layer up to date. False while the camera moves, when there is none.</summary>
+    /// <summary>Brings the layer up to date. False while the camera moves, and until the layer is complete.</summary>
     public bool Follow(DrawList list, int framesBetweenShadows)
     {
         if (!ReferenceEquals(list.Camera, _seen.Camera) || list.View != _seen.View)
         {
             _stillness.Forget();
-            (_seen, _isDrawn) = ((list.Camera, list.View, list.Near), false);
+            (_seen, _bandsDrawn) = ((list.Camera, list.View, list.Near), 0);
         }
-        if (list.Near < _seen.Near) (_seen.Near, _isDrawn) = (list.Near, false);
+        if (list.Near < _seen.Near) (_seen.Near, _bandsDrawn) = (list.Near, 0);
         list.Near = _seen.Near;
 
         _stillness.Watch(list);
         if (!_stillness.IsSettled) return false;
-        bool castersChanged = !_isDrawn || _stillness.StillCastersChanged;
+        bool castersChanged = _bandsDrawn == 0 || _stillness.StillCastersChanged;
         if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);
         if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list, framesBetweenShadows > 1);
-        IsNew = !_isDrawn;
-        if (IsNew) StartAnew(list.View.Canvas, list.Shadows.Exists);
+        if (_bandsDrawn == 0) StartAnew(list.View.Canvas);
+        IsNew = _bandsDrawn == Bands - 1;
+        if (_bandsDrawn < Bands) _stillness.Outdated.Add(Band(list.View.Canvas, _bandsDrawn++));
+        // Shading one pixel warms that program up too.
+        if (IsNew && list.Shadows.Exists) _shaded.Add(new(1, 1));
 
         gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
         foreach (var box in _stillness.Outdated.Boxes) Patch(list, box);
         damage.Add(_stillness.Outdated);
-        return true;
+        return _bandsDrawn == Bands;
     }
 
     /// <summary>
@@ -85,7 +91,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     {
         ulong casters = 0;
         foreach (var caster in Movers.Casters) casters += caster.Signature;
-        if (_isDrawn && casters == _movingCasters) return;
+        if (_bandsDrawn > 0 && casters == _movingCasters) return;
         (_movingCasters, _shadowAge) = (casters, 0);
 
         mapper.Draw(_movingShadows, list.Shadows, Movers.Casters);
@@ -95,7 +101,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         if (late) damage.Add(_shaded);
     }
 
-    void StartAnew(PixelBox canvas, bool hasShadows)
+    void StartAnew(PixelBox canvas)
     {
         if (_halved?.Box != canvas)
         {
@@ -104,10 +110,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
             _fine = new(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true, room: true);
             _halved = new(gpu.State, canvas, Gl.Rgba);
         }
-        _stillness.Outdated.Add(canvas);
-        // Shading one pixel warms that program up too.
-        if (hasShadows) _shaded.Add(new(1, 1));
-        (_covered, _isDrawn) = (default, true);
+        _covered = default;
     }
 
     void Patch(DrawList list, PixelBox box)
@@ -124,6 +127,9 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         _halved!.Bind();
         gpu.Copy(_fine.Color, box.ShareOf(_halved.Box), _halved.Box, Blending.Off);
     }
+
+    static PixelBox Band(PixelBox canvas, int number) =>
+        canvas with { Bottom = canvas.Top * number / Bands, Top = canvas.Top * (number + 1) / Bands };
 
     static Matrix4x4 FromScreen(DrawList list)
     {
