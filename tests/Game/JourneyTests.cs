@@ -28,6 +28,22 @@ public class JourneyTests : GameTest
         Assert.NotNull(Scenes.Find($"Recipe{Steak}")!.Descendant("GoldenFrame"));
     }
 
+    [Fact, Trait("Speed", "Slow")]
+    public void ARequestOutlastsARestartAndIsMetByCookingItsDish()
+    {
+        Boot().GoToTheBook();
+        Application.Quit();
+        Hand.Frames(2);
+        var player = Boot();
+        player.GoToTheBook();
+        Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus());
+        Quest_PatternTbl.SetSaveSelectRecipeMain(0, (int)Steak);
+
+        player.Cook(Steak, stars: 3);
+
+        Assert.Equal([1, 0, 0], Enumerable.Range(0, 3).Select(Quest_PatternTbl.GetSaveClearCnt));
+    }
+
     [Theory, Trait("Speed", "Slow")]
     [InlineData(0, 30, 852, 640)]
     [InlineData(1, 144, 2100, 900)]

@@ -57,7 +57,8 @@ public sealed class QuestWindowTests : BookTest
         Clock = Clock.AddDays(1);
         OpenUntil<task_GetPresent>();
         Hand.WaitToSee("objModel");
-        for (int tries = 0; tries < 20 && !Hand.TryWaitUntil(() => Scenes.Find<Quest_Main_Ex>() != null, 2); tries++) TapNothing();
+        for (int tries = 0; tries < 20 && !Hand.TryWaitUntil(() => Scenes.Find<Quest_Main_Ex>() != null, 2); tries++)
+            TapNothing();
         Answer("Accept");
         Assert.True(keluGameInfo.IsRecipeOpenCntlEx(reward));
         Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus_Ex());
@@ -90,6 +91,22 @@ public sealed class QuestWindowTests : BookTest
         Hand.Tap("Quests");
         Answer("Button_Close");
         Assert.Equal((Quest_Main.eQUEST_STATUS.PLAY, asked), (Quest_Main.GetQuestStatus(), Main.RecipesOf(0)));
+    }
+
+    [Fact]
+    public void AFullStampCardPresentsItsDish()
+    {
+        AcceptFirstRequest();
+        for (int day = 0; day < 7 && !LoginBonus_Main.IsCompleteReach(); day++)
+        {
+            Clock = Clock.AddDays(1);
+            OpenBook();
+        }
+
+        Clock = Clock.AddDays(1);
+        OpenUntil<task_GetPresent>();
+        Assert.NotNull(Hand.WaitToSee("objModel").GetInTree<Menu_RecipeFood>());
+        PassNotices();
     }
 
     [Fact]

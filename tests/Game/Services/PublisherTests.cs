@@ -57,6 +57,7 @@ public sealed class PublisherTests : UiTest
         keluGAI.LogEvent(eCATEGORY_FB_FRIEND, eACTION_S_TYPE, 3);
         keluGAI.LogEvent_Recipe(eCATEGORY_RECIPEC, (RECIPE_NO_DEF)12, (RECIPE_NO_DEF)7, 0);
 
-        Assert.Equal(["A1_eSCENE_FISH_SPOT", "A0_PROCESS_013201__NONE", "A0_FBFRIEND_STYPE__3", "A0_RECIPEC_RECIPE__007-012"], heard);
+        Assert.Equal(
+            ["A1_eSCENE_FISH_SPOT", "A0_PROCESS_013201__NONE", "A0_FBFRIEND_STYPE__3", "A0_RECIPEC_RECIPE__007-012"], heard);
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The few coins that a player with an empty purse gets once a day, and the window in which Brom hands them over.</summary>
+/// <summary>The few coins that a poor player gets once a day, and the window in which Brom hands them over.</summary>
 public sealed class DailyPresent_Main : Menu_Window
 {
     public const int c_iNoAddCoinLimit = 10;

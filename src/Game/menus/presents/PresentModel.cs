@@ -64,8 +64,9 @@ public sealed class PresentModel
         _sparkles.SetMugen();
         if (!_isFlat)
         {
-            return Wait.Until(task_Bofun.Entry(
-                _holder, _holder, Vector3.One + Squash, Vector3.One - Squash, SquashSeconds, SE.SE_WD1_KYOTSU_BOFUN, 1, false)!.isEnd);
+            var squash = task_Bofun.Entry(
+                _holder, _holder, Vector3.One + Squash, Vector3.One - Squash, SquashSeconds, SE.SE_WD1_KYOTSU_BOFUN, 1, false)!;
+            return Wait.Until(squash.isEnd);
         }
 
         var wobble = task_ModelEffect_In.Entry(_holder, eME_IN_MODE._001_002);
@@ -87,7 +88,7 @@ public sealed class PresentModel
         _ => new(24, 0, 0),
     };
 
-    /// <summary>A group at which the front 3D camera looks straight, and whose units it shows as large as a 2D camera does.</summary>
+    /// <summary>A group that faces the front 3D camera, which shows its units as large as a 2D camera does.</summary>
     static SceneObject StandBeforeCamera(SceneObject owner)
     {
         var camera = qzModel_Camera.GetCamera(eL_3D_01)!;
@@ -126,7 +127,7 @@ public sealed class PresentModel
     {
         const eEFF_SMOKE_TYPE Smoke = eEFF_SMOKE_TYPE._12_00;
         var place = _holder.Parent!.AddChild("Smoke", _holder.LocalPosition).Scaled(SmokeScale);
-        effPT_Smoke_EX.Entry(effPT_Smoke_EX.Load(Smoke), place, Smoke, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._SPREAD_SMALL,
-            Vector3.Zero)?.SetLayerOfTree(_holder.Layer);
+        effPT_Smoke_EX.Entry(effPT_Smoke_EX.Load(Smoke), place, Smoke, eEFF_SMOKE_APP_COLOR._DEF,
+            eEFF_SMOKE_APP_PAT._SPREAD_SMALL, Vector3.Zero)?.SetLayerOfTree(_holder.Layer);
     }
 }

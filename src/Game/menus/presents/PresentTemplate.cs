@@ -10,11 +10,15 @@ sealed class PresentTemplate : IContent
     static Sprite Box => Painter.Sprite("GiftBox", BoxWidth + 50, BoxHeight + 60, p =>
     {
         var inside = Figure.Box(BoxWidth - 22, BoxHeight - 22, corner: 30);
-        p.Slab(Figure.Box(BoxWidth, BoxHeight, corner: 40), Slabs.White, lip: 8).Fill(inside, Slabs.Pink.Face).Inside(inside, () =>
+        p.Slab(Figure.Box(BoxWidth, BoxHeight, corner: 40), Slabs.White, lip: 8).Fill(inside, Slabs.Pink.Face);
+        p.Inside(inside, () =>
         {
             p.Soft(Figure.Circle(210), Slabs.Gold.Top.WithAlpha(0.85f), blur: 50);
             foreach (int side in new[] { -1, 1 })
-                p.Slab(Figure.Box(300, 40).Turned(-45 * side).At(side * (BoxWidth / 2 - 62), BoxHeight / 2 - 62), Slabs.Gold, lip: 3);
+            {
+                var ribbon = Figure.Box(300, 40).Turned(-45 * side).At(side * (BoxWidth / 2 - 62), BoxHeight / 2 - 62);
+                p.Slab(ribbon, Slabs.Gold, lip: 3);
+            }
         });
     });
 

@@ -51,11 +51,13 @@ public sealed partial class task_GetPresent
         MODE_TYPE eType, SceneObject template, QZ_FILE_SERVER_DATA?[]? file, int iType, int iCol, SceneObject? objOya) =>
         Entry(eType, template, file, iType, iCol, objOya).Boxed(LGBNS_GET, backdrop: false);
 
-    public static task_GetPresent EntryRecipe(SceneObject template, SceneObject? objOya, Sprite[] icons, RECIPE_NO_DEF eRecipeNo) =>
+    public static task_GetPresent EntryRecipe(
+        SceneObject template, SceneObject? objOya, Sprite[] icons, RECIPE_NO_DEF eRecipeNo) =>
         Pictured(template, objOya, keluFunc_Menu.GetKelu_RecipeIcon(icons, eRecipeNo))
             .Boxed(REST_LVLUP_RECIPE, backdrop: true).Named(RecipeTbl.GetName((int)eRecipeNo), TMN_ORYOURI).Cushioned();
 
-    public static task_GetPresent EntryRecipe2D(SceneObject template, SceneObject? objOya, Sprite[] icons, RECIPE_NO_DEF eRecipeNo) =>
+    public static task_GetPresent EntryRecipe2D(
+        SceneObject template, SceneObject? objOya, Sprite[] icons, RECIPE_NO_DEF eRecipeNo) =>
         EntryRecipe(template, objOya, icons, eRecipeNo).Flattened(Vector3.Zero);
 
     public static task_GetPresent EntryTicket(SceneObject template, SceneObject? objOya) =>
@@ -75,7 +77,8 @@ public sealed partial class task_GetPresent
         SceneObject template, SceneObject? objOya, Sprite sprite, string? strName, Vector3 vec3Pos) =>
         EntryPressentItem(template, objOya, sprite, strName).Flattened(vec3Pos);
 
-    public static task_GetPresent EntryObj_ChallengMG(SceneObject template, SceneObject? objOya, Sprite sprite, GAME_NO_DEF eGameNo) =>
+    public static task_GetPresent EntryObj_ChallengMG(
+        SceneObject template, SceneObject? objOya, Sprite sprite, GAME_NO_DEF eGameNo) =>
         Pictured(template, objOya, sprite)
             .Boxed(PRE_CHALLENG_02, backdrop: false).Named(keluChallenge_Tbl.GetMGName(eGameNo), CHL_TEXT_00).Cushioned();
 

@@ -70,7 +70,8 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
             || GET_SAVE_QUEST_AFTER_PRESENT_TOOL() != eTOOL_CHG_COLOR_DEF.MAX || GET_MM_NEW_TOOL() != eTOOL_CHG_COLOR_DEF.MAX);
 
     public static bool IsAfterPresentOn_Ex() =>
-        GET_SAVE_QUEST_AFTER_PRESENT_SEAL() != SECRET_ITEM_TYPE_SEAL_DEF.MAX || GET_MM_NEW_SEAL() != SECRET_ITEM_TYPE_SEAL_DEF.MAX;
+        GET_SAVE_QUEST_AFTER_PRESENT_SEAL() != SECRET_ITEM_TYPE_SEAL_DEF.MAX
+        || GET_MM_NEW_SEAL() != SECRET_ITEM_TYPE_SEAL_DEF.MAX;
 
     /// <summary>The recipe that is promised for the next day, or NONE.</summary>
     public static RECIPE_NO_DEF GetAfterPresentOn() =>

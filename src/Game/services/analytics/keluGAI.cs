@@ -25,7 +25,8 @@ public static class keluGAI
     /// <summary>Only the first view of a screen in a run counts.</summary>
     public static void LogScreen(KELU_GAI_SCENE eScreenName)
     {
-        if (s_hasStarted && m_bRunScreen_List.Add(eScreenName)) logScreen(eScreenName == KELU_GAI_SCENE.MAX ? "" : $"{eScreenName}");
+        if (s_hasStarted && m_bRunScreen_List.Add(eScreenName))
+            logScreen(eScreenName == KELU_GAI_SCENE.MAX ? "" : $"{eScreenName}");
     }
 
     public static void logScreen(string strScreen)
@@ -42,9 +43,11 @@ public static class keluGAI
     public static void LogEvent(Category eCategory, int iAction, int iLabel, int iValue) =>
         logEvent(NameOf(eCategory), Decimal(iAction), Decimal(iLabel), iValue);
 
-    public static void LogEvent(Category eCategory, Action eAction, string strLabel) => LogEvent(eCategory, NameOf(eAction), strLabel);
+    public static void LogEvent(Category eCategory, Action eAction, string strLabel) =>
+        LogEvent(eCategory, NameOf(eAction), strLabel);
 
-    public static void LogEvent(Category eCategory, string strAction, Label eLabel) => LogEvent(eCategory, strAction, NameOf(eLabel));
+    public static void LogEvent(Category eCategory, string strAction, Label eLabel) =>
+        LogEvent(eCategory, strAction, NameOf(eLabel));
 
     public static void LogEvent(Category eCategory, string strAction, string strLabel) =>
         logEvent(NameOf(eCategory), strAction, strLabel, 0);

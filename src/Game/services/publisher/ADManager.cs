@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>How an advert ended.</summary>
 public enum ADResult { NotReady = -1, Success, Failed }
 
-/// <summary>Asks the platform for adverts by the name of their position, and brings each result to whoever waits for it.</summary>
+/// <summary>Asks the platform for adverts by their position, and brings each result to whoever waits for it.</summary>
 public static class ADManager
 {
     const float CheckSeconds = 1;

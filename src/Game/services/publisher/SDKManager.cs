@@ -74,7 +74,7 @@ public static class SDKManager
 
     public static void ShowMoreGame() => Platform.OpenMoreGame();
 
-    /// <summary>Opens the platform's exit dialog, or else has the caller open its own and call <see cref="RevertExitStatus"/>.</summary>
+    /// <summary>Opens the platform's exit dialog, or else the caller's, who then calls <see cref="RevertExitStatus"/>.</summary>
     public static void ShowExitGame(Action showOwnPanel)
     {
         if (_isOpenExitPanel) return;

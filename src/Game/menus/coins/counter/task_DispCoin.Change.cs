@@ -32,9 +32,11 @@ public sealed partial class task_DispCoin
     public void SetSkipAddSaveOtameshi_ADCOIN() => m_bSkipAddSaveOtameshi_ADCOIN = true;
 
     /// <summary>Whether the player can pay. A ticket is paid for with a ticket, however empty the purse.</summary>
-    public bool CheckAnimOK_CoinNum() =>
-        s_ChangeNum >= 0
-        || s_ChangeNum + (m_eCoin == COIN_SUB_AD_TICKET ? keluGameInfo.GetSave_OtameshiTicketCnt() : GET_SAVE_PLAY_KELUCOIN()) >= 0;
+    public bool CheckAnimOK_CoinNum()
+    {
+        int owned = m_eCoin == COIN_SUB_AD_TICKET ? keluGameInfo.GetSave_OtameshiTicketCnt() : GET_SAVE_PLAY_KELUCOIN();
+        return s_ChangeNum >= 0 || owned + s_ChangeNum >= 0;
+    }
 
     /// <summary>The part of a gain that becomes thank-you coins.</summary>
     public int CheckMaxOver_CoinNum(int iGain) =>

@@ -27,7 +27,7 @@ public abstract partial class QuestLine<TLine>
 
     public static bool IsUpdateOK(bool bSaveDataOk, bool bNoSet) => IsUpdateOK(bSaveDataOk, bNoSet, out _);
 
-    /// <summary>Whether another quest can be offered now. Unless <paramref name="bNoSet"/>, the line moves to it or is parked.</summary>
+    /// <summary>Whether a quest can follow now. Unless <paramref name="bNoSet"/>, the line moves to it or is parked.</summary>
     public static bool IsUpdateOK(bool bSaveDataOk, bool bNoSet, out int iStatusNo)
     {
         iStatusNo = TLine.NextRow(GetSaveNowQuest(), bSaveDataOk);

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Builds the two quest windows, their entries, Brom's introduction and the sheet of seals that an extra quest pays.</summary>
+/// <summary>Builds the two quest windows, their entries, Brom's introduction and an extra quest's sheet of seals.</summary>
 sealed class QuestTemplates : IContent
 {
     const float ButtonRow = -192, RevealDepth = -35;

@@ -12,7 +12,8 @@ public abstract partial class QuestWindow<TLine>
     const float SecondBeatSeconds = 0.25f, RingFrames = 30;
     const int RingSparkles = 10;
 
-    static readonly Vector3 c_vec3Pos_BlackBoardSub = new(0, 0, -30), PromptPlace = new(0, -192, 0);
+    static readonly Vector3 c_vec3Pos_BlackBoardSub = new(0, 0, -30);
+    static readonly Vector3 PromptUnderEntries = new(0, -192, 0), PromptOverPresent = new(0, 200, 0);
     static readonly Vector3 VEC_POS_DISPCOIN = new(0, 0, -25), VEC_POS_CIRCLE_KIRA = new(0, 20, -10);
     static readonly Vector3 VEC_POS_DIALOG = new(0, 0, -30), VEC_POS_DIALOG_MESS = new(0, 36, -5);
     static readonly Vector3 VEC_POS_PRESENT_L = new(-70, -58, -5), VEC_POS_PRESENT_R = new(70, -58, -5);
@@ -30,8 +31,6 @@ public abstract partial class QuestWindow<TLine>
     QZ_FILE_SERVER_DATA?[]? m_resPresent;
     SceneObject? m_objBlackBoardSub;
     PresentModel? _present;
-
-    static Wait Touch => Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
 
     /// <summary>Tells the turn-taking of the two lines that this line's quest is done.</summary>
     protected abstract void PassTurnOn();
@@ -57,13 +56,13 @@ public abstract partial class QuestWindow<TLine>
         yield return Wait.For(StartRoutine(
             comesTomorrow && QuestLine<TLine>.IsClear() ? PromisePresent()
             : !comesTomorrow && m_resPresent != null ? RevealPresent(m_resPresent)
-            : AskForTap()));
+            : AskForTap(PromptUnderEntries)));
     }
 
-    IEnumerator<Wait> AskForTap()
+    IEnumerator<Wait> AskForTap(Vector3 place)
     {
-        task_DispTapTheScreen.SetInit(m_prefab_TapTheScreen, Object).SetPosition(PromptPlace);
-        yield return Touch;
+        task_DispTapTheScreen.SetInit(m_prefab_TapTheScreen, Object).SetPosition(place);
+        yield return Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
     }
 
     IEnumerator<Wait> PromisePresent()
@@ -132,7 +131,7 @@ public abstract partial class QuestWindow<TLine>
         _present.Sway();
         SoundManager.playSE(c_seGetAf);
         yield return BookPieces.Frames(c_fFrm_GetAf);
-        yield return Touch;
+        yield return Wait.For(StartRoutine(AskForTap(PromptOverPresent)));
     }
 
     Wait ScaleQuestion(eCELLFADE_MODE mode, float frames, int loops, float large, float small)

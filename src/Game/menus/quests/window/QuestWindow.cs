@@ -111,8 +111,8 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         return false;
     }
 
-    SceneObject Dim(Vector3 offset) =>
-        keluFunc_Menu.EntryKelu_BlackBoard(m_resBlackBoard, Object.Parent, Object.LocalPosition + offset, eSYS_LAYER_DEF.eL_2D_COM);
+    SceneObject Dim(Vector3 offset) => keluFunc_Menu.EntryKelu_BlackBoard(
+        m_resBlackBoard, Object.Parent, Object.LocalPosition + offset, eSYS_LAYER_DEF.eL_2D_COM);
 
     void MakeChildren(int row)
     {

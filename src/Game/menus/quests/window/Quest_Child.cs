@@ -3,7 +3,7 @@ using Category = Kelu.Game.Quest_Main.eQUEST_CATEGORY;
 
 namespace Kelu.Game;
 
-/// <summary>One sub-quest in a quest window: what to do, with which dishes, how often, and the coin that its check mark pays.</summary>
+/// <summary>One sub-quest in a quest window: what to do, with which dishes, how often, and the coin that it pays.</summary>
 public sealed class Quest_Child : Component
 {
     const SE c_seApp = SE.SE_WD1_MG088_BALLOON_TOBU, c_seArrive = SE.MGCOM_PRIZE_GIVE;

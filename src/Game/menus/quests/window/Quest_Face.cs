@@ -13,7 +13,8 @@ public sealed class Quest_Face : Menu_Window
     float m_fEndTime;
     bool _isOver;
 
-    public static Quest_Face Entry(SceneObject res, SceneObject? parent, Vector3 pos) => Placing.Copy<Quest_Face>(res, parent, pos);
+    public static Quest_Face Entry(SceneObject res, SceneObject? parent, Vector3 pos) =>
+        Placing.Copy<Quest_Face>(res, parent, pos);
 
     public bool IsProcEnd() => _isOver;
 
