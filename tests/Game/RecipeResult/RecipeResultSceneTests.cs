@@ -54,6 +54,20 @@ public class RecipeResultSceneTests : BookTest
     }
 
     [Fact]
+    public void ClosingTheGameAtTheMedalLosesNothing()
+    {
+        RestartOnDisk();
+        StartGame();
+        Open(new() { Stars = 3 });
+        AwaitButtons();
+        int coins = Coins;
+
+        StartGame();
+
+        Assert.Equal((100, coins), (keluGameInfo.GetSave_RecipeResult(Steak), Coins));
+    }
+
+    [Fact]
     public void NextLeadsToTheBookWhichSavesAndCanShowTheResultAgain()
     {
         RestartOnDisk();

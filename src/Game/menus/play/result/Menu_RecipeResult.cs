@@ -79,6 +79,7 @@ public sealed partial class Menu_RecipeResult : Component
         m_compHyouka.InitRecipeResultHyouka(m_compKeluControl, IsViewing, _sparkleTemplate, m_camera_3DMGResult);
         m_bMode_Doujyou = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
         SetUpButtons();
+        KeepWhatWasWon();
         if (!IsViewing) keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_RECIPERESULT);
         if (m_clsProc.m_sProc == Step.Load) Run(Step.Load, AwaitLoads());
         else Run(Step.Serve, Serve());
@@ -161,8 +162,15 @@ public sealed partial class Menu_RecipeResult : Component
     {
         if (!m_compHyouka.GetSkip_Effect() && qzInput.IsTpDatJust()) m_compHyouka.SetSkip_Effect();
         if (!m_compHyouka.IsRecipeResultEnd()) return;
+        KeepWhatWasWon();
         if (m_compHyouka.IsGoRestaurant()) LeaveBy(eRRESULT_BUTTON.RESTAURANT);
         else Run(Step.ButtonsIn, BringButtonsIn());
+    }
+
+    /// <summary>The book saves too, but a player may well close the window while admiring the medal.</summary>
+    static void KeepWhatWasWon()
+    {
+        if (!IsViewing) keluSaveData.memCardChkWrite();
     }
 
     void LeaveBy(eRRESULT_BUTTON button)
