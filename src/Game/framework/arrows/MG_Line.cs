@@ -108,7 +108,7 @@ public sealed partial class MG_Line : Component
     /// <summary>
     /// The dojo is played without hints, except on a retry and in the games that cannot be played without them.
     /// </summary>
-    private static bool isDispOff() =>
+    public static bool isDispOff() =>
         keluGameInfo.CHK_MENU_MODE_DOUJYOU()
         && keluGameInfo.GET_MG_END_STATE() != MG_STATE_END_DEF.RETRY
         && keluGameInfo.MG_GET_GAMENUM() is not (GAME_NO_DEF._012 or GAME_NO_DEF._031 or GAME_NO_DEF._267 or GAME_NO_DEF._305);

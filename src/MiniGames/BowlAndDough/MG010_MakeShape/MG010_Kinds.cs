@@ -20,6 +20,8 @@ enum MG010_MOVE_
     MOVE_THROW_POS = 8,
 }
 
+enum Tip { Toss, Again, Hurry, Dropped, Bounced }
+
 enum MG010_HAND_KIND { L, R }
 
 enum MG010_HAND_ANIM_NO { THROW, OUT, IN, THROW_RETURN }

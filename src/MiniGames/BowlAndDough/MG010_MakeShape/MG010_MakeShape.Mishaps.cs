@@ -21,6 +21,7 @@ sealed partial class MG010_MakeShape
     public SceneObject p_ShockData = null!, p_GushaData = null!;
 
     bool s_PreNGAnimFlag;
+    Tip _mishap;
     eff_Gusha s_EffGusha = null!;
     qzMoveCamera? s_ShakeCamera;
 
@@ -42,7 +43,7 @@ sealed partial class MG010_MakeShape
         SetHandsSolid(true);
         p_Hand_L.SetWave();
         p_Hand_R.SetWave();
-        return LoseLump(FALL_SPD_X, -Vector3.UnitY);
+        return LoseLump(Tip.Dropped, FALL_SPD_X, -Vector3.UnitY);
     }
 
     MG010_MOVE_ BounceOff()
@@ -53,11 +54,12 @@ sealed partial class MG010_MakeShape
         eff_EF_Shock_00.SetInit_NotStar(p_ShockData, place, s_NowCheckHand == R ? 180 : 0)!
             .Scaled(SIZE_2D_SHOCK, SIZE_2D_SHOCK, 1);
         s_ShakeCamera = qzMoveCamera.Entry_Shake_DivRatio(p_Camera, CAMERA_SHAKE_RATIO, CAMERA_SHAKE_FRAME);
-        return LoseLump(p_IngredOutSpd * (1 + s_NowSpdRatio), Holder.Get_HitNormalVec());
+        return LoseLump(Tip.Bounced, p_IngredOutSpd * (1 + s_NowSpdRatio), Holder.Get_HitNormalVec());
     }
 
-    MG010_MOVE_ LoseLump(float speed, Vector3 way)
+    MG010_MOVE_ LoseLump(Tip mishap, float speed, Vector3 way)
     {
+        _mishap = mishap;
         Lump.SetHitOut(speed, way, hitFlag: true);
         s_IngredObj = null;
         StartOver();

@@ -63,6 +63,14 @@ sealed partial class MG010_MakeShape : MiniGame
 
     public MG010_Hand Holder => s_NowCheckHand == R ? p_Hand_R : p_Hand_L;
 
+    public Tip? Advice => s_MoveFlag switch
+    {
+        MEAT_THROW_COMMAND or MEAT_THROW_MOVE when s_CommandCnt == 0 => Tip.Toss,
+        MEAT_THROW_COMMAND or MEAT_THROW_MOVE => s_PreNGAnimFlag ? Tip.Hurry : Tip.Again,
+        MEAT_NG_WAIT => _mishap,
+        _ => null,
+    };
+
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
     MG_Line HoldersHint => s_YajiData[(int)s_NowCheckHand];

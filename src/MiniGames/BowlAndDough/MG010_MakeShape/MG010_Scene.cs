@@ -23,7 +23,7 @@ sealed class MG010_Scene : IContent
         var hands = stage.Root.AddChild("Hands", HandClips.Middle - new Vector3(0, P_Y_HAND, P_Z_HAND));
         var (left, right) = (Hand(hands, MG010_HAND_KIND.L), Hand(hands, MG010_HAND_KIND.R));
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(HandClips.Bowl);
-        stage.Add(new MG010_MakeShape
+        var game = stage.Add(new MG010_MakeShape
         {
             p_2DMain = stage.Root2D,
             p_Hand_L = left,
@@ -53,6 +53,7 @@ sealed class MG010_Scene : IContent
             p_ResetSpdCnt = 60,
             p_IngredOutSpd = 22,
         });
+        Caption<Tip>.Build(stage.Root2D, game: 10, () => game.Advice, warnings: [Tip.Hurry, Tip.Dropped, Tip.Bounced]);
     }
 
     /// <summary>Half of the screen, well behind the lump's way.</summary>

@@ -1,5 +1,7 @@
 namespace Kelu.MiniGames.MG012;
 
+enum Tip { Swipe, Circle }
+
 /// <summary>
 /// Kneading: the player follows nineteen arrows over the bowl and a last circle, and each gesture fills the meter a little.
 /// The quicker the answer, the quicker the hands.
@@ -50,6 +52,8 @@ sealed partial class MG012_Knead : MiniGame
     {
         Begin = 0, Reaction = 1, Grade = 2, HandOut = 10, WaitForHand = 11, Ring = 20, WaitForRing = 21, Done = 100,
     }
+
+    public Tip? Advice => m_iProc != Step.Knead || IsMeterFull ? null : m_eInput.IsCircle ? Tip.Circle : Tip.Swipe;
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 

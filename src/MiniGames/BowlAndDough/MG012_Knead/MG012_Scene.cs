@@ -24,7 +24,7 @@ sealed class MG012_Scene : IContent
         LayTable(stage.Root);
         var meter = MG_Meter.LoadMgMeterBarComponent(stage.Root2D);
         meter.m_Max = MG012_Knead.METER_MAX;
-        stage.Add(new MG012_Knead
+        var game = stage.Add(new MG012_Knead
         {
             RES_BOWL = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl),
             RES_HAND_RIGHT = SceneObject.Template(KneadingHand),
@@ -35,6 +35,7 @@ sealed class MG012_Scene : IContent
             p_2DMain = stage.Root2D,
             m_scrMeter = meter,
         });
+        Caption<Tip>.Build(stage.Root2D, game: 12, () => game.Advice, cues: [Tip.Circle]);
     }
 
     static void LayTable(SceneObject root)

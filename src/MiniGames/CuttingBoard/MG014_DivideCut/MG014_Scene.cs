@@ -35,7 +35,7 @@ sealed class MG014_Scene : IContent
         var board = Board(stage.Root);
         var light = stage.Root.Add<eff_PT_LightEx>();
         light.LoadLightType(EFF_PT_LIGHT_EX.COLORFUL_00);
-        stage.Add(new MG014_DivideCut
+        var game = stage.Add(new MG014_DivideCut
         {
             OBJ_MANAITA = board.Object,
             OBJ_MANAITA_MODEL = board.OBJ_MANAITA,
@@ -47,6 +47,7 @@ sealed class MG014_Scene : IContent
             SCR_EFF_KIRA = light,
             CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
         });
+        Caption<Tip>.Build(stage.Root2D, game: 160, new Tips(game).Choose);
     }
 
     /// <summary>Stands behind the board, clear of all that moves.</summary>

@@ -27,6 +27,8 @@ sealed partial class MG001_Main
     /// <summary>The step that is under way.</summary>
     public MG001_Step? Step { get; private set; }
 
+    public Tip? Advice => m_eProc == _PLAY ? Step!.Advice : null;
+
     static float DifficultyFactor => keluGameInfo.GET_MG_RANK() switch
     {
         MG_RANK_DEF.EASY => c_fDifficulty_Easy,
@@ -47,7 +49,6 @@ sealed partial class MG001_Main
             _PLAY => WatchStep(Step!),
             _ => RunEnding(),
         };
-        Advice.Show(m_eProc == _PLAY ? Step!.Advice : null);
         if (m_eProc == _END || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 

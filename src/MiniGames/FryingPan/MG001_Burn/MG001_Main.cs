@@ -46,7 +46,6 @@ sealed partial class MG001_Main : MiniGame
     public eff_PT_LightEx m_cmpLightEx = null!;
     public MG_Meter m_cmpMeterShake = null!;
     public keluTimer m_cmpTimer = null!;
-    public Advice Advice = null!;
 
     int m_iMgParameter;
     IntroStep m_iPreProc;
@@ -158,8 +157,8 @@ sealed partial class MG001_Main : MiniGame
     void MakeArrows()
     {
         const float Up = 180;
-        m_cmpYaji_Slide = Arrow(MG_LINE_PAT_SLIDE, new(0, 4, 13));
-        m_cmpYaji_S = Arrow(MG_LINE_PAT_YAJI_S, new(0, 10, 14), Up);
+        m_cmpYaji_Slide = Arrow(MG_LINE_PAT_SLIDE, new(0, 4, 6));
+        m_cmpYaji_S = Arrow(MG_LINE_PAT_YAJI_S, new(0, 10, 12), Up);
         m_cmpYaji_Speed = Arrow(MG_LINE_PAT_SPEED, new(0, 10, 1));
         m_cmpYaji_Press = Arrow(MG_LINE_PAT_PRESS);
         m_cmpYaji_Sauce = Arrow(MG_LINE_PAT_YAJI_S);

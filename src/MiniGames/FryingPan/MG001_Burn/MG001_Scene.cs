@@ -31,7 +31,7 @@ sealed class MG001_Scene : IContent
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new SceneGravity { Strength = Gravity });
         var pan = Pan(root);
-        stage.Add(new MG001_Main
+        var game = stage.Add(new MG001_Main
         {
             m_objPan = pan,
             m_objOil = Foods.OilFilm(pan, 8.3f).At(-tool_frypan_00_00.BASE_POS.WithY(-PanFloor - 0.03f)).Hidden(),
@@ -50,8 +50,8 @@ sealed class MG001_Scene : IContent
             m_cmpLightEx = Effect(pPT_LightEx).Copy(flat).Get<eff_PT_LightEx>()!,
             m_cmpMeterShake = ShakeMeter(flat),
             m_cmpTimer = keluTimer.Build(flat),
-            Advice = Advice.Build(flat),
         });
+        Caption<Tip>.Build(flat, game: 1, () => game.Advice, cues: [Tip.LetGo, Tip.Flick]);
     }
 
     static SceneObject Effect(eRES_EFF_CUSTOM_EFFECT kind) => eff_PT_Common.LoadCustomEffect(kind)!;

@@ -44,7 +44,7 @@ sealed class MG003_Scene : IContent
         });
         HeldChopsticks.Build(stage.Root, game.m_cmpLinkedSaibashi, dish.Hollow);
         Sizzle.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
-        Captions.Build(stage.Root2D, game);
+        Caption<Tip>.Build(stage.Root2D, game: 3, () => Tips.For(game), cues: [Tip.Done], warnings: [Tip.Hurry]);
     }
 
     /// <summary>It takes a steep look to see the floor of the pot, and room above the pan to see what is poured in.</summary>

@@ -2,6 +2,8 @@ using static Kelu.Game._GameMainCommon;
 
 namespace Kelu.MiniGames.MG121;
 
+enum Tip { Turn, Slower, Refit }
+
 /// <summary>
 /// Crank a mincer or an ice shaver clockwise until the bowl is full. Whoever turns too fast for too long loses the crank and
 /// must put it back. There is no intro: the food goes in on the player's time.
@@ -11,6 +13,7 @@ sealed partial class MG121_Hikiniku : Component
     public const int MG121_INCNO_KAKIGOORI = 1;
 
     const float CAMERA_FRAME_RECOVERY = 20;
+    const int MissesBeforeAdvice = 2;
 
     public keluGameContorl m_compGameControl = null!;
 
@@ -46,6 +49,14 @@ sealed partial class MG121_Hikiniku : Component
     public bool CanTurn => m_sProc is Step.WaitForTouch or Step.Turn;
 
     public bool IsCrankOff => m_sProc == Step.Recover;
+
+    public Tip? Advice => m_sProc switch
+    {
+        Step.Turn when m_sMissCnt >= MissesBeforeAdvice => Tip.Slower,
+        Step.WaitForTouch or Step.Turn => Tip.Turn,
+        Step.Recover => Tip.Refit,
+        _ => null,
+    };
 
     bool IsIce => m_iIncNo == MG121_INCNO_KAKIGOORI;
 

@@ -14,11 +14,12 @@ sealed class MG121_Scene : IContent
     {
         var view = MG121_Hikiniku.CAMERA_DATA_DEF;
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
-        stage.Add(new MG121_Hikiniku
+        var game = stage.Add(new MG121_Hikiniku
         {
             m_compGameControl = stage.Root.Get<keluGameContorl>()!,
             m_objMGPrefab_Array = [Mince.Build(stage.Root), ShavedIce.Build(stage.Root)],
             m_fHandleCollisLen = CrankReach,
         });
+        Caption<Tip>.Build(stage.Root2D, game: 121, () => game.Advice, warnings: [Tip.Slower, Tip.Refit]);
     }
 }

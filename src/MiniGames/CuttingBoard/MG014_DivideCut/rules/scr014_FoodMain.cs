@@ -62,6 +62,12 @@ public sealed partial class scr014_FoodMain : Component
 
     enum Step { Idle = 0, Entering = 10, Cutting = 20, ChangingRow = 50, Finishing = 70, IntoBowl = 80 }
 
+    /// <summary>Nothing is asked of the player until the next row, or the sweep, begins.</summary>
+    public bool IsBetweenTasks => m_iProc != Step.Cutting && (m_iProc != Step.IntoBowl || m_bDirection);
+
+    /// <summary>The present row takes one tap after another.</summary>
+    public bool IsChopped => m_iProc == Step.Cutting && Row.m_eCutType is MIJINGIRI or TAP;
+
     MG014_CUT_DATA Row => CUT_TBL[m_CutMainTypeNum];
 
     SceneObject Model => m_objFood[m_CutMainTypeNum];

@@ -1,0 +1,30 @@
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG014;
+
+enum Tip { Swipe, Saw, Circle, Tap, Chop, Peel, Sweep }
+
+/// <summary>Puts the guide on the screen into words, and keeps to them while the player works and the guide is hidden.</summary>
+sealed class Tips(MG014_DivideCut game)
+{
+    readonly List<MG_Line> _guides = [];
+    Tip? _last;
+
+    public Tip? Choose()
+    {
+        if (game.m_scrFood.IsBetweenTasks) return _last = null;
+
+        _guides.Clear();
+        game.Object.CollectInTree(_guides);
+        return _last = _guides.FindLast(guide => guide.bActive)?.pno switch
+        {
+            MG_LINE_PAT_YAJI_S => Tip.Swipe,
+            MG_LINE_PAT_HASEN_01 => Tip.Saw,
+            MG_LINE_PAT_ROLL => Tip.Circle,
+            MG_LINE_PAT_TOUCH => game.m_scrFood.IsChopped ? Tip.Chop : Tip.Tap,
+            MG_LINE_PAT_ZIGZAG => Tip.Peel,
+            MG_LINE_PAT_KOKOKARA => Tip.Sweep,
+            _ => _last,
+        };
+    }
+}

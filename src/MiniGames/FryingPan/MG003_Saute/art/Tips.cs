@@ -1,0 +1,18 @@
+namespace Kelu.MiniGames.MG003;
+
+enum Tip { Add, Stir, Hurry, Done }
+
+/// <summary>Chooses the caption that fits the state of the pan.</summary>
+static class Tips
+{
+    public static Tip? For(MG003_Saute_Main game)
+    {
+        if (!game.IsCooking) return null;
+
+        // Hard play leaves the player to judge when the food is done.
+        if (game.m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD) return Tip.Done;
+        if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true })) return Tip.Hurry;
+        if (Array.Exists(game.Slots, slot => slot.m_cmpMGLine_Hand != null)) return Tip.Add;
+        return game.m_iIntoNum > 0 ? Tip.Stir : null;
+    }
+}
