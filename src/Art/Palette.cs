@@ -95,8 +95,10 @@ public static partial class Palette
     // The player's hands
     public static Color HandSkin => Color.Hex(0xFFC79E);
     public static Color HandBlush => Color.Hex(0xFFB596);
+    public static Color HandPalm => Color.Hex(0xFFA48E);
     public static Color Cuff => Color.Hex(0xFF7D70);
     public static Color Sleeve => Color.Hex(0xFFF6EA);
+    public static Color SleeveStripe => Color.Hex(0xFFA99B);
 
     /// <summary>The opaque colour written 0xRRGGBB.</summary>
     public static Color Rgb(uint value) => Color.Hex(value);

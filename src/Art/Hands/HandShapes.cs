@@ -12,7 +12,8 @@ internal static class HandShapes
     public const int SqueezeSteps = 8;
 
     const float FingerRadius = 0.8f;
-    const float SleeveLength = 70;
+    const float SleeveLength = 70, SleeveRadius = 2.15f, StripeSpacing = 3.6f;
+    const int Stripes = 6;
 
     static readonly float[] BoneLengths = [0.92f, 1, 0.94f, 0.76f];
     static readonly Palm OpenPalm = new(new(2.85f, 1.45f, 2.7f), Vector3.Zero, Quaternion.Identity);
@@ -72,8 +73,8 @@ internal static class HandShapes
     {
         var skin = Shape.Lathe(18, (1.2f, -0.6f), (1.7f, 0.6f), (1.8f, 1.3f), (1.85f, 2.2f))
             .Turn(90, 0, 0).Scale(1, 0.75f, 1).Turn(armTurn).Move(wrist)
-            .Add(palm.ToShape())
             .Paint(Palette.HandSkin)
+            .Add(palm.ToShape().Paint(point => Color.Lerp(Palette.HandSkin, Palette.HandPalm, palm.Hollowness(point))))
             .Add(digits.Paint(point =>
                 Color.Lerp(Palette.HandSkin, Palette.HandBlush, Maths.SmoothStep(0.8f, 3, palm.Gap(point)))));
         var skinVertices = skin.VertexCount;
@@ -87,18 +88,23 @@ internal static class HandShapes
         return new Mesh("hand", [.. mesh.Positions], [.. mesh.Indices], normals, [.. mesh.Colors]);
     }
 
-    /// <summary>A plump cuff and the sleeve, along +z.</summary>
-    static Shape Sleeve() => Shape.Lathe(
-            20,
-            (1.5f, 1.7f, 0, Palette.Cuff),
-            (2.6f, 1.6f, 0.8f),
-            (2.7f, 3.6f, 0.8f),
-            (2.1f, 3.6f),
-            (2.1f, 3.62f, 0, Palette.Sleeve),
-            (2.55f, 5.2f, 2),
-            (3.1f, SleeveLength, 0.3f),
-            (0, SleeveLength))
-        .Turn(90, 0, 0).Scale(1, 0.85f, 1);
+    /// <summary>A plump cuff and the sleeve, along +z. Its stripes keep it apart from pale counters and cloths.</summary>
+    static Shape Sleeve()
+    {
+        List<Corner> sleeve = [(1.8f, 3.1f, 0, Palette.Sleeve)];
+        for (var i = 0; i < Stripes; i++)
+        {
+            var from = 4.7f + StripeSpacing * i;
+            var to = from + 0.42f * StripeSpacing;
+            sleeve.AddRange(
+                (SleeveRadius, from), (SleeveRadius, from + 0.1f, 0, Palette.SleeveStripe),
+                (SleeveRadius, to), (SleeveRadius, to + 0.1f, 0, Palette.Sleeve));
+        }
+
+        return Shape.Lathe(16, (1.5f, 1.7f, 0, Palette.Cuff), (2.35f, 1.6f, 0.7f), (2.4f, 3.3f, 0.7f), (1.7f, 3.3f))
+            .Add(Shape.Lathe(10, [.. sleeve, (SleeveRadius, SleeveLength)]))
+            .Turn(90, 0, 0).Scale(1, 0.85f, 1);
+    }
 
     /// <param name="Curls">Degrees that each joint of a finger bends, from the forefinger to the little finger.</param>
     readonly record struct Fingers(Vector4 Curls, float Spread, Vector3 ThumbTip)

@@ -10,6 +10,9 @@ internal sealed record Palm(Vector3 Radii, Vector3 Centre, Quaternion Turn)
 
     public Shape ToShape() => Shape.Ball(Radii.X, Radii.Y, Radii.Z, Squareness, segments: 20).Turn(Turn).Move(Centre);
 
+    /// <summary>1 in the middle of the inner side, 0 at its edge and on the back.</summary>
+    public float Hollowness(Vector3 point) => Maths.SmoothStep(0.6f, 1, -(Turn.Inverted * (point - Centre)).Y / Radii.Y);
+
     /// <summary>About how far a point lies outside.</summary>
     public float Gap(Vector3 point) => (Level(point) - 1) / Slope(point).Length();
 

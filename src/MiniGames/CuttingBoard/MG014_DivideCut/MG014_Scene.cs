@@ -112,7 +112,7 @@ sealed class MG014_Scene : IContent
     static SceneObject SteadyingHand()
     {
         var hand = new SceneObject("Steadying hand");
-        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 24, 0);
+        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 8, 0).Scaled(0.88f);
         return hand;
     }
 
