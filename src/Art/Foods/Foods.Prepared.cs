@@ -68,12 +68,23 @@ public static partial class Foods
             return point * new Vector3(reach, 1, reach);
         });
 
-    /// <summary>A see-through film of oil with small bubbles along its edge.</summary>
-    public static SceneObject OilFilm(SceneObject? parent, float radius) => new SceneObject("oil", parent).Showing(
-        Meshes.Of(radius, size => Puddle(Oil).Scale(size, 1, size).Add(Shape.Many(18, i =>
-            Shape.Ball(0.16f + 0.16f * Shape.Jitter(i)).Paint(Butter.Lighter(0.6f))
-                .Move(Shape.Spread(i + 22, 40, size * 0.88f))))),
-        Materials.Liquid);
+    /// <summary>A golden film of oil with glints and stray drops. Its one child, the pool, can shrink as it is soaked up.</summary>
+    public static SceneObject OilFilm(SceneObject? parent, float radius)
+    {
+        var film = new SceneObject("oil", parent);
+        film.Part("Pool", Materials.Oil, Meshes.Of(radius, OilPool)).WithoutShadow();
+        return film;
+    }
+
+    static Shape OilPool(float radius) => Puddle(Color.Lerp(Sunshine, Yolk, 0.35f)).Scale(0.9f * radius, 1, 0.9f * radius)
+        .Add(Shape.Many(9, i => Shape.Ball(0.2f + 0.25f * Shape.Jitter(i), 0.1f, 0.3f, segments: 8).Paint(Sunshine)
+            .Move(0, 0, 0.96f * radius).Turn(0, 137 * i, 0)))
+        .Add(Glint(0.68f * radius, -28, 34).Add(Glint(0.68f * radius, -46, 7)).Add(Glint(0.7f * radius, 150, 22)));
+
+    static Shape Glint(float radius, float fromDegrees, float degrees) => Shape.Sweep(
+        [.. Enumerable.Range(0, 3)
+            .Select(i => Rotations.Euler(0, fromDegrees + degrees * i / 2, 0) * new Vector3(0, 0.14f, radius))],
+        _ => 0.17f, flatness: 0.3f, steps: 4, segments: 4).Paint(Color.White);
 
     /// <summary>Carrot, peas and potato to float on a <see cref="Filling"/> of radius 8 or more.</summary>
     public static Shape SoupVegetables() => Shape.Many(13, i => (i % 3) switch

@@ -5,11 +5,11 @@ namespace Kelu.Art;
 /// </summary>
 public sealed class Flames : Component
 {
-    const int Drops = 20;
+    const int Drops = 36;
     const int Levels = 6;
     const int Flickers = 4;
     const float FlickersPerSecond = 14;
-    const float RingRadius = 9.5f;
+    const float RingRadius = 8.2f;
 
     MeshRenderer _renderer = null!;
 
@@ -35,19 +35,21 @@ public sealed class Flames : Component
 
     static Shape Ring(float heat, int flicker) => Shape.Many(Drops, i =>
     {
-        var height = float.Lerp(0.55f, 1.75f, heat) * (1 + 0.14f * Maths.Sin(i * 131 + flicker * 360f / Flickers));
-        var width = float.Lerp(0.75f, 1.5f, heat);
+        var height = float.Lerp(0.9f, 1.65f, heat) * (1 + 0.2f * Maths.Sin(i * 131 + flicker * 360f / Flickers));
+        var width = float.Lerp(1, 1.35f, heat);
         var tip = Color.Lerp(Palette.FlameTip, Palette.Tangerine, 2 * heat - 1);
         return Shape.Lathe(
-                8,
-                (0, 0, 0, Palette.FlameFoot),
-                (0.5f, 0.2f),
-                (0.62f, 0.6f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.7f)),
-                (0.42f, 1.15f, 0, Palette.FlameMiddle),
-                (0.2f, 1.6f, 0, Color.Lerp(Palette.FlameMiddle, tip, 1.6f * heat)),
-                (0, 2.05f, 0, tip))
-            .Scale(width, height, width).Turn(0, 0, -4 - 5 * heat).Move(RingRadius, 0.1f, 0).Turn(0, i * 360f / Drops, 0);
+                5,
+                (0.45f, 0, 0, Palette.FlameFoot),
+                (0.62f, 0.5f, 0, Color.Lerp(Palette.FlameFoot, Palette.FlameMiddle, 0.45f)),
+                (0.46f, 1.1f, 0, Palette.FlameMiddle),
+                (0.2f, 1.65f, 0, Color.Lerp(Palette.FlameMiddle, tip, 1.6f * heat)),
+                (0, 2.15f, 0, tip))
+            .Scale(0.6f * width, height, width).Deform(Lick).Move(RingRadius, 0.5f, 0).Turn(0, i * 360f / Drops, 0);
     });
+
+    /// <summary>A flame leaves the burner outwards, and then curls up around the pan's foot.</summary>
+    static Vector3 Lick(Vector3 point) => point with { X = point.X + 2.9f * (1 - MathF.Exp(-0.55f * point.Y)) };
 
     static class Rings
     {

@@ -13,19 +13,22 @@ public static class Stove
     /// <summary>The height at which a pan stands on the grate.</summary>
     public const float PanHeight = 4.3f;
 
-    static Vector3 KettlePlace => new(20.5f, 0, -10);
+    static Vector3 KettlePlace => new(22, 0, -12);
 
     public static SceneObject Build(SceneObject? parent = null)
     {
         var stove = new SceneObject("Stove", parent);
         stove.Part("Body", Materials.Enamel, Body);
-        stove.Part("Kettle", Materials.Enamel, () => Tools.Kettle.ToShape().Turn(0, -140, 0)).At(KettlePlace.WithY(3));
+        stove.Part("Kettle", Materials.Enamel, Kettle).At(KettlePlace.WithY(3));
         return stove;
     }
 
+    /// <summary>Small and pastel, so that it draws no eye from the food.</summary>
+    static Shape Kettle() => Tools.Kettle.ToShape(Mint.Lighter(0.45f)).Scale(0.72f).Turn(0, -140, 0);
+
     static Shape Body() => Shape.Extrude(Outline.Rectangle(60, 40, 4), 2 * DeckHeight - 0.2f, 0.9f).Paint(Enamel)
         .Add(Shape.Extrude(Outline.Rectangle(56.4f, 36.4f, 3), 0.4f).Paint(Hob).Move(0, DeckHeight - 0.2f, 0))
-        .Add(Burner(8.9f, PanHeight).Add(Detail.Coarse(() => Burner(3.2f, 3)).Move(KettlePlace)));
+        .Add(Burner(8.9f, PanHeight).Add(Detail.Coarse(() => Burner(2, 3)).Move(KettlePlace)));
 
     static Shape Burner(float radius, float grateHeight)
     {

@@ -17,8 +17,12 @@ public static class Materials
     /// <summary>Untouched by light and shadow: flames, sky, lamps.</summary>
     public static readonly Material Glow = new("Glow") { Glow = 1 };
 
-    /// <summary>Half see-through, wet: oil, water, broth.</summary>
+    /// <summary>Half see-through, wet: water, broth.</summary>
     public static readonly Material Liquid = new("Liquid") { Gloss = 0.6f, Blended = true, Color = Color.White.WithAlpha(0.55f) };
+
+    /// <summary>Nearly opaque and a little luminous: thinner gold turns brown over a dark pan.</summary>
+    public static readonly Material Oil =
+        new("Oil") { Gloss = 0.8f, Glow = 0.5f, Blended = true, Color = Color.White.WithAlpha(0.9f) };
 
     public static readonly Material Glass = new("Glass") { Gloss = 0.8f, Blended = true, Color = Palette.Glass.WithAlpha(0.4f) };
 
