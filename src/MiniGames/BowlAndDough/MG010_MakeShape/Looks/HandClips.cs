@@ -9,10 +9,10 @@ static class HandClips
     const float ThrowSeconds = 0.4f, TripSeconds = 0.5f;
 
     /// <summary>Places from the station: between the hands, and on the counter.</summary>
-    public static readonly Vector3 Middle = new(0, 12, 34), Bowl = new(-20, 0, 2), Plate = new(20, 0, 3);
+    public static readonly Vector3 Middle = new(0, 12, 34), Bowl = new(-16, 0, -3), Plate = new(15, 0, -2);
 
-    static readonly Stance Holding = new(new(-9, 0, 0), new(24, -16, 140), 0.36f);
-    static readonly Stance Throwing = new(new(-6.2f, 2, 0), new(24, -10, 108), 0);
+    static readonly Stance Holding = new(new(-7.4f, 0, 0), new(26, -30, 112), 0.42f);
+    static readonly Stance Throwing = new(new(-5, 1.6f, 0), new(26, -12, 96), 0.1f);
     static readonly Stance InBowl = new(Bowl - Middle + new Vector3(0, 6, 1), new(-22, -4, 0), 0.75f);
     static readonly Stance OnPlate =
         new((Plate - Middle) * new Vector3(-1, 1, 1) + new Vector3(0, 2.2f, 0), new(-8, -4, 0), 0.1f);

@@ -3,8 +3,8 @@ namespace Kelu.MiniGames.MG010;
 /// <summary>The effects that play between the hands.</summary>
 static class PattyEffects
 {
-    /// <summary>The rules start it this far below the hands' middle.</summary>
-    const float CircleLift = 7.5f;
+    /// <summary>From where the rules start the circle, below the hands' middle, to the patty in the left hand.</summary>
+    static readonly Vector3 ToPatty = new(6.6f, 7.6f, 5);
 
     public static SceneObject Spray() => Particles.Effect(
         "Spray", Particles.Splash(Palette.Fat, count: 7, size: 1.3f, speed: 9, angle: 85));
@@ -14,8 +14,8 @@ static class PattyEffects
         var root = new SceneObject("Circle");
         var stars = Particles.Scatter(
             [ParticleSprites.Star(Slabs.Gold), ParticleSprites.Heart(Slabs.Pink)], 12, size: 2.6f, reach: 11);
-        Particles.Effect("Burst", Particles.Pop(MarkSprites.Halo(Slabs.Gold), size: 11, seconds: 0.9f), stars)
-            .At(0, CircleLift, 0).SetParent(root);
+        Particles.Effect("Burst", Particles.Pop(MarkSprites.Halo(Slabs.Gold), size: 15, seconds: 0.7f), stars)
+            .At(ToPatty).SetParent(root);
         return root;
     }
 
