@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG012;
 // The recogniser and the arrow ("yaji") of the gesture that is asked for.
 sealed partial class MG012_Knead
 {
-    const float YAJI_SIZE = 1.5f;
+    const float YAJI_SIZE = 1.5f, HalfArrow = 4.4f;
     const float CircleRadius = 250, CircleDegrees = 270, AnyStartAngle = -1;
 
     MG_Line m_scrMGLine = null!, m_scrMGLineAnim = null!, m_scrMGRoll = null!;
@@ -32,6 +32,7 @@ sealed partial class MG012_Knead
 
     MG_Line SetUpSwipe()
     {
+        LayArrowsAcrossDough();
         m_scrTouchLine = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, LOCATER_LINE, m_eInput.Direction, true);
         m_scrTouchLine.qzSetLineCommandTouchOneRelease();
         m_scrTouchLine.qzSetLineCommandTask_Camera(MAIN_CAMERA);
@@ -83,12 +84,20 @@ sealed partial class MG012_Knead
     /// <summary>A pale arrow slips away in the direction that comes next.</summary>
     void HintAtNextSwipe()
     {
+        LayArrowsAcrossDough();
         m_scrMGLineAnim.Line360_3D(
             LOCATER_LINE.Position.WithZ(Object.Position.Z), MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S,
             new(0, 270 - m_eInput.Direction, 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
         m_scrMGLineAnim.Change(INST_OUT_HALF);
         m_scrLineMove = task_LineMove.Entry(m_scrMGLineAnim, m_eInput.ArrowMove, eLINE_MOVE_MODE.NORMAL);
         m_scrLineMove.Set_MoveOut();
+    }
+
+    /// <summary>An arrow begins at its holder, which therefore stands half an arrow before the middle.</summary>
+    void LayArrowsAcrossDough()
+    {
+        var back = new Vector2(HalfArrow, 0).Rotated(m_eInput.Direction);
+        m_objLine.Position = LOCATER_LINE.Position + new Vector3(back.X, 0, back.Y);
     }
 
     void ReleaseArrowMove()

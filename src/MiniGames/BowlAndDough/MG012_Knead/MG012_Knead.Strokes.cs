@@ -13,6 +13,9 @@ sealed partial class MG012_Knead
 
     KneadStep m_iProcSub;
     bool m_bDirection;
+
+    /// <summary>A touch has strayed from the present arrow, or ended too soon.</summary>
+    bool _hasMissed;
     float m_fInputWait, m_fSpeed, m_YajiMoveCnt;
 
     enum KneadStep { SetUp = 0, SlideIn = 1, Await = 10, Pause = 20 }
@@ -48,8 +51,10 @@ sealed partial class MG012_Knead
     KneadStep AwaitGesture()
     {
         m_fCount += qzSysDef.qzCOUNT_UP();
+        _hasMissed |= m_scrTouchLine?.s_MoveFlag == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE;
         if (!Get_Input()) return KneadStep.Await;
 
+        _hasMissed = false;
         Set_InputOut();
         float taken = Math.Min(m_fCount + m_YajiMoveCnt, INPUT_FRAME_MAX);
         m_fSpeed = ANIM_SPEED_UP * (INPUT_FRAME_MAX - taken) / INPUT_FRAME_MAX;

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG012;
 
-enum Tip { Swipe, Circle }
+enum Tip { Swipe, Missed, Circle }
 
 /// <summary>
 /// Kneading: the player follows nineteen arrows over the bowl and a last circle, and each gesture fills the meter a little.
@@ -53,7 +53,8 @@ sealed partial class MG012_Knead : MiniGame
         Begin = 0, Reaction = 1, Grade = 2, HandOut = 10, WaitForHand = 11, Ring = 20, WaitForRing = 21, Done = 100,
     }
 
-    public Tip? Advice => m_iProc != Step.Knead || IsMeterFull ? null : m_eInput.IsCircle ? Tip.Circle : Tip.Swipe;
+    public Tip? Advice =>
+        m_iProc != Step.Knead || IsMeterFull ? null : m_eInput.IsCircle ? Tip.Circle : _hasMissed ? Tip.Missed : Tip.Swipe;
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 

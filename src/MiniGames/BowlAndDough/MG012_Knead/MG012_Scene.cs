@@ -35,7 +35,7 @@ sealed class MG012_Scene : IContent
             p_2DMain = stage.Root2D,
             m_scrMeter = meter,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 12, () => game.Advice, cues: [Tip.Circle]);
+        Caption<Tip>.Build(stage.Root2D, game: 12, () => game.Advice, cues: [Tip.Circle], warnings: [Tip.Missed]);
     }
 
     static void LayTable(SceneObject root)
@@ -66,7 +66,7 @@ sealed class MG012_Scene : IContent
     {
         var root = new SceneObject("Holding hand");
         var hand = PlayerHand.Left(root, HandPose.Cupped);
-        hand.Object.At(new Vector3(10.6f, 8.2f, 3) - scr012_Hand.HAND_LEFT_POS).Turned(-8, 18, -48);
+        hand.Object.At(new Vector3(10.8f, 8.2f, 3.4f) - scr012_Hand.HAND_LEFT_POS).Turned(-8, 0, -48).Scaled(0.9f);
         hand.Squeeze = 0.25f;
         return root;
     }
