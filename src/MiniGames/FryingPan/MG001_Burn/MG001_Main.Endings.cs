@@ -59,6 +59,9 @@ sealed partial class MG001_Main
         var angles = qzModel_CameraMain.Get_GameObj_Parent()!.LocalAngles;
         m_cmpMoveCamera = qzMoveCamera.Entry(MainCamera, c_fMoveDistance, target, angles, c_fCameraMoveFrame)!;
         m_cmpHumburg.SetKinematic();
+        Topping.SetParent(m_objPan);
+        Topping.Position = m_objMeat.Position + Vector3.UnitY * PattyArt.HalfHeight;
+        Topping.Active = true;
         return _LAST_DIRECTION_MOVE_CAMERA_WAIT;
     }
 

@@ -27,7 +27,14 @@ sealed partial class MG001_Main
     /// <summary>The step that is under way.</summary>
     public MG001_Step? Step { get; private set; }
 
-    public Tip? Advice => m_eProc == _PLAY ? Step!.Advice : null;
+    public Tip? Advice => m_eProc switch
+    {
+        _PLAY => Step!.Advice,
+        _TIME_OVER_WAIT or _TIME_OVER_WAIT2 => Tip.Burnt,
+        _OUT_WAIT => Tip.Dropped,
+        _BOMB_WAIT => Tip.Burst,
+        _ => null,
+    };
 
     static float DifficultyFactor => keluGameInfo.GET_MG_RANK() switch
     {

@@ -47,6 +47,9 @@ sealed partial class MG001_Main : MiniGame
     public MG_Meter m_cmpMeterShake = null!;
     public keluTimer m_cmpTimer = null!;
 
+    /// <summary>Lands on the patty when it is served.</summary>
+    public SceneObject Topping = null!;
+
     int m_iMgParameter;
     IntroStep m_iPreProc;
     Order[] m_eOrder = [];
@@ -146,6 +149,7 @@ sealed partial class MG001_Main : MiniGame
     {
         var row = MG_ProgressIcon.Entry(m_resProgressIcon, m_eOrder, m_fProgressIconPosX, m_fProgressIconPosY);
         m_cmpProgressIcon = MG_ProgressIcon.GetComponentSub(row)!;
+        m_cmpProgressIcon.KeepOnScreen();
         m_cmpMeterPress = MG_Meter.EntryScale(
             eSYS_LAYER_DEF.eL_2D_COM, m_resMeterPress, MG_METER_PAT_NO.MG_METER_PAT_3, c_iMax_MeterPress, c_iMode_MeterPress,
             c_fPosX_MeterPress, c_fPosY_MeterPress, c_fPosZ_MeterPress, MG_Meter.METER_FADE_DEF, c_fScl_MeterPress, blinkF: true);

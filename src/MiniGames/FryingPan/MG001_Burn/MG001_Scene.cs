@@ -27,14 +27,15 @@ sealed class MG001_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, 0), pitch: 42, distance: 125);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, 1), pitch: 47, distance: 125);
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new SceneGravity { Strength = Gravity });
         var pan = Pan(root);
+        Serving.Plate(root).At(-22, Deck, -12);
         var game = stage.Add(new MG001_Main
         {
             m_objPan = pan,
-            m_objOil = Foods.OilFilm(pan, 8.3f).At(-tool_frypan_00_00.BASE_POS.WithY(-PanFloor - 0.03f)).Hidden(),
+            m_objOil = Foods.OilFilm(pan, 8.8f).At(-tool_frypan_00_00.BASE_POS.WithY(-PanFloor - 0.03f)).Hidden(),
             m_objNikujiruLocator = pan.AddChild("Juice place", new(0, PanFloor - 0.08f, 0)),
             m_objFryturn = Turner(root),
             m_objTpChecker = TouchArea(root, "Touch checker", new(0, 2, 7), new(26, 1, 38)),
@@ -50,8 +51,10 @@ sealed class MG001_Scene : IContent
             m_cmpLightEx = Effect(pPT_LightEx).Copy(flat).Get<eff_PT_LightEx>()!,
             m_cmpMeterShake = ShakeMeter(flat),
             m_cmpTimer = keluTimer.Build(flat),
+            Topping = Serving.Topping(root),
         });
-        Caption<Tip>.Build(flat, game: 1, () => game.Advice, cues: [Tip.LetGo, Tip.Flick]);
+        Caption<Tip>.Build(flat, game: 1, () => game.Advice, cues: [Tip.LetGo, Tip.Flick],
+            warnings: [Tip.Burnt, Tip.Dropped, Tip.Burst]);
     }
 
     static SceneObject Effect(eRES_EFF_CUSTOM_EFFECT kind) => eff_PT_Common.LoadCustomEffect(kind)!;
@@ -79,7 +82,7 @@ sealed class MG001_Scene : IContent
     {
         const float BladeClearance = 0.65f;
         float drop = MG001_tool_Fryturn.c_vec3FryturnMovePos.Y - PattyArt.HalfHeight - BladeClearance;
-        var turner = root.AddChild("Turner", new(-19, Deck + drop + 0.2f, -11)).Hidden();
+        var turner = root.AddChild("Turner", new(-16, Deck + drop + 0.2f, -2.5f)).Hidden();
         Tool_Common.Load(eRES_TOOL_COMMON.tool_fryturn_00)!.Copy(turner).At(0, -drop, 0);
         return turner.Add<MG001_tool_Fryturn>().Object;
     }
@@ -90,7 +93,7 @@ sealed class MG001_Scene : IContent
     static eff_PT_CircleKira SuccessRing(SceneObject flat)
     {
         var ring = eff_PT_CircleKira.GetComponentSub(Effect(pPT_CircleKira).Copy(flat).At(0, 0, defineApl.Z_EFF))!;
-        (ring.m_bDisp, ring.m_fWidth, ring.m_fHeight) = (false, 250, 175);
+        (ring.m_bDisp, ring.m_fWidth, ring.m_fHeight) = (false, 290, 215);
         return ring;
     }
 
@@ -104,7 +107,7 @@ sealed class MG001_Scene : IContent
     static SceneObject Juice()
     {
         var juice = new SceneObject(MG001_Main.JuiceName).AsMover();
-        juice.Part("Puddle", Materials.Liquid, () => Foods.Puddle(Palette.Sunshine).Scale(7, 0.5f, 6.1f)).WithoutShadow();
+        juice.Part("Puddle", Materials.Liquid, () => Foods.Puddle(Garnish.Crust).Scale(7.6f, 0.5f, 6.5f)).WithoutShadow();
         return juice.Add<MG001_Nikujiru>().Object;
     }
 }

@@ -63,6 +63,14 @@ public sealed class MG_ProgressIcon : Component
         return null;
     }
 
+    /// <summary>Shrinks a row whose end would lie outside the narrowest window.</summary>
+    public void KeepOnScreen()
+    {
+        const float rightEdge = 420;
+        float length = c_fChildWidth * (m_eOrders.Length + 1.5f) + c_fChildPosAdjust;
+        Object.LocalScale = new Vector3(Math.Min(c_fScale, (rightEdge - Object.Position.X) / length));
+    }
+
     public void SetNextIcon()
     {
         BuildOnce();

@@ -60,10 +60,10 @@ public sealed class ProgressIconTemplates : IContent
 
     private static void PaintShake(Painter p)
     {
-        p.At(-6, -4, () => StoveArt.PaintPatty(p, Palette.MeatDone), scale: 0.4f);
-        PaintPan(p, -17);
-        var head = Polygon((32, 0), (18, 11), (18, -11)).Grown(2);
-        p.Fill((Line(8, (-20, 0), (20, 0)) + head + head.Scaled(-1, 1)).At(0, 21), Slabs.Primary.Face);
+        p.At(-14, 6, () => StoveArt.PaintPatty(p, Palette.MeatDone), scale: 0.36f);
+        p.At(-12, 0, () => PaintPan(p, -8), scale: 0.8f);
+        var head = Polygon((0, 29), (-10, 16), (10, 16)).Grown(2);
+        p.Fill((Line(8, (0, -18), (0, 18)) + head + head.Scaled(1, -1)).At(26, 1), Slabs.Primary.Face);
     }
 
     private static void PaintPress(Painter p)

@@ -5,17 +5,20 @@ namespace Kelu.MiniGames.MG001;
 /// <summary>Builds the patty: two faces that brown apart, the pieces into which it bursts, and its body.</summary>
 static class PattyArt
 {
-    public const float HalfHeight = 1.25f;
+    public const float HalfHeight = 1.55f;
 
     /// <summary>Of the patty's middle above the pan's foot.</summary>
     public const float RestHeight = 0.5f + HalfHeight;
+
+    /// <summary>The looks are so much wider than the body, which needs room to slide in the pan.</summary>
+    public const float Spread = 1.2f;
 
     const float Radius = 4.9f;
     const string Meat = "Meat", Sear = "Sear", Glaze = "Glaze", Seasoning = "Seasoning";
     const int GlazedFromLevel = 2;
     const float BrowningSeconds = 0.7f, BurstSeconds = 0.6f;
 
-    static readonly float[] DonenessOfLevel = [Cooking.Raw, 0.86f, Cooking.Done, 1.03f];
+    static readonly float[] DonenessOfLevel = [Cooking.Raw, 0.88f, 0.97f, Cooking.Done];
     static readonly string[] PieceNames = [.. Enumerable.Range(0, 9).Select(i => $"Piece {i}")];
 
     static readonly Material Grain = Materials.Mottled(Palette.MeatRawSpots, share: 0.36f, frequency: 0.24f);
@@ -74,7 +77,7 @@ static class PattyArt
     // The animator stands above the model, because it would forget the burn level when the model is hidden.
     static Animator Face(SceneObject parent, string name, Variant variant)
     {
-        var face = parent.AddChild(name);
+        var face = parent.AddChild(name).Scaled(Spread, 1, Spread);
         var meat = Flesh(face, Meshes.Of(variant.Face), variant);
         meat.Part(Seasoning, Materials.Wet, variant.Seasoning).WithoutShadow();
         meat.Part(Sear, Materials.Wet, SearMarks).WithoutShadow();
@@ -109,11 +112,14 @@ static class PattyArt
         float x = 1.9f * (i - 1.5f);
         float reach = 3.3f - 0.17f * x * x;
         return Shape.Capsule(new(x, 0, -reach), new(x, 0, reach), 0.36f).Scale(1, 0.3f, 1);
-    }).Turn(0, 32, 0).Move(0, HalfHeight - 0.02f, 0).Paint(Palette.Sauce.Darker(0.5f))
+    }).Turn(0, 32, 0).Move(0, HalfHeight - 0.02f, 0).Paint(Garnish.Gravy.Darker(0.55f))
         .Add(JuiceBeads());
 
-    static Shape JuiceBeads() => Shape.Many(9, i => Shape.Ball(0.3f + 0.08f * (i % 3), 0.16f, 0.3f, segments: 8)
-        .Move(Shape.Spread(i, 9, 3.7f).WithY(HalfHeight))).Turn(0, 100, 0).Paint(Palette.Yolk);
+    /// <summary>Amber juice, each drop with a glint.</summary>
+    static Shape JuiceBeads() => Shape.Many(7, i => Shape.Ball(0.5f + 0.14f * (i % 3), 0.14f, 0.38f, segments: 8)
+        .Paint(Garnish.Crust)
+        .Add(Shape.Ball(0.2f, 0.06f, 0.09f, segments: 5).Paint(Color.White).Move(0.1f, 0.13f, 0))
+        .Move(Shape.Spread(i, 7, 3.4f).WithY(HalfHeight)));
 
     static Shape SauceCoat() => Shape.Lathe(40, (4, -0.2f), (3.8f, 0.3f, 0.3f), (0, 0.34f))
         .Deform(point => point * (1 + 0.09f * MathF.Sin(5 * MathF.Atan2(point.Z, point.X)))).Paint(Palette.Sauce)

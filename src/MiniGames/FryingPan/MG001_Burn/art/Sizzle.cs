@@ -26,11 +26,11 @@ sealed class Sizzle : Component, ITriggerListener
     {
         var fat = Palette.Butter.Lighter(0.3f);
         var bubbles = Particles.Bubbles(size: 1.15f).Colored(fat);
-        bubbles.Shape = EmitterShape.Circle(5.8f) with { Hollow = true };
+        bubbles.Shape = EmitterShape.Circle(6.6f) with { Hollow = true };
         var splash = Particles.Splash(fat, count: 18, size: 1.1f, speed: 24);
         (splash.Shape, splash.PlaysAtOnce) = (EmitterShape.Cone(40, 5) with { Hollow = true }, false);
         var spatter = Particles.Spatter(fat);
-        (spatter.Shape, spatter.MaxParticles) = (EmitterShape.Cone(25, 5.5f) with { Hollow = true }, 26);
+        (spatter.Shape, spatter.MaxParticles) = (EmitterShape.Cone(25, 6.2f) with { Hollow = true }, 26);
 
         var sizzle = patty.Add(new Sizzle
         {

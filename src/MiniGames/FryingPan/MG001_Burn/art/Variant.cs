@@ -12,7 +12,7 @@ sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = nu
 
     public static readonly Variant[] All =
     [
-        new(Hamburger, () => Flecks(0.5f, 15).Paint(Flour).Add(Herbs(6))),
+        new(Hamburger, () => Flecks(0.46f, 13).Paint(OnionSkin).Add(Herbs(6))),
         new(SalmonSteak, () => Shape.Many(5, i => FatLine(1.75f * (i - 2))).Paint(Fat).Add(Herbs(8)), Salmon),
         new(BeefSteak, () => Flecks(0.3f, 22).Paint(MeatBurnt)),
         new(() => Dome(1.06f, 0.94f).Paint(Chicken), () => Herbs(10), Chicken, IsGlazed: true),
@@ -28,7 +28,7 @@ sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = nu
 
     // The edge swells alike on both sides of the x axis, so that the two halves meet.
     static Shape Dome(float length, float width) =>
-        Shape.Lathe(36, (5, 0), (5, 1.1f, 1.05f), (2.6f, Top, 1), (0, Top)).Deform(point =>
+        Shape.Lathe(36, (5, 0), (5, 1.35f, 1.25f), (2.6f, Top, 1), (0, Top)).Deform(point =>
         {
             float angle = MathF.Atan2(point.Z, point.X);
             float swell = 1 + 0.022f * MathF.Cos(3 * angle) + 0.016f * MathF.Cos(7 * angle);
