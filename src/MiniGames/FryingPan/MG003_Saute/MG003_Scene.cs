@@ -33,7 +33,6 @@ sealed class MG003_Scene : IContent
             m_resIngredMain = SceneObject.Template(() =>
                 new SceneObject(nameof(MG003_Saute_Ingred)).AsMover().Add<MG003_Saute_Ingred>().Object),
             m_resIcon = MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon),
-            m_resIconEnd = MG_Icon.LoadMGIconModel(eRES_MG_ICON_MODEL_PROP.MG_info_03_00),
             m_resIconObjSprite = IngredientIcons.All(),
             m_resPtEffectOK = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!,
             m_cmpLinkedSaibashi = ChopstickTips(stage.Root),
@@ -42,9 +41,11 @@ sealed class MG003_Scene : IContent
             m_cmpLinkedMeters = [.. dish.Rows.Select(_ => MeterTemplates.Small(column))],
             m_objAnchor = column,
         });
+        game.m_resIconEnd = EndSign.Template(game);
         HeldChopsticks.Build(stage.Root, game.m_cmpLinkedSaibashi, dish.Hollow);
         Sizzle.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
-        Caption<Tip>.Build(stage.Root2D, game: 3, () => Tips.For(game), cues: [Tip.Done], warnings: [Tip.Hurry]);
+        Caption<Tip>.Build(stage.Root2D, game: 3, () => Tips.For(game),
+            cues: [Tip.Done], warnings: [Tip.Hurry, Tip.Burnt]);
     }
 
     /// <summary>It takes a steep look to see the floor of the pot, and room above the pan to see what is poured in.</summary>

@@ -14,7 +14,7 @@ public sealed class TapIconTemplates : IContent
     private const float PlateSize = 160, SignSize = 72, JudgeSize = 66;
 
     private static readonly Clip Press = Clip.Once("Press", 0.06f).Scale("Picture", 1, 0.92f).MoveY("Picture", 0, -1.2f)
-        .Color("Picture", Color.White, Palette.Hollow);
+        .Color("Picture", Color.White, Palette.Hollow.Lighter(0.6f));
 
     private static Sprite Plate => WidgetArt.Badge("IconPlate", PlateSize, p =>
         p.Slab(Circle(50), Slabs.Primary, lip: 5).Fill(Circle(42), (Slabs.Cream.Bottom, Color.White))
@@ -24,8 +24,11 @@ public sealed class TapIconTemplates : IContent
         .Sticker(Star(48, points: 12, waist: 0.84f), Slabs.Good).Fill(Circle(33), Color.White).Picture("thumbs_up", 50, y: 1)
         .Fill(Star(11, points: 4, waist: 0.35f).At(48, 42) + Star(8, points: 4, waist: 0.35f).At(-50, -38), Slabs.Gold.Face));
 
+    /// <summary>The end switch's sign without its colour, for as long as it would be too early to press it.</summary>
+    public static Sprite QuietCheck => Sign("QuietCheck", Symbols.Shape(Symbol.Check, 48), Slabs.Disabled);
+
     /// <summary>A picture of the set that fills a plate at the body scale 2.</summary>
-    public static Sprite InnerPicture(string name) => Pictures.Sprite(name, 18.5f);
+    public static Sprite InnerPicture(string name) => Pictures.Sprite(name, 22);
 
     public void Register(Catalogue catalogue)
     {

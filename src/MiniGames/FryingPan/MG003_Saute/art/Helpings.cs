@@ -9,7 +9,7 @@ static class Helpings
 {
     public static readonly Dictionary<_MG003_USE_INGRED_DEF, Helping> All = new()
     {
-        [_ONION] = new(50, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince),
+        [_ONION] = new(40, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince),
         [_ONION_02] = new(14, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf)),
         [_POTETO] = new(9, Seared, () => Chunk(PotatoFlesh, Butter)),
         [_STICK_POTETO] = new(16, Seared, () => Bar(4.8f, 0.85f, 0.85f).Paint(PotatoFlesh)),
@@ -44,7 +44,7 @@ static class Helpings
     static Shape OnionBit(Color line) => Shape.Many(2, layer =>
             Shape.Ball(1.15f - 0.25f * layer, 0.34f, 0.36f, squareness: 4, segments: 8)
                 .Paint(point => Color.Lerp(OnionFlesh, line, point.Z > 0.25f ? 1 : 0)).Move(0, 0, 0.42f - 0.62f * layer))
-        .Deform(point => point with { Z = point.Z - 0.3f * point.X * point.X }).Scale(1.12f);
+        .Deform(point => point with { Z = point.Z - 0.3f * point.X * point.X }).Scale(1.2f);
 
     static Shape OnionMince() => Shape.Many(3, i => Shape.Ball(0.5f, 0.3f, 0.4f, squareness: 6, segments: 6).Paint(OnionFlesh)
         .Turn(0, 70 * i, 0).Move(Shape.Spread(i, 3, 0.95f)));

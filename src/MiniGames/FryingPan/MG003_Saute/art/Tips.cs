@@ -1,13 +1,13 @@
 namespace Kelu.MiniGames.MG003;
 
-enum Tip { Add, Stir, Hurry, Done }
+enum Tip { Add, Stir, Hurry, Done, Burnt }
 
 /// <summary>Chooses the caption that fits the state of the pan.</summary>
 static class Tips
 {
     public static Tip? For(MG003_Saute_Main game)
     {
-        if (!game.IsCooking) return null;
+        if (!game.IsCooking) return game.m_bSmokeChanged ? Tip.Burnt : null;
 
         // Hard play leaves the player to judge when the food is done.
         if (game.m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD) return Tip.Done;

@@ -23,6 +23,9 @@ sealed partial class MG003_Saute_Main
     const float MarkDepth = -31;
     static readonly Vector3 MARK_ROT = new(90, 0, -180);
 
+    /// <summary>The hand points beside an icon's middle, so that the ingredient stays in sight.</summary>
+    static readonly Vector3 MarkOffset = new(32, 22, 0);
+
     /// <summary>A little above the usual place, where in a narrow window it would share touches with the pause button.</summary>
     static readonly Vector3 EndSwitchPlace = MG_Icon.s_EndSwitchPos + new Vector3(0, 36, 0);
 

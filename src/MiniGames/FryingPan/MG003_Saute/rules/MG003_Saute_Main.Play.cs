@@ -14,13 +14,13 @@ sealed partial class MG003_Saute_Main
     const SE c_seButtonSwitchEnd = SE.SE_KYOTSU_RANGE_SWITCH;
 
     /// <summary>The food soaks up the oil, and so stands out against the dark pan by the time that it is golden itself.</summary>
-    const float SoakedOilOpacity = 0.22f, SoakingSeconds = 12;
+    const float SoakingSeconds = 16;
 
     int m_iNameApp;
     float m_fIntoTimer;
 
     /// <summary>The dish is burnt.</summary>
-    bool m_bSmokeChanged;
+    public bool m_bSmokeChanged { get; private set; }
 
     /// <summary>How many ingredients are in the pan.</summary>
     public int m_iIntoNum { get; private set; }
@@ -88,7 +88,7 @@ sealed partial class MG003_Saute_Main
     void BeginFrying()
     {
         m_cmpPtSmoke.SetStart();
-        Tween.FadeTo(m_objOil, SoakedOilOpacity, SoakingSeconds);
+        Tween.ScaleTo(m_objOil.Children[0], Vector3.UnitY, SoakingSeconds, Ease.InQuad);
     }
 
     void NameNextNutSoon() => task_Func.Entry_Frame(Object, c_fFrm_AppNameInterval, CallBack_AppName, null);
@@ -110,7 +110,7 @@ sealed partial class MG003_Saute_Main
 
             SoundManager.playSE(c_seButtonTouchTiming);
             slot.m_objIcon.SetType(_MG_ICON_TYPE_PUSH_AND_WAIT);
-            slot.m_cmpMGLine_Hand = entryMark(slot.m_objIcon.Object.Position);
+            slot.m_cmpMGLine_Hand = entryMark(slot.m_objIcon.Object.Position + MarkOffset);
         }
     }
 
