@@ -2,7 +2,7 @@ using static Kelu.Game._GameMainCommon;
 
 namespace Kelu.MiniGames.MG121;
 
-enum Tip { Turn, Slower, Refit }
+enum Tip { Turn, Reverse, Slower, Refit }
 
 /// <summary>
 /// Crank a mincer or an ice shaver clockwise until the bowl is full. Whoever turns too fast for too long loses the crank and
@@ -52,6 +52,7 @@ sealed partial class MG121_Hikiniku : Component
 
     public Tip? Advice => m_sProc switch
     {
+        Step.Turn when _isBackwards => Tip.Reverse,
         Step.Turn when m_sMissCnt >= MissesBeforeAdvice => Tip.Slower,
         Step.WaitForTouch or Step.Turn => Tip.Turn,
         Step.Recover => Tip.Refit,

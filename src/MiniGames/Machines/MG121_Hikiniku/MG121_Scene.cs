@@ -20,6 +20,6 @@ sealed class MG121_Scene : IContent
             m_objMGPrefab_Array = [Mince.Build(stage.Root), ShavedIce.Build(stage.Root)],
             m_fHandleCollisLen = CrankReach,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 121, () => game.Advice, warnings: [Tip.Slower, Tip.Refit]);
+        Caption<Tip>.Build(stage.Root2D, game: 121, () => game.Advice, warnings: [Tip.Reverse, Tip.Slower, Tip.Refit]);
     }
 }

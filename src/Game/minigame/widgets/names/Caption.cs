@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class Caption<TTip> : Component where TTip : struct, Enum
 {
-    const float Y = -287, Height = 46, TextSize = 24, Margin = 24;
+    const float Y = -286, Height = 48, TextSize = 26, Margin = 24;
 
     /// <summary>Leaves room for the pause button in the narrowest window.</summary>
     const float WidestText = 520;

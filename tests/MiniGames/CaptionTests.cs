@@ -1,0 +1,51 @@
+using Kelu.MiniGames.MG012;
+using Kelu.MiniGames.MG121;
+using CrankTip = Kelu.MiniGames.MG121.Tip;
+using KneadTip = Kelu.MiniGames.MG012.Tip;
+
+namespace Kelu.Tests;
+
+/// <summary>A player who fumbles is told what is wrong, and only for as long as it is.</summary>
+public class CaptionTests : MiniGameTest
+{
+    static (TGame Game, Caption<TTip> Caption) Running<TGame, TTip>() where TGame : Component where TTip : struct, Enum
+    {
+        var game = (TGame)_GameMainCommon.s_GameMainObj!;
+        return (game, game.Object.Parent!.Get<keluGameContorl>()!.m_objMGMain2D.GetInTree<Caption<TTip>>()!);
+    }
+
+    [Fact]
+    public void ASwipeAcrossTheArrowIsAnswered()
+    {
+        Launch.Open(MG012_Scene.Name, new());
+        WaitForPlay();
+        var (game, caption) = Running<MG012_Knead, KneadTip>();
+        Hand.WaitUntil(() => game.IsAwaitingGesture);
+        var middle = Hand.PlaceOf(game.LOCATER_LINE.Position);
+        var way = new Vector2(150, 0).Rotated(game.m_eInput.Direction);
+        Assert.Equal(KneadTip.Swipe, caption.Shown);
+
+        Hand.Swipe(middle, middle + way.Rotated(90));
+        Hand.Wait(0.2f);
+        Assert.Equal(KneadTip.Missed, caption.Shown);
+
+        Hand.Swipe(middle, middle + way);
+        Assert.Equal(KneadTip.Swipe, caption.Shown);
+    }
+
+    [Fact]
+    public void CrankingBackwardsIsAnswered()
+    {
+        Launch.Open(MG121_Scene.Name, new());
+        WaitForPlay();
+        var (game, caption) = Running<MG121_Hikiniku, CrankTip>();
+        Hand.WaitUntil(() => game.CanTurn);
+        var hub = Hand.PlaceOf(game.m_objHandle_Center.Position);
+
+        Hand.Circle(hub, 100, turns: 1, seconds: 1);
+        Assert.Equal(CrankTip.Reverse, caption.Shown);
+
+        Hand.Circle(hub, 100, turns: -1, seconds: 1);
+        Assert.Equal(CrankTip.Turn, caption.Shown);
+    }
+}
