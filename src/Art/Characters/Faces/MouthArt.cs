@@ -9,6 +9,20 @@ public enum MouthLook
     Wobbly, Grimace, Whistle, Ajar,
 }
 
+/// <summary>Keeps the halves of a face in one mood.</summary>
+public static class Moods
+{
+    /// <summary>Under happy eyes a round mouth would wail, so it opens into a laugh instead.</summary>
+    public static MouthLook Under(this MouthLook mouth, EyeLook eyes) =>
+        eyes is not (EyeLook.Laughing or EyeLook.Gleeful or EyeLook.Heart or EyeLook.BigHeart) ? mouth : mouth switch
+        {
+            MouthLook.Gasp => MouthLook.Delighted,
+            MouthLook.Oh => MouthLook.Happy,
+            MouthLook.Whistle => MouthLook.Ajar,
+            _ => mouth,
+        };
+}
+
 /// <summary>Draws a mouth around the origin.</summary>
 static class MouthArt
 {

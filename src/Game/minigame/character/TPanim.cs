@@ -38,6 +38,8 @@ public sealed class TPanim : Component
     int m_iEye_R, m_iEye_R_bk = -1;
     int m_iEye_L, m_iEye_L_bk = -1;
 
+    int FittingMouth => (int)((MouthLook)m_iMouth).Under((EyeLook)m_iEye_R);
+
     public void SetAnimFace(int iFace) => m_iFace = iFace;
 
     public void SetAnimEyeRight(int iEye_R) => m_iEye_R = iEye_R;
@@ -65,7 +67,7 @@ public sealed class TPanim : Component
     {
         if (UseMainAnim) Show(Material.TextureName, MainTex, m_iFace, ref m_iFace_bk);
         if (UseDecalAnim) Show(FaceSurface.RightEyeName, DecalTex, m_iEye_R, ref m_iEye_R_bk);
-        if (UseDecal2Anim) Show(FaceSurface.MouthName, DecalTex2, m_iMouth, ref m_iMouth_bk);
+        if (UseDecal2Anim) Show(FaceSurface.MouthName, DecalTex2, FittingMouth, ref m_iMouth_bk);
         if (UseDecal3Anim) Show(FaceSurface.LeftEyeName, DecalTex3, m_iEye_L, ref m_iEye_L_bk);
     }
 
