@@ -68,7 +68,7 @@ sealed class UiTemplates : IContent
         Painter.Sprite("PromptGlow", 480, 80, p => p.Soft(Figure.Pill(430, 44), Color.White.WithAlpha(0.5f), blur: 1.5f));
 
     static Sprite ToastGround =>
-        Painter.Sprite("Toast", 800, 112, p => p.Slab(Figure.Box(796, 96, 34), Slabs.White, shadow: false));
+        Painter.Sprite("Toast", 700, 112, p => p.Slab(Figure.Box(690, 96, 40), Slabs.White, shadow: false));
 
     static task_DispScrollBar ScrollBar(SceneObject root)
     {
@@ -90,7 +90,7 @@ sealed class UiTemplates : IContent
         root.Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST;
         return new()
         {
-            p_prefabFontText = FontTextTemplates.Common,
+            p_prefabFontText = FontTextTemplates.Boxed(0, size: 40),
             p_BoardArray =
             [
                 Picture(UiSprites.Band(560, 66, Slabs.Violet), task_TitleTag.VEC_SCA_DEF_BOARD),

@@ -9,9 +9,9 @@ public class FontTextTests : GameTest
     {
         var (text, other) = (Enter(), Enter());
         text.SetColor(FONTTEXT_COLOR.RED, 0.5f);
-        Assert.Equal(Red * 0.5f, text.GetColor());
-        Assert.Equal((Color)new Color32(100, 0, 0) * 0.5f, text.GetColor_Outline());
-        Assert.Equal(new Color32(255, 195, 0), (Color32)other.GetColor());
+        var (fill, outline) = Harmony.Letters(Red, new Color32(100, 0, 0));
+        Assert.Equal((fill * 0.5f, outline * 0.5f), (text.GetColor(), text.GetColor_Outline()));
+        Assert.Equal(Slabs.Fair.Top, other.GetColor());
 
         text.SetColor(FONTTEXT_COLOR.NONE);
         Assert.Equal((Color.Clear, Color.Clear), (text.GetColor(), text.GetColor_Outline()));
@@ -27,6 +27,18 @@ public class FontTextTests : GameTest
         text.SetTextAnchor(anchor);
         World.Step();
         Assert.All(text.Object.GetAllInTree<TextRenderer>(), renderer => Assert.Equal(anchor, renderer.Anchor));
+    }
+
+    [Fact]
+    public void EveryNamedPairIsShownWithContrastAndWithoutBlack()
+    {
+        static float Lightness(Color color) => 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;
+        for (var name = FONTTEXT_COLOR.BASE; name < FONTTEXT_COLOR.MAX; name++)
+        {
+            var (fill, outline) = qzFontText.ShownColorsOf(name);
+            var (letters, ground) = (Lightness(fill), outline.A == 0 ? 1 : Lightness(outline));
+            Assert.True(Math.Abs(letters - ground) > 0.33f && Math.Min(letters, ground) > 0.25f, $"{name}");
+        }
     }
 
     [Fact]

@@ -8,12 +8,12 @@ public class TextBoardTests : GameTest
         var name = TextBoardTemplates.NameLabel(null);
         var label = name.m_objLabel.Get<qzFontText>()!;
         World.Step();
-        Assert.Equal(qzFontText.ColorsOf(FONTTEXT_COLOR.ORANGE_BROWN).m_col, label.GetColor());
+        Assert.Equal(qzFontText.ShownColorsOf(FONTTEXT_COLOR.ORANGE_BROWN).Fill, label.GetColor());
 
         name.SetAnim_OutIn("Chop");
         Assert.Equal(0, name.Object.LocalScale.X);
         Assert.InRange(FramesUntilEnd(name), 12, 13);
-        Assert.Equal(("Chop", new Color32(249, 142, 204)), (label.GetText(), (Color32)label.GetColor()));
+        Assert.Equal(("Chop", (Color32)qzFontText.ShownColorsOf(FONTTEXT_COLOR.PINK_RED).Fill), (label.GetText(), (Color32)label.GetColor()));
 
         name.SetAnim_OutIn("Fry");
         Assert.False(label.Object.Active);

@@ -66,7 +66,7 @@ public class CellFadeTests : GameTest
         Assert.Equal(0.25f, sprite.Color.A, 0.01f);
         Assert.Equal(0.25f, text.GetColor().A, 0.01f);
         tween.ReleaseTask(restore: true);
-        Assert.Equal(qzFontText.ColorsOf(FONTTEXT_COLOR.RED).m_col.WithAlpha(0.5f), text.GetColor());
+        Assert.Equal(qzFontText.ShownColorsOf(FONTTEXT_COLOR.RED).Fill.WithAlpha(0.5f), text.GetColor());
     }
 
     [Fact]

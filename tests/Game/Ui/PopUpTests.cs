@@ -90,10 +90,10 @@ public sealed class PopUpTests : UiTest
         var title = FontTextTemplates.Build(board, "Title");
         Board_Common.SetBoardColor(board, title, null, Board_Common.BOARD_COL_DEF.PANEL_RESTAURANT_LVLUP);
         Color32 ColorOf(string part) => board.Descendant(part)!.Get<SpriteRenderer>()!.Color;
-        Assert.Equal(new(40, 60, 145, 204), ColorOf(Board_Common.BOARD_NAME_BODY));
-        Assert.Equal(new(50, 85, 150), ColorOf(Board_Common.BOARD_NAME_HEAD));
+        Assert.Equal((Color32)Harmony.Wash(new Color32(40, 60, 145, 204)), ColorOf(Board_Common.BOARD_NAME_BODY));
+        Assert.Equal((Color32)Harmony.Face(new Color32(50, 85, 150)), ColorOf(Board_Common.BOARD_NAME_HEAD));
         Assert.Equal(new(255, 255, 255), ColorOf("Ground"));
-        Assert.Equal(qzFontText.ColorsOf(FONTTEXT_COLOR.Y_BROWN).m_col, title.GetColor());
+        Assert.Equal(Harmony.Ink(Slabs.Low.Bottom), title.GetColor_Outline());
     }
 
     [Fact]

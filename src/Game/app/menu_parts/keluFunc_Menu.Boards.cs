@@ -70,8 +70,8 @@ public static partial class keluFunc_Menu
         return board;
     }
 
-    /// <summary>Our black is a deep plum: pure black turns the pastels behind it muddy.</summary>
-    static Color Dusk => Palette.Rgb(0x3A1838);
+    /// <summary>Our black is a deep violet: pure black turns the pastels behind it muddy.</summary>
+    static Color Dusk => Palette.Rgb(0x4A2482);
 
     static SceneObject Blacken(SceneObject board, float alpha)
     {

@@ -34,16 +34,16 @@ public sealed partial class Menu_StatusCard
     /// <summary>Colours the card for a rank, or part of the way there from the rank before.</summary>
     void setColor(int level, float blend)
     {
-        Paint(m_objCol_main, col_main);
-        Paint(m_objCol_insBD, col_insideBD);
-        Paint(m_objCol_starL, col_starBase_00);
-        Paint(m_objCol_starS, col_starBase_01);
-        Paint(m_objCol_light, col_wakuLight);
+        Paint(m_objCol_main, col_main, Harmony.Face);
+        Paint(m_objCol_insBD, col_insideBD, static color => Harmony.SlabOf(color).Top);
+        Paint(m_objCol_starL, col_starBase_00, static color => Harmony.SlabOf(color).Lip);
+        Paint(m_objCol_starS, col_starBase_01, static color => Harmony.SlabOf(color).Lip);
+        Paint(m_objCol_light, col_wakuLight, Harmony.Wash);
         foreach (var light in m_objLight) light.Active = level != 0;
         for (int i = 0; i < m_objLnkName.Length; i++) m_objLnkName[i].Active = i == level;
 
-        void Paint(SceneObject part, Color[] colors) =>
-            qzModel_Material.SetColor_AllRendersEx(part, Color.Lerp(colors[Math.Max(level - 1, 0)], colors[level], blend));
+        void Paint(SceneObject part, Color[] colors, Func<Color, Color> shown) => qzModel_Material.SetColor_AllRendersEx(
+            part, Color.Lerp(shown(colors[Math.Max(level - 1, 0)]), shown(colors[level]), blend));
     }
 
     IEnumerator<Wait> PresentSmallStar()

@@ -9,13 +9,10 @@ static class StatusCardTemplate
 
     static readonly string[] RankEmblems = ["hatching_chick", "egg", "cooking", "sports_medal", "trophy", "crown"];
 
-    /// <summary>
-    /// A warm veil over the card's colours, which keeps the darkest rank from black and the pale ones from grey.
-    /// </summary>
     static Sprite Sheen => Painter.Sprite("CardSheen", Width, Height, p =>
     {
         var face = Box(Width, Height, 34);
-        p.Fill(face, (Palette.Lilac.Lighter(0.4f).WithAlpha(0.42f), Palette.TextViolet.WithAlpha(0.3f))).Inside(face, () => p
+        p.Fill(face, (Color.White.WithAlpha(0.25f), Color.White.WithAlpha(0))).Inside(face, () => p
             .Fill(Box(70, 600).Turned(-30).At(90, 0) + Box(22, 600).Turned(-30).At(164, 0), Color.White.WithAlpha(0.1f)));
     }, pixelsPerUnit: 1);
 
@@ -68,7 +65,7 @@ static class StatusCardTemplate
         card.m_objLight =
             [Ui.Image(face, Symbols.Sparkle(44), 130, 104).Object, Ui.Image(face, Symbols.Sparkle(28), -110, 76).Object];
         card.m_objLnkName = [.. RankEmblems.Select(emblem => Ui.Picture(face, emblem, 76, y: 90).Object)];
-        card.m_txtMul = Texts.On(face, "", Slabs.Low, 24, 214, -54);
+        card.m_txtMul = Texts.On(face, "", Slabs.Primary, 28, 214, -54);
         card.Mark = Ui.Image(face, Portraits.Kelu(110), -206, 112).Object;
     }
 
@@ -85,6 +82,6 @@ static class StatusCardTemplate
         var root = Ui.Group(null, "StarCoin");
         var main = Ui.Image(root, UiSprites.Star(StarSize)).Object;
         return root.Add(new Menu_StatusCard_StarCoin { m_objMain = main,
-            m_txtNum = Texts.On(main, "", Slabs.Low, 24, y: -4) }).Object;
+            m_txtNum = Texts.On(main, "", Slabs.Primary, 28, y: -4) }).Object;
     }
 }

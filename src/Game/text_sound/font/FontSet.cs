@@ -12,10 +12,10 @@ internal sealed record FontSet(string Font, string Fill, string Outline, string?
     public void Register(Catalogue catalogue)
     {
         catalogue.Asset(_Fenk_Folder.FONT + Font, () => new Font(Font, Language));
-        catalogue.Asset(_Fenk_Folder.FONT + Fill, () => Paint(Fill, qzFontText.ColorsOf(FONTTEXT_COLOR.BASE).m_col));
+        catalogue.Asset(_Fenk_Folder.FONT + Fill, () => Paint(Fill, qzFontText.ShownColorsOf(FONTTEXT_COLOR.BASE).Fill));
         if (Outline != Fill)
             catalogue.Asset(_Fenk_Folder.FONT + Outline, () =>
-                Paint(Outline, qzFontText.ColorsOf(FONTTEXT_COLOR.BASE).m_colOutline));
+                Paint(Outline, qzFontText.ShownColorsOf(FONTTEXT_COLOR.BASE).Outline));
     }
 
     private static Material Paint(string name, Color color)

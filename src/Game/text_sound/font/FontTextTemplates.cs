@@ -8,8 +8,7 @@ public sealed class FontTextTemplates : IContent
 
     private const string CommonPath = "Font/Prefab_FontText";
 
-    internal static readonly TextStyle FullOutline = Edged(0.1f);
-    internal static readonly TextStyle ThinOutline = Edged(0.02f) with { Rim = default };
+    private static readonly TextStyle FullOutline = Edged(0.1f);
 
     /// <summary>The template for any field that asks for a text template.</summary>
     public static SceneObject Common => Resources.Template(CommonPath)!;

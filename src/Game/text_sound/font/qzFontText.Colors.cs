@@ -2,8 +2,6 @@ namespace Kelu.Game;
 
 public partial class qzFontText
 {
-    private const float LeastContrast = 0.48f;
-
     private static bool s_bBaseColor_Puzzle;
 
     // What was asked for before the text was created.
@@ -26,17 +24,26 @@ public partial class qzFontText
         return m_colTbl[(int)FONTTEXT_COLOR.MAX];
     }
 
+    /// <summary>A named pair as it is shown.</summary>
+    public static (Color Fill, Color Outline) ShownColorsOf(FONTTEXT_COLOR eCol)
+    {
+        var (fill, outline) = ColorsOf(eCol);
+        return Harmony.Letters(fill, outline);
+    }
+
     /// <summary><paramref name="fPer"/> multiplies alpha too.</summary>
     public void SetColor(FONTTEXT_COLOR eCol, float fPer = 1)
     {
-        var colors = ColorsOf(eCol);
-        SetColor(colors.m_col * fPer);
-        SetColor_Outline(colors.m_colOutline * fPer);
-        // A full outline in nearly the letters' own colour would melt them into a blot.
-        bool alike = (colors.m_col - colors.m_colOutline).ToVector4().Length() < LeastContrast;
-        var style = alike ? FontTextTemplates.ThinOutline : FontTextTemplates.FullOutline;
-        if (m_compTextOutline.Style.Outline != style.Outline)
-            m_compTextOutline.Style = style with { Size = m_compTextOutline.Size };
+        var (fill, outline) = ColorsOf(eCol);
+        SetColors(fill, outline, fPer);
+    }
+
+    /// <summary>Shows a pair of colours from outside the palette as the palette's nearest pair.</summary>
+    public void SetColors(Color fill, Color outline, float fPer = 1)
+    {
+        var shown = Harmony.Letters(fill, outline);
+        SetColor(shown.Fill * fPer);
+        SetColor_Outline(shown.Outline * fPer);
     }
 
     public void SetColor(Color col, float fPer = 1)
@@ -80,7 +87,7 @@ public partial class qzFontText
 
     private void ApplyPuzzleColor()
     {
-        if (s_bBaseColor_Puzzle && new FONTTEXT_COLOR_DATA(GetColor(), GetColor_Outline()) == ColorsOf(FONTTEXT_COLOR.BASE))
+        if (s_bBaseColor_Puzzle && (GetColor(), GetColor_Outline()) == ShownColorsOf(FONTTEXT_COLOR.BASE))
             SetColor(FONTTEXT_COLOR.PAZZLE_BASE);
     }
 }

@@ -63,10 +63,7 @@ public sealed class SoundSetting_Main : Component
         m_cmpLinkedFont_Title.SetText(keluTextTable.Get(eKELU_TEXT.OPT_SOUND));
         m_cmpLinkedFont_Title.SetColor(FONTTEXT_COLOR.W_BLUE);
         foreach (var label in (ReadOnlySpan<qzFontText>)[m_cmpLinkedFont_Se, m_cmpLinkedFont_BGM])
-        {
-            label.SetColor(c_colFont);
-            label.SetColor_Outline(c_colFont_OutLine);
-        }
+            label.SetColors(c_colFont, c_colFont_OutLine);
         m_cmpLinkedButtonOK.SetText(keluTextTable.Get(eKELU_TEXT.BTN_SELECT));
 
         (m_fSaveVolume_Se, m_bSaveMute_Se) = (SoundManager.GetMasterVolume_Se(), SoundManager.GetMasterMute_Se());

@@ -20,25 +20,22 @@ public static partial class Board_Common
     public static void SetBoardColor(SceneObject? objBoard, qzFontText? compTitle, qzFontText? compMessage, BOARD_COL_DEF eCol)
     {
         var colors = GetBoardColor(eCol);
-        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_BODY, colors.m_colBody);
-        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_HEAD, colors.m_colHead);
-        SetTextColor(compTitle, colors.m_eTextColTilte, colors.m_colTextTitle, colors.m_colTextTitleSub);
-        SetTextColor(compMessage, colors.m_eTextColMain, colors.m_colTextMain, colors.m_colTextMainSub);
+        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_BODY, Harmony.Wash(colors.m_colBody));
+        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_HEAD, Harmony.Face(colors.m_colHead));
+        SetTextColors(compTitle, compMessage, colors);
+    }
+
+    /// <summary>The title is outlined to match its band; the message is plain ink, since every board's ground is pale.</summary>
+    internal static void SetTextColors(qzFontText? title, qzFontText? message, BOARD_COLOR_DATA colors)
+    {
+        if (title != null) title.SetColors(Color.White, Harmony.Face(colors.m_colHead).WithAlpha(1));
+        if (message == null) return;
+        var (fill, outline) = colors.m_eTextColMain == FONTTEXT_COLOR.NONE
+            ? new(colors.m_colTextMain, colors.m_colTextMainSub) : qzFontText.ColorsOf(colors.m_eTextColMain);
+        message.SetColors(Harmony.Stronger(fill, outline).WithAlpha(1), Color.White);
     }
 
     public static SceneObject? Load(eRES_BOARD_DEF e) => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(PathOf(e)));
 
     internal static string PathOf(eRES_BOARD_DEF board) => _Morvane_Folder.COM_RES_BOARD + s_strFileName[(int)board];
-
-    static void SetTextColor(qzFontText? text, FONTTEXT_COLOR named, Color fill, Color outline)
-    {
-        if (text == null) return;
-        if (named != FONTTEXT_COLOR.NONE)
-        {
-            text.SetColor(named);
-            return;
-        }
-        text.SetColor(fill);
-        text.SetColor_Outline(outline);
-    }
 }

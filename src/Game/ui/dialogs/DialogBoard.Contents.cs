@@ -108,9 +108,8 @@ public abstract partial class DialogBoard
     {
         var body = template.Copy(m_objMain);
         (body.LocalPosition, body.LocalAngles, body.LocalScale) = (position, body.LocalAngles.WithY(turn), m_vec3Sca_Board);
-        m_compFontText_Message_Title.SetColor(colors.m_eTextColTilte);
+        Board_Common.SetTextColors(m_compFontText_Message_Title, m_compFontText_Message, colors);
         m_compFontText_Message_Title.SetScale(m_vec3Sca_FontTitle);
-        m_compFontText_Message.SetColor(colors.m_eTextColMain);
         m_compFontText_Message.SetScale(m_vec3Sca_FontMessage);
         body.Get<DialogBody>()?.Fit(m_compFontText_Message_Title, m_compFontText_Message, m_bButton_Ok || m_bButton_NG, isFramed);
         return body;

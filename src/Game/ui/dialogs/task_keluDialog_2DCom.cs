@@ -165,10 +165,11 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
     static void Paint(SceneObject body, BOARD_COLOR_DATA colors)
     {
         qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_BODY) ?? body.Descendant(BOARD_NAME_SMALL_MAIN),
-            colors.m_colBody);
+            Harmony.Wash(colors.m_colBody));
         qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_HEAD) ?? body.Descendant(BOARD_NAME_SMALL_BACK),
-            colors.m_colHead);
-        if (colors.m_bColFrameOn) qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_FRAME), colors.m_colFrame);
+            Harmony.Face(colors.m_colHead));
+        if (colors.m_bColFrameOn)
+            qzModel_Material.SetColor_AllRendersEx(body.Descendant(BOARD_NAME_FRAME), Harmony.Face(colors.m_colFrame));
     }
 
     void Stop()

@@ -11,6 +11,7 @@ public sealed partial class task_TitleTag
     public SceneObject[] p_BoardArray = [];
 
     TOAST_BORD_TYPE m_eBoardType;
+    Color? _boardColor;
 
     public static SceneObject Template => UiTemplates.Of<task_TitleTag>();
 
@@ -48,8 +49,9 @@ public sealed partial class task_TitleTag
         if (tag.IsToast) tag.p_BoardArray[1].Copy(board);
         board.LocalScale = tag.IsToast ? VEC_SCA_RESTAURANT_BOARD : VEC_SCA_DEF_BOARD;
         qzModelUtil.SetLayer(board, eSYS_LAYER_DEF.eL_2D_LAST);
-        if (eBoardColor != TOAST_BOARD_COLOR.MAX)
-            qzModel_Material.SetColor_AllRendersEx(board, COL_BOARD_ARRAY[(int)eBoardColor]);
+        if (eBoardColor == TOAST_BOARD_COLOR.MAX) return tag;
+        tag._boardColor = COL_BOARD_ARRAY[(int)eBoardColor];
+        qzModel_Material.SetColor_AllRendersEx(board, Harmony.Face(tag._boardColor.Value));
         return tag;
     }
 

@@ -31,8 +31,8 @@ public sealed partial class task_TitleTag : Component
     static readonly Vector3 VEC_SCA_TOAST_FONT_TWO = new(0.75f, 0.75f, 1);
     static readonly Vector3 VEC_SCA_TOAST_FONT_THREE = new(0.6f, 0.6f, 1);
     static readonly Vector3 VEC_POS_BASE_TEXT = new(0, 0, 1);
-    static readonly Vector2 TitleRoom = new(500, 56);
-    static readonly Vector2 ToastRoom = new(750, 90);
+    static readonly Vector2 TitleRoom = new(500, 46);
+    static readonly Vector2 ToastRoom = new(640, 86);
 
     public SceneObject p_prefabFontText = null!;
     public Vector3 m_vec3Sca_Font = Vector3.One;
@@ -72,7 +72,8 @@ public sealed partial class task_TitleTag : Component
         m_compText.SetText(s_strMess);
         m_compText.SetScale(m_vec3Sca_Font);
         m_compText.SetLineSpacing(m_fLineSpacing);
-        m_compText.SetColor(FONTTEXT_COLOR.W_PURPLE);
+        if (_boardColor is { } color) m_compText.SetColors(Color.White, Harmony.Face(color));
+        else m_compText.SetColor(FONTTEXT_COLOR.W_PURPLE);
         m_compText.SetPosition(VEC_POS_BASE_TEXT);
         if (m_vec3Sca_Font.X > 0)
         {

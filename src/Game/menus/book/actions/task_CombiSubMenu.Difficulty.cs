@@ -47,7 +47,6 @@ public sealed partial class task_CombiSubMenu
             _ => (eKELU_TEXT.RNK_EASY, 0x0061E7u),
         };
         m_compText_Difficulty.SetText(keluTextTable.Get(name));
-        m_compText_Difficulty.SetColor(Palette.Rgb(color));
-        m_compText_Difficulty.SetColor_Outline(Color.White);
+        m_compText_Difficulty.SetColors(Palette.Rgb(color), Color.White);
     }
 }

@@ -11,7 +11,7 @@ public static class DifficultyTemplates
         m_sprite_Array =
         [
             Lamp(20, null), Lamp(20, Slabs.Low), Lamp(32, null), Lamp(32, Slabs.Primary), Lamp(53, null), Lamp(53, Slabs.Over),
-            Painter.Sprite("Lv", 50, 30, p => p.Text("Lv", TextStyles.On(Slabs.Good, 19))),
+            Painter.Sprite("Lv", 50, 30, p => p.Text("Lv", TextStyles.Heading with { Size = 21 })),
         ],
     }).Object).Get<task_PrefabBuff>()!;
 
@@ -20,6 +20,6 @@ public static class DifficultyTemplates
     {
         var bar = Box(17, height, 7).At(0, height / 2 - 2);
         if (lit is { } colors) p.Fill(bar.Grown(2), Color.White).Fill(bar, colors.Face);
-        else p.Fill(bar, Slabs.Good.Lip.WithAlpha(0.25f));
+        else p.Fill(bar, Palette.HollowEdge);
     }, lit);
 }

@@ -26,8 +26,7 @@ public sealed class task_SelectOneLangage : Component
         row.Object.Name = $"{code}";
         row.s_LangNo = code;
         row.p_FontTask.SetText(MENU_SelectLanguage_Tbl.GetLangName(code));
-        row.p_FontTask.SetColor(LANG_FONT_COLOR_MAIN);
-        row.p_FontTask.SetColor_Outline(Color.White);
+        row.p_FontTask.SetColors(LANG_FONT_COLOR_MAIN, Color.White);
         return row;
     }
 

@@ -131,8 +131,7 @@ public sealed class KeluMessage : Component
     {
         Label = qzFontText.EntryName(m_objText, TextName, Object);
         Label.SetLineSpacing(lineSpace);
-        Label.SetColor(TextColor);
-        Label.SetColor_Outline(Color.White);
+        Label.SetColors(TextColor, Color.White);
         Label.SetPosition(new(0, 0, -1));
         ShowMessage();
     }

@@ -174,8 +174,7 @@ public sealed class MG_IngredName : Component
         p_FontData.SetBox(CaptionWidth);
         p_FontData.SetText(IngredNameTbl.GetName(s_IngredNo));
         p_FontData.Object.Position = new Vector3(s_x, s_y, p_FontData.Object.Position.Z);
-        p_FontData.SetColor(LetterColor);
-        p_FontData.SetColor_Outline(OutlineColor);
+        p_FontData.SetColors(LetterColor, OutlineColor);
         Begin(MOVE_INGRED_NAME.DISP_WAIT);
     }
 

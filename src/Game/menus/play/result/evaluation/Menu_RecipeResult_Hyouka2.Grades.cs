@@ -66,8 +66,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         name.SetText(isPair ? $"{RecipeTbl.GetName((int)main)}\n{RecipeTbl.GetName((int)sub)}" : RecipeTbl.GetName((int)main));
         name.SetPosition(isPair ? VEC_POS_RECIPENAME_02 : VEC_POS_RECIPENAME_01);
         if (isPair) name.SetLineSpacing(F_RECIPENAME_LINESPACING);
-        name.SetColor(NameColor);
-        name.SetColor_Outline(NameOutline);
+        name.SetColors(NameColor, NameOutline);
     }
 
     IEnumerator<Wait> GradeUnlessSkipped()
