@@ -40,7 +40,9 @@ static class CharacterClips
     {
         Body.WAIT_MG => Acts.Point,
         Body.RESULT_VERYGOOD or Body.GOCHISOU_GOOD => Acts.Cheer,
-        Body.RESULT_BAD or Body.GOCHISOU_BAD => Acts.Sad,
+        // Despite its name, this is how she cheers the player on.
+        Body.RESULT_BAD => Acts.Fists,
+        Body.GOCHISOU_BAD => Acts.Sad,
         Body.RECOVRY_SUCCESS => Acts.BothThumbs,
         Body.SHOCK => Acts.Shock,
         Body.SINGLE_GOOD => Acts.OneThumb,
