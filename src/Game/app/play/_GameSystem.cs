@@ -23,6 +23,7 @@ public sealed class _GameSystem : Component
     /// <summary>The corner of the screen that holds the pause button.</summary>
     public SceneObject m_objAnchor = null!;
 
+    public SceneObject ClockCorner = null!;
     public Sprite m_spriteRetry = null!;
 
     Step m_sProc;
@@ -97,7 +98,11 @@ public sealed class _GameSystem : Component
     Step TakePicture()
     {
         task_EveryplayRecMark.ReleaseRecMark(false);
-        if (!m_bMode_Doujyou) StartRoutine(qzScreenShot.WriteScreen());
+        if (m_bMode_Doujyou) return Step.WaitForPicture;
+
+        // The picture is of the dish: a clock that stands still and a button that does nothing would only puzzle.
+        ClockCorner.Active = m_objAnchor.Active = false;
+        StartRoutine(qzScreenShot.WriteScreen());
         return Step.WaitForPicture;
     }
 

@@ -9,7 +9,7 @@ sealed class GameSystemTemplate : IContent
     public static SceneObject Build()
     {
         var root = new SceneObject("_GameSystemPrefab");
-        root.Add(new _GameSystem
+        var system = root.Add(new _GameSystem
         {
             m_clsEndPrefab = SceneObject.Template(BoardTemplates.End),
             m_objAnchor = LastLayer.Corner(qzAnchor.Side.BottomLeft, root),
@@ -24,7 +24,8 @@ sealed class GameSystemTemplate : IContent
             p_task_PopUp_PreTimeEnd = SceneObject.Template(ContinueTemplates.Offer),
             p_ScreenWideCover = SceneObject.Template(BoardTemplates.WideCover),
         });
-        ClockTemplates.Clock(LastLayer.Corner(qzAnchor.Side.TopLeft, root)).Object.At(ClockPlace);
+        system.ClockCorner = LastLayer.Corner(qzAnchor.Side.TopLeft, root);
+        ClockTemplates.Clock(system.ClockCorner).Object.At(ClockPlace);
         return root;
     }
 

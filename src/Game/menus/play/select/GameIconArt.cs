@@ -67,7 +67,7 @@ sealed class GameIconArt : IContent
     static Menu_GameSelect_Yaji Pointer(SceneObject strip)
     {
         var pointer = strip.AddChild("Pointer", -2 * Vector3.UnitZ).Hidden();
-        var finger = Ui.Picture(pointer, "backhand_index_pointing_down", 68).Object;
+        var finger = Ui.Picture(pointer, "backhand_index_pointing_down", 104, y: 14).Object;
         return pointer.Add(new Menu_GameSelect_Yaji { m_objYajiSprite = finger });
     }
 }
