@@ -10,67 +10,122 @@ namespace Kelu;
 public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesPerSecond = 60)
 {
     const float ReadingSeconds = 0.7f;
-    const int MostLooksAtOneScene = 200;
+    const int MostLooksAtOneScene = 200, MostLooks = 1000;
 
     /// <summary>The buttons that lead on, in the order in which a player would choose them.</summary>
-    static readonly string[] WaysOn = ["OK", "Next", "Start", "Accept", "Cook", "Button_Close", "Close"];
+    static readonly string[] WaysOn =
+    [
+        "OK", "StartRain", "Collect", "Next", "Start", "Cook", "Confirm", "Button_Close", "Close", "Quit", "Continue", "Restart",
+        "Resume", "Return",
+    ];
+
+    /// <summary>The buttons that give up a game or a recipe.</summary>
+    static readonly string[] WaysOut = ["Exit", "Back", "TrialBack"];
 
     readonly Hand _hand = new(runFrame) { FramesPerSecond = framesPerSecond };
 
+    /// <summary>The buttons that are on the screen and listen.</summary>
+    public static List<task_SpriteButton> OfferedButtons => Scenes.FindAll<task_SpriteButton>()
+        .FindAll(button => button.IsButtonWait() && button.GetButtonTouchOn() && Hand.CanSee(button.Object));
+
     static bool IsAtTheBook => Scenes.Find<Menu_Combi>() is { IsIdle: true };
+
+    static bool IsAtStepSelect => Scenes.Current == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT);
 
     /// <summary>A place without a button, for the screens that go on at any touch.</summary>
     static Vector2 Anywhere => Screen.Size * new Vector2(0.98f, 0.4f);
 
-    public void GoToTheBook() => GoOnUntil(() => IsAtTheBook);
+    /// <summary>Goes to the book from any screen, giving up what is being cooked.</summary>
+    public void GoToTheBook() => GoOnUntil(() => IsAtTheBook, givingUp: true);
 
-    /// <summary>Cooks a recipe of the book's first page, aiming at so many stars in every step.</summary>
-    public void Cook(RECIPE_NO_DEF recipe, int stars)
+    /// <summary>Cooks a recipe, aiming at so many stars in every step.</summary>
+    /// <param name="action">The button of the recipe's card that starts it.</param>
+    public void Cook(RECIPE_NO_DEF recipe, int stars, string action = "Make")
+    {
+        OpenCard(recipe);
+        LeaveTheBookBy(action);
+        CookToTheEnd(stars);
+    }
+
+    /// <summary>Closes whatever card is open, and opens that of a recipe.</summary>
+    public void OpenCard(RECIPE_NO_DEF recipe)
     {
         GoToTheBook();
-        while (Scenes.Current == Menu_Combi.SceneName)
+        while (TryPressInTheBook("Close"))
         {
-            if (!IsAtTheBook) TakeAWayOn();
-            else if (!TryPress("Make") && !TryPress($"Recipe{recipe}")) throw new TimeoutException($"The book doesn't offer {recipe}.");
-            _hand.Wait(ReadingSeconds);
         }
-
-        do
-        {
-            GoOnUntil(() => Launch.IsMiniGame(Scenes.Current));
-            PlayTheStep(stars);
-            GoOnUntil(() => IsAtTheBook || Scenes.Current == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT));
-        }
-        while (!IsAtTheBook);
+        LeafTo(recipe);
     }
 
-    void PlayTheStep(int stars)
+    /// <summary>Chooses a recipe from the pages that the book shows.</summary>
+    public void LeafTo(RECIPE_NO_DEF recipe)
     {
+        foreach (string arrow in (string[])["Next page", "Previous page"])
+        {
+            do
+            {
+                if (TryPressInTheBook($"Recipe{recipe}")) return;
+            }
+            while (TryPressInTheBook(arrow));
+        }
+        throw new TimeoutException($"The book doesn't offer {recipe}.");
+    }
+
+    /// <summary>Presses a button if the book offers it, and gets past the notices that follow.</summary>
+    public bool TryPressInTheBook(string button)
+    {
+        _hand.Wait(ReadingSeconds / 2);
+        if (!TryPress(button)) return false;
+        _hand.Wait(ReadingSeconds);
+        GoOnUntil(() => IsAtTheBook);
+        return true;
+    }
+
+    public void LeaveTheBookBy(string button)
+    {
+        _hand.WaitUntil(() => TryPress(button), what: $"the button {button}");
+        _hand.WaitUntil(() => Scenes.Current != Menu_Combi.SceneName);
+    }
+
+    /// <summary>Goes on to the next mini-game and plays it.</summary>
+    public void PlayTheNextStep(int stars)
+    {
+        GoOnUntil(() => Launch.IsMiniGame(Scenes.Current));
         string scene = Scenes.Current;
         GameContent.PlayerOf(scene)?.PlayThrough(stars, runFrame, framesPerSecond);
+if (Environment.GetEnvironmentVariable("DBG")!=null) Console.WriteLine($"{scene} {stars} {keluGameInfo.GET_MGCURNO()} {keluGameInfo.GET_GAME_SCORE()}"); //DBG
         GoOnUntil(() => Scenes.Current != scene);
+        GoOnUntil(() => IsAtTheBook || IsAtStepSelect || Launch.IsMiniGame(Scenes.Current));
     }
 
-    void GoOnUntil(Func<bool> arrived)
+    public void CookToTheEnd(int stars)
     {
-        string scene = Scenes.Current;
+        while (!IsAtTheBook) PlayTheNextStep(stars);
+    }
+
+    void GoOnUntil(Func<bool> arrived, bool givingUp = false)
+    {
+        var (scene, looksBefore) = (Scenes.Current, 0);
         for (int looks = 0; !_hand.TryWaitUntil(arrived, ReadingSeconds); looks++)
         {
-            if (Scenes.Current != scene) (scene, looks) = (Scenes.Current, 0);
-            if (looks > MostLooksAtOneScene) throw new TimeoutException($"There is no way on in {scene}.");
-            TakeAWayOn();
+            if (Scenes.Current != scene) (scene, looksBefore) = (Scenes.Current, looks);
+            if (looks - looksBefore > MostLooksAtOneScene || looks > MostLooks)
+                throw new TimeoutException($"There is no way on in {scene}.");
+            TakeAWayOn(givingUp && Scenes.Current != Menu_Combi.SceneName);
         }
     }
 
-    void TakeAWayOn()
+    void TakeAWayOn(bool givingUp)
     {
-        if (!WaysOn.Any(TryPress) && !TryPress($"MGIconOya{keluGameInfo.GET_MGCURNO()}")) _hand.Tap(Anywhere);
+        if (Scenes.Find<SystemBoard>() != null) _hand.Strike(Key.Back);
+        else if (givingUp && WaysOut.Any(TryPress)) return;
+        else if (!WaysOn.Any(TryPress) && !TryPress($"MGIconOya{keluGameInfo.GET_MGCURNO()}")) _hand.Tap(Anywhere);
     }
 
     bool TryPress(string name)
     {
-        var button = Scenes.FindAll<task_SpriteButton>().FindLast(button =>
-            button.Object.Name == name && button.IsButtonWait() && button.GetButtonTouchOn() && Hand.CanSee(button.Object));
+        var button = OfferedButtons.FindLast(button =>
+            button.Object.Name == name && button.GetButtonSE() != BUTTON_SE_DEF.ERROR);
         if (button != null) _hand.Tap(button.Object);
         return button != null;
     }

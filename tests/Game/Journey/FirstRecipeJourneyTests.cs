@@ -1,10 +1,8 @@
 namespace Kelu.Tests;
 
 /// <summary>The whole way of a new player, from an empty data folder and by touch alone.</summary>
-public class JourneyTests : GameTest
+public class FirstRecipeJourneyTests : JourneyTest
 {
-    const RECIPE_NO_DEF Steak = RECIPE_NO_DEF._001;
-
     static (int Score, int Coins, float Music) Progress => (
         keluGameInfo.GetSave_RecipeResult(Steak),
         keluSaveData.GET_SAVE_PLAY_KELUCOIN(),
@@ -73,12 +71,5 @@ public class JourneyTests : GameTest
         var (settled, last) = (rounds[4], rounds[^1]);
         Assert.Equal(settled with { Megabytes = 0 }, last with { Megabytes = 0 });
         Assert.InRange(last.Megabytes - settled.Megabytes, long.MinValue, 4);
-    }
-
-    RecipePlayer Boot(int framesPerSecond = 60)
-    {
-        Restart(settings => settings with { DataFolder = TemporaryFolder });
-        Launch.Open();
-        return new((input, seconds) => World.Step(input, seconds), framesPerSecond);
     }
 }
