@@ -10,13 +10,13 @@ namespace Kelu;
 public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesPerSecond = 60)
 {
     const float ReadingSeconds = 0.7f;
-    const int MostLooksAtOneScene = 200, MostLooks = 1000;
+    const int MostLooksAtOneScene = 200, MostLooks = 1000, MostCards = 3, MostPages = 20;
 
     /// <summary>The buttons that lead on, in the order in which a player would choose them.</summary>
     static readonly string[] WaysOn =
     [
-        "OK", "StartRain", "Collect", "Next", "Start", "Cook", "Confirm", "Button_Close", "Close", "Quit", "Continue", "Restart",
-        "Resume", "Return",
+        "OK", "StartRain", "Collect", "Next", "Start", "Accept", "Cook", "Confirm", "Button_Close", "Close", "Quit", "Continue",
+        "Restart", "Resume", "Return",
     ];
 
     /// <summary>The buttons that give up a game or a recipe.</summary>
@@ -28,7 +28,9 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     public static List<task_SpriteButton> OfferedButtons => Scenes.FindAll<task_SpriteButton>()
         .FindAll(button => button.IsButtonWait() && button.GetButtonTouchOn() && Hand.CanSee(button.Object));
 
-    static bool IsAtTheBook => Scenes.Find<Menu_Combi>() is { IsIdle: true };
+    static bool IsAtTheBook => Scenes.Find<Menu_Combi>() is { IsIdle: true } && !IsAskedToQuit;
+
+    static bool IsAskedToQuit => Scenes.Find<SystemBoard>() != null;
 
     static bool IsAtStepSelect => Scenes.Current == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT);
 
@@ -51,8 +53,9 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     public void OpenCard(RECIPE_NO_DEF recipe)
     {
         GoToTheBook();
-        while (TryPressInTheBook("Close"))
+        for (int cards = 0; TryPressInTheBook("Close"); cards++)
         {
+            if (cards > MostCards) throw new TimeoutException("The book's card doesn't close.");
         }
         LeafTo(recipe);
     }
@@ -62,11 +65,11 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     {
         foreach (string arrow in (string[])["Next page", "Previous page"])
         {
-            do
+            for (int page = 0; page < MostPages; page++)
             {
                 if (TryPressInTheBook($"Recipe{recipe}")) return;
+                if (!TryPressInTheBook(arrow)) break;
             }
-            while (TryPressInTheBook(arrow));
         }
         throw new TimeoutException($"The book doesn't offer {recipe}.");
     }
@@ -93,7 +96,6 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
         GoOnUntil(() => Launch.IsMiniGame(Scenes.Current));
         string scene = Scenes.Current;
         GameContent.PlayerOf(scene)?.PlayThrough(stars, runFrame, framesPerSecond);
-if (Environment.GetEnvironmentVariable("DBG")!=null) Console.WriteLine($"{scene} {stars} {keluGameInfo.GET_MGCURNO()} {keluGameInfo.GET_GAME_SCORE()}"); //DBG
         GoOnUntil(() => Scenes.Current != scene);
         GoOnUntil(() => IsAtTheBook || IsAtStepSelect || Launch.IsMiniGame(Scenes.Current));
     }
@@ -117,10 +119,13 @@ if (Environment.GetEnvironmentVariable("DBG")!=null) Console.WriteLine($"{scene}
 
     void TakeAWayOn(bool givingUp)
     {
-        if (Scenes.Find<SystemBoard>() != null) _hand.Strike(Key.Back);
-        else if (givingUp && WaysOut.Any(TryPress)) return;
+        if (IsAskedToQuit) _hand.Strike(Key.Back);
+        else if (givingUp && TryGivingUp()) return;
         else if (!WaysOn.Any(TryPress) && !TryPress($"MGIconOya{keluGameInfo.GET_MGCURNO()}")) _hand.Tap(Anywhere);
     }
+
+    // A practice has no time-up to wait for, but an exit on its pause board.
+    bool TryGivingUp() => WaysOut.Any(TryPress) || (keluGameInfo.CHK_MENU_MODE_PRACTICE() && TryPress("Pause"));
 
     bool TryPress(string name)
     {

@@ -30,13 +30,22 @@ public class MonkeyTests : JourneyTest
             Master(OpenRecipes().Where(_ => dice.Next(4) > 0));
         }
 
-        for (int sitting = 0; sitting < Sittings; sitting++)
+        try
         {
-            Romp(dice, rate);
-            bool stays = !World.QuitRequested && dice.Next(5) > 0;
-            if (stays) StartCooking(player, dice);
-            if (!stays || dice.Next(4) == 0) Boot(rate, daysLater: dice.Next(4));
+            for (int sitting = 0; sitting < Sittings; sitting++) Sit(player, dice, rate);
         }
+        catch (TimeoutException stuck)
+        {
+            Assert.Fail($"{stuck.Message}{Dbg.All()} The last acts:\n{string.Join('\n', _acts.TakeLast(ActsToTell))}");
+        }
+    }
+
+    void Sit(RecipePlayer player, Random dice, int rate)
+    {
+        Romp(dice, rate);
+        bool stays = !World.QuitRequested && dice.Next(5) > 0;
+        if (stays) StartCooking(player, dice);
+        if (!stays || dice.Next(4) == 0) Boot(rate, daysLater: dice.Next(4));
     }
 
     void Romp(Random dice, int rate)
@@ -51,19 +60,11 @@ public class MonkeyTests : JourneyTest
         }
     }
 
-    void StartCooking(RecipePlayer player, Random dice)
+    static void StartCooking(RecipePlayer player, Random dice)
     {
-        try
-        {
-            player.GoToTheBook();
-            var recipes = OpenRecipes();
-            player.OpenCard(recipes[dice.Next(2) == 0 ? 0 : dice.Next(recipes.Count)]);
-            if (dice.Next(2) == 0) player.LeaveTheBookBy("Make");
-        }
-        catch (TimeoutException stuck)
-        {
-            string offered = string.Join(", ", RecipePlayer.OfferedButtons.Select(button => button.Object.Name));
-            Assert.Fail($"{stuck.Message} On offer: {offered}.{Dbg.All()} The last acts:\n{string.Join('\n', _acts.TakeLast(ActsToTell))}");
-        }
+        player.GoToTheBook();
+        var recipes = OpenRecipes();
+        player.OpenCard(recipes[dice.Next(2) == 0 ? 0 : dice.Next(recipes.Count)]);
+        if (dice.Next(2) == 0) player.LeaveTheBookBy("Make");
     }
 }

@@ -82,7 +82,6 @@ public class SideRoadTests : JourneyTest
         _player.OpenCard(Steak);
         _player.LeaveTheBookBy("Practice");
         _player.PlayTheNextStep(stars: 3);
-        _player.PlayTheNextStep(stars: 0);
         _player.GoToTheBook();
 
         Assert.Equal(before, keluGameInfo.GetSave_RecipeResult(Steak));

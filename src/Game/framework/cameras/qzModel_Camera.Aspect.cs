@@ -98,7 +98,8 @@ public sealed partial class qzModel_Camera
 
         if (s_fCamera_W_Bk == Screen.Width && s_fCamera_H_Bk == Screen.Height) return;
         (s_fCamera_W_Bk, s_fCamera_H_Bk) = (Screen.Width, Screen.Height);
-        if (Screen.Width > Screen.Height) s_camera.Viewport = WholeScreen;
+        // A window can have any shape, and one that is nearly square would cut off the sides of every screen.
+        if (Screen.Width * qzSysDef.SCREEN_HEIGHT >= Screen.Height * qzSysDef.SCREEN_WIDTH) s_camera.Viewport = WholeScreen;
         else if (!m_bSkip_Aspect) s_camera.Viewport = calcAspect_Sub(m_x_aspect, m_y_aspect);
     }
 

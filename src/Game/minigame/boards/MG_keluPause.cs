@@ -119,6 +119,8 @@ public sealed class MG_keluPause : Component
         bool back = qzInput.IsTpData_ESCKey();
         s_MoveFlag = s_MoveFlag switch
         {
+            // A pause would freeze the curtain over the board, and a curtain that is opening can't be asked to close.
+            PAUSE_MOVE.START_CHECK when _MenuSystem.GET_CURTAIN_STATUS() != CURTAIN_MODE.OPEN => s_MoveFlag,
             PAUSE_MOVE.START_CHECK when back || m_bForcePause || s_StartButtonTask.IsButtonTouch() => Open(),
             PAUSE_MOVE.IN_ANIM => PopIn(),
             PAUSE_MOVE.IN_WAIT when back || IsPressed(Resume) => Close(),

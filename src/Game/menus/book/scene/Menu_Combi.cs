@@ -63,7 +63,8 @@ public sealed partial class Menu_Combi : Component
     readonly MENU_COMBI_PROC _proc = new();
 
     /// <summary>Whether the player can choose something.</summary>
-    public bool IsIdle => _proc.m_sProc == Step.Idle && Book.IsRecipeBookAnimEnd();
+    public bool IsIdle => _proc.m_sProc == Step.Idle && Book.IsRecipeBookAnimEnd()
+        && Book.GetNextScene() == eCOMBI_SELECT_BUTTON.NONE;
 
     task_CombiMenu Book => _proc.m_compRecipeBook!;
 
