@@ -111,6 +111,21 @@ public class RunnerTests : MiniGameTest
     }
 
     [Fact]
+    public void APauseWaitsUntilTheCurtainIsOutOfTheWay()
+    {
+        Open();
+        WaitForPlay();
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        World.SetFocus(false);
+        Hand.WaitUntil(() => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE);
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
+
+        Hand.WaitUntil(() => IsPaused);
+
+        Assert.Equal(CURTAIN_MODE.OPEN, _MenuSystem.GET_CURTAIN_STATUS());
+    }
+
+    [Fact]
     public void AGameThatEndsAsItIsPausedStillGetsItsResult()
     {
         var game = Open();

@@ -39,6 +39,15 @@ public class SceneCameraTests : GameTest
     }
 
     [Fact]
+    public void ANearlySquareWindowLosesNothingAtItsSides()
+    {
+        World.ScreenSize = (960, 900);
+        Hand.Frames();
+
+        Assert.Equal(4f / 3, _main.Aspect, 0.001f);
+    }
+
+    [Fact]
     public void TheSecondaryCameraStaysWithTheMainOneWhileALaterRigsPoseIsHeldBack()
     {
         qzModel_CameraMain.Set_NoneSet(true);

@@ -3,7 +3,7 @@ namespace Kelu.Tests;
 /// <summary>Does whatever a player's hands and a desktop can do to the game, without any sense. A seed repeats it all.</summary>
 sealed class Monkey(Random dice, int framesPerSecond)
 {
-    static readonly (int, int)[] WindowSizes = [(1136, 640), (852, 640), (2100, 900), (640, 480), (700, 900)];
+    static readonly (int, int)[] WindowSizes = [(1136, 640), (852, 640), (2100, 900), (640, 480), (960, 900), (700, 900)];
 
     readonly Hand _hand = new() { FramesPerSecond = framesPerSecond };
 

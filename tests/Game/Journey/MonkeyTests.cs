@@ -1,16 +1,19 @@
 namespace Kelu.Tests;
 
 /// <summary>
-/// Whatever a monkey has done, nothing is logged and a player can still cook. KELU_SEEDS=100-199 tries other monkeys.
+/// A cook and a monkey take turns, and now and then the program is started anew. Nothing is logged, and the cook always finds
+/// a way on. KELU_SEEDS=100-199 tries other monkeys.
 /// </summary>
 [Trait("Speed", "Slow")]
 public class MonkeyTests : JourneyTest
 {
-    const int Sittings = 8, MostActsOfASitting = 250, ActsToTell = 8;
+    const int Turns = 12, MostActsOfATurn = 120, MostSecondsOfCooking = 120, ActsToTell = 10;
 
     static readonly int[] FrameRates = [60, 30, 20];
 
     readonly List<string> _acts = [];
+    Random _dice = null!;
+    int _rate;
 
     public static TheoryData<int> Seeds =>
         Environment.GetEnvironmentVariable("KELU_SEEDS")?.Split('-').Select(int.Parse).ToList() is [int first, .. var rest]
@@ -20,51 +23,69 @@ public class MonkeyTests : JourneyTest
     [Theory, MemberData(nameof(Seeds))]
     public void ThereIsAlwaysAWayOn(int seed)
     {
-        var dice = new Random(seed);
-        int rate = FrameRates[seed % FrameRates.Length];
+        (_dice, _rate) = (new(seed), FrameRates[seed % FrameRates.Length]);
         Restart(settings => settings with { Seed = seed });
-        var player = Boot(rate);
+        var cook = Boot(_rate);
         if (seed % 2 == 0)
         {
-            player.GoToTheBook();
-            Master(OpenRecipes().Where(_ => dice.Next(4) > 0));
+            cook.GoToTheBook();
+            Master(OpenRecipes().Where(_ => !OneIn(4)));
         }
 
         try
         {
-            for (int sitting = 0; sitting < Sittings; sitting++) Sit(player, dice, rate);
+            for (int turn = 0; turn < Turns; turn++) TakeTurns(cook);
         }
         catch (TimeoutException stuck)
         {
-            Assert.Fail($"{stuck.Message}{Dbg.All()} The last acts:\n{string.Join('\n', _acts.TakeLast(ActsToTell))}");
+            string offered = string.Join(", ", RecipePlayer.OfferedButtons.Select(button => button.Object.Name));
+            Assert.Fail($"{stuck.Message} On offer: {offered}. The last acts:\n{string.Join('\n', _acts.TakeLast(ActsToTell))}");
         }
     }
 
-    void Sit(RecipePlayer player, Random dice, int rate)
-    {
-        Romp(dice, rate);
-        bool stays = !World.QuitRequested && dice.Next(5) > 0;
-        if (stays) StartCooking(player, dice);
-        if (!stays || dice.Next(4) == 0) Boot(rate, daysLater: dice.Next(4));
-    }
+    bool OneIn(int times) => _dice.Next(times) == 0;
 
-    void Romp(Random dice, int rate)
+    void TakeTurns(RecipePlayer cook)
     {
-        var monkey = new Monkey(dice, rate);
-        for (int left = dice.Next(MostActsOfASitting); left > 0 && !World.QuitRequested; left--)
+        Romp();
+        if (!World.QuitRequested && !OneIn(6))
         {
-            string scene = Scenes.Current;
-            bool isPlaying = _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE) && !qzSystem.s_bStopGame;
-            if (isPlaying && dice.Next(12) == 0) GameContent.PlayerOf(scene)?.PlayThrough(stars: 3, RunFrame, rate);
-            else _acts.Add($"{scene}: {monkey.Act()}");
+            cook.GoToTheBook();
+            CookForAWhile();
         }
+        if (World.QuitRequested || OneIn(4)) Boot(_rate, daysLater: _dice.Next(4));
     }
 
-    static void StartCooking(RecipePlayer player, Random dice)
+    void Romp()
     {
-        player.GoToTheBook();
+        var monkey = new Monkey(_dice, _rate);
+        for (int left = _dice.Next(MostActsOfATurn); left > 0 && !World.QuitRequested; left--)
+            _acts.Add($"{Scenes.Current}: {monkey.Act()}");
+        Hand.Wait(1);
+    }
+
+    /// <summary>Stops at any moment, or shortly after the dish is served, where chance alone would seldom stop.</summary>
+    void CookForAWhile()
+    {
         var recipes = OpenRecipes();
-        player.OpenCard(recipes[dice.Next(2) == 0 ? 0 : dice.Next(recipes.Count)]);
-        if (dice.Next(2) == 0) player.LeaveTheBookBy("Make");
+        string? lastScene = OneIn(2) ? Menu_RecipeResult.SceneName : null;
+        int framesLeft = _rate * _dice.Next(lastScene == null ? MostSecondsOfCooking : MostSecondsOfCooking / 8);
+        var cook = new RecipePlayer((input, seconds) =>
+        {
+            if (Scenes.Current == lastScene) lastScene = null;
+            if (lastScene == null && --framesLeft < 0) throw new OperationCanceledException();
+            RunFrame(input, seconds);
+        }, _rate);
+
+        try
+        {
+            var recipe = OneIn(4) ? Steak : recipes[_dice.Next(recipes.Count)];
+            bool visitsTheDojo = BookPieces.HasMedal(recipe) && OneIn(4);
+            cook.Cook(recipe, stars: OneIn(3) ? 1 : 3, action: visitsTheDojo ? "Dojo" : "Make");
+        }
+        catch (OperationCanceledException)
+        {
+            _acts.Add($"{Scenes.Current}: the cook stops");
+        }
     }
 }

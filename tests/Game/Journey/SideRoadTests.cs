@@ -95,7 +95,7 @@ public class SideRoadTests : JourneyTest
         _player.LeaveTheBookBy("Dojo");
         _player.PlayTheNextStep(stars: 3);
         _player.PlayTheNextStep(stars: 3);
-        _player.PlayTheNextStep(stars: 0);
+        // The third step is left to its time-up.
         _player.GoToTheBook();
         ComeBack(daysLater: 1);
         Assert.Equal((2, false), (GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(Steak), IS_SAVE_DOUJYOU_RECIPE_CLEAR(Steak)));
@@ -118,7 +118,9 @@ public class SideRoadTests : JourneyTest
         {
             Restart(settings => settings with { Language = tag, DataFolder = null });
             Launch.Open();
-            _player.Cook(Steak, stars: 3);
+            _player.OpenCard(Steak);
+            _player.LeaveTheBookBy("Make");
+            _player.PlayTheNextStep(stars: 3);
         }
     }
 
