@@ -13,7 +13,7 @@ public class TextBoardTests : GameTest
         name.SetAnim_OutIn("Chop");
         Assert.Equal(0, name.Object.LocalScale.X);
         Assert.InRange(FramesUntilEnd(name), 12, 13);
-        Assert.Equal(("Chop", (Color32)qzFontText.ShownColorsOf(FONTTEXT_COLOR.PINK_RED).Fill), (label.GetText(), (Color32)label.GetColor()));
+        Assert.Equal(("Chop", qzFontText.ShownColorsOf(FONTTEXT_COLOR.PINK_RED).Fill), (label.GetText(), label.GetColor()));
 
         name.SetAnim_OutIn("Fry");
         Assert.False(label.Object.Active);

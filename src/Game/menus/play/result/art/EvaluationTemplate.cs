@@ -13,6 +13,9 @@ static class EvaluationTemplate
     /// <summary>On the last 2D layer, like all places here: +x is left.</summary>
     static readonly Vector2 BoardCenter = new(58, -226), MedalCenter = new(308, 64);
 
+    /// <summary>News and rewards appear above the dish, never on it.</summary>
+    static readonly Vector2 NewsCenter = new(-14, 226), BonusCenter = new(-290, 226);
+
     /// <summary>Where the strip of icons and the rank stars put their middle, from their own origin.</summary>
     static readonly Vector2 StripMiddle = new(0, -213), StarsMiddle = new(0, -30);
 
@@ -40,6 +43,8 @@ static class EvaluationTemplate
         AddBoard(evaluation);
         AddMedal(evaluation);
         AddDifficultyNews(evaluation);
+        evaluation.RewardPlace = Place(root, "Rewards", Flat(VEC_POS_COIN_RESULT), NewsCenter, 0.62f);
+        evaluation.BonusPlace = Place(root, "Bonus", Flat(VEC_POS_COIN), BonusCenter, 0.62f);
         AddDojo(evaluation);
         return root;
     }
@@ -57,8 +62,8 @@ static class EvaluationTemplate
         var face = FacingCamera.Group(board, "Face");
         Ui.Image(face, UiSprites.Board(BoardWidth, BoardHeight));
         var top = new Vector2(0, BoardHeight / 2 + 6);
-        evaluation.m_objBoardRecipe = Ui.Image(face, UiSprites.Band(PlateWidth, 56, Slabs.White), y: top.Y).Object;
-        evaluation.PairPlate = Ui.Image(face, UiSprites.Band(PlateWidth, 72, Slabs.White), y: top.Y + 2).Object;
+        evaluation.m_objBoardRecipe = Ui.Image(face, UiSprites.Band(PlateWidth, 56, Slabs.Title), y: top.Y).Object;
+        evaluation.PairPlate = Ui.Image(face, UiSprites.Band(PlateWidth, 72, Slabs.Title), y: top.Y + 2).Object;
         evaluation.m_compFontText_RecipeName = FontTextTemplates.Build(
             Place(face, "Name", Flat(VEC_POS_RECIPENAME_01), top, 1, z: -1), size: 34, width: PlateWidth - 44, height: 70);
         evaluation.DifficultyPlace = Place(face, "Difficulty", Flat(VEC_POS_DIFF), top + new Vector2(-238, -2), 0.5f, z: -6);
@@ -92,7 +97,8 @@ static class EvaluationTemplate
 
     static void AddDifficultyNews(Menu_RecipeResult_Hyouka2 evaluation)
     {
-        var news = Sign(evaluation.Object, "HardOpen", UiSprites.Board(420, 170));
+        var news = Sign(Place(evaluation.Object, "News", Vector2.Zero, NewsCenter, 0.74f),
+            "HardOpen", UiSprites.Board(420, 170));
         Ui.Picture(news, "key", 120, x: -180, y: 62, turn: 12);
         Ui.Picture(news, "party_popper", 104, x: 186, y: 66);
         evaluation.m_compHardOpen_Mess =

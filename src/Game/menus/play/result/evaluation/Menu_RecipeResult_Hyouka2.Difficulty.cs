@@ -11,7 +11,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     static readonly Vector3 VEC_POS_CLEARHARD_EVENT = new(0, 0, -50), VEC_POS_NEWHARD = new(0, 0, -51);
     static readonly Vector3 VEC_POS_NEWHARD_BD = new(0, 0, -52);
-    static readonly Vector3 VEC_POS_COIN = new(0, -140, 0), VEC_POS_COIN_NEWHARD = new(0, -190, 0), VEC_ROT_KELU = new(0, 48, 0);
+    static readonly Vector3 VEC_ROT_KELU = new(0, 48, 0);
+    internal static readonly Vector3 VEC_POS_COIN = new(0, -140, 0), VEC_POS_COIN_NEWHARD = new(0, -190, 0);
 
     public SceneObject m_objHardOpen = null!, m_objNewHardClear = null!, m_objNewHardClear_BD = null!;
     public SceneObject? m_prefab_CircleKira;

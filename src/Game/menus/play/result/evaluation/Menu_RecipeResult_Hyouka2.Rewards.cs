@@ -5,10 +5,13 @@ namespace Kelu.Game;
 // What cooking pays: coins for the score, coins for the stars on the status card, and ingredient items.
 public sealed partial class Menu_RecipeResult_Hyouka2
 {
-    static readonly Vector3 VEC_POS_COIN_RESULT = new(0, -70, 0), VEC_POS_STATUS_CARD = new(0, -70, -8);
+    internal static readonly Vector3 VEC_POS_COIN_RESULT = new(0, -70, 0), VEC_POS_STATUS_CARD = new(0, -70, -8);
     static readonly Vector3 VEC_POS_FOODN_GETANIM = Vector3.Zero;
 
     public SceneObject m_prefab_KeluCoin = null!, m_prefab_StatusCard = null!, m_prefab_FoodnGetAnim = null!;
+
+    /// <summary>The parents of what is paid, which keep it clear of the dish.</summary>
+    public SceneObject RewardPlace = null!, BonusPlace = null!;
 
     Menu_StatusCard.LoadObject? m_clsLoadObject_StatusCard;
     task_DispCoin? m_compDispCoin;
@@ -36,7 +39,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         for (int i = 0; i < payments; i++)
         {
             m_compDispCoin = task_DispCoin.SetInitRecipe_Auto(isTrial ? eKELUCOIN.COIN_PLAY_TRAIAL : eKELUCOIN.COIN_PLAY_RECIPE,
-                m_eRankNow, m_iScore, m_prefab_KeluCoin, Object, VEC_POS_COIN_RESULT, defineApl.F_SCA_KELUCOIN, Layer);
+                m_eRankNow, m_iScore, m_prefab_KeluCoin, RewardPlace, VEC_POS_COIN_RESULT, defineApl.F_SCA_KELUCOIN, Layer);
             if (m_compDispCoin == null) yield break;
             yield return Wait.Until(m_compDispCoin.CheckAnimEnd);
             m_compDispCoin.Release();
@@ -45,7 +48,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> PayForStatusCard()
     {
-        m_compStatusCard = Menu_StatusCard.Entry(m_prefab_StatusCard, Object, VEC_POS_STATUS_CARD, Menu_StatusCard.MODE.COIN_GET);
+        m_compStatusCard =
+            Menu_StatusCard.Entry(m_prefab_StatusCard, RewardPlace, VEC_POS_STATUS_CARD, Menu_StatusCard.MODE.COIN_GET);
         m_compStatusCard.setLoadObject(m_clsLoadObject_StatusCard);
         m_compStatusCard.SetCoinPara(task_DispCoinTbl.PACK_COIN_DEF, task_DispCoinTbl.PACK_COIN_EVENT);
         m_compStatusCard.setLayer(Layer);
@@ -62,7 +66,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> PayBonus(eKELUCOIN reason, Vector3 place)
     {
-        var counter = m_compDispCoin = task_DispCoin.SetInit(reason, m_prefab_KeluCoin, Object, place, Layer);
+        var counter = m_compDispCoin = task_DispCoin.SetInit(reason, m_prefab_KeluCoin, BonusPlace, place, Layer);
         if (counter == null) yield break;
         counter.s_BaseScale = defineApl.F_SCA_KELUCOIN;
         counter.SetInAnim();
