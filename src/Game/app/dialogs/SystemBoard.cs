@@ -37,7 +37,7 @@ public sealed class SystemBoard : Component
         _openedInFrame = Time.Frame;
         var request = Ask();
         _shown = Ui.Group(Object, "Shown");
-        Ui.Image(_shown, UiSprites.Flat(16, 16, corner: 0)).Color = Palette.Shadow.WithAlpha(0.55f);
+        Ui.Image(_shown, UiSprites.Flat(16, 16, corner: 0)).Color = Palette.Dusk.WithAlpha(0.55f);
         _shown.Children[0].LocalScale = new(500, 500, 1);
 
         var board = Ui.Board(_shown, Width, Height, request.Title == "" ? null : request.Title).Popping();

@@ -70,12 +70,9 @@ public static partial class keluFunc_Menu
         return board;
     }
 
-    /// <summary>Our black is a deep violet: pure black turns the pastels behind it muddy.</summary>
-    static Color Dusk => Palette.Rgb(0x4A2482);
-
     static SceneObject Blacken(SceneObject board, float alpha)
     {
-        qzModel_Material.SetColor_AllRendersEx(board, Dusk.WithAlpha(alpha));
+        qzModel_Material.SetColor_AllRendersEx(board, Palette.Dusk.WithAlpha(alpha));
         return board;
     }
 

@@ -63,7 +63,7 @@ static class FrontStage
     public static qzMenu_Root ReturnBar(SceneObject parent)
     {
         var corner = Corner(parent, qzAnchor.Side.TopLeft);
-        var back = Buttons.Round(corner, Symbol.Back, 62, -58, diameter: 80, Slabs.Title, "Return");
+        var back = Buttons.Round(corner, Symbol.Back, 58, -54, diameter: 72, Slabs.Violet, "Return");
         back.m_eButton_SeNo = BUTTON_SE_DEF.CANCEL;
         return corner.Add(new qzMenu_Root { m_clsButton = new() { m_compSpriteButton_Array = [back] } });
     }

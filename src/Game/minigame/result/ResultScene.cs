@@ -40,7 +40,7 @@ sealed class ResultScene : IContent
             m_prefab_PTAreaKira = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira)!,
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
             m_prefab_ButtonExit =
-                Buttons.Template(() => Buttons.Round(null, Symbol.Back, diameter: 48, colors: Slabs.Secondary, name: "Exit")),
+                Buttons.Template(() => Buttons.Round(null, Symbol.Back, diameter: 48, colors: Slabs.Violet, name: "Exit")),
             m_prefab_ButtonEveryplay_Show = Buttons.Template(() => Buttons.Round(null, Symbol.Play, name: "Replay")),
             m_prefabButtonYes = Buttons.Template(ResultArt.OfferButton),
             m_prefab_Dora = SceneObject.Template(ResultArt.Gong),

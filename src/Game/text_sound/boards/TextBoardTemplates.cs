@@ -17,7 +17,7 @@ public sealed class TextBoardTemplates : IContent
             m_objLabel = FontTextTemplates.Build(root, width: NameBoardWidth - 50).Object,
             m_prefab_Board = SceneObject.Template(() =>
                 Unstretched(keluMGName.VEC_SCA_BOARD, board =>
-                    Ui.Image(board, UiSprites.Band(NameBoardWidth, NameBoardHeight, Slabs.Cream)))),
+                    Ui.Image(board, UiSprites.Band(NameBoardWidth, NameBoardHeight, Slabs.Title)))),
         });
     }
 

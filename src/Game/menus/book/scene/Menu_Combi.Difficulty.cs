@@ -34,7 +34,7 @@ public sealed partial class Menu_Combi
         }
         var board = compPrefab.m_obj_Array[0].Copy().Put(root, VEC_POS_DIFF_BOARD);
         board.LocalScale = VEC_SCA_DIFF_BOARD;
-        qzModel_Material.SetColor_AllRendersEx(board, Harmony.Wash(DifficultyBoardColor).Lighter(0.6f));
+        qzModel_Material.SetColor_AllRendersEx(board, Harmony.Wash(DifficultyBoardColor).Lighter(0.9f));
         compPrefab.m_sprite_Array[(int)MG_DIFF_ARRAY.LV].Put(root, VEC_POS_LV_ICON);
         return root;
     }

@@ -53,7 +53,7 @@ sealed class StepSelectScene : IContent
             LastView = lastView,
             m_prefab_Menu_GameSelect_Icon = Menu_GameSelect_Icon.Template,
             m_compMenuRoot = MenuBar(corner),
-            m_compSpButtonKey = Buttons.Round(corner, Symbol.Back, 58, -54, 72, Slabs.Secondary, name: "TrialBack"),
+            m_compSpButtonKey = Buttons.Round(corner, Symbol.Back, 58, -54, 72, Slabs.Violet, name: "TrialBack"),
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, y: 266),
             m_prefabError = task_ServerError.Template,
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
@@ -66,7 +66,7 @@ sealed class StepSelectScene : IContent
     static qzMenu_Root MenuBar(SceneObject corner)
     {
         var bar = corner.AddChild("MenuRoot");
-        var back = Buttons.Round(bar, Symbol.Back, 58, -54, 72, Slabs.Secondary);
+        var back = Buttons.Round(bar, Symbol.Back, 58, -54, 72, Slabs.Violet);
         back.m_eButton_SeNo = BUTTON_SE_DEF.CANCEL;
         return bar.Add(new qzMenu_Root { m_clsButton = new() { m_compSpriteButton_Array = [back] } });
     }
