@@ -37,7 +37,7 @@ sealed class GameIconArt : IContent
     {
         m_objMGIconBase = SceneObject.Template(Tile),
         m_objCheck = SceneObject.Template(Check),
-        m_prefabMark = [null, Bar(Palette.Hollow), Bar(Slabs.Good.Top), Stop(Slabs.Secondary), Stop(Slabs.Good)],
+        m_prefabMark = [null, Bar(Palette.HollowEdge), Bar(Slabs.Good.Top), Stop(Slabs.Secondary), Stop(Slabs.Good)],
         Pointer = Pointer(root),
     });
 

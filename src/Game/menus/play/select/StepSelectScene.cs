@@ -2,7 +2,7 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Game;
 
-/// <summary>Builds step select: the kitchen, Kelu in front of it, and a cloth along the bottom on which the steps lie.</summary>
+/// <summary>Builds step select: the kitchen, Kelu in front of it, and a checked cloth along the bottom on which the steps lie.</summary>
 sealed class StepSelectScene : IContent
 {
     /// <summary>Over the kitchen, under the picture of the last dish.</summary>
@@ -25,12 +25,15 @@ sealed class StepSelectScene : IContent
         var hem = Enumerable.Range(0, (int)(ClothWidth / Scallop) + 1)
             .Aggregate(Box(ClothWidth, ClothHeight + 20).At(0, -26),
                 (cloth, i) => cloth + Circle(Scallop * 0.6f).At(i * Scallop - ClothWidth / 2, 52));
-        p.Shadow(hem, drop: -2, blur: 8).Fill(hem, Slabs.Title.Top).Fill(hem.At(0, -6), Slabs.Cream.Face);
-        for (int i = 0; i < ClothWidth / Scallop; i++)
+        var check = Palette.Coral.WithAlpha(0.3f);
+        p.Shadow(hem, drop: -2, blur: 8).Fill(hem, Color.White).Inside(Box(ClothWidth, ClothHeight).At(0, -25), () =>
         {
-            foreach (float y in (float[])[30, -26])
-                p.Fill(Circle(5).At(i * Scallop - ClothWidth / 2, y - i % 2 * 28), Palette.Coral.WithAlpha(0.16f));
-        }
+            p.Fill(p.Whole, Slabs.Cream.Face);
+            for (float x = -ClothWidth / 2; x < ClothWidth / 2; x += Scallop) p.Fill(Box(Scallop / 2, 200).At(x, 0), check);
+            for (float y = 40; y > -100; y -= Scallop) p.Fill(Box(ClothWidth, Scallop / 2).At(0, y), check);
+        });
+        for (float x = -ClothWidth / 2; x < ClothWidth / 2; x += Scallop) p.Fill(Circle(4).At(x, 62), check);
+        p.Fill(Box(ClothWidth, 34).At(0, -50), Slabs.Cream.Top);
     }, pixelsPerUnit: 1);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(_MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT), Build);
