@@ -10,7 +10,7 @@ public sealed partial class task_CombiMenu
 
     static readonly float FRAME_PAGEMARK_ROLL = qzSysDef.qzCHG_FPS60(180);
     static readonly Vector3 VEC_POS_PAGEMARK_TOP = new(0, -264, -2), VEC_POS_PAGEMARK = new(0, 0, -1);
-    static readonly Color COL_PAGEMARK_ENTRY = Palette.Rgb(0x99FF71), COL_PAGEMARK_ENTRY_OL = Slabs.Good.Lip;
+    static readonly Color COL_PAGEMARK_ENTRY = Harmony.Face(Palette.Rgb(0x99FF71)), COL_PAGEMARK_ENTRY_OL = Slabs.Good.Lip;
 
     public SceneObject m_objPageMarkOya = null!;
     public Sprite[] m_spPageIcon_Array = [];

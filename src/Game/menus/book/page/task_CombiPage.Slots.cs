@@ -59,7 +59,7 @@ public sealed partial class task_CombiPage
         if (m_iProc == Step.Appear) board.LocalScale = Vector3.UnitZ;
         var button = board.Get<task_SpriteButton>()!;
         button.SetCamera(m_camera);
-        qzModel_Material.SetColor(board.Descendant(BoardTintName), BoardColor);
+        qzModel_Material.SetColor(board.Descendant(BoardTintName), Harmony.Wash(BoardColor));
         return new(row, button, Ui.Group(button.Content, $"RecipeOya_{(int)row.m_eRecipe:000}"));
     }
 
