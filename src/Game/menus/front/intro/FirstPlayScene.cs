@@ -15,6 +15,8 @@ sealed class FirstPlayScene : IContent
         var stage = FrontStage.Room(StagePlace + new Vector3(0, 11, 0), distance: 305);
         FrontStage.LayTable(stage);
         var floor = stage.AddChild("Floor", StagePlace);
+        AddStool(floor, MENU_FirstPlayAnim.POS_KELU, Palette.Mint);
+        AddStool(floor, MENU_FirstPlayAnim.POS_BROM, Palette.Sky);
 
         var root = Ui.Group(null, "FirstPlay");
         var balloon =
@@ -33,6 +35,12 @@ sealed class FirstPlayScene : IContent
                 Buttons.Template(() => Buttons.Pill(null, "Skip", "Skip", width: 112, height: 48, colors: Slabs.Secondary)),
         });
     }
+
+    /// <summary>Whoever listens stands on one of these; without it they would hang in the air.</summary>
+    static void AddStool(SceneObject floor, Vector3 top, Color cushion) => floor
+        .Part($"Stool{top.X}", Materials.Clay, () => Shape.Lathe(32,
+            (0, -50, 0, Palette.Wood), (6, -50, 0), (6, -7.2f, 0, Palette.Wood), (8, -7, 0, cushion), (20, -7, 3), (20, 0, 3), (0, 0)))
+        .WithoutShadow().At(top);
 
     /// <summary>The speaker's name tag belongs to the text, and so comes and goes with it.</summary>
     static qzFontText Speech(SceneObject balloon, string speaker, SlabColors colors)
