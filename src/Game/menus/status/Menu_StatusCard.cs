@@ -25,6 +25,10 @@ public sealed partial class Menu_StatusCard : Component
     public SceneObject Main = null!, m_objCard = null!;
 
     public SceneObject m_ObjBoard = null!, Mark = null!, IconBadge = null!, UpArrow = null!, m_StarCoinBase = null!;
+
+    /// <summary>Beside the card, so that the coins hide none of the stars that earned them.</summary>
+    public SceneObject CoinPlace = null!;
+
     public qzFontText m_txtMul = null!;
     public task_SpriteButton EndButton = null!, m_compButtonInfo = null!;
     public LoadObject? m_LoadObject;
@@ -128,7 +132,7 @@ public sealed partial class Menu_StatusCard : Component
     task_DispCoin ShowCoins()
     {
         int coins = Lno * m_L_CoinNum + Sno * m_S_MulNum;
-        var counter = task_DispCoin.SetInitDirect(coins, task_DispCoin.Template, m_objCard, new(0, 0, -20),
+        var counter = task_DispCoin.SetInitDirect(coins, task_DispCoin.Template, CoinPlace, new(0, 0, -20),
             qzModelUtil.GetLayer(Object), true)!;
         counter.s_BaseScale = 2;
         counter.SetInAnim();

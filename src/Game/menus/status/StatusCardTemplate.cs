@@ -34,6 +34,7 @@ static class StatusCardTemplate
         });
         Ui.Image(card.IconBadge, Symbols.Coin());
         card.UpArrow = Ui.Image(card.IconBadge, Symbols.Sticker(Symbol.Up, 36, Slabs.Good), x: 28).Object;
+        card.CoinPlace = Ui.Group(card.m_objCard, "CoinPlace", Width / 2 + 64, -30);
         PaintFace(card, card.m_objCard);
         return root;
     });

@@ -53,7 +53,7 @@ sealed class BoardTemplates : IContent
             p_PauseButtonData =
             [
                 RoundButton("Resume", Symbol.Play, 190, Slabs.Primary, Half),
-                RoundButton("Exit", Symbol.Back, 84, Slabs.Violet, Half),
+                RoundButton("Exit", Symbol.Back, 100, Slabs.Violet, Half),
             ],
             p_AnchorTopLeft = SceneObject.Template(() => LastLayer.Corner(qzAnchor.Side.TopLeft)),
             Veil = root.AddChild("Veil", new(0, 0, VeilDepth)).Add(
