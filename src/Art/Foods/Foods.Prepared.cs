@@ -68,7 +68,7 @@ public static partial class Foods
             return point * new Vector3(reach, 1, reach);
         });
 
-    /// <summary>A golden film of oil with glints and stray drops. Its one child, the pool, can shrink as it is soaked up.</summary>
+    /// <summary>A golden film of oil with glints and stray drops. Its one child can shrink as it is soaked up.</summary>
     public static SceneObject OilFilm(SceneObject? parent, float radius)
     {
         var film = new SceneObject("oil", parent);

@@ -102,7 +102,7 @@ internal static class HandShapes
         }
 
         return Shape.Lathe(16, (1.5f, 1.7f, 0, Palette.Cuff), (2.35f, 1.6f, 0.7f), (2.4f, 3.3f, 0.7f), (1.7f, 3.3f))
-            .Add(Shape.Lathe(10, [.. sleeve, (SleeveRadius, SleeveLength)]))
+            .Add(Shape.Lathe(12, [.. sleeve, (SleeveRadius, SleeveLength)]))
             .Turn(90, 0, 0).Scale(1, 0.85f, 1);
     }
 

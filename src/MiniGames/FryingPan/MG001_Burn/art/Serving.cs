@@ -3,7 +3,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG001;
 
-/// <summary>What turns the fried patty into a meal: the plate that waits for it, and the gravy and butter that crown it.</summary>
+/// <summary>What makes the patty a meal: the plate that waits for it, and the gravy and butter that crown it.</summary>
 static class Serving
 {
     const string Pat = "Pat", Melt = "Melt";
