@@ -24,7 +24,7 @@ public static class Stove
     }
 
     /// <summary>Small and pastel, so that it draws no eye from the food.</summary>
-    static Shape Kettle() => Tools.Kettle.ToShape(Mint.Lighter(0.45f)).Scale(0.72f).Turn(0, -140, 0);
+    static Shape Kettle() => Tools.Kettle.ToShape(Mint.Lighter(0.45f)).Scale(0.72f).Turn(0, -172, 0);
 
     static Shape Body() => Shape.Extrude(Outline.Rectangle(60, 40, 4), 2 * DeckHeight - 0.2f, 0.9f).Paint(Enamel)
         .Add(Shape.Extrude(Outline.Rectangle(56.4f, 36.4f, 3), 0.4f).Paint(Hob).Move(0, DeckHeight - 0.2f, 0))
