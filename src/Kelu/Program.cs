@@ -13,8 +13,8 @@ catch (FormatException mistake)
     Console.Error.WriteLine($"{mistake.Message} See ./play --help.");
     return 2;
 }
-catch (Exception trouble)
-    when (trouble is IOException or UnauthorizedAccessException or NotSupportedException or TimeoutException)
+catch (Exception trouble) when (trouble
+    is IOException or UnauthorizedAccessException or NotSupportedException or TimeoutException or DllNotFoundException)
 {
     Log.Error(trouble.Message);
     return 1;

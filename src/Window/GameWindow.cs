@@ -11,6 +11,10 @@ public sealed unsafe class GameWindow : IDisposable
     const int LeastSide = 320;
     const string NoScreen = "No window could be opened: Kelu needs a screen with OpenGL 3.3.";
 
+    // The numbers stand for: no OpenGL, too old a version, no fitting pixel format.
+    static readonly string[] FatalMessages =
+        ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
     readonly (int Width, int Height)? _fixedSize;
     readonly WindowInput _input;
     PaintAhead? _paintAhead;
@@ -80,8 +84,10 @@ public sealed unsafe class GameWindow : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void HearLibrary(int level, sbyte* format, sbyte* arguments)
     {
-        if (!new string(format).StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal)) return;
-        Log.Error(NoScreen);
+        if (!new string(format).StartsWith("GLFW: ", StringComparison.Ordinal)) return;
+        string message = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (!FatalMessages.Any(message.StartsWith)) return;
+        Log.Error($"{NoScreen} ({message})");
         Environment.Exit(1);
     }
 }

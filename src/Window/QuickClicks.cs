@@ -11,8 +11,13 @@ internal static unsafe class QuickClicks
     const int ButtonPress = 4;
     const int LeftButton = 1;
 
+    /// <summary>A double click is kept whole, but not all the impatient clicks during a load.</summary>
+    const int MostWaiting = 2;
+
     static delegate* unmanaged<nint, nint, byte*, int> s_convert;
-    static bool s_pressed;
+    static int s_waiting;
+
+    public static bool IsWaiting => s_waiting > 0;
 
     public static void Listen()
     {
@@ -20,13 +25,18 @@ internal static unsafe class QuickClicks
         if (display != 0) s_convert = XESetWireToEvent(display, ButtonPress, &Hear);
     }
 
-    /// <summary>Whether the left button went down since the last call.</summary>
-    public static bool Take() => Interlocked.Exchange(ref s_pressed, false);
+    /// <summary>Takes one press of the left button, if one is waiting.</summary>
+    public static bool Take()
+    {
+        if (!IsWaiting) return false;
+        s_waiting--;
+        return true;
+    }
 
     [UnmanagedCallersOnly]
     static int Hear(nint display, nint converted, byte* wire)
     {
-        if (wire[1] == LeftButton) s_pressed = true;
+        if (wire[1] == LeftButton) s_waiting = Math.Min(s_waiting + 1, MostWaiting);
         return s_convert(display, converted, wire);
     }
 

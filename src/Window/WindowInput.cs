@@ -19,6 +19,7 @@ internal sealed class WindowInput
     readonly FrameInput _input = new();
     readonly List<KeyboardKey> _struck = [];
     Vector2? _secondFinger;
+    bool _wasDown;
 
     public WindowInput() => QuickClicks.Listen();
 
@@ -39,9 +40,14 @@ internal sealed class WindowInput
         _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
 
         _input.Fingers.Clear();
-        if (QuickClicks.Take() || Raylib.IsMouseButtonDown(MouseButton.Left)) _input.Fingers.Add(new(0, pointer));
+        if (ReadButton()) _input.Fingers.Add(new(0, pointer));
         if (_secondFinger is { } place) _input.Fingers.Add(new(1, place));
     }
+
+    // In slow frames a click can follow the last one unseen. The finger then lifts for a frame, so that both count.
+    bool ReadButton() => _wasDown = _wasDown
+        ? !QuickClicks.IsWaiting && Raylib.IsMouseButtonDown(MouseButton.Left)
+        : QuickClicks.Take() || Raylib.IsMouseButtonDown(MouseButton.Left);
 
     void ReadKeys()
     {

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.CompilerServices;
 
 namespace Kelu.Tests;
 
@@ -65,7 +64,6 @@ public abstract class GameTest : IDisposable
     /// <summary>Forgives warnings and errors with these words, whether they come or not.</summary>
     protected void Tolerate(string words) => _tolerated.Add(words);
 
-    [ModuleInitializer]
     internal static void RememberFirstState()
     {
         using var world = new World();

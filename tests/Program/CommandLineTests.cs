@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Kelu.Tests;
 
 public class CommandLineTests : GameTest
@@ -28,24 +26,6 @@ public class CommandLineTests : GameTest
     [Fact]
     public void AScriptsBadLineIsNamedBeforeAnythingIsPlayed() =>
         Assert.Contains("Line 2", Assert.Throws<FormatException>(() => TouchScript.Parse(["wait 1", "swipe 1 2"])).Message);
-
-    [Fact]
-    [Trait("Speed", "Slow")]
-    public void WithoutAScreenTheProgramSaysSoAndEnds()
-    {
-        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere there is always a screen.");
-        var start = new ProcessStartInfo("dotnet", [typeof(Options).Assembly.Location, "--scene", "Gallery_Kitchen"])
-        {
-            RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = "" },
-        };
-
-        using var program = Process.Start(start)!;
-
-        Assert.Contains("No window could be opened", program.StandardError.ReadToEnd());
-        program.WaitForExit();
-        Assert.Equal(1, program.ExitCode);
-    }
 
     static List<string> Record(IEnumerable<string> script)
     {

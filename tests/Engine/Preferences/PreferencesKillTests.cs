@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.CompilerServices;
 
 namespace Kelu.Tests;
 
@@ -15,7 +14,6 @@ public sealed class PreferencesKillTests : GameTest
     public void AfterEveryKillTheFileHoldsTheOldOrTheNewState() =>
         Parallel.For(0, Folders, seed => KillAgainAndAgain(seed, TemporaryFolderOf(seed)));
 
-    [ModuleInitializer]
     internal static void BecomeTheWriterIfAsked()
     {
         if (Environment.GetEnvironmentVariable(WriterFolderVariable) is not { } folder) return;

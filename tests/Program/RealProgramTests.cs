@@ -1,0 +1,106 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+
+namespace Kelu.Tests;
+
+/// <summary>Starts the program itself, on a screen of its own and on machines that lack something.</summary>
+[Trait("Speed", "Slow")]
+public sealed class RealProgramTests : GameTest
+{
+    const string TheWindow = "search --name ^Kelu$";
+
+    Process? _program;
+
+    public RealProgramTests() => Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has virtual screens.");
+
+    string Recording => Path.Combine(TemporaryFolder, "touches");
+
+    [Fact]
+    public void WithoutAScreenItSaysSoAndEnds()
+    {
+        Start("");
+
+        Assert.Contains("No window could be opened", LogAtEnd(exitCode: 1));
+    }
+
+    [Fact]
+    public void WithoutOpenGLItSaysSoAndEnds()
+    {
+        using var screen = new XServer("-extension GLX");
+        Start(screen.Display);
+
+        Assert.Contains("No window could be opened", LogAtEnd(exitCode: 1));
+    }
+
+    [Theory]
+    [InlineData("2")]
+    [InlineData("12")]
+    public void ItEndsCleanlyInTheMiddleOfLoading(string frames)
+    {
+        using var screen = new XServer();
+        Start(screen.Display, "--frames", frames, "--timing");
+
+        Assert.DoesNotMatch("Warning|Error", LogAtEnd(exitCode: 0));
+    }
+
+    [Fact]
+    public void WhereNothingCanBeSavedItSaysSoAndPlaysOn()
+    {
+        // Rights don't bind root, but nobody can make a folder below a file.
+        File.WriteAllLines(Recording, ["see Start", "wait 2", "tap Start", "scene Menu_FirstPlayAnim"]);
+        using var screen = new XServer();
+        Start(screen.Display, "--data", Path.Combine(Recording, "data"), "--touches", Recording, "--shot", Recording + ".png");
+
+        Assert.Contains("Nothing can be saved", LogAtEnd(exitCode: 0));
+    }
+
+    [Fact]
+    public void MouseAndKeysReachTheGame()
+    {
+        using var screen = new XServer();
+        Start(screen.Display, "--scene", "Gallery_Touch", "--size", "640x360", "--record", Recording);
+        WaitForFrames("frame");
+        screen.Do($"{TheWindow} windowmove 0 0 windowfocus mousemove 100 60");
+
+        screen.Do("click --repeat 2 --delay 0 1");
+        WaitForFrames(@"0:100,300\n(frame \S+\n)+frame \S+ 0:100,300\n");
+        screen.Do("keydown ctrl");
+        WaitForFrames("1:100,300");
+        screen.Do("mousemove 200 60 mousedown 1");
+        WaitForFrames("0:200,300 1:100,300");
+        screen.Do("mouseup 1 keyup ctrl key Escape");
+        WaitForFrames("Back");
+        screen.Do("type k");
+        WaitForFrames("'k");
+        screen.Do($"{TheWindow} windowsize 800 600 mousedown 1");
+        WaitForFrames("0:200,540");
+    }
+
+    public override void Dispose()
+    {
+        _program?.Kill();
+        _program?.WaitForExit();
+        _program?.Dispose();
+        base.Dispose();
+    }
+
+    void Start(string display, params string[] options) => _program = Process.Start(
+        new ProcessStartInfo("dotnet", [typeof(Options).Assembly.Location, "--data", TemporaryFolder, .. options])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display },
+        });
+
+    string LogAtEnd(int exitCode)
+    {
+        string log = _program!.StandardError.ReadToEnd();
+        _program.WaitForExit();
+        Assert.True(_program.ExitCode == exitCode, $"The program ended with {_program.ExitCode}:\n{log}");
+        return log;
+    }
+
+    /// <summary>Waits until the touches that the program writes down match a pattern.</summary>
+    void WaitForFrames(string pattern) => LoopbackServer.Await(() =>
+        File.Exists(Recording) && Regex.IsMatch(File.ReadAllText(Recording), pattern));
+}
