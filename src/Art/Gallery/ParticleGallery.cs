@@ -22,12 +22,14 @@ sealed class ParticleGallery : IContent
     static void Page()
     {
         var counter = GalleryPage.Counter("Particles");
+        var captions = Ui.Group(null, "Captions");
         foreach (var (i, (caption, make)) in Looks.Index())
         {
-            var place = counter.AddChild(caption, GalleryPage.InRow(i % Columns, Columns, 13, z: i / Columns * 24 - 8));
+            var (row, column) = Math.DivRem(i, Columns);
+            var place = counter.AddChild(caption, GalleryPage.InRow(column, Columns, 13, z: row * 24 - 8));
             place.Part("Mat", Materials.Enamel, () => Shape.Cylinder(5, 0.6f, fillet: 0.25f).Paint(Palette.Sky));
             place.AddChild("Emitter", new(0, 0.8f, 0)).Add(make()).Object.Add<Encore>();
-            Ui.Label(Ui.Group(null, "Caption"), caption, x: (i % Columns - 1.5f) * (200 + i / Columns * 30), y: -20 - i / Columns * 250);
+            Ui.Label(captions, caption, x: (column - 1.5f) * (200 + row * 30), y: -20 - row * 250);
         }
     }
 
