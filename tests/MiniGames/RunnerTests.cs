@@ -210,15 +210,13 @@ public class RunnerTests : MiniGameTest
     [Fact]
     public void AContinueGivesTenSecondsOnceAndBringsThePauseButtonBack()
     {
+        const int Coins = 50;
         OpenChallenge(weeklyBest: 100, score: 90, limit: 900);
-        Hand.WaitToSee("Quit");
-        Hand.Wait(1);
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
 
-        // No advert can be shown here, so the answer is given as a watched one would give it.
+        Hand.WaitToSee("Quit");
         var offer = Scenes.Find<task_PopUp_PreTimeEnd>()!;
-        Hand.Tap("Quit");
-        Hand.Frames(3);
-        offer.s_RetryFlag = true;
+        Hand.TapUntil("CoinButton", offer.CheckRetry);
         Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() != null);
         Hand.WaitUntil(() => !IsPaused);
         float resumedAt = Time.Now;
@@ -228,6 +226,7 @@ public class RunnerTests : MiniGameTest
 
         Hand.WaitUntil(() => State != MG_STATE_DEF.RUN);
         Assert.InRange(Time.Now - resumedAt, 9.9f, 10.2f);
+        Assert.Equal(Coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
     Probe Open(Probe? game = null, PlayChoice? choice = null, string scene = Scene)

@@ -24,6 +24,13 @@ public abstract class JourneyTest : GameTest
         keluSaveData.memCardChkWrite();
     }
 
+    /// <summary>Only recipes of these packs are offered for coins or ingredients. A restart opens them again.</summary>
+    protected static void LockTheDefaultPacks()
+    {
+        foreach (var recipe in OpenRecipes().Where(recipe => GameSecret.IsPackDefault(GameSecret.Get_Secret(recipe)!.m_ePackNo)))
+            keluGameInfo.DelSave_RecipeOpen(recipe);
+    }
+
     protected static List<RECIPE_NO_DEF> OpenRecipes() =>
     [
         .. Enum.GetValues<RECIPE_NO_DEF>().Distinct()

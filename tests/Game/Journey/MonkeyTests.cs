@@ -24,12 +24,15 @@ public class MonkeyTests : JourneyTest
     public void ThereIsAlwaysAWayOn(int seed)
     {
         (_dice, _rate) = (new(seed), FrameRates[seed % FrameRates.Length]);
-        Restart(settings => settings with { Seed = seed });
+        Restart(settings => settings with { Seed = seed, StartDate = settings.StartDate.AddDays(365 * _dice.NextDouble()) });
         var cook = Boot(_rate);
         if (seed % 2 == 0)
         {
             cook.GoToTheBook();
+            if (seed % 4 == 0) LockTheDefaultPacks();
+            keluSaveData.SET_SAVE_PLAY_KELUCOIN(_dice.Next(1000));
             Master(OpenRecipes().Where(_ => !OneIn(4)));
+            cook.LeaveTheBookBy("Back");
         }
 
         try
@@ -51,9 +54,18 @@ public class MonkeyTests : JourneyTest
         if (!World.QuitRequested && !OneIn(6))
         {
             cook.GoToTheBook();
+            AssertNothingIsLeftOver();
             CookForAWhile();
         }
-        if (World.QuitRequested || OneIn(4)) Boot(_rate, daysLater: _dice.Next(4));
+        if (World.QuitRequested || OneIn(4)) Boot(_rate, daysLater: OneIn(8) ? _dice.Next(-30, 200) : _dice.Next(4));
+    }
+
+    static void AssertNothingIsLeftOver()
+    {
+        Assert.Equal(1, Time.Scale);
+        Assert.False(keluGameInfo.CHK_MG_RANK_VERYEASY());
+        Assert.False(keluControl.Get_compKeluControl()!.IsMode_Doujyou());
+        Assert.Distinct(Scenes.Roots.Where(root => root.KeptAcrossScenes).Select(root => root.Name));
     }
 
     void Romp()

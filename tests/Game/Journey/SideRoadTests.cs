@@ -107,6 +107,49 @@ public class SideRoadTests : JourneyTest
     }
 
     [Fact]
+    public void ATrialCostsItsCoinsAndBringsOnTheNext()
+    {
+        LockTheDefaultPacks();
+        var trial = NextTrial();
+        SET_SAVE_PLAY_KELUCOIN(keluGameInfo.GetOtameshi_RecipePlayCoinMax());
+        ReopenTheBook();
+        _player.OpenCard(trial);
+        _player.LeaveTheBookBy("Make");
+        Assert.Equal(0, GET_SAVE_PLAY_KELUCOIN());
+
+        _player.CookToTheEnd(stars: 3);
+
+        Assert.NotEqual(trial, NextTrial());
+        Assert.False(BookPieces.HasMedal(trial));
+    }
+
+    [Fact]
+    public void ALockedRecipeIsCookedFromIngredientsWithoutCoins()
+    {
+        const int Stock = 9;
+        var kinds = Enum.GetValues<keluFoodon.eFOODON_TYPE>()[1..^1];
+        LockTheDefaultPacks();
+        CLR_SAVE_PLAY_KELUCOIN();
+        foreach (var kind in kinds) DEBUG_SET_SAVE_FOODON_COUNT(kind, Stock);
+        var recipe = GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._002, 1)!.m_eRecipeNo;
+        ReopenTheBook();
+        _player.OpenCard(recipe);
+        _player.LeaveTheBookBy("Make");
+        Assert.Contains(kinds, kind => GET_SAVE_FOODON_COUNT(kind) < Stock);
+
+        _player.CookToTheEnd(stars: 3);
+
+        Assert.True(keluFoodon.IsSave_RecipeClear(recipe));
+    }
+
+    [Fact]
+    public void EveryWeekOfAYearLeadsToTheBook()
+    {
+        // Eight days, so that every day of the week has its turn.
+        for (int day = 0; day < 365; day += 8) ComeBack(daysLater: 8);
+    }
+
+    [Fact]
     public void TheGameSpeaksEveryLanguageWithoutAComplaint()
     {
         string[] tags =
@@ -122,6 +165,18 @@ public class SideRoadTests : JourneyTest
             _player.LeaveTheBookBy("Make");
             _player.PlayTheNextStep(stars: 3);
         }
+    }
+
+    static RECIPE_NO_DEF NextTrial()
+    {
+        Assert.True(keluGameInfo.GetOtameshiRecipeOpen(out var pack, out int entry, out _));
+        return GameSecret.Get_SecretTbl_Entry(pack, entry - 1)!.m_eRecipeNo;
+    }
+
+    void ReopenTheBook()
+    {
+        _player.LeaveTheBookBy("Back");
+        _player.GoToTheBook();
     }
 
     void ComeBack(int daysLater)

@@ -33,6 +33,7 @@ static class ContinueTemplates
             Consolation = RunOutClock(board),
             AdButton = advert,
             CoinButton = video,
+            p_CoinData = task_DispCoin.Template,
             CancelButton = Buttons.Pill(board, "Quit", eKELU_TEXT.STO_YAMERU, 0, -180, 260, colors: Slabs.Over),
             BonusIcon = Ui.Picture(advert.Content, "star", 56, ButtonWidth / 2 - 10, 24, turn: -15).Object,
         }).Object;

@@ -20,7 +20,7 @@ public sealed class PopUp_PreTimeEnd : Component
     /// <summary>Fills the place of the buttons when there is no advert to offer.</summary>
     public SceneObject Consolation = null!;
 
-    public SceneObject? p_CoinData;
+    public SceneObject p_CoinData = null!;
 
     task_DispCoin? s_CoinTask;
     bool m_bUdedameshi;
@@ -29,6 +29,17 @@ public sealed class PopUp_PreTimeEnd : Component
 
     /// <summary>Whether the challenge is a skill test.</summary>
     public static bool IsMode_Udedameshi(SceneObject? objPopUp) => objPopUp?.Get<PopUp_PreTimeEnd>()?.m_bUdedameshi ?? false;
+
+    /// <summary>Pays for the time with coins, and answers whether the player had enough.</summary>
+    public static bool SetCoinAnim(SceneObject? objPopUp, float fPausePlusCnt)
+    {
+        if (GetCoinTask(objPopUp) is not { } coins) return false;
+        bool canPay = coins.CheckAnimOK_CoinNum();
+        if (canPay) coins.SetCoinNumDispON();
+        coins.SetPauseCnt(fPausePlusCnt);
+        coins.SetChangeAnim();
+        return canPay;
+    }
 
     protected override void OnCreated() => task_PopUpCom.AddInit(Object);
 
@@ -77,8 +88,9 @@ public sealed class PopUp_PreTimeEnd : Component
         CoinButton.Object.Active = SDKManager.IsAdReady(VideoData.v_buff_mfzs);
         if (!CoinButton.Object.Active) return;
         AddExtra(CoinButton);
-        if (p_CoinData == null) return;
-        s_CoinTask = task_DispCoin.SetInit_Auto(
-            USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, SIZE_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
+        s_CoinTask = task_DispCoin.SetInit(USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
+        s_CoinTask?.SetNowScale(SIZE_COIN);
+        s_CoinTask?.SetBaseSize(SIZE_COIN);
+        s_CoinTask?.SetCoinNumDispOFF();
     }
 }

@@ -92,8 +92,17 @@ public sealed partial class Menu_Combi
         count();
     }
 
+    static bool CanBeFollowed(NO_JOKEN_TOAST_TYPE hint) => hint switch
+    {
+        NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING => MENUCHOICE_MODE.GAME_HOUSE.IsBuilt() && qzSnsIF.isNetOn(),
+        NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS => MENUCHOICE_MODE.RESTAURANT.IsBuilt(),
+        NO_JOKEN_TOAST_TYPE.FOOD_AD => qzSnsIF.isNetOn(),
+        _ => true,
+    };
+
     void HintOnce(NO_JOKEN_TOAST_TYPE kind)
     {
+        if (!CanBeFollowed(kind)) return;
         switch (kind)
         {
             case NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING when !CHK_MM_TOAST_CHALLENGE_KAISAI():
