@@ -60,7 +60,7 @@ sealed class LiveSession : Session
         _recording?.WriteLine(TouchScript.Describe(input ?? new(), seconds));
         World.ScreenSize = Window.Size;
         World.Step(input, seconds);
-        if (_governor?.WantsSample() == true) Judge(_governor, start);
+        if (_governor is not null) Govern(_governor, start);
         Window.Present();
     }
 
@@ -69,18 +69,22 @@ sealed class LiveSession : Session
     {
         var renderer = Window.Renderer;
         var usual = renderer.Quality;
-        (renderer.Quality, renderer.KeepsStillLayer) = (usual < Quality.Normal ? Quality.Normal : usual, false);
+        (renderer.Quality, renderer.KeepsStillLayer) = usual < Quality.Normal ? (Quality.Normal, false) : (usual, true);
         base.Capture(left, bottom, into);
         (renderer.Quality, renderer.KeepsStillLayer) = (usual, true);
     }
 
-    void Judge(QualityGovernor governor, long frameStart)
+    void Govern(QualityGovernor governor, long frameStart)
     {
-        Window.Renderer.Finish();
-        governor.Judge(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds);
+        governor.Follow(Scenes.Current);
+        if (governor.WantsSample())
+        {
+            Window.Renderer.Finish();
+            governor.Judge(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds);
+        }
         if (governor.Quality == Window.Renderer.Quality) return;
         Window.Renderer.Quality = governor.Quality;
-        RememberedQuality.Write(governor.Quality);
+        RememberedQuality.Write(governor.Usual);
         Log.Info($"Drawing quality is now: {governor.Quality}.");
     }
 

@@ -5,6 +5,22 @@ namespace Kelu.Tests;
 public class QualityGovernorTests
 {
     [Fact]
+    public void OneBusySceneKeepsItsLowerLevelToItself()
+    {
+        var governor = new QualityGovernor(Quality.Normal, Quality.Normal);
+        Quality[] levels = [Visit("Title", 9), Visit("Book", 9), Visit("Kneading", 20), Visit("Result", 9), Visit("Kneading", 9)];
+
+        Assert.Equal([Quality.Normal, Quality.Normal, Quality.Low, Quality.Normal, Quality.Low], levels);
+
+        Quality Visit(string scene, double milliseconds)
+        {
+            governor.Follow(scene);
+            for (int i = 0; i < 12; i++) governor.Judge(milliseconds);
+            return governor.Quality;
+        }
+    }
+
+    [Fact]
     public void ItSinksToTheLevelThatTheMachineHoldsAndNeverRetriesOneThatFailed()
     {
         var governor = new QualityGovernor(Quality.High, best: Quality.High);
