@@ -9,15 +9,15 @@ internal static class NativeHeap
 
     /// <summary>
     /// Software OpenGL frees and claims memory at every draw. Left alone, the C library hands it back to the system each time,
-    /// which nearly doubles the cost of a frame.
+    /// which nearly doubles the cost of a frame. Large pictures do go back, or they would leave the heap full of holes.
     /// </summary>
     public static void KeepFreedMemory()
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            mallopt(TrimThreshold, 128 << 20);
-            mallopt(MapThreshold, 32 << 20);
+            mallopt(TrimThreshold, 16 << 20);
+            mallopt(MapThreshold, 1 << 20);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {

@@ -10,10 +10,15 @@ public sealed class Mixer(OggDecoder decode)
 
     const int VoiceCount = 48;
 
+    /// <summary>A minute of music weighs ten megabytes, so only the last few tunes keep their samples.</summary>
+    const int TunesKept = 3;
+    const float ShortestTune = 15;
+
     /// <summary>Above this level the sum is bent softly instead of clipping.</summary>
     const float LimiterKnee = 0.8f;
 
     readonly MixerVoice[] _voices = [.. Enumerable.Range(0, VoiceCount).Select(_ => new MixerVoice())];
+    readonly List<SoundClip> _tunes = [];
     readonly Lock _gate = new();
     int _lastTicket;
 
@@ -21,12 +26,12 @@ public sealed class Mixer(OggDecoder decode)
     public float Volume { get; set; } = 1;
 
     /// <summary>Has the clip's samples made ahead of its first play.</summary>
-    public Task Prepare(SoundClip clip) => clip.Prepare(decode);
+    public Task Prepare(SoundClip clip) => SamplesOf(clip);
 
     /// <summary>Starts a clip as soon as its samples exist. Returns the ticket of its voice, or 0 when all are busy.</summary>
     public int Start(SoundClip clip, in VoiceSettings settings)
     {
-        var samples = clip.Prepare(decode);
+        var samples = SamplesOf(clip);
         lock (_gate)
         {
             if (Find(0) is not { } voice)
@@ -88,5 +93,20 @@ public sealed class Mixer(OggDecoder decode)
         }
 
         return null;
+    }
+
+    Task<SoundSamples> SamplesOf(SoundClip clip)
+    {
+        if (clip.Seconds < ShortestTune)
+            return clip.Prepare(decode);
+
+        _tunes.Remove(clip);
+        _tunes.Add(clip);
+        if (_tunes.Count > TunesKept)
+        {
+            _tunes[0].ForgetSamples();
+            _tunes.RemoveAt(0);
+        }
+        return clip.Prepare(decode);
     }
 }

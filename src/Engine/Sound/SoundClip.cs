@@ -36,6 +36,9 @@ public sealed class SoundClip : IShared
     /// <summary>Starts making the samples, once.</summary>
     internal Task<SoundSamples> Prepare(OggDecoder decode) => _making ?? StartMaking(decode);
 
+    /// <summary>A voice that is playing them keeps them until it ends.</summary>
+    internal void ForgetSamples() => _making = null;
+
     Task<SoundSamples> StartMaking(OggDecoder decode) => _making = Task.Run(() => _make(decode));
 
     /// <summary>The first page of the file holds the sample rate, the last page the number of frames.</summary>

@@ -15,7 +15,7 @@ internal sealed class GpuCache<T>(long budget) where T : GpuCopy, new()
 {
     /// <summary>Long enough for a whole recipe: what is dropped has to be painted again in the middle of a frame.</summary>
     const int FramesKept = 5 * 60 * 60;
-    const int FramesBetweenSweeps = 30;
+    const int FramesBetweenSweeps = 10;
 
     readonly Dictionary<int, T> _copies = [];
     long _frame;

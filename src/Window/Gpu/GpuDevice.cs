@@ -9,8 +9,8 @@ internal sealed unsafe class GpuDevice
 {
     const long Megabyte = 1 << 20;
 
-    readonly GpuCache<GpuMesh> _meshes = new(budget: 24 * Megabyte);
-    readonly GpuCache<GpuTexture> _textures = new(budget: 80 * Megabyte);
+    readonly GpuCache<GpuMesh> _meshes = new(budget: 12 * Megabyte);
+    readonly GpuCache<GpuTexture> _textures = new(budget: 48 * Megabyte);
     readonly GpuProgram _copy = new("area.vert", "copy.frag");
     readonly HashSet<Texture> _ordered = [];
     readonly int _noVertices;

@@ -35,7 +35,12 @@ public sealed partial class Texture
     }
 
     /// <summary>A copy for drawing on a canvas. The caller disposes of it.</summary>
-    public SKImage ToImage() => SKImage.FromPixelCopy(Layout, Pixels);
+    public SKImage ToImage()
+    {
+        SKImage image = SKImage.FromPixelCopy(Layout, Pixels);
+        ForgetPixels();
+        return image;
+    }
 
     static void DrawFile(SKCanvas canvas, byte[] file)
     {

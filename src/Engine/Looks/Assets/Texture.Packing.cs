@@ -10,29 +10,36 @@ public sealed partial class Texture
     /// <summary>What the painter gave, compressed. Unpacking is far quicker than painting.</summary>
     byte[]? _packed;
 
-    bool _wasPainted;
+    /// <summary>The forgotten pixels, for as long as their memory is not wanted for something else.</summary>
+    WeakReference<byte[]>? _forgotten;
 
     /// <summary>Tells the window of each new texture that has a painter. It may come from any thread.</summary>
     public static event Action<Texture>? Made;
 
-    /// <summary>Runs the painter, unless it has run before, and keeps the picture in little room until it is needed.</summary>
+    /// <summary>Keeps the picture in little room, so that the painter need not run when it is wanted.</summary>
     /// <param name="room">Space to work in, which is replaced if it is too small.</param>
     public void PaintAhead(ref byte[] room)
     {
         lock (_gate)
         {
-            if (_wasPainted || _painter is null)
+            if (_packed is not null || _painter is null)
                 return;
             int length = Width * Height * BytesPerPixel;
             if (room.Length < length * 3 / 2)
                 room = new byte[length * 3 / 2];
-            Span<byte> pixels = room.AsSpan(0, length), packed = room.AsSpan(length);
-            pixels.Clear();
-            RunPainter(pixels);
+            byte[]? ready = _pixels ?? Forgotten;
+            Span<byte> pixels = ready ?? room.AsSpan(0, length), packed = room.AsSpan(length);
+            if (ready is null)
+            {
+                pixels.Clear();
+                RunPainter(pixels);
+            }
             if (BrotliEncoder.TryCompress(pixels, packed, out int packedLength, PackingEffort, PackingWindow))
                 _packed = packed[..packedLength].ToArray();
         }
     }
+
+    byte[]? Forgotten => _forgotten is not null && _forgotten.TryGetTarget(out byte[]? pixels) ? pixels : null;
 
     byte[] UnpackOrPaint()
     {

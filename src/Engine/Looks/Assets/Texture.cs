@@ -88,7 +88,7 @@ public sealed partial class Texture : IShared
     public void Repaint(Action<SKCanvas> newPainter)
     {
         lock (_gate)
-            (_painter, _pixels, _packed) = (newPainter, null, null);
+            (_painter, _pixels, _packed, _forgotten) = (newPainter, null, null, null);
         Version++;
     }
 
@@ -112,8 +112,8 @@ public sealed partial class Texture : IShared
     {
         lock (_gate)
         {
-            if (_painter is not null)
-                _pixels = null;
+            if (_painter is not null && _pixels is not null)
+                (_forgotten, _pixels) = (new(_pixels), null);
         }
     }
 
@@ -124,12 +124,11 @@ public sealed partial class Texture : IShared
     byte[] Painted()
     {
         lock (_gate)
-            return _pixels ??= UnpackOrPaint();
+            return _pixels ??= Forgotten ?? UnpackOrPaint();
     }
 
     void RunPainter(Span<byte> bytes)
     {
-        _wasPainted = true;
         try
         {
             if (_painter is not null)
