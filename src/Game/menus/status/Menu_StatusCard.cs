@@ -109,7 +109,7 @@ public sealed partial class Menu_StatusCard : Component
     IEnumerator<Wait> Show()
     {
         SoundManager.playSE(SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI);
-        var entrance = task_ModelEffect_In.Entry(Main, eME_IN_MODE._003_001);
+        var entrance = task_ModelEffect_In.EntrySingle(Main, eME_IN_MODE._003_001, Object);
         entrance.SetSpeedPer(0.7f);
         task_DispCoin? counter = null;
         if (m_Mode == MODE.COIN_GET)

@@ -50,7 +50,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     {
         m_compStatusCard =
             Menu_StatusCard.Entry(m_prefab_StatusCard, RewardPlace, VEC_POS_STATUS_CARD, Menu_StatusCard.MODE.COIN_GET);
-        m_compStatusCard.Object.LocalScale = Vector3.One;
         m_compStatusCard.setLoadObject(m_clsLoadObject_StatusCard);
         m_compStatusCard.SetCoinPara(task_DispCoinTbl.PACK_COIN_DEF, task_DispCoinTbl.PACK_COIN_EVENT);
         m_compStatusCard.setLayer(Layer);
