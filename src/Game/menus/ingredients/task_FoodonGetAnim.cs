@@ -10,7 +10,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_FoodonGetAnim : Component
 {
-    const int FOODON_WIDTH_MAX = 5, Kinds = 10, RingSparkles = 10;
+    const int FOODON_WIDTH_MAX = 5, Kinds = 10, RingSparkles = 10, OverSparkles = 2;
     const float F_JUMP_FOODON_Y = 100, FRAME_JUMO_FOODON = 16, FOODON_START_WAIT_CNT = 2;
     const float F_FOODON_GET_JUMP = 200, FRAME_FOODON_GET_JUMP = 21, FRAME_GET_START_WAIT = 1, FRAME_FOODON_GET_JUMP_WAIT = 1;
     const float FRAME_FOODON_GET_KIRA_WAIT = 30, FRAME_FOODON_GET_JINGLE_WAIT = 20, FRAME_END_WAIT = 20, FADE_OUT_CNT = 10;
@@ -161,5 +161,7 @@ public sealed class task_FoodonGetAnim : Component
             _ringTemplate, null, center.X, center.Y, center.Z, CIRCLE_KIRA_H, CIRCLE_KIRA_W, FRAME_CIRCLEKIRA, RingSparkles, true);
         ring?.SetLayer(m_eLayer);
         ring?.SetScale(F_SCA_CIRCLEKIRA);
+        // The rings of neighbours overlap, and would bury what was won.
+        qzModel_Material.SetSortingOrder(icon, OverSparkles);
     }
 }
