@@ -51,7 +51,7 @@ public static class Harmony
 
         var slab = SlabOf(fill);
         return slab == Slabs.Fair
-            ? (slab.Top.WithAlpha(fill.A), Palette.Berry.WithAlpha(outline.A))
+            ? (slab.Top.WithAlpha(fill.A), Palette.Berry.Darker(0.5f).WithAlpha(outline.A))
             : (slab.Top.Lighter(0.85f).WithAlpha(fill.A), Ink(fill).WithAlpha(outline.A));
     }
 

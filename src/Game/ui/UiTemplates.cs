@@ -68,7 +68,7 @@ sealed class UiTemplates : IContent
         Painter.Sprite("PromptGlow", 480, 80, p => p.Soft(Figure.Pill(430, 44), Color.White.WithAlpha(0.5f), blur: 1.5f));
 
     static Sprite ToastGround =>
-        Painter.Sprite("Toast", 700, 112, p => p.Slab(Figure.Box(690, 96, 40), Slabs.White, shadow: false));
+        Painter.Sprite("Toast", 620, 112, p => p.Slab(Figure.Box(610, 92, 40), Slabs.White, shadow: false));
 
     static task_DispScrollBar ScrollBar(SceneObject root)
     {

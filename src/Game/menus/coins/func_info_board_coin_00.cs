@@ -5,8 +5,13 @@ public sealed class func_info_board_coin_00 : Component
 {
     public enum COLOR_TYPE { BASE, BLUE, GREEN, RED, MAX }
 
+    const int Line = 1;
+
     static readonly uint[][] Schemes =
-        [[0xFFC594, 0x7E0707, 0xFEFFC5], [0xFFFFFF, 0x87F0FF, 0x1EAAFF], [0xFFFFFF, 0xBEFF19, 0x23966E], [0xFFC594, 0xD41C1C, 0xFEFFC5]];
+    [
+        [0xFFC594, 0x7E0707, 0xFEFFC5], [0xFFFFFF, 0x87F0FF, 0x1EAAFF],
+        [0xFFFFFF, 0xBEFF19, 0x23966E], [0xFFC594, 0xD41C1C, 0xFEFFC5],
+    ];
 
     public SceneObject[] p_BoardPart = [];
 
@@ -17,6 +22,8 @@ public sealed class func_info_board_coin_00 : Component
     public void SetColor(COLOR_TYPE eType, float fPer = 1)
     {
         foreach (var (part, color) in p_BoardPart.Zip(Schemes.ElementAtOrDefault((int)eType) ?? []))
-            qzModel_Material.SetColor_AllRendersEx(part, Palette.Rgb(color), fPer);
+            qzModel_Material.SetColor_AllRendersEx(part, Shown(part, Palette.Rgb(color)), fPer);
     }
+
+    Color Shown(SceneObject part, Color color) => part == p_BoardPart[Line] ? Harmony.Face(color) : Harmony.Wash(color).Lighter(0.4f);
 }

@@ -48,7 +48,7 @@ sealed class ResultArt : IContent
     /// <summary>Large, because it is shown at 0.6 of its size for a retry.</summary>
     public static task_SpriteButton OfferButton()
     {
-        var button = Buttons.Pill(null, "Offer", "", width: 330, height: 92, colors: Slabs.Good);
+        var button = Buttons.Pill(null, "Offer", "", width: 316, height: 92, colors: Slabs.Low);
         button.m_bDef_Open = button.m_bTouchEndAnim = true;
         button.m_rvIcon = Ui.Picture(button.Content, "television", 60, x: 140, y: 34, turn: -10).Object;
         return button;

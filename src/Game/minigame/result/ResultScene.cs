@@ -53,8 +53,8 @@ sealed class ResultScene : IContent
 
     static void AddSprites(MG_MiniGameResult result)
     {
-        result.m_spriteCoin = UiSprites.Board(232, 244);
-        result.m_spriteRetry = Symbols.Sticker(Symbol.Retry, 54, Slabs.Primary);
+        result.m_spriteCoin = UiSprites.Board(220, 244);
+        result.m_spriteRetry = Symbols.Sticker(Symbol.Retry, 54, Slabs.Violet);
         result.m_spriteGetCoin = Pictures.Shadowed("wrapped_gift", 84);
         result.m_spriteCoinChan = Symbols.Coin(64);
         result.m_spriteChirashi = Pictures.Shadowed("television", 76);

@@ -21,7 +21,7 @@ sealed class SoundSettingTemplate : IContent
         return new()
         {
             m_cmpLinkedFont_Title = FontTextTemplates.Build(board, y: Height / 2, size: 30, width: 300),
-            m_objLinkedIcon_Title = Ui.Image(board, Symbols.Sticker(Symbol.Music, 52, Slabs.Pink), -196, Height / 2 + 6).Object,
+            m_objLinkedIcon_Title = Ui.Picture(board, "speaker_high_volume", 72, -196, Height / 2 + 4).Object,
             m_cmpLinkedMeters = [effects.Meter, music.Meter],
             m_objLinkedSpeakers = [effects.Speaker, music.Speaker],
             m_cmpLinkedFonts_Mute = [effects.Cross, music.Cross],

@@ -32,7 +32,7 @@ public sealed partial class task_TitleTag : Component
     static readonly Vector3 VEC_SCA_TOAST_FONT_THREE = new(0.6f, 0.6f, 1);
     static readonly Vector3 VEC_POS_BASE_TEXT = new(0, 0, 1);
     static readonly Vector2 TitleRoom = new(500, 46);
-    static readonly Vector2 ToastRoom = new(640, 86);
+    static readonly Vector2 ToastRoom = new(560, 84);
 
     public SceneObject p_prefabFontText = null!;
     public Vector3 m_vec3Sca_Font = Vector3.One;
