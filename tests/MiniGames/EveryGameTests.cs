@@ -33,6 +33,14 @@ public class EveryGameTests : MiniGameTest
            select (scene, variant, stars),
     ];
 
+    public static TheoryData<string, int, int> Monkeys =>
+    [
+        .. from scene in ChosenGames
+           from variant in VariantsOf(scene)
+           from seed in Monkey.Seeds(usual: [1])
+           select (scene, variant, seed),
+    ];
+
     public static TheoryData<string, int, int, int> Machines =>
         [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 1136, 640), (scene, 144, 1136, 640), (scene, 60, 1600, 1200) })];
 
@@ -94,6 +102,31 @@ public class EveryGameTests : MiniGameTest
         WaitForReport(LongestPlay);
 
         Assert.NotEqual(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Monkeys)), Trait("Speed", "Slow")]
+    public void EndsWhenAMonkeyTakesOver(string scene, int variant, int seed)
+    {
+        const int MostFramesOfThePlayer = 1200, MostActs = 5000;
+        var dice = new Random(100 * seed + variant);
+        int framesLeft = dice.Next(MostFramesOfThePlayer);
+        var monkey = new Monkey(dice, framesPerSecond: 60);
+        Launch.Open(scene, new() { Variant = variant });
+        WaitForPlay();
+
+        try
+        {
+            Play(scene, stars: 3, beforeFrame: _ =>
+            {
+                if (--framesLeft < 0) throw new OperationCanceledException();
+            });
+        }
+        catch (OperationCanceledException)
+        {
+            for (int acts = 0; acts < MostActs && State == MG_STATE_DEF.RUN; acts++) monkey.Act();
+        }
+
+        Hand.WaitUntil(() => Scenes.Current != scene);
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]

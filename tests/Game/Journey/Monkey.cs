@@ -9,6 +9,12 @@ sealed class Monkey(Random dice, int framesPerSecond)
 
     Vector2 Anywhere => Screen.Size * new Vector2(dice.NextSingle(), dice.NextSingle());
 
+    /// <summary>The usual seeds, or the range that is asked for as in KELU_SEEDS=100-199.</summary>
+    public static IEnumerable<int> Seeds(int[] usual) =>
+        Environment.GetEnvironmentVariable("KELU_SEEDS")?.Split('-').Select(int.Parse).ToList() is [int first, ..] ends
+            ? Enumerable.Range(first, ends[^1] - first + 1)
+            : usual;
+
     /// <summary>Does one thing, and tells what.</summary>
     public string Act() => dice.Next(100) switch
     {
@@ -22,6 +28,7 @@ sealed class Monkey(Random dice, int framesPerSecond)
         < 77 => Do("resize", () => World.Current.ScreenSize = WindowSizes[dice.Next(WindowSizes.Length)]),
         < 80 => Do("lose focus", LookAway),
         < 82 => Do("stall", () => World.Current.Step(seconds: 2 * dice.NextSingle())),
+        < 90 => Do("scribble", Scribble),
         _ => Do("wait", () => _hand.Wait(2 * dice.NextSingle())),
     };
 
@@ -78,6 +85,18 @@ sealed class Monkey(Random dice, int framesPerSecond)
         _hand.Strike(Key.Back);
         _hand.Release();
         return $"{name} and back key";
+    }
+
+    /// <summary>Circles, shakes and holds around the middle, where the games have their food.</summary>
+    void Scribble()
+    {
+        var middle = Vector2.Lerp(Screen.Size / 2, Anywhere, 0.4f);
+        var reach = Anywhere / 4;
+        var degrees = new Vector2(dice.Next(-4, 5), dice.Next(-4, 5)) * 360;
+        _hand.Trace(
+            share => middle + reach * new Vector2(Maths.Cos(share * degrees.X), Maths.Sin(share * degrees.Y)),
+            seconds: 2 * dice.NextSingle());
+        _hand.Release();
     }
 
     void LookAway()

@@ -2,7 +2,7 @@ namespace Kelu.Tests;
 
 /// <summary>
 /// A cook and a monkey take turns, and now and then the program is started anew. Nothing is logged, and the cook always finds
-/// a way on. KELU_SEEDS=100-199 tries other monkeys.
+/// a way on.
 /// </summary>
 [Trait("Speed", "Slow")]
 public class MonkeyTests : JourneyTest
@@ -15,10 +15,7 @@ public class MonkeyTests : JourneyTest
     Random _dice = null!;
     int _rate;
 
-    public static TheoryData<int> Seeds =>
-        Environment.GetEnvironmentVariable("KELU_SEEDS")?.Split('-').Select(int.Parse).ToList() is [int first, .. var rest]
-            ? [.. Enumerable.Range(first, rest.LastOrDefault(first) - first + 1)]
-            : [1, 2, 3];
+    public static TheoryData<int> Seeds => [.. Monkey.Seeds(usual: [1, 2, 3, 4])];
 
     [Theory, MemberData(nameof(Seeds))]
     public void ThereIsAlwaysAWayOn(int seed)
