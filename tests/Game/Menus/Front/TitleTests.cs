@@ -55,6 +55,25 @@ public class TitleTests : FrontMenuTest
     }
 
     [Theory]
+    [InlineData("OK", "Menu_SelectLanguage")]
+    [InlineData("NG", "Menu_Title")]
+    public void AJapanesePlayerOfAnOldVersionIsOfferedKanji(string answer, string next)
+    {
+        Restart(settings => settings with { Language = "ja" });
+        Launch.StartServices();
+        _MenuSystem.SET_VERSION_UP_FIRST_PLAY();
+        _MenuSystem.CLR_MM_NEWUSER();
+        _MenuSystem.SET_MM_PRE_UPDATE_VERSION("1.27.9");
+        Scenes.Open("Menu_Title");
+        Hand.TapUntil("OK", () => Scenes.Find<task_FoodonGetAnim>() != null);
+
+        Press(answer);
+
+        Hand.WaitUntil(() => IsOffered("Start") || IsOffered("Confirm"));
+        Assert.Equal(next, Scenes.Current);
+    }
+
+    [Theory]
     [InlineData(11, 2026, 9, 5, false)] // a Friday
     [InlineData(12, 2026, 9, 6, true)]
     [InlineData(12, 2026, 9, 12, false)]
