@@ -46,5 +46,6 @@ static class Launcher
         DataFolder = dataFolder,
         Language = options.Language ?? (options.IsRepeatable ? "en" : SystemLanguage.Tag),
         ScreenSize = screenSize,
+        Browser = options.IsLive && !options.IsRepeatable ? Browser.Open : null,
     };
 }

@@ -14,6 +14,13 @@ public static class Application
     /// <inheritdoc cref="WorldSettings.DataFolder"/>
     public static string? DataFolder => World.Current.Settings.DataFolder;
 
+    /// <summary>Addresses may come from a server, so anything but a web page, such as a file or a program, is refused.</summary>
+    public static void OpenPage(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+            World.Current.Settings.Browser?.Invoke(page);
+    }
+
     /// <summary>Asks the owner of the world to end the program after this frame.</summary>
     public static void Quit() => World.Current.QuitRequested = true;
 }

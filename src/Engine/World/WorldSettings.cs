@@ -19,5 +19,8 @@ public sealed record WorldSettings
     /// <summary>The player's language as a tag such as "en-GB" or "zh-Hant".</summary>
     public string Language { get; init; } = "en";
 
+    /// <summary>Shows a web page to the player. Tests and picture runs have nobody to show it to.</summary>
+    public Action<Uri>? Browser { get; init; }
+
     public (int Width, int Height) ScreenSize { get; init; } = (1136, 640);
 }

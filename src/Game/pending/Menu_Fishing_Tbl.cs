@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the fishing tables: what the save needs of them.</summary>
+/// <summary>
+/// Stand-in for the tables of the fishing game, which can't be played. What the save needs of them is complete.
+/// </summary>
 public static class Menu_Fishing_Tbl
 {
     public const int CHARA_TIME = 300;

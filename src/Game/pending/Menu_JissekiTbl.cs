@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the table of achievements: its thresholds, which the save's counters stop at.</summary>
+/// <summary>
+/// Stand-in for the table of the achievements screen. Its thresholds, at which the save's counters stop, are complete.
+/// </summary>
 public static class Menu_JissekiTbl
 {
     public static readonly int[] c_iJissekiTbl_RECIPETYPE = [1, 5, 15, 30];

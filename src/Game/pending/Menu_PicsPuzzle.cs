@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the picture puzzle: what it puts into the save.</summary>
+/// <summary>Stand-in for the picture puzzle, which can't be played. What it puts into a new save is complete.</summary>
 public sealed class Menu_PicsPuzzle : Component
 {
     private const int Pictures = 9;

@@ -1,9 +1,14 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the restaurant: what the save needs of it.</summary>
+/// <summary>
+/// Stand-in for the restaurant. It sets up its part of the save, and otherwise is always closed and has no bonus.
+/// </summary>
 public sealed class Menu_Restaurant : Component
 {
     public enum OPEN_STAT { NONE, OPEN, STOP, CLOSE, CL_OP, MAX }
+
+    /// <summary>Seconds for which it has been open.</summary>
+    public float m_TimeCount;
 
     public static void setFullOpen()
     {

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for a piece of the restaurant's furniture: the types that the save speaks in.</summary>
+/// <summary>Stand-in for a piece of the restaurant's furniture. It has only the types that the save speaks in.</summary>
 public sealed class Menu_Restaurant_Parts : Component
 {
     public enum _CATEGORY { NONE, FLOOR, WALL, TABLE, CHAIR, F_ITEM, W_ITEM, ENTRANCE, COUNTER, MAX, ENTDOOR }

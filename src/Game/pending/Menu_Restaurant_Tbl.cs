@@ -3,7 +3,10 @@ using static Kelu.Game.Menu_Restaurant_Parts._CATEGORY;
 
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the restaurant's tables. The starter furniture is complete, so that saves made now have it.</summary>
+/// <summary>
+/// Stand-in for the restaurant's tables. Starter furniture and cooked servings go into the save in full, but it answers that
+/// nothing was ever stocked, so that no screen sends the player to the restaurant.
+/// </summary>
 public static class Menu_Restaurant_Tbl
 {
     public static readonly int[] RESTAURANT_EXP_TABLE = [0, 600, 950, 1000, 1150, 1400, 1800, 2400, 5000, 8000];

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the board that asks the player's age. Nothing offers it while it has no template.</summary>
+/// <summary>
+/// Stand-in for the board that asks the player's age. It has no template, so nothing offers it and the age stays unknown.
+/// </summary>
 public sealed class keluAgeCheckBoard2 : Component
 {
     public static SceneObject? Template => null;

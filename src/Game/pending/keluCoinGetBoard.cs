@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The board that offers coins for an advert, answering as it does when none is watched.</summary>
+/// <summary>
+/// Stand-in for the board that offers coins for an advert. It ends at once, with no advert watched and no coin given.
+/// </summary>
 public sealed class keluCoinGetBoard : Component
 {
     public bool m_bAdKoukokuBtnOn;

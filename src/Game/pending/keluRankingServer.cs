@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the client of the weekly ranking: no ranking has arrived.</summary>
+/// <summary>
+/// Stand-in for the client of the weekly ranking. It sends nothing, and answers that there is no ranking and no contest.
+/// </summary>
 public sealed class keluRankingServer : Component
 {
     public static bool CheckFirstRankingDataGet() => false;
@@ -13,7 +15,5 @@ public sealed class keluRankingServer : Component
 
     public sealed class RANKING_SERVER_MG_DATA;
 }
-
-public sealed class RANKING_DATA_COMMON;
 
 public sealed class RANKING_DATA_LAST;

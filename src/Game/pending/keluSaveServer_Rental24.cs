@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the client of the rental server: only what it knows from the save.</summary>
+/// <summary>
+/// Stand-in for the client of the rental server. It tells a rental that the save holds, and starts or ends none.
+/// </summary>
 public static class keluSaveServer_Rental24
 {
     public static RECIPE_NO_DEF GetRental24_Play() =>

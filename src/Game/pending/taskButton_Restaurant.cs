@@ -4,7 +4,8 @@ namespace Kelu.Game;
 public sealed class taskButton_Restaurant : Component
 {
     public static SceneObject Template => SceneObject.Template(() =>
-        Buttons.Of(null, "Restaurant", Pictures.Shadowed("fork_and_knife_with_plate", 72)).Object.Add<taskButton_Restaurant>().Object);
+        Buttons.Of(null, "Restaurant", Pictures.Shadowed("fork_and_knife_with_plate", 72))
+            .Object.Add<taskButton_Restaurant>().Object);
 
     public static taskButton_Restaurant Entry(
         SceneObject template, SceneObject objOya, eSYS_LAYER_DEF eLayer, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)

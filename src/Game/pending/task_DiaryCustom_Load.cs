@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the loader of the diary decoration: it finds none.</summary>
+/// <summary>Stand-in for the loader of the diary's decoration. It reports an error, so the diary is not offered.</summary>
 public sealed class task_DiaryCustom_Load : Component
 {
     public static task_DiaryCustom_Load SetInit(SceneObject objOya) => objOya.Add<task_DiaryCustom_Load>();

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the tips board; its list of tips is complete.</summary>
+/// <summary>Stand-in for the board of tips. Its list of tips is complete; it shows none and ends at once.</summary>
 public sealed class task_DispTips : Component
 {
     public enum TIPS_TYPE
@@ -14,7 +14,8 @@ public sealed class task_DispTips : Component
 
     public static SceneObject? Template => null;
 
-    public static task_DispTips SetInit_PopUp(SceneObject template, SceneObject? objOya, Vector3 vec3Pos, TIPS_TYPE eType) => new SceneObject("Tips", objOya).Add<task_DispTips>();
+    public static task_DispTips SetInit_PopUp(SceneObject template, SceneObject? objOya, Vector3 vec3Pos, TIPS_TYPE eType) =>
+        new SceneObject("Tips", objOya).Add<task_DispTips>();
 
     public bool CheckEnd() => true;
 

@@ -1,30 +1,14 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the recording of a challenge: nothing is recorded.</summary>
-public sealed class task_Everyplay : Component
+// Stand-in for the board that shows the thumbnail of a recording. No device records, so it is never asked for; it shows nothing.
+public sealed partial class task_Everyplay
 {
-    public static void MakeThumbnail() { }
-
-    public static void SetThumbnail() { }
-
-    public static void StartRecording(SceneObject? recMark) { }
-
-    public static void StopEveryplay() { }
-
-    public static bool IsRecording() => false;
-
-    public static bool IsEveryplayShow() => false;
-
-    public static void ReleaseThumbnail() { }
-
-    public static void Set_PlayLastRecording() { }
+    /// <summary>What the replay button hangs on.</summary>
+    public SceneObject GetModel_BtnPos() => Object;
 
     public static task_Everyplay EntryThumbnail(
-        SceneObject? template, SceneObject parent, float height, Vector3 position, Vector3 angles, Vector3 scale) =>
-        parent.AddChild("Thumbnail", position).Add<task_Everyplay>();
-
-    /// <summary>What the replay button hangs on.</summary>
-    public SceneObject ButtonPlace => Object;
+        SceneObject? objPrefab, SceneObject objOya, float fHeight_Screen, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca) =>
+        objOya.AddChild("Thumbnail", vec3Pos).Add<task_Everyplay>();
 
     public bool GetSizeBG(out Vector2 size)
     {

@@ -1,9 +1,9 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the mark that is shown during a recording.</summary>
+/// <summary>Stand-in for the mark that is shown during a recording. No device records, and no mark is shown.</summary>
 public static class task_EveryplayRecMark
 {
-    public static void ReleaseRecMark(bool bEndAnim) { }
+    public static void SetRecMark(SceneObject? in_RecData, bool in_AnimFlag, bool in_isChallenge) { }
 
-    public static void SetRecMark(SceneObject? template, bool bScaleIn, bool bChallengeOnly) { }
+    public static void ReleaseRecMark(bool in_EndAnimFlag) { }
 }

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Packs borrowed from friends, answering as it does while nobody has lent one.</summary>
+/// <summary>Stand-in for the lending of packs between friends. It tells which packs could be lent, and that none is.</summary>
 public static class task_FBFriendRental
 {
     public static bool IsRentalPlay(RECIPE_NO_DEF eRecipeNo, out bool bFBRental_Ret, out bool bFBRentalPlay_Ret)

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the news of friends' rentals.</summary>
+/// <summary>Stand-in for the news of friends' rentals. There is none, so nobody has to wait for it.</summary>
 public static class task_FBFriendRentalInfo
 {
     public static void Init(SceneObject objOya) { }

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the present of a season's design: it ends at once.</summary>
+/// <summary>Stand-in for the dialog that announces a season's wall. It ends at once; its caller changes the wall.</summary>
 public sealed class task_GetPresentDialog : Component
 {
     public static task_GetPresentDialog Entry(SceneObject? template, SceneObject objOya, Vector3 vec3Pos) =>

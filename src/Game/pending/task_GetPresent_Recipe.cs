@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the present of an invitation: it ends at once.</summary>
+/// <summary>Stand-in for the present of an invitation. It ends at once, gives nothing and notes nothing as given.</summary>
 public sealed class task_GetPresent_Recipe : Component
 {
     public static task_GetPresent_Recipe Entry(

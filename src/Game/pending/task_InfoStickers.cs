@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the information board: it ends at once.</summary>
+/// <summary>Stand-in for the board of news on the title. It shows nothing and ends at once.</summary>
 public sealed class task_InfoStickers : Component
 {
     public static task_InfoStickers EntryInfoBoard(SceneObject? template, SceneObject objOya, Vector3 vec3Pos) =>

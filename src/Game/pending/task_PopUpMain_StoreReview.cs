@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the request to review the game in its store.</summary>
+/// <summary>Stand-in for the request to review the game in its store. It has no template, so nothing asks.</summary>
 public sealed class task_PopUpMain_StoreReview : Component
 {
     public static SceneObject? Template => null;

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the pop-up about donated coins.</summary>
+/// <summary>Stand-in for the pop-up about donated coins. It has no template, shows nothing and ends at once.</summary>
 public sealed class task_PopUp_ThanksCoin : Component
 {
     public bool m_bIsEnd = true;

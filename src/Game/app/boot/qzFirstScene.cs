@@ -101,7 +101,7 @@ public sealed partial class qzFirstScene : Component
 
     Step StartBackup()
     {
-        m_compSaveServer = keluSaveServer.Entry(m_prefabSaveServer, Object);
+        m_compSaveServer = keluSaveServer.Entry(m_prefabSaveServer!, Object);
         m_compSaveServer.Run_SendAndDownload();
         return Step.WaitForBackup;
     }
@@ -109,7 +109,7 @@ public sealed partial class qzFirstScene : Component
     Step EndBackup()
     {
         // A player whose data came back from the server is not new.
-        if (m_compSaveServer!.m_bDownloadOn) _MenuSystem.CLR_MM_FIRSTEVENT();
+        if (m_compSaveServer!.IsDownloadOn()) _MenuSystem.CLR_MM_FIRSTEVENT();
         m_compSaveServer.Release();
         return Step.Donate;
     }

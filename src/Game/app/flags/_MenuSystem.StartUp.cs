@@ -89,7 +89,7 @@ public static partial class _MenuSystem
     public static void SET_MM_SAVESAERVER(keluSaveServer compSaveServer)
     {
         Info.m_compSaveServer = compSaveServer;
-        compSaveServer.m_funcCB_ProcEnd = funcCBProcEnd_SaveServer;
+        compSaveServer.SetCB_ProcEnd(funcCBProcEnd_SaveServer);
     }
 
     public static keluSaveServer? GET_MM_SAVESAERVER() => Info.m_compSaveServer;

@@ -24,7 +24,7 @@ public sealed partial class MG_MiniGameResult
         yield return Wait.Until(() => board.IsEnd() && m_bEveryplay_Stop);
 
         var replay = task_SpriteButton.EntrySpriteButtonEx(
-            m_prefab_ButtonEveryplay_Show, board.ButtonPlace, ReplayPlace, new(0, 0, ThumbnailTilt), ReplayScale,
+            m_prefab_ButtonEveryplay_Show, board.GetModel_BtnPos(), ReplayPlace, new(0, 0, ThumbnailTilt), ReplayScale,
             Layer).Staying();
         replay.SetButtonAnimAction();
         replay.SetCollider_Box(new Vector3(0, size.Y / 2, 0) - ReplayPlace / 2, size.WithZ(0) + ReplayPlace);

@@ -76,7 +76,7 @@ public sealed partial class MG_MiniGameResult : Component
         entryKoukoku();
         m_bFirstTouch = (m_bPractice || !m_bMode_Challenge) && m_objRetryButton == null && m_objButtonKoukoku_Oya == null;
 
-        if (m_bMode_Challenge) task_EveryplayRecMark.SetRecMark(m_prefab_EveryplayRecMark, bScaleIn: false, bChallengeOnly: true);
+        if (m_bMode_Challenge) task_EveryplayRecMark.SetRecMark(m_prefab_EveryplayRecMark, false, in_isChallenge: true);
         if (m_bMode_Doujyou) _MenuSystem.GetComp_Curtain()?.SetLayerDoujouCurtain(eSYS_LAYER_DEF.eL_2D_COM);
     }
 

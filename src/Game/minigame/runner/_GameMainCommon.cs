@@ -137,7 +137,7 @@ public sealed partial class _GameMainCommon : Component
 
     static void PrepareRecording()
     {
-        if (!keluEveryPlay.IsSupported())
+        if (!keluEveryPlay.IsRecordingSupported())
         {
             keluSaveData.SET_SAVE_EVERYPLAY_STATUS(EVERY_PLAY_STATUS.NONE);
             keluSaveData.SET_SAVE_EVERYPLAY_ON(false);

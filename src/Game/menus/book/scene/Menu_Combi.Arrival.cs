@@ -73,7 +73,7 @@ public sealed partial class Menu_Combi
         SoundManager.playBGM(BGM.TITLE);
         PrepareButtons();
         ShowQuestStatus();
-        qzGCConnectCheck.Init(Object, null);
+        qzGCConnectCheck.Init(Object, qzGCConnectCheck.Template);
         keluKitchen.SetActive_Table(false);
         keluGameInfo.CLR_MG_RANK_VERYEASY();
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_RECIPEMENU);

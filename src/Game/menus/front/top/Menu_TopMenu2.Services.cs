@@ -3,15 +3,13 @@ namespace Kelu.Game;
 // The game service's widget, the invitation of friends and the featured banner. Each needs a server and its template.
 public sealed partial class Menu_TopMenu2
 {
-    const string ProductCode = "jx00";
-
     static readonly Vector3 VEC_POS_FB_FRIEND_INVITES = new(0, -15, -6);
     static readonly Vector3 InvitePlace = new(-168, 60, 0), InviteScale = new(0.8f, 0.8f, 1);
     static readonly Vector3 BannerPlace = new(258, 142, 3), BannerScale = new(0.9f, 0.9f, 1);
     static readonly Vector3 FriendMarkPlace = new(-60, 40, -2);
 
     public SceneObject m_prefabButton_FBInvite = null!;
-    public SceneObject? m_prefab_FBFriendInvites, m_prefabGoogleSign, m_prefabFeatured, m_prefab_GCConnectCheck;
+    public SceneObject? m_prefab_FBFriendInvites, m_prefabGoogleSign, m_prefabFeatured;
     public Sprite m_sprite_Get = null!;
 
     task_SpriteButton _invite = null!;
@@ -32,7 +30,7 @@ public sealed partial class Menu_TopMenu2
         _invite.Object.Active = IsOnline && m_prefab_FBFriendInvites != null;
         _friendMark = Ui.Image(_invite.Content, m_sprite_Get, turn: 15).Object.At(FriendMarkPlace).Hidden();
         task_CellFade.EntryTask_DefInOut(_friendMark, useBase: true);
-        qzGCConnectCheck.Init(Object, m_prefab_GCConnectCheck);
+        qzGCConnectCheck.Init(Object, qzGCConnectCheck.Template);
         if (!IsOnline) return;
 
         _signIn = m_prefabGoogleSign?.Copy(m_objAnchor_TopRight).Get<task_GoogleSign>();
@@ -46,7 +44,7 @@ public sealed partial class Menu_TopMenu2
         var featured = _banner != null && _banner.isTouch() ? _banner.GetMode() : FEATURED_EVENT_MODE.NONE;
         if (_signIn != null && _signIn.IsButtonTouch_Achievements()) func_GCButton.SetViwe();
         else if (_invite.IsButtonTouch() || featured == FEATURED_EVENT_MODE.FACEBOOK) PauseFor(InviteFriends());
-        else if (featured == FEATURED_EVENT_MODE.UPDATE) qzWebDisp.OpenStorePage(ProductCode);
+        else if (featured == FEATURED_EVENT_MODE.UPDATE) qzWebDisp.OpenAppStore(qzServerPath_Def.SERVER_APL_NAME);
         else if (featured == FEATURED_EVENT_MODE.CONTEST && MenuTiles.IsAvailable(MENUCHOICE_MODE.GAME_HOUSE))
             LeaveFor(MENUCHOICE_MODE.GAME_HOUSE);
     }

@@ -65,7 +65,7 @@ public sealed partial class Menu_TopMenu2
     IEnumerator<Wait> setOshirase()
     {
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_OSHIRASE);
-        qzWebDisp.OpenWebBrowser(MENUCHOICE_MODE.INFORMATION);
+        qzWebDisp.OpenWebBrowser(WEBDISP_PAGE._INFOMATION);
         setOshiraseNew_AnimOut();
         yield return Wait.Seconds(FRAME_ANIM_NEW / qzSysDef._FPS_UPDATE);
         keluSaveData.SET_SAVE_VERSION_JSON(_MenuSystem.GET_MM_VERSION_JSON());

@@ -1,0 +1,36 @@
+namespace Kelu.Game;
+
+/// <summary>How a request to one of the game's servers has ended; NONE while it runs.</summary>
+public enum QZ_SERVER_RESPONSE { NONE, OK, NG, MAX }
+
+/// <summary>One form post on an object of its own. Its owner polls it and then releases it; it is never repeated.</summary>
+public abstract class ServerRequest : Component
+{
+    readonly QZ_FILE_SERVER_DATA?[] s_clsFileData_Array = new QZ_FILE_SERVER_DATA?[1];
+    QZ_SERVER_RESPONSE m_result;
+
+    public QZ_SERVER_RESPONSE GetServerResonse() => m_result;
+
+    public bool isEndServer() => qzFileIO_Server.IsFileIOServer_End(s_clsFileData_Array) != QZ_FILEIO_SERVER_STATE.LOAD;
+
+    public void Cancel() => qzFileIO_Server.CancelFileIOServer(s_clsFileData_Array);
+
+    public void Release() => Object.Destroy();
+
+    /// <summary>Fills the owner's record; false for a reply that makes no sense, which must leave the record alone.</summary>
+    protected abstract bool Take(string reply);
+
+    protected void Post(string address, WebForm form, bool skipTimeOut)
+    {
+        qzFileIO_Server.LoadServer([new(address, form.Add("version", _QZ_SYSINC.KELU_VERSION_APL))], s_clsFileData_Array, Object);
+        if (skipTimeOut) qzFileIO_Server.SetFileIOServer_SkipTimeOut(s_clsFileData_Array);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_result != QZ_SERVER_RESPONSE.NONE || !isEndServer()) return;
+        m_result = s_clsFileData_Array[0] is { m_eLoadState: QZ_FILEIO_SERVER_STATE.SUCCESS, m_strText: { } reply } && Take(reply)
+            ? QZ_SERVER_RESPONSE.OK
+            : QZ_SERVER_RESPONSE.NG;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Kelu.Game;
+
+/// <summary>Opens pages in the player's browser. An address that is missing or no web address opens nothing.</summary>
+public static class qzWebDisp
+{
+    public static void windowOpenBrowser(string? webUrl) => Application.OpenPage(webUrl);
+
+    public static void OpenWebBrowser(WEBDISP_PAGE mode) => windowOpenBrowser(qzWebUrlTable.getWebURL(mode));
+
+    public static void OpenWebBrowserSNS(WEBDISP_PAGE openSns) => windowOpenBrowser(qzWebUrlTable.getSNSUrl(openSns));
+
+    public static void OpenAppStore(string appName) => windowOpenBrowser(qzWebUrlTable.getStoreUrl(appName));
+}

@@ -1,0 +1,18 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// What the device's own game service offers. A desktop has none: nobody can sign in and no score is taken.
+/// A platform that has one derives from this.
+/// </summary>
+public class DevicePlatform
+{
+    public static DevicePlatform Current { get; set; } = new();
+
+    /// <summary>Achievements and push notifications exist only there.</summary>
+    public virtual bool IsAndroid => OperatingSystem.IsAndroid();
+
+    /// <summary>Signs the player in, and tells once whether that worked.</summary>
+    public virtual void Authenticate(Action<bool> done) => done(false);
+
+    public virtual void ReportScore(string leaderboard, long score, Action<bool> done) => done(false);
+}
