@@ -9,6 +9,7 @@ public sealed class AdvertManagerTests : SaveTest
     {
         StartSave();
         Servers.Current.Set("test", "http://localhost/");
+        Tolerate("the advert settings have no entry"); // No version file has ranked the networks.
     }
 
     static qzAdMobManager Network => instance!.m_ObjAdMob;

@@ -67,8 +67,7 @@ public static partial class keluJSON
         }
 
         bool child = _MenuSystem.GET_MM_AGE() < _MenuSystem.AGE_KOUKOKU_OFF;
-        var ranks = child ? priority.m_list_Child : priority.m_list_Adult;
-        return network <= ranks.Count ? ranks[network - 1] : Unset;
+        return EntryOf(child ? priority.m_list_Child : priority.m_list_Adult, network - 1, Unset);
     }
 
     static T EntryOf<T>(List<T> list, int index, T otherwise)
