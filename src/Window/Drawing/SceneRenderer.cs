@@ -105,7 +105,9 @@ public sealed unsafe class SceneRenderer
         // Models of a large window are drawn smaller and enlarged; sprites and texts always get every pixel.
         int mostRows = Quality == Quality.High ? 1440 : IsSoftware ? 640 : 1080;
         int rows = Math.Min(window.Width, window.Height);
-        _canvas = rows <= mostRows ? window : new(window.Width * mostRows / rows, window.Height * mostRows / rows);
+        // Enlarging by a hair would cost the smooth edges and save nothing.
+        _canvas = rows <= mostRows * 9 / 8 ? window
+            : new(window.Width * mostRows / rows, window.Height * mostRows / rows);
         if (window == _frame.Box) return;
         _frame.Dispose();
         _frame = new(_gpu, window);
