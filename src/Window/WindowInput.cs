@@ -54,7 +54,7 @@ internal sealed class WindowInput
         _struck.Clear();
         while (Raylib.GetKeyPressed() is var struck and > 0) _struck.Add((KeyboardKey)struck);
         _input.Keys.Clear();
-        if (IsDown(KeyboardKey.LeftAlt) || IsDown(KeyboardKey.RightAlt))
+        if (WasDown(KeyboardKey.LeftAlt) || WasDown(KeyboardKey.RightAlt))
         {
             if (_struck.Contains(KeyboardKey.Enter)) Raylib.ToggleBorderlessWindowed();
             return;
@@ -64,4 +64,7 @@ internal sealed class WindowInput
     }
 
     bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key) || _struck.Contains(key);
+
+    // Alt may have been let go in the very frame in which Enter was struck.
+    bool WasDown(KeyboardKey key) => IsDown(key) || Raylib.IsKeyReleased(key);
 }

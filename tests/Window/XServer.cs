@@ -12,7 +12,8 @@ public sealed class XServer : IDisposable
 
     public XServer(string options = "")
     {
-        _server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -noreset -nolisten tcp -screen 0 1280x720x24 {options}")
+        string arguments = $"-displayfd 1 -noreset -nolisten tcp -screen 0 1280x720x24 {options}";
+        _server = Process.Start(new ProcessStartInfo("Xvfb", arguments)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
