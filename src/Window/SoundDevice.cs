@@ -87,7 +87,7 @@ public sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>Without a sound card, Linux's sound library fills the terminal with pages of complaints.</summary>
-    private static void HushAlsa()
+    static void HushAlsa()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa)
             && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))

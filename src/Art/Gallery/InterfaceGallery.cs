@@ -18,7 +18,7 @@ internal sealed class InterfaceGallery : IContent
         return page;
     }
 
-    private static void BuildPieces()
+    static void BuildPieces()
     {
         var page = Page(Backdrops.Of(BackdropPattern.Tiles, Palette.Mint));
         Ui.Clock(page, -496, 242).Left = 0.68f;
@@ -44,7 +44,7 @@ internal sealed class InterfaceGallery : IContent
         }
     }
 
-    private static void AddShop(SceneObject page)
+    static void AddShop(SceneObject page)
     {
         var shop = Ui.Board(page, 520, 250, "Market", -250, 17, band: Slabs.Good);
         Ui.RoundButton(shop, Symbol.Close, 244, 112, 52, Slabs.Over);
@@ -61,7 +61,7 @@ internal sealed class InterfaceGallery : IContent
         Ui.ProgressBar(shop, 92, -76, 256).Value = 0.6f;
     }
 
-    private static void BuildSymbols()
+    static void BuildSymbols()
     {
         var page = Page(Backdrops.Wallpaper(Palette.Tangerine, "carrot", "cooking", "strawberry", "shortcake"));
         SlabColors[] colors =
@@ -87,7 +87,7 @@ internal sealed class InterfaceGallery : IContent
         }
     }
 
-    private static void BuildPictures()
+    static void BuildPictures()
     {
         var page = Page(Backdrops.Of(BackdropPattern.Dots, Palette.Sky));
         string[] names = [.. Pictures.Names];

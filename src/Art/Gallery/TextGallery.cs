@@ -24,7 +24,7 @@ internal sealed class TextGallery : IContent
 
     public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Text", Build);
 
-    private static void Build()
+    static void Build()
     {
         var page = InterfaceGallery.Page(Backdrops.Of(BackdropPattern.Gingham, Palette.Lilac));
         TextStyle[] styles =

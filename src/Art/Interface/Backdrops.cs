@@ -19,7 +19,7 @@ public static class Backdrops
     public const float Width = 1560;
     public const float Height = 860;
 
-    private static readonly Color Veil = Color.White.WithAlpha(0.3f);
+    static readonly Color Veil = Color.White.WithAlpha(0.3f);
 
     /// <summary>The ground is a pale form of <paramref name="color"/>, which may be any of the palette's paints.</summary>
     public static Sprite Of(BackdropPattern pattern, Color color) => Ground($"{pattern}", color, p => Paint(p, pattern, color));
@@ -29,11 +29,11 @@ public static class Backdrops
         Ground(string.Join(' ', pictures), color, p => Scatter(p, 190,
             i => p.Picture(pictures[i % pictures.Length], 68, turn: i % 2 * 30 - 15, alpha: 0.34f, silhouette: Color.White)));
 
-    private static Sprite Ground(string name, Color color, Action<Painter> paint) =>
+    static Sprite Ground(string name, Color color, Action<Painter> paint) =>
         Painter.Sprite($"Backdrop {name}", Width, Height,
             p => paint(p.Fill(p.Whole, (color.Lighter(0.62f), color.Lighter(0.36f)))), color, pixelsPerUnit: 1);
 
-    private static void Paint(Painter p, BackdropPattern pattern, Color color)
+    static void Paint(Painter p, BackdropPattern pattern, Color color)
     {
         switch (pattern)
         {
@@ -65,14 +65,14 @@ public static class Backdrops
         }
     }
 
-    private static void Stripes(Painter p, float step)
+    static void Stripes(Painter p, float step)
     {
         for (float x = -Width; x < Width; x += step)
             p.Fill(Box(step / 2, 2 * Width).At(x, 0), Veil);
     }
 
     // Rows half a step apart, every other one shifted by half a step.
-    private static void Scatter(Painter p, float step, Action<int> paint)
+    static void Scatter(Painter p, float step, Action<int> paint)
     {
         for (int row = 0; row * step / 2 < Height + step; row++)
         {

@@ -11,7 +11,7 @@ public enum ButtonState
 /// <summary>Shows a button in its three states. It only looks: whoever reads the touches sets <see cref="State"/>.</summary>
 public sealed class ButtonLook : Component
 {
-    private const float DisabledIconAlpha = 0.45f;
+    const float DisabledIconAlpha = 0.45f;
 
     /// <summary>By <see cref="ButtonState"/>; without them the face keeps its sprite.</summary>
     public Sprite[] Sprites = [];

@@ -6,8 +6,8 @@ namespace Kelu.Art;
 /// </summary>
 public static class Harmony
 {
-    private const float LeastSaturation = 0.2f;
-    private const float DarkValue = 0.62f;
+    const float LeastSaturation = 0.2f;
+    const float DarkValue = 0.62f;
 
     /// <summary>The slab of a colour's hue. Black becomes violet, grey silver or cream, and brown bronze.</summary>
     public static SlabColors SlabOf(Color color)
@@ -58,15 +58,15 @@ public static class Harmony
     /// <summary>Of letters and their outline, the one that has a colour.</summary>
     public static Color Stronger(Color fill, Color outline) => IsWhite(fill) || SlabOf(fill) == Slabs.Fair ? outline : fill;
 
-    private static bool IsWhite(Color color) => Dimmest(color) > 0.9f;
+    static bool IsWhite(Color color) => Dimmest(color) > 0.9f;
 
-    private static bool IsGrey(Color color) =>
+    static bool IsGrey(Color color) =>
         Brightest(color) < 0.05f || Brightest(color) - Dimmest(color) < LeastSaturation * Brightest(color);
 
-    private static float Brightest(Color color) => Math.Max(color.R, Math.Max(color.G, color.B));
+    static float Brightest(Color color) => Math.Max(color.R, Math.Max(color.G, color.B));
 
-    private static float Dimmest(Color color) => Math.Min(color.R, Math.Min(color.G, color.B));
+    static float Dimmest(Color color) => Math.Min(color.R, Math.Min(color.G, color.B));
 
-    private static float HueOf(Color color) =>
+    static float HueOf(Color color) =>
         (float.RadiansToDegrees(MathF.Atan2(MathF.Sqrt(3) * (color.G - color.B), 2 * color.R - color.G - color.B)) + 360) % 360;
 }

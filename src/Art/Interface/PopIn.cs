@@ -10,16 +10,16 @@ public sealed class PopIn : Component
     /// <summary>Seconds between things that pop one after another, such as stars.</summary>
     public const float Stagger = 0.18f;
 
-    private const float Grow = 0.14f;
-    private const float Rebound = 0.07f;
-    private const float Settle = 0.06f;
-    private const float Overshoot = 1.12f;
-    private const float Undershoot = 0.97f;
+    const float Grow = 0.14f;
+    const float Rebound = 0.07f;
+    const float Settle = 0.06f;
+    const float Overshoot = 1.12f;
+    const float Undershoot = 0.97f;
 
     public float Delay;
 
-    private Vector3 fullScale;
-    private float age;
+    Vector3 fullScale;
+    float age;
 
     /// <summary>The scale so many seconds after the start.</summary>
     public static float ScaleAt(float seconds) => seconds switch
@@ -50,7 +50,7 @@ public sealed class PopIn : Component
             Object.LocalScale = fullScale;
     }
 
-    private static float Eased(float from, float to, float share) => float.Lerp(from, to, Ease.OutSine.At(share));
+    static float Eased(float from, float to, float share) => float.Lerp(from, to, Ease.OutSine.At(share));
 
-    private void Show() => Object.LocalScale = fullScale * new Vector3(ScaleAt(age), ScaleAt(age), 1);
+    void Show() => Object.LocalScale = fullScale * new Vector3(ScaleAt(age), ScaleAt(age), 1);
 }

@@ -26,5 +26,5 @@ public static class Slabs
     public static readonly SlabColors Silver = Of(0xF7F5FF, 0xC2BFE3, 0x918BC0);
     public static readonly SlabColors Bronze = Of(0xFAC08F, 0xDB8553, 0xA85A48);
 
-    private static SlabColors Of(uint top, uint bottom, uint lip) => new(Palette.Rgb(top), Palette.Rgb(bottom), Palette.Rgb(lip));
+    static SlabColors Of(uint top, uint bottom, uint lip) => new(Palette.Rgb(top), Palette.Rgb(bottom), Palette.Rgb(lip));
 }

@@ -31,7 +31,7 @@ public enum Symbol
 /// <summary>The symbols as figures and as stickers, and the small badges of the game.</summary>
 public static class Symbols
 {
-    private const float Pen = 21;
+    const float Pen = 21;
 
     /// <summary>The symbol's shape, about <paramref name="size"/> units across.</summary>
     public static Figure Shape(Symbol symbol, float size) => Hundred(symbol).Scaled(size / 100);
@@ -64,13 +64,13 @@ public static class Symbols
         .Soft(Circle(26), Color.White.WithAlpha(0.6f), blur: 10).Fill(Star(50, points: 4, waist: 0.26f), Color.White));
 
     // Badges are painted 100 units across and scaled, with room for their shadow.
-    private static Sprite Badge(string name, float size, Action<Painter> paint, object? variant = null) =>
+    static Sprite Badge(string name, float size, Action<Painter> paint, object? variant = null) =>
         Painter.Sprite(name, size * 1.6f, size * 1.6f, p => p.At(0, 0, () => paint(p), scale: size / 100), variant);
 
-    private static Painter PaintCoin(Painter p, SlabColors metal) =>
+    static Painter PaintCoin(Painter p, SlabColors metal) =>
         p.Slab(Circle(48), metal).Fill(Circle(35), (metal.Bottom, metal.Top)).Sunk(Circle(35), strength: 0.2f);
 
-    private static SlabColors UsualColors(Symbol symbol) => symbol switch
+    static SlabColors UsualColors(Symbol symbol) => symbol switch
     {
         Symbol.Close or Symbol.Heart => Slabs.Over,
         Symbol.Check or Symbol.Plus or Symbol.Play => Slabs.Good,
@@ -80,7 +80,7 @@ public static class Symbols
         _ => Slabs.Primary,
     };
 
-    private static Figure Hundred(Symbol symbol) => symbol switch
+    static Figure Hundred(Symbol symbol) => symbol switch
     {
         Symbol.Close => Hundred(Symbol.Plus).Scaled(1.08f).Turned(45),
         Symbol.Back => Hundred(Symbol.Next).Scaled(-1, 1),

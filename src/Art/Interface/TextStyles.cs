@@ -25,7 +25,7 @@ public static class TextStyles
     public static TextStyle On(SlabColors slab, float size) =>
         slab.IsPale ? new(size, Palette.TextViolet) : new(size, Color.White) { Outline = new(slab.Lip, 0.1f) };
 
-    private static TextStyle Candy(float size, Color top, Color foot, Color rim) => new(size, top)
+    static TextStyle Candy(float size, Color top, Color foot, Color rim) => new(size, top)
     {
         FillFoot = foot,
         Outline = new(Color.White, 0.09f),

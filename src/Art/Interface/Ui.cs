@@ -9,9 +9,9 @@ public static partial class Ui
     /// <summary>The layer of the common 2D camera.</summary>
     public const int Layer = 13;
 
-    private const float BandShare = 0.74f;
-    private const float BandHeight = 58;
-    private const float BackdropDepth = 400;
+    const float BandShare = 0.74f;
+    const float BandHeight = 58;
+    const float BackdropDepth = 400;
 
     /// <summary>An empty object to hold others.</summary>
     public static SceneObject Group(SceneObject? parent, string name, float x = 0, float y = 0, float z = 0) =>

@@ -4,7 +4,7 @@ namespace Kelu.Art;
 
 public static partial class UiSprites
 {
-    private const float GaugeRim = 8;
+    const float GaugeRim = 8;
 
     /// <summary>The stop watch without pie and hand.</summary>
     public static Sprite ClockBody(float radius = 46) => Piece("Clock", 2 * radius, 2 * radius, p => p

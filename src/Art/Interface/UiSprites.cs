@@ -14,10 +14,10 @@ public static partial class UiSprites
     /// <summary>How much lower the face of a pressed button lies.</summary>
     public const float PressDepth = 5;
 
-    private const float Margin = 26;
-    private const float BoardMargin = 46;
-    private const float BoardCorner = 34;
-    private const float BoardRim = 9;
+    const float Margin = 26;
+    const float BoardMargin = 46;
+    const float BoardCorner = 34;
+    const float BoardRim = 9;
 
     /// <summary>A board with a white rim; cream unless other colours are given.</summary>
     public static Sprite Board(float width, float height, SlabColors? colors = null) => Piece("Board", width, height, p =>
@@ -99,11 +99,11 @@ public static partial class UiSprites
         p.Soft(Circle(diameter / 7), Color.White, blur: diameter / 14);
     }, pixelsPerUnit: 1);
 
-    private static Sprite Piece(
+    static Sprite Piece(
         string name, float width, float height, Action<Painter> paint, object? variant = null, float margin = Margin) =>
         Painter.Sprite(name, width + 2 * margin, height + 2 * margin, paint, variant);
 
-    private static void PaintButton(Painter p, Figure shape, SlabColors colors, ButtonState state)
+    static void PaintButton(Painter p, Figure shape, SlabColors colors, ButtonState state)
     {
         var pressed = shape.At(0, -PressDepth);
         if (state == ButtonState.Normal)
@@ -116,7 +116,7 @@ public static partial class UiSprites
     }
 
     // The tail grows from the nearest point well inside the bubble and narrows towards the tip.
-    private static Figure Tail(Vector2 half, Vector2 tip)
+    static Figure Tail(Vector2 half, Vector2 tip)
     {
         var inner = Vector2.Max(half - new Vector2(44, 26), Vector2.Zero);
         var root = Vector2.Clamp(tip, -inner, inner);

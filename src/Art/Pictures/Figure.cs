@@ -8,7 +8,7 @@ namespace Kelu.Art;
 /// </summary>
 public sealed class Figure
 {
-    private Figure(SKPath path) => Path = path;
+    Figure(SKPath path) => Path = path;
 
     public SKPath Path { get; }
 
@@ -110,21 +110,21 @@ public sealed class Figure
         return new Figure(pen.GetFillPath(Path, Precision) ?? Path);
     }
 
-    private static SKRect Around(float width, float height) => new(-width / 2, -height / 2, width / 2, height / 2);
+    static SKRect Around(float width, float height) => new(-width / 2, -height / 2, width / 2, height / 2);
 
-    private static Figure Through((float X, float Y)[] points, bool closed) =>
+    static Figure Through((float X, float Y)[] points, bool closed) =>
         Build(path => path.AddPoly(Array.ConvertAll(points, point => new SKPoint(point.X, point.Y)), closed));
 
-    private static Figure Build(Action<SKPathBuilder> add)
+    static Figure Build(Action<SKPathBuilder> add)
     {
         using var builder = new SKPathBuilder();
         add(builder);
         return new Figure(builder.Detach());
     }
 
-    private Figure Combined(Figure other, SKPathOp operation) => new(Path.Op(other.Path, operation) ?? Path);
+    Figure Combined(Figure other, SKPathOp operation) => new(Path.Op(other.Path, operation) ?? Path);
 
-    private Figure Transformed(SKMatrix matrix)
+    Figure Transformed(SKMatrix matrix)
     {
         var moved = new SKPath(Path);
         moved.Transform(matrix);

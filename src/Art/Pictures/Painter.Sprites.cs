@@ -5,9 +5,9 @@ namespace Kelu.Art;
 
 public sealed partial class Painter
 {
-    private const float UsualPixelsPerUnit = 2;
+    const float UsualPixelsPerUnit = 2;
 
-    private static readonly ConcurrentDictionary<(string, float, float, MethodInfo, object?), Sprite> Made = new();
+    static readonly ConcurrentDictionary<(string, float, float, MethodInfo, object?), Sprite> Made = new();
 
     /// <summary>
     /// A sprite that is made once and painted when it is first drawn. Whatever else than name and size changes what

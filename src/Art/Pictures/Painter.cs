@@ -9,9 +9,9 @@ namespace Kelu.Art;
 /// </summary>
 public sealed partial class Painter
 {
-    private const float ShineWidth = 3;
+    const float ShineWidth = 3;
 
-    private Painter(SKCanvas canvas, float width, float height)
+    Painter(SKCanvas canvas, float width, float height)
     {
         Canvas = canvas;
         Width = width;
@@ -145,7 +145,7 @@ public sealed partial class Painter
     }
 
     // Pictures and letters are made for a canvas whose y runs down.
-    private Painter Upright(float x, float y, float turn, Action paint) => At(x, y, () =>
+    Painter Upright(float x, float y, float turn, Action paint) => At(x, y, () =>
     {
         Canvas.Scale(1, -1);
         paint();

@@ -9,11 +9,11 @@ namespace Kelu.Art;
 /// </summary>
 public static class Pictures
 {
-    private const string Folder = "pictures";
-    private const string Missing = "red_question_mark";
+    const string Folder = "pictures";
+    const string Missing = "red_question_mark";
 
-    private static readonly ConcurrentDictionary<string, Texture> Textures = new();
-    private static readonly ConcurrentDictionary<(string, float), Sprite> Sprites = new();
+    static readonly ConcurrentDictionary<string, Texture> Textures = new();
+    static readonly ConcurrentDictionary<(string, float), Sprite> Sprites = new();
 
     public static IEnumerable<string> Names =>
         Directory.EnumerateFiles(Path.Combine(AssetFiles.Folder, Folder), "*.webp")

@@ -5,9 +5,9 @@ namespace Kelu.Art;
 /// </summary>
 public readonly record struct SlabColors(Color Top, Color Bottom, Color Lip)
 {
-    private static readonly Color Warmth = Palette.Rgb(0xFFF2B8);
-    private static readonly Color GreyShade = Palette.Rgb(0xB8A8DB);
-    private static readonly Color ColorShade = Palette.Rgb(0xC98FB8);
+    static readonly Color Warmth = Palette.Rgb(0xFFF2B8);
+    static readonly Color GreyShade = Palette.Rgb(0xB8A8DB);
+    static readonly Color ColorShade = Palette.Rgb(0xC98FB8);
 
     public Ink Face => new(Top, Bottom);
 

@@ -5,12 +5,12 @@ namespace Kelu.Engine;
 /// <summary>A text as a texture, which is painted when it is first drawn.</summary>
 internal sealed class BakedText : IShared
 {
-    private const float LongestSide = 4096;
+    const float LongestSide = 4096;
 
-    private readonly Texture? texture;
+    readonly Texture? texture;
 
     // Seen from the upper left corner of the text's block, y up.
-    private readonly Rect area;
+    readonly Rect area;
 
     public BakedText(TextLayout layout, TextStyle style, TextLayers layers, float pixelsPerUnit)
     {

@@ -8,13 +8,13 @@ namespace Kelu.Engine;
 /// </summary>
 internal sealed class Bidi
 {
-    private const string OpeningBrackets = "([{（「『【《〈";
-    private const string ClosingBrackets = ")]}）」』】》〉";
+    const string OpeningBrackets = "([{（「『【《〈";
+    const string ClosingBrackets = ")]}）」』】》〉";
 
-    private readonly BidiClass[] classes;
-    private readonly BidiClass direction;
+    readonly BidiClass[] classes;
+    readonly BidiClass direction;
 
-    private Bidi(string line, bool rightToLeft)
+    Bidi(string line, bool rightToLeft)
     {
         classes =
             [.. line.EnumerateRunes().SelectMany(rune => Enumerable.Repeat(BidiClasses.Of(rune), rune.Utf16SequenceLength))];
@@ -46,11 +46,11 @@ internal sealed class Bidi
         }
     }
 
-    private static bool IsLetter(BidiClass kind) => kind is Left or Right or ArabicLetter;
+    static bool IsLetter(BidiClass kind) => kind is Left or Right or ArabicLetter;
 
-    private static BidiClass DirectionOf(BidiClass kind) => kind is Number or ArabicNumber ? Right : kind;
+    static BidiClass DirectionOf(BidiClass kind) => kind is Number or ArabicNumber ? Right : kind;
 
-    private static IEnumerable<(int Start, int End)> Stretches(int count, Func<int, bool> belongs)
+    static IEnumerable<(int Start, int End)> Stretches(int count, Func<int, bool> belongs)
     {
         for (int end = 0; end < count; end++)
         {
@@ -62,10 +62,10 @@ internal sealed class Bidi
         }
     }
 
-    private BidiClass At(int index) => index >= 0 && index < classes.Length ? classes[index] : direction;
+    BidiClass At(int index) => index >= 0 && index < classes.Length ? classes[index] : direction;
 
     // W1 to W3
-    private void ResolveArabic()
+    void ResolveArabic()
     {
         for (int i = 0; i < classes.Length; i++)
         {
@@ -77,7 +77,7 @@ internal sealed class Bidi
     }
 
     // W4 to W7
-    private void ResolveNumbers()
+    void ResolveNumbers()
     {
         for (int i = 1; i < classes.Length - 1; i++)
         {
@@ -93,7 +93,7 @@ internal sealed class Bidi
         ReplaceNumbersAfter(Left, Left);
     }
 
-    private void ReplaceNumbersAfter(BidiClass letter, BidiClass replacement)
+    void ReplaceNumbersAfter(BidiClass letter, BidiClass replacement)
     {
         var lastLetter = direction;
         for (int i = 0; i < classes.Length; i++)
@@ -106,7 +106,7 @@ internal sealed class Bidi
     }
 
     // N0
-    private void ResolveBrackets(string line)
+    void ResolveBrackets(string line)
     {
         foreach (var (open, close) in BracketPairs(line).Order())
         {
@@ -117,10 +117,10 @@ internal sealed class Bidi
         }
     }
 
-    private IEnumerable<BidiClass> DirectionsBetween(int after, int before) =>
+    IEnumerable<BidiClass> DirectionsBetween(int after, int before) =>
         classes[(after + 1)..before].Select(DirectionOf).Where(IsLetter);
 
-    private static IEnumerable<(int Open, int Close)> BracketPairs(string line)
+    static IEnumerable<(int Open, int Close)> BracketPairs(string line)
     {
         var open = new List<int>();
         for (int i = 0; i < line.Length; i++)
@@ -137,7 +137,7 @@ internal sealed class Bidi
     }
 
     // N1 and N2
-    private void ResolveNeutrals()
+    void ResolveNeutrals()
     {
         foreach (var (start, end) in Stretches(classes.Length, i => !IsLetter(DirectionOf(classes[i]))))
         {

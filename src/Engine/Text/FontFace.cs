@@ -28,7 +28,7 @@ internal sealed class FontFace(string name, float scale = 1, float softening = 0
 
     public bool Has(int codePoint) => Font.GetGlyph(codePoint) != 0;
 
-    private SKTypeface OpenFile()
+    SKTypeface OpenFile()
     {
         string path = $"fonts/{name}.ttf";
         return SKTypeface.FromFile(AssetFiles.Find(path) ?? throw new FileNotFoundException($"The font {path} is missing."));

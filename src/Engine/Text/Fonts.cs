@@ -9,14 +9,14 @@ public static class Fonts
     /// <summary>Fonts and their shapers serve one thread at a time.</summary>
     internal static readonly Lock Gate = new();
 
-    private static readonly FontFace Rounded = new("MPlusRounded");
-    private static readonly FontFace Baloo = new("Baloo", scale: 1.1f, extraSpace: 0.12f);
-    private static readonly FontFace Arabic = new("BalooBhaijaan", scale: 1.1f, extraSpace: 0.12f);
-    private static readonly FontFace Thai = new("Mali");
-    private static readonly FontFace Korean = new("Jua", scale: 1.08f, extraSpace: 0.06f);
-    private static readonly FontFace Simplified = new("NotoSansSC", softening: 0.045f);
-    private static readonly FontFace Traditional = new("ChironGoRoundTC");
-    private static readonly FontFace[] Fallbacks = [Rounded, Baloo, Arabic, Thai, Korean, Simplified, Traditional];
+    static readonly FontFace Rounded = new("MPlusRounded");
+    static readonly FontFace Baloo = new("Baloo", scale: 1.1f, extraSpace: 0.12f);
+    static readonly FontFace Arabic = new("BalooBhaijaan", scale: 1.1f, extraSpace: 0.12f);
+    static readonly FontFace Thai = new("Mali");
+    static readonly FontFace Korean = new("Jua", scale: 1.08f, extraSpace: 0.06f);
+    static readonly FontFace Simplified = new("NotoSansSC", softening: 0.045f);
+    static readonly FontFace Traditional = new("ChironGoRoundTC");
+    static readonly FontFace[] Fallbacks = [Rounded, Baloo, Arabic, Thai, Korean, Simplified, Traditional];
 
     /// <summary>Whether the fonts hold every character of a text.</summary>
     public static bool CanShow(string text)
@@ -37,7 +37,7 @@ public static class Fonts
     }
 
     // Digits and plain Latin look the same everywhere, except among Vietnamese letters, which they must match.
-    private static FontFace Preferred(Rune character, string language) => language switch
+    static FontFace Preferred(Rune character, string language) => language switch
     {
         "vi" when !Rune.IsDigit(character) => Baloo,
         _ when character.IsAscii => Rounded,
@@ -46,10 +46,10 @@ public static class Fonts
         _ => Rounded,
     };
 
-    private static bool IsInvisible(Rune character) =>
+    static bool IsInvisible(Rune character) =>
         Rune.GetUnicodeCategory(character) is UnicodeCategory.Format or UnicodeCategory.Control;
 
-    private static bool StaysWithLetterBefore(Rune character) => Rune.GetUnicodeCategory(character)
+    static bool StaysWithLetterBefore(Rune character) => Rune.GetUnicodeCategory(character)
         is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark
         or UnicodeCategory.SpaceSeparator;
 }

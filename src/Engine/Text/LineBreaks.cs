@@ -3,9 +3,9 @@ namespace Kelu.Engine;
 /// <summary>Breaks a paragraph at spaces and between Chinese and Japanese characters. Thai breaks only at its spaces.</summary>
 internal static class LineBreaks
 {
-    private const int MostEvenedLines = 4;
-    private const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;";
-    private const string NeverLast = "（「『【《〈";
+    const int MostEvenedLines = 4;
+    const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;";
+    const string NeverLast = "（「『【《〈";
 
     public static IEnumerable<string> Wrap(string paragraph, float width, Func<string, float> widthOf)
     {
@@ -32,7 +32,7 @@ internal static class LineBreaks
     }
 
     // The first break counts even where it is too late: a word longer than the line gets a line of its own.
-    private static int LastBreakWithin(string text, float width, Func<string, float> widthOf)
+    static int LastBreakWithin(string text, float width, Func<string, float> widthOf)
     {
         int last = 0;
         for (int at = 1; at < text.Length; at++)
@@ -46,10 +46,10 @@ internal static class LineBreaks
         return last;
     }
 
-    private static bool CanBreakBetween(char before, char after) =>
+    static bool CanBreakBetween(char before, char after) =>
         after != ' ' && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
         && (before == ' ' || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
 
-    private static bool IsWrittenWithoutSpaces(char character) =>
+    static bool IsWrittenWithoutSpaces(char character) =>
         character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';
 }

@@ -7,10 +7,10 @@ namespace Kelu.Engine;
 /// </summary>
 internal readonly struct NumberLine(TextStore store, string text, TextStyle style)
 {
-    private const string Characters = "0123456789:.,+-/%x×";
+    const string Characters = "0123456789:.,+-/%x×";
 
-    private static readonly SearchValues<char> Known = SearchValues.Create(Characters);
-    private static readonly string[] Singles = [.. Characters.Select(char.ToString)];
+    static readonly SearchValues<char> Known = SearchValues.Create(Characters);
+    static readonly string[] Singles = [.. Characters.Select(char.ToString)];
 
     public Vector2 Size
     {
@@ -46,5 +46,5 @@ internal readonly struct NumberLine(TextStore store, string text, TextStyle styl
         }
     }
 
-    private TextBlock BlockOf(char character) => new(Singles[Characters.IndexOf(character)], style.Size);
+    TextBlock BlockOf(char character) => new(Singles[Characters.IndexOf(character)], style.Size);
 }

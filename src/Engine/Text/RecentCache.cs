@@ -7,9 +7,9 @@ namespace Kelu.Engine;
 internal sealed class RecentCache<TKey, TValue>(long budget, Func<TKey, TValue> make, Func<TValue, long> costOf)
     where TKey : notnull
 {
-    private Dictionary<TKey, TValue> young = [];
-    private Dictionary<TKey, TValue> old = [];
-    private long youngCost;
+    Dictionary<TKey, TValue> young = [];
+    Dictionary<TKey, TValue> old = [];
+    long youngCost;
 
     public TValue Get(TKey key)
     {

@@ -9,7 +9,7 @@ namespace Kelu.Engine;
 /// </summary>
 internal sealed class ShapedLine
 {
-    private readonly List<(FontFace Face, ushort[] Glyphs, SKPoint[] Places)> pieces = [];
+    readonly List<(FontFace Face, ushort[] Glyphs, SKPoint[] Places)> pieces = [];
 
     public ShapedLine(string line, string language, bool rightToLeft)
     {
@@ -46,7 +46,7 @@ internal sealed class ShapedLine
         }
     }
 
-    private static List<Run> SplitIntoRuns(string line, string language, int[] levels)
+    static List<Run> SplitIntoRuns(string line, string language, int[] levels)
     {
         var runs = new List<Run>();
         int start = 0;
@@ -67,7 +67,7 @@ internal sealed class ShapedLine
         return runs;
     }
 
-    private void Append(string line, Run run, string language)
+    void Append(string line, Run run, string language)
     {
         // The buffer gets the whole line: letters take their form from neighbours outside the run.
         using var buffer = new Buffer();
@@ -92,7 +92,7 @@ internal sealed class ShapedLine
     }
 
     // A blob's own bounds are far too large, so the glyphs' boxes are united.
-    private void AddInk(FontFace face, ushort[] glyphs, SKPoint[] places)
+    void AddInk(FontFace face, ushort[] glyphs, SKPoint[] places)
     {
         var boxes = new SKRect[glyphs.Length];
         face.Font.GetGlyphWidths(glyphs, new float[glyphs.Length], boxes);
@@ -106,5 +106,5 @@ internal sealed class ShapedLine
         }
     }
 
-    private sealed record Run(int Start, int End, FontFace Face, Script Script, int Level);
+    sealed record Run(int Start, int End, FontFace Face, Script Script, int Level);
 }

@@ -8,23 +8,23 @@ public sealed class TextLayout
     /// <summary>The distance between lines at a spacing of 1, in em.</summary>
     public const float LineHeight = 1.35f;
 
-    private const float ClosestLines = 1.05f;
-    private const float ClosestStackedLines = 1.35f;
-    private const float Baseline = 0.865f * FontFace.Em;
-    private const float CapitalHeight = 0.72f * FontFace.Em;
-    private const float RimDrop = 0.04f * FontFace.Em;
-    private const float ShadowDrop = 0.09f * FontFace.Em;
-    private const float ShadowBlur = 0.07f * FontFace.Em;
-    private const float ShrinkStep = 0.95f;
-    private const float SmallestWrappedShare = 0.3f;
+    const float ClosestLines = 1.05f;
+    const float ClosestStackedLines = 1.35f;
+    const float Baseline = 0.865f * FontFace.Em;
+    const float CapitalHeight = 0.72f * FontFace.Em;
+    const float RimDrop = 0.04f * FontFace.Em;
+    const float ShadowDrop = 0.09f * FontFace.Em;
+    const float ShadowBlur = 0.07f * FontFace.Em;
+    const float ShrinkStep = 0.95f;
+    const float SmallestWrappedShare = 0.3f;
 
-    private readonly TextBlock block;
-    private readonly float lineStep;
-    private readonly ShapedLine[] lines;
-    private readonly Vector2 extent;
+    readonly TextBlock block;
+    readonly float lineStep;
+    readonly ShapedLine[] lines;
+    readonly Vector2 extent;
 
     // From the size at which lines are shaped to the object's units.
-    private readonly float scale;
+    readonly float scale;
 
     public TextLayout(TextBlock block)
     {
@@ -89,12 +89,12 @@ public sealed class TextLayout
         }
     }
 
-    private static float WidestEdge(TextStyle style) => MathF.Max(style.Outline.Width, style.Rim.Width) * FontFace.Em;
+    static float WidestEdge(TextStyle style) => MathF.Max(style.Outline.Width, style.Rim.Width) * FontFace.Em;
 
-    private static SKShader Gradient(Color top, Color foot) => SKShader.CreateLinearGradient(
+    static SKShader Gradient(Color top, Color foot) => SKShader.CreateLinearGradient(
         new SKPoint(0, -CapitalHeight), SKPoint.Empty, [top.ToSkia(), foot.ToSkia()], SKShaderTileMode.Clamp);
 
-    private void DrawLines(SKCanvas canvas, SKPaint paint, Color color, float growth = 0, float drop = 0)
+    void DrawLines(SKCanvas canvas, SKPaint paint, Color color, float growth = 0, float drop = 0)
     {
         if (color.A <= 0)
             return;
@@ -110,13 +110,13 @@ public sealed class TextLayout
         }
     }
 
-    private SKPoint OriginOf(int line) =>
+    SKPoint OriginOf(int line) =>
         new((extent.X - lines[line].Width) * (int)block.Alignment / 2, Baseline + line * lineStep);
 
-    private float HeightOf(int lineCount) => FontFace.Em + (lineCount - 1) * lineStep;
+    float HeightOf(int lineCount) => FontFace.Em + (lineCount - 1) * lineStep;
 
     /// <summary>Breaks at line feeds and, when wrapping, at the largest size whose lines fit the box.</summary>
-    private ShapedLine[] BreakLines(ref float fitted)
+    ShapedLine[] BreakLines(ref float fitted)
     {
         bool rightToLeft = Bidi.IsRightToLeft(block.Text);
         var shaped = new Dictionary<string, ShapedLine>();

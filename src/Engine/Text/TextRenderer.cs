@@ -8,10 +8,10 @@ namespace Kelu.Engine;
 /// </summary>
 public sealed class TextRenderer : QuadRenderer
 {
-    private const float DesignHeight = 640;
-    private const float Oversampling = 2;
+    const float DesignHeight = 640;
+    const float Oversampling = 2;
 
-    private static readonly TextStyle Plain = new(32, Color.White);
+    static readonly TextStyle Plain = new(32, Color.White);
 
     /// <summary>The language tag of the run, such as "en" or "zh-Hant".</summary>
     public static string DefaultLanguage
@@ -63,13 +63,13 @@ public sealed class TextRenderer : QuadRenderer
         }
     }
 
-    private static TextStore Store => World.Current.Service<TextStore>();
+    static TextStore Store => World.Current.Service<TextStore>();
 
-    private bool IsNumber => NumberLine.CanShow(Text);
+    bool IsNumber => NumberLine.CanShow(Text);
 
-    private NumberLine Number => new(Store, Text, Style);
+    NumberLine Number => new(Store, Text, Style);
 
-    private TextBlock Block => new(Text, Size)
+    TextBlock Block => new(Text, Size)
     {
         Language = Font.Language ?? DefaultLanguage,
         Alignment = Alignment,
@@ -104,7 +104,7 @@ public sealed class TextRenderer : QuadRenderer
     /// <summary>
     /// About twice the pixels that the screen shows, in steps so coarse that a growing text is seldom painted again.
     /// </summary>
-    private float PixelsPerUnit()
+    float PixelsPerUnit()
     {
         float usual = MathF.Ceiling(4 * Screen.Height / DesignHeight) / 4;
         float shown = MathF.Abs(Object.Scale.Y) * usual;

@@ -3,11 +3,11 @@ namespace Kelu.Engine;
 /// <summary>The run's language and the texts that were laid out and baked lately.</summary>
 internal sealed class TextStore : WorldService
 {
-    private const int MostLayouts = 2000;
-    private const long MostBytes = 96 << 20;
+    const int MostLayouts = 2000;
+    const long MostBytes = 96 << 20;
 
-    private readonly RecentCache<TextBlock, TextLayout> layouts = new(MostLayouts, block => new TextLayout(block), _ => 1);
-    private readonly RecentCache<Recipe, BakedText> baked;
+    readonly RecentCache<TextBlock, TextLayout> layouts = new(MostLayouts, block => new TextLayout(block), _ => 1);
+    readonly RecentCache<Recipe, BakedText> baked;
 
     public TextStore() => baked = new(MostBytes, Make, text => text.Bytes);
 
@@ -17,7 +17,7 @@ internal sealed class TextStore : WorldService
 
     public BakedText Bake(in Recipe recipe) => baked.Get(recipe);
 
-    private BakedText Make(Recipe recipe) => new(Layout(recipe.Block), recipe.Style, recipe.Layers, recipe.PixelsPerUnit);
+    BakedText Make(Recipe recipe) => new(Layout(recipe.Block), recipe.Style, recipe.Layers, recipe.PixelsPerUnit);
 
     public readonly record struct Recipe(
         TextBlock Block, TextStyle Style, float PixelsPerUnit, TextLayers Layers = TextLayers.All);

@@ -7,7 +7,7 @@ public static class Menu_Fishing_Tbl
 {
     public const int CHARA_TIME = 300;
 
-    private const int Areas = 4;
+    const int Areas = 4;
 
     public static readonly int[] EXP_TABLE = [0, 50, 100, 150, 200, 300, 500, 1000, 2500, 5000];
 

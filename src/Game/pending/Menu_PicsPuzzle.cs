@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>Stand-in for the picture puzzle, which can't be played. What it puts into a new save is complete.</summary>
 public sealed class Menu_PicsPuzzle : Component
 {
-    private const int Pictures = 9;
+    const int Pictures = 9;
 
     public static void setDefSaveData() => keluSaveData.SET_SAVE_EAWASE_PIECE_CLEAR(0, 0);
 

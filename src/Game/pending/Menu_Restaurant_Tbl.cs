@@ -11,20 +11,20 @@ public static class Menu_Restaurant_Tbl
 {
     public static readonly int[] RESTAURANT_EXP_TABLE = [0, 600, 950, 1000, 1150, 1400, 1800, 2400, 5000, 8000];
 
-    private const int Designs = 20;
-    private const byte FullFurnitureCount = 20;
-    private const short FullStock = 99;
+    const int Designs = 20;
+    const byte FullFurnitureCount = 20;
+    const short FullStock = 99;
 
     // Where each further row of chair, table, table and chair begins in a fully opened restaurant.
-    private static readonly (int X, int Y)[] s_fullRoomRows = [(1, 3), (1, 5), (1, 6), (6, 2), (6, 3), (6, 4), (6, 5), (6, 6)];
+    static readonly (int X, int Y)[] s_fullRoomRows = [(1, 3), (1, 5), (1, 6), (6, 2), (6, 3), (6, 4), (6, 5), (6, 6)];
 
-    private static readonly (_CATEGORY Category, int Design, byte Count)[] s_starterStock =
+    static readonly (_CATEGORY Category, int Design, byte Count)[] s_starterStock =
     [
         (FLOOR, 0, 1), (WALL, 0, 1), (TABLE, 0, 4), (CHAIR, 0, 4),
         (W_ITEM, 0, 9), (W_ITEM, 1, 2), (W_ITEM, 2, 1), (W_ITEM, 3, 1), (W_ITEM, 4, 2),
     ];
 
-    private static readonly (int Slot, _CATEGORY Category, int Design, int X, int Y, int Rotation)[] s_starterRoom =
+    static readonly (int Slot, _CATEGORY Category, int Design, int X, int Y, int Rotation)[] s_starterRoom =
     [
         (0, FLOOR, 0, 0, 0, 0), (1, WALL, 0, 0, 0, 0), (2, WALL, 0, 0, 0, 0), (3, ENTRANCE, 0, 1, 0, 0), (4, COUNTER, 0, 0, 0, 0),
         (10, W_ITEM, 0, 0, 0, 1), (11, W_ITEM, 0, 2, 0, 1), (12, W_ITEM, 3, 3, 0, 1), (13, W_ITEM, 0, 4, 0, 1),

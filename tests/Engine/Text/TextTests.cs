@@ -2,7 +2,7 @@ namespace Kelu.Tests;
 
 public class TextTests : GameTest
 {
-    private const string Long =
+    const string Long =
         "A long translation first breaks its lines, and then shrinks until it fits the box that it was given.";
 
     [Theory]
@@ -138,9 +138,9 @@ public class TextTests : GameTest
         Assert.NotSame(unused, cache.Get(-2));
     }
 
-    private static TextRenderer Show(string text) => new SceneObject("Text").Add(new TextRenderer { Text = text });
+    static TextRenderer Show(string text) => new SceneObject("Text").Add(new TextRenderer { Text = text });
 
-    private static HashSet<Texture> TexturesOf(TextRenderer label)
+    static HashSet<Texture> TexturesOf(TextRenderer label)
     {
         var quads = new QuadList();
         quads.Collect(label);

@@ -2,7 +2,7 @@ namespace Kelu.Tests;
 
 public class FontTextTests : GameTest
 {
-    private static readonly Color Red = new Color32(255, 20, 80);
+    static readonly Color Red = new Color32(255, 20, 80);
 
     [Fact]
     public void NamedColoursPaintOneTextOnly()
@@ -109,5 +109,5 @@ public class FontTextTests : GameTest
         Assert.Equal(Color.White, Enter().GetColor());
     }
 
-    private static qzFontText Enter() => qzFontText.Entry(FontTextTemplates.Common, null);
+    static qzFontText Enter() => qzFontText.Entry(FontTextTemplates.Common, null);
 }

@@ -70,10 +70,10 @@ public class LanguageTests : GameTest
         Assert.Equal(COUNTRY_CODE.NEW_ZEALAND, qzLanguage.GetSysCountry());
     }
 
-    private static (LANGUAGE_CODE, LANGUAGE_CODE, LANGUAGE_CODE) Languages() =>
+    static (LANGUAGE_CODE, LANGUAGE_CODE, LANGUAGE_CODE) Languages() =>
         (qzLanguage.GetSysLanguage(), qzLanguage.GetSysLanguage_Voice(), qzLanguage.GetSysLanguage_Title());
 
-    private void StartOn(string locale)
+    void StartOn(string locale)
     {
         Restart(settings => settings with { Language = locale });
         keluSaveData.InitKeluSAVEdata();

@@ -88,14 +88,14 @@ public class TextBoardTests : GameTest
         Assert.Equal($"{roulette.getVar():0.0}", roulette.m_compFont_1_0.GetText());
     }
 
-    private static qzTextMagnification Roll()
+    static qzTextMagnification Roll()
     {
         var roulette = qzTextMagnification.Entry(TextBoardTemplates.Magnification(), null, Vector3.Zero, Vector3.One, 1, 3);
         roulette.startRand();
         return roulette;
     }
 
-    private int FramesUntilEnd(keluMGName name)
+    int FramesUntilEnd(keluMGName name)
     {
         int frames = 0;
         for (; !name.IsAnimEnd() && frames < 100; frames++)

@@ -89,10 +89,10 @@ public class TextTableTests : GameTest
             }
         });
 
-    private static string[] Files(string pattern) =>
+    static string[] Files(string pattern) =>
         Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), pattern + ".txt", SearchOption.AllDirectories);
 
-    private void LoadFrench(params (string Path, string Contents)[] files)
+    void LoadFrench(params (string Path, string Contents)[] files)
     {
         var catalogue = new Catalogue();
         foreach (var (path, contents) in files)

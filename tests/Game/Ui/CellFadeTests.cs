@@ -5,11 +5,11 @@ namespace Kelu.Tests;
 
 public class CellFadeTests : GameTest
 {
-    private readonly SpriteRenderer sprite;
+    readonly SpriteRenderer sprite;
 
     public CellFadeTests() => sprite = Ui.Image(null, Sprite.White);
 
-    private SceneObject Target => sprite.Object;
+    SceneObject Target => sprite.Object;
 
     [Theory]
     [InlineData(IN, 0, 0.25f, 1, 8)]
@@ -99,7 +99,7 @@ public class CellFadeTests : GameTest
         Assert.Equal(Vector3.One, Target.LocalScale);
     }
 
-    private void Run(int frames)
+    void Run(int frames)
     {
         for (int frame = 0; frame < frames; frame++)
             World.Step();

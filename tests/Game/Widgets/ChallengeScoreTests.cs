@@ -2,7 +2,7 @@ namespace Kelu.Tests;
 
 public class ChallengeScoreTests : WidgetTest
 {
-    private const GAME_NO_DEF SeasonGame = GAME_NO_DEF._636;
+    const GAME_NO_DEF SeasonGame = GAME_NO_DEF._636;
 
     [Theory]
     [InlineData(false, 3, -3, 400)]
@@ -72,7 +72,7 @@ public class ChallengeScoreTests : WidgetTest
         Hand.WaitUntil(() => penalty == null, seconds: 3);
     }
 
-    private void Play(GAME_NO_DEF game)
+    void Play(GAME_NO_DEF game)
     {
         keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
         keluGameInfo.setGameInfo(game, 0);
@@ -81,7 +81,7 @@ public class ChallengeScoreTests : WidgetTest
         Hand.Frames(2);
     }
 
-    private void Succeed(int times)
+    void Succeed(int times)
     {
         for (int i = 0; i < times; i++)
             task_ChallengeCombo.AddComboNum(false);

@@ -101,7 +101,7 @@ public class MeterTests : WidgetTest
         Assert.All(meter.Object.GetAllInTree<Renderer>(), renderer => Assert.True(renderer.Enabled));
     }
 
-    private MG_Meter Running(MG_METER_PAT_NO pattern)
+    MG_Meter Running(MG_METER_PAT_NO pattern)
     {
         var meter = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, null, pattern, 100, 2, 0, 0, 0, 0, 1, true);
         Hand.WaitUntil(() => meter.IsStat(MG_METER_STAT.EXECUTTING));

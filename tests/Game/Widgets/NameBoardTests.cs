@@ -10,7 +10,7 @@ public class NameBoardTests : WidgetTest
         MG_IngredName.InitIngredName(IngredNameTemplates.Board, Page);
     }
 
-    private static string Caption => MG_IngredName.GetFontText()!.Get<qzFontText>()!.GetText();
+    static string Caption => MG_IngredName.GetFontText()!.Get<qzFontText>()!.GetText();
 
     [Fact]
     public void TheNamesComeInTheirOrderAndThenNoMore() =>
@@ -20,7 +20,7 @@ public class NameBoardTests : WidgetTest
     public void ASlotThatIsAskedForByNumberShowsOnceButStillHasItsTurn() =>
         Assert.Equal(["Potato", "", "Potato"], Ask(Slot._0, Slot._0, Slot._AUTO));
 
-    private List<string> Ask(params Slot[] slots)
+    List<string> Ask(params Slot[] slots)
     {
         var seen = new List<string>();
         foreach (var slot in slots)

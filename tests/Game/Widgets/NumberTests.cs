@@ -51,8 +51,8 @@ public class NumberTests : WidgetTest
         Assert.True(watch.IsAssert());
     }
 
-    private static string Read(task_Number number) => string.Concat(number.m_objNumbers.Select(digit => digit?.Name ?? "_"));
+    static string Read(task_Number number) => string.Concat(number.m_objNumbers.Select(digit => digit?.Name ?? "_"));
 
-    private task_Number? Enter(int value, int places = 0) =>
+    task_Number? Enter(int value, int places = 0) =>
         task_Number.EntryAuto(value, NumberTemplates.Gold, Page, default, eNUMBER_LAYOUT_DEF._CENTER, places);
 }

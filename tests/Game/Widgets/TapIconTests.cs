@@ -4,9 +4,9 @@ namespace Kelu.Tests;
 
 public class TapIconTests : WidgetTest
 {
-    private static SceneObject Template => MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon);
+    static SceneObject Template => MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon);
 
-    private static Vector2 Middle => Screen.Size / 2;
+    static Vector2 Middle => Screen.Size / 2;
 
     [Theory]
     [InlineData(_MG_ICON_TYPE_PUSH_TO_CLOSE, 1, true)]
@@ -60,7 +60,7 @@ public class TapIconTests : WidgetTest
         Assert.True(MG_Icon.IsIntoIconBufferFree(3));
     }
 
-    private IconGame Open(_MG_ICON_TYPE_DEF type)
+    IconGame Open(_MG_ICON_TYPE_DEF type)
     {
         var icon = MG_Icon.GetComponentSub(MG_Icon.Entry(Template, Page, Vector3.Zero));
         icon.m_ifreepassF = 1;
@@ -70,7 +70,7 @@ public class TapIconTests : WidgetTest
         return Page.Add(new IconGame { Icon = icon });
     }
 
-    private sealed class IconGame : Component
+    sealed class IconGame : Component
     {
         public MG_Icon Icon = null!;
         public int Accepted;

@@ -3,10 +3,10 @@ namespace Kelu.Game;
 // The challenge screens, the challenge being played and the skill test (udedameshi).
 public static partial class _MenuSystem
 {
-    private static bool IsContestKnown =>
+    static bool IsContestKnown =>
         keluRankingServer.CheckFirstRankingDataGet() && keluRankingServer.GetCurrentChallengeMG() != GAME_NO_DEF.NONE;
 
-    private static bool IsSkillTestLeft => keluChallenge_Tbl.GetMGOpenUdedameshi() != -1;
+    static bool IsSkillTestLeft => keluChallenge_Tbl.GetMGOpenUdedameshi() != -1;
 
     public static void SET_CHALLENGE_RAMKING_MG_DISP_FLAG(bool in_Flag) => Info.m_bChallengeRankingMGDispFlag = in_Flag;
     public static bool GET_CHALLENGE_RAMKING_MG_DISP_FLAG() => Info.m_bChallengeRankingMGDispFlag;

@@ -6,12 +6,12 @@ namespace Kelu.Game;
 // The movie theater, the thank-you coins, the gift campaign and the transfer of the save (hikitgi).
 public static partial class _MenuSystem
 {
-    private const int PopUpDue = 0;
-    private const int PopUpNotDue = -1;
-    private const int RecipeMovieFirstPercent = 50;
-    private const int MoviePopUpPercent = 33;
+    const int PopUpDue = 0;
+    const int PopUpNotDue = -1;
+    const int RecipeMovieFirstPercent = 50;
+    const int MoviePopUpPercent = 33;
 
-    private static List<int> MoviePopUps => Info.m_clsMovieInfo.m_iPopupInfo_List;
+    static List<int> MoviePopUps => Info.m_clsMovieInfo.m_iPopupInfo_List;
 
     public static void SET_MM_MODE_MOVIE() => Info.m_clsMovieInfo.m_bModeON = true;
     public static void CLR_MM_MODE_MOVIE() => Info.m_clsMovieInfo.m_bModeON = false;
@@ -69,6 +69,6 @@ public static partial class _MenuSystem
     public static string? GET_DATA_HIKITGI_ID() => Info.m_clsDataHikitgi.m_strID;
     public static void CLR_DATA_HIKITGI_ID() => Info.m_clsDataHikitgi.m_strID = "";
 
-    private static bool IsMovieListUnseen(keluSaveData.TUTORIAL_SAVE_INDEX feature, MovieList list) =>
+    static bool IsMovieListUnseen(keluSaveData.TUTORIAL_SAVE_INDEX feature, MovieList list) =>
         keluSaveData.IS_TOPMENU_BUTTON_BIT(feature) && !keluSaveData.IS_SAVE_MOVIE_FST_OPEN(list);
 }

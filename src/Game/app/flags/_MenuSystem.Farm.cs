@@ -5,11 +5,11 @@ namespace Kelu.Game;
 // Cooking with ingredient items (foodon), the restaurant's announcements, which need that mode, and the happy farm.
 public static partial class _MenuSystem
 {
-    private const int ResultPopUpCycle = 2;
+    const int ResultPopUpCycle = 2;
 
-    private static MENU_INFO_FOODON_INFO Foodon => Info.m_clsFoodonInfo;
-    private static MENU_INFO_RESTAURANT_INFO Restaurant => Info.m_clsRestaurantInfo;
-    private static MENU_INFO_HAPPY_FARM_INFO Farm => Info.m_clsHappyFarmInfo;
+    static MENU_INFO_FOODON_INFO Foodon => Info.m_clsFoodonInfo;
+    static MENU_INFO_RESTAURANT_INFO Restaurant => Info.m_clsRestaurantInfo;
+    static MENU_INFO_HAPPY_FARM_INFO Farm => Info.m_clsHappyFarmInfo;
 
     public static void SET_MM_MODE_FOODON() => Foodon.m_bModeON = true;
     public static void CLR_MM_MODE_FOODON() => Foodon.m_bModeON = false;
@@ -105,9 +105,9 @@ public static partial class _MenuSystem
         (qzSystem.GetDateTime_Now() - Farm.m_clsCharaTime).TotalSeconds >= Menu_Fishing_Tbl.CHARA_TIME;
 
     // An announcement is made on the first occasion of each cycle only.
-    private static bool IsTurn(int counter) => CHK_MM_MODE_FOODON() && counter < 1;
+    static bool IsTurn(int counter) => CHK_MM_MODE_FOODON() && counter < 1;
 
-    private static void CountTurn(ref int counter, int cycle)
+    static void CountTurn(ref int counter, int cycle)
     {
         if (CHK_MM_MODE_FOODON())
             counter = (counter + 1) % cycle;

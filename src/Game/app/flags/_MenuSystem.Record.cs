@@ -8,9 +8,9 @@ public static partial class _MenuSystem
     /// <summary>Below this age a player counts as a child.</summary>
     public const int AGE_KOUKOKU_OFF = 13;
 
-    private static readonly MAINMENU_INFO s_clsMenuInfo = new();
+    static readonly MAINMENU_INFO s_clsMenuInfo = new();
 
-    private static MAINMENU_INFO Info => s_clsMenuInfo;
+    static MAINMENU_INFO Info => s_clsMenuInfo;
 
     public static MAINMENU_INFO GET_MENU_INFO() => Info;
 
@@ -22,9 +22,9 @@ public static partial class _MenuSystem
         SET_MM_MODE_MOVIE_POPUPINFO();
     }
 
-    private static T Read<T>(T[] slots, int index) where T : struct => (uint)index < slots.Length ? slots[index] : default;
+    static T Read<T>(T[] slots, int index) where T : struct => (uint)index < slots.Length ? slots[index] : default;
 
-    private static void Write<T>(T[] slots, int index, T value)
+    static void Write<T>(T[] slots, int index, T value)
     {
         if ((uint)index < slots.Length)
             slots[index] = value;

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 // The seasons and game-park weeks that the start of the run found open, and those running now.
 public static partial class _MenuSystem
 {
-    private static EVENT_INFO Events => Info.m_clsEventSeasonInfo;
+    static EVENT_INFO Events => Info.m_clsEventSeasonInfo;
 
     public static void SET_EVENT_SEASON_HALLOWEEN() => Events.m_bOpen_Halloween = true;
     public static bool CHK_EVENT_SEASON_HALLOWEEN() => Events.m_bOpen_Halloween;

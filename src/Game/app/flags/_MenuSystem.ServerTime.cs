@@ -3,7 +3,7 @@ namespace Kelu.Game;
 // The server's clock, carried forward by the device's, and the 24-hour rental that runs by it.
 public static partial class _MenuSystem
 {
-    private static MENU_INFO_RECIPE_RENTAL24 Rental => Info.m_clsRecipeRental24Info;
+    static MENU_INFO_RECIPE_RENTAL24 Rental => Info.m_clsRecipeRental24Info;
 
     public static void SET_SERVER_DATETIME(DateTime clsDateTime_Server) =>
         (Info.m_clsDateTime_Server, Info.m_clsDateTime_Server_Hard) = (clsDateTime_Server, qzSystem.GetDateTime_Now_Direct());
@@ -104,14 +104,14 @@ public static partial class _MenuSystem
         return !GET_RECIPE_RENTAL24_DATETIME_NEXT(out _) && !IS_RECIPE_RENTAL24_STOCK_OK();
     }
 
-    private static DateTime CarryForward(DateTime serverTime, DateTime receivedAt) =>
+    static DateTime CarryForward(DateTime serverTime, DateTime receivedAt) =>
         qzSystem.IsDateTimeInit(serverTime) ? default : Advance(serverTime, TicksSince(receivedAt));
 
-    private static long TicksSince(DateTime deviceTime) => (qzSystem.GetDateTime_Now_Direct() - deviceTime).Ticks;
+    static long TicksSince(DateTime deviceTime) => (qzSystem.GetDateTime_Now_Direct() - deviceTime).Ticks;
 
     // Times and durations come from a server: whatever it sends, the sums stay inside the calendar.
-    private static Int128 ToTicks(long seconds) => (Int128)seconds * TimeSpan.TicksPerSecond;
+    static Int128 ToTicks(long seconds) => (Int128)seconds * TimeSpan.TicksPerSecond;
 
-    private static DateTime Advance(DateTime time, Int128 ticks) =>
+    static DateTime Advance(DateTime time, Int128 ticks) =>
         new((long)Int128.Clamp(time.Ticks + ticks, 0, DateTime.MaxValue.Ticks));
 }

@@ -3,7 +3,7 @@ namespace Kelu.Game;
 // Trial play (otameshi), adverts (koukoku), the player's age and the picture puzzle (eawase).
 public static partial class _MenuSystem
 {
-    private static MENU_INFO_OTAMESHI_INFO Trial => Info.m_clsOtameshiInfo;
+    static MENU_INFO_OTAMESHI_INFO Trial => Info.m_clsOtameshiInfo;
 
     public static void SET_MM_MODE_OTAMESHI() => Trial.m_bMode_Otameshi = true;
     public static void CLR_MM_MODE_OTAMESHI() => Trial.m_bMode_Otameshi = false;

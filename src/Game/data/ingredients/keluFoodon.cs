@@ -12,9 +12,9 @@ public static partial class keluFoodon
     /// <summary>The most items that one occasion awards.</summary>
     public const int FOODON_GET_MAX = 3;
 
-    private const int ClearMarkBits = keluSaveData.SAVE_RECIPE_FOODON_OPEN_BIT;
+    const int ClearMarkBits = keluSaveData.SAVE_RECIPE_FOODON_OPEN_BIT;
 
-    private static List<byte>? ClearMarks =>
+    static List<byte>? ClearMarks =>
         _MenuSystem.CHK_MM_MODE_FOODON() ? keluSaveData.getKeluSAVEdata()?.m_strRecipeFoodnOtameshi.m_ucOpen_Array : null;
 
     /// <summary>The award of an occasion: the scarcest kinds, one each, doubling up when too few have room.</summary>
@@ -115,7 +115,7 @@ public static partial class keluFoodon
         return keluGameInfo.ScoreOfStars(stars, FOODON_KOUTEI_MAX);
     }
 
-    private static int SlotsOf(eFOODON_GET_MODE occasion) => occasion switch
+    static int SlotsOf(eFOODON_GET_MODE occasion) => occasion switch
     {
         eFOODON_GET_MODE.RESULT when GameSecret.Is_PackOpen_DefOne() => FOODON_GET_MAX,
         eFOODON_GET_MODE.RESULT_LITTLE when GameSecret.Is_PackOpen_DefOne() => 2,
@@ -123,7 +123,7 @@ public static partial class keluFoodon
         _ => 1,
     };
 
-    private static FOODON_INFO_GET OneOf(eFOODON_TYPE kind) =>
+    static FOODON_INFO_GET OneOf(eFOODON_TYPE kind) =>
         new() { m_eFoodon = kind, m_iGetPoint = 1, m_iPoint = keluSaveData.GET_SAVE_FOODON_COUNT(kind) };
 
     /// <summary>One line of an award: the kind, how many are given, and the stock before them.</summary>

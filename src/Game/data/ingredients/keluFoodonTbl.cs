@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>The three ingredient items that each recipe costs, in the order in which their icons are shown.</summary>
 public static class keluFoodonTbl
 {
-    private static readonly List<FOODON_RECIPE_TBL> s_clsFoodnRecipeTbl_List =
+    static readonly List<FOODON_RECIPE_TBL> s_clsFoodnRecipeTbl_List =
     [
         new(),
         new(RECIPE_NO_DEF._001, [NIKU, YASAI, EGG]),

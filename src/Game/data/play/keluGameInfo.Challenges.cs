@@ -77,7 +77,7 @@ public static partial class keluGameInfo
             MarkAsInvalid($"keluGameInfo : Chk_BlackList_LastScore() 先週スコア：不正データです。\n{strFuncName}");
     }
 
-    private static void MarkAsInvalid(string warning)
+    static void MarkAsInvalid(string warning)
     {
         if (keluSaveData.IS_SAVE_BLACKLIST_FLG())
             return;
@@ -86,13 +86,13 @@ public static partial class keluGameInfo
         qzDebug.Warning(warning);
     }
 
-    private static qzSaveData.CHALLENGE_SECRET_TBL? FirstListRow(int index) =>
+    static qzSaveData.CHALLENGE_SECRET_TBL? FirstListRow(int index) =>
         Save?.m_strChallengeSecret?.ElementAtOrDefault(index);
 
-    private static qzSaveData.CHALLENGE_SECRET_TBL? SecondListRow(int index) =>
+    static qzSaveData.CHALLENGE_SECRET_TBL? SecondListRow(int index) =>
         Save?.m_strChallengeSecret02?.ElementAtOrDefault(index);
 
-    private static void GradeChallenge()
+    static void GradeChallenge()
     {
         int row = keluChallenge_Tbl.GetTblNo(MG_GET_GAMENUM());
         if (row < 0)

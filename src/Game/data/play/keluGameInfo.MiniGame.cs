@@ -102,7 +102,7 @@ public static partial class keluGameInfo
             SET_GAME_SCORE(eScore);
     }
 
-    private static void LogState()
+    static void LogState()
     {
         if (_DEBUG_LOG_STATE)
             qzDebug.Report($"State:{s_strGameInfo.m_eMGState}:{(int)s_strGameInfo.m_eMGState}");

@@ -6,12 +6,12 @@ namespace Kelu.Game;
 /// </summary>
 public static partial class keluGameInfo
 {
-    private static readonly KELU_GLOBAL_INFO s_strGlobalInfo = new();
-    private static GAME_INFO s_strGameInfo = new();
+    static readonly KELU_GLOBAL_INFO s_strGlobalInfo = new();
+    static GAME_INFO s_strGameInfo = new();
 
-    private static qzSaveData.KELU_SAVE_DATA? Save => keluSaveData.getKeluSAVEdata();
+    static qzSaveData.KELU_SAVE_DATA? Save => keluSaveData.getKeluSAVEdata();
 
-    private static RECIPE_TBL[] Steps => s_strGameInfo.m_clsRecipeTbl_Array ?? [];
+    static RECIPE_TBL[] Steps => s_strGameInfo.m_clsRecipeTbl_Array ?? [];
 
     public static void Init() => InitAdCoinTbl();
 
@@ -114,10 +114,10 @@ public static partial class keluGameInfo
     public static void CLR_FBRENTAL_PLAY() => s_strGameInfo.m_bFBRentalPlay = false;
     public static bool CHK_FBRENTAL_PLAY() => s_strGameInfo.m_bFBRentalPlay;
 
-    private static bool IsBorrowedFromFriend(RECIPE_NO_DEF recipe) =>
+    static bool IsBorrowedFromFriend(RECIPE_NO_DEF recipe) =>
         task_FBFriendRental.IsRentalPlay(recipe, out _, out bool playable) && playable;
 
-    private static RECIPE_TBL StepOrEndMarker(int index)
+    static RECIPE_TBL StepOrEndMarker(int index)
     {
         if (Steps.ElementAtOrDefault(index) is { } step)
             return step;

@@ -9,7 +9,7 @@ public sealed record CHG_RECIPE_TBL(RECIPE_NO_DEF m_eRecipeNo = RECIPE_NO_DEF.MA
 public static class Chg_RecipeNo
 {
     // A recipe is named after its catalogue number.
-    private static readonly CHG_RECIPE_TBL[] s_clsChgRecipe =
+    static readonly CHG_RECIPE_TBL[] s_clsChgRecipe =
     [
         .. Enumerable.Range(1, keluRecipeTbl.Get_RecipeMax() - 1)
             .Select(number => (RECIPE_NO_DEF)number)

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 public static partial class gameFuncTextIdx
 {
     // Game, variant, name number.
-    private static readonly GAME_FUNC_TEXT_IDX_TBL[] s_clsGmTextIdxTbl =
+    static readonly GAME_FUNC_TEXT_IDX_TBL[] s_clsGmTextIdxTbl =
     [
         new(_004, 3, 1),
         new(_015, 0, 1),
@@ -46,7 +46,7 @@ public static partial class gameFuncTextIdx
     ];
 
     // Game, message number.
-    private static readonly GAME_FUNC_TEXT_IDX_KELUMESS_TBL[] s_clsGmTextIdxTbl_KeluMess =
+    static readonly GAME_FUNC_TEXT_IDX_KELUMESS_TBL[] s_clsGmTextIdxTbl_KeluMess =
     [
         new(_001, 1), new(_002, 5), new(_003, 11), new(_004, 1), new(_005, 9), new(_006, 2), new(_010, 20), new(_012, 20),
         new(_015, 20), new(_016, 10), new(_017, 20), new(_020, 17), new(_022, 7), new(_024, 8), new(_027, 16),
@@ -64,7 +64,7 @@ public static partial class gameFuncTextIdx
     ];
 
     // Game, variant, message number: the variants for which Kelu says something else.
-    private static readonly GAME_FUNC_TEXT_IDX_TBL[] s_clsGmTextIdxTbl_KeluMess2 =
+    static readonly GAME_FUNC_TEXT_IDX_TBL[] s_clsGmTextIdxTbl_KeluMess2 =
     [
         new(_022, 1, 5), new(_022, 3, 5), new(_022, 2, 5),
         new(_090, 1, 15),

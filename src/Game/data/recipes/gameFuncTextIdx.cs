@@ -26,7 +26,7 @@ public static partial class gameFuncTextIdx
         return 0;
     }
 
-    private static int? FindVariant(GAME_FUNC_TEXT_IDX_TBL[] table, GAME_NO_DEF game, int variant)
+    static int? FindVariant(GAME_FUNC_TEXT_IDX_TBL[] table, GAME_NO_DEF game, int variant)
     {
         foreach (var row in table)
         {

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 public static partial class keluGameFunc
 {
     // The row index is the game number. Columns: game, catalogue number, bonus flag, scene.
-    private static readonly GAME_FUNC_TBL[] s_clsGameTable =
+    static readonly GAME_FUNC_TBL[] s_clsGameTable =
     [
         new(NONE, 0, 0, ""),
         new(_001, 1, 0, "MG001_Burn"),

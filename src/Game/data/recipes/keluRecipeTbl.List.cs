@@ -4,7 +4,7 @@ namespace Kelu.Game;
 
 public static partial class keluRecipeTbl
 {
-    private static readonly RECIPE_TBL_INFO?[] s_clsRecipeTbl_Array;
+    static readonly RECIPE_TBL_INFO?[] s_clsRecipeTbl_Array;
 
     // A constructor, because it runs only after the step arrays of the other files are built.
     static keluRecipeTbl()

@@ -7,7 +7,7 @@ namespace Kelu.Game;
 // A step: game, variant, combination priority; when and where its ingredient is set out; a utensil with its timing and spot.
 public static partial class keluRecipeTbl
 {
-    private static readonly RECIPE_TBL[] s_clsRECIPE_001 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_001 = Recipe(
         Step(_160, 0, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_003, 0, 4, TIM01, IN_LC00, "Frypan00", TIM00, TOOL_LC01),
         Step(_121, 0, 1, TIM00, IN_LC09, "MeetChopper00", TIM00, TOOL_LC02),
@@ -15,7 +15,7 @@ public static partial class keluRecipeTbl
         Step(_010, 0, 1, TIM04, IN_LCNN),
         Step(_001, 0, 1, TIM05, IN_LC00));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_002 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_002 = Recipe(
         Step(_120, 0, 4, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_146, 0, 1, TIM01, IN_LCNN, "Frypan00", TIM00, TOOL_LC01),
         Step(_115, 0, 3, TIM02, IN_LCNN, "kama_00", TIM00, TOOL_LC04),
@@ -23,7 +23,7 @@ public static partial class keluRecipeTbl
         Step(_202, 0, 1, TIM04, IN_LCNN),
         Step(_216, 0, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_003 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_003 = Recipe(
         Step(_141, 0, 1, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_016, 0, 3, TIM00, IN_LC09, "Frypan00", TIM00, TOOL_LC01),
         Step(_353, 0, 4, TIM00, IN_LC04),
@@ -31,7 +31,7 @@ public static partial class keluRecipeTbl
         Step(_018, 0, 2, TIM00, IN_LC02),
         Step(_230, 0, 1, TIM04, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_004 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_004 = Recipe(
         Step(_015, 0, 2, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_071, 0, 1, TIM01, IN_LC09, "nabe00", TIM00, TOOL_LC01),
         Step(_006, 0, 3, TIM00, IN_LC02),
@@ -39,7 +39,7 @@ public static partial class keluRecipeTbl
         Step(_233, 0, 1, TIM02, IN_LC09),
         Step(_262, 0, 1, TIM05, IN_LC00));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_005 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_005 = Recipe(
         Step(_024, 1, 4, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_052, 0, 1, TIM01, IN_LCNN, "Frypan00", TIM00, TOOL_LC01),
         Step(_059, 2, 3, TIM00, IN_LC09, "Blender_00", TIM00, TOOL_LC03),
@@ -47,7 +47,7 @@ public static partial class keluRecipeTbl
         Step(_109, 0, 1, TIM04, IN_LCNN, "mixer_01", TIM03, TOOL_LC02),
         Step(_337, 0, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_006 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_006 = Recipe(
         Step(_374, 0, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_025, 1, 4, TIM00, IN_LC02, "nabe00", TIM00, TOOL_LC01),
         Step(_071, 1, 2, TIM00, IN_LC09),
@@ -55,7 +55,7 @@ public static partial class keluRecipeTbl
         Step(_123, 1, 1, TIM01, IN_LC04),
         Step(_316, 1, 1, TIM05, IN_LC00));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_007 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_007 = Recipe(
         Step(_160, 12, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_022, 0, 2, TIM01, IN_LCNN, "nabe00", TIM00, TOOL_LC01),
         Step(_007, 0, 1, TIM02, IN_LCNN, "oven_00", TIM00, TOOL_LC05),
@@ -63,7 +63,7 @@ public static partial class keluRecipeTbl
         Step(_105, 0, 1, TIM04, IN_LCNN),
         Step(_078, 0, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_008 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_008 = Recipe(
         Step(_005, 2, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_105, 1, 2, TIM01, IN_LCNN, "nabe00", TIM00, TOOL_LC01),
         Step(_078, 1, 1, TIM02, IN_LCNN, "oven_00", TIM00, TOOL_LC05),
@@ -71,7 +71,7 @@ public static partial class keluRecipeTbl
         Step(_297, 1, 1, TIM03, IN_LC09),
         Step(_114, 1, 1, TIM05, IN_LC00));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_009 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_009 = Recipe(
         Step(_025, 2, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_061, 1, 4, TIM00, IN_LC02, "nabe00", TIM00, TOOL_LC01),
         Step(_115, 2, 2, TIM00, IN_LC09),
@@ -79,7 +79,7 @@ public static partial class keluRecipeTbl
         Step(_389, 0, 1, TIM04, IN_LCNN),
         Step(_262, 2, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_010 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_010 = Recipe(
         Step(_097, 3, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_024, 2, 4, TIM00, IN_LC09, "Frypan00", TIM00, TOOL_LC01),
         Step(_045, 0, 2, TIM02, IN_LCNN, "Blender_00", TIM00, TOOL_LC03),
@@ -87,7 +87,7 @@ public static partial class keluRecipeTbl
         Step(_078, 3, 1, TIM04, IN_LCNN),
         Step(_107, 0, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_011 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_011 = Recipe(
         Step(_003, 3, 1, TIM00, IN_LC02, "Frypan00", TIM00, TOOL_LC01),
         Step(_025, 2, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_020, 2, 4, TIM02, IN_LC09, "nabe04", TIM02, TOOL_LC01),
@@ -95,7 +95,7 @@ public static partial class keluRecipeTbl
         Step(_202, 2, 1, TIM04, IN_LCNN),
         Step(_118, 2, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_012 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_012 = Recipe(
         Step(_160, 22, 1, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_020, 1, 4, TIM01, IN_LCNN, "nabe00", TIM00, TOOL_LC01),
         Step(_054, 0, 2, TIM00, IN_LC09, "oven_00", TIM00, TOOL_LC05),
@@ -103,7 +103,7 @@ public static partial class keluRecipeTbl
         Step(_374, 2, 3, TIM04, IN_LCNN),
         Step(_078, 2, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_013 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_013 = Recipe(
         Step(_097, 0, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_016, 0, 1, TIM00, IN_LC04, "Blender_00", TIM00, TOOL_LC03),
         Step(_024, 4, 4, TIM02, IN_LC05, "crepepan_00", TIM00, TOOL_LC01),
@@ -111,7 +111,7 @@ public static partial class keluRecipeTbl
         Step(_061, 0, 2, TIM00, IN_LC02),
         Step(_115, 3, 1, TIM04, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_014 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_014 = Recipe(
         Step(_027, 0, 2, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_302, 1, 1, TIM01, IN_LCNN, "Frypan00", TIM00, TOOL_LC01),
         Step(_044, 1, 1, TIM00, IN_LC04, "nabe00", TIM01, TOOL_LC01),
@@ -119,7 +119,7 @@ public static partial class keluRecipeTbl
         Step(_003, 4, 3, TIM04, IN_LC09),
         Step(_004, 1, 1, TIM05, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_015 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_015 = Recipe(
         Step(_160, 11, 4, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_241, 0, 1, TIM00, TOOL_LC03, "nabe00", TIM00, TOOL_LC01),
         Step(_015, 1, 1, TIM00, IN_LC09),
@@ -127,7 +127,7 @@ public static partial class keluRecipeTbl
         Step(_115, 4, 3, TIM04, IN_LCNN),
         Step(_277, 1, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_018 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_018 = Recipe(
         Step(_121, 0, 3, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_006, 0, 4, TIM01, IN_LCNN, "Frypan00", TIM00, TOOL_LC01),
         Step(_012, 0, 2, TIM02, IN_LCNN, "MeetChopper00", TIM00, TOOL_LC02),
@@ -135,7 +135,7 @@ public static partial class keluRecipeTbl
         Step(_003, 5, 1, TIM04, IN_LC09),
         Step(_004, 2, 1, TIM05, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_019 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_019 = Recipe(
         Step(_037, 0, 2, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_059, 0, 4, TIM00, IN_LC09, "Frypan00", TIM00, TOOL_LC01),
         Step(_024, 0, 1, TIM01, IN_LC02, "hakari_00", TIM00, TOOL_LC02),
@@ -143,7 +143,7 @@ public static partial class keluRecipeTbl
         Step(_061, 0, 3, TIM00, IN_LC04),
         Step(_297, 0, 1, TIM04, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_020 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_020 = Recipe(
         Step(_037, 0, 1, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_353, 0, 2, TIM00, IN_LC09, "nabe00", TIM00, TOOL_LC01),
         Step(_059, 3, 3, TIM00, IN_LC02, "hakari_00", TIM00, TOOL_LC02),
@@ -151,7 +151,7 @@ public static partial class keluRecipeTbl
         Step(_061, 2, 1, TIM04, IN_LC00),
         Step(_118, 1, 1, TIM05, IN_LC00));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_022 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_022 = Recipe(
         Step(_021, 2, 1, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_015, 1, 2, TIM00, IN_LC09, "Frypan00", TIM00, TOOL_LC01),
         Step(_043, 2, 3, TIM01, IN_LC02),
@@ -159,7 +159,7 @@ public static partial class keluRecipeTbl
         Step(_001, 3, 1, TIM04, IN_LC00),
         Step(_277, 0, 1, TIM05, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_023 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_023 = Recipe(
         Step(_021, 3, 2, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_160, 10, 4, TIM00, IN_LC09, "grill00", TIM00, TOOL_LC04),
         Step(_017, 0, 3, TIM00, IN_LC02, "tubo_00", TIM00, TOOL_LC03),
@@ -167,7 +167,7 @@ public static partial class keluRecipeTbl
         Step(_334, 0, 1, TIM04, IN_LC00),
         Step(_030, 0, 1, TIM05, IN_LC00));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_024 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_024 = Recipe(
         Step(_012, 2, 4, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_052, 3, 3, TIM01, IN_LCNN, "nabe00", TIM00, TOOL_LC01),
         Step(_032, 0, 2, TIM00, IN_LC02),
@@ -175,7 +175,7 @@ public static partial class keluRecipeTbl
         Step(_046, 4, 1, TIM04, IN_LCNN),
         Step(_022, 2, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_025 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_025 = Recipe(
         Step(_021, 8, 2, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_016, 0, 3, TIM00, IN_LC02, "Blender_00", TIM00, TOOL_LC02),
         Step(_024, 5, 4, TIM02, IN_LC00, "takoyaki_00", TIM03, TOOL_LC02),
@@ -183,7 +183,7 @@ public static partial class keluRecipeTbl
         Step(_207, 0, 1, TIM04, IN_LCNN),
         Step(_341, 0, 1, TIM05, IN_LCNN));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_026 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_026 = Recipe(
         Step(_520, 0, 1, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_160, 5, 2, TIM00, IN_LC09, "nabe00", TIM00, TOOL_LC01),
         Step(_059, 1, 4, TIM00, IN_LC04, "hakari_00", TIM00, TOOL_LC02),
@@ -191,7 +191,7 @@ public static partial class keluRecipeTbl
         Step(_046, 0, 1, TIM01, IN_LC02),
         Step(_002, 1, 1, TIM05, IN_LC09));
 
-    private static readonly RECIPE_TBL[] s_clsRECIPE_030 = Recipe(
+    static readonly RECIPE_TBL[] s_clsRECIPE_030 = Recipe(
         Step(_160, 26, 1, TIM00, IN_LC00, "Manaita00", TIM00, TOOL_LC00),
         Step(_017, 1, 2, TIM00, IN_LC02, "wagiri_00", TIM00, TOOL_LC02),
         Step(_026, 2, 4, TIM00, IN_LC04),

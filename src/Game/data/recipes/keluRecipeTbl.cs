@@ -3,13 +3,13 @@ namespace Kelu.Game;
 /// <summary>The steps of every recipe, and of the combination being cooked, which the recipe book composes in place.</summary>
 public static partial class keluRecipeTbl
 {
-    private const string ModelPrefix = "MENU_GameSelect_";
+    const string ModelPrefix = "MENU_GameSelect_";
 
     // After the recipes the list holds NONE once more, the combination and an empty entry.
-    private const int TrailingEntries = 3;
+    const int TrailingEntries = 3;
 
-    private static readonly RECIPE_TBL[] s_clsRecipeNONE = Recipe();
-    private static readonly RECIPE_TBL[] s_clsRECIPE_Combi = Recipe(new(), new(), new(), new(), new(), new());
+    static readonly RECIPE_TBL[] s_clsRecipeNONE = Recipe();
+    static readonly RECIPE_TBL[] s_clsRECIPE_Combi = Recipe(new(), new(), new(), new(), new(), new());
 
     public static RECIPE_TBL_INFO?[] GetRecipeInfoTbl() => s_clsRecipeTbl_Array;
 
@@ -113,13 +113,13 @@ public static partial class keluRecipeTbl
         step.m_eItemLc_MG = clsRecipeTbl.m_eItemLc_MG;
     }
 
-    private static RECIPE_TBL[] StepsOf(RECIPE_NO_DEF recipe) => GetRecipeTbl(recipe) ?? s_clsRecipeNONE;
+    static RECIPE_TBL[] StepsOf(RECIPE_NO_DEF recipe) => GetRecipeTbl(recipe) ?? s_clsRecipeNONE;
 
-    private static RECIPE_TBL[] Recipe(params RECIPE_TBL[] steps) =>
+    static RECIPE_TBL[] Recipe(params RECIPE_TBL[] steps) =>
         [.. steps, new(GAME_NO_DEF.NONE, strItem_Tool: "", strItem_MG: "")];
 
     // Unless it borrows another's model, an ingredient is named after the game's catalogue number and the variant.
-    private static RECIPE_TBL Step(
+    static RECIPE_TBL Step(
         GAME_NO_DEF game,
         short variant,
         byte priority,

@@ -10,7 +10,7 @@ public static class keluRecipeTempPlayTbl
 {
     public const int RECIPE_MAX = 30;
 
-    private static readonly RECIPE_TEMPPLAY_DATA[] s_clsRecipeTempPlayData =
+    static readonly RECIPE_TEMPPLAY_DATA[] s_clsRecipeTempPlayData =
     [
         new(_002), new(_004), new(_005), new(_006), new(_007), new(_009), new(_010), new(_012), new(_013), new(_015),
         new(_018), new(_019), new(_023), new(_024), new(_025), new(_026), new(_030), new(_031), new(_033), new(_035),

@@ -10,11 +10,11 @@ namespace Kelu.Game;
 public static partial class keluSaveData
 {
     /// <summary>Characters of the main part's text at the last read.</summary>
-    private static int m_iSaveDataSize;
+    static int m_iSaveDataSize;
 
-    private static KELU_SAVE_DATA? Record => qzSaveData.getKeluSAVEdata();
-    private static bool IsLiveCopy => !m_bUseSaveBk;
-    private static DateTime Now => qzSystem.GetDateTime_Now();
+    static KELU_SAVE_DATA? Record => qzSaveData.getKeluSAVEdata();
+    static bool IsLiveCopy => !m_bUseSaveBk;
+    static DateTime Now => qzSystem.GetDateTime_Now();
 
     public static KELU_SAVE_DATA? getKeluSAVEdata() => Record;
     public static void setKeluSAVEdata(KELU_SAVE_DATA? record) => qzSaveData.setKeluSAVEdata(record);
@@ -43,21 +43,21 @@ public static partial class keluSaveData
         ? ToDateTime(time.m_iYear, time.m_cMonth, time.m_cDay, time.m_cHour, time.m_cMinute, time.m_cSecond)
         : default;
 
-    private static DateTime ToDateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0)
+    static DateTime ToDateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0)
     {
         (year, month, day) = (Math.Max(year, 1), Math.Max(month, 1), Math.Max(day, 1));
         var dateExists = year <= DateTime.MaxValue.Year && month <= 12 && day <= DateTime.DaysInMonth(year, month);
         return dateExists && hour < 24 && minute < 60 && second < 60 ? new(year, month, day, hour, minute, second) : default;
     }
 
-    private static byte ToFlag(bool on) => on ? SAVE_ON : SAVE_OFF;
+    static byte ToFlag(bool on) => on ? SAVE_ON : SAVE_OFF;
 
     /// <summary>A sum that stops at its ceiling, and never wraps around.</summary>
-    private static int AddUpTo(int value, long amount, int ceiling = int.MaxValue) =>
+    static int AddUpTo(int value, long amount, int ceiling = int.MaxValue) =>
         (int)Math.Clamp(value + amount, int.MinValue, ceiling);
 
     /// <summary>The level that experience reaches, and what is left over, by a table of what each level costs.</summary>
-    private static (int Level, int Remainder) SplitExperience(int experience, IReadOnlyList<int> costs)
+    static (int Level, int Remainder) SplitExperience(int experience, IReadOnlyList<int> costs)
     {
         var level = 0;
         while (level + 1 < costs.Count && experience >= costs[level + 1])

@@ -6,8 +6,8 @@ namespace Kelu.Game;
 /// </summary>
 public static class qzDataBitCtl
 {
-    private const int ByteBits = 8;
-    private const int WordBits = 32;
+    const int ByteBits = 8;
+    const int WordBits = 32;
 
     public static void SetDataBit(List<byte> pucData_Array, int ucInData, int ucBitNum, int sIndex)
     {
@@ -61,7 +61,7 @@ public static class qzDataBitCtl
     /// <summary>The number of bits that are set.</summary>
     public static int GetBitNo(uint uiPara) => BitOperations.PopCount(uiPara);
 
-    private static bool DEBUG_LOG(List<byte> list, int iIndex)
+    static bool DEBUG_LOG(List<byte> list, int iIndex)
     {
         if (list.HasIndex(iIndex))
             return false;
@@ -70,7 +70,7 @@ public static class qzDataBitCtl
     }
 
     /// <summary>Where an entry lies in the 16 bits made of its first byte and the next.</summary>
-    private readonly struct Place(int width, int index)
+    readonly struct Place(int width, int index)
     {
         public int First { get; } = index is < 0 or > short.MaxValue ? -1 : width * index / ByteBits;
         public int Shift { get; } = 2 * ByteBits - width - width * index % ByteBits;

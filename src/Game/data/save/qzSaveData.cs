@@ -42,21 +42,21 @@ public static partial class qzSaveData
     /// <summary>Selects the backup copy for every accessor. Whoever sets it clears it before anything else runs.</summary>
     public static bool m_bUseSaveBk;
 
-    private static readonly KELU_LOCAL_INFO m_clsLocalInfo = new();
-    private static KELU_SAVE_DATA? m_clsSaveData;
-    private static KELU_SAVE_DATA? m_clsSaveData_Bk;
-    private static KELU_SAVE_RESTAURANT? m_clsSaveData_Restaurant;
-    private static KELU_SAVE_RESTAURANT? m_clsSaveData_Restaurant_Bk;
-    private static KELU_SAVE_HAPPY_FARM? m_clsSaveData_HappyFarm;
-    private static KELU_SAVE_HAPPY_FARM? m_clsSaveData_HappyFarm_Bk;
-    private static KELU_SAVE_MOVIE? m_clsSaveData_Movie;
+    static readonly KELU_LOCAL_INFO m_clsLocalInfo = new();
+    static KELU_SAVE_DATA? m_clsSaveData;
+    static KELU_SAVE_DATA? m_clsSaveData_Bk;
+    static KELU_SAVE_RESTAURANT? m_clsSaveData_Restaurant;
+    static KELU_SAVE_RESTAURANT? m_clsSaveData_Restaurant_Bk;
+    static KELU_SAVE_HAPPY_FARM? m_clsSaveData_HappyFarm;
+    static KELU_SAVE_HAPPY_FARM? m_clsSaveData_HappyFarm_Bk;
+    static KELU_SAVE_MOVIE? m_clsSaveData_Movie;
 
-    private static ref KELU_SAVE_DATA? MainSlot => ref m_bUseSaveBk ? ref m_clsSaveData_Bk : ref m_clsSaveData;
+    static ref KELU_SAVE_DATA? MainSlot => ref m_bUseSaveBk ? ref m_clsSaveData_Bk : ref m_clsSaveData;
 
-    private static ref KELU_SAVE_RESTAURANT? RestaurantSlot =>
+    static ref KELU_SAVE_RESTAURANT? RestaurantSlot =>
         ref m_bUseSaveBk ? ref m_clsSaveData_Restaurant_Bk : ref m_clsSaveData_Restaurant;
 
-    private static ref KELU_SAVE_HAPPY_FARM? FarmSlot =>
+    static ref KELU_SAVE_HAPPY_FARM? FarmSlot =>
         ref m_bUseSaveBk ? ref m_clsSaveData_HappyFarm_Bk : ref m_clsSaveData_HappyFarm;
 
     public static void SetUseSaveBK(bool flag) => m_bUseSaveBk = flag;
@@ -112,7 +112,7 @@ public static partial class qzSaveData
     public static bool GET_MM_GOOGLE_LOGIN() => m_clsLocalInfo.m_bGoogleLogin;
     public static void CLR_MM_GOOGLE_LOGIN() => m_clsLocalInfo.m_bGoogleLogin = false;
 
-    private static bool HasMovieSlot(string caller)
+    static bool HasMovieSlot(string caller)
     {
         if (m_bUseSaveBk)
             Log.Error($"qzSaveData {caller}() サーバーに上げないため、データはありません");
@@ -126,7 +126,7 @@ public static partial class qzSaveData
     }
 
     /// <summary>State of the run that is never stored.</summary>
-    private sealed class KELU_LOCAL_INFO
+    sealed class KELU_LOCAL_INFO
     {
         public bool m_bGoogleLogin; // the sign-in flag has changed and waits to be written
     }

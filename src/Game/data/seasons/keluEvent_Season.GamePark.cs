@@ -6,12 +6,12 @@ public static partial class keluEvent_Season
     /// <summary>Players from before the weekly present have the weeks below this one whatever the date.</summary>
     public const eEVENT_GAME_PARK MAX_SEASON_OPEN_DEF = eEVENT_GAME_PARK._01_DOG_WALK;
 
-    private const eEVENT_GAME_PARK FirstWeek = eEVENT_GAME_PARK.NONE + 1;
-    private const int LimitedGamesShown = 4;
+    const eEVENT_GAME_PARK FirstWeek = eEVENT_GAME_PARK.NONE + 1;
+    const int LimitedGamesShown = 4;
 
-    private static readonly DateTime WeeklyPresentFirstDay = new(2018, 2, 1);
-    private static readonly DateTime s_clsDateTime_WeeklyPresent_LastDay = new(2018, 2, 1);
-    private static readonly DateTime ShopSearchEnd = new(2020, 1, 1);
+    static readonly DateTime WeeklyPresentFirstDay = new(2018, 2, 1);
+    static readonly DateTime s_clsDateTime_WeeklyPresent_LastDay = new(2018, 2, 1);
+    static readonly DateTime ShopSearchEnd = new(2020, 1, 1);
 
     public static bool IsWeeklyPresent_FirstDay(eEVENT_GAME_PARK eGamePark) => StartOf(eGamePark) >= WeeklyPresentFirstDay;
 
@@ -67,19 +67,19 @@ public static partial class keluEvent_Season
         .Select(week => week.Game)
         .FirstOrDefault(game => keluChallenge_Tbl.GetSelectKind(game) == CHALLENGE_SELECT_KIND.SHOP);
 
-    private static IEnumerable<(GAME_NO_DEF Game, EVENT_DATETIME_DATA Window)> WeeksByDate() =>
+    static IEnumerable<(GAME_NO_DEF Game, EVENT_DATETIME_DATA Window)> WeeksByDate() =>
         from week in keluEvent_SeasonTbl.GetGameParkTbl()
         let window = week.m_clsDateTimeData
         where window != null
         orderby window.m_clsDateTime_Start
         select (week.m_eGameNo, window);
 
-    private static EVENT_DATETIME_DATA? WindowOf(eEVENT_GAME_PARK week) =>
+    static EVENT_DATETIME_DATA? WindowOf(eEVENT_GAME_PARK week) =>
         keluEvent_SeasonTbl.GetGameParkTbl(week)?.m_clsDateTimeData;
 
-    private static DateTime? StartOf(eEVENT_GAME_PARK week) => WindowOf(week)?.m_clsDateTime_Start;
+    static DateTime? StartOf(eEVENT_GAME_PARK week) => WindowOf(week)?.m_clsDateTime_Start;
 
-    private static void initGamePark()
+    static void initGamePark()
     {
         // Without a time server no week would ever come, and the games of the game house could never be had.
         bool hasNoCalendar = qzServerPath_Def.SERVER_TOP_TIME == "";
@@ -93,7 +93,7 @@ public static partial class keluEvent_Season
         }
     }
 
-    private static void openGamePark(eEVENT_GAME_PARK week)
+    static void openGamePark(eEVENT_GAME_PARK week)
     {
         if (keluSaveData.IS_SAVE_WEEKLY_PRESENT() && !IsWeeklyPresent_FirstDay(week))
             return;

@@ -17,8 +17,8 @@ public static partial class keluEvent_Season
     public const int I_COUNTER_MONTH = 10;
 
     // The T-shirt follows the eight season costumes.
-    private const int TShirtColour = 8;
-    private const int OnlyType = GameSecret_Item.SECRET_ITEM_TYPE_NONE;
+    const int TShirtColour = 8;
+    const int OnlyType = GameSecret_Item.SECRET_ITEM_TYPE_NONE;
 
     /// <summary>The start-up pass, run once after the save is loaded and the server has answered.</summary>
     public static void SetEvent()
@@ -72,7 +72,7 @@ public static partial class keluEvent_Season
     public static SECRET_ITEM_TYPE_SEASON_DEF GetEventToSecretType(EVENT_MODE_DEF eEventMode) =>
         (SECRET_ITEM_TYPE_SEASON_DEF?)IndexOf(eEventMode) ?? SECRET_ITEM_TYPE_SEASON_DEF.MAX;
 
-    private static int? IndexOf(EVENT_MODE_DEF season)
+    static int? IndexOf(EVENT_MODE_DEF season)
     {
         if (season is > EVENT_MODE_DEF.NONE and < EVENT_MODE_DEF.MAX)
             return season - EVENT_MODE_DEF._HALLOWEEN;
@@ -81,13 +81,13 @@ public static partial class keluEvent_Season
         return null;
     }
 
-    private static DateTime? getDateTime()
+    static DateTime? getDateTime()
     {
         var date = _MenuSystem.GET_SERVER_DATETIME_ADJUST();
         return qzSystem.IsDateTimeInit(date) ? null : date;
     }
 
-    private static void setEventSeasonCount(EVENT_MODE_DEF season)
+    static void setEventSeasonCount(EVENT_MODE_DEF season)
     {
         var count = getDateTime() is { } now && keluEvent_SeasonTbl.GetSeasonTbl(season) is { } window
             ? getCounter(now, window.m_clsDateTime_Start)
@@ -95,7 +95,7 @@ public static partial class keluEvent_Season
         _MenuSystem.SET_EVENT_SEASON_COUNT(season, count == eEVENT_SEASON_COUNT.NONE ? eEVENT_SEASON_COUNT_BASE : count);
     }
 
-    private static eEVENT_SEASON_COUNT getCounter(DateTime now, DateTime seasonStart)
+    static eEVENT_SEASON_COUNT getCounter(DateTime now, DateTime seasonStart)
     {
         var count = eEVENT_SEASON_COUNT.NONE;
         for (int year = I_COUNTER_YEAR; year <= now.Year && new DateTime(year, I_COUNTER_MONTH, 1) <= seasonStart; year++)
@@ -109,7 +109,7 @@ public static partial class keluEvent_Season
         return eEVENT_SEASON_COUNT.NONE;
     }
 
-    private static void openSeason(EVENT_MODE_DEF season)
+    static void openSeason(EVENT_MODE_DEF season)
     {
         _MenuSystem.SET_EVENT_SEASON(season);
         if (getDateTime() is not { } now)
@@ -127,7 +127,7 @@ public static partial class keluEvent_Season
     /// <summary>
     /// Has the season's wall announced once, and remembers the player's own wall for when the seasons are over.
     /// </summary>
-    private static void openCommon(EVENT_MODE_DEF season, bool wallIsNew)
+    static void openCommon(EVENT_MODE_DEF season, bool wallIsNew)
     {
         var previous = keluSaveData.GET_SAVE_SEASON();
         keluSaveData.SET_SAVE_SEASON(season);
@@ -150,7 +150,7 @@ public static partial class keluEvent_Season
         _MenuSystem.SET_GET_SEASONBG_NO(season, wallIsNew);
     }
 
-    private static void TakeDownSeasonWall()
+    static void TakeDownSeasonWall()
     {
         if (keluSaveData.CHK_SAVE_SEASON_BGNO())
         {
@@ -164,14 +164,14 @@ public static partial class keluEvent_Season
         keluSaveData.CLR_SAVE_SEASON();
     }
 
-    private static void openT_shirt()
+    static void openT_shirt()
     {
         if (!_MenuSystem.CHK_MM_NEWUSER() && OpenOnce(EVENT_SEASON_KELUISHOU, OnlyType, TShirtColour))
             _MenuSystem.SET_T_SHIRT_GET_TIMING_FLAG(true);
     }
 
     /// <summary>Opens a colour and tells whether it was closed.</summary>
-    private static bool OpenOnce(SECRET_ITEM_CATEGORY category, int type, int colour)
+    static bool OpenOnce(SECRET_ITEM_CATEGORY category, int type, int colour)
     {
         bool wasOpen = GameSecret_Item.IsSecretBit(category, type, colour);
         GameSecret_Item.SetSecretBit(category, type, colour);

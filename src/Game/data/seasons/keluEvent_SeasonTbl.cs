@@ -7,7 +7,7 @@ namespace Kelu.Game;
 /// </summary>
 public static class keluEvent_SeasonTbl
 {
-    private static readonly EVENT_DATETIME_DATA[] m_clsDateTime_Event_Array =
+    static readonly EVENT_DATETIME_DATA[] m_clsDateTime_Event_Array =
     [
         new(),
         new(new(2017, 10, 6), new(2017, 11, 1)), // _HALLOWEEN
@@ -21,7 +21,7 @@ public static class keluEvent_SeasonTbl
         new(),
     ];
 
-    private static readonly EVENT_DATA_GAMEPARK[] s_clsDateTimeGameParak_Array =
+    static readonly EVENT_DATA_GAMEPARK[] s_clsDateTimeGameParak_Array =
     [
         new(),
         Week(GAME_NO_DEF._628, new(2018, 2, 15), new(2018, 2, 22)), // _KOTORI_NO_OSEWA
@@ -112,5 +112,5 @@ public static class keluEvent_SeasonTbl
 
     public static EVENT_KELU_MOVIE_DATE[] GetKeluMovieTbl() => s_clsDateTimeKeluMovie_Array;
 
-    private static EVENT_DATA_GAMEPARK Week(GAME_NO_DEF game, DateTime start, DateTime end) => new(game, new(start, end));
+    static EVENT_DATA_GAMEPARK Week(GAME_NO_DEF game, DateTime start, DateTime end) => new(game, new(start, end));
 }

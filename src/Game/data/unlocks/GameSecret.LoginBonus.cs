@@ -3,12 +3,12 @@ namespace Kelu.Game;
 // The log-in bonus gives its recipes in entry order; the save notes them in slots, in the order they were stamped.
 public static partial class GameSecret
 {
-    private const int LoginBonusSlots = 7;
+    const int LoginBonusSlots = 7;
 
     // The base pack makes this many slots usable; each further slot waits for its own default pack.
-    private const int BasePackSlots = 2;
+    const int BasePackSlots = 2;
 
-    private static List<byte>? Slots => keluSaveData.getKeluSAVEdata()?.m_strRecipeSecret.m_ucPack_LBR_Array;
+    static List<byte>? Slots => keluSaveData.getKeluSAVEdata()?.m_strRecipeSecret.m_ucPack_LBR_Array;
 
     /// <summary>How many log-in bonus recipes the open packs make earnable.</summary>
     public static int GetLoginBounsCnt() =>
@@ -71,12 +71,12 @@ public static partial class GameSecret
 
     public static void Reset_LBRecipeNo() => Set_LBRecipeNo();
 
-    private static GAME_SECRET_LOGINBONUS_TBL[] getSecretLoginBonusTbl() => GameSecret_PackTbl.s_clsGameSecret_LoginBonus_Array;
+    static GAME_SECRET_LOGINBONUS_TBL[] getSecretLoginBonusTbl() => GameSecret_PackTbl.s_clsGameSecret_LoginBonus_Array;
 
-    private static bool isSaveLBRecipe(RECIPE_NO_DEF recipe) => chkLBRecipeNo(-1, recipe) >= 0;
+    static bool isSaveLBRecipe(RECIPE_NO_DEF recipe) => chkLBRecipeNo(-1, recipe) >= 0;
 
     /// <summary>The first slot other than the given one that holds the recipe, or -1.</summary>
-    private static int chkLBRecipeNo(int otherThan, RECIPE_NO_DEF recipe)
+    static int chkLBRecipeNo(int otherThan, RECIPE_NO_DEF recipe)
     {
         for (int slot = 0; slot < LoginBonusSlots && recipe != RECIPE_NO_DEF.NONE; slot++)
         {
@@ -88,7 +88,7 @@ public static partial class GameSecret
     }
 
     /// <summary>The first usable free slot, or -1.</summary>
-    private static int getSaveLBRecipe()
+    static int getSaveLBRecipe()
     {
         for (int slot = 0; slot < LoginBonusSlots; slot++)
         {

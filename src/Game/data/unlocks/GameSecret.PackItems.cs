@@ -39,7 +39,7 @@ public static partial class GameSecret
     public const GAME_SECRET_PACK PACK_EVENT_NEWPACK_SECRET = PACK_SWEETS01_SECRET;
 
     // By item number. PACK_16 and PACK_18 are second names of the first two default packs.
-    private static readonly GAME_SECRET_PACK[] PackOfItem =
+    static readonly GAME_SECRET_PACK[] PackOfItem =
     [
         GAME_SECRET_PACK.NONE, _001, _002, _003, _004, _005, _006, _007, _008, _009, _010,
         _011, _012, _013, _014, _998, _001, _017, _002, _019, _999,

@@ -55,13 +55,13 @@ public static partial class GameSecret
         return keluGameInfo.IsRecipeOpenCntl(recipe) ? NONE : recipe;
     }
 
-    private static int FirstClosed(IReadOnlyList<RECIPE_NO_DEF> recipes)
+    static int FirstClosed(IReadOnlyList<RECIPE_NO_DEF> recipes)
     {
         int open = recipes.TakeWhile(keluGameInfo.IsRecipeOpenCntl).Count();
         return open < recipes.Count ? open : -1;
     }
 
-    private static void Give(RECIPE_NO_DEF recipe, string warningIfOwned)
+    static void Give(RECIPE_NO_DEF recipe, string warningIfOwned)
     {
         if (recipe != NONE && !keluGameInfo.recipeOpenCntl(recipe))
             qzDebug.Warning($"{warningIfOwned}{recipe}");

@@ -6,10 +6,10 @@ namespace Kelu.Game;
 /// </summary>
 public static partial class GameSecret
 {
-    private static readonly Dictionary<RECIPE_NO_DEF, GAME_SECRET_TBL> RowOfRecipe =
+    static readonly Dictionary<RECIPE_NO_DEF, GAME_SECRET_TBL> RowOfRecipe =
         getSecretTbl().DistinctBy(row => row.m_eRecipeNo).ToDictionary(row => row.m_eRecipeNo);
 
-    private static readonly Dictionary<GAME_SECRET_PACK, GAME_SECRET_TBL[]> RowsOfPack =
+    static readonly Dictionary<GAME_SECRET_PACK, GAME_SECRET_TBL[]> RowsOfPack =
         getSecretTbl().GroupBy(row => row.m_ePackNo).ToDictionary(rows => rows.Key, rows => rows.ToArray());
 
     public static int Get_SecretTblMax() => getSecretTbl().Length;
@@ -88,11 +88,11 @@ public static partial class GameSecret
     public static int Get_PackOpenCnt_Present() => CountOpen(ePack_ItemIdx.PACK_01, ePack_ItemIdx.PACK_05);
     public static int Get_PackOpenCnt_Event() => CountOpen(PACK_EVENT_HALLOWEEN, PACK_EVENT_NEWPACK);
 
-    private static GAME_SECRET_TBL[] getSecretTbl() => GameSecret_PackTbl.s_clsGameSecret_Array;
+    static GAME_SECRET_TBL[] getSecretTbl() => GameSecret_PackTbl.s_clsGameSecret_Array;
 
-    private static GAME_SECRET_TBL[] RowsOf(GAME_SECRET_PACK pack) => RowsOfPack.GetValueOrDefault(pack, []);
+    static GAME_SECRET_TBL[] RowsOf(GAME_SECRET_PACK pack) => RowsOfPack.GetValueOrDefault(pack, []);
 
-    private static int CountOpen(ePack_ItemIdx first, ePack_ItemIdx last)
+    static int CountOpen(ePack_ItemIdx first, ePack_ItemIdx last)
     {
         int count = 0;
         for (var pack = first; pack <= last; pack++)
@@ -104,7 +104,7 @@ public static partial class GameSecret
         return count;
     }
 
-    private static void EndRentalsOf(GAME_SECRET_PACK pack)
+    static void EndRentalsOf(GAME_SECRET_PACK pack)
     {
         var item = Chg_SecretNo(pack);
         if (keluSaveData.IS_SAVE_FB_RENTAL_DATETIME_BUFF(item))

@@ -9,16 +9,16 @@ public sealed class ArrowGallery : Component
 {
     public const string SceneName = "Gallery_Arrows";
 
-    private const int Columns = 8;
-    private const float Distance = 100;
-    private const float Size = 0.42f;
-    private static readonly Vector2 Cell = new(138, 148);
+    const int Columns = 8;
+    const float Distance = 100;
+    const float Size = 0.42f;
+    static readonly Vector2 Cell = new(138, 148);
 
-    private readonly List<MG_Line> charges = [];
-    private task_TimingTouch ring = null!;
-    private MG_Line_Nazori trace = null!;
-    private SceneObject page = null!;
-    private int exhibits;
+    readonly List<MG_Line> charges = [];
+    task_TimingTouch ring = null!;
+    MG_Line_Nazori trace = null!;
+    SceneObject page = null!;
+    int exhibits;
 
     protected override void OnStarted()
     {
@@ -62,10 +62,10 @@ public sealed class ArrowGallery : Component
     }
 
     /// <summary>The point of the table, seen from straight above, that shows at a place of the page.</summary>
-    private static Vector3 InScene(Vector2 place) =>
+    static Vector3 InScene(Vector2 place) =>
         new Vector3(-place.X, 0, -place.Y) * (Distance / qzSysDef.CAMERA_LENGTH / GuideFigures.DesignUnitsPerUnit);
 
-    private Vector2 NextPlace(string caption)
+    Vector2 NextPlace(string caption)
     {
         var place = new Vector2(exhibits % Columns - (Columns - 1) / 2f, 1.55f - exhibits / Columns) * Cell;
         exhibits++;
@@ -73,7 +73,7 @@ public sealed class ArrowGallery : Component
         return place;
     }
 
-    private void ShowArrow(MG_LINE_PAT_NO pattern)
+    void ShowArrow(MG_LINE_PAT_NO pattern)
     {
         Vector2 place = NextPlace(pattern.ToString()["MG_LINE_PAT_".Length..]);
         MG_Line arrow = MG_Line.EntryWithObject(null, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
@@ -91,7 +91,7 @@ public sealed class ArrowGallery : Component
         }
     }
 
-    private sealed class Content : IContent
+    sealed class Content : IContent
     {
         public void Register(Catalogue catalogue) => catalogue.Scene(SceneName, () =>
         {

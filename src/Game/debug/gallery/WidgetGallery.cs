@@ -9,8 +9,8 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class WidgetGallery : IContent
 {
-    private const int Beats = 8;
-    private const float BeatSeconds = 1.2f;
+    const int Beats = 8;
+    const float BeatSeconds = 1.2f;
 
     public void Register(Catalogue catalogue)
     {
@@ -18,9 +18,9 @@ public sealed class WidgetGallery : IContent
         catalogue.Scene("Gallery_Score", () => Open(ShowScore));
     }
 
-    private static void Open(Func<SceneObject, Action<int>> show) => Ui.Group(null, "Page").Add(new Performance { Show = show });
+    static void Open(Func<SceneObject, Action<int>> show) => Ui.Group(null, "Page").Add(new Performance { Show = show });
 
-    private static Action<int> ShowJudging(SceneObject page)
+    static Action<int> ShowJudging(SceneObject page)
     {
         var meters = ShowMeters(page);
         MG_Count.Load(Ui.Group(page, "Second row", y: -70));
@@ -44,7 +44,7 @@ public sealed class WidgetGallery : IContent
         };
     }
 
-    private static MG_Meter[] ShowMeters(SceneObject page)
+    static MG_Meter[] ShowMeters(SceneObject page)
     {
         var press = Meter(MG_METER_PAT_3, -470, 40, 2.5f);
         press.setSubIcon(MG_Meter.loadSubIcon(eMETER_SUB_ICON.SUB_9));
@@ -63,7 +63,7 @@ public sealed class WidgetGallery : IContent
             MG_Meter.EntryScale(eL_2D_COM, null, pattern, 100, 1, x, y, 0, MG_Meter.METER_FADE_DEF, scale, true);
     }
 
-    private static void ShowTapIcons(SceneObject page)
+    static void ShowTapIcons(SceneObject page)
     {
         var onion = TapIcon(-290, -140, 0.6f);
         onion.SetIntoIconSprite(TapIconTemplates.InnerPicture("onion"));
@@ -88,7 +88,7 @@ public sealed class WidgetGallery : IContent
         }
     }
 
-    private static Action<int> ShowScore(SceneObject page)
+    static Action<int> ShowScore(SceneObject page)
     {
         keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
         _MenuSystem.SET_CHALLENGE_GAME_HOUSE(true);
@@ -114,7 +114,7 @@ public sealed class WidgetGallery : IContent
     }
 
     /// <summary>Puts up an exhibition, which returns what it does on each beat.</summary>
-    private sealed class Performance : Component
+    sealed class Performance : Component
     {
         public Func<SceneObject, Action<int>> Show = null!;
 
@@ -125,7 +125,7 @@ public sealed class WidgetGallery : IContent
             StartRoutine(Play(Show(Object)));
         }
 
-        private static IEnumerator<Wait> Play(Action<int> onBeat)
+        static IEnumerator<Wait> Play(Action<int> onBeat)
         {
             for (int beat = 0; beat < Beats; beat++)
             {

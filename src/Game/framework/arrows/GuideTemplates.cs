@@ -5,13 +5,13 @@ namespace Kelu.Game;
 /// <summary>The template of every guide-arrow pattern, and of the icon that goes with them.</summary>
 public sealed class GuideTemplates : IContent
 {
-    private static readonly Animated<float> Progress =
+    static readonly Animated<float> Progress =
         Animated.Of<GuideRenderer, float>(guide => guide.Progress, (guide, value) => guide.Progress = value);
 
     /// <summary>
     /// Each pattern's look, with the seconds of its animation; 0 where it has none and moves with the blinking.
     /// </summary>
-    private static readonly Dictionary<MG_LINE_PAT_NO, Look> Looks = new()
+    static readonly Dictionary<MG_LINE_PAT_NO, Look> Looks = new()
     {
         [MG_LINE_PAT_YAJI_S] = Stroke(GuideFigures.Swipe),
         [MG_LINE_PAT_SPEED] = Stroke(GuideFigures.Flick),
@@ -57,10 +57,10 @@ public sealed class GuideTemplates : IContent
         catalogue.Template(_Qv_Folder.YAJI + MG_Line.IconName, BuildIcon);
     }
 
-    private static Look Stroke(GuideFigure figure, float seconds = 0) =>
+    static Look Stroke(GuideFigure figure, float seconds = 0) =>
         new(model => model.Add(new StrokeGuide { Figure = figure }), seconds);
 
-    private static SceneObject BuildArrow(MG_LINE_PAT_NO pattern)
+    static SceneObject BuildArrow(MG_LINE_PAT_NO pattern)
     {
         Look look = Looks[MG_Line.getLineTable((int)pattern).fNo];
         bool inScene = MG_Line.Is3D(pattern);
@@ -80,14 +80,14 @@ public sealed class GuideTemplates : IContent
         return root;
     }
 
-    private static SceneObject BuildIcon() =>
+    static SceneObject BuildIcon() =>
         new SceneObject(MG_Line.IconName) { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST, Moving = true }
             .Add(new UprightMark { Sprite = GuideSprites.Question, SortingOrder = 1 }).Object;
 
-    private sealed record Look(Func<SceneObject, GuideRenderer> AddTo, float Seconds, bool Loops = true) : IShared;
+    sealed record Look(Func<SceneObject, GuideRenderer> AddTo, float Seconds, bool Loops = true) : IShared;
 
     /// <summary>Lets the hand perform the gesture once in each blink.</summary>
-    private sealed class BlinkFollower : Component
+    sealed class BlinkFollower : Component
     {
         public MG_Line Line = null!;
         public GuideRenderer Guide = null!;

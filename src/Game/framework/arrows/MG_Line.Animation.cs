@@ -20,7 +20,7 @@ public sealed partial class MG_Line
 
     public void AnimFrame_Pat_Press_OFF() => AnimFrame(PressPose, stopF: false);
 
-    private void animStart()
+    void animStart()
     {
         if (Row.anim_no >= 0)
         {
@@ -28,7 +28,7 @@ public sealed partial class MG_Line
         }
     }
 
-    private void animReset()
+    void animReset()
     {
         if (Row.anim_no >= 0)
         {
@@ -36,15 +36,15 @@ public sealed partial class MG_Line
         }
     }
 
-    private void setAnimFrame(float frm, bool stopF) => Play(AnimatorFor(nameof(setAnimFrame)), frm < 0 ? 1 : frm, stopF);
+    void setAnimFrame(float frm, bool stopF) => Play(AnimatorFor(nameof(setAnimFrame)), frm < 0 ? 1 : frm, stopF);
 
-    private void Play(Animator? animator, float from, bool stop)
+    void Play(Animator? animator, float from, bool stop)
     {
         animator?.Play(animName[Row.anim_no], start: from);
         animator?.Speed = stop ? 0 : 1;
     }
 
-    private Animator? AnimatorFor(string caller)
+    Animator? AnimatorFor(string caller)
     {
         Animator? animator = Row.anim_no >= 0 ? mdl.Get<Animator>() : null;
         if (animator == null)

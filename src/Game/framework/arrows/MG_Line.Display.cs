@@ -13,22 +13,22 @@ public sealed partial class MG_Line
     public const float HALF_ALPHA = 0.2f;
 
     /// <summary>The wait timer.</summary>
-    private float frm;
+    float frm;
 
     /// <summary>The blink timer.</summary>
-    private float afrm;
+    float afrm;
 
     /// <summary>The arrow shows although the mini-game is not running.</summary>
-    private bool freepassF;
+    bool freepassF;
 
     /// <summary>How much of the present blink has passed, from 0 to 1.</summary>
     public float BlinkPhase => afrm / BRIGHT_FRM;
 
-    private INST_CHANGE_TYP Appearing => Row.fadeFlg ? INST_LINE_IN : INST_ANIM_IN;
+    INST_CHANGE_TYP Appearing => Row.fadeFlg ? INST_LINE_IN : INST_ANIM_IN;
 
-    private INST_CHANGE_TYP Waiting => Row.fadeFlg ? INST_LINE_IN_WAIT : INST_ANIM_IN_WAIT;
+    INST_CHANGE_TYP Waiting => Row.fadeFlg ? INST_LINE_IN_WAIT : INST_ANIM_IN_WAIT;
 
-    private INST_CHANGE_TYP Staying => Row.fadeFlg ? INST_LINE_STAY : INST_ANIM_STAY;
+    INST_CHANGE_TYP Staying => Row.fadeFlg ? INST_LINE_STAY : INST_ANIM_STAY;
 
     public void Change(INST_CHANGE_COMMAND cmd)
     {
@@ -93,7 +93,7 @@ public sealed partial class MG_Line
     }
 
     /// <summary>Null where the command changes nothing; the present state where it only restarts the wait timer.</summary>
-    private INST_CHANGE_TYP? StateAfter(INST_CHANGE_COMMAND cmd)
+    INST_CHANGE_TYP? StateAfter(INST_CHANGE_COMMAND cmd)
     {
         bool shown = pat == Appearing || pat == Staying;
         return pat switch
@@ -129,7 +129,7 @@ public sealed partial class MG_Line
         };
     }
 
-    private void Appear()
+    void Appear()
     {
         frm = afrm = 0;
         calcLineScale_3D();
@@ -139,7 +139,7 @@ public sealed partial class MG_Line
         pat = pat == INST_ANIM_IN ? INST_ANIM_STAY : INST_LINE_STAY;
     }
 
-    private void WaitToAppear()
+    void WaitToAppear()
     {
         frm += Time.Delta;
         if (frm > INST_WAIT_FRM)
@@ -148,7 +148,7 @@ public sealed partial class MG_Line
         }
     }
 
-    private void Stay()
+    void Stay()
     {
         if (!bActive)
         {
@@ -179,7 +179,7 @@ public sealed partial class MG_Line
         }
     }
 
-    private void Blink()
+    void Blink()
     {
         afrm += Time.Delta;
         if (afrm >= BRIGHT_FRM)
@@ -191,7 +191,7 @@ public sealed partial class MG_Line
     }
 
     /// <summary>A drag point shows only while a finger is down and has not yet reached it.</summary>
-    private void ReactToDrag()
+    void ReactToDrag()
     {
         if (!qzInput.IsTpDat())
         {

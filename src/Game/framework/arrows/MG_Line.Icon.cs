@@ -3,7 +3,7 @@ namespace Kelu.Game;
 // The question mark that can go with an arrow: the gesture is known, but its moment or its place is the player's to find.
 public sealed partial class MG_Line
 {
-    private static readonly Vector3 AboveTapHint = new(0, 0, -120);
+    static readonly Vector3 AboveTapHint = new(0, 0, -120);
 
     public SceneObject? ico;
 
@@ -33,7 +33,7 @@ public sealed partial class MG_Line
         ico = null;
     }
 
-    private SceneObject AddIcon(SceneObject? parent, Vector3 place, float turn)
+    SceneObject AddIcon(SceneObject? parent, Vector3 place, float turn)
     {
         // An icon that the arrow no longer knew of would stay on the screen for good.
         ReleaseIcon();

@@ -15,7 +15,7 @@ public sealed partial class MG_Line
     public Vector3 at_ofs;
 
     /// <summary>The followed model may be on a 2D layer.</summary>
-    private bool at_ex;
+    bool at_ex;
 
     public void AttachModel(SceneObject? model) => at_mdl = model;
 
@@ -70,13 +70,13 @@ public sealed partial class MG_Line
     }
 
     /// <summary>The model's place on the last 2D camera's plane, which is mirrored against the common layer's.</summary>
-    private static Vector3 getLineScreenTranseEx(SceneObject mdl)
+    static Vector3 getLineScreenTranseEx(SceneObject mdl)
     {
         Vector3 place = qzModel_Matrix.Get_ScreenTranseEx(m_Camera2D, mdl, qzModel_Matrix.Get_VectorBuff(), false);
         return qzModel_Camera.IsCameraEngixType(qzModelUtil.GetLayer(mdl)) ? place.WithX(-place.X) : place;
     }
 
-    private void PlaceOn(SceneObject model, Vector3 place, Vector3 offset, Pattern pattern, bool wait, bool follow)
+    void PlaceOn(SceneObject model, Vector3 place, Vector3 offset, Pattern pattern, bool wait, bool follow)
     {
         LineZWait(place.X, place.Y, place.Z, pattern, wait);
         if (follow)
@@ -86,7 +86,7 @@ public sealed partial class MG_Line
         }
     }
 
-    private void FollowModel()
+    void FollowModel()
     {
         if (at_mdl == null)
         {
@@ -103,7 +103,7 @@ public sealed partial class MG_Line
         }
     }
 
-    private void FollowInWorld(Vector3 place)
+    void FollowInWorld(Vector3 place)
     {
         Move(place);
         if (tg_mdl != null)
@@ -112,7 +112,7 @@ public sealed partial class MG_Line
         }
     }
 
-    private void FollowOnPlane(Vector3 place)
+    void FollowOnPlane(Vector3 place)
     {
         float x = IsOnCommonLayer ? -place.X : place.X;
         Move(x, place.Y);

@@ -5,9 +5,9 @@ namespace Kelu.Game;
 // Moving, turning and scaling a placed arrow.
 public sealed partial class MG_Line
 {
-    private Quaternion lineRot = Quaternion.Identity;
-    private Quaternion rot_offs = Quaternion.Identity;
-    private eMATH_PLANE_DEF ePlane;
+    Quaternion lineRot = Quaternion.Identity;
+    Quaternion rot_offs = Quaternion.Identity;
+    eMATH_PLANE_DEF ePlane;
 
     /// <summary>The turn about y that makes an arrow point from one place to another as the player sees them.</summary>
     public static Quaternion getRot(Vector3 vecFrom, Vector3 vecTo, eMATH_PLANE_DEF ePlane)
@@ -126,14 +126,14 @@ public sealed partial class MG_Line
     }
 
     /// <summary>Whether a camera rig with these angles sees the plane from behind.</summary>
-    private static bool getRev(Vector3 rot, eMATH_PLANE_DEF ePlane) => ePlane switch
+    static bool getRev(Vector3 rot, eMATH_PLANE_DEF ePlane) => ePlane switch
     {
         eMATH_PLANE_YZ => qzMath.qzMath_RoundDeg(rot.Y) < 180,
         eMATH_PLANE_XY => qzMath.qzMath_RoundDeg(rot.Y) is > 90 and < 270,
         _ => qzMath.qzMath_RoundDeg(rot.X) < 180,
     };
 
-    private static Quaternion PlaneRotation(eMATH_PLANE_DEF plane, bool reversed)
+    static Quaternion PlaneRotation(eMATH_PLANE_DEF plane, bool reversed)
     {
         float flip = reversed ? 180 : 0;
         return plane switch
@@ -145,9 +145,9 @@ public sealed partial class MG_Line
         };
     }
 
-    private Vector3 WithinDepth(Vector3 place) => dim ? place : place.WithZ(Math.Min(place.Z, Depth));
+    Vector3 WithinDepth(Vector3 place) => dim ? place : place.WithZ(Math.Min(place.Z, Depth));
 
-    private void SetScale(Vector3 factors, Vector3 unit)
+    void SetScale(Vector3 factors, Vector3 unit)
     {
         if (IsPlaced)
         {

@@ -16,12 +16,12 @@ public sealed partial class MG_Line
     public const string IconName = "icon_yaji_00";
     public static readonly IReadOnlyList<string> animName = ["a00", "a01", "a02", "a03", "a04", ""];
 
-    private static readonly MG_LINE_DAT[] mgLineTbl = [.. Enum.GetValues<MG_LINE_PAT_NO>().Select(RowOf)];
-    private static readonly Dictionary<MG_LINE_PAT_NO, SceneObject> m_File = [];
-    private static SceneObject? m_FileIcon;
-    private static bool bInitialize;
-    private static Camera? m_Camera2D;
-    private static SceneObject? mainCameraTarget;
+    static readonly MG_LINE_DAT[] mgLineTbl = [.. Enum.GetValues<MG_LINE_PAT_NO>().Select(RowOf)];
+    static readonly Dictionary<MG_LINE_PAT_NO, SceneObject> m_File = [];
+    static SceneObject? m_FileIcon;
+    static bool bInitialize;
+    static Camera? m_Camera2D;
+    static SceneObject? mainCameraTarget;
 
     public static void Initialize()
     {
@@ -57,7 +57,7 @@ public sealed partial class MG_Line
         (MG_LINE_PAT_TOUCH or MG_LINE_PAT_PRESS or MG_LINE_PAT_QUESTION
         or MG_LINE_PAT_ZIGZAG_2D or MG_LINE_PAT_SLIDE_2D or MG_LINE_PAT_CROSS_2D);
 
-    private static MG_LINE_DAT RowOf(MG_LINE_PAT_NO pno) => pno switch
+    static MG_LINE_DAT RowOf(MG_LINE_PAT_NO pno) => pno switch
     {
         MG_LINE_PAT_YAJI_S or MG_LINE_PAT_ROLL or MG_LINE_PAT_SLIDE or MG_LINE_PAT_SLIDE_CURVE or MG_LINE_PAT_SLIDE_2
             or MG_LINE_PAT_OBOERU or MG_LINE_PAT_SPEED or MG_LINE_PAT_KOKOKARA or MG_LINE_PAT_QUARTER or MG_LINE_PAT_HANEN
@@ -75,7 +75,7 @@ public sealed partial class MG_Line
         _ => new(),
     };
 
-    private static SceneObject? fileLoad(MG_LINE_PAT_NO pno)
+    static SceneObject? fileLoad(MG_LINE_PAT_NO pno)
     {
         if (!m_File.TryGetValue(pno, out SceneObject? template))
         {

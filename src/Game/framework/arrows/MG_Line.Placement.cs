@@ -20,10 +20,10 @@ public enum YAJI_ICON_TYP
 //   _3D      places in the world         Rot          pointing at a second model
 public sealed partial class MG_Line
 {
-    private const Plane Flat = Plane.eMATH_PLANE_XZ;
-    private const float DragPointStretch = 1.5f;
+    const Plane Flat = Plane.eMATH_PLANE_XZ;
+    const float DragPointStretch = 1.5f;
 
-    private bool IsOnCommonLayer => m_setLayer == eSYS_LAYER_DEF.eL_2D_COM;
+    bool IsOnCommonLayer => m_setLayer == eSYS_LAYER_DEF.eL_2D_COM;
 
     public void LineZWait(float x, float y, float z, Pattern pno, bool Wflg, YAJI_ICON_TYP icoTyp = default)
     {
@@ -115,5 +115,5 @@ public sealed partial class MG_Line
     public void Line_Mdl_3D(Camera? cam, SceneObject mdl, float x, float y, float z) =>
         Line_Mdl_3D(cam, mdl, new Vector3(x, y, z));
 
-    private void TurnFlat(float rot) => Object.Angles -= new Vector3(0, 0, rot);
+    void TurnFlat(float rot) => Object.Angles -= new Vector3(0, 0, rot);
 }

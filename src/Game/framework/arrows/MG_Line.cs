@@ -32,15 +32,15 @@ public sealed partial class MG_Line : Component
     /// <summary>The model is shown.</summary>
     public bool bActive;
 
-    private static readonly List<Renderer> s_renderers = [];
-    private bool bInitialized;
-    private MGMULTI_NO_DEF m_Multi_No;
+    static readonly List<Renderer> s_renderers = [];
+    bool bInitialized;
+    MGMULTI_NO_DEF m_Multi_No;
 
-    private static float Depth => defineApl.Z_INST_LINE;
+    static float Depth => defineApl.Z_INST_LINE;
 
-    private bool IsPlaced => pat != INST_CHANGE_TYP.INST_NONE;
+    bool IsPlaced => pat != INST_CHANGE_TYP.INST_NONE;
 
-    private MG_LINE_DAT Row => getLineTable((int)pno);
+    MG_LINE_DAT Row => getLineTable((int)pno);
 
     /// <summary>Makes a hidden arrow from a template that <see cref="Load"/> gave.</summary>
     public static MG_Line EntryWithObject(SceneObject? parent, SceneObject? template, eSYS_LAYER_DEF ex_layer)
@@ -113,17 +113,17 @@ public sealed partial class MG_Line : Component
         && keluGameInfo.GET_MG_END_STATE() != MG_STATE_END_DEF.RETRY
         && keluGameInfo.MG_GET_GAMENUM() is not (GAME_NO_DEF._012 or GAME_NO_DEF._031 or GAME_NO_DEF._267 or GAME_NO_DEF._305);
 
-    private static Vector3 OnPlane(SceneObject model) =>
+    static Vector3 OnPlane(SceneObject model) =>
         qzModel_Matrix.Get_ScreenTranse(m_Camera2D, model, qzModel_Matrix.Get_VectorBuff());
 
-    private static Vector3 BaseScaleAt(Vector3 place)
+    static Vector3 BaseScaleAt(Vector3 place)
     {
         Vector3[] scale = qzModel_Matrix.Get_VectorBuff();
         getInstLineScale(null, place, scale);
         return scale[0];
     }
 
-    private void SetUp()
+    void SetUp()
     {
         if (bInitialized)
         {
@@ -148,7 +148,7 @@ public sealed partial class MG_Line : Component
         pat = INST_CHANGE_TYP.INST_NODISP;
     }
 
-    private void SetUpLayer()
+    void SetUpLayer()
     {
         eSYS_LAYER_DEF layer = m_setLayer != eSYS_LAYER_DEF.eL_DEFALUT ? m_setLayer
             : dim ? eSYS_LAYER_DEF.eL_3D_01
@@ -160,7 +160,7 @@ public sealed partial class MG_Line : Component
         }
     }
 
-    private void SetUpScale()
+    void SetUpScale()
     {
         if (m_vec3Sca_Plus == Vector3.Zero)
         {
@@ -174,7 +174,7 @@ public sealed partial class MG_Line : Component
         }
     }
 
-    private void Rescale(Vector3 place)
+    void Rescale(Vector3 place)
     {
         if (dim)
         {
@@ -183,7 +183,7 @@ public sealed partial class MG_Line : Component
         }
     }
 
-    private void setActive(bool active)
+    void setActive(bool active)
     {
         bActive = active;
         if (!active)
@@ -195,7 +195,7 @@ public sealed partial class MG_Line : Component
         ico?.Active = active;
     }
 
-    private void setAlpha(float alpha)
+    void setAlpha(float alpha)
     {
         s_renderers.Clear();
         mdl.CollectInTree(s_renderers, includeInactive: true);

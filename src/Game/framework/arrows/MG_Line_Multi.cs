@@ -8,7 +8,7 @@ public sealed class MG_Line_Multi : Component
 {
     public readonly List<MGLINE_MULTI_DATA> m_listMGLineData = [];
 
-    private static MG_Line_Multi? m_compMG_Line_Multi;
+    static MG_Line_Multi? m_compMG_Line_Multi;
 
     public static MG_Line_Multi? GetComp_MGLine_Multi() => m_compMG_Line_Multi == null ? null : m_compMG_Line_Multi;
 
@@ -40,9 +40,9 @@ public sealed class MG_Line_Multi : Component
 
     protected override void OnCreated() => m_compMG_Line_Multi = this;
 
-    private List<MG_Line> ArrowsOf(Predicate<MGMULTI_NO_DEF> players) =>
+    List<MG_Line> ArrowsOf(Predicate<MGMULTI_NO_DEF> players) =>
         [.. m_listMGLineData.Select(entry => entry.m_compMGLine).Where(arrow => arrow != null && players(arrow.GetMultiNo()))];
 
-    private void Switch(Predicate<MGMULTI_NO_DEF> players, bool on) =>
+    void Switch(Predicate<MGMULTI_NO_DEF> players, bool on) =>
         ArrowsOf(players).ForEach(arrow => arrow.Object.Active = on);
 }

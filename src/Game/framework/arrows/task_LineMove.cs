@@ -35,21 +35,21 @@ public sealed class task_LineMove : Component
     public static readonly float LINE_MOVE_FRAME = qzSysDef.qzCHG_FPS(10);
     public eLINE_MOVE_STATUS m_eMoveStatus;
 
-    private const float LINE_MOVE_DISTANCE = 50;
-    private const float LINE_BOFUN_SCALE = 1.2f;
-    private const int LINE_BOFUN_NUM = 3;
-    private static readonly float LINE_BOFUN_FRAME = qzSysDef.qzCHG_FPS(50);
-    private static readonly Vector3 LINE_ROT_XY = new(90, 0, 0);
-    private static readonly Vector3 LINE_ROT_XZ = Vector3.Zero;
-    private static readonly Vector3 LINE_ROT_YZ = new(0, 0, 90);
+    const float LINE_MOVE_DISTANCE = 50;
+    const float LINE_BOFUN_SCALE = 1.2f;
+    const int LINE_BOFUN_NUM = 3;
+    static readonly float LINE_BOFUN_FRAME = qzSysDef.qzCHG_FPS(50);
+    static readonly Vector3 LINE_ROT_XY = new(90, 0, 0);
+    static readonly Vector3 LINE_ROT_XZ = Vector3.Zero;
+    static readonly Vector3 LINE_ROT_YZ = new(0, 0, 90);
 
-    private MG_Line m_scrMGLine = null!;
-    private eLINE_MOVE_TYPE m_eMoveType;
-    private eLINE_MOVE_MODE m_eMoveMode;
-    private Step m_iProc;
-    private float m_fCount;
+    MG_Line m_scrMGLine = null!;
+    eLINE_MOVE_TYPE m_eMoveType;
+    eLINE_MOVE_MODE m_eMoveMode;
+    Step m_iProc;
+    float m_fCount;
 
-    private enum Step
+    enum Step
     {
         Idle = 0,
         SlideIn = 10,
@@ -57,9 +57,9 @@ public sealed class task_LineMove : Component
         SlideOut = 30,
     }
 
-    private bool Spins => m_eMoveType is eLINE_MOVE_TYPE.ROLL or eLINE_MOVE_TYPE.TURN;
+    bool Spins => m_eMoveType is eLINE_MOVE_TYPE.ROLL or eLINE_MOVE_TYPE.TURN;
 
-    private Vector3 Side => m_eMoveType switch
+    Vector3 Side => m_eMoveType switch
     {
         eLINE_MOVE_TYPE.UP => -Vector3.UnitZ,
         eLINE_MOVE_TYPE.DOWN => Vector3.UnitZ,
@@ -119,7 +119,7 @@ public sealed class task_LineMove : Component
         };
     }
 
-    private Step SlideIn()
+    Step SlideIn()
     {
         if (Advance(LINE_MOVE_FRAME, out float share))
         {
@@ -136,7 +136,7 @@ public sealed class task_LineMove : Component
         return m_eMoveMode == eLINE_MOVE_MODE.AUTO ? Step.Pulse : Step.Idle;
     }
 
-    private Step Pulse()
+    Step Pulse()
     {
         bool running = Advance(LINE_BOFUN_FRAME, out float share);
         float size = running ? 1 + (LINE_BOFUN_SCALE - 1) * qzMath_Def.SIN_DEG(share * 360 * LINE_BOFUN_NUM) : 1;
@@ -144,7 +144,7 @@ public sealed class task_LineMove : Component
         return running ? Step.Pulse : Step.SlideOut;
     }
 
-    private Step SlideOut()
+    Step SlideOut()
     {
         if (!Advance(LINE_MOVE_FRAME, out float share))
         {
@@ -156,7 +156,7 @@ public sealed class task_LineMove : Component
     }
 
     /// <summary>Counts this frame, and says whether the phase is still running.</summary>
-    private bool Advance(float frames, out float share)
+    bool Advance(float frames, out float share)
     {
         m_fCount += qzSysDef.qzCOUNT_UP();
         share = m_fCount / frames;
@@ -164,7 +164,7 @@ public sealed class task_LineMove : Component
         return share < 1;
     }
 
-    private void Pose(float arrived)
+    void Pose(float arrived)
     {
         if (!Spins)
         {

@@ -9,9 +9,9 @@ public abstract class GuidedRecogniser : Component
     public MGMULTI_NO_DEF s_MultiNo;
 
     /// <summary>The template of the arrow, when the recogniser made the arrow itself and so must release it.</summary>
-    private SceneObject? s_YajiPrefab;
+    SceneObject? s_YajiPrefab;
 
-    private Vector2 screenSize = Screen.Size;
+    Vector2 screenSize = Screen.Size;
 
     protected static bool IsGameOver => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END);
 

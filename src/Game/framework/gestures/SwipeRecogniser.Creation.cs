@@ -82,7 +82,7 @@ public abstract partial class SwipeRecogniser<TSelf>
     public void qzSetLineCommandYaji_Object(SceneObject? in_YajiParentObj, SceneObject in_YajiPrefab) =>
         qzSetLineCommandYaji(CreateArrow(in_YajiParentObj, in_YajiPrefab));
 
-    private static TSelf SetCommandTask_Com(
+    static TSelf SetCommandTask_Com(
         SceneObject in_AddCompObj, SceneObject? in_TouchObj, float x, float y, float r, float CheckDis, float CheckWid,
         bool StartJustTouchFlag)
     {

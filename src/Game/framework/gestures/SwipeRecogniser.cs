@@ -45,14 +45,14 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     /// <summary>The direction, in degrees counter-clockwise from screen right.</summary>
     public float s_r;
 
-    private Control s_Flag;
-    private int s_UseTouchDataNo;
-    private Vector2 startRest;
-    private float widthRest;
-    private float distanceRest;
+    Control s_Flag;
+    int s_UseTouchDataNo;
+    Vector2 startRest;
+    float widthRest;
+    float distanceRest;
 
     [Flags]
-    private enum Control
+    enum Control
     {
         F_CHECK_LINE_TOUCH = 1,
         F_CHECK_LINE_TOUCH_JUST = 2,
@@ -180,9 +180,9 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         Guide(INST_IN_WAIT);
     }
 
-    private bool Has(Control flag) => (s_Flag & flag) != 0;
+    bool Has(Control flag) => (s_Flag & flag) != 0;
 
-    private void WaitForStart()
+    void WaitForStart()
     {
         State = LINE_MOVE_FLAG_NO_TOUCH;
         if (IsStartTouched())

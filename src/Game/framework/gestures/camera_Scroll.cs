@@ -16,25 +16,25 @@ public sealed class camera_Scroll : Component
     public float SCROLL_SPEED = 5;
     public Camera[] SCROLL_CAMERA = [];
 
-    private Fingers m_iInput;
-    private Vector2 m_vec3Touch_00;
-    private Vector2 m_vec3Touch_01;
-    private Vector3[] m_vec3CameraPos = [];
+    Fingers m_iInput;
+    Vector2 m_vec3Touch_00;
+    Vector2 m_vec3Touch_01;
+    Vector3[] m_vec3CameraPos = [];
 
-    private enum Fingers
+    enum Fingers
     {
         None,
         One,
         Two,
     }
 
-    private static Vector2 SCREEN_CENTER => Screen.Size / 2;
+    static Vector2 SCREEN_CENTER => Screen.Size / 2;
 
-    private static Vector2 SCREEN_SIZE => new(Screen.Height * 4f / 3, Screen.Height);
+    static Vector2 SCREEN_SIZE => new(Screen.Height * 4f / 3, Screen.Height);
 
-    private static Vector2 First => qzInput.GetTpDat(0).Point;
+    static Vector2 First => qzInput.GetTpDat(0).Point;
 
-    private static Vector2 Second => qzInput.GetTpDat(1).Point;
+    static Vector2 Second => qzInput.GetTpDat(1).Point;
 
     protected override void OnStarted() => m_vec3CameraPos = new Vector3[SCROLL_CAMERA.Length];
 
@@ -58,7 +58,7 @@ public sealed class camera_Scroll : Component
         }
     }
 
-    private void Anchor()
+    void Anchor()
     {
         (m_vec3Touch_00, m_vec3Touch_01) = (First, Second);
         for (int i = 0; i < SCROLL_CAMERA.Length; i++)
@@ -67,7 +67,7 @@ public sealed class camera_Scroll : Component
         }
     }
 
-    private void Scroll()
+    void Scroll()
     {
         Vector2 way = (First - m_vec3Touch_00) / SCREEN_SIZE;
         Vector3 move = SCROLL_PLANE switch
@@ -82,7 +82,7 @@ public sealed class camera_Scroll : Component
         }
     }
 
-    private void Zoom()
+    void Zoom()
     {
         float pinch = Input.IsHeld(Key.Z)
             ? (Vector2.Distance(First, SCREEN_CENTER) - Vector2.Distance(m_vec3Touch_00, SCREEN_CENTER)) / SCREEN_CENTER.Length()

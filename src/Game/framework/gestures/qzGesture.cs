@@ -35,7 +35,7 @@ public static class qzGesture
 
     public static void SetDragDetector(bool bOnOff) => m_objGesture?.GetInTree<DragDetector>()?.Enabled = bOnOff;
 
-    private sealed class Content : IContent
+    sealed class Content : IContent
     {
         public void Register(Catalogue catalogue) => catalogue.Template(TemplatePath, () =>
         {

@@ -9,27 +9,27 @@ namespace Kelu.Game;
 public sealed class qzTouchCheck_Direction : Component
 {
     /// <summary>Less than one frame at the design rate, so that an uneven frame does not make it two.</summary>
-    private const float FramesOfRest = 0.7f;
+    const float FramesOfRest = 0.7f;
 
     /// <summary>How far a movement can be off because both its ends are whole pixels.</summary>
-    private const float PixelError = 1.4f;
+    const float PixelError = 1.4f;
 
     public MGMULTI_NO_DEF m_eMultiNo;
 
-    private Camera? MAIN_CAMERA;
-    private Step m_iProc;
-    private float m_fDistance;
-    private float m_fRotMin;
-    private float m_fRotMax;
-    private Vector3 m_vec3PosStart;
-    private Vector3 m_vec3Pos;
-    private Vector3 m_vec3Pos_bk;
-    private float m_fRot;
-    private MG_Line? m_scrMGLine;
-    private float framesStill;
-    private Vector2 screenSize = Screen.Size;
+    Camera? MAIN_CAMERA;
+    Step m_iProc;
+    float m_fDistance;
+    float m_fRotMin;
+    float m_fRotMax;
+    Vector3 m_vec3PosStart;
+    Vector3 m_vec3Pos;
+    Vector3 m_vec3Pos_bk;
+    float m_fRot;
+    MG_Line? m_scrMGLine;
+    float framesStill;
+    Vector2 screenSize = Screen.Size;
 
-    private enum Step
+    enum Step
     {
         Show = 0,
         WaitForTouch = 10,
@@ -138,13 +138,13 @@ public sealed class qzTouchCheck_Direction : Component
         };
     }
 
-    private Step Enter(Step step, INST_CHANGE_COMMAND command)
+    Step Enter(Step step, INST_CHANGE_COMMAND command)
     {
         m_scrMGLine?.Change(command);
         return step;
     }
 
-    private Step WaitForTouch()
+    Step WaitForTouch()
     {
         if (!qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA))
         {
@@ -155,7 +155,7 @@ public sealed class qzTouchCheck_Direction : Component
         return Enter(Step.Drag, INST_OUT_HALF);
     }
 
-    private Step Drag()
+    Step Drag()
     {
         if (!IsInWindow())
         {
@@ -166,7 +166,7 @@ public sealed class qzTouchCheck_Direction : Component
         return Get_Distance() < m_fDistance ? Step.Drag : Enter(Step.Input, INST_OUT_IN_WAIT);
     }
 
-    private Step KeepInput()
+    Step KeepInput()
     {
         // A fast display shows frames between two reports of the mouse; these must not read as a finger at rest.
         framesStill = m_vec3Pos != m_vec3Pos_bk ? 0 : framesStill + qzSysDef.qzCOUNT_UP();
@@ -186,14 +186,14 @@ public sealed class qzTouchCheck_Direction : Component
         return Step.WaitForTouch;
     }
 
-    private bool IsInWindow()
+    bool IsInWindow()
     {
         float doubt = Get_Distance() > 0 ? Maths.Atan2(PixelError, Get_Distance()) : 0;
         return m_fRotMin <= m_fRotMax
             && qzTouchCheck.qzCheckAngle(Get_Rot(), (m_fRotMin + m_fRotMax) / 2, (m_fRotMax - m_fRotMin) / 2 + doubt);
     }
 
-    private void PullOriginAlong()
+    void PullOriginAlong()
     {
         if (Get_Distance() > 1)
         {

@@ -17,18 +17,18 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
     public float s_PreTouchY;
 
     /// <summary>The swipe is measured from where the finger came down, not from the fixed start point.</summary>
-    private bool startsAtTouch = true;
+    bool startsAtTouch = true;
 
     /// <summary>The finger's squared distance from the origin in the step before.</summary>
-    private float s_PrePoint;
+    float s_PrePoint;
 
-    private Vector2 originRest;
+    Vector2 originRest;
 
     public LINE_MOVE_FLAG_ s_MoveFlag => State;
 
-    private Vector2 Origin => new(s_LineCenterX, s_LineCenterY);
+    Vector2 Origin => new(s_LineCenterX, s_LineCenterY);
 
-    private Vector2 LastSeen
+    Vector2 LastSeen
     {
         get => new(s_PreTouchX, s_PreTouchY);
         set => (s_PreTouchX, s_PreTouchY) = (value.X, value.Y);
@@ -110,15 +110,15 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
         Remember(change.Point(LastSeen));
     }
 
-    private void Remember(Vector2 point)
+    void Remember(Vector2 point)
     {
         LastSeen = point;
         s_PrePoint = Whole(point - Origin).LengthSquared();
     }
 
-    private bool IsForward(Vector2 way) => way == Vector2.Zero || qzTouchCheck.qzCheckAngle(AngleOf(way), s_r, QuarterTurn);
+    bool IsForward(Vector2 way) => way == Vector2.Zero || qzTouchCheck.qzCheckAngle(AngleOf(way), s_r, QuarterTurn);
 
-    private bool HasPassedGoal(Vector2 point)
+    bool HasPassedGoal(Vector2 point)
     {
         Vector2 goal = Whole(Direction(s_r) * s_CheckDis);
         float reach = Whole(point - Origin).LengthSquared();
@@ -129,7 +129,7 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
     /// A quick finger can pass the goal and leave the band between two frames. It counts if the straight way to its new
     /// place crossed the goal inside the band, as a higher frame rate would have shown.
     /// </summary>
-    private bool CrossedGoalOnTheWayOut(Vector2 point)
+    bool CrossedGoalOnTheWayOut(Vector2 point)
     {
         Vector2 forward = Direction(s_r);
         float before = Vector2.Dot(LastSeen - Origin, forward);

@@ -5,9 +5,9 @@ namespace Kelu.Game;
 // Radii are design units. A finger that is already down starts a stroke too, whatever FirstJustTouchCheck says.
 public sealed partial class qzTouchCheck_Roll
 {
-    private const float AnyStartAngle = -1;
-    private const float StartWindow = 30;
-    private const float WholeModel = -1;
+    const float AnyStartAngle = -1;
+    const float StartWindow = 30;
+    const float WholeModel = -1;
 
     /// <summary>Stirring around a point of the screen.</summary>
     public static qzTouchCheck_Roll SetTask(
@@ -116,7 +116,7 @@ public sealed partial class qzTouchCheck_Roll
     {
     }
 
-    private float PictureAngle(int type, Vector3 finger) => type switch
+    float PictureAngle(int type, Vector3 finger) => type switch
     {
         0 => FullTurn - qzMath.qzMath_RoundDeg(s_CommandAllRot),
         1 => AngleOf(finger.XY - Centre),

@@ -65,13 +65,13 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     /// <summary>A command leaves the arrow shown.</summary>
     public bool s_YajiAutoOutStopFlag;
 
-    private Control s_Flag;
-    private bool s_TouchAfterLengthCheck;
-    private bool s_OneCommandStopFlag;
-    private float radiusRest;
+    Control s_Flag;
+    bool s_TouchAfterLengthCheck;
+    bool s_OneCommandStopFlag;
+    float radiusRest;
 
     [Flags]
-    private enum Control
+    enum Control
     {
         F_ROLL_CHECK_TOUCH = 1,
         F_CHECK_ROLL_COMMAND = 4,
@@ -81,11 +81,11 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         F_CHECK_COMMAND_RECORD = 0x8000,
     }
 
-    private Vector2 Centre => new(s_CenterX, s_CenterY);
+    Vector2 Centre => new(s_CenterX, s_CenterY);
 
-    private bool ModelIsArea => s_TouchObj is not null && s_CheckR < 1;
+    bool ModelIsArea => s_TouchObj is not null && s_CheckR < 1;
 
-    private float DeadZone => qzInputLength.ConvF(CENTER_NOT_TOUCH_LEN);
+    float DeadZone => qzInputLength.ConvF(CENTER_NOT_TOUCH_LEN);
 
     /// <summary>Whether the touch lies in the ring between the dead zone and the radius, both in pixels.</summary>
     public static bool CheckStartTouch(TPData tpd, float CenterX, float CenterY, float CheckR, float CenterNotTouchLen)
@@ -125,9 +125,9 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         change.Scale(ref s_CheckR, ref radiusRest);
     }
 
-    private bool Has(Control flag) => (s_Flag & flag) != 0;
+    bool Has(Control flag) => (s_Flag & flag) != 0;
 
-    private bool TryStart()
+    bool TryStart()
     {
         s_MoveFlag = ROLL_MOVE_FLAG_NO_TOUCH;
         s_Flag &= ~Control.F_CHECK_ROLL_MOVE_START;
@@ -156,7 +156,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         return true;
     }
 
-    private void FollowStroke(TPData touch)
+    void FollowStroke(TPData touch)
     {
         s_Flag |= Control.F_CHECK_ROLL_MOVE_START;
         Vector2 arm = Whole(touch.Point - Centre);
@@ -183,13 +183,13 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         }
     }
 
-    private bool HasLeftArea(Vector2 arm) =>
+    bool HasLeftArea(Vector2 arm) =>
         s_TouchAfterLengthCheck
         && (ModelIsArea
             ? !qzCommon.chkTPcell_Camera_Multi(s_TouchObj, s_pCamera, s_MultiNo)
             : arm.LengthSquared() > s_CheckR * s_CheckR);
 
-    private ROLL_CHECK_MUKI_ SenseOfTurn(Vector3 point) =>
+    ROLL_CHECK_MUKI_ SenseOfTurn(Vector3 point) =>
         qzMath.qzMath_IsRotateVec(new Vector3(Centre, 0), s_PreTouchPoint, point, eMATH_PLANE_DEF.eMATH_PLANE_XY) switch
         {
             eMATH_VEC_DEF.eMATH_VEC_PLUS => ROLL_CHECK_MUKI_R,
@@ -197,7 +197,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
             _ => ROLL_CHECK_MUKI_STOP,
         };
 
-    private void CompleteTurn()
+    void CompleteTurn()
     {
         s_MoveFlag = ROLL_MOVE_FLAG_COMMAND;
         s_Flag |= Control.F_CHECK_ROLL_COMMAND;
@@ -209,7 +209,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         }
     }
 
-    private void JustTouchReleaseFunc()
+    void JustTouchReleaseFunc()
     {
         s_PreR = 0;
         s_Muki = ROLL_CHECK_MUKI_STOP;

@@ -31,13 +31,13 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
 
     public SIDE_LINE_MOVE_FLAG_ s_MoveFlag;
 
-    private Side firstSide;
-    private bool stopped;
-    private bool waitsForLift;
-    private Vector2 centreRest;
-    private float widthRest;
+    Side firstSide;
+    bool stopped;
+    bool waitsForLift;
+    Vector2 centreRest;
+    float widthRest;
 
-    private enum Side
+    enum Side
     {
         None,
         A,
@@ -119,7 +119,7 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         change.Scale(ref s_CheckWid, ref widthRest);
     }
 
-    private void StartOver(bool stop, INST_CHANGE_COMMAND command)
+    void StartOver(bool stop, INST_CHANGE_COMMAND command)
     {
         s_MoveFlag = LINE_MOVE_FLAG_NO_TOUCH;
         stopped = stop;
@@ -128,11 +128,11 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         Guide(command);
     }
 
-    private bool IsInBand() =>
+    bool IsInBand() =>
         qzTouchCheck.qzCheckTouchAngle(s_x, s_y, s_r, s_CheckWid)
         || qzTouchCheck.qzCheckTouchAngle(s_x, s_y, qzMath.qzMath_RoundDeg(s_r + HalfTurn), s_CheckWid);
 
-    private void FollowStroke(Vector2 point)
+    void FollowStroke(Vector2 point)
     {
         bool begins = s_MoveFlag is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE;
         s_MoveFlag = begins ? LINE_MOVE_FLAG_JUST_TOUCH : LINE_MOVE_FLAG_TOUCH_MOVE;
@@ -158,7 +158,7 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         }
     }
 
-    private Side SideOf(Vector2 offset)
+    Side SideOf(Vector2 offset)
     {
         float angle = AngleOf(Whole(offset));
         bool beside = qzTouchCheck.qzCheckAngle(angle, s_r + QuarterTurn, QuarterTurn / 2)
@@ -166,7 +166,7 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         return beside ? Side.None : qzTouchCheck.qzCheckAngle(angle, s_r, QuarterTurn) ? Side.A : Side.B;
     }
 
-    private void LoseStroke()
+    void LoseStroke()
     {
         firstSide = Side.None;
         if (s_MoveFlag is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE)

@@ -22,16 +22,16 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     public const float GESTURE_SPD_LEN_FAST = 8000;
 
     /// <summary>The events subscribed to; null until speed rating is started.</summary>
-    private Gestures? gestures;
+    Gestures? gestures;
 
-    private eTPSPEED s_CommandSpd;
-    private float s_CommandSpdLength_Base;
-    private float s_CommandSpdLength;
-    private float s_CommandSpdAngle;
-    private bool s_CommandSwipeOnFlag;
-    private bool s_CommandSwipeEndFlag;
-    private bool s_CommandSwipeStartFlag;
-    private bool s_CommandSwipeTouchFlag;
+    eTPSPEED s_CommandSpd;
+    float s_CommandSpdLength_Base;
+    float s_CommandSpdLength;
+    float s_CommandSpdAngle;
+    bool s_CommandSwipeOnFlag;
+    bool s_CommandSwipeEndFlag;
+    bool s_CommandSwipeStartFlag;
+    bool s_CommandSwipeTouchFlag;
 
     public SPD_LINE_MOVE_FLAG_ s_MoveFlag => (SPD_LINE_MOVE_FLAG_)State;
 
@@ -118,7 +118,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         base.JustTouchReleaseFunc();
     }
 
-    private bool IsRating()
+    bool IsRating()
     {
         if (gestures == null)
         {
@@ -128,11 +128,11 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         return gestures != null;
     }
 
-    private void ForgetSpeed() => s_CommandSpdLength = s_CommandSpdLength_Base = 0;
+    void ForgetSpeed() => s_CommandSpdLength = s_CommandSpdLength_Base = 0;
 
-    private void ForgetEvents() => s_CommandSwipeOnFlag = s_CommandSwipeEndFlag = s_CommandSwipeStartFlag = false;
+    void ForgetEvents() => s_CommandSwipeOnFlag = s_CommandSwipeEndFlag = s_CommandSwipeStartFlag = false;
 
-    private void OnSwipeCommandFunc(Swipe swipe)
+    void OnSwipeCommandFunc(Swipe swipe)
     {
         s_CommandSpdLength_Base = swipe.Speed;
         s_CommandSpdLength = qzInputLength.ConvSameSpeedF(swipe.Speed);
@@ -140,11 +140,11 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         s_CommandSwipeOnFlag = true;
     }
 
-    private void OnSwipeEndFunc() => s_CommandSwipeEndFlag = true;
+    void OnSwipeEndFunc() => s_CommandSwipeEndFlag = true;
 
-    private void onSwipeStartFunc() => s_CommandSwipeStartFlag = true;
+    void onSwipeStartFunc() => s_CommandSwipeStartFlag = true;
 
-    private void onSwipeTouchONFunc() => s_CommandSwipeTouchFlag = true;
+    void onSwipeTouchONFunc() => s_CommandSwipeTouchFlag = true;
 
-    private void onSwipeTouchOFFFunc() => s_CommandSwipeTouchFlag = false;
+    void onSwipeTouchOFFFunc() => s_CommandSwipeTouchFlag = false;
 }

@@ -3,17 +3,17 @@ namespace Kelu.Game;
 /// <summary>Recognises a swipe around the top middle of the screen, as when a dome is turned by dragging below it.</summary>
 public sealed class qzTouchCheck_SwipeRot : Component
 {
-    private const string MAIN_OBJ_NAME = "qzTouchCheck_SwipeRot";
+    const string MAIN_OBJ_NAME = "qzTouchCheck_SwipeRot";
 
-    private Step m_nProcNo;
-    private RESULT m_eResult;
-    private float m_fAngleMax = 40;
-    private float m_fStartAngle;
-    private float m_fAngle;
-    private float m_fDis_PerSec;
-    private float m_fDis_PerSecMax = 20;
-    private SceneObject m_objCenter = null!;
-    private Camera? m_2DCamera;
+    Step m_nProcNo;
+    RESULT m_eResult;
+    float m_fAngleMax = 40;
+    float m_fStartAngle;
+    float m_fAngle;
+    float m_fDis_PerSec;
+    float m_fDis_PerSecMax = 20;
+    SceneObject m_objCenter = null!;
+    Camera? m_2DCamera;
 
     /// <summary>CHECK while a finger is followed; MOVE once it has turned far enough, until a restart.</summary>
     public enum RESULT
@@ -24,7 +24,7 @@ public sealed class qzTouchCheck_SwipeRot : Component
         MAX,
     }
 
-    private enum Step
+    enum Step
     {
         Reset = 0,
         WaitForTouch = 100,
@@ -80,7 +80,7 @@ public sealed class qzTouchCheck_SwipeRot : Component
         }
     }
 
-    private void Follow()
+    void Follow()
     {
         float angle = FingerAngle();
         m_fDis_PerSec = m_fAngle - angle;
@@ -91,7 +91,7 @@ public sealed class qzTouchCheck_SwipeRot : Component
         }
     }
 
-    private float FingerAngle()
+    float FingerAngle()
     {
         Vector3 finger = qzScreenUtil.GetTouchWorldPos(
             qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, qzInput.GetTpDat().m_vec3Touch, m_2DCamera);

@@ -14,18 +14,18 @@ public sealed class task_ModelTouch : Component
 {
     public MODEL_TOUCH_LEN m_strLen;
 
-    private SceneObject m_obj = null!;
-    private SceneObject m_objCamera_Wk = null!;
-    private Camera m_cameraMain_Wk = null!;
-    private SceneObject? m_objTouchCollider;
-    private MODEL_TOUCH_LIMIT m_strLimit;
-    private MODEL_TOUCH_LIMIT m_strLimit_Touch;
-    private Vector3 m_vec3Obj_Trans;
-    private Vector3 m_vec3Off_Touch;
-    private Vector3? m_vec3Touch_Now;
-    private bool m_bTouchStart;
-    private bool m_bNoMove;
-    private bool grabbed;
+    SceneObject m_obj = null!;
+    SceneObject m_objCamera_Wk = null!;
+    Camera m_cameraMain_Wk = null!;
+    SceneObject? m_objTouchCollider;
+    MODEL_TOUCH_LIMIT m_strLimit;
+    MODEL_TOUCH_LIMIT m_strLimit_Touch;
+    Vector3 m_vec3Obj_Trans;
+    Vector3 m_vec3Off_Touch;
+    Vector3? m_vec3Touch_Now;
+    bool m_bTouchStart;
+    bool m_bNoMove;
+    bool grabbed;
 
     /// <summary>The task does nothing until <see cref="Start_Touch"/>.</summary>
     public static task_ModelTouch Entry(SceneObject? objOya, SceneObject objTarget, SceneObject objCamera) =>
@@ -102,7 +102,7 @@ public sealed class task_ModelTouch : Component
     }
 
     /// <summary>Leaves the depth and the held position in the shared record, for those who read it later in the frame.</summary>
-    private Vector3 TargetOf(TPData touch)
+    Vector3 TargetOf(TPData touch)
     {
         float depth = m_strLen.m_bOn ? m_strLen.m_fLen : Vector3.Distance(m_cameraMain_Wk.Object.Position, m_vec3Obj_Trans);
         touch.m_vec3Touch = m_strLimit_Touch.Hold(touch.m_vec3Touch).WithZ(depth);
@@ -111,7 +111,7 @@ public sealed class task_ModelTouch : Component
     }
 
     /// <summary>Off the collider the model stays where it is; its offset must not be added over and over.</summary>
-    private Vector3 OnCollider(Vector2 pixel)
+    Vector3 OnCollider(Vector2 pixel)
     {
         ScreenUtilResult hit = qzScreenUtil.qzGetPointOnSquares(m_cameraMain_Wk, pixel.X, pixel.Y, m_objTouchCollider!);
         return hit.m_bResult ? hit.m_vec3HitPosition : m_obj.Position - m_vec3Off_Touch;

@@ -7,9 +7,9 @@ public sealed class task_ModelTpNearest : Component
 {
     public Vector3 m_vec3HitPosition;
 
-    private readonly List<SceneObject> m_listEntryObject = [];
-    private Camera? m_cmpCamera;
-    private bool m_bTpJust;
+    readonly List<SceneObject> m_listEntryObject = [];
+    Camera? m_cmpCamera;
+    bool m_bTpJust;
 
     public static task_ModelTpNearest Entry(Camera? cam, SceneObject addCompObj) =>
         addCompObj.Add(new task_ModelTpNearest { m_cmpCamera = cam });

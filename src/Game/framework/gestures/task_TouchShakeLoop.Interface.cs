@@ -4,7 +4,7 @@ namespace Kelu.Game;
 
 public sealed partial class task_TouchShakeLoop
 {
-    private const float NarrowWindow = 30;
+    const float NarrowWindow = 30;
 
     public static task_TouchShakeLoop? EntryTask(SceneObject? in_objModel, Camera? in_cameraMain, eTOUCH_SHAKE_LOOP_MODE in_eMode)
     {
@@ -85,5 +85,5 @@ public sealed partial class task_TouchShakeLoop
 
     public int GetTask_ResultCnt(Result in_eResult) => IsSwing(in_eResult) ? swingsByClass[(int)in_eResult] : 0;
 
-    private static bool IsSwing(Result result) => result is >= Result.LONG_SLOW and <= Result.OVER;
+    static bool IsSwing(Result result) => result is >= Result.LONG_SLOW and <= Result.OVER;
 }

@@ -36,26 +36,26 @@ public sealed partial class task_TouchShakeLoop : Component
     /// <summary>A swing of fewer frames is fast.</summary>
     public float m_fFrameFast = SPEED_FAST;
 
-    private readonly int[] swingsByClass = new int[(int)Result.MAX];
-    private Camera? MAIN_CAMERA;
-    private MGMULTI_NO_DEF m_eMultiNo;
-    private MG_Line? m_scrMGLine;
-    private Step m_iProc;
-    private int m_iCountShake;
-    private Vector3 m_vec3Touch;
-    private bool m_bFreeTouchOn;
-    private bool m_bNoResetVec;
-    private float m_fShakeRot = ROT_RIGHT;
-    private float m_fShakeRotLim = TouchGeometry.QuarterTurn;
-    private float m_fLengthShake;
-    private float m_fLengthJudge;
-    private float m_fLengthLong;
-    private float m_fLengthOver;
-    private float m_fCountTouch;
-    private float m_fCountNoTouch;
-    private Vector2 screenSize = Screen.Size;
+    readonly int[] swingsByClass = new int[(int)Result.MAX];
+    Camera? MAIN_CAMERA;
+    MGMULTI_NO_DEF m_eMultiNo;
+    MG_Line? m_scrMGLine;
+    Step m_iProc;
+    int m_iCountShake;
+    Vector3 m_vec3Touch;
+    bool m_bFreeTouchOn;
+    bool m_bNoResetVec;
+    float m_fShakeRot = ROT_RIGHT;
+    float m_fShakeRotLim = TouchGeometry.QuarterTurn;
+    float m_fLengthShake;
+    float m_fLengthJudge;
+    float m_fLengthLong;
+    float m_fLengthOver;
+    float m_fCountTouch;
+    float m_fCountNoTouch;
+    Vector2 screenSize = Screen.Size;
 
-    private enum Step
+    enum Step
     {
         Show = 0,
         WaitForTouch = 10,
@@ -90,7 +90,7 @@ public sealed partial class task_TouchShakeLoop : Component
         ResetWhenLeftAlone();
     }
 
-    private void FollowScreen()
+    void FollowScreen()
     {
         if (ScreenChange.Since(ref screenSize, out ScreenChange change))
         {
@@ -102,15 +102,15 @@ public sealed partial class task_TouchShakeLoop : Component
         }
     }
 
-    private void Enter(Step step, INST_CHANGE_COMMAND command)
+    void Enter(Step step, INST_CHANGE_COMMAND command)
     {
         m_iProc = step;
         m_scrMGLine?.Change(command);
     }
 
-    private bool IsModelTouched() => qzCommon.chkTPcell_Camera_Multi(Object, MAIN_CAMERA, m_eMultiNo);
+    bool IsModelTouched() => qzCommon.chkTPcell_Camera_Multi(Object, MAIN_CAMERA, m_eMultiNo);
 
-    private void WaitForTouch()
+    void WaitForTouch()
     {
         m_eShakeLoopResult = Result.NONE;
         if (IsModelTouched())
@@ -123,7 +123,7 @@ public sealed partial class task_TouchShakeLoop : Component
         }
     }
 
-    private void Shake()
+    void Shake()
     {
         m_eShakeLoopResult = Result.MOVE;
         m_fCountTouch += qzSysDef.qzCOUNT_UP();
@@ -149,7 +149,7 @@ public sealed partial class task_TouchShakeLoop : Component
         }
     }
 
-    private Way WayOf(Vector2 movement)
+    Way WayOf(Vector2 movement)
     {
         float angle = TouchGeometry.AngleOf(movement);
         return qzTouchCheck.qzCheckAngle(angle, m_fShakeRot, m_fShakeRotLim) ? Way.UP
@@ -157,7 +157,7 @@ public sealed partial class task_TouchShakeLoop : Component
             : Way.NONE;
     }
 
-    private void CountSwing()
+    void CountSwing()
     {
         m_eShakeLoopResult = ClassOfSwing();
         swingsByClass[(int)m_eShakeLoopResult]++;
@@ -166,7 +166,7 @@ public sealed partial class task_TouchShakeLoop : Component
         m_scrMGLine?.Change(INST_OUT_IN_WAIT);
     }
 
-    private Result ClassOfSwing()
+    Result ClassOfSwing()
     {
         bool isLong = m_fLengthShake > m_fLengthLong;
         if (m_fCountTouch < m_fFrameFast)
@@ -182,7 +182,7 @@ public sealed partial class task_TouchShakeLoop : Component
         return isLong ? Result.LONG_SLOW : Result.SHORT_SLOW;
     }
 
-    private void ResetWhenLeftAlone()
+    void ResetWhenLeftAlone()
     {
         if (m_bAutoReset && !qzInput.IsTpDat())
         {

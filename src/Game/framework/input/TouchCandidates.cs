@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 public struct TouchCandidates(bool just, bool duringPause, bool selectedOnly)
 {
-    private int nextSlot;
+    int nextSlot;
 
     public TPData Current { get; private set; } = qzInput.GetTpData_NonTouch();
 

@@ -19,7 +19,7 @@ public static partial class qzCommon
     public static bool chkTP_NoColliderObj() =>
         qzInput.IsTpDatJust() && chkTPCellCnt(eL_2D_COM) < 1 && chkTPCellCnt(eL_2D_LAST) < 1;
 
-    private static int Count(Camera? camera, string? exceptName, float? limitZ)
+    static int Count(Camera? camera, string? exceptName, float? limitZ)
     {
         TPData touch = IsPresent(qzInput.GetTpDatJust()) ? qzInput.GetTpDatJust() : qzInput.GetTpDat();
         if (camera == null || !IsPresent(touch))
@@ -41,9 +41,9 @@ public static partial class qzCommon
         return count;
     }
 
-    private static bool IsPresent(TPData touch) => touch.m_bTouchOn || touch.m_bTouchOn_Ended;
+    static bool IsPresent(TPData touch) => touch.m_bTouchOn || touch.m_bTouchOn_Ended;
 
-    private static bool Counts(SceneObject found, string? exceptName, float? limitZ)
+    static bool Counts(SceneObject found, string? exceptName, float? limitZ)
     {
         bool named = !string.IsNullOrEmpty(exceptName) && found.Name.Contains(exceptName);
 

@@ -83,13 +83,13 @@ public static partial class qzCommon
     public static ReadOnlySpan<RayHit> HitsAt(Camera? camera, Vector2 pixel, int layers = Physics.AllLayers) =>
         camera == null ? [] : Physics.CastAll(camera.ScreenRay(pixel), camera.Far, layers);
 
-    private static ReadOnlySpan<FlatCollider> FlatHitsAt(Camera camera, Vector3 point, int layers = Physics.AllLayers) =>
+    static ReadOnlySpan<FlatCollider> FlatHitsAt(Camera camera, Vector3 point, int layers = Physics.AllLayers) =>
         Physics.FlatCollidersAt(camera.ScreenToWorld(point).XY, layers);
 
-    private static bool chkTPcell_Base_Local(SceneObject? in_objModel, Camera? in_CameraModel, TPData tpd) =>
+    static bool chkTPcell_Base_Local(SceneObject? in_objModel, Camera? in_CameraModel, TPData tpd) =>
         tpd.m_bTouchOn && IsOn(in_objModel, in_CameraModel, tpd.m_vec3Touch);
 
-    private static bool IsOn(SceneObject? model, Camera? camera, Vector3 point)
+    static bool IsOn(SceneObject? model, Camera? camera, Vector3 point)
     {
         if (model == null || camera == null)
         {
@@ -115,7 +115,7 @@ public static partial class qzCommon
         return false;
     }
 
-    private static SceneObject? FindNamed(string name, Camera? camera, MGMULTI_NO_DEF player, bool bJust)
+    static SceneObject? FindNamed(string name, Camera? camera, MGMULTI_NO_DEF player, bool bJust)
     {
         if (!CheckMultiCommandOK(player))
         {

@@ -2,7 +2,7 @@ namespace Kelu.Game;
 
 public sealed partial class qzInput
 {
-    private static int SelectedSlot => Math.Max(GetTpDatFingerToTouch(s_iFingerIndex_On), 0);
+    static int SelectedSlot => Math.Max(GetTpDatFingerToTouch(s_iFingerIndex_On), 0);
 
     public static bool IsTouchSelect() => s_iFingerIndex_On != NoFinger;
 
@@ -44,7 +44,7 @@ public sealed partial class qzInput
         return s_strTPData_NoTouch;
     }
 
-    private static TPData getTouchFinger(TouchCandidates candidates, SceneObject? objCollider, Camera? camera)
+    static TPData getTouchFinger(TouchCandidates candidates, SceneObject? objCollider, Camera? camera)
     {
         foreach (TPData touch in candidates)
         {
@@ -57,7 +57,7 @@ public sealed partial class qzInput
         return s_strTPData_NoTouch;
     }
 
-    private static int FindSlot(int fingerId)
+    static int FindSlot(int fingerId)
     {
         for (int slot = 0; slot < TOUCH_MAX; slot++)
         {

@@ -9,13 +9,13 @@ namespace Kelu.Game;
 public sealed partial class qzInput : Component
 {
     public const int TOUCH_MAX = 5;
-    private const int NoFinger = -1;
+    const int NoFinger = -1;
 
-    private static readonly TPData[] s_strTPData_Normal = NewView();
-    private static readonly TPData[] s_strTPData_Just = NewView();
-    private static readonly TPData[] s_strTPData_Bf = NewView();
-    private static readonly TPData s_strTPData_NoTouch = new();
-    private static int s_iFingerIndex_On = NoFinger;
+    static readonly TPData[] s_strTPData_Normal = NewView();
+    static readonly TPData[] s_strTPData_Just = NewView();
+    static readonly TPData[] s_strTPData_Bf = NewView();
+    static readonly TPData s_strTPData_NoTouch = new();
+    static int s_iFingerIndex_On = NoFinger;
 
     /// <summary>Takes the snapshot. The main object calls it first thing in every frame.</summary>
     public static void Run()
@@ -51,15 +51,15 @@ public sealed partial class qzInput : Component
 
     public static bool getMultiTouchMode() => Input.MultiTouch;
 
-    private static bool IsOpen(bool evenInPause = false) => evenInPause || (!qzSystem.s_bStopGame && !Check_NotTouchTiming());
+    static bool IsOpen(bool evenInPause = false) => evenInPause || (!qzSystem.s_bStopGame && !Check_NotTouchTiming());
 
-    private static TPData[] View(bool just) => just ? s_strTPData_Just : s_strTPData_Normal;
+    static TPData[] View(bool just) => just ? s_strTPData_Just : s_strTPData_Normal;
 
-    private static TPData[] NewView() => [.. Enumerable.Range(0, TOUCH_MAX).Select(_ => new TPData())];
+    static TPData[] NewView() => [.. Enumerable.Range(0, TOUCH_MAX).Select(_ => new TPData())];
 
-    private static TOUCH_STATE_DEF getStatus(TouchPhase phase) => TOUCH_STATE_DEF.BEGAN + (int)phase;
+    static TOUCH_STATE_DEF getStatus(TouchPhase phase) => TOUCH_STATE_DEF.BEGAN + (int)phase;
 
-    private static void Remember(TPData now, TPData before)
+    static void Remember(TPData now, TPData before)
     {
         before.m_vec3Touch = now.m_vec3Touch.WithZ(0);
         before.m_bTouchOn = now.m_bTouchOn;
@@ -69,14 +69,14 @@ public sealed partial class qzInput : Component
     }
 
     /// <summary>The position stays: games read where a finger was after it has gone.</summary>
-    private static void Clear(TPData record)
+    static void Clear(TPData record)
     {
         record.m_bTouchOn = record.m_bTouchOn_Ended = false;
         record.m_eStatus = TOUCH_STATE_DEF.NONE;
         record.m_iFingerId = NoFinger;
     }
 
-    private static void Record(Touch touch, TPData now, TPData just)
+    static void Record(Touch touch, TPData now, TPData just)
     {
         now.m_eStatus = just.m_eStatus = getStatus(touch.Phase);
         now.m_iFingerId = just.m_iFingerId = touch.FingerId;

@@ -3,14 +3,14 @@ namespace Kelu.Game;
 /// <summary>Converts design lengths (the screen's shorter side is 640) to pixels, and speeds to the design density.</summary>
 public static class qzInputLength
 {
-    private const float PC_DPI = 96;
-    private const float baseLength = 640;
-    private const float baseDPI = 320;
+    const float PC_DPI = 96;
+    const float baseLength = 640;
+    const float baseDPI = 320;
 
-    private static float sameDist = 1;
-    private static float sameMoveSpeed = 1;
-    private static bool isLoaded;
-    private static Vector2 measuredScreen;
+    static float sameDist = 1;
+    static float sameMoveSpeed = 1;
+    static bool isLoaded;
+    static Vector2 measuredScreen;
 
     public static void Initialize()
     {
@@ -52,7 +52,7 @@ public static class qzInputLength
 
     public static float ConvSameSpeedF(float length) => Convert(length, sameMoveSpeed);
 
-    private static float Convert(float length, float factor)
+    static float Convert(float length, float factor)
     {
         if (!isLoaded)
         {

@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>A smoothed reading of the accelerometer, in units of gravity along the device's axes.</summary>
 public sealed class qzInput_Acc : Component
 {
-    private const float ACC_CHANGE_RATIO = 0.1f;
+    const float ACC_CHANGE_RATIO = 0.1f;
 
     public Vector3 s_NowAcc;
 

@@ -22,22 +22,22 @@ public enum ACC_SWING_MOVE_
 /// <summary>Recognises a swing of the device: a wind-up against the direction, then the swing itself, rated by force.</summary>
 public sealed class qzInput_Swing : Component
 {
-    private const float SWING_RESET_CNT = 20;
-    private const float SWING_CHECK_OK_CNT = 2;
-    private const float ACC_SPD_RESET = 0.1f;
-    private const float ACC_SPD_AVOID = 0.2f;
-    private const float ACC_SPD_MIN = 0.35f;
-    private const float ACC_SPD_NORMAL = 0.6f;
-    private const float ACC_SPD_FAST = 0.9f;
+    const float SWING_RESET_CNT = 20;
+    const float SWING_CHECK_OK_CNT = 2;
+    const float ACC_SPD_RESET = 0.1f;
+    const float ACC_SPD_AVOID = 0.2f;
+    const float ACC_SPD_MIN = 0.35f;
+    const float ACC_SPD_NORMAL = 0.6f;
+    const float ACC_SPD_FAST = 0.9f;
 
     public ACC_SWING_MOVE_ s_MoveFlag;
-    private qzInput_Acc s_AccTask = null!;
-    private ACC_SWING_TYPE s_SwingType;
-    private float s_Cnt;
-    private eTPSPEED s_NowMaxSpd;
+    qzInput_Acc s_AccTask = null!;
+    ACC_SWING_TYPE s_SwingType;
+    float s_Cnt;
+    eTPSPEED s_NowMaxSpd;
 
     /// <summary>The acceleration along the swing, negative during the wind-up.</summary>
-    private float Push =>
+    float Push =>
         GetSwingAcc(s_SwingType) * (s_SwingType is ACC_SWING_TYPE.XM or ACC_SWING_TYPE.YP or ACC_SWING_TYPE.ZP ? 1 : -1);
 
     public static qzInput_Swing SetTask(ACC_SWING_TYPE SwingType)
@@ -87,14 +87,14 @@ public sealed class qzInput_Swing : Component
         }
     }
 
-    private void Enter(ACC_SWING_MOVE_ step, eTPSPEED speed)
+    void Enter(ACC_SWING_MOVE_ step, eTPSPEED speed)
     {
         s_MoveFlag = step;
         s_NowMaxSpd = speed;
         s_Cnt = 0;
     }
 
-    private void WaitForSwing()
+    void WaitForSwing()
     {
         if (Push > 0)
         {
@@ -109,7 +109,7 @@ public sealed class qzInput_Swing : Component
         }
     }
 
-    private void MeasureSwing()
+    void MeasureSwing()
     {
         eTPSPEED speed = GetNowSpd(s_SwingType);
         if (Push > 0 && speed > s_NowMaxSpd)

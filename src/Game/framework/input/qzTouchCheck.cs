@@ -17,9 +17,9 @@ public static partial class qzTouchCheck
     public const float CHECK_LINE_COMMAND_WID_DEF = KELU_TOUCH_R;
     public const float CHECK_LINE_COMMAND_WID_LONG_DEF = KELU_TOUCH_R;
 
-    private const int Missed = -1;
-    private const int Inside = 0;
-    private const int Outside = 1;
+    const int Missed = -1;
+    const int Inside = 0;
+    const int Outside = 1;
 
     public static Vector3 VecAdd(Vector3 a, Vector3 b) => a + b;
 
@@ -95,7 +95,7 @@ public static partial class qzTouchCheck
     public static bool qzCheckAngle(float NowR, float CheckR, float CheckDivR) =>
         Math.Abs(Maths.DeltaAngle(CheckR, NowR)) <= CheckDivR;
 
-    private static int ScanRing(Vector2 centre, float radius, float from, float to, int wanted)
+    static int ScanRing(Vector2 centre, float radius, float from, float to, int wanted)
     {
         int result = Missed;
         foreach (TPData touch in qzInput.Candidates())
@@ -114,10 +114,10 @@ public static partial class qzTouchCheck
         return result;
     }
 
-    private static Vector2 NearEnd(Vector2 start, float angle, float halfWidth) =>
+    static Vector2 NearEnd(Vector2 start, float angle, float halfWidth) =>
         Whole(start + Direction(qzMath.qzMath_RoundDeg(angle + HalfTurn)) * halfWidth);
 
-    private static void WriteCorners(Vector2 near, Vector2 far, float angle, float halfWidth, Span<Vector3> corners)
+    static void WriteCorners(Vector2 near, Vector2 far, float angle, float halfWidth, Span<Vector3> corners)
     {
         Vector2 side = Whole(Direction(qzMath.qzMath_RoundDeg(angle + QuarterTurn)) * halfWidth);
         corners[0] = new Vector3(near - side, corners[0].Z);
@@ -126,7 +126,7 @@ public static partial class qzTouchCheck
         corners[3] = new Vector3(far + side, corners[3].Z);
     }
 
-    private static bool IsInnerTriangle(Vector3 a, Vector3 b, Vector3 c, Vector3 point)
+    static bool IsInnerTriangle(Vector3 a, Vector3 b, Vector3 c, Vector3 point)
     {
         if (a == b || a == c || b == c)
         {

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 public static partial class keluChallenge_Tbl
 {
     // The save data and the ranking server know a game by its row: only ever append.
-    private static readonly CHALLENGE_MG_DATA[] g_ChallengeMGTbl =
+    static readonly CHALLENGE_MG_DATA[] g_ChallengeMGTbl =
     [
         SkillTest(_016, 1, open: true),
         SkillTest(_093, 1, open: true),
@@ -71,18 +71,18 @@ public static partial class keluChallenge_Tbl
         GameHouse(_667, CHALLENGE_SELECT_KIND.SHOP),
     ];
 
-    private static readonly CHALLENGE_MG_DATA g_ChallengeMGTbl_None = new();
+    static readonly CHALLENGE_MG_DATA g_ChallengeMGTbl_None = new();
 
     // The rows withheld from this version.
-    private static readonly CHALLENGE_NOT_OPEN_TABLE_DATA[] g_ChallengeNotOpenTbl = [];
+    static readonly CHALLENGE_NOT_OPEN_TABLE_DATA[] g_ChallengeNotOpenTbl = [];
 
-    private static CHALLENGE_MG_DATA SkillTest(GAME_NO_DEF game, short variant, bool open = false) =>
+    static CHALLENGE_MG_DATA SkillTest(GAME_NO_DEF game, short variant, bool open = false) =>
         new(game, variant, open, open, CHALLENGE_SELECT_KIND.NORMAL);
 
-    private static CHALLENGE_MG_DATA GameHouse(GAME_NO_DEF game, CHALLENGE_SELECT_KIND kind) =>
+    static CHALLENGE_MG_DATA GameHouse(GAME_NO_DEF game, CHALLENGE_SELECT_KIND kind) =>
         new(game, m_bKind: kind, m_bNewScore: true);
 
-    private static CHALLENGE_MG_DATA Festival(
+    static CHALLENGE_MG_DATA Festival(
         GAME_NO_DEF game, CHALLENGE_SELECT_COLOR_KIND colour, EVENT_MODE_DEF season, string comboName, bool newScore = true) =>
         new(game, 0, false, false, CHALLENGE_SELECT_KIND.SEASON, newScore, colour, season, comboName);
 }

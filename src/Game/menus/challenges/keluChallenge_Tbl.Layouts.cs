@@ -10,7 +10,7 @@ public static partial class keluChallenge_Tbl
     public static readonly Vector3 ICON_BASE_SIZE = new(0.9f, 0.9f, 1);
     public static readonly Vector3 ICON_LARGE_BUTTON_SIZE = new(0.8f, 0.8f, 1);
 
-    private static readonly CHALLENGE_SEASON_SET_DATA[] g_SeasonButtonTbl_CURRENT =
+    static readonly CHALLENGE_SEASON_SET_DATA[] g_SeasonButtonTbl_CURRENT =
     [
         new(new(-120, -95, -11), Vector3.One, ICON_BASE_SIZE),
         new(new(0, -95, -11), Vector3.One, ICON_BASE_SIZE),
@@ -22,14 +22,14 @@ public static partial class keluChallenge_Tbl
         new(new(180, -215, -11), Vector3.One, ICON_BASE_SIZE),
     ];
 
-    private static readonly Vector3[] g_GameHouseButtonTbl =
+    static readonly Vector3[] g_GameHouseButtonTbl =
     [
         new(-225, 120, -11), new(-75, 120, -11), new(75, 120, -11), new(225, 120, -11),
         new(-225, -30, -11), new(-75, -30, -11), new(75, -30, -11), new(225, -30, -11),
         new(-225, -180, -11), new(-75, -180, -11), new(75, -180, -11), new(225, -180, -11),
     ];
 
-    private static readonly Vector3[] g_GameHouseShopTbl =
+    static readonly Vector3[] g_GameHouseShopTbl =
     [
         new(-122, 80, -10), new(122, 80, -10),
         new(-250, -30, -10), new(250, -30, -10),
@@ -42,7 +42,7 @@ public static partial class keluChallenge_Tbl
     public static Vector3 GetGameHouseButtonPos(int iButtonNo) => g_GameHouseButtonTbl.ElementAtOrDefault(iButtonNo);
     public static Vector3 GetGameHouseShopPos(int iButtonNo) => g_GameHouseShopTbl.ElementAtOrDefault(iButtonNo);
 
-    private static CHALLENGE_SEASON_SET_DATA[] GetPosTbl() => g_SeasonButtonTbl_CURRENT;
+    static CHALLENGE_SEASON_SET_DATA[] GetPosTbl() => g_SeasonButtonTbl_CURRENT;
 
-    private static CHALLENGE_SEASON_SET_DATA? SeasonButton(int button) => GetPosTbl().ElementAtOrDefault(button);
+    static CHALLENGE_SEASON_SET_DATA? SeasonButton(int button) => GetPosTbl().ElementAtOrDefault(button);
 }

@@ -5,7 +5,7 @@ public static partial class keluChallenge_Tbl
 {
     public const bool KIND_SHOP_EXIST = true;
 
-    private static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
+    static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
 
     public static bool IsChallengeNotOpen(int iTblNo) =>
         Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo);
@@ -57,7 +57,7 @@ public static partial class keluChallenge_Tbl
                 .Any(row => CheckCanBuy(row) || (weeklyPresents && IsWeeklyPresent_BuyNow(row)));
     }
 
-    private static bool KindExists(CHALLENGE_SELECT_KIND kind) => kind != CHALLENGE_SELECT_KIND.SHOP || KIND_SHOP_EXIST;
+    static bool KindExists(CHALLENGE_SELECT_KIND kind) => kind != CHALLENGE_SELECT_KIND.SHOP || KIND_SHOP_EXIST;
 
-    private static keluEvent_Season.eEVENT_GAME_PARK WeekOf(int row) => keluEvent_SeasonTbl.GetEventGamePark(GetEnumNo(row));
+    static keluEvent_Season.eEVENT_GAME_PARK WeekOf(int row) => keluEvent_SeasonTbl.GetEventGamePark(GetEnumNo(row));
 }

@@ -19,11 +19,11 @@ public static partial class keluChallenge_Tbl
     public const int UDEDAMESHI_EXP_WATCH_AD = 10;
 
     // The total experience at which each level is left.
-    private static readonly int[] UDEDAMESHI_EXP_TABLE =
+    static readonly int[] UDEDAMESHI_EXP_TABLE =
         [30, 60, 95, 130, 170, 210, 260, 310, 385, 460, 560, 660, 810, 960, 1160, 1360, 1660];
 
     // The analytics screen of each category.
-    private static readonly KELU_GAI_SCENE[] GAI_TBL =
+    static readonly KELU_GAI_SCENE[] GAI_TBL =
         [eSCENE_GAMEUDE, eSCENE_GAMEFES, eSCENE_GAMEATAMA, eSCENE_GAMESODATERU, eSCENE_GAMETETSUDAI, eSCENE_GAMEOMISE];
 
     public static int GetTblMax() => g_ChallengeMGTbl.Length;
@@ -103,5 +103,5 @@ public static partial class keluChallenge_Tbl
     public static int GET_UDEDAMESHI_EXP_NEW_RECORD() => UDEDAMESHI_EXP_NEW_RECORD;
     public static int GET_UDEDAMESHI_EXP_WATCH_AD() => UDEDAMESHI_EXP_WATCH_AD;
 
-    private static bool IsRow(int row) => row >= 0 && row < GetTblMax();
+    static bool IsRow(int row) => row >= 0 && row < GetTblMax();
 }

@@ -4,10 +4,10 @@ namespace Kelu.Game;
 
 public static partial class task_DispCoinTbl
 {
-    private const int AnyScore = -1;
+    const int AnyScore = -1;
 
     // The first row that fits answers, so the recipe rewards stand from the highest score down.
-    private static readonly COIN_TBL[] s_clsCoinTable_Array =
+    static readonly COIN_TBL[] s_clsCoinTable_Array =
     [
         new(NONE, 0),
         new(COIN_DAYRY_GIFTS, 3),

@@ -15,11 +15,11 @@ public sealed partial class Menu_MovieTheater_task_Kelu : Component
     /// <summary>How many movies may wait for their opening at once.</summary>
     public const int COMING_NUM = 1;
 
-    private const int FirstSpecialMovie = keluSaveData.MOVIE_KELU_DEF_OPEN + keluSaveData.MOVIE_KELU_PLS_OPEN;
+    const int FirstSpecialMovie = keluSaveData.MOVIE_KELU_DEF_OPEN + keluSaveData.MOVIE_KELU_PLS_OPEN;
 
     // The normal and the special movie to show, each plus 1.
-    private static int s_OpenNo;
-    private static int s_OpenNoSp;
+    static int s_OpenNo;
+    static int s_OpenNoSp;
 
     /// <summary>What a visit does with the movie to show: open its pop-up, or only scroll to it.</summary>
     public enum OPEN_FLG { _NONE, _OPEN, _SCROLL }
@@ -29,12 +29,12 @@ public sealed partial class Menu_MovieTheater_task_Kelu : Component
     /// <summary>The movie that the last first viewing announced.</summary>
     public int m_soonNo { get; private set; }
 
-    private static MovieStates Movies => new(_TYPE.KELU, MOVIE_NUM_LIM);
+    static MovieStates Movies => new(_TYPE.KELU, MOVIE_NUM_LIM);
 
-    private static IEnumerable<int> DailyMovies =>
+    static IEnumerable<int> DailyMovies =>
         Enumerable.Range(keluSaveData.MOVIE_KELU_DEF_OPEN, keluSaveData.MOVIE_KELU_PLS_OPEN);
 
-    private static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Skip(keluSaveData.MOVIE_KELU_DEF_OPEN));
+    static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Skip(keluSaveData.MOVIE_KELU_DEF_OPEN));
 
     public static void setSavedata_Def() =>
         Movies.Reset(movie => movie < keluSaveData.MOVIE_KELU_DEF_OPEN ? _FLG.NEW : _FLG.NONE);
@@ -135,6 +135,6 @@ public sealed partial class Menu_MovieTheater_task_Kelu : Component
         }
     }
 
-    private static eEVENT_KELU_MOVIE SpecialOf(int movie) =>
+    static eEVENT_KELU_MOVIE SpecialOf(int movie) =>
         eEVENT_KELU_MOVIE._CHRISTMAS_01 + (movie - FirstSpecialMovie);
 }

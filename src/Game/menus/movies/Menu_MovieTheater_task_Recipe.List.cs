@@ -12,7 +12,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe : Component
     public const int THUMB_NUM_MAX = 6;
 
     // For each picture of each category, the slot (from 1) that shows it. States belong to slots, web pages to pictures.
-    private static readonly byte[] INDEX_TBL =
+    static readonly byte[] INDEX_TBL =
     [
         1, 5, 6, 2, 4, 3,
         1, 2, 3, 4, 5, 6,
@@ -22,7 +22,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe : Component
     ];
 
     // The movie to show, plus 1.
-    private static int s_OpenNo;
+    static int s_OpenNo;
 
     /// <summary>The next visit selects the movie being held.</summary>
     public static bool s_OpenFlg { get; private set; }
@@ -30,8 +30,8 @@ public sealed partial class Menu_MovieTheater_task_Recipe : Component
     /// <summary>The category on show.</summary>
     public int Category { get; set; }
 
-    private static MovieStates Movies => new(_TYPE.RECIPE, keluSaveData.MOVIE_RECIE_MAX);
-    private static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Where(OpensLater));
+    static MovieStates Movies => new(_TYPE.RECIPE, keluSaveData.MOVIE_RECIE_MAX);
+    static IEnumerable<int> NewArrivals => Movies.In(_FLG.NEW, Movies.All.Where(OpensLater));
 
     public static void setSavedata_Def() => Movies.Reset(movie => OpensLater(movie) ? _FLG.NONE : _FLG.NEW);
     public static void setSavedata_FullOpen() => Movies.Reset(_ => _FLG.ON);
@@ -92,7 +92,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe : Component
         s_OpenFlg = true;
     }
 
-    private static IEnumerable<int> MoviesOf(int category) => Enumerable.Range(category * THUMB_NUM_MAX, THUMB_NUM_MAX);
+    static IEnumerable<int> MoviesOf(int category) => Enumerable.Range(category * THUMB_NUM_MAX, THUMB_NUM_MAX);
 
-    private static bool OpensLater(int movie) => movie % THUMB_NUM_MAX >= keluSaveData.MOVIE_RECIE_DEF_OPEN;
+    static bool OpensLater(int movie) => movie % THUMB_NUM_MAX >= keluSaveData.MOVIE_RECIE_DEF_OPEN;
 }

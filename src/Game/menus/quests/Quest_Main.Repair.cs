@@ -56,14 +56,14 @@ public partial class Quest_Main
     /// <summary>Whether rewards of a kind are outstanding.</summary>
     public static bool IsGetItem(eQUEST_ITEM_TYPE type) => Outstanding(type) > 0;
 
-    private static int FirstRowToRepeat(params eQUEST_ITEM_TYPE[] types) =>
+    static int FirstRowToRepeat(params eQUEST_ITEM_TYPE[] types) =>
         types.Where(IsGetItem)
             .Select(type => GetParaToTblMax(type, Outstanding(type)))
             .Where(row => row >= 0)
             .DefaultIfEmpty(-1)
             .Min();
 
-    private static int Outstanding(eQUEST_ITEM_TYPE type) => GetClear_ItemCnt(type) - type switch
+    static int Outstanding(eQUEST_ITEM_TYPE type) => GetClear_ItemCnt(type) - type switch
     {
         eQUEST_ITEM_TYPE.RECIPE => GameSecret.Get_QuestOpneMax(),
         eQUEST_ITEM_TYPE.TOOL => GameSecret_Item.GetSecretAllGet(SECRET_ITEM_CATEGORY.TOOL, true),
@@ -72,10 +72,10 @@ public partial class Quest_Main
         _ => 0,
     };
 
-    private static bool Pays(QUEST_PRESENT_TBL row, eQUEST_ITEM_TYPE type) =>
+    static bool Pays(QUEST_PRESENT_TBL row, eQUEST_ITEM_TYPE type) =>
         (row.m_iIsGetRecipe == (int)eQUEST_PRESENT.RECIPE) == (type == eQUEST_ITEM_TYPE.RECIPE);
 
-    private static QUEST_PRESENT_TBL[]? RewardTableOf(eQUEST_ITEM_TYPE type)
+    static QUEST_PRESENT_TBL[]? RewardTableOf(eQUEST_ITEM_TYPE type)
     {
         if (type is eQUEST_ITEM_TYPE.RECIPE or eQUEST_ITEM_TYPE.TOOL)
             return Quest_PatternTbl.GetQuestPresentTbl_Array();

@@ -6,10 +6,10 @@ namespace Kelu.Game;
 // The order in which earlier versions introduced their modes. Their saves only count them, so migration needs the order.
 public partial class Menu_TopMenu
 {
-    private static readonly TUTORIAL_SAVE_INDEX[] s_eTutorialData_1_16_0_Array =
+    static readonly TUTORIAL_SAVE_INDEX[] s_eTutorialData_1_16_0_Array =
         [NONE, CHALLENGE, DESIGN, ITEMSTORE, MAX];
 
-    private static readonly TUTORIAL_SAVE_INDEX[] s_eTutorialData_1_15_0_Array =
+    static readonly TUTORIAL_SAVE_INDEX[] s_eTutorialData_1_15_0_Array =
         [NONE, CHALLENGE, DESIGN, ITEMSTORE, EAWASE, MAX];
 
     public static TUTORIAL_SAVE_INDEX[] GetTutorialTbl_1_16_0() => s_eTutorialData_1_16_0_Array;

@@ -6,16 +6,16 @@ public sealed class task_ModelInOut : Component
     public const float FRAME_DEFAULT = 0.3f;
     public const int CNT_DEFAULT = 5;
 
-    private const float Swell = 1.4f;
-    private const float ShrinkSeconds = 0.2f;
+    const float Swell = 1.4f;
+    const float ShrinkSeconds = 0.2f;
 
-    private bool m_bKill;
-    private Vector3 m_vScale;
-    private float m_Frm;
-    private int m_Cnt;
-    private Step m_Stat;
+    bool m_bKill;
+    Vector3 m_vScale;
+    float m_Frm;
+    int m_Cnt;
+    Step m_Stat;
 
-    private enum Step { Pulsing = 0, StartShrinking = 10, Shrinking = 20, Shrunk = 90, Done = 100 }
+    enum Step { Pulsing = 0, StartShrinking = 10, Shrinking = 20, Shrunk = 90, Done = 100 }
 
     /// <summary>Each way of a pulse takes <paramref name="frm"/> seconds.</summary>
     public static task_ModelInOut? Entry(SceneObject? targetObj, Vector3 pos, Vector3 scl, float frm, int cnt)
@@ -56,9 +56,9 @@ public sealed class task_ModelInOut : Component
         }
     }
 
-    private void Grow() => ScaleTo(Swell, m_Frm, OnGrown);
+    void Grow() => ScaleTo(Swell, m_Frm, OnGrown);
 
-    private void OnGrown()
+    void OnGrown()
     {
         if (--m_Cnt > 0)
             ScaleTo(1, m_Frm, Grow);
@@ -66,8 +66,8 @@ public sealed class task_ModelInOut : Component
             m_Stat = Step.StartShrinking;
     }
 
-    private void OnShrunk() => m_Stat = Step.Shrunk;
+    void OnShrunk() => m_Stat = Step.Shrunk;
 
-    private void ScaleTo(float factor, float seconds, Action then) =>
+    void ScaleTo(float factor, float seconds, Action then) =>
         Tween.ScaleTo(Object, m_vScale * factor, seconds, Ease.Linear).Then(then);
 }

@@ -41,7 +41,7 @@ internal static class Widget
         return text;
     }
 
-    private static SceneObject Arrange(SceneObject piece, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer)
+    static SceneObject Arrange(SceneObject piece, Vector3 position, Vector3 scale, eSYS_LAYER_DEF layer)
     {
         (piece.LocalPosition, piece.LocalScale) = (position, scale);
         piece.SetLayerOfTree((int)layer);

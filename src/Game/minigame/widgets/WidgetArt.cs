@@ -37,7 +37,7 @@ internal static class WidgetArt
             .Fill(Eye(mood).At(-17, 8) + Eye(mood).Scaled(-1, 1).At(17, 8) + Mouth(mood).At(0, -16), Palette.Text);
     }, mood);
 
-    private static Figure Eye(Mood mood) => mood switch
+    static Figure Eye(Mood mood) => mood switch
     {
         Mood.Delighted => Line(7, (-8, -2), (-4, 4), (0, 6), (4, 4), (8, -2)),
         Mood.Cold => Line(7, (-8, 0), (8, 0)),
@@ -45,7 +45,7 @@ internal static class WidgetArt
         _ => Oval(11, 15),
     };
 
-    private static Figure Mouth(Mood mood) => mood switch
+    static Figure Mouth(Mood mood) => mood switch
     {
         Mood.Delighted => (Circle(14).At(0, 6) & Box(40, 20).At(0, -4)).Grown(1.5f),
         Mood.Calm => Line(6, (-10, 2), (-4, -2), (4, -2), (10, 2)),

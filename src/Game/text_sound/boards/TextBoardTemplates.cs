@@ -3,8 +3,8 @@ namespace Kelu.Game;
 /// <summary>Builds the name label and the multiplier roulette, on the common 2D layer. "Gallery_TextBoards" shows both.</summary>
 public sealed class TextBoardTemplates : IContent
 {
-    private const float NameBoardWidth = 460;
-    private const float NameBoardHeight = 60;
+    const float NameBoardWidth = 460;
+    const float NameBoardHeight = 60;
 
     public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_TextBoards", BuildGallery);
 
@@ -42,7 +42,7 @@ public sealed class TextBoardTemplates : IContent
     });
 
     // The components scale their boards; the pieces are to keep their own shape under that scale.
-    private static SceneObject Unstretched(Vector3 scale, Action<SceneObject> addPieces)
+    static SceneObject Unstretched(Vector3 scale, Action<SceneObject> addPieces)
     {
         var board = Ui.Group(null, "Board");
         var pieces = board.AddChild("Pieces");
@@ -51,7 +51,7 @@ public sealed class TextBoardTemplates : IContent
         return board;
     }
 
-    private static void BuildGallery()
+    static void BuildGallery()
     {
         var page = GalleryPage.Flat("", Palette.Counter);
         for (var color = FONTTEXT_COLOR.BASE; color < FONTTEXT_COLOR.MAX; color++)
@@ -63,7 +63,7 @@ public sealed class TextBoardTemplates : IContent
         page.Add<Roulette>();
     }
 
-    private sealed class Roulette : Component
+    sealed class Roulette : Component
     {
         protected override void OnStarted() =>
             qzTextMagnification.Entry(Magnification(), Object, new Vector3(300, 260, 0), Vector3.One, 1, 3).startRand();

@@ -2,19 +2,19 @@ namespace Kelu.Game;
 
 public partial class keluMGName
 {
-    private void Grow()
+    void Grow()
     {
         SetUp();
         Animate(eMGNAME_MODE_DEF.IN, m_vec3Sca);
     }
 
-    private void Collapse()
+    void Collapse()
     {
         SetUp();
         Object.LocalScale = new Vector3(0, 0, Object.LocalScale.Z);
     }
 
-    private void Swap()
+    void Swap()
     {
         if (m_eMode is eMGNAME_MODE_DEF.IN or eMGNAME_MODE_DEF.OUT or eMGNAME_MODE_DEF.IN_WAIT)
         {
@@ -27,14 +27,14 @@ public partial class keluMGName
         Grow();
     }
 
-    private void Animate(eMGNAME_MODE_DEF mode, Vector3 target)
+    void Animate(eMGNAME_MODE_DEF mode, Vector3 target)
     {
         (m_eMode, m_bAnimOn) = (mode, true);
         Tween.Stop(Object);
         Tween.ScaleTo(Object, new Axes(target.X, target.Y), FADE_SCALE_TIME, Ease.InOutSine).Then(EndAnimation);
     }
 
-    private void EndAnimation()
+    void EndAnimation()
     {
         m_bAnimOn = false;
         if (Object.LocalScale.X != 0)

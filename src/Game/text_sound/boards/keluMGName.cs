@@ -24,21 +24,21 @@ public partial class keluMGName : Component
     public SceneObject m_objLabel = null!;
     public SceneObject m_prefab_Board = null!;
 
-    private bool m_bAnimOn;
-    private bool m_bAnim_InOut;
-    private bool m_bSkipZ;
-    private SceneObject? m_objBoard;
-    private bool m_bBoardOn;
-    private Vector3 m_vec3Pos_Board;
-    private Vector3 m_vec3Sca_Board;
-    private bool m_bRecipeMode;
-    private RECIPE_NO_DEF m_eRecipeNo;
-    private GAME_NO_DEF m_eGameNo;
-    private short m_sGameParaNo;
-    private string? m_strText;
-    private qzFontText m_compLabel = null!;
-    private FONTTEXT_COLOR m_eLabelCol;
-    private Vector3 m_vec3Sca;
+    bool m_bAnimOn;
+    bool m_bAnim_InOut;
+    bool m_bSkipZ;
+    SceneObject? m_objBoard;
+    bool m_bBoardOn;
+    Vector3 m_vec3Pos_Board;
+    Vector3 m_vec3Sca_Board;
+    bool m_bRecipeMode;
+    RECIPE_NO_DEF m_eRecipeNo;
+    GAME_NO_DEF m_eGameNo;
+    short m_sGameParaNo;
+    string? m_strText;
+    qzFontText m_compLabel = null!;
+    FONTTEXT_COLOR m_eLabelCol;
+    Vector3 m_vec3Sca;
 
     public eMGNAME_MODE_DEF m_eMode { get; private set; }
 
@@ -115,7 +115,7 @@ public partial class keluMGName : Component
     protected override void OnStarted() => SetUp();
 
     // An animation may be asked for before the first frame, and needs the board and the full scale then.
-    private void SetUp()
+    void SetUp()
     {
         if (m_objBoard != null)
             return;
@@ -133,10 +133,10 @@ public partial class keluMGName : Component
             Object.LocalPosition = Object.LocalPosition with { Z = defineApl.LAST_Z_MGNAME };
     }
 
-    private void ColorLabel(FONTTEXT_COLOR usual) =>
+    void ColorLabel(FONTTEXT_COLOR usual) =>
         m_compLabel.SetColor(m_eLabelCol == FONTTEXT_COLOR.NONE ? usual : m_eLabelCol);
 
-    private string? ChosenName()
+    string? ChosenName()
     {
         if (!string.IsNullOrEmpty(m_strText))
             return m_strText;

@@ -13,15 +13,15 @@ public class qzTextMagnification : Component
     public const string FrameName = "button_white_10_02";
     public const string FaceName = "button_white_10_03";
 
-    private const float PulseScale = 1.5f;
-    private const float SoundDelay = 0.1f;
+    const float PulseScale = 1.5f;
+    const float SoundDelay = 0.1f;
 
     public static readonly Vector3 FONT_X_CENTER = new(-71, -13, 0);
     public static readonly Vector3 FONT_X_ATTACH = new(0, 22, -2);
     public static readonly Vector3 BoardScale = new(1.5f, 1.5f, 1);
 
     // The board's colours for low, middle and high multipliers.
-    private static readonly Color32[] col = [new(255, 200, 238), new(121, 212, 98), new(116, 117, 255)];
+    static readonly Color32[] col = [new(255, 200, 238), new(121, 212, 98), new(116, 117, 255)];
 
     public qzFontText m_compFont_x = null!;
     public qzFontText m_compFont_1_0 = null!;
@@ -38,18 +38,18 @@ public class qzTextMagnification : Component
     /// <summary>The frames for which the highest multiplier stays.</summary>
     public float m_change = 20;
 
-    private float m_var;
-    private int m_rnd; // the highest step
-    private int m_rnow; // the step shown
-    private int m_same; // draws that repeated the step shown
-    private SceneObject m_bd = null!;
-    private SceneObject m_cpos = null!;
-    private task_CellFade? m_celfade;
-    private Step m_iProc;
-    private float m_fFrame;
-    private float m_fFrameTotal;
+    float m_var;
+    int m_rnd; // the highest step
+    int m_rnow; // the step shown
+    int m_same; // draws that repeated the step shown
+    SceneObject m_bd = null!;
+    SceneObject m_cpos = null!;
+    task_CellFade? m_celfade;
+    Step m_iProc;
+    float m_fFrame;
+    float m_fFrameTotal;
 
-    private enum Step
+    enum Step
     {
         Stopped,
         Rolling,
@@ -113,7 +113,7 @@ public class qzTextMagnification : Component
         Show(DrawStep());
     }
 
-    private int DrawStep()
+    int DrawStep()
     {
         int step = qzRand.qzGetRand(m_rnow < m_rnd / 2 ? m_rnd + 1 : m_rnd / 2);
         if (step != m_rnow || ++m_same < 2)
@@ -122,7 +122,7 @@ public class qzTextMagnification : Component
         return (step + 1) % (m_rnd + 1);
     }
 
-    private void Show(int step)
+    void Show(int step)
     {
         if (step != m_rnow)
             SoundManager.playSE(SE.CLOSE_MONEY_MOVE, delay: SoundDelay);
@@ -132,7 +132,7 @@ public class qzTextMagnification : Component
         qzModel_Material.SetColor_AllRendersEx(m_bd, FaceName, col[step / 2]);
     }
 
-    private void StopPulse()
+    void StopPulse()
     {
         if (m_celfade != null)
             m_celfade.ReleaseTask(true);

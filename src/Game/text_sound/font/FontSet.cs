@@ -18,7 +18,7 @@ internal sealed record FontSet(string Font, string Fill, string Outline, string?
                 Paint(Outline, qzFontText.ShownColorsOf(FONTTEXT_COLOR.BASE).Outline));
     }
 
-    private static Material Paint(string name, Color color)
+    static Material Paint(string name, Color color)
     {
         var material = Material.Flat.Clone(name);
         material.Color = color;

@@ -6,9 +6,9 @@ public sealed class FontTextTemplates : IContent
     /// <summary>The height of an em at scale 1, in design units.</summary>
     public const float UsualSize = 32;
 
-    private const string CommonPath = "Font/Prefab_FontText";
+    const string CommonPath = "Font/Prefab_FontText";
 
-    private static readonly TextStyle FullOutline = Edged(0.1f);
+    static readonly TextStyle FullOutline = Edged(0.1f);
 
     /// <summary>The template for any field that asks for a text template.</summary>
     public static SceneObject Common => Resources.Template(CommonPath)!;
@@ -44,10 +44,10 @@ public sealed class FontTextTemplates : IContent
         return widget;
     }
 
-    private static TextStyle Edged(float width) =>
+    static TextStyle Edged(float width) =>
         new(UsualSize, Color.Clear) { Outline = new(Color.White, width), Rim = new(Color.White, width) };
 
-    private static TextRenderer AddRenderer(SceneObject root, string name, TextStyle style, string material) =>
+    static TextRenderer AddRenderer(SceneObject root, string name, TextStyle style, string material) =>
         root.AddChild(name).Add(new TextRenderer
         {
             Style = style,

@@ -5,7 +5,7 @@ public partial class qzFontText
     public readonly record struct FONTTEXT_COLOR_DATA(Color m_col, Color m_colOutline);
 
     // Fill and outline as 0xRRGGBBAA, in the order of FONTTEXT_COLOR.
-    private static readonly FONTTEXT_COLOR_DATA[] m_colTbl =
+    static readonly FONTTEXT_COLOR_DATA[] m_colTbl =
     [
         new(), // NONE
         Pair(0xFFC300FF, 0x72100DFF), // BASE
@@ -71,8 +71,8 @@ public partial class qzFontText
         new(), // MAX
     ];
 
-    private static FONTTEXT_COLOR_DATA Pair(uint fill, uint outline) => new(Rgba(fill), Rgba(outline));
+    static FONTTEXT_COLOR_DATA Pair(uint fill, uint outline) => new(Rgba(fill), Rgba(outline));
 
-    private static Color Rgba(uint bytes) =>
+    static Color Rgba(uint bytes) =>
         new Color32((byte)(bytes >> 24), (byte)(bytes >> 16), (byte)(bytes >> 8), (byte)bytes);
 }

@@ -2,15 +2,15 @@ namespace Kelu.Game;
 
 public partial class qzFontText
 {
-    private static bool s_bBaseColor_Puzzle;
+    static bool s_bBaseColor_Puzzle;
 
     // What was asked for before the text was created.
-    private bool m_bSetColorMain;
-    private Color m_colMain;
-    private bool m_bSetAlphaMain;
-    private float m_fAlpha_Main;
-    private bool m_bSetColorOL;
-    private Color m_colOL;
+    bool m_bSetColorMain;
+    Color m_colMain;
+    bool m_bSetAlphaMain;
+    float m_fAlpha_Main;
+    bool m_bSetColorOL;
+    Color m_colOL;
 
     /// <summary>While on, new texts in the base colours take those of the picture puzzle.</summary>
     public static void SetBaseColor(bool puzzle) => s_bBaseColor_Puzzle = puzzle;
@@ -74,7 +74,7 @@ public partial class qzFontText
             (m_bSetAlphaMain, m_fAlpha_Main) = (true, alpha);
     }
 
-    private void ApplyRequestedColors()
+    void ApplyRequestedColors()
     {
         if (m_bSetColorMain)
             SetColor(m_colMain);
@@ -85,7 +85,7 @@ public partial class qzFontText
         m_bSetColorMain = m_bSetAlphaMain = m_bSetColorOL = false;
     }
 
-    private void ApplyPuzzleColor()
+    void ApplyPuzzleColor()
     {
         if (s_bBaseColor_Puzzle && (GetColor(), GetColor_Outline()) == ShownColorsOf(FONTTEXT_COLOR.BASE))
             SetColor(FONTTEXT_COLOR.PAZZLE_BASE);

@@ -18,12 +18,12 @@ public partial class qzFontText
     public static readonly Vector3 VEC_POS_TEXT_SUB_ONE = new(-1, 0, 0);
     public static readonly Vector3 VEC_POS_TEXT_SUB_TWO = new(-2, 0, 0);
 
-    private static eFONT_TYPE_TTF s_eFontTypeTTF;
-    private static Font? s_compFont;
-    private static Material? s_compFont_Material;
-    private static Material? s_compFont_Material_OL;
+    static eFONT_TYPE_TTF s_eFontTypeTTF;
+    static Font? s_compFont;
+    static Material? s_compFont_Material;
+    static Material? s_compFont_Material_OL;
 
-    private bool m_bSkip_SetFontData;
+    bool m_bSkip_SetFontData;
 
     public static void LoadFontFirst() => loadFont(getLoadFont(), first: true);
 
@@ -32,19 +32,19 @@ public partial class qzFontText
 
     public static void LoadFont(eFONT_TYPE_TTF eType) => loadFont(eType, first: false);
 
-    private static eFONT_TYPE_TTF getLoadFont() =>
+    static eFONT_TYPE_TTF getLoadFont() =>
         qzLanguage.GetSysLanguage() is KOREAN or THAI or SIMP_CHINESE or TRAD_CHINESE or ARABIC or HINDI or PERSIAN or RUSSIAN
             ? eFONT_TYPE_TTF.DEFAULT
             : eFONT_TYPE_TTF.MASTER;
 
-    private static Vector3 ThickeningPosition() => qzLanguage.GetSysLanguage() switch
+    static Vector3 ThickeningPosition() => qzLanguage.GetSysLanguage() switch
     {
         KOREAN or THAI => VEC_POS_TEXT_SUB_TWO,
         SIMP_CHINESE or TRAD_CHINESE or ARABIC or HINDI or PERSIAN => VEC_POS_TEXT_SUB_ONE,
         _ => VEC_POS_TEXT_SUB_ZERO,
     };
 
-    private static void loadFont(eFONT_TYPE_TTF set, bool first)
+    static void loadFont(eFONT_TYPE_TTF set, bool first)
     {
         if (set == s_eFontTypeTTF)
             return;
@@ -63,9 +63,9 @@ public partial class qzFontText
         qzDebug.Report($"Load FontData\n{names?.Font}\n{names?.Fill}\n{names?.Outline}");
     }
 
-    private static T? Load<T>(string? name) where T : class => name == null ? null : qzFileIO.Load<T>(_Fenk_Folder.FONT + name);
+    static T? Load<T>(string? name) where T : class => name == null ? null : qzFileIO.Load<T>(_Fenk_Folder.FONT + name);
 
-    private void ApplyFontSet()
+    void ApplyFontSet()
     {
         m_bSkip_SetFontData = m_compText.Font.Name.Contains(FontSet.Zero.Font);
         if (m_bSkip_SetFontData)

@@ -6,8 +6,8 @@ namespace Kelu.Game;
 /// </summary>
 public partial class qzFontText : Component
 {
-    private const float CopyDepthOffset = -0.1f;
-    private const eSYS_LAYER_DEF NoLayer = (eSYS_LAYER_DEF)32;
+    const float CopyDepthOffset = -0.1f;
+    const eSYS_LAYER_DEF NoLayer = (eSYS_LAYER_DEF)32;
 
     public string? text;
     public TextAnchor m_eTextAnchor = TextAnchor.MiddleCenter;
@@ -18,10 +18,10 @@ public partial class qzFontText : Component
 
     [NotCopied] private bool m_bInit;
     [NotCopied] private eSYS_LAYER_DEF m_eLayer_bk = NoLayer;
-    private string? m_strText_bk;
-    private TextAnchor? m_eTextAnchor_bk;
-    private float m_fLineSpacing_bk = 1;
-    private TextRenderer? m_compText_Sub;
+    string? m_strText_bk;
+    TextAnchor? m_eTextAnchor_bk;
+    float m_fLineSpacing_bk = 1;
+    TextRenderer? m_compText_Sub;
 
     /// <summary>The rectangle that the letters take in this object's space.</summary>
     public Rect Area => m_compText.Area;
@@ -135,7 +135,7 @@ public partial class qzFontText : Component
     }
 
     // The renderers join and order Arabic, Persian and Hindi letters themselves, so the text is handed over as it is.
-    private void ApplyText()
+    void ApplyText()
     {
         if (text == m_strText_bk)
             return;
@@ -143,13 +143,13 @@ public partial class qzFontText : Component
         Change(text ?? "", static (renderer, value) => renderer.Text = value);
     }
 
-    private void ApplyLayer()
+    void ApplyLayer()
     {
         if (Object.Layer != (int)m_eLayer_bk)
             SetLayer((eSYS_LAYER_DEF)Object.Layer);
     }
 
-    private void AddThickeningCopy()
+    void AddThickeningCopy()
     {
         var copy = m_compText.Object.Copy(Object);
         copy.Name = "Thickening";
@@ -162,7 +162,7 @@ public partial class qzFontText : Component
         m_compText_Sub.Enabled = false;
     }
 
-    private void Change<T>(T value, Action<TextRenderer, T> change)
+    void Change<T>(T value, Action<TextRenderer, T> change)
     {
         change(m_compText, value);
         change(m_compTextOutline, value);

@@ -10,7 +10,7 @@ public static class qzLanguage
 {
     public const string m_strLangNameKanji = "_jpk";
 
-    private const string UnsupportedLanguage = "サポートしていない言語です。";
+    const string UnsupportedLanguage = "サポートしていない言語です。";
 
     /// <summary>The suffixes of text files, by language.</summary>
     public static readonly string[] m_strLangName_Array =
@@ -26,13 +26,13 @@ public static class qzLanguage
     public static readonly string[] m_strLangName_Array_Voice =
         ["_jp", "_us", "_fr", "_ge", "_it", "_sp", "_pt", "_kr", "_ck", "_cn", ""];
 
-    private static readonly string[] Tags =
+    static readonly string[] Tags =
     [
         "ja", "en", "fr", "de", "it", "es", "pt", "ko", "zh-Hans", "zh-Hant", "ar", "cs", "nl",
         "tl", "hi", "id", "ms", "fa", "pl", "ru", "th", "tr", "vi", "br", "mx",
     ];
 
-    private static LANGUAGE_CODE m_eLanguage_Voice;
+    static LANGUAGE_CODE m_eLanguage_Voice;
 
     public static LANGUAGE_CODE m_eLanguage { get; private set; }
 
@@ -91,9 +91,9 @@ public static class qzLanguage
 
     public static string? GetSysCountry_Name() => qzLanguageBinding.CurrentCountry();
 
-    private static bool IsSupported(LANGUAGE_CODE language) => language is >= 0 and < MAX;
+    static bool IsSupported(LANGUAGE_CODE language) => language is >= 0 and < MAX;
 
-    private static string? getLanguageName(LANGUAGE_CODE language)
+    static string? getLanguageName(LANGUAGE_CODE language)
     {
         if (IsSupported(language))
             return Tags[(int)language];
@@ -101,9 +101,9 @@ public static class qzLanguage
         return null;
     }
 
-    private static LANGUAGE_CODE getLanguageToEnum(string tag) => FindLanguage(tag) ?? ENGLISH;
+    static LANGUAGE_CODE getLanguageToEnum(string tag) => FindLanguage(tag) ?? ENGLISH;
 
-    private static LANGUAGE_CODE? FindLanguage(string? tag)
+    static LANGUAGE_CODE? FindLanguage(string? tag)
     {
         int index = Array.IndexOf(Tags, tag);
         if (index >= 0)
@@ -116,7 +116,7 @@ public static class qzLanguage
         return null;
     }
 
-    private static void setLanguage(string? tag)
+    static void setLanguage(string? tag)
     {
         m_eLanguage_Title = ENGLISH;
         if (FindLanguage(tag) is { } language)

@@ -14,11 +14,11 @@ public static class qzLanguageBinding
     /// <summary>The tag of a device language that the game lacks; it is no language's tag.</summary>
     internal const string UnsupportedTag = "us";
 
-    private sealed record QZ_COUNTRY_DATA(COUNTRY_CODE m_eCountry = COUNTRY_CODE.NONE, string m_strCountryCode = "");
+    sealed record QZ_COUNTRY_DATA(COUNTRY_CODE m_eCountry = COUNTRY_CODE.NONE, string m_strCountryCode = "");
 
-    private static readonly string?[] m_strLangBuff_Array = new string?[(int)eLANG_TYPE.MAX];
+    static readonly string?[] m_strLangBuff_Array = new string?[(int)eLANG_TYPE.MAX];
 
-    private static readonly QZ_COUNTRY_DATA[] m_clsCountry_Array =
+    static readonly QZ_COUNTRY_DATA[] m_clsCountry_Array =
     [
         new(),
         new(COUNTRY_CODE.UNITED_STATES, "US"),
@@ -75,7 +75,7 @@ public static class qzLanguageBinding
         Array.Find(m_clsCountry_Array, row => row.m_strCountryCode == CurrentCountry())?.m_eCountry ?? COUNTRY_CODE.NONE;
 
     /// <summary>Reads "pt-BR", "zh_TW.UTF-8" or "zh-Hant". A Chinese script that is named counts as its main country.</summary>
-    private static (string Language, string Country) SplitLocale(string locale)
+    static (string Language, string Country) SplitLocale(string locale)
     {
         string[] parts = locale.Split('.', '@')[0].ToUpperInvariant().Split('-', '_');
         string country = parts.Skip(1).FirstOrDefault(part => part.Length == 2) ?? "";
@@ -86,7 +86,7 @@ public static class qzLanguageBinding
         return (parts[0].ToLowerInvariant(), country);
     }
 
-    private static string getChgString(string? deviceLanguage) => deviceLanguage switch
+    static string getChgString(string? deviceLanguage) => deviceLanguage switch
     {
         "zhTW" or "zhHK" => "zh-Hant",
         "zhCN" => "zh-Hans",

@@ -17,11 +17,11 @@ internal static class TextFile
         }
     }
 
-    private static IEnumerable<(int Number, string Text)> TextLines(string contents) => contents
+    static IEnumerable<(int Number, string Text)> TextLines(string contents) => contents
         .Split(["\r\n", "\r", "\n"], StringSplitOptions.None)
         .Index()
         .Where(line =>
             !string.IsNullOrWhiteSpace(line.Item) && !line.Item.StartsWith(qzTextManager.m_Comment, StringComparison.Ordinal));
 
-    private static string Unescape(string text) => text.Replace("\\n", "\n");
+    static string Unescape(string text) => text.Replace("\\n", "\n");
 }

@@ -63,7 +63,7 @@ public static class keluText_EnglishTbl
         MAX,
     }
 
-    private static readonly (string English, string Chinese)[] s_strTextArray =
+    static readonly (string English, string Chinese)[] s_strTextArray =
     [
         ("", ""), // NONE
         ("Log in", "登陆"), // FBLOGIN

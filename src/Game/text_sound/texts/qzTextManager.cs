@@ -16,13 +16,13 @@ public static class qzTextManager
 
     public static readonly string m_Folder = _Qv_Folder.TEXT;
 
-    private static List<string>? m_TextTable;
-    private static Dictionary<string, string>? m_TextTableMgName;
-    private static Dictionary<string, string>? m_TextTableIngredName;
-    private static List<string>? m_TextTableRecipeName;
-    private static List<string>? m_TextTableKeluMessage;
-    private static List<string>? m_TextTableSnsMessage;
-    private static List<string>? m_TextTableHarvest;
+    static List<string>? m_TextTable;
+    static Dictionary<string, string>? m_TextTableMgName;
+    static Dictionary<string, string>? m_TextTableIngredName;
+    static List<string>? m_TextTableRecipeName;
+    static List<string>? m_TextTableKeluMessage;
+    static List<string>? m_TextTableSnsMessage;
+    static List<string>? m_TextTableHarvest;
 
     /// <summary>Loads the tables of the current display language, whatever <paramref name="lang"/> says.</summary>
     public static bool Initialize(LANGUAGE_CODE lang)
@@ -67,9 +67,9 @@ public static class qzTextManager
 
     public static string? GetTextIngredName(int idx) => Entry(m_TextTableIngredName, idx.ToString());
 
-    private static string MgKey(int game, int variant) => $"_{game}_{variant}";
+    static string MgKey(int game, int variant) => $"_{game}_{variant}";
 
-    private static string? Line(List<string>? table, int index, [CallerMemberName] string asker = "")
+    static string? Line(List<string>? table, int index, [CallerMemberName] string asker = "")
     {
         if (table == null)
             return null;
@@ -79,7 +79,7 @@ public static class qzTextManager
         return null;
     }
 
-    private static string? Entry(Dictionary<string, string>? table, string key, [CallerMemberName] string asker = "")
+    static string? Entry(Dictionary<string, string>? table, string key, [CallerMemberName] string asker = "")
     {
         if (table == null)
             return null;
@@ -88,9 +88,9 @@ public static class qzTextManager
         return text;
     }
 
-    private static string getLangName() => qzLanguage.GetSysLanguage_FileName_Text();
+    static string getLangName() => qzLanguage.GetSysLanguage_FileName_Text();
 
-    private static bool makeTable(string name, List<string> table)
+    static bool makeTable(string name, List<string> table)
     {
         if (Read(name) is not { } contents)
             return false;
@@ -98,7 +98,7 @@ public static class qzTextManager
         return true;
     }
 
-    private static bool makeHashTable(string name, Dictionary<string, string> table)
+    static bool makeHashTable(string name, Dictionary<string, string> table)
     {
         if (Read(name) is not { } contents)
             return false;
@@ -110,7 +110,7 @@ public static class qzTextManager
         return true;
     }
 
-    private static string? Read(string name)
+    static string? Read(string name)
     {
         string PathIn(string suffix) => $"{m_Folder}{suffix}/{name}{suffix}";
 

@@ -4,14 +4,14 @@ namespace Kelu.Game;
 
 public partial class task_CellFade
 {
-    private Color m_colorModel_Base = Color.White;
-    private Vector3 m_vec3PosModel_Base;
-    private Vector3 m_vec3Len_UsePos;
-    private Vector3 m_vec3ScaleModel_Base = Vector3.One;
-    private Renderer[] m_comRenders = [];
-    private bool m_bScaleZOff;
-    private Color32 m_StartCol;
-    private Color32 m_EndCol;
+    Color m_colorModel_Base = Color.White;
+    Vector3 m_vec3PosModel_Base;
+    Vector3 m_vec3Len_UsePos;
+    Vector3 m_vec3ScaleModel_Base = Vector3.One;
+    Renderer[] m_comRenders = [];
+    bool m_bScaleZOff;
+    Color32 m_StartCol;
+    Color32 m_EndCol;
 
     /// <summary>Goes back to the start of the pass, and puts the object back as it was before the tween.</summary>
     public void ReturnTask()
@@ -25,14 +25,14 @@ public partial class task_CellFade
             RestoreColors();
     }
 
-    private static Color ColorOf(Renderer renderer) =>
+    static Color ColorOf(Renderer renderer) =>
         renderer is SpriteRenderer sprite ? sprite.Color : renderer.SharedMaterial.Color;
 
-    private static byte Mix(byte from, byte to, float share) =>
+    static byte Mix(byte from, byte to, float share) =>
         (byte)Math.Clamp(from + (int)(share * (to - from)), 0, byte.MaxValue);
 
     // A tween fades either models or sprites. Letters go with both: they lie on sprites as well as on models.
-    private void CollectRenderers(bool includeInactive)
+    void CollectRenderers(bool includeInactive)
     {
         var all = Object.GetAllInTree<Renderer>(includeInactive);
         bool hasSprites = all.Exists(renderer => renderer is SpriteRenderer);
@@ -43,7 +43,7 @@ public partial class task_CellFade
         m_comRenders = [.. all.Where(renderer => !hasSprites || renderer is SpriteRenderer or TextRenderer)];
     }
 
-    private void TakeBase()
+    void TakeBase()
     {
         m_vec3ScaleModel_Base = Object.LocalScale;
         m_vec3PosModel_Base = Object.LocalPosition;
@@ -52,12 +52,12 @@ public partial class task_CellFade
     }
 
     // A text's outline is drawn first, but it is the letters that speak for it.
-    private Renderer BaseRenderer() =>
+    Renderer BaseRenderer() =>
         Array.Find(m_comRenders, renderer => renderer is SpriteRenderer)
         ?? m_comRenders[0].Object.Parent?.Get<qzFontText>()?.m_compText
         ?? m_comRenders[0];
 
-    private void Apply(float value)
+    void Apply(float value)
     {
         var scaled = m_vec3ScaleModel_Base * value;
         switch (m_eFadeType)
@@ -80,10 +80,10 @@ public partial class task_CellFade
         }
     }
 
-    private bool KeepsDepth() =>
+    bool KeepsDepth() =>
         m_bScaleZOff && qzModel_Camera.GetLayer_CameraType(qzModelUtil.GetLayer(Object)) == eMODEL_CAMERA_TYPE_DEF._2D;
 
-    private void ApplyAlpha(float alpha)
+    void ApplyAlpha(float alpha)
     {
         foreach (var renderer in m_comRenders)
         {
@@ -99,7 +99,7 @@ public partial class task_CellFade
         }
     }
 
-    private void RestoreColors()
+    void RestoreColors()
     {
         foreach (var renderer in m_comRenders)
         {
@@ -113,7 +113,7 @@ public partial class task_CellFade
         }
     }
 
-    private void ApplyColor(float share) => qzModel_Material.SetColor_AllRendersEx(Object, new Color32(
+    void ApplyColor(float share) => qzModel_Material.SetColor_AllRendersEx(Object, new Color32(
         Mix(m_StartCol.R, m_EndCol.R, share), Mix(m_StartCol.G, m_EndCol.G, share),
         Mix(m_StartCol.B, m_EndCol.B, share), Mix(m_StartCol.A, m_EndCol.A, share)));
 }

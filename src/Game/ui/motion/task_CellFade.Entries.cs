@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // after the last pass, with killObject their object too; the ApplyAll forms fade inactive parts as well.
 public partial class task_CellFade
 {
-    private const float PulseLowScale = 0.8f;
+    const float PulseLowScale = 0.8f;
 
     [return: NotNullIfNotNull(nameof(obj))]
     public static task_CellFade? EntryTask(
@@ -74,7 +74,7 @@ public partial class task_CellFade
 
     public static List<task_CellFade> GetComponent_All(SceneObject obj) => obj.GetAll<task_CellFade>();
 
-    private static task_CellFade? AddTo(
+    static task_CellFade? AddTo(
         SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut)
     {
         if (obj == null)
@@ -93,7 +93,7 @@ public partial class task_CellFade
         });
     }
 
-    private task_CellFade Begin(bool useBase, bool includeInactive)
+    task_CellFade Begin(bool useBase, bool includeInactive)
     {
         if (m_eFadeType == eCELLFADE_TYPE.ALPHA)
             CollectRenderers(includeInactive);
@@ -105,7 +105,7 @@ public partial class task_CellFade
         return this;
     }
 
-    private void ReleaseAtEnd(bool killObject)
+    void ReleaseAtEnd(bool killObject)
     {
         if (m_iLoopNo == -1)
             qzDebug.Warning("WARNING!! in_iLoopNo = -1");

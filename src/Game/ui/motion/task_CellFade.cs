@@ -10,27 +10,27 @@ public partial class task_CellFade : Component
 {
     public static readonly float FRAME_ANIM_DEF_INOUT = qzSysDef.qzCHG_FPS60(10);
 
-    private eCELLFADE_TYPE m_eFadeType;
-    private eCELLFADE_MODE m_eFadeMode;
-    private eCELLFADE_MODE m_eFadeMode_Now;
-    private float m_fFrame;
-    private int m_iLoopNo;
-    private float m_fFadeIn;
-    private float m_fFadeOut;
-    private bool m_bCellKill;
-    private bool m_bAutoRelease;
-    private float m_iWaitFrame;
-    private int m_iLoopCnt;
-    private float m_fCount;
-    private bool m_bStart;
-    private Action<task_CellFade, Component?>? m_funcCallBack;
-    private Component? m_scrCallBack;
-    private float s_FixedPlusCnt;
-    private bool m_bUse_UnscaledDeltaTime;
+    eCELLFADE_TYPE m_eFadeType;
+    eCELLFADE_MODE m_eFadeMode;
+    eCELLFADE_MODE m_eFadeMode_Now;
+    float m_fFrame;
+    int m_iLoopNo;
+    float m_fFadeIn;
+    float m_fFadeOut;
+    bool m_bCellKill;
+    bool m_bAutoRelease;
+    float m_iWaitFrame;
+    int m_iLoopCnt;
+    float m_fCount;
+    bool m_bStart;
+    Action<task_CellFade, Component?>? m_funcCallBack;
+    Component? m_scrCallBack;
+    float s_FixedPlusCnt;
+    bool m_bUse_UnscaledDeltaTime;
 
-    private SceneObject m_objCellData => Object;
+    SceneObject m_objCellData => Object;
 
-    private float PassLength => m_eFadeMode is INOUT or OUTIN ? 2 * m_fFrame : m_fFrame;
+    float PassLength => m_eFadeMode is INOUT or OUTIN ? 2 * m_fFrame : m_fFrame;
 
     public bool Get_End() => m_eFadeMode_Now == WAIT;
 
@@ -102,14 +102,14 @@ public partial class task_CellFade : Component
             qzDebug.Report("task_CellFade: ended before its callback");
     }
 
-    private float FramesPassed()
+    float FramesPassed()
     {
         if (s_FixedPlusCnt > 0 && qzSystem.s_bStopGame)
             return s_FixedPlusCnt;
         return m_bUse_UnscaledDeltaTime ? qzSysDef.qzUNSCALED_COUNT_UP() : qzSysDef.qzCOUNT_UP();
     }
 
-    private void ContinuePass()
+    void ContinuePass()
     {
         float t = m_fCount / m_fFrame;
         (float share, m_eFadeMode_Now) = m_eFadeMode switch
@@ -126,7 +126,7 @@ public partial class task_CellFade : Component
             Apply(m_fFadeOut + (m_fFadeIn - m_fFadeOut) * share);
     }
 
-    private void EndPass()
+    void EndPass()
     {
         if (m_eFadeType == eCELLFADE_TYPE.COLOR)
         {
@@ -142,7 +142,7 @@ public partial class task_CellFade : Component
             Finish();
     }
 
-    private void Finish()
+    void Finish()
     {
         var callback = m_funcCallBack;
         m_funcCallBack = null;

@@ -3,8 +3,8 @@ namespace Kelu.Game;
 // Brom's verdict on a dish. A side recipe of NONE means the main recipe alone.
 public static partial class keluGameInfo
 {
-    private static List<byte>? RecipeVerdicts => Save?.m_strRecipeSecret.m_ucBromResult_Array;
-    private static List<byte>? CombiVerdicts => Save?.m_strCombiSecret.m_ucBromResult_Array;
+    static List<byte>? RecipeVerdicts => Save?.m_strRecipeSecret.m_ucBromResult_Array;
+    static List<byte>? CombiVerdicts => Save?.m_strCombiSecret.m_ucBromResult_Array;
 
     /// <summary>
     /// The verdict on the current play, or with <paramref name="bView"/> the saved one. Fills in the pair's data.
@@ -97,7 +97,7 @@ public static partial class keluGameInfo
         return getBromResultExTo((RESULT_BROM_EX)level);
     }
 
-    private static int LevelsGainedAt(MG_RANK_DEF difficulty)
+    static int LevelsGainedAt(MG_RANK_DEF difficulty)
     {
         if (difficulty is >= MG_RANK_DEF.EASY and <= MG_RANK_DEF.HARD)
             return difficulty - MG_RANK_DEF.EASY;
@@ -107,10 +107,10 @@ public static partial class keluGameInfo
     }
 
     // Four verdicts fit two bits because NONE is never stored.
-    private static RESULT_BROM ReadVerdict(List<byte>? verdicts, int bits, int index) =>
+    static RESULT_BROM ReadVerdict(List<byte>? verdicts, int bits, int index) =>
         verdicts == null || index < 0 ? RESULT_BROM.NONE : RESULT_BROM.BAD + qzDataBitCtl.GetDataBit(verdicts, bits, index);
 
-    private static void WriteVerdict(List<byte>? verdicts, int bits, int index, RESULT_BROM verdict)
+    static void WriteVerdict(List<byte>? verdicts, int bits, int index, RESULT_BROM verdict)
     {
         if (verdict is < RESULT_BROM.BAD or > RESULT_BROM.BAD_ZERO)
             qzDebug.Warning($"おかしな値です。{verdict}");

@@ -33,7 +33,7 @@ public static partial class keluGameInfo
         GameSecret.Set_LBRecipeNo();
     }
 
-    private static void OpenEveryPack(bool withLoginBonus)
+    static void OpenEveryPack(bool withLoginBonus)
     {
         for (var pack = GAME_SECRET_PACK._001; pack < GAME_SECRET_PACK.MAX; pack++)
         {
@@ -42,7 +42,7 @@ public static partial class keluGameInfo
         }
     }
 
-    private static void OpenEveryRecipe(bool withLoginBonus)
+    static void OpenEveryRecipe(bool withLoginBonus)
     {
         for (var recipe = RECIPE_NO_DEF._001; (int)recipe < keluRecipeTbl.Get_RecipeMax(); recipe++)
         {
@@ -51,7 +51,7 @@ public static partial class keluGameInfo
         }
     }
 
-    private static void MasterEveryDish()
+    static void MasterEveryDish()
     {
         var open = Enumerable.Range(1, LastRecipe).Select(number => (RECIPE_NO_DEF)number).Where(IsRecipeOpenCntl).ToList();
         foreach (var main in open)
@@ -73,7 +73,7 @@ public static partial class keluGameInfo
         }
     }
 
-    private static void FillPlayRecord()
+    static void FillPlayRecord()
     {
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(keluSaveData.GET_COIN_MAX());
         if (Save?.m_strPlaySecret is not { } record)
@@ -86,7 +86,7 @@ public static partial class keluGameInfo
         record.m_usBromGochisou = 5;
     }
 
-    private static void OpenEveryMode()
+    static void OpenEveryMode()
     {
         GameSecret_Item.DebugSecretItem();
         Quest_PatternTbl.SetFullOpenData();

@@ -26,7 +26,7 @@ public static partial class keluGameInfo
     public static int GetSave_DifficultyClear_Index(MG_RANK_DEF eRank, bool bCombi, int iIndex) =>
         ClearBits(eRank, bCombi) is { } bits ? bits.EntryAt(iIndex) : -1;
 
-    private static List<byte>? ClearBits(MG_RANK_DEF difficulty, bool combination) => (difficulty, combination) switch
+    static List<byte>? ClearBits(MG_RANK_DEF difficulty, bool combination) => (difficulty, combination) switch
     {
         (MG_RANK_DEF.NORMAL, false) => Save?.m_strDifficulty.m_ucClearNormal_Recipe_Array,
         (MG_RANK_DEF.NORMAL, true) => Save?.m_strDifficulty.m_ucClearNormal_Combie_Array,
@@ -35,7 +35,7 @@ public static partial class keluGameInfo
         _ => null,
     };
 
-    private static (List<byte> Bits, int Index)? FindClearBit(MG_RANK_DEF difficulty, RECIPE_NO_DEF main, RECIPE_NO_DEF side)
+    static (List<byte> Bits, int Index)? FindClearBit(MG_RANK_DEF difficulty, RECIPE_NO_DEF main, RECIPE_NO_DEF side)
     {
         bool combination = side != RECIPE_NO_DEF.NONE;
         if (ClearBits(difficulty, combination) is not { } bits)
@@ -45,7 +45,7 @@ public static partial class keluGameInfo
         return index < 0 ? null : (bits, index);
     }
 
-    private static void WriteClearBit(MG_RANK_DEF difficulty, RECIPE_NO_DEF main, RECIPE_NO_DEF side, byte value)
+    static void WriteClearBit(MG_RANK_DEF difficulty, RECIPE_NO_DEF main, RECIPE_NO_DEF side, byte value)
     {
         if (FindClearBit(difficulty, main, side) is var (bits, index))
             qzDataBitCtl.SetDataBit(bits, value, keluSaveData.SAVE_DIFF_BIT, index);

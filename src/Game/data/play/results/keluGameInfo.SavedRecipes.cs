@@ -3,11 +3,11 @@ namespace Kelu.Game;
 // The saved open number and best result of each recipe and combination.
 public static partial class keluGameInfo
 {
-    private const int LastRecipe = (int)RECIPE_NO_DEF.MAX - 1;
+    const int LastRecipe = (int)RECIPE_NO_DEF.MAX - 1;
 
-    private static List<byte>? OpenNumbers => Save?.m_strRecipeSecret.m_ucOpen_Array;
-    private static List<byte>? RecipeResults => Save?.m_strRecipeSecret.m_ucResult_Array;
-    private static List<byte>? CombiResults => Save?.m_strCombiSecret.m_ucResult_Array;
+    static List<byte>? OpenNumbers => Save?.m_strRecipeSecret.m_ucOpen_Array;
+    static List<byte>? RecipeResults => Save?.m_strRecipeSecret.m_ucResult_Array;
+    static List<byte>? CombiResults => Save?.m_strCombiSecret.m_ucResult_Array;
 
     /// <summary>0 for a closed recipe, else its place in the order of opening.</summary>
     public static int GetSave_RecipeOpen(RECIPE_NO_DEF eRecipeNo) => OpenNumbers.EntryAt((int)eRecipeNo);

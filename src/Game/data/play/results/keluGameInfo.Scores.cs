@@ -79,10 +79,10 @@ public static partial class keluGameInfo
     internal static int ScoreOfStars(int stars, int steps) =>
         steps < 1 ? 0 : stars * RECIPE_SCORE_PERFECT / steps / MGRESULT_STAR_MAX;
 
-    private static int SavedResult(RECIPE_NO_DEF recipe, RECIPE_NO_DEF main, RECIPE_NO_DEF side) =>
+    static int SavedResult(RECIPE_NO_DEF recipe, RECIPE_NO_DEF main, RECIPE_NO_DEF side) =>
         recipe == RECIPE_NO_DEF.COMBI ? GetCombi_SaveData(main, side) : GetSave_RecipeResult(recipe);
 
-    private static RECIPE_RANK_DEF RankOfScore(int score) => score switch
+    static RECIPE_RANK_DEF RankOfScore(int score) => score switch
     {
         >= RECIPE_SCORE_PERFECT => RECIPE_RANK_DEF.PERFECT,
         >= RECIPE_SCORE_GOOD => RECIPE_RANK_DEF.GOOD,
@@ -90,7 +90,7 @@ public static partial class keluGameInfo
         _ => RECIPE_RANK_DEF.BAD,
     };
 
-    private static RECIPE_RANK_DEF SavedRank(RECIPE_NO_DEF recipe, RECIPE_NO_DEF main = default, RECIPE_NO_DEF side = default)
+    static RECIPE_RANK_DEF SavedRank(RECIPE_NO_DEF recipe, RECIPE_NO_DEF main = default, RECIPE_NO_DEF side = default)
     {
         int result = SavedResult(recipe, main, side);
         if (result >= 0)
@@ -104,7 +104,7 @@ public static partial class keluGameInfo
         return isNew ? RECIPE_RANK_DEF.NEW : RECIPE_RANK_DEF.NOPLAY;
     }
 
-    private static void RecordCombination(RECIPE_NO_DEF main, RECIPE_NO_DEF side, int score)
+    static void RecordCombination(RECIPE_NO_DEF main, RECIPE_NO_DEF side, int score)
     {
         int best = GetCombi_SaveData(main, side);
         if (best < score)
@@ -118,7 +118,7 @@ public static partial class keluGameInfo
             SetSave_DifficultyClear(GET_MG_RANK(), main, side);
     }
 
-    private static void RecordRecipe(RECIPE_NO_DEF recipe, int score)
+    static void RecordRecipe(RECIPE_NO_DEF recipe, int score)
     {
         bool perfect = score >= RECIPE_SCORE_PERFECT;
         int best = GetSave_RecipeResult(recipe);

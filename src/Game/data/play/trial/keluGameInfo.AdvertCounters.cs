@@ -3,16 +3,16 @@ namespace Kelu.Game;
 // The saved counters of trial play and adverts. The log-in bonus clears the daily ones; none of them wraps round.
 public static partial class keluGameInfo
 {
-    private static qzSaveData.KELU_SAVE_OTAMESHI? Counters => Save?.m_strOtameshi;
+    static qzSaveData.KELU_SAVE_OTAMESHI? Counters => Save?.m_strOtameshi;
 
     /// <summary>The counters, if trial mode is on.</summary>
-    private static qzSaveData.KELU_SAVE_OTAMESHI? TrialCounters => _MenuSystem.CHK_MM_MODE_OTAMESHI() ? Counters : null;
+    static qzSaveData.KELU_SAVE_OTAMESHI? TrialCounters => _MenuSystem.CHK_MM_MODE_OTAMESHI() ? Counters : null;
 
     /// <summary>The counters, if rewards are counted: in trial mode, but not in the canvas edition.</summary>
-    private static qzSaveData.KELU_SAVE_OTAMESHI? RewardCounters =>
+    static qzSaveData.KELU_SAVE_OTAMESHI? RewardCounters =>
         _MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS() ? null : TrialCounters;
 
-    private static bool AreAdvertNoticesSkipped =>
+    static bool AreAdvertNoticesSkipped =>
         _MenuSystem.CHK_MM_ADSKIP_OTAMESHI() && !_MenuSystem.CHK_MM_MODE_OTAMESHI_CANVAS();
 
     // Dishes cooked that the feast screen has not rewarded yet.
@@ -136,7 +136,7 @@ public static partial class keluGameInfo
     public static bool GetSaveOtameshi_Ad_Off() => Counters?.m_bAd_Off ?? true;
     public static void SetSaveOtameshi_Ad_Off(bool bOff) => Counters?.m_bAd_Off = bOff;
 
-    private static byte Within(int count, int limit = byte.MaxValue) => byte.CreateSaturating(Math.Min(count, limit));
+    static byte Within(int count, int limit = byte.MaxValue) => byte.CreateSaturating(Math.Min(count, limit));
 
-    private static uint OneMore(uint count) => uint.CreateSaturating(count + 1L);
+    static uint OneMore(uint count) => uint.CreateSaturating(count + 1L);
 }

@@ -7,9 +7,9 @@ namespace Kelu.Game;
 // When an advert (koukoku) is offered, and what it pays.
 public static partial class keluGameInfo
 {
-    private const int AdCoinTableEnd = -1;
+    const int AdCoinTableEnd = -1;
 
-    private static readonly AD_COIN_TBL[] s_clsAdCoinTbl_Array =
+    static readonly AD_COIN_TBL[] s_clsAdCoinTbl_Array =
     [
         new(5), new(5), new(5), new(5), new(5), new(8), new(8), new(8), new(8), new(8), new(10), new(10), new(),
     ];
@@ -88,7 +88,7 @@ public static partial class keluGameInfo
     public static bool CHK_KOUKOKU_MG_CNT() => true;
     public static void CLR_KOUKOKU_MG_CNT() => s_strGameInfo.m_iKoukokuMGCnt = 0;
 
-    private static void InitAdCoinTbl()
+    static void InitAdCoinTbl()
     {
         int total = 0;
         foreach (var (step, row) in s_clsAdCoinTbl_Array.Index())
@@ -99,14 +99,14 @@ public static partial class keluGameInfo
         }
     }
 
-    private static eOTAMESHI_KOUKOKU BestAvailableAdvert()
+    static eOTAMESHI_KOUKOKU BestAvailableAdvert()
     {
         if (IsAbleToShow(eAdType.MOVIE))
             return eOTAMESHI_KOUKOKU.MOVIE;
         return IsAbleToShow(eAdType.PICTURE) ? eOTAMESHI_KOUKOKU.CHIRASHI : eOTAMESHI_KOUKOKU.NONE;
     }
 
-    private static void ReportOffer(eOTAMESHI_KOUKOKU offer)
+    static void ReportOffer(eOTAMESHI_KOUKOKU offer)
     {
         bool atStartUp = _MenuSystem.CHK_MM_APL_START_KOUKOKU();
         keluGAI.LogEvent(eCATEGORY_KOUKOKU, eACTION_START, atStartUp ? eLABEL_APL_START : eLABEL_NONE);

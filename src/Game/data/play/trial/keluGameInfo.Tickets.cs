@@ -3,9 +3,9 @@ namespace Kelu.Game;
 // Trial tickets. On three days a week an advert promises a reward for the next day; one in three of those is a ticket.
 public static partial class keluGameInfo
 {
-    private const int EarlyTicketPercent = 50;
+    const int EarlyTicketPercent = 50;
 
-    private static qzSaveData.KELU_SAVE_OTAMESHI_TICKET? Tickets => Save?.m_strOtameshiTicket;
+    static qzSaveData.KELU_SAVE_OTAMESHI_TICKET? Tickets => Save?.m_strOtameshiTicket;
 
     public static int GetTicketMax() =>
         _MenuSystem.CHK_MM_MODE_OTAMESHI_TICKET_PRESENT() ? OTAMESHI_TICKET_MAX_PRESENT : OTAMESHI_TICKET_MAX;
@@ -82,14 +82,14 @@ public static partial class keluGameInfo
         return advert == eAdType.PICTURE ? KELU_TICKET_ITEM.COIN_PICTURE : KELU_TICKET_ITEM.COIN_MOVIE;
     }
 
-    private static bool IsAfterLastOffer(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets, DateTime today) =>
+    static bool IsAfterLastOffer(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets, DateTime today) =>
         !qzSystem.IsDateTimeInit(today)
         && (today.Year, today.Month, today.Day).CompareTo((tickets.m_iYear, tickets.m_cMonth, tickets.m_cDay)) > 0;
 
     /// <summary>
     /// Counts an offer day and tells whether it is the ticket's: the first ever, a lucky one or the last chance.
     /// </summary>
-    private static bool AdvanceRotation(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets)
+    static bool AdvanceRotation(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets)
     {
         int day = tickets.m_ucSys_LookCnt + 1;
         bool lastDay = day >= OTAMESHI_TICKET_LIMIT;

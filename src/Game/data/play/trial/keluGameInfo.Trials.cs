@@ -3,7 +3,7 @@ namespace Kelu.Game;
 // Trial play (otameshi): cooking the recipes of a default pack that is still closed, one after another, for coins.
 public static partial class keluGameInfo
 {
-    private static List<byte>? TrialMarks => Save?.m_strRecipeOtameshi.m_ucOpen_Array;
+    static List<byte>? TrialMarks => Save?.m_strRecipeOtameshi.m_ucOpen_Array;
 
     public static bool IsOtameshiRecipe(RECIPE_NO_DEF eRecipeNo, bool bSkipFBRental = false) =>
         _MenuSystem.CHK_MM_MODE_OTAMESHI()
@@ -85,8 +85,8 @@ public static partial class keluGameInfo
 
     public static bool IsOtameshi_RecipePlayOn() => GetOtameshi_RecipePlay() >= 1 || GetSave_OtameshiTicketCnt() >= 1;
 
-    private static bool IsTried(RECIPE_NO_DEF recipe) => GetROtameshi_Open(recipe) == RECIPE_OTAMESHI_OPEN;
+    static bool IsTried(RECIPE_NO_DEF recipe) => GetROtameshi_Open(recipe) == RECIPE_OTAMESHI_OPEN;
 
-    private static int TrialPriceAfter(int finished) =>
+    static int TrialPriceAfter(int finished) =>
         OTAMESHI_RECIPE_COIN_MAX + (ADD_OTAMESHI_ADD * (finished / ADD_OTAMESHI_RECIPECNT));
 }

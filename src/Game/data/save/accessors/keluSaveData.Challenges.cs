@@ -5,10 +5,10 @@ namespace Kelu.Game;
 // The weekly ranking, by challenge row; the levels of the skill test (udedameshi); the dojo.
 public static partial class keluSaveData
 {
-    private static KELU_SAVE_CHALLENGE_RANKING_DATA? Ranking => Record?.m_iChallengeRanking;
-    private static KELU_SAVE_UDEDAMESHI_REBORN? SkillTest => Record?.m_strUdedameshiRebornData;
-    private static KELU_SAVE_DOUJYOU_DATA? Dojo => Record?.m_strDoujyouData;
-    private static int LastSkillThreshold => keluChallenge_Tbl.GetUdedameshiExpTblMax() - 1;
+    static KELU_SAVE_CHALLENGE_RANKING_DATA? Ranking => Record?.m_iChallengeRanking;
+    static KELU_SAVE_UDEDAMESHI_REBORN? SkillTest => Record?.m_strUdedameshiRebornData;
+    static KELU_SAVE_DOUJYOU_DATA? Dojo => Record?.m_strDoujyouData;
+    static int LastSkillThreshold => keluChallenge_Tbl.GetUdedameshiExpTblMax() - 1;
 
     public static void SET_SAVE_CHALLENGE_RANKING_DATA_ID(string? in_IdNo) => Ranking?.m_strDataID = in_IdNo;
     public static string GET_SAVE_CHALLENGE_RANKING_DATA_ID() => Ranking?.m_strDataID ?? "";
@@ -99,8 +99,8 @@ public static partial class keluSaveData
             ? qzDataBitCtl.GetDataBit(dojo.m_ucClearCnt, SAVE_DOUJYOU_CLEAR_CNT_BIT, (int)eRecipeNo)
             : 0;
 
-    private static byte SkillPopUpBit(int popUp) => popUp == 0 ? (byte)1 : (byte)2;
-    private static int SkillLevelStart(int level) => level == 0 ? 0 : keluChallenge_Tbl.GetUdedameshiExp(level - 1);
-    private static KELU_SAVE_DOUJYOU_DATA? DojoFor(RECIPE_NO_DEF recipe) =>
+    static byte SkillPopUpBit(int popUp) => popUp == 0 ? (byte)1 : (byte)2;
+    static int SkillLevelStart(int level) => level == 0 ? 0 : keluChallenge_Tbl.GetUdedameshiExp(level - 1);
+    static KELU_SAVE_DOUJYOU_DATA? DojoFor(RECIPE_NO_DEF recipe) =>
         (int)recipe is > 0 and < RECIPE_SECRETMAX ? Dojo : null;
 }

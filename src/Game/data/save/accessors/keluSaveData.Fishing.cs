@@ -6,13 +6,13 @@ namespace Kelu.Game;
 // The happy farm and its fishing: areas, experience, the day's catch and the fish book.
 public static partial class keluSaveData
 {
-    private const int FishingExperienceMax = 9800;
+    const int FishingExperienceMax = 9800;
 
     /// <summary>A day of fishing begun just before midnight still lasts this long.</summary>
-    private const int ShortestFishingDaySeconds = 900;
+    const int ShortestFishingDaySeconds = 900;
 
-    private static KELU_SAVE_HAPPY_FARM? Farm => getKeluSAVEdata_HappyFarm();
-    private static _FISHING? Fishing => Farm?.clsFish;
+    static KELU_SAVE_HAPPY_FARM? Farm => getKeluSAVEdata_HappyFarm();
+    static _FISHING? Fishing => Farm?.clsFish;
 
     public static void SET_SAVE_HAPPY_FARM_OPEN() => Farm?.bPopFlg = SAVE_ON;
     public static void CLR_SAVE_HAPPY_FARM_OPEN() => Farm?.bPopFlg = SAVE_OFF;

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // The restaurant's furniture: what the player owns, and the slots of what stands in the room.
 public static partial class keluSaveData
 {
-    private const int KeepValue = -1;
+    const int KeepValue = -1;
 
     public static byte GET_SAVE_RESTAURANT_ITEM(_CATEGORY cate, int idNo) => OwnedFurniture(cate).EntryAt(idNo);
 
@@ -87,7 +87,7 @@ public static partial class keluSaveData
         return null;
     }
 
-    private static List<byte>? OwnedFurniture(_CATEGORY category) => category switch
+    static List<byte>? OwnedFurniture(_CATEGORY category) => category switch
     {
         _CATEGORY.FLOOR => Restaurant?.bFloor,
         _CATEGORY.WALL => Restaurant?.bWall,

@@ -5,12 +5,12 @@ namespace Kelu.Game;
 // The item store's gift campaign: the player asks for up to three items, and each is ready from the next midnight.
 public static partial class keluSaveData
 {
-    private const byte GiftsOpenedBit = 1;
-    private const byte GiftsEnteredBit = 2;
-    private const int AnyColour = -1;
+    const byte GiftsOpenedBit = 1;
+    const byte GiftsEnteredBit = 2;
+    const int AnyColour = -1;
 
-    private static KELU_SAVE_ITEM_GIFT? Gifts => Record?.m_strItemGift;
-    private static TimeSpan OneDay => TimeSpan.FromDays(1);
+    static KELU_SAVE_ITEM_GIFT? Gifts => Record?.m_strItemGift;
+    static TimeSpan OneDay => TimeSpan.FromDays(1);
 
     public static void SET_SAVE_ITEM_GIFT_OPEN() => Gifts?.m_PopFlg = GiftsOpenedBit;
     public static void CLR_SAVE_ITEM_GIFT_OPEN() => Gifts?.m_PopFlg = 0;
@@ -108,5 +108,5 @@ public static partial class keluSaveData
         return -1;
     }
 
-    private static KELU_SAVE_ITEM_GIFT._ENTRY_DATA? GiftEntry(int id) => Gifts?.m_EntryData.EntryAt(id);
+    static KELU_SAVE_ITEM_GIFT._ENTRY_DATA? GiftEntry(int id) => Gifts?.m_EntryData.EntryAt(id);
 }

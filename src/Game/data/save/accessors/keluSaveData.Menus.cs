@@ -8,18 +8,18 @@ public static partial class keluSaveData
     /// <summary>
     /// Stored in place of the player's own wall once colours were changed during a season: nothing is put back.
     /// </summary>
-    private const byte SEASON_CHANGE = 99;
+    const byte SEASON_CHANGE = 99;
 
-    private const byte GameHouseExplained = 1;
-    private const byte ShopsExplained = 2;
+    const byte GameHouseExplained = 1;
+    const byte ShopsExplained = 2;
 
     /// <summary>The features of the top menu that are marked as new until their first visit.</summary>
     public enum TUTORIAL_SAVE_INDEX { NONE, CHALLENGE, DESIGN, EAWASE, ITEMSTORE, RECIPEMOVIE, KELUMOVIE, ORYOURI, MAX }
 
-    private static KELU_SAVE_JSON? Prompts => Record?.m_strJson;
-    private static KELU_SAVE_SEASON_DATA? Season => Record?.m_strSeasonData;
-    private static KELU_SAVE_MENU_DATA? Menus => Record?.m_strMenuData;
-    private static KELU_SAVE_EVERYPLAY_DATA? Recording => Record?.m_strEveryPlayData;
+    static KELU_SAVE_JSON? Prompts => Record?.m_strJson;
+    static KELU_SAVE_SEASON_DATA? Season => Record?.m_strSeasonData;
+    static KELU_SAVE_MENU_DATA? Menus => Record?.m_strMenuData;
+    static KELU_SAVE_EVERYPLAY_DATA? Recording => Record?.m_strEveryPlayData;
 
     /// <summary>Counts a finished recipe towards the prompt for a store review.</summary>
     public static void ADD_SAVE_JSON_STOREREVIER()
@@ -111,13 +111,13 @@ public static partial class keluSaveData
     public static void SET_SAVE_OMISE_GOCCO_OPEN_EXP_FLAG_ON() => Record?.m_strGameHouseData.m_ucFirstExpFlag = ShopsExplained;
     public static bool GET_SAVE_OMISE_GOCCO_OPEN_EXP_FLAG() => Record?.m_strGameHouseData.m_ucFirstExpFlag >= ShopsExplained;
 
-    private static bool IsTutorial(TUTORIAL_SAVE_INDEX index) =>
+    static bool IsTutorial(TUTORIAL_SAVE_INDEX index) =>
         index is > TUTORIAL_SAVE_INDEX.NONE and < TUTORIAL_SAVE_INDEX.MAX;
 
-    private static uint TutorialBit(TUTORIAL_SAVE_INDEX index) =>
+    static uint TutorialBit(TUTORIAL_SAVE_INDEX index) =>
         IsTutorial(index) ? qzDataBitCtl.SetDataOneBit(0, (int)index - 1) : 0;
 
-    private static List<byte>? InfoCountersWith(int index, string caller)
+    static List<byte>? InfoCountersWith(int index, string caller)
     {
         var counters = Prompts?.m_ucInfo_Cnt_List;
         if (counters == null || counters.HasIndex(index))

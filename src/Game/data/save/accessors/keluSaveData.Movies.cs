@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // The movie theater's two lists. They exist in the live copy only.
 public static partial class keluSaveData
 {
-    private static KELU_SAVE_MOVIE? Movies => getKeluSAVEdata_Movie();
+    static KELU_SAVE_MOVIE? Movies => getKeluSAVEdata_Movie();
 
     public static void setSaveMovieDefData()
     {
@@ -49,10 +49,10 @@ public static partial class keluSaveData
     public static _FLG GET_SAVE_MOVIE_OPEN_FLG(_TYPE typ, int no) =>
         MovieStatesWith(typ, no) is { } states ? (_FLG)TwoBits(states[no / ONE_NUM], no % ONE_NUM) : _FLG.NONE;
 
-    private static DATETIME_DATA? WatchDate(_TYPE list) =>
+    static DATETIME_DATA? WatchDate(_TYPE list) =>
         list == _TYPE.RECIPE ? Movies?.m_WatchDate_Recipe : Movies?.m_WatchDate_Kelu;
 
-    private static List<byte>? MovieStatesWith(_TYPE list, int movie)
+    static List<byte>? MovieStatesWith(_TYPE list, int movie)
     {
         if (Movies is not { } movies)
             return null;
@@ -68,8 +68,8 @@ public static partial class keluSaveData
     }
 
     // Movies, farm modes and fishing areas keep their states in fields of two bits, counted from the lowest.
-    private static int TwoBits(uint word, int field) => (int)(word >> field * ONE_BIT & ONE_FIL);
+    static int TwoBits(uint word, int field) => (int)(word >> field * ONE_BIT & ONE_FIL);
 
-    private static uint WithTwoBits(uint word, int field, int value) =>
+    static uint WithTwoBits(uint word, int field, int value) =>
         word & ~((uint)ONE_FIL << field * ONE_BIT) | ((uint)value & ONE_FIL) << field * ONE_BIT;
 }

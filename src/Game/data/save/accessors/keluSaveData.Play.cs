@@ -5,10 +5,10 @@ namespace Kelu.Game;
 // The counters behind the achievements, and the player's coins.
 public static partial class keluSaveData
 {
-    private static PLAY_SECRET_TBL? Play => Record?.m_strPlaySecret;
+    static PLAY_SECRET_TBL? Play => Record?.m_strPlaySecret;
 
     /// <summary>Trial recipes, borrowed recipes and the plays that quests ignore make no feast for Brom.</summary>
-    private static bool IsFeastCounted =>
+    static bool IsFeastCounted =>
         !keluGameInfo.CHK_OTAMESHI_RECIPE() && !keluGameInfo.CHK_FBRENTAL_PLAY() && !_MenuSystem.CHK_QUEST_SKIPRECIPE();
 
     public static void SET_SAVE_PLAY_RECIPETYPE(int count) => Play?.m_usRecipeType = (ushort)count;

@@ -5,8 +5,8 @@ namespace Kelu.Game;
 // The presents that quests hold for the next day, and the thank-you coins that the player donates.
 public static partial class keluSaveData
 {
-    private static KELU_SAVE_QUEST_AFTER? Held => Record?.m_strQuestAfter;
-    private static KELU_SAVE_THANQ_COIN_DATA? Donations => Record?.m_strThanqCoinData;
+    static KELU_SAVE_QUEST_AFTER? Held => Record?.m_strQuestAfter;
+    static KELU_SAVE_THANQ_COIN_DATA? Donations => Record?.m_strThanqCoinData;
 
     public static void SET_SAVE_QUEST_AFTER_MODE() => Held?.m_bQuest_Present_After = true;
     public static void CLR_SAVE_QUEST_AFTER_MODE() => Held?.m_bQuest_Present_After = false;

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 // The picture puzzle (eawase): pictures completed, pieces uncovered, and a best time for each type of puzzle.
 public static partial class keluSaveData
 {
-    private static KELU_SAVE_EAWASE? Puzzle => Record?.m_strEawase;
+    static KELU_SAVE_EAWASE? Puzzle => Record?.m_strEawase;
 
     public static void SET_SAVE_EAWASE_POPUP_OK(byte flg) => Puzzle?.m_PopFlg = flg;
     public static int GET_SAVE_EAWASE_POPUP_OK() => Puzzle?.m_PopFlg ?? 0;
@@ -37,7 +37,7 @@ public static partial class keluSaveData
         return time != null;
     }
 
-    private static KELU_SAVE_EAWASE? PuzzleWith(int picture)
+    static KELU_SAVE_EAWASE? PuzzleWith(int picture)
     {
         if (picture < SAVE_EAWASE_PIC_MAX)
             return Puzzle;
@@ -45,9 +45,9 @@ public static partial class keluSaveData
         return null;
     }
 
-    private static KELU_SAVE_EAWASE_PIECE_DATA? Picture(int picture) => PuzzleWith(picture)?.m_listPieceData.EntryAt(picture);
+    static KELU_SAVE_EAWASE_PIECE_DATA? Picture(int picture) => PuzzleWith(picture)?.m_listPieceData.EntryAt(picture);
 
-    private static List<byte>? PiecesWith(int picture, int piece)
+    static List<byte>? PiecesWith(int picture, int piece)
     {
         if (piece < SAVE_EAWASE_PIECE_MAX)
             return Picture(picture)?.m_listPieceClear;

@@ -5,8 +5,8 @@ namespace Kelu.Game;
 // The recipe rented for 24 hours, and the rental recipes that have been cleared.
 public static partial class keluSaveData
 {
-    private static KELU_SAVE_RECIPE_RENTAL24_DATA? Rental => Record?.m_strRecipeRental24;
-    private static List<byte>? RentalClears => _MenuSystem.CHK_MM_MODE_RECIPE_RENTAL24() ? Rental?.m_ucOpen_Array : null;
+    static KELU_SAVE_RECIPE_RENTAL24_DATA? Rental => Record?.m_strRecipeRental24;
+    static List<byte>? RentalClears => _MenuSystem.CHK_MM_MODE_RECIPE_RENTAL24() ? Rental?.m_ucOpen_Array : null;
 
     public static void SET_SAVE_RECIPE_RENTAL24_PLAY(RECIPE_NO_DEF eRecipeNo)
     {
@@ -60,7 +60,7 @@ public static partial class keluSaveData
     public static bool IS_SAVE_RENTAL24_RECIPECLEAR(int iIndex) =>
         RentalClears is { } clears && qzDataBitCtl.GetDataBit(clears, SAVE_RENTAL24_OPEN_BIT, iIndex) == SAVE_ON;
 
-    private static int RentalRow(RECIPE_NO_DEF recipe)
+    static int RentalRow(RECIPE_NO_DEF recipe)
     {
         var row = keluRecipeTempPlayTbl.GetIndex_ToRecipeNo(recipe);
         if (row < 0)

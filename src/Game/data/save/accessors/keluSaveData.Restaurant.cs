@@ -6,10 +6,10 @@ namespace Kelu.Game;
 // The ingredient items (foodon), and the restaurant's experience, dishes in stock and opening day.
 public static partial class keluSaveData
 {
-    private const int FoodonTypes = 10;
+    const int FoodonTypes = 10;
 
-    private static KELU_SAVE_RESTAURANT? Restaurant => getKeluSAVEdata_Restaurant();
-    private static List<ushort>? FoodonCounts => Record?.m_strFoodonData.m_usFoodonCount;
+    static KELU_SAVE_RESTAURANT? Restaurant => getKeluSAVEdata_Restaurant();
+    static List<ushort>? FoodonCounts => Record?.m_strFoodonData.m_usFoodonCount;
 
     public static int GET_SAVE_FOODON_COUNT(FoodonType type) => FoodonCounts.EntryAt((int)type - 1);
     public static void DEBUG_SET_SAVE_FOODON_COUNT(FoodonType type, int cnt) => FoodonCounts.SetEntry((int)type - 1, (ushort)cnt);
@@ -132,12 +132,12 @@ public static partial class keluSaveData
     public static void SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(bool flag) => Restaurant?.AutoTouch = ToFlag(flag);
     public static bool GET_SAVE_RESTAURANT_AUTO_TOUCH_FLG() => Restaurant?.AutoTouch == SAVE_ON;
 
-    private static KELU_SAVE_RESTAURANT? RestaurantStocking(RECIPE_NO_DEF recipe) =>
+    static KELU_SAVE_RESTAURANT? RestaurantStocking(RECIPE_NO_DEF recipe) =>
         (int)recipe < RECIPE_SECRETMAX && Restaurant?.sRStock.HasIndex((int)recipe) == true ? Restaurant : null;
 
-    private static void AddHiddenStock(KELU_SAVE_RESTAURANT restaurant, int thirds) =>
+    static void AddHiddenStock(KELU_SAVE_RESTAURANT restaurant, int thirds) =>
         restaurant.HideStock = AddUpTo(restaurant.HideStock, thirds, RESTAURANT_RECIPE_HIDE_STOCK_MAX);
 
-    private static void TakeHiddenStock(KELU_SAVE_RESTAURANT restaurant, int thirds) =>
+    static void TakeHiddenStock(KELU_SAVE_RESTAURANT restaurant, int thirds) =>
         restaurant.HideStock = Math.Max(AddUpTo(restaurant.HideStock, -thirds), 0);
 }

@@ -96,7 +96,7 @@ public static partial class keluSaveData
         SET_SAVE_SOUND_VOL(SAVE_SOUND_DEF._SE, SAVE_SOUND_VOL_DEF);
     }
 
-    private static KELU_SAVE_SOUND? SoundOrWarn()
+    static KELU_SAVE_SOUND? SoundOrWarn()
     {
         if (Record == null)
             qzDebug.Warning("バッファが作成されていません。");

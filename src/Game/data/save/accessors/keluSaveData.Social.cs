@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // The social network: the player's friends, and the packs lent between them.
 public static partial class keluSaveData
 {
-    private static KELU_SAVE_FACEBOOK? Social => Record?.m_strFacebook;
+    static KELU_SAVE_FACEBOOK? Social => Record?.m_strFacebook;
 
     public static void SET_SAVE_FB_INVITE_FREIND(string id) => Social?.m_strInviteFriendsID_Array.Add(id);
     public static List<string>? GET_SAVE_FB_INVITE_FREIND() => Social?.m_strInviteFriendsID_Array;

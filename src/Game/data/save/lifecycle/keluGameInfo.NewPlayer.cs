@@ -57,9 +57,9 @@ public static partial class keluGameInfo
         _MenuSystem.SET_MM_SAVE_ON();
     }
 
-    private static bool IsDebugDataBuild => _QZ_SYSINC._DEBUGDATA;
+    static bool IsDebugDataBuild => _QZ_SYSINC._DEBUGDATA;
 
-    private static void SetNewPlayerMainRecord()
+    static void SetNewPlayerMainRecord()
     {
         clearKeluSAVEdata();
         var record = getKeluSAVEdata()!;
@@ -76,7 +76,7 @@ public static partial class keluGameInfo
             SET_SERVER_VERSIONUP(qzSystem.GetVersion_Int(_QZ_SYSINC.KELU_VERSION_APL));
     }
 
-    private static void MarkEverythingUnplayed(qzSaveData.KELU_SAVE_DATA record)
+    static void MarkEverythingUnplayed(qzSaveData.KELU_SAVE_DATA record)
     {
         for (var recipe = 1; recipe < RECIPE_SECRETMAX; recipe++)
         {

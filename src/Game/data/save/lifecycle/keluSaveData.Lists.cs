@@ -5,9 +5,9 @@ namespace Kelu.Game;
 // Makes the lists of the selected copy at their full lengths. Topping up only appends, so it also serves older saves.
 public static partial class keluSaveData
 {
-    private const int FirstRentalPacks = 5;
-    private const int CatchesOfADay = 30;
-    private const int FishCategories = 11;
+    const int FirstRentalPacks = 5;
+    const int CatchesOfADay = 30;
+    const int FishCategories = 11;
 
     /// <summary>Replaces all records by new ones, with their lists made and nothing in them.</summary>
     public static void clearKeluSAVEdata()
@@ -112,7 +112,7 @@ public static partial class keluSaveData
         movies?.m_listOpen_Kelu.TopUp((MOVIE_KELU_MAX + perByte - 1) / perByte);
     }
 
-    private static void MakeResultLists(KELU_SAVE_DATA record)
+    static void MakeResultLists(KELU_SAVE_DATA record)
     {
         record.m_strRecipeSecret.m_ucOpen_Array.TopUp(RECIPE_SECRETMAX);
         record.m_strRecipeSecret.m_ucResult_Array.TopUp(RECIPE_SECRETMAX);
@@ -126,7 +126,7 @@ public static partial class keluSaveData
         record.m_strDifficulty.m_ucClearHard_Combie_Array.TopUp(SAVE_DIFF_COMBI_MAX);
     }
 
-    private static void MakeChallengeRows(KELU_SAVE_DATA record)
+    static void MakeChallengeRows(KELU_SAVE_DATA record)
     {
         record.m_strChallengeSecret.TopUp(CHALLENGE_SECRETMAX, () => new());
         makeChallengeBuff(0);

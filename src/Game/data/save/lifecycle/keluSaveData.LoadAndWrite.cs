@@ -85,7 +85,7 @@ public static partial class keluSaveData
         GET_SAVE_PLAY_BROMGOCHISOU());
 
     /// <summary>Gives the version that the part had before its migration; empty when it was absent or damaged.</summary>
-    private static string LoadMainPart()
+    static string LoadMainPart()
     {
         switch (CardLoad())
         {
@@ -104,7 +104,7 @@ public static partial class keluSaveData
         }
     }
 
-    private static void WelcomeNewPlayer()
+    static void WelcomeNewPlayer()
     {
         _MenuSystem.SET_MM_FIRSTEVENT();
         _MenuSystem.SET_MM_FIRSTAGE();
@@ -117,7 +117,7 @@ public static partial class keluSaveData
             SET_SAVE_WEEKLY_PRESENT();
     }
 
-    private static void LoadDeviceValues()
+    static void LoadDeviceValues()
     {
         if (_MenuSystem.CHK_MM_MODE_AGE() && Load_Age(out var age) == CARD_STATUS.OK)
         {
@@ -132,7 +132,7 @@ public static partial class keluSaveData
             _MenuSystem.SET_CHALLENGE_RAMKING_DEBUG_SERVER_ADD();
     }
 
-    private static CARDCHK LoadRestaurantPart(string savedVersion)
+    static CARDCHK LoadRestaurantPart(string savedVersion)
     {
         var result = CardLoad_Restaurant();
         if (result == CARDCHK.OK)
@@ -153,7 +153,7 @@ public static partial class keluSaveData
     }
 
     // An edited save can be played on, but not in the rankings.
-    private static void ReportChecksumError()
+    static void ReportChecksumError()
     {
         if (!IsLiveCopy)
             return;

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 // Brings a save of an older version up to this one. Every step asks for the version that the record had when it was read.
 public static partial class keluSaveData
 {
-    private static int CurrentVersion => qzSystem.GetVersion_Int(_QZ_SYSINC.KELU_VERSION_APL);
+    static int CurrentVersion => qzSystem.GetVersion_Int(_QZ_SYSINC.KELU_VERSION_APL);
 
     /// <summary>Migrates the selected copy's main record.</summary>
     public static void checkVersion()
@@ -82,11 +82,11 @@ public static partial class keluSaveData
             SET_TOPMENU_BUTTON_OPEN();
     }
 
-    private static bool IsBefore(int version, string release) => version < qzSystem.GetVersion_Int(release);
+    static bool IsBefore(int version, string release) => version < qzSystem.GetVersion_Int(release);
 
-    private static bool IsOtherVersion(string version) => version is not ("" or _QZ_SYSINC.KELU_VERSION_APL);
+    static bool IsOtherVersion(string version) => version is not ("" or _QZ_SYSINC.KELU_VERSION_APL);
 
-    private static void MigrateValues(KELU_SAVE_DATA record, int version)
+    static void MigrateValues(KELU_SAVE_DATA record, int version)
     {
         if (IsBefore(version, KELU_SAVE_VERSOIN_1_1_0))
             SetDefaultVolumes();
@@ -107,7 +107,7 @@ public static partial class keluSaveData
             SET_SAVE_QUEST_AFTER_MODE();
     }
 
-    private static void MigrateDeviceState(KELU_SAVE_DATA record, int version)
+    static void MigrateDeviceState(KELU_SAVE_DATA record, int version)
     {
         SET_SERVER_VERSIONUP(CurrentVersion);
         _MenuSystem.SET_VERSION_UP_FIRST_PLAY();
@@ -120,7 +120,7 @@ public static partial class keluSaveData
     }
 
     // The other layers read the old version from the record, so it is stamped only after this.
-    private static void MigrateLists(KELU_SAVE_DATA record, int version)
+    static void MigrateLists(KELU_SAVE_DATA record, int version)
     {
         GameSecret_Item.reMakeSaveBuff(record);
         keluUseItem.reMakeSaveBuff(record);

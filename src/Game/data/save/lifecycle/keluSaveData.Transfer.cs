@@ -8,8 +8,8 @@ public static partial class keluSaveData
     /// <summary>No transfer; an upload's id and password are stored; a download was started.</summary>
     public enum DATA_HIKITGI_STATUS { NONE, SET_UPLOAD, WAIT_DOWNLOAD_END, MAX }
 
-    private static KELU_SAVE_DATA_HIKITGI? Transfer => Record?.m_strDataHikitgi;
-    private static KELU_SAVE_DATA_HIKITGI? TransferIfOn => _MenuSystem.CHK_MM_MODE_BACKUP() ? Transfer : null;
+    static KELU_SAVE_DATA_HIKITGI? Transfer => Record?.m_strDataHikitgi;
+    static KELU_SAVE_DATA_HIKITGI? TransferIfOn => _MenuSystem.CHK_MM_MODE_BACKUP() ? Transfer : null;
 
     /// <summary>
     /// Makes a received save the live copy. The last argument is the last ranking score that its device sent, or -1.
@@ -84,14 +84,14 @@ public static partial class keluSaveData
     public static void CLR_SAVE_DATA_HIKITGI_TORIKESHI_FLG() => TransferIfOn?.m_ucCancelFlg = SAVE_OFF;
     public static bool IS_SAVE_DATA_HIKITGI_TORIKESHI_FLG() => TransferIfOn?.m_ucCancelFlg > SAVE_OFF;
 
-    private static void StoreTransfer(KELU_SAVE_DATA_HIKITGI? transfer, DATA_HIKITGI_STATUS status, string id, string password)
+    static void StoreTransfer(KELU_SAVE_DATA_HIKITGI? transfer, DATA_HIKITGI_STATUS status, string id, string password)
     {
         transfer?.m_ucStatus = (byte)status;
         transfer?.m_strUpload_ID = id;
         transfer?.m_strUpload_Pass = password;
     }
 
-    private static void InstallFarm(KELU_SAVE_HAPPY_FARM? farm, string savedVersion)
+    static void InstallFarm(KELU_SAVE_HAPPY_FARM? farm, string savedVersion)
     {
         setKeluSAVEdata_HappyFarm(farm ?? new());
         if (farm != null)
@@ -104,7 +104,7 @@ public static partial class keluSaveData
         Menu_Fishing_Tbl.setDefSaveData();
     }
 
-    private static void StartAnewWithSettingsOf(KELU_SAVE_DATA old)
+    static void StartAnewWithSettingsOf(KELU_SAVE_DATA old)
     {
         keluGameInfo.setKeluDefData();
         var record = Record!;

@@ -13,7 +13,7 @@ internal sealed class RecordJsonReader(string text)
 {
     public const int MaxDepth = 32;
 
-    private int _position;
+    int _position;
 
     /// <exception cref="FormatException">The text is malformed or does not fit the type.</exception>
     /// <exception cref="OverflowException">A number is wider than 64 bits.</exception>
@@ -26,7 +26,7 @@ internal sealed class RecordJsonReader(string text)
     }
 
     // The type object takes any value, as dictionaries, lists and plain values.
-    private object? ReadValue(Type type, int depth)
+    object? ReadValue(Type type, int depth)
     {
         if (depth > MaxDepth)
             throw Malformed();
@@ -44,7 +44,7 @@ internal sealed class RecordJsonReader(string text)
         return type.IsInstanceOfType(value) ? value : throw Malformed();
     }
 
-    private object ReadObject(Type type, int depth)
+    object ReadObject(Type type, int depth)
     {
         if (!IsRecord(type) && !type.IsAssignableTo(typeof(IDictionary)))
             throw Malformed();
@@ -62,14 +62,14 @@ internal sealed class RecordJsonReader(string text)
         return target;
     }
 
-    private void ReadField(object record, FieldInfo? field, int depth)
+    void ReadField(object record, FieldInfo? field, int depth)
     {
         var value = ReadValue(field?.FieldType ?? typeof(object), depth);
         if (value != null)
             field?.SetValue(record, value);
     }
 
-    private object ReadList(Type type, int depth)
+    object ReadList(Type type, int depth)
     {
         if (!type.IsAssignableTo(typeof(IList)))
             throw Malformed();
@@ -80,13 +80,13 @@ internal sealed class RecordJsonReader(string text)
         return items is ArrayList collected ? collected.ToArray(elementType) : items;
     }
 
-    private object? ReadElement(Type type, int depth) =>
+    object? ReadElement(Type type, int depth) =>
         ReadValue(type, depth) ?? (type.IsValueType || IsRecord(type) ? Activator.CreateInstance(type) : null);
 
-    private static bool IsRecord(Type type) =>
+    static bool IsRecord(Type type) =>
         type.IsClass && type != typeof(object) && !type.IsAssignableTo(typeof(IEnumerable));
 
-    private object ReadNumber(Type type)
+    object ReadNumber(Type type)
     {
         var start = _position;
         while (_position < text.Length && text[_position] is >= '0' and <= '9' or '-' or '+' or '.' or 'e' or 'E')
@@ -103,7 +103,7 @@ internal sealed class RecordJsonReader(string text)
         return CutToWidth(digits is ['-', ..] ? long.Parse(digits, invariant) : (long)ulong.Parse(digits, invariant), type);
     }
 
-    private object CutToWidth(long number, Type type) => type.IsEnum ? Enum.ToObject(type, number) : Type.GetTypeCode(type) switch
+    object CutToWidth(long number, Type type) => type.IsEnum ? Enum.ToObject(type, number) : Type.GetTypeCode(type) switch
     {
         TypeCode.Byte => (byte)number,
         TypeCode.SByte => (sbyte)number,
@@ -116,7 +116,7 @@ internal sealed class RecordJsonReader(string text)
         _ => throw Malformed(),
     };
 
-    private string ReadString()
+    string ReadString()
     {
         Expect("\"");
         var value = new StringBuilder();
@@ -125,7 +125,7 @@ internal sealed class RecordJsonReader(string text)
         return value.ToString();
     }
 
-    private char ReadEscape() => Next() switch
+    char ReadEscape() => Next() switch
     {
         var itself and ('"' or '\\' or '/') => itself,
         'b' => '\b',
@@ -138,14 +138,14 @@ internal sealed class RecordJsonReader(string text)
     };
 
     /// <summary>Enters an object or array; false when it is empty.</summary>
-    private bool Open(string opening, string closing)
+    bool Open(string opening, string closing)
     {
         Expect(opening);
         return !Take(closing);
     }
 
     /// <summary>Passes to the next member; false at the end of the object or array.</summary>
-    private bool Continue(string closing)
+    bool Continue(string closing)
     {
         if (Take(","))
             return true;
@@ -153,13 +153,13 @@ internal sealed class RecordJsonReader(string text)
         return false;
     }
 
-    private void Expect(string token)
+    void Expect(string token)
     {
         if (!Take(token))
             throw Malformed();
     }
 
-    private bool Take(string token)
+    bool Take(string token)
     {
         SkipSpace();
         if (string.CompareOrdinal(text, _position, token, 0, token.Length) != 0)
@@ -168,15 +168,15 @@ internal sealed class RecordJsonReader(string text)
         return true;
     }
 
-    private void SkipSpace()
+    void SkipSpace()
     {
         while (_position < text.Length && text[_position] is ' ' or '\t' or '\r' or '\n')
             _position++;
     }
 
-    private char Peek() => _position < text.Length ? text[_position] : throw Malformed();
+    char Peek() => _position < text.Length ? text[_position] : throw Malformed();
 
-    private char Next() => _position < text.Length ? text[_position++] : throw Malformed();
+    char Next() => _position < text.Length ? text[_position++] : throw Malformed();
 
-    private FormatException Malformed() => new($"Unexpected text at character {_position}.");
+    FormatException Malformed() => new($"Unexpected text at character {_position}.");
 }

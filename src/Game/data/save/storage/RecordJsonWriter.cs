@@ -11,7 +11,7 @@ namespace Kelu.Game;
 /// </summary>
 internal sealed class RecordJsonWriter
 {
-    private readonly StringBuilder _text = new();
+    readonly StringBuilder _text = new();
 
     /// <exception cref="NotSupportedException">The value holds something that has no JSON form.</exception>
     public static string Write(object? value)
@@ -21,7 +21,7 @@ internal sealed class RecordJsonWriter
         return writer._text.ToString();
     }
 
-    private void WriteValue(object? value, int depth)
+    void WriteValue(object? value, int depth)
     {
         if (depth > RecordJsonReader.MaxDepth)
             throw new NotSupportedException("It is nested too deeply, or holds itself.");
@@ -43,7 +43,7 @@ internal sealed class RecordJsonWriter
         }
     }
 
-    private void WriteList(IEnumerable items, int depth)
+    void WriteList(IEnumerable items, int depth)
     {
         _text.Append('[');
         foreach (var item in items)
@@ -55,7 +55,7 @@ internal sealed class RecordJsonWriter
         _text.Append(']');
     }
 
-    private void WriteDictionary(IDictionary entries, int depth)
+    void WriteDictionary(IDictionary entries, int depth)
     {
         _text.Append('{');
         foreach (DictionaryEntry entry in entries)
@@ -63,7 +63,7 @@ internal sealed class RecordJsonWriter
         _text.Append('}');
     }
 
-    private void WriteRecord(object record, int depth)
+    void WriteRecord(object record, int depth)
     {
         _text.Append('{');
         foreach (var field in FieldsOf(record, BindingFlags.Instance))
@@ -74,14 +74,14 @@ internal sealed class RecordJsonWriter
     }
 
     // Reflection promises no order, but the tokens count up in the order of declaration.
-    private static FieldInfo[] FieldsOf(object record, BindingFlags kind)
+    static FieldInfo[] FieldsOf(object record, BindingFlags kind)
     {
         var fields = record.GetType().GetFields(BindingFlags.Public | kind);
         Array.Sort(fields, static (a, b) => a.MetadataToken.CompareTo(b.MetadataToken));
         return fields;
     }
 
-    private void WriteMember(string key, object? value, int depth)
+    void WriteMember(string key, object? value, int depth)
     {
         Separate();
         WriteString(key);
@@ -89,13 +89,13 @@ internal sealed class RecordJsonWriter
         WriteValue(value, depth);
     }
 
-    private void Separate()
+    void Separate()
     {
         if (_text[^1] is not ('{' or '['))
             _text.Append(',');
     }
 
-    private void WriteString(string text)
+    void WriteString(string text)
     {
         _text.Append('"');
         foreach (var character in text)

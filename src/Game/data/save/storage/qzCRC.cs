@@ -15,10 +15,10 @@ public static class qzCRC
     public const uint MATH_CRC32_POSIX_POLY = 0x04C11DB7;
     public const uint MATH_CRC32_POSIX_INIT = 0;
 
-    private const int TableSize = 256;
+    const int TableSize = 256;
 
-    private static readonly MATHCRC16Table m_strTable16 = new();
-    private static readonly MATHCRC32Table m_strTable32 = new();
+    static readonly MATHCRC16Table m_strTable16 = new();
+    static readonly MATHCRC32Table m_strTable32 = new();
 
     public static void MATH_CRC32InitTable() => MATH_CRC32InitTable(m_strTable32);
     public static void MATH_CRC32InitTable(MATHCRC32Table table) => MATHi_CRC32InitTableRev(table, MATH_CRC32_STANDARD_POLY);
@@ -79,7 +79,7 @@ public static class qzCRC
     public static ushort MATHi_CRC16Update(MATHCRC16Table table, ushort context, byte[] input, int length) =>
         Update(table.table, context, input.AsSpan(0, length), reflected: false);
 
-    private static void Build<T>(List<T> table, T poly, bool reflected) where T : IBinaryInteger<T>
+    static void Build<T>(List<T> table, T poly, bool reflected) where T : IBinaryInteger<T>
     {
         var width = 8 * poly.GetByteCount();
         var leavingBit = reflected ? T.One : T.One << width - 1;
@@ -92,7 +92,7 @@ public static class qzCRC
         }
     }
 
-    private static T Update<T>(List<T> table, T context, ReadOnlySpan<byte> input, bool reflected) where T : IBinaryInteger<T>
+    static T Update<T>(List<T> table, T context, ReadOnlySpan<byte> input, bool reflected) where T : IBinaryInteger<T>
     {
         var leavingByteShift = reflected ? 0 : 8 * context.GetByteCount() - 8;
         foreach (var next in input)

@@ -15,17 +15,17 @@ public static partial class qzCard
     public const string DamagedSuffix = "_Damaged";
 
     // The last text read or written for each part, live and backup ("FB"), so that an unchanged part is not written again.
-    private static string? m_strSaveData_Bk;
-    private static string? m_strSaveData_Bk_Restaurant;
-    private static string? m_strSaveData_Bk_Movie;
-    private static string? m_strSaveData_Bk_HappyFarm;
-    private static string? m_strSaveData_FB_Bk;
-    private static string? m_strSaveData_FB_Bk_Restaurant;
-    private static string? m_strSaveData_FB_Bk_HappyFarm;
+    static string? m_strSaveData_Bk;
+    static string? m_strSaveData_Bk_Restaurant;
+    static string? m_strSaveData_Bk_Movie;
+    static string? m_strSaveData_Bk_HappyFarm;
+    static string? m_strSaveData_FB_Bk;
+    static string? m_strSaveData_FB_Bk_Restaurant;
+    static string? m_strSaveData_FB_Bk_HappyFarm;
 
     // The checksum that the last text read carried, and the one that it should have carried.
-    private static uint m_uiCRC_save;
-    private static uint m_uiCRC_make;
+    static uint m_uiCRC_save;
+    static uint m_uiCRC_make;
 
     public static string CardCRC(string strData) => $"{QZ_CRC_NAME}{Checksum(strData):X8}";
 
@@ -105,18 +105,18 @@ public static partial class qzCard
         }
     }
 
-    private static void ForgetLastTexts()
+    static void ForgetLastTexts()
     {
         m_strSaveData_Bk = m_strSaveData_Bk_Restaurant = m_strSaveData_Bk_Movie = m_strSaveData_Bk_HappyFarm = null;
         m_strSaveData_FB_Bk = m_strSaveData_FB_Bk_Restaurant = m_strSaveData_FB_Bk_HappyFarm = null;
     }
 
-    private static uint Checksum(string json) => qzCRC.CountCrc(Encoding.UTF8.GetBytes(json));
+    static uint Checksum(string json) => qzCRC.CountCrc(Encoding.UTF8.GetBytes(json));
 
-    private static string? ToText<T>(T? record) where T : class =>
+    static string? ToText<T>(T? record) where T : class =>
         record != null && qzJSONFx.SerializeEx(record) is { Length: > 0 } json ? json + CardCRC(json) : null;
 
-    private static T? LoadCommon<T>(CARD_TYPE type, string stored, bool skipBackUp) where T : class
+    static T? LoadCommon<T>(CARD_TYPE type, string stored, bool skipBackUp) where T : class
     {
         if (SetUnCompress(stored) is not { } text)
             return null;
@@ -128,7 +128,7 @@ public static partial class qzCard
     }
 
     /// <summary>The JSON of a text. One without a checksum at its end is all JSON, and counts as matching.</summary>
-    private static string CutChecksum(string text)
+    static string CutChecksum(string text)
     {
         m_uiCRC_save = m_uiCRC_make = 0;
         if (text.Length < QZ_CRC_LEN_ALL
@@ -141,7 +141,7 @@ public static partial class qzCard
     }
 
     // New data is about to take the key; what it held may still be mended by hand.
-    private static void KeepAside(string key, string stored)
+    static void KeepAside(string key, string stored)
     {
         var number = 1;
         while (Preferences.GetString(key + DamagedSuffix + number) is { } earlier && earlier != stored)

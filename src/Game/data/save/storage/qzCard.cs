@@ -16,7 +16,7 @@ public static partial class qzCard
     public const string PLAYER_PREFS_NAME_MOVIE = "_Movie";
     public const string PLAYER_PREFS_NAME_FARM = "_Farm";
 
-    private const string BackupSuffix = "_Bk";
+    const string BackupSuffix = "_Bk";
 
     public enum CARD_TYPE { NONE, DEFAULT, RESTAURANT, MOVIE, FARM }
 
@@ -76,20 +76,20 @@ public static partial class qzCard
     public static CARD_STATUS Save_RankingDebugAdd() => save_Int(GetSaveName_RankingDebugAdd(), 1);
     public static CARD_STATUS Load_RankingDebugAdd(out int iPara) => load_Int(GetSaveName_RankingDebugAdd(), out iPara);
 
-    private static CARD_STATUS save_Int(string prefKey, int iPara)
+    static CARD_STATUS save_Int(string prefKey, int iPara)
     {
         Preferences.SetInt(prefKey, iPara);
         return Preferences.Save() ? CARD_STATUS.OK : CARD_STATUS.ERROR;
     }
 
-    private static CARD_STATUS load_Int(string prefKey, out int iPara_Ret)
+    static CARD_STATUS load_Int(string prefKey, out int iPara_Ret)
     {
         var stored = Preferences.GetInt(prefKey);
         iPara_Ret = stored ?? 0;
         return stored.HasValue ? CARD_STATUS.OK : CARD_STATUS.ERROR;
     }
 
-    private static CARDCHK SavePart<T>(CARD_TYPE type, T? record) where T : class
+    static CARDCHK SavePart<T>(CARD_TYPE type, T? record) where T : class
     {
         var key = GetSaveName(type);
         if (SaveEx(type, key, record) is CARD_STATUS.OK or CARD_STATUS.SAVE_SKIP)
@@ -99,7 +99,7 @@ public static partial class qzCard
     }
 
     // A record whose checksum is wrong is installed all the same: the player keeps what can be read.
-    private static CARDCHK LoadPart<T>(CARD_TYPE type, Action<T> install) where T : class
+    static CARDCHK LoadPart<T>(CARD_TYPE type, Action<T> install) where T : class
     {
         var key = GetSaveName(type);
         if (LoadEx<T>(type, key) is not { } record)
@@ -115,7 +115,7 @@ public static partial class qzCard
         return CARDCHK.ERROR_CRC;
     }
 
-    private static bool PredatesChecksums(object record) =>
+    static bool PredatesChecksums(object record) =>
         record is KELU_SAVE_DATA { m_strVersion_Kelu: { } version }
         && qzSystem.GetVersion_Int(version) < qzSystem.GetVersion_Int(KELU_SAVE_VERSOIN_1_1_1);
 }

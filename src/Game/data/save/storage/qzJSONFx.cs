@@ -39,5 +39,5 @@ public static class qzJSONFx
     // Objects of a type that is not known are not converted.
     public static string serializeObject(object? serializableObject) => "";
     public static object? deserializeObject(string? serializedData) => deserializeObjectSub(serializedData);
-    private static object? deserializeObjectSub(string? serializedData) => null;
+    static object? deserializeObjectSub(string? serializedData) => null;
 }

@@ -10,11 +10,11 @@ public static class qzZlib
     /// <summary>A hundred times a full save: a stream that unpacks to more is none of ours.</summary>
     public const int MaxTextBytes = 4 * 1024 * 1024;
 
-    private const int HeaderSize = 10;
-    private const int TrailerSize = 8;
+    const int HeaderSize = 10;
+    const int TrailerSize = 8;
 
     // The compressor writes nothing at all for no input, which is not a stream.
-    private static ReadOnlySpan<byte> EmptyStream => [0x1F, 0x8B, 8, 0, 0, 0, 0, 0, 2, 0xFF, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0];
+    static ReadOnlySpan<byte> EmptyStream => [0x1F, 0x8B, 8, 0, 0, 0, 0, 0, 2, 0xFF, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0];
 
     public static byte[] CompressString(string strData)
     {

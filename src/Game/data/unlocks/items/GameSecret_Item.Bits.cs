@@ -63,7 +63,7 @@ public static partial class GameSecret_Item
         && IsSecretBit(category, type, iColIndex - firstColour);
 
     /// <summary>Where the season colours of a counted category are kept, and the number that the first of them has.</summary>
-    private static (SECRET_ITEM_CATEGORY Category, int Type, int FirstColour)? SeasonColoursOf(
+    static (SECRET_ITEM_CATEGORY Category, int Type, int FirstColour)? SeasonColoursOf(
         SECRET_ITEM_CATEGORY category, int type) =>
         category switch
         {
@@ -75,18 +75,18 @@ public static partial class GameSecret_Item
             _ => null,
         };
 
-    private static uint Bits(SECRET_ITEM_CATEGORY category, int type) => (uint)GetSecretBit_Direct(category, type);
+    static uint Bits(SECRET_ITEM_CATEGORY category, int type) => (uint)GetSecretBit_Direct(category, type);
 
-    private static uint AllColours(SECRET_ITEM_CATEGORY category, int type) => (uint)((1L << GetItemMax(category, type)) - 1);
+    static uint AllColours(SECRET_ITEM_CATEGORY category, int type) => (uint)((1L << GetItemMax(category, type)) - 1);
 
-    private static void setSecretFullOpen(SECRET_ITEM_CATEGORY category)
+    static void setSecretFullOpen(SECRET_ITEM_CATEGORY category)
     {
         foreach (int type in TypesOf(category))
             SetSecretBit_ColAll(category, type);
     }
 
     /// <summary>The saved word of a type, or the spare one if there is none.</summary>
-    private static ref uint WordOf(SECRET_ITEM_CATEGORY category, int type, ref uint spare)
+    static ref uint WordOf(SECRET_ITEM_CATEGORY category, int type, ref uint spare)
     {
         if (Items is not { } items)
             return ref spare;
@@ -111,6 +111,6 @@ public static partial class GameSecret_Item
         return ref spare;
     }
 
-    private static ref uint WordIn(List<uint>? words, int type, ref uint spare) =>
+    static ref uint WordIn(List<uint>? words, int type, ref uint spare) =>
         ref words.HasIndex(type) ? ref CollectionsMarshal.AsSpan(words)[type] : ref spare;
 }

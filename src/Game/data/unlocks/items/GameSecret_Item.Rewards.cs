@@ -5,9 +5,9 @@ namespace Kelu.Game;
 // The colours that quests, seasons and presents give.
 public static partial class GameSecret_Item
 {
-    private const string NoSealsLeft = "シールがありません！";
+    const string NoSealsLeft = "シールがありません！";
 
-    private static readonly SECRET_ITEM_CATEGORY[] PresentsBesideCostume = [TOOL_KEY, KITCHEN, KELUISHOU_HAIR, TABLET];
+    static readonly SECRET_ITEM_CATEGORY[] PresentsBesideCostume = [TOOL_KEY, KITCHEN, KELUISHOU_HAIR, TABLET];
 
     /// <summary>Opens a quest utensil's next colour and has it announced.</summary>
     public static void SetItem_ToolColor(eTOOL_CHG_COLOR_DEF eToolColTbl)
@@ -100,7 +100,7 @@ public static partial class GameSecret_Item
             setSecretFullOpen(category);
     }
 
-    private static bool IsQuestUtensil(eTOOL_CHG_COLOR_DEF utensil, string callInstead)
+    static bool IsQuestUtensil(eTOOL_CHG_COLOR_DEF utensil, string callInstead)
     {
         if (utensil <= eTOOL_CHG_COLOR_DEF._MAT)
             return true;

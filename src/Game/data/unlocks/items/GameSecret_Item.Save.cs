@@ -6,9 +6,9 @@ namespace Kelu.Game;
 public static partial class GameSecret_Item
 {
     // The word lists are longer than today's types need.
-    private const int SecondCostumeWords = 16;
-    private const int HeadAccessoryWords = 15;
-    private const int AccessoryWords = 17;
+    const int SecondCostumeWords = 16;
+    const int HeadAccessoryWords = 15;
+    const int AccessoryWords = 17;
 
     public static void MakeSaveBuff()
     {
@@ -72,9 +72,9 @@ public static partial class GameSecret_Item
             MakeAccessoryLists(items);
     }
 
-    private static List<byte> NewCounts(SECRET_ITEM_CATEGORY category) => [.. new byte[GetTypeMax(category)]];
+    static List<byte> NewCounts(SECRET_ITEM_CATEGORY category) => [.. new byte[GetTypeMax(category)]];
 
-    private static void MakeColourLists(qzSaveData.KELU_SECRET_ITEM_DATA items)
+    static void MakeColourLists(qzSaveData.KELU_SECRET_ITEM_DATA items)
     {
         items.m_ucToolKey_OpneColorCnt ??= NewCounts(TOOL_KEY);
         items.m_ucKitchen_OpneColorCnt ??= NewCounts(KITCHEN);
@@ -84,7 +84,7 @@ public static partial class GameSecret_Item
         items.m_ucTablet_OpneColorCnt ??= NewCounts(TABLET);
     }
 
-    private static void MakeAccessoryLists(qzSaveData.KELU_SECRET_ITEM_DATA items)
+    static void MakeAccessoryLists(qzSaveData.KELU_SECRET_ITEM_DATA items)
     {
         items.m_uiKeluIshou02_List ??= [.. new uint[SecondCostumeWords]];
         items.m_uiKeluAcceHeadData_List ??= [.. new uint[HeadAccessoryWords]];
@@ -98,7 +98,7 @@ public static partial class GameSecret_Item
             SetSecretBit(category, keluUseItem.USE_ITEM_NO_EQUIP, 0);
     }
 
-    private static void OpenFirstColours(SECRET_ITEM_CATEGORY category)
+    static void OpenFirstColours(SECRET_ITEM_CATEGORY category)
     {
         int types = GetTypeMax(category);
         for (int colour = 0; colour < getDefOpenMax(category); colour++)

@@ -8,9 +8,9 @@ namespace Kelu.Game;
 /// </summary>
 public static partial class GameSecret_Item
 {
-    private const string Unsupported = "サポートしてない番号です。";
+    const string Unsupported = "サポートしてない番号です。";
 
-    private static qzSaveData.KELU_SECRET_ITEM_DATA? Items => keluSaveData.getKeluSAVEdata()?.m_strSecretItemData;
+    static qzSaveData.KELU_SECRET_ITEM_DATA? Items => keluSaveData.getKeluSAVEdata()?.m_strSecretItemData;
 
     public static int GetItemMax(SECRET_ITEM_CATEGORY eCategory, int iType)
     {
@@ -76,18 +76,18 @@ public static partial class GameSecret_Item
             ? TypesOf(eCategory).All(type => GetSecretMax(eCategory, type) == SECRET_ITEM_END)
             : !IsSeasonCategory(eCategory);
 
-    private static GAME_SECRET_ITEM_TBL[] getItemTbl() => GameSecret_ItemTbl.s_clsGameScretItem_Array;
+    static GAME_SECRET_ITEM_TBL[] getItemTbl() => GameSecret_ItemTbl.s_clsGameScretItem_Array;
 
-    private static IEnumerable<int> TypesOf(SECRET_ITEM_CATEGORY category) =>
+    static IEnumerable<int> TypesOf(SECRET_ITEM_CATEGORY category) =>
         Enumerable.Range(0, Math.Max(GetSecretKindNum(category), 0));
 
-    private static bool IsSeasonCategory(SECRET_ITEM_CATEGORY category) =>
+    static bool IsSeasonCategory(SECRET_ITEM_CATEGORY category) =>
         category is >= EVENT_SEASON_KELUISHOU and <= EVENT_SEASON_SEAL;
 
-    private static int OrEnd(int open, SECRET_ITEM_CATEGORY category, int type) =>
+    static int OrEnd(int open, SECRET_ITEM_CATEGORY category, int type) =>
         open < GetItemMax(category, type) ? open : SECRET_ITEM_END;
 
-    private static bool OpenNextColour(SECRET_ITEM_CATEGORY category, int type)
+    static bool OpenNextColour(SECRET_ITEM_CATEGORY category, int type)
     {
         int open = GetSecret(category, type);
         if (open >= GetItemMax(category, type))
@@ -100,7 +100,7 @@ public static partial class GameSecret_Item
         return true;
     }
 
-    private static List<byte>? CountsOf(SECRET_ITEM_CATEGORY category)
+    static List<byte>? CountsOf(SECRET_ITEM_CATEGORY category)
     {
         if (category is < TOOL or > SEAL)
             qzDebug.Warning($"{Unsupported}{category}");
@@ -119,7 +119,7 @@ public static partial class GameSecret_Item
         };
     }
 
-    private static int getDefOpenMax(SECRET_ITEM_CATEGORY category)
+    static int getDefOpenMax(SECRET_ITEM_CATEGORY category)
     {
         if (category is < TOOL or > SEAL)
             qzDebug.Error($"{Unsupported}{category}");

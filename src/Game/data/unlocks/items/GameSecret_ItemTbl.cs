@@ -38,6 +38,6 @@ public static class GameSecret_ItemTbl
         new(),
     ];
 
-    private static IEnumerable<GAME_SECRET_ITEM_TBL> Types(SECRET_ITEM_CATEGORY category, int first, int last, int colours) =>
+    static IEnumerable<GAME_SECRET_ITEM_TBL> Types(SECRET_ITEM_CATEGORY category, int first, int last, int colours) =>
         Enumerable.Range(first, last - first + 1).Select(type => new GAME_SECRET_ITEM_TBL(category, type, colours));
 }

@@ -10,7 +10,7 @@ public static partial class keluUseItem
     /// <summary>The accessory type of an empty slot.</summary>
     public const int USE_ITEM_NO_EQUIP = 0;
 
-    private static qzSaveData.KELU_SAVE_USEITEM_INFO_KELUISHOU? Costume =>
+    static qzSaveData.KELU_SAVE_USEITEM_INFO_KELUISHOU? Costume =>
         keluSaveData.getKeluSAVEdata()?.m_strUseItemInfo_KeluIshou;
 
     public static Head GetKeluIshouHead_Type() => (Head)(Costume?.m_ucKeluIshou_HeadType ?? 0);

@@ -23,7 +23,7 @@ public static partial class keluUseItem
     public const int DOUJYOU_NO_WALL = 99;
     public const int DOUJYOU_NO_CLOCK = 99;
 
-    private static qzSaveData.KELU_SAVE_USEITEM_INFO? Colours => keluSaveData.getKeluSAVEdata()?.m_strUseItemInfo;
+    static qzSaveData.KELU_SAVE_USEITEM_INFO? Colours => keluSaveData.getKeluSAVEdata()?.m_strUseItemInfo;
 
     public static void SetToolQuest_Col(eKELU_SAVE_USE_ITEM_TOOL_QUEST_DEF eType, int iColNo)
     {
@@ -87,7 +87,7 @@ public static partial class keluUseItem
 
     public static int GetTablet_Col() => Colours?.m_ucItemTablet ?? 0;
 
-    private static bool IsKnown<T>(T type, T end)
+    static bool IsKnown<T>(T type, T end)
         where T : struct, Enum
     {
         if (Enum.IsDefined(type) && !type.Equals(end))
@@ -97,7 +97,7 @@ public static partial class keluUseItem
         return false;
     }
 
-    private static bool HasColour(SECRET_ITEM_CATEGORY category, int type, int colour)
+    static bool HasColour(SECRET_ITEM_CATEGORY category, int type, int colour)
     {
         int colours = GameSecret_Item.GetSecretFullMaxEx(category, type);
         if (colour >= 0 && colour < colours)

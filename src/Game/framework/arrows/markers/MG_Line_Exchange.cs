@@ -8,12 +8,12 @@ public sealed class MG_Line_Exchange : Component
 
     public SceneObject p_oOff = null!;
 
-    private MAIN_CMD m_eProcCmd;
-    private LOOK_MODE m_eMode;
-    private bool m_bTouch;
-    private SceneObject? m_oTouchObject;
-    private FlatBoxCollider? m_collBox2d;
-    private task_SpriteButton m_tkButton = null!;
+    MAIN_CMD m_eProcCmd;
+    LOOK_MODE m_eMode;
+    bool m_bTouch;
+    SceneObject? m_oTouchObject;
+    FlatBoxCollider? m_collBox2d;
+    task_SpriteButton m_tkButton = null!;
 
     /// <summary>What the player touches: the marker itself, or another object for which it only shows the look.</summary>
     public enum LOOK_MODE
@@ -92,7 +92,7 @@ public sealed class MG_Line_Exchange : Component
         };
     }
 
-    private MAIN_CMD SetUp()
+    MAIN_CMD SetUp()
     {
         if (m_eMode == LOOK_MODE.OBJECT)
         {
@@ -106,11 +106,11 @@ public sealed class MG_Line_Exchange : Component
         return MAIN_CMD.WAIT;
     }
 
-    private bool IsObjectJustTouched() =>
+    bool IsObjectJustTouched() =>
         m_oTouchObject != null
         && qzCommon.chkTPcellJust_Camera(m_oTouchObject, qzModel_Camera.GetCamera(qzModelUtil.GetLayer(m_oTouchObject)));
 
-    private bool IsPressed()
+    bool IsPressed()
     {
         if (m_eMode == LOOK_MODE.ME)
         {
@@ -126,7 +126,7 @@ public sealed class MG_Line_Exchange : Component
         return pressed;
     }
 
-    private bool IsReleased()
+    bool IsReleased()
     {
         if (m_eMode == LOOK_MODE.ME)
         {

@@ -3,25 +3,25 @@ namespace Kelu.Game;
 // What the player is shown: how well the finger keeps up, and how the trace ended.
 public sealed partial class MG_Line_Nazori
 {
-    private const float DST_RED = 51.333332f;
-    private const float DST_YELLOW = 25.666666f;
+    const float DST_RED = 51.333332f;
+    const float DST_YELLOW = 25.666666f;
 
     /// <summary>A finger that leaves within this angle of the target's way was too fast ("hayai").</summary>
-    private const float NG_HAYAI_ROT = 45;
+    const float NG_HAYAI_ROT = 45;
 
-    private static readonly Color32 col_Red = new(255, 0, 0, 255);
-    private static readonly Color32 col_Yellow = new(255, 192, 0, 255);
-    private static readonly Color32 col_Green = new(0, 255, 0, 255);
+    static readonly Color32 col_Red = new(255, 0, 0, 255);
+    static readonly Color32 col_Yellow = new(255, 192, 0, 255);
+    static readonly Color32 col_Green = new(0, 255, 0, 255);
 
     /// <param name="lag">In design units.</param>
-    private void setColor(float lag)
+    void setColor(float lag)
     {
         Color32 color = lag >= DST_RED ? col_Red : lag >= DST_YELLOW ? col_Yellow : col_Green;
         qzModel_Material.SetColor_AllRendersEx(m_ObjTarget, color);
         qzModel_Material.SetColor_AllRendersEx(m_ObjArea, color);
     }
 
-    private void Succeed()
+    void Succeed()
     {
         StopGrowing();
         task_CellFade.EntryTaskApplyAll_Kill(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SCL_FRM, 1, 1, 0, true, false);
@@ -39,7 +39,7 @@ public sealed partial class MG_Line_Nazori
     }
 
     /// <param name="lead">From the target to the finger, on the last 2D camera's plane.</param>
-    private void Fail(Vector2 lead)
+    void Fail(Vector2 lead)
     {
         StopGrowing();
         SceneObject ghost = m_ObjArea.Copy(m_base2d);
@@ -60,7 +60,7 @@ public sealed partial class MG_Line_Nazori
     }
 
     /// <summary>The ring gets its full size back, or a trace that failed at once would leave it small for the next.</summary>
-    private void StopGrowing()
+    void StopGrowing()
     {
         fadeScl_In?.ReleaseTask(true);
         fadeScl_In = null;

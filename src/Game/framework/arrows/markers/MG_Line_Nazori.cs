@@ -13,10 +13,10 @@ public sealed partial class MG_Line_Nazori : Component
     /// <summary>The radius of the area that the finger must stay in, in design units.</summary>
     public const float TouchRadius = 70;
 
-    private const float SCL_FRM = 8;
-    private const float FADE_FRM = 8;
-    private const float FST_WAIT_FRM = 16;
-    private const float FramesToLeave = 32;
+    const float SCL_FRM = 8;
+    const float FADE_FRM = 8;
+    const float FST_WAIT_FRM = 16;
+    const float FramesToLeave = 32;
 
     /// <summary>Carries the arrow and the target.</summary>
     public SceneObject m_base3d = null!;
@@ -31,16 +31,16 @@ public sealed partial class MG_Line_Nazori : Component
 
     public MODE Mode;
 
-    private LoadObject lobj = null!;
-    private MG_Line Line = null!;
-    private task_CellFade? fadeScl_In;
-    private float zLenScale;
-    private float moveFrm;
-    private float moveCnt;
-    private float waitCnt;
-    private float frm;
-    private Vector3 hayaiPos;
-    private bool FreePass;
+    LoadObject lobj = null!;
+    MG_Line Line = null!;
+    task_CellFade? fadeScl_In;
+    float zLenScale;
+    float moveFrm;
+    float moveCnt;
+    float waitCnt;
+    float frm;
+    Vector3 hayaiPos;
+    bool FreePass;
 
     public enum MODE
     {
@@ -124,11 +124,11 @@ public sealed partial class MG_Line_Nazori : Component
         }
     }
 
-    private bool IsTouched() => qzCommon.chkTPcell_Camera(m_base2d, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST));
+    bool IsTouched() => qzCommon.chkTPcell_Camera(m_base2d, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST));
 
-    private void FollowTarget() => m_base2d.Position = qzModel_Matrix.Get_ScreenTranse_Vector(m_ObjTarget.Position);
+    void FollowTarget() => m_base2d.Position = qzModel_Matrix.Get_ScreenTranse_Vector(m_ObjTarget.Position);
 
-    private void WaitForTouch()
+    void WaitForTouch()
     {
         if (!FreePass && !_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE))
         {
@@ -149,7 +149,7 @@ public sealed partial class MG_Line_Nazori : Component
         }
     }
 
-    private void Trace()
+    void Trace()
     {
         FollowTarget();
         Vector2 touch = qzInput.GetTpDat().Point;
@@ -175,7 +175,7 @@ public sealed partial class MG_Line_Nazori : Component
         }
     }
 
-    private void Leave()
+    void Leave()
     {
         frm += qzSysDef.qzCOUNT_UP();
         if (frm >= FramesToLeave)

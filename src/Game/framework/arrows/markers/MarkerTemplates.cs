@@ -5,8 +5,8 @@ namespace Kelu.Game;
 /// <summary>The templates of the finger's trail, the timing ring, the trace guide and the exchange marker.</summary>
 public sealed class MarkerTemplates : IContent
 {
-    private const int OverTheScene = (int)eSYS_LAYER_DEF.eL_3D_01;
-    private const int OverEverything = (int)eSYS_LAYER_DEF.eL_2D_LAST;
+    const int OverTheScene = (int)eSYS_LAYER_DEF.eL_3D_01;
+    const int OverEverything = (int)eSYS_LAYER_DEF.eL_2D_LAST;
 
     /// <summary>The template for <see cref="MG_Line_Nazori.Entry"/>.</summary>
     public static SceneObject TraceGuide() => SceneObject.Template(BuildTraceGuide);
@@ -21,7 +21,7 @@ public sealed class MarkerTemplates : IContent
         catalogue.Template(task_TimingTouch.TemplatePath, BuildTimingRing);
     }
 
-    private static SceneObject BuildTrail(Color color, Color border)
+    static SceneObject BuildTrail(Color color, Color border)
     {
         const float BorderScale = 1.6f;
         var trail = new qzTouchDisp
@@ -33,7 +33,7 @@ public sealed class MarkerTemplates : IContent
     }
 
     /// <summary>The borders of all pieces are drawn first, so that they join into one outline.</summary>
-    private static SceneObject Piece(Sprite core, Sprite border, Vector3 borderScale) => SceneObject.Template(() =>
+    static SceneObject Piece(Sprite core, Sprite border, Vector3 borderScale) => SceneObject.Template(() =>
     {
         var piece = new SceneObject(core.Name) { Layer = OverEverything };
         piece.Add(new SpriteRenderer { Sprite = core });
@@ -42,14 +42,14 @@ public sealed class MarkerTemplates : IContent
         return piece;
     });
 
-    private static SceneObject BuildTimingRing()
+    static SceneObject BuildTimingRing()
     {
         var ring = new SceneObject("TimingRing") { Layer = Ui.Layer, Moving = true };
         ring.Add(new SpriteRenderer { Sprite = GuideSprites.TimingRing });
         return ring.Add<task_TimingTouch>().Object;
     }
 
-    private static SceneObject BuildTraceGuide()
+    static SceneObject BuildTraceGuide()
     {
         var root = new SceneObject("TraceGuide") { Layer = OverTheScene, Moving = true };
         SceneObject track = root.AddChild("Base3d");
@@ -68,7 +68,7 @@ public sealed class MarkerTemplates : IContent
             .Object;
     }
 
-    private static SceneObject BuildExchangeMarker()
+    static SceneObject BuildExchangeMarker()
     {
         SceneObject marker = Ui.Group(null, "ExchangeMarker");
         SceneObject normal = Ui.Image(marker, GuideSprites.Exchange(pressed: false), name: "Off").Object;

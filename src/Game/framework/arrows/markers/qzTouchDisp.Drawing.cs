@@ -3,27 +3,27 @@ namespace Kelu.Game;
 // The pieces of the trail and the mark under the finger, on the last 2D camera's plane.
 public sealed partial class qzTouchDisp
 {
-    private const float LINE_DISP_LENGTH = 10;
+    const float LINE_DISP_LENGTH = 10;
 
     /// <summary>Half the length of a straight piece at scale 1.</summary>
-    private const float LINE_BASE_DIV = 15;
+    const float LINE_BASE_DIV = 15;
 
-    private const float MOVE_EFFECT_CNT = 20;
-    private const float BASE_SCALE = 1;
-    private const float SIZE_CHANGE_LENGTH = 5;
-    private const float SIZE_CHANGE_START_CNT = 60;
-    private const float SIZE_CHANGE_CNT = 120;
-    private const float TOUCH_CHANGE_SCALE = 5;
+    const float MOVE_EFFECT_CNT = 20;
+    const float BASE_SCALE = 1;
+    const float SIZE_CHANGE_LENGTH = 5;
+    const float SIZE_CHANGE_START_CNT = 60;
+    const float SIZE_CHANGE_CNT = 120;
+    const float TOUCH_CHANGE_SCALE = 5;
 
-    private SceneObject? s_LineDataSaveObj;
-    private SceneObject? s_TouchPointObj;
+    SceneObject? s_LineDataSaveObj;
+    SceneObject? s_TouchPointObj;
 
     /// <summary>Half of the way drawn along each axis, which is what the greatest length is measured against.</summary>
-    private Vector2 s_NowDispLength;
+    Vector2 s_NowDispLength;
 
-    private Vector2 s_PreDispPos_Screen;
-    private Vector2 s_PreSizePos_Screen;
-    private float s_NotMoveCnt;
+    Vector2 s_PreDispPos_Screen;
+    Vector2 s_PreSizePos_Screen;
+    float s_NotMoveCnt;
 
     public void ReleaseTouchModel()
     {
@@ -32,7 +32,7 @@ public sealed partial class qzTouchDisp
         s_NotMoveCnt = 0;
     }
 
-    private void Wipe()
+    void Wipe()
     {
         ReleaseTouchModel();
         s_LineDataSaveObj?.Destroy();
@@ -40,7 +40,7 @@ public sealed partial class qzTouchDisp
         s_NowDispLength = Vector2.Zero;
     }
 
-    private void StartDrawing(Vector2 place)
+    void StartDrawing(Vector2 place)
     {
         s_LineDataSaveObj = Object.AddChild("TouchDispModelSave");
         SetModel(p_ModelData, place);
@@ -48,7 +48,7 @@ public sealed partial class qzTouchDisp
         s_PreDispPos_Screen = s_PreSizePos_Screen = place;
     }
 
-    private void DrawTo(Vector2 place)
+    void DrawTo(Vector2 place)
     {
         Vector2 halfWay = (s_PreDispPos_Screen - place) / 2;
         if (!IsEffect && 2 * halfWay.Length() < LINE_DISP_LENGTH)
@@ -67,7 +67,7 @@ public sealed partial class qzTouchDisp
     }
 
     /// <summary>The mark swells under a finger that is held still.</summary>
-    private void MoveMark(Vector2 place)
+    void MoveMark(Vector2 place)
     {
         if (s_TouchPointObj == null)
         {
@@ -86,7 +86,7 @@ public sealed partial class qzTouchDisp
         s_TouchPointObj.LocalScale = new Vector3(scale, scale, 1);
     }
 
-    private SceneObject SetModel(SceneObject template, Vector2 place, float angle = 0, float length = 1, bool isMark = false)
+    SceneObject SetModel(SceneObject template, Vector2 place, float angle = 0, float length = 1, bool isMark = false)
     {
         SceneObject piece = template.Copy(s_LineDataSaveObj);
         piece.LocalPosition = place.WithZ(0);

@@ -26,10 +26,10 @@ public sealed partial class qzTouchDisp : Component
 {
     public static readonly IReadOnlyList<string> TOUCH_LINE_NAME = ["qzToushDisp_Prefab", "qzToushDisp_Prefab_Blue"];
 
-    private const float LINE_BASE_LENGTH = 700;
-    private const float NOTOUCH_RELEASE_CNT = 60;
-    private const float NoLimit = -1;
-    private const float ScrapeVolume = 0.5f;
+    const float LINE_BASE_LENGTH = 700;
+    const float NOTOUCH_RELEASE_CNT = 60;
+    const float NoLimit = -1;
+    const float ScrapeVolume = 0.5f;
 
     /// <summary>The template of a round mark.</summary>
     public SceneObject p_ModelData = null!;
@@ -39,25 +39,25 @@ public sealed partial class qzTouchDisp : Component
 
     public eTOUCHDISP_MODE s_ModeFlag;
 
-    private int s_UseTouchDataNo;
+    int s_UseTouchDataNo;
 
     /// <summary>In design units, as the pieces are.</summary>
-    private float s_MaxDispLength;
+    float s_MaxDispLength;
 
-    private bool s_bTouchOff;
-    private bool s_bSePlayOKFlag = true;
-    private bool s_bGameEndRelease = true;
-    private float s_ReleaseWaitCnt;
-    private Step s_MoveFlag;
+    bool s_bTouchOff;
+    bool s_bSePlayOKFlag = true;
+    bool s_bGameEndRelease = true;
+    float s_ReleaseWaitCnt;
+    Step s_MoveFlag;
 
-    private enum Step
+    enum Step
     {
         Idle = 0,
         Drawing = 10,
         Finished = 99,
     }
 
-    private bool IsEffect => s_MaxDispLength <= 0;
+    bool IsEffect => s_MaxDispLength <= 0;
 
     public static SceneObject? Load(eKELU_TOUCH_LINE_FILE_NO in_TypeNo = eKELU_TOUCH_LINE_FILE_NO.BLUE) =>
         Resources.Template(TemplatePath(in_TypeNo));
@@ -141,7 +141,7 @@ public sealed partial class qzTouchDisp : Component
         }
     }
 
-    private void Begin(Vector2 place)
+    void Begin(Vector2 place)
     {
         Wipe();
         StartDrawing(place);
@@ -153,7 +153,7 @@ public sealed partial class qzTouchDisp : Component
         }
     }
 
-    private void End()
+    void End()
     {
         ReleaseTouchModel();
         (s_MoveFlag, s_ModeFlag) = (Step.Idle, eTOUCHDISP_MODE.NOTOUCH_FIRST);
@@ -163,7 +163,7 @@ public sealed partial class qzTouchDisp : Component
         }
     }
 
-    private void WaitToWipe()
+    void WaitToWipe()
     {
         s_ModeFlag = eTOUCHDISP_MODE.NONE;
         if (IsEffect || s_ReleaseWaitCnt >= NOTOUCH_RELEASE_CNT)

@@ -25,22 +25,22 @@ public enum eTIMING_TOUCH_DIFFICULTY
 /// </summary>
 public sealed class task_TimingTouch : Component
 {
-    private const float c_fFrm_ForceReturn = 6;
-    private const float c_fRot_WaitDirection = 540;
-    private const SE c_seApp = SE.SE_WD1_MG088_BALLOON_BOYON;
-    private const SE c_seDidApp = SE.SE_WD1_KYOTSU_FADE_IN;
-    private static readonly float[] c_fFrm_InOutTbl = [30, 18, 6];
-    private static readonly float[] c_fFrm_WaitTbl = [120, 90, 60];
+    const float c_fFrm_ForceReturn = 6;
+    const float c_fRot_WaitDirection = 540;
+    const SE c_seApp = SE.SE_WD1_MG088_BALLOON_BOYON;
+    const SE c_seDidApp = SE.SE_WD1_KYOTSU_FADE_IN;
+    static readonly float[] c_fFrm_InOutTbl = [30, 18, 6];
+    static readonly float[] c_fFrm_WaitTbl = [120, 90, 60];
 
     public eTIMING_TOUCH_PROC m_eProc;
 
-    private Vector3 m_vec3Pos_Init;
-    private Vector3 m_vec3Pos_Arrive;
-    private float m_fFrm_InOut;
-    private float m_fFrm_Wait;
-    private float m_fCounter;
-    private Vector3 moveFrom;
-    private float moveFrames;
+    Vector3 m_vec3Pos_Init;
+    Vector3 m_vec3Pos_Arrive;
+    float m_fFrm_InOut;
+    float m_fFrm_Wait;
+    float m_fCounter;
+    Vector3 moveFrom;
+    float moveFrames;
 
     public static string TemplatePath => _Morvane_Folder.COM_PROP + nameof(task_TimingTouch);
 
@@ -101,7 +101,7 @@ public sealed class task_TimingTouch : Component
         }
     }
 
-    private void StartMove(eTIMING_TOUCH_PROC state, float frames)
+    void StartMove(eTIMING_TOUCH_PROC state, float frames)
     {
         (m_eProc, m_fCounter) = (state, 0);
         (moveFrom, moveFrames) = (Object.LocalPosition, frames);
@@ -109,7 +109,7 @@ public sealed class task_TimingTouch : Component
     }
 
     /// <summary>Moves in a straight line, and says whether the ring has arrived.</summary>
-    private bool MoveTo(Vector3 goal)
+    bool MoveTo(Vector3 goal)
     {
         bool arrived = m_fCounter >= moveFrames;
         Object.LocalPosition = arrived ? goal : Vector3.Lerp(moveFrom, goal, m_fCounter / moveFrames);

@@ -23,8 +23,8 @@ public enum KELU_BUTTON_MODE_DEF
 /// <summary>A text button that appears once the curtain is open, and sends a message when a finger is lifted from it.</summary>
 public sealed class keluButton : Component
 {
-    private const float FRAME_ANIM_IN = 10;
-    private const float FRAME_ANIM_OUT = 5;
+    const float FRAME_ANIM_IN = 10;
+    const float FRAME_ANIM_OUT = 5;
 
     /// <summary>The label is <see cref="m_eKeluButton"/> of the text table.</summary>
     public bool m_bKeluButtonUse;
@@ -52,13 +52,13 @@ public sealed class keluButton : Component
     /// <summary>Set for one step when the button has been pressed.</summary>
     public bool m_bTouchOn;
 
-    private Step m_sProc;
-    private KELU_BUTTON_MODE_DEF m_eMode;
-    private KELU_BUTTON_BD_DEF m_eBGMode;
-    private Camera? m_camera2D;
-    private task_CellFade? m_clsCellFade_Button;
+    Step m_sProc;
+    KELU_BUTTON_MODE_DEF m_eMode;
+    KELU_BUTTON_BD_DEF m_eBGMode;
+    Camera? m_camera2D;
+    task_CellFade? m_clsCellFade_Button;
 
-    private enum Step
+    enum Step
     {
         Hidden = 0,
         WaitForCurtain = 5,
@@ -70,7 +70,7 @@ public sealed class keluButton : Component
         Watch = 30,
     }
 
-    private SceneObject Background => m_objSprite_BD_Arrary[(int)m_eBGMode];
+    SceneObject Background => m_objSprite_BD_Arrary[(int)m_eBGMode];
 
     public void SetButtonAnimIn()
     {
@@ -148,7 +148,7 @@ public sealed class keluButton : Component
         };
     }
 
-    private Step Appear()
+    Step Appear()
     {
         ShowBackground(WAIT);
         StartFade(eCELLFADE_MODE.IN, FRAME_ANIM_IN);
@@ -156,7 +156,7 @@ public sealed class keluButton : Component
         return Step.Appearing;
     }
 
-    private Step Disappear()
+    Step Disappear()
     {
         m_compText.Object.Active = false;
         StartFade(eCELLFADE_MODE.OUT, FRAME_ANIM_OUT);
@@ -164,13 +164,13 @@ public sealed class keluButton : Component
         return Step.Disappearing;
     }
 
-    private void StartFade(eCELLFADE_MODE mode, float frames)
+    void StartFade(eCELLFADE_MODE mode, float frames)
     {
         m_clsCellFade_Button?.ReleaseTask(true);
         m_clsCellFade_Button = task_CellFade.EntryTask(Background, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, true);
     }
 
-    private Step EndFade(bool shown)
+    Step EndFade(bool shown)
     {
         m_clsCellFade_Button?.ReleaseTask(true);
         m_clsCellFade_Button = null;
@@ -179,7 +179,7 @@ public sealed class keluButton : Component
         return shown ? Step.Watch : Step.Hidden;
     }
 
-    private Step Watch(TPData touch)
+    Step Watch(TPData touch)
     {
         switch (touch.m_eStatus)
         {
@@ -197,7 +197,7 @@ public sealed class keluButton : Component
         }
     }
 
-    private Step ShowBackground(KELU_BUTTON_BD_DEF look)
+    Step ShowBackground(KELU_BUTTON_BD_DEF look)
     {
         if (look != m_eBGMode)
         {

@@ -3,17 +3,17 @@ namespace Kelu.Game;
 /// <summary>A bare text field that takes the keys when it is touched. It needs no template.</summary>
 public sealed class qzInputText : Component
 {
-    private const float baseLength = 640;
+    const float baseLength = 640;
 
-    private string stringToEdit = "";
-    private string stringToEmpty = "";
-    private int INPUT_MAX = 20;
+    string stringToEdit = "";
+    string stringToEmpty = "";
+    int INPUT_MAX = 20;
 
     /// <summary>From the top left corner of a screen whose longer side is the base length.</summary>
-    private Rect rect1;
+    Rect rect1;
 
-    private TextRenderer label = null!;
-    private Keyboard? keyboard;
+    TextRenderer label = null!;
+    Keyboard? keyboard;
 
     public static qzInputText SetInit(
         SceneObject? in_Oya, string in_baseTxt, float in_rect_m_XMin, float in_rect_m_YMin, float in_rect_m_Width,

@@ -37,9 +37,9 @@ public sealed class qzMenu_Root : Component
     public QZ_MENU_ROOT_BUTTON m_eButton_Select;
     public bool m_bSkip_ESC;
 
-    private Step m_sProc;
+    Step m_sProc;
 
-    private enum Step
+    enum Step
     {
         Watch = 0,
         Open = 20,
@@ -47,9 +47,9 @@ public sealed class qzMenu_Root : Component
         Closed = 99,
     }
 
-    private keluButton[] TextButtons => m_clsButton.m_compKeluButton_Array;
+    keluButton[] TextButtons => m_clsButton.m_compKeluButton_Array;
 
-    private task_SpriteButton[] SpriteButtons => m_clsButton.m_compSpriteButton_Array;
+    task_SpriteButton[] SpriteButtons => m_clsButton.m_compSpriteButton_Array;
 
     public void Set_ButtonAnimIn()
     {
@@ -112,12 +112,12 @@ public sealed class qzMenu_Root : Component
         }
     }
 
-    private bool TakePress() =>
+    bool TakePress() =>
         Select(Array.FindIndex(TextButtons, static button => button.IsButtonTouch()), QZ_MENU_ROOT_BUTTON.KETTEI, count: 3)
         || Select(Array.FindIndex(SpriteButtons, static button => button.IsButtonTouch()), QZ_MENU_ROOT_BUTTON.RETURN, count: 1)
         || TakeBackKey();
 
-    private bool Select(int pressed, QZ_MENU_ROOT_BUTTON first, int count)
+    bool Select(int pressed, QZ_MENU_ROOT_BUTTON first, int count)
     {
         if (pressed >= count)
         {
@@ -131,7 +131,7 @@ public sealed class qzMenu_Root : Component
         return pressed >= 0;
     }
 
-    private bool TakeBackKey()
+    bool TakeBackKey()
     {
         if (m_bSkip_ESC
             || SpriteButtons is not [{ m_bTouchProcOn: true } back, ..]

@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>A one-line text field. It shows what has been typed, or a hint while that is nothing.</summary>
 public sealed class qzMobileInputText : Component
 {
-    private const float CaretBlinkSeconds = 1;
+    const float CaretBlinkSeconds = 1;
 
     public Vector3 m_FONT_SCALE = Vector3.One;
 
@@ -16,12 +16,12 @@ public sealed class qzMobileInputText : Component
     /// <summary>What has been typed.</summary>
     public string m_stringToEdit = "";
 
-    private int m_INPUT_MAX = 20;
-    private string m_stringToEmpty = "";
-    private FONTTEXT_COLOR s_fontCol_Edit;
-    private FONTTEXT_COLOR s_fontCol_Empty;
-    private qzFontText s_compFontText_Edit = null!;
-    private Keyboard? keyboard;
+    int m_INPUT_MAX = 20;
+    string m_stringToEmpty = "";
+    FONTTEXT_COLOR s_fontCol_Edit;
+    FONTTEXT_COLOR s_fontCol_Empty;
+    qzFontText s_compFontText_Edit = null!;
+    Keyboard? keyboard;
 
     /// <summary>A field template whose label has the given size; text that is wider than the field shrinks.</summary>
     public static SceneObject Template(float width = 0, float size = FontTextTemplates.UsualSize)
@@ -96,14 +96,14 @@ public sealed class qzMobileInputText : Component
         ShowCaret();
     }
 
-    private void Show()
+    void Show()
     {
         bool empty = m_stringToEdit.Length == 0;
         s_compFontText_Edit.SetText(empty ? m_stringToEmpty : m_stringToEdit);
         s_compFontText_Edit.SetColor(empty ? s_fontCol_Empty : s_fontCol_Edit);
     }
 
-    private void ShowCaret()
+    void ShowCaret()
     {
         Rect text = s_compFontText_Edit.Area;
         float x = m_stringToEdit.Length == 0 ? text.X - 3 : text.X + text.Width + 3;

@@ -4,19 +4,19 @@ namespace Kelu.Game;
 public sealed class task_RepeatTouch : Component
 {
     /// <summary>The frames of holding before it repeats.</summary>
-    private const float ONE_PUSH = 40;
+    const float ONE_PUSH = 40;
 
     /// <summary>The frames between two repeats.</summary>
-    private const float WAIT_PUSH_OK = 6;
+    const float WAIT_PUSH_OK = 6;
 
-    private SceneObject m_oOff = null!;
-    private SceneObject? m_oOn;
-    private Camera? m_2DCamera;
-    private Phase m_nTouchNum;
-    private float m_fCount;
-    private bool fired;
+    SceneObject m_oOff = null!;
+    SceneObject? m_oOn;
+    Camera? m_2DCamera;
+    Phase m_nTouchNum;
+    float m_fCount;
+    bool fired;
 
-    private enum Phase
+    enum Phase
     {
         Free,
         Held,
@@ -73,7 +73,7 @@ public sealed class task_RepeatTouch : Component
         }
     }
 
-    private SceneObject AddFace(Sprite sprite)
+    SceneObject AddFace(Sprite sprite)
     {
         SceneObject face = qzSprite.EntrySprite(sprite);
         face.SetParent(Object, keepWorldPose: false);
@@ -82,7 +82,7 @@ public sealed class task_RepeatTouch : Component
         return face;
     }
 
-    private void Hold()
+    void Hold()
     {
         m_fCount += m_nTouchNum == Phase.Free ? 0 : qzSysDef.qzCOUNT_UP();
         switch (m_nTouchNum)

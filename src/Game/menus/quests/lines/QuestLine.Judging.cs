@@ -65,7 +65,7 @@ public abstract partial class QuestLine<TLine>
     protected static void ReportCleared(KELU_GAI_LABEL label, int reward) =>
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_QUEST, KELU_GAI_ACTION.eACTION_COMPLETE, label, reward);
 
-    private static bool IsAskedPair(QUEST_INFO_DETAIL detail, int idx, RECIPE_NO_DEF main, RECIPE_NO_DEF side)
+    static bool IsAskedPair(QUEST_INFO_DETAIL detail, int idx, RECIPE_NO_DEF main, RECIPE_NO_DEF side)
     {
         var asked = RecipesOf(idx);
         return detail.m_iUseRecipe switch

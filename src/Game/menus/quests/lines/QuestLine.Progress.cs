@@ -8,7 +8,7 @@ public abstract partial class QuestLine<TLine>
     // What the search for the next row gives when there is none: nothing to pay within the open packs; the table is over.
     protected const int NothingToGive = -1, TableIsOver = -2;
 
-    private static bool IsOnARow => GetSaveNowQuest() is >= 0 and var row && row < EndRow;
+    static bool IsOnARow => GetSaveNowQuest() is >= 0 and var row && row < EndRow;
 
     /// <summary>What a sub-quest of a row asks for.</summary>
     public static QUEST_INFO_DETAIL DetailOf(int row, int idx) =>
@@ -71,5 +71,5 @@ public abstract partial class QuestLine<TLine>
     public static (RECIPE_NO_DEF Main, RECIPE_NO_DEF Side) RecipesOf(int idx) =>
         ((RECIPE_NO_DEF)Math.Max(GetSaveSelectRecipeMain(idx), 0), (RECIPE_NO_DEF)Math.Max(GetSaveSelectRecipeSub(idx), 0));
 
-    private static bool IsWithinOpenPacks(int row) => GameSecret.Get_PackOpenCnt() >= GetQuestPresentTbl(row).m_iNeedPackNum;
+    static bool IsWithinOpenPacks(int row) => GameSecret.Get_PackOpenCnt() >= GetQuestPresentTbl(row).m_iNeedPackNum;
 }

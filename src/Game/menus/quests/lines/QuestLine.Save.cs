@@ -3,14 +3,14 @@ namespace Kelu.Game;
 // The line's progress in the save. An idx is one of the three sub-quests of the current quest.
 public abstract partial class QuestLine<TLine>
 {
-    private const int NoQuest = -1;
+    const int NoQuest = -1;
 
     // What a sub-quest's recipe can be besides a recipe number. Parked: the line waits for a pack, and its quest is void.
-    private const int NoRecipe = -1;
-    private const int Parked = -2;
+    const int NoRecipe = -1;
+    const int Parked = -2;
 
     // A count that clears any sub-quest.
-    private const int AmpleCount = 99;
+    const int AmpleCount = 99;
 
     public static int GetSaveNowQuest() => TLine.Record?.m_sbNow ?? NoQuest;
     public static void SetSaveNowQuest(int para) => TLine.Record?.m_sbNow = (sbyte)para;
@@ -80,7 +80,7 @@ public abstract partial class QuestLine<TLine>
         record.m_sSelectRecipeSub = [NoRecipe, NoRecipe, NoRecipe];
     }
 
-    private static void SetAccepted(int row, int clearCount)
+    static void SetAccepted(int row, int clearCount)
     {
         SetSaveNowQuest(row);
         SetSaveIsOrder(1);
@@ -88,7 +88,7 @@ public abstract partial class QuestLine<TLine>
             SetSaveClearCnt(idx, clearCount);
     }
 
-    private static void SetAllRecipes(int recipe)
+    static void SetAllRecipes(int recipe)
     {
         for (int idx = 0; idx < c_iQuestInfoMax; idx++)
         {
@@ -97,10 +97,10 @@ public abstract partial class QuestLine<TLine>
         }
     }
 
-    private static T Read<T>(T[]? values, int idx)
+    static T Read<T>(T[]? values, int idx)
         where T : struct => values?.ElementAtOrDefault(idx) ?? default;
 
-    private static void Write<T>(T[]? values, int idx, int value)
+    static void Write<T>(T[]? values, int idx, int value)
         where T : INumber<T>
     {
         if (idx >= 0 && idx < values?.Length)

@@ -40,5 +40,5 @@ public readonly record struct QuestRow(SubQuest First, SubQuest Second, SubQuest
     public QUEST_TBL ToQuest() => new(ToInfo(First), ToInfo(Second), ToInfo(Third));
     public QUEST_PRESENT_TBL ToPresent() => new(PaysRecipe ? 1 : 0, Packs);
 
-    private static QUEST_INFO ToInfo(SubQuest part) => new((int)part.Category, part.Level);
+    static QUEST_INFO ToInfo(SubQuest part) => new((int)part.Category, part.Level);
 }

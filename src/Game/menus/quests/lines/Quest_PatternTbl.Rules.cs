@@ -59,13 +59,13 @@ public sealed partial class Quest_PatternTbl
     public static bool isQuestOn(QUEST_PRESENT_TBL record, RECIPE_NO_DEF eRecipe_Get, bool bToolComp) =>
         PaysRecipe(record) ? eRecipe_Get != RECIPE_NO_DEF.NONE : !bToolComp;
 
-    private static void ForgetReward()
+    static void ForgetReward()
     {
         CLR_NEW_QUEST_RECIPENO();
         CLR_NEW_QUEST_TOOLTYPE();
     }
 
-    private static void PayRecipe(RECIPE_NO_DEF recipe)
+    static void PayRecipe(RECIPE_NO_DEF recipe)
     {
         SET_NEW_QUEST_RECIPENO(recipe);
         ReportCleared(KELU_GAI_LABEL.eLABEL_RECIPE, (int)recipe);
@@ -78,7 +78,7 @@ public sealed partial class Quest_PatternTbl
             GameSecret.Set_Quest_RecipeOpen(recipe);
     }
 
-    private static void PayColour(eTOOL_CHG_COLOR_DEF tool)
+    static void PayColour(eTOOL_CHG_COLOR_DEF tool)
     {
         SET_NEW_QUEST_TOOLTYPE(tool);
         ReportCleared(KELU_GAI_LABEL.eLABEL_COLOR, (int)tool);

@@ -25,5 +25,5 @@ public sealed partial class Quest_PatternTbl : QuestLine<Quest_PatternTbl>, IQue
     public static bool IsNowQuestClearGet_Recipe() =>
         Quest_Main.IsMainQuestOn() && PaysRecipe(GetQuestPresentTbl(GetSaveNowQuest()));
 
-    private static bool PaysRecipe(QUEST_PRESENT_TBL row) => row.m_iIsGetRecipe == (int)Quest_Main.eQUEST_PRESENT.RECIPE;
+    static bool PaysRecipe(QUEST_PRESENT_TBL row) => row.m_iIsGetRecipe == (int)Quest_Main.eQUEST_PRESENT.RECIPE;
 }

@@ -55,10 +55,10 @@ public sealed partial class Quest_PatternTbl_Ex
         return bComp_Seal ? NothingToGive : row < EndRow ? row : TableIsOver;
     }
 
-    private static bool WasShown(QUEST_INFO_DETAIL detail, int idx, RECIPE_NO_DEF main, RECIPE_NO_DEF side) =>
+    static bool WasShown(QUEST_INFO_DETAIL detail, int idx, RECIPE_NO_DEF main, RECIPE_NO_DEF side) =>
         main != RECIPE_NO_DEF.NONE && IsAskedFor(detail, idx, main, side);
 
-    private static MINIGAMESCORE WorstTasting(int level) => level switch
+    static MINIGAMESCORE WorstTasting(int level) => level switch
     {
         1 => MINIGAMESCORE.MAX,
         2 => MINIGAMESCORE.NORMAL,

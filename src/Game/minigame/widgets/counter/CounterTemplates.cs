@@ -6,12 +6,12 @@ namespace Kelu.Game;
 public sealed class CounterTemplates : IContent
 {
     /// <summary>The longest row must fit between the clock and the pause button of the narrowest window.</summary>
-    private const float RowScale = 1.55f;
+    const float RowScale = 1.55f;
 
-    private const float TrayHeight = 56;
-    private const float TrayOverhang = 34;
+    const float TrayHeight = 56;
+    const float TrayOverhang = 34;
 
-    private static Sprite Hollow => WidgetArt.Badge("CountSlot", 34, p =>
+    static Sprite Hollow => WidgetArt.Badge("CountSlot", 34, p =>
         p.Fill(Circle(50), (Slabs.Secondary.Lip, Slabs.Violet.Top)).Sunk(Circle(50), depth: 9, strength: 0.6f));
 
     public void Register(Catalogue catalogue)
@@ -24,11 +24,11 @@ public sealed class CounterTemplates : IContent
             WidgetArt.Shrunk("Ng", Mark(Symbol.Close, Slabs.Over), RowScale * MG_Count.ICON_NG_SIZE));
     }
 
-    private static Sprite Mark(Symbol symbol, SlabColors colors) => WidgetArt.Badge($"Count{symbol}", 42, p => p
+    static Sprite Mark(Symbol symbol, SlabColors colors) => WidgetArt.Badge($"Count{symbol}", 42, p => p
         .Slab(Circle(48), colors, lip: 7).Lip(Symbols.Shape(symbol, 56), colors.Lip, 4)
             .Fill(Symbols.Shape(symbol, 56), Color.White));
 
-    private static SceneObject BuildRow()
+    static SceneObject BuildRow()
     {
         var row = new SceneObject("NormaIcon") { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST };
         return row.Add(new MG_Count
@@ -42,7 +42,7 @@ public sealed class CounterTemplates : IContent
         }).Object;
     }
 
-    private static SceneObject Tray(SceneObject row, float halfSpread)
+    static SceneObject Tray(SceneObject row, float halfSpread)
     {
         var sprite = UiSprites.Band(2 * (halfSpread * RowScale + TrayOverhang), TrayHeight, Slabs.Cream);
         var tray = WidgetArt.Shrunk("Tray", sprite, RowScale, row);

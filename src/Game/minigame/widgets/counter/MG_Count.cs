@@ -13,30 +13,30 @@ public sealed class MG_Count : Component
     internal const float NOR_AREA_LEFT = 180, NOR_AREA_LEFT_M = 120, NOR_AREA_LEFT_S = 60, NOR_AREA_LEFT_SS = 40;
     internal const float ICON_START_SIZE = 0.4f, ICON_OK_SIZE = 0.5f, ICON_NG_SIZE = 0.5f;
 
-    private const eSYS_LAYER_DEF MG_COUNT_LAYER = eSYS_LAYER_DEF.eL_2D_LAST;
-    private const float GET_EFFECT_CNT = 20;
-    private const float P_X_BASE_S = 0, P_X_BASE_M = 0, P_X_BASE_L = 0;
-    private const float P_Z_NORMA_ICON_OK = 0.1f, P_Z_NORMA_ICON_NG = 0.1f, DIV_Z_NORMA_ICON = 0.1f;
-    private const float ICON_OK_EFFECT_BASE_SIZE = 0.5f, ICON_OK_EFFECT_ANIM_SIZE = 2;
-    private const float BOARD_SIZE = 1;
-    private const float ICON_BASE_ALPHA = 0.5f;
-    private const float ICON_RY = qzSysDef.QZ_ROT_ONE / 2;
-    private const int Ok = 0, Ng = 1;
+    const eSYS_LAYER_DEF MG_COUNT_LAYER = eSYS_LAYER_DEF.eL_2D_LAST;
+    const float GET_EFFECT_CNT = 20;
+    const float P_X_BASE_S = 0, P_X_BASE_M = 0, P_X_BASE_L = 0;
+    const float P_Z_NORMA_ICON_OK = 0.1f, P_Z_NORMA_ICON_NG = 0.1f, DIV_Z_NORMA_ICON = 0.1f;
+    const float ICON_OK_EFFECT_BASE_SIZE = 0.5f, ICON_OK_EFFECT_ANIM_SIZE = 2;
+    const float BOARD_SIZE = 1;
+    const float ICON_BASE_ALPHA = 0.5f;
+    const float ICON_RY = qzSysDef.QZ_ROT_ONE / 2;
+    const int Ok = 0, Ng = 1;
 
-    private static SceneObject? g_TaskObj;
-    private static MG_Count? g_TaskData;
-    private static SceneObject? g_ModelFileData, g_OKIconData, g_NGIconData;
+    static SceneObject? g_TaskObj;
+    static MG_Count? g_TaskData;
+    static SceneObject? g_ModelFileData, g_OKIconData, g_NGIconData;
 
     public SceneObject p_BarObjL = null!, p_BarObjM = null!, p_BarObjS = null!;
     public float P_X_BASE_POS, P_Y_BASE_POS = 288;
     public float ICON_BASE_SIZE_X = 1.7f, ICON_BASE_SIZE = 1.7f;
     public int NORMA_MAX_BAR_S_NUM = 3, NORMA_MAX_BAR_M_NUM = 5, NORMA_MAX_BAR_L_NUM = 11;
 
-    private SceneObject[] s_IconData = [];
-    private int[] s_NormaOX = [];
-    private int s_SetNormaNum;
-    private bool s_InitFlag, s_InitEndFlag;
-    private float s_IconXSizeRatio;
+    SceneObject[] s_IconData = [];
+    int[] s_NormaOX = [];
+    int s_SetNormaNum;
+    bool s_InitFlag, s_InitEndFlag;
+    float s_IconXSizeRatio;
 
     public static void Load(SceneObject? in_OyaObj) =>
         Widget.Load(TemplatePath).Copy().SetParent(in_OyaObj, keepWorldPose: false);
@@ -87,13 +87,13 @@ public sealed class MG_Count : Component
         (g_ModelFileData, g_OKIconData, g_NGIconData) = (Widget.Load(SlotPath), Widget.Load(OkPath), Widget.Load(NgPath));
     }
 
-    private static void MarkNext(int mark)
+    static void MarkNext(int mark)
     {
         if (g_TaskData != null && g_TaskData.s_InitEndFlag && getMgCntNow() < getMgCntMax())
             g_TaskData.Mark(g_TaskData.s_SetNormaNum++, mark);
     }
 
-    private static void Pop(SceneObject mark)
+    static void Pop(SceneObject mark)
     {
         var echo = Widget.Put(g_OKIconData!, mark, Vector3.Zero, Vector3.One, MG_COUNT_LAYER);
         task_CellFade.EntryTask_Kill(
@@ -101,7 +101,7 @@ public sealed class MG_Count : Component
         Scaling.Start(echo, eCELLFADE_MODE.IN, GET_EFFECT_CNT, ICON_OK_EFFECT_ANIM_SIZE, ICON_OK_EFFECT_BASE_SIZE, useBase: true);
     }
 
-    private void Build(int slots)
+    void Build(int slots)
     {
         s_InitFlag = true;
         (s_IconData, s_NormaOX) = (new SceneObject[slots], new int[slots]);
@@ -119,7 +119,7 @@ public sealed class MG_Count : Component
         s_InitEndFlag = true;
     }
 
-    private void Mark(int slot, int mark)
+    void Mark(int slot, int mark)
     {
         s_NormaOX[slot] = mark;
         var (template, z, size) =
@@ -131,7 +131,7 @@ public sealed class MG_Count : Component
             Pop(s_IconData[slot]);
     }
 
-    private SceneObject PutIcon(SceneObject template, Vector3 place, float size)
+    SceneObject PutIcon(SceneObject template, Vector3 place, float size)
     {
         var icon = Widget.Put(template, Object, place, new Vector3(size * s_IconXSizeRatio, size, size), MG_COUNT_LAYER);
         icon.LocalAngles = new Vector3(0, ICON_RY, 0);

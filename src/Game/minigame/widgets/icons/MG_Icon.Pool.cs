@@ -5,7 +5,7 @@ public sealed partial class MG_Icon
 {
     public const int sc_iIconMax = 16;
 
-    private static SceneObject?[] s_objIntoIcons = new SceneObject?[sc_iIconMax];
+    static SceneObject?[] s_objIntoIcons = new SceneObject?[sc_iIconMax];
 
     public static void Initialize() => s_objIntoIcons = new SceneObject?[sc_iIconMax];
 

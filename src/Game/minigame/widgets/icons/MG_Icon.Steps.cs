@@ -5,17 +5,17 @@ namespace Kelu.Game;
 
 public sealed partial class MG_Icon
 {
-    private const eSYS_LAYER_DEF IconLayer = eSYS_LAYER_DEF.eL_2D_COM;
-    private const float c_fIconAppFrame = 8;
-    private const float c_fIconExpand = 0.125f;
-    private const float c_fIconExpandFrame2 = 8;
-    private const float StillBaseScale = 4;
-    private const float BofunSwell = 1.25f;
+    const eSYS_LAYER_DEF IconLayer = eSYS_LAYER_DEF.eL_2D_COM;
+    const float c_fIconAppFrame = 8;
+    const float c_fIconExpand = 0.125f;
+    const float c_fIconExpandFrame2 = 8;
+    const float StillBaseScale = 4;
+    const float BofunSwell = 1.25f;
 
-    private SceneObject? basePicture, innerPicture;
-    private Animator? pressAnimation;
+    SceneObject? basePicture, innerPicture;
+    Animator? pressAnimation;
 
-    private bool IsAllowed => m_ifreepassF == 1 || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE);
+    bool IsAllowed => m_ifreepassF == 1 || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE);
 
     protected override void OnStarted()
     {
@@ -68,7 +68,7 @@ public sealed partial class MG_Icon
         }
     }
 
-    private void Delay(float step)
+    void Delay(float step)
     {
         if (m_fFrame < m_fDelayFrame)
             m_fFrame += step;
@@ -76,7 +76,7 @@ public sealed partial class MG_Icon
             (m_fFrame, m_eProc) = (0, m_bBofunIn ? _MG_ICON_PROC_OPEN_BOFUN : _MG_ICON_PROC_OPEN);
     }
 
-    private void Open(float step)
+    void Open(float step)
     {
         if (step == 0)
             return;
@@ -90,7 +90,7 @@ public sealed partial class MG_Icon
     }
 
     // The pop settles at the scale that it finds.
-    private void StartPop()
+    void StartPop()
     {
         basePicture!.LocalScale = Vector3.One;
         task_Bofun.Entry(Object, basePicture, Vector3.Zero, new Vector3(BofunSwell, BofunSwell, 1),
@@ -98,7 +98,7 @@ public sealed partial class MG_Icon
         ScaleBase(0);
     }
 
-    private void GrowInnerPicture(float step)
+    void GrowInnerPicture(float step)
     {
         if (innerPicture == null)
         {
@@ -112,10 +112,10 @@ public sealed partial class MG_Icon
             (m_fFrame, m_eType) = (0, _MG_ICON_TYPE_PUSH_TO_CLOSE);
     }
 
-    private bool MayStartPulse() =>
+    bool MayStartPulse() =>
         m_bExpand && m_eType is not (_MG_ICON_TYPE_SWITCH_CONTINUE or _MG_ICON_TYPE_NOT_PUSH) && IsAllowed;
 
-    private void Pulse(float step, float degreesAFrame)
+    void Pulse(float step, float degreesAFrame)
     {
         m_fFrame += step;
         if (m_fFrame >= m_fMaxExpandFrame)
@@ -123,7 +123,7 @@ public sealed partial class MG_Icon
         ScaleBase(1 - c_fIconExpand * Maths.Sin(degreesAFrame * m_fFrame));
     }
 
-    private void Bounce(float step)
+    void Bounce(float step)
     {
         if (m_eType != _MG_ICON_TYPE_SWITCH)
             Pulse(step, degreesAFrame: 360 / m_fMaxExpandFrame);
@@ -134,7 +134,7 @@ public sealed partial class MG_Icon
         WaitAgain();
     }
 
-    private void Shrink(float step)
+    void Shrink(float step)
     {
         m_fFrame = Math.Min(m_fFrame + step, c_fIconAppFrame);
         ScaleBase(1 - m_fFrame / c_fIconAppFrame);
@@ -147,16 +147,16 @@ public sealed partial class MG_Icon
         (m_fFrame, m_fDelayFrame, m_eProc) = (0, m_fTimerMax, _MG_ICON_PROC_OPEN_DELAY);
     }
 
-    private void WaitAgain()
+    void WaitAgain()
     {
         ShowPressed(false);
         (m_bCheckEnable, m_eProc) = (true, _MG_ICON_PROC_WAIT);
     }
 
-    private void BeginClosing() => (m_fFrame, m_bCheckEnable, m_eProc) = (0, false, _MG_ICON_PROC_CLOSE);
+    void BeginClosing() => (m_fFrame, m_bCheckEnable, m_eProc) = (0, false, _MG_ICON_PROC_CLOSE);
 
-    private void ScaleBase(float share) =>
+    void ScaleBase(float share) =>
         basePicture!.LocalScale = new Vector3(new Vector2(m_fMaxExpandScale * share), basePicture.LocalScale.Z);
 
-    private void ScaleInnerPicture(float scale) => innerPicture?.LocalScale = new Vector3(scale, scale, 1);
+    void ScaleInnerPicture(float scale) => innerPicture?.LocalScale = new Vector3(scale, scale, 1);
 }

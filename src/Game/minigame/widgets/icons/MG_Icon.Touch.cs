@@ -5,15 +5,15 @@ namespace Kelu.Game;
 
 public sealed partial class MG_Icon
 {
-    private static readonly Color32 ICON_BASE_COL_Y = new(255, 221, 51), ICON_BASE_COL_B = new(0, 102, 255);
-    private static readonly Color32 ICON_BASE_COL_Def = new(255, 255, 255), ICON_BASE_COL_Dark = new(128, 128, 128);
+    static readonly Color32 ICON_BASE_COL_Y = new(255, 221, 51), ICON_BASE_COL_B = new(0, 102, 255);
+    static readonly Color32 ICON_BASE_COL_Def = new(255, 255, 255), ICON_BASE_COL_Dark = new(128, 128, 128);
 
     /// <summary>A finger that came down on the icon is still on it.</summary>
-    private bool m_bTouchOne;
+    bool m_bTouchOne;
 
-    private static Camera? View => qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM);
+    static Camera? View => qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM);
 
-    private bool TakesTouches => m_bCheckEnable && m_eType != _MG_ICON_TYPE_NOT_PUSH && IsAllowed;
+    bool TakesTouches => m_bCheckEnable && m_eType != _MG_ICON_TYPE_NOT_PUSH && IsAllowed;
 
     /// <summary>To be asked in every frame; true in the one in which the icon accepts a touch.</summary>
     public bool pCheckIntoIcon()
@@ -28,7 +28,7 @@ public sealed partial class MG_Icon
 
     public bool pCheckIntoIcon_FingerNo(int finger) => pCheckIntoIcon();
 
-    private bool FollowPress()
+    bool FollowPress()
     {
         if (m_bTouchOne && qzCommon.chkTPcellJustEnded_Camera(Object, View))
             return true;
@@ -41,7 +41,7 @@ public sealed partial class MG_Icon
         return false;
     }
 
-    private void Accept()
+    void Accept()
     {
         if (m_eType is _MG_ICON_TYPE_PUSH_TO_CLOSE or _MG_ICON_TYPE_TIMER or _MG_ICON_TYPE_PUSH_TO_REVIVE)
             BeginClosing();
@@ -54,7 +54,7 @@ public sealed partial class MG_Icon
         (m_bCheckEnable, m_bTouchOne) = (false, false);
     }
 
-    private void ShowPressed(bool isPressed)
+    void ShowPressed(bool isPressed)
     {
         if (basePicture == null)
             return;

@@ -9,7 +9,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class MG_Icon : Component
 {
-    private const float c_fIconTimerMin = 5;
+    const float c_fIconTimerMin = 5;
 
     /// <summary>The usual place of the switch that ends a game.</summary>
     public static readonly Vector3 s_EndSwitchPos = new(-350, -210, defineApl.Z_MG_ICON);
@@ -42,7 +42,7 @@ public sealed partial class MG_Icon : Component
     public _MG_ICON_PROC_DEF m_eProc;
     public float m_fFrame, m_fFrame2;
 
-    private Vector3 c_vec3IntoIconPosition = new(0, 0, -1);
+    Vector3 c_vec3IntoIconPosition = new(0, 0, -1);
 
     public static SceneObject LoadMGIconBase(eRES_MG_ICON_BASE_PROP kind) => Widget.Load($"{_Morvane_Folder.COM_PROP}{kind}");
 
@@ -154,7 +154,7 @@ public sealed partial class MG_Icon : Component
 
     public void Release() => Object.Destroy();
 
-    private static bool IsGiven(object? picture)
+    static bool IsGiven(object? picture)
     {
         if (picture is null)
             qzDebug.Warning("MG_Icon: the picture is null");

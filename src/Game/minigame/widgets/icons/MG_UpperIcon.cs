@@ -11,8 +11,8 @@ public sealed class MG_UpperIcon : Component
     public _MG_UPPER_ICON_KIND_DEF m_eRequestKind;
     public bool m_bUseAlphaHalf;
 
-    private _MG_UPPER_ICON_KIND_DEF m_eNowKind;
-    private SceneObject? mark;
+    _MG_UPPER_ICON_KIND_DEF m_eNowKind;
+    SceneObject? mark;
 
     public static SceneObject Entry(SceneObject template, SceneObject? parent, Vector3 position)
     {

@@ -10,17 +10,17 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class TapIconTemplates : IContent
 {
-    private const float OpenScale = 3;
-    private const float PlateSize = 160, SignSize = 72, JudgeSize = 66;
+    const float OpenScale = 3;
+    const float PlateSize = 160, SignSize = 72, JudgeSize = 66;
 
-    private static readonly Clip Press = Clip.Once("Press", 0.06f).Scale("Picture", 1, 0.92f).MoveY("Picture", 0, -1.2f)
+    static readonly Clip Press = Clip.Once("Press", 0.06f).Scale("Picture", 1, 0.92f).MoveY("Picture", 0, -1.2f)
         .Color("Picture", Color.White, Palette.Hollow.Lighter(0.6f));
 
-    private static Sprite Plate => WidgetArt.Badge("IconPlate", PlateSize, p =>
+    static Sprite Plate => WidgetArt.Badge("IconPlate", PlateSize, p =>
         p.Slab(Circle(50), Slabs.Primary, lip: 5).Fill(Circle(42), (Slabs.Cream.Bottom, Color.White))
             .Sunk(Circle(42), depth: 1.5f));
 
-    private static Sprite Done => WidgetArt.Badge("Done", 140, p => p
+    static Sprite Done => WidgetArt.Badge("Done", 140, p => p
         .Sticker(Star(48, points: 12, waist: 0.84f), Slabs.Good).Fill(Circle(33), Color.White).Picture("thumbs_up", 50, y: 1)
         .Fill(Star(11, points: 4, waist: 0.35f).At(48, 42) + Star(8, points: 4, waist: 0.35f).At(-50, -38), Slabs.Gold.Face));
 
@@ -48,10 +48,10 @@ public sealed class TapIconTemplates : IContent
         void Add(Enum kind, Func<SceneObject> build) => catalogue.Template($"{_Morvane_Folder.COM_PROP}{kind}", build);
     }
 
-    private static Sprite Sign(Symbol symbol, SlabColors colors) => Sign($"{symbol}", Symbols.Shape(symbol, 48), colors);
+    static Sprite Sign(Symbol symbol, SlabColors colors) => Sign($"{symbol}", Symbols.Shape(symbol, 48), colors);
 
     // Games show signs at nearly twice their size, so they are painted twice as large.
-    private static Sprite Sign(string name, Figure shape, SlabColors colors)
+    static Sprite Sign(string name, Figure shape, SlabColors colors)
     {
         var large = WidgetArt.Badge($"{name}Sign", 2 * SignSize, p => p
             .Slab(Circle(50), Slabs.White, lip: 4).Slab(Circle(43).At(0, 2), colors, lip: 4, shadow: false)
@@ -59,21 +59,21 @@ public sealed class TapIconTemplates : IContent
         return large with { Size = large.Size / 2 };
     }
 
-    private static SceneObject Base(Sprite sprite)
+    static SceneObject Base(Sprite sprite)
     {
         var picture = WidgetArt.Shrunk("Base", sprite, OpenScale);
         picture.Animate(Press);
         return picture;
     }
 
-    private static SceneObject TapIcon(Sprite sprite, float size)
+    static SceneObject TapIcon(Sprite sprite, float size)
     {
         var icon = Ui.Group(null, "MG_Icon");
         icon.Add(new BoxCollider { Size = new Vector3(size, size, 1) });
         return icon.Add(new MG_Icon { m_resBaseIcon = SceneObject.Template(() => Base(sprite)) }).Object;
     }
 
-    private static SceneObject JudgeIcon() =>
+    static SceneObject JudgeIcon() =>
         Ui.Image(null, UiSprites.Card(JudgeSize, JudgeSize, corner: JudgeSize), name: "MG_UpperIcon").Object.Add(new MG_UpperIcon
         {
             m_resJudgeIcon_oo =
@@ -83,10 +83,10 @@ public sealed class TapIconTemplates : IContent
             m_resJudgeIcon_xf = SceneObject.Template(CrossedFace),
         }).Object;
 
-    private static SceneObject Mark(Sprite sprite) => WidgetArt.Template(sprite.Name, sprite, MG_UpperIcon.MarkScale);
+    static SceneObject Mark(Sprite sprite) => WidgetArt.Template(sprite.Name, sprite, MG_UpperIcon.MarkScale);
 
     // This mark is placed by its feet, far below the slot's middle.
-    private static SceneObject CrossedFace()
+    static SceneObject CrossedFace()
     {
         var face = WidgetArt.Shrunk("CrossedFace", WidgetArt.Face(WidgetArt.Mood.Dizzy, JudgeSize), MG_UpperIcon.FaceScale);
         face.Children[0].LocalPosition = new Vector3(0, -MG_UpperIcon.FaceY / MG_UpperIcon.FaceScale, 0);

@@ -8,23 +8,23 @@ public sealed class task_DekitayoIconAnim : Component
     internal const string TemplatePath = _heslip_Folder.COMMON + nameof(task_DekitayoIconAnim);
     internal const float ICON_ANIM_SIZE = 2;
 
-    private const SE DEKITAYO_SE = SE.SE_BOUNAS_SHUTOKU;
-    private const float IN_ANIM_CNT = 10, DISP_ANIM_CNT = 30, DISP_ANIM_MOVE_R = 10;
-    private const float P_Z_DEKITAYO_ICON = 10, P_Z_LAST_DEKITAYO_ICON = defineApl.LAST_Z_EFF, TASK_POS_Z = -17;
+    const SE DEKITAYO_SE = SE.SE_BOUNAS_SHUTOKU;
+    const float IN_ANIM_CNT = 10, DISP_ANIM_CNT = 30, DISP_ANIM_MOVE_R = 10;
+    const float P_Z_DEKITAYO_ICON = 10, P_Z_LAST_DEKITAYO_ICON = defineApl.LAST_Z_EFF, TASK_POS_Z = -17;
 
-    private MOVE_DEKITAYO s_MoveFlag;
-    private float s_Cnt;
-    private bool m_AutoRelease;
+    MOVE_DEKITAYO s_MoveFlag;
+    float s_Cnt;
+    bool m_AutoRelease;
 
     /// <summary>Used outside a mini-game, where neither difficulty nor time-up matters.</summary>
-    private bool m_notMG;
+    bool m_notMG;
 
     /// <summary>Until it leaves by itself.</summary>
-    private float? framesLeft;
+    float? framesLeft;
 
-    private enum MOVE_DEKITAYO { START_WAIT, IN_ANIM, DISP_ANIM, OUT_ANIM }
+    enum MOVE_DEKITAYO { START_WAIT, IN_ANIM, DISP_ANIM, OUT_ANIM }
 
-    private bool IsWithheld => !m_notMG && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD;
+    bool IsWithheld => !m_notMG && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD;
 
     public static SceneObject Load()
     {
@@ -99,7 +99,7 @@ public sealed class task_DekitayoIconAnim : Component
             Pop(isComing: s_MoveFlag == MOVE_DEKITAYO.IN_ANIM);
     }
 
-    private void Pop(bool isComing)
+    void Pop(bool isComing)
     {
         float share = Maths.Clamp01(s_Cnt / IN_ANIM_CNT);
         Object.LocalScale = new Vector3(ICON_ANIM_SIZE * (isComing ? share : 1 - share));
@@ -110,7 +110,7 @@ public sealed class task_DekitayoIconAnim : Component
             Release();
     }
 
-    private void Rock()
+    void Rock()
     {
         Object.LocalAngles = Object.LocalAngles with { Z = DISP_ANIM_MOVE_R * Maths.Sin(360 * s_Cnt / DISP_ANIM_CNT) };
         if (framesLeft <= 0 || (!m_notMG && _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END)))
@@ -120,5 +120,5 @@ public sealed class task_DekitayoIconAnim : Component
         }
     }
 
-    private void Begin(MOVE_DEKITAYO step) => (s_MoveFlag, s_Cnt) = (step, 0);
+    void Begin(MOVE_DEKITAYO step) => (s_MoveFlag, s_Cnt) = (step, 0);
 }

@@ -6,7 +6,7 @@ public sealed partial class MG_Meter
     /// <summary>The light's alpha changes by this much in a second.</summary>
     public const float BLINK_MOD = 4;
 
-    private const float ForcedBlinkHalfFrames = 7.5f;
+    const float ForcedBlinkHalfFrames = 7.5f;
 
     /// <summary>The target from which the light blinks; 0 means the maximum.</summary>
     public int m_BlinkMax;
@@ -16,8 +16,8 @@ public sealed partial class MG_Meter
     /// <summary>The light, if the picture has one.</summary>
     public SceneObject? m_LastModel;
 
-    private bool isBlinking;
-    private float blinkPhase;
+    bool isBlinking;
+    float blinkPhase;
     [NotCopied] private task_CellFade? forcedBlink;
 
     public void BlinkSet(int max, bool type) => (m_BlinkMax, m_bBlinkFlag) = (max, type);
@@ -44,7 +44,7 @@ public sealed partial class MG_Meter
             m_LastModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ForcedBlinkHalfFrames, -1, 1, 0, useBase: false);
     }
 
-    private void TestBlink()
+    void TestBlink()
     {
         bool isReached = GetTarget() >= (m_BlinkMax == 0 ? m_Max : m_BlinkMax);
         PlayMovingSubIcon(isReached);
@@ -59,7 +59,7 @@ public sealed partial class MG_Meter
         qzModel_Material.SetAlpha_AllRenders(m_LastModel, 0);
     }
 
-    private void RunBlink()
+    void RunBlink()
     {
         if (!isBlinking)
             return;
@@ -67,7 +67,7 @@ public sealed partial class MG_Meter
         qzModel_Material.SetAlpha_AllRenders(m_LastModel, Maths.PingPong(blinkPhase, 1));
     }
 
-    private void StopBlink()
+    void StopBlink()
     {
         isBlinking = false;
         Scaling.Stop(ref forcedBlink);

@@ -7,7 +7,7 @@ public sealed partial class MG_Meter
     public const float P_Y_NORMA_METER = 300;
     public const string sLightName = "MG_meter_light_00";
 
-    private const int MAX_METER = 10;
+    const int MAX_METER = 10;
 
     /// <summary>By pattern.</summary>
     internal static readonly MG_METER_DAT[] mgMeterTbl =
@@ -22,11 +22,11 @@ public sealed partial class MG_Meter
         new(-1, -1, "MG_meter_25_00", "tex_meter_25_00_5_5", "tex_meter_25_00_5_4", "tex_meter_25_00_5_3"),
     ];
 
-    private static readonly MG_METER_PAT_NO[] m_eVeryEasy_NotTime_Array = [MG_METER_PAT_10];
-    private static readonly List<MeterFile> patternFiles = [];
+    static readonly MG_METER_PAT_NO[] m_eVeryEasy_NotTime_Array = [MG_METER_PAT_10];
+    static readonly List<MeterFile> patternFiles = [];
 
     [NotCopied] private bool hasStarted;
-    private bool hasParts;
+    bool hasParts;
 
     public static MG_Meter Entry(
         eSYS_LAYER_DEF eLayer, SceneObject? tg, MG_METER_PAT_NO pno, int max, int mode, float x, float y, float z, float fade,
@@ -58,9 +58,9 @@ public sealed partial class MG_Meter
         (verdictTemplates, kokoTemplate) = (null, null);
     }
 
-    private static SceneObject LoadFile(string name) => Widget.Load(_Qv_Folder.METER + name);
+    static SceneObject LoadFile(string name) => Widget.Load(_Qv_Folder.METER + name);
 
-    private static SceneObject PatternFile(MG_METER_PAT_NO pattern)
+    static SceneObject PatternFile(MG_METER_PAT_NO pattern)
     {
         var row = mgMeterTbl[(int)pattern];
         foreach (var file in patternFiles)
@@ -74,7 +74,7 @@ public sealed partial class MG_Meter
         return template;
     }
 
-    private static MG_Meter Build(
+    static MG_Meter Build(
         eSYS_LAYER_DEF layer, SceneObject? template, MG_METER_PAT_NO pattern, int max, int mode, Vector3 position, float fade,
         Vector3 scale, bool blinks)
     {
@@ -87,7 +87,7 @@ public sealed partial class MG_Meter
         return meter;
     }
 
-    private void StartOnce()
+    void StartOnce()
     {
         if (hasStarted)
             return;
@@ -110,7 +110,7 @@ public sealed partial class MG_Meter
     }
 
     // Only once: a zone that has been placed no longer tells where it was designed.
-    private void FindParts()
+    void FindParts()
     {
         if (hasParts)
             return;
@@ -134,7 +134,7 @@ public sealed partial class MG_Meter
         WindFill(0);
     }
 
-    private static SceneObject? FirstChild(SceneObject parent) => parent.Children is [var first, ..] ? first : null;
+    static SceneObject? FirstChild(SceneObject parent) => parent.Children is [var first, ..] ? first : null;
 
-    private readonly record struct MeterFile(SceneObject Template, int mainNo, int subNo);
+    readonly record struct MeterFile(SceneObject Template, int mainNo, int subNo);
 }

@@ -7,11 +7,11 @@ public sealed partial class MG_Meter
 
     internal const string TopLocator = "pos_icon_01", MovingLocator = "pos_icon_00", BottomLocator = "pos_icon_02";
 
-    private const int NoVerdict = -1, Good = 0, NormalLow = 1, NormalHigh = 2, BadLow = 3, BadHigh = 4;
-    private const float MarkerFadeFrames = 10;
+    const int NoVerdict = -1, Good = 0, NormalLow = 1, NormalHigh = 2, BadLow = 3, BadHigh = 4;
+    const float MarkerFadeFrames = 10;
 
-    private static MG_MeterIcon? verdictTemplates;
-    private static SceneObject? kokoTemplate;
+    static MG_MeterIcon? verdictTemplates;
+    static SceneObject? kokoTemplate;
 
     /// <summary>The marker that moves with the shown value.</summary>
     public SceneObject? m_MeterPos;
@@ -26,9 +26,9 @@ public sealed partial class MG_Meter
     /// <summary>How often the "here" sign pulses.</summary>
     public int m_nScaleNum = 3;
 
-    private bool isKokoIconDue;
-    private Vector3? markerScale;
-    private Animator? movingSubIcon;
+    bool isKokoIconDue;
+    Vector3? markerScale;
+    Animator? movingSubIcon;
     [NotCopied] private task_ModelInOut? kokoIcon;
     [NotCopied] private task_CellFade? markerFade;
 
@@ -85,11 +85,11 @@ public sealed partial class MG_Meter
         markerFade = Scaling.Start(m_MeterPos, on ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, MarkerFadeFrames, useBase: true);
     }
 
-    private static MG_MeterIcon LoadVerdicts() => verdictTemplates ??= Load(eMeterNo.MG_MeterIcon).Get<MG_MeterIcon>()!;
+    static MG_MeterIcon LoadVerdicts() => verdictTemplates ??= Load(eMeterNo.MG_MeterIcon).Get<MG_MeterIcon>()!;
 
-    private void HideMeterPos(SceneObject marker) => (markerScale, marker.LocalScale) = (marker.LocalScale, Vector3.Zero);
+    void HideMeterPos(SceneObject marker) => (markerScale, marker.LocalScale) = (marker.LocalScale, Vector3.Zero);
 
-    private SceneObject? Cleared(string locatorName)
+    SceneObject? Cleared(string locatorName)
     {
         var locator = FirstChild(Object)?.Descendant(locatorName);
         if (locator == null)
@@ -99,10 +99,10 @@ public sealed partial class MG_Meter
         return locator;
     }
 
-    private SceneObject? PutOn(SceneObject? locator, SceneObject? template) =>
+    SceneObject? PutOn(SceneObject? locator, SceneObject? template) =>
         locator == null || template == null ? null : Widget.Put(template, locator, Vector3.Zero, Vector3.One, m_elayer);
 
-    private void PlayMovingSubIcon(bool plays)
+    void PlayMovingSubIcon(bool plays)
     {
         if (movingSubIcon == null || plays == movingSubIcon.Speed > 0)
             return;
@@ -110,7 +110,7 @@ public sealed partial class MG_Meter
         movingSubIcon.Play(0);
     }
 
-    private int VerdictAt(float share)
+    int VerdictAt(float share)
     {
         if (share >= m_BlueMeterPos && share <= m_BlueMeterPos + m_BlueMeterWidth)
             return Good;
@@ -121,7 +121,7 @@ public sealed partial class MG_Meter
         return share < m_BlueMeterPos ? NormalLow : NormalHigh;
     }
 
-    private void ShowVerdict(float share)
+    void ShowVerdict(float share)
     {
         int verdict = VerdictAt(share);
         if (verdict == m_IconNo || m_MeterPos == null)
@@ -142,7 +142,7 @@ public sealed partial class MG_Meter
         m_pIcon = Widget.Put(template, m_MeterPos, -Vector3.UnitZ, scale, m_elayer);
     }
 
-    private void ShowKokoIcon()
+    void ShowKokoIcon()
     {
         if (!m_bkokoIcon || !isKokoIconDue)
             return;
@@ -151,7 +151,7 @@ public sealed partial class MG_Meter
         kokoIcon = task_ModelInOut.Entry(loadKokoIcon(), KokoIconPlace(), m_Scale * m_fScl_KokoIcon, m_nScaleNum);
     }
 
-    private void ReleaseKokoIcon()
+    void ReleaseKokoIcon()
     {
         if (kokoIcon != null)
             kokoIcon.Release();

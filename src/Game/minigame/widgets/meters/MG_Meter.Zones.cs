@@ -3,13 +3,13 @@ namespace Kelu.Game;
 // Zones are given as shares of the meter. "Blue" is the best zone and "red" the worst, whatever colours the picture has.
 public sealed partial class MG_Meter
 {
-    private const float KokoIconDepth = -10;
+    const float KokoIconDepth = -10;
 
     public float m_BlueMeterPos, m_BlueMeterWidth;
     public float m_YellowMeterPos, m_YellowMeterWidth;
     public float m_RedMeterPos, m_RedMeterWidth;
 
-    private Zone? m_Blue, m_Yellow, m_Red;
+    Zone? m_Blue, m_Yellow, m_Red;
 
     public void SetBlue(float pos, float w)
     {
@@ -32,7 +32,7 @@ public sealed partial class MG_Meter
             (m_RedMeterPos, m_RedMeterWidth) = (pos, w);
     }
 
-    private static bool Place(string setter, Zone? zone, float pos, float w, bool vertical)
+    static bool Place(string setter, Zone? zone, float pos, float w, bool vertical)
     {
         bool isValid = pos is >= 0 and <= 1 && w >= 0;
         if (!isValid || pos + w > 1)
@@ -46,7 +46,7 @@ public sealed partial class MG_Meter
     }
 
     // The picture starts out with the zones that the template's numbers name, so that it never disagrees with the verdict.
-    private void FindZones(MG_METER_DAT row)
+    void FindZones(MG_METER_DAT row)
     {
         bool isUpright = pno == MG_METER_PAT_NO.MG_METER_PAT_11;
         m_Red = Find(row.Red, m_RedMeterPos, m_RedMeterWidth);
@@ -69,12 +69,12 @@ public sealed partial class MG_Meter
     }
 
     /// <summary>The middle of the blue zone in the world, a little in front of it.</summary>
-    private Vector3 KokoIconPlace() => m_Blue is null
+    Vector3 KokoIconPlace() => m_Blue is null
         ? Object.Position
         : m_Blue.Part.Position + new Vector3(-m_Blue.DesignPosition * m_BlueMeterWidth * Object.LocalScale.X, 0, KokoIconDepth);
 
     /// <summary>A strip that is designed to begin at one end of the meter and to reach the other.</summary>
-    private sealed class Zone
+    sealed class Zone
     {
         public SceneObject Part = null!;
         public float DesignPosition;

@@ -36,7 +36,7 @@ public sealed partial class MG_Meter : Component
     /// <summary>A clock at very easy difficulty, which never runs.</summary>
     public bool m_bSkipTimer;
 
-    private Animator? fill;
+    Animator? fill;
     [NotCopied] private task_CellFade? fade;
 
     public static int NormaBarMax { get; set; }
@@ -134,7 +134,7 @@ public sealed partial class MG_Meter : Component
 
     protected override void OnDestroyed() => ReleaseKokoIcon();
 
-    private void Follow(bool jump)
+    void Follow(bool jump)
     {
         if (m_MaxFrame <= 0)
             return;
@@ -149,13 +149,13 @@ public sealed partial class MG_Meter : Component
             ShowVerdict(m_Now / m_MaxFrame);
     }
 
-    private void WindFill(float share)
+    void WindFill(float share)
     {
         if (fill != null)
             fill.Play(0, start: share);
     }
 
-    private void BeginFade(eCELLFADE_MODE mode, MG_METER_STAT next)
+    void BeginFade(eCELLFADE_MODE mode, MG_METER_STAT next)
     {
         EndFade();
         m_Stat = next;
@@ -166,7 +166,7 @@ public sealed partial class MG_Meter : Component
             Object.LocalScale = Vector3.Zero;
     }
 
-    private bool FadeHasEnded()
+    bool FadeHasEnded()
     {
         if (fade != null && !fade.Get_End())
             return false;
@@ -174,9 +174,9 @@ public sealed partial class MG_Meter : Component
         return true;
     }
 
-    private void EndFade() => Scaling.Stop(ref fade);
+    void EndFade() => Scaling.Stop(ref fade);
 
-    private void EnableRenderers(bool enabled)
+    void EnableRenderers(bool enabled)
     {
         foreach (var renderer in Object.GetAllInTree<Renderer>(includeInactive: true))
             renderer.Enabled = enabled;

@@ -5,9 +5,9 @@ namespace Kelu.Game;
 /// <summary>The pieces of the meters that the interface kit lacks. Sizes are those of the trough.</summary>
 internal static class MeterArt
 {
-    private const float Margin = 44;
+    const float Margin = 44;
 
-    private static readonly SlabColors RimColors = new(Color.White, Slabs.Cream.Bottom, Slabs.Cream.Lip);
+    static readonly SlabColors RimColors = new(Color.White, Slabs.Cream.Bottom, Slabs.Cream.Lip);
 
     public static Sprite Trough(float width, float height) => Piece("Trough", width, height, p =>
         p.Slab(Outside(width, height), RimColors, lip: height / 7).Fill(Pill(width, height), Slabs.Low.Face));
@@ -62,8 +62,8 @@ internal static class MeterArt
     }, string.Join(' ', zones));
 
     // The rim must be wide enough to cover the corners of a square strip.
-    private static Figure Outside(float width, float height) => Pill(width + height / 2, height * 1.5f);
+    static Figure Outside(float width, float height) => Pill(width + height / 2, height * 1.5f);
 
-    private static Sprite Piece(string name, float width, float height, Action<Painter> paint, object? variant = null) =>
+    static Sprite Piece(string name, float width, float height, Action<Painter> paint, object? variant = null) =>
         Painter.Sprite(name, width + 2 * Margin, height + 2 * Margin, paint, variant, pixelsPerUnit: width > 500 ? 1 : 2);
 }

@@ -5,13 +5,13 @@ namespace Kelu.Game;
 // The meters whose marker moves over zones.
 public sealed partial class MeterTemplates
 {
-    private const float UprightLength = 260, UprightWidth = 34;
+    const float UprightLength = 260, UprightWidth = 34;
 
     /// <summary>The scale at which games show an upright gauge.</summary>
-    private const float UprightScale = 2.5f;
+    const float UprightScale = 2.5f;
 
     /// <summary>A press succeeds from half the gauge on, and bursts the food at its end.</summary>
-    private static readonly GaugeZone[] PressZones =
+    static readonly GaugeZone[] PressZones =
         [new(0, Slabs.Low), new(0.3f, Slabs.Fair), new(0.5f, Slabs.Good), new(0.85f, Slabs.Over)];
 
     /// <summary>A gauge with zones, 142 units wide, as a part of a scene. It stays hidden until it is faded in.</summary>
@@ -23,7 +23,7 @@ public sealed partial class MeterTemplates
     }
 
     // The zones are square strips that the rules place. A rim lies over them and rounds their ends.
-    private static SceneObject ZoneGauge(MG_METER_PAT_NO pattern, float width, float height)
+    static SceneObject ZoneGauge(MG_METER_PAT_NO pattern, float width, float height)
     {
         var meter = Meter(pattern, out var model);
         var names = MG_Meter.mgMeterTbl[(int)pattern];
@@ -56,7 +56,7 @@ public sealed partial class MeterTemplates
                 .Add(new SpriteRenderer { Sprite = MeterArt.Strip(width, height, colors) }).Object;
     }
 
-    private static SceneObject UprightGauge(MG_METER_PAT_NO pattern, GaugeZone[] zones)
+    static SceneObject UprightGauge(MG_METER_PAT_NO pattern, GaugeZone[] zones)
     {
         var meter = Meter(pattern, out var model);
         model.LocalScale = new Vector3(1 / UprightScale, 1 / UprightScale, 1);
@@ -80,7 +80,7 @@ public sealed partial class MeterTemplates
         return meter.Object;
     }
 
-    private static SceneObject PressPictures(Color food) => Ui.Group(null, "SubIcons").Add(new MG_Meter_Icon
+    static SceneObject PressPictures(Color food) => Ui.Group(null, "SubIcons").Add(new MG_Meter_Icon
     {
         top = Template("Burst", Pictures.Shadowed("collision", 58)),
         move = SceneObject.Template(() =>
@@ -92,14 +92,14 @@ public sealed partial class MeterTemplates
         bottom = [Template("Food", Badge("Patty", 76, p => StoveArt.PaintPatty(p, food), food))],
     }).Object;
 
-    private static SceneObject HereSign()
+    static SceneObject HereSign()
     {
         var sign = Ui.Group(null, "Here");
         Ui.Picture(sign, "backhand_index_pointing_down", 90, y: 72);
         return sign;
     }
 
-    private static SceneObject Verdicts()
+    static SceneObject Verdicts()
     {
         return Ui.Group(null, nameof(MG_MeterIcon)).Add(new MG_MeterIcon
         {

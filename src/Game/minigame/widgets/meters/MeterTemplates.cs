@@ -8,14 +8,14 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class MeterTemplates : IContent
 {
-    private const float FillSeconds = 100 / qzSysDef._FPS_UPDATE;
-    private const float BarWidth = 436, BarHeight = 30;
-    private const float BarY = 280;
+    const float FillSeconds = 100 / qzSysDef._FPS_UPDATE;
+    const float BarWidth = 436, BarHeight = 30;
+    const float BarY = 280;
 
     /// <summary>The shares of the norma from which the runner gives one, two and three stars.</summary>
-    private static readonly float[] StarShares = [0.33f, 0.66f, 1];
+    static readonly float[] StarShares = [0.33f, 0.66f, 1];
 
-    private static readonly Animated<float> FillAmount =
+    static readonly Animated<float> FillAmount =
         Animated.Of<SpriteRenderer, float>(bar => bar.FillAmount, (bar, share) => bar.FillAmount = share);
 
     public void Register(Catalogue catalogue)
@@ -46,9 +46,9 @@ public sealed partial class MeterTemplates : IContent
         void Add(eMeterNo kind, Func<SceneObject> build) => catalogue.Template($"{_Qv_Folder.METER}{kind}", build);
     }
 
-    private static Clip Filling() => Clip.Once("Fill", FillSeconds, Ease.Linear);
+    static Clip Filling() => Clip.Once("Fill", FillSeconds, Ease.Linear);
 
-    private static MG_Meter Meter(MG_METER_PAT_NO pattern, out SceneObject model)
+    static MG_Meter Meter(MG_METER_PAT_NO pattern, out SceneObject model)
     {
         var root = Ui.Group(null, nameof(MG_Meter));
         model = Ui.Group(root, MG_Meter.mgMeterTbl[(int)pattern].Model ?? "Model");
@@ -56,7 +56,7 @@ public sealed partial class MeterTemplates : IContent
     }
 
     /// <summary>Adds an empty trough with its bar and light, and returns the clip that fills it.</summary>
-    private static Clip AddBar(SceneObject model, float width, float height, SlabColors? colors = null)
+    static Clip AddBar(SceneObject model, float width, float height, SlabColors? colors = null)
     {
         Ui.Image(model, UiSprites.Gauge(width, height));
         Ui.Image(model, UiSprites.GaugeFill(width, height, colors), name: "Bar").FillAmount = 0;
@@ -64,7 +64,7 @@ public sealed partial class MeterTemplates : IContent
         return Filling().Set("Bar", FillAmount, 0f, 1f);
     }
 
-    private static SceneObject PlainBar(MG_METER_PAT_NO pattern, float width, float height, float y = 0)
+    static SceneObject PlainBar(MG_METER_PAT_NO pattern, float width, float height, float y = 0)
     {
         var meter = Meter(pattern, out var model);
         model.LocalPosition = new Vector3(0, y, 0);
@@ -73,7 +73,7 @@ public sealed partial class MeterTemplates : IContent
     }
 
     // Three stars stand where the grades begin, and each lights up as the bar reaches it.
-    private static SceneObject NormaBar()
+    static SceneObject NormaBar()
     {
         var meter = Meter(MG_METER_PAT_0, out var model);
         meter.m_isMgMeter = true;
@@ -92,7 +92,7 @@ public sealed partial class MeterTemplates : IContent
     }
 
     // It fills as the time passes, and warns by its colour as the clock does.
-    private static SceneObject TimeBar(float width, float height, Vector2 place)
+    static SceneObject TimeBar(float width, float height, Vector2 place)
     {
         var meter = Meter(MG_METER_PAT_10, out var model);
         model.LocalPosition = new Vector3(place, 0);
@@ -104,7 +104,7 @@ public sealed partial class MeterTemplates : IContent
         return meter.Object;
     }
 
-    private static SceneObject ClockIcon()
+    static SceneObject ClockIcon()
     {
         const float Radius = 21;
         var clock = Ui.Image(null, UiSprites.ClockBody(Radius)).Object;

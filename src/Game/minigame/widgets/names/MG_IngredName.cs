@@ -9,32 +9,32 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class MG_IngredName : Component
 {
-    private const float UsualY = -180;
+    const float UsualY = -180;
 
-    private static readonly float INGRED_NAME_IN_CNT = qzSysDef.qzCHG_FPS(3);
-    private static readonly float INGRED_NAME_DISP_CNT = qzSysDef.qzCHG_FPS(45);
-    private static readonly float INGRED_NAME_OUT_CNT = qzSysDef.qzCHG_FPS(3);
-    private static readonly Color32 LetterColor = new(254, 235, 1), OutlineColor = new(248, 142, 60);
+    static readonly float INGRED_NAME_IN_CNT = qzSysDef.qzCHG_FPS(3);
+    static readonly float INGRED_NAME_DISP_CNT = qzSysDef.qzCHG_FPS(45);
+    static readonly float INGRED_NAME_OUT_CNT = qzSysDef.qzCHG_FPS(3);
+    static readonly Color32 LetterColor = new(254, 235, 1), OutlineColor = new(248, 142, 60);
 
-    private static MG_IngredName? g_NameTask;
+    static MG_IngredName? g_NameTask;
 
     public qzFontText p_FontData = null!;
 
     /// <summary>The room for a name. The caption is bound to it only while it shows one, since games copy the caption.</summary>
     public float CaptionWidth;
 
-    private INGRED_NAME_NO_ s_IngredNo;
-    private float s_Cnt;
-    private float s_BoardWidMax;
-    private float s_x, s_y;
-    private int s_AutoNameNo;
-    private int s_DispOnBit;
-    private int s_GameNameTblNo;
-    private MOVE_INGRED_NAME s_MoveFlag;
+    INGRED_NAME_NO_ s_IngredNo;
+    float s_Cnt;
+    float s_BoardWidMax;
+    float s_x, s_y;
+    int s_AutoNameNo;
+    int s_DispOnBit;
+    int s_GameNameTblNo;
+    MOVE_INGRED_NAME s_MoveFlag;
 
-    private enum MOVE_INGRED_NAME { START_WAIT, IN, DISP_WAIT, OUT }
+    enum MOVE_INGRED_NAME { START_WAIT, IN, DISP_WAIT, OUT }
 
-    private static int CurrentRow => GetGameIngredNameTblNo(keluGameInfo.MG_GET_GAMENUM(), keluGameInfo.MG_GET_GAMEPARANUM());
+    static int CurrentRow => GetGameIngredNameTblNo(keluGameInfo.MG_GET_GAMENUM(), keluGameInfo.MG_GET_GAMEPARANUM());
 
     public static void InitIngredName(SceneObject template, SceneObject? parent)
     {
@@ -144,7 +144,7 @@ public sealed class MG_IngredName : Component
     }
 
     [MemberNotNullWhen(true, nameof(g_NameTask))]
-    private static bool HasBoard()
+    static bool HasBoard()
     {
         if (g_NameTask != null)
             return true;
@@ -152,13 +152,13 @@ public sealed class MG_IngredName : Component
         return false;
     }
 
-    private static int BitOf(Slot slot) => 1 << ((int)slot + 1);
+    static int BitOf(Slot slot) => 1 << ((int)slot + 1);
 
-    private Slot Resolve(Slot slot) => slot == Slot._AUTO ? (Slot)s_AutoNameNo : slot;
+    Slot Resolve(Slot slot) => slot == Slot._AUTO ? (Slot)s_AutoNameNo : slot;
 
-    private INGRED_NAME_NO_ NameOf(Slot slot) => GetIngredName_RecpeTbl(slot, s_GameNameTblNo);
+    INGRED_NAME_NO_ NameOf(Slot slot) => GetIngredName_RecpeTbl(slot, s_GameNameTblNo);
 
-    private void Request(Slot given, float x, float y)
+    void Request(Slot given, float x, float y)
     {
         var slot = Resolve(given);
         if (slot >= Slot._MAX || (s_DispOnBit & BitOf(given)) != 0)
@@ -169,7 +169,7 @@ public sealed class MG_IngredName : Component
         s_DispOnBit |= BitOf(slot);
     }
 
-    private void ShowCaption()
+    void ShowCaption()
     {
         p_FontData.SetBox(CaptionWidth);
         p_FontData.SetText(IngredNameTbl.GetName(s_IngredNo));
@@ -178,8 +178,8 @@ public sealed class MG_IngredName : Component
         Begin(MOVE_INGRED_NAME.DISP_WAIT);
     }
 
-    private void Begin(MOVE_INGRED_NAME step) => (s_MoveFlag, s_Cnt) = (step, 0);
+    void Begin(MOVE_INGRED_NAME step) => (s_MoveFlag, s_Cnt) = (step, 0);
 
-    private void SetSize(float share) =>
+    void SetSize(float share) =>
         Object.LocalScale = new Vector3(s_BoardWidMax * Maths.Clamp01(share), Maths.Clamp01(share), 1);
 }

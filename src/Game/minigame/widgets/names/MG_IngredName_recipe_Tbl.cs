@@ -78,7 +78,7 @@ public static class MG_IngredName_recipe_Tbl
         Row(NONE, 0, []),
     ];
 
-    private static GAME_INGRED_TBL Row(GAME_NO_DEF game, int variant, ReadOnlySpan<int> names)
+    static GAME_INGRED_TBL Row(GAME_NO_DEF game, int variant, ReadOnlySpan<int> names)
     {
         var slots = new INGRED_NAME_NO_[(int)MG_INGRED_DISP_TBL_NO_._MAX];
         for (int i = 0; i < names.Length; i++)

@@ -5,10 +5,10 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class NumberTemplates : IContent
 {
-    private const string Glyphs = "0123456789:";
-    private const string GoldPath = _Morvane_Folder.COM_PROP + "task_Number";
-    private const string GreenPath = _Morvane_Folder.COM_PROP + "task_Number_bonus";
-    private const string CountDownPath = _Morvane_Folder.COM_PROP + nameof(task_Number_CountDown);
+    const string Glyphs = "0123456789:";
+    const string GoldPath = _Morvane_Folder.COM_PROP + "task_Number";
+    const string GreenPath = _Morvane_Folder.COM_PROP + "task_Number_bonus";
+    const string CountDownPath = _Morvane_Folder.COM_PROP + nameof(task_Number_CountDown);
 
     /// <summary>For scores.</summary>
     public static SceneObject Gold => Widget.Load(GoldPath);
@@ -30,7 +30,7 @@ public sealed class NumberTemplates : IContent
     }
 
     // The groups of a time touch one another: shrinking each leaves room for the colon.
-    private static SceneObject TimeDigits()
+    static SceneObject TimeDigits()
     {
         var digits = Digits(TextStyles.Heading with { Size = 46 });
         digits.LocalScale = new Vector3(0.76f, 0.76f, 1);
@@ -38,7 +38,7 @@ public sealed class NumberTemplates : IContent
     }
 
     // Digits are often enlarged, so they are painted finely.
-    private static SceneObject Digits(TextStyle style) => Ui.Group(null, "Number").Add(new task_Number
+    static SceneObject Digits(TextStyle style) => Ui.Group(null, "Number").Add(new task_Number
     {
         m_resNumbers = [.. Glyphs.Select(glyph =>
             Painter.Sprite($"{glyph}", 56, 68, p => p.Text($"{glyph}", style), style, pixelsPerUnit: 4))],

@@ -13,21 +13,21 @@ public sealed class task_Number : Component
     /// <summary>The place of the colon in <see cref="m_resNumbers"/>, after the ten digits.</summary>
     public const int Colon = 10;
 
-    private const int c_iKetaMax = keluGameInfo.CHALLENGE_SCORE_MAX_KETA;
-    private const float c_fFadeInOutFrame = 0.2f * qzSysDef._FPS_UPDATE;
-    private const float Never = -1;
+    const int c_iKetaMax = keluGameInfo.CHALLENGE_SCORE_MAX_KETA;
+    const float c_fFadeInOutFrame = 0.2f * qzSysDef._FPS_UPDATE;
+    const float Never = -1;
 
     public Sprite[] m_resNumbers = [];
 
     /// <summary>Draws leading zeros.</summary>
     internal bool m_bAppFirst;
 
-    private Step m_iProc;
-    private bool m_bAutoRelease;
-    private float m_fKillFrame = Never;
-    private float m_fFrameCounter;
+    Step m_iProc;
+    bool m_bAutoRelease;
+    float m_fKillFrame = Never;
+    float m_fFrameCounter;
 
-    private enum Step { c_iProc_Wait, c_iProc_In, c_iProc_Out, c_iProc_Release, c_iProc_End }
+    enum Step { c_iProc_Wait, c_iProc_In, c_iProc_Out, c_iProc_Release, c_iProc_End }
 
     public int m_iNumber { get; private set; }
 
@@ -125,7 +125,7 @@ public sealed class task_Number : Component
         }
     }
 
-    private static float ShareLeftOfOrigin(eNUMBER_LAYOUT_DEF layout)
+    static float ShareLeftOfOrigin(eNUMBER_LAYOUT_DEF layout)
     {
         if (layout is not (_RIGHT or _CENTER or _LEFT))
             qzDebug.Warning($"not support {layout}");

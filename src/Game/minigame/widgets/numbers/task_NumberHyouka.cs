@@ -3,19 +3,19 @@ namespace Kelu.Game;
 /// <summary>Presents a number as an evaluation (hyouka): its digits spin in one after another and shrink to their size.</summary>
 public sealed class task_NumberHyouka : Component
 {
-    private const float FRAME_TAKUMI_NUMBER_IN = 50, FRAME_TAKUMI_NUMBER_OUT = 15;
-    private const float TAKUMI_NUMBER_IN_ROTMAX = 1800;
-    private const float StartScale = 3;
+    const float FRAME_TAKUMI_NUMBER_IN = 50, FRAME_TAKUMI_NUMBER_OUT = 15;
+    const float TAKUMI_NUMBER_IN_ROTMAX = 1800;
+    const float StartScale = 3;
 
-    private SceneObject[] m_objNumber_Array = [];
-    private Step m_iProc;
-    private int m_sCnt;
-    private float m_fFrame;
-    private float m_fFrameMax = FRAME_TAKUMI_NUMBER_IN;
-    private float m_fRotMax = TAKUMI_NUMBER_IN_ROTMAX;
-    private bool m_bSkipSe_End, m_bSkip_Effect;
+    SceneObject[] m_objNumber_Array = [];
+    Step m_iProc;
+    int m_sCnt;
+    float m_fFrame;
+    float m_fFrameMax = FRAME_TAKUMI_NUMBER_IN;
+    float m_fRotMax = TAKUMI_NUMBER_IN_ROTMAX;
+    bool m_bSkipSe_End, m_bSkip_Effect;
 
-    private enum Step { Start = 0, ShowDigit = 10, Spin = 11, FadeOut = 30, Fading = 31, Skip = 40, Finished = 80 }
+    enum Step { Start = 0, ShowDigit = 10, Spin = 11, FadeOut = 30, Fading = 31, Skip = 40, Finished = 80 }
 
     public static task_NumberHyouka EntryNumerHyouka(task_Number number)
     {
@@ -57,10 +57,10 @@ public sealed class task_NumberHyouka : Component
         };
     }
 
-    private static void Fade(SceneObject digit, eCELLFADE_MODE mode, float frames) =>
+    static void Fade(SceneObject digit, eCELLFADE_MODE mode, float frames) =>
         task_CellFade.EntryTask_Kill(digit, eCELLFADE_TYPE.ALPHA, mode, frames, 1, 1, 0, useBase: false, killObject: false);
 
-    private Step ShowDigit(SceneObject digit)
+    Step ShowDigit(SceneObject digit)
     {
         digit.Active = true;
         Scaling.Once(digit, eCELLFADE_MODE.OUT, m_fFrameMax, StartScale, 1);
@@ -70,7 +70,7 @@ public sealed class task_NumberHyouka : Component
         return Step.Spin;
     }
 
-    private Step Spin(SceneObject digit)
+    Step Spin(SceneObject digit)
     {
         digit.LocalAngles = new Vector3(0, 0, m_fFrame * m_fRotMax / m_fFrameMax);
         if (m_fFrame < m_fFrameMax)
@@ -80,7 +80,7 @@ public sealed class task_NumberHyouka : Component
         return ++m_sCnt < m_objNumber_Array.Length ? Step.ShowDigit : Step.Finished;
     }
 
-    private Step FadeOut()
+    Step FadeOut()
     {
         foreach (var digit in m_objNumber_Array)
         {
@@ -91,7 +91,7 @@ public sealed class task_NumberHyouka : Component
         return Step.Fading;
     }
 
-    private Step ShowTheRest()
+    Step ShowTheRest()
     {
         foreach (var digit in m_objNumber_Array.AsSpan(m_sCnt))
         {

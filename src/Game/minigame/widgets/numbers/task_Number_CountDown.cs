@@ -5,19 +5,19 @@ public sealed class task_Number_CountDown : Component
 {
     internal const SE c_seCount = SE.SE_JIKAN_SET;
 
-    private const float c_fInOutFrame = 0.2f * qzSysDef._FPS_UPDATE;
+    const float c_fInOutFrame = 0.2f * qzSysDef._FPS_UPDATE;
 
     public SceneObject m_resNumber = null!;
 
-    private Step m_iProc;
-    private int m_iCountEnd;
-    private float m_fCounter, m_fAppTime;
-    private task_Number? m_cmpNumber;
-    private bool m_bPauseApp, m_bPauseDisApp;
-    private eSYS_LAYER_DEF m_eLayer;
-    private float m_fDefScale = 1, m_fSEVolume = 1;
+    Step m_iProc;
+    int m_iCountEnd;
+    float m_fCounter, m_fAppTime;
+    task_Number? m_cmpNumber;
+    bool m_bPauseApp, m_bPauseDisApp;
+    eSYS_LAYER_DEF m_eLayer;
+    float m_fDefScale = 1, m_fSEVolume = 1;
 
-    private enum Step { c_iProcWait, c_iProcApp, c_iProcAppWait, c_iProcDisApp, c_iProcEnd = 99 }
+    enum Step { c_iProcWait, c_iProcApp, c_iProcAppWait, c_iProcDisApp, c_iProcEnd = 99 }
 
     public int m_iCountNow { get; private set; }
 
@@ -70,9 +70,9 @@ public sealed class task_Number_CountDown : Component
         }
     }
 
-    private float Advance() => m_fCounter += qzSysDef.qzCOUNT_UP();
+    float Advance() => m_fCounter += qzSysDef.qzCOUNT_UP();
 
-    private void Draw()
+    void Draw()
     {
         m_cmpNumber = task_Number.EntryAuto(m_iCountNow, m_resNumber, Object, Vector3.Zero, eNUMBER_LAYOUT_DEF._CENTER);
         m_cmpNumber?.SetLayer(m_eLayer);
@@ -80,7 +80,7 @@ public sealed class task_Number_CountDown : Component
         (m_iProc, m_fCounter) = (Step.c_iProcWait, 0);
     }
 
-    private void Grow()
+    void Grow()
     {
         SetSize(Advance() / c_fInOutFrame);
         if (m_fCounter < c_fInOutFrame)
@@ -92,7 +92,7 @@ public sealed class task_Number_CountDown : Component
         m_iProc = Step.c_iProcAppWait;
     }
 
-    private void Shrink()
+    void Shrink()
     {
         SetSize((m_fAppTime - Advance()) / c_fInOutFrame);
         if (m_fCounter < m_fAppTime || m_bPauseDisApp)
@@ -104,5 +104,5 @@ public sealed class task_Number_CountDown : Component
             Draw();
     }
 
-    private void SetSize(float share) => m_cmpNumber?.SetScale(new Vector3(new Vector2(m_fDefScale * Maths.Clamp01(share)), 1));
+    void SetSize(float share) => m_cmpNumber?.SetScale(new Vector3(new Vector2(m_fDefScale * Maths.Clamp01(share)), 1));
 }

@@ -5,7 +5,7 @@ public sealed class task_Number_Time : Component
 {
     internal const string TemplatePath = _Morvane_Folder.COM_PROP + "task_Number_time_01";
 
-    private const float NUM_WIDTH = 30, NUM_POS_W = 60;
+    const float NUM_WIDTH = 30, NUM_POS_W = 60;
 
     public enum DISP_TYPE { _HH_MM, _HH_MM_SS }
 

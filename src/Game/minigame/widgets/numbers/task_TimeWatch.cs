@@ -7,25 +7,25 @@ public sealed class task_TimeWatch : Component
 
     internal const string TemplatePath = _Morvane_Folder.COM_PROP + nameof(task_TimeWatch);
 
-    private const float c_fAppTime = qzSysDef._FPS_UPDATE;
-    private const float c_fAssertTime = -2 * qzSysDef._FPS_UPDATE;
-    private const float c_fFadeFrame = 0.2f * qzSysDef._FPS_UPDATE;
+    const float c_fAppTime = qzSysDef._FPS_UPDATE;
+    const float c_fAssertTime = -2 * qzSysDef._FPS_UPDATE;
+    const float c_fFadeFrame = 0.2f * qzSysDef._FPS_UPDATE;
 
-    private static readonly Vector3 c_vec3CntDwnPosition = new(0, 0, -1), c_vec3BoardPosition = Vector3.Zero;
+    static readonly Vector3 c_vec3CntDwnPosition = new(0, 0, -1), c_vec3BoardPosition = Vector3.Zero;
 
     public SceneObject m_resCountDown = null!;
     public Sprite[] m_resBoards = [];
 
-    private Step m_iProc;
-    private float m_fCounter;
-    private int m_iStartSecond, m_iVanishSecond;
-    private SceneObject? m_objBoard;
-    private task_Number_CountDown? m_cmpCountDown;
-    private eSYS_LAYER_DEF m_eLayer;
-    private float m_fDefScale = c_fDefaultScale, m_fDefBoardScale = 1, m_fSEVolume = 1;
-    private bool m_bEnd;
+    Step m_iProc;
+    float m_fCounter;
+    int m_iStartSecond, m_iVanishSecond;
+    SceneObject? m_objBoard;
+    task_Number_CountDown? m_cmpCountDown;
+    eSYS_LAYER_DEF m_eLayer;
+    float m_fDefScale = c_fDefaultScale, m_fDefBoardScale = 1, m_fSEVolume = 1;
+    bool m_bEnd;
 
-    private enum Step { c_iProcRun, c_iProcStop, c_iProcAssert }
+    enum Step { c_iProcRun, c_iProcStop, c_iProcAssert }
 
     public static SceneObject Load()
     {
@@ -92,7 +92,7 @@ public sealed class task_TimeWatch : Component
             m_iProc = Step.c_iProcAssert;
     }
 
-    private bool TakeBoardAway()
+    bool TakeBoardAway()
     {
         m_cmpCountDown?.SetPauseDisApp(true);
         if (m_objBoard == null)

@@ -13,14 +13,14 @@ public sealed class MG_NumberScore : Component
 {
     internal const string TemplatePath = _Morvane_Folder.COM_PROP + nameof(MG_NumberScore);
 
-    private const float SCORE_ANIM_CNT = 6, ANIM_SCALE = 1.5f;
-    private const eNUMBER_LAYOUT_DEF c_eLayout_Number = eNUMBER_LAYOUT_DEF._CENTER;
+    const float SCORE_ANIM_CNT = 6, ANIM_SCALE = 1.5f;
+    const eNUMBER_LAYOUT_DEF c_eLayout_Number = eNUMBER_LAYOUT_DEF._CENTER;
 
-    private static readonly Vector3 c_vec3Pos_Init = new(0, 240, 0);
-    private static readonly Vector3 c_vec3Pos_Init_GameHouse = new(0, 280, 0), c_vec3Pos_Init_Season = new(0, 200, 0);
-    private static readonly Vector3 POS_SEASON_COMBO_DISP = new(0, 46, 10);
+    static readonly Vector3 c_vec3Pos_Init = new(0, 240, 0);
+    static readonly Vector3 c_vec3Pos_Init_GameHouse = new(0, 280, 0), c_vec3Pos_Init_Season = new(0, 200, 0);
+    static readonly Vector3 POS_SEASON_COMBO_DISP = new(0, 46, 10);
 
-    private static MG_NumberScore? s_cmpNumberScore;
+    static MG_NumberScore? s_cmpNumberScore;
 
     public Vector3 c_vec3Pos_Number = new(0, 0, 39), c_vec3Scl_Number = new(0.75f, 0.75f, 1);
     public SceneObject m_resNumber = null!;
@@ -28,23 +28,23 @@ public sealed class MG_NumberScore : Component
     public SceneObject p_task_ChallengeComboDisp = null!, p_task_DispClearNum = null!, p_task_DispSeasonChallengeCombo = null!;
     public SceneObject p_task_DeductionDisp = null!, p_task_DispShopChallengeScore = null!;
 
-    private task_Number? m_cmpNumber;
-    private task_ChallengeComboDisp? s_ComboDispTask;
-    private task_DispClearNum? s_DispClearNumTask;
-    private task_DispSeasonChallengeCombo? s_DispSeasonChallengeCombo;
-    private task_DispShopChallengeScore? s_DispShopChallengeScore;
-    private int s_SeasonBaseScore;
+    task_Number? m_cmpNumber;
+    task_ChallengeComboDisp? s_ComboDispTask;
+    task_DispClearNum? s_DispClearNumTask;
+    task_DispSeasonChallengeCombo? s_DispSeasonChallengeCombo;
+    task_DispShopChallengeScore? s_DispShopChallengeScore;
+    int s_SeasonBaseScore;
 
     public static int c_NowScore { get; private set; }
 
-    private static MG_NumberScore? Shown =>
+    static MG_NumberScore? Shown =>
         s_cmpNumberScore != null && keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? s_cmpNumberScore : null;
 
-    private static bool IsShop => _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP();
+    static bool IsShop => _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP();
 
-    private static bool IsGameHouse => _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || IsShop;
+    static bool IsGameHouse => _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || IsShop;
 
-    private static bool IsSeason =>
+    static bool IsSeason =>
         keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()) == CHALLENGE_SELECT_KIND.SEASON;
 
     public static void LoadAndEntry(SceneObject? parent)
@@ -136,9 +136,9 @@ public sealed class MG_NumberScore : Component
         }
     }
 
-    private static void StoreScore(int score) => keluGameInfo.SET_CHALLENGE_SCORE(c_NowScore = score);
+    static void StoreScore(int score) => keluGameInfo.SET_CHALLENGE_SCORE(c_NowScore = score);
 
-    private SceneObject DrawScore()
+    SceneObject DrawScore()
     {
         m_cmpNumber?.Release();
         m_cmpNumber = task_Number.EntryAuto(c_NowScore, m_resNumber, Object, c_vec3Pos_Number, c_eLayout_Number)!;

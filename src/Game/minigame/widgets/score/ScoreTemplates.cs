@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>The score of a challenge and the displays around it.</summary>
 public sealed class ScoreTemplates : IContent
 {
-    private const string ComboPath = _Morvane_Folder.COM_PROP + nameof(task_ChallengeComboDisp);
+    const string ComboPath = _Morvane_Folder.COM_PROP + nameof(task_ChallengeComboDisp);
 
     /// <summary>For modes that count combos without a score.</summary>
     public static SceneObject Combo => Widget.Load(ComboPath);
@@ -20,7 +20,7 @@ public sealed class ScoreTemplates : IContent
         }).Object);
     }
 
-    private static SceneObject BuildScore()
+    static SceneObject BuildScore()
     {
         var score = new SceneObject(nameof(MG_NumberScore)) { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST };
         return score.Add(new MG_NumberScore
@@ -37,10 +37,10 @@ public sealed class ScoreTemplates : IContent
         }).Object;
     }
 
-    private static SceneObject Holding<T>(Func<T> make) where T : Component, new() =>
+    static SceneObject Holding<T>(Func<T> make) where T : Component, new() =>
         SceneObject.Template(() => Ui.Group(null, typeof(T).Name).Add(make()).Object);
 
-    private static SceneObject BuildCount() => Ui.Group(null, "Count").Add(new task_DispClearNum
+    static SceneObject BuildCount() => Ui.Group(null, "Count").Add(new task_DispClearNum
     {
         POS_BASE = new Vector3(-230, 0, 0),
         p_FontData = FontTextTemplates.Boxed(84, size: 28),
@@ -54,7 +54,7 @@ public sealed class ScoreTemplates : IContent
         }),
     }).Object;
 
-    private static SceneObject BuildMotto() => Ui.Group(null, "Motto").Add(new task_DispSeasonChallengeCombo
+    static SceneObject BuildMotto() => Ui.Group(null, "Motto").Add(new task_DispSeasonChallengeCombo
     {
         COL_BOARD_ON = (Color32)Slabs.Over.Bottom,
         COL_BOARD_OFF = (Color32)Palette.HollowEdge,
@@ -64,7 +64,7 @@ public sealed class ScoreTemplates : IContent
         m_resNumber = NumberTemplates.Green,
     }).Object;
 
-    private static SceneObject BuildTill() => Ui.Group(null, "Till").Add(new task_DispShopChallengeScore
+    static SceneObject BuildTill() => Ui.Group(null, "Till").Add(new task_DispShopChallengeScore
     {
         p_RegisterIcon = Symbols.Coin(90),
         p_task_DispShopChallengeScore_One = Holding(() => new task_DispShopChallengeScore_One

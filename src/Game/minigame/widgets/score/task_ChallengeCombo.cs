@@ -3,14 +3,14 @@ namespace Kelu.Game;
 /// <summary>Counts a scene's successes in a row, and turns the base score of an action into the points that it earns.</summary>
 public sealed class task_ChallengeCombo : Component
 {
-    private const int MAX_COMBO = 50, GAME_HOUSE_MAX_COMBO = 999, SEASON_MAX_COMBO = 14;
+    const int MAX_COMBO = 50, GAME_HOUSE_MAX_COMBO = 999, SEASON_MAX_COMBO = 14;
 
     /// <summary>In the newer formula a combo adds this percentage, and one more for each success.</summary>
-    private const int ComboPercent = 10;
+    const int ComboPercent = 10;
 
-    private static task_ChallengeCombo? g_TaskData;
+    static task_ChallengeCombo? g_TaskData;
 
-    private int s_ComboNum, s_SeasonComboNum;
+    int s_ComboNum, s_SeasonComboNum;
 
     public static void SetInit(SceneObject objOya)
     {

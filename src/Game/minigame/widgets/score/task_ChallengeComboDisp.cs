@@ -3,27 +3,27 @@ namespace Kelu.Game;
 /// <summary>Shows the combo on its badge, with the word beside it, while it is above zero.</summary>
 public sealed class task_ChallengeComboDisp : Component
 {
-    private const eSYS_LAYER_DEF DisplayLayer = eSYS_LAYER_DEF.eL_2D_COM;
-    private const float SCORE_ANIM_CNT = 6;
-    private const float NUM_ANIM_MAX_SCALE = 3, NUM_BASE_SCALE = 1.5f, TEXT_MIN_SCALE = 0.7f, BOARD_ANIM_MAX_SCALE = 0.9f;
-    private const float CancelVolume = 0.5f;
-    private const int NotHidden = -1;
+    const eSYS_LAYER_DEF DisplayLayer = eSYS_LAYER_DEF.eL_2D_COM;
+    const float SCORE_ANIM_CNT = 6;
+    const float NUM_ANIM_MAX_SCALE = 3, NUM_BASE_SCALE = 1.5f, TEXT_MIN_SCALE = 0.7f, BOARD_ANIM_MAX_SCALE = 0.9f;
+    const float CancelVolume = 0.5f;
+    const int NotHidden = -1;
 
-    private static readonly Vector3 COMBO_DISP_POS = new(-260, -20, 0), COMBO_DISP_POS_GAME_HOUSE = new(-170, -36, 0);
-    private static readonly Vector3 COMBO_DISP_POS_SHOP = new(-168, -42, 0), COMBO_DISP_POS_FISHING = new(-260, 190, 0);
-    private static readonly Vector3 POS_COMBO_TEXT = new(54, -15, -1), SCALE_COMBO_TEXT = new(1.2f, 1.2f, 1);
-    private static readonly Vector3 POS_COMBO_BOARD = new(-54, 0, 0), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
+    static readonly Vector3 COMBO_DISP_POS = new(-260, -20, 0), COMBO_DISP_POS_GAME_HOUSE = new(-170, -36, 0);
+    static readonly Vector3 COMBO_DISP_POS_SHOP = new(-168, -42, 0), COMBO_DISP_POS_FISHING = new(-260, 190, 0);
+    static readonly Vector3 POS_COMBO_TEXT = new(54, -15, -1), SCALE_COMBO_TEXT = new(1.2f, 1.2f, 1);
+    static readonly Vector3 POS_COMBO_BOARD = new(-54, 0, 0), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
 
     public SceneObject p_FontData = null!;
     public Sprite p_ComboPicData = null!, p_ComboBoardData = null!;
 
-    private qzFontText s_ComboDisp_Num = null!;
-    private SceneObject s_ComboDisp_Text = null!, s_ComboDisp_Board = null!;
-    private task_CellFade? s_FadeAnimTask, s_TextFadeAnimTask, s_BoardFadeAnimTask;
-    private int s_DispComboNum;
+    qzFontText s_ComboDisp_Num = null!;
+    SceneObject s_ComboDisp_Text = null!, s_ComboDisp_Board = null!;
+    task_CellFade? s_FadeAnimTask, s_TextFadeAnimTask, s_BoardFadeAnimTask;
+    int s_DispComboNum;
 
     /// <summary>The combo at which its owner hid the display.</summary>
-    private int s_DispOffComboNum = NotHidden;
+    int s_DispOffComboNum = NotHidden;
 
     public bool s_DispFlag { get; private set; }
 
@@ -69,13 +69,13 @@ public sealed class task_ChallengeComboDisp : Component
             Hide();
     }
 
-    private static void Pop(ref task_CellFade? tween, SceneObject part, eCELLFADE_MODE mode, float high, float low)
+    static void Pop(ref task_CellFade? tween, SceneObject part, eCELLFADE_MODE mode, float high, float low)
     {
         Scaling.Stop(ref tween);
         tween = Scaling.Start(part, mode, SCORE_ANIM_CNT, high, low);
     }
 
-    private void Show(int combo)
+    void Show(int combo)
     {
         s_ComboDisp_Num.SetText($"{combo}");
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = s_DispFlag = true;
@@ -85,7 +85,7 @@ public sealed class task_ChallengeComboDisp : Component
         SoundManager.playSEone(SE.CLOSE_GARDEN_POINT);
     }
 
-    private void Hide()
+    void Hide()
     {
         s_ComboDisp_Num.SetText("");
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = s_DispFlag = false;

@@ -3,22 +3,22 @@ namespace Kelu.Game;
 /// <summary>A penalty that pops up where it was earned, stays a moment and removes itself.</summary>
 public sealed class task_DeductionDisp : Component
 {
-    private const float F_LIMIT_FADE = 10;
+    const float F_LIMIT_FADE = 10;
 
-    private static readonly Vector3 BOARD_POS = Vector3.Zero;
-    private static readonly Color32 BoardColor = new(255, 255, 0);
+    static readonly Vector3 BOARD_POS = Vector3.Zero;
+    static readonly Color32 BoardColor = new(255, 255, 0);
 
     public SceneObject m_prefabText = null!;
 
-    private float F_LIMIT_STOP_SCORE = 30;
-    private SceneObject? m_prefabBoard;
-    private int m_iDispScore;
-    private eSYS_LAYER_DEF m_eLayer;
-    private task_ModelEffect_In m_compModelIn = null!;
-    private Step m_iProc;
-    private float m_fTimeCnt;
+    float F_LIMIT_STOP_SCORE = 30;
+    SceneObject? m_prefabBoard;
+    int m_iDispScore;
+    eSYS_LAYER_DEF m_eLayer;
+    task_ModelEffect_In m_compModelIn = null!;
+    Step m_iProc;
+    float m_fTimeCnt;
 
-    private enum Step { Appear = 0, Stay = 10, Shrink = 20 }
+    enum Step { Appear = 0, Stay = 10, Shrink = 20 }
 
     public static task_DeductionDisp Entry(
         SceneObject template, SceneObject? parent, Vector3 position, int score, SceneObject? board = null,

@@ -5,22 +5,22 @@ public sealed class task_DispClearNum : Component
 {
     internal static readonly Vector3 SCALE_COMBO_BOARD = new(0.3f, 0.4f, 1);
 
-    private const eSYS_LAYER_DEF DisplayLayer = eSYS_LAYER_DEF.eL_2D_LAST;
-    private const int CNT_MAX = 9999, ONE_ANIM_LOOP_NUM = 3;
-    private const float ANIM_CNT = 30, RZ_ROT_MAX = 25;
+    const eSYS_LAYER_DEF DisplayLayer = eSYS_LAYER_DEF.eL_2D_LAST;
+    const int CNT_MAX = 9999, ONE_ANIM_LOOP_NUM = 3;
+    const float ANIM_CNT = 30, RZ_ROT_MAX = 25;
 
-    private static readonly Vector3 POS_COMBO_BOARD = Vector3.Zero, POS_TEXT = new(-60, 0, 1);
-    private static readonly Vector3 POS_COMBO_ICON = new(48, 0, 1), SCALE_COMBO_ICON = new(0.75f, 0.75f, 1);
+    static readonly Vector3 POS_COMBO_BOARD = Vector3.Zero, POS_TEXT = new(-60, 0, 1);
+    static readonly Vector3 POS_COMBO_ICON = new(48, 0, 1), SCALE_COMBO_ICON = new(0.75f, 0.75f, 1);
 
     public Vector3 POS_BASE = new(-336, 0, 0);
     public SceneObject p_FontData = null!, p_BoardData = null!;
     public Sprite p_IconData = null!;
 
-    private qzFontText text = null!;
-    private SceneObject icon = null!;
-    private int s_DispNum;
-    private float s_AnimCnt;
-    private bool s_AnimFlag;
+    qzFontText text = null!;
+    SceneObject icon = null!;
+    int s_DispNum;
+    float s_AnimCnt;
+    bool s_AnimFlag;
 
     public int s_NowCnt { get; private set; }
 

@@ -5,26 +5,26 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_DispSeasonChallengeCombo : Component
 {
-    private const eSYS_LAYER_DEF RowLayer = eSYS_LAYER_DEF.eL_2D_COM;
-    private const int CNT_MAX = 14;
-    private const float ANIM_CNT = 60, ONE_ANIM_CNT = 20;
-    private const float SCALE_START = 2.5f, SCALE_BASE = 1, ClearedScale = 1.2f;
-    private const float DIV_X_ONE_BOARD = 28, P_Z_BOARD_OFF = -1, P_Z_BOARD_ON = -3, DIZ_Z_ANIM_START = -5;
-    private const FONTTEXT_COLOR COL_FONT_ON = FONTTEXT_COLOR.Y_BROWN, COL_FONT_OFF = FONTTEXT_COLOR.GRAY_WHITE;
+    const eSYS_LAYER_DEF RowLayer = eSYS_LAYER_DEF.eL_2D_COM;
+    const int CNT_MAX = 14;
+    const float ANIM_CNT = 60, ONE_ANIM_CNT = 20;
+    const float SCALE_START = 2.5f, SCALE_BASE = 1, ClearedScale = 1.2f;
+    const float DIV_X_ONE_BOARD = 28, P_Z_BOARD_OFF = -1, P_Z_BOARD_ON = -3, DIZ_Z_ANIM_START = -5;
+    const FONTTEXT_COLOR COL_FONT_ON = FONTTEXT_COLOR.Y_BROWN, COL_FONT_OFF = FONTTEXT_COLOR.GRAY_WHITE;
 
-    private static readonly Vector3 POS_ONE_BOARD_LEFT = new(-182, 0, -1), SIZE_ONE_BOARD = new(0.75f, 0.75f, 1);
-    private static readonly Vector3 POS_FONT = new(0, 0, -1);
-    private static readonly Vector3 POS_PLUS_SCORE = new(0, 0, -10), POS_PLUS_SCORE_END = new(0, 60, -10);
+    static readonly Vector3 POS_ONE_BOARD_LEFT = new(-182, 0, -1), SIZE_ONE_BOARD = new(0.75f, 0.75f, 1);
+    static readonly Vector3 POS_FONT = new(0, 0, -1);
+    static readonly Vector3 POS_PLUS_SCORE = new(0, 0, -10), POS_PLUS_SCORE_END = new(0, 60, -10);
 
     public Color32 COL_BOARD_ON = new(255, 60, 60), COL_BOARD_OFF = new(155, 155, 155);
     public SceneObject p_BaseBoardObj = null!, p_crFontText = null!, m_resNumber = null!;
     public Sprite p_OneBoardObj = null!;
 
-    private readonly List<(SceneObject Holder, SceneObject Board, qzFontText Text)> s_DispList = [];
-    private string s_DispString = "";
-    private SceneObject s_BaseBoard = null!;
-    private int s_PreComboCnt = -1;
-    private int s_SeasonBaseScore;
+    readonly List<(SceneObject Holder, SceneObject Board, qzFontText Text)> s_DispList = [];
+    string s_DispString = "";
+    SceneObject s_BaseBoard = null!;
+    int s_PreComboCnt = -1;
+    int s_SeasonBaseScore;
 
     public static task_DispSeasonChallengeCombo SetInit(SceneObject template, SceneObject? parent, Vector3 position, string name)
     {
@@ -52,7 +52,7 @@ public sealed class task_DispSeasonChallengeCombo : Component
         BuildRow();
     }
 
-    private void BuildRow()
+    void BuildRow()
     {
         s_DispList.Clear();
         s_BaseBoard = Widget.Put(p_BaseBoardObj, Object, Vector3.Zero, Vector3.One, RowLayer);
@@ -66,7 +66,7 @@ public sealed class task_DispSeasonChallengeCombo : Component
         }
     }
 
-    private void Light(int count)
+    void Light(int count)
     {
         if (count == s_PreComboCnt)
             return;
@@ -83,7 +83,7 @@ public sealed class task_DispSeasonChallengeCombo : Component
         }
     }
 
-    private void Celebrate(int bonus)
+    void Celebrate(int bonus)
     {
         SoundManager.playSE(SE.KELU4_MGCOM_NEWREC);
         s_BaseBoard.LocalPosition += new Vector3(0, 0, DIZ_Z_ANIM_START);

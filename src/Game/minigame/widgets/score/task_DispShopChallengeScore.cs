@@ -3,16 +3,16 @@ namespace Kelu.Game;
 /// <summary>The till of a shop game: each sale pops up with its points and pushes the older pop-ups back.</summary>
 public sealed class task_DispShopChallengeScore : Component
 {
-    private const float DIV_ONE_DISP_USE_Z = 3, P_Z_ONE_DISP_USE_MAX = defineApl.Z_EFF - 0.5f;
+    const float DIV_ONE_DISP_USE_Z = 3, P_Z_ONE_DISP_USE_MAX = defineApl.Z_EFF - 0.5f;
 
-    private static readonly Vector3 POS_DISP = new(0, -280, defineApl.Z_SCORE_DISP);
-    private static readonly Vector3 REGISTER_ICON_POS = new(120, 0, 38), REGISTER_ICON_SCA = new(0.6f, 0.6f, 1);
-    private static readonly Vector3 REGISTER_ICON_ROT = Widget.FacingLast;
+    static readonly Vector3 POS_DISP = new(0, -280, defineApl.Z_SCORE_DISP);
+    static readonly Vector3 REGISTER_ICON_POS = new(120, 0, 38), REGISTER_ICON_SCA = new(0.6f, 0.6f, 1);
+    static readonly Vector3 REGISTER_ICON_ROT = Widget.FacingLast;
 
     public SceneObject p_task_DispShopChallengeScore_One = null!;
     public Sprite p_RegisterIcon = null!;
 
-    private readonly List<task_DispShopChallengeScore_One> s_TaskList = [];
+    readonly List<task_DispShopChallengeScore_One> s_TaskList = [];
 
     public static task_DispShopChallengeScore SetInit(SceneObject template, SceneObject? parent)
     {

@@ -3,21 +3,21 @@ namespace Kelu.Game;
 /// <summary>The points of one sale: they grow in, stay, and rise while they shrink away.</summary>
 public sealed class task_DispShopChallengeScore_One : Component
 {
-    private const eSYS_LAYER_DEF PopUpLayer = eSYS_LAYER_DEF.eL_2D_COM;
-    private const float IN_CNT = 10, WAIT_CNT = 20, OUT_CNT = 20, DIV_Y_OUT = 150;
+    const eSYS_LAYER_DEF PopUpLayer = eSYS_LAYER_DEF.eL_2D_COM;
+    const float IN_CNT = 10, WAIT_CNT = 20, OUT_CNT = 20, DIV_Y_OUT = 150;
 
-    private static readonly Vector3 POS_BOARD = Vector3.Zero, POS_ICON = new(-140, 10, -2), POS_NUMBER = new(0, 0, -1);
+    static readonly Vector3 POS_BOARD = Vector3.Zero, POS_ICON = new(-140, 10, -2), POS_NUMBER = new(0, 0, -1);
 
     public Vector3 SIZE_BOARD = new(1.5f, 1, 1), SIZE_ICON = Vector3.One, SIZE_NUMBER = Vector3.One;
     public SceneObject p_BoardData = null!, p_NumberData = null!;
     public Sprite p_RegisterIconData = null!;
 
-    private Step s_MoveFlag;
-    private float s_Cnt, s_BaseY;
-    private task_CellFade? s_FadeTask;
-    private bool s_NotWaitOutFlag;
+    Step s_MoveFlag;
+    float s_Cnt, s_BaseY;
+    task_CellFade? s_FadeTask;
+    bool s_NotWaitOutFlag;
 
-    private enum Step { Grow, Stay, Leave, Finished = 99 }
+    enum Step { Grow, Stay, Leave, Finished = 99 }
 
     internal float Depth
     {
@@ -60,7 +60,7 @@ public sealed class task_DispShopChallengeScore_One : Component
         }
     }
 
-    private void Build(int score)
+    void Build(int score)
     {
         Widget.Put(p_BoardData, Object, POS_BOARD, SIZE_BOARD, PopUpLayer);
         Widget.Put(p_RegisterIconData, Object, POS_ICON, SIZE_ICON, PopUpLayer);

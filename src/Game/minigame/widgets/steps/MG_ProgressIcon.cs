@@ -18,8 +18,8 @@ public sealed class MG_ProgressIcon : Component
     public const float c_fChildWidth = 50;
     public const float c_fScale = 1.5f;
 
-    private const float c_fChildPosAdjust = 5;
-    private const int c_iChildMax = 14;
+    const float c_fChildPosAdjust = 5;
+    const int c_iChildMax = 14;
 
     public SceneObject m_resChild_Prefab = null!, m_resChild_Container = null!, m_resChild_Start = null!, m_resChild_End = null!;
     public SceneObject m_resChild_Change = null!, m_resChild_MovePan = null!, m_resChild_Push = null!, m_resChild_SauceIn = null!;
@@ -27,8 +27,8 @@ public sealed class MG_ProgressIcon : Component
     public SceneObject m_resChild_HeatControlHigh = null!, m_resChild_HeatControlMax = null!;
     public Vector3 c_vec3Pos_ChildInit = new(0, 10, 0);
 
-    private readonly SceneObject?[] m_objIconChild = new SceneObject?[c_iChildMax];
-    private Order[] m_eOrders = [];
+    readonly SceneObject?[] m_objIconChild = new SceneObject?[c_iChildMax];
+    Order[] m_eOrders = [];
 
     public SceneObject? m_objIconFound { get; private set; }
 
@@ -83,10 +83,10 @@ public sealed class MG_ProgressIcon : Component
 
     protected override void OnStarted() => BuildOnce();
 
-    private static MG_ProgressIcon_Child? ChildOf(SceneObject? holder) =>
+    static MG_ProgressIcon_Child? ChildOf(SceneObject? holder) =>
         holder == null ? null : holder.Get<MG_ProgressIcon_Child>();
 
-    private void BuildOnce()
+    void BuildOnce()
     {
         if (m_objIconFound != null)
             return;
@@ -101,10 +101,10 @@ public sealed class MG_ProgressIcon : Component
         m_eProc = _eMG_PROGRESS_ICON_PROC_DEF._APP;
     }
 
-    private SceneObject? Hold(SceneObject icon, Order kind, Vector3 place, bool isInFrame) =>
+    SceneObject? Hold(SceneObject icon, Order kind, Vector3 place, bool isInFrame) =>
         MG_ProgressIcon_Child.Entry(m_resChild_Prefab, icon, Object, kind, place, isInFrame);
 
-    private SceneObject IconOf(Order kind) => kind switch
+    SceneObject IconOf(Order kind) => kind switch
     {
         Order._CHANGE => m_resChild_Change,
         Order._MOVE_PAN => m_resChild_MovePan,

@@ -8,23 +8,23 @@ public enum _eMG_PROGRESS_ICON_CHILD_PROC_DEF { _WAIT, _MOVE, _SCALE_OUT, _SCALE
 /// <summary>The holder of one icon of <see cref="MG_ProgressIcon"/>.</summary>
 public sealed class MG_ProgressIcon_Child : Component
 {
-    private const float c_fChildMoveFrame = 0.3f * qzSysDef._FPS_UPDATE;
-    private const float c_fChildFadeFrame = 0.1f * qzSysDef._FPS_UPDATE;
-    private const float c_fShakeFrameMax = 4 * qzSysDef._FPS_UPDATE;
-    private const float c_fShakeRotate = 20;
-    private const SE c_eSePreIn = SE.SE_1ST_FINGER_TEST, c_eSeIn = SE.SE_WD1_MG052_KUTTSUKERU;
-    private const float c_fSePreInVolume = 1.6f, c_fSeInVolume = 1.6f;
+    const float c_fChildMoveFrame = 0.3f * qzSysDef._FPS_UPDATE;
+    const float c_fChildFadeFrame = 0.1f * qzSysDef._FPS_UPDATE;
+    const float c_fShakeFrameMax = 4 * qzSysDef._FPS_UPDATE;
+    const float c_fShakeRotate = 20;
+    const SE c_eSePreIn = SE.SE_1ST_FINGER_TEST, c_eSeIn = SE.SE_WD1_MG052_KUTTSUKERU;
+    const float c_fSePreInVolume = 1.6f, c_fSeInVolume = 1.6f;
 
-    private static readonly Vector3 c_vec3ChildScale = new(0.8f);
+    static readonly Vector3 c_vec3ChildScale = new(0.8f);
 
-    private _eMG_PROGRESS_ICON_CHILD_PROC_DEF m_eProc;
-    private Animator? m_cmpAnimator;
-    private task_ModelCircleJump? m_cmpMove;
-    private task_CellFade? m_cmpFade;
-    private float m_fFrame;
+    _eMG_PROGRESS_ICON_CHILD_PROC_DEF m_eProc;
+    Animator? m_cmpAnimator;
+    task_ModelCircleJump? m_cmpMove;
+    task_CellFade? m_cmpFade;
+    float m_fFrame;
 
     /// <summary>Where it stands in the queue once its slide has ended.</summary>
-    private Vector3 place;
+    Vector3 place;
 
     public SceneObject m_objIconObject { get; private set; } = null!;
 
@@ -104,14 +104,14 @@ public sealed class MG_ProgressIcon_Child : Component
         }
     }
 
-    private void Scale(_eMG_PROGRESS_ICON_CHILD_PROC_DEF step, eCELLFADE_MODE mode, float frames)
+    void Scale(_eMG_PROGRESS_ICON_CHILD_PROC_DEF step, eCELLFADE_MODE mode, float frames)
     {
         Scaling.Stop(ref m_cmpFade);
         m_cmpFade = Scaling.Start(Object, mode, frames);
         m_eProc = step;
     }
 
-    private void EndSlide()
+    void EndSlide()
     {
         m_cmpMove?.Release();
         m_cmpMove = null;

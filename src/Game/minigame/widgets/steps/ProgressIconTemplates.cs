@@ -5,17 +5,17 @@ namespace Kelu.Game;
 /// <summary>The row of <see cref="MG_ProgressIcon"/> and a picture for each step at the stove.</summary>
 public sealed class ProgressIconTemplates : IContent
 {
-    private const string Path = _Morvane_Folder.COM_PROP + nameof(MG_ProgressIcon);
-    private const float IconSize = 80, FrameSize = 102;
-    private const int HeatLevels = 5;
+    const string Path = _Morvane_Folder.COM_PROP + nameof(MG_ProgressIcon);
+    const float IconSize = 80, FrameSize = 102;
+    const int HeatLevels = 5;
 
-    private static readonly Clip Breathe = Clip.Loop("Breathe", 0.8f).Scale("Picture", 1, 1.06f, 1);
+    static readonly Clip Breathe = Clip.Loop("Breathe", 0.8f).Scale("Picture", 1, 1.06f, 1);
 
     public static SceneObject Row => Widget.Load(Path);
 
     public void Register(Catalogue catalogue) => catalogue.Template(Path, BuildRow);
 
-    private static SceneObject BuildRow() => Ui.Group(null, "ProgressIcon").Add(new MG_ProgressIcon
+    static SceneObject BuildRow() => Ui.Group(null, "ProgressIcon").Add(new MG_ProgressIcon
     {
         m_resChild_Prefab = SceneObject.Template(() => Ui.Group(null, "Holder").Add<MG_ProgressIcon_Child>().Object),
         m_resChild_Container = WidgetArt.Template("Frame", WidgetArt.Badge("StepFrame", FrameSize, p =>
@@ -34,7 +34,7 @@ public sealed class ProgressIconTemplates : IContent
         m_resChild_HeatControlMax = Heat(5),
     }).Object;
 
-    private static SceneObject Icon(string name, Action<Painter> paint) => SceneObject.Template(() =>
+    static SceneObject Icon(string name, Action<Painter> paint) => SceneObject.Template(() =>
     {
         var sprite = WidgetArt.Badge($"Step{name}", IconSize, p => paint(p.Slab(Circle(50), Slabs.White, lip: 4)));
         var icon = WidgetArt.Shrunk(name, sprite, MG_ProgressIcon.c_fScale);
@@ -42,7 +42,7 @@ public sealed class ProgressIconTemplates : IContent
         return icon;
     });
 
-    private static SceneObject Heat(int level) => Icon($"Heat{level}", p =>
+    static SceneObject Heat(int level) => Icon($"Heat{level}", p =>
     {
         float size = 20 + 9 * level;
         p.Picture("fire", size, y: size / 2 - 20);
@@ -50,7 +50,7 @@ public sealed class ProgressIconTemplates : IContent
             p.Fill(Circle(5).At(12 * (i - 2), -29), i < level ? Slabs.Over.Bottom : Palette.HollowEdge);
     });
 
-    private static void PaintFlip(Painter p)
+    static void PaintFlip(Painter p)
     {
         PaintPan(p, -22);
         p.At(-10, 8, () => StoveArt.PaintPatty(p, Palette.MeatDone), turn: 28, scale: 0.42f);
@@ -58,7 +58,7 @@ public sealed class ProgressIconTemplates : IContent
         p.Fill(arc + Polygon((-8, 33), (6, 43), (6, 23)).Grown(2), Slabs.Primary.Face);
     }
 
-    private static void PaintShake(Painter p)
+    static void PaintShake(Painter p)
     {
         p.At(-14, 6, () => StoveArt.PaintPatty(p, Palette.MeatDone), scale: 0.36f);
         p.At(-12, 0, () => PaintPan(p, -8), scale: 0.8f);
@@ -66,14 +66,14 @@ public sealed class ProgressIconTemplates : IContent
         p.Fill((Line(8, (0, -18), (0, 18)) + head + head.Scaled(1, -1)).At(26, 1), Slabs.Primary.Face);
     }
 
-    private static void PaintPress(Painter p)
+    static void PaintPress(Painter p)
     {
         p.At(0, -24, () => StoveArt.PaintPatty(p, Palette.MeatDone), scale: 0.58f);
         p.At(0, -9, () => StoveArt.PaintTurner(p), scale: 0.62f);
         p.Fill((Line(10, (0, 36), (0, 20)) + Polygon((0, 6), (-12, 20), (12, 20)).Grown(2)).At(-8, 0), Slabs.Primary.Face);
     }
 
-    private static void PaintSauce(Painter p)
+    static void PaintSauce(Painter p)
     {
         p.At(8, 10, () => p
             .Fill(Polygon((-9, 18), (9, 18), (2, 38), (-2, 38)).Grown(2), Slabs.Fair.Face)
@@ -82,7 +82,7 @@ public sealed class ProgressIconTemplates : IContent
         p.Fill(Drop(20).At(-22, -30), Palette.MeatDone);
     }
 
-    private static void PaintPan(Painter p, float y) => p
+    static void PaintPan(Painter p, float y) => p
         .Fill(Line(8, (20, y + 3), (38, y + 9)), Slabs.Primary.Face)
         .Fill(Polygon((-32, y + 5), (20, y + 5), (14, y - 5), (-26, y - 5)).Grown(4), (Slabs.Violet.Bottom, Slabs.Violet.Lip));
 }
