@@ -23,7 +23,7 @@ public sealed partial class scr014_FoodMain
     public scr014_Piece? m_scrPiece { get; private set; }
 
     /// <summary>The task of the last row that had one of its own.</summary>
-    SpecialCut? CutTask { get; set; }
+    CustomCut? CutTask { get; set; }
 
     IEnumerator<Wait> func_Kawamuki()
     {
@@ -86,7 +86,7 @@ public sealed partial class scr014_FoodMain
             ONION_CRASH => scr014_OnionCrash.SetInit(Model, Object, knife, MAIN_CAMERA, tapGuide),
             RABBIT => scr014_RabbitCut.SetInit(Model, MAIN_CAMERA, m_resEffCut, tapGuide),
             KIMITORI => scr014_Kimitori.SetInit(Model, Object, MAIN_CAMERA, turnGuide),
-            _ => (SpecialCut?)null,
+            _ => (CustomCut?)null,
         } ?? throw new InvalidOperationException($"{Model.Name} has no task for {Row.m_eCutType}.");
         while (!task.CheckEnd())
         {

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG014;
 public enum MOVE_ONION { HOUCHOU_ON, COMMAND, DOWN_ANIM, OUT_ANIM, END }
 
 /// <summary>Crushes a bulb under the flat of the knife ("houchou") with one tap.</summary>
-public sealed class scr014_OnionCrash : SpecialCut
+public sealed class scr014_OnionCrash : CustomCut
 {
     public float BEAT_ANIM_CNT = 6;
 

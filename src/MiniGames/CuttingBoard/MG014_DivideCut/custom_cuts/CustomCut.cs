@@ -3,7 +3,7 @@ using static Kelu.Game.ROLL_CHECK_MUKI_;
 namespace Kelu.MiniGames.MG014;
 
 /// <summary>A cut with a little play of its own. It sits on its row's model and waits until the food binds it.</summary>
-public abstract class SpecialCut : Component
+public abstract class CustomCut : Component
 {
     protected const SE SlidingSound = SE.SE_SLIDE_GIRI_SLIDE;
     protected const SE KnockingSound = SE.SE_TAP_GIRI_KATAIMONO;
@@ -34,7 +34,7 @@ public abstract class SpecialCut : Component
     /// <summary>The progress from 0 to 1.</summary>
     public virtual float GetCommandEndRatio() => 0;
 
-    protected static T? Bind<T>(SceneObject model, Camera camera, Action<T> give) where T : SpecialCut
+    protected static T? Bind<T>(SceneObject model, Camera camera, Action<T> give) where T : CustomCut
     {
         if (model.Get<T>() is not { } task)
         {

@@ -1,7 +1,7 @@
 namespace Kelu.MiniGames.MG014;
 
 /// <summary>A cut in which the player leads a spoon once around the inside of a food, which then pops out.</summary>
-public abstract class ScoopingCut : SpecialCut
+public abstract class ScoopingCut : CustomCut
 {
     /// <summary>The radius on the screen within which the turn must start.</summary>
     public float TOUCH_CHECK_R = 120;

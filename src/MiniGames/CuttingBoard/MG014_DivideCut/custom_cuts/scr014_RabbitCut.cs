@@ -10,7 +10,7 @@ public enum RABBIT_SE { SE_TAP_GIRI_KATAIMONO, SE_SLIDE_GIRI_SLIDE }
 public sealed record RABBIT_CUT_CAMERA_TBL(int PlayNo, MOVE_CAMERA_PARA CameraData) : IShared;
 
 /// <summary>Carves a wedge of apple into a rabbit, by strokes along dashed lines.</summary>
-public sealed class scr014_RabbitCut : SpecialCut
+public sealed class scr014_RabbitCut : CustomCut
 {
     /// <summary>The marks of the cuts lie under the row's model at this path, followed by two digits.</summary>
     public const string CutPointPath = "MG014_42_03/locator/pos_cut_";
