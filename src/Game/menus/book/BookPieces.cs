@@ -73,8 +73,6 @@ static class BookPieces
     /// <summary>Counts a frame into <paramref name="counter"/> and tells whether it has passed the limit.</summary>
     public static bool CountPast(ref float counter, float limit) => (counter += qzSysDef.qzCOUNT_UP()) > limit;
 
-    public static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
-
     /// <summary>Whether the recipe, or the pair, has been cooked to the end.</summary>
     public static bool HasMedal(RECIPE_NO_DEF main, RECIPE_NO_DEF side = RECIPE_NO_DEF.NONE) =>
         RankOf(main, side) < RECIPE_RANK_DEF.NOPLAY;

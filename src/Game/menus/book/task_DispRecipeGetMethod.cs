@@ -39,7 +39,7 @@ public sealed class task_DispRecipeGetMethod : Component
         yield return Wait.Until(() => BookPieces.CountPast(ref frames, ANIM_CNT + WAIT_CNT) || qzInput.IsTpDatJust());
         growing.ReleaseTask();
         s_BaseObj.Pop(eCELLFADE_MODE.OUT, ANIM_CNT);
-        yield return BookPieces.Frames(ANIM_CNT);
+        yield return FrameCounter.Frames(ANIM_CNT);
         Object.Destroy();
     }
 }

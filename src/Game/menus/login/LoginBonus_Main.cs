@@ -126,11 +126,11 @@ public sealed partial class LoginBonus_Main : Menu_Window
 
     IEnumerator<Wait> AnnounceBonus()
     {
-        yield return BookPieces.Frames(FPS_BONUS_WAIT_START);
+        yield return FrameCounter.Frames(FPS_BONUS_WAIT_START);
         SoundManager.playSE(SE.MGCOM_PRIZE_GIVE);
         var mark =
             task_LoginBonus_Add.EntryLoginBonus(m_resAddStamp, m_objLinkedStampBoards[m_iSaveStampNum], c_vec3Pos_StampBonus);
-        yield return BookPieces.Frames(FPS_BONUS_WAIT_SE);
+        yield return FrameCounter.Frames(FPS_BONUS_WAIT_SE);
         mark.SetAnimOut();
         yield return Wait.Until(mark.IsEnd);
         mark.Release();

@@ -35,6 +35,6 @@ public sealed class LoginBonus_Stamp : Component
         eff_EF_Shock_04.SetInit(m_resEfShock04, Object, -Vector3.UnitZ, qzRand.qzGetRandF(0, 360));
         SoundManager.playSE(c_seArrive);
         After(c_fSec_DelayArriveAf, static () => SoundManager.playSE(c_seArriveAf));
-        yield return BookPieces.Frames(c_fFrm_SeWait);
+        yield return FrameCounter.Frames(c_fFrm_SeWait);
     }
 }

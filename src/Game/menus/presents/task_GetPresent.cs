@@ -80,7 +80,7 @@ public sealed partial class task_GetPresent : Component
         {
             _backdrop = keluFunc_Menu.EntryKelu_BlackBoard(
                 m_prefab_BlackBoard, m_bEx_Z ? Object : null, m_bEx_Z ? FlatBackdropPlace : BackdropPlace, eL_2D_COM);
-            yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+            yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
         }
 
         SoundManager.playSE(SE.SE_EVENT_CHARA_TOBIDASU);
@@ -118,17 +118,17 @@ public sealed partial class task_GetPresent : Component
         var spin = task_ModelEffect_In.Entry(GetMark, eME_IN_MODE._004_001);
         spin.SetSeStart_004_001();
         if (m_bRibbon) FadeAway(Banner);
-        yield return BookPieces.Frames(FRAME_WAIT_GET_APPEAR);
+        yield return FrameCounter.Frames(FRAME_WAIT_GET_APPEAR);
         foreach (var scale in m_bRibbon ? [RibbonStretch, Vector3.One] : Array.Empty<Vector3>())
         {
             Tween.ScaleTo(Ribbon, scale, RIBBON_SCALE_FRAME / qzSysDef._FPS_UPDATE, Ease.Linear);
-            yield return BookPieces.Frames(RIBBON_SCALE_FRAME + 1);
+            yield return FrameCounter.Frames(RIBBON_SCALE_FRAME + 1);
         }
 
         yield return Wait.Until(spin.IsAnimEnd);
         spin.Release();
         FadeAway(GetMark);
-        yield return BookPieces.Frames(FRAME_ANIM);
+        yield return FrameCounter.Frames(FRAME_ANIM);
     }
 
     void Close()

@@ -114,7 +114,7 @@ public sealed partial class Menu_StatusCard : Component
         task_DispCoin? counter = null;
         if (m_Mode == MODE.COIN_GET)
         {
-            yield return Frames(STOP_FRM);
+            yield return FrameCounter.Frames(STOP_FRM);
             counter = ShowCoins();
         }
         yield return Wait.Until(entrance.IsAnimEnd);
@@ -142,7 +142,7 @@ public sealed partial class Menu_StatusCard : Component
 
     IEnumerator<Wait> Linger()
     {
-        yield return Frames(PUSH_FRM);
+        yield return FrameCounter.Frames(PUSH_FRM);
         float frames = PUSH_FRM;
         yield return Wait.Until(() => CountPast(ref frames, WAIT_FRM) || qzInput.IsTpDatJust());
     }

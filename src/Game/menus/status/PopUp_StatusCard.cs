@@ -56,6 +56,6 @@ public sealed class PopUp_StatusCard : Component
             yield return Wait.For(StartRoutine(Read(page, Buttons.Round(page, Symbol.Next, 330, -216).Shown())));
             task_ModelCircleJump.Entry(page, SlideOff, 0, OutFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
         }
-        yield return BookPieces.Frames(OutFrames);
+        yield return FrameCounter.Frames(OutFrames);
     }
 }

@@ -63,14 +63,14 @@ public sealed class keluOtameshiBoard : Component
     {
         var dark = m_prefabBlackBoard == null ? null
             : keluFunc_Menu.EntryKelu_BlackBoard(m_prefabBlackBoard, Object, new(0, 0, 2), eSYS_LAYER_DEF.eL_2D_COM);
-        if (dark != null) yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+        if (dark != null) yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
         bool offersAdvert = dark != null && m_bKoukouSelectOpen && m_eOtameshiKokuchiBtn != eOTAMESHI_KOUKOKU.NONE;
         if (offersAdvert) yield return Wait.For(StartRoutine(OfferAdvert()));
         if (!offersAdvert || m_bOtameshiStart) yield return Wait.For(StartRoutine(Explain()));
         m_objMain.Pop(eCELLFADE_MODE.OUT, FRAME_OUT);
         keluFunc_Menu.CloseKelu_BlackBoard(dark);
         SoundManager.playSE(SE.MENU_WIPE_OUT);
-        yield return BookPieces.Frames(FRAME_OUT);
+        yield return FrameCounter.Frames(FRAME_OUT);
     }
 
     IEnumerator<Wait> OfferAdvert()
@@ -98,7 +98,7 @@ public sealed class keluOtameshiBoard : Component
         {
             eff_PT_CircleKira.Entry(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira), 0, -100,
                 CIRCLE_KIRA_H, CIRCLE_KIRA_W, qzSysDef._FPS_UPDATE / 2f, CIRCLE_KIRA_MAX)?.SetScale(0.5f);
-            yield return BookPieces.Frames(FRAME_CIRCLE_KIRA_WAIT);
+            yield return FrameCounter.Frames(FRAME_CIRCLE_KIRA_WAIT);
             m_bOtameshiKoukokuStartOn = true;
             m_compFont_Mess.SetText(keluTextTable.Get(eKELU_TEXT.OTM_COIN_EMPTY));
             SoundManager.playSE(SE.SE_JIN_EVENT_SUCCESS);

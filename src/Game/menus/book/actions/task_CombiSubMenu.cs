@@ -186,7 +186,7 @@ public sealed partial class task_CombiSubMenu : Component
                 FRAME_ANIM_FOODON_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
         }
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
-        yield return BookPieces.Frames(FRAME_ANIM_FOODON_OUT);
+        yield return FrameCounter.Frames(FRAME_ANIM_FOODON_OUT);
         Choose(MAKE);
     }
 
@@ -199,9 +199,9 @@ public sealed partial class task_CombiSubMenu : Component
         yield return Wait.Until(entrance.IsAnimEnd);
         entrance.Release();
         trophy.RingWithSparkles(m_compMenuCombi.GetEffect_CircleKira());
-        yield return BookPieces.Frames(FRAME_DOUJYOU_CIRCLE_KIRA_WAIT);
+        yield return FrameCounter.Frames(FRAME_DOUJYOU_CIRCLE_KIRA_WAIT);
         m_compMenuCombi.SetDoujyouOepn_KeluAction();
-        yield return BookPieces.Frames(CheerFrames);
+        yield return FrameCounter.Frames(CheerFrames);
         Go(Step.Idle);
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class task_CombiMenu
         SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
         m_eNewTool = eTOOL_CHG_COLOR_DEF.MAX;
         _MenuSystem.CLR_MM_NEW_SEAL();
-        return BookPieces.Frames(FRAME_HAKEN_END);
+        return FrameCounter.Frames(FRAME_HAKEN_END);
     }
 
     /// <summary>Says that the quests are over, for now or for good; null while they go on.</summary>

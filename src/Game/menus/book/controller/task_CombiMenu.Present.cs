@@ -28,7 +28,7 @@ public sealed partial class task_CombiMenu
         task_CellFade.GetComponent(m_objPresent!)?.ReleaseTask();
         m_objPresent.Pop(OUT, FRAME_ANIM_IN);
         m_objBromIcon.Pop(OUT, FRAME_ANIM_IN);
-        yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
         yield return Play(TeaseWithQuestionMark());
 
         var present = entryQuestItem();
@@ -39,7 +39,7 @@ public sealed partial class task_CombiMenu
         present.Release();
         board.Release();
         keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
         keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
         yield return HandOverPresent();
     }

@@ -42,10 +42,10 @@ public sealed partial class task_CombiPage
         var dish = m_objSprite_Hakken!;
         SoundManager.playSE(SE.MGCOM_JINGLE_SUCCESS);
         m_compKeluControl?.SetAnim_KeluControl(eCHARA_POSE_CATEGORY_DEF.GOOD, eCHARA_POSE_TYPE_DEF.NO1);
-        yield return Frames(FRAME_HAKKEN_START);
+        yield return FrameCounter.Frames(FRAME_HAKKEN_START);
         m_objSprite_Question.Pop(eCELLFADE_MODE.OUT, FRAME_ANIM_IN, destroy: true);
         SoundManager.playSE(SE.GARDEN_MUSHROOM_PULL);
-        yield return Frames(FRAME_ANIM_IN);
+        yield return FrameCounter.Frames(FRAME_ANIM_IN);
 
         dish.Active = true;
         var jump = task_ModelEffect_Jump.Entry(dish);
@@ -54,10 +54,10 @@ public sealed partial class task_CombiPage
         task_ModelEffect_Jump.Release(dish);
         SoundManager.playSE(SE.MG12_RAINBOW);
         dish.RingWithSparkles(m_compMenuCombi.GetEffect_CircleKira());
-        yield return Frames(FRAME_CIRCLE_KIRA_WAIT);
+        yield return FrameCounter.Frames(FRAME_CIRCLE_KIRA_WAIT);
 
         Congratulate();
-        yield return Frames(FRAME_HAKEN_END);
+        yield return FrameCounter.Frames(FRAME_HAKEN_END);
         EndShow(dish);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class Menu_Combi
         setPageData();
         if (setGameInfo())
         {
-            var leastWait = BookPieces.Frames(FRAME_GAMESTART_WAIT);
+            var leastWait = FrameCounter.Frames(FRAME_GAMESTART_WAIT);
             SetKeluMessage(eKELUCOMMENT.MESS_KELU_U520);
             m_compLoading = task_Loading.EntryLoading(m_prefabLoading, Object);
             yield return Wait.Until(m_compLoading.IsEnd);
@@ -145,7 +145,7 @@ public sealed partial class Menu_Combi
         {
             m_compKeluControl?.SetAnim_KeluControl(eCHARA_POSE_CATEGORY_DEF.RR_GOOD, eCHARA_POSE_TYPE_DEF.NO1);
             SoundManager.playSE(SE.GARDEN_JINGLLE_PROMISE_OK);
-            yield return BookPieces.Frames(FRAME_END_WAIT);
+            yield return FrameCounter.Frames(FRAME_END_WAIT);
             yield return Wait.Until(() => _proc.m_clsKeluMessage?.getStatus() != true);
         }
         _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);

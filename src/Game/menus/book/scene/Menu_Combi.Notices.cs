@@ -139,13 +139,13 @@ public sealed partial class Menu_Combi
     IEnumerator<Wait> ShowStatusCard()
     {
         var dark = keluFunc_Menu.EntryKelu_BlackBoard(m_prefab_BlackBoard, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
-        yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
         var card = Menu_StatusCard.Entry(m_prefab_StatusCard, Object, Vector3.Zero, Menu_StatusCard.MODE.CARD_DISP);
         card.m_LoadObject = m_clsLoadObject_StatusCard_Disp;
         yield return Wait.Until(card.IsProcEnd);
         card.Release();
         keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return BookPieces.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
         keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
         BackToIdle();
     }

@@ -127,7 +127,7 @@ public sealed partial class Menu_RecipeResult
     {
         ShowButtons();
         BringIn(m_compButtonWindow00);
-        yield return BookPieces.Frames(FRAME_BOARD_IN);
+        yield return FrameCounter.Frames(FRAME_BOARD_IN);
         yield return Wait.Until(() => HaveButtonsAppeared() && HasSettled(m_compButtonWindow00));
         Await(Step.BoardShown);
     }

@@ -71,7 +71,7 @@ public abstract partial class QuestWindow<TLine>
         coins.SetBaseSize(defineApl.F_SCA_KELUCOIN);
         coins.SetInAnim();
         EntryCircleKira();
-        yield return BookPieces.Frames(FRAME_CIRCLE_KIRA_WAIT);
+        yield return FrameCounter.Frames(FRAME_CIRCLE_KIRA_WAIT);
         coins.SetChangeAnimOut();
         yield return Wait.Until(coins.CheckAnimEnd);
         coins.Release();
@@ -110,12 +110,12 @@ public abstract partial class QuestWindow<TLine>
 
     IEnumerator<Wait> RevealPresent(QZ_FILE_SERVER_DATA?[] file)
     {
-        yield return BookPieces.Frames(c_fFrm_AppQuestionInterval);
+        yield return FrameCounter.Frames(c_fFrm_AppQuestionInterval);
         m_objBlackBoardSub = Dim(c_vec3Pos_BlackBoardSub);
         keluFunc_Menu.CloseKelu_BlackBoard(m_objBlackBoard);
         m_objLinkedQuestion.Active = true;
         yield return ScaleQuestion(IN, c_fFrm_FadeQ, 1, 2, 0);
-        yield return BookPieces.Frames(c_fFrm_AppQuestionInterval);
+        yield return FrameCounter.Frames(c_fFrm_AppQuestionInterval);
         SoundManager.playSE(c_seFade);
         SoundManager.playSE(c_seFade, delay: SecondBeatSeconds);
         yield return ScaleQuestion(INOUT, c_fFrm_Fade, 2, 3, 2);
@@ -130,7 +130,7 @@ public abstract partial class QuestWindow<TLine>
         yield return _present.Land();
         _present.Sway();
         SoundManager.playSE(c_seGetAf);
-        yield return BookPieces.Frames(c_fFrm_GetAf);
+        yield return FrameCounter.Frames(c_fFrm_GetAf);
         yield return Wait.For(StartRoutine(AskForTap(PromptOverPresent)));
     }
 

@@ -160,7 +160,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         QuestLine<TLine>.SetSaveIsOrder(m_bYesPush ? 1 : 0);
         if (!m_bYesPush) yield break;
         SoundManager.playSE(c_seDisApp);
-        yield return BookPieces.Frames(c_fFrm_PreEndInterval);
+        yield return FrameCounter.Frames(c_fFrm_PreEndInterval);
     }
 
     IEnumerator<Wait> Introduce()

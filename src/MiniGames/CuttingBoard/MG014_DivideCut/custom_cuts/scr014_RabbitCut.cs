@@ -71,7 +71,7 @@ public sealed class scr014_RabbitCut : CustomCut
         {
             s_MoveFlag = CAMERA_MOVE;
             qzMoveCamera.Entry_Kill(s_pCamera, p_CameraTbl[s_CameraNo++].CameraData, CAMERA_MOVE_CNT);
-            yield return Staging.Frames(CAMERA_MOVE_CNT);
+            yield return FrameCounter.Frames(CAMERA_MOVE_CNT);
         }
     }
 

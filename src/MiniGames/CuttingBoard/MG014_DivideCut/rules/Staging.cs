@@ -9,8 +9,6 @@ static class Staging
 
     public static bool HasResource([NotNullWhen(true)] SceneObject? template) => Check(template, "WARNING!! No Resources!!");
 
-    public static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
-
     /// <summary>An upward arc to a local position; with a height of 0, a straight move.</summary>
     public static task_ModelCircleJump Jump(
         this SceneObject model, Vector3 place, float frames, float height = 0, bool removesItself = false) =>

@@ -102,7 +102,7 @@ public sealed partial class scr014_FoodMain
         Object.SetParent(m_scrManaita.Object);
         m_scrManaita.Set_MoveUp();
         qzMoveCamera.Entry_Kill(MAIN_CAMERA, InBowlCameraData, CAMERA_MOVE_FRAME);
-        yield return Staging.Frames(BOWL_IN_WAIT_CNT);
+        yield return FrameCounter.Frames(BOWL_IN_WAIT_CNT);
         m_scrBowl.Set_MoveIn();
         yield return Wait.Until(() => m_scrBowl.IsEnd() && m_scrManaita.IsEnd());
 

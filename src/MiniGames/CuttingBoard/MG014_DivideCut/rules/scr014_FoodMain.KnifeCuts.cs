@@ -18,9 +18,9 @@ public sealed partial class scr014_FoodMain
             m_scrHotyo.Set_Position(Get_HotyoPos());
             yield return Stroke(LINE);
             Set_Rigidbody();
-            yield return Frames(HOTYO_WAIT_FRAME);
+            yield return FrameCounter.Frames(HOTYO_WAIT_FRAME);
             m_scrHotyo.Reset_Position();
-            yield return Frames(Piece.m_fWaitFrame);
+            yield return FrameCounter.Frames(Piece.m_fWaitFrame);
             Release_Rigidbody();
             if (!(IsLastCut && Row.m_bLastAnimNone))
             {
@@ -100,7 +100,7 @@ public sealed partial class scr014_FoodMain
 
         Withdraw();
         Set_Rigidbody();
-        yield return Frames(HOTYO_WAIT_FRAME + LAST_ANIM_CNT);
+        yield return FrameCounter.Frames(HOTYO_WAIT_FRAME + LAST_ANIM_CNT);
         yield return EffectGone();
         if (!CheckOneIngredLastCut())
         {
@@ -115,7 +115,7 @@ public sealed partial class scr014_FoodMain
             SendOff(number);
         }
 
-        yield return Frames(MG_IngredMove.MOVE_FRAME);
+        yield return FrameCounter.Frames(MG_IngredMove.MOVE_FRAME);
         Set_MoveFood(m_clsPiece.Length - 1);
         yield return Landing();
     }

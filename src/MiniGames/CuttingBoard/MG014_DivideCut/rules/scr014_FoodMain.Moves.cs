@@ -109,7 +109,7 @@ public sealed partial class scr014_FoodMain
 
     IEnumerator<Wait> PutKnifeAway()
     {
-        yield return Frames(HOTYO_WAIT_FRAME);
+        yield return FrameCounter.Frames(HOTYO_WAIT_FRAME);
         Withdraw();
         yield return Wait.Until(m_scrHotyo.IsEnd);
     }
@@ -127,9 +127,9 @@ public sealed partial class scr014_FoodMain
             m_scrHand.Set_MoveOut();
         }
 
-        yield return Frames(FOOD_MOVE_FRAME);
+        yield return FrameCounter.Frames(FOOD_MOVE_FRAME);
         SetPieceOut(in_NotCheckFlag: false);
-        yield return Frames(FOOD_MOVE_FRAME);
+        yield return FrameCounter.Frames(FOOD_MOVE_FRAME);
     }
 
     bool IsPieceOut(bool bLastOnly) => (IsLastCut && Remainder.m_bEndOut) || (!bLastOnly && Piece.m_bEndOut);

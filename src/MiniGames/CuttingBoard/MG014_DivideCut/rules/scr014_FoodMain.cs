@@ -243,7 +243,7 @@ public sealed partial class scr014_FoodMain : Component
     Wait Sparkle()
     {
         m_scrPtLight.EntryPTLightEx(Object);
-        return Staging.Frames(FOOD_EFF_KIRA_FRAME);
+        return FrameCounter.Frames(FOOD_EFF_KIRA_FRAME);
     }
 
     /// <summary>A camera that is there already is left alone: the least move has the whole room drawn anew.</summary>
@@ -252,7 +252,7 @@ public sealed partial class scr014_FoodMain : Component
         var (view, now) = (MoveCameraTbl[scr014_FoodSub.Get_CameraTblNo(Model)], qzMoveCamera.GetCameraData(MAIN_CAMERA));
         var way = Math.Abs(view.m_fDistance - now.m_fDistance) + Vector3.Distance(view.m_Vec3Pos, now.m_Vec3Pos)
             + qzMoveCamera.Get_RotMin(view.m_Vec3Rot - now.m_Vec3Rot).Length();
-        return way < 0.01f ? Staging.Frames(CAMERA_MOVE_FRAME) : Play(MoveCamera(view));
+        return way < 0.01f ? FrameCounter.Frames(CAMERA_MOVE_FRAME) : Play(MoveCamera(view));
     }
 
     IEnumerator<Wait> MoveCamera(MOVE_CAMERA_PARA view)

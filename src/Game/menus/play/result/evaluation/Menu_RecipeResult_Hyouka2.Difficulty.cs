@@ -38,7 +38,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         m_objHardOpen.Active = true;
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return Play(ScaleAndWait(m_objHardOpen, IN));
-        yield return Frames(FRAME_CELARHARD_EVENT);
+        yield return FrameCounter.Frames(FRAME_CELARHARD_EVENT);
         yield return Play(PayBonus(m_eDiffOpen == MG_RANK_DEF.NORMAL ? eKELUCOIN.COIN_CLEAR_EASY : eKELUCOIN.COIN_CLEAR_NORMAL,
             VEC_POS_COIN));
         yield return Play(ScaleAndWait(m_objHardOpen, OUT));
@@ -56,11 +56,11 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
         yield return PopWithCrash(m_objNewHardClear, eME_IN_MODE._001_001);
         RingWithSparkles(m_objNewHardClear.Position);
-        yield return Frames(FRAME_CIRCLE_KIRA_WAIT);
+        yield return FrameCounter.Frames(FRAME_CIRCLE_KIRA_WAIT);
         task_ModelEffect_Yureru.Entry(m_objNewHardClear_BD, eMODELEFFECT_MODE_DEF.ROT_Z);
         keluSound.KeluVoicePlay(SoundManagerTable.eKELU_VOICE_YATTANE);
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
-        yield return Frames(CheerFrames);
+        yield return FrameCounter.Frames(CheerFrames);
         yield return Wait.Until(static () => !keluSound.KeluIsVoicePlay());
         yield return Play(PayBonus(eKELUCOIN.COIN_CLEAR_HARD, VEC_POS_COIN_NEWHARD));
 

@@ -66,14 +66,14 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         m_compKeluControl.SetTask_KeluControl_Sca(VEC_SCA_DOUJYOU_KELU);
         m_compKeluControl.SetTask_KeluControl_PosOut();
         SoundManager.playSE(SE.SE_JIN_EVENT_SUCCESS);
-        var drumRoll = Frames(DrumRollFrames);
+        var drumRoll = FrameCounter.Frames(DrumRollFrames);
         yield return PopWithCrash(m_objDoujyou_TextResult, eME_IN_MODE._001_001);
         yield return drumRoll;
         yield return Say(eKELU_VOICE_RESULT_CALL);
         Hush(eKELU_VOICE_RESULT_CALL);
         FadeAway(m_objDoujyou_TextResult, FRAME_ANIMOUT_TEXT_RESULT);
         _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Frames(FRAME_ANIMOUT_TEXT_RESULT);
+        yield return FrameCounter.Frames(FRAME_ANIMOUT_TEXT_RESULT);
         yield return Wait.Until(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN);
     }
 
@@ -86,9 +86,9 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         m_objCongratulation =
             Write(m_spriteDoujyou_TextCongratulation, VEC_POS_DOUJYOU_CONGRATULATION, VEC_SCA_DOUJYOU_CONGRATULATION);
         yield return PopWithCrash(m_objCongratulation, eME_IN_MODE._004_001);
-        yield return Frames(FRAME_WAIT_CONGRATULATION);
+        yield return FrameCounter.Frames(FRAME_WAIT_CONGRATULATION);
         FadeAway(m_objCongratulation, FRAME_ANIMOUT_CONGRATULATION);
-        yield return Frames(FRAME_ANIMOUT_CONGRATULATION);
+        yield return FrameCounter.Frames(FRAME_ANIMOUT_CONGRATULATION);
     }
 
     IEnumerator<Wait> PresentTrophy()
@@ -97,16 +97,16 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         SoundManager.playSE(SE.MGCOM_JINGLE_SUCCESS);
         yield return Wait.Until(m_compKeluControl.IsKeluAnim);
         Pose(eKELU_ANIM_BODY_DEF.RECOVRY_SUCCESS, eKELU_ANIM_EYE_DEF.RECOVRY_SUCCESS, eKELU_ANIM_MOUTH_DEF.RESULT_VERYGOOD);
-        yield return Frames(Beat);
+        yield return FrameCounter.Frames(Beat);
         TossTrophy();
         ShowDojoBoard();
-        yield return Frames(FRAME_MOVE_TROPHY);
+        yield return FrameCounter.Frames(FRAME_MOVE_TROPHY);
         var onScreen = qzModel_Matrix.Get_ScreenTranse(m_camera_3DMGResult, qzModel_Camera.GetCamera(Layer),
             m_objTrophy.Position);
         RingWithSparkles(onScreen + new Vector3(F_OFF_DOUJYOU_TROPHY_KIRA_X, F_OFF_DOUJYOU_TROPHY_KIRA_Y, 0));
-        yield return Frames(FRAME_WAIT_TROPHY);
+        yield return FrameCounter.Frames(FRAME_WAIT_TROPHY);
         SoundManager.playSE(SE.SE_GOCHISOU_HYOUKA_PERFECT);
-        yield return Frames(Beat);
+        yield return FrameCounter.Frames(Beat);
         yield return Say(eKELU_VOICE_RESULT_PERFECT);
         SparkleForEver();
     }

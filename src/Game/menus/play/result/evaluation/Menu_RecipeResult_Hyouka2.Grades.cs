@@ -53,7 +53,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
             .SetLayerOfTree((int)Layer);
         m_objBoard.Pop(eCELLFADE_MODE.IN, FRAME_BOARD_IN);
         m_compSelectIcon.EntryIcon_Normal(VEC_POS_MGICON, VEC_SCA_MGICON, Layer);
-        yield return Frames(FRAME_TEXT_RESULT_OUT);
+        yield return FrameCounter.Frames(FRAME_TEXT_RESULT_OUT);
         yield return Wait.Until(m_compSelectIcon.IsAnimEnd);
     }
 
@@ -90,7 +90,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
             m_comp_ModelEffect_In_MGResult = task_ModelEffect_In.Entry(stars);
             yield return Wait.Until(HaveStepStarsPopped);
         }
-        yield return Frames(1.5f * FRAME_TEXT_RESULT_OUT);
+        yield return FrameCounter.Frames(1.5f * FRAME_TEXT_RESULT_OUT);
         Taste();
         m_compNumberHyouka = task_NumberHyouka.EntryNumerHyouka(PlaceScore());
         m_compNumberHyouka.SetFrameMax(FPS_NUMBER_FRAME);
@@ -99,7 +99,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         yield return Wait.Until(m_compNumberHyouka.IsNumerHyouka_AnimEnd);
         yield return Wait.Until(PlaceRankStars().IsEnd);
         Medal.Award(m_eScore, withFanfare: true);
-        yield return Frames(2 * FRAME_TEXT_RESULT_OUT);
+        yield return FrameCounter.Frames(2 * FRAME_TEXT_RESULT_OUT);
     }
 
     IEnumerator<Wait> CatchUp()
