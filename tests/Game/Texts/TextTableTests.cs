@@ -89,6 +89,25 @@ public class TextTableTests : GameTest
             }
         });
 
+    /// <summary>Many people write into these tables at once, and a merge may shuffle or double their lines.</summary>
+    [Theory]
+    [InlineData(qzTextManager.MgName, @"^_(\d+)_")]
+    [InlineData(qzTextManager.IngredName, @"^(\d+)$")]
+    public void KeysStandOnceAndInTheOrderOfTheirNumbers(string table, string numberOfKey) =>
+        Assert.All(Files($"{table}_*"), file =>
+        {
+            int lastNumber = 0;
+            var keys = new HashSet<string>();
+            foreach (var (key, _) in TextFile.ReadKeyed(File.ReadAllText(file)))
+            {
+                var number = Regex.Match(key, numberOfKey);
+                Assert.True(number.Success, $"{key} is no key of this table.");
+                Assert.True(keys.Add(key), $"{key} stands twice: keep the text that is right.");
+                Assert.True(int.Parse(number.Groups[1].Value) >= lastNumber, $"{key} stands below {lastNumber}: move it up.");
+                lastNumber = int.Parse(number.Groups[1].Value);
+            }
+        });
+
     static string[] Files(string pattern) =>
         Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), pattern + ".txt", SearchOption.AllDirectories);
 

@@ -5,8 +5,9 @@ namespace Kelu.Game;
 
 /// <summary>
 /// The templates that <see cref="Tool_Common.Load"/> gives: models of the art kit with their components and inner parts.
+/// A new one gets an <see cref="IContent"/> class and a file of its own, or is added by the scene of the only game that uses it.
 /// </summary>
-sealed partial class PropTemplates : IContent
+public sealed partial class PropTemplates : IContent
 {
     /// <summary>Props that are only shown. Those with a colour of the player's choice take it by themselves.</summary>
     static readonly PlainProp[] PlainProps =
@@ -84,7 +85,8 @@ sealed partial class PropTemplates : IContent
         ToolPaints.Register(catalogue);
     }
 
-    static void Add(Catalogue catalogue, Kind kind, Action<SceneObject> build) => Add(catalogue, kind.ToString(), build);
+    /// <summary>Registers a prop whose models and components <paramref name="build"/> adds to the object that it is given.</summary>
+    public static void Add(Catalogue catalogue, Kind kind, Action<SceneObject> build) => Add(catalogue, kind.ToString(), build);
 
     static void Add(Catalogue catalogue, string name, Action<SceneObject> build) =>
         catalogue.Template(_Morvane_Folder.COM_TOOL_PROP + name, () =>
@@ -97,7 +99,7 @@ sealed partial class PropTemplates : IContent
     /// <summary>
     /// The tool's model as a child of the prop, with a colour slot if the prop's name is that of a recolourable utensil.
     /// </summary>
-    static SceneObject Model(SceneObject root, Tool tool, Color? paint = null)
+    public static SceneObject Model(SceneObject root, Tool tool, Color? paint = null)
     {
         if (RecolourableTool.Named(root.Name) is not { } utensil)
         {
