@@ -54,6 +54,7 @@ public sealed class TouchScript
         $"frame {seconds}"
         + string.Concat(input.Fingers.Select(finger => $" {finger.Id}:{finger.Position.X},{finger.Position.Y}"))
         + string.Concat(input.Keys.Select(key => $" {key}"))
+        + (input.Wheel == 0 ? "" : $" wheel:{input.Wheel}")
         + (input.TypedText == "" ? "" : $" '{Uri.EscapeDataString(input.TypedText)}");
 
     public void Play(Action<FrameInput, float> runFrame)
@@ -83,6 +84,7 @@ public sealed class TouchScript
             ("circle", [var x, var y, var radius, var turns, var seconds]) => (hand, _) =>
                 hand.Circle(new(x, y), radius, turns, seconds),
             ("key", []) when Enum.TryParse(rest, ignoreCase: true, out Key key) => (hand, _) => hand.Strike(key),
+            ("wheel", [var notches]) => (hand, _) => hand.TurnWheel(notches),
             ("type", _) => (hand, _) => hand.Type(rest),
             ("frame", _) when words.Length > 1 => ParseFrame(float.Parse(words[1]), words[2..]),
             _ => throw new FormatException(),
@@ -95,6 +97,7 @@ public sealed class TouchScript
         foreach (string word in words)
         {
             if (word[0] == '\'') input.TypedText = Uri.UnescapeDataString(word[1..]);
+            else if (word.Split(':') is ["wheel", var notches]) input.Wheel = float.Parse(notches);
             else if (word.Split(':', ',') is [var id, var x, var y])
                 input.Fingers.Add(new(int.Parse(id), new(float.Parse(x), float.Parse(y))));
             else input.Keys.Add(Enum.Parse<Key>(word));

@@ -3,8 +3,9 @@ using Raylib_cs;
 namespace Kelu.Window;
 
 /// <summary>
-/// Turns mouse and keys into fingers and keys of the game. The mouse is the first finger. Ctrl (or Command) puts a second one
-/// down where the pointer is, and holds it there.
+/// Turns mouse and keys into fingers and keys of the game. The left button is the first finger. The right one puts down two at
+/// once, the second mirrored across the middle of the screen. Ctrl (or Command) puts a second finger down where the pointer is,
+/// and holds it there.
 /// </summary>
 internal sealed class WindowInput
 {
@@ -27,6 +28,7 @@ internal sealed class WindowInput
     {
         ReadFingers(new(size.Width, size.Height));
         ReadKeys();
+        _input.Wheel = Raylib.GetMouseWheelMove();
         _input.TypedText = "";
         while (Raylib.GetCharPressed() is var typed and > 0) _input.TypedText += char.ConvertFromUtf32(typed);
         return _input;
@@ -40,8 +42,10 @@ internal sealed class WindowInput
         _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
 
         _input.Fingers.Clear();
-        if (ReadButton()) _input.Fingers.Add(new(0, pointer));
+        bool pressesTwo = Raylib.IsMouseButtonDown(MouseButton.Right);
+        if (ReadButton() || pressesTwo) _input.Fingers.Add(new(0, pointer));
         if (_secondFinger is { } place) _input.Fingers.Add(new(1, place));
+        else if (pressesTwo) _input.Fingers.Add(new(1, pointer with { X = size.X - 1 - pointer.X }));
     }
 
     // In slow frames a click can follow the last one unseen. The finger then lifts for a frame, so that both count.

@@ -14,12 +14,13 @@ public class CommandLineTests : GameTest
     [Fact]
     public void ARecordingOfAScriptPlaysTheSameFrames()
     {
-        string[] script = ["# a comment", "tap 10 20", "swipe 0 0 100 33.3 0.1", "key back", "type Käse & Brot", "wait 0.05"];
+        string[] script = ["# a comment", "tap 10 20", "swipe 0 0 100 33.3 0.1", "key back", "type Käse & Brot", "wheel -2", "wait 0.05"];
 
         var recording = Record(script);
 
         Assert.Contains("frame 0.016666668 0:100,33.3", recording);
         Assert.Contains("frame 0.016666668 Back", recording);
+        Assert.Single(recording, "frame 0.016666668 wheel:-2");
         Assert.Equal(recording, Record(recording));
     }
 

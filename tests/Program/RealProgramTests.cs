@@ -70,6 +70,10 @@ public sealed class RealProgramTests : GameTest
         WaitForFrames("0:200,300 1:100,300");
         screen.Do("mouseup 1 keyup ctrl key Escape");
         WaitForFrames("Back");
+        screen.Do("mousedown 3");
+        WaitForFrames("0:200,300 1:439,300");
+        screen.Do("mouseup 3 click 5");
+        WaitForFrames("wheel:-1");
         screen.Do("type k");
         WaitForFrames("'k");
         screen.Do($"{TheWindow} windowsize 800 600 mousedown 1");

@@ -15,6 +15,9 @@ public sealed class FrameInput
     /// <summary>The characters typed since the frame before.</summary>
     public string TypedText { get; set; } = "";
 
+    /// <summary>How far the mouse wheel turned since the frame before, in notches. Positive is away from the player.</summary>
+    public float Wheel { get; set; }
+
     /// <summary>What an accelerometer reads, in g. A window has none and reads zero.</summary>
     public Vector3 Acceleration { get; set; }
 }

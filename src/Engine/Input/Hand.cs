@@ -17,7 +17,7 @@ public sealed partial class Hand(Action<FrameInput, float>? runFrame = null)
         {
             if (runFrame is null) World.Current.Step(_input, 1f / FramesPerSecond);
             else runFrame(_input, 1f / FramesPerSecond);
-            _input.TypedText = "";
+            (_input.TypedText, _input.Wheel) = ("", 0);
         }
     }
 
@@ -109,6 +109,13 @@ public sealed partial class Hand(Action<FrameInput, float>? runFrame = null)
     public void Type(string text)
     {
         _input.TypedText = text;
+        Frames();
+    }
+
+    /// <summary>Turns the mouse wheel by so many notches; positive is away from the player.</summary>
+    public void TurnWheel(float notches)
+    {
+        _input.Wheel = notches;
         Frames();
     }
 

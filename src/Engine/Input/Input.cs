@@ -20,6 +20,9 @@ public static class Input
     /// <inheritdoc cref="FrameInput.TypedText"/>
     public static string TypedText => Heard.TypedText;
 
+    /// <inheritdoc cref="FrameInput.Wheel"/>
+    public static float Wheel => Heard.Wheel;
+
     /// <inheritdoc cref="FrameInput.Acceleration"/>
     public static Vector3 Acceleration => State.Acceleration;
 

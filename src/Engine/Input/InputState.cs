@@ -16,6 +16,8 @@ public sealed class InputState
 
     public string TypedText { get; private set; } = "";
 
+    public float Wheel { get; private set; }
+
     internal Vector3 Acceleration { get; private set; }
     internal bool MultiTouch { get; set; } = true;
     internal List<Component> Captors { get; } = [];
@@ -41,6 +43,7 @@ public sealed class InputState
         _keys.Clear();
         _keys.AddRange(input.Keys);
         TypedText = input.TypedText;
+        Wheel = input.Wheel;
         Acceleration = input.Acceleration;
         IsWithheld = Captors.Count > 0;
     }

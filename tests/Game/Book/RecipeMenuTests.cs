@@ -42,7 +42,7 @@ public sealed class RecipeMenuTests : BookTest
     }
 
     [Fact]
-    public void ArrowsDragsAndMarksTurnThePagesWithinTheBook()
+    public void ArrowsDragsMarksAndTheWheelTurnThePagesWithinTheBook()
     {
         StartGame();
         OpenBook();
@@ -57,6 +57,14 @@ public sealed class RecipeMenuTests : BookTest
         Drag(-120);
         Press("Previous page");
         Assert.Equal(10, Book.GetPageNo());
+        foreach (int page in (int[])[11, 11, 10]) Turn(page == 10 ? 1 : -1, page);
+
+        void Turn(float notches, int page)
+        {
+            Hand.TurnWheel(notches);
+            Settle();
+            Assert.Equal(page, Book.GetPageNo());
+        }
 
         void Drag(float pixels)
         {

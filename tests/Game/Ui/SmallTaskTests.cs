@@ -36,7 +36,7 @@ public sealed class SmallTaskTests : UiTest
     [InlineData(30)]
     [InlineData(60)]
     [InlineData(144)]
-    public void AListFollowsTheFingerAndFlingsAlikeAtAnyFrameRate(int framesPerSecond)
+    public void AListFollowsFingerAndWheelAndFlingsAlikeAtAnyFrameRate(int framesPerSecond)
     {
         Hand.FramesPerSecond = framesPerSecond;
         Page.Add(new FlatBoxCollider { Size = new(600) });
@@ -58,6 +58,14 @@ public sealed class SmallTaskTests : UiTest
         Hand.Release();
         Hand.Wait(1);
         Assert.InRange(scrolled, 495, 515);
+
+        scrolled = 0;
+        Hand.TurnWheel(-2);
+        Hand.Wait(1);
+        Assert.Equal(200, scrolled, 1f);
+        Hand.TurnWheel(2);
+        Hand.Press(At(0));
+        Assert.InRange(scrolled, 50, 199);
     }
 
     [Fact]

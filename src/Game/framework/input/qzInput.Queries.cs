@@ -50,6 +50,9 @@ public sealed partial class qzInput
     public static TPData GetTpDat_Multi(MGMULTI_NO_DEF eMGMulti_No) =>
         eMGMulti_No == keluGameInfo.GET_MULTI_NO_SELECT() ? GetTpDat(0) : s_strTPData_NoTouch;
 
+    /// <summary>How many notches the mouse wheel turned in this frame; positive is away from the player.</summary>
+    public static float GetWheel() => IsOpen() ? Input.Wheel : 0;
+
     public static bool IsTpDat() => GetTpDat().m_bTouchOn;
 
     public static bool IsTpDat(int iTouchNo) => GetTpDat(iTouchNo).m_bTouchOn;

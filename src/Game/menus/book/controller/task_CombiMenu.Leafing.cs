@@ -54,7 +54,7 @@ public sealed partial class task_CombiMenu
     {
         m_eMenuRoot_Button = m_compMenuRoot.m_eButton_Select;
         if (m_eMenuRoot_Button == QZ_MENU_ROOT_BUTTON.RETURN) Go(Step.Decide);
-        if (TakePageMark() || TakeButton() || !m_bTouchOn) return;
+        if (TakePageMark() || TakeButton() || !m_bTouchOn || TakeWheel()) return;
 
         var touch = qzInput.GetTouchFinger_First(m_objTouch_C, m_camera, false);
         if (!qzInput.IsTpDat_Data(touch)) return;
@@ -72,6 +72,16 @@ public sealed partial class task_CombiMenu
         SetPageMarkTouch(false);
         m_compYaji.SetYaji_Out();
         LeafTo(page);
+        return true;
+    }
+
+    /// <summary>Leafs on or back. At either end it does nothing, as a wheel or a touch pad often turns on by itself.</summary>
+    bool TakeWheel()
+    {
+        int page = m_iPage - Math.Sign(qzInput.GetWheel());
+        if (page == m_iPage || page < 0 || page >= m_iPageMax) return false;
+        m_compYaji.SetYaji_Out();
+        AskForTurn(page > m_iPage ? PAGE_VEC_DEF.RIGHT : PAGE_VEC_DEF.LEFT);
         return true;
     }
 

@@ -38,7 +38,6 @@ public sealed class MENU_SelectLanguage : Component
     Step s_MoveFlag;
     LANGUAGE_CODE s_StartLangNo, s_SelectLangNo;
     task_ScrollCommand s_ScrollTask = null!;
-    float _pageLeft;
 
     static float P_Y_2D_SCROLL_MAX => P_Y_2D_SCROLL_MIN + DIV_Y_LANG_ONE * Math.Max(0, GetLangTblMax() - ONE_LANG_DISP_MAX);
 
@@ -135,16 +134,13 @@ public sealed class MENU_SelectLanguage : Component
 
     void Scroll()
     {
-        const float Page = ONE_LANG_DISP_MAX * DIV_Y_LANG_ONE, ShareAFrame = 0.2f;
+        const float Page = ONE_LANG_DISP_MAX * DIV_Y_LANG_ONE;
+        if (PageUp.IsButtonTouch()) s_ScrollTask.ScrollBy(-Page);
+        if (PageDown.IsButtonTouch()) s_ScrollTask.ScrollBy(Page);
         s_ScrollTask.SetUpDate();
         if (s_ScrollTask.CheckJustCommandStart()) SwitchRows(false);
         if (s_ScrollTask.CheckJustCommandEnd()) SwitchRows(true);
-        if (PageUp.IsButtonTouch()) _pageLeft -= Page;
-        if (PageDown.IsButtonTouch()) _pageLeft += Page;
-
-        float turned = MathF.Abs(_pageLeft) < 1 ? _pageLeft : _pageLeft * MathF.Min(1, ShareAFrame * qzSysDef.qzCOUNT_UP());
-        _pageLeft -= turned;
-        SetScroll(s_ScrollTask.GetScrollY() + turned);
+        SetScroll(s_ScrollTask.GetScrollY());
     }
 
     void SetScroll(float amount)
