@@ -24,6 +24,9 @@ public class EveryGameTests : MiniGameTest
            select (scene, variant, difficulty),
     ];
 
+    public static TheoryData<string, int> EachVariant =>
+        [.. from scene in ChosenGames from variant in VariantsOf(scene) select (scene, variant)];
+
     public static TheoryData<string, int, int> LowerAims =>
     [
         .. from scene in ChosenGames
@@ -74,6 +77,23 @@ public class EveryGameTests : MiniGameTest
 
         Assert.Equal(3, Play(scene, stars: 3));
         WaitForReport();
+    }
+
+    /// <summary>What the caption says during the count-down is what the player must then do.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(EachVariant)), Trait("Speed", "Slow")]
+    public void OpensWithACaptionThatHolds(string scene, int variant)
+    {
+        Launch.Open(scene, new() { Variant = variant });
+        if (Scenes.AllObjects().Find(item => item.Name == "Caption") is not { } caption) return;
+
+        Hand.WaitUntil(() => State == MG_STATE_DEF.START);
+        Hand.Wait(0.5f);
+        string opening = Shown();
+        WaitForPlay();
+        Hand.Wait(1);
+        Assert.Equal(opening, Shown());
+
+        string Shown() => Assert.Single(caption.Children.ToArray(), tip => tip.Active).Name;
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(LowerAims)), Trait("Speed", "Slow")]

@@ -47,7 +47,8 @@ sealed class MG014_Scene : IContent
             SCR_EFF_KIRA = light,
             CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 160, new Tips(game).Choose);
+        var tips = new Tips(game);
+        Caption<Tip>.Build(stage.Root2D, game: 160, tips.Choose, opening: () => tips.Opening);
     }
 
     /// <summary>Stands behind the board, clear of all that moves.</summary>

@@ -3,6 +3,7 @@ namespace Kelu.Game;
 /// <summary>
 /// The few words at the foot of the screen that say what to do now. A game names its tips in an enum; their words stand among
 /// the games' names, as "_12_Swipe" for the tip Swipe of game 12. Like the guide arrows, they are left out in the dojo.
+/// The opening tip shows during the count-down already, and until the game says more.
 /// </summary>
 public sealed class Caption<TTip> : Component where TTip : struct, Enum
 {
@@ -16,6 +17,8 @@ public sealed class Caption<TTip> : Component where TTip : struct, Enum
 
     readonly Dictionary<TTip, SceneObject> _bands = [];
     Func<TTip?> _advise = null!;
+    Func<TTip> _open = null!;
+    bool _hasAdvised;
     float _idleSeconds;
 
     public TTip? Shown { get; private set; }
@@ -24,35 +27,41 @@ public sealed class Caption<TTip> : Component where TTip : struct, Enum
     /// <param name="advise">Asked in every frame of play; null while there is nothing to do.</param>
     /// <param name="cues">The tips that say "now!", in green.</param>
     /// <param name="warnings">Those that avert a mishap, in red.</param>
-    public static void Build(SceneObject flat, int game, Func<TTip?> advise, TTip[]? cues = null, TTip[]? warnings = null)
+    /// <param name="opening">What a play begins with, if that isn't always the enum's first tip.</param>
+    public static void Build(
+        SceneObject flat, int game, Func<TTip?> advise, TTip[]? cues = null, TTip[]? warnings = null, Func<TTip>? opening = null)
     {
         if (MG_Line.isDispOff()) return;
 
         var root = Ui.Group(flat, "Caption", 0, Y);
-        var caption = root.Add(new Caption<TTip> { _advise = advise });
+        var caption = root.Add(new Caption<TTip> { _advise = advise, _open = opening ?? (() => default) });
         foreach (var tip in Enum.GetValues<TTip>())
         {
             var colors = cues?.Contains(tip) == true ? Slabs.Good : warnings?.Contains(tip) == true ? Slabs.Over : Slabs.Violet;
-            caption._bands[tip] = Band(root, qzTextManager.GetTextMgName($"_{game}_{tip}"), colors);
+            caption._bands[tip] = Band(root, $"{tip}", qzTextManager.GetTextMgName($"_{game}_{tip}"), colors);
         }
     }
 
     protected override void OnLateUpdate()
     {
-        if (!_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE))
+        switch (keluGameInfo.GET_MG_STATE())
         {
-            Show(null);
-            return;
+            case MG_STATE_DEF.START: Show(_open()); break;
+            case MG_STATE_DEF.RUN: Follow(_advise()); break;
+            default: Show(null); break;
         }
-
-        var tip = _advise();
-        _idleSeconds = tip is null ? _idleSeconds + Time.Delta : 0;
-        if (tip is not null || _idleSeconds >= LingerSeconds) Show(tip);
     }
 
-    static SceneObject Band(SceneObject parent, string? words, SlabColors colors)
+    void Follow(TTip? tip)
     {
-        var band = Ui.Group(parent, "Band");
+        _hasAdvised |= tip is not null;
+        _idleSeconds = tip is null ? _idleSeconds + Time.Delta : 0;
+        if (tip is not null || (_hasAdvised && _idleSeconds >= LingerSeconds)) Show(tip);
+    }
+
+    static SceneObject Band(SceneObject parent, string name, string? words, SlabColors colors)
+    {
+        var band = Ui.Group(parent, name);
         var slab = Ui.Group(band, "Slab");
         var label = Ui.Label(band, words, TextStyles.On(colors, TextSize), width: WidestText);
         Ui.Image(slab, UiSprites.Band(MathF.Ceiling(label.Area.Width + 2 * Margin), Height, colors));

@@ -10,6 +10,16 @@ sealed class Tips(MG014_DivideCut game)
     readonly List<MG_Line> _guides = [];
     Tip? _last;
 
+    /// <summary>What the first cut asks for, before its guide is there.</summary>
+    public Tip Opening => game.m_scrFood.CUT_TBL[0].m_eCutType switch
+    {
+        eMG014_CUT_TYPE.ONION_CRASH => Tip.Tap,
+        eMG014_CUT_TYPE.TAP or eMG014_CUT_TYPE.MIJINGIRI => Tip.Chop,
+        eMG014_CUT_TYPE.AVOCADO => Tip.Circle,
+        eMG014_CUT_TYPE.KAWAMUKI => Tip.Peel,
+        _ => Tip.Swipe,
+    };
+
     public Tip? Choose()
     {
         if (game.m_scrFood.IsBetweenTasks) return _last = null;
