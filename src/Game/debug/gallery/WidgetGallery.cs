@@ -18,7 +18,7 @@ public sealed class WidgetGallery : IContent
         catalogue.Scene("Gallery_Score", () => Open(ShowScore));
     }
 
-    static void Open(Func<SceneObject, Action<int>> show) => Ui.Group(null, "Page").Add(new Performance { Show = show });
+    internal static void Open(Func<SceneObject, Action<int>> show) => Ui.Group(null, "Page").Add(new Performance { Show = show });
 
     static Action<int> ShowJudging(SceneObject page)
     {

@@ -2,9 +2,20 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Game;
 
-/// <summary>Small side views, 100 units across, that the step icons and the press meter share.</summary>
+/// <summary>Small side views, 100 units across, that step icons, commands and the press meter share.</summary>
 internal static class StoveArt
 {
+    const int HeatLevels = 5;
+
+    /// <summary>A flame that grows with the stove's power, 1 to 5, over as many dots.</summary>
+    public static void PaintHeat(Painter p, int level)
+    {
+        float size = 20 + 9 * level;
+        p.Picture("fire", size, y: size / 2 - 20);
+        for (int i = 0; i < HeatLevels; i++)
+            p.Fill(Circle(5).At(12 * (i - 2), -29), i < level ? Slabs.Over.Bottom : Palette.HollowEdge);
+    }
+
     public static void PaintPatty(Painter p, Color meat)
     {
         var top = Oval(96, 40).At(0, 6);

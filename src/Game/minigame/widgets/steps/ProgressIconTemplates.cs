@@ -7,7 +7,6 @@ public sealed class ProgressIconTemplates : IContent
 {
     const string Path = _Morvane_Folder.COM_PROP + nameof(MG_ProgressIcon);
     const float IconSize = 80, FrameSize = 102;
-    const int HeatLevels = 5;
 
     static readonly Clip Breathe = Clip.Loop("Breathe", 0.8f).Scale("Picture", 1, 1.06f, 1);
 
@@ -42,13 +41,7 @@ public sealed class ProgressIconTemplates : IContent
         return icon;
     });
 
-    static SceneObject Heat(int level) => Icon($"Heat{level}", p =>
-    {
-        float size = 20 + 9 * level;
-        p.Picture("fire", size, y: size / 2 - 20);
-        for (int i = 0; i < HeatLevels; i++)
-            p.Fill(Circle(5).At(12 * (i - 2), -29), i < level ? Slabs.Over.Bottom : Palette.HollowEdge);
-    });
+    static SceneObject Heat(int level) => Icon($"Heat{level}", p => StoveArt.PaintHeat(p, level));
 
     static void PaintFlip(Painter p)
     {
