@@ -98,7 +98,6 @@ public static partial class Palette
     public static Color HandPalm => Color.Hex(0xFFA48E);
     public static Color Cuff => Color.Hex(0xFF7D70);
     public static Color Sleeve => Color.Hex(0xFFF6EA);
-    public static Color SleeveStripe => Color.Hex(0xA9DAF5);
 
     /// <summary>The opaque colour written 0xRRGGBB.</summary>
     public static Color Rgb(uint value) => Color.Hex(value);

@@ -4,7 +4,7 @@ namespace Kelu.Art;
 
 /// <summary>
 /// The player's right hand in each pose. The palm's middle is the origin and faces down, the fingers point away from the
-/// player (−z), the thumb is at +x and the sleeve runs towards the player, out of the picture.
+/// player (−z), the thumb is at +x and the sleeve runs towards the player.
 /// </summary>
 internal static class HandShapes
 {
@@ -12,17 +12,36 @@ internal static class HandShapes
     public const int SqueezeSteps = 8;
 
     const float FingerRadius = 0.8f;
-    const float SleeveLength = 70, SleeveRadius = 2.15f, StripeSpacing = 3.6f;
-    const int Stripes = 6;
+
+    /// <summary>Beyond the wrist the sleeve soon fades away, so that an arm never lies across the picture.</summary>
+    const float SleeveStart = 2.6f, SleeveEnd = 10.5f, SolidUpTo = 0.3f;
 
     static readonly float[] BoneLengths = [0.92f, 1, 0.94f, 0.76f];
     static readonly Palm OpenPalm = new(new(2.85f, 1.45f, 2.7f), Vector3.Zero, Quaternion.Identity);
     static readonly Palm GripPalm = new(new(1.7f, 2.05f, 2.8f), new(-0.85f, 0.75f, 0.3f), Rotations.Euler(0, 0, -38));
     static readonly Fingers Squeezed = new(new(47, 49, 49, 47), 3, new(2.7f, -2, -1.5f));
+    static readonly Arm OpenArm = new(Rotations.Euler(-4, -10, 0), Wrist: new(0, 0.1f, 1.3f));
+    static readonly Arm GripArm = new(Rotations.Euler(-2, -20, 0), Wrist: new(-0.9f, 0.9f, 1.7f));
     static readonly ConcurrentDictionary<(HandPose Pose, int Squeeze), Mesh> Known = new();
+    static readonly ConcurrentDictionary<bool, Mesh> Sleeves = new();
 
     public static Mesh Of(HandPose pose, int squeeze) => Known.GetOrAdd((pose, squeeze), static key =>
         key.Pose == HandPose.Grip ? Grip() : Hand(FingersOf(key.Pose).Towards(Squeezed, key.Squeeze / (float)SqueezeSteps)));
+
+    /// <summary>The cream sleeve of a pose, which turns transparent towards its end.</summary>
+    public static Mesh SleeveOf(HandPose pose) => Sleeves.GetOrAdd(pose == HandPose.Grip, static isGrip =>
+    {
+        const int rings = 6;
+        var profile = new Corner[rings + 1];
+        for (var i = 0; i <= rings; i++)
+        {
+            var along = i / (float)rings;
+            profile[i] = (float.Lerp(1.75f, 1.5f, along), float.Lerp(SleeveStart, SleeveEnd, along), 0,
+                Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 1, along)));
+        }
+
+        return OnArm(Shape.Lathe(14, profile), isGrip ? GripArm : OpenArm).ToMesh("sleeve");
+    });
 
     static Fingers FingersOf(HandPose pose) => pose switch
     {
@@ -42,7 +61,7 @@ internal static class HandShapes
         var digits = Shape.Many(4, i => Finger(BoneLengths[i], fingers.Curls[i]).Turn(0, (i - 1.5f) * fingers.Spread, 0)
                 .Move(1.98f - 1.32f * i, 0.1f, -1.8f + 0.16f * (i - 1.2f) * (i - 1.2f)))
             .Add(Tube([thumbRoot, thumbJoint, fingers.ThumbTip], 1.1f, 0.84f));
-        return Join(OpenPalm, digits, Rotations.Euler(-4, -10, 0), wrist: new(0, 0.1f, 1.3f));
+        return Join(OpenPalm, digits, OpenArm);
     }
 
     static Shape Finger(float boneLength, float curl)
@@ -62,23 +81,22 @@ internal static class HandShapes
             [new(-1.6f, 0.3f, 0), new(-1.3f, -1.1f, 0), new(0.2f, -1.6f, 0), new(1.35f, -0.7f, 0), new(1.35f, 0.2f, 0)];
         var digits = Shape.Many(4, i => Tube(finger, FingerRadius, FingerRadius * 0.94f).Move(0, 0, 1.28f * i - 1.9f))
             .Add(Tube([new(-0.3f, 1.4f, 0.9f), new(0.7f, 1.55f, -0.8f), new(0.6f, 1.25f, -2.5f)], 1.1f, 0.82f));
-        return Join(GripPalm, digits, Rotations.Euler(-2, -20, 0), wrist: new(-0.9f, 0.9f, 1.7f));
+        return Join(GripPalm, digits, GripArm);
     }
 
     static Shape Tube(Vector3[] joints, float rootRadius, float tipRadius) =>
         Shape.Sweep(joints, along => float.Lerp(rootRadius, tipRadius, along), steps: 6, segments: 10);
 
     /// <summary>Puts a hand together so that its skin looks like one piece of clay, rosy towards the fingertips.</summary>
-    static Mesh Join(Palm palm, Shape digits, Quaternion armTurn, Vector3 wrist)
+    static Mesh Join(Palm palm, Shape digits, Arm arm)
     {
-        var skin = Shape.Lathe(18, (1.2f, -0.6f), (1.7f, 0.6f), (1.8f, 1.3f), (1.85f, 2.2f))
-            .Turn(90, 0, 0).Scale(1, 0.75f, 1).Turn(armTurn).Move(wrist)
+        var skin = OnArm(Shape.Lathe(18, (1.2f, -0.6f), (1.7f, 0.6f), (1.8f, 1.3f), (1.85f, 2.2f)), arm)
             .Paint(Palette.HandSkin)
             .Add(palm.ToShape().Paint(point => Color.Lerp(Palette.HandSkin, Palette.HandPalm, palm.Hollowness(point))))
             .Add(digits.Paint(point =>
                 Color.Lerp(Palette.HandSkin, Palette.HandBlush, Maths.SmoothStep(0.8f, 3, palm.Gap(point)))));
         var skinVertices = skin.VertexCount;
-        var mesh = skin.Add(Sleeve().Turn(armTurn).Move(wrist)).ToMesh();
+        var mesh = skin.Add(OnArm(Cuff(), arm)).ToMesh();
         var normals = mesh.Normals.ToArray();
         for (var i = 0; i < skinVertices; i++)
         {
@@ -88,23 +106,13 @@ internal static class HandShapes
         return new Mesh("hand", [.. mesh.Positions], [.. mesh.Indices], normals, [.. mesh.Colors]);
     }
 
-    /// <summary>A plump cuff and the sleeve, along +z. Its stripes keep it apart from pale counters and cloths.</summary>
-    static Shape Sleeve()
-    {
-        List<Corner> sleeve = [(1.8f, 3.1f, 0, Palette.Sleeve)];
-        for (var i = 0; i < Stripes; i++)
-        {
-            var from = 4.7f + StripeSpacing * i;
-            var to = from + 0.42f * StripeSpacing;
-            sleeve.AddRange(
-                (SleeveRadius, from), (SleeveRadius, from + 0.1f, 0, Palette.SleeveStripe),
-                (SleeveRadius, to), (SleeveRadius, to + 0.1f, 0, Palette.Sleeve));
-        }
+    static Shape Cuff() =>
+        Shape.Lathe(16, (1.5f, 1.7f), (2.25f, 1.6f, 0.7f), (2.3f, 3.1f, 0.7f), (1.6f, 3.1f)).Paint(Palette.Cuff);
 
-        return Shape.Lathe(16, (1.5f, 1.7f, 0, Palette.Cuff), (2.35f, 1.6f, 0.7f), (2.4f, 3.3f, 0.7f), (1.7f, 3.3f))
-            .Add(Shape.Lathe(12, [.. sleeve, (SleeveRadius, SleeveLength)]))
-            .Turn(90, 0, 0).Scale(1, 0.85f, 1);
-    }
+    /// <summary>Lays a shape that was turned about y along the arm, a little flattened.</summary>
+    static Shape OnArm(Shape turned, Arm arm) => turned.Turn(90, 0, 0).Scale(1, 0.8f, 1).Turn(arm.Turn).Move(arm.Wrist);
+
+    readonly record struct Arm(Quaternion Turn, Vector3 Wrist);
 
     /// <param name="Curls">Degrees that each joint of a finger bends, from the forefinger to the little finger.</param>
     readonly record struct Fingers(Vector4 Curls, float Spread, Vector3 ThumbTip)

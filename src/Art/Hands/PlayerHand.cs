@@ -1,7 +1,7 @@
 namespace Kelu.Art;
 
 /// <summary>
-/// One of the player's own hands with its sleeve. The palm faces down around the origin and the fingers point away
+/// One of the player's own hands, with a short sleeve that fades away. The palm faces down around the origin and the fingers point away
 /// from the player; the pose can be changed at any time.
 /// </summary>
 public sealed class PlayerHand : Component
@@ -10,7 +10,12 @@ public sealed class PlayerHand : Component
     public static readonly Animated<float> Squeezing =
         Animated.Of<PlayerHand, float>(hand => hand.Squeeze, (hand, value) => hand.Squeeze = value);
 
-    MeshRenderer _renderer = null!;
+    /// <summary>Handles are slim, so a hand that holds one can be small and hide less.</summary>
+    const float GripSize = 0.82f;
+
+    static readonly Material Fading = new("Sleeve") { Blended = true };
+
+    MeshRenderer _skin = null!, _sleeve = null!;
 
     public HandPose Pose
     {
@@ -41,16 +46,25 @@ public sealed class PlayerHand : Component
     public static PlayerHand Gripping(SceneObject model, Tool tool)
     {
         var hand = Right(model, HandPose.Grip);
-        hand.Object.At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
+        hand.Object.Scaled(GripSize).At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
         return hand;
     }
 
     static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)
     {
         var hand = new SceneObject(name, parent).AsMover();
-        var renderer = hand.AddChild("Skin").Scaled(mirror, 1, 1).Add(new MeshRenderer { SharedMaterial = Materials.Clay });
-        return hand.Add(new PlayerHand { _renderer = renderer, Pose = pose });
+        var skin = hand.AddChild("Skin").Scaled(mirror, 1, 1);
+        return hand.Add(new PlayerHand
+        {
+            _skin = skin.Add(new MeshRenderer { SharedMaterial = Materials.Clay }),
+            _sleeve = skin.AddChild("Sleeve").Add(new MeshRenderer { SharedMaterial = Fading }),
+            Pose = pose,
+        });
     }
 
-    void Show() => _renderer.Mesh = HandShapes.Of(Pose, (int)MathF.Round(Squeeze * HandShapes.SqueezeSteps));
+    void Show()
+    {
+        _skin.Mesh = HandShapes.Of(Pose, (int)MathF.Round(Squeeze * HandShapes.SqueezeSteps));
+        _sleeve.Mesh = HandShapes.SleeveOf(Pose);
+    }
 }
