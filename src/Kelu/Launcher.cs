@@ -10,13 +10,20 @@ static class Launcher
     /// <summary>Answers the program's exit code.</summary>
     public static int Run(Options options)
     {
-        string scene = options.Scene ?? Game.BootScene.Name;
+        string scene = options.Sheet ?? options.Scene ?? Game.BootScene.Name;
         if (!GameContent.Catalogue.HasScene(scene))
             throw new FormatException($"There is no scene called {scene}; --list names all.");
+        if (options.Sheet is not null && !Game.Launch.IsMiniGame(scene))
+            throw new FormatException("--sheet needs the scene of a mini-game.");
         var script = ScriptFor(options);
 
         using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);
         if (window is null) return 1;
+        if (options.Sheet is not null)
+        {
+            Log.Info($"See {GameSheet.Save(window, options, SettingsFor(options, dataFolder: null, window.Size))}");
+            return 0;
+        }
         if (options.IsLive || options.Timing) window.PaintTexturesAhead();
         using var data = new DataFolder(options.DataFolder, temporary: options.IsRepeatable);
         using var sound = options.IsLive ? SoundDevice.Open() : null;
@@ -38,7 +45,7 @@ static class Launcher
             GameContent.PlayerOf(options.Scene) ?? throw new FormatException("--hand needs the scene of a mini-game."), stars);
     }
 
-    static WorldSettings SettingsFor(Options options, string dataFolder, (int, int) screenSize) => new()
+    static WorldSettings SettingsFor(Options options, string? dataFolder, (int, int) screenSize) => new()
     {
         Catalogue = GameContent.Catalogue,
         Seed = options.Seed ?? (options.IsRepeatable ? 1 : Random.Shared.Next()),

@@ -34,6 +34,7 @@ public sealed record Options
           --shot FILE       save the last frame as a picture: .png, .jpg or .webp
           --every N         with --shot: save every Nth frame instead, as FILE-0060.png and so on
           --timing          draw every frame as in play and report what the frames cost
+          --sheet NAME      play this mini-game and save one sheet with moments of it and every variant, as shots/NAME.png
         """;
 
     public string? Scene { get; init; }
@@ -50,11 +51,12 @@ public sealed record Options
     public string? Shot { get; init; }
     public int? Every { get; init; }
     public bool Timing { get; init; }
+    public string? Sheet { get; init; }
     public bool List { get; init; }
     public bool Help { get; init; }
 
     /// <summary>Whether a person watches, in real time and with sound.</summary>
-    public bool IsLive => Frames is null && Shot is null && !Timing;
+    public bool IsLive => Frames is null && Shot is null && Sheet is null && !Timing;
 
     public bool IsScripted => Touches is not null || Hand is not null;
 
@@ -88,6 +90,7 @@ public sealed record Options
                 "--frames" => options with { Frames = Number(Value(), 1, int.MaxValue) },
                 "--shot" => options with { Shot = Value() },
                 "--every" => options with { Every = Number(Value(), 1, int.MaxValue) },
+                "--sheet" => options with { Sheet = Value() },
                 "--timing" => options with { Timing = true },
                 "--list" => options with { List = true },
                 "--help" or "-h" => options with { Help = true },

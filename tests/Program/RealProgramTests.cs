@@ -55,6 +55,19 @@ public sealed class RealProgramTests : GameTest
     }
 
     [Fact]
+    public void ASheetShowsAWholePlay()
+    {
+        string file = Path.Combine(TemporaryFolder, "sheet.png");
+        using var screen = new XServer();
+        Start(screen.Display, "--sheet", "MG_Sample", "--size", "320x180", "--shot", file);
+
+        Assert.DoesNotMatch("Warning|Error", LogAtEnd(exitCode: 0));
+        var sheet = Texture.Decode("sheet", File.ReadAllBytes(file))!;
+        Assert.InRange(sheet.Width, 1000, 1600);
+        Assert.InRange(sheet.Height, sheet.Width / 3, sheet.Width);
+    }
+
+    [Fact]
     public void MouseAndKeysReachTheGame()
     {
         using var screen = new XServer();
