@@ -56,7 +56,7 @@ sealed class KitchenGallery : IContent
         }
 
         var pot = Tools.Pot.Build(stove).At(-20, Stove.DeckHeight, -7).Scaled(0.8f);
-        var soup = Filling.Thick(pot, Tools.Pot, Palette.Soup, fill: 0.8f);
-        pot.Part("Vegetables", Materials.Vegetable, Foods.SoupVegetables).At(soup.Object.LocalPosition);
+        var soup = Liquid.In(pot, Tools.Pot, fill: 0.8f, Liquids.Soup);
+        pot.Part("Vegetables", Materials.Vegetable, Foods.SoupVegetables).At(0, soup.HeightAt(0, 0), 0);
     }
 }

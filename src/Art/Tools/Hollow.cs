@@ -11,6 +11,9 @@ public sealed record Hollow(float Floor, float FloorRadius, float Rim, float Rim
     /// <summary>The wall bellies out like a bowl's instead of running straight.</summary>
     public bool IsRounded { get; init; }
 
+    /// <summary>How thick the rim is.</summary>
+    public float Wall { get; init; } = 0.8f;
+
     /// <summary>The height of the surface when the vessel is filled to a share from 0 to 1.</summary>
     public float HeightAt(float fill) => float.Lerp(Floor, Rim, fill);
 

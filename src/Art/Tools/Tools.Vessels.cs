@@ -90,7 +90,7 @@ public static partial class Tools
         () => Shape.Lathe(Detail.Around(radius + 0.55f), (radius - 0.55f, height - 0.6f, 0, Hob), (radius - 0.8f, 0.5f, 1),
             (0, 0.5f))
             .Add(PotEars(radius, height - 2)))
-    { Hollow = new(0.5f, radius - 0.8f, height, radius - 0.5f) };
+    { Hollow = new(0.5f, radius - 0.8f, height, radius - 0.5f) { Wall = 1.1f } };
 
     static Tool BowlOf(string name, Color paint, float radius, float height)
     {
@@ -99,7 +99,7 @@ public static partial class Tools
             (0, 0), (radius * 0.55f, 0, 0.2f), (radius * 0.55f, 0.5f), (radius * 0.94f, height * 0.16f, radius * 0.5f),
             (radius, height, 0.35f), (radius - wall, height, 0.35f), (radius * 0.87f, height * 0.26f, radius * 0.5f, Hob),
             (radius * 0.5f, 0.9f, 0.7f), (0, 0.85f, 0, Color.White)))
-        { Hollow = new(0.9f, radius * 0.5f, height, radius - wall) { IsRounded = true } };
+        { Hollow = new(0.9f, radius * 0.5f, height, radius - wall) { IsRounded = true, Wall = wall } };
     }
 
     static Shape PotEars(float radius, float height) =>

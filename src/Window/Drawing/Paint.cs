@@ -27,7 +27,7 @@ internal struct Paint
         UvOffset = material.TextureOffset;
         Mottle = (material.MottleColor.ToVector4() * factor) with { W = material.MottleShare };
         Gloss = material.Gloss;
-        MottleFrequency = material.MottleFrequency;
+        MottleFrequency = material.MottleFlows ? -material.MottleFrequency : material.MottleFrequency;
         Inflate = outline ? material.OutlineWidth : 0;
         var rim = material.RimColor.ToVector4().AsVector3();
         Rim = rim == Vector3.Zero ? default : new(rim, Math.Max(material.RimPower, 0.01f));

@@ -35,7 +35,7 @@ float colourfulness(vec3 c)
 #define MOTTLE_SHARE uPaint[2].a
 #define GLOSS uPaint[3].x
 #define GLOW uPaint[3].y
-#define MOTTLE_FREQUENCY uPaint[3].z
+#define MOTTLE_FREQUENCY uPaint[3].z // below 0: the spots lie by the texture coordinates
 #define INFLATE uPaint[3].w
 #define RIM_COLOR uPaint[4].rgb
 #define RIM_POWER uPaint[4].a

@@ -55,7 +55,7 @@ void main()
     vUv.y = 1. - vUv.y;
 #endif
 #ifdef MOTTLED
-    vMottle = (aPosition.xz + .6 * aPosition.y) * MOTTLE_FREQUENCY;
+    vMottle = MOTTLE_FREQUENCY < 0. ? aUv * -MOTTLE_FREQUENCY : (aPosition.xz + .6 * aPosition.y) * MOTTLE_FREQUENCY;
 #endif
 #ifdef LIT
     vec3 normal = normalize(mat3(uPose[1]) * aNormal);

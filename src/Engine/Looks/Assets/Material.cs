@@ -42,6 +42,9 @@ public sealed partial class Material(string name) : IShared
     /// <summary>Repeats of the spot pattern in one unit of the mesh.</summary>
     public float MottleFrequency { get; set; } = 0.13f;
 
+    /// <summary>Spots lie by the mesh's texture coordinates, which can flow, instead of by its places.</summary>
+    public bool MottleFlows { get; set; }
+
     /// <summary>0 is lit; 1 shows the plain colours, untouched by light and shadow, and casts no shadow.</summary>
     public float Glow { get; set; }
 

@@ -56,7 +56,7 @@ sealed partial class PropTemplates
     static void Fryer(SceneObject root)
     {
         var pot = Model(root, Tools.StockPot);
-        Filling.Clear(pot, Tools.StockPot, Palette.Oil, fill: 0.75f);
+        Liquid.In(pot, Tools.StockPot, fill: 0.75f, Liquids.Oil);
         root.Add(new tool_dogfryer_01_01
         {
             m_objFoodPos = Inside(pot, Tools.StockPot, 0.5f),
@@ -153,8 +153,8 @@ sealed partial class PropTemplates
 
     static void Water(SceneObject root, Tool pot)
     {
-        Filling.Clear(root.AsMover(), pot, Palette.Water, fill: 0.7f)
-            .Object.Animate(Clip.Loop(SimmerState, 1.2f).MoveY("", 0, 0.15f, 0));
+        Liquid.In(root, pot, fill: 0.7f, Liquids.Water).Object
+            .Animate(Clip.Loop(SimmerState, 1.2f).Computed((pose, _) => pose.Value("", Liquid.Boiling) = 0.5f));
         root.Add(new tool_nabe_suimen_Common { m_strAnimName = SimmerState });
     }
 

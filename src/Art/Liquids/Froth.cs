@@ -1,0 +1,112 @@
+namespace Kelu.Art;
+
+/// <summary>The bubbles on a liquid, all in one mesh: foam that gathers from the rim inwards, and a boil's bubbles that swell and burst.</summary>
+sealed class Froth
+{
+    const int FoamCount = 110, BoilCount = 40, Spokes = 9, PointsOfDome = 1 + 2 * Spokes;
+
+    /// <summary>How much of the foam appears within which share of <see cref="Show"/>'s amount.</summary>
+    const float Growth = 0.25f;
+
+    /// <summary>Bubbles are darker where they touch, or pale foam would be one white patch.</summary>
+    static readonly Color Crease = Color.White.Darker(0.55f);
+
+    static readonly Vector3[] Dome = BuildDome();
+
+    MeshRenderer _renderer = null!;
+    Bubble[] _boil = [];
+    Vector3[] _foam = [];
+    bool _isShown;
+
+    public static Froth Build(SceneObject liquid) => new()
+    {
+        _renderer = liquid.Part("Froth", Materials.Wet, Domes).AsMover().Hidden().Get<MeshRenderer>()!,
+        _boil = new Bubble[BoilCount],
+        _foam = [.. Enumerable.Range(0, FoamCount).Select(FoamAt)],
+    };
+
+    public void Paint(Color color) => _renderer.Material.Color = color;
+
+    /// <param name="foam">The share of the surface that foam covers.</param>
+    /// <param name="boil">How hard it boils, from 0 to 1.</param>
+    public void Show(in LiquidShape shape, float foam, float boil, float seconds)
+    {
+        bool isNeeded = foam > 0 || boil > 0 || _isShown;
+        _renderer.Object.Active = isNeeded;
+        if (!isNeeded) return;
+
+        var mesh = _renderer.EditMesh();
+        _isShown = false;
+        for (int i = 0; i < FoamCount; i++)
+        {
+            var (share, direction, size) = (_foam[i].X, _foam[i].Y, _foam[i].Z);
+            float grown = Maths.SmoothStep(0, Growth, foam * (1 + Growth) - i / (float)FoamCount);
+            float breath = 1 + (0.05f + 0.12f * boil) * MathF.Sin(shape.Time * (2 + 5 * boil) + 2.4f * i);
+            Put(mesh, i, shape, share, direction, grown * size * breath);
+        }
+
+        for (int i = 0; i < BoilCount; i++)
+        {
+            ref var bubble = ref _boil[i];
+            bubble.Age += seconds * (0.7f + boil);
+            if (bubble.Age >= bubble.Life) bubble = NewBubble(boil);
+            float age = Maths.Clamp01(bubble.Age / bubble.Life);
+            float size = bubble.Size * MathF.Sqrt(age) * (1 - Maths.SmoothStep(0.9f, 1, age));
+            Put(mesh, FoamCount + i, shape, bubble.Share, bubble.Direction, size);
+            _isShown |= bubble.Size > 0;
+        }
+
+        mesh.Apply();
+    }
+
+    /// <summary>The harder the boil, the more of them come, the larger and the nearer to the middle.</summary>
+    static Bubble NewBubble(float boil) => new()
+    {
+        Share = MathF.Sqrt(Chance.Range(boil > 0.6f ? 0 : 0.3f, 0.85f)),
+        Direction = Chance.Range(0, MathF.Tau),
+        Size = Chance.Value < 0.15f + boil ? Chance.Range(0.35f, 0.6f + 0.75f * boil) * MathF.Min(4 * boil, 1) : 0,
+        Life = Chance.Range(0.35f, 0.9f),
+    };
+
+    static void Put(EditableMesh mesh, int number, in LiquidShape shape, float share, float direction, float size)
+    {
+        float scaled = size * shape.Radius * 0.115f;
+        var (sin, cos) = MathF.SinCos(direction);
+        var middle = new Vector3(cos * share * shape.Radius, shape.HeightAt(share, direction) - 0.12f * scaled, sin * share * shape.Radius);
+        var points = mesh.Positions.Slice(number * PointsOfDome, PointsOfDome);
+        for (int i = 0; i < PointsOfDome; i++) points[i] = middle + Dome[i] * scaled;
+    }
+
+    /// <summary>A place (share, direction) and a size; the first ones lie at the rim.</summary>
+    static Vector3 FoamAt(int number)
+    {
+        var random = new Random(number);
+        float share = MathF.Sqrt(1 - 0.97f * (number + random.NextSingle()) / FoamCount) * 0.95f;
+        return new(share, number * 2.39996f, float.Lerp(0.75f, 1.35f, random.NextSingle()));
+    }
+
+    static Shape Domes() => Shape.Many(FoamCount + BoilCount, _ =>
+    {
+        var dome = new Shape();
+        foreach (var point in Dome) dome.AddVertex(point, color: point.Y > 0 ? Color.White : Crease);
+        for (int i = 0; i < Spokes; i++)
+        {
+            int next = (i + 1) % Spokes;
+            dome.AddTriangle(0, 1 + next, 1 + i);
+            dome.AddTriangle(1 + i, 1 + next, 1 + Spokes + i);
+            dome.AddTriangle(1 + next, 1 + Spokes + next, 1 + Spokes + i);
+        }
+
+        return dome;
+    });
+
+    static Vector3[] BuildDome()
+    {
+        IEnumerable<Vector3> Ring(float radius, float height) => Enumerable.Range(0, Spokes)
+            .Select(i => new Vector3(radius * MathF.Cos(i * MathF.Tau / Spokes), height, radius * MathF.Sin(i * MathF.Tau / Spokes)));
+
+        return [Vector3.UnitY * 0.85f, .. Ring(0.66f, 0.62f), .. Ring(1, 0)];
+    }
+
+    record struct Bubble(float Share, float Direction, float Size, float Age, float Life);
+}

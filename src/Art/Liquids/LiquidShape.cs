@@ -1,0 +1,97 @@
+namespace Kelu.Art;
+
+/// <summary>
+/// The form of a liquid's surface: a whirl's dip, ridges that a spoon has left, and the heaving of a boil. Its points are
+/// named by their share of the way to the rim and their direction.
+/// </summary>
+struct LiquidShape
+{
+    const int Rings = 13, Spokes = 40;
+
+    /// <summary>Where the liquid begins to climb the wall.</summary>
+    const float Wetting = 0.955f, WettingHeight = 0.14f;
+
+    public static readonly Func<Shape> Grid = BuildGrid;
+
+    /// <summary>Hollows are darker, as pale liquids would have no form otherwise.</summary>
+    static readonly Color Depth = Color.Hex(0xD99A8C);
+
+    static readonly Vector2[] Directions =
+        [.. Enumerable.Range(0, Spokes).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / Spokes), MathF.Sin(i * MathF.Tau / Spokes)))];
+
+    public float Level, Radius;
+
+    /// <summary>How far the middle has been turned ahead of the rim, in radians.</summary>
+    public float Twist;
+
+    public float Dip, Ridges, Heave, Time;
+
+    public readonly float HeightAt(float share, float direction)
+    {
+        float inner = 1 - share * share;
+        float height = Level - Dip * (MathF.Exp(-7 * share * share) - 0.13f);
+        if (Ridges > 0)
+        {
+            float wave = MathF.Sin(2 * direction - 3 * Lead(share));
+            height += Ridges * (0.6f * inner + wave * MathF.Min(4 * share, 1) * MathF.Min(3 * (1 - share), 1));
+        }
+
+        if (Heave > 0)
+        {
+            float x = share * MathF.Cos(direction), z = share * MathF.Sin(direction);
+            height += Heave * inner * (MathF.Sin(7 * x + 6.1f * Time) * MathF.Cos(6 * z - 4.3f * Time) + 0.6f * MathF.Sin(11 * (x + z) - 8 * Time));
+        }
+
+        return height;
+    }
+
+    public readonly void Write(EditableMesh mesh)
+    {
+        var positions = mesh.Positions;
+        var uvs = mesh.Uvs;
+        var colors = mesh.Colors;
+        for (int ring = 0, i = 0; ring <= Rings; ring++)
+        {
+            float share = ShareOf(ring);
+            var (sin, cos) = MathF.SinCos(-Lead(share));
+            float wetting = ring == Rings ? WettingHeight : 0;
+            for (int spoke = 0; spoke < (ring == 0 ? 1 : Spokes); spoke++, i++)
+            {
+                var way = Directions[spoke] * share;
+                float height = HeightAt(share, spoke * MathF.Tau / Spokes);
+                positions[i] = new(way.X * Radius, height + wetting, way.Y * Radius);
+
+                // Drawn out along one line, so that even a resting liquid has streaks instead of spots.
+                uvs[i] = new((way.X * cos - way.Y * sin) * 0.6f, (way.X * sin + way.Y * cos) * 1.4f);
+                colors[i] = Color.Lerp(Color.White, Depth, 0.4f * (Level - height));
+            }
+        }
+
+        mesh.Apply(smoothNormals: true);
+    }
+
+    static float ShareOf(int ring) => ring == Rings ? 1 : Wetting * ring / (Rings - 1);
+
+    readonly float Lead(float share) => Twist * (1 - share);
+
+    static int IndexOf(int ring, int spoke) => ring == 0 ? 0 : 1 + (ring - 1) * Spokes + spoke % Spokes;
+
+    static Shape BuildGrid()
+    {
+        var shape = new Shape();
+        for (int ring = 0; ring <= Rings; ring++)
+            for (int spoke = 0; spoke < (ring == 0 ? 1 : Spokes); spoke++)
+                shape.AddVertex(new(Directions[spoke].X * ShareOf(ring), 0, Directions[spoke].Y * ShareOf(ring)));
+
+        for (int ring = 0; ring < Rings; ring++)
+        {
+            for (int spoke = 0; spoke < Spokes; spoke++)
+            {
+                shape.AddTriangle(IndexOf(ring, spoke), IndexOf(ring + 1, spoke + 1), IndexOf(ring + 1, spoke));
+                shape.AddTriangle(IndexOf(ring, spoke), IndexOf(ring, spoke + 1), IndexOf(ring + 1, spoke + 1));
+            }
+        }
+
+        return shape;
+    }
+}

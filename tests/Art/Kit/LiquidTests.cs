@@ -1,0 +1,43 @@
+namespace Kelu.Tests;
+
+public class LiquidTests : GameTest
+{
+    [Fact]
+    public void TurningItWindsUpItsStreaksAndDigsADip()
+    {
+        var soup = Liquid.In(new SceneObject("Pot"), Tools.Pot, fill: 0.5f, Liquids.Soup);
+        float rest = soup.HeightAt(0, 0);
+
+        for (int frame = 0; frame < 120; frame++)
+        {
+            soup.Object.LocalAngles += new Vector3(0, 4, 0);
+            World.Step(seconds: 1 / 60f);
+        }
+
+        Assert.InRange(soup.HeightAt(0, 0), Tools.Pot.Hollow!.Floor, rest - 0.5f);
+        Assert.True(soup.HeightAt(8, 0) > rest);
+    }
+
+    [Fact]
+    public void ACopyOfATemplateLeavesTheTemplateAlone()
+    {
+        var template = SceneObject.Template(() =>
+        {
+            var bowl = new SceneObject("Bowl");
+            Liquid.In(bowl, Tools.Bowl, fill: 0.2f, Liquids.Milk, Liquids.Batter);
+            return bowl;
+        });
+        var original = template.GetInTree<Liquid>(includeInactive: true)!;
+        var copy = template.Copy().GetInTree<Liquid>()!;
+        (copy.Fill, copy.Stage, copy.Boil) = (1, 1, 1);
+        Hand.Wait(0.1f);
+
+        Assert.Equal(Top(original), original.HeightAt(0, 0), 0.5f);
+        Assert.True(Top(copy) > Top(original) + 3);
+        Assert.NotEqual(Surface(copy).SharedMaterial.Color, Surface(original).SharedMaterial.Color);
+    }
+
+    static MeshRenderer Surface(Liquid liquid) => liquid.Object.GetInTree<MeshRenderer>(includeInactive: true)!;
+
+    static float Top(Liquid liquid) => Surface(liquid).Mesh!.Bounds.Max.Y;
+}
