@@ -3,7 +3,7 @@ using Kelu.MiniGames.MG001;
 namespace Kelu.Tests;
 
 /// <summary>The ways in which frying the steak goes wrong, and that the flip depends on the gesture alone.</summary>
-public class MG001Tests : MiniGameTest
+public class MG001_Tests : MiniGameTest
 {
     const int PressComesSecond = 0, FlipComesSecond = 1;
 

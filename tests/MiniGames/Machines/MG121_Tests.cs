@@ -2,7 +2,7 @@ using Kelu.MiniGames.MG121;
 
 namespace Kelu.Tests;
 
-public class MG121Tests : MiniGameTest
+public class MG121_Tests : MiniGameTest
 {
     const float Calm = 1.5f, Wild = 3.5f;
 

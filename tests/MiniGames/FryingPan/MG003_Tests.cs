@@ -2,7 +2,7 @@ using Kelu.MiniGames.MG003;
 
 namespace Kelu.Tests;
 
-public class MG003_SauteTests : MiniGameTest
+public class MG003_Tests : MiniGameTest
 {
     const int Onion = 0, Curry = 1, Chips = 2, Paella = 6;
 

@@ -3,7 +3,7 @@ using Kelu.MiniGames.MG014;
 namespace Kelu.Tests;
 
 /// <summary>What the vegetable-cutting game must do beyond being won.</summary>
-public class MG160_VegetablesTests : MiniGameTest
+public class MG160_Tests : MiniGameTest
 {
     const string Scene = "MG160_Vegetables";
     const int Onion = 0, Avocado = 2, Leek = 10, Tomato = 11, Pumpkin = 12, Apple = 22, TomatoDice = 24, Bacon = 28;
