@@ -30,6 +30,10 @@ static class BenchmarkScenes
         Camera.Showing(0)!.Object.Add(new Spinner { Axis = Vector3.UnitZ });
         Measure.Report("  a frame while the camera moves", FrameTime(), "ms");
 
+        var photos = Dishes.ByNumber.Select(it => Photos.Of("Benchmark", 84, 84, it.Value.Picture, variant: it.Key).Texture).ToList();
+        Measure.Report("  arranging the photo of a dish, on any core", Measure.Median([.. photos.Select(Arranging)]), "ms");
+        Measure.Report("  taking it, between two frames", Measure.Median([.. photos.Select(Taking)]), "ms", atMost: 5);
+
         var pages = GameContent.Catalogue.SceneNames.Where(name => name.StartsWith("Gallery_")).ToList();
         for (int visit = 0; visit < pages.Count * 5; visit++)
         {
@@ -40,6 +44,11 @@ static class BenchmarkScenes
             atMost: 500);
 
         double FrameTime() => Measure.Median(121, () => Measure.Milliseconds(Frame));
+
+        double Arranging(Texture texture) =>
+            Measure.Milliseconds(() => texture.Photo!.Arrange(texture.Width, texture.Height));
+
+        double Taking(Texture texture) => Measure.Milliseconds(() => window.Renderer.TakePhoto(texture));
 
         void Frame()
         {

@@ -70,6 +70,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Present()
     {
         _paintAhead?.Release();
+        if (_paintAhead?.NextPhoto() is { } texture) Renderer.TakePhoto(texture);
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
     }

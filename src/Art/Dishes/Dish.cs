@@ -14,6 +14,13 @@ public sealed record Dish(Course Course, Ware Ware, params Helping[] Helpings) :
 
     public Dish Cold => this with { IsHot = false };
 
+    /// <summary>What a picture of the dish shows: the food as large as possible, and only such ware as it can't do without.</summary>
+    public void Picture(SceneObject parent)
+    {
+        if (Ware.IsVessel) Ware.Build(parent, "Ware");
+        BuildFood(parent, "Food").At(0, Ware.Floor, 0);
+    }
+
     public SceneObject BuildFood(SceneObject? parent, string name)
     {
         var food = new SceneObject(name, parent);

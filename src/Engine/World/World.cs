@@ -8,20 +8,30 @@ public sealed class World : IDisposable, IShared
 {
     static World? s_current;
 
+    /// <summary>The world beside the game's that this thread is busy with.</summary>
+    [ThreadStatic]
+    static World? s_visited;
+
     readonly List<WorldService> _services = [];
+    readonly bool _isBeside;
 
     /// <summary>Starts a run and makes it the current one, ending the one before.</summary>
-    public World(WorldSettings? settings = null)
+    public World(WorldSettings? settings = null) : this(settings ?? new(), beside: false)
     {
         s_current?.Dispose();
         s_current = this;
-        Settings = settings ?? new();
+    }
+
+    World(WorldSettings settings, bool beside)
+    {
+        (_isBeside, Settings) = (beside, settings);
         Schedule = new(Stage);
         Random = new(Settings.Seed);
         ScreenSize = Settings.ScreenSize;
     }
 
-    public static World Current => s_current ?? throw new InvalidOperationException("No world has been started.");
+    public static World Current =>
+        s_visited ?? s_current ?? throw new InvalidOperationException("No world has been started.");
 
     public WorldSettings Settings { get; }
 
@@ -103,10 +113,32 @@ public sealed class World : IDisposable, IShared
     /// <summary>Ends the run: every object is destroyed, then every service.</summary>
     public void Dispose()
     {
-        if (s_current != this) return;
+        if (!_isBeside && s_current != this) return;
         foreach (var root in Stage.Roots.ToArray()) root.DestroyAtOnce();
         for (int i = _services.Count - 1; i >= 0; i--) _services[i].Dispose();
-        s_current = null;
+        if (!_isBeside) s_current = null;
+    }
+
+    /// <summary>
+    /// Makes a small world beside the game's, with the same resources. It is current only within <see cref="Visit"/>, and may be
+    /// visited by one thread at a time.
+    /// </summary>
+    internal static World Beside((int Width, int Height) screenSize) =>
+        new(new() { Catalogue = s_current?.Settings.Catalogue ?? new(), ScreenSize = screenSize }, beside: true);
+
+    /// <summary>Makes this world the current one for the calling thread while <paramref name="work"/> runs.</summary>
+    internal void Visit(Action work)
+    {
+        var before = s_visited;
+        s_visited = this;
+        try
+        {
+            work();
+        }
+        finally
+        {
+            s_visited = before;
+        }
     }
 
     // A service may bring another to life, which moves the rest along; so the walk goes by service, not by index.

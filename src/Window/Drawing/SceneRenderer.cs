@@ -15,6 +15,7 @@ public sealed unsafe class SceneRenderer
     readonly RenderTarget _shadows;
     readonly StillLayer _still;
     readonly MoverLayer _movers;
+    readonly PhotoStudio _studio;
     KeptFrame _frame;
     PixelBox _canvas;
 
@@ -25,6 +26,7 @@ public sealed unsafe class SceneRenderer
         _shadows = _mapper.NewMap();
         _still = new(_gpu, _painter, _mapper, _damage);
         _movers = new(_gpu, _painter, _damage);
+        _studio = new(_gpu, _painter, _mapper, _shadows);
         _frame = new(_gpu, new(1, 1));
         Quality = IsSoftware ? Quality.Normal : Quality.High;
         _gpu.State.Release();
@@ -56,6 +58,7 @@ public sealed unsafe class SceneRenderer
         FitTo(new(Screen.Width, Screen.Height));
         _survey.Take();
         var lists = CollectLists();
+        _studio.TakeOrdered();
         _gpu.DeliverOrders();
 
         // Work on other targets comes first where it can: without a graphics card each change of target makes the cores wait.
@@ -80,6 +83,14 @@ public sealed unsafe class SceneRenderer
             var manner = Quality >= (roomInMotion ? Quality.High : Quality.Normal) ? Manner.Smooth : Manner.None;
             return list == resting && stillShows ? manner | Manner.OverStill : manner;
         }
+    }
+
+    /// <summary>Draws a texture's <see cref="Photo"/> before anything shows it.</summary>
+    public void TakePhoto(Texture texture)
+    {
+        _gpu.State.Reset();
+        _studio.Take(texture);
+        _gpu.State.Release();
     }
 
     /// <summary>Waits until the graphics card has done all that it was told.</summary>

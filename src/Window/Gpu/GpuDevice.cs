@@ -13,6 +13,7 @@ internal sealed unsafe class GpuDevice
     readonly GpuCache<GpuTexture> _textures = new(budget: 48 * Megabyte);
     readonly GpuProgram _copy = new("area.vert", "copy.frag");
     readonly HashSet<Texture> _ordered = [];
+    readonly HashSet<Texture> _photos = [];
     readonly int _noVertices;
 
     public GpuDevice()
@@ -46,9 +47,19 @@ internal sealed unsafe class GpuDevice
     public int Order(Texture texture)
     {
         var copy = _textures.Get(texture.Id);
-        if (copy.HasPixelsOf(texture)) copy.Follow(texture, State);
+        if (texture.Photo is not null) _photos.Add(texture);
+        else if (copy.HasPixelsOf(texture)) copy.Follow(texture, State);
         else _ordered.Add(texture);
         return copy.Name;
+    }
+
+    /// <summary>Takes the photos that were ordered since the last call. Their scenes may order textures, too.</summary>
+    public Texture[] TakePhotoOrders()
+    {
+        if (_photos.Count == 0) return [];
+        var ordered = _photos.ToArray();
+        _photos.Clear();
+        return ordered;
     }
 
     /// <summary>Paints the ordered textures on all cores at once.</summary>

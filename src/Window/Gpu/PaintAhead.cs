@@ -10,6 +10,7 @@ internal sealed class PaintAhead : IDisposable
 {
     readonly ConcurrentQueue<Texture> _made = new();
     readonly BlockingCollection<WeakReference<Texture>> _waiting = [];
+    readonly ConcurrentQueue<WeakReference<Texture>> _arranged = new();
     readonly Thread _worker;
 
     public PaintAhead()
@@ -25,6 +26,14 @@ internal sealed class PaintAhead : IDisposable
         while (_made.TryDequeue(out var texture)) _waiting.Add(new(texture));
     }
 
+    /// <summary>A texture whose photo has only to be taken, or null.</summary>
+    public Texture? NextPhoto()
+    {
+        while (_arranged.TryDequeue(out var reference))
+            if (reference.TryGetTarget(out var texture) && texture.Photo is not null) return texture;
+        return null;
+    }
+
     public void Dispose()
     {
         Texture.Made -= _made.Enqueue;
@@ -38,7 +47,11 @@ internal sealed class PaintAhead : IDisposable
         foreach (var reference in _waiting.GetConsumingEnumerable())
         {
             if (_waiting.IsAddingCompleted) return;
-            if (reference.TryGetTarget(out var texture)) texture.PaintAhead(ref room);
+            if (!reference.TryGetTarget(out var texture)) continue;
+            texture.PaintAhead(ref room);
+            if (texture.Photo is not { } photo) continue;
+            photo.Arrange(texture.Width, texture.Height);
+            _arranged.Enqueue(reference);
         }
     }
 }

@@ -22,6 +22,26 @@ public class LooksTests : GameTest
     }
 
     [Fact]
+    public void APhotoIsClearWithoutAWindowAndItsSceneIsBuiltBesideTheGame()
+    {
+        SceneObject? model = null;
+        var photo = new Photo(() => model = new("Model"));
+        var texture = new Texture("Photo", 20, 10, photo);
+
+        Assert.Equal((0f, true), (texture.GetPixel(10, 5).A, model is null));
+
+        var worker = new Thread(() => photo.Arrange(texture.Width, texture.Height));
+        worker.Start();
+        worker.Join();
+        Assert.DoesNotContain(model, Scenes.Roots);
+        Assert.NotSame(World.Current, model!.World);
+
+        texture.Develop(Enumerable.Repeat((byte)255, 20 * 10 * 4).ToArray());
+        texture.ForgetPixels();
+        Assert.Equal((Color.White, null), (texture.GetPixel(10, 5), texture.Photo));
+    }
+
+    [Fact]
     public void ATexturePaintedAheadIsNotPaintedAgainUntilItsPainterChanges()
     {
         int paintings = 0;

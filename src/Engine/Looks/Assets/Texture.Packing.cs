@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using SkiaSharp;
 
 namespace Kelu.Engine;
 
@@ -37,6 +38,24 @@ public sealed partial class Texture
             if (BrotliEncoder.TryCompress(pixels, packed, out int packedLength, PackingEffort, PackingWindow))
                 _packed = packed[..packedLength].ToArray();
         }
+    }
+
+    /// <summary>Takes over the finished photo. The scene is no longer needed.</summary>
+    /// <param name="pixels">As <see cref="Pixels"/> gives them, in the texture's size.</param>
+    public void Develop(ReadOnlySpan<byte> pixels)
+    {
+        if (Photo is not { } photo) return;
+        using var shot = SKImage.FromPixelCopy(Layout, pixels);
+        lock (_gate)
+        {
+            byte[] room = [];
+            Repaint(canvas => photo.Print(canvas, shot));
+            _ = Painted();
+            PaintAhead(ref room);
+            _painter = null;
+            ForgetPixels();
+        }
+        photo.Dispose();
     }
 
     byte[]? Forgotten => _forgotten is not null && _forgotten.TryGetTarget(out byte[]? pixels) ? pixels : null;

@@ -41,6 +41,13 @@ public sealed partial class Texture : IShared
             Made?.Invoke(this);
     }
 
+    /// <summary>A picture that the window takes of a scene. Its surroundings are clear, as is all of it without a window.</summary>
+    public Texture(string name, int width, int height, Photo photo) : this(name, width, height)
+    {
+        Photo = photo;
+        Made?.Invoke(this);
+    }
+
     public static Texture White { get; } = Plain("White", 1, 1, Color.White);
 
     public int Id { get; } = LookIds.Next();
@@ -60,6 +67,9 @@ public sealed partial class Texture : IShared
     /// <summary>Set it for pictures that are shown at less than half their size.</summary>
     public bool Mipmaps { get; init; }
 
+    /// <summary>The scene that has still to be photographed for it.</summary>
+    public Photo? Photo { get; private set; }
+
     /// <summary>Counts the changes of the pixels.</summary>
     public int Version { get; private set; }
 
@@ -75,7 +85,7 @@ public sealed partial class Texture : IShared
         lock (_gate)
         {
             byte[] bytes = Painted();
-            _painter = null;
+            (_painter, _packed, Photo) = (null, null, null);
             Version++;
             return bytes;
         }
@@ -88,7 +98,7 @@ public sealed partial class Texture : IShared
     public void Repaint(Action<SKCanvas> newPainter)
     {
         lock (_gate)
-            (_painter, _pixels, _packed, _forgotten) = (newPainter, null, null, null);
+            (_painter, _pixels, _packed, _forgotten, Photo) = (newPainter, null, null, null, null);
         Version++;
     }
 
@@ -107,12 +117,12 @@ public sealed partial class Texture : IShared
         BitConverter.TryWriteBytes(EditPixels()[OffsetOf(x, y)..], packed);
     }
 
-    /// <summary>Frees pixels that can be painted again. The window calls it once the graphics card has them.</summary>
+    /// <summary>Frees pixels that can be had again. The window calls it once the graphics card has them.</summary>
     public void ForgetPixels()
     {
         lock (_gate)
         {
-            if (_painter is not null && _pixels is not null)
+            if ((_painter is not null || _packed is not null) && _pixels is not null)
                 (_forgotten, _pixels) = (new(_pixels), null);
         }
     }

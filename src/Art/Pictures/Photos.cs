@@ -1,0 +1,71 @@
+using System.Reflection;
+using SkiaSharp;
+
+namespace Kelu.Art;
+
+/// <summary>
+/// Pictures of models, drawn by the game's own renderer when they are first needed. No file is stored, so they always show what the
+/// player gets: <c>Photos.Of("pan", 96, 96, place => Tools.Pan.Build(place))</c>.
+/// </summary>
+public static class Photos
+{
+    /// <summary>How much larger the sprite is than the model on it; the rest is room for the shadow.</summary>
+    const float Room = 1.25f;
+    const float PixelsPerUnit = 2;
+    const int MostKept = 200;
+
+    static readonly SharedCache<(string, float, float, MethodInfo, object?), Sprite> Taken = new(MostKept, _ => 1);
+
+    /// <summary>A picture in which the model just fits into the given size, seen from the player's side.</summary>
+    /// <param name="build">
+    /// Builds the model below the object that it is given. It may run on any thread, so it must leave the scene and the game's state
+    /// alone; what it captures goes into <paramref name="variant"/>.
+    /// </param>
+    /// <param name="pitch">How steeply the camera looks down, in degrees.</param>
+    public static Sprite Of(string name, float width, float height, Action<SceneObject> build, object? variant = null, float pitch = 35) =>
+        Taken.Get((name, width, height, build.Method, (variant, pitch)), _ =>
+        {
+            var size = new Vector2(width, height) * Room;
+            var pixels = size * PixelsPerUnit;
+            var photo = new Photo(() => Arrange(build, pitch), Print);
+            return new Sprite(name, new Texture(name, (int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y), photo), size);
+        });
+
+    static void Arrange(Action<SceneObject> build, float pitch)
+    {
+        var model = new SceneObject("Model");
+        build(model);
+        var camera = new SceneObject("Camera").Turned(pitch, 180, 0).Add(new Camera { Near = 1 });
+        PlaceBefore(model, camera);
+    }
+
+    /// <summary>Moves the camera to where the model just fills its picture.</summary>
+    static void PlaceBefore(SceneObject model, Camera camera)
+    {
+        var slope = camera.HalfSizeAt(1) / Room;
+        var toCamera = Quaternion.Conjugate(camera.Object.Rotation);
+        // For each side of the picture, how far the outermost point reaches beyond a plane through the origin.
+        Vector2 above = new(float.MinValue), below = new(float.MinValue);
+        foreach (var renderer in model.GetAllInTree<MeshRenderer>())
+        {
+            if (renderer.Mesh is not { } mesh || renderer.ShadowOnly) continue;
+            var pose = renderer.Object.Matrix * Matrix4x4.CreateFromQuaternion(toCamera);
+            foreach (var position in mesh.Positions)
+            {
+                var seen = Vector3.Transform(position, pose);
+                above = Vector2.Max(above, seen.AsVector2() - slope * seen.Z);
+                below = Vector2.Max(below, -seen.AsVector2() - slope * seen.Z);
+            }
+        }
+        var depth = -(above + below) / 2 / slope;
+        camera.Object.Position = camera.Object.Rotation * new Vector3((above - below) / 2, MathF.Min(depth.X, depth.Y));
+    }
+
+    static void Print(SKCanvas canvas, SKImage shot)
+    {
+        float blur = 2.4f * PixelsPerUnit;
+        using var shadow = SKImageFilter.CreateDropShadow(0, 4 * PixelsPerUnit, blur, blur, Palette.Shadow.WithAlpha(0.35f).ToSkia());
+        using var paint = new SKPaint { ImageFilter = shadow };
+        canvas.DrawImage(shot, 0, 0, SKSamplingOptions.Default, paint);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Runtime.InteropServices;
+
+namespace Kelu.Window;
+
+/// <summary>
+/// Draws the scenes of <see cref="Photo"/> into their textures, with the light and the shadows of the game, on a clear ground.
+/// </summary>
+internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper, RenderTarget shadows)
+{
+    const int Samples = 2;
+
+    readonly SceneSurvey _survey = new();
+    readonly DrawList _list = new(gpu);
+    readonly ItemGroup _everything = new();
+
+    /// <summary>Takes the photos that something on the screen is waiting for.</summary>
+    public void TakeOrdered()
+    {
+        // A photo within a photo would be taken too late to show, but no photo has one.
+        var ordered = gpu.TakePhotoOrders();
+        if (ordered.Length > 1) Parallel.ForEach(ordered, static texture => texture.Photo?.Arrange(texture.Width, texture.Height));
+        foreach (var texture in ordered) Take(texture);
+    }
+
+    public void Take(Texture texture)
+    {
+        if (texture.Photo is not { } photo) return;
+        photo.Arrange(texture.Width, texture.Height);
+        photo.Take(() => Draw(texture));
+    }
+
+    void Draw(Texture texture)
+    {
+        var shot = new Color32[texture.Width * texture.Height];
+        _survey.Take();
+        if (_survey.Cameras is [var camera, ..])
+        {
+            var canvas = new PixelBox(texture.Width, texture.Height);
+            _list.Collect(camera, _survey, canvas);
+            gpu.DeliverOrders();
+            using var fine = new RenderTarget(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true);
+            using var halved = new RenderTarget(gpu.State, canvas, Gl.Rgba);
+            DrawModels(fine);
+            halved.Bind();
+            gpu.Copy(fine.Color, new(0, 0, 1, 1), canvas, Blending.Off);
+            fixed (Color32* first = shot) Gl.ReadPixels(0, 0, canvas.Width, canvas.Height, Gl.Rgba, Gl.UnsignedByte, first);
+            for (int y = 0; y < canvas.Height; y++) shot.AsSpan(y * canvas.Width, canvas.Width).Reverse();
+            Array.Reverse(shot);
+        }
+        texture.Develop(MemoryMarshal.AsBytes(shot.AsSpan()));
+    }
+
+    void DrawModels(RenderTarget target)
+    {
+        _everything.TakeAll(_list);
+        if (_list.Shadows.Exists) mapper.Draw(shadows, _list.Shadows, _everything.Casters);
+        gpu.State.Bind(Unit.Shadows, shadows.Color);
+        target.Bind();
+        gpu.State.Clear(target.Box, Color.Clear, depth: true);
+        painter.Begin(_list, PassKind.Plain, target.Box, target.Box);
+        painter.Draw(_list.Solid);
+        painter.Draw(_list.Blended);
+    }
+}
