@@ -1,15 +1,26 @@
 using Kelu.Benchmarks;
 
-if (Wants("headless")) BenchmarkHeadless.Run();
-if (Wants("drawing") || Wants("scenes") || Wants("recipe"))
+// benchmarks/run starts a process for each, so that none is measured with what another has left in memory.
+if (args is ["headless"])
 {
-    using var window = GameWindow.Open("Kelu benchmarks", new WorldSettings().ScreenSize, forPlayer: false);
-    if (window is null) return 1;
-    Console.WriteLine($"Drawing with {window.Renderer.DeviceName} on {Environment.ProcessorCount} cores");
-    if (Wants("scenes")) BenchmarkScenes.Run(window);
-    if (Wants("recipe")) BenchmarkRecipe.Run(window);
-    if (Wants("drawing")) BenchmarkDrawing.Run(window);
+    BenchmarkHeadless.Run();
+    return Measure.AllGoalsMet ? 0 : 1;
 }
-return Measure.AllGoalsMet ? 0 : 1;
 
-bool Wants(string name) => args.Length == 0 || args.Contains(name);
+Action<GameWindow>? benchmark = args switch
+{
+    ["scenes"] => BenchmarkScenes.Run,
+    ["recipe"] => BenchmarkRecipe.Run,
+    ["drawing"] => BenchmarkDrawing.Run,
+    _ => null,
+};
+if (benchmark is null)
+{
+    Console.Error.WriteLine("Name one benchmark: headless, scenes, recipe or drawing.");
+    return 2;
+}
+using var window = GameWindow.Open("Kelu benchmarks", new WorldSettings().ScreenSize, forPlayer: false);
+if (window is null) return 1;
+Console.WriteLine($"Drawing with {window.Renderer.DeviceName} on {Environment.ProcessorCount} cores");
+benchmark(window);
+return Measure.AllGoalsMet ? 0 : 1;

@@ -33,7 +33,7 @@ static class Launcher
         using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
         Game.Launch.Open(scene, options.Choice);
         session.Run(script);
-        return 0;
+        return !options.IsLive && world.HasFailed ? 1 : 0;
     }
 
     static TouchScript? ScriptFor(Options options)

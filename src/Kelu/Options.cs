@@ -29,6 +29,7 @@ public sealed record Options
           --mode M          recipe, practice, dojo or challenge
 
         Runs that end by themselves. They need no screen, step 1/60 s a frame, and forget their data unless --data is given.
+        They end with 1 if anything in the game has failed.
 
           --frames N        end after N frames (by default with the touches or the hand, or after 60)
           --shot FILE       save the last frame as a picture: .png, .jpg or .webp
@@ -97,7 +98,9 @@ public sealed record Options
                 _ => throw new FormatException($"There is no option {name}."),
             };
 
-            string Value() => rest.TryDequeue(out string? value) ? value : throw new FormatException($"{name} needs a value.");
+            string Value() => rest.TryDequeue(out string? value) && !string.IsNullOrWhiteSpace(value)
+                ? value
+                : throw new FormatException($"{name} needs a value.");
         }
         return options is { Every: not null, Shot: null } ? throw new FormatException("--every needs --shot.") : options;
     }

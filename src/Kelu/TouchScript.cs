@@ -16,9 +16,19 @@ public sealed class TouchScript
     public static TouchScript Parse(IEnumerable<string> lines)
     {
         var script = new TouchScript();
+        bool isDown = false;
         foreach (var (index, line) in lines.Select(line => line.Trim()).Index())
         {
             if (line is "" or ['#', ..]) continue;
+            string command = line.Split(' ')[0];
+            if (command == "move" && !isDown)
+                throw new FormatException($"Line {index + 1} of the touches moves a finger that is not down: \"{line}\".");
+            isDown = command switch
+            {
+                "press" or "circle" => true,
+                "release" or "tap" or "swipe" => false,
+                _ => isDown,
+            };
             try
             {
                 script._steps.Add(ParseStep(line));

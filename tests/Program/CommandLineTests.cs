@@ -5,6 +5,7 @@ public class CommandLineTests : GameTest
     [Theory]
     [InlineData("--sceen X", "no option --sceen")]
     [InlineData("--scene", "needs a value")]
+    [InlineData("--data ", "--data needs a value")]
     [InlineData("--size 640", "no size")]
     [InlineData("--quality 4", "from 0 to 3")]
     [InlineData("--every 10", "needs --shot")]
@@ -27,6 +28,17 @@ public class CommandLineTests : GameTest
     [Fact]
     public void AScriptsBadLineIsNamedBeforeAnythingIsPlayed() =>
         Assert.Contains("Line 2", Assert.Throws<FormatException>(() => TouchScript.Parse(["wait 1", "swipe 1 2"])).Message);
+
+    [Theory]
+    [InlineData("move 10 10 1")]
+    [InlineData("press 1 1", "release", "move 10 10 1")]
+    [InlineData("press 1 1", "swipe 1 1 2 2", "move 10 10 1")]
+    public void AScriptMovesOnlyAFingerThatIsDown(params string[] script) =>
+        Assert.Contains("not down", Assert.Throws<FormatException>(() => TouchScript.Parse(script)).Message);
+
+    [Fact]
+    public void AVariantThatAGameDoesNotHaveIsNamedWithThoseThatItHas() => Assert.Contains("MG012_Knead has no variant 999, but 0, 1",
+        Assert.Throws<FormatException>(() => Launch.Open("MG012_Knead", new() { Variant = 999 })).Message);
 
     static List<string> Record(IEnumerable<string> script)
     {

@@ -3,7 +3,7 @@ namespace Kelu.Engine;
 /// <summary>
 /// A piece of looks or behaviour on a scene object. Its life: created (once, when its object is first active), enabled,
 /// started (once, before its first update), then stepped and updated while it runs, disabled, destroyed.
-/// An exception in one of these is logged and ends that call only.
+/// An exception in one of these is logged once and ends that call only.
 /// </summary>
 public abstract partial class Component : Entity
 {

@@ -14,7 +14,11 @@ public static class Log
 
     public static void Error(string message) => Sink(LogLevel.Error, message);
 
-    public static void Exception(Exception exception, object where) => Error($"{where}: {exception}");
+    /// <summary>What fails in every frame is logged once in a run.</summary>
+    public static void Exception(Exception exception, object where)
+    {
+        if (World.NoteFailure($"{where}\n{exception.StackTrace}")) Error($"{where}: {exception}");
+    }
 
     public static void ToConsole(LogLevel level, string message) =>
         (level == LogLevel.Info ? Console.Out : Console.Error).WriteLine($"{level}: {message}");

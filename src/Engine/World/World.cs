@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Kelu.Engine;
 
 /// <summary>
@@ -14,6 +16,9 @@ public sealed class World : IDisposable, IShared
 
     readonly List<WorldService> _services = [];
     readonly bool _isBeside;
+
+    /// <summary>Textures are painted on other threads, and may fail there.</summary>
+    readonly ConcurrentDictionary<string, bool> _failures = [];
 
     /// <summary>Starts a run and makes it the current one, ending the one before.</summary>
     public World(WorldSettings? settings = null) : this(settings ?? new(), beside: false)
@@ -45,6 +50,9 @@ public sealed class World : IDisposable, IShared
     public int VerticalSyncCount { get; set; } = 1;
 
     public bool QuitRequested { get; internal set; }
+
+    /// <summary>Whether anything has thrown an exception, after which the run went on without it.</summary>
+    public bool HasFailed => !_failures.IsEmpty;
 
     internal bool HasFocus { get; private set; } = true;
     internal bool IsPaused { get; private set; }
@@ -140,6 +148,9 @@ public sealed class World : IDisposable, IShared
             s_visited = before;
         }
     }
+
+    /// <summary>Answers whether it is the first of its kind in this run.</summary>
+    internal static bool NoteFailure(string what) => s_current?._failures.TryAdd(what, true) ?? true;
 
     // A service may bring another to life, which moves the rest along; so the walk goes by service, not by index.
     void TellServices(Action<WorldService> hook)

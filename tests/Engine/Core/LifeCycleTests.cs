@@ -126,15 +126,18 @@ public class LifeCycleTests : GameTest
     }
 
     [Fact]
-    public void AnExceptionEndsOnlyTheCallThatThrew()
+    public void AnExceptionEndsOnlyTheCallThatThrewAndIsLoggedOnce()
     {
-        Listen(new("Broken"), "a").Updating = () => throw new InvalidOperationException("burnt");
+        int burns = 0;
+        Listen(new("Broken"), "a").Updating = () => throw new InvalidOperationException($"burnt {++burns} times");
         Listen(new("Sound"), "b");
+        Assert.False(World.HasFailed);
 
-        Hand.Frames();
+        Hand.Frames(3);
 
-        AssertLogged("burnt");
-        Assert.Contains("b update", _heard);
+        AssertLogged("burnt 1 times");
+        Assert.Equal((3, 3), (burns, _heard.Count(line => line == "b update")));
+        Assert.True(World.HasFailed);
     }
 
     [Theory]

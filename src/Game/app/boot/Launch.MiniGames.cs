@@ -18,6 +18,15 @@ public static partial class Launch
             select (recipe.m_eRecipeNo, step.Index, (int)step.Item.m_sGameParaNo);
     }
 
+    /// <summary>The variants that a recipe or a challenge plays; 0 where neither does.</summary>
+    public static IReadOnlyList<int> VariantsOf(string scene)
+    {
+        int challenge = keluChallenge_Tbl.GetTblNo(GameOf(scene));
+        var variants = StepsPlaying(scene).Select(static step => step.Variant);
+        if (challenge >= 0) variants = variants.Append(keluChallenge_Tbl.GetTblData(challenge).m_sGameParaNo);
+        return [.. variants.Distinct().Order().DefaultIfEmpty()];
+    }
+
     /// <summary>The game that the table gives this scene, or NONE.</summary>
     public static GAME_NO_DEF GameOf(string scene) => Enum.GetValues<GAME_NO_DEF>()
         .FirstOrDefault(game => game < GAME_NO_DEF.MAX && keluGameFunc.GetGameFuncTbl(game)?.m_strGameLevel == scene);
@@ -28,6 +37,8 @@ public static partial class Launch
     static void PrepareMiniGame(string scene, PlayChoice choice)
     {
         var game = GameOf(scene);
+        if (game != GAME_NO_DEF.NONE && choice.Variant is { } wanted && !VariantsOf(scene).Contains(wanted))
+            throw new FormatException($"{scene} has no variant {wanted}, but {string.Join(", ", VariantsOf(scene))}.");
         bool isOnlyAChallenge = game != GAME_NO_DEF.NONE && !StepsPlaying(scene).Any();
         _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);
         keluGameInfo.SET_MG_RANK(choice.Difficulty);
