@@ -13,6 +13,7 @@ public enum Symbol
     Check,
     Pause,
     Play,
+    Stop,
     Retry,
     Home,
     Plus,
@@ -89,6 +90,7 @@ public static class Symbols
         Symbol.Down => Hundred(Symbol.Up).Scaled(1, -1),
         Symbol.Check => Line(Pen + 2, (-36, -2), (-11, -27), (37, 27)),
         Symbol.Pause => Box(27, 80, 11).At(-22, 0) + Box(27, 80, 11).At(22, 0),
+        Symbol.Stop => Box(78, 78, 16),
         Symbol.Play => Polygon((-20, 32), (36, 0), (-20, -32)).Grown(11),
         Symbol.Retry => Arc(34, 60, 270, Pen - 2).At(-2, -3) + Polygon((12, 12), (40, 14), (32, 43)).Grown(6),
         Symbol.Home =>

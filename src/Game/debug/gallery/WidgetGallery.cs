@@ -94,7 +94,10 @@ public sealed class WidgetGallery : IContent
         _MenuSystem.SET_CHALLENGE_GAME_HOUSE(true);
         keluGameInfo.setGameInfo(GAME_NO_DEF._012, 0);
         task_ChallengeCombo.SetInit(page);
-        MG_NumberScore.LoadAndEntry(page);
+        var maker = MGMaker.Entry_Add(page, page);
+        maker.SetChallengeMode(MGM_CHALLENGE_MODE.HOUSE, 0);
+        maker.Load();
+        maker.LoadBadSmoke();
         var score = page.GetInTree<MG_NumberScore>()!;
         task_DispSeasonChallengeCombo.SetInit(
             score.p_task_DispSeasonChallengeCombo, page, new Vector3(0, 150, 0), "EVERYDAY☆HAPPY");
@@ -104,8 +107,12 @@ public sealed class WidgetGallery : IContent
             new TimeSpan(9, 5, 30), task_Number_Time.DISP_TYPE._HH_MM_SS, task_Number_Time.Load(), page, new(0, -200, 0));
         task_NumberHyouka.EntryNumerHyouka(
             task_Number.EntryAuto(987, NumberTemplates.Green, page, new(340, -200, 0), eNUMBER_LAYOUT_DEF._CENTER)!);
-        return _ =>
+        return beat =>
         {
+            var rating = (GAME_HOUSE_GOOD_DISP_KIND)(beat % 4);
+            maker.SetCallengeCountFunc_House(rating, new Vector3(390, 90, 0), 1 + beat / 4);
+            if (rating == GAME_HOUSE_GOOD_DISP_KIND.MISS)
+                maker.PlayBadSmoke(page, new Vector3(-400, 130, 0));
             task_ChallengeCombo.AddComboNum(true);
             MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(160, 0));
             MG_NumberScore.SetDeductionDisp(page, new Vector3(340, -60, 0), 50, bDispBoard: true);

@@ -38,7 +38,7 @@ public sealed class TapIconTemplates : IContent
         Add(MG_UpperIcon_01, () => TapIcon(Sign(Symbol.Check, Slabs.Good), SignSize));
         Add(eRES_MG_ICON_BASE_PROP.MG_UpperIcon, JudgeIcon);
         Add(MG_UpperIcon_02, JudgeIcon);
-        Add(MG_info_02_00, () => Base(Sign("Stop", Box(38, 38, 8), Slabs.Over)));
+        Add(MG_info_02_00, () => Base(Sign(Symbol.Stop, Slabs.Over)));
         Add(MG_info_02_01, () => Base(Sign(Symbol.Play, Slabs.Primary)));
         Add(MG_info_03_00, () => Base(Sign(Symbol.Check, Slabs.Good)));
         Add(MG_info_14_00, () => Base(Sign(Symbol.Menu, Slabs.Violet)));

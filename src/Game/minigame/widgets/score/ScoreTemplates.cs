@@ -11,6 +11,7 @@ public sealed class ScoreTemplates : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Template(MG_NumberScore.TemplatePath, BuildScore);
+        catalogue.Template(task_GameHouseGoodDisp.TemplatePath, BuildRating);
         catalogue.Template(ComboPath, () => Ui.Group(null, "Combo").Add(new task_ChallengeComboDisp
         {
             p_FontData = FontTextTemplates.Boxed(38, size: 22),
@@ -19,6 +20,25 @@ public sealed class ScoreTemplates : IContent
             p_ComboPicData = Painter.Sprite("Combo", 130, 50, p => p.Text("Combo", TextStyles.Shout(Slabs.Over, 26), x: -6)),
         }).Object);
     }
+
+    static SceneObject BuildRating() => Ui.Group(null, "Rating").Add(new task_GameHouseGoodDisp
+    {
+        POS_PLUS_OBJ = new Vector3(62, 52, 0),
+        p_PlusObj = Symbols.Sticker(Symbol.Plus, 44),
+        p_PicData =
+        [
+            Rating("thumbs_up", Slabs.Fair), Rating("star", Slabs.Good), Rating("crown", Slabs.Primary),
+            Rating("sweat_droplets", Slabs.Low),
+        ],
+    }).Object;
+
+    static SceneObject Rating(string picture, SlabColors colors) => SceneObject.Template(() =>
+    {
+        var rating = Ui.Group(null, picture);
+        Ui.Picture(rating, picture, 84, y: 30);
+        Ui.Label(rating, null, TextStyles.Shout(colors, 46), y: -26, width: 260);
+        return rating;
+    });
 
     static SceneObject BuildScore()
     {

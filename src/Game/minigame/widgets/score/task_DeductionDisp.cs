@@ -39,7 +39,7 @@ public sealed class task_DeductionDisp : Component
         if (m_prefabBoard != null)
         {
             var board = Widget.Put(m_prefabBoard, Object, BOARD_POS, Vector3.One, m_eLayer);
-            qzModel_Material.SetColor_AllRendersEx(board, BoardColor);
+            qzModel_Material.SetColor_AllRendersEx(board, Harmony.Face(BoardColor));
         }
         Widget.Write(m_prefabText, Object, Vector3.Zero, $"{-m_iDispScore}", FONTTEXT_COLOR.RED_WHITE2, m_eLayer);
         m_compModelIn = task_ModelEffect_In.Entry(Object, eME_IN_MODE._001_002);
