@@ -78,7 +78,7 @@ public static partial class Tools
             .Deform(point => point with { X = point.X * Math.Clamp(0.45f + (point.Y - blade[0].Y) * 0.3f, 0.45f, 1) })
             .Paint(point => point.Y < blade[0].Y + 0.8f ? Steel : SteelShade)
             .Add(Shape.Many(2, i => Shape.Ball(0.85f, 0.3f, 0.3f).Move(0, 0.3f, 7.5f + 3.6f * i)).Paint(Brass)))
-    { Grip = new(0, 0.2f, 10.2f) };
+    { Grip = new(0, 0.2f, 11) };
 
     /// <summary>Stands an outline drawn as (z, y) on its edge.</summary>
     static Shape Upright(Shape slab) => slab.Deform(point => new Vector3(point.Y, point.Z, point.X));

@@ -113,7 +113,7 @@ sealed class MG014_Scene : IContent
     static SceneObject SteadyingHand()
     {
         var hand = new SceneObject("Steadying hand");
-        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 8, 0).Scaled(0.88f);
+        PlayerHand.Left(hand, HandPose.Claw).Object.Turned(0, 26, 0).Scaled(0.76f);
         return hand;
     }
 

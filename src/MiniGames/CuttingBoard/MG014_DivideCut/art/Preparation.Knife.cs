@@ -87,7 +87,7 @@ sealed partial class Preparation
             Animate(model, opening);
             return
             [
-                Piece(morsels[0].Build(model, PieceName(0)), HandBeside(extent.Max.X, extent) + new Vector3(0, 0, 2)),
+                Piece(morsels[0].Build(model, PieceName(0)), HandBeside(extent.Max.X - 3, extent)),
                 Piece(morsels[1].Build(model, PieceName(1)), Vector3.Zero, landing),
             ];
         }));

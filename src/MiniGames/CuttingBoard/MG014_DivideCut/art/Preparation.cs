@@ -25,7 +25,7 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
     bool _endsInBowl;
     float _gap = 0.5f;
 
-    public static MOVE_CAMERA_PARA BoardView => new(102, new(0, 5, -0.5f), new(311, 0, 0));
+    public static MOVE_CAMERA_PARA BoardView => new(102, new(0, 4, -0.5f), new(300, 0, 0));
 
     /// <summary>The rows, with one more for sweeping.</summary>
     public int Stages => _rows.Count + (_endsInBowl ? 1 : 0);
@@ -79,9 +79,11 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
         }).Object;
     }
 
-    /// <summary>Holds the food on the left of a cut, with the fingertips just clear of the blade.</summary>
+    /// <summary>Holds the food on the left of a cut: from the front, so that only the fingertips lie on it.</summary>
     static Vector3 HandBeside(float cut, Bounds food) =>
-        new(cut + Math.Max(7, 0.85f * food.Size.Y), BoardTop + Math.Max(0.7f * food.Size.Y, 1.8f) + 2, 3.5f);
+        new(cut + Math.Max(6, 0.75f * food.Size.Y),
+            BoardTop + Math.Max(0.6f * food.Size.Y, 1.8f) + 1.6f,
+            0.4f * food.Size.Z + 3.2f);
 
     static float[] EvenCuts(float from, float to, int pieces) =>
         [.. Enumerable.Range(1, pieces - 1).Select(i => float.Lerp(from, to, i / (float)pieces))];

@@ -30,8 +30,6 @@ sealed class HeldChopsticks : Component
             _vessel = vessel,
             _sticks = sticks,
             _grip = sticks.AddChild("Grip", new(0, 0, 0.8f * Length)),
-
-            // The shadow of the long sleeve would make half the screen be drawn anew in every frame.
             _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f).WithoutShadow(),
         });
         root.At(held.RestPlace);
