@@ -5,17 +5,18 @@ namespace Kelu;
 /// <summary>Puts window, world, sound and player together, and takes them apart again.</summary>
 static class Launcher
 {
-    const string Title = "Kelu";
+    const string Title = "Kelu", StepSelect = "Menu_GameSelect";
 
     /// <summary>Answers the program's exit code.</summary>
     public static int Run(Options options)
     {
-        string scene = options.Sheet ?? options.Scene ?? Game.BootScene.Name;
+        string scene = options.Sheet ?? options.Scene ?? (options.Choice.Recipe is null ? Game.BootScene.Name : StepSelect);
         if (!GameContent.Catalogue.HasScene(scene))
             throw new FormatException($"There is no scene called {scene}; --list names all.");
         if (options.Sheet is not null && !Game.Launch.IsMiniGame(scene))
             throw new FormatException("--sheet needs the scene of a mini-game.");
-        var script = ScriptFor(options);
+        var script = ScriptFor(options, scene);
+        script?.IsByOrdinaryHand = options.Ordinary;
 
         using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);
         if (window is null) return 1;
@@ -36,13 +37,14 @@ static class Launcher
         return !options.IsLive && world.HasFailed ? 1 : 0;
     }
 
-    static TouchScript? ScriptFor(Options options)
+    static TouchScript? ScriptFor(Options options, string scene)
     {
         if (options.Hand is not { } stars)
             return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
-        if (options.Scene is null) return TouchScript.Of(Game.RECIPE_NO_DEF._001, stars);
+        if (scene == Game.BootScene.Name) return TouchScript.OfANewPlayer(stars);
+        if (scene == StepSelect) return TouchScript.OfTheRecipe(stars);
         return TouchScript.Of(
-            GameContent.PlayerOf(options.Scene) ?? throw new FormatException("--hand needs the scene of a mini-game."), stars);
+            GameContent.PlayerOf(scene) ?? throw new FormatException($"Nobody knows how to play {scene}."), stars);
     }
 
     static WorldSettings SettingsFor(Options options, string? dataFolder, (int, int) screenSize) => new()

@@ -17,14 +17,16 @@ public sealed record Options
           --quality 0..3    draw at this level instead of choosing one
           --touches FILE    play a script or a recording of touches (docs/drawing.md)
           --record FILE     write your touches down as such a file
-          --hand 0..3       let the game play itself for this many stars: a mini-game, or else the first recipe
+          --hand 0..3       let the game play itself for this many stars: a mini-game's scene, the steps of --recipe N,
+                            or else all from the start through the first recipe
+          --ordinary        with --hand: as an ordinary player does, a little beside and a little late
 
         With the scene of a mini-game:
 
           --variant N       play this variant
           --step N          step select and result: at this step, from 0
           --stars N         result: with so many stars
-          --recipe N        play it as a step of this recipe
+          --recipe N        play it as a step of this recipe; without a scene: start at the recipe's first step
           --difficulty D    easy, normal or hard
           --mode M          recipe, practice, dojo or challenge
 
@@ -47,6 +49,7 @@ public sealed record Options
     public string? Touches { get; init; }
     public string? Record { get; init; }
     public int? Hand { get; init; }
+    public bool Ordinary { get; init; }
     public Game.PlayChoice Choice { get; init; } = new();
     public int? Frames { get; init; }
     public string? Shot { get; init; }
@@ -82,6 +85,7 @@ public sealed record Options
                 "--touches" => options with { Touches = Value() },
                 "--record" => options with { Record = Value() },
                 "--hand" => options with { Hand = Number(Value(), 0, 3) },
+                "--ordinary" => options with { Ordinary = true },
                 "--step" => options with { Choice = options.Choice with { Step = Number(Value(), 0, short.MaxValue) } },
                 "--stars" => options with { Choice = options.Choice with { Stars = Number(Value(), 0, 3) } },
                 "--variant" => options with { Choice = options.Choice with { Variant = Number(Value(), 0, short.MaxValue) } },

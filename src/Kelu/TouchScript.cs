@@ -12,6 +12,9 @@ public sealed class TouchScript
 
     delegate void Step(Hand hand, Action<FrameInput, float> runFrame);
 
+    /// <summary>Whether the touches go through an <see cref="Game.OrdinaryHand"/>.</summary>
+    public bool IsByOrdinaryHand { get; set; }
+
     /// <exception cref="FormatException">The message names the line.</exception>
     public static TouchScript Parse(IEnumerable<string> lines)
     {
@@ -53,10 +56,16 @@ public sealed class TouchScript
         },
     };
 
-    /// <summary>A whole recipe, from the start of the game to the book.</summary>
-    public static TouchScript Of(Game.RECIPE_NO_DEF recipe, int stars) => new()
+    /// <summary>The first recipe, from the start of the game to the book.</summary>
+    public static TouchScript OfANewPlayer(int stars) => new()
     {
-        _steps = { (_, runFrame) => new RecipePlayer(runFrame).Cook(recipe, stars) },
+        _steps = { (_, runFrame) => new RecipePlayer(runFrame).Cook(Game.RECIPE_NO_DEF._001, stars) },
+    };
+
+    /// <summary>The recipe that step select shows, from there to the book.</summary>
+    public static TouchScript OfTheRecipe(int stars) => new()
+    {
+        _steps = { (_, runFrame) => new RecipePlayer(runFrame).CookToTheEnd(stars) },
     };
 
     /// <summary>The line that plays one frame again exactly.</summary>
@@ -69,6 +78,7 @@ public sealed class TouchScript
 
     public void Play(Action<FrameInput, float> runFrame)
     {
+        if (IsByOrdinaryHand) runFrame = new Game.OrdinaryHand(runFrame).RunFrame;
         var hand = new Hand(runFrame);
         foreach (var step in _steps) step(hand, runFrame);
     }

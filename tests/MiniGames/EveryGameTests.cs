@@ -44,6 +44,14 @@ public class EveryGameTests : MiniGameTest
            select (scene, variant, seed),
     ];
 
+    public static TheoryData<string, int, int> Hands =>
+    [
+        .. from scene in ChosenGames
+           from variant in VariantsOf(scene)
+           from seed in Monkey.Seeds(usual: [variant])
+           select (scene, variant, seed),
+    ];
+
     public static TheoryData<string, int, int, int> Machines =>
         [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 1136, 640), (scene, 144, 1136, 640), (scene, 60, 1600, 1200) })];
 
@@ -94,6 +102,19 @@ public class EveryGameTests : MiniGameTest
         Assert.Equal(opening, Shown());
 
         string Shown() => Assert.Single(caption.Children.ToArray(), tip => tip.Active).Name;
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Hands)), Trait("Speed", "Slow")]
+    public void AnOrdinaryHandGetsTwoStarsOnEasy(string scene, int variant, int seed)
+    {
+        Launch.Open(scene, new() { Variant = variant, Difficulty = EASY });
+
+        int stars = Play(scene, stars: 3, ordinaryHand: seed);
+
+        string? excuse = GameContent.PlayerOf(scene)!.WhyTooHardForAnOrdinaryHand(variant);
+        Assert.SkipWhen(stars < 2 && excuse != null, excuse ?? "");
+        Assert.True(stars >= 2, $"It gets {stars}.");
+        Assert.True(excuse == null, $"It gets {stars}, so the player need not say: {excuse}");
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(LowerAims)), Trait("Speed", "Slow")]

@@ -9,9 +9,12 @@ public abstract class MiniGameTest : GameTest
 
     /// <summary>Lets the game's player aim at some stars, and answers how many it got.</summary>
     /// <param name="beforeFrame">Sees each frame's touches first, and may do something else meanwhile.</param>
-    protected int Play(string scene, int stars, int framesPerSecond = 60, Action<FrameInput>? beforeFrame = null)
+    /// <param name="ordinaryHand">The seed of an ordinary player's hand; without it the hand is exact.</param>
+    protected int Play(
+        string scene, int stars, int framesPerSecond = 60, Action<FrameInput>? beforeFrame = null, int? ordinaryHand = null)
     {
-        GameContent.PlayerOf(scene)!.PlayThrough(stars, RunFrame, framesPerSecond);
+        GameContent.PlayerOf(scene)!.PlayThrough(
+            stars, ordinaryHand is { } seed ? new OrdinaryHand(RunFrame, seed).RunFrame : RunFrame, framesPerSecond);
         return keluGameInfo.GET_GAME_SCORE().Stars();
 
         void RunFrame(FrameInput input, float seconds)

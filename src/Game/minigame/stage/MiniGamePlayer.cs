@@ -30,6 +30,11 @@ public abstract class MiniGamePlayer
     /// </summary>
     public virtual bool CanEarn(int stars, int variant) => true;
 
+    /// <summary>
+    /// Which of the game's own numbers keeps an ordinary hand from two stars at the easy difficulty; null where nothing does.
+    /// </summary>
+    public virtual string? WhyTooHardForAnOrdinaryHand(int variant) => null;
+
     /// <summary>Waits for the count-down and plays until the game has a grade.</summary>
     /// <param name="runFrame">Runs one frame of the given length.</param>
     public void PlayThrough(int stars, Action<FrameInput, float> runFrame, int framesPerSecond = 60)
