@@ -27,14 +27,21 @@ static class Launcher
         }
         if (options.IsLive || options.Timing) window.PaintTexturesAhead();
         using var data = new DataFolder(options.DataFolder, temporary: options.IsRepeatable);
+        if (data.IsTaken)
+        {
+            Log.Error($"Kelu is already open, with the data in {data.Path}.");
+            if (!options.IsLive || options.IsScripted) return 1;
+            (scene, options) = (Game.AlreadyOpenScene.Name, new() { Size = options.Size, Language = options.Language });
+        }
         using var sound = options.IsLive ? SoundDevice.Open() : null;
-        using var world = new World(SettingsFor(options, data.Path, window.Size));
+        using var world = new World(SettingsFor(options, data.IsTaken ? null : data.Path, window.Size));
         Sounds.Current.Mixer = sound?.Mixer;
 
         using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
         Game.Launch.Open(scene, options.Choice);
         session.Run(script);
-        return !options.IsLive && world.HasFailed ? 1 : 0;
+        Game.keluSaveData.WriteAtTheEnd();
+        return data.IsTaken || (!options.IsLive && world.HasFailed) ? 1 : 0;
     }
 
     static TouchScript? ScriptFor(Options options, string scene)

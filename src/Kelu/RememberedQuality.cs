@@ -7,10 +7,11 @@ namespace Kelu;
 /// </summary>
 static class RememberedQuality
 {
-    static string FilePath => Path.Combine(Application.DataFolder!, "quality.txt");
+    static string? FilePath => Application.DataFolder is { } folder ? Path.Combine(folder, "quality.txt") : null;
 
     public static Quality? Read()
     {
+        if (FilePath is null) return null;
         try
         {
             return Enum.TryParse(File.ReadAllText(FilePath), out Quality quality) && Enum.IsDefined(quality) ? quality : null;
@@ -23,6 +24,7 @@ static class RememberedQuality
 
     public static void Write(Quality quality)
     {
+        if (FilePath is null) return;
         try
         {
             File.WriteAllText(FilePath, quality.ToString());

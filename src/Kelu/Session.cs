@@ -5,6 +5,8 @@ namespace Kelu;
 /// <summary>Runs the current world in a window, frame by frame, until it is over.</summary>
 abstract class Session : IDisposable
 {
+    readonly EndSignals _endSignals = new();
+
     protected Session(GameWindow window)
     {
         Window = window;
@@ -16,11 +18,15 @@ abstract class Session : IDisposable
 
     protected World World { get; } = World.Current;
 
-    protected virtual bool IsOver => World.QuitRequested || Window.IsClosing;
+    protected virtual bool IsOver => World.QuitRequested || Window.IsClosing || _endSignals.WereHeard;
 
     public abstract void Run(TouchScript? script);
 
-    public virtual void Dispose() => World.Drawing -= Draw;
+    public virtual void Dispose()
+    {
+        World.Drawing -= Draw;
+        _endSignals.Dispose();
+    }
 
     /// <summary>Called by the world in each frame, when everything has its place.</summary>
     protected abstract void Draw();

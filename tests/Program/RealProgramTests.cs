@@ -93,6 +93,51 @@ public sealed class RealProgramTests : GameTest
         WaitForFrames("0:200,540");
     }
 
+    [Theory]
+    [InlineData("signal")]
+    [InlineData("window")]
+    public void ItSavesWhenItIsAskedToEnd(string way)
+    {
+        Restart(settings => settings with { DataFolder = TemporaryFolder });
+        Launch.StartServices();
+        keluSaveData.memCardChkWrite();
+        Assert.False(keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE));
+        File.WriteAllLines(Recording + ".txt", ["tap Volume", "wait 1", "tap Effects/Speaker", "tap OK", "wait 1", "tap 5 5"]);
+        using var screen = new XServer();
+
+        Start(screen.Display, "--scene", "Menu_OptMenu", "--touches", Recording + ".txt", "--record", Recording);
+        WaitForFrames("0:5,5");
+        if (way == "signal") XServer.Terminate(_program!);
+        else screen.Close(nint.Parse(screen.Do(TheWindow)));
+        Assert.DoesNotMatch("Warning|Error", LogAtEnd(exitCode: 0));
+
+        Restart();
+        Launch.StartServices();
+        Assert.True(keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE));
+    }
+
+    [Fact]
+    public void ASecondCopySaysThatTheGameIsOpenAndEnds()
+    {
+        using var screen = new XServer();
+        Start(screen.Display, "--record", Recording);
+        WaitForFrames("frame");
+        using var first = _program!;
+
+        Start(screen.Display, "--frames", "2");
+        Assert.Contains("already open", LogAtEnd(exitCode: 1));
+        Start(screen.Display);
+        LoopbackServer.Await(() =>
+        {
+            screen.Do("mousemove 640 440 mousedown 1 sleep 0.1 mouseup 1 sleep 0.1");
+            return _program!.HasExited;
+        });
+        Assert.Contains("already open", LogAtEnd(exitCode: 1));
+        Assert.False(first.HasExited);
+        first.Kill();
+        first.WaitForExit();
+    }
+
     public override void Dispose()
     {
         _program?.Kill();

@@ -6,8 +6,6 @@ namespace Kelu.Tests;
 /// <summary>A screen of one's own, which nobody sees and whose mouse nobody else moves.</summary>
 public sealed class XServer : IDisposable
 {
-    const int Terminate = 15;
-
     readonly Process _server;
 
     public XServer(string options = "")
@@ -24,20 +22,53 @@ public sealed class XServer : IDisposable
     public string Display { get; }
 
     /// <summary>Works mouse, keys and windows with a chain of xdotool's commands.</summary>
-    public void Do(string commands)
+    public string Do(string commands)
     {
-        using var tool = Process.Start(new ProcessStartInfo("xdotool", commands) { Environment = { ["DISPLAY"] = Display } })!;
+        using var tool = Process.Start(new ProcessStartInfo("xdotool", commands)
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["DISPLAY"] = Display },
+        })!;
+        string answer = tool.StandardOutput.ReadToEnd();
         tool.WaitForExit();
         Assert.Equal(0, tool.ExitCode);
+        return answer;
+    }
+
+    /// <summary>Asks a window to close, as the button on its frame does.</summary>
+    public void Close(nint window)
+    {
+        const int ClientMessage = 33, BitsOfAnItem = 32, LongsOfAnEvent = 24;
+        nint display = XOpenDisplay(Display);
+        var message = new nint[LongsOfAnEvent];
+        (message[0], message[4], message[6]) = (ClientMessage, window, BitsOfAnItem);
+        (message[5], message[7]) = (XInternAtom(display, "WM_PROTOCOLS", 0), XInternAtom(display, "WM_DELETE_WINDOW", 0));
+        XSendEvent(display, window, 0, 0, message);
+        XCloseDisplay(display);
     }
 
     public void Dispose()
     {
-        kill(_server.Id, Terminate);
+        Terminate(_server);
         _server.WaitForExit();
         _server.Dispose();
     }
 
+    /// <summary>Asks a process to end.</summary>
+    public static void Terminate(Process process) => kill(process.Id, 15);
+
     [DllImport("libc")]
     static extern int kill(int process, int signal);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XOpenDisplay(string name);
+
+    [DllImport("libX11.so.6")]
+    static extern int XCloseDisplay(nint display);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [DllImport("libX11.so.6")]
+    static extern int XSendEvent(nint display, nint window, int propagate, nint mask, nint[] message);
 }

@@ -1,5 +1,17 @@
 namespace Kelu.Engine;
 
+/// <summary>Why the preferences are not being kept.</summary>
+public enum StorageTrouble
+{
+    None,
+
+    /// <summary>The stored ones are there but were refused, so they are left alone and nothing is written.</summary>
+    Unreadable,
+
+    /// <summary>The last save did not reach the disk.</summary>
+    Unwritable,
+}
+
 /// <summary>
 /// Texts and integers by key that outlive the run. Changes stay in memory until <see cref="Save"/>; a run without a data
 /// folder keeps them in memory only. Nothing here throws because of the disk.
@@ -8,10 +20,15 @@ public static class Preferences
 {
     static Store Current => World.Current.Service<Store>();
 
+    public static StorageTrouble Trouble => Current.Trouble;
+
     public static bool Has(string key) => Current.Values.ContainsKey(key);
 
     /// <summary>Null when the key is absent or holds an integer.</summary>
     public static string? GetString(string key) => Current.Values.GetValueOrDefault(key) as string;
+
+    /// <summary>The text that the last good copy of the file has under a key, for one that turns out to be no good.</summary>
+    public static string? GetEarlierString(string key) => Current.ReadEarlier().GetValueOrDefault(key) as string;
 
     /// <summary>Null when the key is absent or holds a text.</summary>
     public static int? GetInt(string key) => Current.Values.GetValueOrDefault(key) as int?;
@@ -34,7 +51,10 @@ public static class Preferences
         {
             _file = World.Current.Settings.DataFolder is { } folder ? new(folder) : null;
             Values = _file?.Read() ?? [];
+            if (_file is { IsRefused: true }) Trouble = StorageTrouble.Unreadable;
         }
+
+        public StorageTrouble Trouble { get; private set; }
 
         public Dictionary<string, object> Values { get; }
 
@@ -52,8 +72,12 @@ public static class Preferences
 
         public bool Save()
         {
+            if (Trouble == StorageTrouble.Unreadable) return false;
             if (_changed) _changed = _file is not null && !_file.TryWrite(Values);
+            Trouble = _changed ? StorageTrouble.Unwritable : StorageTrouble.None;
             return !_changed;
         }
+
+        public Dictionary<string, object> ReadEarlier() => _file?.ReadLastGood() ?? [];
     }
 }

@@ -2,8 +2,8 @@ namespace Kelu.Engine;
 
 /// <summary>
 /// The preferences on the disk. A new state is written beside the file, flushed, and takes its name in one step, while the
-/// old one becomes the last good copy: whenever the process dies, the file holds one of the two. A file that cannot be read
-/// is never written over.
+/// old one becomes the last good copy: whenever the process dies, the file holds one of the two. A damaged file is never
+/// written over.
 /// </summary>
 internal sealed class PreferencesFile(string folder)
 {
@@ -15,7 +15,12 @@ internal sealed class PreferencesFile(string folder)
     readonly string _path = Path.Combine(folder, Name);
     readonly string _lastGoodPath = Path.Combine(folder, LastGoodName);
     readonly string _draftPath = Path.Combine(folder, DraftName);
-    readonly List<string> _unreadable = [];
+    readonly List<string> _damaged = [];
+
+    /// <summary>
+    /// Whether a file could not be read although it may be whole: it belongs to somebody else, or another program holds it.
+    /// </summary>
+    public bool IsRefused { get; private set; }
 
     /// <summary>The stored values, else those of the last good copy; null when neither can be read.</summary>
     public Dictionary<string, object>? Read()
@@ -23,14 +28,23 @@ internal sealed class PreferencesFile(string folder)
         var values = ReadCopy(_path);
         if (values is null && (values = ReadCopy(_lastGoodPath)) is not null)
             Log.Warning($"Preferences: going on from the last good copy, {_lastGoodPath}.");
-        Try("set a damaged file aside", SetUnreadableAside);
+        if (IsRefused) return null;
+        Try("set a damaged file aside", SetDamagedAside);
+        return values;
+    }
+
+    /// <summary>What the last good copy holds, if there is one.</summary>
+    public Dictionary<string, object>? ReadLastGood()
+    {
+        Dictionary<string, object>? values = null;
+        if (!IsRefused && File.Exists(_lastGoodPath)) Try($"read {_lastGoodPath}", () => values = Decode(_lastGoodPath));
         return values;
     }
 
     public bool TryWrite(Dictionary<string, object> values) => Try($"write {_path}", () =>
     {
         Directory.CreateDirectory(folder);
-        SetUnreadableAside();
+        SetDamagedAside();
         using (var draft = CreateDraft())
         {
             draft.Write(PreferencesFormat.Encode(values));
@@ -51,27 +65,45 @@ internal sealed class PreferencesFile(string folder)
 
     Dictionary<string, object>? ReadCopy(string path)
     {
-        if (!File.Exists(path)) return null;
-        Dictionary<string, object>? values = null;
-        Try($"read {path}", () =>
+        if (IsRefused || !File.Exists(path)) return null;
+        try
         {
-            if (new FileInfo(path).Length <= PreferencesFormat.MaxBytes)
-                values = PreferencesFormat.Decode(File.ReadAllBytes(path));
-        });
-        if (values is not null) return values;
+            if (Decode(path) is { } values) return values;
+        }
+        catch (Exception failure) when (IsRefusal(failure))
+        {
+            IsRefused = true;
+            Log.Warning($"Preferences: {path} is left alone, and nothing is saved: {failure.Message}");
+            return null;
+        }
+        catch (IOException failure)
+        {
+            Log.Warning($"Preferences: cannot read {path}: {failure.Message}");
+        }
         Log.Warning($"Preferences: {path} is damaged; it is kept aside.");
-        _unreadable.Add(path);
+        _damaged.Add(path);
         return null;
     }
 
-    void SetUnreadableAside()
+    static Dictionary<string, object>? Decode(string path) =>
+        new FileInfo(path).Length <= PreferencesFormat.MaxBytes ? PreferencesFormat.Decode(File.ReadAllBytes(path)) : null;
+
+    // Another program's hold on a file has no exception of its own, only the system's number.
+    static bool IsRefusal(Exception failure)
     {
-        foreach (string path in _unreadable.ToArray())
+        const int Windows = 32, Linux = 11, Mac = 35;
+        int heldByAnother = OperatingSystem.IsWindows() ? Windows : OperatingSystem.IsMacOS() ? Mac : Linux;
+        return failure is UnauthorizedAccessException || (failure is IOException && (failure.HResult & 0xFFFF) == heldByAnother);
+    }
+
+    void SetDamagedAside()
+    {
+        foreach (string path in _damaged.ToArray())
         {
             int number = 1;
             while (Path.Exists(path + DamagedMark + number)) number++;
             if (File.Exists(path)) File.Move(path, path + DamagedMark + number);
-            _unreadable.Remove(path);
+            _damaged.Remove(path);
         }
     }
 

@@ -101,6 +101,34 @@ public sealed class PreferencesTests : GameTest
         Assert.Equal(2, Preferences.GetInt("level"));
     }
 
+    [Theory]
+    [InlineData("held by another program")]
+    [InlineData("forbidden")]
+    public void AFileThatIsRefusedIsLeftAloneAndNothingIsSaved(string refusal)
+    {
+        Assert.SkipWhen(refusal == "forbidden" && Environment.IsPrivilegedProcess, "Rights don't bind an administrator.");
+        RestartIn(TemporaryFolder);
+        SaveLevel(1);
+        SaveLevel(2);
+        var rights = File.GetUnixFileMode(FilePath);
+
+        using (refusal == "forbidden" ? null : new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            if (refusal == "forbidden") File.SetUnixFileMode(FilePath, UnixFileMode.None);
+            Restart();
+            Assert.Equal((null, StorageTrouble.Unreadable), (Preferences.GetInt("level"), Preferences.Trouble));
+            Preferences.SetInt("level", 3);
+            Assert.False(Preferences.Save());
+        }
+
+        AssertLogged("left alone");
+        Assert.Equal([PreferencesFile.Name, PreferencesFile.LastGoodName],
+            Directory.GetFiles(TemporaryFolder).Select(Path.GetFileName).Order());
+        File.SetUnixFileMode(FilePath, rights);
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("level"));
+    }
+
     void RestartIn(string folder) => Restart(settings => settings with { DataFolder = folder });
 
     static void SaveLevel(int level)

@@ -44,6 +44,70 @@ public sealed class SaveDamageTests : SaveTest
     }
 
     [Fact]
+    public void AMainRecordThatCannotBeReadComesFromTheLastGoodCopy()
+    {
+        RestartOnDisk();
+        StartSave();
+        keluSaveData.ADD_SAVE_PLAY_KELUCOIN(70);
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        keluSaveData.memCardChkWrite();
+        Preferences.SetString(MainKey, "broken");
+        Preferences.Save();
+
+        Restart();
+        StartSave();
+        Assert.Equal((coins, false), (keluSaveData.GET_SAVE_PLAY_KELUCOIN(), _MenuSystem.CHK_MM_NEWUSER()));
+        AssertLogged("ロードエラー");
+        AssertLogged("cannot be read");
+        AssertLogged("last good copy");
+        keluSaveData.memCardChkWrite();
+
+        Restart();
+        Assert.Equal("broken", Preferences.GetString(MainKey + "_Damaged1"));
+        Assert.Equal(qzCard.CARDCHK.OK, qzCard.CardLoad());
+        Assert.Equal(coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
+    public void TheEndWritesOnlyWhatAPlayerHasBegun()
+    {
+        RestartOnDisk();
+        keluSaveData.InitKeluSAVEdata();
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        keluSaveData.WriteAtTheEnd();
+        Assert.False(Preferences.Has(MainKey));
+
+        StartSave();
+        keluSaveData.WriteAtTheEnd();
+        Assert.False(Preferences.Has(MainKey));
+
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        keluSaveData.WriteAtTheEnd();
+        Assert.True(Preferences.Has(MainKey));
+    }
+
+    [Fact]
+    public void ThePlayerIsToldOnceThatNothingIsSaved()
+    {
+        RestartOnDisk();
+        Directory.CreateDirectory(Path.Combine(TemporaryFolder, PreferencesFile.DraftName));
+        Launch.Open("Menu_OptMenu");
+        Hand.Wait(3);
+        Assert.Null(Scenes.Find("StorageNotice"));
+
+        for (int failures = 0; failures < 2; failures++)
+        {
+            keluSaveData.memCardChkWrite();
+            Hand.Wait(1);
+            Assert.Equal(failures == 0, Scenes.Find("StorageNotice") != null);
+            if (failures == 0) Hand.Tap("StorageNotice/Shown/Board/Answer0");
+            Hand.Wait(1);
+        }
+        AssertLogged("cannot write");
+        AssertLogged("セーブエラー");
+    }
+
+    [Fact]
     public void AnEditedSaveIsPlayedUnmigratedAndBlacklisted()
     {
         Preferences.SetString(MainKey, Pack(Json.Replace("1.32.1", "1.10.0") + qzCard.CardCRC(Json)));

@@ -32,6 +32,7 @@ public sealed class BootScene : IContent
             keluTextTable.Get(eKELU_TEXT.TMN_QEND),
             [keluTextTable.Get(eKELU_TEXT.BTN_END), keluTextTable.Get(eKELU_TEXT.KELU_BTN_RETURN)]));
         exitPanel.Object.Active = false;
+        main.Add<StorageNotice>();
 
         exitPanel.Answered = main.Add(new _MainSystem
         {

@@ -6,6 +6,9 @@ namespace Kelu.Game;
 // Reading the save at start-up and writing it. The int results are values of qzCard.CARDCHK.
 public static partial class keluSaveData
 {
+    /// <summary>Whether the live copy is the player's own, and no longer the default that a run begins with.</summary>
+    static bool s_isLoaded;
+
     /// <summary>Gives both copies the data of a new player. It runs before the menu system's modes are set.</summary>
     public static void InitKeluSAVEdata()
     {
@@ -28,6 +31,7 @@ public static partial class keluSaveData
 
         if (IsLiveCopy && !_MenuSystem.GET_MM_FIRSTEVENT() && !keluJSON.IsLoadOK(GET_SAVE_TIME_APLSTARTUP()))
             _MenuSystem.SET_MM_JSON_LOAD_OVER();
+        s_isLoaded |= IsLiveCopy;
         return (int)result;
     }
 
@@ -74,6 +78,14 @@ public static partial class keluSaveData
         if (result == CARDCHK.OK && _MenuSystem.CHK_MM_MODE_HAPPY_FARM())
             result = CardSave_HappyFarm();
         return (int)result;
+    }
+
+    /// <summary>Keeps what has changed since the last write, when the program ends.</summary>
+    public static void WriteAtTheEnd()
+    {
+        // Who has never begun to play is still to be welcomed at the next start.
+        if (s_isLoaded && !_MenuSystem.GET_MM_FIRSTEVENT())
+            memCardChkWrite();
     }
 
     /// <summary>Reports the play counters to the game service's achievements.</summary>

@@ -53,13 +53,17 @@ public static partial class qzCard
     {
         if (Preferences.GetString(prefKey) is not { } stored)
             return null;
-        var record = LoadCommon<T>(eType, stored, bSkipBackUp);
-
-        // Any JSON object converts to a main record, but only ours has a version.
-        if (record is not (null or KELU_SAVE_DATA { m_strVersion_Kelu: null }))
+        if (Decode<T>(eType, stored, bSkipBackUp) is { } record)
             return record;
         KeepAside(prefKey, stored);
-        return null;
+        if (Preferences.GetEarlierString(prefKey) is not { } earlier || Decode<T>(eType, earlier, bSkipBackUp) is not { } lastGood)
+            return null;
+
+        // The next write must not be skipped as unchanged: the file still holds what cannot be read.
+        Preferences.SetString(prefKey, earlier);
+        setBackUp(eType, "");
+        Log.Warning($"Going on from the last good copy of {prefKey}.");
+        return lastGood;
     }
 
     public static string SetCompress(string text) => Convert.ToHexStringLower(qzZlib.CompressString(text));
@@ -115,6 +119,10 @@ public static partial class qzCard
 
     static string? ToText<T>(T? record) where T : class =>
         record != null && qzJSONFx.SerializeEx(record) is { Length: > 0 } json ? json + CardCRC(json) : null;
+
+    // Any JSON object converts to a main record, but only ours has a version.
+    static T? Decode<T>(CARD_TYPE type, string stored, bool skipBackUp) where T : class =>
+        LoadCommon<T>(type, stored, skipBackUp) is { } record and not KELU_SAVE_DATA { m_strVersion_Kelu: null } ? record : null;
 
     static T? LoadCommon<T>(CARD_TYPE type, string stored, bool skipBackUp) where T : class
     {
