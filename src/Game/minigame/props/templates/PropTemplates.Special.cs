@@ -23,7 +23,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_sibori_04_00, PipingBag);
         Add(catalogue, Kind.tool_table_08, Turntable);
         Add(catalogue, Kind.tool_tanenuki_00, Corer);
-        Add(catalogue, Kind.tool_wine_00_03, WineBottle);
         Add(catalogue, Kind.tool_yukiri_00a, NoodleStrainer);
         Add(catalogue, Kind.tool_nabe_suimen_00a, root => Water(root, Tools.Pot));
         Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Water(root, Tools.Pot));
@@ -132,13 +131,6 @@ sealed partial class PropTemplates
         m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Corer)),
         m_objYaji = root.AddChild("Arrow", new(0, 10, 0)),
     });
-
-    static void WineBottle(SceneObject root)
-    {
-        var collider = root.AddChild("Collider").Hidden();
-        BoxAround(collider, Model(root, Tools.Bottle, Palette.Aubergine)).Enabled = true;
-        root.Add(new tool_wine_00_03 { m_objLocators = [root.AddChild("Mouth", new(0, 13, 0))], m_objCollider = collider });
-    }
 
     static void NoodleStrainer(SceneObject root)
     {

@@ -28,8 +28,6 @@ sealed partial class PropTemplates
             root => root.Add(new tool_hotyo_01 { LOCATER = [TouchPoint(Model(root, Tools.ParingKnife))] }));
         Add(catalogue, Kind.tool_fork_00, root =>
             root.Add(new tool_fork_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Fork)) }));
-        Add(catalogue, Kind.tool_pknife_00, root =>
-            root.Add(new tool_pknife_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Spatula, Palette.Lilac)) }));
     }
 
     static void KitchenKnife(SceneObject root)

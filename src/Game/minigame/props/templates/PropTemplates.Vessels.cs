@@ -20,11 +20,6 @@ sealed partial class PropTemplates
             root.Add(new tool_dish_01_02 { m_objLinkedColliderAround = Fenced(root, Tools.Plate) }));
         Add(catalogue, Kind.tool_dish_35_00, root =>
             root.Add(new tool_dish_35_00 { m_objLinkedColliderAround = Fenced(root, Tools.Plate, Palette.Coral) }));
-        Add(catalogue, Kind.tool_tarai_00, root =>
-            root.Add(new tool_tarai_00
-            {
-                m_objIngredPos = Inside(Model(root, Tools.Steamer).Scaled(1.3f, 0.8f, 1.3f), Tools.Steamer, 0),
-            }));
         Add(catalogue, Kind.tool_tubo_00, root =>
             root.Add(new tool_tubo_00
             {
@@ -96,6 +91,7 @@ sealed partial class PropTemplates
         return vessel.Hollow.AddFence(model).Hidden();
     }
 
-    static SceneObject Inside(SceneObject model, Tool vessel, float fill) =>
+    /// <summary>A place in a vessel, at the height to which it is filled.</summary>
+    public static SceneObject Inside(SceneObject model, Tool vessel, float fill) =>
         model.AddChild("Inside", new(0, vessel.Hollow!.HeightAt(fill), 0));
 }

@@ -42,7 +42,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_fryturn_00, Tools.Turner),
         new(tool_saibasi_00, Tools.Chopsticks),
         new(tool_hera_00, Tools.Spatula),
-        new(tool_k_hera_01, Tools.Turner, Palette.Wood),
         new(tool_hoippa_00, Tools.Whisk),
         new(tool_hake_00a, Tools.Brush),
         new(tool_hake_02a, Tools.Brush, Palette.Coral),
@@ -111,7 +110,7 @@ public sealed partial class PropTemplates : IContent
     }
 
     /// <summary>A box around the model, switched off.</summary>
-    static BoxCollider BoxAround(SceneObject root, SceneObject model)
+    public static BoxCollider BoxAround(SceneObject root, SceneObject model)
     {
         var bounds = model.GetInTree<MeshRenderer>(includeInactive: true)!.Bounds;
         return root.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size, Enabled = false });

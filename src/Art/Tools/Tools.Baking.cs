@@ -1,0 +1,57 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// What gives food its shape.
+public static partial class Tools
+{
+    /// <summary>A round tin whose ring opens with a clasp.</summary>
+    public static readonly Tool SpringformTin = new("springform tin", Rose,
+        () => Shape.Lathe((9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f), (9.1f, 0.8f)),
+        () => Shape.Lathe((0, 0, 0, SteelShade), (10.3f, 0, 0.3f), (10.3f, 0.8f, 0.3f), (9.1f, 0.8f, 0, Steel), (0, 0.8f))
+            .Add(Shape.Box(3, 3.4f, 1, 0.45f).Paint(Steel).Move(0, 3.8f, 9.8f))
+            .Add(Shape.Capsule(new(-1.1f, 4.6f, 10.5f), new(1.7f, 3, 10.6f), 0.45f).Paint(Brass)))
+    { Hollow = new(0.8f, 9.1f, 6.9f, 9.1f) };
+
+    /// <summary>A round tin lined with baking paper, which stands out above the rim in a frill.</summary>
+    public static readonly Tool LinedTin = new("lined tin", Iron,
+        () => Shape.Lathe((0, 0), (9, 0, 0.6f), (9.5f, 5.2f), (10.1f, 5.4f, 0.25f), (10, 5.9f, 0.25f), (9.6f, 5.5f)),
+        () => Shape.Lathe(64, (9.3f, 5, 0, Flour), (9.5f, 7.3f, 0.1f), (9.25f, 7.3f, 0.1f), (8.8f, 0.7f, 0.6f), (0, 0.7f))
+            .Deform(Frill))
+    { Hollow = new(0.7f, 8.7f, 5.9f, 9) };
+
+    /// <summary>A glass for a dessert, on a foot.</summary>
+    public static readonly Tool Coupe = new("coupe", Rose,
+        () => Shape.Lathe((0, 0), (5.6f, 0, 0.25f), (5.6f, 0.6f, 0.25f), (1.3f, 1.3f, 0.7f), (1.3f, 2.4f, 0.6f), (7.2f, 3.2f, 3),
+            (9.1f, 7.4f, 0.35f), (8.5f, 7.5f, 0.25f), (8.3f, 7.1f)),
+        () => Shape.Lathe(Detail.Around(8.4f), (8.3f, 7.1f, 0, Enamel), (6.7f, 4, 2.5f, Hob), (0, 3.7f)))
+    { Hollow = new(3.8f, 5.8f, 7.3f, 8.3f) { IsRounded = true } };
+
+    /// <summary>
+    /// An iron plate of 30 × 30 with nine round hollows, 10 apart and open at y = 4. Plates side by side along x make a long one.
+    /// </summary>
+    public static readonly Tool TakoyakiPlate = new("takoyaki plate", Iron,
+        () => Shape.Many(9, i => TakoyakiCell().Move(10 * (i % 3 - 1), 4, 10 * (i / 3 - 1))),
+        () => Shape.Many(2, i => Shape.Box(29.96f, 4.6f, 1.4f, 0.5f).Move(0, 2.3f, 31 * i - 15.5f))
+            .Add(Shape.Box(0.4f, 3.9f, 30, 0.05f).Move(14.78f, 1.95f, 0).AndMirrored())
+            .Paint(Iron.Lighter(0.12f)));
+
+    public static float TakoyakiRadius => 4.2f;
+
+    static Vector3 Frill(Vector3 point)
+    {
+        var height = Math.Clamp((point.Y - 5.8f) / 1.4f, 0, 1);
+        var wave = 1 + 0.035f * height * MathF.Sin(16 * MathF.Atan2(point.X, point.Z));
+        return point * new Vector3(wave, 1, wave);
+    }
+
+    /// <summary>A square of the plate around its hollow.</summary>
+    static Shape TakoyakiCell() => Shape.Surface(24, 5, (u, v) =>
+        {
+            var way = new Vector3(Maths.Cos(360 * u), 0, -Maths.Sin(360 * u));
+            if (v > 0.99f) return way * (5 / MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Z)));
+            var dip = 90 * v / 0.8f;
+            return way * (TakoyakiRadius * Maths.Sin(dip)) - Vector3.UnitY * (0.85f * TakoyakiRadius * Maths.Cos(dip));
+        })
+        .Paint(point => Color.Lerp(Iron, PanInside.Lighter(0.5f), MathF.Min(-point.Y / 3, 1)));
+}

@@ -1,0 +1,49 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// For sushi rice.
+public static partial class Tools
+{
+    /// <summary>A flat paddle that rice doesn't stick to: its blade has little bumps.</summary>
+    public static readonly Tool RicePaddle = new("rice paddle", Coral,
+        () => Shape.Sweep([new(0, 1.5f, 9.6f), new(0, 1.9f, 12.5f), new(0, 2, 15.2f)], _ => 1.15f, flatness: 0.7f),
+        () => Shape.Extrude(Outline.Polar(26, PaddleBlade), 0.9f, 0.4f)
+            .Add(Shape.Sweep([new(0, 0.1f, 3.2f), new(0, 0.7f, 6), new(0, 1.5f, 9.8f)], along => 1.35f - 0.35f * along, 0.6f))
+            .Paint(Wood)
+            .Add(Shape.Many(11, i => Shape.Ball(0.32f, 0.25f, 0.32f).Move(1.5f * (i % 3 - 1), 0.46f, 1.6f * (i / 3) - 3.4f))
+                .Paint(Wood.Lighter(0.35f))))
+    { Grip = new(0, 1.9f, 12.5f) };
+
+    /// <summary>The wide wooden tub in which rice is mixed with vinegar.</summary>
+    public static readonly Tool RiceTub = new("rice tub", Brass,
+        () => Shape.Torus(13.05f, 0.42f).Move(0, 1.5f, 0).Add(Shape.Torus(13.3f, 0.42f).Move(0, 4.4f, 0)),
+        () => Shape.Lathe(60, (0, 0), (12.8f, 0, 0.4f), (13.4f, 6, 0.4f), (12.3f, 6, 0.4f), (11.9f, 1.1f, 0.6f), (0, 1.1f))
+            .Paint(Stave))
+    { Hollow = new(1.1f, 11.8f, 6, 12.3f) };
+
+    /// <summary>A round paper fan that stands upright, with the middle of its paper at the origin and its picture towards +z.</summary>
+    public static readonly Tool Fan = new("fan", Sky.Lighter(0.15f),
+        () => FanPaper(6.5f, 0.5f),
+        () => FanPaper(7, 0.34f).Paint(Enamel)
+            .Add(Shape.Sweep([new(0, -5, 0), new(0, -8, 0), new(0, -13, 0)], along => 0.75f + 0.35f * along).Paint(Wood))
+            .Add(Shape.Ball(1.5f, 1.3f, 0.7f).Paint(Wood).Move(0, -6.3f, 0))
+            .Add(Goldfish().Turn(0, 0, 18).Move(0.4f, 0.7f, 0.3f))
+            .Add(Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f).Turn(90, 0, 0).Move(-3.2f + 0.9f * i, 2.2f + 1.2f * i, 0.28f))
+                .Paint(Enamel)));
+
+    static float PaddleBlade(float angle) => 1 / MathF.Sqrt(
+        MathF.Pow(MathF.Cos(angle) / 3.2f, 2) + MathF.Pow(MathF.Sin(angle) / 4.9f, 2));
+
+    static Color Stave(Vector3 point) =>
+        (int)MathF.Floor(Maths.Repeat(Maths.Atan2(point.X, point.Z) + 3, 360) / 18) % 2 == 0 ? Wood : Color.Lerp(Wood, Grain, 0.55f);
+
+    static Shape FanPaper(float radius, float thickness) =>
+        Shape.Extrude(Outline.Polar(30, angle => radius * (1 - 0.07f * MathF.Sin(angle))), thickness, 0.12f).Turn(-90, 0, 0);
+
+    static Shape Goldfish() => Shape.Ball(2.3f, 1.5f, 0.35f).Paint(Coral)
+        .Add(Shape.Ball(1.5f, 0.75f, 0.25f).Turn(0, 0, 32).Move(-2.9f, 0.75f, 0).Paint(Tangerine))
+        .Add(Shape.Ball(1.5f, 0.75f, 0.25f).Turn(0, 0, -32).Move(-2.9f, -0.75f, 0).Paint(Tangerine))
+        .Add(Shape.Ball(0.9f, 0.5f, 0.25f).Turn(0, 0, 40).Move(-0.3f, 1.45f, 0).Paint(Tangerine))
+        .Add(Shape.Ball(0.3f, 0.3f, 0.15f).Move(1.3f, 0.35f, 0.3f).Paint(Text));
+}

@@ -1,0 +1,54 @@
+using Kind = Kelu.Game.eRES_TOOL_COMMON;
+
+namespace Kelu.Game;
+
+/// <summary>Shows props as the games get them, at work.</summary>
+sealed class PropGallery : IContent
+{
+    static readonly Kind[] Vessels =
+        [Kind.tool_tarai_00, Kind.tool_takoyaki_00, Kind.tool_kata_04_00, Kind.tool_kata_25, Kind.tool_kata_12, Kind.tool_wine_00_03];
+
+    static readonly Kind[] HandTools =
+        [Kind.tool_uchiwa_00, Kind.tool_scissors_00, Kind.tool_syamoji_00, Kind.tool_k_hera_01, Kind.tool_pknife_00, Kind.tool_tataki_00];
+
+    public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Props", () =>
+    {
+        var counter = GalleryPage.Counter("Props", pitch: 40, distance: 150);
+        Row(counter, Vessels, z: -15, y: 0);
+        Row(counter, HandTools, z: 17, y: 2);
+        var pan = Prop(counter, Kind.tool_frypan_00_00).At(0, 0, 6).Scaled(0.4f);
+        Prop(pan.Get<tool_frypan_00_00>()!.GetCenterObj(), Kind.tool_frypan_00_01).Add<ToolsAtWork>();
+    });
+
+    static void Row(SceneObject counter, Kind[] kinds, float z, float y)
+    {
+        for (int i = 0; i < kinds.Length; i++)
+        {
+            // The fan stands; all else lies.
+            float height = kinds[i] == Kind.tool_uchiwa_00 ? 6 : y;
+            Prop(counter, kinds[i]).At(GalleryPage.InRow(i, kinds.Length, 10.6f, z).WithY(height)).Scaled(0.4f).Add<ToolsAtWork>();
+        }
+    }
+
+    static SceneObject Prop(SceneObject parent, Kind kind) => Tool_Common.Load(kind)!.Copy(parent);
+
+    /// <summary>Lets a tool do its work every second.</summary>
+    sealed class ToolsAtWork : Component
+    {
+        protected override void OnStarted() => StartRoutine(Work());
+
+        IEnumerator<Wait> Work()
+        {
+            while (true)
+            {
+                Object.Get<tool_uchiwa_00>()?.StartAnimation();
+                Object.Get<tool_scissors_00>()?.SetClose();
+                Object.Get<tool_tataki_00>()?.Set_Slap();
+                yield return Wait.Seconds(0.5f);
+                Object.Get<tool_scissors_00>()?.SetOpen();
+                Object.Get<tool_tataki_00>()?.Set_Remove();
+                yield return Wait.Seconds(0.5f);
+            }
+        }
+    }
+}
