@@ -5,7 +5,26 @@ sealed class LiquidGallery : IContent
 {
     const float Spacing = 24;
 
-    public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Liquids", Page);
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene("Gallery_Liquids", Page);
+        catalogue.Scene("Gallery_Pouring", PouringPage);
+    }
+
+    /// <summary>A bowl that empties itself into a pot, and a pot that is pushed to and fro.</summary>
+    static void PouringPage()
+    {
+        var counter = GalleryPage.Counter("Pouring", pitch: 42, distance: 125);
+        var pot = Tools.Pot.Build(counter).At(-4, 0, 10);
+        var soup = Liquid.In(pot, Tools.Pot, 0.15f, Liquids.CreamSoup);
+        var bowl = Tools.SmallBowl.Build(counter).At(12, 9, 6).Scaled(1.5f);
+        Pouring.Between(Liquid.In(bowl, Tools.SmallBowl, 0.85f, Liquids.Chocolate), soup);
+        bowl.Animate(Clip.Once("Tip", 9).TurnZ("", 0, (1, 0), (7, 110), (9, 110)));
+
+        var pushed = Tools.Bowl.Build(counter).At(-27, 0, 8).Scaled(0.9f);
+        Liquid.In(pushed, Tools.Bowl, 0.6f, Liquids.Water);
+        pushed.Animate(Clip.Loop("Push", 2).MoveX("", 0, (0.2f, 4), (1, 4), (1.2f, 0), 0));
+    }
 
     static void Page()
     {

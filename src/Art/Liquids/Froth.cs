@@ -1,12 +1,16 @@
 namespace Kelu.Art;
 
-/// <summary>The bubbles on a liquid, all in one mesh: foam that gathers from the rim inwards, and a boil's bubbles that swell and burst.</summary>
+/// <summary>
+/// The bubbles on a liquid, all in one mesh: foam that gathers from the rim inwards, and a boil's bubbles that swell and burst.
+/// </summary>
 sealed class Froth
 {
     const int FoamCount = 110, BoilCount = 40, Spokes = 9, PointsOfDome = 1 + 2 * Spokes;
 
     /// <summary>How much of the foam appears within which share of <see cref="Show"/>'s amount.</summary>
     const float Growth = 0.25f;
+
+    const float GoldenAngle = 137.508f;
 
     /// <summary>Bubbles are darker where they touch, or pale foam would be one white patch.</summary>
     static readonly Color Crease = Color.White.Darker(0.55f);
@@ -39,10 +43,10 @@ sealed class Froth
         _isShown = false;
         for (int i = 0; i < FoamCount; i++)
         {
-            var (share, direction, size) = (_foam[i].X, _foam[i].Y, _foam[i].Z);
+            var (place, size) = (_foam[i].XY, _foam[i].Z);
             float grown = Maths.SmoothStep(0, Growth, foam * (1 + Growth) - i / (float)FoamCount);
             float breath = 1 + (0.05f + 0.12f * boil) * MathF.Sin(shape.Time * (2 + 5 * boil) + 2.4f * i);
-            Put(mesh, i, shape, share, direction, grown * size * breath);
+            Put(mesh, i, shape, place, grown * size * breath);
         }
 
         for (int i = 0; i < BoilCount; i++)
@@ -52,7 +56,7 @@ sealed class Froth
             if (bubble.Age >= bubble.Life) bubble = NewBubble(boil);
             float age = Maths.Clamp01(bubble.Age / bubble.Life);
             float size = bubble.Size * MathF.Sqrt(age) * (1 - Maths.SmoothStep(0.9f, 1, age));
-            Put(mesh, FoamCount + i, shape, bubble.Share, bubble.Direction, size);
+            Put(mesh, FoamCount + i, shape, bubble.Place, size);
             _isShown |= bubble.Size > 0;
         }
 
@@ -62,27 +66,25 @@ sealed class Froth
     /// <summary>The harder the boil, the more of them come, the larger and the nearer to the middle.</summary>
     static Bubble NewBubble(float boil) => new()
     {
-        Share = MathF.Sqrt(Chance.Range(boil > 0.6f ? 0 : 0.3f, 0.85f)),
-        Direction = Chance.Range(0, MathF.Tau),
+        Place = new Vector2(MathF.Sqrt(Chance.Range(boil > 0.6f ? 0 : 0.3f, 0.85f)), 0).Rotated(Chance.Range(0f, 360f)),
         Size = Chance.Value < 0.15f + boil ? Chance.Range(0.35f, 0.6f + 0.75f * boil) * MathF.Min(4 * boil, 1) : 0,
         Life = Chance.Range(0.35f, 0.9f),
     };
 
-    static void Put(EditableMesh mesh, int number, in LiquidShape shape, float share, float direction, float size)
+    static void Put(EditableMesh mesh, int number, in LiquidShape shape, Vector2 place, float size)
     {
-        float scaled = size * shape.Radius * 0.115f;
-        var (sin, cos) = MathF.SinCos(direction);
-        var middle = new Vector3(cos * share * shape.Radius, shape.HeightAt(share, direction) - 0.12f * scaled, sin * share * shape.Radius);
+        float scaled = size * shape.Plane.Size * 0.115f;
+        var middle = shape.PointAt(place) - Vector3.UnitY * (0.12f * scaled);
         var points = mesh.Positions.Slice(number * PointsOfDome, PointsOfDome);
         for (int i = 0; i < PointsOfDome; i++) points[i] = middle + Dome[i] * scaled;
     }
 
-    /// <summary>A place (share, direction) and a size; the first ones lie at the rim.</summary>
+    /// <summary>A place (x, y) and a size; the first ones lie at the rim.</summary>
     static Vector3 FoamAt(int number)
     {
         var random = new Random(number);
         float share = MathF.Sqrt(1 - 0.97f * (number + random.NextSingle()) / FoamCount) * 0.95f;
-        return new(share, number * 2.39996f, float.Lerp(0.75f, 1.35f, random.NextSingle()));
+        return new Vector2(share, 0).Rotated(number * GoldenAngle).WithZ(float.Lerp(0.75f, 1.35f, random.NextSingle()));
     }
 
     static Shape Domes() => Shape.Many(FoamCount + BoilCount, _ =>
@@ -102,11 +104,11 @@ sealed class Froth
 
     static Vector3[] BuildDome()
     {
-        IEnumerable<Vector3> Ring(float radius, float height) => Enumerable.Range(0, Spokes)
-            .Select(i => new Vector3(radius * MathF.Cos(i * MathF.Tau / Spokes), height, radius * MathF.Sin(i * MathF.Tau / Spokes)));
-
         return [Vector3.UnitY * 0.85f, .. Ring(0.66f, 0.62f), .. Ring(1, 0)];
+
+        IEnumerable<Vector3> Ring(float radius, float height) =>
+            Enumerable.Range(0, Spokes).Select(i => Rotations.Euler(0, -360f * i / Spokes, 0) * new Vector3(radius, height, 0));
     }
 
-    record struct Bubble(float Share, float Direction, float Size, float Age, float Life);
+    record struct Bubble(Vector2 Place, float Size, float Age, float Life);
 }

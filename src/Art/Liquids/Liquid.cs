@@ -4,21 +4,16 @@ namespace Kelu.Art;
 /// A liquid in a round vessel. Turn its object about y, as a stirring game does, and streaks wind up around a dip. All its
 /// states are numbers that may change at any time, also by clips.
 /// </summary>
-public sealed class Liquid : Component
+public sealed partial class Liquid : Component
 {
     public static readonly Animated<float> Filling = Animated.Of<Liquid, float>(it => it.Fill, (it, value) => it.Fill = value);
     public static readonly Animated<float> Changing = Animated.Of<Liquid, float>(it => it.Stage, (it, value) => it.Stage = value);
     public static readonly Animated<float> Foaming = Animated.Of<Liquid, float>(it => it.Foam, (it, value) => it.Foam = value);
     public static readonly Animated<float> Boiling = Animated.Of<Liquid, float>(it => it.Boil, (it, value) => it.Boil = value);
-    public static readonly Animated<float> Scorching = Animated.Of<Liquid, float>(it => it.Scorch, (it, value) => it.Scorch = value);
+    public static readonly Animated<float> Scorching =
+        Animated.Of<Liquid, float>(it => it.Scorch, (it, value) => it.Scorch = value);
     public static readonly Animated<float> Spilling =
         Animated.Of<Liquid, float>(it => it.Overflow, (it, value) => it.Overflow = value);
-
-    /// <summary>The speed, in degrees a second, at which the dip has half of its full depth.</summary>
-    const float HalfSpeed = 170;
-
-    /// <summary>The streaks never wind up further, or they would become too fine to see.</summary>
-    const float MostTwist = 5.5f, TwistAtRest = -1;
 
     Hollow _hollow = null!;
     LiquidLook[] _looks = [];
@@ -26,7 +21,6 @@ public sealed class Liquid : Component
     Froth _froth = null!;
     Spill _spill = null!;
     LiquidShape _shape = new() { Twist = TwistAtRest };
-    float _heading, _speed, _whirl;
     bool _isChanged, _isRepainted;
 
     /// <summary>From 0, empty, to 1, level with the rim.</summary>
@@ -46,6 +40,28 @@ public sealed class Liquid : Component
 
     /// <summary>It rises over the rim and runs down the outside.</summary>
     public float Overflow { get; set => Change(ref field, value); }
+
+    public IReadOnlyList<LiquidLook> Looks => _looks;
+
+    public Color Color => _surface.SharedMaterial.Color;
+
+    /// <summary>How full the vessel can be at its present tilt without running over.</summary>
+    public float Holds => _shape.Plane.Holds;
+
+    /// <summary>What the vessel takes, in cubic units.</summary>
+    public float Room => _hollow.Room * MathF.Pow(Object.Scale.X, 3);
+
+    /// <summary>Where it would run over, and the level direction in which.</summary>
+    public (Vector3 Place, Vector3 Way) Lip
+    {
+        get
+        {
+            var way = _up.WithY(0).Normalized;
+            way = way == Vector3.Zero ? Vector3.UnitX : -way;
+            var place = Object.PointToWorld((way * (_hollow.RimRadius - 0.2f)).WithY(_hollow.Rim + 0.1f));
+            return (place, Object.DirectionToWorld(way).WithY(0).Normalized);
+        }
+    }
 
     /// <summary>Fills the model of a vessel.</summary>
     /// <param name="looks">What it looks like, and what it then turns into as its <see cref="Stage"/> grows.</param>
@@ -69,8 +85,10 @@ public sealed class Liquid : Component
     }
 
     /// <summary>The height of the surface above the vessel's origin, for what floats at (x, z).</summary>
-    public float HeightAt(float x, float z) =>
-        _shape.HeightAt(MathF.Min(new Vector2(x, z).Length() / _shape.Radius, 1), MathF.Atan2(z, x));
+    public float HeightAt(float x, float z) => _shape.PointAt(_shape.Plane.PlaceOf(x, z)).Y;
+
+    /// <summary>Something falls in at (x, z), hard or gently: waves run from there.</summary>
+    public void Plop(float x, float z, float force = 1) => _shape.Ripple = _shape.Plane.PlaceOf(x, z).WithZ(0.5f * force);
 
     protected override void OnStarted() => _heading = Heading();
 
@@ -79,15 +97,9 @@ public sealed class Liquid : Component
         if (_isRepainted) Paint();
         if (Time.Delta <= 0) return;
 
-        float heading = Heading();
-        float speed = Maths.DeltaAngle(_heading, heading) / Time.Delta;
-        _heading = heading;
-        _speed += (speed - _speed) * (1 - MathF.Exp(-5 * Time.Delta));
-        float whirl = MathF.Round(_speed / (MathF.Abs(_speed) + HalfSpeed), 2);
-        float twist = Math.Clamp(_shape.Twist - 2.5f * whirl * Time.Delta, -MostTwist, MostTwist);
-        _isChanged |= whirl != _whirl || twist != _shape.Twist || Boil > 0 || Foam > 0 || Overflow is > 0 and < 1;
-        (_whirl, _shape.Twist) = (whirl, twist);
-        if (_isChanged) Form(Time.Delta);
+        Whirl(Time.Delta);
+        Sway(Time.Delta);
+        if (_isChanged || Boil > 0 || Foam > 0 || _shape.Ripple.Z > 0) Form(Time.Delta);
     }
 
     static Material Material(bool isClear)
@@ -95,12 +107,6 @@ public sealed class Liquid : Component
         var material = Materials.Wet.Clone("Liquid");
         (material.MottleFrequency, material.MottleFlows, material.Blended) = (0.27f, true, isClear);
         return material;
-    }
-
-    float Heading()
-    {
-        var forward = Vector3.Transform(Vector3.UnitZ, Object.LocalRotation);
-        return Maths.Atan2(forward.X, forward.Z);
     }
 
     void Change(ref float value, float next)
@@ -123,12 +129,14 @@ public sealed class Liquid : Component
         _surface.Object.Active = Fill > 0;
         float body = Between(look => look.Body);
         float over = Maths.SmoothStep(0, 0.4f, Overflow);
-        _shape.Level = float.Lerp(_hollow.HeightAt(Fill), _hollow.Rim + 0.35f, over);
-        _shape.Radius = _hollow.RadiusAt(float.Lerp(Fill, 1, over));
-        _shape.Dip = MathF.Abs(_whirl) * _shape.Radius * 0.3f * (1 - 0.7f * body);
-        _shape.Ridges = _shape.Radius * (0.055f * body * body + 0.012f * MathF.Abs(_whirl));
+        _shape.Plane = new(_hollow, float.Lerp(Fill, 1, over), _up);
+        float radius = _shape.Plane.Size;
+        _shape.Lift = 0.35f * over;
+        _shape.Dip = MathF.Abs(_whirl) * radius * 0.3f * (1 - 0.7f * body);
+        _shape.Ridges = radius * (0.055f * body * body + 0.012f * MathF.Abs(_whirl));
         _shape.Heave = 0.22f * Boil + 0.1f * over + 0.2f * Scorch;
         _shape.Time += seconds * (1 - Scorch);
+        _shape.Ripple.Z = MathF.Max(_shape.Ripple.Z * MathF.Exp(-2.2f * seconds) - 0.02f * seconds, 0);
         _shape.Write(_surface.EditMesh());
         _froth.Show(_shape, Fill > 0 ? MathF.Max(Foam, over) : 0, Fill > 0 ? Boil : 0, seconds);
         _spill.Show(Overflow);
@@ -138,14 +146,14 @@ public sealed class Liquid : Component
     {
         _isRepainted = false;
         _isChanged = true;
-        var (from, to, share) = Looks();
+        var (from, to, share) = NearestLooks();
         LiquidLook.Show(_surface.Material, from, to, share, Scorch);
         var foam = Color.Lerp(Color.Lerp(from.Foam, to.Foam, share), Palette.MeatBurnt, Scorch);
         _froth.Paint(foam);
         _spill.Paint(Color.Lerp(_surface.Material.Color.WithAlpha(1), foam, 0.4f));
     }
 
-    (LiquidLook From, LiquidLook To, float Share) Looks()
+    (LiquidLook From, LiquidLook To, float Share) NearestLooks()
     {
         int index = Math.Min((int)Stage, Math.Max(_looks.Length - 2, 0));
         return (_looks[index], _looks[Math.Min(index + 1, _looks.Length - 1)], Stage - index);
@@ -153,7 +161,7 @@ public sealed class Liquid : Component
 
     float Between(Func<LiquidLook, float> value)
     {
-        var (from, to, share) = Looks();
+        var (from, to, share) = NearestLooks();
         return float.Lerp(value(from), value(to), share);
     }
 }

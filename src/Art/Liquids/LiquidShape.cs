@@ -17,29 +17,42 @@ struct LiquidShape
     static readonly Color Depth = Color.Hex(0xD99A8C);
 
     static readonly Vector2[] Directions =
-        [.. Enumerable.Range(0, Spokes).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / Spokes), MathF.Sin(i * MathF.Tau / Spokes)))];
+        [.. Enumerable.Range(0, Spokes).Select(i => Vector2.UnitX.Rotated(360f * i / Spokes))];
 
-    public float Level, Radius;
+    /// <summary>Where it lies within its vessel.</summary>
+    public LiquidPlane Plane;
 
     /// <summary>How far the middle has been turned ahead of the rim, in radians.</summary>
     public float Twist;
 
-    public float Dip, Ridges, Heave, Time;
+    public float Lift, Dip, Ridges, Heave, Time;
 
-    public readonly float HeightAt(float share, float direction)
+    /// <summary>Rings of waves around a place of the unit disc (x, y), and their height.</summary>
+    public Vector3 Ripple;
+
+    /// <param name="place">In the unit disc.</param>
+    public readonly Vector3 PointAt(Vector2 place) => Plane.PointAt(place) + Vector3.UnitY * ReliefAt(place);
+
+    public readonly float ReliefAt(Vector2 place)
     {
-        float inner = 1 - share * share;
-        float height = Level - Dip * (MathF.Exp(-7 * share * share) - 0.13f);
+        float share = MathF.Min(place.Length(), 1), inner = 1 - share * share;
+        float height = Lift - Dip * (MathF.Exp(-7 * share * share) - 0.13f);
         if (Ridges > 0)
         {
-            float wave = MathF.Sin(2 * direction - 3 * Lead(share));
+            float wave = MathF.Sin(2 * MathF.Atan2(place.Y, place.X) - 3 * Lead(share));
             height += Ridges * (0.6f * inner + wave * MathF.Min(4 * share, 1) * MathF.Min(3 * (1 - share), 1));
         }
 
         if (Heave > 0)
         {
-            float x = share * MathF.Cos(direction), z = share * MathF.Sin(direction);
-            height += Heave * inner * (MathF.Sin(7 * x + 6.1f * Time) * MathF.Cos(6 * z - 4.3f * Time) + 0.6f * MathF.Sin(11 * (x + z) - 8 * Time));
+            float rolling = MathF.Sin(7 * place.X + 6.1f * Time) * MathF.Cos(6 * place.Y - 4.3f * Time);
+            height += Heave * inner * (rolling + 0.6f * MathF.Sin(11 * (place.X + place.Y) - 8 * Time));
+        }
+
+        if (Ripple.Z > 0)
+        {
+            float distance = Vector2.Distance(place, new(Ripple.X, Ripple.Y));
+            height += Ripple.Z * MathF.Exp(-2 * distance) * MathF.Sin(16 * distance - 14 * Time);
         }
 
         return height;
@@ -57,13 +70,13 @@ struct LiquidShape
             float wetting = ring == Rings ? WettingHeight : 0;
             for (int spoke = 0; spoke < (ring == 0 ? 1 : Spokes); spoke++, i++)
             {
-                var way = Directions[spoke] * share;
-                float height = HeightAt(share, spoke * MathF.Tau / Spokes);
-                positions[i] = new(way.X * Radius, height + wetting, way.Y * Radius);
+                var place = Directions[spoke] * share;
+                float relief = ReliefAt(place);
+                positions[i] = Plane.PointAt(place) + Vector3.UnitY * (relief + wetting);
 
                 // Drawn out along one line, so that even a resting liquid has streaks instead of spots.
-                uvs[i] = new((way.X * cos - way.Y * sin) * 0.6f, (way.X * sin + way.Y * cos) * 1.4f);
-                colors[i] = Color.Lerp(Color.White, Depth, 0.4f * (Level - height));
+                uvs[i] = new((place.X * cos - place.Y * sin) * 0.6f, (place.X * sin + place.Y * cos) * 1.4f);
+                colors[i] = relief < 0 ? Color.Lerp(Color.White, Depth, -relief / (0.8f - relief)) : Color.White;
             }
         }
 

@@ -67,7 +67,7 @@ sealed class Spill
         var shape = new Shape();
         for (int row = 0; row < Rows; row++)
             for (int column = 0; column < Columns; column++)
-                shape.AddVertex(new(MathF.Cos(column * MathF.Tau / Columns) * (row + 1), -row, MathF.Sin(column * MathF.Tau / Columns) * (row + 1)));
+                shape.AddVertex(Rotations.Euler(0, -360f * column / Columns, 0) * new Vector3(row + 1, -row, 0));
 
         for (int row = 0; row < Rows - 1; row++)
         {

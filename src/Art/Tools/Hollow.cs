@@ -14,6 +14,9 @@ public sealed record Hollow(float Floor, float FloorRadius, float Rim, float Rim
     /// <summary>How thick the rim is.</summary>
     public float Wall { get; init; } = 0.8f;
 
+    /// <summary>How much it takes, in cubic units.</summary>
+    public float Room => MathF.PI * (Rim - Floor) * MathF.Pow((RadiusAt(0.5f) + RimRadius) / 2, 2);
+
     /// <summary>The height of the surface when the vessel is filled to a share from 0 to 1.</summary>
     public float HeightAt(float fill) => float.Lerp(Floor, Rim, fill);
 

@@ -37,6 +37,26 @@ public class LiquidTests : GameTest
         Assert.NotEqual(Surface(copy).SharedMaterial.Color, Surface(original).SharedMaterial.Color);
     }
 
+    [Fact]
+    public void ATiltedVesselRunsOutIntoTheOtherAndNothingIsLost()
+    {
+        var cup = new SceneObject("Cup") { LocalPosition = new(0, 20, 0) };
+        var (milk, bowl) = (Liquid.In(cup, Tools.Cup, 0.9f, Liquids.Milk), Liquid.In(new("Bowl"), Tools.Bowl, 0.1f, Liquids.Egg));
+        Pouring.Between(milk, bowl);
+        float before = milk.Fill * milk.Room + bowl.Fill * bowl.Room;
+
+        Hand.Wait(1);
+        Assert.Equal(0.9f, milk.Fill);
+        cup.LocalAngles = new(0, 0, 50);
+        Hand.Wait(3);
+        Assert.InRange(milk.Fill, 0.2f, 0.8f);
+        cup.LocalAngles = new(0, 0, 120);
+        Hand.Wait(5);
+
+        Assert.Equal(0, milk.Fill, 0.001f);
+        Assert.Equal(before, bowl.Fill * bowl.Room, before * 0.01f);
+    }
+
     static MeshRenderer Surface(Liquid liquid) => liquid.Object.GetInTree<MeshRenderer>(includeInactive: true)!;
 
     static float Top(Liquid liquid) => Surface(liquid).Mesh!.Bounds.Max.Y;

@@ -1,0 +1,45 @@
+namespace Kelu.Art;
+
+// How it follows its object and its vessel.
+public sealed partial class Liquid
+{
+    /// <summary>The speed, in degrees a second, at which the dip has half of its full depth.</summary>
+    const float HalfSpeed = 170;
+
+    /// <summary>The streaks never wind up further, or they would become too fine to see.</summary>
+    const float MostTwist = 5.5f, TwistAtRest = -1;
+
+    Slosh _slosh;
+    Vector3 _up = Vector3.UnitY;
+    float _heading, _speed, _whirl;
+
+    float Heading()
+    {
+        var forward = Vector3.Transform(Vector3.UnitZ, Object.LocalRotation);
+        return Maths.Atan2(forward.X, forward.Z);
+    }
+
+    /// <summary>Follows the turning of its object.</summary>
+    void Whirl(float seconds)
+    {
+        float heading = Heading();
+        float speed = Maths.DeltaAngle(_heading, heading) / seconds;
+        _heading = heading;
+        _speed += (speed - _speed) * (1 - MathF.Exp(-5 * seconds));
+        float whirl = MathF.Round(_speed / (MathF.Abs(_speed) + HalfSpeed), 2);
+        float twist = Math.Clamp(_shape.Twist - 2.5f * whirl * seconds, -MostTwist, MostTwist);
+        _isChanged |= whirl != _whirl || twist != _shape.Twist;
+        (_whirl, _shape.Twist) = (whirl, twist);
+    }
+
+    /// <summary>Stays level while its vessel tilts, and sways when that is moved.</summary>
+    void Sway(float seconds)
+    {
+        _slosh.Step(Object.Position, damping: 2.5f + 12 * Between(look => look.Body), seconds);
+        var up = Object.DirectionFromWorld(_slosh.Up);
+        if (Vector3.DistanceSquared(up, _up) < 1e-7f) return;
+
+        _up = up;
+        _isChanged = true;
+    }
+}
