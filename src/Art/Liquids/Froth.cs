@@ -12,6 +12,9 @@ sealed class Froth
 
     const float GoldenAngle = 137.508f;
 
+    /// <summary>The radius of a bubble of size 1, as a share of the surface's.</summary>
+    const float UnitSize = 0.115f;
+
     /// <summary>Bubbles are darker where they touch, or pale foam would be one white patch.</summary>
     static readonly Color Crease = Color.White.Darker(0.55f);
 
@@ -73,7 +76,7 @@ sealed class Froth
 
     static void Put(EditableMesh mesh, int number, in LiquidShape shape, Vector2 place, float size)
     {
-        float scaled = size * shape.Plane.Size * 0.115f;
+        float scaled = size * shape.Plane.Size * UnitSize;
         var middle = shape.PointAt(place) - Vector3.UnitY * (0.12f * scaled);
         var points = mesh.Positions.Slice(number * PointsOfDome, PointsOfDome);
         for (int i = 0; i < PointsOfDome; i++) points[i] = middle + Dome[i] * scaled;
@@ -83,8 +86,9 @@ sealed class Froth
     static Vector3 FoamAt(int number)
     {
         var random = new Random(number);
-        float share = MathF.Sqrt(1 - 0.97f * (number + random.NextSingle()) / FoamCount) * 0.95f;
-        return new Vector2(share, 0).Rotated(number * GoldenAngle).WithZ(float.Lerp(0.75f, 1.35f, random.NextSingle()));
+        float size = float.Lerp(0.75f, 1.35f, random.NextSingle());
+        float share = MathF.Sqrt(1 - 0.97f * (number + random.NextSingle()) / FoamCount);
+        return new Vector2(MathF.Min(share, 1.03f - size * UnitSize), 0).Rotated(number * GoldenAngle).WithZ(size);
     }
 
     static Shape Domes() => Shape.Many(FoamCount + BoilCount, _ =>
