@@ -39,6 +39,16 @@ public sealed partial class Shape
         return this;
     }
 
+    /// <summary>Adds a shape that goes on smoothly where both have a point in common.</summary>
+    internal Shape AddSmoothly(Shape other)
+    {
+        var (first, pieces) = (_vertices.Count, _pieces);
+        Add(other);
+        foreach (ref var vertex in Vertices[first..]) vertex.Piece -= pieces;
+        _pieces = Math.Max(pieces, other._pieces);
+        return this;
+    }
+
     public Shape Copy() => new Shape().Add(this);
 
     public int AddVertex(Vector3 position, Vector2 uv = default, Color? color = null)

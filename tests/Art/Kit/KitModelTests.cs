@@ -7,6 +7,8 @@ public class KitModelTests : GameTest
     [InlineData("Gallery_Tools")]
     [InlineData("Gallery_Foods")]
     [InlineData("Gallery_Hands")]
+    [InlineData("Gallery_Bending")]
+    [InlineData("Gallery_Ropes")]
     public void No_model_has_a_broken_vertex(string page)
     {
         Scenes.Open(page);
