@@ -12,13 +12,20 @@ public class EveryGameTests : MiniGameTest
 
     const float LongestPlay = 600;
 
+    /// <summary>How many times as many points show a difference in skill.</summary>
+    const float Clearly = 1.15f;
+
+    static readonly string ChallengeMenu = _MenuSystem.SceneOf(MENUCHOICE_MODE.CHALLENGE)!;
+
     static readonly MG_RANK_DEF[] Difficulties = [EASY, NORMAL, HARD];
 
     public static TheoryData<string> Games => [.. ChosenGames];
 
+    public static TheoryData<string> Steps => [.. CookingGames];
+
     public static TheoryData<string, int, MG_RANK_DEF> Variants =>
     [
-        .. from scene in ChosenGames
+        .. from scene in CookingGames
            from variant in VariantsOf(scene)
            from difficulty in Difficulties
            select (scene, variant, difficulty),
@@ -29,7 +36,7 @@ public class EveryGameTests : MiniGameTest
 
     public static TheoryData<string, int, int> LowerAims =>
     [
-        .. from scene in ChosenGames
+        .. from scene in CookingGames
            from variant in VariantsOf(scene)
            from stars in Enumerable.Range(0, 3)
            where GameContent.PlayerOf(scene)!.CanEarn(stars, variant)
@@ -46,10 +53,18 @@ public class EveryGameTests : MiniGameTest
 
     public static TheoryData<string, int, int> Hands =>
     [
-        .. from scene in ChosenGames
+        .. from scene in CookingGames
            from variant in VariantsOf(scene)
            from seed in Monkey.Seeds(usual: [variant])
            select (scene, variant, seed),
+    ];
+
+    public static TheoryData<string, int> Challenges =>
+    [
+        .. from scene in ChosenGames
+           where keluChallenge_Tbl.GetTblNo(Launch.GameOf(scene)) >= 0
+           from seed in Monkey.Seeds(usual: [1])
+           select (scene, seed),
     ];
 
     public static TheoryData<string, int, int, int> Machines =>
@@ -63,6 +78,9 @@ public class EveryGameTests : MiniGameTest
             return GameContent.Players.Select(player => player.Scene).Where(scene => words.Any(scene.Contains));
         }
     }
+
+    /// <summary>The others are only played for points.</summary>
+    static IEnumerable<string> CookingGames => ChosenGames.Where(scene => !Launch.IsScoreGame(scene));
 
     [Fact]
     public void EveryGameHasOnePlayer() => Assert.Equal(
@@ -117,6 +135,33 @@ public class EveryGameTests : MiniGameTest
         Assert.True(excuse == null, $"It gets {stars}, so the player need not say: {excuse}");
     }
 
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Challenges)), Trait("Speed", "Slow")]
+    public void AChallengeTellsSkillFromLuck(string scene, int seed)
+    {
+        int good = ScoreOf(player => player.PlayThrough(3, World.Step));
+        int ordinary = ScoreOf(player =>
+        {
+            player.IsOrdinary = true;
+            player.PlayThrough(3, new OrdinaryHand(World.Step, seed).RunFrame);
+        });
+        int monkey = ScoreOf(_ => TouchAnywhere(new(seed)));
+
+        Assert.True(
+            good > Clearly * ordinary && ordinary > Clearly * monkey,
+            $"A good player scores {good}, an ordinary one {ordinary}, and touching anywhere {monkey}.");
+
+        int ScoreOf(Action<MiniGamePlayer> play)
+        {
+            Restart();
+            Launch.Open(scene, new() { Mode = PlayMode.Challenge });
+            WaitForPlay();
+            play(GameContent.PlayerOf(scene)!);
+            int score = keluGameInfo.GET_CHALLENGE_SCORE();
+            WaitForReport();
+            return score;
+        }
+    }
+
     [Theory(SkipTestWithoutData = true), MemberData(nameof(LowerAims)), Trait("Speed", "Slow")]
     public void MistakesCostStars(string scene, int variant, int stars)
     {
@@ -152,6 +197,7 @@ public class EveryGameTests : MiniGameTest
         var dice = new Random(100 * seed + variant);
         int framesLeft = dice.Next(MostFramesOfThePlayer);
         var monkey = new Monkey(dice, framesPerSecond: 60);
+        MakeSureOfAMenuFor(scene);
         Launch.Open(scene, new() { Variant = variant });
         WaitForPlay();
 
@@ -195,14 +241,13 @@ public class EveryGameTests : MiniGameTest
         }
     }
 
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Steps)), Trait("Speed", "Slow")]
     public void IsWonInARetry(string scene)
     {
         Launch.Open(scene);
         Play(scene, stars: 3);
         WaitForReport();
 
-        Assert.SkipWhen(keluGameInfo.CHK_MENU_MODE_CHALLENGE(), "A challenge offers no retry.");
         // Only a poor grade may be tried again, and not every game can give one.
         keluGameInfo.SET_GAME_SCORE(MINIGAMESCORE.BAD_ZERO);
         Hand.TapUntil("Retry", () => keluGameInfo.GET_MG_END_STATE() == MG_STATE_END_DEF.RETRY);
@@ -214,7 +259,8 @@ public class EveryGameTests : MiniGameTest
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
     public void LeavesNothingBehindWhenLeftInTheMiddle(string scene)
     {
-        Launch.Open(scene, new() { Mode = PlayMode.Practice });
+        MakeSureOfAMenuFor(scene);
+        Launch.Open(scene, new() { Mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Practice });
 
         string afterFirst = LeaveAndComeBack(scene);
         string afterSecond = LeaveAndComeBack(scene);
@@ -243,23 +289,51 @@ public class EveryGameTests : MiniGameTest
     static string Poses() => string.Join(
         '\n', Scenes.Find<keluGameContorl>()!.Object.Tree().Select(part => $"{part.Name} {part.Position} {part.Rotation}"));
 
-    /// <summary>Leaves through the pause board, picks the game again in step select, and answers what was alive there.</summary>
+    /// <summary>Until the menu of the challenges is built, a game that is left for it finds an empty one.</summary>
+    void MakeSureOfAMenuFor(string scene)
+    {
+        if (Launch.IsScoreGame(scene) && !GameContent.Catalogue.HasScene(ChallengeMenu))
+            RestartWith(catalogue => catalogue.Scene(ChallengeMenu, () => { }));
+    }
+
+    /// <summary>Leaves through the pause board, opens the game again from the menu that this leads to, and answers what was alive there.</summary>
     string LeaveAndComeBack(string scene)
     {
         WaitForPlay();
         string icon = $"MGIconOya{keluGameInfo.GET_MGCURNO()}";
         PressOnPauseBoard("Pause");
         PressOnPauseBoard("Exit");
-        Hand.WaitUntil(() => Scenes.Find("MGIconOya0") != null);
+        bool isScoreGame = Launch.IsScoreGame(scene);
+        Hand.WaitUntil(() => isScoreGame ? Scenes.Current == ChallengeMenu : Scenes.Find("MGIconOya0") != null);
         Hand.Wait(4);
         Assert.False(IsPaused);
 
         var left =
             Scenes.AllObjects().Select(leftover => leftover.Path).Concat(Material.Copies.Select(material => material.Name));
         string alive = string.Join('\n', left.Order());
-        Hand.Tap(Scenes.Find(icon)!);
-        ComeBackTo(scene);
+        if (isScoreGame)
+        {
+            Launch.Open(scene);
+        }
+        else
+        {
+            Hand.Tap(Scenes.Find(icon)!);
+            ComeBackTo(scene);
+        }
         return alive;
+    }
+
+    /// <summary>Taps and swipes where a game may have something to touch, until it has ended.</summary>
+    void TouchAnywhere(Random dice)
+    {
+        while (State == MG_STATE_DEF.RUN)
+        {
+            if (dice.Next(3) > 0) Hand.Tap(Somewhere());
+            else Hand.Swipe(Somewhere(), Somewhere());
+            Hand.Wait(0.15f * dice.NextSingle());
+        }
+
+        Vector2 Somewhere() => Screen.Size * new Vector2(0.15f + 0.7f * dice.NextSingle(), 0.15f + 0.7f * dice.NextSingle());
     }
 
     /// <summary>Waits until the screen that is open has led back to the game.</summary>

@@ -34,15 +34,17 @@ public static partial class Launch
     public static bool IsMiniGame(string scene) =>
         scene.StartsWith("MG", StringComparison.Ordinal) && scene != _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT);
 
+    /// <summary>Whether the game is in no recipe and only played for points.</summary>
+    public static bool IsScoreGame(string scene) => GameOf(scene) != GAME_NO_DEF.NONE && !StepsPlaying(scene).Any();
+
     static void PrepareMiniGame(string scene, PlayChoice choice)
     {
         var game = GameOf(scene);
         if (game != GAME_NO_DEF.NONE && choice.Variant is { } wanted && !VariantsOf(scene).Contains(wanted))
             throw new FormatException($"{scene} has no variant {wanted}, but {string.Join(", ", VariantsOf(scene))}.");
-        bool isOnlyAChallenge = game != GAME_NO_DEF.NONE && !StepsPlaying(scene).Any();
         _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GO_GAME);
         keluGameInfo.SET_MG_RANK(choice.Difficulty);
-        if (choice.Mode == PlayMode.Challenge || isOnlyAChallenge)
+        if (choice.Mode == PlayMode.Challenge || IsScoreGame(scene))
             PrepareChallenge(game == GAME_NO_DEF.NONE ? BorrowedChallenge : game);
         else PrepareStep(scene, choice);
 
@@ -52,9 +54,9 @@ public static partial class Launch
 
     static void PrepareChallenge(GAME_NO_DEF game)
     {
-        keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
-        keluGameInfo.setGameInfo(game, 0);
         int row = keluGameInfo.getChallengTblIdx(game);
+        keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
+        keluGameInfo.setGameInfo(game, keluChallenge_Tbl.GetTblData(row).m_sGameParaNo);
         _MenuSystem.SET_CHALLENGE_GAME_HOUSE(row >= 0 && keluChallenge_Tbl.CheckSelectKind_GameHouse(row));
     }
 

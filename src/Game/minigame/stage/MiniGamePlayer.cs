@@ -11,12 +11,27 @@ public abstract class MiniGamePlayer
     /// <summary>No game lasts longer than this, in seconds, at any difficulty.</summary>
     const float LongestPlay = 600;
 
+    /// <summary>So long does it play for points, in seconds. Games in which skill wins time would otherwise never end.</summary>
+    const float LongestChallenge = 100;
+
+    // What tells an ordinary player from a good one, apart from the hand.
+    const float OrdinarySlowness = 1.7f;
+    const int OrdinaryMovesPerSlip = 10;
+
+    readonly Random _dice = new(1);
+
     /// <summary>The name of the game's scene.</summary>
     public abstract string Scene { get; }
 
     protected Hand Hand { get; private set; } = null!;
 
-    /// <summary>What this play aims at, from 3 to 0.</summary>
+    /// <summary>Whether it thinks as slowly and errs as often as an ordinary player. <see cref="OrdinaryHand"/> is for the hand.</summary>
+    public bool IsOrdinary { get; set; }
+
+    /// <summary>Whether it plays a challenge, for as many points as it can get in the time.</summary>
+    protected static bool IsForPoints => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+
+    /// <summary>What this play aims at, from 3 to 0. A play for points aims at 3.</summary>
     protected int Stars { get; private set; }
 
     public static IEnumerable<MiniGamePlayer> AllIn(IEnumerable<Assembly> assemblies) =>
@@ -44,21 +59,30 @@ public abstract class MiniGamePlayer
         float played = 0;
         Stars = stars;
         Hand = new(RunFrameOfPlay) { FramesPerSecond = framesPerSecond };
+        // The hand's calls only return when they are done, so exceptions are the way out of them.
         try
         {
-            Play();
+            try
+            {
+                Play();
+            }
+            catch (Enough)
+            {
+                Hand = new(RunFrameOfPlay) { FramesPerSecond = framesPerSecond };
+            }
             while (true) Hand.Frames();
         }
         catch (GameOver)
         {
-            // The hand's calls only return when they are done, so this is the way out of them.
         }
 
         void RunFrameOfPlay(FrameInput input, float seconds)
         {
             runFrame(input, seconds);
             if (!IsPlayUnderWay()) throw new GameOver();
+            bool hadEnough = played > LongestChallenge;
             if ((played += seconds) > LongestPlay) throw new TimeoutException($"{Scene} does not end.");
+            if (!hadEnough && played > LongestChallenge && IsForPoints) throw new Enough();
         }
     }
 
@@ -68,9 +92,17 @@ public abstract class MiniGamePlayer
     /// </summary>
     protected abstract void Play();
 
+    /// <summary>Looks and decides for this long; an ordinary player takes longer.</summary>
+    protected void Think(float seconds) => Hand.Wait(IsOrdinary ? OrdinarySlowness * seconds : seconds);
+
+    /// <summary>Whether this move is to go wrong, as some do for an ordinary player.</summary>
+    protected bool Slips() => IsOrdinary && _dice.Next(OrdinaryMovesPerSlip) == 0;
+
     static bool IsPlayUnderWay() => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE);
 
     sealed class GameOver : Exception;
+
+    sealed class Enough : Exception;
 }
 
 /// <summary>A player that looks at the game's main component.</summary>

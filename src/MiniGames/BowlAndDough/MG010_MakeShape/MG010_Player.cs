@@ -10,9 +10,9 @@ sealed class MG010_Player : MiniGamePlayer<MG010_MakeShape>
         while (true)
         {
             Hand.WaitUntil(() => Game.s_MoveFlag == MG010_MOVE_.MEAT_THROW_COMMAND);
-            if (Game.s_ClearNum >= Stars) return;
+            if (!IsForPoints && Game.s_ClearNum >= Stars) return;
 
-            Hand.Wait(0.07f);
+            Think(0.07f);
             Hand.Tap(Hand.PlaceOf(Game.Holder.GetHandPos()));
         }
     }

@@ -13,7 +13,7 @@ sealed class MG012_Player : MiniGamePlayer<MG012_Knead>
         while (Game.m_iMeterCount < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsAwaitingGesture);
-            Hand.Wait(0.15f);
+            Think(0.15f);
             var middle = Hand.PlaceOf(Game.LOCATER_LINE.Position);
             var reach = new Vector2(qzInputLength.Conv(120), 0);
             if (Game.m_eInput.IsCircle)
@@ -23,7 +23,8 @@ sealed class MG012_Player : MiniGamePlayer<MG012_Knead>
             }
             else
             {
-                Hand.Swipe(middle, middle + reach.Rotated(Game.m_eInput.Direction), 0.15f);
+                float wrong = Slips() ? 90 : 0;
+                Hand.Swipe(middle, middle + reach.Rotated(Game.m_eInput.Direction + wrong), 0.15f);
             }
         }
     }
