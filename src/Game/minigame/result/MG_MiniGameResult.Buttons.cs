@@ -105,9 +105,10 @@ public sealed partial class MG_MiniGameResult
     void entryRetry()
     {
         var place = task_Everyplay.IsEveryplayShow() ? VEC_POS_BUTTON_RETRY_OYA_EVERYPLAY : VEC_POS_BUTTON_RETRY_OYA;
-        m_objRetryButton = entryRertyBoard("RetryBtn", m_compAnchor_TopLeft_Relative, place);
-        GameIconArt.Fit(Show(GameIconArt.Of(keluGameInfo.MG_GET_GAMENUM()), m_objRetryButton, new(0, 32, -2)), size: 124);
+        m_objRetryButton = LastLayer.Group("RetryBtn", m_compAnchor_TopLeft_Relative.Object).At(place);
+        // No board lies under it, because the food may.
         m_compButtonRetry = entryRetryButton(m_objRetryButton);
+        m_compButtonRetry.SetCollider_Box(Vector3.Zero, new(ResultArt.OfferSize, 0));
         m_objRetryButton.Active = false;
     }
 

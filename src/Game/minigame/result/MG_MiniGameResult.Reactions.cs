@@ -38,8 +38,11 @@ public sealed partial class MG_MiniGameResult
     public SceneObject m_prefab_ResultStar = null!, m_prefab_PTAreaKira = null!;
     public Sprite m_spriteNewRecord = null!;
 
-    /// <summary>Holds the stars or the new-record mark, clear of Kelu's hands.</summary>
+    /// <summary>Holds the stars or the new-record mark, clear of the food.</summary>
     public SceneObject Podium = null!;
+
+    /// <summary>What Kelu stands on when she leaves the middle to the food.</summary>
+    public SceneObject? Stand;
 
     VOICE? m_eVoice;
     task_ResultStar? m_compResultStar;

@@ -171,6 +171,7 @@ public sealed partial class MG_MiniGameResult : Component
 
         SoundManager.playSE(SE.MENU_WIPE_OUT);
         m_compKeluControl.SetKeluAnim_Out();
+        if (Stand != null) Stand.FadeOnce(eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_IN);
         if (m_compResultStar != null) m_compResultStar.SetAnimOut();
         return Step.WalkOut;
     }

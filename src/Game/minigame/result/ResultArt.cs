@@ -7,6 +7,9 @@ sealed class ResultArt : IContent
 {
     const float StarSize = 68, HeartSize = 96;
 
+    /// <summary>Large, because the button is shown at 0.6 of its size for a retry.</summary>
+    public static readonly Vector2 OfferSize = new(316, 92);
+
     /// <summary>What is shown at twice its size needs twice the pixels.</summary>
     const float Sharp = 4;
 
@@ -19,6 +22,16 @@ sealed class ResultArt : IContent
     public static Sprite Verdict(string words, SlabColors colors) =>
         Painter.Sprite(
             "Verdict", 250, 90, p => p.Text(words, TextStyles.Shout(colors, 44), turn: 4, maxWidth: 220), words, Sharp);
+
+    /// <summary>What Kelu stands on beside the food, with room for the Next button; from a corner on the last layer.</summary>
+    public static SceneObject Stand(SceneObject corner)
+    {
+        var stand = LastLayer.Group("Stand", corner).At(107, 50, defineApl.Z_KELU_BUTTON - 1);
+        Ui.Image(LastLayer.Facing(stand), Painter.Sprite("Stand", 250, 150, p => p
+            .Slab(Box(206, 120, corner: 30).At(0, -12), Slabs.Cream)
+            .Slab(Pill(230, 26).At(0, 46), Slabs.Cream)));
+        return stand;
+    }
 
     public static SceneObject Gong()
     {
@@ -45,10 +58,9 @@ sealed class ResultArt : IContent
         return stick.Add(new tool_tataki_00 { OBJ_GROUP = group, OBJ_TOOL = model }).Object;
     }
 
-    /// <summary>Large, because it is shown at 0.6 of its size for a retry.</summary>
     public static task_SpriteButton OfferButton()
     {
-        var button = Buttons.Pill(null, "Offer", "", width: 316, height: 92, colors: Slabs.Low);
+        var button = Buttons.Pill(null, "Offer", "", width: OfferSize.X, height: OfferSize.Y, colors: Slabs.Low);
         button.m_bDef_Open = button.m_bTouchEndAnim = true;
         button.m_rvIcon = Ui.Picture(button.Content, "television", 60, x: 140, y: 34, turn: -10).Object;
         return button;

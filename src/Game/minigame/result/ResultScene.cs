@@ -18,9 +18,9 @@ sealed class ResultScene : IContent
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         // An advert's board would cover her at the side.
         bool isInMiddle = isDojo || (SDKManager.isGetCustomerSwitch && keluGameInfo.IsAbleToShow(eAdType.PICTURE));
-        // In a challenge she stands lower, and the camera with her.
-        float height = isChallenge ? 40 : isDojo ? 62 : 72;
-        Characters.KeluInFront(KeluDepth, viewHeight: 130, height, screenX: isInMiddle ? 0 : 232);
+        if (isInMiddle) Characters.KeluInFront(KeluDepth, viewHeight: 130, height: isChallenge ? 40 : isDojo ? 62 : 72, screenX: 0);
+        // She stands over the Next button; in a challenge her place is lower, and the camera goes with her.
+        else Characters.KeluAtTheSide(KeluDepth, viewHeight: 205, height: isChallenge ? 40 : 72, fromEdge: 132);
         if (!qzScreenShot.IsRenderScreenOBJ())
             Ui.Backdrop(FacingCamera.Group(null, "Ground", eSYS_LAYER_DEF.eL_2D_BEFORE), BackdropPattern.Gingham, Palette.Coral)
                 .Object.At(Vector3.Zero);
@@ -33,7 +33,8 @@ sealed class ResultScene : IContent
             m_compAnchor_TopLeft = Anchor(TopLeft),
             m_compAnchor_TopLeft_Relative = Anchor(TopLeft),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
-            Podium = root.AddChild("Podium", new(isInMiddle ? 0 : 130, isChallenge ? 14 : -30, 0)),
+            Podium = root.AddChild("Podium", new(0, isChallenge ? 500 : 445, 0)),
+            Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
             rect = root.AddChild("Advert area", new(0, 240, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
             m_prefab_ResultStar = task_ResultStar.Template,

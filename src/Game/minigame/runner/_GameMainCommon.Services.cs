@@ -62,6 +62,13 @@ public sealed partial class _GameMainCommon
 
     public static void SetBouns(eMG_BONUS_MODE eMode = eMG_BONUS_MODE._NORMAL) => SetBouns(eMG_BONUS_PIC_TYPE._NORMAL, eMode);
 
+    /// <summary>Hides gauges, icons and captions. A game-house game may be drawn flat as a whole, and stays as it is.</summary>
+    public static void ClearViewOfFood()
+    {
+        if (IsGameHouse || s_GameMainObj == null) return;
+        s_GameMainObj.Object.GetInParents<keluGameContorl>()?.GetObj_MGMain_2D().Active = false;
+    }
+
     /// <summary>Pops up a word of praise or advice. The end board waits until it has gone.</summary>
     public static void SetBouns(eMG_BONUS_PIC_TYPE eType, eMG_BONUS_MODE eMode, Vector3 vec3Pos = default)
     {

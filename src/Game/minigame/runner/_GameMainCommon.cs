@@ -42,6 +42,8 @@ public sealed partial class _GameMainCommon : Component
         && !_MenuSystem.GET_CHALLENGE_GAME_HOUSE()
         && !_MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP();
 
+    static bool IsGameHouse => keluGameInfo.MG_GET_GAMENUM_TRUE() >= FirstGameHouseNumber;
+
     static bool IsRecordingWanted => keluGameInfo.CHK_MENU_MODE_CHALLENGE() && keluSaveData.GET_SAVE_EVERYPLAY_ON();
 
     protected override void OnCreated()
@@ -185,8 +187,7 @@ public sealed partial class _GameMainCommon : Component
 
     void CoverWideScreen()
     {
-        bool needsCovers = keluGameInfo.MG_GET_GAMENUM_TRUE() >= FirstGameHouseNumber
-            || ScreenWideCoverMG.Contains(keluGameInfo.MG_GET_GAMENUM());
+        bool needsCovers = IsGameHouse || ScreenWideCoverMG.Contains(keluGameInfo.MG_GET_GAMENUM());
         if (!qzSystem.s_bAspect_Over || !needsCovers) return;
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER);
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER.WithX(-POS_COVER.X)).Turned(0, 180, 0);

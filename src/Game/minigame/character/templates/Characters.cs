@@ -27,14 +27,27 @@ public static class Characters
     /// <param name="screenX">How many design units right of the middle she is seen.</param>
     public static keluControl KeluInFront(float depth, float viewHeight, float height, float screenX)
     {
-        var eye = SceneCameras.Perspective("Scene_3D_Kelu_Camera", eSYS_LAYER_DEF.eL_3D_MGRESULT, depth).Object;
-        eye.LocalPosition = new(screenX * viewHeight / qzSysDef.SCREEN_HEIGHT, height, CameraDistance(viewHeight));
+        FrontCamera(depth, viewHeight, height).LocalPosition += new Vector3(screenX * viewHeight / qzSysDef.SCREEN_HEIGHT, 0, 0);
+        return Kelu(eSYS_LAYER_DEF.eL_3D_MGRESULT);
+    }
+
+    /// <summary>The same, but so many design units from the right edge of the screen, whatever its shape.</summary>
+    public static keluControl KeluAtTheSide(float depth, float viewHeight, float height, float fromEdge)
+    {
+        FrontCamera(depth, viewHeight, height).Add(new SideView
+        {
+            HalfHeight = viewHeight / 2, FromEdge = fromEdge * viewHeight / qzSysDef.SCREEN_HEIGHT,
+        });
         return Kelu(eSYS_LAYER_DEF.eL_3D_MGRESULT);
     }
 
     /// <summary>How far a 3D camera must stand back to show so many units from top to bottom.</summary>
     public static float CameraDistance(float viewHeight) =>
         viewHeight / 2 / MathF.Tan(float.DegreesToRadians(qzSysDef.CAMERA_FOVY) / 2);
+
+    static SceneObject FrontCamera(float depth, float viewHeight, float height) =>
+        SceneCameras.Perspective("Scene_3D_Kelu_Camera", eSYS_LAYER_DEF.eL_3D_MGRESULT, depth).Object
+            .At(0, height, CameraDistance(viewHeight));
 
     static keluControl Build(string name, eSYS_LAYER_DEF layer, bool sceneOwned) =>
         new SceneObject(name) { Layer = (int)layer, Moving = true }.Add(new keluControl
@@ -43,4 +56,16 @@ public static class Characters
             m_eCharPose_Category = eCHARA_POSE_CATEGORY_DEF.WAIT,
             s_clsEffectPrefab = Resources.Template(CharacterTemplates.EffectPath),
         });
+
+    /// <summary>Moves a camera aside, so that what it looks at stays near the right edge.</summary>
+    sealed class SideView : Component
+    {
+        public float HalfHeight, FromEdge;
+
+        protected override void OnUpdate()
+        {
+            float halfWidth = HalfHeight * Object.Get<Camera>()!.Aspect;
+            Object.LocalPosition = Object.LocalPosition.WithX(halfWidth - FromEdge);
+        }
+    }
 }
