@@ -11,14 +11,29 @@ sealed class PropGallery : IContent
     static readonly Kind[] HandTools =
         [Kind.tool_uchiwa_00, Kind.tool_scissors_00, Kind.tool_syamoji_00, Kind.tool_k_hera_01, Kind.tool_pknife_00, Kind.tool_tataki_00];
 
-    public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Props", () =>
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene("Gallery_Props", HandToolPage);
+        catalogue.Scene("Gallery_Props2", MachinePage);
+    }
+
+    static void HandToolPage()
     {
         var counter = GalleryPage.Counter("Props", pitch: 40, distance: 150);
         Row(counter, Vessels, z: -15, y: 0);
         Row(counter, HandTools, z: 17, y: 2);
         var pan = Prop(counter, Kind.tool_frypan_00_00).At(0, 0, 6).Scaled(0.4f);
         Prop(pan.Get<tool_frypan_00_00>()!.GetCenterObj(), Kind.tool_frypan_00_01).Add<ToolsAtWork>();
-    });
+    }
+
+    static void MachinePage()
+    {
+        var counter = GalleryPage.Counter("Machines, and what gets in the way", pitch: 25, distance: 170);
+        var mixer = Prop(counter, Kind.tool_blender_00).At(13, 2.3f, 0).Scaled(0.75f).Add<ToolsAtWork>().Object;
+        Prop(mixer, Kind.tool_bowl);
+        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_21_00)!.Copy(counter).At(-12, 14, 0).Scaled(1.6f);
+        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!.Copy(counter).At(-14, 0, 8).Turned(0, 25, 0);
+    }
 
     static void Row(SceneObject counter, Kind[] kinds, float z, float y)
     {
@@ -39,8 +54,13 @@ sealed class PropGallery : IContent
 
         IEnumerator<Wait> Work()
         {
-            while (true)
+            var mixer = Object.Get<tool_blender_00>();
+            mixer?.InitAnimator();
+            for (int round = 0; ; round++)
             {
+                if (round == 1) mixer?.SetJointIn();
+                mixer?.SetSwitchOnOff(round > 1);
+                mixer?.SetPowerMode((_TOOL_BLENDER_00_MODE)(round > 1 ? round % 4 : 0));
                 Object.Get<tool_uchiwa_00>()?.StartAnimation();
                 Object.Get<tool_scissors_00>()?.SetClose();
                 Object.Get<tool_tataki_00>()?.Set_Slap();

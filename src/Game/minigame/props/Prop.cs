@@ -7,6 +7,20 @@ static class Prop
     public static T Entry<T>(SceneObject template, SceneObject? parent, Vector3 position) where T : Component =>
         template.Copy(parent, copy => copy.LocalPosition = position).Get<T>()!;
 
+    /// <summary>Copies a template under a parent; warns if there is none.</summary>
+    public static T? Entry<T>(SceneObject? parent, SceneObject? template) where T : Component
+    {
+        if (template != null)
+        {
+            var copy = template.Copy(parent);
+            qzMath.qzMath_LocalIdentity(copy);
+            return copy.GetInTree<T>();
+        }
+
+        qzDebug.Warning("WARNING!! No Resources!!");
+        return null;
+    }
+
     /// <summary>Whether a model was given; warns if not.</summary>
     public static bool Exists([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SceneObject? model)
     {

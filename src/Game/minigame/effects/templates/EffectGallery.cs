@@ -63,6 +63,8 @@ sealed class EffectGallery : IContent
         new("eff_PT_AreaKira", at => eff_PT_AreaKira.Entry(Load(Custom.pPT_PT_AreaKira), at, -at.Position).SetExecute()),
         new("eff_foodChange", _ => eff_foodChange.Entry(Load(Custom.pPT_foodChange_00))),
         new("MG_RecoveryWipe", at => MG_RecoveryWipe.SetTask(null, at, MG_RecoveryWipe.Load(BICHA_TYPE_.B01)!)),
+        new("eff_EF_bubble_00", at => eff_EF_bubble_00.SetInit(at, eff_PT_Common.LoadEfSprite(eRES_EFF_EFS.EFS_Bubble_00_00)!)
+            .entryOne(new(0, -50, 0), Vector3.One, 130, 120, 3, 10, 60)),
     ];
 
     static SceneObject Load(Custom kind) => eff_PT_Common.LoadCustomEffect(kind)!;

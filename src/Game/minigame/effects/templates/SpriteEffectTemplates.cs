@@ -30,7 +30,7 @@ sealed class SpriteEffectTemplates : IContent
             Flash(eff_EF_Shock_00.c_sAnimName_Star, 0.45f).MoveX("", -3, (0.45f, 0, Ease.OutCubic)).TurnZ("", 0, 140)),
         EFS_touch_00_00 => Animated($"{kind}", MarkSprites.Halo(Slabs.Gold), 0.36f, Spreading(eff_EF_touch_00.s_AnimName, 0.35f)),
         EFS_Bubble_00_00 =>
-            Animated($"{kind}", ParticleSprites.Bubble, 0.5f, Clip.Loop("Wobble", 0.9f).Squash("", 1, 1.1f, 0.92f, 1)),
+            Flat($"{kind}").Add(new eff_EF_bubble_00 { p_EffectData = ParticleSprites.Bubble with { Size = new(46) } }).Object,
         EFS_foodChange_00 => Still($"{kind}", ParticleSprites.Star(Slabs.Pink.Darkened(0.3f)) with { Size = new(46) }),
         EFS_move_00_00 => SpeedLines($"{kind}"),
         EFS_recovery_00 => Alarm($"{kind}"),
