@@ -56,6 +56,20 @@ public class RecipeFlowTests : GameTest
         Assert.Equal(3, keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(Recipe));
     }
 
+    [Fact]
+    public void ADishIsPaidOnceAndInTheMomentInWhichItIsCounted()
+    {
+        EndStep(MENU_MODE_SUB_DEF.RECIPE, LastStep, MG_STATE_END_DEF.NONE);
+        int before = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+
+        keluRecipeCntl.recipeProcCntl();
+        int paid = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        Assert.True(paid > before);
+
+        Hand.WaitUntil(() => Scenes.Find<Menu_RecipeResult>() is { IsIdle: true }, seconds: 90);
+        Assert.Equal(paid, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
     static void EndStep(MENU_MODE_SUB_DEF mode, int step, MG_STATE_END_DEF answer, MINIGAMESCORE grade = MINIGAMESCORE.GOOD)
     {
         Launch.StartServices();

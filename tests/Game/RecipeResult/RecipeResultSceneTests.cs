@@ -12,6 +12,9 @@ public class RecipeResultSceneTests : BookTest
         task_DispCoinTbl.PACK_COIN_DEF * GameSecret.Get_PackOpenCnt_Present()
         + task_DispCoinTbl.PACK_COIN_EVENT * GameSecret.Get_PackOpenCnt_Event();
 
+    static int Ingredients =>
+        Enumerable.Range(1, 10).Sum(kind => keluSaveData.GET_SAVE_FOODON_COUNT((keluFoodon.eFOODON_TYPE)kind));
+
     [Theory]
     [InlineData(3, MG_RANK_DEF.EASY, PERFECT, 8 + 1, MG_RANK_DEF.NORMAL)]
     [InlineData(3, MG_RANK_DEF.NORMAL, PERFECT, 12 + 2, MG_RANK_DEF.HARD)]
@@ -30,7 +33,7 @@ public class RecipeResultSceneTests : BookTest
         Assert.Equal(medal, Scenes.Find<RecipeMedal>()!.Rank);
         Assert.Equal(before + coins + CardCoins, Coins);
         Assert.Equal(selectedAfterwards, keluGameInfo.GET_MG_RANK());
-        Assert.Equal(3, Enumerable.Range(1, 10).Sum(kind => keluSaveData.GET_SAVE_FOODON_COUNT((keluFoodon.eFOODON_TYPE)kind)));
+        Assert.Equal(3, Ingredients);
     }
 
     [Theory]
@@ -53,18 +56,22 @@ public class RecipeResultSceneTests : BookTest
         Assert.False(_MenuSystem.CHK_KOUKOKU_BONUSTYPE01());
     }
 
-    [Fact]
-    public void ClosingTheGameAtTheMedalLosesNothing()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(230)]
+    [InlineData(1200)]
+    public void KillingTheGameDuringTheEvaluationLosesNothing(int frame)
     {
         RestartOnDisk();
         StartGame();
+        int coins = Coins + 12 + 2 + CardCoins;
         Open(new() { Stars = 3 });
-        AwaitButtons();
-        int coins = Coins;
+        Hand.Frames(frame);
 
         StartGame();
 
         Assert.Equal((100, coins), (keluGameInfo.GetSave_RecipeResult(Steak), Coins));
+        Assert.Equal((3, 23), (Ingredients, keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak)));
     }
 
     [Fact]

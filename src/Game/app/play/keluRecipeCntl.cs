@@ -101,6 +101,7 @@ public static class keluRecipeCntl
         CountFinishedRecipe();
         _MenuSystem.CLR_MM_RESTAURANT_TOAST_CNT_ALL();
         RecordByKindOfPlay(MG_GET_RECIPENO());
+        DishRewards.Give();
         LeaveRecipe(RESULT);
     }
 
@@ -122,6 +123,7 @@ public static class keluRecipeCntl
             keluSaveData.SET_SAVE_DOUJYOU_RECIPE_CLEAR(recipe);
             _MenuSystem.SET_MM_NEW_DOUJYOUCLEAR();
         }
+        DishRewards.Give();
         LeaveRecipe(RESULT);
         return false;
     }

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Awards ingredient items ("foodon"): all kinds hop up in a basket ("kago"), and those that were won jump out of it.
-/// They are added to the save's stock; writing it is left to the owner.
+/// They are added to the save's stock, if they have not been before; writing it is left to the owner.
 /// </summary>
 public sealed class task_FoodonGetAnim : Component
 {
@@ -37,6 +37,9 @@ public sealed class task_FoodonGetAnim : Component
 
     readonly List<SceneObject> m_objFoodonGet_List = [];
 
+    /// <summary>Set to what <see cref="Give"/> has given, if it is only to be shown.</summary>
+    public IReadOnlyList<FOODON_INFO_GET>? Given;
+
     public static SceneObject Template => SceneObject.Template(Build);
 
     public static task_FoodonGetAnim SetInit(
@@ -47,6 +50,17 @@ public sealed class task_FoodonGetAnim : Component
         award.Object.SetLayerOfTree((int)eLayer);
         (award.m_eLayer, award.m_eFoodonGetMode) = (eLayer, eMode);
         return award;
+    }
+
+    /// <summary>Adds what an occasion earns to the stock.</summary>
+    public static IReadOnlyList<FOODON_INFO_GET> Give(eFOODON_GET_MODE occasion)
+    {
+        if (!IsFoodon_Get(occasion)) return [];
+        bool couldCookBefore = IsHave_FoodonAll();
+        var items = GetFoodon_GetNo(occasion);
+        foreach (var item in items) keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item.m_eFoodon, item.m_iGetPoint);
+        if (!couldCookBefore && IsHave_FoodonAll()) _MenuSystem.SET_MM_FOODON_TOAST_PLAYON();
+        return items;
     }
 
     public bool CheckEnd() => _show is { IsDone: true };
@@ -89,7 +103,7 @@ public sealed class task_FoodonGetAnim : Component
 
     IEnumerator<Wait> Show()
     {
-        if (!IsFoodon_Get(m_eFoodonGetMode)) yield break;
+        if (Given is { Count: 0 } || !IsFoodon_Get(m_eFoodonGetMode)) yield break;
         var darkening = keluFunc_Menu.EntryKelu_BlackBoardEx(Object, Vector3.Zero, m_eLayer);
         yield return Wait.For(StartRoutine(BringBasket()));
         yield return FrameCounter.MoreThan(FRAME_GET_START_WAIT);
@@ -139,8 +153,7 @@ public sealed class task_FoodonGetAnim : Component
 
     void Award()
     {
-        bool couldCookBefore = IsHave_FoodonAll();
-        foreach (var item in GetFoodon_GetNo(m_eFoodonGetMode))
+        foreach (var item in Given ?? Give(m_eFoodonGetMode))
         {
             if (m_objFoodonIcon.ElementAtOrDefault((int)item.m_eFoodon) is not { } icon)
             {
@@ -148,10 +161,8 @@ public sealed class task_FoodonGetAnim : Component
                 continue;
             }
             Hop(icon, VEC_OFF_FOODON_GET, F_FOODON_GET_JUMP, FRAME_FOODON_GET_JUMP);
-            keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item.m_eFoodon, item.m_iGetPoint);
             m_objFoodonGet_List.Add(icon);
         }
-        if (!couldCookBefore && IsHave_FoodonAll()) _MenuSystem.SET_MM_FOODON_TOAST_PLAYON();
     }
 
     void Ring(SceneObject icon)

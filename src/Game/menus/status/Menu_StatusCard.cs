@@ -33,6 +33,9 @@ public sealed partial class Menu_StatusCard : Component
     public task_SpriteButton EndButton = null!, m_compButtonInfo = null!;
     public LoadObject? m_LoadObject;
 
+    /// <summary>Set if the coins have been paid already, and are only to be shown.</summary>
+    public PaidCoins? Paid;
+
     /// <summary>How many large and small stars the card has.</summary>
     int Lno, Sno;
 
@@ -59,6 +62,11 @@ public sealed partial class Menu_StatusCard : Component
         (card.Lno, card.Sno) = (GameSecret.Get_PackOpenCnt_Present(), GameSecret.Get_PackOpenCnt_Event());
         return card;
     }
+
+    /// <summary>What the stars of the player's card earn together.</summary>
+    public static int CoinsFor(int large, int small) =>
+        Math.Clamp(GameSecret.Get_PackOpenCnt_Present(), 0, STAR_L_MAX) * large
+        + Math.Clamp(GameSecret.Get_PackOpenCnt_Event(), 0, STAR_S_MAX) * small;
 
     /// <summary>The coins that a large and a small star earn.</summary>
     public void SetCoinPara(int iLarge, int iSmall) => (m_L_CoinNum, m_S_MulNum) = (iLarge, iSmall);
@@ -131,9 +139,10 @@ public sealed partial class Menu_StatusCard : Component
 
     task_DispCoin ShowCoins()
     {
-        int coins = Lno * m_L_CoinNum + Sno * m_S_MulNum;
+        int coins = Paid?.Coins ?? CoinsFor(m_L_CoinNum, m_S_MulNum);
         var counter = task_DispCoin.SetInitDirect(coins, task_DispCoin.Template, CoinPlace, new(0, 0, -20),
             qzModelUtil.GetLayer(Object), true)!;
+        if (Paid is { } paid) counter.SetPaid(paid);
         counter.s_BaseScale = 2;
         counter.SetInAnim();
         if (coins == 0) counter.SetZeroDisp();

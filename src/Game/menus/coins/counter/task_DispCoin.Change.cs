@@ -5,6 +5,9 @@ using static Kelu.Game.keluSaveData;
 
 namespace Kelu.Game;
 
+/// <summary>Coins that the player has got, and how many of them the purse couldn't hold, which became thank-you coins.</summary>
+public readonly record struct PaidCoins(int Coins, int Thanks);
+
 // The moment at which the amount reaches the save, and the figures that cheer a gain.
 public sealed partial class task_DispCoin
 {
@@ -21,6 +24,7 @@ public sealed partial class task_DispCoin
     public Sprite p_CharaObj2 = null!, p_ThanQ = null!;
 
     bool m_bSkipCoin, m_bSkipAddSaveOtameshi_ADCOIN;
+    int? _thanksPaid;
     SceneObject? m_CharaObj2;
 
     // Faces the camera of any layer, so that all on it is laid out as the player sees it.
@@ -28,6 +32,17 @@ public sealed partial class task_DispCoin
 
     /// <summary>The change is only shown.</summary>
     public void SetSkipAddCoin() => m_bSkipCoin = true;
+
+    /// <summary>Pays a gain at once. A counter can show it later.</summary>
+    public static PaidCoins Pay(eKELUCOIN reason, int coins)
+    {
+        var paid = new PaidCoins(coins, ThanksFor(coins));
+        Earn(reason, paid, skipAdvertRecord: false);
+        return paid;
+    }
+
+    /// <summary>The change only shows what was paid before.</summary>
+    public void SetPaid(PaidCoins paid) => (m_bSkipCoin, _thanksPaid) = (true, paid.Thanks);
 
     public void SetSkipAddSaveOtameshi_ADCOIN() => m_bSkipAddSaveOtameshi_ADCOIN = true;
 
@@ -39,7 +54,9 @@ public sealed partial class task_DispCoin
     }
 
     /// <summary>The part of a gain that becomes thank-you coins.</summary>
-    public int CheckMaxOver_CoinNum(int iGain) =>
+    public int CheckMaxOver_CoinNum(int iGain) => ThanksFor(iGain);
+
+    static int ThanksFor(int iGain) =>
         _MenuSystem.CHK_MM_MODE_THANKS_COIN() ? Math.Max(0, iGain + GET_SAVE_PLAY_KELUCOIN() - GET_COIN_MAX()) : 0;
 
     /// <summary>Applies the amount, at every call; or shakes if it can't be paid.</summary>
@@ -56,7 +73,7 @@ public sealed partial class task_DispCoin
 
         if (!m_bCoinOff) task_DispCoin_NumAnim.SetInit(p_FontData, Stage, NumberPlace, s_ChangeNum, s_BaseScale, s_PausePlusCnt);
         SetCoinNumDispOFF();
-        int excess = s_ChangeNum > 0 && m_eCoin != COIN_AD_TICKET ? CheckMaxOver_CoinNum(s_ChangeNum) : 0;
+        int excess = _thanksPaid ?? (s_ChangeNum > 0 && m_eCoin != COIN_AD_TICKET ? CheckMaxOver_CoinNum(s_ChangeNum) : 0);
         if (s_ChangeNum > 0) ShowCheerer();
         if (excess > 0) ShowThanks();
         Begin(MOVE_COIN_DISP.CHANGE_ANIM);
@@ -69,32 +86,32 @@ public sealed partial class task_DispCoin
         if (m_eCoin == COIN_SUB_AD_TICKET) keluGameInfo.SubSave_OtameshiTicketCnt();
         else if (m_eCoin == COIN_AD_TICKET) keluGameInfo.AddSave_OtameshiTicketCnt();
         else if (s_ChangeNum < 0) ADD_SAVE_PLAY_KELUCOIN(s_ChangeNum);
-        else Earn(excess);
+        else Earn(m_eCoin, new(s_ChangeNum, excess), m_bSkipAddSaveOtameshi_ADCOIN);
     }
 
-    void Earn(int excess)
+    static void Earn(eKELUCOIN reason, PaidCoins paid, bool skipAdvertRecord)
     {
         int trialsBefore = keluGameInfo.GetOtameshi_RecipePlay();
-        ADD_SAVE_PLAY_KELUCOIN(s_ChangeNum);
-        if (excess > 0)
+        ADD_SAVE_PLAY_KELUCOIN(paid.Coins);
+        if (paid.Thanks > 0)
         {
-            ADD_SAVE_THANQ_COIN_ALL(excess);
-            ADD_SAVE_THANQ_COIN_NOW(excess);
+            ADD_SAVE_THANQ_COIN_ALL(paid.Thanks);
+            ADD_SAVE_THANQ_COIN_NOW(paid.Thanks);
         }
         if (keluGameInfo.GetOtameshi_RecipePlay() > trialsBefore && !GameSecret.Is_PackOpen_Def())
             _MenuSystem.SET_MM_START_OTAMESHI();
-        RecordSource();
+        RecordSource(reason, paid.Coins, skipAdvertRecord);
     }
 
-    void RecordSource()
+    static void RecordSource(eKELUCOIN reason, int coins, bool skipAdvertRecord)
     {
-        switch (m_eCoin)
+        switch (reason)
         {
             case COIN_FB_SHARE:
-                keluGameInfo.AddSaveOtameshi_FBCOIN(s_ChangeNum);
+                keluGameInfo.AddSaveOtameshi_FBCOIN(coins);
                 break;
-            case COIN_AD_MOVIE or COIN_AD_MOVIE_FIRST when !m_bSkipAddSaveOtameshi_ADCOIN:
-                keluGameInfo.AddSaveOtameshi_ADCOIN(s_ChangeNum);
+            case COIN_AD_MOVIE or COIN_AD_MOVIE_FIRST when !skipAdvertRecord:
+                keluGameInfo.AddSaveOtameshi_ADCOIN(coins);
                 break;
             case COIN_PLAY_RECIPE or COIN_PLAY_TRAIAL:
                 keluGameInfo.SET_SAVE_OTAMESHI_COIN_ON();

@@ -61,9 +61,9 @@ public sealed partial class Menu_RecipeResult : Component
 
         m_fileError = task_ServerError.LoadError();
         m_compHyouka = m_prefab_Hyouka.Copy(Object).Get<Menu_RecipeResult_Hyouka2>()!;
+        if (caller == Choice.MGRESULT) m_compHyouka.Rewards = DishRewards.Take();
         m_compHyouka.Load();
         if (m_bSkip_Effect) m_compHyouka.SetSkip_Effect();
-        if (m_bRet_Restaurant) m_compHyouka.SetSkip_GetEffect();
         m_prefab_Effect_Patch = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Smoke_00);
         _sparkleTemplate = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira);
         m_DiaryLoadTask = task_DiaryCustom_Load.SetInit(Object);

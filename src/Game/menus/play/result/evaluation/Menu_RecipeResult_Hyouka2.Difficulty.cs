@@ -39,8 +39,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return Play(ScaleAndWait(m_objHardOpen, IN));
         yield return FrameCounter.Frames(FRAME_CELARHARD_EVENT);
-        yield return Play(PayBonus(m_eDiffOpen == MG_RANK_DEF.NORMAL ? eKELUCOIN.COIN_CLEAR_EASY : eKELUCOIN.COIN_CLEAR_NORMAL,
-            VEC_POS_COIN));
+        yield return Play(PayBonus(VEC_POS_COIN));
         yield return Play(ScaleAndWait(m_objHardOpen, OUT));
         keluGameInfo.SET_MG_RANK(m_eDiffOpen);
     }
@@ -62,7 +61,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return FrameCounter.Frames(CheerFrames);
         yield return Wait.Until(static () => !keluSound.KeluIsVoicePlay());
-        yield return Play(PayBonus(eKELUCOIN.COIN_CLEAR_HARD, VEC_POS_COIN_NEWHARD));
+        yield return Play(PayBonus(VEC_POS_COIN_NEWHARD));
 
         m_objNewHardClear_BD.Pop(OUT, FRAME_CLEARHARD_ANIM, destroy: true);
         StartRoutine(TurnKelu(FRAME_BOARD_IN, towardsSign: false));

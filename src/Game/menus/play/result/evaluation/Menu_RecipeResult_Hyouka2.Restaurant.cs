@@ -11,11 +11,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     public SceneObject m_prefab_PopUp_RecipeStock = null!, m_prefab_keluDialog_2DCom = null!;
     public Sprite m_spriteRestaurantButton = null!, m_spriteLetsGo = null!;
 
-    /// <summary>Before this dish: nothing had ever been stocked; something was in stock.</summary>
-    bool m_bRecipeStock_NotYet, m_bRecipeStockOn;
-
     bool m_bGoRestaurant;
-    int m_iStockRecipeMain, m_iStockRecipeSub;
     task_PopUp_RecipeStock? m_compPopUp_RecipeStock;
     task_keluDialog_2DCom? m_compDialog2DCom_Restaurant;
 
@@ -23,25 +19,17 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     bool IsFirstNoticeDue =>
         !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT.NONE
-            && m_bRecipeStock_NotYet;
+            && Rewards!.HadNeverStocked;
 
     public bool IsGoRestaurant() => m_bGoRestaurant;
-
-    void RecordStock()
-    {
-        var (main, sub) = CookedRecipes;
-        m_iStockRecipeMain = Menu_Restaurant_Tbl.setStockRecipe(main, m_eRankNow, m_eScore);
-        m_iStockRecipeSub = sub == RECIPE_NO_DEF.NONE ? 0 : Menu_Restaurant_Tbl.setStockRecipe(sub, m_eRankNow, m_eScore);
-        _MenuSystem.SET_MM_RESTAURANT_GETRECIPE(main, sub, m_iStockRecipeMain, m_iStockRecipeSub);
-    }
 
     IEnumerator<Wait> ShowStock()
     {
         if (!SpeaksOfRestaurant) yield break;
         var (main, sub) = CookedRecipes;
         var popUp = m_compPopUp_RecipeStock = task_PopUp_RecipeStock.Entry(
-            m_prefab_PopUp_RecipeStock, Object, VEC_POS_RECIPE_STOCK, m_spriteRecipeIcon_Array, main, sub, m_iStockRecipeMain,
-                m_iStockRecipeSub);
+            m_prefab_PopUp_RecipeStock, Object, VEC_POS_RECIPE_STOCK, m_spriteRecipeIcon_Array, main, sub, Rewards!.StockMain,
+                Rewards.StockSub);
         (popUp.m_eLayer, popUp.m_prefabAreaKira) = (Layer, _sparkleTemplate);
         popUp.SetBlackBoard();
         yield return Wait.Until(() => popUp.m_bIsEnd);
@@ -77,10 +65,10 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         }
         return CheckRestaurant_OpenStatus(false) switch
         {
-            OPEN_STAT.NONE when !m_bRecipeStock_NotYet => RemindEveryThirdTime(),
+            OPEN_STAT.NONE when !Rewards!.HadNeverStocked => RemindEveryThirdTime(),
             OPEN_STAT.CL_OP => RemindEveryThirdTime(),
             OPEN_STAT.STOP when keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false) => RemindEveryThirdTime(),
-            OPEN_STAT.OPEN when !m_bRecipeStockOn && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
+            OPEN_STAT.OPEN when !Rewards!.HadStock && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
             _ => null,
         };
     }

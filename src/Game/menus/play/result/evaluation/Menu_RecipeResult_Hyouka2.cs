@@ -23,9 +23,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
     Step m_iProc;
     bool m_bLookMode, m_bMode_Doujyou, m_bSkip_Effect, m_bWindowOut;
 
-    /// <summary>Back from the restaurant: all rewards have been given already.</summary>
-    bool m_bSkip_GetEffect;
-
     RECIPE_NO_DEF m_eRecipeNo;
     RECIPE_RANK_DEF m_eScore;
     int m_iScore, m_iRecipeMGMax;
@@ -61,7 +58,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
         ? (keluGameInfo.MG_GET_RECIPENO_MAIN(), keluGameInfo.MG_GET_RECIPENO_SUB())
         : (keluGameInfo.MG_GET_RECIPENO(), RECIPE_NO_DEF.NONE);
 
-    bool GivesRewards => !m_bLookMode && !m_bSkip_GetEffect;
+    bool GivesRewards => Rewards != null;
 
     public void Load()
     {
@@ -84,15 +81,12 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
         m_eScore = keluGameInfo.getRecipeRankNo(m_bLookMode ? GRRANK_MODE_DEF.RMENU : GRRANK_MODE_DEF.MODE_R4, (int)m_eRecipeNo);
         m_iScore = m_bLookMode ? keluGameInfo.getRecipeScore_Save(m_eRecipeNo) : keluGameInfo.getRecipeScore();
         if (!m_bLookMode) LogCompletion();
-        if (GivesRewards) RecordStock();
         StartRoutine(m_bMode_Doujyou ? DojoCeremony() : Evaluation());
     }
 
     public void SetSkip_Effect() => m_bSkip_Effect = true;
 
     public bool GetSkip_Effect() => m_bSkip_Effect;
-
-    public void SetSkip_GetEffect() => m_bSkip_GetEffect = true;
 
     public RECIPE_RANK_DEF GetResult() => m_eScore;
 
@@ -115,8 +109,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
         m_eDiffOpen = _MenuSystem.GET_MM_NEW_DIFFOPEN();
         _MenuSystem.CLR_MM_NEW_DIFFOPEN();
         m_bMode_Doujyou = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
-        (m_bRecipeStock_NotYet, m_bRecipeStockOn) =
-            (Menu_Restaurant_Tbl.IsRecipeStock_NotYet(), Menu_Restaurant_Tbl.IsRecipeStock());
         m_vec3Pos_base = Object.LocalPosition;
         PrepareDifficultyBoards();
         if (!m_bMode_Doujyou)
