@@ -14,9 +14,9 @@ sealed class MG003_Scene : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
-        foreach (var (kind, helping) in Helpings.All)
+        foreach (var (kind, food) in Ingredients.All)
         {
-            catalogue.Template(MG003_Saute_Main.GetUseIngredResourcePath(kind).FileName, helping.Build);
+            catalogue.Template(MG003_Saute_Main.GetUseIngredResourcePath(kind).FileName, () => Ingredients.Build(food));
         }
     }
 
@@ -42,8 +42,8 @@ sealed class MG003_Scene : IContent
             m_objAnchor = column,
         });
         game.m_resIconEnd = EndSign.Template(game);
-        HeldChopsticks.Build(stage.Root, game.m_cmpLinkedSaibashi, dish.Hollow);
-        Sizzle.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
+        game.m_cmpLinkedSaibashi.Sticks = HeldChopsticks.Build(stage.Root, dish.Hollow);
+        PanLife.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
         Caption<Tip>.Build(stage.Root2D, game: 3, () => Tips.For(game),
             cues: [Tip.Done], warnings: [Tip.Hurry, Tip.Burnt]);
     }

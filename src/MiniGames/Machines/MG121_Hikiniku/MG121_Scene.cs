@@ -17,7 +17,7 @@ sealed class MG121_Scene : IContent
         var game = stage.Add(new MG121_Hikiniku
         {
             m_compGameControl = stage.Root.Get<keluGameContorl>()!,
-            m_objMGPrefab_Array = [Mince.Build(stage.Root), ShavedIce.Build(stage.Root)],
+            m_objMGPrefab_Array = [Mince.Build(stage.Root), IceInMachine.Build(stage.Root)],
             m_fHandleCollisLen = CrankReach,
         });
         Caption<Tip>.Build(stage.Root2D, game: 121, () => game.Advice, warnings: [Tip.Reverse, Tip.Slower, Tip.Refit]);

@@ -60,7 +60,7 @@ static class PattyArt
             FlipCollider = Solid(root, "collider", friction: 0.16f).Hidden(),
             ShakeCollider = Solid(root, "collider_Shake", friction: 0.3f),
         });
-        Sizzle.Add(root, looks);
+        PattyLife.Add(root, looks);
         return root;
     }
 

@@ -24,6 +24,9 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
     /// <summary>The area over the pan in which a finger leads the chopsticks.</summary>
     public SceneObject c_objTpChecker = null!;
 
+    /// <summary>What the player sees of them.</summary>
+    public HeldChopsticks Sticks = null!;
+
     MG_Line m_cmpYaji = null!;
     bool m_bAppYaji, m_bEnd;
     Vector3 _velocity;
@@ -75,6 +78,12 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
     }
 
     protected override void OnUpdate()
+    {
+        Follow();
+        Sticks.Tips = m_bHitCubeMove ? m_vec3MovePosition : null;
+    }
+
+    void Follow()
     {
         if (m_bEnd || !_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) return;
 

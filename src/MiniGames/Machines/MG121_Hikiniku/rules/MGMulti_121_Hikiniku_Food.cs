@@ -121,7 +121,7 @@ sealed class MGMulti_121_Hikiniku_Food : Component
     {
         m_fFoodPer = Math.Min(m_fFoodPer, m_fFoodPerMain_Max);
         float share = m_fFoodPer / m_fFoodPerMain_Max;
-        if (IsIce) ShavedIce.WearDown(m_objModel_FoodMain, share);
+        if (IsIce) IceInMachine.WearDown(m_objModel_FoodMain, share);
         else ChangeAnim_NormalizeTime(m_compAnimator_FoodMain, m_iAnimID_FoodMain, 0, 0, share);
 
         float portion = m_fFoodPer - m_fFoodPerSub_Max * m_sBowlFood;

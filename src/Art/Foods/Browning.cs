@@ -1,9 +1,9 @@
 using static Kelu.Art.Palette;
 
-namespace Kelu.MiniGames.MG003;
+namespace Kelu.Art;
 
 /// <summary>The five looks of each family of food: raw, warmed, glossy, done and burnt.</summary>
-static class Browning
+public static class Browning
 {
     static readonly Material Burnt = Look(MeatBurnt.Lighter(0.1f), MeatBurntSpots, 0.55f, gloss: 0.1f);
 

@@ -1,45 +1,46 @@
-namespace Kelu.MiniGames.MG003;
+namespace Kelu.Art;
 
 /// <summary>
-/// The hand with the chopsticks, as it is seen: it waits beside the pan, dips in where the player stirs, and stands the
-/// sticks up to clear the rim.
+/// A hand with cooking chopsticks: it waits beside the vessel, dips in where the player stirs, and stands the sticks up to
+/// clear the rim.
 /// </summary>
-sealed class HeldChopsticks : Component
+public sealed class HeldChopsticks : Component
 {
     const float Length = 23, Yaw = -58, LeastPitch = 27;
 
-    /// <summary>After so many frames a third of the way is left.</summary>
-    const float DippingFrames = 1.6f, LeavingFrames = 9;
+    /// <summary>Shares of the remaining way in a second.</summary>
+    const float Dipping = 37, Leaving = 6.7f;
 
-    MG003_Saute_Saibashi _tips = null!;
     Hollow _vessel = null!;
     SceneObject _sticks = null!, _grip = null!, _hand = null!;
+
+    /// <summary>Where the tips stir, in the world; null while they wait.</summary>
+    public Vector3? Tips { get; set; }
 
     static Vector3 TowardsHand => new(Maths.Sin(Yaw), 0, Maths.Cos(Yaw));
 
     Vector3 RestPlace => new(-2.5f, _vessel.Rim + 2, 6.5f);
 
     /// <param name="parent">Stands at the middle of the vessel's base.</param>
-    public static void Build(SceneObject parent, MG003_Saute_Saibashi tips, Hollow vessel)
+    public static HeldChopsticks Build(SceneObject parent, Hollow vessel)
     {
         var root = parent.AddChild("Chopsticks").AsMover();
         var sticks = root.Part("Sticks", Materials.Enamel, Sticks);
         var held = root.Add(new HeldChopsticks
         {
-            _tips = tips,
             _vessel = vessel,
             _sticks = sticks,
             _grip = sticks.AddChild("Grip", new(0, 0, 0.8f * Length)),
             _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f).WithoutShadow(),
         });
         root.At(held.RestPlace);
+        return held;
     }
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
-        bool isStirring = _tips.m_bHitCubeMove;
-        var goal = isStirring ? Object.Parent!.PointFromWorld(_tips.m_vec3MovePosition).WithY(_vessel.Floor + 0.2f) : RestPlace;
-        float share = 1 - MathF.Exp(-qzSysDef.qzCOUNT_UP() / (isStirring ? DippingFrames : LeavingFrames));
+        var goal = Tips is { } tips ? Object.Parent!.PointFromWorld(tips).WithY(_vessel.Floor + 0.2f) : RestPlace;
+        float share = 1 - MathF.Exp(-Time.Delta * (Tips == null ? Leaving : Dipping));
         var place = Vector3.Lerp(Object.LocalPosition, goal, share);
 
         // Outside the floor the tips go over the rim, not through the wall.

@@ -1,15 +1,16 @@
-namespace Kelu.MiniGames.MG003;
+namespace Kelu.Art;
 
 /// <summary>As much of an ingredient as goes into the pan: a loose cloud of pieces, which rains down when it is let go.</summary>
-/// <param name="Looks">From raw to burnt; a single one is tinted instead.</param>
+/// <param name="Looks">From raw to burnt: see <see cref="Browning"/>.</param>
 /// <param name="Pieces">Each lies flat around the origin; they take turns.</param>
-sealed record Helping(int Count, Material[] Looks, params Func<Shape>[] Pieces) : IShared
+public sealed record Handful(int Count, Material[] Looks, params Func<Shape>[] Pieces) : IShared
 {
     const float CloudRadius = 5.8f, CloudHeight = 17, MostTilt = 50;
 
-    public SceneObject Build()
+    /// <summary>A model with a child for each piece.</summary>
+    public SceneObject Build(SceneObject? parent = null)
     {
-        var model = new SceneObject("Helping");
+        var model = new SceneObject("Handful", parent);
         for (int i = 0; i < Count; i++)
         {
             // Neighbours in the spread get heights far apart, so that they don't start inside each other.
@@ -20,6 +21,6 @@ sealed record Helping(int Count, Material[] Looks, params Func<Shape>[] Pieces) 
                 .Scaled(float.Lerp(0.88f, 1.1f, Shape.Jitter(i, 4)));
         }
 
-        return model.Add(new MG003_Saute_Resource { m_resMaterials = Looks, m_bColor = Looks.Length == 1 }).Object;
+        return model;
     }
 }

@@ -1,39 +1,41 @@
 using static Kelu.Art.Palette;
-using static Kelu.MiniGames.MG003._MG003_USE_INGRED_DEF;
-using static Kelu.MiniGames.MG003.Browning;
+using static Kelu.Art.Browning;
 
-namespace Kelu.MiniGames.MG003;
+namespace Kelu.Art;
 
-/// <summary>Every ingredient, cut as the dishes want it. A pan holds up to 80 pieces, so each has few triangles.</summary>
-static class Helpings
+/// <summary>
+/// Ingredients cut up for the pan or the pot. A pan holds up to 80 pieces, so each has few triangles.
+/// </summary>
+public static class Handfuls
 {
-    public static readonly Dictionary<_MG003_USE_INGRED_DEF, Helping> All = new()
-    {
-        [_ONION] = new(40, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince),
-        [_ONION_02] = new(14, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf)),
-        [_POTETO] = new(9, Seared, () => Chunk(PotatoFlesh, Butter)),
-        [_STICK_POTETO] = new(16, Seared, () => Bar(4.8f, 0.85f, 0.85f).Paint(PotatoFlesh)),
-        [_CARROT] = new(9, Seared, () => Chunk(Carrot, CarrotCore).Scale(0.9f), () => Round(1.4f, Carrot, CarrotCore)),
-        [_CARROT_02] = new(18, Seared, () => Dice(1.3f, Carrot), () => Dice(1.2f, Carrot.Lighter(0.15f))),
-        [_PAPRIKA] = new(
-            12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf)),
-        [_NINNIKU] = new(12, Golden, GarlicSlice),
-        [_CUT_VEGE] = new(
-            42, Seared, () => Dice(1.5f, Carrot), () => OnionBit(OnionRing), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f))),
-        [_NUTS] = new(36, Seared, Almond, Walnut, Hazelnut, Cashew),
-        [_BACON] = new(13, Seared, () => Streaky(3.2f, 1.7f, MeatRaw)),
-        [_BUTA_BARA] = new(9, Seared, () => Streaky(4.6f, 2.3f, Color.Lerp(MeatRaw, MeatRawSpots, 0.6f))),
-        [_SAUSAGE] = new(10, Seared, () => Round(1.2f, MeatRaw.Darker(0.25f), Chicken).Scale(1.3f, 1, 1)),
-        [_MEAT_BALL] = new(9, Meat, () => Shape.Ball(1.85f).Wobble(0.04f), () => Shape.Ball(1.8f).Wobble(0.05f, seed: 3)),
-        [_HIKINIKU] = new(20, Meat, () => Crumble(1), () => Crumble(2)),
-        [_HIKINIKU_01] = new(38, Meat, () => Crumble(1), () => Crumble(2), () => Crumble(3)),
-        [_BEEF] = new(18, Meat, () => Crumble(3), () => Crumble(4)),
-        [_TORINIKU] = new(10, Poultry, () => Chunk(Color.White, Color.White).Scale(1.2f, 0.9f, 1)),
-        [_IKA] = new(9, Seared, SquidRing),
-        [_EBI] = new(6, Blushing, Shrimp),
-        [_EBI_01] = new(10, Blushing, () => Shrimp().Scale(0.85f)),
-        [_ASARI] = new(10, Shell, () => Clam(Mushroom), () => Clam(Burner.Lighter(0.25f))),
-    };
+    public static readonly Handful Onion = new(40, Golden, () => OnionBit(OnionRing), () => OnionBit(PaleLeaf), OnionMince);
+    public static readonly Handful OnionStrips = new(
+        14, Golden, () => Crescent(OnionFlesh, OnionRing), () => Crescent(OnionFlesh, PaleLeaf));
+    public static readonly Handful Potato = new(9, Seared, () => Chunk(PotatoFlesh, Butter));
+    public static readonly Handful PotatoSticks = new(16, Seared, () => Bar(4.8f, 0.85f, 0.85f).Paint(PotatoFlesh));
+    public static readonly Handful Carrot = new(
+        9, Seared, () => Chunk(Palette.Carrot, CarrotCore).Scale(0.9f), () => Round(1.4f, Palette.Carrot, CarrotCore));
+    public static readonly Handful DicedCarrot = new(
+        18, Seared, () => Dice(1.3f, Palette.Carrot), () => Dice(1.2f, Palette.Carrot.Lighter(0.15f)));
+    public static readonly Handful Pepper = new(
+        12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf));
+    public static readonly Handful Garlic = new(12, Golden, GarlicSlice);
+    public static readonly Handful MixedVegetables = new(
+        42, Seared, () => Dice(1.5f, Palette.Carrot), () => OnionBit(OnionRing), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f)));
+    public static readonly Handful Nuts = new(36, Seared, Almond, Walnut, Hazelnut, Cashew);
+    public static readonly Handful Bacon = new(13, Seared, () => Streaky(3.2f, 1.7f, MeatRaw));
+    public static readonly Handful PorkBelly = new(9, Seared, () => Streaky(4.6f, 2.3f, Color.Lerp(MeatRaw, MeatRawSpots, 0.6f)));
+    public static readonly Handful Sausage = new(10, Seared, () => Round(1.2f, MeatRaw.Darker(0.25f), Palette.Chicken).Scale(1.3f, 1, 1));
+    public static readonly Handful Meatballs = new(
+        9, Meat, () => Shape.Ball(1.85f).Wobble(0.04f), () => Shape.Ball(1.8f).Wobble(0.05f, seed: 3));
+    public static readonly Handful LittleMince = new(20, Meat, () => Crumble(1), () => Crumble(2));
+    public static readonly Handful Mince = new(38, Meat, () => Crumble(1), () => Crumble(2), () => Crumble(3));
+    public static readonly Handful Beef = new(18, Meat, () => Crumble(3), () => Crumble(4));
+    public static readonly Handful Chicken = new(10, Poultry, () => Chunk(Color.White, Color.White).Scale(1.2f, 0.9f, 1));
+    public static readonly Handful Squid = new(9, Seared, SquidRing);
+    public static readonly Handful Shrimps = new(6, Blushing, Shrimp);
+    public static readonly Handful SmallShrimps = new(10, Blushing, () => Shrimp().Scale(0.85f));
+    public static readonly Handful Clams = new(10, Shell, () => Clam(Mushroom), () => Clam(Burner.Lighter(0.25f)));
 
     static Shape Bar(float length, float height, float width) =>
         Detail.Coarse(() => Shape.Box(length, height, width, 0.3f * Math.Min(height, 1.2f)));
