@@ -2,7 +2,7 @@ using static Kelu.Game.eKELU_CMD_ICON;
 
 namespace Kelu.Game;
 
-/// <summary>The widgets that tell the player when to do what, and how well it went, playing by themselves.</summary>
+/// <summary>The widgets that tell the player when to do what, playing by themselves below a few clouds.</summary>
 public sealed class CommandGallery : IContent
 {
     const int TravelFrames = 200, WindowFrames = 80;
@@ -11,11 +11,18 @@ public sealed class CommandGallery : IContent
 
     static Action<int> Show(SceneObject page)
     {
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.RUN);
         var bar = ShowCommandBar(page);
         var oven = keluOvenMeter.EntryOvenMeter(page, frm: 4, 0, 0, 0, area: 25, rot: 200);
         oven.fadeIn();
+        var taps = MG_TapBar.LoadEntry(-80, -200, 0, set: 0);
+        MG_bd_hakari_01.Entry(
+            Board_Common.Load(Board_Common.eRES_BOARD_DEF.MG_bd_hakari_01)!, page, new Vector3(-340, -20, 0), number: 250);
+        task_BG_Common.Entry(page, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM)
+            .SetCloud(SceneObject.Template(() => Ui.Picture(null, "cloud", 90).Object), -650, 650, 90, 200, 57);
         return beat =>
         {
+            taps.EntryIcon(new Vector3(-650, 0, -1), frames: 120, wait: 40);
             if (bar.keluGetCurrentCmdNG())
                 bar.keluSetCurrentCmdNG();
             else if (bar.GetActiveCommand() is >= 0 and not (int)eKELU_CMD_ICON_STIR)

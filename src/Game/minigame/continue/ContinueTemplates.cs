@@ -5,6 +5,11 @@ static class ContinueTemplates
 {
     const float Width = 580, Height = 470, RowWidth = 480, ButtonWidth = 420;
 
+    static string MoreTime =>
+        qzLanguage.GetSysLanguage() is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE
+            ? "加时"
+            : qzTextManager.GetTextMgName("_0_MoreTime") ?? "";
+
     public static SceneObject Offer() => LastLayer.Group("ContinueOffer").Add(new task_PopUp_PreTimeEnd
     {
         p_PopUp_PreTimeEnd = SceneObject.Template(PopUp),
@@ -23,7 +28,7 @@ static class ContinueTemplates
         var advert =
             Buttons.Pill(board, "AdButton", eKELU_TEXT.AD_KOUKOKU_LOOK_YES, 0, -36, ButtonWidth, colors: Slabs.Good).Staying();
         Ui.Image(advert.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
-        var video = Buttons.Pill(board, "CoinButton", "加时", 0, -108, ButtonWidth, colors: Slabs.Good).Staying();
+        var video = Buttons.Pill(board, "CoinButton", MoreTime, 0, -108, ButtonWidth, colors: Slabs.Good).Staying();
         Ui.Image(video.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
 
         return root.Add(new PopUp_PreTimeEnd
