@@ -23,6 +23,14 @@ internal static class MeterArt
             Pivot = new Vector2(0, 0.5f),
         };
 
+    /// <summary>A zone over the whole of an upright trough, with its pivot at the foot.</summary>
+    public static Sprite Riser(float width, float height, SlabColors colors) =>
+        Painter.Sprite("Riser", width, 4, p => p.Fill(Box(width, 8), colors.Bottom), colors) with
+        {
+            Size = new Vector2(width, height),
+            Pivot = new Vector2(0.5f, 0),
+        };
+
     /// <summary>The glow along the rim of a meter that is full.</summary>
     public static Sprite Light(float width, float height) => Piece("Light", width, height, p => p
         .Soft(Outside(width, height).Stroked(12), Slabs.Gold.Top, blur: 6)

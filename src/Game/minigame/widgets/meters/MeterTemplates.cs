@@ -42,6 +42,8 @@ public sealed partial class MeterTemplates : IContent
         Add(MG_Meter_24_icon_00, ClockIcon);
         Add(MG_meter_com_icon_00, HereSign);
         Add(eMeterNo.MG_MeterIcon, Verdicts);
+        Add(MG_Meter_25_00, DistanceBar);
+        Add(MG_Meter_25_01, CastingGauge);
         Add(MG_OvenMeter, OvenMeter);
         Add(startButton, () => DialButton(starts: true));
         Add(stopButton, () => DialButton(starts: false));
