@@ -50,8 +50,9 @@ static class Launcher
             return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
         if (scene == Game.BootScene.Name) return TouchScript.OfANewPlayer(stars);
         if (scene == StepSelect) return TouchScript.OfTheRecipe(stars);
-        return TouchScript.Of(
-            GameContent.PlayerOf(scene) ?? throw new FormatException($"Nobody knows how to play {scene}."), stars);
+        var player = GameContent.PlayerOf(scene) ?? throw new FormatException($"Nobody knows how to play {scene}.");
+        player.IsOrdinary = options.Ordinary;
+        return TouchScript.Of(player, stars);
     }
 
     static WorldSettings SettingsFor(Options options, string? dataFolder, (int, int) screenSize) => new()

@@ -12,6 +12,10 @@ public sealed class TouchScript
 
     delegate void Step(Hand hand, Action<FrameInput, float> runFrame);
 
+    static string Outcome => Game.keluGameInfo.CHK_MENU_MODE_CHALLENGE()
+        ? $"{Game.keluGameInfo.GET_CHALLENGE_SCORE()} points"
+        : $"{Game.Grades.Stars(Game.keluGameInfo.GET_GAME_SCORE())} stars";
+
     /// <summary>Whether the touches go through an <see cref="Game.OrdinaryHand"/>.</summary>
     public bool IsByOrdinaryHand { get; set; }
 
@@ -50,8 +54,7 @@ public sealed class TouchScript
         _steps =
         {
             (_, runFrame) => player.PlayThrough(stars, runFrame),
-            (_, _) => Log.Info(
-                $"{player.Scene}: {Game.Grades.Stars(Game.keluGameInfo.GET_GAME_SCORE())} stars after {Time.Frame} frames."),
+            (_, _) => Log.Info($"{player.Scene}: {Outcome} after {Time.Frame} frames."),
             (hand, _) => hand.WaitUntil(() => Game.keluGameInfo.GET_MG_STATE() >= Game.MG_STATE_DEF.REP_BEF),
         },
     };

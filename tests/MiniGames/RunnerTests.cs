@@ -229,6 +229,17 @@ public class RunnerTests : MiniGameTest
         Assert.Equal(Coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
+    [Fact]
+    public void AChallengeInWhichTouchesWinTimeEndsForItsPlayer()
+    {
+        Open(new() { TimeWonByATouch = 60 }, new() { Mode = PlayMode.Challenge });
+
+        new Tireless().PlayThrough(stars: 3, World.Step);
+
+        Assert.InRange(Time.Now, 100, 150);
+        WaitForReport();
+    }
+
     Probe Open(Probe? game = null, PlayChoice? choice = null, string scene = Scene)
     {
         game ??= new();
@@ -255,7 +266,7 @@ public class RunnerTests : MiniGameTest
 
     sealed class Probe : MiniGame
     {
-        public int Limit = 120;
+        public int Limit = 120, TimeWonByATouch;
         public bool HasIntro, IsDone;
 
         public List<string> Calls { get; } = [];
@@ -281,6 +292,7 @@ public class RunnerTests : MiniGameTest
         protected override void MainFunc()
         {
             Note();
+            if (TimeWonByATouch > 0 && Input.Touches.Length > 0) MoveClock.AddTimeEx(TimeWonByATouch);
             if (IsDone || IsTimeUp) GameEndInit();
         }
 
@@ -293,6 +305,16 @@ public class RunnerTests : MiniGameTest
         void Note([System.Runtime.CompilerServices.CallerMemberName] string hook = "")
         {
             if (Calls.LastOrDefault() != hook) Calls.Add(hook);
+        }
+    }
+
+    sealed class Tireless : MiniGamePlayer
+    {
+        public override string Scene => RunnerTests.Scene;
+
+        protected override void Play()
+        {
+            while (true) Hand.Tap(Screen.Size / 2);
         }
     }
 }
