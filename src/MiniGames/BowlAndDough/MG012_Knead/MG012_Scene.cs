@@ -8,9 +8,9 @@ sealed class MG012_Scene : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
-        foreach (var dough in Dough.All)
+        foreach (var variant in Variant.All)
         {
-            catalogue.Template(MG012_Knead.FoodPath(dough.Variant), () => Food(dough));
+            catalogue.Template(MG012_Knead.FoodPath(variant.Number), () => Food(variant));
         }
     }
 
@@ -43,7 +43,7 @@ sealed class MG012_Scene : IContent
         root.Part("Eggs", Materials.Vegetable, () => Foods.Egg(Palette.EggBrown).Turn(80, 50, 0)
             .Add(Foods.Egg(Palette.EggCream).Turn(80, -30, 0).Move(-3.4f, 0, 3.8f))).At(-17.5f, 2, -5);
         Tools.SmallBowl.Build(root).At(18.5f, 0, -7)
-            .Part("Flour", Materials.Clay, () => Dough.Heap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
+            .Part("Flour", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
     }
 
     /// <summary>The usual heart, but beside the bowl, where it hides nothing.</summary>
@@ -71,24 +71,24 @@ sealed class MG012_Scene : IContent
         return root;
     }
 
-    static SceneObject Food(Dough dough)
+    static SceneObject Food(Variant variant)
     {
-        var root = new SceneObject($"MG012_{dough.Variant:00}_00").AsMover();
-        var body = DoughBody.Build(root, dough);
+        var root = new SceneObject($"MG012_{variant.Number:00}_00").AsMover();
+        var body = DoughBody.Build(root, variant.Mix, DoughForm.InBowl);
         var clips = Strokes.DoughClips();
         root.Animate(clips);
         root.Add(new func_SaveAnimID { p_Model = root, p_AnimName = [.. clips.Select(clip => clip.Name)] });
         root.Add(new scr012_Food
         {
             Body = body,
-            p_StartIngredData = dough.Powder is { } flour ? SceneObject.Template(() => FlourHeap(flour)) : null,
-            p_InIngredData = dough.Pour is { } pour ? MG_InIngredAnim.Load(pour) : null,
+            p_StartIngredData = variant.Powder is { } flour ? SceneObject.Template(() => FlourHeap(flour)) : null,
+            p_InIngredData = variant.Pour is { } pour ? MG_InIngredAnim.Load(pour) : null,
             p_TextureName = DoughSurfaces.RoughName,
-            p_TextureData = dough.IsMeat ? DoughSurfaces.KneadedMince : DoughSurfaces.Silky,
+            p_TextureData = variant.Mix.IsMeat ? DoughSurfaces.KneadedMince : DoughSurfaces.Silky,
         });
         return root;
     }
 
     static SceneObject FlourHeap(Color flour) => new SceneObject("Flour")
-        .Showing(Meshes.Of(flour, color => Dough.Heap(8.9f, 5.6f, color).Move(0, 5.6f, 0)), Materials.Clay);
+        .Showing(Meshes.Of(flour, color => Foods.PowderHeap(8.9f, 5.6f, color).Move(0, 5.6f, 0)), Materials.Clay);
 }

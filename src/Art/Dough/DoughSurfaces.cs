@@ -1,11 +1,11 @@
 using SkiaSharp;
 
-namespace Kelu.MiniGames.MG012;
+namespace Kelu.Art;
 
 /// <summary>The grain of dough before and after kneading: nearly white pictures, which the dough's own colours tint.</summary>
-static class DoughSurfaces
+public static class DoughSurfaces
 {
-    public const string RoughName = "MG012_rough";
+    public const string RoughName = "dough_rough";
 
     const int Side = 384;
 
@@ -13,8 +13,8 @@ static class DoughSurfaces
         Flecked(RoughName, count: 700, length: 13, width: 4.5f, Palette.MeatRaw.WithAlpha(0.2f));
     public static readonly Texture Crumbly = Flecked(RoughName, count: 600, length: 3, width: 4, Palette.Grain.WithAlpha(0.13f));
     public static readonly Texture KneadedMince =
-        Flecked("MG012_kneaded", 300, length: 8, width: 5, Palette.MeatRaw.WithAlpha(0.13f));
-    public static readonly Texture Silky = Texture.Plain("MG012_silky", 4, 4, Color.White);
+        Flecked("dough_kneaded", 300, length: 8, width: 5, Palette.MeatRaw.WithAlpha(0.13f));
+    public static readonly Texture Silky = Texture.Plain("dough_silky", 4, 4, Color.White);
 
     static Texture Flecked(string name, int count, float length, float width, Color color) => new(name, Side, Side, canvas =>
     {

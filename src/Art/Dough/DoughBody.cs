@@ -1,14 +1,13 @@
-namespace Kelu.MiniGames.MG012;
+namespace Kelu.Art;
 
 /// <summary>Where the palm is (x, z), how hard it presses from 0 to 1, and which way it drags the dough.</summary>
-readonly record struct Press(Vector2 Place, float Pressure, Vector2 Drag);
+public readonly record struct DoughPress(Vector2 Place, float Pressure, Vector2 Drag);
 
 /// <summary>
-/// The dough as it is seen: a dome that gives way under the palm and slowly swells back, and that turns from a rough heap of
-/// ingredients into one smooth ball. Its points are named by a unit disc, whose middle is the top and whose edge lies deep
-/// in the bowl.
+/// Dough that gives way under a palm and slowly swells back, and that turns from a rough heap of ingredients into one smooth ball.
+/// Its points are named by a unit disc, whose middle is the top and whose edge lies underneath.
 /// </summary>
-sealed class DoughBody : Component
+public sealed class DoughBody : Component
 {
     public const string Part = "Dough";
 
@@ -20,8 +19,13 @@ sealed class DoughBody : Component
 
     const float PourSeconds = 0.5f, PourDelay = 0.3f, SettlingSeconds = 1.6f;
 
-    public static readonly Animated<Press> Pressing =
-        Animated.Of<DoughBody, Press>(body => body._press, (body, press) => body._press = press);
+    /// <summary><see cref="Spread"/>, for clips.</summary>
+    public static readonly Animated<float> Spreading =
+        Animated.Of<DoughBody, float>(body => body.Spread, (body, spread) => body.Spread = spread);
+
+    /// <summary>The palm on the dough, for clips.</summary>
+    public static readonly Animated<DoughPress> Pressing =
+        Animated.Of<DoughBody, DoughPress>(body => body._press, (body, press) => body._press = press);
 
     static readonly Vector2[] Disc =
     [
@@ -31,23 +35,43 @@ sealed class DoughBody : Component
 
     readonly Vector3[] _dents = new Vector3[Disc.Length];
     readonly Vector3[] _points = new Vector3[Disc.Length];
-    Dough _dough = null!;
+    DoughMix _mix = null!;
+    DoughForm _form = null!;
     MeshRenderer _renderer = null!;
     DoughBits[] _bits = [];
-    Press _press;
+    DoughPress _press;
     float _mixed, _mixedGoal, _restedFor;
     float? _pourAge;
 
-    public static DoughBody Build(SceneObject parent, Dough dough)
+    /// <summary>How far it is flattened, keeping its volume: 1 makes it twice as wide. For slaps, rolling pins and pizza.</summary>
+    public float Spread
     {
-        var material = (dough.IsMeat ? Materials.Vegetable : Materials.Clay)
-            .Pictured(dough.IsMeat ? DoughSurfaces.Mince : DoughSurfaces.Crumbly);
-        var model = parent.Part(Part, material, Dome);
+        get;
+        set
+        {
+            if (field == value) return;
+            (field, _restedFor) = (value, 0);
+        }
+    }
+
+    /// <summary>From 0, a heap of ingredients, to 1. Setting it skips the way there, which <see cref="Mix"/> shows.</summary>
+    public float Mixed
+    {
+        get => _mixed;
+        set => (_mixed, _mixedGoal, _restedFor) = (value, value, 0);
+    }
+
+    public static DoughBody Build(SceneObject parent, DoughMix mix, DoughForm form)
+    {
+        var material = (mix.IsMeat ? Materials.Vegetable : Materials.Clay)
+            .Pictured(mix.Surface ?? (mix.IsMeat ? DoughSurfaces.Mince : DoughSurfaces.Crumbly));
+        var model = parent.Part(Part, material, Meshes.Of(form, Dome));
         var body = model.Add(new DoughBody
         {
-            _dough = dough,
+            _mix = mix,
+            _form = form,
             _renderer = model.Get<MeshRenderer>()!,
-            _bits = [.. dough.Bits.Select((bits, seed) => new DoughBits(model, bits, seed))],
+            _bits = [.. mix.Pieces.Select((pieces, seed) => new DoughBits(model, pieces, seed))],
         });
         body.Show(seconds: 0);
         return body;
@@ -78,10 +102,10 @@ sealed class DoughBody : Component
 
     static float Approach(float rate, float seconds) => 1 - MathF.Exp(-rate * seconds);
 
-    static Shape Dome()
+    static Shape Dome(DoughForm form)
     {
         var shape = new Shape();
-        foreach (var place in Disc) shape.AddVertex(RestingPoint(place, mixed: 0), 0.5f * (place + Vector2.One));
+        foreach (var place in Disc) shape.AddVertex(RestingPoint(form, place, mixed: 0), 0.5f * (place + Vector2.One));
         for (int ring = 0; ring < Rings; ring++)
         {
             for (int spoke = 0; spoke < Spokes; spoke++)
@@ -95,14 +119,14 @@ sealed class DoughBody : Component
     }
 
     /// <summary>Wide, flat and bumpy at first; high and round at last.</summary>
-    static Vector3 RestingPoint(Vector2 place, float mixed)
+    static Vector3 RestingPoint(DoughForm form, Vector2 place, float mixed)
     {
         float degrees = 112 * place.Length();
         float turn = 9 * mixed;
         float bumps = MathF.Sin(9 * place.X + 3 * place.Y + turn) * MathF.Cos(8 * place.Y - 2 * place.X - turn);
         float size = 1 + 0.075f * (1 - mixed) * bumps - FoldDepth * Fold(place, mixed);
-        var around = place.Normalized * Maths.Sin(degrees) * float.Lerp(7.9f, 6.9f, mixed) * size;
-        return new(around.X, 4.7f + Maths.Cos(degrees) * float.Lerp(2.9f, 4.7f, mixed) * size * size, around.Y);
+        var around = place.Normalized * Maths.Sin(degrees) * float.Lerp(form.RawRadius, form.Radius, mixed) * size;
+        return new(around.X, form.Middle + Maths.Cos(degrees) * float.Lerp(form.RawRise, form.Rise, mixed) * size * size, around.Y);
     }
 
     /// <summary>1 in the creases that wind over half-kneaded dough, and 0 elsewhere.</summary>
@@ -110,14 +134,6 @@ sealed class DoughBody : Component
     {
         float wave = 0.5f + 0.5f * Maths.Sin(3 * Maths.Atan2(place.Y, place.X) + 620 * place.Length() - 1500 * mixed);
         return wave * wave * wave * Maths.SmoothStep(0, 0.25f, place.Length()) * MathF.Sqrt(Math.Max(Maths.Sin(180 * mixed), 0));
-    }
-
-    static Vector3 KeptInBowl(Vector3 point)
-    {
-        var bowl = Tools.Bowl.Hollow!;
-        float room = bowl.RadiusAt(Maths.InverseLerp(bowl.Floor, bowl.Rim, point.Y)) - 0.2f;
-        float reach = point.WithY(0).Length();
-        return reach <= room ? point : (point * (room / reach)).WithY(point.Y);
     }
 
     /// <summary>Two whirls that fold the disc into itself, further with every stroke.</summary>
@@ -133,13 +149,14 @@ sealed class DoughBody : Component
         _pourAge += seconds;
         float poured = Maths.SmoothStep(PourDelay, PourDelay + PourSeconds, _pourAge ?? 0);
         var (yielding, recovery) = (Approach(Yielding, seconds), Approach(Recovery, seconds));
-        var mesh = _renderer.EditMesh();
+        var (wider, mesh) = (1 + Spread, _renderer.EditMesh());
+        var flattening = new Vector3(wider, 1 / (wider * wider), wider);
         for (int i = 0; i < Disc.Length; i++)
         {
-            var resting = RestingPoint(Disc[i], _mixed);
+            var resting = RestingPoint(_form, Disc[i], _mixed) * flattening;
             var dent = DentAt(resting);
             _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, _press.Pressure * Nearness(resting, 1.5f)));
-            mesh.Positions[i] = _points[i] = KeptInBowl(resting + _dents[i]);
+            mesh.Positions[i] = _points[i] = _form.Kept(resting + _dents[i]);
 
             // Hollows and the foot are painted darker, or pale dough would have no form.
             float shade = Math.Max(-0.08f * _dents[i].Y, 0) + 0.16f * Fold(Disc[i], _mixed) + 0.18f * Disc[i].LengthSquared();
@@ -159,7 +176,7 @@ sealed class DoughBody : Component
     {
         var away = new Vector2(point.X, point.Z) - _press.Place;
         var (under, around) = (Nearness(point, 1), Nearness(point, 2.4f));
-        float swell = (around - under) * (2 * SwellHeight * _press.Pressure + 0.7f * Vector2.Dot(away, _press.Drag));
+        float swell = _form.Swell * (around - under) * (2 * SwellHeight * _press.Pressure + 0.7f * Vector2.Dot(away, _press.Drag));
         var aside = away * 0.3f * around * _press.Pressure + _press.Drag * DragLength * around;
         return new(aside.X, swell - DentDepth * under * _press.Pressure, aside.Y);
     }
@@ -167,13 +184,13 @@ sealed class DoughBody : Component
     Color ColorAt(Vector2 place, float poured)
     {
         var origin = Stirred(place, _mixed);
-        var color = _dough.Raw;
-        foreach (var patch in _dough.Patches)
+        var color = _mix.Raw;
+        foreach (var patch in _mix.Patches)
         {
             float cover = 1 - Maths.SmoothStep(0.75f, 1.15f, Vector2.Distance(origin, patch.Place) / patch.Radius);
             color = Color.Lerp(color, patch.Color, patch.IsPoured ? cover * poured : cover);
         }
 
-        return Color.Lerp(color, _dough.Done, Maths.SmoothStep(0.2f, 1, _mixed));
+        return Color.Lerp(color, _mix.Done, Maths.SmoothStep(0.2f, 1, _mixed));
     }
 }

@@ -1,16 +1,16 @@
-namespace Kelu.MiniGames.MG012;
+namespace Kelu.Art;
 
 /// <summary>One kind of pieces that ride on the dough, all in one mesh.</summary>
 sealed class DoughBits
 {
-    readonly Bits _bits;
+    readonly DoughPieces _bits;
     readonly int _seed;
     readonly MeshRenderer _renderer;
 
     /// <summary>Every piece at the origin, each turned its own way.</summary>
     readonly Mesh _tumbled;
 
-    public DoughBits(SceneObject dough, Bits bits, int seed)
+    public DoughBits(SceneObject dough, DoughPieces bits, int seed)
     {
         (_bits, _seed) = (bits, seed);
         _tumbled = Meshes.Of(bits, kind => kind.Shape.Heap(kind.Count, radius: 0, height: 0, tumble: 22));
