@@ -14,7 +14,7 @@ internal static class HandShapes
     const float FingerRadius = 0.8f;
 
     /// <summary>Beyond the wrist the sleeve soon fades away, so that an arm never lies across the picture.</summary>
-    const float SleeveStart = 2.6f, SleeveEnd = 10.5f, SolidUpTo = 0.3f;
+    const float SleeveStart = 2.6f, SleeveEnd = 9.5f, SolidUpTo = 0.35f;
 
     static readonly float[] BoneLengths = [0.92f, 1, 0.94f, 0.76f];
     static readonly Palm OpenPalm = new(new(2.85f, 1.45f, 2.7f), Vector3.Zero, Quaternion.Identity);
@@ -31,13 +31,13 @@ internal static class HandShapes
     /// <summary>The cream sleeve of a pose, which turns transparent towards its end.</summary>
     public static Mesh SleeveOf(HandPose pose) => Sleeves.GetOrAdd(pose == HandPose.Grip, static isGrip =>
     {
-        const int rings = 6;
+        const int rings = 8;
         var profile = new Corner[rings + 1];
         for (var i = 0; i <= rings; i++)
         {
             var along = i / (float)rings;
-            profile[i] = (float.Lerp(1.75f, 1.5f, along), float.Lerp(SleeveStart, SleeveEnd, along), 0,
-                Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 1, along)));
+            profile[i] = (1.8f - 0.7f * along * along, float.Lerp(SleeveStart, SleeveEnd, along), 0,
+                Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 0.95f, along)));
         }
 
         return OnArm(Shape.Lathe(14, profile), isGrip ? GripArm : OpenArm).ToMesh("sleeve");

@@ -13,7 +13,7 @@ public sealed class PlayerHand : Component
     /// <summary>Handles are slim, so a hand that holds one can be small and hide less.</summary>
     const float GripSize = 0.82f;
 
-    static readonly Material Fading = new("Sleeve") { Blended = true };
+    static readonly Material Fading = new("Sleeve") { Blended = true, Gloss = 0 };
 
     MeshRenderer _skin = null!, _sleeve = null!;
 
