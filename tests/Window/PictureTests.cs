@@ -177,7 +177,8 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         FlatCamera();
         var roots = Scenes.Roots.ToArray();
         var size = new Vector2(120, 60);
-        var sprite = Photos.Of("Bar", size.X, size.Y, place => place.Part("Bar", Materials.Clay, () => Shape.Box(40, 4, 4).Paint(Green)).At(9, 5, 0));
+        var sprite = Photos.Of("Bar", size.X, size.Y, place =>
+            place.Part("Bar", Materials.Clay, () => Shape.Box(40, 4, 4).Paint(Green)).At(9, 5, 0));
         var ground = Square(Red, new(0, 0, 5));
         (ground.Object.LocalScale, ground.SortingOrder) = (new(200, 100, 1), -1);
         new SceneObject("Sprite").Add(new SpriteRenderer { Sprite = sprite }).Object.Layer = ground.Object.Layer;
@@ -185,8 +186,10 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         var picture = Picture(renderer);
 
         Assert.Equal([.. roots, ground.Object], Scenes.Roots.Take(roots.Length + 1));
-        foreach (int x in (int[])[-57, 0, 57]) Assert.True(picture.GetPixel(Width / 2 + x, Height / 2) is { G: > 0.5f, R: < 0.5f }, $"No bar at {x}");
-        foreach (int x in (int[])[-63, 63]) Assert.True(picture.GetPixel(Width / 2 + x, Height / 2).G < 0.1f, $"Still the bar at {x}");
+        foreach (int x in (int[])[-57, 0, 57]) Assert
+            .True(picture.GetPixel(Width / 2 + x, Height / 2) is { G: > 0.5f, R: < 0.5f }, $"No bar at {x}");
+        foreach (int x in (int[])[-63, 63]) Assert.True(picture.GetPixel(Width / 2 + x, Height / 2).G < 0.1f,
+            $"Still the bar at {x}");
         AssertColor(Red, picture, 0, 30);
     });
 

@@ -17,18 +17,22 @@ public static partial class Dishes
         .Add(Bit(Gravy, 0.55f, 0.45f, 0.5f).Strewn(34, 4, 0.9f).Move(0, 4.3f, 0))
         .Add(Sprig().Move(0, 5.7f, 0))));
 
-    static Dish PestoPasta => new(Course.Staple, Ware.Plate(Sunshine), Shiny(() => Noodles(Leaf, 7.6f, 3.8f)
-        .Add(CherryTomato().Ring(4, 5.6f, 1.4f)).Add(Bit(Cream, 0.45f, 0.2f, 0.25f).Strewn(16, 5, 1.7f).Move(0, 2.9f, 0))
-        .Add(Sprig().Scale(1.4f).Paint(DarkLeaf).Move(0, 4.5f, 0))));
+    static Dish PestoPasta => new(Course.Staple, Ware.Plate(Coral), Shiny(() => Dome(Leaf.Darker(0.15f), 6.4f, 2.6f)
+        .Add(BowTie().Scale(1.35f).Strewn(26, 6.6f, 2.9f).Move(0, 0.5f, 0)).Add(CherryTomato().Ring(4, 5.4f, 2.2f))
+        .Add(Bit(Cream, 0.5f, 0.3f, 0.3f).Strewn(12, 5, 2, 2).Move(0, 2.2f, 0))
+        .Add(Sprig().Scale(1.6f).Paint(DarkLeaf).Move(0, 4.6f, 0))));
 
     static Dish SquidPasta => new(Course.Staple, Ware.Plate(Coral), Shiny(() => Noodles(PanInside, 7.6f, 3.6f)
         .Add(Shape.Torus(1.1f, 0.38f).Paint(Cream).Strewn(7, 5.8f, 2.2f).Move(0, 2.3f, 0))
         .Add(Bit(Tomato, 0.5f, 0.3f, 0.4f).Strewn(8, 5.4f, 2, 2).Move(0, 2.4f, 0)).Add(Sprig().Move(0, 4.6f, 0))));
 
-    static Dish ChilledNoodles => new Dish(Course.Staple, Ware.Plate(Sky), Shiny(() => Noodles(Sunshine, 7.8f, 2.8f)
-        .Add(Shape.Many(18, i => Block((i / 3 % 3) switch { 0 => Pea, 1 => Rose, _ => Yolk }, 0.7f, 0.5f, 5)
-            .Turn(20, 0, 0).Move(0, 2.9f, 3.9f).Turn(0, 60 * (i / 3) + 13 * (i % 3), 0))).Add(CherryTomato().Move(0, 3.4f, 0))))
-        .Cold;
+    static Dish ChilledNoodles => new Dish(Course.Staple, Ware.Bowl(Sky), Shiny(() => Broth(Sky.Lighter(0.65f))
+        .Add(Noodles(Cream, 6.4f, 1.7f, 0.22f))
+        .Add(Block(Sky.Lighter(0.5f), 2, 1.6f, 2).Turn(12, 0, 9).Ring(6, 6.4f))
+        .Add(Blob(Tangerine, 0.9f, 0.8f, 1.7f).Turn(0, 40, 0).Row(3, 1.7f).At(2.4f, 1.6f, 1.5f))
+        .Add(Foods.Cucumber.Slice().Scale(0.8f).Turn(25, 0, 0).Row(2, 1.6f).At(-2.6f, 1, 2))
+        .Add(Blob(Cherry, 1, 1, 1).At(0, -1.6f, 1.8f))
+        .Add(Sprig().At(1.4f, -2, 2)))).Cold;
 
     static Dish UdonNoodles => new(Course.Staple, Ware.Bowl(Burner), Shiny(() => Broth(Golden).Add(Noodles(Flour, 7, 0.9f, 0.42f))
         .Add(Block(Crust, 5.4f, 0.8f, 3.8f).At(2.6f, -2.6f, 1.3f, 25)).Add(FishCake().Row(2, 2.2f).At(-3.6f, -1, 1.5f, 50))
@@ -60,12 +64,16 @@ public static partial class Dishes
             .Add(Shape.Many(10, i => Blob((i % 3) switch { 0 => Carrot, 1 => Butter, _ => MeatDoneSpots }, 1.1f, 0.8f, 1, 3)
                 .Turn(0, 50 * i, 0).Move(Shape.Spread(i, 10, 4.4f))).At(-2.6f, 2.6f, 0.6f)).Add(Sprig().At(3, -2, 4))));
 
-    static Dish TunaRiceBowl => new Dish(Course.Staple, Ware.Bowl(KnifeGrip), Shiny(() => Rice(Cream, 8.2f, 1.4f)
-        .Add(Block(Cherry, 2.8f, 0.7f, 4.4f).Turn(8, 0, 16).Ring(9, 4.2f, 1.7f)).Add(Blob(Yolk, 1.5f, 0.9f, 1.5f).Move(0, 2, 0))
-        .Add(Sprig().Scale(1.5f).At(0, -3, 2.8f)))).Cold;
+    static Dish TunaAvocadoSalad =>
+        new Dish(Course.Seafood, Ware.Bowl(KnifeGrip), Shiny(() => Broth(Leaf).Add(Lettuce(8).Move(0, 0.2f, 0))
+        .Add(Shape.Many(3, kind =>
+            Block(kind switch { 0 => Cherry.Lighter(0.1f), 1 => Leaf.Lighter(0.45f), _ => Tomato }, 2.1f, 1.8f, 2.1f)
+            .Strewn(kind == 2 ? 10 : 15, 6.8f, 2.6f, 2 * kind + 1)).Move(0, 0.4f, 0))
+        .Add(Foods.Lemon.Slice().Scale(0.8f).Turn(50, 0, 0).At(-5.6f, -3, 2.6f)).Add(Sprig().Scale(1.5f).At(0, 0, 4)))).Cold;
 
     static Dish Sushi => new Dish(Course.Seafood, Ware.Board, Shiny(() => Shape.Many(4, i =>
-        Nigiri(i switch { 0 => Cherry, 1 => Salmon, 2 => Sunshine, _ => Coral }).At(3.9f * i - 5.9f, 2.8f, turn: 18))
+        Nigiri(i switch { 0 => Cherry, 1 => Cream, 2 => Coral, _ => Cherry })
+            .Add(i == 1 ? Block(Seaweed, 3.4f, 2.7f, 0.9f) : new Shape()).At(3.9f * i - 5.9f, 2.8f, turn: 18))
         .Add(Shape.Many(3, i => Maki(i == 1 ? Cherry : Pea).At(3.6f * i - 2.2f, -4))).Add(Swirl(Leaf).At(-6, -3.6f)))).Cold;
 
     static Dish SushiCake => new Dish(Course.Staple, Ware.Plate(Rose), Shiny(() =>
@@ -74,10 +82,13 @@ public static partial class Dishes
             .Add(Swirl(Salmon).Scale(1.5f, 1.1f, 1.5f).Move(0, 4.4f, 0)).Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(12, 2.7f, 4.8f))
             .Add(Foods.Cucumber.Slice().Scale(0.6f).Turn(70, 0, 0).Ring(16, 7.3f, 1.1f)))).Cold;
 
-    static Dish SushiLunchBox => new Dish(Course.Staple, Ware.LunchBox, Shiny(() => Maki(Cherry).Row(2, 3.5f).At(5, -3.4f)
-        .Add(Maki(Yolk).Row(2, 3.5f).At(5, 0.1f)).Add(Maki(Pea).Row(2, 3.5f).At(5, 3.6f))
-        .Add(Nigiri(Salmon).Row(3, 3.2f).At(-3.6f, 2.6f)).Add(Salad().Scale(0.85f).At(-5.6f, -3.4f))
-        .Add(Block(Sunshine, 1.5f, 2.6f, 3.6f).Row(2, 1.6f).At(-0.8f, -3.4f)))).Cold;
+    static Dish SushiLunchBox => new Dish(Course.Staple, Ware.LunchBox, Shiny(() => Shape.Many(3, i =>
+        Bonbon(i switch { 0 => Rose, 1 => Sunshine, _ => Mint }).At(4.2f, 3.6f * i - 3.5f))
+        .Add(Blob(Cream, 2.6f, 1.7f, 2.4f, 2.5f)
+        .Add(Shape.Ball(0.9f, 0.4f, 0.9f).Paint(Seaweed).At(1.9f, -1.9f, 2.4f).AndMirrored())
+            .Add(Smile(Seaweed, 1.5f).Move(0, 3.4f, 0.3f)).At(-3.2f, 1.8f))
+        .Add(Salad().Scale(0.8f).At(-7.2f, -2.8f)).Add(Block(Sunshine, 1.5f, 2.6f, 3).Row(2, 1.7f).At(-2.2f, -3.6f))
+        .Add(CherryTomato().At(-7.4f, 3)))).Cold;
 
     static Dish ClamChowder => new(Course.Soup, Ware.Bowl(Sky), Shiny(() => Broth(EggCream).Add(Clam(Mushroom).Strewn(5, 5.8f))
         .Add(Block(Carrot, 1, 0.6f, 1).Strewn(9, 7, seed: 2)).Add(Block(Butter, 1.4f, 0.7f, 1.4f).Strewn(7, 6.6f, seed: 4))
@@ -93,4 +104,18 @@ public static partial class Dishes
         new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(TomatoFlesh).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
             .Add(Clam(PanInside).Ring(3, 5.6f).Turn(0, 60, 0)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
             .Add(Shape.Torus(0.9f, 0.3f).Paint(Cream).Ring(6, 7, 0.2f).Turn(0, 30, 0)).Add(Herbs(20, 7).Move(0, 0.2f, 0))));
+
+    /// <summary>Pasta pinched in the middle, with pesto on it.</summary>
+    static Shape BowTie() => Shape.Extrude(
+            [(-2.1f, -1.5f, 0.3f), (0, -0.4f, 0.5f), (2.1f, -1.5f, 0.3f), (2.1f, 1.5f, 0.3f), (0, 0.4f, 0.5f),
+                (-2.1f, 1.5f, 0.3f)], 0.4f)
+        .Add(Blob(Butter, 0.3f, 0.25f, 0.5f)).Paint(point =>
+            Color.Lerp(Pea, PaleLeaf.Lighter(0.35f), Math.Clamp(0.8f * MathF.Abs(point.X) - 0.3f, 0, 1)));
+
+    /// <summary>A bite of sushi in paper, twisted shut at both ends.</summary>
+    static Shape Bonbon(Color paper) => Blob(paper, 2.4f, 1.4f, 1.4f, 2.8f)
+        .Add(Shape.Torus(1.42f, 0.22f).Turn(0, 0, 90).Paint(Cream).Move(0, 1.4f, 0).Row(3, 1.2f))
+        .Add(Shape.Lathe(16, (0, 0), (0.4f, 0, 0.1f), (1.3f, 1.5f, 0.1f), (0, 1.2f)).Deform(point =>
+            Fluted(point, 8)).Paint(paper.Lighter(0.2f))
+            .Turn(0, 0, -90).Move(2.2f, 1.4f, 0).AndMirrored());
 }

@@ -26,17 +26,19 @@ public static partial class Dishes
         .Move(0, -6.5f, 0).Turn(90, 0, 0).Move(0, 3.4f, 0)
         .Add(Berry().Row(2, 7).Add(Swirl(Cream)).Add(Sprig().At(0, 1, 0.2f)).At(0, 0, 6.7f, turn: 90)).Turn(0, 58, 0)));
 
-    static Dish JamCookies => new(Course.Sweet, Ware.Plate(Mint), Shiny(() => Laid(i =>
-        Layers(Outline.Star(8, 2.8f, 2.3f, 0.5f), (Golden.Lighter(0.3f), 1))
-            .Add(Blob(i % 2 == 0 ? Cherry : Carrot, 1.3f, 0.4f, 1.3f).Move(0, 0.7f, 0)))));
+    static Dish Macarons => new(Course.Sweet, Ware.Plate(Mint), Soft(() => Shape.Many(5, i =>
+        Macaron(i switch { 0 => Rose, 1 => Pea.Lighter(0.3f), 2 => Sunshine, 3 => Lilac, _ => Sky })
+            .At(0, i == 4 ? 0.4f : 4, i == 4 ? 3.4f : 0).Turn(i == 4 ? 10 : 0, 45 + 90 * i, 0))));
 
     static Dish HeartCookies =>
         new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Laid(i => Layers(Heart(2.6f), (Golden.Lighter(0.3f), 0.9f))
             .Add(Layers(Heart(2.1f), ((i % 3) switch { 0 => Cherry, 1 => Rose, _ => Chocolate }, 0.4f)).Move(0, 0.8f, 0)))));
 
     static Dish ChocolateNutDrops => new(Course.Sweet, Ware.Plate(Sunshine).Tinted, Shiny(() => Laid(i =>
-        Dome(i % 3 == 2 ? EggCream : Chocolate, 2.4f, 1.9f).Craggy(0.08f)
-            .Add(Blob(Grain, 0.55f, 0.35f, 0.9f).Turn(20, 0, 0).Ring(3, 0.9f, 1.55f)))));
+        Blob(i % 3 == 2 ? EggCream : Chocolate, 2.7f, 0.6f, 2.7f, 2.6f)
+            .Add(Blob(Grain, 0.6f, 0.45f, 1).At(0.9f, -0.6f, 1, 30))
+            .Add(Blob(Cocoa.Lighter(0.25f), 0.7f, 0.5f, 0.7f).At(-0.9f, -0.7f, 1))
+            .Add(Blob(Cherry, 0.6f, 0.4f, 0.6f).At(-0.8f, 0.9f, 1)).Add(Blob(Tangerine, 0.5f, 0.4f, 0.8f).At(0.8f, 1, 1, -40)))));
 
     static Dish Gingerbread => new(Course.Sweet, Ware.Plate(DarkLeaf), Soft(() => Disc(Crust, 2.1f, 1).At(0, -3.4f)
         .Add(Blob(Crust, 2, 0.5f, 2.6f, 3).At(0, 0.4f))
@@ -45,18 +47,26 @@ public static partial class Dishes
         .Add(Smile(Cream, 1.4f).At(0, -3.4f, 1.05f)).Add(Blob(Cherry, 0.4f, 0.25f, 0.4f).Row(3, 1.1f).At(0, 0.5f, 0.9f, turn: 90))
         .Turn(16, 0, 0).At(4.2f, 0, 1.4f, turn: 10).AndMirrored()));
 
-    static Dish ApplePie =>
-        new(Course.Sweet, Ware.Plate(Cherry), Shiny(() => Pie(Butter).Add(Sprig().Move(0, 3.2f, 0)))) { IsHot = true };
+    static Dish ApplePie => new(Course.Sweet, Ware.Plate(Cherry), Shiny(() => Shape.Many(2, i =>
+        Turnover().Turn(14, 0, 0).At(4.6f - 9.2f * i, -3.4f + 1.2f * i, 0.8f, 10 - 20 * i))
+            .Add(Turnover().Turn(14, 0, 0).At(-1, 2.4f, 1.6f))
+        .Add(AppleWedge().At(6.6f, 4.4f, turn: 35)).Add(AppleWedge().At(4.4f, 6.4f, turn: 60))
+        .Add(Sprig().At(-6.6f, 5.6f, 0.3f)))) { IsHot = true };
 
-    static Dish CherryPie => new(Course.Sweet, Ware.Plate(Sky),
-        Shiny(() => Pie(Cherry.Darker(0.4f)).Add(Swirl(Cream).Move(0, 3, 0))
-            .Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 4.6f, 0))));
+    static Dish CherryPie => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => PieShell(EggCream)
+        .Add(Shape.Many(20, i => Blob(i % 3 == 0 ? Cherry : Cherry.Darker(0.25f), 1.2f, 1.1f, 1.2f)
+            .Add(Bit(Color.White, 0.28f, 0.12f, 0.2f).Move(0.5f, 1.95f, 0.3f))
+            .At(0, i switch { < 12 => 5.7f, < 19 => 2.9f, _ => 0 }, i < 12 ? 2.6f : 2.9f).Turn(0, i < 12 ? 30 * i : 360 * i / 7f,
+                0)))
+        .Add(Sprig().At(0, 0, 5))));
 
-    static Dish SweetCrepes => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(2, i =>
-        Layers(Sector(11.5f, 40), (Dough, 0.5f), (Cream, 0.9f), (Golden.Lighter(0.4f), 0.5f))
-            .Add(Drizzle(Chocolate, 5, 2.2f, thickness: 0.2f).At(0, -6, 1.85f, turn: 90))
-            .Add(Swirl(Cream).Row(3, 2.4f).At(0, -11, 1.2f))
-            .Add(Berry().Row(2, 2.6f).At(0, -9.6f, 1.6f)).At(1.4f - 2.8f * i, 6.6f, turn: 36 * i - 18))));
+    static Dish SweetCrepes => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(2, i => Shape.Lathe(
+            (0, 0, 0, i == 0 ? Rose : Mint), (0.5f, 0, 0.2f), (2.1f, 5), (2.2f, 5, 0, Dough), (3.8f, 10.5f, 0.2f, Golden),
+                (3.4f, 10.5f, 0.2f),
+            (0, 9.6f, 0, Cream))
+        .Add(Swirl(Cream).Scale(1.5f).Ring(3, 1.7f, 10)).Add(Berry().Scale(1.15f).Ring(3, 1.9f, 10.8f).Turn(0, 60, 0))
+        .Add(Drizzle(Chocolate, 5, 2.6f, 0.6f, 0.25f).Move(0, 13.2f, 0))
+        .Turn(-16, 0, 20 * i - 10).Move(3.2f - 6.4f * i, 0.3f, 1))));
 
     static Dish Pancakes => new(Course.Sweet, Ware.Plate(Sky),
         Soft(() => Shape.Many(3, i =>
@@ -79,10 +89,10 @@ public static partial class Dishes
             .Add(Shape.Many(11, i => (i % 2 == 0 ? Swirl(Cream) : Berry()).At(0, 5.5f, 4.9f).Turn(0, 45 + 27 * i, 0)))
             .Turn(0, -15, 0)));
 
-    static Dish ChilledCheesecake => new(Course.Sweet, Ware.Plate(Lilac).Tinted, Shiny(() =>
-        Layers(Sector(13, 50), (Crust, 0.9f), (Cream, 3.2f), (Aubergine, 0.6f))
-            .Add(Blob(KnifeGrip, 0.8f, 0.75f, 0.8f).Ring(4, 1.1f).At(0, -9, 4.5f))
-            .Add(Sprig().At(0, -9, 5.9f)).Move(0, 0, 7.4f).Turn(0, 55, 0).Add(Drizzle(Aubergine, 7, 1.6f).At(-1.6f, 6, 0.2f))));
+    static Dish LemonMousseCake => new(Course.Sweet, Ware.Plate(Lilac).Tinted, Shiny(() =>
+        Layers(Sector(7.6f, 300), (Crust, 0.9f), (Lemon.Lighter(0.5f), 3), (Cream, 0.9f))
+            .Add(Shape.Many(5, i => Foods.Lemon.Slice().Scale(0.85f).Turn(62, 0, 0).At(0, 4.7f, 5.6f).Turn(0, 56 + 62 * i, 0)))
+            .Add(Swirl(Cream).Scale(1.5f).Move(0, 4.7f, 0)).Add(Sprig().At(0, 0, 7.4f)).Turn(0, 10, 0)));
 
     static Dish BakedCheesecake =>
         new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Layers(Sector(7.6f, 300), (Crust, 0.8f), (Butter, 3), (Crust, 0.5f))
@@ -90,19 +100,39 @@ public static partial class Dishes
 
     static Dish PoundCake => new(Course.Sweet, Ware.Oblong(Mint),
         Soft(() => Block(Crust, 9, 4.2f, 6).Add(Blob(Golden, 4.3f, 1.3f, 2.6f, 3).Move(0, 2.9f, 0))
-            .At(4, -0.6f).Add(Shape.Many(3, i => Block(Crust, 6, 0.9f, 5).Add(Block(Butter, 5.3f, 1, 4.3f))
-                .Add(Bit(Cherry, 0.35f, 0.12f, 0.3f).Strewn(7, 2).Move(0, 1, 0)).Turn(58 - 12 * i, -55, 0)
+            .Add(Block(Butter, 7, 0.5f, 0.7f).Move(0, 5.2f, 0))
+            .At(4, -0.6f)
+            .Add(Shape.Many(3, i => Block(Crust, 6, 0.9f, 5).Add(Block(Butter, 5.3f, 1, 4.3f)).Turn(58 - 12 * i, -55, 0)
                 .At(-1.6f - 2 * i, 0.4f + 0.7f * i, 2.1f - 0.3f * i)))));
 
     static Dish ChocolateHorns =>
         new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Shape.Many(5, i => Shape.Torus(1.9f - 0.42f * i, 1.15f - 0.06f * i)
             .Turn(90, 8, 0).Move(0, 3 - 0.4f * i, 3 - 1.8f * i)).Baked(Dough, Crust, 5)
-            .Add(Blob(Chocolate, 1.8f, 1.8f, 1.2f).At(0, 3.7f, 1.2f)).Turn(0, 20, 0).Row(2, 7)));
+            .Add(Blob(Chocolate, 1.9f, 1.9f, 1.3f).At(0, 3.9f, 1.1f)).Turn(0, 20, 0).Scale(0.95f).Row(3, 5.7f)));
 
     static Dish Eclairs => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(3, i => Blob(Golden, 6.6f, 1.4f, 1.9f, 2.8f)
         .Add(Blob(Cream, 6.5f, 0.35f, 2.05f, 2.8f).Move(0, 0.8f, 0))
         .Add(Coat(i == 1 ? Rose : Chocolate, 6.6f, 1.4f, 1.9f, 2.8f, runs: 0.1f))
         .Add(Drizzle(Cream, 8, 1.6f, 0.15f, 0.14f).Move(0, 3.1f, 0)).At(0, 4.5f * i - 4.5f)).Turn(0, -18, 0)));
+
+    /// <summary>Two shells, each with a frilly foot, and cream between.</summary>
+    static Shape Macaron(Color color)
+    {
+        var shell = Shape.Lathe(32, (0, 0, 0, color.Lighter(0.25f)), (2.8f, 0, 0.2f), (2.9f, 0.55f, 0.2f), (2.7f, 0.6f, 0, color),
+            (2.75f, 1.8f, 1.2f), (0, 2));
+        return shell.Copy().Turn(180, 0, 0).Move(0, 2, 0).Add(Disc(Cream, 2.5f, 0.9f).Move(0, 1.7f, 0))
+            .Add(shell.Move(0, 2.3f, 0));
+    }
+
+    static Shape AppleWedge() => Blob(EggCream, 1.1f, 1.5f, 2.8f)
+        .Add(Shape.Ball(1.2f, 1.5f, 2.9f).Paint(Cherry).Move(0.35f, 1.55f, 0));
+
+    /// <summary>Folded along the far side, crimped along the near one.</summary>
+    static Shape Turnover() => Shape.Ball(5.6f, 1.7f, 5, squareness: 2.3f).Deform(point => point.WithZ(MathF.Max(point.Z, -0.4f)))
+        .Add(Shape.Many(13, i => Blob(Crust, 0.75f, 0.35f, 1).At(0, 5.2f, -0.5f).Turn(0, 13.5f * i - 81, 0).Scale(1.1f, 1, 1)))
+        .Baked(Crust, Golden, 1.4f)
+        .Add(Layers(Outline.Star(3, 0.9f, 0.5f, 0.2f), (Crust.Darker(0.2f), 0.2f)).Row(3, 2).Turn(14, 0, 0).Move(0, 1.5f, 2))
+            .Move(0, 0.8f, 0);
 
     /// <summary>Six in a ring and one in the middle, all facing the player.</summary>
     static Shape Laid(Func<int, Shape> piece) => Shape.Many(7, i =>

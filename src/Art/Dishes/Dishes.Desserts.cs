@@ -12,33 +12,44 @@ public static partial class Dishes
         .Add(Swirl(Cream).Scale(1.3f).Move(0, 3.4f, 0)).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 5.6f, 0))
         .Add(Shape.Capsule(new(-2, 2, -2), new(-5, 6.6f, -3.4f), 0.5f).Paint(Golden)).Add(Sprinkles(4, 0.8f).Move(0, 3.7f, 0))));
 
-    static Dish ShavedIce => new(Course.Sweet, Ware.Coupe(Mint), Shiny(() => Dome(Color.White, 6, 6).Craggy(0.14f)
+    static Dish ShavedIce => new(Course.Sweet, Ware.Coupe(Mint), Shiny(() => Dome(Color.White, 6, 6.6f).Craggy(0.14f)
         .Paint(point =>
-            Color.Lerp(Color.White, Cherry, Math.Clamp((point.Y - 2.2f + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)))
-        .Add(Sprig().Move(0, 6.1f, 0))));
+            Color.Lerp(Color.White, Cherry, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)))
+        .Add(Foods.Kiwi.Slice().Scale(0.7f).Turn(68, 0, 0).At(-2.6f, 5.2f, 2, -28))
+        .Add(Shape.Torus(1.3f, 0.65f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(62, 0, 0).At(2.6f, 5, 2, 28))
+        .Add(Blob(Cherry, 1, 1, 1).Move(0, 6.3f, 0)).Add(Sprig().Move(0.6f, 7.6f, 0))));
 
     static Dish ChocolateMousse => new(Course.Sweet, Ware.Coupe(Rose), Shiny(() => Disc(Chocolate, 6.2f, 0.6f)
         .Add(Swirl(Chocolate.Lighter(0.15f)).Scale(3.9f, 2.1f, 3.9f)).Add(Swirl(Cream).Scale(1.2f).Move(0, 3.2f, 0))
         .Add(Berry().At(3.6f, 2.6f, 1.2f)).Add(Layers(Heart(1.7f), (Rose, 0.5f)).Turn(65, 0, 0).At(-2.8f, 2, 3.4f))));
 
-    static Dish FruitPunch => new(Course.Sweet, Ware.Bowl(Sky), Shiny(() => Broth(Rose.Lighter(0.3f)).Add(Berry().Strewn(5, 6.4f))
-        .Add(Foods.Kiwi.Slice().Scale(0.6f).Strewn(4, 6.4f, seed: 2).Move(0, 0.5f, 0))
-        .Add(Blob(Tangerine, 1.1f, 1, 1.1f).Strewn(6, 7, seed: 3))
-        .Add(Block(Sunshine, 1.7f, 1.2f, 1.5f).Strewn(6, 6.8f, seed: 4)).Add(Blob(Cream, 1, 0.9f, 1).Strewn(6, 6, seed: 6))
-        .Add(Sprig().Move(0, 2, 0))));
+    static Dish PuddingWithFruit => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Pudding().Scale(0.85f).At(0, -1)
+        .Add(Shape.Torus(1.7f, 0.85f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(30, 0, 0).Row(2, 2.6f).At(6.4f, 0.6f, 1.3f, 60))
+        .Add(Foods.Kiwi.Slice().Scale(0.75f).Turn(40, 0, 0).Row(2, 2).At(-6.4f, 0.4f, 1.6f, -50))
+        .Add(AppleBunny().At(4, 5.6f, turn: 20)).Add(AppleBunny().At(0.4f, 6.8f))
+        .Add(Swirl(Cream).Scale(1.4f).At(-3.4f, 5.4f)).Add(Berry().At(-5.6f, 4.4f))
+        .Add(Blob(Tangerine, 1.3f, 1.2f, 1.3f).Row(2, 2.4f).At(0, -7))));
 
-    static Dish CaramelPudding => new(Course.Sweet, Ware.Plate(Mint), Shiny(() => Pool(Crust.Darker(0.3f), 7)
-        .Add(Shape.Lathe((0, 0, 0, Sunshine), (5.8f, 0, 0.5f), (4.6f, 4.4f), (4.55f, 4.7f, 0, Gravy), (4.3f, 5.8f, 0.6f),
-            (0, 5.8f)))
-        .Add(Swirl(Cream).Scale(1.3f, 1, 1.3f).Move(0, 5.7f, 0)).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 7.2f, 0))));
+    static Dish CaramelPudding => new(Course.Sweet, Ware.Plate(Mint), Shiny(Pudding));
 
     static Dish SesameBalls => new(Course.Sweet, Ware.Plate(Cherry), Soft(() => Piled(Blob(Golden, 2.2f, 2.2f, 2.2f)
         .Add(Shape.Many(44, i => Bit(Cream, 0.24f, 0.08f, 0.13f).At(0, 0, 2.2f, 50 * i).Turn(17 * MathF.Sqrt(i), 137.5f * i, 0))
             .Move(0, 2.2f, 0)))));
 
-    static Dish SweetRiceSkewers => new(Course.Sweet, Ware.Oblong(Burner).Tinted, Soft(() => Shape.Many(3, row =>
-        Skewer(3, 3.5f, i => Blob(i switch { 0 => Rose, 1 => Cream, _ => Leaf.Lighter(0.25f) }, 1.9f, 1.7f, 1.9f))
+    static Dish SweetRiceSkewers => new(Course.Sweet, Ware.Oblong(Burner).Tinted, Shiny(() => Shape.Many(3, row =>
+        Skewer(3, 3.5f, _ => Blob(EggCream, 1.9f, 1.7f, 1.9f).Add(Coat(Crust.Darker(0.25f), 1.9f, 1.7f, 1.9f, cover: 0.5f)))
             .At(0, 4.1f * row - 4.1f, turn: -8))));
+
+    /// <summary>Turned out, with its caramel running down.</summary>
+    static Shape Pudding() => Pool(Crust.Darker(0.3f), 7)
+        .Add(Shape.Lathe((0, 0, 0, Sunshine), (5.8f, 0, 0.5f), (4.6f, 4.4f), (4.55f, 4.7f, 0, Gravy), (4.3f, 5.8f, 0.6f),
+            (0, 5.8f)))
+        .Add(Swirl(Cream).Scale(1.3f, 1, 1.3f).Move(0, 5.7f, 0)).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 7.2f, 0));
+
+    /// <summary>A piece of apple whose peel was left on as two ears.</summary>
+    static Shape AppleBunny() => Blob(EggCream, 1.3f, 1.1f, 2.1f)
+        .Add(Shape.Ball(0.5f, 0.3f, 1.5f).Paint(Cherry).Turn(14, 14, 0).Move(0.6f, 2.3f, -0.7f).AndMirrored())
+        .Add(Bit(Text, 0.2f, 0.2f, 0.2f).Move(0.6f, 1.5f, 1.5f).AndMirrored());
 
     static Shape Scoop(Color flavour) =>
         Blob(flavour, 2.8f, 2.5f, 2.8f).Add(Shape.Torus(2.6f, 0.55f).Craggy().Paint(flavour).Move(0, 1.4f, 0)).Move(0, -0.6f, 0);

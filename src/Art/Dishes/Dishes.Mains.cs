@@ -59,11 +59,11 @@ public static partial class Dishes
             .Add(Blob(Butter, 1.4f, 1.1f, 1.2f).Strewn(3, 2.2f).At(3.4f, 6)).Add(Sprig().At(-3, -5.6f))
             .Add(CherryTomato().At(-6.4f, -4))));
 
-    static Dish FlambeedBeef => new(Course.Meat, Ware.Plate(Burner),
-        Shiny(() => Pool(Cherry.Darker(0.8f), 7.6f).Add(RoastSlice().Turn(0, 0, 18).Ring(9, 4.8f, 1))
-            .Add(Broccoli().Move(0, 0.4f, 0))),
-        new(Materials.Glow,
-            () => Shape.Lathe(10, (0, 0), (1.2f, 0.9f, 0.9f), (0, 4.6f)).Baked(Carrot, FlameTip, 4).Ring(5, 3.2f, 1.6f)));
+    static Dish BeefInRedWine => new(Course.Meat, Ware.Bowl(Sunshine), Shiny(() => Broth(Gravy.Lighter(0.12f))
+        .Add(Blob(MeatDone.Lighter(0.1f), 2, 1.3f, 1.7f, 3).Craggy(0.12f).Strewn(8, 6, 1.1f))
+        .Add(Foods.Carrot.Slice().Scale(0.7f).Turn(20, 0, 0).Strewn(6, 6.6f, 1, 2).Move(0, 1, 0))
+        .Add(Blob(OnionFlesh, 1.1f, 1, 1.1f).Strewn(5, 6.4f, 1, 4).Move(0, 0.6f, 0))
+        .Add(Herbs(14, 6).Move(0, 2.4f, 0)).Add(Sprig().Scale(1.4f).Move(0, 3.6f, 0))));
 
     static Dish MeatAndPotatoStew => new(Course.Meat, Ware.Bowl(Burner), Shiny(() => Broth(Crust)
         .Add(Blob(Butter, 1.9f, 1.4f, 1.7f, 2.8f).Strewn(7, 6.2f, 1))
@@ -83,22 +83,30 @@ public static partial class Dishes
             .Add(Shape.Many(4, i => Tempura().Scale(1.15f).At(3.3f * i - 5, 0.6f, turn: 9 * i - 14)))
             .Add(LemonSlice().At(-6.4f, 5.4f)).Add(Sprig().Scale(1.3f).At(6.6f, 5.4f))));
 
-    static Dish StirFriedCrab => new(Course.Seafood, Ware.Plate(Mint), Shiny(() => Pool(Soup, 7.8f)
-        .Add(Blob(Tomato, 4.4f, 1.9f, 3.3f, 2.4f).Baked(Tangerine, Tomato, 3).Move(0, 0.4f, 0))
+    static Dish StirFriedCrab => new(Course.Seafood, Ware.Plate(Mint), Shiny(() => Pool(Carrot.Darker(0.2f), 7.8f)
+        .Add(Blob(Tomato, 4.6f, 1.9f, 3.5f, 2.4f).Baked(Tangerine, Tomato, 3).Move(0, 0.4f, 0))
+        .Add(Bit(Tangerine, 0.4f, 0.2f, 0.4f).Strewn(9, 3, 0.5f).Move(0, 3.9f, -0.6f))
         .Add(Shape.Many(3, i => Shape.Sweep([new(3, 1.2f, 0), new(6, 2.4f, 0), new(8, 0.6f, 0)], 0.5f).Turn(0, 22 * i - 4, 0))
             .Add(Shape.Sweep([new(3, 1.2f, 1.6f), new(5.6f, 1.4f, 3.4f), new(4.6f, 1.4f, 5)], 0.6f))
             .Add(Shape.Many(2, i => Shape.Ball(1.9f, 0.9f, 0.8f).Move(-1.2f, 0, 0).At(4.6f, 5.2f, 1.5f, 45 * i))).Paint(Tomato)
             .AndMirrored())
-        .Add(Smile(Text, 1.8f).Turn(42, 0, 0).At(0, 2.3f, 3.7f)).Add(SpringOnion(7).Move(0, 0.6f, 0))));
+        .Add(Blob(Yolk, 0.9f, 0.4f, 0.7f).Craggy().Strewn(14, 6.8f, 0.6f).Move(0, 0.3f, 0))
+        .Add(Shape.Torus(0.6f, 0.24f, 10).Paint(Cherry).Strewn(6, 5.4f, 2.6f, 2).Move(0, 2, 0))
+        .Add(SpringOnion(4).Scale(1.6f, 1, 1.6f).Move(0, 3.8f, 0))));
 
     static Dish OctopusBalls => new(Course.Seafood, Ware.Oblong(Wood), Shiny(() => Shape.Many(2, row =>
         Blob(Golden, 2.4f, 2.3f, 2.4f).Baked(Dough, Golden, 3).Add(Coat(Gravy, 2.4f, 2.3f, 2.4f, cover: 0.45f))
             .Add(Drizzle(Cream, 2.6f, 2, 0.4f, 0.16f).Add(Herbs(6, 1.1f)).Move(0, 4.85f, 0)).Row(3, 5).At(0, 5 * row - 2.5f))));
 
-    static Dish Dumplings => new(Course.Side, Ware.Oblong(Cherry).Tinted, Shiny(() => Blob(Cream, 1.5f, 1.4f, 4)
-        .Add(Shape.Many(7,
-            i => Shape.Ball(0.35f, 0.8f, 0.7f, segments: 8).At(0, i - 3, 2.8f - 0.1f * (i - 3) * (i - 3), turn: 30)))
-        .Baked(Crust, Flour, 2.9f).Turn(0, 20, 0).Row(5, 3.3f).Add(Sprig().At(7.6f, 4.6f))));
+    static Dish Dumplings => new(Course.Side, Ware.Oblong(Cherry).Tinted, Shiny(() => Gyoza().Turn(0, 70, 0).Row(5, 3.3f)
+        .Add(Shape.Lathe((0, 0, 0, KnifeGrip), (1.6f, 0), (2.2f, 1.3f, 0.2f), (1.9f, 1.3f, 0.1f), (1.8f, 0.9f, 0, Gravy),
+            (0, 0.9f)).At(7.2f, 4.8f))));
+
+    /// <summary>Pleated along the near side, and served with the crisp side up.</summary>
+    static Shape Gyoza() => Shape.Sweep([new(-4.4f, 0, 0.9f), new(0, 0, -0.9f), new(4.4f, 0, 0.9f)],
+            along => 0.5f + 1.35f * MathF.Sin(MathF.PI * along), 1, 20, 12).Move(0, 1.6f, 0)
+        .Add(Shape.Many(9, i => Blob(Flour, 0.5f, 0.5f, 0.9f).At(i - 4, 1.1f + 0.05f * (i - 4) * (i - 4), 0.4f)))
+        .Paint(point => Color.Lerp(Flour, Crust, Math.Clamp((point.Y - 2.3f) * 1.6f, 0, 1)));
 
     /// <summary>Plump, with a crust of little bumps.</summary>
     static Shape Patty() => Shape.Ball(6, 2.1f, 4.7f, squareness: 2.5f, segments: 64)

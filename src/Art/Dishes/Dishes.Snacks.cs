@@ -24,10 +24,12 @@ public static partial class Dishes
         .Add(Salad().At(2, -5.4f))));
 
     static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => Shape.Many(2, side =>
-        Blob(Golden, 7.6f, 1.9f, 1.8f, 2.8f).Baked(Dough, Golden, 3).At(0, 3.6f * side - 1.8f))
-        .Add(Lettuce(3).Scale(2.5f, 1, 0.85f).Move(0, 3.2f, 0))
-        .Add(Shape.Sweep([new(-8, 4.2f, 0), new(0, 3.9f, 0), new(8, 4.2f, 0)], 1.3f).Paint(Tomato.Darker(0.45f)))
-        .Add(Drizzle(Lemon, 12, 1.2f, -0.2f).Move(0, 5.2f, 0)).Turn(0, -10, 0)));
+        Blob(Golden, 7.6f, 1.9f, 2, 2.8f).Baked(Dough, Golden, 3).Turn(24 - 48 * side, 0, 0).At(0, 4.6f * side - 2.3f, 0.3f))
+        .Add(Lettuce(3).Scale(2.5f, 1, 0.95f).Move(0, 2.8f, 0))
+        .Add(Shape.Sweep([new(-8, 3.9f, 0), new(0, 3.5f, 0), new(8, 3.9f, 0)], 1.4f).Paint(Tomato.Darker(0.45f)))
+        .Add(Shape.Capsule(new(-0.5f, 0, -0.8f), new(0.5f, 0, 0.8f), 0.18f).Paint(Gravy).Row(6, 2.4f).Move(0, 4.9f, 0))
+        .Add(Bit(Pea, 0.45f, 0.35f, 0.4f).Row(14, 1).Move(0, 4.3f, 1.5f))
+        .Add(Drizzle(Lemon, 12, 1.2f, -0.2f).Move(0, 5.1f, 0)).Turn(0, -10, 0)));
 
     static Dish HamSandwich => new Dish(Course.Staple, Ware.Plate(Coral).Tinted,
         Soft(() => Layers([(-4.4f, -3, 0.8f), (4.4f, -3, 0.8f), (0, 5, 0.8f)],
@@ -61,12 +63,15 @@ public static partial class Dishes
         .Add(Disc(Butter, 1.8f, 0.5f).Turn(0, 0, 16).Baked(Butter, Golden, 0.8f).Ring(7, 2.5f, 0.3f))
         .Add(Herbs(26, 6.6f).Move(0, 1.1f, 0))));
 
-    static Dish SpookyBreadBowl =>
-        new(Course.Soup, Ware.Plate(Lilac), Shiny(() => Blob(Carrot, 3, 3.6f, 3).Baked(Crust, Tangerine, 6).Ring(10, 4)
-            .Add(Disc(Butter, 4.6f, 7.2f)).Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.6f).Move(0, 7.3f, 0))
-            .Add(Dome(Cream, 1.6f, 3.4f).Add(Smile(Text, 0.9f).Turn(70, 0, 0).At(0, 1.35f, 2)).Move(0, 7.1f, 0))
-            .Add(Layers(Outline.Star(3, 1.3f, 0.55f, 0.1f), (Chocolate, 0.8f)).At(2.3f, -1.2f, turn: -30).AndMirrored()
-                .Add(Drizzle(Chocolate, 5.6f, 0.7f, 0.3f, 0.35f).At(0, 1.2f, 0.5f)).Turn(85, 0, 0).At(0, 6.4f, 3.8f))));
+    static Dish SpookyBreadBowl => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => Shape.Lathe(
+            (0, 0, 0, Crust), (6.4f, 0, 1.6f), (7.8f, 3.6f, 3, Golden), (5.8f, 7.2f, 0.9f, Crust), (4.9f, 7, 0.3f, Dough),
+                (4.8f, 6.4f, 0, EggCream),
+            (0, 6.4f))
+        .Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.8f).Move(0, 6.6f, 0))
+        .Add(Block(Carrot, 1.1f, 0.9f, 1.1f).Strewn(6, 4, seed: 3).Move(0, 6.3f, 0))
+        .Add(Blob(Chicken, 1.1f, 0.8f, 1).Strewn(5, 3.6f, seed: 5).Move(0, 6.2f, 0))
+        .Add(Layers(Outline.Star(3, 1.6f, 0.7f, 0.1f), (Chocolate, 0.8f)).At(2.5f, -1.4f, turn: -30).AndMirrored()
+            .Add(Drizzle(Chocolate, 6.4f, 0.9f, 0.3f, 0.4f).At(0, 1.4f, 0.5f)).Turn(58, 0, 0).At(0, 6.9f, 4.9f))));
 
     static Dish PotatoSnowman =>
         new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f).Add(Blob(EggCream, 4, 3.2f, 4))

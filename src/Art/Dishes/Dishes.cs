@@ -10,16 +10,16 @@ public static partial class Dishes
     public static IReadOnlyDictionary<int, Dish> ByNumber { get; } = new Dictionary<int, Dish>
     {
         [1] = HamburgerSteak, [2] = Pizza, [3] = CheeseOmelette, [4] = CabbageRolls, [5] = Dumplings, [6] = HotDog,
-        [7] = PumpkinCakes, [8] = Cupcakes, [9] = ChocolateLog, [10] = JamCookies, [11] = ChocolateNutDrops, [12] = ApplePie,
+        [7] = PumpkinCakes, [8] = Cupcakes, [9] = ChocolateLog, [10] = Macarons, [11] = ChocolateNutDrops, [12] = ApplePie,
         [13] = SweetCrepes, [14] = ClamChowder, [15] = HamSandwich, [18] = Meatballs, [19] = Pancakes, [20] = IceCream,
         [22] = ChickenBurger, [23] = ChickenSkewers, [24] = SesameBalls, [25] = OctopusBalls, [26] = ShrimpTempura,
-        [30] = FruitPunch, [31] = Carbonara, [33] = ButterFriedFish, [34] = SpaghettiBolognese, [35] = LocoMoco,
+        [30] = PuddingWithFruit, [31] = Carbonara, [33] = ButterFriedFish, [34] = SpaghettiBolognese, [35] = LocoMoco,
         [36] = PorkCutlet, [37] = Paella, [38] = Lasagne, [40] = Doughnuts, [42] = StrawberryCake, [43] = StirFriedCrab,
         [45] = ChocolateHorns, [46] = CurryAndRice, [49] = Galette, [50] = PestoPasta, [51] = UdonNoodles, [52] = FrenchFries,
         [53] = PoundCake, [55] = CaramelPudding, [56] = Steak, [57] = PotatoGratin, [58] = FriedChicken, [59] = Ramen,
-        [61] = CherryPie, [62] = SpookyBreadBowl, [63] = TunaRiceBowl, [64] = Gingerbread, [65] = PotatoSnowman,
+        [61] = CherryPie, [62] = SpookyBreadBowl, [63] = TunaAvocadoSalad, [64] = Gingerbread, [65] = PotatoSnowman,
         [66] = RiceCakeSoup, [67] = Sushi, [68] = HeartCookies, [69] = ChocolateMousse, [70] = StuffedEggs, [71] = HerbRoast,
-        [72] = ChilledCheesecake, [73] = SushiCake, [74] = FlambeedBeef, [75] = OmeletteRice, [76] = ShavedIce,
+        [72] = LemonMousseCake, [73] = SushiCake, [74] = BeefInRedWine, [75] = OmeletteRice, [76] = ShavedIce,
         [77] = ChilledNoodles, [78] = SquidPasta, [79] = BurgerAndFries, [80] = SeafoodStew, [81] = TempuraNoodles,
         [82] = SweetRiceSkewers, [83] = SushiLunchBox, [84] = MeatAndPotatoStew, [85] = BakedCheesecake, [86] = Eclairs,
     };

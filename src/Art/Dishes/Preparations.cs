@@ -121,11 +121,9 @@ public static class Preparations
             .Move(1.35f * (i % 5 - 2) + 0.4f, 5 + 1.6f * Shape.Jitter(i), 1.2f * (i / 5 - 1))))
         .Add(Layers(Outline.Star(5, 1.5f, 0.8f, 0.2f), (Sunshine, 0.4f)).Turn(96, 0, 0).Move(0, 2.9f, 2.3f));
 
-    public static Shape Pie(Color filling) => Shape.Lathe((0, 0), (7, 0, 0.4f), (8.2f, 2.4f), (0, 2.4f)).Paint(Crust)
-        .Add(Disc(filling, 7.6f, 2.7f)).Add(Blob(Golden, 1.15f, 0.65f, 0.75f).Turn(0, 25, 0).Ring(26, 7.9f, 2.1f))
-        .Add(Shape.Many(5,
-            i => Block(Golden.Lighter(0.2f), 15.4f - 1.05f * (i - 2) * (i - 2), 0.5f, 1.15f).Move(0, 2.6f, 2.7f * (i - 2)))
-            .Turn(0, 30, 0).Around(4));
+    /// <summary>A baked crust with something in it, 2.7 high.</summary>
+    public static Shape PieShell(Color filling) => Shape.Lathe((0, 0), (7, 0, 0.4f), (8.2f, 2.4f), (0, 2.4f)).Paint(Crust)
+        .Add(Disc(filling, 7.6f, 2.7f)).Add(Blob(Golden, 1.15f, 0.65f, 0.75f).Turn(0, 25, 0).Ring(26, 7.9f, 2.1f));
 
     static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();

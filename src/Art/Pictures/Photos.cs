@@ -22,7 +22,8 @@ public static class Photos
     /// alone; what it captures goes into <paramref name="variant"/>.
     /// </param>
     /// <param name="pitch">How steeply the camera looks down, in degrees.</param>
-    public static Sprite Of(string name, float width, float height, Action<SceneObject> build, object? variant = null, float pitch = 35) =>
+    public static Sprite Of(string name, float width, float height, Action<SceneObject> build, object? variant = null,
+        float pitch = 35) =>
         Taken.Get((name, width, height, build.Method, (variant, pitch)), _ =>
         {
             var size = new Vector2(width, height) * Room;
@@ -64,7 +65,8 @@ public static class Photos
     static void Print(SKCanvas canvas, SKImage shot)
     {
         float blur = 2.4f * PixelsPerUnit;
-        using var shadow = SKImageFilter.CreateDropShadow(0, 4 * PixelsPerUnit, blur, blur, Palette.Shadow.WithAlpha(0.35f).ToSkia());
+        using var shadow = SKImageFilter.CreateDropShadow(0, 4 * PixelsPerUnit, blur, blur,
+            Palette.Shadow.WithAlpha(0.35f).ToSkia());
         using var paint = new SKPaint { ImageFilter = shadow };
         canvas.DrawImage(shot, 0, 0, SKSamplingOptions.Default, paint);
     }
