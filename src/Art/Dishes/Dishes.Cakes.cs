@@ -66,7 +66,7 @@ public static partial class Dishes
             (0, 9.6f, 0, Cream))
         .Add(Swirl(Cream).Scale(1.5f).Ring(3, 1.7f, 10)).Add(Berry().Scale(1.15f).Ring(3, 1.9f, 10.8f).Turn(0, 60, 0))
         .Add(Drizzle(Chocolate, 5, 2.6f, 0.6f, 0.25f).Move(0, 13.2f, 0))
-        .Turn(-16, 0, 20 * i - 10).Move(3.2f - 6.4f * i, 0.3f, 1))));
+        .Turn(-16, 0, 20 * i - 10).Move(3.2f - 6.4f * i, 0.3f, 1)).Scale(0.82f)));
 
     static Dish Pancakes => new(Course.Sweet, Ware.Plate(Sky),
         Soft(() => Shape.Many(3, i =>

@@ -11,16 +11,17 @@ public static partial class keluFunc_Menu
     const string FirstRecipeSheet = _Fenk_Folder.RECIPE_ICON + "tex_icon_RCP_00";
     const string SecondRecipeSheet = _Fenk_Folder.RECIPE_ICON + "tex_icon_RCP_01";
 
-    public static Sprite? ReadKelu_MGIcon(GAME_NO_DEF eGameNo) => qzFileIO.LoadObjectOne_Sprite(IconRequest(eGameNo));
+    /// <param name="variant">For the tool and food of one variant, if they have a picture of their own.</param>
+    public static Sprite? ReadKelu_MGIcon(GAME_NO_DEF eGameNo, int variant = 0) =>
+        qzFileIO.LoadObjectOne_Sprite(IconRequest(eGameNo, variant));
 
     /// <summary>
     /// The icons of a recipe's steps. They are null until <see cref="IsReadKelu_MGIcon_Recipe_End"/> turns false.
     /// </summary>
     public static Sprite?[] ReadKelu_MGIcon_Recipe(RECIPE_NO_DEF eRecipeNo)
     {
-        var games = (keluRecipeTbl.GetRecipeTbl(eRecipeNo) ?? [])
-            .Select(step => step.m_eGameNo).TakeWhile(game => game != GAME_NO_DEF.NONE);
-        QZ_FILE_PARA[] requests = [.. games.Select(IconRequest), new()];
+        var steps = (keluRecipeTbl.GetRecipeTbl(eRecipeNo) ?? []).TakeWhile(step => step.m_eGameNo != GAME_NO_DEF.NONE);
+        QZ_FILE_PARA[] requests = [.. steps.Select(step => IconRequest(step.m_eGameNo, step.m_sGameParaNo)), new()];
         var icons = new Sprite?[requests.Length - 1];
         qzFileIO_ASync.LoadObject_Sprite(requests, icons);
         return icons;
@@ -88,6 +89,10 @@ public static partial class keluFunc_Menu
         return task_DispCoin.SetInit_Auto(reason, prefabCoin, objOya, vec3Pos, fScale, eLayer);
     }
 
-    static QZ_FILE_PARA IconRequest(GAME_NO_DEF game) =>
-        new($"{_Fenk_Folder.MG_ICON_IMAGE}iconMG_oj_{keluGameInfo.MG_GET_GAMENUM_TRUE(game):000}");
+    static QZ_FILE_PARA IconRequest(GAME_NO_DEF game, int variant)
+    {
+        int number = keluGameInfo.MG_GET_GAMENUM_TRUE(game);
+        string ofVariant = MiniGameIcons.PathOf(number, variant);
+        return new(Resources.Exists(ofVariant) ? ofVariant : MiniGameIcons.PathOf(number));
+    }
 }

@@ -3,6 +3,8 @@ namespace Kelu.Game;
 /// <summary>Shows the icons of all recipes and of all mini-games.</summary>
 sealed class IconGallery : IContent
 {
+    const int StepsOnPage = 120;
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene("Gallery_RecipeIcons", () =>
@@ -11,6 +13,8 @@ sealed class IconGallery : IContent
             Show(columns: 12, Enumerable.Range(1, keluRecipeTbl.Get_RecipeMax() - 1)
                 .Select(recipe => keluFunc_Menu.GetKelu_RecipeIcon(sheets, (RECIPE_NO_DEF)recipe)));
         });
+        foreach (var (page, pictures) in StepPictures.All.OrderBy(picture => picture.Game).Chunk(StepsOnPage).Index())
+            catalogue.Scene($"Gallery_StepIcons_{page + 1}", () => Show(columns: 15, pictures.Select(picture => picture.Take())));
         catalogue.Scene("Gallery_GameIcons", () => Show(columns: 18, Enum.GetValues<GAME_NO_DEF>()
             .Where(game => game is > GAME_NO_DEF.NONE and < GAME_NO_DEF.MAX)
             .Select(game => keluFunc_Menu.ReadKelu_MGIcon(game)!)));
@@ -21,6 +25,7 @@ sealed class IconGallery : IContent
         var page = GalleryPage.Flat("", Palette.Trim);
         float cell = 1120f / columns;
         foreach (var (i, icon) in icons.Index())
-            Ui.Image(page, icon, (i % columns + 0.5f) * cell - 560, 300 - (i / columns + 0.5f) * cell * 1.06f).Object.LocalScale = new(cell / 96);
+            Ui.Image(page, icon, (i % columns + 0.5f) * cell - 560,
+                300 - (i / columns + 0.5f) * cell * 1.06f).Object.LocalScale = new(cell / 96);
     }
 }

@@ -1,130 +1,18 @@
 namespace Kelu.Game;
 
-/// <summary>The icons of the mini-games: what the game is about, and often a smaller hint at what is done with it.</summary>
+/// <summary>
+/// The icons of the mini-games. Cooking steps are pictured by their tool and the recipe's food, see <see cref="StepPictures"/>; the
+/// others by what the game is about, and often a smaller hint at what is done with it.
+/// </summary>
 sealed class MiniGameIcons : IContent
 {
     static readonly Row[] Rows =
     [
-        new(1, "cooking", "cut_of_meat"),
-        new(2, "fried_shrimp", "fire"),
-        new(3, "shallow_pan_of_food", "chopsticks"),
-        new(4, "pot_of_food", "fire"),
-        new(5, "bowl_with_spoon", "counterclockwise_arrows_button"),
-        new(6, "bowl_with_spoon", "carrot"),
-        new(7, "potato", "hammer"),
-        new(8, "ginger_root", "sparkles"),
-        new(10, "open_hands", "cut_of_meat"),
-        new(12, "oncoming_fist", "bowl_with_spoon"),
-        new(15, "leafy_green", "pinching_hand"),
-        new(16, "egg", "collision"),
-        new(17, "kitchen_knife", "watermelon"),
-        new(18, "butter", "fire"),
-        new(20, "pot_of_food", "spoon"),
-        new(21, "kitchen_knife", "cut_of_meat"),
-        new(22, "poultry_leg", "fire"),
-        new(24, "cup_with_straw", "cyclone"),
-        new(25, "kitchen_knife", "herb"),
-        new(26, "potato", "kitchen_knife"),
-        new(27, "hot_springs", "oyster"),
-        new(30, "oden", "fire"),
-        new(31, "fish", "kitchen_knife"),
-        new(32, "pot_of_food", "bubbles"),
-        new(33, "egg", "pinching_hand"),
-        new(34, "spaghetti", "sweat_droplets"),
-        new(37, "egg", "bowl_with_spoon"),
-        new(39, "cucumber", "kitchen_knife"),
-        new(42, "cut_of_meat", "kitchen_knife"),
-        new(43, "cut_of_meat", "hammer"),
         new(44, "canned_food"),
-        new(45, "bowl_with_spoon"),
-        new(46, "shrimp", "bowl_with_spoon"),
-        new(48, "falafel", "open_hands"),
-        new(49, "shallow_pan_of_food", "fire"),
-        new(52, "flatbread", "open_hands"),
-        new(54, "cookie", "star"),
-        new(58, "potato", "pinching_hand"),
-        new(59, "balance_scale"),
-        new(60, "cooked_rice", "hammer"),
-        new(61, "soft_ice_cream", "cyclone"),
-        new(65, "cooked_rice", "folding_hand_fan"),
-        new(71, "leafy_green", "alarm_clock"),
-        new(78, "pie", "fire"),
-        new(80, "custard", "backhand_index_pointing_down"),
-        new(90, "pancakes", "cooking"),
-        new(93, "oden"),
-        new(96, "salt", "cut_of_meat"),
-        new(97, "sheaf_of_rice", "bowl_with_spoon"),
         new(102, "fish", "sparkles"),
-        new(105, "soft_ice_cream", "cupcake"),
-        new(107, "honey_pot", "strawberry"),
-        new(108, "meat_on_bone", "herb"),
-        new(109, "dumpling", "open_hands"),
-        new(112, "pouring_liquid"),
-        new(113, "thermometer", "pot_of_food"),
-        new(114, "birthday_cake", "strawberry"),
-        new(115, "pizza", "spoon"),
-        new(117, "spaghetti", "gear"),
-        new(118, "ice", "snowflake"),
-        new(120, "flatbread", "oncoming_fist"),
-        new(121, "cut_of_meat", "gear"),
-        new(123, "hot_dog", "open_hands"),
-        new(125, "sushi", "counterclockwise_arrows_button"),
-        new(126, "burrito", "counterclockwise_arrows_button"),
-        new(128, "cup_with_straw", "high_voltage"),
-        new(131, "french_fries", "sweat_droplets"),
-        new(136, "curry_rice", "spoon"),
-        new(139, "flatbread", "fire"),
-        new(141, "cheese_wedge", "sparkles"),
         new(142, "bottle_with_popping_cork"),
-        new(146, "pizza", "open_hands"),
-        new(160, "kitchen_knife", "carrot"),
-        new(161, "salt"),
-        new(171, "steaming_bowl", "sweat_droplets"),
-        new(177, "baguette_bread", "open_hands"),
-        new(184, "sheaf_of_rice", "sparkles"),
-        new(202, "herb", "pinching_hand"),
-        new(206, "sushi", "open_hands"),
-        new(207, "octopus", "counterclockwise_arrows_button"),
-        new(216, "pizza", "fire"),
-        new(230, "cooking", "egg"),
-        new(233, "leafy_green", "counterclockwise_arrows_button"),
-        new(241, "meat_on_bone", "kitchen_knife"),
-        new(246, "ribbon", "pinching_hand"),
-        new(262, "fork_and_knife_with_plate", "sparkles"),
-        new(267, "french_fries", "potato"),
-        new(277, "hamburger"),
-        new(278, "burrito", "open_hands"),
-        new(295, "birthday_cake", "spoon"),
-        new(297, "soft_ice_cream"),
-        new(302, "oyster", "pinching_hand"),
-        new(304, "cherries"),
-        new(305, "shortcake", "open_hands"),
-        new(306, "hot_dog", "kitchen_knife"),
-        new(310, "pineapple", "kitchen_knife"),
-        new(311, "french_fries", "fire"),
-        new(316, "hot_dog", "tomato"),
-        new(317, "basket", "cherries"),
-        new(321, "slightly_smiling_face", "crayon"),
-        new(326, "croissant", "counterclockwise_arrows_button"),
-        new(328, "rice_ball", "pinching_hand"),
-        new(334, "oden", "honey_pot"),
-        new(337, "dumpling", "fire"),
-        new(341, "falafel", "takeout_box"),
         new(353, "glass_of_milk"),
-        new(357, "herb", "kitchen_knife"),
-        new(359, "ice", "hammer"),
-        new(366, "steaming_bowl", "kitchen_knife"),
-        new(368, "bread", "spoon"),
-        new(374, "stopwatch", "pot_of_food"),
-        new(377, "fire", "wine_glass"),
-        new(384, "mushroom", "kitchen_knife"),
-        new(389, "wood", "fork_and_knife"),
         new(502, "squid", "kitchen_knife"),
-        new(504, "fish", "kitchen_knife"),
-        new(510, "crab", "sparkles"),
-        new(511, "crab", "hammer"),
-        new(520, "shrimp", "pinching_hand"),
-        new(521, "fish", "fork_and_knife"),
         new(602, "hamburger", "coin"),
         new(606, "tropical_drink", "coin"),
         new(609, "abacus"),
@@ -170,9 +58,17 @@ sealed class MiniGameIcons : IContent
 
     public void Register(Catalogue catalogue)
     {
-        foreach (var row in Rows)
-            catalogue.Asset($"{_Fenk_Folder.MG_ICON_IMAGE}iconMG_oj_{row.CatalogueNumber:000}", () => DishIcons.Of(row.Subject, row.Hint));
+        foreach (var row in Rows) catalogue.Asset(PathOf(row.CatalogueNumber), () => DishIcons.Of(row.Subject, row.Hint));
+        foreach (var group in StepPictures.All.GroupBy(picture => picture.Game))
+        {
+            catalogue.Asset(PathOf(group.Key), group.First().Take);
+            foreach (var picture in group) catalogue.Asset(PathOf(group.Key, picture.Variant), picture.Take);
+        }
     }
+
+    /// <summary>The icon of a game, or of one of its variants, which show different foods.</summary>
+    public static string PathOf(int catalogueNumber, int? variant = null) =>
+        $"{_Fenk_Folder.MG_ICON_IMAGE}iconMG_oj_{catalogueNumber:000}{variant:\\_00}";
 
     sealed record Row(int CatalogueNumber, string Subject, string? Hint = null) : IShared;
 }

@@ -14,11 +14,8 @@ sealed class GameIconArt : IContent
 
     static Sprite Unknown => Pictures.Sprite("cooking");
 
-    /// <summary>A game's icon; a pan for a game that has none.</summary>
-    public static Sprite Of(GAME_NO_DEF game) => keluFunc_Menu.ReadKelu_MGIcon(game) ?? Unknown;
-
     /// <summary>Scales an object so that its sprite fills a square.</summary>
-    public static void Fit(SceneObject image, float size)
+    static void Fit(SceneObject image, float size)
     {
         var own = image.Get<SpriteRenderer>()!.Sprite!.Size;
         float scale = size / MathF.Max(own.X, own.Y);
