@@ -15,6 +15,7 @@ sealed class PropGallery : IContent
     {
         catalogue.Scene("Gallery_Props", HandToolPage);
         catalogue.Scene("Gallery_Props2", MachinePage);
+        catalogue.Scene("Gallery_Props3", AppliancePage);
     }
 
     static void HandToolPage()
@@ -33,6 +34,15 @@ sealed class PropGallery : IContent
         Prop(mixer, Kind.tool_bowl);
         MG_Enemy.Load(ENEMY_TYPE.MG_enemy_21_00)!.Copy(counter).At(-12, 14, 0).Scaled(1.6f);
         MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!.Copy(counter).At(-14, 0, 8).Turned(0, 25, 0);
+    }
+
+    static void AppliancePage()
+    {
+        var counter = GalleryPage.Counter("Appliances", pitch: 25, distance: 190);
+        Prop(counter, Kind.tool_reizou_00).At(30, 0, -14).Scaled(0.36f).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_oven_00).At(5, 0, -6).Scaled(0.6f).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_handmixer_00).At(-22, 2, -10).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_pastaM_00).At(-16, 0, 18);
     }
 
     static void Row(SceneObject counter, Kind[] kinds, float z, float y)
@@ -56,8 +66,15 @@ sealed class PropGallery : IContent
         {
             var mixer = Object.Get<tool_blender_00>();
             mixer?.InitAnimator();
+            var (fridge, oven, beater) = (Object.Get<tool_reizou_00>(), Object.Get<tool_oven_00>(), Object.Get<tool_handmixer_00>());
             for (int round = 0; ; round++)
             {
+                if (round % 4 == 1) fridge?.SetOpen();
+                if (round % 4 == 3) fridge?.SetClose();
+                if (round % 5 == 1) oven?.SetOpenAnim();
+                if (round % 5 == 2) oven?.SetCloseAnim();
+                if (round % 5 == 3) oven?.SetSwitchON();
+                beater?.SetSwitchChange((TOOL_HANDMIXER_SWITCH_)(round % 3));
                 if (round == 1) mixer?.SetJointIn();
                 mixer?.SetSwitchOnOff(round > 1);
                 mixer?.SetPowerMode((_TOOL_BLENDER_00_MODE)(round > 1 ? round % 4 : 0));

@@ -18,6 +18,7 @@ public static class ToolPaints
         (eTOOL_CHG_COLOR_DEF._MANAITA, 0) => Tools.Board.Paint,
         (eTOOL_CHG_COLOR_DEF._MANAITA, _) => PaintOf(utensil, index).Lighter(0.35f),
         (eTOOL_CHG_COLOR_DEF._MAT, 0) => Tools.Cloth.Paint,
+        (eTOOL_CHG_COLOR_DEF._HAND_MIXER, 0) => Tools.HandMixer.Paint,
         _ => PaintOf(utensil, index),
     };
 
