@@ -20,6 +20,13 @@ public static partial class Tools
             .Deform(Frill))
     { Hollow = new(0.7f, 8.7f, 5.9f, 9) };
 
+    /// <summary>Wide and shallow, with two loops to carry it by.</summary>
+    public static readonly Tool PaellaPan = new("paella pan", Iron,
+        () => Shape.Lathe((0, 0), (11, 0, 0.8f), (13, 3.6f, 0.3f), (12.4f, 3.8f, 0.3f), (10.8f, 0.6f, 0.9f, PanInside.Lighter(0.6f)), (0, 0.6f)),
+        () => Shape.Sweep([new(0, 0, -3.4f), new(3, 0.8f, -2.8f), new(3.9f, 1.1f, 0), new(3, 0.8f, 2.8f), new(0, 0, 3.4f)], 0.65f)
+            .Paint(Coral).Move(12.4f, 2.7f, 0).AndMirrored())
+    { Hollow = new(0.6f, 10.6f, 3.7f, 12.4f) };
+
     /// <summary>A glass for a dessert, on a foot.</summary>
     public static readonly Tool Coupe = new("coupe", Rose,
         () => Shape.Lathe((0, 0), (5.6f, 0, 0.25f), (5.6f, 0.6f, 0.25f), (1.3f, 1.3f, 0.7f), (1.3f, 2.4f, 0.6f), (7.2f, 3.2f, 3),

@@ -23,6 +23,44 @@ public class MachineTests : GameTest
         Assert.Equal(0.6f, mixer.m_cmpLinkedMixerAnimator.Speed);
     }
 
+    [Fact]
+    public void A_fridge_is_open_once_its_door_has_swung_there()
+    {
+        var fridge = tool_reizou_00.Entry(Tool_Common.Load(Kind.tool_reizou_00)!, null, default);
+        Hand.Frames();
+        Assert.True(fridge.IsClose());
+        fridge.SetFreezeOpen();
+        Hand.Frames(10);
+        Assert.False(fridge.IsClose() || fridge.IsFreezeOpen() || fridge.IsOpen());
+        Hand.WaitUntil(fridge.IsFreezeOpen);
+        Assert.Equal((112, 0), (MathF.Round(Door("Freezer door")), MathF.Round(Door("Door"))));
+        fridge.SetFreezeClose();
+        Hand.WaitUntil(fridge.IsClose);
+
+        float Door(string name) => fridge.Object.Child(name)!.LocalAngles.Y;
+    }
+
+    [Fact]
+    public void An_oven_tells_when_its_last_move_is_over()
+    {
+        var oven = tool_oven_00.GetOvenComponent(Tool_Common.Load(Kind.tool_oven_00)!.Copy())!;
+        oven.SetOpenAnim(2);
+        Hand.Frames(12);
+        Assert.False(oven.CheckAnimEnd());
+        Hand.Frames(10);
+        Assert.True(oven.CheckAnimEnd());
+        Assert.Equal(88, oven.p_MainModel.Child("Door")!.LocalAngles.X, 1);
+
+        oven.SetCloseAnim();
+        Assert.False(oven.CheckAnimEnd());
+        Hand.Wait(1);
+        oven.SetSwitchON(0.5f);
+        Hand.Wait(1.5f);
+        Assert.False(oven.CheckAnimEnd());
+        Hand.Wait(1);
+        Assert.True(oven.CheckAnimEnd());
+    }
+
     [Theory]
     [InlineData(250, "2 5 0")]
     [InlineData(105, "1 0 5")]

@@ -6,7 +6,8 @@ namespace Kelu.Game;
 sealed class PropGallery : IContent
 {
     static readonly Kind[] Vessels =
-        [Kind.tool_tarai_00, Kind.tool_takoyaki_00, Kind.tool_kata_04_00, Kind.tool_kata_25, Kind.tool_kata_12, Kind.tool_wine_00_03];
+        [Kind.tool_tarai_00, Kind.tool_takoyaki_00, Kind.tool_kata_04_00, Kind.tool_kata_25, Kind.tool_kata_12,
+            Kind.tool_PaellaNabe_00_00, Kind.tool_wine_00_03];
 
     static readonly Kind[] HandTools =
         [Kind.tool_uchiwa_00, Kind.tool_scissors_00, Kind.tool_syamoji_00, Kind.tool_k_hera_01, Kind.tool_pknife_00, Kind.tool_tataki_00];

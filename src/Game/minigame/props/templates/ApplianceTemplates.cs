@@ -65,8 +65,8 @@ sealed class ApplianceTemplates : IContent
         knob.Part("Knob", Materials.Enamel, () => Tools.Dial(Palette.Cherry));
         knob.Animate(Clip.Once(tool_oven_00.SwitchState, 0.4f).TurnZ("Knob", 0, -90));
         body.Animate(
-            Clip.Once(tool_oven_00.OPEN_ANIM_NAME, 0.6f).TurnX("Door", 0, (0.6f, 92, Ease.OutBounce)).Color("Heater", Palette.Burner),
-            Clip.Once(tool_oven_00.CLOSE_ANIM_NAME, 0.5f).TurnX("Door", 92, (0.5f, 0, Ease.InQuad)).Color("Heater", Palette.Burner),
+            Clip.Once(tool_oven_00.OPEN_ANIM_NAME, 0.6f).TurnX("Door", 0, (0.6f, 88, Ease.OutBounce)).Color("Heater", Palette.Burner),
+            Clip.Once(tool_oven_00.CLOSE_ANIM_NAME, 0.5f).TurnX("Door", 88, (0.5f, 0, Ease.InQuad)).Color("Heater", Palette.Burner),
             Clip.Once(tool_oven_00.FIRE_CHANGE_ANIM_NAME, 1).Color("Heater", Palette.Burner, (0.4f, Heat), (1, Heat)),
             Clip.Once(tool_oven_00.FIRE_OFF_ANIM_NAME, 1).Color("Heater", Heat, Palette.Burner));
         root.Add(new tool_oven_00

@@ -27,7 +27,7 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_nabe_suimen_00a, root => Water(root, Tools.Pot));
         Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Water(root, Tools.Pot));
         Add(catalogue, Kind.tool_nabe_suimen_02a, root => Water(root, Tools.StockPot));
-        Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Water(root, Tools.Casserole));
+        Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Water(root, Tools.Pot));
     }
 
     static void Tongs(SceneObject root)
