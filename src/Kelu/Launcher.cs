@@ -39,7 +39,9 @@ static class Launcher
 
         using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
         Game.Launch.Open(scene, options.Choice);
+        window.BeforeScreenIsLost(Game.keluSaveData.WriteAtTheEnd);
         session.Run(script);
+        window.BeforeScreenIsLost(null);
         Game.keluSaveData.WriteAtTheEnd();
         return data.IsTaken || (!options.IsLive && world.HasFailed) ? 1 : 0;
     }

@@ -63,6 +63,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>From now on new textures are painted in the background. Worth it only where every frame is drawn.</summary>
     public void PaintTexturesAhead() => _paintAhead ??= new();
 
+    /// <summary>Does something between two frames if the screen goes away, just before that ends the program; null for nothing.</summary>
+    public void BeforeScreenIsLost(Action? lastAct) => LostScreen.Expect(lastAct);
+
     /// <summary>What the player holds down at present. The answer is used again by the next call.</summary>
     public FrameInput ReadInput() => _input.Read(Size);
 

@@ -94,9 +94,10 @@ public sealed class RealProgramTests : GameTest
     }
 
     [Theory]
-    [InlineData("signal")]
-    [InlineData("window")]
-    public void ItSavesWhenItIsAskedToEnd(string way)
+    [InlineData("a signal", 0)]
+    [InlineData("the window's close button", 0)]
+    [InlineData("logging off", 1)]
+    public void ItSavesWhenItIsEndedBy(string way, int exitCode)
     {
         Restart(settings => settings with { DataFolder = TemporaryFolder });
         Launch.StartServices();
@@ -107,9 +108,10 @@ public sealed class RealProgramTests : GameTest
 
         Start(screen.Display, "--scene", "Menu_OptMenu", "--touches", Recording + ".txt", "--record", Recording);
         WaitForFrames("0:5,5");
-        if (way == "signal") XServer.Terminate(_program!);
+        if (way == "a signal") XServer.Terminate(_program!);
+        else if (way == "logging off") screen.Dispose();
         else screen.Close(nint.Parse(screen.Do(TheWindow)));
-        Assert.DoesNotMatch("Warning|Error", LogAtEnd(exitCode: 0));
+        Assert.DoesNotMatch("Warning|Error", LogAtEnd(exitCode));
 
         Restart();
         Launch.StartServices();

@@ -7,6 +7,7 @@ namespace Kelu.Tests;
 public sealed class XServer : IDisposable
 {
     readonly Process _server;
+    bool _isGone;
 
     public XServer(string options = "")
     {
@@ -49,6 +50,8 @@ public sealed class XServer : IDisposable
 
     public void Dispose()
     {
+        if (_isGone) return;
+        _isGone = true;
         Terminate(_server);
         _server.WaitForExit();
         _server.Dispose();

@@ -106,15 +106,16 @@ public sealed class PreferencesTests : GameTest
     [InlineData("forbidden")]
     public void AFileThatIsRefusedIsLeftAloneAndNothingIsSaved(string refusal)
     {
-        Assert.SkipWhen(refusal == "forbidden" && Environment.IsPrivilegedProcess, "Rights don't bind an administrator.");
+        bool isForbidden = refusal == "forbidden";
+        Assert.SkipWhen(isForbidden && OperatingSystem.IsWindows(), "Windows has other rights.");
+        Assert.SkipWhen(isForbidden && Environment.IsPrivilegedProcess, "Rights don't bind an administrator.");
         RestartIn(TemporaryFolder);
         SaveLevel(1);
         SaveLevel(2);
-        var rights = File.GetUnixFileMode(FilePath);
 
-        using (refusal == "forbidden" ? null : new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (isForbidden ? null : new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
-            if (refusal == "forbidden") File.SetUnixFileMode(FilePath, UnixFileMode.None);
+            if (isForbidden) File.SetUnixFileMode(FilePath, UnixFileMode.None);
             Restart();
             Assert.Equal((null, StorageTrouble.Unreadable), (Preferences.GetInt("level"), Preferences.Trouble));
             Preferences.SetInt("level", 3);
@@ -124,7 +125,7 @@ public sealed class PreferencesTests : GameTest
         AssertLogged("left alone");
         Assert.Equal([PreferencesFile.Name, PreferencesFile.LastGoodName],
             Directory.GetFiles(TemporaryFolder).Select(Path.GetFileName).Order());
-        File.SetUnixFileMode(FilePath, rights);
+        if (isForbidden) File.SetUnixFileMode(FilePath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         Restart();
         Assert.Equal(2, Preferences.GetInt("level"));
     }
