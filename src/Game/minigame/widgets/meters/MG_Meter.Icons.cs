@@ -38,6 +38,8 @@ public sealed partial class MG_Meter
 
     public static SceneObject loadSubIcon(eMETER_SUB_ICON ino) => LoadFile($"MG_meter_10_icon_{(int)ino:00}");
 
+    internal static MG_MeterIcon LoadVerdicts() => verdictTemplates ??= Load(eMeterNo.MG_MeterIcon).Get<MG_MeterIcon>()!;
+
     public void UseMeterIcon()
     {
         if (m_MeterPos == null)
@@ -84,8 +86,6 @@ public sealed partial class MG_Meter
         m_MeterPos.LocalScale = markerScale ??= m_MeterPos.LocalScale;
         markerFade = Scaling.Start(m_MeterPos, on ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, MarkerFadeFrames, useBase: true);
     }
-
-    static MG_MeterIcon LoadVerdicts() => verdictTemplates ??= Load(eMeterNo.MG_MeterIcon).Get<MG_MeterIcon>()!;
 
     void HideMeterPos(SceneObject marker) => (markerScale, marker.LocalScale) = (marker.LocalScale, Vector3.Zero);
 

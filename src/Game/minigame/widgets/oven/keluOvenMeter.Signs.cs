@@ -89,7 +89,7 @@ public sealed partial class keluOvenMeter
             return;
         ReleaseVerdict();
         shownVerdict = verdict;
-        var faces = MG_Meter.Load(eMeterNo.MG_MeterIcon).Get<MG_MeterIcon>()!;
+        var faces = MG_Meter.LoadVerdicts();
         var template = verdict switch
         {
             GOOD => faces.good,
