@@ -70,8 +70,9 @@ public sealed class Twist(Vector3 along, float from, float length, float height 
     public override Vector3 Moved(Vector3 point, float amount)
     {
         float share = Maths.InverseLerp(from, from + length, Vector3.Dot(point, along));
+        var turn = Quaternion.CreateFromAxisAngle(along, share * amount * Maths.DegreesToRadians);
         var axis = height * Vector3.UnitY;
-        return axis + Vector3.Transform(point - axis, Quaternion.CreateFromAxisAngle(along, share * amount * Maths.DegreesToRadians));
+        return axis + Vector3.Transform(point - axis, turn);
     }
 }
 
@@ -102,16 +103,27 @@ public sealed class Stretch(Vector3 along) : Flexure
     }
 }
 
-/// <summary>Presses the layers together all around the rim, from 0 to 1, and leaves a belly: dumplings, pies, ravioli.</summary>
+/// <summary>
+/// Presses layers together at the rim, from 0 to 1, and leaves a belly: dumplings, pies, ravioli. With an angle it is a single pleat,
+/// or the mark of a fork.
+/// </summary>
 /// <param name="radius">Of the rim, around the origin.</param>
 /// <param name="width">Of the pressed edge.</param>
 /// <param name="height">At which the layers meet.</param>
 /// <param name="thickness">That is left of them.</param>
-public sealed class Seal(float radius, float width, float height, float thickness) : Flexure
+/// <param name="angle">Where on the rim, in degrees from +x towards +z.</param>
+/// <param name="arc">How many degrees of the rim are pressed.</param>
+public sealed class Seal(float radius, float width, float height, float thickness, float angle = 0, float arc = 360) : Flexure
 {
     public override Vector3 Moved(Vector3 point, float amount)
     {
         float nearness = Maths.SmoothStep(radius - 2.5f * width, radius - width, point.WithY(0).Length());
+        if (arc < 360)
+        {
+            float aside = Maths.Repeat(Maths.Atan2(point.Z, point.X) - angle + 180, 360) - 180;
+            nearness *= 1 - Maths.SmoothStep(0.3f * arc, 0.6f * arc, MathF.Abs(aside));
+        }
+
         float pressed = height + Maths.Clamp((point.Y - height) * 0.5f, -thickness / 2, thickness / 2);
         return point.WithY(float.Lerp(point.Y, pressed, amount * nearness));
     }

@@ -12,7 +12,8 @@ public sealed class Rope : Component
     public static readonly Animated<float> Growing = Animated.Of<Rope, float>(rope => rope.To, (rope, value) => rope.To = value);
 
     /// <summary><see cref="From"/>, for clips.</summary>
-    public static readonly Animated<float> Leaving = Animated.Of<Rope, float>(rope => rope.From, (rope, value) => rope.From = value);
+    public static readonly Animated<float> Leaving =
+        Animated.Of<Rope, float>(rope => rope.From, (rope, value) => rope.From = value);
 
     RopePath _path = null!;
     RopeLook _look = null!;
@@ -99,7 +100,8 @@ public sealed class Rope : Component
             var (corner, normal) = _section[i];
             int vertex = ring * _section.Count + i;
             mesh.Positions[vertex] = middle + (side * corner.X + up * corner.Y) * (radius * width);
-            mesh.Normals[vertex] = Vector3.Normalize((side * normal.X + up * normal.Y) * Math.Max(width, 0.01f) + frame.Way * ahead);
+            var outwards = side * normal.X + up * normal.Y;
+            mesh.Normals[vertex] = Vector3.Normalize(outwards * Math.Max(width, 0.01f) + frame.Way * ahead);
         }
     }
 }

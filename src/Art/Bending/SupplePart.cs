@@ -1,6 +1,6 @@
 namespace Kelu.Art;
 
-/// <summary>One mesh of a <see cref="Supple"/> model. All room is taken when it is made, so that showing it allocates nothing.</summary>
+/// <summary>One mesh of a <see cref="Supple"/> model. Everything is allocated when it is made.</summary>
 sealed class SupplePart
 {
     readonly MeshRenderer _renderer;
@@ -9,7 +9,7 @@ sealed class SupplePart
     /// <summary>The resting corners, in the model's space.</summary>
     readonly Vector3[] _resting;
 
-    /// <summary>For each corner the first one in the same place with the same normal: across these the surface is smooth.</summary>
+    /// <summary>For each corner the first one in its place with its normal: across these the surface is smooth.</summary>
     readonly int[] _seams;
 
     public SupplePart(MeshRenderer renderer, SceneObject model)

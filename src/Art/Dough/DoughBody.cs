@@ -4,8 +4,7 @@ namespace Kelu.Art;
 public readonly record struct DoughPress(Vector2 Place, float Pressure, Vector2 Drag);
 
 /// <summary>
-/// Dough that gives way under a palm and slowly swells back, and that turns from a rough heap of ingredients into one smooth ball.
-/// Its points are named by a unit disc, whose middle is the top and whose edge lies underneath.
+/// Dough that gives way under a palm and slowly swells back, and that turns from a heap of ingredients into one smooth ball. Its points are named by a unit disc, whose middle is the top and whose edge lies underneath.
 /// </summary>
 public sealed class DoughBody : Component
 {
@@ -43,7 +42,7 @@ public sealed class DoughBody : Component
     float _mixed, _mixedGoal, _restedFor;
     float? _pourAge;
 
-    /// <summary>How far it is flattened, keeping its volume: 1 makes it twice as wide. For slaps, rolling pins and pizza.</summary>
+    /// <summary>How far it is flattened, keeping its volume: 1 makes it twice as wide.</summary>
     public float Spread
     {
         get;
@@ -126,7 +125,8 @@ public sealed class DoughBody : Component
         float bumps = MathF.Sin(9 * place.X + 3 * place.Y + turn) * MathF.Cos(8 * place.Y - 2 * place.X - turn);
         float size = 1 + 0.075f * (1 - mixed) * bumps - FoldDepth * Fold(place, mixed);
         var around = place.Normalized * Maths.Sin(degrees) * float.Lerp(form.RawRadius, form.Radius, mixed) * size;
-        return new(around.X, form.Middle + Maths.Cos(degrees) * float.Lerp(form.RawRise, form.Rise, mixed) * size * size, around.Y);
+        float rise = Maths.Cos(degrees) * float.Lerp(form.RawRise, form.Rise, mixed) * size * size;
+        return new(around.X, form.Middle + rise, around.Y);
     }
 
     /// <summary>1 in the creases that wind over half-kneaded dough, and 0 elsewhere.</summary>
@@ -176,7 +176,8 @@ public sealed class DoughBody : Component
     {
         var away = new Vector2(point.X, point.Z) - _press.Place;
         var (under, around) = (Nearness(point, 1), Nearness(point, 2.4f));
-        float swell = _form.Swell * (around - under) * (2 * SwellHeight * _press.Pressure + 0.7f * Vector2.Dot(away, _press.Drag));
+        float pushed = 2 * SwellHeight * _press.Pressure + 0.7f * Vector2.Dot(away, _press.Drag);
+        float swell = _form.Swell * (around - under) * pushed;
         var aside = away * 0.3f * around * _press.Pressure + _press.Drag * DragLength * around;
         return new(aside.X, swell - DentDepth * under * _press.Pressure, aside.Y);
     }

@@ -6,7 +6,8 @@ namespace Kelu.Art;
 public sealed record DoughMix(Color Raw, Color Done, DoughPatch[] Patches, DoughPieces[] Pieces) : IShared
 {
     /// <summary>Smooth wheat dough, for games that go on with it.</summary>
-    public static readonly DoughMix Wheat = new(Palette.Flour, Palette.Dough.Lighter(0.2f), [], []) { Surface = DoughSurfaces.Silky };
+    public static readonly DoughMix Wheat =
+        new(Palette.Flour, Palette.Dough.Lighter(0.2f), [], []) { Surface = DoughSurfaces.Silky };
 
     public bool IsMeat { get; init; }
 

@@ -22,7 +22,8 @@ public static partial class Foods
         Under = Color.Lerp(Yolk, Grain, 0.3f),
     };
 
-    public static readonly Layer DumplingSkin = new(9, 9, 0.35f, Flour.Lighter(0.35f)) { Roundness = 1, Rim = Enamel };
+    public static readonly Layer DumplingSkin = new(9, 9, 0.35f, Flour.Lighter(0.35f))
+        { Roundness = 1, Rim = Enamel, Fineness = new(1.8f) };
 
     public static readonly Layer PastaSheet = new(12, 18, 0.35f, Color.Lerp(Butter, Flour, 0.4f)) { Roundness = 0.04f };
 

@@ -12,7 +12,9 @@ sealed class BendingGallery : IContent
     static readonly Bend LeafLeft = new(Left, 4, 2.5f), LeafRight = new(Right, 4, 2.5f);
     static readonly Roll LeafRoll = new(Near, from: -7, length: 15, thickness: 1.4f, core: 1.7f);
     static readonly Bend OverFilling = new(Near, from: -2.5f, length: 5);
-    static readonly Seal Rim = new(radius: 4.5f, width: 0.8f, height: 1.6f, thickness: 0.5f);
+    static readonly Seal Rim = new(radius: 4.5f, width: 0.8f, height: 1.6f, thickness: 0.9f);
+    static readonly Seal[] Pleats =
+        [.. Enumerable.Range(0, 5).Select(i => new Seal(4.5f, 0.8f, 1.6f, thickness: 0.3f, angle: -30 * (i + 1), arc: 20))];
     static readonly Bend NearHalf = new(Near, from: 0, length: 4.8f), FarHalf = new(Far, from: 0, length: 4.8f);
     static readonly Pinch LeftNeck = new(Left, 5.2f, 2.6f, height: 1.5f), RightNeck = new(Right, 5.2f, 2.6f, height: 1.5f);
     static readonly Twist LeftEnd = new(Left, 4, 2.2f, height: 1.5f), RightEnd = new(Right, 4, 2.2f, height: 1.5f);
@@ -41,9 +43,11 @@ sealed class BendingGallery : IContent
             .Set("Food", LeafLeft.Amount, 0, (0.5f, 170), 170)
             .Set("Food", LeafRight.Amount, 0, (0.5f, 0), (1, 170), 170)
             .Set("Food", LeafRoll.Amount, 0, (1, 0), (2, 1), 1));
-        Show(4, Foods.DumplingSkin.Build, Materials.Clay, [OverFilling, Rim], clip => clip
-            .Set("Food", OverFilling.Amount, 0, (1.2f, 180), 180)
-            .Set("Food", Rim.Amount, 0, (1.2f, 0), (2, 1), 1));
+        Show(4, Foods.DumplingSkin.Build, Materials.Clay, [OverFilling, Rim, .. Pleats], clip =>
+        {
+            clip.Set("Food", OverFilling.Amount, 0, (0.8f, 180), 180).Set("Food", Rim.Amount, 0, (0.8f, 0), (1.2f, 1), 1);
+            for (int i = 0; i < 5; i++) clip.Set("Food", Pleats[i].Amount, 0, (1.2f + 0.2f * i, 0), (1.4f + 0.2f * i, 1), 1);
+        });
         Show(5, Foods.Wrapper.Build, check, [NearHalf, FarHalf, LeftNeck, RightNeck, LeftEnd, RightEnd], clip => clip
             .Set("Food", NearHalf.Amount, 0, (0.4f, 180), 180)
             .Set("Food", FarHalf.Amount, 0, (0.4f, 0), (0.8f, 184), 184)
@@ -65,18 +69,20 @@ sealed class BendingGallery : IContent
         }
     }
 
-    static SceneObject Sausage(SceneObject parent, string name, Material material, Material? _) => parent.Part(name, material, () =>
-        Shape.Sweep([new(6, 1.2f, 0), new(-6, 1.2f, 0)], _ => 1.2f, steps: 24).Paint(Palette.MeatHalf));
+    static SceneObject Sausage(SceneObject parent, string name, Material material, Material? _) =>
+        parent.Part(name, material, () =>
+            Shape.Sweep([new(6, 1.2f, 0), new(-6, 1.2f, 0)], _ => 1.2f, steps: 24).Paint(Palette.MeatHalf));
 
-    static SceneObject Lump(SceneObject parent, string name, Material material, Material? _) => parent.Part(name, material, () =>
-        Shape.Ball(4, 2, 2.6f).Move(0, 2, 0).Paint(Palette.Dough));
+    static SceneObject Lump(SceneObject parent, string name, Material material, Material? _) =>
+        parent.Part(name, material, () => Shape.Ball(4, 2, 2.6f).Move(0, 2, 0).Paint(Palette.Dough));
 
     static void RopesPage()
     {
         var counter = GalleryPage.Counter("Ropes", pitch: 42, distance: 130).AddChild("Table");
         var cream = new RopeLook(1.5f, Palette.Enamel) { Ridges = 7, Twist = 12 };
         Show(0, cream, along => Spiral(along, turns: 3.2f, radius: 3.6f, height: 7, inwards: 1));
-        Show(1, cream with { Color = Palette.Rose, Radius = 1.1f }, along => Spiral(1 - along, turns: 1.8f, radius: 3, height: 0.1f, inwards: 0.95f));
+        Show(1, cream with { Color = Palette.Rose, Radius = 1.1f },
+            along => Spiral(1 - along, turns: 1.8f, radius: 3, height: 0.1f, inwards: 0.95f));
         Show(2, new RopeLook(0.35f, Palette.Sauce), along => new(7 * Maths.Sin(360 * 3 * along), 0.3f, 9 * along - 4.5f));
         Show(3, new RopeLook(1.3f, Palette.Carrot) { Flatness = 0.12f, Under = Palette.CarrotCore },
             along => new Vector3(3 * Maths.Cos(500 * along) - 3, 8 - 7 * along, 3 * Maths.Sin(500 * along)));

@@ -19,7 +19,8 @@ sealed class DoughGallery : IContent
         }));
         Lump(4, DoughMix.Wheat, mixed: 1).Animate(Clip.Loop("Slap", 1.4f)
             .Set(DoughBody.Part, DoughBody.Spreading, 0, (0.1f, 0.45f), (0.3f, 0.2f), (0.9f, 0), 0));
-        Lump(5, DoughMix.Wheat, mixed: 1).Animate(Clip.Loop("Roll out", 4).Set(DoughBody.Part, DoughBody.Spreading, 0, (3, 0.6f), 0.6f));
+        Lump(5, DoughMix.Wheat, mixed: 1).Animate(Clip.Loop("Roll out", 4)
+            .Set(DoughBody.Part, DoughBody.Spreading, 0, (3, 0.6f), 0.6f));
 
         SceneObject Lump(int number, DoughMix mix, float mixed)
         {

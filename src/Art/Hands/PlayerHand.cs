@@ -1,8 +1,8 @@
 namespace Kelu.Art;
 
 /// <summary>
-/// One of the player's own hands, with a short sleeve that fades away. The palm faces down around the origin and the fingers point away
-/// from the player; the pose can be changed at any time.
+/// One of the player's own hands, with a short sleeve that fades away. The palm faces down around the origin and the fingers
+/// point away from the player; the pose can be changed at any time.
 /// </summary>
 public sealed class PlayerHand : Component
 {
@@ -46,7 +46,8 @@ public sealed class PlayerHand : Component
     public static PlayerHand Gripping(SceneObject model, Tool tool)
     {
         var hand = Right(model, HandPose.Grip);
-        hand.Object.Scaled(GripSize).At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
+        hand.Object.Scaled(GripSize)
+            .At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
         return hand;
     }
 
