@@ -31,10 +31,11 @@ public static class Creatures
         .Add(Eyes(1.25f, 6.9f, 3.5f, 0.55f))
         .Add(Shape.Ball(0.6f, 0.35f, 0.25f).Turn(0, 38, 0).Paint(Rose).Move(2, 5.6f, 3).AndMirrored());
 
-    static Shape Stripe(float radius, float z) => Shape.Torus(radius, 0.42f).Turn(90, 0, 0).Move(0, 0, z);
+    static Shape Stripe(float radius, float z) => Detail.Coarse(() => Shape.Torus(radius, 0.42f)).Turn(90, 0, 0).Move(0, 0, z);
 
-    static Shape Eyes(float x, float y, float z, float size) => Shape.Ball(size, 1.25f * size, 0.5f * size).Paint(Text)
-        .Add(Shape.Ball(0.34f * size).Paint(Enamel).Move(0.2f * size, 0.5f * size, 0.4f * size))
-        .Move(x, y, z).Add(Shape.Ball(size, 1.25f * size, 0.5f * size).Paint(Text)
-            .Add(Shape.Ball(0.34f * size).Paint(Enamel).Move(0.2f * size, 0.5f * size, 0.4f * size)).Move(-x, y, z));
+    /// <summary>Two eyes with a gleam in each.</summary>
+    static Shape Eyes(float x, float y, float z, float size) => Detail.Coarse(() => Shape.Many(2, i =>
+        Shape.Ball(size, 1.25f * size, 0.5f * size).Paint(Text)
+            .Add(Shape.Ball(0.34f * size).Paint(Enamel).Move(0.2f * size, 0.5f * size, 0.4f * size))
+            .Move(i == 0 ? x : -x, y, z)));
 }

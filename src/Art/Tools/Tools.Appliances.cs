@@ -32,7 +32,8 @@ public static partial class Tools
             .Add(Shape.Box(42, 26, 2, 0.6f).Move(0, 14, -15)),
         () => Shape.Box(37.2f, 18, 0.6f, 0.1f).Move(0, 12, -13.6f).Paint(Burner)
             .Add(Shape.Box(37.2f, 0.4f, 27, 0.1f).Move(0, 3.1f, 0).Paint(Iron))
-            .Add(Shape.Many(9, i => Shape.Capsule(new(4 * i - 16, 4.2f, -12.5f), new(4 * i - 16, 4.2f, 12.5f), 0.3f)).Paint(SteelShade)));
+            .Add(Detail.Coarse(() => Shape.Many(9, i => Shape.Capsule(new(4 * i - 16, 4.2f, -12.5f), new(4 * i - 16, 4.2f, 12.5f), 0.3f)))
+                .Paint(SteelShade)));
 
     /// <summary>Closed; it opens downwards, about x.</summary>
     public static readonly Tool OvenDoor = new("oven door", Coral,
@@ -46,7 +47,7 @@ public static partial class Tools
     /// <summary>The back and the floor of the cavity and the rods under its roof, to be tinted by the heat.</summary>
     public static Shape OvenHeater() => Shape.Box(37, 17.6f, 0.4f, 0.1f).Move(0, 12, -13.1f)
         .Add(Shape.Box(37, 0.3f, 26.6f, 0.1f).Move(0, 3.4f, 0))
-        .Add(Shape.Many(6, i => Shape.Capsule(new(6 * i - 15, 20, -11), new(6 * i - 15, 20, 12), 0.6f)))
+        .Add(Detail.Coarse(() => Shape.Many(6, i => Shape.Capsule(new(6 * i - 15, 20, -11), new(6 * i - 15, 20, 12), 0.6f))))
         .Paint(point => Color.White.Darker(0.25f * MathF.Abs(point.X) / 18));
 
     /// <summary>A knob on a plate, facing +z, with a pointer upwards.</summary>
@@ -63,9 +64,9 @@ public static partial class Tools
     public static Vector3 HandMixerButtons => new(2.6f, 14.2f, 0);
 
     /// <summary>Hangs from the origin and turns about y.</summary>
-    public static Shape Beater() => Shape.Capsule(new(0, 0.5f, 0), new(0, -3.6f, 0), 0.35f).Paint(SteelShade)
+    public static Shape Beater() => Detail.Coarse(() => Shape.Capsule(new(0, 0.5f, 0), new(0, -3.6f, 0), 0.35f).Paint(SteelShade)
         .Add(Shape.Sweep([new(0.2f, -3, 0), new(1.5f, -5, 0), new(1.4f, -7.6f, 0), new(0, -8.6f, 0), new(-1.4f, -7.6f, 0),
-            new(-1.5f, -5, 0), new(-0.2f, -3, 0)], 0.2f).Around(2).Paint(Steel));
+            new(-1.5f, -5, 0), new(-0.2f, -3, 0)], 0.2f).Around(2).Paint(Steel)));
 
     /// <summary>Its sheet comes out at (−14, 0.9, 0), towards −x.</summary>
     public static readonly Tool PastaMachine = new("pasta machine", Cherry,

@@ -40,4 +40,17 @@ public static partial class Tools
 
     /// <summary>What is of glass in the <see cref="PanLid"/>.</summary>
     public static Shape PanLidGlass() => Shape.Lathe((10.2f, 2.8f), (8.8f, 5, 3), (4, 6.4f, 4), (0, 6.6f));
+
+    /// <summary>The bed of a slicer that cuts food lying along x into rings; the food lies at y = 3.4.</summary>
+    public static readonly Tool RingSlicer = new("ring slicer", Sunshine,
+        () => Shape.Box(22, 4.4f, 17, 1.8f).Move(0, 2.2f, 0)
+            .Add(Shape.Capsule(new(-8, 5, -8), new(8, 5, -8), 1.3f)),
+        () => Shape.Many(8, i => Shape.Box(1.5f, 1.6f, 13, 0.5f).Move(2.4f * i - 8.4f, 3.9f, 0.6f)).Paint(Enamel));
+
+    /// <summary>Its frame, with the hinge at the origin; it lies flat towards +z.</summary>
+    public static readonly Tool RingSlicerLid = new("ring slicer lid", Coral,
+        () => Shape.Box(2.2f, 2, 16, 0.9f).Move(9.9f, 0.8f, 8).AndMirrored().Add(Shape.Box(22, 2, 2.4f, 0.9f).Move(0, 0.8f, 15.2f))
+            .Add(Shape.Box(7, 1.8f, 4.4f, 0.8f).Move(0, 0.9f, 18)),
+        () => Detail.Coarse(() => Shape.Many(7, i => Shape.Capsule(new(2.4f * i - 7.2f, 0.5f, 1), new(2.4f * i - 7.2f, 0.5f, 15), 0.2f)))
+            .Paint(Steel));
 }

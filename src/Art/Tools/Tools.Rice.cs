@@ -11,7 +11,7 @@ public static partial class Tools
         () => Shape.Extrude(Outline.Polar(26, PaddleBlade), 0.9f, 0.4f)
             .Add(Shape.Sweep([new(0, 0.1f, 3.2f), new(0, 0.7f, 6), new(0, 1.5f, 9.8f)], along => 1.35f - 0.35f * along, 0.6f))
             .Paint(Wood)
-            .Add(Shape.Many(11, i => Shape.Ball(0.32f, 0.25f, 0.32f).Move(1.5f * (i % 3 - 1), 0.46f, 1.6f * (i / 3) - 3.4f))
+            .Add(Detail.Coarse(() => Shape.Many(11, i => Shape.Ball(0.32f, 0.25f, 0.32f).Move(1.5f * (i % 3 - 1), 0.46f, 1.6f * (i / 3) - 3.4f)))
                 .Paint(Wood.Lighter(0.35f))))
     { Grip = new(0, 1.9f, 12.5f) };
 
@@ -29,7 +29,7 @@ public static partial class Tools
             .Add(Shape.Sweep([new(0, -5, 0), new(0, -8, 0), new(0, -13, 0)], along => 0.75f + 0.35f * along).Paint(Wood))
             .Add(Shape.Ball(1.5f, 1.3f, 0.7f).Paint(Wood).Move(0, -6.3f, 0))
             .Add(Goldfish().Turn(0, 0, 18).Move(0.4f, 0.7f, 0.3f))
-            .Add(Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f).Turn(90, 0, 0).Move(-3.2f + 0.9f * i, 2.2f + 1.2f * i, 0.28f))
+            .Add(Detail.Coarse(() => Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f).Turn(90, 0, 0).Move(0.9f * i - 3.2f, 2.2f + 1.2f * i, 0.28f)))
                 .Paint(Enamel)));
 
     static float PaddleBlade(float angle) => 1 / MathF.Sqrt(
@@ -41,9 +41,9 @@ public static partial class Tools
     static Shape FanPaper(float radius, float thickness) =>
         Shape.Extrude(Outline.Polar(30, angle => radius * (1 - 0.07f * MathF.Sin(angle))), thickness, 0.12f).Turn(-90, 0, 0);
 
-    static Shape Goldfish() => Shape.Ball(2.3f, 1.5f, 0.35f).Paint(Coral)
+    static Shape Goldfish() => Detail.Coarse(() => Shape.Ball(2.3f, 1.5f, 0.35f).Paint(Coral)
         .Add(Shape.Ball(1.5f, 0.75f, 0.25f).Turn(0, 0, 32).Move(-2.9f, 0.75f, 0).Paint(Tangerine))
         .Add(Shape.Ball(1.5f, 0.75f, 0.25f).Turn(0, 0, -32).Move(-2.9f, -0.75f, 0).Paint(Tangerine))
         .Add(Shape.Ball(0.9f, 0.5f, 0.25f).Turn(0, 0, 40).Move(-0.3f, 1.45f, 0).Paint(Tangerine))
-        .Add(Shape.Ball(0.3f, 0.3f, 0.15f).Move(1.3f, 0.35f, 0.3f).Paint(Text));
+        .Add(Shape.Ball(0.3f, 0.3f, 0.15f).Move(1.3f, 0.35f, 0.3f).Paint(Text)));
 }

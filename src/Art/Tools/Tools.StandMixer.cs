@@ -20,9 +20,9 @@ public static partial class Tools
             .Add(Shape.Ball(1.6f, 1.6f, 0.6f).Move(0, 2.6f, -19.8f).Paint(Sunshine)));
 
     /// <summary>Hangs from the origin and turns about y.</summary>
-    public static Shape MixerWhisk() => Shape.Capsule(new(0, 0, 0), new(0, -3.4f, 0), 0.6f).Paint(SteelShade)
+    public static Shape MixerWhisk() => Detail.Coarse(() => Shape.Capsule(new(0, 0, 0), new(0, -3.4f, 0), 0.6f).Paint(SteelShade)
         .Add(Shape.Sweep([new(0.4f, -2.6f, 0), new(3.2f, -6.5f, 0), new(2.3f, -10, 0), new(0, -11.2f, 0), new(-2.3f, -10, 0),
-            new(-3.2f, -6.5f, 0), new(-0.4f, -2.6f, 0)], 0.26f).Around(3).Paint(Steel));
+            new(-3.2f, -6.5f, 0), new(-0.4f, -2.6f, 0)], 0.26f).Around(3).Paint(Steel)));
 
     public static Vector3 MixerHinge => new(0, 18.4f, -12.6f);
 

@@ -141,6 +141,30 @@ public class MachineTests : GameTest
     }
 
     [Fact]
+    public void A_slicer_that_is_stopped_halfway_lifts_from_there()
+    {
+        var slicer = tool_wagiri_Base.GetComponentSub(Tool_Common.Load(Kind.tool_wagiri_00)!.Copy())!;
+        Hand.Frames(2);
+        float raised = Blades();
+        slicer.SetDownAnim();
+        Hand.WaitUntil(slicer.CheckDownAnimEnd);
+        Assert.True(Blades() < raised - 8);
+
+        slicer.SetUpAnim();
+        Hand.WaitUntil(slicer.CheckStop);
+        Assert.Equal(raised, Blades(), 0.1f);
+
+        slicer.SetDownAnim();
+        Hand.Frames(6);
+        slicer.SetUpAnim_PreCancel();
+        Hand.Frames(1);
+        var animator = slicer.Object.GetInTree<Animator>()!;
+        Assert.InRange(animator.State().NormalizedTime, 0.3f, 0.55f);
+
+        float Blades() => slicer.GetYajiPosObj().Position.Y;
+    }
+
+    [Fact]
     public void A_can_opener_turns_in_two_swings()
     {
         var template = SceneObject.Template(() =>

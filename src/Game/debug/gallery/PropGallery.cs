@@ -33,8 +33,10 @@ sealed class PropGallery : IContent
         var counter = GalleryPage.Counter("Machines, and what gets in the way", pitch: 25, distance: 170);
         var mixer = Prop(counter, Kind.tool_blender_00).At(13, 2.3f, 0).Scaled(0.75f).Add<ToolsAtWork>().Object;
         Prop(mixer, Kind.tool_bowl);
-        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_21_00)!.Copy(counter).At(-12, 14, 0).Scaled(1.6f);
-        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!.Copy(counter).At(-14, 0, 8).Turned(0, 25, 0);
+        Prop(counter, Kind.tool_hakari_00).At(-10, 0, 20).Scaled(0.6f).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_grill_01).At(-26, 0, 22).Add<ToolsAtWork>();
+        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_21_00)!.Copy(counter).At(-10, 14, -6).Scaled(1.6f);
+        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!.Copy(counter).At(-27, 0, 2).Turned(0, 25, 0);
     }
 
     static void AppliancePage()
@@ -43,6 +45,7 @@ sealed class PropGallery : IContent
         Prop(counter, Kind.tool_reizou_00).At(30, 0, -14).Scaled(0.36f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_oven_00).At(5, 0, -6).Scaled(0.6f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_handmixer_00).At(-22, 2, -10).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_wagiri_00).At(14, 0, 24).Scaled(0.8f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_pastaM_00).At(-16, 0, 18);
     }
 
@@ -52,7 +55,7 @@ sealed class PropGallery : IContent
         {
             // The fan stands; all else lies.
             float height = kinds[i] == Kind.tool_uchiwa_00 ? 6 : y;
-            Prop(counter, kinds[i]).At(GalleryPage.InRow(i, kinds.Length, 10.6f, z).WithY(height)).Scaled(0.4f).Add<ToolsAtWork>();
+            Prop(counter, kinds[i]).At(GalleryPage.InRow(i, kinds.Length, 11, z).WithY(height)).Scaled(0.4f).Add<ToolsAtWork>();
         }
     }
 
@@ -70,6 +73,8 @@ sealed class PropGallery : IContent
             var (fridge, oven, beater) = (Object.Get<tool_reizou_00>(), Object.Get<tool_oven_00>(), Object.Get<tool_handmixer_00>());
             for (int round = 0; ; round++)
             {
+                Object.Get<tool_hakari_00>()?.SetTarget(round * 85);
+                Object.Get<tool_grill_01>()?.SetBurnLevel(round % (tool_grill_01.c_iBurnLevelMax + 1));
                 if (round % 4 == 1) fridge?.SetOpen();
                 if (round % 4 == 3) fridge?.SetClose();
                 if (round % 5 == 1) oven?.SetOpenAnim();
@@ -82,9 +87,11 @@ sealed class PropGallery : IContent
                 Object.Get<tool_uchiwa_00>()?.StartAnimation();
                 Object.Get<tool_scissors_00>()?.SetClose();
                 Object.Get<tool_tataki_00>()?.Set_Slap();
+                Object.Get<tool_wagiri_Base>()?.SetDownAnim();
                 yield return Wait.Seconds(0.5f);
                 Object.Get<tool_scissors_00>()?.SetOpen();
                 Object.Get<tool_tataki_00>()?.Set_Remove();
+                Object.Get<tool_wagiri_Base>()?.SetUpAnim();
                 yield return Wait.Seconds(0.5f);
             }
         }

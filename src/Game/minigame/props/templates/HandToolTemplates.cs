@@ -19,6 +19,7 @@ sealed class HandToolTemplates : IContent
         }));
         PropTemplates.Add(catalogue, Kind.tool_wine_00_03, WineBottle);
         PropTemplates.Add(catalogue, Kind.tool_frypan_00_01, PanLid);
+        PropTemplates.Add(catalogue, Kind.tool_wagiri_00, RingSlicer);
     }
 
     /// <summary>Lie flat and cut at the origin, with the tips towards −z.</summary>
@@ -86,6 +87,30 @@ sealed class HandToolTemplates : IContent
         {
             p_TopPosObj = root.AddChild("Top", new(0, 9.4f, 0)),
             p_RollCenterPosLocator = root.AddChild("Middle", new(0, 4.5f, 0)),
+        });
+    }
+
+    /// <summary>Its lid stands open, and is pressed down on the food.</summary>
+    static void RingSlicer(SceneObject root)
+    {
+        const float raised = -58;
+        PropTemplates.Model(root, Tools.RingSlicer);
+        var hinge = root.AddChild("Hinge", new(0, 5, -8)).AsMover();
+        var lid = hinge.AddChild("Lid").Turned(raised, 0, 0);
+        Tools.RingSlicerLid.Build(lid);
+
+        // Games know the part that hits the food by this name.
+        var blades = lid.AddChild("cut");
+        blades.Add(new BoxCollider { Center = new(0, 0.8f, 9), Size = new(22, 2, 20), Enabled = false });
+        hinge.Animate(
+            Clip.Once("press", 0.25f).TurnX("Lid", 0, (0.16f, -raised, Ease.InQuad), (0.25f, -raised)),
+            Clip.Once("lift", 0.35f).TurnX("Lid", -raised, (0.35f, 0, Ease.OutBack)));
+        root.Add(new func_SaveAnimID { p_Model = hinge, p_AnimName = ["press", "lift"] });
+        root.Add(new tool_wagiri_Base
+        {
+            p_CutObj = blades,
+            p_IngredSetObj = root.AddChild("Food", new(0, 3.4f, 0)),
+            p_YajiPosObj = lid.AddChild("Arrow", new(0, 2, 18)),
         });
     }
 }

@@ -13,10 +13,9 @@ public sealed class tool_tataki_00 : Component
     Step m_iProc;
     float m_fCount;
 
-    public static tool_tataki_00 Entry(SceneObject? parent, SceneObject template) =>
-        Prop.Entry<tool_tataki_00>(template, parent, Vector3.Zero);
+    public static tool_tataki_00? Entry(SceneObject? parent, SceneObject? template) => Prop.Entry<tool_tataki_00>(parent, template);
 
-    public static tool_tataki_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.Get<tool_tataki_00>() : null;
+    public static tool_tataki_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.GetInTree<tool_tataki_00>() : null;
 
     public void Release() => Object.Destroy();
 
