@@ -53,5 +53,23 @@ public class SceneryTests : WidgetTest
         Assert.All(row.Object.Children.ToArray(), cloud => Assert.InRange(cloud.LocalPosition.X, -650, 650));
     }
 
+    [Fact]
+    public void TheWaterOfATankCirclesInEightSeconds()
+    {
+        var tank = task_BG_watertank_01_00.Entry(SceneObject.Template(() =>
+        {
+            var root = Ui.Group(null, "Tank");
+            return root.Add(new task_BG_watertank_01_00
+            {
+                m_objWater = Ui.Group(root, "Water"), m_objShadow = Ui.Group(root, "Shadow"), m_spriteLight = Sprite.White,
+            }).Object;
+        }), Page, default);
+        Hand.Frames(120);
+        Assert.Equal(0, Vector3.Distance(new(0, 15, -8), tank.m_objWater.LocalPosition), 0.3f);
+        Hand.Frames(360);
+        Assert.Equal(0, Vector3.Distance(new(15, 0, -8), tank.m_objWater.LocalPosition), 0.3f);
+        Assert.False(tank.m_objShadow.Active);
+    }
+
     task_BG_Common Scenery() => Entry(Page, default, eSYS_LAYER_DEF.eL_2D_COM);
 }
