@@ -24,18 +24,24 @@ public static class Handfuls
         42, Seared, () => Dice(1.5f, Palette.Carrot), () => OnionBit(OnionRing), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f)));
     public static readonly Handful Nuts = new(36, Seared, Almond, Walnut, Hazelnut, Cashew);
     public static readonly Handful Bacon = new(13, Seared, () => Streaky(3.2f, 1.7f, MeatRaw));
-    public static readonly Handful PorkBelly = new(9, Seared, () => Streaky(4.6f, 2.3f, Color.Lerp(MeatRaw, MeatRawSpots, 0.6f)));
-    public static readonly Handful Sausage = new(10, Seared, () => Round(1.2f, MeatRaw.Darker(0.25f), Palette.Chicken).Scale(1.3f, 1, 1));
+    public static readonly Handful PorkBelly = new(
+        9, Seared, () => Streaky(4.6f, 2.3f, Color.Lerp(MeatRaw, MeatRawSpots, 0.6f)));
+    public static readonly Handful Sausage = new(
+        10, Seared, () => Round(1.2f, MeatRaw.Darker(0.25f), Palette.Chicken).Scale(1.3f, 1, 1));
     public static readonly Handful Meatballs = new(
         9, Meat, () => Shape.Ball(1.85f).Wobble(0.04f), () => Shape.Ball(1.8f).Wobble(0.05f, seed: 3));
     public static readonly Handful LittleMince = new(20, Meat, () => Crumble(1), () => Crumble(2));
     public static readonly Handful Mince = new(38, Meat, () => Crumble(1), () => Crumble(2), () => Crumble(3));
     public static readonly Handful Beef = new(18, Meat, () => Crumble(3), () => Crumble(4));
-    public static readonly Handful Chicken = new(10, Poultry, () => Chunk(Color.White, Color.White).Scale(1.2f, 0.9f, 1));
+    public static readonly Handful Chicken = new(
+        10, Poultry, () => Chunk(Color.White, Color.White).Scale(1.2f, 0.9f, 1));
     public static readonly Handful Squid = new(9, Seared, SquidRing);
     public static readonly Handful Shrimps = new(6, Blushing, Shrimp);
     public static readonly Handful SmallShrimps = new(10, Blushing, () => Shrimp().Scale(0.85f));
     public static readonly Handful Clams = new(10, Shell, () => Clam(Mushroom), () => Clam(Burner.Lighter(0.25f)));
+
+    public static readonly Handful Noodles = new(
+        26, Golden, () => Foods.NoodleCurl(1).Paint(Butter), () => Foods.NoodleCurl(2).Paint(Butter.Lighter(0.3f)));
 
     static Shape Bar(float length, float height, float width) =>
         Detail.Coarse(() => Shape.Box(length, height, width, 0.3f * Math.Min(height, 1.2f)));

@@ -19,6 +19,16 @@ public class CarvingTests
     }
 
     [Fact]
+    public void BlocksOfMeatAddUpToTheWhole() => Assert.All([Meats.Beef, Meats.Pork, Meats.Chicken], meat =>
+    {
+        var volumes = meat.Divided(Vector3.UnitX, -2, 2).SelectMany(slab => slab.Divided(Vector3.UnitZ, 0.3f))
+            .Select(piece => Volume(piece.ToMesh(piece.Bounds.Center))).ToList();
+
+        Assert.All(volumes, volume => Assert.True(volume > 0));
+        Assert.InRange(volumes.Sum() / Volume(meat.ToMesh()), 0.97f, 1.03f);
+    });
+
+    [Fact]
     public void ACutBesideTheFoodLeavesItWholeOrNothing()
     {
         var tomato = Carving.Of(Foods.Tomato);

@@ -1,0 +1,67 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// Noodles and cream. All of it rests on y = 0.
+public static partial class Foods
+{
+    /// <summary>Dry noodles in a sheaf along x, 15 long, held by a band.</summary>
+    public static Shape NoodleSheaf(Color color) => Shape.Many(38, i =>
+        {
+            var place = Shape.Spread(i, 38, 1.5f);
+            float fan = 1.9f, length = 7.5f + 0.5f * Shape.Jitter(i);
+            var end = fan * place;
+            return Shape.Sweep([new(-length, end.X, end.Z), new(0, place.X, place.Z), new(length, end.X, end.Z)],
+                _ => 0.17f, steps: 6, segments: 5).Paint(color.Lighter(0.35f * Shape.Jitter(i, 2)));
+        })
+        .Add(Shape.Lathe(24, (1.62f, -0.6f, 0, Coral), (1.8f, -0.6f, 0.1f), (1.8f, 0.6f, 0.1f), (1.62f, 0.6f)).Turn(0, 0, 90))
+        .Deform(point => point.WithY(Math.Max(point.Y, -1.7f))).Move(0, 1.8f, 0);
+
+    /// <summary>A heap of cooked noodles with loose ends.</summary>
+    public static Shape NoodleHeap(Color color, float radius = 5) => Preparations.Noodles(color, radius, 0.6f * radius, 0.3f)
+        .Add(Shape.Many(7, i => NoodleCurl(i).Paint(color.Lighter(0.2f * Shape.Jitter(i))).Move(0, 0.3f, 0.95f * radius)
+            .Turn(0, 51 * i + 20 * Shape.Jitter(i, 1), 0)));
+
+    /// <summary>One loose noodle that lies flat around the origin.</summary>
+    public static Shape NoodleCurl(int seed) => Shape.Sweep(
+        [.. Enumerable.Range(0, 6).Select(i =>
+            new Vector3(1.3f * i - 3.25f, 0.1f * (i % 2), (i % 2 * 2 - 1) * (0.3f + 0.6f * Shape.Jitter(i, seed))))],
+        _ => 0.27f, steps: 20, segments: 5);
+
+    /// <summary>A rosette from a star-shaped nozzle: radius 3, height 4.</summary>
+    public static Shape CreamRosette(Color color) =>
+        Shape.Lathe(48, (0, 0), (3, 0.1f, 0.8f), (2.9f, 1.3f, 0.7f), (2.2f, 1.5f, 0.2f), (2.1f, 2.5f, 0.6f), (1.3f, 2.7f, 0.2f),
+                (1.1f, 3.4f, 0.4f), (0.25f, 3.9f, 0.3f), (0, 4.2f))
+            .Deform(point =>
+            {
+                float angle = MathF.Atan2(point.Z, point.X) + 0.55f * point.Y;
+                float reach = 1 + 0.09f * MathF.Cos(8 * angle);
+                return new(point.X * reach, point.Y + 0.1f * MathF.Sin(angle), point.Z * reach);
+            })
+            .Paint(point => color.Darker(0.11f - 0.11f * MathF.Cos(8 * (MathF.Atan2(point.Z, point.X) + 0.55f * point.Y))));
+
+    /// <summary>As it drops from a spoon, with a bent tip: radius 3, height 3.4.</summary>
+    public static Shape CreamDollop(Color color) =>
+        Shape.Lathe(32, (0, 0), (3, 0, 1), (2.7f, 1.6f, 1.1f), (1.2f, 2.2f, 0.8f), (0.35f, 3.3f, 0.3f), (0, 3.4f))
+            .Deform(point =>
+            {
+                float lean = 0.09f * point.Y * point.Y, angle = MathF.Atan2(point.Z, point.X);
+                float fold = 1 + 0.05f * MathF.Sin(2 * angle + 2.2f * point.Y);
+                return new(point.X * fold + lean, point.Y, point.Z * fold);
+            })
+            .Paint(point => color.Darker(0.12f * MathF.Max(MathF.Sin(2 * MathF.Atan2(point.Z, point.X) + 2.2f * point.Y), 0)));
+
+    /// <summary>Cream spread on something round, with the waves that a palette knife leaves; 0.8 thick.</summary>
+    public static Shape CreamLayer(Color color, float radius) => Shape.Lathe(56,
+            [
+                (0, 0), (radius, 0, 0.35f), (radius, 0.75f, 0.35f),
+                .. Enumerable.Range(1, 14).Select(i => new Corner(radius * (1 - i / 14f), 0.8f)),
+            ])
+        .Deform(point =>
+        {
+            float reach = point.WithY(0).Length();
+            float wave = 0.16f * MathF.Sin(5 * reach - MathF.Atan2(point.Z, point.X)) * Math.Min(reach, 1);
+            return point.Y < 0.6f ? point : point.WithY(point.Y + wave);
+        })
+        .Paint(point => color.Darker(Math.Clamp(0.9f * (0.85f - point.Y), 0, 0.2f)));
+}

@@ -1,0 +1,54 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+/// <summary>
+/// Raw meat to be cut: <c>Meats.Beef.Divided(Vector3.UnitX, -2, 2)</c> gives blocks, <see cref="Slice"/> a slice, each with a
+/// marbled face. All lie along x around the origin.
+/// </summary>
+public static class Meats
+{
+    /// <summary>14 × 5.5 × 7, dark red under a cap of fat.</summary>
+    public static readonly Carving Beef = Block(
+        new("beef", 14, 3.5f, _ => 1, MeatRaw.Darker(0.25f), [(0.85f, MeatRaw.Darker(0.12f)), (0.93f, MeatRaw), (1, Fat)])
+        {
+            Seeds = () => Marbling(22, Fat),
+        }, fat: 0.72f);
+
+    /// <summary>14 × 5.5 × 7, rosy with a broad rim of fat.</summary>
+    public static readonly Carving Pork = Block(
+        new("pork", 14, 3.5f, _ => 1, MeatRawSpots, [(0.78f, MeatRawSpots), (0.82f, Fat), (1, Fat)])
+        {
+            Seeds = () => Marbling(9, Fat),
+        }, fat: 0.45f);
+
+    /// <summary>A breast, 11 long.</summary>
+    public static readonly Carving Chicken = Carving.Of(
+        new("chicken", 11, 3.2f, _ => 1, Palette.Chicken, [(0.8f, Palette.Chicken.Lighter(0.25f)), (1, Palette.Chicken)]),
+        Shape.Ball(5.5f, 1.9f, 3.3f, squareness: 2.4f)
+            .Deform(point => point with { Z = point.Z * (1 - 0.07f * point.X) + 0.025f * point.X * point.X })
+            .Paint(point => Color.Lerp(Palette.Chicken, Fat, 0.5f + 0.5f * MathF.Sin(1.5f * point.X + 2.4f * point.Z))));
+
+    /// <summary>A slice that lies flat on y = 0.</summary>
+    public static Carving Slice(this Carving meat, float thickness = 0.8f) => meat
+        .Above(Vector3.UnitX, -thickness / 2).Below(Vector3.UnitX, thickness / 2).Turned(0, 0, 90).Grounded();
+
+    /// <summary>Shows a piece where it is.</summary>
+    public static SceneObject Show(this Carving piece, SceneObject? parent) =>
+        new SceneObject(piece.Food.Name, parent).Showing(piece.ToMesh(), piece.Material);
+
+    /// <param name="fat">From which share of the height on it is fat.</param>
+    static Carving Block(Food food, float fat) => Carving.Of(food, Shape.Ball(7, 2.75f, 3.5f, squareness: 5, segments: 30)
+        .Wobble(0.03f, 4).Paint(point => Color.Lerp(food.Skin, Fat, Maths.SmoothStep(fat - 0.1f, fat + 0.1f,
+            point.Y / 2.75f + 0.14f * MathF.Sin(1.3f * point.X) + 0.1f * MathF.Sin(2.9f * point.Z + point.X)))));
+
+    /// <summary>Fine, bent veins on a face of radius 1.</summary>
+    static Shape Marbling(int count, Color color) => Shape.Many(count, i =>
+    {
+        var place = Shape.Spread(i, count, 0.78f);
+        float length = 0.1f + 0.16f * Shape.Jitter(i, 2);
+        return Shape.Sweep([new(-length, 0, 0), new(-length / 3, 0, 0.05f), new(length / 3, 0, -0.04f), new(length, 0, 0.03f)],
+                along => 0.008f + 0.026f * MathF.Sin(MathF.PI * along), steps: 4, segments: 4)
+            .Paint(color).Turn(0, 360 * Shape.Jitter(i, 5), 0).Move(place);
+    });
+}

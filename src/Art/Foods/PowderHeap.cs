@@ -1,0 +1,64 @@
+namespace Kelu.Art;
+
+/// <summary>A heap of flour, sugar or the like, which grows as more of it falls on it.</summary>
+public sealed class PowderHeap : Component
+{
+    public static readonly Animated<float> Growing =
+        Animated.Of<PowderHeap, float>(it => it.Amount, (it, value) => it.Amount = value);
+
+    /// <summary>Glows a little, or the shady side of white powder would be lilac.</summary>
+    static readonly Material Powder = new("Powder") { Gloss = 0, Glow = 0.3f };
+
+    /// <summary>Warm, as grey powder looks like dust.</summary>
+    static readonly Color Shade = Color.Hex(0xE9C6A8);
+
+    const float Peak = 0.72f;
+
+    float _radius;
+
+    /// <summary>From nothing to the full heap at 1.</summary>
+    public float Amount
+    {
+        get;
+        set
+        {
+            field = Maths.Clamp01(value);
+            Object.Active = field > 0;
+
+            // A little spreads thinly, and only then it grows in height.
+            float width = _radius * MathF.Pow(field, 0.35f);
+            Object.Scaled(width, _radius * MathF.Pow(field, 0.75f), width);
+        }
+    }
+
+    /// <summary>A heap that rests on y = 0, three quarters as high as its radius.</summary>
+    public static PowderHeap Build(SceneObject? parent, Color color, float radius, float amount = 1)
+    {
+        var heap = new SceneObject("Powder", parent).Showing(Meshes.Of(Mound), Powder.Tinted(color));
+        var powder = heap.Add(new PowderHeap { _radius = radius });
+        powder.Amount = amount;
+        return powder;
+    }
+
+    /// <summary>A soft cone with lumps on its slopes, and grains strewn around its foot.</summary>
+    static Shape Mound() => Shape.Lathe(56, [.. Enumerable.Range(0, 10).Select(i => i / 9f).Select(Slope)])
+        .Deform(point =>
+        {
+            float angle = MathF.Atan2(point.Z, point.X);
+            float lobe = 1 + 0.05f * MathF.Sin(3 * angle + 3 * point.Y) + 0.025f * MathF.Sin(7 * angle - 9 * point.Y);
+            return new(point.X * lobe, point.Y, point.Z * lobe);
+        })
+        .Add(Shape.Many(64, Lump))
+        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)))
+        .Add(Shape.Many(34, i => Shape.Ball(0.02f + 0.025f * Shape.Jitter(i), 0.02f, 0.03f, segments: 6)
+            .Move(0, 0.01f, 1.02f + 0.25f * Shape.Jitter(i, 3)).Turn(0, 137.5f * i, 0)));
+
+    static Corner Slope(float share) => (1 - share, Peak * (1 - MathF.Cos(share * MathF.PI)) / 2);
+
+    static Shape Lump(int number)
+    {
+        float share = 0.08f + 0.8f * Shape.Jitter(number, 6), size = 0.03f + 0.035f * Shape.Jitter(number);
+        var place = Slope(share);
+        return Shape.Ball(size, 0.7f * size, size, segments: 6).Move(place.X, place.Y, 0).Turn(0, 137.5f * number, 0);
+    }
+}
