@@ -46,4 +46,22 @@ public static partial class Tools
         .Add(Shape.Ball(1.5f, 0.75f, 0.25f).Turn(0, 0, -32).Move(-2.9f, -0.75f, 0).Paint(Tangerine))
         .Add(Shape.Ball(0.9f, 0.5f, 0.25f).Turn(0, 0, 40).Move(-0.3f, 1.45f, 0).Paint(Tangerine))
         .Add(Shape.Ball(0.3f, 0.3f, 0.15f).Move(1.3f, 0.35f, 0.3f).Paint(Text)));
+
+    /// <summary>A cloth in the <see cref="Steamer"/>, up to its rim.</summary>
+    public static Shape SteamerLining() => Shape.Lathe(
+        (10.5f, 5, 0, Enamel), (10.6f, 6, 0.3f), (9.8f, 6.7f, 0.4f), (9, 6, 0.3f), (8.7f, 1.7f, 1.2f), (0, 1.5f, 0, Flour));
+
+    /// <summary>What hangs out of it on one side: hemmed at the origin, and reaching to −x.</summary>
+    public static Shape SteamerCloth()
+    {
+        var top = Shape.Surface(8, 13, (u, v) =>
+        {
+            var side = 2 * u - 1;
+            var width = 7.4f - 2.6f * v * v;
+            var length = 10.2f * v - (v > 0.99f ? 0.9f * side * side * side * side : 0);
+            return new Vector3(0.4f - length, 0.5f * v * MathF.Sin(4.5f * side + 1) - 0.9f * v * v, -width * side);
+        });
+        return top.Add(top.Copy().Move(0, -0.12f, 0).InsideOut())
+            .Paint(point => point.X is < -6.2f and > -8.2f ? Mint : Enamel);
+    }
 }

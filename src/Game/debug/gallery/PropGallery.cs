@@ -45,6 +45,7 @@ sealed class PropGallery : IContent
         Prop(counter, Kind.tool_reizou_00).At(30, 0, -14).Scaled(0.36f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_oven_00).At(5, 0, -6).Scaled(0.6f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_handmixer_00).At(-22, 2, -10).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_mushiki_00).At(33, 0, 26).Scaled(0.7f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_wagiri_00).At(14, 0, 24).Scaled(0.8f).Add<ToolsAtWork>();
         Prop(counter, Kind.tool_pastaM_00).At(-16, 0, 18);
     }
@@ -73,6 +74,11 @@ sealed class PropGallery : IContent
             var (fridge, oven, beater) = (Object.Get<tool_reizou_00>(), Object.Get<tool_oven_00>(), Object.Get<tool_handmixer_00>());
             for (int round = 0; ; round++)
             {
+                if (Object.Get<tool_mushiki_00>() is { } steamer)
+                {
+                    if (round % 6 < 4) steamer.SetCloseAnim(round % 6);
+                    else if (round % 6 == 4) steamer.SetOpenAnimAll();
+                }
                 Object.Get<tool_hakari_00>()?.SetTarget(round * 85);
                 Object.Get<tool_grill_01>()?.SetBurnLevel(round % (tool_grill_01.c_iBurnLevelMax + 1));
                 if (round % 4 == 1) fridge?.SetOpen();
