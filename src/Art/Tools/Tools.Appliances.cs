@@ -12,7 +12,8 @@ public static partial class Tools
         () => Shape.Box(4, 127, 40, 1.8f).Move(27.5f, 63.5f, -2).AndMirrored()
             .Add(Shape.Many(3, i => Shape.Box(56, 4, 40, 1.6f).Move(0, 2 + 61.5f * i, -2)))
             .Add(Shape.Box(56, 125, 2, 0.5f).Move(0, 63.5f, -21)),
-        () => Shape.Box(51.4f, 57.6f, 0.6f, 0.1f).Move(0, 32.7f, -19.6f).Add(Shape.Box(51.4f, 57.6f, 0.6f, 0.1f).Move(0, 94.3f, -19.6f))
+        () => Shape.Box(51.4f, 57.6f, 0.6f, 0.1f).Move(0, 32.7f, -19.6f)
+            .Add(Shape.Box(51.4f, 57.6f, 0.6f, 0.1f).Move(0, 94.3f, -19.6f))
             .Paint(point => Color.Lerp(Glass, Enamel, Math.Clamp(point.Y % 61.5f / 60, 0, 1)))
             .Add(Shape.Many(2, i => Shape.Box(51.4f, 1.2f, 2, 0.5f).Move(0, 32.8f + 62.5f * i, 15)).Paint(Enamel))
             .Add(Shape.Many(2, i => Shape.Ball(5, 1, 3).Move(0, 59.4f + 62.5f * i, 8)).Paint(Butter.Lighter(0.5f))));
@@ -21,7 +22,8 @@ public static partial class Tools
     public static readonly Tool FridgeDoor = new("fridge door", Sky.Lighter(0.25f),
         () => Shape.Box(58, 60.5f, 4.6f, 2.2f).Move(29, 30.2f, 2.6f),
         () => Shape.Box(50, 53, 1, 0.4f).Move(29, 30.2f, 0.1f).Paint(Enamel)
-            .Add(Shape.Sweep([new(0, -7, 0), new(0, -5.4f, 2.8f), new(0, 5.4f, 2.8f), new(0, 7, 0)], 1.2f).Move(51, 31, 4.8f).Paint(Enamel)));
+            .Add(Shape.Sweep([new(0, -7, 0), new(0, -5.4f, 2.8f), new(0, 5.4f, 2.8f), new(0, 7, 0)], 1.2f).Move(51, 31, 4.8f)
+                .Paint(Enamel)));
 
     public static Shape FridgeShelf() => Shape.Box(51.4f, 0.8f, 32, 0.2f);
 
@@ -32,7 +34,8 @@ public static partial class Tools
             .Add(Shape.Box(42, 26, 2, 0.6f).Move(0, 14, -15)),
         () => Shape.Box(37.2f, 18, 0.6f, 0.1f).Move(0, 12, -13.6f).Paint(Burner)
             .Add(Shape.Box(37.2f, 0.4f, 27, 0.1f).Move(0, 3.1f, 0).Paint(Iron))
-            .Add(Detail.Coarse(() => Shape.Many(9, i => Shape.Capsule(new(4 * i - 16, 4.2f, -12.5f), new(4 * i - 16, 4.2f, 12.5f), 0.3f)))
+            .Add(Detail.Coarse(() =>
+                Shape.Many(9, i => Shape.Capsule(new(4 * i - 16, 4.2f, -12.5f), new(4 * i - 16, 4.2f, 12.5f), 0.3f)))
                 .Paint(SteelShade)));
 
     /// <summary>Closed; it opens downwards, about x.</summary>
@@ -57,8 +60,10 @@ public static partial class Tools
     /// <summary>Beats at the origin, with its grip towards −x; the buttons go on at <see cref="HandMixerButtons"/>.</summary>
     public static readonly Tool HandMixer = new("hand mixer", Sunshine,
         () => Shape.Ball(8.6f, 3.8f, 3.9f, squareness: 2.7f).Move(-4, 11.4f, 0)
-            .Add(Shape.Sweep([new(1.6f, 13.6f, 0), new(-1, 18, 0), new(-7, 18.4f, 0), new(-11.6f, 16.4f, 0), new(-11.4f, 12.4f, 0)], 1.35f)),
-        () => Shape.Cylinder(1.1f, 1.4f, 0.3f).Move(0, 7, 1.7f).Add(Shape.Cylinder(1.1f, 1.4f, 0.3f).Move(0, 7, -1.7f)).Paint(SteelShade)
+            .Add(Shape.Sweep([new(1.6f, 13.6f, 0), new(-1, 18, 0), new(-7, 18.4f, 0), new(-11.6f, 16.4f, 0),
+                new(-11.4f, 12.4f, 0)], 1.35f)),
+        () => Shape.Cylinder(1.1f, 1.4f, 0.3f).Move(0, 7, 1.7f).Add(Shape.Cylinder(1.1f, 1.4f, 0.3f).Move(0, 7, -1.7f))
+            .Paint(SteelShade)
             .Add(Shape.Torus(3.75f, 0.3f).Turn(0, 0, 90).Move(-8.4f, 11.4f, 0).Paint(Enamel)));
 
     public static Vector3 HandMixerButtons => new(2.6f, 14.2f, 0);
@@ -77,7 +82,8 @@ public static partial class Tools
                 .Add(Shape.Cylinder(2.3f, 20, 0.4f).Move(0, -10, 0).Turn(90, 0, 0).Move(2.5f, 11, 0)).Paint(Steel))
             .Add(Shape.Extrude([(-15.5f, -8.6f, 1), (-1, -8.6f, 1), (-1, 8.6f, 1), (-15.5f, 8.6f, 1)], 0.7f).Turn(0, 0, 24)
                 .Move(0, 6.6f, 0).Paint(Steel))
-            .Add(Shape.Extrude([(0, -8.8f, 1), (9, -8.8f, 1), (9, 8.8f, 1), (0, 8.8f, 1)], 0.8f).Turn(0, 0, 48).Move(3.2f, 13.4f, 0).Paint(Steel))
+            .Add(Shape.Extrude([(0, -8.8f, 1), (9, -8.8f, 1), (9, 8.8f, 1), (0, 8.8f, 1)], 0.8f).Turn(0, 0, 48)
+                .Move(3.2f, 13.4f, 0).Paint(Steel))
             .Add(Shape.Sweep([new(2.5f, 11, 12.5f), new(2.5f, 11, 15), new(6.4f, 6.4f, 16)], 0.75f).Paint(SteelShade))
             .Add(Shape.Capsule(new(6.4f, 6.4f, 16), new(6.4f, 6.4f, 20), 1.2f, 1.4f).Paint(Wood)));
 }

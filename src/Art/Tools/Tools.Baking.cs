@@ -7,7 +7,8 @@ public static partial class Tools
 {
     /// <summary>A round tin whose ring opens with a clasp.</summary>
     public static readonly Tool SpringformTin = new("springform tin", Rose,
-        () => Shape.Lathe((9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f), (9.1f, 0.8f)),
+        () => Shape.Lathe((9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f),
+            (9.1f, 0.8f)),
         () => Shape.Lathe((0, 0, 0, SteelShade), (10.3f, 0, 0.3f), (10.3f, 0.8f, 0.3f), (9.1f, 0.8f, 0, Steel), (0, 0.8f))
             .Add(Shape.Box(3, 3.4f, 1, 0.45f).Paint(Steel).Move(0, 3.8f, 9.8f))
             .Add(Shape.Capsule(new(-1.1f, 4.6f, 10.5f), new(1.7f, 3, 10.6f), 0.45f).Paint(Brass)))
@@ -22,7 +23,8 @@ public static partial class Tools
 
     /// <summary>Wide and shallow, with two loops to carry it by.</summary>
     public static readonly Tool PaellaPan = new("paella pan", Iron,
-        () => Shape.Lathe((0, 0), (11, 0, 0.8f), (13, 3.6f, 0.3f), (12.4f, 3.8f, 0.3f), (10.8f, 0.6f, 0.9f, PanInside.Lighter(0.6f)), (0, 0.6f)),
+        () => Shape.Lathe((0, 0), (11, 0, 0.8f), (13, 3.6f, 0.3f), (12.4f, 3.8f, 0.3f),
+            (10.8f, 0.6f, 0.9f, PanInside.Lighter(0.6f)), (0, 0.6f)),
         () => Shape.Sweep([new(0, 0, -3.4f), new(3, 0.8f, -2.8f), new(3.9f, 1.1f, 0), new(3, 0.8f, 2.8f), new(0, 0, 3.4f)], 0.65f)
             .Paint(Coral).Move(12.4f, 2.7f, 0).AndMirrored())
     { Hollow = new(0.6f, 10.6f, 3.7f, 12.4f) };

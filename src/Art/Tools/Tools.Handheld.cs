@@ -8,34 +8,42 @@ public static partial class Tools
     public static readonly Tool ScissorHalf = new("scissor half", Coral,
         () => Shape.Torus(2.5f, 0.85f).Scale(1, 1, 1.2f).Move(-3, 0, 9.6f)
             .Add(Shape.Sweep([new(-0.2f, 0, 1.6f), new(-0.7f, 0, 4), new(-1.6f, 0, 6.6f)], _ => 1.05f, flatness: 0.8f)),
-        () => Shape.Extrude([(-0.35f, -12.4f, 0.3f), (1.5f, -7, 5), (1.7f, 2.6f, 0.8f), (-0.9f, 2.6f, 0.8f), (-0.5f, -1, 1)], 0.6f, 0.2f)
+        () => Shape.Extrude([(-0.35f, -12.4f, 0.3f), (1.5f, -7, 5), (1.7f, 2.6f, 0.8f), (-0.9f, 2.6f, 0.8f), (-0.5f, -1, 1)],
+            0.6f, 0.2f)
             .Paint(point => point.X < -0.1f ? Steel : SteelShade.Lighter(0.25f)));
 
     /// <summary>Long, thin and blunt, for spreading cream.</summary>
     public static readonly Tool PaletteKnife = new("palette knife", Lilac,
         () => Shape.Capsule(new(0, 1.3f, 8), new(0, 1.5f, 15), 0.85f, 1.1f),
-        () => Shape.Extrude([(-1.7f, -8.5f, 1.7f), (1.7f, -8.5f, 1.7f), (1.5f, 4.6f, 1), (-1.5f, 4.6f, 1)], 0.34f, 0.14f).Paint(Steel)
+        () => Shape.Extrude([(-1.7f, -8.5f, 1.7f), (1.7f, -8.5f, 1.7f), (1.5f, 4.6f, 1), (-1.5f, 4.6f, 1)], 0.34f, 0.14f)
+            .Paint(Steel)
             .Add(Shape.Sweep([new(0, 0.1f, 3.6f), new(0, 0.5f, 5.4f), new(0, 1.3f, 8)], 0.5f).Paint(SteelShade)))
     { Grip = new(0, 1.4f, 11.6f) };
 
     /// <summary>One piece of wood, for stirring in a pot.</summary>
     public static readonly Tool WoodenSpatula = new("wooden spatula", Wood,
         () => Shape.Extrude([(-2.4f, -3.8f, 1.9f), (2.4f, -3.8f, 0.8f), (1.5f, 3.6f, 1.5f), (-1.5f, 3.6f, 1.5f)], 0.9f, 0.4f)
-            .Add(Shape.Sweep([new(0, 0, 2), new(0, 1.4f, 5), new(0, 3.4f, 9), new(0, 5.2f, 15.5f)], along => 0.85f + 0.2f * along)))
+            .Add(Shape.Sweep([new(0, 0, 2), new(0, 1.4f, 5), new(0, 3.4f, 9), new(0, 5.2f, 15.5f)],
+                along => 0.85f + 0.2f * along)))
     { Grip = new(0, 4.4f, 12.5f) };
 
     /// <summary>Its mouth is at y = 17.</summary>
     public static readonly Tool WineBottle = new("wine bottle", DarkLeaf,
         () => Shape.Lathe(18, (0, 0.3f), (2.7f, 0, 0.6f), (2.8f, 9.6f, 2), (1, 12.4f, 1), (0.95f, 14)),
         () => Shape.Lathe(18, (2.7f, 2.4f, 0, EggCream), (2.86f, 2.5f), (2.86f, 7.4f), (2.7f, 7.5f))
-            .Add(Shape.Lathe(14, (0.95f, 13, 0, Cherry), (1.1f, 13, 0.1f), (1.1f, 16, 0.1f), (1.3f, 16.1f, 0.2f), (1.3f, 17, 0.3f), (0, 17)))
+            .Add(Shape.Lathe(14, (0.95f, 13, 0, Cherry), (1.1f, 13, 0.1f), (1.1f, 16, 0.1f), (1.3f, 16.1f, 0.2f),
+                (1.3f, 17, 0.3f), (0, 17)))
             .Add(Shape.Ball(0.55f).Paint(Aubergine).Heap(5, 0.9f, 1.4f).Scale(1, 1, 0.35f).Move(0, 4.4f, 2.9f)));
 
-    /// <summary>The frame and the knob of a glass lid for the <see cref="Pan"/>, as high above the pan's floor as its rim.</summary>
+    /// <summary>
+    /// The frame and the knob of a glass lid for the <see cref="Pan"/>, as high above the pan's floor as its rim.
+    /// </summary>
     public static readonly Tool PanLid = new("pan lid", Coral,
-        () => Shape.Lathe((0.8f, 6.4f), (1.7f, 6.5f, 0.2f), (1.6f, 7, 0.3f), (1, 7.4f, 0.4f), (2.1f, 8.3f, 0.7f), (1.6f, 9.3f, 0.7f), (0, 9.4f)),
+        () => Shape.Lathe((0.8f, 6.4f), (1.7f, 6.5f, 0.2f), (1.6f, 7, 0.3f), (1, 7.4f, 0.4f), (2.1f, 8.3f, 0.7f),
+            (1.6f, 9.3f, 0.7f), (0, 9.4f)),
         () => Shape.Torus(10.3f, 0.5f).Scale(1, 0.9f, 1).Move(0, 2.7f, 0).Paint(Steel)
-            .Add(Shape.Sweep([new(7.6f, 5.5f, 0.4f), new(6.9f, 5.6f, 3), new(5.3f, 5.6f, 5.3f)], along => 0.3f * MathF.Sin(MathF.PI * along) + 0.05f)
+            .Add(Shape.Sweep([new(7.6f, 5.5f, 0.4f), new(6.9f, 5.6f, 3), new(5.3f, 5.6f, 5.3f)],
+                along => 0.3f * MathF.Sin(MathF.PI * along) + 0.05f)
                 .Add(Shape.Ball(0.4f, 0.25f, 0.4f).Move(3.6f, 5.75f, 6.4f)).Paint(Enamel)));
 
     /// <summary>What is of glass in the <see cref="PanLid"/>.</summary>
@@ -49,8 +57,10 @@ public static partial class Tools
 
     /// <summary>Its frame, with the hinge at the origin; it lies flat towards +z.</summary>
     public static readonly Tool RingSlicerLid = new("ring slicer lid", Coral,
-        () => Shape.Box(2.2f, 2, 16, 0.9f).Move(9.9f, 0.8f, 8).AndMirrored().Add(Shape.Box(22, 2, 2.4f, 0.9f).Move(0, 0.8f, 15.2f))
+        () => Shape.Box(2.2f, 2, 16, 0.9f).Move(9.9f, 0.8f, 8).AndMirrored()
+            .Add(Shape.Box(22, 2, 2.4f, 0.9f).Move(0, 0.8f, 15.2f))
             .Add(Shape.Box(7, 1.8f, 4.4f, 0.8f).Move(0, 0.9f, 18)),
-        () => Detail.Coarse(() => Shape.Many(7, i => Shape.Capsule(new(2.4f * i - 7.2f, 0.5f, 1), new(2.4f * i - 7.2f, 0.5f, 15), 0.2f)))
+        () => Detail.Coarse(() =>
+            Shape.Many(7, i => Shape.Capsule(new(2.4f * i - 7.2f, 0.5f, 1), new(2.4f * i - 7.2f, 0.5f, 15), 0.2f)))
             .Paint(Steel));
 }

@@ -11,7 +11,8 @@ public static partial class Tools
         () => Shape.Extrude(Outline.Polar(26, PaddleBlade), 0.9f, 0.4f)
             .Add(Shape.Sweep([new(0, 0.1f, 3.2f), new(0, 0.7f, 6), new(0, 1.5f, 9.8f)], along => 1.35f - 0.35f * along, 0.6f))
             .Paint(Wood)
-            .Add(Detail.Coarse(() => Shape.Many(11, i => Shape.Ball(0.32f, 0.25f, 0.32f).Move(1.5f * (i % 3 - 1), 0.46f, 1.6f * (i / 3) - 3.4f)))
+            .Add(Detail.Coarse(() =>
+                Shape.Many(11, i => Shape.Ball(0.32f, 0.25f, 0.32f).Move(1.5f * (i % 3 - 1), 0.46f, 1.6f * (i / 3) - 3.4f)))
                 .Paint(Wood.Lighter(0.35f))))
     { Grip = new(0, 1.9f, 12.5f) };
 
@@ -22,21 +23,26 @@ public static partial class Tools
             .Paint(Stave))
     { Hollow = new(1.1f, 11.8f, 6, 12.3f) };
 
-    /// <summary>A round paper fan that stands upright, with the middle of its paper at the origin and its picture towards +z.</summary>
+    /// <summary>
+    /// A round paper fan that stands upright, with the middle of its paper at the origin and its picture towards +z.
+    /// </summary>
     public static readonly Tool Fan = new("fan", Sky.Lighter(0.15f),
         () => FanPaper(6.5f, 0.5f),
         () => FanPaper(7, 0.34f).Paint(Enamel)
             .Add(Shape.Sweep([new(0, -5, 0), new(0, -8, 0), new(0, -13, 0)], along => 0.75f + 0.35f * along).Paint(Wood))
             .Add(Shape.Ball(1.5f, 1.3f, 0.7f).Paint(Wood).Move(0, -6.3f, 0))
             .Add(Goldfish().Turn(0, 0, 18).Move(0.4f, 0.7f, 0.3f))
-            .Add(Detail.Coarse(() => Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f).Turn(90, 0, 0).Move(0.9f * i - 3.2f, 2.2f + 1.2f * i, 0.28f)))
+            .Add(Detail.Coarse(() =>
+                Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f).Turn(90, 0, 0)
+                .Move(0.9f * i - 3.2f, 2.2f + 1.2f * i, 0.28f)))
                 .Paint(Enamel)));
 
     static float PaddleBlade(float angle) => 1 / MathF.Sqrt(
         MathF.Pow(MathF.Cos(angle) / 3.2f, 2) + MathF.Pow(MathF.Sin(angle) / 4.9f, 2));
 
     static Color Stave(Vector3 point) =>
-        (int)MathF.Floor(Maths.Repeat(Maths.Atan2(point.X, point.Z) + 3, 360) / 18) % 2 == 0 ? Wood : Color.Lerp(Wood, Grain, 0.55f);
+        (int)MathF.Floor(Maths.Repeat(Maths.Atan2(point.X, point.Z) + 3, 360) / 18) % 2 == 0 ? Wood
+            : Color.Lerp(Wood, Grain, 0.55f);
 
     static Shape FanPaper(float radius, float thickness) =>
         Shape.Extrude(Outline.Polar(30, angle => radius * (1 - 0.07f * MathF.Sin(angle))), thickness, 0.12f).Turn(-90, 0, 0);

@@ -37,7 +37,8 @@ public class SkyAndSeaTests : EffectTest
     public void A_trail_grows_only_while_its_star_moves(int buffer)
     {
         var star = Flat();
-        var picture = SceneObject.Template(() => new SceneObject("Copy").Add(new SpriteRenderer { Sprite = Sprite.White }).Object);
+        var picture = SceneObject.Template(() => new SceneObject("Copy")
+            .Add(new SpriteRenderer { Sprite = Sprite.White }).Object);
         var trail = task_ModelAfterImage.Entry(Flat(), star, 0, picture);
         if (buffer > 0) trail.MakeBuffer(buffer);
         Hand.Frames(5);
@@ -74,7 +75,8 @@ public class SkyAndSeaTests : EffectTest
     [Fact]
     public void A_thought_bubble_opens_in_its_colours_and_closes()
     {
-        var template = SceneObject.Template(() => new SceneObject("Bubble").Add(new task_MG_Fukidashi { m_objPrefab = [SceneObject.Template(Circles)] }).Object);
+        var template = SceneObject.Template(() => new SceneObject("Bubble")
+            .Add(new task_MG_Fukidashi { m_objPrefab = [SceneObject.Template(Circles)] }).Object);
         var bubble = task_MG_Fukidashi.Entry(template, Flat(), new(1, 2, 3), task_MG_Fukidashi.FUKIDASHI_TYPE.THINK);
         var star = new SceneObject("Star");
         bubble.SetScale(new(2));
@@ -95,7 +97,8 @@ public class SkyAndSeaTests : EffectTest
         static SceneObject Circles()
         {
             var root = new SceneObject("Circles");
-            for (int i = 0; i < 3; i++) root.AddChild($"tex_EFS_hukidasi_00_01_{i:00}").Add(new SpriteRenderer { Sprite = Sprite.White });
+            for (int i = 0; i < 3; i++)
+                root.AddChild($"tex_EFS_hukidasi_00_01_{i:00}").Add(new SpriteRenderer { Sprite = Sprite.White });
             return root;
         }
     }
@@ -130,7 +133,8 @@ public class SkyAndSeaTests : EffectTest
 
         Assert.Equal(order, string.Concat(Enumerable.Range(0, 4).Select(_ =>
         {
-            var shown = Assert.Single(walker.GetObj().Children.ToArray(), child => child.Active && child.Name.StartsWith("body", StringComparison.Ordinal));
+            var shown = Assert.Single(walker.GetObj().Children.ToArray(),
+                child => child.Active && child.Name.StartsWith("body", StringComparison.Ordinal));
             Assert.Equal("head_01_00", Assert.Single(shown.Child("pos_head_00")!.Children.ToArray()).Name);
             Hand.Frames(15);
             return shown.Name[^1];
@@ -160,7 +164,8 @@ public class SkyAndSeaTests : EffectTest
     static SceneObject Walker(string name)
     {
         var root = new SceneObject(name);
-        foreach (var pose in new[] { "00_00", "00_01", "00_02", "01_00", "02_00" }) root.AddChild($"body_{pose}").AddChild("pos_head_00");
+        foreach (var pose in new[] { "00_00", "00_01", "00_02", "01_00", "02_00" })
+            root.AddChild($"body_{pose}").AddChild("pos_head_00");
         foreach (var pose in new[] { "00_00", "01_00", "02_00" }) root.AddChild($"head_{pose}");
         return root.Add<keluCharacter>().Object;
     }

@@ -69,7 +69,8 @@ public class MachineTests : GameTest
     {
         var scales = new SceneObject("Scales").Add(new tool_hakari_00
         {
-            m_cmpLinkedNumbers = [.. Enumerable.Range(0, 3).Select(_ => new SceneObject("Digit").Animate(Clip.Once("digits", 11)))],
+            m_cmpLinkedNumbers = [.. Enumerable.Range(0, 3)
+                .Select(_ => new SceneObject("Digit").Animate(Clip.Once("digits", 11)))],
             m_objLinkedCover = new SceneObject("Cover"),
         });
         scales.SetTarget(999);
@@ -85,7 +86,8 @@ public class MachineTests : GameTest
     public void A_topping_takes_the_nearest_free_place()
     {
         var pizza = new SceneObject("Pizza");
-        SceneObject[] places = [pizza.AddChild("A", new(3, 0, 0)), pizza.AddChild("B", new(0, 0, 1)), pizza.AddChild("C", new(0, 0, -1))];
+        SceneObject[] places = [pizza.AddChild("A", new(3, 0, 0)), pizza.AddChild("B", new(0, 0, 1)),
+            pizza.AddChild("C", new(0, 0, -1))];
         var seats = pizza.Add(new tool_pizza_01 { LOCATER_CHEESE = places });
         var toppings = Enumerable.Range(0, 4).Select(_ => new SceneObject("Topping")).ToList();
         toppings.ForEach(seats.Set_Parent);
@@ -200,7 +202,8 @@ public class MachineTests : GameTest
         mixer.SetWaveAnimON(8, 2, false);
         mixer.SetFutaAnim(TOOL_MIXER_FUTA_ANIM_KIND.LEFT_UP);
         Hand.Frames(5);
-        Assert.Equal((1, 5), (MathF.Round(mixer.GetFutaObj()!.LocalPosition.Y, 2), MathF.Round(mixer.GetFutaObj()!.LocalAngles.Z, 1)));
+        Assert.Equal((1, 5), (MathF.Round(mixer.GetFutaObj()!.LocalPosition.Y, 2),
+            MathF.Round(mixer.GetFutaObj()!.LocalAngles.Z, 1)));
 
         mixer.SetFutaAnim(TOOL_MIXER_FUTA_ANIM_KIND.NONE);
         mixer.SetWaveAnimOFF();
@@ -212,7 +215,8 @@ public class MachineTests : GameTest
     public void The_ball_waits_for_the_beam()
     {
         var root = new SceneObject("Wand");
-        var wand = root.Add(new tool_2D_stick_00 { m_objBeamLine = root.AddChild("Beam"), m_objBeamBall = root.AddChild("Ball") });
+        var (beam, ball) = (root.AddChild("Beam"), root.AddChild("Ball"));
+        var wand = root.Add(new tool_2D_stick_00 { m_objBeamLine = beam, m_objBeamBall = ball });
         wand.ResetBeam();
         Assert.Equal([false, true], new[] { 1, 2 }.Select(_ =>
         {

@@ -26,7 +26,8 @@ public class ToolAtWorkTests : GameTest
     {
         var scissors = Prop(Kind.tool_scissors_00).Get<tool_scissors_00>()!;
         var blade = scissors.Object.Descendant("Right")!;
-        Assert.Equal([17, 17, 1, 17], new Action[] { () => { }, scissors.SetOpen, scissors.SetClose, scissors.SetOpen }.Select(act =>
+        Assert.Equal([17, 17, 1, 17],
+            new Action[] { () => { }, scissors.SetOpen, scissors.SetClose, scissors.SetOpen }.Select(act =>
         {
             act();
             Hand.Wait(0.5f);
@@ -38,7 +39,8 @@ public class ToolAtWorkTests : GameTest
     public void A_lid_rolls_about_its_middle()
     {
         var pan = Prop(Kind.tool_frypan_00_00);
-        var lid = Tool_Common.Load(Kind.tool_frypan_00_01)!.Copy(pan, copy => copy.LocalPosition = new(0, 2, 0)).Get<tool_frypan_00_01>()!;
+        var lid = Tool_Common.Load(Kind.tool_frypan_00_01)!.Copy(pan,
+            copy => copy.LocalPosition = new(0, 2, 0)).Get<tool_frypan_00_01>()!;
         var middle = lid.p_RollCenterPosLocator.Position;
 
         var pivot = lid.SetRollCenterObj();

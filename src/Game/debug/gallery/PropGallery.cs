@@ -10,7 +10,8 @@ sealed class PropGallery : IContent
             Kind.tool_PaellaNabe_00_00, Kind.tool_wine_00_03];
 
     static readonly Kind[] HandTools =
-        [Kind.tool_uchiwa_00, Kind.tool_scissors_00, Kind.tool_syamoji_00, Kind.tool_k_hera_01, Kind.tool_pknife_00, Kind.tool_tataki_00];
+        [Kind.tool_uchiwa_00, Kind.tool_scissors_00, Kind.tool_syamoji_00, Kind.tool_k_hera_01, Kind.tool_pknife_00,
+            Kind.tool_tataki_00];
 
     public void Register(Catalogue catalogue)
     {
@@ -71,7 +72,8 @@ sealed class PropGallery : IContent
         {
             var mixer = Object.Get<tool_blender_00>();
             mixer?.InitAnimator();
-            var (fridge, oven, beater) = (Object.Get<tool_reizou_00>(), Object.Get<tool_oven_00>(), Object.Get<tool_handmixer_00>());
+            var (fridge, oven, beater) = (Object.Get<tool_reizou_00>(), Object.Get<tool_oven_00>(),
+                Object.Get<tool_handmixer_00>());
             for (int round = 0; ; round++)
             {
                 if (Object.Get<tool_mushiki_00>() is { } steamer)

@@ -88,7 +88,8 @@ public sealed class task_MG_Fukidashi : Component
             qzModel_Material.SetColor_AllRendersEx(bubble.Child(name), THINK_COLOR[(int)m_eThinkColType][i]);
         qzModelUtil.SetLayer(bubble, m_eLayer);
         (bubble.LocalAngles, bubble.LocalScale) = (m_v3InitRot, m_v3InitSca);
-        m_objInclude?.SetParent(m_eType == FUKIDASHI_TYPE.THINK ? bubble.Child(Circles[0]) : m_objFukidashiParent, keepWorldPose: false);
+        m_objInclude?.SetParent(m_eType == FUKIDASHI_TYPE.THINK ? bubble.Child(Circles[0]) : m_objFukidashiParent,
+            keepWorldPose: false);
     }
 
     protected override void OnUpdate()

@@ -27,7 +27,8 @@ public sealed class task_ModelAfterImage : Component
     List<SceneObject> m_obj_AfterImage_List = [];
 
     /// <param name="fInterval">The frames between two copies.</param>
-    public static task_ModelAfterImage Entry(SceneObject objOya, SceneObject objTarget, float fInterval, Sprite spriteAfterImage) =>
+    public static task_ModelAfterImage Entry(SceneObject objOya, SceneObject objTarget, float fInterval,
+        Sprite spriteAfterImage) =>
         Entry(objOya, objTarget, new() { m_fInterval = fInterval, m_sprite_AfterImage = spriteAfterImage });
 
     public static task_ModelAfterImage Entry(SceneObject objOya, SceneObject objTarget, float fInterval, SceneObject prefab) =>

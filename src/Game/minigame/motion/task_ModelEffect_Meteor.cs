@@ -2,7 +2,9 @@ using static Kelu.Game.task_ModelEffect_Meteor.AFTER_IMAGE_TYPE;
 
 namespace Kelu.Game;
 
-/// <summary>Sends shooting stars across a night sky. They come with the player's combo, and the faster the longer it is.</summary>
+/// <summary>
+/// Sends shooting stars across a night sky. They come with the player's combo, and the faster the longer it is.
+/// </summary>
 public sealed class task_ModelEffect_Meteor : Component
 {
     const int METEOR_RAND_POS_Y = 250;

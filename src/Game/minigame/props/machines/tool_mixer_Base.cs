@@ -105,7 +105,7 @@ public sealed class tool_mixer_Base : Component
     public void AddFutaBaseY(float dy)
     {
         s_FutaBaseY += dy;
-        if (s_FutaAnimKind == NONE && s_FutaModel != null) s_FutaModel.LocalPosition = s_FutaModel.LocalPosition.WithY(s_FutaBaseY);
+        if (s_FutaAnimKind == NONE && s_FutaModel is { } lid) lid.LocalPosition = lid.LocalPosition.WithY(s_FutaBaseY);
     }
 
     public bool CheckButtonTouchJust(Camera? camera) => qzCommon.chkTPcellJust_Camera(p_SwitchModel, camera);

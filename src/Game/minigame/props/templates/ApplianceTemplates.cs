@@ -21,7 +21,8 @@ sealed class ApplianceTemplates : IContent
         PropTemplates.Model(root, Tools.FridgeCabinet);
         foreach (int floor in new[] { 0, 1 })
         {
-            Painted(root.AddChild(floor == 0 ? "Door" : "Freezer door", new(-29, 2 + 62.5f * floor, 18.2f)).AsMover(), Tools.FridgeDoor, Utensil._REIZOUKO);
+            var door = root.AddChild(floor == 0 ? "Door" : "Freezer door", new(-29, 2 + 62.5f * floor, 18.2f));
+            Painted(door.AsMover(), Tools.FridgeDoor, Utensil._REIZOUKO);
             root.Part("Shelf", Materials.Glass, Tools.FridgeShelf).At(0, 32.6f + 62.5f * floor, -2).WithoutShadow();
         }
         SceneObject Place(float x, float y) => root.AddChild("Place", new(x, y, 0));
@@ -65,8 +66,10 @@ sealed class ApplianceTemplates : IContent
         knob.Part("Knob", Materials.Enamel, () => Tools.Dial(Palette.Cherry));
         knob.Animate(Clip.Once(tool_oven_00.SwitchState, 0.4f).TurnZ("Knob", 0, -90));
         body.Animate(
-            Clip.Once(tool_oven_00.OPEN_ANIM_NAME, 0.6f).TurnX("Door", 0, (0.6f, 88, Ease.OutBounce)).Color("Heater", Palette.Burner),
-            Clip.Once(tool_oven_00.CLOSE_ANIM_NAME, 0.5f).TurnX("Door", 88, (0.5f, 0, Ease.InQuad)).Color("Heater", Palette.Burner),
+            Clip.Once(tool_oven_00.OPEN_ANIM_NAME, 0.6f).TurnX("Door", 0, (0.6f, 88, Ease.OutBounce))
+                .Color("Heater", Palette.Burner),
+            Clip.Once(tool_oven_00.CLOSE_ANIM_NAME, 0.5f).TurnX("Door", 88, (0.5f, 0, Ease.InQuad))
+                .Color("Heater", Palette.Burner),
             Clip.Once(tool_oven_00.FIRE_CHANGE_ANIM_NAME, 1).Color("Heater", Palette.Burner, (0.4f, Heat), (1, Heat)),
             Clip.Once(tool_oven_00.FIRE_OFF_ANIM_NAME, 1).Color("Heater", Heat, Palette.Burner));
         root.Add(new tool_oven_00
@@ -85,10 +88,12 @@ sealed class ApplianceTemplates : IContent
         var beaters = root.AddChild("Beaters", new(0, 7, 0)).AsMover();
         beaters.Part("Near", Materials.Steel, Tools.Beater).At(0, 0, 1.7f);
         beaters.Part("Far", Materials.Steel, Tools.Beater).At(0, 0, -1.7f);
-        var (blue, red) = (Button(root, 2.1f, Palette.Sky, tool_handmixer_00.ButtonBState), Button(root, -2.1f, Palette.Cherry, tool_handmixer_00.ButtonRState));
+        var blue = Button(root, 2.1f, Palette.Sky, tool_handmixer_00.ButtonBState);
+        var red = Button(root, -2.1f, Palette.Cherry, tool_handmixer_00.ButtonRState);
         root.Add(new tool_handmixer_00
         {
-            p_AnimData_Locator = beaters.Animate(Beating(tool_handmixer_00.SlowState, 720), Beating(tool_handmixer_00.FastState, 1800)),
+            p_AnimData_Locator = beaters.Animate(
+                Beating(tool_handmixer_00.SlowState, 720), Beating(tool_handmixer_00.FastState, 1800)),
             p_AnimData_SwitchB = blue.Get<Animator>()!,
             p_AnimData_SwitchR = red.Get<Animator>()!,
             p_Obj_SwitchB = blue,

@@ -34,7 +34,8 @@ sealed class GaugeTemplates : IContent
         var clip = Clip.Once("digits", 11);
         for (int digit = 0; digit < 10; digit++)
         {
-            place.Part($"{digit}", Materials.Glow.Tinted(Palette.Mint), Meshes.Of(("scales", digit), key => Tools.Digit(key.digit).Paint(Color.White)))
+            place.Part($"{digit}", Materials.Glow.Tinted(Palette.Mint),
+                Meshes.Of(("scales", digit), key => Tools.Digit(key.digit).Paint(Color.White)))
                 .WithoutShadow();
             clip.Show($"{digit}", false, (digit + 0.9f, true), (digit + 1.9f, false));
         }
@@ -48,7 +49,8 @@ sealed class GaugeTemplates : IContent
         var clip = Clip.Once("burn", tool_grill_01.c_iBurnLevelMax + 1);
         root.Add(new tool_grill_01
         {
-            m_cmpLinkedAnimator = root.Animate(clip.Computed((pose, t) => pose.Value("Embers", Animated.Color) = Glows[Math.Min((int)t, Glows.Length - 1)])),
+            m_cmpLinkedAnimator = root.Animate(clip.Computed((pose, t) =>
+                pose.Value("Embers", Animated.Color) = Glows[Math.Min((int)t, Glows.Length - 1)])),
         });
     }
 }

@@ -67,7 +67,8 @@ sealed class HandToolTemplates : IContent
         var bottle = PropTemplates.Model(root, Tools.WineBottle);
         PropTemplates.BoxAround(collider, bottle).Enabled = true;
         var mouth = root.AddChild("Mouth", new(0, 17, 0));
-        root.Add(new tool_wine_00_03 { m_objLocators = [root.AddChild("Middle", new(0, 6, 0)), mouth], m_objCollider = collider });
+        var middle = root.AddChild("Middle", new(0, 6, 0));
+        root.Add(new tool_wine_00_03 { m_objLocators = [middle, mouth], m_objCollider = collider });
         root.Add(new tool_bin_00
         {
             m_objToolBin = bottle,

@@ -28,7 +28,8 @@ sealed class MixerTemplates : IContent
         {
             m_cmpLinkedSwitchAnimator = button.Animate(Clip.Once("switch", 2).MoveY("Button", 0, (0.9f, 0), (1, -1), (2, -1))),
             m_cmpLinkedGaugeAnimator = Gauge(panel.AddChild("Gauge", new(-4, 0.6f, 0))),
-            m_cmpLinkedMixerAnimator = whisk.Animate(Clip.Loop("beat", 0.3f).Computed((pose, t) => pose.Turn("", 0, 1200 * t, 0))),
+            m_cmpLinkedMixerAnimator = whisk.Animate(Clip.Loop("beat", 0.3f)
+                .Computed((pose, t) => pose.Turn("", 0, 1200 * t, 0))),
             m_objLinkedJoint = joint,
             m_objLinkedCollider_Switch = touch,
         });

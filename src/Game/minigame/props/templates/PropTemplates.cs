@@ -84,7 +84,9 @@ public sealed partial class PropTemplates : IContent
         ToolPaints.Register(catalogue);
     }
 
-    /// <summary>Registers a prop whose models and components <paramref name="build"/> adds to the object that it is given.</summary>
+    /// <summary>
+    /// Registers a prop whose models and components <paramref name="build"/> adds to the object that it is given.
+    /// </summary>
     public static void Add(Catalogue catalogue, Kind kind, Action<SceneObject> build) => Add(catalogue, kind.ToString(), build);
 
     static void Add(Catalogue catalogue, string name, Action<SceneObject> build) =>

@@ -17,9 +17,11 @@ public sealed class tool_kankiri_00 : Component
 
     enum Step { Idle = 0, ToHalf = 10, ToEnd = 20 }
 
-    public static tool_kankiri_00? Entry(SceneObject? parent, SceneObject? template) => Prop.Entry<tool_kankiri_00>(parent, template);
+    public static tool_kankiri_00? Entry(SceneObject? parent, SceneObject? template) =>
+        Prop.Entry<tool_kankiri_00>(parent, template);
 
-    public static tool_kankiri_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.GetInTree<tool_kankiri_00>() : null;
+    public static tool_kankiri_00? Get_Component(SceneObject? model) =>
+        Prop.Exists(model) ? model.GetInTree<tool_kankiri_00>() : null;
 
     public void Release() => Object.Destroy();
 

@@ -13,9 +13,11 @@ public sealed class tool_tataki_00 : Component
     Step m_iProc;
     float m_fCount;
 
-    public static tool_tataki_00? Entry(SceneObject? parent, SceneObject? template) => Prop.Entry<tool_tataki_00>(parent, template);
+    public static tool_tataki_00? Entry(SceneObject? parent, SceneObject? template) =>
+        Prop.Entry<tool_tataki_00>(parent, template);
 
-    public static tool_tataki_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.GetInTree<tool_tataki_00>() : null;
+    public static tool_tataki_00? Get_Component(SceneObject? model) =>
+        Prop.Exists(model) ? model.GetInTree<tool_tataki_00>() : null;
 
     public void Release() => Object.Destroy();
 

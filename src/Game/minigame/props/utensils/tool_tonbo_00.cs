@@ -15,7 +15,8 @@ public sealed class tool_tonbo_00 : Component
 
     public static tool_tonbo_00? GetComponentSub(SceneObject obj) => obj.Get<tool_tonbo_00>();
 
-    public void SetAnimNormalizeTime(float t) => qzModelAnim_Mecanim.ChangeAnim_NormalizeTime(m_cmpLinkedAnimator, 0, 0, MathF.Min(t, 1));
+    public void SetAnimNormalizeTime(float t) =>
+        qzModelAnim_Mecanim.ChangeAnim_NormalizeTime(m_cmpLinkedAnimator, 0, 0, MathF.Min(t, 1));
 
     public void SetColliderOnOff(bool active) => m_cmpLinkedBoxCollider.Enabled = active;
 }
