@@ -77,7 +77,8 @@ public sealed class task_FoodonGetAnim : Component
         var basket = holder.AddChild("Basket", VEC_POS_KAGO).Scaled(VEC_SCA_KAGO.X, VEC_SCA_KAGO.Y, 1);
         Ui.Image(basket, Basket).Object.At(0, 2, -1).Scaled(1 / VEC_SCA_KAGO.X, 1 / VEC_SCA_KAGO.Y, 1);
         var message = Ui.Picture(stage, "wrapped_gift", 110).Object.At(VEC_POS_MESS);
-        var title = stage.AddChild("Title", VEC_POS_TEXT_GIFT.WithZ(-1)).Hidden();
+        // What was won leaps high, and passes behind it.
+        var title = stage.AddChild("Title", VEC_POS_TEXT_GIFT.WithZ(-20)).Hidden();
         Ui.Title(title, keluTextTable.Get(eKELU_TEXT.TTL_GIFT_FOR_YOU), 380);
         (message.LocalScale, title.LocalScale) = (VEC_SCA_MESS, VEC_SCA_TEXT_GIFT);
         return root.Add(new task_FoodonGetAnim

@@ -14,7 +14,7 @@ static class EvaluationTemplate
     static readonly Vector2 BoardCenter = new(58, -226), MedalCenter = new(308, 64);
 
     /// <summary>News and rewards appear above the dish, never on it.</summary>
-    static readonly Vector2 NewsCenter = new(-14, 226), BonusCenter = new(-290, 226);
+    static readonly Vector2 NewsCenter = new(-14, 229), BonusCenter = new(-290, 226);
 
     /// <summary>Where the strip of icons and the rank stars put their middle, from their own origin.</summary>
     static readonly Vector2 StripMiddle = new(0, -213), StarsMiddle = new(0, -30);
@@ -43,7 +43,7 @@ static class EvaluationTemplate
         AddBoard(evaluation);
         AddMedal(evaluation);
         AddDifficultyNews(evaluation);
-        evaluation.RewardPlace = Place(root, "Rewards", Flat(VEC_POS_COIN_RESULT), NewsCenter, 0.62f);
+        evaluation.RewardPlace = Place(root, "Rewards", Flat(VEC_POS_COIN_RESULT), NewsCenter, 0.6f);
         evaluation.BonusPlace = Place(root, "Bonus", Flat(VEC_POS_COIN), BonusCenter, 0.62f);
         AddDojo(evaluation);
         return root;
