@@ -51,7 +51,7 @@ public static partial class Ui
         Backdrop(parent, Backdrops.Of(pattern, color));
 
     public static SpriteRenderer Backdrop(SceneObject? parent, Sprite sprite) =>
-        Group(parent, "Backdrop", z: BackdropDepth).Add(new SpriteRenderer { Sprite = sprite });
+        Group(parent, "Backdrop", z: BackdropDepth).Add<CoversScreen>().Object.Add(new SpriteRenderer { Sprite = sprite });
 
     /// <summary>A board, with a title band half over its top edge if it has a title.</summary>
     public static SceneObject Board(

@@ -68,7 +68,9 @@ sealed class UiTemplates : IContent
         Painter.Sprite("PromptGlow", 480, 80, p => p.Soft(Figure.Pill(430, 44), Color.White.WithAlpha(0.5f), blur: 1.5f));
 
     static Sprite ToastGround =>
-        Painter.Sprite("Toast", 620, 112, p => p.Slab(Figure.Box(610, 92, 40), Slabs.White, shadow: false));
+        Painter.Sprite(
+        "Toast", task_TitleTag.Width + 10, 112,
+        p => p.Slab(Figure.Box(task_TitleTag.Width, 92, 40), Slabs.White, shadow: false));
 
     static task_DispScrollBar ScrollBar(SceneObject root)
     {
@@ -93,7 +95,7 @@ sealed class UiTemplates : IContent
             p_prefabFontText = FontTextTemplates.Boxed(0, size: 40),
             p_BoardArray =
             [
-                Picture(UiSprites.Band(560, 66, Slabs.Violet), task_TitleTag.VEC_SCA_DEF_BOARD),
+                Picture(UiSprites.Band(task_TitleTag.Width, 66, Slabs.Violet), task_TitleTag.VEC_SCA_DEF_BOARD),
                 Picture(ToastGround, task_TitleTag.VEC_SCA_RESTAURANT_BOARD),
             ],
         };

@@ -15,6 +15,9 @@ public sealed partial class task_TitleTag : Component
 
     enum Step { Drop = 0, Wait = 1, Rise = 2, Leave = 3, Idle = 99 }
 
+    /// <summary>Of a title and of a toast, in design units.</summary>
+    public const float Width = 450;
+
     public const float F_WAIT_TIME = 60;
     public const float F_WAIT_TIME_02 = 180;
     public const float F_WAIT_TIME_03 = 300;
@@ -31,8 +34,8 @@ public sealed partial class task_TitleTag : Component
     static readonly Vector3 VEC_SCA_TOAST_FONT_TWO = new(0.75f, 0.75f, 1);
     static readonly Vector3 VEC_SCA_TOAST_FONT_THREE = new(0.6f, 0.6f, 1);
     static readonly Vector3 VEC_POS_BASE_TEXT = new(0, 0, 1);
-    static readonly Vector2 TitleRoom = new(500, 46);
-    static readonly Vector2 ToastRoom = new(560, 84);
+    static readonly Vector2 TitleRoom = new(Width - 60, 46);
+    static readonly Vector2 ToastRoom = new(Width - 50, 84);
 
     public SceneObject p_prefabFontText = null!;
     public Vector3 m_vec3Sca_Font = Vector3.One;

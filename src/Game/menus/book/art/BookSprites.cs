@@ -24,14 +24,17 @@ static class BookSprites
             for (float x = -Backdrops.Width / 2; x < Backdrops.Width / 2 + Tile; x += Tile)
                 p.Fill(Box(Tile - 4, Tile - 4, 10).At(x, y), (Palette.TileTop, Palette.TileBottom));
         p.Fill(Box(Backdrops.Width, 300).At(0, FloorY - 150), (Palette.Wood, Palette.Counter))
-            .Slab(Box(Backdrops.Width + 40, 20, 4).At(0, FloorY + 6), Slabs.Cream, lip: 4)
-            .Fill(Oval(380, 96).At(256, -208), Palette.Trim).Fill(Oval(352, 80).At(256, -207), Palette.Cupboard)
-            .Soft(Oval(190, 36).At(256, -208), Palette.Shadow.WithAlpha(0.25f), blur: 8);
+            .Slab(Box(Backdrops.Width + 40, 20, 4).At(0, FloorY + 6), Slabs.Cream, lip: 4);
         PaintShelf(p, 500, 70, "glass_of_milk", "bread");
         PaintShelf(p, 520, -70, "basket", "shortcake");
         PaintShelf(p, -520, 70, "cupcake", "red_apple");
         PaintShelf(p, -530, -70, "tomato", "broccoli");
     }, pixelsPerUnit: 1);
+
+    /// <summary>Lies under Kelu's feet, with her shadow on it.</summary>
+    public static Sprite Rug => Painter.Sprite("Rug", 400, 110, p => p
+        .Fill(Oval(380, 96), Palette.Trim).Fill(Oval(352, 80).At(0, 1), Palette.Cupboard)
+        .Soft(Oval(190, 36), Palette.Shadow.WithAlpha(0.25f), blur: 8), pixelsPerUnit: 1);
 
     /// <summary>White, to take the colour that the player has chosen.</summary>
     public static Sprite Cover => Painter.Sprite("Cover", 600, 640, p =>

@@ -20,6 +20,7 @@ sealed class RecipeMenuScene : IContent
             m_objAnchor_TopLeft = Corner(root, qzAnchor.Side.TopLeft),
             m_objAnchor_TopRight = Corner(root, qzAnchor.Side.TopRight),
             m_objRecipeBook = BookTemplates.Book(),
+            TagPlace = Ui.Group(root, "Tags").Add<StaysBesideBook>().Object,
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, -176, -280),
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
             m_sprite_DiffIcon_Array = [BookSprites.Medal(Slabs.Gold), Pictures.Shadowed("crown", 56), BookSprites.Medal(Silver)],
@@ -44,8 +45,10 @@ sealed class RecipeMenuScene : IContent
     static void BuildBackdrop()
     {
         const float ViewHeight = 160;
-        Ui.Backdrop(FacingCamera.Group(null, "Room", eSYS_LAYER_DEF.eL_2D_BEFORE), BookSprites.Room);
-        Characters.Kelu().Object.At(-64, -52, 0).Turned(0, 14, 0);
+        var room = FacingCamera.Group(null, "Room", eSYS_LAYER_DEF.eL_2D_BEFORE);
+        Ui.Backdrop(room, BookSprites.Room);
+        Ui.Image(room, BookSprites.Rug, 256, -208);
+        Characters.Kelu().Object.At(-64, -52, 0).Turned(0, 14, 0).Scaled(0.87f);
         SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
     }
 
@@ -161,6 +164,22 @@ sealed class RecipeMenuScene : IContent
         {
             float scale = Math.Min(qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y / RowWidth, 1);
             Object.LocalScale = new(scale, scale, 1);
+        }
+    }
+
+    /// <summary>Lets tags come to rest between the row of buttons and Kelu's hat.</summary>
+    sealed class StaysBesideBook : Component
+    {
+        const float BookEdge = 80, Margin = 12, RestingY = 188;
+
+        protected override void OnUpdate()
+        {
+            float screenEdge = qzSysDef.SCREEN_HEIGHT / 2 * Screen.Size.X / Screen.Size.Y - Margin;
+            float scale = Math.Min((screenEdge - BookEdge) / task_TitleTag.Width, 1);
+            Object.LocalScale = new(scale, scale, 1);
+            // Tags are seen by the last 2D camera, which has +x on the left.
+            Object.LocalPosition =
+                new(-BookEdge - task_TitleTag.Width * scale / 2, RestingY - scale * task_TitleTag.VEC_POS_TAG_STOP.Y, 0);
         }
     }
 }

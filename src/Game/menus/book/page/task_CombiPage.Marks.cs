@@ -12,7 +12,7 @@ public sealed partial class task_CombiPage
     static readonly Vector3 VEC_POS_KELUICON = new(62, 14, -3), VEC_POS_BROMICON = VEC_POS_KELUICON,
         VEC_POS_BROMRESULT = VEC_POS_KELUICON;
     static readonly Vector3 VEC_POS_FBINVITE = new(62, 44, -3), VEC_POS_PACKICON = VEC_POS_FBINVITE,
-        VEC_POS_NEW = new(70, 48, -5);
+        VEC_POS_NEW = new(62, 4, -5);
     static readonly Vector3 VEC_POS_FBRENTAL = new(0, -50, -6), VEC_POS_FBRENTAL_PLAY = new(60, 50, -4);
     static readonly Vector3 VEC_POS_DIFFICON_CLEAR = new(-66, -8, -3), VEC_POS_TROPHY_ICON = new(66, -8, -5);
     static readonly Vector3 VEC_POS_FOODONICON = new(-44, -42, -4), VEC_OFF_FOODONICON = new(44, 0, 0),

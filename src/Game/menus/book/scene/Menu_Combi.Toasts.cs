@@ -13,12 +13,15 @@ public sealed partial class Menu_Combi
 
     public SceneObject m_prefab_TitleTag_00 = null!;
 
+    /// <summary>Where titles and hints drop in, clear of the buttons and the book.</summary>
+    public SceneObject TagPlace = null!;
+
     bool m_bToast_Start;
 
     void AnnounceScene()
     {
         setDoujyouCurtain(false);
-        var title = task_TitleTag.SetInit(m_prefab_TitleTag_00, Object, MENUCHOICE_MODE.MN_COMBI);
+        var title = task_TitleTag.SetInit(m_prefab_TitleTag_00, TagPlace, MENUCHOICE_MODE.MN_COMBI);
         FollowWith(title, () => StartRoutine(HintWhenFree()));
         Go(Step.BookOpening);
     }
@@ -39,7 +42,7 @@ public sealed partial class Menu_Combi
 
     task_TitleTag Toast(eKELU_TEXT text, Lines lines = Lines._TWO, TOAST_BORD_TYPE board = TOAST_BORD_TYPE.RESTAURANT)
     {
-        var toast = task_TitleTag.SetInit_Board(m_prefab_TitleTag_00, Object, keluTextTable.Get(text), board);
+        var toast = task_TitleTag.SetInit_Board(m_prefab_TitleTag_00, TagPlace, keluTextTable.Get(text), board);
         toast.SetLineToScale(lines);
         m_bToast_Start = true;
         return toast;
