@@ -260,6 +260,21 @@ public sealed class RecipeMenuTests : BookTest
     }
 
     [Fact]
+    public void TheAnnouncementOfTheDojoPointsAtAButtonThatWorks()
+    {
+        StartGame(MENUCHOICE_MODE.MGSELECT);
+        keluGameInfo.SetSave_RecipeResult(Steak, 70);
+        OpenBook();
+        Hand.Tap(SteakSlot);
+        Hand.WaitUntil(() => Scenes.Find<task_keluDialog_2DCom>() != null);
+        Hand.Wait(1);
+
+        LeaveBy("Dojo", MENUCHOICE_MODE.MGSELECT);
+
+        Assert.Equal(MENU_MODE_SUB_DEF.DOUJYOU, keluGameInfo.GET_MENU_MODE_SUB());
+    }
+
+    [Fact]
     public void AWeekOfStampsPutsOneNewRecipeIntoTheBook()
     {
         StartGame();

@@ -42,8 +42,10 @@ public sealed class task_PopUp_FoodonInfo : Component
     {
         if (_MenuSystem.GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MN_COMBI) return keluTextTable.Get(TIPS_REST_RECIPESTOCK);
         if (keluFoodon.IsHave_FoodonAll()) return keluTextTable.Get(LIT_MESS_FOOD);
-        int draw = qzRand.qzGetRand(TEXT_TBL.Length);
-        var tip = TEXT_TBL[TEXT_TBL[draw] == _MenuSystem.GET_LAST_FOODON_DISP() ? (draw + 1) % TEXT_TBL.Length : draw];
+        // Nothing is promised for a video where there is none.
+        eKELU_TEXT[] tips = [.. TEXT_TBL.Where(tip => tip != TIPS_AD_FOOD || keluGameInfo.IsAbleToShow(eAdType.PICTURE))];
+        int draw = qzRand.qzGetRand(tips.Length);
+        var tip = tips[tips[draw] == _MenuSystem.GET_LAST_FOODON_DISP() ? (draw + 1) % tips.Length : draw];
         _MenuSystem.SET_LAST_FOODON_DISP(tip);
         return tip == LIT_MESS_FIRST ? keluTextTable.Get(tip).Split('\n')[0] : keluTextTable.Get(tip);
     }

@@ -135,7 +135,7 @@ public sealed partial class MG_MiniGameResult
         button.Object.Name = name;
         button.SetText(caption);
         button.SetCollider_Box(new(0, 90, 0), new(400, 300, 0));
-        button.m_rvIcon!.Active = SDKManager.isGetCustomerSwitch;
+        button.m_rvIcon!.Active = SDKManager.HasVideo;
         if (SDKManager.isGetCustomerSwitch) SDKManager.OnShowMSG(rect, NativeAdvert);
         return button;
     }
@@ -173,7 +173,7 @@ public sealed partial class MG_MiniGameResult
     // Where no video can be had, the retry is free.
     void AskForRetry()
     {
-        if (!SDKManager.isGetCustomerSwitch)
+        if (!SDKManager.HasVideo)
         {
             GrantRetry();
             return;

@@ -9,9 +9,13 @@ public static class SDKManager
 
     static readonly Dictionary<string, string> cacheDic = [];
     static bool _isOpenExitPanel;
+    static bool? _wasNetOn;
+
+    /// <summary>Whether there was a network when a screen first asked. Whether there is a video, tells <see cref="HasVideo"/>.</summary>
+    public static bool isGetCustomerSwitch => _wasNetOn ??= qzSnsIF.isNetOn();
 
     /// <summary>Whether a real video is to be had, so that a button may announce one.</summary>
-    public static bool isGetCustomerSwitch => ADManager.IsAdReady(VideoData.v_buff_mfzs);
+    public static bool HasVideo => ADManager.IsAdReady(VideoData.v_buff_mfzs);
 
     static PublisherPlatform Platform => PublisherPlatform.Current;
 

@@ -21,7 +21,7 @@ public sealed partial class task_CombiSubMenu
 
     void OfferDifficulties()
     {
-        if (getDiffMax() == EASY) m_compSpButton_Difficulty.Refuse();
+        if (getDiffMax() == EASY) m_compSpButton_Difficulty.Disable();
         else m_compSpButton_Difficulty.SetButtonSE(BUTTON_SE_DEF.KETTEI, false, SE.SE_NONE, SE.CLOSE_GARDEN_POINT);
         keluGameInfo.SET_MG_RANK(chkDiff(keluGameInfo.GET_MG_RANK(), bInit: true));
         if (keluGameInfo.GET_MG_RANK() < getDiffMax()) m_compSpButton_Difficulty.SetButtonAnimAction();
@@ -47,6 +47,7 @@ public sealed partial class task_CombiSubMenu
             _ => (eKELU_TEXT.RNK_EASY, 0x0061E7u),
         };
         m_compText_Difficulty.SetText(keluTextTable.Get(name));
-        m_compText_Difficulty.SetColors(Palette.Rgb(color), Color.White);
+        if (m_compSpButton_Difficulty.m_eButton_SeNo == BUTTON_SE_DEF.ERROR) m_objDiffIcon.Dim();
+        else m_compText_Difficulty.SetColors(Palette.Rgb(color), Color.White);
     }
 }

@@ -50,6 +50,8 @@ public sealed partial class task_CombiSubMenu
     {
         var button = Button(DOUJYOU).Object;
         button.LocalPosition = button.LocalPosition.WithZ(bDefault ? -1 : DojoNoticeZ);
+        SetTouchOn(bDefault);
+        Button(DOUJYOU).SetButtonTouchOn(true);
     }
 
     protected override void OnStarted()
@@ -122,7 +124,7 @@ public sealed partial class task_CombiSubMenu
     void LayOutBorrowedRecipe()
     {
         Hide(PARCTICE, DOUJYOU, LOOK, DIARY, GOCHISOU);
-        m_compSpButton_Difficulty.Refuse();
+        m_compSpButton_Difficulty.Disable();
         keluGameInfo.SET_MG_RANK(MG_RANK_DEF.EASY);
         bool hasItems = keluFoodon.IsHave_FoodonNo(m_eRecipeNo);
         if (m_eMenuMode != eCSM_MODE.OTAMESHI_AND_FOODON) Hide(COMBI);

@@ -24,6 +24,8 @@ public sealed partial class task_CombiMenu
     public bool IsDoujyou_Page() => m_compSubMenu != null && m_eCombieMode == eCM_TYPE.SUBMENU00
         && _MenuSystem.GET_NEW_PLAY_RECIPENO_SUB() == Recipe.NONE && _MenuSystem.GET_NEW_PLAY_RECIPENO_MAIN() == m_eRecipeNo_Main;
 
+    public bool IsDojoChosen => m_compSubMenu != null && Card.GetSelectButton() == DOUJYOU;
+
     public void SetDoujyouOpen_Pos(bool bDefault) => m_compSubMenu?.SetDoujyouOpen_Pos(bDefault);
 
     void setSubMenu_First()
@@ -108,11 +110,7 @@ public sealed partial class task_CombiMenu
     IEnumerator<Wait> AnnounceDojo()
     {
         m_compMenuCombi.SetButtonTouchOn_ComAll(false);
-        var notice = m_compMenuCombi.EntryDoujyouOpen();
-        SetDoujyouOpen_Pos(false);
-        yield return Wait.Until(notice.IsEnd);
-        notice.Release();
-        SetDoujyouOpen_Pos(true);
+        yield return Wait.For(StartRoutine(m_compMenuCombi.EntryDoujyouOpen()));
         m_bDoujyouOpen = false;
         m_compMenuCombi.SetButtonTouchOn_ComAll(true);
         Go(Step.CardIdle);

@@ -21,8 +21,19 @@ public sealed partial class Menu_Combi
 
     public void ClearDoujyouNewClear() => m_bDoujyouNewClear = false;
 
-    public task_keluDialog_2DCom EntryDoujyouOpen() =>
-        keluDialog.EntryDoujyouOpen(m_prefabDialog, Object, Vector3.Zero, m_sprite_LetsTry);
+    /// <summary>The notice points at the dojo button on the card, which can be pressed at once.</summary>
+    public IEnumerator<Wait> EntryDoujyouOpen()
+    {
+        var notice = keluDialog.EntryDoujyouOpen(m_prefabDialog, Object, Vector3.Zero, m_sprite_LetsTry);
+        Book.SetDoujyouOpen_Pos(false);
+        while (!notice.IsEnd())
+        {
+            if (Book.IsDojoChosen) notice.SetOut();
+            yield return Wait.Frame;
+        }
+        notice.Release();
+        Book.SetDoujyouOpen_Pos(true);
+    }
 
     void LoadStatusCard()
     {
@@ -75,11 +86,7 @@ public sealed partial class Menu_Combi
     {
         m_bOtameshiStart_Mess = false;
         if (!Book.IsDoujyou_Page()) yield return setCB_ResterRecipeMenu();
-        var notice = EntryDoujyouOpen();
-        Book.SetDoujyouOpen_Pos(false);
-        yield return Wait.Until(notice.IsEnd);
-        notice.Release();
-        Book.SetDoujyouOpen_Pos(true);
+        yield return Wait.For(StartRoutine(EntryDoujyouOpen()));
         m_bDoujyouOpen = false;
         Go(Step.Notices);
     }

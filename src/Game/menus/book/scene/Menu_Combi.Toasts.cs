@@ -99,7 +99,7 @@ public sealed partial class Menu_Combi
     {
         NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING => MENUCHOICE_MODE.GAME_HOUSE.IsBuilt() && qzSnsIF.isNetOn(),
         NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS => MENUCHOICE_MODE.RESTAURANT.IsBuilt(),
-        NO_JOKEN_TOAST_TYPE.FOOD_AD => qzSnsIF.isNetOn(),
+        NO_JOKEN_TOAST_TYPE.FOOD_AD => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
         _ => true,
     };
 

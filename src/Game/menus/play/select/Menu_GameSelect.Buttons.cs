@@ -34,16 +34,16 @@ public sealed partial class Menu_GameSelect
 
     void entryButtonDoujou()
     {
-        m_compButtonDoujouFirst = Entry("Restart", eKELU_TEXT.BTN_RESTART, VEC_POS_BUTTON_DOUJOU_FIRST);
-        m_compButtonDoujouContinue = Entry("Continue", eKELU_TEXT.BTN_CONTINUE, VEC_POS_BUTTON_DOUJOU_CONTINUE);
         m_iDoujyou_MGCurNo = keluSaveData.GET_SAVE_DOUJYOU_RECIPE_CLEAR_CNT(keluGameInfo.MG_GET_RECIPENO());
-        if (m_iDoujyou_MGCurNo > 0 && m_iDoujyou_MGCurNo < keluGameInfo.GET_MGCURMAX()) return;
-
-        m_compButtonDoujouContinue.Staying().Disable();
+        bool hasBegun = m_iDoujyou_MGCurNo > 0 && m_iDoujyou_MGCurNo < keluGameInfo.GET_MGCURMAX();
+        m_compButtonDoujouFirst =
+            Entry("Restart", hasBegun ? eKELU_TEXT.BTN_RESTART : eKELU_TEXT.REQ_TEXT_HAJIMERU, VEC_POS_BUTTON_DOUJOU_FIRST);
+        m_compButtonDoujouContinue = Entry("Continue", eKELU_TEXT.BTN_CONTINUE, VEC_POS_BUTTON_DOUJOU_CONTINUE);
+        if (!hasBegun) m_compButtonDoujouContinue.Staying().Disable();
 
         task_SpriteButton Entry(string name, eKELU_TEXT caption, Vector3 place)
         {
-            var button = task_SpriteButton.EntrySpriteButton(m_prefabButton, Object, place, Vector3.One);
+            var button = task_SpriteButton.EntrySpriteButton(m_prefabButton, AboveHand, place, Vector3.One);
             button.Object.Name = name;
             button.SetText(keluTextTable.Get(caption));
             _buttons.Add(button);

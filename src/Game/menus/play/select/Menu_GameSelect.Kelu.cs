@@ -16,6 +16,9 @@ public sealed partial class Menu_GameSelect
     const float FRAME_ANIM_START_FUKIDASHI_WAIT = 0.1f, FRAME_ANIM_FUKIDASHI_WAIT = 1.7f;
     const eCHARA_POSE_TYPE_DEF Usual = eCHARA_POSE_TYPE_DEF.NO1;
 
+    /// <summary>Holds her words and the dojo's buttons, above the hand that points at the step.</summary>
+    public SceneObject AboveHand = null!;
+
     KeluMessageEx? m_clsKeluMessageEx;
 
     /// <summary>Lets her relax again after a reaction.</summary>
@@ -98,8 +101,13 @@ public sealed partial class Menu_GameSelect
         if (bFirst) message.SetNoClosed();
     }
 
-    KeluMessageEx Say(eKELUCOMMENT comment, float seconds) => m_clsKeluMessageEx = KeluMessageEx.SetKeluMessageEx(
-        m_clsKeluMessageEx, Object, comment, KELU_MESSAGE_X, KELU_MESSAGE_Y, seconds, eSYS_LAYER_DEF.eL_2D_LAST);
+    KeluMessageEx Say(eKELUCOMMENT comment, float seconds)
+    {
+        m_clsKeluMessageEx = KeluMessageEx.SetKeluMessageEx(
+            m_clsKeluMessageEx, AboveHand, comment, KELU_MESSAGE_X, KELU_MESSAGE_Y, seconds, eSYS_LAYER_DEF.eL_2D_LAST);
+        m_clsKeluMessageEx.SetPosion(new(KELU_MESSAGE_X, KELU_MESSAGE_Y, defineApl.LAST_Z_KELU_COMMENT));
+        return m_clsKeluMessageEx;
+    }
 
     void closeKeluMessage() => m_clsKeluMessageEx?.Close();
 

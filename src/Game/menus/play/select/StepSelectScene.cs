@@ -60,6 +60,7 @@ sealed class StepSelectScene : IContent
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, y: 266),
             m_prefabError = task_ServerError.Template,
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
+            AboveHand = Ui.Group(root, "AboveHand", y: 76),
             DifficultyHolder = Ui.Group(root, "Difficulty", -4, -22),
             m_sprite_Retry = BoardTemplates.RetryMark,
             m_prefabButton = Buttons.Template(() => Buttons.Pill(null, "Dojo", "", width: 260, height: 66, colors: Slabs.Good)),

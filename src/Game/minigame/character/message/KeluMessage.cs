@@ -25,6 +25,9 @@ public sealed class KeluMessage : Component
     static readonly Color TextColor = new(1, 43 / 255f, 143 / 255f);
     static SceneObject? s_Fl;
 
+    /// <summary>How often each message has been shown before, for those with several wordings.</summary>
+    static readonly Dictionary<eKELUCOMMENT, int> s_turns = [];
+
     public float fontScaleX = 1;
     public float fontScaleY = 1;
     public float lineSpace = 1;
@@ -136,7 +139,12 @@ public sealed class KeluMessage : Component
         ShowMessage();
     }
 
-    void ShowMessage() => Label.SetText(qzTextManager.GetTextKeluMessage((int)msgNumber));
+    void ShowMessage()
+    {
+        string[] wordings = (qzTextManager.GetTextKeluMessage((int)msgNumber) ?? "").Split('|');
+        int turn = s_turns[msgNumber] = s_turns.GetValueOrDefault(msgNumber, -1) + 1;
+        Label.SetText(wordings[turn % wordings.Length]);
+    }
 
     void UseBackground(int shown, float textScaleX, float textScaleY)
     {
