@@ -35,9 +35,13 @@ sealed class PropGallery : IContent
         var mixer = Prop(counter, Kind.tool_blender_00).At(13, 2.3f, 0).Scaled(0.75f).Add<ToolsAtWork>().Object;
         Prop(mixer, Kind.tool_bowl);
         Prop(counter, Kind.tool_hakari_00).At(-10, 0, 20).Scaled(0.6f).Add<ToolsAtWork>();
-        Prop(counter, Kind.tool_grill_01).At(-26, 0, 22).Add<ToolsAtWork>();
+        Prop(counter, Kind.tool_grill_01).At(-30, 0, 4).Add<ToolsAtWork>();
         MG_Enemy.Load(ENEMY_TYPE.MG_enemy_21_00)!.Copy(counter).At(-10, 14, -6).Scaled(1.6f);
-        MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!.Copy(counter).At(-27, 0, 2).Turned(0, 25, 0);
+        ENEMY_TYPE[] strangers =
+            [ENEMY_TYPE.MG_enemy_01_00, ENEMY_TYPE.MG_enemy_00_03, ENEMY_TYPE.MG_enemy_26_00, ENEMY_TYPE.MG_enemy_27_00];
+        for (int i = 0; i < strangers.Length; i++)
+            MG_Enemy.Load(strangers[i])!.Copy(counter).At(GalleryPage.InRow(i, strangers.Length, 14, 34).WithY(0))
+                .Turned(0, 15, 0);
     }
 
     static void AppliancePage()

@@ -1,16 +1,21 @@
 namespace Kelu.Game;
 
-/// <summary>The bee that crosses the player's way, and the rubber duck that has no business among food.</summary>
+/// <summary>The bee that crosses the player's way, and what has no business among food.</summary>
 sealed class EnemyTemplates : IContent
 {
     const float Wingbeat = 0.1f;
 
     public void Register(Catalogue catalogue)
     {
-        MG_Enemy.Add(catalogue, ENEMY_TYPE.MG_enemy_01_00, root =>
-            root.AsMover().Part("Duck", Materials.Enamel, Creatures.RubberDuck));
+        Add(catalogue, ENEMY_TYPE.MG_enemy_00_03, Creatures.Frog);
+        Add(catalogue, ENEMY_TYPE.MG_enemy_01_00, Creatures.RubberDuck);
+        Add(catalogue, ENEMY_TYPE.MG_enemy_26_00, Creatures.Soap);
+        Add(catalogue, ENEMY_TYPE.MG_enemy_27_00, Creatures.Chick);
         MG_Enemy.Add(catalogue, ENEMY_TYPE.MG_enemy_21_00, Bee);
     }
+
+    static void Add(Catalogue catalogue, ENEMY_TYPE type, Func<Shape> shape) =>
+        MG_Enemy.Add(catalogue, type, root => root.AsMover().Part("Model", Materials.Enamel, shape));
 
     static void Bee(SceneObject root)
     {
