@@ -44,5 +44,5 @@ public abstract class GuideRenderer : QuadRenderer
     /// <summary>0 until the one moment of the round, 1 from the other, and a soft rise between them.</summary>
     protected float Between(float from, float to) => Maths.SmoothStep(from, to, Progress);
 
-    static Vector3 InPlane(Vector2 point) => new(-point.X, 0, -point.Y);
+    protected static Vector3 InPlane(Vector2 point) => new(-point.X, 0, -point.Y);
 }

@@ -23,6 +23,9 @@ public sealed class StrokeGuide : GuideRenderer
             1 + 0.14f * height, alpha);
     }
 
+    /// <summary>Where in the scene the hand points at this share of its way, from 0 to 1.</summary>
+    public Vector3 PlaceOnPath(float share) => Vector3.Transform(InPlane(Figure.HandPath(share)), Object.Matrix);
+
     float ShareOfPath() => Figure.Motion switch
     {
         HandMotion.Stroke => Between(0.18f, 0.84f),

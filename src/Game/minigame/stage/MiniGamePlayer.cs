@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// Somebody who knows how to play one mini-game, for the tests and for <c>./play --hand</c>. It may look at the game as a
 /// person looks at the screen, but acts only through the hand. A class that derives from this is found by itself.
 /// </summary>
-public abstract class MiniGamePlayer
+public abstract partial class MiniGamePlayer
 {
     /// <summary>No game lasts longer than this, in seconds, at any difficulty.</summary>
     const float LongestPlay = 600;

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG010;
 
-/// <summary>Taps the hand that holds the lump, and makes one patty for each star.</summary>
+/// <summary>Taps where a hint says so, later the hand that holds the lump, and makes one patty for each star.</summary>
 sealed class MG010_Player : MiniGamePlayer<MG010_MakeShape>
 {
     public override string Scene => MG010_Scene.Name;
@@ -13,7 +13,8 @@ sealed class MG010_Player : MiniGamePlayer<MG010_MakeShape>
             if (!IsForPoints && Game.s_ClearNum >= Stars) return;
 
             Think(0.07f);
-            Hand.Tap(Hand.PlaceOf(Game.Holder.GetHandPos()));
+            if (Guide is { } hint) Follow(hint);
+            else Hand.Tap(Hand.PlaceOf(Game.Holder.GetHandPos()));
         }
     }
 }

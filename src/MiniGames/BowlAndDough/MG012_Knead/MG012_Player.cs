@@ -14,18 +14,8 @@ sealed class MG012_Player : MiniGamePlayer<MG012_Knead>
         {
             Hand.WaitUntil(() => Game.IsAwaitingGesture);
             Think(0.15f);
-            var middle = Hand.PlaceOf(Game.LOCATER_LINE.Position);
-            var reach = new Vector2(qzInputLength.Conv(120), 0);
-            if (Game.m_eInput.IsCircle)
-            {
-                Hand.Circle(middle, reach.X, turns: -1, seconds: 0.6f);
-                Hand.Release();
-            }
-            else
-            {
-                float wrong = Slips() ? 90 : 0;
-                Hand.Swipe(middle, middle + reach.Rotated(Game.m_eInput.Direction + wrong), 0.15f);
-            }
+            if (Slips()) Hand.Tap(Hand.PlaceOf(Game.LOCATER_LINE));
+            else Follow(Guide!);
         }
     }
 }

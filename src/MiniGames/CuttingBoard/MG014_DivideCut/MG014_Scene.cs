@@ -69,7 +69,7 @@ sealed class MG014_Scene : IContent
         return board.Add(new scr014_Manaita
         {
             OBJ_MANAITA = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(board),
-            LOCATER_LINE = board.AddChild("Sweep from", new(-15, BoardTop, 0)),
+            LOCATER_LINE = board.AddChild("Sweep from", new(-11, BoardTop, 0)),
             TOUCH_FLOOR = floor,
             COLLIDER_XWALL = Wall("Side wall", -14, 0, WallThickness, 22),
             COLLIDER_WALL =

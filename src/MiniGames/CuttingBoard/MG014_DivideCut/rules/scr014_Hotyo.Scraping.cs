@@ -7,6 +7,10 @@ public sealed partial class scr014_Hotyo
     const float HOTYO_MOVE_LENGTH = 2;
     const float POS_RESET_CNT = 2;
     const float RestingDistance = 0.3f;
+
+    /// <summary>Makes the guide reach from behind the pieces to beyond the board's edge.</summary>
+    const float SWEEP_LINE_STRETCH = 2.45f;
+
     const SE SE_PUT = SE.SE_SUMESHI_MAZERU;
     const SE SE_MOVE = SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO;
     static readonly Vector3 HOTYO_MOVE_ROT = new(0, 0, -25);
@@ -27,6 +31,7 @@ public sealed partial class scr014_Hotyo
         m_scrMGLine_Koko = Staging.Guide(Object.Parent, m_resLine_MG_LINE_PAT_KOKOKARA);
         m_scrMGLine_Koko.Line_Mdl_3D(MAIN_CAMERA, m_scrManaita.LOCATER_LINE, Vector3.Zero);
         m_scrMGLine_Koko.Rot(LINE_ROT, eMATH_PLANE_DEF.eMATH_PLANE_XZ);
+        m_scrMGLine_Koko.CellLineScale_Per(1, 1, SWEEP_LINE_STRETCH);
         (m_iProc, m_iProcSub) = (Step.Scraping, SubStep.Waiting);
     }
 
