@@ -25,6 +25,26 @@ internal static class NativeHeap
         }
     }
 
+    /// <summary>
+    /// Hands back what lies free among the things in use. After a long game that is a hundred megabytes; finding them takes
+    /// as long as a frame, so this is for a change of scene.
+    /// </summary>
+    public static void GiveBackFreedMemory()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            malloc_trim(0);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // As above.
+        }
+    }
+
     [DllImport("libc")]
     static extern int mallopt(int setting, int value);
+
+    [DllImport("libc")]
+    static extern int malloc_trim(nint kept);
 }

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Kelu.Art;
 
 /// <summary>
@@ -39,7 +37,7 @@ public static class Materials
     public static Material Tinted(this Material material, Color color) =>
         Variants.Of((material, color), () => Changed(material, tinted => tinted.Color = color));
 
-    /// <summary>The same material with a picture, which must itself be kept for the process.</summary>
+    /// <summary>The same material with a picture, which must come from a cache itself.</summary>
     public static Material Pictured(this Material material, Texture picture) =>
         Variants.Of((material, picture), () => Changed(material, pictured => pictured.Texture = picture));
 
@@ -52,8 +50,10 @@ public static class Materials
 
     static class Variants
     {
-        static readonly ConcurrentDictionary<object, Material> Known = new();
+        const int MostKept = 500;
 
-        public static Material Of(object key, Func<Material> make) => Known.GetOrAdd(key, _ => make());
+        static readonly SharedCache<object, Material> Known = new(MostKept, _ => 1);
+
+        public static Material Of(object key, Func<Material> make) => Known.Get(key, _ => make());
     }
 }

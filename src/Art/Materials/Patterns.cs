@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Kelu.Art;
@@ -13,12 +12,12 @@ public static class Patterns
 {
     public const int Side = 256;
 
-    static readonly ConcurrentDictionary<(Pattern, string, Color), Texture> Known = new();
+    static readonly SharedCache<(Pattern, string, Color), Texture> Known = new(Pictures.PixelBytesKept, Pictures.PixelBytes);
 
     /// <summary>
     /// The pattern as a repeating picture, made once. Recolouring finds a model's colour slots by the picture's name.
     /// </summary>
-    public static Texture Picture(Pattern pattern, string name, Color color) => Known.GetOrAdd((pattern, name, color), _ =>
+    public static Texture Picture(Pattern pattern, string name, Color color) => Known.Get((pattern, name, color), _ =>
     {
         var side = pattern == Plain ? 4 : Side;
         return new Texture(name, side, side, canvas => pattern(canvas, color)) { Wrap = TextureWrap.Repeat, Mipmaps = true };

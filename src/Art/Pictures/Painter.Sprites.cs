@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Kelu.Art;
@@ -7,7 +6,8 @@ public sealed partial class Painter
 {
     const float UsualPixelsPerUnit = 2;
 
-    static readonly ConcurrentDictionary<(string, float, float, MethodInfo, object?), Sprite> Made = new();
+    static readonly SharedCache<(string, float, float, MethodInfo, object?), Sprite> Made =
+        new(2 * Pictures.PixelBytesKept, Pictures.PixelBytes);
 
     /// <summary>
     /// A sprite that is made once and painted when it is first drawn. Whatever else than name and size changes what
@@ -16,7 +16,7 @@ public sealed partial class Painter
     public static Sprite Sprite(
         string name, float width, float height, Action<Painter> paint, object? variant = null,
         float pixelsPerUnit = UsualPixelsPerUnit) =>
-        Made.GetOrAdd((name, width, height, paint.Method, variant),
+        Made.Get((name, width, height, paint.Method, variant),
             _ => new Sprite(name, Texture(name, width, height, paint, pixelsPerUnit), new Vector2(width, height)));
 
     /// <summary>A new texture for a model's surface. It is not cached: keep it in a static field.</summary>

@@ -12,9 +12,9 @@ public static class Photos
     /// <summary>How much larger the sprite is than the model on it; the rest is room for the shadow.</summary>
     const float Room = 1.25f;
     const float PixelsPerUnit = 2;
-    const int MostKept = 200;
 
-    static readonly SharedCache<(string, float, float, MethodInfo, object?), Sprite> Taken = new(MostKept, _ => 1);
+    static readonly SharedCache<(string, float, float, MethodInfo, object?), Sprite> Taken =
+        new(Pictures.PixelBytesKept, Pictures.PixelBytes);
 
     /// <summary>A picture in which the model just fits into the given size, seen from the player's side.</summary>
     /// <param name="build">

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Kelu.Art;
@@ -12,31 +11,31 @@ public static class Pictures
     const string Folder = "pictures";
     const string Missing = "red_question_mark";
 
-    static readonly ConcurrentDictionary<string, Texture> Textures = new();
-    static readonly ConcurrentDictionary<(string, float), Sprite> Sprites = new();
+    /// <summary>For each cache of pictures. Painted and packed, they take about a tenth of this.</summary>
+    internal const long PixelBytesKept = 64 << 20;
+
+    static readonly SharedCache<string, Texture> Textures = new(PixelBytesKept, PixelBytes);
+    static readonly SharedCache<(string, float), Sprite> Sprites = new(PixelBytesKept, PixelBytes);
 
     public static IEnumerable<string> Names =>
         Directory.EnumerateFiles(Path.Combine(AssetFiles.Folder, Folder), "*.webp")
             .Select(file => Path.GetFileNameWithoutExtension(file)).Order();
 
     /// <summary>A picture that was not added is logged and shows as a question mark.</summary>
-    public static Texture Texture(string name)
+    public static Texture Texture(string name) => Textures.Get(name, static name =>
     {
-        if (Textures.TryGetValue(name, out var known))
-            return known;
         byte[]? file = AssetFiles.ReadBytes($"{Folder}/{name.Replace(' ', '_')}.webp");
         if (file != null && Engine.Texture.Decode(name, file, mipmaps: true) is { } read)
-            return Textures.GetOrAdd(name, read);
+            return read;
         Log.Warning($"There is no picture '{name}': add it with tools/add-picture.");
         return name == Missing ? Engine.Texture.White : Texture(Missing);
-    }
+    });
 
     /// <summary>The picture as a square of <paramref name="size"/> units.</summary>
     public static Sprite Sprite(string name, float size = 100)
     {
         var texture = Texture(name);
-        return Sprites.GetOrAdd((texture.Name, size), static (key, texture) =>
-            new Sprite(key.Item1, texture, new Vector2(key.Item2)), texture);
+        return Sprites.Get((texture.Name, size), key => new Sprite(key.Item1, texture, new Vector2(key.Item2)));
     }
 
     /// <summary>The picture with a soft shadow below; the sprite is a quarter larger than the picture.</summary>
@@ -51,6 +50,10 @@ public static class Pictures
             .Picture(name, size, y: -2.5f, silhouette: Color.White)
             .Picture(name, size, y: 1, silhouette: Palette.HollowEdge)
             .Picture(name, size, y: -1.5f, silhouette: Palette.Hollow));
+
+    internal static long PixelBytes(Texture texture) => 4L * texture.Width * texture.Height;
+
+    internal static long PixelBytes(Sprite sprite) => PixelBytes(sprite.Texture);
 
     /// <summary>Draws into a canvas whose y runs down.</summary>
     public static void Draw(SKCanvas canvas, string name, SKRect place, SKPaint? paint = null)

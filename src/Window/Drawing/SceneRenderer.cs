@@ -18,6 +18,7 @@ public sealed unsafe class SceneRenderer
     readonly PhotoStudio _studio;
     KeptFrame _frame;
     PixelBox _canvas;
+    string? _scene;
 
     internal SceneRenderer()
     {
@@ -54,6 +55,8 @@ public sealed unsafe class SceneRenderer
     public void Draw()
     {
         Movers = default;
+        if (Scenes.Current != _scene) NativeHeap.GiveBackFreedMemory();
+        _scene = Scenes.Current;
         _gpu.State.Reset();
         FitTo(new(Screen.Width, Screen.Height));
         _survey.Take();

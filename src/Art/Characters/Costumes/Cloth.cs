@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using static Kelu.Art.Figure;
 
 namespace Kelu.Art;
@@ -11,17 +10,17 @@ public readonly record struct Cloth(Color Ground, Print Print = Print.Plain, Col
 {
     const float PixelsPerUnit = 7;
 
-    static readonly ConcurrentDictionary<(string, object), Texture> Known = new();
+    static readonly SharedCache<(string, object), Texture> Known = new(Pictures.PixelBytesKept, Pictures.PixelBytes);
 
     public static implicit operator Cloth(Color ground) => new(ground);
 
     /// <summary>A picture of one colour, in the form that is quickest to draw.</summary>
-    public static Texture Dye(string name, Color color) => Known.GetOrAdd((name, color), _ =>
+    public static Texture Dye(string name, Color color) => Known.Get((name, color), _ =>
         new Texture(name, 1, 1, canvas => canvas.Clear(color.ToSkia())) { Filter = TextureFilter.Point });
 
     /// <summary>A costume's picture, made once for its name and design.</summary>
     internal static Texture Picture(string name, object design, float width, float height, Action<Painter> paint) =>
-        Known.GetOrAdd((name, design), _ => Painter.Texture(name, width, height, paint, PixelsPerUnit, mipmaps: true));
+        Known.Get((name, design), _ => Painter.Texture(name, width, height, paint, PixelsPerUnit, mipmaps: true));
 
     internal static Figure Flower(float radius) =>
         Enumerable.Range(0, 5).Select(i => Circle(20).At(0, 27).Turned(72 * i)).Aggregate((a, b) => a + b).Scaled(radius / 47);

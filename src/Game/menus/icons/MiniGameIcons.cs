@@ -58,7 +58,7 @@ sealed class MiniGameIcons : IContent
 
     public void Register(Catalogue catalogue)
     {
-        foreach (var row in Rows) catalogue.Asset(PathOf(row.CatalogueNumber), () => DishIcons.Of(row.Subject, row.Hint));
+        foreach (var row in Rows) catalogue.Asset(PathOf(row.CatalogueNumber), row.Paint);
         foreach (var group in StepPictures.All.GroupBy(picture => picture.Game))
         {
             catalogue.Asset(PathOf(group.Key), group.First().Take);
@@ -70,5 +70,15 @@ sealed class MiniGameIcons : IContent
     public static string PathOf(int catalogueNumber, int? variant = null) =>
         $"{_Fenk_Folder.MG_ICON_IMAGE}iconMG_oj_{catalogueNumber:000}{variant:\\_00}";
 
-    sealed record Row(int CatalogueNumber, string Subject, string? Hint = null) : IShared;
+    sealed record Row(int CatalogueNumber, string Subject, string? Hint = null) : IShared
+    {
+        const float Size = 84, Room = Size + 20;
+
+        /// <summary>The subject, perhaps with a smaller hint at its lower right.</summary>
+        public Sprite Paint() => Hint is null
+            ? Pictures.Shadowed(Subject, Size)
+            : Painter.Sprite($"{Subject}+{Hint}", Room, Room, p => p
+                .Picture(Subject, Size * 0.92f, -5, 4, shadow: true)
+                .Picture(Hint, Size * 0.48f, 24, -21, shadow: true));
+    }
 }

@@ -16,5 +16,5 @@ sealed class RecipeIcons : IContent
 
     static Sprite Of(int catalogueNumber) => Dishes.ByNumber.TryGetValue(catalogueNumber, out var dish)
         ? Photos.Of("Dish", Size, Size, dish.Picture, variant: catalogueNumber, pitch: 45)
-        : DishIcons.Of("fork_and_knife_with_plate");
+        : Pictures.Shadowed("fork_and_knife_with_plate", Size);
 }
