@@ -34,9 +34,13 @@ static class BenchmarkScenes
         Measure.Report("  arranging the photo of a dish, on any core", Measure.Median([.. photos.Select(Arranging)]), "ms");
         Measure.Report("  taking it, between two frames", Measure.Median([.. photos.Select(Taking)]), "ms", atMost: 5);
 
+        window.PaintTexturesAhead();
         var pages = GameContent.Catalogue.SceneNames.Where(name => name.StartsWith("Gallery_")).ToList();
         for (int visit = 0; visit < pages.Count * 5; visit++)
         {
+            // As the game does behind its curtain.
+            Resources.Forget();
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized);
             Scenes.Open(pages[visit % pages.Count]);
             for (int i = 0; i < 20; i++) Frame();
         }
