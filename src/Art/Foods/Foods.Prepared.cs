@@ -86,7 +86,7 @@ public static partial class Foods
             .Select(i => Rotations.Euler(0, fromDegrees + degrees * i / 2, 0) * new Vector3(0, 0.14f, radius))],
         _ => 0.17f, flatness: 0.3f, steps: 4, segments: 4).Paint(Color.White);
 
-    /// <summary>Carrot, peas and potato to float on a <see cref="Filling"/> of radius 8 or more.</summary>
+    /// <summary>Carrot, peas and potato to float on a <see cref="Liquid"/> of radius 8 or more.</summary>
     public static Shape SoupVegetables() => Shape.Many(13, i => (i % 3) switch
     {
         0 => Shape.Ball(0.75f).Paint(Pea).Move(Shape.Spread(i, 13, 7)),

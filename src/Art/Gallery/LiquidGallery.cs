@@ -9,6 +9,7 @@ sealed class LiquidGallery : IContent
     {
         catalogue.Scene("Gallery_Liquids", Page);
         catalogue.Scene("Gallery_Pouring", PouringPage);
+        catalogue.Scene("Gallery_Boiling", BoilingPage);
     }
 
     /// <summary>A bowl that empties itself into a pot, and a pot that is pushed to and fro.</summary>
@@ -24,6 +25,32 @@ sealed class LiquidGallery : IContent
         var pushed = Tools.Bowl.Build(counter).At(-27, 0, 8).Scaled(0.9f);
         Liquid.In(pushed, Tools.Bowl, 0.6f, Liquids.Water);
         pushed.Animate(Clip.Loop("Push", 2).MoveX("", 0, (0.2f, 4), (1, 4), (1.2f, 0), 0));
+    }
+
+    /// <summary>What can happen to a pot on the stove, from broth to charcoal, all of it in one clip.</summary>
+    static void BoilingPage()
+    {
+        GalleryPage.Camera3D(Kitchen.StovePlace + new Vector3(0, 5, 0), pitch: 50, distance: 105);
+        GalleryPage.Flat("Boiling");
+        var stove = Stove.Build(new Kitchen().Root).At(Kitchen.StovePlace);
+        Flames.Build(stove, heat: 0.6f);
+        var pot = Tools.Pot.Build(stove).At(0, Stove.PanHeight, 0);
+        var stew = Liquid.In(pot, Tools.Pot, fill: 0.65f, Liquids.Broth, Liquids.Stew);
+        for (int i = 0; i < 12; i++)
+        {
+            var (food, size) = i % 2 == 0 ? (Foods.Carrot, 1.1f) : (Foods.PeeledPotato, 0.8f);
+            var piece = new SceneObject("Piece").Showing(Meshes.Of(food, it => it.Dice(2.4f)), Materials.Vegetable)
+                .At(Shape.Spread(i, 12, 6.8f)).Turned(0, 50 * i, 0).Scaled(size);
+            Afloat.On(stew, piece, depth: 0.4f);
+        }
+
+        stew.Object.Animate(Clip.Loop("Cook", 16)
+            .TurnY("", 0, (7, 1100), (16, 1100))
+            .Set("", Liquid.Changing, 0, (2, 0), (5, 1), (16, 1))
+            .Set("", Liquid.Boiling, 0, (3, 0), (7, 1), (12, 1), (13, 0), (16, 0))
+            .Set("", Liquid.Foaming, 0, (6, 0), (9, 0.7f), (12, 0), (16, 0))
+            .Set("", Liquid.Spilling, 0, (9, 0), (11, 1), (12.5f, 1), (13, 0), (16, 0))
+            .Set("", Liquid.Scorching, 0, (13, 0), (14.5f, 1), (16, 1)));
     }
 
     static void Page()

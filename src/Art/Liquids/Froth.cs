@@ -16,7 +16,7 @@ sealed class Froth
     const float UnitSize = 0.115f;
 
     /// <summary>Bubbles are darker where they touch, or pale foam would be one white patch.</summary>
-    static readonly Color Crease = Color.White.Darker(0.55f);
+    static readonly Color Crease = Color.Hex(0xE2B7A4);
 
     static readonly Vector3[] Dome = BuildDome();
 

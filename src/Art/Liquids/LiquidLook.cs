@@ -14,7 +14,7 @@ public sealed record LiquidLook(Color Color, Color Streaks) : IShared
     /// <summary>0 runs like water and whirls into a dip; 1 is so stiff that the spoon leaves ridges which stay.</summary>
     public float Body { get; init; }
 
-    public Color Foam { get; init; } = Color.Lighter(0.6f);
+    public Color Foam { get; init; } = Color.Lerp(Color, Palette.EggCream, 0.62f);
 
     /// <summary>Writes the look between two looks into a material.</summary>
     internal static void Show(Material material, LiquidLook from, LiquidLook to, float share, float scorch)
