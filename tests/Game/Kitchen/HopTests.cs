@@ -72,4 +72,24 @@ public class HopTests : GameTest
 
         Assert.Equal(endX, pan.Position.X);
     }
+
+    [Theory]
+    [InlineData(false, -0.5f, 0.5f)]
+    [InlineData(true, 2, 7)]
+    public void A_jump_takes_what_lies_on_a_body_along_only_if_told_to(bool carries, float leastX, float greatestX)
+    {
+        var tray = new SceneObject("Tray");
+        tray.Add(new RigidBody { IsKinematic = true });
+        tray.Add(new BoxCollider { Size = new(30, 1, 30) });
+        var egg = new SceneObject("Egg").At(0, 1, 0);
+        egg.Add(new RigidBody());
+        egg.Add(new BoxCollider { Size = Vector3.One });
+        Hand.Wait(0.5f);
+
+        var jump = task_ModelCircleJump.Entry(tray, new(6, 0, 0), 0, 50, eCIRCLE_JUMP_DIR_U_Y, false);
+        if (carries) jump.Carry();
+        Hand.WaitUntil(jump.IsEnd);
+
+        Assert.InRange(egg.Position.X, leastX, greatestX);
+    }
 }

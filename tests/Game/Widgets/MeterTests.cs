@@ -91,6 +91,16 @@ public class MeterTests : WidgetTest
     }
 
     [Fact]
+    public void AMeterFadesOutFromTheSizeThatItHas()
+    {
+        var meter = Running(MG_METER_PAT_3);
+        meter.Object.LocalScale = new(0.4f);
+        meter.FadeOut(20);
+        Hand.Frames(2);
+        Assert.InRange(meter.Object.LocalScale.X, 0.1f, 0.4f);
+    }
+
+    [Fact]
     public void AMeterOfASceneStaysHiddenUntilItIsFadedIn()
     {
         var meter = MeterTemplates.Small(Page);

@@ -36,6 +36,11 @@ public sealed partial class task_ModelCircleJump
         SetUp(in_gobjGameObj, in_vec3MovePosition, Vector3.Zero, in_eDirect, checkKinematic: false);
     }
 
+    /// <summary>
+    /// Lets a kinematic body travel, so that it carries what lies on it. Else it is put from place to place under its load.
+    /// </summary>
+    public void Carry() => _carries = true;
+
     /// <summary>Stops the move where it is.</summary>
     public void Release()
     {

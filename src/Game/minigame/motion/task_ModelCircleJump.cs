@@ -38,6 +38,7 @@ public sealed partial class task_ModelCircleJump : Component
     bool m_bCalcScale;
     bool m_bStop;
     bool m_bCalcQuaternion;
+    bool _carries;
 
     protected override void OnUpdate()
     {
@@ -119,7 +120,8 @@ public sealed partial class task_ModelCircleJump : Component
             : Vector3.Lerp(m_vec3InitPosition, m_vec3MovePosition, t) + m_vec3MoveVector * m_fHeight * Maths.Sin(t * 180);
         if (m_bIsRigidbody)
         {
-            m_objRigidbody!.MovePosition(position);
+            if (_carries) m_objRigidbody!.MovePosition(position);
+            else m_gobjGameObj.Position = position;
         }
         else
         {

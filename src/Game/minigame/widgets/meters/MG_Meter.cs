@@ -159,7 +159,8 @@ public sealed partial class MG_Meter : Component
     {
         EndFade();
         m_Stat = next;
-        Object.LocalScale = m_Scale;
+        if (mode == eCELLFADE_MODE.IN)
+            Object.LocalScale = m_Scale;
         if (m_Fade > 0)
             fade = Scaling.Start(Object, mode, m_Fade, useBase: true);
         else if (mode == eCELLFADE_MODE.OUT)

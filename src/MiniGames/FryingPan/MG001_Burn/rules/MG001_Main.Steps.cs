@@ -147,7 +147,8 @@ sealed partial class MG001_Main
         if (!IsLastStep && step is MG001_Turn or MG001_Shake)
         {
             task_ModelCircleJump.Entry(
-                m_objPan, m_objMainParent, c_vec3PanMovePosition, 0, c_fPanMoveFrame, MG001_Step.Upwards, in_bAutoRelease: true);
+                m_objPan, m_objMainParent, c_vec3PanMovePosition, 0, c_fPanMoveFrame, MG001_Step.Upwards, in_bAutoRelease: true)
+                .Carry();
         }
         return _SELECT;
     }
