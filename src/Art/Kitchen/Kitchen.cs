@@ -14,6 +14,7 @@ public sealed partial class Kitchen
     public const float FloorY = -78;
     public const float CeilingY = 150;
 
+    const float LeftEndWidth = 56;
     const float LeftWallX = 250;
     const float RightWallX = -185;
     const float MiddleX = (LeftWallX + RightWallX) / 2;
@@ -32,6 +33,9 @@ public sealed partial class Kitchen
         Furniture = Root.AddChild("Furniture");
         TableCounter = AddCounter("Table", 0, counter, Meshes.Of(() => CounterShape(hasSink: false)));
         StoveCounter = AddCounter("Stove", CounterWidth, counter, Meshes.Of(() => CounterShape(hasSink: false)));
+        // Beyond the stove, so that no camera over it sees the counter end.
+        AddCounter("Left end", 1.5f * CounterWidth + LeftEndWidth / 2, counter, Meshes.Of(() => CounterShape(hasSink: false)))
+            .Scaled(LeftEndWidth / CounterWidth, 1, 1);
         SinkCounter = AddCounter("Sink", -CounterWidth, counter, Meshes.Of(() => CounterShape(hasSink: true)));
         Furniture.Part("Wall cupboards", counter, Background(WallCupboards));
 
@@ -89,12 +93,14 @@ public sealed partial class Kitchen
     static Shape Wall(float width, bool isBack = false)
     {
         float[] heights = [FloorY, -4, 0, 3, 9, CeilingY];
-        Color ShadeAt(Vector3 point) => (point.Y, isBack && MathF.Abs(MiddleX + point.X) < 1.5f * CounterWidth) switch
+        Color ShadeAt(Vector3 point) => (point.Y, isBack && IsBehindCounters(MiddleX + point.X)) switch
         {
             (0, true) => Color.Hex(0xDCD0E8),
             (3, true) => Color.Hex(0xF1EAF4),
             _ => Color.White,
         };
+
+        static bool IsBehindCounters(float x) => x > -1.5f * CounterWidth && x < 1.5f * CounterWidth + LeftEndWidth;
 
         return Shape.Surface(24, heights.Length - 1, (u, v) => new((0.5f - u) * width, heights[(int)MathF.Round(v * 5)], 0))
             .Paint(ShadeAt)

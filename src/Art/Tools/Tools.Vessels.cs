@@ -74,7 +74,8 @@ public static partial class Tools
     { Hollow = new(1.3f, 9.1f, 6, 9.1f) };
 
     /// <summary>40 × 22 with its top at y = 1.</summary>
-    public static readonly Tool Board = new("board", Wood,
+    /// <summary>Darker than other wood, so that pale food stands out on it.</summary>
+    public static readonly Tool Board = new("board", Color.Lerp(Wood, Cocoa, 0.42f),
         () => Shape.Extrude(Outline.Rectangle(40, 22, 3), 1, 0.4f).Move(0, 0.5f, 0))
     { Pattern = Patterns.WoodGrain };
 

@@ -50,6 +50,34 @@ public class MG160_Tests : MiniGameTest
         Assert.True(Game.m_scrFood.IsDirection());
     }
 
+    [Theory]
+    [InlineData(Onion)]
+    [InlineData(TomatoDice)]
+    public void TracingTheArrowAFewTimesSweepsTheBoardClean(int variant)
+    {
+        const float ArrowLength = 190;
+        Launch.Open(Scene, new() { Variant = variant });
+        var sweeping = new OperationCanceledException();
+        Assert.Same(sweeping, Record.Exception(() => Play(Scene, stars: 3, beforeFrame: _ =>
+        {
+            if (SweepArrow() != null) throw sweeping;
+        })));
+
+        for (int tries = 0; tries < 5 && Hand.TryWaitUntil(() => SweepArrow() != null, 1.5f); tries++)
+        {
+            Hand.Wait(0.6f);
+            var tail = Hand.PlaceOf(SweepArrow()!.Object.Position);
+            var way = Hand.PlaceOf(Scenes.Find<scr014_Manaita>()!.Get_EdgePos()) - tail;
+            Hand.Swipe(tail, tail + Vector2.Normalize(way) * ArrowLength, 0.6f);
+        }
+
+        Assert.Null(SweepArrow());
+        Assert.True(Hand.TryWaitUntil(() => State != MG_STATE_DEF.RUN, 15));
+
+        static MG_Line? SweepArrow() =>
+            Scenes.FindAll<MG_Line>().Find(line => line.bActive && line.pno == MG_LINE_PAT_NO.MG_LINE_PAT_KOKOKARA);
+    }
+
     [Fact]
     public void TimeRunsOutOnlyWhenTheCutHasPlayedToItsEnd()
     {

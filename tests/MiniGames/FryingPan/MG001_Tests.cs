@@ -22,6 +22,7 @@ public class MG001_Tests : MiniGameTest
     [InlineData(14, 0.2f, true)]
     [InlineData(16, 0.1f, true)]
     [InlineData(19.8f, 0.1f, true)]
+    [InlineData(19.8f, 0.02f, true)]
     public void TheFlickDecidesWhetherThePattyTurnsAndItLandsInTheMiddle(float tilt, float flickSeconds, bool turns)
     {
         ShakeUpToSecondStep(FlipComesSecond);
@@ -31,18 +32,6 @@ public class MG001_Tests : MiniGameTest
         Assert.InRange(Patty.Object.LocalPosition.WithY(0).Length(), 0, 0.5f);
         Hand.Wait(0.2f);
         Assert.Equal(turns ? null : Tip.Tilt, Advice);
-    }
-
-    [Fact]
-    public void AWildFlickThrowsThePattyOntoTheStove()
-    {
-        ShakeUpToSecondStep(FlipComesSecond);
-        Flip(19.8f, 0.02f);
-        WaitForReport();
-
-        Assert.Equal(MINIGAMESCORE.BAD_ZERO, keluGameInfo.GET_GAME_SCORE());
-        Assert.True(Patty.IsOutRange());
-        Assert.InRange(Patty.Object.Position.Y, Stove.DeckHeight, Stove.PanHeight + 10);
     }
 
     [Theory]

@@ -66,6 +66,11 @@ public sealed partial class scr014_Hotyo
             m_scrMGLine_Koko!.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
             m_iProcSub = SubStep.Waiting;
         }
+        else
+        {
+            m_scrManaita.FollowPieces();
+            m_scrMGLine_Koko!.Move(m_scrManaita.LOCATER_LINE.Position);
+        }
     }
 
     Vector3 TouchedPoint()

@@ -6,6 +6,9 @@ public sealed class scr014_Manaita : Component, IContactListener
     public const string HOTYO_NAME = "tool_hotyo_00(Clone)";
     const float RestingNormal = -0.5f;
 
+    /// <summary>The guide for sweeping starts so far behind the pieces, but never closer to the edge than this.</summary>
+    const float SweepRunUp = 3, LatestSweep = 13;
+
     public SceneObject OBJ_MANAITA = null!;
 
     /// <summary>Where the guide for sweeping starts.</summary>
@@ -30,6 +33,7 @@ public sealed class scr014_Manaita : Component, IContactListener
     RigidBody m_comRigidbody = null!;
     task_ModelCircleJump? m_scrCircleJump;
     SceneObject m_EdgePosObj = null!;
+    float _rearmost, _firstSweep;
 
     enum Step { Idle = 0, Moving = 10 }
 
@@ -81,12 +85,25 @@ public sealed class scr014_Manaita : Component, IContactListener
 
     public void OnContactEnter(in Contact contact) => OnContactStay(contact);
 
-    public void OnContactStay(in Contact contact) =>
-        p_PartHitFlag |= contact.Normal.Y <= RestingNormal && contact.OtherObject.Name != HOTYO_NAME;
+    public void OnContactStay(in Contact contact)
+    {
+        if (contact.Normal.Y > RestingNormal || contact.OtherObject.Name == HOTYO_NAME) return;
+        p_PartHitFlag = true;
+        _rearmost = Math.Min(_rearmost, Object.PointFromWorld(contact.OtherObject.Position).X);
+    }
+
+    /// <summary>Brings the guide's start up behind what is left on the board.</summary>
+    public void FollowPieces()
+    {
+        if (!p_PartHitFlag) return;
+        float start = Math.Clamp(_rearmost - SweepRunUp, _firstSweep, LatestSweep);
+        LOCATER_LINE.LocalPosition = LOCATER_LINE.LocalPosition.WithX(start);
+    }
 
     protected override void OnStarted()
     {
         OBJ_MANAITA.SetParent(Object);
+        _firstSweep = LOCATER_LINE.LocalPosition.X;
         m_comRigidbody = Object.Add(new RigidBody { IsKinematic = true });
         m_EdgePosObj = Object.AddChild("EdgePosObj", MANAITA_EDGE_POS);
     }
@@ -100,7 +117,7 @@ public sealed class scr014_Manaita : Component, IContactListener
         }
     }
 
-    protected override void OnFixedStep() => p_PartHitFlag = false;
+    protected override void OnFixedStep() => (p_PartHitFlag, _rearmost) = (false, float.MaxValue);
 
     void Move(Vector3 place, Vector3 angles)
     {

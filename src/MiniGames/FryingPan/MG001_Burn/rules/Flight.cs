@@ -18,7 +18,7 @@ sealed class Flight : Component
     /// <param name="rest">Where the body lies in the middle of the pan.</param>
     public void Begin(Toss toss, Vector3 rest)
     {
-        (_from, _to) = (Object.Position, rest + Vector3.UnitX * toss.Drift);
+        (_from, _to) = (Object.Position, rest);
         float top = MathF.Max(_from.Y, _to.Y + toss.Height);
         _rise = MathF.Sqrt(2 * Gravity * (top - _from.Y));
         _seconds = _rise / Gravity + MathF.Sqrt(2 * (top - _to.Y) / Gravity);
