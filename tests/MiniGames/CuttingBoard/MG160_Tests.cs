@@ -63,16 +63,17 @@ public class MG160_Tests : MiniGameTest
             if (SweepArrow() != null) throw sweeping;
         })));
 
-        for (int tries = 0; tries < 5 && Hand.TryWaitUntil(() => SweepArrow() != null, 1.5f); tries++)
+        for (int traces = 0; traces < 4 && State == MG_STATE_DEF.RUN; traces++)
         {
+            Hand.WaitUntil(() => SweepArrow() != null);
             Hand.Wait(0.6f);
             var tail = Hand.PlaceOf(SweepArrow()!.Object.Position);
             var way = Hand.PlaceOf(Scenes.Find<scr014_Manaita>()!.Get_EdgePos()) - tail;
             Hand.Swipe(tail, tail + Vector2.Normalize(way) * ArrowLength, 0.6f);
+            Hand.TryWaitUntil(() => SweepArrow() != null || State != MG_STATE_DEF.RUN, 8);
         }
 
-        Assert.Null(SweepArrow());
-        Assert.True(Hand.TryWaitUntil(() => State != MG_STATE_DEF.RUN, 15));
+        Assert.NotEqual(MG_STATE_DEF.RUN, State);
 
         static MG_Line? SweepArrow() =>
             Scenes.FindAll<MG_Line>().Find(line => line.bActive && line.pno == MG_LINE_PAT_NO.MG_LINE_PAT_KOKOKARA);
