@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Kelu.Art;
 
 /// <summary>The skin of a food as a coat: its points, the way out from each, and when each is covered.</summary>
@@ -14,7 +12,10 @@ sealed class CoatMesh : IShared
     /// <summary>How much more must be covered until a place that begins to show is fully coated.</summary>
     const float Transition = 0.15f;
 
-    static readonly ConcurrentDictionary<(Mesh Food, Coat Coat), CoatMesh> Known = new();
+    const long BytesKept = 2 << 20;
+    const int BytesPerPoint = 80;
+
+    static readonly SharedCache<(Mesh Food, Coat Coat), CoatMesh> Known = new(BytesKept, coat => coat._places.Length * BytesPerPoint);
 
     readonly Vector3[] _places, _outwards, _inwards;
     readonly float[] _turns;
@@ -33,7 +34,7 @@ sealed class CoatMesh : IShared
 
     public Mesh Mesh { get; }
 
-    public static CoatMesh Of(Mesh food, Coat coat) => Known.GetOrAdd((food, coat), key => new(key.Food, key.Coat));
+    public static CoatMesh Of(Mesh food, Coat coat) => Known.Get((food, coat), key => new(key.Food, key.Coat));
 
     public void Show(EditableMesh mesh, float amount)
     {

@@ -9,9 +9,15 @@ public sealed partial class Liquid
     /// <summary>The streaks never wind up further, or they would become too fine to see.</summary>
     const float MostTwist = 5.5f, TwistAtRest = -1;
 
+    /// <summary>
+    /// Between these speeds the streaks blur into one colour: a mixer turns so far in a frame that they would seem to stand or
+    /// to run backwards.
+    /// </summary>
+    const float BlurStart = 700, BlurEnd = 2200;
+
     Slosh _slosh;
     Vector3 _up = Vector3.UnitY;
-    float _heading, _speed, _whirl;
+    float _heading, _speed, _whirl, _blur;
 
     float Heading()
     {
@@ -30,6 +36,10 @@ public sealed partial class Liquid
         float twist = Math.Clamp(_shape.Twist - 2.5f * whirl * seconds, -MostTwist, MostTwist);
         _isChanged |= whirl != _whirl || twist != _shape.Twist;
         (_whirl, _shape.Twist) = (whirl, twist);
+
+        float blur = MathF.Round(Maths.SmoothStep(BlurStart, BlurEnd, MathF.Abs(_speed)), 1);
+        _isRepainted |= blur != _blur;
+        _blur = blur;
     }
 
     /// <summary>Stays level while its vessel tilts, and sways when that is moved.</summary>

@@ -147,10 +147,12 @@ public sealed partial class Liquid : Component
         _isRepainted = false;
         _isChanged = true;
         var (from, to, share) = NearestLooks();
-        LiquidLook.Show(_surface.Material, from, to, share, Scorch);
+        var material = _surface.Material;
+        LiquidLook.Show(material, from, to, share, Scorch);
+        material.MottleColor = Color.Lerp(material.MottleColor, material.Color, 0.85f * _blur);
         var foam = Color.Lerp(Color.Lerp(from.Foam, to.Foam, share), Palette.MeatBurnt, Scorch);
         _froth.Paint(foam);
-        _spill.Paint(Color.Lerp(_surface.Material.Color.WithAlpha(1), foam, 0.4f));
+        _spill.Paint(Color.Lerp(material.Color.WithAlpha(1), foam, 0.4f));
     }
 
     (LiquidLook From, LiquidLook To, float Share) NearestLooks()
