@@ -1,0 +1,140 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG018.MG018_MOVE;
+
+namespace Kelu.MiniGames.MG018;
+
+// The butter drops in, and is dragged around.
+sealed partial class MG018_Butter
+{
+    /// <summary>The square of the distance at which a mark is greased.</summary>
+    const float MARK_CHECK_DIV = 3.5f;
+
+    /// <summary>How far above the pointer the butter is held, in design units.</summary>
+    public const float DIV_Y_2D_TOUCH_INGRED = 40;
+    const int SOUND_CNT_MAX = 5;
+
+    /// <summary>How much of its size the butter loses before a player who has let go is shown again what to do.</summary>
+    const float ReminderStep = 0.05f;
+
+    /// <summary>The usual brown of frying bubbles would look dirty on butter.</summary>
+    static readonly Color32 BubbleColor = Palette.Butter.Lighter(0.5f);
+
+    bool s_TouchFlag;
+    int s_GreasedNum, s_SoundCnt;
+    float s_MoveDivCnt, s_PreIngredSize = 1, s_PreSacle = 1;
+    Vector3 s_PreIngredPos;
+    SceneObject? s_BubbbleTask;
+
+    void Fall()
+    {
+        s_IngredObj.LocalPosition -= new Vector3(0, FALL_SPD * qzSysDef.qzCOUNT_UP(), 0);
+        if (s_IngredObj.LocalPosition.Y > p_Flypan.LocalPosition.Y) return;
+
+        s_IngredObj.SetParent(p_Flypan);
+        s_IngredObj.LocalPosition = s_PreIngredPos = Vector3.Zero;
+        SoundManager.playSEone(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
+        SoundManager.playSEone(SE.SE_KYOTSU_YAKU_LOOP_CHU, loop: true);
+        s_YajiData.Line3D(p_Flypan.Position + GuideOffset);
+        s_BubbbleTask = eff_PT_bubble.Entry(p_BubbleParticle, ePPT_BUBBLE_TYPE_DEF._BUTTER, Vector3.Zero, in_bKillFlag: false)!;
+        s_BubbbleTask.SetParent(s_IngredObj, keepWorldPose: false);
+        s_BubbbleTask.LocalPosition = Vector3.UnitY;
+        qzParticle.ChangeColor(s_BubbbleTask, BubbleColor);
+        s_MoveFlag = COMMAND;
+    }
+
+    void Melt()
+    {
+        HoldOrLetGo();
+        if (s_TouchFlag) IngredMoveFunc_Touch();
+        SetIngredPoint_AreaIn();
+
+        var place = s_IngredObj.LocalPosition;
+        var way = place - s_PreIngredPos;
+        if (MathF.Abs(way.X) > 0.01f || MathF.Abs(way.Z) > 0.1f) Film.Smear(place);
+
+        s_MoveDivCnt += way.WithY(0).Length();
+        s_PreIngredSize = Math.Max(1 - s_MoveDivCnt / DIV_INGRED_MOVE_MAX, 0);
+        s_IngredModelObj.LocalScale = new(s_PreIngredSize);
+        s_PreIngredPos = place;
+        GreaseMarks(place);
+        if (s_GreasedNum == s_MarkTbl.Count)
+        {
+            s_Cnt = 0;
+            qzMoveCamera.Entry(p_Camera, END_CAMERA_DATA, END_CAMERA_CNT);
+            s_YajiData.Change(INST_OUT);
+            s_MoveFlag = END_CAMERA;
+            return;
+        }
+
+        Remind();
+        if (s_PreIngredSize > 0) return;
+
+        s_YajiData.Change(INST_OUT);
+        StopBubbles();
+        _GameMainCommon.GameEndInit();
+    }
+
+    void HoldOrLetGo()
+    {
+        if (s_TouchFlag && !qzInput.IsTpDat())
+        {
+            s_TouchFlag = false;
+            SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
+            s_YajiData.Change(INST_OUT_IN_WAIT);
+        }
+        else if (!s_TouchFlag && qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera))
+        {
+            s_TouchFlag = true;
+            SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
+            s_YajiData.Change(INST_OUT);
+        }
+    }
+
+    void IngredMoveFunc_Touch()
+    {
+        var touch = qzInput.GetTpDat().m_vec3Touch;
+        float y = touch.Y + qzInputLength.ConvF(DIV_Y_2D_TOUCH_INGRED);
+        var hit = qzScreenUtil.qzGetPointOnSquare(p_Camera, touch.X, y, p_TouchCollis);
+        if (hit.m_bResult) s_IngredObj.Position = hit.m_vec3HitPosition;
+    }
+
+    void SetIngredPoint_AreaIn()
+    {
+        var place = s_IngredObj.LocalPosition.WithY(0);
+        float distance = place.Length();
+        s_IngredObj.LocalPosition = distance < FLYPAN_DIV ? place : place * (FLYPAN_DIV / distance);
+    }
+
+    void GreaseMarks(Vector3 place)
+    {
+        foreach (var mark in s_MarkTbl)
+        {
+            float squared = (place - mark.GetPos()).WithY(0).LengthSquared();
+            if (mark.GetHitFlag() || squared > MARK_CHECK_DIV) continue;
+
+            mark.SetModel();
+            s_GreasedNum++;
+        }
+    }
+
+    /// <summary>It hisses at each sixth of its size that it loses, and the guide comes back while it lies still.</summary>
+    void Remind()
+    {
+        if (s_PreIngredSize <= 1 - s_SoundCnt / (SOUND_CNT_MAX + 1f))
+        {
+            SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
+            s_SoundCnt++;
+        }
+
+        if (s_TouchFlag || s_PreIngredSize > s_PreSacle - ReminderStep) return;
+
+        s_YajiData.Change(INST_OUT_IN_WAIT);
+        s_PreSacle = s_PreIngredSize;
+    }
+
+    void StopBubbles()
+    {
+        qzParticle.Stop(s_BubbbleTask);
+        s_BubbbleTask = null;
+    }
+}
