@@ -34,6 +34,7 @@ sealed class Tips(MG014_DivideCut game)
             MG_LINE_PAT_TOUCH => game.m_scrFood.IsChopped ? Tip.Chop : Tip.Tap,
             MG_LINE_PAT_ZIGZAG => Tip.Peel,
             MG_LINE_PAT_KOKOKARA => Tip.Sweep,
+            _ when _last == Tip.Sweep && !game.OBJ_MANAITA.Get<scr014_Manaita>()!.p_PartHitFlag => null,
             _ => _last == Tip.Tap ? null : _last,
         };
     }

@@ -8,6 +8,9 @@ sealed class RecipeResultScene : IContent
     /// <summary>Kelu stands in front of the steam and behind the boards.</summary>
     const float KeluDepth = 25;
 
+    /// <summary>Leaves no room for Kelu beside the next button, so she stands smaller and above it.</summary>
+    static bool IsNarrow => Screen.Size.X < 1.5f * Screen.Size.Y;
+
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_RecipeResult.SceneName, Build);
 
     static void Build()
@@ -27,8 +30,8 @@ sealed class RecipeResultScene : IContent
 
     static Camera KeluCamera()
     {
-        var (target, viewHeight) = keluGameInfo.CHK_MENU_MODE_DOUJYOU()
-            ? (new Vector3(-4, 52, 0), 150) : (new Vector3(-12, 112, 0), 168);
+        var (target, viewHeight) = keluGameInfo.CHK_MENU_MODE_DOUJYOU() ? (new Vector3(-4, 52, 0), 150)
+            : IsNarrow ? (new Vector3(32, 104, 0), 230) : (new Vector3(-12, 112, 0), 168);
         var camera = SceneCameras.Perspective("Scene_3D_MGResult_Camera", eL_3D_MGRESULT, KeluDepth);
         qzModel_Camera.SetCamera_Transform(camera, target, Vector3.Zero, Characters.CameraDistance(viewHeight));
         return camera;
