@@ -1,3 +1,4 @@
+using static Kelu.Art.Bakery;
 using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
 using static Kelu.Art.Preparations;
@@ -8,15 +9,13 @@ namespace Kelu.Art;
 public static partial class Dishes
 {
     static Dish Cupcakes => new(Course.Sweet, Ware.Plate(Lilac), Soft(() => Shape.Many(3, i =>
-        Shape.Lathe(48, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (0, 3)).Deform(point => Fluted(point, 12)).Paint(i == 1 ? Rose : Sky)
-            .Add(Blob(Golden, 3.3f, 1.1f, 3.3f).Move(0, 2.2f, 0))
-            .Add(Swirl(i switch { 0 => Rose, 1 => Cream, _ => Mint }).Scale(2.3f, 1.8f, 2.3f).Move(0, 3.8f, 0))
-            .Add(Sprinkles(2.2f, 1.6f).Move(0, 5.3f, 0))
-            .Add(Blob(Cherry, 0.8f, 0.8f, 0.8f).Move(0, 7, 0)).At(0, -4.6f).Turn(0, 120 * i, 0))));
+        CupcakePaper().Paint(i == 1 ? Rose : Sky).Add(CupcakeSponge(1))
+            .Add(Swirl(i switch { 0 => Rose, 1 => Cream, _ => Mint }).Scale(2.3f, 1.8f, 2.3f).Move(0, 4.2f, 0))
+            .Add(Sprinkles(2.2f, 1.6f).Move(0, 5.7f, 0))
+            .Add(Blob(Cherry, 0.8f, 0.8f, 0.8f).Move(0, 7.4f, 0)).At(0, -4.6f).Turn(0, 120 * i, 0))));
 
     static Dish PumpkinCakes =>
-        new(Course.Sweet, Ware.Plate(Lilac), Soft(() => Piled(Blob(Carrot, 1.1f, 1.7f, 1.2f).Baked(Carrot, Yolk, 4)
-            .Ring(8, 1.15f).Add(Disc(DarkLeaf, 0.4f, 4)).Add(Sprig().Scale(0.5f).Move(0, 3.3f, 0)))));
+        new(Course.Sweet, Ware.Plate(Lilac), Soft(() => Piled(PumpkinCake(1).Add(Sprig().Scale(0.5f).Move(0, 3.3f, 0)))));
 
     static Dish ChocolateLog => new(Course.Sweet, Ware.Oblong(Cherry), Soft(() => Shape.Cylinder(3.4f, 13, 0.3f, 48)
         .Deform(point => Fluted(point, 12)).Paint(Chocolate).Add(Disc(Dough, 2.9f, 13.1f))
@@ -31,8 +30,7 @@ public static partial class Dishes
             .At(0, i == 4 ? 0.4f : 4, i == 4 ? 3.4f : 0).Turn(i == 4 ? 10 : 0, 45 + 90 * i, 0))));
 
     static Dish HeartCookies =>
-        new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Laid(i => Layers(Heart(2.6f), (Golden.Lighter(0.3f), 0.9f))
-            .Add(Layers(Heart(2.1f), ((i % 3) switch { 0 => Cherry, 1 => Rose, _ => Chocolate }, 0.4f)).Move(0, 0.8f, 0)))));
+        new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Laid(i => HeartCookie(i % 2 == 0 ? Cherry : Chocolate))));
 
     static Dish ChocolateNutDrops => new(Course.Sweet, Ware.Plate(Sunshine).Tinted, Shiny(() => Laid(i =>
         Blob(i % 3 == 2 ? EggCream : Chocolate, 2.7f, 0.6f, 2.7f, 2.6f)
@@ -40,16 +38,13 @@ public static partial class Dishes
             .Add(Blob(Cocoa.Lighter(0.25f), 0.7f, 0.5f, 0.7f).At(-0.9f, -0.7f, 1))
             .Add(Blob(Cherry, 0.6f, 0.4f, 0.6f).At(-0.8f, 0.9f, 1)).Add(Blob(Tangerine, 0.5f, 0.4f, 0.8f).At(0.8f, 1, 1, -40)))));
 
-    static Dish Gingerbread => new(Course.Sweet, Ware.Plate(DarkLeaf), Soft(() => Disc(Crust, 2.1f, 1).At(0, -3.4f)
-        .Add(Blob(Crust, 2, 0.5f, 2.6f, 3).At(0, 0.4f))
-        .Add(Blob(Crust, 1.9f, 0.5f, 0.95f, 3).At(2.2f, -0.7f, turn: 15)
-            .Add(Blob(Crust, 1.05f, 0.5f, 2, 3).At(1.4f, 3.3f, turn: 20)).AndMirrored())
-        .Add(Smile(Cream, 1.4f).At(0, -3.4f, 1.05f)).Add(Blob(Cherry, 0.4f, 0.25f, 0.4f).Row(3, 1.1f).At(0, 0.5f, 0.9f, turn: 90))
+    static Dish Gingerbread => new(Course.Sweet, Ware.Plate(DarkLeaf),
+        Soft(() => GingerbreadMan(1).Add(GingerbreadFace(Cream).Move(0, 0.05f, 0))
         .Turn(16, 0, 0).At(4.2f, 0, 1.4f, turn: 10).AndMirrored()));
 
     static Dish ApplePie => new(Course.Sweet, Ware.Plate(Cherry), Shiny(() => Shape.Many(2, i =>
-        Turnover().Turn(14, 0, 0).At(4.6f - 9.2f * i, -3.4f + 1.2f * i, 0.8f, 10 - 20 * i))
-            .Add(Turnover().Turn(14, 0, 0).At(-1, 2.4f, 1.6f))
+        Turnover(1).Turn(14, 0, 0).At(4.6f - 9.2f * i, -3.4f + 1.2f * i, 0.8f, 10 - 20 * i))
+            .Add(Turnover(1).Turn(14, 0, 0).At(-1, 2.4f, 1.6f))
         .Add(AppleWedge().At(6.6f, 4.4f, turn: 35)).Add(AppleWedge().At(4.4f, 6.4f, turn: 60))
         .Add(Sprig().At(-6.6f, 5.6f, 0.3f)))) { IsHot = true };
 
@@ -95,22 +90,19 @@ public static partial class Dishes
             .Add(Swirl(Cream).Scale(1.5f).Move(0, 4.7f, 0)).Add(Sprig().At(0, 0, 7.4f)).Turn(0, 10, 0)));
 
     static Dish BakedCheesecake =>
-        new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Layers(Sector(7.6f, 300), (Crust, 0.8f), (Butter, 3), (Crust, 0.5f))
+        new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Cheesecake(Sector(7.6f, 300))
             .Add(Swirl(Cream).Scale(1.3f).At(0, -3, 4.1f)).Add(Sprig().At(1.6f, -2.4f, 4.3f)).Turn(0, 15, 0)));
 
     static Dish PoundCake => new(Course.Sweet, Ware.Oblong(Mint),
-        Soft(() => Block(Crust, 9, 4.2f, 6).Add(Blob(Golden, 4.3f, 1.3f, 2.6f, 3).Move(0, 2.9f, 0))
-            .Add(Block(Butter, 7, 0.5f, 0.7f).Move(0, 5.2f, 0))
-            .At(4, -0.6f)
+        Soft(() => Loaf(1).At(4, -0.6f)
             .Add(Shape.Many(3, i => Block(Crust, 6, 0.9f, 5).Add(Block(Butter, 5.3f, 1, 4.3f)).Turn(58 - 12 * i, -55, 0)
                 .At(-1.6f - 2 * i, 0.4f + 0.7f * i, 2.1f - 0.3f * i)))));
 
     static Dish ChocolateHorns =>
-        new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Shape.Many(5, i => Shape.Torus(1.9f - 0.42f * i, 1.15f - 0.06f * i)
-            .Turn(90, 8, 0).Move(0, 3 - 0.4f * i, 3 - 1.8f * i)).Baked(Dough, Crust, 5)
+        new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Horn(1)
             .Add(Blob(Chocolate, 1.9f, 1.9f, 1.3f).At(0, 3.9f, 1.1f)).Turn(0, 20, 0).Scale(0.95f).Row(3, 5.7f)));
 
-    static Dish Eclairs => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(3, i => Blob(Golden, 6.6f, 1.4f, 1.9f, 2.8f)
+    static Dish Eclairs => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(3, i => Eclair(1)
         .Add(Blob(Cream, 6.5f, 0.35f, 2.05f, 2.8f).Move(0, 0.8f, 0))
         .Add(Coat(i == 1 ? Rose : Chocolate, 6.6f, 1.4f, 1.9f, 2.8f, runs: 0.1f))
         .Add(Drizzle(Cream, 8, 1.6f, 0.15f, 0.14f).Move(0, 3.1f, 0)).At(0, 4.5f * i - 4.5f)).Turn(0, -18, 0)));
@@ -118,8 +110,7 @@ public static partial class Dishes
     /// <summary>Two shells, each with a frilly foot, and cream between.</summary>
     static Shape Macaron(Color color)
     {
-        var shell = Shape.Lathe(32, (0, 0, 0, color.Lighter(0.25f)), (2.8f, 0, 0.2f), (2.9f, 0.55f, 0.2f), (2.7f, 0.6f, 0, color),
-            (2.75f, 1.8f, 1.2f), (0, 2));
+        var shell = MacaronShell(1).Paint((_, shade) => shade * color.Lighter(0.25f));
         return shell.Copy().Turn(180, 0, 0).Move(0, 2, 0).Add(Disc(Cream, 2.5f, 0.9f).Move(0, 1.7f, 0))
             .Add(shell.Move(0, 2.3f, 0));
     }
@@ -127,20 +118,10 @@ public static partial class Dishes
     static Shape AppleWedge() => Blob(EggCream, 1.1f, 1.5f, 2.8f)
         .Add(Shape.Ball(1.2f, 1.5f, 2.9f).Paint(Cherry).Move(0.35f, 1.55f, 0));
 
-    /// <summary>Folded along the far side, crimped along the near one.</summary>
-    static Shape Turnover() => Shape.Ball(5.6f, 1.7f, 5, squareness: 2.3f).Deform(point => point.WithZ(MathF.Max(point.Z, -0.4f)))
-        .Add(Shape.Many(13, i => Blob(Crust, 0.75f, 0.35f, 1).At(0, 5.2f, -0.5f).Turn(0, 13.5f * i - 81, 0).Scale(1.1f, 1, 1)))
-        .Baked(Crust, Golden, 1.4f)
-        .Add(Layers(Outline.Star(3, 0.9f, 0.5f, 0.2f), (Crust.Darker(0.2f), 0.2f)).Row(3, 2).Turn(14, 0, 0).Move(0, 1.5f, 2))
-            .Move(0, 0.8f, 0);
-
     /// <summary>Six in a ring and one in the middle, all facing the player.</summary>
     static Shape Laid(Func<int, Shape> piece) => Shape.Many(7, i =>
         i == 6 ? piece(i).Move(0, 0.3f, 0) : piece(i)
             .At(6 * MathF.Cos(i * MathF.PI / 3), 6 * MathF.Sin(i * MathF.PI / 3), turn: 8 * i - 20));
-
-    static Vector3 Fluted(Vector3 point, int flutes) =>
-        (point * (1 + 0.04f * MathF.Cos(flutes * MathF.Atan2(point.Z, point.X)))).WithY(point.Y);
 
     static Shape Sprinkle(int index) => Bit((index % 3) switch { 0 => Sunshine, 1 => Sky, _ => Cherry }, 0.4f, 0.14f, 0.14f);
 

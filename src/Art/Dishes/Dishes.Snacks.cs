@@ -1,3 +1,4 @@
+using static Kelu.Art.Bakery;
 using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
 using static Kelu.Art.Preparations;
@@ -54,24 +55,12 @@ public static partial class Dishes
 
     static Dish Lasagne =>
         new(Course.Staple, Ware.Plate(Mint), Shiny(() => Pool(Tomato, 7.4f).Add(Layers(Outline.Rectangle(11, 8.4f, 0.8f),
-            (Butter, 0.7f), (Tomato.Darker(0.4f), 1), (Cream, 0.5f), (Butter, 0.6f), (Tomato.Darker(0.4f), 1), (Butter, 0.6f),
-            (Sunshine, 0.9f))
-            .Add(Blob(Crust, 0.9f, 0.1f, 0.6f).Strewn(9, 3.6f).Move(0, 4.75f, 0)).Add(Sprig().Move(0, 4.9f, 0)).Turn(0, 25, 0))));
+            (Butter, 0.7f), (Tomato.Darker(0.4f), 1), (Cream, 0.5f), (Butter, 0.6f), (Tomato.Darker(0.4f), 1), (Butter, 0.6f))
+            .Add(CheeseTop(11, 8.4f, 1).Move(0, 3.9f, 0)).Add(Sprig().Move(0, 4.9f, 0)).Turn(0, 25, 0))));
 
-    static Dish PotatoGratin => new(Course.Side, Ware.Casserole(Coral), Shiny(() => Broth(Butter.Lighter(0.4f))
-        .Add(Disc(Butter, 1.9f, 0.5f).Turn(0, 0, 16).Baked(Butter, Crust, 1).Ring(14, 6, 0.1f))
-        .Add(Disc(Butter, 1.8f, 0.5f).Turn(0, 0, 16).Baked(Butter, Golden, 0.8f).Ring(7, 2.5f, 0.3f))
-        .Add(Herbs(26, 6.6f).Move(0, 1.1f, 0))));
+    static Dish PotatoGratin => new(Course.Side, Ware.Casserole(Coral), Shiny(() => Gratin(1)));
 
-    static Dish SpookyBreadBowl => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => Shape.Lathe(
-            (0, 0, 0, Crust), (6.4f, 0, 1.6f), (7.8f, 3.6f, 3, Golden), (5.8f, 7.2f, 0.9f, Crust), (4.9f, 7, 0.3f, Dough),
-                (4.8f, 6.4f, 0, EggCream),
-            (0, 6.4f))
-        .Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.8f).Move(0, 6.6f, 0))
-        .Add(Block(Carrot, 1.1f, 0.9f, 1.1f).Strewn(6, 4, seed: 3).Move(0, 6.3f, 0))
-        .Add(Blob(Chicken, 1.1f, 0.8f, 1).Strewn(5, 3.6f, seed: 5).Move(0, 6.2f, 0))
-        .Add(Layers(Outline.Star(3, 1.6f, 0.7f, 0.1f), (Chocolate, 0.8f)).At(2.5f, -1.4f, turn: -30).AndMirrored()
-            .Add(Drizzle(Chocolate, 6.4f, 0.9f, 0.3f, 0.4f).At(0, 1.4f, 0.5f)).Turn(58, 0, 0).At(0, 6.9f, 4.9f))));
+    static Dish SpookyBreadBowl => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => SpookyLoaf(1)));
 
     static Dish PotatoSnowman =>
         new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f).Add(Blob(EggCream, 4, 3.2f, 4))

@@ -28,6 +28,10 @@ public static class Preparations
         MathF.Sin(4.3f * point.Z + 3 * point.Y), MathF.Sin(3.7f * point.X) * MathF.Sin(4.1f * point.Z),
             MathF.Sin(4.7f * point.X - 3 * point.Y)));
 
+    /// <summary>A deformation that gives something turned so many soft grooves.</summary>
+    public static Vector3 Fluted(Vector3 point, int flutes) =>
+        (point * (1 + 0.04f * MathF.Cos(flutes * MathF.Atan2(point.Z, point.X)))).WithY(point.Y);
+
     /// <summary>Paints by height, from a colour at the foot to one at the top.</summary>
     public static Shape Baked(this Shape piece, Color foot, Color top, float height) =>
         piece.Paint(point => Color.Lerp(foot, top, Math.Clamp(point.Y / height, 0, 1)));
@@ -120,10 +124,6 @@ public static class Preparations
         .Add(Shape.Many(15, i => Chip().Scale(1.5f, 1, 1).Turn(0, 0, 90 - 5 * (i % 5 - 2))
             .Move(1.35f * (i % 5 - 2) + 0.4f, 5 + 1.6f * Shape.Jitter(i), 1.2f * (i / 5 - 1))))
         .Add(Layers(Outline.Star(5, 1.5f, 0.8f, 0.2f), (Sunshine, 0.4f)).Turn(96, 0, 0).Move(0, 2.9f, 2.3f));
-
-    /// <summary>A baked crust with something in it, 2.7 high.</summary>
-    public static Shape PieShell(Color filling) => Shape.Lathe((0, 0), (7, 0, 0.4f), (8.2f, 2.4f), (0, 2.4f)).Paint(Crust)
-        .Add(Disc(filling, 7.6f, 2.7f)).Add(Blob(Golden, 1.15f, 0.65f, 0.75f).Turn(0, 25, 0).Ring(26, 7.9f, 2.1f));
 
     static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();

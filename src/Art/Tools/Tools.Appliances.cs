@@ -40,12 +40,12 @@ public static partial class Tools
 
     /// <summary>Closed; it opens downwards, about x.</summary>
     public static readonly Tool OvenDoor = new("oven door", Coral,
-        () => Shape.Box(43, 4, 2.4f, 1.1f).Move(0, 2, 1.2f).Add(Shape.Box(43, 4.4f, 2.4f, 1.1f).Move(0, 16.6f, 1.2f))
+        () => Shape.Box(43, 4, 2.4f, 1.1f).Move(0, 2, 1.2f).Add(Shape.Box(43, 2.6f, 2.4f, 1.1f).Move(0, 17.5f, 1.2f))
             .Add(Shape.Box(5.4f, 17, 2.4f, 1.1f).Move(18.8f, 9.4f, 1.2f).AndMirrored()),
-        () => Shape.Capsule(new(-13, 16.4f, 4.4f), new(13, 16.4f, 4.4f), 0.95f)
-            .Add(Shape.Capsule(new(12, 16.4f, 2), new(12, 16.4f, 4.4f), 0.7f).AndMirrored()).Paint(Enamel));
+        () => Shape.Capsule(new(-13, 17.8f, 4.2f), new(13, 17.8f, 4.2f), 0.9f)
+            .Add(Shape.Capsule(new(12, 17.8f, 2), new(12, 17.8f, 4.2f), 0.7f).AndMirrored()).Paint(Enamel));
 
-    public static Shape OvenWindow() => Shape.Box(33, 11.4f, 0.7f, 0.2f).Move(0, 9.2f, 1.2f);
+    public static Shape OvenWindow() => Shape.Box(33, 13.2f, 0.7f, 0.2f).Move(0, 10.1f, 1.2f);
 
     /// <summary>The back and the floor of the cavity and the rods under its roof, to be tinted by the heat.</summary>
     public static Shape OvenHeater() => Shape.Box(37, 17.6f, 0.4f, 0.1f).Move(0, 12, -13.1f)

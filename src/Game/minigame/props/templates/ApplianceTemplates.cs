@@ -59,7 +59,7 @@ sealed class ApplianceTemplates : IContent
         var body = PropTemplates.Model(root, Tools.OvenCabinet);
         var door = body.AddChild("Door", new(0, 2.4f, 14.2f)).AsMover();
         Painted(door, Tools.OvenDoor, Utensil._OVEN);
-        door.Part("Window", Materials.Glass, Tools.OvenWindow).WithoutShadow();
+        door.Part("Window", Materials.Glass.Tinted(Palette.Glass.WithAlpha(0.06f)), Tools.OvenWindow).WithoutShadow();
         body.Part("Heater", Materials.Glow, Tools.OvenHeater).AsMover().WithoutShadow();
         var dial = root.Part("Dial", Materials.Enamel, () => Tools.Dial(Palette.Text)).At(15, 24.6f, 13.8f);
         var knob = root.AddChild("Switch", new(-15, 24.6f, 13.8f)).AsMover();

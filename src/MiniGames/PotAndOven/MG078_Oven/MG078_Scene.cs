@@ -1,0 +1,60 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG078;
+
+/// <summary>The oven on its place beside the fridge, and the tray with the food of the variant.</summary>
+sealed class MG078_Scene : IContent
+{
+    public const string Name = "MG078_Oven";
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        foreach (var (number, batch) in Batches.All)
+            catalogue.Template(MG078_Oven.FoodPath(number), () => batch.Build($"{number:00}"));
+    }
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._OVEN, lookAt: new(0, 8, 0), pitch: 10, distance: 140);
+        OvenCorner.Build(stage.Root);
+        var oven = Tool_Common.Load(eRES_TOOL_COMMON.tool_oven_00)!.Copy(stage.Root)
+            .At(0, OvenCorner.DrawerHeight - Kitchen.OvenPlace.Y, 0);
+        var tray = Tray(stage.Root);
+        var smoke = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Smoke_00)!.Copy(oven).At(0, 18, 16);
+        var doneness = MG078_Oven.Foods.Select(food => Batches.All[food].DoneAt).ToArray();
+        var game = stage.Add(new MG078_Oven
+        {
+            m_pOven = oven,
+            m_pTray = tray,
+            m_pMitts = Mitts(tray),
+            m_HandleLocator = oven.Descendant("Door")!.AddChild("Handle", new(0, 17.8f, 5)),
+            m_TrayLocator = tray.AddChild("Front", new(0, 1, 11)),
+            m_resEfGusha = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Gusha)!,
+            m_Smoke = smoke.Get<eff_PT_Smoke_00>()!,
+            OK_ANIM_FRAME = doneness,
+            NG_ANIM_FRAME = [.. doneness.Select(done => 2 * done)],
+        });
+        OvenLife.Build(oven, game);
+        Caption<Tip>.Build(stage.Root2D, game: 78, () => game.Advice, cues: [Tip.Baking], warnings: [Tip.TooShort, Tip.Burnt]);
+    }
+
+    /// <summary>Two hands in oven gloves that hold the tray at its near corners.</summary>
+    static SceneObject Mitts(SceneObject tray)
+    {
+        var mitts = tray.AddChild("Mitts");
+        mitts.Part("Gloves", Materials.Clay, () => Mitt().Turn(-12, 14, 0).Move(13.4f, 0.2f, 13).AndMirrored());
+        return mitts.Hidden();
+    }
+
+    /// <summary>Its thumb lies on the rim, its fingers below.</summary>
+    static Shape Mitt() => Shape.Ball(2.7f, 1.5f, 3.8f, squareness: 2.5f).Move(0, -1.2f, 0).Paint(Coral)
+        .Add(Shape.Capsule(new(-1.5f, -0.3f, 1.6f), new(-1.9f, 1.5f, -2), 1.15f, 0.95f).Paint(Coral))
+        .Add(Shape.Sweep([new(0, -1.2f, 2.6f), new(0, -1.8f, 5.4f)], 2.3f).Paint(Coral))
+        .Add(Shape.Torus(2.5f, 0.75f).Turn(80, 0, 0).Move(0, -2, 6).Paint(Trim))
+        .Add(Shape.Sweep([new(0, -2.2f, 6.4f), new(0.6f, -5.4f, 14), new(1.4f, -12, 24)], 2).Paint(Sleeve));
+
+    static SceneObject Tray(SceneObject root) => root.Part("Tray", Materials.Enamel, () => Shape.Lathe(40,
+            (0, 0.1f, 0, Iron), (10.4f, 0.1f, 0.4f), (11, 1.3f, 0.2f), (10.6f, 1.3f, 0.2f), (10.2f, 0.4f), (0, 0.4f))
+        .Deform(Shape.Squared).Scale(1.5f, 1, 1)).AsMover().Hidden();
+}
