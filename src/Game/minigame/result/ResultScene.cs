@@ -47,6 +47,8 @@ sealed class ResultScene : IContent
             m_prefab_Dora = SceneObject.Template(ResultArt.Gong),
             m_prefab_ToolBachi = SceneObject.Template(ResultArt.GongStick),
         });
+        // The retry would lie on the gong.
+        if (isDojo) result.m_compAnchor_TopLeft_Relative.SetPoisoin_Off(0, 120, 0);
         AddSprites(result);
 
         qzAnchor Anchor(qzAnchor.Side side) => LastLayer.Corner(side, root).Get<qzAnchor>()!;
