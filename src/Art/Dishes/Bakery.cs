@@ -91,15 +91,24 @@ public static class Bakery
         .Add(Blob(Color.Lerp(Flour, Golden, done), 1.15f, 0.65f, 0.75f).Scale(1, Rising(0.7f, done), Rising(0.8f, done))
             .Turn(0, 25, 0).Ring(26, 7.9f, 2.1f));
 
-    /// <summary>A hollowed loaf with a face, full of stew.</summary>
-    public static Shape SpookyLoaf(float done) => Shape.Lathe(
-            (0, 0, 0, Color.Lerp(Grain, Crust, done)), (6.4f, 0, 1.6f), (7.8f, 3.6f, 3, Color.Lerp(Dough, Golden, done)),
-            (5.8f, 7.2f, 0.9f, Color.Lerp(Dough, Crust, done)), (4.9f, 7, 0.3f, Dough), (4.8f, 6.4f, 0, EggCream), (0, 6.4f))
+    /// <summary>A hollowed pumpkin with a face, full of stew.</summary>
+    public static Shape SpookyPumpkin(float done) => Shape.Lathe(
+            (0, 0, 0, Color.Lerp(Carrot, Crust, 0.4f * done)), (6.4f, 0, 1.6f), (7.8f, 3.6f, 3, Color.Lerp(Carrot, Tangerine, done)),
+            (5.8f, 7.2f, 0.9f, Color.Lerp(Carrot, Crust, 0.5f * done)), (4.9f, 7, 0.3f, Butter), (4.8f, 6.4f, 0, EggCream), (0, 6.4f))
+        .Deform(Ribbed)
         .Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.8f).Move(0, 6.6f, 0))
         .Add(Block(Carrot, 1.1f, 0.9f, 1.1f).Strewn(6, 4, seed: 3).Move(0, 6.3f, 0))
         .Add(Blob(Chicken, 1.1f, 0.8f, 1).Strewn(5, 3.6f, seed: 5).Move(0, 6.2f, 0))
         .Add(Layers(Outline.Star(3, 1.6f, 0.7f, 0.1f), (Chocolate, 0.8f)).At(2.5f, -1.4f, turn: -30).AndMirrored()
             .Add(Drizzle(Chocolate, 6.4f, 0.9f, 0.3f, 0.4f).At(0, 1.4f, 0.5f)).Turn(58, 0, 0).At(0, 6.9f, 4.9f));
+
+    /// <summary>Furrows run down a pumpkin's outside.</summary>
+    static Vector3 Ribbed(Vector3 point)
+    {
+        float outside = Maths.SmoothStep(5, 7, point.WithY(0).Length());
+        float ribs = 1 - 0.07f * outside * MathF.Pow(MathF.Abs(MathF.Cos(5 * MathF.Atan2(point.X, point.Z))), 6);
+        return point * new Vector3(ribs, 1, ribs);
+    }
 
     /// <summary>Its head points away from the player. The face is pressed in, for icing to fill it.</summary>
     public static Shape GingerbreadMan(float done)

@@ -34,11 +34,11 @@ public static partial class Dishes
         .Add(Blob(Cherry, 1, 1, 1).At(0, -1.6f, 1.8f))
         .Add(Sprig().At(1.4f, -2, 2)))).Cold;
 
-    static Dish UdonNoodles => new(Course.Staple, Ware.Bowl(Burner), Shiny(() => Broth(Golden).Add(Noodles(Flour, 7, 0.9f, 0.42f))
+    static Dish SobaNoodles => new(Course.Staple, Ware.Bowl(Burner), Shiny(() => Broth(Golden).Add(Noodles(MeatHalf, 7, 0.9f))
         .Add(Block(Crust, 5.4f, 0.8f, 3.8f).At(2.6f, -2.6f, 1.3f, 25)).Add(FishCake().Row(2, 2.2f).At(-3.6f, -1, 1.5f, 50))
         .Add(SpringOnion(1.8f).At(0, 2, 1.8f))));
 
-    static Dish TempuraNoodles => new(Course.Staple, Ware.Bowl(Mint), Shiny(() => Broth(Crust).Add(Noodles(MeatHalf, 7, 0.9f))
+    static Dish TempuraUdon => new(Course.Staple, Ware.Bowl(Mint), Shiny(() => Broth(Golden).Add(Noodles(Flour, 7, 0.9f, 0.42f))
         .Add(Tempura().Row(2, 3).At(-0.6f, -1.4f, 0.6f, 55)).Add(FishCake().At(4.4f, 3, 1.2f))
         .Add(SpringOnion(1.6f).At(-2.6f, 4, 1.3f))));
 
@@ -100,8 +100,8 @@ public static partial class Dishes
         .Add(CarrotFlower().Row(2, 2.8f).At(2.8f, 3.6f)).Add(FishCake().At(-3.6f, 3.4f))
         .Add(Sprig().Scale(1.3f).At(0, -1, 1.9f))));
 
-    static Dish SeafoodStew =>
-        new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(TomatoFlesh).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
+    static Dish SeafoodCurry =>
+        new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(Crust.Darker(0.1f)).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
             .Add(Clam(PanInside).Ring(3, 5.6f).Turn(0, 60, 0)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
             .Add(Shape.Torus(0.9f, 0.3f).Paint(Cream).Ring(6, 7, 0.2f).Turn(0, 30, 0)).Add(Herbs(20, 7).Move(0, 0.2f, 0))));
 

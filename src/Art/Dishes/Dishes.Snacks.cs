@@ -60,7 +60,7 @@ public static partial class Dishes
 
     static Dish PotatoGratin => new(Course.Side, Ware.Casserole(Coral), Shiny(() => Gratin(1)));
 
-    static Dish SpookyBreadBowl => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => SpookyLoaf(1)));
+    static Dish PumpkinGratin => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => SpookyPumpkin(1)));
 
     static Dish PotatoSnowman =>
         new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f).Add(Blob(EggCream, 4, 3.2f, 4))

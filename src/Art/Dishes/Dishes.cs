@@ -15,12 +15,12 @@ public static partial class Dishes
         [22] = ChickenBurger, [23] = ChickenSkewers, [24] = SesameBalls, [25] = OctopusBalls, [26] = ShrimpTempura,
         [30] = PuddingWithFruit, [31] = Carbonara, [33] = ButterFriedFish, [34] = SpaghettiBolognese, [35] = LocoMoco,
         [36] = PorkCutlet, [37] = Paella, [38] = Lasagne, [40] = Doughnuts, [42] = StrawberryCake, [43] = StirFriedCrab,
-        [45] = ChocolateHorns, [46] = CurryAndRice, [49] = Galette, [50] = PestoPasta, [51] = UdonNoodles, [52] = FrenchFries,
+        [45] = ChocolateHorns, [46] = CurryAndRice, [49] = Galette, [50] = PestoPasta, [51] = SobaNoodles, [52] = FrenchFries,
         [53] = PoundCake, [55] = CaramelPudding, [56] = Steak, [57] = PotatoGratin, [58] = FriedChicken, [59] = Ramen,
-        [61] = CherryPie, [62] = SpookyBreadBowl, [63] = TunaAvocadoSalad, [64] = Gingerbread, [65] = PotatoSnowman,
+        [61] = CherryPie, [62] = PumpkinGratin, [63] = TunaAvocadoSalad, [64] = Gingerbread, [65] = PotatoSnowman,
         [66] = RiceCakeSoup, [67] = Sushi, [68] = HeartCookies, [69] = ChocolateMousse, [70] = StuffedEggs, [71] = HerbRoast,
         [72] = LemonMousseCake, [73] = SushiCake, [74] = BeefInRedWine, [75] = OmeletteRice, [76] = ShavedIce,
-        [77] = ChilledNoodles, [78] = SquidPasta, [79] = BurgerAndFries, [80] = SeafoodStew, [81] = TempuraNoodles,
+        [77] = ChilledNoodles, [78] = SquidPasta, [79] = BurgerAndFries, [80] = SeafoodCurry, [81] = TempuraUdon,
         [82] = SweetRiceSkewers, [83] = SushiLunchBox, [84] = MeatAndPotatoStew, [85] = BakedCheesecake, [86] = Eclairs,
     };
 

@@ -19,6 +19,9 @@ public sealed partial class Liquid
     Vector3 _up = Vector3.UnitY;
     float _heading, _speed, _whirl, _blur;
 
+    /// <summary>How fast it turns, in degrees a second.</summary>
+    public float Speed => _speed;
+
     float Heading()
     {
         var forward = Vector3.Transform(Vector3.UnitZ, Object.LocalRotation);

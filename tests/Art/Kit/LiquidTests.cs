@@ -60,4 +60,28 @@ public class LiquidTests : GameTest
     static MeshRenderer Surface(Liquid liquid) => liquid.Object.GetInTree<MeshRenderer>(includeInactive: true)!;
 
     static float Top(Liquid liquid) => Surface(liquid).Mesh!.Bounds.Max.Y;
+
+    [Fact]
+    public void ASpoonStirsPiecesApartButNotOutOfThePot()
+    {
+        const int Pieces = 20;
+        const float Radius = 1.2f;
+        var pot = new SceneObject("Pot");
+        var food = Floating.In(pot, Tools.Pot.Hollow!);
+        food.Liquid = Liquid.In(pot, Tools.Pot, fill: 0.7f, Liquids.Soup);
+        food.Spoon = pot.AddChild("Spoon");
+        for (int i = 0; i < Pieces; i++) food.Add(new SceneObject("Pea") { LocalPosition = new(0.1f * i, 1, 0) }, Radius);
+
+        for (int frame = 0; frame < 600; frame++)
+        {
+            food.Liquid.Object.LocalAngles += new Vector3(0, 2, 0);
+            food.Spoon.LocalPosition = new(5 * Maths.Sin(6 * frame), 6, 5 * Maths.Cos(6 * frame));
+            World.Step(seconds: 1 / 60f);
+        }
+
+        var places = food.Object.Children.ToArray().Select(piece => piece.LocalPosition).ToArray();
+        Assert.All(places, place => Assert.InRange(place.WithY(0).Length(), 0, Tools.Pot.Hollow!.RimRadius - Radius));
+        Assert.All(places, place => Assert.InRange(place.Y, food.Liquid.HeightAt(0, 0) - 1, Tools.Pot.Hollow!.Rim));
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < Radius));
+    }
 }

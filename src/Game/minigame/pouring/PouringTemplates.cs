@@ -16,8 +16,12 @@ sealed class PouringTemplates : IContent
     {
         var root = new SceneObject($"{kind}") { Moving = true };
         if ((Liquids(kind) ?? Solids(kind) ?? Bottles(kind)) is { } ingredient)
+        {
+            if (PouringContents.Of(kind) is { } contents)
+                ingredient = ingredient with { m_resFood = Food(Color.White, contents) };
             root.Add(new MG_InIngredAnim { CLS_INGRED = ingredient,
                 p_bUseDefPartEmitterSpeed = ingredient.m_ePartLife == eEFF_LIFE.WATER_DEF });
+        }
         else
             root.Part("katakuri", Materials.Liquid, () => Shape.Cylinder(1, 0.02f, 0, 24).Paint(Palette.Enamel)).WithoutShadow();
         return root;
@@ -100,9 +104,11 @@ sealed class PouringTemplates : IContent
     static IN_INGRED_ANIM_TBL InBowl(Color color, Func<Shape> contents) => new()
     {
         m_resTool = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl_02_00),
-        m_resFood = SceneObject.Template(() =>
-            new SceneObject("Food").Part("Contents", Materials.Vegetable.Tinted(color), contents).Root),
+        m_resFood = Food(color, contents),
     };
+
+    static SceneObject Food(Color color, Func<Shape> contents) => SceneObject.Template(() =>
+        new SceneObject("Food").Part("Contents", Materials.Vegetable.Tinted(color), contents).Root);
 
     static Shape Level() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Move(0, 2.8f, 0);
 

@@ -22,7 +22,7 @@ public sealed partial class MeterTemplates : IContent
     {
         Add(MG_Meter_Bar, NormaBar);
         Add(MG_Meter_00_01, () => PlainBar(MG_METER_PAT_0, 150, 14));
-        Add(MG_meter_00_08, () => PlainBar(MG_METER_PAT_0, 300, 24));
+        Add(MG_meter_00_08, TurnCounter);
         Add(MG_Meter_06_00, () => PlainBar(MG_METER_PAT_4, 300, 24));
         Add(MG_Meter_08_00, () => PlainBar(MG_METER_PAT_2, 300, 24));
         Add(MG_Meter_21_00, () => PlainBar(MG_METER_PAT_8, 300, 24));

@@ -27,7 +27,7 @@ static class Batches
             Wares = [LasagneDish], Floor = 3.4f, Material = Materials.Wet, Life = Simmering("24"),
         },
         [12] = new([Pie], [Vector3.Zero], 1.2f) { Life = Simmering("12") },
-        [13] = new([SpookyLoaf], [Vector3.Zero], 1.15f) { Life = Simmering("13") },
+        [13] = new([SpookyPumpkin], [Vector3.Zero], 1.15f) { Life = Simmering("13") },
         [10] = new([GingerbreadMan], Rows(1, 3, 10.6f, 0), 1.25f),
         [25] = new([done => HeartCookie(Cherry, done), done => HeartCookie(Garnish.Chocolate, done)],
             Rows(2, 3, 10.4f, 9.2f), 1.5f),

@@ -1,0 +1,138 @@
+namespace Kelu.Art;
+
+/// <summary>
+/// Pieces of food in a round vessel. They lie on its floor until a liquid lifts them; then they bob, drift along with its whirl
+/// and keep apart. What stirs pushes them aside.
+/// </summary>
+public sealed class Floating : Component
+{
+    /// <summary>How readily pieces follow the whirl, and how soon those on the floor come to rest, by the second.</summary>
+    const float Drift = 2.2f, Friction = 9;
+
+    /// <summary>A whirl gathers what floats, or it would all end up in a ring along the wall.</summary>
+    const float Inwards = 0.3f;
+
+    const float SpoonRadius = 2.4f, Rocking = 5;
+
+    readonly List<Piece> _pieces = [];
+    Hollow _hollow = null!;
+    Vector2? _spoon;
+
+    /// <summary>Lifts them; null while the vessel is dry.</summary>
+    public Liquid? Liquid { get; set; }
+
+    /// <summary>Its origin pushes the pieces while it is in the vessel.</summary>
+    public SceneObject? Spoon { get; set; }
+
+    /// <param name="vessel">Stands at the vessel's origin and doesn't turn.</param>
+    public static Floating In(SceneObject vessel, Hollow hollow) =>
+        vessel.AddChild("Floating").Add(new Floating { _hollow = hollow });
+
+    /// <summary>Puts a piece where it lies at present, seen from the vessel.</summary>
+    /// <param name="radius">How much room it takes.</param>
+    /// <param name="rise">How high its origin floats above the surface; below 0 most of it is under.</param>
+    public void Add(SceneObject model, float radius, float rise = 0)
+    {
+        model.SetParent(Object, keepWorldPose: false);
+        model.AsMover();
+        _pieces.Add(new()
+        {
+            Model = model, Radius = radius, Rise = rise, Place = new(model.LocalPosition.X, model.LocalPosition.Z),
+            Height = model.LocalPosition.Y, Heading = model.LocalAngles.Y, Phase = 2.4f * _pieces.Count,
+        });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Time.Delta <= 0) return;
+
+        foreach (var piece in _pieces) Carry(piece, Time.Delta);
+        KeepApart();
+        GiveWay(Time.Delta);
+        foreach (var piece in _pieces) Settle(piece, Time.Delta);
+    }
+
+    float SurfaceAt(Vector2 place)
+    {
+        if (Liquid is not { Fill: > 0 } liquid) return _hollow.Floor;
+        var local = liquid.Object.PointFromWorld(Object.PointToWorld(new(place.X, 0, place.Y)));
+        return Object.PointFromWorld(liquid.Object.PointToWorld(local.WithY(liquid.HeightAt(local.X, local.Z)))).Y;
+    }
+
+    void Carry(Piece piece, float seconds)
+    {
+        piece.Surface = SurfaceAt(piece.Place);
+        piece.IsAfloat = piece.Surface + piece.Rise > _hollow.Floor + piece.Radius / 2;
+        float turn = piece.IsAfloat ? Liquid!.Speed * MathF.PI / 180 : 0;
+        var flow = turn * new Vector2(piece.Place.Y, -piece.Place.X) - Inwards * MathF.Abs(turn) * piece.Place;
+        piece.Velocity += (flow - piece.Velocity) * (1 - MathF.Exp(-(piece.IsAfloat ? Drift : Friction) * seconds));
+        piece.Place += piece.Velocity * seconds;
+        piece.Heading += Maths.RadiansToDegrees * 0.6f * turn * seconds;
+    }
+
+    void KeepApart()
+    {
+        for (int i = 0; i < _pieces.Count; i++)
+        {
+            for (int j = 0; j < i; j++)
+            {
+                var (one, other) = (_pieces[i], _pieces[j]);
+                if (!one.Model.Active || !other.Model.Active) continue;
+                var way = one.Place - other.Place;
+                float distance = MathF.Max(way.Length(), 0.01f), overlap = one.Radius + other.Radius - distance;
+                if (overlap <= 0) continue;
+                way *= 0.25f * overlap / distance;
+                one.Place += way;
+                other.Place -= way;
+            }
+        }
+    }
+
+    void GiveWay(float seconds)
+    {
+        var local = Spoon == null ? default : Object.PointFromWorld(Spoon.Position);
+        var spoon = new Vector2(local.X, local.Z);
+        if (Spoon == null || spoon.Length() > _hollow.RimRadius || local.Y > _hollow.Rim + 2)
+        {
+            _spoon = null;
+            return;
+        }
+
+        var velocity = (spoon - (_spoon ?? spoon)) / seconds;
+        _spoon = spoon;
+        foreach (var piece in _pieces)
+        {
+            var way = piece.Place - spoon;
+            float distance = MathF.Max(way.Length(), 0.01f), overlap = piece.Radius + SpoonRadius - distance;
+            if (overlap <= 0) continue;
+            piece.Place += way * (MathF.Min(12 * seconds, 1) * overlap / distance);
+            piece.Velocity = Vector2.Lerp(piece.Velocity, velocity, MathF.Min(6 * seconds, 1));
+        }
+    }
+
+    void Settle(Piece piece, float seconds)
+    {
+        float share = Maths.InverseLerp(_hollow.Floor, _hollow.Rim, piece.Height);
+        float reach = MathF.Max(_hollow.RadiusAt(share) - piece.Radius - 0.2f, 0), distance = piece.Place.Length();
+        if (distance > reach)
+        {
+            var outwards = piece.Place / distance;
+            piece.Place = outwards * reach;
+            piece.Velocity -= outwards * MathF.Max(Vector2.Dot(piece.Velocity, outwards), 0);
+        }
+
+        float rocking = piece.IsAfloat ? MathF.Sin(2.1f * Time.Now + piece.Phase) : 0;
+        float height = piece.IsAfloat ? piece.Surface + piece.Rise + 0.1f * rocking : _hollow.Floor + 0.5f * piece.Radius;
+        piece.Height += (height - piece.Height) * (1 - MathF.Exp(-9 * seconds));
+        piece.Model.LocalPosition = new(piece.Place.X, piece.Height, piece.Place.Y);
+        piece.Model.LocalAngles = new(Rocking * rocking, piece.Heading, Rocking * MathF.Sin(1.7f * Time.Now + piece.Phase));
+    }
+
+    sealed class Piece
+    {
+        public SceneObject Model = null!;
+        public float Radius, Rise, Height, Surface, Heading, Phase;
+        public Vector2 Place, Velocity;
+        public bool IsAfloat;
+    }
+}

@@ -1,0 +1,58 @@
+using static Kelu.Art.Palette;
+using static Kelu.Game.IN_INGRED_TYPE;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// What lies in the bowls, so that a player knows it at a glance: pieces by their shape, eggs by their yolks.
+/// </summary>
+static class PouringContents
+{
+    const float Depth = 2.6f;
+
+    /// <summary>Null for what looks like any other powder or liquid of its colour.</summary>
+    public static Func<Shape>? Of(IN_INGRED_TYPE kind) => kind switch
+    {
+        ingred_in_01_00_BreadCrumbs => () => Crumbs(Garnish.Golden),
+        ingred_in_07_00_Egg => Eggs,
+        ingred_in_12_00_Laurier => () => Leaves(DarkLeaf.Lighter(0.1f), 7, 2.1f),
+        ingred_in_75_00_Basil or ingred_in_84_00_Oregano => () => Leaves(Pea, 22, 0.9f),
+        ingred_in_14_00_Asari => () => Pile(Handfuls.Clams, 9, 0.95f),
+        ingred_in_17_00_FryVege or ingred_in_74_00_CutVege => () => Pile(Handfuls.MixedVegetables, 20, 0.95f),
+        ingred_in_20_01_Curry => () => Blocks(MeatDone, 6),
+        ingred_in_58_00_Buiyon or ingred_in_59_00_Konsome => () => Blocks(Sunshine, 5),
+        ingred_in_125_00_Ingen => Beans,
+        _ => null,
+    };
+
+    static Shape Mound(Color color) => Shape.Ball(3.6f, 0.9f, 3.6f).Paint(color).Move(0, Depth - 0.4f, 0);
+
+    static Shape Crumbs(Color color) => Mound(color.Darker(0.15f)).Add(Shape.Many(46, i =>
+        Shape.Ball(0.42f, 0.36f, 0.4f, segments: 6).Paint(color.Lighter(0.35f * Shape.Jitter(i)))
+            .Move(OnMound(i, 46))));
+
+    static Shape Eggs() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(EggCream).Move(0, Depth + 0.1f, 0)
+        .Add(Shape.Ball(1.45f, 0.85f, 1.45f, segments: 14).Paint(Yolk).Move(0, Depth + 0.25f, 1.75f).Around(3));
+
+    static Shape Leaves(Color color, int count, float length) => Mound(color.Darker(0.3f)).Add(Shape.Many(count, i =>
+        Shape.Ball(length, 0.14f, 0.42f * length, segments: 8).Paint(color.Lighter(0.3f * Shape.Jitter(i)))
+            .Turn(20 * Shape.Jitter(i, 1), 360 * Shape.Jitter(i), 20 * Shape.Jitter(i, 2))
+            .Move(0.8f * OnMound(i, count) + 0.5f * Vector3.UnitY)));
+
+    static Shape Blocks(Color color, int count) => Shape.Many(count, i =>
+        Shape.Box(2.1f, 1.5f, 2.1f, 0.35f).Paint(color.Lighter(0.2f * Shape.Jitter(i))).Turn(8, 70 * i, 6)
+            .Move(Shape.Spread(i, count, 2.5f).WithY(Depth + 0.2f + 0.5f * (i % 2))));
+
+    static Shape Beans() => Shape.Many(14, i => Shape.Capsule(new(-1.5f, 0, 0), new(1.5f, 0, 0.3f), 0.4f)
+        .Paint(Pea.Lighter(0.25f * Shape.Jitter(i))).Turn(0, 50 * Shape.Jitter(i), 0)
+        .Move(new Vector3(0, Depth + 0.1f * i, 2.4f * (Shape.Jitter(i, 3) - 0.5f) * 2)));
+
+    static Shape Pile(Handful food, int count, float size) => Shape.Many(count, i =>
+        food.Pieces[i % food.Pieces.Length]().Scale(size).Turn(15, 137 * i, 10).Move(OnMound(i, count) + 0.2f * Vector3.UnitY));
+
+    static Vector3 OnMound(int index, int count)
+    {
+        var place = Shape.Spread(index, count, 3.3f);
+        return place.WithY(Depth + 0.55f * (1 - place.LengthSquared() / 12));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG004;
+
+enum Tip { Watch, Stir, HeatUp, HeatDown, Put, Wrong, Burnt, Spilt }
