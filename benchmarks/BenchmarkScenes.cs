@@ -38,9 +38,8 @@ static class BenchmarkScenes
         var pages = GameContent.Catalogue.SceneNames.Where(name => name.StartsWith("Gallery_")).ToList();
         for (int visit = 0; visit < pages.Count * 5; visit++)
         {
-            // As the game does behind its curtain.
+            // As the game does at each change.
             Resources.Forget();
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized);
             Scenes.Open(pages[visit % pages.Count]);
             for (int i = 0; i < 20; i++) Frame();
         }

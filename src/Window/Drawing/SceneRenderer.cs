@@ -55,7 +55,7 @@ public sealed unsafe class SceneRenderer
     public void Draw()
     {
         Movers = default;
-        if (Scenes.Current != _scene) NativeHeap.GiveBackFreedMemory();
+        if (Scenes.Current != _scene) GiveBackMemory();
         _scene = Scenes.Current;
         _gpu.State.Reset();
         FitTo(new(Screen.Width, Screen.Height));
@@ -108,6 +108,13 @@ public sealed unsafe class SceneRenderer
         for (int y = 0; y < into.Height; y++)
             for (int x = 0; x < into.Width; x++)
                 rows[y * into.Width + x] = upsideDown[(into.Height - 1 - y) * into.Width + x] with { A = 255 };
+    }
+
+    // A new scene is still behind the curtain, where nobody notices the pause.
+    static void GiveBackMemory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        NativeHeap.GiveBackFreedMemory();
     }
 
     static bool Clears(Camera camera) => camera.Clear is ClearMode.Color or ClearMode.Sky;
