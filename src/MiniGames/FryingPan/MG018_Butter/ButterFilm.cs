@@ -21,8 +21,7 @@ sealed class ButterFilm : Component
     public static ButterFilm Build(SceneObject pan)
     {
         var sheet = pan.AddChild("Butter film").WithoutShadow();
-        var mesh = Meshes.Of(() => Shape.Surface(Cells, Cells, PointAt)
-            .Map(point => new(0.5f - point.X / (2 * MeltedButter.Radius), 0.5f - point.Z / (2 * MeltedButter.Radius))));
+        var mesh = Meshes.Of(() => Shape.Surface(Cells, Cells, PointAt).Map(MeltedButter.UvAt));
         sheet.Showing(mesh, MeltedButter.Look);
         return sheet.Add(new ButterFilm
         {

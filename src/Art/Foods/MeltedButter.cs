@@ -1,10 +1,11 @@
 using static Kelu.Art.Figure;
 
-namespace Kelu.MiniGames.MG018;
+namespace Kelu.Art;
 
 /// <summary>Melted butter from above: golden swirls, foam in little islands, and the light of the window.</summary>
-static class MeltedButter
+public static class MeltedButter
 {
+    /// <summary>Of the whole picture, which <see cref="UvAt"/> lays on a level surface.</summary>
     public const float Radius = 9.2f;
 
     public static readonly Color Color = Color.Lerp(Palette.Sunshine, Palette.Yolk, 0.55f);
@@ -16,6 +17,12 @@ static class MeltedButter
 
     /// <summary>Of the picture, in its own units: 10 for each of the pan's.</summary>
     const float Side = 20 * Radius;
+
+    public static Vector2 UvAt(Vector3 point) => new(0.5f - point.X / (2 * Radius), 0.5f - point.Z / (2 * Radius));
+
+    /// <summary>A greased pan: a flat pool with a wavy edge.</summary>
+    public static Shape Pool(float radius) =>
+        Foods.Puddle(Color.White).Paint(Color.White).Scale(radius, 1.5f, radius).Map(UvAt);
 
     static void Paint(Painter p)
     {

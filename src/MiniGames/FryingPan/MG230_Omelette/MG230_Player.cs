@@ -1,0 +1,51 @@
+using static Kelu.MiniGames.MG230.MG230_Main.Proc;
+
+namespace Kelu.MiniGames.MG230;
+
+/// <summary>Does what each step asks for. For fewer stars it stops after a phase, and lets the omelette burn.</summary>
+sealed class MG230_Player : MiniGamePlayer<MG230_Main>
+{
+    /// <summary>In degrees a second.</summary>
+    const float StirringSpeed = 720;
+
+    public override string Scene => MG230_Scene.Name;
+
+    /// <summary>A design unit in pixels.</summary>
+    static float Unit => qzInputLength.ConvF(1);
+
+    static Vector2 Omelette => Hand.PlaceOf(Game.m_cmpIngred.Object.Position);
+
+    protected override void Play()
+    {
+        Think(0.2f);
+        Swipe(Hand.PlaceOf(Game.m_cmpInIngred.Object.Position), -1, -1);
+        Hand.WaitUntil(() => Game.Step == WaitStirInput);
+        if (Stars == 0) return;
+
+        Think(0.2f);
+        Hand.Press(Omelette + new Vector2(90 * Unit, 0));
+        var middle = Omelette;
+        for (float turned = 0; Game.Step == WaitStirInput; turned += StirringSpeed * Time.Delta)
+            Hand.Press(middle + new Vector2(90 * Unit, 0).Rotated(-turned));
+        Hand.Release();
+        if (Stars == 1) return;
+
+        Hand.WaitUntil(() => Game.Step == WaitFoldUpInput);
+        Think(0.2f);
+        Swipe(Hand.PlaceOf(Game.m_cmpIngred.Model.FoldPoint.Position), 0, -1);
+        Hand.WaitUntil(() => Game.Step == WaitShiftBackInput);
+        Think(0.2f);
+        Swipe(Omelette, 0, 1);
+        Hand.WaitUntil(() => Game.Step == WaitTonTonInput);
+        if (Stars == 2) return;
+
+        while (true)
+        {
+            Hand.WaitUntil(() => Game.Step == WaitTonTonInput && Game.m_cmpTimingTouch.IsWait());
+            Think(0.1f);
+            Hand.Tap(Game.m_cmpTimingTouch.Object);
+        }
+    }
+
+    void Swipe(Vector2 from, float x, float y) => Hand.Swipe(from, from + new Vector2(x, y).Normalized * 150 * Unit, 0.25f);
+}
