@@ -41,8 +41,9 @@ sealed record Batch(Func<float, Shape>[] Kinds, Vector3[] Places, float Size) : 
         return root.Add(new MG078_00
         {
             no = number,
-            food = [.. Kinds.Select(kind => SceneObject.Template(() => Piece(kind)))],
-            wear = [.. Wares.Select(SceneObject.Template)],
+            // Under the oven's roof everything would lie in the shadow.
+            food = [.. Kinds.Select(kind => SceneObject.Template(() => Piece(kind).NeverShaded()))],
+            wear = [.. Wares.Select(ware => SceneObject.Template(() => ware().NeverShaded()))],
             locator = [.. Places.Select(place =>
                 SceneObject.Template(() => new SceneObject("Place").At(place).Turned(0, Turn, 0).Scaled(Size)))],
             foodNo = [.. Places.Select((_, i) => i % Kinds.Length)],
