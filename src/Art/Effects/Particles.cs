@@ -39,6 +39,14 @@ public static partial class Particles
         Rotation = (-25, 25), SizeOverLife = Swelling, AlphaOverLife = [0, (0.12f, 0.85f), (0.6f, 0.7f), 0],
     };
 
+    /// <summary>The soot that an oven or a pot coughs out, once.</summary>
+    public static ParticleEmitter Cough(int count = 16, float size = 9, float speed = 34)
+    {
+        var soot = Puffs(count, size, speed, angle: 60);
+        (soot.Sprites, soot.Lifetime) = ([ParticleSprites.Soot], (0.9f, 1.5f));
+        return soot;
+    }
+
     /// <summary>Little clouds that are thrown out once; <paramref name="angle"/> 90 keeps them on the ground.</summary>
     public static ParticleEmitter Puffs(int count = 8, float size = 3, float speed = 12, float angle = 75) => new ParticleEmitter
     {

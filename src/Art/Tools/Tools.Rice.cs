@@ -53,9 +53,23 @@ public static partial class Tools
         .Add(Shape.Ball(0.9f, 0.5f, 0.25f).Turn(0, 0, 40).Move(-0.3f, 1.45f, 0).Paint(Tangerine))
         .Add(Shape.Ball(0.3f, 0.3f, 0.15f).Move(1.3f, 0.35f, 0.3f).Paint(Text)));
 
+    /// <summary>Woven of bamboo, with its rim at y = 0; there is room below it.</summary>
+    public static readonly Tool SteamerLid = new("steamer lid", Wood,
+        () => Shape.Lathe((0, 4.6f), (9.4f, 2.4f), (9.7f, 0), (10.7f, 0, 0.3f), (10.6f, 2.8f, 0.5f), (5, 5.6f, 6), (0, 6)),
+        () => Shape.Torus(10.65f, 0.4f).Move(0, 0.7f, 0).Add(Shape.Torus(10.5f, 0.4f).Move(0, 2.6f, 0))
+            .Add(Shape.Many(7, i => Shape.Sweep(
+                [new(-9.4f, 3.1f, 0), new(-5, 5.2f, 0), new(0, 6, 0), new(5, 5.2f, 0), new(9.4f, 3.1f, 0)],
+                _ => 0.32f, flatness: 0.5f, steps: 12, segments: 5).Turn(0, 180f * i / 7, 0)))
+            .Paint(Grain)
+            .Add(Shape.Sweep([new(-2.4f, 5.8f, 0), new(-2, 8.2f, 0), new(2, 8.2f, 0), new(2.4f, 5.8f, 0)], 0.75f)
+                .Paint(Cocoa.Lighter(0.15f))));
+
+    /// <summary>Not white, or rice could not be told from it.</summary>
+    static Color SteamerLinen => Mint.Lighter(0.5f);
+
     /// <summary>A cloth in the <see cref="Steamer"/>, up to its rim.</summary>
     public static Shape SteamerLining() => Shape.Lathe(
-        (10.5f, 5, 0, Enamel), (10.6f, 6, 0.3f), (9.8f, 6.7f, 0.4f), (9, 6, 0.3f), (8.7f, 1.7f, 1.2f), (0, 1.5f, 0, Flour));
+        (10.5f, 5, 0, SteamerLinen), (10.6f, 6, 0.3f), (9.8f, 6.7f, 0.4f), (9, 6, 0.3f), (8.7f, 1.7f, 1.2f), (0, 1.5f));
 
     /// <summary>What hangs out of it on one side: hemmed at the origin, and reaching to −x.</summary>
     public static Shape SteamerCloth()
@@ -68,6 +82,6 @@ public static partial class Tools
             return new Vector3(0.4f - length, 0.5f * v * MathF.Sin(4.5f * side + 1) - 0.9f * v * v, -width * side);
         });
         return top.Add(top.Copy().Move(0, -0.12f, 0).InsideOut())
-            .Paint(point => point.X is < -6.2f and > -8.2f ? Mint : Enamel);
+            .Paint(point => point.X is < -6.2f and > -8.2f ? Enamel : SteamerLinen);
     }
 }

@@ -25,8 +25,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_PaellaNabe_00_00, Tools.PaellaPan),
         new(tool_dutch_oven_00, Tools.Pot, Palette.Iron),
         new(tool_dutch_oven_00_futa, Tools.Lid, Palette.Iron),
-        new(tool_mushiki_Futa_00, Tools.Lid, Palette.Wood),
-        new(tool_mushiki_Futa_10, Tools.Lid, Palette.Wood),
         new(tool_zaru_00, Tools.Colander),
         new(tool_zaru_02, Tools.Colander, Palette.Wood),
         new(tool_bat_00, Tools.Tray),

@@ -2,7 +2,9 @@ using Kind = Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.Game;
 
-/// <summary>The bamboo steamer whose four cloths hang over its rim until they are folded over the food.</summary>
+/// <summary>
+/// The bamboo steamer whose four cloths hang over its rim until they are folded over the food, and the lids of both steamers.
+/// </summary>
 sealed class SteamerTemplates : IContent
 {
     const float Hanging = 58, Folded = -177;
@@ -10,7 +12,14 @@ sealed class SteamerTemplates : IContent
     /// <summary>The sides on which the cloths hang: the player's right, the far side, the left and the near side.</summary>
     static readonly float[] Sides = [0, 270, 180, 90];
 
-    public void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, Kind.tool_mushiki_00, root =>
+    public void Register(Catalogue catalogue)
+    {
+        PropTemplates.Add(catalogue, Kind.tool_mushiki_00, Basket);
+        foreach (var lid in (Kind[])[Kind.tool_mushiki_Futa_00, Kind.tool_mushiki_Futa_10])
+            PropTemplates.Add(catalogue, lid, root => PropTemplates.BoxAround(root, PropTemplates.Model(root, Tools.SteamerLid)));
+    }
+
+    static void Basket(SceneObject root)
     {
         var basket = PropTemplates.Model(root, Tools.Steamer);
         root.Part("Lining", Materials.Clay, Tools.SteamerLining);
@@ -27,7 +36,7 @@ sealed class SteamerTemplates : IContent
                 root.AddChild("Command", Rotations.Euler(0, side, 0) * new Vector3(-12, 5, 0)))],
             p_AnimTaskTbl = [.. cloths.Select((cloth, i) => Cloth(cloth.Turned(0, Sides[i], 0)))],
         });
-    });
+    }
 
     static func_SaveAnimID Cloth(SceneObject cloth)
     {

@@ -14,6 +14,9 @@ public sealed partial class MG_Icon : Component
     /// <summary>The usual place of the switch that ends a game.</summary>
     public static readonly Vector3 s_EndSwitchPos = new(-350, -210, defineApl.Z_MG_ICON);
 
+    /// <summary>A little above that, where it shares no touches with the pause button in a narrow window.</summary>
+    public static readonly Vector3 EndSwitchPlace = s_EndSwitchPos + new Vector3(0, 36, 0);
+
     public SceneObject? m_resBaseIcon, m_resIntoIcon;
     public Sprite? m_resIntoIconSprite;
     public Vector3 m_vec3InitPosition;

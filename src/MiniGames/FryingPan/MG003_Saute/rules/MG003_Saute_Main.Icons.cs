@@ -26,9 +26,6 @@ sealed partial class MG003_Saute_Main
     /// <summary>The hand points beside an icon's middle, so that the ingredient stays in sight.</summary>
     static readonly Vector3 MarkOffset = new(32, 22, 0);
 
-    /// <summary>A little above the usual place, where in a narrow window it would share touches with the pause button.</summary>
-    static readonly Vector3 EndSwitchPlace = MG_Icon.s_EndSwitchPos + new Vector3(0, 36, 0);
-
     SceneObject? m_resMGLine_Hand;
     MG_Line m_cmpLinkedYaji = null!, m_cmpLinkedTouch = null!;
     task_DekitayoIconAnim m_DekitayoTask = null!;
@@ -57,13 +54,13 @@ sealed partial class MG003_Saute_Main
         m_cmpLinkedYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
         m_cmpLinkedSaibashi.SetYaji(m_cmpLinkedYaji);
 
-        m_cmpLinkedTouch = entryMark(EndSwitchPlace);
+        m_cmpLinkedTouch = entryMark(MG_Icon.EndSwitchPlace);
         m_cmpLinkedTouch.Change(INST_CHANGE_COMMAND.INST_OUT);
     }
 
     void CreateEndSwitch()
     {
-        m_objEndIcon = MG_Icon.GetComponentSub(MG_Icon.Entry(m_resIcon, m_objMainParent2D, EndSwitchPlace));
+        m_objEndIcon = MG_Icon.GetComponentSub(MG_Icon.Entry(m_resIcon, m_objMainParent2D, MG_Icon.EndSwitchPlace));
         m_objEndIcon.ChangeBaseIcon(m_resIconEnd);
         m_objEndIcon.SetIntoIconScale(EndSwitchScale, EndSwitchScale);
         m_objEndIcon.SetColliderSize(EndSwitchReach, EndSwitchReach);

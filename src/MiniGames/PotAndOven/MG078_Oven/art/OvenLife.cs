@@ -13,8 +13,8 @@ sealed class OvenLife : Component
 
     public static void Build(SceneObject oven, MG078_Oven game)
     {
-        var soot = Particles.Puffs(count: 16, size: 9, speed: 34, angle: 60);
-        (soot.Sprites, soot.PlaysAtOnce, soot.Lifetime) = ([ParticleSprites.Soot], false, (0.9f, 1.5f));
+        var soot = Particles.Cough();
+        soot.PlaysAtOnce = false;
         oven.Add(new OvenLife
         {
             _game = game,
