@@ -80,7 +80,7 @@ static class SteamedFood
         {
             var place = Shape.Spread(i, Count, 0.95f * Radius);
             float slope = MathF.Sqrt(1 - place.LengthSquared() / (Radius * Radius));
-            return Bit(Color.Lerp(Flour.Lighter(0.4f * Shape.Jitter(i)), Color.White, done), 0.8f, 0.36f, 0.36f)
+            return Bit(Color.Lerp(Flour.Lighter(0.4f * Shape.Jitter(i)), Flour.Lighter(0.65f), done), 0.8f, 0.36f, 0.36f)
                 .Scale(0.85f + 0.3f * done).At(place.X, place.Z, height * slope, 360 * Shape.Jitter(i, 1));
         }));
     }

@@ -13,7 +13,7 @@ sealed partial class MG078_Oven
 
     qzTouchCheck_Line s_LineCommand = null!;
 
-    void regInputOpen() => RegisterSwipe(m_HandleLocator.Position, new(20, 0, 0), 270);
+    void regInputOpen() => RegisterSwipe(m_HandleLocator.Position, new(70, 0, 0), 270);
 
     void regInputEnter() => RegisterSwipe(m_TrayLocator.Position, new(330, 180, 0), 90);
 

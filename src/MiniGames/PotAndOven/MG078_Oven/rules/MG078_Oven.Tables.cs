@@ -16,7 +16,7 @@ sealed partial class MG078_Oven
     static readonly float[] meterFrame = [1, 2, 1.2f, 1], areas = [1, 2, 1.2f, 1];
 
     static readonly MOVE_CAMERA_PARA OpenCamera = new(196, new(-140, 18, 0), new(345, 0, 0));
-    static readonly MOVE_CAMERA_PARA EnterCamera = new(93, new(-140, 24, 0), new(0, 0, 0));
+    static readonly MOVE_CAMERA_PARA EnterCamera = new(93, new(-140, 24, 0), new(346, 0, 0));
     static readonly MOVE_CAMERA_PARA WaitCloseCamera = new(170, new(-140, 14, 0), new(347.9f, 0, 0));
     static readonly MOVE_CAMERA_PARA CloseCamera = new(126, new(-140, 24, 0), new(350, 0, 0));
     static readonly MOVE_CAMERA_PARA BurningCamera = new(84, new(-140, 16, 0), new(333, 0, 0));
