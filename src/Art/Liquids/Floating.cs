@@ -2,21 +2,20 @@ namespace Kelu.Art;
 
 /// <summary>
 /// Pieces of food in a round vessel. They lie on its floor until a liquid lifts them; then they bob, drift along with its whirl
-/// and keep apart. What stirs pushes them aside.
+/// and keep apart. What stirs pushes them aside, and when the liquid burns, so do they.
 /// </summary>
 public sealed class Floating : Component
 {
     /// <summary>How readily pieces follow the whirl, and how soon those on the floor come to rest, by the second.</summary>
     const float Drift = 2.2f, Friction = 9;
 
-    /// <summary>A whirl gathers what floats, or it would all end up in a ring along the wall.</summary>
-    const float Inwards = 0.3f;
-
-    const float SpoonRadius = 2.4f, Rocking = 5;
+    const float SpoonRadius = 1.8f, Rocking = 5;
 
     readonly List<Piece> _pieces = [];
+    readonly List<(Material Charred, Color Color)> _charred = [];
     Hollow _hollow = null!;
     Vector2? _spoon;
+    float _scorch;
 
     /// <summary>Lifts them; null while the vessel is dry.</summary>
     public Liquid? Liquid { get; set; }
@@ -50,6 +49,29 @@ public sealed class Floating : Component
         KeepApart();
         GiveWay(Time.Delta);
         foreach (var piece in _pieces) Settle(piece, Time.Delta);
+        if (Liquid is { } liquid && liquid.Scorch != _scorch) Char(liquid.Scorch);
+    }
+
+    void Char(float share)
+    {
+        if (_charred.Count == 0) TakeOwnLooks();
+        _scorch = share;
+        foreach (var (material, color) in _charred) material.Color = Color.Lerp(color, Palette.MeatBurnt, 0.85f * share);
+    }
+
+    void TakeOwnLooks()
+    {
+        var looks = new Dictionary<Material, Material>();
+        foreach (var renderer in Object.GetAllInTree<MeshRenderer>(includeInactive: true))
+        {
+            if (!looks.TryGetValue(renderer.SharedMaterial, out var own))
+            {
+                own = looks[renderer.SharedMaterial] = renderer.SharedMaterial.Clone();
+                _charred.Add((own, own.Color));
+            }
+
+            renderer.SharedMaterial = own;
+        }
     }
 
     float SurfaceAt(Vector2 place)
@@ -64,11 +86,15 @@ public sealed class Floating : Component
         piece.Surface = SurfaceAt(piece.Place);
         piece.IsAfloat = piece.Surface + piece.Rise > _hollow.Floor + piece.Radius / 2;
         float turn = piece.IsAfloat ? Liquid!.Speed * MathF.PI / 180 : 0;
-        var flow = turn * new Vector2(piece.Place.Y, -piece.Place.X) - Inwards * MathF.Abs(turn) * piece.Place;
+        var flow = turn * new Vector2(piece.Place.Y, -piece.Place.X) - Inwards(turn, piece);
         piece.Velocity += (flow - piece.Velocity) * (1 - MathF.Exp(-(piece.IsAfloat ? Drift : Friction) * seconds));
         piece.Place += piece.Velocity * seconds;
         piece.Heading += Maths.RadiansToDegrees * 0.6f * turn * seconds;
     }
+
+    /// <summary>What floats gathers in the middle, most of all in a whirl, or the spoon would leave it all along the wall.</summary>
+    static Vector2 Inwards(float turn, Piece piece) =>
+        piece.IsAfloat ? (0.4f + 0.25f * MathF.Abs(turn)) * piece.Place : Vector2.Zero;
 
     void KeepApart()
     {

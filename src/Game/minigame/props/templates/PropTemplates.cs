@@ -21,7 +21,7 @@ public sealed partial class PropTemplates : IContent
         new(tool_bowl_03, Tools.Bowl, Scale: 0.8f),
         new(tool_nabe_02, Tools.StockPot),
         new(tool_nabe_03, Tools.Casserole),
-        new(tool_nabe_04, Tools.Pot, Palette.Sky, 0.8f),
+        new(tool_nabe_04, Tools.Pot),
         new(tool_PaellaNabe_00_00, Tools.PaellaPan),
         new(tool_dutch_oven_00, Tools.Pot, Palette.Iron),
         new(tool_dutch_oven_00_futa, Tools.Lid, Palette.Iron),

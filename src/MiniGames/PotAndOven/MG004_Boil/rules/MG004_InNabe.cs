@@ -18,7 +18,6 @@ sealed class MG004_InNabe : Component
 
     const int c_iUseIngredNum_MeatBall = 9;
     const float c_fFadeAppFrame = 4, c_fSuimenMoveFrame = 30, c_fOverFlowWaitFrame = 180;
-    const float c_fSpdBreak = 0.01f, c_fSpdMax = 2;
 
     /// <summary>The frames in which the liquid takes on a new colour, and in which it burns.</summary>
     const float ColorFrames = 70, ScorchFrames = 100;
@@ -45,10 +44,11 @@ sealed class MG004_InNabe : Component
     public SceneObject? Noodles;
 
     readonly List<(int Kind, MG004_Ingred Piece)> m_cmpIngred = [];
+    readonly StirredSpin _spin = new();
     Step m_iProc;
     bool _isFilled, _isScorched;
     int m_iSuimenColor;
-    float m_fCounter, m_fSpdNow, m_fSpdTarget;
+    float m_fCounter;
 
     public bool IsEnd() => m_iProc == Step.c_iProc_OverFlowEnd;
 
@@ -79,7 +79,7 @@ sealed class MG004_InNabe : Component
     }
 
     /// <summary>A turn of the spoon drives the liquid on.</summary>
-    public void AddSpeed(float amount) => m_fSpdTarget += amount;
+    public void AddSpeed(float amount) => _spin.AddSpeed(amount);
 
     public void Initialize_Ingred(_eMG004_PARA_DEF dish, Recipe recipe, SceneObject[] templates)
     {
@@ -112,10 +112,7 @@ sealed class MG004_InNabe : Component
             Step.c_iProc_OverFlowWait => RunOver(frames),
             _ => m_iProc,
         };
-        if (m_iProc == Step.c_iProc_OverFlowEnd) return;
-
-        UpdateSpeed(frames);
-        m_cmpSuimen.Object.LocalAngles += new Vector3(0, m_fSpdNow * frames, 0);
+        if (m_iProc != Step.c_iProc_OverFlowEnd) _spin.Turn(m_cmpSuimen.Object);
     }
 
     static IEnumerable<Vector3> Ring(int count, float length) =>
@@ -173,12 +170,5 @@ sealed class MG004_InNabe : Component
     {
         m_cmpSuimen.Overflow += frames / (0.6f * c_fOverFlowWaitFrame);
         return FrameCounter.Reaches(ref m_fCounter, c_fOverFlowWaitFrame) ? Step.c_iProc_OverFlowEnd : m_iProc;
-    }
-
-    void UpdateSpeed(float frames)
-    {
-        m_fSpdTarget = Maths.MoveTowards(m_fSpdTarget, 0, c_fSpdBreak * frames);
-        m_fSpdTarget = Math.Clamp(m_fSpdTarget, -c_fSpdMax, c_fSpdMax);
-        m_fSpdNow = Maths.MoveTowards(m_fSpdNow, m_fSpdTarget, c_fSpdBreak);
     }
 }

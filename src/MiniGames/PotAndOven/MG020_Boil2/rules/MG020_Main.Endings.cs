@@ -1,0 +1,68 @@
+using static Kelu.MiniGames.MG020.MG020_Main.Proc;
+
+namespace Kelu.MiniGames.MG020;
+
+// The two endings: done, or burnt. The clock waits for either.
+sealed partial class MG020_Main
+{
+    const float c_fFrmCameraCmpDirection = 30, LastZoom = 0.86f;
+
+    bool m_bScorch;
+
+    Proc RunEnding() => m_iProc switch
+    {
+        CompleteWait when HasWaited(c_fFrmCameraCmpDirection) => Celebrate(),
+        Sparkle when HasWaited(eff_PT_AreaKira.c_fDefaultAppCountMax) => Finish(),
+        ScorchWait when m_cmpIngred.IsProcEnd => Smoke(),
+        ScorchEnd when HasWaited(eff_PT_MGNormalSmoke.c_fWaitScorchFrame) => Finish(),
+        _ => m_iProc,
+    };
+
+    Proc Complete()
+    {
+        var view = qzMoveCamera.GetCameraData(MainCamera);
+        qzMoveCamera.Entry_Kill(
+            MainCamera, view.m_fDistance * LastZoom, view.m_Vec3Pos, view.m_Vec3Rot, c_fFrmCameraCmpDirection);
+        LeavePot();
+        m_cmpMeterKoge.FadeOut(c_fFrmCameraCmpDirection);
+        if (Dish.IsFinished) m_cmpIngred.SetPreComplete();
+        return CompleteWait;
+    }
+
+    /// <summary>The utensil hops out, and from now on nothing ends the game but itself.</summary>
+    void LeavePot()
+    {
+        StopStrokes();
+        StopSwipe();
+        m_fCounter = 0;
+        task_ModelCircleJump.Entry(m_objTool, new(c_fInitPosXToolRollTbl, ToolHeight, 0), c_fHeight_RollToolIn, c_fFrm_RollToolIn,
+            Upwards, in_bAutoRelease: true);
+        HoldTimeUp(true);
+    }
+
+    Proc Celebrate()
+    {
+        m_cmpAreaKira.SetExecute();
+        return Sparkle;
+    }
+
+    Proc Finish()
+    {
+        HoldTimeUp(false);
+        return End;
+    }
+
+    Proc Scorch()
+    {
+        m_cmpIngred.SetProcForceFloat();
+        LeavePot();
+        return ScorchWait;
+    }
+
+    Proc Smoke()
+    {
+        m_cmpSmoke.SetScorch();
+        m_bScorch = true;
+        return ScorchEnd;
+    }
+}
