@@ -100,8 +100,8 @@ sealed class SpriteEffectTemplates : IContent
     {
         Color[] foods =
         [
-            Palette.Cocoa, Palette.Tomato, Palette.Yolk, Palette.EggCream, Palette.MeatRaw, Palette.MeatDone, Palette.Dough,
-            Palette.Soup, Palette.Pea, Palette.Rose, Palette.Water, Palette.Butter,
+            Palette.Cocoa, Palette.Butter, Palette.Yolk, Palette.EggCream, Palette.MeatRaw, Palette.MeatDone, Palette.Dough,
+            Palette.Soup, Palette.Pea, Palette.Rose, Palette.Water, Palette.Tomato,
         ];
         return foods[(int)kind % foods.Length];
     }

@@ -1,0 +1,66 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG016;
+
+/// <summary>An egg in a tall egg cup, beside the bowl.</summary>
+sealed class MG016_Scene : IContent
+{
+    public const string Name = "MG016_EggCrack";
+
+    /// <summary>So that its rim is where the egg hits it.</summary>
+    const float BowlSize = 0.92f;
+
+    const float BookHeight = 2.6f;
+
+    static readonly Color[] Covers = [Palette.Coral, Palette.Sky, Palette.Rose, Palette.Lilac];
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var view = MG016_EggCrack.BASE_CAMERA_DATA;
+        var stage = new MiniGameStage(
+            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var bowl = stage.Root.AddChild("Bowl").Scaled(BowlSize).AsMover();
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);
+        EggCup(stage.Root);
+        var game = stage.Add(new MG016_EggCrack
+        {
+            p_Main2D = stage.Root2D,
+            p_Bowl = bowl,
+            p_HitPos = stage.Root.AddChild("Rim", new(-9.3f, 8, 0)),
+            p_MaruPos = stage.Root.AddChild("Over the bowl", new(0, 8, 0)),
+            p_Part_Maru = Effect(pPT_OK_HEART_00_00),
+            p_IngredMoveData = MG_IngredMove.Load()!,
+            p_ShockEffect = Effect(pPT_Shock_00),
+            p_GushaData = Effect(pPT_Gusha),
+            s_ModelFileData =
+            [
+                SceneObject.Template(EggModels.WholeEgg), SceneObject.Template(EggModels.RawEgg),
+                SceneObject.Template(EggModels.SmashedEgg),
+            ],
+            Eggs = EggsInBowl.Build(bowl),
+            p_TimeLimit = 2700,
+            p_EffectRot = 35,
+            DIV_NG_EFFECT = 50,
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 16, () => game.Advice, warnings: [Tip.TooHard]);
+    }
+
+    static SceneObject Effect(eRES_EFF_CUSTOM_EFFECT kind) => eff_PT_Common.LoadCustomEffect(kind)!;
+
+    /// <summary>An egg cup on a pile of cookbooks: it holds each egg at the height from which it is flicked.</summary>
+    static void EggCup(SceneObject root)
+    {
+        var pile = root.AddChild("Cookbooks", MG016_EggCrack.s_StartPos.WithY(0));
+        pile.Part("Books", Materials.Clay, () => Shape.Many(Covers.Length, i => Book(Covers[i]).Scale(1 - 0.05f * i, 1, 1)
+            .Turn(0, 14 * Maths.Sin(130 * i) - 6, 0).Move(0, BookHeight * i, 0)));
+        pile.Part("Cup", Materials.Enamel, () => Shape.Lathe(
+                (0, 0), (2.6f, 0, 0.4f), (2.3f, 0.7f, 0.4f), (1.1f, 1.4f, 0.6f), (2.4f, 2.7f, 1.2f), (3.3f, 5.4f, 0.3f),
+                (2.9f, 5.4f, 0.3f), (1.6f, 2.6f, 1), (0, 2.3f))
+            .Paint(Palette.Sunshine)).At(0, BookHeight * Covers.Length, 0);
+    }
+
+    static Shape Book(Color cover) => Shape.Box(12, BookHeight, 9, 0.35f).Paint(cover).Move(0, BookHeight / 2, 0)
+        .Add(Shape.Box(11.4f, 0.62f * BookHeight, 0.4f, 0.1f).Paint(Palette.EggCream).Move(0, BookHeight / 2, 4.45f));
+}
