@@ -15,7 +15,7 @@ public sealed class HandTemplates : IContent
         (Hand_01, false, HandPose.Open),
         (Hand_02, true, HandPose.Open),
         (Hand_07, true, HandPose.Cupped),
-        (Hand_12, false, HandPose.Grip),
+        (Hand_12, true, HandPose.Cupped),
         (Hand_13, true, HandPose.Grip),
         (Hand_15, false, HandPose.Pinch),
         (Hand_16, false, HandPose.Point),

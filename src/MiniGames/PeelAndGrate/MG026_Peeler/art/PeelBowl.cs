@@ -1,0 +1,40 @@
+namespace Kelu.MiniGames.MG026;
+
+/// <summary>The bowl below the food, in which the peels gather.</summary>
+sealed class PeelBowl : Component
+{
+    const int Most = 20;
+    const float FallSeconds = 0.3f, Height = 9;
+
+    MG026_Peeler _game = null!;
+    SceneObject _heap = null!;
+    int _fallen;
+
+    public static void Build(SceneObject root, MG026_Peeler game)
+    {
+        var bowl = Tools.Bowl.Build(root).At(0, 0, 3).Scaled(1.15f, 0.62f, 1.15f);
+        bowl.Add(new PeelBowl { _game = game, _heap = root.AddChild("Peels", new(0, 1.4f, 3)) });
+    }
+
+    protected override void OnUpdate()
+    {
+        int strips = scr026_Food.Strips * _game.m_iModelMax;
+        if (_fallen < Most && _fallen * strips < _game.m_sPeelNum * Most) Drop(_game.m_scrFood!.Object.Get<PeelKind>()!.Colors);
+    }
+
+    static Vector3 Curl(float along)
+    {
+        float radius = 1.3f + 1.6f * along;
+        return new(radius * Maths.Cos(400 * along), 0.8f + 0.7f * Maths.Sin(500 * along), radius * Maths.Sin(400 * along));
+    }
+
+    void Drop(PeelColors colors)
+    {
+        var look = new RopeLook(0.9f, colors.Skin) { Flatness = 0.1f, Under = colors.Under };
+        var peel = Rope.Build(_heap, "Peel", Materials.Vegetable, look, Curl).Object.AsMover();
+        var place = Shape.Spread(_fallen, Most, 7.5f).WithY(0.15f * _fallen);
+        peel.At(place.WithY(Height)).Turned(0, 137 * _fallen, 20 * Shape.Jitter(_fallen));
+        Tween.MoveToLocal(peel, place, FallSeconds, Ease.InQuad).After(FallSeconds).Then(() => peel.Moving = false);
+        _fallen++;
+    }
+}

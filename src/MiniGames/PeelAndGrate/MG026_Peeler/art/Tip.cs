@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG026;
+
+public enum Tip { Drag, Above, Rest }

@@ -1,0 +1,86 @@
+namespace Kelu.MiniGames.MG026;
+
+// From side to side and from food to food.
+public sealed partial class MG026_Peeler
+{
+    static readonly Vector2 EFF_C_KIRA_SIZE = new(200, 200);
+    static readonly float EFF_C_KIRA_FRAME = qzSysDef.qzCHG_FPS(15), EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
+    const int EFF_C_KIRA_MAX = 15;
+
+    Step m_iProcSub;
+    float m_fCount;
+
+    /// <summary>The number of the food, and how many are finished.</summary>
+    int m_iModelNo, m_iScore;
+
+    enum Step { NewSide, Peeling, SidePeeled, Turning, Ring, FoodPeeled, FoodLeaving, FoodEntering, Ended = 100 }
+
+    /// <summary>Something is being shown that the end of time must not cut short.</summary>
+    bool m_bDirection => m_iProcSub is not (Step.NewSide or Step.Peeling or Step.FoodPeeled);
+
+    public Tip? Advice => m_iProcSub != Step.Peeling ? Tip.Rest : m_scrFood!.Mistake ?? (m_sPeelNum < 3 ? Tip.Drag : Tip.Rest);
+
+    protected override void MainFunc()
+    {
+        if (Time.Scale == 0) return;
+
+        if (m_iProcSub != Step.Ended) m_iProcSub = Next();
+        if (IsTimeUp && !m_bDirection)
+        {
+            m_scrFood!.Set_End();
+            m_scrPeeler.Set_End();
+            m_scrHand.Set_End();
+            m_iProcSub = Step.Ended;
+        }
+
+        if (m_iProcSub == Step.Ended) _GameMainCommon.GameEndInit();
+    }
+
+    Step Next()
+    {
+        switch (m_iProcSub)
+        {
+            case Step.NewSide:
+                m_scrFood!.Set_Peeler(m_scrPeeler, MAIN_CAMERA, SCREEN_UTIL_PLANE);
+                return Step.Peeling;
+            case Step.Peeling when m_scrFood!.Get_End():
+                return m_scrFood.Get_EndAllFace() ? ShowRing() : Step.SidePeeled;
+            case Step.SidePeeled:
+                eff_PT_ox.EntryEff_Heart(p_Part_Maru, Vector3.Zero)?.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+                m_scrFood!.Set_Roll();
+                m_scrHand.Set_Move();
+                return Step.Turning;
+            case Step.Turning when m_scrFood!.Get_End():
+                return Step.NewSide;
+            case Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT):
+                m_fCount = 0;
+                return Step.FoodPeeled;
+            case Step.FoodPeeled:
+                return m_iScore < m_iModelMax ? CarryFoodAway() : Step.Ended;
+            case Step.FoodLeaving when m_scrHand.Get_End():
+                m_iModelNo++;
+                BringFood().Set_MoveIn();
+                return Step.FoodEntering;
+            case Step.FoodEntering when m_scrFood!.Get_End():
+                return Step.NewSide;
+            default:
+                return m_iProcSub;
+        }
+    }
+
+    Step ShowRing()
+    {
+        eff_PT_CircleKira.Entry(
+            RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
+        MG_Count.plusMgCnt();
+        m_iScore++;
+        return Step.Ring;
+    }
+
+    Step CarryFoodAway()
+    {
+        m_scrHand.RES_FOOD_CHANGE = RES_FOOD_CHANGE;
+        m_scrHand.Set_Carry(m_scrFood!.Get_Model());
+        return Step.FoodLeaving;
+    }
+}

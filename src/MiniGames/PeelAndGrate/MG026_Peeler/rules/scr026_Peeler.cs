@@ -1,0 +1,71 @@
+namespace Kelu.MiniGames.MG026;
+
+/// <summary>The peeler, which appears under a finger and follows it over the food.</summary>
+public sealed class scr026_Peeler : Component
+{
+    static readonly Vector3 TOOL_OFS = new(0, -2, 0);
+    const float TOOL_SCALE = 0.75f;
+
+    /// <summary>The further out, the more the tool leans round the food: half as much as it can at this distance.</summary>
+    const float Roundness = 3;
+
+    public SceneObject SCREEN_UTIL_PLANE = null!;
+
+    Camera MAIN_CAMERA = null!;
+    Step m_iProc;
+
+    enum Step { Idle = 0, Waiting = 10, Following = 11 }
+
+    public static scr026_Peeler? Entry(SceneObject parent, SceneObject? template)
+    {
+        if (template == null)
+        {
+            qzDebug.Warning("WARNING!! No Resources!!");
+            return null;
+        }
+
+        var peeler = parent.AddChild("Peeler").AsMover();
+        HeldPeeler.Pose(template.Copy(peeler).At(TOOL_OFS).Scaled(TOOL_SCALE));
+        return peeler.Add<scr026_Peeler>();
+    }
+
+    public void Set_Start() => m_iProc = Step.Waiting;
+
+    public void Set_End() => m_iProc = Step.Idle;
+
+    public void Set_Renderer(bool isShown)
+    {
+        foreach (var renderer in Object.GetAllInTree<Renderer>()) renderer.Enabled = isShown;
+    }
+
+    protected override void OnCreated() => MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
+
+    protected override void OnStarted()
+    {
+        Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
+        Set_Renderer(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Time.Scale == 0 || m_iProc == Step.Idle) return;
+
+        bool isDown = qzInput.IsTpDat();
+        if (isDown != (m_iProc == Step.Following))
+        {
+            Set_Renderer(isDown);
+            m_iProc = isDown ? Step.Following : Step.Waiting;
+        }
+
+        if (isDown) Follow(qzInput.GetTpDat().m_vec3Touch);
+    }
+
+    void Follow(Vector3 touch)
+    {
+        var hit = qzScreenUtil.qzGetPointOnSquare(MAIN_CAMERA, touch.X, touch.Y, SCREEN_UTIL_PLANE);
+        if (!hit.m_bResult) return;
+
+        Object.Position = hit.m_vec3HitPosition;
+        Object.LocalAngles = scr026_Food.Leaning(Maths.Atan2(hit.m_vec3HitPosition.X, Roundness));
+    }
+}

@@ -1,0 +1,43 @@
+using Kelu.MiniGames.MG026;
+
+namespace Kelu.Tests;
+
+/// <summary>How a strip of peel follows the blade.</summary>
+public class MG026_Tests : MiniGameTest
+{
+    const string Scene = "MG026_Peeler";
+
+    static MG026_Peeler Game => Scenes.Find<MG026_Peeler>()!;
+
+    [Fact]
+    public void AStrokeCountsOnlyFromAboveAndSaysSo()
+    {
+        var (top, bottom) = Start();
+
+        Hand.Swipe(Vector2.Lerp(top, bottom, 0.3f), bottom, seconds: 0.5f);
+
+        Assert.Equal(0, Game.m_sPeelNum);
+        Assert.Equal(Tip.Above, Game.Advice);
+    }
+
+    [Fact]
+    public void AStripThatIsLeftHalfwayIsTakenUpWhereItWas()
+    {
+        var (top, bottom) = Start();
+        var middle = Vector2.Lerp(top, bottom, 0.5f);
+
+        Hand.Swipe(top, middle);
+        Assert.Equal(0, Game.m_sPeelNum);
+        Hand.Swipe(middle, bottom);
+
+        Assert.Equal(1, Game.m_sPeelNum);
+    }
+
+    (Vector2 Top, Vector2 Bottom) Start()
+    {
+        Launch.Open(Scene);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.m_scrFood!.IsPeeling);
+        return Game.m_scrFood!.NextStroke();
+    }
+}
