@@ -15,7 +15,8 @@ public static class Bakery
     /// <summary>Piped in eight ribs around a stalk, 4.8 wide.</summary>
     public static Shape PumpkinCake(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 32).Deform(point =>
             (point * (0.84f + 0.16f * Rib(point))).WithY(point.Y))
-        .Paint(point => Color.Lerp(Carrot.Darker(0.25f - 0.15f * done), Color.Lerp(CarrotCore, Yolk, done),
+        .Paint(point => Color.Lerp(Carrot.Darker(0.25f - 0.15f * done),
+            Color.Lerp(CarrotCore.Lighter(0.3f), Color.Lerp(Yolk, Crust, 0.3f), done),
             Rib(point) * Math.Clamp(0.45f + 0.4f * point.Y, 0, 1)))
         .Move(0, 1.8f, 0).Add(Disc(DarkLeaf, 0.4f, 4)).Scale(1, Rising(0.72f, done), 1);
 
@@ -93,8 +94,9 @@ public static class Bakery
 
     /// <summary>A hollowed pumpkin with a face, full of stew under cheese that melts.</summary>
     public static Shape SpookyPumpkin(float done) => Shape.Lathe(
-            (0, 0, 0, Color.Lerp(Carrot, Crust, 0.4f * done)), (6.4f, 0, 1.6f), (7.8f, 3.6f, 3, Color.Lerp(Carrot, Tangerine, done)),
-            (5.8f, 7.2f, 0.9f, Color.Lerp(Carrot, Crust, 0.5f * done)), (4.9f, 7, 0.3f, Butter), (4.8f, 6.4f, 0, EggCream), (0, 6.4f))
+            (0, 0, 0, Color.Lerp(Carrot, Crust, 0.4f * done)), (6.4f, 0, 1.6f),
+            (7.8f, 3.6f, 3, Color.Lerp(Carrot, Tangerine, done)), (5.8f, 7.2f, 0.9f, Color.Lerp(Carrot, Crust, 0.5f * done)),
+            (4.9f, 7, 0.3f, Butter), (4.8f, 6.4f, 0, EggCream), (0, 6.4f))
         .Deform(Ribbed)
         .Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.8f).Move(0, 6.6f, 0))
         .Add(Block(Carrot, 1.1f, 0.9f, 1.1f).Strewn(6, 4, seed: 3).Move(0, 6.3f, 0))

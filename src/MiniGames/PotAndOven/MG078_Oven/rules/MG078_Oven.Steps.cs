@@ -31,6 +31,7 @@ sealed partial class MG078_Oven
         Step.PushTray => Tip.Push,
         Step.Close => Tip.Close,
         Step.WaitForStart => Tip.Start,
+        Step.WaitForStop when s_OvenMeter.isStop() => null,
         Step.WaitForStop => s_OvenMeter.m_Stat == KELU_OVEN_METER_STATE.EXECUTE ? Tip.Stop : Tip.Start,
         Step.Mistake or Step.MeterLeaves => Tip.TooShort,
         Step.Bake => Tip.Baking,
