@@ -10,18 +10,27 @@ namespace Kelu.Art;
 /// </summary>
 public static class Bakery
 {
+    /// <summary>The colours in which macarons are baked.</summary>
+    public static Color[] MacaronColors =>
+        [Rose, Pea.Lighter(0.4f), Sunshine.Lighter(0.1f), Lilac.Lighter(0.15f), Sky.Lighter(0.1f)];
+
     static Color Batter => Butter.Lighter(0.35f);
 
     /// <summary>Piped in eight ribs around a stalk, 4.8 wide.</summary>
-    public static Shape PumpkinCake(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 32).Deform(point =>
+    public static Shape PumpkinCake(float done) => PipedPumpkin(done).Add(PumpkinStalk(done));
+
+    public static Shape PumpkinStalk(float done) => Disc(DarkLeaf, 0.4f, 4).Scale(1, Rising(0.72f, done), 1);
+
+    public static Shape PipedPumpkin(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 32).Deform(point =>
             (point * (0.84f + 0.16f * Rib(point))).WithY(point.Y))
         .Paint(point => Color.Lerp(Carrot.Darker(0.25f - 0.15f * done),
             Color.Lerp(CarrotCore.Lighter(0.3f), Color.Lerp(Yolk, Crust, 0.3f), done),
             Rib(point) * Math.Clamp(0.45f + 0.4f * point.Y, 0, 1)))
-        .Move(0, 1.8f, 0).Add(Disc(DarkLeaf, 0.4f, 4)).Scale(1, Rising(0.72f, done), 1);
+        .Move(0, 1.8f, 0).Scale(1, Rising(0.72f, done), 1);
 
-    /// <summary>Its batter or sponge begins at y = 2.2.</summary>
-    public static Shape CupcakePaper() => Shape.Lathe(48, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (2.9f, 3), (2.6f, 2.2f), (0, 2.2f))
+    /// <summary>Its sponge begins at y = 2.2.</summary>
+    public static Shape CupcakePaper() =>
+        Shape.Lathe(48, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (2.9f, 3), (2.2f, 0.3f), (0, 0.3f))
         .Deform(point => Fluted(point, 12));
 
     public static Shape CupcakeSponge(float done) => Blob(Color.White, 3.3f, 1.35f, 3.3f)

@@ -33,7 +33,7 @@ public static partial class Dishes
         new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Laid(i => HeartCookie(i % 2 == 0 ? Cherry : Chocolate))));
 
     static Dish ChocolateNutDrops => new(Course.Sweet, Ware.Plate(Sunshine).Tinted, Shiny(() => Laid(i =>
-        Blob(i % 3 == 2 ? EggCream : Chocolate, 2.7f, 0.6f, 2.7f, 2.6f)
+        ChocolateDrop(i % 3 == 2 ? EggCream : Chocolate)
             .Add(Blob(Grain, 0.6f, 0.45f, 1).At(0.9f, -0.6f, 1, 30))
             .Add(Blob(Cocoa.Lighter(0.25f), 0.7f, 0.5f, 0.7f).At(-0.9f, -0.7f, 1))
             .Add(Blob(Cherry, 0.6f, 0.4f, 0.6f).At(-0.8f, 0.9f, 1)).Add(Blob(Tangerine, 0.5f, 0.4f, 0.8f).At(0.8f, 1, 1, -40)))));

@@ -66,6 +66,10 @@ public static class Preparations
         (0.55f * size, -1.1f * size, 0.5f * size), (1.25f * size, -0.3f * size, 0.6f * size),
     ];
 
+    /// <summary>A round of melted chocolate, 1.2 high.</summary>
+    public static Shape ChocolateDrop(Color color) =>
+        Shape.Lathe(32, (0, 0), (2.7f, 0, 0.5f), (2.5f, 1.1f, 0.5f), (0, 1.2f)).Paint(color);
+
     /// <summary>Two eyes and a smile, flat on y = 0.</summary>
     public static Shape Smile(Color color, float size) =>
         Shape.Ball(0.2f, 0.12f, 0.26f, segments: 10).Move(0.6f, 0, -0.4f).AndMirrored()

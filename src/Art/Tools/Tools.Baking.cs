@@ -42,6 +42,11 @@ public static partial class Tools
         () => Shape.Lathe(Detail.Around(8.4f), (8.3f, 7.1f, 0, Enamel), (6.7f, 4, 2.5f, Hob), (0, 3.7f)))
     { Hollow = new(3.8f, 5.8f, 7.3f, 8.3f) { IsRounded = true } };
 
+    /// <summary>A flat sheet for the oven, 33 × 22; its floor is at y = 0.4.</summary>
+    public static readonly Tool BakingTray = new("baking tray", Iron, () => Shape.Lathe(40,
+            (0, 0.1f), (10.4f, 0.1f, 0.4f), (11, 1.3f, 0.2f), (10.6f, 1.3f, 0.2f), (10.2f, 0.4f), (0, 0.4f))
+        .Deform(Shape.Squared).Scale(1.5f, 1, 1));
+
     /// <summary>
     /// An iron plate of 30 × 30 with nine round hollows, 10 apart and open at y = 4. Plates side by side along x make a long one.
     /// </summary>

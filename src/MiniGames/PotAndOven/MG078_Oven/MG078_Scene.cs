@@ -20,7 +20,7 @@ sealed class MG078_Scene : IContent
         OvenCorner.Build(stage.Root);
         var oven = Tool_Common.Load(eRES_TOOL_COMMON.tool_oven_00)!.Copy(stage.Root)
             .At(0, OvenCorner.DrawerHeight - Kitchen.OvenPlace.Y, 0);
-        var tray = Tray(stage.Root);
+        var tray = Tools.BakingTray.Build(stage.Root).AsMover().Hidden();
         var smoke = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Smoke_00)!.Copy(oven).At(0, 18, 16);
         var doneness = MG078_Oven.Foods.Select(food => Batches.All[food].DoneAt).ToArray();
         var game = stage.Add(new MG078_Oven
@@ -53,8 +53,4 @@ sealed class MG078_Scene : IContent
         .Add(Shape.Sweep([new(0, -1.2f, 2.6f), new(0, -1.8f, 5.4f)], 2.3f).Paint(Coral))
         .Add(Shape.Torus(2.5f, 0.75f).Turn(80, 0, 0).Move(0, -2, 6).Paint(Trim))
         .Add(Shape.Sweep([new(0, -2.2f, 6.4f), new(0.6f, -5.4f, 14), new(1.4f, -12, 24)], 2).Paint(Sleeve));
-
-    static SceneObject Tray(SceneObject root) => root.Part("Tray", Materials.Enamel, () => Shape.Lathe(40,
-            (0, 0.1f, 0, Iron), (10.4f, 0.1f, 0.4f), (11, 1.3f, 0.2f), (10.6f, 1.3f, 0.2f), (10.2f, 0.4f), (0, 0.4f))
-        .Deform(Shape.Squared).Scale(1.5f, 1, 1)).AsMover().Hidden();
 }

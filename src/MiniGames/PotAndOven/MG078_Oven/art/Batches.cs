@@ -17,7 +17,7 @@ static class Batches
         [0] = new([Turnover], Rows(2, 2, 15, 9.6f, -3.2f), 1.16f) { Material = Materials.Wet },
         [16] = new([MacaronShell], Rows(2, 5, 6.4f, 8), 1.08f)
         {
-            Colors = [Rose, Pea.Lighter(0.4f), Sunshine.Lighter(0.1f), Lilac.Lighter(0.15f), Sky.Lighter(0.1f)],
+            Colors = MacaronColors,
         },
         [4] = new([Gratin], [Vector3.Zero], 1.12f) { Wares = [Casserole], Floor = 3.3f, Material = Materials.Wet },
         [22] = new([Loaf], Rows(1, 2, 15.4f, 0), 1.5f) { Wares = [LoafTin], Floor = 0.4f },
