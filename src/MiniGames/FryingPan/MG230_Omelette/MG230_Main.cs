@@ -26,7 +26,7 @@ sealed partial class MG230_Main : MiniGame
     public SceneObject m_objLinked_TpRoll = null!, m_objLinked_RollTool = null!;
     public eff_PT_AreaKira m_cmpLinkedAreaKira = null!;
     public eff_PT_MGNormalSmoke m_cmpLinkedMGSmoke = null!;
-    public SceneObject m_resPtLight = null!, m_resPtKoge = null!, m_resIngred = null!;
+    public SceneObject m_resPtLight = null!, m_resPtKoge = null!, m_resIngred = null!, m_resInIngred = null!;
 
     readonly SceneObject?[] m_resMgItem = new SceneObject?[2];
     Proc m_iProc;
@@ -35,7 +35,7 @@ sealed partial class MG230_Main : MiniGame
     Camera m_objCamera = null!;
     Menu_GameSelect_Item? m_cmpMenuItem;
     tool_frypan_00_00 m_cmpPan = null!;
-    SceneObject m_resInIngred = null!, m_resTimingTouch = null!, _swipeArrow = null!, _stirArrow = null!;
+    SceneObject m_resTimingTouch = null!, _swipeArrow = null!, _stirArrow = null!;
     SceneObject m_objHandHave = null!;
     task_ModelCircleJump m_cmpMove = null!;
 
@@ -81,7 +81,6 @@ sealed partial class MG230_Main : MiniGame
     protected override void Load()
     {
         m_objCamera = qzModel_CameraMain.Get_clsCamera()!;
-        m_resInIngred = MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_in_07_00_Egg)!;
         m_resMgItem[0] = Menu_GameSelect_Item.LoadObjItem(ItemName(0));
         m_resMgItem[1] = Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Tool);
         m_resTimingTouch = task_TimingTouch.Load()!;
@@ -170,7 +169,7 @@ sealed partial class MG230_Main : MiniGame
     static void Grease(SceneObject film)
     {
         var pool = film.GetInTree<MeshRenderer>(includeInactive: true)!;
-        (pool.Mesh, pool.SharedMaterial) = (Meshes.Of(() => MeltedButter.Pool(9.4f)), MeltedButter.Look);
+        (pool.Mesh, pool.SharedMaterial) = (Meshes.Of(() => MeltedButter.Pool(10.3f)), MeltedButter.Look);
     }
 
     /// <summary>The bowl comes, and the player's hand takes the pan.</summary>

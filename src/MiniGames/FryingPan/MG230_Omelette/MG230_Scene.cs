@@ -26,6 +26,7 @@ sealed class MG230_Scene : IContent
         var game = stage.Add(new MG230_Main
         {
             m_resIngred = SceneObject.Template(() => Omelette(hasCheese)),
+            m_resInIngred = SceneObject.Template(BeatenEgg),
             m_objLinked_TpRoll = StirringArea(root),
             m_objLinked_RollTool = Spatula(root),
             m_cmpLinkedAreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!, flat, Vector3.Zero),
@@ -35,6 +36,19 @@ sealed class MG230_Scene : IContent
             m_resPtKoge = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_smoke_12_00)!,
         });
         Caption<Tip>.Build(flat, game: 230, () => game.Advice, cues: [Tip.Now], warnings: [Tip.Hurry, Tip.Missed, Tip.Burnt]);
+    }
+
+    /// <summary>The usual bowl of eggs, but they are beaten already.</summary>
+    static SceneObject BeatenEgg()
+    {
+        var bowl = MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_in_07_00_Egg)!.Copy();
+        var pour = bowl.Get<MG_InIngredAnim>()!;
+        pour.CLS_INGRED = pour.CLS_INGRED with
+        {
+            m_resFood = SceneObject.Template(() => new SceneObject("Food")
+                .Part("Egg", EggPictures.Plain[0], () => EggPictures.Pool(3.9f).Move(0, 2.8f, 0)).Root),
+        };
+        return bowl;
     }
 
     static SceneObject Omelette(bool hasCheese)

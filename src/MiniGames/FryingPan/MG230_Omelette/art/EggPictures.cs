@@ -22,7 +22,10 @@ static class EggPictures
 
     public static readonly Material Skin = Of("Omelette skin", PaintSkin, gloss: 0.6f);
 
-    /// <summary>A picture that can fade in over another.</summary>
+    /// <summary>A level surface that shows the middle of a picture.</summary>
+    public static Shape Pool(float radius) =>
+        Shape.Lathe((radius, 0), (0, 0)).Map(point => new(0.5f - point.X / Width, 0.5f - point.Z / Width));
+
     static Material Of(string name, Func<Painter, Painter> paint, float gloss) => new(name)
     {
         Gloss = gloss, Texture = Painter.Texture(name, Side, Side, p => paint(p), mipmaps: true),
