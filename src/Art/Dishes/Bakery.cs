@@ -138,8 +138,12 @@ public static class Bakery
     public static Shape GingerbreadFace(Color color) => Smile(color, 1.4f).At(0, -3.4f, 1.05f);
 
     public static Shape HeartCookie(Color topping, float done = 1) =>
-        Layers(Heart(2.6f), (Color.Lerp(Flour, Golden.Lighter(0.3f), done), 0.9f))
-            .Add(Layers(Heart(2.1f), (topping, 0.4f)).Move(0, 0.8f, 0)).Scale(1, Rising(0.75f, done), 1);
+        HeartBiscuit(done).Add(HeartTopping(topping).Move(0, 0.8f, 0)).Scale(1, Rising(0.75f, done), 1);
+
+    public static Shape HeartBiscuit(float done) => Layers(Heart(2.6f), (Color.Lerp(Flour, Golden.Lighter(0.3f), done), 0.9f));
+
+    /// <summary>The smaller heart of coloured dough that lies on one.</summary>
+    public static Shape HeartTopping(Color color) => Layers(Heart(2.1f), (color, 0.4f));
 
     /// <summary>On a base of crumbs, 4.2 high.</summary>
     public static Shape Cheesecake(Corner[] outline, float done = 1) =>

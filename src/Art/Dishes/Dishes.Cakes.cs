@@ -9,10 +9,7 @@ namespace Kelu.Art;
 public static partial class Dishes
 {
     static Dish Cupcakes => new(Course.Sweet, Ware.Plate(Lilac), Soft(() => Shape.Many(3, i =>
-        CupcakePaper().Paint(i == 1 ? Rose : Sky).Add(CupcakeSponge(1))
-            .Add(Swirl(i switch { 0 => Rose, 1 => Cream, _ => Mint }).Scale(2.3f, 1.8f, 2.3f).Move(0, 4.2f, 0))
-            .Add(Sprinkles(2.2f, 1.6f).Move(0, 5.7f, 0))
-            .Add(Blob(Cherry, 0.8f, 0.8f, 0.8f).Move(0, 7.4f, 0)).At(0, -4.6f).Turn(0, 120 * i, 0))));
+        CreamCupcake(i).Add(CupcakeTopping(i).Move(0, 7.3f, 0)).Turn(0, -120 * i, 0).At(0, -4.6f).Turn(0, 120 * i, 0))));
 
     static Dish PumpkinCakes =>
         new(Course.Sweet, Ware.Plate(Lilac), Soft(() => Piled(PumpkinCake(1).Add(Sprig().Scale(0.5f).Move(0, 3.3f, 0)))));
@@ -122,8 +119,4 @@ public static partial class Dishes
     static Shape Laid(Func<int, Shape> piece) => Shape.Many(7, i =>
         i == 6 ? piece(i).Move(0, 0.3f, 0) : piece(i)
             .At(6 * MathF.Cos(i * MathF.PI / 3), 6 * MathF.Sin(i * MathF.PI / 3), turn: 8 * i - 20));
-
-    static Shape Sprinkle(int index) => Bit((index % 3) switch { 0 => Sunshine, 1 => Sky, _ => Cherry }, 0.4f, 0.14f, 0.14f);
-
-    static Shape Sprinkles(float radius, float dome) => Shape.Many(3, i => Sprinkle(i).Strewn(6, radius, dome, i));
 }

@@ -12,9 +12,7 @@ public static partial class Dishes
         .Add(Swirl(Cream).Scale(1.3f).Move(0, 3.4f, 0)).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 5.6f, 0))
         .Add(Shape.Capsule(new(-2, 2, -2), new(-5, 6.6f, -3.4f), 0.5f).Paint(Golden)).Add(Sprinkles(4, 0.8f).Move(0, 3.7f, 0))));
 
-    static Dish ShavedIce => new(Course.Sweet, Ware.Coupe(Mint), Shiny(() => Dome(Color.White, 6, 6.6f).Craggy(0.14f)
-        .Paint(point =>
-            Color.Lerp(Color.White, Cherry, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)))
+    static Dish ShavedIce => new(Course.Sweet, Ware.Coupe(Mint), Shiny(() => IceWithSyrup(Cherry)
         .Add(Foods.Kiwi.Slice().Scale(0.7f).Turn(68, 0, 0).At(-2.6f, 5.2f, 2, -28))
         .Add(Shape.Torus(1.3f, 0.65f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(62, 0, 0).At(2.6f, 5, 2, 28))
         .Add(Blob(Cherry, 1, 1, 1).Move(0, 6.3f, 0)).Add(Sprig().Move(0.6f, 7.6f, 0))));

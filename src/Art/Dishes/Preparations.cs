@@ -93,6 +93,34 @@ public static class Preparations
 
     public static Shape HalfEgg() => Blob(Cream, 1.6f, 0.7f, 2.1f, 2.5f).Add(Blob(Yolk, 0.95f, 0.25f, 1).Move(0, 1.1f, 0.2f));
 
+    /// <summary>A paper with its sponge and a swirl of cream. What goes on top sits at y = 7.3.</summary>
+    /// <param name="flavour">From 0 to 2.</param>
+    public static Shape CreamCupcake(int flavour) => Bakery.CupcakePaper().Paint(flavour == 1 ? Rose : Sky)
+        .Add(Bakery.CupcakeSponge(1))
+        .Add(Swirl(flavour switch { 0 => Rose, 1 => Cream, _ => Mint }).Scale(2.3f, 1.8f, 2.3f).Move(0, 4.2f, 0))
+        .Add(Sprinkles(2.2f, 1.6f).Move(0, 5.7f, 0));
+
+    /// <summary>A cherry, a star, a strawberry, a heart, a bear or a slice of lemon, about 3 wide.</summary>
+    public static Shape CupcakeTopping(int kind) => kind switch
+    {
+        0 => Blob(Cherry, 1.15f, 1.1f, 1.15f).Add(Shape.Sweep([new(0, 2, 0), new(0.3f, 3, 0), new(1, 3.9f, 0)], 0.13f).Paint(DarkLeaf)),
+        1 => Layers(Outline.Star(5, 2, 1.1f, 0.3f), (Golden, 0.7f)).Add(Layers(Outline.Star(5, 1.4f, 0.75f, 0.25f), (Sunshine, 0.3f))
+            .Move(0, 0.62f, 0)).Turn(78, 0, 0).Move(0, 1.6f, 0),
+        2 => Berry().Scale(1.05f),
+        3 => Layers(Heart(1.5f), (Chocolate, 0.8f)).Turn(78, 0, 0).Move(0, 1.5f, 0),
+        4 => Bear(),
+        _ => Foods.Lemon.Slice().Scale(0.62f).Turn(72, 0, 0).Move(0, 1.8f, 0),
+    };
+
+    public static Shape Sprinkle(int index) =>
+        Bit((index % 3) switch { 0 => Sunshine, 1 => Sky, _ => Cherry }, 0.4f, 0.14f, 0.14f);
+
+    public static Shape Sprinkles(float radius, float dome) => Shape.Many(3, i => Sprinkle(i).Strewn(6, radius, dome, i));
+
+    /// <summary>A mountain of shaved ice, 6 in radius and 6.6 high, whose top has drunk the syrup.</summary>
+    public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.14f).Paint(point =>
+        Color.Lerp(Color.White, syrup, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)));
+
     /// <summary>A pink fish cake with a white heart.</summary>
     public static Shape FishCake() => Layers(Outline.Star(8, 1.6f, 1.25f, 0.25f), (Rose, 0.5f)).Add(Disc(Cream, 0.8f, 0.6f));
 
@@ -128,6 +156,12 @@ public static class Preparations
         .Add(Shape.Many(15, i => Chip().Scale(1.5f, 1, 1).Turn(0, 0, 90 - 5 * (i % 5 - 2))
             .Move(1.35f * (i % 5 - 2) + 0.4f, 5 + 1.6f * Shape.Jitter(i), 1.2f * (i / 5 - 1))))
         .Add(Layers(Outline.Star(5, 1.5f, 0.8f, 0.2f), (Sunshine, 0.4f)).Turn(96, 0, 0).Move(0, 2.9f, 2.3f));
+
+    /// <summary>The head of a little bear made of biscuit.</summary>
+    static Shape Bear() => Blob(Golden, 1.5f, 1.35f, 1.1f)
+        .Add(Blob(Golden, 0.55f, 0.55f, 0.4f).Move(1.05f, 1.9f, 0).AndMirrored())
+        .Add(Blob(Cream, 0.65f, 0.45f, 0.4f).Move(0, 0.55f, 0.85f)).Add(Bit(Text, 0.2f, 0.15f, 0.12f).Move(0, 1.2f, 1.25f))
+        .Add(Bit(Text, 0.16f, 0.2f, 0.12f).Move(0.6f, 1.65f, 0.9f).AndMirrored());
 
     static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();

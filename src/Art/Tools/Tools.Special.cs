@@ -36,7 +36,12 @@ public static partial class Tools
         () => Shape.Ball(8, 1.8f, 10, squareness: 4).Move(0, 1.8f, 0),
         () => Shape.Box(15, 0.8f, 1.6f).Paint(Sky).Move(0, 1.8f, -9.8f));
 
-    /// <summary>The foot of a cake turntable; a <see cref="Plate"/> goes on at y = 5.</summary>
+    /// <summary>The disc of a cake turntable, its top at y = 3. It turns on a <see cref="Stand"/>.</summary>
+    public static readonly Tool CakeDisc = new("cake disc", Sky,
+        () => Shape.Lathe(64, (0, 1.7f), (13, 1.7f, 0.3f), (14, 2.3f, 0.4f), (13.7f, 3, 0.3f), (0, 3)),
+        () => Shape.Ball(0.42f, 0.1f, 0.42f, segments: 8).Paint(Enamel).Move(0, 3, 12.9f).Around(24));
+
+    /// <summary>The foot of a cake turntable, 5 high.</summary>
     public static readonly Tool Stand = new("stand", Rose,
         () => Shape.Lathe((0, 0), (6, 0, 0.4f), (1.6f, 2.4f, 1.6f), (4, 5), (0, 5)));
 

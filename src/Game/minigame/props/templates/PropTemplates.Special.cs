@@ -117,10 +117,10 @@ sealed partial class PropTemplates
 
     static void Turntable(SceneObject root)
     {
-        var dish = Model(root, Tools.Plate, Palette.Rose).At(0, 5, 0);
+        var dish = Model(root, Tools.CakeDisc);
         root.Add(new tool_table_08
         {
-            m_objBase = Model(root, Tools.Stand),
+            m_objBase = Model(root, Tools.Stand).Scaled(1.2f, 0.4f, 1.2f),
             m_objDish = dish,
             m_cmpLinkedCollider = BoxAround(root, dish),
         });

@@ -1,0 +1,111 @@
+using static Kelu.Art.Bakery;
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+using static Kelu.Art.Preparations;
+
+namespace Kelu.MiniGames.MG114;
+
+/// <summary>The foods on the turntable, by variant. Six places lie around each; their z axis points outwards.</summary>
+static class Servings
+{
+    const int Places = 6;
+    const float Disc = 3;
+
+    public static SceneObject Build(int variant)
+    {
+        var root = new SceneObject(MG114_Tbl.BaseName(variant)).AsMover();
+        var holders = Holders(root, MG114_Tbl.Variants[variant].Radius);
+        var places = variant switch
+        {
+            0 => StrawberryCake(root, holders),
+            1 => Cupcakes(holders),
+            2 => HeartCookies(holders),
+            3 => Ices(root, holders),
+            _ => Eclairs(holders),
+        };
+        return root.Add(new MG114_Ingred_Base
+        {
+            m_resGuide = SceneObject.Template(Ring), m_objLinkedPutLocators = places,
+        }).Object;
+    }
+
+    static SceneObject[] Holders(SceneObject root, float radius) =>
+    [
+        .. Enumerable.Range(0, Places).Select(i => 360f / Places * i).Select(angle =>
+            root.AddChild("Holder", Rotations.Euler(0, angle, 0) * new Vector3(0, 0, radius)).Turned(0, angle, 0)),
+    ];
+
+    /// <summary>Iced all over, with a rosette beside each place for a berry.</summary>
+    static SceneObject[] StrawberryCake(SceneObject root, SceneObject[] holders)
+    {
+        const float Top = 5.4f;
+        root.Part("Cake", Materials.Vegetable, () => Shape.Lathe(64, (0, 0, 0, Cream), (10.4f, 0, 0.4f), (10.4f, Top, 0.9f), (0, Top))
+            .Add(Swirl(Cream).Scale(1.35f).Ring(Places, 7.4f, Top - 0.1f).Turn(0, 180f / Places, 0))
+            .Add(Swirl(Cream).Scale(1.7f, 1.4f, 1.7f).Move(0, Top - 0.1f, 0))
+            .Add(Swirl(Rose.Lighter(0.45f)).Scale(0.95f, 0.8f, 0.95f).Ring(24, 10.6f)));
+        return Seats(holders, Top, body: new(0, Top - 2, 0));
+    }
+
+    static SceneObject[] Cupcakes(SceneObject[] holders)
+    {
+        for (int i = 0; i < holders.Length; i++)
+        {
+            holders[i].Part("Cupcake", Materials.Vegetable, Meshes.Of(i % 3, flavour => CreamCupcake(flavour)))
+                .At(0, Disc, 0).Scaled(1.25f, 0.95f, 1.25f);
+        }
+
+        return Seats(holders, 6.8f, body: new(0, 0, 0));
+    }
+
+    /// <summary>Of raw dough, with their tips to the middle.</summary>
+    static SceneObject[] HeartCookies(SceneObject[] holders)
+    {
+        foreach (var holder in holders)
+            holder.Part("Cookie", Materials.Vegetable, () => HeartBiscuit(0)).Turned(0, 180, 0).Scaled(1.45f, 1, 1.45f);
+        return Seats(holders, 0.85f, body: new(0, -2.4f, 0));
+    }
+
+    static SceneObject[] Ices(SceneObject root, SceneObject[] holders)
+    {
+        const float Size = 0.7f;
+        for (int i = 0; i < holders.Length; i++)
+        {
+            holders[i].LocalPosition += new Vector3(0, 3.3f, 0);
+            holders[i].Part("Ice", Materials.Wet, Meshes.Of(i % 3, flavour =>
+                IceWithSyrup(flavour switch { 0 => Cherry, 1 => Lemon, _ => Pea }))).At(0, 2.3f, 0).Scaled(0.66f);
+        }
+
+        root.Add(new MG114_Ingred_Base_Kakigoori { p_IngredObj = holders, DishSize = Size });
+        return Seats(holders, 0.3f, body: new(0, 3, 0));
+    }
+
+    /// <summary>The lower halves, filled with cream.</summary>
+    static SceneObject[] Eclairs(SceneObject[] holders)
+    {
+        foreach (var holder in holders)
+        {
+            holder.Part("Half", Materials.Vegetable, () => Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, 1.2f)))
+                .Add(Blob(Cream, 1.2f, 0.5f, 1.5f).Row(6, 1.85f).Move(0, 0.85f, 0))
+                .Turn(0, 90, 0).Scale(Toppings.EclairSize)).At(0, Disc, 0);
+        }
+
+        return Seats(holders, Disc + 1.45f * Toppings.EclairSize, body: new(0, -1.4f, 0));
+    }
+
+    /// <param name="body">The middle of what a stray topping bumps against, from the seat.</param>
+    static SceneObject[] Seats(SceneObject[] holders, float height, Vector3 body)
+    {
+        foreach (var holder in holders)
+            holder.Add(new SphereCollider { Center = body.WithY(height + body.Y - 2), Radius = 2.6f, IsTrigger = true });
+        return [.. holders.Select(holder => holder.AddChild("Place", new(0, height, 0)))];
+    }
+
+    static SceneObject Ring()
+    {
+        var ring = new SceneObject("Ring");
+        ring.Part("Mark", Materials.Glow, () => Shape.Torus(1.75f, 0.26f).Scale(1, 0.6f, 1).Paint(Cherry)
+            .Add(Shape.Torus(1.75f, 0.42f).Scale(1, 0.3f, 1).Paint(Enamel))).WithoutShadow();
+        ring.Animate(Clip.Loop("Pulse", 1).Scale("Mark", 0.8f, 1, 0.8f));
+        return ring;
+    }
+}
