@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG016;
 
-/// <summary>Flicks each egg as the arrow shows, and opens it. For fewer stars it stops early, for points it flicks fast.</summary>
+/// <summary>Flicks each egg as the arrow shows, and opens it. For fewer stars it stops early, for points it is fast.</summary>
 sealed class MG016_Player : MiniGamePlayer<MG016_EggCrack>
 {
     const float FlickLength = 330, FastFlickSeconds = 0.05f, FlickSeconds = 0.12f;

@@ -55,7 +55,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_chakoshi_00, Tools.Strainer),
         new(tool_peeler_00, Tools.Peeler),
         new(tool_nobasu_00, Tools.RollingPin),
-        new(tool_toothpick_00, Tools.Skewer, Scale: 0.45f),
         new(tool_pick_00, Tools.Skewer, Palette.SteelShade, 0.8f),
         new(tool_oroshi_00, Tools.Grater, Palette.Sky),
         new(tool_oroshigane_00, Tools.Grater, Palette.Tangerine),

@@ -1,0 +1,69 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG353;
+
+/// <summary>A glass bottle of milk with a round paper cap in its mouth.</summary>
+static class MilkBottle
+{
+    public const float Mouth = 16.4f;
+
+    const float CapRadius = 3.1f;
+
+    static readonly Color Milk = EggCream.Lighter(0.6f);
+
+    public static SceneObject Bottle()
+    {
+        var root = new SceneObject("Milk bottle").AsMover();
+        root.Part("Milk", Materials.Wet, () => Shape.Lathe((0, 0.4f, 0, Milk), (5.1f, 0.4f, 1.1f), (5.1f, 10, 2.4f),
+            (2.95f, 13, 1.4f), (3.15f, 16.1f, 0.1f), (0, 16.1f))).NeverShaded();
+        root.Part("Label", Materials.Clay, Label).WithoutShadow();
+        root.Part("Glass", Materials.Glass, () => Shape.Lathe((0, 0), (5.6f, 0, 1.3f), (5.6f, 10.3f, 2.6f), (3.4f, 13.4f, 1.4f),
+            (3.4f, 15.6f))).WithoutShadow();
+        root.Part("Rim", Materials.Enamel, () => Shape.Lathe(
+            (3.3f, 15.4f), (3.9f, 15.5f, 0.3f), (3.9f, 17, 0.4f), (3.25f, 17, 0.3f), (3.15f, 15.2f)).Paint(Glass.Darker(0.04f)));
+        return root.Add(new MG353_Ingred
+        {
+            m_objLinkedLocate_Cap = root.AddChild("Cap", new(0, Mouth, 0)),
+            m_objLinkedLocate_ToothPick = root.AddChild("Toothpick", new(-1.2f, Mouth + 0.3f, 0.6f)),
+        }).Object;
+    }
+
+    public static SceneObject Cap()
+    {
+        var root = new SceneObject("Cap").AsMover();
+        var whole = root.Part("Whole", Materials.Clay, () => Shape.Cylinder(CapRadius, 0.4f, 0.1f)
+            .Add(Shape.Torus(2.4f, 0.24f).Scale(1, 0.5f, 1).Move(0, 0.4f, 0).Paint(Coral))
+            .Add(Shape.Extrude(Outline.Star(5, 1.5f, 0.75f, 0.1f), 0.2f).Move(0, 0.42f, 0).Paint(Coral)));
+        var broken = root.AddChild("Broken").Hidden();
+        broken.Part("Halves", Materials.Clay, () => Half().Turn(0, 0, -34).Move(0.5f, -0.3f, 0)
+            .Add(Half().Turn(0, 180, 0).Turn(0, 0, 48).Move(-0.9f, 0.5f, 0)));
+        broken.AddChild("Splash").Add(Particles.Splash(Milk, count: 16, size: 1.3f, speed: 26));
+        return root.Add(new MG353_Cap { m_objLinkedCap_Normal = whole, m_objLinkedCap_Broken = broken }).Object;
+    }
+
+    /// <summary>The hand reaches in from above and holds the blunt end.</summary>
+    public static SceneObject Toothpick()
+    {
+        var root = new SceneObject("Held toothpick").AsMover();
+        root.Add(new BoxCollider { Center = new(0, 7, 0), Size = new(5.5f, 14, 5.5f), IsTrigger = true });
+        PlayerHand.Right(root, HandPose.Pinch).Object.At(-1, 12.6f, -2.2f).Turned(-90, 180, 0).Scaled(0.8f);
+        return root.Add(new MG353_ToothPick()).Object;
+    }
+
+    /// <summary>A blue band with a smiling drop of milk.</summary>
+    static Shape Label() => Shape.Lathe((5.72f, 3.8f, 0, Sky), (5.72f, 9.1f))
+        .Add(Shape.Ball(1.5f, 1.5f, 0.35f).Add(Shape.Lathe((1.25f, 0), (0, 2.6f)).Scale(1, 1, 0.26f).Move(0, 0.8f, 0)).Paint(Milk)
+            .Add(Shape.Ball(0.2f, 0.3f, 0.15f).Move(0.5f, 0.2f, 0.34f).AndMirrored().Paint(Cocoa))
+            .Add(Shape.Ball(0.3f, 0.18f, 0.12f).Move(0, -0.45f, 0.36f).Paint(Coral))
+            .Move(0, 6, 5.75f));
+
+    /// <summary>The part towards +x, with a torn edge.</summary>
+    static Shape Half()
+    {
+        var outline = new List<Corner>();
+        for (int degrees = -90; degrees <= 90; degrees += 15)
+            outline.Add((CapRadius * Maths.Cos(degrees), CapRadius * Maths.Sin(degrees)));
+        for (int i = 1; i < 8; i++) outline.Add((i % 2 == 0 ? -0.25f : 0.35f, CapRadius * (1 - i / 4f)));
+        return Shape.Extrude([.. outline], 0.4f, 0.05f);
+    }
+}
