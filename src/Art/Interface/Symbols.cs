@@ -41,6 +41,10 @@ public static class Symbols
     public static Sprite Sticker(Symbol symbol, float size = 56, SlabColors? colors = null) => Badge($"{symbol}", size,
         p => p.Sticker(Hundred(symbol), colors ?? UsualColors(symbol), border: 7), colors);
 
+    /// <summary>The bare sign in white, to be coloured by its renderer.</summary>
+    public static Sprite Plain(Symbol symbol, float size) =>
+        Painter.Sprite($"Plain{symbol}", size + 4, size + 4, p => p.Fill(Shape(symbol, size), Color.White));
+
     public static Sprite Coin(float size = 56) =>
         Badge("Coin", size, p => PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip)
             .Fill(Star(24), (Color.White, Slabs.Gold.Top)));

@@ -1,0 +1,25 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// Keeps its camera to a part of the common 2D picture, so that what it shows is cut off at the edges of that part. The
+/// part lies around the object.
+/// </summary>
+sealed class BoardWindow : Component
+{
+    public Vector2 Size;
+    public Camera Camera = null!;
+
+    protected override void OnStarted() => Fit();
+
+    protected override void OnLateUpdate() => Fit();
+
+    void Fit()
+    {
+        if (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is not { } common) return;
+        var half = Size.WithZ(0) / 2;
+        var low = common.ViewportToScreen(common.WorldToViewport(Object.Position - half)).XY / Screen.Size;
+        var high = common.ViewportToScreen(common.WorldToViewport(Object.Position + half)).XY / Screen.Size;
+        Camera.Viewport = new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        Camera.OrthographicSize = Size.Y / 2;
+    }
+}
