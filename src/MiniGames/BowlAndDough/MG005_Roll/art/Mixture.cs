@@ -42,7 +42,6 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
         {
             Yolks = 1,
             AtFirst = [new(Topping.Heap, EggCream, 6, 0.65f), new(Topping.Specks, Color.Hex(0xFFF9EC), 6.4f, 1, 0.7f)],
-            Splashes = eEFF_SIBUKI_COLOR.CREAM,
             Splat = BICHA_TYPE_.B03,
         },
 
@@ -63,7 +62,6 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
         {
             Fill = 0,
             AtFirst = [new(Topping.Heap, Color.Hex(0xF3DDB8), 7, 0.6f), new(Topping.Specks, Mushroom, 6.4f, 1, 0.6f)],
-            Splashes = eEFF_SIBUKI_COLOR.CREAM,
             Splat = BICHA_TYPE_.B06,
         },
 
@@ -80,8 +78,6 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
     public float Fill { get; init; } = 0.36f;
 
     public Addition[] AtFirst { get; init; } = [];
-
-    public eEFF_SIBUKI_COLOR Splashes { get; init; } = eEFF_SIBUKI_COLOR.EGG;
 
     public BICHA_TYPE_ Splat { get; init; } = BICHA_TYPE_.B02;
 

@@ -45,7 +45,7 @@ sealed partial class MG005_Roll
 
     MG005_MOVE CountStroke()
     {
-        effPT_Sibuki_EX.Entry(s_SplashData, Object, eEFF_SIBUKI_TYPE._01_00, Mixture.Splashes, eEFF_SIBUKI_MOVE_PAT.DEF,
+        effPT_Sibuki_EX.Entry(s_SplashData, Object, eEFF_SIBUKI_TYPE._01_00, eEFF_SIBUKI_COLOR.CREAM, eEFF_SIBUKI_MOVE_PAT.DEF,
             p_Bowl.LocalPosition + new Vector3(0, SplashHeight, 0), true);
         p_MeterTask.Set(++s_CommandNum, 2);
         _contents.Mixed = s_CommandNum / (float)ROLL_PLAY_MAX;
