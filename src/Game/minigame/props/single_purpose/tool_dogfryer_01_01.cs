@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The deep fryer.</summary>
+/// <summary>The deep fryer's basket.</summary>
 public sealed class tool_dogfryer_01_01 : Component
 {
     public SceneObject m_objFoodPos = null!;

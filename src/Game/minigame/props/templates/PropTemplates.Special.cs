@@ -14,7 +14,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_2D_tong_00, Tongs);
         Add(catalogue, Kind.tool_bat_11_10, root => root.Add(new tool_bat_11_10 { m_objBottom = Model(root, Tools.Tray) }));
         Add(catalogue, Kind.tool_bowl_00a, ShakingBowl);
-        Add(catalogue, Kind.tool_dogfryer_01_01, Fryer);
         Add(catalogue, Kind.tool_grill_00, Grill);
         Add(catalogue, Kind.tool_hukuro_00_00, Bag);
         Add(catalogue, Kind.tool_makisu_00, RollingMat);
@@ -49,17 +48,6 @@ sealed partial class PropTemplates
             m_objLinkedAnim = bowl,
             m_objLinkedColliderAround = Tools.Bowl.Hollow!.AddColliders(bowl).Hidden(),
             m_objLinkedParticle = Inside(bowl, Tools.Bowl, 0.5f),
-        });
-    }
-
-    static void Fryer(SceneObject root)
-    {
-        var pot = Model(root, Tools.StockPot);
-        Liquid.In(pot, Tools.StockPot, fill: 0.75f, Liquids.Oil);
-        root.Add(new tool_dogfryer_01_01
-        {
-            m_objFoodPos = Inside(pot, Tools.StockPot, 0.5f),
-            m_objCommandPos = Inside(pot, Tools.StockPot, 1),
         });
     }
 
