@@ -37,6 +37,10 @@ public static partial class Foods
         Material = Materials.Vegetable,
     };
 
+    /// <summary>For a potato that fills the picture, with <see cref="EarthyColor"/>.</summary>
+    public static readonly Material EarthySkin = Materials.Mottled(PotatoSkin, 0.22f, 0.3f, gloss: 0.15f);
+    public static readonly Color EarthyColor = Color.Lerp(PotatoSkin, Butter, 0.4f);
+
     public static readonly Food Tomato = new("tomato", 5.8f, 3.6f, Plump, Palette.Tomato,
         [(0.2f, TomatoFlesh.Lighter(0.3f)), (0.85f, TomatoFlesh), (1, Palette.Tomato)])
     { Crown = () => Calyx(1.1f), Seeds = TomatoChambers, Material = Materials.Wet };

@@ -11,15 +11,13 @@ static class PeelFoods
 
     static readonly Food Carrot = Foods.Carrot with { Length = 13.4f, Radius = 3.9f, Wrinkles = 0 };
 
-    static readonly Color PotatoSkin = Palette.PotatoSkin.Lighter(0.15f);
-    static readonly Material EarthySkin = Materials.Mottled(Palette.Mushroom.Lighter(0.15f), 0.24f, 0.34f, gloss: 0.1f);
     static readonly Color KiwiColor = Palette.Mushroom.Darker(0.1f);
     static readonly Material KiwiSkin = Materials.Mottled(Palette.Cocoa, 0.4f, 0.2f, gloss: 0.05f);
 
     public static void BuildAll(SceneObject holder)
     {
-        Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, 1.95f, EarthySkin,
-            new(PotatoSkin, Palette.Butter.Lighter(0.35f)));
+        Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, 1.95f, Foods.EarthySkin,
+            new(Foods.EarthyColor, Palette.Butter.Lighter(0.35f)));
         Build(holder, "MG026_01", Carrot, Carrot with { Name = "peeled carrot", Skin = Palette.Carrot.Lighter(0.22f) }, 1.12f,
             Materials.Vegetable, new(Palette.Carrot.Darker(0.22f), Palette.CarrotCore, Bands: 7));
         Build(holder, "MG026_02", Foods.Kiwi, Foods.PeeledKiwi, 2.05f, KiwiSkin, new(KiwiColor, Palette.PaleLeaf));

@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG058;
+
+public enum Tip { Circle, Smaller, Further }

@@ -1,0 +1,106 @@
+namespace Kelu.MiniGames.MG058;
+
+// From potato to potato, and the points of a challenge.
+public sealed partial class MG058_PickBud
+{
+    static readonly Vector2 EFF_C_KIRA_SIZE = new(200, 200);
+    static readonly float EFF_C_KIRA_FRAME = qzSysDef.qzCHG_FPS(15), EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
+    const int EFF_C_KIRA_MAX = 15;
+
+    // By how many frames lie between two picks: how quick is quick, and how long there are points for haste at all.
+    const float CHALLENGE_BONUS_TIME = 45, CHALLENGE_SCORE_TIME = 600;
+    const int CHALLENGE_PLUS_TIME = 80, PLUS_SCORE = 30, c_iAddScore = 90;
+
+    Step m_iProcSub;
+    float m_fCount, s_ScoreCnt;
+
+    /// <summary>The number of the potato.</summary>
+    int m_iModelNo;
+    eff_PT_ox? m_objEffHart;
+
+    enum Step { Begin, Picking, Praise, Leaving, Entering, Ring, Ended = 100 }
+
+    /// <summary>Finished potatoes.</summary>
+    public int m_iScore { get; private set; }
+
+    public Tip? Advice => m_iProcSub == Step.Picking ? m_scrFood.Mistake ?? Tip.Circle : null;
+
+    /// <summary>Something is being shown that the end of time must not cut short.</summary>
+    bool m_bDirection => m_iProcSub is not (Step.Begin or Step.Picking) || m_scrFood.m_bDirection;
+
+    /// <summary>Counts the time between two picks, for as long as there is something to pick.</summary>
+    public void FowardTimeCount() => s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
+
+    /// <summary>Scores a pick. Points, combo and added time only count in a challenge.</summary>
+    public void GetChallengePoint(SceneObject bud)
+    {
+        if (s_ScoreCnt <= CHALLENGE_BONUS_TIME)
+        {
+            MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(c_iAddScore, -1));
+            MoveClock.m_AddTime = CHALLENGE_PLUS_TIME;
+            task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
+            if (IsChallenge) s_EffectTask.EntryPTLightEx(bud);
+        }
+        else
+        {
+            task_ChallengeCombo.ResetComboNum();
+            MG_NumberScore.AddScore(c_iAddScore);
+        }
+
+        MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));
+        s_ScoreCnt = 0;
+    }
+
+    protected override void MainFunc()
+    {
+        if (Time.Scale == 0) return;
+
+        m_iProcSub = Next();
+        if (m_iProcSub != Step.Ended && (!IsTimeUp || m_bDirection)) return;
+
+        m_scrFood.Set_DirectionEnd();
+        m_scrFood.Set_End();
+        _GameMainCommon.GameEndInit();
+    }
+
+    Step Next()
+    {
+        switch (m_iProcSub)
+        {
+            case Step.Begin:
+            case Step.Entering when m_scrFood.IsEnd():
+                m_scrFood.Set_Pick();
+                return Step.Picking;
+            case Step.Picking when m_scrFood.IsEnd():
+                return FinishFood();
+            case Step.Praise when m_objEffHart == null:
+                m_scrFood.Set_MoveOut();
+                return Step.Leaving;
+            case Step.Leaving when m_scrFood.IsEnd():
+                m_scrFood.Release();
+                if (IsChallenge && m_iModelNo == m_resIngreds.Length - 1) m_iModelNo = 0;
+                m_iModelNo++;
+                CreateFood();
+                m_scrFood.Set_MoveIn();
+                return Step.Entering;
+            case Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT):
+                return Step.Ended;
+            default:
+                return m_iProcSub;
+        }
+    }
+
+    Step FinishFood()
+    {
+        MG_Count.plusMgCnt();
+        m_iScore++;
+        if (m_iScore < m_resIngreds.Length || IsChallenge)
+        {
+            m_objEffHart = eff_PT_ox.EntryEff_Heart(RES_EFF_MARU, Vector3.Zero);
+            return Step.Praise;
+        }
+
+        eff_PT_CircleKira.Entry(RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
+        return Step.Ring;
+    }
+}

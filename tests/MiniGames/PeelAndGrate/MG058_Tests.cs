@@ -1,0 +1,49 @@
+using Kelu.MiniGames.MG058;
+
+namespace Kelu.Tests;
+
+/// <summary>How sprouts are circled.</summary>
+public class MG058_Tests : MiniGameTest
+{
+    static MG058_PickBud Game => Scenes.Find<MG058_PickBud>()!;
+
+    [Fact]
+    public void ACircleThatIsTooWideFreesNothingAndSaysSo()
+    {
+        var sprout = Start()[0];
+
+        Circle(sprout, 40, endRadius: 260);
+
+        Assert.False(sprout.m_bDirection);
+        Assert.Equal(Tip.Smaller, Game.Advice);
+        Circle(sprout, 36);
+        Assert.True(sprout.m_bDirection);
+    }
+
+    [Fact]
+    public void SproutsMayBePickedInAnyOrder()
+    {
+        var sprouts = Start();
+
+        Circle(sprouts[^1], 36);
+
+        Assert.True(sprouts[^1].m_bDirection);
+        Assert.False(sprouts[0].m_bDirection);
+    }
+
+    IReadOnlyList<scr058_Bud> Start()
+    {
+        Launch.Open("MG058_PickBud");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.m_scrFood.Buds.Count > 0);
+        return Game.m_scrFood.Buds;
+    }
+
+    void Circle(scr058_Bud sprout, float radius, float? endRadius = null)
+    {
+        var middle = Hand.PlaceOf(sprout.Object.Position);
+        Hand.Trace(share => middle + new Vector2(0, float.Lerp(radius, endRadius ?? radius, share)).Rotated(320 * share), 0.5f);
+        Hand.Release();
+        Hand.Frames(3);
+    }
+}
