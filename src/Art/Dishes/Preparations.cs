@@ -103,9 +103,11 @@ public static class Preparations
     /// <summary>A cherry, a star, a strawberry, a heart, a bear or a slice of lemon, about 3 wide.</summary>
     public static Shape CupcakeTopping(int kind) => kind switch
     {
-        0 => Blob(Cherry, 1.15f, 1.1f, 1.15f).Add(Shape.Sweep([new(0, 2, 0), new(0.3f, 3, 0), new(1, 3.9f, 0)], 0.13f).Paint(DarkLeaf)),
-        1 => Layers(Outline.Star(5, 2, 1.1f, 0.3f), (Golden, 0.7f)).Add(Layers(Outline.Star(5, 1.4f, 0.75f, 0.25f), (Sunshine, 0.3f))
-            .Move(0, 0.62f, 0)).Turn(78, 0, 0).Move(0, 1.6f, 0),
+        0 => Blob(Cherry, 1.15f, 1.1f, 1.15f)
+            .Add(Shape.Sweep([new(0, 2, 0), new(0.3f, 3, 0), new(1, 3.9f, 0)], 0.13f).Paint(DarkLeaf)),
+        1 => Layers(Outline.Star(5, 2, 1.1f, 0.3f), (Golden, 0.7f))
+            .Add(Layers(Outline.Star(5, 1.4f, 0.75f, 0.25f), (Sunshine, 0.3f)).Move(0, 0.62f, 0))
+            .Turn(78, 0, 0).Move(0, 1.6f, 0),
         2 => Berry().Scale(1.05f),
         3 => Layers(Heart(1.5f), (Chocolate, 0.8f)).Turn(78, 0, 0).Move(0, 1.5f, 0),
         4 => Bear(),

@@ -17,7 +17,8 @@ sealed class MG114_Scene : IContent
             for (int j = 0; j < MG114_Tbl.Variants[variant].Toppings; j++)
             {
                 int kind = j;
-                catalogue.Template(_Morvane_Folder.MG114_PROPS + MG114_Tbl.IngredName(variant, kind), () => Toppings.Build(variant, kind));
+                catalogue.Template(
+                    _Morvane_Folder.MG114_PROPS + MG114_Tbl.IngredName(variant, kind), () => Toppings.Build(variant, kind));
             }
         }
 

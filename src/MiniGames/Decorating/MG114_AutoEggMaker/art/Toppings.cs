@@ -31,7 +31,8 @@ static class Toppings
         {
             0 => (Materials.Wet, Meshes.Of(() => Berry().Scale(1.55f)), 2f),
             1 => (Materials.Wet, Meshes.Of(kind, it => CupcakeTopping(it).Scale(1.35f)), 4.4f),
-            2 => (Materials.Wet, Meshes.Of(kind, it => HeartTopping(it == 0 ? Cherry : Chocolate).Scale(1.45f, 1.5f, 1.45f)), 0.4f),
+            2 => (Materials.Wet,
+                Meshes.Of(kind, it => HeartTopping(it == 0 ? Cherry : Chocolate).Scale(1.45f, 1.5f, 1.45f)), 0.4f),
             3 => (Materials.Wet, Meshes.Of(kind % 3, it => Fruit(it)), 7.4f),
             _ => (Materials.Wet.Pictured(Glazes[0]), Meshes.Of(() => EclairTop()), 0.8f),
         };
@@ -46,7 +47,9 @@ static class Toppings
     {
         var shadow = new SceneObject("Shadow");
         shadow.Part("Shade", new("Shade") { Blended = true, Glow = 1, Color = Iron.WithAlpha(0.42f) },
-            isHeart ? Meshes.Of(() => HeartTopping(Color.White).Scale(1.2f, 0.1f, 1.2f)) : Meshes.Of(() => Disc(Color.White, 1.9f, 0.05f)))
+            isHeart
+                ? Meshes.Of(() => HeartTopping(Color.White).Scale(1.2f, 0.1f, 1.2f))
+                : Meshes.Of(() => Disc(Color.White, 1.9f, 0.05f)))
             .WithoutShadow();
         return shadow.Add<MG114_Ingred_Shadow>().Object;
     }
