@@ -68,7 +68,7 @@ public static partial class Tools
     public static IReadOnlyList<Tool> Containers =>
         [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag, Corer];
 
-    public static IReadOnlyList<Tool> Specials => [Grill, RollingMat, Grater, Bag, Stand, Board];
+    public static IReadOnlyList<Tool> Specials => [Grill, RollingMat, Grater, Stand, Board];
 
     static Shape Label(float radius, float from, float height) =>
         Shape.Lathe(14, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height),

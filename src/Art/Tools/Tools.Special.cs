@@ -31,11 +31,6 @@ public static partial class Tools
         () => Shape.Lathe((0, 0), (0.5f, 0), (1.2f, 2.2f), (0, 2.2f)).Paint(SteelShade)
             .Add(Shape.Torus(0.9f, 0.35f).Paint(Coral).Move(0, 13.4f, 0)));
 
-    /// <summary>A kitchen bag lying flat, sealed on its far side.</summary>
-    public static readonly Tool Bag = new("bag", Glass,
-        () => Shape.Ball(8, 1.8f, 10, squareness: 4).Move(0, 1.8f, 0),
-        () => Shape.Box(15, 0.8f, 1.6f).Paint(Sky).Move(0, 1.8f, -9.8f));
-
     /// <summary>The disc of a cake turntable, its top at y = 3. It turns on a <see cref="Stand"/>.</summary>
     public static readonly Tool CakeDisc = new("cake disc", Sky,
         () => Shape.Lathe(64, (0, 1.7f), (13, 1.7f, 0.3f), (14, 2.3f, 0.4f), (13.7f, 3, 0.3f), (0, 3)),

@@ -15,7 +15,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_bat_11_10, root => root.Add(new tool_bat_11_10 { m_objBottom = Model(root, Tools.Tray) }));
         Add(catalogue, Kind.tool_bowl_00a, ShakingBowl);
         Add(catalogue, Kind.tool_grill_00, Grill);
-        Add(catalogue, Kind.tool_hukuro_00_00, Bag);
         Add(catalogue, Kind.tool_makisu_00, RollingMat);
         Add(catalogue, Kind.tool_oroshi_01, Grater);
         Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);
@@ -60,12 +59,6 @@ sealed partial class PropTemplates
             m_objLocates_Food = Places(root, 4, new(10.5f, 7.4f, 0), new(-7, 0, 0)),
         });
     }
-
-    static void Bag(SceneObject root) => root.Add(new tool_hukuro_00_00
-    {
-        m_cmpLinkedAnimator = Model(root, Tools.Bag)
-            .Animate(Clip.Loop("shake", 0.4f).TurnY("", 0, 8, 0, -8, 0).Squash("", 1, 1.2f, 1)),
-    });
 
     static void RollingMat(SceneObject root)
     {
