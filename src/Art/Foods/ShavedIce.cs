@@ -14,13 +14,13 @@ public static class ShavedIce
     static readonly Material Snow = new("Snow") { Gloss = 0.3f, Glow = 0.3f };
 
     public static SceneObject Cube(SceneObject parent, string name) =>
-        parent.Part(name, Materials.Wet, Cube).NeverShaded();
+        parent.Part(name, Materials.Wet, CubeShape).NeverShaded();
 
     /// <summary>One layer in its place; the lowest, number 0, is centred on the parent.</summary>
     public static SceneObject Layer(SceneObject parent, string name, int number) =>
         parent.Part(name, Snow, Meshes.Of(number, it => Drift(it))).At(0, LayerHeight * number, 0).WithoutShadow().NeverShaded();
 
-    static Shape Cube() => Shape.Box(3.3f, 3.3f, 3.3f, 0.7f)
+    public static Shape CubeShape() => Shape.Box(3.3f, 3.3f, 3.3f, 0.7f)
         .Paint(point => Color.Lerp(Sky, Glass, Maths.InverseLerp(-1.8f, 1.4f, point.Y)));
 
     /// <summary>A soft cap with a fluffy edge.</summary>

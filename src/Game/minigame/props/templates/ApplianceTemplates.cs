@@ -88,8 +88,8 @@ sealed class ApplianceTemplates : IContent
         var beaters = root.AddChild("Beaters", new(0, 7, 0)).AsMover();
         beaters.Part("Near", Materials.Steel, Tools.Beater).At(0, 0, 1.7f);
         beaters.Part("Far", Materials.Steel, Tools.Beater).At(0, 0, -1.7f);
-        var blue = Button(root, 2.1f, Palette.Sky, tool_handmixer_00.ButtonBState);
-        var red = Button(root, -2.1f, Palette.Cherry, tool_handmixer_00.ButtonRState);
+        var blue = Button(root, 2.1f, Palette.Sky, tool_handmixer_00.ButtonBState, speed: 1);
+        var red = Button(root, -2.1f, Palette.Cherry, tool_handmixer_00.ButtonRState, speed: 2);
         root.Add(new tool_handmixer_00
         {
             p_AnimData_Locator = beaters.Animate(
@@ -108,12 +108,14 @@ sealed class ApplianceTemplates : IContent
         pose.Turn("Far", 0, 45 - degreesPerSecond * t, 0);
     });
 
-    /// <summary>Easy to hit, though it is small.</summary>
-    static SceneObject Button(SceneObject root, float z, Color color, string state)
+    /// <summary>Easy to hit, though it is small. It has as many dots as its speed.</summary>
+    static SceneObject Button(SceneObject root, float z, Color color, string state, int speed)
     {
         var button = root.AddChild("Button", Tools.HandMixerButtons + new Vector3(0, 0, z)).AsMover();
-        button.Part("Cap", Materials.Enamel.Tinted(color), () => Shape.Cylinder(1.7f, 1.5f, 0.6f));
-        button.Add(new BoxCollider { Center = new(0.6f, 0.8f, 0.1f * z), Size = new(5.4f, 3, 4), IsTrigger = true });
+        button.Part("Cap", Materials.Enamel.Tinted(color), () => Shape.Cylinder(1.7f, 1.5f, 0.6f))
+            .Part("Dots", Materials.Enamel, Meshes.Of(speed, count =>
+                Shape.Many(count, i => Shape.Ball(0.42f, 0.2f, 0.42f).Move(1.3f * i - 0.65f * (count - 1), 1.5f, 0))));
+        button.Add(new BoxCollider { Center = new(0.6f, 0.8f, 0), Size = new(5.4f, 3, 4.3f), IsTrigger = true });
         button.Animate(Clip.Once(state, 0.2f).MoveY("Cap", 0, (0.15f, -0.9f), (0.2f, -0.9f)));
         return button;
     }

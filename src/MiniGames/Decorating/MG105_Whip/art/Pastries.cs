@@ -54,8 +54,8 @@ static class Pastries
                 tray.Part("Cup", Materials.Clay.Tinted(i % 2 == 0 ? Rose : Sky), Bakery.CupcakePaper).At(place).Scaled(1.4f);
         }),
         p_IngredPosTbl = Rows(2, 3, 10.2f, 9.6f),
-        p_IngredData = Template(() => PipedFood.Level(Materials.Vegetable, () => Bakery.CupcakeSponge(0).Scale(1.4f), depth: 2.4f,
-            grown => 0.8f + 0.2f * grown)),
+        p_IngredData = Template(() => PipedFood.Level(
+            Materials.Vegetable, () => Bakery.CupcakeSponge(0).Scale(1.4f), depth: 2.4f, grown => 0.8f + 0.2f * grown)),
         p_ItemData = Template(() => PipingTool.Bag(Batter)),
         p_ItemStartDivPos = new(0, 1.2f, 0),
         p_ItemRotZ = Leaning,
@@ -135,8 +135,8 @@ static class Pastries
         {
             var rack = new SceneObject("Rack");
             rack.Part("Stand", Materials.Clay, () => Block(Wood, 30, 3, 19));
-            rack.Part("Horns", Materials.Vegetable, () => Shape.Many(6, i => Bakery.Horn(1).Turn(-90, 0, 0).Move(0, 5.2f, 3).Scale(1.15f)
-                .Move(Rows(2, 3, 9.6f, 9)[i])));
+            rack.Part("Horns", Materials.Vegetable, () => Shape.Many(6, i =>
+                Bakery.Horn(1).Turn(-90, 0, 0).Move(0, 5.2f, 3).Scale(1.15f).Move(Rows(2, 3, 9.6f, 9)[i])));
             return rack;
         }),
         p_IngredPosTbl = [.. Rows(2, 3, 9.6f, 9).Select(place => place.WithY(10.6f))],

@@ -1,0 +1,28 @@
+using static Kelu.Game.TOOL_HANDMIXER_SWITCH_;
+
+namespace Kelu.MiniGames.MG061;
+
+/// <summary>Stirs at full speed, in circles that the bowl can take. For fewer stars it stops early.</summary>
+sealed class MG061_Player : MiniGamePlayer<MG061_HandMixer>
+{
+    const float Radius = 110, SecondsATurn = 0.62f;
+
+    /// <summary>By stars, the points after which it stops.</summary>
+    static readonly int[] Goals = [0, 36, 63, MG061_HandMixer.ROLL_PLAY_MAX];
+
+    public override string Scene => MG061_Scene.Name;
+
+    protected override void Play()
+    {
+        if (Stars == 0) return;
+        Hand.Wait(0.5f);
+        while (Game.s_SwitchNo != ON_R) Hand.Tap(Hand.PlaceOf(Game.FastButton));
+        while (Game.s_ClearNum < Goals[Stars])
+        {
+            Hand.WaitUntil(() => Game.IsStirring);
+            Hand.Circle(Hand.PlaceOf(Game.p_RollCenter.Position), qzInputLength.ConvF(Radius), -1, SecondsATurn);
+        }
+
+        Hand.Release();
+    }
+}

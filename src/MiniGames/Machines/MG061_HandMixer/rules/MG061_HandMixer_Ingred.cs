@@ -1,0 +1,81 @@
+using static Kelu.Game.TOOL_HANDMIXER_SWITCH_;
+
+namespace Kelu.MiniGames.MG061;
+
+/// <summary>
+/// What is whipped in one variant, and what comes into the bowl before that. While the mixer runs it turns, and hops at full
+/// speed.
+/// </summary>
+sealed class MG061_HandMixer_Ingred : Component
+{
+    const float FIRST_SUIMEN_OUT_CNT = 30, HAND_MIXER_WATER_MOVE_CNT = 30, DIV_Y_HAND_MIXER_WATER_MOVE = 1;
+    const float HAND_MIXER_MAIN_ROLL_SPD_JYAKU = 30, HAND_MIXER_MAIN_ROLL_SPD_KYOU = 60;
+
+    /// <summary>It shows what is in the bowl at first, then all of it mixed, and whipped at last.</summary>
+    public Liquid p_ModelData = null!;
+
+    public SceneObject p_BowlData = null!;
+
+    /// <summary>Poured in one after another at the start.</summary>
+    public SceneObject[] p_InIngredData = [];
+
+    public eEFF_SIBUKI_COLOR p_SibukiColor;
+    public BICHA_TYPE_ p_BichaType;
+
+    /// <summary>A larger bowl, of ice water, into which the bowl is put.</summary>
+    public SceneObject? p_StartBowl;
+
+    /// <summary>How much higher the bowl stands in that.</summary>
+    public float p_MainSetY;
+
+    /// <summary>The peak that the beaters leave behind.</summary>
+    public SceneObject Peak = null!;
+
+    TOOL_HANDMIXER_SWITCH_ s_PowerNo;
+    float s_WaveCnt, _emptyFill;
+    bool _isMixed;
+
+    /// <summary>How far it is whipped, from 0 to 1.</summary>
+    public float Whipped { get; set; }
+
+    /// <summary>How high the contents climb the bowl.</summary>
+    public float Rising { get; set; }
+
+    public bool CheckIsStartBowl() => p_StartBowl is not null;
+
+    /// <summary>The first ingredient takes up the last.</summary>
+    public void ReleaseFirstSuimen() => _isMixed = true;
+
+    public void SetSiwtchNo(TOOL_HANDMIXER_SWITCH_ power) => s_PowerNo = power;
+
+    /// <summary>Where the beaters leave, the contents are drawn up.</summary>
+    public void LeavePeak(Vector3 place, float share)
+    {
+        var under = Object.PointFromWorld(place);
+        Peak.LocalPosition = under.WithY(p_ModelData.HeightAt(under.X, under.Z) - 0.3f);
+        Peak.LocalScale = new(Ease.OutBack.At(share));
+        Peak.Active = share > 0;
+    }
+
+    protected override void OnCreated() => _emptyFill = p_ModelData.Fill;
+
+    protected override void OnUpdate()
+    {
+        float step = qzSysDef.qzCOUNT_UP();
+        p_ModelData.Stage = Maths.MoveTowards(p_ModelData.Stage, _isMixed ? 1 + Whipped : 0, step / FIRST_SUIMEN_OUT_CNT);
+        p_ModelData.Fill = _emptyFill + 0.06f * Math.Min(p_ModelData.Stage, 1) + 0.22f * Whipped;
+        p_ModelData.Overflow = Rising;
+        float turn = s_PowerNo switch { ON_B => HAND_MIXER_MAIN_ROLL_SPD_JYAKU, ON_R => HAND_MIXER_MAIN_ROLL_SPD_KYOU, _ => 0 };
+        p_ModelData.Object.LocalAngles += new Vector3(0, turn * step, 0);
+        Object.LocalPosition = Object.LocalPosition.WithY(Hop(step));
+    }
+
+    /// <summary>At low speed a hop that has begun is finished.</summary>
+    float Hop(float step)
+    {
+        if (s_PowerNo == OFF) return 0;
+        if (s_PowerNo == ON_R || s_WaveCnt > 0) s_WaveCnt += step;
+        if (s_WaveCnt >= HAND_MIXER_WATER_MOVE_CNT) s_WaveCnt = s_PowerNo == ON_R ? s_WaveCnt % HAND_MIXER_WATER_MOVE_CNT : 0;
+        return DIV_Y_HAND_MIXER_WATER_MOVE * Maths.Sin(180 * s_WaveCnt / HAND_MIXER_WATER_MOVE_CNT);
+    }
+}
