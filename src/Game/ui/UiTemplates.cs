@@ -31,6 +31,11 @@ sealed class UiTemplates : IContent
             m_prefabFontText = FontTextTemplates.Boxed(320, size: 26),
         });
         Register(catalogue, TitleTag);
+        Register(catalogue, _ => new task_DispTips
+        {
+            p_IconData = Pictures.Shadowed("light_bulb", 50),
+            p_qzFontText = FontTextTemplates.Common,
+        });
         Register(catalogue, _ => new task_NextWord { p_oText = FontTextTemplates.Boxed(310) });
         Register(catalogue, _ => new task_NewDisp
         {

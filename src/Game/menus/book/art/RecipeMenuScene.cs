@@ -108,8 +108,7 @@ sealed class RecipeMenuScene : IContent
 
         menu.m_compSpButtonOtameshi_Array =
             [null, Advert("Movie advert", "clapper_board"), Advert("Picture advert", "television")];
-        menu.m_compSpButton_DispKoukokuTips =
-            Buttons.Round(right, Symbol.Question, -118, -160, 40, Slabs.Low, "Advert tips").Staying();
+        menu.m_objOtameshi_Oya = Ui.Group(Ui.Group(right, "Adverts", -70, -295), "Offers");
 
         void Add(Menu_Combi.BUTTON_NO_DEF place, SceneObject corner, string name, string picture) =>
             menu.MenuButtons[(int)place] = PictureButton(corner, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)place]);

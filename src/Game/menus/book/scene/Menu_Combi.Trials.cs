@@ -11,11 +11,11 @@ public sealed partial class Menu_Combi
     /// <summary>By the kind of advert; a kind may have no button.</summary>
     public task_SpriteButton?[] m_compSpButtonOtameshi_Array = [];
 
-    public task_SpriteButton? m_compSpButton_DispKoukokuTips;
+    public SceneObject m_objOtameshi_Oya = null!;
     public SceneObject? m_prefabDispTips, m_prefab_GetPresent, m_prefab_FoodnGetAnim;
     public Sprite m_sprite_Present = null!, m_spriteCoin = null!, m_sprite_FoodonIcon = null!;
 
-    task_SpriteButton? m_compSpButtonOtameshi_Select;
+    task_SpriteButton? m_compSpButtonOtameshi_Select, m_compSpButton_DispKoukokuTips;
 
     /// <summary>The kind of advert that is on offer today.</summary>
     eOTAMESHI_KOUKOKU m_eOtameshiKokuchiBtn;
@@ -56,6 +56,11 @@ public sealed partial class Menu_Combi
     {
         if (!CHK_MM_MODE_OTAMESHI()) return;
         m_compSpButtonOtameshi_Select = m_compSpButtonOtameshi_Array.ElementAtOrDefault((int)m_eOtameshiKokuchiBtn);
+        if (m_compSpButtonOtameshi_Select != null && m_compSpButton_DispKoukokuTips == null)
+        {
+            m_compSpButton_DispKoukokuTips = func_Button_tips_00.entryKoukokuTipsButton(func_Button_tips_00.Template, m_objOtameshi_Oya);
+            m_compSpButton_DispKoukokuTips.Object.Active = true;
+        }
         setButtonAnimIn_Otameshi();
     }
 
@@ -117,7 +122,8 @@ public sealed partial class Menu_Combi
 
     IEnumerator<Wait> ShowAdvertTips()
     {
-        var tips = task_DispTips.SetInit_PopUp(m_prefabDispTips!, Object, Vector3.Zero, task_DispTips.TIPS_TYPE.TIPS_KOUKOKU);
+        var tips = task_DispTips.SetInit_PopUp(m_prefabDispTips!, Object, Vector3.Zero, task_DispTips.TIPS_TYPE.TIPS_KOUKOKU,
+            m_prefab_BlackBoard);
         yield return Wait.Until(tips.CheckEnd);
         tips.Release();
         BackToIdle();

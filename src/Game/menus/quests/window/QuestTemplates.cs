@@ -42,7 +42,6 @@ sealed class QuestTemplates : IContent
         Ui.Image(root, Portraits.Brom(96), -272, 214, turn: 8);
         Ui.Picture(root, "wrapped_gift", 64, 276, 204, turn: -10);
         window.Explanation = Texts.Body(root, "", size: 21, y: 196, width: 420, height: 56);
-        window.RecipeTip = Texts.On(root, "", Slabs.Title, 22, y: -282, width: 700);
         window.m_objLinkedBoardBase = Ui.Group(root, "Entries", y: 35).Scaled(0.9f, 0.9f, 1);
 
         window.m_cmpLinkedButton_Yes = Buttons.Pill(root, "Accept", "", 125, ButtonRow, 210);
@@ -66,6 +65,7 @@ sealed class QuestTemplates : IContent
         window.m_prefabDialog = task_keluDialog_2DCom.Template;
         window.m_prefabPresent = UiTemplates.Picture(Gift);
         window.m_prefabDispCoin = task_DispCoin.Template;
+        window.m_prefabDispTips = task_DispTips.Template;
         window.m_prefab_CircleKira = FrontEffects.CircleSparkle;
         window.m_prefab_TapTheScreen = task_DispTapTheScreen.Template;
         window.m_spriteBromIcon = Portraits.Brom(110);

@@ -18,14 +18,15 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
 
     static readonly Vector3[] c_vec3Pos_Children = [new(0, 85, -3), new(0, -32.5f, -3), new(0, -150, -3)];
     static readonly Vector3 c_vec3Pos_BlackBoard = new(0, 0, 1), c_vec3Pos_InitFace = new(0, 0, -5);
-    static readonly Vector3 VEC_POS_LETS_TRY = new(92, 30, -6);
+    static readonly Vector3 VEC_POS_LETS_TRY = new(92, 30, -6), VEC_POS_TIPS = new(0, -275, 0);
 
     public SceneObject m_resQuestChild = null!, m_resBlackBoard = null!, m_objLinkedBoardBase = null!;
+    public SceneObject m_prefabDispTips = null!;
 
     /// <summary>Introduces the line's first quest; a line may do without.</summary>
     public SceneObject? m_resQuestFace;
 
-    public qzFontText m_cmpLinkedFont_Title = null!, Explanation = null!, RecipeTip = null!;
+    public qzFontText m_cmpLinkedFont_Title = null!, Explanation = null!;
     public task_SpriteButton m_cmpLinkedButton_Yes = null!, m_cmpLinkedButton_No = null!, m_cmpLinkedButton_Close = null!;
     public Sprite m_spriteLetsTry = null!;
 
@@ -70,7 +71,8 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         Explanation.SetText(keluTextTable.Get(eKELU_TEXT.REQ_SETSUMEI));
         m_cmpLinkedButton_Yes.SetText(keluTextTable.Get(eKELU_TEXT.REQ_TEXT_HAJIMERU));
         m_cmpLinkedButton_No.SetText(keluTextTable.Get(eKELU_TEXT.REQ_TEXT_ATODE));
-        RecipeTip.SetText(Quest_PatternTbl.IsNowQuestClearGet_Recipe() ? keluTextTable.Get(eKELU_TEXT.TIPS_REQ_RECIPE) : "");
+        if (Quest_PatternTbl.IsNowQuestClearGet_Recipe())
+            task_DispTips.SetInit_DispOnly(m_prefabDispTips, Object, VEC_POS_TIPS, task_DispTips.TIPS_TYPE.TIPS_REQ_RECIPE);
         if (m_ePattern != _BROWSE) SoundManager.playSE(c_seApp);
         SoundManager.playSE(c_seArrive, delay: c_secArriveDelay);
 
