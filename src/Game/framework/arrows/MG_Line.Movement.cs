@@ -116,6 +116,15 @@ public sealed partial class MG_Line
     /// <summary>Flattens ("henpei") the arrow.</summary>
     public void CellLine_Henpei() => CellLineScale_Per(1, 0.8f, 1);
 
+    /// <summary>Makes the stroke of a 3D arrow as long as the way to a place.</summary>
+    public void StretchTo(Vector3 place)
+    {
+        if (!IsPlaced || mdl.Get<StrokeGuide>() is not { } stroke) return;
+        var start = stroke.PlaceOnPath(0);
+        float drawn = Vector3.Distance(start, stroke.PlaceOnPath(1));
+        if (drawn > 0) CellLineScale_Per(1, 1, Vector3.Distance(start, place) / drawn * m_vec3Sca_Plus.Z);
+    }
+
     /// <summary>Mirrors the arrow from left to right, or takes the mirroring back.</summary>
     public void reverseLine(bool flg = true)
     {

@@ -84,8 +84,14 @@ public sealed partial class task_ModelRecovery
     Step Point()
     {
         if (IsMultiPlay) m_scrMGLine.Line_MdlPos(Object, MG_LINE_PAT_TOUCH);
-        else m_scrMGLine.Line_MdlPosRot_3D(Object, MG_LINE_PAT_DRAG, m_objTarget, m_eRecoveryPlane);
+        else PointAtTarget();
         return Step.Waiting;
+    }
+
+    void PointAtTarget()
+    {
+        m_scrMGLine.Line_MdlPosRot_3D(Object, MG_LINE_PAT_DRAG, m_objTarget, m_eRecoveryPlane);
+        m_scrMGLine.StretchTo(m_objTarget.Position);
     }
 
     Step Catch()

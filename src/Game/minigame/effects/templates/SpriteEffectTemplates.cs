@@ -103,6 +103,12 @@ sealed class SpriteEffectTemplates : IContent
             Palette.Cocoa, Palette.Butter, Palette.Yolk, Palette.EggCream, Palette.MeatRaw, Palette.MeatDone, Palette.Dough,
             Palette.Soup, Palette.Pea, Palette.Rose, Palette.Water, Palette.Tomato,
         ];
-        return foods[(int)kind % foods.Length];
+        return kind switch
+        {
+            BICHA_TYPE_.B15 => Palette.Tomato,
+            BICHA_TYPE_.B24 => Palette.EggCream,
+            BICHA_TYPE_.B30 => Palette.Tangerine,
+            _ => foods[(int)kind % foods.Length],
+        };
     }
 }

@@ -1,0 +1,149 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG044;
+
+enum Tip { Turn, Slower, FetchOpener, Lift, CutOff }
+
+/// <summary>
+/// Opening a can: strokes up and down turn the opener, and cut one notch after another around the lid. Near the end a swipe lifts
+/// it. One who goes on turning cuts it off and spoils the can.
+/// </summary>
+sealed class MG044_CanOpen : MiniGame
+{
+    const int MG_CLEAR_LIMIT = 540;
+    const float EFF_C_KIRA_WIDTH = 320, EFF_C_KIRA_HEIGHT = 300, EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_WAIT = 60;
+    const int EFF_C_KIRA_MAX = 15;
+
+    static readonly Vector3 c_vec3ItemPosition = new(0, 60, -30);
+
+    /// <summary>Which splat a spoiled can makes, by variant.</summary>
+    static readonly BICHA_TYPE_[] Splats = [BICHA_TYPE_.B15, BICHA_TYPE_.B24, BICHA_TYPE_.B30];
+
+    /// <summary>The can of each variant.</summary>
+    public SceneObject[] m_resIngreds = [];
+
+    /// <summary>Plays this variant instead of the recipe's; 0 for the recipe's.</summary>
+    public int PARA_NUM;
+    public SceneObject RES_CMP_KANKIRI = null!;
+
+    SceneObject RES_TOOL_KANKIRI = null!, RES_EFF_C_KIRA = null!, RES_EFF_GUSHA = null!, RES_EFF_SHOCK = null!;
+    SceneObject m_resInstLine = null!, m_resBicha = null!;
+    SceneObject? RES_EFF_INGRED, m_resMgItem, m_cmpMenuItem;
+    eff_PT_LightEx SCR_EFF_KIRA = null!, SCR_EFF_KIRA2 = null!;
+    int m_iParaNo;
+    string m_strItemFileName_Ingred = "";
+    Step m_iProc;
+    float m_fCount;
+
+    /// <summary>The celebration runs, which the end of the time must not cut short.</summary>
+    bool m_bDirection, m_isOpened;
+
+    enum Step { Drop, Dropping, Begin, Play, Ring, End, Over }
+
+    public scr044_Food m_scrFood { get; private set; } = null!;
+
+    public Tip? Advice => m_iProc == Step.Play ? m_scrFood.Advice : null;
+
+    protected override void Load()
+    {
+        m_iParaNo = PARA_NUM >= 1 ? PARA_NUM : keluGameInfo.MG_GET_GAMEPARANUM();
+        if (m_iParaNo >= m_resIngreds.Length) m_iParaNo = 0;
+        m_strItemFileName_Ingred = ItemName(m_iParaNo);
+        m_resMgItem = Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Ingred);
+        scr044_Food.LoadSound();
+        m_resInstLine = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)!;
+        m_resBicha = MG_RecoveryWipe.Load(Splats[m_iParaNo])!;
+        RES_EFF_INGRED = MG_IngredMove.Load();
+        RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
+        RES_EFF_GUSHA = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
+        RES_EFF_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
+        SCR_EFF_KIRA = Light(EFF_PT_LIGHT_EX.ORANGE_00);
+        SCR_EFF_KIRA2 = Light(EFF_PT_LIGHT_EX.BLUE_00);
+        RES_TOOL_KANKIRI = Tool_Common.Load(eRES_TOOL_COMMON.tool_kankiri_00)!;
+    }
+
+    protected override void InitSet()
+    {
+        m_cmpMenuItem = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Ingred, 1, m_resMgItem);
+        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+    }
+
+    protected override void StartSet()
+    {
+        TimeSystem.setLimit(MG_CLEAR_LIMIT);
+        var opener = scr044_Kankiri.Entry(Object, RES_CMP_KANKIRI)!;
+        opener.RES_KANKIRI = RES_TOOL_KANKIRI;
+        m_scrFood = scr044_Food.Entry(Object, m_resIngreds[m_iParaNo], m_resInstLine, m_resBicha)!;
+        m_scrFood.Set_Resources(opener.Object, RES_EFF_INGRED, SCR_EFF_KIRA, SCR_EFF_KIRA2, RES_EFF_SHOCK, RES_EFF_GUSHA);
+    }
+
+    protected override bool PreMainFunc()
+    {
+        if (m_iProc == Step.Drop && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(m_cmpMenuItem))
+        {
+            m_scrFood.Set_Start();
+            m_iProc = Step.Dropping;
+        }
+        else if (m_iProc == Step.Dropping && m_scrFood.IsEnd())
+        {
+            m_iProc = Step.Begin;
+        }
+
+        return m_iProc == Step.Begin;
+    }
+
+    protected override void MainFunc()
+    {
+        switch (m_iProc)
+        {
+            case Step.Begin:
+                m_scrFood.Set_Main();
+                m_iProc = Step.Play;
+                break;
+            case Step.Play when m_scrFood.IsEnd():
+                Celebrate();
+                break;
+            case Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT):
+                m_bDirection = false;
+                m_iProc = Step.End;
+                break;
+            case Step.End:
+                m_scrFood.Set_End();
+                m_iProc = Step.Over;
+                break;
+        }
+
+        if (IsTimeUp && !IsDirection() && m_iProc < Step.End) m_iProc = Step.End;
+        if (m_iProc == Step.Over) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet() => _GameMainCommon.GameResult(Get_Score());
+
+    bool IsDirection() => m_bDirection || m_scrFood.IsDirection();
+
+    void Celebrate()
+    {
+        m_scrFood.Set_End();
+        m_isOpened = m_bDirection = true;
+        eff_PT_CircleKira.Entry(
+            RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
+        m_iProc = Step.Ring;
+    }
+
+    /// <summary>An unopened can counts by its notches.</summary>
+    MINIGAMESCORE Get_Score()
+    {
+        int notches = m_scrFood.GetHoleNum(), all = m_scrFood.GetHoleMax();
+        return m_isOpened ? MINIGAMESCORE.GOOD
+            : notches >= 2 * all / 3 ? MINIGAMESCORE.NORMAL
+            : notches >= all / 3 ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO;
+    }
+
+    eff_PT_LightEx Light(EFF_PT_LIGHT_EX kind)
+    {
+        var template = eff_PT_Common.LoadCustomEffect(pPT_LightEx);
+        var light = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(template, m_objMainParent2D)!;
+        light.LoadLightType(kind);
+        return light;
+    }
+}
