@@ -1,0 +1,25 @@
+namespace Kelu.MiniGames.MG025;
+
+/// <summary>How the knife is held: its tip on the board at the player's left, its handle in the right hand.</summary>
+static class Grips
+{
+    const float KnifeSize = 1.45f;
+
+    public static void HoldKnife(SceneObject knife)
+    {
+        var model = knife.Children[0];
+        PlayerHand.Gripping(model, Tools.ParingKnife);
+        model.At(-5.2f, 1.8f, 0).Turned(0, -90, 0).Scaled(KnifeSize);
+
+        // A click anywhere on the board's middle chops.
+        knife.Add(new BoxCollider { Center = new(-9, 2, 0), Size = new(32, 10, 17), IsTrigger = true });
+    }
+
+    public static void PressTip(SceneObject hand) =>
+        qzModelUtil.GetObjectByName(hand, HandTemplates.ModelName)!.At(0.5f, 1.5f, 1.5f).Turned(0, 30, 0);
+
+    public static void Show(SceneObject model, bool isShown)
+    {
+        foreach (var renderer in model.GetAllInTree<Renderer>()) renderer.Enabled = isShown;
+    }
+}

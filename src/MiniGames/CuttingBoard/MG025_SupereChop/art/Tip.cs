@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG025;
+
+public enum Tip { Click, Finer }
