@@ -31,9 +31,8 @@ public static partial class Dishes
 
     static Dish ChocolateNutDrops => new(Course.Sweet, Ware.Plate(Sunshine).Tinted, Shiny(() => Laid(i =>
         ChocolateDrop(i % 3 == 2 ? EggCream : Chocolate)
-            .Add(Blob(Grain, 0.6f, 0.45f, 1).At(0.9f, -0.6f, 1, 30))
-            .Add(Blob(Cocoa.Lighter(0.25f), 0.7f, 0.5f, 0.7f).At(-0.9f, -0.7f, 1))
-            .Add(Blob(Cherry, 0.6f, 0.4f, 0.6f).At(-0.8f, 0.9f, 1)).Add(Blob(Tangerine, 0.5f, 0.4f, 0.8f).At(0.8f, 1, 1, -40)))));
+            .Add(DriedTopping(i % 4).At(0.9f, -0.6f, 1, 30)).Add(DriedTopping((i + 1) % 4).At(-0.9f, -0.7f, 1))
+            .Add(DriedTopping(4 + i % 4).At(0, 1, 1, -40)))));
 
     static Dish Gingerbread => new(Course.Sweet, Ware.Plate(DarkLeaf),
         Soft(() => GingerbreadMan(1).Add(GingerbreadFace(Cream).Move(0, 0.05f, 0))

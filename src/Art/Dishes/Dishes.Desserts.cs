@@ -19,7 +19,7 @@ public static partial class Dishes
 
     static Dish ChocolateMousse => new(Course.Sweet, Ware.Coupe(Rose), Shiny(() => Disc(Chocolate, 6.2f, 0.6f)
         .Add(Swirl(Chocolate.Lighter(0.15f)).Scale(3.9f, 2.1f, 3.9f)).Add(Swirl(Cream).Scale(1.2f).Move(0, 3.2f, 0))
-        .Add(Berry().At(3.6f, 2.6f, 1.2f)).Add(Layers(Heart(1.7f), (Rose, 0.5f)).Turn(65, 0, 0).At(-2.8f, 2, 3.4f))));
+        .Add(Berry().Ring(5, 4.3f, 0.8f)).Add(ChocolateHeart().Scale(0.8f).Ring(5, 4.6f, 0.9f).Turn(0, 36, 0))));
 
     static Dish PuddingWithFruit => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Pudding().Scale(0.85f).At(0, -1)
         .Add(Shape.Torus(1.7f, 0.85f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(30, 0, 0).Row(2, 2.6f).At(6.4f, 0.6f, 1.3f, 60))

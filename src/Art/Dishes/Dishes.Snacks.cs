@@ -9,12 +9,9 @@ namespace Kelu.Art;
 public static partial class Dishes
 {
     static Dish Pizza =>
-        new(Course.Staple, Ware.Board, Shiny(() => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0).Baked(Dough, Golden, 1.6f)
-            .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 7).Move(0, 0.8f, 0))
-            .Add(Disc(Cherry.Darker(0.2f), 1.35f, 0.3f).Strewn(8, 6.2f).Move(0, 1.25f, 0))
-            .Add(Shape.Torus(0.9f, 0.2f).Paint(Pea).Strewn(6, 6, seed: 2).Move(0, 1.5f, 0))
-            .Add(Shape.Torus(0.4f, 0.2f, 10).Paint(Text).Strewn(9, 6.6f, seed: 4).Move(0, 1.4f, 0))
-            .Add(Sprig().Move(0, 1.6f, 0))));
+        new(Course.Staple, Ware.Board, Shiny(() => PizzaBase().Add(Salami().Scale(1.2f).Ring(5, 5.6f, 1.25f))
+            .Add(OnionRing().Ring(5, 5.8f, 1.25f).Turn(0, 36, 0)).Add(Mozzarella().Ring(5, 2.7f, 1.2f).Turn(0, 36, 0))
+            .Add(Sprig().Move(0, 1.8f, 0))));
 
     static Dish CheeseOmelette => new(Course.Side, Ware.Plate(Mint), Shiny(() => Omelette(3.6f).At(0, 2)
         .Add(Pool(Butter.Lighter(0.3f), 2.6f).At(-3.6f, 5)).Add(Drizzle(Tomato, 8, 2.6f, 0.7f, 0.4f).At(0, 2, 4.2f))

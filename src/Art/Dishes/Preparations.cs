@@ -70,6 +70,9 @@ public static class Preparations
     public static Shape ChocolateDrop(Color color) =>
         Shape.Lathe(32, (0, 0), (2.7f, 0, 0.5f), (2.5f, 1.1f, 0.5f), (0, 1.2f)).Paint(color);
 
+    /// <summary>Of pink chocolate, standing and leaning back a little.</summary>
+    public static Shape ChocolateHeart() => Layers(Heart(1.5f), (Rose, 0.7f)).Turn(66, 0, 0).Move(0, 1.2f, 0);
+
     /// <summary>Two eyes and a smile, flat on y = 0.</summary>
     public static Shape Smile(Color color, float size) =>
         Shape.Ball(0.2f, 0.12f, 0.26f, segments: 10).Move(0.6f, 0, -0.4f).AndMirrored()
@@ -122,6 +125,36 @@ public static class Preparations
     /// <summary>A mountain of shaved ice, 6 in radius and 6.6 high, whose top has drunk the syrup.</summary>
     public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.14f).Paint(point =>
         Color.Lerp(Color.White, syrup, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)));
+
+    /// <summary>A pizza of 9.6 in radius with its sauce and cheese, ready for toppings at y = 1.2.</summary>
+    public static Shape PizzaBase(float done = 1) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)
+        .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Dough, Golden, done), 1.6f)
+        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 7).Move(0, 0.8f, 0));
+
+    /// <summary>A slice with its flecks of fat.</summary>
+    public static Shape Salami() => Disc(Cherry.Darker(0.2f), 1.35f, 0.3f)
+        .Add(Shape.Ball(0.2f, 0.04f, 0.2f, segments: 6).Paint(Fat).Strewn(6, 1).Move(0, 0.29f, 0));
+
+    /// <summary>Of a red onion.</summary>
+    public static Shape OnionRing() => Shape.Torus(1.1f, 0.24f).Paint(Color.Lerp(Aubergine, Cherry, 0.4f))
+        .Add(Shape.Torus(0.92f, 0.22f).Paint(OnionFlesh)).Move(0, 0.22f, 0);
+
+    public static Shape Mozzarella() => Blob(Cream, 1.15f, 0.45f, 1.05f, 2.5f).Wobble(0.06f);
+
+    public static Shape SquidRing() => Shape.Torus(1, 0.42f).Scale(1, 0.9f, 1).Paint(Cream.Darker(0.05f)).Move(0, 0.38f, 0);
+
+    /// <summary>A nut or a dried fruit for a chocolate, about 1.5 wide.</summary>
+    public static Shape DriedTopping(int kind) => kind switch
+    {
+        0 => Blob(Grain, 0.6f, 0.45f, 1),
+        1 => Blob(Cocoa.Lighter(0.25f), 0.7f, 0.5f, 0.7f),
+        2 => Blob(Cherry, 0.6f, 0.4f, 0.6f),
+        3 => Blob(Tangerine, 0.5f, 0.4f, 0.8f),
+        4 => Blob(Pea, 0.4f, 0.4f, 0.75f).Add(Blob(Aubergine, 0.25f, 0.2f, 0.5f).Move(0.25f, 0.4f, 0)),
+        5 => Blob(Aubergine.Darker(0.2f), 0.55f, 0.4f, 0.75f).Craggy(0.1f),
+        6 => Layers(Outline.Star(5, 0.95f, 0.6f, 0.2f), (Sunshine, 0.45f)),
+        _ => Blob(Butter, 0.9f, 0.35f, 0.45f).Add(Blob(Butter.Darker(0.15f), 0.45f, 0.35f, 0.75f)),
+    };
 
     /// <summary>A pink fish cake with a white heart.</summary>
     public static Shape FishCake() => Layers(Outline.Star(8, 1.6f, 1.25f, 0.25f), (Rose, 0.5f)).Add(Disc(Cream, 0.8f, 0.6f));

@@ -1,0 +1,125 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.eRES_TOOL_COMMON;
+using static Kelu.MiniGames.MG202.eMG202_MG_NO;
+
+namespace Kelu.MiniGames.MG202;
+
+enum Tip { Watch, Pull, Wrong }
+
+enum eMG202_MG_NO { PIZZA, PAELLA, CHOCO, GANACHE, MAX }
+
+/// <summary>
+/// Topping a dish in the right order: numbers show it, then the pieces are dragged off their tray. After a mistake a new tray
+/// comes with a new order.
+/// </summary>
+sealed class MG202_TearLeaf : MiniGame
+{
+    enum Step { Stages, Approach, Shine, End }
+
+    const float CAMERA_FRAME_END = 40;
+    const float EFF_C_KIRA_WIDTH = 320, EFF_C_KIRA_HEIGHT = 300, EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_WAIT = 60;
+    const int EFF_C_KIRA_MAX = 15;
+
+    static readonly MOVE_CAMERA_PARA CAMERA_PARA_END = new(90, new(0, 0, -2.5f), new(300, 0, 0));
+    static readonly Vector3 c_vec3Pos_PutTool = new(0, 0, -2.5f);
+
+    /// <summary>By variant, in frames.</summary>
+    static readonly int[] MG202_TimeTbl = [1860, 1980, 1620, 1860];
+
+    /// <summary>By variant, what is topped and with what.</summary>
+    public SceneObject[] m_resPfbIngreds = [];
+
+    /// <summary>A shown number.</summary>
+    public SceneObject RES_NUMBER = null!;
+
+    /// <summary>By variant, how large the tool under the dish is.</summary>
+    public Vector3[] ToolSizes = [];
+
+    SceneObject RES_EFF_C_KIRA = null!, m_resPutTool = null!;
+    SceneObject? m_resMgItem, m_cmpItem;
+    eMG202_MG_NO m_iParaNo;
+    Step m_iProc;
+    float m_fCount;
+    bool _hasStarted;
+    qzMoveCamera? m_scrMoveCamera;
+
+    public scr202_Food m_scrFood { get; private set; } = null!;
+
+    public Tip? Advice => m_iProc == Step.Stages ? m_scrFood.Advice : null;
+
+    /// <summary>The mousse stands higher than the other dishes.</summary>
+    public static bool IsInGlass => ChosenVariant() == GANACHE;
+
+    static eMG202_MG_NO ChosenVariant() => (eMG202_MG_NO)VariantUpTo((int)MAX - 1);
+
+    protected override void Load()
+    {
+        m_iParaNo = ChosenVariant();
+        m_resPutTool = Tool_Common.Load(m_iParaNo switch
+        {
+            PAELLA => tool_PaellaNabe_00_00, GANACHE => tool_kata_12, _ => tool_bat_04,
+        })!;
+        m_resMgItem = Menu_GameSelect_Item.LoadObjItem(ItemName((int)m_iParaNo));
+        RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
+    }
+
+    protected override void InitSet()
+    {
+        var light = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
+        light.LoadLightType(EFF_PT_LIGHT_EX.ORANGE_00);
+        m_scrFood = scr202_Food.Entry(Object, m_resPfbIngreds[(int)m_iParaNo], m_iParaNo);
+        m_scrFood.Set_Resources(new(
+            RES_NUMBER, eff_PT_Common.LoadCustomEffect(pPT_Gusha)!, eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_shock_01_00)!,
+            eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!, light, m_objMainParent2D));
+        var tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool);
+        tool.LocalScale = ToolSizes[(int)m_iParaNo];
+
+        m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName((int)m_iParaNo), 2, m_resMgItem);
+        Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 0, m_scrFood.GetPutModel());
+        Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 1, tool);
+        Menu_GameSelect_Item.RunObjItem(m_cmpItem, c_vec3Pos_PutTool, Vector3.Zero, Vector3.One);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(MG202_TimeTbl[(int)m_iParaNo]);
+
+    /// <summary>The first tray slides in.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!Menu_GameSelect_Item.IsObjItem_End(m_cmpItem)) return false;
+
+        if (!_hasStarted) m_scrFood.Set_Start();
+        _hasStarted = true;
+        return m_scrFood.IsEnd();
+    }
+
+    protected override void JustStart() => m_scrFood.Set_Main();
+
+    protected override void MainFunc()
+    {
+        switch (m_iProc)
+        {
+            case Step.Stages when m_scrFood.IsEnd():
+                m_scrMoveCamera = qzMoveCamera.Entry(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END);
+                m_iProc = Step.Approach;
+                break;
+            case Step.Stages when IsTimeUp && !m_scrFood.IsDirection():
+                m_iProc = Step.End;
+                break;
+            case Step.Approach when m_scrMoveCamera?.Get_End() != false:
+                m_scrMoveCamera?.Release();
+                eff_PT_CircleKira.Entry(
+                    RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
+                m_iProc = Step.Shine;
+                break;
+            case Step.Shine when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT):
+                m_iProc = Step.End;
+                break;
+        }
+
+        if (m_iProc != Step.End) return;
+        m_scrFood.Set_End();
+        _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet() => _GameMainCommon.GameResult(m_scrFood.Get_Score());
+}

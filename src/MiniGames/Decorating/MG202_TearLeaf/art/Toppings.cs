@@ -1,0 +1,41 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+using static Kelu.Art.Preparations;
+
+namespace Kelu.MiniGames.MG202;
+
+/// <summary>What lies on the trays. On the dish it is a little smaller.</summary>
+static class Toppings
+{
+    public static SceneObject[] For(eMG202_MG_NO variant) => variant switch
+    {
+        eMG202_MG_NO.PIZZA => Templates(PizzaTopping, 3),
+        eMG202_MG_NO.PAELLA => Templates(Seafood, 3),
+        eMG202_MG_NO.CHOCO => Templates(kind => DriedTopping(kind).Scale(2.5f), 8),
+        _ => Templates(Decoration, 3),
+    };
+
+    static Shape PizzaTopping(int kind) => (kind switch { 0 => OnionRing(), 1 => Salami(), _ => Mozzarella() }).Scale(1.6f);
+
+    static Shape Seafood(int kind) => kind switch
+    {
+        0 => Shrimp().Scale(1.2f),
+        1 => Clam(PanInside).Scale(1.3f),
+        _ => SquidRing().Scale(1.4f),
+    };
+
+    static Shape Decoration(int kind) => kind switch
+    {
+        0 => Berry().Scale(1.4f),
+        1 => ChocolateHeart().Scale(1.35f),
+        _ => Swirl(Cream).Scale(1.35f),
+    };
+
+    static SceneObject[] Templates(Func<int, Shape> shape, int count) => [.. Enumerable.Range(0, count).Select(kind =>
+        SceneObject.Template(() =>
+        {
+            var piece = new SceneObject("Piece").AsMover();
+            piece.Part(scr202_Piece.ModelName, Materials.Wet, Meshes.Of((shape, kind), key => key.shape(key.kind)));
+            return piece;
+        }))];
+}

@@ -1,0 +1,45 @@
+using Kelu.MiniGames.MG202;
+
+namespace Kelu.Tests;
+
+public class MG202_Tests : MiniGameTest
+{
+    static scr202_Food Dish => Scenes.Find<MG202_TearLeaf>()!.m_scrFood;
+
+    [Fact]
+    public void AfterAWrongPieceTheStageBeginsAgain()
+    {
+        Launch.Open("MG202_TearLeaf");
+        WaitForPlay();
+        Drag(number: 1);
+        Drag(number: 2);
+        var tray = Dish.m_scrHave;
+
+        Drag(number: 4);
+
+        Hand.WaitUntil(() => Dish.Advice == Tip.Wrong);
+        Hand.WaitUntil(() => Dish.m_scrHave != tray && Dish.m_scrHave.IsWaitingForTouch);
+        Assert.Equal((0, 0), (Dish.m_iFoodNo, Dish.m_scrHave.Torn));
+    }
+
+    [Fact]
+    public void APieceThatIsLetGoTooEarlyIsNotJudged()
+    {
+        Launch.Open("MG202_TearLeaf");
+        WaitForPlay();
+
+        Drag(number: 3, length: 50);
+
+        Hand.Wait(0.3f);
+        Assert.Equal(Tip.Pull, Dish.Advice);
+        Assert.True(Dish.m_scrHave.IsWaitingForTouch);
+    }
+
+    void Drag(int number, float length = 130)
+    {
+        Hand.WaitUntil(() => Dish.m_scrHave.IsWaitingForTouch);
+        var place = Hand.PlaceOf(Dish.m_scrHave.OBJ_LOCATER[Dish.m_scrHave.Get_Number(number)]);
+        Hand.Swipe(place, place + new Vector2(0, length));
+        Hand.Frames(2);
+    }
+}
