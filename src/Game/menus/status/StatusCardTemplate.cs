@@ -39,6 +39,24 @@ static class StatusCardTemplate
         return root;
     });
 
+    /// <summary>The card in miniature, for the button that opens it.</summary>
+    public static SceneObject Miniature() => SceneObject.Template(() =>
+    {
+        const float W = 390, H = 280;
+        var root = Ui.Group(null, "SmallStatusCard");
+        return root.Add(new func_ButtonStatusCardDispBoard
+        {
+            m_objStarData = UiSprites.Star(),
+            m_objCol_main = Ui.Image(root, UiSprites.Card(W, H, Slabs.White, corner: 60)).Object,
+            m_objCol_insBD = Ui.Image(root, UiSprites.Flat(W - 60, H - 60, corner: 40)).Object,
+            m_objCol_starL = Ui.Image(root, UiSprites.Flat(230, 230)).Object,
+            m_objCol_starS = Ui.Image(root, UiSprites.Flat(W - 130, 22), y: -92).Object,
+            m_objCol_light = Ui.Image(root, Painter.Sprite("SmallCardFrame", W, H, p => p
+                .Fill(Box(W - 18, H - 18, 52).Stroked(14), Color.White))).Object,
+            m_objLight = [Ui.Image(root, Symbols.Sparkle(110), 140, 90).Object],
+        }).Object;
+    });
+
     /// <summary>A board with the way from stars to coins between its lines.</summary>
     public static SceneObject Explanation(SceneObject parent, eKELU_TEXT deed, params eKELU_TEXT[] gains)
     {

@@ -102,7 +102,10 @@ sealed class RecipeMenuScene : IContent
         Add(ITEMSTORE, right, "Store", "shopping_bags");
         Add(DESIGN, right, "Colours", "artist_palette");
         Add(CHALLENGE, right, "Game house", "circus_tent");
-        Add(STATUS_CARD, left, "Status card", "identification_card");
+        Add(STATUS_CARD, left, "Status card", null).Object.Add(new task_ButtonStatusCardDisp
+        {
+            p_func_ButtonStatusCardDispBoard = StatusCardTemplate.Miniature(),
+        });
         Add(FOODON_INFO, left, "Ingredients", "basket");
         Add(QUEST, left, "Quests", "scroll");
 
@@ -110,7 +113,7 @@ sealed class RecipeMenuScene : IContent
             [null, Advert("Movie advert", "clapper_board"), Advert("Picture advert", "television")];
         menu.m_objOtameshi_Oya = Ui.Group(Ui.Group(right, "Adverts", -70, -295), "Offers");
 
-        void Add(Menu_Combi.BUTTON_NO_DEF place, SceneObject corner, string name, string picture) =>
+        task_SpriteButton Add(Menu_Combi.BUTTON_NO_DEF place, SceneObject corner, string name, string? picture) =>
             menu.MenuButtons[(int)place] = PictureButton(corner, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)place]);
 
         task_SpriteButton Advert(string name, string picture) =>
@@ -118,11 +121,11 @@ sealed class RecipeMenuScene : IContent
     }
 
     static task_SpriteButton PictureButton(
-        SceneObject? parent, string name, string picture, Vector3 place, SlabColors? colors = null)
+        SceneObject? parent, string name, string? picture, Vector3 place, SlabColors? colors = null)
     {
         var button = Buttons.Tile(parent, name, ButtonSize, ButtonSize - 4, colors: colors).Staying();
         button.Object.LocalPosition = place;
-        Ui.Image(button.Content, Pictures.Sprite(picture, 48));
+        if (picture != null) Ui.Image(button.Content, Pictures.Sprite(picture, 48));
         return button;
     }
 
