@@ -26,6 +26,7 @@ public sealed class Cooking : Component
 
     List<MeshRenderer> _renderers = [];
     bool _isMeat;
+    float _spots = 1;
 
     /// <summary>From <see cref="Raw"/> over <see cref="Done"/> to <see cref="Burnt"/>, with every shade between.</summary>
     public float Doneness
@@ -45,12 +46,15 @@ public sealed class Cooking : Component
     public static Cooking OfMeat(SceneObject model, float doneness = Raw) => Add(model, isMeat: true, doneness);
 
     /// <summary>For painted food, which turns golden, then brown.</summary>
-    public static Cooking Of(SceneObject model, float doneness = Raw) => Add(model, isMeat: false, doneness);
+    /// <param name="spots">How spotted it gets; less than 1 for what browns evenly, as in a fryer.</param>
+    public static Cooking Of(SceneObject model, float doneness = Raw, float spots = 1) =>
+        Add(model, isMeat: false, doneness, spots);
 
-    static Cooking Add(SceneObject model, bool isMeat, float doneness) => model.Add(new Cooking
+    static Cooking Add(SceneObject model, bool isMeat, float doneness, float spots = 1) => model.Add(new Cooking
     {
         _renderers = model.GetAllInTree<MeshRenderer>(includeInactive: true),
         _isMeat = isMeat,
+        _spots = spots,
         Doneness = doneness,
     });
 
@@ -62,7 +66,7 @@ public sealed class Cooking : Component
         var (from, to, share) = (stages[index], stages[index + 1], place - index);
         material.Color = Color.Lerp(from.Base, to.Base, share).WithAlpha(material.Color.A);
         material.MottleColor = Color.Lerp(from.Spots, to.Spots, share);
-        material.MottleShare = float.Lerp(from.SpotShare, to.SpotShare, share);
+        material.MottleShare = _spots * float.Lerp(from.SpotShare, to.SpotShare, share);
         material.Gloss = float.Lerp(from.Gloss, to.Gloss, share);
     }
 

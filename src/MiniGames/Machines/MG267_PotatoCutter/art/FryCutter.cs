@@ -78,8 +78,10 @@ sealed class FryCutter : Component
         .Add(Shape.Extrude([(-3.4f, 0), (3.4f, 0), (1.9f, 15.4f, 1.8f), (-1.9f, 15.4f, 1.8f)], 1.3f)
             .Turn(90, 0, 0).Turn(0, 180, 0).Move(Axle.X, 1.5f, -3).Paint(Sky));
 
-    static Shape Blades() => Shape.Many(4, i => Shape.Box(0.9f, Opening, 0.22f, 0.08f).Move(0, 0, 2.1f * (i - 1.5f))
-        .Add(Shape.Box(0.9f, 0.22f, Opening, 0.08f).Move(0, 2.1f * (i - 1.5f), 0))).Move(GridAt - 0.4f, Axis, 0).Paint(SteelShade);
+    static Shape Blades() => Shape
+        .Many(4, i => Shape.Box(0.9f, Opening, 0.22f, 0.08f).Move(0, 0, 2.1f * (i - 1.5f))
+            .Add(Shape.Box(0.9f, 0.22f, Opening, 0.08f).Move(0, 2.1f * (i - 1.5f), 0)))
+        .Move(GridAt - 0.4f, Axis, 0).Paint(SteelShade);
 
     static Shape Plate() => Shape.Box(1.4f, 8.6f, 8.6f, 0.5f).Move(0.7f, 0, 0).Paint(Steel)
         .Add(Shape.Box(17, 1.5f, 2.4f, 0.4f).Move(9.5f, 0, 0).Paint(SteelShade))

@@ -1,0 +1,35 @@
+using static Kelu.Game.eRES_TOOL_COMMON;
+
+namespace Kelu.MiniGames.MG096;
+
+/// <summary>The dish on the table, with room for a bottle on both sides.</summary>
+sealed class MG096_Scene : IContent
+{
+    public const string Name = "MG096_Ajitsuke";
+
+    const float BoardSize = 1.15f;
+
+    static readonly MG096_sbin[] Bottles =
+    [
+        new(tool_bin_100, "tomato", Palette.Tomato), new(tool_bin_101, "lemon", Palette.Lemon),
+        new(tool_bin_102, "onion", Palette.Rose), new(tool_bin_103, "bell_pepper", Palette.Leaf),
+        new(tool_bin_104, "carrot", Palette.Tangerine), new(tool_bin_105, "garlic", Palette.Enamel),
+    ];
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8, 0), pitch: 38, distance: 89);
+        var game = stage.Add(new MG096_Ajitsuke
+        {
+            m_IngredObj = [SceneObject.Template(Seasoned.Steak), SceneObject.Template(Seasoned.Fries)],
+            m_Bins = Bottles,
+            BoardPlace = Ui.Group(stage.Root2D, "Board", 0, 160).Scaled(BoardSize),
+            BinScale = 1.35f,
+            INGRED_POS = 9.5f,
+        });
+        Caption<Tip>.Build(
+            stage.Root2D, game: 96, () => game.Advice, cues: [Tip.Right, Tip.Done], warnings: [Tip.Wrong, Tip.Slow]);
+    }
+}
