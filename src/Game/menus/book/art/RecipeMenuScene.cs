@@ -99,7 +99,10 @@ sealed class RecipeMenuScene : IContent
             m_clsButton = { m_compSpriteButton_Array = [Buttons.Round(bar, Symbol.Back, 46, -46, ButtonSize, Slabs.Violet)] },
         });
         Add(JISSEKI, right, "Achievements", "trophy");
-        Add(ITEMSTORE, right, "Store", "shopping_bags");
+        Add(ITEMSTORE, right, "Store", "shopping_bags").Object.Add(new task_ButtonItemStore
+        {
+            m_sprtMark = Pictures.Shadowed("wrapped_gift", 22),
+        });
         Add(DESIGN, right, "Colours", "artist_palette");
         Add(CHALLENGE, right, "Game house", "circus_tent");
         Add(STATUS_CARD, left, "Status card", null).Object.Add(new task_ButtonStatusCardDisp

@@ -17,7 +17,7 @@ public sealed class MENU_OptionMenu : Component
     static readonly Vector3 VEC_POS_AGE = new(0, 0, -5), VEC_POS_VOLUME = new(0, 0, -5);
 
     public SceneObject p_IconObj = null!, p_VolumeData = null!, m_prefabTitleTag = null!;
-    public SceneObject? p_AgeCheckData, m_prefabAddress;
+    public SceneObject p_AgeCheckData = null!, m_prefabAddress = null!;
 
     /// <summary>Objects of the publisher, which the volume board hides while it is open.</summary>
     public SceneObject? pricyObj, userAgreeObj;
@@ -140,7 +140,7 @@ public sealed class MENU_OptionMenu : Component
     void OpenAgeBoard()
     {
         SetButtonOff();
-        s_AgeTask = keluAgeCheckBoard2.Entry(p_AgeCheckData!, VEC_POS_AGE, GET_MM_AGE());
+        s_AgeTask = keluAgeCheckBoard2.Entry(p_AgeCheckData, VEC_POS_AGE, GET_MM_AGE());
         s_AgeTask.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
         s_MoveFlag = Step.AGE_WAIT;
     }
@@ -148,7 +148,7 @@ public sealed class MENU_OptionMenu : Component
     void OpenAddress()
     {
         SetButtonOff();
-        m_compAddress = task_PopUp_Address.Entry(m_prefabAddress!, Object);
+        m_compAddress = task_PopUp_Address.Entry(m_prefabAddress, Object);
         s_MoveFlag = Step.ADDRESS_WAIT;
     }
 

@@ -33,10 +33,9 @@ sealed class OptionsScene : IContent
             buttons[(int)item] = SmallTile(board, item, caption, picture, (index - (small.Length - 1) / 2f) * SmallStep);
         }
 
-        var (age, address) = (keluAgeCheckBoard2.Template, task_PopUp_Address.Template);
-        if (age != null && _MenuSystem.CHK_MM_MODE_AGE())
+        if (_MenuSystem.CHK_MM_MODE_AGE())
             buttons[(int)Item.Age] = EdgeButton(board, Item.Age, "birthday_cake", 330);
-        if (address != null && qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
+        if (qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
             buttons[(int)Item.Address] = EdgeButton(board, Item.Address, "post_office", 256);
 
         root.Add(new MENU_OptionMenu
@@ -44,8 +43,8 @@ sealed class OptionsScene : IContent
             p_IconObj = Ui.Picture(board, "gear", 84, -250, BoardHeight / 2 + 4).Object,
             p_ButtonTask = buttons,
             p_VolumeData = SoundSetting_Main.Template,
-            p_AgeCheckData = age,
-            m_prefabAddress = address,
+            p_AgeCheckData = keluAgeCheckBoard2.Template,
+            m_prefabAddress = task_PopUp_Address.Template,
             m_prefabTitleTag = task_TitleTag.Template,
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
         });

@@ -1,0 +1,61 @@
+namespace Kelu.Game;
+
+/// <summary>Shows the slide switches, and over them one notice after another.</summary>
+sealed class NoticeGallery : Component, IContent
+{
+    readonly List<task_SwitchButton> _switches = [];
+
+    public void Register(Catalogue catalogue) =>
+        catalogue.Scene("Gallery_Notices", () => Ui.Group(null, "Page").Add<NoticeGallery>());
+
+    protected override void OnStarted()
+    {
+        Launch.StartServices();
+        Ui.Backdrop(Object, BackdropPattern.Gingham, Palette.Lilac);
+        for (int i = 0; i < 3; i++)
+        {
+            var control = task_SwitchButton.EntrySwitchButton_PopUp(task_SwitchButton.Template, Object, new(280 * i - 280, 255, 20), Vector3.One);
+            control.setType_AutoOnOff(i > 0);
+            control.setPopUp_Disp(true);
+            control.setDisable(i == 2);
+            _switches.Add(control);
+        }
+        StartRoutine(ShowAll());
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var control in _switches)
+        {
+            control.isPopUp_Disp();
+            control.isSwitchTouch();
+        }
+    }
+
+    IEnumerator<Wait> ShowAll()
+    {
+        yield return Wait.Seconds(1);
+        var info = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object, eKELU_TEXT.TMN_ITEM_STORE,
+            eKELU_TEXT.IST_EXP_00, bClose_FreeArea: true);
+        yield return Wait.Until(info.isEnd);
+        info.Release();
+
+        var address = task_PopUp_Address.Entry(task_PopUp_Address.Template, Object);
+        yield return Wait.Until(address.IsEnd);
+        address.Release();
+
+        Func<AgeBoard>[] boards =
+        [
+            static () => keluAgeCheckBoard2.Entry(keluAgeCheckBoard2.Template, new(0, 0, -20), 20),
+            static () => keluAgeCheckBoard.Entry(keluAgeCheckBoard.Template, new(0, 0, -20), 35),
+        ];
+        foreach (var open in boards)
+        {
+            var board = open();
+            board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
+            yield return Wait.Until(board.IsProcEnd);
+            board.Release();
+        }
+        StartRoutine(ShowAll());
+    }
+}
