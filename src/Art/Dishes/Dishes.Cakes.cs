@@ -60,11 +60,8 @@ public static partial class Dishes
         .Turn(-16, 0, 20 * i - 10).Move(3.2f - 6.4f * i, 0.3f, 1)).Scale(0.82f)));
 
     static Dish Pancakes => new(Course.Sweet, Ware.Plate(Sky),
-        Soft(() => Shape.Many(3, i =>
-            Shape.Lathe((0, 0, 0, Golden), (6.8f, 0, 0.7f, Butter), (6.8f, 1.6f, 0.7f), (5.6f, 1.65f, 0, Crust), (0, 1.7f))
-                .At(0.3f * (i % 2), 0, 1.6f * i))),
-        Shiny(() => Pool(Oil, 4.6f).Move(0, 4.8f, 0).Add(Pool(Oil, 3).At(-3, 6))
-            .Add(MeltingButter().Scale(1.4f).At(0, 0, 5.2f, turn: 25))
+        Soft(() => PancakeStack().Add(SoftSwirl.Whole(Cream).Scale(0.7f, 0.6f, 0.7f).Move(0, 5, 0))),
+        Shiny(() => Pool(Oil, 5.2f).Move(0, 4.8f, 0).Add(Pool(Oil, 3).At(-3, 6))
             .Add(Shape.Sweep([new(-1.6f, 5, 3.6f), new(-2.7f, 4.6f, 6), new(-2.8f, 2.5f, 6.3f), new(-2.8f, 0.4f, 6.3f)], 0.5f)
                 .Paint(Oil))
             .Add(Berry().At(5.6f, 6)))) { IsHot = true };

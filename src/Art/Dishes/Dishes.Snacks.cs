@@ -60,11 +60,11 @@ public static partial class Dishes
     static Dish PumpkinGratin => new(Course.Soup, Ware.Plate(Lilac), Shiny(() => SpookyPumpkin(1)));
 
     static Dish PotatoSnowman =>
-        new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f).Add(Blob(EggCream, 4, 3.2f, 4))
-            .Add(Blob(EggCream, 2.9f, 2.5f, 2.9f).Move(0, 5, 0)).Add(Shape.Torus(2.4f, 0.55f).Paint(Tomato).Move(0, 5.8f, 0))
-            .Add(Smile(Text, 1.5f).Turn(70, 0, 0).At(0, 2.75f, 8.1f))
-            .Add(Shape.Capsule(new(0, 8.1f, 2.6f), new(0, 8.2f, 4), 0.4f, 0.15f).Paint(Carrot))
-            .Add(Disc(Carrot, 1.3f, 1.5f).Move(0, 9.6f, 0)).Add(Broccoli().Ring(5, 6.6f).Turn(0, 36, 0))
+        new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f)
+            .Add(SoftSwirl.Whole(PotatoFlesh.Lighter(0.35f), turns: 4, least: 0.6f).Move(0, 0.3f, 0))
+            .Add(Smile(Text, 1.7f).Turn(62, 0, 0).At(0, 4.6f, 4.6f))
+            .Add(Shape.Capsule(new(0, 4.9f, 4), new(0, 4.9f, 6), 0.45f, 0.15f).Paint(Carrot))
+            .Add(Disc(Tomato, 1.5f, 1.4f).Move(0, 9.4f, 0)).Add(Broccoli().Ring(5, 6.6f).Turn(0, 36, 0))
             .Add(CherryTomato().Ring(5, 6.6f, 0.4f)))).Cold;
 
     static Dish StuffedEggs =>

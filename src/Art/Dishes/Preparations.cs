@@ -66,6 +66,11 @@ public static class Preparations
         (0.55f * size, -1.1f * size, 0.5f * size), (1.25f * size, -0.3f * size, 0.6f * size),
     ];
 
+    /// <summary>Three pancakes, 4.9 high.</summary>
+    public static Shape PancakeStack() => Shape.Many(3, i =>
+        Shape.Lathe((0, 0, 0, Golden), (6.8f, 0, 0.7f, Butter), (6.8f, 1.6f, 0.7f), (5.6f, 1.65f, 0, Crust), (0, 1.7f))
+            .At(0.3f * (i % 2), 0, 1.6f * i));
+
     /// <summary>A round of melted chocolate, 1.2 high.</summary>
     public static Shape ChocolateDrop(Color color) =>
         Shape.Lathe(32, (0, 0), (2.7f, 0, 0.5f), (2.5f, 1.1f, 0.5f), (0, 1.2f)).Paint(color);
@@ -96,12 +101,15 @@ public static class Preparations
 
     public static Shape HalfEgg() => Blob(Cream, 1.6f, 0.7f, 2.1f, 2.5f).Add(Blob(Yolk, 0.95f, 0.25f, 1).Move(0, 1.1f, 0.2f));
 
+    public static Color MintCream => Mint.Lighter(0.25f);
+
     /// <summary>A paper with its sponge and a swirl of cream. What goes on top sits at y = 7.3.</summary>
     /// <param name="flavour">From 0 to 2.</param>
     public static Shape CreamCupcake(int flavour) => Bakery.CupcakePaper().Paint(flavour == 1 ? Rose : Sky)
         .Add(Bakery.CupcakeSponge(1))
-        .Add(Swirl(flavour switch { 0 => Rose, 1 => Cream, _ => Mint }).Scale(2.3f, 1.8f, 2.3f).Move(0, 4.2f, 0))
-        .Add(Sprinkles(2.2f, 1.6f).Move(0, 5.7f, 0));
+        .Add(SoftSwirl.Whole(flavour switch { 0 => Rose, 1 => Cream, _ => MintCream }).Scale(0.66f, 0.42f, 0.66f)
+            .Move(0, 4.1f, 0))
+        .Add(Sprinkles(2.2f, 1.4f).Move(0, 5.9f, 0));
 
     /// <summary>A cherry, a star, a strawberry, a heart, a bear or a slice of lemon, about 3 wide.</summary>
     public static Shape CupcakeTopping(int kind) => kind switch

@@ -51,6 +51,14 @@ public sealed class PlayerHand : Component
         return hand;
     }
 
+    /// <summary>A right hand around the model of a <see cref="Tools.PipingBag"/>, which it can squeeze.</summary>
+    public static PlayerHand AroundPipingBag(SceneObject bag)
+    {
+        var hand = Right(bag, HandPose.Cupped);
+        hand.Object.At(-4.6f, 9, 1.25f).Turned(0, 0, 90).Scaled(0.88f);
+        return hand;
+    }
+
     static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)
     {
         var hand = new SceneObject(name, parent).AsMover();

@@ -7,7 +7,9 @@ sealed partial class PropTemplates
 {
     const string SimmerState = "simmer";
 
-    static readonly Color[] PipingFillings = [Palette.Enamel, Palette.Cocoa, Palette.Rose, Palette.PotatoFlesh];
+    /// <summary>What a piping bag may hold: three kinds of cream, and mashed potato.</summary>
+    public static readonly Color[] PipingFillings =
+        [Palette.Rose, Palette.Enamel, Preparations.MintCream, Palette.PotatoFlesh.Lighter(0.35f)];
 
     static void RegisterSpecial(Catalogue catalogue)
     {

@@ -29,13 +29,11 @@ sealed class PipingTool : Component
         body.Part(Filling, Materials.Enamel.Tinted(filling), Tools.PipingBag.Painted);
         body.Part("Nozzle", Materials.Enamel, Tools.PipingBag.Plain!);
         body.Add(new BoxCollider { Center = new(0, 8, 0), Size = new(9.5f, 15, 8), IsTrigger = true });
-        var hand = PlayerHand.Right(tool, HandPose.Cupped);
-        hand.Object.At(-4.6f * size, 9 * size, 1).Turned(0, 0, 90).Scaled(0.7f);
         return tool.Add(new PipingTool
         {
             TouchYajiPos = tool.AddChild("TouchYajiPos", new(0, 7 * size, 3.6f)),
             _body = body,
-            _hand = hand,
+            _hand = PlayerHand.AroundPipingBag(body),
         }).Object;
     }
 

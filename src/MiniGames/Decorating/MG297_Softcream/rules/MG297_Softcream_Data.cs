@@ -1,0 +1,32 @@
+namespace Kelu.MiniGames.MG297;
+
+/// <summary>What is topped in one variant, and with what. It sits on the variant's template.</summary>
+sealed class MG297_Softcream_Data : Component
+{
+    public int p_TimeLimit;
+
+    /// <summary>The piping bag, and what the cream goes on: a "cone", though it may be a cake.</summary>
+    public SceneObject ItemData = null!, IngredBaseData = null!;
+
+    /// <summary>A turn of cream, and the last one with the peak.</summary>
+    public SceneObject IngredBottomData = null!, IngredTopData = null!;
+
+    /// <summary>The drop that forms while nobody turns.</summary>
+    public SceneObject IngredSlowNGData = null!;
+
+    /// <summary>How many turns there are, the peak included.</summary>
+    public int IngredSetNum;
+
+    public float DivY = SoftSwirl.Rise;
+
+    /// <summary>The width of the last turn below the peak, as a share of the first one's.</summary>
+    public float MinSize = 0.55f;
+
+    public string p_FoodLocatorName = "pos_food_00";
+
+    /// <summary>The bag's filling, or the first of those that take turns.</summary>
+    public int Filling;
+
+    /// <summary>Each has a cream of another colour.</summary>
+    public bool p_TexChangeFlag;
+}
