@@ -38,7 +38,10 @@ public sealed class StirringHand : Component
     protected override void OnLateUpdate()
     {
         var end = _middle.PointFromWorld(Object.Position);
-        var way = Place - new Vector2(end.X, end.Z);
+
+        // Outside the vessel the hand is beyond the utensil, not between the two.
+        float outside = MathF.Max(end.WithY(0).Length() - _vessel.RimRadius, 0);
+        var way = Place * (1 + 0.1f * outside) - new Vector2(end.X, end.Z);
         float yaw = Maths.Atan2(way.X, way.Y), distance = way.Length();
         float pitch = MathF.Max(LeastPitch, MathF.Max(PitchOverRim(end, way / distance), Upright(distance)));
         _tool.Rotation = Rotations.Euler(-(pitch - _rise), yaw, 0);

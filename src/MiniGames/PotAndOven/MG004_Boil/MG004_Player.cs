@@ -51,7 +51,7 @@ sealed class MG004_Player : MiniGamePlayer<MG004_Main>
     {
         Hand.WaitUntil(() => put.IsWaiting);
         Think(0.4f);
-        Hand.Press(Hand.PlaceOf(put.Right.Position + 2 * Vector3.UnitY));
+        Hand.Press(Hand.PlaceOf(put.Candidates[0].Object.Position + 2 * Vector3.UnitY));
         Hand.Frames();
         Hand.MoveTo(Hand.PlaceOf(Game.Pot.m_objLinkedTpCollider.Position), 0.35f);
         Hand.Release();

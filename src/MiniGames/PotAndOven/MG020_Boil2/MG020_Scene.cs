@@ -36,7 +36,7 @@ sealed class MG020_Scene : IContent
             m_cmpIngred = food,
             m_cmpMeterClear = MG_Meter.LoadMgMeterBarComponent(stage.Root2D),
             m_resPtGood = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!,
-            Radius = isInBowl ? 4.2f : 5,
+            Radius = dish == _RAMEN ? 5 : isInBowl ? 3.8f : 4.2f,
         });
         Caption<Tip>.Build(stage.Root2D, game: 20, () => game.Advice, cues: [Tip.Pour], warnings: [Tip.Cool, Tip.Burnt]);
     }

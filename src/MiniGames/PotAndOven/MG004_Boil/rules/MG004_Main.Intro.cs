@@ -22,7 +22,7 @@ sealed partial class MG004_Main
     const SE FryingLoop = SE.SE_KYOTSU_YAKU_LOOP_JYAKU;
     const eCIRCLE_JUMP_DIR Upwards = eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y;
 
-    static readonly Vector3 c_vec3PreIngredInitPosition = new(-40, 15, 0), c_vec3PreIngredArrivePosition = new(-9, 21, 0.5f);
+    static readonly Vector3 c_vec3PreIngredInitPosition = new(-40, 15, 0), c_vec3PreIngredArrivePosition = new(-9, 16.5f, 0.5f);
 
     PreProc m_iPreProc;
     int m_iPreInNum;

@@ -16,7 +16,7 @@ sealed partial class MG004_Main
     }
 
     const float c_fCameraMoveFrame = 30;
-    const float UsualRadius = 5, WideRadius = 7.5f;
+    const float UsualRadius = 5, SpatulaRadius = 4.2f;
     const SE c_seYakuLoop_Jaku = SE.SE_KYOTSU_LOOP_NIRU_JYAKU, c_seYakuLoop_Chu = SE.SE_KYOTSU_LOOP_NIRU_CHU;
     const SE c_seYakuLoop_Kyo = SE.SE_KYOTSU_LOOP_NIRU_KYOU;
 
@@ -42,7 +42,8 @@ sealed partial class MG004_Main
         _ => null,
     };
 
-    float StirRadius => m_iMgParameter == _BEEF_WINE ? WideRadius : UsualRadius;
+    /// <summary>The spatula's blade reaches further out than it is held.</summary>
+    float StirRadius => Recipe.Utensil == Utensil.Spatula ? SpatulaRadius : UsualRadius;
 
     /// <summary>At which height the utensil works: a ladle at the surface, the others near the floor.</summary>
     float StirHeight => Recipe.Utensil switch

@@ -50,7 +50,8 @@ sealed class MG004_Put : MG004_Action
 
     public bool IsWaiting => m_iProc == c_iProc_TouchWait;
 
-    public SceneObject Right => m_cmpInIngreds[0].Object;
+    /// <summary>The three on offer, the right one first.</summary>
+    public IReadOnlyList<MG_InIngredAnim> Candidates => m_cmpInIngreds;
 
     SceneObject Held => m_cmpInIngreds[m_iSelectNumber].Object;
 
@@ -213,7 +214,7 @@ sealed class MG004_Put : MG004_Action
 
     Step PutAway()
     {
-        Move(Right, t_IngredInitPositionTbl[m_iPositionNumber[0]], c_fHeightIngredReturn);
+        Move(m_cmpInIngreds[0].Object, t_IngredInitPositionTbl[m_iPositionNumber[0]], c_fHeightIngredReturn);
         m_cmpCorrectIngred.SetGo2Out();
         return c_iProc_DirectionOk_Wait;
     }

@@ -10,10 +10,10 @@ sealed class MG004_Put_CorrectIngred : Component
         c_iProc_Out, c_iProc_Go2In, c_iProc_In, c_iProc_Go2Out, c_iProc_Into2Out, c_iProc_Go2Pour, c_iProc_IntoWait,
     }
 
-    const float c_fMoveFrame = 12, Size = 0.75f;
+    const float c_fMoveFrame = 12, Size = 0.7f;
     const eCIRCLE_JUMP_DIR Upwards = eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y;
 
-    static readonly Vector3 c_vec3OutPosition = new(45, 12, 1), c_vec3InPosition = new(14, 12, 1);
+    static readonly Vector3 c_vec3OutPosition = new(45, 12, 1), c_vec3InPosition = new(13, 12, 1);
 
     Step m_iProc;
     SceneObject m_objFound = null!;

@@ -141,7 +141,8 @@ static class MG004_Tbl
         },
         new(Utensil.Spatula, sc_clsCommandOrder08)
         {
-            Kinds = [MG004_26_00_Ingred],
+            Kinds = [MG004_26_00_Ingred, MG004_10_02_Ingred],
+            HiddenUntil = new() { [1] = 1 },
             PutList =
             [
                 ingred_tool_wine_00_00, ingred_in_17_00_FryVege, ingred_tool_bin_03_tomato, ingred_tool_bin_000_Sio,

@@ -1,0 +1,42 @@
+using Kelu.MiniGames.MG004;
+
+namespace Kelu.Tests;
+
+public class MG004_Tests : MiniGameTest
+{
+    const int Gratin = 5;
+
+    static MG004_Main Game => (MG004_Main)_GameMainCommon.s_GameMainObj!;
+
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(1, true), InlineData(2, true), InlineData(0, false)]
+    public void OnlyWhatIsDroppedOnThePotGoesIn(int candidate, bool isOverPot)
+    {
+        Launch.Open("MG004_Boil", new() { Variant = Gratin });
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Action is MG004_Put { IsWaiting: true });
+        var put = (MG004_Put)Game.Action!;
+        var offered = put.Candidates[candidate].Object;
+        var place = offered.Position;
+
+        Hand.Press(Hand.PlaceOf(place + 2 * Vector3.UnitY));
+        Hand.Frames(2);
+        Hand.MoveTo(Hand.PlaceOf(Game.Stove.Position + new Vector3(isOverPot ? 0 : 20, 8, 0)), 0.3f);
+        Hand.Release();
+        Hand.WaitUntil(() => put.IsWaiting, 2);
+        Hand.Wait(0.3f);
+
+        Assert.Equal(place, offered.Position);
+        Assert.Equal(3, Play("MG004_Boil", stars: 3));
+    }
+
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(Gratin, MINIGAME_ENDCOND_DEF.KOGE), InlineData(3, MINIGAME_ENDCOND_DEF.GOOD)]
+    public void NeglectedFoodBurnsAndNoodlesBoilOver(int variant, MINIGAME_ENDCOND_DEF ending)
+    {
+        Launch.Open("MG004_Boil", new() { Variant = variant });
+
+        Assert.Equal(0, Play("MG004_Boil", stars: 0));
+        Assert.Equal(ending, keluGameInfo.GET_MG_ENDCOND());
+    }
+}
