@@ -89,7 +89,7 @@ sealed partial class MG302_Main : MiniGame
         if (m_objTool_Bat is null)
         {
             if (!Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem)) return false;
-            m_objTool_Bat = m_resTool_Bat.Copy(m_objMainParent).At(c_vec3Pos_ToolBatInit).AsMover();
+            m_objTool_Bat = m_resTool_Bat.Copy(m_objMainParent).At(c_vec3Pos_ToolBatInit);
             Supplies[Kind].Copy(m_objTool_Bat);
             m_cmpMove = task_ModelCircleJump.Entry(
                 m_objTool_Bat, c_vec3Pos_ToolBatApp, 0, c_fFrm_ToolBatApp, eCIRCLE_JUMP_DIR_U_Y, false);

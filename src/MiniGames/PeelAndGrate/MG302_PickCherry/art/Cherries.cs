@@ -46,7 +46,7 @@ static class Cherries
     static SceneObject Fruit(SceneObject pair, string side) => pair.Part(side, Materials.Wet, () => Cherry());
 
     /// <summary>Dimpled where its stalk was.</summary>
-    static Shape Cherry() => Shape.Ball(1.18f, 1.12f, 1.15f, segments: 30)
+    static Shape Cherry() => Shape.Ball(1.18f, 1.12f, 1.15f, segments: 24)
         .Deform(point => point * (1 - 0.2f * Maths.SmoothStep(0.7f, 1, -point.Z / 1.15f)))
         .Paint(point => Color.Lerp(Ripe.Darker(0.35f), Ripe, Maths.SmoothStep(-1.1f, 0.3f, point.Y)));
 

@@ -48,8 +48,8 @@ static class Clams
         .Move(0, 0.35f, 0);
 
     /// <summary>A ribbed half, open upwards, with its hinge at +z.</summary>
-    static Shape Half() => Shape.Lathe(44, (0, -0.5f, 0, Shell), (1.5f, -0.3f, 0.7f), (2.1f, 0.55f, 0.12f),
-            (1.95f, 0.6f, 0.1f, EggCream), (1.4f, -0.05f, 0.6f), (0, -0.2f))
+    static Shape Half() => Shape.Lathe(44, (0, -0.5f, 0, Shell), (1.5f, -0.3f, 0.4f), (2.1f, 0.55f, 0.1f),
+            (1.95f, 0.6f, 0, EggCream), (1.4f, -0.05f, 0.4f), (0, -0.2f))
         .Deform(point =>
         {
             float angle = MathF.Atan2(point.X, -point.Z), reach = point.WithY(0).Length() / 2.1f;
