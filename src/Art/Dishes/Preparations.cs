@@ -118,11 +118,11 @@ public static class Preparations
             .Add(Shape.Sweep([new(0, 2, 0), new(0.3f, 3, 0), new(1, 3.9f, 0)], 0.13f).Paint(DarkLeaf)),
         1 => Layers(Outline.Star(5, 2, 1.1f, 0.3f), (Golden, 0.7f))
             .Add(Layers(Outline.Star(5, 1.4f, 0.75f, 0.25f), (Sunshine, 0.3f)).Move(0, 0.62f, 0))
-            .Turn(78, 0, 0).Move(0, 1.6f, 0),
+            .Turn(74, 0, 0).Move(0, 1.4f, 0),
         2 => Berry().Scale(1.05f),
-        3 => Layers(Heart(1.5f), (Chocolate, 0.8f)).Turn(78, 0, 0).Move(0, 1.5f, 0),
+        3 => Layers(Heart(1.5f), (Chocolate, 0.8f)).Turn(74, 0, 0).Move(0, 1.3f, 0),
         4 => Bear(),
-        _ => Foods.Lemon.Slice().Scale(0.62f).Turn(72, 0, 0).Move(0, 1.8f, 0),
+        _ => Foods.Lemon.Slice().Scale(0.62f).Turn(70, 0, 0).Move(0, 1.6f, 0),
     };
 
     public static Shape Sprinkle(int index) =>

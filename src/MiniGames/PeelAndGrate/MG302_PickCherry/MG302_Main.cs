@@ -21,6 +21,10 @@ sealed partial class MG302_Main : MiniGame
     static readonly Vector3 c_vec3Pos_ToolBatInit = new(0, 3.5f, 46.5f), c_vec3Pos_ToolBatApp = new(0, 3.5f, 26.5f);
     static readonly Vector3 c_vec3Rot_InstLine = new(0, -180, 0);
 
+    const float ResultViewFrames = 40;
+
+    static readonly MOVE_CAMERA_PARA ResultView = new(84, new(0, 5.5f, -0.5f), new(310, 0, 0));
+
     /// <summary>By kind, cherries or clams: what goes into the bowl, what stays behind, and the bowl's contents.</summary>
     public SceneObject[] m_resIngred = [], m_resIngredShell = [], m_resIngredMass = [];
 
@@ -101,9 +105,14 @@ sealed partial class MG302_Main : MiniGame
         return true;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        m_iClearCount >= MG302_Tbl.Goal ? MINIGAMESCORE.GOOD
-        : m_iClearCount >= MG302_Tbl.Goal / 2 ? MINIGAMESCORE.NORMAL : MINIGAMESCORE.BAD);
+    /// <summary>The result is a picture of what is in the bowl.</summary>
+    protected override void ResultSet()
+    {
+        _GameMainCommon.GameResult(
+            m_iClearCount >= MG302_Tbl.Goal ? MINIGAMESCORE.GOOD
+            : m_iClearCount >= MG302_Tbl.Goal / 2 ? MINIGAMESCORE.NORMAL : MINIGAMESCORE.BAD);
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
+    }
 
     static int ChosenVariant() => VariantUpTo(2);
 

@@ -57,8 +57,8 @@ static class Toppings
     /// <summary>Kiwi, pineapple or cherries, stuck into the ice.</summary>
     static Shape Fruit(int kind) => kind switch
     {
-        0 => Foods.Kiwi.Slice().Scale(0.72f).Turn(70, 0, 0).Move(0, 1.9f, 0).Add(Sprig().Scale(0.8f).Move(0, 1, 0.8f)),
-        1 => Shape.Torus(1.5f, 0.75f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(66, 0, 0).Move(0, 2.1f, 0)
+        0 => Foods.Kiwi.Slice().Scale(0.75f).Turn(70, 0, 0).Move(0, 1.6f, 0).Add(Sprig().Scale(0.8f).Move(0, 1, 0.8f)),
+        1 => Shape.Torus(1.5f, 0.75f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(66, 0, 0).Move(0, 1.7f, 0)
             .Add(Blob(Cherry, 0.7f, 0.7f, 0.7f).Move(0, 0.3f, 1)),
         _ => Blob(Cherry, 1.2f, 1.15f, 1.2f).Move(1.15f, 0, 0).AndMirrored()
             .Add(Shape.Sweep([new(1.1f, 2, 0), new(0.7f, 3.2f, 0), new(0, 4, 0)], 0.14f).Paint(DarkLeaf).AndMirrored()),
