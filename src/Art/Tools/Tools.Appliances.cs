@@ -25,6 +25,12 @@ public static partial class Tools
             .Add(Shape.Sweep([new(0, -7, 0), new(0, -5.4f, 2.8f), new(0, 5.4f, 2.8f), new(0, 7, 0)], 1.2f).Move(51, 31, 4.8f)
                 .Paint(Enamel)));
 
+    /// <summary>Below the cabinet, 23 high.</summary>
+    public static readonly Tool FridgeDrawer = new("fridge drawer", Sky.Lighter(0.25f),
+        () => Shape.Box(58, 22.8f, 40, 1.8f).Move(0, 11.4f, -2).Add(Shape.Box(56, 19, 4.6f, 2).Move(0, 12, 20)),
+        () => Shape.Sweep([new(-8, 0, 0), new(-6.4f, 0, 2.8f), new(6.4f, 0, 2.8f), new(8, 0, 0)], 1.2f)
+            .Move(0, 16, 22).Paint(Enamel));
+
     public static Shape FridgeShelf() => Shape.Box(51.4f, 0.8f, 32, 0.2f);
 
     /// <summary>44 wide, 28 high and 32 deep, open at z = 14; the shelf in it is at y = 4.6.</summary>

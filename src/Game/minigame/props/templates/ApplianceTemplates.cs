@@ -16,23 +16,26 @@ sealed class ApplianceTemplates : IContent
         PropTemplates.Add(catalogue, Kind.tool_pastaM_00, root => PropTemplates.Model(root, Tools.PastaMachine));
     }
 
+    /// <summary>The cabinet stands on a drawer, which brings its shelves to the height of the hands.</summary>
     static void Fridge(SceneObject root)
     {
-        PropTemplates.Model(root, Tools.FridgeCabinet);
+        const float drawer = 23, end = 22.5f;
+        PropTemplates.Model(root, Tools.FridgeCabinet).At(0, drawer, 0);
+        Painted(root.AddChild("Drawer"), Tools.FridgeDrawer, Utensil._REIZOUKO);
         foreach (int floor in new[] { 0, 1 })
         {
-            var door = root.AddChild(floor == 0 ? "Door" : "Freezer door", new(-29, 2 + 62.5f * floor, 18.2f));
+            var door = root.AddChild(floor == 0 ? "Door" : "Freezer door", new(-29, drawer + 2 + 62.5f * floor, 18.2f));
             Painted(door.AsMover(), Tools.FridgeDoor, Utensil._REIZOUKO);
-            root.Part("Shelf", Materials.Glass, Tools.FridgeShelf).At(0, 32.6f + 62.5f * floor, -2).WithoutShadow();
+            root.Part("Shelf", Materials.Glass, Tools.FridgeShelf).At(0, drawer + 32.6f + 62.5f * floor, -2).WithoutShadow();
         }
-        SceneObject Place(float x, float y) => root.AddChild("Place", new(x, y, 0));
+        SceneObject Place(float x, float y) => root.AddChild("Place", new(x, drawer + y, 0));
         root.Add(new tool_reizou_00
         {
             m_cmpLinkedAnimator = root.Animate(Doors()),
-            m_objLinkedLocator_DL = Place(24, 4), m_objLinkedLocator_DR = Place(-24, 4),
-            m_objLinkedLocator_UL = Place(24, 33), m_objLinkedLocator_UR = Place(-24, 33),
-            m_objLinkedLocatorFreeze_DL = Place(24, 66.5f), m_objLinkedLocatorFreeze_DR = Place(-24, 66.5f),
-            m_objLinkedLocatorFreeze_UL = Place(24, 95.5f), m_objLinkedLocatorFreeze_UR = Place(-24, 95.5f),
+            m_objLinkedLocator_DL = Place(end, 4), m_objLinkedLocator_DR = Place(-end, 4),
+            m_objLinkedLocator_UL = Place(end, 33), m_objLinkedLocator_UR = Place(-end, 33),
+            m_objLinkedLocatorFreeze_DL = Place(end, 66.5f), m_objLinkedLocatorFreeze_DR = Place(-end, 66.5f),
+            m_objLinkedLocatorFreeze_UL = Place(end, 95.5f), m_objLinkedLocatorFreeze_UR = Place(-end, 95.5f),
         });
     }
 

@@ -89,7 +89,8 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
 
     static Shape LidShape() => Shape.Lathe(
         (0, -0.2f, 0, SteelShade), (LidRadius, -0.2f, 0.1f), (LidRadius, 0.12f, 0.1f, Steel), (4.3f, 0.12f, 0.1f),
-        (4.1f, -0.06f, 0.1f), (3.3f, -0.06f, 0.1f, SteelShade.Lighter(0.3f)), (3.1f, 0.14f, 0.1f), (1.9f, 0.14f, 0.1f, Steel), (1.7f, 0, 0.1f), (0, 0));
+        (4.1f, -0.06f, 0.1f), (3.3f, -0.06f, 0.1f, SteelShade.Lighter(0.3f)), (3.1f, 0.14f, 0.1f),
+        (1.9f, 0.14f, 0.1f, Steel), (1.7f, 0, 0.1f), (0, 0));
 
     /// <summary>What sticks to the lid from below.</summary>
     static Shape Smear(Color juice) =>
