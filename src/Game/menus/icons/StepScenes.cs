@@ -51,6 +51,20 @@ static class StepScenes
         Lay(place.AddChild("Front").At(-1.5f, 0, 6.5f), food, 11.5f);
     };
 
+    /// <summary>The food before a machine that only its game knows.</summary>
+    public static StepScene Before(eRES_TOOL_COMMON machine) => (place, food) =>
+    {
+        Fit(place, behind => Tool_Common.Load(machine)!.Copy(behind).Turned(0, -24, 0), width: 22).At(0, 0, -1);
+        Lay(place.AddChild("Front").At(-1, 0, 6.5f), food, 11);
+    };
+
+    /// <summary>The food in an open plastic bag.</summary>
+    public static void Bagged(SceneObject place, StepFood food)
+    {
+        Lay(place, food, width: 10, floor: 1.2f);
+        Fit(place, around => Tool_Common.Load(eRES_TOOL_COMMON.tool_hukuro_00_00)!.Copy(around), width: 14);
+    }
+
     /// <summary>The food on a grater.</summary>
     public static void Grated(SceneObject place, StepFood food)
     {
