@@ -77,7 +77,7 @@ sealed class IngredientGallery : IContent
         [
             () => Foods.NoodleSheaf(Palette.Butter), () => Foods.NoodleHeap(Palette.Butter),
             () => Foods.CreamRosette(cream), () => Foods.CreamDollop(cream), () => Foods.CreamLayer(cream, 5),
-            () => Foods.CreamRosette(Palette.Rose),
+            () => SoftSwirl.Whole(Palette.Rose),
         ];
         for (int i = 0; i < shapes.Length; i++)
             table.Part("Soft", Materials.Clay, shapes[i]).At(GalleryPage.InRow(i, shapes.Length, 14.5f, z));

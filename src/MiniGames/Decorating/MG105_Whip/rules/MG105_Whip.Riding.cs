@@ -10,11 +10,13 @@ sealed partial class MG105_Whip
     static readonly Vector3 VEC_POS_GUIDE = new(1, 0.6f, 0), VEC_SCA_GUIDE = new(0.9f, 1, 1);
 
     SceneObject? s_SingleGuideObj;
+    task_ModelCircleJump? s_MoveTask;
 
     bool Rides => s_BaseModelData.p_GuideData is not null;
 
     void Mount(SceneObject pastry, int n)
     {
+        if (s_MoveTask != null) s_MoveTask.Release();
         s_ItemObj.SetParent(pastry.Descendant(ToolPlace));
         DropGuide();
         s_SingleGuideObj = s_BaseModelData.p_GuideData!.Copy(s_BaseModelObj)

@@ -93,7 +93,7 @@ sealed partial class MG105_Whip
         s_MoveFlag = NEXT_POINT_MOVE;
     }
 
-    void Jump(Vector3 place, float frames, float height = DIV_Y_ITEM_MOVE) => task_ModelCircleJump.Entry(
+    void Jump(Vector3 place, float frames, float height = DIV_Y_ITEM_MOVE) => s_MoveTask = task_ModelCircleJump.Entry(
         s_ItemObj, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
 
     void DropToppings()

@@ -75,11 +75,12 @@ sealed partial class MG297_Softcream
     {
         s_Nozzle.LocalPosition += new Vector3(0, LiftSpeed * qzSysDef.qzCOUNT_UP(), 0);
         if (!Passed(SOFTCREAM_END_ANIM_CNT)) return;
-        s_ItemMove = MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
-            MG_IngredMove.MOVE_FRAME);
-        s_ItemMove!.SetAutoKill();
+        SendBagAway();
         s_MoveFlag = STAND_SET_ANIM;
     }
+
+    void SendBagAway() => MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH,
+        MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
 
     void CountServing()
     {
@@ -102,8 +103,7 @@ sealed partial class MG297_Softcream
         if (_failure is null) s_Item.Active = false;
         else
         {
-            MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
-                MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+            SendBagAway();
             MG_IngredMove.Entry(s_Drip, eINGRED_MOVE_MODE.OUT, null)!.SetAutoKill();
         }
 

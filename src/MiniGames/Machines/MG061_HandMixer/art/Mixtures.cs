@@ -32,7 +32,7 @@ static class Mixtures
         new()
         {
             p_InIngredData = [Pour(ingred_in_24_00_Lemon), Pour(ingred_in_04_00_Sugar), Pour(ingred_tool_bin_006_Vanilla)],
-            p_SibukiColor = eEFF_SIBUKI_COLOR.CREAM,
+            p_SibukiColor = eEFF_SIBUKI_COLOR.DEF,
             p_BichaType = BICHA_TYPE_.B03,
             p_StartBowl = SceneObject.Template(IceBath),
             p_MainSetY = 2,

@@ -1,0 +1,50 @@
+using Kelu.MiniGames.MG105;
+
+namespace Kelu.Tests;
+
+public class MG105_Tests : MiniGameTest
+{
+    const int Eclairs = 7;
+
+    static MG105_Whip Game => (MG105_Whip)_GameMainCommon.s_GameMainObj!;
+
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(61, 1)]
+    [InlineData(119, 1)]
+    [InlineData(120, 0)]
+    public void APastryCountsIfTheToolIsHeldNeitherTooShortNorTooLong(int frames, int counted)
+    {
+        Begin(variant: 0);
+        HoldFor(frames);
+
+        Assert.Equal(counted, Game.s_ClearNum);
+    }
+
+    [Fact]
+    public void AToolThatRidesOnASpoiledPastryComesBackForAnother()
+    {
+        Begin(Eclairs);
+        var place = Game.TouchPlace;
+        HoldFor(130);
+        Hand.WaitUntil(() => Game.IsWaitingForTouch, 5);
+        Assert.True(Vector3.Distance(place, Game.TouchPlace) < 0.1f);
+
+        HoldFor(80);
+        Assert.Equal(1, Game.s_ClearNum);
+    }
+
+    void Begin(int variant)
+    {
+        Launch.Open(MG105_Scene.Name, new() { Variant = variant });
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsWaitingForTouch);
+    }
+
+    void HoldFor(int frames)
+    {
+        Hand.Press(Hand.PlaceOf(Game.TouchPlace));
+        Hand.Frames(frames);
+        Hand.Release();
+    }
+}

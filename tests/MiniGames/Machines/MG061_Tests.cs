@@ -1,0 +1,47 @@
+using Kelu.MiniGames.MG061;
+
+namespace Kelu.Tests;
+
+public class MG061_Tests : MiniGameTest
+{
+    static MG061_HandMixer Game => (MG061_HandMixer)_GameMainCommon.s_GameMainObj!;
+
+    [Fact]
+    public void TheFingerThatSwitchesTheMixerOnMustLiftBeforeItStirs()
+    {
+        Begin();
+        Hand.Press(Hand.PlaceOf(Game.FastButton));
+        Stir(turns: 3, secondsATurn: 0.7f);
+        Assert.Equal(0, Game.s_ClearNum);
+
+        Hand.Release();
+        Stir(turns: 3, secondsATurn: 0.7f);
+        Assert.InRange(Game.s_ClearNum, 9, 12);
+    }
+
+    [Fact]
+    public void ASpillKeepsWhatHasBeenWhipped()
+    {
+        Begin();
+        Hand.Tap(Hand.PlaceOf(Game.FastButton));
+        Stir(turns: 8, secondsATurn: 0.2f);
+        Hand.Release();
+        Assert.Equal(Tip.Spilt, Game.Advice);
+        int whipped = Game.s_ClearNum;
+        Assert.InRange(whipped, 12, 30);
+
+        Hand.WaitUntil(() => Game.IsStirring, 8);
+        Stir(turns: 2, secondsATurn: 0.7f);
+        Assert.InRange(Game.s_ClearNum, whipped + 3, whipped + 9);
+    }
+
+    void Begin()
+    {
+        Launch.Open(MG061_Scene.Name, new() { Variant = 2 });
+        WaitForPlay();
+        Hand.Wait(0.3f);
+    }
+
+    void Stir(float turns, float secondsATurn) =>
+        Hand.Circle(Hand.PlaceOf(Game.p_RollCenter.Position), 110, -turns, turns * secondsATurn);
+}
