@@ -15,6 +15,8 @@ static class BookSprites
     static readonly Ink Paper = (Palette.Rgb(0xFFFDF6), Palette.Rgb(0xFFF1DC));
     static readonly Color PaperEdge = Palette.Rgb(0xEFCFA8);
 
+    static Figure CoverFigure => Box(task_CombiMenu.RECIPEBOOK_WIDTH + 8, 552, 34).At(0, -10);
+
     /// <summary>The kitchen behind the book and Kelu: a tiled wall with shelves, and a rug to stand on.</summary>
     public static Sprite Room => Painter.Sprite("BookRoom", Backdrops.Width, Backdrops.Height, p =>
     {
@@ -39,10 +41,19 @@ static class BookSprites
     /// <summary>White, to take the colour that the player has chosen.</summary>
     public static Sprite Cover => Painter.Sprite("Cover", 600, 640, p =>
     {
-        var cover = Box(task_CombiMenu.RECIPEBOOK_WIDTH + 8, 552, 34).At(0, -10);
+        var cover = CoverFigure;
         p.Shadow(cover, drop: 14, blur: 12, strength: 0.38f).Slab(cover, Slabs.White, lip: 9, shadow: false);
         for (float x = -225; x <= 225; x += 18) p.Fill(Pill(10, 3).At(x, 257), Slabs.White.Lip.WithAlpha(0.6f));
     }, pixelsPerUnit: 1.5f);
+
+    /// <summary>The guards at the corners of the cover, white like it.</summary>
+    public static Sprite Corners => Painter.Sprite("CoverCorners", 600, 640, p => p.Inside(CoverFigure, () =>
+    {
+        var (x, y) = (task_CombiMenu.RECIPEBOOK_WIDTH / 2 + 4, 276);
+        foreach (var corner in (Figure[])[Circle(58).At(-x, y - 10), Circle(58).At(x, y - 10), Circle(58).At(-x, -y - 10),
+            Circle(58).At(x, -y - 10)])
+            p.Fill(corner, Color.White);
+    }), pixelsPerUnit: 1.5f);
 
     public static Sprite Pages => Painter.Sprite("Pages", 540, 560, p =>
     {

@@ -18,10 +18,7 @@ static class BookTemplates
     public static SceneObject Book() => SceneObject.Template(() =>
     {
         var root = Ui.Group(null, "RecipeBook");
-        var cover = Sheet(root, BookSprites.Cover, new(0, 0, 8));
-        Sheet(root, BookSprites.Pages, new(0, BookSprites.PagesY, 6));
-        Sheet(root, BookSprites.Ribbon, new(-212, 236, 5));
-        Sheet(root, BookSprites.Rings, new(0, BookSprites.PagesY, 4));
+        var tablet = AddSheets(root);
         var leaf = Sheet(root, BookSprites.Leaf, new(0, BookSprites.PagesY, -17)).Hidden();
         // Shown tiny under the cover, they are painted as the scene opens and not in the middle of a touch.
         foreach (var picture in ActionCardTemplate.LargePictures.Append(BookSprites.Leaf))
@@ -31,7 +28,7 @@ static class BookTemplates
         touchArea.Add(new FlatBoxCollider { Offset = Vector2.Zero, Size = pagesSize });
         return root.Add(new task_CombiMenu
         {
-            m_objTablet = cover,
+            m_objTablet = tablet,
             m_objTouch_C = touchArea,
             Leaf = root.Add(new TurningLeaf { Paper = leaf.Get<SpriteRenderer>()! }),
             m_compYaji = SwipeHint(root),
@@ -54,6 +51,18 @@ static class BookTemplates
             m_sprite_BromIcon = BromFace(),
         }).Object;
     });
+
+    /// <summary>Lays an empty book open, and returns the cover, which takes the colours of a tablet.</summary>
+    public static SceneObject AddSheets(SceneObject book)
+    {
+        var tablet = Ui.Group(book, "Tablet");
+        Sheet(tablet, BookSprites.Cover, new(0, 0, 8)).Name = "Cover";
+        Sheet(tablet, BookSprites.Corners, new(0, 0, 7.5f)).Name = "RCP_tablet_new_01";
+        Sheet(book, BookSprites.Pages, new(0, BookSprites.PagesY, 6));
+        Sheet(book, BookSprites.Ribbon, new(-212, 236, 5));
+        Sheet(book, BookSprites.Rings, new(0, BookSprites.PagesY, 4));
+        return tablet;
+    }
 
     /// <summary>A hand that taps at the place of its object.</summary>
     public static SceneObject PointingHand() => SceneObject.Template(() =>
