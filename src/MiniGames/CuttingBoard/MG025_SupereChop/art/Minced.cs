@@ -10,7 +10,7 @@ static class Minced
     const int LastStage = 6, Chops = 60;
 
     /// <summary>By stage, the number of bits and their size.</summary>
-    static readonly (int Count, float Size)[] Fineness = [(0, 0), (0, 0), (48, 2.3f), (78, 1.8f), (120, 1.4f), (168, 1.15f), (230, 0.95f)];
+    static readonly (int Count, float Size)[] Fineness = [(0, 0), (0, 0), (48, 2.3f), (78, 1.8f), (120, 1.4f), (156, 1.2f), (198, 1.02f)];
 
     static readonly Color Chocolate = Liquids.Chocolate.Color;
 

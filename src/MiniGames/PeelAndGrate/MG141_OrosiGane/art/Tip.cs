@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG141;
+
+public enum Tip { Rub, Slower, Back }
