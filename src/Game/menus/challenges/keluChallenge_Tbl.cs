@@ -81,8 +81,7 @@ public static partial class keluChallenge_Tbl
     public static string? GetMGName(int iTblNo)
     {
         var row = GetTblData(iTblNo);
-        int nameNo = gameFuncTextIdx.GetMGFuncText_NameNo(row.m_eGameNo, row.m_sGameParaNo);
-        return keluMgNameText.GetTextMgName(keluGameInfo.MG_GET_GAMENUM_TRUE(row.m_eGameNo), nameNo);
+        return keluMgNameText.NameOf(row.m_eGameNo, row.m_sGameParaNo);
     }
 
     public static string GetSeasonComboName(GAME_NO_DEF eGameNo) => GetSeasonComboName(GetTblNo(eGameNo));

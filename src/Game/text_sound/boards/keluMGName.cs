@@ -140,9 +140,8 @@ public partial class keluMGName : Component
     {
         if (!string.IsNullOrEmpty(m_strText))
             return m_strText;
-        if (m_bRecipeMode)
-            return RecipeTbl.GetName((int)m_eRecipeNo);
-        int variant = gameFuncTextIdx.GetMGFuncText_NameNo(m_eGameNo, m_sGameParaNo);
-        return keluMgNameText.GetTextMgName(keluGameInfo.MG_GET_GAMENUM_TRUE(m_eGameNo), variant);
+        return m_bRecipeMode
+            ? RecipeTbl.GetName((int)m_eRecipeNo)
+            : keluMgNameText.NameOf(m_eGameNo, m_sGameParaNo);
     }
 }

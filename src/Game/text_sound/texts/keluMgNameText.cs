@@ -4,4 +4,12 @@ namespace Kelu.Game;
 public static class keluMgNameText
 {
     public static string? GetTextMgName(int gameTrueNo, int ino) => qzTextManager.GetTextMgName(gameTrueNo, ino);
+
+    /// <summary>A variant's own name, else the one that it shares with others.</summary>
+    public static string? NameOf(GAME_NO_DEF game, int variant)
+    {
+        int number = keluGameInfo.MG_GET_GAMENUM_TRUE(game);
+        return qzTextManager.FindTextMgName(number, variant)
+            ?? GetTextMgName(number, gameFuncTextIdx.GetMGFuncText_NameNo(game, variant));
+    }
 }

@@ -58,7 +58,11 @@ public static class qzTextManager
 
     /// <summary>The name of variant <paramref name="ino"/> of a mini-game, else that of its variant 0.</summary>
     public static string? GetTextMgName(int gameTrueNo, int ino) =>
-        m_TextTableMgName?.GetValueOrDefault(MgKey(gameTrueNo, ino)) ?? Entry(m_TextTableMgName, MgKey(gameTrueNo, 0));
+        FindTextMgName(gameTrueNo, ino) ?? Entry(m_TextTableMgName, MgKey(gameTrueNo, 0));
+
+    /// <summary>Null if the variant has no name of its own.</summary>
+    public static string? FindTextMgName(int gameTrueNo, int variant) =>
+        m_TextTableMgName?.GetValueOrDefault(MgKey(gameTrueNo, variant));
 
     public static string? GetTextMgNameTest(int gameTrueNo, int ino) =>
         Entry(m_TextTableMgName, MgKey(gameTrueNo, ino), nameof(GetTextMgName));
