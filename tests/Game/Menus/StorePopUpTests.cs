@@ -10,7 +10,8 @@ public sealed class StorePopUpTests : UiTest
     [InlineData("NG", NONE, false)]
     public void AQuestionNamesThePriceAndReportsTheAnswer(string answer, eITEM_STORE_SALE_PER sale, bool agrees)
     {
-        var question = PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Page, Symbols.Coin(), 150, sale, default, "Hats", 1);
+        var question = PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Page, Symbols.Coin(), 150, sale, default,
+            "Hats", 1);
         var answered = Count(() => CheckPush(question));
         Hand.Wait(0.5f);
         Assert.Equal(sale != NONE, question.Descendant("SaleBadge") != null);
@@ -26,9 +27,11 @@ public sealed class StorePopUpTests : UiTest
     [InlineData(false, 0)]
     public void AConsolationIsPaidFromItsPopUp(bool hasCoins, int paid)
     {
-        var popUp = PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Page, Symbols.Coin(), 0, NONE, default, "Hats", 1);
+        var popUp = PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Page, Symbols.Coin(), 0, NONE, default,
+            "Hats", 1);
         PopUp_ItemStore_Priced.SetNoEntryPriceTag(popUp);
-        if (hasCoins) PopUp_ItemStore_FewCoin.SetModeItemGift_Coin(popUp, "Not this time", "Take them", true, task_DispCoin.Template, 0);
+        if (hasCoins) PopUp_ItemStore_FewCoin.SetModeItemGift_Coin(popUp, "Not this time", "Take them", true,
+            task_DispCoin.Template, 0);
         else PopUp_ItemStore_FewCoin.SetModeItemGift(popUp, "Not this time", "Close", false);
         int before = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
         Hand.Wait(0.5f);
@@ -62,7 +65,8 @@ public sealed class StorePopUpTests : UiTest
     [InlineData(false, 2.5f)]
     public void ANameGoesByItselfOrAtATap(bool tapped, float seconds)
     {
-        var label = PopUp_ItemStore_NameDisp.SetInit(PopUp_ItemStore_NameDisp.Template, Page, eKELU_TEXT.IST_TITLE_00, default, 60,
+        var label = PopUp_ItemStore_NameDisp.SetInit(PopUp_ItemStore_NameDisp.Template, Page, eKELU_TEXT.IST_TITLE_00, default,
+            60,
             FONTTEXT_COLOR.W_PURPLE);
         Hand.WaitUntil(() => CheckWait(label));
         Hand.Wait(0.3f);

@@ -42,7 +42,8 @@ public sealed class WardrobeTests : NewPlayerTest
         for (int icon = 0; icon < 12; icon++)
         {
             var (category, type) = (utensils.GetCategoryType(icon), utensils.GetCategorySubType(icon));
-            int[] colors = [.. Enumerable.Range(0, GetColorMaxNum(category, type)).Select(color => GetColorNumberFromIndex(category, type, color))];
+            int[] colors = [.. Enumerable.Range(0, GetColorMaxNum(category, type))
+                .Select(color => GetColorNumberFromIndex(category, type, color))];
             Assert.Equal(8, colors.Distinct().Count());
             Assert.All(colors, color => Assert.Equal(1, GetButtonBaseColor(color).A));
         }

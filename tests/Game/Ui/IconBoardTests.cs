@@ -51,7 +51,8 @@ public sealed class IconBoardTests : UiTest
     [Fact]
     public void ASlidingBoardComesBackToWhereItWas()
     {
-        var board = task_DiaryCustomBoard.SetInit(task_CustomBoardTabs.Template.Get<task_CustomBoardTabs>()!.m_prefabIconBoard, Page, -3, true);
+        var board = task_DiaryCustomBoard.SetInit(task_CustomBoardTabs.Template.Get<task_CustomBoardTabs>()!.m_prefabIconBoard,
+            Page, -3, true);
         Hand.Wait(0.3f);
         Hand.Tap("InOut");
         Hand.Wait(0.3f);
@@ -98,7 +99,8 @@ public sealed class IconBoardTests : UiTest
         })], Buttons.Template(() => Buttons.Tile(null, "Slot", 92, 88)), new SecondTabLocked());
         Count(() =>
         {
-            if (board != null && board.isButtonTouch() is not task_CustomBoardTabs.RESULT_NONE and var answer) _answers.Add(answer);
+            if (board != null && board.isButtonTouch() is not task_CustomBoardTabs.RESULT_NONE and var answer)
+                _answers.Add(answer);
             return false;
         });
         Hand.Wait(0.5f);

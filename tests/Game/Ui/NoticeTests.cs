@@ -37,8 +37,8 @@ public sealed class NoticeTests : UiTest
     [InlineData(false)]
     public void AnExplanationClosesAtItsButtonOrPerhapsAnywhere(bool anywhere)
     {
-        var info = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Page, eKELU_TEXT.TMN_ITEM_STORE, eKELU_TEXT.IST_EXP_00,
-            anywhere);
+        var info = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Page, eKELU_TEXT.TMN_ITEM_STORE,
+            eKELU_TEXT.IST_EXP_00, anywhere);
         Hand.Wait(1);
         Assert.False(info.isEnd());
         Assert.All(info.Object.GetAllInTree<qzFontText>(), text => Assert.True(ReadsRightly(text.Object)));

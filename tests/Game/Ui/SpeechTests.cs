@@ -30,6 +30,7 @@ public sealed class SpeechTests : UiTest
         Hand.Frames(5);
         message.SetOut();
         Hand.WaitUntil(message.IsEnd, seconds: 0.6f);
-        Assert.Null(task_Character_Message.GetCharaObject(task_Character_Message.Template, Page, CHARA_DATA.NONE, CHARA_FACE_TYPE._01));
+        Assert.Null(task_Character_Message.GetCharaObject(task_Character_Message.Template, Page, CHARA_DATA.NONE,
+            CHARA_FACE_TYPE._01));
     }
 }

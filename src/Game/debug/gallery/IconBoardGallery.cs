@@ -20,7 +20,8 @@ sealed class IconBoardGallery : Component, IContent
             task_CustomBoardTabs._TAB_TYPE._00, true, false);
         _board.setButton_X();
         _board.setBoardColor(task_CustomBoardTabs.BOARD_COLOR.RESTAURANT);
-        _board.setIconBoardOnIcon([Icons(20, 64), Icons(8, 64), Icons(9, 64), Icons(3, 64)], IconBoardTemplates.Slot, new EveryState());
+        _board.setIconBoardOnIcon([Icons(20, 64), Icons(8, 64), Icons(9, 64), Icons(3, 64)], IconBoardTemplates.Slot,
+            new EveryState());
         _board.setCoinDisp(0, 0, 0, 120);
         _board.setStockDisp(0, 0, 1, 3);
     }

@@ -14,7 +14,8 @@ sealed class NoticeGallery : Component, IContent
         Ui.Backdrop(Object, BackdropPattern.Gingham, Palette.Lilac);
         for (int i = 0; i < 3; i++)
         {
-            var control = task_SwitchButton.EntrySwitchButton_PopUp(task_SwitchButton.Template, Object, new(280 * i - 280, 255, 20), Vector3.One);
+            var control = task_SwitchButton.EntrySwitchButton_PopUp(task_SwitchButton.Template, Object,
+                new(280 * i - 280, 255, 20), Vector3.One);
             control.setType_AutoOnOff(i > 0);
             control.setPopUp_Disp(true);
             control.setDisable(i == 2);

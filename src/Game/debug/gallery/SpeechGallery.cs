@@ -12,8 +12,8 @@ sealed class SpeechGallery : Component, IContent
         Ui.Backdrop(Object, BackdropPattern.Gingham, Palette.Sky);
         for (int i = 0; i < (int)BUTTON_WHITE_00_COLOR_TYPE.MAX; i++)
         {
-            var button = task_SpriteButton.EntrySpriteButton(button_white_00.Template, Object, new(230 * i - 460, 270, 0), Vector3.One,
-                eSYS_LAYER_DEF.eL_2D_COM).Ready();
+            var button = task_SpriteButton.EntrySpriteButton(button_white_00.Template, Object, new(230 * i - 460, 270, 0),
+                Vector3.One, eSYS_LAYER_DEF.eL_2D_COM).Ready();
             button.SetText(keluTextTable.Get(eKELU_TEXT.BTN_YES));
             button_white_00.SetButtonColor(button.Object, (BUTTON_WHITE_00_COLOR_TYPE)i);
         }

@@ -29,7 +29,8 @@ sealed class TipsGallery : Component, IContent
     protected override void OnUpdate()
     {
         if (_popUp == null && _button.IsButtonTouch())
-            _popUp = task_DispTips.SetInit_PopUp(task_DispTips.Template, Object, new(0, 0, -20), TIPS_KOUKOKU, keluFunc_Menu.ReadKelu_WhiteBoard());
+            _popUp = task_DispTips.SetInit_PopUp(task_DispTips.Template, Object, new(0, 0, -20), TIPS_KOUKOKU,
+                keluFunc_Menu.ReadKelu_WhiteBoard());
         if (_popUp != null && _popUp.CheckEnd()) _popUp.Release();
     }
 }

@@ -34,7 +34,8 @@ sealed class AgeTemplates : IContent
         var (x, y) = (66 + KeyStep * column, 116 - KeyStep * row);
         return key == 10
             ? Buttons.Round(parent, Symbol.Back, x, y, 60, Slabs.Over, "Clear").Shown()
-            : Buttons.Tile(parent, $"Key{key}", 60, 60, x, y, corner: 30).Captioned($"{key}", size: 30, on: Slabs.Secondary).Shown();
+            : Buttons.Tile(parent, $"Key{key}", 60, 60, x, y, corner: 30)
+                .Captioned($"{key}", size: 30, on: Slabs.Secondary).Shown();
     }
 
     static T Furnish<T>(SceneObject root, T board, float okX) where T : AgeBoard

@@ -4,13 +4,16 @@ using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
 
 namespace Kelu.Game;
 
-/// <summary>What the wardrobe and the store ask about a colour, and how Kelu gets her own clothes back after she tried some on.</summary>
+/// <summary>
+/// What the wardrobe and the store ask about a colour, and how Kelu gets her own clothes back after she tried some on.
+/// </summary>
 public static class MENU_SelectToolColor_Common
 {
     /// <summary>What Kelu puts on where the hair or an ornament doesn't go with what she wears.</summary>
     public const HeadKind BASE_HEAD_TYPE = HeadKind._ZUKIN01;
 
-    public static bool CheckColorOpen(SECRET_ITEM_CATEGORY in_CategoryNo, int in_SubTypeNo, int in_ColorTblNo) => in_CategoryNo switch
+    public static bool CheckColorOpen(SECRET_ITEM_CATEGORY in_CategoryNo, int in_SubTypeNo, int in_ColorTblNo) =>
+        in_CategoryNo switch
     {
         KELUISHOU_HAIR => GameSecret_Item.IsSecretEvent(KELUISHOU_HAIR, 0, in_ColorTblNo),
         EVENT_SEASON_KELUISHOU => GameSecret_Item.IsSecretBit(EVENT_SEASON_KELUISHOU, 0, in_ColorTblNo),

@@ -70,5 +70,6 @@ public static partial class MENU_SelectToolColor_Tbl
     static MENU_BUTTON_COLOR_DATA Button(uint atRest, uint pressed) => new(Color.Hex(atRest), Color.Hex(pressed));
 
     static COL_TABLETE_TBL Tablet(uint cover, uint first, uint second, uint third, uint fourth, uint other) =>
-        new(Palette.Rgb(cover), Palette.Rgb(first), Palette.Rgb(second), Palette.Rgb(third), Palette.Rgb(fourth), Palette.Rgb(other));
+        new(Palette.Rgb(cover), Palette.Rgb(first), Palette.Rgb(second), Palette.Rgb(third), Palette.Rgb(fourth),
+            Palette.Rgb(other));
 }

@@ -2,7 +2,9 @@ namespace Kelu.Game;
 
 public enum BUTTON_WHITE_00_COLOR_TYPE { GREEN, YELLOW, RED, GREEN_OK, RED_CANCEL, MAX }
 
-/// <summary>On a white button: the parts that take a colour. A button with one face has no pictures for its pressed look.</summary>
+/// <summary>
+/// On a white button: the parts that take a colour. A button with one face has no pictures for its pressed look.
+/// </summary>
 public sealed class button_white_00 : Component
 {
     readonly record struct BUTTON_WHITE_00_COLOR_DATA(Color OFFColor, Color ONColor_00, Color ONColor_01);
@@ -40,8 +42,10 @@ public sealed class button_white_00 : Component
     public static void Set2D_Last(SceneObject objButton)
     {
         if (objButton.Get<button_white_00>() is not { } button) return;
-        foreach (var face in (ReadOnlySpan<SceneObject?>)[button.OFF_Obj, button.ON_Obj01]) MoveTo(face, FacePlace);
-        foreach (var caption in (ReadOnlySpan<SceneObject?>)[button.p_OffFontObj, button.p_OnFontObj]) MoveTo(caption, CaptionPlace);
+        MoveTo(button.OFF_Obj, FacePlace);
+        MoveTo(button.ON_Obj01, FacePlace);
+        MoveTo(button.p_OffFontObj, CaptionPlace);
+        MoveTo(button.p_OnFontObj, CaptionPlace);
     }
 
     static BUTTON_WHITE_00_COLOR_DATA Pressed(uint off, uint on) => new(Color.Hex(off), Color.Hex(on), Color.Hex(0xE5E5E5));

@@ -15,7 +15,8 @@ public sealed class task_ButtonItemStore : Component
         if (isReady && Object.Get<task_SpriteButton>() is { } button)
         {
             var mark = Ui.Image(button.Content, m_sprtMark, name: "GiftMark").Object.At(VEC3_POS_MARK);
-            task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, PulseFrames, -1, PulseScale, 1, useBase: true);
+            task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, PulseFrames, -1, PulseScale, 1,
+                useBase: true);
         }
         Remove();
     }

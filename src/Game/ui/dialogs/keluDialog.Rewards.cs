@@ -7,7 +7,8 @@ public static partial class keluDialog
 {
     /// <summary>Announces what the player gets for an advert. A tap closes it.</summary>
     public static Board EntryTicketAfterBoard(
-        SceneObject template, SceneObject? parent, Sprite spritePresent, Sprite spriteTicket, Sprite spriteCoin, Sprite spriteFood)
+        SceneObject template, SceneObject? parent, Sprite spritePresent, Sprite spriteTicket, Sprite spriteCoin,
+        Sprite spriteFood)
     {
         var ticketPlace = new Vector3(-140, -70, -5);
         var board = Entry_Com_Template(template, parent, Vector3.Zero, new(0.8f, 0.65f, 1),

@@ -59,7 +59,8 @@ sealed class IconBoardTemplates : IContent
             SET_OUT_ALL_POS = InPlace with { Y = -560 },
             INOUT_BUTTON_POS = new(312, 134, -1),
             p_BaseBoardObj = body,
-            p_ButtonData = Buttons.Template(() => Signed(Buttons.Tile(null, "InOut", 52, 52, corner: 26), Symbol.Down, 26).Shown()),
+            p_ButtonData = Buttons.Template(() =>
+                Signed(Buttons.Tile(null, "InOut", 52, 52, corner: 26), Symbol.Down, 26).Shown()),
         }).Object;
     }
 
@@ -71,7 +72,8 @@ sealed class IconBoardTemplates : IContent
         return tab.Add(new task_CustomBoardTabOne { m_objIcon = Ui.Group(face, "Icon", y: 5) }).Object;
     }
 
-    static task_SpriteButton Arrow() => Signed(Buttons.Tile(null, "Arrow", 34, 96, colors: Slabs.Primary, corner: 17), Symbol.Next, 20);
+    static task_SpriteButton Arrow() =>
+        Signed(Buttons.Tile(null, "Arrow", 34, 96, colors: Slabs.Primary, corner: 17), Symbol.Next, 20);
 
     static task_SpriteButton Signed(task_SpriteButton button, Symbol sign, float size)
     {

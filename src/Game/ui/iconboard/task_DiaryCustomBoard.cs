@@ -11,7 +11,9 @@ public enum DIARY_CUSTOM_BOARD_SIZE { S, M, L }
 
 public enum MOVE_DIARY_CUSTOM_BOARD { WAIT, MOVE_ANIM }
 
-/// <summary>A board that slides in and out from an edge, with a button by which the player tucks it away and brings it back.</summary>
+/// <summary>
+/// A board that slides in and out from an edge, with a button by which the player tucks it away and brings it back.
+/// </summary>
 public sealed class task_DiaryCustomBoard : Component
 {
     const float ClickVolume = 0.5f;
@@ -22,7 +24,9 @@ public sealed class task_DiaryCustomBoard : Component
 
     public Vector3 INOUT_BUTTON_POS;
 
-    /// <summary>How far the button's sign is turned while the board is in. While it is out, the sign points the other way.</summary>
+    /// <summary>
+    /// How far the button's sign is turned while the board is in. While it is out, the sign points the other way.
+    /// </summary>
     public float INOUT_BUTTON_RZ;
 
     public SceneObject p_ButtonData = null!;
@@ -95,7 +99,8 @@ public sealed class task_DiaryCustomBoard : Component
 
     public float GetButtonBaseY() => GetButtonBaseY(s_BoardSize);
 
-    public float GetButtonBaseY(DIARY_CUSTOM_BOARD_SIZE in_BoardSize) => p_DivBoardBaseY?.ElementAtOrDefault((int)in_BoardSize) ?? 0;
+    public float GetButtonBaseY(DIARY_CUSTOM_BOARD_SIZE in_BoardSize) =>
+        p_DivBoardBaseY?.ElementAtOrDefault((int)in_BoardSize) ?? 0;
 
     public bool CheckWait() => s_MoveFlag == MOVE_DIARY_CUSTOM_BOARD.WAIT;
 

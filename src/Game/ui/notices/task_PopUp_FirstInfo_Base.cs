@@ -2,7 +2,9 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 
 namespace Kelu.Game;
 
-/// <summary>Explains a screen at the first visit. The screen decides when, and releases the pop-up once <see cref="isEnd"/>.</summary>
+/// <summary>
+/// Explains a screen at the first visit. The screen decides when, and releases the pop-up once <see cref="isEnd"/>.
+/// </summary>
 public sealed class task_PopUp_FirstInfo_Base : Component
 {
     enum EXPLAIN_CMD { APPEAR, PUSH_CHECK, EXIT, END }
@@ -68,9 +70,10 @@ public sealed class task_PopUp_FirstInfo_Base : Component
         float depth = Object.LocalPosition.Z;
         float textDepth = m_bEntryByPosMode ? -3 : depth - 3;
         AddText(m_TitleEnum, FONTTEXT_COLOR.W_BLUE, new(0, 158, textDepth), 1, NoticeTemplates.TitleWidth);
-        AddText(m_ExpEnum, m_ExpEnum == eKELU_TEXT.CHA_EXP ? FONTTEXT_COLOR.W_BLUE : FONTTEXT_COLOR.BLUE_WHITE, new(0, -26, textDepth), 0.85f,
-            NoticeTemplates.TextWidth);
-        m_oBBoard = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), m_oParent, new(0, 0, depth), eL_2D_COM);
+        AddText(m_ExpEnum, m_ExpEnum == eKELU_TEXT.CHA_EXP ? FONTTEXT_COLOR.W_BLUE : FONTTEXT_COLOR.BLUE_WHITE,
+            new(0, -26, textDepth), 0.85f, NoticeTemplates.TextWidth);
+        m_oBBoard = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), m_oParent, new(0, 0, depth),
+            eL_2D_COM);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
     }
 

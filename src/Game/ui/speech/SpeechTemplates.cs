@@ -20,7 +20,8 @@ sealed class SpeechTemplates : IContent
         m_BtnPrefab = Buttons.Template(() => Buttons.Round(null, Symbol.Next, diameter: 42, name: "Button_Close")),
     });
 
-    static Sprite[] Person(string picture, SlabColors shirt) => [Body(shirt), Face(picture, laughs: false), Face(picture, laughs: true)];
+    static Sprite[] Person(string picture, SlabColors shirt) =>
+        [Body(shirt), Face(picture, laughs: false), Face(picture, laughs: true)];
 
     // Long enough to reach below the screen's edge.
     static Sprite Body(SlabColors shirt) => Painter.Sprite("PersonBody", 190, 540, p => p

@@ -14,7 +14,8 @@ public sealed class task_Character_Message : Component
 
     static readonly float F_TIME_CHARA_IN = qzSysDef.qzCHG_FPS60(15), F_TIME_CHARA_OUT = qzSysDef.qzCHG_FPS60(15);
     static readonly float F_FADE_FRAME = qzSysDef.qzCHG_FPS60(10);
-    static readonly Vector3 V3_POS_CHARA_INIT = new(0, -700, 0), V3_POS_CHARA_END = new(0, -65, 0), V3_SCA_CHARA = new(1.4f, 1.4f, 1);
+    static readonly Vector3 V3_POS_CHARA_INIT = new(0, -700, 0), V3_POS_CHARA_END = new(0, -65, 0),
+        V3_SCA_CHARA = new(1.4f, 1.4f, 1);
     static readonly Vector3 V3_POS_BOARD = new(0, -220, -0.2f);
     static readonly Vector3 V3_POS_TEXT = new(0, -225, -0.4f), V3_POS_TEXTUP = new(0, -205, -0.4f);
     static readonly Vector3 V3_POS_SUBTEXT = new(0, -265, -0.4f), V3_SCA_TEXT = new(0.75f, 0.75f, 1);
@@ -104,8 +105,9 @@ public sealed class task_Character_Message : Component
             _ => m_sprWoman,
         };
         Ui.Image(holder, sprites[0], name: "Body");
+        var place = FACEPOS_DATA_TBL[(int)person - 1];
         SceneObject?[] faces =
-            [null, .. sprites.Skip(1).Select(sprite => Ui.Image(holder, sprite, name: "Face").Object.At(FACEPOS_DATA_TBL[(int)person - 1]))];
+            [null, .. sprites.Skip(1).Select(sprite => Ui.Image(holder, sprite, name: "Face").Object.At(place))];
         Show(faces, Usable(face));
         return faces;
     }

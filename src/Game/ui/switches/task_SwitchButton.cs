@@ -15,7 +15,8 @@ public sealed class task_SwitchButton : Component
     static readonly Color COL_PINK = new Color32(255, 56, 126), COL_GRAY = new Color32(204, 204, 204);
     static readonly Color COL_L_GRN = new Color32(0, 255, 30), COL_GREEN = new Color32(19, 133, 105);
     static readonly Color Veil = Palette.TextViolet.WithAlpha(128 / 255f);
-    static readonly Vector3 VEC3_POS_BTN_OFF = new(-50, 0, -3), VEC3_POS_BTN_ON = new(50, 0, -3), VEC3_POS_DISABLE = new(0, 0, -7);
+    static readonly Vector3 VEC3_POS_BTN_OFF = new(-50, 0, -3), VEC3_POS_BTN_ON = new(50, 0, -3),
+        VEC3_POS_DISABLE = new(0, 0, -7);
 
     static readonly (Vector3 Position, Vector3 Scale)[] CaptionPlaces =
         [(new(0, 0, -2), new(0.95f, 1, 1)), (new(50, 0, -2), Vector3.One), (new(-50, 0, -2), Vector3.One)];
@@ -127,8 +128,8 @@ public sealed class task_SwitchButton : Component
         m_Active = bOn;
         m_sprtBtn.SetButtonTouchOn(bOn);
         if (bOn) Object.Active = true;
-        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, bOn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, FRM_FADE, 1, 1, 0,
-            useBase: true);
+        var mode = bOn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT;
+        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FRM_FADE, 1, 1, 0, useBase: true);
     }
 
     /// <summary>Whether the switch has finished growing in or shrinking away. Ask until it has: it then rests.</summary>

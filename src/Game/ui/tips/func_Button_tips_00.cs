@@ -21,7 +21,9 @@ public static class func_Button_tips_00
     static Sprite Tail => Painter.Sprite("TipsTail", 90, 90, p => p
         .Slab(Figure.Circle(28) + Figure.Polygon((-13, 22), (0, 42), (13, 22)).Grown(2), Slabs.White, lip: 3, shadow: false));
 
-    /// <summary>The button beside the adverts. It is hidden until its owner shows it, and pulses until every such tip was read.</summary>
+    /// <summary>
+    /// The button beside the adverts. It is hidden until its owner shows it, and pulses until every such tip was read.
+    /// </summary>
     public static task_SpriteButton entryKoukokuTipsButton(SceneObject template, SceneObject objReference)
     {
         var button = Entry(template, objReference.Parent, VEC_POS_BUTTON_KOUKOKU_TIPS, VEC_SCA_BUTTON_KOUKOKU_TIPS,
@@ -44,7 +46,9 @@ public static class func_Button_tips_00
     }
 }
 
-/// <summary>The balloon of a button that opens a tip. The button may pulse until the tip has been read once in this run.</summary>
+/// <summary>
+/// The balloon of a button that opens a tip. The button may pulse until the tip has been read once in this run.
+/// </summary>
 public sealed class func_Button_tips_00_Fukidasi : Component
 {
     /// <summary>Of the normal and of the pressed look. A button with one face needs only the first.</summary>

@@ -34,10 +34,12 @@ public sealed partial class task_DispTips
     ];
 
     /// <summary>Whether a tip has been shown in this run, or all tips of its group.</summary>
-    public static bool IsTipsDisp(TIPS_TYPE in_Type) => GroupOf(in_Type) is { } group ? group.All(IS_TIPS_DISP) : IS_TIPS_DISP(in_Type);
+    public static bool IsTipsDisp(TIPS_TYPE in_Type) =>
+        GroupOf(in_Type) is { } group ? group.All(IS_TIPS_DISP) : IS_TIPS_DISP(in_Type);
 
     /// <summary>At the weekend itself the board doesn't announce the weekend's chance.</summary>
-    public static bool IsTipsDispOKStatus(TIPS_TYPE in_Type) => in_Type != TIPS_SP_CHANCE || !Menu_GetCoinBonusChance.CheckWeekend();
+    public static bool IsTipsDispOKStatus(TIPS_TYPE in_Type) =>
+        in_Type != TIPS_SP_CHANCE || !Menu_GetCoinBonusChance.CheckWeekend();
 
     static TIPS_TYPE[]? GroupOf(TIPS_TYPE type) => type switch
     {

@@ -58,7 +58,8 @@ public sealed partial class Menu_Combi
         m_compSpButtonOtameshi_Select = m_compSpButtonOtameshi_Array.ElementAtOrDefault((int)m_eOtameshiKokuchiBtn);
         if (m_compSpButtonOtameshi_Select != null && m_compSpButton_DispKoukokuTips == null)
         {
-            m_compSpButton_DispKoukokuTips = func_Button_tips_00.entryKoukokuTipsButton(func_Button_tips_00.Template, m_objOtameshi_Oya);
+            m_compSpButton_DispKoukokuTips =
+                func_Button_tips_00.entryKoukokuTipsButton(func_Button_tips_00.Template, m_objOtameshi_Oya);
             m_compSpButton_DispKoukokuTips.Object.Active = true;
         }
         setButtonAnimIn_Otameshi();

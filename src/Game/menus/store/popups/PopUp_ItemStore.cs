@@ -2,7 +2,8 @@ namespace Kelu.Game;
 
 /// <summary>
 /// What the store's pop-ups about one of its goods share: the board, the title and the picture. Settings are made between
-/// SetInit and the first frame, on the object that SetInit returned; its owner then follows it through <see cref="task_PopUpCom"/>.
+/// SetInit and the first frame, on the object that SetInit returned; its owner then follows it through
+/// <see cref="task_PopUpCom"/>.
 /// </summary>
 public abstract class PopUp_ItemStore : Component
 {
@@ -62,7 +63,8 @@ public abstract class PopUp_ItemStore : Component
     }
 
     /// <summary>A button in the place that the template keeps for it.</summary>
-    private protected static task_SpriteButton AddButton(SceneObject template, SceneObject place, string? caption, FONTTEXT_COLOR color)
+    private protected static task_SpriteButton AddButton(
+        SceneObject template, SceneObject place, string? caption, FONTTEXT_COLOR color)
     {
         place.Active = false;
         var button = task_SpriteButton.EntrySpriteButton(template, place.Parent, place.LocalPosition, place.LocalScale,

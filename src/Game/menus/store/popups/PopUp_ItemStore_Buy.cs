@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Hands over what was bought. The extra button leads to the screen where it is used; Close is the cancel button.</summary>
+/// <summary>
+/// Hands over what was bought. The extra button leads to the screen where it is used; Close is the cancel button.
+/// </summary>
 public sealed class PopUp_ItemStore_Buy : PopUp_ItemStore
 {
     const float F_GAME_PARK_BUTTON_FONT_SPACE = 0.8f;

@@ -12,7 +12,8 @@ public sealed class PopUp_ItemStore_Check : PopUp_ItemStore_Priced
     public static SceneObject SetInit(
         SceneObject in_Data, SceneObject in_OyaObj, Sprite in_SpriteData, int in_CoinNum, eITEM_STORE_SALE_PER in_Sale,
         Vector3 in_Pos, string in_TitleName, float in_IconScale) =>
-        Copy<PopUp_ItemStore_Check>(in_Data, in_OyaObj, in_Pos, in_SpriteData, in_TitleName, in_IconScale, in_CoinNum, in_Sale).Object;
+        Copy<PopUp_ItemStore_Check>(
+            in_Data, in_OyaObj, in_Pos, in_SpriteData, in_TitleName, in_IconScale, in_CoinNum, in_Sale).Object;
 
     public static void SetAskTextNo(SceneObject in_Obj, eKELU_TEXT askTxtNo) =>
         in_Obj.Get<PopUp_ItemStore_Check>()!.s_CheckFontNo = askTxtNo;

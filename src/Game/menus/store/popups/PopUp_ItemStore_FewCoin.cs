@@ -28,14 +28,16 @@ public sealed class PopUp_ItemStore_FewCoin : PopUp_ItemStore_Priced
     public static SceneObject SetInit(
         SceneObject in_Data, SceneObject in_OyaObj, Sprite in_SpriteData, int in_CoinNum, eITEM_STORE_SALE_PER in_Sale,
         Vector3 in_Pos, string in_TitleName, float in_IconScale) =>
-        Copy<PopUp_ItemStore_FewCoin>(in_Data, in_OyaObj, in_Pos, in_SpriteData, in_TitleName, in_IconScale, in_CoinNum, in_Sale).Object;
+        Copy<PopUp_ItemStore_FewCoin>(
+            in_Data, in_OyaObj, in_Pos, in_SpriteData, in_TitleName, in_IconScale, in_CoinNum, in_Sale).Object;
 
     public static void SetTextColor(SceneObject in_Obj, FONTTEXT_COLOR eCol) => Of(in_Obj).m_eMessColor = eCol;
 
     public static void SetModeItemGift(SceneObject in_Obj, string strMess, string strButton, bool bButtonGreen)
     {
         var popUp = Of(in_Obj);
-        (popUp.m_bModeItemGift, popUp.m_strMess, popUp.m_strButton, popUp.m_bButtonGreen) = (true, strMess, strButton, bButtonGreen);
+        (popUp.m_bModeItemGift, popUp.m_strMess, popUp.m_strButton, popUp.m_bButtonGreen) =
+            (true, strMess, strButton, bButtonGreen);
         popUp.m_eMessColor = FONTTEXT_COLOR.PURPLE_WHITE2;
     }
 

@@ -14,7 +14,8 @@ public sealed class PopUp_ItemStore_NameDisp : Component
     public static SceneObject Template => UiTemplates.Of<PopUp_ItemStore_NameDisp>();
 
     public static SceneObject SetInit(
-        SceneObject in_Data, SceneObject in_OyaObj, eKELU_TEXT in_TextNo, Vector3 in_Pos, float in_AutoOutCnt, FONTTEXT_COLOR in_Color)
+        SceneObject in_Data, SceneObject in_OyaObj, eKELU_TEXT in_TextNo, Vector3 in_Pos, float in_AutoOutCnt,
+        FONTTEXT_COLOR in_Color)
     {
         var label = Placing.Copy<PopUp_ItemStore_NameDisp>(in_Data, in_OyaObj, in_Pos);
         (label.s_TextNo, label.s_AutoOutCnt, label.s_Color) = (in_TextNo, in_AutoOutCnt, in_Color);

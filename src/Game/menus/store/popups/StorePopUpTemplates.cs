@@ -89,11 +89,12 @@ sealed class StorePopUpTemplates : IContent
             Boards.Tinted(face, width, height);
             return board;
         });
-        popUp.p_TitleFont = FontTextTemplates.Build(root, y: height / 2, size: 30, width: Boards.BandShare * width - 40, name: "Title");
+        popUp.p_TitleFont = FontTextTemplates.Build(root, y: height / 2, size: 30, width: Boards.BandShare * width - 40,
+            name: "Title");
         popUp.p_CheckFont = FontTextTemplates.Build(root, y: wordsY, size: 30, width: width - 60, height: 60, name: "Message");
         popUp.p_IconPosObj = Place(root, "IconPlace", iconX, iconY, iconScale);
-        popUp.p_ColorObj = Ui.Image(root, UiSprites.Card(44, 44, Slabs.White, corner: 22), iconX + 62, iconY - 44).Object.Hidden();
-        popUp.p_ColorObj.LocalPosition = popUp.p_ColorObj.LocalPosition.WithZ(-2);
+        popUp.p_ColorObj =
+            Ui.Image(root, UiSprites.Card(44, 44, Slabs.White, corner: 22)).Object.At(iconX + 62, iconY - 44, -2).Hidden();
         popUp.p_ColorOnObj = Ui.Image(popUp.p_ColorObj, UiSprites.Flat(32, 32)).Object;
         return popUp;
     }
@@ -110,7 +111,8 @@ sealed class StorePopUpTemplates : IContent
 
     static SceneObject SceneButton(string picture) => Buttons.Template(() =>
     {
-        var button = Buttons.Tile(null, "GoScene", 330, 74, colors: Slabs.Primary, corner: 30).Captioned("", size: 34, width: 290, on: Slabs.Primary);
+        var button = Buttons.Tile(null, "GoScene", 330, 74, colors: Slabs.Primary, corner: 30)
+            .Captioned("", size: 34, width: 290, on: Slabs.Primary);
         Ui.Picture(button.Content, picture, 52, -128);
         return button;
     });

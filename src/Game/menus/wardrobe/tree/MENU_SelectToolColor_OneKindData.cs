@@ -47,8 +47,9 @@ public sealed class MENU_SelectToolColor_OneKindData : Component
     public bool CheckOpenOne(int in_IconNo)
     {
         if (p_IconTbl[in_IconNo].p_ColorChangeOneData?.Get<task_ColorChangeOne>() is not { } panel) return false;
+        var (category, type) = (GetCategoryType(in_IconNo), GetCategorySubType(in_IconNo));
         for (int color = panel.GetStartButtonStopFlag() ? 1 : 0; color < panel.GetBaseColorMax(); color++)
-            if (MENU_SelectToolColor_Common.CheckColorOpen(GetCategoryType(in_IconNo), GetCategorySubType(in_IconNo), color)) return true;
+            if (MENU_SelectToolColor_Common.CheckColorOpen(category, type, color)) return true;
         return false;
     }
 

@@ -18,16 +18,23 @@ static class WardrobeTree
     [
         Of(parent, "Clothes",
             Deeper(parent, "Head",
-                [Deeper(parent, "Hoods", Items(parent, KELUISHOU_HEAD, Hoods, PRESENT)), .. Items(parent, KELUISHOU_ACCEHEAD, Hats, ITEM_STORE)]),
+            [
+                Deeper(parent, "Hoods", Items(parent, KELUISHOU_HEAD, Hoods, PRESENT)),
+                .. Items(parent, KELUISHOU_ACCEHEAD, Hats, ITEM_STORE),
+            ]),
             Deeper(parent, "Hair",
             [
                 Item(parent, KELUISHOU_HAIR, 0, PRESENT), Item(parent, EVENT_SEASON_KELUISHOU, 0, PRESENT),
                 Deeper(parent, "Ornaments",
-                    [.. Items(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, ITEM_STORE), Item(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, PRESENT)]),
+                [
+                    .. Items(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, ITEM_STORE),
+                    Item(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, PRESENT),
+                ]),
             ]),
             Deeper(parent, "Body",
             [
-                Deeper(parent, "Aprons", Items(parent, KELUISHOU_BODY, Aprons, PRESENT)), Item(parent, EVENT_SEASON_KELUISHOU, 1, PRESENT),
+                Deeper(parent, "Aprons", Items(parent, KELUISHOU_BODY, Aprons, PRESENT)),
+                Item(parent, EVENT_SEASON_KELUISHOU, 1, PRESENT),
                 Deeper(parent, "Costumes", Items(parent, KELUISHOU_02, Costumes, ITEM_STORE)),
             ]),
             Deeper(parent, "Jewels",
@@ -49,10 +56,12 @@ static class WardrobeTree
         p_CallSubKindData = Of(parent, name, icons),
     };
 
-    static MENU_COLOR_CATEGORY_TBL[] Items(SceneObject parent, SECRET_ITEM_CATEGORY category, int types, SELECT_TOOL_COLOR_OPEN_KIND kind) =>
+    static MENU_COLOR_CATEGORY_TBL[] Items(
+        SceneObject parent, SECRET_ITEM_CATEGORY category, int types, SELECT_TOOL_COLOR_OPEN_KIND kind) =>
         [.. Enumerable.Range(0, types).Select(type => Item(parent, category, type, kind))];
 
-    static MENU_COLOR_CATEGORY_TBL Item(SceneObject parent, SECRET_ITEM_CATEGORY category, int type, SELECT_TOOL_COLOR_OPEN_KIND kind)
+    static MENU_COLOR_CATEGORY_TBL Item(
+        SceneObject parent, SECRET_ITEM_CATEGORY category, int type, SELECT_TOOL_COLOR_OPEN_KIND kind)
     {
         var icon = new MENU_COLOR_CATEGORY_TBL
         {
@@ -78,6 +87,8 @@ static class WardrobeTree
         _ => MENU_SelectToolColor_Tbl.GetColorMaxNum(category, type),
     };
 
-    /// <summary>Earrings, necklaces and rings have one colour each, so that their panel offers the types, and first none.</summary>
+    /// <summary>
+    /// Earrings, necklaces and rings have one colour each, so that their panel offers the types, and first none.
+    /// </summary>
     static bool IsJewel(SECRET_ITEM_CATEGORY category) => category is KELU_ACCE_EARRING or KELU_ACCE_NECK or KELU_ACCE_RING;
 }
