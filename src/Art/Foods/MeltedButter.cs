@@ -8,12 +8,15 @@ public static class MeltedButter
     /// <summary>Of the whole picture, which <see cref="UvAt"/> lays on a level surface.</summary>
     public const float Radius = 9.2f;
 
-    public static readonly Color Color = Color.Lerp(Palette.Sunshine, Palette.Yolk, 0.55f);
+    public static readonly Color Color = Color.Lerp(Palette.Sunshine, Palette.Yolk, 0.45f);
 
     public static readonly Material Look = new("Melted butter")
     {
-        Gloss = 0.7f, Glow = 0.25f, Texture = Painter.Texture("Melted butter", Side, Side, Paint),
+        Gloss = 0.7f, Glow = 0.25f, Blended = true, Texture = Painter.Texture("Melted butter", Side, Side, Paint),
     };
+
+    /// <summary>How much of the pan it hides.</summary>
+    const float Thickness = 0.88f;
 
     /// <summary>Of the picture, in its own units: 10 for each of the pan's.</summary>
     const float Side = 20 * Radius;
@@ -26,7 +29,7 @@ public static class MeltedButter
 
     static void Paint(Painter p)
     {
-        p.Fill(p.Whole, Color);
+        p.Fill(p.Whole, Color.WithAlpha(Thickness));
         for (int i = 0; i < 16; i++)
         {
             var place = Shape.Spread(i, 16, 92);

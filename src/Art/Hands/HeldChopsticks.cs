@@ -6,7 +6,7 @@ namespace Kelu.Art;
 /// </summary>
 public sealed class HeldChopsticks : Component
 {
-    const float Length = 23, Yaw = -58, LeastPitch = 27;
+    const float Length = 20.4f, GripAt = 18.4f, Yaw = -58, LeastPitch = 27;
 
     /// <summary>Shares of the remaining way in a second.</summary>
     const float Dipping = 37, Leaving = 6.7f;
@@ -30,7 +30,7 @@ public sealed class HeldChopsticks : Component
         {
             _vessel = vessel,
             _sticks = sticks,
-            _grip = sticks.AddChild("Grip", new(0, 0, 0.8f * Length)),
+            _grip = sticks.AddChild("Grip", new(0, 0, GripAt)),
             _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f).WithoutShadow(),
         });
         root.At(held.RestPlace);

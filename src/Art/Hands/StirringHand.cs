@@ -8,6 +8,9 @@ public sealed class StirringHand : Component
 {
     const float LeastPitch = 24, Clearance = 0.7f;
 
+    /// <summary>The hand takes the handle so much nearer to its end, which would else come out at the wrist.</summary>
+    const float FurtherOut = 2;
+
     /// <summary>Where the hand would like to be, seen from the middle of the vessel.</summary>
     static readonly Vector2 Place = new(-15.5f, 6.5f);
 
@@ -22,6 +25,7 @@ public sealed class StirringHand : Component
     public static StirringHand Hold(SceneObject root, SceneObject model, Tool tool, SceneObject middle, Hollow vessel)
     {
         var grip = tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool));
+        grip += FurtherOut * Vector3.UnitZ;
         model.AsMover();
         return root.AsMover().Add(new StirringHand
         {

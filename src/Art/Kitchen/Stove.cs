@@ -3,7 +3,7 @@ using static Kelu.Art.Palette;
 namespace Kelu.Art;
 
 /// <summary>
-/// The stove top: one big burner at its origin, and a kettle on a small one behind. Add <see cref="Flames"/> to light it.
+/// The stove top: one big burner at its origin, and a kettle on a small one beside it. Add <see cref="Flames"/> to light it.
 /// </summary>
 public static class Stove
 {
@@ -13,7 +13,8 @@ public static class Stove
     /// <summary>The height at which a pan stands on the grate.</summary>
     public const float PanHeight = 4.3f;
 
-    static Vector3 KettlePlace => new(22, 0, -12);
+    /// <summary>Seen from above it keeps clear of the games' clock.</summary>
+    static Vector3 KettlePlace => new(22.5f, 0, -3.5f);
 
     public static SceneObject Build(SceneObject? parent = null)
     {

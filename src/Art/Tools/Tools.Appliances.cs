@@ -47,9 +47,9 @@ public static partial class Tools
     /// <summary>Closed; it opens downwards, about x.</summary>
     public static readonly Tool OvenDoor = new("oven door", Coral,
         () => Shape.Box(43, 4, 2.4f, 1.1f).Move(0, 2, 1.2f).Add(Shape.Box(43, 2.6f, 2.4f, 1.1f).Move(0, 17.5f, 1.2f))
-            .Add(Shape.Box(5.4f, 17, 2.4f, 1.1f).Move(18.8f, 9.4f, 1.2f).AndMirrored()),
-        () => Shape.Capsule(new(-13, 17.8f, 4.2f), new(13, 17.8f, 4.2f), 0.9f)
-            .Add(Shape.Capsule(new(12, 17.8f, 2), new(12, 17.8f, 4.2f), 0.7f).AndMirrored()).Paint(Enamel));
+            .Add(Shape.Box(5.4f, 17, 2.4f, 1.1f).Move(18.8f, 9.4f, 1.2f).AndMirrored())
+            .Add(Shape.Capsule(new(12, 17.8f, 2), new(12, 17.8f, 4), 0.7f).AndMirrored()),
+        () => Shape.Capsule(new(-13, 17.8f, 4.2f), new(13, 17.8f, 4.2f), 0.9f).Paint(Enamel));
 
     public static Shape OvenWindow() => Shape.Box(33, 13.2f, 0.7f, 0.2f).Move(0, 10.1f, 1.2f);
 

@@ -21,6 +21,8 @@ sealed class MG027_Scene : IContent
         });
         if (variant > 0)
         {
+            // It would stand behind the switch.
+            stage.Root.Add(new RoomWithout { Appliances = ["Kettle"] });
             Tools.Pot.Build(stage.Root);
             game.Object.At(0, Setting.PotHeight, 0);
         }

@@ -16,7 +16,7 @@ sealed class MG078_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._OVEN, lookAt: new(0, 8, 0), pitch: 10, distance: 140);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._OVEN, lookAt: new(0, 2, 0), pitch: 15, distance: 178);
         OvenCorner.Build(stage.Root);
         var oven = Tool_Common.Load(eRES_TOOL_COMMON.tool_oven_00)!.Copy(stage.Root)
             .At(0, OvenCorner.DrawerHeight - Kitchen.OvenPlace.Y, 0);

@@ -10,7 +10,7 @@ public sealed partial class MeterTemplates
 
     const float DialRadius = 146, RingRadius = 134, RingWidth = 52, DialButtonSize = 96;
 
-    static readonly Vector2 DialPlace = new(266, 70);
+    static readonly Vector2 DialPlace = new(272, 130);
 
     static SceneObject OvenMeter()
     {
@@ -48,8 +48,8 @@ public sealed partial class MeterTemplates
             m_PmtObj = dial,
             EarlyZone = early,
             Star = star,
-            m_StartButton = OvenButton(root, eMeterNo.startButton, -72),
-            m_StopButton = OvenButton(root, eMeterNo.stopButton, 72),
+            m_StartButton = OvenButton(root, eMeterNo.startButton, -22),
+            m_StopButton = OvenButton(root, eMeterNo.stopButton, 94),
         });
         meter.m_StartButton.m_Main = meter.m_StopButton.m_Main = meter;
         dial.Active = meter.m_StartButton.Object.Active = meter.m_StopButton.Object.Active = false;

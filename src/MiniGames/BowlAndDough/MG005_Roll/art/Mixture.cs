@@ -61,7 +61,7 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
             Salt, new(ingred_in_02_00_Water, null, 0.42f))
         {
             Fill = 0,
-            AtFirst = [new(Topping.Heap, Color.Hex(0xF3DDB8), 7, 0.6f), new(Topping.Specks, Mushroom, 6.4f, 1, 0.6f)],
+            AtFirst = [new(Topping.Heap, Color.Hex(0xF3DDB8), 5, 0.6f), new(Topping.Specks, Mushroom, 2.6f, 1, 0.6f)],
             Splat = BICHA_TYPE_.B06,
         },
 

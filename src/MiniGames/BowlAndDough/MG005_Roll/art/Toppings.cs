@@ -5,8 +5,9 @@ static class Toppings
 {
     static readonly Material Shred = Materials.Vegetable;
 
-    /// <summary>They lie a little apart, each to be seen.</summary>
-    public static Vector3 PlaceOf(int number) => Rotations.Euler(0, 150 * number + 20, 0) * new Vector3(0, 0, 1.6f);
+    /// <summary>The first lies in the middle, the others a little apart, each to be seen.</summary>
+    public static Vector3 PlaceOf(int number) =>
+        number == 0 ? Vector3.Zero : Rotations.Euler(0, 150 * number + 20, 0) * new Vector3(0, 0, 2);
 
     public static float DepthOf(Addition kind) => kind.Kind == Topping.Heap ? 0.35f * kind.Size : 0.05f;
 

@@ -13,7 +13,7 @@ sealed partial class MG027_Steam
     static readonly Vector3 MarkAngles = new(90, 0, -180);
 
     /// <summary>The hand points beside the middle of the switch, so that its sign stays in sight.</summary>
-    static readonly Vector3 MarkOffset = new(30, 14, 0);
+    static readonly Vector3 MarkOffset = new(50, 6, 0);
 
     float s_SteamCnt, s_FutaCnt;
     bool s_ChangeFlag, s_SwitchStartFlag, s_SwitchEndFlag, s_KogeFlag, s_AutoSwtichFlag;

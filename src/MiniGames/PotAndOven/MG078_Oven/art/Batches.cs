@@ -68,6 +68,6 @@ static class Batches
 
     /// <summary>What the dough is wound around.</summary>
     static SceneObject Cone() => new SceneObject("Cone").Showing(Meshes.Of(() => Shape.Lathe(
-            (0, 3, 0, Burner), (1.5f, 0.1f), (1.5f, 0, 0, Steel), (1.9f, 0, 0.1f), (0.5f, 8.2f, 0.3f), (0, 8.4f))
-        .Turn(-90, 0, 0).Move(0, 2.9f, 4.6f)), Materials.Steel);
+            (0, 0.4f, 0, Burner), (1.5f, 0.1f), (1.5f, 0, 0, Steel), (1.9f, 0, 0.1f), (0.5f, 8.2f, 0.3f), (0, 8.4f))
+        .Turn(-102, 0, 0).Move(0, 3.3f, 4.7f)), Materials.Steel);
 }

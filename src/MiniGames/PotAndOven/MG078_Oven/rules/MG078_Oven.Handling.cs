@@ -41,16 +41,18 @@ sealed partial class MG078_Oven
         return true;
     }
 
-    void entryTray()
+    /// <summary>The tray with its food waits in front of the oven, so that one sees from the start what is to be baked.</summary>
+    void PrepareTray()
     {
         m_pTray.SetParent(s_OvenAnim.GetIngredSetPosObj());
-        m_pTray.LocalPosition = new(0, HIDDEN_Y, WAIT_Z);
+        m_pTray.LocalPosition = new(0, WAIT_Y, WAIT_Z);
         IngredObj = p_Obj.Copy(m_pTray).At(0, 0, 0);
         s_IngredAnim = IngredObj.Get<MG078_00>()!;
         m_pTray.Active = true;
         m_pMitts.Active = true;
-        Tween.MoveToLocal(m_pTray, new Vector3(0, CARRIED_Y, WAIT_Z), ENTRY_TIME, Ease.OutSine);
     }
+
+    void entryTray() => Tween.MoveToLocal(m_pTray, new Vector3(0, CARRIED_Y, WAIT_Z), ENTRY_TIME, Ease.OutSine);
 
     void enterTray()
     {

@@ -9,8 +9,8 @@ sealed partial class MG078_Oven
     const float KIRA_WAIT_TIME = 0.4f, KIRA_TIME = 1, END_WAIT_TIME = 1, STOP_WAIT_TIME = 0.5f;
     const float CAMERA_MOVE_TIME = 30, ENTER_CAMERA_FRAMES = 15 * ENTER_TIME;
 
-    /// <summary>The tray's depth before it is pushed in, and its heights on the way.</summary>
-    const float WAIT_Z = 46, HIDDEN_Y = -40, CARRIED_Y = 5;
+    /// <summary>The tray's depth before it is pushed in, and its heights: before the closed door, and carried in.</summary>
+    const float WAIT_Z = 46, WAIT_Y = 2.5f, CARRIED_Y = 5;
 
     /// <summary>By difficulty: none, easy, normal, hard.</summary>
     static readonly float[] meterFrame = [1, 2, 1.2f, 1], areas = [1, 2, 1.2f, 1];
@@ -18,7 +18,7 @@ sealed partial class MG078_Oven
     static readonly MOVE_CAMERA_PARA OpenCamera = new(196, new(-140, 18, 0), new(345, 0, 0));
     static readonly MOVE_CAMERA_PARA EnterCamera = new(93, new(-140, 24, 0), new(346, 0, 0));
     static readonly MOVE_CAMERA_PARA WaitCloseCamera = new(170, new(-140, 14, 0), new(347.9f, 0, 0));
-    static readonly MOVE_CAMERA_PARA CloseCamera = new(126, new(-140, 24, 0), new(350, 0, 0));
+    static readonly MOVE_CAMERA_PARA CloseCamera = new(126, new(-146, 24, 0), new(350, 0, 0));
     static readonly MOVE_CAMERA_PARA BurningCamera = new(84, new(-140, 16, 0), new(333, 0, 0));
 
     static readonly MG078_VARIANT[] Variants =
