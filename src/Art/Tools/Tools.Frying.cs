@@ -5,7 +5,7 @@ namespace Kelu.Art;
 // The deep fryer and its basket.
 public static partial class Tools
 {
-    const float FryerRadius = 10.6f, FryerHeight = 15, BasketFloor = 8, BasketRim = 12.4f;
+    const float FryerRadius = 10.6f, FryerHeight = 15, BasketFloor = 9, BasketRim = 13.2f;
 
     /// <summary>A round pot for oil in a housing of 28 × 28, with its dial in front.</summary>
     public static readonly Tool Fryer = new("fryer", Sky.Lighter(0.3f),
@@ -17,7 +17,7 @@ public static partial class Tools
             .Add(FryerPanel()))
     { Hollow = new(1.4f, FryerRadius - 0.3f, FryerHeight, FryerRadius) };
 
-    /// <summary>Stands in the fryer with its origin on the fryer's: its floor is at y = 8, its handle points to +z.</summary>
+    /// <summary>Stands in the fryer with its origin on the fryer's: its floor is at y = 9, its handle points to +z.</summary>
     public static readonly Tool FryBasket = new("fry basket", Coral,
         () => Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f),
         () => Detail.Coarse(BasketWires))

@@ -125,7 +125,8 @@ sealed partial class MG311_CornDog : MiniGame
 
     protected override void JustStart()
     {
-        AwaitSwipe(IN_COMMAND_ANGLE, Vector3.Zero, new(90, 360, 0));
+        AwaitSwipe(IN_COMMAND_ANGLE);
+        ShowArrow(Vector3.Zero, new(90, 360, 0));
         s_MoveFlag = IN_COMMAND;
     }
 

@@ -1,5 +1,3 @@
-using static Kelu.MiniGames.MG311.MG311_CornDog;
-
 namespace Kelu.MiniGames.MG311;
 
 /// <summary>Lifts the basket when the gauge is in the best zone, a little early, or not at all.</summary>
@@ -13,11 +11,12 @@ sealed class MG311_Player : MiniGamePlayer<MG311_CornDog>
     protected override void Play()
     {
         FollowArrow();
-        if (Stars == 0) return;
+        if (Stars == 3) FollowArrow();
+        if (Stars != 2) return;
 
-        int goal = Stars == 3 ? METER_CLEAR_START_CNT + 15 : METER_YELLOW_START_CNT + 60;
-        Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_CORN_DOG.CORN_DOG_STOP_COMMAND && Game.s_MeterCnt >= goal);
-        FollowArrow();
+        Hand.WaitUntil(() => Game.s_IngredState == DOG_INGRED_STATE.OK);
+        var place = Hand.PlaceOf(Game.BasketPlace);
+        Hand.Swipe(place, place + new Vector2(0, qzInputLength.ConvF(130)));
     }
 
     void FollowArrow()

@@ -14,7 +14,7 @@ sealed partial class MG311_CornDog
     const float BurnsAt = METER_CLEAR_START_CNT + METER_CLEAR_DIV_CNT + METER_CLEAR_AFTER_DIV_CNT;
     const float SmokesFrom = METER_CLEAR_START_CNT + (METER_CLEAR_DIV_CNT + METER_CLEAR_AFTER_DIV_CNT) / 2f;
 
-    static readonly Vector3 UP_YAJI_OFFSET = new(0, 0, -3.5f), IconOffset = new(45, 45, 0);
+    static readonly Vector3 UP_YAJI_OFFSET = new(0, 0, -3.5f);
 
     static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA = new(107, new(0, 13, 0), new(326.4f, 0, 0));
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(96, new(0, 22, 0), new(336.3f, 19.7f, 0));
@@ -52,9 +52,11 @@ sealed partial class MG311_CornDog
 
     bool IsSwiped => s_CommandTask.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
 
-    void AwaitSwipe(float direction, Vector3 offset, Vector3 arrowAngles)
-    {
+    void AwaitSwipe(float direction) =>
         s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(p_FryerKagoObj, direction, false);
+
+    void ShowArrow(Vector3 offset, Vector3 arrowAngles)
+    {
         s_YajiData.Line360_MdlFollowOfs_3D(p_CommandPosObj, offset, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, arrowAngles);
         s_CommandTask.qzPassLineCommandYaji(s_YajiData);
     }
@@ -75,8 +77,7 @@ sealed partial class MG311_CornDog
 
         s_Cnt = 0;
         ShowGauge();
-        AwaitSwipe(OUT_COMMAND_ANGLE, UP_YAJI_OFFSET, new(270, 540, 0));
-        s_YajiData.setIcon_3D(IconOffset, 0);
+        AwaitSwipe(OUT_COMMAND_ANGLE);
         s_MoveFlag = CORN_DOG_STOP_COMMAND;
     }
 
@@ -118,6 +119,8 @@ sealed partial class MG311_CornDog
         {
             s_IngredState = GOOD;
             ShowSmoke(white: 1, black: 0, _MIDDLE);
+            // Any earlier it would mislead those who simply do what it shows.
+            ShowArrow(UP_YAJI_OFFSET, new(270, 540, 0));
         }
         if (s_IngredState == GOOD && time >= SmokesFrom)
         {
@@ -142,7 +145,6 @@ sealed partial class MG311_CornDog
     {
         SoundManager.playSE(sound);
         s_CommandTask.qzReleaseLineCommandTask();
-        s_YajiData.ReleaseIcon();
         s_IngredModel.SetFloatEnd();
         if (s_IngredState == GOOD) ShowSmoke(white: 1, black: 0);
         s_OutCntMax = s_IngredState == PRE_BURN ? END_CORN_DOG_OUT_ANIM_FAST_CNT : END_CORN_DOG_OUT_ANIM_CNT;
