@@ -15,13 +15,13 @@ static class Pastries
     /// <summary>A tilt that keeps the bag off what the camera shows from above.</summary>
     const float Leaning = 24;
 
-    const int FromAbove = 3;
+    const int FromAbove = 3, ForTallFood = 3;
 
     /// <summary>A bag that the camera sees from near by.</summary>
     const float Small = 0.66f;
 
     static readonly Color Pumpkin = Color.Lerp(Carrot, CarrotCore, 0.45f);
-    static readonly Color Frosting = Color.Hex(0xFFEED2);
+    static readonly Color Frosting = Color.Hex(0xFFEFC4);
     static readonly Color Batter = Butter.Lighter(0.35f);
 
     public static readonly Func<MG105_Whip_Data>[] All =
@@ -71,7 +71,7 @@ static class Pastries
             var cake = new SceneObject("Cake");
             Tools.Plate.Build(cake, Rose).Scaled(1.5f);
             cake.Part("Sponge", Materials.Vegetable, () => Layers(Round(11), (Frosting, 7)).Move(0, 1, 0)
-                .Add(Foods.CreamLayer(Frosting, 11.1f).Move(0, 7.6f, 0)));
+                .Add(Foods.CreamLayer(Frosting, 11.1f).Paint(Frosting).Move(0, 7.6f, 0)));
             return cake;
         }),
         p_IngredPosTbl = [.. Enumerable.Range(0, 6).Select(i => 60 * i + 30)
@@ -82,6 +82,7 @@ static class Pastries
         p_ItemRotZ = Leaning,
         p_ItemMoveY = 3.6f,
         p_NearCameraTblNo = FromAbove,
+        p_EndCameraTblNo = ForTallFood,
     };
 
     static MG105_Whip_Data Macarons() => new()
@@ -125,6 +126,7 @@ static class Pastries
         p_ItemStartDivPos = new(0, 9, 0),
         p_ItemRotZ = 0,
         p_NearCameraTblNo = FromAbove,
+        p_EndCameraTblNo = 0,
         p_DivCameraY = 1,
         p_UseKonatsugiFlag = true,
     };
@@ -146,6 +148,7 @@ static class Pastries
         p_ItemRotZ = Leaning,
         p_ItemMoveY = 3,
         p_NearCameraTblNo = FromAbove,
+        p_EndCameraTblNo = ForTallFood,
     };
 
     static MG105_Whip_Data Eclairs() => new()
