@@ -12,7 +12,7 @@ sealed class MG026_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, PeelFoods.Place + new Vector3(0, -0.4f, 0), Pitch, distance: 86);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: PeelFoods.Place, Pitch, distance: 86);
         var foods = stage.Root.AddChild("Foods");
         PeelFoods.BuildAll(foods);
         var game = stage.Add(new MG026_Peeler { SCREEN_UTIL_PLANE = TouchLevel(stage.Root), RES_FOODS = foods });

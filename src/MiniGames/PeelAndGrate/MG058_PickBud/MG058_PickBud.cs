@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG058;
 
 /// <summary>
 /// Scooping the sprouts out of potatoes: each is circled with a finger, on the front and then on the back. In a recipe three
-/// potatoes are graded; a challenge goes on until the time is up and counts points. This half sets the game up; the others play it.
+/// potatoes are graded; a challenge counts points until the time is up. This half sets the game up; the other plays it.
 /// </summary>
 public sealed partial class MG058_PickBud : MiniGame
 {
@@ -21,7 +21,8 @@ public sealed partial class MG058_PickBud : MiniGame
     /// <summary>Where the item from step select goes.</summary>
     public SceneObject m_objLinkedPutObject = null!;
 
-    SceneObject? RES_EFF_MARU, RES_EFF_C_KIRA, RES_INGREDMOVE, RES_TOUCH_DISP, RES_SHIBUKI_21_00, RES_TOOL_SPOON, s_objMenu, m_resMgItem;
+    SceneObject? RES_EFF_MARU, RES_EFF_C_KIRA, RES_INGREDMOVE, RES_TOUCH_DISP, RES_SHIBUKI_21_00, RES_TOOL_SPOON;
+    SceneObject? s_objMenu, m_resMgItem;
     eff_PT_LightEx SCR_EFF_KIRA = null!, s_EffectTask = null!;
     qzTouchDisp m_scrTouchDisp = null!;
     string m_strItemFileName_Ingred = "";

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG058;
 
-/// <summary>Circles one sprout after another. For fewer stars it stops after so many potatoes; the first sprout it circles as shown.</summary>
+/// <summary>
+/// Circles one sprout after another, where there is a guide as that shows. For fewer stars it stops after so many potatoes.
+/// </summary>
 sealed class MG058_Player : MiniGamePlayer<MG058_PickBud>
 {
     const float Radius = 36, Turns = 0.9f, Seconds = 0.3f;

@@ -33,7 +33,8 @@ public sealed partial class MG141_OrosiGane : MiniGame
     public SceneObject p_Parent3D = null!;
 
     Camera p_Camera = null!;
-    SceneObject? p_BuruBuruData, p_Part_Maru, p_GushaData, p_RecoveryEffect, _spray, m_objFileData_ObjItem_Array, s_objTool_Bowl_MENU;
+    SceneObject? p_BuruBuruData, p_Part_Maru, p_GushaData, p_RecoveryEffect, _spray;
+    SceneObject? m_objFileData_ObjItem_Array, s_objTool_Bowl_MENU;
     eff_PT_LightEx p_LineKiraTask = null!;
     MG_Meter p_MeterTask = null!;
     MG_Line s_YajiData = null!;
@@ -60,7 +61,8 @@ public sealed partial class MG141_OrosiGane : MiniGame
         var data = _data.Get<MG141_OrosiGane_Ingred>()!;
         s_YajiData = MG_Line.EntryWithObject(p_Parent3D, MG_Line.Load(data.p_YajiNo), eSYS_LAYER_DEF.eL_DEFALUT);
         m_strMENUGameSelectName_StartBowl = ItemName(variant);
-        m_objFileData_ObjItem_Array = Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strMENUGameSelectName_StartBowl);
+        m_objFileData_ObjItem_Array =
+            Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strMENUGameSelectName_StartBowl);
         var view = MG141_CameraTbl[data.p_CameraNo];
         qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
 

@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG026.eMG026_PEEL_NO;
 
 namespace Kelu.MiniGames.MG026;
 
-// One side: which strip a touch means, and how far it has come off. Heights and distances are in pixels, lanes in the scene's units.
+// One side: which strip a touch means, and how far it has come off. Heights are in pixels, lanes in the scene's units.
 public sealed partial class scr026_Food
 {
     /// <summary>The shares of the food's width that half of a side and the middle strip take.</summary>
@@ -54,7 +54,8 @@ public sealed partial class scr026_Food
         var next = NextStrip();
         var (top, bottom) = (PixelOf(LOCATER_TOP), PixelOf(LOCATER_BOTTOM));
         float x = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position + AsideOf(next) * Vector3.UnitX).X;
-        return (new(x, _strips[(int)next].Height + qzInputLength.ConvF(LINE_OFS) / 2), new(x, float.Lerp(top.Y, bottom.Y, 0.95f)));
+        float start = _strips[(int)next].Height + qzInputLength.ConvF(LINE_OFS) / 2;
+        return (new(x, start), new(x, float.Lerp(top.Y, bottom.Y, 0.95f)));
     }
 
     void PauseStrips()

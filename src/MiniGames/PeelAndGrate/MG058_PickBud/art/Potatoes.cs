@@ -5,7 +5,8 @@ static class Potatoes
 {
     static readonly Potato[] All =
     [
-        new(new(9.6f, 6.9f, 6.4f), Seed: 0, Front: [new(-0.5f, 0.12f), new(0.42f, -0.2f)], Back: [new(0, 0.3f), new(0.5f, -0.3f)]),
+        new(new(9.6f, 6.9f, 6.4f), Seed: 0, Front: [new(-0.5f, 0.12f), new(0.42f, -0.2f)],
+            Back: [new(0, 0.3f), new(0.5f, -0.3f)]),
         new(new(8.4f, 7.3f, 6.6f), Seed: 1, Front: [new(0, 0.4f), new(-0.52f, -0.2f), new(0.5f, -0.28f)],
             Back: [new(-0.4f, 0.2f), new(0.42f, 0)]),
         new(new(10.6f, 6.5f, 6), Seed: 2, Front: [new(-0.6f, 0.1f), new(-0.05f, -0.3f), new(0.5f, 0.2f)],

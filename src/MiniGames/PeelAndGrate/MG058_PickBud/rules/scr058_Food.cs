@@ -103,7 +103,7 @@ public sealed class scr058_Food : Component
 
     public int GetBudNum() => LOCATER_BUD_FRONT.Length + LOCATER_BUD_BACK.Length;
 
-    public int GetPickNum() => m_scrBudFront.Count(bud => bud == null || bud.IsEnd()) + m_scrBudBack.Count(bud => bud == null || bud.IsEnd());
+    public int GetPickNum() => m_scrBudFront.Concat(m_scrBudBack).Count(bud => bud == null || bud.IsEnd());
 
     protected override void OnStarted()
     {
@@ -112,8 +112,8 @@ public sealed class scr058_Food : Component
         m_scrBudBack = [.. LOCATER_BUD_BACK.Select(place => Grow(place, isBack: true))];
         foreach (var bud in m_scrBudBack) bud.Set_Active(false);
         OBJ_GROUP.Active = m_iProc == Step.LeapingIn;
-        m_scrMGLine = MG_Line.EntryWithObject(
-            Object.AddChild("Guide").Scaled(GuideSize), MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_CIRCLE), eSYS_LAYER_DEF.eL_DEFALUT);
+        var arrow = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_CIRCLE);
+        m_scrMGLine = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), arrow, eSYS_LAYER_DEF.eL_DEFALUT);
     }
 
     protected override void OnUpdate()

@@ -15,7 +15,7 @@ static class Graters
     public static SceneObject Cheese() => Build("Cheese", new MG141_OrosiGane_Ingred
     {
         p_BowlModelObj = Grated(look => Gratings.CheeseHeap(look)),
-        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Steel, MG141_Scene.Middle + new Vector3(0, 11, -1.5f), new(0, 90, 4), 2.5f, 11)),
+        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Steel, new(0, 11, -1.5f), new(0, 90, 4), 2.5f, 11)),
         p_MainModelObj = SceneObject.Template(() => Food(Gratings.CheeseBlock, new(8.4f, 6.6f, 8.4f))),
         p_FallModelObj = SceneObject.Template(Shred),
         p_BowlIngredY = 1,
@@ -26,7 +26,7 @@ static class Graters
     public static SceneObject Ginger() => Build("Ginger", new MG141_OrosiGane_Ingred
     {
         p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GingerFlesh, look)),
-        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Copper, MG141_Scene.Middle + new Vector3(0, 1.5f, -2), new(4, 0, 0), 5.5f, 6)),
+        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Copper, new(0, 1.5f, -2), new(4, 0, 0), 5.5f, 6)),
         p_MainModelObj = SceneObject.Template(() => Food(Gratings.GingerRoot, new(9.5f, 8, 7))),
         p_CameraNo = 1,
     });
@@ -34,7 +34,7 @@ static class Graters
     public static SceneObject Garlic() => Build("Garlic", new MG141_OrosiGane_Ingred
     {
         p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GarlicFlesh, look)),
-        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Ceramic, MG141_Scene.Middle + new Vector3(0, 1.5f, -2), new(4, 0, 0), 6, 6)),
+        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Ceramic, new(0, 1.5f, -2), new(4, 0, 0), 6, 6)),
         p_MainModelObj = SceneObject.Template(() => Food(Gratings.GarlicBulb, new(8.6f, 9, 8.6f))),
         p_CameraNo = 1,
     });
@@ -52,14 +52,15 @@ static class Graters
         var model = new SceneObject("Grated");
         Mesh[] meshes = [.. Enumerable.Range(0, Looks).Select(look => Meshes.Of(look, lookAt))];
         model.Showing(meshes[0], Materials.Vegetable).NeverShaded();
-        model.Animate(Clip.Once(Fill, Looks - 1).Set("", Animated.Mesh, [.. meshes.Select((mesh, look) => (CurveKey<Mesh?>)(look, mesh))]));
-        return model;
+        CurveKey<Mesh?>[] looks = [.. meshes.Select((mesh, look) => (CurveKey<Mesh?>)(look, mesh))];
+        return model.Animate(Clip.Once(Fill, Looks - 1).Set("", Animated.Mesh, looks)).Object;
     }
 
+    /// <param name="place">From the middle of the table.</param>
     /// <param name="x">Half of the area in which the food moves.</param>
     static SceneObject Grater(Action<SceneObject> build, Vector3 place, Vector3 angles, float x, float z)
     {
-        var root = new SceneObject("Grater").At(place).AsMover();
+        var root = new SceneObject("Grater").At(MG141_Scene.Middle + place).AsMover();
         root.LocalAngles = angles;
         root.Add(new BoxCollider { Center = new(0, 0.2f, 0), Size = new(40, 0.1f, 40), IsTrigger = true });
         build(root);
@@ -78,6 +79,7 @@ static class Graters
         return root;
     }
 
-    static SceneObject Shred() => new SceneObject("Shred").AsMover().Showing(Meshes.Of(() => Gratings.CheeseShred(0).Scale(1.4f)), Materials.Vegetable)
-        .NeverShaded().Add(new MG141_OrosiGane_FallIngred()).Object;
+    static SceneObject Shred() => new SceneObject("Shred").AsMover()
+        .Showing(Meshes.Of(() => Gratings.CheeseShred(0)), Materials.Vegetable).NeverShaded()
+        .Add(new MG141_OrosiGane_FallIngred()).Object;
 }

@@ -102,7 +102,7 @@ public sealed partial class MG141_OrosiGane
     void MoveFood(Vector3 point)
     {
         var (min, max) = (s_ToolTask.p_MinPosObj.LocalPosition, s_ToolTask.p_MaxPosObj.LocalPosition);
-        var place = new Vector3(Maths.Clamp(point.X, min.X, max.X), s_IngredObj.LocalPosition.Y, Maths.Clamp(point.Z, min.Z, max.Z));
+        var place = Vector3.Clamp(point, min, max).WithY(s_IngredObj.LocalPosition.Y);
         s_IngredObj.LocalPosition = place;
         var way = (place - s_PrePos).WithY(0);
         s_AnimInCommandCnt += way.Length();
@@ -125,8 +125,9 @@ public sealed partial class MG141_OrosiGane
         int count = (int)(s_AnimInCommandCnt / ANIM_IN_COMMAND_CNT_MAX);
         s_AnimInCommandCnt -= count * ANIM_IN_COMMAND_CNT_MAX;
         if (!s_BowlIngredTask.p_FallAnimFlag)
-            effPT_Sibuki_EX.Entry(_spray, s_IngredObj, eEFF_SIBUKI_TYPE._16_00, eEFF_SIBUKI_COLOR.SHOUGA, eEFF_SIBUKI_MOVE_PAT.DEF,
-                Vector3.Zero, in_AutReleaseFlag: true);
+            effPT_Sibuki_EX.Entry(
+                _spray, s_IngredObj, eEFF_SIBUKI_TYPE._16_00, eEFF_SIBUKI_COLOR.SHOUGA, eEFF_SIBUKI_MOVE_PAT.DEF, Vector3.Zero,
+                in_AutReleaseFlag: true);
 
         for (int i = 0; i < count; i++)
         {
