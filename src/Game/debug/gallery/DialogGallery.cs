@@ -24,6 +24,8 @@ sealed class DialogGallery : Component, IContent
             () => keluDialog.EntryHappyRestaurant_Kokucih_First(Board.Template, Object, picture, hand),
             () => keluDialog.EntryKanji_Oshirase(Board.Template, Object),
             () => keluDialog.EntryDoujyouOpen(Board.Template, Object, Vector3.Zero, hand),
+            () => keluDialog.EntryTicketAfterBoard(Board.Template, Object, Pictures.Shadowed("wrapped_gift", 80),
+                Pictures.Shadowed("admission_tickets", 160), Symbols.Coin(48), Pictures.Shadowed("basket", 80)),
             () => keluDialog.EntryHappyRestaurant_Close_Touch(Board.Template, Object),
             () => keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(Board.Template, Object, Vector3.Zero),
             SimpleError,

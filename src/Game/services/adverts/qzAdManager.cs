@@ -24,6 +24,10 @@ public sealed partial class qzAdManager : Component
 
     bool m_bCloseForce, m_bIsClose;
 
+    /// <summary>Whether anything is attached that could ever show an advert.</summary>
+    public static bool HasNetwork =>
+        LoadPrefab().Get<qzAdManager>()!.m_Managers[(int)eManagerID.ADMOB]?.Get<qzAdMobManager>()?.Network != null;
+
     public static SceneObject LoadPrefab() => qzFileIO.Load<SceneObject>(TemplatePath)!;
 
     public static void Init(SceneObject? atObj, SceneObject? template = null)

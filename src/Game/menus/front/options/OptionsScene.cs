@@ -33,7 +33,8 @@ sealed class OptionsScene : IContent
             buttons[(int)item] = SmallTile(board, item, caption, picture, (index - (small.Length - 1) / 2f) * SmallStep);
         }
 
-        if (_MenuSystem.CHK_MM_MODE_AGE())
+        // The age decides about adverts and nothing else.
+        if (_MenuSystem.CHK_MM_MODE_AGE() && qzAdManager.HasNetwork)
             buttons[(int)Item.Age] = EdgeButton(board, Item.Age, "birthday_cake", 330);
         if (qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
             buttons[(int)Item.Address] = EdgeButton(board, Item.Address, "post_office", 256);
