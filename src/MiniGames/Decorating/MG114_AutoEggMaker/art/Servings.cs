@@ -23,6 +23,7 @@ static class Servings
             3 => Ices(root, holders),
             _ => Eclairs(holders),
         };
+        foreach (var place in places) place.Add(Bump(MG114_Tbl.Variants[variant].Guide.Y));
         return root.Add(new MG114_Ingred_Base
         {
             m_resGuide = SceneObject.Template(Ring), m_objLinkedPutLocators = places,
@@ -44,7 +45,7 @@ static class Servings
             .Add(Swirl(Cream).Scale(1.35f).Ring(Places, 7.4f, Top - 0.1f).Turn(0, 180f / Places, 0))
             .Add(Swirl(Cream).Scale(1.7f, 1.4f, 1.7f).Move(0, Top - 0.1f, 0))
             .Add(Swirl(Rose.Lighter(0.45f)).Scale(0.95f, 0.8f, 0.95f).Ring(24, 10.6f)));
-        return Seats(holders, Top, body: new(0, Top - 2, 0));
+        return Seats(holders, Top);
     }
 
     static SceneObject[] Cupcakes(SceneObject[] holders)
@@ -55,7 +56,7 @@ static class Servings
                 .At(0, Disc, 0).Scaled(1.25f, 0.95f, 1.25f);
         }
 
-        return Seats(holders, 6.8f, body: new(0, 0, 0));
+        return Seats(holders, 6.8f);
     }
 
     /// <summary>Of raw dough, with their tips to the middle.</summary>
@@ -63,7 +64,7 @@ static class Servings
     {
         foreach (var holder in holders)
             holder.Part("Cookie", Materials.Vegetable, () => HeartBiscuit(0)).Turned(0, 180, 0).Scaled(1.45f, 1, 1.45f);
-        return Seats(holders, 0.85f, body: new(0, -2.4f, 0));
+        return Seats(holders, 0.85f);
     }
 
     static SceneObject[] Ices(SceneObject root, SceneObject[] holders)
@@ -77,7 +78,7 @@ static class Servings
         }
 
         root.Add(new MG114_Ingred_Base_Kakigoori { p_IngredObj = holders, DishSize = Size });
-        return Seats(holders, 0.3f, body: new(0, 3, 0));
+        return Seats(holders, 0.3f);
     }
 
     /// <summary>The lower halves, filled with cream.</summary>
@@ -90,16 +91,14 @@ static class Servings
                 .Turn(0, 90, 0).Scale(Toppings.EclairSize)).At(0, Disc, 0);
         }
 
-        return Seats(holders, Disc + 1.45f * Toppings.EclairSize, body: new(0, -1.4f, 0));
+        return Seats(holders, Disc + 1.45f * Toppings.EclairSize);
     }
 
-    /// <param name="body">The middle of what a stray topping bumps against, from the seat.</param>
-    static SceneObject[] Seats(SceneObject[] holders, float height, Vector3 body)
-    {
-        foreach (var holder in holders)
-            holder.Add(new SphereCollider { Center = body.WithY(height + body.Y - 2), Radius = 2.6f, IsTrigger = true });
-        return [.. holders.Select(holder => holder.AddChild("Place", new(0, height, 0)))];
-    }
+    static SceneObject[] Seats(SceneObject[] holders, float height) =>
+        [.. holders.Select(holder => holder.AddChild("Place", new(0, height, 0)))];
+
+    /// <summary>Lies so deep that a stray topping, whose own collider is generous, bumps where the food seems to be.</summary>
+    static SphereCollider Bump(float top) => new() { Center = new(0, top - 3.2f, 0), Radius = 1.6f, IsTrigger = true };
 
     static SceneObject Ring()
     {
