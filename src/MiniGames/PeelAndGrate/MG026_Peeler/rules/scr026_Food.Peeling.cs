@@ -42,6 +42,7 @@ public sealed partial class scr026_Food
     float m_CommandDistance;
     int m_iSePointNo;
     float _fruitlessSeconds;
+    Vector2 _screenSize;
 
     /// <summary>What the player is doing wrong, if anything.</summary>
     internal Tip? Mistake => _fruitlessSeconds > 0.25f ? Tip.Above : null;
@@ -70,6 +71,7 @@ public sealed partial class scr026_Food
     void BeginSide()
     {
         ForgetSide();
+        _screenSize = Screen.Size;
         var (top, bottom) = (PixelOf(LOCATER_TOP), PixelOf(LOCATER_BOTTOM));
         m_CommandDistance = top.Y - bottom.Y;
         float lower = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position - Vector3.UnitY).Y;
@@ -92,6 +94,7 @@ public sealed partial class scr026_Food
     /// <summary>Answers whether the side is bare.</summary>
     bool Peel()
     {
+        if (ScreenChange.Since(ref _screenSize, out var change)) FollowScreen(change);
         bool isDown = qzInput.IsTpDat();
         var touch = qzInput.GetTpDat().m_vec3Touch;
         if (m_ePeelTarget == eMG026_PEEL_NO.MAX && isDown && qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA)) BeginStroke(touch);
@@ -104,6 +107,17 @@ public sealed partial class scr026_Food
 
         if (isDown) m_vec3Pos = touch;
         return Array.TrueForAll(_strips, strip => strip.IsPeeled) && FinishSide();
+    }
+
+    void FollowScreen(ScreenChange change)
+    {
+        float Height(float y) => change.Point(new(0, y)).Y;
+        float size = Height(1) - Height(0);
+        foreach (var strip in _strips)
+            (strip.Height, strip.LastHeight, strip.Distance) =
+                (Height(strip.Height), Height(strip.LastHeight), size * strip.Distance);
+        (_strokeTop, _highestStart) = (Height(_strokeTop), Height(_highestStart));
+        (m_BaseDistance, m_CommandDistance) = (size * m_BaseDistance, size * m_CommandDistance);
     }
 
     bool FinishSide()

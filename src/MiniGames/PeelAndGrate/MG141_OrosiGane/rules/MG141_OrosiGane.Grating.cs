@@ -51,8 +51,7 @@ public sealed partial class MG141_OrosiGane
                 break;
             case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT):
                 s_MoveFlag = NONE;
-                _GameMainCommon.GameEndInit();
-                return;
+                break;
             case PRE_NG_RECOVERY when FrameCounter.Reaches(ref s_Cnt, PRE_NG_RECOVERY_CNT): FlyOff(); break;
             case NG_RECOVERY when s_RescveryTask!.IsEnd(): TakeBack(); break;
         }
@@ -60,7 +59,7 @@ public sealed partial class MG141_OrosiGane
         s_Pre2DPos = qzModel_Matrix.Get_ScreenTranse(s_IngredObj);
         CollectPieces();
         HoldTimeUp(!IsOnGrater && s_MoveFlag != NONE && (s_RescveryTask == null || s_RescveryTask.IsDirection()));
-        if (!IsTimeUp) return;
+        if (!IsTimeUp && s_MoveFlag != NONE) return;
 
         if (s_RescveryTask != null) s_RescveryTask.SetStop();
         _GameMainCommon.GameEndInit();
