@@ -33,11 +33,13 @@ sealed partial class MG016_EggCrack : MiniGame
     /// <summary>Where the egg waits, where it hits the rim, and where it is opened.</summary>
     public static readonly Vector3 s_StartPos = new(-26, 18, 0), s_HitPos = new(-11.5f, 10.3f, 0), s_OnBowlPos = new(0, 14.5f, 0);
 
-    public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(104.7019f, new(-12, 11.6f, -5.2f), new(348.6f, 0, 0));
+    /// <summary>From the egg's side, where it is large, close to the bowl, and the yolks are in sight.</summary>
+    public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(93, new(-13.5f, 11.8f, 2), new(335, 314, 0));
+
     static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = BASE_CAMERA_DATA;
 
-    /// <summary>Looks down far enough to see the yolks in the bowl.</summary>
-    static readonly MOVE_CAMERA_PARA BOWL_CAMERA_DATA = new(86, new(0.3f, 10.4f, 0), new(326, 0, 0));
+    /// <summary>Looks down far enough to see the yolks in the bowl, and turns little on the way there.</summary>
+    static readonly MOVE_CAMERA_PARA BOWL_CAMERA_DATA = new(92, new(0.3f, 11.8f, 0), new(326, 335, 0));
 
     public SceneObject p_Main2D = null!, p_Bowl = null!, p_HitPos = null!, p_MaruPos = null!;
     public SceneObject p_Part_Maru = null!, p_IngredMoveData = null!, p_ShockEffect = null!, p_GushaData = null!;

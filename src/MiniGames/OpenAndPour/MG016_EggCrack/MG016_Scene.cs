@@ -20,7 +20,7 @@ sealed class MG016_Scene : IContent
     {
         var view = MG016_EggCrack.BASE_CAMERA_DATA;
         var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance, view.m_Vec3Rot.Y);
         var bowl = stage.Root.AddChild("Bowl").Scaled(BowlSize).AsMover();
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);
         EggCup(stage.Root);

@@ -19,8 +19,8 @@ sealed class MG353_Scene : IContent
         var game = stage.Add(new MG353_Main
         {
             m_resIngredMove = MG_IngredMove.Load(),
-            ArrowStart = stage.Root.AddChild("Hand", new(-9.5f, 25, 3)),
-            ArrowEnd = stage.Root.AddChild("Where it goes", new(-15.5f, 19, 3)),
+            ArrowStart = stage.Root.AddChild("Hand", new(-8.1f, 23.6f, 3)),
+            ArrowEnd = stage.Root.AddChild("Where it goes", new(-14.1f, 17.6f, 3)),
         });
         Caption<Tip>.Build(stage.Root2D, game: 353, () => game.Advice, warnings: [Tip.TooHard]);
     }

@@ -41,12 +41,13 @@ static class MilkBottle
         return root.Add(new MG353_Cap { m_objLinkedCap_Normal = whole, m_objLinkedCap_Broken = broken }).Object;
     }
 
-    /// <summary>The hand reaches in from above and holds the blunt end.</summary>
+    /// <summary>The hand reaches in from the right and holds the blunt end.</summary>
     public static SceneObject Toothpick()
     {
         var root = new SceneObject("Held toothpick").AsMover();
         root.Add(new BoxCollider { Center = new(0, 7, 0), Size = new(5.5f, 14, 5.5f), IsTrigger = true });
-        PlayerHand.Right(root, HandPose.Pinch).Object.At(-1, 12.6f, -2.2f).Turned(-90, 180, 0).Scaled(0.8f);
+        var wrist = root.AddChild("Wrist", new(-1, 10.6f, -2.2f)).Turned(0, 0, 25);
+        PlayerHand.Right(wrist, HandPose.Pinch).Object.Turned(-90, 180, 0).Scaled(0.8f);
         return root.Add(new MG353_ToothPick()).Object;
     }
 
