@@ -6,6 +6,12 @@ public sealed class TapGuide : GuideRenderer
     /// <summary>The moment of the round at which the finger arrives on the spot.</summary>
     const float Down = 0.25f;
 
+    /// <summary>The moment at which a finger that holds lifts again.</summary>
+    const float Lift = 0.86f;
+
+    /// <summary>The share of the round for which a finger that holds stays down.</summary>
+    public const float Held = Lift - Down;
+
     public bool Holds { get; set; }
 
     /// <summary>The hand carries a question mark: this is one of several things that could be tapped.</summary>
@@ -13,7 +19,7 @@ public sealed class TapGuide : GuideRenderer
 
     public override void AddQuads(QuadList quads)
     {
-        float lift = Holds ? 0.86f : 0.36f;
+        float lift = Holds ? Lift : 0.36f;
         float height = 1 - Between(0.05f, Down) + Between(lift, Math.Min(lift + 0.34f, 1));
         AddUpright(quads, GuideSprites.Spot, scale: 0.82f + 0.18f * height);
         if (!Holds) AddRipple(quads, (Progress - Down) / 0.6f);

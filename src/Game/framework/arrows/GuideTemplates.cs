@@ -5,6 +5,9 @@ namespace Kelu.Game;
 /// <summary>The template of every guide-arrow pattern, and of the icon that goes with them.</summary>
 public sealed class GuideTemplates : IContent
 {
+    /// <summary>For how long the hand that presses shows to hold, in seconds.</summary>
+    public const float PressSeconds = 1.5f;
+
     static readonly Animated<float> Progress =
         Animated.Of<GuideRenderer, float>(guide => guide.Progress, (guide, value) => guide.Progress = value);
 
@@ -36,7 +39,7 @@ public sealed class GuideTemplates : IContent
         [MG_LINE_PAT_YAJI_TMG_01] = Stroke(GuideFigures.Now, seconds: 0.5f),
         [MG_LINE_PAT_DRAG_POINT] = new(model => model.Add(new TargetGuide()), Seconds: 0.7f),
         [MG_LINE_PAT_TOUCH] = new(model => model.Add(new TapGuide()), Seconds: 0.8f),
-        [MG_LINE_PAT_PRESS] = new(model => model.Add(new TapGuide { Holds = true }), Seconds: 2),
+        [MG_LINE_PAT_PRESS] = new(model => model.Add(new TapGuide { Holds = true }), PressSeconds / TapGuide.Held),
         [MG_LINE_PAT_QUESTION] = new(model => model.Add(new TapGuide { Asks = true }), Seconds: 1.1f),
         [MG_LINE_PAT_CHARGE_00] = new(model => model.Add(new ChargeGuide()), Seconds: 2, Loops: false),
         [MG_LINE_PAT_CHARGE_TOP] = new(model => model.Add(new ChargeGuide()), Seconds: 2, Loops: false),

@@ -4,7 +4,7 @@ namespace Kelu.Game;
 public abstract partial class MiniGamePlayer
 {
     const int PlacesOnAPath = 24;
-    const float StrokeSeconds = 0.5f, FlickSeconds = 0.12f, HoldSeconds = 1;
+    const float StrokeSeconds = 0.5f, FlickSeconds = 0.12f;
     const float Swings = 3, SwingsSeconds = 1.2f, Rounds = 1.25f, RoundsSeconds = 1.25f;
 
     /// <summary>The guide that the game shows at present.</summary>
@@ -18,7 +18,7 @@ public abstract partial class MiniGamePlayer
         {
             bool holds = guide.mdl.Get<TapGuide>() is { Holds: true };
             Hand.Press(Hand.PlaceOf(guide.mdl.Position, guide.mdl.Layer));
-            Hand.Wait(holds ? HoldSeconds : 0.03f);
+            Hand.Wait(holds ? GuideTemplates.PressSeconds : 0.03f);
             Hand.Release();
             return;
         }

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG105;
 
-/// <summary>Holds the tool until there is enough on each pastry. For fewer stars it stops early.</summary>
+/// <summary>
+/// Holds the tool until there is enough on each pastry. For fewer stars it stops early, and copies the hand of the guide.
+/// </summary>
 sealed class MG105_Player : MiniGamePlayer<MG105_Whip>
 {
     const float Enough = MG105_Whip.OK_COMMAND_CNT + 12;
@@ -17,6 +19,12 @@ sealed class MG105_Player : MiniGamePlayer<MG105_Whip>
         {
             Hand.WaitUntil(() => Game.IsWaitingForTouch);
             Hand.Wait(0.3f);
+            if (Stars < 3)
+            {
+                Follow(Guide!);
+                continue;
+            }
+
             Hand.Press(Hand.PlaceOf(Game.TouchPlace));
             Hand.WaitUntil(() => Game.s_CommandCnt >= Enough || Game.IsWaitingForTouch, seconds: 3);
             Hand.Release();

@@ -10,7 +10,7 @@ static class Pastries
     /// <summary>The height of a tray with baking paper.</summary>
     const float Paper = 0.6f;
 
-    const int FramesForOne = 250;
+    const int FramesForOne = 290;
 
     /// <summary>A tilt that keeps the bag off what the camera shows from above.</summary>
     const float Leaning = 24;
@@ -18,7 +18,7 @@ static class Pastries
     const int FromAbove = 3, ForTallFood = 3;
 
     /// <summary>A bag that the camera sees from near by.</summary>
-    const float Small = 0.66f;
+    const float Small = 0.58f;
 
     static readonly Color Pumpkin = Color.Lerp(Carrot, CarrotCore, 0.45f);
     static readonly Color Frosting = Color.Hex(0xFFEFC4);

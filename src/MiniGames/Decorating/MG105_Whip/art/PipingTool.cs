@@ -31,7 +31,7 @@ sealed class PipingTool : Component
         body.Add(new BoxCollider { Center = new(0, 8, 0), Size = new(9.5f, 15, 8), IsTrigger = true });
         return tool.Add(new PipingTool
         {
-            TouchYajiPos = tool.AddChild("TouchYajiPos", new(0, 7 * size, 3.6f)),
+            TouchYajiPos = tool.AddChild("TouchYajiPos", new(0, 9.5f * size, 3.5f * size)),
             _body = body,
             _hand = PlayerHand.AroundPipingBag(body),
         }).Object;

@@ -15,7 +15,7 @@ sealed partial class MG105_Whip
             case NG_ANIM when Passed(NG_ANIM_CNT): TakeAway(); break;
             case RETRY_ANIM: Vanish(); break;
             case OK_ANIM when Passed(OK_ANIM_CNT): MoveOn(); break;
-            case NEXT_POINT_MOVE when Passed(NEXT_POINT_MOVE_CNT): Invite(); break;
+            case NEXT_POINT_MOVE when Passed(NEXT_POINT_MOVE_CNT): Invite(isRetry: false); break;
             case END_CAMERA_ANIM when Passed(END_CAMERA_ANIM_CNT): DropToppings(); break;
             case END_FUNC when s_FallIngredTask!.CheckEnd(): CountLast(); break;
             case END_WAIT when Passed(END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
@@ -30,14 +30,14 @@ sealed partial class MG105_Whip
         s_ItemObj.LocalPosition = s_NowItemPos;
         if (!Rides) SetIngred(0);
         s_YajiData.Line360_MdlFollow_3D(s_Tool.TouchYajiPos, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS, new(90, 0, 0));
-        SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
-        s_MoveFlag = TOUCH_COMMAND;
+        Invite(isRetry: false);
     }
 
-    void Invite()
+    /// <summary>The dispenser, which is heavier, only clanks when it comes back for another try.</summary>
+    void Invite(bool isRetry)
     {
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
-        SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        if (isRetry || !s_BaseModelData.p_UseKonatsugiFlag) SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         s_MoveFlag = TOUCH_COMMAND;
     }
 
@@ -80,7 +80,7 @@ sealed partial class MG105_Whip
         s_IngredObj[s_ClearNum]!.Destroy();
         SetIngred(s_ClearNum);
         if (Rides) s_ItemObj.LocalPosition = s_NowItemPos;
-        Invite();
+        Invite(isRetry: true);
     }
 
     void MoveOn()
