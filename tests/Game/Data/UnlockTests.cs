@@ -10,7 +10,7 @@ public class UnlockTests : NewPlayerTest
     {
         InitSecret();
         var closed = Enum.GetValues<GAME_SECRET_PACK>().Where(pack => !Is_PackOpen(pack));
-        Assert.Equal([GAME_SECRET_PACK.NONE, LOGINBONUS_PACK, PACK_FBPACK_SECRET, GENTEI_PACK], closed);
+        Assert.Equal([GAME_SECRET_PACK.NONE, LOGINBONUS_PACK, GENTEI_PACK], closed);
         Assert.Equal((15, 10, 5), (Get_PackOpenCnt(), Get_PackOpenCnt_Event(), Get_PackOpenCnt_Present()));
         Assert.Equal([1, 4, 5, 39, 40, 59], new[] { _001, _052, _002, _034, _061, _086 }.Select(keluGameInfo.GetSave_RecipeOpen));
         Assert.Equal(
@@ -19,13 +19,25 @@ public class UnlockTests : NewPlayerTest
     }
 
     [Fact]
+    public void WithoutASocialNetworkItsRecipesAreFreeAlsoInAnOldSaveAndNothingElseIsGivenForThem()
+    {
+        CloseTheSocialPack();
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        keluSaveData.checkVersion();
+        Assert.All(FB_RECIPE_TBL, recipe => Assert.True(keluGameInfo.IsRecipeOpenCntl(recipe)));
+        Assert.Equal(coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+        Assert.False(Menu_Title.LoadFBRecipeComplete() || keluFacebook.IsKokuchiStatus_FBLogin());
+    }
+
+    [Fact]
     public void EachKindOfRewardGivesItsRecipesInOrder()
     {
+        CloseTheSocialPack();
         Assert.Equal([_052, _055, _022, _057, _058, _034], Collect(Get_Quest_RecipeOpen, Set_Quest_RecipeOpen));
         Assert.Equal([_063, _078, _079, _080], Collect(Get_FB_RecipeOpen, Set_FB_RecipeOpen));
         Assert.Equal([_083, _084], Collect(Get_Restaurant_RecipeOpen, Set_Restaurant_RecipeOpen));
         Assert.Equal([_011, _014, _020, _056, _049, _053, _051], CollectStamps());
-        Assert.Equal((6, 17), (Get_QuestOpneMax(), Get_PackOpenCnt()));
+        Assert.Equal((6, 16), (Get_QuestOpneMax(), Get_PackOpenCnt()));
         Assert.Equal(Enumerable.Range(1, 72), Enumerable.Range(1, 72).Select(keluGameInfo.searchRecipeOpenFlgNo).Order());
     }
 
@@ -57,6 +69,7 @@ public class UnlockTests : NewPlayerTest
     [Fact]
     public void ARecipeOpensEvenWhenTheOpenNumbersAreUsedUp()
     {
+        CloseTheSocialPack();
         keluGameInfo.SetSave_RecipeOpen(_001, 255);
         Set_FB_RecipeOpen(_063);
         Assert.True(keluGameInfo.IsRecipeOpenCntl(_063));
@@ -70,6 +83,11 @@ public class UnlockTests : NewPlayerTest
         Assert.Equal([6, 7, 8, 9, 11, 12, 13, 14], items.Where(Is_PackSeason).Select(item => (int)item));
         Assert.Equal(ePack_ItemIdx.PACK_01, Chg_SecretNo(GENTEI_PACK));
         AssertLogged("_997");
+    }
+
+    static void CloseTheSocialPack()
+    {
+        foreach (var recipe in FB_RECIPE_TBL) keluGameInfo.SetSave_RecipeOpen(recipe, 0);
     }
 
     static List<RECIPE_NO_DEF> CollectStamps() => Collect(Get_LoginBonus_RecipeOpen, recipe => Set_LoginBonus_RecipeOpen(recipe));

@@ -35,7 +35,7 @@ public static partial class GameSecret
     public static bool Is_HakkennRecipe(RECIPE_NO_DEF eRecipeNo) => Get_Secret(eRecipeNo) is { m_bHakken: true };
     public static bool IsBaseRecipe(RECIPE_NO_DEF eRecipeNo) => Get_Secret(eRecipeNo)?.m_ePackNo == GAME_SECRET_PACK._000;
 
-    /// <summary>Opens every pack that is no reward.</summary>
+    /// <summary>Opens every pack that is no reward, or whose reward nobody could earn.</summary>
     public static void InitSecret()
     {
         for (var pack = GAME_SECRET_PACK._000; pack < GAME_SECRET_PACK.MAX; pack++)
@@ -43,6 +43,10 @@ public static partial class GameSecret
             if (pack is not (LOGINBONUS_PACK or PACK_FBPACK_SECRET or GENTEI_PACK) && !Is_PackOpen(pack))
                 Set_RecipeOpen(pack);
         }
+
+        // Last, since the others are numbered in the order of their opening.
+        if (!qzFB.HasNetwork && !Is_PackOpen(PACK_FBPACK_SECRET))
+            Set_RecipeOpen(PACK_FBPACK_SECRET);
     }
 
     public static void Set_RecipeOpen(ePack_ItemIdx eItemIdx) => Set_RecipeOpen(Chg_SecretNo(eItemIdx));
@@ -97,7 +101,10 @@ public static partial class GameSecret
         int count = 0;
         for (var pack = first; pack <= last; pack++)
         {
-            if (pack is not (ePack_ItemIdx.PACK_10 or ePack_ItemIdx.PACK_16 or ePack_ItemIdx.PACK_18) && Is_PackOpen(pack))
+            // Open packs pay coins, which the social one must earn like any reward.
+            bool counts = pack is not (ePack_ItemIdx.PACK_10 or ePack_ItemIdx.PACK_16 or ePack_ItemIdx.PACK_18)
+                && (pack != PACK_FBPACK || qzFB.HasNetwork);
+            if (counts && Is_PackOpen(pack))
                 count++;
         }
 

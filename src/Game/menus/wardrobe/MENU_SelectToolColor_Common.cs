@@ -17,8 +17,8 @@ public static class MENU_SelectToolColor_Common
     {
         KELUISHOU_HAIR => GameSecret_Item.IsSecretEvent(KELUISHOU_HAIR, 0, in_ColorTblNo),
         EVENT_SEASON_KELUISHOU => GameSecret_Item.IsSecretBit(EVENT_SEASON_KELUISHOU, 0, in_ColorTblNo),
-        // The social network that gives this ornament isn't attached, so it is free.
-        GameSecret_Item.SECRET_CATEGORY_FB_PRESENT when in_SubTypeNo == GameSecret_Item.SECRET_TYPE_FB_PRESENT => true,
+        GameSecret_Item.SECRET_CATEGORY_FB_PRESENT
+            when in_SubTypeNo == GameSecret_Item.SECRET_TYPE_FB_PRESENT && !qzFB.HasNetwork => true,
         KELUISHOU_02 or KELUISHOU_ACCEHEAD or KELU_ACCE_KAMIKAZARI =>
             GameSecret_Item.IsSecretBit(in_CategoryNo, in_SubTypeNo, in_ColorTblNo),
         // Each type of these has one colour, so that their types stand where others have colours.

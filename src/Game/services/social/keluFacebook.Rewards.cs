@@ -49,7 +49,8 @@ public static partial class keluFacebook
         FB_GetFriendData().Count > 0 && IsFBFriendInAppWait() && GameSecret.Get_FB_RecipeTblNo_Open() < FB_GetFriendData().Count;
 
     /// <summary>Whether the present for logging in is still worth announcing.</summary>
-    public static bool IsKokuchiStatus_FBLogin() => !task_FB_PresentFunc.CheckHavePresent() && !HasUser;
+    public static bool IsKokuchiStatus_FBLogin() =>
+        qzFB.HasNetwork && !task_FB_PresentFunc.CheckHavePresent() && !HasUser;
 
     /// <summary>The mini-game that logging in would give.</summary>
     public static GAME_NO_DEF GetFBLogin_GetMGNo() => Enumerable.Range(0, keluChallenge_Tbl.GetTblMax())

@@ -20,6 +20,9 @@ public sealed partial class qzFB : Component
     public qzFBManager.eFB_SHARE_LINK_STAT m_eFBShareLink_Stat;
     public qzFBManager.eFB_APP_INVITE_STAT m_eFBAppInvite_Stat;
 
+    /// <summary>Whether a social network is attached at all; what only it could give is free without one.</summary>
+    public static bool HasNetwork => false;
+
     /// <summary>Made on first use, and kept for the run.</summary>
     public static qzFB Instance => instance ??= new SceneObject(nameof(qzFB)) { KeptAcrossScenes = true }.Add<qzFB>();
 

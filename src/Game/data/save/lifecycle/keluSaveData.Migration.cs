@@ -15,9 +15,15 @@ public static partial class keluSaveData
         var savedVersion = record.m_strVersion_Kelu ?? "";
         if (IsLiveCopy)
             _MenuSystem.SET_MM_PRE_UPDATE_VERSION(savedVersion);
-        if (savedVersion == _QZ_SYSINC.KELU_VERSION_APL)
-            return;
+        if (savedVersion != _QZ_SYSINC.KELU_VERSION_APL)
+            Migrate(record, savedVersion);
 
+        // A pack may have become free without a new version, as when its reward can't be earned here.
+        GameSecret.InitSecret();
+    }
+
+    static void Migrate(KELU_SAVE_DATA record, string savedVersion)
+    {
         var version = qzSystem.GetVersion_Int(savedVersion);
         MigrateValues(record, version);
         if (IsLiveCopy)
@@ -135,6 +141,5 @@ public static partial class keluSaveData
         makeDoujyouData();
         remakeItemGiftData();
         makeRecipeRental24Buff();
-        GameSecret.InitSecret();
     }
 }

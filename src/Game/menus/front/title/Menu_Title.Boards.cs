@@ -20,7 +20,7 @@ public sealed partial class Menu_Title
 
     /// <summary>Whether the present for opening every recipe of the social pack is due.</summary>
     public static bool LoadFBRecipeComplete() =>
-        !keluSaveData.GET_SAVE_FB_PACK_GET() && GameSecret.Get_FB_RecipeTblNo_Open() == -1;
+        qzFB.HasNetwork && !keluSaveData.GET_SAVE_FB_PACK_GET() && GameSecret.Get_FB_RecipeTblNo_Open() == -1;
 
     static bool IsKanjiNoticeDue() =>
         IS_MM_UPDATEUSER() && !IS_POPUP_DISP(MAINMENU_INFO.POPUP_TYPE.FIRST_KANJI)
