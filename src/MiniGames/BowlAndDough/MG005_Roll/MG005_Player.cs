@@ -22,9 +22,7 @@ sealed class MG005_Player : MiniGamePlayer<MG005_Roll>
             if (Game.Step != IN_INGRED_INPUT_WAIT) break;
 
             Think(0.2f);
-            var bowl = Hand.PlaceOf(Game.s_InIngredTask.Object.Position);
-            Hand.Swipe(bowl, bowl - new Vector2(qzInputLength.ConvF(150), 0), 0.25f);
-            Hand.WaitUntil(() => Game.Step != IN_INGRED_INPUT_WAIT);
+            Follow(Guide!);
         }
 
         Hand.WaitUntil(() => Game.Step == COMMAND);

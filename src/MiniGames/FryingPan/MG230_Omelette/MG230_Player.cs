@@ -17,8 +17,7 @@ sealed class MG230_Player : MiniGamePlayer<MG230_Main>
 
     protected override void Play()
     {
-        Think(0.2f);
-        Swipe(Hand.PlaceOf(Game.m_cmpInIngred.Object.Position), -1, -1);
+        FollowArrow(WaitInIngredInput);
         Hand.WaitUntil(() => Game.Step == WaitStirInput);
         if (Stars == 0) return;
 
@@ -30,12 +29,8 @@ sealed class MG230_Player : MiniGamePlayer<MG230_Main>
         Hand.Release();
         if (Stars == 1) return;
 
-        Hand.WaitUntil(() => Game.Step == WaitFoldUpInput);
-        Think(0.2f);
-        Swipe(Hand.PlaceOf(Game.m_cmpIngred.Model.FoldPoint.Position), 0, -1);
-        Hand.WaitUntil(() => Game.Step == WaitShiftBackInput);
-        Think(0.2f);
-        Swipe(Omelette, 0, 1);
+        FollowArrow(WaitFoldUpInput);
+        FollowArrow(WaitShiftBackInput);
         Hand.WaitUntil(() => Game.Step == WaitTonTonInput);
         if (Stars == 2) return;
 
@@ -47,5 +42,10 @@ sealed class MG230_Player : MiniGamePlayer<MG230_Main>
         }
     }
 
-    void Swipe(Vector2 from, float x, float y) => Hand.Swipe(from, from + new Vector2(x, y).Normalized * 150 * Unit, 0.25f);
+    void FollowArrow(MG230_Main.Proc step)
+    {
+        Hand.WaitUntil(() => Game.Step == step && Guide != null);
+        Think(0.2f);
+        Follow(Guide!);
+    }
 }

@@ -9,7 +9,7 @@ sealed class MG027_Player : MiniGamePlayer<MG027_Steam>
     {
         float start = Time.Now;
         Hand.WaitUntil(() => Game.Advice is not null);
-        for (int i = 0; Game.Advice == Tip.Fold; i = (i + 1) % 4) Fold(i);
+        while (Game.Advice == Tip.Fold) FollowArrow();
 
         Hand.WaitUntil(() => Game.Advice == Tip.Heat);
         const float TooShort = 3;
@@ -23,15 +23,13 @@ sealed class MG027_Player : MiniGamePlayer<MG027_Steam>
         if (Stars == 2) return;
 
         Hand.WaitUntil(() => Game.Advice == Tip.Lid);
-        Hand.Wait(0.3f);
-        Drag(Hand.PlaceOf(Game.Lid), 180);
+        FollowArrow();
     }
 
-    void Fold(int cloth)
+    void FollowArrow()
     {
-        Hand.Wait(0.2f);
-        if (Game.PlaceOfCloth(cloth) is not { } place) return;
-        Drag(Hand.PlaceOf(place.Position), MG027_Steam.ClothDirections[cloth]);
+        Hand.Wait(0.3f);
+        if (Guide is { } arrow) Follow(arrow);
     }
 
     void Click()
@@ -39,7 +37,4 @@ sealed class MG027_Player : MiniGamePlayer<MG027_Steam>
         Hand.Wait(0.3f);
         Hand.Tap(Game.Switch!.Object);
     }
-
-    void Drag(Vector2 from, float angle) =>
-        Hand.Swipe(from, from + qzInputLength.ConvF(130) * new Vector2(Maths.Cos(angle), Maths.Sin(angle)));
 }

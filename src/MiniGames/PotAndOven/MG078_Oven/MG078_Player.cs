@@ -7,11 +7,11 @@ sealed class MG078_Player : MiniGamePlayer<MG078_Oven>
 
     protected override void Play()
     {
-        Drag(Tip.Open, Game.m_HandleLocator, -1);
-        Drag(Tip.Push, Game.m_TrayLocator, 1);
+        FollowArrow(Tip.Open);
+        FollowArrow(Tip.Push);
         if (Stars == 0) return;
 
-        Drag(Tip.Close, Game.m_HandleLocator, 1);
+        FollowArrow(Tip.Close);
         Hand.WaitUntil(() => Game.Advice == Tip.Start);
         Hand.Wait(0.4f);
         Hand.Tap(Game.Dial.m_StartButton.Object);
@@ -19,12 +19,11 @@ sealed class MG078_Player : MiniGamePlayer<MG078_Oven>
         Hand.Tap(Game.Dial.m_StopButton.Object);
     }
 
-    void Drag(Tip step, SceneObject from, int way)
+    void FollowArrow(Tip step)
     {
-        Hand.WaitUntil(() => Game.Advice == step);
+        Hand.WaitUntil(() => Game.Advice == step && Guide != null);
         Hand.Wait(0.4f);
-        var place = Hand.PlaceOf(from);
-        Hand.Swipe(place, place + new Vector2(0, way * qzInputLength.ConvF(130)));
+        Follow(Guide!);
     }
 
     bool IsTimeToStop()

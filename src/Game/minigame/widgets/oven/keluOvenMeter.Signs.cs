@@ -7,7 +7,9 @@ namespace Kelu.Game;
 public sealed partial class keluOvenMeter
 {
     const MG_LINE_PAT_NO Pattern = MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH;
-    const float MarkDepth = -8;
+
+    /// <summary>The hand points beside the middle of a button, so that its sign stays in sight.</summary>
+    static readonly Vector3 MarkOffset = new(36, 2, -8);
 
     static readonly Vector3 HereLocator = new(0, 100, -35), VerdictPlace = new(0, 0, -10), OffScreen = new(1136, -640, 0);
 
@@ -129,8 +131,8 @@ public sealed partial class keluOvenMeter
     {
         ReleaseMark();
         m_Mark = MG_Line.EntryWithObject(Object, MG_Line.Load(Pattern), m_eLayer);
-        var place = button.Object.Position;
-        m_Mark.LineZ(place.X, place.Y, place.Z + MarkDepth, Pattern);
+        var place = button.Object.Position + MarkOffset;
+        m_Mark.LineZ(place.X, place.Y, place.Z, Pattern);
         if (timing)
             m_Mark.setIcon_Touch();
     }

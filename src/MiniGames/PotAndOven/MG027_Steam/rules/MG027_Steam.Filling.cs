@@ -11,10 +11,6 @@ sealed partial class MG027_Steam
     bool _isSurfaceShown;
     qzTouchCheck_Line?[] s_ClothCommandTask = [];
 
-    /// <summary>Where a cloth that still hangs down is taken.</summary>
-    public SceneObject? PlaceOfCloth(int cloth) =>
-        s_ClothCommandTask.ElementAtOrDefault(cloth) == null ? null : _cloths!.GetCommandPosObj(cloth);
-
     /// <summary>One frame before the count-down; true when that may begin.</summary>
     bool RunIntro()
     {

@@ -31,5 +31,5 @@ sealed partial class MG027_Steam
     static readonly float[] STEAM_NG_CNT = [0, 300, 180, 72];
 
     /// <summary>The way in which each cloth is folded.</summary>
-    internal static readonly float[] ClothDirections = [180, 270, 0, 90];
+    static readonly float[] ClothDirections = [180, 270, 0, 90];
 }
