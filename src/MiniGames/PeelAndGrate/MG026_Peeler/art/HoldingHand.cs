@@ -14,8 +14,8 @@ static class HoldingHand
     }
 }
 
-/// <summary>The handle points towards the player's right hand, so that it doesn't cover the strip.</summary>
+/// <summary>The handle stands off the food to the side, short enough to cover neither the strip nor the caption.</summary>
 static class HeldPeeler
 {
-    public static void Pose(SceneObject tool) => tool.Children[0].At(0, 2.67f, 0.4f).Turned(16, 0, 0);
+    public static void Pose(SceneObject tool) => tool.Children[0].At(0, 2.67f, 0.4f).Turned(3, 0, 0).Scaled(1, 1, 0.8f);
 }
