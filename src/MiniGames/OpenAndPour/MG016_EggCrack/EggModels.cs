@@ -13,7 +13,7 @@ static class EggModels
     const float ShellRadius = 2;
 
     /// <summary>From the rim down to the table, in front of the bowl.</summary>
-    static readonly Vector3 Landing = new(1.5f, -9, 8.5f);
+    static readonly Vector3 Landing = new(2.5f, -9, 7.5f);
 
     /// <summary>Cracks this wide of the way round after each knock.</summary>
     static readonly float[] Cracks = [0.3f, 0.6f, 1];

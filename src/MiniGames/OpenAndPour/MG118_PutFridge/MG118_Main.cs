@@ -24,8 +24,13 @@ sealed partial class MG118_Main : MiniGame
         Kind.tool_kata_25,
     ];
 
-    /// <summary>The view of the fridge, from its foot. The freezer's is as much higher as the freezer.</summary>
-    public static readonly MOVE_CAMERA_PARA View = new(215, new(0, 46, 0), new(350, 0, 0));
+    /// <summary>
+    /// The view of the fridge, from its foot: from so high up that the waiting dish hides little of the lower shelf. The freezer's
+    /// is as much higher as the freezer.
+    /// </summary>
+    public static readonly MOVE_CAMERA_PARA View = new(243, new(0, 39, 0), new(343.2f, 0, 0));
+
+    const float ResultDistance = 150, ResultFrames = 40;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 55, 0);
 
@@ -135,6 +140,14 @@ sealed partial class MG118_Main : MiniGame
 
         // The result is a picture of the dish, not of a closed door.
         OpenDoor();
+        if (m_bClear) qzMoveCamera.Entry_Kill(SceneCameras.Main, DishView(), ResultFrames);
+    }
+
+    /// <summary>Close to the dish, which stays a little beside the middle if it does so in the fridge.</summary>
+    MOVE_CAMERA_PARA DishView()
+    {
+        var dish = m_cmpIngred.Object.Position - m_objMainParent.Position;
+        return new(ResultDistance, m_objMainParent.Position + new Vector3(0.7f * dish.X, dish.Y + 3, 0), View.m_Vec3Rot);
     }
 
     void FillShelves()

@@ -11,6 +11,10 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
     public const float Radius = 6, Height = 8;
 
     const int Notches = 16;
+
+    /// <summary>It fills the picture, and must look round.</summary>
+    const int Sides = 52;
+
     const float LidRadius = 5, GapRadius = 5.4f, Level = 6.2f;
 
     /// <summary>Where the opener sits, in degrees around the can: on the right.</summary>
@@ -65,6 +69,8 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
         float hinge = OpenerAt - (scr044_Food.LiftableNotches - 1) * 360f / Notches;
         var place = new Vector3(LidRadius * Maths.Sin(hinge), Height - 0.3f, LidRadius * Maths.Cos(hinge));
         var lid = model.AddChild("Hinge", place).Turned(0, hinge, 0).Part("Lid", Materials.Steel, LidShape).At(0, 0, -LidRadius);
+        lid.Part("Sticker", Materials.Clay, Meshes.Of(this, can => can.Sticker()))
+            .At(0, 0.12f, 0).Turned(0, -hinge, 0).WithoutShadow();
         lid.Part("Smear", Materials.Wet, Meshes.Of(Juice, Smear)).At(0, -0.24f, 0).WithoutShadow().Hidden();
         model.Part("Gap", Materials.Clay, () => Shape.Lathe((5.8f, 0, 0, Iron), (4.8f, 0)))
             .At(0, Height - 0.62f, 0).WithoutShadow();
@@ -82,15 +88,19 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
     static Clip Opening(string name, float angle) => Clip.Once(name, 0.7f).Show("Gap", false).Show("Smear", true)
         .TurnX("Hinge", 0, (0.12f, -4), (0.5f, angle, Ease.OutBack), (0.7f, angle - 4));
 
-    static Shape Wall() => Shape.Lathe(
+    static Shape Wall() => Shape.Lathe(Sides,
         (0, 0, 0, SteelShade), (Radius, 0, 0.3f), (Radius, 0.5f, 0.2f), (Radius - 0.2f, 0.8f), (Radius - 0.2f, Height - 0.9f),
         (Radius + 0.15f, Height - 0.6f, 0.2f, Steel), (Radius + 0.15f, Height, 0.2f), (Radius - 0.3f, Height, 0.2f),
         (Radius - 0.3f, Level - 0.2f, 0, SteelShade.Darker(0.15f)));
 
-    static Shape LidShape() => Shape.Lathe(
+    static Shape LidShape() => Shape.Lathe(Sides,
         (0, -0.2f, 0, SteelShade), (LidRadius, -0.2f, 0.1f), (LidRadius, 0.12f, 0.1f, Steel), (4.3f, 0.12f, 0.1f),
         (4.1f, -0.06f, 0.1f), (3.3f, -0.06f, 0.1f, SteelShade.Lighter(0.3f)), (3.1f, 0.14f, 0.1f),
         (1.9f, 0.14f, 0.1f, Steel), (1.7f, 0, 0.1f), (0, 0));
+
+    /// <summary>Says on top of the lid what is in the can.</summary>
+    Shape Sticker() => Shape.Lathe(Sides, (3.8f, -0.1f, 0, Enamel), (3.8f, 0.05f), (3.4f, 0.05f, 0, Label), (0, 0.05f))
+        .Add(Motif().Scale(1.3f, 1.3f, 0.5f).Turn(-90, 0, 0));
 
     /// <summary>What sticks to the lid from below.</summary>
     static Shape Smear(Color juice) =>

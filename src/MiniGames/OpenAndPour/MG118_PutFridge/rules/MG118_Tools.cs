@@ -10,7 +10,7 @@ sealed class MG118_Tools : Component
     const float c_fFrm_SePut2Delay = 0.1f, MGLINE_DISP_FRAME = 60;
 
     /// <summary>The cross of arrows that says where a grocery can go, seen from the copy.</summary>
-    static readonly Vector3 CrossOffset = new(0, 6, 4);
+    static readonly Vector3 CrossOffset = new(0, 2, 4);
 
     public eMG118_TOOLS_DEF m_eKind;
     public bool m_bIsUp;
