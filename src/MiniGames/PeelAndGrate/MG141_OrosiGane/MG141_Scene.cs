@@ -30,6 +30,7 @@ sealed class MG141_Scene : IContent
             p_StartBowlPosObj = stage.Root.AddChild("Start", Middle),
             p_OKPosObj = middle.AddChild("Praise", new(0, 8, 0)),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 141, () => game.Advice, warnings: [Tip.Slower, Tip.Back]);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 141, () => game.Advice, warnings: [Tip.Slower, Tip.Back], opening: () => game.Rubbing);
     }
 }

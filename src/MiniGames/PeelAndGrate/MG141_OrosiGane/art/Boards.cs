@@ -14,14 +14,14 @@ static class Boards
         PlayerHand.Left(root, HandPose.Grip).Object.At(0, 0, 18.5f).Scaled(0.85f);
     }
 
-    /// <summary>A copper plate with rows of little thorns, and a rim that keeps the pulp.</summary>
-    public static void Copper(SceneObject root) => root.Part("Plate", Materials.Steel, () =>
+    /// <summary>A blue plate, on which ginger stands out, with rows of little thorns and a rim that keeps the pulp.</summary>
+    public static void Enamelled(SceneObject root) => root.Part("Plate", Materials.Enamel, () =>
     {
-        var copper = Color.Lerp(Tangerine, Cocoa, 0.35f);
+        var blue = Sky;
         var rimAndHandle = Shape.Capsule(new(-7, 0.4f, 10.9f), new(7, 0.4f, 10.9f), 0.6f)
             .Add(Shape.Capsule(new(0, 0, -10), new(0, 0, -17), 1.3f, 1));
-        return Shape.Extrude([(-6.2f, -10, 1.5f), (6.2f, -10, 1.5f), (8, 12.5f, 2), (-8, 12.5f, 2)], 0.7f).Paint(copper)
-            .Add(Shape.Many(84, Thorn).Paint(copper.Lighter(0.45f))).Add(rimAndHandle.Paint(copper.Darker(0.15f)));
+        return Shape.Extrude([(-6.2f, -10, 1.5f), (6.2f, -10, 1.5f), (8, 12.5f, 2), (-8, 12.5f, 2)], 0.7f).Paint(blue)
+            .Add(Shape.Many(84, Thorn).Paint(blue.Lighter(0.6f))).Add(rimAndHandle.Paint(blue.Darker(0.15f)));
     });
 
     /// <summary>A round dish with rings of thorns, and a moat for what is grated.</summary>

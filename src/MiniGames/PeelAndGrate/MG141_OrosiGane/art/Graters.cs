@@ -26,8 +26,8 @@ static class Graters
     public static SceneObject Ginger() => Build("Ginger", new MG141_OrosiGane_Ingred
     {
         p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GingerFlesh, look)),
-        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Copper, new(0, 1.5f, -2), new(4, 0, 0), 5.5f, 6)),
-        p_MainModelObj = SceneObject.Template(() => Food(Gratings.GingerRoot, new(9.5f, 8, 7))),
+        p_ToolModelData = SceneObject.Template(() => Grater(Boards.Enamelled, new(0, 1.5f, -2), new(4, 0, 0), 5.5f, 6)),
+        p_MainModelObj = SceneObject.Template(() => Food(Gratings.GingerRoot, new(10.5f, 8, 8))),
         p_CameraNo = 1,
     });
 

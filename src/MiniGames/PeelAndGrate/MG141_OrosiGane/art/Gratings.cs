@@ -45,20 +45,21 @@ static class Gratings
             CheeseShred(i).Heap(11 + 6 * look, radius + 0.2f, 1 + 0.7f * look, seed: 7 * i + look).Turn(0, 97 * i, 0);
     }
 
-    /// <summary>A knobbly root, cut where it touches the grater and where a piece was broken off.</summary>
+    /// <summary>A knobbly root, cut where it touches the grater and where a piece was broken off. Its broad side faces the player.</summary>
     public static Shape GingerRoot()
     {
         const float BrokenOffAt = 4.1f;
         var skin = Color.Lerp(Dough, Grain, 0.45f);
-        var cut = Shape.Cylinder(1.9f, 0.35f).Add(Shape.Cylinder(1.25f, 0.1f, 0).Turn(0, 0, -90).Move(BrokenOffAt, 3.3f, 0.5f));
+        var cut = Shape.Cylinder(1.9f, 0.35f);
+        var broken = Shape.Cylinder(1.25f, 0.1f, 0).Turn(0, 0, -90).Move(BrokenOffAt, 3.3f, 0.5f);
         return Finger(new(0, 1.5f, 0), new(0.3f, 3.4f, 0), 2.1f)
             .Add(Finger(new(0.5f, 3, 0), new(3.4f, 3.3f, 0.5f), 1.75f))
             .Add(Finger(new(-0.3f, 3.2f, 0), new(-2.7f, 4.9f, 0), 1.7f))
             .Add(Finger(new(2.7f, 3.8f, 0), new(3.1f, 5.2f, 0), 1.1f))
             .Add(Finger(new(-2.6f, 4.8f, 0), new(-4.3f, 4.1f, 0), 1)).Wobble(0.03f)
             .Paint(point => skin.Darker(0.4f * Maths.SmoothStep(0.82f, 1, Maths.Sin(330 * point.X + 132 * point.Y))))
-            .Deform(point => new(Math.Min(point.X, BrokenOffAt), Math.Max(point.Y, 0.3f), point.Z))
-            .Add(cut.Paint(GingerFlesh)).Scale(1.25f);
+            .Deform(point => point with { X = Math.Min(point.X, BrokenOffAt) }).Add(broken.Paint(GingerFlesh)).Turn(-32, 0, 0).Move(0, 0, 0.7f)
+            .Deform(point => point with { Y = Math.Max(point.Y, 0.3f) }).Add(cut.Paint(GingerFlesh)).Scale(1.35f);
 
         static Shape Finger(Vector3 from, Vector3 to, float girth) => Shape.Capsule(from, to, girth, 0.85f * girth);
     }

@@ -1,3 +1,4 @@
 namespace Kelu.MiniGames.MG141;
 
-public enum Tip { Rub, Slower, Back }
+/// <summary>The first ones go with the variants, and name their food.</summary>
+public enum Tip { Cheese, Ginger, Garlic, Slower, Back }

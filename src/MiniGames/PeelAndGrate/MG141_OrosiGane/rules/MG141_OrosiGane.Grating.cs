@@ -29,9 +29,12 @@ public sealed partial class MG141_OrosiGane
     /// <summary>The food lies on the grater and can be rubbed.</summary>
     public bool IsOnGrater => s_MoveFlag is TOUCH_COMMAND or MOVE_COMMAND;
 
+    /// <summary>How to grate the food of this variant.</summary>
+    public Tip Rubbing => (Tip)VariantUpTo(Graters.Variants - 1);
+
     public Tip? Advice => s_MoveFlag switch
     {
-        TOUCH_COMMAND or MOVE_COMMAND => s_FastNGNum >= FAST_NG_ANIM_START_NUM ? Tip.Slower : Tip.Rub,
+        TOUCH_COMMAND or MOVE_COMMAND => s_FastNGNum >= FAST_NG_ANIM_START_NUM ? Tip.Slower : Rubbing,
         PRE_NG_RECOVERY or NG_RECOVERY => Tip.Back,
         _ => null,
     };
