@@ -14,7 +14,7 @@ struct LiquidShape
     public static readonly Func<Shape> Grid = BuildGrid;
 
     /// <summary>Hollows are darker, as pale liquids would have no form otherwise.</summary>
-    static readonly Color Depth = Color.Hex(0xD99A8C);
+    static readonly Color Depth = Color.Hex(0xDFC2C8);
 
     static readonly Vector2[] Directions =
         [.. Enumerable.Range(0, Spokes).Select(i => Vector2.UnitX.Rotated(360f * i / Spokes))];

@@ -2,7 +2,10 @@ using static Kelu.Game.TOOL_HANDMIXER_SWITCH_;
 
 namespace Kelu.MiniGames.MG061;
 
-/// <summary>Stirs at full speed, in circles that the bowl can take. For fewer stars it stops early.</summary>
+/// <summary>
+/// Stirs in circles that the bowl can take, at full speed or, for fewer stars, at that to which the guide points. Then it also
+/// stops early.
+/// </summary>
 sealed class MG061_Player : MiniGamePlayer<MG061_HandMixer>
 {
     const float Radius = 110, SecondsATurn = 0.62f;
@@ -16,7 +19,8 @@ sealed class MG061_Player : MiniGamePlayer<MG061_HandMixer>
     {
         if (Stars == 0) return;
         Hand.Wait(0.5f);
-        while (Game.s_SwitchNo != ON_R) Hand.Tap(Hand.PlaceOf(Game.FastButton));
+        if (Stars < 3) Follow(Guide!);
+        else while (Game.s_SwitchNo != ON_R) Hand.Tap(Hand.PlaceOf(Game.FastButton));
         while (Game.s_ClearNum < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsStirring);

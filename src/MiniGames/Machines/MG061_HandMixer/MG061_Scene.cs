@@ -22,7 +22,7 @@ sealed class MG061_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.6f, 0), pitch: 50, distance: 100);
         var game = stage.Add(new MG061_HandMixer
         {
-            p_TimeLimit = 1500,
+            p_TimeLimit = 2400,
             P_X_MIXER_CENTER = 0,
             P_Z_MIXER_CENTER = 0,
             DIV_TOOL_MOVE = 3.4f,
