@@ -12,7 +12,7 @@ sealed class MG302_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 10.2f), pitch: 43, distance: 106);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 9.2f), pitch: 43, distance: 109);
         stage.Root.Part("Block", Materials.Clay, () => Shape.Extrude(Outline.Rectangle(34, 27, 2.5f), BlockHeight, 0.6f)
             .Move(0, BlockHeight / 2, 26).Paint(Palette.Wood));
         var game = stage.Add(new MG302_Main
