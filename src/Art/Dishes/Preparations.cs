@@ -137,7 +137,9 @@ public static class Preparations
     /// <summary>A pizza of 9.6 in radius with its sauce and cheese, ready for toppings at y = 1.2.</summary>
     public static Shape PizzaBase(float done = 1) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)
         .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Dough, Golden, done), 1.6f)
-        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 7).Move(0, 0.8f, 0));
+        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 6.6f).Move(0, 0.72f, 0))
+        .Add(Shape.Many(3, i => Bit(Butter.Darker(0.1f).Lighter(0.25f * i), 0.85f, 0.15f, 0.2f).Strewn(40, 7.5f, 0.14f, i))
+            .Move(0, 1.05f, 0));
 
     /// <summary>A slice with its flecks of fat.</summary>
     public static Shape Salami() => Disc(Cherry.Darker(0.2f), 1.35f, 0.3f)
@@ -147,7 +149,9 @@ public static class Preparations
     public static Shape OnionRing() => Shape.Torus(1.1f, 0.24f).Paint(Color.Lerp(Aubergine, Cherry, 0.4f))
         .Add(Shape.Torus(0.92f, 0.22f).Paint(OnionFlesh)).Move(0, 0.22f, 0);
 
-    public static Shape Mozzarella() => Blob(Cream, 1.15f, 0.45f, 1.05f, 2.5f).Wobble(0.06f);
+    public static Shape Mozzarella() => Blob(Cream, 1.15f, 0.45f, 1.05f, 2.5f).Wobble(0.06f)
+        .Paint(point => Color.Lerp(Cream.Darker(0.2f), Cream, Maths.SmoothStep(1.2f, 0.75f, point.WithY(0).Length())))
+        .Add(Bit(Pea, 0.42f, 0.08f, 0.24f).Turn(0, 30, 0).Move(0.1f, 0.88f, 0));
 
     public static Shape SquidRing() => Shape.Torus(1, 0.42f).Scale(1, 0.9f, 1).Paint(Cream.Darker(0.05f)).Move(0, 0.38f, 0);
 

@@ -8,6 +8,10 @@ public static class Detail
     [ThreadStatic]
     static bool s_isCoarse;
 
+    /// <summary>Beyond the real size.</summary>
+    [ThreadStatic]
+    static float s_enlargement;
+
     /// <summary>Models something with about half the triangles, for the background or for what comes in great numbers.</summary>
     public static Shape Coarse(Func<Shape> recipe)
     {
@@ -23,9 +27,24 @@ public static class Detail
         }
     }
 
+    /// <summary>Makes something small so many times larger, and as smooth as its new size needs.</summary>
+    public static Shape Enlarged(float size, Func<Shape> recipe)
+    {
+        float before = s_enlargement;
+        s_enlargement = size - 1;
+        try
+        {
+            return recipe().Scale(size);
+        }
+        finally
+        {
+            s_enlargement = before;
+        }
+    }
+
     /// <summary>Segments around a circle that keep its outline within a pixel. Always a multiple of two.</summary>
     public static int Around(float radius) =>
-        Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * PixelsPerUnit)), 6,
+        Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * (1 + s_enlargement) * PixelsPerUnit)), 6,
             s_isCoarse ? 24 : 44);
 
     /// <summary>Steps in a rounded corner.</summary>

@@ -11,11 +11,12 @@ static class Toppings
     {
         eMG202_MG_NO.PIZZA => Templates(PizzaTopping, 3),
         eMG202_MG_NO.PAELLA => Templates(Seafood, 3),
-        eMG202_MG_NO.CHOCO => Templates(kind => DriedTopping(kind).Scale(2.5f), 8),
+        eMG202_MG_NO.CHOCO => Templates(kind => Detail.Enlarged(2.5f, () => DriedTopping(kind)), 8),
         _ => Templates(Decoration, 3),
     };
 
-    static Shape PizzaTopping(int kind) => (kind switch { 0 => OnionRing(), 1 => Salami(), _ => Mozzarella() }).Scale(1.6f);
+    static Shape PizzaTopping(int kind) =>
+        Detail.Enlarged(1.6f, () => kind switch { 0 => OnionRing(), 1 => Salami(), _ => Mozzarella() });
 
     static Shape Seafood(int kind) => kind switch
     {
