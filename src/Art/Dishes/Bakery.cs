@@ -29,8 +29,10 @@ public static class Bakery
         .Move(0, 1.8f, 0).Scale(1, Rising(0.72f, done), 1);
 
     /// <summary>Its sponge begins at y = 2.2.</summary>
-    public static Shape CupcakePaper() =>
-        Shape.Lathe(48, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (2.9f, 3), (2.2f, 0.3f), (0, 0.3f))
+    public static Shape CupcakePaper() => CupcakePaper(48);
+
+    public static Shape CupcakePaper(int segments) =>
+        Shape.Lathe(segments, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (2.9f, 3), (2.2f, 0.3f), (0, 0.3f))
         .Deform(point => Fluted(point, 12));
 
     public static Shape CupcakeSponge(float done) => Blob(Color.White, 3.3f, 1.35f, 3.3f)

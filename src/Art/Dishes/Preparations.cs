@@ -105,7 +105,7 @@ public static class Preparations
 
     /// <summary>A paper with its sponge and a swirl of cream. What goes on top sits at y = 7.3.</summary>
     /// <param name="flavour">From 0 to 2.</param>
-    public static Shape CreamCupcake(int flavour) => Bakery.CupcakePaper().Paint(flavour == 1 ? Rose : Sky)
+    public static Shape CreamCupcake(int flavour) => Bakery.CupcakePaper(24).Paint(flavour == 1 ? Rose : Sky)
         .Add(Bakery.CupcakeSponge(1))
         .Add(SoftSwirl.Whole(flavour switch { 0 => Rose, 1 => Cream, _ => MintCream }).Scale(0.66f, 0.42f, 0.66f)
             .Move(0, 4.1f, 0))

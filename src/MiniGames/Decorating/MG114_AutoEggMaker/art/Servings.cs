@@ -52,7 +52,7 @@ static class Servings
     {
         for (int i = 0; i < holders.Length; i++)
         {
-            holders[i].Part("Cupcake", Materials.Vegetable, Meshes.Of(i % 3, flavour => CreamCupcake(flavour)))
+            holders[i].Part("Cupcake", Materials.Vegetable, Meshes.Of(i % 3, flavour => Detail.Coarse(() => CreamCupcake(flavour))))
                 .At(0, Disc, 0).Scaled(1.25f, 0.95f, 1.25f);
         }
 
@@ -73,8 +73,8 @@ static class Servings
         for (int i = 0; i < holders.Length; i++)
         {
             holders[i].LocalPosition += new Vector3(0, 3.3f, 0);
-            holders[i].Part("Ice", Materials.Wet, Meshes.Of(i % 3, flavour =>
-                IceWithSyrup(flavour switch { 0 => Cherry, 1 => Lemon, _ => Pea }))).At(0, 2.3f, 0).Scaled(0.66f);
+            holders[i].Part("Ice", Materials.Wet, Meshes.Of(i % 3, flavour => Detail.Coarse(() =>
+                IceWithSyrup(flavour switch { 0 => Cherry, 1 => Lemon, _ => Pea })))).At(0, 2.3f, 0).Scaled(0.66f);
         }
 
         root.Add(new MG114_Ingred_Base_Kakigoori { p_IngredObj = holders, DishSize = Size });
@@ -86,9 +86,10 @@ static class Servings
     {
         foreach (var holder in holders)
         {
-            holder.Part("Half", Materials.Vegetable, () => Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, 1.2f)))
-                .Add(Blob(Cream, 1.2f, 0.5f, 1.5f).Row(6, 1.85f).Move(0, 0.85f, 0))
-                .Turn(0, 90, 0).Scale(Toppings.EclairSize)).At(0, Disc, 0);
+            holder.Part("Half", Materials.Vegetable, () => Detail.Coarse(() =>
+                Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, 1.2f)))
+                    .Add(Blob(Cream, 1.2f, 0.5f, 1.5f).Row(6, 1.85f).Move(0, 0.85f, 0))
+                    .Turn(0, 90, 0).Scale(Toppings.EclairSize))).At(0, Disc, 0);
         }
 
         return Seats(holders, Disc + 1.45f * Toppings.EclairSize);
@@ -103,8 +104,8 @@ static class Servings
     static SceneObject Ring()
     {
         var ring = new SceneObject("Ring");
-        ring.Part("Mark", Materials.Glow, () => Shape.Torus(1.75f, 0.26f).Scale(1, 0.6f, 1).Paint(Cherry)
-            .Add(Shape.Torus(1.75f, 0.42f).Scale(1, 0.3f, 1).Paint(Enamel))).WithoutShadow();
+        ring.Part("Mark", Materials.Glow, () => Detail.Coarse(() => Shape.Torus(1.75f, 0.26f).Scale(1, 0.6f, 1).Paint(Cherry)
+            .Add(Shape.Torus(1.75f, 0.42f).Scale(1, 0.3f, 1).Paint(Enamel)))).WithoutShadow();
         ring.Animate(Clip.Loop("Pulse", 1).Scale("Mark", 0.8f, 1, 0.8f));
         return ring;
     }

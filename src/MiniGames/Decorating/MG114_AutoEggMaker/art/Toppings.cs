@@ -34,7 +34,7 @@ static class Toppings
             2 => (Materials.Wet,
                 Meshes.Of(kind, it => HeartTopping(it == 0 ? Cherry : Chocolate).Scale(1.45f, 1.5f, 1.45f)), 0.4f),
             3 => (Materials.Wet, Meshes.Of(kind % 3, it => Fruit(it)), 7.4f),
-            _ => (Materials.Wet.Pictured(Glazes[0]), Meshes.Of(() => EclairTop()), 0.8f),
+            _ => (Materials.Wet.Pictured(Glazes[0]), Meshes.Of(() => Detail.Coarse(EclairTop)), 0.8f),
         };
         topping.Part("Model", material, shape).At(0, variant switch { 1 => 3, 3 => 5.6f, _ => 0 }, 0);
         topping.Animate(Life);

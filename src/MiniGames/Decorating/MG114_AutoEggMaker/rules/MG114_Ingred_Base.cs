@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG114;
 sealed class MG114_Ingred_Base : Component
 {
     const SE c_seRoll = SE.SE_PIZZA_KIJI_NOBASU_MAWASU;
-    const float c_fVol_Roll = 0.5f, SettleSeconds = 0.15f;
+    const float c_fVol_Roll = 0.5f, SettleSeconds = 0.15f, FaceSeconds = 0.5f;
 
     /// <summary>The mark of a free place.</summary>
     public SceneObject m_resGuide = null!;
@@ -47,6 +47,14 @@ sealed class MG114_Ingred_Base : Component
         ingred.Object.LocalPosition = Vector3.Zero;
         Tween.TurnToLocal(ingred.Object, _variant.Angles, SettleSeconds);
         m_objGuides[idx].Active = false;
+    }
+
+    /// <summary>Upright toppings look at the player when all is done.</summary>
+    public void FacePlayer()
+    {
+        if (!_variant.StandsUpright) return;
+        foreach (var ingred in m_objIngreds)
+            Tween.TurnToLocal(ingred!, new(0, -ingred!.Parent!.Angles.Y, 0), FaceSeconds, Ease.OutBack);
     }
 
     /// <summary>Lets the food under a topping bounce.</summary>

@@ -172,6 +172,7 @@ sealed partial class MG114_Main
     Step Celebrate()
     {
         m_cmpLinkedAreaKira.SetExecute();
+        m_cmpIngredBase.FacePlayer();
         m_fCounter = 0;
         return Step.Completion;
     }

@@ -22,6 +22,9 @@ sealed record MG114_VARIANT(
 
     public bool HasFlatShadow { get; init; }
 
+    /// <summary>The toppings have a front, and may be turned on their food.</summary>
+    public bool StandsUpright { get; init; }
+
     public float TableSize { get; init; } = 1;
 
     public float TableTurn { get; init; }
@@ -36,12 +39,15 @@ static class MG114_Tbl
     public static readonly MG114_VARIANT[] Variants =
     [
         new(new(0, 3, 2), new(0, -3, 0), 1, 7.4f, 13, 8.5f, new(0, 0.5f, 0), MG114_POP.Topping),
-        new(new(0, 0, 2), Vector3.Zero, 6, 9, 13, 3.5f, new(0, 3, 0), MG114_POP.Food),
+        new(new(0, 0, 2), Vector3.Zero, 6, 9, 13, 3.5f, new(0, 3, 0), MG114_POP.Food) { StandsUpright = true },
         new(new(0, 3, 2), new(0, -3, 0), 2, 7.8f, 13, 4, new(0, 0.65f, 0), MG114_POP.Topping)
         {
             Shadow = "MG114_Ingred_Shadow_02", Angles = new(0, 180, 0),
         },
-        new(new(0, 0, 2), Vector3.Zero, 6, 9, 15, 4, new(0, 5.8f, 0), MG114_POP.Dish) { TableSize = 1.1f, TableTurn = 90 },
+        new(new(0, 0, 2), Vector3.Zero, 6, 9, 15, 4, new(0, 5.8f, 0), MG114_POP.Dish) 
+        {
+            TableSize = 1.1f, TableTurn = 90, StandsUpright = true,
+        },
         new(new(0, 0, 2), Vector3.Zero, 1, 7.4f, 13, 4, new(0, 0.65f, 0), MG114_POP.Food)
         {
             TurnsIn = true, HasFlatShadow = true,
