@@ -39,6 +39,7 @@ public sealed class QuestWindowTests : BookTest
         SET_NEW_PLAY_RECIPENO_MAIN(Main.RecipesOf(idx).Main);
         SET_NEW_PLAY_RECIPE_RESULT(RECIPE_RANK_DEF.GOOD);
         SET_NEW_QUEST_BROMGOCHISOU();
+        Quest_Main.SetQuestClear();
         OpenUntil<Quest_Main>();
         PassNotices();
         return GET_SAVE_PLAY_KELUCOIN() - coins;

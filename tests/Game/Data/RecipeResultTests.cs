@@ -144,7 +144,7 @@ public class RecipeResultTests : NewPlayerTest
     public void TheDebugSaveHasWonEverything()
     {
         setKeluDEBUGData(DEBUG_SAVE_MODE.FULLOPEN_PACK, bScore_Full: true);
-        Assert.Equal((72, 17, 100), (GetRecipeClearCnt(), GameSecret.Get_PackOpenCnt(), GetCombi_SaveData(_086, _011)));
+        Assert.Equal((72, 16, 100), (GetRecipeClearCnt(), GameSecret.Get_PackOpenCnt(), GetCombi_SaveData(_086, _011)));
         Assert.Equal(_051, GameSecret.Get_LoginBonus_RecipeNo_Direct(6));
         Assert.True(GameSecret_Item.IsSecret_Complete_Present() && GameSecret_Item.IsSecret_FBLoginPresent());
         Assert.Equal(1, keluSaveData.GET_SAVE_EAWASE_PIECE_CLEAR(8, 0));

@@ -80,8 +80,8 @@ public class RecipeResultSceneTests : BookTest
         RestartOnDisk();
         Open(new() { Stars = 1 });
         AwaitButtons();
-        Hand.Tap("Next");
-        Hand.WaitUntil(() => Scenes.Current == Menu_Combi.SceneName);
+        LeaveBy("Next", MENUCHOICE_MODE.JISSEKI);
+        Hand.TapUntil("Next", () => Scenes.Current == Menu_Combi.SceneName);
         Assert.Null(Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain());
         PassNotices();
         int coins = Coins;

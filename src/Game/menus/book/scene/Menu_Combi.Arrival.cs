@@ -47,9 +47,8 @@ public sealed partial class Menu_Combi
         m_sprReciprIcon_Array = keluFunc_Menu.ReadKelu_RecipeIconAll();
         if (CHK_MM_CLEAR_RECIPEGAME()) m_eRecipeResult = GET_NEW_PLAY_RECIPE_RESULT();
 
-        // A finished recipe is judged on its way here by the screen of achievements, in a game that has one.
-        if (CHK_MM_CLEAR_RECIPEGAME() && !MENUCHOICE_MODE.JISSEKI.IsBuilt()) Quest_Main.SetQuestClear();
-        else if (GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.DIARY or MENUCHOICE_MODE.GOCHISOU_MODE) JudgeExtraQuests();
+        // A finished recipe has been judged on its way here, by the screen of achievements.
+        if (GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.DIARY or MENUCHOICE_MODE.GOCHISOU_MODE) JudgeExtraQuests();
         if (!TakeQuestRewards() && LoginBonus_Main.IsNextDay()) BeginNewDay();
         m_eTicketItem = keluGameInfo.GetOtameshiTicket_AfterItem();
         if (!IS_SAVE_QUEST_AFTER_MODE()) LoadPresent(Quest_Main.LoadPresent, Quest_Main_Ex.LoadPresent);

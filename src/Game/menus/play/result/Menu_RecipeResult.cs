@@ -189,7 +189,6 @@ public sealed partial class Menu_RecipeResult : Component
         if (m_eButton_Kettei == eRRESULT_BUTTON.BROMRESULT_KELU) _MenuSystem.SET_ORDERRESULT_KELU();
         if (m_eButton_Kettei == eRRESULT_BUTTON.MODORU) _MenuSystem.CLR_RECIPERESULT_VIWER();
         if (m_eButton_Kettei != eRRESULT_BUTTON.RESTAURANT) _MenuSystem.CLR_MM_RESTAURANT_GETRECIPE();
-        if (destination == Choice.JISSEKI && !destination.IsBuilt()) destination = PassAchievements();
         _MenuSystem.SetMenuChoiceMode(Choice.RESULT, destination);
         m_clsProc.m_sProc = Step.Left;
     }
@@ -203,13 +202,6 @@ public sealed partial class Menu_RecipeResult : Component
         eRRESULT_BUTTON.RESTAURANT => Choice.RESTAURANT,
         _ => Choice.MN_COMBI,
     };
-
-    /// <summary>Without the achievements screen the way leads straight to the book, which then judges the quests.</summary>
-    static Choice PassAchievements()
-    {
-        _MenuSystem.SET_MM_SAVE_JISSEKI_ON();
-        return Choice.MN_COMBI;
-    }
 
     sealed class MENU_RECIPE_RESULT_PROC
     {
