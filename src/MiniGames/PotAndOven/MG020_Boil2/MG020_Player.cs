@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG020;
 
-/// <summary>Stirs whenever the pot gets too hot, and pours what is offered. For fewer stars it stops at some point.</summary>
+/// <summary>Stirs whenever the pot gets too hot, and pours what is offered along its arrow. For fewer stars it stops at some point.</summary>
 sealed class MG020_Player : MiniGamePlayer<MG020_Main>
 {
     const float StirAbove = 54, StirUntil = 50, StirWidth = 90, SecondsATurn = 0.32f;
@@ -34,8 +34,7 @@ sealed class MG020_Player : MiniGamePlayer<MG020_Main>
     void Pour()
     {
         Think(0.4f);
-        var from = Hand.PlaceOf(Game.Container.Position + 2 * Vector3.UnitY);
-        Hand.Swipe(from, from + new Vector2(qzInputLength.ConvF(150), 0).Rotated(225));
+        Follow(Guide!);
         Hand.Wait(0.2f);
     }
 }

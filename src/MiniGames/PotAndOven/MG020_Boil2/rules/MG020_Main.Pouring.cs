@@ -22,7 +22,7 @@ sealed partial class MG020_Main
     qzMoveCamera m_cmpMoveCamera = null!;
     qzTouchCheck_Line? m_cmpLine;
 
-    public SceneObject Container => m_cmpInIngred.Object;
+    SceneObject Container => m_cmpInIngred.Object;
 
     static Camera MainCamera => qzModel_CameraMain.Get_clsCamera()!;
 
