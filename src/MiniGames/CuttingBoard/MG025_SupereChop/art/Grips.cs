@@ -12,7 +12,7 @@ static class Grips
         model.At(-5.2f, 1.8f, 0).Turned(0, -90, 0).Scaled(KnifeSize);
 
         // The guide taps on the blade, not on the hand at its tip.
-        tool_hotyo_01.Get_Locater(knife, eTOOL_HOTYO_01_LOCATER.TOUCH)!.At(0, 1, 3);
+        tool_hotyo_01.Get_Locater(knife, eTOOL_HOTYO_01_LOCATER.TOUCH)!.At(0, 0, 4);
 
         // A click anywhere on the board's middle chops.
         knife.Add(new BoxCollider { Center = new(-9, 2, 0), Size = new(32, 10, 17), IsTrigger = true });

@@ -18,14 +18,22 @@ static class Ingredients
         Name = "gherkin", Length = 10, Radius = 1.8f, Skin = Color.Lerp(DarkLeaf, Pea, 0.4f), Specks = PaleLeaf,
     };
 
-    public static Shape Leeks() => Shape.Many(2, i =>
-        Foods.Leek.Whole().Scale(0.85f).Turn(0, 0, 90).Turn(0, 5 - 12 * i, 0).Move(0, 1.1f, -2.6f - 2.2f * i));
+    /// <summary>The two ends of a leek, for cutting.</summary>
+    public static readonly Food White = Foods.Leek with { Length = 14, Radius = 1.1f, Crown = null };
 
-    public static Shape Chillies()
-    {
-        var chilli = Chilli.Whole().Add(Shape.Capsule(new(0, 4.2f, 0), new(0.4f, 5.8f, 0), 0.22f).Paint(DarkLeaf)).Turn(0, 0, 90);
-        return Shape.Many(3, i => chilli.Copy().Turn(0, 20 * i - 12, 0).Move(1.5f * i - 2, 0.9f, 0.6f + 1.8f * i));
-    }
+    public static readonly Food Green = White with { Length = 4.5f, Radius = 0.9f, Skin = Leaf };
+
+    public static Shape Leeks() => Leeks(Foods.Leek.Whole().Scale(0.85f).Turn(0, 0, 90));
+
+    public static Shape Chillies() => Chillies(
+        Chilli.Whole().Add(Shape.Capsule(new(0, 4.2f, 0), new(0.4f, 5.8f, 0), 0.22f).Paint(DarkLeaf)).Turn(0, 0, 90));
+
+    /// <summary>Each in its place, whole or cut.</summary>
+    public static Shape Leeks(Shape leek) =>
+        Shape.Many(2, i => leek.Copy().Turn(0, 5 - 12 * i, 0).Move(0, 1.1f, -2.6f - 2.2f * i));
+
+    public static Shape Chillies(Shape chilli) =>
+        Shape.Many(3, i => chilli.Copy().Turn(0, 20 * i - 12, 0).Move(1.5f * i - 2, 0.9f, 0.6f + 1.8f * i));
 
     public static Shape GarlicBulbs() => Shape.Many(3, i =>
         Foods.Garlic.Whole().Scale(0.75f).Turn(20, 70 * i, 0).Move(3.4f + 2.6f * (i % 2), 1.5f, 2.2f + 1.7f * i));

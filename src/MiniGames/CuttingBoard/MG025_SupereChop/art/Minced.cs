@@ -57,9 +57,8 @@ static class Minced
     static Shape AromaticsAt(int stage) => stage switch
     {
         0 => Leeks().Add(Chillies()).Add(GarlicBulbs()),
-        1 => Sliced(Foods.Leek with { Length = 12, Crown = null }, 9).Move(0, 1.3f, -2)
-            .Add(Sliced(Chilli, 8).Move(0, 0.8f, 2.2f))
-            .Add(Foods.Garlic.Slice(0.7f).Heap(7, 2.5f, 0.6f, seed: 3).Move(4, 0.4f, 4)),
+        1 => Leeks(Sliced(White, 9).Add(Sliced(Green, 3).Move(-10.8f, 0, 0))).Add(Chillies(Sliced(Chilli, 7)))
+            .Add(Foods.Garlic.Slice(0.7f).Heap(9, 2.8f, 0.6f, seed: 3).Move(4.6f, 0.4f, 4)),
         _ => Bits(stage, Aromatics),
     };
 
