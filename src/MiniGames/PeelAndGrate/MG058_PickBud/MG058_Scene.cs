@@ -16,6 +16,6 @@ sealed class MG058_Scene : IContent
             m_objLinkedPutObject = stage.Root.AddChild("Put"),
         });
         WashTub.Build(stage.Root, game);
-        Caption<Tip>.Build(stage.Root2D, game: 58, () => game.Advice, warnings: [Tip.Smaller, Tip.Further]);
+        Caption<Tip>.Build(stage.Root2D, game: 58, () => game.Advice, warnings: [Tip.Beside, Tip.Smaller, Tip.Further]);
     }
 }

@@ -1,3 +1,3 @@
 namespace Kelu.MiniGames.MG058;
 
-public enum Tip { Circle, Smaller, Further }
+public enum Tip { Circle, Beside, Smaller, Further }

@@ -32,6 +32,8 @@ public sealed class scr058_Bud : Component
     /// <summary>Why the last try has failed.</summary>
     internal Tip? Mistake { get; private set; }
 
+    internal bool IsTouched => qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA);
+
     public static scr058_Bud? Entry(SceneObject place, SceneObject? template, SceneObject? spoon)
     {
         if (template == null)
