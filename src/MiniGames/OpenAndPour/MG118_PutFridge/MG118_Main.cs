@@ -25,8 +25,8 @@ sealed partial class MG118_Main : MiniGame
     ];
 
     /// <summary>
-    /// The view of the fridge, from its foot: from so high up that the waiting dish hides little of the lower shelf. The freezer's
-    /// is as much higher as the freezer.
+    /// The view of the fridge, seen from its foot: high enough that the waiting dish hides little of the lower shelf.
+    /// The freezer's is as much higher as the freezer.
     /// </summary>
     public static readonly MOVE_CAMERA_PARA View = new(243, new(0, 39, 0), new(343.2f, 0, 0));
 

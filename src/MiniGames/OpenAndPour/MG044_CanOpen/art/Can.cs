@@ -100,7 +100,7 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
 
     /// <summary>Says on top of the lid what is in the can.</summary>
     Shape Sticker() => Shape.Lathe(Sides, (3.8f, -0.1f, 0, Enamel), (3.8f, 0.05f), (3.4f, 0.05f, 0, Label), (0, 0.05f))
-        .Add(Motif().Scale(1.3f, 1.3f, 0.5f).Turn(-90, 0, 0));
+        .Add(Detail.Enlarged(1.3f, Motif).Scale(1, 1, 0.4f).Turn(-90, 0, 0).Move(0, 0.12f, 0));
 
     /// <summary>What sticks to the lid from below.</summary>
     static Shape Smear(Color juice) =>
