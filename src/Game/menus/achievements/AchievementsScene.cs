@@ -3,8 +3,8 @@ namespace Kelu.Game;
 /// <summary>Builds the screen of the achievements: a board for all badges, and the window that explains one.</summary>
 sealed class AchievementsScene : IContent
 {
-    const float BoardWidth = 760, BoardHeight = 530;
-    const float WindowWidth = 690, WindowHeight = 430, IconHeight = 66;
+    const float BoardWidth = 664, BoardHeight = 530;
+    const float WindowWidth = 636, WindowHeight = 430, IconHeight = 66;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_JissekiMenu.SceneName, Build);
 
@@ -13,7 +13,7 @@ sealed class AchievementsScene : IContent
         var root = Ui.Group(null, "AchievementsScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sunshine, "trophy", "star", "sports_medal", "crown"));
         var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.GMC_MIDASHI), y: -3, band: Slabs.Violet);
-        Ui.Image(board, UiSprites.Well(660, 400, corner: 30), y: -14);
+        Ui.Image(board, UiSprites.Well(616, 400, corner: 30), y: -14);
 
         // Between the backdrop and the board, so that it covers nothing.
         var sparkle = FrontEffects.AreaSparkle(root);
@@ -24,7 +24,7 @@ sealed class AchievementsScene : IContent
             m_resButton = SceneObject.Template(Button),
             m_resWindow = SceneObject.Template(Window),
             m_prefabTitleTag = task_TitleTag.Template,
-            m_objLinkedTitleIcon = Ui.Picture(board, "trophy", 84, -250, BoardHeight / 2 + 4).Object,
+            m_objLinkedTitleIcon = Ui.Picture(board, "trophy", 84, -222, BoardHeight / 2 + 4).Object,
             m_cmpGoButton = Buttons.Pill(Ui.Group(root, "Go", z: -10), "Next",
                 keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT), y: -216, width: 220, height: 66),
             m_cmpLinkedAreaKira = sparkle,
@@ -54,7 +54,8 @@ sealed class AchievementsScene : IContent
             m_cmpFontExplanation = Texts.Body(root, "", size: 34, y: -112, width: WindowWidth - 80, height: 84),
             m_objIconLocate = place,
             m_objLinkedChecker = check.Hidden(),
-            CloseSign = Ui.RoundButton(root, Symbol.Close, WindowWidth / 2 - 8, WindowHeight / 2 - 8, 58, Slabs.Over).Object.Hidden(),
+            CloseSign = Ui.RoundButton(root, Symbol.Close, WindowWidth / 2 - 8, WindowHeight / 2 - 8, 58, Slabs.Over)
+                .Object.Hidden(),
         }).Object;
     }
 }

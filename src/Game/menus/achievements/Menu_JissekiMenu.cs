@@ -48,7 +48,7 @@ public sealed class Menu_JissekiMenu : Component
 
     IEnumerator<Wait> Browse()
     {
-        Check(Menu_JissekiTbl.GetReached(), true);
+        Check(Menu_JissekiTbl.GetReached());
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
         yield return Wait.Until(() => Curtains.IsOpen && m_cmpLinkedMenuRoot.Is_ButtonAnimEnd());
@@ -85,7 +85,7 @@ public sealed class Menu_JissekiMenu : Component
     {
         Quest_Main.SetQuestClear();
         var brought = Menu_JissekiTbl.TakeJustReached();
-        Check(Menu_JissekiTbl.GetReached().Except(brought), true);
+        Check(Menu_JissekiTbl.GetReached().Except(brought));
         // Who is signed in to a game service gets its notices instead.
         if (brought.Count > 0 && !func_GCButton.IsSignIn())
         {
@@ -126,7 +126,7 @@ public sealed class Menu_JissekiMenu : Component
         }
 
         SoundManager.stopSE(c_seDirection);
-        Check([achievement], true);
+        Check([achievement]);
         if (isLast)
         {
             m_cmpGoButton.SetButtonAnimOut();
@@ -159,9 +159,9 @@ public sealed class Menu_JissekiMenu : Component
         m_cmpWindow.Release();
     }
 
-    void Check(IEnumerable<eJISSEKI_LIST> achievements, bool on)
+    void Check(IEnumerable<eJISSEKI_LIST> achievements)
     {
-        foreach (var achievement in achievements) m_cmpLinkedButtons[(int)achievement].SetCheckerEnable(on);
+        foreach (var achievement in achievements) m_cmpLinkedButtons[(int)achievement].SetCheckerEnable(true);
     }
 
     void ShowTitle() => task_TitleTag.SetInit(m_prefabTitleTag, Object, MENUCHOICE_MODE.JISSEKI);
