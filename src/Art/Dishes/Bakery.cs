@@ -29,11 +29,15 @@ public static class Bakery
         .Move(0, 1.8f, 0).Scale(1, Rising(0.72f, done), 1);
 
     /// <summary>Its sponge begins at y = 2.2.</summary>
-    public static Shape CupcakePaper() => CupcakePaper(48);
-
-    public static Shape CupcakePaper(int segments) =>
-        Shape.Lathe(segments, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (2.9f, 3), (2.2f, 0.3f), (0, 0.3f))
+    public static Shape CupcakePaper() =>
+        Shape.Lathe(48, (0, 0), (2.3f, 0, 0.2f), (3.1f, 3), (2.9f, 3), (2.2f, 0.3f), (0, 0.3f))
         .Deform(point => Fluted(point, 12));
+
+    /// <summary>All that is to be seen of a baked cupcake whose top is covered.</summary>
+    public static Shape CupcakeSide(Color paper) =>
+        Shape.Lathe(24, (2.3f, 0), (3.1f, 3)).Deform(point => Fluted(point, 12)).Paint(paper)
+        .Add(Shape.Lathe(28, (2.2f, 0.3f), (3.75f, 1.35f, 0.75f), (2.2f, 2.4f)).Baked(Crust, Golden.Lighter(0.1f), 2.2f)
+            .Move(0, 2.2f, 0));
 
     public static Shape CupcakeSponge(float done) => Blob(Color.White, 3.3f, 1.35f, 3.3f)
         .Baked(Color.Lerp(Batter, Crust, done), Color.Lerp(Batter, Golden.Lighter(0.1f), done), 2.2f)

@@ -105,8 +105,7 @@ public static class Preparations
 
     /// <summary>A paper with its sponge and a swirl of cream. What goes on top sits at y = 7.3.</summary>
     /// <param name="flavour">From 0 to 2.</param>
-    public static Shape CreamCupcake(int flavour) => Bakery.CupcakePaper(24).Paint(flavour == 1 ? Rose : Sky)
-        .Add(Bakery.CupcakeSponge(1))
+    public static Shape CreamCupcake(int flavour) => Bakery.CupcakeSide(flavour == 1 ? Rose : Sky)
         .Add(SoftSwirl.Whole(flavour switch { 0 => Rose, 1 => Cream, _ => MintCream }).Scale(0.66f, 0.42f, 0.66f)
             .Move(0, 4.1f, 0))
         .Add(Sprinkles(2.2f, 1.4f).Move(0, 5.9f, 0));
@@ -126,7 +125,7 @@ public static class Preparations
     };
 
     public static Shape Sprinkle(int index) =>
-        Bit((index % 3) switch { 0 => Sunshine, 1 => Sky, _ => Cherry }, 0.4f, 0.14f, 0.14f);
+        Shape.Ball(0.4f, 0.14f, 0.14f, segments: 4).Paint((index % 3) switch { 0 => Sunshine, 1 => Sky, _ => Cherry });
 
     public static Shape Sprinkles(float radius, float dome) => Shape.Many(3, i => Sprinkle(i).Strewn(6, radius, dome, i));
 

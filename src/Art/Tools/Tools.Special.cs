@@ -33,8 +33,8 @@ public static partial class Tools
 
     /// <summary>The disc of a cake turntable, its top at y = 3. It turns on a <see cref="Stand"/>.</summary>
     public static readonly Tool CakeDisc = new("cake disc", Sky,
-        () => Shape.Lathe(64, (0, 1.7f), (13, 1.7f, 0.3f), (14, 2.3f, 0.4f), (13.7f, 3, 0.3f), (0, 3)),
-        () => Shape.Ball(0.42f, 0.1f, 0.42f, segments: 8).Paint(Enamel).Move(0, 3, 12.9f).Around(24));
+        () => Shape.Lathe(48, (0, 1.7f), (13, 1.7f, 0.3f), (14, 2.3f, 0.4f), (13.7f, 3, 0.3f), (0, 3)),
+        () => Shape.Lathe(12, (0.42f, 0), (0, 0.1f)).Paint(Enamel).Move(0, 3, 12.9f).Around(24));
 
     /// <summary>The foot of a cake turntable, 5 high.</summary>
     public static readonly Tool Stand = new("stand", Rose,

@@ -104,8 +104,8 @@ static class Servings
     static SceneObject Ring()
     {
         var ring = new SceneObject("Ring");
-        ring.Part("Mark", Materials.Glow, () => Detail.Coarse(() => Shape.Torus(1.75f, 0.26f).Scale(1, 0.6f, 1).Paint(Cherry)
-            .Add(Shape.Torus(1.75f, 0.42f).Scale(1, 0.3f, 1).Paint(Enamel)))).WithoutShadow();
+        ring.Part("Mark", Materials.Glow, () => Shape.Lathe(24, (2.02f, 0.06f), (1.75f, 0.2f), (1.48f, 0.06f)).Paint(Cherry)
+            .Add(Shape.Lathe(24, (2.17f, 0), (1.75f, 0.14f), (1.33f, 0)).Paint(Enamel))).WithoutShadow();
         ring.Animate(Clip.Loop("Pulse", 1).Scale("Mark", 0.8f, 1, 0.8f));
         return ring;
     }
