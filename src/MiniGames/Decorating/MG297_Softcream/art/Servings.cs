@@ -47,10 +47,12 @@ static class Servings
         IngredSetNum = 4,
         MinSize = 0.6f,
         Filling = MashedPotato,
-        IngredBaseData = Base(1.2f, dish =>
+        IngredBaseData = Base(2.8f, dish =>
         {
             Tools.Plate.Build(dish, Cherry);
-            dish.Part("Lettuce", Materials.Vegetable, () => Garnish.Lettuce(9)).At(0, 0.6f, 0);
+            dish.Part("Lettuce", Materials.Vegetable, () =>
+                Garnish.Lettuce(4.8f).Turn(10, 0, 0).Move(5, 0.8f, 0).Around(6).Add(Garnish.Lettuce(5.4f).Move(0, 1.9f, 0)))
+                .At(0, 0.6f, 0);
         }),
     };
 
