@@ -55,7 +55,7 @@ public static class Garnish
     /// <param name="cover">How far down it reaches between the runs: 1 is to the blob's waist.</param>
     public static Shape Coat(Color color, float x, float y, float z, float squareness = 2, float cover = 0.55f,
         float runs = 0.4f) =>
-        Shape.Surface(72, 10, (u, v) =>
+        Shape.Surface(Detail.Of(72), Detail.Of(10), (u, v) =>
         {
             var (angle, outward) = (MathF.Tau * u, 1 - v * v);
             var run = MathF.Pow(0.5f + 0.5f * MathF.Sin(7 * angle), 2) * (0.7f + 0.3f * MathF.Sin(2 * angle + 1));

@@ -55,6 +55,9 @@ public static class Detail
         _ => s_isCoarse && radius < 0.4f ? 1 : 2,
     };
 
+    /// <summary>Of a finely divided surface.</summary>
+    internal static int Of(int segments) => s_isCoarse ? segments / 2 : segments;
+
     /// <summary>Steps of a swept curve from one of its points to the next.</summary>
     internal static int Span => s_isCoarse ? 3 : 4;
 

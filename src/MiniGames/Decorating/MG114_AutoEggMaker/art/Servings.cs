@@ -44,7 +44,7 @@ static class Servings
                 (0, 0, 0, Cream), (10.4f, 0, 0.4f), (10.4f, Top, 0.9f), (0, Top))
             .Add(Swirl(Cream).Scale(1.35f).Ring(Places, 7.4f, Top - 0.1f).Turn(0, 180f / Places, 0))
             .Add(Swirl(Cream).Scale(1.7f, 1.4f, 1.7f).Move(0, Top - 0.1f, 0))
-            .Add(Swirl(Rose.Lighter(0.45f)).Scale(0.95f, 0.8f, 0.95f).Ring(24, 10.6f)));
+            .Add(Swirl(Rose.Lighter(0.45f)).Scale(1.25f, 0.95f, 1.25f).Ring(18, 10.6f)));
         return Seats(holders, Top);
     }
 
@@ -88,7 +88,7 @@ static class Servings
         {
             holder.Part("Half", Materials.Vegetable, () => Detail.Coarse(() =>
                 Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, 1.2f)))
-                    .Add(Blob(Cream, 1.2f, 0.5f, 1.5f).Row(6, 1.85f).Move(0, 0.85f, 0))
+                    .Add(Shape.Ball(1.2f, 0.5f, 1.5f, segments: 14).Paint(Cream).Row(6, 1.85f).Move(0, 1.35f, 0))
                     .Turn(0, 90, 0).Scale(Toppings.EclairSize))).At(0, Disc, 0);
         }
 
@@ -104,8 +104,8 @@ static class Servings
     static SceneObject Ring()
     {
         var ring = new SceneObject("Ring");
-        ring.Part("Mark", Materials.Glow, () => Shape.Lathe(24, (2.02f, 0.06f), (1.75f, 0.2f), (1.48f, 0.06f)).Paint(Cherry)
-            .Add(Shape.Lathe(24, (2.17f, 0), (1.75f, 0.14f), (1.33f, 0)).Paint(Enamel))).WithoutShadow();
+        ring.Part("Mark", Materials.Glow, () => Shape.Lathe(24, (2.02f, 0.1f), (1.48f, 0.12f)).Paint(Cherry)
+            .Add(Shape.Lathe(24, (2.17f, 0), (1.33f, 0.02f)).Paint(Enamel))).WithoutShadow();
         ring.Animate(Clip.Loop("Pulse", 1).Scale("Mark", 0.8f, 1, 0.8f));
         return ring;
     }
