@@ -11,7 +11,9 @@ static class Servings
     public static readonly Vector3[] ToolSizes = [new(1.32f, 0.5f, 1.36f), new(0.82f), new(1.3f, 0.8f, 1.35f), new(0.98f)];
 
     const float DishZ = -2.5f, TrayZ = 14;
-    const float TouchRadius = 2.3f;
+
+    /// <summary>No gap is left between the touch areas of neighbours.</summary>
+    const float TouchDepth = 6;
 
     public static SceneObject Build(eMG202_MG_NO variant) => new SceneObject($"{variant}").Add(new scr202_Food
     {
@@ -91,7 +93,7 @@ static class Servings
         var places = Enumerable.Range(0, count).Select(i => 1 - 2f * i / (count - 1)).Select(share =>
         {
             var place = group.AddChild("Place", new(halfWidth * share, 0.5f, Bow * (share * share - 0.5f)));
-            place.Add(new SphereCollider { Center = new(0, 0.6f, 0), Radius = TouchRadius, IsTrigger = true });
+            place.Add(new BoxCollider { Center = new(0, 0.6f, 0), Size = new(Distance, 1.2f, TouchDepth), IsTrigger = true });
             return place;
         });
         return root.Add(new scr202_Have { OBJ_GROUP = group, OBJ_LOCATER = [.. places] }).Object;
