@@ -13,6 +13,8 @@ sealed partial class MG010_MakeShape
     const float MOVE_EFFECT_SIZE_XZ = 2, MOVE_EFFECT_SIZE_Y = 4, DIV_X_MOVE_EFFECT = 1, DIV_Y_MOVE_EFFECT = 2.5f;
     const float MOVE_EFFECT_SPD_MIN = 1, MOVE_EFFECT_SPD_MAX = 1.5f;
 
+    static readonly HastePoints s_points = new(NORMAL_SCORE, PLUS_SCORE, CHALLENGE_SCORE_TIME) { CountsItself = true };
+
     /// <summary>The seconds of the slowest and of the quickest flight.</summary>
     public float p_ThrowCnt_Max, p_ThrowCnt_Min;
 
@@ -125,20 +127,9 @@ sealed partial class MG010_MakeShape
     /// <summary>Points, combo and added time, all of which count only in a challenge.</summary>
     void Score()
     {
-        if (s_ScoreCnt <= CHALLENGE_BONUS_TIME)
-        {
-            task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
-            MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(NORMAL_SCORE, -1));
-            MoveClock.m_AddTime = CHALLENGE_PLUS_TIME;
-            if (IsChallenge) s_EffectTask.EntryPTLightEx(Lump.Object);
-        }
-        else
-        {
-            task_ChallengeCombo.ResetComboNum();
-            MG_NumberScore.AddScore(NORMAL_SCORE);
-        }
-
-        MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));
+        bool isQuick = s_ScoreCnt <= CHALLENGE_BONUS_TIME;
+        s_points.Add(isQuick, s_ScoreCnt, CHALLENGE_PLUS_TIME);
+        if (isQuick && IsChallenge) s_EffectTask.EntryPTLightEx(Lump.Object);
     }
 
     void ShowSpeedLines(float strength)

@@ -10,6 +10,7 @@ sealed partial class MG012_Knead
     const float ANIM_SPEED_UP = 2.3f;
 
     static readonly float INPUT_FRAME_MAX = qzSysDef.qzCHG_FPS(25), INPUT_FRAME_AHEAD = qzSysDef.qzCHG_FPS(10);
+    static readonly HastePoints s_points = new(NORMAL_SCORE, PLUS_SCORE, CHALLENGE_SCORE_TIME) { CountsItself = true };
 
     KneadStep m_iProcSub;
     bool m_bDirection;
@@ -85,20 +86,8 @@ sealed partial class MG012_Knead
     void Score(float answerFrames)
     {
         float window = m_iMeterCount < METER_MAX - 1 ? CHALLENGE_BONUS_TIME : CHALLENGE_BONUS_TIME_ROLL;
-        if (answerFrames <= window)
-        {
-            task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
-            MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(NORMAL_SCORE, -1));
-            MoveClock.m_AddTime = (int)(window + CHALLENGE_PLUS_TIME);
-            if (IsChallenge) s_EffectTask.EntryPTLightEx(m_scrFood.Object);
-        }
-        else
-        {
-            task_ChallengeCombo.ResetComboNum();
-            MG_NumberScore.AddScore(NORMAL_SCORE);
-        }
-
-        MG_NumberScore.AddScore((int)(Math.Max(0, 1 - answerFrames / CHALLENGE_SCORE_TIME) * PLUS_SCORE));
+        s_points.Add(answerFrames <= window, answerFrames, (int)(window + CHALLENGE_PLUS_TIME));
+        if (answerFrames <= window && IsChallenge) s_EffectTask.EntryPTLightEx(m_scrFood.Object);
     }
 
     KneadStep Pause()

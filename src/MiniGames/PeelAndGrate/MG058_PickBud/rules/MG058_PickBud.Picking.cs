@@ -11,6 +11,8 @@ public sealed partial class MG058_PickBud
     const float CHALLENGE_BONUS_TIME = 45, CHALLENGE_SCORE_TIME = 600;
     const int CHALLENGE_PLUS_TIME = 80, PLUS_SCORE = 30, c_iAddScore = 90;
 
+    static readonly HastePoints s_points = new(c_iAddScore, PLUS_SCORE, CHALLENGE_SCORE_TIME);
+
     Step m_iProcSub;
     float m_fCount, s_ScoreCnt;
 
@@ -34,20 +36,9 @@ public sealed partial class MG058_PickBud
     /// <summary>Scores a pick. Points, combo and added time only count in a challenge.</summary>
     public void GetChallengePoint(SceneObject bud)
     {
-        if (s_ScoreCnt <= CHALLENGE_BONUS_TIME)
-        {
-            MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(c_iAddScore, -1));
-            MoveClock.m_AddTime = CHALLENGE_PLUS_TIME;
-            task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
-            if (IsChallenge) s_EffectTask.EntryPTLightEx(bud);
-        }
-        else
-        {
-            task_ChallengeCombo.ResetComboNum();
-            MG_NumberScore.AddScore(c_iAddScore);
-        }
-
-        MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));
+        bool isQuick = s_ScoreCnt <= CHALLENGE_BONUS_TIME;
+        s_points.Add(isQuick, s_ScoreCnt, CHALLENGE_PLUS_TIME);
+        if (isQuick && IsChallenge) s_EffectTask.EntryPTLightEx(bud);
         s_ScoreCnt = 0;
     }
 

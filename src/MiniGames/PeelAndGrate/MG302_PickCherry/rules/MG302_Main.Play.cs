@@ -14,6 +14,8 @@ sealed partial class MG302_Main
     const int c_iAddScore = 500, c_fAddTime = 60, c_iAddTimeScore = 200;
     const float c_fFrm_ChellengeScoreTime = 600;
 
+    static readonly HastePoints s_points = new(c_iAddScore, c_iAddTimeScore, c_fFrm_ChellengeScoreTime);
+
     Step m_iProc;
     int m_iIntoCount, m_iContCounter, m_iGameLevel;
     int m_iDirectionIngredNo = -1;
@@ -176,19 +178,7 @@ sealed partial class MG302_Main
 
     void ChallengeScoreAdd(bool isGreat)
     {
-        if (isGreat)
-        {
-            MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(c_iAddScore, -1));
-            task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
-            MoveClock.m_AddTime = c_fAddTime;
-        }
-        else
-        {
-            MG_NumberScore.AddScore(c_iAddScore);
-            task_ChallengeCombo.ResetComboNum();
-        }
-
-        MG_NumberScore.AddScore((int)((1 - m_fFrm_TimeScore / c_fFrm_ChellengeScoreTime) * c_iAddTimeScore));
+        s_points.Add(isGreat, m_fFrm_TimeScore, c_fAddTime);
         m_fFrm_TimeScore = 0;
     }
 
