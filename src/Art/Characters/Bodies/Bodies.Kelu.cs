@@ -25,6 +25,20 @@ public static partial class Bodies
         return body.WithoutShadow();
     }
 
+    /// <summary>Just the clothes, as a tailor's dummy would wear them.</summary>
+    internal static SceneObject Dummy(SceneObject parent, Cut cut, Outfit outfit)
+    {
+        var fabric = Fabric("Costume", (outfit with { Skin = Palette.Wood }).Picture("Costume"));
+        var dummy = parent.Part("Dummy", fabric, Meshes.Of(cut, KeluTorso));
+        foreach (string side in (string[])["R", "L"])
+        {
+            Side(dummy, side).Part("Sleeve", fabric, Meshes.Of(cut.Sleeves, KeluSleeve)).At(9.6f, 17.2f, 0).Turned(0, 0, 40);
+            if (cut.HasTrousers)
+                Side(dummy, side).Part("Leg", fabric, Meshes.Of(static () => Limbs.Leg(5.4f, 7.5f, new(5.6f, 4, 7.2f)))).At(6.2f, -5, 0);
+        }
+        return dummy;
+    }
+
     static Shape KeluTorso(Cut cut)
     {
         float hips = MathF.Min(13.2f, cut.Flare - 1.5f);
@@ -56,8 +70,14 @@ public static partial class Bodies
     });
 
     static Shape KeluUpperArm(Sleeves sleeves) => sleeves == Sleeves.Short
-        ? Cone(3.7f, 3.4f, 9.5f).In(Swatch.Skin).Add(Cone(4.9f, 4.2f, 3.4f).In(Swatch.Sleeve))
+        ? Cone(3.7f, 3.4f, 9.5f).In(Swatch.Skin).Add(ShortSleeve())
         : Cone(4.6f, 4.1f, 9.5f).In(Swatch.Sleeve);
+
+    static Shape ShortSleeve() => Cone(4.9f, 4.2f, 3.4f).In(Swatch.Sleeve);
+
+    static Shape KeluSleeve(Sleeves sleeves) => sleeves == Sleeves.Short
+        ? ShortSleeve()
+        : KeluUpperArm(sleeves).Add(KeluLowerArm(sleeves).Move(0, -9.5f, 0));
 
     static Shape KeluLowerArm(Sleeves sleeves)
     {

@@ -15,21 +15,16 @@ public static class Accessories
     const float BelowRim = 0.97f;
 
     /// <summary>For the neck.</summary>
-    public static void Earrings(SceneObject root, int design) =>
-        root.Part("Earrings", Materials.Wet, Meshes.Of(design, static kind =>
-            Charm(kind, 2.5f).Add(Ball(1).Move(0, 3.2f, 0).Paint(Palette.Brass)).Move(27, 7.6f, 7.5f).AndMirrored()));
+    public static void Earrings(SceneObject root, int design) => root.Part("Earrings", Materials.Wet,
+        Meshes.Of(design, static kind => Earring(kind).Move(27, 7.6f, 7.5f).AndMirrored()));
 
     /// <summary>For the spine.</summary>
     public static void Necklace(SceneObject root, int design) =>
-        root.Part("Necklace", Materials.Wet, Meshes.Of(design, static kind =>
-            Shape.Many(11, i => Ball(1.15f).Move(Bead(0.24f * (i - 5)))).Paint(kind == 0 ? Palette.Steel : Palette.Brass)
-                .Add(Charm(kind, 2.2f).Move(Bead(0) + new Vector3(0, -2.2f, 1)))));
+        root.Part("Necklace", Materials.Wet, Meshes.Of(design, static kind => Necklace(kind)));
 
     /// <summary>For the ring finger.</summary>
     public static void FingerRing(SceneObject root, int design) =>
-        root.Part("Ring", Materials.Wet, Meshes.Of(design, static kind =>
-        Ring(2.7f, 3.2f, 0.55f, segments: 12).Paint(Palette.Brass).Add(Charm(kind, 1.8f).Turn(0, 90, 0).Move(3.7f, 0, 0))
-            .Move(0, -5.4f, 0)));
+        root.Part("Ring", Materials.Wet, Meshes.Of(design, static kind => FingerRing(kind).Move(0, -5.4f, 0)));
 
     /// <summary>For the neck. The picture of the named material gives it its colour.</summary>
     /// <param name="usualPlace">Where the ornament's object will usually be put; it is made to fit there.</param>
@@ -39,6 +34,19 @@ public static class Accessories
         root.Part("Colored", colored, Meshes.Of((kind, usualPlace), static key => Placed(Colored(key.kind), key.usualPlace)));
         root.Part("Trim", Materials.Enamel, Meshes.Of((kind, usualPlace), static key => Placed(Trim(key.kind), key.usualPlace)));
     }
+
+    // The larger they are made, the smoother they are.
+    internal static Shape Earring(int design, float size = 1) =>
+        Charm(design, 2.5f * size).Add(Ball(size).Move(0, 3.2f * size, 0).Paint(Palette.Brass));
+
+    internal static Shape Necklace(int design, float size = 1) =>
+        Shape.Many(11, i => Ball(1.15f * size).Move(Bead(0.24f * (i - 5)) * size))
+            .Paint(design == 0 ? Palette.Steel : Palette.Brass)
+            .Add(Charm(design, 2.2f * size).Move((Bead(0) + new Vector3(0, -2.2f, 1)) * size));
+
+    internal static Shape FingerRing(int design, float size = 1) =>
+        Ring(2.7f * size, 3.2f * size, 0.55f * size, segments: size > 1 ? 32 : 12).Paint(Palette.Brass)
+            .Add(Charm(design, 1.8f * size).Turn(0, 90, 0).Move(3.7f * size, 0, 0));
 
     static Vector3 Bead(float around) => (Way(around) * new Vector3(9.6f, 0, 10)).WithY(20.4f - 3.4f * MathF.Cos(around));
 

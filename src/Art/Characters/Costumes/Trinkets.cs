@@ -6,7 +6,7 @@ namespace Kelu.Art;
 static class Trinkets
 {
     public static Shape Petals(float radius) =>
-        Shape.Many(5, i => Shape.Ball(0.42f, 0.5f, 0.24f, segments: 6).Move(0, 0.55f, 0).Turn(0, 0, 72 * i)).Scale(radius);
+        Shape.Many(5, i => Shape.Ball(0.42f, 0.5f, 0.24f, segments: radius > 7 ? 12 : 6).Move(0, 0.55f, 0).Turn(0, 0, 72 * i)).Scale(radius);
 
     public static Shape Pistil(float radius) => Ball(0.3f * radius).Move(0, 0, 0.14f * radius).Paint(Palette.Sunshine);
 

@@ -83,8 +83,11 @@ sealed class CostumeTemplates : IContent
         CharacterTemplates.Register(
             catalogue, CostumeFiles.Accessory(slot, type),
             root => Accessories.Ornament(root, ornament, CostumeFiles.AccessoryMaterial, place));
-        foreach (var (number, color) in Wardrobe.Dyes.Index())
-            Plain(catalogue, CostumeFiles.AccessoryTexture(slot, type, number), color);
+        for (int color = 0; color < GameSecret_Item.SECRTE_COLOR_MAX_ACCE_KAMIKAZARI; color++)
+        {
+            Plain(catalogue, CostumeFiles.AccessoryTexture(slot, type, color),
+                Wardrobe.DyeOf(SECRET_ITEM_CATEGORY.KELU_ACCE_KAMIKAZARI, type, color));
+        }
     }
 
     static void Plain(Catalogue catalogue, string path, Color color) => Picture(catalogue, path, name => Cloth.Dye(name, color));

@@ -7,14 +7,22 @@ namespace Kelu.Game;
 /// <summary>The look of every costume kind and colour number that the save can hold.</summary>
 static class Wardrobe
 {
+    /// <summary>In the order of the colour buttons: orange, pink, blue, yellow, green, black, red, purple, white, grey.</summary>
     public static readonly Color[] HairColors =
     [
-        KeluHair, Rgb(0x8A4F36), Rgb(0xF7C04A), Rgb(0x4A3A5E), Rgb(0xFF8FB4), Rgb(0x6F52B8), Rgb(0x2F9F92), Rgb(0x5AA2E8),
-        Rgb(0xD03A52), Rgb(0xD9D2EA),
+        KeluHair, Rgb(0xFF8FB4), Rgb(0x5AA2E8), Rgb(0xF7C04A), Rgb(0x2F9F92), Rgb(0x4A3A5E), Rgb(0xD03A52), Rgb(0x8A62D0),
+        Rgb(0xEFE9F7), Rgb(0xA79FB9),
     ];
 
-    /// <summary>The six colours of a costume or a hair ornament.</summary>
-    public static readonly Color[] Dyes = [Cherry, Rgb(0x4FA8EC), Rose, Holly, Rgb(0x9678E3), Pumpkin];
+    /// <summary>The costumes that come without an apron, by their types in the store and the wardrobe.</summary>
+    public static readonly BodyKind[] Costumes =
+        [BodyKind._MINZOKU, BodyKind._KIMONO, BodyKind._PATISSIERE, BodyKind._CHINA, BodyKind._CHEERLEADER, BodyKind._ALOHA];
+
+    /// <summary>The dyes of costumes and hair ornaments, by the numbers of the colour buttons.</summary>
+    static readonly Color[] Dyes =
+    [
+        Cherry, Rgb(0x4FA8EC), Sunshine, Holly, Rose, Rgb(0x9678E3), Pumpkin, Linen, Rgb(0x5A4A6E), Rgb(0xAAA2BC), Cocoa,
+    ];
 
     static readonly (Color Dress, Color Apron, Color Accent)[] ApronColors =
     [
@@ -55,8 +63,12 @@ static class Wardrobe
         BodyKind._SUMMER_FESTIVAL => new(new(Navy, Print.Stars, Sunshine), new(Sky, Print.Dots, Linen), Scarlet, Scarlet, Wood),
         BodyKind._AMAZON_T => Dress(Sunshine, Linen, Trimmings.Strawberry) with { Legs = Navy, Shoe = Sky },
         BodyKind._DOJYO => Dress(Linen, PanInside, Trimmings.Wrap) with { Collar = SteelShade, Shoe = KeluSkin, Sole = Wood },
-        _ => Costume(kind, Dyes[color]),
+        _ => Costume(kind, DyeOf(SECRET_ITEM_CATEGORY.KELUISHOU_02, Array.IndexOf(Costumes, kind), color)),
     };
+
+    /// <summary>The colour that a costume or a hair ornament has in one of its colours.</summary>
+    public static Color DyeOf(SECRET_ITEM_CATEGORY category, int type, int color) =>
+        Dyes[MENU_SelectToolColor_Tbl.GetColorNumberFromIndex(category, type, color)];
 
     /// <summary>The three hoods are plain, dotted and striped.</summary>
     public static Texture HoodPicture(string name, HeadKind kind, int color)

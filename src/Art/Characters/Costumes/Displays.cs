@@ -1,0 +1,48 @@
+namespace Kelu.Art;
+
+/// <summary>Clothes and jewellery as a shop shows them: on a dummy, on Kelu's head or by themselves.</summary>
+public static class Displays
+{
+    const string Dyed = "Dyed";
+    const float JewelSize = 4;
+
+    static readonly string[] OwnHairAndHat =
+        [HeadParts.Fringe, HeadParts.BackHair, HeadParts.Buns, HeadParts.Hood, HeadParts.HoodRim];
+
+    public static void Costume(SceneObject place, Cut cut, Outfit outfit) => Bodies.Dummy(place, cut, outfit);
+
+    /// <summary>A hairdo with its decoration.</summary>
+    public static void Hairdo(SceneObject place, Headwear headwear, Color hair)
+    {
+        var head = Heads.Kelu(place, "Head", "Hair", "Hood").Object;
+        foreach (string part in OwnHairAndHat) head.Descendant(part)!.Active = false;
+        headwear.BuildForKelu(place, Dyed);
+        Dye(place, hair);
+    }
+
+    public static void Ornament(SceneObject place, HairOrnament kind, Color dye)
+    {
+        var head = Heads.Kelu(place, "Head", "Hair", "Hood").Object;
+        head.Descendant(HeadParts.Hood)!.Active = head.Descendant(HeadParts.HoodRim)!.Active = false;
+        Accessories.Ornament(place, kind, Dyed, Matrix4x4.Identity);
+        Dye(place, dye);
+    }
+
+    public static void Earrings(SceneObject place, int design) => place.Part("Earrings", Materials.Wet, Meshes.Of(design,
+        static design => Accessories.Earring(design, JewelSize).Turn(0, 0, 8).Move(3.4f * JewelSize, 0, 0).AndMirrored()));
+
+    public static void Necklace(SceneObject place, int design) =>
+        place.Part("Necklace", Materials.Wet, Meshes.Of(design, static design => Accessories.Necklace(design, JewelSize)));
+
+    /// <summary>Lying, with its stone to the viewer.</summary>
+    public static void Ring(SceneObject place, int design) => place.Part("Ring", Materials.Wet, Meshes.Of(design,
+        static design => Accessories.FingerRing(design, JewelSize).Turn(0, -90, 0))).Turned(32, 0, 0);
+
+    static void Dye(SceneObject place, Color dye)
+    {
+        foreach (var renderer in place.GetAllInTree<MeshRenderer>())
+        {
+            if (renderer.SharedMaterial.Name == Dyed) renderer.SharedMaterial.Texture = Cloth.Dye(Dyed, dye);
+        }
+    }
+}
