@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG131;
 sealed class BagContents : Component
 {
     const int Fries = 26;
-    const float Radius = 8.6f, Room = 5.4f, Stiffness = 260, Damping = 13, Inertia = 0.32f, TumbleAUnit = 5, MostCoated = 0.72f;
+    const float Radius = 7.2f, Room = 5.4f, Stiffness = 260, Damping = 13, Inertia = 0.32f, TumbleAUnit = 5, MostCoated = 0.72f;
 
     static readonly Color Coated = Color.Hex(0xFFF6E2);
 
@@ -28,7 +28,7 @@ sealed class BagContents : Component
             _skin = Materials.Mottled(Coated, 0, frequency: 0.45f).Clone("Coated"),
             _starch = PowderHeap.Build(root, Coated, 6, amount: 0),
         };
-        contents._starch.Object.At(0, -5, 0);
+        contents._starch.Object.At(0, -5, 0).NeverShaded();
         for (int i = 0; i < Fries; i++)
         {
             var place = Shape.Spread(i, Fries, 6);

@@ -8,7 +8,7 @@ static class StarchBag
     const float Neck = 14.5f;
 
     static readonly Material Film = new("Film") { Gloss = 0.9f, Blended = true };
-    static readonly Color Clear = Color.Hex(0xDDF3FF).WithAlpha(0.12f), Milky = Color.Hex(0xA9D8F5).WithAlpha(0.78f);
+    static readonly Color Clear = Color.Hex(0xDDF3FF).WithAlpha(0.12f), Blue = Color.Hex(0x5FA6E6).WithAlpha(0.95f);
     static readonly Color Shine = Color.White.WithAlpha(0.8f);
 
     static readonly Clip Closing = Clip.Once("Close", 0.45f)
@@ -35,11 +35,11 @@ static class StarchBag
         return root.Add<MG131_Ingred>().Object;
     }
 
-    /// <summary>The far side is seen from within, and milky, so that the food stands out against it.</summary>
+    /// <summary>The far side is seen from within, and blue, so that pale food and white starch stand out against it.</summary>
     static void AddFilm(SceneObject parent, Func<Shape> side)
     {
-        parent.Part("Far side", Film, Meshes.Of(side, it => it().Paint(Milky).InsideOut())).WithoutShadow();
-        parent.Part("Near side", Film, Meshes.Of(side, it => it().Add(Gleam()))).WithoutShadow();
+        parent.Part("Far side", Film, Meshes.Of(side, it => it().Paint(Blue).InsideOut())).NeverShaded();
+        parent.Part("Near side", Film, Meshes.Of(side, it => it().Add(Gleam()))).NeverShaded();
     }
 
     static Shape OpenSide() => Pleated(Shape.Lathe(44,
