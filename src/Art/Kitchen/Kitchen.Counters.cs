@@ -22,12 +22,32 @@ public sealed partial class Kitchen
         canvas.DrawRect(0, 0, Patterns.Side, Patterns.Side / 2, brush);
     }
 
+    /// <summary>One counter on its own, to show a <see cref="CounterPicture"/>.</summary>
+    public static void BuildCounter(SceneObject place, Texture picture) => AddCounter(
+        place, Materials.Clay.Pictured(picture), Meshes.Of(() => CounterShape(hasSink: false)));
+
+    /// <summary>A framed piece of the wall, to show a <see cref="WallPicture"/>.</summary>
+    public static void BuildTiles(SceneObject place, Texture picture)
+    {
+        const float width = 4 * WallTile, height = 3 * WallTile;
+        place.Part("Tiles", Materials.Glow.Pictured(picture), () => Shape.Sheet(width, height)
+            .Map(point => new Vector2(-point.X / width * 4, point.Y / height * 3 + 0.5f)));
+        place.Part("Frame", Materials.Clay, () => Shape.Box(width + 3, 1.8f, 1.8f, 0.7f).Move(0, height / 2, 0)
+            .Add(Shape.Box(width + 3, 1.8f, 1.8f, 0.7f).Move(0, -height / 2, 0))
+            .Add(Shape.Box(1.8f, height, 1.8f, 0.7f).Move(width / 2, 0, 0).AndMirrored()).Paint(Trim));
+    }
+
     SceneObject AddCounter(string name, float x, Material material, Mesh mesh)
     {
         var counter = Furniture.AddChild(name, new(x, 0, 0));
-        counter.Part("Counter", material, mesh);
-        counter.Part("Fittings", Materials.Clay, Fittings);
+        AddCounter(counter, material, mesh);
         return counter;
+    }
+
+    static void AddCounter(SceneObject place, Material material, Mesh mesh)
+    {
+        place.Part("Counter", material, mesh);
+        place.Part("Fittings", Materials.Clay, Fittings);
     }
 
     static Shape CounterShape(bool hasSink)

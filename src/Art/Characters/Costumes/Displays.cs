@@ -12,12 +12,24 @@ public static class Displays
     public static void Costume(SceneObject place, Cut cut, Outfit outfit) => Bodies.Dummy(place, cut, outfit);
 
     /// <summary>A hairdo with its decoration.</summary>
-    public static void Hairdo(SceneObject place, Headwear headwear, Color hair)
+    public static void Hairdo(SceneObject place, Headwear headwear, Color hair) => Hat(place, headwear, OwnHairAndHat, hair);
+
+    /// <summary>A hat on her head, of which it covers or replaces some parts.</summary>
+    public static void Hat(SceneObject place, Headwear headwear, string[] coveredParts, Color hair)
     {
-        var head = Heads.Kelu(place, "Head", "Hair", "Hood").Object;
-        foreach (string part in OwnHairAndHat) head.Descendant(part)!.Active = false;
+        var head = Heads.Kelu(place, "Head", Dyed, "Hood").Object;
+        foreach (string part in coveredParts) head.Descendant(part)!.Active = false;
         headwear.BuildForKelu(place, Dyed);
-        Dye(place, hair);
+        place.WithoutShadow();
+        Dye(place, Dyed, Cloth.Dye(Dyed, hair));
+    }
+
+    /// <summary>Her own hat, in cloth that <see cref="CreamHat.Picture"/> has made.</summary>
+    public static void OwnHat(SceneObject place, Texture cloth, Color hair)
+    {
+        Heads.Kelu(place, "Head", Dyed, "Hood");
+        Dye(place, Dyed, Cloth.Dye(Dyed, hair));
+        Dye(place, "Hood", cloth);
     }
 
     public static void Ornament(SceneObject place, HairOrnament kind, Color dye)
@@ -25,7 +37,8 @@ public static class Displays
         var head = Heads.Kelu(place, "Head", "Hair", "Hood").Object;
         head.Descendant(HeadParts.Hood)!.Active = head.Descendant(HeadParts.HoodRim)!.Active = false;
         Accessories.Ornament(place, kind, Dyed, Matrix4x4.Identity);
-        Dye(place, dye);
+        place.WithoutShadow();
+        Dye(place, Dyed, Cloth.Dye(Dyed, dye));
     }
 
     public static void Earrings(SceneObject place, int design) => place.Part("Earrings", Materials.Wet, Meshes.Of(design,
@@ -38,11 +51,11 @@ public static class Displays
     public static void Ring(SceneObject place, int design) => place.Part("Ring", Materials.Wet, Meshes.Of(design,
         static design => Accessories.FingerRing(design, JewelSize).Turn(0, -90, 0))).Turned(32, 0, 0);
 
-    static void Dye(SceneObject place, Color dye)
+    static void Dye(SceneObject place, string material, Texture picture)
     {
         foreach (var renderer in place.GetAllInTree<MeshRenderer>())
         {
-            if (renderer.SharedMaterial.Name == Dyed) renderer.SharedMaterial.Texture = Cloth.Dye(Dyed, dye);
+            if (renderer.SharedMaterial.Name == material) renderer.SharedMaterial.Texture = picture;
         }
     }
 }

@@ -27,6 +27,8 @@ public static partial class MENU_SelectToolColor_Tbl
     public static int GetColorMaxNum(SECRET_ITEM_CATEGORY in_CategoryNo, int in_SubTypeNo) =>
         in_CategoryNo is TOOL or TOOL_KEY ? ToolColorTbl.c_iHaveColorMax : RowOf(in_CategoryNo, in_SubTypeNo)?.Length ?? 1;
 
+    internal static COL_TABLETE_TBL GetTabletColors(int iCol) => m_clsColTabletTbl_Array[iCol];
+
     /// <summary>Gives a tablet, that is the recipe book, the colours that the player has chosen for it.</summary>
     public static void SetCol_Tablet(SceneObject obj) => SetCol_Tablet(obj, keluUseItem.GetTablet_Col());
 

@@ -25,6 +25,15 @@ public sealed class ClockTemplates : IContent
         return clock.Add(new TimeSystem { Body = look.Object.Get<SpriteRenderer>()!, Needle = look.Hand.Get<SpriteRenderer>()! });
     }
 
+    /// <summary>The whole clock in one of its designs, to be chosen.</summary>
+    public static Sprite Picture(int design, float size) => Painter.Sprite("Clock", 1.25f * size, 1.25f * size, p =>
+    {
+        var (ring, crown) = Designs[design];
+        p.At(0, -0.04f * size, () => PaintBody(p, Radius, ring, crown)
+            .Fill(Pie(0.68f * Radius, 0, 120), Slabs.Good.Face)
+            .Fill(Pill(5, 0.62f * Radius).At(0, 0.28f * Radius).Turned(-120) + Circle(5), Palette.TextViolet), scale: size / (2.5f * Radius));
+    }, design);
+
     public void Register(Catalogue catalogue)
     {
         for (int number = 0; number < Designs.Length; number++) RegisterDesign(catalogue, number, Designs[number]);
@@ -41,8 +50,11 @@ public sealed class ClockTemplates : IContent
     }
 
     static Sprite Body(float radius, (SlabColors Ring, SlabColors Crown) design, float pixelsPerUnit) =>
-        Painter.Sprite("ClockBody", 3 * radius, 3 * radius, p => p
-            .Fill(Box(radius * 0.48f, radius * 0.44f, radius * 0.15f).At(0, radius * 1.07f), design.Crown.Face)
-            .Slab(Circle(radius), design.Ring, lip: radius / 9)
-            .Fill(Circle(radius * 0.79f), (Slabs.White.Bottom, Slabs.White.Top)), (radius, design), pixelsPerUnit);
+        Painter.Sprite("ClockBody", 3 * radius, 3 * radius, p => PaintBody(p, radius, design.Ring, design.Crown),
+            (radius, design), pixelsPerUnit);
+
+    static Painter PaintBody(Painter p, float radius, SlabColors ring, SlabColors crown) => p
+        .Fill(Box(radius * 0.48f, radius * 0.44f, radius * 0.15f).At(0, radius * 1.07f), crown.Face)
+        .Slab(Circle(radius), ring, lip: radius / 9)
+        .Fill(Circle(radius * 0.79f), (Slabs.White.Bottom, Slabs.White.Top));
 }

@@ -17,14 +17,19 @@ public sealed partial class keluControl
 
     bool isAcceHead_Event() => LoadedHead != HeadKind.MAX && !LoadedHead.IsHood && !LoadedHead.IsCostumeHead;
 
-    string[] CoveredHeadParts() => (IsBrom, LoadedHead) switch
+    string[] CoveredHeadParts() => !IsBrom
+        ? CoveredBy(LoadedHead)
+        : LoadedHead is HeadKind._MOTHERS_DAY or HeadKind._FATHERS_DAY ? [BromHair] : DefaultHeadParts;
+
+    /// <summary>The parts of Kelu's own head that a headwear hides or brings along.</summary>
+    internal static string[] CoveredBy(HeadKind headwear) => headwear switch
     {
-        (true, HeadKind._MOTHERS_DAY or HeadKind._FATHERS_DAY) => [BromHair],
-        (true, _) or (_, HeadKind._HALLOWEEN or HeadKind._NEWYEAR or HeadKind._SPRING) => DefaultHeadParts,
-        (_, HeadKind._CHRISTMAS) => [BackHair, Fringe, Hood, HoodRim],
-        (_, HeadKind._VALENTINE) => [Hood, HoodRim],
-        (_, HeadKind._MOTHERS_DAY or HeadKind._FATHERS_DAY) => [Buns, Hood, HoodRim],
-        (_, HeadKind._SUMMER_FESTIVAL) => [Buns, Fringe, Hood, HoodRim],
+        _ when headwear.IsHood => [],
+        HeadKind._HALLOWEEN or HeadKind._NEWYEAR or HeadKind._SPRING => [Ears, BackHair, Buns, Fringe, Hood, HoodRim],
+        HeadKind._CHRISTMAS => [BackHair, Fringe, Hood, HoodRim],
+        HeadKind._VALENTINE => [Hood, HoodRim],
+        HeadKind._MOTHERS_DAY or HeadKind._FATHERS_DAY => [Buns, Hood, HoodRim],
+        HeadKind._SUMMER_FESTIVAL => [Buns, Fringe, Hood, HoodRim],
         _ => [BackHair, Buns, Fringe, Hood, HoodRim],
     };
 

@@ -29,11 +29,14 @@ public static class ToolPaints
             foreach (var index in Enumerable.Range(0, ToolColorTbl.c_iHaveColorMax))
             {
                 var path = utensil.TexturePath(ToolColorTbl.GetColorNumberFromIndex(utensil.Kind, index));
-                catalogue.Asset(path,
-                    () => Patterns.Picture(PatternOf(utensil.Kind), Path.GetFileName(path), ColorOf(utensil.Kind, index)));
+                catalogue.Asset(path, () => PictureOf(utensil.Kind, index, Path.GetFileName(path)));
             }
         }
     }
+
+    /// <summary>The texture of a utensil in the colour at a position of its list.</summary>
+    internal static Texture PictureOf(eTOOL_CHG_COLOR_DEF utensil, int index, string name) =>
+        Patterns.Picture(PatternOf(utensil), name, ColorOf(utensil, index));
 
     static Color PaintOf(eTOOL_CHG_COLOR_DEF utensil, int index) => Paints[ToolColorTbl.GetColorNumberFromIndex(utensil, index)];
 

@@ -1,7 +1,7 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the panel on which an item's colour is chosen. It only says how many colours it would offer.</summary>
-public sealed class task_ColorChangeOne : Component
+/// <summary>The panel on which the colour of one item is chosen.</summary>
+public sealed partial class task_ColorChangeOne : Component
 {
     public int p_ColorNumMax;
 

@@ -1,0 +1,77 @@
+using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using static Kelu.Game.task_ColorChangeOne;
+using BodyKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_BODY_TYPE;
+using HeadKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_HEAD_TYPE;
+using Utensil = Kelu.Game.eTOOL_CHG_COLOR_DEF;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// Pictures of all that the wardrobe offers, taken from the models themselves. See them with
+/// <c>./play --scene Gallery_Wardrobe</c>.
+/// </summary>
+public static class WardrobePictures
+{
+    /// <summary>An item in one of its colours, as large as fits into a square.</summary>
+    /// <param name="type">As the unlocks number it. Of season costumes, 0 is the hat and 1 the dress.</param>
+    /// <param name="color">The place among the item's colours; of jewels, which have no colours, the type.</param>
+    public static Sprite Of(SECRET_ITEM_CATEGORY category, int type, int color, float size = 96) => category switch
+    {
+        TOOL => OfUtensil((Utensil)type, color, size),
+        TOOL_KEY => OfUtensil(Utensil._REIZOUKO + type, color, size),
+        KITCHEN => OfKitchen((eKELU_SAVE_USE_ITEM_KITCHEN_DEF)type, color, size),
+        TABLET => TabletPictures.Of(color, size),
+        KELUISHOU_HEAD => WearablePictures.Of((HeadKind)type, color, 0, size),
+        KELUISHOU_HAIR => WearablePictures.Of(HeadKind._ZUKIN01, 0, color, size),
+        KELUISHOU_BODY => WearablePictures.Of((BodyKind)type, color, size),
+        EVENT_SEASON_KELUISHOU when type == EVENT_ISHOU_SUB_NO_HEAD =>
+            WearablePictures.Of(HeadDefTbl[EVENT_ISHOU_TOP_NO + color], 0, 0, size),
+        EVENT_SEASON_KELUISHOU => WearablePictures.Of(BodyDefTbl[EVENT_ISHOU_TOP_NO + color], 0, size),
+        KELU_ACCE_EARRING or KELU_ACCE_NECK or KELU_ACCE_RING when color > 0 => WearablePictures.Of(category, color, 0, size),
+        KELUISHOU_02 or KELUISHOU_ACCEHEAD => WearablePictures.Of(category, type, color, size),
+        KELU_ACCE_KAMIKAZARI when type > 0 => WearablePictures.Of(category, type, color, size),
+        _ => Nothing(size),
+    };
+
+    /// <summary>Stands for taking something off.</summary>
+    static Sprite Nothing(float size) => Painter.Sprite("Nothing", 1.25f * size, 1.25f * size, p =>
+    {
+        var ring = Figure.Circle(0.36f * size).Stroked(0.1f * size) + Figure.Pill(0.68f * size, 0.1f * size).Turned(-45);
+        p.Shadow(ring, drop: 3, blur: 4).Fill(ring, Slabs.Over.Face);
+    });
+
+    static Sprite OfKitchen(eKELU_SAVE_USE_ITEM_KITCHEN_DEF part, int color, float size) => part switch
+    {
+        eKELU_SAVE_USE_ITEM_KITCHEN_DEF._CLOCK => ClockTemplates.Picture(color, size),
+        eKELU_SAVE_USE_ITEM_KITCHEN_DEF._TABLE => Photos.Of("Counter", size, size,
+            place => Kitchen.BuildCounter(place, Resources.Load<Texture>(keluKitchen.TablePicturePath(color))!), color, pitch: 24),
+        _ => Photos.Of("Wall", size, size,
+            place => Kitchen.BuildTiles(place, Resources.Load<Texture>(keluKitchen.WallPicturePath(color))!), color, pitch: 0),
+    };
+
+    static Sprite OfUtensil(Utensil kind, int color, float size) => Photos.Of($"{kind}", size, size, place =>
+    {
+        var tool = RecolourableTool.All[(int)kind];
+        // The first of the knives brings a hand.
+        string name = kind == Utensil._HOUCHOU ? tool.ObjectNames[^1] : tool.ObjectNames[0];
+        var template = Resources.Template(_Morvane_Folder.COM_TOOL_PROP + name)!;
+        // Its own component would give it the colour that is in use.
+        var model = template.Copy(place, copy => copy.Get<Tool_Common>()!.RemoveAtOnce()).Turned(0, AngleOf(kind), 0);
+        qzModel_Material.SetTextureAuto(model, ToolPaints.PictureOf(kind, color, tool.TextureName), tool.TextureName, true);
+    }, (kind, color), PitchOf(kind));
+
+    static float PitchOf(Utensil kind) => kind switch
+    {
+        Utensil._NABE or Utensil._BOWL => 30,
+        <= Utensil._MAT => 55,
+        _ => 22,
+    };
+
+    static float AngleOf(Utensil kind) => kind switch
+    {
+        Utensil._FRYPAN => 215,
+        Utensil._HOUCHOU => 60,
+        Utensil._MANAITA or Utensil._MAT => 12,
+        _ => -20,
+    };
+}
