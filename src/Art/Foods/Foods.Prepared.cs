@@ -22,7 +22,7 @@ public static partial class Foods
     public static Shape Meatball() => Shape.Ball(1.6f).Wobble(0.05f).Move(0, 1.5f, 0);
 
     public static Shape Steak() => Shape.Extrude(
-            Outline.Polar(28, angle => 4.6f + 1.1f * MathF.Cos(2 * angle) + 0.5f * MathF.Sin(3 * angle)), 1.8f)
+            Outline.Polar(44, angle => 4.6f + 1.1f * MathF.Cos(2 * angle) + 0.5f * MathF.Sin(3 * angle)), 1.8f)
         .Move(0, 0.9f, 0);
 
     public static Shape MeatChunk() => Shape.Ball(1.6f, 1.2f, 1.4f, squareness: 4, segments: 12).Wobble(0.07f).Move(0, 1.2f, 0);

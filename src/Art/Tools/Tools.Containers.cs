@@ -7,8 +7,8 @@ public static partial class Tools
 {
     /// <summary>For salt, pepper and spices; the paint is what is inside. The holes are at y = 7.</summary>
     public static readonly Tool Shaker = new("shaker", Enamel,
-        () => Shape.Lathe(14, (0, 0), (2.2f, 0, 0.7f), (1.85f, 3.8f)),
-        () => Shape.Lathe(14, (1.85f, 3.8f, 0, Glass), (1.6f, 5.2f), (1.8f, 5.2f, 0, SteelShade), (1.8f, 6.9f, 1), (0, 7))
+        () => Shape.Lathe(22, (0, 0), (2.2f, 0, 0.7f), (1.85f, 3.8f)),
+        () => Shape.Lathe(22, (1.85f, 3.8f, 0, Glass), (1.6f, 5.2f), (1.8f, 5.2f, 0, SteelShade), (1.8f, 6.9f, 1), (0, 7))
             .Add(Shape.Ball(0.18f).Paint(Iron).Move(0.65f, 6.85f, 0).Around(3)));
 
     /// <summary>For oil, wine and sauces; the paint is what is inside. The mouth is at y = 13.</summary>

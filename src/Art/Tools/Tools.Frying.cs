@@ -13,7 +13,7 @@ public static partial class Tools
                 (FryerRadius + 0.9f, FryerHeight, 0.3f), (FryerRadius + 0.6f, FryerHeight - 0.8f))
             .Deform(point => Vector3.Lerp(point, Shape.Squared(point), Maths.SmoothStep(11.5f, 13.6f, point.WithY(0).Length()))),
         () => Shape.Lathe(48, (FryerRadius + 0.9f, FryerHeight - 0.2f, 0, Steel), (FryerRadius + 0.5f, FryerHeight + 0.5f, 0.3f),
-                (FryerRadius, FryerHeight + 0.4f, 0.3f), (FryerRadius - 0.2f, 1.6f, 1.5f, Oil), (0, 1.4f))
+                (FryerRadius, FryerHeight + 0.4f, 0.3f), (FryerRadius - 0.1f, 10, 0, OilDepth), (FryerRadius - 0.2f, 1.6f, 1.5f), (0, 1.4f))
             .Add(FryerPanel()))
     { Hollow = new(1.4f, FryerRadius - 0.3f, FryerHeight, FryerRadius) };
 
@@ -22,6 +22,9 @@ public static partial class Tools
         () => Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f),
         () => Detail.Coarse(BasketWires))
     { Grip = new(0, 17.9f, 19.6f) };
+
+    /// <summary>Deep oil is dark, so that pale food shows in it.</summary>
+    static Color OilDepth => Oil.Darker(0.75f);
 
     /// <summary>Where food lies in the basket.</summary>
     public static Vector3 FryBasketFloor => new(0, BasketFloor + 0.3f, 0);

@@ -171,7 +171,7 @@ sealed partial class MG096_Ajitsuke : MiniGame
         var bottle = holder.GetInTree<tool_bin_00>()!;
         yield return Wait.For(StartRoutine(LiftAndTilt(holder, bottle)));
         bottle.Set_Shake();
-        IngredObj.Sprinkle(powder);
+        IngredObj.Sprinkle(powder, bottle.Get_Locater(etool_bin_00_LOCATER.PARTICLE)!.Position);
         yield return Wait.Until(bottle.Get_End);
         if (m_CorrectNowTbl > Enough / 2)
         {

@@ -20,14 +20,14 @@ sealed class MG096_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8, 0), pitch: 38, distance: 89);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 6.6f, 0), pitch: 38, distance: 89);
         var game = stage.Add(new MG096_Ajitsuke
         {
             m_IngredObj = [SceneObject.Template(Seasoned.Steak), SceneObject.Template(Seasoned.Fries)],
             m_Bins = Bottles,
             BoardPlace = Ui.Group(stage.Root2D, "Board", 0, 160).Scaled(BoardSize),
             BinScale = 1.35f,
-            INGRED_POS = 9.5f,
+            INGRED_POS = 8.4f,
         });
         Caption<Tip>.Build(
             stage.Root2D, game: 96, () => game.Advice, cues: [Tip.Right, Tip.Done], warnings: [Tip.Wrong, Tip.Slow]);

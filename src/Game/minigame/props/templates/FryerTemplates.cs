@@ -11,7 +11,7 @@ sealed class FryerTemplates : IContent
     const float OilLevel = 0.78f;
 
     /// <summary>Clear enough for the food to be seen in it.</summary>
-    static readonly LiquidLook Oil = Liquids.Oil with { Opacity = 0.62f };
+    static readonly LiquidLook Oil = Liquids.Oil with { Opacity = 0.36f, Foam = Palette.Butter };
 
     public void Register(Catalogue catalogue)
     {

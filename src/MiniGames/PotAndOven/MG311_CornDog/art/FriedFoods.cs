@@ -15,8 +15,8 @@ static class FriedFoods
         var food = new SceneObject("Doughnuts").AsMover();
         for (int i = 0; i < Rings; i++)
         {
-            food.Part("Doughnut", Materials.Dough, () => Shape.Torus(2.6f, 1.7f, 40).Wobble(0.02f).Scale(1, 0.9f, 1).Paint(Dough))
-                .At(Rotations.Euler(0, 360 * i / Rings, 0) * new Vector3(0, 1.7f, 4.5f)).Turned(0, 360f * i / Rings, Lean);
+            food.Part("Doughnut", Materials.Dough, () => Shape.Torus(2.65f, 1.5f, 40).Wobble(0.02f).Paint(Dough))
+                .At(Rotations.Euler(0, 360 * i / Rings, 0) * new Vector3(0, 1.7f, 4.3f)).Turned(0, 360f * i / Rings, Lean);
         }
         return food.Add(new MG311_CornDog_Ingred { p_GoodFloatFlag = true }).Object;
     }

@@ -8,7 +8,7 @@ sealed class MG311_CornDog_Ingred : Component
     const float FLOAT_START_ANIM_CNT = 120, FLOAT_ANIM_CNT = 120, P_Y_FLOAT = 4, DIV_Y_FLOAT = 0.5f;
 
     /// <summary>How done it is at the start of the yellow zone, of the best one, and when the oil begins to smoke.</summary>
-    const float Pale = 0.5f, Golden = 0.9f, Deep = 1.08f;
+    const float Pale = 0.5f, Golden = 0.9f, Deep = 1;
 
     /// <summary>Hot oil browns evenly.</summary>
     const float Spots = 0.3f;

@@ -3,19 +3,22 @@ namespace Kelu.MiniGames.MG096;
 /// <summary>The dish that is seasoned: its topping comes in portions.</summary>
 sealed class MG096_00 : Component
 {
-    const float PopSeconds = 0.35f, PowderHeight = 11;
+    const float PopSeconds = 0.35f;
 
     /// <summary>Each shows from a share of the seasoning on.</summary>
     public (SceneObject Model, float From)[] Portions = [];
 
     SceneObject? _powder;
 
-    /// <summary>Powder comes down on all of the dish.</summary>
-    public void Sprinkle(Color color)
+    /// <summary>Powder flies from the mouth of a bottle to the middle of the dish.</summary>
+    public void Sprinkle(Color color, Vector3 mouth)
     {
         if (_powder != null) _powder.Destroy();
-        _powder = Object.AddChild("Powder", new(0, PowderHeight, 0)).AsMover();
-        _powder.Add(Particles.Fall(ParticleSprites.Bead, color, size: 0.85f, count: 60, seconds: 0.6f, radius: 3.6f));
+        _powder = Object.AddChild("Powder").AsMover();
+        _powder.Position = mouth;
+        var powder = Particles.Fall(ParticleSprites.Bead, color, size: 0.5f, count: 130, seconds: 0.7f, radius: 0.9f);
+        (powder.Direction, powder.Speed) = ((Object.Position - mouth).Normalized, (8, 26));
+        _powder.Add(powder);
     }
 
     public void Season(float share)
