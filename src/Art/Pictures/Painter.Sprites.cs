@@ -1,4 +1,5 @@
 using System.Reflection;
+using SkiaSharp;
 
 namespace Kelu.Art;
 
@@ -26,11 +27,17 @@ public sealed partial class Painter
     {
         int columns = (int)MathF.Ceiling(width * pixelsPerUnit);
         int rows = (int)MathF.Ceiling(height * pixelsPerUnit);
-        return new Texture(name, columns, rows, canvas =>
+        return new Texture(name, columns, rows, canvas => Paint(canvas, columns, rows, width, height, paint))
         {
-            canvas.Translate(columns / 2f, rows / 2f);
-            canvas.Scale(columns / width, -rows / height);
-            paint(new Painter(canvas, width, height));
-        }) { Mipmaps = mipmaps };
+            Mipmaps = mipmaps,
+        };
+    }
+
+    /// <summary>Paints onto a canvas of so many pixels as if it were a sprite of the given size.</summary>
+    internal static void Paint(SKCanvas canvas, int columns, int rows, float width, float height, Action<Painter> paint)
+    {
+        canvas.Translate(columns / 2f, rows / 2f);
+        canvas.Scale(columns / width, -rows / height);
+        paint(new Painter(canvas, width, height));
     }
 }

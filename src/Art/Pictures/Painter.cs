@@ -96,6 +96,23 @@ public sealed partial class Painter
             .Fill(figure, colors.Face).Shine(figure, 0.55f, inset: 3);
     }
 
+    /// <summary>Whatever <paramref name="paint"/> draws gets a white border and a shadow, like a sticker.</summary>
+    public Painter CutOut(Action paint, float border = 4)
+    {
+        // A blur whose faint rim is made solid swells any shape evenly, with round corners.
+        using var swollen = SKImageFilter.CreateBlur(border * 0.6f, border * 0.6f);
+        using var whitened = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 24, -1.2f]);
+        using var rim = SKImageFilter.CreateColorFilter(whitened, swollen);
+        using var bordered = SKImageFilter.CreateMerge(rim, null);
+        using var shadowed = SKImageFilter.CreateDropShadow(0, -0.8f * border, 0.6f * border, 0.6f * border,
+            Palette.Shadow.WithAlpha(0.4f).ToSkia(), bordered);
+        using var layer = new SKPaint { ImageFilter = shadowed };
+        Canvas.SaveLayer(layer);
+        paint();
+        Canvas.Restore();
+        return this;
+    }
+
     /// <summary>Whatever <paramref name="paint"/> draws shows only inside the figure.</summary>
     public Painter Inside(Figure figure, Action paint)
     {
@@ -130,6 +147,11 @@ public sealed partial class Painter
             new SKPaint { Color = Color.White.WithAlpha(alpha).ToSkia(), ColorFilter = flat, ImageFilter = dropShadow };
         return Upright(x, y, turn, () => Pictures.Draw(Canvas, name, SKRect.Create(-size / 2, -size / 2, size, size), paint));
     }
+
+    /// <summary>Fills the whole sprite with an image.</summary>
+    public Painter Image(SKImage image) => Upright(0, 0, 0, () =>
+        Canvas.DrawImage(image, SKRect.Create(-Width / 2, -Height / 2, Width, Height),
+            new SKSamplingOptions(SKFilterMode.Linear)));
 
     /// <summary>
     /// Paints centred letters into the sprite. What is translated belongs in a <see cref="TextRenderer"/> instead.

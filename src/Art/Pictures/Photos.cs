@@ -32,6 +32,25 @@ public static class Photos
             return new Sprite(name, new Texture(name, (int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y), photo), size);
         });
 
+    /// <summary>
+    /// A photo that is cut out as a sticker, with whatever <paramref name="draw"/> adds to it, such as a face. What the functions
+    /// capture must follow from the name.
+    /// </summary>
+    internal static Sprite CutOut(string name, float size, Action<SceneObject> build, Action<Painter>? draw = null,
+        float pitch = 15) =>
+        Taken.Get((name, size, size, build.Method, pitch), _ =>
+        {
+            float side = size * Room;
+            int pixels = (int)MathF.Ceiling(side * PixelsPerUnit);
+            var photo = new Photo(() => Arrange(build, pitch), (canvas, shot) =>
+                Painter.Paint(canvas, pixels, pixels, side, side, p => p.CutOut(() =>
+                {
+                    p.Image(shot);
+                    draw?.Invoke(p);
+                })));
+            return new Sprite(name, new Texture(name, pixels, pixels, photo), new Vector2(side));
+        });
+
     static void Arrange(Action<SceneObject> build, float pitch)
     {
         var model = new SceneObject("Model");

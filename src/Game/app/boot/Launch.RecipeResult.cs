@@ -20,6 +20,13 @@ public static partial class Launch
         _MenuSystem.SET_MENU_MODE_CALLME(MENUCHOICE_MODE.MGRESULT);
     }
 
+    /// <summary>The diary gets its dish from the book; opened from elsewhere, it loads it itself.</summary>
+    static void PrepareDiary(PlayChoice choice)
+    {
+        PrepareRecipeResult(choice);
+        _MenuSystem.SET_MENU_MODE_CALLME(MENUCHOICE_MODE.DEBUGMENU);
+    }
+
     static void Combine(RECIPE_NO_DEF main, RECIPE_NO_DEF side)
     {
         Menu_Combi.MakeRecipeKoutei(main, side, bHakken: false, RECIPE_NO_DEF.NONE);

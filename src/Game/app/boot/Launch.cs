@@ -21,6 +21,7 @@ public static partial class Launch
             StartServices();
             _MenuSystem.ArriveDirectlyAt(scene);
             if (scene == Menu_RecipeResult.SceneName) PrepareRecipeResult(choice ?? new());
+            else if (scene == Menu_Diary.SceneName) PrepareDiary(choice ?? new());
             else if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
             else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
             else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());

@@ -94,16 +94,16 @@ static class ActionCardTemplate
         buttons[(int)DOUJYOU] = Buttons.Pill(root, "Dojo", eKELU_TEXT.RMN_KELUDOJO, -108, -204, PillWidth, PillHeight,
             Slabs.Secondary, "martial_arts_uniform");
         card.LookButtons = Ui.Group(root, "Looks", 108, -204);
-        buttons[(int)LOOK] = Look(card, "Look", "framed_picture", -70);
-        buttons[(int)DIARY] = Look(card, "Diary", "notebook_with_decorative_cover", 0);
-        buttons[(int)GOCHISOU] = Look(card, "Taste", "fork_and_knife_with_plate", 70);
+        buttons[(int)LOOK] = Look(card, "Look", Pictures.Sprite("framed_picture", 38), -70);
+        buttons[(int)DIARY] = Look(card, "Diary", Stickers.Album(42), 0);
+        buttons[(int)GOCHISOU] = Look(card, "Taste", Pictures.Sprite("fork_and_knife_with_plate", 38), 70);
         foreach (var button in buttons) button?.Shown();
     }
 
-    static task_SpriteButton Look(task_CombiSubMenu card, string name, string picture, float x)
+    static task_SpriteButton Look(task_CombiSubMenu card, string name, Sprite picture, float x)
     {
         var button = Buttons.Tile(card.LookButtons, name, 62, PillHeight, x, corner: 20);
-        Ui.Image(button.Content, Pictures.Sprite(picture, 38));
+        Ui.Image(button.Content, picture);
         return button;
     }
 }

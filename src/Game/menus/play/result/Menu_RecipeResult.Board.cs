@@ -88,7 +88,7 @@ public sealed partial class Menu_RecipeResult
     void OpenDiary()
     {
         ShowButtons();
-        if (m_compDiaryCustom == null) m_compDiaryCustom = task_DiaryCustom.SetInit(m_DiaryLoadTask.GetLoadDiaryCustom(), Object);
+        if (m_compDiaryCustom == null) m_compDiaryCustom = task_DiaryCustom.SetInit(m_DiaryLoadTask.GetLoadDiaryCustom()!, Object);
         else m_compDiaryCustom.SetMenuReturn();
     }
 

@@ -89,7 +89,7 @@ sealed class QuestTemplates : IContent
             m_cmpLinkedText_Max = FontTextTemplates.Build(root, "", x: 318, size: 40),
             m_cmpLinkedText_Plus = plus.Get<qzFontText>()!,
             Gauge = gauge.Object.Hidden().Get<GaugeLook>()!,
-            m_spriteDiary = Pictures.Shadowed("notebook_with_decorative_cover", 80),
+            m_spriteDiary = Stickers.Album(80),
             m_spriteGochi = Pictures.Shadowed("face_savoring_food", 80),
             m_spriteBromGochi = Portraits.Brom(84),
             AnyDish = Pictures.Shadowed("cooking", 80),

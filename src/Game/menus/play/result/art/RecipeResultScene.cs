@@ -49,7 +49,7 @@ sealed class RecipeResultScene : IContent
         result.m_compButtonGochisouKelu = Tile(bar, "Kelu tastes", Portraits.Kelu(62), width: 112);
         result.m_compButtonGochisouMode = Tile(bar, "Taste", Pictures.Sprite("face_savoring_food", 52));
         result.m_compButtonDiary =
-            Tile(Anchor(result.Object, qzAnchor.Side.TopRight), "Diary", Pictures.Sprite("notebook_with_decorative_cover", 52));
+            Tile(Anchor(result.Object, qzAnchor.Side.TopRight), "Diary", Stickers.Album(54));
         result.m_compButtonNext =
             Buttons.Round(Anchor(result.Object, qzAnchor.Side.BottomRight), Symbol.Next, diameter: 80, colors: Slabs.Primary);
 

@@ -1,0 +1,261 @@
+using static Kelu.Game.GameSecret_Item;
+using static Kelu.Game.MOVE_DIARY_CUSTOM;
+
+namespace Kelu.Game;
+
+// The stickers. The list of those that were placed is also their stacking order, with the newest last and on top.
+public sealed partial class task_DiaryCustom
+{
+    enum Tool { Enlarge, Shrink, TurnLeft, TurnRight, Delete }
+
+    const int SEAL_CATEGORY_MAX = 11, SEAL_CATEGORY_MAX_NEWYEAR = 12, SEAL_CATEGORY_MAX_SPRING = 13,
+        SEAL_CATEGORY_MAX_FATHERS_DAY = 14;
+
+    const int SEAL_KIND_MAX = SECRTE_COLOR_MAX_SEAL, SEAL_OBJ_MAX = 200;
+
+    /// <summary>Their buttons show the first sticker until the season that the set's own picture belongs to.</summary>
+    const int MOTHERS_DAY_SEAL_KIND_NO = 12, SUMMER_FESTIVAL_SEAL_KIND_NO = 13;
+
+    const float KIND_SEAL_CATEGORY_DISP_SCALE = 0.6f, SEAL_BUTTON_ON_SIZE = 0.6f, CUSTOM_BUTTON_SIZE = 2;
+    const float SEAL_BASE_SIZE = 1, SEAL_MAX_SIZE = 1.4f, SEAL_MIN_SIZE = 0.5f, SEAL_SIZE_CHANGE_SPD = 0.01f,
+        SEAL_ROLL_SPD = 0.5f;
+    const float DIV_2D_MOVE_START_CHECK = 5;
+    const int NoSticker = -1;
+
+    static readonly Color ON_SELECT_COLOR = Color.White;
+    static readonly Color32 SEAL_SELECT_COLOR = new(120, 120, 120);
+
+    /// <summary>Carries <see cref="func_SealData"/>.</summary>
+    public SceneObject p_SealData = null!;
+
+    /// <summary>Of the buttons that change the selected sticker, and by <see cref="Tool"/> their signs.</summary>
+    public SceneObject p_ButtonData = null!;
+
+    public Sprite[] p_CustomButtomSprite = [];
+
+    public Sprite p_QuestionData = null!;
+
+    readonly List<SceneObject> s_SealList = [];
+    func_SealData s_SealData = null!;
+    SceneObject[] s_SealCategoryButtonObj = [], s_SealKindButtonObj = [], s_SealKindOnObj = [];
+    task_SpriteButton[] s_SealCustomButtonObj = [];
+    SceneObject s_SealCategoryIcon = null!, s_SealOyaObj = null!;
+    int s_SealCategoryNo, s_NowMoveSealNo = NoSticker;
+    Vector2 s_TouchDiv, _pickedUpAt;
+
+    /// <summary>The bottom board has made way for the sticker that is being moved.</summary>
+    bool s_SealMoveStartFlag;
+
+    static int CategoryCount =>
+        !_MenuSystem.CHK_EVENT_SEASON_NEWYEAR() ? SEAL_CATEGORY_MAX
+        : !_MenuSystem.CHK_EVENT_SEASON_SPRING() ? SEAL_CATEGORY_MAX_NEWYEAR
+        : !_MenuSystem.CHK_EVENT_SEASON_FATHERS_DAY() ? SEAL_CATEGORY_MAX_SPRING
+        : SEAL_CATEGORY_MAX_FATHERS_DAY;
+
+    SceneObject? Selected => s_NowMoveSealNo == NoSticker ? null : s_SealList[s_NowMoveSealNo];
+
+    bool IsFull => s_SealList.Count >= SEAL_OBJ_MAX;
+
+    void BuildStickerButtons()
+    {
+        s_SealData = p_SealData.Get<func_SealData>()!;
+        s_SealCategoryButtonObj = [.. Enumerable.Range(0, CategoryCount).Select(CategoryButton)];
+        s_SealCategoryIcon = Marker();
+        s_SealCustomButtonObj = [.. Enum.GetValues<Tool>().Select(ToolButton)];
+        s_SealKindButtonObj = [.. Enumerable.Range(0, SEAL_KIND_MAX).Select(kind => BoardButton(
+            BottomBoard.Object, BOTTOM_BUTTON_POS_BASE + new Vector3(DIV_SEAL_KIND_BUTTON_SET * kind - 350, 0, 0), 1))];
+        s_SealKindOnObj = [.. s_SealKindButtonObj.Select(button => ButtonIcon(button, null, SEAL_BUTTON_ON_SIZE))];
+        s_SealOyaObj = Ui.Group(Object, "SealOyaObj");
+        RefreshTools();
+        ShowKinds();
+    }
+
+    SceneObject CategoryButton(int category)
+    {
+        var button = BoardButton(s_SealCategoryButtonOyaObj, OnRightBoard(category));
+        bool isOffSeason = (category == MOTHERS_DAY_SEAL_KIND_NO && !_MenuSystem.CHK_EVENT_SEASON_MOTHERS_DAY())
+            || (category == SUMMER_FESTIVAL_SEAL_KIND_NO && !_MenuSystem.CHK_EVENT_SEASON_SUMMER_FESTIVAL());
+        if (isOffSeason) ButtonIcon(button, s_SealData.GetSealSpriteData(category, 0), KIND_SEAL_CATEGORY_DISP_SCALE);
+        else ButtonIcon(button, s_SealData.GetTitleSealData(category), s_SealData.GetTitleSealSize(category));
+        return button;
+    }
+
+    task_SpriteButton ToolButton(Tool tool)
+    {
+        var button = task_SpriteButton.EntrySpriteButton(p_ButtonData, s_SealCustomOyaObj, OnLeftBoard((int)tool),
+            new(SELECT_BUTTON_SIZE, SELECT_BUTTON_SIZE, 1), eSYS_LAYER_DEF.eL_2D_COM);
+        button.SetButtonSE(BUTTON_SE_DEF.CANCEL, false, defineApl.SE_TOUCH, SE.SE_NONE);
+        var icon = ButtonIcon(button.Content, p_CustomButtomSprite[(int)tool], CUSTOM_BUTTON_SIZE);
+        if (tool == Tool.TurnRight) icon.LocalAngles = new(0, 180, 0);
+        return button;
+    }
+
+    bool CheckSealOpen(int category, int kind) => category < SECRET_ITEM_TYPE_SEAL_EVENT
+        ? IsSecretEvent(SECRET_ITEM_CATEGORY.SEAL, category, kind)
+        : IsSecretEvent(SECRET_ITEM_CATEGORY.SEAL, SECRET_ITEM_TYPE_SEAL_EVENT,
+            kind + SEAL_KIND_MAX * (category - SECRET_ITEM_TYPE_SEAL_EVENT));
+
+    void ShowKinds()
+    {
+        for (int kind = 0; kind < SEAL_KIND_MAX; kind++)
+        {
+            bool isOpen = CheckSealOpen(s_SealCategoryNo, kind);
+            float size = isOpen ? SEAL_BUTTON_ON_SIZE : 1;
+            SetSprite(s_SealKindOnObj[kind], isOpen ? s_SealData.GetSealSpriteData(s_SealCategoryNo, kind) : p_QuestionData);
+            s_SealKindOnObj[kind].LocalScale = new(size, size, 1);
+        }
+        SetSelectCategoryIcon();
+    }
+
+    void SetSelectCategoryIcon() =>
+        MoveMarker(s_SealCategoryIcon, s_SealCategoryButtonObj[s_SealCategoryNo], SELECT_COLOR_ICON_POS);
+
+    bool IsUsable(Tool tool) => tool == Tool.Delete ? s_SealList.Count > 0 : s_NowMoveSealNo != NoSticker;
+
+    void RefreshTools()
+    {
+        foreach (var tool in Enum.GetValues<Tool>())
+        {
+            var button = s_SealCustomButtonObj[(int)tool];
+            button.SetButtonTouchOn_Col(IsUsable(tool));
+            button.SetButtonTouchOn(s_MoveFlag is SEAL_TOUCH_CHECK or SEAL_MOVE && IsUsable(tool));
+        }
+    }
+
+    void ShadeKinds()
+    {
+        foreach (var button in s_SealKindButtonObj)
+            qzModel_Material.SetColor_AllRendersEx(button, ON_SELECT_COLOR, IsFull ? NOT_PUSH_COLOR_RATIO : 1);
+    }
+
+    void WatchStickerButtons()
+    {
+        if (Array.FindIndex(s_SealCategoryButtonObj, TakeTouch) is var category and >= 0) OpenCategory(category);
+        if (!IsFull && Array.FindIndex(s_SealKindButtonObj, IsTouched) is var kind and >= 0) TakeKind(kind);
+        if (Selected is { } selected) UseTools(selected);
+        if (s_SealCustomButtonObj[(int)Tool.Delete].IsButtonTouch()) Delete();
+        if (IsOnBoard()) return;
+
+        int touched = s_SealList.FindLastIndex(IsTouched);
+        if (touched >= 0) PickUp(touched);
+        else if (s_MoveFlag == SEAL_TOUCH_CHECK && qzInput.GetTpDatJust().m_bTouchOn)
+        {
+            if (Selected != null) SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
+            Deselect();
+        }
+    }
+
+    void OpenCategory(int category)
+    {
+        BottomBoard.SetInAnim();
+        s_SealCategoryNo = category;
+        ShowKinds();
+        SoundManager.playSE(defineApl.SE_TOUCH);
+    }
+
+    void TakeKind(int kind)
+    {
+        if (!CheckSealOpen(s_SealCategoryNo, kind))
+        {
+            task_QuestionTouchAnim.SetInit(s_SealKindButtonObj[kind]);
+            SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
+            return;
+        }
+
+        var sticker = p_SealBaseObjData.Copy(s_SealOyaObj);
+        sticker.LocalPosition = PagePoint(qzInput.GetTpDat().Point).WithZ(SEAL_MOVE_Z);
+        sticker.LocalScale = new(SEAL_BASE_SIZE, SEAL_BASE_SIZE, 1);
+        SetSprite(sticker, s_SealData.GetSealSpriteData(s_SealCategoryNo, kind));
+        sticker.Add<FlatCircleCollider>();
+        Hold(sticker, grip: Vector2.Zero);
+        MakeWay();
+        ShadeKinds();
+    }
+
+    void PickUp(int number)
+    {
+        var sticker = s_SealList[number];
+        Hold(sticker, grip: sticker.LocalPosition.XY - PagePoint(qzInput.GetTpDat().Point));
+        _pickedUpAt = sticker.LocalPosition.XY;
+        s_SealMoveStartFlag = false;
+    }
+
+    /// <summary>Puts a sticker on top of the others, and under the finger.</summary>
+    void Hold(SceneObject sticker, Vector2 grip)
+    {
+        if (Selected is { } other && other != sticker) task_FadeColorAnim.ReleaseFunc(other);
+        s_SealList.Remove(sticker);
+        s_SealList.Add(sticker);
+        s_NowMoveSealNo = s_SealList.Count - 1;
+        Stack(held: true);
+        task_FadeColorAnim.SetAnimStart(sticker, SEAL_SELECT_COLOR);
+        s_TouchDiv = grip;
+        SetButtonOFF();
+        s_MoveFlag = SEAL_MOVE;
+        RefreshTools();
+        SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
+    }
+
+    void Stack(bool held = false)
+    {
+        int depth = held ? SEAL_MOVE_Z : SEAL_BASE_Z;
+        for (int number = s_SealList.Count - 1; number >= 0; number--, depth++)
+            s_SealList[number].LocalPosition = s_SealList[number].LocalPosition.WithZ(depth);
+    }
+
+    void MakeWay()
+    {
+        BottomBoard.SetAllOutAnim();
+        s_SealMoveStartFlag = true;
+    }
+
+    void MoveSticker()
+    {
+        if (qzInput.IsTpDat() && Selected is { } sticker)
+        {
+            var place = PagePoint(qzInput.GetTpDat().Point) + s_TouchDiv;
+            sticker.LocalPosition = place.WithZ(sticker.LocalPosition.Z);
+            if (!s_SealMoveStartFlag && Vector2.Distance(place, _pickedUpAt) >= DIV_2D_MOVE_START_CHECK) MakeWay();
+            return;
+        }
+
+        if (Selected != null) SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        Stack();
+        if (s_SealMoveStartFlag) BottomBoard.SetInReset();
+        s_MoveFlag = SEAL_TOUCH_CHECK;
+        SetButtonON();
+    }
+
+    void UseTools(SceneObject sticker)
+    {
+        float frames = qzSysDef.qzCOUNT_UP();
+        float size = sticker.LocalScale.X;
+        if (IsHeld(Tool.Enlarge)) size = Math.Min(size + SEAL_SIZE_CHANGE_SPD * frames, SEAL_MAX_SIZE);
+        if (IsHeld(Tool.Shrink)) size = Math.Max(size - SEAL_SIZE_CHANGE_SPD * frames, SEAL_MIN_SIZE);
+        sticker.LocalScale = new(size, size, 1);
+        float turn = (IsHeld(Tool.TurnLeft) ? SEAL_ROLL_SPD : 0) - (IsHeld(Tool.TurnRight) ? SEAL_ROLL_SPD : 0);
+        if (turn != 0) sticker.LocalAngles = new(0, 0, sticker.LocalAngles.Z + turn * frames);
+
+        bool IsHeld(Tool tool) => s_SealCustomButtonObj[(int)tool].IsButtonTouch_Select();
+    }
+
+    /// <summary>Takes away the selected sticker, or else the newest.</summary>
+    void Delete()
+    {
+        var sticker = Selected ?? s_SealList[^1];
+        s_SealList.Remove(sticker);
+        sticker.Destroy();
+        s_NowMoveSealNo = NoSticker;
+        Stack();
+        RefreshTools();
+        ShadeKinds();
+        SoundManager.playSE(SE.GARDEN_MUSHROOM_PULL);
+    }
+
+    void Deselect()
+    {
+        task_FadeColorAnim.ReleaseFunc(Selected);
+        s_NowMoveSealNo = NoSticker;
+        RefreshTools();
+    }
+}
