@@ -18,8 +18,8 @@ public static partial class Stickers
             p.Fill(Polygon((-34, -12), (-14, -15), (-10, -21), (-4, -16), (5, -16), (10, -22), (15, -15), (34, -12), (18, -32),
                 (-18, -32)).Grown(2), (Sunshine, Tangerine.Lighter(0.3f)));
         }),
-        Drawn("ghost", p => p.Clay(Curve("M0 50 C30 50 38 24 38 0 C38 -16 42 -30 50 -40 C36 -38 32 -48 22 -46 C14 -44 10 -36 0 -44"
-            + "C-10 -50 -18 -38 -26 -44 C-32 -48 -38 -42 -38 -30 V8 C-38 32 -26 50 0 50Z"), Enamel)
+        Drawn("ghost", p => p.Clay(Curve("M0 50 C30 50 38 24 38 0 C38 -16 42 -30 50 -40 C36 -38 32 -48 22 -46 "
+            + "C14 -44 10 -36 0 -44 C-10 -50 -18 -38 -26 -44 C-32 -48 -38 -42 -38 -30 V8 C-38 32 -26 50 0 50Z"), Enamel)
             .Clay(Oval(13, 24).Turned(50).At(-42, 2), Enamel).Clay(Oval(13, 24).Turned(-50).At(42, 8), Enamel)
                 .Face(Mood.Cheeky, 0, 14)),
         Taken("witch's hat", place => place.Part("Hat", Materials.Clay, Hats.Witch), pitch: 18),

@@ -2,8 +2,7 @@ namespace Kelu.Art;
 
 /// <summary>
 /// The stickers of the diary: fourteen sets of eight. In the last four, each half belongs to a season: Halloween and Christmas,
-/// New Year and Valentine, spring and Mother's Day,
-    Father's Day and the summer festival. See them all in <c>Gallery_Stickers</c>.
+/// New Year and Valentine, spring and Mother's Day, Father's Day and the summer festival. See <c>Gallery_Stickers</c>.
 /// </summary>
 public static partial class Stickers
 {

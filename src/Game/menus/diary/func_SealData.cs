@@ -6,8 +6,7 @@ public sealed class SEAL_DATA : IShared
     public Sprite[] SpriteData = [];
 }
 
-/// <summary>The stickers of the diary by set ("category") and number ("kind"),
-    and the picture that stands for each set.</summary>
+/// <summary>The stickers of the diary by set ("category") and number ("kind"), and a picture for each set.</summary>
 public sealed class func_SealData : Component
 {
     public SEAL_DATA[] p_SealData = [];

@@ -17,8 +17,7 @@ public sealed partial class task_DiaryCustom
         SEAL_SELECT_BUTTON_POS = new(124, 124, -1), KIND_DISP_POS = new(-124, 120, -1), ON_BUTTON_POS = new(0, 0, -1),
         SELECT_COLOR_ICON_POS = new(0, 0, -3), SELECT_PLAY_ICON_POS = new(0, 0, -3);
 
-    /// <summary>A sprite, of which stickers,
-        signs and marks are copies. Strokes may begin on anything that has its name.</summary>
+    /// <summary>A sprite, of which stickers, signs and marks are copies. Strokes may begin on what has its name.</summary>
     public SceneObject p_SealBaseObjData = null!;
 
     /// <summary>A plain button, and a picture to put on one.</summary>
@@ -43,8 +42,8 @@ public sealed partial class task_DiaryCustom
         s_PaintSizeOyaObj = Ui.Group(LeftBoard.Object, "PaintColorButton");
         s_SealCategoryButtonOyaObj = Ui.Group(RightBoard.Object, "SealCategoryButton");
         s_SealCustomOyaObj = Ui.Group(LeftBoard.Object, "SealCustomButton");
-        s_SealSelectButton = ModeButton(p_SealSelectSprite, SEAL_SELECT_BUTTON_POS);
-        s_PaintSelectButton = ModeButton(p_PaintPalleteSprite, PAINT_SELECT_BUTTON_POS);
+        s_SealSelectButton = ModeButton("_Stickers", p_SealSelectSprite, SEAL_SELECT_BUTTON_POS);
+        s_PaintSelectButton = ModeButton("_Paint", p_PaintPalleteSprite, PAINT_SELECT_BUTTON_POS);
         s_KindDispObj = Place(p_SealBaseObjData, RightBoard.Object, KIND_DISP_POS, OUT_BOARD_BUTTON_SIZE);
         task_ModelEffect_Yureru.Change_Yureru(s_KindDispObj, eMODELEFFECT_MODE_DEF.ROT_Z, ICON_YURERU_SPEED,
             ICON_YURERU_ANGLE_START, ICON_YURERU_ANGLE_END, true, true);
@@ -86,9 +85,10 @@ public sealed partial class task_DiaryCustom
         (marker.LocalPosition, marker.LocalRotation, marker.LocalScale) = (place, Quaternion.Identity, new(scale, scale, 1));
     }
 
-    SceneObject ModeButton(Sprite picture, Vector3 place)
+    SceneObject ModeButton(string name, Sprite picture, Vector3 place)
     {
         var button = Place(p_SealBaseObjData, LeftBoard.Object, place, OUT_BOARD_BUTTON_SIZE);
+        button.Name += name;
         SetSprite(button, picture);
         button.Add<FlatCircleCollider>();
         return button;
@@ -101,8 +101,12 @@ public sealed partial class task_DiaryCustom
         return marker;
     }
 
-    SceneObject BoardButton(SceneObject group, Vector3 place, float scale = SELECT_BUTTON_SIZE) =>
-        Place(p_ButtonBoardData, group, place, scale);
+    SceneObject BoardButton(SceneObject group, string name, Vector3 place, float scale = SELECT_BUTTON_SIZE)
+    {
+        var button = Place(p_ButtonBoardData, group, place, scale);
+        button.Name = name;
+        return button;
+    }
 
     SceneObject ButtonIcon(SceneObject button, Sprite? picture, float scale)
     {

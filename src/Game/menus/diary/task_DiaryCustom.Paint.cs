@@ -47,13 +47,14 @@ public sealed partial class task_DiaryCustom
 
     void BuildPaintButtons()
     {
-        s_ColButtonTask = [.. s_ButtonColorData.Select((_, color) => BoardButton(s_PaintColorOyaObj, OnRightBoard(color)))];
-        s_ColButtonObj = [.. s_ColButtonTask.Select(button => BoardButton(button, ON_BUTTON_POS, 1))];
+        s_ColButtonTask =
+            [.. s_ButtonColorData.Select((_, color) => BoardButton(s_PaintColorOyaObj, $"Color{color}", OnRightBoard(color)))];
+        s_ColButtonObj = [.. s_ColButtonTask.Select(button => BoardButton(button, "Chip", ON_BUTTON_POS, 1))];
         s_SelectColorIcon = Marker();
         SetSelectColorIcon();
 
         s_SizeButtonTask = [.. Enumerable.Range(0, SIZE_BUTTON_MAX)
-            .Select(size => BoardButton(s_PaintSizeOyaObj, OnLeftBoard(size)))];
+            .Select(size => BoardButton(s_PaintSizeOyaObj, $"Size{size}", OnLeftBoard(size)))];
         for (int size = 0; size < SIZE_BUTTON_MAX; size++)
             ButtonIcon(s_SizeButtonTask[size], p_SizeSelectSprite, Maths.Lerp(SIZE_ICON_MIN, SIZE_ICON_MAX, size / 2f));
         s_SelectSizeIcon = Marker();

@@ -62,8 +62,11 @@ public sealed partial class task_DiaryCustom
         s_SealCategoryButtonObj = [.. Enumerable.Range(0, CategoryCount).Select(CategoryButton)];
         s_SealCategoryIcon = Marker();
         s_SealCustomButtonObj = [.. Enum.GetValues<Tool>().Select(ToolButton)];
-        s_SealKindButtonObj = [.. Enumerable.Range(0, SEAL_KIND_MAX).Select(kind => BoardButton(
-            BottomBoard.Object, BOTTOM_BUTTON_POS_BASE + new Vector3(DIV_SEAL_KIND_BUTTON_SET * kind - 350, 0, 0), 1))];
+        s_SealKindButtonObj =
+        [
+            .. Enumerable.Range(0, SEAL_KIND_MAX).Select(kind => BoardButton(BottomBoard.Object, $"Kind{kind}",
+                BOTTOM_BUTTON_POS_BASE + new Vector3(DIV_SEAL_KIND_BUTTON_SET * kind - 350, 0, 0), 1)),
+        ];
         s_SealKindOnObj = [.. s_SealKindButtonObj.Select(button => ButtonIcon(button, null, SEAL_BUTTON_ON_SIZE))];
         s_SealOyaObj = Ui.Group(Object, "SealOyaObj");
         RefreshTools();
@@ -72,7 +75,7 @@ public sealed partial class task_DiaryCustom
 
     SceneObject CategoryButton(int category)
     {
-        var button = BoardButton(s_SealCategoryButtonOyaObj, OnRightBoard(category));
+        var button = BoardButton(s_SealCategoryButtonOyaObj, $"Category{category}", OnRightBoard(category));
         bool isOffSeason = (category == MOTHERS_DAY_SEAL_KIND_NO && !_MenuSystem.CHK_EVENT_SEASON_MOTHERS_DAY())
             || (category == SUMMER_FESTIVAL_SEAL_KIND_NO && !_MenuSystem.CHK_EVENT_SEASON_SUMMER_FESTIVAL());
         if (isOffSeason) ButtonIcon(button, s_SealData.GetSealSpriteData(category, 0), KIND_SEAL_CATEGORY_DISP_SCALE);
@@ -84,6 +87,7 @@ public sealed partial class task_DiaryCustom
     {
         var button = task_SpriteButton.EntrySpriteButton(p_ButtonData, s_SealCustomOyaObj, OnLeftBoard((int)tool),
             new(SELECT_BUTTON_SIZE, SELECT_BUTTON_SIZE, 1), eSYS_LAYER_DEF.eL_2D_COM);
+        button.Object.Name = $"{tool}";
         button.SetButtonSE(BUTTON_SE_DEF.CANCEL, false, defineApl.SE_TOUCH, SE.SE_NONE);
         var icon = ButtonIcon(button.Content, p_CustomButtomSprite[(int)tool], CUSTOM_BUTTON_SIZE);
         if (tool == Tool.TurnRight) icon.LocalAngles = new(0, 180, 0);

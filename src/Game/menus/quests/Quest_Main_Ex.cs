@@ -6,8 +6,6 @@ namespace Kelu.Game;
 /// <summary>The window of the extra quests. Its static side decides when they get their turn, and loads their present.</summary>
 public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
 {
-    internal const string SealPath = _Morvane_Folder.MENU + "Prefab_PresentSeal";
-
     public static SceneObject Template => UiTemplates.Of<Quest_Main_Ex>();
 
     static qzSaveData.KELU_SAVE_QUEST_EX_INFO? Saved => keluSaveData.getKeluSAVEdata()?.m_strQuestInfo_Ex;
@@ -19,6 +17,9 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
         SceneObject res, SceneObject parent, Pattern pat, Sprite[] resIcons, Vector3 pos, QZ_FILE_SERVER_DATA?[]? resPresent,
         bool timeUpdate, out Pattern eQuestAppPattern_Ret) =>
         Open<Quest_Main_Ex>(res, parent, pat, resIcons, pos, resPresent, timeUpdate, out eQuestAppPattern_Ret);
+
+    /// <summary>The present that stands for a set of the diary's stickers.</summary>
+    internal static string SealPathOf(int set) => $"{_Morvane_Folder.MENU}Prefab_PresentSeal_{set:00}";
 
     public static void SetQuestClear()
     {
@@ -75,6 +76,7 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
         if (Saved is { } saved) (saved.m_bQuestOn, saved.m_sbQuestCnt) = (isOn, 0);
     }
 
-    static QZ_FILE_SERVER_DATA?[]? Load(SECRET_ITEM_TYPE_SEAL_DEF seal) =>
-        seal == SECRET_ITEM_TYPE_SEAL_DEF.MAX ? null : Quest_Main.AsLoaded(qzFileIO.LoadObjectOne(new QZ_FILE_PARA(SealPath)));
+    static QZ_FILE_SERVER_DATA?[]? Load(SECRET_ITEM_TYPE_SEAL_DEF seal) => seal == SECRET_ITEM_TYPE_SEAL_DEF.MAX
+        ? null
+        : Quest_Main.AsLoaded(qzFileIO.LoadObjectOne(new QZ_FILE_PARA(SealPathOf((int)seal))));
 }

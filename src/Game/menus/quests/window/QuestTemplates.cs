@@ -1,19 +1,12 @@
 namespace Kelu.Game;
 
-/// <summary>Builds the two quest windows, their entries, Brom's introduction and an extra quest's sheet of seals.</summary>
+/// <summary>Builds the two quest windows, their entries, Brom's introduction and an extra quest's sheets of stickers.</summary>
 sealed class QuestTemplates : IContent
 {
     const float ButtonRow = -192, RevealDepth = -35;
     const float EntryWidth = 740, EntryHeight = 104, TextColumn = -70, TextWidth = 370;
 
     static Sprite Gift => Pictures.Shadowed("wrapped_gift", 104);
-
-    static Sprite SealSheet => Painter.Sprite("SealSheet", 300, 250, p => p
-        .Slab(Figure.Box(250, 180, corner: 22).Turned(-5), Slabs.White)
-        .Sticker(Figure.Heart(76).Turned(10).At(-66, 38), Slabs.Over)
-        .Sticker(Figure.Star(42).Turned(-12).At(58, -40), Slabs.Fair)
-        .Picture("strawberry", 84, 50, 36, turn: -14, shadow: true)
-        .Picture("cherry_blossom", 76, -50, -38, shadow: true));
 
     public void Register(Catalogue catalogue)
     {
@@ -29,8 +22,22 @@ sealed class QuestTemplates : IContent
             Furnish(extra, root, Slabs.Violet);
             return extra;
         });
-        catalogue.Template(Quest_Main_Ex.SealPath, () =>
-            Ui.Image(Ui.Group(null, "PresentSeal"), SealSheet, name: "Diary_icon_seal_00").Object.Root);
+        for (int set = 0; set < (int)SECRET_ITEM_TYPE_SEAL_DEF.MAX; set++)
+        {
+            int number = set;
+            catalogue.Template(Quest_Main_Ex.SealPathOf(set), () => StickerSheet(Stickers.Sets[number]));
+        }
+    }
+
+    static SceneObject StickerSheet(Sprite[] stickers)
+    {
+        const float Cell = 68;
+        var root = Ui.Group(null, "PresentSeal");
+        var sheet = Ui.Image(root, UiSprites.Card(4 * Cell + 16, 2 * Cell + 16, Slabs.White), turn: -5,
+            name: "Diary_icon_seal_00").Object;
+        foreach (var (i, sticker) in stickers.Index())
+            Ui.Image(sheet, sticker, Cell * (i % 4 - 1.5f), Cell * (0.5f - i / 4)).Object.Scaled(Cell / Stickers.Side);
+        return root;
     }
 
     static void Furnish<TLine>(QuestWindow<TLine> window, SceneObject root, SlabColors band)
