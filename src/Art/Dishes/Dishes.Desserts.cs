@@ -30,9 +30,8 @@ public static partial class Dishes
 
     static Dish CaramelPudding => new(Course.Sweet, Ware.Plate(Mint), Shiny(Pudding));
 
-    static Dish SesameBalls => new(Course.Sweet, Ware.Plate(Cherry), Soft(() => Piled(Blob(Golden, 2.2f, 2.2f, 2.2f)
-        .Add(Shape.Many(44, i => Bit(Cream, 0.24f, 0.08f, 0.13f).At(0, 0, 2.2f, 50 * i).Turn(17 * MathF.Sqrt(i), 137.5f * i, 0))
-            .Move(0, 2.2f, 0)))));
+    static Dish SesameBalls => new(Course.Sweet, Ware.Plate(Cherry), Soft(() =>
+        Piled(Fritter.SesameBall.Coat().Paint(Golden).Add(Fritter.SesameBall.Bare!()).Move(0, 2.2f, 0))));
 
     static Dish SweetRiceSkewers => new(Course.Sweet, Ware.Oblong(Burner).Tinted, Shiny(() => Shape.Many(3, row =>
         Skewer(3, 3.5f, _ => Blob(EggCream, 1.9f, 1.7f, 1.9f).Add(Coat(Crust.Darker(0.25f), 1.9f, 1.7f, 1.9f, cover: 0.5f)))

@@ -48,7 +48,7 @@ public static partial class Dishes
         Soft(() => Chips().At(-3.4f, -5).Add(Broccoli().At(2, -5.6f)).Add(CherryTomato().At(5.6f, -4.4f))));
 
     static Dish FriedChicken => new(Course.Meat, Ware.Plate(Cherry),
-        Fried(() => Piled(Blob(Color.White, 2.4f, 1.9f, 2.1f, 2.5f).Wobble(0.1f).Craggy())),
+        Fried(() => Piled(Fritter.Chicken.Coat().Move(0, 1.9f, 0))),
         Soft(() => Lettuce(8.8f).Add(LemonSlice().At(-5.6f, 5.4f, 0.8f))));
 
     static Dish HerbRoast => new(Course.Meat, Ware.Board,

@@ -24,8 +24,16 @@ public sealed class Cooking : Component
         new(Color.Hex(0x6B4648), Palette.MeatBurntSpots, 0.6f, 0.12f),
     ];
 
+    static readonly Stage[] FryingStages =
+    [
+        new(Color.Hex(0xFBEAD0), Color.Hex(0xF2CFA6), 0.25f, 0.12f),
+        new(Color.Hex(0xFFE3A8), Garnish.Golden, 0.25f, 0.4f),
+        new(Garnish.Golden.Lighter(0.12f), Garnish.Crust, 0.45f, 0.5f),
+        new(Palette.MeatBurnt, Palette.MeatBurntSpots, 0.6f, 0.12f),
+    ];
+
     List<MeshRenderer> _renderers = [];
-    bool _isMeat;
+    Stage[] _stages = BrowningStages;
     float _spots = 1;
 
     /// <summary>From <see cref="Raw"/> over <see cref="Done"/> to <see cref="Burnt"/>, with every shade between.</summary>
@@ -43,27 +51,29 @@ public sealed class Cooking : Component
     }
 
     /// <summary>For meat, which is modelled in white and takes all its colour from here.</summary>
-    public static Cooking OfMeat(SceneObject model, float doneness = Raw) => Add(model, isMeat: true, doneness);
+    public static Cooking OfMeat(SceneObject model, float doneness = Raw) => Add(model, MeatStages, doneness);
 
     /// <summary>For painted food, which turns golden, then brown.</summary>
     /// <param name="spots">How spotted it gets; less than 1 for what browns evenly, as in a fryer.</param>
     public static Cooking Of(SceneObject model, float doneness = Raw, float spots = 1) =>
-        Add(model, isMeat: false, doneness, spots);
+        Add(model, BrowningStages, doneness, spots);
 
-    static Cooking Add(SceneObject model, bool isMeat, float doneness, float spots = 1) => model.Add(new Cooking
+    /// <summary>For what is deep-fried: modelled in white, it turns golden all over.</summary>
+    public static Cooking InOil(SceneObject model, float doneness = Raw) => Add(model, FryingStages, doneness);
+
+    static Cooking Add(SceneObject model, Stage[] stages, float doneness, float spots = 1) => model.Add(new Cooking
     {
         _renderers = model.GetAllInTree<MeshRenderer>(includeInactive: true),
-        _isMeat = isMeat,
+        _stages = stages,
         _spots = spots,
         Doneness = doneness,
     });
 
     void Show(Material material)
     {
-        var stages = _isMeat ? MeatStages : BrowningStages;
         var place = Doneness / HalfDone;
-        var index = Math.Min((int)place, stages.Length - 2);
-        var (from, to, share) = (stages[index], stages[index + 1], place - index);
+        var index = Math.Min((int)place, _stages.Length - 2);
+        var (from, to, share) = (_stages[index], _stages[index + 1], place - index);
         material.Color = Color.Lerp(from.Base, to.Base, share).WithAlpha(material.Color.A);
         material.MottleColor = Color.Lerp(from.Spots, to.Spots, share);
         material.MottleShare = _spots * float.Lerp(from.SpotShare, to.SpotShare, share);

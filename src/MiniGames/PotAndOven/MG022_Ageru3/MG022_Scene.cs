@@ -1,0 +1,108 @@
+using static Kelu.MiniGames.MG022.MG022_SE_TYPE;
+
+namespace Kelu.MiniGames.MG022;
+
+/// <summary>The pot on the stove between the bowl of raw pieces and the place where the trays come.</summary>
+sealed class MG022_Scene : IContent
+{
+    public const string Name = "MG022_Ageru3";
+
+    const float Level = 0.73f, TouchRadius = 3, BottomY = 2.4f, OutOfTheLiquid = 4.7f;
+    const int Lowest = 5;
+    const float PieceWidth = 4.6f, Floor = 0.5f;
+    const float PadScale = 0.4f, BowlScale = 0.6f, SmallPieces = 0.55f;
+
+    static readonly Vector3 PadPlace = new(16.5f, -1.2f, 9), BowlPlace = new(-15.6f, -1.2f, 6.5f);
+    static readonly Vector3 DishPlace = new(0, 10, 5);
+
+    /// <summary>Sunken food must shine through.</summary>
+    static readonly LiquidLook BoilingWater = Liquids.Water with { Opacity = 0.2f };
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance: 96);
+        var (looks, data) = MG022_Ageru3.ChosenFood() switch
+        {
+            0 => Boiled(PotFoods.Pumpkin, count: 8, places: 5),
+            2 => Fried(PotFoods.SesameBall),
+            4 => Boiled(PotFoods.RiceBall, count: 9, places: 6),
+            _ => Fried(PotFoods.Chicken),
+        };
+        var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root);
+        var game = stage.Add(new MG022_Ageru3
+        {
+            s_GameData = data,
+            p_NabeModel = pot,
+            Liquid = Liquid.In(
+                pot.AddChild("Surface").AsMover(), Tools.Pot, Level, data.p_AgeSEType == AGE ? Liquids.DeepOil : BoilingWater),
+            p_StartBowl = RawPieces(stage.Root, looks, data.Norma),
+            Harvest = DonePieces(stage.Root, looks, data.Norma),
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 22, () => game.Advice, warnings: [Tip.Raw, Tip.Deep, Tip.Burnt, Tip.Mushy],
+            opening: () => game.Opening);
+    }
+
+    static (Looks, MG022_Ageru3_Data) Fried(Looks looks) =>
+        (looks, new(8, 5, AGE, Piece(looks)) { p_SibukiColor = eEFF_SIBUKI_COLOR.OIL });
+
+    static (Looks, MG022_Ageru3_Data) Boiled(Looks looks, int count, int places) =>
+        (looks, new(count, places, YUDE, Piece(looks)) { p_SibukiColor = eEFF_SIBUKI_COLOR.BOIL_WATER });
+
+    static SceneObject Piece(Looks looks) => SceneObject.Template(() =>
+    {
+        var root = new SceneObject("Piece").AsMover();
+        var body = root.AddChild("Body").AsMover().Add<Jelly>().Object;
+        root.Add(new SphereCollider { Radius = TouchRadius });
+        return root.Add(new MG022_Ageru3_Ingred
+        {
+            p_BaseIngredObj = looks.Raw(body),
+            p_OKIngredObj = looks.Done(body),
+            p_NGIngredObj = looks.Lost(body),
+            p_OKPosY = OutOfTheLiquid,
+            p_BottomY = BottomY,
+            INGRED_PAD_POS = PadPlace,
+            INGRED_PAD_ON_POS = new(0, 0.3f + 0.75f * looks.Radius, 0),
+            p_PadData = SceneObject.Template(Pad),
+            Splashes = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._02_00)!,
+            Ripples = effPT_Ripple_EX.Load(eEFF_RIPPLE_TYPE._00_00)!,
+            Bubbles = effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._06_00)!,
+        }).Object;
+    });
+
+    static SceneObject Pad()
+    {
+        var pad = new SceneObject("Pad").AsMover();
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(pad).Scaled(PadScale);
+        pad.Part("Paper", Materials.Clay, () => Shape.Box(9.6f, 0.2f, 6.6f, 0.1f).Paint(Palette.Sunshine)).At(0, 0.25f, 0);
+        return pad;
+    }
+
+    static Supply RawPieces(SceneObject root, Looks looks, int count)
+    {
+        var bowl = root.AddChild("Raw pieces", BowlPlace).AsMover();
+        Tools.Bowl.Build(bowl, Palette.Mint).Scaled(BowlScale);
+        return bowl.Add(new Supply { Pieces = [.. Heap(bowl, looks.Raw, count, SmallPieces)] });
+    }
+
+    static Harvest DonePieces(SceneObject root, Looks looks, int count)
+    {
+        var dish = root.AddChild("Done pieces", DishPlace).AsMover().Hidden();
+        Tools.Plate.Build(dish, Palette.Coral);
+        return dish.Add(new Harvest { Pieces = [.. Heap(dish, looks.Done, count, scale: 1)] });
+    }
+
+    /// <summary>A ring of pieces with the others on top.</summary>
+    static IEnumerable<SceneObject> Heap(SceneObject vessel, Func<SceneObject, SceneObject> food, int count, float scale)
+    {
+        float width = scale * PieceWidth;
+        for (int i = 0; i < count; i++)
+        {
+            bool isBelow = i < Lowest;
+            float angle = isBelow ? 360f * i / Lowest : 360f * (i - Lowest) / (count - Lowest) + 36;
+            var place = Rotations.Euler(0, angle, 0) * new Vector3(0, 0, width * (isBelow ? 0.87f : 0.56f));
+            yield return food(vessel).At(place.WithY(width * (isBelow ? 0.5f : 1.1f) + Floor)).Turned(0, 137 * i, 0).Scaled(scale);
+        }
+    }
+}
