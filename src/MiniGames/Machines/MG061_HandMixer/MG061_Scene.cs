@@ -19,7 +19,7 @@ sealed class MG061_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.6f, 0), pitch: 50, distance: 100);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.6f, 0), pitch: 38, distance: 96);
         var game = stage.Add(new MG061_HandMixer
         {
             p_TimeLimit = 2400,
@@ -40,7 +40,7 @@ sealed class MG061_Scene : IContent
 
     static SceneObject Mixer(SceneObject root)
     {
-        var mixer = Tool_Common.Load(eRES_TOOL_COMMON.tool_handmixer_00)!.Copy(root).Turned(0, -50, 0).Scaled(0.84f);
+        var mixer = Tool_Common.Load(eRES_TOOL_COMMON.tool_handmixer_00)!.Copy(root).Turned(0, -38, 0).Scaled(0.74f);
         PlayerHand.Right(mixer, HandPose.Grip).Object.At(-6, 18.2f, 0).Turned(0, -90, 0).Scaled(0.9f);
         return mixer;
     }
