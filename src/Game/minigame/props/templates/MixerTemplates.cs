@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>The mixer that stands over a bowl.</summary>
 sealed class MixerTemplates : IContent
 {
-    static readonly Color[] Powers = [Palette.Mint, Palette.Sunshine, Palette.Coral];
+    static readonly Color[] Powers = [Palette.Mint, Palette.Tangerine, Palette.Cherry];
 
     public void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, Kind.tool_blender_00, StandMixer);
 
