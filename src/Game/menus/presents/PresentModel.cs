@@ -24,7 +24,7 @@ public sealed class PresentModel
     PresentModel(SceneObject owner, eSYS_LAYER_DEF layer)
     {
         _owner = owner;
-        _holder = (layer == eL_3D_01 ? StandBeforeCamera(owner) : FacingCamera.Group(owner, "Stand", layer)).AddChild("objModel");
+        _holder = (layer == eL_3D_01 ? ModelStand.BeforeCamera(owner) : FacingCamera.Group(owner, "Stand", layer)).AddChild("objModel");
     }
 
     public static PresentModel Dish(SceneObject owner, QZ_FILE_SERVER_DATA?[] file, eSYS_LAYER_DEF layer = eL_3D_01) =>
@@ -88,38 +88,10 @@ public sealed class PresentModel
         _ => new(24, 0, 0),
     };
 
-    /// <summary>A group that faces the front 3D camera, which shows its units as large as a 2D camera does.</summary>
-    static SceneObject StandBeforeCamera(SceneObject owner)
-    {
-        var camera = qzModel_Camera.GetCamera(eL_3D_01)!;
-        float distance = camera.Object.LocalPosition.Length();
-        float unit = distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) / qzModel_Camera.DEFAULT_2D_SIZE;
-        var stand = new SceneObject("Stand") { Layer = (int)eL_3D_01, Moving = true, LocalScale = new(unit) };
-        (stand.Position, stand.Rotation) = (camera.Object.Position + distance * camera.Object.Forward, camera.Object.Rotation);
-        stand.SetParent(owner);
-        return stand;
-    }
-
-    static Bounds BoundsOf(SceneObject model) => model.GetAllInTree<Renderer>()
-        .Where(part => part is MeshRenderer or SpriteRenderer)
-        .Select(part => part.Bounds)
-        .Aggregate((all, part) => all.Union(part));
-
-    /// <param name="angles">How it is tipped towards the player (x) after it was turned (y).</param>
     PresentModel Hold(SceneObject thing, Vector3 angles)
     {
-        var fitted = new SceneObject("Fitted");
-        thing.SetParent(fitted, keepWorldPose: false);
-        thing.Active = true;
-        thing.LocalPosition = Vector3.Zero;
-
-        // Models face +z, and the stand shows its −z side.
-        if (!_isFlat) thing.LocalRotation = Rotations.Euler(new(-angles.X, 0, 0)) * Rotations.Euler(new(0, 180 + angles.Y, 0));
-        var bounds = BoundsOf(thing);
-        var room = _isFlat ? PictureRoom : ModelRoom;
-        thing.LocalPosition = -bounds.Center;
-        fitted.SetParent(_holder, keepWorldPose: false);
-        fitted.Scaled(Math.Min(room.X / bounds.Size.X, room.Y / bounds.Size.Y)).SetLayerOfTree(_holder.Layer);
+        if (_isFlat) ModelStand.HoldAsItIs(_holder, thing, PictureRoom);
+        else ModelStand.Hold(_holder, thing, ModelRoom, angles);
         return this;
     }
 

@@ -12,21 +12,21 @@ public sealed partial class task_ColorChangeOne
     /// <summary>The hats among the season costumes.</summary>
     public const int EVENT_ISHOU_SUB_NO_HEAD = 0;
 
-    public static readonly IReadOnlyList<HeadKind> HeadDefTbl =
+    public static readonly HeadKind[] HeadDefTbl =
     [
         HeadKind._ZUKIN01, HeadKind._ZUKIN02, HeadKind._ZUKIN03, HeadKind._HALLOWEEN, HeadKind._CHRISTMAS, HeadKind._NEWYEAR,
         HeadKind._VALENTINE, HeadKind._SPRING, HeadKind._MOTHERS_DAY, HeadKind._FATHERS_DAY, HeadKind._SUMMER_FESTIVAL,
     ];
 
-    public static readonly IReadOnlyList<HeadKind> Head2DefTbl =
+    public static readonly HeadKind[] Head2DefTbl =
         [HeadKind._MINZOKU, HeadKind._KIMONO, HeadKind._PATISSIERE, HeadKind._CHINA, HeadKind._CHEERLEADER];
 
-    public static readonly IReadOnlyList<BodyKind> BodyDefTbl =
+    public static readonly BodyKind[] BodyDefTbl =
     [
         BodyKind._APRON01, BodyKind._APRON02, BodyKind._APRON03, BodyKind._HALLOWEEN, BodyKind._CHRISTMAS, BodyKind._NEWYEAR,
         BodyKind._VALENTINE, BodyKind._SPRING, BodyKind._MOTHERS_DAY, BodyKind._FATHERS_DAY, BodyKind._SUMMER_FESTIVAL,
         BodyKind._AMAZON_T,
     ];
 
-    public static readonly IReadOnlyList<BodyKind> Body2DefTbl = Wardrobe.Costumes;
+    public static readonly BodyKind[] Body2DefTbl = Wardrobe.Costumes;
 }

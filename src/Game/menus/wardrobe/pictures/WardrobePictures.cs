@@ -33,6 +33,10 @@ public static class WardrobePictures
         _ => Nothing(size),
     };
 
+    /// <summary>The prop of a utensil as games use it. The first of the knives would bring a hand.</summary>
+    internal static SceneObject TemplateOf(Utensil kind) => Resources.Template(
+        _Morvane_Folder.COM_TOOL_PROP + RecolourableTool.All[(int)kind].ObjectNames[kind == Utensil._HOUCHOU ? ^1 : 0])!;
+
     /// <summary>Stands for taking something off.</summary>
     static Sprite Nothing(float size) => Painter.Sprite("Nothing", 1.25f * size, 1.25f * size, p =>
     {
@@ -52,26 +56,18 @@ public static class WardrobePictures
     static Sprite OfUtensil(Utensil kind, int color, float size) => Photos.Of($"{kind}", size, size, place =>
     {
         var tool = RecolourableTool.All[(int)kind];
-        // The first of the knives brings a hand.
-        string name = kind == Utensil._HOUCHOU ? tool.ObjectNames[^1] : tool.ObjectNames[0];
-        var template = Resources.Template(_Morvane_Folder.COM_TOOL_PROP + name)!;
         // Its own component would give it the colour that is in use.
-        var model = template.Copy(place, copy => copy.Get<Tool_Common>()!.RemoveAtOnce()).Turned(0, AngleOf(kind), 0);
+        var model = TemplateOf(kind).Copy(place, copy => copy.Get<Tool_Common>()!.RemoveAtOnce()).Turned(0, AnglesOf(kind).Y, 0);
         qzModel_Material.SetTextureAuto(model, ToolPaints.PictureOf(kind, color, tool.TextureName), tool.TextureName, true);
-    }, (kind, color), PitchOf(kind));
+    }, (kind, color), pitch: AnglesOf(kind).X);
 
-    static float PitchOf(Utensil kind) => kind switch
+    /// <summary>How a utensil is tipped (x) and turned (y) to be recognised at once.</summary>
+    internal static Vector3 AnglesOf(Utensil kind) => kind switch
     {
-        Utensil._NABE or Utensil._BOWL => 30,
-        <= Utensil._MAT => 55,
-        _ => 22,
-    };
-
-    static float AngleOf(Utensil kind) => kind switch
-    {
-        Utensil._FRYPAN => 215,
-        Utensil._HOUCHOU => 60,
-        Utensil._MANAITA or Utensil._MAT => 12,
-        _ => -20,
+        Utensil._FRYPAN => new(55, 215, 0),
+        Utensil._HOUCHOU => new(55, 60, 0),
+        Utensil._MANAITA or Utensil._MAT => new(55, 12, 0),
+        Utensil._NABE or Utensil._BOWL => new(30, -20, 0),
+        _ => new(22, -20, 0),
     };
 }

@@ -13,6 +13,9 @@ public sealed class MENU_COLOR_CATEGORY_TBL
 
     public SceneObject? p_ColorChangeOneData, p_ColorButtonData;
     public MENU_SelectToolColor_OneKindData? p_CallSubKindData;
+
+    /// <summary>What the icon shows, if that is not its own item in the colour that is in use.</summary>
+    public (SECRET_ITEM_CATEGORY Category, int Type, int Color)? Example;
 }
 
 /// <summary>One level of the wardrobe's tree of kinds.</summary>
@@ -25,12 +28,7 @@ public sealed class MENU_SelectToolColor_OneKindData : Component
         KELUISHOU_ACCEHEAD, KELU_ACCE_EARRING, KELU_ACCE_NECK, KELU_ACCE_RING, KELU_ACCE_KAMIKAZARI,
     ];
 
-    /// <summary>By icon, like <see cref="p_IconTbl"/>.</summary>
-    public Sprite[] p_ToolIconData = [];
-
-    public float[] p_ToolIconSize = [];
     public MENU_COLOR_CATEGORY_TBL[] p_IconTbl = [];
-    public bool p_KindIconMoveStop, p_KindFirstIconMoveStop;
 
     public MENU_SelectToolColor_OneKindData? GetCallKindData(int in_IconNo) => p_IconTbl[in_IconNo].p_CallSubKindData;
 
@@ -42,6 +40,13 @@ public sealed class MENU_SelectToolColor_OneKindData : Component
 
     public MENU_SelectToolColor_ColorButtonData? GetColorButtonData(int in_IconNo) =>
         p_IconTbl[in_IconNo].p_ColorButtonData?.Get<MENU_SelectToolColor_ColorButtonData>();
+
+    public Sprite PictureOf(int in_IconNo, float size)
+    {
+        var (category, type) = (GetCategoryType(in_IconNo), GetCategorySubType(in_IconNo));
+        var (shown, of, color) = p_IconTbl[in_IconNo].Example ?? (category, type, ColorInUse(category, type));
+        return WardrobePictures.Of(shown, of, color, size);
+    }
 
     /// <summary>Whether the player has at least one colour of the icon's item.</summary>
     public bool CheckOpenOne(int in_IconNo)
@@ -81,6 +86,16 @@ public sealed class MENU_SelectToolColor_OneKindData : Component
     /// <summary>How many icons neither offer colours nor lead on.</summary>
     public int CheckButton_NotChangeNum() =>
         p_IconTbl.Count(static icon => icon.p_ColorChangeOneData == null && icon.p_CallSubKindData == null);
+
+    static int ColorInUse(SECRET_ITEM_CATEGORY category, int type) => category switch
+    {
+        TOOL => keluUseItem.GetTool_Col((eTOOL_CHG_COLOR_DEF)type),
+        TOOL_KEY => keluUseItem.GetTool_Col(eTOOL_CHG_COLOR_DEF._REIZOUKO + type),
+        KITCHEN => keluUseItem.GetKitchen_Col((eKELU_SAVE_USE_ITEM_KITCHEN_DEF)type),
+        TABLET => keluUseItem.GetTablet_Col(),
+        KELUISHOU_HAIR => keluUseItem.GetKeluIshouHair_Col(),
+        _ => 0,
+    };
 
     bool IsHadBy(int icon, SELECT_TOOL_COLOR_OPEN_KIND kind) => GetColorButtonData(icon)?.CheckOpenKindOne(kind) == true;
 }

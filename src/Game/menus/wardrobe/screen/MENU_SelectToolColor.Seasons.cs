@@ -1,0 +1,98 @@
+using static Kelu.Game.keluUseItem;
+using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using static Kelu.Game.task_ColorChangeOne;
+using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
+using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
+
+namespace Kelu.Game;
+
+// One touch puts on all of a season that the player has: costume, kitchen and recipe book.
+public sealed partial class MENU_SelectToolColor
+{
+    /// <summary>The seasons, in the order in which all their things are numbered.</summary>
+    public enum EVENT_BUTTON_KIND { HALLOWIN, CHRISTMAS, NEW_YEAR, VALENTINE, SPRING, MOTHERS_DAY, FATHERS_DAY, SUMMER_FESTIVAL, MAX }
+
+    const float DIV_X_EVENT_BUTTON = 60, SeasonButtonSize = 58;
+
+    static readonly Vector3 EVENT_BUTTON_POS = new(-210, -270, -1);
+
+    readonly List<task_SpriteButton> _seasons = [];
+    readonly List<EVENT_BUTTON_KIND> _offered = [];
+
+    static bool IsOffered(EVENT_BUTTON_KIND season) => season switch
+    {
+        EVENT_BUTTON_KIND.HALLOWIN => _MenuSystem.CHK_EVENT_SEASON_HALLOWEEN(),
+        EVENT_BUTTON_KIND.CHRISTMAS => _MenuSystem.CHK_EVENT_SEASON_CHRISTMAS(),
+        EVENT_BUTTON_KIND.NEW_YEAR => _MenuSystem.CHK_EVENT_SEASON_NEWYEAR(),
+        EVENT_BUTTON_KIND.VALENTINE => _MenuSystem.CHK_EVENT_SEASON_VALENTINE(),
+        EVENT_BUTTON_KIND.SPRING => _MenuSystem.CHK_EVENT_SEASON_SPRING(),
+        EVENT_BUTTON_KIND.MOTHERS_DAY => _MenuSystem.CHK_EVENT_SEASON_MOTHERS_DAY(),
+        EVENT_BUTTON_KIND.FATHERS_DAY => _MenuSystem.CHK_EVENT_SEASON_FATHERS_DAY(),
+        _ => _MenuSystem.CHK_EVENT_SEASON_SUMMER_FESTIVAL(),
+    };
+
+    static int KitchenColorOf(EVENT_BUTTON_KIND season) => HALLOWEEN_NO_WALL + (int)season;
+
+    static int TabletColorOf(EVENT_BUTTON_KIND season) => GameSecret_Item.SECRTE_COLOR_MAX_TABLET + (int)season;
+
+    void BuildSeasonButtons()
+    {
+        for (var season = EVENT_BUTTON_KIND.HALLOWIN; season < EVENT_BUTTON_KIND.MAX; season++)
+        {
+            if (!IsOffered(season)) continue;
+            var place = EVENT_BUTTON_POS + new Vector3(DIV_X_EVENT_BUTTON * _offered.Count, 0, 0);
+            var button = Buttons.Tile(p_BoardBaseObj, $"Season_{(int)season}", SeasonButtonSize, SeasonButtonSize - 2, place.X, place.Y,
+                corner: SeasonButtonSize / 2).Staying();
+            Ui.Image(button.Content, WardrobeMarks.Season((int)season, 40));
+            if (!MENU_SelectToolColor_Common.CheckColorOpen(KITCHEN, (int)KitchenPart._WALL, KitchenColorOf(season))) button.Disable();
+            _offered.Add(season);
+            _seasons.Add(button);
+        }
+    }
+
+    /// <summary>They belong to the top level.</summary>
+    void ShowSeasons()
+    {
+        foreach (var button in _seasons)
+        {
+            if (Path.Count == 0) button.SetButtonAnimIn();
+            else button.SetButtonAnimOut();
+        }
+    }
+
+    EVENT_BUTTON_KIND? TouchedSeason() =>
+        _seasons.FindIndex(static button => button.IsButtonTouch()) is >= 0 and var touched ? _offered[touched] : null;
+
+    IEnumerator<Wait> PutOn(EVENT_BUTTON_KIND season)
+    {
+        SetTouch(false);
+        var before = Look();
+        KeepCostume((int)season);
+        for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
+        {
+            if (MENU_SelectToolColor_Common.CheckColorOpen(KITCHEN, (int)part, KitchenColorOf(season)))
+                SetKitchen_Col(part, KitchenColorOf(season));
+        }
+        if (MENU_SelectToolColor_Common.CheckColorOpen(TABLET, 0, TabletColorOf(season))) SetTablet_Col(TabletColorOf(season));
+
+        MENU_SelectToolColor_Common.ResetDispData(p_TabletObj);
+        keluKitchen.SetTexture();
+        KeluCurtain.ReloadCurtain((int)GetKitchenBG_Event());
+        keluSaveData.CHG_SAVE_SEASON_BGNO();
+        yield return Wait.Until(static () => keluControl.Get_compKeluControl()?.Is_KeluIshouDataEnd() ?? true);
+        if (before != Look()) SetColorModelChangeKeluAnim();
+        SetTouch(true);
+    }
+
+    static void KeepCostume(int season)
+    {
+        if (!GameSecret_Item.IsSecretBit(EVENT_SEASON_KELUISHOU, GameSecret_Item.SECRET_ITEM_TYPE_NONE, season)) return;
+        SetKeluIshouHead(HeadDefTbl[EVENT_ISHOU_TOP_NO + season], 0);
+        SetKeluIshouBody(BodyDefTbl[EVENT_ISHOU_TOP_NO + season], 0);
+        SetKeluIshouAcce(Slot._KAMIKAZARI, USE_ITEM_NO_EQUIP, 0);
+    }
+
+    /// <summary>All that a season's set can change.</summary>
+    static (object, object, int, int, int, int) Look() => (GetKeluIshouHead_Type(), GetKeluIshouBody_Type(), GetTablet_Col(),
+        GetKitchen_Col(KitchenPart._TABLE), GetKitchen_Col(KitchenPart._WALL), GetKitchen_Col(KitchenPart._CLOCK));
+}

@@ -1,0 +1,234 @@
+using static Kelu.Game._MenuSystem;
+using static Kelu.Game.eKELUCOMMENT;
+using Body = Kelu.Game.eKELU_ANIM_BODY_DEF;
+using Eye = Kelu.Game.eKELU_ANIM_EYE_DEF;
+using Level = Kelu.Game.MENU_SelectToolColor_OneKindData;
+using Mouth = Kelu.Game.eKELU_ANIM_MOUTH_DEF;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// The wardrobe. The player walks down a tree of kinds, whose way so far the menu system remembers, and at its end chooses
+/// colours. What is chosen is kept at once; leaving writes the save.
+/// </summary>
+public sealed partial class MENU_SelectToolColor : Component
+{
+    public const string SceneName = "Menu_SelectToolColor";
+
+    const float BUTTON_IN_CNT = 10, BUTTON_OUT_CNT = 2;
+    const float KELU_MESSAGE_X = -254, KELU_MESSAGE_Y = -215;
+    const float KeluIsSorryFrames = 120;
+
+    internal static readonly Vector3 POS_COLOR_CHANGE_ONE_OBJ = new(0, -10, -3);
+
+    public SceneObject p_TitleTagData = null!, p_BoardBaseObj = null!, p_TabletObj = null!;
+    public task_SpriteButton BatuButton = null!;
+    public task_SpriteButton? PresentButton, ItemStoreButton;
+    public qzMenu_Root m_cmpLinkedMenuRoot = null!;
+
+    readonly List<task_SpriteButton> _kinds = [];
+    Level _root = null!;
+    task_ColorChangeOne? s_ColorChangeTask;
+    KeluMessageEx? m_clsKeluMessage;
+
+    /// <summary>The icons that were chosen on the way, the first on the top level. The last one may be an item.</summary>
+    static List<int> Path => GET_SELET_TOOL_COLOR_SELICT_KIND_LIST();
+
+    static bool ComesFromStore => CHK_COME_ITEM_STORE();
+
+    protected override void OnStarted()
+    {
+        _root = WardrobeTree.Template;
+        MENU_SelectToolColor_Tbl.SetCol_Tablet(p_TabletObj);
+        keluKitchen.SetActive_Table(false);
+        keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_DESIGN);
+        RestoreWay();
+        StartRoutine(Run());
+    }
+
+    /// <summary>The level on which the so-many-th icon of the way was chosen.</summary>
+    Level LevelAt(int depth) => Path.Take(depth).Aggregate(_root, static (level, icon) => level.GetCallKindData(icon)!);
+
+    bool LeadsToItem() => Path.Count > 0 && LevelAt(Path.Count - 1).CheckButtonColorChange(Path[^1]);
+
+    void RestoreWay()
+    {
+        for (int depth = 0; depth < Path.Count; depth++) AddToTrail(depth);
+        m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
+        m_cmpLinkedMenuRoot.m_bSkip_ESC = Path.Count > 0;
+        if (Path.Count > 0) BatuButton.SetButtonAnimIn();
+        if (!ComesFromStore)
+        {
+            PresentButton?.SetButtonAnimIn();
+            ItemStoreButton?.SetButtonAnimIn();
+        }
+        BuildSeasonButtons();
+        if (LeadsToItem()) OpenPanel().SetStop();
+        else BuildKinds();
+        ShowSeasons();
+    }
+
+    IEnumerator<Wait> Run()
+    {
+        yield return Wait.Until(static () => Curtains.HasFadedIn);
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
+        yield return Wait.Until(static () => Curtains.IsOpen);
+        task_TitleTag.SetInit(p_TitleTagData, Object, MENUCHOICE_MODE.TOOL_COLOR_CHANGE);
+        Say(s_ColorChangeTask == null ? MESS_KELU_U040 : MESS_KELU_U310);
+        SetTouch(true);
+
+        var next = MENUCHOICE_MODE.NONE;
+        while (next == MENUCHOICE_MODE.NONE)
+        {
+            yield return Wait.Frame;
+            next = WayOut();
+            if (next == MENUCHOICE_MODE.NONE && React() is { } act) yield return Wait.For(StartRoutine(act));
+        }
+        yield return Wait.For(StartRoutine(Leave(next)));
+    }
+
+    /// <summary>What the player has asked for since the last frame, if it takes time.</summary>
+    IEnumerator<Wait>? React()
+    {
+        if (TouchedTrail() is >= 0 and var depth) return GoBackTo(depth);
+        if (s_ColorChangeTask != null) return WatchPanel(s_ColorChangeTask);
+        if (BatuButton.IsButtonTouch()) return GoBackTo(Path.Count - 1);
+        if (TouchedSeason() is { } season) return PutOn(season);
+        int icon = _kinds.FindIndex(static button => button.IsButtonTouch());
+        return icon < 0 ? null : Choose(icon);
+    }
+
+    IEnumerator<Wait>? Choose(int icon)
+    {
+        var level = LevelAt(Path.Count);
+        if (level.GetCallKindData(icon) == null && !level.CheckButtonColorChange(icon))
+        {
+            TakeOrnamentOff();
+            return null;
+        }
+        return Descend(icon);
+    }
+
+    static void TakeOrnamentOff()
+    {
+        keluUseItem.SetKeluIshouAcce(eKELU_SAVE_USE_ITEM_ACCE_CATEGORY._KAMIKAZARI, keluUseItem.USE_ITEM_NO_EQUIP, 0);
+        MENU_SelectToolColor_Common.ResetDispData(null);
+    }
+
+    IEnumerator<Wait> Descend(int icon)
+    {
+        SetTouch(false);
+        if (Path.Count == 0) BatuButton.SetButtonAnimIn();
+        ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(icon);
+        AddToTrail(Path.Count - 1);
+        ShowSeasons();
+        bool isItem = LeadsToItem();
+        if (isItem) m_clsKeluMessage?.Close();
+        yield return LetKindsGo(isItem ? BUTTON_OUT_CNT : BUTTON_IN_CNT);
+        if (isItem)
+        {
+            var panel = OpenPanel();
+            Say(MESS_KELU_U310);
+            yield return Wait.Until(() => !panel.CheckNowAnim());
+        }
+        else yield return GrowKinds();
+        SetTouch(true);
+    }
+
+    /// <summary>Back to the level on which an icon of the trail was chosen.</summary>
+    IEnumerator<Wait> GoBackTo(int depth)
+    {
+        SetTouch(false);
+        if (s_ColorChangeTask is { } panel)
+        {
+            panel.SetReset();
+            panel.SetOut();
+            m_clsKeluMessage?.Close();
+            yield return Wait.Until(panel.CheckEnd);
+            panel.Release();
+            s_ColorChangeTask = null;
+            Say(MESS_KELU_U040);
+        }
+        else yield return LetKindsGo(BUTTON_OUT_CNT);
+        while (Path.Count > depth)
+        {
+            REMOVE_SELET_TOOL_COLOR_SELICT_KIND_LAST_NO();
+            RemoveFromTrail();
+        }
+        if (Path.Count == 0) BatuButton.SetButtonAnimOut();
+        yield return GrowKinds();
+        ShowSeasons();
+        SetTouch(true);
+    }
+
+    IEnumerator<Wait>? WatchPanel(task_ColorChangeOne panel)
+    {
+        if (panel.CheckPushEnd()) return GoBackTo(Path.Count - 1);
+        if (panel.s_FirstButtonPushFlag) m_clsKeluMessage?.Close();
+        if (!panel.s_CantSelectPush) return null;
+        panel.ResetCantSelectPush();
+        Say(MESS_KELU_U420);
+        keluControl.Get_compKeluControl()?.SetKeluAnim_RetAnim(Body.SMISS1, Eye.SMISS2_FUSHIME, Mouth.NORMAL, true, KeluIsSorryFrames);
+        var way = panel.m_eOpenIconKindTouch switch
+        {
+            task_ColorChangeOne.OPEN_ICON_KIND.PRESENT => PresentButton,
+            task_ColorChangeOne.OPEN_ICON_KIND.ITEM_STORE => ItemStoreButton,
+            _ => null,
+        };
+        if (way != null) task_QuestionTouchAnim.SetInit(way.Object);
+        return null;
+    }
+
+    task_ColorChangeOne OpenPanel()
+    {
+        var (level, icon) = (LevelAt(Path.Count - 1), Path[^1]);
+        var (category, type) = (level.GetCategoryType(icon), level.GetCategorySubType(icon));
+        return s_ColorChangeTask = task_ColorChangeOne.SetInit(level.p_IconTbl[icon].p_ColorChangeOneData!, p_BoardBaseObj,
+            POS_COLOR_CHANGE_ONE_OBJ, category, type, BatuButton, CHK_OPEN_SECRET_CATEGORY(category, type), p_TabletObj);
+    }
+
+    void Say(eKELUCOMMENT comment)
+    {
+        m_clsKeluMessage = KeluMessageEx.SetKeluMessageEx(m_clsKeluMessage, Object, comment, KELU_MESSAGE_X, KELU_MESSAGE_Y);
+        m_clsKeluMessage.useMenuBack();
+    }
+
+    void SetTouch(bool on)
+    {
+        foreach (var button in (ReadOnlySpan<task_SpriteButton?>)[.. _kinds, .. _trail, .. _seasons, BatuButton, PresentButton, ItemStoreButton])
+            button?.SetButtonTouchOn(on);
+        m_cmpLinkedMenuRoot.SetButtonTouch(on);
+        if (on) s_ColorChangeTask?.SetRestart();
+        else s_ColorChangeTask?.SetStop();
+    }
+
+    MENUCHOICE_MODE WayOut()
+    {
+        if (PresentButton != null && PresentButton.IsButtonTouch()) return MENUCHOICE_MODE.GET_PRESENT;
+        if (ItemStoreButton != null && ItemStoreButton.IsButtonTouch()) return MENUCHOICE_MODE.ITEM_STORE;
+        return m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN ? Caller() : MENUCHOICE_MODE.NONE;
+    }
+
+    static MENUCHOICE_MODE Caller()
+    {
+        if (ComesFromStore) return MENUCHOICE_MODE.ITEM_STORE;
+        if (GET_TOP_CALL_MENU() == MENUCHOICE_MODE.TOOL_COLOR_CHANGE) return MENUCHOICE_MODE.MAIN;
+        if (GET_TOP_CALL_MENU() == MENUCHOICE_MODE.MN_COMBI) return MENUCHOICE_MODE.MN_COMBI;
+        return GET_MENU_MODE_CALLME() is var caller and not (MENUCHOICE_MODE.NONE or MENUCHOICE_MODE.GET_PRESENT or MENUCHOICE_MODE.ITEM_STORE)
+            ? caller
+            : MENUCHOICE_MODE.MAIN;
+    }
+
+    IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
+    {
+        SetTouch(false);
+        s_ColorChangeTask?.SetReset();
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        yield return Wait.Until(static () => Curtains.IsClosed);
+        // From the presents and the store the player comes back to the same place.
+        if (ComesFromStore || next is not (MENUCHOICE_MODE.GET_PRESENT or MENUCHOICE_MODE.ITEM_STORE))
+            CLR_SELET_TOOL_COLOR_SELICT_KIND_LIST();
+        SET_MM_SAVE_ON();
+        SetMenuChoiceMode(MENUCHOICE_MODE.TOOL_COLOR_CHANGE, next);
+    }
+}
