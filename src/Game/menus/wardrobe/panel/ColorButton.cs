@@ -36,6 +36,7 @@ sealed record ColorButton(task_SpriteButton Button, Kind OpenKind = Kind.NONE, S
         var place = kind == Kind.ITEM_STORE ? new(size.X / 2 - 22, 24 - size.Y / 2) : Vector2.Zero;
         Ui.Image(button.Content, Symbols.Sticker(kind == Kind.QUEST ? Symbol.Question : Symbol.Lock,
             kind == Kind.ITEM_STORE ? 34 : ChipLock * height), place.X, place.Y);
+        if (kind == Kind.NONE) return new(button, kind);
         float signSize = Math.Clamp(0.42f * height, 28, 44);
         var sign = Ui.Image(button.Content, WardrobeMarks.Of(kind, season, signSize), (size.X - signSize) / 2, (size.Y - signSize) / 2,
             name: "HowToOpen").Object;

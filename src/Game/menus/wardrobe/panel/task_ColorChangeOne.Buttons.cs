@@ -51,10 +51,11 @@ public sealed partial class task_ColorChangeOne
     /// <summary>What the player doesn't have stays a surprise, unless it can be bought.</summary>
     Sprite? PictureOf(int color, int season, bool isKnown, Vector2 size) => isKnown
         ? WardrobePictures.Of(s_CategoryNo, s_SubTypeNo, color, ColorButton.PictureSize(size))
-        : season >= 0 && season < WardrobeMarks.Seasons ? WardrobeMarks.Season(season, ColorButton.PictureSize(size)) : null;
+        : OpenKindOf(color, season) == OPEN_ICON_KIND.EVENT ? WardrobeMarks.Season(season, ColorButton.PictureSize(size)) : null;
 
+    /// <summary>The T-shirt, which follows the seasons, comes by itself.</summary>
     OPEN_ICON_KIND OpenKindOf(int color, int season) => season >= 0
-        ? OPEN_ICON_KIND.EVENT
+        ? season < WardrobeMarks.Seasons ? OPEN_ICON_KIND.EVENT : OPEN_ICON_KIND.NONE
         : OPEN_ICON_KIND.PRESENT + (int)Object.Get<MENU_SelectToolColor_ColorButtonData>()!.GetOpenKind(color);
 
     /// <summary>The newest of the colours that open in turn is the last one before a locked one.</summary>

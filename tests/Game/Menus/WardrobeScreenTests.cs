@@ -1,0 +1,105 @@
+using static Kelu.Game.keluUseItem;
+using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using BodyKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_BODY_TYPE;
+using HeadKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_HEAD_TYPE;
+using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
+
+namespace Kelu.Tests;
+
+/// <summary>Plays the wardrobe by touches.</summary>
+public sealed class WardrobeScreenTests : FrontMenuTest
+{
+    const string PinkPan = "tex_tool_frypan_00_02", Apron = "00_00", Kimono = "10_03";
+
+    /// <summary>What is to be seen on Kelu, as the numbers of a costume and its colour.</summary>
+    static string Worn => Scenes.Find<keluControl>()?.m_clsBodyObj?.GetInTree<MeshRenderer>()?.SharedMaterial.Texture?.Name[^5..] ?? "";
+
+    [Fact]
+    public void WhatIsChosenIsWornAndUsedInGamesAlsoAfterARestart()
+    {
+        BootToTopMenu();
+        GameSecret_Item.SetSecretBit(KELUISHOU_02, 1, 3);
+        for (int color = 1; color <= 2; color++) GameSecret_Item.SetItem_ToolColor(eTOOL_CHG_COLOR_DEF._FRYPAN);
+        Press("More");
+        Press("Design");
+        WaitFor(MENU_SelectToolColor.SceneName);
+        Walk("Kind_00", "Kind_02", "Kind_02", "Kind_01", "Color_03", "Select");
+        Hand.WaitUntil(() => Worn == Kimono);
+
+        Walk("Trail_0", "Kind_01", "Kind_00", "Color_02", "Select", "Return");
+        WaitFor("Menu_TopMenu2");
+        Hand.WaitUntil(() => Worn == Kimono);
+
+        Boot();
+        Hand.Wait(1);
+        Assert.Equal((BodyKind._KIMONO, 3), (GetKeluIshouBody_Type(), GetKeluIshouBody_Col()));
+        Launch.Open("MG001_Burn");
+        Hand.Wait(1);
+        Assert.Equal(PinkPan, Scenes.FindAll<Tool_Common>().Find(tool => tool.s_eToolType == eTOOL_CHG_COLOR_DEF._FRYPAN)!.m_strTexName);
+    }
+
+    [Fact]
+    public void WhatIsOnlyTriedOnIsNotKept()
+    {
+        Open();
+        Walk("Kind_00", "Kind_02", "Kind_01", "Color_04");
+        Hand.WaitUntil(() => Worn == "07_00");
+        Walk("Button_Close");
+        Hand.WaitUntil(() => Worn == Apron);
+        Assert.Equal(BodyKind._APRON01, GetKeluIshouBody_Type());
+
+        // Locked colours answer, and change nothing.
+        Walk("Kind_00", "Kind_01", "Color_05");
+        Assert.Equal(Apron, Worn);
+        Walk("Return");
+        Hand.WaitUntil(() => Scenes.Current == "Menu_TopMenu2");
+        Assert.Equal((BodyKind._APRON01, 0), (GetKeluIshouBody_Type(), GetKeluIshouBody_Col()));
+    }
+
+    [Fact]
+    public void ASeasonIsPutOnInOneTouchAndGivesWayToAnOrnament()
+    {
+        Open();
+        Walk("Season_1");
+        Hand.WaitUntil(() => Worn == "04_00");
+        Assert.Equal((HeadKind._CHRISTMAS, 9), (GetKeluIshouHead_Type(), GetTablet_Col()));
+        Assert.Equal([7, 7, 7], Enumerable.Range(0, 3).Select(part => GetKitchen_Col((eKELU_SAVE_USE_ITEM_KITCHEN_DEF)part)));
+
+        Walk("Kind_00", "Kind_01", "Kind_02", "Kind_07", "Color_02", "Select");
+        GetKeluIshouAcce(Slot._KAMIKAZARI, out int type, out int color);
+        Assert.Equal((7, 2, HeadKind._ZUKIN01), (type, color, GetKeluIshouHead_Type()));
+        Walk("Button_Close", "Kind_00");
+        GetKeluIshouAcce(Slot._KAMIKAZARI, out type, out _);
+        Assert.Equal(USE_ITEM_NO_EQUIP, type);
+    }
+
+    [Fact]
+    public void AWayFromTheStoreLeadsStraightToTheItem()
+    {
+        Launch.StartServices();
+        GameSecret_Item.SetSecretBit(KELU_ACCE_NECK, 3, 0);
+        _MenuSystem.SET_COME_ITEM_STORE(true);
+        foreach (int icon in (int[])[0, 3, 1]) _MenuSystem.ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(icon);
+        Open();
+        Walk("Color_03", "Select");
+        GetKeluIshouAcce(Slot._NECK, out int type, out _);
+        Assert.Equal(3, type);
+        Walk("Button_Close", "Trail_0");
+        Assert.Null(Scenes.Find<task_ColorChangeOne>());
+        Assert.True(IsOffered("Season_0"));
+    }
+
+    void Open()
+    {
+        Launch.Open(MENU_SelectToolColor.SceneName);
+        Hand.WaitUntil(() => Curtain == CURTAIN_MODE.OPEN);
+    }
+
+    static CURTAIN_MODE Curtain => _MenuSystem.GET_CURTAIN_STATUS();
+
+    void Walk(params string[] buttons)
+    {
+        foreach (string button in buttons) Press(button);
+        Hand.Wait(0.5f);
+    }
+}
