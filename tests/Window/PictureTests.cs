@@ -172,6 +172,25 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void AHoleGoesThroughWhatComesLaterInTheOrderAndNothingElse() => InWindow(renderer =>
+    {
+        FlatCamera();
+        var hole = Model(Mesh.Cube, new("Hole") { Shader = Shader.Hole, Glow = 1 }, new(0, 0, -50), new(60, 60, 1));
+        var food = Model(Mesh.Cube, new("Food") { Color = Green, Glow = 1 }, new(0, 0, 0), new(120, 120, 1));
+        Model(Mesh.Cube, new("Plate") { Color = Red, Glow = 1 }, new(0, 0, 50), new(160, 160, 1));
+        (hole.SortingOrder, food.SortingOrder) = (1, 2);
+        hole.Object.Moving = food.Object.Moving = true;
+
+        foreach (int frames in (int[])[1, 20])
+        {
+            var picture = Picture(renderer, afterFrames: frames);
+            AssertColor(Red, picture, 0, 0);
+            AssertColor(Green, picture, 45, 0);
+            AssertColor(Red, picture, 70, 0);
+        }
+    });
+
+    [Fact]
     public void AModelsPhotoIsFramedTightlyOnAClearGroundAndLeavesTheSceneAlone() => InWindow(renderer =>
     {
         FlatCamera();

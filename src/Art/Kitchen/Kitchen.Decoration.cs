@@ -11,15 +11,20 @@ public sealed partial class Kitchen
     const float WindowHeight = 19;
     const float WindowY = 21;
 
+    /// <summary>A window with its flowers and valance, to hang on a wall that faces +z.</summary>
+    internal static SceneObject Window(SceneObject wall)
+    {
+        var window = wall.AddChild("Window");
+        var view = Materials.Glow.Pictured(Patterns.Picture(Landscape, "View", Daylight));
+        window.Part("View", view, () => Shape.Sheet(WindowWidth, WindowHeight).Move(0, 0, 0.2f));
+        window.Part("Frame", Materials.Clay, Background(WindowFrame));
+        return window;
+    }
+
     static void Decorate(SceneObject wall)
     {
         foreach (var x in (float[])[17, SinkPlace.X, 165])
-        {
-            var window = wall.AddChild("Window", new(x, WindowY, WallZ));
-            var view = Materials.Glow.Pictured(Patterns.Picture(Landscape, "View", Daylight));
-            window.Part("View", view, () => Shape.Sheet(WindowWidth, WindowHeight).Move(0, 0, 0.2f));
-            window.Part("Frame", Materials.Clay, Background(WindowFrame));
-        }
+            Window(wall).At(x, WindowY, WallZ);
 
         wall.Part("Shelf", Materials.Vegetable, Background(Shelf)).At(-23, 15, WallZ + 3);
         wall.Part("Bunting", Materials.Clay, Background(Bunting)).At(-21, 36, WallZ + 0.6f);

@@ -40,6 +40,9 @@ internal sealed class DrawItem
     public Features Features;
     public Sides Sides;
 
+    /// <summary>Whether it leaves its depth but no colour.</summary>
+    public bool IsHole;
+
     /// <summary>Where its shading balls start in <see cref="DrawList.Balls"/>.</summary>
     public int FirstBall;
 
@@ -62,8 +65,11 @@ internal sealed class DrawItem
     public bool IsModel => Mesh is not null && (Features.HasFlag(Features.Lit) || Mesh.TriangleCount > 2);
 
     /// <summary>Solid things in the order that changes the program least often.</summary>
-    public static int CompareSolid(DrawItem a, DrawItem b) =>
-        a.Features != b.Features ? a.Features - b.Features : a.Number - b.Number;
+    public static int CompareSolid(DrawItem a, DrawItem b)
+    {
+        if (a.Renderer.SortingOrder != b.Renderer.SortingOrder) return a.Renderer.SortingOrder.CompareTo(b.Renderer.SortingOrder);
+        return a.Features != b.Features ? a.Features - b.Features : a.Number - b.Number;
+    }
 
     public static int CompareBlended(DrawItem a, DrawItem b)
     {

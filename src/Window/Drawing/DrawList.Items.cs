@@ -65,6 +65,7 @@ internal sealed partial class DrawList
         item.Paint = new(material, usesAlpha, _light);
         item.Opacity = usesAlpha ? Opacity.Blended : item.Paint.Tint.W < 1 ? Opacity.Fading : Opacity.Solid;
 
+        item.IsHole = kind == ShaderKind.Hole;
         bool mirrored = item.World.GetDeterminant() < 0;
         item.Paint.Handedness = mirrored ? -1 : 1;
         item.Sides = material.TwoSided ? Sides.Both

@@ -63,7 +63,8 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
                 continue;
             }
             DrawQuads();
-            if (item.Opacity == Opacity.Solid) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+            if (item.IsHole) DrawDepth(item);
+            else if (item.Opacity == Opacity.Solid) DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
             else DrawMesh(item, Blending.Over, DepthUse.Test);
         }
         DrawQuads();
@@ -90,10 +91,14 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
     void DrawDepthOfFading(ReadOnlySpan<DrawItem> items)
     {
         DrawQuads();
-        Gl.ColorMask(0, 0, 0, 0);
         foreach (var item in items)
-            if (item.Opacity == Opacity.Fading && item.Box.Overlaps(_limitOnCanvas))
-                DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+            if (item.Opacity == Opacity.Fading && item.Box.Overlaps(_limitOnCanvas)) DrawDepth(item);
+    }
+
+    void DrawDepth(DrawItem item)
+    {
+        Gl.ColorMask(0, 0, 0, 0);
+        DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
         Gl.ColorMask(1, 1, 1, 1);
     }
 

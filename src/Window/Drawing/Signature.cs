@@ -31,7 +31,7 @@ internal struct Signature
 
     void AddMesh(DrawItem item, Mesh mesh, DrawList list)
     {
-        Add([mesh.Id, mesh.Version, (int)item.Features, (int)item.Sides, item.Slot, (int)item.Opacity]);
+        Add([mesh.Id, mesh.Version, (int)item.Features, (int)item.Sides, item.Slot, (int)item.Opacity | (item.IsHole ? 8 : 0)]);
         Add(new ReadOnlySpan<Matrix4x4>(in item.World));
         Add(item.Paint.Rows);
         if (item.Paint.BallCount > 0) Add(list.BallsOf(item));

@@ -108,6 +108,20 @@ public static partial class Acts
         return new(new(10 * bow, 0, 0), new(9 * bow, 0, 4 - 4 * bow), arm, arm);
     }) { Verve = 0.4f };
 
+    /// <summary>A little dance on the spot: from one foot to the other, with the arms going round.</summary>
+    public static Act Dance { get; } = new(1.2f, t =>
+    {
+        float beat = Wave(t, 1.2f);
+        var arm = new ArmPose(70, 45, 40, 60, 1.05f, new(-10, 30, -40), Fist);
+        return new(new(2, 8 * beat, 5 * beat), new(0, -6 * beat, -6 * beat), arm.Raised(16 * beat), arm.Raised(-16 * beat))
+        {
+            Shift = new(2.5f * beat, 3 * Hop(t, 0.6f), 0),
+            Stride = 10 * beat,
+            LegSpread = 5,
+            Droop = 8 * beat,
+        };
+    }) { Loops = true, Verve = 0.6f };
+
     /// <summary>From −1 to 1 and back in so many seconds.</summary>
     internal static float Wave(float t, float seconds) => MathF.Sin(t * MathF.Tau / seconds);
 

@@ -15,6 +15,11 @@ public enum ShaderKind
 
     /// <summary>A flat-coloured hull, <see cref="Material.OutlineWidth"/> larger than the mesh, seen from inside.</summary>
     Outline,
+
+    /// <summary>
+    /// Shows nothing, but hides what lies behind it and comes later in the sorting order: a hole through some of the solid things.
+    /// </summary>
+    Hole,
 }
 
 /// <summary>
@@ -38,6 +43,8 @@ public sealed class Shader : IShared
     public static Shader Additive { get; } = Define("Additive", ShaderKind.Additive);
 
     public static Shader Outline { get; } = Define("Outline", ShaderKind.Outline);
+
+    public static Shader Hole { get; } = Define("Hole", ShaderKind.Hole);
 
     public string Name { get; }
 

@@ -1,10 +1,10 @@
 namespace Kelu.Game;
 
-// Opening the recipe result directly, as if the player had just cooked the last step.
+// Opening the recipe result or a tasting directly, as if the player had just cooked the last step.
 public static partial class Launch
 {
     /// <summary>Every step has earned the stars of the choice. A variant is the number of a recipe to combine with.</summary>
-    static void PrepareRecipeResult(PlayChoice choice)
+    static void PrepareDish(PlayChoice choice, MENUCHOICE_MODE caller)
     {
         var recipe = Chg_RecipeNo.GetRecipeEnumNo(choice.Recipe ?? 1);
         keluGameInfo.SET_MG_RANK(choice.Difficulty);
@@ -17,16 +17,10 @@ public static partial class Launch
             keluGameInfo.SET_GAME_SCORE(
                 step, MINIGAMESCORE.BAD_ZERO - Math.Clamp(choice.Stars, 0, keluGameInfo.MGRESULT_STAR_MAX));
         if (choice.Mode != PlayMode.Dojo) keluGameInfo.setRecipeResult(keluGameInfo.getRecipeScore());
-        _MenuSystem.SET_MENU_MODE_CALLME(MENUCHOICE_MODE.MGRESULT);
+        _MenuSystem.SET_MENU_MODE_CALLME(caller);
     }
 
     /// <summary>The diary gets its dish from the book; opened from elsewhere, it loads it itself.</summary>
-    static void PrepareDiary(PlayChoice choice)
-    {
-        PrepareRecipeResult(choice);
-        _MenuSystem.SET_MENU_MODE_CALLME(MENUCHOICE_MODE.DEBUGMENU);
-    }
-
     static void Combine(RECIPE_NO_DEF main, RECIPE_NO_DEF side)
     {
         Menu_Combi.MakeRecipeKoutei(main, side, bHakken: false, RECIPE_NO_DEF.NONE);

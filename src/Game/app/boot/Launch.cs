@@ -20,8 +20,10 @@ public static partial class Launch
         {
             StartServices();
             _MenuSystem.ArriveDirectlyAt(scene);
-            if (scene == Menu_RecipeResult.SceneName) PrepareRecipeResult(choice ?? new());
-            else if (scene == Menu_Diary.SceneName) PrepareDiary(choice ?? new());
+            if (scene == Menu_RecipeResult.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.MGRESULT);
+            else if (scene is Menu_OrderResult.SceneName or Menu_Gochisou.SceneName)
+                PrepareDish(choice ?? new(), MENUCHOICE_MODE.RESULT);
+            else if (scene == Menu_Diary.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.DEBUGMENU);
             else if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
             else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
             else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());

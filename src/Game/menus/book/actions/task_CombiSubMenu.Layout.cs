@@ -64,6 +64,9 @@ public sealed partial class task_CombiSubMenu
         m_compMenuCombi.EntryDiffClearIcon(Main, Side, Object, isPair ? VEC_POS_DIFFICON_CLEAR_SUB : VEC_POS_DIFFICON_CLEAR,
             Vector3.One);
         if (!BookPieces.HasMedal(Main, Side)) Disable(LOOK, DIARY, GOCHISOU);
+        // Until Brom has judged the dish, there is no review to see again.
+        if (keluGameInfo.GetSave_BromResult(Main, Side) is not (>= RESULT_BROM.BAD and <= RESULT_BROM.GOOD))
+            Hide(BROMHYOUKA_BROM, BROMHYOUKA_KELU);
         DisableWhatIsNotBuilt();
         SetTouchOn(false);
     }

@@ -65,6 +65,8 @@ public sealed partial class task_CombiSubMenu : Component
         (MAKE, eCSM_MODE.RENTAL24) => RENTAL24,
         (DIARY, eCSM_MODE.COMBI) => DIARY_COMBI,
         (GOCHISOU, eCSM_MODE.COMBI) => GOCHISOU_COMBI,
+        (BROMHYOUKA_BROM, eCSM_MODE.COMBI) => BROMHYOUKA_BROM_COMBI,
+        (BROMHYOUKA_KELU, eCSM_MODE.COMBI) => BROMHYOUKA_KELU_COMBI,
         _ => m_eSelectButton,
     };
 

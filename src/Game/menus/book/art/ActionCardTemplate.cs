@@ -97,7 +97,20 @@ static class ActionCardTemplate
         buttons[(int)LOOK] = Look(card, "Look", Pictures.Sprite("framed_picture", 38), -70);
         buttons[(int)DIARY] = Look(card, "Diary", Stickers.Album(42), 0);
         buttons[(int)GOCHISOU] = Look(card, "Taste", Pictures.Sprite("fork_and_knife_with_plate", 38), 70);
+        buttons[(int)BROMHYOUKA_KELU] =
+            Review(card, task_CombiSubMenu.eCSM_LIST_CHAROBJ.KELU, "Kelu reviews", BookTemplates.KeluFace(42));
+        buttons[(int)BROMHYOUKA_BROM] =
+            Review(card, task_CombiSubMenu.eCSM_LIST_CHAROBJ.BROM, "Brom reviews", BookTemplates.BromFace(42));
         foreach (var button in buttons) button?.Shown();
+    }
+
+    /// <summary>Covers the judge's face, and shows how the dish was eaten.</summary>
+    static task_SpriteButton Review(
+        task_CombiSubMenu card, task_CombiSubMenu.eCSM_LIST_CHAROBJ judge, string name, Sprite face)
+    {
+        var button = Buttons.Tile(card.m_objCharIcon_Array[(int)judge]!, name, 62, PillHeight, -6, 1, corner: 20);
+        Ui.Image(button.Content, face, y: 1);
+        return button;
     }
 
     static task_SpriteButton Look(task_CombiSubMenu card, string name, Sprite picture, float x)

@@ -160,6 +160,8 @@ public sealed partial class Menu_Combi
     void PrepareBehindCurtain(Action action)
     {
         if (action is BROMHYOUKA_KELU or BROMHYOUKA_KELU_COMBI) _MenuSystem.SET_ORDERRESULT_KELU();
+        // Nothing was cooked just now: the review shows the verdict of the record.
+        if (DestinationOf(action) == Choice.ORDER_RESULT) _MenuSystem.SET_RECIPERESULT_VIWER();
         if (action == FOODON) keluFoodon.SetSave_SubFoodonNo(keluGameInfo.MG_GET_RECIPENO());
         if (action != DOUJYOU) return;
         m_compKeluControl?.Load_KeluIshouData_Doujyou();

@@ -97,6 +97,13 @@ public sealed partial class Menu_RecipeFood_Combi : Component
         }
     }
 
+    /// <summary>Makes the food ready for bites.</summary>
+    public void BareFlesh()
+    {
+        foreach (var dish in Dishes)
+            if (dish.GetObj_Food() is { } food) Bites.BareFlesh(food);
+    }
+
     public void SetLayer(eSYS_LAYER_DEF eLayer_Food, eSYS_LAYER_DEF eLayer_Tool, eSYS_LAYER_DEF eLayer_Eff)
     {
         foreach (var dish in Dishes)

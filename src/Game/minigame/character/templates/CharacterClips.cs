@@ -42,7 +42,8 @@ static class CharacterClips
         Body.RESULT_VERYGOOD or Body.GOCHISOU_GOOD => Acts.Cheer,
         // Despite its name, this is how she cheers the player on.
         Body.RESULT_BAD => Acts.Fists,
-        Body.GOCHISOU_BAD => Acts.Sad,
+        // The tasting's name for it comes from the lowest score; it is her everyday dance.
+        Body.GOCHISOU_BAD => Acts.Dance,
         Body.RECOVRY_SUCCESS => Acts.BothThumbs,
         Body.SHOCK => Acts.Shock,
         Body.SINGLE_GOOD => Acts.OneThumb,

@@ -31,7 +31,7 @@ sealed partial class CharacterGallery : IContent
         (Body.SINGLE_GOOD, Eye.RECOVRY_SUCCESS, Mouth.RESULT_GOOD),
         (Body.UDEKUMI_WAIT, Eye.SMISS2_FUSHIME, Mouth.RESULT_BAD),
         (Body.SHOCK, Eye.BIKKURI, Mouth.SHOCK),
-        (Body.GOCHISOU_BAD, Eye.BECHA, Mouth.RESULT_BAD),
+        (Body.GOCHISOU_BAD, Eye.RECOVRY_SUCCESS, Mouth.NORMAL),
         (Body.SHISHOKU_OISHII, Eye.BROM_SHISHOKU, Mouth.BROM_SHISHOKU),
         (Body.WAIT_MG, Eye.NORMAL, Mouth.RESULT_GOOD),
         (Body.RECOVRY_SUCCESS, Eye.RESULT_VERYGOOD, Mouth.RESULT_GOOD),

@@ -45,8 +45,8 @@ sealed class RecipeResultScene : IContent
         {
             m_clsButton = { m_compSpriteButton_Array = [Buttons.Round(bar, Symbol.Back, 46, -46, 68, Slabs.Violet)] },
         });
-        result.m_compButtonGochisou = Tile(bar, "Brom tastes", Portraits.Brom(62), width: 112);
-        result.m_compButtonGochisouKelu = Tile(bar, "Kelu tastes", Portraits.Kelu(62), width: 112);
+        result.m_compButtonGochisou = Guest(bar, "Brom tastes", Portraits.Brom(54));
+        result.m_compButtonGochisouKelu = Guest(bar, "Kelu tastes", Portraits.Kelu(54));
         result.m_compButtonGochisouMode = Tile(bar, "Taste", Pictures.Sprite("face_savoring_food", 52));
         result.m_compButtonDiary =
             Tile(Anchor(result.Object, qzAnchor.Side.TopRight), "Diary", Stickers.Album(54));
@@ -62,9 +62,17 @@ sealed class RecipeResultScene : IContent
         new SceneObject($"Anchor_{side}", root) { Layer = (int)eL_2D_LAST }
         .Add(new qzAnchor { side = side, bCamera_Use2DLast = true, bPosZ_Zero = true }).Object;
 
-    static task_SpriteButton Tile(SceneObject parent, string name, Sprite picture, float width = 72)
+    static task_SpriteButton Guest(SceneObject parent, string name, Sprite face)
     {
-        var button = Buttons.Tile(parent, name, width, 68);
+        var button = Buttons.Tile(parent, name, 100, 68);
+        Ui.Image(button.Content, face, x: -17);
+        Ui.Image(button.Content, Pictures.Sprite("fork_and_knife", 34), x: 29);
+        return button;
+    }
+
+    static task_SpriteButton Tile(SceneObject parent, string name, Sprite picture)
+    {
+        var button = Buttons.Tile(parent, name, 72, 68);
         Ui.Image(button.Content, picture);
         return button;
     }
