@@ -38,12 +38,13 @@ public class SeasonTests : NewPlayerTest
     }
 
     [Theory]
-    [InlineData(null, false, 37, eEVENT_GAME_PARK.NONE)]
-    [InlineData(null, true, 0, eEVENT_GAME_PARK.NONE)]
-    [InlineData("2018-02-16", false, 41, eEVENT_GAME_PARK._KOTORI_NO_OSEWA)]
-    [InlineData("2018-02-16", true, 3, eEVENT_GAME_PARK._KOTORI_NO_OSEWA)]
-    [InlineData("2018-03-08", true, 5, eEVENT_GAME_PARK.NONE)]
-    public void PlayersWithWeeklyPresentsOnlyGetTheLateWeeks(
+    [InlineData(null, false, 41, eEVENT_GAME_PARK.NONE)]
+    [InlineData(null, true, 41, eEVENT_GAME_PARK.NONE)]
+    [InlineData("2017-12-08", false, 39, eEVENT_GAME_PARK._00_PLANETARIUM)]
+    [InlineData("2017-12-08", true, 31, eEVENT_GAME_PARK.NONE)]
+    [InlineData("2018-02-16", true, 39, eEVENT_GAME_PARK._KOTORI_NO_OSEWA)]
+    [InlineData("2018-03-08", true, 41, eEVENT_GAME_PARK.NONE)]
+    public void EndedWeeksAreOpenForAllAndEarlyOnesForOldPlayers(
         string? date, bool weeklyPresents, int open, eEVENT_GAME_PARK running)
     {
         if (!weeklyPresents)

@@ -63,7 +63,10 @@ public static partial class keluJSON
 
     public static bool IsMovie_ZorvelliBtn_DispON() => s_clsJsonData_Version?.m_clsMovieInfo.m_bZorvelliIcon ?? false;
 
-    public static bool IsItemStoreSale() => s_clsJsonData_Store?.m_listStr_ItemStoreSale is [not 0, ..];
+    public static bool IsItemStoreSale() => GetItemStoreSale() != 0;
+
+    /// <summary>How much everything in the item store is reduced, as an <see cref="eITEM_STORE_SALE_PER"/>.</summary>
+    public static int GetItemStoreSale() => s_clsJsonData_Store?.m_listStr_ItemStoreSale is [var sale, ..] ? sale : 0;
 
     public static string GetFBShareLink_Store() =>
         qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.XIAOMI

@@ -5,8 +5,6 @@ namespace Kelu.Game;
 /// </summary>
 static class MenuTiles
 {
-    const string RibbonText = "Coming soon";
-
     public static bool IsAvailable(MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice));
 
     public static SlabColors ColorsOf(SlabColors colors, bool available) => available
@@ -18,6 +16,6 @@ static class MenuTiles
     {
         button.SetButtonTouchOn_Lock(true);
         var ribbon = Ui.Image(button.Content, UiSprites.Card(136, 28, Slabs.Violet, corner: 14), ribbonX, ribbonY, 4, "Ribbon");
-        Ui.Label(ribbon.Object, RibbonText, TextStyles.On(Slabs.Violet, 16), width: 124);
+        Texts.On(ribbon.Object, eKELU_TEXT.IST_SOON, Slabs.Violet, 16, width: 124);
     }
 }

@@ -5,6 +5,8 @@ namespace Kelu.Game;
 
 public static partial class keluDialog
 {
+    const float EntryFrames = 30;
+
     /// <summary>Announces what the player gets for an advert. A tap closes it.</summary>
     public static Board EntryTicketAfterBoard(
         SceneObject template, SceneObject? parent, Sprite spritePresent, Sprite spriteTicket, Sprite spriteCoin,
@@ -22,6 +24,29 @@ public static partial class keluDialog
         board.SetIcon(Rocking(qzSprite.EntrySprite(spriteFood)), new(140, -64, -5), Vector3.Zero, Flat(0.8f));
         SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
         return board;
+    }
+
+    /// <summary>Explains the item store's draw.</summary>
+    public static Board EntryItemGiftInfo(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
+    {
+        var board = Entry_Com_Template(template, parent, vec3Pos, Vector3.One,
+            new(0, 155, -1), Flat(0.95f), new(0, -30, -1), Flat(0.9f), lineSpacing: 0.9f,
+            darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT, ITEM_GIFT,
+            ITEM_GIFT_INFO);
+        board.SetButton_Close();
+        board.SetPos_ButtonClose(new(310, 185, -1));
+        return board;
+    }
+
+    /// <summary>Confirms an entry in that draw, and goes by itself.</summary>
+    public static void EntryItemGift_Entry(SceneObject template, SceneObject? parent)
+    {
+        var board = Entry_Com_Template(template, parent, FarPlace, new(0.8f, 0.6f, 1),
+            Vector3.Zero, Vector3.One, new(0, 0, -1), Vector3.One, lineSpacing: 1,
+            darkens: true, framed: false, Board.eBOARD_TYPE.NO_TITLE, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT, MAX,
+            ITEM_GIFT_ENTRY);
+        board.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
+        board.SetButton_FrameEnd(EntryFrames);
     }
 
     static SceneObject entryTicketCoin(Sprite ticket, Sprite coin)

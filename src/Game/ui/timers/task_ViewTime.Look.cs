@@ -21,6 +21,9 @@ public sealed partial class task_ViewTime
     public FONTTEXT_COLOR m_eTextColor = FONTTEXT_COLOR.NONE;
     public float m_fTextLineSpacing = 1;
 
+    /// <summary>Within which the text breaks its lines and then shrinks; the template's own if it is zero.</summary>
+    public Vector2 m_vec2TextBox;
+
     qzFontText m_compTimeText = null!;
     SceneObject? m_objClock;
     task_ModelEffect_Yureru? m_compModelEffect_Yureru;
@@ -43,6 +46,7 @@ public sealed partial class task_ViewTime
     public void SetFont_Position(Vector3 position) => m_vec3Text = position;
     public void SetFont_Color(FONTTEXT_COLOR color) => m_eTextColor = color;
     public void SetFont_Anchor(TextAnchor anchor) => m_eTextAnchor = anchor;
+    public void SetFont_Box(float width, float height) => m_vec2TextBox = new(width, height);
     public void SetFont_LineSpacing(float spacing) => m_fTextLineSpacing = spacing;
 
     void Build()
@@ -58,6 +62,7 @@ public sealed partial class task_ViewTime
         text.SetPosition(m_vec3Text);
         text.SetTextAnchor(m_eTextAnchor);
         text.SetLineSpacing(m_fTextLineSpacing);
+        if (m_vec2TextBox != default) text.SetBox(m_vec2TextBox.X, m_vec2TextBox.Y);
         if (m_eTextColor != FONTTEXT_COLOR.NONE)
         {
             text.SetColor(m_eTextColor);

@@ -50,7 +50,7 @@ public sealed partial class task_DispCoin
     public bool CheckAnimOK_CoinNum()
     {
         int owned = m_eCoin == COIN_SUB_AD_TICKET ? keluGameInfo.GetSave_OtameshiTicketCnt() : GET_SAVE_PLAY_KELUCOIN();
-        return s_ChangeNum >= 0 || owned + s_ChangeNum >= 0;
+        return m_bSkipCoin || s_ChangeNum >= 0 || owned + s_ChangeNum >= 0;
     }
 
     /// <summary>The part of a gain that becomes thank-you coins.</summary>

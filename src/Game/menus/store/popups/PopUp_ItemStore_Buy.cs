@@ -1,7 +1,7 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Hands over what was bought. The extra button leads to the screen where it is used; Close is the cancel button.
+/// Hands over what was bought. The extra button leads to the screen where it is used, if one is given; Close is the cancel button.
 /// </summary>
 public sealed class PopUp_ItemStore_Buy : PopUp_ItemStore
 {
@@ -35,7 +35,7 @@ public sealed class PopUp_ItemStore_Buy : PopUp_ItemStore
         p_CheckFont.SetColor(FONTTEXT_COLOR.W_PINK);
         task_PopUpCom.SetCancelButton(Object,
             AddButton(p_OKButtonData, p_OKButtonPos, keluTextTable.Get(eKELU_TEXT.STO_TOJIRU), FONTTEXT_COLOR.W_RED));
-        task_PopUpCom.SetExButton(Object, SceneButton());
+        if (s_GoScene != MENUCHOICE_MODE.NONE) task_PopUpCom.SetExButton(Object, SceneButton());
     }
 
     task_SpriteButton SceneButton()

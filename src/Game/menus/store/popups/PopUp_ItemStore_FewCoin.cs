@@ -52,7 +52,7 @@ public sealed class PopUp_ItemStore_FewCoin : PopUp_ItemStore_Priced
     /// <summary>Shows how long the player has to wait for an entry in the gift campaign.</summary>
     public static void SetLimitTime(SceneObject in_Obj, int iSaveData) => Of(in_Obj).m_iSaveData = iSaveData;
 
-    /// <summary>Pays out the coins.</summary>
+    /// <summary>Hands over the coins, which have been in the purse since the pop-up came.</summary>
     public static void SetCoinDispAnim(SceneObject in_Obj) => Of(in_Obj).m_compCoin?.SetChangeAnimOut();
 
     public static bool IsEndCoinAnim(SceneObject in_Obj) => Of(in_Obj).m_compCoin is not { } coins || coins.CheckAnimEnd();
@@ -90,6 +90,7 @@ public sealed class PopUp_ItemStore_FewCoin : PopUp_ItemStore_Priced
     void ShowCoins(SceneObject template)
     {
         m_compCoin = task_DispCoin.SetInit(COIN_ITEM_GIFT_MISS, template, Object, VEC_POS_COIN, bKeepWorld: false);
+        m_compCoin?.SetPaid(task_DispCoin.Pay(COIN_ITEM_GIFT_MISS, task_DispCoinTbl.GetCoin(COIN_ITEM_GIFT_MISS)));
         m_compCoin?.SetCoinNumDispOFF();
         m_compCoin?.Object.LocalScale = COIN_SIZE;
         var number = qzFontText.Entry(p_FontData, Object);

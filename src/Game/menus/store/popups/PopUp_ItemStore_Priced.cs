@@ -34,7 +34,10 @@ public abstract class PopUp_ItemStore_Priced : PopUp_ItemStore
     {
         // Without a price beside it, the picture stands in the middle.
         if (!m_bEntryPriceTag && s_SaleFlag == eITEM_STORE_SALE_PER.NONE)
+        {
+            p_ColorObj.LocalPosition -= new Vector3(p_IconPosObj.LocalPosition.X, 0, 0);
             p_IconPosObj.LocalPosition = p_IconPosObj.LocalPosition with { X = 0 };
+        }
         base.OnStarted();
         p_TagPos.Active = false;
         if (m_bEntryPriceTag)

@@ -1,0 +1,59 @@
+using static Kelu.Game.MENU_ItemStore_OneKindData;
+
+namespace Kelu.Game;
+
+// The view in which one of the goods is bought colour by colour.
+public sealed partial class MENU_ItemStore
+{
+    const float SampleSize = 176, ColorSize = 56;
+
+    static readonly Vector3 POS_SELECT_ICON_OBJ = new(0, 66, -1), POS_SELECT_ICON_TAG = new(-172, 30, -2), POS_CLOSE_BUTTON = new(222, 164, -2);
+
+    /// <summary>The goods, large, with the price of each colour.</summary>
+    SceneObject? _sample;
+
+    task_SpriteButton? _close;
+
+    IEnumerator<Wait> ShowColors()
+    {
+        yield return Wait.For(StartRoutine(ClearDresser(SIKIRI_COLOR_POS)));
+        _view = View.Colors;
+        AddColors();
+        _sample!.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SCALE_ANIM_CNT);
+    }
+
+    void AddColors()
+    {
+        // The back key closes this view first.
+        m_compMenuRoot.SetButton_SkipESC(true);
+        _sample = Ui.Group(_board.Object, "IconOya").At(POS_SELECT_ICON_OBJ);
+        var picture = Ui.Image(_sample, StorePictures.Of(Selected, size: SampleSize)).Object;
+        task_ModelEffect_Yureru.EntryRand(picture, eMODELEFFECT_MODE_DEF.ROT_Z, ICON_ROT_SPD, ICON_ROT_MAX);
+        task_PriceTag.SetInit(task_PriceTag.Template, _sample, GetPrice(Selected), IsSale(Selected), POS_SELECT_ICON_TAG);
+        _close = Buttons.Round(_board.Object, Symbol.Close, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58, Slabs.Over, "Button_Close")
+            .Staying();
+        _close.SetButtonAnimIn();
+
+        int colors = GetColorNum(Selected), columns = colors == 6 ? 3 : 5;
+        for (int color = 0; color < colors; color++)
+            _wares.Add(AddColor(color, (color % columns - (columns - 1) / 2f) * 80, -105 - 67 * (color / columns)));
+    }
+
+    Ware AddColor(int color, float x, float y)
+    {
+        var button = Buttons.Tile(_board.Object, $"Color{color}", 72, 60, x, y, Slabs.White, corner: 18).Staying();
+        button.Object.LocalPosition = button.Object.LocalPosition.WithZ(-3);
+        Ui.Image(button.Content, StorePictures.Of(Selected, color, ColorSize), y: 2);
+        button.SetButtonAnimIn();
+        var ware = new Ware(button);
+        if (CheckItemHave(Selected, color)) ShowOwnedColor(ware);
+        else if (IsInDraw(s_NowSelectNo, color)) AddGiftMark(ware);
+        return ware;
+    }
+
+    static SceneObject ShowOwnedColor(Ware ware)
+    {
+        ware.Button.Refuse();
+        return AddOwnedMark(ware.Button, 24, -18);
+    }
+}

@@ -1,0 +1,194 @@
+using static Kelu.Game._MenuSystem;
+using static Kelu.Game.keluSaveData;
+using static Kelu.Game.MENU_ItemStore_OneKindData;
+using PopUp = Kelu.Game.task_PopUp_ItemGift_Lottery;
+
+namespace Kelu.Game;
+
+// The draw: for three weeks, what the player can't afford may be entered, and lots are drawn for it on the next day.
+public sealed partial class MENU_ItemStore
+{
+    const float START_ICON_ROT_SPD = 5, START_ICON_ROT_MAX = 5, MarkPulse = 1.5f, ITEM_GIFT_CAMPAIGN_UPDATE_WAIT_FRM = 10;
+
+    // The chance in percent, by what has been won in this visit; cheap goods add to it, dear ones don't.
+    static readonly int[] m_tblGiftHit = [40, 20, 6], m_tblGiftLvHit = [20, 10, 4], m_tblGiftCoinLv = [400, 200, 0];
+
+    static readonly Vector3 POS_GIFT_CAMPAIGN_ICON_BOARD = new(-355, -120, 105);
+    static readonly Vector3 POS_TIPS_GIFT_CAMPAIGN = new(592, -30, 0), SCL_TIPS_GIFT_CAMPAIGN = new(0.76f, 0.76f, 1);
+    static readonly Vector3 POS_GIFT_CAMPAIGN_TIME = new(592, -79, 1), SCA_GIFT_CAMPAIGN_TIME_BOARD = new(0.62f, 0.68f, 1);
+
+    readonly List<task_SpriteButton> _gifts = [];
+
+    static bool IsCampaignOn => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && IS_SAVE_ITEM_GIFT_CAMPAIGN_NOW();
+
+    /// <summary>Whether the player is yet to hear of the draw: that there is one, or how it ended.</summary>
+    static bool HasNewsOfDraw => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && (CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0 || IsToBeAnnounced);
+
+    static bool IsToBeAnnounced => IsCampaignOn && (!IS_SAVE_ITEM_GIFT_OPEN()
+        || !IS_SAVE_ITEM_GIFT_ENTRY() && !IS_POPUP_DISP(MAINMENU_INFO.POPUP_TYPE.ITEM_GIFT_CAMPAIGN));
+
+    static bool IsEntered(int slot) => GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_KEIKA(slot) > TimeSpan.Zero;
+
+    static (ITEM_STORE_ONE_KIND_TBL Goods, int Color) EntryOf(int slot)
+    {
+        GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(slot, out int category, out int tab, out int place, out int color);
+        return (GetStoreKindTblData(category, tab, place), color);
+    }
+
+    static bool Wins(ITEM_STORE_ONE_KIND_TBL goods, int winsBefore)
+    {
+        int level = Array.FindIndex(m_tblGiftCoinLv, price => GetPrice(goods) >= price);
+        return CheckRankingMG(goods)
+            || qzRand.IsGetRandPer(m_tblGiftHit[winsBefore] + m_tblGiftLvHit[winsBefore] * level / 2);
+    }
+
+    void SetUpGifts()
+    {
+        if (!IsCampaignOn) return;
+        for (int slot = 0; slot < SAVE_ITEM_GIFT_ENTRY_MAX;)
+        {
+            if (IsEntered(slot) && CheckItemHaveAll(EntryOf(slot).Goods)) CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(slot);
+            else slot++;
+        }
+
+        var board = Ui.Group(Object, "Draw").At(POS_GIFT_CAMPAIGN_ICON_BOARD);
+        Ui.Image(board, UiSprites.Card(92, 286, Slabs.Pink, corner: 30));
+        for (int slot = 0; slot < SAVE_ITEM_GIFT_ENTRY_MAX; slot++)
+            _gifts.Add(Buttons.Of(board, $"Gift{slot}", Pictures.Shadowed("wrapped_gift", 66), 0, 88 - 88 * slot, new(80)).Shown());
+        ShowEntries();
+    }
+
+    /// <summary>A present sways while it stands for an entry, and is pale else.</summary>
+    void ShowEntries()
+    {
+        for (int slot = 0; slot < _gifts.Count; slot++)
+        {
+            var face = _gifts[slot].m_objSprite.Get<ButtonLook>()!.Face;
+            face.Color = Color.White.WithAlpha(IsEntered(slot) ? 1 : 0.45f);
+            task_ModelEffect_Yureru.Release(face.Object);
+            if (IsEntered(slot))
+                task_ModelEffect_Yureru.EntryRand(face.Object, eMODELEFFECT_MODE_DEF.ROT_Z, START_ICON_ROT_SPD, START_ICON_ROT_MAX);
+        }
+    }
+
+    bool IsInDraw(int place, int color = -1) => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN()
+        && GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(s_NowGlobalCategoryNum, s_NowTabNo, place, color) >= 0;
+
+    static SceneObject AddGiftMark(Ware ware)
+    {
+        var mark = Ui.Picture(ware.Button.Content, "wrapped_gift", 30, ware.Tag == null ? -22 : -46, ware.Tag == null ? 14 : 26).Object;
+        mark.LocalPosition = mark.LocalPosition.WithZ(-2);
+        return mark;
+    }
+
+    /// <summary>Draws lots for all that was entered before today.</summary>
+    IEnumerator<Wait> DrawGifts()
+    {
+        int wins = 0;
+        while (CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0)
+        {
+            keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_ITEM_GIFT, KELU_GAI_ACTION.eACTION_COMPLETE, KELU_GAI_LABEL.eLABEL_NONE);
+            var (goods, color) = EntryOf(0);
+            bool won = Wins(goods, wins);
+            // Taken out before it is announced, so that nobody can draw twice.
+            CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(0);
+            if (won) setItemGet(goods, color);
+            SET_MM_SAVE_ON();
+            wins += won ? 1 : 0;
+            yield return Wait.For(StartRoutine(Show(goods, color, won ? PopUp.POPUP_TYPE.HIT : PopUp.POPUP_TYPE.MISS)));
+            ShowEntries();
+        }
+        if (wins == 0 || _view == View.Categories) yield break;
+        _wares.ForEach(static ware => ware.Button.ReleaseSpriteButton());
+        _wares.Clear();
+        if (_view == View.Shelf) AddGoods();
+        else yield return Wait.For(StartRoutine(ShowColors()));
+    }
+
+    IEnumerator<Wait> AnnounceCampaign()
+    {
+        if (!IsToBeAnnounced) yield break;
+        if (!IS_SAVE_ITEM_GIFT_OPEN())
+        {
+            SET_SAVE_ITEM_GIFT_OPEN();
+            SET_SAVE_ITEM_GIFT_CAMPAIGN_START();
+        }
+        SET_POPUP_DISP(MAINMENU_INFO.POPUP_TYPE.ITEM_GIFT_CAMPAIGN);
+        yield return Wait.For(StartRoutine(ExplainDraw()));
+    }
+
+    IEnumerator<Wait> ExplainDraw()
+    {
+        var explanation = keluDialog.EntryItemGiftInfo(task_keluDialog_2DCom.Template, Object, POP_UP_BASE_POS);
+        yield return Wait.Until(explanation.IsEnd);
+        explanation.Release();
+    }
+
+    /// <summary>Says above the dresser how long the draw goes on.</summary>
+    void ShowCampaign()
+    {
+        if (!IsCampaignOn || _isLeaving) return;
+        task_DispTips.SetInit_DispOnly(task_DispTips.Template, p_Ancer_TopLeft, POS_TIPS_GIFT_CAMPAIGN,
+            task_DispTips.TIPS_TYPE.TIPS_ITEM_GIFT).SetScale(SCL_TIPS_GIFT_CAMPAIGN);
+        var time = task_ViewTime.EntryCallback_TimeSpan(task_ViewTime.Template, p_Ancer_TopLeft, GET_SAVE_ITEM_GIFT_CAMPAIGN_DAYS,
+            POS_GIFT_CAMPAIGN_TIME, Vector3.One);
+        time.SetViewMode(task_ViewTime.VIEW_MODE.TYPE01);
+        time.SetDisp_ClockIcon(false);
+        time.SetScale_Board(SCA_GIFT_CAMPAIGN_TIME_BOARD);
+        time.SetColor_Board(Color.White);
+        time.SetFont_Anchor(TextAnchor.MiddleCenter);
+        time.SetFont_Position(-Vector3.UnitZ);
+        time.SetFont_Box(350, 30);
+        time.SetFont_Color(FONTTEXT_COLOR.PINK_WHITE);
+    }
+
+    IEnumerator<Wait> ShowGift(int slot)
+    {
+        if (!IsEntered(slot)) return ExplainDraw();
+        var (goods, color) = EntryOf(slot);
+        return Show(goods, color, PopUp.POPUP_TYPE.ORDER, slot);
+    }
+
+    /// <summary>What a purchase turns into when the player lacks the coins, or has entered the goods before; else null.</summary>
+    IEnumerator<Wait>? EnterDraw()
+    {
+        if (!CHK_MM_MODE_ITEM_GIFT_CAMPAIGN()) return null;
+        int slot = GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo, s_NowColorNo);
+        if (slot >= 0) return ShowGift(slot);
+        if (!IsCampaignOn || GET_SAVE_PLAY_KELUCOIN() >= GetPrice(Selected)) return null;
+        slot = SET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo, s_NowColorNo);
+        return slot < 0 ? null : OfferDraw(slot);
+    }
+
+    IEnumerator<Wait> OfferDraw(int slot)
+    {
+        var offer = PopUp.Entry(PopUp.Template, Object, POP_UP_BASE_POS, Selected, s_NowColorNo, PopUp.POPUP_TYPE.LOTTERY);
+        yield return Wait.Until(offer.IsEnd);
+        offer.Release();
+        if (offer.GetTouchButton() == PopUp.TOUCH_TYPE.NO)
+        {
+            CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(slot);
+            yield break;
+        }
+
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_ITEM_GIFT, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
+        SET_SAVE_ITEM_GIFT_ENTRY();
+        SET_MM_SAVE_ON();
+        var mark = AddGiftMark(_wares[_view == View.Colors ? s_NowColorNo : s_NowSelectNo]);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_ANIM_CNT, 1, MarkPulse, 1, useBase: true,
+            killObject: false);
+        var stamping = task_ModelEffect_In.Entry(_gifts[slot].Object, eME_IN_MODE._001_001);
+        yield return FrameCounter.Frames(ITEM_GIFT_CAMPAIGN_UPDATE_WAIT_FRM);
+        keluDialog.EntryItemGift_Entry(task_keluDialog_2DCom.Template, Object);
+        yield return Wait.Until(() => stamping.IsAnimEnd() && Object.GetInTree<task_keluDialog_2DCom>() == null);
+        stamping.Release();
+        ShowEntries();
+    }
+
+    IEnumerator<Wait> Show(ITEM_STORE_ONE_KIND_TBL goods, int color, PopUp.POPUP_TYPE type, int slot = 0)
+    {
+        var popUp = PopUp.Entry(PopUp.Template, Object, POP_UP_BASE_POS, goods, color, type, slot);
+        yield return Wait.Until(popUp.IsEnd);
+        popUp.Release();
+    }
+}

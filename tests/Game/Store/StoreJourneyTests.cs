@@ -1,0 +1,36 @@
+using static Kelu.Game.SECRET_ITEM_CATEGORY;
+
+namespace Kelu.Tests;
+
+/// <summary>From the title to the store and back, by touch alone and over two runs.</summary>
+public sealed class StoreJourneyTests : JourneyTest
+{
+    static IEnumerable<int> ColorsOfTheCostume =>
+        Enumerable.Range(0, 6).Where(color => GameSecret_Item.IsSecretBit(KELUISHOU_02, 0, color));
+
+    [Fact]
+    public void CoinsBuyACostumeAndAnotherColourAndBothAreOwnedAfterARestart()
+    {
+        GoToTheStore(coins: 230);
+        foreach (string button in (string[])["Color1", "OK", "Close", "Color4", "OK", "Close", "Return"]) Hand.TapWhenOffered(button);
+        Hand.WaitUntil(() => Scenes.Current == Menu_Combi.SceneName);
+        Application.Quit();
+        Hand.Frames(2);
+
+        GoToTheStore(coins: null);
+        Assert.Equal([1, 4], ColorsOfTheCostume);
+        Assert.Equal(30, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+        Assert.NotNull(Scenes.Find("Color4")!.Descendant("Owned"));
+        Assert.Null(Scenes.Find("Color3")!.Descendant("Owned"));
+    }
+
+    void GoToTheStore(int? coins)
+    {
+        var player = Boot();
+        player.GoToTheBook();
+        if (coins is { } given) keluSaveData.SET_SAVE_PLAY_KELUCOIN(given);
+        player.LeaveTheBookBy("Store");
+        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Category0"));
+        foreach (string button in (string[])["Category0", "TopTab2", "Goods0"]) Hand.TapWhenOffered(button);
+    }
+}
