@@ -12,13 +12,16 @@ public sealed class Floating : Component
     const float SpoonRadius = 1.8f, Rocking = 5;
 
     readonly List<Piece> _pieces = [];
-    readonly List<(Material Charred, Color Color)> _charred = [];
+    readonly List<(Material Own, Color Color)> _looks = [];
     Hollow _hollow = null!;
     Vector2? _spoon;
-    float _scorch;
+    float _scorch, _coat;
 
     /// <summary>Lifts them; null while the vessel is dry.</summary>
     public Liquid? Liquid { get; set; }
+
+    /// <summary>How much of the liquid's colour the pieces take on once it is no longer what they were put into.</summary>
+    public float Coating { get; set; }
 
     /// <summary>Its origin pushes the pieces while it is in the vessel.</summary>
     public SceneObject? Spoon { get; set; }
@@ -49,25 +52,33 @@ public sealed class Floating : Component
         KeepApart();
         GiveWay(Time.Delta);
         foreach (var piece in _pieces) Settle(piece, Time.Delta);
-        if (Liquid is { } liquid && liquid.Scorch != _scorch) Char(liquid.Scorch);
+        if (Liquid is not { } liquid) return;
+
+        float coat = Coating * liquid.Stage;
+        if (liquid.Scorch != _scorch || coat != _coat) Dress(liquid, coat);
     }
 
-    void Char(float share)
+    /// <summary>Sauce clings to them, and a burnt one chars them.</summary>
+    void Dress(Liquid liquid, float coat)
     {
-        if (_charred.Count == 0) TakeOwnLooks();
-        _scorch = share;
-        foreach (var (material, color) in _charred) material.Color = Color.Lerp(color, Palette.MeatBurnt, 0.85f * share);
+        if (_looks.Count == 0) TakeOwnLooks();
+        (_scorch, _coat) = (liquid.Scorch, coat);
+        foreach (var (material, color) in _looks)
+        {
+            var coated = Color.Lerp(color, liquid.Color.WithAlpha(color.A), Math.Min(coat, Coating));
+            material.Color = Color.Lerp(coated, Palette.MeatBurnt, 0.85f * _scorch);
+        }
     }
 
     void TakeOwnLooks()
     {
-        var looks = new Dictionary<Material, Material>();
+        var owned = new Dictionary<Material, Material>();
         foreach (var renderer in Object.GetAllInTree<MeshRenderer>(includeInactive: true))
         {
-            if (!looks.TryGetValue(renderer.SharedMaterial, out var own))
+            if (!owned.TryGetValue(renderer.SharedMaterial, out var own))
             {
-                own = looks[renderer.SharedMaterial] = renderer.SharedMaterial.Clone();
-                _charred.Add((own, own.Color));
+                own = owned[renderer.SharedMaterial] = renderer.SharedMaterial.Clone();
+                _looks.Add((own, own.Color));
             }
 
             renderer.SharedMaterial = own;

@@ -11,6 +11,9 @@ sealed class MG004_Scene : IContent
     const float Pitch = 48;
     const float PotLevel = 0.76f, PanLevel = 0.42f;
 
+    /// <summary>How much of a sauce food takes on; meatballs have looks of their own for that.</summary>
+    const float Coating = 0.4f;
+
     /// <summary>At this height are ingredients dragged: just over the rim, so that a finger on the pot is over the pot.</summary>
     const float DragHeight = 10;
 
@@ -21,12 +24,13 @@ sealed class MG004_Scene : IContent
         var dish = MG004_Main.ChosenDish();
         var recipe = MG004_Tbl.Recipes[(int)dish];
         var stage = dish == _MEAT_BALL
-            ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, 0), pitch: Pitch, distance: 98)
-            : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 5, 0), pitch: Pitch, distance: 108);
+            ? new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 6, 0), pitch: Pitch, distance: 98)
+            : new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 7, 0), pitch: Pitch, distance: 108);
         var (root, flat) = (stage.Root, stage.Root2D);
         var pot = Pot(root, dish);
         var utensil = HeldUtensil.Build(root, recipe.Utensil, dish == _MEAT_BALL ? Tools.Pan.Hollow! : Tools.Pot.Hollow!);
         pot.Food.Spoon = utensil;
+        if (dish != _MEAT_BALL) pot.Food.Coating = Coating;
         var game = stage.Add(new MG004_Main
         {
             Pot = pot,

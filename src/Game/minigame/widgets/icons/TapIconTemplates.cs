@@ -36,8 +36,9 @@ public sealed class TapIconTemplates : IContent
         Add(MG_Icon_01, () => TapIcon(UiSprites.Card(PlateSize, PlateSize, Slabs.Cream, corner: 36), PlateSize));
         Add(MG_Icon_02, () => TapIcon(UiSprites.Board(PlateSize, PlateSize), PlateSize));
         Add(MG_UpperIcon_01, () => TapIcon(Sign(Symbol.Check, Slabs.Good), SignSize));
-        Add(eRES_MG_ICON_BASE_PROP.MG_UpperIcon, JudgeIcon);
-        Add(MG_UpperIcon_02, JudgeIcon);
+        Add(eRES_MG_ICON_BASE_PROP.MG_UpperIcon, () => JudgeIcon(UiSprites.Card(JudgeSize, JudgeSize, corner: JudgeSize)));
+        // It counts misses: each turns a happy face into a dizzy one.
+        Add(MG_UpperIcon_02, () => JudgeIcon(WidgetArt.Face(WidgetArt.Mood.Delighted, JudgeSize)));
         Add(MG_info_02_00, () => Base(Sign(Symbol.Stop, Slabs.Over)));
         Add(MG_info_02_01, () => Base(Sign(Symbol.Play, Slabs.Primary)));
         Add(MG_info_03_00, () => Base(Sign(Symbol.Check, Slabs.Good)));
@@ -73,8 +74,8 @@ public sealed class TapIconTemplates : IContent
         return icon.Add(new MG_Icon { m_resBaseIcon = SceneObject.Template(() => Base(sprite)) }).Object;
     }
 
-    static SceneObject JudgeIcon() =>
-        Ui.Image(null, UiSprites.Card(JudgeSize, JudgeSize, corner: JudgeSize), name: "MG_UpperIcon").Object.Add(new MG_UpperIcon
+    static SceneObject JudgeIcon(Sprite empty) =>
+        Ui.Image(null, empty, name: "MG_UpperIcon").Object.Add(new MG_UpperIcon
         {
             m_resJudgeIcon_oo =
                 Mark(WidgetArt.Badge("DoubleCircle", 52, p => p.Sticker(Ring(48, 15) + Ring(22, 15), Slabs.Good))),
