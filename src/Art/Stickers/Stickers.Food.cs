@@ -7,37 +7,43 @@ public static partial class Stickers
 {
     static Sprite[] Vegetables =>
     [
-        Fresh(Foods.Carrot, Mood.Happy, turn: 28, y: 14, size: 0.62f, x: 7), Fresh(Foods.Onion, Mood.Shy, y: -14),
-        Fresh(Foods.Tomato, Mood.Laughing, y: -8), Fresh(Foods.Potato, Mood.Sleepy, turn: -8, y: -2, size: 0.9f),
-        Fresh(Foods.Aubergine, Mood.Proud, turn: -14, y: -20, size: 0.8f, x: -5),
-            Fresh(Foods.Mushroom, Mood.Winking, y: -26, size: 0.7f),
-        Fresh(Foods.Pepper, Mood.Grumpy, y: -10), Fresh(Foods.Cabbage, Mood.Singing, y: -10),
+        Fresh(Foods.Carrot, Mood.Happy, turn: 28, x: 7, y: 14, size: 0.62f),
+        Fresh(Foods.Onion, Mood.Shy, y: -14),
+        Fresh(Foods.Tomato, Mood.Laughing, y: -8),
+        Fresh(Foods.Potato, Mood.Sleepy, turn: -8, y: -2, size: 0.9f),
+        Fresh(Foods.Aubergine, Mood.Proud, turn: -14, x: -5, y: -20, size: 0.8f),
+        Fresh(Foods.Mushroom, Mood.Winking, y: -26, size: 0.7f),
+        Fresh(Foods.Pepper, Mood.Grumpy, y: -10),
+        Fresh(Foods.Cabbage, Mood.Singing, y: -10),
     ];
 
     static Sprite[] Fruit =>
     [
-        Fresh(Foods.Strawberry, Mood.Laughing, turn: 180, crownDown: true, y: 4, size: 0.85f),
-            Fresh(Foods.Apple, Mood.Winking, y: -12),
+        Fresh(Foods.Strawberry, Mood.Laughing, y: 4, size: 0.85f),
+        Fresh(Foods.Apple, Mood.Winking, y: -12),
         Fresh(Foods.Lemon, Mood.Cheeky, turn: -50, y: 0, size: 0.9f),
         Taken("kiwi", place => place.Part("Kiwi", Materials.Wet, static () => Foods.Kiwi.Piece(0, 0.55f).Turn(76, 0, 0)),
             p => p.Face(Mood.Surprised, 0, 0, 0.85f)),
-        Taken("avocado", place => place.Part("Avocado", Materials.Wet, Avocado).Turned(0, 0, 12), p =>
-            p.Face(Mood.Dreamy, 3, -20, 0.75f)),
+        Taken("avocado", place => place.Part("Avocado", Materials.Wet, Avocado).Turned(0, 0, 12),
+            p => p.Face(Mood.Dreamy, 3, -20, 0.75f)),
         Taken("cherries", place => place.Part("Cherries", Materials.Wet, Cherries),
             p => p.Face(Mood.Laughing, -25, -25, 0.6f, 8).Face(Mood.Winking, 27, -22, 0.6f, -8)),
-        Taken("watermelon", place => place.Part("Watermelon", Materials.Wet, Watermelon).Turned(0, 0, 10), p =>
-            p.Face(Mood.Proud, 0, 2, 0.95f, -10)),
-        Taken("banana", place => place.Part("Banana", Materials.Vegetable, Banana), p =>
-            p.Face(Mood.Winking, -8, -16, 0.72f, -14)),
+        Taken("watermelon", place => place.Part("Watermelon", Materials.Wet, Watermelon).Turned(0, 0, 10),
+            p => p.Face(Mood.Proud, 0, 2, 0.95f, -10)),
+        Taken("banana", place => place.Part("Banana", Materials.Vegetable, Banana),
+            p => p.Face(Mood.Winking, -8, -16, 0.72f, -14)),
     ];
 
     static Sprite[] Kitchenware =>
     [
-        Ware(Tools.Pot, Mood.Happy, y: -14), Ware(Tools.Kettle, Mood.Singing, y: -14, size: 0.85f),
-            Ware(Tools.Cup, Mood.Dreamy, y: -8, x: -7, size: 0.85f),
-        Ware(Tools.Fridge, Mood.Proud, y: 18, size: 0.7f), Ware(Tools.Shaker, Mood.Cheeky, y: -12, size: 0.8f),
-        Ware(Tools.Scales, Mood.Surprised, y: -2, size: 0.6f), Ware(Tools.SqueezeBottle, Mood.Laughing, y: -14, size: 0.7f),
-        Taken("whisk", place => Tools.Whisk.Build(place).Turned(-90, 0, 24), pitch: 8),
+        Ware(Tools.Pot, Mood.Happy, y: -14),
+        Ware(Tools.Kettle, Mood.Singing, y: -14, size: 0.85f),
+        Ware(Tools.Cup, Mood.Dreamy, x: -9, y: -20, size: 0.8f),
+        Ware(Tools.Fridge, Mood.Proud, y: -14, size: 0.75f),
+        Ware(Tools.Shaker, Mood.Cheeky, y: -12, size: 0.8f),
+        Ware(Tools.Scales, Mood.Surprised, y: -2, size: 0.6f),
+        Ware(Tools.SqueezeBottle, Mood.Laughing, y: -14, size: 0.7f),
+        Taken("whisk", place => Tools.Whisk.Build(place.AddChild("Tilted").Turned(0, 0, 38)).Turned(-90, 0, 0), pitch: 8),
     ];
 
     static Sprite[] Dishes =>
@@ -50,9 +56,8 @@ public static partial class Stickers
         Served(42), Served(8), Served(10), Served(40), Served(19), Served(20), Served(30), Served(13),
     ];
 
-    static Sprite Fresh(
-        Food food, Mood mood, float turn = 0, float x = 0, float y = 0, float size = 1, bool crownDown = false) =>
-        Taken(food.Name, place => place.AddChild("Turned").Turned(0, 0, crownDown ? 0 : turn)
+    static Sprite Fresh(Food food, Mood mood, float turn = 0, float x = 0, float y = 0, float size = 1) =>
+        Taken(food.Name, place => place.AddChild("Turned").Turned(0, 0, turn)
             .Showing(Meshes.Of(food, static food => food.Whole()), food.Material), p => p.Face(mood, x, y, size), pitch: 10);
 
     static Sprite Ware(Tool tool, Mood mood, float x = 0, float y = 0, float size = 1) =>
@@ -60,10 +65,10 @@ public static partial class Stickers
 
     static Sprite Served(int recipe) => Taken($"dish {recipe}", Art.Dishes.ByNumber[recipe].Picture, pitch: 42);
 
-    static Shape Avocado() => Shape.Extrude([(0, 6.5f, 2.4f), (-4.6f, -2.4f, 4.4f), (0, -6.4f, 4), (4.6f, -2.4f, 4.4f)], 2.4f,
-        0.8f).Paint(DarkLeaf.Darker(0.4f))
-        .Add(Shape.Extrude([(0, 5.8f, 2), (-4, -2.4f, 4), (0, -5.7f, 3.6f), (4, -2.4f, 4)], 1, 0.4f).Paint(Leaf.Lighter(0.45f))
-            .Move(0, 1, 0))
+    static Shape Avocado() => Shape
+        .Extrude([(0, 6.5f, 2.4f), (-4.6f, -2.4f, 4.4f), (0, -6.4f, 4), (4.6f, -2.4f, 4.4f)], 2.4f, 0.8f).Paint(DarkLeaf.Darker(0.4f))
+        .Add(Shape.Extrude([(0, 5.8f, 2), (-4, -2.4f, 4), (0, -5.7f, 3.6f), (4, -2.4f, 4)], 1, 0.4f)
+            .Paint(Leaf.Lighter(0.45f)).Move(0, 1, 0))
         .Add(Shape.Ball(2.1f).Paint(Cocoa).Move(0, 1.2f, 1.2f)).Turn(0, 180, 0).Turn(90, 0, 0);
 
     static Shape Cherries() => Shape.Ball(3.4f, 3.2f, 3.4f).Paint(Cherry).Move(4, 0, 0)

@@ -6,9 +6,8 @@ namespace Kelu.Art;
 // Kelu and Brom in all their moods, and the animals.
 public static partial class Stickers
 {
-    static Figure Note =>
-        Line(3.4f, (-5, -8), (-5, 9), (8, 12), (8, -5)) + Oval(9, 7).Turned(20).At(-8.5f, -8) + Oval(9, 7).Turned(20)
-            .At(4.5f, -5);
+    static Figure Note => Line(3.4f, (-5, -8), (-5, 9), (8, 12), (8, -5))
+        + Oval(9, 7).Turned(20).At(-8.5f, -8) + Oval(9, 7).Turned(20).At(4.5f, -5);
 
     static Figure Zed => Line(3.2f, (-5, 6), (5, 6), (-5, -6), (5, -6));
 
@@ -55,19 +54,17 @@ public static partial class Stickers
     [
         Drawn("cat", p => Head(p, Tangerine, [Ear(-30, 27, 14), Ear(30, 27, -14)], Mood.Cheeky, () =>
         {
-            foreach (int side in (int[])[-1,
-                1]) p.Pen(Path($"M{34 * side} -8 L{50 * side} -4 M{34 * side} -14 L{50 * side} -17"), Lash, 2);
+            foreach (int side in (int[])[-1, 1])
+                p.Pen(Path($"M{34 * side} -8 L{50 * side} -4 M{34 * side} -14 L{50 * side} -17"), Lash, 2);
             p.Fill(Line(4, (-8, 34), (-6, 24)) + Line(4, (0, 36), (0, 24)) + Line(4, (8, 34), (6, 24)), Cocoa);
         })),
         Drawn("rabbit", p => Head(p, Linen, [Oval(17, 46).Turned(10).At(-17, 30), Oval(17, 46).Turned(-24).At(24, 28)],
-            Mood.Happy, () => p
-            .Fill(Oval(8, 30).Turned(10).At(-17, 32), Rose).Fill(Oval(8, 30).Turned(-24).At(24, 30), Rose), y: -16)),
+            Mood.Happy, () => p.Fill(Oval(8, 30).Turned(10).At(-17, 32), Rose).Fill(Oval(8, 30).Turned(-24).At(24, 30), Rose), y: -16)),
         Drawn("bear", p => Head(p, Cocoa, [Circle(14).At(-28, 28), Circle(14).At(28, 28)], Mood.Sleepy, () => p
             .Fill(Circle(7).At(-28, 28), Rose).Fill(Circle(7).At(28, 28), Rose))),
-        Drawn("panda", p => Head(p, Enamel, [], Mood.Surprised, () => { }, under: () => p
-            .Clay(Circle(14).At(-28, 28), Iron).Clay(Circle(14).At(28, 28), Iron), marks: () => p
-            .Fill(Oval(19, 24).Turned(-24).At(-13, 0), Iron.Lighter(0.3f))
-                .Fill(Oval(19, 24).Turned(24).At(13, 0), Iron.Lighter(0.3f)))),
+        Drawn("panda", p => Head(p, Enamel, [], Mood.Surprised,
+            under: () => p.Clay(Circle(14).At(-28, 28), Iron).Clay(Circle(14).At(28, 28), Iron),
+            marks: () => p.Fill(Oval(19, 24).Turned(-24).At(-13, 0) + Oval(19, 24).Turned(24).At(13, 0), Iron.Lighter(0.3f)))),
         Drawn("penguin", p =>
         {
             p.Clay(Oval(78, 92), Navy).Clay(Oval(20, 44).Turned(26).At(-40, -8), Navy)
@@ -84,8 +81,8 @@ public static partial class Stickers
         Taken("frog", place => place.Part("Frog", Materials.Wet, Creatures.Frog).Turned(0, 12, 0)),
     ];
 
-    static Figure Vein => Arc(9, 200, 100, 4).At(9, 9) + Arc(9, 110, 100, 4).At(9, -9) + Arc(9, 20, 100, 4)
-        .At(-9, -9) + Arc(9, 290, 100, 4).At(-9, 9);
+    static Figure Vein => Arc(9, 200, 100, 4).At(9, 9) + Arc(9, 110, 100, 4).At(9, -9)
+        + Arc(9, 20, 100, 4).At(-9, -9) + Arc(9, 290, 100, 4).At(-9, 9);
 
     static Figure Flower(float petal) => Enumerable.Range(0, 5).Aggregate(Circle(petal * 0.6f), (flower, i) =>
         flower + Circle(petal * 0.62f).At(0, petal * 0.78f).Turned(72 * i));
@@ -121,8 +118,8 @@ public static partial class Stickers
 
     static Figure Ear(float x, float y, float turn) => Polygon((-13, -14), (0, 18), (13, -14)).Grown(5).Turned(turn).At(x, y);
 
-    static void Head(
-        Painter p, Color fur, Figure[] ears, Mood mood, Action over, float y = -4, Action? under = null, Action? marks = null)
+    static void Head(Painter p, Color fur, Figure[] ears, Mood mood, Action? over = null, float y = -4, Action? under = null,
+        Action? marks = null)
     {
         under?.Invoke();
         foreach (var ear in ears) p.Clay(ear, fur);
@@ -132,6 +129,6 @@ public static partial class Stickers
             marks?.Invoke();
             p.Face(mood, 0, 0, 1.1f);
         });
-        over();
+        over?.Invoke();
     }
 }

@@ -73,7 +73,8 @@ public sealed partial class task_DiaryCustom
     /// <summary>Without a touch, the number of strokes is limited too.</summary>
     void UpdatePaintLimit()
     {
-        int pieces = _strokes.Sum(static stroke => stroke.Pieces);
+        int pieces = 0;
+        foreach (var stroke in _strokes) pieces += stroke.Pieces;
         s_LineSetMax = pieces >= LINE_OBJ_MAX || (_strokes.Count >= LINE_SET_DIV_Z && !qzInput.IsTpDat());
         if (!s_LineSetMax) s_SetLineDispNum = pieces;
         for (int color = 0; color < s_ColButtonObj.Length; color++) ColorChip(color);
@@ -88,7 +89,7 @@ public sealed partial class task_DiaryCustom
 
     void WatchPaintButtons()
     {
-        if (!s_LineSetMax && Array.FindIndex(s_ColButtonTask, IsTouched) is var color and >= 0 && color != s_NowColorNo)
+        if (!s_LineSetMax && TouchedOf(s_ColButtonTask) is var color and >= 0 && color != s_NowColorNo)
         {
             (s_NowColorNo, s_NewLineObjMakeFlag) = (color, false);
             SetSelectColorIcon();
@@ -96,7 +97,7 @@ public sealed partial class task_DiaryCustom
             SoundManager.playSE(defineApl.SE_TOUCH);
         }
 
-        if (Array.FindIndex(s_SizeButtonTask, IsTouched) is var size and >= 0)
+        if (TouchedOf(s_SizeButtonTask) is var size and >= 0)
         {
             s_PaintSize = size;
             SetSelectSizeIcon();

@@ -134,8 +134,8 @@ public sealed partial class task_DiaryCustom
 
     void WatchStickerButtons()
     {
-        if (Array.FindIndex(s_SealCategoryButtonObj, TakeTouch) is var category and >= 0) OpenCategory(category);
-        if (!IsFull && Array.FindIndex(s_SealKindButtonObj, IsTouched) is var kind and >= 0) TakeKind(kind);
+        if (TouchedOf(s_SealCategoryButtonObj) is var category and >= 0) OpenCategory(category);
+        if (!IsFull && TouchedOf(s_SealKindButtonObj) is var kind and >= 0) TakeKind(kind);
         if (Selected is { } selected) UseTools(selected);
         if (s_SealCustomButtonObj[(int)Tool.Delete].IsButtonTouch()) Delete();
         if (IsOnBoard()) return;
@@ -152,6 +152,7 @@ public sealed partial class task_DiaryCustom
     void OpenCategory(int category)
     {
         BottomBoard.SetInAnim();
+        Spring(s_SealCategoryButtonObj[category]);
         s_SealCategoryNo = category;
         ShowKinds();
         SoundManager.playSE(defineApl.SE_TOUCH);

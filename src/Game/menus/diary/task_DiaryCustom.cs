@@ -181,5 +181,18 @@ public sealed partial class task_DiaryCustom : Component
         return true;
     }
 
-    bool IsOnBoard() => s_BoardTask.Any(board => qzCommon.chkTPcell_Camera(board.Object, s_2DComCamera));
+    /// <summary>The number of the button that was touched in this frame, or -1.</summary>
+    int TouchedOf(SceneObject[] buttons)
+    {
+        for (int number = 0; number < buttons.Length; number++)
+            if (IsTouched(buttons[number])) return number;
+        return -1;
+    }
+
+    bool IsOnBoard()
+    {
+        foreach (var board in s_BoardTask)
+            if (qzCommon.chkTPcell_Camera(board.Object, s_2DComCamera)) return true;
+        return false;
+    }
 }

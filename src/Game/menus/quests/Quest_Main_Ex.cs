@@ -18,8 +18,8 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
         bool timeUpdate, out Pattern eQuestAppPattern_Ret) =>
         Open<Quest_Main_Ex>(res, parent, pat, resIcons, pos, resPresent, timeUpdate, out eQuestAppPattern_Ret);
 
-    /// <summary>The present that stands for a set of the diary's stickers.</summary>
-    internal static string SealPathOf(int set) => $"{_Morvane_Folder.MENU}Prefab_PresentSeal_{set:00}";
+    /// <summary>A quest's present: stickers from a set of the diary, which open in order and so many at a time.</summary>
+    internal static string SealPathOf(int set, int first) => $"{_Morvane_Folder.MENU}Prefab_PresentSeal_{set:00}_{first}";
 
     public static void SetQuestClear()
     {
@@ -60,12 +60,12 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
     public static QZ_FILE_SERVER_DATA?[]? LoadPresent()
     {
         if (GET_NEW_QUEST_CLEARNO_EX() < 0) return null;
-        var present = Load(GET_NEW_QUEST_SEAL_EX());
+        var present = Load(GET_NEW_QUEST_SEAL_EX(), isOpen: true);
         if (present == null && Quest_PatternTbl_Ex.IsClear()) qzDebug.Warning(Quest_Main.NoPresentWarning);
         return present;
     }
 
-    public static QZ_FILE_SERVER_DATA?[]? LoadPresent_AfterMode() => Load(GET_MM_NEW_SEAL());
+    public static QZ_FILE_SERVER_DATA?[]? LoadPresent_AfterMode() => Load(GET_MM_NEW_SEAL(), isOpen: false);
 
     protected override void PassTurnOn() => DelSaveQuestEx();
 
@@ -76,7 +76,13 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
         if (Saved is { } saved) (saved.m_bQuestOn, saved.m_sbQuestCnt) = (isOn, 0);
     }
 
-    static QZ_FILE_SERVER_DATA?[]? Load(SECRET_ITEM_TYPE_SEAL_DEF seal) => seal == SECRET_ITEM_TYPE_SEAL_DEF.MAX
-        ? null
-        : Quest_Main.AsLoaded(qzFileIO.LoadObjectOne(new QZ_FILE_PARA(SealPathOf((int)seal))));
+    /// <param name="isOpen">Whether the stickers can be used already.</param>
+    static QZ_FILE_SERVER_DATA?[]? Load(SECRET_ITEM_TYPE_SEAL_DEF seal, bool isOpen)
+    {
+        const int Paid = GameSecret_Item.SECRTE_SEAL_OPEN_MAX;
+        if (seal == SECRET_ITEM_TYPE_SEAL_DEF.MAX) return null;
+        int next = GameSecret_Item.GetSecret(SECRET_ITEM_CATEGORY.SEAL, (int)seal);
+        int first = Math.Clamp(isOpen ? next - Paid : next, 0, GameSecret_Item.SECRTE_COLOR_MAX_SEAL - Paid) / Paid * Paid;
+        return Quest_Main.AsLoaded(qzFileIO.LoadObjectOne(new QZ_FILE_PARA(SealPathOf((int)seal, first))));
+    }
 }

@@ -7,7 +7,7 @@ sealed class DiaryScene : IContent
 {
     const float Width = 61, Depth = 49;
 
-    /// <summary>The middle of what the boards leave free.</summary>
+    /// <summary>The dish stands at the origin, and the bottom board hides the lower part of the page.</summary>
     static readonly Vector3 PagePlace = new(0, -0.9f, 2);
 
     static Texture Page { get; } = Painter.Texture("diary page", 610, 490, PaintPage, mipmaps: true);
@@ -17,10 +17,9 @@ sealed class DiaryScene : IContent
     static void Build()
     {
         var table = new SceneObject("Table");
-        table.Part("Cloth", Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "diary cloth", Palette.Mint)),
-            static () =>
-            Shape.Sheet(260, 180, cells: 4).Turn(-90, 0, 0).Map(static point => new Vector2(point.X, point.Z) / 9))
-                .At(0, -1.4f, 0).WithoutShadow();
+        var checks = Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "diary cloth", Palette.Mint));
+        table.Part("Cloth", checks, static () => Shape.Sheet(260, 180, cells: 4).Turn(-90, 0, 0)
+            .Map(static point => new Vector2(point.X, point.Z) / 9)).At(0, -1.4f, 0).WithoutShadow();
         LayBook(table.AddChild("Book", PagePlace));
         SceneCameras.BuildMain(new(0, 0, 3.5f), new(-60, 0, 0), Characters.CameraDistance(viewHeight: 50));
         var root = Ui.Group(null, Menu_Diary.SceneName);
@@ -31,14 +30,12 @@ sealed class DiaryScene : IContent
     {
         book.Part("Cover", Materials.Clay, static () =>
             Shape.Extrude(Outline.Rectangle(Width + 4, Depth + 4, 3.4f), 0.6f, 0.25f).Paint(Palette.Coral));
-        book.Part("Page", Materials.Clay.Pictured(Page), static () =>
-            Shape.Extrude(Outline.Rectangle(Width, Depth, 2.4f), 0.6f, 0.2f)
-            .Map(static point => new Vector2(0.5f - point.X / Width, 0.5f + point.Z / Depth))).At(0, 0.5f, 0);
+        book.Part("Page", Materials.Clay.Pictured(Page), static () => Shape
+            .Extrude(Outline.Rectangle(Width, Depth, 2.4f), 0.6f, 0.2f).Map(static point => new Vector2(0.5f - point.X / Width, 0.5f + point.Z / Depth))).At(0, 0.5f, 0);
         book.Part("Rings", Materials.Steel, static () => Shape.Many(9, static ring =>
             Shape.Torus(2, 0.36f).Turn(0, 0, 90).Move(6.3f * (ring - 4), 0.8f, -Depth / 2)).Paint(Palette.SteelShade));
     }
 
-    /// <summary>Dotted paper with a frame of stitches.</summary>
     static void PaintPage(Painter p)
     {
         p.Fill(p.Whole, Palette.Flour.Lighter(0.25f));

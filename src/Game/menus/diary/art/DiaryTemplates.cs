@@ -37,30 +37,30 @@ sealed class DiaryTemplates : IContent
             p_LeftBaseObj = FrontStage.Corner(root, qzAnchor.Side.Left),
             p_RightBaseObj = FrontStage.Corner(root, qzAnchor.Side.Right),
             p_MenuParentBaseObj = FrontStage.Corner(root, qzAnchor.Side.Bottom),
-            p_BoardData = [SceneObject.Template(LeftBoard), SceneObject.Template(RightBoard),
-                SceneObject.Template(BottomBoard)],
+            p_BoardData = [.. ((Func<SceneObject>[])[LeftBoard, RightBoard, BottomBoard]).Select(SceneObject.Template)],
             p_SealData = Album(root),
-            p_SealBaseObjData = SceneObject.Template(() => Ui.Image(null, UiSprites.Flat(1, 1), name: "Seal_BaseObj").Object),
+            p_SealBaseObjData = Picture("Seal_BaseObj", UiSprites.Flat(1, 1)),
             p_ButtonBoardData = SceneObject.Template(PlainButton),
-            p_ButtonOnData = SceneObject.Template(() => Ui.Image(null, UiSprites.Flat(1, 1), name: "Icon").Object),
+            p_ButtonOnData = Picture("Icon", UiSprites.Flat(1, 1)),
             p_ButtonData = Buttons.Template(() => Buttons.Tile(null, "Tool", Face, Face, corner: 28).Shown()),
             p_ResetButtonData = Buttons.Template(UndoButton),
-            p_CircleModelData = SceneObject.Template(() => Ui.Image(null, UiSprites.Flat(24, 24), name: "Dot").Object),
-            p_LineModelData = SceneObject.Template(() => Ui.Image(null, UiSprites.Flat(30, 24, corner: 5), name: "Segment")
-                .Object),
+            p_CircleModelData = Picture("Dot", UiSprites.Flat(24, 24)),
+            p_LineModelData = Picture("Segment", UiSprites.Flat(30, 24, corner: 0)),
             p_SealSelectSprite = ModeSign("Stickers", p => p.Sticker(Heart(26).Turned(-10).At(0, 1), Slabs.Pink, border: 3.5f)),
             p_PaintPalleteSprite = ModeSign("Paint", p => p.Picture("artist_palette", 38)),
-            p_SizeSelectSprite = Painter.Sprite("BrushSize", 34, 34, p =>
-                p.Fill(Circle(15), Palette.TextViolet), pixelsPerUnit: 4),
+            p_SizeSelectSprite = Sign("BrushSize", Circle(15), size: 34),
             p_SelectIconData = Marker,
             p_QuestionData = Symbols.Sticker(Symbol.Question, 46),
             p_CustomButtomSprite =
             [
-                Sign("Enlarge", Symbols.Shape(Symbol.Plus, 21)), Sign("Shrink", Symbols.Shape(Symbol.Minus, 21)), Turn, Turn,
-                    Bin,
+                Sign("Enlarge", Symbols.Shape(Symbol.Plus, 21)), Sign("Shrink", Symbols.Shape(Symbol.Minus, 21)),
+                Turn, Turn, Bin,
             ],
         }).Object;
     }
+
+    static SceneObject Picture(string name, Sprite sprite) =>
+        SceneObject.Template(() => Ui.Image(null, sprite, name: name).Object);
 
     static SceneObject Album(SceneObject root)
     {
@@ -95,8 +95,8 @@ sealed class DiaryTemplates : IContent
         picture(p);
     }, pixelsPerUnit: 3);
 
-    static Sprite Sign(string name, Figure shape) =>
-        Painter.Sprite(name, 28, 28, p => p.Fill(shape, Palette.TextViolet), pixelsPerUnit: 4);
+    static Sprite Sign(string name, Figure shape, float size = 28) =>
+        Painter.Sprite(name, size, size, p => p.Fill(shape, Palette.TextViolet), pixelsPerUnit: 4);
 
     static SceneObject LeftBoard() => Board("Left", 110, 322, new(25, 0), new task_DiaryCustomBoard
     {

@@ -87,6 +87,7 @@ public sealed partial class Menu_RecipeResult
 
     void OpenDiary()
     {
+        m_compHyouka.SetSparkleOn(false);
         ShowButtons();
         if (m_compDiaryCustom == null) m_compDiaryCustom = task_DiaryCustom.SetInit(m_DiaryLoadTask.GetLoadDiaryCustom()!, Object);
         else m_compDiaryCustom.SetMenuReturn();
@@ -95,6 +96,7 @@ public sealed partial class Menu_RecipeResult
     IEnumerator<Wait> LeaveDiary()
     {
         HideButtons();
+        m_compHyouka.SetSparkleOn(true);
         m_DiaryStartFlag = false;
         yield return Wait.Until(() => IsStageStill() && IsDiaryPutAway());
         ShowButtons();

@@ -22,21 +22,21 @@ sealed class QuestTemplates : IContent
             Furnish(extra, root, Slabs.Violet);
             return extra;
         });
-        for (int set = 0; set < (int)SECRET_ITEM_TYPE_SEAL_DEF.MAX; set++)
-        {
-            int number = set;
-            catalogue.Template(Quest_Main_Ex.SealPathOf(set), () => StickerSheet(Stickers.Sets[number]));
-        }
+        for (var set = SECRET_ITEM_TYPE_SEAL_DEF._SEAL01; set < SECRET_ITEM_TYPE_SEAL_DEF.MAX; set++)
+            for (int first = 0; first < GameSecret_Item.SECRTE_COLOR_MAX_SEAL; first += GameSecret_Item.SECRTE_SEAL_OPEN_MAX)
+                RegisterStickers(catalogue, (int)set, first);
     }
 
-    static SceneObject StickerSheet(Sprite[] stickers)
+    static void RegisterStickers(Catalogue catalogue, int set, int first) => catalogue.Template(
+        Quest_Main_Ex.SealPathOf(set, first),
+        () => StickerSheet(Stickers.Sets[set].AsSpan(first, GameSecret_Item.SECRTE_SEAL_OPEN_MAX)));
+
+    static SceneObject StickerSheet(ReadOnlySpan<Sprite> stickers)
     {
-        const float Cell = 68;
         var root = Ui.Group(null, "PresentSeal");
-        var sheet = Ui.Image(root, UiSprites.Card(4 * Cell + 16, 2 * Cell + 16, Slabs.White), turn: -5,
-            name: "Diary_icon_seal_00").Object;
-        foreach (var (i, sticker) in stickers.Index())
-            Ui.Image(sheet, sticker, Cell * (i % 4 - 1.5f), Cell * (0.5f - i / 4)).Object.Scaled(Cell / Stickers.Side);
+        var card = UiSprites.Card(stickers.Length * Stickers.Side + 16, Stickers.Side + 16, Slabs.White);
+        var sheet = Ui.Image(root, card, turn: -5, name: "Diary_icon_seal_00").Object;
+        for (int i = 0; i < stickers.Length; i++) Ui.Image(sheet, stickers[i], Stickers.Side * (i - (stickers.Length - 1) / 2f));
         return root;
     }
 

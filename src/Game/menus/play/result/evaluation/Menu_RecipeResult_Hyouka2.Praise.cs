@@ -34,6 +34,9 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     /// <summary>With nothing more to announce, the jingle plays under Kelu's voice.</summary>
     bool m_bSkipVoice => m_eDiffOpen == MG_RANK_DEF.NONE;
 
+    /// <summary>Keeps the sparkles of a golden dish off the page while it is decorated.</summary>
+    public void SetSparkleOn(bool on) => m_compAreaKira?.Object.Active = on;
+
     /// <summary>The jingle of a rank. Mode 0 has a second set of them.</summary>
     public static SE GetResultSeNo(RECIPE_RANK_DEF resultRank, int mode) => (resultRank, mode) switch
     {
