@@ -24,6 +24,9 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
 
     readonly Hand _hand = new(runFrame) { FramesPerSecond = framesPerSecond };
 
+    /// <summary>The button of whoever is to eat the finished dishes, such as "Brom tastes".</summary>
+    public string? Guest { get; set; }
+
     /// <summary>The buttons that are on the screen and listen.</summary>
     public static List<task_SpriteButton> OfferedButtons => Scenes.FindAll<task_SpriteButton>()
         .FindAll(button => button.IsButtonWait() && button.GetButtonTouchOn() && Hand.CanSee(button.Object));
@@ -120,6 +123,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     void TakeAWayOn(bool givingUp)
     {
         if (IsAskedToQuit) _hand.Strike(Key.Back);
+        else if (Guest != null && TryPress(Guest)) return;
         else if (givingUp && TryGivingUp()) return;
         else if (!WaysOn.Any(TryPress) && !TryPress($"MGIconOya{keluGameInfo.GET_MGCURNO()}")) _hand.Tap(Anywhere);
     }

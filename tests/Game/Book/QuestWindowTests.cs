@@ -65,6 +65,39 @@ public sealed class QuestWindowTests : BookTest
         Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus_Ex());
     }
 
+    [Theory]
+    [InlineData(Menu_RecipeResult.SceneName)]
+    [InlineData(Menu_JissekiMenu.SceneName)]
+    public void ClosingTheGameOnTheWayFromTheDishLosesNothingOfTheRequest(string scene)
+    {
+        RestartOnDisk();
+        Launch.StartServices();
+        Launch.Open(Menu_RecipeResult.SceneName);
+        Main.SetSaveNowQuest(0);
+        Main.SetSaveIsOrder(1);
+        for (int idx = 0; idx < 3; idx++) Main.SetSaveSelectRecipeMain(idx, (int)Steak);
+        SET_MM_PLAY_UNJUDGED();
+        SET_NEW_PLAY_RECIPENO_MAIN(Steak);
+        SET_NEW_PLAY_RECIPE_RESULT(RECIPE_RANK_DEF.GOOD);
+        SET_NEW_QUEST_BROMGOCHISOU();
+        if (scene != Scenes.Current)
+        {
+            ADD_SAVE_PLAY_RECIPEGOLD();
+            SetMenuChoiceMode(MENUCHOICE_MODE.RESULT, MENUCHOICE_MODE.JISSEKI);
+            Hand.WaitUntil(() => Scenes.Find<Menu_JissekiWindow>() != null);
+        }
+        int coins = GET_SAVE_PLAY_KELUCOIN();
+        CLR_MM_FIRSTEVENT();
+        WriteAtTheEnd();
+
+        RestartOnDisk();
+        Launch.StartServices();
+        Assert.Equal([1, 1, 1], Enumerable.Range(0, 3).Select(Main.GetSaveClearCnt));
+        Assert.Equal(coins + 3 + 10, GET_SAVE_PLAY_KELUCOIN());
+        Assert.NotEqual(RECIPE_NO_DEF.NONE, Quest_Main.GetAfterPresentOn());
+        Assert.True(Quest_Main_Ex.IsSaveQuestEx_Cnt());
+    }
+
     [Fact]
     public void AnOlderSaveGetsItsPresentAtOnce()
     {

@@ -42,6 +42,27 @@ public class FirstRecipeJourneyTests : JourneyTest
         Assert.Equal([1, 0, 0], Enumerable.Range(0, 3).Select(Quest_PatternTbl.GetSaveClearCnt));
     }
 
+    [Fact, Trait("Speed", "Slow")]
+    public void ADishServedToBromMeetsHisRequestsAndLeadsToAHiddenRecipe()
+    {
+        var player = Boot();
+        player.GoToTheBook();
+        for (int idx = 0; idx < 3; idx++) Quest_PatternTbl.SetSaveSelectRecipeMain(idx, (int)Steak);
+        var hidden = GameSecret.Get_Quest_RecipeOpen();
+        player.Guest = "Brom tastes";
+        player.Cook(Steak, stars: 3);
+        var (coins, isOpen) = (Progress.Coins, keluGameInfo.IsRecipeOpenCntlEx(hidden));
+
+        Boot(daysLater: 1).GoToTheBook();
+        Assert.Equal((false, true), (isOpen, keluGameInfo.IsRecipeOpenCntlEx(hidden)));
+        Assert.True(Progress.Coins >= coins);
+        Boot();
+
+        Assert.True(keluGameInfo.IsRecipeOpenCntlEx(hidden));
+        Assert.Equal(RESULT_BROM.GOOD, keluGameInfo.GetSave_BromResult(Steak, RECIPE_NO_DEF.NONE));
+        Assert.Equal([1, 1, 1], Enumerable.Range(0, 3).Select(Quest_PatternTbl.GetSaveClearCnt));
+    }
+
     [Theory, Trait("Speed", "Slow")]
     [InlineData(0, 30, 852, 640)]
     [InlineData(1, 144, 2100, 900)]

@@ -123,6 +123,7 @@ public sealed class MAINMENU_INFO
     public bool m_bQuest_SkipRecipe; // quests and play counters ignore the current recipe play
     public SECRET_ITEM_CATEGORY m_eSecretOpen_Category = SECRET_ITEM_CATEGORY.MAX; // item category just unlocked
     public int m_eSecretOpen_CategorySubNo = -1; // sub-number of that item
+    public bool m_bPlayUnjudged; // the quests have yet to judge the play just finished
     public bool m_bClearRecipeGame; // the recipe flow finished a recipe's last mini-game
     public bool m_bRecipeResultViwer; // the recipe result is viewed from the records, not after cooking
     public bool m_bOrderResultKelu; // the next order result runs in the title character's own mode

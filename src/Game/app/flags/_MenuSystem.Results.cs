@@ -19,6 +19,10 @@ public static partial class _MenuSystem
     public static void CLR_MM_CLEAR_RECIPEGAME() => Info.m_bClearRecipeGame = false;
     public static bool CHK_MM_CLEAR_RECIPEGAME() => Info.m_bClearRecipeGame;
 
+    public static void SET_MM_PLAY_UNJUDGED() => Info.m_bPlayUnjudged = true;
+    public static void CLR_MM_PLAY_UNJUDGED() => Info.m_bPlayUnjudged = false;
+    public static bool CHK_MM_PLAY_UNJUDGED() => Info.m_bPlayUnjudged;
+
     public static void SET_MM_NEW_DOUJYOUOPEN() => Info.m_clsDoujyouInfo.m_bNew_DoujyouOpen = true;
     public static void CLR_MM_NEW_DOUJYOUOPEN() => Info.m_clsDoujyouInfo.m_bNew_DoujyouOpen = false;
     public static bool CHK_MM_NEW_DOUJYOUOPEN() => Info.m_clsDoujyouInfo.m_bNew_DoujyouOpen;

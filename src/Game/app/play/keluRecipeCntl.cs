@@ -165,6 +165,7 @@ public static class keluRecipeCntl
             _MenuSystem.SET_MM_NEW_DOUJYOUOPEN();
         }
         setRecipeResult(getRecipeScore());
+        _MenuSystem.SET_MM_PLAY_UNJUDGED();
         _MenuSystem.SET_NEW_PLAY_RECIPENO_MAIN(recipe == RECIPE_NO_DEF.COMBI ? MG_GET_RECIPENO_MAIN() : recipe);
         _MenuSystem.SET_NEW_PLAY_RECIPENO_SUB(MG_GET_RECIPENO_SUB());
         _MenuSystem.SET_NEW_PLAY_RECIPE_RESULT(getRecipeRankNo(GRRANK_MODE_DEF.MODE_R4, (int)recipe));

@@ -21,6 +21,7 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
     /// <summary>Judges the last play for the line whose turn it is. Each call counts the play anew.</summary>
     public static void SetQuestClear()
     {
+        CLR_MM_PLAY_UNJUDGED();
         if (IsPlayIgnored) return;
         if (!Quest_PatternTbl_Ex.GetSaveQuestOn() && Quest_PatternTbl.IsNeedCheck())
         {
@@ -30,6 +31,20 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
 
         Quest_Main_Ex.SetQuestClear();
         CLR_NEW_QUEST_ALL();
+    }
+
+    /// <summary>
+    /// When the program ends: a dish that is still on its way to the judgement gets it, and what was finished is paid.
+    /// </summary>
+    internal static void SettleAtTheEnd()
+    {
+        if (CHK_MM_PLAY_UNJUDGED())
+        {
+            SET_MENU_MODE_CALLME(MENUCHOICE_MODE.RESULT);
+            SetQuestClear();
+        }
+        Quest_PatternTbl.PayDues();
+        Quest_PatternTbl_Ex.PayDues();
     }
 
     /// <summary>Forgets what the diary and the tasting have reported.</summary>
@@ -76,8 +91,6 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
     /// <summary>The recipe that is promised for the next day, or NONE.</summary>
     public static RECIPE_NO_DEF GetAfterPresentOn() =>
         IS_SAVE_QUEST_AFTER_MODE() ? GET_SAVE_QUEST_AFTER_PRESENT_RECIPE() : RECIPE_NO_DEF.NONE;
-
-    protected override void PassTurnOn() => Quest_Main_Ex.AddSaveQuestEx_Cnt();
 
     protected override PresentModel BuildPresent(QZ_FILE_SERVER_DATA?[] file)
     {

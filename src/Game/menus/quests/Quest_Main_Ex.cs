@@ -6,6 +6,11 @@ namespace Kelu.Game;
 /// <summary>The window of the extra quests. Its static side decides when they get their turn, and loads their present.</summary>
 public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
 {
+    static readonly Vector3 VEC_POS_GIFT = new(288, 215, -40);
+
+    /// <summary>The unwrapped present, beside what was in it.</summary>
+    public Sprite m_resGiftIcons = null!;
+
     public static SceneObject Template => UiTemplates.Of<Quest_Main_Ex>();
 
     static qzSaveData.KELU_SAVE_QUEST_EX_INFO? Saved => keluSaveData.getKeluSAVEdata()?.m_strQuestInfo_Ex;
@@ -67,9 +72,11 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
 
     public static QZ_FILE_SERVER_DATA?[]? LoadPresent_AfterMode() => Load(GET_MM_NEW_SEAL(), isOpen: false);
 
-    protected override void PassTurnOn() => DelSaveQuestEx();
-
-    protected override PresentModel BuildPresent(QZ_FILE_SERVER_DATA?[] file) => PresentModel.Seal(Object, file);
+    protected override PresentModel BuildPresent(QZ_FILE_SERVER_DATA?[] file)
+    {
+        m_resGiftIcons.Put(Object, VEC_POS_GIFT).FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fFrm_Fade);
+        return PresentModel.Seal(Object, file);
+    }
 
     static void SetTurn(bool isOn)
     {

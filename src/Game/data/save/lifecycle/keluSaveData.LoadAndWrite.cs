@@ -84,8 +84,9 @@ public static partial class keluSaveData
     public static void WriteAtTheEnd()
     {
         // Who has never begun to play is still to be welcomed at the next start.
-        if (s_isLoaded && !_MenuSystem.GET_MM_FIRSTEVENT())
-            memCardChkWrite();
+        if (!s_isLoaded || _MenuSystem.GET_MM_FIRSTEVENT()) return;
+        Quest_Main.SettleAtTheEnd();
+        memCardChkWrite();
     }
 
     /// <summary>Reports the play counters to the game service's achievements.</summary>

@@ -25,4 +25,7 @@ public interface IQuestLine
 
     /// <summary>Gives the reward of the current row, or puts it by for the next day.</summary>
     static abstract void Pay();
+
+    /// <summary>Tells the turn-taking of the two lines that this line's quest is done.</summary>
+    static abstract void PassTurnOn();
 }

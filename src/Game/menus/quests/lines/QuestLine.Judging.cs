@@ -6,6 +6,9 @@ namespace Kelu.Game;
 // Judging the last play, which the scenes have left in the menu system's flags.
 public abstract partial class QuestLine<TLine>
 {
+    /// <summary>What the last play has advanced is still to be paid.</summary>
+    static bool s_hasDues;
+
     /// <summary>Counts the last play for a sub-quest, if it is one that it asks for.</summary>
     public static bool CheckClear(int idx)
     {
@@ -30,6 +33,7 @@ public abstract partial class QuestLine<TLine>
         }
 
         TLine.AdvancedRow = advanced ? GetSaveNowQuest() : NoQuest;
+        s_hasDues = advanced;
         if (!advanced)
         {
             TLine.ForgetReward();
@@ -40,6 +44,24 @@ public abstract partial class QuestLine<TLine>
             SET_QUEST_CLEAR();
         }
         Quest_Main.ClearMenuPara();
+    }
+
+    /// <summary>
+    /// Pays the coins for what the last play has finished, and passes the turn on. That happens before a window shows it, or when
+    /// the program ends without one.
+    /// </summary>
+    internal static void PayDues()
+    {
+        if (!s_hasDues) return;
+        s_hasDues = false;
+        for (int idx = 0; idx < c_iQuestInfoMax; idx++)
+            if (TLine.HasGained(idx) && IsClear(idx)) Pay(eKELUCOIN.COIN_CLEAR_QUEST);
+        if (!GET_QUEST_CLEAR()) return;
+        CLR_QUEST_CLEAR();
+        if (keluSaveData.IS_SAVE_QUEST_AFTER_MODE()) Pay(eKELUCOIN.COIN_CLEAR_QUESTALL);
+        TLine.PassTurnOn();
+
+        static void Pay(eKELUCOIN reason) => task_DispCoin.Pay(reason, task_DispCoinTbl.GetCoin(reason));
     }
 
     /// <summary>The rules of the four kinds of sub-quest that are met by cooking.</summary>

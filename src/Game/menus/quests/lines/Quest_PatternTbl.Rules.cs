@@ -40,6 +40,8 @@ public sealed partial class Quest_PatternTbl
             PayColour(Quest_Main.SearchTool());
     }
 
+    static void IQuestLine.PassTurnOn() => Quest_Main_Ex.AddSaveQuestEx_Cnt();
+
     /// <summary>Skips the rows that have nothing left to pay. After the last row, the last recipe's quest is repeated.</summary>
     public static int setQuest_Next(int nowQuest, RECIPE_NO_DEF eRecipe_Get, bool bToolComp, bool bSaveDataOk)
     {

@@ -49,6 +49,8 @@ public sealed partial class Quest_PatternTbl_Ex
             GameSecret_Item.SetSecret_SealAfter(seal);
     }
 
+    static void IQuestLine.PassTurnOn() => Quest_Main_Ex.DelSaveQuestEx();
+
     public static int setQuest_Next(int nowQuest, bool bComp_Seal, bool bSaveDataOk)
     {
         int row = bSaveDataOk ? nowQuest + 1 : nowQuest;

@@ -18,7 +18,7 @@ sealed class QuestTemplates : IContent
         });
         UiTemplates.Register(catalogue, root =>
         {
-            var extra = new Quest_Main_Ex();
+            var extra = new Quest_Main_Ex { m_resGiftIcons = Pictures.Shadowed("wrapped_gift", 116) };
             Furnish(extra, root, Slabs.Violet);
             return extra;
         });
@@ -43,7 +43,7 @@ sealed class QuestTemplates : IContent
     static void Furnish<TLine>(QuestWindow<TLine> window, SceneObject root, SlabColors band)
         where TLine : IQuestLine
     {
-        Ui.Image(root, UiSprites.Board(740, 510), y: 12);
+        Ui.Image(root, UiSprites.Board(740, 500), y: 19);
         Ui.Image(root, UiSprites.Band(420, colors: band), y: 266);
         window.m_cmpLinkedFont_Title = Texts.On(root, "", band, 29, y: 266, width: 360);
         Ui.Image(root, Portraits.Brom(96), -272, 214, turn: 8);

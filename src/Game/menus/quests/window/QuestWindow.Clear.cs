@@ -7,7 +7,8 @@ namespace Kelu.Game;
 public abstract partial class QuestWindow<TLine>
 {
     const SE c_seFade = SE.SE_WD1_KYOTSU_BOFUN, c_seGet = SE.SE_GOCHISOU_DRUM_CRASH, c_seGetAf = SE.SE_JYOUCHU_ALL_RECOPE;
-    const float c_fFrm_Fade = 7.2f, c_fFrm_FadeQ = 15, c_fFrm_AppQuestionInterval = 30, c_fFrm_GetAf = 120;
+    protected const float c_fFrm_Fade = 7.2f;
+    const float c_fFrm_FadeQ = 15, c_fFrm_AppQuestionInterval = 30, c_fFrm_GetAf = 120;
     const float FRAME_CIRCLE_KIRA_WAIT = 60, CIRCLE_KIRA_W = 120, CIRCLE_KIRA_H = 120, F_SCA_CIRCLE_KIRA = 0.6f;
     const float SecondBeatSeconds = 0.25f, RingFrames = 30;
     const int RingSparkles = 10;
@@ -32,9 +33,6 @@ public abstract partial class QuestWindow<TLine>
     SceneObject? m_objBlackBoardSub;
     PresentModel? _present;
 
-    /// <summary>Tells the turn-taking of the two lines that this line's quest is done.</summary>
-    protected abstract void PassTurnOn();
-
     protected abstract PresentModel BuildPresent(QZ_FILE_SERVER_DATA?[] file);
 
     bool IsJustCleared(int idx) =>
@@ -50,8 +48,6 @@ public abstract partial class QuestWindow<TLine>
             yield return Wait.Until(child.IsEnd);
         }
 
-        if (_MenuSystem.GET_QUEST_CLEAR()) PassTurnOn();
-        _MenuSystem.CLR_QUEST_CLEAR();
         bool comesTomorrow = keluSaveData.IS_SAVE_QUEST_AFTER_MODE();
         yield return Wait.For(StartRoutine(
             comesTomorrow && QuestLine<TLine>.IsClear() ? PromisePresent()
@@ -68,6 +64,7 @@ public abstract partial class QuestWindow<TLine>
     IEnumerator<Wait> PromisePresent()
     {
         var coins = task_DispCoin.SetInit(eKELUCOIN.COIN_CLEAR_QUESTALL, m_prefabDispCoin, Object, VEC_POS_DISPCOIN)!;
+        coins.SetSkipAddCoin();
         coins.SetBaseSize(defineApl.F_SCA_KELUCOIN);
         coins.SetInAnim();
         EntryCircleKira();

@@ -58,6 +58,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
 
         // Before the window can be left or the game be closed, so that no row is ever saved with the counts of the last.
         if (pattern == _UPDATE) QuestLine<TLine>.MakeQuestData();
+        if (pattern == _CLEAR) QuestLine<TLine>.PayDues();
         var window = Placing.Copy<TWindow>(res, parent, pos);
         (window.m_ePattern, window.m_resRecipeIcons, window.m_resPresent) = (pattern, resIcons, resPresent);
         window.Object.LocalScale = Vector3.UnitZ;

@@ -82,15 +82,16 @@ public sealed class Quest_Child : Component
 
     public void SetDisAppPlayNum() => m_cmpLinkedText_Max.Object.Active = false;
 
-    /// <summary>Stamps the check mark and pays the coin.</summary>
+    /// <summary>Stamps the check mark and shows the coin, which the quest has paid already.</summary>
     public void SetProcAppCheckObject() => _ticking ??= StartRoutine(TickOff());
 
     public bool IsEnd() => _ticking is { IsDone: true };
 
     protected override void OnStarted()
     {
-        if (m_iCategory != Category.NONE && !m_objCheckObject.Active)
-            m_cmpCoin = task_DispCoin.SetInit(eKELUCOIN.COIN_CLEAR_QUEST, m_resCoin, Object, c_vec3Pos_Coin);
+        if (m_iCategory == Category.NONE || m_objCheckObject.Active) return;
+        m_cmpCoin = task_DispCoin.SetInit(eKELUCOIN.COIN_CLEAR_QUEST, m_resCoin, Object, c_vec3Pos_Coin);
+        m_cmpCoin?.SetSkipAddCoin();
     }
 
     Sprite? PictureOf(eQUEST_CHILD_TYPE type) => type switch
