@@ -89,6 +89,36 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         Assert.True(IsOffered("Season_0"));
     }
 
+    [Fact]
+    public void APresentOpensAllColoursOfItsKindAndLeadsBackToTheItem()
+    {
+        BootToTopMenu();
+        Press("More");
+        Press("Design");
+        WaitFor(MENU_SelectToolColor.SceneName);
+        Walk("Kind_00", "Kind_01", "Kind_00", "Color_09", "Presents");
+        WaitFor(MENU_GetPresent.SceneName);
+        Assert.Equal(5, GameSecret_Item.GetSecret_PresentPoint());
+        Walk("Present_1");
+        Hand.Tap("Take");
+        Hand.Tap("Take");
+        Hand.Wait(3);
+        Assert.True(GameSecret_Item.IsSecret_Complete(KELUISHOU_HAIR));
+        Assert.Equal(4, GameSecret_Item.GetSecret_PresentPoint());
+        Walk("Present_1");
+        Assert.False(IsOffered("Take"));
+        Walk("Button_Close", "Present_0", "Take", "Return");
+        WaitFor(MENU_SelectToolColor.SceneName);
+        Assert.Equal(3, GameSecret_Item.GetSecret_PresentPoint());
+        Assert.True(GameSecret_Item.IsSecret_Complete(KELUISHOU_BODY));
+
+        Walk("Color_09", "Select", "Return");
+        WaitFor("Menu_TopMenu2");
+        Boot();
+        Hand.Wait(1);
+        Assert.Equal((9, 3), (GetKeluIshouHair_Col(), GameSecret_Item.GetSecret_PresentPoint()));
+    }
+
     void Open()
     {
         Launch.Open(MENU_SelectToolColor.SceneName);
