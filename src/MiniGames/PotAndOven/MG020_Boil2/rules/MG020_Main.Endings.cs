@@ -13,8 +13,7 @@ sealed partial class MG020_Main
     {
         CompleteWait when HasWaited(c_fFrmCameraCmpDirection) => Celebrate(),
         Sparkle when HasWaited(eff_PT_AreaKira.c_fDefaultAppCountMax) => Finish(),
-        ScorchWait when m_cmpIngred.IsProcEnd => Smoke(),
-        ScorchEnd when HasWaited(eff_PT_MGNormalSmoke.c_fWaitScorchFrame) => Finish(),
+        Scorching when IsBurnt() => Finish(),
         _ => m_iProc,
     };
 
@@ -54,15 +53,13 @@ sealed partial class MG020_Main
 
     Proc Scorch()
     {
+        m_bScorch = true;
         m_cmpIngred.SetProcForceFloat();
+        m_cmpSmoke.SetScorch();
         LeavePot();
-        return ScorchWait;
+        return Scorching;
     }
 
-    Proc Smoke()
-    {
-        m_cmpSmoke.SetScorch();
-        m_bScorch = true;
-        return ScorchEnd;
-    }
+    bool IsBurnt() =>
+        (m_fCounter += qzSysDef.qzCOUNT_UP()) >= eff_PT_MGNormalSmoke.c_fWaitScorchFrame && m_cmpIngred.IsProcEnd;
 }

@@ -8,7 +8,7 @@ sealed partial class MG020_Main
 {
     internal enum Proc
     {
-        PreWait, PreTool, PreMeter, PreName = 5, PrePour, Play = 10, CompleteWait, Sparkle, ScorchWait, ScorchEnd,
+        PreWait, PreTool, PreMeter, PreName = 5, PrePour, Play = 10, CompleteWait, Sparkle, Scorching,
         BringIn = 20, Arrive, AwaitSwipe, Pour, PutAway, End = 99,
     }
 
@@ -36,7 +36,7 @@ sealed partial class MG020_Main
         Play when m_fParameterKoge < c_fParameterKogeMoreSafeMin => Tip.Warm,
         Play => Tip.Keep,
         AwaitSwipe => Tip.Pour,
-        ScorchWait or ScorchEnd => Tip.Burnt,
+        Scorching => Tip.Burnt,
         _ => null,
     };
 
