@@ -18,7 +18,7 @@ sealed partial class MG024_Main : MiniGame
     const float c_fPreChangeTime = 60, c_fEffectWaitTime = 72, c_fClearDelayTime = 30;
     const float c_fRotInputLine = 180, c_fTimingPitch = 2;
     const int MeterSpeed = 2;
-    const float NameX = 270;
+    const float NameX = 270, NameY = -105;
     const SE c_seSwitch = SE.SE_KYOTSU_RANGE_SWITCH, c_seMixer = SE.SE_MIXER_DOUSA, c_seTiming = SE.KELU4_MGCOM_TOBU;
     const SE c_seJoint = SE.SE_KATA_OTOSU_OTOSU;
     const string BlenderItem = "MENU_GameSelect_Blender_00";
@@ -29,14 +29,12 @@ sealed partial class MG024_Main : MiniGame
     static readonly Vector3 c_vec3Pos_Yaji = new(-14.5f, 12, -1), c_vec3Rot_Yaji = new(0, 90, 0);
     static readonly Vector3 c_vec3ItemPosition = new(-60, 3, 0), c_vec3ToolPosition = new(0, 3, 0);
 
-    /// <summary>The contents of the bowl, one template for each variant.</summary>
-    public SceneObject[] m_resPfbIngreds = [];
     public MG024_Hand m_cmpLinkedHand = null!;
 
     readonly int[] m_iRollTbl = [1, 2, 3];
     MG024_Tbl _table = null!;
     SceneObject?[] m_resInIngreds = [], m_resBicha = [];
-    SceneObject m_resTool = null!, m_resToolBowl = null!, m_resEffestGood = null!, m_resEffectGusha = null!;
+    SceneObject m_resIngred = null!, m_resTool = null!, m_resToolBowl = null!, m_resEffestGood = null!, m_resEffectGusha = null!;
     SceneObject? _blenderItem;
     tool_blender_00 m_cmpTool = null!;
     MG024_Ingred m_cmpIngred = null!;
@@ -79,6 +77,7 @@ sealed partial class MG024_Main : MiniGame
         _table = MG024_Tbl.All[variant];
         m_resTool = Tool_Common.Load(eRES_TOOL_COMMON.tool_blender_00)!;
         m_resToolBowl = Tool_Common.Load(_table.Bowl)!;
+        m_resIngred = qzFileIO.LoadObjectOne(new(MG024_Ingred.Path(variant)))!;
         m_resInIngreds = Array.ConvertAll(_table.PutIn, MG_InIngredAnim.Load);
         m_resBicha = MG_RecoveryWipe.Load(_table.Splashes);
         m_resEffestGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
@@ -113,7 +112,7 @@ sealed partial class MG024_Main : MiniGame
         switch (m_iProc)
         {
             case Proc.PreEntryIngred when Menu_GameSelect_Item.IsObjItem_End(_blenderItem):
-                m_cmpIngred = MG024_Ingred.Entry(m_resPfbIngreds[_table.Variant], m_objMainParent);
+                m_cmpIngred = MG024_Ingred.Entry(m_resIngred, m_objMainParent);
                 m_resToolBowl.Copy(m_cmpIngred.Object);
                 m_iProc = Proc.PreWaitIngredIn;
                 return false;
@@ -129,7 +128,7 @@ sealed partial class MG024_Main : MiniGame
     }
 
     /// <summary>Below the hand, where it leaves switch and lamps free.</summary>
-    static void ShowName() => MG_IngredName.SetIngredName_RecpeTbl(x: NameX);
+    static void ShowName() => MG_IngredName.SetIngredName_RecpeTbl(x: NameX, y: NameY);
 
     protected override void JustStart()
     {

@@ -5,16 +5,16 @@ sealed class MG024_Scene : IContent
 {
     public const string Name = "MG024_MultiBlender";
 
-    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        foreach (var (variant, build) in Mixtures.All.Index()) catalogue.Template(MG024_Ingred.Path(variant), build);
+    }
 
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 4.6f, 0), pitch: 36, distance: 120);
-        var game = stage.Add(new MG024_Main
-        {
-            m_resPfbIngreds = Array.ConvertAll(Mixtures.All, SceneObject.Template),
-            m_cmpLinkedHand = PouringHand(stage.Root),
-        });
+        var game = stage.Add(new MG024_Main { m_cmpLinkedHand = PouringHand(stage.Root) });
         Caption<Tip>.Build(stage.Root2D, game: 24, () => game.Advice, cues: [Tip.Now], warnings: [Tip.Splash]);
     }
 

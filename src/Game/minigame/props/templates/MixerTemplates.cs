@@ -14,7 +14,7 @@ sealed class MixerTemplates : IContent
         PropTemplates.Model(root, Tools.StandMixer);
         var joint = root.AddChild("Hinge", Tools.MixerHinge).Turned(0, 180, 0).AddChild("Joint").AsMover();
         string texture = RecolourableTool.All[(int)eTOOL_CHG_COLOR_DEF._BLENDER].TextureName;
-        Tools.MixerHead.BuildWithSlot(joint, Tools.MixerHead.Picture(texture, Tools.MixerHead.Paint));
+        Tools.MixerHead.BuildWithSlot(joint, Tools.MixerHead.Picture(texture, Tools.MixerHead.Paint)).WithoutShadow();
         var whisk = joint.Part("Whisk", Materials.Steel, Tools.MixerWhisk).At(Tools.MixerBeater);
 
         var panel = root.AddChild("Panel", new(0, 0.5f, 15.3f)).Turned(30, 0, 0);

@@ -20,6 +20,8 @@ sealed class MG024_Ingred : Component
     int _look;
     float m_fRotSpd, m_fRotSpdTarget, m_fShakeRotNow, m_fShakeLength;
 
+    public static string Path(int variant) => $"{_heslip_Folder.MG}MG024_{variant:00}";
+
     public static MG024_Ingred Entry(SceneObject template, SceneObject parent) =>
         template.Copy(parent, copy => copy.LocalPosition = c_vec3InitPosition).Get<MG024_Ingred>()!;
 
