@@ -10,7 +10,11 @@ namespace Kelu;
 public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesPerSecond = 60)
 {
     const float ReadingSeconds = 0.7f;
-    const int MostLooksAtOneScene = 200, MostLooks = 1000, MostCards = 3, MostPages = 20;
+
+    /// <summary>A mini-game that is left alone may last over four minutes.</summary>
+    const int MostLooksAtOneScene = 450;
+
+    const int MostLooks = 1500, MostCards = 3, MostPages = 20;
 
     /// <summary>The buttons that lead on, in the order in which a player would choose them.</summary>
     static readonly string[] WaysOn =
