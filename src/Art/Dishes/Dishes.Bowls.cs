@@ -18,7 +18,7 @@ public static partial class Dishes
         .Add(Sprig().Move(0, 5.7f, 0))));
 
     static Dish PestoPasta => new(Course.Staple, Ware.Plate(Coral), Shiny(() => Dome(Leaf.Darker(0.15f), 6.4f, 2.6f)
-        .Add(BowTie().Scale(1.35f).Strewn(26, 6.6f, 2.9f).Move(0, 0.5f, 0)).Add(CherryTomato().Ring(4, 5.4f, 2.2f))
+        .Add(BowTie(Pea, PaleLeaf.Lighter(0.35f)).Scale(1.35f).Strewn(26, 6.6f, 2.9f).Move(0, 0.5f, 0)).Add(CherryTomato().Ring(4, 5.4f, 2.2f))
         .Add(Bit(Cream, 0.5f, 0.3f, 0.3f).Strewn(12, 5, 2, 2).Move(0, 2.2f, 0))
         .Add(Sprig().Scale(1.6f).Paint(DarkLeaf).Move(0, 4.6f, 0))));
 
@@ -58,6 +58,12 @@ public static partial class Dishes
             .Add(Clam(PanInside).Ring(4, 5.8f, 0.9f).Turn(0, 45, 0)).Add(SquidRing().Ring(4, 2.9f, 1.1f))
             .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(14, 7).Move(0, 1.3f, 0))
             .Add(LemonSlice().Move(0, 1.2f, 0))));
+
+    static Dish CrabFriedRice => new(Course.Staple, Ware.Plate(Mint), Shiny(() => Rice(Butter.Lighter(0.25f), 7.2f, 4)
+        .Add(Blob(Sunshine, 1, 0.4f, 0.8f).Craggy().Strewn(13, 6.2f, 2.9f, 1).Move(0, 0.7f, 0))
+        .Add(CrabMeat().Strewn(11, 5.8f, 3, 2).Move(0, 0.9f, 0))
+        .Add(Shape.Torus(0.5f, 0.2f, 10).Paint(Leaf).Strewn(17, 6.4f, 2.9f, 3).Move(0, 1, 0))
+        .Add(CrabClaw().Scale(1.5f).Turn(0, 0, -32).Move(1, 3.2f, -0.6f).AndMirrored())));
 
     static Dish CurryAndRice => new(Course.Staple, Ware.Plate(Sky).Tinted, Soft(() => Rice(Cream, 5.2f, 3.8f).At(3, -2)),
         Shiny(() => Pool(Crust.Darker(0.4f), 6.4f).Scale(1, 2.4f, 1).At(-1.8f, 1.6f)
@@ -104,13 +110,6 @@ public static partial class Dishes
         new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(Crust.Darker(0.1f)).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
             .Add(Clam(PanInside).Ring(3, 5.6f).Turn(0, 60, 0)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
             .Add(Shape.Torus(0.9f, 0.3f).Paint(Cream).Ring(6, 7, 0.2f).Turn(0, 30, 0)).Add(Herbs(20, 7).Move(0, 0.2f, 0))));
-
-    /// <summary>Pasta pinched in the middle, with pesto on it.</summary>
-    static Shape BowTie() => Shape.Extrude(
-            [(-2.1f, -1.5f, 0.3f), (0, -0.4f, 0.5f), (2.1f, -1.5f, 0.3f), (2.1f, 1.5f, 0.3f), (0, 0.4f, 0.5f),
-                (-2.1f, 1.5f, 0.3f)], 0.4f)
-        .Add(Blob(Butter, 0.3f, 0.25f, 0.5f)).Paint(point =>
-            Color.Lerp(Pea, PaleLeaf.Lighter(0.35f), Math.Clamp(0.8f * MathF.Abs(point.X) - 0.3f, 0, 1)));
 
     /// <summary>A bite of sushi in paper, twisted shut at both ends.</summary>
     static Shape Bonbon(Color paper) => Blob(paper, 2.4f, 1.4f, 1.4f, 2.8f)

@@ -83,17 +83,6 @@ public static partial class Dishes
             .Add(Shape.Many(4, i => Tempura().Scale(1.15f).At(3.3f * i - 5, 0.6f, turn: 9 * i - 14)))
             .Add(LemonSlice().At(-6.4f, 5.4f)).Add(Sprig().Scale(1.3f).At(6.6f, 5.4f))));
 
-    static Dish StirFriedCrab => new(Course.Seafood, Ware.Plate(Mint), Shiny(() => Pool(Carrot.Darker(0.2f), 7.8f)
-        .Add(Blob(Tomato, 4.6f, 1.9f, 3.5f, 2.4f).Baked(Tangerine, Tomato, 3).Move(0, 0.4f, 0))
-        .Add(Bit(Tangerine, 0.4f, 0.2f, 0.4f).Strewn(9, 3, 0.5f).Move(0, 3.9f, -0.6f))
-        .Add(Shape.Many(3, i => Shape.Sweep([new(3, 1.2f, 0), new(6, 2.4f, 0), new(8, 0.6f, 0)], 0.5f).Turn(0, 22 * i - 4, 0))
-            .Add(Shape.Sweep([new(3, 1.2f, 1.6f), new(5.6f, 1.4f, 3.4f), new(4.6f, 1.4f, 5)], 0.6f))
-            .Add(Shape.Many(2, i => Shape.Ball(1.9f, 0.9f, 0.8f).Move(-1.2f, 0, 0).At(4.6f, 5.2f, 1.5f, 45 * i))).Paint(Tomato)
-            .AndMirrored())
-        .Add(Blob(Yolk, 0.9f, 0.4f, 0.7f).Craggy().Strewn(14, 6.8f, 0.6f).Move(0, 0.3f, 0))
-        .Add(Shape.Torus(0.6f, 0.24f, 10).Paint(Cherry).Strewn(6, 5.4f, 2.6f, 2).Move(0, 2, 0))
-        .Add(SpringOnion(4).Scale(1.6f, 1, 1.6f).Move(0, 3.8f, 0))));
-
     static Dish OctopusBalls => new(Course.Seafood, Ware.Oblong(Wood), Shiny(() => Shape.Many(2, row =>
         Blob(Golden, 2.4f, 2.3f, 2.4f).Baked(Dough, Golden, 3).Add(Coat(Gravy, 2.4f, 2.3f, 2.4f, cover: 0.45f))
             .Add(Drizzle(Cream, 2.6f, 2, 0.4f, 0.16f).Add(Herbs(6, 1.1f)).Move(0, 4.85f, 0)).Row(3, 5).At(0, 5 * row - 2.5f))));

@@ -14,7 +14,7 @@ public static partial class Dishes
         [13] = SweetCrepes, [14] = ClamChowder, [15] = HamSandwich, [18] = Meatballs, [19] = Pancakes, [20] = IceCream,
         [22] = ChickenBurger, [23] = ChickenSkewers, [24] = SesameBalls, [25] = OctopusBalls, [26] = ShrimpTempura,
         [30] = PuddingWithFruit, [31] = Carbonara, [33] = ButterFriedFish, [34] = SpaghettiBolognese, [35] = LocoMoco,
-        [36] = PorkCutlet, [37] = Paella, [38] = Lasagne, [40] = Doughnuts, [42] = StrawberryCake, [43] = StirFriedCrab,
+        [36] = PorkCutlet, [37] = Paella, [38] = Lasagne, [40] = Doughnuts, [42] = StrawberryCake, [43] = CrabFriedRice,
         [45] = ChocolateHorns, [46] = CurryAndRice, [49] = Galette, [50] = PestoPasta, [51] = SobaNoodles, [52] = FrenchFries,
         [53] = PoundCake, [55] = CaramelPudding, [56] = Steak, [57] = PotatoGratin, [58] = FriedChicken, [59] = Ramen,
         [61] = CherryPie, [62] = PumpkinGratin, [63] = TunaAvocadoSalad, [64] = Gingerbread, [65] = PotatoSnowman,

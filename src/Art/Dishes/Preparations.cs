@@ -23,6 +23,13 @@ public static class Preparations
         })], _ => thickness, 1, 15, 5).Paint(color.Lighter(0.25f * Shape.Jitter(strand))))
         .Add(Dome(color.Darker(0.15f), 0.82f * radius, 0.88f * height));
 
+    /// <summary>Pasta pinched in the middle.</summary>
+    public static Shape BowTie(Color middle, Color wings) => Shape.Extrude(
+            [(-2.1f, -1.5f, 0.3f), (0, -0.4f, 0.5f), (2.1f, -1.5f, 0.3f), (2.1f, 1.5f, 0.3f), (0, 0.4f, 0.5f),
+                (-2.1f, 1.5f, 0.3f)], 0.4f)
+        .Add(Blob(middle, 0.3f, 0.25f, 0.5f)).Paint(point =>
+            Color.Lerp(middle, wings, Math.Clamp(0.8f * MathF.Abs(point.X) - 0.3f, 0, 1)));
+
     /// <summary>Roughens something round into crumbs or batter.</summary>
     public static Shape Craggy(this Shape piece, float depth = 0.16f) => piece.Deform(point => point + depth * new Vector3(
         MathF.Sin(4.3f * point.Z + 3 * point.Y), MathF.Sin(3.7f * point.X) * MathF.Sin(4.1f * point.Z),
@@ -89,6 +96,24 @@ public static class Preparations
             along => 0.85f - 0.5f * along + 0.06f * MathF.Sin(38 * along), 0.9f, 24, 8)
         .Paint(point => Color.Lerp(Coral, Fat, 0.4f + 0.4f * MathF.Sin(9 * MathF.Atan2(point.Z, point.X))))
         .Add(ShrimpTail().Scale(0.6f).Move(-1.3f, 0, -0.7f)).Move(0, 0.7f, 0);
+
+    /// <summary>Cooked, with its claws towards the player.</summary>
+    public static Shape Crab() => Blob(Tomato, 4.6f, 1.9f, 3.5f, 2.4f).Baked(Tangerine, Tomato, 3).Move(0, 0.4f, 0)
+        .Add(Bit(Tangerine, 0.4f, 0.2f, 0.4f).Strewn(9, 3, 0.5f).Move(0, 3.9f, -0.6f))
+        .Add(Shape.Many(3, i => Shape.Sweep([new(3, 1.2f, 0), new(6, 2.4f, 0), new(8, 0.6f, 0)], 0.5f).Turn(0, 22 * i - 4, 0))
+            .Add(Shape.Sweep([new(3, 1.2f, 1.6f), new(5.6f, 1.4f, 3.4f), new(4.6f, 1.4f, 5)], 0.6f))
+            .Add(Shape.Many(2, i => Shape.Ball(1.9f, 0.9f, 0.8f).Move(-1.2f, 0, 0).At(4.6f, 5.2f, 1.5f, 45 * i))).Paint(Tomato)
+            .AndMirrored());
+
+    /// <summary>It stands upright, open at the top.</summary>
+    public static Shape CrabClaw() => Shape.Ball(0.85f, 1.2f, 0.6f).Move(0, 1.2f, 0)
+        .Add(Shape.Sweep([new(0.4f, 1.6f, 0), new(1, 2.6f, 0), new(0.35f, 3.5f, 0)], along => 0.5f - 0.35f * along))
+        .Add(Shape.Sweep([new(-0.4f, 1.8f, 0), new(-0.75f, 2.5f, 0), new(-0.2f, 3.1f, 0)], along => 0.38f - 0.25f * along))
+        .Baked(Tangerine, Tomato, 1.4f);
+
+    /// <summary>A piece out of a leg, red on top.</summary>
+    public static Shape CrabMeat() => Detail.Coarse(() => Shape.Capsule(new(-1, 0, 0), new(1, 0, 0), 0.52f)
+        .Paint(point => point.Y > 0.1f ? Coral : Cream));
 
     /// <summary>Its tail points up and away from the player.</summary>
     public static Shape Tempura() =>

@@ -46,6 +46,16 @@ public static class Browning
     /// <summary>Shells don't brown.</summary>
     public static readonly Material[] Shell = [Materials.Wet];
 
+    /// <summary>Lets a material that is being shown melt into another look.</summary>
+    /// <param name="share">Of what still parts them.</param>
+    public static void Approach(this Material shown, Material look, float share)
+    {
+        shown.Color = Color.Lerp(shown.Color, look.Color, share);
+        shown.MottleColor = Color.Lerp(shown.MottleColor, look.MottleColor, share);
+        shown.MottleShare = float.Lerp(shown.MottleShare, look.MottleShare, share);
+        shown.Gloss = float.Lerp(shown.Gloss, look.Gloss, share);
+    }
+
     static Material Look(Color color, Color spots, float share, float gloss) =>
         Materials.Mottled(spots, share, frequency: 0.21f, gloss).Tinted(color);
 }

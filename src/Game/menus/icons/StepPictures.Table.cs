@@ -41,8 +41,8 @@ static partial class StepPictures
         .. Step(504, With(Tools.Knife), Of(() => Block(Cherry, 12, 3.4f, 6)
         .Add(Block(Rose, 11, 0.2f, 0.4f).Turn(0, 12, 0).Move(0, 3.3f, 0)))),
         .. Step(521, With(Tools.ParingKnife), Dish(33)),
-        .. Step(510, With(Tools.Brush), Dish(43)),
-        .. Step(511, With(Tools.Mallet), Dish(43), Dish(43)),
+        .. Step(510, With(Tools.Brush), Of(Crab)),
+        .. Step(511, With(Tools.Mallet), Of(Crab), Of(Crab)),
         .. Step(520, Alone, Of(() => Shrimp().Row(2, 4)), Of(() => Shrimp().Row(2, 4))),
         .. Step(15, Alone, Of(Cabbage), Of(Cabbage)),
     ];

@@ -16,9 +16,11 @@ static class PouringContents
         ingred_in_01_00_BreadCrumbs => () => Crumbs(Garnish.Golden),
         ingred_in_07_00_Egg => Eggs,
         ingred_in_12_00_Laurier => () => Leaves(DarkLeaf.Lighter(0.1f), 7, 2.1f),
-        ingred_in_75_00_Basil or ingred_in_84_00_Oregano => () => Leaves(Pea, 22, 0.9f),
+        ingred_in_75_00_Basil => Pesto,
+        ingred_in_84_00_Oregano => () => Leaves(Pea, 22, 0.9f),
         ingred_in_14_00_Asari => () => Pile(Handfuls.Clams, 9, 0.95f),
-        ingred_in_17_00_FryVege or ingred_in_74_00_CutVege => () => Pile(Handfuls.MixedVegetables, 20, 0.95f),
+        ingred_in_17_00_FryVege => () => Pile(Handfuls.MixedVegetables, 20, 0.95f),
+        ingred_in_74_00_CutVege => CrabAndLeek,
         ingred_in_20_01_Curry => () => Blocks(MeatDone, 6),
         ingred_in_58_00_Buiyon or ingred_in_59_00_Konsome => () => Blocks(Sunshine, 5),
         ingred_in_125_00_Ingen => Beans,
@@ -33,6 +35,13 @@ static class PouringContents
 
     static Shape Eggs() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(EggCream).Move(0, Depth + 0.1f, 0)
         .Add(Shape.Ball(1.45f, 0.85f, 1.45f, segments: 14).Paint(Yolk).Move(0, Depth + 0.25f, 1.75f).Around(3));
+
+    static Shape Pesto() => Mound(Pea.Darker(0.25f)).Add(Shape.Many(30, i => Shape.Ball(0.36f, 0.2f, 0.3f, segments: 6)
+        .Paint(i % 4 == 0 ? Butter : Leaf.Lighter(0.2f * Shape.Jitter(i))).Move(0.95f * OnMound(i, 30) + 0.35f * Vector3.UnitY)));
+
+    static Shape CrabAndLeek() => Mound(Leaf.Lighter(0.2f)).Add(Shape.Many(24, i =>
+        (i % 2 == 0 ? Preparations.CrabMeat() : Shape.Torus(0.6f, 0.24f, 10).Paint(Leaf))
+            .Turn(20 * Shape.Jitter(i, 1), 137 * i, 0).Move(0.85f * OnMound(i, 24) + 0.7f * Vector3.UnitY)));
 
     static Shape Leaves(Color color, int count, float length) => Mound(color.Darker(0.3f)).Add(Shape.Many(count, i =>
         Shape.Ball(length, 0.14f, 0.42f * length, segments: 8).Paint(color.Lighter(0.3f * Shape.Jitter(i)))

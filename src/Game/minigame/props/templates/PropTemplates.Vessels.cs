@@ -14,8 +14,7 @@ sealed partial class PropTemplates
             root.Add(new tool_bowl_10 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Bowl)) }));
         Add(catalogue, Kind.tool_crepepan_00, root =>
             root.Add(new tool_crepepan_00 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.CrepePan)) }));
-        Add(catalogue, Kind.tool_Cfrypan_00,
-            root => root.Add(new tool_Cfrypan_00 { m_objColliderAround = Fenced(root, Tools.Wok) }));
+        Add(catalogue, Kind.tool_Cfrypan_00, Wok);
         Add(catalogue, Kind.tool_dish_01_02, root =>
             root.Add(new tool_dish_01_02 { m_objLinkedColliderAround = Fenced(root, Tools.Plate) }));
         Add(catalogue, Kind.tool_dish_35_00, root =>
@@ -51,6 +50,12 @@ sealed partial class PropTemplates
             m_cmpLinkedMaku = film,
             m_objCenter = Inside(pan, Tools.Pan, 0),
         }).SetColliderActive(false);
+    }
+
+    static void Wok(SceneObject root)
+    {
+        root.Add(new tool_Cfrypan_00 { m_objColliderAround = Fenced(root, Tools.Wok) });
+        root.Children[0].At(-tool_frypan_00_00.BASE_POS);
     }
 
     static void Pot(SceneObject root)

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The wok.</summary>
+/// <summary>The wok. Its origin is the root of the handle, as with <see cref="tool_frypan_00_00"/>.</summary>
 public sealed class tool_Cfrypan_00 : Component
 {
     public SceneObject m_objColliderAround = null!;

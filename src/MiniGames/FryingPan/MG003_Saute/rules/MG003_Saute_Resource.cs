@@ -36,9 +36,6 @@ sealed class MG003_Saute_Resource : Component
 
         var goal = m_resMaterials[_level];
         float share = 1 - MathF.Exp(-qzSysDef.qzCOUNT_UP() / (goal == m_resMaterials[^1] ? BurningFrames : BrowningFrames));
-        _shown.Color = Color.Lerp(_shown.Color, goal.Color, share);
-        _shown.MottleColor = Color.Lerp(_shown.MottleColor, goal.MottleColor, share);
-        _shown.MottleShare = float.Lerp(_shown.MottleShare, goal.MottleShare, share);
-        _shown.Gloss = float.Lerp(_shown.Gloss, goal.Gloss, share);
+        _shown.Approach(goal, share);
     }
 }

@@ -1,0 +1,80 @@
+using static Kelu.Art.Browning;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG049;
+
+/// <summary>What is in the pan, by variant: as the step before leaves it, and with all that is still to come.</summary>
+static class PanDishes
+{
+    /// <summary>By what pasta and rice turn browner with each look. It is little, so that the sauce shows.</summary>
+    static readonly Color Warm = new(1, 0.96f, 0.84f);
+
+    static readonly Material Burnt = Golden[^1];
+
+    static readonly Material[] Pale = [Golden[0], Golden[1], Golden[1].Tinted(Warm), Golden[1].Tinted(Warm * Warm), Burnt];
+
+    public static PanDish[] All => [FriedRice, PestoPasta, Carbonara, SquidPasta];
+
+    static PanDish FriedRice => new(Floor: 1, Cover: Yolk,
+        new("Rice", 16, 7, 2.8f, Pale, () => RiceClump(0), () => RiceClump(1))
+        {
+            MixedLooks = Sauced(Butter.Lighter(0.5f), Butter),
+        },
+        new("Egg", 14, 7, 2.6f, Seared, EggBit) { Joins = 1, Lift = 1.3f },
+        new("Crab", 14, 6.6f, 2.8f, Seared, Preparations.CrabMeat) { Joins = 2, Lift = 1.6f },
+        new("Leek", 18, 7, 2.7f, Seared, LeekRing) { Joins = 2, Lift = 1.6f, Tilt = 40 });
+
+    static PanDish PestoPasta => new(Floor: 0.6f, Cover: Pea,
+        new Portion("Bow tie", 28, 6.8f, 2.8f, Pale, BowTie)
+        {
+            Lift = 0.6f, Tilt = 24, MixedLooks = Sauced(new(0.9f, 1, 0.68f), Pea),
+        });
+
+    static PanDish Carbonara => new(Floor: 0.6f, Cover: Butter,
+        Spaghetti(new(1, 1, 0.95f), EggCream),
+        new("Bacon", 14, 6, 2.6f, Seared, BaconBit) { Lift = 1.5f, Tilt = 30 });
+
+    static PanDish SquidPasta => new(Floor: 0.6f, Cover: PanInside,
+        Spaghetti(new(0.34f, 0.3f, 0.42f), PanInside.Darker(0.3f)),
+        new("Squid", 11, 6, 2.6f, Golden, () => Detail.Coarse(Preparations.SquidRing)) { Lift = 1.4f, Tilt = 30 },
+        new("Tomato", 7, 5.4f, 2.4f, Seared, TomatoBit) { Lift = 1.6f });
+
+    static Portion Spaghetti(Color tint, Color sauce) =>
+        new("Spaghetti", 14, 5.7f, 2.2f, Pale, () => Tangle(0), () => Tangle(1), () => Tangle(2))
+        {
+            Tilt = 12, MixedLooks = Sauced(tint, sauce),
+        };
+
+    /// <summary>The looks of something pale to which a sauce clings in patches.</summary>
+    static Material[] Sauced(Color tint, Color sauce)
+    {
+        var fresh = Materials.Mottled(sauce, 0.45f, 0.3f, gloss: 0.85f).Tinted(tint);
+        return [fresh, fresh, fresh.Tinted(tint * Warm), fresh.Tinted(tint * Warm * Warm), Burnt];
+    }
+
+    static Shape RiceClump(int seed) => Shape.Ball(2.5f, 1.1f, 2.4f, segments: 12).Paint(Flour.Lighter(0.6f))
+        .Add(Shape.Many(22, i => Shape.Ball(0.55f, 0.26f, 0.26f, segments: 4).Paint(Garnish.Cream)
+            .Turn(0, 180 * Shape.Jitter(i, seed), 40 * Shape.Jitter(i, seed + 1) - 20)
+            .Move(Shape.Spread(i, 22, 2.4f).WithY(1.1f * MathF.Sqrt(1 - i / 23f)))));
+
+    static Shape EggBit() => Shape.Ball(1, 0.35f, 0.75f, segments: 10).Wobble(0.1f).Paint(Sunshine);
+
+    static Shape LeekRing() => Detail.Coarse(() => Shape.Torus(0.55f, 0.2f, 10)).Paint(Leaf);
+
+    static Shape BaconBit() =>
+        Detail.Coarse(() => Garnish.Block(MeatRaw, 1.9f, 0.6f, 1).Add(Garnish.Block(Fat, 1.9f, 0.62f, 0.35f).Move(0, 0, 0.2f)));
+
+    static Shape TomatoBit() => Shape.Ball(0.7f, 0.4f, 0.6f, segments: 8).Paint(Tomato);
+
+    /// <summary>Its wings are wavy.</summary>
+    static Shape BowTie() => Detail.Coarse(() => Preparations.BowTie(Butter, Flour.Lighter(0.3f)))
+        .Deform(point => point.WithY(1.5f * point.Y + 0.22f * MathF.Abs(point.X) * MathF.Sin(2.6f * point.Z))).Scale(1.2f);
+
+    /// <summary>Some spaghetti that stick together.</summary>
+    static Shape Tangle(int seed) => Shape.Many(7, strand => Shape.Sweep([.. Enumerable.Range(0, 6).Select(i =>
+        {
+            float luck = Shape.Jitter(6 * strand + i, seed), height = 0.25f + 1.3f * Shape.Jitter(6 * strand + i, seed + 7);
+            float angle = 80 * i + 51 * strand, reach = 1.4f + 1.7f * luck;
+            return new Vector3(reach * Maths.Cos(angle), height, reach * Maths.Sin(angle));
+        })], _ => 0.27f, steps: 13, segments: 4).Paint(Butter.Lighter(0.35f * Shape.Jitter(strand, seed))));
+}
