@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Stand-in for the board that offers coins for an advert. It ends at once, with no advert watched and no coin given.
+/// Stand-in for the board that offers coins for an advert. It ends at once, with no advert watched and no coin given. The item
+/// store is to offer it too: once a day as the player comes in, and then by a button.
 /// </summary>
 public sealed class keluCoinGetBoard : Component
 {

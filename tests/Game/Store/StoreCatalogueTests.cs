@@ -55,8 +55,11 @@ public sealed class StoreCatalogueTests : NewPlayerTest
     [InlineData(MENUCHOICE_MODE.PICS_PUZZLE, "01", "000000")]
     public void WhoComesForSomethingSeesOnlySuchGoods(MENUCHOICE_MODE useScene, string categories, string tabs)
     {
-        Assert.Equal(categories, string.Concat(Enumerable.Range(0, 2).Select(category => CheckTabPushOK(useScene, category) ? 1 : 0)));
-        Assert.Equal(tabs, string.Concat(Enumerable.Range(0, 6).Select(tab => CheckTabPushOK(useScene, 0, tab) ? 1 : 0)));
+        Assert.Equal(categories, Digits(2, category => CheckTabPushOK(useScene, category)));
+        Assert.Equal(tabs, Digits(6, tab => CheckTabPushOK(useScene, 0, tab)));
+
+        static string Digits(int count, Func<int, bool> holds) =>
+            string.Concat(Enumerable.Range(0, count).Select(i => holds(i) ? 1 : 0));
     }
 
     /// <summary>Those of the next day, in a run that isn't the first after an update.</summary>

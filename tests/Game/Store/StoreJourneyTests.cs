@@ -12,7 +12,7 @@ public sealed class StoreJourneyTests : JourneyTest
     public void CoinsBuyACostumeAndAnotherColourAndBothAreOwnedAfterARestart()
     {
         GoToTheStore(coins: 230);
-        foreach (string button in (string[])["Color1", "OK", "Close", "Color4", "OK", "Close", "Return"]) Hand.TapWhenOffered(button);
+        TapAll("Color1", "OK", "Close", "Color4", "OK", "Close", "Return");
         Hand.WaitUntil(() => Scenes.Current == Menu_Combi.SceneName);
         Application.Quit();
         Hand.Frames(2);
@@ -31,6 +31,8 @@ public sealed class StoreJourneyTests : JourneyTest
         if (coins is { } given) keluSaveData.SET_SAVE_PLAY_KELUCOIN(given);
         player.LeaveTheBookBy("Store");
         Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Category0"));
-        foreach (string button in (string[])["Category0", "TopTab2", "Goods0"]) Hand.TapWhenOffered(button);
+        TapAll("Category0", "TopTab2", "Goods0");
     }
+
+    void TapAll(params string[] buttons) => Array.ForEach(buttons, Hand.TapWhenOffered);
 }

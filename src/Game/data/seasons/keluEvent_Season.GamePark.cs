@@ -96,7 +96,8 @@ public static partial class keluEvent_Season
     static void openGamePark(eEVENT_GAME_PARK week)
     {
         // Nobody could ever come by the game of a week that is over.
-        if (WindowOf(week)?.m_clsDateTime_End <= (getDateTime() ?? qzSystem.GetDateTime_Now())) _MenuSystem.SET_EVENT_GAMEPARK(week);
+        if (WindowOf(week)?.m_clsDateTime_End <= (getDateTime() ?? qzSystem.GetDateTime_Now()))
+            _MenuSystem.SET_EVENT_GAMEPARK(week);
 
         if (keluSaveData.IS_SAVE_WEEKLY_PRESENT() && !IsWeeklyPresent_FirstDay(week))
             return;

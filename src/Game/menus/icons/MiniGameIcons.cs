@@ -13,7 +13,6 @@ sealed class MiniGameIcons : IContent
         new(142, "bottle_with_popping_cork"),
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),
-        new(602, "hamburger", "coin"),
         new(606, "tropical_drink", "coin"),
         new(609, "abacus"),
         new(610, "candy"),
@@ -21,7 +20,6 @@ sealed class MiniGameIcons : IContent
         new(612, "tropical_fish"),
         new(613, "cat_face"),
         new(614, "lollipop", "ghost"),
-        new(615, "ice_cream", "coin"),
         new(616, "money_bag"),
         new(621, "carrot", "basket"),
         new(622, "gorilla", "banana"),
@@ -30,9 +28,8 @@ sealed class MiniGameIcons : IContent
         new(626, "scroll"),
         new(628, "hatching_chick"),
         new(631, "bird"),
-        new(635, "basket", "red_apple"),
+        new(635, "basket", "tangerine"),
         new(636, "wrapped_gift"),
-        new(637, "shortcake", "coin"),
         new(638, "flower_playing_cards"),
         new(640, "balance_scale"),
         new(646, "heart_with_ribbon"),
@@ -48,16 +45,21 @@ sealed class MiniGameIcons : IContent
         new(659, "sponge"),
         new(660, "microbe"),
         new(661, "alarm_clock"),
-        new(662, "cookie", "coin"),
-        new(663, "pancakes"),
         new(664, "dog_face"),
         new(665, "telescope", "star"),
         new(666, "automobile"),
-        new(667, "cupcake", "coin"),
     ];
+
+    /// <summary>What the shops sell and the pancake tower is built of, by the dishes' numbers.</summary>
+    static readonly (int CatalogueNumber, int Dish)[] Served = [(602, 79), (615, 20), (637, 42), (662, 10), (663, 19), (667, 8)];
 
     public void Register(Catalogue catalogue)
     {
+        foreach (var (number, dish) in Served)
+        {
+            catalogue.Asset(PathOf(number), () =>
+                Photos.Of("Served", Row.Size, Row.Size, Dishes.ByNumber[dish].Picture, variant: dish, pitch: 40));
+        }
         foreach (var row in Rows) catalogue.Asset(PathOf(row.CatalogueNumber), row.Paint);
         foreach (var group in StepPictures.All.GroupBy(picture => picture.Game))
         {
@@ -72,7 +74,9 @@ sealed class MiniGameIcons : IContent
 
     sealed record Row(int CatalogueNumber, string Subject, string? Hint = null) : IShared
     {
-        const float Size = 84, Room = Size + 20;
+        public const float Size = 84;
+
+        const float Room = Size + 20;
 
         /// <summary>The subject, perhaps with a smaller hint at its lower right.</summary>
         public Sprite Paint() => Hint is null

@@ -54,14 +54,15 @@ public sealed partial class MENU_ItemStore
         m_compMenuRoot.Set_ButtonAnimOut();
         _darkness = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, VEC_POS_BLACKBOARD,
             eSYS_LAYER_DEF.eL_2D_COM);
-        var question = Dress(PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Object, Picture(), GetPrice(Selected),
-            GetSalePer(Selected), POP_UP_BASE_POS, Name(), 1));
+        var question = Dress(PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Object, Picture(),
+            GetPrice(Selected), GetSalePer(Selected), POP_UP_BASE_POS, Name(), 1));
         yield return Wait.Until(() => task_PopUpCom.CheckPush(question));
         task_PopUpCom.SetButtonOFF(question);
         bool agrees = task_PopUpCom.CheckPushOK(question);
         // Made before the purse is lighter, so that it doesn't look too light.
         var coins = agrees && GET_SAVE_PLAY_KELUCOIN() >= GetPrice(Selected)
-            ? task_DispCoin.SetInitDirect(-GetPrice(Selected), task_DispCoin.Template, Object, POS_COIN_DISP, eSYS_LAYER_DEF.eL_2D_COM)
+            ? task_DispCoin.SetInitDirect(-GetPrice(Selected), task_DispCoin.Template, Object, POS_COIN_DISP,
+                eSYS_LAYER_DEF.eL_2D_COM)
             : null;
         SceneObject? owned = null;
         if (coins != null && Sell(Selected, s_NowColorNo))
@@ -108,14 +109,10 @@ public sealed partial class MENU_ItemStore
     SceneObject Dress(SceneObject popUp)
     {
         task_PopUpCom.SetInAnimPattarn(popUp, POP_UP_ANIM_PATTARN.SHOP);
-        if (Selected.CheckColorExist()) PopUp_ItemStore.SetColorIcon(popUp, ColorOf(Selected, s_NowColorNo));
+        if (Selected.CheckColorExist()) PopUp_ItemStore.SetColorIcon(popUp, StorePictures.ColorOf(Selected, s_NowColorNo));
         if (CheckRankingMG(Selected)) PopUp_ItemStore.SetChallengeBoard(popUp, UiSprites.Rays(180));
         return popUp;
     }
-
-    internal static Color ColorOf(ITEM_STORE_ONE_KIND_TBL row, int color) => row.CategoryNoTblNo == STORE_TBL_ENUM.KELUISHOU_ACCEHEAD
-        ? Wardrobe.HairColors[color]
-        : Wardrobe.DyeOf(GetCategoryNo(row), row.SubTypeNo, color);
 
     /// <summary>Shows on the shelf that the selected goods have been bought. The mark appears later.</summary>
     SceneObject? ShowSold()
@@ -144,8 +141,8 @@ public sealed partial class MENU_ItemStore
 
     IEnumerator<Wait> Refuse()
     {
-        var refusal = Dress(PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Object, Picture(), GetPrice(Selected),
-            GetSalePer(Selected), POP_UP_BASE_POS, Name(), 1));
+        var refusal = Dress(PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Object, Picture(),
+            GetPrice(Selected), GetSalePer(Selected), POP_UP_BASE_POS, Name(), 1));
         SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
         yield return Wait.Until(() => task_PopUpCom.CheckPush(refusal));
         yield return Wait.For(StartRoutine(Close(refusal)));
@@ -154,8 +151,8 @@ public sealed partial class MENU_ItemStore
     /// <summary>Presents what was bought, and offers to go where it is used.</summary>
     IEnumerator<Wait> HandOver(MENUCHOICE_MODE useScene)
     {
-        var present = Dress(PopUp_ItemStore_Buy.SetInit(PopUp_ItemStore_Buy.Template, Object, Picture(), POP_UP_BASE_POS, Name(), 1,
-            useScene));
+        var present = Dress(PopUp_ItemStore_Buy.SetInit(PopUp_ItemStore_Buy.Template, Object, Picture(), POP_UP_BASE_POS, Name(),
+            1, useScene));
         var sparkle = eff_PT_AreaKira.Entry(FrontEffects.AreaSparkleTemplate, present, POS_KIRA);
         sparkle.SetExecute();
         sparkle.SetMugen();

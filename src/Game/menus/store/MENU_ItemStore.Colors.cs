@@ -7,7 +7,8 @@ public sealed partial class MENU_ItemStore
 {
     const float SampleSize = 176, ColorSize = 56;
 
-    static readonly Vector3 POS_SELECT_ICON_OBJ = new(0, 66, -1), POS_SELECT_ICON_TAG = new(-172, 30, -2), POS_CLOSE_BUTTON = new(222, 164, -2);
+    static readonly Vector3 POS_SELECT_ICON_OBJ = new(0, 66, -1), POS_SELECT_ICON_TAG = new(-172, 30, -2);
+    static readonly Vector2 POS_CLOSE_BUTTON = new(222, 164);
 
     /// <summary>The goods, large, with the price of each colour.</summary>
     SceneObject? _sample;
@@ -28,15 +29,15 @@ public sealed partial class MENU_ItemStore
         m_compMenuRoot.SetButton_SkipESC(true);
         _sample = Ui.Group(_board.Object, "IconOya").At(POS_SELECT_ICON_OBJ);
         var picture = Ui.Image(_sample, StorePictures.Of(Selected, size: SampleSize)).Object;
-        task_ModelEffect_Yureru.EntryRand(picture, eMODELEFFECT_MODE_DEF.ROT_Z, ICON_ROT_SPD, ICON_ROT_MAX);
+        Sway(picture);
         task_PriceTag.SetInit(task_PriceTag.Template, _sample, GetPrice(Selected), IsSale(Selected), POS_SELECT_ICON_TAG);
-        _close = Buttons.Round(_board.Object, Symbol.Close, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58, Slabs.Over, "Button_Close")
-            .Staying();
+        _close = Buttons.Round(
+            _board.Object, Symbol.Close, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58, Slabs.Over, "Button_Close").Staying();
         _close.SetButtonAnimIn();
 
         int colors = GetColorNum(Selected), columns = colors == 6 ? 3 : 5;
         for (int color = 0; color < colors; color++)
-            _wares.Add(AddColor(color, (color % columns - (columns - 1) / 2f) * 80, -105 - 67 * (color / columns)));
+            _wares.Add(AddColor(color, (color % columns - (columns - 1) / 2f) * 80, -98 - 67 * (color / columns)));
     }
 
     Ware AddColor(int color, float x, float y)

@@ -19,6 +19,9 @@ public sealed partial class MENU_ItemStore
 
     readonly List<task_SpriteButton> _gifts = [];
 
+    /// <summary>Makes way for the name of a shelf.</summary>
+    SceneObject? _campaign;
+
     static bool IsCampaignOn => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && IS_SAVE_ITEM_GIFT_CAMPAIGN_NOW();
 
     /// <summary>Whether the player is yet to hear of the draw: that there is one, or how it ended.</summary>
@@ -42,19 +45,19 @@ public sealed partial class MENU_ItemStore
             || qzRand.IsGetRandPer(m_tblGiftHit[winsBefore] + m_tblGiftLvHit[winsBefore] * level / 2);
     }
 
+    static void LogDraw(KELU_GAI_ACTION action) =>
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_ITEM_GIFT, action, KELU_GAI_LABEL.eLABEL_NONE);
+
     void SetUpGifts()
     {
         if (!IsCampaignOn) return;
-        for (int slot = 0; slot < SAVE_ITEM_GIFT_ENTRY_MAX;)
-        {
-            if (IsEntered(slot) && CheckItemHaveAll(EntryOf(slot).Goods)) CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(slot);
-            else slot++;
-        }
-
         var board = Ui.Group(Object, "Draw").At(POS_GIFT_CAMPAIGN_ICON_BOARD);
         Ui.Image(board, UiSprites.Card(92, 286, Slabs.Pink, corner: 30));
         for (int slot = 0; slot < SAVE_ITEM_GIFT_ENTRY_MAX; slot++)
-            _gifts.Add(Buttons.Of(board, $"Gift{slot}", Pictures.Shadowed("wrapped_gift", 66), 0, 88 - 88 * slot, new(80)).Shown());
+        {
+            _gifts.Add(
+                Buttons.Of(board, $"Gift{slot}", Pictures.Shadowed("wrapped_gift", 66), 0, 88 - 88 * slot, new(80)).Shown());
+        }
         ShowEntries();
     }
 
@@ -66,8 +69,7 @@ public sealed partial class MENU_ItemStore
             var face = _gifts[slot].m_objSprite.Get<ButtonLook>()!.Face;
             face.Color = Color.White.WithAlpha(IsEntered(slot) ? 1 : 0.45f);
             task_ModelEffect_Yureru.Release(face.Object);
-            if (IsEntered(slot))
-                task_ModelEffect_Yureru.EntryRand(face.Object, eMODELEFFECT_MODE_DEF.ROT_Z, START_ICON_ROT_SPD, START_ICON_ROT_MAX);
+            if (IsEntered(slot)) Sway(face.Object, START_ICON_ROT_SPD, START_ICON_ROT_MAX);
         }
     }
 
@@ -76,7 +78,8 @@ public sealed partial class MENU_ItemStore
 
     static SceneObject AddGiftMark(Ware ware)
     {
-        var mark = Ui.Picture(ware.Button.Content, "wrapped_gift", 30, ware.Tag == null ? -22 : -46, ware.Tag == null ? 14 : 26).Object;
+        var (x, y) = ware.Tag == null ? (-22, 14) : (-46, 26);
+        var mark = Ui.Picture(ware.Button.Content, "wrapped_gift", 30, x, y).Object;
         mark.LocalPosition = mark.LocalPosition.WithZ(-2);
         return mark;
     }
@@ -87,11 +90,13 @@ public sealed partial class MENU_ItemStore
         int wins = 0;
         while (CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0)
         {
-            keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_ITEM_GIFT, KELU_GAI_ACTION.eACTION_COMPLETE, KELU_GAI_LABEL.eLABEL_NONE);
             var (goods, color) = EntryOf(0);
-            bool won = Wins(goods, wins);
             // Taken out before it is announced, so that nobody can draw twice.
             CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(0);
+            if (CheckItemHave(goods, color)) continue;
+
+            LogDraw(KELU_GAI_ACTION.eACTION_COMPLETE);
+            bool won = Wins(goods, wins);
             if (won) setItemGet(goods, color);
             SET_MM_SAVE_ON();
             wins += won ? 1 : 0;
@@ -128,9 +133,10 @@ public sealed partial class MENU_ItemStore
     void ShowCampaign()
     {
         if (!IsCampaignOn || _isLeaving) return;
-        task_DispTips.SetInit_DispOnly(task_DispTips.Template, p_Ancer_TopLeft, POS_TIPS_GIFT_CAMPAIGN,
+        _campaign = Ui.Group(p_Ancer_TopLeft, "Campaign");
+        task_DispTips.SetInit_DispOnly(task_DispTips.Template, _campaign, POS_TIPS_GIFT_CAMPAIGN,
             task_DispTips.TIPS_TYPE.TIPS_ITEM_GIFT).SetScale(SCL_TIPS_GIFT_CAMPAIGN);
-        var time = task_ViewTime.EntryCallback_TimeSpan(task_ViewTime.Template, p_Ancer_TopLeft, GET_SAVE_ITEM_GIFT_CAMPAIGN_DAYS,
+        var time = task_ViewTime.EntryCallback_TimeSpan(task_ViewTime.Template, _campaign, GET_SAVE_ITEM_GIFT_CAMPAIGN_DAYS,
             POS_GIFT_CAMPAIGN_TIME, Vector3.One);
         time.SetViewMode(task_ViewTime.VIEW_MODE.TYPE01);
         time.SetDisp_ClockIcon(false);
@@ -171,12 +177,12 @@ public sealed partial class MENU_ItemStore
             yield break;
         }
 
-        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_ITEM_GIFT, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
+        LogDraw(KELU_GAI_ACTION.eACTION_START);
         SET_SAVE_ITEM_GIFT_ENTRY();
         SET_MM_SAVE_ON();
         var mark = AddGiftMark(_wares[_view == View.Colors ? s_NowColorNo : s_NowSelectNo]);
-        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_ANIM_CNT, 1, MarkPulse, 1, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_ANIM_CNT, 1, MarkPulse, 1,
+            useBase: true, killObject: false);
         var stamping = task_ModelEffect_In.Entry(_gifts[slot].Object, eME_IN_MODE._001_001);
         yield return FrameCounter.Frames(ITEM_GIFT_CAMPAIGN_UPDATE_WAIT_FRM);
         keluDialog.EntryItemGift_Entry(task_keluDialog_2DCom.Template, Object);

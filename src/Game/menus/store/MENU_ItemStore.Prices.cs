@@ -10,7 +10,8 @@ public sealed partial class MENU_ItemStore
     /// <summary>Chooses the goods that are sold out until tomorrow. Before the first visit all can be had.</summary>
     public static void SetRandNotBuyGroupNo()
     {
-        if (_MenuSystem.CHK_VERSION_UP_FIRST_PLAY() || GET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO() == BUY_GROUP_FIRST_PLAY_NO) return;
+        bool wasVisited = GET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO() != BUY_GROUP_FIRST_PLAY_NO;
+        if (_MenuSystem.CHK_VERSION_UP_FIRST_PLAY() || !wasVisited) return;
         SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(BUY_GROUP_START_NO + qzRand.qzGetRand(BUY_GROUP_NUM));
     }
 

@@ -6,15 +6,17 @@ namespace Kelu.Game;
 public sealed partial class MENU_ItemStore
 {
     const float SCALE_ANIM_CNT = 10, SIKIRI_MOVE_CNT = 10, NameFrames = 60;
-    const float ICON_ROT_SPD = 10, ICON_ROT_MAX = 10, DIV_R_GET_ICON = 10, TagSize = 0.75f, TagY = -50, SoldOutAlpha = 0.55f, NameSize = 0.8f;
+    const float ICON_ROT_SPD = 10, ICON_ROT_MAX = 10, DIV_R_GET_ICON = 10;
+    const float GLOBAL_SALE_SCALE = 1.3f, TagSize = 0.75f, TagY = -50, AboveTag = 13, SoldOutAlpha = 0.55f, NameSize = 0.8f;
 
-    static readonly Vector3 POS_NAME_DISP = new(42, 262, 0), POS_GLOBAL_SALE = new(0, 257, 0), GLOBAL_SALE_SCALE = new(1.75f, 1.75f, 1);
-    static readonly Vector3[] SIKIRI_BASE_POS = [new(0, 68, -2), new(0, -68, -2)], SIKIRI_COLOR_POS = [new(0, -72, -2), new(0, -139, -2)];
+    static readonly Vector3 POS_NAME_DISP = new(42, 262, 0), POS_GLOBAL_SALE = new(-350, 130, 0);
+    static readonly Vector3[] SIKIRI_BASE_POS = [new(0, 68, -2), new(0, -68, -2)];
+    static readonly Vector3[] SIKIRI_COLOR_POS = [new(0, -66, -2), new(0, -133, -2)];
 
     /// <summary>Behind the dresser's upper edge.</summary>
     static readonly Vector3[] SIKIRI_OUT_POS = [new(0, 200, 2), new(0, 200, 2)];
 
-    static readonly Vector2[] TOP_ICON_POS = [new(0, 90), new(0, -90)];
+    static readonly float[] TOP_ICON_POS = [90, -90];
 
     readonly List<Ware> _wares = [];
     SceneObject _namePlace = null!;
@@ -37,6 +39,9 @@ public sealed partial class MENU_ItemStore
         float step = columns == 2 ? 200 : 130;
         return ((place % columns - (columns - 1) / 2f) * step, 140 - 135 * (place / columns));
     }
+
+    static void Sway(SceneObject picture, float speed = ICON_ROT_SPD, float degrees = ICON_ROT_MAX) =>
+        task_ModelEffect_Yureru.EntryRand(picture, eMODELEFFECT_MODE_DEF.ROT_Z, speed, degrees);
 
     static SceneObject ShowOwned(Ware ware)
     {
@@ -63,8 +68,8 @@ public sealed partial class MENU_ItemStore
             _board.SetRightTabButton(StorePictures.Category(category));
             if (!CheckTabPushOK(s_OnlyMenu, category)) _board.SetRightButtonLock(category);
         }
-        if (MENU_ItemStore_SaleDisp.SetInit(MENU_ItemStore_SaleDisp.Template, Object, GetSalePer(null), POS_GLOBAL_SALE) is { } sale)
-            sale.LocalScale = GLOBAL_SALE_SCALE;
+        MENU_ItemStore_SaleDisp.SetInit(MENU_ItemStore_SaleDisp.Template, Object, GetSalePer(null), POS_GLOBAL_SALE)
+            ?.Scaled(GLOBAL_SALE_SCALE, GLOBAL_SALE_SCALE, 1);
 
         if (_view == View.Categories)
         {
@@ -80,12 +85,13 @@ public sealed partial class MENU_ItemStore
 
     Ware CategoryCard(int category)
     {
-        var button = Buttons.Tile(_board.Object, $"Category{category}", 470, 150, TOP_ICON_POS[category].X, TOP_ICON_POS[category].Y,
+        var button = Buttons.Tile(_board.Object, $"Category{category}", 470, 150, 0, TOP_ICON_POS[category],
             category == 0 ? Slabs.Pink : Slabs.Low, corner: 34).Shown();
         (int Tab, int Place)[] goods = category == 0 ? [(0, 2), (2, 4), (1, 3)] : [(5, 0), (2, 1), (3, 0)];
         foreach (var (index, (tab, place)) in goods.Index())
             Ui.Image(button.Content, StorePictures.Of(GetStoreKindTblData(category, tab, place)), 140 * (index - 1), 16);
-        button.Captioned(category == 0 ? eKELU_TEXT.TMN_DESIGN_CHANGE : eKELU_TEXT.GPA_TITLE, y: -52, size: 28, width: 420);
+        button.Captioned(
+            category == 0 ? eKELU_TEXT.TMN_DESIGN_CHANGE : eKELU_TEXT.GPA_TITLE, y: -52, size: 28, width: 420);
         return new(button);
     }
 
@@ -148,9 +154,10 @@ public sealed partial class MENU_ItemStore
         var row = RowOf(place);
         var (x, y) = PlaceOf(place, GetTblMaxNum(s_NowGlobalCategoryNum, s_NowTabNo));
         var button =
-            Buttons.Of(_board.Object, $"Goods{place}", StorePictures.Of(row), x, y, new(StorePictures.Size + 12, 128)).Staying();
+            Buttons.Of(_board.Object, $"Goods{place}", StorePictures.Of(row), x, y, new(StorePictures.Size + 24, 128)).Staying();
         button.Object.LocalPosition = button.Object.LocalPosition.WithZ(-4);
         button.SetButtonAnimIn();
+        button.m_objSprite.Get<ButtonLook>()!.Face.Object.LocalPosition = new(0, AboveTag, 0);
         bool isSoon = IsSoon(row);
         var tag = task_PriceTag.SetInit(task_PriceTag.Template, button.Content, isSoon ? row.BuyCoinNum : GetPrice(row),
             !isSoon && IsSale(row), new(0, TagY, -2));
@@ -163,7 +170,7 @@ public sealed partial class MENU_ItemStore
             return ware;
         }
 
-        task_ModelEffect_Yureru.EntryRand(ware.Picture, eMODELEFFECT_MODE_DEF.ROT_Z, ICON_ROT_SPD, ICON_ROT_MAX);
+        Sway(ware.Picture);
         if (row.CheckColorExist()) Ui.Picture(button.Content, "artist_palette", 34, 46, 22).Object.Name = "Colors";
         if (isSoon || !CheckNowBuyGroup(row))
         {

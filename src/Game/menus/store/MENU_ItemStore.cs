@@ -42,7 +42,11 @@ public sealed partial class MENU_ItemStore : Component
         StartRoutine(Visit());
     }
 
-    protected override void OnUpdate() => _purse?.SetCoinDisp();
+    protected override void OnUpdate()
+    {
+        _purse?.SetCoinDisp();
+        _campaign?.Active = task_PopUpCom.CheckEnd(_name);
+    }
 
     IEnumerator<Wait> Visit()
     {

@@ -11,7 +11,8 @@ sealed class ItemStoreScene : IContent
             p_ShelfboardData = UiTemplates.Picture(StoreSprites.Dresser),
             p_SikiriData = UiTemplates.Picture(StoreSprites.Shelf),
             p_TopTapButtonData = Tab("TopTab", StoreSprites.TopTab, new(StoreSprites.TopTabWidth, StoreSprites.TopTabHeight)),
-            p_RightTapButtonData = Tab("RightTab", StoreSprites.RightTab, new(StoreSprites.RightTabWidth, StoreSprites.RightTabHeight)),
+            p_RightTapButtonData =
+                Tab("RightTab", StoreSprites.RightTab, new(StoreSprites.RightTabWidth, StoreSprites.RightTabHeight)),
         });
         UiTemplates.Register(catalogue, static _ => new task_PopUp_ItemGift_Lottery
         {
@@ -37,7 +38,8 @@ sealed class ItemStoreScene : IContent
         });
     }
 
-    static SceneObject Tab(string name, Sprite sprite, Vector2 size) => Buttons.Template(() => Buttons.Of(null, name, sprite, size: size));
+    static SceneObject Tab(string name, Sprite sprite, Vector2 size) =>
+        Buttons.Template(() => Buttons.Of(null, name, sprite, size: size));
 
     static Sprite Cheer(string picture) => Painter.Sprite($"Cheer_{picture}", 260, 260, p => p
         .Sticker(Figure.Star(104, points: 14, waist: 0.86f), Slabs.Fair, border: 8).Picture(picture, 124, shadow: true));

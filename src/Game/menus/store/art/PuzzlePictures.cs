@@ -26,7 +26,10 @@ static class PuzzlePictures
         p.Slab(Box(Side, Side, 14), Slabs.Gold, lip: 4).Inside(face, () => Scenes[picture - 1](p)).Sunk(face, depth: 2);
         // The joints of the sixteen pieces.
         for (int joint = -1; joint <= 1; joint++)
-            p.Fill(Box(1.5f, Side - 2 * Frame).At(21 * joint, 0) + Box(Side - 2 * Frame, 1.5f).At(0, 21 * joint), Color.White.WithAlpha(0.4f));
+        {
+            var (upright, level) = (Box(1.5f, Side - 2 * Frame), Box(Side - 2 * Frame, 1.5f));
+            p.Fill(upright.At(21 * joint, 0) + level.At(0, 21 * joint), Color.White.WithAlpha(0.4f));
+        }
     }, picture);
 
     static Painter Paint(Painter p, Color sky, Color ground, params (string Name, float Size, float X, float Y)[] things)

@@ -5,12 +5,9 @@ namespace Kelu.Game;
 /// <summary>Pictures the store's goods, shelves and categories.</summary>
 static class StorePictures
 {
-    public const float Size = 104;
+    public const float Size = 92;
 
-    /// <summary>The width of a picture on a tab, with the room for its shadow.</summary>
-    public const float TabSize = 62;
-
-    const float CategorySize = 66;
+    const float TabSize = 50, CategorySize = 70;
 
     static readonly string[] Categories = ["t_shirt", "circus_tent"];
 
@@ -22,12 +19,17 @@ static class StorePictures
         _ => WearablePictures.Of(MENU_ItemStore_OneKindData.GetCategoryNo(row), row.SubTypeNo, color, size),
     };
 
+    /// <summary>The hair's for a hat, which comes with a hairdo.</summary>
+    public static Color ColorOf(ITEM_STORE_ONE_KIND_TBL row, int color) => row.CategoryNoTblNo == KELUISHOU_ACCEHEAD
+        ? Wardrobe.HairColors[color]
+        : Wardrobe.DyeOf(MENU_ItemStore_OneKindData.GetCategoryNo(row), row.SubTypeNo, color);
+
     /// <summary>A shelf is known by one of its goods.</summary>
     public static Sprite Tab(int category, int kind) => (category, kind) switch
     {
         (1, 7) => Pictures.Shadowed("puzzle_piece", TabSize),
-        _ => Of(MENU_ItemStore_OneKindData.GetStoreKindTblData(category, kind, 2), size: TabSize / 1.25f),
+        _ => Of(MENU_ItemStore_OneKindData.GetStoreKindTblData(category, kind, 2), size: TabSize),
     };
 
-    public static Sprite Category(int category, float size = CategorySize) => Pictures.Shadowed(Categories[category], size);
+    public static Sprite Category(int category) => Pictures.Shadowed(Categories[category], CategorySize);
 }

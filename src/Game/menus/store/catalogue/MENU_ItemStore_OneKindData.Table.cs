@@ -17,7 +17,8 @@ public static partial class MENU_ItemStore_OneKindData
     static readonly ITEM_STORE_KIND_TBL[] s_ItemStoreKindTbl =
     [
         new(IST_TITLE_00, InColors(KELUISHOU_ACCEHEAD, 0, (100, 2), (100, 3), (150, 4), (150, 2), (600, 3)), [0, 0], 1),
-        new(IST_TITLE_01, InColors(KELU_ACCE_KAMIKAZARI, 1, (50, 4), (120, 2), (80, 3), (400, 3), (50, 2), (100, 4)), [0, 1, 2], 1),
+        new(IST_TITLE_01, InColors(KELU_ACCE_KAMIKAZARI, 1, (50, 4), (120, 2), (80, 3), (400, 3), (50, 2), (100, 4)),
+            [0, 1, 2], 1),
         new(IST_TITLE_02, InColors(KELUISHOU_02, 0, (100, 3), (150, 4), (600, 2), (150, 4), (150, 3), (100, 2)), [0, 2, 2]),
         new(IST_TITLE_03, Goods(KELU_ACCE_EARRING, 1, (50, 2), (80, 3), (100, 4), (120, 2), (300, 3)), [0, 3, 0]),
         new(IST_TITLE_04, Goods(KELU_ACCE_NECK, 1, (120, 3), (50, 2), (100, 4), (80, 4), (300, 2)), [0, 3, 1]),

@@ -32,7 +32,8 @@ public static partial class MENU_ItemStore_OneKindData
         return goods[Math.Clamp(in_SetNo, 0, goods.Length - 1)];
     }
 
-    public static eKELU_TEXT GetTitleName(int in_GrobalCateNo, int in_TanaKindNo) => KindOf(in_GrobalCateNo, in_TanaKindNo).TitleName;
+    public static eKELU_TEXT GetTitleName(int in_GrobalCateNo, int in_TanaKindNo) =>
+        KindOf(in_GrobalCateNo, in_TanaKindNo).TitleName;
 
     public static string GetItemName(int in_GrobalCateNo, int in_TanaKindNo, int in_SetNo) =>
         (GetStoreKindTblData(in_GrobalCateNo, in_TanaKindNo, in_SetNo) is { CategoryNoTblNo: CHALLENGE } game
@@ -109,10 +110,6 @@ public static partial class MENU_ItemStore_OneKindData
         Enumerable.Range(0, GetColorNum(row)).Count(color => CheckItemHave(row, color));
 
     public static bool CheckItemHaveAll(ITEM_STORE_ONE_KIND_TBL row) => GetItemHaveNum(row) == GetColorNum(row);
-
-    public static bool CheckItemHaveOne(ITEM_STORE_ONE_KIND_TBL row) => GetItemHaveNum(row) > 0;
-
-    public static bool CheckItemHaveFull() => s_ItemStoreKindTbl.SelectMany(static kind => kind.ItemOneKindTbl).All(CheckItemHaveAll);
 
     /// <summary>Whether its group is on sale today. The game of this week's contest always is.</summary>
     public static bool CheckNowBuyGroup(ITEM_STORE_ONE_KIND_TBL row) =>

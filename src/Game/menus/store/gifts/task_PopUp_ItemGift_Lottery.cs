@@ -11,11 +11,10 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
     public enum TOUCH_TYPE { NONE, NO_TOUCH, YES, NO, MAX }
 
     const float F_TIME_EFF_HIT_WAIT = 45, F_TIME_EFF_HIT_OUT = 10, F_TIME_EFF_MISS_WAIT = 30, F_TIME_EFF_MISS_OUT = 20;
-    const float F_FONT_ADD_TEXT_LINE_SPACE = 0.8f;
     const SE HitSound = SE.MGCOM_JINGLE_SUCCESS, MissSound = SE.SE_JIN_EVENT_FAIL;
 
-    static readonly Vector3 VEC_POS_TEXT = new(0, -22, -5), VEC_POS_ADD_TEXT_LOTTERY = new(0, -100, -2);
-    static readonly Vector3 VEC_SCA_ADD_TEXT_LOTTERY = new(0.7f, 0.7f, 1);
+    static readonly Vector3 VEC_POS_TEXT = new(0, -22, -5), VEC_POS_ADD_TEXT_LOTTERY = new(0, -28, -3);
+    static readonly Vector3 VEC_SCA_ADD_TEXT_LOTTERY = new(0.8f, 0.8f, 1);
 
     public Sprite m_spCongratulation = null!, m_spSorry = null!;
     public SceneObject p_FontData = null!;
@@ -30,8 +29,8 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
 
     /// <param name="iSaveNum">The entry whose remaining time is shown.</param>
     public static task_PopUp_ItemGift_Lottery Entry(
-        SceneObject template, SceneObject objParent, Vector3 vecPos, ITEM_STORE_ONE_KIND_TBL goods, int color, POPUP_TYPE ePopType,
-        int iSaveNum = 0)
+        SceneObject template, SceneObject objParent, Vector3 vecPos, ITEM_STORE_ONE_KIND_TBL goods, int color,
+        POPUP_TYPE ePopType, int iSaveNum = 0)
     {
         var popUp = Placing.Copy<task_PopUp_ItemGift_Lottery>(template, objParent, vecPos);
         (popUp._goods, popUp._color, popUp.m_ePopType, popUp.m_iSaveDataNum) = (goods, color, ePopType, iSaveNum);
@@ -54,17 +53,21 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
 
     IEnumerator<Wait> Run()
     {
-        var darkness =
-            keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, new(0, 0, 2), eSYS_LAYER_DEF.eL_2D_COM);
+        var darkness = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, new(0, 0, 2),
+            eSYS_LAYER_DEF.eL_2D_COM);
         if (m_ePopType == POPUP_TYPE.HIT)
-            yield return Wait.For(StartRoutine(Flash(m_spCongratulation, 1.5f, HitSound, F_TIME_EFF_HIT_WAIT, F_TIME_EFF_HIT_OUT, 0)));
+        {
+            yield return Wait.For(StartRoutine(
+                Flash(m_spCongratulation, 1.5f, HitSound, F_TIME_EFF_HIT_WAIT, F_TIME_EFF_HIT_OUT, lastSize: 0)));
+        }
 
         var popUp = m_ePopType == POPUP_TYPE.LOTTERY ? Question() : Message();
         yield return Wait.Until(() => CheckWait(popUp));
         if (m_ePopType == POPUP_TYPE.MISS)
         {
             SetButtonOFF(popUp);
-            yield return Wait.For(StartRoutine(Flash(m_spSorry, 1, MissSound, F_TIME_EFF_MISS_WAIT, F_TIME_EFF_MISS_OUT, 2)));
+            yield return Wait.For(StartRoutine(
+                Flash(m_spSorry, 1, MissSound, F_TIME_EFF_MISS_WAIT, F_TIME_EFF_MISS_OUT, lastSize: 2)));
             SetButtonON(popUp);
         }
         yield return Wait.Until(() => CheckPush(popUp));
@@ -107,6 +110,11 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
         var question = PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Object, StorePictures.Of(_goods, _color), 0,
             eITEM_STORE_SALE_PER.NONE, Vector3.Zero, keluTextTable.Get(ITEM_GIFT)!, 1);
         PopUp_ItemStore_Check.SetAskTextNo(question, ITEM_GIFT_ORDER);
+        var reason = qzFontText.Entry(p_FontData, question);
+        reason.SetText(keluTextTable.Get(IST_COIN_FEW));
+        reason.SetPosition(VEC_POS_ADD_TEXT_LOTTERY);
+        reason.SetScale(VEC_SCA_ADD_TEXT_LOTTERY);
+        reason.SetColor(FONTTEXT_COLOR.Y_BROWN);
         return Dress(question);
     }
 
@@ -116,7 +124,10 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
             eITEM_STORE_SALE_PER.NONE, Vector3.Zero, keluTextTable.Get(ITEM_GIFT)!, 1);
         string close = keluTextTable.Get(STO_TOJIRU)!;
         if (m_ePopType == POPUP_TYPE.HIT)
-            PopUp_ItemStore_FewCoin.SetModeItemGift(popUp, keluTextTable.Get(ITEM_GIFT_HIT)!, keluTextTable.Get(BTN_PRE_GET)!, true);
+        {
+            PopUp_ItemStore_FewCoin.SetModeItemGift(
+                popUp, keluTextTable.Get(ITEM_GIFT_HIT)!, keluTextTable.Get(BTN_PRE_GET)!, true);
+        }
         else if (m_ePopType == POPUP_TYPE.ORDER)
         {
             PopUp_ItemStore_FewCoin.SetModeItemGift(popUp, keluTextTable.Get(ITEM_GIFT_ORDERED)!, close, false);
@@ -134,7 +145,7 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
     {
         PopUp_ItemStore_Priced.SetNoEntryPriceTag(popUp);
         PopUp_ItemStore_Priced.SetBoardColor(popUp, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT);
-        if (_goods.CheckColorExist()) PopUp_ItemStore.SetColorIcon(popUp, MENU_ItemStore.ColorOf(_goods, _color));
+        if (_goods.CheckColorExist()) PopUp_ItemStore.SetColorIcon(popUp, StorePictures.ColorOf(_goods, _color));
         SetInAnimPattarn(popUp, POP_UP_ANIM_PATTARN.SHOP);
         return popUp;
     }

@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Hands over what was bought. The extra button leads to the screen where it is used, if one is given; Close is the cancel button.
+/// Hands over what was bought. The extra button leads to the screen where it is used, if one is given. Close is the cancel
+/// button.
 /// </summary>
 public sealed class PopUp_ItemStore_Buy : PopUp_ItemStore
 {

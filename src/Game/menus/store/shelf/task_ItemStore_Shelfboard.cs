@@ -9,7 +9,11 @@ namespace Kelu.Game;
 public sealed class task_ItemStore_Shelfboard : Component
 {
     const int None = -1;
+    const float LockedAlpha = 0.4f;
     const float DIV_X_TOP_TAB = 68, DIV_Y_RIGHT_TAB = -132, P_Z_ON_TAG = -4, P_Z_OFF_TAG = 1;
+
+    /// <summary>The width of the pictures on the tabs, with the room for their shadows.</summary>
+    const float TopIconSize = 62, RightIconSize = 88;
 
     static readonly Vector3 TOP_TAB_POS = new(-238, 232, P_Z_OFF_TAG), RIGHT_TAB_POS = new(318, 132, P_Z_OFF_TAG);
     static readonly Vector3 TOP_TAB_ICON_POS = new(0, 6, -1), RIGHT_TAB_ICON_POS = new(7, 0, -1);
@@ -34,10 +38,10 @@ public sealed class task_ItemStore_Shelfboard : Component
     }
 
     public void SetTopTabButton(Sprite icon) => AddTab(_top, p_TopTapButtonData, s_TopTabOyaObj,
-        TOP_TAB_POS + new Vector3(DIV_X_TOP_TAB * _top.Tabs.Count, 0, 0), icon, TOP_TAB_ICON_POS);
+        TOP_TAB_POS + new Vector3(DIV_X_TOP_TAB * _top.Tabs.Count, 0, 0), icon, TOP_TAB_ICON_POS, TopIconSize);
 
     public void SetRightTabButton(Sprite icon) => AddTab(_right, p_RightTapButtonData, s_RightTabOyaObj,
-        RIGHT_TAB_POS + new Vector3(0, DIV_Y_RIGHT_TAB * _right.Tabs.Count, 0), icon, RIGHT_TAB_ICON_POS);
+        RIGHT_TAB_POS + new Vector3(0, DIV_Y_RIGHT_TAB * _right.Tabs.Count, 0), icon, RIGHT_TAB_ICON_POS, RightIconSize);
 
     /// <summary>Keeps a tab from ever being touched.</summary>
     public void SetTopButtonLock(int in_TabNo) => Lock(_top, in_TabNo);
@@ -106,7 +110,10 @@ public sealed class task_ItemStore_Shelfboard : Component
     static void Tint(TabRow row, int number)
     {
         var tab = row.Tabs[number];
-        tab.SetColor(number == row.Open ? Color.White : tab.GetButtonTouchOn_Lock() ? StoreSprites.LockedTab : StoreSprites.OtherTab);
+        bool isLocked = tab.GetButtonTouchOn_Lock();
+        tab.m_objSprite.Get<ButtonLook>()!.Face.Color =
+            number == row.Open ? Color.White : isLocked ? StoreSprites.LockedTab : StoreSprites.OtherTab;
+        tab.Content.Child("Icon")!.Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(isLocked ? LockedAlpha : 1);
     }
 
     void Build(IReadOnlyList<Vector3> boards)
@@ -118,13 +125,14 @@ public sealed class task_ItemStore_Shelfboard : Component
         foreach (var place in boards) s_SikiriObjList.Add(p_SikiriData.Copy(s_SikiriOyaObj).At(place));
     }
 
-    void AddTab(TabRow row, SceneObject template, SceneObject parent, Vector3 place, Sprite icon, Vector3 iconPlace)
+    void AddTab(
+        TabRow row, SceneObject template, SceneObject parent, Vector3 place, Sprite icon, Vector3 iconPlace, float iconSize)
     {
         var tab = task_SpriteButton.EntrySpriteButton(template, parent, place, Vector3.One, eSYS_LAYER_DEF.eL_2D_COM).Shown();
         tab.Object.Name += row.Tabs.Count;
         tab.SetButtonSE(BUTTON_SE_DEF.KETTEI, true, SE.SE_NONE, SE.MENU_TOUCH);
         tab.SetButtonTouchOn(s_TouchOKFlag);
-        float scale = StorePictures.TabSize / icon.Size.X;
+        float scale = iconSize / icon.Size.X;
         Ui.Image(tab.Content, icon, name: "Icon").Object.At(iconPlace).Scaled(scale, scale, 1);
         row.Tabs.Add(tab);
         Tint(row, row.Tabs.Count - 1);
