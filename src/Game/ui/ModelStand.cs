@@ -2,7 +2,7 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 
 namespace Kelu.Game;
 
-/// <summary>Shows models among the flat pieces of a screen, in front of the common 2D layer and measured in design units.</summary>
+/// <summary>Shows models among the flat pieces of a screen, in front of the common 2D layer, in design units.</summary>
 static class ModelStand
 {
     /// <summary>

@@ -12,21 +12,27 @@ public sealed class WardrobeScreenTests : FrontMenuTest
     const string PinkPan = "tex_tool_frypan_00_02", Apron = "00_00", Kimono = "10_03";
 
     /// <summary>What is to be seen on Kelu, as the numbers of a costume and its colour.</summary>
-    static string Worn => Scenes.Find<keluControl>()?.m_clsBodyObj?.GetInTree<MeshRenderer>()?.SharedMaterial.Texture?.Name[^5..] ?? "";
+    static string Worn =>
+        Scenes.Find<keluControl>()?.m_clsBodyObj?.GetInTree<MeshRenderer>()?.SharedMaterial.Texture?.Name[^5..] ?? "";
 
     [Fact]
-    public void WhatIsChosenIsWornAndUsedInGamesAlsoAfterARestart()
+    public void ABoughtCostumeIsWornAndAWonColourSeenInGamesAlsoAfterARestart()
     {
         BootToTopMenu();
-        GameSecret_Item.SetSecretBit(KELUISHOU_02, 1, 3);
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(200);
         for (int color = 1; color <= 2; color++) GameSecret_Item.SetItem_ToolColor(eTOOL_CHG_COLOR_DEF._FRYPAN);
         Press("More");
-        Press("Design");
+        Press("Store");
+        string[] purchase = ["Button_Close", "Button_Close", "Category0", "TopTab2", "Goods1", "Color3", "OK", "GoScene"];
+        foreach (string button in purchase) Hand.TapWhenOffered(button);
         WaitFor(MENU_SelectToolColor.SceneName);
-        Walk("Kind_00", "Kind_02", "Kind_02", "Kind_01", "Color_03", "Select");
+        Assert.Equal(50, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+        Walk("Color_03", "Select");
         Hand.WaitUntil(() => Worn == Kimono);
 
         Walk("Trail_0", "Kind_01", "Kind_00", "Color_02", "Select", "Return");
+        WaitFor(MENU_ItemStore.SceneName);
+        Hand.TapUntil("Return", () => Scenes.Current == "Menu_TopMenu2");
         WaitFor("Menu_TopMenu2");
         Hand.WaitUntil(() => Worn == Kimono);
 
@@ -35,7 +41,8 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         Assert.Equal((BodyKind._KIMONO, 3), (GetKeluIshouBody_Type(), GetKeluIshouBody_Col()));
         Launch.Open("MG001_Burn");
         Hand.Wait(1);
-        Assert.Equal(PinkPan, Scenes.FindAll<Tool_Common>().Find(tool => tool.s_eToolType == eTOOL_CHG_COLOR_DEF._FRYPAN)!.m_strTexName);
+        var pan = Scenes.FindAll<Tool_Common>().Find(tool => tool.s_eToolType == eTOOL_CHG_COLOR_DEF._FRYPAN)!;
+        Assert.Equal(PinkPan, pan.m_strTexName);
     }
 
     [Fact]

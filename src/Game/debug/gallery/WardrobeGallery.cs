@@ -10,7 +10,8 @@ sealed class WardrobeGallery : IContent
     static readonly (SECRET_ITEM_CATEGORY Category, int Types, int Colors)[] Clothes =
     [
         (KELUISHOU_HEAD, 3, 6), (KELUISHOU_BODY, 3, 6), (KELUISHOU_02, 6, 6), (KELUISHOU_ACCEHEAD, 5, 2),
-        (EVENT_SEASON_KELUISHOU, 2, 8), (KELU_ACCE_KAMIKAZARI, 8, 2), (KELU_ACCE_EARRING, 1, 6), (KELU_ACCE_NECK, 1, 6), (KELU_ACCE_RING, 1, 6),
+        (EVENT_SEASON_KELUISHOU, 2, 8), (KELU_ACCE_KAMIKAZARI, 8, 2), (KELU_ACCE_EARRING, 1, 6),
+        (KELU_ACCE_NECK, 1, 6), (KELU_ACCE_RING, 1, 6),
     ];
 
     static readonly (SECRET_ITEM_CATEGORY Category, int Types, int Colors)[] Things =

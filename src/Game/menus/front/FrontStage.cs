@@ -39,9 +39,10 @@ static class FrontStage
     {
         var stove = stage.AddChild("Stove", Kitchen.StovePlace);
         Flames.Build(stove, heat: 0.7f);
-        var pan = Tools.Pan.Build(stove).At(0, Stove.PanHeight, 0).Turned(0, -60, 0);
+        var pan = PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._FRYPAN, Tools.Pan, stove).At(0, Stove.PanHeight, 0).Turned(0, -60, 0);
         Foods.Meat(pan, Foods.Patty, 2 * Cooking.HalfDone).Object.At(0, 0.6f, 0).Scaled(1.5f);
-        Liquid.In(Tools.Pot.Build(stove).At(-21, Stove.DeckHeight, -6).Scaled(0.8f), Tools.Pot, fill: 0.85f, Liquids.Soup);
+        var pot = PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._NABE, Tools.Pot, stove).At(-21, Stove.DeckHeight, -6).Scaled(0.8f);
+        Liquid.In(pot, Tools.Pot, fill: 0.85f, Liquids.Soup);
         Foods.Whole(stage, Foods.Tomato).At(84, 0, 26);
         Foods.Whole(stage, Foods.Pepper).At(20, 0, 24);
         Foods.Whole(stage, Foods.Onion).At(13, 0, 20);

@@ -24,7 +24,8 @@ public sealed class PresentModel
     PresentModel(SceneObject owner, eSYS_LAYER_DEF layer)
     {
         _owner = owner;
-        _holder = (layer == eL_3D_01 ? ModelStand.BeforeCamera(owner) : FacingCamera.Group(owner, "Stand", layer)).AddChild("objModel");
+        var stand = layer == eL_3D_01 ? ModelStand.BeforeCamera(owner) : FacingCamera.Group(owner, "Stand", layer);
+        _holder = stand.AddChild("objModel");
     }
 
     public static PresentModel Dish(SceneObject owner, QZ_FILE_SERVER_DATA?[] file, eSYS_LAYER_DEF layer = eL_3D_01) =>

@@ -31,7 +31,8 @@ public sealed class ClockTemplates : IContent
         var (ring, crown) = Designs[design];
         p.At(0, -0.04f * size, () => PaintBody(p, Radius, ring, crown)
             .Fill(Pie(0.68f * Radius, 0, 120), Slabs.Good.Face)
-            .Fill(Pill(5, 0.62f * Radius).At(0, 0.28f * Radius).Turned(-120) + Circle(5), Palette.TextViolet), scale: size / (2.5f * Radius));
+            .Fill(Pill(5, 0.62f * Radius).At(0, 0.28f * Radius).Turned(-120) + Circle(5), Palette.TextViolet),
+            scale: size / (2.5f * Radius));
     }, design);
 
     public void Register(Catalogue catalogue)

@@ -13,10 +13,11 @@ public sealed class MENU_GetPresent : Component
     const float IN_ANIM_CNT = 10, OUT_ANIM_CNT = 10, FALL_ANIM_CNT = 20, BUYON_ANIM_CNT = 15, GET_EFFECT_CNT = 60;
     const float SIZE_RATIO_LARGE = 1.5f;
 
-    /// <summary>How much larger the mark is on a board than on an icon, at rest, as it starts to fall and as it bounces.</summary>
+    /// <summary>How much larger the mark is on a board than on an icon: at rest, before its fall, and in its bounce.</summary>
     const float GET_ICON_SCALE = 2, GET_ICON_FALL_START_SCALE = 4, GET_ICON_ANIM_SCALE = 1.5f;
 
-    static readonly Vector3 BOARD_POS = new(0, -22, -3), GET_ICON_BASE_POS = new(42, -36, -1), GET_ICON_BOARD_POS = new(240, -120, -5);
+    static readonly Vector3 BOARD_POS = new(0, -22, -3);
+    static readonly Vector3 GET_ICON_BASE_POS = new(60, -50, -1), GET_ICON_BOARD_POS = new(240, -120, -5);
 
     /// <summary>The costume is hat and apron together.</summary>
     internal static readonly (SECRET_ITEM_CATEGORY Category, eKELU_TEXT Title)[] Presents =
@@ -160,7 +161,7 @@ public sealed class MENU_GetPresent : Component
         yield return FrameCounter.Frames(GET_EFFECT_CNT);
     }
 
-    void MarkAsOwned(int present) => OwnedMark(Icons[present].Content, GET_ICON_BASE_POS + new Vector3(18, -14, 0));
+    void MarkAsOwned(int present) => OwnedMark(Icons[present].Content, GET_ICON_BASE_POS);
 
     void ShowPoints()
     {

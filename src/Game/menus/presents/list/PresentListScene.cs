@@ -7,7 +7,7 @@ sealed class PresentListScene : IContent
 {
     static readonly Vector2 CardSize = new(180, 176);
 
-    static readonly (SECRET_ITEM_CATEGORY Category, int Type, int Color, Vector2 Place)[] Examples =
+    static readonly (SECRET_ITEM_CATEGORY, int Type, int Color, Vector2 Place)[] Examples =
     [
         (KELUISHOU_BODY, 1, 3, new(-204, 78)), (KELUISHOU_HAIR, 0, 2, new(0, 78)), (TOOL_KEY, 1, 4, new(204, 78)),
         (KITCHEN, 0, 4, new(-102, -122)), (TABLET, 0, 2, new(102, -122)),
@@ -22,11 +22,10 @@ sealed class PresentListScene : IContent
         var sparkle = FrontEffects.AreaSparkle(root);
         Ui.Title(root, keluTextTable.Get(eKELU_TEXT.TTL_GIFT_FOR_YOU), 400, y: 276, colors: Slabs.Violet);
         var corner = FrontStage.Corner(root, qzAnchor.Side.BottomRight);
-        var icons = Examples.Select((example, i) => Card(root, i, example.Category, example.Type, example.Color, example.Place)).ToArray();
         var front = Ui.Group(root, "Front", z: -12);
         root.Add(new MENU_GetPresent
         {
-            Icons = icons,
+            Icons = [.. Examples.Select((example, number) => Card(root, number, example))],
             Take = Buttons.Pill(front, "Take", eKELU_TEXT.BTN_PRE_GET, 0, -238, 230, 62, picture: "wrapped_gift").Staying(),
             Close = Buttons.Round(front, Symbol.Close, 312, 160, 60, Slabs.Over, "Button_Close").Staying(),
             Shop = Wardrobe(corner),
@@ -37,8 +36,9 @@ sealed class PresentListScene : IContent
         });
     }
 
-    static task_SpriteButton Card(SceneObject root, int number, SECRET_ITEM_CATEGORY category, int type, int color, Vector2 place)
+    static task_SpriteButton Card(SceneObject root, int number, (SECRET_ITEM_CATEGORY, int, int, Vector2) example)
     {
+        var (category, type, color, place) = example;
         var card = Buttons.Tile(root, $"Present_{number}", CardSize.X, CardSize.Y, place.X, place.Y, corner: 34).Shown();
         Ui.Image(card.Content, UiSprites.Flat(122, 122), y: 18).Color = Palette.Rose.Lighter(0.72f);
         var picture = Ui.Image(card.Content, WardrobePictures.Of(category, type, color, 112), y: 18).Object;

@@ -29,8 +29,8 @@ public sealed class task_GetPresent_Board : Component
         foreach (var (i, (shown, type, color)) in contents.Index())
         {
             int row = i / Columns, inRow = Math.Min(Columns, contents.Length - Columns * row);
-            var picture = Ui.Image(board, WardrobePictures.Of(shown, type, color, PictureSize), Step * (i % Columns - (inRow - 1) / 2f),
-                Step * ((rows - 1) / 2f - row) - 8).Object;
+            var place = Step * new Vector2(i % Columns - (inRow - 1) / 2f, (rows - 1) / 2f - row);
+            var picture = Ui.Image(board, WardrobePictures.Of(shown, type, color, PictureSize), place.X, place.Y - 8).Object;
             task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
         }
         return board.Add<task_GetPresent_Board>();

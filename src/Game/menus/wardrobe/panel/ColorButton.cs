@@ -14,7 +14,8 @@ sealed record ColorButton(task_SpriteButton Button, Kind OpenKind = Kind.NONE, S
         .Tile(panel, NameOf(color), size.X, size.Y, place.X, place.Y, paint, corner: size.Y / 2).Shown();
 
     /// <summary>A card with a picture of the item in the colour, which sways a little.</summary>
-    public static task_SpriteButton Pictured(SceneObject panel, int color, Vector2 place, Vector2 size, Sprite? picture, bool sways)
+    public static task_SpriteButton Pictured(
+        SceneObject panel, int color, Vector2 place, Vector2 size, Sprite? picture, bool sways)
     {
         var button = Buttons.Tile(panel, NameOf(color), size.X, size.Y, place.X, place.Y, Card, corner: 22).Shown();
         if (picture == null) return button;
@@ -38,9 +39,9 @@ sealed record ColorButton(task_SpriteButton Button, Kind OpenKind = Kind.NONE, S
             kind == Kind.ITEM_STORE ? 34 : ChipLock * height), place.X, place.Y);
         if (kind == Kind.NONE) return new(button, kind);
         float signSize = Math.Clamp(0.42f * height, 28, 44);
-        var sign = Ui.Image(button.Content, WardrobeMarks.Of(kind, season, signSize), (size.X - signSize) / 2, (size.Y - signSize) / 2,
-            name: "HowToOpen").Object;
-        return new(button, kind, sign);
+        var corner = (size - new Vector2(signSize)) / 2;
+        var sign = Ui.Image(button.Content, WardrobeMarks.Of(kind, season, signSize), corner.X, corner.Y, name: "HowToOpen");
+        return new(button, kind, sign.Object);
     }
 
     static string NameOf(int color) => $"Color_{color:00}";

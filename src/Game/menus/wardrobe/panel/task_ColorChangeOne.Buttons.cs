@@ -25,7 +25,7 @@ public sealed partial class task_ColorChangeOne
 
     void Build(bool isNew)
     {
-        Ui.Image(Object, UiSprites.Board(BoardWidth, BoardHeight, Board), y: BoardY - MENU_SelectToolColor.POS_COLOR_CHANGE_ONE_OBJ.Y);
+        Ui.Image(Object, UiSprites.Board(BoardWidth, BoardHeight, Board), y: BoardY - Object.LocalPosition.Y);
         for (int color = 0; color < ColorCount; color++) _colors.Add(BuildButton(color));
         if (isNew) MarkNewest();
         _select = Buttons.Pill(Object, "Select", eKELU_TEXT.BTN_SELECT, y: P_Y_OK_BUTTON, width: 210, height: 58).Shown();
@@ -41,9 +41,10 @@ public sealed partial class task_ColorChangeOne
         int season = p_EventKindStartNo < 0 ? -1 : color - p_EventKindStartNo;
         bool isOpen = IsSelectable(color);
         var kind = isOpen ? OPEN_ICON_KIND.NONE : OpenKindOf(color, season);
+        bool isKnown = isOpen || kind == OPEN_ICON_KIND.ITEM_STORE;
         var button = s_CategoryNo is TOOL or TOOL_KEY
             ? ColorButton.Chip(Object, color, place, size, ToolPaints.ColorOf(Utensil, color))
-            : ColorButton.Pictured(Object, color, place, size, PictureOf(color, season, isOpen || kind == OPEN_ICON_KIND.ITEM_STORE, size),
+            : ColorButton.Pictured(Object, color, place, size, PictureOf(color, season, isKnown, size),
                 sways: ShowsItem && !(p_StartButtonStopFlag && color == 0));
         return isOpen ? new(button) : ColorButton.Locked(button, kind, season);
     }
@@ -61,8 +62,8 @@ public sealed partial class task_ColorChangeOne
     /// <summary>The newest of the colours that open in turn is the last one before a locked one.</summary>
     void MarkNewest()
     {
-        int newest = Enumerable.Range(0, ColorCount)
-            .FirstOrDefault(color => IsSelectable(color) && !MENU_SelectToolColor_Common.CheckColorOpen(s_CategoryNo, s_SubTypeNo, color + 1), -1);
+        int newest = Enumerable.Range(0, ColorCount).FirstOrDefault(color =>
+            IsSelectable(color) && !MENU_SelectToolColor_Common.CheckColorOpen(s_CategoryNo, s_SubTypeNo, color + 1), -1);
         if (newest >= 0) s_NewObj = Ui.Image(_colors[newest].Button.Content, Symbols.New(40), 26, 26, name: "New").Object;
     }
 
@@ -72,7 +73,6 @@ public sealed partial class task_ColorChangeOne
         s_NewObj.Destroy();
         s_NewObj = null;
         _MenuSystem.CLR_OPEN_SECRET_CATEGORY();
-        s_NewReleaseFlag = true;
     }
 
     /// <summary>There is nothing to select until a colour was touched, and nothing at all where none is open.</summary>
@@ -111,11 +111,12 @@ public sealed partial class task_ColorChangeOne
         _stand = ModelStand.BeforeCamera(Object.Parent!);
         s_ToolObj = _stand.AddChild("ToolParent");
         _model = WardrobePictures.TemplateOf(Utensil).Copy();
+        _model.Get<tool_blender_00>()?.SetJointDefIn();
         ModelStand.Hold(s_ToolObj, _model, PreviewRoom, WardrobePictures.AnglesOf(Utensil));
         ShowOnModel();
     }
 
-    /// <summary>A model stands before its own camera, where it follows the panel's size and place, and turns to and fro.</summary>
+    /// <summary>Turns the item to and fro. A model stands before its own camera and follows the panel.</summary>
     void MovePreview()
     {
         if (s_ToolObj == null) return;

@@ -66,8 +66,9 @@ public sealed partial class task_ColorChangeOne
     }
 
     /// <summary>All that Kelu may be pleased to see changed.</summary>
-    (object, object, int, int, int, int, int) SavedLook() => (GetKeluIshouBody_Type(), GetKeluIshouHead_Type(), GetKeluIshouBody_Col(),
-        GetKeluIshouHead_Col(), GetKeluIshouHair_Col(), SavedColor(), AccessoryIn(Slot._KAMIKAZARI).Type);
+    (object, object, int, int, int, int, int) SavedLook() => (
+        GetKeluIshouBody_Type(), GetKeluIshouHead_Type(), GetKeluIshouBody_Col(), GetKeluIshouHead_Col(), GetKeluIshouHair_Col(),
+        SavedColor(), AccessoryIn(Slot._KAMIKAZARI).Type);
 
     /// <summary>Shows the chosen colour on Kelu, or on the recipe book.</summary>
     void Wear()
@@ -114,9 +115,8 @@ public sealed partial class task_ColorChangeOne
     }
 
     /// <summary>A hair colour that came with a bought hairdo stays with it.</summary>
-    int HairUnderOwnHat => CheckNormalHeadType(GetKeluIshouHead_Type()) || CheckColorOpen(KELUISHOU_HAIR, 0, GetKeluIshouHair_Col())
-        ? Unchanged
-        : 0;
+    static int HairUnderOwnHat =>
+        CheckNormalHeadType(GetKeluIshouHead_Type()) || CheckColorOpen(KELUISHOU_HAIR, 0, GetKeluIshouHair_Col()) ? Unchanged : 0;
 
     void Save()
     {

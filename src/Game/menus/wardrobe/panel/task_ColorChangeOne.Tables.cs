@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // Which clothes the types and places of the wardrobe stand for.
 public sealed partial class task_ColorChangeOne
 {
-    /// <summary>From here on, the first two tables list the costumes of the seasons, and the bodies at last the T-shirt.</summary>
+    /// <summary>From here on, the first tables of hats and bodies list the seasons; the last body is the T-shirt.</summary>
     public const int EVENT_ISHOU_TOP_NO = 3;
 
     /// <summary>The hats among the season costumes.</summary>

@@ -36,7 +36,7 @@ public sealed partial class task_ColorChangeOne : Component
     int s_SubTypeNo, s_ToolColNo;
     Step s_MoveFlag;
     float s_Cnt;
-    bool s_ChangeColorFlag, s_KeluHardPouseFlag, _isStopped;
+    bool s_ChangeColorFlag, s_KeluHardPouseFlag, s_FirstButtonPushFlag, _isPushKnown, _isStopped;
     task_SpriteButton _return = null!, _select = null!;
     SceneObject s_BaseTabletObj = null!;
 
@@ -45,13 +45,8 @@ public sealed partial class task_ColorChangeOne : Component
 
     public OPEN_ICON_KIND m_eOpenIconKindTouch { get; private set; }
 
-    /// <summary>A colour or the select button has been pressed.</summary>
-    public bool s_FirstButtonPushFlag { get; private set; }
-
-    /// <summary>The player has touched a colour while the newest one was marked.</summary>
-    public bool s_NewReleaseFlag { get; private set; }
-
-    bool IsWorn => s_CategoryNo is KELUISHOU_HEAD or KELUISHOU_BODY or KELUISHOU_HAIR or EVENT_SEASON_KELUISHOU or >= KELUISHOU_02;
+    bool IsWorn =>
+        s_CategoryNo is KELUISHOU_HEAD or KELUISHOU_BODY or KELUISHOU_HAIR or EVENT_SEASON_KELUISHOU or >= KELUISHOU_02;
 
     static keluControl? Kelu => keluControl.Get_compKeluControl();
 
@@ -91,6 +86,14 @@ public sealed partial class task_ColorChangeOne : Component
     public bool CheckPushEnd() => s_MoveFlag == Step.RETURN_WAIT;
 
     public bool CheckEnd() => s_MoveFlag == Step.NONE;
+
+    /// <summary>True once, when a colour or the select button was pressed for the first time.</summary>
+    public bool CheckFirstButtonPush()
+    {
+        bool isFirst = s_FirstButtonPushFlag && !_isPushKnown;
+        _isPushKnown |= isFirst;
+        return isFirst;
+    }
 
     public void ResetCantSelectPush() => s_CantSelectPush = false;
 

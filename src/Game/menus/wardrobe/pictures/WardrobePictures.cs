@@ -2,6 +2,7 @@ using static Kelu.Game.SECRET_ITEM_CATEGORY;
 using static Kelu.Game.task_ColorChangeOne;
 using BodyKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_BODY_TYPE;
 using HeadKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_HEAD_TYPE;
+using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
 using Utensil = Kelu.Game.eTOOL_CHG_COLOR_DEF;
 
 namespace Kelu.Game;
@@ -19,7 +20,7 @@ public static class WardrobePictures
     {
         TOOL => OfUtensil((Utensil)type, color, size),
         TOOL_KEY => OfUtensil(Utensil._REIZOUKO + type, color, size),
-        KITCHEN => OfKitchen((eKELU_SAVE_USE_ITEM_KITCHEN_DEF)type, color, size),
+        KITCHEN => OfKitchen((KitchenPart)type, color, size),
         TABLET => TabletPictures.Of(color, size),
         KELUISHOU_HEAD => WearablePictures.Of((HeadKind)type, color, 0, size),
         KELUISHOU_HAIR => WearablePictures.Of(HeadKind._ZUKIN01, 0, color, size),
@@ -44,20 +45,23 @@ public static class WardrobePictures
         p.Shadow(ring, drop: 3, blur: 4).Fill(ring, Slabs.Over.Face);
     });
 
-    static Sprite OfKitchen(eKELU_SAVE_USE_ITEM_KITCHEN_DEF part, int color, float size) => part switch
+    static Sprite OfKitchen(KitchenPart part, int color, float size) => part switch
     {
-        eKELU_SAVE_USE_ITEM_KITCHEN_DEF._CLOCK => ClockTemplates.Picture(color, size),
-        eKELU_SAVE_USE_ITEM_KITCHEN_DEF._TABLE => Photos.Of("Counter", size, size,
-            place => Kitchen.BuildCounter(place, Resources.Load<Texture>(keluKitchen.TablePicturePath(color))!), color, pitch: 24),
+        KitchenPart._CLOCK => ClockTemplates.Picture(color, size),
+        KitchenPart._TABLE => Photos.Of("Counter", size, size,
+            place => Kitchen.BuildCounter(place, Paint(keluKitchen.TablePicturePath(color))), color, pitch: 24),
         _ => Photos.Of("Wall", size, size,
-            place => Kitchen.BuildTiles(place, Resources.Load<Texture>(keluKitchen.WallPicturePath(color))!), color, pitch: 0),
+            place => Kitchen.BuildTiles(place, Paint(keluKitchen.WallPicturePath(color))), color, pitch: 0),
     };
+
+    static Texture Paint(string path) => Resources.Load<Texture>(path)!;
 
     static Sprite OfUtensil(Utensil kind, int color, float size) => Photos.Of($"{kind}", size, size, place =>
     {
         var tool = RecolourableTool.All[(int)kind];
         // Its own component would give it the colour that is in use.
         var model = TemplateOf(kind).Copy(place, copy => copy.Get<Tool_Common>()!.RemoveAtOnce()).Turned(0, AnglesOf(kind).Y, 0);
+        model.Get<tool_blender_00>()?.SetJointDefIn();
         qzModel_Material.SetTextureAuto(model, ToolPaints.PictureOf(kind, color, tool.TextureName), tool.TextureName, true);
     }, (kind, color), pitch: AnglesOf(kind).X);
 

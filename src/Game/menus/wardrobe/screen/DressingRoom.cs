@@ -18,7 +18,7 @@ static class DressingRoom
         var stage = new SceneObject("DressingRoom");
         stage.Part("Rug", Materials.Clay, Rug).At(KeluPlace).WithoutShadow();
         HangClothes(stage.AddChild("Rack").At(148, FloorY, 30).Turned(0, 12, 0));
-        stage.Part("Rail", Materials.Clay, () => Shape.Box(430, 7, 3, 1.2f).Paint(Trim)).At(30, 0, Kitchen.WallZ + 1).WithoutShadow();
+        stage.Part("Rail", Materials.Clay, Rail).WithoutShadow();
     }
 
     /// <summary>Costumes on a rail, beside the board on wide screens.</summary>
@@ -33,6 +33,16 @@ static class DressingRoom
             Displays.Costume(rack.AddChild("Hanger").At(20 * (i - 1), Height - 27, 1).Scaled(0.95f).Turned(0, 34, 0),
                 Wardrobe.CutOf(costume), Wardrobe.OutfitOf(costume, 2 * (costume == BodyKind._KIMONO ? 1 : 0)));
         rack.WithoutShadow();
+    }
+
+    /// <summary>Runs along the walls where the counters were.</summary>
+    static Shape Rail()
+    {
+        const float Left = 250, Right = -185, Depth = 200;
+        static Shape Plank(float width, float depth) => Shape.Box(width, 7, depth, 1.2f).Paint(Trim);
+        return Plank(Left - Right, 3).Move((Left + Right) / 2, 0, Kitchen.WallZ + 1)
+            .Add(Plank(3, Depth).Move(Left, 0, Kitchen.WallZ + Depth / 2))
+            .Add(Plank(3, Depth).Move(Right, 0, Kitchen.WallZ + Depth / 2));
     }
 
     static Shape Rug() => Shape.Cylinder(50, 0.8f, 0.4f).Paint(Trim)

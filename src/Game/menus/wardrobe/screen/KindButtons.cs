@@ -1,4 +1,5 @@
 using Level = Kelu.Game.MENU_SelectToolColor_OneKindData;
+using OpenKind = Kelu.Game.task_ColorChangeOne.OPEN_ICON_KIND;
 
 namespace Kelu.Game;
 
@@ -32,14 +33,11 @@ static class KindButtons
     public static task_SpriteButton Build(SceneObject board, Level level, int icon, bool isTop)
     {
         var (place, size) = Layout(icon, level.GetButtonNum());
-        var button = Buttons.Tile(board, $"Kind_{icon:00}", size.X, size.Y, place.X, place.Y, Pastels[icon % Pastels.Length], corner: 26)
-            .Shown();
+        var colors = Pastels[icon % Pastels.Length];
+        var button = Buttons.Tile(board, $"Kind_{icon:00}", size.X, size.Y, place.X, place.Y, colors, corner: 26).Shown();
         var picture = Ui.Image(button.Content, level.PictureOf(icon, 0.86f * Math.Min(size.X, size.Y)), name: "Picture").Object;
         task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
-        var way = isTop ? task_ColorChangeOne.OPEN_ICON_KIND.NONE
-            : level.CheckDispItemStoreIcon(icon) ? task_ColorChangeOne.OPEN_ICON_KIND.ITEM_STORE
-            : level.CheckDispFBIcon(icon, true) ? task_ColorChangeOne.OPEN_ICON_KIND.FB_LOGIN : task_ColorChangeOne.OPEN_ICON_KIND.NONE;
-        if (way != task_ColorChangeOne.OPEN_ICON_KIND.NONE)
+        if (!isTop && WayToGet(level, icon) is { } way)
             Ui.Image(button.Content, WardrobeMarks.Of(way, -1, 38), 26 - size.X / 2, size.Y / 2 - 24, name: "HowToGet");
         return button;
     }
@@ -47,6 +45,10 @@ static class KindButtons
     /// <summary>Marks a button whose item, or one below it, has just got a colour.</summary>
     public static void MarkNew(task_SpriteButton button, Vector2 size) =>
         Ui.Image(button.Content, Symbols.New(44), 22 - size.X / 2, size.Y / 2 - 18, name: "New");
+
+    static OpenKind? WayToGet(Level level, int icon) => level.CheckDispItemStoreIcon(icon)
+        ? OpenKind.ITEM_STORE
+        : level.CheckDispFBIcon(icon, true) ? OpenKind.FB_LOGIN : null;
 
     static SlabColors Pastel(uint color) => Harmony.SlabOf(Palette.Rgb(color)) is var slab
         ? new(slab.Top.Lighter(0.72f), slab.Top.Lighter(0.38f), slab.Bottom.Lighter(0.15f))

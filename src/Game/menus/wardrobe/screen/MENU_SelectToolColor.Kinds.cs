@@ -40,7 +40,8 @@ public sealed partial class MENU_SelectToolColor
     void AddToTrail(int depth)
     {
         var place = SELECT_ICON_DISP_POS + new Vector3(DIV_X_SELECT_ICON_DISP * depth, 0, -depth);
-        var button = Buttons.Tile(Object, $"Trail_{depth}", TrailIconSize, TrailIconSize - 4, place.X, place.Y, corner: 20).Shown();
+        var button = Buttons.Tile(Object, $"Trail_{depth}", TrailIconSize, TrailIconSize - 4, place.X, place.Y, corner: 20)
+            .Shown();
         button.SetButtonSE(BUTTON_SE_DEF.CANCEL);
         Ui.Image(button.Content, LevelAt(depth).PictureOf(Path[depth], TrailIconSize - 14));
         button.Object.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, ICON_INOUT_CNT);

@@ -1,4 +1,5 @@
 using static Kelu.Game.keluUseItem;
+using static Kelu.Game.MENU_SelectToolColor_Common;
 using static Kelu.Game.SECRET_ITEM_CATEGORY;
 using static Kelu.Game.task_ColorChangeOne;
 using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
@@ -10,7 +11,10 @@ namespace Kelu.Game;
 public sealed partial class MENU_SelectToolColor
 {
     /// <summary>The seasons, in the order in which all their things are numbered.</summary>
-    public enum EVENT_BUTTON_KIND { HALLOWIN, CHRISTMAS, NEW_YEAR, VALENTINE, SPRING, MOTHERS_DAY, FATHERS_DAY, SUMMER_FESTIVAL, MAX }
+    public enum EVENT_BUTTON_KIND
+    {
+        HALLOWIN, CHRISTMAS, NEW_YEAR, VALENTINE, SPRING, MOTHERS_DAY, FATHERS_DAY, SUMMER_FESTIVAL, MAX,
+    }
 
     const float DIV_X_EVENT_BUTTON = 60, SeasonButtonSize = 58;
 
@@ -41,22 +45,12 @@ public sealed partial class MENU_SelectToolColor
         {
             if (!IsOffered(season)) continue;
             var place = EVENT_BUTTON_POS + new Vector3(DIV_X_EVENT_BUTTON * _offered.Count, 0, 0);
-            var button = Buttons.Tile(p_BoardBaseObj, $"Season_{(int)season}", SeasonButtonSize, SeasonButtonSize - 2, place.X, place.Y,
-                corner: SeasonButtonSize / 2).Staying();
+            var button = Buttons.Tile(p_BoardBaseObj, $"Season_{(int)season}", SeasonButtonSize, SeasonButtonSize - 2, place.X,
+                place.Y, corner: SeasonButtonSize / 2).Staying();
             Ui.Image(button.Content, WardrobeMarks.Season((int)season, 40));
-            if (!MENU_SelectToolColor_Common.CheckColorOpen(KITCHEN, (int)KitchenPart._WALL, KitchenColorOf(season))) button.Disable();
+            if (!CheckColorOpen(KITCHEN, (int)KitchenPart._WALL, KitchenColorOf(season))) button.Disable();
             _offered.Add(season);
             _seasons.Add(button);
-        }
-    }
-
-    /// <summary>They belong to the top level.</summary>
-    void ShowSeasons()
-    {
-        foreach (var button in _seasons)
-        {
-            if (Path.Count == 0) button.SetButtonAnimIn();
-            else button.SetButtonAnimOut();
         }
     }
 
@@ -70,17 +64,20 @@ public sealed partial class MENU_SelectToolColor
         KeepCostume((int)season);
         for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
         {
-            if (MENU_SelectToolColor_Common.CheckColorOpen(KITCHEN, (int)part, KitchenColorOf(season)))
+            if (CheckColorOpen(KITCHEN, (int)part, KitchenColorOf(season)))
                 SetKitchen_Col(part, KitchenColorOf(season));
         }
-        if (MENU_SelectToolColor_Common.CheckColorOpen(TABLET, 0, TabletColorOf(season))) SetTablet_Col(TabletColorOf(season));
+        if (CheckColorOpen(TABLET, 0, TabletColorOf(season))) SetTablet_Col(TabletColorOf(season));
 
-        MENU_SelectToolColor_Common.ResetDispData(p_TabletObj);
+        ResetDispData(p_TabletObj);
         keluKitchen.SetTexture();
         KeluCurtain.ReloadCurtain((int)GetKitchenBG_Event());
         keluSaveData.CHG_SAVE_SEASON_BGNO();
         yield return Wait.Until(static () => keluControl.Get_compKeluControl()?.Is_KeluIshouDataEnd() ?? true);
         if (before != Look()) SetColorModelChangeKeluAnim();
+        // Some of their pictures show what is in use.
+        LetKindsGo(0);
+        BuildKinds();
         SetTouch(true);
     }
 

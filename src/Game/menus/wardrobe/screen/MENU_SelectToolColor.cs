@@ -1,9 +1,6 @@
 using static Kelu.Game._MenuSystem;
 using static Kelu.Game.eKELUCOMMENT;
-using Body = Kelu.Game.eKELU_ANIM_BODY_DEF;
-using Eye = Kelu.Game.eKELU_ANIM_EYE_DEF;
 using Level = Kelu.Game.MENU_SelectToolColor_OneKindData;
-using Mouth = Kelu.Game.eKELU_ANIM_MOUTH_DEF;
 
 namespace Kelu.Game;
 
@@ -17,9 +14,6 @@ public sealed partial class MENU_SelectToolColor : Component
 
     const float BUTTON_IN_CNT = 10, BUTTON_OUT_CNT = 2;
     const float KELU_MESSAGE_X = -254, KELU_MESSAGE_Y = -215;
-    const float KeluIsSorryFrames = 120;
-
-    internal static readonly Vector3 POS_COLOR_CHANGE_ONE_OBJ = new(0, -10, -3);
 
     public SceneObject p_TitleTagData = null!, p_BoardBaseObj = null!, p_TabletObj = null!;
     public task_SpriteButton BatuButton = null!;
@@ -33,8 +27,6 @@ public sealed partial class MENU_SelectToolColor : Component
 
     /// <summary>The icons that were chosen on the way, the first on the top level. The last one may be an item.</summary>
     static List<int> Path => GET_SELET_TOOL_COLOR_SELICT_KIND_LIST();
-
-    static bool ComesFromStore => CHK_COME_ITEM_STORE();
 
     protected override void OnStarted()
     {
@@ -55,8 +47,6 @@ public sealed partial class MENU_SelectToolColor : Component
     {
         for (int depth = 0; depth < Path.Count; depth++) AddToTrail(depth);
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
-        m_cmpLinkedMenuRoot.m_bSkip_ESC = Path.Count > 0;
-        if (Path.Count > 0) BatuButton.SetButtonAnimIn();
         if (!ComesFromStore)
         {
             PresentButton?.SetButtonAnimIn();
@@ -65,7 +55,22 @@ public sealed partial class MENU_SelectToolColor : Component
         BuildSeasonButtons();
         if (LeadsToItem()) OpenPanel().SetStop();
         else BuildKinds();
-        ShowSeasons();
+        ShowDepth();
+    }
+
+    /// <summary>The seasons belong to the top level. Below it the back key leads one level up.</summary>
+    void ShowDepth()
+    {
+        bool isTop = Path.Count == 0;
+        m_cmpLinkedMenuRoot.m_bSkip_ESC = !isTop;
+        Show(BatuButton, !isTop);
+        foreach (var button in _seasons) Show(button, isTop);
+
+        static void Show(task_SpriteButton button, bool on)
+        {
+            if (on) button.SetButtonAnimIn();
+            else button.SetButtonAnimOut();
+        }
     }
 
     IEnumerator<Wait> Run()
@@ -118,10 +123,9 @@ public sealed partial class MENU_SelectToolColor : Component
     IEnumerator<Wait> Descend(int icon)
     {
         SetTouch(false);
-        if (Path.Count == 0) BatuButton.SetButtonAnimIn();
         ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(icon);
         AddToTrail(Path.Count - 1);
-        ShowSeasons();
+        ShowDepth();
         bool isItem = LeadsToItem();
         if (isItem) m_clsKeluMessage?.Close();
         yield return LetKindsGo(isItem ? BUTTON_OUT_CNT : BUTTON_IN_CNT);
@@ -155,36 +159,9 @@ public sealed partial class MENU_SelectToolColor : Component
             REMOVE_SELET_TOOL_COLOR_SELICT_KIND_LAST_NO();
             RemoveFromTrail();
         }
-        if (Path.Count == 0) BatuButton.SetButtonAnimOut();
+        ShowDepth();
         yield return GrowKinds();
-        ShowSeasons();
         SetTouch(true);
-    }
-
-    IEnumerator<Wait>? WatchPanel(task_ColorChangeOne panel)
-    {
-        if (panel.CheckPushEnd()) return GoBackTo(Path.Count - 1);
-        if (panel.s_FirstButtonPushFlag) m_clsKeluMessage?.Close();
-        if (!panel.s_CantSelectPush) return null;
-        panel.ResetCantSelectPush();
-        Say(MESS_KELU_U420);
-        keluControl.Get_compKeluControl()?.SetKeluAnim_RetAnim(Body.SMISS1, Eye.SMISS2_FUSHIME, Mouth.NORMAL, true, KeluIsSorryFrames);
-        var way = panel.m_eOpenIconKindTouch switch
-        {
-            task_ColorChangeOne.OPEN_ICON_KIND.PRESENT => PresentButton,
-            task_ColorChangeOne.OPEN_ICON_KIND.ITEM_STORE => ItemStoreButton,
-            _ => null,
-        };
-        if (way != null) task_QuestionTouchAnim.SetInit(way.Object);
-        return null;
-    }
-
-    task_ColorChangeOne OpenPanel()
-    {
-        var (level, icon) = (LevelAt(Path.Count - 1), Path[^1]);
-        var (category, type) = (level.GetCategoryType(icon), level.GetCategorySubType(icon));
-        return s_ColorChangeTask = task_ColorChangeOne.SetInit(level.p_IconTbl[icon].p_ColorChangeOneData!, p_BoardBaseObj,
-            POS_COLOR_CHANGE_ONE_OBJ, category, type, BatuButton, CHK_OPEN_SECRET_CATEGORY(category, type), p_TabletObj);
     }
 
     void Say(eKELUCOMMENT comment)
@@ -195,40 +172,10 @@ public sealed partial class MENU_SelectToolColor : Component
 
     void SetTouch(bool on)
     {
-        foreach (var button in (ReadOnlySpan<task_SpriteButton?>)[.. _kinds, .. _trail, .. _seasons, BatuButton, PresentButton, ItemStoreButton])
-            button?.SetButtonTouchOn(on);
+        task_SpriteButton?[] buttons = [.. _kinds, .. _trail, .. _seasons, BatuButton, PresentButton, ItemStoreButton];
+        foreach (var button in buttons) button?.SetButtonTouchOn(on);
         m_cmpLinkedMenuRoot.SetButtonTouch(on);
         if (on) s_ColorChangeTask?.SetRestart();
         else s_ColorChangeTask?.SetStop();
-    }
-
-    MENUCHOICE_MODE WayOut()
-    {
-        if (PresentButton != null && PresentButton.IsButtonTouch()) return MENUCHOICE_MODE.GET_PRESENT;
-        if (ItemStoreButton != null && ItemStoreButton.IsButtonTouch()) return MENUCHOICE_MODE.ITEM_STORE;
-        return m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN ? Caller() : MENUCHOICE_MODE.NONE;
-    }
-
-    static MENUCHOICE_MODE Caller()
-    {
-        if (ComesFromStore) return MENUCHOICE_MODE.ITEM_STORE;
-        if (GET_TOP_CALL_MENU() == MENUCHOICE_MODE.TOOL_COLOR_CHANGE) return MENUCHOICE_MODE.MAIN;
-        if (GET_TOP_CALL_MENU() == MENUCHOICE_MODE.MN_COMBI) return MENUCHOICE_MODE.MN_COMBI;
-        return GET_MENU_MODE_CALLME() is var caller and not (MENUCHOICE_MODE.NONE or MENUCHOICE_MODE.GET_PRESENT or MENUCHOICE_MODE.ITEM_STORE)
-            ? caller
-            : MENUCHOICE_MODE.MAIN;
-    }
-
-    IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
-    {
-        SetTouch(false);
-        s_ColorChangeTask?.SetReset();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
-        // From the presents and the store the player comes back to the same place.
-        if (ComesFromStore || next is not (MENUCHOICE_MODE.GET_PRESENT or MENUCHOICE_MODE.ITEM_STORE))
-            CLR_SELET_TOOL_COLOR_SELICT_KIND_LIST();
-        SET_MM_SAVE_ON();
-        SetMenuChoiceMode(MENUCHOICE_MODE.TOOL_COLOR_CHANGE, next);
     }
 }

@@ -1,3 +1,5 @@
+using static Kelu.Game.task_ColorChangeOne;
+
 namespace Kelu.Game;
 
 /// <summary>Builds the wardrobe: a board full of choices beside Kelu, who wears them in her own kitchen.</summary>
@@ -12,15 +14,15 @@ sealed class WardrobeScene : IContent
         DressingRoom.Build();
         var root = Ui.Group(null, "Wardrobe");
         var board = Ui.Group(root, "Board", BoardX);
-        Ui.Image(board, UiSprites.Board(task_ColorChangeOne.BoardWidth, task_ColorChangeOne.BoardHeight), y: task_ColorChangeOne.BoardY);
+        Ui.Image(board, UiSprites.Board(BoardWidth, BoardHeight), y: BoardY);
+        var front = Ui.Group(root, "Front", z: -8);
         var side = FrontStage.Corner(root, qzAnchor.Side.TopRight);
         root.Add(new MENU_SelectToolColor
         {
             p_TitleTagData = task_TitleTag.Template,
             p_BoardBaseObj = board,
             p_TabletObj = Tablet(side),
-            BatuButton = Buttons.Round(Ui.Group(root, "LevelBack", z: -8), Symbol.Close, BoardX + 204, 206, 60, Slabs.Over, "Button_Close")
-                .Staying(),
+            BatuButton = Buttons.Round(front, Symbol.Close, BoardX + 204, 206, 60, Slabs.Over, "Button_Close").Staying(),
             PresentButton = Way(side, "Presents", MENUCHOICE_MODE.GET_PRESENT, "wrapped_gift", -58),
             ItemStoreButton = Way(side, "Store", MENUCHOICE_MODE.ITEM_STORE, "shopping_bags", -152),
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
@@ -38,8 +40,8 @@ sealed class WardrobeScene : IContent
     /// <summary>The recipe book on its little shelf.</summary>
     static SceneObject Tablet(SceneObject side)
     {
-        Ui.Image(side, UiSprites.Card(104, 14, Slabs.Bronze, corner: 6), -56, -318);
-        var book = Ui.Group(side, "Book", -56, -270).Scaled(0.155f, 0.155f, 1);
+        Ui.Image(side, UiSprites.Card(104, 14, Slabs.Bronze, corner: 6), -56, -450);
+        var book = Ui.Group(side, "Book", -56, -402).Scaled(0.155f, 0.155f, 1);
         return BookTemplates.AddSheets(book);
     }
 }

@@ -108,6 +108,14 @@ public sealed partial class PropTemplates : IContent
         return tool.BuildWithSlot(root, tool.Picture(utensil.TextureName, tool.Paint));
     }
 
+    /// <summary>A utensil that is only to be seen, in the player's colour, for a scene that is being built.</summary>
+    public static SceneObject Shown(eTOOL_CHG_COLOR_DEF kind, Tool tool, SceneObject parent)
+    {
+        var root = new SceneObject(RecolourableTool.All[(int)kind].ObjectNames[0], parent);
+        Model(root, tool);
+        return root;
+    }
+
     /// <summary>A box around the model, switched off.</summary>
     public static BoxCollider BoxAround(SceneObject root, SceneObject model)
     {

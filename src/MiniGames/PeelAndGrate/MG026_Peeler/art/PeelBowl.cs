@@ -12,7 +12,7 @@ sealed class PeelBowl : Component
 
     public static void Build(SceneObject root, MG026_Peeler game)
     {
-        var bowl = Tools.Bowl.Build(root).At(0, 0, 3).Scaled(1.15f, 0.62f, 1.15f);
+        var bowl = PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._BOWL, Tools.Bowl, root).At(0, 0, 3).Scaled(1.15f, 0.62f, 1.15f);
         bowl.Add(new PeelBowl { _game = game, _heap = root.AddChild("Peels", new(0, 1.4f, 3)) });
     }
 
