@@ -1,0 +1,49 @@
+using static Kelu.Game.eKELU_GUIDE_FILE_NO;
+
+namespace Kelu.MiniGames.MG117;
+
+/// <summary>
+/// The mark on the board: a stripe and two flags. They hang until the pasta is long enough, fly while it is right, and lie down when
+/// it is too long.
+/// </summary>
+static class Marks
+{
+    public static readonly eKELU_GUIDE_FILE_NO[] Kinds = [Guide_03_00, Guide_03_01, Guide_03_02];
+
+    const float Reach = 13.5f;
+
+    /// <summary>By state: waiting, right, too long.</summary>
+    static readonly (Color Color, float Lean)[] States = [(Palette.Lilac, 0), (Palette.Mint, 0), (Palette.Cherry, 62)];
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.Template(MG_Guide.Path(Guide_03_00), () => Build(Stripe));
+        catalogue.Template(MG_Guide.Path(Guide_03_01), () => Build((parent, state) => Flag(parent, state, -Reach)));
+        catalogue.Template(MG_Guide.Path(Guide_03_02), () => Build((parent, state) => Flag(parent, state, Reach)));
+    }
+
+    static SceneObject Build(Action<SceneObject, int> show)
+    {
+        var model = new SceneObject("Mark").AsMover();
+        for (int i = 0; i < States.Length; i++) show(model.AddChild($"State {i}"), i);
+        model.Animate(Clip.Once("Mark", 10).Show("State 0", true, (0.9f, false))
+            .Show("State 1", false, (0.9f, true), (1.9f, false)).Show("State 2", false, (1.9f, true)));
+        return MG_Guide.Build(model);
+    }
+
+    static void Stripe(SceneObject parent, int state) => parent.Part("Stripe", Materials.Glow.Tinted(States[state].Color), () =>
+        Shape.Many(7, i => Shape.Box(1.6f, 0.1f, 2.6f, 0.04f).Move(0, 0, 4.2f * (i - 3)))).WithoutShadow();
+
+    static void Flag(SceneObject parent, int state, float z)
+    {
+        var (color, lean) = States[state];
+        var flag = parent.AddChild("Flag", new(0, 0, z)).Turned(0, 0, lean).Scaled(1.35f, 0.85f, 1.9f);
+        flag.Part("Pole", Materials.Enamel, () => Shape.Lathe(14, (0, 0), (1.5f, 0, 0.3f), (1.2f, 0.9f, 0.4f), (0.35f, 1, 0.1f),
+            (0.35f, 8.4f, 0.1f), (0.7f, 8.8f, 0.4f), (0.5f, 9.8f, 0.4f), (0, 9.9f)).Paint(Palette.Enamel));
+        var cloth = flag.Part("Cloth", Materials.Clay.Tinted(color), () =>
+            Shape.Extrude([(0, 0, 0.3f), (-6, 2.2f, 0.6f), (0, 4.6f, 0.3f)], 0.5f)).At(-0.3f, 3.9f, 0);
+        if (state == 0) cloth.Turned(0, 0, 58);
+        if (state == 1) flag.Part("Star", Materials.Glow.Tinted(Palette.Sunshine), () =>
+            Shape.Extrude(Outline.Star(5, 1.9f, 0.95f, 0.2f), 0.8f)).At(0, 10.8f, 0);
+    }
+}
