@@ -99,8 +99,8 @@ public static class DiningRoom
         Plate(Coral, 0, 12, 9), Plate(Sky, -15, -8, 7), Plate(Sunshine, 15, -8, 7));
 
     static Shape Plate(Color color, float x, float y, float radius) =>
-        Shape.Lathe((0, 0, 0, color), (radius * 0.9f, 0, 0.5f), (radius, 1, 0.3f), (radius * 0.75f, 0.9f), (radius * 0.7f, 0.6f, 0, Enamel),
-            (0, 0.6f)).Turn(90, 0, 0).Move(x, y, 0);
+        Shape.Lathe((0, 0, 0, color), (radius * 0.9f, 0, 0.5f), (radius, 1, 0.3f), (radius * 0.75f, 0.9f),
+            (radius * 0.7f, 0.6f, 0, Enamel), (0, 0.6f)).Turn(90, 0, 0).Move(x, y, 0);
 
     static Shape Flags()
     {

@@ -10,6 +10,8 @@ public class VerdictTests : BookTest
 
     static int Hearts => Scenes.AllObjects().Count(piece => piece.Name == "Heart" && piece.ActiveInTree);
 
+    static RESULT_BROM Recorded => keluGameInfo.GetSave_BromResult(Steak, RECIPE_NO_DEF.NONE);
+
     static int Coins => keluSaveData.GET_SAVE_PLAY_KELUCOIN();
 
     [Theory]
@@ -26,7 +28,7 @@ public class VerdictTests : BookTest
         Hand.WaitUntil(() => Scenes.Find<task_ResultHeart>() is { } row && row.IsEnd(), 60);
 
         Assert.Equal(hearts, Hearts);
-        Assert.Equal((verdict, 1), (keluGameInfo.GetSave_BromResult(Steak, RECIPE_NO_DEF.NONE), keluSaveData.GET_SAVE_PLAY_BROMGOCHISOU()));
+        Assert.Equal((verdict, 1), (Recorded, keluSaveData.GET_SAVE_PLAY_BROMGOCHISOU()));
         Assert.Equal(before + coins, Coins);
         Assert.True(_MenuSystem.GET_NEW_QUEST_BROMGOCHISOU());
         Hand.WaitUntil(() => Scenes.Current != Menu_OrderResult.SceneName);
@@ -50,7 +52,7 @@ public class VerdictTests : BookTest
 
         RestartOnDisk();
         Launch.StartServices();
-        Assert.Equal((GOOD, coins), (keluGameInfo.GetSave_BromResult(Steak, RECIPE_NO_DEF.NONE), Coins));
+        Assert.Equal((GOOD, coins), (Recorded, Coins));
     }
 
     [Fact]
@@ -59,7 +61,7 @@ public class VerdictTests : BookTest
         StartGame();
         keluGameInfo.SetSave_BromResult(Steak, RECIPE_NO_DEF.NONE, GOOD);
         Serve(new() { Stars = 1 });
-        Assert.Equal(GOOD, keluGameInfo.GetSave_BromResult(Steak, RECIPE_NO_DEF.NONE));
+        Assert.Equal(GOOD, Recorded);
     }
 
     [Theory]
@@ -75,7 +77,8 @@ public class VerdictTests : BookTest
         int coins = Coins;
         LeaveBy(button, ORDER_RESULT);
         LiftTheLid();
-        Assert.Equal(button[0] == 'K', Scenes.Find<Menu_OrderResult_Brom>()!.Object.GetInTree<keluControl>()!.m_eCharactor == keluControl.CHARACTOR_DEF.KELU);
+        var eater = Scenes.Find<Menu_OrderResult_Brom>()!.Object.GetInTree<keluControl>()!.m_eCharactor;
+        Assert.StartsWith($"{eater}", button, StringComparison.OrdinalIgnoreCase);
         Hand.Frames(80);
         Hand.Tap(Cloche);
         Hand.WaitUntil(() => Scenes.Find<task_ResultHeart>() is { } row && row.IsEnd());

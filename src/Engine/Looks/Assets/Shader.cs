@@ -17,7 +17,8 @@ public enum ShaderKind
     Outline,
 
     /// <summary>
-    /// Shows nothing, but hides what lies behind it and comes later in the sorting order: a hole through some of the solid things.
+    /// Shows nothing, but hides what lies behind it and comes later in the sorting order: a hole through some of the solid
+    /// things.
     /// </summary>
     Hole,
 }

@@ -9,8 +9,8 @@ public enum SortingLayer
 
 /// <summary>
 /// Shows its object to the cameras that see its layer. Solid things are drawn first, by their sorting order, which only matters
-/// to a <see cref="ShaderKind.Hole"/>; then the blended ones by sorting layer, sorting order, distance (far first) and their order
-/// in the tree, hidden where something solid is nearer.
+/// to a <see cref="ShaderKind.Hole"/>; then the blended ones by sorting layer, sorting order, distance (far first) and their
+/// order in the tree, hidden where something solid is nearer.
 /// </summary>
 public abstract class Renderer : Component
 {

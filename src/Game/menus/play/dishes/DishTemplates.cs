@@ -8,6 +8,9 @@ sealed class DishTemplates : IContent
     /// </summary>
     public const int SharingPattern = 1;
 
+    /// <summary>What can be eaten of a share that brings its own bowl.</summary>
+    public const string HelpingName = "Helping";
+
     const float SharingScale = 0.72f, SharingOffset = 6.9f;
 
     public void Register(Catalogue catalogue)
@@ -46,7 +49,7 @@ sealed class DishTemplates : IContent
     static SceneObject AddShare(SceneObject variant, Dish dish)
     {
         var share = variant.AddChild(Menu_RecipeFood.FoodName).Scaled(SharingScale);
-        var food = dish.BuildFood(share, "Helping");
+        var food = dish.BuildFood(share, HelpingName);
         if (!dish.Ware.IsVessel) return share;
         dish.Ware.Build(share, "Vessel");
         food.At(0, dish.Ware.Floor, 0);

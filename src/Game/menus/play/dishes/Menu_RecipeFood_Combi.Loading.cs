@@ -17,6 +17,16 @@ public sealed partial class Menu_RecipeFood_Combi
         Load_RecipeFood_Combi(clsCombiLoad, s_objFileData_Array_Main, s_objFileData_Array_Sub);
     }
 
+    /// <summary>For scenes that are usually handed the dishes by the one before.</summary>
+    public static void LoadUnlessLoaded(COMBI_LOAD_DATA clsCombiLoad)
+    {
+        if (s_objFileData_Array_Main == null) LoadAssetBundle_Recipe(clsCombiLoad);
+    }
+
+    /// <summary>Places the dishes that were loaded.</summary>
+    public static Menu_RecipeFood_Combi Serve(COMBI_LOAD_DATA clsCombiLoad, SceneObject objOya) =>
+        Entry_RecipeFood_Combi(clsCombiLoad, s_objFileData_Array_Main!, s_objFileData_Array_Sub, objOya);
+
     public static QZ_FILEIO_SERVER_STATE IsLoadAssetBundle_Recipe() =>
         IsLoad_RecipeFood_Combi(s_objFileData_Array_Main, s_objFileData_Array_Sub);
 

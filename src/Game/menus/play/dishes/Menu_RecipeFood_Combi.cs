@@ -101,7 +101,7 @@ public sealed partial class Menu_RecipeFood_Combi : Component
     public void BareFlesh()
     {
         foreach (var dish in Dishes)
-            if (dish.GetObj_Food() is { } food) Bites.BareFlesh(food);
+            if (dish.GetObj_Food() is { } food) Bites.BareFlesh(food.Descendant(DishTemplates.HelpingName) ?? food);
     }
 
     public void SetLayer(eSYS_LAYER_DEF eLayer_Food, eSYS_LAYER_DEF eLayer_Tool, eSYS_LAYER_DEF eLayer_Eff)

@@ -134,9 +134,7 @@ public sealed partial class Menu_RecipeResult : Component
     IEnumerator<Wait> Serve()
     {
         yield return Wait.Until(() => !m_compHyouka.IsLoadIconEnd());
-        m_compCombi = Menu_RecipeFood_Combi.Entry_RecipeFood_Combi(
-            m_clsCombiLoad, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain()!,
-                Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeSub(), Object);
+        m_compCombi = Menu_RecipeFood_Combi.Serve(m_clsCombiLoad, Object);
 
         // The dojo's ceremony begins in front of the curtain and opens it itself.
         if (!m_bMode_Doujyou) _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);

@@ -24,7 +24,7 @@ public sealed class FoodHole : Component
         var seen = flat.WorldToViewport(Object.Position);
         float depth = camera.WorldToViewport(dish.Object.Position).Z - Clearance * dish.Object.Scale.X;
         _bite.Position = camera.ViewportToWorld(seen with { Z = depth });
-        _bite.Rotation = camera.Object.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Object.LocalAngles.Z));
+        _bite.Rotation = camera.Object.Rotation * Rotations.Euler(new(0, 0, Object.LocalAngles.Z));
         _worldRadius = Radius * camera.HalfSizeAt(depth).Y / flat.OrthographicSize;
         Follow();
     }

@@ -27,9 +27,6 @@ public sealed partial class Menu_Gochisou
         _ => MINIGAMESCORE.NORMAL,
     };
 
-    void entryFood() => m_compRecipeFood_Combi = Menu_RecipeFood_Combi.Entry_RecipeFood_Combi(m_clsCombiLoad,
-        Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain()!, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeSub(), Object);
-
     IEnumerator<Wait> EatUp()
     {
         yield return Wait.Until(entryMask);
@@ -61,8 +58,9 @@ public sealed partial class Menu_Gochisou
         }
         var mirrored = qzRand.qzGetRand(100) >= 50 ? new Vector3(-1, 1, 1) : Vector3.One;
         float tilt = qzRand.qzGetRand(100) * 0.9f - 45;
-        m_listMask_Entry.Add(Menu_RResult_Mask_Mouth.EntryMask_Touch(m_objMask_Prefab, m_objMoguOya, qzInput.GetTpDatJust(),
-            -(m_listMask_Entry.Count % DepthsOfBites), new(0, 0, tilt), mirrored, eSYS_LAYER_DEF.eL_2D_COM, eSYS_LAYER_DEF.eL_2D_COM));
+        m_listMask_Entry.Add(Menu_RResult_Mask_Mouth.EntryMask_Touch(
+            m_objMask_Prefab, m_objMoguOya, qzInput.GetTpDatJust(), -(m_listMask_Entry.Count % DepthsOfBites), new(0, 0, tilt),
+            mirrored, eSYS_LAYER_DEF.eL_2D_COM, eSYS_LAYER_DEF.eL_2D_COM));
         if (m_listMask_Entry.Count == HEARTY_BITES + 1) m_compSpButtonCom.SetButtonAnimAction_Direct();
         return true;
     }

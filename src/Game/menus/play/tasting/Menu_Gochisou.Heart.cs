@@ -41,7 +41,7 @@ public sealed partial class Menu_Gochisou
         _ => MINIGAMESCORE.BAD,
     };
 
-    void setTokuten() => m_compFontText_Tokuten.SetText($"{(int)m_fTokuten}");
+    void setTokuten() => m_compFontText_Tokuten.SetNumber((int)m_fTokuten);
 
     void setTimerOnOff(bool bOnOff) => m_compTimer.Enabled = m_compTimer.m_Pmt.Enabled = bOnOff;
 
@@ -80,7 +80,8 @@ public sealed partial class Menu_Gochisou
         releaseEffect_HeartHit();
         m_objHeart.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_OUT_HEART);
         m_objTokutenBoard.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_IN);
-        var stars = task_ResultStar.Entry(m_prefab_ResultStar, StarPlace, VEC_POS_STARBIG, VEC_SCA_STARBIG, m_eResult.Value, false);
+        var stars = task_ResultStar.Entry(
+            m_prefab_ResultStar, StarPlace, VEC_POS_STARBIG, VEC_SCA_STARBIG, m_eResult.Value, bMGResultMode: false);
         yield return MoreThan(FRAME_ANIM_IN);
         yield return Wait.Until(() => stars.IsEnd() && m_compTimer.fadeEndCheck());
     }

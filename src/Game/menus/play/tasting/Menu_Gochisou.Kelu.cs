@@ -9,7 +9,7 @@ namespace Kelu.Game;
 public sealed partial class Menu_Gochisou
 {
     const float FRAME_KELU_OUT = 15, KELU_OUT_JUMP_Y = 20, KELU_FREE_DANCE_FRAME = 60, FRAME_KELU_LASTBASE = 180;
-    const float KELU_MESSAGE_X = 270, KELU_MESSAGE_Y = -205, EntranceSpeed = 5, F_SCA_KELU = 1.1f;
+    const float KELU_MESSAGE_X = 240, KELU_MESSAGE_Y = -205, EntranceSpeed = 5, F_SCA_KELU = 1.1f;
 
     static readonly Vector3 VEC_POS_CAMERA = new(0, 0, 748), VEC_POS_KELU_OUT = new(0, -300, 0), VEC_POS_KELU = new(0, -97.4f, 0);
     static readonly Vector3 VEC_POS_COIN = new(280, 100, 0);

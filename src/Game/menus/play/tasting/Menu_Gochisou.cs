@@ -4,8 +4,8 @@ using static Kelu.Game.FrameCounter;
 namespace Kelu.Game;
 
 /// <summary>
-/// The tasting: the player bites into the dish, click by click, and then tells Kelu how good it was by clicking a heart against the
-/// clock. It can be left at any time.
+/// The tasting: the player bites into the dish, click by click, and then tells Kelu how good it was by clicking a heart against
+/// the clock. It can be left at any time.
 /// </summary>
 public sealed partial class Menu_Gochisou : Component
 {
@@ -13,7 +13,6 @@ public sealed partial class Menu_Gochisou : Component
 
     const float FRAME_ANIM_IN = 10, FRAME_BOARD_IN = 10, FRAME_RECIPEBOARD_IN = 20, FRAME_MESSAGE_STARTWAIT = 60;
 
-    static readonly Vector3 VEC_POS_NEXT = new(47, 47, defineApl.Z_KELU_BUTTON);
     static readonly Vector3 VEC_SCA_RECIPEBOARD_01 = new(1, 0.55f, 1), VEC_SCA_RECIPEBOARD_02 = Vector3.One;
 
     public qzMenu_Root m_compMenuRoot = null!;
@@ -47,20 +46,20 @@ public sealed partial class Menu_Gochisou : Component
         m_objMoguOya = Ui.Group(Object, "Mogu_Oya");
         HideKelu();
         setTokuten();
-        if (Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain() == null) Menu_RecipeFood_Combi.LoadAssetBundle_Recipe(m_clsCombiLoad);
+        Menu_RecipeFood_Combi.LoadUnlessLoaded(m_clsCombiLoad);
         m_compMG_Line_Hand =
             MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
         m_compMG_Line_Hand.UseFreePass();
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_GOCHISOU);
         if (IsFromCooking) m_compMenuRoot.Object.Active = false;
         else m_compButtonNext.Object.Active = false;
-        m_compButtonNext.Object.At(VEC_POS_NEXT);
         StartRoutine(Feast());
     }
 
     protected override void OnUpdate()
     {
-        if (!_canLeave || (m_compMenuRoot.Get_ButtonTouch() != QZ_MENU_ROOT_BUTTON.RETURN && !m_compButtonNext.IsButtonTouch())) return;
+        bool isLeft = m_compButtonNext.IsButtonTouch() || m_compMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN;
+        if (!_canLeave || !isLeft) return;
         _canLeave = false;
         StopRoutines();
         StartRoutine(Leave());
@@ -75,7 +74,7 @@ public sealed partial class Menu_Gochisou : Component
     IEnumerator<Wait> Feast()
     {
         yield return Wait.Until(static () => Menu_RecipeFood_Combi.IsLoadAssetBundle_Recipe() != QZ_FILEIO_SERVER_STATE.LOAD);
-        entryFood();
+        m_compRecipeFood_Combi = Menu_RecipeFood_Combi.Serve(m_clsCombiLoad, Object);
         yield return Wait.Until(m_compRecipeFood_Combi.Is_StartEnd);
         m_compRecipeFood_Combi.SetLayer(eSYS_LAYER_DEF.eL_DEFALUT, eSYS_LAYER_DEF.eL_DEFALUT, eSYS_LAYER_DEF.eL_LAYER00);
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);

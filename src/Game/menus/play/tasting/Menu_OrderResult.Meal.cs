@@ -15,7 +15,7 @@ public sealed partial class Menu_OrderResult
     const float FRAME_NORMAL_WAIT = 60, FRAME_NORMAL_WAIT2 = 50, FRAME_NORMAL_WAIT3 = 30, FRAME_NORMAL_GOKKUN_WAIT = 180;
     const float FRAME_BAD_TOOLDOWN_WAIT = 10, FRAME_BAD_SE_END_WAIT = 60, FRAME_BAD_WAIT = 180;
 
-    static readonly MOVE_CAMERA_PARA m_clsMoveCameraPara_BromUp = new(283.7f, new(0, 15.86f, 0), new(331.4f, 0, 0));
+    static readonly MOVE_CAMERA_PARA m_clsMoveCameraPara_BromUp = new(250, new(0, 0, 0), new(331.4f, 0, 0));
 
     int m_iEatCnt;
 
@@ -76,7 +76,7 @@ public sealed partial class Menu_OrderResult
         qzMoveCamera.Entry_Kill(m_compCamera3D, m_clsMoveCameraPara_BromUp, FRAME_CAMERA_MOVE_FAST);
         yield return Frames(FRAME_CAMERA_MOVE_FAST);
         SoundManager.playSE(SE.GARDEN_JINGLLE_PROMISE_OK);
-        Sparkles.SetExecute_NoSe(FRAME_SPARKLE, (int)((FRAME_GOODEND_WAIT - FRAME_CAMERA_MOVE_FAST) / FRAME_SPARKLE));
+        Sparkles.SetExecute_NoSe(FRAME_SPARKLE, FRAME_GOODEND_WAIT - FRAME_CAMERA_MOVE_FAST);
         yield return Frames(FRAME_SE_GOODEND_WAIT - FRAME_CAMERA_MOVE_FAST);
         PlayResult(isFinal: false);
         yield return Frames(FRAME_GOODEND_WAIT - FRAME_SE_GOODEND_WAIT);

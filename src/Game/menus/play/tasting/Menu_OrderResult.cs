@@ -6,8 +6,8 @@ using static Kelu.Game.RESULT_BROM;
 namespace Kelu.Game;
 
 /// <summary>
-/// Brom, or Kelu, eats the dish and judges it. The player lifts the cloche, and may then skip to the verdict. The recipe book also
-/// opens it to show again how Brom liked a dish.
+/// Brom, or Kelu, eats the dish and judges it. The player lifts the cloche, and may then skip to the verdict. The recipe book
+/// also opens it to show again how Brom liked a dish.
 /// </summary>
 public sealed partial class Menu_OrderResult : Component
 {
@@ -34,7 +34,6 @@ public sealed partial class Menu_OrderResult : Component
     /// <summary>Around a delighted eater.</summary>
     public eff_PT_AreaKira Sparkles = null!;
 
-    COMBI_DATA m_clsCombiData = null!;
     COMBI_LOAD_DATA m_clsCombiLoad = null!;
     RECIPE_NO_DEF m_eRecipeNo_Main, m_eRecipeNo_Sub;
     RESULT_BROM m_eResult;
@@ -47,9 +46,9 @@ public sealed partial class Menu_OrderResult : Component
     {
         (m_eRecipeNo_Main, m_eRecipeNo_Sub) = Menu_RecipeResult_Hyouka2.CookedRecipes;
         Menu_RecipeFood_Combi.Load_CombiTableFile();
-        m_clsCombiData = Menu_RecipeFood_Combi.Make_CombiTable() ?? new();
-        m_eResult = keluGameInfo.getRecipeRankNo_Brom(m_eRecipeNo_Main, m_eRecipeNo_Sub, m_clsCombiData, GET_RECIPERESULT_VIWER());
-        m_clsCombiLoad = Menu_RecipeFood_Combi.Get_CombiLoadData(m_clsCombiData);
+        var pairs = Menu_RecipeFood_Combi.Make_CombiTable() ?? new();
+        m_eResult = keluGameInfo.getRecipeRankNo_Brom(m_eRecipeNo_Main, m_eRecipeNo_Sub, pairs, GET_RECIPERESULT_VIWER());
+        m_clsCombiLoad = Menu_RecipeFood_Combi.Get_CombiLoadData(pairs);
     }
 
     protected override void OnStarted()
@@ -58,10 +57,11 @@ public sealed partial class Menu_OrderResult : Component
         bool isKelu = CHK_ORDERRESULT_KELU();
         CLR_ORDERRESULT_KELU();
         LayTable(isKelu);
-        m_compBrom = Menu_OrderResult_Brom.EntryBrom(m_objOkyaku_Prefab, m_objTable.Descendant("pos_chara_00")!.Position + OKYAKU_POS_OFF,
-            Vector3.Zero, OKYAKU_SCA, Object, m_eResult, bHakken: false);
+        var seat = m_objTable.Descendant("pos_chara_00")!.Position + OKYAKU_POS_OFF;
+        m_compBrom = Menu_OrderResult_Brom.EntryBrom(
+            m_objOkyaku_Prefab, seat, Vector3.Zero, OKYAKU_SCA, Object, m_eResult, bHakken: false);
         if (isKelu) m_compBrom.SetKeluMode();
-        if (Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain() == null) Menu_RecipeFood_Combi.LoadAssetBundle_Recipe(m_clsCombiLoad);
+        Menu_RecipeFood_Combi.LoadUnlessLoaded(m_clsCombiLoad);
         m_compMG_Line_Hand =
             MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
         m_compMG_Line_Hand.UseFreePass();

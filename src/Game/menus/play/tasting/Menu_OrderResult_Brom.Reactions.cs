@@ -58,7 +58,8 @@ public sealed partial class Menu_OrderResult_Brom
         }
     }
 
-    static Eye ThinkingEyes(Verdict verdict) => verdict switch { Verdict.BAD => Eye.MG_FAIL, Verdict.BAD_ZERO => Eye.BECHA, _ => Eye.NONE };
+    static Eye ThinkingEyes(Verdict verdict) =>
+        verdict switch { Verdict.BAD => Eye.MG_FAIL, Verdict.BAD_ZERO => Eye.BECHA, _ => Eye.NONE };
 
     static Eye ChewingEyes(Verdict verdict) => verdict switch
     {
@@ -89,7 +90,8 @@ public sealed partial class Menu_OrderResult_Brom
         SoundManager.playSE(m_bHakken ? SE.GARDEN_RAINBOW : SE.MGCOM_SUCCESS);
     }
 
-    void Pose(eCHARA_POSE_CATEGORY_DEF kind, eCHARA_POSE_TYPE_DEF variant) => m_compKeluControl.SetAnim_KeluControl(kind, variant);
+    void Pose(eCHARA_POSE_CATEGORY_DEF kind, eCHARA_POSE_TYPE_DEF variant) =>
+        m_compKeluControl.SetAnim_KeluControl(kind, variant);
 
     void Look(Eye eyes) => Restart(Body.NONE, eyes, Mouth.NONE);
 

@@ -3,8 +3,8 @@ using static Kelu.Game.eMENU_BROM_STATUS;
 namespace Kelu.Game;
 
 /// <summary>
-/// Who eats at the table: Brom, or Kelu. This file takes the bites, each of which is a bite and a pause; how the eater reacts is in
-/// the other.
+/// Who eats at the table: Brom, or Kelu. This file takes the bites, with a pause after each; how the eater reacts is in the
+/// other.
 /// </summary>
 public sealed partial class Menu_OrderResult_Brom : Component
 {
@@ -45,7 +45,9 @@ public sealed partial class Menu_OrderResult_Brom : Component
     public void SetOkyakuEat_FramePara(float fFrame_EatMax, float fFrame_EatWaitMax, int iPara_EatCnt, bool bAdd)
     {
         float before = GetOkyakuEatFrameOne_Max();
-        m_fFarma_All = bAdd ? before * m_sCnt + (fFrame_EatMax + fFrame_EatWaitMax) * (iPara_EatCnt - m_sCnt) : before * iPara_EatCnt;
+        m_fFarma_All = bAdd
+            ? before * m_sCnt + (fFrame_EatMax + fFrame_EatWaitMax) * (iPara_EatCnt - m_sCnt)
+            : before * iPara_EatCnt;
         (m_fFrame_EatMax, m_fFrame_EatWaitMax, m_iPara_EatCnt) = (fFrame_EatMax, fFrame_EatWaitMax, iPara_EatCnt);
     }
 
@@ -118,7 +120,8 @@ public sealed partial class Menu_OrderResult_Brom : Component
 
     void Leave()
     {
-        var place = m_compKeluControl.Object.LocalPosition.WithY(F_BROM_OUT_Y_DOWN);
-        task_ModelCircleJump.Entry(m_compKeluControl.Object, place, 0, FRAME_BROM_MOVE_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        var eater = m_compKeluControl.Object;
+        task_ModelCircleJump.Entry(eater, eater.LocalPosition.WithY(F_BROM_OUT_Y_DOWN), 0, FRAME_BROM_MOVE_OUT,
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
     }
 }

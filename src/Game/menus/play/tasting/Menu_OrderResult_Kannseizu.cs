@@ -75,8 +75,7 @@ public sealed class Menu_OrderResult_Kannseizu : Component
     protected override void OnStarted()
     {
         m_objIcon_Oya.At(m_vec3Pos_Food).LocalScale = m_vec3Sca_Food;
-        m_compCombi = Menu_RecipeFood_Combi.Entry_RecipeFood_Combi(m_clsCombiLoad, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain()!,
-            Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeSub(), m_objCloche_FoodPos);
+        m_compCombi = Menu_RecipeFood_Combi.Serve(m_clsCombiLoad, m_objCloche_FoodPos);
         Set_FoodRot(m_vec3Rot_Food);
         m_compCombi.Object.Active = false;
         m_objMoguOya = Ui.Group(Object, "Mogu_Oya");

@@ -11,8 +11,8 @@ public sealed class Menu_RResult_Mask : Component
     int m_sCnt;
 
     /// <summary>A mark that isn't counted goes on snapping until it is released.</summary>
-    public static SceneObject EntryMask_Se(SceneObject objMask_Prefab, SceneObject objFoodEat_Oya, Vector3 vec3Pos, Vector3 vec3Rot,
-        Vector3 vec3Sca, bool bSeOn)
+    public static SceneObject EntryMask_Se(
+        SceneObject objMask_Prefab, SceneObject objFoodEat_Oya, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca, bool bSeOn)
     {
         var mark = Placing.Copy<Menu_RResult_Mask>(objMask_Prefab, objFoodEat_Oya, vec3Pos);
         (mark.m_vec3Sca, mark.m_bSeOn) = (vec3Sca, bSeOn);

@@ -2,7 +2,9 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 
 namespace Kelu.Game;
 
-/// <summary>Builds the scene of the tasting: a laid place seen from the chair, and what Kelu brings when she asks how it was.</summary>
+/// <summary>
+/// Builds the scene of the tasting: a laid place seen from the chair, and what Kelu brings when she asks how it was.
+/// </summary>
 sealed class GochisouScene : IContent
 {
     const float ViewHeight = 29, RatingSeconds = 12, BiteRadius = 56;
@@ -14,6 +16,13 @@ sealed class GochisouScene : IContent
 
     static Sprite Heart => Painter.Sprite("RatingHeart", 260, 250, p => p.Slab(Figure.Heart(200), Slabs.Pink, lip: 12));
 
+    static Sprite Jaw => Painter.Sprite("Jaw", 148, 90, p =>
+    {
+        p.Slab(Figure.Pie(64, 0, 180), Slabs.Over, lip: 0);
+        for (int i = -2; i <= 2; i++)
+            p.Fill(Figure.Box(21, 24, corner: 6).At(i * 23, 10 - 2 * Math.Abs(i)), Slabs.White.Face);
+    });
+
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_Gochisou.SceneName, Build);
 
     static void Build()
@@ -23,7 +32,8 @@ sealed class GochisouScene : IContent
         float distance = Characters.CameraDistance(ViewHeight);
         var camera = SceneCameras.BuildMain(Eye, Pitch, distance).GetInTree<Camera>()!;
         camera.Object.Get<qzModel_Camera>()!.m_bCopy_3D_01 = false;
-        qzModel_Camera.SetCamera_Transform(SceneCameras.Perspective("Scene_3D_Steam_Camera", eL_LAYER00, SteamDepth), Eye, Pitch, distance);
+        var steamCamera = SceneCameras.Perspective("Scene_3D_Steam_Camera", eL_LAYER00, SteamDepth);
+        qzModel_Camera.SetCamera_Transform(steamCamera, Eye, Pitch, distance);
         Characters.Kelu(eL_3D_01);
 
         var root = new SceneObject(Menu_Gochisou.SceneName);
@@ -40,7 +50,7 @@ sealed class GochisouScene : IContent
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_compHeartMove = CustomEffectTemplates.FlyingHearts(screen),
             m_compMenuRoot = FrontStage.ReturnBar(screen),
-            m_compButtonNext = NextButton(root),
+            m_compButtonNext = TastingButtons.Next(root),
         });
         AddBoards(menu, screen);
         AddRating(menu, screen);
@@ -74,27 +84,15 @@ sealed class GochisouScene : IContent
     /// <summary>Two rows of teeth that snap shut, and the hole that they leave.</summary>
     static SceneObject Mouth()
     {
-        const float Width = 128, Open = 40, Shut = 5;
+        const float Open = 40, Shut = 5;
         var root = Ui.Group(null, "Mouth");
         var mouth = Ui.Group(root, "Jaws");
-        foreach (int side in (int[])[1, -1]) Ui.Image(mouth, Jaw(Width), name: side > 0 ? "Upper" : "Lower").Object.At(0, side * Open, 0).Scaled(1, side, 1);
+        Ui.Image(mouth, Jaw, name: "Upper").Object.At(0, Open, 0);
+        Ui.Image(mouth, Jaw, name: "Lower").Object.At(0, -Open, 0).Scaled(1, -1, 1);
         mouth.Animate(Clip.Once("Bite", 0.3f)
-            .MoveY("Upper", Open, (0.12f, Open + 10), (0.22f, Shut), Shut).MoveY("Lower", -Open, (0.12f, -Open - 10), (0.22f, -Shut), -Shut));
+            .MoveY("Upper", Open, (0.12f, Open + 10), (0.22f, Shut), Shut)
+            .MoveY("Lower", -Open, (0.12f, -Open - 10), (0.22f, -Shut), -Shut));
         var mark = Ui.Group(root, "Mark").Add(new FoodHole { Radius = BiteRadius }).Object.Hidden();
         return root.Add(new Menu_RResult_Mask_Mouth { m_objMouth = mouth, m_objMogu = mark }).Object;
-    }
-
-    static Sprite Jaw(float width) => Painter.Sprite("Jaw", width + 20, 90, p =>
-    {
-        var gum = Figure.Pie(width / 2, 0, 180);
-        p.Slab(gum, Slabs.Over, lip: 0);
-        for (int i = -2; i <= 2; i++) p.Fill(Figure.Box(width / 6, 24, corner: 6).At(i * width / 5.6f, 10 - 2 * Math.Abs(i)), Slabs.White.Face);
-    });
-
-    static task_SpriteButton NextButton(SceneObject root)
-    {
-        var corner = new SceneObject("Anchor", root) { Layer = (int)eL_2D_LAST }
-            .Add(new qzAnchor { side = qzAnchor.Side.BottomRight, bCamera_Use2DLast = true, bPosZ_Zero = true }).Object;
-        return Buttons.Round(corner, Symbol.Next, diameter: 80, colors: Slabs.Primary);
     }
 }

@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.Game;
 
-/// <summary>Builds the scene of the verdict: the dining room, a laid table with a covered dish, and a chair for Brom or for Kelu.</summary>
+/// <summary>
+/// Builds the scene of the verdict: the dining room, a laid table with a covered dish, and a chair for Brom or for Kelu.
+/// </summary>
 sealed class OrderResultScene : IContent
 {
     const float TableTop = -33, TableBack = -28, DishZ = 7, ChairZ = -40;
@@ -30,14 +32,14 @@ sealed class OrderResultScene : IContent
         root.Add(new Menu_OrderResult
         {
             m_compCamera3D = camera,
-            m_compButtonNext = NextButton(root),
+            m_compButtonNext = TastingButtons.Next(root),
             m_objTable = Table(stage),
             m_objOkyaku_Prefab = SceneObject.Template(Eater),
             m_objKannseizu_Prefab = SceneObject.Template(CoveredDish),
             m_prefab_Obj = SceneObject.Template(Surroundings),
             m_prefab_Heart = SceneObject.Template(Hearts),
             m_prefab_KeluCoin = task_DispCoin.Template,
-            Sparkles = FrontEffects.AreaSparkle(root),
+            Sparkles = FrontEffects.AreaSparkle(Ui.Group(null, "Sparkles")),
         });
     }
 
@@ -98,12 +100,5 @@ sealed class OrderResultScene : IContent
         var hearts = task_ResultHeart.Template.Copy();
         hearts.Get<task_ResultHeart>()!.m_objStarBigBase_Oya.LocalPosition += new Vector3(0, 205, 0);
         return hearts;
-    }
-
-    static task_SpriteButton NextButton(SceneObject root)
-    {
-        var corner = new SceneObject("Anchor", root) { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST }
-            .Add(new qzAnchor { side = qzAnchor.Side.BottomRight, bCamera_Use2DLast = true, bPosZ_Zero = true }).Object;
-        return Buttons.Round(corner, Symbol.Next, 47, 47, 80, Slabs.Primary);
     }
 }
