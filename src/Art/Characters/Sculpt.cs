@@ -42,7 +42,7 @@ static class Sculpt
         Shape.Sweep([.. Enumerable.Range(0, steps + 1).Select(i => curve(i / (float)steps))], radiusAt, 1, steps, segments);
 
     /// <summary>A plump heart that faces +z.</summary>
-    public static Shape Heart(float radius) => Shape.Ball(1, 1, 1, segments: 12).Turn(90, 0, 0)
+    public static Shape Heart(float radius) => Shape.Ball(1, 1, 1, segments: radius > 7 ? 28 : 12).Turn(90, 0, 0)
         .Deform(point => radius * new Vector3(point.X, 0.8f * point.Y + 0.62f * MathF.Abs(point.X) - 0.15f, 0.5f * point.Z));
 
     /// <summary>A smooth curve through (place, value) points.</summary>

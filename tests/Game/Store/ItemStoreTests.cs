@@ -61,6 +61,35 @@ public sealed class ItemStoreTests : BookTest
     }
 
     [Fact]
+    public void WhatWasBoughtCanBePutOnAtOnceAndTheStoreOpensWhereItWas()
+    {
+        OpenStore(coins: 100, hasDraw: false);
+        GoToTheFirstCostume();
+        foreach (string button in (string[])["Color2", "OK", "GoScene"]) Hand.TapWhenOffered(button);
+        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(TOOL_COLOR_CHANGE));
+        Hand.TapWhenOffered("Return");
+        Hand.WaitUntil(() => Scenes.Current == MENU_ItemStore.SceneName);
+        Assert.NotNull(Scenes.Find("Color2")!.Descendant("Owned"));
+        Hand.TapWhenOffered("Return");
+        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(MAIN));
+    }
+
+    [Fact]
+    public void TheReducedPriceIsShownAndPaid()
+    {
+        OpenStore(coins: 50, hasDraw: false);
+        var configuration = new keluJSON.KELU_JSON_DATA();
+        configuration.m_clsFileDataJSON_Array[0] =
+            new() { m_clsJSONObject = JsonTree.Parse("""{ "ItemStoreSale_Google": [2] }""") };
+        keluJSON.SetJSON_Store(configuration);
+        GoToTheFirstCostume();
+        Hand.TapWhenOffered("Color2");
+        Assert.Contains(Scenes.Find<PopUp_ItemStore_Check>()!.Object.GetAllInTree<qzFontText>(), text => text.GetText() == "50");
+        Hand.TapWhenOffered("OK");
+        Assert.Equal((0, true), (Coins, HasBlueCostume));
+    }
+
+    [Fact]
     public void WhatIsTooDearIsEnteredInTheDrawAndDrawnOnceOnTheNextDay()
     {
         OpenStore(coins: 10, hasDraw: true);

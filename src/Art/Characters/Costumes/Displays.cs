@@ -32,10 +32,12 @@ public static class Displays
         Dye(place, "Hood", cloth);
     }
 
+    /// <summary>In short hair, beside which it looks larger.</summary>
     public static void Ornament(SceneObject place, HairOrnament kind, Color dye)
     {
         var head = Heads.Kelu(place, "Head", "Hair", "Hood").Object;
-        head.Descendant(HeadParts.Hood)!.Active = head.Descendant(HeadParts.HoodRim)!.Active = false;
+        foreach (string part in (string[])[HeadParts.Hood, HeadParts.HoodRim, HeadParts.Buns, HeadParts.Ears])
+            head.Descendant(part)!.Active = false;
         Accessories.Ornament(place, kind, Dyed, Matrix4x4.Identity);
         place.WithoutShadow();
         Dye(place, Dyed, Cloth.Dye(Dyed, dye));

@@ -26,7 +26,7 @@ static class Trinkets
         1 => Heart(1.1f * radius).Paint(Palette.Candy),
         2 => Star(1.4f * radius).Paint(Palette.Brass),
         3 => Flower(1.3f * radius, Palette.Rose),
-        _ => Shape.Lathe(8, (0, -1), (0.9f, -0.9f, 0.2f), (0.8f, 0.1f), (0, 1.4f)).Scale(radius).Paint(Palette.Sky),
+        _ => Shape.Lathe(radius > 7 ? 24 : 8, (0, -1), (0.9f, -0.9f, 0.2f), (0.8f, 0.1f), (0, 1.4f)).Scale(radius).Paint(Palette.Sky),
     };
 
     /// <summary>Pins an ornament on Kelu's hair, facing outwards and a little towards the viewer.</summary>

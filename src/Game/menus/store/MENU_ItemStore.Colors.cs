@@ -44,7 +44,8 @@ public sealed partial class MENU_ItemStore
     {
         var button = Buttons.Tile(_board.Object, $"Color{color}", 72, 60, x, y, Slabs.White, corner: 18).Staying();
         button.Object.LocalPosition = button.Object.LocalPosition.WithZ(-3);
-        Ui.Image(button.Content, StorePictures.Of(Selected, color, ColorSize), y: 2);
+        Ui.Image(button.Content, StorePictures.Of(Selected, color, ColorSize), x: -6, y: 2);
+        Ui.Image(button.Content, StoreSprites.Swatch(StorePictures.ColorOf(Selected, color)), 24, -16);
         button.SetButtonAnimIn();
         var ware = new Ware(button);
         if (CheckItemHave(Selected, color)) ShowOwnedColor(ware);
@@ -55,6 +56,6 @@ public sealed partial class MENU_ItemStore
     static SceneObject ShowOwnedColor(Ware ware)
     {
         ware.Button.Refuse();
-        return AddOwnedMark(ware.Button, 24, -18);
+        return AddOwnedMark(ware.Button, 24, -16);
     }
 }

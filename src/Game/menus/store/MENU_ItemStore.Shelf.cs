@@ -171,7 +171,6 @@ public sealed partial class MENU_ItemStore
         }
 
         Sway(ware.Picture);
-        if (row.CheckColorExist()) Ui.Picture(button.Content, "artist_palette", 34, 46, 22).Object.Name = "Colors";
         if (isSoon || !CheckNowBuyGroup(row))
         {
             StoreSprites.Ribbon(button.Content, isSoon ? eKELU_TEXT.IST_SOON : eKELU_TEXT.IST_SOLD_OUT,
@@ -180,6 +179,7 @@ public sealed partial class MENU_ItemStore
             tag.Active = false;
             button.Refuse();
         }
+        else if (row.CheckColorExist()) Ui.Picture(button.Content, "artist_palette", 30, 62, TagY);
         if (IsInDraw(place)) AddGiftMark(ware);
         return ware;
     }

@@ -25,6 +25,9 @@ static class StoreSprites
     public static Sprite RightTab => Painter.Sprite("RightTab", RightTabWidth + 16, RightTabHeight + 16, p => p
         .Slab(Box(RightTabWidth, RightTabHeight, 24), Slabs.Cream, lip: 6));
 
+    public static Sprite Swatch(Color color) => Painter.Sprite("Swatch", 28, 28, p => p
+        .Shadow(Circle(11), drop: 2, blur: 2).Fill(Circle(11), Color.White).Fill(Circle(8.5f), color), color);
+
     /// <summary>A ribbon with a word or two.</summary>
     public static SceneObject Ribbon(SceneObject parent, eKELU_TEXT words, SlabColors colors, float y)
     {
