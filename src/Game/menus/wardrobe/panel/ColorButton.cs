@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>The button of one colour, and if that is locked, the sign of how it is opened.</summary>
 sealed record ColorButton(task_SpriteButton Button, Kind OpenKind = Kind.NONE, SceneObject? Sign = null)
 {
-    const float ChipLock = 0.5f, PictureShare = 0.86f;
+    const float ChipLock = 0.5f, SmallLock = 0.28f, PictureShare = 0.86f;
 
     static readonly SlabColors Card = new(Color.White, Palette.Rgb(0xEAF4FF), Palette.Rgb(0x9CBBDF));
 
@@ -34,11 +34,11 @@ sealed record ColorButton(task_SpriteButton Button, Kind OpenKind = Kind.NONE, S
         float height = Math.Min(size.X, size.Y);
         button.SetButtonSE(BUTTON_SE_DEF.CANCEL, false, SE.SE_NONE, SE.KELU4_MGCOM_FUKU);
         // What can be bought is to be seen.
-        var place = kind == Kind.ITEM_STORE ? new(size.X / 2 - 22, 24 - size.Y / 2) : Vector2.Zero;
+        var place = kind == Kind.ITEM_STORE ? new(size.X / 2 - 20, 22 - size.Y / 2) : Vector2.Zero;
         Ui.Image(button.Content, Symbols.Sticker(kind == Kind.QUEST ? Symbol.Question : Symbol.Lock,
-            kind == Kind.ITEM_STORE ? 34 : ChipLock * height), place.X, place.Y);
+            kind == Kind.ITEM_STORE ? SmallLock * height : ChipLock * height), place.X, place.Y);
         if (kind == Kind.NONE) return new(button, kind);
-        float signSize = Math.Clamp(0.42f * height, 28, 44);
+        float signSize = Math.Clamp(0.36f * height, 26, 44);
         var corner = (size - new Vector2(signSize)) / 2;
         var sign = Ui.Image(button.Content, WardrobeMarks.Of(kind, season, signSize), corner.X, corner.Y, name: "HowToOpen");
         return new(button, kind, sign.Object);

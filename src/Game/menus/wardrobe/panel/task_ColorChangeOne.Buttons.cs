@@ -10,7 +10,10 @@ public sealed partial class task_ColorChangeOne
     const int COLOR_BUTTON_NUM_MAX = 16, ROT_CNT = 600;
     const float P_Y_OK_BUTTON = -255, PreviewHeight = 104;
 
-    static readonly Vector2 PreviewRoom = new(240, 176);
+    const float PictureSize = 176;
+
+    /// <summary>The bounds of a tilted model are larger than itself.</summary>
+    static readonly Vector2 ModelRoom = new(270, 194);
     static readonly Vector3 SwingOfModel = new(0, 32, 0), SwingOfPicture = new(0, 0, 5);
     static readonly SlabColors Board = new(Palette.Rgb(0xE4F3FF), Palette.Rgb(0xC6E2FC), Palette.Rgb(0x7FA6D6));
 
@@ -112,7 +115,7 @@ public sealed partial class task_ColorChangeOne
         s_ToolObj = _stand.AddChild("ToolParent");
         _model = WardrobePictures.TemplateOf(Utensil).Copy();
         _model.Get<tool_blender_00>()?.SetJointDefIn();
-        ModelStand.Hold(s_ToolObj, _model, PreviewRoom, WardrobePictures.AnglesOf(Utensil));
+        ModelStand.Hold(s_ToolObj, _model, ModelRoom, WardrobePictures.AnglesOf(Utensil));
         ShowOnModel();
     }
 
@@ -136,6 +139,6 @@ public sealed partial class task_ColorChangeOne
             return;
         }
         s_ToolObj.Child("Picture")?.Destroy();
-        Ui.Image(s_ToolObj, WardrobePictures.Of(KITCHEN, s_SubTypeNo, s_ToolColNo, PreviewRoom.Y), name: "Picture");
+        Ui.Image(s_ToolObj, WardrobePictures.Of(KITCHEN, s_SubTypeNo, s_ToolColNo, PictureSize), name: "Picture");
     }
 }

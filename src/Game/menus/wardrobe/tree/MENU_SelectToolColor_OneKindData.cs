@@ -14,8 +14,8 @@ public sealed class MENU_COLOR_CATEGORY_TBL
     public SceneObject? p_ColorChangeOneData, p_ColorButtonData;
     public MENU_SelectToolColor_OneKindData? p_CallSubKindData;
 
-    /// <summary>What the icon shows, if that is not its own item in the colour that is in use.</summary>
-    public (SECRET_ITEM_CATEGORY Category, int Type, int Color)? Example;
+    /// <summary>What the icon shows, if that is not its own item. Without a colour it has the one that is in use.</summary>
+    public (SECRET_ITEM_CATEGORY Category, int Type, int? Color)? Example;
 }
 
 /// <summary>One level of the wardrobe's tree of kinds.</summary>
@@ -43,9 +43,9 @@ public sealed class MENU_SelectToolColor_OneKindData : Component
 
     public Sprite PictureOf(int in_IconNo, float size)
     {
-        var (category, type) = (GetCategoryType(in_IconNo), GetCategorySubType(in_IconNo));
-        var (shown, of, color) = p_IconTbl[in_IconNo].Example ?? (category, type, ColorInUse(category, type));
-        return WardrobePictures.Of(shown, of, color, size);
+        var (category, type, color) =
+            p_IconTbl[in_IconNo].Example ?? (GetCategoryType(in_IconNo), GetCategorySubType(in_IconNo), null);
+        return WardrobePictures.Of(category, type, color ?? ColorInUse(category, type), size);
     }
 
     /// <summary>Whether the player has at least one colour of the icon's item.</summary>

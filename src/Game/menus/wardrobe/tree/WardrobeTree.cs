@@ -20,7 +20,7 @@ static class WardrobeTree
     /// <summary>The top level. A kind that holds a single item leads straight to its colours.</summary>
     static Level BuildWhole(SceneObject parent)
     {
-        var examples = ((SECRET_ITEM_CATEGORY, int, int)[])[(KELUISHOU_BODY, 0, 0), (TOOL, 0, 1), (KITCHEN, 0, 0), default];
+        (SECRET_ITEM_CATEGORY, int, int?)[] examples = [(KELUISHOU_BODY, 0, 0), (TOOL, 0, null), (KITCHEN, 0, null), default];
         return Of(parent, "Wardrobe", [.. Build(parent).Zip(examples, (kind, example) => kind.CheckKindSelect_Play()
             ? new MENU_COLOR_CATEGORY_TBL { p_CallSubKindData = kind, Example = example }
             : kind.p_IconTbl[0])]);
@@ -35,7 +35,7 @@ static class WardrobeTree
                 Deeper(parent, "Hoods", (KELUISHOU_HEAD, 0, 0), Items(parent, KELUISHOU_HEAD, Hoods, PRESENT)),
                 .. Items(parent, KELUISHOU_ACCEHEAD, Hats, ITEM_STORE),
             ]),
-            Deeper(parent, "Hair", (KELUISHOU_HAIR, 0, 1),
+            Deeper(parent, "Hair", (KELUISHOU_HAIR, 0, null),
             [
                 Item(parent, KELUISHOU_HAIR, 0, PRESENT), Item(parent, EVENT_SEASON_KELUISHOU, 0, PRESENT),
                 Deeper(parent, "Ornaments", (KELU_ACCE_KAMIKAZARI, 5, 0),
@@ -64,7 +64,7 @@ static class WardrobeTree
         parent.AddChild(name).Add(new Level { p_IconTbl = icons });
 
     static MENU_COLOR_CATEGORY_TBL Deeper(
-        SceneObject parent, string name, (SECRET_ITEM_CATEGORY, int, int) example, MENU_COLOR_CATEGORY_TBL[] icons) => new()
+        SceneObject parent, string name, (SECRET_ITEM_CATEGORY, int, int?) example, MENU_COLOR_CATEGORY_TBL[] icons) => new()
     {
         Example = example,
         p_CategoryTblNo = icons[^1].p_CategoryTblNo,
