@@ -1,0 +1,66 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG090;
+
+/// <summary>The pan on the stove, with room above it for the toss, and the plate that comes from the right.</summary>
+sealed class MG090_Scene : IContent
+{
+    public const string Name = "MG090_BurnPanCake";
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        for (int i = MG090_Tbl.Pancake; i <= MG090_Tbl.Patty; i++)
+        {
+            int variant = i;
+            catalogue.Template(MG090_Tbl.GetIngredPath(variant), () => FriedFoods.Build(variant));
+        }
+
+        catalogue.Template(MG090_Tbl.GetInIngredPath(MG090_Tbl.Egg), FriedFoods.CrackedEgg);
+        catalogue.Template(MG090_Tbl.GetInIngredPath(MG090_Tbl.Patty), FriedFoods.RawPatty);
+    }
+
+    static void Build()
+    {
+        bool isEgg = keluGameInfo.MG_GET_GAMEPARANUM() == MG090_Tbl.Egg;
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(-1, 8.5f, 0), pitch: 33, distance: 116);
+        var (root, flat) = (stage.Root, stage.Root2D);
+        root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Hood"] });
+        var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan);
+        var game = stage.Add(new MG090_Main
+        {
+            m_cmpLinkedTool = tool_frypan_00_00.GetComponentSub(pan)!,
+            m_cmpLinkedCatchTool = Plate(root, isEgg),
+            m_objLinkedTpChecker = root.AddChild("Flick area", new(0, 3, 5))
+                .Add(new BoxCollider { Size = new(24, 4, 36), IsTrigger = true }).Object,
+            m_cmpLinkedYaji = MG_Line.EntryWithObject(
+                root, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT),
+            Meters = SideMeters.Build(flat, isEgg),
+            m_resEffectGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!,
+            m_resEffectGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!,
+            m_cmpMGSmoke = eff_PT_MGNormalSmoke.Entry(
+                eff_PT_MGNormalSmoke.Load()!, root, new(0, 5, 0), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
+        });
+        game.Meters.Follow(game);
+        Caption<Tip>.Build(flat, game: 90, () => game.Advice,
+            cues: [Tip.Flip, Tip.Serve, Tip.Catch], warnings: [Tip.Raw, Tip.Away, Tip.Burnt]);
+    }
+
+    static MG090_Catch Plate(SceneObject root, bool isEgg)
+    {
+        // The rules let an egg land lower than what has two sides; both are to touch the plate.
+        float surface = isEgg ? -1.6f : -2.6f;
+        var plate = root.AddChild("Plate", MG090_Catch.c_vec3Position_Init).AsMover();
+        plate.Add(new BoxCollider { Center = new(0, 1, 0), Size = new(22, 3, 22), IsTrigger = true });
+        return plate.Add(new MG090_Catch
+        {
+            m_resMGicon = MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon),
+            m_resMGicon_Child = Photos.Of("Plate to catch", 60, 60, place => Tools.Plate.Build(place, Palette.Coral), pitch: 50)
+                with { Size = TapIconTemplates.InnerPicture("pancakes").Size },
+            m_cmpLinkedTool =
+                tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate))!,
+            Surface = plate.AddChild("Surface", new(0, surface, 0)),
+        });
+    }
+}

@@ -1,0 +1,67 @@
+namespace Kelu.MiniGames.MG090;
+
+/// <summary>
+/// A gauge for each side, above each other as the sides lie in the pan: when the food turns over, they change places. The flame
+/// burns below the lower one.
+/// </summary>
+sealed class SideMeters : Component
+{
+    const float Size = 0.38f, UpperY = 168, LowerY = 96, SwapFrames = 12;
+    const int AtOnce = 0;
+
+    MG_Meter? m_cmpLinkedMeter_U;
+    MG_Meter m_cmpLinkedMeter_D = null!;
+    MG090_Main _game = null!;
+    float _turned;
+
+    public static SideMeters Build(SceneObject flat, bool hasOneSide)
+    {
+        var panel = Ui.Group(flat, "Sides", x: -284);
+        Ui.Image(panel, Pictures.Sprite("fire", 44), 172, LowerY + 4);
+        return panel.Add(new SideMeters
+        {
+            m_cmpLinkedMeter_U = hasOneSide ? null : Gauge(panel, UpperY),
+            m_cmpLinkedMeter_D = Gauge(panel, LowerY),
+        });
+    }
+
+    public void Follow(MG090_Main game) => _game = game;
+
+    public void Show(BurnBands bands)
+    {
+        if (m_cmpLinkedMeter_U != null) bands.ShowOn(m_cmpLinkedMeter_U);
+        bands.ShowOn(m_cmpLinkedMeter_D);
+    }
+
+    public void FadeIn()
+    {
+        if (m_cmpLinkedMeter_U != null) m_cmpLinkedMeter_U.FadeIn(MG_Meter.METER_FADE_DEF);
+        m_cmpLinkedMeter_D.FadeIn(MG_Meter.METER_FADE_DEF);
+    }
+
+    public void Set(float upper, float lower)
+    {
+        if (m_cmpLinkedMeter_U != null) m_cmpLinkedMeter_U.Set((int)upper, AtOnce);
+        m_cmpLinkedMeter_D.Set((int)lower, AtOnce);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_cmpLinkedMeter_U == null || _game.m_cmpIngred == null) return;
+
+        _turned = Maths.MoveTowards(_turned, _game.m_cmpIngred.IsUpright ? 0 : 1, qzSysDef.qzCOUNT_UP() / SwapFrames);
+        float share = Maths.SmoothStep(0, 1, _turned);
+        Place(m_cmpLinkedMeter_U, float.Lerp(UpperY, LowerY, share));
+        Place(m_cmpLinkedMeter_D, float.Lerp(LowerY, UpperY, share));
+
+        static void Place(MG_Meter meter, float y) => meter.Object.LocalPosition = meter.Object.LocalPosition.WithY(y);
+    }
+
+    static MG_Meter Gauge(SceneObject panel, float y)
+    {
+        var meter = MG_Meter.Load(eMeterNo.MG_meter_20_00).Copy(panel).At(0, y, 0).Scaled(Size, Size, 1).Get<MG_Meter>()!;
+        meter.m_Disp = false;
+        meter.UseMeterIcon();
+        return meter;
+    }
+}
