@@ -91,10 +91,10 @@ sealed class HandToolTemplates : IContent
         });
     }
 
-    /// <summary>Its lid stands open, and is pressed down on the food.</summary>
+    /// <summary>Its lid stands open, out of the way of food that drops in, and is pressed down on it.</summary>
     static void RingSlicer(SceneObject root)
     {
-        const float raised = -58;
+        const float raised = -96;
         PropTemplates.Model(root, Tools.RingSlicer);
         var hinge = root.AddChild("Hinge", new(0, 5, -8)).AsMover();
         var lid = hinge.AddChild("Lid").Turned(raised, 0, 0);
@@ -111,7 +111,7 @@ sealed class HandToolTemplates : IContent
         {
             p_CutObj = blades,
             p_IngredSetObj = root.AddChild("Food", new(0, 3.4f, 0)),
-            p_YajiPosObj = lid.AddChild("Arrow", new(0, 2, 18)),
+            p_YajiPosObj = lid.AddChild("Arrow", new(0, 2, 14)),
         });
     }
 }

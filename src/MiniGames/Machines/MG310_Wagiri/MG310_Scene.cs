@@ -1,0 +1,21 @@
+namespace Kelu.MiniGames.MG310;
+
+/// <summary>The slicer on the table, with its lid wide open.</summary>
+sealed class MG310_Scene : IContent
+{
+    public const string Name = "MG310_Wagiri";
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 13, 0), pitch: 23, distance: 128);
+        var game = stage.Add(new MG310_Wagiri
+        {
+            p_TimeLimit = 2700,
+            p_IngredData = SceneObject.Template(Pineapple.Build),
+        });
+        Caption<Tip>.Build(
+            stage.Root2D, game: 310, () => game.Advice, warnings: [Tip.Spare, Tip.TooSoon, Tip.Squashed]);
+    }
+}

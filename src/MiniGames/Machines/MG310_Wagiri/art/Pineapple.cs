@@ -1,0 +1,48 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG310;
+
+/// <summary>A peeled pineapple that lies in the slicer, along x. Its animation is the cut: the rings fall apart and turn their holes to the player.</summary>
+static class Pineapple
+{
+    const int Rings = 7;
+    const float Radius = 4, Hole = 1.3f, RingWidth = 2.3f, CutSeconds = 0.4f;
+
+    static readonly Color Flesh = Color.Hex(0xFFD23F), Core = Color.Hex(0xFFE98A);
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("Pineapple").AsMover();
+        var soft = root.AddChild("Soft");
+        soft.Add<Jelly>();
+        var fruit = soft.AddChild("Fruit", new(0, Radius, 0));
+        var clip = Clip.Once("Cut", CutSeconds);
+        for (int i = 0; i < Rings; i++)
+        {
+            float place = i - (Rings - 1) / 2f;
+            fruit.AddChild($"Ring {i}", new(RingWidth * place, 0, 0)).Part("Model", Materials.Wet, Ring);
+            clip.MoveX($"Ring {i}", 0, (0.12f, 0), (CutSeconds, 0.95f * place, Ease.OutBack))
+                .TurnY($"Ring {i}", 0, (0.12f, 0), (CutSeconds, 58, Ease.OutBack));
+        }
+
+        // The crown is cut off, and drops behind the slicer.
+        fruit.Part("Crown", Materials.Vegetable, Crown).At(RingWidth * Rings / 2, 0, 0);
+        clip.Move("Crown", Vector3.Zero, (0.12f, Vector3.Zero), (CutSeconds, new Vector3(7, -6, -4), Ease.InQuad))
+            .TurnZ("Crown", 0, (0.12f, 0), (CutSeconds, -120));
+        fruit.Animate(clip);
+        return root;
+    }
+
+    /// <summary>Around x, with the furrows that the eyes have left.</summary>
+    static Shape Ring() => Shape.Lathe(36, (Hole, -RingWidth / 2, 0.1f, Core), (Radius, -RingWidth / 2, 0.25f, Flesh),
+            (0.93f * Radius, 0, 0.5f, Flesh.Darker(0.16f)), (Radius, RingWidth / 2, 0.25f, Flesh), (Hole, RingWidth / 2, 0.1f, Core),
+            (Hole, -RingWidth / 2, 0, Core))
+        .Paint((point, color) => color.Darker(
+            0.1f * MathF.Max(0, Maths.Sin(12 * Maths.Atan2(point.Z, point.X))) * Maths.InverseLerp(Hole, Radius, point.WithY(0).Length())))
+        .Turn(0, 0, 90);
+
+    static Shape Crown() => Shape.Many(16, i => Shape.Ball(0.3f, 3, 0.85f, segments: 8).Deform(point =>
+                point with { X = point.X + 0.11f * (point.Y + 2.6f) * (point.Y + 2.6f) })
+            .Paint(Color.Lerp(DarkLeaf, Pea, Shape.Jitter(i))).Move(0.5f, 2, 0).Scale(1 - 0.03f * i).Turn(0, 137.5f * i, 0))
+        .Turn(0, 0, -90);
+}
