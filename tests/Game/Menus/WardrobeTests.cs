@@ -55,6 +55,18 @@ public sealed class WardrobeTests : NewPlayerTest
     }
 
     [Theory]
+    [InlineData("Chips", 7, 4, -90, -145)]
+    [InlineData("Chips", 11, 10, -130, -159)]
+    [InlineData("Chips", 4, 1, 43.3f, -45)]
+    [InlineData("Wide", 8, 7, 95, -158)]
+    [InlineData("Large", 10, 9, -45, -120)]
+    public void AnyNumberOfColoursHasItsLayout(string kind, int count, int color, float x, float y)
+    {
+        var place = ColorLayouts.PlaceOf(Enum.Parse<ColorButtons>(kind), color, count);
+        Assert.Equal((x, y), (MathF.Round(place.X, 1), place.Y));
+    }
+
+    [Theory]
     [InlineData(TABLET, 0, 16)]
     [InlineData(KELUISHOU_HAIR, 0, 10)]
     [InlineData(KELU_ACCE_RING, 3, 1)]
