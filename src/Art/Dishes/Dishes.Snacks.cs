@@ -36,7 +36,8 @@ public static partial class Dishes
             .Add(Shape.Capsule(new(0, 4, 0), new(0, 6.8f, 0), 0.14f).Paint(Cherry))
             .At(4.2f, 0, turn: 15).AndMirrored().Add(CherryTomato().At(0, 5.6f)))).Cold;
 
-    static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Burger(Crust).Scale(1.15f)));
+    static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Burger(Crust)
+        .Add(Disc(MeatRawSpots, 5.7f, 0.3f).Move(0, 3.7f, 0)).Scale(1.15f)));
 
     static Dish BurgerAndFries => new(Course.Staple, Ware.Plate(Sunshine),
         Soft(() => Burger(MeatDoneSpots).Scale(0.9f).At(3.4f, 2.4f).Add(Fries().Scale(0.95f).At(-4.6f, -3, turn: 15))));

@@ -1,0 +1,103 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG021;
+
+/// <summary>The foods by variant.</summary>
+static class Larder
+{
+    static readonly Color Caramel = MeatDone.Darker(0.2f), Crust = MeatDoneSpots.Lighter(0.08f);
+    static readonly Color Purple = Cherry.Darker(0.5f), TunaRed = Cherry.Darker(0.12f);
+
+    static readonly Food Ham = Foods.Ham with { Name = "glazed ham", Skin = Color.Lerp(MeatHalf, Coral, 0.5f) };
+
+    /// <summary>Rolled, tied and braised.</summary>
+    static readonly Food RoastPork = new("roast pork", 13, 3.4f, Foods.Ham.Profile, Caramel,
+        [(0.3f, MeatHalfSpots.Lighter(0.35f)), (0.8f, MeatHalfSpots.Lighter(0.45f)), (0.88f, Fat), (0.93f, Fat), (1, Caramel)])
+    {
+        Seeds = () => Swirl(Fat),
+        Crown = () => Shape.Many(7, i => Shape.Torus(3.42f, 0.16f, 28).Move(0, 1.8f * (i - 3) - 6.5f, 0)).Paint(EggCream),
+        Material = Materials.Wet,
+    };
+
+    static readonly Food Tentacle = new("octopus", 15, 2.3f, _ => 1, Purple,
+        [(0.75f, Enamel), (0.86f, Enamel), (0.92f, Rose), (1, Purple)]);
+
+    static readonly Food TunaBlock = new("tuna", 13, 3.4f, _ => 1, TunaRed, [(0.9f, TunaRed.Lighter(0.1f)), (1, TunaRed)])
+    {
+        Seeds = () => Shape.Many(5, i => Shape.Sweep([new(0.4f * i - 1, 0, -0.8f), new(0.4f * i - 0.8f, 0, 0), new(0.4f * i - 0.6f, 0, 0.8f)],
+            _ => 0.022f, steps: 5, segments: 4).Paint(TunaRed.Lighter(0.5f))),
+    };
+
+    static readonly Food Lamb = new("lamb roast", 13, 3.5f, _ => 1, Crust,
+        [(0.55f, MeatRaw.Lighter(0.12f)), (0.78f, MeatRawSpots.Darker(0.1f)), (0.9f, MeatHalf), (1, Crust)])
+    {
+        Crown = () => Shape.Many(70, i =>
+        {
+            float along = 11 * Shape.Jitter(i) - 5.5f, turn = 150 * Shape.Jitter(i, 1) - 75;
+            float girth = MathF.Cbrt(1 - MathF.Pow(MathF.Abs(along / 6.5f), 3));
+            return Shape.Ball(0.4f, 0.1f, 0.2f, segments: 5).Turn(0, 360 * Shape.Jitter(i, 2), 0)
+                .Paint(i % 3 == 0 ? DarkLeaf : Pea).Move(0, 3.1f * girth, 0).Turn(turn, 0, 0).Scale(1, 1, 1.15f).Move(along, -6.5f, 0);
+        }),
+    };
+
+    public static readonly Dictionary<int, Joint> All = new()
+    {
+        [0] = new(() => [Meats.Beef.Grounded()], 5, 2),
+        [2] = new(() => [Lying(Ham).Scaled(1.1f)], 6, 1.3f),
+        [3] = new(() => [Meats.Chicken.Scaled(1.25f).Grounded()], 5, 2.2f) { IsSmall = true },
+        [6] = new(() => [Lying(RoastPork)], 6, 1.3f) { IsSmall = true },
+        [7] = new(() => [Meats.Pork.Grounded()], 5, 2),
+        [8] = new(() => [Octopus()], 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 5 },
+        [9] = new(() => [Tuna()], 7, 1.2f) { IsSmall = true },
+        [10] = new(SpringOnions, 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 6 },
+        [11] = new(() => [LambRoast()], 6, 1.4f) { IsSmall = true },
+    };
+
+
+    static Carving Lying(Food food) => Carving.Of(food).Turned(0, 0, 90).Grounded();
+
+    /// <summary>A spiral on a face of radius 1.</summary>
+    static Shape Swirl(Color color) => Shape.Sweep([.. Enumerable.Range(0, 16).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(0.7f * i);
+        return new Vector3(0.052f * i * cos, 0, 0.052f * i * sin);
+    })], _ => 0.035f, steps: 40, segments: 4).Paint(color);
+
+    /// <summary>With two rows of suckers towards the player.</summary>
+    static Carving Octopus()
+    {
+        const int pairs = 13;
+        Vector3[] spine = [new(-7.5f, 0, 0), new(-2, 0, 0.3f), new(3, 0, -0.3f), new(7, 0, 0.6f), new(9, 0, 2.4f)];
+        static float Girth(float along) => 2.4f - 1.9f * along;
+        var arm = Shape.Sweep(spine, Girth, 1, 40, 20)
+            .Paint(point => Color.Lerp(Purple, Rose.Darker(0.15f), Maths.SmoothStep(0.2f, 1.8f, point.Z + 0.4f * point.Y)));
+        return Carving.Of(Tentacle with { Crown = () => Shape.Many(2 * pairs, Sucker).Move(0, -7.5f, 0) }, arm).Grounded();
+
+        Shape Sucker(int i)
+        {
+            float along = 0.05f + 0.9f * (i / 2) / pairs;
+            return Shape.Lathe(12, (0, 0.1f), (0.5f, 0.1f, 0.1f, Enamel), (0.62f, 0.45f, 0.2f), (0.3f, 0.45f, 0.1f), (0, 0.2f, 0, Rose))
+                .Scale(0.42f * Girth(along) + 0.1f).Move(0, Girth(along) - 0.12f, 0).Turn(i % 2 == 0 ? 38 : 76, 0, 0)
+                .Move(Shape.CurveAt(spine, along));
+        }
+    }
+
+    static Carving Tuna() => Carving.Of(TunaBlock, Shape.Ball(6.5f, 1.7f, 3.2f, squareness: 7, segments: 30)
+        .Paint(point => MathF.Sin(2.2f * point.X + 1.1f * point.Z) > 0.86f ? TunaRed.Lighter(0.45f) : TunaRed)).Grounded();
+
+    static Carving LambRoast() => Carving.Of(Lamb, Shape.Ball(6.5f, 2.9f, 3.5f, squareness: 3, segments: 34).Wobble(0.04f, 2)
+        .Paint(point => Color.Lerp(Crust, Caramel, 0.5f + 0.5f * MathF.Sin(1.9f * point.X + 2.3f * point.Z)))).Grounded();
+
+    /// <summary>From white roots to green leaves, which spread a little.</summary>
+    static Carving[] SpringOnions()
+    {
+        var onion = Foods.Leek with { Name = "spring onion", Crown = null };
+        return [.. Enumerable.Range(0, 5).Select(i => Carving.Of(onion, Stalk(i - 2)).Grounded()
+            .Moved(new(0.8f * Shape.Jitter(i), 0, 1.8f * (i - 2))))];
+
+        static Shape Stalk(int side) => Shape.Sweep(
+                [new(-8, 0, 0), new(-3, 0, 0), new(3, 0, 0), new(9, 0, 0.5f * side)], along => 0.95f - 0.45f * along * along, 1, 30, 14)
+            .Paint(point => Color.Lerp(Enamel, Color.Lerp(Leaf, DarkLeaf, Maths.SmoothStep(2, 10, point.X)),
+                Maths.SmoothStep(-5, 1, point.X)));
+    }
+}
