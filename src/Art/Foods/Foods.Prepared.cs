@@ -36,6 +36,15 @@ public static partial class Foods
         Shape.Sweep([new(-1.3f, -0.2f, 0.4f), new(-0.4f, 0.2f, -0.4f), new(0.5f, 0.2f, 0.4f), new(1.3f, -0.2f, -0.3f)],
             _ => 0.5f, 1, 4, 5);
 
+    /// <summary>With its skin below, around the origin. Boiling turns its flesh deep orange, and its edges soft.</summary>
+    public static Shape PumpkinChunk(bool isBoiled)
+    {
+        var (skin, flesh) = (Tangerine.Darker(0.35f), isBoiled ? Palette.Carrot : Color.Lerp(Butter, Yolk, 0.5f));
+        return Shape.Ball(2.3f, 1.6f, 1.9f, squareness: isBoiled ? 3.2f : 7, segments: 20)
+            .Paint(point => Color.Lerp(skin, flesh, Maths.SmoothStep(-1.2f, -0.9f, point.Y)))
+            .Deform(point => point + 0.06f * point.X * point.X * Vector3.UnitY);
+    }
+
     /// <summary>In white, for <see cref="Materials.Dough"/>.</summary>
     public static Shape DoughBall() => Shape.Ball(6.4f, 3.8f, 6.4f, squareness: 2.3f).Wobble(0.035f, 2).Move(0, 3.7f, 0);
 

@@ -54,6 +54,16 @@ public static partial class Tools
     public static readonly Tool Mallet = Utensil("mallet", Wood, 0, () => Shape.Box(4.4f, 6, 4.4f).Paint(Steel)
         .Add(Shape.Many(9, i => Shape.Ball(0.5f).Move(1.2f * (i % 3 - 1), -3, 1.2f * (i / 3 - 1))).Paint(SteelShade)));
 
+    /// <summary>Its plate presses at y = 0, and two rods bend towards the handle.</summary>
+    public static readonly Tool Masher = new("masher", Tangerine,
+        () => Shape.Capsule(new(0, 5.6f, 8), new(0, 7, 15), 0.85f, 1.1f),
+        () => Shape.Cylinder(3, 0.6f, 0.25f).Paint(Steel)
+            .Add(Shape.Many(13, i => Shape.Cylinder(0.36f, 0.1f, 0.04f, 10).Move(Shape.Spread(i, 13, 2.7f).WithY(0.56f))
+                .Paint(Burner)))
+            .Add(Shape.Sweep([new(2.5f, 0.4f, 0), new(2.5f, 3, 0.9f), new(0.7f, 5, 4.4f), new(0.3f, 5.6f, 8.4f)], 0.34f)
+                .AndMirrored().Paint(SteelShade)))
+    { Grip = new(0, 6.4f, 11.8f) };
+
     public static readonly Tool Strainer = Utensil("strainer", Lilac, 0.5f, () =>
         Shape.Lathe((0, -2.2f, 0, SteelShade), (2.8f, -2, 2.4f), (3.2f, 0), (3.1f, 0), (2.7f, -1.9f, 2.3f), (0, -2.1f))
             .Add(Shape.Torus(3.2f, 0.3f).Paint(Steel)));

@@ -12,14 +12,12 @@ sealed record Looks(
 /// <summary>What is fried or boiled, as the step before leaves it and as the next one takes it.</summary>
 static class PotFoods
 {
-    static readonly Color PumpkinSkin = Tangerine.Darker(0.35f), RawPumpkin = Color.Lerp(Butter, Yolk, 0.5f);
-
     public static readonly Looks Chicken = Fried(Fritter.Chicken, 2.4f), SesameBall = Fried(Fritter.SesameBall, 2.2f);
 
     /// <summary>Its flesh turns deep orange, and its edges soft.</summary>
     public static readonly Looks Pumpkin = new(
-        parent => Boiled(parent, Materials.Vegetable, () => Chunk(squareness: 7, RawPumpkin)),
-        parent => Boiled(parent, Materials.Wet, () => Chunk(squareness: 3.2f, Palette.Carrot)),
+        parent => Boiled(parent, Materials.Vegetable, () => Foods.PumpkinChunk(isBoiled: false)),
+        parent => Boiled(parent, Materials.Wet, () => Foods.PumpkinChunk(isBoiled: true)),
         parent => Boiled(parent, Materials.Vegetable, () => Mush(Palette.Carrot.Lighter(0.35f), 2.6f)), 2.3f);
 
     /// <summary>Dusty with rice flour at first, then smooth and shiny.</summary>
@@ -38,10 +36,6 @@ static class PotFoods
         model.Part("Piece", material, shape);
         return model;
     }
-
-    static Shape Chunk(float squareness, Color flesh) => Shape.Ball(2.3f, 1.6f, 1.9f, squareness, segments: 20)
-        .Paint(point => Color.Lerp(PumpkinSkin, flesh, Maths.SmoothStep(-1.2f, -0.9f, point.Y)))
-        .Deform(point => point + 0.06f * point.X * point.X * Vector3.UnitY);
 
     static Shape Mush(Color color, float radius) =>
         Shape.Ball(radius, 0.34f * radius, 0.85f * radius, segments: 20).Wobble(0.16f).Craggy(0.22f).Paint(color);
