@@ -49,7 +49,7 @@ public sealed partial class MENU_ItemStore
         button.SetButtonAnimIn();
         var ware = new Ware(button);
         if (CheckItemHave(Selected, color)) ShowOwnedColor(ware);
-        else if (IsInDraw(s_NowSelectNo, color)) AddGiftMark(ware);
+        else if (IsInDraw(s_NowSelectNo, color)) AddGiftMark(ware, -22, 14);
         return ware;
     }
 

@@ -76,9 +76,8 @@ public sealed partial class MENU_ItemStore
     bool IsInDraw(int place, int color = -1) => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN()
         && GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_ID(s_NowGlobalCategoryNum, s_NowTabNo, place, color) >= 0;
 
-    static SceneObject AddGiftMark(Ware ware)
+    static SceneObject AddGiftMark(Ware ware, float x, float y)
     {
-        var (x, y) = ware.Tag == null ? (-22, 14) : (-46, 26);
         var mark = Ui.Picture(ware.Button.Content, "wrapped_gift", 30, x, y).Object;
         mark.LocalPosition = mark.LocalPosition.WithZ(-2);
         return mark;
@@ -180,7 +179,7 @@ public sealed partial class MENU_ItemStore
         LogDraw(KELU_GAI_ACTION.eACTION_START);
         SET_SAVE_ITEM_GIFT_ENTRY();
         SET_MM_SAVE_ON();
-        var mark = AddGiftMark(_wares[_view == View.Colors ? s_NowColorNo : s_NowSelectNo]);
+        var mark = _view == View.Colors ? AddGiftMark(_wares[s_NowColorNo], -22, 14) : AddGiftMark(_wares[s_NowSelectNo], -46, 26);
         task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_ANIM_CNT, 1, MarkPulse, 1,
             useBase: true, killObject: false);
         var stamping = task_ModelEffect_In.Entry(_gifts[slot].Object, eME_IN_MODE._001_001);

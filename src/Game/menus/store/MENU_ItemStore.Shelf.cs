@@ -58,6 +58,20 @@ public sealed partial class MENU_ItemStore
         return mark;
     }
 
+    static SceneObject AddPrice(Ware ware, ITEM_STORE_ONE_KIND_TBL row)
+    {
+        var tag = task_PriceTag.SetInit(
+            task_PriceTag.Template, ware.Button.Content, GetPrice(row), IsSale(row), new(0, TagY, -2));
+        if (row.CheckColorExist()) Ui.Picture(ware.Button.Content, "artist_palette", 30, 62, TagY);
+        return tag.Scaled(TagSize, TagSize, 1);
+    }
+
+    static void Withhold(Ware ware, eKELU_TEXT reason, SlabColors colors)
+    {
+        StoreSprites.Ribbon(ware.Button.Content, reason, colors, TagY);
+        ware.Button.Refuse();
+    }
+
     void BuildBoard()
     {
         _namePlace = Ui.Group(Object, "Name").At(POS_NAME_DISP).Scaled(NameSize, NameSize, 1);
@@ -157,12 +171,8 @@ public sealed partial class MENU_ItemStore
             Buttons.Of(_board.Object, $"Goods{place}", StorePictures.Of(row), x, y, new(StorePictures.Size + 24, 128)).Staying();
         button.Object.LocalPosition = button.Object.LocalPosition.WithZ(-4);
         button.SetButtonAnimIn();
-        button.m_objSprite.Get<ButtonLook>()!.Face.Object.LocalPosition = new(0, AboveTag, 0);
-        bool isSoon = IsSoon(row);
-        var tag = task_PriceTag.SetInit(task_PriceTag.Template, button.Content, isSoon ? row.BuyCoinNum : GetPrice(row),
-            !isSoon && IsSale(row), new(0, TagY, -2));
-        tag.LocalScale = new(TagSize, TagSize, 1);
-        var ware = new Ware(button, tag);
+        var ware = new Ware(button);
+        ware.Picture.LocalPosition = new(0, AboveTag, 0);
         if (CheckRankingMG(row)) Ui.Image(ware.Picture, UiSprites.Rays(150)).Object.At(0, 0, 1);
         if (CheckItemHaveAll(row))
         {
@@ -171,16 +181,14 @@ public sealed partial class MENU_ItemStore
         }
 
         Sway(ware.Picture);
-        if (isSoon || !CheckNowBuyGroup(row))
+        if (IsInDraw(place)) AddGiftMark(ware, -46, 26);
+        if (IsSoon(row)) Withhold(ware, eKELU_TEXT.IST_SOON, Slabs.Violet);
+        else if (CheckNowBuyGroup(row)) return ware with { Tag = AddPrice(ware, row) };
+        else
         {
-            StoreSprites.Ribbon(button.Content, isSoon ? eKELU_TEXT.IST_SOON : eKELU_TEXT.IST_SOLD_OUT,
-                isSoon ? Slabs.Violet : Slabs.Over, TagY);
-            if (!isSoon) ware.Picture.Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(SoldOutAlpha);
-            tag.Active = false;
-            button.Refuse();
+            Withhold(ware, eKELU_TEXT.IST_SOLD_OUT, Slabs.Over);
+            ware.Picture.Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(SoldOutAlpha);
         }
-        else if (row.CheckColorExist()) Ui.Picture(button.Content, "artist_palette", 30, 62, TagY);
-        if (IsInDraw(place)) AddGiftMark(ware);
         return ware;
     }
 

@@ -27,7 +27,7 @@ sealed class ItemStoreScene : IContent
         const float ViewHeight = 160;
         var room = FacingCamera.Group(null, "Room", eSYS_LAYER_DEF.eL_2D_BEFORE);
         Ui.Backdrop(room, Backdrops.Wallpaper(Palette.Mint, "shopping_bags", "t_shirt", "crown", "heart_with_ribbon"));
-        Characters.Kelu().Object.At(-117, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
+        Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01).Object.At(-117, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
         SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
 
         var root = Ui.Group(null, MENU_ItemStore.SceneName);
