@@ -1,5 +1,6 @@
 using static Kelu.Game._MenuSystem;
 using static Kelu.Game.keluSaveData;
+using Extra = Kelu.Game.Quest_PatternTbl_Ex;
 using Main = Kelu.Game.Quest_PatternTbl;
 
 namespace Kelu.Tests;
@@ -106,6 +107,27 @@ public sealed class QuestWindowTests : BookTest
         var reward = GameSecret.Get_Quest_RecipeOpen();
         Assert.Equal([1, 1, 1], Enumerable.Range(0, 3).Select(ReturnFromCooking));
         Assert.True(keluGameInfo.IsRecipeOpenCntlEx(reward));
+    }
+
+    [Fact]
+    public void AnOlderSaveGetsTheStickersOfAnExtraRequestAtOnceToo()
+    {
+        AcceptFirstRequest();
+        CLR_SAVE_QUEST_AFTER_MODE();
+        Quest_Main_Ex.SetSaveQuestEx_Go();
+        Extra.SetSaveNowQuest(0);
+        Extra.SetSaveIsOrder(1);
+        foreach (int done in (int[])[0, 1]) Extra.SetSaveClearCnt(done, 9);
+        Extra.SetSaveSelectRecipeMain(2, (int)Steak);
+        int stickers = GameSecret_Item.GetSecretAllGet(SECRET_ITEM_CATEGORY.SEAL, true);
+        SET_NEW_PLAY_RECIPENO_MAIN(Steak);
+        Quest_Main.SetQuestClear();
+        OpenUntil<Quest_Main_Ex>();
+        Hand.WaitToSee("objModel");
+        PassNotices();
+
+        Assert.True(GameSecret_Item.GetSecretAllGet(SECRET_ITEM_CATEGORY.SEAL, true) > stickers);
+        Assert.False(Quest_Main_Ex.IsSaveQuestEx_Go());
     }
 
     [Fact]

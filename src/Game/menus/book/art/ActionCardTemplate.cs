@@ -108,7 +108,7 @@ static class ActionCardTemplate
     static task_SpriteButton Review(
         task_CombiSubMenu card, task_CombiSubMenu.eCSM_LIST_CHAROBJ judge, string name, Sprite face)
     {
-        var button = Buttons.Tile(card.m_objCharIcon_Array[(int)judge]!, name, 62, PillHeight, -6, 1, corner: 20);
+        var button = Buttons.Tile(card.m_objCharIcon_Array[(int)judge]!, name, 60, 42, -6, 2, corner: 19);
         Ui.Image(button.Content, face, y: 1);
         return button;
     }

@@ -50,7 +50,7 @@ sealed class GochisouScene : IContent
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_compHeartMove = CustomEffectTemplates.FlyingHearts(screen),
             m_compMenuRoot = FrontStage.ReturnBar(screen),
-            m_compButtonNext = TastingButtons.Next(root),
+            m_compButtonNext = TastingButtons.Next(root, Slabs.Violet),
         });
         AddBoards(menu, screen);
         AddRating(menu, screen);
