@@ -179,7 +179,9 @@ public sealed partial class MENU_ItemStore
         LogDraw(KELU_GAI_ACTION.eACTION_START);
         SET_SAVE_ITEM_GIFT_ENTRY();
         SET_MM_SAVE_ON();
-        var mark = _view == View.Colors ? AddGiftMark(_wares[s_NowColorNo], -22, 14) : AddGiftMark(_wares[s_NowSelectNo], -46, 26);
+        var mark = _view == View.Colors
+            ? AddGiftMark(_wares[s_NowColorNo], -22, 14)
+            : AddGiftMark(_wares[s_NowSelectNo], -46, 26);
         task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_ANIM_CNT, 1, MarkPulse, 1,
             useBase: true, killObject: false);
         var stamping = task_ModelEffect_In.Entry(_gifts[slot].Object, eME_IN_MODE._001_001);
