@@ -32,4 +32,14 @@ public sealed partial class Shape
         return Copy().Scale(float.Lerp(0.85f, 1.1f, Jitter(i, seed))).Turn(Tilt(1), 360 * Jitter(i, seed + 2), Tilt(3))
             .Move(Spread(i, count, radius) + new Vector3(0, lift, 0));
     });
+
+    /// <summary>
+    /// A new shape: copies of this one, spread evenly over a ball with these radii from its top down to a height from 1 to -1.
+    /// </summary>
+    public Shape OverBall(int count, Vector3 radii, float lowest = -0.7f) => Many(count, i =>
+    {
+        float height = float.Lerp(1, lowest, (i + 0.5f) / count);
+        var way = (Spread(i, count, 1).Normalized * MathF.Sqrt(1 - height * height)).WithY(height);
+        return Copy().Turn(0, 360 * Jitter(i), 0).Turn(Rotations.Between(Vector3.UnitY, way / radii)).Move(way * radii);
+    });
 }

@@ -18,7 +18,7 @@ public sealed class HandTemplates : IContent
         (Hand_12, true, HandPose.Cupped),
         (Hand_13, true, HandPose.Grip),
         (Hand_15, false, HandPose.Pinch),
-        (Hand_16, false, HandPose.Point),
+        (Hand_16, true, HandPose.Cupped),
         (Hand_21, true, HandPose.Claw),
         (Hand_24, true, HandPose.Flat),
         (Hand_31, true, HandPose.Claw),

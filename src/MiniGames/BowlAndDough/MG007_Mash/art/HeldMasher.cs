@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG007;
 
-/// <summary>The masher in the player's hand. It strikes with each blow, waits above the food, and is put down after a while.</summary>
+/// <summary>The masher in the player's hand. It strikes with each blow, waits above the food, and is soon put down.</summary>
 sealed class HeldMasher : Component
 {
     const float FallSeconds = 0.1f, PressSeconds = 0.06f, LiftSeconds = 0.2f;

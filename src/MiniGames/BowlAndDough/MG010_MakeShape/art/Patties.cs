@@ -16,7 +16,7 @@ static class Patties
     public static Shape Supply()
     {
         var radii = new Vector3(8, 4.8f, 8);
-        return Shape.Ball(radii.X, radii.Y, radii.Z).Paint(Meat).Add(Studs(Onion(), 40, radii, upper: true))
+        return Shape.Ball(radii.X, radii.Y, radii.Z).Paint(Meat).Add(Onion().OverBall(40, radii, lowest: 0.1f))
             .Wobble(0.04f, 3).Move(0, radii.Y, 0);
     }
 
@@ -24,20 +24,12 @@ static class Patties
     {
         var radii = Vector3.Lerp(LumpRadii, PattyRadii, neatness);
         var meat = Shape.Ball(radii.X, radii.Y, radii.Z, squareness: 2 + 0.3f * neatness, segments: 32)
-            .Add(Studs(Foods.MinceStrand().Scale(0.9f - 0.5f * neatness), (int)(Rags * Math.Max(0, 1 - 1.5f * neatness)), radii))
+            .Add(Foods.MinceStrand().Scale(0.9f - 0.5f * neatness)
+                .OverBall((int)(Rags * Math.Max(0, 1 - 1.5f * neatness)), radii))
             .Paint(Meat)
-            .Add(Studs(Onion(), Onions, radii * (1 - 0.03f * neatness)).Turn(0, 180, 0));
+            .Add(Onion().OverBall(Onions, radii * (1 - 0.03f * neatness)).Turn(0, 180, 0));
         return meat.Wobble(0.13f * (1 - neatness) + 0.008f, seed: (int)(7 * neatness)).Move(0, radii.Y - PattyRadii.Y, 0);
     }
 
     static Shape Onion() => Shape.Ball(0.36f, 0.26f, 0.3f, squareness: 3, segments: 6).Paint(Palette.Butter);
-
-    /// <summary>Copies of a piece, spread evenly over a ball with these radii or over its upper half.</summary>
-    static Shape Studs(Shape piece, int count, Vector3 radii, bool upper = false) => Shape.Many(count, i =>
-    {
-        float height = float.Lerp(1, upper ? 0.1f : -0.7f, (i + 0.5f) / count);
-        var way = (Shape.Spread(i, count, 1).Normalized * MathF.Sqrt(1 - height * height)).WithY(height);
-        return piece.Copy().Turn(0, 360 * Shape.Jitter(i), 0).Turn(Rotations.Between(Vector3.UnitY, way / radii))
-            .Move(way * radii);
-    });
 }
