@@ -91,6 +91,19 @@ static class StepScenes
         Lay(place.AddChild("Front").At(-3.4f, 0, 4.4f), food, 9.5f);
     };
 
+    /// <summary>The food before the mixer that stands over a bowl.</summary>
+    public static void BelowWhisk(SceneObject place, StepFood food)
+    {
+        Fit(place, behind =>
+        {
+            var mixer = Tools.StandMixer.Build(behind).Turned(0, -30, 0);
+            Tools.Bowl.Build(mixer, Palette.Mint);
+            var head = Tools.MixerHead.Build(mixer).At(Tools.MixerHinge).Turned(0, 180, 0);
+            head.Part("Whisk", Materials.Steel, Tools.MixerWhisk).At(Tools.MixerBeater);
+        }, width: 18).At(1.5f, 0, -3);
+        Lay(place.AddChild("Front").At(-3.4f, 0, 6), food, 10);
+    }
+
     /// <summary>Puts the food down in the given width and answers how high it reaches.</summary>
     static float Lay(SceneObject place, StepFood food, float width, float floor = 0)
     {

@@ -1,7 +1,6 @@
 using static Kelu.Game._TOOL_BLENDER_00_MODE;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.eSYS_LAYER_DEF;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG024;
@@ -23,7 +22,7 @@ sealed partial class MG024_Main : MiniGame
     const SE c_seJoint = SE.SE_KATA_OTOSU_OTOSU;
     const string BlenderItem = "MENU_GameSelect_Blender_00";
 
-    /// <summary>The frames between two changes of power, by difficulty. It rises with each success and falls with each splash.</summary>
+    /// <summary>The frames between two changes of power, by difficulty. Success raises that, and a splash lowers it.</summary>
     static readonly float[] s_fDifficultyTimeTbl = [120, 90, 60];
 
     static readonly Vector3 c_vec3Pos_Yaji = new(-14.5f, 12, -1), c_vec3Rot_Yaji = new(0, 90, 0);

@@ -3,7 +3,9 @@ using static Kelu.MiniGames.MG024.MG024_Main.Proc;
 
 namespace Kelu.MiniGames.MG024;
 
-/// <summary>Watches the lamps, and pours while only one is lit. For fewer stars it stops early; for none it pours at full power.</summary>
+/// <summary>
+/// Watches the lamps, and pours while only one is lit. For fewer stars it stops early; for none it pours at full power.
+/// </summary>
 sealed class MG024_Player : MiniGamePlayer<MG024_Main>
 {
     const float Sideways = 190, SwipeSeconds = 0.15f;

@@ -12,8 +12,8 @@ enum MG117_MOVE
 }
 
 /// <summary>
-/// The machine presses out pasta. Each piece must be cut off when it is as long as the flags show; with every good cut the next one
-/// comes faster.
+/// The machine presses out pasta. Each piece must be cut off when it is as long as the flags show; with every good cut the next
+/// one comes faster.
 /// </summary>
 sealed partial class MG117_PastaMachine : MiniGame
 {

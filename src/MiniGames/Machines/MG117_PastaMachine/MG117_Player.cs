@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG117;
 
-/// <summary>Sees the pasta grow towards the flags, and cuts in time. For fewer stars it cuts too early from some point on.</summary>
+/// <summary>Sees the pasta grow towards the flags, and cuts in time. For fewer stars it spoils the last pieces.</summary>
 sealed class MG117_Player : MiniGamePlayer<MG117_PastaMachine>
 {
     const float StrokeSeconds = 0.1f, StrokeLength = 150;

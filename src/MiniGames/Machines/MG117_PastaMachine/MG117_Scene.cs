@@ -33,6 +33,7 @@ sealed class MG117_Scene : IContent
         PlayerHand.Gripping(Tools.Knife.Build(knife), Tools.Knife);
         return place.Animate(
             Clip.Loop("Wait", 1.4f).MoveY("Held", 0, 0.5f, 0),
-            Clip.Once("Chop", 0.4f).Move("Held", Vector3.Zero, (0.07f, new(0, -9, -4)), (0.14f, new(0, -9, 0)), (0.4f, Vector3.Zero)));
+            Clip.Once("Chop", 0.4f)
+                .Move("Held", Vector3.Zero, (0.07f, new(0, -9, -4)), (0.14f, new(0, -9, 0)), (0.4f, Vector3.Zero)));
     }
 }

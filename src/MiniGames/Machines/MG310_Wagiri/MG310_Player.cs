@@ -27,9 +27,9 @@ sealed class MG310_Player : MiniGamePlayer<MG310_Wagiri>
             Hand.WaitUntil(() => Game.CanPress && Game.Dropped is { IsInPlay: true });
             var seen = Game.Dropped!;
             Think(0.2f);
-            while (seen != null && !seen.IsWaiting && seen.IsInPlay) Hand.Frames();
-            if (seen == null || !seen.IsWaiting || seen.s_KindNo == MG310_INGRED_KIND.NG) WaitFor(() => seen == null || !seen.IsInPlay);
-            else Press();
+            Hand.WaitUntil(() => seen == null || seen.IsWaiting || !seen.IsInPlay);
+            if (seen != null && seen.IsWaiting && seen.s_KindNo == MG310_INGRED_KIND.OK) Press();
+            else Hand.WaitUntil(() => seen == null || !seen.IsInPlay);
         }
     }
 
@@ -37,12 +37,7 @@ sealed class MG310_Player : MiniGamePlayer<MG310_Wagiri>
     {
         var handle = Hand.PlaceOf(Game.LidHandle.Position);
         Hand.Swipe(handle, handle - new Vector2(0, qzInputLength.ConvF(StrokeLength)), StrokeSeconds);
-        WaitFor(() => Game.CanPress);
-    }
-
-    void WaitFor(Func<bool> condition)
-    {
         Hand.Frames();
-        Hand.WaitUntil(condition);
+        Hand.WaitUntil(() => Game.CanPress);
     }
 }

@@ -22,7 +22,10 @@ static class Mixtures
     ];
 
     static SceneObject Pancakes() => Build(
-        [RawEggs, Liquids.Egg, Batter(0xFFDF8C, 0xFFF0C8, 0.3f), Batter(0xFCE4A4, 0xFFF3D0, 0.4f), Batter(0xFFF0C6, 0xFFFAE8, 0.8f)],
+        [
+            RawEggs, Liquids.Egg, Batter(0xFFDF8C, 0xFFF0C8, 0.3f),
+            Batter(0xFCE4A4, 0xFFF3D0, 0.4f), Batter(0xFFF0C6, 0xFFFAE8, 0.8f),
+        ],
         Yolks);
 
     /// <summary>Flour, which water turns into dough.</summary>
@@ -39,15 +42,24 @@ static class Mixtures
         ], null);
 
     static SceneObject Crepes() => Build(
-        [RawEggs, Liquids.Egg, Batter(0xFFE7A4, 0xFFF6D8, 0.05f), Batter(0xFFEBB8, 0xFFF8E0, 0.2f), Batter(0xFFE6A6, 0xFFF4CC, 0.15f)],
+        [
+            RawEggs, Liquids.Egg, Batter(0xFFE7A4, 0xFFF6D8, 0.05f),
+            Batter(0xFFEBB8, 0xFFF8E0, 0.2f), Batter(0xFFE6A6, 0xFFF4CC, 0.15f),
+        ],
         Yolks);
 
     static SceneObject OctopusBalls() => Build(
-        [RawEggs, Liquids.Egg, Batter(0xFFE3A0, 0xFFF3CF, 0.5f), Batter(0xFBDDAA, 0xF0788C, 0.35f), Batter(0xF6DDB0, 0xF59AA4, 0.1f)],
+        [
+            RawEggs, Liquids.Egg, Batter(0xFFE3A0, 0xFFF3CF, 0.5f),
+            Batter(0xFBDDAA, 0xF0788C, 0.35f), Batter(0xF6DDB0, 0xF59AA4, 0.1f),
+        ],
         Yolks);
 
     static SceneObject PoundCake() => Build(
-        [MeltedButter, MeltedButter, Batter(0xFFE9A8, 0xFFF8E0, 0.1f), Batter(0xFCD878, 0xFFE9A8, 0.5f), Batter(0xFBE09A, 0xFFEFC4, 0.75f)],
+        [
+            MeltedButter, MeltedButter, Batter(0xFFE9A8, 0xFFF8E0, 0.1f),
+            Batter(0xFCD878, 0xFFE9A8, 0.5f), Batter(0xFBE09A, 0xFFEFC4, 0.75f),
+        ],
         null);
 
     static SceneObject Gingerbread() => Build(
@@ -62,7 +74,10 @@ static class Mixtures
         ButterBlocks, new(Color.Hex(0xF8D998), CocoaDough, [], []), doughFrom: 4);
 
     static SceneObject LemonMousse() => Build(
-        [RawEggs, Liquids.Egg, Batter(0xFFE68C, 0xFFF7D2, 0.2f), Batter(0xFFEA9C, 0xFFF9DA, 0.3f), Batter(0xFFEE9E, 0xFFFAE0, 0.5f)],
+        [
+            RawEggs, Liquids.Egg, Batter(0xFFE68C, 0xFFF7D2, 0.2f),
+            Batter(0xFFEA9C, 0xFFF9DA, 0.3f), Batter(0xFFEE9E, 0xFFFAE0, 0.5f),
+        ],
         Yolks);
 
     static LiquidLook Batter(uint color, uint streaks, float body) =>
@@ -90,7 +105,7 @@ static class Mixtures
 
     static void Yolks(SceneObject eggs)
     {
-        foreach (int i in Enumerable.Range(0, 3)) Eggs.Yolk(eggs).At(3.6f * Maths.Sin(120 * i + 20), 0, 3.6f * Maths.Cos(120 * i + 20));
+        for (int i = 0; i < 3; i++) Eggs.Yolk(eggs).At(3.6f * new Vector3(Maths.Sin(120 * i + 20), 0, Maths.Cos(120 * i + 20)));
     }
 
     static void ButterBlocks(SceneObject bowl) => bowl.Part("Butter", Materials.Vegetable, () => Shape.Many(5, i =>

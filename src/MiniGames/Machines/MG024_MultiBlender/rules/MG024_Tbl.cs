@@ -8,7 +8,8 @@ namespace Kelu.MiniGames.MG024;
 /// <param name="Colors">The look of the batter before the first pour, and after each.</param>
 /// <param name="Time">In frames.</param>
 sealed record MG024_Tbl(
-    int Variant, IN_INGRED_TYPE[] PutIn, int[] Pours, int[] Colors, BICHA_TYPE_[] Splashes, int[] SplashOfPour, int Time) : IShared
+    int Variant, IN_INGRED_TYPE[] PutIn, int[] Pours, int[] Colors, BICHA_TYPE_[] Splashes, int[] SplashOfPour, int Time)
+    : IShared
 {
     public static readonly MG024_Tbl[] All =
     [

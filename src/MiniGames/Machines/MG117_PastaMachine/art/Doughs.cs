@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG117;
 
-/// <summary>Spaghetti come out of the machine side by side; the sheet for bow ties comes in one piece, with a crimped edge.</summary>
+/// <summary>Spaghetti come out of the machine side by side, the dough for bow ties as one sheet with a crimped edge.</summary>
 static class Doughs
 {
     /// <summary>The length of a sheet that isn't stretched: from the machine's mouth to the flags.</summary>
@@ -67,10 +67,11 @@ static class Doughs
 
     static Shape Spaghetti(Color color, float length) => Shape.Many(Strands, i =>
     {
-        float end = length * (1 - 0.035f * Shape.Jitter(i));
-        return Shape.Sweep([.. Enumerable.Range(0, 9).Select(n =>
-                new Vector3(-end * n / 8, Thickness, 0.16f * Maths.Sin(75 * n + 190 * Shape.Jitter(i, 2))))], _ => 0.42f, steps: 9, segments: 6)
+        float end = length * (1 - 0.035f * Shape.Jitter(i)), bend = 190 * Shape.Jitter(i, 2);
+        return Shape.Sweep([.. Enumerable.Range(0, 9).Select(Place)], _ => 0.42f, steps: 9, segments: 6)
             .Paint(color.Darker(0.14f * Shape.Jitter(i, 1))).Move(0, 0, Width * (i / (Strands - 1f) - 0.5f));
+
+        Vector3 Place(int n) => new(-end * n / 8, Thickness, 0.16f * Maths.Sin(75 * n + bend));
     });
 
     static Shape Sheet(Color color, float length)
@@ -78,9 +79,9 @@ static class Doughs
         const int teeth = 16;
         const float edge = Width / 2 - 0.5f;
         return Shape.Box(length, Thickness, 2 * edge, 0.2f).Move(-length / 2, Thickness / 2, 0)
-            .Add(Shape.Many(teeth, i => Shape.Box(0.8f, 0.8f * Thickness, 0.8f, 0.1f).Turn(0, 45, 0)
-                .Move(-length * (i + 0.5f) / teeth, Thickness / 2, edge).Add(Shape.Box(0.8f, 0.8f * Thickness, 0.8f, 0.1f).Turn(0, 45, 0)
-                    .Move(-length * (i + 0.5f) / teeth, Thickness / 2, -edge))))
-            .Paint(color);
+            .Add(Teeth(edge).Add(Teeth(-edge))).Paint(color);
+
+        Shape Teeth(float z) => Shape.Many(teeth, i => Shape.Box(0.8f, 0.8f * Thickness, 0.8f, 0.1f).Turn(0, 45, 0)
+            .Move(-length * (i + 0.5f) / teeth, Thickness / 2, z));
     }
 }

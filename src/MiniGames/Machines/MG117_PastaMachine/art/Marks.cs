@@ -3,8 +3,8 @@ using static Kelu.Game.eKELU_GUIDE_FILE_NO;
 namespace Kelu.MiniGames.MG117;
 
 /// <summary>
-/// The mark on the board: a stripe and two flags. They hang until the pasta is long enough, fly while it is right, and lie down when
-/// it is too long.
+/// The mark on the board: a stripe and two flags. They hang until the pasta is long enough, fly while it is right, and lie down
+/// when it is too long.
 /// </summary>
 static class Marks
 {

@@ -13,7 +13,8 @@ sealed record Blend(Color Color, Color Streaks, Color[] Bits)
 
     /// <summary>Lumpy, with coarse bits.</summary>
     public Shape Mash(float radius, float height) => Studded(
-        Shape.Lathe(Segments, (0, 0), (radius, 0, 0.4f), (radius, height, 0.8f), (0, height + 0.4f)).Wobble(0.03f, 3), radius, height, 1.2f);
+        Shape.Lathe(Segments, (0, 0), (radius, 0, 0.4f), (radius, height, 0.8f), (0, height + 0.4f)).Wobble(0.03f, 3),
+        radius, height, 1.2f);
 
     /// <summary>It climbs the glass, around a deep dip.</summary>
     public Shape Whirl(float radius, float height) => Studded(
@@ -26,14 +27,14 @@ sealed record Blend(Color Color, Color Streaks, Color[] Bits)
         : Studded(Shape.Lathe(Segments, (0, 0), (radius, 0, 0.4f), (radius, height, 0.5f), (0.6f * radius, height + 0.15f, 1),
             (0.3f * radius, height + 0.9f, 0.8f), (0, height + 1.3f)), radius, height, 0.8f);
 
-    /// <summary>Bits show at the glass and on top.</summary>
+    /// <summary>Its bits show at the glass.</summary>
     Shape Studded(Shape body, float radius, float height, float size)
     {
         body.Paint(Color);
         if (Bits.Length == 0) return body;
         int count = (int)(130 / size);
         return body.Add(Shape.Many(count, i => Shape.Ball(0.5f * size, 0.38f * size, 0.3f * size, squareness: 3, segments: 5)
-            .Turn(0, 0, 180 * Shape.Jitter(i, 1)).Paint(Bits[i % Bits.Length]).Move(0, 0.4f + (height - 0.9f) * Shape.Jitter(i, 2), radius - 0.1f)
-            .Turn(0, 137.5f * i, 0)));
+            .Turn(0, 0, 180 * Shape.Jitter(i, 1)).Paint(Bits[i % Bits.Length])
+            .Move(0, 0.4f + (height - 0.9f) * Shape.Jitter(i, 2), radius - 0.1f).Turn(0, 137.5f * i, 0)));
     }
 }

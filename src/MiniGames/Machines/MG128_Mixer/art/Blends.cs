@@ -9,7 +9,8 @@ static class Blends
 
     static readonly Color Filling = Color.Hex(0xF0A492), Pesto = Color.Hex(0x7FB83A), Cheesecake = Color.Hex(0xFFF3D6);
 
-    public static readonly Func<SceneObject>[] All = [DumplingFilling, HornDough, Soffritto, PestoSauce, DoughnutDough, CheesecakeMix];
+    public static readonly Func<SceneObject>[] All =
+        [DumplingFilling, HornDough, Soffritto, PestoSauce, DoughnutDough, CheesecakeMix];
 
     static SceneObject DumplingFilling() => Build(Chopper, new(Filling, MeatRawSpots, [PaleLeaf, Leaf, EggCream, MeatRaw]),
         new(2.3f, r => Pile(Handfuls.Mince, 30, r, 1.6f).Paint(MeatRaw)),
@@ -28,7 +29,8 @@ static class Blends
         new(0.4f, r => Powder(Enamel, 0.4f * r, 0.5f)),
         new(1, Egg));
 
-    static SceneObject Soffritto() => Build(Chopper, new(Color.Hex(0xF8B668), CarrotCore, [OnionFlesh, Carrot, Leaf, OnionFlesh, Carrot]),
+    static SceneObject Soffritto() => Build(Chopper,
+        new(Color.Hex(0xF8B668), CarrotCore, [OnionFlesh, Carrot, Leaf, OnionFlesh, Carrot]),
         new(2.6f, r => Pile(Handfuls.OnionStrips, 22, r - 1.2f, 1.8f)),
         new(2.4f, r => Pile(Handfuls.Carrot, 15, r, 1.5f)),
         new(2.2f, r => Sticks(Leaf.Lighter(0.3f), 15, r)));
@@ -109,8 +111,9 @@ static class Blends
             .Move(Shape.Spread(i, count, radius - 0.7f * size).WithY(0.5f * size + 0.2f * (i % 2)))).Paint(color);
 
     static Shape Leaves(Color color, Color other, int count, float radius, float length) => Shape.Many(count, i =>
-        Shape.Ball(0.5f * length, 0.14f, 0.34f * length, segments: 8).Deform(point => point.WithY(point.Y + 0.16f * point.X * point.X))
-            .Paint(Color.Lerp(color, other, Shape.Jitter(i))).Turn(40 * Shape.Jitter(i, 1) - 20, 137 * i, 40 * Shape.Jitter(i, 2) - 20)
+        Shape.Ball(0.5f * length, 0.14f, 0.34f * length, segments: 8)
+            .Deform(point => point.WithY(point.Y + 0.16f * point.X * point.X)).Paint(Color.Lerp(color, other, Shape.Jitter(i)))
+            .Turn(40 * Shape.Jitter(i, 1) - 20, 137 * i, 40 * Shape.Jitter(i, 2) - 20)
             .Move(Shape.Spread(i, count, radius - 0.45f * length).WithY(0.4f + 0.11f * i)));
 
     static Shape Sticks(Color color, int count, float radius) => Shape.Many(count, i =>

@@ -55,19 +55,22 @@ static class Mixers
     static void JugLid(SceneObject root)
     {
         root.Part("Lid", Materials.Enamel, () =>
-            Shape.Lathe(56, (0, -0.9f), (6.7f, -0.9f, 0.2f), (6.7f, 0, 0.1f), (8, 0, 0.4f), (7.8f, 1.7f, 0.8f), (0, 2)).Paint(Sunshine)
-                .Add(Shape.Lathe(32, (1.5f, 1.8f), (1.3f, 2.6f, 0.3f), (2.3f, 3.3f, 0.5f), (2, 4.2f, 0.5f), (0, 4.3f)).Paint(Coral)));
+            Plug(6.7f).Add(Shape.Lathe(32, (1.5f, 1.8f), (1.3f, 2.6f, 0.3f), (2.3f, 3.3f, 0.5f), (2, 4.2f, 0.5f), (0, 4.3f))
+                .Paint(Coral)));
         root.Add(new BoxCollider { Center = new(0, 1.6f, 0), Size = new(15, 5, 15), Enabled = false, IsTrigger = true });
     }
 
     static void ChopperLid(SceneObject root)
     {
         root.Part("Lid", Materials.Enamel, () =>
-            Shape.Lathe(56, (0, -0.9f), (8, -0.9f, 0.2f), (8, 0, 0.1f), (9.4f, 0, 0.4f), (9.2f, 1.6f, 0.8f), (0, 2)).Paint(Sunshine)
-                .Add(Shape.Lathe(48, (5.6f, 1.5f), (5.2f, 3.4f, 1.4f), (3.9f, 4.6f, 0.4f), (0, 4.6f)).Paint(Mint)));
+            Plug(8).Add(Shape.Lathe(48, (5.6f, 1.5f), (5.2f, 3.4f, 1.4f), (3.9f, 4.6f, 0.4f), (0, 4.6f)).Paint(Mint)));
         root.Part("Button", Materials.Enamel, Button).At(0, 4.2f, 0);
         root.Add(new BoxCollider { Center = new(0, 1.6f, 0), Size = new(17.6f, 5.4f, 17.6f), Enabled = false, IsTrigger = true });
     }
+
+    /// <summary>A lid that reaches a little into the vessel.</summary>
+    static Shape Plug(float radius) => Shape.Lathe(56, (0, -0.9f), (radius, -0.9f, 0.2f), (radius, 0, 0.1f),
+        (radius + 1.35f, 0, 0.4f), (radius + 1.15f, 1.7f, 0.8f), (0, 2)).Paint(Sunshine);
 
     static Shape Button() => Shape.Lathe(40, (0, 0), (2.9f, 0), (2.9f, 1.9f, 0.8f), (1.7f, 2.1f, 0.3f), (0, 1.8f)).Paint(Cherry);
 
@@ -84,11 +87,13 @@ static class Mixers
 
     /// <param name="press">Where one presses the lid, seen from its seat.</param>
     static void Mixer(
-        SceneObject root, int mixer, SceneObject button, SceneObject? lidSwitch, Vector3 press, TOOL_MIXER_FUTA_ANIM_KIND rattling)
+        SceneObject root, int mixer, SceneObject button, SceneObject? lidSwitch, Vector3 press,
+        TOOL_MIXER_FUTA_ANIM_KIND rattling)
     {
         float floor = Rooms[mixer].Floor;
         var cutter = root.Part("Cutter", Materials.Steel, () => Shape.Cylinder(0.8f, 2.2f, 0.3f).Paint(SteelShade)
-            .Add(Shape.Box(3.4f, 0.3f, 1.1f, 0.1f).Turn(18, 0, 14).Move(2.1f, 1.2f, 0).Around(3).Paint(Steel))).At(0, floor, 0).AsMover();
+            .Add(Shape.Box(3.4f, 0.3f, 1.1f, 0.1f).Turn(18, 0, 14).Move(2.1f, 1.2f, 0).Around(3).Paint(Steel)))
+            .At(0, floor, 0).AsMover();
         var seat = root.AddChild("Seat", new(0, Seats[mixer], 0));
         root.Add(new tool_mixer_Base
         {

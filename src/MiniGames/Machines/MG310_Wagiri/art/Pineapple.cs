@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG310;
 
-/// <summary>A peeled pineapple that lies in the slicer, along x. Its animation is the cut: the rings fall apart and turn their holes to the player.</summary>
+/// <summary>
+/// A peeled pineapple that lies in the slicer, along x. Its animation is the cut: the rings fall apart and turn to the player.
+/// </summary>
 static class Pineapple
 {
     const int Rings = 7;
@@ -34,12 +36,16 @@ static class Pineapple
     }
 
     /// <summary>Around x, with the furrows that the eyes have left.</summary>
-    static Shape Ring() => Shape.Lathe(36, (Hole, -RingWidth / 2, 0.1f, Core), (Radius, -RingWidth / 2, 0.25f, Flesh),
-            (0.93f * Radius, 0, 0.5f, Flesh.Darker(0.16f)), (Radius, RingWidth / 2, 0.25f, Flesh), (Hole, RingWidth / 2, 0.1f, Core),
-            (Hole, -RingWidth / 2, 0, Core))
-        .Paint((point, color) => color.Darker(
-            0.1f * MathF.Max(0, Maths.Sin(12 * Maths.Atan2(point.Z, point.X))) * Maths.InverseLerp(Hole, Radius, point.WithY(0).Length())))
-        .Turn(0, 0, 90);
+    static Shape Ring()
+    {
+        const float half = RingWidth / 2;
+        return Shape.Lathe(36, (Hole, -half, 0.1f, Core), (Radius, -half, 0.25f, Flesh),
+                (0.93f * Radius, 0, 0.5f, Flesh.Darker(0.16f)), (Radius, half, 0.25f, Flesh), (Hole, half, 0.1f, Core), (Hole, -half, 0, Core))
+            .Paint((point, color) => color.Darker(0.1f * Fibre(point))).Turn(0, 0, 90);
+
+        static float Fibre(Vector3 point) => MathF.Max(0, Maths.Sin(12 * Maths.Atan2(point.Z, point.X)))
+            * Maths.InverseLerp(Hole, Radius, point.WithY(0).Length());
+    }
 
     static Shape Crown() => Shape.Many(16, i => Shape.Ball(0.3f, 3, 0.85f, segments: 8).Deform(point =>
                 point with { X = point.X + 0.11f * (point.Y + 2.6f) * (point.Y + 2.6f) })

@@ -11,7 +11,7 @@ sealed partial class MG310_Wagiri
     const float NG_INGRED_WAIT_CNT = 30, INGRED_IN_WAIT_CNT = 30, DIV_Y_NG_SET = 1.6f;
 
     /// <summary>Beside the slicer.</summary>
-    const float NameX = 285, NameY = -150;
+    const float NameX = 268, NameY = -150;
 
     int s_OKInNum, s_NGInNum;
     float s_IngredInCnt;
