@@ -80,7 +80,9 @@ public static partial class Dishes
 
     static Dish ShrimpTempura =>
         new(Course.Seafood, Ware.Plate(Burner).Tinted, Soft(() => Block(Cream, 13, 0.15f, 13).Turn(0, 40, 0)
-            .Add(Shape.Many(4, i => Tempura().Scale(1.15f).At(3.3f * i - 5, 0.6f, turn: 9 * i - 14)))
+            .Add(Shape.Many(4, i => Tempura().Scale(1.15f).At(3.3f * i - 5, -0.6f, turn: 9 * i - 14)))
+            .Add(Tempura(Fritter.SweetPotato).Turn(24, 0, 0).At(2.2f, 5.4f, 1.5f))
+            .Add(Tempura(Fritter.Mushroom).Turn(24, 0, 0).At(-2.4f, 5.6f, 1.5f))
             .Add(LemonSlice().At(-6.4f, 5.4f)).Add(Sprig().Scale(1.3f).At(6.6f, 5.4f))));
 
     static Dish OctopusBalls => new(Course.Seafood, Ware.Oblong(Wood), Shiny(() => Shape.Many(2, row =>

@@ -116,10 +116,11 @@ public static class Preparations
         .Paint(point => point.Y > 0.1f ? Coral : Cream));
 
     /// <summary>Its tail points up and away from the player.</summary>
-    public static Shape Tempura() =>
-        Shape.Sweep([new(0, 0, 4), new(0.3f, 0, 0), new(0, 0, -4)], along => 1.35f - 0.55f * along, 1, 26, 14)
-        .Craggy().Paint(point => Color.Lerp(Golden, Butter, 0.5f + 0.5f * MathF.Sin(5 * point.Z) * point.Y))
-        .Add(ShrimpTail().Move(0, 0.2f, -4.4f)).Turn(14, 0, 0).Move(0, 2.1f, 0);
+    public static Shape Tempura() => Tempura(Fritter.Shrimp).Turn(14, -90, 0).Move(0, 2.1f, 0);
+
+    /// <summary>Anything fried in batter, around its origin.</summary>
+    public static Shape Tempura(Fritter food) => food.Coat()
+        .Paint(point => Color.Lerp(Golden, Butter, 0.5f + 0.5f * MathF.Sin(5 * point.X) * point.Y)).Add(food.Bare!());
 
     public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(Salmon, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Move(0, 0, 1.4f).Turn(-50, 0, 0).Move(0, 0.3f, -1.4f));
@@ -234,6 +235,6 @@ public static class Preparations
         .Add(Blob(Cream, 0.65f, 0.45f, 0.4f).Move(0, 0.55f, 0.85f)).Add(Bit(Text, 0.2f, 0.15f, 0.12f).Move(0, 1.2f, 1.25f))
         .Add(Bit(Text, 0.16f, 0.2f, 0.12f).Move(0.6f, 1.65f, 0.9f).AndMirrored());
 
-    static Shape ShrimpTail() =>
+    public static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();
 }

@@ -32,8 +32,14 @@ public sealed class Cooking : Component
         new(Palette.MeatBurnt, Palette.MeatBurntSpots, 0.6f, 0.12f),
     ];
 
-    List<MeshRenderer> _renderers = [];
-    Stage[] _stages = BrowningStages;
+    /// <summary>What looks out of a fried coat keeps its colours, until all of it burns.</summary>
+    static readonly Stage[] BareStages =
+    [
+        new(Color.White, Palette.Grain, 0, 0.2f), new(Color.White, Palette.Grain, 0, 0.5f),
+        new(Color.Hex(0xFFF4DC), Palette.Grain, 0.1f, 0.6f), new(Color.Hex(0x6B4648), Palette.MeatBurntSpots, 0.6f, 0.12f),
+    ];
+
+    readonly List<(MeshRenderer Renderer, Stage[] Stages)> _parts = [];
     float _spots = 1;
 
     /// <summary>From <see cref="Raw"/> over <see cref="Done"/> to <see cref="Burnt"/>, with every shade between.</summary>
@@ -43,37 +49,38 @@ public sealed class Cooking : Component
         set
         {
             field = Math.Clamp(value, Raw, Burnt);
-            foreach (var renderer in _renderers)
-            {
-                Show(renderer.Material);
-            }
+            foreach (var (renderer, stages) in _parts) Show(renderer.Material, stages);
         }
     }
 
     /// <summary>For meat, which is modelled in white and takes all its colour from here.</summary>
-    public static Cooking OfMeat(SceneObject model, float doneness = Raw) => Add(model, MeatStages, doneness);
+    public static Cooking OfMeat(SceneObject model, float doneness = Raw) => Add(model, [(model, MeatStages)], doneness);
 
     /// <summary>For painted food, which turns golden, then brown.</summary>
     /// <param name="spots">How spotted it gets; less than 1 for what browns evenly, as in a fryer.</param>
     public static Cooking Of(SceneObject model, float doneness = Raw, float spots = 1) =>
-        Add(model, BrowningStages, doneness, spots);
+        Add(model, [(model, BrowningStages)], doneness, spots);
 
-    /// <summary>For what is deep-fried: modelled in white, it turns golden all over.</summary>
-    public static Cooking InOil(SceneObject model, float doneness = Raw) => Add(model, FryingStages, doneness);
+    /// <summary>For what is deep-fried: a coat that is modelled in white turns golden all over.</summary>
+    /// <param name="bare">What it doesn't cover, if anything.</param>
+    public static Cooking InOil(SceneObject model, SceneObject coat, SceneObject? bare = null, float doneness = Raw) =>
+        Add(model, bare == null ? [(coat, FryingStages)] : [(coat, FryingStages), (bare, BareStages)], doneness);
 
-    static Cooking Add(SceneObject model, Stage[] stages, float doneness, float spots = 1) => model.Add(new Cooking
+    static Cooking Add(SceneObject model, (SceneObject Part, Stage[] Stages)[] parts, float doneness, float spots = 1)
     {
-        _renderers = model.GetAllInTree<MeshRenderer>(includeInactive: true),
-        _stages = stages,
-        _spots = spots,
-        Doneness = doneness,
-    });
+        var cooking = model.Add(new Cooking { _spots = spots });
+        foreach (var (part, stages) in parts)
+            foreach (var renderer in part.GetAllInTree<MeshRenderer>(includeInactive: true))
+                cooking._parts.Add((renderer, stages));
+        cooking.Doneness = doneness;
+        return cooking;
+    }
 
-    void Show(Material material)
+    void Show(Material material, Stage[] stages)
     {
         var place = Doneness / HalfDone;
-        var index = Math.Min((int)place, _stages.Length - 2);
-        var (from, to, share) = (_stages[index], _stages[index + 1], place - index);
+        var index = Math.Min((int)place, stages.Length - 2);
+        var (from, to, share) = (stages[index], stages[index + 1], place - index);
         material.Color = Color.Lerp(from.Base, to.Base, share).WithAlpha(material.Color.A);
         material.MottleColor = Color.Lerp(from.Spots, to.Spots, share);
         material.MottleShare = _spots * float.Lerp(from.SpotShare, to.SpotShare, share);

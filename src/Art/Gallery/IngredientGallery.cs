@@ -10,6 +10,7 @@ sealed class IngredientGallery : IContent
     {
         catalogue.Scene("Gallery_Ingredients", IngredientsPage);
         catalogue.Scene("Gallery_Handfuls", HandfulsPage);
+        catalogue.Scene("Gallery_Fritters", FrittersPage);
     }
 
     static void IngredientsPage()
@@ -21,6 +22,20 @@ sealed class IngredientGallery : IContent
         SoftRow(table, z: 11);
         for (int i = 0; i < Powders.Length; i++)
             PowderHeap.Build(table, Powders[i], 4.5f, 1 - 0.17f * i).Object.At(GalleryPage.InRow(i, Powders.Length, 14, 24));
+    }
+
+    /// <summary>From raw at the back to burnt in front.</summary>
+    static void FrittersPage()
+    {
+        var table = GalleryPage.Counter("Fritters", pitch: 50, distance: 118);
+        for (int i = 0; i < Fritter.All.Count; i++)
+        {
+            for (int row = 0; row < 4; row++)
+            {
+                Fritter.All[i].Build(table, 0.5f * row)
+                    .At(GalleryPage.InRow(i, Fritter.All.Count, 7.5f, 7 * row - 9) + 2 * Vector3.UnitY).Turned(0, 20, 0);
+            }
+        }
     }
 
     static void EggRow(SceneObject table, float z)

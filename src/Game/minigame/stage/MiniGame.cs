@@ -34,6 +34,15 @@ public abstract class MiniGame : Component
     /// <summary>The name of the item that stands for a variant of the current game in step select.</summary>
     protected static string ItemName(int variant) => $"MENU_GameSelect_{keluGameInfo.MG_GET_GAMENUM_TRUE():000}_{variant:00}";
 
+    /// <summary>Lets a step item stand in for a model, where that is, until the camera has arrived.</summary>
+    protected static SceneObject? PutOut(string item, SceneObject model)
+    {
+        var preview = Menu_GameSelect_Item.EntryObjItem(item, 1, Menu_GameSelect_Item.LoadObjItem(item));
+        Menu_GameSelect_Item.SetObjItem_Start(preview, 0, model);
+        Menu_GameSelect_Item.RunObjItem(preview, model.Position, model.Angles, Vector3.One);
+        return preview;
+    }
+
     /// <summary>Keeps <see cref="IsTimeUp"/> false while an action must not be cut short.</summary>
     protected static void HoldTimeUp(bool hold)
     {

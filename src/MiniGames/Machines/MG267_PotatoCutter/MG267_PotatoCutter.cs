@@ -88,14 +88,6 @@ sealed class MG267_PotatoCutter : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), Potatoes));
     }
 
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, model.Angles, Vector3.One);
-        return item;
-    }
-
     /// <summary>A fresh tray slides in, and the next potato drops into the machine.</summary>
     IEnumerator<Wait> BringNext()
     {

@@ -99,14 +99,6 @@ sealed partial class MG022_Ageru3 : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_GameData.Norma));
     }
 
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
-    }
-
     static void Bob(SceneObject surface)
     {
         var wave = task_ModelWarning.EntryPlay(

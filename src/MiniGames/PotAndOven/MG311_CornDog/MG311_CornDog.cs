@@ -149,14 +149,6 @@ sealed partial class MG311_CornDog : MiniGame
         });
     }
 
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
-    }
-
     void PopBasketIn()
     {
         effPT_Bubble_EX.Entry(_bubbles, p_FryerBaseObj, eEFF_BUBBLE_TYPE._COM_00_00, eEFF_BUBBLE_COLOR.DEF,

@@ -24,10 +24,10 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_table_08, Turntable);
         Add(catalogue, Kind.tool_tanenuki_00, Corer);
         Add(catalogue, Kind.tool_yukiri_00a, NoodleStrainer);
-        Add(catalogue, Kind.tool_nabe_suimen_00a, root => Water(root, Tools.Pot));
-        Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Water(root, Tools.Pot));
-        Add(catalogue, Kind.tool_nabe_suimen_02a, root => Water(root, Tools.StockPot));
-        Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Water(root, Tools.Pot));
+        Add(catalogue, Kind.tool_nabe_suimen_00a, root => Surface(root, Tools.Pot, Liquids.DeepOil, fill: 0.88f));
+        Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Surface(root, Tools.Pot, Liquids.Water));
+        Add(catalogue, Kind.tool_nabe_suimen_02a, root => Surface(root, Tools.StockPot, Liquids.Water));
+        Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Surface(root, Tools.Pot, Liquids.Water));
     }
 
     static void Tongs(SceneObject root)
@@ -126,9 +126,9 @@ sealed partial class PropTemplates
         });
     }
 
-    static void Water(SceneObject root, Tool pot)
+    static void Surface(SceneObject root, Tool pot, LiquidLook look, float fill = 0.7f)
     {
-        Liquid.In(root, pot, fill: 0.7f, Liquids.Water).Object
+        Liquid.In(root, pot, fill, look).Object
             .Animate(Clip.Loop(SimmerState, 1.2f).Computed((pose, _) => pose.Value("", Liquid.Boiling) = 0.5f));
         root.Add(new tool_nabe_suimen_Common { m_strAnimName = SimmerState });
     }

@@ -1,0 +1,209 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG002.MG002_Ageru_Food.Step;
+
+namespace Kelu.MiniGames.MG002;
+
+/// <summary>
+/// One piece. It lies on a tray or is carried, falls when it is let go, and is judged by where it comes to rest. The other files
+/// say how it fries, and how it ends.
+/// </summary>
+sealed partial class MG002_Ageru_Food : Component
+{
+    internal enum Step
+    {
+        Free = 10, Held, Enter = 20, Sink = 30, CookBelow, Rise, Rising, Float,
+        Fail = 40, FailSettle, FailLook, FailPause, Burn = 60, BurnMark, BurnPause,
+        Serve = 70, ServeSettle, Served = 75, Gone = 100,
+    }
+
+    /// <summary>All pieces are called so: a touch finds the nearest of them.</summary>
+    const string PieceName = "Piece";
+
+    const float FOOD_WAIT_DOWN = 1200, WakeFrames = 12, SlipSeconds = 0.2f, Clearance = 0.6f;
+
+    /// <summary>Flat food lies in a row, each piece leaning on the next, and not too neatly.</summary>
+    const float LeanOfStacked = -30, Flatter = 10, Unevenness = 7;
+
+    public RigidBody m_rigidbody_Food = null!;
+    public SceneObject Body = null!;
+
+    MG002_Ageru_Sub m_compAgeruSub = null!;
+    Cooking _cooking = null!;
+    Jelly _jelly = null!;
+    int m_iEntryID;
+    float m_fFrame, m_fFrame_Down;
+    bool m_bFood_Down;
+
+    internal Step m_iProc { get; private set; } = Free;
+
+    /// <summary>Still on its first tray.</summary>
+    public bool IsRaw => m_iProc == Free && m_sFoodKogeType == 0 && !IsFalling;
+
+    /// <summary>Let go, and not yet at rest or in the oil.</summary>
+    public bool IsFalling => m_iProc == Free && (m_bFood_Down || m_bHitNabeSoko);
+
+    public bool IsFrying => m_iProc is >= Step.Enter and < Fail;
+
+    /// <summary>Golden, in the oil.</summary>
+    public bool IsRipe => m_iProc == Float && IsGolden;
+
+    static bool IsTimeUp => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END);
+
+    bool IsSettled => qzModel_Rigidbody.IsBothVelocityUnder(Object) || m_fFrame >= FOOD_WAIT_DOWN;
+
+    public static MG002_Ageru_Food EntryFood(
+        int iEntryID, MG002_Ageru_Sub compAgeruSub, SceneObject template, SceneObject objOya, Vector3 vec3Pos)
+    {
+        var piece = template.Copy(objOya);
+        (piece.Name, piece.Position) = (PieceName, vec3Pos);
+        var food = piece.Get<MG002_Ageru_Food>()!;
+        if (compAgeruSub.Data.m_eGameMode == eGAME_MODE_002_DEF._00)
+        {
+            piece.LocalAngles = new(LeanOfStacked, 0, 0);
+            food.Body.LocalAngles = new(Flatter, Unevenness * (iEntryID % 3 - 1), 0);
+        }
+        (food.m_iEntryID, food.m_compAgeruSub) = (iEntryID, compAgeruSub);
+        return food;
+    }
+
+    public int GetEntryID() => m_iEntryID;
+
+    public bool IsEnd_OK() => m_iProc == Served;
+
+    public bool IsEnd_NG() => m_iProc == Gone;
+
+    protected override void OnStarted()
+    {
+        (_cooking, _jelly) = (Object.GetInTree<Cooking>()!, Object.GetInTree<Jelly>()!);
+        foreach (var other in m_compAgeruSub.m_listFood)
+            if (other != this) qzModel_Colider.IgnoreCollision(Object, other.Object, true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_compAgeruSub.m_bStrat) return;
+
+        m_fFrame += qzSysDef.qzCOUNT_UP();
+        var next = RunStep();
+        if (next != m_iProc) Enter(next);
+        ShowDoneness();
+    }
+
+    Step RunStep() => m_iProc switch
+    {
+        Free => LieOrFall(),
+        Held => FollowFinger(),
+        < Fail => Fry(),
+        < Gone => ComeToAnEnd(),
+        _ => m_iProc,
+    };
+
+    void Enter(Step step) => (m_iProc, m_fFrame) = (step, 0);
+
+    Step LieOrFall()
+    {
+        if (m_bHitSuccess)
+        {
+            if (IsGolden) return Serve;
+            m_compAgeruSub.Say(m_sFoodKogeType < FOOD_KOGE_TYPE_SUCCESS ? Tip.TooEarly : Tip.Burnt);
+            return Fail;
+        }
+
+        if (m_bHitNabeSoko)
+        {
+            if (!m_bHitAburaOut)
+            {
+                m_compAgeruSub.ReleaseGuide(this);
+                return Step.Enter;
+            }
+            StopFalling();
+        }
+
+        if (m_bHitYuka)
+        {
+            m_compAgeruSub.ReleaseGuide(this);
+            m_compAgeruSub.Say(Tip.Dropped);
+            return Fail;
+        }
+
+        if (m_bFood_Down) WatchFall();
+        return IsTouched() ? PickUp() : Free;
+    }
+
+    /// <summary>It may have come to lie where it can be picked up again. The body takes a moment to wake.</summary>
+    void WatchFall()
+    {
+        m_fFrame_Down += qzSysDef.qzCOUNT_UP();
+        if (m_fFrame_Down >= FOOD_WAIT_DOWN || (m_fFrame_Down >= WakeFrames && m_rigidbody_Food.IsSleeping)) StopFalling();
+    }
+
+    bool IsTouched() => m_compAgeruSub.m_objTouch_Food == null
+        && qzCommon.chkTPcellJustSort_Multi(PieceName, SceneCameras.Main, MGMULTI_NO_DEF.MAX) == Object;
+
+    Step PickUp()
+    {
+        m_compAgeruSub.m_objTouch_Food = this;
+        if (!m_compAgeruSub.m_bFirstInNabe && m_compAgeruSub.IsGuideFree)
+        {
+            m_compAgeruSub.PointAt(this);
+            m_compAgeruSub.setMGLine(INST_OUT, INST_IN);
+        }
+
+        SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
+        StopFalling();
+        HoldStill();
+        Object.LocalAngles = Vector3.Zero;
+        Tween.TurnToLocal(Body, Vector3.Zero, 0.15f);
+        _jelly.Slap(-0.12f);
+        return Held;
+    }
+
+    /// <summary>One that is held when the time runs out stays in the hand.</summary>
+    Step FollowFinger()
+    {
+        if (qzInput.IsTpDat())
+        {
+            Object.Position = m_compAgeruSub.PlaceInHand(qzInput.GetTpDat().m_vec3Touch);
+            return Held;
+        }
+        if (IsTimeUp) return Held;
+
+        m_compAgeruSub.m_objTouch_Food = null;
+        SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
+        Drop();
+        return Free;
+    }
+
+    void Drop()
+    {
+        m_rigidbody_Food.IsKinematic = false;
+        m_rigidbody_Food.WakeUp();
+        m_rigidbody_Food.Velocity = SlipOffRim() / SlipSeconds;
+        m_compAgeruSub.m_iNoEnd++;
+        (m_bFood_Down, m_fFrame_Down) = (true, 0);
+    }
+
+    /// <summary>What would catch on the rim drifts towards the middle of the pot as it falls.</summary>
+    Vector3 SlipOffRim()
+    {
+        var place = Object.LocalPosition.WithY(0);
+        float rim = Tools.Pot.Hollow!.RimRadius;
+        if (place.Length() > rim) return Vector3.Zero;
+
+        var box = Object.Get<BoxCollider>()!;
+        var reach = new Vector3(rim - Clearance) - box.Size / 2;
+        return Vector3.Clamp(place, -reach - box.Center, reach - box.Center).WithY(0) - place;
+    }
+
+    void StopFalling()
+    {
+        if (m_bFood_Down) m_compAgeruSub.Clr_NoEnd();
+        m_bFood_Down = false;
+    }
+
+    void HoldStill()
+    {
+        m_rigidbody_Food.IsKinematic = true;
+        (m_bHitYuka, m_bHitNabeSoko, m_bHitAburaOut, m_bHitSuccess) = (false, false, false, false);
+    }
+}

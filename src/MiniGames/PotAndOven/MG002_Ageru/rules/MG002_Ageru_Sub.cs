@@ -1,0 +1,99 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG002;
+
+/// <summary>What the pieces share: the heat of the oil, the piece in the hand, and where the guide points.</summary>
+sealed partial class MG002_Ageru_Sub : Component
+{
+    const int NABE_ONDO_PAT_DIV_CNT = 5;
+    const float NABE_ONDO_FRAME_FAST = 1, NABE_ONDO_FRAME_NORMAL = 0.3f, NABE_ONDO_FRAME_SLOW = 0.1f;
+    const float AnswerFrames = 110;
+
+    public MG002_DATA Data = null!;
+
+    /// <summary>A template for each kind of food.</summary>
+    public SceneObject[] m_objFood_Array = [];
+
+    /// <summary>The parent of the pieces, and the trays.</summary>
+    public SceneObject m_objFoodOya = null!, RawTray = null!, ServingTray = null!;
+
+    public Liquid Oil = null!;
+    public MG_Meter m_compMeter22_00 = null!;
+
+    /// <summary>Whether play has begun, and whether anything has been in the oil.</summary>
+    public bool m_bStrat, m_bFirstInNabe;
+
+    /// <summary>Held by the finger.</summary>
+    public MG002_Ageru_Food? m_objTouch_Food;
+
+    /// <summary>How many have been served, let go and not yet come to rest, and cook.</summary>
+    public int m_iFoodSuccessCnt, m_iNoEnd, m_sFoodNabeCnt;
+
+    public SceneObject Heart = null!, NgSmoke = null!;
+    public object?[] Powder = [];
+    public eff_PT_LightEx Light = null!;
+
+    int m_iSeLoop_Abura;
+    float _answerFrames;
+    Tip? _answer;
+
+    public List<MG002_Ageru_Food> m_listFood { get; } = [];
+
+    /// <summary>How fast things cook at present.</summary>
+    public float m_fFrameAdd_Nabe { get; private set; } = 1;
+
+    public bool AreAllJudged { get; private set; }
+
+    public Tip? Advice => _answer ?? (
+        m_objTouch_Food is { } held ? held.IsGolden ? Tip.Serve : Tip.Fry
+        : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
+        : m_sFoodNabeCnt > HotUpTo ? Tip.Cool
+        : m_listFood.Count(static food => food.IsFrying) < HotUpTo && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
+        : Tip.Cook);
+
+    int HotUpTo => Crowds(m_listFood.Count).Fast;
+
+    /// <summary>Up to how many pieces the oil stays hot, and up to how many lukewarm.</summary>
+    public static (int Fast, int Normal) Crowds(int pieces) => pieces > NABE_ONDO_PAT_DIV_CNT ? (4, 8) : (2, 4);
+
+    public void BeginPlay()
+    {
+        m_bStrat = true;
+        PointFromTray();
+    }
+
+    /// <summary>A piece has come to rest, or is held again.</summary>
+    public void Clr_NoEnd() => m_iNoEnd = Math.Max(m_iNoEnd - 1, 0);
+
+    public void SetSeLoopAburaVol(float volume) => SoundManager.setVolume(m_iSeLoop_Abura, volume);
+
+    public void Say(Tip tip) => (_answer, _answerFrames) = (tip, 0);
+
+    protected override void OnStarted()
+    {
+        Heart = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
+        NgSmoke = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;
+        Powder = effPT_Powder_EX.LoadEx(eEFF_POWDER_TYPE._26_00);
+        for (int i = 0; i < Data.Foods.Length; i++)
+        {
+            var (kind, place) = (Data.Foods[i].m_iIndex, RawTray.Position + Data.Foods[i].m_vec3Pos);
+            m_listFood.Add(MG002_Ageru_Food.EntryFood(i, this, m_objFood_Array[kind], m_objFoodOya, place));
+        }
+
+        effPT_Bubble_EX.Entry(effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._COM_00_00), Oil.Object, eEFF_BUBBLE_TYPE._COM_00_00,
+            eEFF_BUBBLE_COLOR.DEF, eEFF_BUBBLE_MOVE_PAT.DEF, new(0, MG002_Ageru.SUIMEN_Y - Stove.PanHeight, 0), false);
+        m_iSeLoop_Abura = SoundManager.playLoopSE(SE.SE_AGERU_LOOP_AGERU);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_bStrat || AreAllJudged) return;
+
+        var (fast, normal) = Crowds(m_listFood.Count);
+        m_fFrameAdd_Nabe = m_sFoodNabeCnt <= fast ? NABE_ONDO_FRAME_FAST
+            : m_sFoodNabeCnt <= normal ? NABE_ONDO_FRAME_NORMAL : NABE_ONDO_FRAME_SLOW;
+        m_compMeter22_00.SetTarget(m_listFood.Count - m_sFoodNabeCnt, 0);
+        if (_answer != null && FrameCounter.Reaches(ref _answerFrames, AnswerFrames)) _answer = null;
+        AreAllJudged = m_listFood.TrueForAll(static food => food.IsEnd_OK() || food.IsEnd_NG());
+    }
+}
