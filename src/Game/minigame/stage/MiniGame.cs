@@ -35,7 +35,7 @@ public abstract class MiniGame : Component
     protected static string ItemName(int variant) => $"MENU_GameSelect_{keluGameInfo.MG_GET_GAMENUM_TRUE():000}_{variant:00}";
 
     /// <summary>Lets a step item stand in for a model, where that is, until the camera has arrived.</summary>
-    protected static SceneObject? PutOut(string item, SceneObject model)
+    protected static SceneObject? PutOutItem(string item, SceneObject model)
     {
         var preview = Menu_GameSelect_Item.EntryObjItem(item, 1, Menu_GameSelect_Item.LoadObjItem(item));
         Menu_GameSelect_Item.SetObjItem_Start(preview, 0, model);

@@ -68,8 +68,8 @@ sealed partial class MG021_Slide : MiniGame
     {
         s_Food = s_Food.Copy(Object).At(0, P_Y_FALL_START, 0);
         SlideTbl = s_Food.Get<MG021_Slide_IngredData>()!;
-        s_objTool_Bowl_MENU = PutOut(ItemName(s_SubNo), s_Food);
-        PutOut(s_MENUGameSelectManaitaName, p_ManaitaData.Copy(Object).At(0, 0, 0));
+        s_objTool_Bowl_MENU = PutOutItem(ItemName(s_SubNo), s_Food);
+        PutOutItem(s_MENUGameSelectManaitaName, p_ManaitaData.Copy(Object).At(0, 0, 0));
     }
 
     protected override void StartSet()
@@ -100,12 +100,4 @@ sealed partial class MG021_Slide : MiniGame
 
     protected override void ResultSet() =>
         _GameMainCommon.GameResult(_GameMainCommon.GetScore_Ratio(s_PlayNum / (float)SlideTbl.PlayNum));
-
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
-    }
 }

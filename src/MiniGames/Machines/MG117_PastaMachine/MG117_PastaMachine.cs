@@ -74,8 +74,8 @@ sealed partial class MG117_PastaMachine : MiniGame
     protected override void InitSet()
     {
         p_ToolObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_pastaM_00)!.Copy(Object).At(TOOL_POS);
-        _item = PutOut(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), p_ToolObj);
-        PutOut(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(MANAITA_POS));
+        _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), p_ToolObj);
+        PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(MANAITA_POS));
         MG_Count.SetInit(CLEAR_MAX);
     }
 
@@ -108,14 +108,6 @@ sealed partial class MG117_PastaMachine : MiniGame
     {
         RunMachine(false);
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
-
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
     }
 
     /// <summary>They stand there during the count-down already, so that one knows what to wait for.</summary>

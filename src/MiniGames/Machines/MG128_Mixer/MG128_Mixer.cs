@@ -88,8 +88,8 @@ sealed partial class MG128_Mixer : MiniGame
         s_MixerTask = tool_mixer_Base.GetMixerComponent(machine)!;
         s_LidData = Tool_Common.Load(eRES_TOOL_COMMON.tool_mixer_futa_00 + mixer)!;
         s_IngredTask = contents.Copy(machine).Get<MG128_Mixer_Ingred>()!;
-        _item = PutOut(ItemName(variant), machine);
-        PutOut($"MENU_GameSelect_mixer_{mixer:00}", machine);
+        _item = PutOutItem(ItemName(variant), machine);
+        PutOutItem($"MENU_GameSelect_mixer_{mixer:00}", machine);
     }
 
     protected override void StartSet()
@@ -128,14 +128,6 @@ sealed partial class MG128_Mixer : MiniGame
     {
         StopMotor();
         _GameMainCommon.GameResult(Grades.ByHalf((int)s_ClearNum, (int)CLEAR_MAX));
-    }
-
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
     }
 
     MG_Line Arrow() => MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_PRESS), eL_DEFALUT);

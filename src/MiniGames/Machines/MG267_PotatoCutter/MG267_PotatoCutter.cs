@@ -55,12 +55,12 @@ sealed class MG267_PotatoCutter : MiniGame
 
     protected override void InitSet()
     {
-        s_objTool_Bowl_MENU = PutOut(ItemName(0), p_StartPosObj);
+        s_objTool_Bowl_MENU = PutOutItem(ItemName(0), p_StartPosObj);
         var cutter = Tool_Common.Load(eRES_TOOL_COMMON.tool_p_cutter_00_00)!.Copy(p_ToolObj);
         m_scrCutter = p_ToolObj.GetInTree<scr267_Cutter>(includeInactive: true)!;
         m_scrCutter.OBJ_CUTTER = cutter;
         p_ToolObj.Active = true;
-        PutOut(CutterItem, p_ToolObj);
+        PutOutItem(CutterItem, p_ToolObj);
         MG_Count.SetInit(Potatoes);
     }
 

@@ -62,8 +62,8 @@ sealed partial class MG310_Wagiri : MiniGame
     protected override void InitSet()
     {
         p_ToolObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_wagiri_00)!.Copy(Object);
-        _item = PutOut(ItemName(0), p_ToolObj);
-        PutOut(SlicerItem, p_ToolObj);
+        _item = PutOutItem(ItemName(0), p_ToolObj);
+        PutOutItem(SlicerItem, p_ToolObj);
         MG_Count.SetInit(CLEAR_MAX);
     }
 
@@ -98,12 +98,4 @@ sealed partial class MG310_Wagiri : MiniGame
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
-    }
 }

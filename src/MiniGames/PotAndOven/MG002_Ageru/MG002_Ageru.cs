@@ -51,8 +51,8 @@ sealed class MG002_Ageru : MiniGame
         Sub.Oil = _oil;
 
         var data = MG002_AgeruTbl.s_strMG002Tbl[getGameParamNo()];
-        _trayItem = PutOut($"MENU_GameSelect_002_{(int)data.m_eGameMode - 1:00}", Sub.Object);
-        _potItem = PutOut(PotItem, m_objNabeOya);
+        _trayItem = PutOutItem($"MENU_GameSelect_002_{(int)data.m_eGameMode - 1:00}", Sub.Object);
+        _potItem = PutOutItem(PotItem, m_objNabeOya);
         Sub.m_compMeter22_00 = HeatMeter(data.GetFoodMax());
         Sub.Drag = Guide(MG_LINE_PAT_DRAG);
         Sub.DragPoint = Guide(MG_LINE_PAT_DRAG_POINT);

@@ -66,8 +66,8 @@ sealed partial class MG022_Ageru3 : MiniGame
         steam.SetParticlePower(_ePPT_SMOKE_00_TYPE_DEF._ePPT_SMOKE_00_TYPE_BLACK, 0);
         Bob(Liquid.Object.Parent!);
 
-        PutOut(PotItem, p_NabeModel);
-        _bowlItem = PutOut(ItemName(ChosenFood()), p_StartBowl.Object);
+        PutOutItem(PotItem, p_NabeModel);
+        _bowlItem = PutOutItem(ItemName(ChosenFood()), p_StartBowl.Object);
         MG_Count.SetInit(s_GameData.Norma);
     }
 

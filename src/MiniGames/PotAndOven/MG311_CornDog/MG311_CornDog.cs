@@ -89,8 +89,8 @@ sealed partial class MG311_CornDog : MiniGame
         var smoke = eff_PT_Common.LoadCustomEffect(pPT_Smoke_00)!.Copy(p_SuimenPosObj).At(0, P_Y_SUIMEN_SMOKE, 0);
         s_SmokeTask = eff_PT_Smoke_00.GetComponentSub(smoke)!;
 
-        s_objTool_Bowl_MENU = PutOut(ItemName(s_ObjNo), p_StartPos);
-        PutOut(FryerItem, p_FryerBaseObj);
+        s_objTool_Bowl_MENU = PutOutItem(ItemName(s_ObjNo), p_StartPos);
+        PutOutItem(FryerItem, p_FryerBaseObj);
     }
 
     protected override void StartSet()
