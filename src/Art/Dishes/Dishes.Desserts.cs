@@ -15,6 +15,7 @@ public static partial class Dishes
     static Dish ShavedIce => new(Course.Sweet, Ware.Coupe(Mint), Shiny(() => IceWithSyrup(Cherry)
         .Add(Foods.Kiwi.Slice().Scale(0.7f).Turn(68, 0, 0).At(-2.6f, 5.2f, 2, -28))
         .Add(Shape.Torus(1.3f, 0.65f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(62, 0, 0).At(2.6f, 5, 2, 28))
+        .Add(Berry().Scale(1.2f).At(0, 6, 1.7f))
         .Add(Blob(Cherry, 1, 1, 1).Move(0, 6.3f, 0)).Add(Sprig().Move(0.6f, 7.6f, 0))));
 
     static Dish ChocolateMousse => new(Course.Sweet, Ware.Coupe(Rose), Shiny(() => Disc(Chocolate, 6.2f, 0.6f)

@@ -18,8 +18,7 @@ static partial class StepPictures
             null, Sliced(Apple), Of(Garlic, Onion), Sliced(Foods.Tomato), Sliced(Foods.Tomato), Sliced(Apple), Of(Onion, Bacon), Of(Bacon),
                 Sliced(BoiledEgg),
             Sliced(Kiwi), Of(Cucumber, Foods.Carrot)),
-        .. Step(17, With(Tools.Knife), Of(Leek), Of(() => Shape.Lathe((0, 0), (6, 1, 4), (6, 9, 4), (0, 10)).Paint(point =>
-            Color.Lerp(Leaf, DarkLeaf, 0.5f + 0.5f * MathF.Sin(8 * MathF.Atan2(point.Z, point.X)))))),
+        .. Step(17, With(Tools.Knife), Of(Leek), Of(Foods.Strawberry)),
         .. Step(21, With(Tools.Knife), Meat(Steak), null, Of(Ham), Heap(Chunk, 5), null, null, Of(() => RoastSlice().Row(3, 2)),
             Meat(Steak), Of(Octopus), Of(() => Maki(Cherry).Row(3, 3.6f)), Of(Leek), Dish(71)),
         .. Step(25, With(Tools.Cleaver), Of(Leek, RedPepper), Of(Cucumber), Of(ChocolateBar)),

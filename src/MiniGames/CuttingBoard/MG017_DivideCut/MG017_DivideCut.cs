@@ -1,0 +1,116 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG017;
+
+enum Tip { Down, Up, Hit }
+
+enum MG017_MOVE { COMMAND, NG_ANIM, END_WAIT }
+
+/// <summary>
+/// Foods hop onto the board one by one, and the knife that hangs above is dragged down to halve each. It must be up again when
+/// the next one comes, or it knocks that off. Twenty cuts end the game; in a challenge it goes on until the time is up.
+/// </summary>
+sealed partial class MG017_DivideCut : MiniGame
+{
+    public const int CLEAR_MAX = 20;
+
+    const string s_MENUGameSelectManaitaName = "MENU_GameSelect_Manaita00";
+    const int CHALLENGE_TIME = 1800, p_TimeLimit = 10800;
+
+    /// <summary>Only the blade's upper part knocks food off, so that a raised knife never does.</summary>
+    static readonly Vector3 HOCHO_COLLIS_DEV = new(0, -3, 0);
+
+    public SceneObject p_StartBowl = null!;
+
+    /// <summary>The foods of each variant in the order of their coming.</summary>
+    public SceneObject[][] p_FileData = [];
+
+    Camera p_Camera = null!;
+    SceneObject p_HouchouObj = null!, p_MaruData = null!, p_GushaData = null!;
+    SceneObject? s_objTool_Bowl_MENU;
+    SceneObject[] p_IngredData = [];
+    tool_hotyo_00 s_Knife = null!;
+    eff_PT_LightEx s_EffectTask = null!;
+    MG_Line s_YajiData = null!;
+    int s_Variant;
+
+    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+
+    public SceneObject Knife => p_HouchouObj;
+
+    public Tip? Advice => s_MoveFlag switch
+    {
+        MG017_MOVE.NG_ANIM => Tip.Hit,
+        MG017_MOVE.END_WAIT => null,
+        _ when IsReadyToCut => Tip.Down,
+        _ => IsKnifeUp ? null : Tip.Up,
+    };
+
+    protected override void Load()
+    {
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_Variant = VariantUpTo(p_FileData.Length - 1);
+        p_IngredData = p_FileData[s_Variant];
+        MG_Count.Load(m_objMainParent2D);
+        p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
+        p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
+        s_EffectTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
+        s_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        MG_NumberScore.LoadAndEntry(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        p_HouchouObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(Object).At(0, P_Y_HOUCHOU_TOP, 0).Hidden();
+        s_Knife = p_HouchouObj.Get<tool_hotyo_00>()!;
+        KnifeReach.Widen(p_HouchouObj);
+        Basket.Fill(p_StartBowl, p_IngredData);
+        s_objTool_Bowl_MENU = PutOut(ItemName(s_Variant), p_StartBowl);
+        PutOut(s_MENUGameSelectManaitaName, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0));
+        MG_Count.SetInit(CLEAR_MAX);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(IsChallenge ? CHALLENGE_TIME : p_TimeLimit);
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+
+        p_HouchouObj.Active = true;
+        SetHouchouCollis(true);
+        s_Knife.Set_ColliderScale(HOCHO_COLLIS_DEV);
+        s_Knife.Set_Hand(false);
+        MG_IngredMove.Entry(
+            p_HouchouObj, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+        return true;
+    }
+
+    protected override void JustStart()
+    {
+        var touch = s_Knife.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH);
+        s_YajiData.Line360_MdlFollowOfs_3D(touch, new(0, DIV_Y_YAJI, 0), MG_LINE_PAT_DRAG, Downwards);
+        s_YajiData.StretchTo(touch.Position + new Vector3(0, DIV_Y_YAJI - GuideLength, 0));
+        s_YajiData.Change(INST_OUT);
+        SetIngred();
+    }
+
+    protected override void MainFunc()
+    {
+        MainFunc_Main();
+        HoldTimeUp(s_MoveFlag != MG017_MOVE.COMMAND);
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+
+    static SceneObject? PutOut(string name, SceneObject model)
+    {
+        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
+        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
+        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
+        return item;
+    }
+}
