@@ -27,7 +27,7 @@ sealed partial class MG049_Main : MiniGame
     const SE c_seYakuLoop_Chu = SE.SE_KYOTSU_YAKU_LOOP_CHU, c_seYakuLoop_Kyo = SE.SE_KYOTSU_YAKU_LOOP_KYOU;
 
     static readonly Vector3 c_vec3IngredInitPosition = new(0, 25, -20), c_vec3ToolInitPosition = new(0, 0, 10);
-    static readonly Vector3 c_vec3ItemPosition = new(74.04176f, 50, 0), c_vec3ToolPosition = new(74.04176f, 4.3f, 0);
+    static readonly Vector3 c_vec3ItemPosition = new(74.04176f, 50, 0);
 
     public SceneObject m_resIngred = null!, m_resEffestGood = null!, m_resSmokeBofun = null!;
     public eff_PT_MGNormalSmoke m_cmpLinkedSmoke = null!;
@@ -41,7 +41,7 @@ sealed partial class MG049_Main : MiniGame
     MG049_Tbl _dish = null!;
     SceneObject[] m_resInIngreds = [];
     SceneObject? m_resInIngredEx;
-    SceneObject? _foodItem, _panItem;
+    SceneObject? _foodItem;
     Menu_GameSelect_Item? m_cmpMenuItem;
     task_KitchenSwitch? m_cmpLinkedConroSwitch;
     MG_Line m_cmpLinkedYajiShakeLoop = null!, m_cmpLinkedYajiTmg01 = null!;
@@ -82,7 +82,6 @@ sealed partial class MG049_Main : MiniGame
             [.. _dish.InIngredPaths.Select(it => qzFileIO.LoadObjectOne(new(_Porlund_Folder.PUT_INGRED + it.Name))!)];
         if (IsFriedRice) m_resInIngredEx = MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_in_07_00_Egg);
         _foodItem = Menu_GameSelect_Item.LoadObjItem(ItemName(m_iMgParameter));
-        _panItem = Menu_GameSelect_Item.LoadObjItem(PanItemName);
     }
 
     protected override void InitSet()
@@ -96,9 +95,7 @@ sealed partial class MG049_Main : MiniGame
         Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
         m_cmpMenuItem = food?.Get<Menu_GameSelect_Item>();
 
-        var tool = Menu_GameSelect_Item.EntryObjItem(PanItemName, 1, _panItem);
-        Menu_GameSelect_Item.SetObjItem_Start(tool, 0, m_objTool);
-        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition, Vector3.Zero, Vector3.One);
+        PutOutItem(IsFriedRice ? "MENU_GameSelect_Cfrypan_00" : "MENU_GameSelect_Frypan00", m_objTool);
     }
 
     protected override void StartSet()
@@ -162,8 +159,6 @@ sealed partial class MG049_Main : MiniGame
         if (m_bScorch) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         _GameMainCommon.GameResult(Grades.ByHalf(SauteCount, c_iSauteMax));
     }
-
-    string PanItemName => IsFriedRice ? "MENU_GameSelect_Cfrypan_00" : "MENU_GameSelect_Frypan00";
 
     void MakeArrows()
     {

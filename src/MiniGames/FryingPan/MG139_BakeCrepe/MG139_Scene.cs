@@ -1,0 +1,56 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG139;
+
+/// <summary>The crêpe pan on the stove, seen from above.</summary>
+sealed class MG139_Scene : IContent
+{
+    public const string Name = "MG139_BakeCrepe";
+
+    static readonly Color Wheat = Color.Lerp(Palette.Butter, Palette.Dough, 0.5f);
+    static readonly Color Buckwheat = Color.Lerp(Palette.Dough, Palette.Grain, 0.5f);
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        CrepeTools.Register(catalogue);
+    }
+
+    static void Build()
+    {
+        bool isGalette = keluGameInfo.MG_GET_GAMEPARANUM() == MG139_Main.Galette;
+        var batter = isGalette ? Buckwheat : Wheat;
+        var view = MG139_Main.InitialView;
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO,
+            lookAt: view.m_Vec3Pos - qzModel_CameraCenter.GetCenterPos(GAMECTRL_CENTER_DEF._CONRO), pitch: 360 - view.m_Vec3Rot.X,
+            view.m_fDistance);
+        var (root, flat) = (stage.Root, stage.Root2D);
+        // The knife comes to a galette from all sides.
+        root.Add(new RoomWithout { Appliances = isGalette ? ["KitchenSwitch", "Hood", "Kettle"] : ["KitchenSwitch", "Hood"] });
+        var game = stage.Add(new MG139_Main
+        {
+            m_objTpCollider = Area(root, "Pan plane", new(0, 3, 0), new(50, 0.2f, 50)),
+            m_objTpCollider_TurnOver = Area(root, "Knife area", new(-17, 4, 0), new(30, 2, 20)),
+            m_resIngred = SceneObject.Template(() => Crepe(batter)),
+            m_resIngredSub = SceneObject.Template(() => CrepeTools.Bowl(batter.Lighter(0.25f))),
+            m_resIngredEx = SceneObject.Template(Toppings.Build),
+            m_resPtKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!,
+            m_resPtGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!,
+            m_resEfGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!,
+            m_cmpPtLightEx = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(flat).Get<eff_PT_LightEx>()!,
+            m_cmpMGNormalSmoke = eff_PT_MGNormalSmoke.Entry(
+                eff_PT_MGNormalSmoke.Load()!, root, new(0, 3, -10), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
+        });
+        game.m_cmpMGNormalSmoke.SetUseSingleSmoke(false);
+        Caption<Tip>.Build(flat, game: 139, () => game.Advice, warnings: [Tip.OtherWay, Tip.Hurry, Tip.Burnt]);
+    }
+
+    static SceneObject Area(SceneObject root, string name, Vector3 place, Vector3 size) =>
+        root.AddChild(name, place).Add(new BoxCollider { Size = size, IsTrigger = true }).Object;
+
+    static SceneObject Crepe(Color batter)
+    {
+        var root = new SceneObject("Crêpe").AsMover();
+        return root.Add(new MG139_Ingred { Model = CrepeModel.Build(root, batter) }).Object;
+    }
+}

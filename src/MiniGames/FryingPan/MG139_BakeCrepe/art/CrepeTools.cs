@@ -1,0 +1,74 @@
+using Kind = Kelu.Game.eRES_TOOL_COMMON;
+
+namespace Kelu.MiniGames.MG139;
+
+/// <summary>The wooden spreader, the palette knife that turns and folds, and the bowl of batter.</summary>
+static class CrepeTools
+{
+    const float TurnSeconds = 1.3f, FoldSeconds = 0.5f;
+
+    /// <summary>Where the blade waits beside the crêpe, and how far it slips under it.</summary>
+    const float Beside = 23, Under = 9;
+
+    public static void Register(Catalogue catalogue)
+    {
+        PropTemplates.Add(catalogue, Kind.tool_tonbo_00, Spreader);
+        PropTemplates.Add(catalogue, Kind.tool_pknife_02, Knife);
+    }
+
+    public static SceneObject Bowl(Color batter)
+    {
+        var root = new SceneObject("Batter bowl").AsMover();
+        Tools.Bowl.Build(root).At(0, -4, 0).Scaled(0.72f);
+        var surface = Meshes.Of(batter, color => Shape.Cylinder(6, 0.3f, 0.1f).Paint(color));
+        root.Part("Batter", Materials.Wet, surface).At(0, -0.6f, 0);
+        root.Add(new SphereCollider { Radius = 8, IsTrigger = true });
+        var place = root.AddChild("Ladle place", new(0, 1.5f, 0));
+        var stream = LiquidStream.Build(place, Liquids.Batter);
+        stream.Object.At(1.5f, 0, 0);
+        (stream.Radius, stream.Ground) = (1.1f, 5.5f);
+        var animator = root.Animate(Clip.Once("Pour", 1)
+            .Move("Ladle place", Vector3.Zero, (0.2f, new(5, 3, 0)), (0.75f, new(5, 3, 0)), Vector3.Zero));
+        return root.Add(new MG139_IngredSub { m_cmpAnimator = animator, LadlePlace = place, Stream = stream }).Object;
+    }
+
+    /// <summary>It begins in the middle towards +z, and moves outwards as it goes round.</summary>
+    static void Spreader(SceneObject root)
+    {
+        var round = root.AddChild("Round").AsMover();
+        var tool = round.AddChild("Tool", new(0, -1.1f, 2));
+        tool.Part("Wood", Materials.Vegetable, Wood);
+        var area = tool.Add(new BoxCollider { Center = new(0, 2, 1), Size = new(13, 4, 15), IsTrigger = true });
+        root.Add(new tool_tonbo_00
+        {
+            m_cmpLinkedBoxCollider = area,
+            m_cmpLinkedAnimator = round.Animate(Clip.Once("tool_tonbo_00__a00", 1, Ease.Linear)
+                .TurnY("", 0, 330).MoveZ("Tool", 0, 5)),
+        });
+    }
+
+    static Shape Wood() => Shape.Box(2, 1.5f, 11.5f, 0.6f).Paint(Palette.Wood)
+        .Add(Shape.Sweep([new(0, 0.4f, 0), new(0, 4.5f, 2.2f), new(0, 9, 5)], _ => 0.8f).Paint(Palette.Grain))
+        .Add(Shape.Capsule(new(0, 7.2f, 3.8f), new(0, 10.6f, 6), 1.2f).Paint(Palette.PanGrip));
+
+    static void Knife(SceneObject root)
+    {
+        var side = root.AddChild("Side").AsMover();
+        var knife = side.AddChild("Knife", new(0, 1.2f, Beside)).Turned(-9, 0, 0);
+        PlayerHand.Gripping(Tools.PaletteKnife.Build(knife), Tools.PaletteKnife);
+        root.Add(new tool_pknife_02
+        {
+            m_cmpLinkedBoxCollider = knife.Add(new BoxCollider { Size = new(6, 4, 30), IsTrigger = true, Enabled = false }),
+            m_cmpLinkedAnimator = side.Animate(
+                Clip.Once(tool_pknife_02.StateOf(0), TurnSeconds).TurnY("", 270)
+                    .MoveZ("Knife", 0, (0.3f, -Under), (0.5f, -Under), (0.9f, -Under), 0)
+                    .MoveY("Knife", 0, (0.3f, 0), (0.6f, 5), (0.8f, 5), 0)
+                    .TurnZ("Knife", 0, (0.45f, 0), (0.75f, 150), (0.95f, 150), 0),
+                Fold(1, 270), Fold(2, 90), Fold(3, 180), Fold(4, 0)),
+        });
+    }
+
+    static Clip Fold(int number, float side) => Clip.Once(tool_pknife_02.StateOf(number), FoldSeconds).TurnY("", side)
+        .MoveZ("Knife", 0, (0.15f, -4), (0.4f, -11), -9)
+        .MoveY("Knife", 0, (0.12f, 0), (0.28f, 4), (0.42f, 2.2f), 2.4f);
+}

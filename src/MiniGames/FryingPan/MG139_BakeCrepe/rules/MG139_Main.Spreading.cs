@@ -1,0 +1,150 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG139.MG139_Main.Proc;
+
+namespace Kelu.MiniGames.MG139;
+
+// Spreading the batter in almost two turns, the first of which only goes clockwise.
+sealed partial class MG139_Main
+{
+    /// <summary>How far the finger must go round, in degrees.</summary>
+    public const float c_fRollMax = 2 * 360 - 30;
+
+    const float c_fRollFirst = 360 - 30;
+    const float c_fLen_RollInputLimit = 1;
+    const float c_fHeight_ToolTonboMove = 5, c_fFrm_ToolTonboMove = 0.25f * qzSysDef._FPS_UPDATE;
+    const SE c_seTonboArrive = SE.SE_WD1_KYOTSU_SCROLL_IDO, c_seRolling = SE.SE_WD1_MG088_BALLOON_BOYON;
+
+    static readonly Vector3 c_vec3Pos_ToolTonboInit = new(-35, 3, 0), c_vec3Pos_ToolTonboMove = new(0, 3, 0);
+
+    tool_tonbo_00? m_cmpTool_Tonbo;
+
+    /// <summary>The finger's angle in the frame before, and how far it has gone round.</summary>
+    float m_fSaveRot, m_fAddRot;
+
+    /// <summary>Where the spreader began, in degrees about y.</summary>
+    float _start;
+
+    bool _wentWrongWay;
+
+    Proc BringSpreader()
+    {
+        m_cmpIngredSub.Release();
+        m_cmpTool_Tonbo = tool_tonbo_00.Entry(
+            Prop(eRES_TOOL_COMMON.tool_tonbo_00), m_objMainParent, Outside(c_vec3Pos_ToolTonboInit));
+        m_cmpMove = Jump(m_cmpTool_Tonbo, c_vec3Pos_ToolTonboMove, c_fHeight_ToolTonboMove, c_fFrm_ToolTonboMove);
+        return WaitAppTonbo;
+    }
+
+    Proc FollowSpreading() => m_iProc switch
+    {
+        WaitAppTonbo when HasMoved(ref m_cmpMove) => AskForCircles(),
+        RollTonboWaitTouch => AwaitTouch(RollTonboTouched),
+        RollTonboTouched => FollowFirstTurn(),
+        RollTonboWaitTouch_After => AwaitTouch(RollTonboTouched_After),
+        RollTonboTouched_After => FollowSecondTurn(),
+        WaitSpreadEndDirection => AwaitPraise(),
+        _ => m_iProc,
+    };
+
+    Proc AskForCircles()
+    {
+        SoundManager.playSEone(c_seTonboArrive);
+        m_fAddRot = 0;
+        _wentWrongWay = false;
+        m_cmpMGLine_Roll.Change(INST_IN);
+        return RollTonboWaitTouch;
+    }
+
+    Proc AwaitTouch(Proc next)
+    {
+        if (!qzCommon.chkTPcell(m_cmpTool_Tonbo!.Object) || TouchAngle() is not { } angle) return m_iProc;
+
+        if (m_fAddRot == 0)
+        {
+            _start = 90 - angle;
+            m_cmpTool_Tonbo.Object.LocalAngles = new(0, _start, 0);
+            m_cmpIngred.SetProcRollSpread(_start);
+        }
+
+        m_fSaveRot = angle;
+        m_cmpMGLine_Roll.Change(INST_OUT_HALF);
+        return next;
+    }
+
+    /// <summary>Of the finger about the middle of the pan, from 0 to 360; null while it isn't on the pan.</summary>
+    float? TouchAngle()
+    {
+        var touch = qzInput.GetTpDat();
+        if (!touch.m_bTouchOn) return null;
+
+        var hit = qzScreenUtil.qzGetPointOnSquare(
+            qzModel_CameraMain.Get_clsCamera()!, touch.Point.X, touch.Point.Y, m_objTpCollider);
+        var offset = hit.m_vec3HitPosition - m_objTpCollider.Position;
+        return hit.m_bResult && offset.WithY(0).Length() >= c_fLen_RollInputLimit
+            ? Maths.Repeat(Maths.Atan2(offset.Z, offset.X), 360)
+            : null;
+    }
+
+    Proc LetGo(Proc next)
+    {
+        m_cmpMGLine_Roll.Change(INST_IN_WAIT);
+        return next;
+    }
+
+    Proc FollowFirstTurn()
+    {
+        if (TouchAngle() is not { } angle) return LetGo(RollTonboWaitTouch);
+
+        float way = Maths.DeltaAngle(m_fSaveRot, angle);
+        _wentWrongWay = way > 0;
+        if (_wentWrongWay) return RollTonboWaitTouch;
+
+        Turn(angle, way);
+        float share = Math.Min(m_fAddRot / c_fRollFirst, 1);
+        m_cmpTool_Tonbo!.SetAnimNormalizeTime(share);
+        return share == 1 ? RollTonboTouched_After : RollTonboTouched;
+    }
+
+    Proc FollowSecondTurn()
+    {
+        if (TouchAngle() is not { } angle) return LetGo(RollTonboWaitTouch_After);
+
+        Turn(angle, Maths.DeltaAngle(m_fSaveRot, angle));
+        m_cmpTool_Tonbo!.Object.LocalAngles = new(0, _start + m_fAddRot - c_fRollFirst, 0);
+        return m_fAddRot < c_fRollMax ? RollTonboTouched_After : PraiseSpreading();
+    }
+
+    void Turn(float angle, float way)
+    {
+        m_fAddRot = Math.Min(m_fAddRot + MathF.Abs(way), c_fRollMax);
+        m_fSaveRot = angle;
+        m_cmpMGLine_Roll.Change(INST_OUT);
+        m_cmpIngred.SetSpreadLevel(m_fAddRot);
+        SoundManager.playSEoneShot(c_seRolling);
+    }
+
+    Proc PraiseSpreading()
+    {
+        m_iClearCount++;
+        m_fScorchTimer = 0;
+        m_cmpPtLightEx.EntryPTLightEx(m_cmpIngred.Object, EFF_PT_LIGHT_EX_TYPE.BIG);
+        SendSpreaderAway();
+        m_fCounter = 0;
+        return WaitSpreadEndDirection;
+    }
+
+    void SendSpreaderAway() => m_cmpMove =
+        Jump(m_cmpTool_Tonbo!, Outside(c_vec3Pos_ToolTonboInit), c_fHeight_ToolTonboMove, c_fFrm_ToolTonboMove);
+
+    Proc AwaitPraise()
+    {
+        if (!FrameCounter.Reaches(ref m_fCounter, c_fFrm_PtGood) || !HasMoved(ref m_cmpMove)) return WaitSpreadEndDirection;
+
+        m_cmpTool_Tonbo!.Object.Destroy();
+        m_cmpTool_Tonbo = null;
+        if (!IsGalette) return BringKnife();
+
+        m_cmpIngred.SetProcBakeFront();
+        return MoveCameraFallIngredEx;
+    }
+}
