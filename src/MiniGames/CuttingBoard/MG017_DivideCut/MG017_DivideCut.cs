@@ -68,8 +68,8 @@ sealed partial class MG017_DivideCut : MiniGame
         s_Knife = p_HouchouObj.Get<tool_hotyo_00>()!;
         KnifeReach.Widen(p_HouchouObj);
         Basket.Fill(p_StartBowl, p_IngredData);
-        s_objTool_Bowl_MENU = PutOut(ItemName(s_Variant), p_StartBowl);
-        PutOut(s_MENUGameSelectManaitaName, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0));
+        s_objTool_Bowl_MENU = PutOutItem(ItemName(s_Variant), p_StartBowl);
+        PutOutItem(s_MENUGameSelectManaitaName, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0));
         MG_Count.SetInit(CLEAR_MAX);
     }
 
@@ -105,12 +105,4 @@ sealed partial class MG017_DivideCut : MiniGame
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-
-    static SceneObject? PutOut(string name, SceneObject model)
-    {
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.SetObjItem_Start(item, 0, model);
-        Menu_GameSelect_Item.RunObjItem(item, model.Position, Vector3.Zero, Vector3.One);
-        return item;
-    }
 }

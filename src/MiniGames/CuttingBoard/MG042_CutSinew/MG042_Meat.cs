@@ -1,0 +1,57 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG042;
+
+/// <summary>The pounded slices of meat, their sinews, and the knife.</summary>
+static class MG042_Meat
+{
+    const float BoardTop = 1, Size = 1.95f, Thickness = 0.9f;
+
+    static readonly Vector2[] TowardsPlayer = [new(4.1f, -2.2f), new(0, 2.3f), new(-4.1f, -2.2f)];
+    static readonly Vector2[] Sideways = [new(4.1f, 2.4f), new(0, -2.1f), new(-4.1f, 2.4f)];
+
+    public static SceneObject Build(Carving meat)
+    {
+        var root = new SceneObject("Meat").At(0, BoardTop, 0).AsMover();
+        var slice = meat.Peeled(Plain(meat.Food)).Slice(Thickness).Turned(0, 90, 0).Scaled(Size);
+        root.Part("Slice", slice.Material, slice.ToMesh());
+        return root.Add(new MG042_Food
+        {
+            OBJ_LOCATER = [.. TowardsPlayer.Concat(Sideways).Select(spot => root.AddChild("Spot", new(spot.X, slice.Bounds.Max.Y, spot.Y)))],
+            p_TateLocatorNum = TowardsPlayer.Length,
+            RES_SINEW = SceneObject.Template(Sinew),
+        }).Object;
+    }
+
+    /// <summary>With faint marbling, so that the sinews stand out.</summary>
+    static Food Plain(Food meat) => meat with
+    {
+        Name = $"{meat.Name} with sinews",
+        Seeds = () => meat.Seeds!().Paint(Color.Lerp(meat.Face[0].Color, Fat, 0.3f)),
+    };
+
+    static SceneObject Sinew()
+    {
+        var root = new SceneObject("Sinew").AsMover();
+        return root.Add(new MG042_Sinew
+        {
+            OBJ_SINEW = root.Part("Cut", Materials.Wet, () => Shape.Ball(0.32f, 0.05f, 1.7f, segments: 16).Paint(MeatRaw.Darker(0.75f))).Hidden(),
+            Ends = [End(1), End(-1)],
+            RES_TOOL_HOTYO = SceneObject.Template(Knife),
+        }).Object;
+
+        // Each hangs on its outer tip.
+        SceneObject End(int side) => root.AddChild("End", new(1.75f * side, 0, 0)).Scaled(side, 1, 1).AsMover()
+            .Part("Strand", Materials.Wet, () => Shape.Sweep(
+                [new(0.1f, -0.1f, 0.2f), new(-0.5f, 0.1f, -0.12f), new(-1.1f, 0.12f, 0.14f), new(-1.78f, 0.12f, 0)], along => 0.3f + 0.12f * along)
+                .Paint(Enamel)).Parent!;
+    }
+
+    /// <summary>Its edge runs through the origin.</summary>
+    static SceneObject Knife()
+    {
+        var root = new SceneObject("Knife").AsMover();
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_01)!.Copy(root).At(0, 1, 0.5f).Turned(-12, 0, 15);
+        return root;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Kelu.MiniGames.MG042;
+
+/// <summary>The cutting board from above.</summary>
+sealed class MG042_Scene : IContent
+{
+    public const string Name = "MG042_CutSinew";
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1.8f, -1.7f), pitch: 64, distance: 66);
+        var game = stage.Add(new MG042_Main
+        {
+            p_FileData = [SceneObject.Template(() => MG042_Meat.Build(Meats.Beef)), SceneObject.Template(() => MG042_Meat.Build(Meats.Pork))],
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 42, () => game.Advice, cues: [Tip.Cut]);
+    }
+}

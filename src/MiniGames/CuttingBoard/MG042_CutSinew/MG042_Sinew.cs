@@ -1,0 +1,115 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.LINE_MOVE_FLAG_;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG042;
+
+/// <summary>A sinew with the knife that first shows its cut and later makes it. A stroke through its middle counts, either way.</summary>
+public sealed class MG042_Sinew : Component
+{
+    const float LINE_OFS = 25;
+
+    /// <summary>Makes the guide as long as the stroke that it stands for.</summary>
+    const float GuideSize = 1.1f;
+
+    static readonly Vector3 HOTYO_POS_START = new(0, 0, -1.5f), HOTYO_POS_END = new(0, 0, 1.5f);
+    static readonly float HOTYO_MOVE_FRAME = qzSysDef.qzCHG_FPS(10), HOTYO_FADE_FRAME = qzSysDef.qzCHG_FPS(10);
+
+    /// <summary>The mark that the cut leaves, and the two ends of the sinew, which spring apart.</summary>
+    public SceneObject OBJ_SINEW = null!;
+    public SceneObject[] Ends = [];
+    public SceneObject RES_TOOL_HOTYO = null!;
+
+    MG_Line m_scrMGLine = null!;
+    SceneObject? m_objHotyo;
+    qzTouchCheck_Line[] m_scrTouchLine = [];
+
+    public bool IsCut { get; private set; }
+
+    public bool IsKnifeShown => m_objHotyo != null;
+
+    public bool IsSwiped => Array.Exists(m_scrTouchLine, static line => line.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
+
+    /// <summary>The way of the cut on the screen.</summary>
+    public Vector2 Way { get; private set; }
+
+    public static MG042_Sinew Entry(SceneObject parent, SceneObject template, float turn)
+    {
+        var sinew = template.Copy(parent).Get<MG042_Sinew>()!;
+        sinew.Object.LocalAngles = new(0, turn, 0);
+        sinew.Way = turn == 0 ? -Vector2.UnitY : Vector2.UnitX;
+        return sinew;
+    }
+
+    /// <summary>Ends while the knife is still fading.</summary>
+    public IEnumerator<Wait> Show()
+    {
+        m_scrMGLine = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_OBOERU), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine.Line360_MdlPos_3D(Object, MG_LINE_PAT_SLIDE, Object.LocalAngles);
+        m_scrMGLine.CellLineScale_Per(GuideSize, GuideSize, GuideSize);
+        yield return Stroke();
+        StartRoutine(PutKnifeAway());
+    }
+
+    public IEnumerator<Wait> Cut()
+    {
+        IsCut = true;
+        StopListening();
+        OBJ_SINEW.Active = true;
+        OBJ_SINEW.LocalScale = Vector3.One.WithZ(0);
+        Tween.ScaleTo(OBJ_SINEW, Vector3.One, HOTYO_MOVE_FRAME / qzSysDef._FPS_UPDATE);
+        After(0.5f * HOTYO_MOVE_FRAME / qzSysDef._FPS_UPDATE, SpringApart);
+        yield return Stroke();
+        StartRoutine(PutKnifeAway());
+    }
+
+    /// <summary>Waits for a stroke from now on.</summary>
+    public void Listen()
+    {
+        StopListening();
+        if (!IsCut) m_scrTouchLine = [LineTowards(Way), LineTowards(-Way)];
+    }
+
+    public void Hint(bool isShown) => m_scrMGLine.Change(isShown ? INST_IN : INST_OUT);
+
+    Wait Stroke()
+    {
+        m_objHotyo?.Destroy();
+        m_objHotyo = RES_TOOL_HOTYO.Copy(Object).At(HOTYO_POS_START);
+        SoundManager.playSE(SE.SE_SLIDE_GIRI_SLIDE);
+        float seconds = HOTYO_MOVE_FRAME / qzSysDef._FPS_UPDATE;
+        Tween.MoveToLocal(m_objHotyo, HOTYO_POS_END, seconds);
+        return Wait.Seconds(seconds);
+    }
+
+    IEnumerator<Wait> PutKnifeAway()
+    {
+        var knife = m_objHotyo!;
+        qzModel_Material.SetShaderAuto_Alpha(knife, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
+        task_CellFade.EntryTask_Kill(
+            knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, HOTYO_FADE_FRAME, 1, 1, 0, useBase: false, killObject: true);
+        yield return Wait.Until(() => knife == null);
+        if (!IsCut) Hint(false);
+    }
+
+    void SpringApart()
+    {
+        foreach (var end in Ends)
+        {
+            Tween.ScaleTo(end, new Vector3(0.45f, 1.5f, 1.5f), 0.3f, Ease.OutBack);
+        }
+    }
+
+    qzTouchCheck_Line LineTowards(Vector2 way)
+    {
+        var start = SceneCameras.Main!.WorldToScreen(Object.Position).XY - qzInputLength.ConvF(LINE_OFS) * way;
+        float direction = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        return qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, direction, StartJustTouchFlag: false);
+    }
+
+    void StopListening()
+    {
+        foreach (var line in m_scrTouchLine) line.qzReleaseLineCommandTask();
+        m_scrTouchLine = [];
+    }
+}
