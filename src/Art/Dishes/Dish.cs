@@ -12,6 +12,12 @@ public sealed record Dish(Course Course, Ware Ware, params Helping[] Helpings) :
     /// <summary>Whether it steams.</summary>
     public bool IsHot { get; init; } = Course != Course.Sweet;
 
+    /// <summary>What is arranged on it at last, piece by piece.</summary>
+    public Morsel[] Morsels { get; init; } = [];
+
+    /// <summary>What comes on top of it all.</summary>
+    public Morsel? Topping { get; init; }
+
     public Dish Cold => this with { IsHot = false };
 
     /// <summary>What a picture of the dish shows: the food as large as possible, and only such ware as it can't do without.</summary>
@@ -22,6 +28,15 @@ public sealed record Dish(Course Course, Ware Ware, params Helping[] Helpings) :
     }
 
     public SceneObject BuildFood(SceneObject? parent, string name)
+    {
+        var food = BuildBase(parent, name);
+        foreach (var (i, morsel) in Morsels.Index()) morsel.Build(food, $"Morsel {i}");
+        Topping?.Build(food, "Topping");
+        return food;
+    }
+
+    /// <summary>The food without what is arranged on it.</summary>
+    public SceneObject BuildBase(SceneObject? parent, string name)
     {
         var food = new SceneObject(name, parent);
         foreach (var helping in Helpings) food.Part(helping.Material.Name, helping.Material, helping.Model);

@@ -42,16 +42,28 @@ public static partial class Dishes
         .Add(Tempura().Row(2, 3).At(-0.6f, -1.4f, 0.6f, 55)).Add(FishCake().At(4.4f, 3, 1.2f))
         .Add(SpringOnion(1.6f).At(-2.6f, 4, 1.3f))));
 
-    static Dish Ramen => new(Course.Staple, Ware.Bowl(Cherry), Shiny(() => Broth(Golden).Add(Noodles(Sunshine, 6.8f, 0.9f))
-        .Add(RoastSlice().Turn(10, 0, 12).Row(2, 2).At(3.4f, -1.4f, 1.5f, -50)).Add(HalfEgg().At(-4.2f, 1.4f, 0.8f, 30))
-        .Add(Block(Seaweed, 4, 4.4f, 0.2f).Turn(-20, 0, 0).At(-2.8f, -5.8f, turn: 25)).Add(FishCake().At(0.8f, 3.8f, 1.2f))
-        .Add(SpringOnion(1.5f).At(-0.8f, -1, 1.7f))));
+    static Dish Ramen => new(Course.Staple, Ware.Bowl(Cherry), Shiny(() => Broth(Golden).Add(Noodles(Sunshine, 6.8f, 0.9f))))
+    {
+        Morsels =
+        [
+            new(new(3.9f, 1.3f, -2.2f), -50, Shiny(() => RoastSlice().Turn(10, 0, 12).Row(2, 2).Scale(1.15f))),
+            new(new(-4.3f, 1, 1.4f), 30, Shiny(() => HalfEgg().Scale(1.25f))),
+            new(new(-2.2f, 0.4f, -5.4f), 20, Shiny(() => Block(Seaweed, 5, 4.6f, 0.3f).Turn(-24, 0, 0))),
+            new(new(1.4f, 1.3f, 4.4f), -20, Shiny(() => FishCake().Turn(8, 0, 0).Row(2, 2.6f))),
+        ],
+        Topping = new(new(-0.4f, 1.9f, -0.6f), 0, Shiny(() => SpringOnion(2.1f))),
+    };
 
-    static Dish LocoMoco => new(Course.Staple, Ware.Plate(Mint).Tinted,
-        Soft(() => Rice(Cream, 7, 2.2f).Add(Salad().At(4.4f, -5, 0.8f))),
-        Seared(() => Patty().Scale(0.85f, 0.7f, 0.95f).Move(0, 1.6f, 0.6f)),
-        Shiny(() => Coat(Gravy, 5.1f, 1.5f, 4.5f, 2.5f)
-            .Add(Foods.FriedEgg().Scale(0.75f, 1, 0.75f).Move(0, 3.1f, 0)).Move(0, 1.6f, 0.6f)));
+    static Dish LocoMoco => new(Course.Staple, Ware.Plate(Mint).Tinted, Soft(() => Rice(Cream, 8.4f, 1.7f)))
+    {
+        Morsels =
+        [
+            new(new(3.9f, 1, 1), 12, Seared(() => Patty().Scale(0.78f, 0.7f, 0.9f))),
+            new(new(-4.1f, 1.3f, 2.2f), 0, Shiny(() => Foods.FriedEgg().Scale(0.95f, 1.2f, 0.95f))),
+            new(new(-1.6f, 0.7f, -5.2f), 0, Soft(() => Salad().Scale(1.15f))),
+        ],
+        Topping = new(new(3.9f, 1, 1), 12, Shiny(() => Coat(Gravy, 4.68f, 1.47f, 4.23f, 2.5f))),
+    };
 
     static Dish Paella =>
         new(Course.Staple, Ware.Casserole(Iron), Shiny(() => Rice(Yolk, 8.3f, 1.1f).Add(Shrimp().Ring(4, 5.2f, 0.9f))
@@ -83,10 +95,19 @@ public static partial class Dishes
         .Add(Shape.Many(3, i => Maki(i == 1 ? Cherry : Pea).At(3.6f * i - 2.2f, -4))).Add(Swirl(Leaf).At(-6, -3.6f)))).Cold;
 
     static Dish SushiCake => new Dish(Course.Staple, Ware.Plate(Rose), Shiny(() =>
-        Layers(Round(6.8f), (Cream, 1.6f), (Leaf, 0.7f), (Rose, 1.5f), (Sunshine, 0.9f))
-            .Add(Shrimp().Scale(0.85f).Ring(6, 4.8f, 4.4f))
-            .Add(Swirl(Salmon).Scale(1.5f, 1.1f, 1.5f).Move(0, 4.4f, 0)).Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(12, 2.7f, 4.8f))
-            .Add(Foods.Cucumber.Slice().Scale(0.6f).Turn(70, 0, 0).Ring(16, 7.3f, 1.1f)))).Cold;
+        Layers(Round(7.4f), (Cream, 1.6f), (Leaf, 0.7f), (Rose, 1.5f), (Sunshine, 0.9f))
+            .Add(Foods.Cucumber.Slice().Scale(0.6f).Turn(70, 0, 0).Ring(18, 7.9f, 1.1f))))
+    {
+        Morsels =
+        [
+            new(new(0, 4.4f, 0), 0, Shiny(() => SalmonRose())),
+            new(new(3.6f, 4.4f, -3.4f), 45, Shiny(() => Shrimp().Row(2, 3).Scale(1.05f))),
+            new(new(-3.9f, 4.4f, -3), -40, Shiny(() => Foods.Cucumber.Slice().Scale(0.85f).Turn(24, 0, 0).Row(3, 1.5f))),
+            new(new(-3.5f, 4.4f, 3.6f), 0, Shiny(() => EggStar().Row(2, 2.7f))),
+            new(new(3.7f, 4.4f, 3.4f), 0, Shiny(() => Blob(Tangerine, 0.62f, 0.6f, 0.62f).Strewn(15, 1.9f, 0.8f))),
+        ],
+        Topping = new(new(0, 4.4f, 0), 0, Shiny(() => Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(16, 6.6f, 0.4f))),
+    }.Cold;
 
     static Dish SushiLunchBox => new Dish(Course.Staple, Ware.LunchBox, Shiny(() => Shape.Many(3, i =>
         Bonbon(i switch { 0 => Rose, 1 => Sunshine, _ => Mint }).At(4.2f, 3.6f * i - 3.5f))

@@ -19,8 +19,39 @@ public static partial class Dishes
         .Add(Shape.Sweep(
             [.. Enumerable.Range(1, 16).Select(i => new Vector3(MathF.Cos(0.9f * i), 0, MathF.Sin(0.9f * i)) * 0.15f * i)], 0.26f)
             .Paint(Chocolate).Move(0, 13.1f, 0))
-        .Move(0, -6.5f, 0).Turn(90, 0, 0).Move(0, 3.4f, 0)
-        .Add(Berry().Row(2, 7).Add(Swirl(Cream)).Add(Sprig().At(0, 1, 0.2f)).At(0, 0, 6.7f, turn: 90)).Turn(0, 58, 0)));
+        .Move(0, -6.5f, 0).Turn(90, 0, 0).Move(0, 3.4f, 0).Turn(0, LogTurn, 0)))
+    {
+        Morsels =
+        [
+            OnLog(-4.4f, 0, 6.6f, Soft(() => Berry().Scale(1.1f))),
+            OnLog(-1.4f, 0, 6.5f, Soft(() => Swirl(Cream).Scale(1.1f))),
+            OnLog(1.7f, 0, 6.6f, Soft(() => Holly())),
+            OnLog(4.6f, 0, 6.4f, Soft(() => Layers(Outline.Star(5, 1.9f, 1, 0.3f), (Sunshine, 0.7f)).Turn(72, 0, 0)
+                .Move(0, 1.5f, 0))),
+            OnLog(0.6f, 5.4f, 0, Soft(() => MeringueMushroom().Add(MeringueMushroom().Scale(0.7f).At(2, 0.4f)))),
+        ],
+        Topping = new(new(0, 0, 0), LogTurn, Soft(() => Sugar())),
+    };
+
+    const float LogTurn = 58;
+
+    /// <param name="along">Along the log, to its cut end.</param>
+    /// <param name="before">In front of it.</param>
+    static Morsel OnLog(float along, float before, float y, Helping model) =>
+        new(Rotations.Euler(0, LogTurn, 0) * new Vector3(-before, y, along), -30, model);
+
+    static Shape Holly() => Blob(DarkLeaf, 0.8f, 0.18f, 1.6f).Ring(3, 1.3f, 0.2f).Add(Bit(Cherry, 0.55f, 0.5f, 0.55f).Ring(3, 0.5f, 0.7f));
+
+    static Shape MeringueMushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)
+        .Deform(point => point.WithY(MathF.Max(point.Y, 0.6f))).Move(0, 0.7f, 0));
+
+    /// <summary>Sifted over the log like snow.</summary>
+    static Shape Sugar() => Shape.Many(46, i =>
+    {
+        float angle = 55 * (2 * Shape.Jitter(i, 3) - 1);
+        return Bit(Color.White, 0.2f, 0.08f, 0.2f).Move(0, 3.45f, 12.4f * Shape.Jitter(i) - 6.2f).Turn(0, 0, angle)
+            .Move(0, 3.4f, 0);
+    });
 
     static Dish Macarons => new(Course.Sweet, Ware.Plate(Mint), Soft(() => Shape.Many(5, i =>
         Macaron(i switch { 0 => Rose, 1 => Pea.Lighter(0.3f), 2 => Sunshine, 3 => Lilac, _ => Sky })

@@ -22,14 +22,21 @@ public static partial class Dishes
         .Add(Swirl(Chocolate.Lighter(0.15f)).Scale(3.9f, 2.1f, 3.9f)).Add(Swirl(Cream).Scale(1.2f).Move(0, 3.2f, 0))
         .Add(Berry().Ring(5, 4.3f, 0.8f)).Add(ChocolateHeart().Scale(0.8f).Ring(5, 4.6f, 0.9f).Turn(0, 36, 0))));
 
-    static Dish PuddingWithFruit => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => Pudding().Scale(0.85f).At(0, -1)
-        .Add(Shape.Torus(1.7f, 0.85f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(30, 0, 0).Row(2, 2.6f).At(6.4f, 0.6f, 1.3f, 60))
-        .Add(Foods.Kiwi.Slice().Scale(0.75f).Turn(40, 0, 0).Row(2, 2).At(-6.4f, 0.4f, 1.6f, -50))
-        .Add(AppleBunny().At(4, 5.6f, turn: 20)).Add(AppleBunny().At(0.4f, 6.8f))
-        .Add(Swirl(Cream).Scale(1.4f).At(-3.4f, 5.4f)).Add(Berry().At(-5.6f, 4.4f))
-        .Add(Blob(Tangerine, 1.3f, 1.2f, 1.3f).Row(2, 2.4f).At(0, -7))));
+    static Dish PuddingWithFruit => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => TurnedOutPudding().Scale(0.85f).At(0, -1)))
+    {
+        Morsels =
+        [
+            new(new(6.8f, 0.5f, -0.4f), 60, Shiny(() =>
+                Shape.Torus(1.8f, 0.9f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(30, 0, 0).Move(0, 1, 0).Row(2, 2.6f))),
+            new(new(-6.8f, 0.5f, -0.6f), -50, Shiny(() => Foods.Kiwi.Slice().Scale(0.85f).Turn(40, 0, 0).Move(0, 1.2f, 0).Row(2, 2))),
+            new(new(3.4f, 0.3f, 6), 10, Shiny(() => AppleBunny().Row(2, 3.2f))),
+            new(new(-4, 0.3f, 5.8f), 0, Shiny(() => Swirl(Cream).Scale(1.4f).At(1.2f, 0).Add(Berry().At(-1.5f, 0.4f)))),
+            new(new(0, 0.3f, -7.4f), 0, Shiny(() => Blob(Tangerine, 1.4f, 1.3f, 1.3f).Row(2, 2.6f))),
+        ],
+        Topping = new(new(0, 4.85f, -1), 0, Shiny(() => CreamAndCherry().Scale(0.85f))),
+    };
 
-    static Dish CaramelPudding => new(Course.Sweet, Ware.Plate(Mint), Shiny(Pudding));
+    static Dish CaramelPudding => new(Course.Sweet, Ware.Plate(Mint), Shiny(() => TurnedOutPudding().Add(CreamAndCherry().Move(0, 5.7f, 0))));
 
     static Dish SesameBalls => new(Course.Sweet, Ware.Plate(Cherry), Soft(() =>
         Piled(Fritter.SesameBall.Coat().Paint(Golden).Add(Fritter.SesameBall.Bare!()).Move(0, 2.2f, 0))));
@@ -38,11 +45,12 @@ public static partial class Dishes
         Skewer(3, 3.5f, _ => Blob(EggCream, 1.9f, 1.7f, 1.9f).Add(Coat(Crust.Darker(0.25f), 1.9f, 1.7f, 1.9f, cover: 0.5f)))
             .At(0, 4.1f * row - 4.1f, turn: -8))));
 
-    /// <summary>Turned out, with its caramel running down.</summary>
-    static Shape Pudding() => Pool(Crust.Darker(0.3f), 7)
+    /// <summary>Its caramel runs down.</summary>
+    static Shape TurnedOutPudding() => Pool(Crust.Darker(0.3f), 7)
         .Add(Shape.Lathe((0, 0, 0, Sunshine), (5.8f, 0, 0.5f), (4.6f, 4.4f), (4.55f, 4.7f, 0, Gravy), (4.3f, 5.8f, 0.6f),
-            (0, 5.8f)))
-        .Add(Swirl(Cream).Scale(1.3f, 1, 1.3f).Move(0, 5.7f, 0)).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 7.2f, 0));
+            (0, 5.8f)));
+
+    static Shape CreamAndCherry() => Swirl(Cream).Scale(1.3f, 1, 1.3f).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 1.5f, 0));
 
     /// <summary>A piece of apple whose peel was left on as two ears.</summary>
     static Shape AppleBunny() => Blob(EggCream, 1.3f, 1.1f, 2.1f)

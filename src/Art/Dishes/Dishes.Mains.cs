@@ -21,9 +21,7 @@ public static partial class Dishes
             .Add(Herbs(16, 2.8f, 0.3f).At(0.4f, 2.6f, 4.35f)).Add(Sprig().Scale(0.6f).At(0.5f, 2.3f, 5.2f))));
 
     static Dish CabbageRolls => new(Course.Meat, Ware.Plate(Sunshine), Shiny(() => Pool(Tomato, 7.8f)
-        .Add(Blob(PaleLeaf, 2.2f, 2, 4.6f, 3).Baked(Leaf, PaleLeaf, 5).Add(Shape.Torus(2.05f, 0.5f).Scale(1, 2, 1).Turn(90, 0, 0)
-            .Paint(MeatRawSpots).Move(0, 2, 0)).Row(3, 4.7f).Turn(0, 25, 0))
-        .Add(Herbs(22, 7).Move(0, 0.5f, 0)).Add(Sprig().Move(0, 4.4f, 0))));
+        .Add(Shape.Many(3, i => CabbageRoll(i).At(4.7f * i - 4.7f, 0)).Turn(0, 25, 0)).Add(Herbs(22, 7).Move(0, 0.5f, 0))));
 
     static Dish Meatballs => new(Course.Meat, Ware.Plate(Mint),
         Seared(() => Piled(Blob(Color.White, 2.2f, 2.1f, 2.2f).Craggy(0.06f))),

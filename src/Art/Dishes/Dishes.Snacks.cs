@@ -17,9 +17,22 @@ public static partial class Dishes
         .Add(Pool(Butter.Lighter(0.3f), 2.6f).At(-3.6f, 5)).Add(Drizzle(Tomato, 8, 2.6f, 0.7f, 0.4f).At(0, 2, 4.2f))
         .Add(Salad().At(1, -4.6f))));
 
-    static Dish OmeletteRice => new(Course.Staple, Ware.Plate(Rose), Shiny(() => Omelette(4.6f).At(0, 1.6f)
-        .Add(Rice(Salmon, 2.4f, 1.6f).At(-4.6f, 4.6f)).Add(Smile(Tomato, 2.8f).Turn(14, 0, 0).At(0, 2.8f, 4.1f))
-        .Add(Salad().At(2, -5.4f))));
+    static Dish OmeletteRice => new(Course.Staple, Ware.Plate(Rose), Shiny(() => Omelette(4.6f).At(0, 2.2f)
+        .Add(Rice(Salmon, 2.4f, 1.6f).At(-4.6f, 5.4f)).Add(Smile(Tomato, 2.8f).Turn(14, 0, 0).At(0, 3.4f, 4.1f))))
+    {
+        Morsels =
+        [
+            new(new(4.9f, 0, -4.6f), 0, Soft(() => Broccoli().Scale(1.1f).Row(2, 2.6f))),
+            new(new(0, 0, -6.2f), 0, Fried(() => Fritter.Chicken.Coat().Scale(1.05f).Move(0, 1.7f, 0))),
+            new(new(-4.9f, 0, -4.6f), 0, Soft(() => CherryTomato().Scale(1.1f).Row(2, 2.6f))),
+        ],
+        Topping = new(new(-4.6f, 3, 2.2f), 0, Soft(() => Flag())),
+    };
+
+    /// <summary>On a cocktail stick, as on every child's plate.</summary>
+    static Shape Flag() => Shape.Capsule(new(0, 0, 0), new(0, 6, 0), 0.14f).Paint(Wood)
+        .Add(Shape.Box(3, 2, 0.16f).Paint(Cherry).Add(Layers(Outline.Star(5, 0.8f, 0.4f, 0.1f), (Sunshine, 0.3f)).Turn(90, 0, 0))
+            .Move(-1.5f, 4.9f, 0)).Turn(-20, 0, 0);
 
     static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => Shape.Many(2, side =>
         Blob(Golden, 7.6f, 1.9f, 2, 2.8f).Baked(Dough, Golden, 3).Turn(24 - 48 * side, 0, 0).At(0, 4.6f * side - 2.3f, 0.3f))
@@ -62,11 +75,22 @@ public static partial class Dishes
 
     static Dish PotatoSnowman =>
         new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f)
-            .Add(SoftSwirl.Whole(PotatoFlesh.Lighter(0.35f), turns: 4, least: 0.6f).Move(0, 0.3f, 0))
-            .Add(Smile(Text, 1.7f).Turn(62, 0, 0).At(0, 4.6f, 4.6f))
-            .Add(Shape.Capsule(new(0, 4.9f, 4), new(0, 4.9f, 6), 0.45f, 0.15f).Paint(Carrot))
-            .Add(Disc(Tomato, 1.5f, 1.4f).Move(0, 9.4f, 0)).Add(Broccoli().Ring(5, 6.6f).Turn(0, 36, 0))
-            .Add(CherryTomato().Ring(5, 6.6f, 0.4f)))).Cold;
+            .Add(SoftSwirl.Whole(PotatoFlesh.Lighter(0.35f), turns: 4, least: 0.6f).Move(0, 0.3f, 0))))
+        {
+            Morsels =
+            [
+                new(new(0, 3.2f, 3.3f), 0, Soft(() => Disc(PotatoFlesh.Lighter(0.35f), 2.9f, 0.8f)
+                    .Add(Smile(Text, 2.1f).Move(0, 0.8f, 0.2f)).Turn(64, 0, 0)
+                    .Add(Shape.Capsule(new(0, 0.3f, 0.4f), new(0, 0.2f, 2.8f), 0.55f, 0.15f).Paint(Carrot))
+                    .Move(0, 2.7f, 0))),
+                new(new(5.4f, 0.6f, 3.6f), 0, Soft(() => Broccoli().Scale(1.15f).Row(2, 2.8f))),
+                new(new(-5.4f, 0.6f, 3.6f), 0, Soft(() => CherryTomato().Scale(1.15f).Row(2, 2.8f))),
+                new(new(0, 0.4f, 0), 0, Soft(() => Shape.Torus(5.7f, 0.7f).Paint(Sunshine)
+                    .Add(Shape.Sweep([new(3, 0, 4.9f), new(3.4f, -0.9f, 5.9f), new(3.3f, -1.6f, 7)], 0.65f).Paint(Sunshine))
+                    .Move(0, 2, 0))),
+            ],
+            Topping = new(new(0, 9.2f, 0), 0, Soft(() => Disc(Tomato, 2.3f, 0.5f).Add(Disc(Tomato, 1.5f, 2)))),
+        }.Cold;
 
     static Dish StuffedEggs =>
         new Dish(Course.Side, Ware.Plate(Rose).Tinted, Soft(() => Lettuce(4).Add(CherryTomato().Move(0, 0.4f, 0))

@@ -122,6 +122,32 @@ public static class Preparations
     public static Shape Tempura(Fritter food) => food.Coat()
         .Paint(point => Color.Lerp(Golden, Butter, 0.5f + 0.5f * MathF.Sin(5 * point.X) * point.Y)).Add(food.Bare!());
 
+    /// <summary>Slices of raw salmon, wound into a rose.</summary>
+    public static Shape SalmonRose() => Shape.Many(9, i => Shape.Ball(1.5f, 1.35f, 0.3f, segments: 14)
+            .Paint(point => Color.Lerp(Salmon, Fat, point.Y > 0.8f ? 0.7f : 0))
+            .Turn(-12 - 5 * i, 0, 0).Move(0, 1.1f - 0.06f * i, 0.5f + 0.18f * i).Turn(0, 137 * i, 0))
+        .Add(Blob(Salmon, 0.9f, 1.1f, 0.9f));
+
+    /// <summary>Cut out of a sheet of omelette.</summary>
+    public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Sunshine, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
+
+    /// <summary>A cabbage leaf around meat, 9 long, held together in one of four ways.</summary>
+    public static Shape CabbageRoll(int tie) => Blob(PaleLeaf, 2.2f, 2, 4.5f, 3).Baked(Leaf, PaleLeaf.Lighter(0.15f), 4.6f)
+        .Add(Shape.Many(3, i => Shape.Sweep(
+            [new(1.9f - 1.9f * i, 3.7f, -3.4f), new(1.4f - 1.4f * i, 4, 0), new(1.9f - 1.9f * i, 3.7f, 3.4f)], 0.13f)
+                .Paint(EggCream)))
+        .Add((tie % 4) switch
+        {
+            0 => Band(MeatRawSpots).Add(Band(Fat).Scale(1, 1, 0.4f)).Row(2, 0).Move(0, 0, 1.6f)
+                .Add(Band(MeatRawSpots).Add(Band(Fat).Scale(1, 1, 0.4f)).Move(0, 0, -1.6f)),
+            1 => Shape.Torus(2.15f, 0.2f).Turn(90, 0, 0).Move(0, 2, 0)
+                .Add(Shape.Torus(0.85f, 0.2f).Scale(1.3f, 1, 0.8f).Turn(0, 25, 0).Move(1.1f, 4.3f, 0).AndMirrored()).Paint(DarkLeaf),
+            2 => CarrotFlower().Scale(1.5f).Move(0, 4, 0),
+            _ => Shape.Capsule(new(0, 3, 0), new(0, 5.6f, 0), 0.15f).Paint(Wood).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 4.1f, 0)),
+        });
+
+    static Shape Band(Color color) => Shape.Torus(2.05f, 0.45f).Scale(1, 1.6f, 1).Turn(90, 0, 0).Paint(color).Move(0, 2, 0);
+
     public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(Salmon, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Move(0, 0, 1.4f).Turn(-50, 0, 0).Move(0, 0.3f, -1.4f));
 

@@ -1,0 +1,18 @@
+namespace Kelu.MiniGames.MG262;
+
+/// <summary>The table, or for what still has to cook the stove, seen from above.</summary>
+sealed class MG262_Scene : IContent
+{
+    public const string Name = "MG262_Piece2";
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        int variant = MG262_Piece2.ChosenVariant();
+        var view = MG262_Tbl.All[variant];
+        var stage = new MiniGameStage(view.Station, view.FirstCamera, 360 - view.FirstCameraRot, view.FirstCameraLen);
+        var game = stage.Add(new MG262_Piece2 { p_Obj = Arrangements.Template(variant), PUT_RANGE = 66 });
+        Caption<Tip>.Build(stage.Root2D, game: 262, () => game.Advice, warnings: [Tip.Missed]);
+    }
+}

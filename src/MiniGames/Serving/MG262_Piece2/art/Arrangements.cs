@@ -1,0 +1,128 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+using static Kelu.Art.Preparations;
+
+namespace Kelu.MiniGames.MG262;
+
+/// <summary>What is arranged in each variant: a finished dish without its last pieces, or a pot that waits for its food.</summary>
+static class Arrangements
+{
+    const float LeastTouch = 4;
+
+    /// <summary>How much a mark is smaller than its piece, so that neighbours stay apart.</summary>
+    const float SpotSize = 0.88f;
+
+    /// <summary>By variant, how large the food is and how far it stands from the middle, to fill the view.</summary>
+    static readonly (float Size, Vector3 Place)[] Fits =
+    [
+        (1.1f, default), (1, new(2.5f, 0, -1)), (1.2f, new(3, 4.5f, 0)), (1.2f, new(3, 4.5f, 0)), (0.95f, new(3, 0, -2.5f)),
+        (0.95f, new(3.5f, 0, -2.5f)), (0.95f, new(3.5f, 0, -3)), (1, default), (1.4f, new(4, 0, 0)), (0.95f, new(3.5f, 0, -2.5f)),
+    ];
+
+    static readonly Material Spot = new("Spot") { Glow = 0.35f, Color = Color.Hex(0xB69BDD) };
+
+    /// <summary>The recipe's dish by variant; 0 has a pot instead.</summary>
+    static readonly int[] DishNumbers = [0, 59, 9, 9, 35, 30, 65, 0, 73, 75];
+
+    static readonly Morsel[] Rolls =
+    [
+        Roll(2.3f, -4.1f, 90, new(Materials.Wet, () => CabbageRoll(0))),
+        Roll(4.1f, 2.3f, 0, new(Materials.Wet, () => CabbageRoll(1))),
+        Roll(-2.3f, 4.1f, 90, new(Materials.Wet, () => CabbageRoll(2))),
+        Roll(-4.1f, -2.3f, 0, new(Materials.Wet, () => CabbageRoll(3))),
+    ];
+
+    static readonly Morsel[] Roast =
+    [
+        new(new(2.4f, 0.6f, -2), 15, new Helping(Materials.Mottled(Color.Hex(0xC97F6C), 0.45f, 0.3f, 0.5f).Tinted(Color.Hex(0xE79A86)),
+            () => Blob(Color.White, 4.6f, 3, 3.7f, 3).Craggy(0.06f)), new Helping(Materials.Vegetable, () => Herbs(60, 3.4f, 0.5f)
+            .Move(0, 5.6f, 0).Add(Shape.Torus(3.35f, 0.16f).Scale(0.9f, 1, 1).Turn(0, 0, 90).Paint(EggCream).Move(0, 3, 0).Row(3, 2.3f)))),
+        new(new(-5.4f, 0.6f, -2.8f), 0, new Helping(Materials.Vegetable,
+            () => Potato().Move(0, 0, 1.9f).Add(Potato().Scale(0.85f).Turn(0, 60, 0).Move(0.5f, 0, -2)))),
+        new(new(-3.1f, 0.6f, 4.8f), 25, new Helping(Materials.Vegetable, () => CarrotChunk().Turn(0, 12, 0).Row(2, 3.1f))),
+        new(new(3.4f, 0.6f, 5), 0, new Helping(Materials.Vegetable, () => CherryTomato().Scale(1.25f).Row(2, 3))),
+    ];
+
+    public static int CountOf(int variant) => variant switch
+    {
+        0 => Rolls.Length,
+        7 => Roast.Length,
+        _ => Dishes.ByNumber[DishNumbers[variant]].Morsels.Length,
+    };
+
+    public static SceneObject Template(int variant) => SceneObject.Template(() => Build(variant));
+
+    static SceneObject Build(int variant)
+    {
+        var root = new SceneObject($"MG262_Ingred_{variant:00}");
+        var models = root.Add(new MG262_00 { ware = root.AddChild("Ware").AsMover() });
+        var table = models.ware.AddChild("Table").At(Fits[variant].Place).Scaled(Fits[variant].Size);
+        switch (variant)
+        {
+            case 0:
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(table);
+                models.wareSub = table.Part("Sauce", Materials.Wet, () => Broth(Tomato.Lighter(0.1f)).Add(Herbs(30, 7).Move(0, 0.1f, 0)))
+                    .At(0, 2.6f, 0).AsMover();
+                Fill(table, models, Rolls, 3, null);
+                break;
+            case 7:
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00)!.Copy(table);
+                Fill(table, models, Roast, 0, null);
+                models.top = root.AddChild("Lid").AsMover();
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(models.top);
+                root.Get<MG262_00_Lo>()!.topPos = table.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0));
+                break;
+            case 8:
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(table);
+                Serve(table, models, Dishes.ByNumber[DishNumbers[variant]], 0.5f);
+                break;
+            default:
+                var dish = Dishes.ByNumber[DishNumbers[variant]];
+                dish.Ware.Build(table, "Plate").Turned(0, variant is 2 or 3 ? -MG262_Piece2.LogTurn : 0, 0);
+                if (variant is 2 or 3) table.Part("Stand", Materials.Enamel, CakeStand);
+                Serve(table, models, dish, dish.Ware.Floor);
+                break;
+        }
+        return root;
+    }
+
+    static void Serve(SceneObject table, MG262_00 models, Dish dish, float floor)
+    {
+        dish.BuildBase(table, "Food").At(0, floor, 0);
+        Fill(table, models, dish.Morsels, floor, dish.Topping);
+    }
+
+    static void Fill(SceneObject table, MG262_00 models, Morsel[] morsels, float floor, Morsel? topping)
+    {
+        var root = models.Object;
+        var places = root.Add(new MG262_00_Lo { pos = [.. morsels.Select(it => Place(it))] });
+        models.mdl = [.. morsels.Select((it, i) => Touchable((it with { Place = default, Turn = 0 }).Build(root, $"Piece {i}"))
+            .Turned(0, it.Turn, 0).Scaled(table.LocalScale.X))];
+        models.pos = [.. morsels.Select((it, i) => (it with { Place = default }).BuildSpot(places.pos[i], "Spot", Spot)
+            .Scaled(SpotSize, 1, SpotSize).WithoutShadow())];
+        if (topping is null) return;
+
+        places.topPos = Place(topping);
+        models.top = (topping with { Place = default }).Build(root, "Topping").AsMover();
+
+        SceneObject Place(Morsel morsel) => table.AddChild("Place", morsel.Place + floor * Vector3.UnitY).AsMover();
+    }
+
+    /// <summary>It can be taken anywhere around it, however small it is.</summary>
+    static SceneObject Touchable(SceneObject piece)
+    {
+        var bounds = piece.GetAllInTree<MeshRenderer>().Select(part => part.Bounds).Aggregate(static (one, other) => one.Union(other));
+        piece.Add(new BoxCollider { Center = bounds.Center, Size = Vector3.Max(bounds.Size, new(LeastTouch)), IsTrigger = true });
+        return piece.AsMover();
+    }
+
+    /// <summary>From under a plate down to the table.</summary>
+    static Shape CakeStand() => Shape.Lathe((0, -3.6f, 0, Cherry), (6, -3.6f, 0.3f), (5.6f, -3, 0.3f), (1.6f, -2, 1), (2.4f, 0), (0, 0));
+
+    static Shape Potato() => Blob(PotatoFlesh, 1.9f, 1.6f, 1.7f, 2.3f).Wobble(0.04f);
+
+    static Shape CarrotChunk() => Shape.Lathe(20, (0, 0, 0, CarrotCore), (0.6f, 0, 0, CarrotCore), (0.75f, 0, 0, Palette.Carrot),
+            (1.5f, 0, 0.2f), (1.1f, 5.2f, 0.3f), (0, 5.2f)).Turn(90, 0, 0).Move(0, 1.4f, -2.6f);
+
+    static Morsel Roll(float x, float z, float turn, Helping roll) => new(new(x, 0, z), turn, roll);
+}

@@ -1,0 +1,205 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
+namespace Kelu.MiniGames.MG262;
+
+enum Step { Curtain, Falling, Landed, Settled, Preview, Serving, Pick, Drag, Placing, Placed, Presenting, Topping, Topped, Camera, Sparkle }
+
+// Pieces come on the tray and are dragged onto their places.
+sealed partial class MG262_Piece2
+{
+    const float ENTRY_TIME = 0.1f, EXIT_TIME = 0.1f, PUT_TIME = 0.1f, RETURN_TIME = 0.2f, END_TIME = 2, TopTime = 0.8f;
+    const float OUT_POS_X = -60, FIRST_OUT_POS_X = -300, CameraFrames = 60;
+
+    Step s_sProc;
+    float s_Cnt;
+    bool _hasMissed;
+    task_Bofun? p_Bofun;
+    qzMoveCamera? m_pMoveCamera;
+
+    /// <summary>From the finger to the middle of the piece, in pixels.</summary>
+    Vector2 m_Offs;
+
+    /// <summary>How many pieces are in their places.</summary>
+    public int m_Order { get; private set; }
+
+    public bool CanPick => s_sProc == Step.Pick;
+
+    public Tip? Advice => s_sProc switch
+    {
+        Step.Drag => Tip.Drop,
+        Step.Serving or Step.Pick or Step.Presenting => _hasMissed ? Tip.Missed : Tip.Drag,
+        _ => null,
+    };
+
+    public SceneObject Served => s_Model.mdl[m_Orders[m_Order]];
+
+    /// <summary>Where the piece that is served belongs.</summary>
+    public SceneObject Target => s_Locator.pos[m_Orders[m_Order]];
+
+    static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
+
+    protected override void JustStart() => PointAtTarget(waits: false);
+
+    protected override void MainFunc()
+    {
+        s_sProc = s_sProc switch
+        {
+            Step.Pick when qzCommon.chkTPcell(Served) => PickUp(),
+            Step.Drag => DragOn(),
+            Step.Placed when p_Bofun!.isEnd() => ServeNext(),
+            Step.Presenting when p_Bofun?.isEnd() == true => AwaitPick(),
+            Step.Topped when p_Bofun!.isEnd() => SettleCamera(),
+            Step.Camera when m_pMoveCamera!.Get_End() => Sparkle(),
+            Step.Sparkle when (s_Cnt += Time.Delta) >= END_TIME => Finish(),
+            _ => s_sProc,
+        };
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    static void PutAside(SceneObject model, Vector3 place) => model.LocalPosition = place with { X = FIRST_OUT_POS_X };
+
+    Vector2 Seen(SceneObject model) => SceneCameras.Main!.WorldToScreen(model.Position).XY;
+
+    void BatEntry() => Tween.MoveToLocal(p_Bat, _tbl.BatPos, ENTRY_TIME, Ease.OutCirc);
+
+    void BatExit() => Tween.MoveToLocal(p_Bat, new(X: OUT_POS_X), EXIT_TIME, Ease.OutCirc);
+
+    void PicEntry(Step next) => Tween.MoveToLocal(Served, _tbl.ObjPos, ENTRY_TIME, Ease.OutCirc).Then(() => s_sProc = next);
+
+    void Pop(SceneObject model, float wide, float flat, float seconds)
+    {
+        p_Bofun = task_Bofun.Entry_Relative(
+            model, model, new(wide, flat, wide), new(0.8f, wide, flat), seconds, SE.KELU4_MGCOM_BOYON, 1, bKill: false);
+        SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
+        SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
+    }
+
+    /// <summary>Lays the arrow from the piece to where its place is seen: on a level plane, or seen from the front on an upright one.</summary>
+    void PointAtTarget(bool waits)
+    {
+        var (place, from, camera) = (Seen(Target), Served.Position, SceneCameras.Main!);
+        bool isUpright = _tbl.FirstCameraRot > 315;
+        var across = isUpright ? Vector3.UnitY : Vector3.UnitZ;
+        _arrowEnd.Position = qzScreenUtil.qzGetPointOnSquare(
+            camera, place.X, place.Y, from, from + Vector3.UnitX, from + across).m_vec3HitPosition;
+        m_LineDrag.LineZWait_MdlPosOfsRot_3D(Served, Vector3.Zero, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, _arrowEnd, waits,
+            ePlane: isUpright ? eMATH_PLANE_DEF.eMATH_PLANE_XY : eMATH_PLANE_DEF.eMATH_PLANE_XZ);
+        m_LineDrag.StretchTo(_arrowEnd.Position);
+    }
+
+    Step PickUp()
+    {
+        var piece = Served;
+        BatExit();
+        SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
+        m_Offs = Seen(piece) - Finger;
+        piece.Position += _tbl.MultiToPos * (SceneCameras.Main!.Object.Position - piece.Position).Normalized;
+        m_LineDrag.Change(INST_OUT);
+        _hasMissed = false;
+        return Step.Drag;
+    }
+
+    Step DragOn()
+    {
+        var piece = Served;
+        if (qzInput.IsTpDat())
+        {
+            var at = Finger + m_Offs;
+            var hit = qzScreenUtil.qzGetPointOfWorld(SceneCameras.Main!, at.X, at.Y, piece.Position);
+            if (hit.m_bResult) piece.Position = hit.m_vec3HitPosition;
+            return Step.Drag;
+        }
+
+        return Vector2.Distance(Seen(piece), Seen(Target)) <= qzInputLength.ConvF(PUT_RANGE) ? Put(piece) : Miss(piece);
+    }
+
+    Step Put(SceneObject piece)
+    {
+        HoldTimeUp(true);
+        Tween.MoveTo(piece, Target.Position, PUT_TIME, Ease.InSine).Then(() => Settle(piece));
+        Tween.FadeTo(s_Model.pos[m_Orders[m_Order]], 0, PUT_TIME, Ease.InSine);
+        SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
+        m_Order++;
+        return Step.Placing;
+    }
+
+    void Settle(SceneObject piece)
+    {
+        Pop(piece, 1.2f, 0.8f, 0.2f);
+        eff_PT_ox.EntryEff_Heart(RES_OK_EFF, piece);
+        s_sProc = Step.Placed;
+    }
+
+    /// <summary>It flies back to where the tray has gone, and comes in once more.</summary>
+    Step Miss(SceneObject piece)
+    {
+        _hasMissed = true;
+        SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
+        Tween.MoveToLocal(piece, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine).Then(() =>
+        {
+            BatEntry();
+            PicEntry(Step.Pick);
+            PointAtTarget(waits: true);
+        });
+        return Step.Serving;
+    }
+
+    Step ServeNext()
+    {
+        if (m_Order < Count)
+        {
+            HoldTimeUp(false);
+            BatEntry();
+            p_Bofun = null;
+            Tween.MoveToLocal(Served, _tbl.ObjPos, ENTRY_TIME, Ease.OutCirc).Then(() => Pop(Served, 1.1f, 0.9f, 0.1f));
+            return Step.Presenting;
+        }
+        if (s_Model.top is not { } top) return SettleCamera();
+
+        top.Active = true;
+        Tween.MoveToLocal(top, Vector3.Zero, TopTime, Ease.InSine).Then(() =>
+        {
+            Pop(top, 1.1f, 0.9f, 0.1f);
+            s_sProc = Step.Topped;
+        });
+        return Step.Topping;
+    }
+
+    Step AwaitPick()
+    {
+        PointAtTarget(waits: true);
+        return Step.Pick;
+    }
+
+    Step SettleCamera()
+    {
+        var place = (m_objMainParent.Position + _tbl.FirstCamera) with { X = s_Locator.pos[0].Parent!.Position.X };
+        m_pMoveCamera = qzMoveCamera.Entry(
+            SceneCameras.Main, new MOVE_CAMERA_PARA(_tbl.FirstCameraLen, place, new(_tbl.FirstCameraRot, 0, 0)), CameraFrames);
+        return Step.Camera;
+    }
+
+    Step Sparkle()
+    {
+        m_pMoveCamera!.Release();
+        eff_PT_CircleKira.Entry(_kira, 0, 0, 200, 180, qzSysDef.qzCHG_FPS(15), 15);
+        s_Cnt = 0;
+        return Step.Sparkle;
+    }
+
+    Step Finish()
+    {
+        HoldTimeUp(false);
+        _GameMainCommon.GameEndInit();
+        return Step.Sparkle;
+    }
+
+    /// <summary>The result is a picture of the dish, as far as it has got.</summary>
+    void ClearAway()
+    {
+        m_LineDrag.Change(INST_OUT);
+        Show(s_Model.pos, false);
+        BatExit();
+        if (m_Order < Count) Tween.MoveToLocal(Served, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine);
+    }
+}
