@@ -23,7 +23,7 @@ sealed class MG090_Scene : IContent
     static void Build()
     {
         bool isEgg = keluGameInfo.MG_GET_GAMEPARANUM() == MG090_Tbl.Egg;
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(-1, 8.5f, 0), pitch: 33, distance: 116);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(-1, 9.4f, 0), pitch: 33, distance: 120);
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Hood"] });
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();

@@ -15,11 +15,6 @@ static class FriedFoods
 
     static readonly Material Fading = new("Crust") { Gloss = 0.4f, Blended = true };
 
-    static readonly Material BrownCrust = new("Brown crust")
-    {
-        Gloss = 0.35f, Blended = true, MottleColor = Garnish.Golden, MottleShare = 0.35f, MottleFrequency = 0.16f,
-    };
-
     static readonly Material RawWhite =
         new("Raw egg white") { Gloss = 0.8f, Blended = true, Color = Color.White.WithAlpha(0.62f) };
 
@@ -72,7 +67,7 @@ static class FriedFoods
         bool isPatty = variant == MG090_Tbl.Patty;
         var side = body.AddChild(isLower ? "D" : "U").Turned(isLower ? 180 : 0, 0, 0);
         var half = side.Part("Half", Materials.Clay, isPatty ? HalfPatty : HalfPancake);
-        var crust = side.Part("Crust", isPatty ? Fading : BrownCrust, isPatty ? SearMarks : PancakeCrust)
+        var crust = side.Part("Crust", Fading, isPatty ? SearMarks : PancakeCrust)
             .WithoutShadow().Hidden();
         return side.Add(new FriedSide
         {
@@ -99,11 +94,13 @@ static class FriedFoods
         .Paint(Butter.Lighter(0.35f))
         .Add(Shape.Torus(0.24f, 0.09f, 10).Paint(Butter.Darker(0.1f)).Strewn(16, 5).Move(0, 1.3f, 0));
 
-    static Shape PancakeCrust() => Shape.Lathe(56, (6.35f, 1.14f), (6, 1.32f, 0.2f), (0, 1.4f)).Deform(point =>
-    {
-        float angle = MathF.Atan2(point.Z, point.X), reach = 1 + 0.02f * MathF.Sin(5 * angle) + 0.012f * MathF.Sin(11 * angle);
-        return point * new Vector3(reach, 1, reach);
-    }).Paint(Garnish.Crust);
+    static Shape PancakeCrust() =>
+        Shape.Lathe(56, (6.35f, 1.14f), (6, 1.32f, 0.2f), (5.2f, 1.35f), (4.2f, 1.37f), (0, 1.4f)).Deform(point =>
+        {
+            float angle = MathF.Atan2(point.Z, point.X);
+            float reach = 1 + 0.02f * MathF.Sin(5 * angle) + 0.012f * MathF.Sin(11 * angle);
+            return point * new Vector3(reach, 1, reach);
+        }).Paint(point => Color.Lerp(Garnish.Crust, Garnish.Golden, Maths.SmoothStep(4, 6.3f, point.WithY(0).Length())));
 
     static Shape HalfPatty() => Shape.Lathe(40, (6, 0), (5.9f, 1.1f, 1), (3, HalfHeight, 1), (0, HalfHeight)).Deform(point =>
     {

@@ -2,21 +2,22 @@ namespace Kelu.MiniGames.MG090;
 
 /// <summary>
 /// A gauge for each side, above each other as the sides lie in the pan: when the food turns over, they change places. The flame
-/// burns below the lower one.
+/// burns below the lower one. They leave while food is above the plate, which needs their place.
 /// </summary>
 sealed class SideMeters : Component
 {
     const float Size = 0.38f, UpperY = 168, LowerY = 96, SwapFrames = 12;
+    const float PanelX = -260, AsideX = -760, AsideFrames = 10;
     const int AtOnce = 0;
 
     MG_Meter? m_cmpLinkedMeter_U;
     MG_Meter m_cmpLinkedMeter_D = null!;
     MG090_Main _game = null!;
-    float _turned;
+    float _turned, _aside;
 
     public static SideMeters Build(SceneObject flat, bool hasOneSide)
     {
-        var panel = Ui.Group(flat, "Sides", x: -284);
+        var panel = Ui.Group(flat, "Sides", PanelX);
         Ui.Image(panel, Pictures.Sprite("fire", 44), 172, LowerY + 4);
         return panel.Add(new SideMeters
         {
@@ -47,7 +48,11 @@ sealed class SideMeters : Component
 
     protected override void OnUpdate()
     {
-        if (m_cmpLinkedMeter_U == null || _game.m_cmpIngred == null) return;
+        if (_game.m_cmpIngred == null) return;
+
+        _aside = Maths.MoveTowards(_aside, _game.IsServing ? 1 : 0, qzSysDef.qzCOUNT_UP() / AsideFrames);
+        Object.LocalPosition = Object.LocalPosition.WithX(float.Lerp(PanelX, AsideX, Maths.SmoothStep(0, 1, _aside)));
+        if (m_cmpLinkedMeter_U == null) return;
 
         _turned = Maths.MoveTowards(_turned, _game.m_cmpIngred.IsUpright ? 0 : 1, qzSysDef.qzCOUNT_UP() / SwapFrames);
         float share = Maths.SmoothStep(0, 1, _turned);

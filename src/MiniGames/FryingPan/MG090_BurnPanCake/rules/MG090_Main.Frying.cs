@@ -23,6 +23,10 @@ sealed partial class MG090_Main
     /// <summary>It can be served.</summary>
     public bool IsDone => m_fBurnCount_D >= Bands.BlueMin && (IsEgg || m_fBurnCount_U >= Bands.BlueMin);
 
+    /// <summary>The plate has something to catch, or is over the pan.</summary>
+    public bool IsServing =>
+        m_iProc is (> WaitInput and < ScorchWaitDirection) or End && (IsDone || !m_cmpLinkedCatchTool.IsWait);
+
     public Tip? Advice => m_iProc switch
     {
         WaitInput when IsDone => Tip.Serve,
