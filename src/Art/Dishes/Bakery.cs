@@ -87,6 +87,11 @@ public static class Bakery
         .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Flour.Lighter(0.3f), Crust, done), 5)
         .Scale(Rising(0.86f, done), Rising(0.86f, done), 1);
 
+    /// <summary>An oblong dish, 30 × 19 and 4.8 high, with sauce up to a height.</summary>
+    public static Shape LasagneDish(float filled) => Shape.Lathe(40, (0, 0, 0, Mint), (8.8f, 0, 1), (9.6f, 4.8f, 0.35f),
+            (8.8f, 4.8f, 0.35f, Enamel), (8.4f, filled, 0, Tomato), (0, filled))
+        .Deform(Shape.Squared).Scale(1.56f, 1, 1);
+
     /// <summary>The cheese on a slab of this size: grated, then melted.</summary>
     public static Shape CheeseTop(float width, float depth, float done)
     {

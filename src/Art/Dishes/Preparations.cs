@@ -186,11 +186,13 @@ public static class Preparations
         Color.Lerp(Color.White, syrup, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)));
 
     /// <summary>A pizza of 9.6 in radius with its sauce and cheese, ready for toppings at y = 1.2.</summary>
-    public static Shape PizzaBase(float done = 1) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)
-        .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Dough, Golden, done), 1.6f)
+    public static Shape PizzaBase(float done = 1) => PizzaRim(done)
         .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 6.6f).Move(0, 0.72f, 0))
         .Add(Shape.Many(3, i => Bit(Butter.Darker(0.1f).Lighter(0.25f * i), 0.85f, 0.15f, 0.2f).Strewn(40, 7.5f, 0.14f, i))
             .Move(0, 1.05f, 0));
+
+    /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
+    public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.4f), 8.4f, 0.6f));
 
     /// <summary>A slice with its flecks of fat.</summary>
     public static Shape Salami() => Disc(Cherry.Darker(0.2f), 1.35f, 0.3f)
@@ -260,6 +262,9 @@ public static class Preparations
         .Add(Blob(Golden, 0.55f, 0.55f, 0.4f).Move(1.05f, 1.9f, 0).AndMirrored())
         .Add(Blob(Cream, 0.65f, 0.45f, 0.4f).Move(0, 0.55f, 0.85f)).Add(Bit(Text, 0.2f, 0.15f, 0.12f).Move(0, 1.2f, 1.25f))
         .Add(Bit(Text, 0.16f, 0.2f, 0.12f).Move(0.6f, 1.65f, 0.9f).AndMirrored());
+
+    static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)
+        .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Dough, Golden, done), 1.6f);
 
     public static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();

@@ -58,9 +58,8 @@ static class Batches
         return dish;
     }
 
-    static SceneObject LasagneDish() => new SceneObject("Dish").Showing(Meshes.Of(() => Shape.Lathe(40,
-            (0, 0, 0, Mint), (8.8f, 0, 1), (9.6f, 4.8f, 0.35f), (8.8f, 4.8f, 0.35f, Enamel), (8.4f, 3.4f, 0, Tomato), (0, 3.4f))
-        .Deform(Shape.Squared).Scale(1.56f, 1, 1)), Materials.Enamel);
+    static SceneObject LasagneDish() =>
+        new SceneObject("Dish").Showing(Meshes.Of(() => Bakery.LasagneDish(3.4f)), Materials.Enamel);
 
     static SceneObject LoafTin() => new SceneObject("Tin").Showing(Meshes.Of(() => Shape.Lathe(40,
             (0, 0, 0, Iron), (3, 0, 0.4f), (3.5f, 3.2f, 0.2f), (3.2f, 3.2f, 0.2f, Enamel), (2.9f, 0.4f), (0, 0.4f))

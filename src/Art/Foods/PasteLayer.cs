@@ -1,0 +1,165 @@
+namespace Kelu.Art;
+
+/// <summary>
+/// Paste that is spread bit by bit: around each of its dabs it grows from smears with holes to a thick layer.
+/// </summary>
+public sealed class PasteLayer : Component
+{
+    const int Rings = 15, Spokes = 60;
+
+    /// <summary>Where there is no paste, its surface lies so deep in the food.</summary>
+    const float Depth = 0.3f;
+
+    /// <summary>How much more paste a place needs until it is fully covered, once it begins to be.</summary>
+    const float Transition = 0.8f;
+
+    const float SecondsToSpread = 0.3f;
+
+    static readonly Vector3[] BitCorners =
+        [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ];
+
+    static readonly int[] BitFaces = [0, 2, 4, 4, 2, 1, 1, 2, 5, 5, 2, 0, 4, 3, 0, 1, 3, 4, 5, 3, 1, 0, 3, 5];
+
+    Paste _paste = null!;
+    MeshRenderer _renderer = null!;
+
+    /// <summary>By point of the surface: where it is, how high the paste gets, and when it is covered.</summary>
+    Vector3[] _places = [];
+
+    float[] _heights = [], _turns = [];
+
+    /// <summary>By point, each dab's share in it.</summary>
+    float[] _shares = [];
+
+    float[] _goals = [], _amounts = [];
+
+    /// <param name="dabs">The places, as (x, z), whose amounts can be set.</param>
+    public static PasteLayer Build(SceneObject parent, Paste paste, PasteGround ground, Vector2[] dabs)
+    {
+        var model = parent.Part("Paste", paste.Material, Meshes.Of(paste, Surface));
+        var layer = model.Add(new PasteLayer
+        {
+            _paste = paste,
+            _renderer = model.Get<MeshRenderer>()!,
+            _goals = new float[dabs.Length],
+            _amounts = new float[dabs.Length],
+        });
+        layer.LayOut(ground, dabs);
+        layer.Show();
+        return layer;
+    }
+
+    /// <param name="amount">From 0 to 1.</param>
+    public void Spread(int dab, float amount) => _goals[dab] = amount;
+
+    protected override void OnUpdate()
+    {
+        bool changes = false;
+        for (int i = 0; i < _goals.Length; i++)
+        {
+            if (_amounts[i] == _goals[i]) continue;
+            _amounts[i] = Maths.MoveTowards(_amounts[i], _goals[i], Time.Delta / SecondsToSpread);
+            changes = true;
+        }
+
+        if (changes) Show();
+    }
+
+    static Shape Surface(Paste paste)
+    {
+        var shape = new Shape();
+        for (int i = 0; i < (Rings + 1) * Spokes; i++)
+        {
+            var place = Vector2.UnitX.Rotated(360f * (i % Spokes) / Spokes) * (i / Spokes + 1);
+            shape.AddVertex(new(place.X, 0, place.Y), color: paste.Color);
+        }
+
+        for (int ring = 0; ring < Rings; ring++)
+        {
+            for (int spoke = 0; spoke < Spokes; spoke++)
+            {
+                var (inner, next) = (ring * Spokes + spoke, ring * Spokes + (spoke + 1) % Spokes);
+                shape.AddTriangle(inner, next + Spokes, inner + Spokes);
+                if (ring > 0) shape.AddTriangle(inner, next, next + Spokes);
+            }
+        }
+
+        for (int bit = 0; bit < paste.Bits; bit++)
+        {
+            int first = (Rings + 1) * Spokes + bit * BitCorners.Length;
+            var color = paste.BitColor.Darker(0.12f * Shape.Jitter(bit, 5));
+            foreach (var corner in BitCorners) shape.AddVertex(corner, color: color);
+            for (int i = 0; i < BitFaces.Length; i += 3)
+                shape.AddTriangle(first + BitFaces[i], first + BitFaces[i + 1], first + BitFaces[i + 2]);
+        }
+
+        return shape;
+    }
+
+    void LayOut(PasteGround ground, Vector2[] dabs)
+    {
+        int count = (Rings + 1) * Spokes;
+        (_places, _heights, _turns) = (new Vector3[count], new float[count], new float[count]);
+        _shares = new float[count * dabs.Length];
+        float reach = Enumerable.Range(0, 12).Average(i => ground.ReachAt(30 * i));
+        float spacing = 1.1f * reach * MathF.Sqrt(MathF.PI / dabs.Length);
+        for (int i = 0; i < count; i++)
+        {
+            float along = (float)(i / Spokes) / Rings, angle = 360f * (i % Spokes) / Spokes;
+            var place = Vector2.UnitX.Rotated(angle)
+                * float.Lerp(ground.Hole, ground.ReachAt(angle) * (1 - Ragged(angle)), along);
+            float rim = MathF.Min(1 - along, ground.Hole > 0 ? along : 1) * Rings / 2.5f;
+            float ridge = MathF.Min(place.Length() / 2, 1) * MathF.Sin(2.1f * place.Length() + float.DegreesToRadians(3 * angle));
+            _places[i] = new(place.X, 0, place.Y);
+            _heights[i] = (_paste.Thickness + _paste.Ridges * ridge) * (rim >= 1 ? 1 : MathF.Sqrt(rim * (2 - rim)));
+
+            float nearest = float.MaxValue, sum = 0;
+            var shares = _shares.AsSpan(i * dabs.Length, dabs.Length);
+            for (int dab = 0; dab < dabs.Length; dab++)
+            {
+                float distance = Vector2.Distance(place, dabs[dab]) / spacing;
+                nearest = MathF.Min(nearest, distance);
+                sum += shares[dab] = MathF.Exp(-5 * distance * distance) + 0.00001f;
+            }
+
+            foreach (ref float share in shares) share /= sum;
+            _turns[i] = Maths.Clamp01(0.6f * nearest + 0.35f * Streak(place));
+        }
+    }
+
+    void Show()
+    {
+        var mesh = _renderer.EditMesh();
+        int dabs = _amounts.Length;
+        for (int i = 0; i < _places.Length; i++)
+        {
+            float amount = 0;
+            var shares = _shares.AsSpan(i * dabs, dabs);
+            for (int dab = 0; dab < dabs; dab++) amount += shares[dab] * _amounts[dab];
+            float cover = Maths.Clamp01((amount * (1 + Transition) - _turns[i]) / Transition);
+            float height = float.Lerp(-Depth, _heights[i] * (0.35f + 0.65f * amount), cover);
+            mesh.Positions[i] = _places[i].WithY(height);
+            mesh.Colors[i] = Color.Lerp(_paste.Smear, _paste.Color, amount * cover);
+        }
+
+        for (int bit = 0; bit < _paste.Bits; bit++) ShowBit(mesh, bit);
+        mesh.Apply(smoothNormals: true);
+    }
+
+    /// <summary>Each lies half sunk in a point of the surface.</summary>
+    void ShowBit(EditableMesh mesh, int bit)
+    {
+        // As many points lie on an inner ring as on an outer one: fewer of them get a bit.
+        int ring = 1 + (int)((Rings - 2) * MathF.Sqrt(Shape.Jitter(bit, 1))), spoke = (int)(Spokes * Shape.Jitter(bit, 2));
+        var middle = mesh.Positions[ring * Spokes + spoke];
+        var turn = Rotations.Euler(0, 360 * Shape.Jitter(bit, 3), 40 * Shape.Jitter(bit, 4) - 20);
+        int first = _places.Length + bit * BitCorners.Length;
+        for (int i = 0; i < BitCorners.Length; i++) mesh.Positions[first + i] = middle + turn * (BitCorners[i] * _paste.BitSize);
+    }
+
+    static float Ragged(float angle) => 0.025f + 0.015f * Maths.Sin(5 * angle) + 0.01f * Maths.Sin(9 * angle + 40);
+
+    /// <summary>From 0 to 1.</summary>
+    static float Streak(Vector2 place) =>
+        0.5f + 0.25f * (MathF.Sin(1.9f * place.X + 0.7f * place.Y) + MathF.Sin(1.6f * place.Y - 0.9f * place.X + 1.3f));
+}

@@ -1,0 +1,91 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
+namespace Kelu.MiniGames.MG115;
+
+/// <summary>The knife, spoon or paddle, which is there while a finger is down and follows it over the food.</summary>
+sealed class MG115_pKnife : Component
+{
+    /// <summary>Beyond this distance from the middle it stays behind.</summary>
+    const float FarthestReach = 17;
+
+    /// <summary>How far it leans into its way, in degrees for each unit that it moves in a frame.</summary>
+    const float Lean = 9, MostLean = 16, LeaningRate = 0.25f;
+
+    public MG115_pKnifeCollider m_cmpLinkedKnifeCollider = null!;
+
+    /// <summary>What is seen of it.</summary>
+    public SceneObject m_objLinkedTool = null!;
+
+    public MG115_Main m_cmpMain = null!;
+    public MG_Line m_cmpLinkedYaji = null!;
+
+    bool m_bPaint;
+    float _lean;
+
+    /// <summary>While layers change.</summary>
+    public bool m_bPause { get; set; }
+
+    public bool IsShown => m_objLinkedTool.Active;
+
+    /// <summary>On the food, as (x, z).</summary>
+    Vector2 Place => new(Object.LocalPosition.X, Object.LocalPosition.Z);
+
+    protected override void OnStarted() => m_objLinkedTool.Active = false;
+
+    protected override void OnUpdate()
+    {
+        if (!IsShown)
+        {
+            if (!m_bPause && m_cmpMain.IsPlaying && qzInput.GetTpDat(0).m_bTouchOn) Appear();
+        }
+        else if (m_bPause || !qzInput.GetTpDat(0).m_bTouchOn) Disappear();
+        else Follow();
+    }
+
+    void Appear()
+    {
+        m_objLinkedTool.Active = true;
+        m_cmpLinkedYaji.Change(INST_OUT_HALF);
+        m_bPaint = false;
+        _lean = 0;
+        MoveTo(TouchedPlace());
+        Spread(Place);
+    }
+
+    void Disappear()
+    {
+        m_objLinkedTool.Active = false;
+        m_cmpMain.LiftTool();
+        m_cmpLinkedYaji.Change(m_bPause ? INST_OUT : INST_IN_WAIT);
+    }
+
+    void Follow()
+    {
+        var from = Place;
+        MoveTo(TouchedPlace());
+        Spread(from);
+        if (m_bPaint) m_cmpLinkedYaji.Change(INST_OUT);
+        float lean = Math.Clamp(Lean * (Place.X - from.X), -MostLean, MostLean);
+        _lean += (lean - _lean) * LeaningRate;
+        m_objLinkedTool.LocalAngles = new(0, 0, -_lean);
+    }
+
+    void Spread(Vector2 from) => m_bPaint |= m_cmpMain.Spread(m_cmpLinkedKnifeCollider, from, Place);
+
+    void MoveTo(Vector3 place)
+    {
+        var flat = place.WithY(0);
+        if (flat.Length() > FarthestReach) place = (flat.Normalized * FarthestReach).WithY(place.Y);
+        Object.LocalPosition = place;
+    }
+
+    /// <summary>Where the finger is at the height of the paste.</summary>
+    Vector3 TouchedPlace()
+    {
+        var touch = qzInput.GetTpDat(0).m_vec3Touch;
+        var root = Object.Parent!;
+        var level = root.Position + Vector3.UnitY * m_cmpMain.PasteHeight;
+        var hit = qzScreenUtil.qzGetPointOfWorld(SceneCameras.Main!, touch.X, touch.Y, level);
+        return hit.m_bResult ? root.PointFromWorld(hit.m_vec3HitPosition) : Object.LocalPosition;
+    }
+}
