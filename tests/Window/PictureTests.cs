@@ -55,7 +55,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     public void AModelAmongSpritesHidesThoseBehindItAndLooksTheSameMirrored() => InWindow(renderer =>
     {
         FlatCamera();
-        var ball = Shape.Ball(1).ToMesh("Ball");
+        var ball = Shape.Ball(1).ToMesh("Cube");
         Model(ball, Materials.Clay, new(-70, 0, 0), new(60));
         Model(ball, Materials.Clay, new(70, 0, 0), new(-60, 60, 60));
         var plain = Picture(renderer);
@@ -210,6 +210,22 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         foreach (int x in (int[])[-63, 63]) Assert.True(picture.GetPixel(Width / 2 + x, Height / 2).G < 0.1f,
             $"Still the bar at {x}");
         AssertColor(Red, picture, 0, 30);
+    });
+
+    [Fact]
+    public void PhotosThatAppearWithinASceneArriveInTheNextFrames() => InWindow(renderer =>
+    {
+        FlatCamera();
+        Rest(renderer);
+        int[] places = [-100, -50, 0, 50, 100];
+        foreach (int x in places)
+        {
+            var photo = Photos.Of("Cube", 30, 30, place => place.Part("Cube", Materials.Clay, () => Shape.Box(8, 8, 8).Paint(Green)), x);
+            new SceneObject("Sprite") { LocalPosition = new(x, 0, 0) }.Add(new SpriteRenderer { Sprite = photo });
+        }
+
+        var picture = Picture(renderer, afterFrames: places.Length);
+        foreach (int x in places) Assert.True(picture.GetPixel(Width / 2 + x, Height / 2).G > 0.3f, $"No cube at {x}");
     });
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Kelu.Window;
@@ -9,17 +10,29 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
 {
     const int Samples = 2;
 
+    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(6);
+
     readonly SceneSurvey _survey = new();
     readonly DrawList _list = new(gpu);
     readonly ItemGroup _everything = new();
 
-    /// <summary>Takes the photos that something on the screen is waiting for.</summary>
-    public void TakeOrdered()
+    /// <summary>
+    /// Takes the photos that something on the screen is waiting for. Those that are left out are clear, and ordered again by the
+    /// next frame that wants them.
+    /// </summary>
+    /// <param name="atOnce">All of them, however long it takes; else one, and more only while there is time.</param>
+    public void TakeOrdered(bool atOnce)
     {
         // A photo within a photo would be taken too late to show, but no photo has one.
         var ordered = gpu.TakePhotoOrders();
-        if (ordered.Length > 1) Parallel.ForEach(ordered, static texture => texture.Photo?.Arrange(texture.Width, texture.Height));
-        foreach (var texture in ordered) Take(texture);
+        if (ordered.Length == 0) return;
+        if (atOnce) Parallel.ForEach(ordered, static texture => texture.Photo?.Arrange(texture.Width, texture.Height));
+        long start = Stopwatch.GetTimestamp();
+        foreach (var texture in ordered.OrderByDescending(static texture => texture.Photo?.IsArranged))
+        {
+            Take(texture);
+            if (!atOnce && Stopwatch.GetElapsedTime(start) > Patience) return;
+        }
     }
 
     public void Take(Texture texture)

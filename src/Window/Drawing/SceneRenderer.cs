@@ -55,13 +55,15 @@ public sealed unsafe class SceneRenderer
     public void Draw()
     {
         Movers = default;
-        if (Scenes.Current != _scene) GiveBackMemory();
+        bool isNewScene = Scenes.Current != _scene;
+        if (isNewScene) GiveBackMemory();
         _scene = Scenes.Current;
         _gpu.State.Reset();
         FitTo(new(Screen.Width, Screen.Height));
         _survey.Take();
         var lists = CollectLists();
-        _studio.TakeOrdered();
+        // A menu that opens a page full of photos doesn't stumble over them: they appear within the next frames.
+        _studio.TakeOrdered(atOnce: isNewScene || !KeepsStillLayer);
         _gpu.DeliverOrders();
 
         // Work on other targets comes first where it can: without a graphics card each change of target makes the cores wait.

@@ -17,6 +17,9 @@ public sealed class Photo(Action buildScene, Action<SKCanvas, SKImage>? print = 
 
     public Action<SKCanvas, SKImage> Print { get; } = print ?? ((canvas, shot) => canvas.DrawImage(shot, 0, 0, SKSamplingOptions.Default));
 
+    /// <summary>Whether only the camera has still to run.</summary>
+    public bool IsArranged => _set is not null;
+
     /// <summary>Builds the scene, unless that was done ahead.</summary>
     public void Arrange(int width, int height)
     {
