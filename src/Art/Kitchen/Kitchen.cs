@@ -18,7 +18,7 @@ public sealed partial class Kitchen
     const float LeftWallX = 250;
     const float RightWallX = -185;
     const float MiddleX = (LeftWallX + RightWallX) / 2;
-    const float RoomDepth = 300;
+    const float RoomDepth = 360;
     const float WallTile = 6.5f;
     const float FloorTile = 22;
 

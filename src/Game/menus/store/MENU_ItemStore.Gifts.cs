@@ -13,9 +13,9 @@ public sealed partial class MENU_ItemStore
     // The chance in percent, by what has been won in this visit; cheap goods add to it, dear ones don't.
     static readonly int[] m_tblGiftHit = [40, 20, 6], m_tblGiftLvHit = [20, 10, 4], m_tblGiftCoinLv = [400, 200, 0];
 
-    static readonly Vector3 POS_GIFT_CAMPAIGN_ICON_BOARD = new(-355, -120, 105);
-    static readonly Vector3 POS_TIPS_GIFT_CAMPAIGN = new(592, -30, 0), SCL_TIPS_GIFT_CAMPAIGN = new(0.76f, 0.76f, 1);
-    static readonly Vector3 POS_GIFT_CAMPAIGN_TIME = new(592, -79, 1), SCA_GIFT_CAMPAIGN_TIME_BOARD = new(0.62f, 0.68f, 1);
+    static readonly Vector3 POS_GIFT_CAMPAIGN_ICON_BOARD = new(-351, -96, 105);
+    static readonly Vector3 POS_TIPS_GIFT_CAMPAIGN = new(56, 288, 0), SCL_TIPS_GIFT_CAMPAIGN = new(0.8f, 0.8f, 1);
+    static readonly Vector3 POS_GIFT_CAMPAIGN_TIME = new(56, 241, 1), SCA_GIFT_CAMPAIGN_TIME_BOARD = new(0.58f, 0.66f, 1);
 
     readonly List<task_SpriteButton> _gifts = [];
 
@@ -52,11 +52,12 @@ public sealed partial class MENU_ItemStore
     {
         if (!IsCampaignOn) return;
         var board = Ui.Group(Object, "Draw").At(POS_GIFT_CAMPAIGN_ICON_BOARD);
-        Ui.Image(board, UiSprites.Card(92, 286, Slabs.Pink, corner: 30));
+        Ui.Image(board, UiSprites.Card(104, 334, Slabs.Pink, corner: 30));
+        Texts.On(board, eKELU_TEXT.ITEM_GIFT, Slabs.Pink, 22, y: 132, width: 92, height: 52);
         for (int slot = 0; slot < SAVE_ITEM_GIFT_ENTRY_MAX; slot++)
         {
-            _gifts.Add(
-                Buttons.Of(board, $"Gift{slot}", Pictures.Shadowed("wrapped_gift", 66), 0, 88 - 88 * slot, new(80)).Shown());
+            _gifts.Add(Buttons.Tile(board, $"Gift{slot}", 80, 78, y: 62 - 88 * slot, colors: Slabs.White, corner: 22).Shown());
+            Ui.Image(_gifts[slot].Content, Pictures.Shadowed("wrapped_gift", 54), name: "Gift");
         }
         ShowEntries();
     }
@@ -66,10 +67,10 @@ public sealed partial class MENU_ItemStore
     {
         for (int slot = 0; slot < _gifts.Count; slot++)
         {
-            var face = _gifts[slot].m_objSprite.Get<ButtonLook>()!.Face;
-            face.Color = Color.White.WithAlpha(IsEntered(slot) ? 1 : 0.45f);
-            task_ModelEffect_Yureru.Release(face.Object);
-            if (IsEntered(slot)) Sway(face.Object, START_ICON_ROT_SPD, START_ICON_ROT_MAX);
+            var gift = _gifts[slot].Content.Child("Gift")!;
+            gift.Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(IsEntered(slot) ? 1 : 0.35f);
+            task_ModelEffect_Yureru.Release(gift);
+            if (IsEntered(slot)) Sway(gift, START_ICON_ROT_SPD, START_ICON_ROT_MAX);
         }
     }
 
@@ -132,7 +133,7 @@ public sealed partial class MENU_ItemStore
     void ShowCampaign()
     {
         if (!IsCampaignOn || _isLeaving) return;
-        _campaign = Ui.Group(p_Ancer_TopLeft, "Campaign");
+        _campaign = Ui.Group(Object, "Campaign");
         task_DispTips.SetInit_DispOnly(task_DispTips.Template, _campaign, POS_TIPS_GIFT_CAMPAIGN,
             task_DispTips.TIPS_TYPE.TIPS_ITEM_GIFT).SetScale(SCL_TIPS_GIFT_CAMPAIGN);
         var time = task_ViewTime.EntryCallback_TimeSpan(task_ViewTime.Template, _campaign, GET_SAVE_ITEM_GIFT_CAMPAIGN_DAYS,
@@ -143,7 +144,7 @@ public sealed partial class MENU_ItemStore
         time.SetColor_Board(Color.White);
         time.SetFont_Anchor(TextAnchor.MiddleCenter);
         time.SetFont_Position(-Vector3.UnitZ);
-        time.SetFont_Box(350, 30);
+        time.SetFont_Box(326, 30);
         time.SetFont_Color(FONTTEXT_COLOR.PINK_WHITE);
     }
 

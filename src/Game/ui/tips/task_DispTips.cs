@@ -114,7 +114,7 @@ public sealed partial class task_DispTips : Component
     {
         TIPS_SP_CHANCE => (new(0.9f, 1.2f), -275),
         >= MESS_RST_CHAIR and <= MESS_RST_SOLDOUT => (new(0.9f, 1.2f), -385),
-        TIPS_ITEM_GIFT => (new(1, 1.2f), -290),
+        TIPS_ITEM_GIFT => (new(0.78f, 1.2f), -222),
         >= MESS_FISHING_TUTO_01 => (new(1, 1.4f), -385),
         _ => (new(1.3f, 1.2f), -385),
     };
@@ -161,7 +161,8 @@ public sealed partial class task_DispTips : Component
 
     void HangIcon(float x)
     {
-        var icon = Placing.Sprite(p_IconData, Object, new(x, 0, -1), Vector3.Zero, SIZE_ICON);
+        var picture = s_Type == TIPS_ITEM_GIFT ? Pictures.Shadowed("wrapped_gift", 42) : p_IconData;
+        var icon = Placing.Sprite(picture, Object, new(x, 0, -1), Vector3.Zero, SIZE_ICON);
         task_ModelEffect_Yureru.EntryRand(icon, eMODELEFFECT_MODE_DEF.ROT_Z, ICON_SPEED, ICON_PARA);
     }
 

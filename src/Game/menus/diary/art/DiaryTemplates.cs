@@ -131,8 +131,8 @@ sealed class DiaryTemplates : IContent
         board.p_BaseBoardObj = Body(root, width, height, middle);
         board.p_ButtonData = Buttons.Template(() =>
         {
-            var button = Buttons.Tile(null, $"{name}InOut", 44, 44, corner: 22).Shown();
-            Ui.Image(button.Content, Symbols.Plain(away, 22)).Color = Palette.TextViolet;
+            var button = Buttons.Tile(null, $"{name}InOut", 54, 54, corner: 27).Shown();
+            Ui.Image(button.Content, Symbols.Plain(away, 26)).Color = Palette.TextViolet;
             return button;
         });
         return root.Add(board).Object;

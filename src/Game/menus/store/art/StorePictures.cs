@@ -28,7 +28,7 @@ static class StorePictures
     public static Sprite Tab(int category, int kind) => (category, kind) switch
     {
         (1, 7) => Pictures.Shadowed("puzzle_piece", TabSize),
-        _ => Of(MENU_ItemStore_OneKindData.GetStoreKindTblData(category, kind, 2), size: TabSize),
+        _ => Of(MENU_ItemStore_OneKindData.GetStoreKindTblData(category, kind, category == 0 ? 1 : 2), size: TabSize),
     };
 
     public static Sprite Category(int category) => Pictures.Shadowed(Categories[category], CategorySize);

@@ -8,7 +8,7 @@ static class StoreSprites
     public const float Width = 560, Height = 424, TopTabWidth = 64, TopTabHeight = 74, RightTabWidth = 88, RightTabHeight = 118;
 
     /// <summary>The tints of white tabs that are not open, or never will be.</summary>
-    public static readonly Color OtherTab = Palette.Rgb(0xF7B98E), LockedTab = Palette.Rgb(0xC9A08C);
+    public static readonly Color OtherTab = Palette.Rgb(0xFFD9B0), LockedTab = Palette.Rgb(0xD3B5A2);
 
     static readonly SlabColors Oak = new(Palette.Rgb(0xFFD9A8), Palette.Wood, Palette.Rgb(0xC98650));
 

@@ -13,7 +13,7 @@ public sealed class task_ItemStore_Shelfboard : Component
     const float DIV_X_TOP_TAB = 68, DIV_Y_RIGHT_TAB = -132, P_Z_ON_TAG = -4, P_Z_OFF_TAG = 1;
 
     /// <summary>The width of the pictures on the tabs, with the room for their shadows.</summary>
-    const float TopIconSize = 62, RightIconSize = 88;
+    const float TopIconSize = 68, RightIconSize = 98;
 
     static readonly Vector3 TOP_TAB_POS = new(-238, 232, P_Z_OFF_TAG), RIGHT_TAB_POS = new(318, 132, P_Z_OFF_TAG);
     static readonly Vector3 TOP_TAB_ICON_POS = new(0, 6, -1), RIGHT_TAB_ICON_POS = new(7, 0, -1);

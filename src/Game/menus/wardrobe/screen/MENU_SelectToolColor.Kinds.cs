@@ -3,9 +3,9 @@ namespace Kelu.Game;
 // The buttons of the level that is shown, and the trail of small icons with which the player climbs back up.
 public sealed partial class MENU_SelectToolColor
 {
-    const float ICON_INOUT_CNT = 5, DIV_X_SELECT_ICON_DISP = 80, TrailIconSize = 60;
+    const float ICON_INOUT_CNT = 5, DIV_X_SELECT_ICON_DISP = 80, TrailIconSize = 68;
 
-    static readonly Vector3 SELECT_ICON_DISP_POS = new(-300, 240, 0);
+    static readonly Vector3 SELECT_ICON_DISP_POS = new(-290, 248, 0);
 
     readonly List<task_SpriteButton> _trail = [];
 

@@ -18,7 +18,7 @@ public sealed partial class MENU_SelectToolColor
 
     const float DIV_X_EVENT_BUTTON = 60, SeasonButtonSize = 58;
 
-    static readonly Vector3 EVENT_BUTTON_POS = new(-210, -270, -1);
+    static readonly Vector3 EVENT_BUTTON_POS = new(-210, -285, -1);
 
     readonly List<task_SpriteButton> _seasons = [];
     readonly List<EVENT_BUTTON_KIND> _offered = [];

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>Builds the wardrobe: a board full of choices beside Kelu, who wears them in her own kitchen.</summary>
 sealed class WardrobeScene : IContent
 {
-    const float BoardX = -160;
+    const float BoardX = -178;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(MENU_SelectToolColor.SceneName, Build);
 
