@@ -62,10 +62,7 @@ sealed partial class MG007_Main : MiniGame
             m_cmpLocator.AddIngred(foods[i % c_iUseIngredNumTbl[m_iMgParameter]], i, crumbs, steam);
         }
 
-        string item = ItemName(m_iMgParameter);
-        m_cmpMenuItem = Menu_GameSelect_Item.EntryObjItem(item, 1, Menu_GameSelect_Item.LoadObjItem(item));
-        Menu_GameSelect_Item.SetObjItem_Start(m_cmpMenuItem, 0, m_objTool);
-        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, m_objTool.Position, Vector3.Zero, Vector3.One);
+        m_cmpMenuItem = PutOutItem(ItemName(m_iMgParameter), m_objTool);
         m_objTpCollider.LocalScale = new(24, m_objTpCollider.LocalScale.Y, 18.5f);
         if (m_iMgParameter == 3) MG_IngredName.SetIngredName_RecpeTbl();
     }

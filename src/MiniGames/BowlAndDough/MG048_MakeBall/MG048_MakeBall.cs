@@ -57,10 +57,7 @@ sealed partial class MG048_MakeBall : MiniGame
     {
         p_BowlObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl_03)!.Copy(Object).At(BOWL_POS);
         s_BowlInObj = s_GameData.p_BowlInData.Copy(p_BowlObj).At(0, 0, 0);
-        string item = ItemName(VariantUpTo(p_FileData.Length - 1));
-        s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(item, 1, Menu_GameSelect_Item.LoadObjItem(item));
-        Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_BowlObj);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_BowlObj.Position, Vector3.Zero, Vector3.One);
+        s_objTool_Bowl_MENU = PutOutItem(ItemName(VariantUpTo(p_FileData.Length - 1)), p_BowlObj);
         MG_Count.SetInit(CLEAR_MAX);
     }
 

@@ -1,0 +1,74 @@
+namespace Kelu.MiniGames.MG052;
+
+/// <summary>A floured mat on the table, and beside it the flour or a plate for what is done.</summary>
+sealed class MG052_Scene : IContent
+{
+    public const string Name = "MG052_Nobasu";
+
+    static readonly Vector3 Aside = new(-17.8f, 0, -8.5f), Supply = new(18.6f, 0, 1.5f);
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -0.5f), pitch: 64, distance: 100);
+        stage.Root.Part("Mat", Materials.Clay, Mat).WithoutShadow();
+        int variant = Math.Min(keluGameInfo.MG_GET_GAMEPARANUM(), Doughs.All.Length - 1);
+        var doughs = Array.ConvertAll(Doughs.All, SceneObject.Template);
+        int count = MG052_Nobasu_Ingred.GetTask(doughs[variant]).p_DoughNum;
+        var aside = stage.Root.AddChild("Aside", Aside);
+        var game = stage.Add(new MG052_Nobasu
+        {
+            p_FileData = doughs,
+            p_StartBowl = aside,
+            p_Parent3D = stage.Root.AddChild("Dough"),
+            Waiting = Lumps(stage.Root.AddChild("Supply", Supply), Doughs.ColorsOf(variant), count),
+            Done = count == 1 ? Flour(aside) : Plate(aside, Doughs.ColorsOf(variant), count, isRound: variant != 4),
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 52, () => game.Advice, warnings: [Tip.Longer]);
+    }
+
+    static Shape Mat() => Slab(31, 21, Palette.Sky.Lighter(0.3f))
+        .Add(Slab(28.6f, 18.6f, Palette.Sky.Lighter(0.6f)).Move(0, 0.02f, 0))
+        .Add(Shape.Many(90, i => Shape.Ball(0.1f + 0.16f * Shape.Jitter(i), 0.03f, 0.14f, segments: 6)
+            .Move(Shape.Spread(i, 90, 12).WithY(0.13f)).Paint(Color.White)));
+
+    /// <summary>The topmost comes first.</summary>
+    static SceneObject[] Lumps(SceneObject place, Color[] colors, int count)
+    {
+        Tools.Bowl.Build(place, Palette.Coral).Scaled(0.5f);
+        if (count == 1) return [Lump(3.3f, colors[0]).At(0, 3, 0)];
+        return
+        [
+            .. Enumerable.Range(0, count).Select(i => Lump(1.7f, colors[(i + 1) % colors.Length])
+                .At(i == 0 ? new(0, 4.4f, 0) : Rotations.Euler(0, 90 * i, 0) * new Vector3(0, 2.6f, 1.9f))),
+        ];
+
+        SceneObject Lump(float radius, Color color) => place.Part("Lump", Materials.Clay, Meshes.Of((radius, color), static it =>
+            Shape.Ball(it.radius, 0.8f * it.radius, it.radius).Wobble(0.04f).Paint(it.color)));
+    }
+
+    static Shape Slab(float width, float depth, Color color) =>
+        Shape.Extrude(Outline.Rectangle(width, depth, 2), 0.1f, 0.04f).Move(0, 0.05f, 0).Paint(color);
+
+    static SceneObject[] Flour(SceneObject place)
+    {
+        Tools.SmallBowl.Build(place);
+        place.Part("Flour", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
+        return [];
+    }
+
+    /// <summary>The sheets that are done lie on one another.</summary>
+    static SceneObject[] Plate(SceneObject place, Color[] colors, int count, bool isRound)
+    {
+        Tools.Plate.Build(place, Palette.Coral).Scaled(0.6f);
+        return
+        [
+            .. Enumerable.Range(0, count).Select(i => place.Part($"Sheet {i}", Materials.Clay,
+                Meshes.Of((colors[(i + 1) % colors.Length], isRound), static it => (it.isRound
+                    ? Shape.Cylinder(4, 0.45f, 0.2f, 36)
+                    : Shape.Box(7, 0.45f, 5.6f, 0.2f).Move(0, 0.22f, 0)).Paint(it.Item1)))
+                .At(0.3f * Maths.Sin(140 * i), 0.4f + 0.42f * i, 0.3f * Maths.Cos(140 * i)).Turned(0, 50 * i, 0).Hidden()),
+        ];
+    }
+}

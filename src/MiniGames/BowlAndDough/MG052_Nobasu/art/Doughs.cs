@@ -1,0 +1,80 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG052;
+
+/// <summary>The dough of each variant.</summary>
+static class Doughs
+{
+    const float Middle = 10, Wing = 6, Depth = 15, FoldedThickness = 0.5f;
+
+    static readonly Color Wheat = Color.Lerp(Palette.Flour, Dough, 0.35f), Soba = Color.Hex(0xD9BC94);
+    static readonly Color Buttery = Color.Lerp(Dough, Butter, 0.3f), Ginger = Color.Lerp(Dough, Crust, 0.45f);
+    static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f), Cocoa = Color.Hex(0x9A6048);
+
+    public static readonly Func<SceneObject>[] All = [Skins, Sheet, SobaSheet, RiceRounds, Cookies];
+
+    /// <summary>The colour of what is rolled out in a variant.</summary>
+    public static Color[] ColorsOf(int variant) => variant switch
+    {
+        0 => [Wheat],
+        2 => [Soba],
+        3 => [Rice],
+        4 => [Cocoa, Buttery],
+        _ => [keluGameInfo.MG_GET_RECIPENO() == RECIPE_NO_DEF._064 ? Ginger : Buttery],
+    };
+
+    static SceneObject Skins() => Build(0, 2, new()
+    {
+        p_DoughNum = 5, p_OneCommandMax = 4, p_TimeLimit = 2100,
+        p_MinScaleX = 0.4f, p_MinScale = 0.4f, p_MaxScaleX = 0.84f, p_MaxScale = 0.86f,
+    });
+
+    static SceneObject Sheet() => Build(1, 5, new()
+    {
+        p_OneCommandMax = 16, p_TimeLimit = 1200,
+        p_MinScaleX = 0.55f, p_MinScale = 0.42f, p_MaxScaleX = 1.25f, p_MaxScale = 0.95f,
+    });
+
+    static SceneObject SobaSheet() => Build(2, 9, new()
+    {
+        p_OneCommandMax = 16, p_TimeLimit = 1200, p_MinScaleX = 0.5f, p_MinScale = 0.45f,
+        p_MaxScaleX = (Middle + 2 * Wing) / RollableDough.Side, p_MaxScale = Depth / RollableDough.Side,
+        p_EndIngredData =
+        [
+            SceneObject.Template(() => Piece("Middle", -Middle / 2, Middle / 2)),
+            SceneObject.Template(() => Piece("Left", 0, Wing)), SceneObject.Template(() => Piece("Right", -Wing, 0)),
+        ],
+    });
+
+    static SceneObject RiceRounds() => Build(3, 2, new()
+    {
+        p_DoughNum = 5, p_OneCommandMax = 4, p_TimeLimit = 2100,
+        p_MinScaleX = 0.4f, p_MinScale = 0.4f, p_MaxScaleX = 0.78f, p_MaxScale = 0.8f,
+    });
+
+    static SceneObject Cookies() => Build(4, 5, new()
+    {
+        p_DoughNum = 4, p_OneCommandMax = 5, p_TimeLimit = 2100,
+        p_MinScaleX = 0.42f, p_MinScale = 0.38f, p_MaxScaleX = 0.98f, p_MaxScale = 0.8f,
+    });
+
+    static SceneObject Build(int variant, float squareness, MG052_Nobasu_Ingred data)
+    {
+        var root = new SceneObject("Dough").AsMover();
+        float area = data.p_MaxScaleX * data.p_MaxScale;
+        data.p_IngredMainObj = [.. ColorsOf(variant).Select((color, i) =>
+            RollableDough.Build(root, $"Look {i}", color, squareness, area, thickness: 0.62f).Object)];
+        data.Size = new(RollableDough.Side, 1.6f, RollableDough.Side);
+        return root.Add(data).Object;
+    }
+
+    /// <summary>A part of the rolled sheet between two places along x. It turns over about x = 0.</summary>
+    static SceneObject Piece(string name, float from, float to)
+    {
+        var piece = new SceneObject(name);
+        piece.Part("Sheet", Materials.Mottled(Soba.Lighter(0.35f), 0.4f, 0.09f, 0.1f).Tinted(Soba),
+            Shape.Box(to - from, FoldedThickness, Depth, 0.2f).Move((from + to) / 2, FoldedThickness / 2 + 0.1f, 0).ToMesh(name));
+        return piece;
+    }
+}
