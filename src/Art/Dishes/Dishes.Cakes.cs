@@ -82,13 +82,13 @@ public static partial class Dishes
                 0)))
         .Add(Sprig().At(0, 0, 5))));
 
-    static Dish SweetCrepes => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(2, i => Shape.Lathe(
-            (0, 0, 0, i == 0 ? Rose : Mint), (0.5f, 0, 0.2f), (2.1f, 5), (2.2f, 5, 0, Dough), (3.8f, 10.5f, 0.2f, Golden),
-                (3.4f, 10.5f, 0.2f),
-            (0, 9.6f, 0, Cream))
-        .Add(Swirl(Cream).Scale(1.5f).Ring(3, 1.7f, 10)).Add(Berry().Scale(1.15f).Ring(3, 1.9f, 10.8f).Turn(0, 60, 0))
-        .Add(Drizzle(Chocolate, 5, 2.6f, 0.6f, 0.25f).Move(0, 13.2f, 0))
-        .Turn(-16, 0, 20 * i - 10).Move(3.2f - 6.4f * i, 0.3f, 1)).Scale(0.82f)));
+    /// <summary>Nine crêpes with three kinds of cream between them, and one on top.</summary>
+    static Dish CrepeCake => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Layers(Sector(7.6f, 300), [
+            .. Enumerable.Range(0, 9).SelectMany(i => new[]
+                { (CrepeDough, 0.38f), (i switch { < 3 => Cream, < 6 => Rose.Lighter(0.25f), _ => MintCream }, 0.5f) }),
+            (CrepeDough, 0.38f)])
+        .Add(Swirl(Cream).Scale(1.3f).Ring(3, 4.4f, 6.3f)).Add(Berry().Scale(1.2f).Ring(2, 4.4f, 6.3f).Turn(0, 60, 0))
+        .Add(Sprig().Move(0, 6.5f, 0)).Turn(0, -15, 0)));
 
     static Dish Pancakes => new(Course.Sweet, Ware.Plate(Sky),
         Soft(() => PancakeStack().Add(SoftSwirl.Whole(Cream).Scale(0.7f, 0.6f, 0.7f).Move(0, 5, 0))),

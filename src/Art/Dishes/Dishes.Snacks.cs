@@ -42,12 +42,9 @@ public static partial class Dishes
         .Add(Bit(Pea, 0.45f, 0.35f, 0.4f).Row(14, 1).Move(0, 4.3f, 1.5f))
         .Add(Drizzle(Lemon, 12, 1.2f, -0.2f).Move(0, 5.1f, 0)).Turn(0, -10, 0)));
 
-    static Dish HamSandwich => new Dish(Course.Staple, Ware.Plate(Coral).Tinted,
-        Soft(() => Layers([(-4.4f, -3, 0.8f), (4.4f, -3, 0.8f), (0, 5, 0.8f)],
-            (EggCream, 1.2f), (Leaf, 0.5f), (Rose, 0.6f), (Yolk, 0.4f), (Tomato, 0.6f), (EggCream, 1.2f))
-            .Add(Blob(Pea, 0.7f, 0.6f, 0.7f).Move(0, 4.4f, 0))
-            .Add(Shape.Capsule(new(0, 4, 0), new(0, 6.8f, 0), 0.14f).Paint(Cherry))
-            .At(4.2f, 0, turn: 15).AndMirrored().Add(CherryTomato().At(0, 5.6f)))).Cold;
+    static Dish HamBagels => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() => HamBagel().Turn(10, 20, 0).At(3.6f, 1.4f)
+        .Add(HamBagel().Turn(34, 0, 0).At(-3.8f, -1.6f, 2.2f, turn: -14)).Add(CherryTomato().At(-1.6f, 6)).Add(Sprig().At(-4, 5.4f))))
+        .Cold;
 
     static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Burger(Crust)
         .Add(Disc(MeatRawSpots, 5.7f, 0.3f).Move(0, 3.7f, 0)).Scale(1.15f)));
@@ -99,6 +96,9 @@ public static partial class Dishes
 
     static Shape Omelette(float depth) => Shape.Ball(7.8f, 2.1f, depth, segments: 40)
         .Deform(point => point * new Vector3(1, 1, 1 - 0.004f * point.X * point.X)).Move(0, 2, 0).Baked(Yolk, Sunshine, 3);
+
+    static Shape HamBagel() => BagelHalf().Add(Disc(Cream, 4.3f, 0.4f).Move(0, 1.7f, 0)).Add(Lettuce(5).Move(0, 2, 0))
+        .Add(Blob(Rose, 2.2f, 0.45f, 1.5f).Ring(6, 3.1f, 2.5f)).Add(BagelTop().Move(0, 3.1f, 0));
 
     static Shape Salad() => Lettuce(3.6f).Add(Broccoli().At(1.4f, 0)).Add(CherryTomato().At(-1.8f, 0, 0.8f));
 }

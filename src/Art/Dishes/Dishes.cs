@@ -11,7 +11,7 @@ public static partial class Dishes
     {
         [1] = HamburgerSteak, [2] = Pizza, [3] = CheeseOmelette, [4] = CabbageRolls, [5] = Dumplings, [6] = HotDog,
         [7] = PumpkinCakes, [8] = Cupcakes, [9] = ChocolateLog, [10] = Macarons, [11] = ChocolateNutDrops, [12] = ApplePie,
-        [13] = SweetCrepes, [14] = ClamChowder, [15] = HamSandwich, [18] = Meatballs, [19] = Pancakes, [20] = IceCream,
+        [13] = CrepeCake, [14] = ClamChowder, [15] = HamBagels, [18] = Meatballs, [19] = Pancakes, [20] = IceCream,
         [22] = ChickenBurger, [23] = ChickenSkewers, [24] = SesameBalls, [25] = OctopusBalls, [26] = ShrimpTempura,
         [30] = PuddingWithFruit, [31] = Carbonara, [33] = ButterFriedFish, [34] = SpaghettiBolognese, [35] = LocoMoco,
         [36] = PorkCutlet, [37] = Paella, [38] = Lasagne, [40] = Doughnuts, [42] = StrawberryCake, [43] = CrabFriedRice,

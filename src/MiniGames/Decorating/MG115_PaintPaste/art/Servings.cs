@@ -196,9 +196,6 @@ static class Servings
 
     static Shape CrepeRound() => Shape.Cylinder(6.3f, 0.4f, 0.15f, 40).Wobble(0.02f);
 
-    static Shape BagelHalf() => Shape.Lathe(40, (1.3f, 1, 0, Crust), (1.9f, 0, 0.8f), (4, 0, 1), (4.7f, 1.3f, 0.6f, Golden),
-        (4.5f, 1.8f, 0.15f), (4.3f, 1.8f, 0, Sponge), (1.6f, 1.8f), (1.4f, 1.8f, 0.1f, Golden), (1.3f, 1));
-
     static Shape Chive() => Bit(Leaf, 0.22f, 0.1f, 0.12f);
 
     static Shape EggStrip(int number) => Shape.Capsule(new(-0.9f, 0, 0), new(0.9f, 0, 0), 0.2f)
