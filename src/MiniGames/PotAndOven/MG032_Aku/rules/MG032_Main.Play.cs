@@ -1,0 +1,167 @@
+using static Kelu.Game.eTOUCHDISP_MODE;
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG032.MG032_Main.Proc;
+
+namespace Kelu.MiniGames.MG032;
+
+// Play: lumps rise as fast as they are removed, and a stroke over the pot may loop around them.
+sealed partial class MG032_Main
+{
+    const float c_fFrm_Aku01Put = 60, AnswerFrames = 110;
+
+    /// <summary>The radius on the screen in which a stroke must begin to count: the pot, and a little around it.</summary>
+    const float PotCircle = 265;
+
+    const int ProgressMode = 2;
+
+    static readonly float[] t_cfLen_AkuStart = [0, 3, 6];
+
+    readonly List<MG032_Aku_01> m_cmpAku01List = [];
+    int m_iClearCount, m_iClearCntMax;
+    float m_fAppCounter, m_fFrm_MakeAku, _answerFrames;
+    bool m_bInstAppFirst;
+    Tip? _answer;
+
+    /// <summary>The lumps in the pot, oldest first.</summary>
+    public IReadOnlyList<MG032_Aku_01> Lumps => m_cmpAku01List;
+
+    public float Progress => (float)m_iClearCount / m_iClearCntMax;
+
+    public Tip? Advice => m_iProc switch
+    {
+        Play when RimPatch.IsGrowing => Tip.Rim,
+        Play => _answer ?? Tip.Circle,
+        _ => null,
+    };
+
+    float SpawnInterval
+    {
+        get
+        {
+            float pace = c_fFrm_Aku01Put / ((float)m_iClearCntMax / c_iClearCntMax);
+            return 2 * pace * (1 - (m_iClearCount + 1f) / m_iClearCntMax);
+        }
+    }
+
+    protected override void JustStart()
+    {
+        _trail.SetTouchOff(false);
+        m_fFrm_MakeAku = SpawnInterval;
+    }
+
+    protected override void MainFunc()
+    {
+        m_iProc = m_iProc switch
+        {
+            Play => Skim(),
+            Complete => Celebrate(),
+            Sparkle when FrameCounter.Reaches(ref m_fCounter, c_fFrm_AppKira) => Finish(),
+            _ => m_iProc,
+        };
+        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    Proc Skim()
+    {
+        WatchStroke();
+        _circle.Move(m_cmpAku01List.Count == 0 ? m_objMainParent.Position + c_vec3Pos_InstHide
+            : m_cmpAku01List[0].Object.Position + c_vec3Pos_InstAdjust);
+        MakeLumps();
+        CollectLumps();
+        if (m_iClearCount >= m_iClearCntMax)
+        {
+            HoldTimeUp(true);
+            return Complete;
+        }
+        if (!RimPatch.IsOver) return Play;
+
+        SoundManager.playSE(c_seOver);
+        return End;
+    }
+
+    /// <summary>
+    /// A loop counts within one stroke that has touched the pot and is no longer than its trail. It may leave the pot.
+    /// </summary>
+    void WatchStroke()
+    {
+        if (_answer != null && FrameCounter.Reaches(ref _answerFrames, AnswerFrames)) _answer = null;
+        var mode = _trail.GetLineMode();
+        if (mode == DELLINE)
+        {
+            if (qzInput.IsTpDat()) (_answer, _answerFrames) = (Tip.Long, 0);
+            EnableLoops(false);
+            return;
+        }
+
+        var middle = SceneCameras.Main!.WorldToScreen(m_objLinkedTpCollider.Position);
+        int finger = qzTouchCheck.qzCheckTpLineIn(middle.X, middle.Y, qzInputLength.ConvF(PotCircle));
+        if (mode != NOTOUCH_FIRST && finger == 0)
+        {
+            EnableLoops(true);
+            _circle.Change(INST_OUT);
+        }
+        else if (mode == NOTOUCH_FIRST || (mode != TOUCH_FIRST && finger < 0))
+        {
+            EnableLoops(false);
+            if (mode == NOTOUCH_FIRST) _trail.LineReset();
+            _circle.Change(INST_IN_WAIT);
+        }
+    }
+
+    void EnableLoops(bool on)
+    {
+        foreach (var lump in m_cmpAku01List) lump.SetCheckEnable(on);
+    }
+
+    void MakeLumps()
+    {
+        if (m_fAppCounter >= m_iClearCntMax) return;
+
+        float interval = SpawnInterval;
+        m_fFrm_MakeAku += qzSysDef.qzCOUNT_UP();
+        if (m_fFrm_MakeAku < interval) return;
+
+        m_fFrm_MakeAku -= interval;
+        m_fAppCounter++;
+        m_cmpAku01List.Add(MG032_Aku_01.Entry(m_resAku01, m_objMainParent, m_objLinkedTpCollider,
+            direction: Chance.Range(0f, 360f), startRadius: t_cfLen_AkuStart[Chance.Range(0, t_cfLen_AkuStart.Length)]));
+        if (m_bInstAppFirst) return;
+        _circle.Change(INST_IN);
+        m_bInstAppFirst = true;
+    }
+
+    void CollectLumps()
+    {
+        int atRim = 0;
+        for (int i = m_cmpAku01List.Count - 1; i >= 0; i--)
+        {
+            var lump = m_cmpAku01List[i];
+            if (lump.IsArrive) atRim++;
+            if (!lump.IsEnclosed) continue;
+
+            _progress.SetTarget(++m_iClearCount, ProgressMode);
+            _light.EntryPTLightEx(lump.Foam);
+            m_cmpAku01List.RemoveAt(i);
+            Bowl.Take(lump.Foam, Progress);
+            lump.Release();
+        }
+        RimPatch.SetNgCount(atRim);
+    }
+
+    Proc Celebrate()
+    {
+        RimPatch.SetNgCount(0);
+        _circle.Change(INST_OUT);
+        _trail.SetTouchOff(true);
+        _trail.LineReset();
+        _sparkle.SetExecute();
+        m_fCounter = 0;
+        return Sparkle;
+    }
+
+    Proc Finish()
+    {
+        HoldTimeUp(false);
+        return End;
+    }
+}

@@ -1,0 +1,45 @@
+using Kelu.MiniGames.MG002;
+
+namespace Kelu.Tests;
+
+public class MG002_Tests : MiniGameTest
+{
+    static MG002_Ageru_Sub Pot => ((MG002_Ageru)_GameMainCommon.s_GameMainObj!).Sub;
+
+    /// <summary>Variant 1 has twelve small pieces, the others five.</summary>
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(0, 2, 1), InlineData(0, 3, 0.3f), InlineData(0, 5, 0.1f), InlineData(1, 4, 1), InlineData(1, 5, 0.3f)]
+    public void ManyPiecesCoolTheOil(int variant, int pieces, float speed)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+
+        for (int i = 0; i < pieces; i++) Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot);
+        Hand.WaitUntil(() => Pot.m_sFoodNabeCnt == pieces, 3);
+        Hand.Frames(2);
+
+        Assert.Equal(speed, Pot.m_fFrameAdd_Nabe);
+    }
+
+    [Fact]
+    public void RawFoodIsNotServed()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 0 });
+        WaitForPlay();
+        var piece = Pot.m_listFood.FindLast(static food => food.IsRaw)!;
+
+        Carry(piece, Pot.OverServingTray);
+
+        Hand.WaitUntil(piece.IsEnd_NG, 5);
+        Assert.Equal(0, Pot.m_iFoodSuccessCnt);
+    }
+
+    void Carry(MG002_Ageru_Food piece, Vector3 place)
+    {
+        Hand.Press(Hand.PlaceOf(piece.Object));
+        Hand.Frames(2);
+        Hand.MoveTo(Hand.PlaceOf(place), 0.2f);
+        Hand.Release();
+        Hand.Frames(3);
+    }
+}
