@@ -51,7 +51,7 @@ public static partial class Dishes
 
     static Dish HerbRoast => new(Course.Meat, Ware.Board,
         Seared(() => Blob(Color.White, 4.4f, 3, 3.6f, 3).Craggy(0.06f).At(3.6f, -1)),
-        Soft(() => Herbs(50, 3, 0.5f).At(3.6f, -1, 5.5f)
+        Soft(() => Herbs(50, 3, 0.5f).At(3.6f, -1, 5.5f).Add(Meats.Shank().Scale(0.72f).At(3.6f, -1, 3))
             .Add(Shape.Many(4,
                 i => RoastSlice().Scale(1.2f).Turn(58 - 12 * i, -50, 0).At(-1.4f - 1.5f * i, 0.5f + i, 2.3f - 0.4f * i)))
             .Add(Blob(Butter, 1.4f, 1.1f, 1.2f).Strewn(3, 2.2f).At(3.4f, 6)).Add(Sprig().At(-3, -5.6f))

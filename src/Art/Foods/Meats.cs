@@ -29,9 +29,22 @@ public static class Meats
             .Deform(point => point with { Z = point.Z * (1 - 0.07f * point.X) + 0.025f * point.X * point.X })
             .Paint(point => Color.Lerp(Palette.Chicken, Fat, 0.5f + 0.5f * MathF.Sin(1.5f * point.X + 2.4f * point.Z))));
 
+    /// <summary>13 × 6 × 7. Its <see cref="Shank"/> sticks out at one end.</summary>
+    public static readonly Carving LambLeg = Carving.Of(
+        new("lamb", 13, 3.5f, _ => 1, MeatRaw, [(0.8f, MeatRaw.Lighter(0.1f)), (1, Fat)]),
+        LambLegShape().Paint(point => Color.Lerp(MeatRaw, Fat, Maths.SmoothStep(0.35f, 0.9f,
+            MathF.Sin(0.9f * point.X + 0.4f * point.Z) * MathF.Cos(0.7f * point.Z) + 0.12f * point.Y))));
+
     /// <summary>A slice that lies flat on y = 0.</summary>
     public static Carving Slice(this Carving meat, float thickness = 0.8f) => meat
         .Above(Vector3.UnitX, -thickness / 2).Below(Vector3.UnitX, thickness / 2).Turned(0, 0, 90).Grounded();
+
+    /// <summary>The unpainted body of a leg, along x around the origin.</summary>
+    public static Shape LambLegShape() => Shape.Ball(6.5f, 2.9f, 3.5f, squareness: 3, segments: 34).Wobble(0.04f, 2);
+
+    /// <summary>The end of a leg's bone, in its place.</summary>
+    public static Shape Shank() => Shape.Capsule(new(5.5f, 0, 0), new(9, 0.3f, 0), 0.85f, 0.7f)
+        .Add(Shape.Ball(0.95f).Move(9.4f, 0.4f, 0.6f)).Add(Shape.Ball(0.95f).Move(9.4f, 0.4f, -0.6f)).Paint(EggCream);
 
     /// <summary>Shows a piece where it is.</summary>
     public static SceneObject Show(this Carving piece, SceneObject? parent) =>

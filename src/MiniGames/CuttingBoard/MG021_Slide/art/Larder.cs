@@ -37,7 +37,7 @@ static class Larder
             float girth = MathF.Cbrt(1 - MathF.Pow(MathF.Abs(along / 6.5f), 3));
             return Shape.Ball(0.4f, 0.1f, 0.2f, segments: 5).Turn(0, 360 * Shape.Jitter(i, 2), 0)
                 .Paint(i % 3 == 0 ? DarkLeaf : Pea).Move(0, 3.1f * girth, 0).Turn(turn, 0, 0).Scale(1, 1, 1.15f).Move(along, -6.5f, 0);
-        }),
+        }).Add(Meats.Shank().Move(0, -6.5f, 0)),
     };
 
     public static readonly Dictionary<int, Joint> All = new()
@@ -85,7 +85,7 @@ static class Larder
     static Carving Tuna() => Carving.Of(TunaBlock, Shape.Ball(6.5f, 1.7f, 3.2f, squareness: 7, segments: 30)
         .Paint(point => MathF.Sin(2.2f * point.X + 1.1f * point.Z) > 0.86f ? TunaRed.Lighter(0.45f) : TunaRed)).Grounded();
 
-    static Carving LambRoast() => Carving.Of(Lamb, Shape.Ball(6.5f, 2.9f, 3.5f, squareness: 3, segments: 34).Wobble(0.04f, 2)
+    static Carving LambRoast() => Carving.Of(Lamb, Meats.LambLegShape()
         .Paint(point => Color.Lerp(Crust, Caramel, 0.5f + 0.5f * MathF.Sin(1.9f * point.X + 2.3f * point.Z)))).Grounded();
 
     /// <summary>From white roots to green leaves, which spread a little.</summary>

@@ -19,7 +19,7 @@ sealed partial class MG021_Slide
     const float HandExitSeconds = 0.4f;
 
     /// <summary>In the end the camera looks so far to the right of the first cut, and the hand lets go, so that the slices show.</summary>
-    const float SlicesInView = 3;
+    const float SlicesInView = 1.5f;
     static readonly Vector3 HandExit = new(16, 4, 16);
 
     qzTouchCheck_Line s_LineCommand = null!;

@@ -1,0 +1,120 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG043;
+
+/// <summary>The meat. It takes the clicks, counts what they are worth, and jumps under each blow.</summary>
+public sealed class MG043_Food : Component
+{
+    public const int SLAP_MAX = 125;
+
+    const int METER_UP_L = 10, METER_UP_S = 1, MARK_STOCK = 10;
+    const float MARK_RANGE = 2, c_fScl_Add = 0.2f;
+
+    static readonly float BOFUN_TIME = qzSysDef.qzCHG_FPS(1) / qzSysDef._FPS_UPDATE;
+    static readonly Vector3 BOFUN_SCALE_L = new(1.1f, 0.9f, 1.1f), BOFUN_SCALE_S = new(1.025f, 0.975f, 1.025f);
+
+    /// <summary>The model, in whose measure spots are near or far.</summary>
+    public SceneObject OBJ_FOOD = null!;
+
+    /// <summary>What takes the clicks, and the bone, which doesn't.</summary>
+    public SceneObject m_objCollision = null!;
+    public SceneObject? Bone;
+    public SceneObject RES_MARK = null!;
+
+    /// <summary>Whether it is pricked with a fork rather than pounded.</summary>
+    public bool IsPricked;
+
+    /// <summary>Whether it spreads as it is pounded.</summary>
+    public bool Grows;
+
+    readonly MG043_Mark?[] m_scrMark = new MG043_Mark?[MARK_STOCK];
+    Camera MAIN_CAMERA = null!;
+    SceneObject m_objManaita = null!;
+    MG_Meter m_scrMeter = null!;
+    MG_Line m_scrMGLine = null!;
+    eff_PT_LightEx m_cmpKira = null!;
+    task_Bofun? m_scrBofun;
+    int m_iMarkNo;
+
+    /// <summary>The points so far.</summary>
+    public int m_iSlapNo { get; private set; }
+
+    public bool IsTender => m_iSlapNo >= SLAP_MAX;
+
+    /// <summary>What was wrong with the last click.</summary>
+    internal Tip? Mishap { get; private set; }
+
+    MG043_Mark? LastMark => m_scrMark[m_iMarkNo];
+
+    public static MG043_Food Entry(SceneObject parent, SceneObject template) => template.Copy(parent).Get<MG043_Food>()!;
+
+    public void Set_Resources(MG_Meter meter, SceneObject board, eff_PT_LightEx light)
+    {
+        (m_scrMeter, m_objManaita, m_cmpKira) = (meter, board, light);
+        MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
+    }
+
+    public void Set_Main()
+    {
+        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent!, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine.Line360_MdlPos_3D(m_objCollision, MG_LINE_PAT_TOUCH, new(90, 0, 0));
+    }
+
+    /// <summary>Leaves the marks as they are.</summary>
+    public void Set_End()
+    {
+        foreach (var mark in m_scrMark) mark?.StopRoutines();
+        m_scrMGLine.Change(INST_OUT);
+    }
+
+    public bool IsDirection() => Array.Exists(m_scrMark, static mark => mark != null && mark.m_bDirection);
+
+    /// <summary>A blow that went wrong must end before the next click counts; a good one needn't.</summary>
+    public void TakeTap()
+    {
+        if (LastMark is { IsMiss: true, m_bDirection: true } || !qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
+
+        m_scrMGLine.Change(INST_OUT_IN_WAIT);
+        m_iMarkNo = (m_iMarkNo + 1) % MARK_STOCK;
+        if (Bone is { } bone && qzCommon.chkTPcell_Camera(bone, MAIN_CAMERA)) Miss(bone, Tip.Bone);
+        else if (qzCommon.chkTPcell_Camera(m_objCollision, MAIN_CAMERA)) Slap();
+        else Miss(m_objManaita, Tip.Beside);
+    }
+
+    void Slap()
+    {
+        var place = OBJ_FOOD.PointFromWorld(PointOn(m_objCollision));
+        bool isNear = Array.Exists(m_scrMark, mark => mark != null && !mark.IsMiss && mark.Get_Distance(place) < MARK_RANGE);
+        m_iSlapNo += isNear ? METER_UP_S : METER_UP_L;
+        m_scrMeter.m_Target = m_iSlapNo;
+        Mishap = isNear ? Tip.FreshSpot : null;
+
+        LastMark?.Object.Destroy();
+        var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(OBJ_FOOD, RES_MARK, place);
+        if (!isNear) m_cmpKira.EntryPTLightEx_Se(mark.Object, bSe: false);
+        mark.StartRoutine(mark.Slap(() => Bounce(isNear ? BOFUN_SCALE_S : BOFUN_SCALE_L)));
+    }
+
+    /// <summary>The mark of an earlier blow in this slot fades by itself.</summary>
+    void Miss(SceneObject target, Tip reason)
+    {
+        Mishap = reason;
+        var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(Object, RES_MARK, Object.PointFromWorld(PointOn(target)));
+        mark.StartRoutine(mark.Miss());
+    }
+
+    Vector3 PointOn(SceneObject target)
+    {
+        var touch = qzInput.GetTpDat().Point;
+        return qzScreenUtil.qzGetPointOnSquare(MAIN_CAMERA, touch.X, touch.Y, target).m_vec3HitPosition;
+    }
+
+    void Bounce(Vector3 first)
+    {
+        if (m_scrBofun != null) m_scrBofun.Release();
+        float size = Grows ? 1 + c_fScl_Add * m_iSlapNo / SLAP_MAX : 1;
+        OBJ_FOOD.LocalScale = new(size);
+        m_scrBofun = task_Bofun.Entry(Object, OBJ_FOOD, size * first, new(size), BOFUN_TIME, SE.SE_MAX, 0, bKill: true);
+    }
+}

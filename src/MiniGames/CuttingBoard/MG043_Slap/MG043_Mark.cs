@@ -1,0 +1,97 @@
+namespace Kelu.MiniGames.MG043;
+
+/// <summary>A blow and the dent that it leaves for a while. It brings a mallet or fork of its own.</summary>
+public sealed class MG043_Mark : Component
+{
+    const float StrokeFrames = 6, FORK_HEIGHT = 3, EFF_BURU_WIDDTH = 80, MARK_ALPHA = 0.8f;
+
+    static readonly float MARK_BACK_WAIT = qzSysDef.qzCHG_FPS(5), MARK_FADE_WAIT = qzSysDef.qzCHG_FPS(120);
+    static readonly float MARK_FADE_FRAME = qzSysDef.qzCHG_FPS(5), EFF_WARNING_FRAME = qzSysDef.qzCHG_FPS(30);
+    static readonly Vector3 EFF_WARNING_LEN = new(1, 0, 0);
+
+    /// <summary>The dent, and what makes it: a model with a mallet's swing, or one that stabs.</summary>
+    public SceneObject OBJ_MARK = null!;
+    public SceneObject RES_TOOL = null!;
+
+    SceneObject m_objTool = null!;
+
+    public bool IsMiss { get; private set; }
+
+    /// <summary>Whether the tool is on its way down or still there.</summary>
+    public bool m_bDirection { get; private set; }
+
+    public static MG043_Mark Entry(SceneObject parent, SceneObject template, Vector3 place) =>
+        template.Copy(parent).At(place).Get<MG043_Mark>()!;
+
+    /// <summary>Along the surface.</summary>
+    public float Get_Distance(Vector3 place) => (place - Object.LocalPosition).WithY(0).Length();
+
+    public IEnumerator<Wait> Slap(Action hit)
+    {
+        yield return Strike();
+        OBJ_MARK.Active = true;
+        Fade(OBJ_MARK);
+        qzModel_Material.SetAlpha_AllRenders(OBJ_MARK, MARK_ALPHA);
+        hit();
+        SoundManager.playSEone(IsFork ? SE.SE_KYOTSU_AJIMI_EAT : SE.SE_PAN_KIJI_TATAKITSUKERU);
+        yield return Frames(MARK_BACK_WAIT);
+        Move(isDown: false);
+        FadeOut(m_objTool);
+        m_bDirection = false;
+        yield return Frames(MARK_FADE_WAIT);
+        FadeOut(Object);
+    }
+
+    /// <summary>The tool hits something hard and trembles.</summary>
+    public IEnumerator<Wait> Miss()
+    {
+        IsMiss = true;
+        yield return Strike();
+        SoundManager.playSEone(SE.SE_PAN_KIJI_TATAKITSUKERU);
+        var shake = task_ModelWarning.EntryPlay(m_objTool, EFF_WARNING_LEN, EFF_WARNING_FRAME)!;
+        shake.Set_EffDisp(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_BuruBuru));
+        shake.Set_EffWhidth(EFF_BURU_WIDDTH);
+        yield return Frames(EFF_WARNING_FRAME);
+        FadeOut(m_objTool);
+        m_bDirection = false;
+        Object.Destroy();
+    }
+
+    static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
+
+    static void Fade(SceneObject model) =>
+        qzModel_Material.SetShaderAuto_Alpha(model, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
+
+    static void FadeOut(SceneObject model)
+    {
+        Fade(model);
+        task_CellFade.EntryTask_Kill(
+            model, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, MARK_FADE_FRAME, 1, 1, 0, useBase: false, killObject: true);
+    }
+
+    bool IsFork => m_objTool.GetInTree<tool_tataki_00>() == null;
+
+    /// <summary>The tool doesn't take part in the meat's bounce.</summary>
+    Wait Strike()
+    {
+        m_bDirection = true;
+        m_objTool = RES_TOOL.Copy(Object.Parent!.Parent);
+        m_objTool.Position = Object.Position;
+        Move(isDown: true);
+        return Frames(StrokeFrames);
+    }
+
+    void Move(bool isDown)
+    {
+        if (m_objTool.GetInTree<tool_tataki_00>() is { } mallet)
+        {
+            if (isDown) mallet.Set_Slap();
+            else mallet.Set_Remove();
+            return;
+        }
+
+        var fork = m_objTool.Children[0];
+        if (isDown) fork.LocalPosition = new(0, FORK_HEIGHT, 0);
+        Tween.MoveToLocal(fork, new(0, isDown ? 0 : FORK_HEIGHT, 0), StrokeFrames / qzSysDef._FPS_UPDATE);
+    }
+}
