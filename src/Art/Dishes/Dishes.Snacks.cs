@@ -46,11 +46,10 @@ public static partial class Dishes
         .Add(HamBagel().Turn(34, 0, 0).At(-3.8f, -1.6f, 2.2f, turn: -14)).Add(CherryTomato().At(-1.6f, 6)).Add(Sprig().At(-4, 5.4f))))
         .Cold;
 
-    static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Burger(Crust)
-        .Add(Disc(MeatRawSpots, 5.7f, 0.3f).Move(0, 3.7f, 0)).Scale(1.15f)));
+    static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Preparations.ChickenBurger().Scale(1.15f)));
 
     static Dish BurgerAndFries => new(Course.Staple, Ware.Plate(Sunshine),
-        Soft(() => Burger(MeatDoneSpots).Scale(0.9f).At(3.4f, 2.4f).Add(Fries().Scale(0.95f).At(-4.6f, -3, turn: 15))));
+        Soft(() => BeefBurger().Scale(0.9f).At(3.4f, 2.4f).Add(Fries().Scale(0.95f).At(-4.6f, -3, turn: 15))));
 
     static Dish FrenchFries => new(Course.Side, Ware.Plate(Sunshine),
         Soft(() => Fries().Scale(1.15f).At(0.6f, -1.6f).Add(Chip().Strewn(6, 3.4f, 0.8f).At(2.4f, 4.6f))),

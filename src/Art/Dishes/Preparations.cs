@@ -251,13 +251,48 @@ public static class Preparations
         Shape.Many(count, i => piece(i).Move(spacing * ((count - 1) / 2f - i) + 1.2f, 0, 0))
             .Add(Shape.Capsule(new(-9, 1.2f, 0), new(7.6f, 1.2f, 0), 0.22f).Paint(Wood));
 
-    public static Shape Burger(Color meat) => Disc(Golden.Lighter(0.25f), 5, 1.6f).Add(Lettuce(5.8f).Move(0, 1.6f, 0))
-        .Add(Blob(meat, 5.3f, 1, 5.3f, 3).Craggy(0.1f).Move(0, 2, 0))
-        .Add(Block(Yolk, 8.4f, 0.25f, 8.4f).Deform(point => point.WithY(point.Y + 4.3f - 0.022f * point.LengthSquared()))
-            .Turn(0, 35, 0))
-        .Add(Disc(Tomato, 4.8f, 0.8f).Move(0, 4.1f, 0))
-        .Add(Shape.Lathe((0, 0), (5.3f, 0, 0.6f), (4.6f, 3.4f, 3), (0, 3.6f)).Baked(Dough, Crust, 2.6f)
-            .Add(Bit(Cream, 0.28f, 0.1f, 0.16f).Strewn(18, 3.3f, 0.4f).Move(0, 3.25f, 0)).Move(0, 4.9f, 0));
+    public static Shape ChickenBurger() => Stacked((BunFoot(), 1.6f), (Lettuce(5.8f), 0.6f), (HamSlices(), 0.6f),
+        (ChickenSteak(), 1.9f), (BunTop(), 0));
+
+    public static Shape BeefBurger() => Stacked((BunFoot(), 1.6f), (Lettuce(5.8f), 0.4f), (CheesyPatty(), 2.2f),
+        (TomatoSlices(), 0.7f), (BunTop(), 0));
+
+    /// <summary>Layers on one another, each with the height at which the next one begins.</summary>
+    static Shape Stacked(params (Shape Layer, float Height)[] layers)
+    {
+        var (stack, y) = (new Shape(), 0f);
+        foreach (var (layer, height) in layers)
+        {
+            stack.Add(layer.Move(0, y, 0));
+            y += height;
+        }
+        return stack;
+    }
+
+    public static Shape BunFoot() => Disc(Golden.Lighter(0.25f), 5, 1.6f).Add(Disc(EggCream, 4.6f, 1.65f));
+
+    public static Shape BunTop() => Shape.Lathe((0, 0), (5.3f, 0, 0.6f), (4.6f, 3.4f, 3), (0, 3.6f)).Baked(Dough, Crust, 2.6f)
+        .Add(Bit(Cream, 0.28f, 0.1f, 0.16f).Strewn(18, 3.3f, 0.4f).Move(0, 3.25f, 0));
+
+    public static Shape CheesyPatty() => Blob(MeatDoneSpots, 5.3f, 1, 5.3f, 3).Craggy(0.1f)
+        .Add(Shape.Ball(4.5f, 0.18f, 4.5f, squareness: 9, segments: 32).Paint(Yolk)
+            .Deform(point => point.WithY(point.Y + 2.25f - 0.0016f * point.WithY(0).LengthSquared() * point.WithY(0).LengthSquared() / 3))
+            .Turn(0, 35, 0));
+
+    /// <summary>Fried in its skin and glazed, with mayonnaise.</summary>
+    public static Shape ChickenSteak() => Blob(Crust, 5.5f, 0.95f, 4.9f, 2.5f).Wobble(0.05f, 3).Craggy(0.16f)
+        .Add(Coat(Gravy.Lighter(0.12f), 5.5f, 0.95f, 4.9f, 2.5f, cover: 0.5f, runs: 0.5f))
+        .Add(Drizzle(Cream, 7.4f, 4.4f, 0.2f, 0.3f).Move(0, 2.3f, 0));
+
+    public static Shape TomatoSlices() => Foods.Tomato.Slice(0.7f).Scale(0.78f, 1, 0.78f).Turn(4, 0, 0).Ring(3, 2.5f, 0.45f);
+
+    /// <summary>Pink, with a pale rim of fat.</summary>
+    public static Shape HamSlices() => Disc(Fat, 3.6f, 0.3f).Add(Disc(Rose.Darker(0.06f), 3.3f, 0.36f)).Turn(4, 0, 0).Ring(3, 2, 0.25f);
+
+    /// <summary>White bread, 9.4 wide, with its crust.</summary>
+    public static Shape BreadSlice() => Layers(BreadOutline(4.7f), (Crust, 1.4f)).Add(Layers(BreadOutline(4.3f), (EggCream, 1.5f)));
+
+    static Corner[] BreadOutline(float size) => [(-size, -size, 1.6f), (size, -size, 1.6f), (size, size, 0.9f), (-size, size, 0.9f)];
 
     /// <summary>Standing in a red box.</summary>
     public static Shape Fries() => Shape.Lathe((0, 0), (3, 0, 0.4f), (4, 5.5f, 0.2f), (3.7f, 5.5f), (0, 4)).Deform(Shape.Squared)

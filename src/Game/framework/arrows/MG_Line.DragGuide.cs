@@ -6,6 +6,9 @@ namespace Kelu.Game;
 // The drag guide: This0 shows where to pick something up, This1 where to put it. This1 stays hidden until it is told in.
 public sealed partial class MG_Line
 {
+    /// <summary>How steeply, as the fall of a unit of sight.</summary>
+    const float LooksDown = -0.7f;
+
     public static void DragPointLine_3D(
         MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1,
         eMATH_PLANE_DEF ePlane)
@@ -30,6 +33,22 @@ public sealed partial class MG_Line
         This0.Line360_3D(pos0, MG_LINE_PAT_DRAG, rot0, ePlane);
         This1.Line360_3D(pos1, MG_LINE_PAT_DRAG_POINT, rot1, ePlane);
         This1.Change(INST_OUT);
+    }
+
+    /// <summary>
+    /// Lays the drag arrow from one place to where another is seen, so that tracing it gets there: level where the player looks down,
+    /// else upright.
+    /// </summary>
+    public void PointAcross(Vector3 from, Vector3 to, bool waits = false)
+    {
+        var camera = SceneCameras.Main!;
+        var seen = camera.WorldToScreen(to);
+        bool isLevel = camera.ScreenRay(seen.XY).Direction.Y < LooksDown;
+        var head = qzScreenUtil.qzGetPointOnSquare(
+            camera, seen.X, seen.Y, from, from + Vector3.UnitX, from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
+        LineZWait(from.X, from.Y, from.Z, MG_LINE_PAT_DRAG, waits);
+        Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
+        StretchTo(head);
     }
 
     public static void changeInstDragPointLine(MG_Line This0, MG_Line This1, INST_CHANGE_COMMAND cmd)

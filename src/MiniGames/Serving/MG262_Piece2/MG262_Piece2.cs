@@ -30,7 +30,7 @@ sealed partial class MG262_Piece2 : MiniGame
     MG262_Tbl _tbl = null!;
     MG262_00 s_Model = null!;
     MG262_00_Lo s_Locator = null!;
-    SceneObject p_Bat = null!, RES_OK_EFF = null!, _kira = null!, _arrowEnd = null!;
+    SceneObject p_Bat = null!, RES_OK_EFF = null!, _kira = null!;
     SceneObject? _item;
     MG_Line m_LineDrag = null!;
 
@@ -64,7 +64,6 @@ sealed partial class MG262_Piece2 : MiniGame
         m_Orders = Shuffled(Count);
 
         p_Bat = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(m_objMainParent).Scaled(TraySize).AsMover();
-        _arrowEnd = m_objMainParent.AddChild("Arrow's end");
         PutAside(p_Bat, _tbl.BatPos);
         foreach (var piece in s_Model.mdl) PutAside(piece, _tbl.ObjPos);
         if (s_Model.top is { } top) top.At(TopHeight).Hidden();

@@ -74,18 +74,7 @@ sealed partial class MG262_Piece2
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
     }
 
-    /// <summary>Lays the arrow from the piece to where its place is seen: on a level plane, or seen from the front on an upright one.</summary>
-    void PointAtTarget(bool waits)
-    {
-        var (place, from, camera) = (Seen(Target), Served.Position, SceneCameras.Main!);
-        bool isUpright = _tbl.FirstCameraRot > 315;
-        var across = isUpright ? Vector3.UnitY : Vector3.UnitZ;
-        _arrowEnd.Position = qzScreenUtil.qzGetPointOnSquare(
-            camera, place.X, place.Y, from, from + Vector3.UnitX, from + across).m_vec3HitPosition;
-        m_LineDrag.LineZWait_MdlPosOfsRot_3D(Served, Vector3.Zero, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, _arrowEnd, waits,
-            ePlane: isUpright ? eMATH_PLANE_DEF.eMATH_PLANE_XY : eMATH_PLANE_DEF.eMATH_PLANE_XZ);
-        m_LineDrag.StretchTo(_arrowEnd.Position);
-    }
+    void PointAtTarget(bool waits) => m_LineDrag.PointAcross(Served.Position, Target.Position, waits);
 
     Step PickUp()
     {

@@ -1,0 +1,154 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG277.MG277_MOVE_;
+
+namespace Kelu.MiniGames.MG277;
+
+/// <summary>"Gusha" is the crush mark.</summary>
+enum MG277_MOVE_ { COMMAND, GUSHA_ANIM, ONE_END_ANIM, OUT_WAIT, NEXT_IN_WAIT, END_CAMERA_ANIM, END_WAIT }
+
+// From the touch of a dish to the finished burger.
+sealed partial class MG277_Burger
+{
+    const float GUSHA_ANIM_CNT = 60, END_CAMERA_ANIM_CNT = 30, ONE_END_ANIM_CNT = 60, RETURN_CAMERA_CNT = 30, END_EFFECT_CNT = 40;
+    const float CIRCLE_KIRA_NUM = 20, END_WAIT_CNT = 60;
+
+    readonly List<MG277_Burger_FallIngred> s_FallIngredTask = [];
+    MG277_MOVE_ s_MoveFlag;
+    float s_Cnt, s_IngredSetY;
+    bool s_NowDlagFlag;
+    int s_ClearNum, s_SetIngredNum;
+    Tip? _mistake;
+
+    public bool CanPick => s_MoveFlag == COMMAND && !s_NowDlagFlag && s_SetIngredNum < s_GameData.Count;
+
+    public int Burgers => s_ClearNum;
+
+    public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? _mistake ?? Tip.Stack : null;
+
+    protected override void MainFunc()
+    {
+        for (int i = s_FallIngredTask.Count - 1; i >= 0; i--)
+        {
+            var food = s_FallIngredTask[i];
+            if (food.CheckCommandTiming) Judge(food);
+            if (!food.CheckMoveEnd) continue;
+            food.Object.Destroy();
+            s_FallIngredTask.Remove(food);
+        }
+        s_MoveFlag = RunStep();
+
+        HoldTimeUp(s_MoveFlag != COMMAND || s_FallIngredTask.Exists(static food => food.CheckMoveBoyon));
+        if (!IsTimeUp) return;
+        s_FallIngredTask.ForEach(static food => food.Object.Destroy());
+        foreach (var shadow in s_ShadowModel) shadow.Active = false;
+        _GameMainCommon.GameEndInit();
+    }
+
+    MG277_MOVE_ RunStep()
+    {
+        switch (s_MoveFlag)
+        {
+            case COMMAND when s_SetIngredNum >= s_GameData.Count: return Finish();
+            case COMMAND when !s_NowDlagFlag: TakeTouch(); break;
+            case GUSHA_ANIM when FrameCounter.Reaches(ref s_Cnt, GUSHA_ANIM_CNT):
+                ShowNext();
+                return COMMAND;
+            case END_CAMERA_ANIM when FrameCounter.Reaches(ref s_Cnt, END_CAMERA_ANIM_CNT): return Celebrate();
+            case ONE_END_ANIM when FrameCounter.Reaches(ref s_Cnt, ONE_END_ANIM_CNT):
+                s_BaseIngredTask.SetOut(p_IngredMoveEffctData);
+                MoveCamera(BASE_CAMERA_DATA, RETURN_CAMERA_CNT);
+                return OUT_WAIT;
+            case OUT_WAIT when s_BaseIngredTask.CheckWait():
+                s_BaseIngredTask.Object.Destroy();
+                SetBaseModel();
+                s_BaseIngredTask.SetIn();
+                return NEXT_IN_WAIT;
+            case NEXT_IN_WAIT when s_BaseIngredTask.CheckWait():
+                ShowNext();
+                return COMMAND;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT):
+                HoldTimeUp(false);
+                _GameMainCommon.GameEndInit();
+                break;
+        }
+        return s_MoveFlag;
+    }
+
+    void TakeTouch()
+    {
+        int kind = Array.FindIndex(s_SetIngredObj, static dish => qzCommon.chkTPcellJust(dish));
+        if (kind < 0) return;
+
+        var bun = s_BaseIngredTask.Object.LocalPosition;
+        var place = s_SetIngredObj[kind].LocalPosition.WithY(bun.Y + s_IngredSetY);
+        s_FallIngredTask.Add(MG277_Burger_FallIngred.Init(s_GameData.p_IngredData[kind], m_objMainParent, place, kind));
+        (s_NowDlagFlag, _mistake) = (true, null);
+        s_YajiData.Change(INST_OUT);
+        s_YajiAfterData.Change(kind == s_AnsNo[s_SetIngredNum] ? INST_IN : INST_OUT);
+    }
+
+    void Judge(MG277_Burger_FallIngred food)
+    {
+        s_NowDlagFlag = false;
+        if (!food.CheckPointIn(s_BaseIngredTask.Object.Position))
+        {
+            s_FallIngredTask.Remove(food);
+            food.Object.Destroy();
+            SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
+            _mistake = Tip.Beside;
+            s_YajiAfterData.Change(INST_OUT);
+            SetYaji();
+            return;
+        }
+
+        MG_Line.changeInstDragPointLine(s_YajiData, s_YajiAfterData, INST_OUT);
+        if (food.s_KindNo == s_AnsNo[s_SetIngredNum]) Stack(food);
+        else Reject(food);
+    }
+
+    void Stack(MG277_Burger_FallIngred food)
+    {
+        s_FallIngredTask.Remove(food);
+        food.Object.SetParent(s_BaseIngredTask.Object);
+        food.Object.At(0, s_IngredSetY, 0);
+        food.Object.GetInTree<Jelly>()?.Slap(0.35f);
+        s_IngredSetY += food.GetHeight();
+        food.Remove();
+        Gap.Active = false;
+        s_SetIngredNum++;
+        SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        if (s_SetIngredNum >= s_GameData.Count) return;
+
+        eff_PT_ox.EntryEff_Heart(p_MaruData, s_BaseIngredTask.Object);
+        ShowNext();
+    }
+
+    void Reject(MG277_Burger_FallIngred food)
+    {
+        food.SetBoyonFunc(s_BaseIngredTask.Object.Position.X);
+        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.Object));
+        _mistake = Tip.Wrong;
+        (s_Cnt, s_MoveFlag) = (0, GUSHA_ANIM);
+    }
+
+    MG277_MOVE_ Finish()
+    {
+        s_ClearNum++;
+        s_Cnt = 0;
+        MoveCamera(END_CAMERA_DATA, END_CAMERA_ANIM_CNT);
+        s_BaseIngredTask.SetMoveCenter(END_CAMERA_ANIM_CNT);
+        return END_CAMERA_ANIM;
+    }
+
+    MG277_MOVE_ Celebrate()
+    {
+        var bun = qzModel_Matrix.Get_ScreenTranse(s_BaseIngredTask.Object);
+        eff_PT_CircleKira.Entry(
+            p_KiraParticle, bun.X, bun.Y + DIV_Y_2D_KIRAKIRA, END_KIRA_H, END_KIRA_W, END_EFFECT_CNT, CIRCLE_KIRA_NUM)!.SetDispFace();
+        MG_Count.plusMgCnt();
+        return s_ClearNum < CLEAR_MAX ? ONE_END_ANIM : END_WAIT;
+    }
+
+    void MoveCamera(MOVE_CAMERA_PARA view, float frames) => qzMoveCamera.Entry_Kill(
+        SceneCameras.Main, new(view.m_fDistance, m_objMainParent.Position + view.m_Vec3Pos, view.m_Vec3Rot), frames);
+}
