@@ -13,7 +13,7 @@ public sealed partial class PropTemplates : IContent
     static readonly PlainProp[] PlainProps =
     [
         new(tool_cloth_00_00, Tools.Cloth),
-        new(tool_cloth_01, Tools.Cloth, Palette.Rose, 0.6f),
+        new(tool_cloth_01, Tools.Cloth, Palette.Rose, 0.95f),
         new(tool_cloth_03, Tools.Cloth, Palette.Sky, 0.6f),
         new(tool_manaita_00, Tools.Board),
         new(tool_manaita_05, Tools.Board, Palette.Trim),

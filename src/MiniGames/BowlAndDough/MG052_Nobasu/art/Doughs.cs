@@ -9,8 +9,7 @@ static class Doughs
     const float Middle = 10, Wing = 6, Depth = 15, FoldedThickness = 0.5f;
 
     static readonly Color Wheat = Color.Lerp(Palette.Flour, Dough, 0.35f), Soba = Color.Hex(0xD9BC94);
-    static readonly Color Buttery = Color.Lerp(Dough, Butter, 0.3f), Ginger = Color.Lerp(Dough, Crust, 0.45f);
-    static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f), Cocoa = Color.Hex(0x9A6048);
+    static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f);
 
     public static readonly Func<SceneObject>[] All = [Skins, Sheet, SobaSheet, RiceRounds, Cookies];
 
@@ -20,8 +19,8 @@ static class Doughs
         0 => [Wheat],
         2 => [Soba],
         3 => [Rice],
-        4 => [Cocoa, Buttery],
-        _ => [keluGameInfo.MG_GET_RECIPENO() == RECIPE_NO_DEF._064 ? Ginger : Buttery],
+        4 => [RolledDough.Cocoa, RolledDough.Buttery],
+        _ => [keluGameInfo.MG_GET_RECIPENO() == RECIPE_NO_DEF._064 ? RolledDough.Ginger : RolledDough.Buttery],
     };
 
     static SceneObject Skins() => Build(0, 2, new()
@@ -73,7 +72,7 @@ static class Doughs
     static SceneObject Piece(string name, float from, float to)
     {
         var piece = new SceneObject(name);
-        piece.Part("Sheet", Materials.Mottled(Soba.Lighter(0.35f), 0.4f, 0.09f, 0.1f).Tinted(Soba),
+        piece.Part("Sheet", RolledDough.Floured(Soba),
             Shape.Box(to - from, FoldedThickness, Depth, 0.2f).Move((from + to) / 2, FoldedThickness / 2 + 0.1f, 0).ToMesh(name));
         return piece;
     }

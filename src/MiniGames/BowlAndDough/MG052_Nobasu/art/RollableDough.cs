@@ -31,8 +31,7 @@ sealed class RollableDough : Component
 
     public static RollableDough Build(SceneObject parent, string name, Color color, float squareness, float area, float thickness)
     {
-        var model = parent.Part(name, Materials.Mottled(color.Lighter(0.35f), 0.4f, 0.09f, 0.1f).Tinted(color),
-            Meshes.Of(squareness, Sheet));
+        var model = parent.Part(name, RolledDough.Floured(color), Meshes.Of(squareness, Sheet));
         return model.Add(new RollableDough { Squareness = squareness, Area = area, Thickness = thickness });
     }
 
