@@ -42,9 +42,9 @@ public static partial class Dishes
         .Add(Bit(Pea, 0.45f, 0.35f, 0.4f).Row(14, 1).Move(0, 4.3f, 1.5f))
         .Add(Drizzle(Lemon, 12, 1.2f, -0.2f).Move(0, 5.1f, 0)).Turn(0, -10, 0)));
 
-    static Dish HamBagels => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() => HamBagel().Turn(10, 20, 0).At(3.6f, 1.4f)
-        .Add(HamBagel().Turn(34, 0, 0).At(-3.8f, -1.6f, 2.2f, turn: -14)).Add(CherryTomato().At(-1.6f, 6)).Add(Sprig().At(-4, 5.4f))))
-        .Cold;
+    static Dish HamBagels => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() =>
+        HamBagel().Turn(10, 20, 0).At(3.6f, 1.4f).Add(HamBagel().Turn(34, 0, 0).At(-3.8f, -1.6f, 2.2f, turn: -14))
+            .Add(CherryTomato().At(-1.6f, 6)).Add(Sprig().At(-4, 5.4f)))).Cold;
 
     static Dish ChickenBurger => new(Course.Staple, Ware.Plate(Mint), Soft(() => Preparations.ChickenBurger().Scale(1.15f)));
 

@@ -10,6 +10,10 @@ public static class Garnish
     public static Color Gravy => Color.Hex(0x8F2A14);
     public static Color Chocolate => Color.Hex(0x74402F);
     public static Color Cream => Color.Hex(0xFFF8EC);
+
+    /// <summary>For a cake all over, so that white cream shows on it.</summary>
+    public static Color Frosting => Color.Hex(0xFFEFC4);
+
     public static Color Seaweed => Color.Hex(0x2F5548);
 
     /// <summary>

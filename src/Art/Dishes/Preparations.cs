@@ -191,11 +191,18 @@ public static class Preparations
         .Add(Shape.Many(3, i => Bit(Butter.Darker(0.1f).Lighter(0.25f * i), 0.85f, 0.15f, 0.2f).Strewn(40, 7.5f, 0.14f, i))
             .Move(0, 1.05f, 0));
 
+    /// <summary>Three sheets of sponge with cream and strawberries between them, 7.8 high.</summary>
+    public static Shape StrawberrySponge(float radius) => Layers(
+        Round(radius), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f),
+        (SpongeDough, 1.78f));
+
+    public static Color SpongeDough => Color.Lerp(Butter, Dough, 0.45f);
+
     public static Color CrepeDough => Color.Lerp(Butter, Dough, 0.5f);
 
     /// <summary>The lower half, with its cut face at y = 1.8.</summary>
     public static Shape BagelHalf() => Shape.Lathe(40, (1.3f, 1, 0, Crust), (1.9f, 0, 0.8f), (4, 0, 1), (4.7f, 1.3f, 0.6f, Golden),
-        (4.5f, 1.8f, 0.15f), (4.3f, 1.8f, 0, Color.Lerp(Butter, Dough, 0.45f)), (1.6f, 1.8f), (1.4f, 1.8f, 0.1f, Golden), (1.3f, 1));
+        (4.5f, 1.8f, 0.15f), (4.3f, 1.8f, 0, SpongeDough), (1.6f, 1.8f), (1.4f, 1.8f, 0.1f, Golden), (1.3f, 1));
 
     public static Shape BagelTop() => BagelHalf().Scale(1, -1, 1).Move(0, 1.8f, 0)
         .Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(13, 2.5f, 1.78f)).Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(17, 3.5f, 1.75f));

@@ -22,12 +22,41 @@ public sealed record Paste(Color Color, Color Smear) : IShared
 /// <summary>Where paste is spread: all around the origin, as far as its outline is at each angle in degrees.</summary>
 public sealed record PasteGround(Func<float, float> ReachAt) : IShared
 {
-    public float Hole { get; init; }
+    float Hole { get; init; }
+
+    /// <summary>Above 0 for a wall, which begins at y = 0.</summary>
+    float Height { get; init; }
+
+    /// <summary>Whether its inner end is an edge too.</summary>
+    public bool HasTwoEdges => Hole > 0 || Height > 0;
 
     public static PasteGround Round(float radius, float hole = 0) => new(_ => radius) { Hole = hole };
 
     public static PasteGround Rectangle(float width, float depth) => new(angle =>
         MathF.Min(Reach(width, Maths.Cos(angle)), Reach(depth, Maths.Sin(angle))));
 
+    /// <summary>The side of something round.</summary>
+    public static PasteGround Side(float radius, float height) => new(_ => radius) { Height = height };
+
+    /// <param name="along">From 0 in the middle to 1 at the outline, or down a wall.</param>
+    public Vector3 PlaceAt(float along, float angle) => Height > 0
+        ? (Way(angle) * ReachAt(angle)).WithY(Height * (1 - along))
+        : Way(angle) * float.Lerp(Hole, ReachAt(angle) * (1 - Ragged(angle)), along);
+
+    /// <summary>The way in which paste gets thicker.</summary>
+    public Vector3 OutwardAt(float angle) => Height > 0 ? Way(angle) : Vector3.UnitY;
+
+    /// <summary>The ridges that a tool leaves, from −1 to 1: a whirl, or bands around a wall.</summary>
+    public float RidgeAt(float along, float angle)
+    {
+        if (Height > 0) return MathF.Sin(2.1f * Height * along + 0.7f * Maths.Sin(2 * angle));
+        float reach = PlaceAt(along, angle).Length();
+        return MathF.Min(reach / 2, 1) * MathF.Sin(2.1f * reach + float.DegreesToRadians(3 * angle));
+    }
+
+    static Vector3 Way(float angle) => new(Maths.Cos(angle), 0, Maths.Sin(angle));
+
     static float Reach(float length, float share) => length / 2 / MathF.Max(MathF.Abs(share), 0.001f);
+
+    static float Ragged(float angle) => 0.025f + 0.015f * Maths.Sin(5 * angle) + 0.01f * Maths.Sin(9 * angle + 40);
 }

@@ -23,18 +23,20 @@ public sealed class PasteLayer : Component
     Paste _paste = null!;
     MeshRenderer _renderer = null!;
 
-    /// <summary>By point of the surface: where it is, how high the paste gets, and when it is covered.</summary>
-    Vector3[] _places = [];
+    /// <summary>By point of the surface: where it is, the way out through the thickest paste, and when it is covered.</summary>
+    Vector3[] _places = [], _outwards = [];
 
-    float[] _heights = [], _turns = [];
+    float[] _turns = [];
+
+    readonly Vector3[] _inwards = new Vector3[Spokes];
 
     /// <summary>By point, each dab's share in it.</summary>
     float[] _shares = [];
 
     float[] _goals = [], _amounts = [];
 
-    /// <param name="dabs">The places, as (x, z), whose amounts can be set.</param>
-    public static PasteLayer Build(SceneObject parent, Paste paste, PasteGround ground, Vector2[] dabs)
+    /// <param name="dabs">The places whose amounts can be set.</param>
+    public static PasteLayer Build(SceneObject parent, Paste paste, PasteGround ground, Vector3[] dabs)
     {
         var model = parent.Part("Paste", paste.Material, Meshes.Of(paste, Surface));
         var layer = model.Add(new PasteLayer
@@ -80,7 +82,7 @@ public sealed class PasteLayer : Component
             {
                 var (inner, next) = (ring * Spokes + spoke, ring * Spokes + (spoke + 1) % Spokes);
                 shape.AddTriangle(inner, next + Spokes, inner + Spokes);
-                if (ring > 0) shape.AddTriangle(inner, next, next + Spokes);
+                shape.AddTriangle(inner, next, next + Spokes);
             }
         }
 
@@ -96,34 +98,32 @@ public sealed class PasteLayer : Component
         return shape;
     }
 
-    void LayOut(PasteGround ground, Vector2[] dabs)
+    void LayOut(PasteGround ground, Vector3[] dabs)
     {
         int count = (Rings + 1) * Spokes;
-        (_places, _heights, _turns) = (new Vector3[count], new float[count], new float[count]);
+        (_places, _outwards, _turns) = (new Vector3[count], new Vector3[count], new float[count]);
         _shares = new float[count * dabs.Length];
-        float reach = Enumerable.Range(0, 12).Average(i => ground.ReachAt(30 * i));
-        float spacing = 1.1f * reach * MathF.Sqrt(MathF.PI / dabs.Length);
+        float spacing = 1.1f * dabs.Average(dab => dabs.Where(other => other != dab).Min(other => Vector3.Distance(dab, other)));
         for (int i = 0; i < count; i++)
         {
             float along = (float)(i / Spokes) / Rings, angle = 360f * (i % Spokes) / Spokes;
-            var place = Vector2.UnitX.Rotated(angle)
-                * float.Lerp(ground.Hole, ground.ReachAt(angle) * (1 - Ragged(angle)), along);
-            float rim = MathF.Min(1 - along, ground.Hole > 0 ? along : 1) * Rings / 2.5f;
-            float ridge = MathF.Min(place.Length() / 2, 1) * MathF.Sin(2.1f * place.Length() + float.DegreesToRadians(3 * angle));
-            _places[i] = new(place.X, 0, place.Y);
-            _heights[i] = (_paste.Thickness + _paste.Ridges * ridge) * (rim >= 1 ? 1 : MathF.Sqrt(rim * (2 - rim)));
+            var place = _places[i] = ground.PlaceAt(along, angle);
+            float rim = MathF.Min(MathF.Min(1 - along, ground.HasTwoEdges ? along : 1) * Rings / 2.5f, 1);
+            float thickness = _paste.Thickness + _paste.Ridges * ground.RidgeAt(along, angle);
+            _outwards[i] = ground.OutwardAt(angle) * thickness * MathF.Sqrt(rim * (2 - rim));
 
             float nearest = float.MaxValue, sum = 0;
             var shares = _shares.AsSpan(i * dabs.Length, dabs.Length);
             for (int dab = 0; dab < dabs.Length; dab++)
             {
-                float distance = Vector2.Distance(place, dabs[dab]) / spacing;
+                float distance = Vector3.Distance(place, dabs[dab]) / spacing;
                 nearest = MathF.Min(nearest, distance);
                 sum += shares[dab] = MathF.Exp(-5 * distance * distance) + 0.00001f;
             }
 
             foreach (ref float share in shares) share /= sum;
             _turns[i] = Maths.Clamp01(0.6f * nearest + 0.35f * Streak(place));
+            _inwards[i % Spokes] = ground.OutwardAt(angle) * -Depth;
         }
     }
 
@@ -137,8 +137,8 @@ public sealed class PasteLayer : Component
             var shares = _shares.AsSpan(i * dabs, dabs);
             for (int dab = 0; dab < dabs; dab++) amount += shares[dab] * _amounts[dab];
             float cover = Maths.Clamp01((amount * (1 + Transition) - _turns[i]) / Transition);
-            float height = float.Lerp(-Depth, _heights[i] * (0.35f + 0.65f * amount), cover);
-            mesh.Positions[i] = _places[i].WithY(height);
+            mesh.Positions[i] = _places[i]
+                + Vector3.Lerp(_inwards[i % Spokes], _outwards[i] * (0.35f + 0.65f * amount), cover);
             mesh.Colors[i] = Color.Lerp(_paste.Smear, _paste.Color, amount * cover);
         }
 
@@ -157,9 +157,8 @@ public sealed class PasteLayer : Component
         for (int i = 0; i < BitCorners.Length; i++) mesh.Positions[first + i] = middle + turn * (BitCorners[i] * _paste.BitSize);
     }
 
-    static float Ragged(float angle) => 0.025f + 0.015f * Maths.Sin(5 * angle) + 0.01f * Maths.Sin(9 * angle + 40);
-
     /// <summary>From 0 to 1.</summary>
-    static float Streak(Vector2 place) =>
-        0.5f + 0.25f * (MathF.Sin(1.9f * place.X + 0.7f * place.Y) + MathF.Sin(1.6f * place.Y - 0.9f * place.X + 1.3f));
+    static float Streak(Vector3 place) => 0.5f + 0.25f * (
+        MathF.Sin(1.9f * place.X + 0.7f * place.Z + place.Y)
+        + MathF.Sin(1.6f * place.Z - 0.9f * place.X + 1.3f * place.Y + 1.3f));
 }

@@ -21,7 +21,6 @@ static class Pastries
     const float Small = 0.58f;
 
     static readonly Color Pumpkin = Color.Lerp(Carrot, CarrotCore, 0.45f);
-    static readonly Color Frosting = Color.Hex(0xFFEFC4);
     static readonly Color Batter = Butter.Lighter(0.35f);
 
     public static readonly Func<MG105_Whip_Data>[] All =

@@ -9,7 +9,7 @@ namespace Kelu.MiniGames.MG115;
 /// <summary>The foods of all variants, and what is spread on them.</summary>
 static class Servings
 {
-    static readonly Color Sponge = Color.Lerp(Butter, Dough, 0.45f), Pasta = Color.Lerp(Butter, Flour, 0.35f);
+    static readonly Color Pasta = Color.Lerp(Butter, Flour, 0.35f);
     static readonly Color Custard = Color.Lerp(Butter, Yolk, 0.35f), PinkRice = Color.Lerp(Cream, Salmon, 0.45f);
 
     public static Serving For(_eMG115_PARA_DEF variant) => variant switch
@@ -40,7 +40,7 @@ static class Servings
     static Serving StrawberryCake()
     {
         const float sheet = 1.7f, filling = 1.35f, level = sheet + filling;
-        var cream = new Paste(Cream, Color.Lerp(Cream, Sponge, 0.6f));
+        var cream = new Paste(Cream, Color.Lerp(Cream, SpongeDough, 0.6f));
         var ground = PasteGround.Round(9.1f);
         var berries = new Topping(Model("Berries", Materials.Wet, BerrySlices), 0);
         var next = new Topping(Model("Sponge", Materials.Vegetable, SpongeRound), 0);
@@ -58,9 +58,10 @@ static class Servings
     }
 
     static Serving ChocolateSponge() => new(
-        Model("Sponge", Materials.Vegetable, () => Layers(Outline.Rectangle(20.6f, 20.6f, 1.4f), (Sponge, 1.3f))),
+        Model("Sponge", Materials.Vegetable, () => Layers(Outline.Rectangle(20.6f, 20.6f, 1.4f), (SpongeDough, 1.3f))),
         new Spread(
-            new(Chocolate, Color.Lerp(Chocolate, Sponge, 0.5f)) { Ridges = 0.16f }, PasteGround.Rectangle(19.6f, 19.6f), 1.3f))
+            new(Chocolate, Color.Lerp(Chocolate, SpongeDough, 0.5f)) { Ridges = 0.16f },
+            PasteGround.Rectangle(19.6f, 19.6f), 1.3f))
     {
         Tool = Spreaders.Knife,
         Contact = Spreaders.KnifeContact,
@@ -79,7 +80,7 @@ static class Servings
         return new(
             () => Crepe(0),
             [.. Enumerable.Range(0, 9).Select(i => new Spread(
-                new(creams[i / 3], Color.Lerp(creams[i / 3], Sponge, 0.5f)) { Thickness = 0.55f, Ridges = 0.08f },
+                new(creams[i / 3], Color.Lerp(creams[i / 3], SpongeDough, 0.5f)) { Thickness = 0.55f, Ridges = 0.08f },
                 ground, sheet + level * i, new Topping(() => Crepe(i + 1), level * (i + 1), Arc: 10)))])
         {
             Tool = Spreaders.Knife,
@@ -93,7 +94,7 @@ static class Servings
     static Serving Bagels()
     {
         var cheese = new Spread(
-            new(Cream, Color.Lerp(Cream, Sponge, 0.5f))
+            new(Cream, Color.Lerp(Cream, SpongeDough, 0.5f))
                 { Thickness = 0.6f, Bits = 46, BitColor = Leaf, BitSize = new(0.26f, 0.12f, 0.12f) },
             PasteGround.Round(4.3f, hole: 1.5f), 1.75f);
         return new(Model("Bagel", Materials.Vegetable, BagelHalf), cheese, cheese, cheese)
@@ -180,7 +181,7 @@ static class Servings
         };
     }
 
-    static Shape SpongeRound() => Layers(Round(9.5f), (Sponge, 1.7f));
+    static Shape SpongeRound() => Layers(Round(9.5f), (SpongeDough, 1.7f));
 
     static Shape BerrySlices() => Shape.Many(3, ring => Layers(Heart(1.5f), (Tomato, 0.5f))
         .Add(Layers(Heart(0.95f), (Rose.Lighter(0.2f), 0.12f)).Move(0, 0.46f, 0))

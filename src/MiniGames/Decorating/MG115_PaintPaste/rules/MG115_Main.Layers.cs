@@ -66,7 +66,8 @@ sealed partial class MG115_Main
     {
         _lumps = Array.ConvertAll(_lumps, lump => new MG115_Paste(lump.Place));
         _paste = PasteLayer.Build(
-            m_objLinkedDough, CurrentLayer.Paste, CurrentLayer.Ground, Array.ConvertAll(_lumps, lump => lump.Place));
+            m_objLinkedDough, CurrentLayer.Paste, CurrentLayer.Ground,
+            Array.ConvertAll(_lumps, lump => new Vector3(lump.Place.X, 0, lump.Place.Y)));
         _paste.Object.At(0, CurrentLayer.Height, 0);
         m_bAppIngredName = false;
         m_cmpLinkedYaji.Line3D(PlaceOf(Vector2.Zero));
