@@ -114,7 +114,7 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         Assert.Equal(4, GameSecret_Item.GetSecret_PresentPoint());
         Walk("Present_1");
         Assert.False(IsOffered("Take"));
-        Walk("Button_Close", "Present_0", "Take", "Return");
+        Walk("Button_Close", "Present_0", "Take", "Present_2", "Wardrobe");
         WaitFor(MENU_SelectToolColor.SceneName);
         Assert.Equal(3, GameSecret_Item.GetSecret_PresentPoint());
         Assert.True(GameSecret_Item.IsSecret_Complete(KELUISHOU_BODY));

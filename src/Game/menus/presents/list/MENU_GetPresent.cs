@@ -36,7 +36,7 @@ public sealed class MENU_GetPresent : Component
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
     public SceneObject Sparkle = null!;
 
-    bool WantsToLeave => Shop.IsButtonTouch() || m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN;
+    bool _wantsToLeave;
 
     protected override void OnStarted()
     {
@@ -65,13 +65,17 @@ public sealed class MENU_GetPresent : Component
     static SceneObject OwnedMark(SceneObject parent, Vector3 place) =>
         Ui.Image(parent, Symbols.Sticker(Symbol.Check, 38), name: "Owned").Object.At(place);
 
+    /// <summary>Remembers the wish, since a button tells of its touch for one frame only.</summary>
+    bool WantsToLeave() =>
+        _wantsToLeave |= Shop.IsButtonTouch() || m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN;
+
     IEnumerator<Wait> Run()
     {
         yield return Wait.Until(static () => Curtains.HasFadedIn);
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
         yield return Wait.Until(static () => Curtains.IsOpen);
         SetTouch(true);
-        while (!WantsToLeave)
+        while (!WantsToLeave())
         {
             yield return Wait.Frame;
             if (Array.FindLastIndex(Icons, static icon => icon.IsButtonTouch()) is >= 0 and var touched)
@@ -108,8 +112,8 @@ public sealed class MENU_GetPresent : Component
         })));
         SetTouch(true, icons: false);
 
-        yield return Wait.Until(() => Take.IsButtonTouch() || Close.IsButtonTouch() || WantsToLeave);
-        if (WantsToLeave) yield break;
+        yield return Wait.Until(() => Take.IsButtonTouch() || Close.IsButtonTouch() || WantsToLeave());
+        if (_wantsToLeave) yield break;
         bool isTaken = Take.IsButtonTouch();
         SetTouch(false);
         if (isTaken)
