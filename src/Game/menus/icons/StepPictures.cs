@@ -14,7 +14,7 @@ sealed record StepPicture(int Game, int Variant, StepScene Scene, StepFood Food)
     public Sprite Take() => Photos.Of("Step", Size, Size, place => Scene(place, Food), variant: (Game, Variant), pitch: 42);
 }
 
-/// <summary>The table of all <see cref="StepPicture"/>s. See them with <c>./play --scene Gallery_StepIcons</c>.</summary>
+/// <summary>The table of all <see cref="StepPicture"/>s. See them with <c>./play --scene Gallery_StepIcons_1</c>.</summary>
 static partial class StepPictures
 {
     public static IReadOnlyList<StepPicture> All { get; } =
@@ -46,6 +46,17 @@ static partial class StepPictures
         place => place.Part("Food", Materials.Wet, Detail.Coarse(() => piece().Strewn(count, 6, 1.6f)).ToMesh());
 
     static StepFood Meat(Func<Shape> shape, float doneness = Cooking.Raw) => place => Foods.Meat(place, shape, doneness);
+
+    static StepFood Fried(params Fritter[] foods) => place =>
+    {
+        foreach (var (i, food) in foods.Index())
+        {
+            var spot = Rotations.Euler(0, 360 * i / foods.Length, 0) * new Vector3(0, 2.6f, 3.4f);
+            food.Build(place, Cooking.Done).At(spot).Turned(0, 20, 0).Scaled(1.25f);
+        }
+    };
+
+    static Fritter[] FourOf(Fritter food) => [food, food, food, food];
 
     static StepFood Dish(int recipe) => place => Dishes.ByNumber[recipe].Picture(place);
 
