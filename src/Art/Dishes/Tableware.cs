@@ -13,14 +13,16 @@ public static class Tableware
             .Map(point => new Vector2(point.X, point.Z) / 4.6f).Move(0, 0.25f, 1)).Turned(0, -3, 0);
         parent.Part("Cutlery", Materials.Steel, () => Fork().Turn(0, 5, 0).Move(17.4f, 0.9f, 2)
             .Add(Knife().Turn(0, -4, 0).Move(-17.4f, 0.9f, 2)));
-        parent.Part("Juice", Materials.Wet, () => Shape.Lathe(
-                (0, 0, 0, Glass), (2, 0, 0.4f), (2.1f, 0.8f, 0, Tangerine), (2.5f, 5.2f), (2.52f, 5.3f, 0, Glass),
-                    (2.6f, 6.2f, 0.12f),
-                (2.3f, 6.2f, 0.12f), (2.25f, 5.3f, 0, Yolk), (0, 5.3f))
-            .Add(Shape.Sweep([new(0, 5, 0), new(-0.9f, 8, 0), new(-1.3f, 8.7f, 0), new(-3, 9, 0)], 0.25f).Paint(Cherry)))
-            .At(-19, 0, -14.5f);
+        Juice(parent).At(-19, 0, -14.5f);
         Card.Build(parent, "tulip", new(-26, 0, -16), 7);
     }
+
+    /// <summary>A glass of juice with a straw, 9 units high.</summary>
+    public static SceneObject Juice(SceneObject parent) => parent.Part("Juice", Materials.Wet, static () =>
+        Shape.Lathe(
+            (0, 0, 0, Glass), (2, 0, 0.4f), (2.1f, 0.8f, 0, Tangerine), (2.5f, 5.2f), (2.52f, 5.3f, 0, Glass), (2.6f, 6.2f, 0.12f),
+            (2.3f, 6.2f, 0.12f), (2.25f, 5.3f, 0, Yolk), (0, 5.3f))
+        .Add(Shape.Sweep([new(0, 5, 0), new(-0.9f, 8, 0), new(-1.3f, 8.7f, 0), new(-3, 9, 0)], 0.25f).Paint(Cherry)));
 
     static Shape Handle() =>
         Shape.Sweep([new(0, 0, 0.5f), new(0, 0, 4), new(0, 0, 7.5f)], along => 0.6f + 0.35f * along, 0.6f).Paint(Sky);

@@ -107,7 +107,11 @@ sealed class ResultArt : IContent
             m_objStarBigBase_Array = [Hollow(-120), Hollow(0), Hollow(120)],
         };
 
-        SceneObject Hollow(float x) =>
-            Ui.Image(row, Pictures.Hollow("red_heart", HeartSize), x, task_ResultHeart.VEC_POS_STAR_OUT.Y).Object;
+        SceneObject Hollow(float x)
+        {
+            var card = Ui.Image(row, UiSprites.Board(116, 110), x, task_ResultHeart.VEC_POS_STAR_OUT.Y).Object;
+            Ui.Image(card, Pictures.Hollow("red_heart", HeartSize));
+            return card;
+        }
     }
 }

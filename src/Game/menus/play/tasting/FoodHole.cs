@@ -15,6 +15,9 @@ public sealed class FoodHole : Component
     SceneObject? _bite;
     float _worldRadius;
 
+    /// <summary>Takes some more around the bite.</summary>
+    public void Widen(float share) => _worldRadius *= share;
+
     protected override void OnStarted()
     {
         if (Scenes.Find<Menu_RecipeFood_Combi>() is not { } dish || SceneCameras.Main is not { } camera) return;

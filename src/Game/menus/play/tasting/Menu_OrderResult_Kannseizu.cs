@@ -6,6 +6,10 @@ public sealed class Menu_OrderResult_Kannseizu : Component
     const float FRAME_CLOCHE_MOVE = 15, FUTA_MOVE_JUMP_Y = 10, F_SCALE_FOOD_MOGU = 1.8f, PopSeconds = 1;
     const int Lid = 2;
 
+    /// <summary>The last bites also clear away what stands between the first ones.</summary>
+    const int FirstBites = 5;
+    const float ClearingShare = 1.1f;
+
     static readonly Vector3 VEC_POS_FUTA_OUT = new(-20, 20, 0), VEC_ROT_FUTA_OUT = new(0, 0, 120);
 
     /// <summary>Where the bites go, from the far side of the dish to the near one: x, y and turn on the screen.</summary>
@@ -68,6 +72,8 @@ public sealed class Menu_OrderResult_Kannseizu : Component
         if (m_objMoguOya == null || iFoodMoguCnt >= s_clsTblFoodMoguTbl_Array.Length) return;
         m_objMoguOya.Position = qzModel_Matrix.Get_ScreenTranse(m_objIcon_Oya);
         var bite = s_clsTblFoodMoguTbl_Array[iFoodMoguCnt];
+        if (iFoodMoguCnt >= FirstBites)
+            foreach (var hole in m_objMoguOya.GetAllInTree<FoodHole>()) hole.Widen(ClearingShare);
         Menu_RResult_Mask.EntryMask_Se(m_objMask_Prefab, m_objMoguOya, bite.WithZ(0), new(0, 0, bite.Z),
             new(F_SCALE_FOOD_MOGU, F_SCALE_FOOD_MOGU, 1), bSeOn);
     }

@@ -27,7 +27,7 @@ sealed class GochisouScene : IContent
 
     static void Build()
     {
-        KitchenTemplates.PlaceForMenu().Object.At(0, 0, 8);
+        KitchenTemplates.PlaceForMenu().Object.At(0, 0, 3);
         Tableware.LayPlace(new SceneObject("Place"));
         float distance = Characters.CameraDistance(ViewHeight);
         var camera = SceneCameras.BuildMain(Eye, Pitch, distance).GetInTree<Camera>()!;
@@ -64,7 +64,7 @@ sealed class GochisouScene : IContent
         var message = menu.m_objMessage = Ui.Group(screen, "Message", y: -262).Hidden();
         Ui.Image(message, UiSprites.Band(560, 64, Slabs.Violet));
         menu.m_compMessage = Texts.On(message, "", Slabs.Violet, 28, width: 510);
-        var enough = menu.m_compSpButtonCom = Buttons.Round(screen, Symbol.Check, 0, 0, 96, Slabs.Primary, "Enough");
+        var enough = menu.m_compSpButtonCom = Buttons.Round(screen, Symbol.Heart, 0, 0, 96, Slabs.Primary, "Enough");
         enough.Object.Active = false;
     }
 

@@ -8,7 +8,7 @@ namespace Kelu.Game;
 sealed class OrderResultScene : IContent
 {
     const float TableTop = -33, TableBack = -28, DishZ = 7, ChairZ = -40;
-    const float BiteRadius = 52;
+    const float BiteRadius = 58;
 
     /// <summary>The table slopes towards the player, like a stage, so that one sees into the dish from the front.</summary>
     const float Slope = 10;
@@ -68,7 +68,7 @@ sealed class OrderResultScene : IContent
         var icon = root.AddChild("Icon").Turned(Slope, 0, 0);
         var served = icon.AddChild("Served").At(0, 2.4f, -2);
         var tray = served.Part("Tray", Materials.Steel, static () =>
-            Shape.Lathe((0, 0, 0, Silver), (13, 0, 0.3f), (15, 0.7f, 0.3f), (14.6f, 1, 0.2f), (12.6f, 0.4f), (0, 0.4f)));
+            Shape.Lathe((0, 0, 0, Silver), (13, 0, 0.3f), (15, 0.7f, 0.3f, Brass), (14.3f, 1, 0.2f, Silver), (12.6f, 0.4f), (0, 0.4f)));
         var lid = served.Part("Lid", Materials.Steel, static () =>
             Shape.Lathe((13.4f, 0.5f, 0, Silver), (13.2f, 5, 4), (8.6f, 11, 5), (0, 12.6f))
                 .Add(Shape.Torus(13.4f, 0.5f).Move(0, 0.9f, 0).Paint(Brass))
@@ -89,10 +89,19 @@ sealed class OrderResultScene : IContent
         var root = new SceneObject("Surroundings");
         var brom = root.AddChild("Brom").Hidden();
         DiningRoom.BuildChair(brom, 46, 40, Cherry).At(0, TableTop + 2, ChairZ);
+        Tools.Shaker.Build(OnTable(brom, 33, 8));
+        Tools.Shaker.Build(OnTable(brom, 27.5f, 13), Cocoa);
+        Tableware.Juice(OnTable(brom, -31, 9));
         var kelu = root.AddChild("Kelu").Hidden();
+        Tableware.Juice(OnTable(kelu, 31, 9));
+        Card.Build(OnTable(kelu, -31, 9), "cupcake", Vector3.Zero, 9);
         DiningRoom.BuildChair(kelu, 36, 34, Mint.Darker(0.15f)).At(0, TableTop + 2, ChairZ);
         return root;
     }
+
+    /// <summary>A place beside the plate.</summary>
+    static SceneObject OnTable(SceneObject parent, float x, float z) =>
+        parent.AddChild("Place", new(x, TableTop - (z - TableBack) * Maths.Sin(Slope), z)).Turned(Slope, 0, 0).Scaled(1.3f);
 
     /// <summary>The usual row, hung over the eater's head.</summary>
     static SceneObject Hearts()
