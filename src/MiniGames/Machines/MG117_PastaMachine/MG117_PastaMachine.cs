@@ -75,7 +75,9 @@ sealed partial class MG117_PastaMachine : MiniGame
     {
         p_ToolObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_pastaM_00)!.Copy(Object).At(TOOL_POS);
         _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), p_ToolObj);
-        PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(MANAITA_POS));
+        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(MANAITA_POS);
+        Marks.LayMat(board);
+        PutOutItem(StepItems.Board, board);
         MG_Count.SetInit(CLEAR_MAX);
     }
 

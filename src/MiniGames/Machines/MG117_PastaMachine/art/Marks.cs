@@ -3,8 +3,8 @@ using static Kelu.Game.eKELU_GUIDE_FILE_NO;
 namespace Kelu.MiniGames.MG117;
 
 /// <summary>
-/// The mark on the board: a stripe and two flags. They hang until the pasta is long enough, fly while it is right, and lie down
-/// when it is too long.
+/// The mark on the board: a stripe and two flags. They turn green and get a star while the pasta is right, and lie down when it
+/// is too long.
 /// </summary>
 static class Marks
 {
@@ -13,7 +13,7 @@ static class Marks
     const float Reach = 13.5f;
 
     /// <summary>By state: waiting, right, too long.</summary>
-    static readonly (Color Color, float Lean)[] States = [(Palette.Lilac, 0), (Palette.Mint, 0), (Palette.Cherry, 62)];
+    static readonly (Color Color, float Lean)[] States = [(Palette.Tangerine, 0), (Palette.Mint, 0), (Palette.Cherry, 62)];
 
     public static void Register(Catalogue catalogue)
     {
@@ -21,6 +21,10 @@ static class Marks
         catalogue.Template(MG_Guide.Path(Guide_03_01), () => Build((parent, state) => Flag(parent, state, -Reach)));
         catalogue.Template(MG_Guide.Path(Guide_03_02), () => Build((parent, state) => Flag(parent, state, Reach)));
     }
+
+    /// <summary>A dark mat, from which pasta of any colour stands out.</summary>
+    public static void LayMat(SceneObject board) => board.Part("Mat", Materials.Clay, static () =>
+        Shape.Extrude(Outline.Rectangle(35, 18, 2), 0.3f, 0.1f).Paint(Palette.Burner)).At(-0.5f, 0.95f, 0);
 
     static SceneObject Build(Action<SceneObject, int> show)
     {
@@ -32,7 +36,7 @@ static class Marks
     }
 
     static void Stripe(SceneObject parent, int state) => parent.Part("Stripe", Materials.Glow.Tinted(States[state].Color), () =>
-        Shape.Many(7, i => Shape.Box(1.6f, 0.1f, 2.6f, 0.04f).Move(0, 0, 4.2f * (i - 3)))).WithoutShadow();
+        Shape.Many(7, i => Shape.Box(1.6f, 0.1f, 2.6f, 0.04f).Move(0, 0.15f, 4.2f * (i - 3)))).WithoutShadow();
 
     static void Flag(SceneObject parent, int state, float z)
     {
@@ -40,9 +44,8 @@ static class Marks
         var flag = parent.AddChild("Flag", new(0, 0, z)).Turned(0, 0, lean).Scaled(1.35f, 0.85f, 1.9f);
         flag.Part("Pole", Materials.Enamel, () => Shape.Lathe(14, (0, 0), (1.5f, 0, 0.3f), (1.2f, 0.9f, 0.4f), (0.35f, 1, 0.1f),
             (0.35f, 8.4f, 0.1f), (0.7f, 8.8f, 0.4f), (0.5f, 9.8f, 0.4f), (0, 9.9f)).Paint(Palette.Enamel));
-        var cloth = flag.Part("Cloth", Materials.Clay.Tinted(color), () =>
+        flag.Part("Cloth", Materials.Clay.Tinted(color), () =>
             Shape.Extrude([(0, 0, 0.3f), (-6, 2.2f, 0.6f), (0, 4.6f, 0.3f)], 0.5f)).At(-0.3f, 3.9f, 0);
-        if (state == 0) cloth.Turned(0, 0, 58);
         if (state == 1) flag.Part("Star", Materials.Glow.Tinted(Palette.Sunshine), () =>
             Shape.Extrude(Outline.Star(5, 1.9f, 0.95f, 0.2f), 0.8f)).At(0, 10.8f, 0);
     }
