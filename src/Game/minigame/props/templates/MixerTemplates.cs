@@ -35,16 +35,19 @@ sealed class MixerTemplates : IContent
         });
     }
 
-    /// <summary>A row of lamps that rises with the power.</summary>
+    /// <summary>Lamps that rise with the power: a short one for slow, a long one for fast.</summary>
     static Animator Gauge(SceneObject gauge)
     {
         var clip = Clip.Once("gauge", 4);
         foreach (var (i, color) in Powers.Index())
         {
-            var place = new Vector3(2.9f * (1 - i), 0, 0);
-            gauge.Part("Socket", Materials.Enamel, () => Shape.Cylinder(1.25f, 0.5f, 0.2f).Paint(Palette.Iron)).At(place);
-            gauge.Part($"Lamp {i}", Materials.Glow.Tinted(color), () => Shape.Ball(1, 0.6f, 1).Paint(Color.White))
-                .At(place + new Vector3(0, 0.5f, 0)).WithoutShadow();
+            float length = 1.8f + 1.1f * i;
+            var place = new Vector3(2.9f * (1 - i), 0, 2 - length / 2);
+            gauge.Part($"Socket {i}", Materials.Enamel,
+                () => Shape.Extrude(Outline.Rectangle(2.4f, length, 0.9f), 0.5f, 0.2f).Paint(Palette.Iron)).At(place);
+            gauge.Part($"Lamp {i}", Materials.Glow.Tinted(color),
+                    () => Shape.Extrude(Outline.Rectangle(1.8f, length - 0.6f, 0.6f), 0.5f, 0.3f).Paint(Color.White))
+                .At(place + new Vector3(0, 0.3f, 0)).WithoutShadow();
             clip.Show($"Lamp {i}", false, (i + 0.9f, true));
         }
         return gauge.AsMover().Animate(clip);
