@@ -50,7 +50,7 @@ public static partial class Tools
     public static Shape PanLidGlass() => Shape.Lathe((10.2f, 2.8f), (8.8f, 5, 3), (4, 6.4f, 4), (0, 6.6f));
 
     /// <summary>The bed of a slicer that cuts food lying along x into rings; the food lies at y = 3.4.</summary>
-    public static readonly Tool RingSlicer = new("ring slicer", Sunshine,
+    public static readonly Tool RingSlicer = new("ring slicer", Sky,
         () => Shape.Box(22, 4.4f, 17, 1.8f).Move(0, 2.2f, 0)
             .Add(Shape.Capsule(new(-8, 5, -8), new(8, 5, -8), 1.3f)),
         () => Shape.Many(8, i => Shape.Box(1.5f, 1.6f, 13, 0.5f).Move(2.4f * i - 8.4f, 3.9f, 0.6f)).Paint(Enamel));

@@ -15,7 +15,17 @@ sealed class MG310_Scene : IContent
             p_TimeLimit = 2700,
             p_IngredData = SceneObject.Template(Pineapple.Build),
         });
+        PutOutNextOne(stage.Root);
         Caption<Tip>.Build(
             stage.Root2D, game: 310, () => game.Advice, warnings: [Tip.Spare, Tip.TooSoon, Tip.Squashed]);
+    }
+
+    /// <summary>Shows what is to be sliced before the first one drops.</summary>
+    static void PutOutNextOne(SceneObject root)
+    {
+        var pineapple = Pineapple.Build();
+        pineapple.GetInTree<Animator>()!.Speed = 0;
+        pineapple.SetParent(root);
+        pineapple.At(18.5f, 0, -16).Turned(0, 78, 0);
     }
 }

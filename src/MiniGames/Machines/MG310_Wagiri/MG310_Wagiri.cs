@@ -31,6 +31,7 @@ sealed partial class MG310_Wagiri : MiniGame
     tool_wagiri_Base s_ToolTask = null!;
     qzTouchCheck_Line s_LineCommand = null!;
     MG310_MOVE s_MoveFlag;
+    bool _isGuided;
 
     public SceneObject LidHandle => s_ToolTask.GetYajiPosObj();
 
@@ -91,10 +92,19 @@ sealed partial class MG310_Wagiri : MiniGame
         s_MoveFlag = RunStep();
         if (Dropped is { s_HitFlag: true }) SetNGFunc();
         if (IsDropDue()) Drop();
+        ShowGuide(s_MoveFlag == COMMAND && Dropped is { IsWaiting: true, s_KindNo: MG310_INGRED_KIND.OK });
         HoldTimeUp(s_MoveFlag != COMMAND || Dropped is { IsInPlay: false });
         if (!IsTimeUp) return;
         Dropped?.SetTimeEndFunc();
         _GameMainCommon.GameEndInit();
+    }
+
+    /// <summary>The arrow never leads to a mistake: it is there only while a press is right.</summary>
+    void ShowGuide(bool isRight)
+    {
+        if (!isRight) s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
+        else if (!_isGuided) s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
+        _isGuided = isRight;
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
