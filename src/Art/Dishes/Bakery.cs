@@ -73,6 +73,14 @@ public static class Bakery
             .Add(Herbs(26, 6.6f).Move(0, 1.1f, 0));
     }
 
+    /// <summary>With salami, onions and mozzarella, which melts. It is 9.6 in radius.</summary>
+    public static Shape ToppedPizza(float done) => PizzaBase(done).Add(Salami().Scale(1.2f).Ring(5, 5.6f, 1.25f))
+        .Add(OnionRing().Ring(5, 5.8f, 1.25f).Turn(0, 36, 0))
+        .Add(Mozzarella().Scale(Rising(0.9f, done, 1.1f), Rising(1.25f, done), Rising(0.9f, done, 1.1f)).Ring(5, 2.7f, 1.2f)
+            .Turn(0, 36, 0))
+        .Add(Blob(Color.Lerp(Butter, Crust, done), 0.75f, 0.14f, 0.5f).Scale(Rising(0.3f, done), 1, Rising(0.3f, done))
+            .Strewn(18, 7.4f, seed: 3).Move(0, 1.1f, 0));
+
     /// <summary>A pound cake, 9 × 5.5 × 6. It tears open along its top.</summary>
     public static Shape Loaf(float done) => Block(Color.Lerp(Batter, Crust, done), 9, 4.2f, 6)
         .Add(Blob(Color.Lerp(Batter, Golden, done), 4.5f, 1.8f, 3, 2.6f).Scale(1, Rising(0.18f, done), 1)

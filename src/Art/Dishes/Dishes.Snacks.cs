@@ -9,9 +9,7 @@ namespace Kelu.Art;
 public static partial class Dishes
 {
     static Dish Pizza =>
-        new(Course.Staple, Ware.Board, Shiny(() => PizzaBase().Add(Salami().Scale(1.2f).Ring(5, 5.6f, 1.25f))
-            .Add(OnionRing().Ring(5, 5.8f, 1.25f).Turn(0, 36, 0)).Add(Mozzarella().Ring(5, 2.7f, 1.2f).Turn(0, 36, 0))
-            .Add(Sprig().Move(0, 1.8f, 0))));
+        new(Course.Staple, Ware.Board, Shiny(() => ToppedPizza(done: 1).Add(Sprig().Move(0, 1.8f, 0))));
 
     static Dish CheeseOmelette => new(Course.Side, Ware.Plate(Mint), Shiny(() => Omelette(3.6f).At(0, 2)
         .Add(Pool(Butter.Lighter(0.3f), 2.6f).At(-3.6f, 5)).Add(Drizzle(Tomato, 8, 2.6f, 0.7f, 0.4f).At(0, 2, 4.2f))

@@ -61,7 +61,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_sibori_00, Tools.PipingBag),
         new(tool_sibori_08, Tools.PipingBag, Palette.Cocoa),
         new(tool_sibori_14, Tools.PipingBag, Palette.Butter),
-        new(tool_kama_00, Tools.RicePot),
         new(tool_syrup_00, Tools.Bottle, Palette.Cherry),
         new(tool_syrup_03, Tools.Bottle, Palette.Mint),
         new(tool_syrup_05, Tools.Bottle, Palette.Sky),

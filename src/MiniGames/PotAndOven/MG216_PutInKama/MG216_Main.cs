@@ -1,0 +1,192 @@
+using static Kelu.Game.eCIRCLE_JUMP_DIR;
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.MiniGames.MG216.MG216_Main.Proc;
+
+namespace Kelu.MiniGames.MG216;
+
+enum Tip { Drop, Wait, Fetch, TooEarly, Burnt, Crash }
+
+/// <summary>
+/// Baking pizza in a stone oven (kama): it glides in on the paddle, and a swipe jerks that away from under it. Where it then lies
+/// decides how long it bakes. Another swipe fetches it, neither raw nor burnt; three good ones end the game.
+/// </summary>
+sealed partial class MG216_Main : MiniGame
+{
+    public enum Proc
+    {
+        PreWaitMenuItem, PreWaitIngredIn = 2, Wait, WaitInputPut = 10, WaitPaddleOut = 21,
+        WaitIngredBurn = 30, WaitIngredScorch, WaitPaddleIn = 41, WaitEffect, WaitPaddleEscape,
+        WaitIngredAway = 70, WaitEffectIngredAway, WaitIngredReady = 80, End = 99,
+    }
+
+    public SceneObject m_resIngred = null!;
+
+    int m_iMgParameter;
+    float m_fCounter;
+    Menu_GameSelect_Item? m_cmpMenuItem;
+    SceneObject m_resPtFire = null!, m_resEfGood = null!, m_resEfGusha = null!, m_resEfShock = null!;
+    SceneObject m_objTool_Paddle = null!;
+    MG_Guide m_objGuide = null!;
+    eff_PT_LightEx m_cmpLinkedPtLight = null!;
+    task_ModelCircleJump? m_cmpMove;
+    qzTouchCheck_Line? m_cmpInput;
+    qzMoveCamera? m_cmpMoveCamera;
+
+    public Proc m_iProc { get; private set; }
+
+    public MG216_Ingred m_cmpIngred { get; private set; } = null!;
+
+    /// <summary>The arrow along which to pull a pizza out.</summary>
+    public MG_Line m_cmpLinkedMGLine_L { get; private set; } = null!;
+
+    /// <summary>The arrow along which to jerk the paddle away.</summary>
+    public MG_Line m_cmpLinkedMGLine_R { get; private set; } = null!;
+
+    public Tip? Advice => m_iProc switch
+    {
+        WaitInputPut => Tip.Drop,
+        WaitIngredBurn => m_cmpIngred.IsDone ? Tip.Fetch : Tip.Wait,
+        WaitIngredScorch => Tip.Burnt,
+        WaitEffect when !m_cmpIngred.IsDone => Tip.TooEarly,
+        WaitIngredAway or WaitEffectIngredAway => Tip.Crash,
+        _ => null,
+    };
+
+    protected override void Load()
+    {
+        m_iMgParameter = VariantUpTo(0);
+        m_resPtFire = effPT_Fire_EX.Load(eEFF_FIRE_TYPE._01_00)!;
+        m_resEfGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
+        m_resEfGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
+        m_resEfShock = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
+        m_cmpLinkedPtLight = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
+        m_cmpLinkedPtLight.LoadLightType(EFF_PT_LIGHT_EX.BLUE_00);
+        MG_Count.Load(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        foreach (var kind in (eRES_TOOL_COMMON[])[eRES_TOOL_COMMON.tool_kama_00, eRES_TOOL_COMMON.tool_sumi_00_00])
+            Tool_Common.Load(kind)!.Copy(m_objMainParent).At(c_vec3Pos_Tool);
+
+        m_objTool_Paddle = Tool_Common.Load(eRES_TOOL_COMMON.tool_paddle_00)!.Copy(m_objMainParent).At(c_vec3Pos_IngredInit).AsMover();
+
+        string name = ItemName(m_iMgParameter);
+        var item = Menu_GameSelect_Item.EntryObjItem(name, 0, Menu_GameSelect_Item.LoadObjItem(name));
+        Menu_GameSelect_Item.RunObjItem(item, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        m_cmpMenuItem = item?.Get<Menu_GameSelect_Item>();
+    }
+
+    protected override void StartSet()
+    {
+        const eKELU_GUIDE_FILE_NO Ring = eKELU_GUIDE_FILE_NO.Guide_16_00;
+        m_objGuide = MG_Guide.Entry(MG_Guide.Load(Ring)!, Ring, m_objMainParent, c_vec3Pos_Put, Vector3.One);
+        m_objGuide.Object.Active = false;
+        MG_Count.SetInit(c_iClearCntMax);
+        (m_cmpLinkedMGLine_L, m_cmpLinkedMGLine_R) = (Arrow(), Arrow());
+        TimeSystem.setLimit(c_fTimeLimit);
+    }
+
+    protected override bool PreMainFunc()
+    {
+        if (m_iProc == PreWaitMenuItem && (m_cmpMenuItem == null || m_cmpMenuItem.Is_End())) m_iProc = LightFire();
+        if (m_iProc == PreWaitIngredIn && m_cmpIngred.IsWait) m_iProc = Proc.Wait;
+        return m_iProc == Proc.Wait;
+    }
+
+    protected override void JustStart() => m_iProc = Slide();
+
+    protected override void MainFunc()
+    {
+        m_iProc = m_iProc switch
+        {
+            WaitInputPut => WatchSlide(),
+            WaitPaddleOut when HasMoved() => Bake(),
+            WaitIngredBurn => WatchBaking(),
+            WaitIngredScorch when m_cmpIngred.IsEnd => Fetch(),
+            WaitPaddleIn when HasMoved() => Judge(),
+            WaitEffect when FrameCounter.Reaches(ref m_fCounter, m_fFrm_WaitEffect) => CarryOn(),
+            WaitPaddleEscape when HasMoved() => BringNext(),
+            WaitIngredAway when m_cmpIngred.IsEnd && m_cmpMoveCamera?.Get_End() != false => Regret(),
+            WaitEffectIngredAway when FrameCounter.Reaches(ref m_fCounter, c_fFrm_WaitEffectGusha) => TakeAway(),
+            WaitIngredReady when m_cmpIngred.IsWait => Slide(),
+            _ => m_iProc,
+        };
+        HoldTimeUp(m_iProc is not (WaitInputPut or WaitIngredBurn));
+        if (m_iProc != End && !IsTimeUp) return;
+        m_cmpIngred.SetPause();
+        _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet() =>
+        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+
+    Proc LightFire()
+    {
+        BringIngred();
+        SoundManager.playLoopSE(c_seYakuLoop_Chu);
+        foreach (var place in c_vec3Pow_PtFire)
+        {
+            PizzaArt.Enlarge(effPT_Fire_EX.Entry(m_resPtFire, m_objMainParent, eEFF_FIRE_TYPE._01_00, eEFF_FIRE_COLOR._DEF,
+                eEFF_FIRE_APP_PAT._DEF, place, kill: false)!);
+        }
+
+        return PreWaitIngredIn;
+    }
+
+    Proc BringNext()
+    {
+        m_cmpIngred.Release();
+        BringIngred();
+        return WaitIngredReady;
+    }
+
+    void BringIngred()
+    {
+        m_cmpIngred = MG216_Ingred.Entry(m_resIngred, m_objMainParent, c_vec3Pos_IngredInit, c_vec3Pos_IngredReady);
+        m_cmpIngred.m_vec3Pos_Limit = c_vec3Pos_PutLimit;
+        m_cmpIngred.m_cmpLinkedPtLight = m_cmpLinkedPtLight;
+        m_objTool_Paddle.SetParent(m_cmpIngred.Object);
+        m_objTool_Paddle.LocalPosition = c_vec3Pos_Paddle;
+    }
+
+    MG_Line Arrow()
+    {
+        const MG_LINE_PAT_NO Pattern = MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S;
+        var arrow = MG_Line.EntryWithObject(m_objMainParent, MG_Line.Load(Pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+        arrow.Line360_3D(m_objMainParent.Position + c_vec3Pos_InstL, Pattern, c_vec3Rot_InstL);
+        arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
+        return arrow;
+    }
+
+    void AskForSwipe(float direction, MG_Line arrow)
+    {
+        m_cmpInput = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
+            Object, m_objTool_Paddle, direction, StartJustTouchFlag: false);
+        m_cmpInput.qzPassLineCommandYaji(arrow);
+    }
+
+    bool IsSwiped()
+    {
+        if (m_cmpInput?.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return false;
+        ReleaseSwipe();
+        return true;
+    }
+
+    void ReleaseSwipe()
+    {
+        m_cmpInput?.qzReleaseLineCommandTask();
+        m_cmpInput = null;
+    }
+
+    void MovePaddle(Vector3 place) => m_cmpMove = task_ModelCircleJump.Entry(
+        m_objTool_Paddle, place + c_vec3Pos_Paddle, 0, c_fFrm_IngredReady, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+
+    bool HasMoved()
+    {
+        if (!m_cmpMove!.IsEnd()) return false;
+        m_cmpMove.Release();
+        m_cmpMove = null;
+        return true;
+    }
+}

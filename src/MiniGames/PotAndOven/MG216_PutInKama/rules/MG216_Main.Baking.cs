@@ -1,0 +1,141 @@
+using static Kelu.MiniGames.MG216.MG216_Main.Proc;
+
+namespace Kelu.MiniGames.MG216;
+
+// From the glide into the oven to the next pizza.
+sealed partial class MG216_Main
+{
+    /// <summary>How far below the middle of the screen a pizza lies that has its mark above it.</summary>
+    const float LateMarkHeight = 0.5f, EarlyMarkHeight = 0.25f;
+
+    float m_fFrm_WaitEffect;
+
+    Proc Slide()
+    {
+        m_cmpLinkedMGLine_R.Line360_MdlFollow_3D(m_cmpIngred.Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, Vector3.Zero);
+        m_objGuide.Object.Active = true;
+        m_cmpIngred.SetProcMove(c_fFrm_Move);
+        AskForSwipe(c_fRot_Input, m_cmpLinkedMGLine_R);
+        SoundManager.playSEone(c_seMoveStart);
+        return WaitInputPut;
+    }
+
+    Proc WatchSlide()
+    {
+        if (IsSwiped())
+        {
+            m_cmpIngred.SetProcPreBurn();
+            m_objGuide.Object.Active = false;
+            SoundManager.playSEone(c_seYakuOneShot);
+            m_objTool_Paddle.SetParent(m_objMainParent, keepWorldPose: true);
+            return WithdrawPaddle();
+        }
+
+        return m_cmpIngred.IsPreHitAway ? HitWall() : WaitInputPut;
+    }
+
+    Proc HitWall()
+    {
+        ReleaseSwipe();
+        m_objTool_Paddle.SetParent(m_objMainParent, keepWorldPose: true);
+        m_cmpIngred.SetProcHitAway();
+        eff_EF_Shock_00.SetInit_NotStar(m_resEfShock, PlaceOfIngred() + c_vec3Pos_EffectShockAdjust, c_fRot_EffectShock);
+        SoundManager.playSEone(c_seHit);
+        SoundManager.playSE(c_seHitAf, delay: 0.1f);
+        m_cmpMoveCamera = qzMoveCamera.Entry_Shake_DivRatio(
+            qzModel_CameraMain.Get_clsCamera(), c_fOneWaveRatio, c_fOneWaveCount, c_fOneWaveNum);
+        m_objGuide.Object.Active = false;
+        return WaitIngredAway;
+    }
+
+    Proc WithdrawPaddle()
+    {
+        MovePaddle(c_vec3Pos_IngredReady);
+        SoundManager.playSEone(c_seInto);
+        return WaitPaddleOut;
+    }
+
+    Proc Bake()
+    {
+        m_cmpIngred.SetProcBurn(BakingFrames(m_cmpIngred.Object.LocalPosition.Z));
+        m_cmpLinkedMGLine_L.setIcon_3D(45, 35, 0, 0);
+        AskForSwipe(c_fRot_InputPutOut, m_cmpLinkedMGLine_L);
+        return WaitIngredBurn;
+    }
+
+    Proc WatchBaking()
+    {
+        if (IsSwiped())
+        {
+            m_cmpIngred.SetProcCatched();
+            return Fetch();
+        }
+
+        if (!m_cmpIngred.IsPreScorch) return WaitIngredBurn;
+        ReleaseSwipe();
+        m_cmpIngred.SetScorch();
+        Scold(eMG_BONUS_PIC_TYPE._OSOI, LateMarkHeight);
+        return WaitIngredScorch;
+    }
+
+    Proc Fetch()
+    {
+        MovePaddle(m_cmpIngred.Object.LocalPosition);
+        SoundManager.playSEone(c_seInto);
+        return WaitPaddleIn;
+    }
+
+    Proc Judge()
+    {
+        if (m_cmpIngred.IsLost) return TakeAway();
+        if (m_cmpIngred.IsDone)
+        {
+            MG_Count.plusMgCnt();
+            eff_PT_ox.EntryEff_Heart(m_resEfGood, m_cmpIngred.Object);
+            m_fFrm_WaitEffect = c_fFrm_WaitEffectGood;
+        }
+        else
+        {
+            Scold(eMG_BONUS_PIC_TYPE._HAYAI, EarlyMarkHeight);
+            m_fFrm_WaitEffect = c_fFrm_WaitEffectGusha;
+        }
+
+        m_fCounter = 0;
+        return WaitEffect;
+    }
+
+    Proc CarryOn() =>
+        MG_Count.getMgCntNow() >= c_iClearCntMax ? End
+        : m_cmpIngred.IsDone ? TakeAway()
+        : WithdrawPaddle();
+
+    Proc Regret()
+    {
+        m_cmpMoveCamera?.Release();
+        m_cmpMoveCamera = null;
+        eff_Gusha.Entry(m_resEfGusha, PlaceOfIngred());
+        m_fCounter = 0;
+        return WaitEffectIngredAway;
+    }
+
+    /// <summary>Carries the pizza out of the oven, on the paddle.</summary>
+    Proc TakeAway()
+    {
+        SoundManager.playSEone(c_seInto);
+        m_cmpIngred.Object.SetParent(m_objTool_Paddle, keepWorldPose: true);
+        MovePaddle(c_vec3Pos_IngredInit);
+        return WaitPaddleEscape;
+    }
+
+    /// <summary>Marks the pizza as too early or too late, with the word on the other half of the screen.</summary>
+    void Scold(eMG_BONUS_PIC_TYPE word, float markHeight)
+    {
+        var place = PlaceOfIngred();
+        var direction = place.Y < 0 && place.Y >= -markHeight * qzSysDef.SCREEN_HEIGHT ? eEF_GUSHA_DIRECT.DR : eEF_GUSHA_DIRECT.UR;
+        eff_Gusha.Entry(m_resEfGusha, place, eff_Gusha.EFF_FRAME_DEF, direction);
+        _GameMainCommon.SetBouns(word, eMG_BONUS_MODE._MODEL_ANIM_ONLY,
+            place.Y >= 0 ? c_vec3AppTextPositionUp : c_vec3AppTextPositionDw);
+    }
+
+    Vector3 PlaceOfIngred() => qzModel_Matrix.Get_ScreenTranse(m_cmpIngred.Object);
+}
