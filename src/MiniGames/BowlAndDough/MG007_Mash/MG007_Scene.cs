@@ -14,7 +14,7 @@ sealed class MG007_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 0.6f, 0.6f), pitch: 60, distance: 90);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 0.6f, 0.6f), pitch: 60, distance: 96);
         Tools.Cloth.Build(stage.Root, Palette.Mint).At(0, 0, 0.4f).Scaled(1.15f);
         var area = stage.Root.AddChild(MG007_MashHand.AreaName, new(0, AreaTop - 0.5f, 0));
         area.Add(new BoxCollider { Size = Vector3.One, IsTrigger = true });
@@ -33,12 +33,12 @@ sealed class MG007_Scene : IContent
     /// <summary>Seven places: three across the middle, and two before and behind them.</summary>
     static SceneObject Locator()
     {
-        var root = new SceneObject("Places").AsMover();
+        var root = new SceneObject("Places");
         var places = Enumerable.Range(0, 7).Select(i =>
         {
             var (row, column) = i switch { < 2 => (0, i - 0.5f), < 5 => (1, i - 3), _ => (2, i - 5.5f) };
             return root.AddChild($"Place {i}", new(-8.1f * column, 0, 5.4f * (row - 1) - 0.2f))
-                .Turned(5 * Maths.Sin(130 * i), 14 * Maths.Sin(200 * i), 5 * Maths.Cos(130 * i)).AsMover();
+                .Turned(5 * Maths.Sin(130 * i), 14 * Maths.Sin(200 * i), 5 * Maths.Cos(130 * i));
         });
         return root.Add(new MG007_Locator { m_objLocates = [.. places] }).Object;
     }

@@ -14,7 +14,7 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
 
     public bool IsDry { get; init; }
 
-    int LastLumps => IsDry ? 16 : 3;
+    int LastLumps => IsDry ? 9 : 3;
 
     /// <summary>What runs out of it.</summary>
     public Color? Juice { get; init; }
@@ -24,9 +24,9 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
 
     public SceneObject Build(Func<Shape> whole)
     {
-        var root = new SceneObject("Piece").AsMover();
+        var root = new SceneObject("Piece");
         var collider = root.Add(new BoxCollider { Center = new(0, 1.7f, 0), Size = new(6.9f, 3.4f, 6) });
-        var jelly = root.AddChild("Body", new(0, Floor, 0)).AsMover().Add<Jelly>();
+        var jelly = root.AddChild("Body", new(0, Floor, 0)).Add<Jelly>();
         var model = jelly.Object.AddChild("Stages").Scaled(Size);
         model.Part("Whole", Material, whole);
         model.Part("Broken", Material, Meshes.Of((this, 1), static it => it.Item1.Crushed(5, 1, 2, 2.5f))).Hidden();
@@ -56,7 +56,7 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
         var (furrow, crest) = (Mush.Darker(0.3f), Mush.Lighter(0.16f));
         bed.Paint(point => Color.Lerp(furrow, crest, Ridge(point) * Maths.InverseLerp(0, height, point.Y)))
             .Deform(point => point + 0.3f * Ridge(point) * Maths.SmoothStep(0.4f, 1, point.Y / height) * Vector3.UnitY);
-        if (IsDry) bed.Add(Bit(Mush.Darker(0.12f), 0.26f, 0.2f, 0.24f).Strewn(60, radius, height).Scale(1, 1, 0.85f));
+        if (IsDry) bed.Add(Bit(Mush.Darker(0.12f), 0.26f, 0.2f, 0.24f).Strewn(20, radius, height).Scale(1, 1, 0.85f));
         if (Juice is { } juice) bed.Add(Pool(juice, 0.98f * radius).Scale(1, 0.5f, 0.78f));
         return bed.Add(Lump().Scale(size).Heap(lumps, spread, height, tumble: 60).Scale(1, 1, 0.85f).Move(0, 0.55f * height, 0));
     }
