@@ -36,6 +36,10 @@ sealed partial class MG054_DieDrawing : MiniGame
     MG054_DieDrawing_Data s_GameData = null!;
     SceneObject p_KiraParticle = null!, p_XParticle = null!, p_FallSetSmokeParticle = null!, p_ShockEffect = null!;
     SceneObject s_ClothObj = null!, _sheet = null!;
+
+    /// <summary>The cutter while it waits beside the dough.</summary>
+    SceneObject _restingMould = null!;
+
     SceneObject? s_objTool_Bowl_MENU;
     MG_IngredMove s_IngredMove = null!;
     MG_Line _shakeArrow = null!;
@@ -64,7 +68,7 @@ sealed partial class MG054_DieDrawing : MiniGame
     protected override void InitSet()
     {
         s_objTool_Bowl_MENU = PutOutItem(ItemName(_variant), p_StartBowl);
-        s_ClothObj = Object.AddChild("ClothBase", new(0, P_Y_CLOTH, 0)).AsMover();
+        s_ClothObj = Object.AddChild("ClothBase", new(0, P_Y_CLOTH, 0));
         var cloth = s_GameData.Cloth.Copy(s_ClothObj).At(0, 0, 0);
         if (_variant == 0) cloth.Scaled(2, 1, 2);
         s_IngredMove = MG_IngredMove.Entry(s_ClothObj, eINGRED_MOVE_MODE.IN, null)!;
@@ -77,6 +81,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         _mould.Add(new SphereCollider { Radius = MouldReach * s_GameData.p_ItemDiv, IsTrigger = true });
         _mouldFade = new(_mould);
         _mould.Active = false;
+        _restingMould = s_GameData.Mould.Copy(s_ClothObj).At(s_GameData.MouldRest);
         _shape = s_GameData.p_IngredData.Copy(s_ClothObj).AsMover().Hidden();
         TimeSystem.setLimit(p_TimeLimit);
     }
@@ -89,7 +94,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         if (!s_InitFlag)
         {
             s_InitFlag = true;
-            _sheet = s_GameData.p_BaseData.Copy(s_ClothObj).AsMover();
+            _sheet = s_GameData.p_BaseData.Copy(s_ClothObj);
             SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
             qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA[_variant], DIE_FALL_CNT);
         }

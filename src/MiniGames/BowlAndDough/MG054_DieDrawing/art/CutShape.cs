@@ -51,8 +51,8 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
 
     SceneObject Sheet()
     {
-        var root = new SceneObject("Sheet").AsMover();
-        var slab = root.AddChild("Body").AsMover();
+        var root = new SceneObject("Sheet");
+        var slab = root.AddChild("Body");
         slab.Add<Jelly>();
         slab.Part("Dough", RolledDough.Floured(Color()), Meshes.Of(SheetSize, static size =>
             Shape.Extrude(Kelu.Art.Outline.Polar(72, angle => Edge(angle, size)), SheetThickness, 0.5f)

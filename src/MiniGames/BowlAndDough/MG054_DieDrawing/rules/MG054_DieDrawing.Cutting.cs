@@ -67,6 +67,7 @@ sealed partial class MG054_DieDrawing
             END_WAIT when Counted(DIE_DRAWING_END_WAIT_CNT + DIE_DRAWING_UP_KATA_ANIM_CNT) => End(),
             _ => s_MoveFlag,
         };
+        _restingMould.Active = !_mould.Active;
         HoldTimeUp(s_MoveFlag is not (PUSH or SHAKE));
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }

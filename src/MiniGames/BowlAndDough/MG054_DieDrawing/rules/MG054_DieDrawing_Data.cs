@@ -19,6 +19,9 @@ sealed class MG054_DieDrawing_Data : Component
     /// <summary>The sheet's width and depth.</summary>
     public Vector2 SheetSize;
 
+    /// <summary>Where the cutter lies while it isn't used.</summary>
+    public Vector3 MouldRest => new(SheetSize.X / 2 + 0.75f * p_ItemDiv, 0, 0.25f * SheetSize.Y);
+
     public SceneObject Mould => Tool_Common.Load(Moulds[Variant])!;
 
     public SceneObject Cloth => Tool_Common.Load(tool_cloth_01)!;
