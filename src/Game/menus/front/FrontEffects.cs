@@ -10,12 +10,16 @@ static class FrontEffects
     public static SceneObject AreaSparkleTemplate => eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!;
 
     /// <summary>Sparkles all over the screen, behind whatever is to be read.</summary>
-    public static eff_PT_AreaKira AreaSparkle(SceneObject parent)
+    public static eff_PT_AreaKira AreaSparkle(SceneObject parent) => AreaSparkle(parent, depth: 30, order: -1);
+
+    /// <summary>Sparkles around a pop-up, behind it and before the darkened screen.</summary>
+    public static eff_PT_AreaKira PopUpSparkle(SceneObject popUp) => AreaSparkle(popUp, popUp.Position.Z + 1, order: 0);
+
+    static eff_PT_AreaKira AreaSparkle(SceneObject parent, float depth, int order)
     {
-        const float Depth = 30;
         var sparkle = eff_PT_AreaKira.Entry(AreaSparkleTemplate, parent, Vector3.Zero);
-        sparkle.SetZ(Depth);
-        sparkle.SetSortingOrder(-1);
+        sparkle.SetZ(depth);
+        sparkle.SetSortingOrder(order);
         return sparkle;
     }
 }

@@ -8,7 +8,10 @@ public sealed partial class MENU_ItemStore
 {
     const float COIN_DISP_SCALE = 2, KELU_POSE_CNT = 120, POP_UP_OUT_FAST_CNT = 2;
 
-    static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8), POS_COIN_DISP = new(0, 0, -13), POS_KIRA = new(0, 0, -90);
+    static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8);
+
+    /// <summary>Over the price, which it pays.</summary>
+    static readonly Vector3 POS_COIN_DISP = new(132, 60, -13);
 
     SceneObject? _darkness;
 
@@ -153,7 +156,7 @@ public sealed partial class MENU_ItemStore
     {
         var present = Dress(PopUp_ItemStore_Buy.SetInit(PopUp_ItemStore_Buy.Template, Object, Picture(), POP_UP_BASE_POS, Name(),
             1, useScene));
-        var sparkle = eff_PT_AreaKira.Entry(FrontEffects.AreaSparkleTemplate, present, POS_KIRA);
+        var sparkle = FrontEffects.PopUpSparkle(present);
         sparkle.SetExecute();
         sparkle.SetMugen();
         yield return Wait.Until(() => task_PopUpCom.CheckPush(present));

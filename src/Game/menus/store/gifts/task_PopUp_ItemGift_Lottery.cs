@@ -89,7 +89,7 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
     {
         if (m_ePopType == POPUP_TYPE.HIT)
         {
-            var sparkle = FrontEffects.AreaSparkle(Object);
+            var sparkle = FrontEffects.PopUpSparkle(Object);
             sparkle.SetExecute();
             sparkle.SetMugen();
         }
