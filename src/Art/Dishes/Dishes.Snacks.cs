@@ -91,7 +91,7 @@ public static partial class Dishes
             .Add(HalfEgg().Add(Swirl(Yolk).Scale(0.8f).Move(0, 1.3f, 0))
                 .Add(Herbs(2, 0.4f).Move(0, 2.8f, 0)).Scale(1.3f).Ring(7, 5.9f)))).Cold;
 
-    static Shape Omelette(float depth) => Shape.Ball(7.8f, 2.1f, depth, segments: 40)
+    public static Shape Omelette(float depth) => Shape.Ball(7.8f, 2.1f, depth, segments: 40)
         .Deform(point => point * new Vector3(1, 1, 1 - 0.004f * point.X * point.X)).Move(0, 2, 0).Baked(Yolk, Sunshine, 3);
 
     static Shape HamBagel() => BagelHalf().Add(Disc(Cream, 4.3f, 0.4f).Move(0, 1.7f, 0)).Add(Lettuce(5).Move(0, 2, 0))

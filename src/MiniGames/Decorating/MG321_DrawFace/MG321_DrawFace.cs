@@ -1,0 +1,107 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG321;
+
+enum Tip { Carve, Cut, Lay, Broken }
+
+/// <summary>
+/// Giving food a face: lead through the dots in one stroke, and the line is carved, cut or laid. Three foods are to be done.
+/// </summary>
+sealed partial class MG321_DrawFace : MiniGame
+{
+    const int CLEAR_MAX = 3;
+    const float PRE_FALL_CNT = 30, BOFUN_ANIM_CNT = 0.1f, P_Y_INGRED_START = 100;
+
+    /// <summary>In frames, by variant.</summary>
+    static readonly int[] TIME_TBL = [2280, 1020, 900, 1020];
+
+    static readonly Vector3 BOFUN_MAX_SCALE = new(1.1f), BOFUN_MIN_SCALE = new(0.9f);
+
+    public static readonly MOVE_CAMERA_PARA[] END_CAMERA_DATA =
+    [
+        new(70, new(0, 8, 0), new(352.39f, 0, 0)), new(62.8f, new(0, 0, -0.8f), new(270.1f, 0, 0)),
+        new(62.8f, new(0, 0, -0.8f), new(290, 0, 0)), new(62.8f, new(0, 0, -0.8f), new(270.1f, 0, 0)),
+    ];
+
+    public MG321_DrawFace_IngredData[] p_IngredData = [];
+
+    /// <summary>The food lies on a cutting board, whose top is so high.</summary>
+    public float s_IngredY;
+
+    int _variant;
+    SceneObject s_KiraParticle = null!;
+    eff_PT_LightEx p_EffectTask = null!;
+    SceneObject? _item, p_IngredMoveEffctData;
+    SceneObject s_IngredObj = null!;
+    task_Bofun? m_scrBofun;
+    float s_Cnt;
+    bool _hasLanded, _isOver;
+
+    public MG321_DrawFace_Part? s_PartCommandTask { get; private set; }
+
+    public int s_ClearNum { get; private set; }
+
+    public Tip Opening => _variant switch { 0 => Tip.Carve, 2 => Tip.Lay, _ => Tip.Cut };
+
+    public Tip? Advice => s_PartCommandTask is not { } part || part.CheckEnd() ? null : part.HasBroken ? Tip.Broken : Opening;
+
+    public static int ChosenVariant() => VariantUpTo(TIME_TBL.Length - 1);
+
+    protected override void Load()
+    {
+        _variant = ChosenVariant();
+        MG_Count.Load(m_objMainParent2D);
+        s_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
+        p_EffectTask = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
+        p_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        p_IngredMoveEffctData = MG_IngredMove.Load();
+    }
+
+    protected override void InitSet()
+    {
+        SetInitIngred();
+        _item = PutOutItem(ItemName(_variant), s_IngredObj);
+        if (s_IngredY > 0)
+            PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object));
+        MG_Count.SetInit(CLEAR_MAX);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(TIME_TBL[_variant]);
+
+    /// <summary>The first food drops in.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (_hasLanded) return m_scrBofun!.isEnd();
+
+        if (s_Cnt == 0)
+        {
+            SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
+            MG_IngredName.SetIngredName_RecpeTbl();
+        }
+
+        _hasLanded = FrameCounter.Reaches(ref s_Cnt, PRE_FALL_CNT);
+        float share = _hasLanded ? 1 : s_Cnt / PRE_FALL_CNT;
+        s_IngredObj.LocalPosition = new(0, float.Lerp(P_Y_INGRED_START, s_IngredY, share), 0);
+        if (!_hasLanded) return false;
+        m_scrBofun = Pop(BOFUN_MAX_SCALE, BOFUN_MIN_SCALE, BOFUN_ANIM_CNT);
+        return false;
+    }
+
+    protected override void JustStart()
+    {
+        m_scrBofun!.Release();
+        HoldTimeUp(true);
+        StartRoutine(Play());
+    }
+
+    protected override void MainFunc()
+    {
+        if (!_isOver && !IsTimeUp) return;
+        if (s_PartCommandTask != null) s_PartCommandTask.Release();
+        s_PartCommandTask = null;
+        _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+}

@@ -1,0 +1,44 @@
+using Kelu.MiniGames.MG295;
+
+namespace Kelu.Tests;
+
+public class MG295_Tests : MiniGameTest
+{
+    static MG295_Main Game => (MG295_Main)_GameMainCommon.s_GameMainObj!;
+
+    [Fact]
+    public void ACakeThatIsPushedTooOftenTakesOffAndComesBack()
+    {
+        Launch.Open(MG295_Scene.Name);
+        WaitForPlay();
+        for (int i = 0; i < 12 && Game.Advice != Tip.Splat; i++) Spin();
+
+        Assert.Equal(Tip.Splat, Game.Advice);
+        Hand.WaitUntil(() => Game.IsWaitingForTouch, seconds: 12);
+    }
+
+    [Fact]
+    public void ACakeThatStandsStillTakesNoCreamAndASpinGivesEachPartOneLayer()
+    {
+        Launch.Open(MG295_Scene.Name);
+        WaitForPlay();
+        Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
+        Hand.Wait(0.5f);
+        Assert.Equal((0, Tip.Stopped), (Game.m_iClearCount, Game.Advice));
+        Hand.Release();
+
+        Spin();
+        Spin();
+        Hand.Wait(0.8f);
+        Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
+        Hand.Wait(5);
+        Assert.InRange(Game.m_iClearCount, 12, MG295_Main.c_iIngredMax);
+    }
+
+    void Spin()
+    {
+        var place = Hand.PlaceOf(Game.PlaceToSpin);
+        Hand.Swipe(place, place + new Vector2(100, 0), 0.1f);
+        Hand.Wait(0.2f);
+    }
+}

@@ -1,0 +1,31 @@
+using Kelu.MiniGames.MG321;
+
+namespace Kelu.Tests;
+
+public class MG321_Tests : MiniGameTest
+{
+    static MG321_DrawFace Game => (MG321_DrawFace)_GameMainCommon.s_GameMainObj!;
+
+    static MG321_DrawFace_Part Part => Game.s_PartCommandTask!;
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AStrokeThatLiftsOrStraysBeginsAnew(bool lifts)
+    {
+        Launch.Open(MG321_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
+        Hand.Wait(0.1f);
+        Vector2[] dots = [.. Part.Places.Select(place => Hand.PlaceOf(place))];
+        Hand.Press(dots[0]);
+        Hand.MoveTo(dots[1], 0.2f);
+        Hand.MoveTo(dots[2], 0.2f);
+        Assert.Equal(2, Part.s_PlayNum);
+
+        if (lifts) Hand.Release();
+        else Hand.MoveTo(dots[2] + new Vector2(400, 0), 0.3f);
+
+        Assert.Equal((0, Tip.Broken), (Part.s_PlayNum, Game.Advice));
+    }
+}
