@@ -26,7 +26,7 @@ public sealed class Cooking : Component
 
     static readonly Stage[] FryingStages =
     [
-        new(Color.Hex(0xFBEAD0), Color.Hex(0xF2CFA6), 0.25f, 0.12f),
+        new(Color.Hex(0xFAE3BC), Color.Hex(0xF0C696), 0.25f, 0.12f),
         new(Color.Hex(0xFFE3A8), Garnish.Golden, 0.25f, 0.4f),
         new(Garnish.Golden.Lighter(0.12f), Garnish.Crust, 0.45f, 0.5f),
         new(Palette.MeatBurnt, Palette.MeatBurntSpots, 0.6f, 0.12f),

@@ -11,7 +11,8 @@ namespace Kelu.Art;
 public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = null) : IShared
 {
     public static readonly Fritter Chicken = new("Chicken",
-        () => Shape.Ball(2.4f, 1.9f, 2.1f, squareness: 2.5f, segments: 22).Wobble(0.1f).Craggy());
+        () => Shape.Ball(2.4f, 1.9f, 2.1f, squareness: 2.5f, segments: 22).Wobble(0.1f)
+            .Paint(point => Color.Lerp(Color.White, Marinade, Patches(point))).Craggy());
 
     public static readonly Fritter SesameBall = new("Sesame ball", () => Shape.Ball(2.2f), () => Seeds(44, 2.2f));
 
@@ -43,6 +44,9 @@ public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = 
 
     public static IReadOnlyList<Fritter> All { get; } = [Chicken, SesameBall, Cutlet, Shrimp, Mushroom, Aubergine, SweetPotato];
 
+    /// <summary>Of chicken, where the flour is thin.</summary>
+    static Color Marinade => Color.Hex(0xF0A183);
+
     static readonly Material Crumbs = Materials.Mottled(Crust, 0.45f, 0.4f);
 
     /// <summary>A model with its <see cref="Cooking"/> somewhere inside.</summary>
@@ -54,10 +58,13 @@ public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = 
         return model;
     }
 
-    /// <summary>Sesame all over a ball.</summary>
+    static float Patches(Vector3 point) =>
+        Maths.SmoothStep(-0.2f, 0.7f, Maths.Sin(95 * point.X + 40) * Maths.Sin(80 * point.Z) + 0.5f * Maths.Sin(110 * point.Y));
+
+    /// <summary>White and black sesame all over a ball.</summary>
     static Shape Seeds(int count, float radius) => Shape.Many(count, i =>
     {
         float fromTheTop = Maths.RadiansToDegrees * MathF.Acos(1 - 2 * (i + 0.5f) / count);
-        return Bit(Cream, 0.24f, 0.08f, 0.13f).At(0, 0, radius, 50 * i).Turn(fromTheTop, 137.5f * i, 0);
+        return Bit(i % 2 == 0 ? Cream : Cocoa.Darker(0.45f), 0.24f, 0.08f, 0.13f).At(0, 0, radius, 50 * i).Turn(fromTheTop, 137.5f * i, 0);
     });
 }

@@ -10,9 +10,9 @@ sealed class MG022_Scene : IContent
     const float Level = 0.73f, TouchRadius = 3, BottomY = 2.4f, OutOfTheLiquid = 4.7f;
     const int Lowest = 5;
     const float PieceWidth = 4.6f, Floor = 0.5f;
-    const float PadScale = 0.4f, BowlScale = 0.6f, SmallPieces = 0.55f;
+    const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f;
 
-    static readonly Vector3 PadPlace = new(16.5f, -1.2f, 9), BowlPlace = new(-15.6f, -1.2f, 6.5f);
+    static readonly Vector3 PadPlace = new(18.7f, -1.2f, 4.5f), BowlPlace = new(-18.2f, -1.2f, 8);
     static readonly Vector3 DishPlace = new(0, 10, 5);
 
     /// <summary>Sunken food must shine through.</summary>
@@ -22,7 +22,9 @@ sealed class MG022_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance: 96);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance: 117);
+        // The trays come where the one stands, and the other would be cut off.
+        stage.Root.Add(new RoomWithout { Appliances = ["Kettle", "Switch place"] });
         var (looks, data) = MG022_Ageru3.ChosenFood() switch
         {
             0 => Boiled(PotFoods.Pumpkin, count: 8, places: 5),
@@ -74,8 +76,7 @@ sealed class MG022_Scene : IContent
     static SceneObject Pad()
     {
         var pad = new SceneObject("Pad").AsMover();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(pad).Scaled(PadScale);
-        pad.Part("Paper", Materials.Clay, () => Shape.Box(9.6f, 0.2f, 6.6f, 0.1f).Paint(Palette.Sunshine)).At(0, 0.25f, 0);
+        Tools.DrainingTray.Build(pad, Palette.Sky).Scaled(PadScale);
         return pad;
     }
 

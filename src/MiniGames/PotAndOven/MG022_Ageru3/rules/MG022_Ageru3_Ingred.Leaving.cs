@@ -10,7 +10,7 @@ sealed partial class MG022_Ageru3_Ingred
     /// <summary>Several trays may be under way at once.</summary>
     const int Lanes = 3;
 
-    static readonly Vector3 LaneStep = new(0, 0, -8.5f);
+    static readonly Vector3 LaneStep = new(0, 0, -8.6f);
     static readonly Vector3 MINI_BOFUN_MAX_SCALE = new(1.1f), MINI_BOFUN_MIN_SCALE = new(0.98f);
 
     /// <summary>Where the tray stops, and where on it the piece lands.</summary>
