@@ -14,10 +14,10 @@ enum MG022_MOVE { COMMAND, END_WAIT }
 /// </summary>
 sealed partial class MG022_Ageru3 : MiniGame
 {
-    const int p_TimeLimit = 10800;
     const float DIV_Y_SUIMEN_WAVE = 0.2f, IdleBoil = 0.15f, BusyBoil = 0.6f;
     const string PotItem = "MENU_GameSelect_nabe00";
 
+    public int p_TimeLimit;
     public MG022_Ageru3_Data s_GameData = null!;
     public SceneObject p_NabeModel = null!;
     public Liquid Liquid = null!;

@@ -35,6 +35,7 @@ sealed class MG022_Scene : IContent
         var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root);
         var game = stage.Add(new MG022_Ageru3
         {
+            p_TimeLimit = 2700,
             s_GameData = data,
             p_NabeModel = pot,
             Liquid = Liquid.In(
