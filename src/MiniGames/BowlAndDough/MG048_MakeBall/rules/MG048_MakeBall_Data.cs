@@ -9,7 +9,7 @@ sealed class MG048_MakeBall_Data : Component
     public float p_BowlCommandDivY = 7;
 
     /// <summary>The frames in which one stage of a portion fades into the next.</summary>
-    public float p_ChangeFadeCnt = 8;
+    public float p_ChangeFadeCnt = 5;
 
     /// <summary>The supply. If it has animations, a second passes with each portion taken.</summary>
     public SceneObject p_BowlInData = null!;

@@ -145,11 +145,10 @@ sealed partial class MG052_Nobasu
         piece.LocalAngles = piece.LocalAngles.WithZ(turn * share);
         if (share < 1) return;
 
-        s_LastAnimNum++;
-        SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
-        if (s_LastAnimNum < s_EndIngredObj.Length)
+        if (++s_LastAnimNum < s_EndIngredObj.Length)
         {
             s_Cnt = 0;
+            SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
             return;
         }
 
