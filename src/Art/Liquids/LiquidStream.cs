@@ -42,6 +42,13 @@ public sealed class LiquidStream : Component
     float FallTime =>
         (Push.Y + MathF.Sqrt(Push.Y * Push.Y + 2 * Gravity * MathF.Max(Object.Position.Y - Ground, 0.1f))) / Gravity;
 
+    /// <summary>Lets it leave just so fast that it lands there.</summary>
+    public void AimAt(Vector3 place)
+    {
+        (Ground, Push) = (place.Y, Vector3.Zero);
+        Push = (place - Object.Position).WithY(0) / FallTime;
+    }
+
     public static LiquidStream Build(SceneObject? parent, LiquidLook look)
     {
         var root = new SceneObject("Stream", parent);

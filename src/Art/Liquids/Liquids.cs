@@ -5,6 +5,7 @@ public static class Liquids
 {
     public static readonly LiquidLook Water = Clear(Palette.Water, 0.5f);
     public static readonly LiquidLook StarchWater = Clear(Palette.Enamel, 0.62f);
+    public static readonly LiquidLook RedWine = Clear(Color.Hex(0x9C2748), 0.85f);
     public static readonly LiquidLook Broth = Clear(Palette.Butter, 0.72f);
     public static readonly LiquidLook Oil = Clear(Palette.Oil.Lighter(0.18f), 0.8f);
 

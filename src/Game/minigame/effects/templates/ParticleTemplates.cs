@@ -19,7 +19,7 @@ sealed class ParticleTemplates : IContent
         foreach (var kind in Enum.GetValues<eRES_EFF_PT>()[..^1])
             catalogue.Template(_Morvane_Folder.COM_RES_PT + kind, () => Build(kind));
         catalogue.Template(_Morvane_Folder.COM_RES_PT + "PT_Fire_07_00", () =>
-            Effect("PT_Fire_07_00", Fire(radius: 4, size: 8).For(0.6f)));
+            Effect("PT_Fire_07_00", Fire(radius: 5.5f, size: 12).For(0.6f)));
         catalogue.Asset(ParticleFamily.TextureFolder + "tex_PT_food_120_00", () => Threads);
         catalogue.Asset(ParticleFamily.TextureFolder + "tex_PT_powder_22_01", () => Cube.Texture);
         catalogue.Asset(ParticleFamily.TextureFolder + "tex_PT_powder_26_00", () => Strip.Texture);

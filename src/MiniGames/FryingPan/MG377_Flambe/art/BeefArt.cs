@@ -1,0 +1,44 @@
+using static Kelu.Art.Garnish;
+
+namespace Kelu.MiniGames.MG377;
+
+/// <summary>The chunks of beef that will be stewed in the wine, and their places in the pan.</summary>
+static class BeefArt
+{
+    const int Count = 5;
+    const float Reach = 5.4f, Top = 3.4f;
+    const string Turning = "Turn";
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("Beef").AsMover();
+        var hop = root.AddChild("Hop");
+        var chunk = hop.AddChild("Chunk", new(0, Top / 2, 0));
+        chunk.Part("Meat", Materials.Clay, Chunk);
+        hop.Animate(Clip.Once("Wait"), Clip.Once(Turning, 0.6f)
+            .MoveY("Chunk", 0, (0.25f, 7, Ease.OutQuad), (0.48f, 0, Ease.InQuad), 0)
+            .TurnX("Chunk", 0, (0.48f, -180), -180)
+            .Squash("", 1, (0.48f, 1), (0.54f, 0.78f), 1));
+        root.Add(new func_SaveAnimID { p_Model = hop, p_AnimName = [Turning] });
+        return root.Add(new MG377_Flambe_Ingred
+        {
+            p_CommandLocator = root.AddChild("Grip", new(0, Top, 0)),
+            Colour = Cooking.OfMeat(chunk),
+        }).Object;
+    }
+
+    /// <summary>A ring that begins at the far left.</summary>
+    public static SceneObject Places()
+    {
+        var places = new SceneObject("Places");
+        for (int i = 0; i < Count; i++)
+        {
+            float angle = 360f * i / Count - 54;
+            places.AddChild($"Place {i + 1}", new(Reach * Maths.Cos(angle), 0, Reach * Maths.Sin(angle))).Turned(0, 40 * i, 0);
+        }
+
+        return places;
+    }
+
+    static Shape Chunk() => Shape.Ball(2.9f, Top / 2, 2.6f, squareness: 3.2f).Craggy(0.06f).Paint(Color.White);
+}

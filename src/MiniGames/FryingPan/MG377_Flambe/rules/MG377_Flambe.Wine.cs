@@ -1,0 +1,60 @@
+using static Kelu.Game._ePPT_SMOKE_00_STRENGTH_DEF;
+using static Kelu.Game._ePPT_SMOKE_00_TYPE_DEF;
+using static Kelu.MiniGames.MG377.MG377_MOVE;
+
+namespace Kelu.MiniGames.MG377;
+
+// The wine: the bottle comes, circles the pan and goes, and the flames rise.
+sealed partial class MG377_Flambe
+{
+    const eEFF_FIRE_TYPE Fire = eEFF_FIRE_TYPE._07_00;
+
+    const float WineFill = 0.4f;
+
+    int _bursts;
+    Liquid _pool = null!;
+    SceneObject _wineBase = null!;
+    MG377_Flambe_Anim s_AnimTask = null!;
+    MG_IngredMove? s_MoveTask;
+
+    MG377_MOVE BringWine()
+    {
+        _wineBase = new SceneObject("WineBase", Object).AsMover();
+        var bottle = Tool_Common.Load(eRES_TOOL_COMMON.tool_wine_00_03)!.Copy(_wineBase).At(0, 0, 0).Get<tool_bin_00>()!;
+        bottle.SetTiltOffset(DIV_WINE_TILT_LOCAL);
+        s_AnimTask = MG377_Flambe_Anim.SetInit(Object, _wineBase, bottle);
+        _pool = Liquid.In(_places.AddChild("Wine", new(0, -Tools.Pan.Hollow!.Floor, 0)), Tools.Pan, 0, Liquids.RedWine);
+        _wineBase.LocalPosition = MG377_Flambe_Anim.GetWinePos(0);
+        s_MoveTask = MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.IN, null);
+        return WINE_IN;
+    }
+
+    MG377_MOVE StartPouring()
+    {
+        s_MoveTask!.Release();
+        for (int i = 0; i < Circles; i++) s_AnimTask.SetStartRoll();
+        return LAST_ROLL_ANIM_WAIT;
+    }
+
+    MG377_MOVE FollowPouring()
+    {
+        _pool.Fill = WineFill * s_AnimTask.Poured;
+        if (_bursts < s_AnimTask.GetRollAllNum()) Flare();
+        if (!s_AnimTask.CheckWait()) return LAST_ROLL_ANIM_WAIT;
+
+        MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null,
+            -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        s_CameraTask = qzMoveCamera.Entry(MainCamera, END_CAMERA_DATA, END_ANIM_CNT);
+        return END_ANIM;
+    }
+
+    void Flare()
+    {
+        _bursts++;
+        var fire = effPT_Fire_EX.Entry(effPT_Fire_EX.Load(Fire), _places, Fire, eEFF_FIRE_COLOR._DEF, eEFF_FIRE_APP_PAT._DEF,
+            Vector3.Zero, kill: false);
+        effPT_Fire_EX.SetStopCnt(fire, FIRE_EFFECT_CNT);
+        s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _MAXIMUM);
+        SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
+    }
+}

@@ -1,0 +1,144 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.LINE_MOVE_FLAG_;
+using static Kelu.MiniGames.MG377.MG377_Flambe_Ingred.MOVE_INGRED;
+
+namespace Kelu.MiniGames.MG377;
+
+// The tongs, and how far the meat is.
+sealed partial class MG377_Flambe_Ingred
+{
+    /// <summary>How brown the meat gets while it waits; it is raw at first.</summary>
+    const float WaitingDoneness = 0.35f;
+
+    func_SaveAnimID Animations => Object.Get<func_SaveAnimID>()!;
+
+    tool_2D_tong_00 Tongs => s_TongObj.Get<tool_2D_tong_00>()!;
+
+    void SetBurnCommand()
+    {
+        s_LineCommand = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
+            Object, s_TongObj, IN_COMMAND_ANGLE, StartJustTouchFlag: false);
+        s_LineCommand.qzSetLineCommandTask_Camera(qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM));
+    }
+
+    MOVE_INGRED Grip()
+    {
+        var touch = s_LineCommand!.qzCheckLineCommand();
+        if (IsGripped) HoldOn(touch);
+        else Approach();
+
+        bool isSwiped = touch == LINE_MOVE_FLAG_COMMAND;
+        if (isSwiped)
+        {
+            s_YajiData.Change(INST_OUT);
+            if (IsGripped) return Turn();
+        }
+
+        CountBurning();
+        if (s_KogeCnt >= s_KogeMaxCnt) return Burn();
+        if (!isSwiped) return BURN_COMMAND;
+
+        SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
+        ReleaseSwipe();
+        (s_AnimCnt, s_BaseY) = (0, s_TongObj.LocalPosition.Y);
+        return ONE_NG_ANIM_HOP;
+    }
+
+    void Approach()
+    {
+        s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), s_TongMoveCnt);
+        var place = GripPlace;
+        s_TongObj.LocalPosition = new(place.X, place.Y + DIV_Y_2D_TONG_MOVE * Maths.Sin(180 * s_Cnt / s_TongMoveCnt), P_Z_2D_TONG);
+        if (s_Cnt < s_TongMoveCnt) return;
+
+        (s_Cnt, IsGripped) = (0, true);
+        Tongs.SetClose();
+        s_YajiData.Change(INST_IN);
+        ShowArrow();
+        SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
+    }
+
+    void HoldOn(LINE_MOVE_FLAG_ touch)
+    {
+        if (touch == LINE_MOVE_FLAG_JUST_TOUCH) s_Cnt -= TOUCH_MINUS_CNT;
+        s_Cnt += qzSysDef.qzCOUNT_UP();
+        if (s_LineCommand!.GetNowYajiCommand() != s_PreYajiCommand) ShowArrow();
+        if (s_Cnt < s_TongOpenCnt) return;
+
+        (s_Cnt, IsGripped) = (0, false);
+        Tongs.SetOpen();
+        s_YajiData.Change(INST_OUT);
+    }
+
+    void ShowArrow()
+    {
+        s_PreYajiCommand = s_LineCommand!.GetNowYajiCommand();
+        s_YajiData.Change(s_PreYajiCommand);
+    }
+
+    MOVE_INGRED Turn()
+    {
+        s_Cnt = 0;
+        ReleaseSwipe();
+        s_SmokeTask.SetNormal();
+        s_SmokeTask.ResetSingleCntRandom();
+        s_CommandOKFlag = true;
+        Animations.Play(ANIM_NO_RETURN);
+        SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
+        return RETURN_ANIM;
+    }
+
+    MOVE_INGRED Burn()
+    {
+        s_Cnt = 0;
+        ReleaseSwipe();
+        s_YajiData.Change(INST_OUT);
+        Colour.Doneness = Cooking.Burnt;
+        s_SmokeTask.SetScorch();
+        SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
+        s_CommandNGFlag = true;
+        return NG_ANIM;
+    }
+
+    /// <summary>The tongs have missed: they jump, and come down again.</summary>
+    MOVE_INGRED JumpOff()
+    {
+        CountBurning();
+        s_AnimCnt = MathF.Min(s_AnimCnt + qzSysDef.qzCOUNT_UP(), ONE_NG_ANIM_HOP_CNT);
+        var place = GripPlace;
+        float ground = s_AnimCnt < ONE_NG_ANIM_HOP_CNT / 2 ? s_BaseY : place.Y;
+        float height = float.Lerp(ground, s_BaseY + DIV_Y_2D_TONG_NG_MOVE, Maths.Sin(180 * s_AnimCnt / ONE_NG_ANIM_HOP_CNT));
+        s_TongObj.LocalPosition = new(place.X, height, P_Z_2D_TONG);
+        if (s_AnimCnt < ONE_NG_ANIM_HOP_CNT) return ONE_NG_ANIM_HOP;
+
+        s_AnimCnt = 0;
+        eff_Gusha.Entry(s_GushaData, place);
+        return ONE_NG_ANIM_WAIT;
+    }
+
+    MOVE_INGRED TryAgain()
+    {
+        CountBurning();
+        if (!FrameCounter.Reaches(ref s_AnimCnt, ONE_NG_ANIM_WAIT_CNT)) return ONE_NG_ANIM_WAIT;
+        SetBurnCommand();
+        s_Cnt = 0;
+        return BURN_COMMAND;
+    }
+
+    void CountBurning()
+    {
+        s_KogeCnt += qzSysDef.qzCOUNT_UP();
+        Colour.Doneness = WaitingDoneness * MathF.Min(s_KogeCnt / s_KogeMaxCnt, 1);
+        if (s_PreKogeFlag || s_KogeCnt < s_KogeMaxCnt / 2) return;
+        s_PreKogeFlag = true;
+        s_SmokeTask.SetPreScorch();
+        s_SmokeTask.SetSingleCntRandom(PRE_KOGE_SMOKE_CNT_MIN, PRE_KOGE_SMOKE_CNT_MAX);
+        SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_CHU);
+    }
+
+    void ReleaseSwipe()
+    {
+        s_LineCommand?.qzReleaseLineCommandTask();
+        s_LineCommand = null;
+    }
+}

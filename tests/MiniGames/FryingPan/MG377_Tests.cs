@@ -1,0 +1,28 @@
+using Kelu.MiniGames.MG377;
+
+namespace Kelu.Tests;
+
+public class MG377_Tests : MiniGameTest
+{
+    static MG377_Flambe Game => Scenes.Find<MG377_Flambe>()!;
+
+    [Fact]
+    public void ASwipeWithOpenTongsIsNoMissButKeepsThemFromGripping()
+    {
+        Launch.Open(MG377_Scene.Name);
+        WaitForPlay();
+        SwipeWhen(() => Game.Current.CheckNowCommand() && !Game.Current.IsGripped);
+        Hand.WaitUntil(() => Game.Advice == Tip.Fumble);
+        Assert.False(Game.Current.CheckCommandNG());
+
+        SwipeWhen(() => Game.Current.IsGripped);
+        Hand.WaitUntil(() => Game.Turned == 1);
+    }
+
+    void SwipeWhen(Func<bool> isMoment)
+    {
+        Hand.WaitUntil(isMoment);
+        var place = Hand.PlaceOf(Game.Current.GetCommandLocator());
+        Hand.Swipe(place, place + new Vector2(0, 150), 0.1f);
+    }
+}
