@@ -11,12 +11,14 @@ readonly struct LiquidPlane
     /// <summary>Beyond this a vessel lies on its side or stands on its head.</summary>
     const float Steepest = 12;
 
+    readonly Hollow _hollow;
     readonly Vector2 _uphill;
     readonly float _slope, _level, _middle, _halfLength, _halfWidth;
 
     /// <param name="up">The way up, as the vessel sees it.</param>
     public LiquidPlane(Hollow hollow, float fill, Vector3 up)
     {
+        _hollow = hollow;
         var gradient = up.Y > 0 ? new Vector2(-up.X, -up.Z) / up.Y : new Vector2(-up.X, -up.Z).Normalized * Steepest;
         _slope = MathF.Min(gradient.Length(), Steepest);
         _uphill = _slope > 0 ? gradient.Normalized : Vector2.UnitX;
@@ -46,7 +48,7 @@ readonly struct LiquidPlane
         var across = new Vector2(-_uphill.Y, _uphill.X);
         float along = _middle + _halfLength * Vector2.Dot(place, _uphill);
         var ground = _uphill * along + across * (_halfWidth * Vector2.Dot(place, across));
-        return new(ground.X, _level + _slope * along, ground.Y);
+        return _hollow.Shaped(new(ground.X, _level + _slope * along, ground.Y));
     }
 
     /// <summary>The place of the unit disc above or below (x, z).</summary>

@@ -29,7 +29,7 @@ sealed class Spill
             for (int row = 0; row < Rows; row++)
             {
                 var place = ProfileAt(row, length, MathF.Min(3 * amount, 1));
-                mesh.Positions[row * Columns + column] = new(place.X * cos, place.Y, place.X * sin);
+                mesh.Positions[row * Columns + column] = _hollow.Shaped(new(place.X * cos, place.Y, place.X * sin));
             }
         }
 

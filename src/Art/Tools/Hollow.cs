@@ -14,6 +14,9 @@ public sealed record Hollow(float Floor, float FloorRadius, float Rim, float Rim
     /// <summary>How thick the rim is.</summary>
     public float Wall { get; init; } = 0.8f;
 
+    /// <summary>For a tin with corners, how many times as long it is, along x, as wide; 0 for a round vessel.</summary>
+    public float Length { get; init; }
+
     /// <summary>How much it takes, in cubic units.</summary>
     public float Room => MathF.PI * (Rim - Floor) * MathF.Pow((RadiusAt(0.5f) + RimRadius) / 2, 2);
 
@@ -21,6 +24,9 @@ public sealed record Hollow(float Floor, float FloorRadius, float Rim, float Rim
     public float HeightAt(float fill) => float.Lerp(Floor, Rim, fill);
 
     public float RadiusAt(float fill) => float.Lerp(FloorRadius, RimRadius, IsRounded ? 1 - MathF.Pow(1 - fill, 3) : fill);
+
+    /// <summary>Pushes a point of a round vessel to where it is in this one.</summary>
+    public Vector3 Shaped(Vector3 point) => Length == 0 ? point : Shape.Squared(point) * new Vector3(Length, 1, 1);
 
     /// <summary>A child of the model with colliders for floor and wall.</summary>
     public SceneObject AddColliders(SceneObject model)

@@ -27,6 +27,13 @@ public static partial class Tools
             (2.4f, 0.4f, 0.3f), (0, 0.4f)).Deform(point => Preparations.Fluted(point, 16)))
     { Hollow = new(0.4f, 2.4f, 5, 3.4f) };
 
+    /// <summary>For a cake that is cut into slices; 10.5 × 7.</summary>
+    public static readonly Tool LoafTin = new("loaf tin", Iron,
+        () => Shape.Lathe(40, (0, 0), (3, 0, 0.4f), (3.5f, 3.2f, 0.2f), (3.3f, 3.2f)).Deform(Shape.Squared).Scale(1.5f, 1, 1),
+        () => Shape.Lathe(40, (3.3f, 3.2f, 0, Enamel), (3.2f, 3.2f, 0.1f), (2.9f, 0.4f), (0, 0.4f))
+            .Deform(Shape.Squared).Scale(1.5f, 1, 1))
+    { Hollow = new(0.4f, 2.9f, 3.2f, 3.2f) { Wall = 0.3f, Length = 1.5f } };
+
     /// <summary>Wide and shallow, with two loops to carry it by.</summary>
     public static readonly Tool PaellaPan = new("paella pan", Iron,
         () => Shape.Lathe((0, 0), (11, 0, 0.8f), (13, 3.6f, 0.3f), (12.4f, 3.8f, 0.3f),

@@ -20,7 +20,7 @@ static class Batches
             Colors = MacaronColors,
         },
         [4] = new([Gratin], [Vector3.Zero], 1.12f) { Wares = [Casserole], Floor = 3.3f, Material = Materials.Wet },
-        [22] = new([Loaf], Rows(1, 2, 15.4f, 0), 1.5f) { Wares = [LoafTin], Floor = 0.4f },
+        [22] = new([Loaf], Rows(1, 2, 15.4f, 0), 1.5f) { Wares = [() => Tools.LoafTin.Build()], Floor = 0.4f },
         [23] = new([Horn], Rows(2, 3, 10.4f, 9.6f), 1.15f) { Wares = [Cone], Turn = 55 },
         [24] = new([Lasagne], [Vector3.Zero], 1)
         {
@@ -60,10 +60,6 @@ static class Batches
 
     static SceneObject LasagneDish() =>
         new SceneObject("Dish").Showing(Meshes.Of(() => Bakery.LasagneDish(3.4f)), Materials.Enamel);
-
-    static SceneObject LoafTin() => new SceneObject("Tin").Showing(Meshes.Of(() => Shape.Lathe(40,
-            (0, 0, 0, Iron), (3, 0, 0.4f), (3.5f, 3.2f, 0.2f), (3.2f, 3.2f, 0.2f, Enamel), (2.9f, 0.4f), (0, 0.4f))
-        .Deform(Shape.Squared).Scale(1.5f, 1, 1)), Materials.Enamel);
 
     /// <summary>What the dough is wound around.</summary>
     static SceneObject Cone() => new SceneObject("Cone").Showing(Meshes.Of(() => Shape.Lathe(
