@@ -11,6 +11,9 @@ readonly struct LiquidPlane
     /// <summary>Beyond this a vessel lies on its side or stands on its head.</summary>
     const float Steepest = 12;
 
+    /// <summary>Below this it counts as level.</summary>
+    const float Slightest = 0.003f;
+
     readonly Hollow _hollow;
     readonly Vector2 _uphill;
     readonly float _slope, _level, _middle, _halfLength, _halfWidth;
@@ -21,9 +24,9 @@ readonly struct LiquidPlane
         _hollow = hollow;
         var gradient = up.Y > 0 ? new Vector2(-up.X, -up.Z) / up.Y : new Vector2(-up.X, -up.Z).Normalized * Steepest;
         _slope = MathF.Min(gradient.Length(), Steepest);
-        _uphill = _slope > 0 ? gradient.Normalized : Vector2.UnitX;
+        _uphill = _slope < Slightest ? Vector2.UnitX : gradient.Normalized;
         Holds = 1;
-        if (_slope < 0.003f)
+        if (_slope < Slightest)
         {
             (_slope, _level, _halfLength, _halfWidth) = (0, hollow.HeightAt(fill), hollow.RadiusAt(fill), hollow.RadiusAt(fill));
             return;

@@ -57,6 +57,19 @@ public class LiquidTests : GameTest
         Assert.Equal(before, bowl.Fill * bowl.Room, before * 0.01f);
     }
 
+    [Fact]
+    public void ItStillFillsItsVesselWhenThatStandsAlmostUpright()
+    {
+        var bowl = new SceneObject("Bowl");
+        var milk = Liquid.In(bowl, Tools.Bowl, 0.5f, Liquids.Milk);
+        foreach (float tilt in new[] { 30, 0.1f, 0.0001f, 0 })
+        {
+            bowl.LocalAngles = new(0, 0, tilt);
+            Hand.Wait(2);
+            Assert.InRange(Surface(milk).Bounds.Size.X, 14, 20);
+        }
+    }
+
     static MeshRenderer Surface(Liquid liquid) => liquid.Object.GetInTree<MeshRenderer>(includeInactive: true)!;
 
     static float Top(Liquid liquid) => Surface(liquid).Mesh!.Bounds.Max.Y;

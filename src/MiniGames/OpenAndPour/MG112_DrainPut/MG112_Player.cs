@@ -1,6 +1,9 @@
 namespace Kelu.MiniGames.MG112;
 
-/// <summary>Tips the bowl and lets go once the line shows that there is enough. For fewer stars it fills fewer moulds.</summary>
+/// <summary>
+/// Tips the bowl and lets go once the line shows that there is enough. For fewer stars it lets the first mould run over, and
+/// fills fewer.
+/// </summary>
 sealed class MG112_Player : MiniGamePlayer<MG112_DrainPut>
 {
     const float TippingSeconds = 0.4f;
@@ -12,6 +15,7 @@ sealed class MG112_Player : MiniGamePlayer<MG112_DrainPut>
 
     protected override void Play()
     {
+        bool isCareless = Stars is 1 or 2;
         while (Game.s_ClearNum < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.CanPour && !Game.s_GuideColorFlag);
@@ -19,10 +23,11 @@ sealed class MG112_Player : MiniGamePlayer<MG112_DrainPut>
             var pivot = Hand.PlaceOf(Game.Pivot);
             var way = Hand.PlaceOf(Game.Bowl) - pivot;
             Hand.Trace(share => pivot + way.Rotated(90 * share), TippingSeconds);
-            Hand.WaitUntil(() => !Game.CanPour || Game.s_GuideColorFlag);
+            Hand.WaitUntil(() => !Game.CanPour || (Game.s_GuideColorFlag && !isCareless));
             Think(0.1f);
             Hand.Release();
             Hand.WaitUntil(() => !Game.CanPour);
+            isCareless = false;
         }
     }
 }
