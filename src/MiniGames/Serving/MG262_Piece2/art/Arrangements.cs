@@ -32,21 +32,10 @@ static class Arrangements
         Roll(-4.1f, -2.3f, 0, new(Materials.Wet, () => CabbageRoll(3))),
     ];
 
-    static readonly Morsel[] Roast =
-    [
-        new(new(2.4f, 0.6f, -2), 15, new Helping(Materials.Mottled(Color.Hex(0xC97F6C), 0.45f, 0.3f, 0.5f).Tinted(Color.Hex(0xE79A86)),
-            () => Blob(Color.White, 4.6f, 3, 3.7f, 3).Craggy(0.06f)), new Helping(Materials.Vegetable, () => Herbs(60, 3.4f, 0.5f)
-            .Move(0, 5.6f, 0).Add(Shape.Torus(3.35f, 0.16f).Scale(0.9f, 1, 1).Turn(0, 0, 90).Paint(EggCream).Move(0, 3, 0).Row(3, 2.3f)))),
-        new(new(-5.4f, 0.6f, -2.8f), 0, new Helping(Materials.Vegetable,
-            () => Potato().Move(0, 0, 1.9f).Add(Potato().Scale(0.85f).Turn(0, 60, 0).Move(0.5f, 0, -2)))),
-        new(new(-3.1f, 0.6f, 4.8f), 25, new Helping(Materials.Vegetable, () => CarrotChunk().Turn(0, 12, 0).Row(2, 3.1f))),
-        new(new(3.4f, 0.6f, 5), 0, new Helping(Materials.Vegetable, () => CherryTomato().Scale(1.25f).Row(2, 3))),
-    ];
-
     public static int CountOf(int variant) => variant switch
     {
         0 => Rolls.Length,
-        7 => Roast.Length,
+        7 => PotRoast.Morsels.Length,
         _ => Dishes.ByNumber[DishNumbers[variant]].Morsels.Length,
     };
 
@@ -67,7 +56,7 @@ static class Arrangements
                 break;
             case 7:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00)!.Copy(table);
-                Fill(table, models, Roast, 0, null);
+                Fill(table, models, PotRoast.Morsels, 0, null);
                 models.top = root.AddChild("Lid").AsMover();
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(models.top);
                 root.Get<MG262_00_Lo>()!.topPos = table.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0));
@@ -118,11 +107,6 @@ static class Arrangements
 
     /// <summary>From under a plate down to the table.</summary>
     static Shape CakeStand() => Shape.Lathe((0, -3.6f, 0, Cherry), (6, -3.6f, 0.3f), (5.6f, -3, 0.3f), (1.6f, -2, 1), (2.4f, 0), (0, 0));
-
-    static Shape Potato() => Blob(PotatoFlesh, 1.9f, 1.6f, 1.7f, 2.3f).Wobble(0.04f);
-
-    static Shape CarrotChunk() => Shape.Lathe(20, (0, 0, 0, CarrotCore), (0.6f, 0, 0, CarrotCore), (0.75f, 0, 0, Palette.Carrot),
-            (1.5f, 0, 0.2f), (1.1f, 5.2f, 0.3f), (0, 5.2f)).Turn(90, 0, 0).Move(0, 1.4f, -2.6f);
 
     static Morsel Roll(float x, float z, float turn, Helping roll) => new(new(x, 0, z), turn, roll);
 }

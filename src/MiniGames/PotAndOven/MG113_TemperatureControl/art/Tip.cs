@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG113;
+
+enum Tip { Keep, Hot, Cold, Wait, Spilt }

@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG113;
+
+enum _MG113_PARA_DEF { _BOW_TIES, _EGGS, _LASAGNE, _PAELLA, _SPAGHETTI, _POTATOES, _ROAST, _NOODLES, _MAX }
