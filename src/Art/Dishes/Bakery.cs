@@ -121,16 +121,19 @@ public static class Bakery
             .Turn(0, 25, 0).Ring(26, 7.9f, 2.1f));
 
     /// <summary>A hollowed pumpkin with a face, full of stew under cheese that melts.</summary>
-    public static Shape SpookyPumpkin(float done) => Shape.Lathe(
+    public static Shape SpookyPumpkin(float done) => FilledPumpkin(EggCream, done)
+        .Add(Blob(Color.Lerp(Cream, Yolk.Lighter(0.15f), done), 1, 0.3f, 0.5f)
+            .Scale(Rising(0.8f, done, 1.5f), 1, Rising(0.4f, done, 2)).Strewn(13, 3.6f, 0.5f, seed: 7).Move(0, 7.1f, 0));
+
+    /// <summary>The same without its cheese. The vegetables lie on something of the given colour: its flesh, or a sauce.</summary>
+    public static Shape FilledPumpkin(Color ground, float done = 0) => Shape.Lathe(
             (0, 0, 0, Color.Lerp(Carrot, Crust, 0.4f * done)), (6.4f, 0, 1.6f),
             (7.8f, 3.6f, 3, Color.Lerp(Carrot, Tangerine, done)), (5.8f, 7.2f, 0.9f, Color.Lerp(Carrot, Crust, 0.5f * done)),
-            (4.9f, 7, 0.3f, Butter), (4.8f, 6.4f, 0, EggCream), (0, 6.4f))
+            (4.9f, 7, 0.3f, Butter), (4.8f, 6.4f, 0, ground), (0, 6.4f))
         .Deform(Ribbed)
         .Add(Bit(Pea, 0.5f, 0.4f, 0.5f).Strewn(7, 3.8f).Move(0, 6.6f, 0))
         .Add(Block(Carrot, 1.1f, 0.9f, 1.1f).Strewn(6, 4, seed: 3).Move(0, 6.3f, 0))
         .Add(Blob(Chicken, 1.1f, 0.8f, 1).Strewn(5, 3.6f, seed: 5).Move(0, 6.2f, 0))
-        .Add(Blob(Color.Lerp(Cream, Yolk.Lighter(0.15f), done), 1, 0.3f, 0.5f)
-            .Scale(Rising(0.8f, done, 1.5f), 1, Rising(0.4f, done, 2)).Strewn(13, 3.6f, 0.5f, seed: 7).Move(0, 7.1f, 0))
         .Add(Layers(Outline.Star(3, 1.6f, 0.7f, 0.1f), (Chocolate, 0.8f)).At(2.5f, -1.4f, turn: -30).AndMirrored()
             .Add(Drizzle(Chocolate, 6.4f, 0.9f, 0.3f, 0.4f).At(0, 1.4f, 0.5f)).Turn(58, 0, 0).At(0, 6.9f, 4.9f));
 

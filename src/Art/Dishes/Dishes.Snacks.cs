@@ -95,7 +95,8 @@ public static partial class Dishes
         .Deform(point => point * new Vector3(1, 1, 1 - 0.004f * point.X * point.X)).Move(0, 2, 0).Baked(Yolk, Sunshine, 3);
 
     static Shape HamBagel() => BagelHalf().Add(Disc(Cream, 4.3f, 0.4f).Move(0, 1.7f, 0)).Add(Lettuce(5).Move(0, 2, 0))
-        .Add(Blob(Rose, 2.2f, 0.45f, 1.5f).Ring(6, 3.1f, 2.5f)).Add(BagelTop().Move(0, 3.1f, 0));
+        .Add(Disc(Tomato, 4.3f, 0.6f).Move(0, 2.4f, 0)).Add(Blob(Rose, 2.2f, 0.45f, 1.5f).Ring(6, 3.1f, 3))
+        .Add(BagelTop().Move(0, 3.6f, 0));
 
     static Shape Salad() => Lettuce(3.6f).Add(Broccoli().At(1.4f, 0)).Add(CherryTomato().At(-1.8f, 0, 0.8f));
 }

@@ -296,11 +296,6 @@ public static class Preparations
     /// <summary>Pink, with a pale rim of fat.</summary>
     public static Shape HamSlices() => Disc(Fat, 3.6f, 0.3f).Add(Disc(Rose.Darker(0.06f), 3.3f, 0.36f)).Turn(4, 0, 0).Ring(3, 2, 0.25f);
 
-    /// <summary>White bread, 9.4 wide, with its crust.</summary>
-    public static Shape BreadSlice() => Layers(BreadOutline(4.7f), (Crust, 1.4f)).Add(Layers(BreadOutline(4.3f), (EggCream, 1.5f)));
-
-    static Corner[] BreadOutline(float size) => [(-size, -size, 1.6f), (size, -size, 1.6f), (size, size, 0.9f), (-size, size, 0.9f)];
-
     /// <summary>Standing in a red box.</summary>
     public static Shape Fries() => Shape.Lathe((0, 0), (3, 0, 0.4f), (4, 5.5f, 0.2f), (3.7f, 5.5f), (0, 4)).Deform(Shape.Squared)
         .Scale(1, 1, 0.65f).Paint(Cherry)

@@ -1,0 +1,28 @@
+namespace Kelu.MiniGames.MG374;
+
+/// <summary>Knife and brush in the player's hand, and how they move on each food.</summary>
+static class WorkMoves
+{
+    public const string Act = "Act";
+    public const float Seconds = 0.7f;
+
+    public static SceneObject Build(SceneObject parent, Work work, eRES_TOOL_COMMON kind)
+    {
+        var root = parent.AddChild("Tool", work == Work.Cut ? new(-17, 8, 3) : new(-13.5f, 8, 4)).AsMover();
+        var arm = root.AddChild("Arm");
+        var tool = Tool_Common.Load(kind)!.Copy(arm);
+        PlayerHand.Gripping(tool, work == Work.Cut ? Tools.Knife : Tools.Brush).Object.Scaled(0.85f);
+
+        tool.Turned(work == Work.Brush ? -38 : 0, work == Work.Cut ? -72 : -48, 0);
+        root.Animate(Clip.Once("Wait"), work == Work.Brush ? Brush() : Slit());
+        return root;
+    }
+
+    static Clip Brush() => Clip.Once(Act, Seconds)
+        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(18, -3, 0)), (0.26f, new Vector3(7, -3.4f, -3)), (0.4f, new Vector3(18, -3, -3)),
+            (0.55f, new Vector3(7, -3.4f, 1)), (Seconds, new Vector3(2, 0, 0)));
+
+    static Clip Slit() => Clip.Once(Act, Seconds)
+        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(17, -2, -3)), (0.26f, new Vector3(13, -3, -3)), (0.4f, new Vector3(18, -3.6f, -3)),
+            (0.52f, new Vector3(13, -4, -3)), (Seconds, Vector3.Zero));
+}
