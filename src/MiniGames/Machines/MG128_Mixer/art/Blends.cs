@@ -19,7 +19,7 @@ static class Blends
         new(2.3f, r => Leaves(PaleLeaf, Leaf, 16, r, 2.4f)),
         new(0.4f, r => Powder(Enamel, 0.55f * r, 0.5f)),
         new(0.4f, r => Grains(MeatBurnt, 40, 0.6f * r)),
-        new(0.3f, r => Pool(Oil.Lighter(0.2f), 0.7f * r)));
+        new(0.3f, r => Drizzle(Oil.Lighter(0.1f), 0.7f * r).Move(0, -1, 0)));
 
     static SceneObject HornDough() => Build(Jug, new(Dough.Lighter(0.15f), Flour, []) { IsDough = true },
         new(0.7f, r => Powder(Wood, 0.9f * r, 0.9f)),
@@ -38,7 +38,7 @@ static class Blends
     static SceneObject PestoSauce() => Build(Jug, new(Pesto, Leaf, [DarkLeaf, PaleLeaf, Flour]),
         new(4, r => Leaves(Pea, DarkLeaf, 30, r, 2.2f)),
         new(0.9f, r => Pile(Handfuls.Garlic, 8, r, 1)),
-        new(0.4f, r => Pool(Oil.Lighter(0.35f), 0.85f * r)),
+        new(0.4f, r => Drizzle(Oil.Lighter(0.2f), 0.8f * r)),
         new(1.1f, r => Nuts(26, r)),
         new(0.3f, r => Powder(Enamel, 0.5f * r, 0.5f)));
 
@@ -56,7 +56,7 @@ static class Blends
         new(1, r => Powder(Flour.Lighter(0.2f), 0.85f * r, 1.3f)),
         new(0.9f, Egg),
         new(0.8f, r => Milk(r, 0.8f)),
-        new(0.3f, r => Pool(Lemon.Lighter(0.3f), 0.6f * r)));
+        new(0.3f, r => Drizzle(Lemon.Lighter(0.1f), 0.7f * r)));
 
     static SceneObject Build(int mixer, Blend blend, params Layer[] layers)
     {
@@ -102,7 +102,20 @@ static class Blends
     static Shape Grains(Color color, int count, float radius) => Shape.Many(count, i =>
         Shape.Ball(0.2f, 0.2f, 0.2f, segments: 5).Paint(color).Move(Shape.Spread(i, count, radius).WithY(0.2f)));
 
-    static Shape Pool(Color color, float radius) => Shape.Cylinder(radius, 0.35f, 0.17f).Wobble(0.06f, 2).Paint(color);
+    /// <summary>A thread of something liquid, to and fro, with a few drops beside it.</summary>
+    static Shape Drizzle(Color color, float radius)
+    {
+        const int Turns = 6;
+        return Shape.Sweep([.. Enumerable.Range(0, Turns).Select(Turn)], _ => 0.42f, 0.7f, steps: 40, segments: 8)
+            .Add(Shape.Many(7, i => Shape.Ball(0.55f, 0.35f, 0.55f, segments: 8)
+                .Move(Shape.Spread(i, 7, radius).WithY(0.3f)))).Paint(color);
+
+        Vector3 Turn(int i)
+        {
+            float across = 2 * i / (Turns - 1f) - 1, reach = MathF.Sqrt(1.1f - across * across);
+            return new(radius * (i % 2 == 0 ? reach : -reach), 0.4f, radius * across);
+        }
+    }
 
     static Shape Milk(float radius, float height) => Shape.Cylinder(radius, height, 0.15f).Paint(EggCream);
 
@@ -125,8 +138,10 @@ static class Blends
         Shape.Ball(0.75f, 0.4f, 0.42f, segments: 7).Paint(Flour.Darker(0.12f * Shape.Jitter(i))).Turn(0, 83 * i, 15)
             .Move(Shape.Spread(i, count, radius - 0.8f).WithY(0.4f + 0.5f * Shape.Jitter(i, 2))));
 
-    static Shape Egg(float radius) => Shape.Cylinder(0.8f * radius, 0.5f, 0.24f).Wobble(0.07f, 1).Paint(EggCream)
-        .Add(Shape.Ball(1.7f, 1.1f, 1.7f).Paint(Yolk).Move(1.6f, 0.7f, 1.9f));
+    /// <summary>It runs down the heap that it falls on.</summary>
+    static Shape Egg(float radius) => Shape.Ball(0.62f * radius, 0.35f, 0.62f * radius, segments: 28).Wobble(0.07f, 1).Paint(EggCream)
+        .Add(Shape.Ball(1.7f, 1.1f, 1.7f).Paint(Yolk).Move(0.8f, 0.6f, 1.2f))
+        .Deform(point => point.WithY(point.Y - 0.07f * (point.X * point.X + point.Z * point.Z)));
 
     /// <param name="Height">How much higher the next layer lies.</param>
     /// <param name="Shape">Given the radius of the room.</param>
