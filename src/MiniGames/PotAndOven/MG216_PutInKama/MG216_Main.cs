@@ -69,7 +69,7 @@ sealed partial class MG216_Main : MiniGame
         foreach (var kind in (eRES_TOOL_COMMON[])[eRES_TOOL_COMMON.tool_kama_00, eRES_TOOL_COMMON.tool_sumi_00_00])
             Tool_Common.Load(kind)!.Copy(m_objMainParent).At(c_vec3Pos_Tool);
 
-        m_objTool_Paddle = Tool_Common.Load(eRES_TOOL_COMMON.tool_paddle_00)!.Copy(m_objMainParent).At(c_vec3Pos_IngredInit).AsMover();
+        m_objTool_Paddle = Tool_Common.Load(eRES_TOOL_COMMON.tool_paddle_00)!.Copy(m_objMainParent).At(c_vec3Pos_IngredInit);
 
         string name = ItemName(m_iMgParameter);
         var item = Menu_GameSelect_Item.EntryObjItem(name, 0, Menu_GameSelect_Item.LoadObjItem(name));

@@ -39,7 +39,7 @@ static class PizzaArt
     /// <summary>A wooden blade with its middle at the origin. The shaft leads back to the player.</summary>
     public static void BuildPaddle(SceneObject root)
     {
-        root.Part("Paddle", Materials.Clay, () => Shape.Extrude(
+        root.AsMover().Part("Paddle", Materials.Clay, () => Shape.Extrude(
                 [new(-20, -17, 11), new(20, -17, 11), new(21, 18, 8), new(4, 27, 6), new(-4, 27, 6), new(-21, 18, 8)],
                 0.5f, 0.15f).Paint(point => Color.Lerp(Wood, Grain, 0.25f + 0.2f * MathF.Sin(1.3f * point.X)))
             .Add(Shape.Sweep([new(0, 0.3f, 21), new(0, 1.2f, 33), new(0, 2.4f, 150)], 1.9f).Paint(Grain)));
@@ -57,7 +57,8 @@ static class PizzaArt
 
     /// <summary>Folded by the wall, with its toppings all over the place.</summary>
     static Shape Ruin() => Preparations.PizzaBase(0)
-        .Deform(point => point with { Z = 0.62f * point.Z, Y = 0.6f * point.Y + 0.5f + 0.5f * MathF.Sin(0.9f * point.Z + 0.3f * point.X) })
+        .Deform(point => new(
+            point.X, 0.6f * point.Y + 0.5f + 0.5f * MathF.Sin(0.9f * point.Z + 0.3f * point.X), 0.62f * point.Z))
         .Add(Preparations.Salami().Scale(1.2f).Strewn(6, 10, seed: 2).Move(0, 1.4f, 0))
         .Add(Preparations.OnionRing().Strewn(5, 11, seed: 5).Move(0, 1, 0))
         .Add(Blob(Tomato, 2.6f, 0.2f, 1.9f).Strewn(4, 10.5f, seed: 4));

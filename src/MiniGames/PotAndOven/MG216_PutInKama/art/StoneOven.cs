@@ -12,9 +12,15 @@ static class StoneOven
     public const float Floor = 4.9f;
 
     const float HalfWidth = 68, Back = -86, Corner = 30, Front = 150, WallHeight = 42, FireX = 30, FireZ = -20;
+    const float Middle = (Front + Back) / 2;
     const int Courses = 5;
 
+    // The lengths of the wall's parts.
+    const float Side = Front - Back - Corner, Arc = MathF.PI * Corner / 2;
+    const float Perimeter = 2 * (Side + Arc + HalfWidth - Corner);
+
     static readonly Color Stone = Color.Lerp(SteelShade, Brick, 0.42f), Mortar = Color.Lerp(Enamel, Brick, 0.3f);
+    static readonly Color Terracotta = Color.Lerp(Brick, Coral, 0.35f).Darker(0.06f);
     static readonly Color Ember = Color.Hex(0xFF7A3C), Charcoal = Color.Lerp(MeatBurnt, Ember, 0.12f);
 
     public static void Build(SceneObject root)
@@ -26,9 +32,7 @@ static class StoneOven
 
     public static void BuildCharcoal(SceneObject root) => root.Part("Charcoal", Materials.Clay, () => Detail.Coarse(() =>
         Shape.Ball(3.4f, 2.6f, 2.8f, squareness: 3, segments: 10).Wobble(0.12f).Heap(26, 11, 5)
-            .Paint(point => Color.Lerp(Charcoal, Ember, Glow(point, 1.1f))).Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
-
-    static float Glow(Vector3 point, float scale) => Math.Clamp(0.5f + 0.6f * MathF.Sin(scale * point.X) * MathF.Sin(scale * point.Z), 0, 1);
+            .Paint(point => Color.Lerp(Charcoal, Ember, 0.5f + 0.5f * MathF.Sin(1.1f * point.X) * MathF.Sin(1.1f * point.Z))).Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
 
     static Shape Slabs()
     {
@@ -38,7 +42,7 @@ static class StoneOven
             Shape.Box(Size - 0.5f, 2, Size - 0.5f, 0.6f).Paint(Lit(Stone.Lighter(0.25f * Shape.Jitter(i)),
                     Size * (i % Columns - 3.5f), Front - Size * (i / Columns + 0.5f)))
                 .Move(Size * (i % Columns - 3.5f), Floor - 1, Front - Size * (i / Columns + 0.5f))))
-            .Add(Shape.Box(2 * HalfWidth, 1, Front - Back + 8).Paint(Mortar.Darker(0.1f)).Move(0, Floor - 1.2f, (Front + Back) / 2));
+            .Add(Shape.Box(2 * HalfWidth, 1, Front - Back + 8).Paint(Mortar.Darker(0.1f)).Move(0, Floor - 1.2f, Middle));
     }
 
     /// <summary>What lies near a fire is warmer.</summary>
@@ -67,16 +71,6 @@ static class StoneOven
         }));
     }
 
-    static Color Terracotta => Color.Lerp(Brick, Coral, 0.35f).Darker(0.06f);
-
-    static float Side => Front - Back - Corner;
-
-    static float Arc => MathF.PI * Corner / 2;
-
-    static float BackWidth => 2 * (HalfWidth - Corner);
-
-    static float Perimeter => 2 * Side + 2 * Arc + BackWidth;
-
     /// <summary>Along the wall from the left front corner, over the back, to the right one.</summary>
     static (Vector3 Place, float Turn) OnWall(float along)
     {
@@ -97,7 +91,7 @@ static class StoneOven
     static Shape Masonry()
     {
         const float Thickness = 160, Top = Floor + WallHeight;
-        return Shape.Box(Thickness, 3, Front - Back + 60, 1).Move(HalfWidth + Thickness / 2 - 1, Top, (Front + Back) / 2).AndMirrored()
+        return Shape.Box(Thickness, 3, Front - Back + 60, 1).Move(HalfWidth + Thickness / 2 - 1, Top, Middle).AndMirrored()
             .Add(Shape.Box(2 * HalfWidth + 2 * Thickness, 3, 60, 1).Move(0, Top, Back - 28)).Paint(Mortar);
     }
 }

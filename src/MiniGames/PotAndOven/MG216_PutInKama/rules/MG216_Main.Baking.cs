@@ -131,8 +131,9 @@ sealed partial class MG216_Main
     void Scold(eMG_BONUS_PIC_TYPE word, float markHeight)
     {
         var place = PlaceOfIngred();
-        var direction = place.Y < 0 && place.Y >= -markHeight * qzSysDef.SCREEN_HEIGHT ? eEF_GUSHA_DIRECT.DR : eEF_GUSHA_DIRECT.UR;
-        eff_Gusha.Entry(m_resEfGusha, place, eff_Gusha.EFF_FRAME_DEF, direction);
+        bool isLow = place.Y < 0 && place.Y >= -markHeight * qzSysDef.SCREEN_HEIGHT;
+        eff_Gusha.Entry(
+            m_resEfGusha, place, eff_Gusha.EFF_FRAME_DEF, isLow ? eEF_GUSHA_DIRECT.DR : eEF_GUSHA_DIRECT.UR);
         _GameMainCommon.SetBouns(word, eMG_BONUS_MODE._MODEL_ANIM_ONLY,
             place.Y >= 0 ? c_vec3AppTextPositionUp : c_vec3AppTextPositionDw);
     }
