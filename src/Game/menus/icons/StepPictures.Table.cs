@@ -160,7 +160,7 @@ static partial class StepPictures
         .. Step(78, Before(Tools.Oven), Dish(7), Dish(8), Dish(12), Dish(10), Dish(57), Dish(53), Dish(45), Dish(38), Dish(61),
             Dish(62), Dish(64),
             Dish(68), Dish(85), Dish(86)),
-        .. Step(216, Before(Tools.Oven), Dish(2)),
+        .. Step(216, Before(eRES_TOOL_COMMON.tool_paddle_00), Dish(2)),
         .. Step(118, Before(Tools.Fridge), Dish(58), Dish(20), Dish(11), Dish(40), Dish(69), Dish(72), Dish(85)),
     ];
 

@@ -15,8 +15,8 @@ enum MG377_MOVE
 }
 
 /// <summary>
-/// Flambéing beef: tongs grip one piece after another, and a swipe while they hold on turns it over. Then wine is poured round the
-/// pan and goes up in flames. If every piece has burnt, there is nothing left to pour it on.
+/// Flambéing beef: tongs grip one piece after another, and a swipe while they hold on turns it over. Then wine is poured round
+/// the pan and goes up in flames. If every piece has burnt, there is nothing left to pour it on.
 /// </summary>
 sealed partial class MG377_Flambe : MiniGame
 {
@@ -122,7 +122,7 @@ sealed partial class MG377_Flambe : MiniGame
         pan.SetObjLinkedMakuActive(true);
         pan.SetMakuDispAnim();
         var gusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
-        foreach (var place in _places.Children.ToArray()) s_IngredList.Add(MG377_Flambe_Ingred.SetInit(p_IngredData, place, gusha));
+        foreach (var place in _places.Children) s_IngredList.Add(MG377_Flambe_Ingred.SetInit(p_IngredData, place, gusha));
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
         return PRE_INGRED_FALL;
     }

@@ -48,7 +48,8 @@ sealed partial class MG377_Flambe_Ingred
     {
         s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), s_TongMoveCnt);
         var place = GripPlace;
-        s_TongObj.LocalPosition = new(place.X, place.Y + DIV_Y_2D_TONG_MOVE * Maths.Sin(180 * s_Cnt / s_TongMoveCnt), P_Z_2D_TONG);
+        float hop = DIV_Y_2D_TONG_MOVE * Maths.Sin(180 * s_Cnt / s_TongMoveCnt);
+        s_TongObj.LocalPosition = new(place.X, place.Y + hop, P_Z_2D_TONG);
         if (s_Cnt < s_TongMoveCnt) return;
 
         (s_Cnt, IsGripped) = (0, true);

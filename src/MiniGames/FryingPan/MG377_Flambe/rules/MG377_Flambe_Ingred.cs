@@ -114,7 +114,8 @@ sealed partial class MG377_Flambe_Ingred : Component
         Object.LocalPosition = Object.LocalPosition.WithY(float.Lerp(P_Y_FALL_START, P_Y_BASE, s_Cnt / FALL_CNT));
         if (s_Cnt < FALL_CNT) return FALL;
         s_Cnt = 0;
-        task_Bofun.Entry_Relative(Object, Object, BOFUN_MAX_SCALE, BOFUN_MIN_SCALE, BOFUN_ANIM_CNT, SE.SE_MAX, cnt: 0, bKill: false);
+        task_Bofun.Entry_Relative(
+            Object, Object, BOFUN_MAX_SCALE, BOFUN_MIN_SCALE, BOFUN_ANIM_CNT, SE.SE_MAX, cnt: 0, bKill: false);
         return WAIT;
     }
 
