@@ -9,7 +9,7 @@ namespace Kelu.Game;
 public sealed partial class Menu_Gochisou
 {
     const float FRAME_KELU_OUT = 15, KELU_OUT_JUMP_Y = 20, KELU_FREE_DANCE_FRAME = 60, FRAME_KELU_LASTBASE = 180;
-    const float KELU_MESSAGE_X = 240, KELU_MESSAGE_Y = -205, EntranceSpeed = 5, F_SCA_KELU = 1.1f;
+    const float KELU_MESSAGE_X = 224, KELU_MESSAGE_Y = -205, EntranceSpeed = 5, F_SCA_KELU = 1.1f;
 
     static readonly Vector3 VEC_POS_CAMERA = new(0, 0, 748), VEC_POS_KELU_OUT = new(0, -300, 0), VEC_POS_KELU = new(0, -97.4f, 0);
     static readonly Vector3 VEC_POS_COIN = new(280, 100, 0);
@@ -87,8 +87,10 @@ public sealed partial class Menu_Gochisou
 
     void setKeluMessage(eKELUCOMMENT eComment)
     {
-        m_compKeluMessage = KeluMessageEx.SetKeluMessageEx(
-            m_compKeluMessage, Object, eComment, KELU_MESSAGE_X, KELU_MESSAGE_Y, eSYS_LAYER_DEF.eL_2D_LAST);
+        // Small enough to fit between Kelu and the edge of a narrow window.
+        const float Size = 0.85f;
+        m_compKeluMessage = KeluMessageEx.SetKeluMessageEx(m_compKeluMessage, Object.AddChild("Message").Scaled(Size), eComment,
+            KELU_MESSAGE_X, KELU_MESSAGE_Y, eSYS_LAYER_DEF.eL_2D_LAST);
         m_compKeluMessage.SetNoClosed();
         m_compKeluMessage.useMenuBack();
     }
