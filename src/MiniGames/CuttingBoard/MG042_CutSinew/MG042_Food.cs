@@ -8,6 +8,9 @@ public sealed class MG042_Food : Component
 
     static readonly float INPUT_LIMIT = qzSysDef.qzCHG_FPS(60);
 
+    /// <summary>The visible meat.</summary>
+    public SceneObject OBJ_GROUP = null!;
+
     /// <summary>Where a sinew can be. The first ones are cut towards the player, the others sideways.</summary>
     public SceneObject[] OBJ_LOCATER = [];
     public int p_TateLocatorNum;
@@ -19,6 +22,9 @@ public sealed class MG042_Food : Component
     public bool IsShowing { get; private set; }
 
     public bool IsWaitingForCut { get; private set; }
+
+    /// <summary>Whether the last stroke cut nothing.</summary>
+    public bool HasMissed { get; private set; }
 
     /// <summary>The first sinew that is still whole.</summary>
     public MG042_Sinew? Uncut => Array.Find(m_scrSinew, static sinew => !sinew.IsCut);
@@ -38,14 +44,17 @@ public sealed class MG042_Food : Component
         {
             foreach (var sinew in m_scrSinew) sinew.Listen();
             float idle = 0;
+            bool isStroking = false;
             IsWaitingForCut = true;
             while (!Array.Exists(m_scrSinew, static sinew => sinew.IsSwiped))
             {
                 yield return Wait.Frame;
                 if (FrameCounter.Reaches(ref idle, INPUT_LIMIT)) Uncut.Hint(true);
+                if (qzCommon.chkTPcellJust(OBJ_GROUP)) (isStroking, HasMissed) = (true, false);
+                else if (isStroking && !qzInput.IsTpDat()) (isStroking, HasMissed) = (false, true);
             }
 
-            IsWaitingForCut = false;
+            IsWaitingForCut = HasMissed = false;
             foreach (var sinew in m_scrSinew) sinew.Hint(false);
             var next = Array.Find(m_scrSinew, static sinew => sinew.IsSwiped)!;
             yield return Wait.For(next.StartRoutine(next.Cut()));

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG042;
 
-enum Tip { Watch, Cut }
+enum Tip { Watch, Cut, Across }
 
 /// <summary>
 /// Cutting the sinews of meat, so that it stays flat in the pan. A ghostly knife first shows the cut of each; then they are cut, in
@@ -26,7 +26,8 @@ sealed class MG042_Main : MiniGame
 
     public MG042_Food m_scrFood { get; private set; } = null!;
 
-    public Tip? Advice => m_scrFood.IsShowing ? Tip.Watch : m_scrFood.IsWaitingForCut ? Tip.Cut : null;
+    public Tip? Advice =>
+        m_scrFood.IsShowing ? Tip.Watch : m_scrFood.HasMissed ? Tip.Across : m_scrFood.IsWaitingForCut ? Tip.Cut : null;
 
     protected override void Load()
     {
@@ -38,7 +39,7 @@ sealed class MG042_Main : MiniGame
 
     protected override void InitSet()
     {
-        _item = PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0));
+        _item = PutOutItem(StepItems.Board, MG042_Meat.Board(Object));
         MG_Count.SetInit(MG_CLEAR_MAX);
     }
 
@@ -63,7 +64,7 @@ sealed class MG042_Main : MiniGame
     {
         StopRoutines();
         m_scrFood.Stop();
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), MG_CLEAR_MAX));
+        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), MG_Count.getMgCntMax()));
     }
 
     static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG042;
 /// <summary>The pounded slices of meat, their sinews, and the knife.</summary>
 static class MG042_Meat
 {
-    const float BoardTop = 1, Size = 1.95f, Thickness = 0.9f;
+    const float BoardTop = 1, Size = 1.95f, Thickness = 1.4f;
 
     static readonly Vector2[] TowardsPlayer = [new(4.1f, -2.2f), new(0, 2.3f), new(-4.1f, -2.2f)];
     static readonly Vector2[] Sideways = [new(4.1f, 2.4f), new(0, -2.1f), new(-4.1f, 2.4f)];
@@ -14,13 +14,23 @@ static class MG042_Meat
     {
         var root = new SceneObject("Meat").At(0, BoardTop, 0).AsMover();
         var slice = meat.Peeled(Plain(meat.Food)).Slice(Thickness).Turned(0, 90, 0).Scaled(Size);
-        root.Part("Slice", slice.Material, slice.ToMesh());
+        var group = root.Part("Slice", slice.Material, slice.ToMesh());
+        group.Add(new MeshCollider { IsTrigger = true });
         return root.Add(new MG042_Food
         {
+            OBJ_GROUP = group,
             OBJ_LOCATER = [.. TowardsPlayer.Concat(Sideways).Select(spot => root.AddChild("Spot", new(spot.X, slice.Bounds.Max.Y, spot.Y)))],
             p_TateLocatorNum = TowardsPlayer.Length,
             RES_SINEW = SceneObject.Template(Sinew),
         }).Object;
+    }
+
+    /// <summary>With garlic at its far corner, out of the knife's way.</summary>
+    public static SceneObject Board(SceneObject parent)
+    {
+        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).At(0, 0, 0);
+        return board.Part("Garlic", Materials.Clay, () => Foods.Garlic.Whole().Scale(0.75f).Move(-11.6f, BoardTop + 1.5f, -6.4f)
+            .Add(Foods.Garlic.Whole().Scale(0.65f).Turn(0, 40, 75).Move(-14.2f, BoardTop + 1.3f, -4.4f))).Parent!;
     }
 
     /// <summary>With faint marbling, so that the sinews stand out.</summary>
@@ -41,10 +51,14 @@ static class MG042_Meat
         }).Object;
 
         // Each hangs on its outer tip.
-        SceneObject End(int side) => root.AddChild("End", new(1.75f * side, 0, 0)).Scaled(side, 1, 1).AsMover()
-            .Part("Strand", Materials.Wet, () => Shape.Sweep(
-                [new(0.1f, -0.1f, 0.2f), new(-0.5f, 0.1f, -0.12f), new(-1.1f, 0.12f, 0.14f), new(-1.78f, 0.12f, 0)], along => 0.3f + 0.12f * along)
-                .Paint(Enamel)).Parent!;
+        SceneObject End(int side) => root.AddChild("End", new(1.95f * side, 0, 0)).Scaled(side, 1, 1).AsMover()
+            .Part("Strand", Materials.Wet, () => Strand(0).Paint(Enamel)
+                .Add(Strand(0.17f).Scale(1, 0.3f, 1).Paint(MeatRaw.Darker(0.3f)))).Parent!;
+
+        // The wider one is the furrow that it lies in.
+        static Shape Strand(float wider) => Shape.Sweep(
+            [new(0.1f, -0.1f, 0.2f), new(-0.55f, 0.1f, -0.14f), new(-1.2f, 0.12f, 0.16f), new(-1.98f, 0.12f, 0)],
+            along => 0.34f + 0.14f * along + wider);
     }
 
     /// <summary>Its edge runs through the origin.</summary>

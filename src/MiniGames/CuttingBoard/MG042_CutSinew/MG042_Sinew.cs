@@ -9,8 +9,8 @@ public sealed class MG042_Sinew : Component
 {
     const float LINE_OFS = 25;
 
-    /// <summary>Makes the guide as long as the stroke that it stands for.</summary>
-    const float GuideSize = 1.1f;
+    /// <summary>Long enough for its hand to show a stroke that counts, and small enough to leave the sinew in sight.</summary>
+    const float GuideSize = 0.75f;
 
     static readonly Vector3 HOTYO_POS_START = new(0, 0, -1.5f), HOTYO_POS_END = new(0, 0, 1.5f);
     static readonly float HOTYO_MOVE_FRAME = qzSysDef.qzCHG_FPS(10), HOTYO_FADE_FRAME = qzSysDef.qzCHG_FPS(10);
@@ -96,7 +96,7 @@ public sealed class MG042_Sinew : Component
     {
         foreach (var end in Ends)
         {
-            Tween.ScaleTo(end, new Vector3(0.45f, 1.5f, 1.5f), 0.3f, Ease.OutBack);
+            Tween.ScaleTo(end, new Vector3(0.6f, 1.3f, 0.8f), 0.3f, Ease.OutBack);
         }
     }
 

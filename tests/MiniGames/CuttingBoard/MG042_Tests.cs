@@ -1,0 +1,54 @@
+using Kelu.MiniGames.MG042;
+
+namespace Kelu.Tests;
+
+/// <summary>Strokes of the knife beside, along and across sinews.</summary>
+public class MG042_Tests : MiniGameTest
+{
+    [Fact]
+    public void OnlyAStrokeAcrossASinewCutsIt()
+    {
+        Launch.Open("MG042_CutSinew", new() { Variant = 0 });
+        WaitForPlay();
+        var meat = Scenes.Find<MG042_Main>()!.m_scrFood;
+        Hand.WaitUntil(() => meat.IsWaitingForCut);
+        var sinew = meat.Uncut!;
+
+        Stroke(new(sinew.Way.Y, sinew.Way.X));
+        Assert.True(meat.HasMissed);
+        Assert.Same(sinew, meat.Uncut);
+
+        Stroke(-sinew.Way);
+        Assert.True(sinew.IsCut);
+        Hand.WaitUntil(() => meat.IsWaitingForCut);
+        Hand.Wait(0.5f);
+        Assert.False(meat.HasMissed);
+
+        void Stroke(Vector2 way)
+        {
+            var middle = Hand.PlaceOf(sinew.Object.Position);
+            var half = qzInputLength.ConvF(55) * way;
+            Hand.Swipe(middle - half, middle + half, 0.2f);
+            Hand.Frames(2);
+        }
+    }
+
+    [Fact]
+    public void TracingTheArrowCuts()
+    {
+        Launch.Open("MG042_CutSinew", new() { Variant = 1 });
+        WaitForPlay();
+        var meat = Scenes.Find<MG042_Main>()!.m_scrFood;
+        Hand.WaitUntil(() => meat.IsWaitingForCut);
+        var sinew = meat.Uncut!;
+        Hand.Wait(2.5f);
+        var arrow = Scenes.FindAll<MG_Line>().Find(line => line.bActive)!.mdl;
+        var path = Enumerable.Range(0, 11).Select(i => Hand.PlaceOf(arrow.Get<StrokeGuide>()!.PlaceOnPath(i / 10f), arrow.Layer)).ToList();
+
+        Hand.Press(path[0]);
+        foreach (var place in path) Hand.MoveTo(place, 0.05f);
+        Hand.Release();
+
+        Assert.True(sinew.IsCut);
+    }
+}
