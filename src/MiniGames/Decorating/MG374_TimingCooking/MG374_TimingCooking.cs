@@ -19,13 +19,19 @@ sealed partial class MG374_TimingCooking : MiniGame
     const int p_TimeLimit = 4800;
     const float NameY = -225, MeterY = 212, MeterSize = 1.35f, LevelFrames = 30;
 
+    static readonly eEFF_SIBUKI_COLOR[] SyrupSplashes =
+        [eEFF_SIBUKI_COLOR.RED, eEFF_SIBUKI_COLOR.GREEN, eEFF_SIBUKI_COLOR.ORANGE];
+
+    /// <summary>On the food, where it says how that went.</summary>
+    static readonly Vector3 MarkPlace = new(0, 5, 0);
+
     /// <summary>The template of a piece of food.</summary>
     public SceneObject p_IngredData = null!;
 
     /// <summary>The height at which food rests.</summary>
     public float s_BaseY;
 
-    SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!;
+    SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!, p_SibukiData = null!;
     SceneObject? _item;
     float s_NextInCnt;
     bool s_FirstIngredIn;
@@ -49,7 +55,7 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public Tip Opening => (Tip)Tbl.Work;
 
-    public Tip? Advice => Present is { s_IngredOkFlag: false, IsLeaving: false } ? Tip.Spare : _mistake ?? Opening;
+    public Tip? Advice => Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : _mistake ?? Opening;
 
     public static int ChosenVariant() => VariantUpTo(MG374_Tbl.All.Length - 1);
 
@@ -70,6 +76,7 @@ sealed partial class MG374_TimingCooking : MiniGame
         p_MeterData = MG_Meter.Load(eMeterNo.MG_Meter_24_00);
         _clock = MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK);
         p_IngredMoveData = MG_IngredMove.Load()!;
+        p_SibukiData = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._42_00)!;
         p_NG_Model = MG_Enemy.Load(Tbl.Enemy)!;
         SoundManager.loadSE(Tbl.p_PlaySE);
         MG_Count.Load(m_objMainParent2D);
@@ -136,7 +143,7 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public void Succeed(SceneObject food)
     {
-        eff_PT_ox.EntryEff_Heart(p_Part_Maru, food);
+        eff_PT_ox.EntryEff_Heart(p_Part_Maru, food.AddChild("PartPos", MarkPlace));
         s_PlayCnt++;
         s_LevelCnt++;
         _mistake = null;
@@ -145,10 +152,15 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public void Fail(SceneObject food, Tip mistake)
     {
-        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food));
+        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.AddChild("PartPos", MarkPlace)));
         s_LevelCnt = Math.Max(s_LevelCnt - 1, 0);
         _mistake = mistake;
     }
+
+    /// <summary>What is poured on the wrong one spatters in the liquid's colour.</summary>
+    public void Spatter(SceneObject poured) => effPT_Sibuki_EX.Entry(p_SibukiData, poured, eEFF_SIBUKI_TYPE._42_00,
+        Tbl.Work == Work.Bottle ? SyrupSplashes[ColorNumber] : ChosenVariant() == 8 ? eEFF_SIBUKI_COLOR.TARE : eEFF_SIBUKI_COLOR.DEF,
+        eEFF_SIBUKI_MOVE_PAT.DEF, MarkPlace, in_AutReleaseFlag: true);
 
     public void MoveCamera(MOVE_CAMERA_PARA view, float frames) => qzMoveCamera.Entry_Kill(
         SceneCameras.Main, new(view.m_fDistance, m_objMainParent.Position + view.m_Vec3Pos, view.m_Vec3Rot), frames);

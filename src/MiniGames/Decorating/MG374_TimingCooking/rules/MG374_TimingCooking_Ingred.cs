@@ -31,15 +31,13 @@ sealed class MG374_TimingCooking_Ingred : Component
 
     public bool IsWaiting => s_MoveFlag is BOYON or COMMAND && !_wasAsked;
 
-    public bool IsLeaving => s_MoveFlag is OUT;
+    /// <summary>It comes or waits, and nothing was done to it yet.</summary>
+    public bool IsUntouched => s_MoveFlag is FALL or BOYON or COMMAND && !_wasAsked;
 
     /// <summary>Nothing about it moves, so that play may end.</summary>
     public bool IsAtRest => s_MoveFlag is COMMAND or NONE;
 
     public bool IsGone { get; private set; }
-
-    /// <summary>It was treated, well or not, and the tool may act on it.</summary>
-    public bool IsTreated => s_MoveFlag is OK_ANIM or NG_ANIM;
 
     bool Slides => _game.Tbl.p_XMoveFlag;
 
@@ -235,9 +233,21 @@ sealed class MG374_TimingCooking_Ingred : Component
             _hasBegun = true;
             _game.Fail(Object, Tip.Poor);
             SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
-            Tween.ScaleTo(Object, new Vector3(1.25f, 0.45f, 1.25f), 0.08f).Then(() => Tween.ScaleTo(Object, Vector3.One, 0.9f, Ease.OutElastic));
+            if (_game.Tbl.Work == Work.Spoon) FlyAside();
+            else Squash();
+            if (_game.Tbl.Work is Work.Ladle or Work.Bottle) _game.Spatter(Object);
         }
         if (s_Cnt >= TIMING_COOKING_INGRED_NG_ANIM_CNT) Go(END_WAIT);
+    }
+
+    void Squash() => Tween.ScaleTo(Object, new Vector3(1.25f, 0.45f, 1.25f), 0.08f)
+        .Then(() => Tween.ScaleTo(Object, Vector3.One, 0.9f, Ease.OutElastic));
+
+    /// <summary>Knocked away by the spoon.</summary>
+    void FlyAside()
+    {
+        Tween.MoveToLocal(Object, new(X: 34, Y: 16), 0.7f, Ease.OutQuad);
+        Tween.TurnBy(Object, new(0, 0, -400), 0.7f, Ease.OutQuad);
     }
 
     void Rest()
