@@ -16,7 +16,7 @@ public static partial class Dishes
         .Add(Salad().At(1, -4.6f))));
 
     static Dish OmeletteRice => new(Course.Staple, Ware.Plate(Rose), Shiny(() => Omelette(4.6f).At(0, 2.2f)
-        .Add(Rice(Salmon, 2.4f, 1.6f).At(-4.6f, 5.4f)).Add(Smile(Tomato, 2.8f).Turn(14, 0, 0).At(0, 3.4f, 4.1f))))
+        .Add(Rice(Salmon, 2.4f, 1.6f).At(-4.6f, 5.4f)).Add(Smile(Leaf, 2.8f).Turn(14, 0, 0).At(0, 3.4f, 4.1f))))
     {
         Morsels =
         [

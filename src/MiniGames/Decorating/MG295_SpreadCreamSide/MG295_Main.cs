@@ -32,7 +32,8 @@ sealed partial class MG295_Main : MiniGame
     task_ModelTpNearest m_cmpModelNearest = null!;
     MG_Line m_cmpLinkedMGLine_Roll = null!, m_cmpLinkedMGLine_Touch = null!;
 
-    public int m_iClearCount => m_cmpIngreds.Sum(part => part.m_iPaintLevel);
+    /// <summary>Layers of cream, on all parts together.</summary>
+    public int m_iClearCount { get; private set; }
 
     protected override void Load()
     {
@@ -79,7 +80,7 @@ sealed partial class MG295_Main : MiniGame
     protected override void MainFunc()
     {
         m_iProc = RunStep();
-        m_cmpLinkedMGMeter.Set(m_iClearCount, 0);
+        CalcScore();
         if (m_iProc != Step.End && !IsTimeUp) return;
         m_cmpLinkedPaintTool.SetAppPaintTool(false);
         _GameMainCommon.GameEndInit();
@@ -87,6 +88,13 @@ sealed partial class MG295_Main : MiniGame
 
     /// <summary>The bar decides.</summary>
     protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.BAD);
+
+    void CalcScore()
+    {
+        m_iClearCount = 0;
+        foreach (var part in m_cmpIngreds) m_iClearCount += part.m_iPaintLevel;
+        m_cmpLinkedMGMeter.Set(m_iClearCount, 0);
+    }
 
     MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eL_DEFALUT);
 }

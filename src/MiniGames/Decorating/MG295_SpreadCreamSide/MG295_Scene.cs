@@ -11,7 +11,7 @@ sealed class MG295_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 5.4f, 2.6f), pitch: 32, distance: 98);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.9f, 3.4f), pitch: 32, distance: 102);
         var game = stage.Add(new MG295_Main
         {
             m_resIngredBase = SceneObject.Template(CreamCake.Build),

@@ -7,7 +7,10 @@ static class Dots
 {
     const float Radius = 0.42f;
 
-    static readonly Material Guiding = new("Guide") { Blended = true, Glow = 1, Color = Sunshine.WithAlpha(0.75f) };
+    /// <summary>How far they are before the arrow.</summary>
+    const float InFront = 0.6f;
+
+    static readonly Material Guiding = new("Guide") { Blended = true, Glow = 1, Color = Enamel };
 
     static readonly Color[] Colors = [Cherry, Coral.Lighter(0.15f), Coral.Lighter(0.4f), Coral.Lighter(0.6f)];
 
@@ -15,11 +18,10 @@ static class Dots
     {
         var dot = parent.AddChild("Dot").AsMover();
         dot.Rotation = SceneCameras.Main!.Object.Rotation;
-        dot.Part("Rim", Materials.Glow, () =>
-            Detail.Enlarged(5, () => Garnish.Disc(Enamel, 0.27f * Radius, 0.02f).Turn(90, 0, 0))).WithoutShadow();
-        dot.Part("Middle", Materials.Glow, () =>
-            Detail.Enlarged(5, () => Shape.Cylinder(0.2f * Radius, 0.04f, 0.01f).Move(0, -0.01f, 0).Turn(90, 0, 0)))
-            .WithoutShadow();
+        dot.Part("Rim", Materials.Glow, () => Shape.Cylinder(1.35f * Radius, 0.1f, 0.04f, 28).Turn(90, 0, 0).Paint(Enamel))
+            .At(0, 0, -InFront).WithoutShadow();
+        dot.Part("Middle", Materials.Glow, () => Shape.Cylinder(Radius, 0.2f, 0.05f, 24).Turn(90, 0, 0).Move(0, 0, -0.05f))
+            .At(0, 0, -InFront).WithoutShadow();
         return dot;
     }
 
@@ -34,8 +36,11 @@ static class Dots
             return Vector3.Lerp(points[from], points[from + 1], along * last - from);
         }).Object.WithoutShadow();
         var tip = arrow.Part("Tip", Guiding, () => Shape.Lathe(16, (0, 0), (0.62f, 0, 0.1f), (0, 1.3f))).WithoutShadow();
-        tip.LocalPosition = Vector3.Lerp(points[last - 1], points[last], 0.4f);
-        tip.LocalRotation = Rotations.Between(Vector3.UnitY, points[last] - points[last - 1]);
+
+        // A closed line ends under its first dot.
+        int end = Vector3.Distance(points[0], points[last]) < Radius ? last - 1 : last;
+        tip.LocalPosition = Vector3.Lerp(points[end - 1], points[end], 0.4f);
+        tip.LocalRotation = Rotations.Between(Vector3.UnitY, points[end] - points[end - 1]);
         return arrow;
     }
 

@@ -120,7 +120,7 @@ static class Faces
     static SceneObject SnowmanFace()
     {
         var face = new SceneObject("Face");
-        face.Part("Potato", Materials.Vegetable, () => Disc(Potato, FaceRadius, FaceHeight).Wobble(0.01f)
+        face.Part("Potato", Materials.Vegetable, () => Round(Potato)
             .Add(Blob(Text, 0.62f, 0.25f, 0.75f).Move(2.2f, FaceHeight - 0.1f, -3.6f).AndMirrored())
             .Add(Blob(Rose, 0.9f, 0.12f, 0.6f).Move(4.3f, FaceHeight - 0.08f, -1.4f).AndMirrored()));
         return face;
@@ -129,14 +129,16 @@ static class Faces
     static SceneObject PandaFace()
     {
         var face = new SceneObject("Face");
-        face.Part("Rice", Materials.Vegetable, () => Disc(Cream, FaceRadius, FaceHeight)
+        face.Part("Rice", Materials.Vegetable, () => Round(Cream)
             .Add(Bit(Cream.Lighter(0.5f), 0.5f, 0.16f, 0.24f).Strewn(70, FaceRadius - 0.6f).Move(0, FaceHeight - 0.02f, 0))
             .Add(Disc(Seaweed, 1.9f, FaceHeight - 0.2f).Move(4.9f, 0, -5).AndMirrored())
             .Add(Blob(Seaweed, 0.95f, 0.22f, 1.2f).Turn(0, 25, 0).Move(2.4f, FaceHeight - 0.08f, -3.4f).AndMirrored()));
         return face;
     }
 
-    static Shape CarrotSlice() => Disc(Carrot, 4, SheetHeight)
+    static Shape Round(Color color) => Shape.Cylinder(FaceRadius, FaceHeight, 0.5f, 64).Paint(color);
+
+    static Shape CarrotSlice() => Shape.Cylinder(4, SheetHeight, 0.1f, 48).Paint(Carrot)
         .Add(Shape.Torus(3.2f, 0.1f).Paint(CarrotCore).Move(0, SheetHeight, 0))
         .Move(0, 0, 1.6f);
 
