@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG112;
 /// <summary>What is poured in each variant, and into which mould: as the dish needs it, and in the step before's colours.</summary>
 static class Moulds
 {
-    const float PuddingSize = 1.75f, LoafSize = 2.2f;
+    const float PuddingSize = 2, LoafSize = 2.2f;
 
     static readonly LiquidLook Custard = Look(0xFFE092, 0xFFEDB8, 0);
     static readonly LiquidLook ChocolateMousse = Look(0x8A5140, 0xA9705A, 0.35f);
@@ -57,7 +57,7 @@ static class Moulds
     }
 
     static LiquidLook Look(uint color, uint streaks, float body) =>
-        new(Color.Hex(color), Color.Hex(streaks)) { Body = body, Gloss = float.Lerp(0.7f, 0.4f, body) };
+        new(Color.Hex(color), Color.Hex(streaks)) { Body = body, Gloss = float.Lerp(0.7f, 0.4f, body), Foam = Color.Hex(streaks) };
 
     static SceneObject Part(string name, Func<Shape> shape) =>
         new SceneObject(name).Showing(Meshes.Of(name, _ => shape()), Materials.Wet);
