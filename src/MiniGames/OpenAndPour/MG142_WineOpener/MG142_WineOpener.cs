@@ -1,0 +1,112 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.eRES_TOOL_COMMON;
+using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.MiniGames.MG142.MG142_MOVE;
+
+namespace Kelu.MiniGames.MG142;
+
+enum Tip { Cut, Peel, Screw, Pull }
+
+/// <summary>Whether the player is to make a gesture, or watches what comes of it.</summary>
+enum MG142_MOVE { COMMAND, ANIM, NEXT }
+
+/// <summary>
+/// Opening a bottle of wine: cut the foil, peel it off, screw the corkscrew in and pull the cork. The grade is how far one gets.
+/// This file sets the stage.
+/// </summary>
+sealed partial class MG142_WineOpener : MiniGame
+{
+    public const int CLEAR_MAX = 4;
+
+    const int s_TimeLimit = 1020;
+
+    static readonly Vector3 CUTTER_START_VEC = new(0, 22.4f, 0);
+
+    /// <summary>By variant.</summary>
+    static readonly (eRES_TOOL_COMMON Bottle, eRES_TOOL_COMMON Foil)[] Bottles =
+        [(eRES_TOOL_COMMON.tool_wine_00_03, tool_wine_20_00), (tool_wine_00_04, tool_wine_20_01)];
+
+    /// <summary>The parent of all models, which hops when the cork is pulled.</summary>
+    SceneObject p_AllModel = null!;
+
+    Camera p_Camera = null!;
+    SceneObject _bottle = null!, _foil = null!, _cutter = null!;
+    SceneObject? _item;
+    MG_Line s_Yaji = null!, s_RollYaji = null!, s_QuarterYaji = null!;
+    MG_Line s_ChargeYaji = null!, s_SlideChargeYaji = null!, s_YubiYaji = null!;
+    eff_PT_AreaKira s_AreaKira = null!;
+    eff_PT_LightEx p_EffectTask = null!;
+    MG_IngredMove? s_ToolMove;
+    Routine? _play;
+    MG142_MOVE s_MoveFlag = NEXT;
+
+    /// <summary>The stages that are done: the foil cut, the foil off, the corkscrew in, the cork out.</summary>
+    public int s_GameProcess { get; private set; }
+
+    public Tip? Advice => s_MoveFlag == COMMAND && s_GameProcess < CLEAR_MAX ? (Tip)s_GameProcess : null;
+
+    protected override void Load()
+    {
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        s_Yaji = Arrow(MG_LINE_PAT_YAJI_S);
+        s_RollYaji = Arrow(MG_LINE_PAT_ROLL);
+        s_QuarterYaji = Arrow(MG_LINE_PAT_QUARTER);
+        s_ChargeYaji = Arrow(MG_LINE_PAT_CHARGE_TOP);
+        s_SlideChargeYaji = Arrow(MG_LINE_PAT_SLIDE_2);
+        s_YubiYaji = Arrow(MG_LINE_PAT_TOUCH);
+        s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
+        p_EffectTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(
+            eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
+        p_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+    }
+
+    protected override void InitSet()
+    {
+        int variant = VariantUpTo(Bottles.Length - 1);
+        p_AllModel = Object.AddChild("All models").AsMover();
+        _bottle = Tool_Common.Load(Bottles[variant].Bottle)!.Copy(p_AllModel).At(0, 0, 0).Scaled(WineTools.Size).AsMover();
+        _foil = Tool_Common.Load(Bottles[variant].Foil)!.Copy(Mouth).At(0, 0, 0).AsMover();
+        _cutter = Tool_Common.Load(tool_Wopener_01_01)!.Copy(p_AllModel).At(CUTTER_START_VEC).AsMover();
+        _cutter.Active = false;
+        _item = PutOutItem(ItemName(variant), _bottle);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(s_TimeLimit);
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (s_ToolMove == null)
+        {
+            _cutter.Active = true;
+            s_ToolMove = MG_IngredMove.Entry(_cutter, eINGRED_MOVE_MODE.IN, null, MG_IngredMove.MOVE_WIDTH * 0.125f,
+                -MG_IngredMove.MOVE_HEIGHT * 0.125f, s_CutterFrame);
+            SoundManager.playSE(SE.SE_WD1_MG088_BALLOON_BOYON);
+        }
+
+        if (!s_ToolMove!.Get_End()) return false;
+        s_ToolMove.Release();
+        return true;
+    }
+
+    protected override void MainFunc()
+    {
+        _play ??= StartRoutine(OpenBottle());
+        HoldTimeUp(s_MoveFlag != COMMAND || IsHopping);
+        if (s_GameProcess >= CLEAR_MAX || IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(s_GameProcess switch
+        {
+            >= CLEAR_MAX => MINIGAMESCORE.GOOD,
+            3 => MINIGAMESCORE.NORMAL,
+            2 => MINIGAMESCORE.BAD,
+            _ => MINIGAMESCORE.BAD_ZERO,
+        });
+    }
+
+    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+}
