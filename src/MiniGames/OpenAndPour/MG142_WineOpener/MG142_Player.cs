@@ -10,9 +10,10 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
 
     protected override void Play()
     {
-        while (Game.s_GameProcess < Goals[Stars])
+        while (true)
         {
             Hand.WaitUntil(() => Game.IsAwaitingGesture);
+            if (Game.s_GameProcess >= Goals[Stars]) return;
             Think(0.1f);
             MakeGesture();
             Hand.Wait(0.05f);

@@ -20,7 +20,7 @@ sealed partial class MG142_WineOpener : MiniGame
 
     const int s_TimeLimit = 1020;
 
-    static readonly Vector3 CUTTER_START_VEC = new(0, 22.4f, 0);
+    static readonly Vector3 CUTTER_START_VEC = new(0, 20.9f, 0);
 
     /// <summary>By variant.</summary>
     static readonly (eRES_TOOL_COMMON Bottle, eRES_TOOL_COMMON Foil)[] Bottles =

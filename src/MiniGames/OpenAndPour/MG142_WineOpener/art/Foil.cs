@@ -22,6 +22,8 @@ sealed class Foil : Component
         var cap = root.AddChild("Cap").AsMover();
         cap.Part("Foil", Materials.Steel, Meshes.Of(color, key => Shape.Lathe(36, (1.12f, -1.9f, 0, key), (1.18f, -1.9f, 0.05f),
             (1.16f, -1.05f, 0.1f), (1.38f, -0.9f, 0.12f), (1.38f, 0.06f, 0.3f), (0, 0.1f))));
+        cap.Part("Emblem", Materials.Steel, Meshes.Of(color, key =>
+            Shape.Extrude(Outline.Star(5, 0.85f, 0.42f, 0.1f), 0.12f).Paint(key.Lighter(0.4f)))).At(0, 0.1f, 0);
         var cuts = Enumerable.Range(0, Parts).Select(i => root
             .Part("Cut", Materials.Clay, () => Shape.Box(0.34f, 0.13f, 0.1f, 0.03f).Paint(Palette.Text).Move(0, -1.9f, 1.18f))
             .Turned(0, 360f * i / Parts, 0).Hidden());

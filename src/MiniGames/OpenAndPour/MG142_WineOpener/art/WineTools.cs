@@ -17,7 +17,10 @@ static class WineTools
         PropTemplates.Add(catalogue, tool_wine_00_04, root =>
         {
             PropTemplates.Model(root, Tools.WineBottle, Pea);
-            root.Add(new tool_wine_00_03 { m_objLocators = [root.AddChild("Middle", new(0, 6, 0)), root.AddChild("Mouth", new(0, 17, 0))] });
+            root.Part("Collar", Materials.Enamel, () =>
+                Shape.Lathe(28, (1, 12.9f, 0, Brass), (1.15f, 12.9f, 0.1f), (1.15f, 15.15f, 0.05f), (0.95f, 15.15f)));
+            var (middle, mouth) = (root.AddChild("Middle", new(0, 6, 0)), root.AddChild("Mouth", new(0, 17, 0)));
+            root.Add(new tool_wine_00_03 { m_objLocators = [middle, mouth] });
         });
         PropTemplates.Add(catalogue, tool_wine_20_00, root => Foil.Build(root, Cherry));
         PropTemplates.Add(catalogue, tool_wine_20_01, root => Foil.Build(root, Brass));
@@ -26,6 +29,7 @@ static class WineTools
         PropTemplates.Add(catalogue, tool_Wopener_01_01, root =>
         {
             root.Part("Cutter", Materials.Enamel, FoilCutter);
+            PlayerHand.Right(root, HandPose.Grip).Object.At(-5.6f, 0, 0).Turned(0, -90, 0).Scaled(0.8f);
             root.Add(new BoxCollider { Center = new(-2.4f, 0, 0), Size = new(9.5f, 2.6f, 6), IsTrigger = true });
         });
     }
@@ -41,8 +45,8 @@ static class WineTools
             new Vector3(0.42f * Maths.Cos(36 * i), 0.11f * i, 0.42f * Maths.Sin(36 * i)));
         return Shape.Sweep([.. spiral], along => 0.05f + 0.1f * MathF.Min(4 * along, 1)).Paint(Steel)
             .Add(Shape.Capsule(new(0, 4.3f, 0), new(0, HandleHeight, 0), 0.3f).Paint(Steel))
-            .Add(Shape.Ball(4.3f, 0.95f, 0.95f, 2.3f).Paint(Wood).Move(0, HandleHeight, 0))
-            .Add(Shape.Cylinder(1.02f, 0.7f, 0.1f).Turn(0, 0, 90).Paint(Coral).Move(2.7f, HandleHeight, 0).AndMirrored());
+            .Add(Shape.Ball(3.7f, 0.8f, 0.8f, 2.6f).Paint(Wood).Move(0, HandleHeight, 0))
+            .Add(Shape.Cylinder(0.86f, 0.5f, 0.1f).Turn(0, 0, 90).Paint(Coral).Move(2.6f, HandleHeight, 0).AndMirrored());
     }
 
     /// <summary>Two jaws around the neck at the origin, and a grip towards −x.</summary>

@@ -13,8 +13,8 @@ sealed partial class MG142_WineOpener
     const float s_CameraFrame = 30, s_LastCameraFrame = 5, s_CutterFrame = 30, s_OpenerFrame = 30, MOVE_ANIM_CNT = 15;
     const float CutFrames = 30, CORK_UP_CNT = 66, CORK_SPEED = 3, CorkOut = 25, CorkHighest = 33.4f, ShowFrames = 60;
 
-    static readonly Vector3 WINE_PARTS = new(0, 23.5f, 0), OPENER_GAME_POS = new(0, 28.5f, 0);
-    static readonly Vector3 CORK_GAME_CAMERA = new(0, 28, 0), CHARGE_VECTOR = new(7, 25, 0);
+    static readonly Vector3 WINE_PARTS = new(0, 23.5f, 0), OPENER_GAME_POS = new(0, 26.4f, 0);
+    static readonly Vector3 CORK_GAME_CAMERA = new(0, 28, 0), CORK_OUT_CAMERA = new(0, 31, 0), CHARGE_VECTOR = new(7, 25, 0);
     static readonly Vector3 OPENER_START_VEC = new(0, 0.35f, 0), MODEL_WAVE = new(0.5f, 0, 0);
 
     SceneObject _cork = null!, _opener = null!;
@@ -114,7 +114,7 @@ sealed partial class MG142_WineOpener
 
         _foil.Active = false;
         s_MoveFlag = NEXT;
-        MoveCamera(40, OPENER_GAME_POS, 70, s_CameraFrame);
+        MoveCamera(54, OPENER_GAME_POS, 62, s_CameraFrame);
         yield return Frames(s_CameraFrame);
 
         _opener = Tool_Common.Load(eRES_TOOL_COMMON.tool_Wopener_01_00)!.Copy(_cork).At(OPENER_START_VEC).AsMover();
@@ -165,6 +165,7 @@ sealed partial class MG142_WineOpener
 
     IEnumerator<Wait> PullCork()
     {
+        PlayerHand.Right(_opener, HandPose.Grip).Object.At(0, WineTools.HandleHeight, 0).Turned(0, -90, 0).Scaled(0.9f);
         var holder = Object.AddChild("Pull", CHARGE_VECTOR);
         var command = Charge(holder);
         s_MoveFlag = COMMAND;
@@ -198,7 +199,7 @@ sealed partial class MG142_WineOpener
         }
 
         s_MoveFlag = NEXT;
-        MoveCamera(70, CORK_GAME_CAMERA, 27.5f, s_LastCameraFrame);
+        MoveCamera(96, CORK_OUT_CAMERA, 27.5f, s_LastCameraFrame);
         SoundManager.playSE(SE.SE_WD1_MG052_KUTTSUKERU);
         s_AreaKira.SetExecute();
         for (float frames = 0; frames < ShowFrames; frames += qzSysDef.qzCOUNT_UP())
