@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG021.MOVE_SLIDE_;
 
 namespace Kelu.MiniGames.MG021;
 
-enum Tip { Saw, Next }
+enum Tip { Saw, Next, Push, Pull }
 
 enum MOVE_SLIDE_ { PRE_FALL, PRE_BOFUN, PRE_ANIM, COMMAND, COMMAND_SET, ANIM, ITEM_UP_MOVE, HAND_MOVE, END_ANIM }
 
@@ -47,7 +47,12 @@ sealed partial class MG021_Slide : MiniGame
 
     public SceneObject Knife => s_Knife;
 
-    public Tip? Advice => s_MoveFlag is COMMAND or COMMAND_SET ? s_PlayNum == 0 ? Tip.Saw : Tip.Next : null;
+    public Tip? Advice => s_MoveFlag switch
+    {
+        not (COMMAND or COMMAND_SET) => null,
+        _ when IsStuck => IsPush ? Tip.Push : Tip.Pull,
+        _ => s_PlayNum == 0 ? Tip.Saw : Tip.Next,
+    };
 
     protected override void Load()
     {
@@ -79,6 +84,7 @@ sealed partial class MG021_Slide : MiniGame
         s_HandL = p_HandLData.Copy(Object);
         SlicingKnife.Steady(s_HandL);
         MoveIn(0);
+        Menu_GameSelect_Item.SetObjItem_End(s_objTool_Bowl_MENU, s_Food);
         TimeSystem.setLimit((int)(SlideTbl.p_TimeLimit * (s_SubNo == LongVariant ? LongFactor : 1)));
     }
 

@@ -15,7 +15,8 @@ static class Larder
         [(0.3f, MeatHalfSpots.Lighter(0.35f)), (0.8f, MeatHalfSpots.Lighter(0.45f)), (0.88f, Fat), (0.93f, Fat), (1, Caramel)])
     {
         Seeds = () => Swirl(Fat),
-        Crown = () => Shape.Many(7, i => Shape.Torus(3.42f, 0.16f, 28).Move(0, 1.8f * (i - 3) - 6.5f, 0)).Paint(EggCream),
+        Crown = () => Shape.Many(7, i => Shape.Torus(3.4f * Foods.Ham.Profile(0.5f + 1.8f * (i - 3) / 13), 0.16f, 28)
+            .Move(0, 1.8f * (i - 3) - 6.5f, 0)).Paint(EggCream),
         Material = Materials.Wet,
     };
 
@@ -52,7 +53,6 @@ static class Larder
         [10] = new(SpringOnions, 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 6 },
         [11] = new(() => [LambRoast()], 6, 1.4f) { IsSmall = true },
     };
-
 
     static Carving Lying(Food food) => Carving.Of(food).Turned(0, 0, 90).Grounded();
 

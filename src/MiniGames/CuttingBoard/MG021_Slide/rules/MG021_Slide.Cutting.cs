@@ -18,6 +18,12 @@ sealed partial class MG021_Slide
 
     const float HandExitSeconds = 0.4f;
 
+    /// <summary>Keeps the guide's hand off the caption.</summary>
+    const float GuideSize = 0.8f;
+
+    /// <summary>After so many frames without a stroke the player is told which way it goes.</summary>
+    const float StuckFrames = 75;
+
     /// <summary>In the end the camera looks so far to the right of the first cut, and the hand lets go, so that the slices show.</summary>
     const float SlicesInView = 1.5f;
     static readonly Vector3 HandExit = new(16, 4, 16);
@@ -26,7 +32,10 @@ sealed partial class MG021_Slide
 
     /// <summary>Whether the guide has been followed for this stroke.</summary>
     bool s_YajiOutFlag;
-    float s_z, s_StartX, s_ItemX, s_HandX;
+    float s_z, s_StartX, s_ItemX, s_HandX, _strokeFrames;
+
+    /// <summary>Half-way through a slice, as when every stroke is made the same way.</summary>
+    bool IsStuck => s_OneSlideCnt > 0 && _strokeFrames >= StuckFrames;
 
     MOVE_CAMERA_PARA View
     {
@@ -45,7 +54,13 @@ sealed partial class MG021_Slide
         s_LineCommand = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
             s_Knife, direction, DIV_Y_SLIDE_COMMAND, DIV_SLIDE_COMMAND_CHECK_WID, StartJustTouchFlag: false);
         s_LineCommand.qzSetCheckLineCommandStartTouchWid((int)DIV_SLIDE_COMMAND_CHECK_WID + 8);
-        if (IsPush) s_YajiData.Line360_MdlPos_3D(s_PosDummy, MG_LINE_PAT_SLIDE, new(0, SLIDE_CUT_ANGLE + 90, 0));
+        _strokeFrames = 0;
+        if (IsPush)
+        {
+            s_YajiData.Line360_MdlPos_3D(s_PosDummy, MG_LINE_PAT_SLIDE, new(0, SLIDE_CUT_ANGLE + 90, 0));
+            s_YajiData.CellLineScale_Per(GuideSize, GuideSize, GuideSize);
+        }
+
         s_YajiData.Change(s_OneSlideCnt == 0 ? INST_IN : IsPush ? INST_OUT_IN_WAIT : INST_IN_WAIT);
     }
 
@@ -82,6 +97,7 @@ sealed partial class MG021_Slide
 
     MOVE_SLIDE_ FollowStroke()
     {
+        _strokeFrames += qzSysDef.qzCOUNT_UP();
         if (s_YajiData.getLineStatus() == INST_IN) s_YajiOutFlag = false;
         switch (s_LineCommand.qzCheckLineCommand())
         {

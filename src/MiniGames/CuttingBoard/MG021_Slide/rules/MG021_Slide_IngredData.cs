@@ -5,6 +5,9 @@ public sealed class MG021_Slide_IngredData : Component
 {
     static readonly Vector3 CUT_LAST_ADD_FORCE = new(1, 1, 0);
 
+    /// <summary>Turns the end piece's cut face towards the player.</summary>
+    static readonly Vector3 EndSpin = new(0, 7, 0);
+
     public float p_TimeLimit = 10800;
     public float FarZ = -2, NearZ = 2, MoveX = 1, AnimScaleZ = 0.02f;
 
@@ -32,20 +35,21 @@ public sealed class MG021_Slide_IngredData : Component
     public void SetCutStartAnim(int slice, SceneObject parent)
     {
         float toAndFro = slice == 0 ? 0 : Chance.Range(MainRandAddForceZ / 2, MainRandAddForceZ) * (slice % 2 == 0 ? 1 : -1);
-        Release(p_ModelObj[slice], parent, new(CUT_MAIN_ADD_FORCE_X, 1, toAndFro));
-        if (slice == PlayNum - 1) Release(p_EndObj, parent, CUT_LAST_ADD_FORCE);
+        Release(p_ModelObj[slice], parent, new(CUT_MAIN_ADD_FORCE_X, 1, toAndFro), Vector3.Zero);
+        if (slice == PlayNum - 1) Release(p_EndObj, parent, CUT_LAST_ADD_FORCE, HouchoEndAnimFlag ? EndSpin : Vector3.Zero);
     }
 
     protected override void OnStarted() => s_BaseScaleZ = Object.LocalScale.Z;
 
     /// <summary>What a bunch was cut into falls apart.</summary>
-    static void Release(SceneObject slice, SceneObject parent, Vector3 push)
+    static void Release(SceneObject slice, SceneObject parent, Vector3 push, Vector3 spin)
     {
         slice.SetParent(parent, keepWorldPose: true);
         foreach (var part in slice.GetAllInTree<MeshRenderer>())
         {
             part.Object.Add<BoxCollider>();
-            part.Object.Add(new RigidBody { Interpolation = Interpolation.Interpolate }).AddForce(push, ForceMode.VelocityChange);
+            var body = part.Object.Add(new RigidBody { Interpolation = Interpolation.Interpolate, AngularVelocity = spin });
+            body.AddForce(push, ForceMode.VelocityChange);
         }
     }
 }
