@@ -29,7 +29,7 @@ sealed partial class MG112_DrainPut : MiniGame
     SceneObject p_MaruData = null!, p_GushaData = null!;
     SceneObject? p_IngredMoveData, _item;
     MG_Line s_YajiData = null!;
-    SceneObject _pivot = null!, _bowl = null!, _touchEnd = null!, _mould = null!, s_WaterTaskObj = null!;
+    SceneObject _pivot = null!, _bowl = null!, _mould = null!, s_WaterTaskObj = null!;
     MG_Guide _guide = null!;
     FillLine _line = null!;
     Liquid _bowlLiquid = null!;
@@ -64,7 +64,7 @@ sealed partial class MG112_DrainPut : MiniGame
         _bowl.Get<tool_bowl>()?.SetBowl_ColliderActive(true);
         _bowl.Get<tool_bowl_10>()?.SetActive_BoxCollider(true);
         _bowlLiquid = Liquid.In(_bowl, Tools.Bowl, FullBowl, s_GameData.Liquid);
-        _touchEnd = _bowl.AddChild("TouchEndPos", new(0, ITEM_CENTER_POS_DIV.Y, 0));
+        _turn = new(p_Camera, _pivot, _bowl.AddChild("TouchEndPos", new(0, ITEM_CENTER_POS_DIV.Y, 0)));
         s_WaterTaskObj = Object.AddChild("WaterTaskObj");
         s_WaterObj = LiquidStream.Build(pivotBase, s_GameData.Liquid);
         s_WaterObj.Object.At(WaterPlace);

@@ -14,13 +14,11 @@ sealed partial class MG112_DrainPut
     const float WATER_SIZE_LOW = 0.5f, WATER_SIZE_MAX = 1;
     const float FullBowl = 0.72f, LeastInBowl = 0.3f;
 
-    /// <summary>Touches are counted from this direction, down to the left, where no bowl ever is.</summary>
-    const float Seam = -135;
-
     static readonly Vector3 StreamPush = new(12, 0, 0);
 
     MG112_MOVE_COMMAND_FLAG s_CommandFlag;
-    float s_StartTouchAngle, s_NowWaterPower, _angle = NABE_MOVE_R_MIN;
+    TouchTurn _turn = null!;
+    float s_NowWaterPower, _angle = NABE_MOVE_R_MIN;
     bool s_WaterInFlag;
 
     /// <summary>Moves the bowl and its stream by a frame.</summary>
@@ -60,14 +58,14 @@ sealed partial class MG112_DrainPut
         {
             if (!qzCommon.chkTPcell_Camera(_bowl, p_Camera)) return NABE_MOVE_R_MIN;
             s_CommandFlag = MOVE_COMMAND;
-            s_StartTouchAngle = TouchAngle();
+            _turn.Begin();
             s_YajiData.Change(INST_OUT_HALF);
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
             SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         }
 
         if (qzInput.GetTpDat().m_bTouchOn)
-            return NABE_MOVE_R_MIN - 90 * Maths.Clamp01((TouchAngle() - s_StartTouchAngle) / 90);
+            return float.Lerp(NABE_MOVE_R_MIN, NABE_MOVE_R_MAX, _turn.Share);
 
         s_CommandFlag = TOUCH_COMMAND;
         s_YajiData.Change(INST_IN_WAIT);
@@ -75,20 +73,6 @@ sealed partial class MG112_DrainPut
         SoundManager.playSE(SE.SE_KIJI_NOBASU);
         return NABE_MOVE_R_MIN;
     }
-
-    /// <summary>The touch's direction as seen from the pivot. Close to that, where the hand is unsteady, it counts for less.</summary>
-    float TouchAngle()
-    {
-        var pivot = OnScreen(_pivot);
-        var way = qzInput.GetTpDat().Point - pivot;
-        float angle = Maths.Atan2(way.Y, way.X);
-        if (angle < Seam) angle += 360;
-        float reach = Vector2.DistanceSquared(OnScreen(_touchEnd), pivot);
-        return angle * (0.5f + 0.5f * Maths.Clamp01(way.LengthSquared() / reach));
-    }
-
-    Vector2 OnScreen(SceneObject place) =>
-        qzModel_Matrix.Get_ScreenTranse(p_Camera, place.Position, qzModel_Matrix.Get_VectorBuff(), bTouch: true).XY;
 
     void StopWater()
     {

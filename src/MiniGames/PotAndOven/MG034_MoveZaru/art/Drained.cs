@@ -1,0 +1,39 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+using static Kelu.Art.Preparations;
+
+namespace Kelu.MiniGames.MG034;
+
+/// <summary>The pasta and noodles, by variant, as they come out of the boiling water.</summary>
+static class Drained
+{
+    static readonly Color Soba = Color.Hex(0xC9A184), Udon = Color.Hex(0xF9E7CB), Thin = Color.Hex(0xFFF4DE);
+
+    public static readonly MG034_MoveZaru_Data[] All =
+        [new(_ => Tie().Scale(1.35f), Ties, p_SoundTypeNo: 0), Noodles(Soba, 0.27f), Noodles(Thin, 0.2f), Noodles(Udon, 0.44f)];
+
+    static Shape Tie() => BowTie(Pea, PaleLeaf.Lighter(0.35f));
+
+    static Shape Ties(int layer) => Detail.Coarse(() => Tie().Scale(1.1f)
+        .Strewn(11 - layer, 6.4f - 0.7f * layer, 0.5f, layer)).Move(0, 0.5f + 0.95f * layer, 0);
+
+    static MG034_MoveZaru_Data Noodles(Color color, float thickness) => new(
+        piece => Shape.Many(5, i => Curl(color, thickness, 5 * piece + i)),
+        layer => Shape.Many(12, i => Loop(color, thickness, 6.6f - 0.85f * layer, 12 * layer + i)).Move(0, 0.4f + 0.95f * layer, 0));
+
+    /// <summary>A strand of a lump that flies.</summary>
+    static Shape Curl(Color color, float thickness, int seed) => Shape.Sweep(
+        [.. Enumerable.Range(0, 6).Select(i => new Vector3(
+            1.9f * Maths.Cos(70 * i + 50 * seed), 1.1f * Shape.Jitter(i, seed) - 0.5f, 1.3f * Maths.Sin(70 * i + 80 * seed)))],
+        _ => thickness, 1, 14, 5).Paint(color.Lighter(0.25f * Shape.Jitter(seed)));
+
+    /// <summary>A strand of a nest.</summary>
+    static Shape Loop(Color color, float thickness, float radius, int seed)
+    {
+        float reach = radius * MathF.Sqrt((seed % 12 + 1) / 12f), start = 137 * seed;
+        return Shape.Sweep([.. Enumerable.Range(0, 8).Select(i => new Vector3(
+                (reach + 0.6f * Maths.Sin(130 * i + start)) * Maths.Cos(start + 45 * i), 0.9f * Shape.Jitter(i, seed),
+                (reach + 0.6f * Maths.Sin(130 * i + start)) * Maths.Sin(start + 45 * i)))],
+            _ => thickness, 1, 16, 5).Paint(color.Lighter(0.25f * Shape.Jitter(seed)).Darker(0.08f * Shape.Jitter(seed, 1)));
+    }
+}

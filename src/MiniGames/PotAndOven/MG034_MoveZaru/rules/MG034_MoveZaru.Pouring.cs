@@ -1,0 +1,183 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG034.MG034_MOVE_FLAG;
+using static Kelu.MiniGames.MG034.MG034_MoveZaru_Data;
+
+namespace Kelu.MiniGames.MG034;
+
+// The pot in the player's hand, its water, and the pieces that come with it.
+sealed partial class MG034_MoveZaru
+{
+    const float NABE_MOVE_R_MIN = 360, NABE_MOVE_R_WATER_START = 340, NABE_MOVE_R_MAX = 270, NAME_MOVE_R_SPD = 3;
+    const float WATER_POWER_CHANGE_SPD = 0.01f, WATER_SPD_LOW = 1, WATER_SPD_MAX = 90, WATER_SPD_MIN = 5;
+    const float WATER_SPD_IN_LIMIT = 29, WATER_SPD_OUT = 35, WATER_SPD_INGRED = 22, WATER_SPD_OVER = 60;
+    const float WATER_RENAIBDER_MAX = 420 * p_MaxWaterRatio;
+    const float INGRED_OUT_WATER_NUM_OVER_SPD = 3 * p_UseWaterRatio, INGRED_OUT_WATER_NUM = 4.5f * p_UseWaterRatio;
+    const float INGRED_OUT_WATER_NUM_LOW = 9 * p_UseWaterRatio;
+    const float INGRED_FORCE_LOW = 15, INGRED_FORCE_MAX = 90;
+    const int SE_MULTI_NUM = 2;
+    const float FullPot = 0.72f, SplashRate = 40;
+    const SE WaterSound = SE.SE_KYOTSU_MIZU_LOOP_KOBOSU;
+
+    /// <summary>The less water is left, the weaker it runs: shares of the pot, and of the power.</summary>
+    static readonly (float Left, float Power)[] WeakerFrom = [(0.1f, 0.1f), (0.2f, 0.4f), (0.3f, 0.6f), (0.5f, 0.85f)];
+
+    /// <summary>Where the water leaves the pot, as seen from its pivot.</summary>
+    static readonly Vector3 Lip = new(-2.4f, -1.6f, 0);
+
+    readonly List<MG034_MoveZaru_Ingred> s_IngredTask = [];
+    float s_NowWaterPower, s_RemainderWater = WATER_RENAIBDER_MAX, s_PreOutRemainderWater = WATER_RENAIBDER_MAX;
+    float _angle = NABE_MOVE_R_MIN, _speed;
+    bool _isHeld, s_WaterInFlag;
+    int s_IngredSetNum;
+
+    /// <summary>The pieces in the colander.</summary>
+    public int s_ClearNum { get; private set; }
+
+    /// <summary>How strongly the water runs at full tilt, from 0 to 1.</summary>
+    public float MostPower => GetRemainderWaterPower(1);
+
+    bool IsAllOut => s_IngredSetNum >= p_MaxIngredNum || s_ClearNum >= p_VeryGoodNum;
+
+    MG034_MOVE_FLAG MainFunc_MoveZaru()
+    {
+        if (s_IngredTask.Count == 0 && IsAllOut)
+        {
+            StopWater();
+            return LastAnimFunc();
+        }
+
+        float frames = qzSysDef.qzCOUNT_UP();
+        float target = IsAllOut || IsTimeUp ? NABE_MOVE_R_MIN : FollowTouch();
+        IngredDataListFunc();
+        _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
+        p_NabeRollCenterObj.LocalAngles = new(0, 0, _angle);
+        RunWater(PourRatio(target), frames);
+        p_NabeWaterModel.Fill = MathF.Min(FullPot * s_RemainderWater / WATER_RENAIBDER_MAX, p_NabeWaterModel.Holds);
+        if (IsPieceDue()) WashOut();
+        return s_RemainderWater > 0 || s_IngredTask.Count > 0 ? MAIN_FUNC : RunDry();
+    }
+
+    /// <summary>By the tilt that the finger asks for, how strongly the water is to run.</summary>
+    static float PourRatio(float target) =>
+        Maths.Clamp01((NABE_MOVE_R_WATER_START - target) / (NABE_MOVE_R_WATER_START - NABE_MOVE_R_MAX));
+
+    float FollowTouch()
+    {
+        if (!_isHeld)
+        {
+            if (!qzCommon.chkTPcell_Camera(p_NabeModelObj, p_Camera)) return NABE_MOVE_R_MIN;
+            _isHeld = true;
+            _turn.Begin();
+            s_YajiTask.Change(INST_OUT);
+            SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        }
+
+        if (qzInput.GetTpDat().m_bTouchOn) return float.Lerp(NABE_MOVE_R_MIN, NABE_MOVE_R_MAX, _turn.Share);
+
+        _isHeld = false;
+        s_YajiTask.Change(INST_IN_WAIT);
+        SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
+        return NABE_MOVE_R_MIN;
+    }
+
+    float GetRemainderWaterPower(float power)
+    {
+        if (s_RemainderWater <= 0) return 0;
+        foreach (var (left, share) in WeakerFrom)
+            if (s_RemainderWater <= left * WATER_RENAIBDER_MAX) return share * power;
+        return power;
+    }
+
+    void RunWater(float ratio, float frames)
+    {
+        s_NowWaterPower = Maths.MoveTowards(s_NowWaterPower, GetRemainderWaterPower(ratio), WATER_POWER_CHANGE_SPD * frames);
+        _speed = float.Lerp(WATER_SPD_LOW, WATER_SPD_MAX, s_NowWaterPower);
+        if (_speed is > WATER_SPD_IN_LIMIT and < WATER_SPD_OUT) _speed = WATER_SPD_IN_LIMIT;
+        if (_speed < WATER_SPD_MIN)
+        {
+            StopWater();
+            return;
+        }
+
+        if (!s_WaterInFlag)
+        {
+            s_WaterInFlag = true;
+            for (int i = 0; i < SE_MULTI_NUM; i++) SoundManager.playLoopSE(WaterSound);
+        }
+
+        s_RemainderWater = MathF.Max(s_RemainderWater - Power * frames, 0);
+        var lip = LipPlace;
+        s_WaterObj.Object.Position = lip;
+        s_WaterObj.Flow = float.Lerp(0.4f, 1, Power);
+        s_WaterObj.Radius = float.Lerp(1.6f, 3.4f, Power);
+        var landing = lip.WithY(1) + Vector3.UnitX * MG034_MoveZaru_Ingred.Reach(Force, lip.Y);
+        s_WaterObj.AimAt(landing);
+        _splash.Object.Position = landing.WithY(landing.X < p_ZaruEdgeObj.Position.X ? 3 : 0.5f);
+        _splash.Rate = s_WaterObj.Lands ? SplashRate : 0;
+    }
+
+    /// <summary>How strongly the water runs, from 0 to 1.</summary>
+    float Power => (_speed - WATER_SPD_LOW) / (WATER_SPD_MAX - WATER_SPD_LOW);
+
+    float Force => float.Lerp(INGRED_FORCE_LOW, INGRED_FORCE_MAX, Power);
+
+    Vector3 LipPlace => p_NabeRollCenterObj.PointToWorld(Lip);
+
+    void StopWater()
+    {
+        (_speed, s_WaterObj.Flow, _splash.Rate) = (0, 0, 0);
+        if (!s_WaterInFlag) return;
+        s_WaterInFlag = false;
+        SoundManager.stopSE(WaterSound, 0.1f);
+    }
+
+    bool IsPieceDue()
+    {
+        float drained = s_PreOutRemainderWater - s_RemainderWater;
+        return s_IngredSetNum < p_MaxIngredNum && s_WaterInFlag && (
+            (_speed > WATER_SPD_OVER && drained >= INGRED_OUT_WATER_NUM_OVER_SPD)
+            || (_speed >= WATER_SPD_INGRED && drained >= INGRED_OUT_WATER_NUM)
+            || (s_RemainderWater < 0.1f * WATER_RENAIBDER_MAX && drained >= INGRED_OUT_WATER_NUM_LOW));
+    }
+
+    void WashOut()
+    {
+        s_PreOutRemainderWater = s_RemainderWater;
+        if (_speed > WATER_SPD_OVER) SoundManager.playSEone(SE.SE_WD1_MG088_BALLOON_TOBU);
+        else SoundManager.playSE(_speed > WATER_SPD_OUT ? SE.SE_KYOTSU_OTOSU_HANNYOU : SE.SE_KYOTSU_TOBUOTO_HANYOU);
+        Throw(LipPlace, new(Force, 0, 0));
+    }
+
+    void Throw(Vector3 place, Vector3 push)
+    {
+        var piece = new SceneObject("Piece", m_objMainParent).AsMover();
+        piece.Part("Model", Materials.Wet,
+            Meshes.Of((Food: p_FileData, Kind: s_IngredSetNum % 3), static key => key.Food.p_FallModelData(key.Kind)));
+        piece.Position = place;
+        var flying = piece.Add(new MG034_MoveZaru_Ingred { s_EdgePosData = p_ZaruEdgeObj });
+        flying.Push(push);
+        s_IngredTask.Add(flying);
+        _load.Share = 1 - (float)++s_IngredSetNum / p_MaxIngredNum;
+    }
+
+    void IngredDataListFunc()
+    {
+        for (int i = s_IngredTask.Count - 1; i >= 0; i--)
+        {
+            var piece = s_IngredTask[i];
+            if (piece.HasLanded is not { } landed) continue;
+            s_IngredTask.RemoveAt(i);
+            piece.Object.Destroy();
+            if (landed) SetIngredInAnim();
+            else _lastMiss = Time.Now;
+        }
+    }
+
+    void SetIngredInAnim()
+    {
+        SoundManager.playSE(p_FileData.p_SoundTypeNo == 0 ? SE.SE_KYOTSU_DANGO_MARUKUSURU : SE.SE_KYOTSU_OTOSU_BECHA2);
+        s_ClearNum++;
+        s_ZaruIngredModel.Show((float)s_ClearNum / p_MaxIngredNum);
+        p_MeterTask.SetTarget(s_ClearNum, 2);
+    }
+}
