@@ -31,9 +31,11 @@ static class Drained
     static Shape Loop(Color color, float thickness, float radius, int seed)
     {
         float reach = radius * MathF.Sqrt((seed % 12 + 1) / 12f), start = 137 * seed;
-        return Shape.Sweep([.. Enumerable.Range(0, 8).Select(i => new Vector3(
-                (reach + 0.6f * Maths.Sin(130 * i + start)) * Maths.Cos(start + 45 * i), 0.9f * Shape.Jitter(i, seed),
-                (reach + 0.6f * Maths.Sin(130 * i + start)) * Maths.Sin(start + 45 * i)))],
-            _ => thickness, 1, 16, 5).Paint(color.Lighter(0.25f * Shape.Jitter(seed)).Darker(0.08f * Shape.Jitter(seed, 1)));
+        return Shape.Sweep([.. Enumerable.Range(0, 9).Select(i =>
+            {
+                float angle = start + 42 * i, bent = reach + 0.45f * Maths.Sin(2 * angle + 77 * seed);
+                return new Vector3(bent * Maths.Cos(angle), 0.9f * Shape.Jitter(i / 3, seed), bent * Maths.Sin(angle));
+            })],
+            _ => thickness, 1, 22, 4).Paint(color.Lighter(0.25f * Shape.Jitter(seed)).Darker(0.08f * Shape.Jitter(seed, 1)));
     }
 }
