@@ -18,11 +18,19 @@ public sealed partial class Menu_Combi
 
     bool m_bToast_Start;
 
+    /// <summary>Whether the scene's title still hangs over the book.</summary>
+    public bool IsTitleShown { get; private set; }
+
     void AnnounceScene()
     {
         setDoujyouCurtain(false);
         var title = task_TitleTag.SetInit(m_prefab_TitleTag_00, TagPlace, MENUCHOICE_MODE.MN_COMBI);
-        FollowWith(title, () => StartRoutine(HintWhenFree()));
+        IsTitleShown = title != null;
+        FollowWith(title, () =>
+        {
+            IsTitleShown = false;
+            StartRoutine(HintWhenFree());
+        });
         Go(Step.BookOpening);
     }
 
