@@ -13,7 +13,7 @@ sealed class MG112_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 14.4f, 0), pitch: 30, distance: 138);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 13.6f, 0), pitch: 30, distance: 138);
         var game = stage.Add(new MG112_DrainPut { p_FileData = Moulds.All, P_X_INGRED_BASE = 5 });
         Caption<Tip>.Build(stage.Root2D, game: 112, () => game.Advice, cues: [Tip.Stop], warnings: [Tip.Spilt]);
     }
