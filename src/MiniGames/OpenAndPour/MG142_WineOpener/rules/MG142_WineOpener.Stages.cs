@@ -14,7 +14,7 @@ sealed partial class MG142_WineOpener
     const float CutFrames = 30, CORK_UP_CNT = 66, CORK_SPEED = 3, CorkOut = 25, CorkHighest = 33.4f, ShowFrames = 60;
 
     static readonly Vector3 WINE_PARTS = new(0, 23.5f, 0), OPENER_GAME_POS = new(0, 26.4f, 0);
-    static readonly Vector3 CORK_GAME_CAMERA = new(0, 28, 0), CORK_OUT_CAMERA = new(0, 31, 0), CHARGE_VECTOR = new(7, 25, 0);
+    static readonly Vector3 CORK_GAME_CAMERA = new(0, 28, 0), CORK_OUT_CAMERA = new(0, 28.5f, 0), CHARGE_VECTOR = new(7, 25, 0);
     static readonly Vector3 OPENER_START_VEC = new(0, 0.35f, 0), MODEL_WAVE = new(0.5f, 0, 0);
 
     SceneObject _cork = null!, _opener = null!;
@@ -199,7 +199,7 @@ sealed partial class MG142_WineOpener
         }
 
         s_MoveFlag = NEXT;
-        MoveCamera(96, CORK_OUT_CAMERA, 27.5f, s_LastCameraFrame);
+        MoveCamera(108, CORK_OUT_CAMERA, 27.5f, s_LastCameraFrame);
         SoundManager.playSE(SE.SE_WD1_MG052_KUTTSUKERU);
         s_AreaKira.SetExecute();
         for (float frames = 0; frames < ShowFrames; frames += qzSysDef.qzCOUNT_UP())
