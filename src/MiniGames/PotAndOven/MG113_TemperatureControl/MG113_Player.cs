@@ -32,7 +32,8 @@ sealed class MG113_Player : MiniGamePlayer<MG113_Main>
     {
         var knob = Game.m_cmpKitchenSwitch2D;
         int turn = level - Game.HeatLevel;
-        if (turn != 0) Hand.Tap(turn > 0 ? knob.m_objUpSwitch : knob.m_objDwSwitch);
+        var button = turn > 0 ? knob.m_objUpSwitch : knob.m_objDwSwitch;
+        if (turn != 0 && Hand.CanSee(button)) Hand.Tap(button);
         Hand.Wait(0.1f);
     }
 }
