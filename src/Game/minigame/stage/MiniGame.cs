@@ -43,6 +43,14 @@ public abstract class MiniGame : Component
         return preview;
     }
 
+    /// <summary>Lets a step item wait at a place in the world until the camera has arrived, where no model succeeds it.</summary>
+    protected static SceneObject? PutOutItem(string item, Vector3 place)
+    {
+        var preview = Menu_GameSelect_Item.EntryObjItem(item, 0, Menu_GameSelect_Item.LoadObjItem(item));
+        Menu_GameSelect_Item.RunObjItem(preview, place, Vector3.Zero, Vector3.One);
+        return preview;
+    }
+
     /// <summary>Keeps <see cref="IsTimeUp"/> false while an action must not be cut short.</summary>
     protected static void HoldTimeUp(bool hold)
     {

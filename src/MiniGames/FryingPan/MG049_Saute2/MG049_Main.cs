@@ -42,7 +42,6 @@ sealed partial class MG049_Main : MiniGame
     SceneObject[] m_resInIngreds = [];
     SceneObject? m_resInIngredEx;
     SceneObject? _foodItem;
-    Menu_GameSelect_Item? m_cmpMenuItem;
     task_KitchenSwitch? m_cmpLinkedConroSwitch;
     MG_Line m_cmpLinkedYajiShakeLoop = null!, m_cmpLinkedYajiTmg01 = null!;
 
@@ -81,7 +80,6 @@ sealed partial class MG049_Main : MiniGame
         m_resInIngreds =
             [.. _dish.InIngredPaths.Select(it => qzFileIO.LoadObjectOne(new(_Porlund_Folder.PUT_INGRED + it.Name))!)];
         if (IsFriedRice) m_resInIngredEx = MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_in_07_00_Egg);
-        _foodItem = Menu_GameSelect_Item.LoadObjItem(ItemName(m_iMgParameter));
     }
 
     protected override void InitSet()
@@ -91,10 +89,7 @@ sealed partial class MG049_Main : MiniGame
             .Copy(m_objMainParent).At(c_vec3ToolInitPosition).AsMover();
         PlayerHand.Gripping(m_objTool.Children[0], IsFriedRice ? Tools.Wok : Tools.Pan);
 
-        var food = Menu_GameSelect_Item.EntryObjItem(ItemName(m_iMgParameter), 0, _foodItem);
-        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
-        m_cmpMenuItem = food?.Get<Menu_GameSelect_Item>();
-
+        _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
         PutOutItem(IsFriedRice ? "MENU_GameSelect_Cfrypan_00" : "MENU_GameSelect_Frypan00", m_objTool);
     }
 
@@ -110,7 +105,7 @@ sealed partial class MG049_Main : MiniGame
     {
         m_iProc = m_iProc switch
         {
-            PreEntryIngred when m_cmpMenuItem == null || m_cmpMenuItem.Is_End() => HeatPan(),
+            PreEntryIngred when Menu_GameSelect_Item.IsObjItem_End(_foodItem) => HeatPan(),
             PreWaitIngredIn => DropFood(),
             PreInIngred => BringEgg(),
             PreWaitInIngred when m_cmpInIngred.IsEnd_IntoIngred() => TakeEgg(),

@@ -68,7 +68,6 @@ sealed partial class MG139_Main : MiniGame
     int m_iClearCount;
 
     SceneObject? _foodItem;
-    Menu_GameSelect_Item? m_cmpItem;
     task_KitchenSwitch? m_cmpLinkedConroSwitch;
     MG139_IngredSub m_cmpIngredSub = null!;
     task_ModelCircleJump? m_cmpMove, m_cmpMoveSub;
@@ -110,7 +109,6 @@ sealed partial class MG139_Main : MiniGame
     {
         m_iMgParameter = VariantUpTo(Galette);
         LoadTools();
-        _foodItem = Menu_GameSelect_Item.LoadObjItem(ItemName(m_iMgParameter));
         SoundManager.loadSE(c_seRolling);
         MG_Count.Load(m_objMainParent2D);
     }
@@ -120,10 +118,7 @@ sealed partial class MG139_Main : MiniGame
         var pan = tool_crepepan_00.Entry(Prop(eRES_TOOL_COMMON.tool_crepepan_00), m_objMainParent, Vector3.Zero).Object;
         pan.LocalScale = CrepeModel.PanScale;
 
-        var food = Menu_GameSelect_Item.EntryObjItem(ItemName(m_iMgParameter), 0, _foodItem);
-        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
-        m_cmpItem = food?.Get<Menu_GameSelect_Item>();
-
+        _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
         PutOutItem("MENU_GameSelect_crepepan_00", pan);
     }
 
@@ -142,7 +137,7 @@ sealed partial class MG139_Main : MiniGame
     {
         m_iProc = m_iProc switch
         {
-            PreWaitMenuItem when m_cmpItem == null || m_cmpItem.Is_End() => HeatPan(),
+            PreWaitMenuItem when Menu_GameSelect_Item.IsObjItem_End(_foodItem) => HeatPan(),
             PreEntryIngred when m_cmpIngredSub.IsAppEnd && HasMoved(ref m_cmpMove) => Proc.Wait,
             _ => m_iProc,
         };

@@ -62,9 +62,7 @@ sealed partial class MG020_Main : MiniGame
         keluKitchen.Get_SwitchComponent()!.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
         m_objTool.LocalPosition = new(c_fInitPosXToolRollTbl, ToolHeight, 0);
 
-        string food = ItemName((int)m_iMgParameter);
-        m_objItem = Menu_GameSelect_Item.EntryObjItem(food, 0, Menu_GameSelect_Item.LoadObjItem(food));
-        Menu_GameSelect_Item.RunObjItem(m_objItem, ItemPlace, Vector3.Zero, Vector3.One);
+        m_objItem = PutOutItem(ItemName((int)m_iMgParameter), ItemPlace);
 
         var vessel = Menu_GameSelect_Item.EntryObjItem(ToolItem, 2, Menu_GameSelect_Item.LoadObjItem(ToolItem));
         Menu_GameSelect_Item.SetObjItem_Start(vessel, 0, m_objPot);

@@ -72,9 +72,7 @@ sealed partial class MG032_Main : MiniGame
 
     protected override void InitSet()
     {
-        string food = ItemName((int)ChosenDish());
-        _foodItem = Menu_GameSelect_Item.EntryObjItem(food, 0, Menu_GameSelect_Item.LoadObjItem(food));
-        Menu_GameSelect_Item.RunObjItem(_foodItem, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        _foodItem = PutOutItem(ItemName((int)ChosenDish()), c_vec3ItemPosition);
         PutOutItem(PotItem, m_objPot);
     }
 

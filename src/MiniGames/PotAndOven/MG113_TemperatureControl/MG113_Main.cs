@@ -59,8 +59,7 @@ sealed partial class MG113_Main : MiniGame
             return;
         }
 
-        m_cmpMenuItem = Menu_GameSelect_Item.EntryObjItem(food, 0, Menu_GameSelect_Item.LoadObjItem(food));
-        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        m_cmpMenuItem = PutOutItem(food, c_vec3ItemPosition);
         PutOutItem("MENU_GameSelect_nabe00", m_objNabe);
     }
 

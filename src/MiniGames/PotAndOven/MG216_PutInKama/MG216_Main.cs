@@ -23,7 +23,7 @@ sealed partial class MG216_Main : MiniGame
 
     int m_iMgParameter;
     float m_fCounter;
-    Menu_GameSelect_Item? m_cmpMenuItem;
+    SceneObject? _pizzaItem;
     SceneObject m_resPtFire = null!, m_resEfGood = null!, m_resEfGusha = null!, m_resEfShock = null!;
     SceneObject m_objTool_Paddle = null!;
     MG_Guide m_objGuide = null!;
@@ -71,10 +71,7 @@ sealed partial class MG216_Main : MiniGame
 
         m_objTool_Paddle = Tool_Common.Load(eRES_TOOL_COMMON.tool_paddle_00)!.Copy(m_objMainParent).At(c_vec3Pos_IngredInit);
 
-        string name = ItemName(m_iMgParameter);
-        var item = Menu_GameSelect_Item.EntryObjItem(name, 0, Menu_GameSelect_Item.LoadObjItem(name));
-        Menu_GameSelect_Item.RunObjItem(item, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
-        m_cmpMenuItem = item?.Get<Menu_GameSelect_Item>();
+        _pizzaItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
     }
 
     protected override void StartSet()
@@ -89,7 +86,7 @@ sealed partial class MG216_Main : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (m_iProc == PreWaitMenuItem && (m_cmpMenuItem == null || m_cmpMenuItem.Is_End())) m_iProc = LightFire();
+        if (m_iProc == PreWaitMenuItem && Menu_GameSelect_Item.IsObjItem_End(_pizzaItem)) m_iProc = LightFire();
         if (m_iProc == PreWaitIngredIn && m_cmpIngred.IsWait) m_iProc = Proc.Wait;
         return m_iProc == Proc.Wait;
     }
