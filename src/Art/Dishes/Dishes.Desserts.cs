@@ -46,9 +46,7 @@ public static partial class Dishes
             .At(0, 4.1f * row - 4.1f, turn: -8))));
 
     /// <summary>Its caramel runs down.</summary>
-    static Shape TurnedOutPudding() => Pool(Crust.Darker(0.3f), 7)
-        .Add(Shape.Lathe((0, 0, 0, Sunshine), (5.8f, 0, 0.5f), (4.6f, 4.4f), (4.55f, 4.7f, 0, Gravy), (4.3f, 5.8f, 0.6f),
-            (0, 5.8f)));
+    static Shape TurnedOutPudding() => Pool(Crust.Darker(0.3f), 7).Add(Pudding());
 
     static Shape CreamAndCherry() => Swirl(Cream).Scale(1.3f, 1, 1.3f).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 1.5f, 0));
 

@@ -78,6 +78,10 @@ public static class Preparations
         Shape.Lathe((0, 0, 0, Golden), (6.8f, 0, 0.7f, Butter), (6.8f, 1.6f, 0.7f), (5.6f, 1.65f, 0, Crust), (0, 1.7f))
             .At(0.3f * (i % 2), 0, 1.6f * i));
 
+    /// <summary>Turned out of its mould, with caramel on top; 5.8 high and 11.6 wide.</summary>
+    public static Shape Pudding() => Shape.Lathe(
+        (0, 0, 0, Sunshine), (5.8f, 0, 0.5f), (4.6f, 4.4f), (4.55f, 4.7f, 0, Gravy), (4.3f, 5.8f, 0.6f), (0, 5.8f));
+
     /// <summary>A round of melted chocolate, 1.2 high.</summary>
     public static Shape ChocolateDrop(Color color) =>
         Shape.Lathe(32, (0, 0), (2.7f, 0, 0.5f), (2.5f, 1.1f, 0.5f), (0, 1.2f)).Paint(color);

@@ -21,10 +21,10 @@ public static partial class Tools
             .Deform(Frill))
     { Hollow = new(0.7f, 8.7f, 5.9f, 9) };
 
-    /// <summary>A fluted mould for one pudding, 5 high.</summary>
+    /// <summary>A mould for one pudding, 5 high. Its flutes end below the rim.</summary>
     public static readonly Tool PuddingMould = new("pudding mould", Brass,
-        () => Shape.Lathe(48, (0, 0), (2.6f, 0, 0.4f), (3.6f, 4.8f), (4.1f, 4.9f, 0.15f), (4.1f, 5.2f, 0.15f), (3.4f, 5.1f, 0.2f),
-            (2.4f, 0.4f, 0.3f), (0, 0.4f)).Deform(point => Preparations.Fluted(point, 16)))
+        () => Shape.Lathe(64, (0, 0), (2.6f, 0, 0.4f), (3.6f, 4.8f), (4.1f, 4.9f, 0.15f), (4.1f, 5.2f, 0.15f), (3.4f, 5.1f, 0.2f),
+            (2.4f, 0.4f, 0.3f), (0, 0.4f)).Deform(point => point.Y > 4 ? point : Preparations.Fluted(point, 16)))
     { Hollow = new(0.4f, 2.4f, 5, 3.4f) };
 
     /// <summary>For a cake that is cut into slices; 10.5 × 7.</summary>

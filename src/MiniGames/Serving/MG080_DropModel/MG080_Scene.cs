@@ -1,0 +1,28 @@
+namespace Kelu.MiniGames.MG080;
+
+/// <summary>A dish, and above it the mould.</summary>
+sealed class MG080_Scene : IContent
+{
+    public const string Name = "MG080_DropModel";
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        Puddings.Register(catalogue);
+    }
+
+    static void Build()
+    {
+        var view = MG080_DropModel.BASE_CAMERA_DATA;
+        var stage = new MiniGameStage(
+            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var game = stage.Add(new MG080_DropModel
+        {
+            PuddingInMould = SceneObject.Template(Puddings.InMould),
+            WholePudding = SceneObject.Template(Puddings.Whole),
+            BrokenPudding = SceneObject.Template(Puddings.Broken),
+            p_TimeLimit = 2100,
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 80, () => game.Advice, warnings: [Tip.TooFast, Tip.MuchTooFast]);
+    }
+}

@@ -1,0 +1,28 @@
+using Kelu.MiniGames.MG080;
+
+namespace Kelu.Tests;
+
+/// <summary>What the speed of a flick does to the pudding.</summary>
+public class MG080_Tests : MiniGameTest
+{
+    static MG080_DropModel Game => (MG080_DropModel)_GameMainCommon.s_GameMainObj!;
+
+    [Theory]
+    [InlineData(0.4f, Tip.TooSlow, 0)]
+    [InlineData(0.12f, Tip.Flick, 1)]
+    [InlineData(0.06f, Tip.TooFast, 0)]
+    [InlineData(0.04f, Tip.MuchTooFast, 0)]
+    public void OnlyTheRightSpeedLandsAWholePudding(float seconds, object advice, int whole)
+    {
+        Launch.Open("MG080_DropModel");
+        WaitForPlay();
+        Hand.Wait(0.2f);
+        var mould = Hand.PlaceOf(Game.Mould);
+        Hand.Swipe(mould, mould + 400 * (Hand.PlaceOf(Game.Dish) - mould).Normalized, seconds);
+        Hand.WaitUntil(() => !Game.IsWaitingForFlick);
+        Hand.WaitUntil(() => Game.IsWaitingForFlick);
+
+        Assert.Equal(advice, Game.Advice);
+        Assert.Equal(whole, Game.s_ClearCnt);
+    }
+}
