@@ -14,7 +14,7 @@ public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = 
         () => Shape.Ball(2.4f, 1.9f, 2.1f, squareness: 2.5f, segments: 22).Wobble(0.1f)
             .Paint(point => Color.Lerp(Color.White, Marinade, Patches(point))).Craggy());
 
-    public static readonly Fritter SesameBall = new("Sesame ball", () => Shape.Ball(2.2f), () => Seeds(44, 2.2f));
+    public static readonly Fritter SesameBall = new("Sesame ball", () => Shape.Ball(2.2f), () => SesameSeeds());
 
     /// <summary>In breadcrumbs, 8 long and flat.</summary>
     public static readonly Fritter Cutlet = new("Cutlet", () => Shape.Ball(4.1f, 0.78f, 2.7f, squareness: 2.7f, segments: 26)
@@ -47,6 +47,8 @@ public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = 
     /// <summary>Of chicken, where the flour is thin.</summary>
     static Color Marinade => Color.Hex(0xF0A183);
 
+    static readonly Color[] Sesame = [Cream, Color.Hex(0xE3B36A), Cocoa.Darker(0.45f)];
+
     static readonly Material Crumbs = Materials.Mottled(Crust, 0.45f, 0.4f);
 
     /// <summary>A model with its <see cref="Cooking"/> somewhere inside.</summary>
@@ -61,10 +63,13 @@ public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = 
     static float Patches(Vector3 point) =>
         Maths.SmoothStep(-0.2f, 0.7f, Maths.Sin(95 * point.X + 40) * Maths.Sin(80 * point.Z) + 0.5f * Maths.Sin(110 * point.Y));
 
-    /// <summary>White and black sesame all over a ball.</summary>
-    static Shape Seeds(int count, float radius) => Shape.Many(count, i =>
+    /// <summary>White, golden and black sesame all over a <see cref="SesameBall"/>, or one of several handfuls of it.</summary>
+    public static Shape SesameSeeds(int handful = 0, int handfuls = 1) => Shape.Many(60, i =>
     {
+        if (i / 3 % handfuls != handful) return new();
+
+        const float count = 60, radius = 2.2f;
         float fromTheTop = Maths.RadiansToDegrees * MathF.Acos(1 - 2 * (i + 0.5f) / count);
-        return Bit(i % 2 == 0 ? Cream : Cocoa.Darker(0.45f), 0.24f, 0.08f, 0.13f).At(0, 0, radius, 50 * i).Turn(fromTheTop, 137.5f * i, 0);
+        return Bit(Sesame[i % 3], 0.24f, 0.08f, 0.13f).At(0, 0, radius, 50 * i).Turn(fromTheTop, 137.5f * i, 0);
     });
 }

@@ -39,6 +39,9 @@ public static class Meats
     public static Carving Slice(this Carving meat, float thickness = 0.8f) => meat
         .Above(Vector3.UnitX, -thickness / 2).Below(Vector3.UnitX, thickness / 2).Turned(0, 0, 90).Grounded();
 
+    /// <summary>An unpainted chunk for a stew, around its middle, 3.4 high.</summary>
+    public static Shape Chunk() => Shape.Ball(2.9f, 1.7f, 2.6f, squareness: 3.2f).Craggy(0.06f);
+
     /// <summary>The unpainted body of a leg, along x around the origin.</summary>
     public static Shape LambLegShape() => Shape.Ball(6.5f, 2.9f, 3.5f, squareness: 3, segments: 34).Wobble(0.04f, 2);
 

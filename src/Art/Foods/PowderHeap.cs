@@ -7,7 +7,7 @@ public sealed class PowderHeap : Component
         Animated.Of<PowderHeap, float>(it => it.Amount, (it, value) => it.Amount = value);
 
     /// <summary>Glows a little, or the shady side of white powder would be lilac.</summary>
-    static readonly Material Powder = new("Powder") { Gloss = 0, Glow = 0.3f };
+    public static readonly Material Powder = new("Powder") { Gloss = 0, Glow = 0.3f };
 
     /// <summary>Warm, as grey powder looks like dust.</summary>
     static readonly Color Shade = Color.Hex(0xE9C6A8);

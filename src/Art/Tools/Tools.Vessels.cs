@@ -62,7 +62,7 @@ public static partial class Tools
     { Hollow = new(0.5f, 2.6f, 6.3f, 2.95f) };
 
     public static readonly Tool Tray = new("tray", SteelShade.Lighter(0.3f),
-        () => Shape.Lathe(40, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
+        () => Shape.Lathe(72, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
             (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
             .Deform(point => Shape.Squared(point) * new Vector3(1.4f, 1, 1)));
 

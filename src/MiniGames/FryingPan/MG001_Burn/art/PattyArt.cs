@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG001;
 /// <summary>Builds the patty: two faces that brown apart, the pieces into which it bursts, and its body.</summary>
 static class PattyArt
 {
-    public const float HalfHeight = 1.55f;
+    public const float HalfHeight = Foods.SteakHalfHeight;
 
     /// <summary>Of the patty's middle above the pan's foot.</summary>
     public const float RestHeight = 0.5f + HalfHeight;

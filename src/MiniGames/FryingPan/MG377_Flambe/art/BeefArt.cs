@@ -14,7 +14,7 @@ static class BeefArt
         var root = new SceneObject("Beef").AsMover();
         var hop = root.AddChild("Hop");
         var chunk = hop.AddChild("Chunk", new(0, Top / 2, 0));
-        chunk.Part("Meat", Materials.Clay, Chunk);
+        chunk.Part("Meat", Materials.Clay, () => Meats.Chunk().Paint(Color.White));
         hop.Animate(Clip.Once("Wait"), Clip.Once(Turning, 0.6f)
             .MoveY("Chunk", 0, (0.25f, 7, Ease.OutQuad), (0.48f, 0, Ease.InQuad), 0)
             .TurnX("Chunk", 0, (0.48f, -180), -180)
@@ -39,6 +39,4 @@ static class BeefArt
 
         return places;
     }
-
-    static Shape Chunk() => Shape.Ball(2.9f, Top / 2, 2.6f, squareness: 3.2f).Craggy(0.06f).Paint(Color.White);
 }

@@ -1,7 +1,7 @@
-namespace Kelu.MiniGames.MG022;
+namespace Kelu.Game;
 
 /// <summary>The dish on which all that came out well is brought back at the end.</summary>
-sealed class Harvest : Component
+public sealed class Harvest : Component
 {
     const float HopFrames = 26;
 

@@ -1,7 +1,7 @@
-namespace Kelu.MiniGames.MG022;
+namespace Kelu.Game;
 
-/// <summary>The bowl of raw pieces beside the pot. One hops out for each that drops in.</summary>
-sealed class Supply : Component
+/// <summary>The bowl of raw pieces beside the place of work. One hops out for each that drops in.</summary>
+public sealed class Supply : Component
 {
     const float HopHeight = 16, HopSeconds = 0.3f;
 

@@ -1,0 +1,29 @@
+namespace Kelu.Art;
+
+// What is fried on one face and then on the other: each face is an upper half above y = 0, and turned over it is the lower one.
+public static partial class Foods
+{
+    public const float SteakHalfHeight = 1.55f;
+
+    /// <summary>About 10 across. Its edge swells alike on both sides of the x axis, so that the two halves meet.</summary>
+    public static Shape SteakFace(float length, float width) =>
+        Shape.Lathe(36, (5, 0), (5, 1.35f, 1.25f), (2.6f, SteakHalfHeight, 1), (0, SteakHalfHeight)).Deform(point =>
+        {
+            float angle = MathF.Atan2(point.Z, point.X);
+            float swell = 1 + 0.022f * MathF.Cos(3 * angle) + 0.016f * MathF.Cos(7 * angle);
+            return point * new Vector3(length * swell, 1, width * swell);
+        });
+
+    public static Shape SalmonFace() => SteakFace(1.14f, 0.82f)
+        .Deform(point => point with { Z = point.Z * (1 + 0.04f * point.X) }).Paint(Palette.Salmon);
+
+    /// <summary>The lines of fat across a <see cref="SalmonFace"/>.</summary>
+    public static Shape SalmonLines() => Shape.Many(5, i => FatLine(1.75f * (i - 2))).Paint(Palette.Fat);
+
+    static Shape FatLine(float x)
+    {
+        float reach = 3.1f - 0.08f * x * x + 0.1f * x;
+        return Shape.Sweep([new(x - 0.4f, SteakHalfHeight - 0.16f, -reach), new(x + 0.4f, SteakHalfHeight - 0.06f, 0),
+            new(x - 0.4f, SteakHalfHeight - 0.16f, reach)], 0.14f);
+    }
+}
