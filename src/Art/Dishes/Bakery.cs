@@ -43,13 +43,13 @@ public static class Bakery
         .Baked(Color.Lerp(Batter, Crust, done), Color.Lerp(Batter, Golden.Lighter(0.1f), done), 2.2f)
         .Scale(Rising(0.84f, done), Rising(0.2f, done), Rising(0.84f, done)).Move(0, 2.2f, 0);
 
-    /// <summary>An apple pie, folded along the far side and pressed shut with a fork along the near one.</summary>
-    public static Shape Turnover(float done) => Shape.Ball(4.7f, 1.9f, 4.3f, squareness: 2.3f)
-        .Add(Shape.Cylinder(6, 0.9f, 0.4f, 66).Deform(Forked).Move(0, -0.8f, 0))
-        .Deform(point => point.WithZ(MathF.Max(point.Z, -0.4f)))
+    /// <summary>A small apple pie, 6 in radius: two rounds of dough, pressed together with a fork.</summary>
+    public static Shape HandPie(float done) => Shape.Ball(4.9f, 1.9f, 4.9f, squareness: 2.3f)
+        .Add(Shape.Cylinder(6, 0.9f, 0.4f, 96).Deform(Forked).Move(0, -0.8f, 0))
+        .Deform(point => point.WithY(MathF.Max(point.Y, -0.8f)))
         .Baked(Color.Lerp(Dough, Crust, done), Color.Lerp(Flour.Lighter(0.3f), Golden.Lighter(0.1f), done), 1.5f)
-        .Add(Bit(Color.Lerp(Grain, Crust.Darker(0.35f), done), 0.22f, 0.12f, 1).Turn(24, 25, 0).Row(3, 1.9f)
-            .Move(0, 1.62f, 1.9f))
+        .Add(Bit(Color.Lerp(Grain, Crust.Darker(0.35f), done), 0.22f, 0.12f, 1).Turn(0, 25, 0).Row(3, 1.7f)
+            .Move(0, 1.86f, 0))
         .Move(0, 0.8f, 0).Scale(1, Rising(0.75f, done), 1);
 
     /// <summary>In white, to be tinted. In the oven it grows its frilly foot.</summary>
@@ -179,7 +179,7 @@ public static class Bakery
 
     static Vector3 Forked(Vector3 point)
     {
-        float reach = point.WithY(0).Length(), tooth = MathF.Cos(22 * MathF.Atan2(point.Z, point.X));
+        float reach = point.WithY(0).Length(), tooth = MathF.Cos(24 * MathF.Atan2(point.Z, point.X));
         return reach < 5 ? point : (point * (1 + 0.03f * tooth)).WithY(point.Y * (0.8f + 0.25f * tooth));
     }
 

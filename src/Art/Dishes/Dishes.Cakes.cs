@@ -70,8 +70,8 @@ public static partial class Dishes
         .Turn(16, 0, 0).At(4.2f, 0, 1.4f, turn: 10).AndMirrored()));
 
     static Dish ApplePie => new(Course.Sweet, Ware.Plate(Cherry), Shiny(() => Shape.Many(2, i =>
-        Turnover(1).Turn(14, 0, 0).At(4.6f - 9.2f * i, -3.4f + 1.2f * i, 0.8f, 10 - 20 * i))
-            .Add(Turnover(1).Turn(14, 0, 0).At(-1, 2.4f, 1.6f))
+        HandPie(1).Scale(0.86f).At(4.3f - 8.6f * i, -3 + 0.8f * i, 0.3f, 30 - 50 * i))
+            .Add(HandPie(1).Scale(0.86f).Turn(16, 0, 0).At(-0.6f, 2.6f, 2.1f, 10))
         .Add(AppleWedge().At(6.6f, 4.4f, turn: 35)).Add(AppleWedge().At(4.4f, 6.4f, turn: 60))
         .Add(Sprig().At(-6.6f, 5.6f, 0.3f)))) { IsHot = true };
 

@@ -33,7 +33,7 @@ static class TimedFoods
         {
             case 0: Bun(food, change); break;
             case 1: Bagel(food, change); break;
-            case 2: Turnover(food, change); break;
+            case 2: HandPie(food, change); break;
             case 3: Doughnut(food, change); break;
             case 4: Pumpkin(food, change); break;
             case 5: Soup(food, change); break;
@@ -74,11 +74,11 @@ static class TimedFoods
     }
 
     /// <summary>Brushed with egg, it will shine out of the oven.</summary>
-    static void Turnover(SceneObject food, Clip change)
+    static void HandPie(SceneObject food, Clip change)
     {
-        food.Scaled(1.5f);
-        food.Part("Dough", Materials.Clay, () => Bakery.Turnover(0));
-        food.Part("Egg", Materials.Wet, () => Bakery.Turnover(0).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f)).Scale(1.012f, 1.03f, 1.012f));
+        food.Scaled(1.3f);
+        food.Part("Dough", Materials.Clay, () => Bakery.HandPie(0));
+        food.Part("Egg", Materials.Wet, () => Bakery.HandPie(0).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f)).Scale(1.012f, 1.03f, 1.012f));
         change.Fade("Egg", 0, 1);
         food.Child("Egg")!.Hidden();
         change.Show("Egg", true);
