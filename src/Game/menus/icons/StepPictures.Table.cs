@@ -25,7 +25,7 @@ static partial class StepPictures
         .. Step(39, With(Tools.Knife), Sliced(PeeledOnion), null, Sliced(Foods.Lemon)),
         .. Step(42, With(Tools.ParingKnife), Meat(Steak), Meat(Steak)),
         .. Step(43, With(Tools.Mallet), Meat(Steak), Meat(Steak), Heap(Chunk, 4), Meat(Steak)),
-        .. Step(8, Grated, Of(Foods.Radish), Of(Foods.Radish)),
+        .. Step(8, With(Tools.Grater), Of(() => TinLoaf()), Of(() => RadishEnd())),
         .. Step(141, Grated, Of(Cheese), Of(Ginger), Of(Garlic)),
         .. Step(26, With(Tools.Peeler), Of(Potato), Of(Potato, Foods.Carrot), Of(Kiwi)),
         .. Step(58, With(Tools.ParingKnife), Of(Potato)),

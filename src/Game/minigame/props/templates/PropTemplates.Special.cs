@@ -18,7 +18,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_bowl_00a, ShakingBowl);
         Add(catalogue, Kind.tool_grill_00, Grill);
         Add(catalogue, Kind.tool_makisu_00, RollingMat);
-        Add(catalogue, Kind.tool_oroshi_01, Grater);
         Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);
         Add(catalogue, Kind.tool_sibori_04_00, PipingBag);
         Add(catalogue, Kind.tool_table_08, Turntable);
@@ -69,12 +68,6 @@ sealed partial class PropTemplates
         Model(root, Tools.RollingMat);
         root.Add(new tool_makisu_00 { m_objLocators = Places(root, 5, new(0, 0.8f, 6), new(0, 0, -3)) });
     }
-
-    static void Grater(SceneObject root) => root.Add(new tool_oroshi_01
-    {
-        m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Grater)),
-        m_objOnPos = root.AddChild("On", new(0, 2.2f, 0)),
-    });
 
     static void ScoopingLadle(SceneObject root)
     {

@@ -1,0 +1,57 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// What is grated, and what becomes of it. All of it rests on y = 0.
+public static partial class Foods
+{
+    /// <summary>How high the foods stand before they are worn away from below.</summary>
+    public const float GratableHeight = 8.4f;
+
+    static readonly Color BreadCrust = Color.Lerp(Wood, MeatDone, 0.45f), CrumbGold = Color.Hex(0xEDB766);
+
+    /// <summary>A piece of a tin loaf, 9 wide and 6 deep, its cut face towards the player.</summary>
+    public static Shape TinLoaf(float height = GratableHeight)
+    {
+        Corner[] outline =
+        [
+            (-4, 0, 0.5f), (4, 0, 0.5f), (4, 5.2f, 0.6f), (4.7f, 6.6f, 1.2f), (3.6f, 8.4f, 1.4f), (-3.6f, 8.4f, 1.4f),
+            (-4.7f, 6.6f, 1.2f), (-4, 5.2f, 0.6f),
+        ];
+        var crumb = Slab(6.3f, EggCream).Deform(point => new(0.9f * point.X, 4.2f + 0.89f * (point.Y - 4.2f), point.Z));
+        return Slab(6, BreadCrust).Add(crumb).WornTo(height);
+
+        Shape Slab(float depth, Color color) => Shape.Extrude(outline, depth, 0.3f).Paint(color).Turn(-90, 0, 0);
+    }
+
+    /// <summary>The upper end of a radish, with what is left of its leaves.</summary>
+    public static Shape RadishEnd(float height = GratableHeight) => Shape.Lathe(
+            40, (0, 0), (3.6f, 0, 0.3f), (3.9f, 5, 3), (3.5f, 8, 1.6f), (1, 8.4f, 0.5f), (0, 8.4f))
+        .Paint(point => Color.Lerp(Enamel, Leaf.Lighter(0.35f), 0.8f * Maths.SmoothStep(4.4f, 8.2f, point.Y)))
+        .Add(Shape.Capsule(new(0.8f, 8, 0), new(1.5f, 9.5f, 0), 0.5f, 0.6f).Paint(Pea).Around(5)).WornTo(height);
+
+    /// <summary>A heap of these radii and height.</summary>
+    public static Shape Breadcrumbs(Vector3 size) => Mound(size, Color.Lerp(EggCream, CrumbGold, 0.5f)).Add(Shape.Many(130, i =>
+        Shape.Ball(0.5f, 0.26f, 0.7f, segments: 5).Paint(Color.Lerp(EggCream, CrumbGold, 0.8f * Shape.Jitter(i, 5)))
+            .Turn(0, 70 * i, 30 * Shape.Jitter(i)).Move(OnMound(i, 130, size))));
+
+    /// <summary>A wet heap of these radii and height.</summary>
+    public static Shape GratedRadish(Vector3 size) => Mound(size, Color.Lerp(Enamel, PaleLeaf, 0.25f)).Add(Shape.Many(60, i =>
+        Shape.Ball(0.11f * size.X, 0.08f * size.Y, 0.16f * size.Z, segments: 6).Paint(Enamel)
+            .Turn(0, 70 * i, 20 * Shape.Jitter(i)).Move(OnMound(i, 60, size))));
+
+    static Shape WornTo(this Shape food, float height) =>
+        food.Deform(point => point with { Y = Math.Max(point.Y - GratableHeight + height, 0) });
+
+    static Shape Mound(Vector3 size, Color color) =>
+        Shape.Lathe(40, [(0, 0), .. Enumerable.Range(0, 9).Select(i => Slope(i / 8f))]).Paint(color).Deform(point => point * size);
+
+    /// <summary>Distance from the middle and height of a mound's side, from its foot to its top.</summary>
+    static Corner Slope(float share) => (1 - share, MathF.Pow(MathF.Sin(share * MathF.PI / 2), 1.4f));
+
+    static Vector3 OnMound(int i, int count, Vector3 size)
+    {
+        var place = Shape.Spread(i, count, 1);
+        return size * place.WithY(Slope(1 - place.Length()).Y);
+    }
+}
