@@ -15,6 +15,10 @@ public static partial class Tools
     public static readonly Tool ParingKnife = KnifeOf("paring knife", Coral,
         [(6, -1.2f, 0.3f), (-1, -1.2f, 4), (-3.6f, 0.9f, 0.2f), (6, 1, 0.3f)]);
 
+    /// <summary>Long and narrow, for slices as thin as paper.</summary>
+    public static readonly Tool HamKnife = KnifeOf("ham knife", Cocoa,
+        [(6, -0.9f, 0.3f), (-10.4f, -0.9f, 1.2f), (-11.6f, 0.8f, 0.6f), (6, 0.8f, 0.3f)]);
+
     public static readonly Tool Turner = Utensil("turner", Sunshine, 3.2f, () =>
         Shape.Extrude([(-3.4f, -3.6f, 0.8f), (3.4f, -3.6f, 0.8f), (2.8f, 3, 1.6f), (-2.8f, 3, 1.6f)], 0.36f).Paint(Steel)
             .Add(Shape.Many(3, i => Shape.Extrude(Outline.Rectangle(0.6f, 3.8f, 0.3f), 0.42f, 0.05f)

@@ -45,7 +45,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_hake_02a, Tools.Brush, Palette.Coral),
         new(tool_hotyo_04, Tools.Cleaver),
         new(tool_hotyo_10, Tools.Knife),
-        new(tool_hamknife_00, Tools.Knife, Palette.Cocoa),
         new(tool_fork_01, Tools.Fork, Palette.Coral),
         new(tool_fork_02, Tools.Fork, Palette.Sunshine),
         new(tool_spoon_00, Tools.Spoon),

@@ -1,0 +1,189 @@
+using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.MiniGames.MG241.MG241_MOVE;
+
+namespace Kelu.MiniGames.MG241;
+
+enum Tip { Cut, GoOn }
+
+/// <summary>Waiting for a hand on the knife, following it, and what happens by itself after a cut.</summary>
+enum MG241_MOVE { COMMAND_TOUCH, COMMAND_MOVE, ANIM }
+
+/// <summary>
+/// Carving raw ham (nama ham): lead the knife along it, and a thin slice comes off. A slice whose cut was broken off waits as it is.
+/// </summary>
+sealed class MG241_NamaHam : MiniGame
+{
+    public const int CLEAR_MAX = 5;
+
+    const float ON_MOVE_CNT = 10, END_WAIT_CNT = 60;
+    const float P_X_ITEM_OUT = 40, DIV_X_ITEM_START = 1, DIV_Y_INGRED_UP = 5, DIV_Y_PART_INGRED_BASE = -1;
+    const string START_POS_OBJ_NAME = "pos_cut_00", END_POS_OBJ_NAME = "pos_cut_01";
+
+    public int p_TimeLimit = 10800;
+
+    /// <summary>Where the stand goes, and the ham, with the places where a cut begins and ends.</summary>
+    public SceneObject p_IngredBaseObj = null!;
+    public Ham p_IngredObj = null!;
+
+    /// <summary>A slice. Its first animation is the cut.</summary>
+    public SceneObject p_PartIngredData = null!;
+
+    Camera p_Camera = null!;
+    MG_Line s_YajiData = null!;
+    SceneObject? _item, p_IngredMoveEffect, p_MaruData;
+    SceneObject s_PartIngredObj = null!;
+    MG_IngredMove? s_MoveTask;
+    MG241_MOVE s_MoveFlag = ANIM;
+    float s_StartX, s_EndX, s_BaseY;
+    bool _isOver;
+
+    /// <summary>The knife.</summary>
+    public SceneObject s_ItemObj { get; private set; } = null!;
+
+    /// <summary>The slices that are off.</summary>
+    public int s_ClearNum { get; private set; }
+
+    public bool IsAwaitingCut => s_MoveFlag == COMMAND_TOUCH;
+
+    public Vector3 EndOfCut => Object.PointToWorld(new(s_EndX, s_BaseY, 0));
+
+    public Tip? Advice => s_MoveFlag == ANIM ? null : IsAwaitingCut && Progress > 0 ? Tip.GoOn : Tip.Cut;
+
+    /// <summary>How far the knife has got, from 0 to 1.</summary>
+    float Progress => (s_ItemObj.LocalPosition.X - s_StartX) / (s_EndX - s_StartX);
+
+    protected override void Load()
+    {
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        MG_Count.Load(m_objMainParent2D);
+        p_IngredMoveEffect = MG_IngredMove.Load();
+        p_MaruData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00);
+    }
+
+    protected override void InitSet()
+    {
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_hamdai_00)!.Copy(p_IngredBaseObj);
+        _item = PutOutItem(ItemName(0), p_IngredBaseObj);
+        MG_Count.SetInit(CLEAR_MAX);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
+
+    /// <summary>The knife hops in.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (s_MoveTask == null)
+        {
+            var start = PlaceOf(START_POS_OBJ_NAME);
+            (s_StartX, s_EndX, s_BaseY) = (start.X + DIV_X_ITEM_START, PlaceOf(END_POS_OBJ_NAME).X, start.Y);
+            s_ItemObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_hamknife_00)!.Copy(Object).AsMover();
+            s_MoveTask = BringKnife();
+        }
+
+        if (!s_MoveTask.Get_End()) return false;
+        s_MoveTask.Release();
+        return true;
+    }
+
+    protected override void JustStart()
+    {
+        s_YajiData.Line360_MdlFollow_3D(s_ItemObj, MG_LINE_PAT_YAJI_S, new(0, 90, 0));
+        StartRoutine(Carve());
+    }
+
+    protected override void MainFunc()
+    {
+        HoldTimeUp(s_MoveFlag == ANIM && !_isOver);
+        if (!_isOver && !IsTimeUp) return;
+        Saw(false);
+        _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
+
+    IEnumerator<Wait> Carve()
+    {
+        while (true)
+        {
+            s_PartIngredObj = p_PartIngredData.Copy(Object).At(0, s_BaseY + DIV_Y_PART_INGRED_BASE, 0);
+            s_MoveFlag = COMMAND_TOUCH;
+            yield return Wait.Until(FollowHand);
+
+            s_MoveFlag = ANIM;
+            SoundManager.playSEone(SE.SE_KYOTSU_AJIMI_EAT);
+            p_IngredObj.Cut = s_ClearNum + 1;
+            yield return Wait.For(StartRoutine(LiftSlice()));
+
+            Saw(false);
+            eff_PT_ox.EntryEff_Heart(p_MaruData, s_PartIngredObj);
+            MG_Count.plusMgCnt();
+            s_ClearNum++;
+            yield return FrameCounter.Frames(END_WAIT_CNT);
+            if (s_ClearNum == CLEAR_MAX) break;
+
+            var leaving = MG_IngredMove.Entry(s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
+            BringKnife().SetAutoKill();
+            yield return Wait.Until(leaving.Get_End);
+            s_PartIngredObj.Destroy();
+            s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
+        }
+
+        _isOver = true;
+    }
+
+    /// <summary>Whether the knife has got through.</summary>
+    bool FollowHand()
+    {
+        if (s_MoveFlag == COMMAND_TOUCH)
+        {
+            if (!qzCommon.chkTPcellJust_Camera(s_ItemObj, p_Camera)) return false;
+            SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
+            s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
+            Saw(true);
+            s_MoveFlag = COMMAND_MOVE;
+        }
+
+        if (!qzInput.IsTpDat())
+        {
+            Saw(false);
+            s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
+            s_MoveFlag = COMMAND_TOUCH;
+            return false;
+        }
+
+        var touch = qzInput.GetTpDat();
+        var point = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.Point.X, touch.Point.Y, s_ItemObj.Position);
+        float before = s_ItemObj.LocalPosition.X;
+        float x = point.m_bResult ? Math.Clamp(Object.PointFromWorld(point.m_vec3HitPosition).X, before, s_EndX) : before;
+        if (x == before) return false;
+        SoundManager.playSEone(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
+        s_ItemObj.LocalPosition = s_ItemObj.LocalPosition.WithX(x);
+        s_PartIngredObj.Get<Animator>()!.Play(Ham.Cutting, start: Progress);
+        return x == s_EndX;
+    }
+
+    IEnumerator<Wait> LiftSlice()
+    {
+        for (float count = 0; count < ON_MOVE_CNT;)
+        {
+            count = MathF.Min(count + qzSysDef.qzCOUNT_UP(), ON_MOVE_CNT);
+            float share = count / ON_MOVE_CNT;
+            s_PartIngredObj.LocalPosition = new(0, s_BaseY + DIV_Y_PART_INGRED_BASE + DIV_Y_INGRED_UP * share, 0);
+            s_ItemObj.LocalPosition = s_ItemObj.LocalPosition.WithX(float.Lerp(s_EndX, P_X_ITEM_OUT, share));
+            yield return Wait.Frame;
+        }
+    }
+
+    MG_IngredMove BringKnife() =>
+        MG_IngredMove.Entry(s_ItemObj.At(s_StartX, s_BaseY, 0), eINGRED_MOVE_MODE.IN, null)!;
+
+    void Saw(bool isSawing) => s_ItemObj.GetInTree<Animator>()!.Speed = isSawing ? 1 : 0;
+
+    Vector3 PlaceOf(string marker) => Object.PointFromWorld(p_IngredObj.Object.Child(marker)!.Position);
+}
