@@ -32,15 +32,21 @@ public sealed class PowderHeap : Component
     }
 
     /// <summary>A heap that rests on y = 0, three quarters as high as its radius.</summary>
-    public static PowderHeap Build(SceneObject? parent, Color color, float radius, float amount = 1)
+    /// <param name="isStrewn">With grains around it, which would stick out of a narrow vessel.</param>
+    public static PowderHeap Build(SceneObject? parent, Color color, float radius, float amount = 1, bool isStrewn = true)
     {
-        var heap = new SceneObject("Powder", parent).Showing(Meshes.Of(Mound), Powder.Tinted(color));
+        var mesh = isStrewn ? Meshes.Of(StrewnMound) : Meshes.Of(Mound);
+        var heap = new SceneObject("Powder", parent).Showing(mesh, Powder.Tinted(color));
         var powder = heap.Add(new PowderHeap { _radius = radius });
         powder.Amount = amount;
         return powder;
     }
 
-    /// <summary>A soft cone with lumps on its slopes, and grains strewn around its foot.</summary>
+    static Shape StrewnMound() => Mound()
+        .Add(Shape.Many(34, i => Shape.Ball(0.02f + 0.025f * Shape.Jitter(i), 0.02f, 0.03f, segments: 6)
+            .Move(0, 0.01f, 1.02f + 0.25f * Shape.Jitter(i, 3)).Turn(0, 137.5f * i, 0)));
+
+    /// <summary>A soft cone with lumps on its slopes.</summary>
     static Shape Mound() => Shape.Lathe(56, [.. Enumerable.Range(0, 10).Select(i => i / 9f).Select(Slope)])
         .Deform(point =>
         {
@@ -49,9 +55,7 @@ public sealed class PowderHeap : Component
             return new(point.X * lobe, point.Y, point.Z * lobe);
         })
         .Add(Shape.Many(64, Lump))
-        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)))
-        .Add(Shape.Many(34, i => Shape.Ball(0.02f + 0.025f * Shape.Jitter(i), 0.02f, 0.03f, segments: 6)
-            .Move(0, 0.01f, 1.02f + 0.25f * Shape.Jitter(i, 3)).Turn(0, 137.5f * i, 0)));
+        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)));
 
     static Corner Slope(float share) => (1 - share, Peak * (1 - MathF.Cos(share * MathF.PI)) / 2);
 

@@ -58,6 +58,14 @@ public static partial class Tools
         () => Shape.Cylinder(11.8f, 1.6f, 0.5f).Move(0, 14, 0)
             .Add(Shape.Box(2, 2.6f, 20).Move(4, 16.6f, 0).AndMirrored()).Paint(Wood));
 
+    /// <summary>A carton for milk or juice, with a roof that is folded to a ridge.</summary>
+    public static Shape Carton(float width, float height, Color color, Color band) => Shape.Box(width, height, width, 0.35f).Paint(color)
+        .Move(0, height / 2, 0)
+        .Add(Shape.Box(width + 0.1f, 1.6f, width + 0.1f, 0.3f).Paint(band).Move(0, height - 1.4f, 0))
+        .Add(Shape.Box(width, 2.2f, width, 0.2f).Deform(point => point with { Z = point.Z * (0.55f - 0.4f * point.Y) })
+            .Paint(band.Lighter(0.25f)).Move(0, height + 1, 0))
+        .Add(Shape.Box(width, 1, 0.5f, 0.15f).Paint(band).Move(0, height + 2.4f, 0));
+
     public static IReadOnlyList<Tool> Vessels =>
         [Pan, Wok, CrepePan, Pot, StockPot, Casserole, Lid, Cloche, Bowl, Colander, Plate, Tray, Steamer, RicePot, Mincer];
 

@@ -76,7 +76,7 @@ public class PropTests : GameTest
     }
 
     [Fact]
-    public void The_shaking_bowl_rests_until_asked_and_again_afterwards()
+    public void The_measuring_bowl_rests_until_tipped_and_again_afterwards()
     {
         var bowl = Entry(Kind.tool_bowl_00a).Get<tool_bowl_00a>()!;
         Hand.Wait(1);

@@ -15,7 +15,7 @@ sealed partial class PropTemplates
     {
         Add(catalogue, Kind.tool_2D_tong_00, Tongs);
         Add(catalogue, Kind.tool_bat_11_10, root => root.Add(new tool_bat_11_10 { m_objBottom = Model(root, Tools.Tray) }));
-        Add(catalogue, Kind.tool_bowl_00a, ShakingBowl);
+        Add(catalogue, Kind.tool_bowl_00a, MeasuringBowl);
         Add(catalogue, Kind.tool_grill_00, Grill);
         Add(catalogue, Kind.tool_makisu_00, RollingMat);
         Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);
@@ -41,15 +41,20 @@ sealed partial class PropTemplates
         root.Add(new tool_2D_tong_00 { m_objOpen = Pair("Open", 14), m_objClose = Pair("Closed", 0).Hidden() });
     }
 
-    static void ShakingBowl(SceneObject root)
+    /// <summary>It is tipped towards +x, until all has run out over its lip.</summary>
+    static void MeasuringBowl(SceneObject root)
     {
-        var bowl = Model(root, Tools.Bowl);
+        var bowl = Model(root, Tools.Bowl).AsMover();
+        var around = root.AddChild("Around").Hidden();
+        around.Add(new CylinderCollider { Center = new(0, 4.5f, 0), Radius = 10.4f, Height = 10, IsTrigger = true });
         root.Add(new tool_bowl_00a
         {
-            m_cmpLinkedAnimator = bowl.Animate(Clip.Once(tool_bowl_00a.ShakeState, 0.5f).TurnZ("", 0, 7, -6, 3, 0)),
+            m_cmpLinkedAnimator = bowl.Animate(Clip.Once(tool_bowl_00a.TipState, 1)
+                .TurnZ("", 0, (0.16f, -104, Ease.InOutQuad), (0.3f, -110), (0.42f, -102), (0.54f, -110), (0.68f, -106), (0.95f, 0))
+                .MoveY("", 0, (0.16f, 5.5f, Ease.OutQuad), (0.68f, 5.5f), (0.95f, 0))),
             m_objLinkedAnim = bowl,
-            m_objLinkedColliderAround = Tools.Bowl.Hollow!.AddColliders(bowl).Hidden(),
-            m_objLinkedParticle = Inside(bowl, Tools.Bowl, 0.5f),
+            m_objLinkedColliderAround = around,
+            m_objLinkedParticle = bowl.AddChild("Lip", new(8.8f, 8.2f, 0)),
         });
     }
 

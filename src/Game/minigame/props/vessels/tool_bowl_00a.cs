@@ -1,9 +1,9 @@
 namespace Kelu.Game;
 
-/// <summary>A bowl that can give one shake.</summary>
+/// <summary>A measuring bowl, which can be tipped out once it is full.</summary>
 public sealed class tool_bowl_00a : Component
 {
-    public const string ShakeState = "tool_bowl_00a__a00";
+    public const string TipState = "tool_bowl_00a__a00";
 
     public Animator m_cmpLinkedAnimator = null!;
     public SceneObject m_objLinkedColliderAround = null!;
@@ -42,7 +42,7 @@ public sealed class tool_bowl_00a : Component
 
     void Rewind(float speed)
     {
-        m_cmpLinkedAnimator.Play(ShakeState);
+        m_cmpLinkedAnimator.Play(TipState);
         m_cmpLinkedAnimator.Speed = speed;
     }
 }

@@ -27,20 +27,12 @@ static class Groceries
         }
     }
 
-    static Shape Milk() => Carton(4.8f, 8.4f, Enamel, Sky)
+    static Shape Milk() => Tools.Carton(4.8f, 8.4f, Enamel, Sky)
         .Add(Shape.Ball(1.1f, 1.3f, 0.25f).Paint(Enamel).Move(0, 3.6f, 2.6f));
 
-    static Shape Juice() => Carton(5.4f, 10, Tangerine, Leaf)
+    static Shape Juice() => Tools.Carton(5.4f, 10, Tangerine, Leaf)
         .Add(Shape.Ball(1.7f, 1.7f, 0.3f).Paint(Sunshine).Move(0, 4.6f, 2.85f))
         .Add(Shape.Ball(0.8f, 0.35f, 0.2f).Turn(0, 0, 30).Paint(Leaf).Move(0.7f, 6.4f, 2.95f));
-
-    /// <summary>With a roof that is folded to a ridge.</summary>
-    static Shape Carton(float width, float height, Color color, Color band) => Shape.Box(width, height, width, 0.35f).Paint(color)
-        .Move(0, height / 2, 0)
-        .Add(Shape.Box(width + 0.1f, 1.6f, width + 0.1f, 0.3f).Paint(band).Move(0, height - 1.4f, 0))
-        .Add(Shape.Box(width, 2.2f, width, 0.2f).Deform(point => point with { Z = point.Z * (0.55f - 0.4f * point.Y) })
-            .Paint(band.Lighter(0.25f)).Move(0, height + 1, 0))
-        .Add(Shape.Box(width, 1, 0.5f, 0.15f).Paint(band).Move(0, height + 2.4f, 0));
 
     static Shape Tomatoes() => Shape.Ball(3.5f, 3, 3.4f).Paint(Tomato).Move(0, 3, 0)
         .Add(Shape.Extrude(Outline.Star(5, 2, 0.7f, 0.15f), 0.3f).Paint(Leaf).Move(0, 6, 0))

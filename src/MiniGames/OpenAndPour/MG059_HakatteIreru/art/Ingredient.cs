@@ -1,0 +1,80 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG059;
+
+/// <summary>Something to weigh: how it looks in its container, as a portion and in a bowl.</summary>
+/// <param name="Container">What it is taken from.</param>
+sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
+{
+    public const int Salt = 0, Sugar = 1, Flour = 2, Water = 4, CakeFlour = 5, PotatoStarch = 6, BakingPowder = 7, Pepper = 8,
+        Milk = 23, SesameOil = 30, Saffron = 31, Cream = 32;
+
+    const float PictureSize = 60;
+
+    static readonly Color Sesame = Color.Hex(0xE39528), SaffronRed = Color.Hex(0xE8431F);
+
+    static readonly LiquidLook WhiteCream = new(Color.Hex(0xFFF3D2), Color.Hex(0xFFFCF0)) { Body = 0.35f, Gloss = 0.5f };
+    static readonly LiquidLook SesameLook = new(Sesame, Sesame.Lighter(0.4f))
+        { Opacity = 0.94f, StreakShare = 0.25f, Gloss = 0.95f };
+
+    static readonly Dictionary<int, Ingredient> All = new()
+    {
+        [Salt] = new(Enamel, Containers.SaltShaker) { Grain = () => Crystal(0.05f, Color.White) },
+        [Sugar] = new(Color.Hex(0xFFF4E2), Containers.SugarBowl) { Grain = () => Crystal(0.11f, Color.White) },
+        [Flour] = new(Palette.Flour, place => Containers.Bag(place, Wood, "bread")),
+        [Water] = new(Palette.Water, Containers.Jug) { Liquid = Liquids.Water },
+        [CakeFlour] = new(EggCream, place => Containers.Bag(place, Rose, "shortcake")),
+        [PotatoStarch] = new(Steel, place => Containers.Bag(place, Leaf, "potato")) { Grain = () => Crumb(Color.White) },
+        [BakingPowder] = new(Color.Hex(0xFFFAEC), place => Containers.Tin(place, Coral, "cupcake")),
+        [Pepper] = new(Mushroom.Lighter(0.35f), Containers.PepperMill)
+            { Grain = () => Crumb(MeatBurnt), Grains = 150, GrainColor = MeatBurnt, IsCoarse = true },
+        [Milk] = new(EggCream.Lighter(0.6f), place => Containers.Carton(place, Sky, "glass_of_milk")) { Liquid = Liquids.Milk },
+        [SesameOil] = new(Sesame, place => Tools.Bottle.Build(place, Sesame)) { Liquid = SesameLook },
+        [Saffron] = new(SaffronRed, Containers.SaffronJar) { Grain = () => Thread(SaffronRed), Grains = 130, IsCoarse = true },
+        [Cream] = new(EggCream, place => Containers.Carton(place, Rose, "ice_cream")) { Liquid = WhiteCream },
+    };
+
+    /// <summary>Null for what is dry.</summary>
+    public LiquidLook? Liquid { get; init; }
+
+    /// <summary>What stands out on a heap as large as 1.</summary>
+    public Func<Shape>? Grain { get; init; }
+
+    public int Grains { get; init; } = 70;
+
+    public Color GrainColor { get; init; } = Color;
+
+    /// <summary>It falls in grains and not in a strand.</summary>
+    public bool IsCoarse { get; init; }
+
+    /// <summary>For the button.</summary>
+    public Sprite Picture => Photos.Of("To weigh", PictureSize, PictureSize, Container, variant: this, pitch: 22)
+        with { Size = TapIconTemplates.InnerPicture("pancakes").Size };
+
+    public static Ingredient Numbered(int icon) => All[icon];
+
+    /// <summary>A scoop of it, or a large drop.</summary>
+    public SceneObject Portion()
+    {
+        var portion = new SceneObject("Portion").AsMover();
+        if (Liquid is { } look)
+        {
+            var material = Materials.Wet.Tinted(look.Color);
+            portion.Part("Drop", material, () =>
+                Shape.Lathe(24, (0, -2.4f), (2.6f, -1.4f, 1.7f), (1.5f, 1.8f, 2), (0.3f, 5.6f, 0.4f), (0, 6)));
+            return portion;
+        }
+
+        portion.Part("Scoop", Materials.Clay.Tinted(Color), () => Shape.Ball(2.5f, 1.9f, 2.5f, segments: 24).Wobble(0.08f)
+            .Add(Shape.Many(16, i => Shape.Ball(0.2f + 0.2f * Shape.Jitter(i), 0.3f, 0.3f, segments: 6)
+                .Move(Shape.Spread(i, 16, 2.2f).WithY(2.2f + 3 * Shape.Jitter(i, 2))))));
+        return portion;
+    }
+
+    static Shape Crystal(float size, Color color) => Shape.Box(size, size, size, 0.2f * size).Paint(color);
+
+    static Shape Crumb(Color color) => Shape.Ball(0.034f, 0.03f, 0.034f, segments: 5).Paint(color);
+
+    static Shape Thread(Color color) => Shape.Sweep([new(-0.2f, 0, 0), new(0, 0.06f, 0.05f), new(0.2f, 0, -0.03f)], _ => 0.022f,
+        steps: 3, segments: 5).Paint(point => Color.Lerp(color, Tangerine, 2 * point.X));
+}
