@@ -105,6 +105,7 @@ sealed class SpriteEffectTemplates : IContent
         ];
         return kind switch
         {
+            BICHA_TYPE_.B04 => Palette.Aubergine.Darker(0.7f),   // squid ink
             BICHA_TYPE_.B15 => Palette.Tomato,
             BICHA_TYPE_.B24 => Palette.EggCream,
             BICHA_TYPE_.B30 => Palette.Tangerine,

@@ -1,0 +1,50 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Game;
+
+/// <summary>The cutting board on which fish, squid and shellfish are prepared: wet, and with lemons behind it.</summary>
+public static class SeafoodBoard
+{
+    public const float Top = 1;
+
+    const int Drops = 70;
+
+    static readonly Material Clear = new("Water drops")
+    { Gloss = 0.9f, Blended = true, Color = Palette.Water.Lighter(0.75f).WithAlpha(0.3f) };
+    const float HalfWidth = 18.6f, HalfDepth = 9.8f;
+
+    public static SceneObject Build(SceneObject parent)
+    {
+        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).At(0, 0, 0);
+        board.Part("Water", Clear, Water).At(0, Top, 0).WithoutShadow();
+        board.Part("Lemon", Materials.Vegetable, () => Foods.Lemon.Whole().Turn(0, 0, 80).Scale(0.8f).Move(0, 2.1f, 0)
+            .Add(Foods.Lemon.Whole().Turn(0, 60, 78).Scale(0.7f).Move(-4.2f, 1.8f, 1.6f))).At(-14.5f, Top, -9.5f);
+        return board;
+    }
+
+    /// <summary>Something for food to fall on, as wide as it may roll.</summary>
+    public static void AddFloor(SceneObject parent)
+    {
+        const float Thickness = 10;
+        parent.AddChild("Floor", new(0, Top - Thickness / 2, 0)).Add(new BoxCollider { Size = new(120, Thickness, 70) });
+    }
+
+    /// <summary>What spurts when something wet is hit or pulled.</summary>
+    /// <param name="effect">A copy of the splash's template.</param>
+    public static void Splash(SceneObject effect, Vector3 place, Color color)
+    {
+        var splash = qzParticle.Entry(effect, place, true);
+        qzParticle.SetScale(splash, new(0.5f));
+        qzParticle.ChangeColor(splash, color);
+        qzParticle.ChangeMaterialColor(splash, color);
+    }
+
+    /// <summary>Beads and puddles, mostly towards the rim.</summary>
+    static Shape Water() => Shape.Many(Drops, i =>
+    {
+        float size = 0.13f + 0.5f * MathF.Pow(Shape.Jitter(i), 3), reach = 0.55f + 0.45f * MathF.Sqrt(Shape.Jitter(i, 1));
+        var place = new Vector2(reach, 0).Rotated(137.5f * i);
+        return Detail.Coarse(() => Shape.Ball(1.25f * size, 0.2f + 0.15f * size, size, segments: 10))
+            .Turn(0, 360 * Shape.Jitter(i, 2), 0).Move(place.X * HalfWidth, 0, place.Y * HalfDepth);
+    });
+}
