@@ -74,6 +74,17 @@ public sealed partial class Shape
         return this;
     }
 
+    /// <summary>Colours each vertex by its point of the picture; on a <see cref="Surface"/> that is u and v.</summary>
+    public Shape PaintAcross(Func<Vector2, Color> colorAt)
+    {
+        foreach (ref var vertex in Vertices)
+        {
+            vertex.Color = colorAt(vertex.Uv);
+        }
+
+        return this;
+    }
+
     /// <summary>Says which point of the material's picture each vertex shows.</summary>
     public Shape Map(Func<Vector3, Vector2> uvAt)
     {

@@ -43,7 +43,8 @@ static partial class StepPictures
         .. Step(510, With(Tools.Brush), Of(Crab)),
         .. Step(511, With(Tools.Mallet), Of(Crab), Of(Crab)),
         .. Step(520, Alone, Of(() => Shrimp().Row(2, 4)), Of(() => Shrimp().Row(2, 4))),
-        .. Step(15, Alone, Of(Cabbage), Of(Cabbage)),
+        .. Step(15, Alone, Of(Cabbage), Of(() =>
+            Shape.Many(4, i => Lettuce(6.4f - 1.5f * i).Move(0, 0.9f * i, 0).Turn(0, 50 * i, 0)))),
     ];
 
     static IEnumerable<StepPicture> Frying =>

@@ -21,7 +21,7 @@ sealed partial class MG008_Suriorosu
 
     task_ModelRecovery? s_RescveryTask;
     SceneObject s_ReturnPointObj = null!;
-    float s_FastNGCnt, s_ResetCnt = FAST_RESET_CNT, s_BuruEffectCnt;
+    float s_FastNGCnt, s_ResetCnt, s_BuruEffectCnt;
 
     /// <summary>The food that was thrown off and waits to be dragged back, and where to.</summary>
     public (SceneObject Food, SceneObject Home)? Lost =>
@@ -29,7 +29,7 @@ sealed partial class MG008_Suriorosu
 
     void CalmDown()
     {
-        if (s_ResetCnt < FAST_RESET_CNT && FrameCounter.Reaches(ref s_ResetCnt, FAST_RESET_CNT)) s_FastNGCnt = 0;
+        if (FrameCounter.Reaches(ref s_ResetCnt, FAST_RESET_CNT)) s_FastNGCnt = 0;
         s_BuruEffectCnt = Math.Max(s_BuruEffectCnt - qzSysDef.qzCOUNT_UP(), 0);
     }
 

@@ -1,0 +1,91 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG015;
+
+/// <summary>
+/// Tearing leaves off a cabbage or lettuce, left and right in turn: a flick of the right speed takes one, a gentle one only makes
+/// the head sway, and a hard one sends it tumbling. The grade is the share of the leaves.
+/// </summary>
+sealed class MG015_TakeLettuce : MiniGame
+{
+    const int MG_CLEAR_LIMIT = 900;
+
+    /// <summary>By variant.</summary>
+    public SceneObject[] m_resIngreds = [];
+
+    static readonly float EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
+    static readonly Vector3 MENU_POS_SET = new(0, 50, 0);
+
+    SceneObject m_resFood = null!, OBJ_MANAITA = null!;
+    eff_PT_AreaKira m_cmpLinkedAreaKira = null!;
+    SceneObject? _foodItem;
+    LeafEffects _effects = null!;
+    Step m_iProc;
+    float m_fCount;
+
+    enum Step { Play, Sparkle, End }
+
+    public scr015_Food m_scrFood { get; private set; } = null!;
+
+    public Tip? Advice => m_iProc == Step.Play ? m_scrFood.Mistake ?? Tip.Flick : null;
+
+    protected override void Load()
+    {
+        m_resFood = m_resIngreds[VariantUpTo(m_resIngreds.Length - 1)];
+        var light = new SceneObject("Light", m_objMainParent2D).Add<eff_PT_LightEx>();
+        light.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        _effects = new(
+            eff_PT_Common.LoadCustomEffect(pPT_Gusha), effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._03_00),
+            effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._03_01), eff_PT_Common.LoadCustomEffect(pPT_Shock_00),
+            eff_PT_Common.LoadCustomEffect(pPT_EF_shock_07_01), light);
+    }
+
+    protected override void InitSet()
+    {
+        OBJ_MANAITA = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0);
+        _foodItem = PutOutItem(ItemName(VariantUpTo(m_resIngreds.Length - 1)), Object.PointToWorld(MENU_POS_SET));
+        PutOutItem(StepItems.Board, OBJ_MANAITA);
+    }
+
+    protected override void StartSet()
+    {
+        TimeSystem.setLimit(MG_CLEAR_LIMIT);
+        qzGesture.EntryGesture();
+        m_scrFood = scr015_Food.Entry(Object, m_resFood)!;
+        m_scrFood.Effects = _effects;
+        m_cmpLinkedAreaKira =
+            eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
+    }
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_foodItem)) return false;
+        return m_scrFood.DropIn();
+    }
+
+    protected override void JustStart() => m_scrFood.Set_Main();
+
+    protected override void MainFunc()
+    {
+        if (Time.Scale == 0) return;
+
+        if (m_iProc == Step.Play && m_scrFood.IsBare)
+        {
+            m_cmpLinkedAreaKira.SetExecute();
+            m_iProc = Step.Sparkle;
+        }
+        else if (m_iProc == Step.Sparkle && FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT)) m_iProc = Step.End;
+        else if (m_iProc == Step.Play && !m_scrFood.IsReacting && IsTimeUp) m_iProc = Step.End;
+        if (m_iProc != Step.End) return;
+
+        m_scrFood.Set_End();
+        _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet() => _GameMainCommon.GameResult(m_scrFood.Get_Score());
+}
+
+/// <summary>The templates of the marks and splashes that answer a flick.</summary>
+sealed record LeafEffects(
+    SceneObject? Crush, SceneObject? SplashRight, SceneObject? SplashLeft, SceneObject? Stars, SceneObject? Puff,
+    eff_PT_LightEx Light);

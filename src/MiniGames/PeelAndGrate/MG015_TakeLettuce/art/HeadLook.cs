@@ -1,0 +1,117 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG015;
+
+/// <summary>A head of leaves that wrap each other: what it looks like, and the shapes of its parts.</summary>
+/// <param name="PiecesOfLeaf">From the top downwards.</param>
+/// <param name="Radius">Of the outermost leaves.</param>
+/// <param name="Height">Half of the head's.</param>
+sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, float Height) : IShared
+{
+    const int Columns = 18, Rows = 14;
+    const float Thickness = 0.3f;
+    const int LeavesOfHeart = 2;
+
+    /// <summary>The share of its half height by which the head is flattened where it lies.</summary>
+    const float Sunk = 0.16f;
+
+    public Color Outside { get; init; }
+
+    public Color Rim { get; init; }
+
+    /// <summary>How much smaller each leaf is than the one around it.</summary>
+    public float Step { get; init; }
+
+    /// <summary>Where the leaves end, in degrees above the middle; beyond 90 they close over the top.</summary>
+    public float Tip { get; init; }
+
+    /// <summary>How far the rims bend outwards, as a share of the radius, and in how many waves.</summary>
+    public float Frill { get; init; }
+
+    public int Waves { get; init; }
+
+    public float RadiusOf(int leaf) => Radius - Step * leaf;
+
+    public Vector3 MiddleOf(int leaf, int piece) => PointAt(leaf, 0.5f, 1 - (piece + 0.5f) / PiecesOfLeaf, 0);
+
+    public Shape Heart()
+    {
+        float radius = RadiusOf(Leaves + LeavesOfHeart);
+        var ball = Shape.Ball(radius, Height * radius / Radius, radius, segments: 30)
+            .Paint(ColorOf(Leaves + LeavesOfHeart, Outside));
+        return ball.Move(0, Height * (1 - Sunk), 0).Add(Shape.Many(LeavesOfHeart, i => LeafShape(Leaves + i, 0, 1)));
+    }
+
+    public Shape Piece(int leaf, int piece) => LeafShape(leaf, 1 - (piece + 1f) / PiecesOfLeaf, 1 - (float)piece / PiecesOfLeaf);
+
+    /// <summary>From a height of the leaf to another, where 0 is its foot and 1 its tip.</summary>
+    Shape LeafShape(int leaf, float from, float to)
+    {
+        int rows = (int)(Rows * (to - from));
+        var (color, rim) = (ColorOf(leaf, Outside), ColorOf(leaf, Rim));
+        var pale = color.Lighter(0.55f);
+        var outer = Shape.Surface(Columns, rows, (u, v) => PointAt(leaf, u, float.Lerp(from, to, v), Thickness / 2))
+            .PaintAcross(ColorAt);
+        var inner = Shape.Surface(Columns, rows, (u, v) => PointAt(leaf, 1 - u, float.Lerp(from, to, v), -Thickness / 2))
+            .PaintAcross(uv => Color.Lerp(ColorAt(uv), pale, 0.5f));
+        return outer.Add(inner).Add(Veins(leaf, from, to).Paint(pale));
+
+        Color ColorAt(Vector2 uv)
+        {
+            float v = float.Lerp(from, to, uv.Y);
+            var body = Color.Lerp(pale, color, Maths.SmoothStep(0, 0.4f, v));
+            return Color.Lerp(body, rim, Maths.SmoothStep(0.6f, 1, RimAt(uv.X, v)));
+        }
+    }
+
+    Shape Veins(int leaf, float from, float to)
+    {
+        var veins = Vein(0.5f, 0, 0.5f, 0.9f, 0.7f);
+        for (int i = 0; i < 4; i++)
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                veins.Add(Vein(0.5f, 0.12f + 0.17f * i, 0.5f + 0.36f * side, 0.36f + 0.16f * i, 0.24f));
+        return veins;
+
+        Shape Vein(float u, float v, float toU, float toV, float girth)
+        {
+            var (start, end) = (Math.Max(v, from), Math.Min(toV, to));
+            if (end - start < 0.08f) return new();
+
+            Vector3 At(float along)
+            {
+                float height = float.Lerp(start, end, along), share = (height - v) / (toV - v);
+                return PointAt(leaf, float.Lerp(u, toU, share), height, Thickness / 2);
+            }
+
+            return Shape.Sweep(
+                [At(0), At(0.25f), At(0.5f), At(0.75f), At(1)],
+                along => girth * (1 - 0.8f * float.Lerp(start, end, along) / toV), 1, 7, 5);
+        }
+    }
+
+    /// <summary>The inner leaves have seen no sun.</summary>
+    Color ColorOf(int leaf, Color outside) => Color.Lerp(outside, PaleLeaf.Lighter(0.35f), Maths.SmoothStep(0, Leaves + 1, leaf));
+
+    /// <param name="u">Across the leaf, from the left rim to the right one.</param>
+    /// <param name="v">From its foot to its tip.</param>
+    Vector3 PointAt(int leaf, float u, float v, float outwards)
+    {
+        const float Turned = 46, Span = 84;
+
+        float side = leaf % 2 == 0 ? 1 : -1, across = 2 * u - 1;
+        float width = MathF.Pow(Maths.Sin(180 * (0.14f + 0.78f * v)), 0.55f);
+        float angle = side * (Turned + 5 * leaf) + Span * across * width;
+        float height = float.Lerp(-62, Tip, v);
+
+        // The rim bends outwards in waves, and the faces meet there.
+        float rim = RimAt(u, v);
+        float bend = MathF.Pow(rim, 4) * Frill * (1 + Maths.Sin(360 * Waves * (u + 0.5f * v) + 70 * leaf));
+        float distance = RadiusOf(leaf) * (1 + bend) + outwards * (1 - MathF.Pow(rim, 6));
+        float level = distance * Maths.Cos(height);
+        float y = Height * (1 - Sunk + distance / Radius * Maths.Sin(height));
+        return new(-level * Maths.Sin(angle), Math.Max(y, outwards + Thickness / 2), level * Maths.Cos(angle));
+    }
+
+    /// <summary>1 on the rim, and 0 along the middle.</summary>
+    static float RimAt(float u, float v) => Math.Max(MathF.Abs(2 * u - 1), Maths.InverseLerp(0.55f, 1, v));
+}

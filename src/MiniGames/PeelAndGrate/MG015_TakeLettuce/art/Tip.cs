@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG015;
+
+enum Tip { Flick, Weak, Strong }
