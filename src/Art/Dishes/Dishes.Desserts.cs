@@ -42,7 +42,7 @@ public static partial class Dishes
         Piled(Fritter.SesameBall.Coat().Paint(Golden).Add(Fritter.SesameBall.Bare!()).Move(0, 2.2f, 0))));
 
     static Dish SweetRiceSkewers => new(Course.Sweet, Ware.Oblong(Burner).Tinted, Shiny(() => Shape.Many(3, row =>
-        Skewer(3, 3.5f, _ => Blob(EggCream, 1.9f, 1.7f, 1.9f).Add(Coat(Crust.Darker(0.25f), 1.9f, 1.7f, 1.9f, cover: 0.5f)))
+        Skewer(4, 3, _ => Blob(EggCream, 1.65f, 1.6f, 1.65f).Add(Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.5f)))
             .At(0, 4.1f * row - 4.1f, turn: -8))));
 
     /// <summary>Its caramel runs down.</summary>

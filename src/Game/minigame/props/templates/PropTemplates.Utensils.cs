@@ -16,7 +16,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_hotyo_00, KitchenKnife);
         Add(catalogue, Kind.tool_hotyo_03, BroadKnife);
         Add(catalogue, Kind.tool_hotyo_11, SlicingKnife);
-        Add(catalogue, Kind.tool_kusi_00, PiercingSkewer);
         Add(catalogue, Kind.tool_otama_00_03, Ladle);
         Add(catalogue, Tool_Common.SharedBottleFile, SeasoningBottle);
         Add(catalogue, Kind.tool_bowl_02_00, PouringBowl);
@@ -79,16 +78,6 @@ sealed partial class PropTemplates
         var knife = Model(root, Tools.Knife, Palette.Cocoa);
         BoxAround(root, knife);
         root.Add(new tool_hotyo_11 { m_objHotyo = knife, m_objHotyoEdge = knife.AddChild("Edge", new(0, -3, 0)) });
-    }
-
-    static void PiercingSkewer(SceneObject root)
-    {
-        var tip = Model(root, Tools.Skewer).AddChild("Tip");
-        root.Add(new tool_kusi_00
-        {
-            m_objTip = tip,
-            m_cmpTipCollider = tip.Add(new SphereCollider { Radius = 0.6f, Enabled = false }),
-        });
     }
 
     static SceneObject[] SkewerPlaces(SceneObject root) => Places(Model(root, Tools.Skewer), 4, new(0, 0, 11.5f), new(0, 0, -3));

@@ -148,8 +148,8 @@ static class TimedFoods
     static void Dumplings(SceneObject food, Clip change)
     {
         food.Scaled(1.45f);
-        food.Part("Skewer", Materials.Wet, () => Skewer(3, 3.5f, _ => Blob(EggCream, 1.9f, 1.7f, 1.9f)));
-        food.Part("Sauce", Materials.Wet, () => Shape.Many(3, i => Coat(Crust.Darker(0.25f), 1.9f, 1.7f, 1.9f, cover: 0.6f).Move(3.5f * (1 - i) + 1.2f, 0, 0)))
+        food.Part("Skewer", Materials.Wet, () => Skewer(4, 3, _ => Blob(EggCream, 1.65f, 1.6f, 1.65f)));
+        food.Part("Sauce", Materials.Wet, () => Shape.Many(4, i => Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.6f).Move(3 * (1.5f - i) + 1.2f, 0, 0)))
             .Hidden();
         change.Show("Sauce", true).Fade("Sauce", 0, 1);
     }

@@ -1,0 +1,34 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG093;
+
+/// <summary>A bamboo skewer in a hand. It lies along z with its tip at the back, and feels what it touches.</summary>
+static class Skewer
+{
+    /// <summary>The objects with which it feels.</summary>
+    public const string Tip = "Collider_Tip", Body = "Collider_Body";
+
+    const float TipZ = -16, TipRadius = 0.7f;
+
+    /// <summary>The sides feel further than the tip, so that a near miss is answered, and begin so far behind it.</summary>
+    const float BodyWidth = 3.4f, BehindTip = 2.5f;
+
+    public static void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_kusi_00, root =>
+    {
+        root.AsMover().Part("Skewer", Materials.Clay, () => Shape.Capsule(new(0, 0, TipZ), new(0, 0, 2), 0.12f, 0.55f)
+            .Add(Shape.Box(1.6f, 0.8f, 9, 0.3f).Move(0, 0, 4)).Paint(Grain.Darker(0.1f)));
+        PlayerHand.Right(root, HandPose.Grip).Object.At(0, 0, 2.6f).Scaled(0.85f);
+
+        var feelers = root.AddChild("Feelers");
+        feelers.Add(new RigidBody { IsKinematic = true });
+        var tip = feelers.AddChild(Tip, new(0, 0, TipZ));
+        feelers.AddChild(Body).Add(new BoxCollider
+        {
+            Center = new(0, 0, (TipZ + BehindTip) / 2), Size = new(BodyWidth, 0.8f, -TipZ - BehindTip), IsTrigger = true,
+        });
+        root.Add(new tool_kusi_00
+        {
+            m_objTip = tip, m_cmpTipCollider = tip.Add(new SphereCollider { Radius = TipRadius, IsTrigger = true }),
+        });
+    });
+}
