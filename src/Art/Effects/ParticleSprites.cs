@@ -19,6 +19,12 @@ public static class ParticleSprites
 
     public static Sprite Mist => Make("Mist", p => p.Soft(Cloud.Scaled(0.8f), (Color.White, Palette.Rgb(0xF1EAF8)), blur: 5));
 
+    /// <summary>A wisp of flour in the air.</summary>
+    public static Sprite Dust => Make("Dust", p => p.Soft(Cloud.Scaled(0.85f), (Color.White, Palette.Rgb(0xFFF3E0)), blur: 4));
+
+    /// <summary>A tiny grain of flour.</summary>
+    public static Sprite Grain => Make("Grain", p => p.Soft(Circle(42), (Color.White, Palette.Rgb(0xFFF3E0)), blur: 2));
+
     public static Sprite Bead => Make("Bead", p => Glossy(p, Circle(46)));
 
     /// <summary>Round end up, which is the way that it flies.</summary>

@@ -88,6 +88,23 @@ public static partial class Particles
         Gravity = KitchenGravity, Rotation = (-180, 180), Spin = (-300, 300), SizeOverLife = [1, (0.88f, 1), 0],
     };
 
+    /// <summary>Fine grains that rain from a sieve, some 9 units deep.</summary>
+    public static ParticleEmitter Sifted(float radius = 6, int count = 110) => new()
+    {
+        Sprites = [ParticleSprites.Grain], Loops = false, Duration = 0.22f, Rate = count / 0.22f, Direction = -Vector3.UnitY,
+        Shape = EmitterShape.Cone(3, radius), Lifetime = (0.42f, 0.5f), Speed = (1, 4), Size = (0.25f, 0.5f),
+        Gravity = KitchenGravity, SizeOverLife = [1, (0.9f, 1), 0],
+    };
+
+    /// <summary>The veil of dust around <see cref="Sifted"/>.</summary>
+    public static ParticleEmitter SiftedDust(float radius = 5, int count = 12) => new()
+    {
+        Sprites = [ParticleSprites.Dust], Loops = false, Duration = 0.18f, Rate = count / 0.18f, Direction = -Vector3.UnitY,
+        Shape = EmitterShape.Cone(5, radius), Lifetime = (0.5f, 0.65f), Speed = (8, 13), Size = (1.6f, 2.8f), Gravity = 1.5f,
+        Drag = 0.6f, Rotation = (-25, 25), SizeOverLife = [0.4f, (0.4f, 1), 1.25f],
+        AlphaOverLife = [0, (0.2f, 0.55f), (0.7f, 0.45f), 0],
+    };
+
     /// <summary>Pieces that hop away from a blow.</summary>
     public static ParticleEmitter Chips(Sprite sprite, Color color, float size = 1, int count = 8, float speed = 17) =>
         new ParticleEmitter

@@ -14,7 +14,10 @@ public sealed class PowderHeap : Component
 
     const float Peak = 0.72f;
 
-    float _radius;
+    /// <summary>How high up a vessel's wall a full heap begins, as a share, and how far it reaches into it.</summary>
+    const float Filled = 0.16f, Width = 1.1f;
+
+    float _radius, _floor, _rise;
 
     /// <summary>From nothing to the full heap at 1.</summary>
     public float Amount
@@ -28,16 +31,30 @@ public sealed class PowderHeap : Component
             // A little spreads thinly, and only then it grows in height.
             float width = _radius * MathF.Pow(field, 0.35f);
             Object.Scaled(width, _radius * MathF.Pow(field, 0.75f), width);
+            if (_rise > 0) Object.At(0, _floor + _rise * field, 0);
         }
     }
 
     /// <summary>A heap that rests on y = 0, three quarters as high as its radius.</summary>
+    /// <param name="specks">The colour of coarse grains in it, if there are any.</param>
     /// <param name="isStrewn">With grains around it, which would stick out of a narrow vessel.</param>
-    public static PowderHeap Build(SceneObject? parent, Color color, float radius, float amount = 1, bool isStrewn = true)
+    public static PowderHeap Build(
+        SceneObject? parent, Color color, float radius, float amount = 1, Color? specks = null, bool isStrewn = true)
     {
-        var mesh = isStrewn ? Meshes.Of(StrewnMound) : Meshes.Of(Mound);
-        var heap = new SceneObject("Powder", parent).Showing(mesh, Powder.Tinted(color));
+        var material = specks is { } grains ? Powder.Pictured(Patterns.Picture(Patterns.Grains, "Grains", grains)) : Powder;
+        var heap = new SceneObject("Powder", parent)
+            .Showing(isStrewn ? Meshes.Of(StrewnMound) : Meshes.Of(Mound), material.Tinted(color));
         var powder = heap.Add(new PowderHeap { _radius = radius });
+        powder.Amount = amount;
+        return powder;
+    }
+
+    /// <summary>A heap that fills the model of a vessel from wall to wall and rises in it.</summary>
+    public static PowderHeap In(SceneObject vessel, Tool tool, Color color, float amount = 0, Color? specks = null)
+    {
+        var hollow = tool.Hollow ?? throw new ArgumentException($"The {tool.Name} holds no powder.", nameof(tool));
+        var powder = Build(vessel, color, Width * hollow.RadiusAt(Filled), amount, specks, isStrewn: false);
+        (powder._floor, powder._rise) = (hollow.Floor, hollow.HeightAt(Filled) - hollow.Floor);
         powder.Amount = amount;
         return powder;
     }
@@ -55,7 +72,8 @@ public sealed class PowderHeap : Component
             return new(point.X * lobe, point.Y, point.Z * lobe);
         })
         .Add(Shape.Many(64, Lump))
-        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)));
+        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)))
+        .Map(point => new(0.6f * point.X, 0.6f * point.Z));
 
     static Corner Slope(float share) => (1 - share, Peak * (1 - MathF.Cos(share * MathF.PI)) / 2);
 

@@ -45,6 +45,22 @@ public static class Patterns
         canvas.DrawRect(0, Side / 4, Side, Side / 2, brush);
     }
 
+    /// <summary>Coarse grains of the colour, strewn on white.</summary>
+    public static void Grains(SKCanvas canvas, Color color)
+    {
+        const int grains = 130;
+        Plain(canvas, Color.White);
+        for (var i = 0; i < grains; i++)
+        {
+            using var brush = Brush(color.WithAlpha(0.5f + 0.5f * Shape.Jitter(i, 4)));
+            canvas.Save();
+            canvas.Translate(10 + (Side - 20) * Shape.Jitter(i, 1), 10 + (Side - 20) * Shape.Jitter(i, 2));
+            canvas.RotateDegrees(360 * Shape.Jitter(i, 3));
+            canvas.DrawOval(0, 0, 2 + 2.5f * Shape.Jitter(i, 5), 1.5f + 1.5f * Shape.Jitter(i, 6), brush);
+            canvas.Restore();
+        }
+    }
+
     /// <summary>One soft tile in its joint.</summary>
     public static void Tile(SKCanvas canvas, Color color)
     {

@@ -66,6 +66,8 @@ static partial class StepPictures
 
     static StepFood Batter(Color color) => Of(() => Pool(color, 6).Add(Pool(color.Lighter(0.3f), 3).Move(0, 0.2f, 0.6f)));
 
+    static StepFood Powder(Color color) => Of(() => PowderHeap(6, 3.6f, color));
+
     static StepFood Both(StepFood left, StepFood right) => place =>
     {
         left(place.AddChild("Left").At(3.4f, 0, 0));

@@ -95,7 +95,7 @@ sealed class ParticleTemplates : IContent
 
     static ParticleEmitter[]? Powders(eRES_EFF_PT kind) => kind switch
     {
-        PT_powder_01_00 => [Fall(Crumb, Palette.Dough, 0.7f, 40)],
+        PT_powder_01_00 => [Sifted(), SiftedDust()],
         PT_powder_11_00 => [Chips(Crumb, Palette.EggCream, 0.5f, 5, speed: 12)],
         PT_powder_11_01 => [Chips(Crumb, Palette.EggCream, 0.9f)],
         PT_powder_11_10 => [Chips(Crumb, Plain, 0.8f, 12)],

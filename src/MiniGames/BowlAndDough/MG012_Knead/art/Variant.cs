@@ -37,9 +37,10 @@ sealed record Variant(int Number, DoughMix Mix) : IShared
         new(2, new(Enamel, Enamel, [new(default, 0.5f, Color.Lerp(Glass, Hob, 0.5f), IsPoured: true)], [Lumps(Color.White)]))
             { Powder = Enamel, Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 
-        // Wheat flour and water, for noodles.
-        new(3, new(EggCream, Dough.Lighter(0.2f), [new(default, 0.55f, Wood, IsPoured: true)], [Lumps(EggCream)]))
-            { Powder = EggCream, Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
+        // Buckwheat flour and water, for noodles.
+        new(3, new(Buckwheat, Buckwheat.Darker(0.08f), 
+                [new(default, 0.55f, Buckwheat.Darker(0.25f), IsPoured: true)], [Lumps(Buckwheat.Lighter(0.2f))]))
+            { Powder = Buckwheat.Lighter(0.15f), Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 
         // Crushed biscuits and melted butter, for the base of a cake.
         new(5, new(Wood, Biscuit, [new(default, 0.45f, Lemon, IsPoured: true)],

@@ -8,7 +8,7 @@ static class Doughs
 {
     const float Middle = 10, Wing = 6, Depth = 15, FoldedThickness = 0.5f;
 
-    static readonly Color Wheat = Color.Lerp(Palette.Flour, Dough, 0.35f), Soba = Color.Hex(0xD9BC94);
+    static readonly Color Wheat = Color.Lerp(Palette.Flour, Dough, 0.35f);
     static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f);
 
     public static readonly Func<SceneObject>[] All = [Skins, Sheet, SobaSheet, RiceRounds, Cookies];
@@ -17,7 +17,7 @@ static class Doughs
     public static Color[] ColorsOf(int variant) => variant switch
     {
         0 => [Wheat],
-        2 => [Soba],
+        2 => [Buckwheat],
         3 => [Rice],
         4 => [RolledDough.Cocoa, RolledDough.Buttery],
         _ => [keluGameInfo.MG_GET_RECIPENO() == RECIPE_NO_DEF._064 ? RolledDough.Ginger : RolledDough.Buttery],
@@ -72,7 +72,7 @@ static class Doughs
     static SceneObject Piece(string name, float from, float to)
     {
         var piece = new SceneObject(name);
-        piece.Part("Sheet", RolledDough.Floured(Soba),
+        piece.Part("Sheet", RolledDough.Floured(Buckwheat),
             Shape.Box(to - from, FoldedThickness, Depth, 0.2f).Move((from + to) / 2, FoldedThickness / 2 + 0.1f, 0).ToMesh(name));
         return piece;
     }

@@ -1,0 +1,44 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+/// <summary>A paper bag with rolled top, some 11 high. What it holds is on its label.</summary>
+public sealed record FlourBag(Color Paper, Func<Shape> Emblem) : IShared
+{
+    public static readonly FlourBag Wheat = new(Coral, WheatEar);
+    public static readonly FlourBag Cake = new(Sky, CakeSlice);
+    public static readonly FlourBag Buckwheat = new(Cocoa, BuckwheatSeeds);
+    public static readonly FlourBag Almond = new(Mint, Almonds);
+
+    public SceneObject Build(SceneObject parent) =>
+        parent.Part("Flour bag", Materials.Clay, Meshes.Of(this, bag => bag.ToShape()));
+
+    Shape ToShape() => Shape.Ball(4.3f, 5, 3.1f, squareness: 3.6f, segments: 28).Wobble(0.025f).Move(0, 4.9f, 0)
+        .Add(Shape.Box(7.2f, 2, 1.5f, 0.6f).Turn(0, 0, 2).Move(0, 10, 0))
+        .Paint(Paper)
+        .Add(Shape.Ball(3, 3.2f, 0.3f, segments: 28).Paint(Enamel).Move(0, 4.9f, 3))
+        .Add(Emblem().Move(0, 4.9f, 3.3f));
+
+    static Shape WheatEar() => Shape.Capsule(new(0, -2.4f, 0), new(0, 1.2f, 0), 0.14f)
+        .Add(Grain(0).Move(0, 2, 0))
+        .Add(Shape.Many(4, i => Grain(-32).Move(0.62f, 1.1f - 0.75f * i, 0)).AndMirrored())
+        .Paint(Brass.Darker(0.12f));
+
+    static Shape Grain(float angle) => Shape.Ball(0.34f, 0.66f, 0.26f, segments: 12).Turn(0, 0, angle);
+
+    static Shape CakeSlice() => Shape.Box(3.8f, 2.2f, 0.4f, 0.18f).Paint(Brass)
+        .Add(Shape.Box(3.9f, 0.4f, 0.5f, 0.15f).Paint(Cherry))
+        .Add(Shape.Box(4, 0.6f, 0.5f, 0.2f).Paint(EggCream).Move(0, 1.2f, 0))
+        .Add(Shape.Ball(0.6f, 0.6f, 0.4f, segments: 14).Paint(Cherry).Move(0, 1.9f, 0));
+
+    /// <summary>Three-cornered and dark.</summary>
+    static Shape BuckwheatSeeds() => Shape.Many(3, i =>
+            Shape.Extrude([(0, 1, 0.2f), (-0.95f, -0.6f, 0.25f), (0.95f, -0.6f, 0.25f)], 0.5f, 0.15f).Turn(90, 0, 120 * i + 20)
+                .Move(1.15f * Maths.Sin(120 * i), 1.15f * Maths.Cos(120 * i) - 0.2f, 0))
+        .Paint(Sauce);
+
+    static Shape Almonds() => Shape.Many(3, i =>
+            Shape.Ball(0.62f, 1.05f, 0.35f, segments: 14).Turn(0, 0, 120 * i)
+                .Move(1.1f * Maths.Sin(120 * i), 1.1f * Maths.Cos(120 * i) - 0.1f, 0))
+        .Paint(Mushroom);
+}

@@ -1,0 +1,34 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// What flour falls through. Each has its wire mesh at y = 0.
+public static partial class Tools
+{
+    public const float SieveRadius = 8.2f, SieveHeight = 3.6f;
+
+    /// <summary>A drum sieve: a wooden hoop over fine wire.</summary>
+    public static readonly Tool Sieve = new("sieve", Wood,
+        () => Shape.Lathe(64, (SieveRadius - 0.5f, -0.3f, 0.1f), (SieveRadius, -0.3f, 0.2f), (SieveRadius, SieveHeight, 0.25f),
+            (SieveRadius - 0.5f, SieveHeight, 0.25f), (SieveRadius - 0.5f, -0.3f)),
+        () => Shape.Lathe(64, (SieveRadius - 0.1f, 0.3f, 0, Coral), (SieveRadius + 0.35f, 0.4f, 0.2f),
+                (SieveRadius + 0.35f, 1.5f, 0.2f), (SieveRadius - 0.1f, 1.6f))
+            .Add(Woven(SieveRadius - 0.4f)))
+    { Hollow = new(0.1f, SieveRadius - 0.5f, SieveHeight, SieveRadius - 0.5f) { Wall = 0.5f } };
+
+    /// <summary>Flat wires that cross in a disc at y = 0.</summary>
+    static Shape Woven(float radius, float gap = 0.8f)
+    {
+        const float thickness = 0.15f;
+        int wires = (int)(radius / gap);
+        return Grid().Add(Grid().InsideOut()).Paint(SteelShade);
+
+        Shape Grid() => Wires().Add(Wires().Turn(0, 90, 0));
+
+        Shape Wires() => Shape.Many(2 * wires + 1, i =>
+        {
+            float place = gap * (i - wires), half = MathF.Sqrt(radius * radius - place * place);
+            return Shape.Surface(1, 1, (u, v) => new((2 * u - 1) * half, 0, place + thickness * (0.5f - v)));
+        });
+    }
+}
