@@ -137,7 +137,7 @@ static partial class StepPictures
         .. Step(10, Alone, Meat(Patty)),
         .. Step(48, In(Tools.Plate), Meat(() => Meatball().Strewn(5, 4)), Dish(24), Heap(() => Blob(Cream, 1.7f, 1.6f, 1.7f), 6)),
         .. Step(52, With(Tools.RollingPin), Flat(Flour), Flat(Palette.Dough), Flat(Flour), Flat(Cream), Flat(Cocoa)),
-        .. Step(120, Alone, DoughOf(Palette.Dough)), .. Step(146, With(Tools.RollingPin), Flat(Palette.Dough)),
+        .. Step(120, Alone, DoughOf(Palette.Dough)), .. Step(146, Alone, Of(() => PizzaDough())),
         .. Step(54, Alone, Dish(12), Dish(40), Dish(64), Dish(68)),
         .. Step(60, With(Tools.Mallet), Of(() => Rice(Cream, 6, 3))),
         .. Step(328, Alone, Dish(66)), .. Step(246, Alone, Dish(50)), .. Step(109, Alone, Dish(5), Dish(12)),

@@ -5,6 +5,9 @@ namespace Kelu.Game;
 /// <summary>Builds the kitchen for scenes, and registers the pictures of its colours.</summary>
 public sealed class KitchenTemplates : IContent
 {
+    /// <summary>Where the ceiling breaks, in front of the table.</summary>
+    public const float HoleZ = 50;
+
     const string HoleName = "Hole";
 
     /// <summary>
@@ -32,8 +35,7 @@ public sealed class KitchenTemplates : IContent
         AddTopCollider(room.TableCounter, Vector3.Zero);
         AddTopCollider(room.StoveCounter, new Vector3(0, Stove.DeckHeight, 0));
         AddTopCollider(room.SinkCounter, sink.WithY(-9));
-        room.Ceiling.Part(HoleName, Materials.Glow, () => Shape.Extrude(Outline.Star(9, 24, 15, 0), 0.2f).Paint(Daylight))
-            .At(0, Kitchen.CeilingY - 0.3f, 0);
+        room.Ceiling.Part(HoleName, Materials.Glow, Hole).At(0, Kitchen.CeilingY - 0.3f, HoleZ);
         room.Ceiling.Animate(CeilingBreaks).Speed = 0;
         return room.Root.Add(new keluKitchen
         {
@@ -78,6 +80,17 @@ public sealed class KitchenTemplates : IContent
         var (table, wall) = (keluKitchen.TablePicturePath(tableNumber), keluKitchen.WallPicturePath(wallNumber));
         catalogue.Asset(table, () => Kitchen.CounterPicture(Path.GetFileName(table), design.Cupboards));
         catalogue.Asset(wall, () => Kitchen.WallPicture(Path.GetFileName(wall), design.Tiles));
+    }
+
+    /// <summary>Splintered boards, and behind them the sky with what flew away, as seen from below.</summary>
+    static Shape Hole()
+    {
+        static Shape Cloud() => Shape.Ball(2.2f, 0.1f, 1.1f, segments: 16)
+            .Add(Shape.Ball(1.3f, 0.1f, 1.2f, segments: 16).Move(0.3f, 0, -0.8f)).Paint(Color.White);
+        return Shape.Extrude(Outline.Star(11, 11.5f, 8.4f, 0), 0.2f).Paint(Grain)
+            .Add(Shape.Extrude(Outline.Star(11, 10.2f, 7.2f, 0), 0.2f).Paint(Daylight).Move(0, -0.4f, 0))
+            .Add(Cloud().Move(3.4f, -0.7f, 2.6f)).Add(Cloud().Scale(0.8f).Move(-3.6f, -0.7f, -3.4f))
+            .Add(Shape.Ball(1.1f, 0.1f, 0.6f, segments: 16).Paint(Dough).Turn(0, 20, 0).Move(-1.6f, -0.7f, 2)).Scale(0.86f, 1, 0.86f);
     }
 
     static Kitchen NamedRoom()

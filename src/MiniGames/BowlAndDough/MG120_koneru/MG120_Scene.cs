@@ -28,6 +28,7 @@ sealed class MG120_Scene : IContent
         {
             p_Obj = [KneadedDough.Build(stage.Root)],
             Hand = stage.Root.AddChild("Hands"),
+            Board = board,
         });
         Caption<Tip>.Build(stage.Root2D, game: 120, () => game.Advice, cues: [Tip.Throw], warnings: [Tip.Slow, Tip.Hard]);
     }

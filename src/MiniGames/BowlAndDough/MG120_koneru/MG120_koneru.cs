@@ -24,6 +24,8 @@ sealed partial class MG120_koneru : MiniGame
     /// <summary>Carries both hands, and moves with the dough.</summary>
     public SceneObject Hand = null!;
 
+    public SceneObject Board = null!;
+
     SceneObject HandObjL = null!, HandObjR = null!, HitEffect = null!;
     SceneObject RES_CIRCLE_KIRA = null!, p_ShockEffect = null!, p_ShockEffect00 = null!, p_ShockEffect01 = null!, m_resEXP = null!;
     SceneObject s_FileData = null!;
@@ -69,6 +71,7 @@ sealed partial class MG120_koneru : MiniGame
         m_clsHandAnimatorR = HandObjR.Children[0].Get<Animator>()!;
         _body = IngredObj.GetInTree<DoughBody>()!;
         _item = PutOutItem(ItemName(0), IngredObj);
+        PutOutItem(StepItems.Board, Board);
     }
 
     protected override void StartSet()

@@ -14,6 +14,9 @@ public sealed partial class MeterTemplates
     static readonly GaugeZone[] PressZones =
         [new(0, Slabs.Low), new(0.3f, Slabs.Fair), new(0.5f, Slabs.Good), new(0.85f, Slabs.Over)];
 
+    /// <summary>A toss is high from a third of the gauge on, and too high from two thirds.</summary>
+    static readonly GaugeZone[] TossZones = [new(0, Slabs.Low), new(1 / 3f, Slabs.Good), new(2 / 3f, Slabs.Over)];
+
     /// <summary>A gauge with zones, 142 units wide, as a part of a scene. It stays hidden until it is faded in.</summary>
     public static MG_Meter Small(SceneObject? parent)
     {

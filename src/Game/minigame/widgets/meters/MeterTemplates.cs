@@ -32,7 +32,7 @@ public sealed partial class MeterTemplates : IContent
         Add(MG_Meter_19_00, () => ZoneGauge(MG_METER_PAT_6, 132, 18));
         Add(MG_meter_20_00, () => ZoneGauge(MG_METER_PAT_7, 720, 64));
         Add(MG_Meter_22_00, () => ZoneGauge(MG_METER_PAT_9, 720, 64));
-        Add(MG_Meter_10_00, () => UprightGauge(MG_METER_PAT_5, []));
+        Add(MG_Meter_10_00, () => UprightGauge(MG_METER_PAT_5, TossZones));
         Add(MG_Meter_10_07, () => UprightGauge(MG_METER_PAT_3, PressZones));
         Add(MG_meter_10_icon_01, () => PressPictures(Palette.Dough));
         Add(MG_meter_10_icon_09, () => PressPictures(Palette.MeatDone));

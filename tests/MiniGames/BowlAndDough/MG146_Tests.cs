@@ -1,0 +1,68 @@
+using Kelu.MiniGames.MG146;
+
+namespace Kelu.Tests;
+
+public class MG146_Tests : MiniGameTest
+{
+    const float Radius = 110, SecondsATurn = 0.4f;
+
+    float _angle;
+
+    static MG146_Main Game => (MG146_Main)_GameMainCommon.s_GameMainObj!;
+
+    static float Spread => Game.m_cmpLinkedPizza.m_fSpreadPoint;
+
+    [Fact]
+    public void TurningToAndFroNeverPreparesAToss()
+    {
+        Begin();
+        for (int i = 0; i < 24; i++) Stir(i % 2 == 0 ? 0.8f : -0.8f);
+
+        Assert.Equal(nameof(Tip.SameWay), $"{Game.Advice}");
+    }
+
+    [Fact]
+    public void AnEarlyTossStretchesNothing()
+    {
+        Begin();
+        StirUntil(Tip.Charge);
+        float before = Spread;
+        Hand.Release();
+        Hand.WaitUntil(() => Game.Advice == Tip.TooSoon, 2);
+        Hand.WaitUntil(() => Game.IsStirringAsked, 2);
+
+        Assert.Equal(before, Spread);
+    }
+
+    [Fact]
+    public void TooMuchPowerSendsItThroughTheCeiling()
+    {
+        Begin();
+        StirUntil(Tip.LetGo);
+        StirUntil(Tip.Ceiling);
+        Hand.Release();
+        WaitForReport();
+
+        Assert.Equal(MINIGAMESCORE.BAD_ZERO, keluGameInfo.GET_GAME_SCORE());
+    }
+
+    void Begin()
+    {
+        Launch.Open("MG146_StretchPizza");
+        WaitForPlay();
+        Hand.Frames(2);
+    }
+
+    void StirUntil(Tip tip)
+    {
+        for (int i = 0; i < 80 && Game.Advice != tip; i++) Stir(-0.25f);
+        Assert.Equal(tip, Game.Advice);
+    }
+
+    void Stir(float turns)
+    {
+        var middle = Screen.Size / 2 - new Vector2(0, qzInputLength.ConvF(40));
+        Hand.Circle(middle, qzInputLength.ConvF(Radius), turns, SecondsATurn * MathF.Abs(turns), _angle);
+        _angle += 360 * turns;
+    }
+}
