@@ -55,7 +55,7 @@ public static partial class Dishes
 
     static Dish Galette => new(Course.Staple, Ware.Plate(Sky), Shiny(() => Block(Grain, 13, 0.5f, 13)
         .Add(Layers([(-6.5f, 0, 0.2f), (-3, -2.6f, 2), (3, -2.6f, 2), (6.5f, 0, 0.2f)], (Crust, 0.5f)).Ring(4, 6.5f, 0.6f))
-        .Add(Disc(Rose, 2, 0.3f).Ring(5, 2.9f, 0.5f)).Add(Foods.FriedEgg().Scale(0.75f, 1, 0.75f).Move(0, 0.8f, 0))
+        .Add(RawHamSlices().Scale(0.85f).Move(0, 0.45f, 0)).Add(Foods.FriedEgg().Scale(0.75f, 1, 0.75f).Move(0, 0.8f, 0))
         .Add(Herbs(16, 4).Move(0, 1.35f, 0)).Turn(0, 20, 0)));
 
     static Dish Lasagne =>
@@ -95,7 +95,7 @@ public static partial class Dishes
         .Deform(point => point * new Vector3(1, 1, 1 - 0.004f * point.X * point.X)).Move(0, 2, 0).Baked(Yolk, Sunshine, 3);
 
     static Shape HamBagel() => BagelHalf().Add(Disc(Cream, 4.3f, 0.4f).Move(0, 1.7f, 0)).Add(Lettuce(5).Move(0, 2, 0))
-        .Add(Disc(Tomato, 4.3f, 0.6f).Move(0, 2.4f, 0)).Add(Blob(Rose, 2.2f, 0.45f, 1.5f).Ring(6, 3.1f, 3))
+        .Add(Disc(Tomato, 4.3f, 0.6f).Move(0, 2.4f, 0)).Add(RawHamSlices().Scale(0.92f).Move(0, 3, 0))
         .Add(BagelTop().Move(0, 3.6f, 0));
 
     static Shape Salad() => Lettuce(3.6f).Add(Broccoli().At(1.4f, 0)).Add(CherryTomato().At(-1.8f, 0, 0.8f));

@@ -300,6 +300,12 @@ public static class Preparations
     /// <summary>Pink, with a pale rim of fat.</summary>
     public static Shape HamSlices() => Disc(Fat, 3.6f, 0.3f).Add(Disc(Rose.Darker(0.06f), 3.3f, 0.36f)).Turn(4, 0, 0).Ring(3, 2, 0.25f);
 
+    /// <summary>Cut as thin as paper, so that it lies in waves.</summary>
+    public static Shape RawHamSlices() =>
+        new Layer(7.4f, 6, 0.3f, RawHam) { Roundness = 1, Rim = Fat, Fineness = new(1.6f) }.ToShape()
+            .Deform(point => point + new Vector3(0, 0.25f + 0.2f * MathF.Sin(1.6f * point.X + 0.6f * point.Z), 0))
+            .Turn(5, 0, 0).Ring(3, 1.9f, 0.2f);
+
     /// <summary>Standing in a red box.</summary>
     public static Shape Fries() => Shape.Lathe((0, 0), (3, 0, 0.4f), (4, 5.5f, 0.2f), (3.7f, 5.5f), (0, 4)).Deform(Shape.Squared)
         .Scale(1, 1, 0.65f).Paint(Cherry)

@@ -16,10 +16,13 @@ sealed class Ham : Component
 
     const float SliceThickness = 0.28f, SliceWidth = 7.6f, Sinking = 0.22f;
 
-    static readonly Color Red = Color.Hex(0xC8413F), Rind = Color.Hex(0xE2A257);
+    static readonly Color Rind = Color.Hex(0xE2A257);
 
     static readonly Food Leg = new("raw ham", 32, 6, _ => 1, Rind,
-        [(0.3f, Red), (0.66f, Color.Lerp(Red, MeatRaw, 0.5f)), (0.76f, MeatRaw), (0.82f, Fat), (0.96f, Fat)]) { Seeds = Marbling };
+        [(0.3f, RawHam), (0.66f, Color.Lerp(RawHam, MeatRaw, 0.5f)), (0.76f, MeatRaw), (0.82f, Fat), (0.96f, Fat)])
+    {
+        Seeds = Marbling,
+    };
 
     static readonly Shave Shaving = new(From, To);
 
@@ -89,7 +92,7 @@ sealed class Ham : Component
             .Paint(Fat).Turn(0, 30 * Shape.Jitter(i, 5) - 15, 0).Move(place);
     });
 
-    /// <summary>Lifts a sheet in waves behind a line that runs along it. What is before the line is still a part of the ham.</summary>
+    /// <summary>Lifts a sheet in waves behind a line that runs along it. What lies ahead is still a part of the ham.</summary>
     sealed class Shave(float from, float to) : Flexure
     {
         const float Hidden = -0.5f;
