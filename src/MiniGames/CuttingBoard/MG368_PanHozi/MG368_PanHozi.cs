@@ -1,0 +1,138 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.MiniGames.MG368.MG368_MOVE;
+
+namespace Kelu.MiniGames.MG368;
+
+enum Tip { Saw, Across, Scoop, Beside }
+
+/// <summary>The steps of play: sawing the top off, its way out, scooping, and the end.</summary>
+enum MG368_MOVE { OPEN_CUT_COMMAND, OPEN_ANIM, HOZI_COMMAND, END_WAIT }
+
+/// <summary>
+/// Hollowing a pumpkin out (hojikuru): saw its top off, and rub until all of the inside is out. This file sets the stage.
+/// </summary>
+sealed partial class MG368_PanHozi : MiniGame
+{
+    const int TIME_LIMIT = 480;
+    const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f;
+
+    static readonly Vector3 ITEM_ROT = new(0, 0, 90), ZIG_YAJI_POS = new(0, 14, 0);
+
+    /// <summary>The food, with its <see cref="MG368_PanHozi_Ingred"/>.</summary>
+    public SceneObject p_FileData = null!;
+
+    Camera p_Camera = null!;
+    SceneObject? _item, _knife;
+    SceneObject _food = null!;
+    MG368_PanHozi_Ingred s_IngredData = null!;
+    MG_Line s_YajiData = null!, s_YajiZigData = null!;
+    SceneObject? s_PowderParticle, s_SibukiParticle;
+    eff_PT_AreaKira s_AreaKira = null!;
+    eff_PT_LightEx p_EffectTask = null!;
+    float s_Cnt;
+    bool _isOver;
+
+    public MG368_MOVE s_MoveFlag { get; private set; }
+
+    public int s_HozikuriNum { get; private set; }
+
+    public SceneObject Food => _food;
+
+    public SceneObject Knife => _knife!;
+
+    public Tip? Advice => s_MoveFlag switch
+    {
+        OPEN_CUT_COMMAND => _isAcross ? Tip.Across : Tip.Saw,
+        HOZI_COMMAND => _isBeside ? Tip.Beside : Tip.Scoop,
+        _ => null,
+    };
+
+    protected override void Load()
+    {
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        s_YajiData = Arrow(MG_LINE_PAT_SLIDE);
+        s_YajiZigData = Arrow(MG_LINE_PAT_ZIGZAG);
+        s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
+        p_EffectTask = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
+        p_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        s_PowderParticle = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._26_00);
+        s_SibukiParticle = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._03_00);
+    }
+
+    protected override void InitSet()
+    {
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).Scaled(1, 1, BAT_SIZE_Z);
+        _food = p_FileData.Copy(Object).At(0, P_Y_INGRED_BASE, 0).AsMover();
+        s_IngredData = _food.Get<MG368_PanHozi_Ingred>()!;
+        _item = PutOutItem(ItemName(0), _food);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(TIME_LIMIT);
+
+    /// <summary>The knife slides in.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (_knife == null)
+        {
+            _knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(Object).AsMover();
+            _knife.LocalAngles = ITEM_ROT;
+            _knife.Get<tool_hotyo_00>()!.Set_Hand(false);
+
+            // People take it by its handle, too.
+            _knife.Add(new BoxCollider { Center = new(0, -0.5f, 3), Size = new(5, 7, 24), IsTrigger = true });
+        }
+
+        bool isThere = FrameCounter.Reaches(ref s_Cnt, PRE_ITEM_IN_CNT);
+        float share = isThere ? 1 : s_Cnt / PRE_ITEM_IN_CNT;
+        _knife.LocalPosition = new(ITEM_START_X + DIV_X_ITEM_OUT * (1 - share), P_Y_ITEM, s_IngredData.GetItemStartPos().Z);
+        return isThere;
+    }
+
+    protected override void JustStart()
+    {
+        s_YajiData.Line360_MdlFollow_3D(Knife, MG_LINE_PAT_SLIDE, new(0, 180, 0));
+        Knife.Get<tool_hotyo_00>()!.Set_Collider(true);
+        StartRoutine(Play());
+    }
+
+    protected override void MainFunc()
+    {
+        HoldTimeUp(!_isOver && s_MoveFlag is OPEN_ANIM or END_WAIT);
+        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(s_MoveFlag switch
+        {
+            END_WAIT => MINIGAMESCORE.GOOD,
+            HOZI_COMMAND => s_HozikuriNum >= HOZIKURI_MAX / 2 ? MINIGAMESCORE.NORMAL : MINIGAMESCORE.BAD,
+            _ => MINIGAMESCORE.BAD_ZERO,
+        });
+    }
+
+    IEnumerator<Wait> Play()
+    {
+        yield return Wait.Until(Saw);
+        s_MoveFlag = OPEN_ANIM;
+        s_IngredData.ChangeOutFutaObj();
+        p_EffectTask.EntryPTLightEx(s_IngredData.p_ItemLocator);
+        yield return Wait.For(StartRoutine(Open()));
+
+        s_YajiZigData.Line360_MdlPosOfs_3D(_food, ZIG_YAJI_POS, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
+        (s_MoveFlag, s_TouchFlag) = (HOZI_COMMAND, false);
+        yield return Wait.Until(Scoop);
+
+        s_YajiZigData.Change(INST_OUT);
+        s_MoveFlag = END_WAIT;
+        s_AreaKira.SetExecute();
+        yield return FrameCounter.Frames(eff_PT_AreaKira.c_fDefaultAppCountMax);
+        _isOver = true;
+    }
+
+    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+}

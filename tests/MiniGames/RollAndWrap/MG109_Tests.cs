@@ -1,0 +1,76 @@
+using Kelu.MiniGames.MG109;
+using static Kelu.MiniGames.MG109.MG109_MOVE;
+
+namespace Kelu.Tests;
+
+public class MG109_Tests : MiniGameTest
+{
+    static MG109_MakeGyouza Game => (MG109_MakeGyouza)_GameMainCommon.s_GameMainObj!;
+
+    [Fact]
+    public void WhatWasPressedGoesBackWhenOneLetsGo()
+    {
+        const float nearlyLongEnough = 0.4f;
+        Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_PAI);
+        TapWrapper(MEAT_COMMAND);
+        TapWrapper(SISO_COMMAND);
+        Hand.WaitUntil(() => Game.s_MoveFlag == EDGE_COMMAND);
+        var place = Game.PushPlace;
+
+        PressFor(nearlyLongEnough);
+        Hand.Wait(0.6f);
+        PressFor(nearlyLongEnough);
+        Assert.Equal((place, Tip.Hold), (Game.PushPlace, Game.Advice));
+
+        PressFor(nearlyLongEnough);
+        Assert.NotEqual(place, Game.PushPlace);
+    }
+
+    [Fact]
+    public void WhoLeavesTheEdgeWetsItAnewFromTheLeft()
+    {
+        Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_GYOUZA);
+        TapWrapper(SISO_COMMAND);
+        Hand.WaitUntil(() => Game.s_MoveFlag == WATER_COMMAND);
+
+        Wet(from: -10, to: -90);
+        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.s_MoveFlag, Game.Advice));
+        Wet(from: -90, to: -170);
+        Assert.Equal(WATER_COMMAND, Game.s_MoveFlag);
+        Wet(from: -10, to: -170);
+        Assert.NotEqual(WATER_COMMAND, Game.s_MoveFlag);
+    }
+
+    void Open(int variant)
+    {
+        Launch.Open(MG109_Scene.Name, new() { Variant = variant });
+        WaitForPlay();
+    }
+
+    void TapWrapper(MG109_MOVE step)
+    {
+        Hand.WaitUntil(() => Game.s_MoveFlag == step);
+        Hand.Tap(Hand.PlaceOf(Game.Wrapper.Object));
+    }
+
+    void PressFor(float seconds)
+    {
+        Hand.Press(Hand.PlaceOf(Game.PushPlace));
+        Hand.Wait(seconds);
+        Hand.Release();
+        Hand.Frames(2);
+    }
+
+    /// <param name="from">In degrees from the player's left towards the player.</param>
+    void Wet(float from, float to)
+    {
+        const float radius = 6.3f;
+        Hand.Trace(share =>
+        {
+            float angle = float.Lerp(from, to, share);
+            return Hand.PlaceOf(Game.Wrapper.Object.Position + radius * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle)));
+        }, 0.5f);
+        Hand.Release();
+        Hand.Frames(2);
+    }
+}
