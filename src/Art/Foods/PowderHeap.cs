@@ -14,8 +14,11 @@ public sealed class PowderHeap : Component
 
     const float Peak = 0.72f;
 
-    /// <summary>How high up a vessel's wall a full heap begins, as a share, and how far it reaches into it.</summary>
-    const float Filled = 0.16f, Width = 1.1f;
+    /// <summary>How high up a vessel's wall a full heap begins, as a share.</summary>
+    const float Filled = 0.16f;
+
+    /// <summary>Its foot may sink into the thick wall of a bowl, but not into a straight one.</summary>
+    const float WidthInBowl = 1.1f, WidthInTin = 0.92f;
 
     float _radius, _floor, _rise;
 
@@ -53,7 +56,8 @@ public sealed class PowderHeap : Component
     public static PowderHeap In(SceneObject vessel, Tool tool, Color color, float amount = 0, Color? specks = null)
     {
         var hollow = tool.Hollow ?? throw new ArgumentException($"The {tool.Name} holds no powder.", nameof(tool));
-        var powder = Build(vessel, color, Width * hollow.RadiusAt(Filled), amount, specks, isStrewn: false);
+        float radius = hollow.RadiusAt(Filled) * (hollow.IsRounded ? WidthInBowl : WidthInTin);
+        var powder = Build(vessel, color, radius, amount, specks, isStrewn: false);
         (powder._floor, powder._rise) = (hollow.Floor, hollow.HeightAt(Filled) - hollow.Floor);
         powder.Amount = amount;
         return powder;

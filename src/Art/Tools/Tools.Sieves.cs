@@ -16,6 +16,24 @@ public static partial class Tools
             .Add(Woven(SieveRadius - 0.4f)))
     { Hollow = new(0.1f, SieveRadius - 0.5f, SieveHeight, SieveRadius - 0.5f) { Wall = 0.5f } };
 
+    /// <summary>
+    /// A cup with wire for a floor. Its handle, at x = <see cref="SifterReach"/>, is squeezed together with its
+    /// <see cref="SifterTrigger"/>.
+    /// </summary>
+    public static readonly Tool FlourSifter = new("flour sifter", Sky,
+        () => Shape.Lathe((5.9f, -0.2f, 0.1f), (6.3f, -0.2f, 0.2f), (6.6f, 5.4f), (6.9f, 5.6f, 0.2f), (6.6f, 6, 0.2f),
+                (6.2f, 5.6f), (5.9f, -0.2f))
+            .Add(Shape.Sweep([new(-6.4f, 5, 0), new(-9.5f, 5.8f, 0), new(SifterReach, 4.6f, 0), new(SifterReach, 1.2f, 0),
+                new(-9.5f, -0.3f, 0), new(-6.2f, 0.8f, 0)], 0.62f)),
+        () => Shape.Torus(6.35f, 0.35f).Paint(Steel).Move(0, 0.5f, 0).Add(Woven(6)))
+    { Hollow = new(0.1f, 5.9f, 5.6f, 6.2f) { Wall = 0.5f } };
+
+    public const float SifterReach = -11.2f;
+
+    /// <summary>The bar inside the handle of a <see cref="FlourSifter"/>, to be pulled towards −x.</summary>
+    public static Shape SifterTrigger() =>
+        Shape.Sweep([new(-6.4f, 4.2f, 0), new(-8.6f, 4, 0), new(-8.8f, 1.8f, 0), new(-6.4f, 1.6f, 0)], 0.42f).Paint(Coral);
+
     /// <summary>Flat wires that cross in a disc at y = 0.</summary>
     static Shape Woven(float radius, float gap = 0.8f)
     {

@@ -117,7 +117,7 @@ static partial class StepPictures
             Heap(() => PeeledPotato.Dice(3), 6), Heap(() => Berry().Scale(1.2f), 7),
             Heap(() => Disc(Crust, 1.6f, 0.7f), 8)),
         .. Step(97, In(Tools.Sieve), Powder(Cream), Powder(Color.White), Powder(Buckwheat), Powder(Flour)),
-        .. Step(184, In(Tools.Bowl, Cream, Tools.Strainer), Batter(Cream)),
+        .. Step(184, In(Tools.FlourSifter), Powder(Cream)),
         .. Step(59, With(Tools.Spoon), MeasuringCup, MeasuringCup, MeasuringCup, MeasuringCup, MeasuringCup),
         .. Step(46, In(Tools.Tray with { Hollow = new(0.6f, 10, 2, 11) }), Of(() => Shrimp().Row(2, 4)), Dish(33), Heap(Chunk, 6),
             Dish(36), Dish(24), Meat(Steak),

@@ -1,0 +1,36 @@
+namespace Kelu.MiniGames.MG184;
+
+/// <summary>
+/// Clicks whenever an icon is at the target. For fewer stars it stops early, and for none it begins with a click at the wrong
+/// time.
+/// </summary>
+sealed class MG184_Player : MiniGamePlayer<MG184_shifter>
+{
+    /// <summary>By stars, the good clicks.</summary>
+    static readonly int[] Goals = [4, 12, 20, MG184_shifter.CLEAR_MAX];
+
+    public override string Scene => MG184_Scene.Name;
+
+    static bool IsNow => Game.s_TapBar is { bStop: false } bar && bar.GetStat() == MG_TAPBAR_STAT.OK_NOW;
+
+    protected override void Play()
+    {
+        if (Stars == 0)
+        {
+            Hand.WaitUntil(() => !IsNow);
+            Click();
+        }
+
+        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        {
+            if (!Slips()) Hand.WaitUntil(() => IsNow);
+            Think(0.06f);
+            Click();
+        }
+    }
+
+    void Click()
+    {
+        if (Game.s_TapBar is { } bar) Hand.Tap(Hand.PlaceOf(bar.SpriteButton.Object));
+    }
+}

@@ -1,0 +1,143 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.MiniGames.MG184.MG184_MOVE;
+
+namespace Kelu.MiniGames.MG184;
+
+// Play: the icons, and what a click does.
+sealed partial class MG184_shifter
+{
+    const float MISS_WAIT_FRM = 120, END_WAIT_FRM = 60, HAND_SWING_FRM = 5, SwingHeight = 0.5f;
+    const int NORMAL_SCORE = 17, HEAL_TIME = 18, FullBowlOfChallenge = 100;
+    const float MissWobble = 8, MissWaves = 5, MissSmokeHeight = 12, MissSmokeSize = 6, MissSmokeRatio = 3;
+
+    static readonly Vector3 CrushMarkOffset = new(-32, 16, -2);
+
+    float s_Cnt, s_EntCnt = TAP_ENT_FRM, s_Frame;
+    int _sifted;
+    MG184_MOVE s_MoveFlag;
+
+    /// <summary>Good clicks, which a challenge doesn't count.</summary>
+    public int s_ClearNum { get; private set; }
+
+    public Tip? Advice => s_MoveFlag switch
+    {
+        MISS => Tip.Missed,
+        END => Tip.Done,
+        _ => _sifted > 0 ? Tip.GoOn : Tip.Wait,
+    };
+
+    protected override void MainFunc()
+    {
+        s_MoveFlag = s_MoveFlag switch
+        {
+            COMMAND => Command(),
+            MISS => AwaitBar(),
+            _ => AwaitEnd(),
+        };
+        if (!IsTimeUp) return;
+        s_TapBar?.SetEnd();
+        _GameMainCommon.GameEndInit();
+    }
+
+    MG184_MOVE Command()
+    {
+        if (FrameCounter.Reaches(ref s_Cnt, s_EntCnt))
+        {
+            s_TapBar!.EntryIcon(TAP_IN_POS, TAP_MOVE_FRM * Haste, TAP_STOP_FRM * Haste);
+            (s_Cnt, s_EntCnt) = (0, TAP_ENT_FRM * Haste * Chance.Range(1, 3));
+        }
+
+        if (s_ClearNum == 0) s_YajiData.Change(s_TapBar!.GetStat() == MG_TAPBAR_STAT.OK_NOW ? INST_IN : INST_OUT);
+        return s_TapBar!.GetJudge() switch
+        {
+            MG_TAPBAR_JUDGE.OK => Sift(),
+            MG_TAPBAR_JUDGE.NG => Miss(),
+            _ => COMMAND,
+        };
+    }
+
+    MG184_MOVE Sift()
+    {
+        s_YajiData.Change(INST_OUT);
+        SoundManager.playSE(SE.SE_KYOTSU_RANGE_SWITCH);
+        Play(_hand.Get<Animator>());
+        Play(_sifter.GetInTree<Animator>());
+        effPT_Powder_EX.Entry(
+            _powder, Object, eEFF_POWDER_TYPE._01_00, eEFF_POWDER_COLOR.HAKURIKIKO, eEFF_POWDER_MOVE_PAT.DEF,
+            Object.PointFromWorld(_mesh.Position), in_AutReleaseFlag: true);
+        task_ModelCircleJump.Entry(
+            _hand, _hand.LocalPosition, SwingHeight, HAND_SWING_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, true);
+        _sifted++;
+        float full = IsChallenge ? FullBowlOfChallenge : CLEAR_MAX;
+        Tween.Value(Object, _heap.Amount, _sifted / full, 0.5f, Ease.OutQuad, amount =>
+            (_heap.Amount, _unsifted.Amount) = (amount, 1 - amount));
+        if (IsChallenge)
+        {
+            Score();
+            return COMMAND;
+        }
+
+        s_MeterTask!.Set(++s_ClearNum, 2);
+        if (s_ClearNum < CLEAR_MAX) return COMMAND;
+        eff_PT_AreaKira.Entry(_sparkles, m_objMainParent2D, Vector3.Zero)!.SetExecute();
+        s_TapBar!.SetEnd();
+        return END;
+    }
+
+    void Score()
+    {
+        if (!s_TapBar!.GetWaitJust())
+        {
+            MG_NumberScore.AddScore(NORMAL_SCORE);
+            task_ChallengeCombo.ResetComboNum();
+            return;
+        }
+
+        MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(NORMAL_SCORE, -1));
+        MoveClock.m_AddTime = HEAL_TIME;
+        task_ChallengeCombo.AddComboNum(false);
+        SpreadTask!.EntryPTLightEx(s_TapBar.Object);
+    }
+
+    MG184_MOVE Miss()
+    {
+        s_YajiData.Change(INST_OUT);
+        eff_Gusha.Entry(_crushMark, TAP_POS + CrushMarkOffset, MISS_WAIT_FRM, eEF_GUSHA_DIRECT.UL);
+        task_ModelWarning.EntryPlay(_hand, new(MissWobble, 0, 0), MISS_WAIT_FRM)!.Set_Frame(MISS_WAIT_FRM, MissWaves);
+        var puff = effPT_Smoke_EX.Entry(
+            _smoke, Object, eEFF_SMOKE_TYPE._16_00, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._NORMAL,
+            Object.PointFromWorld(_mesh.Position) + new Vector3(0, MissSmokeHeight, 0));
+        qzParticle.SetScale(puff, new(MissSmokeSize));
+        qzParticle.SetEmitterRatio(puff, MissSmokeRatio);
+        qzParticle.SetRotate(puff, new(60, 0, 0));
+        if (IsChallenge) task_ChallengeCombo.ResetComboNum();
+        s_TapBar!.SetStop(true);
+        return MISS;
+    }
+
+    MG184_MOVE AwaitBar()
+    {
+        if (!FrameCounter.Reaches(ref s_Frame, MISS_WAIT_FRM)) return MISS;
+        s_Frame = 0;
+        s_TapBar!.SetStop(false);
+        return COMMAND;
+    }
+
+    MG184_MOVE AwaitEnd()
+    {
+        if (s_TapBar != null)
+        {
+            if (!s_TapBar.IsEnd()) return END;
+            s_TapBar = null;
+        }
+
+        if (FrameCounter.Reaches(ref s_Frame, END_WAIT_FRM)) _GameMainCommon.GameEndInit();
+        return END;
+    }
+
+    static void Play(Animator? animator)
+    {
+        qzModelAnim_Mecanim.SetReset(animator, 0);
+        qzModelAnim_Mecanim.SetResume(animator);
+    }
+}

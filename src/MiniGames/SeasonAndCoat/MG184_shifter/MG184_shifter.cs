@@ -1,0 +1,108 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG184;
+
+enum Tip { Wait, GoOn, Missed, Done }
+
+enum MG184_MOVE { COMMAND, END, MISS }
+
+/// <summary>
+/// Sifting flour in rhythm: icons slide along a tap bar, and a click while one is at its target squeezes the sifter. A click at
+/// the wrong time stops the bar for a while. This file sets the stage.
+/// </summary>
+sealed partial class MG184_shifter : MiniGame
+{
+    public const int CLEAR_MAX = 25;
+
+    const float HAND_IN_CNT = 20, TAP_MOVE_FRM = 120, TAP_STOP_FRM = 30, TAP_1ST_FRM = 180, TAP_ENT_FRM = 30;
+    const int TimeLimit = 1500, CHALLENGE_TIME = 3600;
+
+    /// <summary>From the bar's target to its button, on the screen.</summary>
+    const float ToButton = 110;
+
+    static readonly Vector3 HAND_OUT_POS = new(-43, 13.9f, 0), HAND_START_POS = new(-11.6f, 13.9f, 0);
+    static readonly Vector3 TAP_IN_POS = new(-650, 0, -1), TAP_POS = new(250, 174, 10);
+
+    readonly Color _flour = Color.Hex(0xFFF9EC);
+
+    SceneObject _powder = null!, _smoke = null!, _crushMark = null!, _sparkles = null!;
+    SceneObject _hand = null!, _sifter = null!, _mesh = null!;
+    PowderHeap _heap = null!, _unsifted = null!;
+    eff_PT_LightEx? SpreadTask;
+    task_ModelCircleJump? s_JunpTask;
+    MG_Meter? s_MeterTask;
+    MG_Line s_YajiData = null!;
+    SceneObject? _item;
+
+    /// <summary>Null once it has closed.</summary>
+    public MG_TapBar? s_TapBar { get; private set; }
+
+    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+
+    /// <summary>How much sooner all comes than at the easy difficulty.</summary>
+    static float Haste => 1 - 0.5f * keluGameInfo.GET_MG_RANK() switch
+    {
+        MG_RANK_DEF.NORMAL => 0.25f,
+        MG_RANK_DEF.HARD => 0.5f,
+        _ => 0,
+    };
+
+    protected override void Load()
+    {
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        if (!IsChallenge) s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
+        _powder = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._01_00)!;
+        _smoke = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._16_00)!;
+        _crushMark = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
+        _sparkles = eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!;
+        MG_NumberScore.LoadAndEntry(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(Object).At(0, 0, 0);
+        _heap = PowderHeap.In(bowl, Tools.Bowl, _flour);
+        _heap.Object.NeverShaded();
+        FlourBag.Wheat.Build(m_objMainParent).At(17, 0, -9).Turned(0, -14, 0);
+
+        _hand = Hand_Common.SetInit(
+            Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_01)!, Hand_Common.LoadAnim(eKELU_HAND_ANIM_NO.hand_01_MG184), Object);
+        _hand.At(HAND_OUT_POS);
+        Sifter.TakeHandle(_hand);
+        qzModelAnim_Mecanim.SetStop(_hand.Get<Animator>());
+        _sifter = Tool_Common.Load(eRES_TOOL_COMMON.tool_shifter_00)!.Copy(_hand).At(0, 0, 0);
+        _unsifted = _sifter.GetInTree<PowderHeap>()!;
+        _mesh = _sifter.Child("tool_konahurui_00/pos_EF_00")!;
+        s_JunpTask = task_ModelCircleJump.Entry(
+            _hand, HAND_START_POS, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), _hand);
+
+        s_MeterTask?.SetMaxAndBlink(CLEAR_MAX);
+        if (!IsChallenge) return;
+        SpreadTask = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
+        SpreadTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(IsChallenge ? CHALLENGE_TIME : TimeLimit);
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item) || !s_JunpTask!.IsEnd()) return false;
+        s_JunpTask.Release();
+        MG_IngredName.SetIngredName_RecpeTbl();
+        s_TapBar = MG_TapBar.LoadEntry(TAP_POS.X, TAP_POS.Y, TAP_POS.Z, set: 0);
+        s_TapBar.EntryIcon(TAP_IN_POS, TAP_MOVE_FRM, TAP_1ST_FRM);
+        return true;
+    }
+
+    protected override void JustStart()
+    {
+        s_YajiData.Line(-TAP_POS.X - ToButton, TAP_POS.Y);
+        s_YajiData.Change(INST_OUT);
+    }
+
+    /// <summary>The meter or the score decides.</summary>
+    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+}
