@@ -33,7 +33,7 @@ static partial class StepPictures
         .. Step(310, Before(eRES_TOOL_COMMON.tool_wagiri_00), Of(Pineapple)),
         .. Step(306, With(Tools.ParingKnife), Of(Sausage)),
         .. Step(366, With(Tools.Cleaver), Flat(Flour), Flat(Sunshine)),
-        .. Step(241, With(Tools.Knife), Of(Ham)),
+        .. Step(241, With(Tools.HamKnife), Of(RawHamSlices)),
         .. Step(384, With(Tools.Skewer), Of(() => CherryTomato().Strewn(4, 4))),
         .. Step(357, With(Tools.Knife), Of(() => Sprig().Scale(2).Strewn(6, 5, 1))),
         .. Step(31, With(Tools.Knife), Of(() => Fillet())),
@@ -153,7 +153,7 @@ static partial class StepPictures
             .. Step(326, Alone, Dish(45)),
         .. Step(207, With(Tools.Skewer), Dish(25)), .. Step(206, Alone, Dish(67)), .. Step(278, Alone, Dish(83)),
         .. Step(321, With(Tools.Brush), Dish(62), Dish(65), Dish(75), Dish(83)),
-        .. Step(389, With(Tools.Fork), Dish(9)), .. Step(368, With(Tools.Spoon), Dish(62)),
+        .. Step(389, With(Tools.Fork), Dish(9)), .. Step(368, With(Tools.Knife), Of(PumpkinShape.Whole)),
     ];
 
     static IEnumerable<StepPicture> Baking =>
