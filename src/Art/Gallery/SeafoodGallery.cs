@@ -20,7 +20,8 @@ sealed class SeafoodGallery : IContent
         // Its skin is drawn off like a stocking.
         var plump = RawSquid.Plump;
         var skin = plump.BuildSkin(pieces.AddChild("Skinned", new(-14, 0, 0)));
-        var gather = new Gather(-Vector3.UnitX, -plump.Length, plump.Length, plump.Middle, it => plump.RadiusAt(plump.Length - it));
+        var gather = new Gather(-Vector3.UnitX, -plump.Length, plump.Length, plump.Middle,
+            it => plump.RadiusAt(plump.Length - it));
         Supple.Make(skin, gather)[gather] = 0.45f;
         skin.Parent!.Part("Flesh", Materials.Wet, plump.Slice(0, plump.Length).ToMesh());
 

@@ -21,10 +21,11 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
 
     /// <summary>Plump and banded, with red legs: for frying.</summary>
     public static readonly RawShrimp Tiger = new("tiger shrimp", Color.Lerp(Sky, SteelShade, 0.45f).Darker(0.1f),
-        Color.Lerp(KnifeGrip, Iron, 0.4f), Color.Lerp(Glass, Fat, 0.55f), 2.35f);
+        Color.Lerp(KnifeGrip, Iron, 0.4f), Color.Lerp(Glass, Fat, 0.75f), 2.35f);
 
     /// <summary>Slender and pink with pale stripes, a long spike and long feelers: for sushi.</summary>
-    public static readonly RawShrimp Sweet = new("sweet shrimp", Coral.Lighter(0.12f), Enamel, Color.Lerp(Rose, Fat, 0.55f), 1.95f)
+    public static readonly RawShrimp Sweet = new("sweet shrimp", Coral.Lighter(0.12f), Enamel,
+        Color.Lerp(Rose, Fat, 0.75f), 1.95f)
     { Length = 13, IsStriped = true };
 
     /// <summary>From the neck to the tail fan.</summary>
@@ -46,6 +47,11 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
         return (new(radius * x, Middle, radius * z), angle);
     }
 
+    /// <summary>Where along the body a plate is, and a pair of legs.</summary>
+    public static float PlateAt(int index) => (index + 0.5f) / Plates;
+
+    public static float LegsAt(int index) => (index + 0.6f) / (Legs + 0.8f);
+
     public float GirthAt(float along) => Girth * (1 - 0.52f * MathF.Pow(along, 1.3f));
 
     /// <summary>The peeled body with the tail fan, which stays on.</summary>
@@ -60,7 +66,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
     /// <summary>A plate of the shell, from 0 at the neck, in its place.</summary>
     public SceneObject BuildPlate(SceneObject parent, int index)
     {
-        var (place, yaw) = PoseAt((index + 0.5f) / Plates);
+        var (place, yaw) = PoseAt(PlateAt(index));
         return parent.Part($"Plate {index}", Materials.Wet, Meshes.Of((this, index), key => key.Item1.Plate(key.index)))
             .At(place).Turned(0, yaw, 0);
     }
@@ -68,7 +74,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
     /// <summary>A pair of the legs below the tail, from 0 at the neck, in its place.</summary>
     public SceneObject BuildLegs(SceneObject parent, int index)
     {
-        float along = (index + 0.6f) / (Legs + 0.8f);
+        float along = LegsAt(index);
         var (place, yaw) = PoseAt(along);
         return parent.Part($"Legs {index}", Materials.Wet, Meshes.Of((this, along), key => key.Item1.Paddles(key.along)))
             .At(place).Turned(0, yaw, 0);
@@ -85,11 +91,21 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
 
     Shape Body()
     {
-        var points = Enumerable.Range(0, 9).Select(i => PoseAt(i / 8f).Place).ToArray();
-        return Shape.Sweep(points, along => 0.93f * GirthAt(along) * (1 - 0.045f * MathF.Abs(Maths.Cos(180 * Plates * along))),
-                Flatness, steps: 36, segments: 20)
-            .Paint((point, _) => Color.Lerp(Flesh, Color.Lerp(Flesh, Coral, 0.34f),
-                Maths.SmoothStep(0.55f, 0.95f, MathF.Abs(Maths.Cos(180 * Plates * -point.X / Length)))));
+        // It begins a little before the neck, and rounds off there.
+        const float Start = -0.07f;
+        float Around(float share)
+        {
+            float along = float.Lerp(Start, 1, share), gap = 1 - Maths.Clamp01((along - Start) / 0.15f);
+            return 0.93f * GirthAt(Math.Max(along, 0)) * (1 - 0.07f * Joint(along)) * MathF.Sqrt(1.0004f - gap * gap);
+        }
+
+        var points = Enumerable.Range(0, 9).Select(i => PoseAt(float.Lerp(Start, 1, i / 8f)).Place).ToArray();
+        return Shape.Sweep(points, Around,
+                Flatness, steps: 10 * Plates, segments: 22)
+            .Paint((point, _) => Color.Lerp(Flesh, Color.Lerp(Flesh, Coral, 0.4f), Joint(-point.X / (0.96f * Length))));
+
+        // 1 where two segments meet.
+        static float Joint(float along) => MathF.Pow(Maths.Cos(180 * Plates * along), 10);
     }
 
     Shape Fan()
@@ -106,7 +122,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
     {
         const int Around = 14, Rows = 5;
         const float FromBelly = 28, ToBelow = 205, Thickness = 0.14f;
-        float half = 0.62f * Length / Plates, middle = (index + 0.5f) / Plates;
+        float half = 0.62f * Length / Plates, middle = PlateAt(index);
         return Shape.Surface(2 * Around + 1, Rows, (u, v) =>
         {
             int column = (int)MathF.Round(u * (2 * Around + 1));
@@ -131,7 +147,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
     Shape Paddles(float along)
     {
         float girth = GirthAt(along);
-        var paddle = Shape.Ball(0.5f, 0.3f, 1.25f, segments: 10).Paint(point => Color.Lerp(Limbs, Fat, 0.35f + 0.3f * point.Z))
+        var paddle = Shape.Ball(0.5f, 0.3f, 1.25f, segments: 14).Paint(point => Color.Lerp(Limbs, Fat, 0.35f + 0.3f * point.Z))
             .Move(0, 0, 1.1f);
         return paddle.Copy().Turn(0, -24, 0).Add(paddle.Copy().Turn(0, -40, 0).Move(0.15f, -0.55f, -0.1f))
             .Move(0, -0.2f * girth, 0.8f * girth);
@@ -141,7 +157,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
     {
         // The spike over the eyes continues the back.
         var shell = Shape.Sweep([new(-0.2f, 0, 0), new(2.6f, 0.1f, 0.1f), new(5.6f, 0, 0.1f)],
-                along => Girth * (1.08f - 0.72f * MathF.Pow(along, 1.7f)), Flatness, 16, 22)
+                along => Girth * (1.15f - 0.79f * MathF.Pow(along, 1.7f)), Flatness, 16, 22)
             .Add(Shape.Sweep(
                 [new(3, 0.2f, -0.55f * Girth), new(6, 0.4f, -0.62f * Girth), new(IsStriped ? 10.5f : 8.6f, 0.5f, -0.95f * Girth)],
                 along => 0.5f - 0.42f * along, steps: 8, segments: 8))
@@ -158,8 +174,6 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
                 along => 0.17f - 0.09f * along, steps: 18, segments: 5)
             .Add(Shape.Sweep([new(5.6f, 0.2f, 0.3f), new(8.6f, 0.6f, 0.8f), new(10.4f * reach, 0.4f, 2.8f)],
                 along => 0.17f - 0.09f * along, steps: 12, segments: 5)).Paint(Limbs);
-        var eye = Shape.Ball(0.95f).Paint(Enamel).Add(Shape.Ball(0.62f).Paint(Text).Move(0.1f, 0.42f, 0.2f))
-            .Add(Shape.Ball(0.2f).Paint(Enamel).Move(0.3f, 0.92f, 0.4f));
-        return shell.Add(legs).Add(feelers).Add(eye.Move(4.5f, 0.62f * Girth, -0.1f));
+        return shell.Add(legs).Add(feelers).Add(RawSquid.Eye().Move(4.5f, 0.62f * Girth, -0.1f));
     }
 }

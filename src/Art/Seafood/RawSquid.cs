@@ -145,9 +145,9 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
         .Add(Eye().Move(-2, 1.5f * Middle, -0.52f * Radius)).Add(Neck());
 
     /// <summary>It looks up at the player.</summary>
-    static Shape Eye() => Shape.Ball(0.92f).Paint(Enamel)
-        .Add(Shape.Ball(0.6f).Paint(Text).Move(-0.08f, 0.42f, 0.2f))
-        .Add(Shape.Ball(0.2f).Paint(Enamel).Move(0.14f, 0.92f, 0.38f));
+    internal static Shape Eye() => Detail.Enlarged(2, () => Shape.Ball(0.46f).Paint(Enamel)
+        .Add(Shape.Ball(0.3f).Paint(Text).Move(0, 0.21f, 0.1f))
+        .Add(Shape.Ball(0.1f).Paint(Enamel).Move(0.08f, 0.46f, 0.19f)));
 
     Shape Neck() => Shape.Sweep([new(-0.6f, Middle, 0), new(1.8f, Middle - 0.1f, 0), new(4.4f, Middle - 0.3f, 0)],
             along => Radius * (0.62f - 0.26f * along * along))

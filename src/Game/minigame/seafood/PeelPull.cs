@@ -11,9 +11,6 @@ public sealed class PeelPull
 {
     const float TouchRadius = 2 * qzTouchCheck.KELU_TOUCH_R, ToTheRight = 0, HandSize = 0.75f;
 
-    /// <summary>The fingertips are at the place.</summary>
-    static readonly Vector3 HandPlace = new(-1, -0.4f, 5.4f);
-
     float _pulled;
 
     /// <summary>Where the finger takes hold. It is moved along.</summary>
@@ -39,10 +36,15 @@ public sealed class PeelPull
     /// <summary>For splashes and sounds on the way.</summary>
     public required Action Tug { get; init; }
 
+    /// <summary>Where the hand is, seen from the place; null for none.</summary>
+    public Vector3? HandPlace { get; init; }
+
     /// <summary>Ends when the rest comes off by itself.</summary>
     public IEnumerator<Wait> Run()
     {
-        var hand = PlayerHand.Right(Place, HandPose.Pinch).Object.At(HandPlace).Turned(0, -35, 0).Scaled(HandSize).Hidden();
+        var hand = HandPlace is { } at
+            ? PlayerHand.Right(Place, HandPose.Pinch).Object.At(at).Turned(0, -35, 0).Scaled(HandSize).Hidden()
+            : null;
         var start = Place.Position;
         float tugged = 0;
         ShowArrow(waits: false);
@@ -50,7 +52,7 @@ public sealed class PeelPull
         {
             yield return Wait.Until(IsTaken);
             Arrow.Change(INST_OUT);
-            hand.Active = true;
+            hand?.Active = true;
             while (qzInput.IsTpDat())
             {
                 float pull = Math.Min(DragFrom(start), OffAt);
@@ -68,14 +70,14 @@ public sealed class PeelPull
 
                 if (pull >= OffAt)
                 {
-                    hand.Active = false;
+                    hand?.Active = false;
                     yield break;
                 }
 
                 yield return Wait.Frame;
             }
 
-            hand.Active = false;
+            hand?.Active = false;
             ShowArrow(waits: true);
         }
     }

@@ -18,7 +18,7 @@ public static class SeafoodBoard
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).At(0, 0, 0);
         board.Part("Water", Clear, Water).At(0, Top, 0).WithoutShadow();
         board.Part("Lemon", Materials.Vegetable, () => Foods.Lemon.Whole().Turn(0, 0, 80).Scale(0.8f).Move(0, 2.1f, 0)
-            .Add(Foods.Lemon.Whole().Turn(0, 60, 78).Scale(0.7f).Move(-4.2f, 1.8f, 1.6f))).At(-14.5f, Top, -9.5f);
+            .Add(Foods.Lemon.Whole().Turn(0, 60, 78).Scale(0.7f).Move(-4.2f, 1.8f, 1.6f))).At(-12.6f, Top, -9.5f);
         return board;
     }
 
@@ -34,7 +34,7 @@ public static class SeafoodBoard
     public static void Splash(SceneObject effect, Vector3 place, Color color)
     {
         var splash = qzParticle.Entry(effect, place, true);
-        qzParticle.SetScale(splash, new(0.5f));
+        qzParticle.SetScaleAll(splash, 0.5f);
         qzParticle.ChangeColor(splash, color);
         qzParticle.ChangeMaterialColor(splash, color);
     }

@@ -37,7 +37,7 @@ sealed partial class MG502_Ika : MiniGame
 
     protected override void Load()
     {
-        s_ObjNo = keluGameInfo.MG_GET_GAMEPARANUM() is var variant && variant < p_Obj.Length ? variant : 0;
+        s_ObjNo = VariantUpTo(p_Obj.Length - 1);
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
         m_LineSPEED = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
         m_LineLINE = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);

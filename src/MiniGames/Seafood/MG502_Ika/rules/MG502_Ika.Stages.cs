@@ -149,7 +149,7 @@ sealed partial class MG502_Ika
         var peel = new PeelPull
         {
             Place = place, Arrow = m_LineLINE, Length = KawaLength, Travel = KawaLength * PULL_MOD, OffAt = PULL_OFF_FRAME,
-            TugEvery = 0.2f,
+            TugEvery = 0.2f, HandPlace = new(-1, -0.4f, 5.4f),
             Show = pulled => s_Model.play(SkinOff, pulled),
             Tug = () =>
             {

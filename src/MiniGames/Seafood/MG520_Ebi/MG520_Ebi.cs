@@ -1,0 +1,102 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG520;
+
+enum Tip { Shake, Tear, Back, Legs }
+
+/// <summary>
+/// Peeling shrimps: shake the head loose, pull it off, and drag off the shell and the legs. The grade is the number of shrimps
+/// that get done, out of three. This file sets the stage.
+/// </summary>
+sealed partial class MG520_Ebi : MiniGame
+{
+    public const int GOAL_SCORE_MAX = 3;
+
+    const int gameTime = 1320;
+    const float FALL_TIME = 0.1f;
+
+    /// <summary>Where every shrimp lies.</summary>
+    static readonly Vector3 RestPlace = new(0, 3, 0);
+
+    static readonly Color ShibukiColor = new Color32(128, 255, 255, 128);
+
+    /// <summary>By variant.</summary>
+    public SceneObject[] p_Obj = [];
+
+    SceneObject IngredObj = null!, RES_SHIBUKI = null!, RES_SHOCK = null!, p_Part_Maru = null!;
+    SceneObject? p_IngredMove, _item;
+    MG520_00 s_Model = null!;
+    MG_Line m_LineMOVE = null!, m_LinePULL = null!;
+    eff_PT_LightEx m_FaseKira = null!;
+    Routine? _intro, _play;
+    int s_ObjNo;
+
+    public Tip? Advice { get; private set; }
+
+    protected override void Load()
+    {
+        s_ObjNo = VariantUpTo(p_Obj.Length - 1);
+        m_LineMOVE = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SLIDE), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_LinePULL = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        RES_SHIBUKI = eff_PT_Common.LoadCustomEffect(pPT_sibuki_01_00)!;
+        RES_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
+        p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
+        p_IngredMove = MG_IngredMove.Load();
+        m_FaseKira = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), null)!;
+        m_FaseKira.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        MG_Count.Load(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        PutShrimp(new(0, 60, 0));
+        _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
+        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
+    }
+
+    protected override void StartSet()
+    {
+        TimeSystem.setLimit(gameTime);
+        MG_Count.SetInit(GOAL_SCORE_MAX);
+    }
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        _intro ??= StartRoutine(Fall());
+        return _intro.IsDone;
+    }
+
+    protected override void MainFunc()
+    {
+        _play ??= StartRoutine(PeelAll());
+        if (_play.IsDone || IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), GOAL_SCORE_MAX));
+    }
+
+    void PutShrimp(Vector3 place)
+    {
+        IngredObj = p_Obj[s_ObjNo].Copy(Object).At(place);
+        s_Model = IngredObj.Get<MG520_00>()!;
+    }
+
+    IEnumerator<Wait> Fall()
+    {
+        Tween.MoveToLocal(IngredObj, new(Y: RestPlace.Y), FALL_TIME, Ease.InSine);
+        yield return Wait.Seconds(FALL_TIME);
+        var pop = task_Bofun.Entry_Relative(
+            Object, IngredObj, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), 0.2f, SE.KELU4_MGCOM_BOYON, 1, true)!;
+        SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA2);
+        Splash(IngredObj);
+        MG_IngredName.SetIngredName_RecpeTbl();
+        yield return Wait.Until(() => pop.m_bTerminate);
+    }
+
+    void Splash(SceneObject place) => SeafoodBoard.Splash(RES_SHIBUKI, place.Position, ShibukiColor);
+}

@@ -1,0 +1,23 @@
+namespace Kelu.MiniGames.MG520;
+
+/// <summary>The wet cutting board from above.</summary>
+sealed class MG520_Scene : IContent
+{
+    public const string Name = "MG520_Ebi";
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, 0), pitch: 54, distance: 62);
+        var game = stage.Add(new MG520_Ebi
+        {
+            p_Obj =
+            [
+                SceneObject.Template(() => ShrimpModel.Build(RawShrimp.Tiger)),
+                SceneObject.Template(() => ShrimpModel.Build(RawShrimp.Sweet)),
+            ],
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 520, () => game.Advice);
+    }
+}

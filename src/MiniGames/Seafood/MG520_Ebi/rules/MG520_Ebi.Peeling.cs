@@ -1,0 +1,187 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.LINE_MOVE_FLAG_;
+using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.MiniGames.MG520.MG520_00;
+
+namespace Kelu.MiniGames.MG520;
+
+// What is done to each shrimp. Times are in seconds, shares of an animation from 0 to 1.
+sealed partial class MG520_Ebi
+{
+    /// <summary>When the head is off, and the pull at which shell and legs come off by themselves.</summary>
+    public const float HEAD_OFF_FRAME = 0.3f, PULL_OFF_FRAME = 0.62f;
+
+    const float MG520_SHRIMP_ANIM_UP = 0.25f, MG520_SHRIMP_ANIM_CENTER = 0.5f, EffectFrame = 0.1f;
+    const float Pause = 0.5f, LongPause = 1, SinkSpeed = 0.7f, RiseSpeed = 0.5f;
+    const float Up = 90, ToTheLeft = 180, ToTheRight = 0;
+
+    /// <summary>The travel that moves the head all the way, and the drags that pull off shell and legs, in design units.</summary>
+    const float m_fDistShake = 70, BackLength = 480, LegLength = 480;
+
+    /// <summary>How far the places go along, for each design unit.</summary>
+    const float BACK_PULL_MOD = 0.0255f, LEG_PULL_MOD = 0.0255f;
+
+    /// <summary>The strokes that shake a head loose, and how long each must be, as a share of the travel.</summary>
+    const int HEAD_SHAKE_NUM = 4;
+    const float HEAD_SHAKE_JUDGE = 0.4f, TouchRadius = 2 * qzTouchCheck.KELU_TOUCH_R;
+
+    static readonly Vector3 HeartPlace = new(0, -60, 0);
+
+    float m_fFrameAnim;
+
+    /// <summary>Whether the game waits for the player.</summary>
+    public bool IsWaiting { get; private set; }
+
+    IEnumerator<Wait> PeelAll()
+    {
+        while (true)
+        {
+            Func<IEnumerator<Wait>>[] steps = [ShakeHead, TearHead, PeelBack, PeelLegs];
+            foreach (var step in steps) yield return Wait.For(StartRoutine(step()));
+            if (MG_Count.getMgCntNow() >= GOAL_SCORE_MAX) yield break;
+
+            yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
+            IngredObj.Destroy();
+            PutShrimp(RestPlace);
+            yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
+        }
+    }
+
+    /// <summary>The head follows the finger up and down. Each stroke counts that goes against the last one.</summary>
+    IEnumerator<Wait> ShakeHead()
+    {
+        var start = OnScreen(s_Model.HeadLocator);
+        int shakes = 0, lastWay = 0;
+        Advice = Tip.Shake;
+        m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER;
+        while (shakes < HEAD_SHAKE_NUM)
+        {
+            m_LineMOVE.Line360_MdlPos_3D(s_Model.HeadLocator, MG_LINE_PAT_SLIDE, Vector3.Zero);
+            IsWaiting = true;
+            yield return Wait.Until(() => qzTouchCheck.qzCheckTpPoint(start.X, start.Y, TouchRadius));
+            m_LineMOVE.Change(INST_OUT_HALF);
+            while (shakes < HEAD_SHAKE_NUM && qzInput.IsTpDat())
+            {
+                float travel = Vector2.Dot(qzInput.GetTpDat().Point - start, TouchGeometry.Direction(Up))
+                    / qzInputLength.ConvF(m_fDistShake);
+                float follows = Math.Clamp(travel, -1, 1) * (MG520_SHRIMP_ANIM_UP - MG520_SHRIMP_ANIM_CENTER);
+                s_Model.play(HeadShaken, m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER + follows);
+                if (MathF.Abs(travel) > HEAD_SHAKE_JUDGE && MathF.Sign(travel) != lastWay)
+                {
+                    lastWay = MathF.Sign(travel);
+                    shakes++;
+                    Tug(s_Model.HeadLocator);
+                }
+
+                yield return Wait.Frame;
+            }
+
+            IsWaiting = false;
+            m_LineMOVE.Change(INST_OUT);
+            yield return Wait.For(StartRoutine(SettleHead()));
+        }
+
+        m_FaseKira.EntryPTLightEx(IngredObj);
+        yield return Wait.Seconds(Pause);
+    }
+
+    IEnumerator<Wait> SettleHead()
+    {
+        float side = MathF.Sign(m_fFrameAnim - MG520_SHRIMP_ANIM_CENTER);
+        while (side * (m_fFrameAnim - MG520_SHRIMP_ANIM_CENTER) > 0)
+        {
+            m_fFrameAnim -= Time.Delta * (side > 0 ? SinkSpeed : -RiseSpeed);
+            s_Model.play(HeadShaken, m_fFrameAnim);
+            yield return Wait.Frame;
+        }
+
+        s_Model.play(HeadShaken, MG520_SHRIMP_ANIM_CENTER);
+    }
+
+    IEnumerator<Wait> TearHead()
+    {
+        Advice = Tip.Tear;
+        var head = s_Model.HeadLocator;
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, head, ToTheLeft, false);
+        m_LinePULL.Line360_MdlPos_3D(head, MG_LINE_PAT_YAJI_S, new(0, 270 - ToTheLeft, 0));
+        swipe.qzPassLineCommandYaji(m_LinePULL);
+        IsWaiting = true;
+        yield return Wait.Until(() => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
+
+        IsWaiting = false;
+        swipe.qzReleaseLineCommandTask();
+        HoldTimeUp(true);
+        Splash(head);
+        var neck = Object.PointToWorld(Object.PointFromWorld(head.Position).WithX(0.5f * Object.PointFromWorld(head.Position).X));
+        eff_EF_Shock_00.SetInit(RES_SHOCK, OnPlane(neck), EFF_EF_SHOCH_00_TYPE.SHOCK_STAR, ToTheLeft, 0.2f, 5);
+        SoundManager.playSE(SE.SE_CHIGIRU_CHIGIRERU);
+        yield return Wind(HeadOff, 0, HEAD_OFF_FRAME, 1);
+        m_FaseKira.EntryPTLightEx(IngredObj);
+        yield return Wait.Seconds(Pause);
+        HoldTimeUp(false);
+    }
+
+    IEnumerator<Wait> PeelBack()
+    {
+        yield return Wait.For(StartRoutine(Pull(Tip.Back, s_Model.BackLocator, BackOff, BackLength, BACK_PULL_MOD)));
+        SoundManager.playSE(SE.SE_KARAMUKI_EBI_TORERU);
+        yield return Wind(BackOff, PULL_OFF_FRAME, 1, 2);
+        m_FaseKira.EntryPTLightEx(IngredObj);
+        yield return Wait.Seconds(Pause);
+    }
+
+    IEnumerator<Wait> PeelLegs()
+    {
+        yield return Wait.For(StartRoutine(Pull(Tip.Legs, s_Model.LegsLocator, LegsOff, LegLength, LEG_PULL_MOD)));
+        Advice = null;
+        MG_Count.plusMgCnt();
+        SoundManager.playSE(SE.SE_KARAMUKI_EBI_TORERU);
+        eff_PT_ox.EntryEff_Heart(p_Part_Maru, HeartPlace);
+        yield return Wind(LegsOff, PULL_OFF_FRAME, 1, 2);
+        yield return Wait.Seconds(LongPause);
+    }
+
+    IEnumerator<Wait> Pull(Tip tip, SceneObject place, int animation, float length, float mod)
+    {
+        Advice = tip;
+        IsWaiting = true;
+        var peel = new PeelPull
+        {
+            Place = place, Arrow = m_LinePULL, Length = length, Travel = BackLength * mod, OffAt = PULL_OFF_FRAME,
+            TugEvery = EffectFrame,
+            Show = pulled => s_Model.play(animation, pulled),
+            Tug = () => Tug(place),
+
+            // From below it would hide the back.
+            HandPlace = tip == Tip.Legs ? new(-1, -0.6f, 3.2f) : null,
+        };
+        yield return Wait.For(StartRoutine(peel.Run()));
+        IsWaiting = false;
+    }
+
+    /// <summary>Plays a part of an animation, so many times as fast as it is long.</summary>
+    Wait Wind(int animation, float from, float to, float speed)
+    {
+        float seconds = (to - from) / speed;
+        Tween.Value(Object, from, to, seconds, Ease.Linear, share => s_Model.play(animation, share));
+        return Wait.Seconds(seconds);
+    }
+
+    void Tug(SceneObject place)
+    {
+        SoundManager.playSE(SE.SE_KARAMUKI_EBI_UGOKASU);
+        Splash(place);
+    }
+
+    IEnumerator<Wait> Move(eINGRED_MOVE_MODE way)
+    {
+        var move = MG_IngredMove.Entry(IngredObj, way, way == eINGRED_MOVE_MODE.OUT ? p_IngredMove : null)!;
+        yield return Wait.Until(move.Get_End);
+        move.Release();
+    }
+
+    static Vector2 OnScreen(SceneObject place) => SceneCameras.Main!.WorldToScreen(place.Position).XY;
+
+    static Vector3 OnPlane(Vector3 place) =>
+        qzModel_Matrix.Get_ScreenTranse(SceneCameras.Main, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM), place);
+}
