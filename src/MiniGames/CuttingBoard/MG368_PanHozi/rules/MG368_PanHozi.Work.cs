@@ -92,8 +92,10 @@ sealed partial class MG368_PanHozi
     /// <summary>Whether all of the inside is out.</summary>
     bool Scoop()
     {
-        bool isTouching = qzInput.IsTpDat(), isOnFood = qzCommon.chkTPcell_Camera(_food, p_Camera);
-        _isBeside = isTouching && !isOnFood;
+        bool isOnFood = qzCommon.chkTPcell_Camera(_food, p_Camera);
+
+        // At first the finger may still be where the knife was.
+        _isBeside = s_HozikuriNum > 0 && !isOnFood && qzInput.IsTpDat();
         if (!isOnFood || Finger() is not { } finger)
         {
             if (s_TouchFlag) s_YajiZigData.Change(INST_IN_WAIT);
