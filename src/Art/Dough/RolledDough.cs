@@ -6,6 +6,7 @@ public static class RolledDough
     public static Color Buttery => Color.Lerp(Palette.Dough, Palette.Butter, 0.3f);
     public static Color Ginger => Color.Lerp(Palette.Dough, Garnish.Crust, 0.45f);
     public static Color Cocoa => Color.Hex(0x9A6048);
+    public static Color Spinach => Color.Hex(0xBFE07C);
     public static Color Pastry => Color.Lerp(Palette.Flour, Palette.Dough, 0.5f);
 
     public static Material Floured(Color color) =>

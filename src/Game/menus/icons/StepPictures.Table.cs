@@ -140,7 +140,7 @@ static partial class StepPictures
         .. Step(120, Alone, DoughOf(Palette.Dough)), .. Step(146, Alone, Of(() => PizzaDough())),
         .. Step(54, Alone, Dish(12), Dish(40), Dish(64), Dish(68)),
         .. Step(60, With(Tools.Mallet), Of(() => Rice(Cream, 6, 3))),
-        .. Step(328, Alone, Dish(66)), .. Step(246, Alone, Dish(50)), .. Step(109, Alone, Dish(5), Dish(12)),
+        .. Step(328, Alone, Dish(66)), .. Step(246, Alone, Heap(() => BowTie(Pea, PaleLeaf), 7)), .. Step(109, Alone, Dish(5), Dish(12)),
             .. Step(233, Alone, Dish(4)),
         .. Step(93, Alone, Dish(23), null, Dish(82)),
         .. Step(117, Before(Tools.PastaMachine), Pasta(Sunshine), Flat(PaleLeaf)),

@@ -11,10 +11,10 @@ static class Doughs
     const float Width = 15, Thickness = 0.55f, SlopeLength = 14.4f, Slope = 24;
     const int Strands = 15;
 
-    static readonly Color Egg = Color.Hex(0xFFD673), Spinach = Color.Hex(0xBFE07C);
+    static readonly Color Egg = Color.Hex(0xFFD673);
 
     public static readonly Func<SceneObject>[] All =
-        [() => Build(Egg, length => Spaghetti(Egg, length)), () => Build(Spinach, length => Sheet(Spinach, length))];
+        [() => Build(Egg, length => Spaghetti(Egg, length)), () => Build(RolledDough.Spinach, length => Sheet(RolledDough.Spinach, length))];
 
     static SceneObject Build(Color color, Func<float, Shape> pressed)
     {

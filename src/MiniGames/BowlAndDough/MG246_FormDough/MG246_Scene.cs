@@ -1,0 +1,21 @@
+namespace Kelu.MiniGames.MG246;
+
+/// <summary>The cutting board, with a plate for the bow ties.</summary>
+sealed class MG246_Scene : IContent
+{
+    public const string Name = "MG246_FormDough";
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -1), pitch: 58, distance: 69);
+        var game = stage.Add(new MG246_Main
+        {
+            m_resIngred = SceneObject.Template(PastaPieces.Sheet),
+            m_resHand = SceneObject.Template(PastaPieces.Hand),
+            Done = PastaPieces.Plate(stage.Root.AddChild("Plate", new(9.7f, 1, -0.4f)), count: 9),
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 246, () => game.Advice, warnings: [Tip.TooFarLeft, Tip.TooFarRight]);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Kelu.MiniGames.MG246;
+
+/// <summary>A small sheet of pasta with two wavy edges, that a pinch gathers into a bow tie.</summary>
+sealed class PinchedPasta : Component
+{
+    public const string Part = "Pasta";
+
+    const int Columns = 44, Rows = 20;
+    const float HalfWidth = 3.7f, HalfDepth = 2.7f, Thickness = 0.5f, Teeth = 9;
+
+    /// <summary>How far it is pinched, from 0 to 1, for clips.</summary>
+    public static readonly Animated<float> Pinching = Animated.Of<PinchedPasta, float>(it => it._pinch, (it, pinch) =>
+    {
+        it._isStale |= it._pinch != pinch;
+        it._pinch = pinch;
+    });
+
+    /// <summary>Where, from the middle; beside it the dough is squashed.</summary>
+    public static readonly Animated<float> Placing = Animated.Of<PinchedPasta, float>(it => it._place, (it, place) => it._place = place);
+
+    static readonly Color Pinched = Color.Lerp(RolledDough.Spinach, Palette.Pea, 0.65f);
+
+    MeshRenderer _renderer = null!;
+    Vector2[] _sheet = [];
+    float _pinch, _place;
+    bool _isStale = true;
+
+    public static void Build(SceneObject parent)
+    {
+        var material = Materials.Mottled(Palette.Pea.Lighter(0.3f), 0.3f, frequency: 0.13f, gloss: 0.15f);
+        var model = parent.Part(Part, material, static () => Shape.Surface(Columns, Rows, (u, v) => new(1 - 2 * u, 0, 1 - 2 * v)));
+        model.Add(new PinchedPasta { _renderer = model.Get<MeshRenderer>()! });
+    }
+
+    protected override void OnCreated() =>
+        _sheet = Array.ConvertAll(_renderer.Mesh!.Positions.ToArray(), static point => new Vector2(point.X, point.Z));
+
+    protected override void OnLateUpdate()
+    {
+        if (!_isStale) return;
+
+        _isStale = false;
+        var mesh = _renderer.EditMesh();
+        for (int i = 0; i < _sheet.Length; i++) (mesh.Positions[i], mesh.Colors[i]) = PointAt(_sheet[i]);
+        mesh.Apply(smoothNormals: true);
+    }
+
+    /// <summary>A line in the middle shows where to pinch.</summary>
+    /// <param name="share">A point of the square from -1 to 1.</param>
+    (Vector3 Place, Color Color) PointAt(Vector2 share)
+    {
+        float edge = Maths.SmoothStep(0.88f, 1, MathF.Abs(share.X));
+        float x = share.X * HalfWidth + MathF.Sign(share.X) * edge * 0.2f * Maths.Sin(180 * Teeth * share.Y);
+        float near = (x - _place) / 1.5f, gathered = _pinch * MathF.Exp(-near * near), squashed = _pinch * MathF.Min(MathF.Abs(_place), 1);
+
+        // Three folds stand up where it is pinched. A squashed sheet is all wrinkles.
+        float folds = gathered * (0.75f + 0.6f * Maths.Cos(360 * share.Y));
+        float wrinkles = squashed * 0.35f * (1 + Maths.Sin(150 * x + 60 * share.Y) * Maths.Cos(200 * share.Y - 80 * x));
+        float z = share.Y * HalfDepth * (1 - 0.83f * gathered + 0.1f * _pinch);
+        float side = Math.Max(MathF.Abs(share.X), MathF.Abs(share.Y));
+        float height = Thickness * MathF.Sqrt(Math.Max(1 - MathF.Pow(side, 24), 0));
+        float pushed = x - 0.35f * squashed * MathF.Sign(_place) * (HalfWidth + MathF.Sign(_place) * x) * 0.5f;
+        float line = (1 - Math.Min(_pinch, 1)) * MathF.Exp(-x * x / 0.02f) * (1 - Maths.SmoothStep(0.8f, 0.9f, MathF.Abs(share.Y)));
+        return (new(pushed, side >= 1 ? 0 : height + folds + wrinkles, z),
+            Color.Lerp(RolledDough.Spinach, Pinched, Math.Max(gathered, line)).Darker(0.12f * edge));
+    }
+}

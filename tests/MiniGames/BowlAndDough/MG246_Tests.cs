@@ -1,0 +1,26 @@
+using Kelu.MiniGames.MG246;
+
+namespace Kelu.Tests;
+
+public class MG246_Tests : MiniGameTest
+{
+    static MG246_Main Game => (MG246_Main)_GameMainCommon.s_GameMainObj!;
+
+    /// <summary>Places are design units from the middle.</summary>
+    [Theory]
+    [InlineData(-60, nameof(Tip.TooFarLeft), 0)]
+    [InlineData(-20, "", 1)]
+    [InlineData(20, "", 1)]
+    [InlineData(60, nameof(Tip.TooFarRight), 0)]
+    public void OnlyAPinchNearTheMiddleCounts(float place, string answer, int pieces)
+    {
+        Launch.Open("MG246_FormDough");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.m_cmpHand is { } hand && Game.IsAwaitingClick && MathF.Abs(hand.CheckWidth() - place) < 3);
+        Hand.Tap(Hand.PlaceOf(Game.Dough));
+        Hand.Wait(1);
+
+        Assert.Equal(answer, $"{Game.Advice}");
+        Assert.Equal(pieces, MG_Count.getMgCntNow());
+    }
+}
