@@ -6,6 +6,11 @@ namespace Kelu.Art;
 /// <summary>What several dishes are mostly made of. Each rests on y = 0.</summary>
 public static class Preparations
 {
+    /// <summary>How many slices of <see cref="LemonOnBase"/> there are.</summary>
+    public const int LemonsOnBase = 12;
+
+    const int LemonsInOuterRing = 8;
+
     /// <summary>The surface of a filled bowl.</summary>
     public static Shape Broth(Color color) =>
         Shape.Lathe(40, (8.6f, 0, 0, color.Darker(0.15f)), (7.4f, 0.05f, 0, color), (0, 0.05f));
@@ -210,6 +215,14 @@ public static class Preparations
 
     public static Shape BagelTop() => BagelHalf().Scale(1, -1, 1).Move(0, 1.8f, 0)
         .Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(13, 2.5f, 1.78f)).Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(17, 3.5f, 1.75f));
+
+    /// <summary>One of the thin slices of lemon that cover a biscuit base of 9 in radius, in two rings.</summary>
+    public static Shape LemonOnBase(int i)
+    {
+        var (angle, distance) = i < LemonsInOuterRing ? (360f / LemonsInOuterRing * i, 6.1f) : (60 + 90 * i, 2.4f);
+        return Foods.Lemon.Slice(0.35f).Scale(1.02f, 0.8f, 1.02f).Turn(5, 0, 0)
+            .Move(0, 0.28f + 0.05f * (i % 3), distance).Turn(0, angle, 0);
+    }
 
     /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
     public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.4f), 8.4f, 0.6f));

@@ -10,6 +10,10 @@ public static partial class Foods
 
     static readonly Color BreadCrust = Color.Lerp(Wood, MeatDone, 0.45f), CrumbGold = Color.Hex(0xEDB766);
 
+    /// <summary>On a side of the cheese, where its holes are and how wide.</summary>
+    static readonly Vector3[] CheeseHoles =
+        [new(-2.2f, 4.6f, 1), new(0.4f, 3, 1.3f), new(2.6f, 4.9f, 0.7f), new(-1.5f, 1.6f, 0.7f), new(2.2f, 1.2f, 0.9f)];
+
     /// <summary>A piece of a tin loaf, 9 wide and 6 deep, its cut face towards the player.</summary>
     public static Shape TinLoaf(float height = GratableHeight)
     {
@@ -29,6 +33,20 @@ public static partial class Foods
             40, (0, 0), (3.6f, 0, 0.3f), (3.9f, 5, 3), (3.5f, 8, 1.6f), (1, 8.4f, 0.5f), (0, 8.4f))
         .Paint(point => Color.Lerp(Enamel, Leaf.Lighter(0.35f), 0.8f * Maths.SmoothStep(4.4f, 8.2f, point.Y)))
         .Add(Shape.Capsule(new(0.8f, 8, 0), new(1.5f, 9.5f, 0), 0.5f, 0.6f).Paint(Pea).Around(5)).WornTo(height);
+
+    /// <summary>With holes, 8 wide and deep, and 6.4 high.</summary>
+    public static Shape CheeseBlock()
+    {
+        const float Side = 4, Height = 6.4f;
+        return Shape.Box(2 * Side, Height, 2 * Side, 0.6f).Move(0, Height / 2, 0)
+            .Paint(point => point.Y > Height - 0.4f ? Yolk : Sunshine).Add(Shape.Many(4, Holes));
+
+        Shape Holes(int face) => Shape.Many(CheeseHoles.Length, i => Hole(CheeseHoles[i], face % 2 == 0 ? 1 : -1))
+            .Paint(point => Yolk.Darker(float.Lerp(0.05f, 0.4f, Maths.SmoothStep(0, Height, point.Y)))).Turn(0, 90 * face, 0);
+
+        static Shape Hole(Vector3 bubble, float mirror) =>
+            Shape.Ball(bubble.Z, 0.9f * bubble.Z, 0.1f, segments: 12).Move(mirror * bubble.X, bubble.Y, Side);
+    }
 
     /// <summary>A heap of these radii and height.</summary>
     public static Shape Breadcrumbs(Vector3 size) => Mound(size, Color.Lerp(EggCream, CrumbGold, 0.5f)).Add(Shape.Many(130, i =>

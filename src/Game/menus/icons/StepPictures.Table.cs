@@ -22,7 +22,7 @@ static partial class StepPictures
         .. Step(21, With(Tools.Knife), Meat(Steak), null, Of(Ham), Heap(Chunk, 5), null, null, Of(() => RoastSlice().Row(3, 2)),
             Meat(Steak), Of(Octopus), Of(() => Maki(Cherry).Row(3, 3.6f)), Of(Leek), Dish(71)),
         .. Step(25, With(Tools.Cleaver), Of(Leek, RedPepper), Of(Cucumber), Of(ChocolateBar)),
-        .. Step(39, With(Tools.Knife), Sliced(PeeledOnion), null, Sliced(Foods.Lemon)),
+        .. Step(39, With(Tools.Grater), Of(CheeseBlock), null, Sliced(Foods.Lemon)),
         .. Step(42, With(Tools.ParingKnife), Meat(Steak), Meat(Steak)),
         .. Step(43, With(Tools.Mallet), Meat(Steak), Meat(Steak), Heap(Chunk, 4), Meat(Steak)),
         .. Step(8, With(Tools.Grater), Of(() => TinLoaf()), Of(() => RadishEnd())),

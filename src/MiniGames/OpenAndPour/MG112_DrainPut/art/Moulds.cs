@@ -30,7 +30,7 @@ static class Moulds
             IsStartIngredInside = true,
         },
         new(tool_kata_04_00, Guide_31_00,
-            () => Filling.Build(Tools.SpringformTin, 1, LemonMousse, 0.16f, () => Disc(Crust, 9, 0.9f)), LemonMousse)
+            () => Filling.Build(Tools.SpringformTin, 1, LemonMousse, 0.16f, BiscuitWithLemon), LemonMousse)
         {
             p_BowlData = eRES_TOOL_COMMON.tool_bowl_10,
         },
@@ -61,6 +61,9 @@ static class Moulds
 
     static SceneObject Part(string name, Func<Shape> shape) =>
         new SceneObject(name).Showing(Meshes.Of(name, _ => shape()), Materials.Wet);
+
+    static Shape BiscuitWithLemon() => Disc(Crust, 9, 0.9f)
+        .Add(Shape.Many(Preparations.LemonsOnBase, Preparations.LemonOnBase).Move(0, 0.9f, 0));
 
     static Shape MashedStrawberries() => Disc(Cherry, 5.6f, 0.7f)
         .Add(Shape.Ball(1.5f, 0.8f, 1.2f, segments: 10).Wobble(0.12f).Paint(Tomato).Strewn(13, 5.2f, 0.9f).Move(0, 0.6f, 0))

@@ -16,7 +16,7 @@ static class Graters
     {
         p_BowlModelObj = Grated(look => Gratings.CheeseHeap(look)),
         p_ToolModelData = SceneObject.Template(() => Grater(Boards.Steel, new(0, 11, -1.5f), new(0, 90, 4), 2.5f, 11)),
-        p_MainModelObj = SceneObject.Template(() => Food(Gratings.CheeseBlock, new(8.4f, 6.6f, 8.4f))),
+        p_MainModelObj = SceneObject.Template(() => Food(Foods.CheeseBlock, new(8.4f, 6.6f, 8.4f))),
         p_FallModelObj = SceneObject.Template(Shred),
         p_BowlIngredY = 1,
         P_X_NG_OUT_SET = -17.5f,

@@ -8,24 +8,7 @@ static class Gratings
     public static readonly Color GingerFlesh = Color.Lerp(Butter, PaleLeaf, 0.25f);
     public static readonly Color GarlicFlesh = EggCream;
 
-    static readonly Color Rind = Yolk, Cheese = Sunshine;
-
-    /// <summary>On a side of the cheese, where its holes are and how wide.</summary>
-    static readonly Vector3[] Bubbles =
-        [new(-2.2f, 4.6f, 1), new(0.4f, 3, 1.3f), new(2.6f, 4.9f, 0.7f), new(-1.5f, 1.6f, 0.7f), new(2.2f, 1.2f, 0.9f)];
-
-    public static Shape CheeseBlock()
-    {
-        const float Side = 4, Height = 6.4f;
-        return Shape.Box(2 * Side, Height, 2 * Side, 0.6f).Move(0, Height / 2, 0)
-            .Paint(point => point.Y > Height - 0.4f ? Rind : Cheese).Add(Shape.Many(4, Holes));
-
-        Shape Holes(int face) => Shape.Many(Bubbles.Length, i => Hole(Bubbles[i], face % 2 == 0 ? 1 : -1))
-            .Paint(point => Rind.Darker(float.Lerp(0.05f, 0.4f, Maths.SmoothStep(0, Height, point.Y)))).Turn(0, 90 * face, 0);
-
-        static Shape Hole(Vector3 bubble, float mirror) =>
-            Shape.Ball(bubble.Z, 0.9f * bubble.Z, 0.1f, segments: 12).Move(mirror * bubble.X, bubble.Y, Side);
-    }
+    static readonly Color Cheese = Sunshine;
 
     public static Shape CheeseShred(int seed) => Shape.Sweep(
             [new(-1.5f, 0, 0), new(-0.5f, 0.25f, 0.3f * Shape.Jitter(seed)), new(0.6f, 0, -0.3f), new(1.5f, 0.3f, 0.2f)],

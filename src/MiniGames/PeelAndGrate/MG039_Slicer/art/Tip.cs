@@ -1,0 +1,3 @@
+namespace Kelu.MiniGames.MG039;
+
+enum Tip { Cheese, Lemon, Missed }
