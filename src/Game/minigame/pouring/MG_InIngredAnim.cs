@@ -76,6 +76,24 @@ public sealed partial class MG_InIngredAnim : Component
         return animation;
     }
 
+    /// <summary>A container that waits at a place until it is told to pour, and neither hops in nor out.</summary>
+    public static MG_InIngredAnim Hold(SceneObject template, SceneObject parent, Vector3 place, float speed = 1)
+    {
+        var container = Entry(template, Vector3.Zero)!;
+        container.SetParent(parent);
+        container.Object.LocalPosition = place;
+        container.Set_AnimStart(false);
+        container.Set_InOutMove(false);
+        container.Set_ParticleSortingLayer();
+        container.m_scrBowl?.Set_Speed(speed);
+        container.m_scrBin?.Set_Speed(speed);
+        return container;
+    }
+
+    /// <summary>Lets a finger take the container anywhere on it.</summary>
+    public void MakeTouchable() =>
+        Object.Add(new SphereCollider { Center = new(0, 2.5f, 0), Radius = 5, IsTrigger = true });
+
     /// <summary>The puddle that a pour leaves: it spreads to <paramref name="in_scl"/> times its size while it fades.</summary>
     public static void Entry_AfterWater(
         SceneObject? in_resInIngredAfter, SceneObject? in_oya, Vector3 in_pos, Color in_col, float in_scl, float in_frm)

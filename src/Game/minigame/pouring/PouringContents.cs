@@ -13,6 +13,11 @@ static class PouringContents
     /// <summary>Null for what looks like any other powder or liquid of its colour.</summary>
     public static Func<Shape>? Of(IN_INGRED_TYPE kind) => kind switch
     {
+        ingred_in_00_00_FriedOnions => FriedOnions,
+        ingred_in_24_00_Lemon => LemonJuice,
+        ingred_in_27_01_Shouga => Ginger,
+        ingred_in_30_00_Avocado => () => Blocks(Leaf.Lighter(0.35f), 10).Add(Blocks(Pea, 6).Scale(0.8f, 1.1f, 0.8f)),
+        ingred_in_31_00_Wasabi => Wasabi,
         ingred_in_01_00_BreadCrumbs => () => Crumbs(Garnish.Golden),
         ingred_in_07_00_Egg => Eggs,
         ingred_in_12_00_Laurier => () => Leaves(DarkLeaf.Lighter(0.1f), 7, 2.1f),
@@ -32,6 +37,20 @@ static class PouringContents
     static Shape Crumbs(Color color) => Mound(color.Darker(0.15f)).Add(Shape.Many(46, i =>
         Shape.Ball(0.42f, 0.36f, 0.4f, segments: 6).Paint(color.Lighter(0.35f * Shape.Jitter(i)))
             .Move(OnMound(i, 46))));
+
+    static Shape FriedOnions() => Mound(Garnish.Golden.Darker(0.2f)).Add(Shape.Many(44, i =>
+        Shape.Ball(0.7f, 0.2f, 0.24f, squareness: 4, segments: 6).Paint(Color.Lerp(Garnish.Golden, OnionFlesh, 0.6f * Shape.Jitter(i)))
+            .Turn(20 * Shape.Jitter(i, 1), 137 * i, 0).Move(0.9f * OnMound(i, 44) + 0.35f * Vector3.UnitY)));
+
+    static Shape LemonJuice() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(Lemon.Lighter(0.45f)).Move(0, Depth + 0.1f, 0)
+        .Add(Foods.Lemon.Slice().Scale(0.72f).Move(0.5f, Depth + 0.4f, 0.3f));
+
+    static Shape Ginger() => Mound(Butter.Lighter(0.1f)).Add(Shape.Many(46, i =>
+        Shape.Ball(0.75f, 0.16f, 0.17f, segments: 6).Paint(Butter.Lighter(0.2f + 0.4f * Shape.Jitter(i)))
+            .Turn(0, 137 * i, 0).Move(0.88f * OnMound(i, 46) + 0.35f * Vector3.UnitY)));
+
+    /// <summary>A paste, piled up with a spoon.</summary>
+    static Shape Wasabi() => Garnish.Swirl(Leaf.Lighter(0.15f)).Scale(2, 1.2f, 2).Move(0, Depth - 0.5f, 0);
 
     static Shape Eggs() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(EggCream).Move(0, Depth + 0.1f, 0)
         .Add(Shape.Ball(1.45f, 0.85f, 1.45f, segments: 14).Paint(Yolk).Move(0, Depth + 0.25f, 1.75f).Around(3));

@@ -67,7 +67,7 @@ public sealed partial class Tool_Common
     {
         if (e < eTOOL_CHG_COLOR_ONE._MAX && texture.Name == Path.GetFileName(sc_strChgColorOneFileName[(int)e]))
         {
-            qzModel_Material.SetTextureAuto(obj, texture, sc_strChgColorOneTexName);
+            qzModel_Material.SetTextureAuto(obj, texture, sc_strChgColorOneTexName, bIncludeInactive: true);
         }
         else
         {

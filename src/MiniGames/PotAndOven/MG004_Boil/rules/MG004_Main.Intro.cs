@@ -106,7 +106,7 @@ sealed partial class MG004_Main
 
     PreProc BringIngredient()
     {
-        m_cmpPreInIngred = Containers.Hold(m_resIngreds_UsedPut[m_iPreInNum], Stove, c_vec3PreIngredInitPosition, speed: 1);
+        m_cmpPreInIngred = MG_InIngredAnim.Hold(m_resIngreds_UsedPut[m_iPreInNum], Stove, c_vec3PreIngredInitPosition);
         Slide(m_cmpPreInIngred.Object, c_vec3PreIngredArrivePosition, c_fPreIngredMoveHeight, c_fPreIngredMoveFrame);
         return c_iPreProc_AppInIngred;
     }

@@ -19,6 +19,7 @@ sealed class MG004_Put : MG004_Action
     const int sc_iIngredMax = 3, NoneSelected = -1, Swaps = 10;
     const float c_fIngredAppFrame = 12, c_fIngredAppHeight = 0, c_fInputOkLength = 10, c_fHeightIngredReturn = 5;
     const float NearestZ = 1;
+    public const float c_fInIngredAnimSpd = 2;
     const SE c_seMove = SE.SE_SASAGAKI, c_seOku = SE.SE_JYOUCHU_SOZAI_OKU, c_seMotsu = SE.SE_1ST_FINGER_TEST;
 
     public static readonly Vector3 c_vec3IntoPosition = new(-5, 15, 2);
@@ -110,8 +111,9 @@ sealed class MG004_Put : MG004_Action
         Shuffle(m_iPositionNumber);
         for (int i = 0; i < sc_iIngredMax; i++)
         {
-            m_cmpInIngreds[i] = Containers.Hold(m_resIngreds[i], Game.Stove, t_IngredInitPositionTbl[m_iPositionNumber[i]]);
-            Containers.MakeTouchable(m_cmpInIngreds[i].Object);
+            m_cmpInIngreds[i] = MG_InIngredAnim.Hold(
+                m_resIngreds[i], Game.Stove, t_IngredInitPositionTbl[m_iPositionNumber[i]], c_fInIngredAnimSpd);
+            m_cmpInIngreds[i].MakeTouchable();
         }
 
         SendAll(t_IngredAppPositionTbl);

@@ -22,7 +22,7 @@ sealed class MG004_Put_CorrectIngred : Component
 
     public static MG004_Put_CorrectIngred Entry(SceneObject ingredient, SceneObject stand, SceneObject light, SceneObject parent)
     {
-        var container = Containers.Hold(ingredient, parent, c_vec3OutPosition);
+        var container = MG_InIngredAnim.Hold(ingredient, parent, c_vec3OutPosition, MG004_Put.c_fInIngredAnimSpd);
         container.Object.Scaled(Size);
         var found = stand.Copy(container.Object);
         light.Copy(found);

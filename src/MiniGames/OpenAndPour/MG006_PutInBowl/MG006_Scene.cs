@@ -1,0 +1,18 @@
+namespace Kelu.MiniGames.MG006;
+
+/// <summary>The mixing bowl from above, with room around it for the ingredients and the stand.</summary>
+sealed class MG006_Scene : IContent
+{
+    public const string Name = "MG006_PutInBowl";
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var view = MG006_PutInBowl.CAMERA_PARA_START;
+        var stage = new MiniGameStage(
+            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var game = stage.Add(new MG006_PutInBowl { RES_PANEL = SceneObject.Template(RequestPanel.Build) });
+        Caption<Tip>.Build(stage.Root2D, game: 6, () => game.Advice, warnings: [Tip.Wrong, Tip.Slow]);
+    }
+}

@@ -1,0 +1,223 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
+namespace Kelu.MiniGames.MG006;
+
+// Finding out what is wanted, and carrying it over the bowl.
+sealed partial class MG006_PutInBowl
+{
+    const float c_fFrm_MeterMax = 720, VEC_FOOD_HEIGHT = 10, VEC_IN_DISTANCE = 12;
+    const int None = -1;
+
+    static readonly Vector3 EFF_SCALE_VEC = new(1.8f, 0.5f, 1.8f), LINE_DROP_POS = new(0, 6, 0);
+
+    Step m_iProc;
+    float m_fCount, m_fTimer;
+    int m_iAdvance;
+    Vector3 m_vec3TouchOfs;
+    eff_PT_ox? m_effJudge;
+
+    /// <summary>The time bar runs; the panel is leaving as that was full; and it was held back from that.</summary>
+    bool m_bTimer, m_bMoveOut, m_bReStart;
+
+    /// <summary>Something is moving that the end of the time must not cut short.</summary>
+    bool m_bDirection;
+
+    enum Step
+    {
+        // While the player may choose.
+        BringPanel, PanelComes, Choose, Carry, PanelLeft, Missed,
+
+        // With an ingredient over the bowl.
+        ToBowl, Tilting, AskStroke, Stroke, Crushed, Back, Shake, Pouring, Judged, Righting, ReturnBowl, Returned, CameraBack,
+
+        EndView, Ring, End,
+    }
+
+    /// <summary>The ingredient that is wanted.</summary>
+    public int Request => m_iInBowlNo[Math.Min(m_iAdvance, m_iModelMax - 1)];
+
+    /// <summary>The ingredient in hand.</summary>
+    public int m_iTarget { get; private set; } = None;
+
+    public bool CanChoose => m_iProc == Step.Choose;
+
+    public bool CanPour => m_iProc == Step.Stroke;
+
+    public Tip? Advice => m_iProc switch
+    {
+        Step.PanelLeft or Step.Missed => Tip.Slow,
+        <= Step.Carry => Tip.Drag,
+        Step.AskStroke or Step.Stroke => Tip.Pour,
+        Step.Crushed or Step.Back => Tip.Wrong,
+        _ => null,
+    };
+
+    bool IsRight => m_iTarget == Request;
+
+    SceneObject Held => Ingredient(m_iTarget);
+
+    bool IsOverBowl => (Held.LocalPosition - BowlPlace).WithY(0).Length() < VEC_IN_DISTANCE;
+
+    protected override void MainFunc()
+    {
+        m_iProc = m_iProc switch
+        {
+            Step.BringPanel => BringPanel(),
+            Step.PanelComes when m_scrPanel.HasStopped => OpenPanel(),
+            Step.Choose => TakeHold(),
+            Step.Carry => Carry(),
+            Step.PanelLeft when m_scrPanel.HasStopped => Miss(),
+            Step.Missed when m_effJudge == null => AskAgain(),
+            _ => Pour(),
+        };
+        if (m_iProc <= Step.Missed) RunTimer();
+        if (IsTimeUp && !m_bDirection && !m_scrPanel.m_bDirection && m_iProc < Step.EndView) m_iProc = Step.End;
+        if (m_iProc == Step.End) _GameMainCommon.GameEndInit();
+    }
+
+    Step BringPanel()
+    {
+        m_scrPanel.Set_MoveIn();
+        (m_bMoveOut, m_bReStart, m_iTarget) = (false, false, None);
+        return Step.PanelComes;
+    }
+
+    /// <summary>Puts a copy of what is wanted behind the tiles.</summary>
+    void ShowRequest()
+    {
+        m_scrPanel.Change_Food(Container(Request, Object, Vector3.Zero).Object);
+    }
+
+    Step OpenPanel()
+    {
+        m_scrPanel.Set_Open();
+        SCR_TIMER.Set(0, 2);
+        SCR_TIMER.FadeIn(MG_Meter.METER_FADE_DEF);
+        (m_bTimer, m_fTimer) = (true, 0);
+        return Step.Choose;
+    }
+
+    Step TakeHold()
+    {
+        int touched = Array.FindIndex(m_scrInIngred, static it => qzCommon.chkTPcell_Camera(it.Object, SceneCameras.Main));
+        if (touched == None) return Step.Choose;
+
+        m_iTarget = touched;
+        m_scrMGLine_Drop.Line360_3D(OBJ_BOWL.Position + LINE_DROP_POS, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG_POINT, Vector3.Zero);
+        task_ModelScaleEffect.Entry(Held, task_ModelScaleEffect.FRAME_DEF, EFF_SCALE_VEC);
+        SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
+
+        // It rises towards the eye, so that it stays where the player sees it.
+        var eye = SceneCameras.Main!.Object.Position - Held.Position;
+        var lifted = Held.Position + eye * ((VEC_FOOD_HEIGHT - Held.LocalPosition.Y) / eye.Y);
+        m_vec3TouchOfs = lifted - UnderFinger(lifted);
+        return Step.Carry;
+    }
+
+    static Vector3 UnderFinger(Vector3 level)
+    {
+        var touch = qzInput.GetTpDat().m_vec3Touch;
+        return qzScreenUtil.qzGetPointOfWorld(SceneCameras.Main!, touch.X, touch.Y, level).m_vec3HitPosition;
+    }
+
+    Step Carry()
+    {
+        if (!qzInput.GetTpDat().m_bTouchOn) return LetGo();
+
+        var level = m_objMainParent.Position + VEC_FOOD_HEIGHT * Vector3.UnitY;
+        Held.Position = UnderFinger(level) + m_vec3TouchOfs;
+        bool isOver = IsOverBowl;
+        m_scrMGLine_Drop.Change(isOver ? INST_OUT : INST_IN);
+        if (isOver)
+        {
+            if (IsRight) KeepPanel();
+            m_scrPanel.Set_AnimPlay(false);
+            (m_bTimer, m_bReStart) = (false, true);
+            return Step.Carry;
+        }
+
+        m_scrPanel.Set_AnimPlay(true);
+        m_bTimer = !m_bMoveOut;
+        if (!m_bMoveOut) return Step.Carry;
+
+        m_fTimer = 0;
+        if (m_bReStart && !m_scrPanel.IsReleased) SendPanelOff();
+        m_bReStart = false;
+        return Step.Carry;
+    }
+
+    /// <summary>It stays as long as the right one is held over the bowl. The time may end meanwhile.</summary>
+    void KeepPanel()
+    {
+        if (m_scrPanel.IsReleased) return;
+        m_scrPanel.Set_Cancel();
+        m_bDirection = false;
+    }
+
+    void SendPanelOff()
+    {
+        m_scrPanel.Set_MoveOut();
+        m_bDirection = true;
+    }
+
+    Step LetGo()
+    {
+        m_scrMGLine_Drop.Change(INST_OUT);
+        if (!IsOverBowl || m_scrPanel.IsReleased)
+        {
+            PutBack();
+            return Step.Choose;
+        }
+
+        m_scrPanel.Set_Cancel();
+        StopTimer();
+        m_bDirection = true;
+        return Drop();
+    }
+
+    void PutBack()
+    {
+        Held.LocalPosition = _places[m_iTarget];
+        SoundManager.playSEone(SE.SE_JYOUCHU_SOZAI_OKU);
+    }
+
+    void StopTimer()
+    {
+        SCR_TIMER.Set(0, 2);
+        SCR_TIMER.FadeOut(MG_Meter.METER_FADE_DEF);
+        (m_bTimer, m_fTimer) = (false, 0);
+    }
+
+    void RunTimer()
+    {
+        if (m_bTimer)
+        {
+            m_fTimer = Math.Min(m_fTimer + qzSysDef.qzCOUNT_UP(), c_fFrm_MeterMax);
+            SCR_TIMER.Set((int)m_fTimer, 2);
+            if (!SCR_TIMER.IsMax()) return;
+            SCR_TIMER.FadeOut(MG_Meter.METER_FADE_DEF);
+            (m_bTimer, m_fTimer, m_bMoveOut) = (false, 0, true);
+            SendPanelOff();
+        }
+        else if (m_bMoveOut && m_scrPanel.IsReleased)
+        {
+            SCR_TIMER.Set(0, 2);
+            m_bMoveOut = false;
+            if (m_iProc == Step.Carry) PutBack();
+            m_scrMGLine_Drop.Change(INST_OUT);
+            m_iProc = Step.PanelLeft;
+        }
+    }
+
+    Step Miss()
+    {
+        m_effJudge = eff_PT_ox.EntryEff_Heart(EFF_BATSU, OBJ_BOWL);
+        return Step.Missed;
+    }
+
+    Step AskAgain()
+    {
+        m_bDirection = false;
+        return Step.BringPanel;
+    }
+}
