@@ -4,104 +4,102 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 namespace Kelu.Game;
 
 /// <summary>
-/// A drag to the player's right by which skin or shell comes off along the finger. The place to take hold of goes along; who lets
-/// go can take hold there again, and nothing goes back.
+/// A drag to the player's right by which skin or shell comes off along the finger. It sits on the place to take hold of, which goes
+/// along. Who lets go can take hold there again, and nothing goes back.
 /// </summary>
-public sealed class PeelPull
+public sealed class PeelPull : Component
 {
     const float TouchRadius = 2 * qzTouchCheck.KELU_TOUCH_R, ToTheRight = 0, HandSize = 0.75f;
 
-    float _pulled;
+    /// <summary>How much longer the arrow is than the rest of the way, so that tracing it is enough.</summary>
+    const float Excess = 0.04f;
 
-    /// <summary>Where the finger takes hold. It is moved along.</summary>
-    public required SceneObject Place { get; init; }
+    SceneObject? _hand;
+    Vector3 _start;
+    float _pulled, _tugged;
 
-    public required MG_Line Arrow { get; init; }
+    public MG_Line Arrow { get; init; } = null!;
 
     /// <summary>How long a drag would pull the whole, in design units.</summary>
-    public required float Length { get; init; }
+    public float Length { get; init; }
 
     /// <summary>How far the place would go along with the whole.</summary>
-    public required float Travel { get; init; }
+    public float Travel { get; init; }
 
     /// <summary>The pull, from 0 to 1, at which the rest comes off by itself.</summary>
-    public required float OffAt { get; init; }
+    public float OffAt { get; init; }
 
     /// <summary>The pull gained from one tug to the next.</summary>
-    public required float TugEvery { get; init; }
+    public float TugEvery { get; init; }
 
     /// <summary>Told whenever more has come off.</summary>
-    public required Action<float> Show { get; init; }
+    public Action<float> Show { get; init; } = null!;
 
     /// <summary>For splashes and sounds on the way.</summary>
-    public required Action Tug { get; init; }
+    public Action Tug { get; init; } = null!;
 
     /// <summary>Where the hand is, seen from the place; null for none.</summary>
     public Vector3? HandPlace { get; init; }
 
-    /// <summary>Ends when the rest comes off by itself.</summary>
-    public IEnumerator<Wait> Run()
+    public bool IsOff => _pulled >= OffAt;
+
+    protected override void OnStarted()
     {
-        var hand = HandPlace is { } at
-            ? PlayerHand.Right(Place, HandPose.Pinch).Object.At(at).Turned(0, -35, 0).Scaled(HandSize).Hidden()
-            : null;
-        var start = Place.Position;
-        float tugged = 0;
-        ShowArrow(waits: false);
-        while (true)
-        {
-            yield return Wait.Until(IsTaken);
-            Arrow.Change(INST_OUT);
-            hand?.Active = true;
-            while (qzInput.IsTpDat())
-            {
-                float pull = Math.Min(DragFrom(start), OffAt);
-                if (pull - tugged > TugEvery)
-                {
-                    Tug();
-                    tugged = pull;
-                }
-
-                if (pull > _pulled)
-                {
-                    Place.Position -= new Vector3((pull - _pulled) * Travel, 0, 0);
-                    Show(_pulled = pull);
-                }
-
-                if (pull >= OffAt)
-                {
-                    hand?.Active = false;
-                    yield break;
-                }
-
-                yield return Wait.Frame;
-            }
-
-            hand?.Active = false;
-            ShowArrow(waits: true);
-        }
+        if (HandPlace is { } place)
+            _hand = PlayerHand.Right(Object, HandPose.Pinch).Object.At(place).Turned(0, -35, 0).Scaled(HandSize).Hidden();
+        _start = Object.Position;
+        ShowArrow();
+        StartRoutine(Peel());
     }
 
     static Vector2 OnScreen(Vector3 place) => SceneCameras.Main!.WorldToScreen(place).XY;
 
+    IEnumerator<Wait> Peel()
+    {
+        while (!IsOff)
+        {
+            yield return Wait.Until(IsTaken);
+            Arrow.Change(INST_OUT);
+            _hand?.Active = true;
+            while (!IsOff && qzInput.IsTpDat())
+            {
+                Follow();
+                yield return Wait.Frame;
+            }
+
+            _hand?.Active = false;
+            if (IsOff) continue;
+            ShowArrow();
+            Arrow.Change(INST_OUT_IN_WAIT);
+        }
+    }
+
     bool IsTaken()
     {
-        var place = OnScreen(Place.Position);
+        var place = OnScreen(Object.Position);
         return qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius);
     }
 
-    float DragFrom(Vector3 start)
+    void Follow()
     {
-        var (from, to) = (OnScreen(start), qzInput.GetTpDat().Point);
-        return task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
-            from.X, from.Y, to.X, to.Y, ToTheRight, qzInputLength.ConvF(Length));
+        var (from, to) = (OnScreen(_start), qzInput.GetTpDat().Point);
+        float pull = Math.Min(OffAt, task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
+            from.X, from.Y, to.X, to.Y, ToTheRight, qzInputLength.ConvF(Length)));
+        if (pull - _tugged > TugEvery)
+        {
+            Tug();
+            _tugged = pull;
+        }
+
+        if (pull <= _pulled) return;
+        Object.Position -= new Vector3((pull - _pulled) * Travel, 0, 0);
+        Show(_pulled = pull);
     }
 
-    /// <summary>A little longer than the rest of the way, so that tracing it is enough.</summary>
-    void ShowArrow(bool waits)
+    /// <summary>As long as the rest of the way.</summary>
+    void ShowArrow()
     {
-        Arrow.Line360Wait_MdlPos_3D(Place, MG_LINE_PAT_YAJI_S, new(0, 270 - ToTheRight, 0));
-        Arrow.StretchTo(Place.Position - new Vector3((OffAt + 0.04f - _pulled) * Travel, 0, 0));
-        if (!waits) Arrow.Change(INST_IN);
+        Arrow.Line360_MdlPos_3D(Object, MG_LINE_PAT_YAJI_S, new(0, 270 - ToTheRight, 0));
+        Arrow.StretchTo(Object.Position - new Vector3((OffAt + Excess - _pulled) * Travel, 0, 0));
     }
 }

@@ -26,11 +26,12 @@ sealed partial class MG520_Ebi : MiniGame
 
     SceneObject IngredObj = null!, RES_SHIBUKI = null!, RES_SHOCK = null!, p_Part_Maru = null!;
     SceneObject? p_IngredMove, _item;
-    MG520_00 s_Model = null!;
     MG_Line m_LineMOVE = null!, m_LinePULL = null!;
     eff_PT_LightEx m_FaseKira = null!;
     Routine? _intro, _play;
     int s_ObjNo;
+
+    public MG520_00 s_Model { get; private set; } = null!;
 
     public Tip? Advice { get; private set; }
 

@@ -146,9 +146,9 @@ sealed partial class MG502_Ika
         yield return MoveCamera(KAWA_CAMERA, place, -10, CameraFrames);
         Advice = Tip.Skin;
         m_Pos = place;
-        var peel = new PeelPull
+        var peel = place.Add(new PeelPull
         {
-            Place = place, Arrow = m_LineLINE, Length = KawaLength, Travel = KawaLength * PULL_MOD, OffAt = PULL_OFF_FRAME,
+            Arrow = m_LineLINE, Length = KawaLength, Travel = KawaLength * PULL_MOD, OffAt = PULL_OFF_FRAME,
             TugEvery = 0.2f, HandPlace = new(-1, -0.4f, 5.4f),
             Show = pulled => s_Model.play(SkinOff, pulled),
             Tug = () =>
@@ -156,8 +156,8 @@ sealed partial class MG502_Ika
                 SoundManager.playSE(SE.SE_IKA_SHITAGOSHIRAE_MUKU);
                 Splash(place);
             },
-        };
-        yield return Wait.For(StartRoutine(peel.Run()));
+        });
+        yield return Wait.Until(() => peel.IsOff);
         (m_Pos, Advice) = (null, null);
         SoundManager.playSE(SE.SE_KYOTSU_NABE_SHOKUZAI_IRERU, delay: 0.1f);
         yield return Wind(SkinOff, PULL_OFF_FRAME, 1, (1 - PULL_OFF_FRAME) / 2, Ease.Linear);

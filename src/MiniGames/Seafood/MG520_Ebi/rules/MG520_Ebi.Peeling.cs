@@ -50,7 +50,6 @@ sealed partial class MG520_Ebi
     /// <summary>The head follows the finger up and down. Each stroke counts that goes against the last one.</summary>
     IEnumerator<Wait> ShakeHead()
     {
-        var start = OnScreen(s_Model.HeadLocator);
         int shakes = 0, lastWay = 0;
         Advice = Tip.Shake;
         m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER;
@@ -58,12 +57,13 @@ sealed partial class MG520_Ebi
         {
             m_LineMOVE.Line360_MdlPos_3D(s_Model.HeadLocator, MG_LINE_PAT_SLIDE, Vector3.Zero);
             IsWaiting = true;
-            yield return Wait.Until(() => qzTouchCheck.qzCheckTpPoint(start.X, start.Y, TouchRadius));
+            yield return Wait.Until(() =>
+                OnScreen(s_Model.HeadLocator) is var place && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius));
             m_LineMOVE.Change(INST_OUT_HALF);
             while (shakes < HEAD_SHAKE_NUM && qzInput.IsTpDat())
             {
-                float travel = Vector2.Dot(qzInput.GetTpDat().Point - start, TouchGeometry.Direction(Up))
-                    / qzInputLength.ConvF(m_fDistShake);
+                var way = qzInput.GetTpDat().Point - OnScreen(s_Model.HeadLocator);
+                float travel = Vector2.Dot(way, TouchGeometry.Direction(Up)) / qzInputLength.ConvF(m_fDistShake);
                 float follows = Math.Clamp(travel, -1, 1) * (MG520_SHRIMP_ANIM_UP - MG520_SHRIMP_ANIM_CENTER);
                 s_Model.play(HeadShaken, m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER + follows);
                 if (MathF.Abs(travel) > HEAD_SHAKE_JUDGE && MathF.Sign(travel) != lastWay)
@@ -145,17 +145,17 @@ sealed partial class MG520_Ebi
     {
         Advice = tip;
         IsWaiting = true;
-        var peel = new PeelPull
+        var peel = place.Add(new PeelPull
         {
-            Place = place, Arrow = m_LinePULL, Length = length, Travel = BackLength * mod, OffAt = PULL_OFF_FRAME,
+            Arrow = m_LinePULL, Length = length, Travel = BackLength * mod, OffAt = PULL_OFF_FRAME,
             TugEvery = EffectFrame,
             Show = pulled => s_Model.play(animation, pulled),
             Tug = () => Tug(place),
 
             // From below it would hide the back.
             HandPlace = tip == Tip.Legs ? new(-1, -0.6f, 3.2f) : null,
-        };
-        yield return Wait.For(StartRoutine(peel.Run()));
+        });
+        yield return Wait.Until(() => peel.IsOff);
         IsWaiting = false;
     }
 

@@ -1,0 +1,52 @@
+using Kelu.MiniGames.MG520;
+
+namespace Kelu.Tests;
+
+public class MG520_Tests : MiniGameTest
+{
+    static MG520_Ebi Game => (MG520_Ebi)_GameMainCommon.s_GameMainObj!;
+
+    [Fact]
+    public void OnlyStrokesToAndFroShakeTheHeadLoose()
+    {
+        Launch.Open("MG520_Ebi");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsWaiting);
+        var head = Hand.PlaceOf(Game.s_Model.HeadLocator.Position);
+
+        Hand.Trace(share => head + new Vector2(0, 60 * Maths.PingPong(20 * share, 1)), 2);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.IsWaiting);
+        Assert.Equal(Tip.Shake, Game.Advice);
+
+        Hand.Trace(share => head + new Vector2(0, 60 * Maths.Sin(360 * 3 * share)), 1);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.IsWaiting);
+        Assert.Equal(Tip.Tear, Game.Advice);
+    }
+
+    [Fact]
+    public void WhoLetsGoOfTheShellGoesOnWhereItHangs()
+    {
+        Launch.Open("MG520_Ebi");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsWaiting);
+        var head = Hand.PlaceOf(Game.s_Model.HeadLocator.Position);
+        Hand.Trace(share => head + new Vector2(0, 60 * Maths.Sin(360 * 3 * share)), 1);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.Advice == Tip.Tear);
+        Hand.Swipe(head, head - new Vector2(150, 0));
+        Hand.WaitUntil(() => Game.Advice == Tip.Back);
+        Hand.Frames(2);
+
+        var shell = Game.s_Model.BackLocator;
+        var start = Hand.PlaceOf(shell.Position);
+        Hand.Swipe(start, start + new Vector2(200, 0));
+        Hand.Wait(0.5f);
+        Assert.Equal(Tip.Back, Game.Advice);
+        Assert.InRange(Hand.PlaceOf(shell.Position).X - start.X, 150, 250);
+
+        Hand.Swipe(start + new Vector2(200, 0), start + new Vector2(320, 0));
+        Hand.WaitUntil(() => Game.Advice == Tip.Legs, 2);
+    }
+}
