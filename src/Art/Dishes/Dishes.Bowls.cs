@@ -78,8 +78,8 @@ public static partial class Dishes
         .Add(CrabClaw().Scale(1.5f).Turn(0, 0, -32).Move(1, 3.2f, -0.6f).AndMirrored())));
 
     static Dish CurryAndRice => new(Course.Staple, Ware.Plate(Sky).Tinted, Soft(() => Rice(Cream, 5.2f, 3.8f).At(3, -2)),
-        Shiny(() => Pool(Crust.Darker(0.4f), 6.4f).Scale(1, 2.4f, 1).At(-1.8f, 1.6f)
-            .Add(Shape.Many(10, i => Blob((i % 3) switch { 0 => Carrot, 1 => Butter, _ => MeatDoneSpots }, 1.1f, 0.8f, 1, 3)
+        Shiny(() => Pool(Liquids.Curry.Color.Darker(0.1f), 6.4f).Scale(1, 2.4f, 1).At(-1.8f, 1.6f)
+            .Add(Shape.Many(10, i => Blob((i % 3) switch { 0 => Carrot, 1 => Butter, _ => OnionFlesh }, 1.1f, 0.8f, 1, 3)
                 .Turn(0, 50 * i, 0).Move(Shape.Spread(i, 10, 4.4f))).At(-2.6f, 2.6f, 0.6f)).Add(Sprig().At(3, -2, 4))));
 
     static Dish TunaAvocadoSalad =>

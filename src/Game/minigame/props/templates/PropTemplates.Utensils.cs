@@ -86,8 +86,8 @@ sealed partial class PropTemplates
     {
         m_cmpBoxCollider = BoxAround(root, Model(root, Tools.Ladle)),
         m_cmpSphereCollider = root.Add(new SphereCollider { Radius = 3.3f, Enabled = false }),
-        m_objFoodPos_00 = root.AddChild("Food", new(1, -1, 0)),
-        m_objFoodPos_01 = root.AddChild("Food", new(-1, -1, 0)),
+        m_objFoodPos_00 = root.AddChild("Lip", new(3.1f, 0.2f, 0)),
+        m_objFoodPos_01 = root.AddChild("Food"),
     });
 
     static void SauceBottle(SceneObject root, Color sauce) => root.Add(new tool_source_bottle_Base

@@ -32,7 +32,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_bat_06, Tools.DrainingTray, Palette.Sky),
         new(tool_bat_06_01, Tools.DrainingTray, Palette.Rose),
         new(tool_dish_03, Tools.Plate, Palette.Coral),
-        new(tool_dish_19_00, Tools.Plate, Palette.Mint),
         new(tool_dish_26_00, Tools.Plate, Palette.Rose, 0.8f),
         new(tool_dish_27_00, Tools.Plate, Palette.Lilac),
         new(tool_cloche_00_00, Tools.Cloche),

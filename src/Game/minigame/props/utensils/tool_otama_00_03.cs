@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>A ladle with two places for food in it.</summary>
+/// <summary>A ladle with a place where it pours, and one for food in it.</summary>
 public sealed class tool_otama_00_03 : Component
 {
     public SphereCollider m_cmpSphereCollider = null!;

@@ -1,0 +1,61 @@
+namespace Kelu.MiniGames.MG136;
+
+/// <summary>A plate of rice that asks for one to three units of curry.</summary>
+sealed class MG136_Serve_Ingred : Component
+{
+    const float SHADOW_ALPHA = 0.5f, UnitsASecond = 5, SlowerWhenOver = 0.5f;
+
+    /// <summary>The curry on the plate, and how much it would be with what is in the ladle.</summary>
+    public CurryPool p_IngredObj_Main = null!, p_IngredObj_Shadow = null!;
+
+    MG136_Serve_Ingred_Blink? s_BlinkTask;
+
+    public int s_AnsIngredNum { get; private set; }
+
+    public int s_NowIngredNum { get; private set; }
+
+    /// <summary>All that was poured has arrived.</summary>
+    public bool s_IngredAnimEndFlag => p_IngredObj_Main.Amount >= s_NowIngredNum;
+
+    /// <summary>An empty one, with a new wish.</summary>
+    public void Reset()
+    {
+        s_AnsIngredNum = Chance.Range(1, MG136_Serve.SERVE_KIND_NUM + 1);
+        s_NowIngredNum = 0;
+        p_IngredObj_Main.Amount = 0;
+        SetIngredShadow(0);
+    }
+
+    /// <summary>Shows what is asked for, though only once it is told to start.</summary>
+    public void SetBlinkAnim(bool shown)
+    {
+        if (s_BlinkTask != null) s_BlinkTask.Object.Destroy();
+        s_BlinkTask = shown ? MG136_Serve_Ingred_Blink.SetInit(Object, s_AnsIngredNum) : null;
+    }
+
+    public void SetBlinkAnimStart() => s_BlinkTask?.AnimStart();
+
+    public void SetIngredInAnim(int units) => s_NowIngredNum = Math.Min(s_NowIngredNum + units, CurryPool.TooMuch);
+
+    public void SetIngredShadow(int units)
+    {
+        p_IngredObj_Shadow.Object.Active = units > s_NowIngredNum;
+        p_IngredObj_Shadow.Amount = Math.Min(units, CurryPool.TooMuch);
+    }
+
+    protected override void OnCreated()
+    {
+        p_IngredObj_Shadow.Object.WithoutShadow();
+        qzModel_Material.SetShaderAuto_Alpha(p_IngredObj_Shadow.Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
+        qzModel_Material.SetAlpha_AllRendersEx(p_IngredObj_Shadow.Object, SHADOW_ALPHA);
+        Reset();
+    }
+
+    protected override void OnUpdate()
+    {
+        float shown = p_IngredObj_Main.Amount;
+        if (shown >= s_NowIngredNum) return;
+        float speed = shown < MG136_Serve.SERVE_KIND_NUM ? UnitsASecond : SlowerWhenOver * UnitsASecond;
+        p_IngredObj_Main.Amount = Maths.MoveTowards(shown, s_NowIngredNum, speed * Time.Delta);
+    }
+}
