@@ -315,7 +315,7 @@ public static class Preparations
 
     /// <summary>Cut as thin as paper, so that it lies in waves.</summary>
     public static Shape RawHamSlices() =>
-        new Layer(7.4f, 6, 0.3f, RawHam) { Roundness = 1, Rim = Fat, Fineness = new(1.6f) }.ToShape()
+        new Layer(7.4f, 6, 0.3f, RawHam) { Roundness = 1, Rim = Fat, Fineness = new(1.1f) }.ToShape()
             .Deform(point => point + new Vector3(0, 0.25f + 0.2f * MathF.Sin(1.6f * point.X + 0.6f * point.Z), 0))
             .Turn(5, 0, 0).Ring(3, 1.9f, 0.2f);
 
