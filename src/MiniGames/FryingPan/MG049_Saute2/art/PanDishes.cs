@@ -67,7 +67,7 @@ static class PanDishes
     static Shape TomatoBit() => Shape.Ball(0.7f, 0.4f, 0.6f, segments: 8).Paint(Tomato);
 
     /// <summary>Its wings are wavy.</summary>
-    static Shape BowTie() => Detail.Coarse(() => Preparations.BowTie(Butter, Flour.Lighter(0.3f)))
+    static Shape BowTie() => Detail.Coarse(() => Preparations.BowTie(Pea, PaleLeaf.Lighter(0.45f)))
         .Deform(point => point.WithY(1.5f * point.Y + 0.22f * MathF.Abs(point.X) * MathF.Sin(2.6f * point.Z))).Scale(1.2f);
 
     /// <summary>Some spaghetti that stick together.</summary>
