@@ -27,8 +27,8 @@ sealed partial class MG120_koneru : MiniGame
     public SceneObject Board = null!;
 
     SceneObject HandObjL = null!, HandObjR = null!, HitEffect = null!;
-    SceneObject RES_CIRCLE_KIRA = null!, p_ShockEffect = null!, p_ShockEffect00 = null!, p_ShockEffect01 = null!, m_resEXP = null!;
-    SceneObject s_FileData = null!;
+    SceneObject RES_CIRCLE_KIRA = null!, p_ShockEffect = null!, p_ShockEffect00 = null!, p_ShockEffect01 = null!;
+    SceneObject m_resEXP = null!, s_FileData = null!;
     SceneObject? _item;
     Camera MAIN_CAMERA = null!;
     MG_Meter m_Meter = null!;

@@ -7,8 +7,8 @@ namespace Kelu.MiniGames.MG146;
 enum Tip { Spin, SameWay, Charge, LetGo, Again, TooSoon, TooSlow, Ceiling }
 
 /// <summary>
-/// Tossing pizza dough: stirring makes it spin, and gathers strength for a toss. A good toss stretches it, and a swipe as it lands
-/// does so again. Too strong a toss ends in the ceiling. This file sets the stage.
+/// Tossing pizza dough: stirring makes it spin, and gathers strength for a toss. A good toss stretches it, and a swipe as it
+/// lands does so again. Too strong a toss ends in the ceiling. This file sets the stage.
 /// </summary>
 sealed partial class MG146_Main : MiniGame
 {
@@ -70,8 +70,8 @@ sealed partial class MG146_Main : MiniGame
         m_cmpLinkedCircleKira.SetPosion(new(0, -50, 20));
 
         m_cmpLinkedMeter = MG_Meter.EntryScale(
-            eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_10_00), MG_METER_PAT_NO.MG_METER_PAT_0, c_iMax_Meter_10_00, 0,
-            0, 0, 0, MG_Meter.METER_FADE_DEF, c_fScl_Meter_10_00, true);
+            eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_10_00), MG_METER_PAT_NO.MG_METER_PAT_0,
+            c_iMax_Meter_10_00, 0, 0, 0, 0, MG_Meter.METER_FADE_DEF, c_fScl_Meter_10_00, true);
         m_cmpLinkedMeter.Object.SetParent(m_objMainParent2D);
         m_cmpLinkedMeter.Object.LocalPosition = c_vec3Pos_Meter_10_00;
         m_cmpLinkedMeter.SetMaxAndBlink(c_iMax_Meter_10_00, (int)c_fJumpPowMax, true);

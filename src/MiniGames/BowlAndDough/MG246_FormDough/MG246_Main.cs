@@ -5,8 +5,8 @@ namespace Kelu.MiniGames.MG246;
 enum Tip { Pinch, TooFarLeft, TooFarRight }
 
 /// <summary>
-/// Shaping pasta: a hand hops to and fro over a piece of dough, and pinches when the player clicks. Over the middle that makes a bow
-/// tie. With each success the hand gets faster. This file sets the stage.
+/// Shaping pasta: a hand hops to and fro over a piece of dough, and pinches when the player clicks. Over the middle that makes a
+/// bow tie. With each success the hand gets faster. This file sets the stage.
 /// </summary>
 sealed partial class MG246_Main : MiniGame
 {

@@ -35,7 +35,8 @@ static class Strokes
         Clip.Once(Dough[Pull], StrokeSeconds).Computed((pose, time) => PoseDough(pose, time / StrokeSeconds, isPush: false)),
         Clip.Once(Dough[Lift], LiftSeconds).Squash(DoughPart, 1, (0.5f * LiftSeconds, 0.86f), 1.08f),
         Clip.Once(Dough[Slap], SlapSeconds)
-            .Set(DoughPart, DoughBody.Spreading, 0.45f, (0.12f, 0.5f), (0.3f, 0.12f, Ease.InOutSine), (0.42f, 0.2f, Ease.InOutSine), 0),
+            .Set(DoughPart, DoughBody.Spreading,
+                0.45f, (0.12f, 0.5f), (0.3f, 0.12f, Ease.InOutSine), (0.42f, 0.2f, Ease.InOutSine), 0),
     ];
 
     public static AnimationController OfHand(string[] states, float mirror) => new(

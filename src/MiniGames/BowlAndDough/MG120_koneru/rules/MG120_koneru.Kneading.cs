@@ -11,7 +11,7 @@ sealed partial class MG120_koneru
     const float OFF_PUSH = 1, OFF_PULL = 12, CMB_MAX = 10, ANM_SPD_DEF = 1, ANM_SPD_PLS = 4;
     const int m_MaxMove = 4;
 
-    /// <summary>In seconds: the longest pause that still raises the combo, by how much it shrinks, and the unit of the loss.</summary>
+    /// <summary>In seconds: the longest pause that raises the combo, by how much it shrinks, and the unit of the loss.</summary>
     const float CMB_FRM = 0.5f, CMB_MINUS = 0.25f, CMB_DOWN_FRM = 1 / 6f;
 
     const float Up = 90, Down = 270;

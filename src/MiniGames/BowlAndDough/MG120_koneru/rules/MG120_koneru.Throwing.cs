@@ -160,7 +160,7 @@ sealed partial class MG120_koneru
     /// <summary>Dough flies at the screen, and most of it to one side, where the camera looks.</summary>
     void Splat()
     {
-        var seen = qzModel_Matrix.Get_ScreenTranse(MAIN_CAMERA, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM), IngredObj.Position);
+        var seen = qzModel_Matrix.Get_ScreenTranse(IngredObj);
         eff_EF_Shock_00.SetInit_NotStar(p_ShockEffect, seen.WithX(BesideX));
         eff_EF_Shock_00.SetInit_NotStar(p_ShockEffect, seen.WithX(-BesideX), 180);
         s_BichaTask = MG_RecoveryWipe.SetTask(null, Object, s_FileData);
@@ -226,13 +226,15 @@ sealed partial class MG120_koneru
     {
         HitEffect.Active = true;
         qzModel_Material.SetAlpha_AllRenders(HitEffect, 1);
-        m_pFadeIN = task_CellFade.EntryTask(HitEffect, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_IN_FRAME, 1, 1, 0, useBase: false);
+        m_pFadeIN = task_CellFade.EntryTask(
+            HitEffect, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_IN_FRAME, 1, 1, 0, useBase: false);
     }
 
     void FadeMark()
     {
         m_pFadeIN!.ReleaseTask();
-        m_pFadeOUT = task_CellFade.EntryTask(HitEffect, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_OUT_FRAME, 1, 1, 0, useBase: false);
+        m_pFadeOUT = task_CellFade.EntryTask(
+            HitEffect, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_OUT_FRAME, 1, 1, 0, useBase: false);
     }
 
     void HideMark()

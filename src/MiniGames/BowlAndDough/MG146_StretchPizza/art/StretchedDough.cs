@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG146;
 
 /// <summary>
-/// Dough that lies on a hand: a thick round at first, later a wide thin sheet with a swollen rim. Its edge hangs down in folds, and
-/// rises as it spins. Its measures are those of its parent, which is scaled.
+/// Dough that lies on a hand: a thick round at first, later a wide thin sheet with a swollen rim. Its edge hangs down in folds,
+/// and rises as it spins. Its measures are those of its parent, which is scaled.
 /// </summary>
 sealed class StretchedDough : Component
 {
@@ -20,7 +20,7 @@ sealed class StretchedDough : Component
     /// <summary>A unit of height is so many units of width.</summary>
     const float Flatness = 0.5f;
 
-    /// <summary>Rings from the middle of the underside over the rim to the middle of the upper side, in shares of the radius.</summary>
+    /// <summary>From the middle of the underside around the edge to the middle of the top, in shares of the radius.</summary>
     static readonly float[] Rings =
         [0, 0.4f, 0.75f, 0.93f, 1, 0.985f, 0.96f, 0.93f, 0.9f, 0.87f, 0.84f, 0.8f, 0.7f, 0.55f, 0.4f, 0.25f, 0.12f, 0];
 
@@ -48,14 +48,15 @@ sealed class StretchedDough : Component
     public static StretchedDough Build(SceneObject parent)
     {
         // One pattern covers the sheet, so that its spin can be seen.
-        var material = Materials.Mottled(RolledDough.Pastry.Lighter(0.35f), 0.38f, frequency: 0.03f, gloss: 0.1f).Tinted(RolledDough.Pastry);
+        var material = Materials.Mottled(RolledDough.Pastry.Lighter(0.35f), 0.38f, frequency: 0.03f, gloss: 0.1f)
+            .Tinted(RolledDough.Pastry);
         var model = parent.Part("Dough", material, static () =>
             Shape.Surface(Around, Rings.Length - 1, (u, v) => Rotations.Euler(0, 360 * u, 0) * new Vector3(0, v, 1)));
         return model.WithoutShadow().Add(new StretchedDough { _renderer = model.Get<MeshRenderer>()! });
     }
 
-    /// <summary>From below it would be dark against the ceiling.</summary>
-    public void LightUnderside() => _renderer.Material.Glow = 0.6f;
+    /// <summary>How much of its underside is seen, from 0 to 1. It would be dark without more light.</summary>
+    public float SeenFromBelow { set => _renderer.Material.Glow = 0.65f * value; }
 
     protected override void OnCreated()
     {
@@ -70,7 +71,8 @@ sealed class StretchedDough : Component
         for (int i = 0; i <= Around; i++)
         {
             float place = (float)i / Around * Flaps;
-            _droops[i] = float.Lerp(flaps[(int)place % Flaps], flaps[((int)place + 1) % Flaps], Maths.SmoothStep(0, 1, place % 1));
+            int flap = (int)place;
+            _droops[i] = float.Lerp(flaps[flap % Flaps], flaps[(flap + 1) % Flaps], Maths.SmoothStep(0, 1, place % 1));
         }
     }
 
@@ -94,7 +96,8 @@ sealed class StretchedDough : Component
             float share = Rings[ring], angle = 360f * spoke / Around;
             float edge = radius * (1 + 0.025f * Maths.Sin(3 * angle) + 0.02f * Maths.Sin(5 * angle + 40));
             var (reach, drop) = Hung(share * edge, edge, Droop * _droops[spoke]);
-            float top = ring < FirstUpperRing ? 0 : Math.Max(thickness * MathF.Sqrt(1 - share * share * share), rim * Swell(share));
+            float sheet = thickness * MathF.Sqrt(1 - share * share * share);
+            float top = ring < FirstUpperRing ? 0 : Math.Max(sheet, rim * Swell(share));
             mesh.Positions[i] = new(reach * Maths.Cos(angle), Flatness * (drop + top), reach * Maths.Sin(angle));
             mesh.Colors[i] = Color.White.Darker(ring < FirstUpperRing ? 0.14f : 0.2f * Spread * Groove(share));
         }

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG146;
 
-/// <summary>Streaks of wind that race around under the dough. Its parent is one unit wide for a sixteenth of the dough.</summary>
+/// <summary>Streaks of wind that race around under the dough. The game makes them as wide as that.</summary>
 static class Whirl
 {
     const int Streaks = 5;
@@ -9,8 +9,9 @@ static class Whirl
     public static SceneObject Build()
     {
         var root = new SceneObject("Wind").AsMover();
-        root.Part("Streaks", Materials.Glow, () => Shape.Many(Streaks, i => Streak(Radius * (1 + 0.16f * (i % 3)), 0.9f * (i % 2) - 2.4f)
-            .Turn(0, 360f * i / Streaks, 0)).Paint(Color.White)).WithoutShadow();
+        root.Part("Streaks", Materials.Glow, () => Shape.Many(Streaks, i =>
+            Streak(Radius * (1 + 0.16f * (i % 3)), 0.9f * (i % 2) - 2.4f).Turn(0, 360f * i / Streaks, 0)).Paint(Color.White))
+            .WithoutShadow();
         root.Animate(Clip.Loop("Blow", 0.5f, Ease.Linear).TurnY("Streaks", 0, 360));
         return root;
     }

@@ -11,7 +11,12 @@ sealed partial class MG146_Main
     const int FlyAwayCameraFrames = 120, FlyAwayCameraFramesRet = 60;
 
     /// <summary>Just below the ceiling.</summary>
-    static readonly Vector3 c_vec3MovePizzaPosition = new(0, Kitchen.CeilingY - 2, KitchenTemplates.HoleZ), c_vec3Rot_JumpNGCamera = new(60, 0, 0);
+    static readonly Vector3 c_vec3MovePizzaPosition = new(0, Kitchen.CeilingY - 2, KitchenTemplates.HoleZ);
+
+    static readonly Vector3 c_vec3Rot_JumpNGCamera = new(60, 0, 0);
+
+    /// <summary>Beside the dough and its arrow.</summary>
+    static readonly Vector3 PraiseOffset = new(310, 60, 0);
 
     qzTouchCheck_Line? m_cmpContinuousInput;
     qzMoveCamera? m_cmpMoveCamera;
@@ -142,7 +147,7 @@ sealed partial class MG146_Main
             AnnounceSwipe();
         }, null);
         m_cmpLinkedPizza.AddJumpBonus();
-        eff_PT_ox.EntryEff_Heart(m_resEfGood, m_cmpLinkedPizza.Object);
+        eff_PT_ox.EntryEff_Heart(m_resEfGood, m_cmpLinkedPizza.Object, PraiseOffset);
         ReleaseSwipe();
         HoldTimeUp(true);
         return JumpContinuousWait;

@@ -11,7 +11,8 @@ sealed partial class MG146_Pizza
     const float sc_fMG146DockingTime = 60;
     const float c_fHitDirectionCntMax = 120, c_fHitDirectionRotMax = 7200, c_fHitDirectionLenMax = 5, c_fSePlayFrame = 24;
     const float c_fPenetrateCntMax = 60, c_fPenetrateLenMax = 300;
-    const float c_fAppSmokeFrame = 6, c_fAppSmokeAdjust = -2, c_fAppSmokeScale = 1.5f, c_fAppSmokeSpeed = 3, c_fAppSmokeLifeTime = 1;
+    const float c_fAppSmokeFrame = 6, c_fAppSmokeAdjust = -2, c_fAppSmokeScale = 1.5f;
+    const float c_fAppSmokeSpeed = 3, c_fAppSmokeLifeTime = 1;
 
     const SE c_sePizzaRoll = SE.SE_PIZZA_KIJI_NOBASU_MAWASU, c_sePizzaJump = SE.SE_PIZZA_KIJI_NOBASU_JUMP;
     const SE c_sePizzaFly = SE.KELU4_MGCOM_TOBU, c_sePizzaAway = SE.SE_EVENT_HSJ_JUMP, c_sePizzaHit = SE.SE_WD1_MG536_BURUBURU;
@@ -55,7 +56,6 @@ sealed partial class MG146_Pizza
     public void SetProc_JumpNG(Vector3 in_vec3MovePosition)
     {
         FadeWind(eCELLFADE_MODE.OUT);
-        Dough.LightUnderside();
         Fly(in_vec3MovePosition, 0, c_fJumpFrame_NG, c_sePizzaAway, JumpNG);
     }
 

@@ -3,8 +3,8 @@ using static Kelu.MiniGames.MG146.MG146_Pizza.Step;
 namespace Kelu.MiniGames.MG146;
 
 /// <summary>
-/// The dough. It spins and grows as it is stirred, flies when it is tossed, and breaks through the ceiling if tossed too hard. This
-/// file has its spin; the game drives its steps.
+/// The dough. It spins and grows as it is stirred, flies when it is tossed, and breaks through the ceiling if tossed too hard.
+/// This file has its spin; the game drives its steps.
 /// </summary>
 sealed partial class MG146_Pizza : Component
 {
@@ -16,6 +16,9 @@ sealed partial class MG146_Pizza : Component
     const float c_fWindScaleDef = 4, c_fWindScaleMax = 9, c_fWindFadeFrame = 6;
     const float c_fSideRotMax = 7.5f, c_fSideRotAdd = 10, c_fSideRotFrame = 180;
 
+    /// <summary>Between these heights the camera comes to see the dough from below.</summary>
+    const float SeenAbove = 50, EyeHeight = 95;
+
     /// <summary>Spins; its flaps hang unless it spins fast.</summary>
     public StretchedDough Dough = null!;
 
@@ -24,7 +27,10 @@ sealed partial class MG146_Pizza : Component
     bool m_fTargetUpdate, m_bIsInput;
     Step m_iProc;
 
-    internal enum Step { PreFall, PreFallWait, PreSpread, Spinning, JumpReady, JumpMin, JumpOK, JumpNG, HitTenjyo, Penetrate, End, FlyAwayEnd }
+    internal enum Step
+    {
+        PreFall, PreFallWait, PreSpread, Spinning, JumpReady, JumpMin, JumpOK, JumpNG, HitTenjyo, Penetrate, End, FlyAwayEnd,
+    }
 
     public float m_fSpreadPoint { get; private set; }
 
@@ -46,7 +52,9 @@ sealed partial class MG146_Pizza : Component
 
     public bool IsFlyAwayEnd => m_iProc == FlyAwayEnd;
 
-    public static MG146_Pizza Entry(SceneObject res, SceneObject parent, Vector3 pos, Vector3 scl, SceneObject ridden, SceneObject resWind)
+    /// <param name="ridden">The grip at whose height it stays.</param>
+    public static MG146_Pizza Entry(
+        SceneObject res, SceneObject parent, Vector3 pos, Vector3 scl, SceneObject ridden, SceneObject resWind)
     {
         var pizza = res.Copy(parent).At(pos).Scaled(scl.X, scl.Y, scl.Z).Get<MG146_Pizza>()!;
         pizza.m_objLinkedParent = ridden;
@@ -84,6 +92,7 @@ sealed partial class MG146_Pizza : Component
         float frames = qzSysDef.qzCOUNT_UP();
         RunStep(frames);
         Sway(frames);
+        Dough.SeenFromBelow = Maths.SmoothStep(SeenAbove, EyeHeight, Object.LocalPosition.Y);
     }
 
     void Spin(float frames)
@@ -127,6 +136,6 @@ sealed partial class MG146_Pizza : Component
         Object.LocalAngles = new(0, 0, c_fSideRotMax * share * Maths.Sin(360 * m_fSideRotCounter / c_fSideRotFrame));
     }
 
-    void FadeWind(eCELLFADE_MODE mode) =>
-        task_CellFade.EntryTask_Kill(m_objLinkedEfWind, eCELLFADE_TYPE.ALPHA, mode, c_fWindFadeFrame, 1, 1, 0, useBase: false, killObject: false);
+    void FadeWind(eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
+        m_objLinkedEfWind, eCELLFADE_TYPE.ALPHA, mode, c_fWindFadeFrame, 1, 1, 0, useBase: false, killObject: false);
 }

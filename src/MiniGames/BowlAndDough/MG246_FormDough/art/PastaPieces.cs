@@ -22,7 +22,8 @@ static class PastaPieces
         var root = new SceneObject("Pasta").AsMover();
         root.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(9, 2, 7.4f), IsTrigger = true });
         PinchedPasta.Build(root);
-        var controller = new AnimationController(Clip.Once("Sheet", 1), Pinch(_CENTER, 0), Pinch(_LEFT, -Beside), Pinch(_RIGHT, Beside));
+        var controller = new AnimationController(
+            Clip.Once("Sheet", 1), Pinch(_CENTER, 0), Pinch(_LEFT, -Beside), Pinch(_RIGHT, Beside));
         for (var shape = _CENTER; shape <= _RIGHT; shape++) controller.When(MG246_Ingred.StateParameter, (int)shape, $"{shape}");
         var animator = root.Add(new Animator { Controller = controller });
         return root.Add(new MG246_Ingred { m_cmpAnimator = animator }).Object;
@@ -32,8 +33,9 @@ static class PastaPieces
     public static SceneObject Hand()
     {
         var root = new SceneObject("Hand") { Layer = (int)eSYS_LAYER_DEF.eL_2D_COM }.AsMover();
-        var turned = root.AddChild("Arm").Turned(0, 0, 180 + ArmAngle).AddChild("Seen from above").Turned(-90, 0, 0).Scaled(HandSize);
-        PlayerHand.Right(turned, HandPose.Pinch).Object.At(-Fingertips);
+        var arm = root.AddChild("Arm").Turned(0, 0, 180 + ArmAngle);
+        var fromAbove = arm.AddChild("Seen from above").Turned(-90, 0, 0).Scaled(HandSize);
+        PlayerHand.Right(fromAbove, HandPose.Pinch).Object.At(-Fingertips);
         root.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_COM);
         return root.Add(new MG246_Hand()).Object;
     }

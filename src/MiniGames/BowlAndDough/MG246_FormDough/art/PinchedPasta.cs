@@ -16,7 +16,8 @@ sealed class PinchedPasta : Component
     });
 
     /// <summary>Where, from the middle; beside it the dough is squashed.</summary>
-    public static readonly Animated<float> Placing = Animated.Of<PinchedPasta, float>(it => it._place, (it, place) => it._place = place);
+    public static readonly Animated<float> Placing =
+        Animated.Of<PinchedPasta, float>(it => it._place, (it, place) => it._place = place);
 
     static readonly Color Pinched = Color.Lerp(RolledDough.Spinach, Palette.Pea, 0.65f);
 
@@ -28,7 +29,8 @@ sealed class PinchedPasta : Component
     public static void Build(SceneObject parent)
     {
         var material = Materials.Mottled(Palette.Pea.Lighter(0.3f), 0.3f, frequency: 0.13f, gloss: 0.15f);
-        var model = parent.Part(Part, material, static () => Shape.Surface(Columns, Rows, (u, v) => new(1 - 2 * u, 0, 1 - 2 * v)));
+        var model = parent.Part(Part, material, static () =>
+            Shape.Surface(Columns, Rows, (u, v) => new(1 - 2 * u, 0, 1 - 2 * v)));
         model.Add(new PinchedPasta { _renderer = model.Get<MeshRenderer>()! });
     }
 
@@ -51,7 +53,8 @@ sealed class PinchedPasta : Component
     {
         float edge = Maths.SmoothStep(0.88f, 1, MathF.Abs(share.X));
         float x = share.X * HalfWidth + MathF.Sign(share.X) * edge * 0.2f * Maths.Sin(180 * Teeth * share.Y);
-        float near = (x - _place) / 1.5f, gathered = _pinch * MathF.Exp(-near * near), squashed = _pinch * MathF.Min(MathF.Abs(_place), 1);
+        float near = (x - _place) / 1.5f, gathered = _pinch * MathF.Exp(-near * near);
+        float squashed = _pinch * MathF.Min(MathF.Abs(_place), 1);
 
         // Three folds stand up where it is pinched. A squashed sheet is all wrinkles.
         float folds = gathered * (0.75f + 0.6f * Maths.Cos(360 * share.Y));
@@ -60,7 +63,8 @@ sealed class PinchedPasta : Component
         float side = Math.Max(MathF.Abs(share.X), MathF.Abs(share.Y));
         float height = Thickness * MathF.Sqrt(Math.Max(1 - MathF.Pow(side, 24), 0));
         float pushed = x - 0.35f * squashed * MathF.Sign(_place) * (HalfWidth + MathF.Sign(_place) * x) * 0.5f;
-        float line = (1 - Math.Min(_pinch, 1)) * MathF.Exp(-x * x / 0.02f) * (1 - Maths.SmoothStep(0.8f, 0.9f, MathF.Abs(share.Y)));
+        float inside = 1 - Maths.SmoothStep(0.8f, 0.9f, MathF.Abs(share.Y));
+        float line = (1 - Math.Min(_pinch, 1)) * MathF.Exp(-x * x / 0.02f) * inside;
         return (new(pushed, side >= 1 ? 0 : height + folds + wrinkles, z),
             Color.Lerp(RolledDough.Spinach, Pinched, Math.Max(gathered, line)).Darker(0.12f * edge));
     }

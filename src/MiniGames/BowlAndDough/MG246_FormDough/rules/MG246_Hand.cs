@@ -54,16 +54,14 @@ sealed class MG246_Hand : Component
     public void Release()
     {
         SetStop();
-        float size = Object.LocalScale.X;
-        m_cmpFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, c_fFrm_App, 1, size, 0, useBase: false);
+        m_cmpFade = Fade(eCELLFADE_MODE.OUT);
         Tween.MoveToLocal(Object, new(Y: c_fPos_InitY - PinchDepth), c_fFrm_App / 2 / qzSysDef._FPS_UPDATE, Ease.OutQuad);
         m_iProc = Step.Release;
     }
 
     protected override void OnStarted()
     {
-        float size = Object.LocalScale.X;
-        m_cmpFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fFrm_App, 1, size, 0, useBase: false);
+        m_cmpFade = Fade(eCELLFADE_MODE.IN);
         SoundManager.playSE(SE.SE_JYOUCHU_ICON_FADE_IN);
     }
 
@@ -85,7 +83,17 @@ sealed class MG246_Hand : Component
         }
     }
 
-    Vector3 Place => new(m_fPos_Center + c_fWidth_Move * _route.Positions[_route.Order[m_iNowRouteNo]], c_fPos_InitY, c_fPos_InitZ);
+    Vector3 Place
+    {
+        get
+        {
+            float steps = _route.Positions[_route.Order[m_iNowRouteNo]];
+            return new(m_fPos_Center + c_fWidth_Move * steps, c_fPos_InitY, c_fPos_InitZ);
+        }
+    }
+
+    task_CellFade Fade(eCELLFADE_MODE mode) => task_CellFade.EntryTask(
+        Object, eCELLFADE_TYPE.SCALE, mode, c_fFrm_App, 1, Object.LocalScale.X, 0, useBase: false);
 
     void HopOn(bool sounds)
     {

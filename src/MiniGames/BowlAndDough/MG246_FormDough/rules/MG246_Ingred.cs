@@ -50,7 +50,8 @@ sealed class MG246_Ingred : Component
         SceneObject res, SceneObject parent, Vector3 pos, SceneObject resIngredMove, bool se, SceneObject resEf)
     {
         var dough = res.Copy(parent).At(pos + c_vec3Pos_Arrive).Get<MG246_Ingred>()!;
-        (dough.m_vec3StagePosition, dough.m_resIngredMove, dough.m_bPlayFirstSe, dough.m_resEfBohun) = (pos, resIngredMove, se, resEf);
+        (dough.m_vec3StagePosition, dough.m_bPlayFirstSe) = (pos, se);
+        (dough.m_resIngredMove, dough.m_resEfBohun) = (resIngredMove, resEf);
         return dough;
     }
 
@@ -121,7 +122,8 @@ sealed class MG246_Ingred : Component
     void Plop()
     {
         m_cmpBofun = task_Bofun.Entry_Relative(
-            Object, Object, c_vec3SclBofun_First, c_vec3SclBofun_Last, c_fSecond_Bofun, SE.SE_WD1_KYOTSU_BOFUN, c_iCnt_Bofun, false);
+            Object, Object, c_vec3SclBofun_First, c_vec3SclBofun_Last, c_fSecond_Bofun, SE.SE_WD1_KYOTSU_BOFUN, c_iCnt_Bofun,
+            false);
         eff_PT_Smoke_Common.Entry_Smoke12_00(m_resEfBohun, Object, Vector3.Zero, eEFF_PT_SMOKE_12_00_TYPE._APP_SPREAD_SMALL);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
     }

@@ -14,6 +14,9 @@ sealed partial class MG246_Main
     const int c_iGameLevelMax = 3;
     const float c_fEfWaitCount_Ok = 60, c_fEfWaitCount_Gusha = 90;
 
+    /// <summary>Above the bow tie, which is to be seen.</summary>
+    static readonly Vector3 PraiseOffset = new(0, 150, 0);
+
     MG246_Ingred m_cmpIngred = null!;
 
     /// <summary>The next one, which waits beside it.</summary>
@@ -91,7 +94,7 @@ sealed partial class MG246_Main
 
     MG246_PROC Praise()
     {
-        eff_PT_ox.EntryEff_Heart(m_resEfOk, m_cmpIngred.Object);
+        eff_PT_ox.EntryEff_Heart(m_resEfOk, m_cmpIngred.Object, PraiseOffset);
         MG_Count.plusMgCnt();
         m_fCounter = 0;
         return SuccessWaitEffect;
