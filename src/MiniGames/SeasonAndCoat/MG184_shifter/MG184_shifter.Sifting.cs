@@ -14,6 +14,7 @@ sealed partial class MG184_shifter
 
     float s_Cnt, s_EntCnt = TAP_ENT_FRM, s_Frame;
     int _sifted;
+    bool _pointsAtButton;
     MG184_MOVE s_MoveFlag;
 
     /// <summary>Good clicks, which a challenge doesn't count.</summary>
@@ -47,7 +48,7 @@ sealed partial class MG184_shifter
             (s_Cnt, s_EntCnt) = (0, TAP_ENT_FRM * Haste * Chance.Range(1, 3));
         }
 
-        if (s_ClearNum == 0) s_YajiData.Change(s_TapBar!.GetStat() == MG_TAPBAR_STAT.OK_NOW ? INST_IN : INST_OUT);
+        ShowArrow(s_ClearNum == 0 && s_TapBar!.GetStat() == MG_TAPBAR_STAT.OK_NOW);
         return s_TapBar!.GetJudge() switch
         {
             MG_TAPBAR_JUDGE.OK => Sift(),
@@ -56,9 +57,16 @@ sealed partial class MG184_shifter
         };
     }
 
+    void ShowArrow(bool on)
+    {
+        if (on == _pointsAtButton) return;
+        _pointsAtButton = on;
+        s_YajiData.Change(on ? INST_IN : INST_OUT);
+    }
+
     MG184_MOVE Sift()
     {
-        s_YajiData.Change(INST_OUT);
+        ShowArrow(false);
         SoundManager.playSE(SE.SE_KYOTSU_RANGE_SWITCH);
         Play(_hand.Get<Animator>());
         Play(_sifter.GetInTree<Animator>());
@@ -101,7 +109,7 @@ sealed partial class MG184_shifter
 
     MG184_MOVE Miss()
     {
-        s_YajiData.Change(INST_OUT);
+        ShowArrow(false);
         eff_Gusha.Entry(_crushMark, TAP_POS + CrushMarkOffset, MISS_WAIT_FRM, eEF_GUSHA_DIRECT.UL);
         task_ModelWarning.EntryPlay(_hand, new(MissWobble, 0, 0), MISS_WAIT_FRM)!.Set_Frame(MISS_WAIT_FRM, MissWaves);
         var puff = effPT_Smoke_EX.Entry(
