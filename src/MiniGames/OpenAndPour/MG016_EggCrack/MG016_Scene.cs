@@ -10,10 +10,6 @@ sealed class MG016_Scene : IContent
     /// <summary>So that its rim is where the egg hits it.</summary>
     const float BowlSize = 0.92f;
 
-    const float BookHeight = 2.6f;
-
-    static readonly Color[] Covers = [Palette.Coral, Palette.Sky, Palette.Rose, Palette.Lilac];
-
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
@@ -52,15 +48,11 @@ sealed class MG016_Scene : IContent
     /// <summary>An egg cup on a pile of cookbooks: it holds each egg at the height from which it is flicked.</summary>
     static void EggCup(SceneObject root)
     {
-        var pile = root.AddChild("Cookbooks", MG016_EggCrack.s_StartPos.WithY(0));
-        pile.Part("Books", Materials.Clay, () => Shape.Many(Covers.Length, i => Book(Covers[i]).Scale(1 - 0.05f * i, 1, 1)
-            .Turn(0, 14 * Maths.Sin(130 * i) - 6, 0).Move(0, BookHeight * i, 0)));
+        var pile = root.AddChild("Pile", MG016_EggCrack.s_StartPos.WithY(0));
+        float top = Cookbooks.Pile(pile, 4);
         pile.Part("Cup", Materials.Enamel, () => Shape.Lathe(
                 (0, 0), (2.6f, 0, 0.4f), (2.3f, 0.7f, 0.4f), (1.1f, 1.4f, 0.6f), (2.4f, 2.7f, 1.2f), (3.3f, 5.4f, 0.3f),
                 (2.9f, 5.4f, 0.3f), (1.6f, 2.6f, 1), (0, 2.3f))
-            .Paint(Palette.Sunshine)).At(0, BookHeight * Covers.Length, 0);
+            .Paint(Palette.Sunshine)).At(0, top, 0);
     }
-
-    static Shape Book(Color cover) => Shape.Box(12, BookHeight, 9, 0.35f).Paint(cover).Move(0, BookHeight / 2, 0)
-        .Add(Shape.Box(11.4f, 0.62f * BookHeight, 0.4f, 0.1f).Paint(Palette.EggCream).Move(0, BookHeight / 2, 4.45f));
 }

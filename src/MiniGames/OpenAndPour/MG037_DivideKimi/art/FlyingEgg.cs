@@ -1,0 +1,34 @@
+namespace Kelu.MiniGames.MG037;
+
+/// <summary>An egg on its way from one half of the shell to the other, or past it.</summary>
+sealed class FlyingEgg : Component
+{
+    const float YolkSize = 1.75f, Stretch = 0.25f;
+
+    public static Routine Send(ShellHalf from, ShellHalf to, float separated, bool lands, float seconds)
+    {
+        from.GiveEgg();
+        var egg = from.Object.Parent!.AddChild("Egg").AsMover();
+        egg.Part("Yolk", Materials.Wet, () => Shape.Ball(YolkSize).Paint(Palette.Yolk)).NeverShaded();
+        if (separated < 1)
+        {
+            // Only its far side is seen, so that it lies around the yolk and doesn't dull it.
+            egg.Part("White", EggInShell.White, () =>
+                    Shape.Lathe((0, -3.6f), (1.9f, -2.6f, 1.2f), (2.7f, 0, 1.4f), (1.4f, 2.1f, 1), (0, 2.3f)).InsideOut())
+                .WithoutShadow().Scaled(float.Lerp(1, 0.8f, separated));
+        }
+        return egg.Add<FlyingEgg>().StartRoutine(Fly(egg, PassPath.Between(from, to), lands, seconds));
+    }
+
+    static IEnumerator<Wait> Fly(SceneObject egg, (Vector3 Start, Vector3 End) way, bool lands, float seconds)
+    {
+        for (float share = 0; share < 1; share = Math.Min(share + Time.Delta / seconds, 1))
+        {
+            egg.LocalPosition = PassPath.PointAt(way, share, lands);
+            float height = 1 + Stretch * Maths.Sin(360 * share);
+            egg.LocalScale = new(1 / MathF.Sqrt(height), height, 1 / MathF.Sqrt(height));
+            yield return Wait.Frame;
+        }
+        egg.Destroy();
+    }
+}

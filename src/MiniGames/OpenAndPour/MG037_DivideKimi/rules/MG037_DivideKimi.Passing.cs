@@ -1,0 +1,195 @@
+using static Kelu.MiniGames.MG037.DIVIDE_KIMI_ANIM_KIND_;
+
+namespace Kelu.MiniGames.MG037;
+
+/// <summary>How a pass goes, by the gap between the halves.</summary>
+enum DIVIDE_KIMI_ANIM_KIND_ { NG_NEAR, OK_NEAR, OK, OK_FAR, NG_FAR }
+
+// One pass of the egg, from the click to the next swing.
+sealed partial class MG037_DivideKimi
+{
+    public const float DIV_X_DIVIDE_KIMI_NG_NEAR = 3, DIV_X_DIVIDE_KIMI_NG_FAR = 10;
+
+    const float DIV_X_DIVIDE_KIMI_OK_NEAR = 6, DIV_X_DIVIDE_KIMI_OK_FAR = 8, DIV_X_DIVIDE_KIMI_OK_JUST = 9.4f;
+    const int DIVIDE_KIMI_CLEAR_CNT = 16;
+    const float DIVIDE_KIMI_ANGLE_ANIM_CNT = 20, DIVIDE_KIMI_MOVE_ANGLE = 60, DIVIDE_KIMI_RETURN_SPD = 0.5f;
+    const float DIVIDE_KIMI_OK_EFFECT_CNT = 30, DIVIDE_KIMI_OK_END_ANIM_CNT = 30, DIVIDE_KIMI_OK_END_EFFECT_CNT = 60;
+    const float DIVIDE_KIMI_FALL_SIROMI_SIZE_MIN = 1, DIVIDE_KIMI_FALL_SIROMI_SIZE_MAX = 4;
+    const float DIVIDE_KIMI_FALL_SIROMI_SIZE_JUST_MAX = 6;
+    const float P_Y_BICHA_START = -320, CrushMarkY = -130, END_DISTANCE = 40, END_SHIFT = 2.5f, KIRA = 200;
+    const int CIRCLE_KIRA_NUM = 20;
+
+    /// <summary>Or half of a large drop would miss the bowl.</summary>
+    const float DropInwards = 2;
+
+    static readonly Vector3 END_ANGLES = new(289, 0, 0);
+
+    /// <summary>The frames of the egg's way, by kind.</summary>
+    static readonly float[] DIVIDE_KIMI_SOUND_FRAME = [30, 34, 36, 42, 45];
+
+    int s_KimiCnt;
+    DIVIDE_KIMI_ANIM_KIND_ s_AnimKindNo = OK;
+    bool _isBusy;
+
+    /// <summary>Eggs separated.</summary>
+    public int s_PlayCnt { get; private set; }
+
+    public bool CanPass => !_isBusy;
+
+    public Tip? Advice => s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? Tip.Done : s_AnimKindNo switch
+    {
+        NG_FAR => Tip.TooFar,
+        NG_NEAR => Tip.TooNear,
+        _ => s_KimiCnt > 0 ? Tip.Again : Tip.Click,
+    };
+
+    static DIVIDE_KIMI_ANIM_KIND_ KindOf(float gap) => gap switch
+    {
+        < DIV_X_DIVIDE_KIMI_NG_NEAR => NG_NEAR,
+        > DIV_X_DIVIDE_KIMI_NG_FAR => NG_FAR,
+        < DIV_X_DIVIDE_KIMI_OK_NEAR => OK_NEAR,
+        < DIV_X_DIVIDE_KIMI_OK_FAR => OK,
+        _ => OK_FAR,
+    };
+
+    IEnumerator<Wait> PassEgg()
+    {
+        _isBusy = true;
+        s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
+        SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
+        var (from, to) = (Swinging, Resting);
+        yield return Wait.For(Over(DIVIDE_KIMI_ANGLE_ANIM_CNT, share => from.Tilt = DIVIDE_KIMI_MOVE_ANGLE * share));
+
+        SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
+        s_AnimKindNo = KindOf(Gap);
+        float seconds = DIVIDE_KIMI_SOUND_FRAME[(int)s_AnimKindNo] / qzSysDef._FPS_UPDATE;
+        yield return Wait.For(FlyingEgg.Send(from, to, Separated, lands: s_AnimKindNo != NG_FAR, seconds));
+        if (s_AnimKindNo == NG_FAR)
+        {
+            yield return Wait.For(StartRoutine(WipeUp()));
+            yield return Wait.For(StartRoutine(BringNextEgg()));
+            yield break;
+        }
+
+        SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU);
+        if (s_AnimKindNo != NG_NEAR) LoseWhite(to);
+        to.TakeEgg(Separated);
+        if (s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT)
+        {
+            yield return Wait.For(StartRoutine(Celebrate(to)));
+            yield break;
+        }
+
+        if (s_AnimKindNo != NG_NEAR)
+        {
+            yield return Frames(DIVIDE_KIMI_OK_EFFECT_CNT);
+            qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, DIVIDE_KIMI_ANGLE_ANIM_CNT);
+        }
+        yield return Wait.For(StartRoutine(Return(from)));
+        SwingWith(to);
+    }
+
+    float Separated => Math.Min((float)s_KimiCnt / DIVIDE_KIMI_CLEAR_CNT, 1);
+
+    /// <summary>The wider the gap, the more white drops off; from a certain one on, all of it.</summary>
+    void LoseWhite(ShellHalf to)
+    {
+        bool isJust = Gap >= DIV_X_DIVIDE_KIMI_OK_JUST;
+        float amount = isJust ? DIVIDE_KIMI_CLEAR_CNT - s_KimiCnt : Gap;
+        s_KimiCnt += (int)amount;
+        float useful = amount - Math.Max(s_KimiCnt - DIVIDE_KIMI_CLEAR_CNT, 0);
+        float size = isJust ? DIVIDE_KIMI_FALL_SIROMI_SIZE_JUST_MAX
+            : DIVIDE_KIMI_FALL_SIROMI_SIZE_MIN + useful * (2 * DIVIDE_KIMI_FALL_SIROMI_SIZE_MAX - 1) / DIVIDE_KIMI_CLEAR_CNT;
+        var lip = to.Object.LocalPosition - new Vector3(to.Side * DropInwards, 0, 0);
+        MG037_DivideKimi_FallSiromi.SetInit(Object, lip, size, _whites.Take);
+        if (s_KimiCnt < DIVIDE_KIMI_CLEAR_CNT)
+        {
+            eff_PT_ox.EntryEff_Heart(p_Part_Maru, to.Middle).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        }
+        s_MoveCntMax = DIVIDE_KIMI_MOVE_CNT_MAX - DIVIDE_KIMI_MOVE_CNT_DIV * Separated;
+    }
+
+    /// <summary>The half that has given the egg away goes back to its place.</summary>
+    IEnumerator<Wait> Return(ShellHalf half)
+    {
+        float home = half.Side * DIV_X_DIVIDE_KIMI_MOVE;
+        for (float count = 0; count < DIVIDE_KIMI_ANGLE_ANIM_CNT || half.X != home; FollowEgg())
+        {
+            yield return Wait.Frame;
+            float frames = qzSysDef.qzCOUNT_UP();
+            count = Math.Min(count + frames, DIVIDE_KIMI_ANGLE_ANIM_CNT);
+            half.X = Maths.MoveTowards(half.X, home, DIVIDE_KIMI_RETURN_SPD * frames);
+            half.Tilt = DIVIDE_KIMI_MOVE_ANGLE * (1 - count / DIVIDE_KIMI_ANGLE_ANIM_CNT);
+        }
+    }
+
+    void SwingWith(ShellHalf half)
+    {
+        Swinging = half;
+        BeginSwing();
+        PointAtEgg();
+        _isBusy = false;
+    }
+
+    IEnumerator<Wait> Celebrate(ShellHalf with)
+    {
+        s_PlayCnt++;
+        if (s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX)
+        {
+            var pivot = with.Object.Position + new Vector3(with.Side * END_SHIFT, 0, 0);
+            qzMoveCamera.Entry_Kill(p_Camera, END_DISTANCE, pivot, END_ANGLES, DIVIDE_KIMI_OK_END_ANIM_CNT);
+            yield return Frames(DIVIDE_KIMI_OK_END_ANIM_CNT);
+        }
+
+        MG_Count.plusMgCnt();
+        Sparkle(with, s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? DIVIDE_KIMI_OK_END_EFFECT_CNT : DIVIDE_KIMI_OK_EFFECT_CNT);
+        yield return Frames(DIVIDE_KIMI_OK_END_EFFECT_CNT);
+        if (s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX)
+        {
+            End(with);
+            yield break;
+        }
+
+        eff_foodChange.Entry(p_IngredMoveData.Get<MG_IngredMove>()!.RES_EFFECT);
+        SoundManager.playSE(SE.SE_KUMIAWASE_AWASERU);
+        yield return Wait.For(StartRoutine(BringNextEgg()));
+    }
+
+    void Sparkle(ShellHalf around, float frames)
+    {
+        var seen = qzModel_Matrix.Get_ScreenTranse(around.Middle);
+        eff_PT_CircleKira.Entry(p_KiraParticle, seen.X, seen.Y, KIRA, KIRA, frames, CIRCLE_KIRA_NUM)!.SetDispFace();
+    }
+
+    IEnumerator<Wait> WipeUp()
+    {
+        SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA2);
+        var wipe = MG_RecoveryWipe.SetTask(p_Camera, Object, s_FileData);
+        wipe.SetStartPos(0, P_Y_BICHA_START);
+        wipe.SetGushaEffectData(p_GushaData);
+        wipe.SetGushaEffectPos(new(0, CrushMarkY, 0));
+        yield return Wait.Until(wipe.CheckEnd);
+        wipe.Release();
+        SoundManager.playSE(SE.SE_WD1_KYOTSU_FADE_OUT);
+    }
+
+    /// <summary>Both halves leave, and come back with a fresh egg.</summary>
+    IEnumerator<Wait> BringNextEgg()
+    {
+        bool hasFallen = s_AnimKindNo == NG_FAR;
+        qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, DIVIDE_KIMI_START_ANIM_CNT);
+        var (left, right) = (_left.X, _right.X);
+        yield return Wait.For(Over(DIVIDE_KIMI_START_ANIM_CNT, share =>
+        {
+            _left.X = float.Lerp(left, P_X_DIVIDE_KIMI_EGG_FIRST, share);
+            _right.X = float.Lerp(right, -P_X_DIVIDE_KIMI_EGG_FIRST, share);
+            Swinging.Tilt = Math.Min(Swinging.Tilt, DIVIDE_KIMI_MOVE_ANGLE * (1 - share));
+        }));
+        _right.GiveEgg();
+        _left.TakeEgg(separated: 0);
+        if (hasFallen) SoundManager.playSE(SE.SE_WD1_KYOTSU_FADE_IN);
+        yield return Wait.For(Slide(P_X_DIVIDE_KIMI_EGG_FIRST, DIV_X_DIVIDE_KIMI_MOVE));
+        (s_KimiCnt, s_MoveCntMax, s_AnimKindNo) = (0, DIVIDE_KIMI_MOVE_CNT_MAX, hasFallen ? NG_FAR : OK);
+        SwingWith(_left);
+    }
+}
