@@ -13,6 +13,7 @@ sealed partial class MG007_Main : MiniGame
 {
     const int c_fTimeLimit = 600;
     const int Variants = 4;
+    const float TrayFloor = 0.4f;
 
     static readonly Vector3[] c_vec3Pos_Locator = [new(0, 0.2f, 0), new(0, 0.2f, 0), new(0, 0.2f, 0), new(0, 0.7f, 0)];
 
@@ -54,14 +55,15 @@ sealed partial class MG007_Main : MiniGame
     {
         m_objTool = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(m_objMainParent).At(0, 0, 0);
         m_cmpLocator = MG007_Locator.Entry(m_resLocator, m_objTool, c_vec3Pos_Locator[m_iMgParameter], rot: 0);
-        var foods = m_InData[m_iMgParameter].Get<MG007_Data>()!.m_resIngreds;
+        var data = m_InData[m_iMgParameter].Get<MG007_Data>()!;
         var crumbs = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._11_10)!;
         var steam = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._13_00)!;
         for (int i = 0; i < m_cmpLocator.GetLocatesLength(); i++)
         {
-            m_cmpLocator.AddIngred(foods[i % c_iUseIngredNumTbl[m_iMgParameter]], i, crumbs, steam);
+            m_cmpLocator.AddIngred(data.m_resIngreds[i % c_iUseIngredNumTbl[m_iMgParameter]], i, crumbs, steam);
         }
 
+        data.Bed.Copy(m_objTool).At(0, TrayFloor, 0).Get<MashBed>()!.Places = m_cmpLocator;
         m_cmpMenuItem = PutOutItem(ItemName(m_iMgParameter), m_objTool);
         m_objTpCollider.LocalScale = new(24, m_objTpCollider.LocalScale.Y, 18.5f);
         if (m_iMgParameter == 3) MG_IngredName.SetIngredName_RecpeTbl();

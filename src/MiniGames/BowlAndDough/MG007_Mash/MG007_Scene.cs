@@ -55,5 +55,6 @@ sealed class MG007_Scene : IContent
     static SceneObject Data(Mashable food) => new SceneObject("Food").Add(new MG007_Data
     {
         m_resIngreds = Array.ConvertAll(food.Wholes, whole => SceneObject.Template(() => food.Build(whole))),
+        Bed = SceneObject.Template(food.BuildBed),
     }).Object;
 }

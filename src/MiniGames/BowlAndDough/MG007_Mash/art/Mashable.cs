@@ -14,13 +14,15 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
 
     public bool IsDry { get; init; }
 
-    int LastLumps => IsDry ? 9 : 3;
-
-    /// <summary>What runs out of it.</summary>
-    public Color? Juice { get; init; }
+    /// <summary>The colour at the edge of the mush, where its juice runs out.</summary>
+    public Color? Rim { get; init; }
 
     /// <summary>Where the tray is, from the place of a whole piece.</summary>
     public float Floor { get; init; } = 0.2f;
+
+    float BedHeight => IsDry ? 0.75f : 1.05f;
+
+    int LastLumps => IsDry ? 9 : 3;
 
     public SceneObject Build(Func<Shape> whole)
     {
@@ -29,10 +31,9 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
         var jelly = root.AddChild("Body", new(0, Floor, 0)).Add<Jelly>();
         var model = jelly.Object.AddChild("Stages").Scaled(Size);
         model.Part("Whole", Material, whole);
-        model.Part("Broken", Material, Meshes.Of((this, 1), static it => it.Item1.Crushed(5, 1, 2, 2.5f))).Hidden();
-        model.Part("Crushed", Material, Meshes.Of((this, 2), static it => it.Item1.Crushed(8, 0.62f, 2.6f, 3.2f))).Hidden();
-        model.Part("Mush", Material, Meshes.Of((this, 3), static it => it.Item1.Crushed(it.Item1.LastLumps, 0.3f, 3, 3.9f)))
-            .Hidden();
+        model.Part("Broken", Material, Meshes.Of((this, 1), static it => it.Item1.Crushed(5, 1, 2))).Hidden();
+        model.Part("Crushed", Material, Meshes.Of((this, 2), static it => it.Item1.Crushed(8, 0.62f, 2.6f))).Hidden();
+        model.Part("Mush", Material, Meshes.Of((this, 3), static it => it.Item1.Crushed(it.Item1.LastLumps, 0.3f, 2.3f))).Hidden();
         model.Animate(Clip.Once("Mash", Seconds)
             .Show("Whole", true, (1 - Early, false))
             .Show("Broken", false, (1 - Early, true), (2 - Early, false))
@@ -44,22 +45,13 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
         }).Object;
     }
 
-    /// <summary>Lumps in a bed of mush, which bears the marks of the masher's plate when few are left.</summary>
-    Shape Crushed(int lumps, float size, float spread, float radius)
-    {
-        const float height = 1.15f;
-        var bed = Shape.Lathe(32, (radius, 0), (0.95f * radius, 0.45f * height, 0.4f), (0.72f * radius, 0.9f * height),
-                (0.5f * radius, height), (0.25f * radius, height), (0, height))
-            .Deform(point => point * (Vector3.One - (0.08f + 0.07f * Maths.Sin(3 * Angle(point) + 70 * lumps)
-                + 0.04f * Maths.Sin(7 * Angle(point))) * new Vector3(1, 0, 1.6f)));
-        float Ridge(Vector3 point) => 0.5f + 0.5f * MathF.Sin(5 * point.X + 0.6f * MathF.Sin(1.7f * point.Z));
-        var (furrow, crest) = (Mush.Darker(0.3f), Mush.Lighter(0.16f));
-        bed.Paint(point => Color.Lerp(furrow, crest, Ridge(point) * Maths.InverseLerp(0, height, point.Y)))
-            .Deform(point => point + 0.3f * Ridge(point) * Maths.SmoothStep(0.4f, 1, point.Y / height) * Vector3.UnitY);
-        if (IsDry) bed.Add(Bit(Mush.Darker(0.12f), 0.26f, 0.2f, 0.24f).Strewn(20, radius, height).Scale(1, 1, 0.85f));
-        if (Juice is { } juice) bed.Add(Pool(juice, 0.98f * radius).Scale(1, 0.5f, 0.78f));
-        return bed.Add(Lump().Scale(size).Heap(lumps, spread, height, tumble: 60).Scale(1, 1, 0.85f).Move(0, 0.55f * height, 0));
-    }
+    public SceneObject BuildBed() => MashBed.Build(Material, BedHeight, Mush, Rim ?? Mush.Darker(0.3f), IsDry);
 
-    static float Angle(Vector3 point) => Maths.Atan2(point.Z, point.X);
+    /// <summary>What lies on the mush under it.</summary>
+    Shape Crushed(int lumps, float size, float spread)
+    {
+        var left = Lump().Scale(size).Heap(lumps, spread, 0.6f * BedHeight, tumble: 60);
+        if (IsDry) left.Add(Bit(Mush.Darker(0.2f), 0.34f, 0.26f, 0.3f).Strewn(24, spread));
+        return left.Scale(1, 1, 0.85f).Move(0, BedHeight - 0.35f * size, 0);
+    }
 }

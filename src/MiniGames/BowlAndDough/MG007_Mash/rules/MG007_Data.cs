@@ -4,4 +4,7 @@ namespace Kelu.MiniGames.MG007;
 sealed class MG007_Data : Component
 {
     public SceneObject[] m_resIngreds = [];
+
+    /// <summary>What the mush of all pieces becomes.</summary>
+    public SceneObject Bed = null!;
 }

@@ -10,6 +10,9 @@ sealed class MG007_Ingred : Component, ITriggerListener
 
     static readonly Vector3 c_vec3Pos_EfPowder = new(0, 2, 0);
 
+    /// <summary>Steam through which the food is seen.</summary>
+    static readonly Color Thin = Color.White.WithAlpha(0.4f);
+
     /// <summary>Its animation shows the food after each hit at that second.</summary>
     public Animator m_cmpAnimator = null!;
     public Collider m_cmpLinkedCollider = null!;
@@ -52,8 +55,9 @@ sealed class MG007_Ingred : Component, ITriggerListener
         foreach (var emitter in crumbs.GetAllInTree<ParticleEmitter>()) ParticleDye.Of(emitter).Body = Crumbs;
         if (MG007_Main.IsSmoke())
         {
-            effPT_Smoke_EX.Entry(m_resEffectSmoke, Object, eEFF_SMOKE_TYPE._13_00, eEFF_SMOKE_APP_COLOR._DEF,
-                eEFF_SMOKE_APP_PAT._NORMAL, Vector3.Zero);
+            var steam = effPT_Smoke_EX.Entry(m_resEffectSmoke, Object, eEFF_SMOKE_TYPE._13_00, eEFF_SMOKE_APP_COLOR._DEF,
+                eEFF_SMOKE_APP_PAT._NORMAL, Vector3.Zero)!;
+            foreach (var emitter in steam.GetAllInTree<ParticleEmitter>()) ParticleDye.Of(emitter).Tint = Thin;
         }
 
         if (IsEnd()) m_cmpLinkedCollider.Enabled = false;

@@ -26,6 +26,8 @@ sealed class MG007_Locator : Component
 
     public int GetLocatesLength() => m_objLocates.Length;
 
+    public int GetMashLevel(int index) => m_cmpIngreds[index]!.GetMashLevel();
+
     public int GetNowMashLevelAll()
     {
         int sum = 0;
