@@ -47,12 +47,13 @@ public sealed class Coating : Component
 
     public static Coating On(SceneObject model, Coat coat, float amount = 0)
     {
-        var material = Materials.Mottled(coat.Spots, 0.4f, frequency: 0.5f, coat.Gloss);
+        var material = Materials.Mottled(coat.Spots, 0.4f, frequency: 0.23f, coat.Gloss);
         var (layers, meshes) = (new List<MeshRenderer>(), new List<CoatMesh>());
         var coats = model.GetAllInTree<Coating>(includeInactive: true).SelectMany(coat => coat._layers).ToHashSet();
         foreach (var renderer in model.GetAllInTree<MeshRenderer>(includeInactive: true))
         {
-            if (renderer.Mesh is not { VertexCount: > 0 } food || renderer.SharedMaterial.Blended || coats.Contains(renderer)) continue;
+            if (renderer.Mesh is not { VertexCount: > 0 } food || renderer.SharedMaterial.Blended) continue;
+            if (coats.Contains(renderer)) continue;
 
             var mesh = CoatMesh.Of(food, coat);
             meshes.Add(mesh);

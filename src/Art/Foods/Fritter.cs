@@ -64,11 +64,11 @@ public sealed record Fritter(string Name, Func<Shape> Coat, Func<Shape>? Bare = 
         Maths.SmoothStep(-0.2f, 0.7f, Maths.Sin(95 * point.X + 40) * Maths.Sin(80 * point.Z) + 0.5f * Maths.Sin(110 * point.Y));
 
     /// <summary>White, golden and black sesame all over a <see cref="SesameBall"/>, or one of several handfuls of it.</summary>
-    public static Shape SesameSeeds(int handful = 0, int handfuls = 1) => Shape.Many(60, i =>
+    public static Shape SesameSeeds(int count = 60, int handful = 0, int handfuls = 1) => Shape.Many(count, i =>
     {
         if (i / 3 % handfuls != handful) return new();
 
-        const float count = 60, radius = 2.2f;
+        const float radius = 2.2f;
         float fromTheTop = Maths.RadiansToDegrees * MathF.Acos(1 - 2 * (i + 0.5f) / count);
         return Bit(Sesame[i % 3], 0.24f, 0.08f, 0.13f).At(0, 0, radius, 50 * i).Turn(fromTheTop, 137.5f * i, 0);
     });

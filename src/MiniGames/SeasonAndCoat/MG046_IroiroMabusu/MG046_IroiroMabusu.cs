@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG046.MG046_COMMAND_TYPE;
 
 namespace Kelu.MiniGames.MG046;
 
-enum Tip { Stir, Rub, Roll, Tap, Beside, TapOther }
+enum Tip { Stir, Rub, Roll, RollBack, Tap, Beside, TapOther }
 
 /// <summary>
 /// Coating: one piece of food after another goes through a row of stations, is stirred in a bowl, rubbed with flour, rolled in
@@ -18,14 +18,15 @@ sealed partial class MG046_IroiroMabusu : MiniGame
 
     public MG046_IroiroMabusu_Data s_GameData = null!;
 
-    /// <summary>What is still to be coated, and what has been.</summary>
+    /// <summary>What is still to be coated.</summary>
     public Supply Waiting = null!;
-    public Harvest Harvest = null!;
+    public DonePlate Done = null!;
 
     Camera p_Camera = null!;
     MG046_IroiroMabusu_Command[] s_CommandObjTbl = [];
     SceneObject p_IngredMoveEffctData = null!, p_MaruData = null!;
-    SceneObject s_LineYajiObj = null!, s_ZigzagYajiObj = null!, s_RollYajiObj = null!, s_SlideYajiObj = null!, s_TouchYajiObj = null!;
+    SceneObject s_LineYajiObj = null!, s_SlideYajiObj = null!, s_ZigzagYajiObj = null!, s_RollYajiObj = null!;
+    SceneObject s_TouchYajiObj = null!;
     SceneObject? _stationItem;
     qzMoveCamera? s_CameraTask;
     bool s_InitSetFlag;
@@ -92,8 +93,7 @@ sealed partial class MG046_IroiroMabusu : MiniGame
     protected override void ResultSet()
     {
         s_IngredObj.Active = false;
-        Harvest.Object.LocalPosition += s_NowCommandObj.Object.LocalPosition;
-        Harvest.Serve(s_ClearNum);
+        Done.Present(s_ClearNum);
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_GameData.p_PlayMax));
     }
 

@@ -5,9 +5,9 @@ sealed class MG046_Scene : IContent
 {
     public const string Name = "MG046_IroiroMabusu";
 
-    const float WaitingSize = 0.3f, WaitingScale = 0.27f, ServedSize = 0.66f;
+    const float PlateFloor = 0.5f, RingRadius = 4.4f;
 
-    static readonly Vector3 WaitingPlace = new(14.9f, 0, 0), ServedPlace = new(0, 6, 1);
+    static readonly Vector3 WaitingPlace = new(14.9f, 0, 0);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
@@ -15,14 +15,15 @@ sealed class MG046_Scene : IContent
     {
         var variant = Variants.Of(MG046_IroiroMabusu.ChosenVariant);
         var data = variant.Build();
-        var view = data.HasSeveralStations ? data.p_StartCameraTbl : data.p_CommandTbl[0].CommandObj.Get<MG046_IroiroMabusu_Command>()!.View;
+        var view = data.StartView;
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
         if (data.HasSeveralStations) LayLongCloth(stage.Root);
         var game = stage.Add(new MG046_IroiroMabusu
         {
             s_GameData = data,
             Waiting = WaitingFood(stage.Root, variant, data.p_CommandTbl[0].Pos),
-            Harvest = ServedFood(stage.Root, variant),
+            Done = DonePlate.Build(
+                stage.Root, data.p_CommandTbl[^1].Pos, plate => InRing(variant, food => food.Done(plate, variant.Coats))),
         });
         Caption<Tip>.Build(
             stage.Root2D, game: 46, () => game.Advice, warnings: [Tip.Beside, Tip.TapOther], opening: () => game.Opening);
@@ -37,28 +38,21 @@ sealed class MG046_Scene : IContent
 
     static Supply WaitingFood(SceneObject root, Variant variant, Vector3 station)
     {
-        var plate = root.AddChild("Waiting", station + WaitingPlace).AsMover();
-        Tools.Plate.Build(plate, Palette.Mint).Scaled(WaitingSize);
-        return plate.Add(new Supply
-        {
-            // The last is taken first.
-            Pieces = [.. Places(variant).Select((place, i) => variant.Foods[(variant.Count - 1 - i) % variant.Foods.Length])
-                .Zip(Places(variant), (food, place) => food.Raw(plate).At(WaitingScale * place).Scaled(WaitingScale * food.Size))],
-        });
+        var plate = root.AddChild("Waiting", station + WaitingPlace).Scaled(DonePlate.Size);
+        Tools.Plate.Build(plate, Palette.Mint);
+
+        // The last is taken first.
+        return plate.Add(new Supply { Pieces = [.. InRing(variant, food => food.Raw(plate)).Reverse()] });
     }
 
-    static Harvest ServedFood(SceneObject root, Variant variant)
+    /// <summary>Alike pieces also turn around the middle of the plate.</summary>
+    static IEnumerable<SceneObject> InRing(Variant variant, Func<Ingredient, SceneObject> serve)
     {
-        var plate = root.AddChild("Done", ServedPlace).Scaled(ServedSize).AsMover().Hidden();
-        Tools.Plate.Build(plate, Palette.Coral);
-        return plate.Add(new Harvest
+        for (int i = 0; i < variant.Count; i++)
         {
-            Pieces = [.. Places(variant).Select((place, i) =>
-                variant.Foods[i % variant.Foods.Length].Done(plate, variant.Coats).At(place).Turned(0, 25 * i - 25, 0))],
-        });
+            float angle = 360f * i / variant.Count;
+            yield return serve(variant.Foods[i % variant.Foods.Length]).Turned(0, variant.Foods.Length == 1 ? angle : 0, 0)
+                .At(Rotations.Euler(0, angle, 0) * new Vector3(0, PlateFloor, RingRadius));
+        }
     }
-
-    /// <summary>In a ring on the plate.</summary>
-    static IEnumerable<Vector3> Places(Variant variant) => Enumerable.Range(0, variant.Count).Select(i =>
-        Rotations.Euler(0, 360f * i / variant.Count, 0) * new Vector3(0, 0, 4.6f) + new Vector3(0, 0.6f + variant.Foods[0].Height, 0));
 }

@@ -8,7 +8,8 @@ sealed class FlouringHand : Component
 
     static readonly AnimationController Pats = new(
         Clip.Once("Wait").Show("Hand", false),
-        Clip.Once(Patting, 0.34f).Show("Hand", true, (0.33f, false)).MoveY("Hand", Lifted, (0.07f, 0, Ease.InQuad), (0.33f, Lifted)));
+        Clip.Once(Patting, 0.34f).Show("Hand", true, (0.33f, false))
+            .MoveY("Hand", Lifted, (0.07f, 0, Ease.InQuad), (0.33f, Lifted)));
 
     Animator? _pats;
 
@@ -17,8 +18,9 @@ sealed class FlouringHand : Component
         var root = Build(parent, HandPose.Pinch);
         root.AddChild("Trickle").Add(new ParticleEmitter
         {
-            Sprites = [ParticleSprites.Bead], Color = powder, Rate = 70, MaxParticles = 40, Shape = EmitterShape.Cone(12, radius: 0.7f),
-            Direction = -Vector3.UnitY, Lifetime = 0.28f, Speed = (5, 8), Size = (0.28f, 0.5f), Gravity = 30,
+            Sprites = [ParticleSprites.Bead], Color = powder, Rate = 70, MaxParticles = 40,
+            Shape = EmitterShape.Cone(12, radius: 0.7f), Direction = -Vector3.UnitY,
+            Lifetime = 0.28f, Speed = (5, 8), Size = (0.28f, 0.5f), Gravity = 30,
         });
         return root.Hidden().Add(new FlouringHand());
     }

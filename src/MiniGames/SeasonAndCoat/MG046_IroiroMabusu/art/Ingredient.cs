@@ -13,6 +13,9 @@ sealed record Ingredient(string Name, Func<Shape> Body, Func<Shape>? Bare = null
     /// <summary>How large it is shown while it is coated.</summary>
     public float Size { get; init; } = 1;
 
+    /// <summary>How large it is on a plate among others.</summary>
+    public float PlateSize { get; init; } = 1;
+
     /// <summary>Of its middle above what it lies on.</summary>
     public float Height { get; init; } = 1;
 
@@ -27,8 +30,10 @@ sealed record Ingredient(string Name, Func<Shape> Body, Func<Shape>? Bare = null
     public SceneObject Template(Coat[] coats)
     {
         var root = new SceneObject(Name).AsMover();
-        SceneObject[] parts = [.. Pieces.Select((place, i) => Covered(root, place, 140 * i, coats, MG046_IroiroMabusu_Command.PART_FRAME_MAX))];
-        if (parts.Length == 0) Covered(root, Vector3.Zero, 0, coats, MG046_IroiroMabusu.ONE_COMMAND_ANIM_FRAME);
+        const float wholeSeconds = MG046_IroiroMabusu.ONE_COMMAND_ANIM_FRAME;
+        const float pieceSeconds = MG046_IroiroMabusu_Command.PART_FRAME_MAX;
+        SceneObject[] parts = [.. Pieces.Select((place, i) => Covered(root, place, coats, pieceSeconds).Turned(0, 140 * i, 0))];
+        if (parts.Length == 0) Covered(root, Vector3.Zero, coats, wholeSeconds);
         return root.Add(new MG046_IroiroMabusu_IngredData
         {
             p_OnPartData = parts, p_BaseSize = Size, p_DivY = Size * Height, RollHeight = RollHeight,
@@ -42,13 +47,14 @@ sealed record Ingredient(string Name, Func<Shape> Body, Func<Shape>? Bare = null
     public SceneObject Done(SceneObject parent, Coat[] coats) => Model(parent, piece =>
     {
         if (coats.Length > 0) Coating.On(piece.Child("Body")!, coats[^1], amount: 1);
-        if (GetsSesame) piece.Part("Seeds", Materials.Vegetable, Fritter.SesameBall.Bare!);
+        if (GetsSesame) foreach (var seeds in Ingredients.Seeds(piece)) seeds.Active = true;
     });
 
     SceneObject Model(SceneObject parent, Action<SceneObject> dress)
     {
-        var root = parent.AddChild(Name).AsMover();
-        foreach (var place in Pieces.DefaultIfEmpty()) dress(Piece(root.AddChild("Piece", place)));
+        var root = parent.AddChild(Name);
+        var group = root.AddChild("Group", new(0, PlateSize * Height, 0)).Scaled(PlateSize);
+        foreach (var place in Pieces.DefaultIfEmpty()) dress(Piece(group.AddChild("Piece", place)));
         return root;
     }
 
@@ -60,9 +66,10 @@ sealed record Ingredient(string Name, Func<Shape> Body, Func<Shape>? Bare = null
     }
 
     /// <summary>A piece that wobbles, can be touched, and has an animation that covers it.</summary>
-    SceneObject Covered(SceneObject parent, Vector3 place, float turn, Coat[] coats, float seconds)
+    /// <param name="seconds">Of the animation, for each coat.</param>
+    SceneObject Covered(SceneObject parent, Vector3 place, Coat[] coats, float seconds)
     {
-        var root = parent.AddChild("Piece", place).Turned(0, turn, 0).AsMover();
+        var root = parent.AddChild("Piece", place).AsMover();
         var piece = Piece(root.AddChild("Soft").AsMover().Add<Jelly>().Object);
         var body = piece.Child("Body")!;
         var bounds = body.Get<MeshRenderer>()!.Mesh!.Bounds;
@@ -73,7 +80,8 @@ sealed record Ingredient(string Name, Func<Shape> Body, Func<Shape>? Bare = null
             Coats = Array.ConvertAll(coats, coat => Coating.On(body, coat)),
             Seeds = GetsSesame ? Ingredients.Seeds(piece) : [],
         });
-        root.Animate(Clip.Once("Cover", count * seconds).Computed((pose, time) => pose.Value("", CoatStack.Covering) = time / seconds));
+        root.Animate(Clip.Once("Cover", count * seconds)
+            .Computed((pose, time) => pose.Value("", CoatStack.Covering) = time / seconds));
         return root;
     }
 }

@@ -9,6 +9,8 @@ static class Ingredients
     /// <summary>So many handfuls of seeds until it is covered.</summary>
     const int Handfuls = 4;
 
+    const int SeedCount = 100;
+
     static readonly Color Shelled = Color.Hex(0xF5B49C), Marinated = Color.Hex(0xE59A6E), Rice = Color.Lerp(Flour, Cream, 0.6f);
 
     public static readonly Ingredient Shrimp = new("Shrimp",
@@ -19,49 +21,56 @@ static class Ingredients
 
     public static readonly Ingredient Mushroom = new("Mushroom",
         () => Shape.Ball(2.2f, 0.7f, 2.2f, segments: 24).Paint(EggCream).Move(0, -0.2f, 0), Fritter.Mushroom.Bare)
-        { Size = 1.8f, Height = 0.9f };
+        { Size = 1.8f, PlateSize = 1.3f, Height = 0.9f };
 
     public static readonly Ingredient Aubergine = new("Aubergine",
         () => Shape.Ball(2.4f, 0.55f, 1.5f, squareness: 2.4f, segments: 24).Paint(EggCream).Move(0, -0.2f, 0.4f),
-        Fritter.Aubergine.Bare) { Size = 1.8f, Height = 0.8f };
+        Fritter.Aubergine.Bare) { Size = 1.8f, PlateSize = 1.25f, Height = 0.8f };
 
     public static readonly Ingredient SweetPotato = new("Sweet potato",
-        () => Shape.Ball(2.15f, 0.5f, 2.15f, squareness: 2.6f, segments: 24).Paint(Cherry.Darker(0.45f)).Move(0, -0.1f, 0),
-        Fritter.SweetPotato.Bare) { Size = 1.9f, Height = 0.7f };
+        () => Shape.Ball(2.15f, 0.5f, 2.15f, squareness: 2.6f, segments: 24).Paint(Cherry.Darker(0.45f)).Move(0, -0.3f, 0),
+        Fritter.SweetPotato.Bare) { Size = 1.9f, PlateSize = 1.3f, Height = 0.7f };
 
-    public static readonly Ingredient Salmon = new("Salmon", () =>
-        Foods.SalmonFace().Add(Foods.SalmonLines()) is var face ? face.Copy().Add(face.Turn(180, 0, 0)) : face)
-        { Material = Materials.Wet, Height = Foods.SteakHalfHeight, RollHeight = 4 };
+    public static readonly Ingredient Salmon = new("Salmon",
+        () => Foods.SalmonFace().Add(Foods.SalmonFace().Turn(180, 0, 0)), Foods.SalmonLines)
+        { Material = Materials.Wet, PlateSize = 0.72f, Height = Foods.SteakHalfHeight };
 
     public static readonly Ingredient Chicken = new("Chicken",
         () => Shape.Ball(2.4f, 1.9f, 2.1f, squareness: 2.5f, segments: 30).Wobble(0.08f)
-            .Paint(point => Color.Lerp(Marinated, Palette.Chicken, 0.5f + 0.5f * MathF.Sin(2 * point.X + 1.6f * point.Y + point.Z))))
-        { Material = Materials.Wet, Size = 1.8f, Height = 1.7f, RollHeight = 1 };
+            .Paint(point => Color.Lerp(
+                Marinated, Palette.Chicken, 0.5f + 0.5f * MathF.Sin(2 * point.X + 1.6f * point.Y + point.Z))))
+        { Material = Materials.Wet, Size = 1.8f, PlateSize = 1.5f, Height = 1.7f, RollHeight = 1 };
 
     /// <summary>As broad as the cutlet that comes of it, with a rim of fat.</summary>
-    public static readonly Ingredient Pork = new("Pork", () => Shape.Ball(4, 0.72f, 2.6f, squareness: 2.7f, segments: 36)
-        .Paint(point => Color.Lerp(MeatRawSpots, Fat, Maths.SmoothStep(-1.5f, -1.9f, point.Z + 0.12f * MathF.Sin(2.4f * point.X))))
-        .Add(Shape.Many(7, i => Vein(i).Add(Vein(i).Turn(180, 0, 0))).Paint(Fat))
-        .Deform(point => point with { Z = point.Z * (1 - 0.085f * point.X) + 0.03f * point.X * point.X }))
-        { Material = Materials.Wet, Size = 1.2f, Height = 0.8f, RollHeight = 3 };
+    public static readonly Ingredient Pork = new("Pork",
+        () => Chop(Shape.Ball(4, 0.72f, 2.6f, squareness: 2.7f, segments: 26).Paint(point =>
+            Color.Lerp(MeatRawSpots, Fat, Maths.SmoothStep(-1.5f, -1.9f, point.Z + 0.12f * MathF.Sin(2.4f * point.X))))),
+        () => Chop(Shape.Many(7, i => Vein(i).Add(Vein(i).Turn(180, 0, 0))).Paint(Fat)))
+        { Material = Materials.Wet, Size = 1.2f, PlateSize = 0.95f, Height = 0.8f, RollHeight = 3 };
 
     public static readonly Ingredient Dumpling = new("Dumpling", () => Shape.Ball(2.2f).Paint(Rice))
-        { Material = Materials.Clay, Size = 1.7f, Height = 2.2f, GetsSesame = true };
+        { Material = Materials.Clay, Size = 1.7f, PlateSize = 1.4f, Height = 2.2f, GetsSesame = true };
 
     public static readonly Ingredient Beef = new("Beef", () => Meats.Chunk().Paint(MeatRaw))
     {
         Material = Materials.Mottled(MeatRawSpots, 0.3f, frequency: 0.2f, gloss: 0.4f),
+        PlateSize = 0.7f,
         Height = 1.6f,
-        Pieces = [new(5.4f, 0, -1.4f), new(0, 0, 1.6f), new(-5.4f, 0, -1)],
+        Pieces = [new(5.8f, 0, -1.4f), new(0, 0, 1.4f), new(-5.8f, 0, -1)],
     };
 
     /// <summary>The seeds of a finished ball, in handfuls that are hidden at first.</summary>
     public static SceneObject[] Seeds(SceneObject ball) =>
     [
-        .. Enumerable.Range(0, Handfuls).Select(i => ball.Part(
-            $"Seeds {i}", Materials.Vegetable, Meshes.Of(i, number => Fritter.SesameSeeds(number, Handfuls))).Hidden()),
+        .. Enumerable.Range(0, Handfuls)
+            .Select(i => Meshes.Of(i, handful => Fritter.SesameSeeds(SeedCount, handful, Handfuls)))
+            .Select((seeds, i) => ball.Part($"Seeds {i}", Materials.Vegetable, seeds).Hidden()),
     ];
 
+    static Shape Chop(Shape meat) =>
+        meat.Deform(point => point with { Z = point.Z * (1 - 0.085f * point.X) + 0.03f * point.X * point.X });
+
+    /// <summary>So flat that flour hides it.</summary>
     static Shape Vein(int number)
     {
         float x = 0.95f * (number - 3), z = 0.9f * MathF.Sin(2.2f * number) + 0.3f;

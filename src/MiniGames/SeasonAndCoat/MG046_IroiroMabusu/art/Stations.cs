@@ -7,21 +7,21 @@ namespace Kelu.MiniGames.MG046;
 /// <summary>Trays with powder, crumbs or seeds, and bowls with egg or batter.</summary>
 static class Stations
 {
-    const float Distance = 78, Pitch = 58, Spacing = 21.4f;
-    const float BedHeight = 1.1f, Level = 0.62f;
+    const float Distance = 82, Pitch = 58, Spacing = 21.4f;
+    const float BedHeight = 1.1f, Level = 0.62f, Buoyancy = 0.6f;
 
     /// <summary>Warm, as grey powder looks like dust.</summary>
     static readonly Color Shade = Color.Hex(0xE9C6A8);
 
-    public static SceneObject Flour(MG046_COMMAND_TYPE task, int count = 0) => Tray(MG046_Tool_00_00, task, count, PowderHeap.Powder,
-        () => Bed(Coat.Flour.Color, 0.32f), Dust());
+    public static SceneObject Flour(MG046_COMMAND_TYPE task, int count = 0) => Tray(
+        MG046_Tool_00_00, task, count, PowderHeap.Powder, () => Bed(Coat.Flour.Color, 0.32f), Dust());
 
-    public static SceneObject Starch(MG046_COMMAND_TYPE task, int count = 0) => Tray(MG046_Tool_00_01, task, count, PowderHeap.Powder,
-        () => Bed(Color.White, 0.22f), Dust());
+    public static SceneObject Starch(MG046_COMMAND_TYPE task, int count = 0) => Tray(
+        MG046_Tool_00_01, task, count, PowderHeap.Powder, () => Bed(Color.White, 0.22f), Dust());
 
     public static SceneObject Crumbs(int count) => Tray(MG046_Tool_02_00, KOROGASU, count, Materials.Clay,
-        () => Bed(Garnish.Golden.Lighter(0.3f), 0.3f).Add(Strewn(420, i =>
-            Shape.Ball(0.3f, 0.2f, 0.24f, segments: 5).Paint(Color.Lerp(Coat.Crumbed.Color, Garnish.Crust.Lighter(0.2f), Shape.Jitter(i, 8))))),
+        () => Bed(Garnish.Golden.Lighter(0.3f), 0.3f).Add(Strewn(420, i => Shape.Ball(0.3f, 0.2f, 0.24f, segments: 5)
+            .Paint(Color.Lerp(Coat.Crumbed.Color, Garnish.Crust.Lighter(0.2f), Shape.Jitter(i, 8))))),
         Particles.Chips(ParticleSprites.Crumb, Coat.Crumbed.Spots));
 
     public static SceneObject Sesame(int count) => Tray(MG046_Tool_04_00, KOROGASU, count, Materials.Clay,
@@ -43,9 +43,10 @@ static class Stations
     static MOVE_CAMERA_PARA View(float distance, float height) => new(distance, new(0, height, 0), new(360 - Pitch, 0, 0));
 
     static SceneObject Tray(
-        MG046_COMMAND_TOOL_TYPE tool, MG046_COMMAND_TYPE task, int count, Material material, Func<Shape> bed, ParticleEmitter puff)
+        MG046_COMMAND_TOOL_TYPE tool, MG046_COMMAND_TYPE task, int count, Material material, Func<Shape> bed,
+        ParticleEmitter puff)
     {
-        var root = new SceneObject("Tray").AsMover();
+        var root = new SceneObject("Tray");
         root.Part("Bed", material, bed).Scaled(MG046_IroiroMabusu_Command.TraySize);
         return root.Add(new MG046_IroiroMabusu_Command
         {
@@ -55,7 +56,7 @@ static class Stations
             p_IngredMoveX = 4.5f,
             p_IngredOyaObj = root,
             p_IngredSetDiv = new(0, MG046_IroiroMabusu_Command.TraySize * BedHeight, 0),
-            p_CommandCameraData = View(Distance, 1.5f),
+            p_CommandCameraData = View(Distance, 2.6f),
             p_MabusiPartData = SceneObject.Template(() => Puff(puff)),
             Hand = task switch
             {
@@ -81,7 +82,7 @@ static class Stations
 
     static SceneObject Bowl(MG046_COMMAND_TOOL_TYPE tool, int strokes, LiquidLook look, eEFF_SIBUKI_COLOR splash)
     {
-        var root = new SceneObject("Bowl").AsMover();
+        var root = new SceneObject("Bowl");
         var liquid = Liquid.In(root, Tools.Bowl, Level, look).Object;
         return root.Add(new MG046_IroiroMabusu_Command
         {
@@ -90,8 +91,8 @@ static class Stations
             p_RollCommandNum = strokes,
             p_RollSuimenObj = liquid,
             p_IngredOyaObj = liquid,
-            p_IngredSetDiv = new(0, Tools.Bowl.Hollow!.HeightAt(Level), 0),
-            p_CommandCameraData = View(Distance, 4),
+            p_IngredSetDiv = new(0, Tools.Bowl.Hollow!.HeightAt(Level) + Buoyancy, 0),
+            p_CommandCameraData = View(Distance, 4.6f),
             SplashColor = splash,
         }).Object;
     }
@@ -101,17 +102,18 @@ static class Stations
         Shape.Lathe(64, [.. Enumerable.Range(0, 14).Select(i => new Corner(8.95f * (1 - i / 13f), BedHeight))])
             .Deform(InTray)
             .Deform(point => point + new Vector3(0, dunes * DuneAt(point), 0))
-            .Paint(point => Color.Lerp(color, Color.Lerp(color, Shade, 0.45f), Maths.SmoothStep(0.5f, -0.7f, DuneAt(point))));
+            .Paint(point => Color.Lerp(color, Color.Lerp(color, Shade, 0.35f), Maths.SmoothStep(0.5f, -0.7f, DuneAt(point))));
 
     static Shape Strewn(int count, Func<int, Shape> bit) => Shape.Many(count, i =>
     {
-        var place = InTray(Shape.Spread(i, count, 8.6f));
+        var jitter = new Vector3(Shape.Jitter(i, 5) - 0.5f, 0, Shape.Jitter(i, 6) - 0.5f);
+        var place = InTray(Shape.Spread(i, count, 8.3f) + 0.9f * jitter);
         return bit(i).Turn(0, 360 * Shape.Jitter(i), 0).Move(place.WithY(BedHeight + 0.1f + 0.3f * DuneAt(place)));
     });
 
     static Vector3 InTray(Vector3 point) => Shape.Squared(point) * new Vector3(1.4f, 1, 1);
 
     static float DuneAt(Vector3 place) =>
-        (MathF.Sin(0.5f * place.X + 0.8f * place.Z + 1) + MathF.Sin(0.9f * place.Z - 0.4f * place.X)
-            + 0.6f * MathF.Sin(1.3f * place.X + 0.4f * place.Z + 2)) / 2;
+        (MathF.Sin(0.4f * place.X + 0.5f * place.Z + 1 + MathF.Sin(0.5f * place.Z))
+            + 0.7f * MathF.Sin(0.8f * place.Z - 0.6f * place.X) + 0.4f * MathF.Sin(1.4f * place.X + 0.9f * place.Z + 2)) / 2;
 }

@@ -16,7 +16,7 @@ sealed partial class MG046_IroiroMabusu
     static readonly Vector3 BOFUN_SIZE_MIN = new(1.1f), BOFUN_SIZE_MAX = new(1);
 
     /// <summary>Beside the food, which is to be seen.</summary>
-    static readonly Vector3 PraiseOffset = new(-190, 90, 0);
+    static readonly Vector3 PraiseOffset = new(-230, 30, 0);
 
     MG046_MOVE s_MoveFlag;
     float s_Cnt, s_EndY;
@@ -172,6 +172,7 @@ sealed partial class MG046_IroiroMabusu
         ReleaseCamera();
         s_IngredMove.Release();
         s_IngredObj.Destroy();
+        Done.Fill(s_ClearNum);
         if (s_GameData.Check_IngredTypeChange()) s_IngredKindNo++;
         BringIngredient();
         if (s_GameData.HasSeveralStations) MoveCamera(s_NowCommandObj.View, NEXT_MOVE_CNT);

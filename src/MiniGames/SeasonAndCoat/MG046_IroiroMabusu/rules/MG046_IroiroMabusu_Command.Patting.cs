@@ -40,11 +40,27 @@ sealed partial class MG046_IroiroMabusu_Command
         // A piece that is covered needs no more clicks, so the arrow moves on.
         s_YajiTask!.AttachModel(next);
         _isHeld = IsTouched;
-        if (!qzCommon.chkTPcellJust_Camera(s_IngredObj, s_pCamera)) return;
+        if (qzInput.IsTpDatJust()) TakeClick();
+    }
 
-        int touched = Array.FindIndex(s_IngredData.p_OnPartData, part => qzCommon.chkTPcellJust_Camera(part, s_pCamera));
-        _answer = s_BeatCnt[touched] < p_RollCommandNum ? null : Tip.TapOther;
-        if (_answer is null) Pat(s_IngredData.p_OnPartData[touched], ++s_BeatCnt[touched]);
+    void TakeClick()
+    {
+        // Where two pieces touch, the click is for the one that needs it.
+        bool isOnSome = false;
+        for (int i = 0; i < s_BeatCnt.Length; i++)
+        {
+            var part = s_IngredData.p_OnPartData[i];
+            if (!qzCommon.chkTPcellJust_Camera(part, s_pCamera)) continue;
+
+            isOnSome = true;
+            if (s_BeatCnt[i] >= p_RollCommandNum) continue;
+
+            _answer = null;
+            Pat(part, ++s_BeatCnt[i]);
+            return;
+        }
+
+        _answer = isOnSome ? Tip.TapOther : Tip.Beside;
     }
 
     void Pat(SceneObject part, int count)

@@ -12,6 +12,7 @@ enum eINGRED_POS { L, CENTER, R }
 sealed partial class MG046_IroiroMabusu_Command
 {
     const float KOROGASI_ANIM_CNT = 20, LandingSquash = 0.16f;
+    const float PATIENCE = 70;
     const int Leftwards = 180, Rightwards = 0;
 
     /// <summary>How far one roll goes.</summary>
@@ -24,6 +25,9 @@ sealed partial class MG046_IroiroMabusu_Command
 
     /// <summary>Where the food is. It can't be rolled on beyond the left or the right.</summary>
     public eINGRED_POS s_IngredPos { get; private set; }
+
+    /// <summary>Whoever hasn't rolled on by now may be trying the way that is barred.</summary>
+    bool NeedsRollBack => Task == Tip.Roll && s_IngredPos != CENTER && s_MoveFlag == 0 && s_Cnt >= PATIENCE;
 
     void BeginRolling()
     {
@@ -51,7 +55,7 @@ sealed partial class MG046_IroiroMabusu_Command
         if (s_MoveFlag == 1) RollOn();
         else if (IsSwiped(ref s_CommandL)) BeginRoll(s_IngredPos - 1, sign: 1);
         else if (IsSwiped(ref s_CommandR)) BeginRoll(s_IngredPos + 1, sign: -1);
-        else FadeArrow();
+        else AwaitRoll();
     }
 
     static bool IsSwiped(ref qzTouchCheck_Line? swipe)
@@ -68,9 +72,10 @@ sealed partial class MG046_IroiroMabusu_Command
         swipe = null;
     }
 
-    /// <summary>Pales while the finger is on the food.</summary>
-    void FadeArrow()
+    /// <summary>While the finger is on the food, the arrow is pale.</summary>
+    void AwaitRoll()
     {
+        s_Cnt += qzSysDef.qzCOUNT_UP();
         _isHeld = IsTouched;
         if (_isHeld == s_YajiHalfFlag) return;
 

@@ -58,7 +58,9 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     /// <summary>What the player is asked to do here.</summary>
     public Tip Task => p_CommandType switch { ROLL => Tip.Stir, MABUSU => Tip.Rub, KOROGASU => Tip.Roll, _ => Tip.Tap };
 
-    public Tip? Advice => s_CommandEndFlag ? null : _missSeconds >= LongestMissSeconds ? Tip.Beside : _answer ?? Task;
+    public Tip? Advice => s_CommandEndFlag ? null
+        : _missSeconds >= LongestMissSeconds ? Tip.Beside
+        : _answer ?? (NeedsRollBack ? Tip.RollBack : Task);
 
     public MOVE_CAMERA_PARA View => new(
         p_CommandCameraData.m_fDistance, Object.LocalPosition + p_CommandCameraData.m_Vec3Pos, p_CommandCameraData.m_Vec3Rot);

@@ -22,6 +22,10 @@ sealed record MG046_IroiroMabusu_Data(int p_PlayMax, MG046_COMMAND_TBL[] p_Comma
 
     public bool HasSeveralStations => p_CommandTbl.Length > 1;
 
+    /// <summary>What the camera shows first.</summary>
+    public MOVE_CAMERA_PARA StartView =>
+        HasSeveralStations ? p_StartCameraTbl : p_CommandTbl[0].CommandObj.Get<MG046_IroiroMabusu_Command>()!.View;
+
     public bool Check_IngredTypeChange() => p_IngredData.Length > 1;
 
     public string GetIngredName(int kind) => p_IngredData[kind].Name;

@@ -1,7 +1,7 @@
-namespace Kelu.Game;
+namespace Kelu.MiniGames.MG022;
 
 /// <summary>The dish on which all that came out well is brought back at the end.</summary>
-public sealed class Harvest : Component
+sealed class Harvest : Component
 {
     const float HopFrames = 26;
 
