@@ -42,7 +42,8 @@ public static partial class Dishes
     static Dish Steak => new(Course.Meat, Ware.Plate(Coral),
         Seared(() => Foods.Steak().Scale(1.25f, 1.4f, 1.2f).At(0, 2)),
         Shiny(() => Pool(Gravy, 5.6f).Scale(1.3f, 1, 0.9f).At(0, 2.8f)
-            .Add(Foods.GratedRadish(new(2.4f, 1.9f, 2.1f)).At(0.2f, 1.8f, 2.6f)).Add(Herbs(7, 1.2f).At(0.2f, 1.8f, 4.3f))
+            .Add(MeltingButter().At(2.2f, 2.2f, 2.6f, turn: 20))
+            .Add(Foods.GratedRadish(new(2.1f, 1.9f, 1.9f)).At(-1.9f, 1.7f, 2.6f)).Add(Herbs(6, 1).At(-1.9f, 1.7f, 4.3f))
             .Add(Block(MeatBurnt, 0.45f, 0.2f, 5.6f).Turn(0, 30, 0).Row(5, 2.1f).At(0, 2, 2.42f))),
         Soft(() => Chips().At(-3.4f, -5).Add(Broccoli().At(2, -5.6f)).Add(CherryTomato().At(5.6f, -4.4f))));
 
