@@ -118,7 +118,8 @@ static partial class StepPictures
             Heap(() => Disc(Crust, 1.6f, 0.7f), 8)),
         .. Step(97, In(Tools.Sieve), Powder(Cream), Powder(Color.White), Powder(Buckwheat), Powder(Flour)),
         .. Step(184, In(Tools.FlourSifter), Powder(Cream)),
-        .. Step(59, With(Tools.Spoon), MeasuringCup, MeasuringCup, MeasuringCup, MeasuringCup, MeasuringCup),
+        .. Step(59, Weighed, Powder(Flour, Cream), Both(Powder(Cream, Butter), Of(() => Blob(Yolk, 2.6f, 1.6f, 2.6f).Move(0, 2, 4))),
+            Powder(Cream, MeatBurnt), Of(() => Pool(Cream, 7)), Powder(Palette.Tomato, Tangerine)),
         .. Step(46, In(Tools.Tray with { Hollow = new(0.6f, 10, 2, 11) }), Of(() => Shrimp().Row(2, 4)), Dish(33), Heap(Chunk, 6),
             Dish(36), Dish(24), Meat(Steak),
             Of(() => Shrimp().Row(2, 4))),
@@ -192,7 +193,8 @@ static partial class StepPictures
 
     static StepFood Vegetables => Of(SoupVegetables);
 
-    static StepFood MeasuringCup => place => Tools.Cup.Build(place);
+    static StepFood Powder(Color color, Color specks) =>
+        Of(() => PowderHeap(7, 4.6f, color).Add(Bit(specks, 0.5f, 0.3f, 0.4f).Strewn(40, 6, 4.2f)));
 
     static Color EggShell => Color.Hex(0xF2B27C);
 

@@ -33,6 +33,13 @@ static class StepScenes
         Lay(place, food, 1.7f * hollow.RadiusAt(hollow.IsRounded ? 0.45f : 0), hollow.HeightAt(hollow.IsRounded ? 0.25f : 0));
     };
 
+    /// <summary>The food in a bowl on the scales.</summary>
+    public static void Weighed(SceneObject place, StepFood food)
+    {
+        Tools.Scales.Build(place).Turned(0, HandleTurn, 0);
+        In(Tools.Bowl)(place.AddChild("Plate").At(0, 18, 0), food);
+    }
+
     /// <summary>The food in the liquid of a pot.</summary>
     public static StepScene In(Tool vessel, Color liquid, Tool? utensil = null) => (place, food) =>
     {

@@ -65,9 +65,13 @@ public sealed class MG_bd_hakari_01 : Component
         m_iProc = next;
     }
 
-    // Leading zeros are left out.
+    // Leading zeros are left out, and the rest moves to the middle.
     void SetDigits()
     {
+        int left = m_iAppNumber < 10 ? 2 : m_iAppNumber < 100 ? 1 : 0;
+        var width = m_cmpLinkedAnimators[1].Object.LocalPosition - m_cmpLinkedAnimators[0].Object.LocalPosition;
+        foreach (var sign in m_cmpLinkedAnimators[0].Object.Parent!.Children) sign.LocalPosition -= 0.5f * left * width;
+
         int place = 100;
         foreach (var wheel in m_cmpLinkedAnimators)
         {

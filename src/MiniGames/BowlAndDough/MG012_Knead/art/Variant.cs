@@ -12,13 +12,14 @@ sealed record Variant(int Number, DoughMix Mix) : IShared
 
     public static readonly Variant[] All =
     [
-        // A filling of mince with egg, onion and herbs.
-        new(0, new(MeatRaw, Paste, [new(new(0.1f, -0.15f), 0.3f, Butter.Lighter(0.5f)), new(new(-0.4f, 0.3f), 0.3f, Flour)],
+        // Mince with all that was put into its bowl: fried onions, breadcrumbs and spices.
+        new(0, new(MeatRaw, Paste,
+            [new(new(0.15f, -0.15f), 0.34f, OnionSkin), new(new(-0.4f, 0.25f), 0.3f, Garnish.Golden.Lighter(0.3f))],
         [
             Strands,
-            new(Shape.Ball(1.9f, 1.5f, 1.9f, segments: 16).Paint(Yolk), 1, new(0.1f, -0.15f), 0, SizeWhenDone: -3),
-            new(Cube(OnionFlesh), 20, new(0.45f, 0.25f), 0.24f),
-            new(Crumb(DarkLeaf).Scale(0.8f, 0.5f, 0.8f), 20, new(-0.45f, -0.25f), 0.2f),
+            new(Cube(Color.Lerp(OnionSkin, Butter, 0.5f)), 26, new(0.15f, -0.15f), 0.32f),
+            new(Crumb(Garnish.Golden.Lighter(0.3f)), 22, new(-0.4f, 0.25f), 0.28f, SizeWhenDone: 0),
+            new(Crumb(MeatBurnt).Scale(0.5f), 26, default, 0.8f),
         ]) { IsMeat = true }),
 
         // Mince with breadcrumbs and fried onions.

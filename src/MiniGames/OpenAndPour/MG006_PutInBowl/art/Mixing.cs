@@ -18,12 +18,10 @@ sealed record Mixing(Action<SceneObject> Food, params Topping[] Toppings) : ISha
 {
     public static readonly LiquidLook Clear = new(Color.Hex(0xFBE7A8), Color.Hex(0xFFF6D8))
         { Opacity = 0.72f, StreakShare = 0.3f };
-    public static readonly LiquidLook Dark = new(Color.Hex(0x9C5730), Color.Hex(0xC98752))
+    public static readonly LiquidLook Dark = new(Soup.Darker(0.3f), Soup)
         { Opacity = 0.86f, StreakShare = 0.3f };
 
     const float Top = 4.3f;
-
-    static readonly Color Soy = Color.Hex(0xB4561C);
 
     /// <summary>For meatballs and cabbage rolls.</summary>
     public static readonly Mixing Mince = new(
@@ -39,7 +37,7 @@ sealed record Mixing(Action<SceneObject> Food, params Topping[] Toppings) : ISha
     public static readonly Mixing Chicken = new(
         place => place.Part("Chicken", Materials.Wet, () => ChickenPieces(0.92f)),
         new(() => OnTop(Bit(Butter.Lighter(0.2f), 0.7f, 0.15f, 0.17f), 60, 4.2f, 1), 0.03f),
-        new(() => ChickenPieces(0.945f).Paint(Soy), 0.12f, IsDark: true) { IsGlaze = true },
+        new(() => ChickenPieces(0.945f).Paint(Soup.Darker(0.2f)), 0.12f, IsDark: true) { IsGlaze = true },
         new(null, 0.12f),
         new(null, 0.1f));
 
