@@ -101,9 +101,9 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
         const int Count = 64;
         return Shape.Many(Count, i =>
         {
-            float x = (i + 0.5f) / Count * 0.9f * Length, size = 0.13f + 0.17f * Shape.Jitter(i);
+            float x = 0.35f + (i + 0.5f) / Count * 0.87f * Length, size = 0.13f + 0.17f * Shape.Jitter(i);
             float angle = 180 + 78 * MathF.Sin(2.4f * i) * (0.4f + 0.6f * Shape.Jitter(i, 1));
-            return Detail.Coarse(() => Shape.Ball(0.05f, size, size, segments: 6)).Paint(Freckles)
+            return Detail.Coarse(() => Shape.Ball(0.05f, size, size, segments: 10)).Paint(Freckles)
                 .Move(RadiusAt(x) + SkinThickness, x, 0).Turn(0, angle, 0);
         });
     }
@@ -145,9 +145,13 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
         .Add(Eye().Move(-2, 1.5f * Middle, -0.52f * Radius)).Add(Neck());
 
     /// <summary>It looks up at the player.</summary>
-    internal static Shape Eye() => Detail.Enlarged(2, () => Shape.Ball(0.46f).Paint(Enamel)
-        .Add(Shape.Ball(0.3f).Paint(Text).Move(0, 0.21f, 0.1f))
-        .Add(Shape.Ball(0.1f).Paint(Enamel).Move(0.08f, 0.46f, 0.19f)));
+    internal static Shape Eye()
+    {
+        return Ball(0.92f, Enamel).Add(Ball(0.6f, Text).Move(0, 0.42f, 0.2f)).Add(Ball(0.2f, Enamel).Move(0.16f, 0.92f, 0.38f));
+
+        // Fine enough for smooth edges where one meets the other.
+        static Shape Ball(float radius, Color color) => Shape.Ball(radius, radius, radius, segments: 32).Paint(color);
+    }
 
     Shape Neck() => Shape.Sweep([new(-0.6f, Middle, 0), new(1.8f, Middle - 0.1f, 0), new(4.4f, Middle - 0.3f, 0)],
             along => Radius * (0.62f - 0.26f * along * along))

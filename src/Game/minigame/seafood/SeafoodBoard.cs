@@ -7,16 +7,17 @@ public static class SeafoodBoard
 {
     public const float Top = 1;
 
-    const int Drops = 70;
+    const int Drops = 48;
 
     static readonly Material Clear = new("Water drops")
-    { Gloss = 0.9f, Blended = true, Color = Palette.Water.Lighter(0.75f).WithAlpha(0.3f) };
+    { Gloss = 0.9f, Blended = true, Color = Palette.Water.Lighter(0.45f).WithAlpha(0.32f) };
     const float HalfWidth = 18.6f, HalfDepth = 9.8f;
 
     public static SceneObject Build(SceneObject parent)
     {
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).At(0, 0, 0);
         board.Part("Water", Clear, Water).At(0, Top, 0).WithoutShadow();
+        board.Part("Glints", Materials.Glow, Glints).At(0, Top, 0).WithoutShadow();
         board.Part("Lemon", Materials.Vegetable, () => Foods.Lemon.Whole().Turn(0, 0, 80).Scale(0.8f).Move(0, 2.1f, 0)
             .Add(Foods.Lemon.Whole().Turn(0, 60, 78).Scale(0.7f).Move(-4.2f, 1.8f, 1.6f))).At(-12.6f, Top, -9.5f);
         return board;
@@ -39,12 +40,17 @@ public static class SeafoodBoard
         qzParticle.ChangeMaterialColor(splash, color);
     }
 
-    /// <summary>Beads and puddles, mostly towards the rim.</summary>
-    static Shape Water() => Shape.Many(Drops, i =>
+    /// <summary>Beads of water, mostly towards the rim.</summary>
+    static Shape Water() => Strewn(size => Shape.Ball(1.2f * size, 0.1f + 0.5f * size, size, segments: 14));
+
+    /// <summary>The window in each bead.</summary>
+    static Shape Glints() => Strewn(size => Shape.Ball(0.3f * size, 0.08f * size, 0.2f * size, segments: 8)
+        .Move(0.4f * size, 0.1f + 0.46f * size, -0.25f * size));
+
+    static Shape Strewn(Func<float, Shape> bead) => Shape.Many(Drops, i =>
     {
-        float size = 0.13f + 0.5f * MathF.Pow(Shape.Jitter(i), 3), reach = 0.55f + 0.45f * MathF.Sqrt(Shape.Jitter(i, 1));
+        float size = 0.16f + 0.34f * MathF.Pow(Shape.Jitter(i), 2), reach = 0.55f + 0.45f * MathF.Sqrt(Shape.Jitter(i, 1));
         var place = new Vector2(reach, 0).Rotated(137.5f * i);
-        return Detail.Coarse(() => Shape.Ball(1.25f * size, 0.2f + 0.15f * size, size, segments: 10))
-            .Turn(0, 360 * Shape.Jitter(i, 2), 0).Move(place.X * HalfWidth, 0, place.Y * HalfDepth);
+        return Detail.Coarse(() => bead(size)).Move(place.X * HalfWidth, 0, place.Y * HalfDepth);
     });
 }

@@ -20,7 +20,7 @@ sealed class MG502_Scene : IContent
             NUKI_CAMERA = View(0.5f, 68),
             SUMI_CAMERA = View(0.5f),
             MIMI_CAMERA = View(0, 66),
-            KAWA_CAMERA = View(0),
+            KAWA_CAMERA = View(0, 66),
         });
         Caption<Tip>.Build(stage.Root2D, game: 502, () => game.Advice, warnings: [Tip.LegsSlow, Tip.SacSlow, Tip.Burst]);
     }

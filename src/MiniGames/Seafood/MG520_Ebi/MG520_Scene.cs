@@ -9,7 +9,7 @@ sealed class MG520_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, 0), pitch: 54, distance: 62);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, 0), pitch: 54, distance: 66);
         var game = stage.Add(new MG520_Ebi
         {
             p_Obj =

@@ -10,8 +10,8 @@ static class SquidModel
     const int Rings = 5;
     const float RingWidth = 2.1f;
 
-    /// <summary>How far the player's drag brings the skin; the rest then slips off by itself.</summary>
-    const float DraggedSkin = 0.64f;
+    /// <summary>How much of the skin the player's drag takes off; the rest then slips off by itself.</summary>
+    const float DraggedSkin = 10.3f;
 
     /// <summary>How it falls, in degrees.</summary>
     const float Upright = 38;
@@ -118,7 +118,7 @@ static class SquidModel
             Clip.Once(StateOf(FinOff + 1), 1, Ease.InSine).Move("Far fin", faraway, faraway)
                 .Move("Near fin", Vector3.Zero, (0.2f, Vector3.Zero), (0.65f, nearGap), nearby),
             Clip.Once(StateOf(SkinOff), 1, Ease.Linear).Move("Far fin", faraway, faraway).Move("Near fin", nearby, nearby)
-                .Set("Skin", gather.Amount, 0, (MG502_Ika.PULL_OFF_FRAME, DraggedSkin), (0.75f, 1), 1)
+                .Set("Skin", gather.Amount, 0, (MG502_Ika.PULL_OFF_FRAME, DraggedSkin / squid.Length), (0.75f, 1), 1)
                 .Move("Skin", Vector3.Zero, (0.7f, Vector3.Zero), (0.85f, new(-14, 4, 0)), new Vector3(-36, 0, 0))).Speed = 0;
 
         var (root, slant) = squid.FinRoot();

@@ -12,7 +12,7 @@ sealed partial class MG502_Ika
 
     const float CameraFrames = 10, FoodX = -3, AsideFrames = 30, AsideX = 50, AsideTime = 0.5f, Pause = 0.5f, TOOL_TIME = 6;
     const float SlowStroke = 1, RingStroke = 0.3f, RingSpeed = 10, RingSpeedGain = 0.5f, RingSpin = 4;
-    const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0245f;
+    const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f;
 
     const float ToTheRight = 0, Down = 270, FinLean = 26;
 
@@ -44,32 +44,27 @@ sealed partial class MG502_Ika
     {
         yield return MoveCamera(NUKI_CAMERA, s_Model.Locator1[0], 0, CameraFrames);
         Advice = Tip.Legs;
-        do
+        while (true)
         {
             yield return Wait.For(StartRoutine(Flick(s_Model.Locator1[0])));
             s_Result = MINIGAMESCORE.BAD;
             SoundManager.playSE(SE.SE_ONIGIRI_NIGIRU);
             Splash(s_Model.Locator1[0]);
-            if (s_nThrowResult == PullResult.TooSlow)
-            {
-                Advice = Tip.LegsSlow;
-                SoundManager.playSE(SE.SE_WD1_MG536_BURUBURU, delay: 0.5f);
-                yield return Wind(LegsOut, 0, 0.5f, 1);
-                yield return Wind(LegsOut, 0.5f, 0, 1);
-                continue;
-            }
-
-            Advice = null;
-            SoundManager.playSE(SE.SE_IKA_KIRU_DOU_NUKU, delay: 0.5f);
-            After(1, () =>
-            {
-                ShowHeart();
-                Splash(s_Model.Locator1[0]);
-            });
-            yield return Wind(LegsOut, 0, 1, 2);
+            if (s_nThrowResult != PullResult.TooSlow) break;
+            Advice = Tip.LegsSlow;
+            SoundManager.playSE(SE.SE_WD1_MG536_BURUBURU, delay: 0.5f);
+            yield return Wind(LegsOut, 0, 0.5f, 1);
+            yield return Wind(LegsOut, 0.5f, 0, 1);
         }
-        while (s_nThrowResult == PullResult.TooSlow);
 
+        Advice = null;
+        SoundManager.playSE(SE.SE_IKA_KIRU_DOU_NUKU, delay: 0.5f);
+        After(1, () =>
+        {
+            ShowHeart();
+            Splash(s_Model.Locator1[0]);
+        });
+        yield return Wind(LegsOut, 0, 1, 2);
         MoveAll(AsideX);
         yield return MoveCamera(NUKI_CAMERA, s_Model.Locator1[1].Position.X - s_Model.legs.Position.X + AsideX, AsideFrames);
         yield return Wait.Seconds(Pause);
@@ -90,12 +85,11 @@ sealed partial class MG502_Ika
         }
 
         SoundManager.playSE(SE.SE_IKA_KIRU_DOU_NUKU);
-        var sac = s_Model.Locator1[1].Position;
         Splash(s_Model.Locator1[1]);
         if (s_nThrowResult == PullResult.TooFast)
         {
             Advice = Tip.Burst;
-            yield return Wait.For(StartRoutine(Burst(sac.X)));
+            yield return Wait.For(StartRoutine(Burst(s_Model.Locator1[1].Position.X)));
         }
         else
         {
@@ -109,8 +103,7 @@ sealed partial class MG502_Ika
         task_CellFade.EntryTask_Kill(s_Model.sumi, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, TOOL_TIME, 1, 1, 0, useBase: false,
             killObject: false);
         MoveAll(0);
-        var fin = s_Model.Locator2[0].Position.X - s_Model.body.Position.X;
-        yield return MoveCamera(MIMI_CAMERA, fin, CameraFrames);
+        yield return MoveCamera(MIMI_CAMERA, s_Model.Locator2[0].Position.X - s_Model.body.Position.X, CameraFrames);
         yield return Wait.Seconds(AsideTime + Pause - CameraFrames / qzSysDef._FPS_UPDATE);
     }
 
@@ -126,6 +119,7 @@ sealed partial class MG502_Ika
         wipe.Release();
     }
 
+    /// <summary>The fins.</summary>
     IEnumerator<Wait> MainFuncMimi()
     {
         Advice = Tip.Fins;
@@ -139,6 +133,7 @@ sealed partial class MG502_Ika
         }
     }
 
+    /// <summary>The skin.</summary>
     IEnumerator<Wait> MainFuncKawa()
     {
         s_Result = MINIGAMESCORE.NORMAL;
@@ -165,6 +160,7 @@ sealed partial class MG502_Ika
         yield return Wait.Seconds(1);
     }
 
+    /// <summary>Rings, which fly off to the side.</summary>
     IEnumerator<Wait> MainFuncCut()
     {
         s_Model.body.Active = false;

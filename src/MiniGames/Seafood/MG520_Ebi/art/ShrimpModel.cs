@@ -8,8 +8,8 @@ static class ShrimpModel
     /// <summary>The neck's place. The head points to the player's left.</summary>
     const float NeckX = 3.4f;
 
-    /// <summary>How far along the body the drag brings what comes off; the rest slips off by itself.</summary>
-    const float Dragged = 0.66f;
+    /// <summary>How far the drag brings what comes off; the rest slips off by itself.</summary>
+    const float Dragged = 8.2f;
     const float SlippedOff = 0.82f, Shaking = 56;
 
     static readonly Vector3 Gone = new(-36, 4, 0), HeadGone = new(34, 3, 4);
@@ -56,9 +56,10 @@ static class ShrimpModel
     /// <summary>What the finger has passed comes along, one piece over the other.</summary>
     static void Sweep(Posing pose, RawShrimp shrimp, string name, int count, Func<int, float> placeOf, float time)
     {
+        float dragged = Dragged / shrimp.Length;
         float front = time < MG520_Ebi.PULL_OFF_FRAME
-            ? Dragged * time / MG520_Ebi.PULL_OFF_FRAME
-            : float.Lerp(Dragged, 1.02f, Maths.InverseLerp(MG520_Ebi.PULL_OFF_FRAME, SlippedOff, time));
+            ? dragged * time / MG520_Ebi.PULL_OFF_FRAME
+            : float.Lerp(dragged, 1.02f, Maths.InverseLerp(MG520_Ebi.PULL_OFF_FRAME, SlippedOff, time));
         int last = 0;
         while (last < count && placeOf(last) < front) last++;
         for (int i = 0; i < last; i++)

@@ -19,7 +19,7 @@ sealed partial class MG520_Ebi
     const float m_fDistShake = 70, BackLength = 480, LegLength = 480;
 
     /// <summary>How far the places go along, for each design unit.</summary>
-    const float BACK_PULL_MOD = 0.0255f, LEG_PULL_MOD = 0.0255f;
+    const float BACK_PULL_MOD = 0.0268f, LEG_PULL_MOD = 0.0268f;
 
     /// <summary>The strokes that shake a head loose, and how long each must be, as a share of the travel.</summary>
     const int HEAD_SHAKE_NUM = 4;
