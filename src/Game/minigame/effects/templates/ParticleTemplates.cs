@@ -107,8 +107,8 @@ sealed class ParticleTemplates : IContent
         PT_powder_20_08 => [Chips(Leaf, Palette.Pea, 1.1f)],
         PT_powder_20_09 => [Chips(Bead, Palette.Mushroom, 0.45f, 12, speed: 11)],
         PT_powder_22_00 => [Fall(Bead, Plain, 0.5f, 40, radius: 2.5f)],
-        PT_powder_23_00 => [Fall(Crumb, Palette.Flour, 0.9f, 20, seconds: 0.2f, radius: 1.8f)],
-        PT_powder_24_00 => [Fall(Crumb, Palette.Flour, 0.7f, 44, radius: 4)],
+        PT_powder_23_00 => [Fall(Crumb, Plain, 0.9f, 20, seconds: 0.2f, radius: 1.8f)],
+        PT_powder_24_00 => [Fall(Crumb, Plain, 0.7f, 44, radius: 4)],
         PT_powder_30_01 => [Fall(Puff, Palette.PaleLeaf, 1.5f, 24)],
         _ => null,
     };

@@ -13,17 +13,19 @@ static class Gratables
     /// <summary>By variant.</summary>
     public static SceneObject[] BuildAll() =>
     [
-        Build("Bread", Materials.Clay, Foods.TinLoaf, Foods.Breadcrumbs, new(9.4f, 9, 8)),
-        Build("Radish", Materials.Wet, Foods.RadishEnd, Foods.GratedRadish, new(8, 10, 8)),
+        Build("Bread", Materials.Clay, Foods.TinLoaf, Foods.Breadcrumbs, new(9.4f, 9, 8), eEFF_POWDER_COLOR.BEIGE),
+        Build("Radish", Materials.Wet, Foods.RadishEnd, Foods.GratedRadish, new(8, 10, 8), eEFF_POWDER_COLOR.DEF),
     ];
 
     static SceneObject Build(
-        string name, Material material, Func<float, Shape> shapeAt, Func<Vector3, Shape> heap, Vector3 size) =>
+        string name, Material material, Func<float, Shape> shapeAt, Func<Vector3, Shape> heap, Vector3 size,
+        eEFF_POWDER_COLOR powder) =>
         SceneObject.Template(() => new SceneObject(name).Add(new MG008_Suriorosu_Data
         {
             p_IngredData = SceneObject.Template(() => Food(name, material, shapeAt, size)),
             p_FallIngredData = SceneObject.Template(() => Hanging(name, material, heap)),
             p_ClearIngredData = SceneObject.Template(() => Heap(name, material, heap)),
+            PowderColor = powder,
             p_AllMoveLength = 900,
             p_BeatPlayNum = 3,
             p_BeatOnePlayNum = 2,

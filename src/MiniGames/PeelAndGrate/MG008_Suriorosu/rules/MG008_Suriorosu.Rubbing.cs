@@ -118,6 +118,6 @@ sealed partial class MG008_Suriorosu
         s_MoveFlag = UP_ANIM;
     }
 
-    static void Spray(SceneObject? powder, eEFF_POWDER_TYPE type, SceneObject parent, Vector3 place) => effPT_Powder_EX.Entry(
-        powder, parent, type, eEFF_POWDER_COLOR.DEF, eEFF_POWDER_MOVE_PAT.DEF, place, in_AutReleaseFlag: true);
+    void Spray(SceneObject? powder, eEFF_POWDER_TYPE type, SceneObject parent, Vector3 place) => effPT_Powder_EX.Entry(
+        powder, parent, type, s_GameData.PowderColor, eEFF_POWDER_MOVE_PAT.DEF, place, in_AutReleaseFlag: true);
 }

@@ -9,6 +9,9 @@ sealed class MG008_Suriorosu_Data : Component
     /// <summary>What gathers below the plate and then falls, and the heap in the box.</summary>
     public SceneObject p_FallIngredData = null!, p_ClearIngredData = null!;
 
+    /// <summary>Of what flies about.</summary>
+    public eEFF_POWDER_COLOR PowderColor;
+
     /// <summary>The way to rub the food in the whole game.</summary>
     public float p_AllMoveLength;
 
