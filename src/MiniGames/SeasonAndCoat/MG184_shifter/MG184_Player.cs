@@ -15,7 +15,7 @@ sealed class MG184_Player : MiniGamePlayer<MG184_shifter>
 
     protected override void Play()
     {
-        if (Stars == 0)
+        while (Stars == 0 && Game.Advice != Tip.Missed)
         {
             Hand.WaitUntil(() => !IsNow);
             Click();

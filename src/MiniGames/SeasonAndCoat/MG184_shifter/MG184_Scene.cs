@@ -16,7 +16,11 @@ sealed class MG184_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 11.6f, 0), pitch: 31, distance: 120);
-        var game = stage.Add(new MG184_shifter());
+        var game = stage.Add(new MG184_shifter
+        {
+            FlourCloud = SceneObject.Template(() =>
+                Particles.Effect("Flour cloud", Particles.Puffs(count: 12, size: 5.5f, speed: 22))),
+        });
         Caption<Tip>.Build(stage.Root2D, game: 184, () => game.Advice, cues: [Tip.Done], warnings: [Tip.Missed]);
     }
 }

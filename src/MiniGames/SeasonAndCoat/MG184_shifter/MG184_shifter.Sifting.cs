@@ -8,7 +8,7 @@ sealed partial class MG184_shifter
 {
     const float MISS_WAIT_FRM = 120, END_WAIT_FRM = 60, HAND_SWING_FRM = 5, SwingHeight = 0.5f;
     const int NORMAL_SCORE = 17, HEAL_TIME = 18, FullBowlOfChallenge = 100;
-    const float MissWobble = 8, MissWaves = 5, MissSmokeHeight = 12, MissSmokeSize = 6, MissSmokeRatio = 3;
+    const float MissWobble = 8, MissWaves = 5;
 
     static readonly Vector3 CrushMarkOffset = new(-32, 16, -2);
 
@@ -112,12 +112,9 @@ sealed partial class MG184_shifter
         ShowArrow(false);
         eff_Gusha.Entry(_crushMark, TAP_POS + CrushMarkOffset, MISS_WAIT_FRM, eEF_GUSHA_DIRECT.UL);
         task_ModelWarning.EntryPlay(_hand, new(MissWobble, 0, 0), MISS_WAIT_FRM)!.Set_Frame(MISS_WAIT_FRM, MissWaves);
-        var puff = effPT_Smoke_EX.Entry(
-            _smoke, Object, eEFF_SMOKE_TYPE._16_00, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._NORMAL,
-            Object.PointFromWorld(_mesh.Position) + new Vector3(0, MissSmokeHeight, 0));
-        qzParticle.SetScale(puff, new(MissSmokeSize));
-        qzParticle.SetEmitterRatio(puff, MissSmokeRatio);
-        qzParticle.SetRotate(puff, new(60, 0, 0));
+        effPT_Smoke_EX.Entry(
+            FlourCloud, Object, eEFF_SMOKE_TYPE._16_00, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._NORMAL,
+            Object.PointFromWorld(_mesh.Position) + new Vector3(0, Tools.FlourSifter.Hollow!.Rim, 0));
         if (IsChallenge) task_ChallengeCombo.ResetComboNum();
         s_TapBar!.SetStop(true);
         return MISS;

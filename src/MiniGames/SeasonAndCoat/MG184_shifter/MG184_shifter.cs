@@ -25,9 +25,10 @@ sealed partial class MG184_shifter : MiniGame
     static readonly Vector3 HAND_OUT_POS = new(-43, 13.9f, 0), HAND_START_POS = new(-11.6f, 13.9f, 0);
     static readonly Vector3 TAP_IN_POS = new(-650, 0, -1), TAP_POS = new(250, 174, 10);
 
-    readonly Color _flour = Color.Hex(0xFFF9EC);
+    /// <summary>What a wrong click shakes out of the sifter.</summary>
+    public SceneObject FlourCloud = null!;
 
-    SceneObject _powder = null!, _smoke = null!, _crushMark = null!, _sparkles = null!;
+    SceneObject _powder = null!, _crushMark = null!, _sparkles = null!;
     SceneObject _hand = null!, _sifter = null!, _mesh = null!;
     PowderHeap _heap = null!, _unsifted = null!;
     eff_PT_LightEx? SpreadTask;
@@ -54,7 +55,6 @@ sealed partial class MG184_shifter : MiniGame
         s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
         if (!IsChallenge) s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         _powder = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._01_00)!;
-        _smoke = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._16_00)!;
         _crushMark = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         _sparkles = eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!;
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
@@ -63,7 +63,7 @@ sealed partial class MG184_shifter : MiniGame
     protected override void InitSet()
     {
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(Object).At(0, 0, 0);
-        _heap = PowderHeap.In(bowl, Tools.Bowl, _flour);
+        _heap = PowderHeap.In(bowl, Tools.Bowl, Sifter.Flour);
         _heap.Object.NeverShaded();
         FlourBag.Wheat.Build(m_objMainParent).At(17, 0, -9).Turned(0, -14, 0);
 

@@ -5,12 +5,14 @@ static class Sifter
 {
     const float SqueezeSeconds = 0.24f, TriggerWay = -1.5f, HandleHeight = 2.9f, HandYaw = -30;
 
+    public static readonly Color Flour = Color.Hex(0xFFF9EC);
+
     public static void BuildProp(SceneObject root)
     {
         var cup = root.AddChild("tool_konahurui_00", new(-Tools.SifterReach, -HandleHeight, 0)).AsMover();
         Tools.FlourSifter.Build(cup);
         cup.Part("Trigger", Materials.Enamel, Tools.SifterTrigger).AsMover();
-        PowderHeap.In(cup.AddChild("Flour").AsMover(), Tools.FlourSifter, Color.Hex(0xFFF9EC), amount: 1);
+        PowderHeap.In(cup.AddChild("Flour").AsMover(), Tools.FlourSifter, Flour, amount: 1);
         cup.AddChild("pos_EF_00", new(0, -0.3f, 0));
         root.Animate(Clip.Once("Squeeze", SqueezeSeconds)
             .MoveX("Trigger", 0, (0.08f, TriggerWay, Ease.OutQuad), (SqueezeSeconds, 0))
