@@ -93,6 +93,8 @@ public class StepSelectTests : BetweenGamesTest
     public void AGameThatCannotBeFetchedIsReportedAndLeadsBackToTheBook()
     {
         using var server = new LoopbackServer();
+        // A program that ships without the mini-games has to ask the server for them.
+        Restart(settings => settings with { Catalogue = Catalogue.Of(typeof(keluKitchen).Assembly, typeof(Foods).Assembly) });
         Launch.Open(StepSelect, new() { Mode = PlayMode.Practice, Recipe = 2 });
         Servers.Current.Set(Servers.All, server.Root);
 
