@@ -81,7 +81,10 @@ public static partial class Foods
     public static SceneObject OilFilm(SceneObject? parent, float radius)
     {
         var film = new SceneObject("oil", parent);
-        film.Part("Pool", Materials.Oil, Meshes.Of(radius, OilPool)).WithoutShadow();
+        var pool = film.Part("Pool", Materials.Oil, Meshes.Of(radius, OilPool)).WithoutShadow();
+
+        // It lies below all else that can be seen through.
+        pool.Get<MeshRenderer>()!.SortingOrder = -1;
         return film;
     }
 

@@ -8,12 +8,15 @@ public sealed class StrokeGuide : GuideRenderer
     /// <summary>A ring closes in on the start, for a gesture that must come at the right moment.</summary>
     public bool CountsDown { get; set; }
 
+    /// <summary>It isn't time yet: the arrow is pale, and no hand calls on the player.</summary>
+    public bool Asks { get; set; }
+
     public override void AddQuads(QuadList quads)
     {
-        AddFlat(quads, Figure.Picture);
+        AddFlat(quads, Figure.Picture, alpha: Asks ? 0.4f : 1);
         if (Figure.MarksStart || CountsDown) AddUpright(quads, GuideSprites.Spot, scale: 1 + 0.08f * Maths.Sin(360 * Progress));
         if (CountsDown) AddUpright(quads, GuideSprites.Ripple, scale: 1.5f - Between(0, 0.4f), alpha: 1 - Between(0.35f, 0.5f));
-        if (Figure.Motion == HandMotion.None) return;
+        if (Figure.Motion == HandMotion.None || Asks) return;
 
         // A lifted hand is nearer to the eye, and so larger.
         bool lifts = Figure.Motion is HandMotion.Stroke or HandMotion.Flick;

@@ -89,12 +89,16 @@ public sealed class GuideTemplates : IContent
 
     sealed record Look(Func<SceneObject, GuideRenderer> AddTo, float Seconds, bool Loops = true) : IShared;
 
-    /// <summary>Lets the hand perform the gesture once in each blink.</summary>
+    /// <summary>Lets the hand perform the gesture once in each blink, unless a question mark says to wait.</summary>
     sealed class BlinkFollower : Component
     {
         public MG_Line Line = null!;
         public GuideRenderer Guide = null!;
 
-        protected override void OnLateUpdate() => Guide.Progress = Line.BlinkPhase;
+        protected override void OnLateUpdate()
+        {
+            Guide.Progress = Line.BlinkPhase;
+            if (Guide is StrokeGuide stroke) stroke.Asks = Line.ico != null;
+        }
     }
 }

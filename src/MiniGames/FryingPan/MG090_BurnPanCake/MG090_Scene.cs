@@ -23,7 +23,7 @@ sealed class MG090_Scene : IContent
     static void Build()
     {
         bool isEgg = keluGameInfo.MG_GET_GAMEPARANUM() == MG090_Tbl.Egg;
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(-1, 9.4f, 0), pitch: 33, distance: 120);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(-2.6f, 8.4f, 0), pitch: 28, distance: 132);
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Hood"] });
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
@@ -36,7 +36,7 @@ sealed class MG090_Scene : IContent
                 .Add(new BoxCollider { Size = new(24, 4, 36), IsTrigger = true }).Object,
             m_cmpLinkedYaji = MG_Line.EntryWithObject(
                 root, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT),
-            Meters = SideMeters.Build(flat, isEgg),
+            Meters = SideMeters.Build(flat, keluGameInfo.MG_GET_GAMEPARANUM()),
             m_resEffectGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!,
             m_resEffectGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!,
             m_cmpMGSmoke = eff_PT_MGNormalSmoke.Entry(
@@ -52,14 +52,14 @@ sealed class MG090_Scene : IContent
         // The rules let an egg land lower than what has two sides; both are to touch the plate.
         float surface = isEgg ? -1.6f : -2.6f;
         var plate = root.AddChild("Plate", MG090_Catch.c_vec3Position_Init).AsMover();
-        plate.Add(new BoxCollider { Center = new(0, 1, 0), Size = new(22, 3, 22), IsTrigger = true });
+        plate.Add(new BoxCollider { Center = new(0, 1, 0), Size = new(18, 3, 18), IsTrigger = true });
         return plate.Add(new MG090_Catch
         {
             m_resMGicon = MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon),
             m_resMGicon_Child = Photos.Of("Plate to catch", 60, 60, place => Tools.Plate.Build(place, Palette.Coral), pitch: 50)
                 with { Size = TapIconTemplates.InnerPicture("pancakes").Size },
             m_cmpLinkedTool =
-                tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate))!,
+                tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate).Scaled(0.8f))!,
             Surface = plate.AddChild("Surface", new(0, surface, 0)),
         });
     }

@@ -144,6 +144,7 @@ sealed partial class MG337_BurnGyouza
         SoundManager.stopSE(FryingSound);
         SoundManager.playLoopSE(DoneSound);
         _swipeArrow.Change(INST_IN);
+        if (keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD) _swipeArrow.ReleaseIcon();
         s_FutaAnimTask!.SetHopAnim(GOOD_FUTA_ONE_ANIM_CNT, GOOD_FUTA_MOVE_VEC, -1, false);
         s_FutaAnimTask.SetRollZMax(GOOD_FUTA_ONE_ROLL_ANIM_CNT, GOOD_FUTA_ANGLE);
         s_DekitayoTask.SetInAnim();

@@ -1,28 +1,32 @@
 namespace Kelu.MiniGames.MG090;
 
 /// <summary>
-/// A gauge for each side, above each other as the sides lie in the pan: when the food turns over, they change places. The flame
-/// burns below the lower one. They leave while food is above the plate, which needs their place.
+/// A gauge for each side, above each other as the sides lie in the pan, and a picture of the food beside them: when that turns
+/// over, they change places. They leave while food is above the plate, which needs their place.
 /// </summary>
 sealed class SideMeters : Component
 {
-    const float Size = 0.38f, UpperY = 168, LowerY = 96, SwapFrames = 12;
-    const float PanelX = -260, AsideX = -760, AsideFrames = 10;
+    const float Size = 0.34f, UpperY = 170, LowerY = 104, SwapFrames = 12;
+    const float PanelX = -300, AsideX = -840, AsideFrames = 10, PictureX = 184;
     const int AtOnce = 0;
 
     MG_Meter? m_cmpLinkedMeter_U;
     MG_Meter m_cmpLinkedMeter_D = null!;
+    SidePicture? _picture;
     MG090_Main _game = null!;
     float _turned, _aside;
 
-    public static SideMeters Build(SceneObject flat, bool hasOneSide)
+    public static SideMeters Build(SceneObject flat, int variant)
     {
+        bool hasOneSide = variant == MG090_Tbl.Egg;
         var panel = Ui.Group(flat, "Sides", PanelX);
-        Ui.Image(panel, Pictures.Sprite("fire", 44), 172, LowerY + 4);
+        if (hasOneSide) Ui.Image(panel, Pictures.Sprite("fire", 44), PictureX, LowerY + 4);
         return panel.Add(new SideMeters
         {
             m_cmpLinkedMeter_U = hasOneSide ? null : Gauge(panel, UpperY),
             m_cmpLinkedMeter_D = Gauge(panel, LowerY),
+            _picture = hasOneSide ? null
+                : SidePicture.Build(panel, PictureX, (UpperY + LowerY) / 2, isPatty: variant == MG090_Tbl.Patty),
         });
     }
 
@@ -44,6 +48,7 @@ sealed class SideMeters : Component
     {
         if (m_cmpLinkedMeter_U != null) m_cmpLinkedMeter_U.Set((int)upper, AtOnce);
         m_cmpLinkedMeter_D.Set((int)lower, AtOnce);
+        if (_picture != null) _picture.Show(Brownness(upper), Brownness(lower));
     }
 
     protected override void OnUpdate()
@@ -58,9 +63,12 @@ sealed class SideMeters : Component
         float share = Maths.SmoothStep(0, 1, _turned);
         Place(m_cmpLinkedMeter_U, float.Lerp(UpperY, LowerY, share));
         Place(m_cmpLinkedMeter_D, float.Lerp(LowerY, UpperY, share));
+        _picture!.Turn(share);
 
         static void Place(MG_Meter meter, float y) => meter.Object.LocalPosition = meter.Object.LocalPosition.WithY(y);
     }
+
+    float Brownness(float count) => count >= _game.Bands.BurnCntMax ? 2 : MathF.Min(count / _game.Bands.BlueMin, 1);
 
     static MG_Meter Gauge(SceneObject panel, float y)
     {

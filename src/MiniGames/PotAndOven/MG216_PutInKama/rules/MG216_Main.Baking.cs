@@ -71,6 +71,7 @@ sealed partial class MG216_Main
             return Fetch();
         }
 
+        if (m_cmpIngred.IsDone) m_cmpLinkedMGLine_L.ReleaseIcon();
         if (!m_cmpIngred.IsPreScorch) return WaitIngredBurn;
         ReleaseSwipe();
         m_cmpIngred.SetScorch();
