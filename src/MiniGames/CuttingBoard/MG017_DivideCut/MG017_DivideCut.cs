@@ -69,7 +69,8 @@ sealed partial class MG017_DivideCut : MiniGame
         KnifeReach.Widen(p_HouchouObj);
         Basket.Fill(p_StartBowl, p_IngredData);
         s_objTool_Bowl_MENU = PutOutItem(ItemName(s_Variant), p_StartBowl);
-        PutOutItem(s_MENUGameSelectManaitaName, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0));
+        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(m_objMainParent).At(0, 0, 0);
+        PutOutItem(s_MENUGameSelectManaitaName, board);
         MG_Count.SetInit(CLEAR_MAX);
     }
 
@@ -82,7 +83,6 @@ sealed partial class MG017_DivideCut : MiniGame
         p_HouchouObj.Active = true;
         SetHouchouCollis(true);
         s_Knife.Set_ColliderScale(HOCHO_COLLIS_DEV);
-        s_Knife.Set_Hand(false);
         MG_IngredMove.Entry(
             p_HouchouObj, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
         return true;

@@ -13,9 +13,11 @@ static class Basket
         Seeds = () => Shape.Box(0.82f, 0.02f, 0.035f).Move(0.43f, 0, 0).Around(10).Paint(Enamel),
     };
 
+    static readonly Food Leek = Foods.Leek with { Length = 11.6f, Radius = 2.6f, Crown = null };
+
     static readonly Carving[] ForSkewers =
     [
-        Lying(Foods.Leek with { Length = 10, Radius = 2.4f, Crown = null }),
+        Carving.Of(Leek, Leek.Whole().Paint(LeekSkin)).Turned(0, 0, 90),
         Lying(Foods.Pepper).Scaled(1.05f),
         Meats.Chicken.Scaled(1.1f),
     ];
@@ -37,6 +39,10 @@ static class Basket
             food.Scaled(0.6f).Get<MG017_DivideCut_Ingred>()!.Remove();
         }
     }
+
+    /// <summary>White at the root, and green towards the leaves.</summary>
+    static Color LeekSkin(Vector3 point) =>
+        Color.Lerp(OnionFlesh, Leaf.Lighter(0.15f), Maths.SmoothStep(-1, 8, point.Y));
 
     static Carving Lying(Food food) => Carving.Of(food).Turned(0, 0, 90);
 

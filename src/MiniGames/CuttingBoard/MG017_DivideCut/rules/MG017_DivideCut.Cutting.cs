@@ -42,7 +42,7 @@ sealed partial class MG017_DivideCut
             s_IngredTask.SetOutAnim();
             s_IngredTask = null;
         }
-        else if (s_IngredTask is { } food && !food.CheckWait() && food.CheckHouchouHit())
+        else if (s_IngredTask is { } food && food.CheckHouchouHit())
         {
             KnockOff(food);
         }

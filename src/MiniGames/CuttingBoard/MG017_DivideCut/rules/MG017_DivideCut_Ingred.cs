@@ -47,7 +47,7 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
     {
         s_MoveTask.Release();
         (_body.IsKinematic, _body.UseGravity) = (false, true);
-        _body.AddForce(NgPush, ForceMode.Impulse);
+        _body.AddForce(Object.Parent!.DirectionToWorld(NgPush), ForceMode.Impulse);
         (s_Cnt, s_MoveFlag) = (0, NG_OUT);
     }
 
@@ -55,8 +55,9 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
     {
         _body.Remove();
         var halves = Array.ConvertAll(p_DividePart, half => half.Add(new RigidBody { Interpolation = Interpolation.Interpolate }));
-        if (_tips) halves[1].AddForceAt(OkPush, Object.Position + TippingPoint, ForceMode.Impulse);
-        else halves[1].AddForce(OkPush, ForceMode.Impulse);
+        var push = Object.Parent!.DirectionToWorld(OkPush);
+        if (_tips) halves[1].AddForceAt(push, Object.PointToWorld(TippingPoint), ForceMode.Impulse);
+        else halves[1].AddForce(push, ForceMode.Impulse);
         (s_Cnt, s_MoveFlag) = (0, CUT_ANIM);
     }
 
