@@ -65,6 +65,12 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
             return portion;
         }
 
+        if (IsCoarse)
+        {
+            portion.Part("Pinch", Materials.Vegetable, Meshes.Of(this, it => it.Grain!().Scale(9).Heap(44, 2, 2.6f, tumble: 70)));
+            return portion;
+        }
+
         portion.Part("Scoop", Materials.Clay.Tinted(Color), () => Shape.Ball(2.5f, 1.9f, 2.5f, segments: 24).Wobble(0.08f)
             .Add(Shape.Many(16, i => Shape.Ball(0.2f + 0.2f * Shape.Jitter(i), 0.3f, 0.3f, segments: 6)
                 .Move(Shape.Spread(i, 16, 2.2f).WithY(2.2f + 3 * Shape.Jitter(i, 2))))));
