@@ -41,9 +41,9 @@ public static partial class Dishes
     static Dish SesameBalls => new(Course.Sweet, Ware.Plate(Cherry), Soft(() =>
         Piled(Fritter.SesameBall.Coat().Paint(Golden).Add(Fritter.SesameBall.Bare!()).Move(0, 2.2f, 0))));
 
-    static Dish SweetRiceSkewers => new(Course.Sweet, Ware.Oblong(Burner).Tinted, Shiny(() => Detail.Coarse(() => Shape.Many(3, row =>
-        Skewer(4, 3, _ => Blob(EggCream, 1.65f, 1.6f, 1.65f).Add(Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.5f)))
-            .At(0, 4.1f * row - 4.1f, turn: -8)))));
+    static Dish SweetRiceSkewers => new(Course.Sweet, Ware.Oblong(Burner).Tinted, Shiny(() =>
+        Detail.Coarse(() => Shape.Many(3, row => Skewer(4, 3, _ => Blob(EggCream, 1.65f, 1.6f, 1.65f)
+            .Add(Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.5f))).At(0, 4.1f * row - 4.1f, turn: -8)))));
 
     /// <summary>Its caramel runs down.</summary>
     static Shape TurnedOutPudding() => Pool(Crust.Darker(0.3f), 7).Add(Pudding());

@@ -57,8 +57,7 @@ sealed partial class MG017_DivideCut : MiniGame
         MG_Count.Load(m_objMainParent2D);
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
-        s_EffectTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
-        s_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        s_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
     }
 

@@ -36,9 +36,7 @@ sealed class MG043_Main : MiniGame
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira)!;
         MG_METER = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         MG_METER.SetMaxAndBlink(MG043_Food.SLAP_MAX);
-        m_cmpKira = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(
-            eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_LightEx), m_objMainParent2D)!;
-        m_cmpKira.LoadLightType(EFF_PT_LIGHT_EX.ORANGE_00);
+        m_cmpKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.ORANGE_00);
     }
 
     protected override void InitSet()

@@ -71,9 +71,7 @@ sealed partial class MG128_Mixer : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_RecoveryEffect = eff_PT_Common.LoadCustomEffect(pPT_EF_Recovery);
-        var light = eff_PT_Common.LoadCustomEffect(pPT_LightEx);
-        p_LineKiraTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(light, m_objMainParent2D)!;
-        p_LineKiraTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        p_LineKiraTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         p_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         SoundManager.loadSE(SE.SE_MIXER_DOUSA);
         (s_SwitchArrow, s_LidArrow) = (Arrow(), Arrow());

@@ -57,8 +57,8 @@ sealed class MG044_CanOpen : MiniGame
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         RES_EFF_GUSHA = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         RES_EFF_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
-        SCR_EFF_KIRA = Light(EFF_PT_LIGHT_EX.ORANGE_00);
-        SCR_EFF_KIRA2 = Light(EFF_PT_LIGHT_EX.BLUE_00);
+        SCR_EFF_KIRA = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.ORANGE_00);
+        SCR_EFF_KIRA2 = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.BLUE_00);
         RES_TOOL_KANKIRI = Tool_Common.Load(eRES_TOOL_COMMON.tool_kankiri_00)!;
     }
 
@@ -137,13 +137,5 @@ sealed class MG044_CanOpen : MiniGame
         return m_isOpened ? MINIGAMESCORE.GOOD
             : notches >= 2 * all / 3 ? MINIGAMESCORE.NORMAL
             : notches >= all / 3 ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO;
-    }
-
-    eff_PT_LightEx Light(EFF_PT_LIGHT_EX kind)
-    {
-        var template = eff_PT_Common.LoadCustomEffect(pPT_LightEx);
-        var light = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(template, m_objMainParent2D)!;
-        light.LoadLightType(kind);
-        return light;
     }
 }

@@ -63,9 +63,7 @@ sealed partial class MG059_Main : MiniGame
         m_resEffectBad = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;
         MG_Count.Load(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
-        s_EffectTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(
-            eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
-        s_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        s_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         foreach (var info in m_clsInfo.Ingredients) SoundManager.loadSE(info.m_seInto);
     }
 

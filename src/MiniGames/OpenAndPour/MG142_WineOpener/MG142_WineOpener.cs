@@ -55,9 +55,7 @@ sealed partial class MG142_WineOpener : MiniGame
         s_SlideChargeYaji = Arrow(MG_LINE_PAT_SLIDE_2);
         s_YubiYaji = Arrow(MG_LINE_PAT_TOUCH);
         s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
-        p_EffectTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(
-            eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
-        p_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        p_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
     }
 
     protected override void InitSet()

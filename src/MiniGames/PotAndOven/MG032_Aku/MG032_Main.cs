@@ -65,9 +65,7 @@ sealed partial class MG032_Main : MiniGame
         MG032_Aku_01.LoadSe();
         SoundManager.loadSE(c_seBoil);
         _progress = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
-        _light = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(
-            eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
-        _light.LoadLightType(EFF_PT_LIGHT_EX.ORANGE_00);
+        _light = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.ORANGE_00);
     }
 
     protected override void InitSet()

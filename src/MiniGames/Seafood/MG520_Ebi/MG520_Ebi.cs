@@ -44,8 +44,7 @@ sealed partial class MG520_Ebi : MiniGame
         RES_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_IngredMove = MG_IngredMove.Load();
-        m_FaseKira = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), null)!;
-        m_FaseKira.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        m_FaseKira = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_Count.Load(m_objMainParent2D);
     }
 

@@ -34,7 +34,7 @@ sealed partial class MG080_DropModel : MiniGame
     public int p_TimeLimit;
 
     Camera p_Camera = null!;
-    SceneObject _mouldTemplate = null!, _dishTemplate = null!, _pudding = null!, _mould = null!, _dish = null!, _hand = null!;
+    SceneObject _mouldTemplate = null!, _dishTemplate = null!, _pudding = null!, _mould = null!, _dish = null!;
     SceneObject p_EffGushaData = null!, p_MaruData = null!;
     SceneObject? p_IngredMoveData, _item;
     eff_PT_LightEx s_EffectTask = null!;
@@ -56,8 +56,7 @@ sealed partial class MG080_DropModel : MiniGame
         p_EffGushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_IngredMoveData = MG_IngredMove.Load();
-        s_EffectTask = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
-        s_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        s_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_Count.Load(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
         SoundManager.loadSE(SE.SE_EVENT_CHARA_TOBIDASU);
@@ -105,8 +104,8 @@ sealed partial class MG080_DropModel : MiniGame
     /// <summary>A full mould in a hand, and an empty dish.</summary>
     void SetDropModelMainModel()
     {
-        _mould = _mouldTemplate.Copy(Object).At(s_StartPos).Turned(0, 0, DROP_MODEL_ROTATE_R).Scaled(DROP_MODEL_MAIN_SCALE).AsMover();
-        _hand = PlayerHand.Right(_mould, HandPose.Cupped).Object.At(-8, 10.2f, 2).Turned(0, -90, 20).Scaled(0.85f / DROP_MODEL_MAIN_SCALE);
+        _mould = _mouldTemplate.Copy(Object).AsMover();
+        _mould.At(s_StartPos).Turned(0, 0, DROP_MODEL_ROTATE_R).Scaled(DROP_MODEL_MAIN_SCALE);
         _pudding = PuddingInMould.Copy(_mould).At(0, 0, 0);
         _dish = _dishTemplate.Copy(Object).At(0, P_Y_DROP_MODEL_DISH, 0).Scaled(DishSize).AsMover();
     }

@@ -50,8 +50,7 @@ sealed partial class MG093_Main : MiniGame
         m_resEfShockStar = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
         m_resEfShock02 = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_02_01)!;
         m_resCircleKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
-        m_cmpLightEx = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), m_objMainParent2D)!;
-        m_cmpLightEx.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        m_cmpLightEx = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG093_Ingred.LoadSe();
         MG_Count.Load(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);

@@ -37,18 +37,21 @@ sealed class MG093_Scene : IContent
     /// <summary>Bowls of the same pieces at both sides, from where they come.</summary>
     static void Supply(SceneObject root, SceneObject[] kinds)
     {
+        SceneObject[] bowls =
+        [
+            Tools.Bowl.Build(root, Palette.Sky).At(30, 0, -4).Scaled(0.8f),
+            Tools.Bowl.Build(root, Palette.Rose).At(-30, 0, -4).Scaled(0.8f),
+        ];
         for (int i = 0; i < 10; i++)
         {
-            int side = i < 5 ? 1 : -1, number = i % 5;
-            if (number == 0) Tools.Bowl.Build(root, side > 0 ? Palette.Sky : Palette.Rose).At(30 * side, 0, -4).Scaled(0.8f);
-            var piece = kinds[i % kinds.Length].Copy(root).Scaled(0.8f).Turned(40 * number, 70 * number, 30);
-            piece.At(30 * side + 2.6f * (number % 3 - 1), 4.4f + 1.8f * (number / 3), 2.4f * (number % 2) - 5).Get<SphereCollider>()!.Remove();
+            var piece = kinds[i % kinds.Length].Copy(bowls[i / 5]).Turned(40 * i, 70 * i, 30);
+            piece.At(3.2f * (i % 5 % 3 - 1), 5.5f + 2.2f * (i % 5 / 3), 3 * (i % 2) - 1.5f).Get<SphereCollider>()!.Remove();
         }
     }
 
     /// <summary>Chevrons on the board, in line with the skewer.</summary>
     static SceneObject AimingLine(SceneObject root) =>
         root.Part("Aiming line", Materials.Glow, () => Shape.Many(7, i => Shape.Extrude(
-                [(0, -0.9f, 0.1f), (1.1f, 0.3f, 0.1f), (1.1f, 1, 0.1f), (0, -0.2f, 0.1f), (-1.1f, 1, 0.1f), (-1.1f, 0.3f, 0.1f)], 0.1f)
+                [(0, -0.9f), (1.1f, 0.3f, 0.1f), (1.1f, 1, 0.1f), (0, -0.2f), (-1.1f, 1, 0.1f), (-1.1f, 0.3f, 0.1f)], 0.1f)
             .Paint(Palette.Enamel).Move(0, BoardHeight + 0.05f, 6 - 2.9f * i))).WithoutShadow().AsMover().Hidden();
 }

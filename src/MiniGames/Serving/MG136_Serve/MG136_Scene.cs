@@ -13,7 +13,8 @@ sealed class MG136_Scene : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
-        PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_dish_19_00, root => Ware.Plate(Palette.Sky).Tinted.Build(root, "Plate"));
+        PropTemplates.Add(
+            catalogue, eRES_TOOL_COMMON.tool_dish_19_00, root => Ware.Plate(Palette.Sky).Tinted.Build(root, "Plate"));
     }
 
     static void Build()

@@ -6,8 +6,8 @@ namespace Kelu.MiniGames.MG136;
 enum Tip { Dip, Deeper, More, TooMuch, Spilt }
 
 /// <summary>
-/// Serving curry: each plate shows how much it wants. The deeper the ladle is dipped into the pot, the more it takes, and where it is
-/// let go it serves that. This file sets the stage.
+/// Serving curry: each plate shows how much it wants. The deeper the ladle is dipped into the pot, the more it takes, and serves
+/// once it is let go. This file sets the stage.
 /// </summary>
 sealed partial class MG136_Serve : MiniGame
 {
@@ -55,8 +55,7 @@ sealed partial class MG136_Serve : MiniGame
 
         var ladle = HeldLadle.Build(p_OtamaObj, Tool_Common.Load(eRES_TOOL_COMMON.tool_otama_00_03)!);
         ladle.SetActive_BoxCollider(true);
-        p_OtamaObj_Ingred = [.. Enumerable.Range(1, SERVE_KIND_NUM).Select(units => ladle.GetFoodPos_01()
-            .Part($"Curry {units}", Materials.Wet, Meshes.Of(("Curry in the ladle", units), key => Curry.InLadle(key.units))).AsMover().Hidden())];
+        p_OtamaObj_Ingred = [.. Enumerable.Range(1, SERVE_KIND_NUM).Select(units => Curry.InLadle(ladle.GetFoodPos_01(), units))];
         _stream = LiquidStream.Build(ladle.GetFoodPos_00(), Curry.Look);
 
         Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_19_00)!.Copy(p_Ingred).At(0, 0, 0);

@@ -6,6 +6,15 @@ public sealed partial class eff_PT_LightEx
 {
     FOLLOW_FUNC? m_FollowFunc;
 
+    /// <summary>One that bursts sparkles of a kind, for a game to keep.</summary>
+    public static eff_PT_LightEx Build(SceneObject? parent, EFF_PT_LIGHT_EX kind)
+    {
+        var template = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_LightEx);
+        var light = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(template, parent)!;
+        light.LoadLightType(kind);
+        return light;
+    }
+
     public void EntryPTLightEx(SceneObject objPos, Size eType = Size.NORMAL) => EntryPTLightEx(objPos, Vector3.Zero, eType);
 
     public void EntryPTLightEx(SceneObject objPos, Vector3 vec3Off_2D, Size eType = Size.NORMAL) =>

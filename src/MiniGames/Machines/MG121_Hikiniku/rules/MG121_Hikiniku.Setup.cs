@@ -56,18 +56,11 @@ sealed partial class MG121_Hikiniku
         m_prefab_EffExc = eff_PT_Common.LoadCustomEffect(pPT_EF_Recovery);
         m_objEffGusha_Prefab = eff_PT_Common.LoadCustomEffect(pPT_Gusha);
         m_objEffHeart_Prefab = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00);
-        m_compEffLightEx = LoadLight(EFF_PT_LIGHT_EX.COLORFUL_00);
-        m_compEffLightEx_Spread = LoadLight(EFF_PT_LIGHT_EX.SPREAD_00);
+        m_compEffLightEx = eff_PT_LightEx.Build(Object, EFF_PT_LIGHT_EX.COLORFUL_00);
+        m_compEffLightEx_Spread = eff_PT_LightEx.Build(Object, EFF_PT_LIGHT_EX.SPREAD_00);
         if (!IsIce) return;
         m_oCutIcePT = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_23_00);
         m_oIceCirclePT = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_ice_02_00);
-    }
-
-    eff_PT_LightEx LoadLight(EFF_PT_LIGHT_EX kind)
-    {
-        var light = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(eff_PT_Common.LoadCustomEffect(pPT_LightEx), Object)!;
-        light.LoadLightType(kind);
-        return light;
     }
 
     void func_InitSet()

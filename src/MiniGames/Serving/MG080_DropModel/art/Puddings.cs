@@ -3,7 +3,7 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG080;
 
-/// <summary>A pudding in its mould, whole on the dish, and in pieces. Each has a still first state and then its animation.</summary>
+/// <summary>A pudding in its mould, whole on the dish, and in pieces. Each rests until its animation is played.</summary>
 static class Puddings
 {
     public const string Wobble = "Wobble", Land = "Land";
@@ -13,6 +13,8 @@ static class Puddings
 
     /// <summary>The foot of a pudding, seen from the point that falls onto the dish.</summary>
     const float Foot = -3;
+
+    const float HandSize = 1.7f;
 
     const float MouldWidth = 3.35f, MouldHeight = 2.1f, RimAboveFoot = 3.4f;
 
@@ -37,8 +39,8 @@ static class Puddings
         Soft(root, "Pudding", Preparations.Pudding);
         Soft(root, "Caramel", () => Garnish.Pool(Caramel, 7));
         root.Animate(Clip.Once("Rest"), Clip.Once(Land, 1.2f)
-            .Squash("Pudding", (0, 1.15f), (0.07f, 0.68f, Ease.OutQuad), (0.2f, 1.2f), (0.33f, 0.84f), (0.46f, 1.1f), (0.59f, 0.94f),
-                (0.72f, 1.04f), (0.86f, 0.98f), (1.2f, 1))
+            .Squash("Pudding", (0, 1.15f), (0.07f, 0.68f, Ease.OutQuad), (0.2f, 1.2f), (0.33f, 0.84f), (0.46f, 1.1f),
+                (0.59f, 0.94f), (0.72f, 1.04f), (0.86f, 0.98f), (1.2f, 1))
             .TurnZ("Pudding", 0, (0.26f, 3), (0.4f, -3), (0.53f, 2), (0.66f, -1), (0.8f, 0))
             .Scale("Caramel", 0.6f, (0.1f, 0.6f), (0.7f, 1, Ease.OutQuad)));
         return root;
@@ -58,7 +60,8 @@ static class Puddings
             .Squash("Left half", 1, (0.26f, 0.8f), (0.4f, 1.1f), (0.6f, 0.92f))
             .Squash("Right half", 1, (0.3f, 0.8f), (0.44f, 1.1f), (0.64f, 0.92f))
             .Scale("Caramel", 0.5f, (0.5f, 1, Ease.OutQuad))
-            .Stretch("Bits", new Vector3(0.1f), (0.12f, new Vector3(0.7f, 4, 0.7f), Ease.OutQuad), (0.3f, Vector3.One, Ease.InQuad)));
+            .Stretch(
+                "Bits", new Vector3(0.1f), (0.12f, new Vector3(0.7f, 4, 0.7f), Ease.OutQuad), (0.3f, Vector3.One, Ease.InQuad)));
         return root;
     }
 
@@ -67,6 +70,7 @@ static class Puddings
     {
         float rim = Foot + RimAboveFoot, top = rim + 5.2f * MouldHeight;
         Tools.PuddingMould.Build(root, SteelShade).At(0, top, 0).Turned(180, 0, 0).Scaled(MouldWidth, MouldHeight, MouldWidth);
+        PlayerHand.Right(root, HandPose.Cupped).Object.At(-8, 10.2f, 2).Turned(0, -90, 20).Scaled(HandSize);
         root.Add(new BoxCollider { Center = new(0, (rim + top) / 2, 0), Size = new(28, top - rim + 5, 28) });
     });
 
@@ -78,8 +82,8 @@ static class Puddings
     {
         const float Edge = 4.2f;
         var half = root.AddChild(name, new(side * Edge * Size, Foot, 0)).AsMover();
-        half.Part("Pudding", Materials.Wet, Meshes.Of((Name: "half a pudding", side), key => Torn(key.side).Move(-key.side * Edge, 0, 0)))
-            .Scaled(Size);
+        var mesh = Meshes.Of(("half a pudding", side), key => Torn(key.side).Move(-key.side * Edge, 0, 0));
+        half.Part("Pudding", Materials.Wet, mesh).Scaled(Size);
     }
 
     static Shape Torn(int side) => Preparations.Pudding()

@@ -42,10 +42,12 @@ public sealed class MG093_Ingred : Component, ITriggerListener
     /// <summary>What a push adds to the speed: all of it at first, and less and less in its second half.</summary>
     float Push => c_fSpd_Accele * Math.Min(m_fAcceleFrame / (c_fFrm_Accele / 2), 1);
 
-    internal static MG093_Ingred Entry(SceneObject template, SceneObject parent, int lane, int level, SceneObject smoke, SceneObject burst)
+    internal static MG093_Ingred Entry(
+        SceneObject template, SceneObject parent, int lane, int level, SceneObject smoke, SceneObject burst)
     {
         bool isRight = MG093_Tbl.sc_bIsRightTbl[lane];
-        var piece = template.Copy(parent).At(isRight ? -c_fPosX_Init : c_fPosX_Init, c_fPosY_Com, MG093_Tbl.sc_fPositionZTbl[lane]);
+        var piece = template.Copy(parent);
+        piece.At(isRight ? -c_fPosX_Init : c_fPosX_Init, c_fPosY_Com, MG093_Tbl.sc_fPositionZTbl[lane]);
         return piece.Add(new MG093_Ingred
         {
             m_bNowRight = isRight,
@@ -57,7 +59,8 @@ public sealed class MG093_Ingred : Component, ITriggerListener
 
     public static void LoadSe()
     {
-        SE[] sounds = [SE.SE_EVENT_CHARA_TOBIDASU, SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.SE_KYOTSU_CHAKUCHI1];
+        SE[] sounds =
+            [SE.SE_EVENT_CHARA_TOBIDASU, SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.SE_KYOTSU_CHAKUCHI1];
         foreach (var sound in sounds) SoundManager.loadSE(sound);
     }
 

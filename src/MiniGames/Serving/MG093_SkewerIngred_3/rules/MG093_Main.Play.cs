@@ -242,8 +242,8 @@ sealed partial class MG093_Main
 
     void Celebrate()
     {
-        eff_PT_CircleKira.Entry(m_resCircleKira, c_fPosX_CircleKira, c_fPosY_CircleKira, c_fHeight_CircleKira, c_fWidth_CircleKira)!
-            .SetDispFace();
+        eff_PT_CircleKira.Entry(
+            m_resCircleKira, c_fPosX_CircleKira, c_fPosY_CircleKira, c_fHeight_CircleKira, c_fWidth_CircleKira)!.SetDispFace();
         MG_Count.plusMgCnt();
         FullSkewers++;
         if (MG_Count.getMgCntNow() >= c_iClearCount) m_objLinkedGuideObject.Active = false;

@@ -2,7 +2,7 @@ using static Kelu.Game.eCIRCLE_JUMP_DIR;
 
 namespace Kelu.MiniGames.MG093;
 
-/// <summary>What the skewer does. The rules lead it from its ready place into a thrust, and back or, when it is full, up.</summary>
+/// <summary>What the skewer does. The rules lead it into a thrust, and back or, when it is full, up.</summary>
 enum SpitStep { App, Ready, Stab, Wait, Return, CompDirection, CompDirectionEnd, End }
 
 /// <summary>The skewer in the player's hand, with room for four pieces.</summary>

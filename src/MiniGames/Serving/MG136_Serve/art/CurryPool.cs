@@ -40,23 +40,25 @@ sealed class CurryPool : Component
             _pool = root.Part("Pool", Materials.Wet, Meshes.Of((color, Radius), Pool)).AsMover(),
             _puddle = root.Part("Puddle", Materials.Wet, Meshes.Of((color, 2.1f * Radius), Pool))
                 .At(-Middle.X, 0.05f - Middle.Y, -Middle.Z).AsMover(),
-            _chunks = [.. Enumerable.Range(1, TooMuch).Select(unit =>
-                root.Part($"Chunks {unit}", Materials.Wet, Meshes.Of(("Curry chunks", unit), key => Chunks(key.unit))).AsMover().Hidden())],
+            _chunks = [.. Enumerable.Range(1, TooMuch).Select(unit => root
+                .Part("Chunks", Materials.Wet, Meshes.Of(("Curry chunks", unit), key => Chunks(key.unit))).AsMover().Hidden())],
         });
     }
 
     /// <summary>A bright ring around what so many units would cover.</summary>
     public static SceneObject Ring(SceneObject dish, int units)
     {
-        float radius = Radius * Sizes[units];
-        return dish.AddChild("Amount mark", Middle).Part("Ring", Materials.Glow, Meshes.Of(("Amount mark", radius), key => Shape.Torus(1, 0)
-            .Add(Shape.Torus(key.radius, 0.42f).Scale(1, 0.5f, 1)).Paint(Sunshine))).At(0, Height + 0.35f, 0).WithoutShadow().AsMover();
+        var mesh = Meshes.Of(("Amount mark", units), key =>
+            Shape.Torus(Radius * Sizes[key.units], 0.42f).Scale(1, 0.5f, 1).Paint(Sunshine));
+        var ring = dish.AddChild("Amount mark", Middle).Part("Ring", Materials.Glow, mesh);
+        return ring.At(0, Height + 0.35f, 0).WithoutShadow().AsMover();
     }
 
     void Show()
     {
         int whole = Math.Min((int)Amount, TooMuch - 1);
-        float size = float.Lerp(Sizes[whole], Sizes[whole + 1], Amount - whole), over = MathF.Max(Amount - MG136_Serve.SERVE_KIND_NUM, 0);
+        float size = float.Lerp(Sizes[whole], Sizes[whole + 1], Amount - whole);
+        float over = MathF.Max(Amount - MG136_Serve.SERVE_KIND_NUM, 0);
         _pool.Active = Amount > 0;
         _pool.At(0, Swell * over, 0).Scaled(size, 1, size);
         _puddle.Active = over > 0.4f;

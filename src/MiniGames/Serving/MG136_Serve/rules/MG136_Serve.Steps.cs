@@ -107,23 +107,27 @@ sealed partial class MG136_Serve
         }
 
         if (TouchHeight() is not { } touch) return MOVE_COMMAND;
-        float before = p_OtamaObj.LocalPosition.Y, height = Math.Clamp(touch + s_TouchDivY, P_Y_OTAMA_INGRED_BOTTOM, P_Y_OTAMA_END);
+        float height = Math.Clamp(touch + s_TouchDivY, P_Y_OTAMA_INGRED_BOTTOM, P_Y_OTAMA_END);
         if (height <= P_Y_OTAMA_INGRED_TOP)
         {
-            if (before > P_Y_OTAMA_INGRED_TOP) _curry.Plop(0, 0, 0.6f);
-            Take(height <= P_Y_OTAMA_INGRED_BOTTOM ? SERVE_KIND_NUM : (int)(2 * Maths.InverseLerp(P_Y_OTAMA_INGRED_TOP, P_Y_OTAMA_INGRED_BOTTOM, height)) + 1);
+            if (p_OtamaObj.LocalPosition.Y > P_Y_OTAMA_INGRED_TOP) _curry.Plop(0, 0, 0.6f);
+            Take(UnitsAt(height));
         }
 
         p_OtamaObj.LocalPosition = p_OtamaObj.LocalPosition.WithY(height);
         return MOVE_COMMAND;
     }
 
+    static int UnitsAt(float height) => height <= P_Y_OTAMA_INGRED_BOTTOM ? SERVE_KIND_NUM
+        : 1 + (int)(2 * Maths.InverseLerp(P_Y_OTAMA_INGRED_TOP, P_Y_OTAMA_INGRED_BOTTOM, height));
+
     /// <summary>The height of the touch over the middle of the pot.</summary>
     float? TouchHeight()
     {
         var touch = qzInput.GetTpDat().m_vec3Touch;
         var origin = m_objMainParent.Position;
-        var hit = qzScreenUtil.qzGetPointOnSquare(p_Camera, touch.X, touch.Y, origin, origin + Vector3.UnitX, origin + Vector3.UnitY);
+        var hit = qzScreenUtil.qzGetPointOnSquare(
+            p_Camera, touch.X, touch.Y, origin, origin + Vector3.UnitX, origin + Vector3.UnitY);
         return hit.m_bResult ? hit.m_vec3HitPosition.Y - origin.Y : null;
     }
 
@@ -210,7 +214,8 @@ sealed partial class MG136_Serve
     MG136_MOVE Celebrate()
     {
         var seen = qzModel_Matrix.Get_ScreenTranse(p_Ingred);
-        eff_PT_CircleKira.Entry(p_KiraParticle, seen.X, seen.Y + DIV_Y_2D_KIRA, KIRA_H, KIRA_W, KiraFrames, CIRCLE_KIRA_NUM)!.SetDispFace();
+        eff_PT_CircleKira.Entry(
+            p_KiraParticle, seen.X, seen.Y + DIV_Y_2D_KIRA, KIRA_H, KIRA_W, KiraFrames, CIRCLE_KIRA_NUM)!.SetDispFace();
         MG_Count.plusMgCnt();
         return Enter(END_WAIT);
     }

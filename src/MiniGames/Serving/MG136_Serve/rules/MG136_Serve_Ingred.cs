@@ -45,9 +45,9 @@ sealed class MG136_Serve_Ingred : Component
 
     protected override void OnCreated()
     {
-        p_IngredObj_Shadow.Object.WithoutShadow();
-        qzModel_Material.SetShaderAuto_Alpha(p_IngredObj_Shadow.Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        qzModel_Material.SetAlpha_AllRendersEx(p_IngredObj_Shadow.Object, SHADOW_ALPHA);
+        var preview = p_IngredObj_Shadow.Object.WithoutShadow();
+        qzModel_Material.SetShaderAuto_Alpha(preview, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
+        qzModel_Material.SetAlpha_AllRendersEx(preview, SHADOW_ALPHA);
         Reset();
     }
 
