@@ -92,7 +92,7 @@ static class Stations
             p_RollSuimenObj = liquid,
             p_IngredOyaObj = liquid,
             p_IngredSetDiv = new(0, Tools.Bowl.Hollow!.HeightAt(Level) + Buoyancy, 0),
-            p_CommandCameraData = View(Distance, 4.6f),
+            p_CommandCameraData = View(Distance, 4),
             SplashColor = splash,
         }).Object;
     }

@@ -4,17 +4,19 @@ using static Kelu.MiniGames.MG046.MG046_COMMAND_TYPE;
 namespace Kelu.MiniGames.MG046;
 
 /// <summary>The food of a recipe, and what it goes through before it is fried.</summary>
+/// <param name="Seconds">An unhurried player needs two thirds of them.</param>
 /// <param name="Coats">Those that the stations put on, the first one first.</param>
-sealed record Variant(Ingredient[] Foods, int Count, Coat[] Coats, params Func<SceneObject>[] Stations) : IShared
+sealed record Variant(Ingredient[] Foods, int Count, int Seconds, Coat[] Coats, params Func<SceneObject>[] Route) : IShared
 {
     public bool NamesCoat { get; init; }
 
     public MG046_IroiroMabusu_Data Build()
     {
         var foods = Array.ConvertAll(Foods, food => SceneObject.Template(() => food.Template(Coats)));
-        return new(Count, MG046.Stations.Row(Stations), foods)
+        return new(Count, Stations.Row(Route), foods)
         {
-            p_StartCameraTbl = MG046.Stations.Overview(Stations.Length),
+            p_TimeLimit = (int)(Seconds * qzSysDef._FPS_UPDATE),
+            p_StartCameraTbl = Stations.Overview(Route.Length),
             p_StartIngredName = NamesCoat,
         };
     }
@@ -27,14 +29,14 @@ static class Variants
 
     static readonly Variant[] All =
     [
-        new([Shrimp, Mushroom, Aubergine, SweetPotato], 4, [ThickBatter], () => Stations.Batter(3)),
-        new([Salmon], 3, [Dusting(Palette.Salmon)], () => Stations.Flour(MABUSU)),
-        new([Chicken], 3, [Coat.Egg, FlourOnEgg], () => Stations.Egg(2), () => Stations.Starch(KOROGASU, 3)),
-        new([Pork], 3, [Flour, Coat.Egg, Coat.Crumbed],
+        new([Shrimp, Mushroom, Aubergine, SweetPotato], 4, 40, [ThickBatter], () => Stations.Batter(3)),
+        new([Salmon], 3, 32, [Dusting(Palette.Salmon)], () => Stations.Flour(MABUSU)),
+        new([Chicken], 3, 45, [Coat.Egg, FlourOnEgg], () => Stations.Egg(2), () => Stations.Starch(KOROGASU, 3)),
+        new([Pork], 3, 55, [Flour, Coat.Egg, Coat.Crumbed],
             () => Stations.Flour(MABUSU), () => Stations.Egg(2), () => Stations.Crumbs(2)),
-        new([Dumpling], 4, [], () => Stations.Sesame(4)),
-        new([Beef], 3, [Dusting(Palette.MeatRaw)], () => Stations.Starch(BEAT, 3)) { NamesCoat = true },
-        new([Shrimp], 3, [Flour, Batter], () => Stations.Flour(MABUSU), () => Stations.Batter(2)),
+        new([Dumpling], 4, 45, [], () => Stations.Sesame(4)),
+        new([Beef], 3, 45, [Dusting(Palette.MeatRaw)], () => Stations.Starch(BEAT, 3)) { NamesCoat = true },
+        new([Shrimp], 3, 42, [Flour, Batter], () => Stations.Flour(MABUSU), () => Stations.Batter(2)),
     ];
 
     public static int Highest => All.Length - 1;

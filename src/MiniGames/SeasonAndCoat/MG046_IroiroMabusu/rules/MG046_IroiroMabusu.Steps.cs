@@ -51,7 +51,7 @@ sealed partial class MG046_IroiroMabusu
         HoldTimeUp(s_MoveFlag is not (COMMAND or NEXT_COMMAND));
         if (!IsTimeUp) return;
 
-        s_NowCommandObj.s_CommandStartFlag = false;
+        s_NowCommandObj.SetStop();
         _GameMainCommon.GameEndInit();
     }
 

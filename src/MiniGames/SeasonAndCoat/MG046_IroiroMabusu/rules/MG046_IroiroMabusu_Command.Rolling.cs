@@ -11,8 +11,7 @@ enum eINGRED_POS { L, CENTER, R }
 // Rolling the food along the tray: from the middle either way, then back.
 sealed partial class MG046_IroiroMabusu_Command
 {
-    const float KOROGASI_ANIM_CNT = 20, LandingSquash = 0.16f;
-    const float PATIENCE = 70;
+    const float KOROGASI_ANIM_CNT = 20, PATIENCE = 70, LandingSquash = 0.16f;
     const int Leftwards = 180, Rightwards = 0;
 
     /// <summary>How far one roll goes.</summary>
@@ -92,7 +91,7 @@ sealed partial class MG046_IroiroMabusu_Command
         (s_StartX, s_StartR) = (s_IngredObj.LocalPosition.X, s_IngredObj.LocalAngles.Z);
         SoundManager.playSE(SE.SE_KYOTSU_KOROGASU);
         s_YajiTask!.Change(INST_OUT);
-        if (p_MabusiPartData != null) eff_PT_smoke_13.Entry(p_MabusiPartData, s_IngredObj.Position, true);
+        eff_PT_smoke_13.Entry(p_MabusiPartData, s_IngredObj.Position, true);
     }
 
     void RollOn()

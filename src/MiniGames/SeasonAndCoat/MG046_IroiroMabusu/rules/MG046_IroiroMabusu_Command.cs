@@ -42,7 +42,6 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     public FlouringHand? Hand;
 
     public SceneObject s_SibukiData = null!, s_LineYajiObj = null!;
-    public bool s_CommandStartFlag;
 
     SceneObject s_IngredObj = null!, s_YajiObj = null!;
     MG046_IroiroMabusu_IngredData s_IngredData = null!;
@@ -50,7 +49,7 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     MG_Line? s_YajiTask;
     int s_CommandNum, s_MoveFlag;
     float s_CommandRatio, s_Cnt, _missSeconds;
-    bool _isHeld;
+    bool s_CommandStartFlag, _isHeld;
     Tip? _answer;
 
     public bool s_CommandEndFlag { get; private set; }
@@ -97,6 +96,12 @@ sealed partial class MG046_IroiroMabusu_Command : Component
             case KOROGASU: BeginRolling(); break;
             default: BeginPatting(); break;
         }
+    }
+
+    public void SetStop()
+    {
+        s_CommandStartFlag = false;
+        Hand?.Object.Active = false;
     }
 
     protected override void OnUpdate()

@@ -9,7 +9,7 @@ sealed record MG046_COMMAND_TBL(SceneObject CommandObj, Vector3 Pos);
 /// <param name="p_IngredData">Templates. If there are several, each comes once.</param>
 sealed record MG046_IroiroMabusu_Data(int p_PlayMax, MG046_COMMAND_TBL[] p_CommandTbl, SceneObject[] p_IngredData)
 {
-    public int p_TimeLimit = 3600;
+    public int p_TimeLimit = 10800;
 
     /// <summary>How far above its place each one comes in.</summary>
     public float p_DivStartIngredY = 30;
