@@ -70,7 +70,13 @@ sealed partial class MG052_Nobasu : MiniGame
         TimeSystem.setLimit((int)MG052_Nobasu_Ingred.GetTask(_dough).p_TimeLimit);
     }
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU);
+    /// <summary>The first dough lies there when the count-down begins, so that one sees what to press.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        Advance();
+        return IsRolling;
+    }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(CheckMultiNorma
         ? Grades.ByHalf(s_ClearCnt, s_DoughNum)

@@ -5,7 +5,8 @@ sealed class MG052_Scene : IContent
 {
     public const string Name = "MG052_Nobasu";
 
-    static readonly Vector3 Aside = new(-17.8f, 0, -8.5f), Supply = new(18.6f, 0, 1.5f);
+    /// <summary>What is done hops away to the left, and so the plate is there.</summary>
+    static readonly Vector3 Aside = new(18.4f, 0, 1.5f), Supply = new(-18.2f, 0, -6.5f);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 

@@ -16,7 +16,7 @@ sealed partial class MG052_Nobasu
     const float ArrowSize = 1.3f;
 
     /// <summary>Beside the dough, which is to be seen.</summary>
-    static readonly Vector3 PraiseOffset = new(-290, 0, 0);
+    static readonly Vector3 PraiseOffset = new(290, -20, 0);
 
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.2f), BOFUN_MIN_SCALE = new(0.9f);
     static readonly MOVE_CAMERA_PARA LAST_CAMERA_DATA = new(120.7f, Vector3.Zero, new(276.2f, 0, 0));
@@ -45,6 +45,13 @@ sealed partial class MG052_Nobasu
 
     protected override void MainFunc()
     {
+        Advance();
+        HoldTimeUp(s_MoveFlag is not (COMMAND or NONE));
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    void Advance()
+    {
         switch (s_MoveFlag)
         {
             case INIT_SET or TOOL_IN: Begin(); break;
@@ -56,9 +63,6 @@ sealed partial class MG052_Nobasu
             case END_EFFECT_WAIT: GoOn(); break;
             case OUT_ANIM when s_MoveTask!.Get_End(): Serve(); break;
         }
-
-        HoldTimeUp(s_MoveFlag is not (COMMAND or NONE));
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void Enter(MOVE_NOBASU_ step) => (s_MoveFlag, s_Cnt) = (step, 0);
@@ -156,7 +160,7 @@ sealed partial class MG052_Nobasu
         Enter(END_EFFECT_WAIT);
     }
 
-    void Praise() => 
+    void Praise() =>
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, qzModel_Matrix.Get_ScreenTranse(s_IngredObj!) + PraiseOffset);
 
     void GoOn()
