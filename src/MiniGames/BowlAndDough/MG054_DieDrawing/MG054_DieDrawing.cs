@@ -17,6 +17,10 @@ sealed partial class MG054_DieDrawing : MiniGame
     const int p_TimeLimit = 2700;
     const float DIE_FALL_CNT = 60, P_Y_CLOTH = 0.55f, DIV_Y_DIE_DRAWING_BASE_FALL = 60;
     const float DIV_X_DIE_DRAWING_YAJI = 180, DIV_Y_DIE_DRAWING_YAJI = 180, DIV_Y_DIE_DRAWING_YAJI_CENTER = 12;
+
+    /// <summary>How many design units a unit of the kitchen is at a distance of 1.</summary>
+    const float DesignUnitsAt1 = 2400;
+
     const float FirstArrowOffset = 8, ReturnedSize = 0.95f;
 
     static readonly Vector3 View = new(0, 0, -2), FromAbove = new(270, 0, 0);
@@ -37,12 +41,10 @@ sealed partial class MG054_DieDrawing : MiniGame
     SceneObject p_KiraParticle = null!, p_XParticle = null!, p_FallSetSmokeParticle = null!, p_ShockEffect = null!;
     SceneObject s_ClothObj = null!, _sheet = null!;
 
-    /// <summary>The cutter while it waits beside the dough.</summary>
-    SceneObject _restingMould = null!;
-
     SceneObject? s_objTool_Bowl_MENU;
     MG_IngredMove s_IngredMove = null!;
     MG_Line _shakeArrow = null!;
+    CutterHand _hand = null!;
     Vector2 _halfSheet;
     int _variant;
     bool s_InitFlag;
@@ -81,7 +83,9 @@ sealed partial class MG054_DieDrawing : MiniGame
         _mould.Add(new SphereCollider { Radius = MouldReach * s_GameData.p_ItemDiv, IsTrigger = true });
         _mouldFade = new(_mould);
         _mould.Active = false;
-        _restingMould = s_GameData.Mould.Copy(s_ClothObj).At(s_GameData.MouldRest);
+        _halfSheet = new Vector2(s_GameData.SheetSize.X, s_GameData.SheetSize.Y) / 2;
+        _hand = CutterHand.Build(s_ClothObj, s_GameData.Mould, s_GameData.p_ItemDiv, s_GameData.MouldRest);
+        _hand.Working = _mould;
         _shape = s_GameData.p_IngredData.Copy(s_ClothObj).AsMover().Hidden();
         TimeSystem.setLimit(p_TimeLimit);
     }
@@ -107,6 +111,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         s_IngredMove.Release();
         _sheet.GetInTree<Jelly>()?.Slap(0.3f);
         SoundManager.playSE(SE.SE_KYOTSU_CHAKUCHI1);
+        _hand.Next = FreePlace();
         return true;
     }
 
@@ -122,13 +127,29 @@ sealed partial class MG054_DieDrawing : MiniGame
         }
 
         s_GameData.p_OutBoxData.Copy(s_ClothObj).At(_sheet.LocalPosition).Name = MG054_DieDrawing_HoleCheck.FrameName;
-        _halfSheet = new Vector2(s_GameData.SheetSize.X, s_GameData.SheetSize.Y) / 2;
+    }
+
+    /// <summary>One of the places that the hints mark and that still has room, or null.</summary>
+    Vector3? FreePlace()
+    {
+        float unit = BASE_CAMERA_DATA[_variant].m_fDistance / DesignUnitsAt1;
+        for (int i = 0; i < DIE_DRAWING_YAJI_MAX; i++)
+        {
+            var (row, column) = Math.DivRem(i, DIE_DRAWING_YAJI_X_LINE_MAX);
+            float across = FirstArrowOffset + DIV_X_DIE_DRAWING_YAJI * (column - (DIE_DRAWING_YAJI_X_LINE_MAX - 1) / 2f);
+            float up = DIV_Y_DIE_DRAWING_YAJI_CENTER + DIV_Y_DIE_DRAWING_YAJI * (row - 0.5f);
+            var place = unit * new Vector3(across, 0, -up);
+            if (HasRoom(place)) return place;
+        }
+
+        return null;
     }
 
     /// <summary>What has been cut out lies in its hole again, to be seen at the end.</summary>
     protected override void ResultSet()
     {
         _mould.Active = _shape.Active = false;
+        _hand.Next = null;
         foreach (var place in _won)
         {
             s_GameData.p_IngredData.Copy(s_ClothObj).At(place.WithY(P_Y_DIE_DRAWING_NUKI))

@@ -67,7 +67,6 @@ sealed partial class MG054_DieDrawing
             END_WAIT when Counted(DIE_DRAWING_END_WAIT_CNT + DIE_DRAWING_UP_KATA_ANIM_CNT) => End(),
             _ => s_MoveFlag,
         };
-        _restingMould.Active = !_mould.Active;
         HoldTimeUp(s_MoveFlag is not (PUSH or SHAKE));
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
@@ -103,7 +102,7 @@ sealed partial class MG054_DieDrawing
     {
         bool isTorn = _probe!.CheckOtherHit();
         _probe.Object.Destroy();
-        if (!HasRoom())
+        if (!HasRoom(_landing))
         {
             _stampTip = Tip.NoRoom;
             SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
@@ -129,12 +128,11 @@ sealed partial class MG054_DieDrawing
     }
 
     /// <summary>Whether the cutter fits on the sheet, a diameter away from every hole.</summary>
-    bool HasRoom()
+    bool HasRoom(Vector3 place)
     {
         float diameter = s_GameData.p_ItemDiv;
-        var place = Vector3.Abs(_landing);
-        return place.X + diameter / 2 <= _halfSheet.X && place.Z + diameter / 2 <= _halfSheet.Y
-            && _holes.TrueForAll(hole => Vector3.DistanceSquared(hole, _landing) > diameter * diameter);
+        return MathF.Abs(place.X) + diameter / 2 <= _halfSheet.X && MathF.Abs(place.Z) + diameter / 2 <= _halfSheet.Y
+            && _holes.TrueForAll(hole => Vector3.DistanceSquared(hole, place.WithY(hole.Y)) > diameter * diameter);
     }
 
     void SetHole()
@@ -155,6 +153,7 @@ sealed partial class MG054_DieDrawing
     {
         s_Cnt = 0;
         _mould.Active = _shape.Active = false;
+        _hand.Next = FreePlace();
         return PUSH;
     }
 
@@ -220,6 +219,7 @@ sealed partial class MG054_DieDrawing
         s_GoodHoleNum++;
         bool isLast = s_GoodHoleNum >= DIE_DRAWING_PLAY_MAX;
         if (!isLast) _won.Add(_landing);
+        if (isLast) _hand.Next = null;
         MG054_DieDrawing_OutIngred.SetInit(s_GameData.p_IngredData, s_ClothObj, _landing, p_KiraParticle, isLast);
         return isLast ? END_WAIT : PUSH;
     }

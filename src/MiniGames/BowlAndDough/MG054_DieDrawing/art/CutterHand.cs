@@ -1,0 +1,42 @@
+namespace Kelu.MiniGames.MG054;
+
+/// <summary>
+/// The hand with the cutter. It waits above a place where there is room, goes along with the cutter that works, and puts it down
+/// beside the dough in the end.
+/// </summary>
+sealed class CutterHand : Component
+{
+    const float Haste = 45, Calm = 6, Bob = 0.25f, SecondsABob = 1.6f;
+
+    /// <summary>How far it lifts the cutter, and as a share of the cutter's diameter, how large it is and where it holds.</summary>
+    const float WaitingHeight = 4, Highest = 7, Size = 0.118f, HoldAt = 0.8f, HoldHeight = 0.36f;
+
+    /// <summary>The cutter while it works.</summary>
+    public SceneObject Working = null!;
+
+    SceneObject _spare = null!, _hand = null!;
+    Vector3 _rest;
+
+    /// <summary>Above which place it waits, or null where it isn't needed.</summary>
+    public Vector3? Next { get; set; }
+
+    public static CutterHand Build(SceneObject parent, SceneObject cutter, float diameter, Vector3 rest)
+    {
+        var root = parent.AddChild("Cutter in hand", rest).AsMover();
+        var hand = PlayerHand.Right(root, HandPose.Cupped).Object;
+        hand.At(-0.1f * diameter, HoldHeight * diameter, HoldAt * diameter).Turned(-12, 12, 0).Scaled(Size * diameter).Hidden();
+        return root.Add(new CutterHand { _spare = cutter.Copy(root).At(0, 0, 0), _hand = hand, _rest = rest });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        bool works = Working.Active;
+        _spare.Active = !works;
+        _hand.Active = works || Next != null;
+        var goal = works ? Working.LocalPosition : Next ?? _rest;
+        if (works) goal = goal.WithY(Math.Min(goal.Y, Highest));
+        else if (Next != null) goal.Y = WaitingHeight + Bob * Maths.Sin(360 * Time.Now / SecondsABob);
+        Object.LocalPosition = Vector3.Lerp(goal, Object.LocalPosition, MathF.Exp(-(works ? Haste : Calm) * Time.Delta));
+        Object.LocalAngles = works ? Working.LocalAngles : Vector3.Zero;
+    }
+}
