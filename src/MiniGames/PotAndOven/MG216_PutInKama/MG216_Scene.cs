@@ -18,7 +18,7 @@ sealed class MG216_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._KAMA, lookAt: new(0, 5, -3), pitch: 36, distance: 400);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._KAMA, lookAt: new(0, 5, 3), pitch: 30, distance: 350);
         stage.Root.Add(new RoomWithout { Appliances = [keluKitchen.TableBlockName, "Walls", "Floor", "Ceiling", "Decoration"] });
         var game = stage.Add(new MG216_Main { m_resIngred = SceneObject.Template(PizzaArt.Build) });
         Caption<Tip>.Build(

@@ -1,20 +1,17 @@
-using static Kelu.Art.Garnish;
-
 namespace Kelu.MiniGames.MG377;
 
 /// <summary>The chunks of beef that will be stewed in the wine, and their places in the pan.</summary>
 static class BeefArt
 {
     const int Count = 5;
-    const float Reach = 5.4f, Top = 3.4f;
+    const float Reach = 5.4f;
     const string Turning = "Turn";
 
     public static SceneObject Build()
     {
         var root = new SceneObject("Beef").AsMover();
         var hop = root.AddChild("Hop");
-        var chunk = hop.AddChild("Chunk", new(0, Top / 2, 0));
-        chunk.Part("Meat", Materials.Clay, () => Meats.Chunk().Paint(Color.White));
+        var chunk = hop.AddChild("Chunk", new(0, BeefChunk.Height / 2, 0));
         hop.Animate(Clip.Once("Wait"), Clip.Once(Turning, 0.6f)
             .MoveY("Chunk", 0, (0.25f, 7, Ease.OutQuad), (0.48f, 0, Ease.InQuad), 0)
             .TurnX("Chunk", 0, (0.48f, -180), -180)
@@ -22,8 +19,8 @@ static class BeefArt
         root.Add(new func_SaveAnimID { p_Model = hop, p_AnimName = [Turning] });
         return root.Add(new MG377_Flambe_Ingred
         {
-            p_CommandLocator = root.AddChild("Grip", new(0, Top, 0)),
-            Colour = Cooking.OfMeat(chunk),
+            p_CommandLocator = root.AddChild("Grip", new(0, BeefChunk.Height, 0)),
+            Colour = BeefChunk.Build(chunk),
         }).Object;
     }
 

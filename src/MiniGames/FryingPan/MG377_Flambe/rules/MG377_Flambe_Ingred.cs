@@ -32,7 +32,7 @@ sealed partial class MG377_Flambe_Ingred : Component
     /// <summary>Where the tongs grip.</summary>
     public SceneObject p_CommandLocator = null!;
 
-    public Cooking Colour = null!;
+    public BeefChunk Colour = null!;
 
     MOVE_INGRED s_MoveFlag;
     float s_Cnt, s_AnimCnt, s_BaseY, s_KogeCnt, s_KogeMaxCnt;

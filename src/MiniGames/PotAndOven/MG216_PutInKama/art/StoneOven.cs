@@ -19,9 +19,10 @@ static class StoneOven
     const float Side = Front - Back - Corner, Arc = MathF.PI * Corner / 2;
     const float Perimeter = 2 * (Side + Arc + HalfWidth - Corner);
 
-    static readonly Color Stone = Color.Lerp(SteelShade, Brick, 0.42f), Mortar = Color.Lerp(Enamel, Brick, 0.3f);
-    static readonly Color Terracotta = Color.Lerp(Brick, Coral, 0.35f).Darker(0.06f);
-    static readonly Color Ember = Color.Hex(0xFF7A3C), Charcoal = Color.Lerp(MeatBurnt, Ember, 0.12f);
+    // It is dark in here, so that the pizza and the fires stand out.
+    static readonly Color Stone = Color.Lerp(Chocolate, PanInside, 0.3f), Mortar = Stone.Darker(0.2f);
+    static readonly Color Terracotta = Color.Lerp(Brick, Chocolate, 0.55f), Soot = Color.Lerp(Terracotta, Stone, 0.6f);
+    static readonly Color Ember = Color.Hex(0xFF7A3C), Firelight = Color.Lerp(Ember, Yolk, 0.5f);
 
     public static void Build(SceneObject root)
     {
@@ -32,24 +33,25 @@ static class StoneOven
 
     public static void BuildCharcoal(SceneObject root) => root.Part("Charcoal", Materials.Clay, () => Detail.Coarse(() =>
         Shape.Ball(3.4f, 2.6f, 2.8f, squareness: 3, segments: 10).Wobble(0.12f).Heap(26, 11, 5)
-            .Paint(point => Color.Lerp(Charcoal, Ember, 0.5f + 0.5f * MathF.Sin(1.1f * point.X) * MathF.Sin(1.1f * point.Z))).Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
+            .Paint(point => Color.Lerp(Ember, MeatBurnt, Maths.SmoothStep(0, 5, point.Y + 2 * MathF.Sin(1.1f * point.X + point.Z))))
+            .Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
 
     static Shape Slabs()
     {
         const float Size = 17;
         const int Columns = 8, Rows = 14;
         return Detail.Coarse(() => Shape.Many(Columns * Rows, i =>
-            Shape.Box(Size - 0.5f, 2, Size - 0.5f, 0.6f).Paint(Lit(Stone.Lighter(0.25f * Shape.Jitter(i)),
-                    Size * (i % Columns - 3.5f), Front - Size * (i / Columns + 0.5f)))
-                .Move(Size * (i % Columns - 3.5f), Floor - 1, Front - Size * (i / Columns + 0.5f))))
-            .Add(Shape.Box(2 * HalfWidth, 1, Front - Back + 8).Paint(Mortar.Darker(0.1f)).Move(0, Floor - 1.2f, Middle));
+            Shape.Box(Size - 0.5f, 2, Size - 0.5f, 0.6f)
+                .Move(Size * (i % Columns - 3.5f), Floor - 1, Front - Size * (i / Columns + 0.5f))
+                .Paint(point => Lit(Stone.Lighter(0.2f * Shape.Jitter(i)), point.X, point.Z))))
+            .Add(Shape.Box(2 * HalfWidth, 1, Front - Back + 8).Paint(Mortar).Move(0, Floor - 1.2f, Middle));
     }
 
     /// <summary>What lies near a fire is warmer.</summary>
     static Color Lit(Color color, float x, float z)
     {
         float distance = new Vector2(MathF.Abs(x) - FireX - 5, z - FireZ).Length();
-        return Color.Lerp(color, Yolk.Lighter(0.3f), 0.55f * MathF.Exp(-distance * distance / 900));
+        return Color.Lerp(color, Firelight, 0.7f * MathF.Exp(-distance * distance / 1000));
     }
 
     static Shape Bricks()
@@ -62,7 +64,7 @@ static class StoneOven
             {
                 var (place, turn) = OnWall(along);
                 float shade = Shape.Jitter((int)(7 * along) + course);
-                var color = Lit(Color.Lerp(Brick, Terracotta, shade), place.X, place.Z);
+                var color = Lit(Color.Lerp(Terracotta, Soot, shade), place.X, place.Z);
                 bricks.Add(Shape.Box(Length - 0.7f, Height - 0.7f, 6, 1).Paint(color).Turn(0, turn, 0)
                     .Move(place.WithY(Floor + Height * (course + 0.5f))));
             }
@@ -92,6 +94,7 @@ static class StoneOven
     {
         const float Thickness = 160, Top = Floor + WallHeight;
         return Shape.Box(Thickness, 3, Front - Back + 60, 1).Move(HalfWidth + Thickness / 2 - 1, Top, Middle).AndMirrored()
+            .Add(Shape.Box(2 * HalfWidth, WallHeight, 2).Move(0, Floor + WallHeight / 2, Back - 3))
             .Add(Shape.Box(2 * HalfWidth + 2 * Thickness, 3, 60, 1).Move(0, Top, Back - 28)).Paint(Mortar);
     }
 }

@@ -88,7 +88,12 @@ sealed partial class MG216_Main
 
     Proc Judge()
     {
-        if (m_cmpIngred.IsLost) return TakeAway();
+        if (m_cmpIngred.IsLost)
+        {
+            SoundManager.playSEone(c_seInto);
+            return TakeAway();
+        }
+
         if (m_cmpIngred.IsDone)
         {
             MG_Count.plusMgCnt();
@@ -122,7 +127,6 @@ sealed partial class MG216_Main
     /// <summary>Carries the pizza out of the oven, on the paddle.</summary>
     Proc TakeAway()
     {
-        SoundManager.playSEone(c_seInto);
         m_cmpIngred.Object.SetParent(m_objTool_Paddle, keepWorldPose: true);
         MovePaddle(c_vec3Pos_IngredInit);
         return WaitPaddleEscape;
