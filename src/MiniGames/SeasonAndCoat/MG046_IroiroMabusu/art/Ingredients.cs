@@ -11,12 +11,13 @@ static class Ingredients
 
     const int SeedCount = 100;
 
-    static readonly Color Shelled = Color.Hex(0xF5B49C), Marinated = Color.Hex(0xE59A6E), Rice = Color.Lerp(Flour, Cream, 0.6f);
+    static readonly Color Marinated = Color.Hex(0xE59A6E), Rice = Color.Lerp(Flour, Cream, 0.6f);
 
+    /// <summary>Peeled, and cut so that it lies straight.</summary>
     public static readonly Ingredient Shrimp = new("Shrimp",
         () => Shape.Sweep([new(-4, 0, 0), new(0, 0, 0.3f), new(4, 0, 0)],
                 along => (0.7f + 0.5f * along) * (1 + 0.05f * MathF.Sin(42 * along)), 1, 40, 14)
-            .Paint(point => Color.Lerp(Shelled, Fat, 0.5f + 0.5f * MathF.Sin(5 * point.X))),
+            .Paint(point => Color.Lerp(RawShrimp.Tiger.Flesh, Coral, 0.5f * MathF.Pow(MathF.Cos(2.3f * point.X), 8))),
         Fritter.Shrimp.Bare) { Size = 1.2f, Height = 1 };
 
     public static readonly Ingredient Mushroom = new("Mushroom",
