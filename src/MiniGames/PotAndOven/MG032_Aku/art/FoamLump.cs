@@ -10,7 +10,7 @@ static class FoamLump
 
     const int Bubbles = 7;
 
-    static readonly float[] Sizes = [0.64f, 0.77f, 0.9f];
+    static readonly float[] Sizes = [0.85f, 1.05f, 1.25f];
 
     public static SceneObject Build(Color color, float baseHeight)
     {
