@@ -29,7 +29,7 @@ sealed partial class MG112_DrainPut : MiniGame
     SceneObject p_MaruData = null!, p_GushaData = null!;
     SceneObject? p_IngredMoveData, _item;
     MG_Line s_YajiData = null!;
-    SceneObject _pivot = null!, _bowl = null!, _mould = null!, s_WaterTaskObj = null!;
+    SceneObject _pivot = null!, _lean = null!, _bowl = null!, _mould = null!, s_WaterTaskObj = null!;
     MG_Guide _guide = null!;
     FillLine _line = null!;
     Liquid _bowlLiquid = null!;
@@ -60,7 +60,8 @@ sealed partial class MG112_DrainPut : MiniGame
     {
         var pivotBase = Object.AddChild("ItemBase", ITEM_SET_POS + ITEM_CENTER_POS_DIV);
         _pivot = pivotBase.AddChild("ItemRoll").AsMover();
-        _bowl = Tool_Common.Load(s_GameData.p_BowlData)!.Copy(_pivot).At(-ITEM_CENTER_POS_DIV).AsMover();
+        _lean = _pivot.AddChild("Lean").AsMover();
+        _bowl = Tool_Common.Load(s_GameData.p_BowlData)!.Copy(_lean).At(-ITEM_CENTER_POS_DIV).AsMover();
         _bowl.Get<tool_bowl>()?.SetBowl_ColliderActive(true);
         _bowl.Get<tool_bowl_10>()?.SetActive_BoxCollider(true);
         var wrist = _bowl.AddChild("Wrist", new(-9.4f, 0.6f, 1)).Turned(0, -90, 0);

@@ -14,6 +14,9 @@ sealed partial class MG112_DrainPut
     const float WATER_SIZE_LOW = 0.5f, WATER_SIZE_MAX = 1;
     const float FullBowl = 0.72f, LeastInBowl = 0.3f;
 
+    /// <summary>By this share of the pivot's turn the bowl itself stays behind, so that one always sees into it.</summary>
+    const float HeldBack = 0.5f;
+
     static readonly Vector3 StreamPush = new(12, 0, 0);
 
     MG112_MOVE_COMMAND_FLAG s_CommandFlag;
@@ -30,6 +33,7 @@ sealed partial class MG112_DrainPut
         float frames = qzSysDef.qzCOUNT_UP();
         _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
         _pivot.LocalAngles = new(0, 0, _angle);
+        _lean.LocalAngles = new(0, 0, HeldBack * (NABE_MOVE_R_MIN - _angle));
         float power = Maths.Clamp01((NABE_MOVE_R_WATER_START - _angle) / (NABE_MOVE_R_WATER_START - NABE_MOVE_R_MAX));
         s_NowWaterPower = Maths.MoveTowards(s_NowWaterPower, power, WATER_POWER_CHANGE_SPD * frames);
         if (float.Lerp(WATER_SPD_LOW, WATER_SPD_MAX, s_NowWaterPower) < WATER_SPD_MIN)
