@@ -18,6 +18,7 @@ enum MG034_MOVE_FLAG
 sealed partial class MG034_MoveZaru : MiniGame
 {
     static readonly Vector3 NABE_LOCAL_POS = new(-12.1f, -10.43f, 0), NABE_LOCAL_ROT = new(0, 90, 0);
+    static readonly LiquidLook BoiledWater = Liquids.Water with { Opacity = 0.4f };
     static readonly Vector3 TouchSize = new(22, 11, 22), TouchMiddle = new(0, 5.5f, 0);
 
     public MG034_MoveZaru_Data p_FileData = null!;
@@ -66,7 +67,7 @@ sealed partial class MG034_MoveZaru : MiniGame
         p_NabeModelObj = p_NabeRollCenterObj.AddChild("Pot", NABE_LOCAL_POS).AsMover();
         p_NabeModelObj.Add(new BoxCollider { Center = TouchMiddle, Size = TouchSize, IsTrigger = true });
         Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(p_NabeModelObj).Turned(0, NABE_LOCAL_ROT.Y, 0).AsMover();
-        p_NabeWaterModel = Liquid.In(p_NabeModelObj, Tools.Pot, FullPot, Liquids.Water);
+        p_NabeWaterModel = Liquid.In(p_NabeModelObj, Tools.Pot, FullPot, BoiledWater);
         _load = PotLoad.Build(p_NabeModelObj, p_FileData);
         p_TouchEndPosObj = p_NabeModelObj.AddChild("TouchEndPos", TouchMiddle);
         _turn = new(p_Camera, p_NabeRollCenterObj, p_TouchEndPosObj);

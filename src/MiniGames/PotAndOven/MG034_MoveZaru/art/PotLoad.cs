@@ -3,16 +3,22 @@ namespace Kelu.MiniGames.MG034;
 /// <summary>The food that is still in the pot. It gets less from piece to piece.</summary>
 sealed class PotLoad : Component
 {
-    const float Height = 3.4f;
+    const float Height = 3.4f, Raised = 1.4f, Slides = 4.4f, Levels = 0.45f;
+
+    static readonly Vector3 Place = new(0, Tools.Pot.Hollow!.Floor + Raised, 0);
 
     public float Share
     {
         set => Object.Scaled(0.6f + 0.4f * value, MathF.Max(value, 0.05f), 0.6f + 0.4f * value).Active = value > 0;
     }
 
+    /// <summary>In the tilted pot it slides towards the lip, and lies more level than the pot.</summary>
+    /// <param name="angle">The pot's, in degrees.</param>
+    public void Lean(float angle) => Object.At(Place + Slides * Maths.Sin(angle) * Vector3.UnitX).Turned(0, 0, Levels * angle);
+
     public static PotLoad Build(SceneObject pot, MG034_MoveZaru_Data food)
     {
-        var load = pot.AddChild("Load", new(0, Tools.Pot.Hollow!.Floor, 0)).AsMover();
+        var load = pot.AddChild("Load", Place).AsMover();
         load.Part("Lower", Materials.Wet, Meshes.Of((food, 0), static key => key.food.Layer(0))).Scaled(1.05f);
         load.Part("Upper", Materials.Wet, Meshes.Of((food, 1), static key => key.food.Layer(1))).At(0, Height, 0).Scaled(1.05f);
         return load.Add(new PotLoad());

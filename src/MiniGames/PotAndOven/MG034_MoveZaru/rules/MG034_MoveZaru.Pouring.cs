@@ -51,6 +51,7 @@ sealed partial class MG034_MoveZaru
         IngredDataListFunc();
         _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
         p_NabeRollCenterObj.LocalAngles = new(0, 0, _angle);
+        _load.Lean(NABE_MOVE_R_MIN - _angle);
         RunWater(PourRatio(target), frames);
         p_NabeWaterModel.Fill = MathF.Min(FullPot * s_RemainderWater / WATER_RENAIBDER_MAX, p_NabeWaterModel.Holds);
         if (IsPieceDue()) WashOut();
@@ -144,7 +145,12 @@ sealed partial class MG034_MoveZaru
     {
         s_PreOutRemainderWater = s_RemainderWater;
         if (_speed > WATER_SPD_OVER) SoundManager.playSEone(SE.SE_WD1_MG088_BALLOON_TOBU);
-        else SoundManager.playSE(_speed > WATER_SPD_OUT ? SE.SE_KYOTSU_OTOSU_HANNYOU : SE.SE_KYOTSU_TOBUOTO_HANYOU);
+        else if (_speed > WATER_SPD_OUT) SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
+        else
+        {
+            SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
+            SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        }
         Throw(LipPlace, new(Force, 0, 0));
     }
 
