@@ -92,6 +92,7 @@ public sealed class MG043_Food : Component
 
         LastMark?.Object.Destroy();
         var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(OBJ_FOOD, RES_MARK, place);
+        mark.OBJ_MARK.Get<MG043_Dent>()!.PressInto(m_objCollision.Get<Collider>()!);
         if (!isNear) m_cmpKira.EntryPTLightEx_Se(mark.Object, bSe: false);
         mark.StartRoutine(mark.Slap(() => Bounce(isNear ? BOFUN_SCALE_S : BOFUN_SCALE_L)));
     }

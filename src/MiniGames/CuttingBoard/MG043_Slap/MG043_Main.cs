@@ -13,6 +13,7 @@ sealed class MG043_Main : MiniGame
     const int MG_CLEAR_LIMIT = 420, EFF_C_KIRA_MAX = 15;
 
     static readonly Vector2 EFF_C_KIRA_SIZE = new(320, 300);
+    static readonly Vector3 ToolPlace = new(-14.5f, 1.7f, -3);
     static readonly float EFF_C_KIRA_FRAME = qzSysDef.qzCHG_FPS(15), EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
 
     /// <summary>The meat of each variant.</summary>
@@ -20,6 +21,10 @@ sealed class MG043_Main : MiniGame
 
     SceneObject OBJ_MANAITA = null!, RES_EFF_C_KIRA = null!;
     SceneObject? _item;
+
+    /// <summary>Lies beside the meat until play begins.</summary>
+    SceneObject _tool = null!;
+
     MG_Meter MG_METER = null!;
     eff_PT_LightEx m_cmpKira = null!;
     task_IngredIn? _drop;
@@ -47,6 +52,10 @@ sealed class MG043_Main : MiniGame
         m_scrFood = MG043_Food.Entry(Object, m_resIngred[VariantUpTo(m_resIngred.Length - 1)]);
         m_scrFood.Set_Resources(MG_METER, OBJ_MANAITA, m_cmpKira);
         m_scrFood.Object.Active = false;
+        _tool = m_scrFood.IsPricked
+            ? Tools.Fork.Build(OBJ_MANAITA).At(ToolPlace)
+            : Tools.Mallet.Build(OBJ_MANAITA).At(ToolPlace + Vector3.UnitY).Turned(0, 0, 90);
+        _tool.Scaled(MG043_Meat.ToolSize);
     }
 
     protected override void StartSet() => TimeSystem.setLimit(MG_CLEAR_LIMIT);
@@ -60,7 +69,11 @@ sealed class MG043_Main : MiniGame
         return true;
     }
 
-    protected override void JustStart() => m_scrFood.Set_Main();
+    protected override void JustStart()
+    {
+        m_scrFood.Set_Main();
+        _tool.Active = false;
+    }
 
     protected override void MainFunc()
     {
