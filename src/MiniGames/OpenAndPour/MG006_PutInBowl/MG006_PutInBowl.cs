@@ -18,7 +18,7 @@ sealed partial class MG006_PutInBowl : MiniGame
 
     static readonly MOVE_CAMERA_PARA CAMERA_PARA_LOOK = new(80, new(0, 10, 0), new(320, 0, 0));
     static readonly MOVE_CAMERA_PARA CAMERA_PARA_END = new(70, new(0, 10, 0), new(290, 0, 0));
-    static readonly Vector3 BowlPlace = new(0, 0, -1), TimerPlace = new(316, 298, 0);
+    static readonly Vector3 BowlPlace = new(0, 0, -1);
 
     public SceneObject RES_PANEL = null!;
 
@@ -69,14 +69,15 @@ sealed partial class MG006_PutInBowl : MiniGame
     protected override void StartSet()
     {
         TimeSystem.setLimit((int)m_clsMgData.TimeLimit);
+        var timer = RequestPanel.TimerPlace;
         SCR_TIMER = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_24_00),
-            MG_METER_PAT_NO.MG_METER_PAT_10, (int)c_fFrm_MeterMax, 2, TimerPlace.X, TimerPlace.Y, 0, 0, 1, true);
+            MG_METER_PAT_NO.MG_METER_PAT_10, (int)c_fFrm_MeterMax, 2, timer.X, timer.Y, 0, 0, 1, true);
         SCR_TIMER.Object.SetParent(m_objMainParent2D);
         SCR_TIMER.setMeterIcon(MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK));
         SCR_TIMER.FadeOut(0);
         m_scrMGLine_yaji = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
         m_scrMGLine_Drop = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG_POINT), eSYS_LAYER_DEF.eL_DEFALUT);
-        m_scrPanel = RES_PANEL.Copy(Object).Get<scr006_panel>()!;
+        m_scrPanel = RES_PANEL.Copy(Object).GetInTree<scr006_panel>()!;
         Init_Foods();
     }
 
@@ -93,7 +94,11 @@ sealed partial class MG006_PutInBowl : MiniGame
                 break;
             case Intro.DropIngredients when Counted(MOVE_IN_FRAME):
                 m_scrFood[_arrived] = scr006_Food.Entry(Ingredient(_arrived));
-                if (++_arrived == m_iModelMax) _intro = Intro.Ask;
+                if (++_arrived < m_iModelMax) break;
+                ShowRequest();
+                m_scrPanel.Set_MoveIn();
+                _isPanelThere = true;
+                _intro = Intro.Ask;
                 break;
             case Intro.Ask when m_scrFood[0].Get_End:
                 foreach (var food in m_scrFood) food.Release_Line();
@@ -102,8 +107,6 @@ sealed partial class MG006_PutInBowl : MiniGame
 
         return false;
     }
-
-    protected override void JustStart() => ShowRequest();
 
     protected override void ResultSet()
     {
@@ -155,6 +158,7 @@ sealed partial class MG006_PutInBowl : MiniGame
         var color = m_clsMgData.Ingredients[number].m_iBowlColor;
         if (_bowlPaints[number] is { } paint) Tool_Common.SetTextureOne(container.Get_Tool()!, color, paint);
         Trims.Add(container.Get_Tool()!, m_clsMgData.Ingredients[number]);
+        container.Object.Moving = false;
         return container;
     }
 

@@ -14,7 +14,7 @@ sealed class MixingBowl : Component
     public static MixingBowl Build(SceneObject bowl, Mixing dish)
     {
         var root = bowl.AddChild("Contents");
-        var food = root.AddChild("Food", new(0, Tools.Bowl.Hollow!.Floor, 0)).AsMover();
+        var food = root.AddChild("Food", new(0, Tools.Bowl.Hollow!.Floor, 0));
         dish.Food(food);
         return root.Add(new MixingBowl
         {

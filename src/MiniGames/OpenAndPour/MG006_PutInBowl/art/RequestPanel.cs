@@ -6,26 +6,39 @@ namespace Kelu.MiniGames.MG006;
 static class RequestPanel
 {
     const int Side = 3;
-    const float TileSize = 3.55f, Gap = 0.15f, Seconds = 0.5f;
+    const float TileSize = 2.9f, Gap = 0.12f, Seconds = 0.5f;
 
     /// <summary>The tiles float above the food, and a little towards the middle: straight over it for the player.</summary>
-    const float Distance = 8, Tilt = 30;
+    const float Distance = 6.4f, Tilt = 30;
 
-    static readonly Vector3 Place = new(-24, 0, -8.8f), Outside = new(0, 0, -26);
+    /// <summary>In half of a window's width: the narrowest has just this much room, and a wide one is filled.</summary>
+    const float Narrow = 426, Wide = 568;
 
+    static readonly Vector3 Outside = new(0, 0, -24);
+
+    /// <summary>How much of the room of a wide window there is beside the ingredients.</summary>
+    static float Room => Maths.InverseLerp(Narrow, Wide, qzSysDef.SCREEN_HEIGHT / 2 * Screen.Size.X / Screen.Size.Y);
+
+    /// <summary>Where the time bar belongs, above the panel.</summary>
+    public static Vector3 TimerPlace => new(float.Lerp(316, 424, Room), 298, 0);
+
+    /// <summary>As large as the window allows.</summary>
     public static SceneObject Build()
     {
-        var root = new SceneObject("Request panel").AsMover();
-        root.Part("Stand", Materials.Enamel, () => Shape.Cylinder(5.2f, 1, 0.4f).Paint(Enamel)
-            .Add(Shape.Torus(5, 0.35f).Move(0, 0.7f, 0).Paint(Coral))).At(0, -0.5f, 0);
-        var tiles = root.AddChild("Tiles", new(1.1f, 2, 0.5f)).Turned(Tilt, 0, 0);
-        return root.Add(new scr006_panel
+        var place = new SceneObject("Place of the panel")
+            .At(Vector3.Lerp(new(-24, 0, -8.8f), new(-27.5f, 0, -4.4f), Room)).Scaled(float.Lerp(1.25f, 1.9f, Room));
+        var root = place.AddChild("Request panel").AsMover();
+        root.Part("Stand", Materials.Enamel, () => Shape.Cylinder(4.2f, 0.8f, 0.3f).Paint(Enamel)
+            .Add(Shape.Torus(4, 0.3f).Move(0, 0.6f, 0).Paint(Coral))).At(0, -0.5f, 0);
+        var tiles = root.AddChild("Tiles", new(float.Lerp(0.9f, 1.3f, Room), 1.6f, 0.4f)).Turned(Tilt, 0, 0);
+        root.Add(new scr006_panel
         {
             m_comAnim = [.. Enumerable.Range(0, Side * Side).Select(i => Tile(tiles, i))],
-            POS_START = Place + Outside,
-            POS_SET = Place,
-            POS_RELEASE = Place + Outside,
-        }).Object;
+            POS_START = Outside,
+            POS_SET = Vector3.Zero,
+            POS_RELEASE = Outside,
+        });
+        return place;
     }
 
     static Animator Tile(SceneObject parent, int number)
@@ -34,9 +47,9 @@ static class RequestPanel
         var tile = parent.AddChild("Tile", place.WithY(Distance));
         var face = tile.AddChild("Face");
         face.Part("Slab", Materials.Enamel.Tinted(number % 2 == 0 ? Lilac : Rose), () =>
-            Detail.Coarse(() => Shape.Box(TileSize, 0.7f, TileSize, 0.34f).Paint(Color.White)));
-        face.Part("Mark", Material.Flat.Pictured(Pictures.Texture("red_question_mark")), () => Shape.Sheet(2.5f, 2.5f))
-            .At(0, 0.38f, 0).Turned(-90, 0, 0).WithoutShadow();
+            Detail.Coarse(() => Shape.Box(TileSize, 0.6f, TileSize, 0.28f).Paint(Color.White)));
+        face.Part("Mark", Material.Flat.Pictured(Pictures.Texture("red_question_mark")), () => Shape.Sheet(2.1f, 2.1f))
+            .At(0, 0.32f, 0).Turned(-90, 0, 0).WithoutShadow();
         return tile.Animate(Clip.Once(scr006_panel.ANIM_NAME, Seconds)
             .TurnX("Face", 0, (0.2f, -30), (Seconds, 150, Ease.InQuad))
             .MoveY("Face", 0, (0.2f, 1.2f, Ease.OutQuad), (Seconds, 2.5f))

@@ -19,6 +19,9 @@ sealed partial class MG006_PutInBowl
     /// <summary>The time bar runs; the panel is leaving as that was full; and it was held back from that.</summary>
     bool m_bTimer, m_bMoveOut, m_bReStart;
 
+    /// <summary>It has come during the count-down already.</summary>
+    bool _isPanelThere;
+
     /// <summary>Something is moving that the end of the time must not cut short.</summary>
     bool m_bDirection;
 
@@ -77,7 +80,8 @@ sealed partial class MG006_PutInBowl
 
     Step BringPanel()
     {
-        m_scrPanel.Set_MoveIn();
+        if (_isPanelThere) _isPanelThere = false;
+        else m_scrPanel.Set_MoveIn();
         (m_bMoveOut, m_bReStart, m_iTarget) = (false, false, None);
         return Step.PanelComes;
     }

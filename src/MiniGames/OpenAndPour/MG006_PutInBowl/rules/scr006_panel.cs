@@ -13,7 +13,7 @@ sealed class scr006_panel : Component
     /// <summary>The movement by which a tile opens. Until then it stands still at its beginning.</summary>
     public const string ANIM_NAME = "MG006_panel_00__a00";
 
-    const float JUMP_HEIGHT = 5, JUMP_FRAME = 10, SCALE_FRAME = 16, CANCEL_FRAME = 6, FADE_FRAME = 10;
+    const float JUMP_HEIGHT = 5, JUMP_FRAME = 10, SCALE_FRAME = 16, CANCEL_FRAME = 6, FADE_FRAME = 10, PANEL_IN_SCALE = 0.8f;
     const int WARNING_MAX = 3;
     const SE SE_MoveIn = SE.SE_KYOTSU_OTOSU_HANNYOU, SE_MoveOut = SE.SE_WD1_MG088_BALLOON_BOYON;
     const SE SE_Bownd = SE.SE_WD1_KYOTSU_BOFUN, SE_Warning = SE.SE_KIJI_NOBASU;
@@ -55,7 +55,7 @@ sealed class scr006_panel : Component
         m_objModel?.Destroy();
         m_objModel = model;
         model.SetParent(Object, keepWorldPose: false);
-        model.At(POS_FOOD);
+        model.At(POS_FOOD).Scaled(PANEL_IN_SCALE);
         m_iWarningCount = 0;
     }
 
