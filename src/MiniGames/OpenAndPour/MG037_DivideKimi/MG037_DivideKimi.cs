@@ -21,7 +21,7 @@ sealed partial class MG037_DivideKimi : MiniGame
     const float DIV_X_DIVIDE_KIMI_WID = DIV_X_DIVIDE_KIMI_NG_FAR + 4, DIV_X_DIVIDE_KIMI_MOVE = DIV_X_DIVIDE_KIMI_WID / 2;
     const float DIVIDE_KIMI_CAMERA_NEAR_RATIO = 0.3f;
 
-    public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(84, new(0, 17.2f, 0), new(340, 0, 0));
+    public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(72, new(0, 17.6f, 0), new(340, 0, 0));
 
     public SceneObject p_StartBowl = null!;
 

@@ -26,7 +26,7 @@ sealed class FlyingEgg : Component
         {
             egg.LocalPosition = PassPath.PointAt(way, share, lands);
             float height = 1 + Stretch * Maths.Sin(360 * share);
-            egg.LocalScale = new(1 / MathF.Sqrt(height), height, 1 / MathF.Sqrt(height));
+            egg.LocalScale = ShellHalf.Size * new Vector3(1 / MathF.Sqrt(height)).WithY(height);
             yield return Wait.Frame;
         }
         egg.Destroy();
