@@ -26,10 +26,16 @@ sealed class MG048_Scene : IContent
         Caption<Tip>.Build(stage.Root2D, game: 48, () => game.Advice);
     }
 
+    static Shape Leaf() => Shape.Extrude(Outline.Polar(72, angle => 4.5f + 0.22f * Maths.Cos(12 * angle)), 0.12f)
+        .Paint(point => Color.Lerp(Palette.Leaf, Palette.PaleLeaf, 0.35f + 0.1f * point.WithY(0).Length()));
+
     static SceneObject[] Plate(SceneObject root, Ball food)
     {
         var plate = root.AddChild("Done", PlatePlace);
         Tools.Plate.Build(plate, Palette.Mint).Scaled(PlateSize);
+
+        // Pale dough would be lost on a white plate.
+        plate.Part("Leaf", Materials.Clay, Leaf).At(0, 0.42f, 0);
         return
         [
             .. Enumerable.Range(0, MG048_MakeBall.CLEAR_MAX).Select(i => Rotations.Euler(0, 72 * i, 0) * new Vector3(0, 0, 2.9f))

@@ -65,8 +65,9 @@ static class Balls
             .Add(Bit(Color.White, 0.3f, 0.08f, 0.25f).OverBall((int)(12 * (1 - done)) + 4, radii));
     }
 
-    static Shape RiceDoughLeft(int taken) => Shape.Ball(6.4f, 4.4f - 0.5f * taken, 6.4f, 2.2f).Wobble(0.05f, 2 + taken)
-        .Paint(Rice).Move(0, 2.6f, 0);
+    static Shape RiceDoughLeft(int taken) => Shape.Ball(6.4f, 4.4f - 0.5f * taken, 6.4f, 2.2f, 40)
+        .Deform(point => point + 0.3f * Maths.Sin(62 * point.X + 40 * taken) * Maths.Cos(70 * point.Z) * Vector3.UnitY)
+        .Paint(point => Rice.Darker(0.05f * MathF.Pow(point.WithY(0).Length() / 4, 2))).Move(0, 2.6f, 0);
 
     static Shape Speck(Color color) => Shape.Ball(0.32f, 0.2f, 0.28f, 3, 6).Paint(color);
 }
