@@ -21,7 +21,7 @@ sealed class MG109_Scene : IContent
         bool isPie = data.p_PushItemData is not null;
         stage.Root.Part("Board", Materials.Clay, Board).At(data.Place.WithY(0));
         stage.Root.Part("Rounds", Materials.Clay, isPie ? HandPie.Rounds : Dumpling.Rounds).At(13.6f, 0, data.Place.Z);
-        var bowl = stage.Root.AddChild("Filling", new(-13.7f, 0, data.Place.Z - 2));
+        var bowl = stage.Root.AddChild("Filling", isPie ? new(-14.4f, 0, -3.6f) : new(-13.7f, 0, -2)).Scaled(isPie ? 0.85f : 1);
         Tools.SmallBowl.Build(bowl, isPie ? Palette.Cherry : Palette.Sky);
         bowl.Part("Filling", Materials.Wet, isPie ? HandPie.Apples : Dumpling.Filling).At(0, 1.6f, 0).Scaled(0.95f, 1, 1);
         var game = stage.Add(new MG109_MakeGyouza
@@ -52,6 +52,7 @@ sealed class MG109_Scene : IContent
         p_PushItemData = tool_fork_01,
         Place = new(0, 0.4f, 2),
         OnIngredY = 0,
+        EndEffectY = -40,
         Camera = PAI_CAMERA_DATA,
     };
 

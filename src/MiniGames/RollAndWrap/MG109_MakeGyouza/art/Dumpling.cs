@@ -4,7 +4,7 @@ using static Kelu.Art.Palette;
 namespace Kelu.MiniGames.MG109;
 
 /// <summary>A round skin that is folded over its filling, away from the player, and pinched into pleats along the edge.</summary>
-static class Dumpling
+static partial class Dumpling
 {
     public const float SkinThickness = 0.5f;
 
@@ -15,9 +15,10 @@ static class Dumpling
     static readonly Layer Skin = Foods.DumplingSkin with
     {
         Width = 2 * Radius, Depth = 2 * Radius, Thickness = SkinThickness,
-        Under = Color.Lerp(Dough, Chicken, 0.3f).Lighter(0.15f),
+        Top = Flour.Lighter(0.15f), Rim = Flour.Lighter(0.3f), Under = Color.Lerp(Dough, Chicken, 0.2f).Lighter(0.2f),
     };
 
+    static readonly Vector3 Flat = new(1, 0.05f, 1);
     static readonly Bend Over = new(Vector3.UnitZ, from: -Belly / 2, length: Belly);
     static readonly Seal Lips = new(Radius, width: 1.2f, SeamHeight, thickness: 1.5f);
     static readonly Plump Round = new(Radius, 2.2f);
@@ -47,10 +48,10 @@ static class Dumpling
         {
             places[i] = root.AddChild($"Place {i}", Around(AngleOf(i), SeamHeight + 0.6f));
             string name = $"Pleats {i}";
-            root.Part(name, Materials.Clay, Pleats(i).ToMesh()).At(places[i].LocalPosition).Hidden();
+            root.Part(name, Materials.Clay, PleatsAt(i).Move(0, -SeamHeight, 0).ToMesh()).At(0, SeamHeight, 0).Hidden();
             push.Set("Skin", Pinched[i].Amount, 0, (i, 0), (i + 0.8f, 1), (Pinches, 1))
                 .Show(name, false, (i + 0.05f, true), (Pinches, true))
-                .Scale(name, 0.1f, (i, 0.1f), (i + 0.75f, 1.12f), (i + 1, 1), (Pinches, 1));
+                .Stretch(name, Flat, (i, Flat), (i + 0.75f, new(1, 1.15f, 1)), (i + 1, Vector3.One), (Pinches, Vector3.One));
         }
 
         root.Animate(
@@ -104,16 +105,11 @@ static class Dumpling
     static Shape Vein(Vector2 from, Vector2 to) =>
         Shape.Capsule(new(from.X, 0.08f, from.Y), new(to.X, 0.08f, to.Y), 0.14f, 0.07f);
 
+    /// <summary>The colour of the side that is folded over.</summary>
+    static Color SkinAt(float reach) => Color.Lerp(Skin.Under!.Value, Skin.Rim!.Value, Maths.SmoothStep(0.7f, 1, reach / Radius));
+
     static Vector3 Around(float angle, float height, float radius = Radius - 0.75f) =>
         new(radius * Maths.Cos(angle), height, radius * Maths.Sin(angle));
-
-    /// <summary>Two folds of skin that lie over each other, around their place.</summary>
-    static Shape Pleats(int pinch) => Shape.Many(2, i =>
-    {
-        float angle = AngleOf(pinch + 0.5f * i - 0.25f);
-        return Shape.Ball(0.82f, 0.55f, 1.45f, segments: 14).Paint(Enamel).Turn(0, 90 - angle + 24, 0)
-            .Move(Around(angle, 0) - Around(AngleOf(pinch), 0));
-    });
 
     /// <summary>Lets the folded side bulge towards the player, which makes a crescent of half a disc.</summary>
     sealed class Plump(float radius, float depth) : Flexure

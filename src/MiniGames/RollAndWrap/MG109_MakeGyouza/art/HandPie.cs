@@ -59,11 +59,14 @@ static class HandPie
             float reach = (Radius + 0.1f) * (1 - v), angle = 360 * u;
             float wave = 0.22f * Maths.Sin(9 * angle) * Maths.SmoothStep(4.5f, Radius, reach);
             return new(reach * Maths.Cos(angle), v == 0 ? BaseHeight : HeightAt(reach) + wave, reach * Maths.Sin(angle));
-        }).Paint(point => Color.Lerp(Dough, Flour.Lighter(0.3f), Maths.SmoothStep(1.5f, 3.5f, point.Y)))
-        .Add(Shape.Capsule(new(0, 0, -1), new(0, 0, 1), 0.2f).Scale(1, 0.5f, 1).Turn(0, 25, 0).Row(3, 1.7f)
-            .Deform(point => point + new Vector3(0, HeightAt(point.WithY(0).Length()) + 0.03f, 0)).Paint(Grain));
+        }).Paint(point => Color.Lerp(Flour, Dough, Maths.SmoothStep(1.5f, 4, point.Y)))
+        .Add(Cut(0.34f, Crust).Add(Cut(0.2f, Butter).Move(0, 0.12f, 0)).Row(3, 1.9f)
+            .Deform(point => point + new Vector3(0, HeightAt(point.WithY(0).Length()) + 0.03f, 0)));
 
-    static float HeightAt(float reach) => 1.7f + 1.9f * (1 - Maths.SmoothStep(1.8f, 5.6f, reach));
+    static Shape Cut(float width, Color color) =>
+        Shape.Capsule(new(0, 0, -1.2f), new(0, 0, 1.2f), width).Scale(1, 0.5f, 1).Turn(0, 25, 0).Paint(color);
+
+    static float HeightAt(float reach) => 1.7f + 2.5f * (1 - Maths.SmoothStep(1.8f, 5.6f, reach));
 
     /// <summary>What the teeth of the fork leave.</summary>
     static Shape Marks(int press) => Shape.Many(Teeth, i =>

@@ -126,8 +126,9 @@ sealed partial class MG109_MakeGyouza
 
         if (!_isWetting)
         {
-            if (angle < R_GYOUZA_WATER_COMMAND_LEFT) return false;
-            (_isWetting, _hasStrayed) = (true, false);
+            _hasStrayed = angle < R_GYOUZA_WATER_COMMAND_LEFT;
+            if (_hasStrayed) return false;
+            _isWetting = true;
             _waterYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
         }
 

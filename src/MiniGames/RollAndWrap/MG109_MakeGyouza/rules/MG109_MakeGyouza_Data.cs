@@ -21,7 +21,7 @@ sealed record MG109_MakeGyouza_Data(int PlayNum, int TimeLimit) : IShared
     public required MOVE_CAMERA_PARA Camera { get; init; }
 
     /// <summary>The ring of sparkles around a closed one.</summary>
-    public float EndEffectY { get; init; }
+    public float EndEffectY { get; init; } = 20;
     public float EndEffectW { get; init; } = 250;
-    public float EndEffectH { get; init; } = 210;
+    public float EndEffectH { get; init; } = 190;
 }
