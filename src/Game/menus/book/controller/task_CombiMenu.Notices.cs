@@ -66,7 +66,7 @@ public sealed partial class task_CombiMenu
 
     IEnumerator<Wait> StampCard()
     {
-        yield return Wait.Until(() => !m_compMenuCombi.IsTitleShown);
+        yield return Wait.Until(() => !m_compMenuCombi.IsTitleDue);
         var card =
             LoginBonus_Main.Entry(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get, m_file_LoginBonus);
         yield return Wait.Until(card.IsPushStampEnd);

@@ -18,17 +18,16 @@ public sealed partial class Menu_Combi
 
     bool m_bToast_Start;
 
-    /// <summary>Whether the scene's title still hangs over the book.</summary>
-    public bool IsTitleShown { get; private set; }
+    /// <summary>Whether the scene's title is still to come or hangs over the book.</summary>
+    public bool IsTitleDue { get; private set; } = true;
 
     void AnnounceScene()
     {
         setDoujyouCurtain(false);
         var title = task_TitleTag.SetInit(m_prefab_TitleTag_00, TagPlace, MENUCHOICE_MODE.MN_COMBI);
-        IsTitleShown = title != null;
         FollowWith(title, () =>
         {
-            IsTitleShown = false;
+            IsTitleDue = false;
             StartRoutine(HintWhenFree());
         });
         Go(Step.BookOpening);
