@@ -44,7 +44,7 @@ sealed class MG113_Scene : IContent
     static SceneObject Lid(SceneObject pot)
     {
         var lid = pot.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0)).AddChild("Lid").AsMover().Hidden();
-        var askew = lid.AddChild("Askew", new(0, 1.3f, -7)).Turned(-9, 0, 0);
+        var askew = lid.AddChild("Askew", new(0, 2, -10)).Turned(-20, 0, 0);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(askew).AsMover();
         return lid;
     }
