@@ -28,10 +28,7 @@ sealed class SeafoodGallery : IContent
         void Shrimps(RawShrimp shrimp, float z)
         {
             var place = table.AddChild(shrimp.Name, new(-12, 0, z));
-            shrimp.BuildFlesh(place);
-            shrimp.BuildHead(place);
-            for (int i = 0; i < RawShrimp.Plates; i++) shrimp.BuildPlate(place, i);
-            for (int i = 0; i < RawShrimp.Legs; i++) shrimp.BuildLegs(place, i);
+            shrimp.BuildWhole(place);
             shrimp.BuildFlesh(table).At(shrimp.IsStriped ? -23 : -10, 0, 16).Scaled(0.85f);
         }
 

@@ -54,6 +54,15 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
 
     public float GirthAt(float along) => Girth * (1 - 0.52f * MathF.Pow(along, 1.3f));
 
+    /// <summary>The untouched shrimp.</summary>
+    public void BuildWhole(SceneObject parent)
+    {
+        BuildFlesh(parent);
+        BuildHead(parent);
+        for (int i = 0; i < Plates; i++) BuildPlate(parent, i);
+        for (int i = 0; i < Legs; i++) BuildLegs(parent, i);
+    }
+
     /// <summary>The peeled body with the tail fan, which stays on.</summary>
     public SceneObject BuildFlesh(SceneObject parent)
     {

@@ -13,13 +13,18 @@ public static class SeafoodBoard
     { Gloss = 0.9f, Blended = true, Color = Palette.Water.Lighter(0.45f).WithAlpha(0.32f) };
     const float HalfWidth = 18.6f, HalfDepth = 9.8f;
 
-    public static SceneObject Build(SceneObject parent)
+    /// <summary>Where the lemons lie: the far corner to the player's right.</summary>
+    public static readonly Vector3 Corner = new(-12.6f, Top, -9.5f);
+
+    /// <param name="hasLemons">Or else the corner is free for something else.</param>
+    public static SceneObject Build(SceneObject parent, bool hasLemons = true)
     {
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).At(0, 0, 0);
         board.Part("Water", Clear, Water).At(0, Top, 0).WithoutShadow();
         board.Part("Glints", Materials.Glow, Glints).At(0, Top, 0).WithoutShadow();
+        if (!hasLemons) return board;
         board.Part("Lemon", Materials.Vegetable, () => Foods.Lemon.Whole().Turn(0, 0, 80).Scale(0.8f).Move(0, 2.1f, 0)
-            .Add(Foods.Lemon.Whole().Turn(0, 60, 78).Scale(0.7f).Move(-4.2f, 1.8f, 1.6f))).At(-12.6f, Top, -9.5f);
+            .Add(Foods.Lemon.Whole().Turn(0, 60, 78).Scale(0.7f).Move(-4.2f, 1.8f, 1.6f))).At(Corner);
         return board;
     }
 

@@ -26,6 +26,7 @@ sealed partial class MG520_Ebi : MiniGame
 
     SceneObject IngredObj = null!, RES_SHIBUKI = null!, RES_SHOCK = null!, p_Part_Maru = null!;
     SceneObject? p_IngredMove, _item;
+    WaitingShrimps _waiting = null!;
     MG_Line m_LineMOVE = null!, m_LinePULL = null!;
     eff_PT_LightEx m_FaseKira = null!;
     Routine? _intro, _play;
@@ -52,7 +53,8 @@ sealed partial class MG520_Ebi : MiniGame
     {
         PutShrimp(new(0, 60, 0));
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
-        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
+        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object, hasLemons: false));
+        _waiting = WaitingShrimps.Build(Object, ShrimpModel.Kinds[s_ObjNo], GOAL_SCORE_MAX - 1);
     }
 
     protected override void StartSet()

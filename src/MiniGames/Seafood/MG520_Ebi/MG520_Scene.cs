@@ -9,14 +9,10 @@ sealed class MG520_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, 0), pitch: 54, distance: 66);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, 0), pitch: 54, distance: 70);
         var game = stage.Add(new MG520_Ebi
         {
-            p_Obj =
-            [
-                SceneObject.Template(() => ShrimpModel.Build(RawShrimp.Tiger)),
-                SceneObject.Template(() => ShrimpModel.Build(RawShrimp.Sweet)),
-            ],
+            p_Obj = Array.ConvertAll(ShrimpModel.Kinds, shrimp => SceneObject.Template(() => ShrimpModel.Build(shrimp))),
         });
         Caption<Tip>.Build(stage.Root2D, game: 520, () => game.Advice);
     }

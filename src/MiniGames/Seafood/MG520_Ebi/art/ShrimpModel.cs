@@ -5,6 +5,9 @@ namespace Kelu.MiniGames.MG520;
 /// <summary>A shrimp on the board, with the animations by which it loses its head, its shell and its legs.</summary>
 static class ShrimpModel
 {
+    /// <summary>By variant.</summary>
+    public static readonly RawShrimp[] Kinds = [RawShrimp.Tiger, RawShrimp.Sweet];
+
     /// <summary>The neck's place. The head points to the player's left.</summary>
     const float NeckX = 3.4f;
 
@@ -20,7 +23,7 @@ static class ShrimpModel
         var root = new SceneObject(shrimp.Name).AsMover();
         var body = root.AddChild("Body", new(NeckX, -shrimp.Middle, -shrimp.PoseAt(0.5f).Place.Z / 2));
         shrimp.BuildFlesh(body);
-        shrimp.BuildHead(body).AsMover();
+        var head = shrimp.BuildHead(body).AsMover();
         var shell = body.AddChild("Shell").AsMover();
         for (int i = 0; i < RawShrimp.Plates; i++) shrimp.BuildPlate(shell, i).AsMover();
         var legs = body.AddChild("Legs").AsMover();
@@ -41,12 +44,13 @@ static class ShrimpModel
                 .Computed((pose, time) => Sweep(pose, shrimp, "Legs", RawShrimp.Legs, RawShrimp.LegsAt, time))
                 .Move("Legs", Vector3.Zero, (SlippedOff, Vector3.Zero), Gone)).Speed = 0;
 
-        var head = body.AddChild("Head place", new(2.2f, 2 * shrimp.Middle, 0));
-        head.Add(new BoxCollider { Center = new(2, 0, 0), Size = new(13, 4, 10), IsTrigger = true });
+        var grip = body.AddChild("Head place", new(2.2f, 2 * shrimp.Middle, 0));
+        grip.Add(new BoxCollider { Center = new(2, 0, 0), Size = new(13, 4, 10), IsTrigger = true });
         return root.Add(new MG520_00
         {
             obj = body,
-            HeadLocator = head,
+            HeadLocator = grip,
+            Waste = [head, shell, legs],
             BackLocator = body.AddChild("Back place",
                 shrimp.PoseAt(0.06f).Place + new Vector3(0, 0.8f * shrimp.Middle, -0.5f * shrimp.Girth)),
             LegsLocator = body.AddChild("Legs place", shrimp.PoseAt(0.08f).Place + new Vector3(0, 0.2f, 1.35f * shrimp.Girth)),

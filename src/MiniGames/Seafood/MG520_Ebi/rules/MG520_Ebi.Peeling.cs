@@ -40,8 +40,10 @@ sealed partial class MG520_Ebi
             foreach (var step in steps) yield return Wait.For(StartRoutine(step()));
             if (MG_Count.getMgCntNow() >= GOAL_SCORE_MAX) yield break;
 
+            foreach (var part in s_Model.Waste) part.Active = false;
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
             IngredObj.Destroy();
+            _waiting.TakeOne();
             PutShrimp(RestPlace);
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
         }
