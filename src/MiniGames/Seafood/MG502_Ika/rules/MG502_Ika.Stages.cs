@@ -192,11 +192,11 @@ sealed partial class MG502_Ika
         Wind(Opened, 0, 1, SlowStroke);
         yield return Cut(place, 0, MIMI_CUT_LEN, SlowStroke);
 
-        s_Model.anm[4].Active = false;
-        Show(5);
         Advice = Tip.Halve;
         yield return Wait.For(StartRoutine(Swipe(place, Down)));
         HoldTimeUp(true);
+        s_Model.anm[4].Active = false;
+        Show(5);
         Wind(Halved, 0, 1, SlowStroke);
         yield return Cut(place, 90, MIMI_CUT_LEN, SlowStroke);
         (s_Result, Advice) = (MINIGAMESCORE.GOOD, null);
