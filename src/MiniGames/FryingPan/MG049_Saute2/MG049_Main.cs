@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG049.MG049_Main.Proc;
 
 namespace Kelu.MiniGames.MG049;
 
-enum Tip { Shake, Pour, Hurry, Ready, Flick, Missed, Burnt }
+enum Tip { Shake, Pour, Hurry, Ready, Again, Flick, Missed, Burnt }
 
 /// <summary>
 /// Sautéing by the pan alone: ten shakes stir the food, then the other ingredients are swiped in, and from then on every ten
@@ -65,7 +65,8 @@ sealed partial class MG049_Main : MiniGame
         Normal_Wait or InIngred_WaitInput when IsAboutToBurn => Tip.Hurry,
         Normal_Wait => Tip.Shake,
         InIngred_WaitInput => Tip.Pour,
-        Jump_WaitCamera or Jump_Success when SauteCount < c_iSauteMax => Tip.Ready,
+        Jump_WaitCamera => Tip.Ready,
+        Jump_Success when SauteCount < c_iSauteMax => Tip.Again,
         Jump_WaitInput => Tip.Flick,
         Jump_Failure => Tip.Missed,
         _ => null,

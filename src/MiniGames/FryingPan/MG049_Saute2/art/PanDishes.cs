@@ -6,6 +6,9 @@ namespace Kelu.MiniGames.MG049;
 /// <summary>What is in the pan, by variant: as the step before leaves it, and with all that is still to come.</summary>
 static class PanDishes
 {
+    /// <summary>In a clump of rice.</summary>
+    const int Grains = 16;
+
     /// <summary>By what pasta and rice turn browner with each look. It is little, so that the sauce shows.</summary>
     static readonly Color Warm = new(1, 0.96f, 0.84f);
 
@@ -16,7 +19,7 @@ static class PanDishes
     public static PanDish[] All => [FriedRice, PestoPasta, Carbonara, SquidPasta];
 
     static PanDish FriedRice => new(Floor: 1, Cover: Yolk,
-        new("Rice", 16, 7, 2.8f, Pale, () => RiceClump(0), () => RiceClump(1))
+        new("Rice", 30, 7.2f, 2.9f, Pale, () => RiceClump(0), () => RiceClump(1))
         {
             MixedLooks = Sauced(Butter.Lighter(0.5f), Butter),
         },
@@ -52,10 +55,15 @@ static class PanDishes
         return [fresh, fresh, fresh.Tinted(tint * Warm), fresh.Tinted(tint * Warm * Warm), Burnt];
     }
 
-    static Shape RiceClump(int seed) => Shape.Ball(2.5f, 1.1f, 2.4f, segments: 12).Paint(Flour.Lighter(0.6f))
-        .Add(Shape.Many(22, i => Shape.Ball(0.55f, 0.26f, 0.26f, segments: 4).Paint(Garnish.Cream)
-            .Turn(0, 180 * Shape.Jitter(i, seed), 40 * Shape.Jitter(i, seed + 1) - 20)
-            .Move(Shape.Spread(i, 22, 2.4f).WithY(1.1f * MathF.Sqrt(1 - i / 23f)))));
+    /// <summary>A few grains that stick together, so that the heap comes apart like rice.</summary>
+    static Shape RiceClump(int seed) => Shape.Ball(1.35f, 0.65f, 1.25f, segments: 8).Paint(Color.Lerp(Color.White, Grain, 0.2f))
+        .Add(Shape.Many(Grains, i =>
+        {
+            float height = 1 - (2 * i + 1f) / Grains, width = MathF.Sqrt(1 - height * height), angle = 137.5f * i;
+            return Shape.Ball(0.68f, 0.34f, 0.34f, segments: 5).Paint(Color.White)
+                .Turn(0, 180 * Shape.Jitter(i, seed), 30 * Shape.Jitter(i, seed + 1) - 15)
+                .Move(1.45f * width * Maths.Cos(angle), 0.8f * height, 1.35f * width * Maths.Sin(angle));
+        }));
 
     static Shape EggBit() => Shape.Ball(1, 0.35f, 0.75f, segments: 10).Wobble(0.1f).Paint(Sunshine);
 

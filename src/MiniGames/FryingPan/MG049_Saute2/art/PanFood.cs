@@ -110,7 +110,8 @@ sealed class PanFood : Component
         _ingredients.Add(ingredient);
         for (int i = 0; i < portion.Count; i++)
         {
-            var home = Shape.Spread(i, portion.Count, portion.Radius);
+            // Turned, so that no two portions lie in the same places.
+            var home = Rotations.Euler(0, 75 * _ingredients.Count, 0) * Shape.Spread(i, portion.Count, portion.Radius);
             home.Y = portion.Height * (1 - home.LengthSquared() / (portion.Radius * portion.Radius + 0.01f)) + portion.Lift;
             var angles = new Vector3(portion.Tilt * (2 * Shape.Jitter(i, 1) - 1), 360 * Shape.Jitter(i, 2), 0);
             var model = _heap.Part(portion.Name, ingredient.Shown, portion.Shapes[i % portion.Shapes.Length]).At(home);

@@ -58,7 +58,8 @@ sealed partial class MG049_Main
             }
         }
 
-        if (m_cmpInput_ShakeLoop.GetTask_Result() > eTOUCH_SHAKE_LOOP_RESULT.JUSTRELEASE)
+        if (m_cmpInput_ShakeLoop.GetTask_Result() > eTOUCH_SHAKE_LOOP_RESULT.JUSTRELEASE
+            && m_cmpLinkedYajiShakeLoop.getLineStatus() == INST_IN)
             m_cmpLinkedYajiShakeLoop.Change(INST_OUT_HALF);
     }
 

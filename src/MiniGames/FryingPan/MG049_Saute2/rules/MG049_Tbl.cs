@@ -18,19 +18,18 @@ sealed record MG049_Tbl(
     public static readonly MG049_Tbl[] All =
     [
         new([("ingred_in_74_00_CutVege", Slot._1), ("ingred_tool_bin_000_Sio", Slot._2), ("ingred_tool_bin_001_Kosho", Slot._3)],
-            17.5f, new(0, 0, 10), View(105, 11.2f, 325), View(120, 11, 340)),
+            18.5f, new(0, 0, 10), View(12, 325), View(11, 340)),
         new([("ingred_in_75_00_Basil", Slot._0), ("ingred_in_29_00_Olive", Slot._1), ("ingred_in_79_00_Cheese", Slot._2)],
-            16.5f, new(0, 1, 10), View(105, 9.6f, 325), View(120, 8, 340)),
+            16.5f, new(0, 1, 10), View(9, 325), View(8, 340)),
         new([("ingred_in_119_00_Carbonara", Slot._NONE), ("ingred_tool_bin_000_Sio", Slot._0),
                 ("ingred_tool_bin_002_KuroKosho", Slot._1)],
-            16.5f, new(0, 1, 10), View(105, 9.6f, 325), View(120, 8, 340)),
+            16.5f, new(0, 1, 10), View(9, 325), View(8, 340)),
         new([("ingred_in_08_00_Ikasumi", Slot._0), ("ingred_tool_bin_000_Sio", Slot._1), ("ingred_tool_wine_00_04", Slot._2)],
-            17.5f, new(0, 1, 10), View(105, 10.4f, 325), View(120, 8, 340)),
+            21, new(0, 1, 10), View(15.3f, 331.6f), View(8, 340)),
     ];
 
     /// <summary>The counts at which the food changes its colour for the first and for the second time.</summary>
     public static readonly int[] s_iChangeSauteTbl = [50, 100];
 
-    static MOVE_CAMERA_PARA View(float distance, float y, float angle) =>
-        new(distance, new(74.04176f, y, 0), new(angle, 0, 0));
+    static MOVE_CAMERA_PARA View(float y, float angle) => new(120, new(74.04176f, y, 0), new(angle, 0, 0));
 }
