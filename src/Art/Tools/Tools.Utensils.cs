@@ -19,6 +19,10 @@ public static partial class Tools
     public static readonly Tool HamKnife = KnifeOf("ham knife", Cocoa,
         [(6, -0.9f, 0.3f), (-10.4f, -0.9f, 1.2f), (-11.6f, 0.8f, 0.6f), (6, 0.8f, 0.3f)]);
 
+    /// <summary>As long as a big fish is wide.</summary>
+    public static readonly Tool FishKnife = KnifeOf("fish knife", Wood,
+        [(6, -3, 0.3f), (-9, -3, 5), (-12.4f, -0.5f, 0.3f), (-7, 0.5f, 5), (6, 0.5f, 0.3f)]);
+
     public static readonly Tool Turner = Utensil("turner", Sunshine, 3.2f, () =>
         Shape.Extrude([(-3.4f, -3.6f, 0.8f), (3.4f, -3.6f, 0.8f), (2.8f, 3, 1.6f), (-2.8f, 3, 1.6f)], 0.36f).Paint(Steel)
             .Add(Shape.Many(3, i => Shape.Extrude(Outline.Rectangle(0.6f, 3.8f, 0.3f), 0.42f, 0.05f)
@@ -54,6 +58,12 @@ public static partial class Tools
     public static readonly Tool Peeler = Utensil("peeler", Mint, 0, () =>
         Shape.Sweep([new(0, 0, 3.4f), new(2.2f, 0, 2.2f), new(2.6f, 0, -0.2f)], 0.42f).AndMirrored().Paint(SteelShade)
             .Add(Shape.Box(5, 0.3f, 1).Paint(Steel)));
+
+    /// <summary>Takes the scales off a fish with its rows of teeth.</summary>
+    public static readonly Tool FishScaler = Utensil("fish scaler", Mint, 1.6f, () => Shape.Box(4.4f, 0.9f, 5.4f, 0.4f).Paint(Steel)
+        .Add(Shape.Many(4, i => Shape.Box(3.6f, 0.5f, 0.5f, 0.15f).Move(0, 0.55f, 1.15f * (i - 1.5f))).Paint(Lilac))
+        .Add(Shape.Many(12, i => Shape.Ball(0.36f, 0.45f, 0.36f, segments: 8).Move(1.3f * (i % 3 - 1), -0.5f, 1.25f * (i / 3 - 1.5f)))
+            .Paint(SteelShade)).Move(0, 0.6f, 0));
 
     public static readonly Tool Mallet = Utensil("mallet", Wood, 0, () => Shape.Box(4.4f, 6, 4.4f).Paint(Steel)
         .Add(Shape.Many(9, i => Shape.Ball(0.5f).Move(1.2f * (i % 3 - 1), -3, 1.2f * (i / 3 - 1))).Paint(SteelShade)));

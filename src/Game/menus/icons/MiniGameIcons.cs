@@ -9,7 +9,6 @@ sealed class MiniGameIcons : IContent
     static readonly Row[] Rows =
     [
         new(44, "canned_food"),
-        new(102, "fish", "sparkles"),
         new(142, "bottle_with_popping_cork"),
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),

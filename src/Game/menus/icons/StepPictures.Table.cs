@@ -37,9 +37,9 @@ static partial class StepPictures
         .. Step(384, With(Tools.Skewer), Of(() => CherryTomato().Strewn(4, 4))),
         .. Step(357, With(Tools.Knife), Of(() => Sprig().Scale(2).Strewn(6, 5, 1))),
         .. Step(31, With(Tools.Knife), Of(() => Fillet())),
-        .. Step(504, With(Tools.Knife), Of(() => Block(Cherry, 12, 3.4f, 6)
-        .Add(Block(Rose, 11, 0.2f, 0.4f).Turn(0, 12, 0).Move(0, 3.3f, 0)))),
-        .. Step(521, With(Tools.ParingKnife), Dish(33)),
+        .. Step(504, With(Tools.FishKnife), Of(() => RawFish.Tuna.Whole())),
+        .. Step(521, With(Tools.Knife), Of(() => RawFish.Trout.Whole())),
+        .. Step(102, With(Tools.FishScaler), Of(() => RawFish.Trout.Whole())),
         .. Step(510, With(Tools.Brush), Of(Crab)),
         .. Step(511, With(Tools.Mallet), Of(Crab), Of(Crab)),
         .. Step(520, Alone, Of(() => Shrimp().Row(2, 4)), Of(() => Shrimp().Row(2, 4))),

@@ -42,7 +42,7 @@ public sealed partial class PropTemplates : IContent
         new(tool_hoippa_00, Tools.Whisk),
         new(tool_hake_00a, Tools.Brush),
         new(tool_hake_02a, Tools.Brush, Palette.Coral),
-        new(tool_hotyo_04, Tools.Cleaver),
+        new(tool_hotyo_04, Tools.FishKnife),
         new(tool_hotyo_10, Tools.Knife),
         new(tool_fork_01, Tools.Fork, Palette.Coral),
         new(tool_fork_02, Tools.Fork, Palette.Sunshine),

@@ -1,0 +1,24 @@
+namespace Kelu.Art;
+
+/// <summary>The gallery page of fishes, whole and in parts.</summary>
+sealed class FishGallery : IContent
+{
+    public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Fish", Page);
+
+    static void Page()
+    {
+        var table = GalleryPage.Counter("Fish", pitch: 50, distance: 170);
+        Show(RawFish.Tuna, -9);
+        Show(RawFish.Trout, 9);
+
+        void Show(RawFish fish, float z)
+        {
+            table.Part(fish.Name, Materials.Wet, fish.Whole().ToMesh()).At(20, fish.Thickness, z);
+            var parts = table.AddChild("Parts", new(-14, fish.Thickness, z));
+            parts.Part("Head", Materials.Wet, fish.Head().ToMesh()).At(-4, 0, 0).Turned(0, -30, 0);
+            parts.Part("Tail", Materials.Wet, fish.Tail().ToMesh()).At(2, 0, 0);
+            parts.Part("Fillet", Materials.Wet, fish.LowerFillet().ToMesh());
+            parts.Part("Bones", Materials.Vegetable, fish.Bones().ToMesh());
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Art;
+
+// Faces and fins.
+public sealed partial record RawFish
+{
+    const float FinThickness = 0.42f;
+
+    /// <summary>The same on both sides, so that it looks up however it lies.</summary>
+    Shape Face()
+    {
+        float eye = 0.27f * Breadth, x = Nose + 0.42f * HeadLength;
+        var side = RawSquid.Eye().Scale(eye).Move(PointAt(x, 97, -0.35f * eye))
+            .Add(Shape.Ball(0.62f * eye, 0.12f, 0.45f * eye, segments: 14).Paint(Rose).Turn(-24, 0, 0)
+                .Move(PointAt(x + 1.1f * eye, 62)))
+            .Add(Line([(0.05f, 74), (0.15f, 52), (0.3f, 60)], 0.13f).Paint(Text))
+            .Add(Line([(0.74f, 40), (0.84f, 75), (0.8f, 115), (0.66f, 142)], 0.16f).Paint(Back.Darker(0.35f)))
+            .Add(Flipper());
+        return side.Add(side.Copy().Scale(1, -1, 1));
+
+        // Through places on the head: shares of its length from the nose, and angles.
+        Shape Line((float Along, float Angle)[] places, float thickness) => Shape.Sweep(
+            [.. places.Select(at => PointAt(Nose + at.Along * HeadLength, at.Angle))], _ => thickness, steps: 12, segments: 7);
+    }
+
+    /// <summary>It hangs from the cheek towards the belly.</summary>
+    Shape Flipper() => Shape.Ball(0.85f, 0.2f, 0.36f * Breadth, segments: 18)
+        .Paint(point => Color.Lerp(Fins, Fins.Lighter(0.4f), Maths.SmoothStep(-0.5f, 1.6f, point.Z)))
+        .Move(0, 0, 0.3f * Breadth).Turn(34, -14, 0).Move(PointAt(Nose + 0.86f * HeadLength, 60, 0.1f));
+
+    Shape TailFin()
+    {
+        float size = 0.98f * Breadth, thin = Slimmest * Breadth;
+        Corner[] outline = HasMoonTail
+            ? [(-0.8f, -thin), (1.6f, -0.75f * size, 1), (4.6f, -1.25f * size, 0.35f), (2.5f, -0.2f * size, 2.4f),
+                (2.5f, 0.2f * size, 2.4f), (4.6f, 1.25f * size, 0.35f), (1.6f, 0.75f * size, 1), (-0.8f, thin)]
+            : [(-0.8f, -thin), (1.4f, -0.6f * size, 1.2f), (4.1f, -0.85f * size, 0.8f), (3.5f, 0, 1.5f), (4.1f, 0.85f * size, 0.8f),
+                (1.4f, 0.6f * size, 1.2f), (-0.8f, thin)];
+        var colour = HasMoonTail ? Back : Fins;
+        return Fin(outline, colour).Add(Shape.Ball(1, Slimmest * Thickness, thin, segments: 14).Paint(colour)).Move(Root, 0, 0);
+    }
+
+    /// <summary>On the back of the trunk.</summary>
+    /// <param name="lowestSide">-1 for both sides, 1 for the upper one.</param>
+    Shape Freckles(int lowestSide)
+    {
+        const int Count = 26;
+        if (HasMoonTail) return new();
+        var freckles = Shape.Many(Count, i =>
+        {
+            float x = Neck + (i + 0.5f) / Count * Trunk, size = 0.2f + 0.22f * Shape.Jitter(i);
+            float angle = 168 - 74 * Shape.Jitter(i, 1);
+            return Shape.Ball(size, size, 0.05f, segments: 10).Paint(Back.Darker(0.35f)).Turn(-angle, 0, 0).Move(PointAt(x, angle));
+        });
+        return lowestSide > 0 ? freckles : freckles.Add(freckles.Copy().Scale(1, -1, 1));
+    }
+
+    /// <summary>Those on the edges of the trunk.</summary>
+    Shape BackFins()
+    {
+        var fins = new Shape();
+        if (HasMoonTail)
+        {
+            fins.Add(Sail(-0.42f, 3.8f, 4.2f, -1, Back)).Add(Sail(0.08f, 1.9f, 3.6f, -1, Fins)).Add(Sail(0.1f, 1.9f, 2.1f, 1, Fins));
+            for (int i = 0; i < 3; i++)
+                foreach (int side in new[] { -1, 1 }) fins.Add(Sail(0.25f + 0.08f * i, 0.8f, 0.75f, side, Fins));
+            return fins;
+        }
+
+        for (int i = 0; i < 3; i++) fins.Add(Sail(-0.44f + 0.31f * i, 3.5f, 3.3f - 0.4f * i, -1, Fins));
+        return fins.Add(Sail(-0.02f, 3.2f, 1.5f, 1, Fins)).Add(Sail(0.27f, 2.6f, 1.2f, 1, Fins));
+
+        // A fin that leans towards the tail. It begins at a share of the trunk, counted from its middle.
+        Shape Sail(float at, float length, float height, int side, Color color)
+        {
+            float x = at * Trunk;
+            float EdgeAt(float along) => Breadth * FullnessAt(x + along) - 0.35f;
+            var fin = Fin([(0, EdgeAt(0)), (0.45f * length, EdgeAt(0) + height, 0.35f * height),
+                (1.1f * length, EdgeAt(length) + 0.75f * height, 0.3f * height), (length, EdgeAt(length))], color);
+            return fin.Move(x, 0, 0).Scale(1, 1, side);
+        }
+    }
+
+    static Shape Fin(ReadOnlySpan<Corner> outline, Color color) =>
+        Shape.Extrude(outline, FinThickness, 0.18f).Paint(color);
+}

@@ -1,0 +1,146 @@
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.Game;
+
+/// <summary>A cut across the fish.</summary>
+/// <param name="Height">Of the knife at first.</param>
+/// <param name="Turn">Of the knife, in degrees.</param>
+/// <param name="Direction">Of the strokes on the screen.</param>
+/// <param name="ArrowTurn">In degrees about y.</param>
+public sealed record Sawing(float Height, float Turn = 0, float Direction = 90, float ArrowTurn = 0) : IShared;
+
+/// <summary>A cut along the fish.</summary>
+/// <param name="Entry">Where the knife enters, along x from the place that is worked.</param>
+/// <param name="Camera">Where the camera begins, along x from the neck.</param>
+public sealed record Tracing(float Entry, float Camera) : IShared;
+
+// The knife, and the gestures that lead it.
+public abstract partial class FishFilleting
+{
+    const int SLIDE_COMMAND_LEN = 20, SawBand = qzTouchCheck.KELU_TOUCH_R + 8, TurnRadius = 100;
+
+    /// <summary>How far around its start a swipe may begin, in design units: along a cut, and anywhere on a fillet.</summary>
+    const int TraceStart = 110, PullStart = 220;
+    const float KnifeTime = 0.5f, HalfStroke = 3, TraceDepth = 5, Leftwards = 180, TurnArrowSize = 0.8f;
+    const float BumpTime = 0.05f;
+
+    /// <summary>How far it is drawn back, so that the hand stays off the fish.</summary>
+    const float KnifeBack = 3;
+
+    static readonly Vector3 UprightStart = new(0, 50, 100), Sideways = new(0, -30, 90);
+
+    /// <summary>Carries the knife.</summary>
+    protected SceneObject p_Tool { get; private set; } = null!;
+
+    SceneObject _blade = null!;
+
+    /// <summary>How high the knife is held when it saws.</summary>
+    protected virtual float KnifeLift => 0;
+
+    /// <summary>Its edge is 3 below the origin and its handle points at the player.</summary>
+    protected abstract SceneObject BuildKnife(SceneObject parent);
+
+    /// <summary>Lets the knife sink while it saws.</summary>
+    /// <param name="travel">How far it has moved to or fro since the last frame.</param>
+    /// <param name="strokes">How many have been completed in this frame, as a share of all.</param>
+    protected abstract void Sink(Sawing saw, float travel, float strokes);
+
+    Wait entryHoutyouTate(SceneObject place, Sawing saw)
+    {
+        SoundManager.playSE(SE.SE_SASAGAKI, delay: KnifeTime);
+        _blade.At(0, KnifeLift, KnifeBack);
+        _blade.Parent!.At(0, 0, 0);
+        p_Tool.At(UprightStart.WithX(PlaceOf(place).X)).Turned(0, saw.Turn, 0).Active = true;
+        Tween.MoveToLocal(p_Tool, new(Y: saw.Height, Z: 0), KnifeTime, Ease.InSine);
+        return Wait.Seconds(KnifeTime);
+    }
+
+    Wait exitHoutyouTate()
+    {
+        Tween.MoveToLocal(p_Tool, new(Y: 10, Z: 50), KnifeTime, Ease.InSine);
+        return Wait.Seconds(KnifeTime);
+    }
+
+    Wait entryHoutyouYoko(Vector3 place)
+    {
+        const float Outside = 50;
+        SoundManager.playSE(SE.SE_KYOTSU_KUSHI_SASU, delay: 0.4f);
+        _blade.At(0, 0, KnifeBack);
+        _blade.Parent!.At(0, 0, 0);
+        Tween.Stop(p_Tool);
+        p_Tool.At(place - new Vector3(Outside, 0, 0)).Turned(Sideways.X, Sideways.Y, Sideways.Z).Active = true;
+        Tween.MoveToLocal(p_Tool, new(X: place.X), KnifeTime, Ease.InSine).Then(Bump);
+        return Wait.Seconds(KnifeTime + 2 * BumpTime);
+    }
+
+    void exitHoutyouYoko() => Tween.MoveToLocal(p_Tool, new(X: 50), KnifeTime, Ease.InSine);
+
+    /// <summary>The fish gives way to the knife, and comes back.</summary>
+    void Bump()
+    {
+        float x = s_Model.obj.LocalPosition.X;
+        Tween.MoveToLocal(s_Model.obj, new(X: x + 1), BumpTime, Ease.InSine)
+            .Then(() => Tween.MoveToLocal(s_Model.obj, new(X: x), BumpTime, Ease.InSine));
+    }
+
+    IEnumerator<Wait> Saw(SceneObject place, Sawing way, int cutNum, FishMotion motion)
+    {
+        var middle = OnScreen(place.Position);
+        var saw = qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(
+            Object, middle.X, middle.Y, way.Direction, SLIDE_COMMAND_LEN, SawBand, false);
+        m_LineSLIDE.Line360_3D(place.Position, MG_LINE_PAT_SLIDE, new(0, way.ArrowTurn, 0));
+        saw.qzPassSideLineCommandYaji(m_LineSLIDE);
+        float offset = 0;
+        for (int strokes = 0; strokes < cutNum;)
+        {
+            yield return Wait.Frame;
+            var state = saw.qzCheckSideLineCommand();
+            if (state is SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) saw.qzCheckSideLineRestart();
+            if (state is SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH or SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) continue;
+
+            float last = offset;
+            offset = (OnScreen(place.Position).Y - qzInput.GetTpDat().Point.Y) * SLIDE_MOD / qzInputLength.ConvF(1);
+            _blade.Parent!.At(0, 0, Math.Clamp(offset, -HalfStroke, HalfStroke));
+            bool isStroke = state == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
+            Sink(way, MathF.Abs(offset - last), isStroke ? 1f / cutNum : 0);
+            if (!isStroke) continue;
+
+            s_Model.play(motion, ++strokes / (float)cutNum);
+            SoundManager.playSE(strokes < cutNum ? SE.SE_SLIDE_GIRI_SLIDE : SE.SE_SLIDE_GIRI_END);
+            saw.qzCheckSideLineRestart();
+        }
+
+        saw.qzReleaseSideLineCommandTask();
+    }
+
+    /// <summary>A swipe to the player's left.</summary>
+    IEnumerator<Wait> Swipe(Vector3 place, FilletTip tip, int startRadius)
+    {
+        var world = Object.PointToWorld(place);
+        var start = OnScreen(world);
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, Leftwards, false);
+        swipe.qzSetCheckLineCommandStartTouchWid(startRadius);
+        m_LinePULL.Line360_3D(world, MG_LINE_PAT_YAJI_S, new(0, 270 - Leftwards, 0));
+        swipe.qzPassLineCommandYaji(m_LinePULL);
+        while (swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND)
+        {
+            if (swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) Advice = FilletTip.Short;
+            yield return Wait.Frame;
+        }
+
+        Advice = tip;
+        swipe.qzReleaseLineCommandTask();
+    }
+
+    /// <summary>Three quarters of a turn around the middle of the screen, either way.</summary>
+    IEnumerator<Wait> Circle()
+    {
+        var circle = qzTouchCheck_Roll.SetTask(Object, Screen.Width / 2f, Screen.Height / 2f, TurnRadius, false);
+        circle.qzSetRollCommandYaji(m_LineTURN);
+        m_LineTURN.CellLineScale_Per(TurnArrowSize, 1, TurnArrowSize);
+        yield return Wait.Until(() => circle.qz_CheckRollCommand());
+        circle.qzReleaseRollCommandTask();
+    }
+
+    static Vector2 OnScreen(Vector3 place) => SceneCameras.Main!.WorldToScreen(place).XY;
+}

@@ -1,0 +1,178 @@
+using static Kelu.Game.FishMotion;
+
+namespace Kelu.Game;
+
+// The ten stages, one after the other. Times are in seconds, those of the camera in frames.
+public abstract partial class FishFilleting
+{
+    const float HeadCameraFrames = 20, CameraFrames = 30, CameraReach = 4, Pause = 0.5f, PartTime = 0.1f, PartGap = 0.5f;
+    const float MoveOffFrames = 60, LiftTime = 0.3f, Lift = 1.6f;
+
+    /// <summary>Out of the picture, to the player's left and right.</summary>
+    const float ToTheLeft = MG_IngredMove.MOVE_WIDTH, ToTheRight = -MG_IngredMove.MOVE_WIDTH;
+
+    /// <summary>How the head and the tail are sawn off.</summary>
+    protected abstract (Sawing Head, Sawing Tail) Saws { get; }
+
+    /// <summary>The four cuts along the fish: above the bones in front and behind, and below them behind and in front.</summary>
+    protected abstract (Tracing FrontTop, Tracing BackTop, Tracing BackBottom, Tracing FrontBottom) Traces { get; }
+
+    /// <summary>Where fillet and bones are taken hold of.</summary>
+    protected abstract Vector3 PullPlace { get; }
+
+    IEnumerator<Wait> Fillet()
+    {
+        Func<IEnumerator<Wait>>[] stages =
+        [
+            MainFuncHead, MainFuncTail, MainFuncFrontTop, MainFuncTurnTop, MainFuncBackTop, MainFuncRight,
+            MainFuncBackBottom, MainFuncTurnBone, MainFuncFrontBottom, MainFuncBone,
+        ];
+        foreach (var stage in stages) yield return Wait.For(StartRoutine(stage()));
+    }
+
+    IEnumerator<Wait> MainFuncHead()
+    {
+        Advice = FilletTip.Head;
+        MoveCamera(HEAD_CAMERA, PlaceOf(s_Model.HEAD).X, HeadCameraFrames);
+        yield return entryHoutyouTate(s_Model.HEAD, Saws.Head);
+        yield return Wait.For(StartRoutine(Saw(s_Model.HEAD, Saws.Head, HEAD_CUT_NUM, Head)));
+
+        s_Result = MINIGAMESCORE.BAD;
+        Part(s_Model.head, -PartGap);
+        m_FaseKira.EntryPTLightEx(s_Model.HEAD);
+        yield return Wait.Seconds(Pause);
+        MoveOff(s_Model.head, ToTheRight);
+        yield return exitHoutyouTate();
+    }
+
+    IEnumerator<Wait> MainFuncTail()
+    {
+        Advice = FilletTip.Tail;
+        MoveCamera(TAIL_CAMERA, PlaceOf(s_Model.TAIL).X, CameraFrames);
+        yield return entryHoutyouTate(s_Model.TAIL, Saws.Tail);
+        yield return Wait.For(StartRoutine(Saw(s_Model.TAIL, Saws.Tail, TAIL_CUT_NUM, Tail)));
+
+        Part(s_Model.tail, PartGap);
+        yield return Wait.Seconds(Pause);
+        m_FaseKira.EntryPTLightEx(s_Model.TAIL);
+        MoveOff(s_Model.tail, ToTheLeft);
+        yield return exitHoutyouTate();
+    }
+
+    IEnumerator<Wait> MainFuncFrontTop() => Trace(FilletTip.Top, s_Model.TOP, Traces.FrontTop, FRONT_CAMERA, FrontTop);
+
+    IEnumerator<Wait> MainFuncTurnTop() => Turn();
+
+    IEnumerator<Wait> MainFuncBackTop() => Trace(FilletTip.Top, s_Model.TOP, Traces.BackTop, BACK_CAMERA, BackTop);
+
+    /// <summary>The fillet above the bones.</summary>
+    IEnumerator<Wait> MainFuncRight()
+    {
+        yield return Wait.For(StartRoutine(Pull(FilletTip.Fillet, s_Model.top)));
+        s_Result = MINIGAMESCORE.NORMAL;
+        yield return Wait.Seconds(Pause);
+        m_FaseKira.EntryPTLightEx(IngredObj);
+        yield return MoveOff(s_Model.top, ToTheLeft);
+    }
+
+    IEnumerator<Wait> MainFuncBackBottom() => Trace(FilletTip.Bottom, s_Model.BOTTOM, Traces.BackBottom, BACK_CAMERA, BackBottom);
+
+    IEnumerator<Wait> MainFuncTurnBone() => Turn();
+
+    IEnumerator<Wait> MainFuncFrontBottom() =>
+        Trace(FilletTip.Bottom, s_Model.BOTTOM, Traces.FrontBottom, FRONT_CAMERA, FrontBottom);
+
+    IEnumerator<Wait> MainFuncBone()
+    {
+        yield return Wait.For(StartRoutine(Pull(FilletTip.Bones, s_Model.bone)));
+        s_Result = MINIGAMESCORE.GOOD;
+        HoldTimeUp(true);
+        yield return Wait.Seconds(Pause);
+        MoveCamera(TURN_CAMERA, PlaceOf(s_Model.Middle).X, CameraFrames);
+        yield return MoveOff(s_Model.bone, ToTheLeft);
+        HoldTimeUp(false);
+        eff_PT_CircleKira.Entry(PART_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);
+        yield return Wait.Seconds(Pause);
+    }
+
+    /// <summary>Cuts along an edge of the fish, from the player's right to the left.</summary>
+    IEnumerator<Wait> Trace(FilletTip tip, SceneObject place, Tracing way, MOVE_CAMERA_PARA view, FishMotion motion)
+    {
+        Advice = tip;
+        var entry = PlaceOf(place) + new Vector3(way.Entry, 0, TraceDepth);
+        float step = CUT_MOVE_LENGTH / CUT_NUM, x = PlaceOf(s_Model.TOP).X + way.Camera;
+        Follow(0);
+        yield return entryHoutyouYoko(entry);
+        for (int cut = 0; cut < CUT_NUM; cut++)
+        {
+            yield return Wait.For(StartRoutine(Swipe(entry + new Vector3(cut * step, 0, 0), tip, TraceStart)));
+            SoundManager.playSE(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
+            Tween.MoveToLocal(p_Tool, new(X: entry.X + (cut + 1) * step), KnifeTime, Ease.InSine);
+            Tween.Value(Object, cut, cut + 1, KnifeTime, Ease.InSine, done => s_Model.play(motion, done / CUT_NUM));
+            yield return Follow((cut + 1) * step);
+        }
+
+        Advice = null;
+        m_FaseKira.EntryPTLightEx(s_Model.TAIL);
+        exitHoutyouYoko();
+
+        // The camera goes along, but never leaves the fish.
+        Wait Follow(float cut)
+        {
+            float middle = PlaceOf(s_Model.Middle).X;
+            return MoveCamera(view, Math.Clamp(x + cut, middle - CameraReach, middle + CameraReach), CameraFrames);
+        }
+    }
+
+    IEnumerator<Wait> Turn()
+    {
+        yield return LookAtAll();
+        Advice = FilletTip.Turn;
+        yield return Wait.For(StartRoutine(Circle()));
+        SoundManager.playSE(SE.SE_MARUKUMAGERU);
+        Tween.TurnBy(s_Model.obj, new(0, 180, 0), Pause, Ease.InSine);
+        yield return Wait.Seconds(Pause);
+        m_FaseKira.EntryPTLightEx(IngredObj);
+    }
+
+    /// <summary>Lifts a part that has been cut free.</summary>
+    IEnumerator<Wait> Pull(FilletTip tip, SceneObject part)
+    {
+        yield return LookAtAll();
+        Advice = tip;
+        yield return Wait.For(StartRoutine(Swipe(PullPlace, tip, PullStart)));
+        Advice = null;
+        SoundManager.playSE(SE.SE_SURIOROSU1);
+        Tween.MoveToLocal(part, new(Y: Lift), LiftTime, Ease.OutBack);
+    }
+
+    Wait LookAtAll() => MoveCamera(TURN_CAMERA, TURN_CAMERA.m_Vec3Pos.X, CameraFrames);
+
+    /// <summary>Shows that a part is off.</summary>
+    void Part(SceneObject part, float aside)
+    {
+        Advice = null;
+        Tween.MoveToLocal(part, new(X: part.LocalPosition.X + aside), PartTime, Ease.InSine);
+        func_Effect.Entry_TRS(RES_EFF_CUT, p_Tool.Position, new(270, 0, 0), new(5));
+    }
+
+    Wait MoveOff(SceneObject part, float width)
+    {
+        Splash(part == s_Model.head || part == s_Model.tail ? p_Tool.Position : part.Position);
+        SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
+
+        // The fish may have been turned.
+        part.SetParent(Object, keepWorldPose: true);
+        var hop = MG_IngredMove.Entry(
+            part, eINGRED_MOVE_MODE.OUT, null, width, MG_IngredMove.MOVE_HEIGHT, MoveOffFrames)!;
+        return Wait.Until(hop.Get_End);
+    }
+
+    Wait MoveCamera(MOVE_CAMERA_PARA view, float x, float frames)
+    {
+        qzMoveCamera.Entry_Kill(MAIN_CAMERA, view.m_fDistance, view.m_Vec3Pos.WithX(x), view.m_Vec3Rot, frames);
+        return FrameCounter.MoreThan(frames);
+    }
+
+    Vector3 PlaceOf(SceneObject place) => Object.PointFromWorld(place.Position);
+}

@@ -1,0 +1,43 @@
+namespace Kelu.Tests;
+
+public class FilletingTests : MiniGameTest
+{
+    static FishFilleting Game => (FishFilleting)_GameMainCommon.s_GameMainObj!;
+
+    static MG_Line? Guide => Game.Object.GetAllInTree<MG_Line>().Find(guide => guide.bActive);
+
+    [Theory]
+    [InlineData("MG504_Maguro")]
+    [InlineData("MG521_Tara")]
+    public void ABrokenOffSwipeIsAnsweredAndCanBeRepeated(string scene)
+    {
+        Launch.Open(scene);
+        WaitForPlay();
+        Saw(FilletTip.Head);
+        Saw(FilletTip.Tail);
+
+        var start = WaitForGuide();
+        Hand.Swipe(start, start - new Vector2(50, 0));
+        Hand.Frames(2);
+        Assert.Equal(FilletTip.Short, Game.Advice);
+
+        Hand.Swipe(start, start - new Vector2(150, 0));
+        Hand.Frames(2);
+        Assert.Equal(FilletTip.Top, Game.Advice);
+    }
+
+    void Saw(FilletTip part)
+    {
+        var middle = WaitForGuide();
+        Assert.Equal(part, Game.Advice);
+        Hand.Trace(share => middle + new Vector2(0, 60 * Maths.Sin(360 * 5 * share)), 2);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.Advice != part);
+    }
+
+    Vector2 WaitForGuide()
+    {
+        Hand.WaitUntil(() => Guide != null);
+        return Hand.PlaceOf(Guide!.Object.Position);
+    }
+}
