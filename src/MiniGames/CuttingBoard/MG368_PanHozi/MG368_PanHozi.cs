@@ -23,6 +23,9 @@ sealed partial class MG368_PanHozi : MiniGame
     /// <summary>The food, with its <see cref="MG368_PanHozi_Ingred"/>.</summary>
     public SceneObject p_FileData = null!;
 
+    /// <summary>Scoops the inside out.</summary>
+    public SceneObject Spoon = null!;
+
     Camera p_Camera = null!;
     SceneObject? _item, _knife;
     SceneObject _food = null!;
@@ -107,6 +110,7 @@ sealed partial class MG368_PanHozi : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+        Spoon.Active = false;
         _GameMainCommon.GameResult(s_MoveFlag switch
         {
             END_WAIT => MINIGAMESCORE.GOOD,
@@ -128,6 +132,7 @@ sealed partial class MG368_PanHozi : MiniGame
         yield return Wait.Until(Scoop);
 
         s_YajiZigData.Change(INST_OUT);
+        Spoon.Active = false;
         s_MoveFlag = END_WAIT;
         s_AreaKira.SetExecute();
         yield return FrameCounter.Frames(eff_PT_AreaKira.c_fDefaultAppCountMax);

@@ -64,8 +64,8 @@ static class HollowPumpkin
     static Shape Shell() => PumpkinShape.Opened().Deform(point =>
             point.Y > LidHeight - 0.05f && point.WithY(0).Length() < Opening + 0.5f ? point.WithY(1.5f) : point)
         .Add(Shape.Lathe(48, (LidRadius, LidHeight - 0.1f, 0, Flesh.Lighter(0.25f)), (LidRadius - 0.1f, LidHeight + 0.05f, 0.05f),
-            (Opening, LidHeight, 0.3f, Flesh), (5.6f, 10, 1), (5.7f, 7.5f, 2, Flesh.Darker(0.12f)), (4.4f, 4, 1.5f),
-            (0, 3.2f, 0, Flesh.Darker(0.2f))));
+            (Opening, LidHeight, 0.3f, Flesh), (5.6f, 10, 1), (5.7f, 7.5f, 2, Color.Lerp(Flesh, Carrot, 0.45f)), (4.4f, 4, 1.5f),
+            (0, 3.2f, 0, Color.Lerp(Flesh, Carrot, 0.7f))));
 
     static Shape Inside(int level)
     {

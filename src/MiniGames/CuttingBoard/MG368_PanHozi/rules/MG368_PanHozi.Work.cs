@@ -14,9 +14,12 @@ sealed partial class MG368_PanHozi
     /// <summary>The rubbing that brings out one scoop.</summary>
     const float GAME_STATUS_CHECK_HOZI_DIV = 30;
 
+    const float SpoonHeight = 13.5f, SpoonDepth = 5, SpoonReach = 3;
+
     /// <summary>So far sideways in vain, and the player is told how to saw.</summary>
     const float InVain = 9;
 
+    static readonly ParticleColors Pulp = new((Color32)Palette.CarrotCore, ParticleColors.White);
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(85.68073f, new(0, 1.3f, -1.7f), new(290, 0, 0));
 
     bool s_TouchFlag, _isAcross, _isBeside;
@@ -93,6 +96,7 @@ sealed partial class MG368_PanHozi
     bool Scoop()
     {
         bool isOnFood = qzCommon.chkTPcell_Camera(_food, p_Camera);
+        Dig(isOnFood);
 
         // At first the finger may still be where the knife was.
         _isBeside = s_HozikuriNum > 0 && !isOnFood && qzInput.IsTpDat();
@@ -120,13 +124,23 @@ sealed partial class MG368_PanHozi
         return s_HozikuriNum == HOZIKURI_MAX;
     }
 
+    /// <summary>The spoon goes where the finger is, as far as the opening lets it, and deeper and deeper.</summary>
+    void Dig(bool isOnFood)
+    {
+        Spoon.Active = isOnFood;
+        if (Finger(SpoonHeight) is not { } finger) return;
+        float reach = finger.WithY(0).Length();
+        Spoon.LocalPosition = (finger * MathF.Min(SpoonReach / MathF.Max(reach, 0.01f), 1))
+            .WithY(SpoonHeight - SpoonDepth * s_HozikuriNum / HOZIKURI_MAX);
+    }
+
     void ThrowOut(float angle)
     {
         s_IngredData.SetIngredAnim(Object);
         s_IngredData.SetHoziAnimRatio((float)s_HozikuriNum / HOZIKURI_MAX);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
-        effPT_Powder_EX.Entry(
-            s_PowderParticle, _food, eEFF_POWDER_TYPE._26_00, eEFF_POWDER_COLOR.YELLOW, default, ZIG_YAJI_POS, true);
+        Pulp.ApplyTo(effPT_Powder_EX.Entry(
+            s_PowderParticle, _food, eEFF_POWDER_TYPE._26_00, default, default, Spoon.LocalPosition.WithY(ZIG_YAJI_POS.Y), true));
         s_WaveTask ??= task_ModelWarning.Entry(_food);
         s_WaveTask!.Set_SE(SE.SE_MAX);
         s_WaveTask.Set_MoveLen(WAVE_DIV * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle)));
@@ -134,12 +148,12 @@ sealed partial class MG368_PanHozi
         s_WaveTask.Set_Mode(eMODELWARNING_MODE.START);
     }
 
-    /// <summary>Where a finger is on the table.</summary>
-    Vector3? Finger()
+    /// <summary>Where a finger is on the table, or so high above it.</summary>
+    Vector3? Finger(float height = 0)
     {
         if (!qzInput.IsTpDat()) return null;
         var touch = qzInput.GetTpDat().Point;
-        var hit = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.X, touch.Y, Vector3.Zero);
+        var hit = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.X, touch.Y, new(0, height, 0));
         return hit.m_bResult ? hit.m_vec3HitPosition : null;
     }
 }
