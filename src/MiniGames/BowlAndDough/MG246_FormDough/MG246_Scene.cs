@@ -9,12 +9,12 @@ sealed class MG246_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -1), pitch: 58, distance: 69);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -0.6f), pitch: 58, distance: 60);
         var game = stage.Add(new MG246_Main
         {
             m_resIngred = SceneObject.Template(PastaPieces.Sheet),
             m_resHand = SceneObject.Template(PastaPieces.Hand),
-            Done = PastaPieces.Plate(stage.Root.AddChild("Plate", new(8.6f, 1, -0.4f)), count: 9),
+            Done = PastaPieces.Plate(stage.Root.AddChild("Plate", new(8.8f, 1, -0.4f)), count: 9),
         });
         Caption<Tip>.Build(stage.Root2D, game: 246, () => game.Advice, warnings: [Tip.TooFarLeft, Tip.TooFarRight]);
     }

@@ -9,10 +9,13 @@ static class PastaPieces
     /// <summary>A pinch beside the middle is so far from it.</summary>
     const float Beside = 1.9f;
 
-    const float ClipSeconds = 2, HandSize = 21;
+    const float ClipSeconds = 2, HandSize = 18;
 
     /// <summary>The arm comes from the lower right corner.</summary>
     const float ArmAngle = 28;
+
+    /// <summary>So far below its place, in design units, as the pasta's middle is to be seen.</summary>
+    const float Below = 28;
 
     /// <summary>Of the model. Only they are over the pasta.</summary>
     static readonly Vector3 Fingertips = new(0.9f, 0, -5.6f);
@@ -33,7 +36,7 @@ static class PastaPieces
     public static SceneObject Hand()
     {
         var root = new SceneObject("Hand") { Layer = (int)eSYS_LAYER_DEF.eL_2D_COM }.AsMover();
-        var arm = root.AddChild("Arm").Turned(0, 0, 180 + ArmAngle);
+        var arm = root.AddChild("Arm", new(0, -Below, 0)).Turned(0, 0, 180 + ArmAngle);
         var fromAbove = arm.AddChild("Seen from above").Turned(-90, 0, 0).Scaled(HandSize);
         PlayerHand.Right(fromAbove, HandPose.Pinch).Object.At(-Fingertips);
         root.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_COM);

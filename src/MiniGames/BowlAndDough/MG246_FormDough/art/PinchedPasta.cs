@@ -28,8 +28,7 @@ sealed class PinchedPasta : Component
 
     public static void Build(SceneObject parent)
     {
-        var material = Materials.Mottled(Palette.Pea.Lighter(0.3f), 0.3f, frequency: 0.13f, gloss: 0.15f);
-        var model = parent.Part(Part, material, static () =>
+        var model = parent.Part(Part, Materials.Clay, static () =>
             Shape.Surface(Columns, Rows, (u, v) => new(1 - 2 * u, 0, 1 - 2 * v)));
         model.Add(new PinchedPasta { _renderer = model.Get<MeshRenderer>()! });
     }
@@ -64,8 +63,13 @@ sealed class PinchedPasta : Component
         float height = Thickness * MathF.Sqrt(Math.Max(1 - MathF.Pow(side, 24), 0));
         float pushed = x - 0.35f * squashed * MathF.Sign(_place) * (HalfWidth + MathF.Sign(_place) * x) * 0.5f;
         float inside = 1 - Maths.SmoothStep(0.8f, 0.9f, MathF.Abs(share.Y));
-        float line = (1 - Math.Min(_pinch, 1)) * MathF.Exp(-x * x / 0.02f) * inside;
+        float line = (1 - Math.Min(_pinch, 1)) * MathF.Exp(-x * x / 0.03f) * inside;
         return (new(pushed, side >= 1 ? 0 : height + folds + wrinkles, z),
-            Color.Lerp(RolledDough.Spinach, Pinched, Math.Max(gathered, line)).Darker(0.12f * edge));
+            Color.Lerp(Color.Lerp(RolledDough.Spinach, Pinched, Math.Max(gathered, Speck(share))), Palette.DarkLeaf, 0.6f * line)
+                .Darker(0.12f * edge));
     }
+
+    /// <summary>Where a bit of spinach shows.</summary>
+    static float Speck(Vector2 share) =>
+        0.6f * Maths.SmoothStep(0.82f, 1, Shape.Jitter((int)(40 * share.X) + 97 * (int)(20 * share.Y)));
 }
