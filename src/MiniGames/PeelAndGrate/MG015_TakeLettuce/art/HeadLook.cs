@@ -44,6 +44,16 @@ sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, 
 
     public Shape Piece(int leaf, int piece) => LeafShape(leaf, 1 - (piece + 1f) / PiecesOfLeaf, 1 - (float)piece / PiecesOfLeaf);
 
+    /// <summary>A leaf that has come off whole: it lies on its back like a bowl, opened a little, on y = 0.</summary>
+    public Shape Torn(int leaf)
+    {
+        const float Opened = 1.25f, Flatness = 0.62f;
+
+        var centre = new Vector3(0, Height * (1 - Sunk), 0);
+        return LeafShape(leaf, 0, 1).Move(-centre).Turn(Rotations.Between((MiddleOf(leaf, 0) - centre).Normalized, -Vector3.UnitY))
+            .Move(0, RadiusOf(leaf), 0).Scale(Opened, Flatness, Opened);
+    }
+
     /// <summary>From a height of the leaf to another, where 0 is its foot and 1 its tip.</summary>
     Shape LeafShape(int leaf, float from, float to)
     {

@@ -23,6 +23,9 @@ static class Heads
     /// <summary>By variant.</summary>
     public static IReadOnlyList<HeadLook> All { get; } = [Cabbage, Lettuce];
 
+    /// <summary>The leaves of a cabbage that have come off, by number.</summary>
+    public static Shape TornCabbage(int leaf) => Cabbage.Torn(leaf % Cabbage.Leaves);
+
     public static SceneObject Build(HeadLook look)
     {
         var root = new SceneObject(look.Name).AsMover();

@@ -5,6 +5,9 @@ sealed class LeafPile : Component
 {
     const float Height = 16, FallSeconds = 0.35f, DelaySeconds = 0.3f;
 
+    /// <summary>Torn leaves, as shares of their size on the head and of a sheet.</summary>
+    const float WholeSize = 0.74f, PieceSize = 0.75f;
+
     /// <summary>From the middle of the board to the middle of a pile.</summary>
     static readonly Vector3 Place = new(15.5f, 1.1f, 5);
 
@@ -29,8 +32,10 @@ sealed class LeafPile : Component
         float side = food.IsLeft ? 1 : -1;
         var strewn = new Vector3(1.6f * Shape.Jitter(_fallen, 1), 0.45f * (_fallen / 2), 4 * Shape.Jitter(_fallen, 2) - 2);
         var place = Place * new Vector3(side, 1, 1) + strewn;
-        var leaf = (isWhole ? Foods.CabbageLeaf : Lettuce).Build(Object, "Leaf", Materials.Vegetable).AsMover();
-        leaf.At(place + Height * Vector3.UnitY).Turned(0, 80 * _fallen, 0).Scaled(isWhole ? 0.62f : 0.75f);
+        var leaf = isWhole
+            ? Object.Part("Leaf", Materials.Vegetable, Meshes.Of(_fallen, Heads.TornCabbage)).Scaled(WholeSize)
+            : Lettuce.Build(Object, "Leaf", Materials.Vegetable).Scaled(PieceSize);
+        leaf.At(place + Height * Vector3.UnitY).Turned(0, isWhole ? 180 * (_fallen % 2) + 25 * strewn.X : 80 * _fallen, 0);
         leaf.Active = false;
         Tween.MoveToLocal(leaf, place, FallSeconds, Ease.OutBounce).After(DelaySeconds);
         After(DelaySeconds, () => leaf.Active = true);
