@@ -14,7 +14,7 @@ static class Holders
     /// <summary>By variant.</summary>
     public static SceneObject[] Hands()
     {
-        var pizza = SceneObject.Template(() => Hand(new(0, 2.1f, -4.5f), new(11.4f, 1.2f, -4.5f), 0));
+        var pizza = SceneObject.Template(() => Hand(new(0, 2.1f, -5), new(13.4f, 1.2f, -5), 0, size: 1.2f));
         return [pizza, pizza, SceneObject.Template(() => Hand(new(0, 1, -3.2f), new(10, 3.4f, -3.2f), 50, size: 0.88f))];
     }
 
