@@ -116,6 +116,7 @@ sealed partial class MG059_Main : MiniGame
                 _intro = Intro.BowlArrives;
                 break;
             case Intro.BowlArrives when HasArrived():
+                ShowButton();
                 SoundManager.playSEone(SE.SE_KYOTSU_CHAKUCHI1);
                 return true;
         }

@@ -14,8 +14,8 @@ sealed partial class MG059_Main
     static readonly Vector3 c_vec3OutPosition_BowlMeasure = new(-60, 18, 0), c_vec3OutPosition_BowlMeasureEx = new(60, 18, 0);
     static readonly Vector3 c_vec3Position_Target = new(0, -65, -2), c_vec3Position_MGIcon = new(325, 140, 0);
 
-    /// <summary>Above the button, where the name hides no food.</summary>
-    static readonly Vector2 NamePlace = new(270, 218);
+    /// <summary>Between the button and the counter, where the name hides no food.</summary>
+    static readonly Vector2 NamePlace = new(270, 228);
 
     static readonly HastePoints s_points = new(NORMAL_SCORE, PLUS_SCORE, CHALLENGE_SCORE_TIME);
 
@@ -115,11 +115,18 @@ sealed partial class MG059_Main
         m_cmpBdTarget = MG_bd_hakari_01.Entry(m_resBoard_Target, m_objMainParent2D, c_vec3Position_Target, Wanted.m_iGramMax);
         if (m_iNowOrder != m_iPreOrder) MG_IngredName.SetIngredName_RecpeTbl(Wanted.m_eName, NamePlace.X, NamePlace.Y);
         m_iPreOrder = m_iNowOrder;
+        if (m_cmpIcon == null) ShowButton();
+        return Step.TargetShown;
+    }
+
+    /// <summary>It shows the ingredient, during the count-down already, and can't be pressed yet.</summary>
+    void ShowButton()
+    {
         m_cmpIcon = MG_Icon.GetComponentSub(MG_Icon.Entry(m_resMGIconBase, m_objMainParent2D, c_vec3Position_MGIcon));
         m_cmpIcon.SetIntoIconSprite(Ingredient.Numbered(Wanted.m_iIconNo).Picture);
         m_cmpIcon.SetIntoIconBodyScale(2);
+        m_cmpIcon.m_ifreepassF = 1;
         m_cmpIcon.SetType(_MG_ICON_TYPE_NOT_PUSH);
-        return Step.TargetShown;
     }
 
     Step AcceptPortions()
