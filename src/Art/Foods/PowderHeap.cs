@@ -10,7 +10,7 @@ public sealed class PowderHeap : Component
     public static readonly Material Powder = new("Powder") { Gloss = 0, Glow = 0.3f };
 
     /// <summary>Warm, as grey powder looks like dust.</summary>
-    static readonly Color Shade = Color.Hex(0xE9C6A8);
+    static readonly Color Shade = Color.Hex(0xF7E3D0);
 
     const float Peak = 0.72f;
 

@@ -20,7 +20,7 @@ sealed class MG097_Scene : IContent
             GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
         var game = stage.Add(new MG097_PowderSpirit
         {
-            p_Bowl = stage.Root.AddChild("Bowl").AsMover(),
+            p_Bowl = stage.Root.AddChild("Bowl"),
             p_FileData = MG097_Flour.All,
             FlourCloud = SceneObject.Template(() =>
                 Particles.Effect("Flour cloud", Particles.Puffs(count: 18, size: 7, speed: 30))),

@@ -15,7 +15,7 @@ sealed class MG184_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 11.6f, 0), pitch: 31, distance: 120);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 11.4f, 0), pitch: 40, distance: 112);
         var game = stage.Add(new MG184_shifter
         {
             FlourCloud = SceneObject.Template(() =>

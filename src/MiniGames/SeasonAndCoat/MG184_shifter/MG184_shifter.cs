@@ -25,6 +25,8 @@ sealed partial class MG184_shifter : MiniGame
     static readonly Vector3 HAND_OUT_POS = new(-43, 13.9f, 0), HAND_START_POS = new(-11.6f, 13.9f, 0);
     static readonly Vector3 TAP_IN_POS = new(-650, 0, -1), TAP_POS = new(250, 174, 10);
 
+    static readonly MOVE_CAMERA_PARA ResultView = new(76, new(0, 4.6f, 0), new(305, 0, 0));
+
     /// <summary>What a wrong click shakes out of the sifter.</summary>
     public SceneObject FlourCloud = null!;
 
@@ -103,6 +105,12 @@ sealed partial class MG184_shifter : MiniGame
         s_YajiData.Change(INST_OUT);
     }
 
-    /// <summary>The meter or the score decides.</summary>
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    /// <summary>The meter or the score decides. The result is a picture of the flour, without the sifter over it.</summary>
+    protected override void ResultSet()
+    {
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+        task_ModelCircleJump.Entry(_hand, HAND_OUT_POS, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        qzMoveCamera.Entry_Kill(
+            SceneCameras.Main, ResultView.m_fDistance, Object.PointToWorld(ResultView.m_Vec3Pos), ResultView.m_Vec3Rot, HAND_IN_CNT);
+    }
 }
