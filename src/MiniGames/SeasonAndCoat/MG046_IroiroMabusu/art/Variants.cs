@@ -46,6 +46,6 @@ static class Variants
     /// <summary>Flour so thin that the food shines through.</summary>
     static Coat Dusting(Color food) => Flour with
     {
-        Color = Color.Lerp(Flour.Color, food, 0.2f), Spots = Color.Lerp(Flour.Color, food, 0.5f), Thickness = 0.16f,
+        Color = Color.Lerp(Flour.Color, food, 0.2f), Spots = Color.Lerp(Flour.Color, food, 0.4f), Thickness = 0.16f,
     };
 }
