@@ -8,7 +8,7 @@ sealed class MG136_Scene : IContent
     /// <summary>So that the curry is where the ladle begins to take some.</summary>
     const float PotSize = 1.1f, TrivetHeight = 1;
 
-    const float PlateSize = 0.88f;
+    const float PlateSize = 1.06f;
 
     public void Register(Catalogue catalogue)
     {
@@ -19,12 +19,12 @@ sealed class MG136_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.5f, 0), pitch: 30, distance: 128);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.8f, 0), pitch: 40, distance: 120);
         var root = stage.Root;
         float potX = MG136_Serve.OtamaPlace.X;
         root.Part("Trivet", Materials.Clay, () => Shape.Cylinder(9.5f, TrivetHeight, 0.4f).Paint(Palette.Grain)).At(potX, 0, 0);
         var plate = root.AddChild("Plate").Scaled(PlateSize).AsMover();
-        plate.Part("Rice", Materials.Vegetable, () => Preparations.Rice(Garnish.Cream, 5.2f, 3.8f)).At(3, 0.6f, -2.4f);
+        plate.Part("Rice", Materials.Vegetable, () => Preparations.Rice(Garnish.Cream, 5.2f, 3.8f)).At(3.5f, 0.6f, -3);
         var game = stage.Add(new MG136_Serve
         {
             p_NabeObj = root.AddChild("Pot", new(potX, TrivetHeight, 0)).Turned(0, 60, 0).Scaled(PotSize),

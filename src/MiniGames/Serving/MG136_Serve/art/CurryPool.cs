@@ -7,15 +7,15 @@ sealed class CurryPool : Component
 {
     public const int TooMuch = MG136_Serve.SERVE_KIND_NUM + 1;
 
-    const float Radius = 6.4f, Height = 1.05f;
+    const float Radius = 6.8f, Height = 1.05f;
 
     /// <summary>It must rise so far to get over the rim.</summary>
     const float Swell = 0.8f;
 
     /// <summary>The size of the pool by the units in it.</summary>
-    static readonly float[] Sizes = [0, 0.6f, 0.81f, 1, 1.72f];
+    static readonly float[] Sizes = [0, 0.52f, 0.77f, 1, 1.6f];
 
-    static readonly Vector3 Middle = new(-1.6f, 0.5f, 1.4f);
+    static readonly Vector3 Middle = new(-2, 0.5f, 1.9f);
 
     SceneObject _pool = null!, _puddle = null!;
     SceneObject[] _chunks = [];
@@ -45,13 +45,20 @@ sealed class CurryPool : Component
         });
     }
 
-    /// <summary>A bright ring around what so many units would cover.</summary>
+    /// <summary>Around what so many units would cover: a dashed line that stays, and over it a bright ring.</summary>
     public static SceneObject Ring(SceneObject dish, int units)
     {
-        var mesh = Meshes.Of(("Amount mark", units), key =>
-            Shape.Torus(Radius * Sizes[key.units], 0.42f).Scale(1, 0.5f, 1).Paint(Sunshine));
-        var ring = dish.AddChild("Amount mark", Middle).Part("Ring", Materials.Glow, mesh);
-        return ring.At(0, Height + 0.35f, 0).WithoutShadow().AsMover();
+        const float Width = 0.5f, Dash = 0.75f;
+        var mark = dish.AddChild("Amount mark", Middle.WithY(Middle.Y + Height + 0.35f));
+        float radius = Radius * Sizes[units];
+        int dashes = (int)(2 * MathF.PI * radius / (4 * Dash));
+        mark.Part("Line", Materials.Glow, Meshes.Of(("Amount line", units), _ => Shape.Many(dashes, i =>
+            Shape.Capsule(new(-Dash, 0, radius), new(Dash, 0, radius), 0.38f).Turn(0, 360f * i / dashes, 0))
+                .Scale(1, 0.4f, 1).Paint(Cherry))).WithoutShadow();
+        var ring = mark.Part("Ring", Materials.Glow, Meshes.Of(("Amount ring", units), _ =>
+            Shape.Torus(radius, 2 * Width).Scale(1, 0.3f, 1).Paint(Enamel)
+                .Add(Shape.Torus(radius, Width).Scale(1, 0.8f, 1).Paint(Cherry).Move(0, 0.1f, 0))));
+        return ring.WithoutShadow().AsMover();
     }
 
     void Show()
