@@ -31,6 +31,7 @@ sealed partial class MG080_DropModel : MiniGame
     static readonly Vector3 s_SwingAfterPos = s_StartPos + Along(DIV_DROP_MODEL_SWING_MOVE);
 
     public SceneObject PuddingInMould = null!, WholePudding = null!, BrokenPudding = null!;
+    public FinishedRow Finished = null!;
     public int p_TimeLimit;
 
     Camera p_Camera = null!;

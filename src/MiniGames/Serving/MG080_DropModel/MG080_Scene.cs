@@ -21,6 +21,10 @@ sealed class MG080_Scene : IContent
             PuddingInMould = SceneObject.Template(Puddings.InMould),
             WholePudding = SceneObject.Template(Puddings.Whole),
             BrokenPudding = SceneObject.Template(Puddings.Broken),
+            Finished = stage.Root.AddChild("Finished", new(0, 0, -14)).Add(new FinishedRow
+            {
+                Places = [new(22, 0, 0), new(12, 0, 0), new(-12, 0, 0), new(-22, 0, 0)],
+            }),
             p_TimeLimit = 2100,
         });
         Caption<Tip>.Build(stage.Root2D, game: 80, () => game.Advice, warnings: [Tip.TooFast, Tip.MuchTooFast]);

@@ -17,8 +17,8 @@ sealed partial class MG093_Main : MiniGame
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 50, -20), c_vec3ToolPosition = new(0, 0, -2.5f);
 
-    /// <summary>On the flat layer.</summary>
-    static readonly Vector3 c_vec3Pos_InstLine = new(0, -240, 0);
+    /// <summary>On the flat layer, above the caption.</summary>
+    static readonly Vector3 c_vec3Pos_InstLine = new(0, -210, 0);
 
     /// <summary>The kinds of pieces of each variant.</summary>
     public SceneObject[][] m_resIngreds = [];
@@ -26,7 +26,10 @@ sealed partial class MG093_Main : MiniGame
     /// <summary>Shows where a thrust would go, and where the player may touch.</summary>
     public SceneObject m_objLinkedGuideObject = null!, m_objLinkedMoveColliderObject = null!;
 
-    /// <summary>The place of the ring of sparkles around a full skewer.</summary>
+    /// <summary>Where full skewers are laid.</summary>
+    public FinishedRow Finished = null!;
+
+    /// <summary>The place of the ring of sparkles beside a full skewer.</summary>
     public float c_fPosX_CircleKira, c_fPosY_CircleKira;
 
     SceneObject m_resTool = null!, m_resToolSpit = null!, m_resEfShock02 = null!, m_resPtSmokeBohun = null!;
@@ -58,7 +61,7 @@ sealed partial class MG093_Main : MiniGame
 
     protected override void InitSet()
     {
-        var board = m_resTool.Copy(m_objMainParent).At(c_vec3ToolPosition).Scaled(1, MG093_Scene.BoardHeight, 1);
+        var board = m_resTool.Copy(m_objMainParent).At(c_vec3ToolPosition).Scaled(MG093_Scene.BoardWidth, MG093_Scene.BoardHeight, 1);
         m_objMenuItem = PutOutItem(ItemName(VariantUpTo(2)), c_vec3ItemPosition);
         PutOutItem("MENU_GameSelect_Manaita00", board);
     }
@@ -73,13 +76,18 @@ sealed partial class MG093_Main : MiniGame
         TimeSystem.setLimit(IsChallenge ? c_fTimeLimit_Challenge : c_fTimeLimit);
     }
 
-    protected override bool PreMainFunc() => Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem);
+    /// <summary>The skewer is in sight before play begins.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem)) return false;
+        BringSkewer();
+        return true;
+    }
 
     protected override void JustStart()
     {
         m_cmpYaji.LineZ(c_vec3Pos_InstLine.X, c_vec3Pos_InstLine.Y, c_vec3Pos_InstLine.Z, MG_LINE_PAT_TOUCH);
         m_objLinkedGuideObject.Active = true;
-        BringSkewer();
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);

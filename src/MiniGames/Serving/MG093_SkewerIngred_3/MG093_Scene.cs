@@ -6,7 +6,7 @@ sealed class MG093_Scene : IContent
     public const string Name = "MG093_SkewerIngred_3";
 
     /// <summary>Pieces roll on its top.</summary>
-    public const float BoardHeight = 2.3f;
+    public const float BoardHeight = 2, BoardWidth = 0.92f;
 
     const float TouchWidth = 42;
 
@@ -18,7 +18,7 @@ sealed class MG093_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 2.2f), pitch: 50, distance: 135);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 0.6f), pitch: 50, distance: 124);
         var touch = stage.Root.AddChild("Touch plane", new(0, MG093_Ingred.c_fPosY_Com, 15)).Scaled(TouchWidth, 1, 1);
         touch.Add(new BoxCollider { Size = new(1, 0.02f, 70), IsTrigger = true });
         SceneObject[][] pieces = [Pieces.ForChickenSkewers(), [], Pieces.RiceBalls()];
@@ -28,25 +28,35 @@ sealed class MG093_Scene : IContent
             m_resIngreds = pieces,
             m_objLinkedGuideObject = AimingLine(stage.Root),
             m_objLinkedMoveColliderObject = touch,
-            c_fPosX_CircleKira = 0,
-            c_fPosY_CircleKira = 80,
+            Finished = Finished(stage.Root),
+            c_fPosX_CircleKira = -190,
+            c_fPosY_CircleKira = 60,
         });
         Caption<Tip>.Build(stage.Root2D, game: 93, () => game.Advice, cues: [Tip.LetGo]);
     }
 
-    /// <summary>Bowls of the same pieces at both sides, from where they come.</summary>
+    /// <summary>What waits at the player's left: the same pieces.</summary>
     static void Supply(SceneObject root, SceneObject[] kinds)
     {
-        SceneObject[] bowls =
-        [
-            Tools.Bowl.Build(root, Palette.Sky).At(30, 0, -4).Scaled(0.8f),
-            Tools.Bowl.Build(root, Palette.Rose).At(-30, 0, -4).Scaled(0.8f),
-        ];
-        for (int i = 0; i < 10; i++)
+        var plate = SidePlate(root, "Supply", 1, Palette.Sky);
+        for (int i = 0; i < 8; i++)
         {
-            var piece = kinds[i % kinds.Length].Copy(bowls[i / 5]).Turned(40 * i, 70 * i, 30);
-            piece.At(3.2f * (i % 5 % 3 - 1), 5.5f + 2.2f * (i % 5 / 3), 3 * (i % 2) - 1.5f).Get<SphereCollider>()!.Remove();
+            var piece = kinds[i % kinds.Length].Copy(plate).Turned(60, 25 * i, 0).Scaled(0.64f);
+            piece.At(3.8f * (i % 2) - 1.9f, 2.6f, 4.3f * (i / 2) - 6.4f).Get<SphereCollider>()!.Remove();
         }
+    }
+
+    /// <summary>A plate at the player's right, for whole skewers side by side.</summary>
+    static FinishedRow Finished(SceneObject root) => SidePlate(root, "Finished", -1, Palette.Lilac).Add(new FinishedRow
+    {
+        Places = [.. Enumerable.Range(0, 4).Select(i => new Vector3(3 - 2.1f * i, 2.2f, 0.6f))], Size = 0.4f,
+    });
+
+    static SceneObject SidePlate(SceneObject root, string name, int side, Color glaze)
+    {
+        var place = root.AddChild(name, new(side * 23.8f, 0, -1));
+        Ware.Oblong(glaze).Tinted.Build(place, "Plate").Turned(0, 90, 0).Scaled(0.86f, 0.8f, 0.52f);
+        return place;
     }
 
     /// <summary>Chevrons on the board, in line with the skewer.</summary>

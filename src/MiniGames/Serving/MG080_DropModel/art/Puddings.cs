@@ -46,6 +46,32 @@ static class Puddings
         return root;
     }
 
+    /// <summary>Drops a topping on a whole one, another each time. The last stays as the next step takes it.</summary>
+    public static void Decorate(SceneObject pudding, int number)
+    {
+        int kind = number % MG080_DropModel.CLEAR_MAX;
+        if (kind == 0) return;
+
+        const float Top = 5.7f, FallHeight = 6;
+        var model = Meshes.Of(("Topping of a pudding", Kind: kind), key => Topping(key.Kind));
+        var topping = pudding.Child("Pudding")!.Part("Topping", Materials.Wet, model).AsMover();
+        topping.At(0, Top + FallHeight, 0).Scaled(0.3f);
+        Tween.MoveToLocal(topping, new(Y: Top), 0.3f, Ease.InQuad);
+        Tween.ScaleTo(topping, Vector3.One, 0.4f, Ease.OutBack);
+    }
+
+    static Shape Topping(int kind)
+    {
+        var cream = SoftSwirl.Whole(Garnish.Cream, turns: 2).Scale(0.42f);
+        return kind switch
+        {
+            1 => cream.Add(Shape.Ball(1.1f, 1.1f, 1.1f, segments: 24).Paint(Cherry).Move(0, 2.7f, 0)),
+            2 => Garnish.Berry().Turn(0, 0, 14).Ring(3, 1.5f).Add(Garnish.Sprig().Scale(1.3f).Move(0, 1.6f, 0)),
+            3 => cream.Add(Foods.Kiwi.Slice().Scale(0.6f).Turn(64, 0, 0).Move(0, 1.5f, 1.9f)),
+            _ => cream.Add(Preparations.ChocolateHeart().Move(0, 0.8f, 1.4f)),
+        };
+    }
+
     /// <summary>Both halves topple outwards, and bits fly about.</summary>
     public static SceneObject Broken()
     {

@@ -22,6 +22,9 @@ sealed partial class MG080_DropModel
     const float DIV_X_DROP_MODEL_BUTTOBI = 25, DIV_Y_DROP_MODEL_BUTTOBI = 20, DROP_MODEL_BUTTOBI_R = -10;
     const float DIV_Y_2D_DROP_MODEL_END_EFFECT = -34;
 
+    /// <summary>Beside the pudding, which is to be seen.</summary>
+    const float PraiseX = -300;
+
     MOVE_DROP_MODEL_ s_MoveFlag;
     DROP_MODEL_COMMAND_SPD_ s_SpdTblNo = GOOD;
     float s_Cnt, s_ScoreCnt;
@@ -190,7 +193,8 @@ sealed partial class MG080_DropModel
 
         s_ClearCnt++;
         MG_Count.plusMgCnt();
-        eff_PT_ox.EntryEff_Heart(p_MaruData, new(0, DIV_Y_2D_DROP_MODEL_END_EFFECT, 0));
+        eff_PT_ox.EntryEff_Heart(p_MaruData, new(PraiseX, DIV_Y_2D_DROP_MODEL_END_EFFECT, 0));
+        Puddings.Decorate(_pudding, s_ClearCnt);
         MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(NORMAL_SCORE, -1));
         MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));
         s_ScoreCnt = 0;
@@ -228,9 +232,14 @@ sealed partial class MG080_DropModel
     {
         ReleaseCamera();
         ReleaseMoves();
-        _pudding.Destroy();
         _mould.Destroy();
-        _dish.Destroy();
+        if (s_SpdTblNo == GOOD) Finished.Take(_dish);
+        else
+        {
+            _pudding.Destroy();
+            _dish.Destroy();
+        }
+
         SetDropModelMainModel();
         _mould.Active = false;
         Enter(NEXT_IN_MAIN_WAIT);

@@ -6,14 +6,14 @@ static class Pieces
     /// <summary>Half the length of a piece along the skewer.</summary>
     const float HalfLength = 1.65f;
 
-    const float Radius = 2.7f;
+    const float Radius = 3;
 
     /// <summary>Raw, as they were cut.</summary>
     public static SceneObject[] ForChickenSkewers() =>
     [
         Piece(parent => parent.Part("Chicken", Materials.Wet, ChickenChunk)),
         Piece(() => Chunk(Lying(Foods.Leek with { Length = 12, Radius = Radius, Crown = null }))),
-        Piece(() => Chunk(Lying(Foods.Pepper).Scaled(0.9f))),
+        Piece(() => Chunk(Lying(Foods.Pepper))),
     ];
 
     /// <summary>Boiled, so soft and shiny.</summary>
@@ -26,7 +26,7 @@ static class Pieces
     {
         var root = new SceneObject("Piece").AsMover();
         model(root);
-        root.Add(new SphereCollider { Radius = 2.3f, IsTrigger = true });
+        root.Add(new SphereCollider { Radius = 2.4f, IsTrigger = true });
         return root;
     });
 
@@ -35,8 +35,8 @@ static class Pieces
             Maths.SmoothStep(0.2f, 0.9f, MathF.Sin(1.7f * point.X + 1.1f * point.Y) * MathF.Cos(1.3f * point.Y - point.Z))));
 
     /// <summary>A little darker at its ends, so that it stands out from the next one.</summary>
-    static Shape RiceBall() => Shape.Ball(Radius, Radius, 1.8f).Wobble(0.04f)
-        .Paint(point => Color.Lerp(Garnish.Cream, Garnish.Cream.Darker(0.14f), Maths.SmoothStep(0.6f, 1.7f, MathF.Abs(point.Z))));
+    static Shape RiceBall() => Shape.Ball(2.8f, 2.8f, 2.1f).Wobble(0.04f)
+        .Paint(point => Color.Lerp(Garnish.Cream, Garnish.Cream.Darker(0.1f), Maths.SmoothStep(0.7f, 2, MathF.Abs(point.Z))));
 
     static Carving Lying(Food food) => Carving.Of(food).Turned(90, 0, 0);
 

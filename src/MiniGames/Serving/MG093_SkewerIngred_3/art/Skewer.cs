@@ -8,18 +8,29 @@ static class Skewer
     /// <summary>The objects with which it feels.</summary>
     public const string Tip = "Collider_Tip", Body = "Collider_Body";
 
+    const string Hand = "Hand", Feelers = "Feelers";
+
     const float TipZ = -16, TipRadius = 0.7f;
+
+    /// <summary>So far behind the food that the stick is seen between them.</summary>
+    const float HandZ = 7.5f;
 
     /// <summary>The sides feel further than the tip, so that a near miss is answered, and begin so far behind it.</summary>
     const float BodyWidth = 3.4f, BehindTip = 2.5f;
 
+    public static void RemoveHand(SceneObject skewer)
+    {
+        skewer.Child(Hand)!.Destroy();
+        skewer.Child(Feelers)!.Destroy();
+    }
+
     public static void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_kusi_00, root =>
     {
-        root.AsMover().Part("Skewer", Materials.Clay, () => Shape.Capsule(new(0, 0, TipZ), new(0, 0, 2), 0.12f, 0.55f)
-            .Add(Shape.Box(1.6f, 0.8f, 9, 0.3f).Move(0, 0, 4)).Paint(Grain.Darker(0.1f)));
-        PlayerHand.Right(root, HandPose.Grip).Object.At(0, 0, 2.6f).Scaled(0.85f);
+        root.AsMover().Part("Skewer", Materials.Clay, () => Shape.Capsule(new(0, 0, TipZ), new(0, 0, 2), 0.16f, 0.6f)
+            .Add(Shape.Box(1.8f, 0.9f, 12, 0.35f).Move(0, 0, 6)).Paint(Grain.Darker(0.1f)));
+        PlayerHand.Right(root.AddChild(Hand, new(0, 0, HandZ)), HandPose.Grip).Object.Scaled(0.85f);
 
-        var feelers = root.AddChild("Feelers");
+        var feelers = root.AddChild(Feelers);
         feelers.Add(new RigidBody { IsKinematic = true });
         var tip = feelers.AddChild(Tip, new(0, 0, TipZ));
         feelers.AddChild(Body).Add(new BoxCollider

@@ -47,7 +47,7 @@ sealed partial class MG093_Main
             case Step.WaitSpitDirection when m_cmpSpit.m_iProc == SpitStep.CompDirectionEnd: Celebrate(); break;
             case Step.WaitEffectDirection when FrameCounter.Reaches(ref m_fCounter, c_fFrm_Effect): EndCelebration(); break;
             case Step.WaitSpitReturn when m_cmpSpit.m_iProc == SpitStep.End:
-                m_cmpSpit.Object.Destroy();
+                Finished.Take(m_cmpSpit.PutDown());
                 BringSkewer();
                 HoldTimeUp(false);
                 m_iProc = Step.Wait;

@@ -58,6 +58,14 @@ sealed class MG093_Spit : Component
 
     public void SetKasuteraObject(MG093_Ingred piece) => piece.SetStabed(Object, GetStabNum++);
 
+    /// <summary>Leaves only the stick with its food.</summary>
+    public SceneObject PutDown()
+    {
+        Skewer.RemoveHand(Object);
+        Remove();
+        return Object;
+    }
+
     protected override void OnStarted() => MoveTo(Object.LocalPosition.WithZ(c_fPosZ_App), c_fFrm_App);
 
     protected override void OnUpdate()
