@@ -5,9 +5,6 @@ namespace Kelu.MiniGames.MG139;
 /// <summary>Does what each step asks for. For fewer stars it makes fewer crêpes, or leaves the galette unfolded.</summary>
 sealed class MG139_Player : MiniGamePlayer<MG139_Main>
 {
-    /// <summary>Of the circles, from the middle of the pan, in design units; and their speed in degrees a second.</summary>
-    const float CircleRadius = 70, CircleSpeed = 600, OrdinarySpeed = 300;
-
     /// <summary>Only what is spread just before the end gives one star for a galette: anything left lying burns.</summary>
     const float SecondsToSpread = 6.5f;
 
@@ -54,15 +51,6 @@ sealed class MG139_Player : MiniGamePlayer<MG139_Main>
     void Spread()
     {
         Think(0.1f);
-        float unit = qzInputLength.ConvF(1);
-        var middle = Hand.PlaceOf(Game.m_objTpCollider.Position);
-        float turned = 0;
-        while (Game.Step is >= RollTonboWaitTouch and <= RollTonboTouched_After)
-        {
-            Hand.Press(middle + new Vector2(0, CircleRadius * unit).Rotated(-turned));
-            turned += (IsOrdinary ? OrdinarySpeed : CircleSpeed) * Time.Delta;
-        }
-
-        Hand.Release();
+        while (Game.Step is >= RollTonboWaitTouch and <= RollTonboTouched_After) Follow(Game.m_cmpMGLine_Roll);
     }
 }

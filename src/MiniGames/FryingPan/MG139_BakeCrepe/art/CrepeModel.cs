@@ -7,7 +7,7 @@ sealed class CrepeModel : Component
 {
     public static readonly Vector3 PanScale = new(1.5f, 2.2f, 1.5f), DishScale = new(1.5f, 1.2f, 1.5f);
 
-    const float Radius = 13.6f, FlipHeight = 9, FoldAngle = 174, MeltingFrames = 12;
+    const float Radius = 13.6f, FlipHeight = 9, FoldAngle = 174, MeltingFrames = 12, OffMiddle = 1.1f;
 
     static readonly Layer Sheet =
         new(2 * Radius, 2 * Radius, 0.42f, Color.White) { Roundness = 1, Unevenness = 0.14f, Fineness = new(0.75f) };
@@ -94,6 +94,13 @@ sealed class CrepeModel : Component
 
         _turned += 180;
         _jelly.Slap(0.3f);
+    }
+
+    /// <summary>It comes to lie a little off its middle, so that a stack of them shows its edges.</summary>
+    public void FlipAside(float share)
+    {
+        Flip(share);
+        _body.LocalPosition = _body.LocalPosition.WithX(OffMiddle * share);
     }
 
     public void Fold(int edge, float share) => _sheet[Edges[edge]] = FoldAngle * Maths.SmoothStep(0.15f, 0.95f, share);

@@ -28,5 +28,8 @@ static class CrepePicture
             p.Soft(spot, (i % 3 == 0 ? brown.Darker(0.15f) : brown).WithAlpha(0.5f), blur: 3);
             p.Soft(Circle(0.45f * radius).At(place.X, place.Z), light.Lighter(0.15f).WithAlpha(0.75f), blur: 1.6f);
         }
+
+        // The pale rim sets those in a stack apart.
+        p.Soft(Ring(100, 5), light.Lighter(0.45f), blur: 1);
     }
 }

@@ -85,7 +85,7 @@ sealed class MG139_Ingred : Component
             Step.BakeFront when FrameCounter.Reaches(ref m_fCounter, c_fFrm_BakeFront) => Step.BakeFrontEnd,
             Step.Turning => Pass(c_fFrm_Turning, Model.Flip) ? Step.TurnEnd : m_iProc,
             Step.BakeBack when FrameCounter.Reaches(ref m_fCounter, c_fFrm_BakeBack) => Step.BakeBackEnd,
-            Step.Bringing => Pass(c_fFrm_Bringing, Model.Flip) ? Step.End : m_iProc,
+            Step.Bringing => Pass(c_fFrm_Bringing, Model.FlipAside) ? Step.End : m_iProc,
             Step.Collapse => Pass(c_fFrm_Collapse, share => Model.Fold(_edge, share)) ? Step.CollapseEnd : m_iProc,
             _ => m_iProc,
         };

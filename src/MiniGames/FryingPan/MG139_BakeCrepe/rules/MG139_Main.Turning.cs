@@ -7,6 +7,7 @@ sealed partial class MG139_Main
 {
     const float c_fFrm_ToolKnifeMove = 0.5f * qzSysDef._FPS_UPDATE, c_fFrm_WaitTurnOver = 1.5f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_CallBackIngredRemove = 40, c_fFrm_IngredRemove = 20, c_fDiff_IngredAdd = 0.3f;
+    const float StackTurn = 75;
     const float c_fSnd_SeTurnDelay = 0.3f;
     const SE c_seKnifeMove = SE.SE_SURIOROSU1, c_seTurn = SE.SE_PIZZA_KIJI_NOBASU_JUMP;
 
@@ -76,12 +77,14 @@ sealed partial class MG139_Main
         return next;
     }
 
-    /// <summary>Each lands a little higher than the one before.</summary>
+    /// <summary>Each lands a little higher than the one before, and turned, so that the edges of all can be seen.</summary>
     void LiftToDish()
     {
-        var place = c_vec3Pos_IngredRemove + new Vector3(0, c_fDiff_IngredAdd * MG_Count.getMgCntNow(), 0);
+        int below = MG_Count.getMgCntNow();
+        var place = c_vec3Pos_IngredRemove + new Vector3(0, c_fDiff_IngredAdd * below, 0);
         m_cmpMove = Jump(m_cmpTool_Knife!, place, 0, c_fFrm_IngredRemove);
         m_cmpMoveSub = Jump(m_cmpIngred, place, 0, c_fFrm_IngredRemove);
+        m_cmpMoveSub.SetRotate(new(0, StackTurn * below, 0));
         MoveCamera(DishView, c_fFrm_IngredRemove);
         _isLifted = true;
     }
