@@ -21,8 +21,6 @@ sealed partial class MG037_DivideKimi : MiniGame
     const float DIV_X_DIVIDE_KIMI_WID = DIV_X_DIVIDE_KIMI_NG_FAR + 4, DIV_X_DIVIDE_KIMI_MOVE = DIV_X_DIVIDE_KIMI_WID / 2;
     const float DIVIDE_KIMI_CAMERA_NEAR_RATIO = 0.3f;
 
-    public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(72, new(0, 17.6f, 0), new(340, 0, 0));
-
     public SceneObject p_StartBowl = null!;
 
     Camera p_Camera = null!;
@@ -34,6 +32,10 @@ sealed partial class MG037_DivideKimi : MiniGame
     Whites _whites = null!;
     Routine? _intro;
     float s_Cnt, s_StartCnt, s_SaveCnt, s_MoveCntMax = DIVIDE_KIMI_MOVE_CNT_MAX;
+
+    /// <summary>Further off in a narrow window, where the shells would reach over the edges.</summary>
+    public static MOVE_CAMERA_PARA BASE_CAMERA_DATA =>
+        new(float.Lerp(88, 72, MiniGameStage.RoomAtSides), new(0, 17.6f, 0), new(340, 0, 0));
 
     /// <summary>The half that holds the egg, and the one that waits for it.</summary>
     public ShellHalf Swinging { get; private set; } = null!;
@@ -107,6 +109,7 @@ sealed partial class MG037_DivideKimi : MiniGame
     IEnumerator<Wait> SlideIn()
     {
         yield return Wait.For(Slide(P_X_DIVIDE_KIMI_EGG_FIRST, DIV_X_DIVIDE_KIMI_MOVE));
+        _path.Show(Swinging, Resting, isShown: true);
         BeginSwing();
     }
 

@@ -11,26 +11,21 @@ static class RequestPanel
     /// <summary>The tiles float above the food, and a little towards the middle: straight over it for the player.</summary>
     const float Distance = 6.4f, Tilt = 30;
 
-    /// <summary>In half of a window's width: the narrowest has just this much room, and a wide one is filled.</summary>
-    const float Narrow = 426, Wide = 568;
-
     static readonly Vector3 Outside = new(0, 0, -24);
 
-    /// <summary>How much of the room of a wide window there is beside the ingredients.</summary>
-    static float Room => Maths.InverseLerp(Narrow, Wide, qzSysDef.SCREEN_HEIGHT / 2 * Screen.Size.X / Screen.Size.Y);
-
     /// <summary>Where the time bar belongs, above the panel.</summary>
-    public static Vector3 TimerPlace => new(float.Lerp(316, 424, Room), 298, 0);
+    public static Vector3 TimerPlace => new(float.Lerp(316, 424, MiniGameStage.RoomAtSides), 298, 0);
 
     /// <summary>As large as the window allows.</summary>
     public static SceneObject Build()
     {
+        float room = MiniGameStage.RoomAtSides;
         var place = new SceneObject("Place of the panel")
-            .At(Vector3.Lerp(new(-24, 0, -8.8f), new(-27.5f, 0, -4.4f), Room)).Scaled(float.Lerp(1.25f, 1.9f, Room));
+            .At(Vector3.Lerp(new(-24, 0, -8.8f), new(-28, 0, -3.8f), room)).Scaled(float.Lerp(1.25f, 1.9f, room));
         var root = place.AddChild("Request panel").AsMover();
         root.Part("Stand", Materials.Enamel, () => Shape.Cylinder(4.2f, 0.8f, 0.3f).Paint(Enamel)
             .Add(Shape.Torus(4, 0.3f).Move(0, 0.6f, 0).Paint(Coral))).At(0, -0.5f, 0);
-        var tiles = root.AddChild("Tiles", new(float.Lerp(0.9f, 1.3f, Room), 1.6f, 0.4f)).Turned(Tilt, 0, 0);
+        var tiles = root.AddChild("Tiles", new(float.Lerp(0.9f, 1.3f, room), 1.6f, 0.4f)).Turned(Tilt, 0, 0);
         root.Add(new scr006_panel
         {
             m_comAnim = [.. Enumerable.Range(0, Side * Side).Select(i => Tile(tiles, i))],

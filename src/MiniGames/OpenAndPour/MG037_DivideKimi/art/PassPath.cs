@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG037;
 sealed class PassPath : Component
 {
     const int Dots = 8;
-    const float SignSize = 1.5f, SignAbove = 4.2f, SignBeforeFall = 0.85f;
+    const float SignSize = 1.5f, SignAbove = 4.2f;
     const float Lip = 0.7f, Rise = 2.4f, Fall = 13, FallTowardsPlayer = 3, ReachWhenFalling = 0.6f, SizeWhenTooNear = 0.55f;
 
     static readonly Color Lands = Color.Hex(0x4FC65E), Falls = Palette.Cherry, TooNear = Palette.Sky;
@@ -72,7 +72,10 @@ sealed class PassPath : Component
         (_tick.Active, _dash.Active, _cross.Active) = (lands && !isTooNear, isTooNear, !lands);
         _tick.At(way.End + SignAbove * Vector3.UnitY);
         _dash.At(_tick.LocalPosition);
-        _cross.At(PointAt(way, SignBeforeFall, lands));
+
+        // It stands in for the last two dots, which would be behind the caption.
+        _dots[^1].Active = lands;
+        _cross.At(_dots[^2].LocalPosition);
     }
 
     static float Gap(ShellHalf from, ShellHalf to) => MathF.Abs(from.X - to.X);

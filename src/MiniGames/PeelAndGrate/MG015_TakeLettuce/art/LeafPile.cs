@@ -8,6 +8,9 @@ sealed class LeafPile : Component
     /// <summary>Torn leaves, as shares of their size on the head and of a sheet.</summary>
     const float WholeSize = 0.74f, PieceSize = 0.75f;
 
+    /// <summary>Lays the leaves of both sides with their tips outwards.</summary>
+    const float WholeYaw = 40;
+
     /// <summary>From the middle of the board to the middle of a pile.</summary>
     static readonly Vector3 Place = new(15.5f, 1.1f, 5);
 
@@ -35,7 +38,7 @@ sealed class LeafPile : Component
         var leaf = isWhole
             ? Object.Part("Leaf", Materials.Vegetable, Meshes.Of(_fallen, Heads.TornCabbage)).Scaled(WholeSize)
             : Lettuce.Build(Object, "Leaf", Materials.Vegetable).Scaled(PieceSize);
-        leaf.At(place + Height * Vector3.UnitY).Turned(0, isWhole ? 180 * (_fallen % 2) + 25 * strewn.X : 80 * _fallen, 0);
+        leaf.At(place + Height * Vector3.UnitY).Turned(0, isWhole ? side * WholeYaw + 8 * strewn.X : 80 * _fallen, 0);
         leaf.Active = false;
         Tween.MoveToLocal(leaf, place, FallSeconds, Ease.OutBounce).After(DelaySeconds);
         After(DelaySeconds, () => leaf.Active = true);
