@@ -20,6 +20,10 @@ sealed partial class MG032_Main
     int m_iClearCount, m_iClearCntMax;
     float m_fAppCounter, m_fFrm_MakeAku, _answerFrames;
     bool m_bInstAppFirst;
+
+    /// <summary>Shows during the count-down what it is all about, and sets off when play begins.</summary>
+    MG032_Aku_01? _first;
+
     Tip? _answer;
 
     /// <summary>The lumps in the pot, oldest first.</summary>
@@ -123,12 +127,16 @@ sealed partial class MG032_Main
 
         m_fFrm_MakeAku -= interval;
         m_fAppCounter++;
-        m_cmpAku01List.Add(MG032_Aku_01.Entry(m_resAku01, m_objMainParent, m_objLinkedTpCollider,
-            direction: Chance.Range(0f, 360f), startRadius: t_cfLen_AkuStart[Chance.Range(0, t_cfLen_AkuStart.Length)]));
+        var lump = _first ?? NewLump();
+        (_first, lump.Enabled) = (null, true);
+        m_cmpAku01List.Add(lump);
         if (m_bInstAppFirst) return;
         _circle.Change(INST_IN);
         m_bInstAppFirst = true;
     }
+
+    MG032_Aku_01 NewLump() => MG032_Aku_01.Entry(m_resAku01, m_objMainParent, m_objLinkedTpCollider,
+        direction: Chance.Range(0f, 360f), startRadius: t_cfLen_AkuStart[Chance.Range(0, t_cfLen_AkuStart.Length)]);
 
     void CollectLumps()
     {
