@@ -20,7 +20,7 @@ static class PotContents
         return root.Add(new MG032_Ingred
         {
             m_objLinkedMass = isBeans
-                ? root.Part("Mass", Materials.Wet, () => Beans(170, Radius, 0)).At(0, -1.4f, 0).AsMover()
+                ? root.Part("Mass", Materials.Wet, () => Beans(160, Radius, 0)).At(0, -1.4f, 0).AsMover()
                 : root.Part("Mass", Materials.Wet, () => Stew(26, Radius, 0)).At(0, -1.6f, 0).AsMover(),
             m_objLinkedFloat = isBeans
                 ? root.Part("Float", Materials.Wet, () => Beans(14, 7.2f, 5)).At(0, -0.15f, 0).AsMover()
@@ -29,7 +29,7 @@ static class PotContents
     }
 
     static Shape Beans(int count, float radius, int seed) => Shape.Many(count, i =>
-        Shape.Ball(0.74f, 0.48f, 0.52f, segments: 12).Paint(point => Color.Lerp(Bean, Cream, Maths.SmoothStep(0.42f, 0.5f, point.Z)))
+        Shape.Ball(0.74f, 0.48f, 0.52f, segments: 10).Paint(point => Color.Lerp(Bean, Cream, Maths.SmoothStep(0.42f, 0.5f, point.Z)))
             .Turn(0, 360 * Shape.Jitter(i, seed), 0)
             .Move(Shape.Spread(i, count, radius).WithY(0.5f * Shape.Jitter(i, seed + 1))));
 
