@@ -51,11 +51,14 @@ public static class Preparations
     /// <summary>Slabs of one outline on top of one another.</summary>
     public static Shape Layers(Corner[] outline, params (Color Color, float Height)[] layers)
     {
-        var (stack, y) = (new Shape(), 0f);
-        foreach (var (color, height) in layers)
+        const float overlap = 0.08f;
+        var (stack, top) = (new Shape(), layers.Sum(static layer => layer.Height - overlap));
+
+        // From above, the upper ones hide the lower: whoever draws them first needn't paint what they hide.
+        foreach (var (color, height) in layers.Reverse())
         {
-            stack.Add(Shape.Extrude(outline, height, MathF.Min(0.25f, height / 3)).Paint(color).Move(0, y + height / 2, 0));
-            y += height - 0.08f;
+            top -= height - overlap;
+            stack.Add(Shape.Extrude(outline, height, MathF.Min(0.25f, height / 3)).Paint(color).Move(0, top + height / 2, 0));
         }
         return stack;
     }

@@ -64,11 +64,16 @@ internal sealed class DrawItem
     /// <summary>Whether it has edges of its own to smooth, as opposed to a picture on a flat quad.</summary>
     public bool IsModel => Mesh is not null && (Features.HasFlag(Features.Lit) || Mesh.TriangleCount > 2);
 
-    /// <summary>Solid things in the order that changes the program least often.</summary>
+    /// <summary>
+    /// Solid things in the order that changes the program least often, and then from near to far, so that little is painted that
+    /// others hide.
+    /// </summary>
     public static int CompareSolid(DrawItem a, DrawItem b)
     {
         if (a.Renderer.SortingOrder != b.Renderer.SortingOrder) return a.Renderer.SortingOrder.CompareTo(b.Renderer.SortingOrder);
-        return a.Features != b.Features ? a.Features - b.Features : a.Number - b.Number;
+        if (a.Features != b.Features) return a.Features - b.Features;
+        int nearFirst = a.RoundedDistance.CompareTo(b.RoundedDistance);
+        return nearFirst != 0 ? nearFirst : a.Number - b.Number;
     }
 
     public static int CompareBlended(DrawItem a, DrawItem b)
