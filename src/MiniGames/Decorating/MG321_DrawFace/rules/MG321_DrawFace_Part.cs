@@ -16,6 +16,7 @@ sealed class MG321_DrawFace_Part : Component
 
     SceneObject[] s_PointDispObj = [];
     SceneObject p_YajiObj = null!;
+    DrawingTool _tool = null!;
     Action<float> _draw = null!;
     float s_Scale, s_PointSizeCnt, _drawn;
     Vector2? _before;
@@ -42,6 +43,7 @@ sealed class MG321_DrawFace_Part : Component
             s_PointDispObj = Array.ConvertAll(feature.Points, point => Dots.Build(dots).At(point)),
             _draw = feature.Line(ground),
             p_YajiObj = Dots.Arrow(dots, feature.Points),
+            _tool = DrawingTool.Build(dots, lays: feature.Part is null),
             Middle = dots.AddChild("Middle", feature.Center),
             s_Scale = scale,
         });
@@ -62,6 +64,8 @@ sealed class MG321_DrawFace_Part : Component
         float goal = s_MoveFlag == START_COMMAND ? 0 : (float)s_PlayNum / (s_PointDispObj.Length - 1);
         if (_drawn != goal) _draw(_drawn = Maths.MoveTowards(_drawn, goal, 4 * Time.Delta));
         if (s_MoveFlag != END) Follow();
+        _tool.Object.Active = s_MoveFlag != END;
+        _tool.Follow(s_PointDispObj[s_PlayNum].Position, qzInput.IsTpDat() ? qzInput.GetTpDat().Point : null);
     }
 
     int Next => s_MoveFlag == START_COMMAND ? 0 : s_PlayNum + 1;

@@ -1,0 +1,45 @@
+namespace Kelu.MiniGames.MG321;
+
+/// <summary>What draws the line: a small knife, or the fingers that lay it. It points at the first dot until a finger leads it.</summary>
+sealed class DrawingTool : Component
+{
+    /// <summary>At the camera's distance 1, so that it looks equally large everywhere.</summary>
+    const float Size = 0.0088f;
+
+    /// <summary>While it waits, it dips towards the dot and back.</summary>
+    const float Dip = 0.5f, DipSeconds = 1.2f;
+
+    /// <summary>Of a pinching hand's model.</summary>
+    static readonly Vector3 Fingertips = new(0.9f, 0, -5.6f);
+
+    /// <summary>Of the knife's model.</summary>
+    static readonly Vector3 Tip = new(0, 0.9f, -3.6f);
+
+    SceneObject _held = null!;
+
+    /// <param name="lays">It lays something down instead of cutting.</param>
+    public static DrawingTool Build(SceneObject parent, bool lays)
+    {
+        var camera = SceneCameras.Main!.Object;
+        var root = parent.AddChild("Tool").AsMover();
+        root.Rotation = camera.Rotation;
+
+        // As if the player looked down at a table.
+        var table = root.AddChild("Seen from above").Turned(90, 180, 0).Scaled(Size * Vector3.Distance(camera.Position, parent.Position));
+        var held = table.AddChild("Held").AsMover();
+        var model = held.AddChild("Tilt").Turned(lays ? 0 : -32, -42, lays ? 0 : 62);
+        if (lays) PlayerHand.Right(model, HandPose.Pinch).Object.At(-Fingertips);
+        else PlayerHand.Gripping(Tools.ParingKnife.Build(model).At(-Tip), Tools.ParingKnife);
+        root.WithoutShadow();
+        return root.Add(new DrawingTool { _held = held });
+    }
+
+    /// <param name="dot">The dot that it is at, in the world.</param>
+    /// <param name="finger">Where the finger is on the screen, while it draws.</param>
+    public void Follow(Vector3 dot, Vector2? finger)
+    {
+        var camera = SceneCameras.Main!;
+        Object.Position = finger is { } at ? camera.ScreenToWorld(new(at, camera.WorldToScreen(dot).Z)) : dot;
+        _held.LocalPosition = finger is null ? Dip * (1 + Maths.Sin(360 * Time.Now / DipSeconds)) * new Vector3(-1, 1, 1) : Vector3.Zero;
+    }
+}
