@@ -7,10 +7,10 @@ sealed class MG277_Scene : IContent
 {
     public const string Name = "MG277_Burger";
 
-    const float FoodSize = 1.25f;
+    const float FoodSize = 1.5f;
 
-    /// <summary>The last one is the top of the burger.</summary>
-    static readonly Vector3[] DishPlaces = [new(16, 0, 9), new(16.5f, 0, -8), new(-16.5f, 0, -8), new(-16, 0, 9)];
+    /// <summary>Behind and before the burger, so that it has the middle to itself. The last one is the top.</summary>
+    static readonly Vector3[] DishPlaces = [new(17, 0, 7), new(15.5f, 0, -12.5f), new(-15.5f, 0, -12.5f), new(-17, 0, 7)];
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 

@@ -6,7 +6,7 @@ sealed class MG277_Burger_Data
     /// <summary>The height of the food on a dish.</summary>
     public const float DishFloor = 0.9f;
 
-    const float DishSize = 0.72f, DishHeight = 0.8f;
+    const float DishSize = 0.84f, DishHeight = 0.8f;
 
     /// <summary>The layers, of which the last is always the top, and where their dishes stand.</summary>
     public SceneObject[] p_IngredData = [];
@@ -30,4 +30,5 @@ sealed class MG277_Burger_Data
         p_DishData.Copy(dish).Scaled(DishSize, DishHeight, DishSize);
         food.Copy(dish).At(0, DishFloor, 0);
         return dish;
-    }}
+    }
+}
