@@ -12,6 +12,8 @@ sealed class MG262_Scene : IContent
         int variant = MG262_Piece2.ChosenVariant();
         var view = MG262_Tbl.All[variant];
         var stage = new MiniGameStage(view.Station, view.FirstCamera, 360 - view.FirstCameraRot, view.FirstCameraLen);
+        // The caption would cover it.
+        if (view.IsOnStove) stage.Root.Add(new RoomWithout { Appliances = ["Switch place"] });
         var game = stage.Add(new MG262_Piece2 { p_Obj = Arrangements.Template(variant), PUT_RANGE = 66 });
         Caption<Tip>.Build(stage.Root2D, game: 262, () => game.Advice, warnings: [Tip.Missed]);
     }
