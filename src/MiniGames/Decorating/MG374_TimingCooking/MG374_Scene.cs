@@ -13,9 +13,12 @@ sealed class MG374_Scene : IContent
         var view = MG374_Tbl.All[variant].FirstCamera;
         var stage = new MiniGameStage(
             GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
-        var game = stage.Add(new MG374_TimingCooking { p_IngredData = TimedFoods.Template(variant), s_BaseY = TimedFoods.BaseOf(variant) });
-        if (game.s_BaseY > 0)
-            Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(stage.Root).Scaled(0.72f, TimedFoods.StandHeight / 3, 0.72f);
+        Places.Build(stage.Root, variant);
+        var food = TimedFoods.Template(variant);
+        var game = stage.Add(new MG374_TimingCooking
+        {
+            p_IngredData = food, s_BaseY = Places.TopOf(variant), Supply = Supply.Build(stage.Root, food),
+        });
         Caption<Tip>.Build(stage.Root2D, game: 374, () => game.Advice, warnings: [Tip.Spare, Tip.Late, Tip.Poor],
             opening: () => game.Opening);
     }

@@ -31,6 +31,8 @@ sealed partial class MG374_TimingCooking : MiniGame
     /// <summary>The height at which food rests.</summary>
     public float s_BaseY;
 
+    public Supply Supply = null!;
+
     SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!, p_SibukiData = null!;
     SceneObject? _item;
     float s_NextInCnt;

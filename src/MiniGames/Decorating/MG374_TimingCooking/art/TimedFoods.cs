@@ -10,7 +10,6 @@ namespace Kelu.MiniGames.MG374;
 /// </summary>
 static class TimedFoods
 {
-    public const float StandHeight = 4.2f;
     const float Dropping = 9;
 
     public static SceneObject Template(int variant) => SceneObject.Template(() =>
@@ -22,10 +21,7 @@ static class TimedFoods
     });
 
     /// <summary>The height at which what is poured on it lands.</summary>
-    public static float SurfaceOf(int variant) => BaseOf(variant) + variant switch { 4 => 8.2f, 7 => 10.8f, _ => 5 };
-
-    /// <summary>The height at which the food rests: what is filled from a ladle stands on a turntable.</summary>
-    public static float BaseOf(int variant) => variant is 4 or 5 or 8 ? StandHeight : 0;
+    public static float SurfaceOf(int variant) => Places.TopOf(variant) + variant switch { 4 => 8.2f, 7 => 10.8f, _ => 5 };
 
     static void Build(int variant, SceneObject food, Clip change)
     {

@@ -13,8 +13,15 @@ sealed partial class MG374_TimingCooking
     void SetTask()
     {
         bool isGood = ChooseGood();
-        if (isGood) _mustBeGood = false;
-        else s_NgInAllCnt++;
+        if (isGood)
+        {
+            _mustBeGood = false;
+            Supply.Send(needed: TIMING_COOKING_PLAY_MAX - s_PlayCnt);
+        }
+        else
+        {
+            s_NgInAllCnt++;
+        }
         if (isGood && s_PlayCnt >= TIMING_COOKING_ONLY_GOOD_PLAY_MAX) s_OkInCnt++;
         if (s_PlayCnt > TIMING_COOKING_ONLY_GOOD_PLAY_MAX
             && ++s_InAllCnt >= TIMING_COOKING_INGRED_NG_IN_MAX + TIMING_COOKING_INGRED_OK_IN_MAX)

@@ -46,7 +46,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     public static MG374_TimingCooking_Ingred SetTask(MG374_TimingCooking game, SceneObject template, bool isGood)
     {
         var model = new SceneObject("Ingredient", game.Object.Parent)
-            .At(game.Tbl.p_XMoveFlag ? new(P_X_TIMING_COOKING_MOVE_START, 0, 0) : new(0, FALL_START, 0)).AsMover();
+            .At(game.Tbl.p_XMoveFlag ? new(P_X_TIMING_COOKING_MOVE_START, game.s_BaseY, 0) : new(0, FALL_START, 0)).AsMover();
         template.Copy(model);
         if (model.GetInTree<Collider>() is null || !isGood)
             model.Add(new BoxCollider { Center = new(0, 4, 0), Size = new(15, 9, 13), IsTrigger = true });
@@ -94,7 +94,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     {
         float share = Math.Min(s_Cnt / s_FallCntMax, 1);
         Object.LocalPosition = Slides
-            ? new(P_X_TIMING_COOKING_MOVE_START * (1 - share), 0, 0) : new(0, float.Lerp(FALL_START, _game.s_BaseY, share), 0);
+            ? new(P_X_TIMING_COOKING_MOVE_START * (1 - share), _game.s_BaseY, 0) : new(0, float.Lerp(FALL_START, _game.s_BaseY, share), 0);
         if (share < 1) return;
 
         _game.Introduce();
