@@ -35,8 +35,8 @@ public sealed partial record RawFish
         Corner[] outline = HasMoonTail
             ? [(-0.8f, -thin), (1.6f, -0.75f * size, 1), (4.6f, -1.25f * size, 0.35f), (2.5f, -0.2f * size, 2.4f),
                 (2.5f, 0.2f * size, 2.4f), (4.6f, 1.25f * size, 0.35f), (1.6f, 0.75f * size, 1), (-0.8f, thin)]
-            : [(-0.8f, -thin), (1.4f, -0.6f * size, 1.2f), (4.1f, -0.85f * size, 0.8f), (3.5f, 0, 1.5f), (4.1f, 0.85f * size, 0.8f),
-                (1.4f, 0.6f * size, 1.2f), (-0.8f, thin)];
+            : [(-0.8f, -thin), (1.4f, -0.6f * size, 1.2f), (4.1f, -0.85f * size, 0.8f), (3.5f, 0, 1.5f),
+                (4.1f, 0.85f * size, 0.8f), (1.4f, 0.6f * size, 1.2f), (-0.8f, thin)];
         var colour = HasMoonTail ? Back : Fins;
         return Fin(outline, colour).Add(Shape.Ball(1, Slimmest * Thickness, thin, segments: 14).Paint(colour)).Move(Root, 0, 0);
     }
@@ -51,7 +51,8 @@ public sealed partial record RawFish
         {
             float x = Neck + (i + 0.5f) / Count * Trunk, size = 0.2f + 0.22f * Shape.Jitter(i);
             float angle = 168 - 74 * Shape.Jitter(i, 1);
-            return Shape.Ball(size, size, 0.05f, segments: 10).Paint(Back.Darker(0.35f)).Turn(-angle, 0, 0).Move(PointAt(x, angle));
+            return Shape.Ball(size, size, 0.05f, segments: 10).Paint(Back.Darker(0.35f))
+                .Turn(-angle, 0, 0).Move(PointAt(x, angle));
         });
         return lowestSide > 0 ? freckles : freckles.Add(freckles.Copy().Scale(1, -1, 1));
     }
@@ -62,7 +63,8 @@ public sealed partial record RawFish
         var fins = new Shape();
         if (HasMoonTail)
         {
-            fins.Add(Sail(-0.42f, 3.8f, 4.2f, -1, Back)).Add(Sail(0.08f, 1.9f, 3.6f, -1, Fins)).Add(Sail(0.1f, 1.9f, 2.1f, 1, Fins));
+            fins.Add(Sail(-0.42f, 3.8f, 4.2f, -1, Back)).Add(Sail(0.08f, 1.9f, 3.6f, -1, Fins))
+                .Add(Sail(0.1f, 1.9f, 2.1f, 1, Fins));
             for (int i = 0; i < 3; i++)
                 foreach (int side in new[] { -1, 1 }) fins.Add(Sail(0.25f + 0.08f * i, 0.8f, 0.75f, side, Fins));
             return fins;

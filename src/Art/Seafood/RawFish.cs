@@ -3,8 +3,8 @@ using static Kelu.Art.Palette;
 namespace Kelu.Art;
 
 /// <summary>
-/// A kind of raw fish, from which its parts are modelled. It lies on its side around the origin, its head towards −x, the player's
-/// right, and its belly towards the player. What is left without head and tail has its middle at x = 0.
+/// A kind of raw fish, from which its parts are modelled. It lies on its side around the origin, its head towards −x, the
+/// player's right, and its belly towards the player. What is left without head and tail has its middle at x = 0.
 /// </summary>
 /// <param name="Trunk">The length without head and tail.</param>
 /// <param name="Breadth">From the middle to the back, where it is widest.</param>
@@ -67,6 +67,13 @@ public sealed partial record RawFish(
         return new(x, (Thickness * fullness + above) * Maths.Sin(angle), (Breadth * fullness + above) * Maths.Cos(angle));
     }
 
+    /// <summary>The height of the upper side above the middle, 0 beside the fish.</summary>
+    public float TopAt(float x, float z)
+    {
+        float fullness = FullnessAt(x), aside = z / (Breadth * Math.Max(fullness, 0.01f));
+        return Thickness * fullness * MathF.Sqrt(Math.Max(1 - aside * aside, 0));
+    }
+
     public Shape Whole() => Skin(Nose, Root, Near, Round).Add(Face()).Add(TailFin()).Add(BackFins()).Add(Freckles(-1));
 
     public Shape Head() => Skin(Nose, Neck, Near, Round).Add(Face()).Add(CutAcross(Neck, Near, Round).InsideOut());
@@ -97,12 +104,36 @@ public sealed partial record RawFish(
         return bones.Paint(Enamel);
     }
 
+    /// <summary>Scales on the upper side of the trunk, between two shares of its length from the neck.</summary>
+    public Shape Scales(float from, float to)
+    {
+        const float Size = 0.86f, Apart = 1.12f, Lean = 9, Edge = 14;
+        var (dark, pale) = (Color.Lerp(Sky, KnifeGrip, 0.25f), Color.Lerp(Glass, Sky, 0.2f));
+        var scale = Shape.Lathe(10, (Size, 0, 0, Color.Lerp(Sky, KnifeGrip, 0.5f)), (0.62f * Size, 0.14f), (0, 0.2f));
+        int rows = (int)MathF.Round((to - from) * Trunk / Apart);
+        return Shape.Many(rows, row =>
+        {
+            float x = Neck + float.Lerp(from, to, (row + 0.5f) / rows) * Trunk, fullness = FullnessAt(x);
+            int count = (int)(2.7f * Breadth * fullness / Apart);
+            return Shape.Many(count, i =>
+            {
+                float angle = float.Lerp(Edge, Far - Edge, (i + 0.25f + 0.5f * (row % 2)) / count);
+                var (up, aside) = (Maths.Sin(angle) / Thickness, Maths.Cos(angle) / Breadth);
+                var place = PointAt(x, angle, 0.05f);
+                var color = Color.Lerp(pale, dark, Maths.SmoothStep(60, 150, angle))
+                    .Lighter(0.35f * Shape.Jitter(7 * row + i));
+                return scale.Copy().Paint((point, rim) => point.Y < 0.1f ? Color.Lerp(rim, color, 0.4f) : color)
+                    .Turn(0, 0, Lean).Turn(Maths.Atan2(aside, up), 0, 0).Move(place);
+            });
+        });
+    }
+
     Shape Half(float from, float to) => Skin(Neck, TailCut, from, to).Add(CutAcross(Neck, from, to))
         .Add(CutAcross(TailCut, from, to).InsideOut());
 
     Shape Skin(float from, float to, float fromAngle, float toAngle)
     {
-        int columns = (int)(1.6f * (to - from)) + 4, rows = (int)((toAngle - fromAngle) / 9);
+        int columns = (int)(1.6f * (to - from)) + 4, rows = (int)((toAngle - fromAngle) / 11);
         return Shape.Surface(columns, rows, (u, v) =>
         {
             // The rows crowd towards the nose, where it curves most.
@@ -128,7 +159,8 @@ public sealed partial record RawFish(
             {
                 < 0.14f => Enamel,
                 > 0.95f => Belly,
-                _ => Color.Lerp(Flesh, Grain, 0.55f * MathF.Pow(MathF.Abs(Maths.Sin(540 * at.Y + 40 * Maths.Sin(720 * at.X))), 6)),
+                _ => Color.Lerp(Flesh, Grain,
+                    0.55f * MathF.Pow(MathF.Abs(Maths.Sin(540 * at.Y + 40 * Maths.Sin(720 * at.X))), 6)),
             });
     }
 

@@ -1,4 +1,5 @@
 using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.Game.SIDE_LINE_MOVE_FLAG_;
 
 namespace Kelu.Game;
 
@@ -95,13 +96,13 @@ public abstract partial class FishFilleting
         {
             yield return Wait.Frame;
             var state = saw.qzCheckSideLineCommand();
-            if (state is SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) saw.qzCheckSideLineRestart();
-            if (state is SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH or SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) continue;
+            if (state is LINE_MOVE_FLAG_JUST_RELEASE) saw.qzCheckSideLineRestart();
+            if (state is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE) continue;
 
             float last = offset;
             offset = (OnScreen(place.Position).Y - qzInput.GetTpDat().Point.Y) * SLIDE_MOD / qzInputLength.ConvF(1);
             _blade.Parent!.At(0, 0, Math.Clamp(offset, -HalfStroke, HalfStroke));
-            bool isStroke = state == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
+            bool isStroke = state == LINE_MOVE_FLAG_COMMAND;
             Sink(way, MathF.Abs(offset - last), isStroke ? 1f / cutNum : 0);
             if (!isStroke) continue;
 

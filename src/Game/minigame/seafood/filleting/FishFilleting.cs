@@ -18,7 +18,8 @@ public abstract partial class FishFilleting : MiniGame
     public SceneObject p_Obj = null!;
 
     /// <summary>By stage, the camera. Its x follows the place that is worked, but for that of TURN_CAMERA.</summary>
-    public MOVE_CAMERA_PARA HEAD_CAMERA = new(), TAIL_CAMERA = new(), FRONT_CAMERA = new(), BACK_CAMERA = new(), TURN_CAMERA = new();
+    public MOVE_CAMERA_PARA HEAD_CAMERA = new(), TAIL_CAMERA = new(), FRONT_CAMERA = new(), BACK_CAMERA = new(),
+        TURN_CAMERA = new();
 
     /// <summary>The strokes that saw off the head and the tail, and the swipes for each cut along the fish.</summary>
     public int HEAD_CUT_NUM, TAIL_CUT_NUM, CUT_NUM;
@@ -62,7 +63,8 @@ public abstract partial class FishFilleting : MiniGame
         PART_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         m_FaseKira = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
 
-        MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+        MG_Line Arrow(MG_LINE_PAT_NO pattern) =>
+            MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
     }
 
     protected override void InitSet()

@@ -59,7 +59,8 @@ public static class FishModel
         whole.Animate(Clip.Once("Wait"), Clip.Once($"{Landing}", 0.9f)
             .MoveY("Body", 0, (0.06f, 0), (0.2f, 3.2f, Ease.OutQuad), (0.36f, 0, Ease.InQuad), 0)
             .TurnZ("Body", 0, (0.06f, 0), (0.2f, 7), (0.36f, 0), 0)
-            .Squash("Body", 1, (0.05f, 0.72f), (0.16f, 1.12f), (0.34f, 1), (0.41f, 0.8f), (0.55f, 1.07f), (0.7f, 0.98f), 1)).Speed = 0;
+            .Squash("Body", 1, (0.05f, 0.72f), (0.16f, 1.12f), (0.34f, 1), (0.41f, 0.8f), (0.55f, 1.07f), (0.7f, 0.98f), 1))
+            .Speed = 0;
         return whole;
     }
 

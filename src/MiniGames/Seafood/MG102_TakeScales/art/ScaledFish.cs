@@ -1,0 +1,61 @@
+namespace Kelu.MiniGames.MG102;
+
+/// <summary>
+/// A trout with big scales. It lies with its head to the player's left, and leaps over to lie the other way round.
+/// </summary>
+static class ScaledFish
+{
+    public static readonly RawFish Kind = RawFish.Trout;
+
+    const int AreasOnASide = 3;
+    const float LeapHeight = 10.5f;
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("Fish").AsMover();
+        var still = root.AddChild("Still").AsMover();
+        Fish(still);
+
+        var leaping = root.AddChild("Leaping").Hidden();
+        var body = leaping.AddChild("Body").AsMover();
+        Fish(body);
+        Scales(body.AddChild("Below"), 1).Turned(0, 0, 180);
+        leaping.Animate(Clip.Once("Leap", 1)
+            .MoveY("Body", 0, (0.1f, -0.4f), (0.5f, LeapHeight, Ease.OutQuad), (0.9f, 0, Ease.InQuad), 0)
+            .TurnZ("Body", 0, (0.1f, 0), (0.9f, 180), 180)
+            .Squash("Body", 1, (0.1f, 0.75f), (0.25f, 1.1f), (0.5f, 1), (0.9f, 1), (0.95f, 0.85f), 1));
+
+        var touch = root.AddChild("Touch");
+        touch.Add(new BoxCollider { Size = new(2 * Kind.Trunk, 2 * Kind.Thickness, 3 * Kind.Breadth), IsTrigger = true });
+        return root.Add(new MG102_Ingred
+        {
+            m_objIngredMain = still,
+            m_objIngredAnim = leaping,
+            m_resIngredSub_Front = SceneObject.Template(() => Areas(-1)),
+            m_resIngredSub_Back = SceneObject.Template(() => Areas(1)),
+            m_objTpCollider = touch,
+            Scaler = FishScaler.Build(root),
+        }).Object;
+    }
+
+    /// <summary>With its head to the left.</summary>
+    static void Fish(SceneObject parent) =>
+        parent.Part("Skin", Materials.Wet, Meshes.Of(Kind, fish => fish.Whole())).Turned(0, 0, 180);
+
+    static SceneObject Areas(int head)
+    {
+        var side = Scales(new("Side"), head);
+        foreach (var area in side.Children) area.Add<MG102_IngredSub>();
+        return side;
+    }
+
+    /// <summary>Those of the upper side, by area.</summary>
+    /// <param name="head">Where the head is: 1 for the player's right, −1 for the left.</param>
+    static SceneObject Scales(SceneObject parent, int head)
+    {
+        for (int i = 0; i < AreasOnASide; i++)
+            parent.Part($"Scales {i}", Materials.Wet, Meshes.Of((i, head), key =>
+                Kind.Scales(key.i / (float)AreasOnASide, (key.i + 1f) / AreasOnASide).Scale(key.head, 1, 1)));
+        return parent;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Kelu.MiniGames.MG102;
+
+/// <summary>An area of scales, which takes several strokes. A finger that rubs on gives one stroke after the other.</summary>
+sealed class MG102_IngredSub : Component
+{
+    public const int c_iLevel_TakeMax = 8;
+
+    /// <summary>How long a stroke is, in design units, and how much the touch area exceeds the scales.</summary>
+    const float c_fLen_TakeOk = 53, c_fScl_Collider = 1.5f;
+
+    /// <summary>How much thinner the scales look before the last stroke takes them off.</summary>
+    const float Thinned = 0.5f;
+
+    SceneObject m_resPtUroko = null!;
+    Vector2? _from;
+
+    public bool IsOpen { get; set; }
+
+    /// <summary>The strokes so far.</summary>
+    public int m_iTakeLevel { get; private set; }
+
+    public bool IsClean => m_iTakeLevel == c_iLevel_TakeMax;
+
+    protected override void OnCreated()
+    {
+        m_resPtUroko = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_powder_22_00)!;
+        var bounds = Object.Get<MeshRenderer>()!.Mesh!.Bounds;
+        Object.Add(new BoxCollider { Center = bounds.Center, Size = c_fScl_Collider * bounds.Size, IsTrigger = true });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsOpen || IsClean) return;
+        if (_from is not { } from)
+        {
+            if (qzCommon.chkTPcell(Object)) _from = qzInput.GetTpDat().Point;
+            return;
+        }
+
+        if (qzInput.IsTpDat() && Vector2.Distance(from, qzInput.GetTpDat().Point) < qzInputLength.ConvF(c_fLen_TakeOk)) return;
+        if (qzInput.IsTpDat()) TakeStroke(from);
+        _from = null;
+    }
+
+    void TakeStroke(Vector2 from)
+    {
+        if (m_iTakeLevel++ == 0) qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader((eSHADER_TYPE_DEF)3));
+        qzModel_Material.SetAlpha_AllRenders(Object, IsClean ? 0 : 1 - Thinned * m_iTakeLevel / c_iLevel_TakeMax);
+        var hit = qzScreenUtil.qzGetPointOnSquares(SceneCameras.Main!, from.X, from.Y, Object);
+        eff_Powder.Entry(m_resPtUroko, hit.m_vec3HitPosition);
+        SoundManager.playSEone(SE.SE_UROKO_TORU);
+    }
+}
