@@ -19,6 +19,9 @@ sealed class MG241_NamaHam : MiniGame
     const float P_X_ITEM_OUT = 40, DIV_X_ITEM_START = 1, DIV_Y_INGRED_UP = 5, DIV_Y_PART_INGRED_BASE = -1;
     const string START_POS_OBJ_NAME = "pos_cut_00", END_POS_OBJ_NAME = "pos_cut_01";
 
+    /// <summary>Beside the slice, which is to be seen.</summary>
+    static readonly Vector3 PraiseOffset = new(300, 0, 0);
+
     public int p_TimeLimit = 10800;
 
     /// <summary>Where the stand goes, and the ham, with the places where a cut begins and ends.</summary>
@@ -27,6 +30,9 @@ sealed class MG241_NamaHam : MiniGame
 
     /// <summary>A slice. Its first animation is the cut.</summary>
     public SceneObject p_PartIngredData = null!;
+
+    /// <summary>The slices on the plate, which appear one after another.</summary>
+    public SceneObject[] Served = [];
 
     Camera p_Camera = null!;
     MG_Line s_YajiData = null!;
@@ -121,7 +127,7 @@ sealed class MG241_NamaHam : MiniGame
             yield return Wait.For(StartRoutine(LiftSlice()));
 
             Saw(false);
-            eff_PT_ox.EntryEff_Heart(p_MaruData, s_PartIngredObj);
+            eff_PT_ox.EntryEff_Heart(p_MaruData, s_PartIngredObj, PraiseOffset);
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return FrameCounter.Frames(END_WAIT_CNT);
@@ -131,6 +137,7 @@ sealed class MG241_NamaHam : MiniGame
             BringKnife().SetAutoKill();
             yield return Wait.Until(leaving.Get_End);
             s_PartIngredObj.Destroy();
+            Served[s_ClearNum - 1].Active = true;
             s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
         }
 

@@ -21,6 +21,7 @@ sealed class MG241_Scene : IContent
             p_IngredBaseObj = stand,
             p_IngredObj = Ham.Build(stand, new(0, HamTools.HamHeight, 0), knifeHeight: 1),
             p_PartIngredData = SceneObject.Template(Ham.Slice),
+            Served = HamTools.Plate(stage.Root.AddChild("Plate", new(-13, 0, -12))),
         });
         Caption<Tip>.Build(stage.Root2D, game: 241, () => game.Advice, warnings: [Tip.GoOn]);
     }

@@ -16,6 +16,18 @@ static class HamTools
         PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_hamknife_00, BuildKnife);
     }
 
+    /// <summary>A plate, and the slices that are still to come onto it. The last one stays at the ham.</summary>
+    public static SceneObject[] Plate(SceneObject place)
+    {
+        const int count = MG241_NamaHam.CLEAR_MAX - 1;
+        Tools.Plate.Build(place, Sky).Scaled(0.65f);
+        return
+        [
+            .. Enumerable.Range(0, count).Select(i => place.Part($"Slices {i}", Materials.Wet, Preparations.RawHamSlices)
+                .At(Shape.Spread(i, count, 2.2f).WithY(0.9f + 0.3f * i)).Turned(0, 80 * i, 0).Scaled(0.6f).Hidden()),
+        ];
+    }
+
     static void BuildStand(SceneObject root)
     {
         root.Part("Wood", Materials.Vegetable, () => Shape.Box(41, 1.6f, 13, 0.7f).Move(-4, 0.8f, 0).Paint(Wood)
