@@ -19,7 +19,7 @@ sealed partial class MG368_PanHozi
     /// <summary>So far sideways in vain, and the player is told how to saw.</summary>
     const float InVain = 9;
 
-    static readonly ParticleColors Pulp = new((Color32)Palette.CarrotCore, ParticleColors.White);
+    static readonly ParticleColors Pulp = new((Color32)Palette.Tangerine, ParticleColors.White);
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(85.68073f, new(0, 1.3f, -1.7f), new(290, 0, 0));
 
     bool s_TouchFlag, _isAcross, _isBeside;
