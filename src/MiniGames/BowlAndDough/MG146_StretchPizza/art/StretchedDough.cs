@@ -56,7 +56,7 @@ sealed class StretchedDough : Component
     }
 
     /// <summary>How much of its underside is seen, from 0 to 1. It would be dark without more light.</summary>
-    public float SeenFromBelow { set => _renderer.Material.Glow = 0.65f * value; }
+    public float SeenFromBelow { set => _renderer.Material.Glow = 0.92f * value; }
 
     protected override void OnCreated()
     {
