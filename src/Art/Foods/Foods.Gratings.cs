@@ -32,7 +32,7 @@ public static partial class Foods
     public static Shape RadishEnd(float height = GratableHeight) => Shape.Lathe(
             40, (0, 0), (3.6f, 0, 0.3f), (3.9f, 5, 3), (3.5f, 8, 1.6f), (1, 8.4f, 0.5f), (0, 8.4f))
         .Paint(point => Color.Lerp(Enamel, Leaf.Lighter(0.35f), 0.8f * Maths.SmoothStep(4.4f, 8.2f, point.Y)))
-        .Add(Shape.Capsule(new(0.8f, 8, 0), new(1.5f, 9.5f, 0), 0.5f, 0.6f).Paint(Pea).Around(5)).WornTo(height);
+        .Add(Shape.Capsule(new(0.8f, 8, 0), new(1.7f, 8.8f, 0), 0.5f, 0.6f).Paint(Pea).Around(5)).WornTo(height);
 
     /// <summary>With holes, 8 wide and deep, and 6.4 high.</summary>
     public static Shape CheeseBlock()

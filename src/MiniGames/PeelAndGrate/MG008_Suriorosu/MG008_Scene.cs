@@ -16,6 +16,7 @@ sealed class MG008_Scene : IContent
         var view = MG008_Suriorosu.BASE_CAMERA;
         var stage = new MiniGameStage(
             GAMECTRL_CENTER_DEF._TABLE, lookAt: view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        stage.Root.Add(new RoomWithout { Appliances = ["Shelf"] });
         var game = stage.Add(new MG008_Suriorosu
         {
             p_ToolOyaObj = stage.Root.AddChild("Grater"),

@@ -26,8 +26,8 @@ sealed partial class MG008_Suriorosu : MiniGame
 
     static readonly Vector3 BOFUN_SIZE_MIN = new(1.2f, 0.8f, 1.2f), BOFUN_SIZE_MAX = new(0.8f, 1.2f, 0.8f);
 
-    public static readonly MOVE_CAMERA_PARA BASE_CAMERA = new(97, new(0, 8.8f, 0), new(352, 0, 0));
-    static readonly MOVE_CAMERA_PARA RECOVERY_CAMERA = new(112, new(-6.8f, 8.8f, 0), new(352, 0, 0));
+    public static readonly MOVE_CAMERA_PARA BASE_CAMERA = new(97, new(0, 9.2f, 0), new(352, 0, 0));
+    static readonly MOVE_CAMERA_PARA RECOVERY_CAMERA = new(112, new(-6.8f, 9.2f, 0), new(352, 0, 0));
     static readonly MOVE_CAMERA_PARA BEAT_CAMERA = new(106, new(0, 10.4f, 0), new(352, 0, 0));
 
     /// <summary>By variant.</summary>
