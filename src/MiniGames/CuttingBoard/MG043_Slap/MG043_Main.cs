@@ -13,7 +13,7 @@ sealed class MG043_Main : MiniGame
     const int MG_CLEAR_LIMIT = 420, EFF_C_KIRA_MAX = 15;
 
     static readonly Vector2 EFF_C_KIRA_SIZE = new(320, 300);
-    static readonly Vector3 ToolPlace = new(-14.5f, 1.7f, -3);
+    static readonly Vector3 ToolPlace = new(-12.9f, 1.7f, -3);
     static readonly float EFF_C_KIRA_FRAME = qzSysDef.qzCHG_FPS(15), EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
 
     /// <summary>The meat of each variant.</summary>
