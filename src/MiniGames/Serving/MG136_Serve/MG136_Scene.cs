@@ -19,12 +19,12 @@ sealed class MG136_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.8f, 0), pitch: 40, distance: 120);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.8f, 0), pitch: 40, distance: 123);
         var root = stage.Root;
         float potX = MG136_Serve.OtamaPlace.X;
         root.Part("Trivet", Materials.Clay, () => Shape.Cylinder(9.5f, TrivetHeight, 0.4f).Paint(Palette.Grain)).At(potX, 0, 0);
         var plate = root.AddChild("Plate").Scaled(PlateSize).AsMover();
-        plate.Part("Rice", Materials.Vegetable, () => Preparations.Rice(Garnish.Cream, 5.2f, 3.8f)).At(3.5f, 0.6f, -3);
+        plate.Part("Rice", Materials.Vegetable, () => Preparations.Rice(Garnish.Cream, 5.2f, 3.8f)).At(1.6f, 0.6f, -4.6f);
         var game = stage.Add(new MG136_Serve
         {
             p_NabeObj = root.AddChild("Pot", new(potX, TrivetHeight, 0)).Turned(0, 60, 0).Scaled(PotSize),

@@ -15,7 +15,7 @@ sealed class CurryPool : Component
     /// <summary>The size of the pool by the units in it.</summary>
     static readonly float[] Sizes = [0, 0.52f, 0.77f, 1, 1.6f];
 
-    static readonly Vector3 Middle = new(-2, 0.5f, 1.9f);
+    static readonly Vector3 Middle = new(-0.6f, 0.5f, 2.5f);
 
     SceneObject _pool = null!, _puddle = null!;
     SceneObject[] _chunks = [];

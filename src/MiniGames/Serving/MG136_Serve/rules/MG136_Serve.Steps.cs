@@ -21,7 +21,7 @@ sealed partial class MG136_Serve
     public static readonly Vector3 OtamaPlace = new(P_X_OTAMA_BASE, P_Y_OTAMA_END, 0);
 
     /// <summary>Beside the plate, which is to be seen.</summary>
-    static readonly Vector3 PraiseOffset = new(-140, 205, 0);
+    static readonly Vector3 PraiseOffset = new(-70, 200, 0);
 
     static readonly float[] SERVE_IN_ANIM_CNT = [10, 20, 30];
     static readonly MOVE_CAMERA_PARA END_CAMERA = new(96.5786f, new(14, 10.3f, 3.5f), new(305.5f, 0, 0));
