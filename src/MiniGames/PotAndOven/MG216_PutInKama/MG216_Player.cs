@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG216;
 sealed class MG216_Player : MiniGamePlayer<MG216_Main>
 {
     /// <summary>Where the pizza is when the swipe begins; it glides on until that is complete.</summary>
-    const float SwipeFrom = -24;
+    const float SwipeFrom = -20;
 
     public override string Scene => MG216_Scene.Name;
 
@@ -14,16 +14,11 @@ sealed class MG216_Player : MiniGamePlayer<MG216_Main>
     {
         while (MG_Count.getMgCntNow() < Stars)
         {
-            if (Game.m_iProc == WaitInputPut && Game.m_cmpIngred.Object.LocalPosition.Z < SwipeFrom) Drop();
+            bool isNearRing = Game.m_cmpIngred.Object.LocalPosition.Z < SwipeFrom;
+            if (Game.m_iProc == WaitInputPut && isNearRing) Follow(Game.m_cmpLinkedMGLine_R);
             else if (Game.m_iProc == WaitIngredBurn && Game.m_cmpIngred.IsDone) Fetch();
             Hand.Frames();
         }
-    }
-
-    void Drop()
-    {
-        var place = Hand.PlaceOf(Game.m_cmpIngred.Object);
-        Hand.Swipe(place, place - new Vector2(0, qzInputLength.ConvF(130)), 0.15f);
     }
 
     void Fetch()

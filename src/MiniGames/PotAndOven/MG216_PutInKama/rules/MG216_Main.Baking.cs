@@ -8,11 +8,15 @@ sealed partial class MG216_Main
     /// <summary>How far below the middle of the screen a pizza lies that has its mark above it.</summary>
     const float LateMarkHeight = 0.5f, EarlyMarkHeight = 0.25f;
 
+    /// <summary>The arrow on the pizza leans towards the player; deep in the oven it would look too short to trace.</summary>
+    const float TowardsPlayer = 50;
+
     float m_fFrm_WaitEffect;
 
     Proc Slide()
     {
-        m_cmpLinkedMGLine_R.Line360_MdlFollow_3D(m_cmpIngred.Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, Vector3.Zero);
+        m_cmpLinkedMGLine_R.Line360_MdlFollow_3D(
+            m_cmpIngred.Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(TowardsPlayer, 0, 0));
         m_objGuide.Object.Active = true;
         m_cmpIngred.SetProcMove(c_fFrm_Move);
         AskForSwipe(c_fRot_Input, m_cmpLinkedMGLine_R);
