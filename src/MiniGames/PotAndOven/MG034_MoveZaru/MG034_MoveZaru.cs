@@ -33,7 +33,7 @@ sealed partial class MG034_MoveZaru : MiniGame
     public MG_Meter p_MeterTask = null!;
 
     Camera p_Camera = null!;
-    SceneObject p_NabeRollCenterObj = null!, p_NabeModelObj = null!, p_TouchEndPosObj = null!;
+    SceneObject p_NabeRollCenterObj = null!, _lean = null!, p_NabeModelObj = null!, p_TouchEndPosObj = null!;
     SceneObject _gusha = null!, _kira = null!, _shock = null!;
     SceneObject? _item;
     Liquid p_NabeWaterModel = null!;
@@ -64,7 +64,8 @@ sealed partial class MG034_MoveZaru : MiniGame
     protected override void InitSet()
     {
         p_NabeRollCenterObj = p_NabeBaseModel.AddChild("Pivot").AsMover();
-        p_NabeModelObj = p_NabeRollCenterObj.AddChild("Pot", NABE_LOCAL_POS).AsMover();
+        _lean = p_NabeRollCenterObj.AddChild("Lean").AsMover();
+        p_NabeModelObj = _lean.AddChild("Pot", NABE_LOCAL_POS).AsMover();
         p_NabeModelObj.Add(new BoxCollider { Center = TouchMiddle, Size = TouchSize, IsTrigger = true });
         Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(p_NabeModelObj).Turned(0, NABE_LOCAL_ROT.Y, 0).AsMover();
         p_NabeWaterModel = Liquid.In(p_NabeModelObj, Tools.Pot, FullPot, BoiledWater);

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG034;
 /// <summary>The food that is still in the pot. It gets less from piece to piece.</summary>
 sealed class PotLoad : Component
 {
-    const float Height = 3.4f, Raised = 1.4f, Slides = 4.4f, Levels = 0.45f;
+    const float Height = 3.4f, Raised = 1.4f, Slides = 4.4f, Levels = 28;
 
     static readonly Vector3 Place = new(0, Tools.Pot.Hollow!.Floor + Raised, 0);
 
@@ -14,7 +14,11 @@ sealed class PotLoad : Component
 
     /// <summary>In the tilted pot it slides towards the lip, and lies more level than the pot.</summary>
     /// <param name="angle">The pot's, in degrees.</param>
-    public void Lean(float angle) => Object.At(Place + Slides * Maths.Sin(angle) * Vector3.UnitX).Turned(0, 0, Levels * angle);
+    public void Lean(float angle)
+    {
+        float slope = Maths.Sin(angle);
+        Object.At(Place + Slides * slope * Vector3.UnitX).Turned(0, 0, Levels * slope);
+    }
 
     public static PotLoad Build(SceneObject pot, MG034_MoveZaru_Data food)
     {

@@ -30,9 +30,9 @@ sealed partial class MG034_MoveZaru
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MAIN_FUNC when Time.Now - _lastMiss < MissSeconds || _speed > WATER_SPD_OVER => Tip.Less,
+        MAIN_FUNC when Time.Now - _lastMiss < MissSeconds || _speedToCome > WATER_SPD_OVER => Tip.Less,
         MAIN_FUNC when !_isHeld => IsAllOut ? null : Tip.Tilt,
-        MAIN_FUNC => s_NowWaterPower > 0.1f && _speed < WATER_SPD_INGRED || !s_WaterInFlag ? Tip.More : Tip.Good,
+        MAIN_FUNC => _speedToCome < WATER_SPD_INGRED && !IsAlmostDry ? Tip.More : Tip.Good,
         NOWATER_GUSHA or NOWATER_MOVE_NABE => Tip.Empty,
         NOWATER_COMMAND => Tip.Knock,
         _ => null,
@@ -84,7 +84,7 @@ sealed partial class MG034_MoveZaru
         float share = s_Cnt / NOWATER_MOVE_NABE_CNT;
         var goal = p_ZaruBaseObj.Position + AboveColander;
         p_NabeBaseModel.Position = Vector3.Lerp(_start, goal, share) + Vector3.UnitY * (8 * Maths.Sin(180 * share));
-        p_NabeRollCenterObj.LocalAngles = new(0, 0, float.Lerp(_angle, UpsideDown, share));
+        Tilt(float.Lerp(_angle, UpsideDown, share), 0);
         if (share < 1) return NOWATER_MOVE_NABE;
 
         s_Cnt = 0;

@@ -16,17 +16,25 @@ sealed partial class MG034_MoveZaru
     const float INGRED_FORCE_LOW = 15, INGRED_FORCE_MAX = 90;
     const int SE_MULTI_NUM = 2;
     const float FullPot = 0.72f, SplashRate = 40;
+
+    /// <summary>From a steep tilt on the pot stays behind its pivot by this share, so that one still sees into it.</summary>
+    const float Steep = 50, HeldBack = 0.7f;
+
     const SE WaterSound = SE.SE_KYOTSU_MIZU_LOOP_KOBOSU;
 
     /// <summary>The less water is left, the weaker it runs: shares of the pot, and of the power.</summary>
     static readonly (float Left, float Power)[] WeakerFrom = [(0.1f, 0.1f), (0.2f, 0.4f), (0.3f, 0.6f), (0.5f, 0.85f)];
 
-    /// <summary>Where the water leaves the pot, as seen from its pivot.</summary>
-    static readonly Vector3 Lip = new(-2.4f, -1.6f, 0);
+    /// <summary>Where the water leaves the pot.</summary>
+    static readonly Vector3 Lip = new Vector3(-2.4f, -1.6f, 0) - NABE_LOCAL_POS;
 
     readonly List<MG034_MoveZaru_Ingred> s_IngredTask = [];
     float s_NowWaterPower, s_RemainderWater = WATER_RENAIBDER_MAX, s_PreOutRemainderWater = WATER_RENAIBDER_MAX;
     float _angle = NABE_MOVE_R_MIN, _speed;
+
+    /// <summary>The speed that the water will have soon, if the finger stays where it is.</summary>
+    float _speedToCome;
+
     bool _isHeld, s_WaterInFlag;
     int s_IngredSetNum;
 
@@ -50,12 +58,19 @@ sealed partial class MG034_MoveZaru
         float target = IsAllOut || IsTimeUp ? NABE_MOVE_R_MIN : FollowTouch();
         IngredDataListFunc();
         _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
-        p_NabeRollCenterObj.LocalAngles = new(0, 0, _angle);
-        _load.Lean(NABE_MOVE_R_MIN - _angle);
+        Tilt(_angle, HeldBack * MathF.Max(NABE_MOVE_R_MIN - _angle - Steep, 0));
         RunWater(PourRatio(target), frames);
         p_NabeWaterModel.Fill = MathF.Min(FullPot * s_RemainderWater / WATER_RENAIBDER_MAX, p_NabeWaterModel.Holds);
         if (IsPieceDue()) WashOut();
         return s_RemainderWater > 0 || s_IngredTask.Count > 0 ? MAIN_FUNC : RunDry();
+    }
+
+    /// <summary>Turns the pot about its pivot, from which the pot itself may stay behind.</summary>
+    void Tilt(float angle, float heldBack)
+    {
+        p_NabeRollCenterObj.LocalAngles = new(0, 0, angle);
+        _lean.LocalAngles = new(0, 0, heldBack);
+        _load.Lean(NABE_MOVE_R_MIN - angle - heldBack);
     }
 
     /// <summary>By the tilt that the finger asks for, how strongly the water is to run.</summary>
@@ -91,7 +106,9 @@ sealed partial class MG034_MoveZaru
 
     void RunWater(float ratio, float frames)
     {
-        s_NowWaterPower = Maths.MoveTowards(s_NowWaterPower, GetRemainderWaterPower(ratio), WATER_POWER_CHANGE_SPD * frames);
+        float wanted = GetRemainderWaterPower(ratio);
+        _speedToCome = float.Lerp(WATER_SPD_LOW, WATER_SPD_MAX, wanted);
+        s_NowWaterPower = Maths.MoveTowards(s_NowWaterPower, wanted, WATER_POWER_CHANGE_SPD * frames);
         _speed = float.Lerp(WATER_SPD_LOW, WATER_SPD_MAX, s_NowWaterPower);
         if (_speed is > WATER_SPD_IN_LIMIT and < WATER_SPD_OUT) _speed = WATER_SPD_IN_LIMIT;
         if (_speed < WATER_SPD_MIN)
@@ -122,7 +139,7 @@ sealed partial class MG034_MoveZaru
 
     float Force => float.Lerp(INGRED_FORCE_LOW, INGRED_FORCE_MAX, Power);
 
-    Vector3 LipPlace => p_NabeRollCenterObj.PointToWorld(Lip);
+    Vector3 LipPlace => p_NabeModelObj.PointToWorld(Lip);
 
     void StopWater()
     {
@@ -132,13 +149,15 @@ sealed partial class MG034_MoveZaru
         SoundManager.stopSE(WaterSound, 0.1f);
     }
 
+    bool IsAlmostDry => s_RemainderWater < 0.1f * WATER_RENAIBDER_MAX;
+
     bool IsPieceDue()
     {
         float drained = s_PreOutRemainderWater - s_RemainderWater;
         return s_IngredSetNum < p_MaxIngredNum && s_WaterInFlag && (
             (_speed > WATER_SPD_OVER && drained >= INGRED_OUT_WATER_NUM_OVER_SPD)
             || (_speed >= WATER_SPD_INGRED && drained >= INGRED_OUT_WATER_NUM)
-            || (s_RemainderWater < 0.1f * WATER_RENAIBDER_MAX && drained >= INGRED_OUT_WATER_NUM_LOW));
+            || (IsAlmostDry && drained >= INGRED_OUT_WATER_NUM_LOW));
     }
 
     void WashOut()
