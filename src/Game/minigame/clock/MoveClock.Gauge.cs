@@ -89,9 +89,6 @@ public sealed partial class MoveClock
             s_TimeText.SetScale(SIZE_TIME_TEXT);
             s_TimeText.SetTextAnchorEx(TextAnchor.MiddleLeft);
             s_TimeText.SetColor(FONTTEXT_COLOR.PURPLE_BLUE);
-
-            // Its own outline is as dark as the digits.
-            s_TimeText.SetColor_Outline(Color.White);
         }
         if (stat != State.Idle) s_TimeText.SetNumber((1 - Used) * TimeSystem.getLimit() / qzSysDef._FPS_UPDATE, "f2");
     }
