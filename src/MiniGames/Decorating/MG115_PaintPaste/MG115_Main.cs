@@ -12,6 +12,10 @@ enum Tip { Sauce, Cream, Rice, Again }
 sealed partial class MG115_Main : MiniGame
 {
     const float c_fSndDelayMax = 18;
+
+    /// <summary>All but lasagne sound twice as often while they are spread.</summary>
+    const float BriskBeat = 2;
+
     const SE c_ePaintSe = SE.SE_KYOTSU_OTOSU_BECHA, RiceSound = SE.SE_KATA_OTOSU_OTOSU;
 
     /// <summary>When so little is missing of a layer, the places that are still thin must be looked for.</summary>
@@ -97,7 +101,8 @@ sealed partial class MG115_Main : MiniGame
 
     protected override void MainFunc()
     {
-        m_fSndDelay = MathF.Min(m_fSndDelay + qzSysDef.qzCOUNT_UP(), c_fSndDelayMax);
+        float beat = IsPlaying && m_iMgParameter != _LASAGNA ? BriskBeat : 1;
+        m_fSndDelay = MathF.Min(m_fSndDelay + beat * qzSysDef.qzCOUNT_UP(), c_fSndDelayMax);
         if (IsPlaying && m_iClearCount == _lumps.Length) EndLayer();
         if (_isOver || (IsPlaying && IsTimeUp)) _GameMainCommon.GameEndInit();
     }

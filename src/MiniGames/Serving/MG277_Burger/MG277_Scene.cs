@@ -10,7 +10,7 @@ sealed class MG277_Scene : IContent
     const float FoodSize = 1.5f;
 
     /// <summary>Behind and before the burger, so that it has the middle to itself. The last one is the top.</summary>
-    static readonly Vector3[] DishPlaces = [new(17, 0, 7), new(15.5f, 0, -12.5f), new(-15.5f, 0, -12.5f), new(-17, 0, 7)];
+    static readonly Vector3[] DishPlaces = [new(14.8f, 0, 7.5f), new(15, 0, -13), new(-15, 0, -13), new(-14.8f, 0, 7.5f)];
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
