@@ -108,8 +108,8 @@ public sealed partial record RawFish(
     public Shape Scales(float from, float to)
     {
         const float Size = 0.86f, Apart = 1.12f, Lean = 9, Edge = 14;
-        var (dark, pale) = (Color.Lerp(Sky, KnifeGrip, 0.25f), Color.Lerp(Glass, Sky, 0.2f));
-        var scale = Shape.Lathe(10, (Size, 0, 0, Color.Lerp(Sky, KnifeGrip, 0.5f)), (0.62f * Size, 0.14f), (0, 0.2f));
+        var (dark, pale) = (Color.Lerp(Sky, Enamel, 0.2f), Color.Lerp(Glass, Sky, 0.15f));
+        var scale = Shape.Lathe(10, (Size, 0, 0, Color.Lerp(Sky, KnifeGrip, 0.35f)), (0.62f * Size, 0.14f), (0, 0.2f));
         int rows = (int)MathF.Round((to - from) * Trunk / Apart);
         return Shape.Many(rows, row =>
         {

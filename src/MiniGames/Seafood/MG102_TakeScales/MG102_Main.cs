@@ -14,6 +14,9 @@ sealed class MG102_Main : MiniGame
     const float c_fFrm_EffectWait = 60, c_fFrm_AppKira = 90, c_fRot_Input = 180;
     const float c_fKiraHeight = 200, c_fKiraWidth = 300, c_fKiraAppAdjust = 50;
 
+    /// <summary>Lets the zigzag reach over all scales.</summary>
+    const float GuideWidth = 1.35f;
+
     static readonly Vector3 c_vec3Pos_IngredInit = new(0, 18, -35);
 
     /// <summary>Over the middle of the fish, and over what is its right end for the player.</summary>
@@ -106,6 +109,7 @@ sealed class MG102_Main : MiniGame
     {
         Advice = Tip.Rub;
         m_cmpMGLine.Line360_3D(Object.PointToWorld(c_vec3Pos_InstLineSlide), MG_LINE_PAT_ZIGZAG, Vector3.Zero);
+        m_cmpMGLine.CellLineScale_Per(GuideWidth, 1, 1);
         yield return Wait.For(m_cmpIngred.StartRoutine(m_cmpIngred.TakeScales(m_cmpMGLine)));
         Advice = null;
         m_iClearCount++;

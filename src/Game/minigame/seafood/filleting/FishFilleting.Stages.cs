@@ -113,7 +113,7 @@ public abstract partial class FishFilleting
         }
 
         Advice = null;
-        m_FaseKira.EntryPTLightEx(s_Model.TAIL);
+        m_FaseKira.EntryPTLightEx(s_Model.Middle);
         exitHoutyouYoko();
 
         // The camera goes along, but never leaves the fish.

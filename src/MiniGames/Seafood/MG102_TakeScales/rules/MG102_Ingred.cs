@@ -28,7 +28,7 @@ sealed class MG102_Ingred : Component
 
     protected override void OnCreated()
     {
-        m_resPtShibuki = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_03_00)!;
+        m_resPtShibuki = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_03_01)!;
         Cover(m_resIngredSub_Front);
     }
 
