@@ -46,7 +46,7 @@ static class Holders
     static void Pizza(SceneObject root)
     {
         root.Part("Board", Materials.Clay, () => Shape.Cylinder(10.6f, 0.7f, 0.3f).Paint(Wood));
-        root.Part("Dough", Materials.Wet, () => PizzaDough().Add(Garnish.Pool(Palette.Tomato, 7.7f).Move(0, 0.5f, 0)))
+        root.Part("Dough", Materials.Wet, () => PizzaDough().Add(Sauce().Move(0, 0.5f, 0)))
             .At(0, 0.7f, 0);
         root.Add(new tool_pizza_01
         {
@@ -56,6 +56,12 @@ static class Holders
         SceneObject CheesePlace(int i) =>
             root.AddChild($"Cheese {i}", Shape.Spread(i, CheesePlaces, 6.9f).WithY(1.8f + 0.1f * (i % 4))).Turned(0, 77 * i, 0);
     }
+
+    /// <summary>Spread with the back of a spoon, and strewn with oregano.</summary>
+    static Shape Sauce() => Garnish.Pool(Palette.Tomato, 7.7f)
+        .Add(Shape.Many(3, i => Shape.Torus(2 + 2.1f * i, 0.42f).Scale(1, 0.4f, 1).Paint(Palette.Tomato.Lighter(0.14f))
+            .Move(0.3f * i, 0.42f, 0)))
+        .Add(Garnish.Bit(Palette.DarkLeaf, 0.34f, 0.1f, 0.18f).Strewn(34, 7, 0.1f, 3).Move(0, 0.5f, 0));
 
     /// <param name="tool">The place of what is held.</param>
     /// <param name="grip">The place of the hand on the left, as the player sees it.</param>
