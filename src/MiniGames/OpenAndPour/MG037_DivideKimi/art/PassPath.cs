@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG037;
 
 /// <summary>
-/// Dots that show where the egg would go, with a sign at their end: a green check mark when it would land and lose white, a blue dash
-/// when it would keep that, and a red cross when it would fall. Like the guide arrows, they are left out in the dojo.
+/// Dots that show where the egg would go, with a sign at their end: a green check mark when it would land and lose white, a
+/// blue dash when it would keep that, and a red cross when it would fall. Like the guide arrows, they are left out in the dojo.
 /// </summary>
 sealed class PassPath : Component
 {

@@ -8,7 +8,7 @@ static class Heads
     /// <summary>The upper side of the board.</summary>
     const float Board = 1;
 
-    static readonly HeadLook Cabbage = new("Cabbage", Leaves: 6, PiecesOfLeaf: 1, Radius: 9.2f, Height: 7.4f)
+    static readonly HeadLook Cabbage = new("Cabbage", Leaves: 8, PiecesOfLeaf: 1, Radius: 9.2f, Height: 7.4f)
     {
         Outside = Color.Lerp(Leaf, PaleLeaf, 0.35f), Rim = Color.Lerp(Leaf, PaleLeaf, 0.15f),
         Step = 0.42f, Tip = 108, Frill = 0.018f, Waves = 4,

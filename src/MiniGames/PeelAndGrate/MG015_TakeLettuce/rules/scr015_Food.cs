@@ -13,6 +13,9 @@ sealed partial class scr015_Food : Component
 {
     static readonly Vector3 c_vec3Pos_LocateRight = new(-3.5f, 7.5f, 0), c_vec3Pos_LocateLeft = new(3.5f, 7.5f, 0);
 
+    /// <summary>The next ones of both sides, and those below them. They cover all that is further inside.</summary>
+    const int LeavesInSight = 4;
+
     public SceneObject OBJ_FOOD = null!;
 
     /// <summary>In the order in which they come off.</summary>
@@ -101,6 +104,7 @@ sealed partial class scr015_Food : Component
     void Set_Piece()
     {
         m_objPiece = [.. OBJ_LEAVES[m_iLeavesNo].GetAllInTree<MeshRenderer>(includeInactive: true).Select(it => it.Object)];
+        for (int i = m_iLeavesNo; i < OBJ_LEAVES.Length; i++) OBJ_LEAVES[i].Active = i < m_iLeavesNo + LeavesInSight;
         OBJ_LOCATER.LocalPosition = IsLeft ? c_vec3Pos_LocateLeft : c_vec3Pos_LocateRight;
     }
 
