@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG090;
 sealed class SideMeters : Component
 {
     const float Size = 0.34f, UpperY = 170, LowerY = 104, SwapFrames = 12;
-    const float PanelX = -300, AsideX = -840, AsideFrames = 10, PictureX = 184;
+    const float PanelX = -282, AsideX = -840, AsideFrames = 10, PictureX = 184;
     const int AtOnce = 0;
 
     MG_Meter? m_cmpLinkedMeter_U;

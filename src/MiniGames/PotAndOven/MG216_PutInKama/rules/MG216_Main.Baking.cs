@@ -11,12 +11,15 @@ sealed partial class MG216_Main
     /// <summary>The arrow on the pizza leans towards the player; deep in the oven it would look too short to trace.</summary>
     const float TowardsPlayer = 50;
 
+    /// <summary>On the pizza's far edge, so that the arrow leaves the caption free.</summary>
+    static readonly Vector3 ArrowStart = new(0, 0, -18);
+
     float m_fFrm_WaitEffect;
 
     Proc Slide()
     {
-        m_cmpLinkedMGLine_R.Line360_MdlFollow_3D(
-            m_cmpIngred.Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(TowardsPlayer, 0, 0));
+        m_cmpLinkedMGLine_R.Line360_MdlFollowOfs_3D(
+            m_cmpIngred.Object, ArrowStart, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(TowardsPlayer, 0, 0));
         m_objGuide.Object.Active = true;
         m_cmpIngred.SetProcMove(c_fFrm_Move);
         AskForSwipe(c_fRot_Input, m_cmpLinkedMGLine_R);
