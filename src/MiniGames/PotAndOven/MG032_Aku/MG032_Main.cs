@@ -22,7 +22,7 @@ sealed partial class MG032_Main : MiniGame
     const float c_fLen_TouchDisp = 300, c_fFrm_WaitAppName = 90, c_fFrm_AppKira = 90;
 
     /// <summary>A loop of the guide's size must fit into the trail.</summary>
-    const float CircleSize = 0.9f;
+    const float CircleSize = 1.12f;
 
     const SE c_seOver = SE.SE_KYOTSU_FUKIKOBORERU, c_seBoil = SE.SE_KYOTSU_LOOP_NIRU_KYOU;
     const string PotItem = "MENU_GameSelect_nabe00";

@@ -10,7 +10,8 @@ static class FoamLump
 
     const int Bubbles = 7;
 
-    static readonly float[] Sizes = [0.85f, 1.05f, 1.25f];
+    /// <summary>A loop around the largest still fits into the finger's trail.</summary>
+    static readonly float[] Sizes = [0.85f, 1.05f, 1.2f];
 
     public static SceneObject Build(Color color, float baseHeight)
     {
