@@ -51,7 +51,7 @@ public sealed partial record RawFish
         {
             float x = Neck + (i + 0.5f) / Count * Trunk, size = 0.2f + 0.22f * Shape.Jitter(i);
             float angle = 168 - 74 * Shape.Jitter(i, 1);
-            return Shape.Ball(size, size, 0.05f, segments: 10).Paint(Back.Darker(0.35f))
+            return Shape.Ball(size, size, 0.05f, segments: 10).Paint(DarkLeaf)
                 .Turn(-angle, 0, 0).Move(PointAt(x, angle));
         });
         return lowestSide > 0 ? freckles : freckles.Add(freckles.Copy().Scale(1, -1, 1));

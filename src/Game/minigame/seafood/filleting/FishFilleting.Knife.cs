@@ -33,7 +33,7 @@ public abstract partial class FishFilleting
     /// <summary>Carries the knife.</summary>
     protected SceneObject p_Tool { get; private set; } = null!;
 
-    SceneObject _blade = null!;
+    SceneObject _slide = null!, _blade = null!;
 
     /// <summary>How high the knife is held when it saws.</summary>
     protected virtual float KnifeLift => 0;
@@ -50,7 +50,7 @@ public abstract partial class FishFilleting
     {
         SoundManager.playSE(SE.SE_SASAGAKI, delay: KnifeTime);
         _blade.At(0, KnifeLift, KnifeBack);
-        _blade.Parent!.At(0, 0, 0);
+        _slide.At(0, 0, 0);
         p_Tool.At(UprightStart.WithX(PlaceOf(place).X)).Turned(0, saw.Turn, 0).Active = true;
         Tween.MoveToLocal(p_Tool, new(Y: saw.Height, Z: 0), KnifeTime, Ease.InSine);
         return Wait.Seconds(KnifeTime);
@@ -67,7 +67,7 @@ public abstract partial class FishFilleting
         const float Outside = 50;
         SoundManager.playSE(SE.SE_KYOTSU_KUSHI_SASU, delay: 0.4f);
         _blade.At(0, 0, KnifeBack);
-        _blade.Parent!.At(0, 0, 0);
+        _slide.At(0, 0, 0);
         Tween.Stop(p_Tool);
         p_Tool.At(place - new Vector3(Outside, 0, 0)).Turned(Sideways.X, Sideways.Y, Sideways.Z).Active = true;
         Tween.MoveToLocal(p_Tool, new(X: place.X), KnifeTime, Ease.InSine).Then(Bump);
@@ -101,7 +101,7 @@ public abstract partial class FishFilleting
 
             float last = offset;
             offset = (OnScreen(place.Position).Y - qzInput.GetTpDat().Point.Y) * SLIDE_MOD / qzInputLength.ConvF(1);
-            _blade.Parent!.At(0, 0, Math.Clamp(offset, -HalfStroke, HalfStroke));
+            _slide.At(0, 0, Math.Clamp(offset, -HalfStroke, HalfStroke));
             bool isStroke = state == LINE_MOVE_FLAG_COMMAND;
             Sink(way, MathF.Abs(offset - last), isStroke ? 1f / cutNum : 0);
             if (!isStroke) continue;

@@ -68,8 +68,7 @@ public abstract partial class FishFilleting
     /// <summary>The fillet above the bones.</summary>
     IEnumerator<Wait> MainFuncRight()
     {
-        yield return Wait.For(StartRoutine(Pull(FilletTip.Fillet, s_Model.top)));
-        s_Result = MINIGAMESCORE.NORMAL;
+        yield return Wait.For(StartRoutine(Pull(FilletTip.Fillet, s_Model.top, MINIGAMESCORE.NORMAL)));
         yield return Wait.Seconds(Pause);
         m_FaseKira.EntryPTLightEx(IngredObj);
         yield return MoveOff(s_Model.top, ToTheLeft);
@@ -84,11 +83,8 @@ public abstract partial class FishFilleting
 
     IEnumerator<Wait> MainFuncBone()
     {
-        yield return Wait.For(StartRoutine(Pull(FilletTip.Bones, s_Model.bone)));
-        s_Result = MINIGAMESCORE.GOOD;
-        HoldTimeUp(true);
+        yield return Wait.For(StartRoutine(Pull(FilletTip.Bones, s_Model.bone, MINIGAMESCORE.GOOD)));
         yield return Wait.Seconds(Pause);
-        MoveCamera(TURN_CAMERA, PlaceOf(s_Model.Middle).X, CameraFrames);
         yield return MoveOff(s_Model.bone, ToTheLeft);
         HoldTimeUp(false);
         eff_PT_CircleKira.Entry(PART_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);
@@ -136,17 +132,20 @@ public abstract partial class FishFilleting
     }
 
     /// <summary>Lifts a part that has been cut free.</summary>
-    IEnumerator<Wait> Pull(FilletTip tip, SceneObject part)
+    IEnumerator<Wait> Pull(FilletTip tip, SceneObject part, MINIGAMESCORE grade)
     {
         yield return LookAtAll();
         Advice = tip;
         yield return Wait.For(StartRoutine(Swipe(PullPlace, tip, PullStart)));
-        Advice = null;
+        (s_Result, Advice) = (grade, null);
+
+        // The clock may not cut short how the last part hops off.
+        if (grade == MINIGAMESCORE.GOOD) HoldTimeUp(true);
         SoundManager.playSE(SE.SE_SURIOROSU1);
         Tween.MoveToLocal(part, new(Y: Lift), LiftTime, Ease.OutBack);
     }
 
-    Wait LookAtAll() => MoveCamera(TURN_CAMERA, TURN_CAMERA.m_Vec3Pos.X, CameraFrames);
+    Wait LookAtAll() => MoveCamera(TURN_CAMERA, PlaceOf(s_Model.Middle).X, CameraFrames);
 
     /// <summary>Shows that a part is off.</summary>
     void Part(SceneObject part, float aside)
@@ -174,5 +173,5 @@ public abstract partial class FishFilleting
         return FrameCounter.MoreThan(frames);
     }
 
-    Vector3 PlaceOf(SceneObject place) => Object.PointFromWorld(place.Position);
+    protected Vector3 PlaceOf(SceneObject place) => Object.PointFromWorld(place.Position);
 }

@@ -17,7 +17,7 @@ public abstract partial class FishFilleting : MiniGame
 
     public SceneObject p_Obj = null!;
 
-    /// <summary>By stage, the camera. Its x follows the place that is worked, but for that of TURN_CAMERA.</summary>
+    /// <summary>By stage, the camera. Its x follows the place that is worked.</summary>
     public MOVE_CAMERA_PARA HEAD_CAMERA = new(), TAIL_CAMERA = new(), FRONT_CAMERA = new(), BACK_CAMERA = new(),
         TURN_CAMERA = new();
 
@@ -31,7 +31,7 @@ public abstract partial class FishFilleting : MiniGame
     public float CUT_MOVE_LENGTH;
 
     Camera MAIN_CAMERA = null!;
-    SceneObject RES_EFF_CUT = null!, PART_SHIBUKI = null!, PART_KIRA = null!;
+    SceneObject IngredObj = null!, RES_EFF_CUT = null!, PART_SHIBUKI = null!, PART_KIRA = null!;
     SceneObject? _item;
     MG_Line m_LineSLIDE = null!, m_LinePULL = null!, m_LineTURN = null!;
     eff_PT_LightEx m_FaseKira = null!;
@@ -43,9 +43,7 @@ public abstract partial class FishFilleting : MiniGame
     /// <summary>In frames.</summary>
     protected abstract int gameTime { get; }
 
-    protected SceneObject IngredObj { get; private set; } = null!;
-
-    protected FishParts s_Model { get; private set; } = null!;
+        protected FishParts s_Model { get; private set; } = null!;
 
     /// <summary>Whatever the fish is, the words are the same.</summary>
     public static void AddCaption(SceneObject flat, FishFilleting game) =>
@@ -74,7 +72,8 @@ public abstract partial class FishFilleting : MiniGame
         _item = PutOutItem(ItemName(0), IngredObj);
         PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
         p_Tool = Object.AddChild("Knife").AsMover().Hidden();
-        _blade = BuildKnife(p_Tool.AddChild("Slide"));
+        _slide = p_Tool.AddChild("Slide");
+        _blade = BuildKnife(_slide);
     }
 
     protected override void StartSet() => TimeSystem.setLimit(gameTime);
