@@ -28,7 +28,7 @@ sealed partial class MG008_Suriorosu : MiniGame
 
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA = new(97, new(0, 9.2f, 0), new(352, 0, 0));
     static readonly MOVE_CAMERA_PARA RECOVERY_CAMERA = new(112, new(-6.8f, 9.2f, 0), new(352, 0, 0));
-    static readonly MOVE_CAMERA_PARA BEAT_CAMERA = new(106, new(0, 10.4f, 0), new(352, 0, 0));
+    static readonly MOVE_CAMERA_PARA BEAT_CAMERA = new(112, new(0, 11.3f, 0), new(352, 0, 0));
 
     /// <summary>By variant.</summary>
     public SceneObject[] p_FileData = [];

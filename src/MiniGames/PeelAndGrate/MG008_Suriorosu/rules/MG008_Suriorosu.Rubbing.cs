@@ -6,7 +6,9 @@ namespace Kelu.MiniGames.MG008;
 // Rubbing: the way of the food over the plate fills the meter and makes gratings.
 sealed partial class MG008_Suriorosu
 {
-    const float MODEL_CHANGE_CNT = 2, PART_RESET_CNT = 30;
+    /// <summary>At once: the food's looks differ so little that in a fade one would only see the wall through it.</summary>
+    const float MODEL_CHANGE_CNT = 0;
+    const float PART_RESET_CNT = 30;
 
     /// <summary>The way for a puff of gratings.</summary>
     const float DIV_PART_IN_COMMAND = 20;
