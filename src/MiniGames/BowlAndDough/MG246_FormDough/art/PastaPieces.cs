@@ -23,7 +23,9 @@ static class PastaPieces
     public static SceneObject Sheet()
     {
         var root = new SceneObject("Pasta").AsMover();
-        root.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(9, 2, 7.4f), IsTrigger = true });
+
+        // One may click the hand as well.
+        root.Add(new BoxCollider { Center = new(0, 0.8f, 1), Size = new(9, 2, 9.4f), IsTrigger = true });
         PinchedPasta.Build(root);
         var controller = new AnimationController(
             Clip.Once("Sheet", 1), Pinch(_CENTER, 0), Pinch(_LEFT, -Beside), Pinch(_RIGHT, Beside));
