@@ -17,7 +17,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     const float TIMING_COOKING_NEXT_IN_CNT_MAX = 25, TIMING_COOKING_NEXT_IN_CNT_DIV = 20;
 
     const int p_TimeLimit = 4800;
-    const float NameY = -225, MeterY = 212, MeterSize = 1.35f, LevelFrames = 30;
+    const float NameY = -225, MeterY = 218, MeterSize = 1.35f, LevelFrames = 30;
 
     static readonly eEFF_SIBUKI_COLOR[] SyrupSplashes =
         [eEFF_SIBUKI_COLOR.RED, eEFF_SIBUKI_COLOR.GREEN, eEFF_SIBUKI_COLOR.ORANGE];

@@ -9,13 +9,16 @@ sealed class DrawingTool : Component
     /// <summary>While it waits, it dips towards the dot and back.</summary>
     const float Dip = 0.5f, DipSeconds = 1.2f;
 
-    /// <summary>Of a pinching hand's model.</summary>
-    static readonly Vector3 Fingertips = new(0.9f, 0, -5.6f);
+    /// <summary>Of a pinching left hand's model.</summary>
+    static readonly Vector3 Fingertips = new(-0.9f, 0, -5.6f);
 
     /// <summary>Of the knife's model.</summary>
     static readonly Vector3 Tip = new(0, 0.9f, -3.6f);
 
     SceneObject _held = null!;
+
+    /// <summary>Where the hand comes from: 1 is the left.</summary>
+    float _side;
 
     /// <param name="lays">It lays something down instead of cutting.</param>
     public static DrawingTool Build(SceneObject parent, bool lays)
@@ -27,11 +30,10 @@ sealed class DrawingTool : Component
         // As if the player looked down at a table.
         var table = root.AddChild("Seen from above").Turned(90, 180, 0).Scaled(Size * Vector3.Distance(camera.Position, parent.Position));
         var held = table.AddChild("Held").AsMover();
-        var model = held.AddChild("Tilt").Turned(lays ? 0 : -32, -42, lays ? 0 : 62);
-        if (lays) PlayerHand.Right(model, HandPose.Pinch).Object.At(-Fingertips);
-        else PlayerHand.Gripping(Tools.ParingKnife.Build(model).At(-Tip), Tools.ParingKnife);
+        if (lays) Fingers(held);
+        else Knife(held);
         root.WithoutShadow();
-        return root.Add(new DrawingTool { _held = held });
+        return root.Add(new DrawingTool { _held = held, _side = lays ? 1 : -1 });
     }
 
     /// <param name="dot">The dot that it is at, in the world.</param>
@@ -40,6 +42,20 @@ sealed class DrawingTool : Component
     {
         var camera = SceneCameras.Main!;
         Object.Position = finger is { } at ? camera.ScreenToWorld(new(at, camera.WorldToScreen(dot).Z)) : dot;
-        _held.LocalPosition = finger is null ? Dip * (1 + Maths.Sin(360 * Time.Now / DipSeconds)) * new Vector3(-1, 1, 1) : Vector3.Zero;
+        _held.LocalPosition = finger is null ? Dip * (1 + Maths.Sin(360 * Time.Now / DipSeconds)) * new Vector3(_side, 1, 1) : Vector3.Zero;
+    }
+
+    /// <summary>Pieces are cut out clockwise from their top: a knife from the right leaves that way free.</summary>
+    static void Knife(SceneObject held)
+    {
+        var tilt = held.AddChild("Tilt").Turned(-32, -92, 62);
+        PlayerHand.Gripping(Tools.ParingKnife.Build(tilt).At(-Tip), Tools.ParingKnife);
+    }
+
+    /// <summary>What is laid runs to the right: a left hand leaves that side free.</summary>
+    static void Fingers(SceneObject held)
+    {
+        var turned = held.AddChild("Turned").Turned(0, 42, 0);
+        PlayerHand.Left(turned, HandPose.Pinch).Object.At(-Fingertips);
     }
 }

@@ -62,7 +62,7 @@ static class TimedFoods
     /// <summary>Cut through the middle, for ham and cheese.</summary>
     static void Bagel(SceneObject food, Clip change)
     {
-        food.Scaled(1.5f);
+        food.Scaled(1.4f);
         food.Part("Foot", Materials.Clay, BagelHalf);
         var lid = food.AddChild("Lid", new(0, 1.75f, -4));
         lid.Part("Top", Materials.Clay, BagelTop).At(0, 0, 4);
@@ -82,7 +82,7 @@ static class TimedFoods
 
     static void Doughnut(SceneObject food, Clip change)
     {
-        food.Scaled(1.9f);
+        food.Scaled(1.7f);
         food.Part("Ring", Materials.Vegetable, () => Shape.Torus(2.6f, 1.4f).Paint(Golden).Move(0, 1.4f, 0));
         food.Part("Icing", Materials.Wet, () => Shape.Torus(2.6f, 1.33f).Wobble(0.03f, 2).Paint(Rose).Move(0, 1.85f, 0)).Hidden();
         change.Show("Icing", true).Fade("Icing", 0, 1);
