@@ -68,14 +68,14 @@ public sealed class PowderHeap : Component
             .Move(0, 0.01f, 1.02f + 0.25f * Shape.Jitter(i, 3)).Turn(0, 137.5f * i, 0)));
 
     /// <summary>A soft cone with lumps on its slopes.</summary>
-    static Shape Mound() => Shape.Lathe(56, [.. Enumerable.Range(0, 10).Select(i => i / 9f).Select(Slope)])
+    static Shape Mound() => Shape.Lathe(44, [.. Enumerable.Range(0, 10).Select(i => i / 9f).Select(Slope)])
         .Deform(point =>
         {
             float angle = MathF.Atan2(point.Z, point.X);
             float lobe = 1 + 0.05f * MathF.Sin(3 * angle + 3 * point.Y) + 0.025f * MathF.Sin(7 * angle - 9 * point.Y);
             return new(point.X * lobe, point.Y, point.Z * lobe);
         })
-        .Add(Shape.Many(64, Lump))
+        .Add(Shape.Many(44, Lump))
         .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)))
         .Map(point => new(0.6f * point.X, 0.6f * point.Z));
 

@@ -30,6 +30,9 @@ sealed class SieveFlour : Component
             added.Object.At(1.2f, 2.2f, 0.8f);
         }
         PowderHeap.Build(flat, flour.First, Radius, specks: added == null ? flour.Specks : null, isStrewn: false);
+
+        // The sieve's shadow is there already.
+        flat.WithoutShadow();
         return root.Add(new SieveFlour { _pile = pile.Add<Jelly>(), _added = added });
     }
 

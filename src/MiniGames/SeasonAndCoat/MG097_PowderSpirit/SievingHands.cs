@@ -22,6 +22,9 @@ sealed class SievingHands : Component
         hands._hands[0] = PlayerHand.Right(hands.Object, HandPose.Cupped);
         hands._hands[1] = PlayerHand.Left(hands.Object, HandPose.Cupped);
         for (int i = 0; i < 2; i++) hands._hands[i].Object.Scaled(Size).At(Side(i) * Far, Spread.Y, Spread.Z);
+
+        // Theirs would sweep over all of the table, which then had to be drawn anew in every frame.
+        hands.Object.WithoutShadow();
         return hands;
     }
 
