@@ -20,7 +20,7 @@ sealed class MG037_Scene : IContent
         var stage = new MiniGameStage(
             GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
         float top = Cookbooks.Pile(stage.Root, 2);
-        var bowl = stage.Root.AddChild("Bowl", new(0, top, 0)).Scaled(BowlSize).AsMover();
+        var bowl = stage.Root.AddChild("Bowl", new(0, top, 0)).Scaled(BowlSize);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);
         var game = stage.Add(new MG037_DivideKimi { p_StartBowl = bowl });
         Caption<Tip>.Build(

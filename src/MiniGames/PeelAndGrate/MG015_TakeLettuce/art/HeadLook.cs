@@ -95,7 +95,7 @@ sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, 
 
             return Shape.Sweep(
                 [At(0), At(0.25f), At(0.5f), At(0.75f), At(1)],
-                along => girth * (1 - 0.8f * float.Lerp(start, end, along) / toV), 1, 7, 5);
+                along => girth * (1 - 0.8f * float.Lerp(start, end, along) / toV), 1, 5, 4);
         }
     }
 
