@@ -95,7 +95,7 @@ public static partial class Dishes
         .Add(Shape.Many(3, i => Maki(i == 1 ? Cherry : Pea).At(3.6f * i - 2.2f, -4))).Add(Swirl(Leaf).At(-6, -3.6f)))).Cold;
 
     static Dish SushiCake => new Dish(Course.Staple, Ware.Plate(Rose), Shiny(() =>
-        Layers(Round(7.4f), (Cream, 1.6f), (Leaf, 0.7f), (Rose, 1.5f), (Sunshine, 0.9f))
+        Layers(Round(7.4f), (Cream, 1.6f), (Leaf, 0.7f), (Rose, 1.5f), (Sunshine, 0.9f)).Add(EggStrips(6.6f).Move(0, 4.45f, 0))
             .Add(Foods.Cucumber.Slice().Scale(0.6f).Turn(70, 0, 0).Ring(18, 7.9f, 1.1f))))
     {
         Morsels =

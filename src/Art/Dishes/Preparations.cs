@@ -63,6 +63,15 @@ public static class Preparations
         return stack;
     }
 
+    /// <summary>Thin strips of omelette, strewn over a round.</summary>
+    public static Shape EggStrips(float radius) => Shape.Many(3, i =>
+        Bit(Sunshine.Lighter(0.18f * i), 1.1f, 0.18f, 0.2f).Strewn(34, radius, seed: i));
+
+    /// <summary>A sheet of dough or omelette, half of it cut into strips.</summary>
+    public static Shape HalfInStrips(Color color) => Shape.Box(6.5f, 1.5f, 11, 0.3f).Paint(color).Move(3.4f, 0.75f, 0)
+        .Add(Shape.Many(7, i => Shape.Box(0.75f, 0.9f, 11, 0.3f).Paint(color.Lighter(0.3f * (i % 2)))
+            .Turn(0, 5 - 10 * Shape.Jitter(i), 0).Move(-0.5f - 0.98f * i, 0.45f, 0.9f * Shape.Jitter(i, 1))));
+
     public static Corner[] Round(float radius) => Outline.Polar(36, _ => radius);
 
     /// <summary>A slice of a round, or a round that lacks one. Its tip is the origin and its middle points along −z.</summary>

@@ -70,8 +70,8 @@ public static partial class Tools
         [Pan, Wok, CrepePan, Pot, StockPot, Casserole, Lid, Cloche, Bowl, Colander, Plate, Tray, Steamer, RicePot, Mincer];
 
     public static IReadOnlyList<Tool> Utensils =>
-        [Knife, Cleaver, ParingKnife, FishKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler, FishScaler, Mallet, Masher, Strainer, Skewer,
-            Chopsticks];
+        [Knife, Cleaver, StripKnife, ParingKnife, FishKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler, FishScaler, Mallet,
+            Masher, Strainer, Skewer, Chopsticks];
 
     public static IReadOnlyList<Tool> Containers =>
         [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag, Corer];

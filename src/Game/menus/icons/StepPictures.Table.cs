@@ -32,7 +32,7 @@ static partial class StepPictures
         .. Step(267, Before(eRES_TOOL_COMMON.tool_p_cutter_00_00), Of(() => FryHeap(16, 6, 2))),
         .. Step(310, Before(eRES_TOOL_COMMON.tool_wagiri_00), Of(Pineapple)),
         .. Step(306, With(Tools.ParingKnife), Of(Sausage)),
-        .. Step(366, With(Tools.Cleaver), Flat(Flour), Flat(Sunshine)),
+        .. Step(366, With(Tools.StripKnife), Of(() => HalfInStrips(Buckwheat)), Of(() => HalfInStrips(Sunshine))),
         .. Step(241, With(Tools.HamKnife), Of(RawHamSlices)),
         .. Step(384, With(Tools.Skewer), Of(() => CherryTomato().Strewn(4, 4))),
         .. Step(357, With(Tools.Knife), Of(() => Sprig().Scale(2).Strewn(6, 5, 1))),
@@ -79,7 +79,7 @@ static partial class StepPictures
 
     static IEnumerable<StepPicture> Boiling =>
     [
-        .. Step(4, In(Tools.Pot, Crust, Tools.Ladle), Vegetables, Vegetables, Dish(18), Pasta(Flour), Vegetables, Vegetables,
+        .. Step(4, In(Tools.Pot, Crust, Tools.Ladle), Vegetables, Vegetables, Dish(18), Pasta(Buckwheat), Vegetables, Vegetables,
             Heap(() => PeeledPotato.Dice(3)),
             Heap(() => Blob(Cream, 2, 1, 1.6f), 5), Vegetables, Of(() => Shrimp().Row(2, 4)), Pasta(MeatHalf), Vegetables),
         .. Step(20, In(Tools.Pot, Golden, Tools.Spatula), Of(Leek), Heap(() => Apple.Dice(2.4f)), Of(ChocolateBar),
@@ -93,7 +93,7 @@ static partial class StepPictures
             Pasta(Sunshine), Of(() => Potato.Whole().Scale(0.6f).Strewn(4, 4)), Of(() => Potato.Whole().Scale(0.6f).Strewn(4, 4)),
                 Pasta(Cream)),
         .. Step(27, In(Tools.Steamer), Of(() => Clam(Palette.Mushroom).Strewn(5, 5)), Dish(55), Of(() => Rice(Cream, 6, 2))),
-        .. Step(34, In(Tools.Colander), Dish(50), Pasta(Flour), Pasta(Cream), Pasta(MeatHalf)),
+        .. Step(34, In(Tools.Colander), Dish(50), Pasta(Buckwheat), Pasta(Cream), Pasta(MeatHalf)),
         .. Step(171, In(Tools.Strainer with { Hollow = Tools.Colander.Hollow }), Pasta(Sunshine)),
     ];
 
@@ -105,7 +105,7 @@ static partial class StepPictures
         .. Step(5, In(Tools.Bowl, Sunshine, Tools.Whisk), Of(FriedEgg), Batter(Butter), Batter(Butter), Of(FriedEgg), null,
             Batter(Grain), Of(FriedEgg)),
         .. Step(6, In(Tools.Bowl), Meat(Mince), null, Heap(Chunk, 7), Tuna),
-        .. Step(12, In(Tools.Bowl), Meat(Mince), Meat(Mince), DoughOf(Cream), DoughOf(Flour), null, DoughOf(Golden)),
+        .. Step(12, In(Tools.Bowl), Meat(Mince), Meat(Mince), DoughOf(Cream), DoughOf(Buckwheat), null, DoughOf(Golden)),
         .. Step(45, In(Tools.Bowl), Heap(() => Blob(KnifeGrip, 1, 1, 1), 12), Tuna, Heap(() => Blob(Yolk, 1.6f, 1.2f, 1.6f), 6)),
         .. Step(24, BelowWhisk, Of(FriedEgg), DoughOf(Flour), Batter(Cream), Of(Foods.Pumpkin), Of(FriedEgg), Of(Octopus),
             Of(ButterPat), Of(Ginger),
@@ -137,7 +137,7 @@ static partial class StepPictures
             .. Step(121, Before(Tools.IceShaver), null, Of(() => Block(Sky.Lighter(0.5f), 5, 5, 5))),
         .. Step(10, Alone, Meat(Patty)),
         .. Step(48, In(Tools.Plate), Meat(() => Meatball().Strewn(5, 4)), Dish(24), Heap(() => Blob(Cream, 1.7f, 1.6f, 1.7f), 6)),
-        .. Step(52, With(Tools.RollingPin), Flat(Flour), Flat(Palette.Dough), Flat(Flour), Flat(Cream), Flat(Cocoa)),
+        .. Step(52, With(Tools.RollingPin), Flat(Flour), Flat(Palette.Dough), Flat(Buckwheat), Flat(Cream), Flat(Cocoa)),
         .. Step(120, Alone, DoughOf(Palette.Dough)), .. Step(146, Alone, Of(() => PizzaDough())),
         .. Step(54, Alone, Dish(12), Dish(40), Dish(64), Dish(68)),
         .. Step(60, With(Tools.Mallet), Of(() => Rice(Cream, 6, 3))),

@@ -14,8 +14,6 @@ sealed partial class PropTemplates
     static void RegisterUtensils(Catalogue catalogue)
     {
         Add(catalogue, Kind.tool_hotyo_00, KitchenKnife);
-        Add(catalogue, Kind.tool_hotyo_03, BroadKnife);
-        Add(catalogue, Kind.tool_hotyo_11, SlicingKnife);
         Add(catalogue, Kind.tool_otama_00_03, Ladle);
         Add(catalogue, Tool_Common.SharedBottleFile, SeasoningBottle);
         Add(catalogue, Kind.tool_bowl_02_00, PouringBowl);
@@ -59,25 +57,6 @@ sealed partial class PropTemplates
         var point = knife.AddChild("Touch", new(0, 0, -4));
         point.Add(new SphereCollider { Radius = 4, IsTrigger = true });
         return point;
-    }
-
-    static void BroadKnife(SceneObject root)
-    {
-        var knife = Model(root, Tools.Cleaver);
-        BoxAround(root, knife);
-        root.Add(new tool_hotyo_03
-        {
-            m_objHotyo = knife,
-            m_objHotyoEdge = knife.AddChild("Edge", new(0, -3, 0)),
-            m_objFoodPos = knife.AddChild("Food", new(0.3f, 0, 0)),
-        });
-    }
-
-    static void SlicingKnife(SceneObject root)
-    {
-        var knife = Model(root, Tools.Knife, Palette.Cocoa);
-        BoxAround(root, knife);
-        root.Add(new tool_hotyo_11 { m_objHotyo = knife, m_objHotyoEdge = knife.AddChild("Edge", new(0, -3, 0)) });
     }
 
     static SceneObject[] SkewerPlaces(SceneObject root) => Places(Model(root, Tools.Skewer), 4, new(0, 0, 11.5f), new(0, 0, -3));

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The broad knife, which can carry food on its side.</summary>
+/// <summary>The noodle cutter: a blade on a rail, above a bed for the dough.</summary>
 public sealed class tool_hotyo_03 : Component
 {
     const float CenterDivisor = 0.7f;

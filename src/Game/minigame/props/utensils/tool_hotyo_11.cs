@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>A thin slicing knife.</summary>
+/// <summary>The long, straight knife that cuts thin strips.</summary>
 public sealed class tool_hotyo_11 : Component
 {
     const float CenterDivisor = 0.1f;

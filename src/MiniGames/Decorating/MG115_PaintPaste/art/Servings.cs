@@ -174,7 +174,7 @@ static class Servings
             Tool = Spreaders.Paddle,
             Contact = Spreaders.PaddleContact,
             Finish = Model("Egg", Materials.Vegetable, () => Disc(Sunshine, 7.6f, 0.5f)
-                .Add(Shape.Many(90, EggStrip)).Move(0, 4, 0)),
+                .Add(EggStrips(7).Move(0, 0.6f, 0)).Move(0, 4, 0)),
             TraySize = new(1.1f, 0.5f, 1.35f),
             Distance = 88,
             Pitch = 64,
@@ -198,10 +198,6 @@ static class Servings
     static Shape CrepeRound() => Shape.Cylinder(6.3f, 0.4f, 0.15f, 40).Wobble(0.02f);
 
     static Shape Chive() => Bit(Leaf, 0.22f, 0.1f, 0.12f);
-
-    static Shape EggStrip(int number) => Shape.Capsule(new(-0.9f, 0, 0), new(0.9f, 0, 0), 0.2f)
-        .Paint(Sunshine.Lighter(0.3f * Shape.Jitter(number)))
-        .Turn(0, 360 * Shape.Jitter(number, 3), 0).Move(Shape.Spread(number, 90, 7)).Move(0, 0.6f, 0);
 
     static Shape PastaSheet() => Layers(Outline.Rectangle(15.2f, 10.3f, 2.4f), (Pasta, 0.45f));
 

@@ -1,0 +1,49 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG366;
+
+/// <summary>What is cut.</summary>
+static class Sheets
+{
+    static readonly Color Omelette = Color.Lerp(Yolk, Butter, 0.55f);
+    static readonly Vector3 Behind = new(12, 0, -18);
+
+    /// <summary>Rolled out and folded.</summary>
+    public static readonly Sheet Soba = new("Soba", Running(Materials.Mottled(Buckwheat.Lighter(0.35f), 0.3f, 0.1f, 0.1f).Tinted(Buckwheat)),
+        Color.Lerp(Buckwheat, Grain, 0.3f), _ => 15, 0.52f);
+
+    /// <summary>Round, and in a pile.</summary>
+    public static readonly Sheet Omelettes = new("Egg",
+        Running(Materials.Mottled(Color.Lerp(Yolk, Grain, 0.35f), 0.32f, 0.16f, 0.3f).Tinted(Omelette)),
+        Omelette, x => 15.6f * MathF.Pow(1 - MathF.Pow(MathF.Abs(x) / 8.7f, 2.3f), 1 / 2.3f), 0.4f);
+
+    public static SceneObject BuckwheatFlour(SceneObject root)
+    {
+        var place = root.AddChild("Flour", Behind);
+        FlourBag.Buckwheat.Build(place).At(0, Cookbooks.Pile(place, 3), 0).Scaled(0.85f);
+        return place;
+    }
+
+    public static ParticleEmitter FlourDust(SceneObject root)
+    {
+        var dust = Particles.Puffs(size: 1.9f, speed: 9);
+        (dust.Bursts, dust.Space) = ([], ParticleSpace.World);
+        return root.AddChild("Dust").Add(dust);
+    }
+
+    public static SceneObject Eggs(SceneObject root)
+    {
+        var place = root.AddChild("Eggs", Behind);
+        Tools.SmallBowl.Build(place, Sky);
+        place.Part("Eggs", Materials.Clay, () => Shape.Many(4, i => Shape.Ball(1.9f, 2.3f, 1.9f).Turn(30, 0, 20)
+            .Paint(i % 2 == 0 ? EggCream : Dough).Move(i == 3 ? new(0, 5.6f, 0) : Shape.Spread(i, 3, 2.2f).WithY(3.6f))));
+        return place;
+    }
+
+    static Material Running(Material material)
+    {
+        var running = material.Clone();
+        running.MottleFlows = true;
+        return running;
+    }
+}
