@@ -23,7 +23,7 @@ sealed partial class MG184_shifter : MiniGame
     const float ToButton = 110;
 
     static readonly Vector3 HAND_OUT_POS = new(-43, 13.9f, 0), HAND_START_POS = new(-11.6f, 13.9f, 0);
-    static readonly Vector3 TAP_IN_POS = new(-650, 0, -1), TAP_POS = new(250, 174, 10);
+    static readonly Vector3 TAP_IN_POS = new(-650, 0, -1);
 
     static readonly MOVE_CAMERA_PARA ResultView = new(76, new(0, 4.6f, 0), new(305, 0, 0));
 
@@ -41,6 +41,9 @@ sealed partial class MG184_shifter : MiniGame
 
     /// <summary>Null once it has closed.</summary>
     public MG_TapBar? s_TapBar { get; private set; }
+
+    /// <summary>Above the sifter, and in a challenge below the count of the combo.</summary>
+    static Vector3 TAP_POS => new(250, IsChallenge ? 150 : 174, 10);
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
