@@ -21,7 +21,7 @@ static class RequestPanel
     {
         float room = MiniGameStage.RoomAtSides;
         var place = new SceneObject("Place of the panel")
-            .At(Vector3.Lerp(new(-24, 0, -8.8f), new(-28, 0, -3.8f), room)).Scaled(float.Lerp(1.25f, 1.9f, room));
+            .At(Vector3.Lerp(new(-24, 0, -8.8f), new(-28.5f, 0, -4), room)).Scaled(float.Lerp(1.25f, 1.8f, room));
         var root = place.AddChild("Request panel").AsMover();
         root.Part("Stand", Materials.Enamel, () => Shape.Cylinder(4.2f, 0.8f, 0.3f).Paint(Enamel)
             .Add(Shape.Torus(4, 0.3f).Move(0, 0.6f, 0).Paint(Coral))).At(0, -0.5f, 0);
