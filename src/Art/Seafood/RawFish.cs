@@ -41,6 +41,9 @@ public sealed partial record RawFish(
 
     public bool HasMoonTail { get; init; }
 
+    /// <summary>Its lower side has settled on the board, so that no part of it hangs in the air.</summary>
+    public bool IsBedded { get; init; }
+
     /// <summary>Where the head is cut off.</summary>
     public float Neck => -Trunk / 2;
 
@@ -63,8 +66,10 @@ public sealed partial record RawFish(
     /// <summary>A point of the skin, or so far above it.</summary>
     public Vector3 PointAt(float x, float angle, float above = 0)
     {
-        float fullness = FullnessAt(x);
-        return new(x, (Thickness * fullness + above) * Maths.Sin(angle), (Breadth * fullness + above) * Maths.Cos(angle));
+        float fullness = FullnessAt(x), up = Maths.Sin(angle), aside = Maths.Cos(angle);
+        return IsBedded && up < 0
+            ? new(x, -Thickness * MathF.Sqrt(-up * fullness), Breadth * fullness * MathF.Sign(aside) * MathF.Sqrt(MathF.Abs(aside)))
+            : new(x, (Thickness * fullness + above) * up, (Breadth * fullness + above) * aside);
     }
 
     /// <summary>The height of the upper side above the middle, 0 beside the fish.</summary>

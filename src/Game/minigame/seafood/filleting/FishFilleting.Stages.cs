@@ -63,7 +63,11 @@ public abstract partial class FishFilleting
 
     IEnumerator<Wait> MainFuncTurnTop() => Turn();
 
-    IEnumerator<Wait> MainFuncBackTop() => Trace(FilletTip.Top, s_Model.TOP, Traces.BackTop, BACK_CAMERA, BackTop);
+    IEnumerator<Wait> MainFuncBackTop()
+    {
+        yield return Wait.For(StartRoutine(Trace(FilletTip.Top, s_Model.TOP, Traces.BackTop, BACK_CAMERA, BackTop)));
+        yield return Wait.Seconds(Pause);
+    }
 
     /// <summary>The fillet above the bones.</summary>
     IEnumerator<Wait> MainFuncRight()
@@ -109,7 +113,7 @@ public abstract partial class FishFilleting
         }
 
         Advice = null;
-        m_FaseKira.EntryPTLightEx(s_Model.Middle);
+        m_FaseKira.EntryPTLightEx(p_Tool);
         exitHoutyouYoko();
 
         // The camera goes along, but never leaves the fish.

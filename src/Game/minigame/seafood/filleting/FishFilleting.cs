@@ -43,7 +43,7 @@ public abstract partial class FishFilleting : MiniGame
     /// <summary>In frames.</summary>
     protected abstract int gameTime { get; }
 
-        protected FishParts s_Model { get; private set; } = null!;
+    protected FishParts s_Model { get; private set; } = null!;
 
     /// <summary>Whatever the fish is, the words are the same.</summary>
     public static void AddCaption(SceneObject flat, FishFilleting game) =>

@@ -13,6 +13,7 @@ public static class FishModel
     /// <param name="bottomAside">How far the place for the cut below the bones is from the one for the cut above them.</param>
     public static SceneObject Build(RawFish fish, float aside, float bottomAside)
     {
+        fish = fish with { IsBedded = true };
         var root = new SceneObject(fish.Name).AsMover();
         float middle = fish.Thickness - Below;
         var parts = root.AddChild("Parts", new(aside, middle, 0)).Hidden();

@@ -3,7 +3,8 @@ namespace Kelu.MiniGames.MG102;
 /// <summary>The tool in the player's hand, which follows the finger over the fish while it is down.</summary>
 sealed class FishScaler : Component
 {
-    const float Size = 0.8f, SteepestLean = 50;
+    /// <summary>It leans less over the back, where the hand would rise in front of the fish.</summary>
+    const float Size = 0.8f, LeanOnBelly = 50, LeanOnBack = 8;
 
     /// <summary>Enough to find the point of the skin that is seen below the finger.</summary>
     const int Steps = 4;
@@ -34,6 +35,6 @@ sealed class FishScaler : Component
         }
 
         float aside = Math.Clamp(place.Z / ScaledFish.Kind.Breadth, -1, 1);
-        _tool.At(place).Turned(SteepestLean * aside * aside * aside, 0, 0);
+        _tool.At(place).Turned((aside > 0 ? LeanOnBelly : LeanOnBack) * aside * aside * aside, 0, 0);
     }
 }
