@@ -109,8 +109,8 @@ public static partial class Dishes
             .Turn(0, -15, 0)));
 
     static Dish LemonMousseCake => new(Course.Sweet, Ware.Plate(Lilac).Tinted, Shiny(() =>
-        Layers(Sector(7.6f, 300), (Crust, 0.9f), (Lemon, 0.4f), (Lemon.Lighter(0.5f), 2.6f), (Cream, 0.9f))
-            .Add(Shape.Many(5, i => Foods.Lemon.Slice().Scale(0.85f).Turn(62, 0, 0).At(0, 4.7f, 5.6f).Turn(0, 56 + 62 * i, 0)))
+        Layers(Sector(7.6f, 300), [.. LemonMousse, (Cream, 0.9f)])
+            .Add(Shape.Many(5, i => LeaningLemon().At(0, 4.7f, 5.6f).Turn(0, 56 + 62 * i, 0)))
             .Add(Swirl(Cream).Scale(1.5f).Move(0, 4.7f, 0)).Add(Sprig().At(0, 0, 7.4f)).Turn(0, 10, 0)));
 
     static Dish BakedCheesecake =>

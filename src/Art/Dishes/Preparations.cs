@@ -228,6 +228,12 @@ public static class Preparations
     public static Shape BagelTop() => BagelHalf().Scale(1, -1, 1).Move(0, 1.8f, 0)
         .Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(13, 2.5f, 1.78f)).Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(17, 3.5f, 1.75f));
 
+    /// <summary>The layers of a mousse cake before the cream goes on: biscuit, lemon and mousse.</summary>
+    public static readonly (Color Color, float Height)[] LemonMousse = [(Crust, 0.9f), (Lemon, 0.4f), (Lemon.Lighter(0.5f), 2.6f)];
+
+    /// <summary>A slice that stands on a cake and leans back.</summary>
+    public static Shape LeaningLemon() => Foods.Lemon.Slice().Scale(0.85f).Turn(62, 0, 0);
+
     /// <summary>One of the thin slices of lemon that cover a biscuit base of 9 in radius, in two rings.</summary>
     public static Shape LemonOnBase(int i)
     {

@@ -6,13 +6,13 @@ namespace Kelu.Art;
 public static partial class Tools
 {
     /// <summary>A round tin whose ring opens with a clasp.</summary>
-    public static readonly Tool SpringformTin = new("springform tin", Rose,
-        () => Shape.Lathe((9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f),
-            (9.1f, 0.8f)),
+    public static readonly Tool SpringformTin = new("springform tin", Rose, SpringformWall,
         () => Shape.Lathe((0, 0, 0, SteelShade), (10.3f, 0, 0.3f), (10.3f, 0.8f, 0.3f), (9.1f, 0.8f, 0, Steel), (0, 0.8f))
-            .Add(Shape.Box(3, 3.4f, 1, 0.45f).Paint(Steel).Move(0, 3.8f, 9.8f))
-            .Add(Shape.Capsule(new(-1.1f, 4.6f, 10.5f), new(1.7f, 3, 10.6f), 0.45f).Paint(Brass)))
+            .Add(SpringformClasp()))
     { Hollow = new(0.8f, 9.1f, 6.9f, 9.1f) };
+
+    /// <summary>Its ring by itself, in the same place.</summary>
+    public static readonly Tool SpringformRing = new("springform ring", Rose, SpringformWall, SpringformClasp);
 
     /// <summary>A round tin lined with baking paper, which stands out above the rim in a frill.</summary>
     public static readonly Tool LinedTin = new("lined tin", Iron,
@@ -81,4 +81,10 @@ public static partial class Tools
             return way * (TakoyakiRadius * Maths.Sin(dip)) - Vector3.UnitY * (0.85f * TakoyakiRadius * Maths.Cos(dip));
         })
         .Paint(point => Color.Lerp(Iron, PanInside.Lighter(0.5f), MathF.Min(-point.Y / 3, 1)));
+
+    static Shape SpringformWall() => Shape.Lathe(
+        (9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f), (9.1f, 0.8f));
+
+    static Shape SpringformClasp() => Shape.Box(3, 3.4f, 1, 0.45f).Paint(Steel).Move(0, 3.8f, 9.8f)
+        .Add(Shape.Capsule(new(-1.1f, 4.6f, 10.5f), new(1.7f, 3, 10.6f), 0.45f).Paint(Brass));
 }

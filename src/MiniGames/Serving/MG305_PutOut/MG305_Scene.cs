@@ -1,0 +1,29 @@
+namespace Kelu.MiniGames.MG305;
+
+/// <summary>A dish, and above it the cake in its ring.</summary>
+sealed class MG305_Scene : IContent
+{
+    public const string Name = "MG305_PutOut";
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        Cakes.Register(catalogue);
+    }
+
+    static void Build()
+    {
+        var view = MG305_PutOut.Normal;
+        var stage = new MiniGameStage(
+            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var game = stage.Add(new MG305_PutOut
+        {
+            p_PutIn = SceneObject.Template(Cakes.Whole),
+            Mess = SceneObject.Template(Cakes.Mess),
+            LineRocate = SceneObject.Template(
+                () => new SceneObject("LineRocate").At(float.Lerp(14.3f, 15.5f, MiniGameStage.RoomAtSides), 13.5f, 0)),
+            Finished = stage.Root.AddChild("Finished", new(0, 0, -15)).Add(new FinishedRow { Places = [new(20.5f, 0, 0), new(-20.5f, 0, 0)] }),
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 305, () => game.Advice, cues: [Tip.Stop], warnings: [Tip.TooMuch]);
+    }
+}
