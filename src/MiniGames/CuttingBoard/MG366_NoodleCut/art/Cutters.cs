@@ -29,7 +29,8 @@ static class Cutters
         root.Part("Bed", Materials.Vegetable, () => Shape.Box(46, 1.8f, 23, 0.7f).Move(0, Bed - 0.9f, 0).Paint(Wood)
             .Add(Shape.Box(43, 0.2f, 19.4f, 0.1f).Move(0, Bed - 0.05f, 0.4f).Paint(Sky.Lighter(0.45f)))
             .Add(Shape.Box(3.4f, 7, 19, 0.8f).Move(17, 3.4f, 0).AndMirrored().Paint(Wood.Darker(0.12f))));
-        root.Part("Rail", Materials.Steel, () => Shape.Capsule(new(-21, RailHeight, RailZ), new(21, RailHeight, RailZ), 0.5f).Paint(SteelShade)
+        root.Part("Rail", Materials.Steel, () => Shape.Capsule(new(-21, RailHeight, RailZ), new(21, RailHeight, RailZ), 0.5f)
+            .Paint(SteelShade)
             .Add(Shape.Box(2, 5, 2, 0.6f).Move(21.4f, Bed + 1.6f, RailZ).AndMirrored().Paint(Coral)));
         root.AddChild("Ground", new(0, Bed - 5, 0)).Add(new BoxCollider { Size = new(46, 10, 23), Enabled = false });
 

@@ -9,7 +9,8 @@ static class Sheets
     static readonly Vector3 Behind = new(12, 0, -18);
 
     /// <summary>Rolled out and folded.</summary>
-    public static readonly Sheet Soba = new("Soba", Running(Materials.Mottled(Buckwheat.Lighter(0.35f), 0.3f, 0.1f, 0.1f).Tinted(Buckwheat)),
+    public static readonly Sheet Soba = new("Soba",
+        Running(Materials.Mottled(Buckwheat.Lighter(0.35f), 0.3f, 0.1f, 0.1f).Tinted(Buckwheat)),
         Color.Lerp(Buckwheat, Grain, 0.3f), _ => 15, 0.52f);
 
     /// <summary>Round, and in a pile.</summary>
