@@ -3,11 +3,14 @@ namespace Kelu.MiniGames.MG102;
 /// <summary>The tool in the player's hand, which follows the finger over the fish while it is down.</summary>
 sealed class FishScaler : Component
 {
-    /// <summary>It leans less over the back, where the hand would rise in front of the fish.</summary>
-    const float Size = 0.8f, LeanOnBelly = 50, LeanOnBack = 8;
+    /// <summary>How far towards the belly, as a share of the way, it follows the curve of the fish.</summary>
+    const float Size = 0.8f, Lowest = 0.8f;
+
+    /// <summary>How far it is above the skin, so that it lies on the scales.</summary>
+    const float Above = 1;
 
     /// <summary>Enough to find the point of the skin that is seen below the finger.</summary>
-    const int Steps = 4;
+    const int Steps = 6;
 
     SceneObject _tool = null!;
 
@@ -25,16 +28,20 @@ sealed class FishScaler : Component
         _tool.Active = qzInput.IsTpDat();
         if (!_tool.Active) return;
 
+        var fish = ScaledFish.Kind;
         var ray = SceneCameras.Main!.ScreenRay(qzInput.GetTpDat().Point);
-        var (place, height) = (Vector3.Zero, 0f);
+        var (place, height, aside) = (Vector3.Zero, 0f, 0f);
         for (int i = 0; i < Steps; i++)
         {
             float distance = (Object.Position.Y + height - ray.Origin.Y) / ray.Direction.Y;
             place = Object.PointFromWorld(ray.Origin + distance * ray.Direction);
-            height = ScaledFish.Kind.TopAt(place.X, place.Z);
+
+            // Over the back it stays level, or else its handle would go through the fish.
+            aside = Math.Clamp(place.Z / fish.Breadth, 0, Lowest);
+            height = float.Lerp(height, fish.TopAt(place.X, aside * fish.Breadth) + Above, 0.6f);
         }
 
-        float aside = Math.Clamp(place.Z / ScaledFish.Kind.Breadth, -1, 1);
-        _tool.At(place).Turned((aside > 0 ? LeanOnBelly : LeanOnBack) * aside * aside * aside, 0, 0);
+        float slope = fish.Thickness / fish.Breadth * aside / MathF.Sqrt(1 - aside * aside);
+        _tool.At(place).Turned(Maths.Atan2(slope, 1), 0, 0);
     }
 }
