@@ -12,8 +12,6 @@ sealed class MG504_Maguro : FishFilleting
     protected override (Tracing, Tracing, Tracing, Tracing) Traces =>
         (new(FRONT_X, 0), new(BACK_X, 0), new(BACK2_X, 5), new(FRONT2_X, 5));
 
-    protected override Vector3 PullPlace => PlaceOf(s_Model.CENTER);
-
     protected override SceneObject BuildKnife(SceneObject parent)
     {
         var holder = parent.AddChild("Knife");

@@ -14,8 +14,6 @@ sealed class MG521_Tara : FishFilleting
 
     protected override (Tracing, Tracing, Tracing, Tracing) Traces => (new(0, 0), new(5, 5), new(5, 5), new(0, 5));
 
-    protected override Vector3 PullPlace => PlaceOf(s_Model.HEAD) + new Vector3(5, 0, 0);
-
     /// <summary>So that it doesn't sink into the board.</summary>
     protected override float KnifeLift => 4;
 

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 // The ten stages, one after the other. Times are in seconds, those of the camera in frames.
 public abstract partial class FishFilleting
 {
-    const float HeadCameraFrames = 20, CameraFrames = 30, CameraReach = 4, Pause = 0.5f, PartTime = 0.1f, PartGap = 0.5f;
+    const float HeadCameraFrames = 20, CameraFrames = 30, CameraReach = 1.5f, Pause = 0.5f, PartTime = 0.1f, PartGap = 0.5f;
     const float MoveOffFrames = 60, LiftTime = 0.3f, Lift = 1.6f;
 
     /// <summary>Out of the picture, to the player's left and right.</summary>
@@ -17,8 +17,8 @@ public abstract partial class FishFilleting
     /// <summary>The four cuts along the fish: above the bones in front and behind, and below them behind and in front.</summary>
     protected abstract (Tracing FrontTop, Tracing BackTop, Tracing BackBottom, Tracing FrontBottom) Traces { get; }
 
-    /// <summary>Where fillet and bones are taken hold of.</summary>
-    protected abstract Vector3 PullPlace { get; }
+    /// <summary>Where fillet and bones are taken hold of: a little before their middle, so that the arrow lies on them.</summary>
+    Vector3 PullPlace => PlaceOf(s_Model.Middle) - new Vector3(3, 0, 0);
 
     IEnumerator<Wait> Fillet()
     {
@@ -131,6 +131,9 @@ public abstract partial class FishFilleting
         yield return Wait.For(StartRoutine(Circle()));
         SoundManager.playSE(SE.SE_MARUKUMAGERU);
         Tween.TurnBy(s_Model.obj, new(0, 180, 0), Pause, Ease.InSine);
+
+        // The trunk swings to the other side of the place about which it turns.
+        MoveCamera(TURN_CAMERA, 2 * PlaceOf(s_Model.obj).X - PlaceOf(s_Model.Middle).X, CameraFrames);
         yield return Wait.Seconds(Pause);
         m_FaseKira.EntryPTLightEx(IngredObj);
     }

@@ -46,7 +46,6 @@ public static class FishModel
         model.TAIL = root.AddChild("Tail place", new(end, middle + fish.PointAt(fish.TailCut, 90).Y, 0));
         model.TOP = root.AddChild("Top place", new(neck, middle, 0));
         model.BOTTOM = root.AddChild("Bottom place", new(neck + bottomAside, middle, 0));
-        model.CENTER = root.AddChild("Middle place", new(0, middle, 0));
         return root.Add(model).Object;
     }
 

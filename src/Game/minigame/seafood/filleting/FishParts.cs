@@ -18,7 +18,7 @@ public sealed class FishParts : PartedModel
     public SceneObject Middle = null!;
 
     // The places stay where they are when the fish is turned.
-    public SceneObject HEAD = null!, TAIL = null!, TOP = null!, BOTTOM = null!, CENTER = null!;
+    public SceneObject HEAD = null!, TAIL = null!, TOP = null!, BOTTOM = null!;
 
     protected override IReadOnlyList<(SceneObject Model, string State)> Animations =>
         field ??= [.. Enum.GetValues<FishMotion>().Select(it => (it == FishMotion.Landing ? Whole : Parts, $"{it}"))];

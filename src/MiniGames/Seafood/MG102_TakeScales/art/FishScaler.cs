@@ -7,7 +7,7 @@ sealed class FishScaler : Component
     const float Size = 0.8f, Lowest = 0.8f;
 
     /// <summary>How far it is above the skin, so that it lies on the scales.</summary>
-    const float Above = 1;
+    const float Above = 1.3f;
 
     /// <summary>Enough to find the point of the skin that is seen below the finger.</summary>
     const int Steps = 6;
