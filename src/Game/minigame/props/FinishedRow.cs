@@ -19,6 +19,7 @@ public sealed class FinishedRow : Component
     {
         if (_pieces.Count == Places.Length) _pieces.Dequeue().Destroy();
         _pieces.Enqueue(piece);
+        foreach (var part in piece.Tree()) part.Moving = false;
         var size = Size * piece.LocalScale;
         piece.SetParent(Object);
         piece.At(Places[_taken++ % Places.Length]).Scaled(0);
