@@ -20,8 +20,8 @@ sealed class MG305_Scene : IContent
         {
             p_PutIn = SceneObject.Template(Cakes.Whole),
             Mess = SceneObject.Template(Cakes.Mess),
-            LineRocate = SceneObject.Template(
-                () => new SceneObject("LineRocate").At(float.Lerp(14.3f, 15.5f, MiniGameStage.RoomAtSides), 13.5f, 0)),
+            LineRocate = SceneObject.Template(() => new SceneObject("LineRocate")
+                .At(Vector3.Lerp(new(14.3f, 12, 0), new(15.5f, 13.5f, 0), MiniGameStage.RoomAtSides))),
             Finished = stage.Root.AddChild("Finished", new(0, 0, -15)).Add(new FinishedRow { Places = [new(20.5f, 0, 0), new(-20.5f, 0, 0)] }),
         });
         Caption<Tip>.Build(stage.Root2D, game: 305, () => game.Advice, cues: [Tip.Stop], warnings: [Tip.TooMuch]);
