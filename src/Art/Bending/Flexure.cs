@@ -58,7 +58,7 @@ public sealed class Roll(Vector3 along, float from, float length, float thicknes
     }
 
     /// <summary>Of a roll that holds so much of the sheet.</summary>
-    float RadiusAt(float length) => MathF.Sqrt(core * core + thickness * length / MathF.PI);
+    public float RadiusAt(float length) => MathF.Sqrt(core * core + thickness * length / MathF.PI);
 }
 
 /// <summary>Turns all beyond a line about an axis, by so many degrees: the end of a wrapper, a twisted rope of dough.</summary>

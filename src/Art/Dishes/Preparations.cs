@@ -217,6 +217,21 @@ public static class Preparations
         Round(radius), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f),
         (SpongeDough, 1.78f));
 
+    /// <summary>A sheet of sponge rolled up around chocolate cream. It lies along x.</summary>
+    public static Shape SpongeRoll(float radius, float length)
+    {
+        const int steps = 18;
+        var spiral = Enumerable.Range(1, steps).Select(i =>
+            Rotations.Euler(0, 720f * i / steps, 0) * new Vector3(0, 0, (radius - 0.8f) * i / steps));
+        var end = Shape.Cylinder(radius - 0.35f, 0.3f, 0.1f, 40).Paint(SpongeDough).Move(0, -0.2f, 0)
+            .Add(Shape.Sweep([.. spiral], _ => 0.3f, flatness: 0.4f).Paint(Chocolate).Move(0, 0.08f, 0));
+        return Shape.Cylinder(radius, length, 0.4f, 40).Paint(SpongeSkin).Move(0, -length / 2, 0).Turn(0, 0, 90)
+            .Add(end.Turn(0, 0, -90).Move(length / 2, 0, 0).AndMirrored()).Move(0, radius, 0);
+    }
+
+    /// <summary>The side on which sponge was baked.</summary>
+    public static Color SpongeSkin => Color.Lerp(SpongeDough, Grain, 0.55f);
+
     public static Color SpongeDough => Color.Lerp(Butter, Dough, 0.45f);
 
     public static Color CrepeDough => Color.Lerp(Butter, Dough, 0.5f);

@@ -148,7 +148,7 @@ static partial class StepPictures
         .. Step(105, Piped, Of(() => Swirl(Tangerine)), Dish(8), Of(() => Swirl(Cream)), Dish(10), Dish(11), Dish(25), Dish(45),
             Dish(86)),
         .. Step(297, Piped, Dish(19), Dish(8), Dish(65)),
-        .. Step(126, Alone, Dish(9)),
+        .. Step(126, Alone, Of(() => SpongeRoll(4, 16).Turn(0, 35, 0))),
             .. Step(125, In(Tools.RollingMat with { Hollow = Tools.Plate.Hollow }), Of(() => Maki(Cherry).Row(3, 3.6f))),
         .. Step(177, Alone, Of(() => Shape.Capsule(new(-8, 1.2f, 0), new(8, 1.2f, 0), 1.2f).Paint(Palette.Dough).Turn(0, 25, 0))),
             .. Step(326, Alone, Dish(45)),

@@ -1,0 +1,177 @@
+using static Kelu.Game.eINGRED_MOVE_MODE;
+using static Kelu.Game.SPD_LINE_MOVE_FLAG_;
+
+namespace Kelu.MiniGames.MG126;
+
+// From sheet to sheet: the hands come, the player swipes, and what becomes of it is carried away.
+sealed partial class MG126_Maku
+{
+    const float HAND_IN_CNT = 20, EFFECT_WAIT_CNT = 30, OK_CAMERA_CNT = 60, NG_CAMERA_CNT = 20, END_WAIT_CNT = 60;
+    const float LAST_MOVE_ANIM_CNT = 60, DIV_Y_LAST_JUNP = 30, RY_INGRED_DISH_ON = 25;
+
+    /// <summary>How far the edge turns in while the sheet is held, as a share of the rolling, and how fast.</summary>
+    const float HeldCurl = 0.2f, CurlPerFrame = 0.025f;
+
+    const float LandingWobble = 0.22f;
+
+    static readonly Vector3 INGRED_DISH_ON_POS = new(3.6f, 0, 8);
+    static readonly MOVE_CAMERA_PARA OK_CAMERA_DATA = new(120.7f, new(0, 0, -6), new(300, 0, 0));
+    static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(120.7f, new(0, 6, -6), new(320, 0, 0));
+    static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = new(101.1719f, new(-0.3f, 4.8f, -5.2f), new(320.6f, 47.4f, 0));
+
+    qzTouchCheck_SpdLine? s_LineCommand;
+    float _curl;
+
+    static void Wind(SceneObject model, float share)
+    {
+        var animator = model.Get<Animator>()!;
+        animator.Speed = 0;
+        animator.Play(SpongeSheet.Roll, start: share);
+    }
+
+    static void Run(SceneObject model, string animation, float start)
+    {
+        var animator = model.Get<Animator>()!;
+        animator.Speed = 1;
+        animator.Play(animation, start: start);
+    }
+
+    IEnumerator<Wait> Play()
+    {
+        while (true)
+        {
+            WindAll(0);
+            MoveHands(Cake.LocalPosition);
+            yield return FrameCounter.Frames(HAND_IN_CNT);
+
+            AwaitSwipe();
+            yield return Wait.Until(() => TakeSwipe() != eTPSPEED.NONE);
+            yield return Wait.For(StartRoutine(s_NgFlag ? Ruin() : Finish()));
+            yield return FrameCounter.Frames(END_WAIT_CNT);
+            if (s_ClearNum == CLEAR_MAX) break;
+
+            yield return Wait.For(StartRoutine(ChangeSheets()));
+        }
+
+        _isOver = true;
+    }
+
+    void MoveHands(Vector3 place)
+    {
+        foreach (var hand in (ReadOnlySpan<SceneObject>)[p_HandL, p_HandR])
+            task_ModelCircleJump.Entry(hand, place, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+    }
+
+    void WindAll(float share)
+    {
+        _curl = share;
+        Wind(Cake, share);
+        Wind(p_HandL, share);
+        Wind(p_HandR, share);
+    }
+
+    void AwaitSwipe()
+    {
+        s_LineCommand = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Object, CommandObj, 90, StartJustTouchFlag: true);
+        s_LineCommand.qzSetLineCommandTask_Camera(p_Camera);
+        s_LineCommand.SetStartSpdCheck();
+        s_LineCommand.qzSetLineCommandYaji(s_YajiData);
+    }
+
+    /// <summary>The speed of the swipe, once there is one. Until then the edge curls up while it is held.</summary>
+    eTPSPEED TakeSwipe()
+    {
+        var state = s_LineCommand!.qzCheckLineCommand();
+        if (state != SPD_LINE_MOVE_FLAG_COMMAND)
+        {
+            Curl(state is SPD_LINE_MOVE_FLAG_JUST_TOUCH or SPD_LINE_MOVE_FLAG_TOUCH_MOVE);
+            return eTPSPEED.NONE;
+        }
+
+        var speed = s_LineCommand.GetCommandSpd();
+        s_LineCommand.qzReleaseLineCommandTask();
+        s_LineCommand = null;
+        s_NgFlag = speed == eTPSPEED.MAX;
+        return speed;
+    }
+
+    void Curl(bool isHeld)
+    {
+        if (isHeld && _curl == 0) SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
+        float step = CurlPerFrame * qzSysDef.qzCOUNT_UP();
+        float curl = Math.Clamp(_curl + (isHeld ? step : -step), 0, HeldCurl);
+        if (curl != _curl) WindAll(curl);
+    }
+
+    void RunAll(string animation, float start)
+    {
+        Run(Cake, animation, start);
+        Run(p_HandL, animation, start);
+        Run(p_HandR, animation, start);
+    }
+
+    Wait CakeAtRest() => Wait.Until(() => qzModelAnim_Mecanim.IsEnd(Cake.Get<Animator>(), 0));
+
+    IEnumerator<Wait> Ruin()
+    {
+        RunAll(SpongeSheet.Tear, 0);
+        qzMoveCamera.Entry_Kill(p_Camera, NG_CAMERA_DATA, NG_CAMERA_CNT);
+        SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
+        yield return CakeAtRest();
+        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(GushaPos));
+    }
+
+    /// <summary>The sheet is rolled up, and a dish slides in under the roll.</summary>
+    IEnumerator<Wait> Finish()
+    {
+        RunAll(SpongeSheet.Roll, _curl);
+        qzMoveCamera.Entry_Kill(p_Camera, OK_CAMERA_DATA, OK_CAMERA_CNT);
+        SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
+        yield return CakeAtRest();
+        p_EffectTask.EntryPTLightEx(GushaPos);
+        yield return FrameCounter.Frames(EFFECT_WAIT_CNT);
+
+        MoveHands(HAND_START_POS);
+        p_DishObj.At(DISH_POS).Active = true;
+        MG_IngredMove.Entry(
+            p_DishObj, IN, null, MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, LAST_MOVE_ANIM_CNT)!.SetAutoKill();
+        var start = func_HeslipLocal.GetObj_ParentWorldTrans(Cake, p_DishObj);
+        Cake.Destroy();
+        Cake = p_IngredAfterData.Copy(p_DishObj).At(start);
+        var jump = task_ModelCircleJump.Entry(
+            Cake, INGRED_DISH_ON_POS, DIV_Y_LAST_JUNP, LAST_MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        jump.SetRotate(new(0, RY_INGRED_DISH_ON, 0));
+        SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
+        qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA, LAST_MOVE_ANIM_CNT);
+        yield return Wait.Until(jump.IsEnd);
+        jump.Release();
+        Cake.GetInTree<Jelly>()!.Slap(LandingWobble);
+        eff_PT_ox.EntryEff_Heart(p_MaruData, p_DishObj);
+        MG_Count.plusMgCnt();
+        s_ClearNum++;
+    }
+
+    IEnumerator<Wait> ChangeSheets()
+    {
+        MG_IngredMove leaving;
+        if (s_NgFlag)
+        {
+            MoveHands(HAND_START_POS);
+            leaving = MG_IngredMove.Entry(Cake, OUT, null)!;
+            SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
+        }
+        else leaving = MG_IngredMove.Entry(p_DishObj, OUT, p_IngredMoveEffect)!;
+        qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
+        yield return Wait.Until(leaving.Get_End);
+
+        leaving.Release();
+        s_NgFlag = false;
+        Cake.Destroy();
+        p_DishObj.Active = false;
+        SetKiji();
+        var coming = MG_IngredMove.Entry(
+            Cake, IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        yield return Wait.Until(coming.Get_End);
+        coming.Release();
+    }
+}

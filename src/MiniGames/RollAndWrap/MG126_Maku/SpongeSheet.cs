@@ -1,0 +1,140 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG126;
+
+/// <summary>
+/// A sheet of sponge cake with chocolate cream, which is rolled up away from the player, or torn. Its roll ends up at the far
+/// edge.
+/// </summary>
+static class SpongeSheet
+{
+    /// <summary>Its animations, and those of the hands.</summary>
+    public const string Roll = "Roll", Tear = "Tear";
+
+    /// <summary>Where it can be taken, and where its success or mishap is shown.</summary>
+    public const string CommandObj = "CommandObj", GushaPos = "GushaPos";
+
+    public const float RollSeconds = 1.15f, TearSeconds = 0.95f, TearsAt = 0.2f;
+
+    const string Cake = "Cake", Cream = "Cream";
+    const float Width = 19.4f, Length = 18.6f, FarEdge = -8.7f, Middle = FarEdge + Length / 2;
+    const float SpongeThickness = 1.35f, CreamThickness = 0.95f, Turn = SpongeThickness + CreamThickness;
+    const float PressSeconds = 0.3f, RolledWhenTorn = 0.6f;
+    const int Ridges = 9, Scraps = 9;
+
+    public static readonly Vector3 TraySize = new(1.17f, 0.5f, 1.66f);
+
+    static readonly Roll Rolling = new(Vector3.UnitZ, FarEdge, Length, Turn, core: 0.9f);
+
+    static readonly Layer Sponge = new(Width, Length, SpongeThickness, Preparations.SpongeDough)
+        { Roundness = 0.03f, Fineness = new(0.5f, 1.7f) };
+
+    static readonly Layer Filling = new(Width - 0.5f, Length - 1, CreamThickness, Chocolate)
+        { Roundness = 0.04f, Fineness = new(0.2f, 1.9f) };
+
+    static readonly Layer Torn = new(6.6f, 5.2f, SpongeThickness, Preparations.SpongeDough)
+        { Roundness = 0.4f, Under = Preparations.SpongeSkin, Unevenness = 0.4f };
+
+    /// <summary>How much is rolled up at a time of a careful roll.</summary>
+    public static float AmountAt(float time) => Maths.SmoothStep(0, RollSeconds - PressSeconds, time);
+
+    /// <summary>The same for a hasty one.</summary>
+    public static float HastyAmountAt(float time) => RolledWhenTorn * MathF.Min(time / TearsAt, 1);
+
+    public static float EdgeAt(float amount) => FarEdge + Length * (1 - amount);
+
+    public static float RadiusAt(float amount) => Rolling.RadiusAt(Length * amount);
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("Sheet").AsMover();
+        BuildCake(root);
+        root.AddChild(CommandObj, new(0, 1.5f, 6)).Add(new BoxCollider
+            { Center = new(0, 0, Middle - 3), Size = new(Width, 3, Length + 6), IsTrigger = true });
+        root.AddChild(GushaPos, new(0, RadiusAt(1), FarEdge));
+        var tear = Clip.Once(Tear, TearSeconds).Computed((pose, time) => pose.Value(Cake, Rolling.Amount) = HastyAmountAt(time))
+            .Show(Cake, true, (TearsAt, false), (TearSeconds, false));
+        for (int i = 0; i < Scraps; i++) BuildScrap(root, i, tear);
+        root.Animate(
+            Clip.Once("Wait"),
+            Clip.Once(Roll, RollSeconds).Computed((pose, time) =>
+            {
+                pose.Value(Cake, Rolling.Amount) = AmountAt(time);
+                float press = Maths.InverseLerp(RollSeconds - PressSeconds, RollSeconds, time);
+                pose.Scale(Cake, new(1, 1 - 0.14f * Maths.Sin(360 * press) * (1 - press), 1));
+            }),
+            tear);
+        return root;
+    }
+
+    /// <summary>Lies where the sheet's roll does, and can wobble.</summary>
+    public static SceneObject BuildRolled()
+    {
+        var root = new SceneObject("Roll").AsMover();
+        var middle = root.AddChild("Middle", new(0, 0, FarEdge));
+        middle.Add<Jelly>();
+        var cake = BuildCake(middle);
+        cake.Object.At(0, 0, -FarEdge);
+        cake[Rolling] = 1;
+        middle.Part("Cream between the turns", Materials.Wet, Core).At(0, RadiusAt(1) - 0.25f * Turn, 0.25f * Turn);
+        return root;
+    }
+
+    /// <summary>Carries a plate.</summary>
+    public static SceneObject Stand() => new SceneObject("Stand").Showing(Meshes.Of(Foot), Materials.Enamel);
+
+    static Shape Foot() => Shape.Lathe(32, (0, -5, 0, Cherry), (7, -5, 0.3f), (6.5f, -4.3f, 0.3f), (1.7f, -3, 1.2f), (1.9f, -1, 1),
+        (4.5f, 0.1f), (0, 0.1f));
+
+    static Supple BuildCake(SceneObject parent)
+    {
+        var cake = parent.AddChild(Cake);
+        cake.Part("Sponge", Materials.Vegetable, static () => Sponge.ToShape().Paint(Baked)).At(0, 0, Middle);
+        cake.Part(Cream, Materials.Wet, static () => Filling.ToShape().Deform(Ridged)).At(0, SpongeThickness - 0.05f, Middle);
+        return Supple.Make(cake, Rolling);
+    }
+
+    /// <summary>Fills the gaps that are to be seen at the roll's ends.</summary>
+    static Shape Core()
+    {
+        const float length = Width - 0.7f;
+        return Shape.Cylinder(2.1f, length, segments: 20).Paint(Chocolate).Move(0, -length / 2, 0).Turn(0, 0, 90);
+    }
+
+    /// <summary>Pale inside, with brown spots on the underside.</summary>
+    static Color Baked(Vector3 point)
+    {
+        if (point.Y > 0.2f) return Preparations.SpongeDough;
+        float spots = Maths.Sin(70 * point.X + 90 * Maths.Sin(55 * point.Z))
+            * Maths.Sin(80 * point.Z + 60 * Maths.Sin(48 * point.X));
+        return Color.Lerp(Preparations.SpongeSkin, Golden, 0.45f * Maths.SmoothStep(-0.2f, 0.9f, spots));
+    }
+
+    /// <summary>As the palette knife leaves it.</summary>
+    static Vector3 Ridged(Vector3 point) =>
+        point.WithY(point.Y * (0.8f + 0.35f * MathF.Abs(Maths.Sin(180 * Ridges * (point.Z / Length + 0.5f)))));
+
+    /// <summary>It flies out of the torn roll and tumbles onto the tray.</summary>
+    static void BuildScrap(SceneObject root, int number, Clip tear)
+    {
+        string name = $"Scrap {number}";
+        var place = Shape.Spread(number, Scraps, 7.5f) + new Vector3(0, 0.2f + 0.5f * Shape.Jitter(number), Middle - 1);
+        float lean = 24 * Shape.Jitter(number, 5) - 12;
+        root.Part(name, Materials.Vegetable, Scrap).At(place).Turned(lean, 360 * Shape.Jitter(number, 2), -lean)
+            .AsMover().Hidden();
+
+        var way = new Vector3(0.5f * place.X, 2, EdgeAt(RolledWhenTorn)) - place;
+        float lands = TearsAt + 0.4f + 0.25f * Shape.Jitter(number, 3), height = 6 + 5 * Shape.Jitter(number, 4);
+        tear.Show(name, false, (TearsAt, true), (TearSeconds, true)).Computed((pose, time) =>
+        {
+            float share = Maths.InverseLerp(TearsAt, lands, time), rest = Maths.InverseLerp(lands, lands + 0.2f, time);
+            pose.Move(name, way * (1 - share) + new Vector3(0, 4 * height * share * (1 - share), 0));
+            pose.Turn(name, 360 * (1 - share), 0, 200 * (1 - share));
+            pose.Squash(name, 1 - 0.3f * Maths.Sin(180 * rest) * (1 - rest));
+        });
+    }
+
+    static Shape Scrap() => Detail.Coarse(static () => Torn.ToShape()
+        .Add(Blob(Chocolate, 2.3f, 0.4f, 1.6f, 2.6f).Wobble(0.12f).Move(0.2f, SpongeThickness - 0.15f, 0.1f)));
+}

@@ -1,0 +1,26 @@
+using Kelu.MiniGames.MG126;
+
+namespace Kelu.Tests;
+
+/// <summary>What the speed of a swipe does to the sheet.</summary>
+public class MG126_Tests : MiniGameTest
+{
+    static MG126_Maku Game => (MG126_Maku)_GameMainCommon.s_GameMainObj!;
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(0.1f, 1)]
+    [InlineData(0.03f, 0)]
+    public void OnlyAVeryHastySwipeTearsTheSheetAndAnotherOneComes(float seconds, int rolled)
+    {
+        Launch.Open("MG126_Maku");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsAwaitingSwipe);
+        var from = Hand.PlaceOf(Game.CommandObj);
+        Hand.Swipe(from, from + new Vector2(0, 300), seconds);
+        Hand.WaitUntil(() => !Game.IsAwaitingSwipe);
+        Hand.WaitUntil(() => Game.IsAwaitingSwipe);
+
+        Assert.Equal(rolled, Game.s_ClearNum);
+    }
+}
