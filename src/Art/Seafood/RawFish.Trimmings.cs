@@ -46,13 +46,20 @@ public sealed partial record RawFish
     Shape Freckles(int lowestSide)
     {
         const int Count = 26;
+        const float Margin = 0.5f;
         if (HasMoonTail) return new();
         var freckles = Shape.Many(Count, i =>
         {
-            float x = Neck + (i + 0.5f) / Count * Trunk, size = 0.2f + 0.22f * Shape.Jitter(i);
+            float x = float.Lerp(Neck + Margin, TailCut - Margin, i / (Count - 1f)), size = 0.2f + 0.22f * Shape.Jitter(i);
             float angle = 168 - 74 * Shape.Jitter(i, 1);
-            return Shape.Ball(size, size, 0.05f, segments: 10).Paint(DarkLeaf)
-                .Turn(-angle, 0, 0).Move(PointAt(x, angle));
+            float degrees = Maths.RadiansToDegrees / (Breadth * FullnessAt(x));
+
+            // They follow the skin, from the middle outwards.
+            return Shape.Surface(12, 2, (turn, reach) =>
+            {
+                var aside = new Vector2(size * reach, 0).Rotated(360 * turn);
+                return PointAt(x + aside.X, angle + degrees * aside.Y, 0.05f);
+            }).Paint(DarkLeaf);
         });
         return lowestSide > 0 ? freckles : freckles.Add(freckles.Copy().Scale(1, -1, 1));
     }
