@@ -1,0 +1,149 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+
+namespace Kelu.MiniGames.MG108;
+
+enum Tip { Pour, Rub, Empty, Done }
+
+enum MG108_CMD { COMMAND, SLIDE, ANIM, END_STAR }
+
+/// <summary>
+/// Rubbing seasoning into meat: a swipe pours a portion over it, which the finger then works in. The grade is how far a gauge
+/// got, and three portions fill it.
+/// </summary>
+sealed partial class MG108_Surikomu : MiniGame
+{
+    const int s_TimeLimit = 1200, CIRCLE_STAR_MAX = 30;
+    const float SwipeWay = 225, RingSize = 250, BowlSize = 0.72f;
+
+    static readonly Vector3 BowlPos = new(-11, 8.2f, -1.8f);
+
+    /// <summary>The meat, the seasoning on it, and that in the bowl.</summary>
+    public SceneObject p_Rub = null!, p_RubIn = null!, p_BowlIng = null!;
+
+    Camera p_Camera = null!;
+    SceneObject _bowl = null!, _inBowl = null!, _meat = null!, _onMeat = null!, _hand = null!, _trickle = null!;
+    SceneObject Particle = null!, CircleStar = null!;
+    SceneObject? _item;
+    Animator AnimData = null!;
+    MG_Meter ClearMeter = null!;
+    MG_Line StraMark = null!, TornaMark = null!;
+    eff_PT_LightEx SpreadTask = null!;
+    qzTouchCheck_Line? LineAct;
+    MG_IngredMove? MoveObj;
+    MG108_CMD MoveCmd = MG108_CMD.SLIDE;
+    float fStarCnt;
+
+    /// <summary>Whether the bowl comes in.</summary>
+    bool bBowlMove;
+
+    public SceneObject Bowl => _bowl;
+
+    /// <summary>Its place is the middle of the meat.</summary>
+    public SceneObject Leg => _meat.Children[0];
+
+    public bool CanPour => LineAct != null;
+
+    public Tip? Advice => MoveCmd == MG108_CMD.END_STAR ? Tip.Done
+        : fRubCnt > 0 ? Tip.Rub
+        : _rubsInVain > Patience ? Tip.Empty : Tip.Pour;
+
+    protected override void Load()
+    {
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        StraMark = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        TornaMark = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_ZIGZAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        ClearMeter = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
+        Particle = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_09)!;
+        CircleStar = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
+        SpreadTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
+        SoundManager.loadSE(SE.SE_KYOTSU_KONERU);
+    }
+
+    protected override void InitSet()
+    {
+        _bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl_03)!.Copy(Object).At(BowlPos).Scaled(BowlSize).AsMover().Hidden();
+        _bowl.Add(new SphereCollider { Center = new(0, 3.4f, 0), Radius = 7.6f, IsTrigger = true });
+        _inBowl = p_BowlIng.Copy(_bowl).At(0, 0, 0);
+        Hands.Hold(_bowl);
+        var tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).At(0, 0, 0);
+        _meat = p_Rub.Copy(tray).At(0, TrayFloor, 0);
+        AnimData = _meat.Get<Animator>()!;
+        _onMeat = p_RubIn.Copy(_meat).At(RubInRocate).Hidden();
+        _hand = Hands.Rubbing(Object);
+        _trickle = Roast.Trickle(Object).At(TricklePlace);
+        _item = PutOutItem(ItemName(0), _meat);
+    }
+
+    protected override void StartSet()
+    {
+        ClearMeter.SetMaxAndBlink(RUB_METER_MAX);
+        TimeSystem.setLimit(s_TimeLimit);
+    }
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!bBowlMove) BringBowl();
+        return MoveObj!.Get_End();
+    }
+
+    protected override void MainFunc()
+    {
+        if (Time.Scale == 0) return;
+        if (MoveCmd == MG108_CMD.END_STAR)
+        {
+            if (FrameCounter.Reaches(ref fStarCnt, CIRCLE_STAR_MAX)) _GameMainCommon.GameEndInit();
+            return;
+        }
+
+        RubPerform();
+        if (bBowlMove) AwaitSwipe();
+        else if (bFallIngridiate) FallIngridiate();
+        else Work();
+        HoldTimeUp(MoveCmd != MG108_CMD.COMMAND);
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    /// <summary>The gauge overrules this.</summary>
+    protected override void ResultSet()
+    {
+        _hand.Active = false;
+        _GameMainCommon.GameResult(MINIGAMESCORE.BAD);
+    }
+
+    void BringBowl()
+    {
+        _bowl.Active = true;
+        bBowlMove = true;
+        MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.IN, null);
+    }
+
+    /// <summary>Once the bowl is there, it can be swiped.</summary>
+    void AwaitSwipe()
+    {
+        if (!MoveObj!.Get_End()) return;
+
+        MoveObj.Release();
+        (MoveObj, bBowlMove, MoveCmd) = (null, false, MG108_CMD.COMMAND);
+        LineAct = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(_bowl, SwipeWay, StartJustTouchFlag: false);
+        LineAct.qzSetLineCommandYaji(StraMark);
+    }
+
+    void Work()
+    {
+        if (fRubCnt <= 0 && LineAct?.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) BeginPouring();
+        else Rub();
+    }
+
+    void Finish()
+    {
+        ClearMeter.Set(RUB_METER_MAX, 2);
+        TornaMark.Change(INST_OUT);
+        LetGo();
+        eff_PT_CircleKira.Entry(CircleStar, 0, 0, RingSize, RingSize);
+        MoveCmd = MG108_CMD.END_STAR;
+    }
+}
