@@ -7,7 +7,9 @@ static class ScaledFish
 {
     public static readonly RawFish Kind = RawFish.Trout;
 
-    const int AreasOnASide = 3;
+    /// <summary>So few that an unhurried hand has time to spare.</summary>
+    const int AreasOnASide = 2;
+
     const float LeapHeight = 10.5f;
 
     public static SceneObject Build()
