@@ -19,7 +19,7 @@ sealed partial class MG108_Surikomu
     const float OutWidth = -60, OutHeight = 10, OutFrames = 26;
     const float PuffEvery = 2, AnimationGauge = 220;
     const float SquashWidth = 1.04f, SquashTurn = 359, SquashBack = 0.01f;
-    const float TrayFloor = 0.4f, HandHeight = 6.6f;
+    const float TrayFloor = 0.4f, HandHeight = 8.4f;
 
     /// <summary>The bowl is lifted over the meat while it is tilted.</summary>
     const float PouringLift = 6;
@@ -27,7 +27,7 @@ sealed partial class MG108_Surikomu
     /// <summary>After so many rubs without seasoning the player is told.</summary>
     const float Patience = 40;
 
-    static readonly Vector3 RubInRocate = new(0, 0.06f, 0), TricklePlace = new(-5.4f, 11.5f, -1.6f);
+    static readonly Vector3 RubInRocate = new(0, 0.06f, 0), TricklePlace = new(-4, 12, -1.6f);
     static readonly Vector3 ToTop = new(0, 3, 0.8f);
 
     Vector2 TchPos;

@@ -48,7 +48,7 @@ static class Roast
     public static SceneObject LooseHerbs()
     {
         var root = new SceneObject("Loose herbs").AsMover();
-        Middle(root).Showing(Meshes.Of("loose herbs", _ => OnSkin(170, 500, lowest: 0.4f)), Loose);
+        Middle(root).Showing(Meshes.Of("loose herbs", _ => OnSkin(150, 500, lowest: 0.4f)), Loose);
         return root;
     }
 
@@ -64,7 +64,7 @@ static class Roast
         var root = parent.AddChild("Trickle").Hidden();
         root.Add(new ParticleEmitter
         {
-            Sprites = [ParticleSprites.Bead], Color = Pea, Rate = 110, MaxParticles = 70,
+            Sprites = [ParticleSprites.Bead], Color = Pea, Rate = 160, MaxParticles = 80,
             Shape = EmitterShape.Cone(14, radius: 2.4f), Direction = -Vector3.UnitY,
             Lifetime = 0.4f, Speed = (6, 10), Size = (0.4f, 0.8f), Gravity = 50,
         });
@@ -112,6 +112,6 @@ static class Roast
     {
         0 => Shape.Ball(0.15f, 0.12f, 0.15f, segments: 4).Paint(Enamel),
         1 => Shape.Ball(0.12f, 0.1f, 0.12f, segments: 4).Paint(Iron),
-        _ => Shape.Ball(0.42f, 0.1f, 0.19f, segments: 5).Paint(i % 2 == 0 ? DarkLeaf : Pea),
+        _ => Shape.Ball(0.42f, 0.1f, 0.19f, segments: 6).Paint(i % 2 == 0 ? DarkLeaf : Pea),
     };
 }
