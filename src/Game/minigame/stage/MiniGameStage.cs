@@ -23,6 +23,13 @@ public sealed class MiniGameStage
         GameSystemTemplate.Build();
     }
 
+    /// <param name="station">Where in the kitchen the game takes place.</param>
+    /// <param name="view">How the camera stands at first, seen from the station.</param>
+    public MiniGameStage(GAMECTRL_CENTER_DEF station, MOVE_CAMERA_PARA view)
+        : this(station, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance, view.m_Vec3Rot.Y)
+    {
+    }
+
     /// <summary>What the window has at its sides: from 0 in the narrowest, where 852 units are to be seen, to 1 at 16:9.</summary>
     public static float RoomAtSides => Maths.InverseLerp(852, 1136, qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y);
 

@@ -13,9 +13,7 @@ sealed class MG048_Scene : IContent
 
     static void Build()
     {
-        var view = MG048_MakeBall.BOWL_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, lookAt: view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG048_MakeBall.BOWL_CAMERA_DATA);
         Tools.Cloth.Build(stage.Root, Palette.Lilac).At(0, 0, -3).Scaled(1.2f);
         var food = Balls.All[Math.Min(keluGameInfo.MG_GET_GAMEPARANUM(), Balls.All.Length - 1)];
         var game = stage.Add(new MG048_MakeBall

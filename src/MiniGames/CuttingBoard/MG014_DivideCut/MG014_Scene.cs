@@ -27,8 +27,7 @@ sealed class MG014_Scene : IContent
 
     static void Build()
     {
-        var view = Preparation.BoardView;
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, Preparation.BoardView);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         Block(stage.Root, "Counter", new(0, -5, 0), new(200, 10, 120));
         Garnish(stage.Root);

@@ -20,9 +20,7 @@ sealed class MG105_Scene : IContent
     static void Build()
     {
         var data = MG105_Whip.LoadData();
-        var view = MG105_Whip.END_CAMERA_DATA[data.p_EndCameraTblNo];
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance, view.m_Vec3Rot.Y);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG105_Whip.END_CAMERA_DATA[data.p_EndCameraTblNo]);
         MG_Count.Load(stage.Root2D);
         var game = stage.Add(new MG105_Whip
         {

@@ -19,9 +19,7 @@ sealed class MG297_Scene : IContent
 
     static void Build()
     {
-        var view = MG297_Softcream.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG297_Softcream.BASE_CAMERA_DATA);
         MG_Count.Load(stage.Root2D);
         var game = stage.Add(new MG297_Softcream
         {

@@ -12,9 +12,7 @@ sealed class MG321_Scene : IContent
     static void Build()
     {
         int variant = MG321_DrawFace.ChosenVariant();
-        var view = MG321_DrawFace.END_CAMERA_DATA[variant];
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance, view.m_Vec3Rot.Y);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG321_DrawFace.END_CAMERA_DATA[variant]);
         var game = stage.Add(new MG321_DrawFace
         {
             p_IngredData = Faces.For(variant), s_IngredY = variant is 1 or 3 ? BoardTop : 0,

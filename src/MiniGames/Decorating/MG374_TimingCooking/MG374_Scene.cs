@@ -10,9 +10,7 @@ sealed class MG374_Scene : IContent
     static void Build()
     {
         int variant = MG374_TimingCooking.ChosenVariant();
-        var view = MG374_Tbl.All[variant].FirstCamera;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG374_Tbl.All[variant].FirstCamera);
         Places.Build(stage.Root, variant);
         var food = TimedFoods.Template(variant);
         var game = stage.Add(new MG374_TimingCooking

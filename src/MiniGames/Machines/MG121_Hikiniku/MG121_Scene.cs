@@ -12,8 +12,7 @@ sealed class MG121_Scene : IContent
 
     static void Build()
     {
-        var view = MG121_Hikiniku.CAMERA_DATA_DEF;
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG121_Hikiniku.CAMERA_DATA_DEF);
         var game = stage.Add(new MG121_Hikiniku
         {
             m_compGameControl = stage.Root.Get<keluGameContorl>()!,

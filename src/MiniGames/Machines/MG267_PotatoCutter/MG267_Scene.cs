@@ -18,8 +18,7 @@ sealed class MG267_Scene : IContent
 
     static void Build()
     {
-        var view = scr267_Food.CameraParaTbl[0];
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, scr267_Food.CameraParaTbl[0]);
         stage.Root.Add(new SceneGravity { Strength = 190 });
         stage.Root.Add(new BoxCollider { Center = new(0, -5, 0), Size = new(300, 10, 120) });
         var machine = Machine(stage.Root);

@@ -9,9 +9,7 @@ sealed class MG006_Scene : IContent
 
     static void Build()
     {
-        var view = MG006_PutInBowl.CAMERA_PARA_START;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG006_PutInBowl.CAMERA_PARA_START);
         var game = stage.Add(new MG006_PutInBowl { RES_PANEL = SceneObject.Template(RequestPanel.Build) });
         Caption<Tip>.Build(stage.Root2D, game: 6, () => game.Advice, warnings: [Tip.Wrong, Tip.Slow]);
     }

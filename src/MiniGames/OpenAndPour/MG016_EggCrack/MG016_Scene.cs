@@ -14,9 +14,7 @@ sealed class MG016_Scene : IContent
 
     static void Build()
     {
-        var view = MG016_EggCrack.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance, view.m_Vec3Rot.Y);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG016_EggCrack.BASE_CAMERA_DATA);
         var bowl = stage.Root.AddChild("Bowl").Scaled(BowlSize).AsMover();
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);
         EggCup(stage.Root);

@@ -16,9 +16,7 @@ sealed class MG037_Scene : IContent
 
     static void Build()
     {
-        var view = MG037_DivideKimi.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG037_DivideKimi.BASE_CAMERA_DATA);
         float top = Cookbooks.Pile(stage.Root, 2);
         var bowl = stage.Root.AddChild("Bowl", new(0, top, 0)).Scaled(BowlSize);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);

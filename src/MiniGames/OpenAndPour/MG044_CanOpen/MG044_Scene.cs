@@ -9,9 +9,7 @@ sealed class MG044_Scene : IContent
 
     static void Build()
     {
-        var view = scr044_Food.CAMERA_PARA_00;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, scr044_Food.CAMERA_PARA_00);
         var game = stage.Add(new MG044_CanOpen
         {
             m_resIngreds =

@@ -9,9 +9,7 @@ sealed class MG059_Scene : IContent
 
     static void Build()
     {
-        var view = MG059_Main.PlayView;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG059_Main.PlayView);
         stage.Root.Add(new RoomWithout { Appliances = ["KitchenSwitch"] });
         var game = stage.Add(new MG059_Main());
         Caption<Tip>.Build(stage.Root2D, game: 59, () => game.Advice, cues: [Tip.Swipe], warnings: [Tip.TooMuch]);

@@ -14,8 +14,7 @@ sealed class MG118_Scene : IContent
     static void Build()
     {
         var view = MG118_Main.View;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._REIZOUKO, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._REIZOUKO, view);
         stage.Root.Add(new RoomWithout { Appliances = ["fridge", "oven"] });
         var game = stage.Add(new MG118_Main
         {

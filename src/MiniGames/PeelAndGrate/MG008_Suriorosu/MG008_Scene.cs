@@ -13,9 +13,7 @@ sealed class MG008_Scene : IContent
 
     static void Build()
     {
-        var view = MG008_Suriorosu.BASE_CAMERA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, lookAt: view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG008_Suriorosu.BASE_CAMERA);
         stage.Root.Add(new RoomWithout { Appliances = ["Shelf"] });
         var game = stage.Add(new MG008_Suriorosu
         {

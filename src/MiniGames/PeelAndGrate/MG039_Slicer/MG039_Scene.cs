@@ -16,9 +16,7 @@ sealed class MG039_Scene : IContent
 
     static void Build()
     {
-        var view = Views.AtStart((int)eMG039_MG_NO.PIZZA);
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, Views.AtStart((int)eMG039_MG_NO.PIZZA));
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         var game = stage.Add(new MG039_Slicer
         {

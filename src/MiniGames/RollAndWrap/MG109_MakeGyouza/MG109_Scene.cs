@@ -15,9 +15,7 @@ sealed class MG109_Scene : IContent
     static void Build()
     {
         var data = MG109_MakeGyouza.ChosenVariant() == MG109_MakeGyouza.GYOUZA_GAME_KIND_PAI ? Pies() : Dumplings();
-        var view = data.Camera;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.Camera);
         bool isPie = data.p_PushItemData is not null;
         stage.Root.Part("Board", Materials.Clay, Board).At(data.Place.WithY(0));
         stage.Root.Part("Rounds", Materials.Clay, isPie ? HandPie.Rounds : Dumpling.Rounds).At(13.6f, 0, data.Place.Z);

@@ -21,9 +21,7 @@ sealed class MG126_Scene : IContent
 
     static void Build()
     {
-        var view = MG126_Maku.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG126_Maku.BASE_CAMERA_DATA);
         var game = stage.Add(new MG126_Maku
         {
             p_TimeLimit = TimeLimit,

@@ -15,8 +15,7 @@ sealed class MG046_Scene : IContent
     {
         var variant = Variants.Of(MG046_IroiroMabusu.ChosenVariant);
         var data = variant.Build();
-        var view = data.StartView;
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartView);
         if (data.HasSeveralStations) LayLongCloth(stage.Root);
         var game = stage.Add(new MG046_IroiroMabusu
         {

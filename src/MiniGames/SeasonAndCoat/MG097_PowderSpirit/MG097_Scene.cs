@@ -15,9 +15,7 @@ sealed class MG097_Scene : IContent
 
     static void Build()
     {
-        var view = MG097_PowderSpirit.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG097_PowderSpirit.BASE_CAMERA_DATA);
         var game = stage.Add(new MG097_PowderSpirit
         {
             p_Bowl = stage.Root.AddChild("Bowl"),

@@ -13,9 +13,7 @@ sealed class MG080_Scene : IContent
 
     static void Build()
     {
-        var view = MG080_DropModel.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG080_DropModel.BASE_CAMERA_DATA);
         var game = stage.Add(new MG080_DropModel
         {
             PuddingInMould = SceneObject.Template(Puddings.InMould),

@@ -16,9 +16,7 @@ sealed class MG277_Scene : IContent
 
     static void Build()
     {
-        var view = MG277_Burger.BASE_CAMERA_DATA;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG277_Burger.BASE_CAMERA_DATA);
         var game = stage.Add(new MG277_Burger
         {
             s_GameData = Layers(MG277_Burger.ChosenVariant()),

@@ -13,9 +13,7 @@ sealed class MG305_Scene : IContent
 
     static void Build()
     {
-        var view = MG305_PutOut.Normal;
-        var stage = new MiniGameStage(
-            GAMECTRL_CENTER_DEF._TABLE, view.m_Vec3Pos, pitch: 360 - view.m_Vec3Rot.X, distance: view.m_fDistance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG305_PutOut.Normal);
         var game = stage.Add(new MG305_PutOut
         {
             p_PutIn = SceneObject.Template(Cakes.Whole),
