@@ -76,7 +76,7 @@ public sealed class ArrowGallery : Component
     void ShowArrow(MG_LINE_PAT_NO pattern)
     {
         Vector2 place = NextPlace(pattern.ToString()["MG_LINE_PAT_".Length..]);
-        MG_Line arrow = MG_Line.EntryWithObject(null, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+        MG_Line arrow = MG_Line.EntryWithObject(null, pattern);
         if (arrow.mdl.Get<StrokeGuide>() is { Figure.Picture: var picture })
         {
             place -= picture.Bounds.Center.XY * Size;

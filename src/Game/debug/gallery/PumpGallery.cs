@@ -12,7 +12,7 @@ public sealed class PumpGallery : Component
 
     protected override void OnStarted() =>
         arrows = [.. new[] { MG_LINE_PAT_CHARGE_00, MG_LINE_PAT_SLIDE_2, MG_LINE_PAT_TOUCH }
-            .Select(static pattern => MG_Line.EntryWithObject(null, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT))];
+            .Select(static pattern => MG_Line.EntryWithObject(null, pattern))];
 
     protected override void OnUpdate()
     {

@@ -42,6 +42,10 @@ public sealed partial class MG_Line : Component
 
     MG_LINE_DAT Row => getLineTable((int)pno);
 
+    /// <summary>Makes a hidden arrow of a pattern.</summary>
+    public static MG_Line EntryWithObject(SceneObject? parent, MG_LINE_PAT_NO pattern) =>
+        EntryWithObject(parent, Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+
     /// <summary>Makes a hidden arrow from a template that <see cref="Load"/> gave.</summary>
     public static MG_Line EntryWithObject(SceneObject? parent, SceneObject? template, eSYS_LAYER_DEF ex_layer)
     {

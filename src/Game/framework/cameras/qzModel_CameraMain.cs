@@ -98,6 +98,9 @@ public sealed class qzModel_CameraMain : Component
         else RequestChange(MOVE_FRAME_MG);
     }
 
+    public static void Set_MoveCameraInfo_MG(MOVE_CAMERA_PARA view) =>
+        Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+
     public static void Set_MoveCameraInfo_MG(QZ_CAMERA_INFO clsInfo) => Set_MoveCameraInfo_MG(clsInfo.m_vec3Pos, clsInfo.m_vec3Rot, clsInfo.m_fLen);
 
     public static void UpdateCameraInfo()

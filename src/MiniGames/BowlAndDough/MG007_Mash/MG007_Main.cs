@@ -47,8 +47,7 @@ sealed partial class MG007_Main : MiniGame
         m_iMgParameter = VariantUpTo(Variants - 1);
         m_resPtKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         m_resEffectTouch = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00)!;
-        m_cmpLinkedMGLine = MG_Line.EntryWithObject(
-            m_objMainParent2D, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpLinkedMGLine = MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_TOUCH);
     }
 
     protected override void InitSet()

@@ -82,7 +82,7 @@ sealed partial class MG010_MakeShape : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera() ?? p_Camera;
         for (int i = 0; i < s_YajiData.Length; i++)
         {
-            s_YajiData[i] = MG_Line.EntryWithObject(Object, MG_Line.Load(MG010_LINE_TYPE), eSYS_LAYER_DEF.eL_DEFALUT);
+            s_YajiData[i] = MG_Line.EntryWithObject(Object, MG010_LINE_TYPE);
         }
 
         SoundManager.loadSE(FUTTOBI_SE);

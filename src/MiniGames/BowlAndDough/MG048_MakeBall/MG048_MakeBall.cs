@@ -45,9 +45,9 @@ sealed partial class MG048_MakeBall : MiniGame
         int variant = VariantUpTo(p_FileData.Length - 1);
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_GameData = p_FileData[variant].Get<MG048_MakeBall_Data>()!;
-        s_YajiData = Arrow(MG_LINE_PAT_YAJI_S);
-        s_RollYajiData = Arrow(MG_LINE_PAT_SLIDE_CURVE);
-        s_RollYajiData_D = Arrow(MG_LINE_PAT_SLIDE_CURVE);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        s_RollYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE);
+        s_RollYajiData_D = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE);
         MG_Count.Load(m_objMainParent2D);
         p_IngredMoveEffect = MG_IngredMove.Load()!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!;
@@ -93,9 +93,6 @@ sealed partial class MG048_MakeBall : MiniGame
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) =>
-        MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 
     MG_IngredMove BringHandIn() =>
         MG_IngredMove.Entry(p_HandObj, IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;

@@ -48,8 +48,8 @@ sealed partial class MG052_Nobasu : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _dough = p_FileData[VariantUpTo(Variants - 1)];
         s_DoughNum = MG052_Nobasu_Ingred.GetTask(_dough).p_DoughNum;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SLIDE), eSYS_LAYER_DEF.eL_DEFALUT);
-        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_IngredMoveData = MG_IngredMove.Load()!;
         MG_Count.Load(m_objMainParent2D);

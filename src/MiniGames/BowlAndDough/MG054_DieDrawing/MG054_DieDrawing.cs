@@ -57,9 +57,9 @@ sealed partial class MG054_DieDrawing : MiniGame
         _variant = VariantUpTo(p_FileData.Length - 1);
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_GameData = p_FileData[_variant].Get<MG054_DieDrawing_Data>()!;
-        _shakeArrow = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SLIDE), eSYS_LAYER_DEF.eL_DEFALUT);
+        _shakeArrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
         for (int i = 0; i < Hints.Length; i++)
-            Hints[i] = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+            Hints[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         MG_Count.Load(m_objMainParent2D);
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_XParticle = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;

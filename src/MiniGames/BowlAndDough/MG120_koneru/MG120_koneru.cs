@@ -54,9 +54,9 @@ sealed partial class MG120_koneru : MiniGame
         s_FileData = MG_RecoveryWipe.Load(BICHA_TYPE_.B06)!;
         m_Meter = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         m_Meter.SetMaxAndBlink(METER_MAX);
-        m_LinePUSH = Arrow(MG_LINE_PAT_YAJI_S);
-        m_LinePULL = Arrow(MG_LINE_PAT_YAJI_S);
-        m_LineTHROW = Arrow(MG_LINE_PAT_SPEED);
+        m_LinePUSH = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        m_LinePULL = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        m_LineTHROW = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SPEED);
         LoadEffects();
         HandObjL = EntryHand(eKELU_HAND_FILE_NO.Hand_02, eKELU_HAND_ANIM_NO.hand_02_MG120);
         HandObjR = EntryHand(eKELU_HAND_FILE_NO.Hand_01, eKELU_HAND_ANIM_NO.hand_01_MG120);
@@ -107,8 +107,6 @@ sealed partial class MG120_koneru : MiniGame
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(Points, METER_MAX));
 
     protected override void Release() => IngredObj.Destroy();
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 
     void LoadEffects()
     {

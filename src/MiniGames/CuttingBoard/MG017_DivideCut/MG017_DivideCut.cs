@@ -51,7 +51,7 @@ sealed partial class MG017_DivideCut : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
         s_Variant = VariantUpTo(p_FileData.Length - 1);
         p_IngredData = p_FileData[s_Variant];
         MG_Count.Load(m_objMainParent2D);

@@ -57,7 +57,7 @@ sealed partial class MG021_Slide : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SLIDE), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
         s_SubNo = keluGameInfo.MG_GET_GAMEPARANUM();
         s_Food = qzFileIO.LoadObjectOne(new QZ_FILE_PARA($"{DataPrefix}{s_SubNo:00}"))!;
         p_HandLData = Hand_Common.Load(Hand_31)!;
@@ -65,8 +65,7 @@ sealed partial class MG021_Slide : MiniGame
         s_AreaKiraData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira)!;
         SlideTbl = s_Food.Get<MG021_Slide_IngredData>()!;
         s_NowCameraX = SlideTbl.p_StartCutPos.X;
-        var view = View;
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(View);
     }
 
     protected override void InitSet()

@@ -44,7 +44,7 @@ public sealed class MG042_Sinew : Component
     /// <summary>Ends while the knife is still fading.</summary>
     public IEnumerator<Wait> Show()
     {
-        m_scrMGLine = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_OBOERU), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_OBOERU);
         m_scrMGLine.Line360_MdlPos_3D(Object, MG_LINE_PAT_SLIDE, Object.LocalAngles);
         m_scrMGLine.CellLineScale_Per(GuideSize, GuideSize, GuideSize);
         yield return Stroke();

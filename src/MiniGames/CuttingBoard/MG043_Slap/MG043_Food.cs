@@ -57,7 +57,7 @@ public sealed class MG043_Food : Component
 
     public void Set_Main()
     {
-        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent!, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent!, MG_LINE_PAT_TOUCH);
         m_scrMGLine.Line360_MdlPos_3D(m_objCollision, MG_LINE_PAT_TOUCH, new(90, 0, 0));
     }
 

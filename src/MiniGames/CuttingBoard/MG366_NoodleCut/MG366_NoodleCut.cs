@@ -69,15 +69,14 @@ sealed partial class MG366_NoodleCut : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         s_Variant = VariantUpTo(p_FileData.Length - 1);
         s_GameData = p_FileData[s_Variant];
         s_GameData.Load();
         p_AreaKiraData = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
         p_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         SoundManager.loadSE(SE.SE_SLIDE_GIRI_SLIDE);
-        var view = START_CAMERA_DATA[s_Variant];
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(START_CAMERA_DATA[s_Variant]);
     }
 
     protected override void InitSet()

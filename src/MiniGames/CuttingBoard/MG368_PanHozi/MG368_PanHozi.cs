@@ -55,8 +55,8 @@ sealed partial class MG368_PanHozi : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = Arrow(MG_LINE_PAT_SLIDE);
-        s_YajiZigData = Arrow(MG_LINE_PAT_ZIGZAG);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_YajiZigData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
         s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
         p_EffectTask = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
         p_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
@@ -138,6 +138,4 @@ sealed partial class MG368_PanHozi : MiniGame
         yield return FrameCounter.Frames(eff_PT_AreaKira.c_fDefaultAppCountMax);
         _isOver = true;
     }
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 }

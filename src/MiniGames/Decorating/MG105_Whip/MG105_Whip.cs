@@ -85,8 +85,7 @@ sealed partial class MG105_Whip : MiniGame
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_BaseModelData = LoadData();
-        s_YajiData = MG_Line.EntryWithObject(
-            Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_PRESS), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
         SoundManager.loadSE(CREAM_PLAY_SE);
     }
 

@@ -53,8 +53,8 @@ sealed partial class MG114_Main : MiniGame
         m_resMgItem = Menu_GameSelect_Item.LoadObjItem(ItemName(m_iMgParameter));
         m_resPtBohun = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._12_00)!;
         m_resEfGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
-        m_cmpLinkedMGLine = Arrow(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        m_cmpLinkedMGLine_Roll = Arrow(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
+        m_cmpLinkedMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         m_iTextureNo = [.. Enumerable.Range(0, task_ChangeObject.Entry(m_resIngreds[0])?.GetMaxNum() ?? 0)];
     }
 
@@ -97,7 +97,4 @@ sealed partial class MG114_Main : MiniGame
     public static int ChosenVariant() => VariantUpTo(MG114_Tbl.Variants.Length - 1);
 
     static SceneObject LoadProp(string name) => qzFileIO.LoadObjectOne(new(_Morvane_Folder.MG114_PROPS + name))!;
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) =>
-        MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 }

@@ -76,8 +76,7 @@ sealed partial class MG115_Main : MiniGame
         if (Serving.HasOneEach) MG_Count.SetInit(Serving.Layers.Length);
         m_cmpMeter?.SetMaxAndBlink(LumpsInAll);
         m_cmpMeter?.Set(0, 0);
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(
-            Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ZIGZAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ZIGZAG);
         TimeSystem.setLimit(MG115_Tbl.TimeLimit(m_iMgParameter));
     }
 

@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 
 namespace Kelu.MiniGames.MG295;
 
@@ -61,8 +60,8 @@ sealed partial class MG295_Main : MiniGame
         foreach (var part in m_cmpIngreds) m_cmpModelNearest.AddObject(part.Object);
         m_cmpLinkedMGMeter.SetMaxAndBlink(c_iIngredMax * MG295_Ingred.c_iPaintLvMax);
         m_cmpLinkedMGMeter.Set(0, 0);
-        m_cmpLinkedMGLine_Roll = Arrow(MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE);
-        m_cmpLinkedMGLine_Touch = Arrow(MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
+        m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE);
+        m_cmpLinkedMGLine_Touch = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
         TimeSystem.setLimit(c_fTimeLimit);
     }
 
@@ -95,6 +94,4 @@ sealed partial class MG295_Main : MiniGame
         foreach (var part in m_cmpIngreds) m_iClearCount += part.m_iPaintLevel;
         m_cmpLinkedMGMeter.Set(m_iClearCount, 0);
     }
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eL_DEFALUT);
 }

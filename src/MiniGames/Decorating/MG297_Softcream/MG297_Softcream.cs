@@ -62,8 +62,7 @@ sealed partial class MG297_Softcream : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_IngredData =
             qzFileIO.LoadObjectOne(new(DataPath(keluGameInfo.MG_GET_GAMEPARANUM())))!.Get<MG297_Softcream_Data>()!;
-        s_YajiData = MG_Line.EntryWithObject(
-            Object.AddChild("Guide").Scaled(GuideSize), MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ROLL), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), MG_LINE_PAT_NO.MG_LINE_PAT_ROLL);
         SoundManager.loadSE(SE.SE_PIZZA_KIJI_NOBASU_MAWASU);
     }
 

@@ -72,7 +72,7 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     protected override void Load()
     {
-        s_YajiLineData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiLineData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_MeterData = MG_Meter.Load(eMeterNo.MG_Meter_24_00);

@@ -169,7 +169,7 @@ sealed partial class MG001_Main : MiniGame
 
         MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place = default, float turn = 0)
         {
-            var arrow = MG_Line.EntryWithObject(null, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+            var arrow = MG_Line.EntryWithObject(null, pattern);
             if (MG_Line.Is3D(pattern)) arrow.Line360_3D(m_objMainParent.Position + place, pattern, new(0, turn, 0));
             else arrow.Line(0, 0, pattern);
             arrow.Change(INST_CHANGE_COMMAND.INST_OUT);

@@ -167,7 +167,7 @@ sealed partial class MG049_Main : MiniGame
 
         MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
         {
-            var arrow = MG_Line.EntryWithObject(m_objMainParent, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+            var arrow = MG_Line.EntryWithObject(m_objMainParent, pattern);
             arrow.Line360_3D(m_objMainParent.Position + place, pattern, angles);
             arrow.Change(INST_OUT);
             return arrow;

@@ -34,8 +34,7 @@ sealed class MG090_Scene : IContent
             m_cmpLinkedCatchTool = Plate(root, isEgg),
             m_objLinkedTpChecker = root.AddChild("Flick area", new(0, 3, 5))
                 .Add(new BoxCollider { Size = new(24, 4, 36), IsTrigger = true }).Object,
-            m_cmpLinkedYaji = MG_Line.EntryWithObject(
-                root, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT),
+            m_cmpLinkedYaji = MG_Line.EntryWithObject(root, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S),
             Meters = SideMeters.Build(flat, keluGameInfo.MG_GET_GAMEPARANUM()),
             m_resEffectGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!,
             m_resEffectGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!,

@@ -78,8 +78,8 @@ sealed partial class MG337_BurnGyouza : MiniGame
 
     protected override void Load()
     {
-        _swipeArrow = Arrow(MG_LINE_PAT_YAJI_S);
-        _tapArrow = Arrow(MG_LINE_PAT_TOUCH);
+        _swipeArrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        _tapArrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         SoundManager.loadSE(FryingSound);
     }
 
@@ -175,8 +175,6 @@ sealed partial class MG337_BurnGyouza : MiniGame
         _GameMainCommon.GameEndInit();
         return END_WAIT;
     }
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 
     bool HasPassed(float frames) => FrameCounter.Reaches(ref s_Cnt, frames);
 

@@ -63,8 +63,7 @@ sealed partial class MG377_Flambe : MiniGame
     protected override void Load()
     {
         VariantUpTo(0);
-        s_LineYajiData = MG_Line.EntryWithObject(
-            Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         MG_Count.Load(m_objMainParent2D);
     }
 

@@ -1,6 +1,5 @@
 using static Kelu.Game._TOOL_BLENDER_00_MODE;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG024;
@@ -101,8 +100,8 @@ sealed partial class MG024_Main : MiniGame
     {
         m_cmpLinkedMeter.SetMaxAndBlink(PoursNeeded, PoursNeeded, true);
         m_cmpLinkedMeter.Set(0, MeterSpeed);
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(m_objMainParent, MG_Line.Load(MG_LINE_PAT_YAJI_TMG_00), eL_DEFALUT);
-        m_cmpLinkedYaji_Push = MG_Line.EntryWithObject(m_objMainParent, MG_Line.Load(MG_LINE_PAT_TOUCH), eL_DEFALUT);
+        m_cmpLinkedYaji = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_YAJI_TMG_00);
+        m_cmpLinkedYaji_Push = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_TOUCH);
         TimeSystem.setLimit(_table.Time);
     }
 

@@ -70,8 +70,7 @@ sealed partial class MG061_HandMixer : MiniGame
         s_SplashKyou = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._20_00);
         SoundManager.loadSE(SE_MIXER_DOUSA);
         s_YajiObj = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ROLL)!;
-        s_TouchYajiData = MG_Line.EntryWithObject(
-            Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
     protected override void InitSet()

@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 using static Kelu.MiniGames.MG117.MG117_MOVE;
 
 namespace Kelu.MiniGames.MG117;
@@ -63,7 +62,7 @@ sealed partial class MG117_PastaMachine : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         int variant = keluGameInfo.MG_GET_GAMEPARANUM();
         s_GameData = qzFileIO.LoadObjectOne(new(MG117_PastaMachine_Data.Path(variant)))!.Get<MG117_PastaMachine_Data>()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01), eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_CutData = eff_PT_Common.LoadCustomEffect(pPT_EF_Cut_00)!;

@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG128.MOVE_MIXER_;
@@ -128,5 +127,5 @@ sealed partial class MG128_Mixer : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf((int)s_ClearNum, (int)CLEAR_MAX));
     }
 
-    MG_Line Arrow() => MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_PRESS), eL_DEFALUT);
+    MG_Line Arrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
 }

@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 using static Kelu.MiniGames.MG310.MG310_MOVE;
 
 namespace Kelu.MiniGames.MG310;
@@ -51,7 +50,7 @@ sealed partial class MG310_Wagiri : MiniGame
 
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         s_MeterIconData = MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK);
         s_MeterData = MG_Meter.Load(eMeterNo.MG_Meter_24_00);
         p_NGIngredData = MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!;

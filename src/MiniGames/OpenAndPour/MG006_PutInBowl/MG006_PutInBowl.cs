@@ -75,8 +75,8 @@ sealed partial class MG006_PutInBowl : MiniGame
         SCR_TIMER.Object.SetParent(m_objMainParent2D);
         SCR_TIMER.setMeterIcon(MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK));
         SCR_TIMER.FadeOut(0);
-        m_scrMGLine_yaji = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
-        m_scrMGLine_Drop = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG_POINT), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine_yaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        m_scrMGLine_Drop = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT);
         m_scrPanel = RES_PANEL.Copy(Object).GetInTree<scr006_panel>()!;
         Init_Foods();
     }

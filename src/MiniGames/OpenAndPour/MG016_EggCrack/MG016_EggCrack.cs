@@ -67,8 +67,8 @@ sealed partial class MG016_EggCrack : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_SpdYaji = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
-        s_TouchYaji = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_SpdYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SPEED);
+        s_TouchYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         s_BichaData = MG_RecoveryWipe.Load(BICHA_TYPE_.B01)!;
         MG_Count.Load(p_Main2D);
         MG_NumberScore.LoadAndEntry(p_Main2D);

@@ -49,7 +49,7 @@ sealed partial class MG037_DivideKimi : MiniGame
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_FileData = MG_RecoveryWipe.Load(BICHA_TYPE_.B01)!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;

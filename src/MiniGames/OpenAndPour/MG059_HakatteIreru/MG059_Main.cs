@@ -48,8 +48,7 @@ sealed partial class MG059_Main : MiniGame
         base.OnCreated();
         if (MG059_Tbl.GetMG059UseIngredInfo(keluGameInfo.MG_GET_GAMEPARANUM()).Serving is { } serving)
         {
-            var view = Placed(serving.FirstView);
-            qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+            qzModel_CameraMain.Set_MoveCameraInfo_MG(Placed(serving.FirstView));
         }
     }
 
@@ -85,8 +84,7 @@ sealed partial class MG059_Main : MiniGame
 
     protected override void StartSet()
     {
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(
-            m_objMainParent, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpLinkedYaji = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         m_cmpLinkedYaji.MoveLocal(c_vec3Pos_Yaji);
         m_cmpLinkedYaji.Object.LocalAngles = c_vec3Rot_Yaji;
         m_cmpLinkedCompDirection =

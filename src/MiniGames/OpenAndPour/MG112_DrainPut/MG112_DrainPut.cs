@@ -49,7 +49,7 @@ sealed partial class MG112_DrainPut : MiniGame
         s_GameData = data;
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         MG_Count.Load(m_objMainParent2D);
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
         p_IngredMoveData = MG_IngredMove.Load();
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;

@@ -48,12 +48,12 @@ sealed partial class MG142_WineOpener : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_Yaji = Arrow(MG_LINE_PAT_YAJI_S);
-        s_RollYaji = Arrow(MG_LINE_PAT_ROLL);
-        s_QuarterYaji = Arrow(MG_LINE_PAT_QUARTER);
-        s_ChargeYaji = Arrow(MG_LINE_PAT_CHARGE_TOP);
-        s_SlideChargeYaji = Arrow(MG_LINE_PAT_SLIDE_2);
-        s_YubiYaji = Arrow(MG_LINE_PAT_TOUCH);
+        s_Yaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        s_RollYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL);
+        s_QuarterYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_QUARTER);
+        s_ChargeYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_CHARGE_TOP);
+        s_SlideChargeYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_2);
+        s_YubiYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
         p_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
     }
@@ -105,6 +105,4 @@ sealed partial class MG142_WineOpener : MiniGame
             _ => MINIGAMESCORE.BAD_ZERO,
         });
     }
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 }

@@ -70,7 +70,7 @@ sealed class MG353_Main : MiniGame
         m_resEfShockStar = Effect(eRES_EFF_CUSTOM_EFFECT.pPT_Shock_00);
         m_resEfBuruBuru = Effect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_BuruBuru);
         MG_Count.Load(m_objMainParent2D);
-        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SPEED);
     }
 
     protected override void InitSet()

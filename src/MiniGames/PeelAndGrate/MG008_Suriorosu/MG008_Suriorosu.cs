@@ -58,10 +58,10 @@ sealed partial class MG008_Suriorosu : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(BASE_CAMERA.m_Vec3Pos, BASE_CAMERA.m_Vec3Rot, BASE_CAMERA.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(BASE_CAMERA);
         s_GameData = p_FileData[VariantUpTo(p_FileData.Length - 1)].Get<MG008_Suriorosu_Data>()!;
-        s_YajiObj = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
-        s_SlideYajiObj = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SLIDE), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiObj = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        s_SlideYajiObj = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
 
         p_Fall = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._23_00);
         p_Bits = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._24_00);
@@ -69,8 +69,7 @@ sealed partial class MG008_Suriorosu : MiniGame
         p_AreaKiraData = eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha);
         p_RecoveryEffect = eff_PT_Common.LoadCustomEffect(pPT_EF_Recovery);
-        p_LineKiraTask = new SceneObject("Light").Add<eff_PT_LightEx>();
-        p_LineKiraTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        p_LineKiraTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
         p_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
     }
 

@@ -32,8 +32,7 @@ sealed class MG015_TakeLettuce : MiniGame
     protected override void Load()
     {
         m_resFood = m_resIngreds[VariantUpTo(m_resIngreds.Length - 1)];
-        var light = new SceneObject("Light", m_objMainParent2D).Add<eff_PT_LightEx>();
-        light.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        var light = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         _effects = new(
             eff_PT_Common.LoadCustomEffect(pPT_Gusha), effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._03_00),
             effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._03_01), eff_PT_Common.LoadCustomEffect(pPT_Shock_00),

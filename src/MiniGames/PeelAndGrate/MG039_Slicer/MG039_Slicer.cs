@@ -56,13 +56,11 @@ sealed partial class MG039_Slicer : MiniGame
         m_resPtBad = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00);
         m_resPtGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha);
         m_resYaji00 = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
-        SCR_EFF_KIRA = new SceneObject("Light", m_objMainParent2D).Add<eff_PT_LightEx>();
-        SCR_EFF_KIRA.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        SCR_EFF_KIRA = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         if (!IsChallenge) m_scrMeter = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
 
-        var view = Views.AtStart(m_iParaNo);
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(Views.AtStart(m_iParaNo));
     }
 
     protected override void InitSet()

@@ -42,8 +42,8 @@ public sealed partial class MG058_PickBud : MiniGame
         RES_EFF_MARU = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00);
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira);
         RES_SHIBUKI_21_00 = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_21_00);
-        SCR_EFF_KIRA = Light(EFF_PT_LIGHT_EX.SPREAD_00);
-        s_EffectTask = Light(EFF_PT_LIGHT_EX.COLORFUL_00);
+        SCR_EFF_KIRA = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
+        s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.COLORFUL_00);
         RES_INGREDMOVE = MG_IngredMove.Load();
         RES_TOUCH_DISP = qzTouchDisp.Load();
         RES_TOOL_SPOON = Tool_Common.Load(eRES_TOOL_COMMON.tool_spoon_00);
@@ -81,13 +81,6 @@ public sealed partial class MG058_PickBud : MiniGame
     protected override void JustStart() => m_scrTouchDisp.SetTouchOff(false);
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByThirds(m_iScore, m_resIngreds.Length));
-
-    static eff_PT_LightEx Light(EFF_PT_LIGHT_EX type)
-    {
-        var light = new SceneObject("Light").Add<eff_PT_LightEx>();
-        light.LoadLightType(type);
-        return light;
-    }
 
     void CreateFood()
     {

@@ -59,19 +59,17 @@ public sealed partial class MG141_OrosiGane : MiniGame
         _data = qzFileIO.LoadObjectOne(new QZ_FILE_PARA($"{DataPrefix}{variant:00}"))!;
         _spray = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._16_00);
         var data = _data.Get<MG141_OrosiGane_Ingred>()!;
-        s_YajiData = MG_Line.EntryWithObject(p_Parent3D, MG_Line.Load(data.p_YajiNo), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(p_Parent3D, data.p_YajiNo);
         m_strMENUGameSelectName_StartBowl = ItemName(variant);
         m_objFileData_ObjItem_Array =
             Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strMENUGameSelectName_StartBowl);
-        var view = MG141_CameraTbl[data.p_CameraNo];
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(MG141_CameraTbl[data.p_CameraNo]);
 
         p_BuruBuruData = eff_PT_Common.LoadCustomEffect(pPT_EF_BuruBuru);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha);
         p_RecoveryEffect = eff_PT_Common.LoadCustomEffect(pPT_EF_Recovery);
-        p_LineKiraTask = new SceneObject("Light").Add<eff_PT_LightEx>();
-        p_LineKiraTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
+        p_LineKiraTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
         p_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         p_BowlObj.Active = false;
     }

@@ -118,8 +118,7 @@ sealed partial class MG302_Main : MiniGame
 
     MG_Line Arrow(Vector3 place)
     {
-        var arrow = MG_Line.EntryWithObject(
-            m_objMainParent, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
+        var arrow = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
         arrow.MoveLocal(place);
         arrow.Object.LocalAngles = c_vec3Rot_InstLine;
         return arrow;

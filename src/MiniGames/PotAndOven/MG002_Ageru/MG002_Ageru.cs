@@ -103,8 +103,7 @@ sealed class MG002_Ageru : MiniGame
         _GameMainCommon.GameResult(Grades.ByThirds(Sub.m_iFoodSuccessCnt, Sub.m_listFood.Count));
     }
 
-    MG_Line Guide(MG_LINE_PAT_NO pattern) =>
-        MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+    MG_Line Guide(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, pattern);
 
     /// <summary>Full while few pieces cook; each one takes a part of it away.</summary>
     MG_Meter HeatMeter(int most)

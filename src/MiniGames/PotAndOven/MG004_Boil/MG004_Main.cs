@@ -133,7 +133,7 @@ sealed partial class MG004_Main : MiniGame
 
         MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 angles, Vector3 place)
         {
-            var arrow = MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+            var arrow = MG_Line.EntryWithObject(Object, pattern);
             arrow.Line360_3D(Stove.Position + place, pattern, angles);
             arrow.Change(INST_OUT);
             return arrow;

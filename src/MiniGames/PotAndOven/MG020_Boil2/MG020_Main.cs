@@ -92,7 +92,7 @@ sealed partial class MG020_Main : MiniGame
 
     MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
     {
-        var arrow = MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+        var arrow = MG_Line.EntryWithObject(Object, pattern);
         arrow.Line360_3D(place, pattern, angles);
         arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
         return arrow;

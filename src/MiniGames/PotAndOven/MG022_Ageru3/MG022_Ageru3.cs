@@ -52,8 +52,7 @@ sealed partial class MG022_Ageru3 : MiniGame
         _ring = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00)!;
         _bubbles = effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._COM_00_00)!;
         MG_Count.Load(m_objMainParent2D);
-        s_YajiData = MG_Line.EntryWithObject(
-            m_objMainParent2D, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         SoundManager.loadSE(Loops.Idle);
         SoundManager.loadSE(Loops.Cooking);
     }

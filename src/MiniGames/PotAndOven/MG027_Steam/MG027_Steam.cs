@@ -53,8 +53,7 @@ sealed partial class MG027_Steam : MiniGame
         _data = p_FileData[_variant].Copy(Object).Get<MG027_Steam_Data>()!;
         _data.load(_variant);
         foreach (var sound in (SE[])[SimmerSound, BoilSound, SteamSound]) SoundManager.loadSE(sound);
-        var view = _data.UP_CAMERA_DATA;
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(_data.UP_CAMERA_DATA);
     }
 
     protected override void InitSet()

@@ -86,7 +86,7 @@ sealed partial class MG032_Main : MiniGame
         _trail.SetTouchOff(true);
         _progress.SetMaxAndBlink(m_iClearCntMax);
         _progress.SetTarget(0, ProgressMode);
-        _circle = MG_Line.EntryWithObject(m_objMainParent, MG_Line.Load(MG_LINE_PAT_CIRCLE), eSYS_LAYER_DEF.eL_DEFALUT);
+        _circle = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_CIRCLE);
         _circle.Line360_3D(m_objMainParent.Position + c_vec3Pos_InstHide, MG_LINE_PAT_CIRCLE, Vector3.Zero);
         _circle.CellLineScale_Per(CircleSize, 1, CircleSize);
         _circle.Change(INST_OUT);

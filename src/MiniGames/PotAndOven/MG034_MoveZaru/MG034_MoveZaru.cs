@@ -56,8 +56,8 @@ sealed partial class MG034_MoveZaru : MiniGame
         _gusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         _kira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         _shock = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_02_01)!;
-        s_YajiTask = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_DEFALUT);
-        s_TouchYajiTask = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
+        s_TouchYajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         SoundManager.loadSE(SE.SE_KYOTSU_MIZU_LOOP_KOBOSU);
     }
 

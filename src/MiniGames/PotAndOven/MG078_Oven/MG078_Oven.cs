@@ -56,7 +56,7 @@ sealed partial class MG078_Oven : MiniGame
     {
         s_CircleKira = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
         s_ObjNo = ChosenVariant();
-        m_LineARROW = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_LineARROW = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         p_Obj = qzFileIO.LoadObjectOne(new(FoodPath(Variants[s_ObjNo].MG078_IngredNo)))!;
 
         int rank = (int)keluGameInfo.GET_MG_RANK();

@@ -150,7 +150,7 @@ sealed partial class MG216_Main : MiniGame
     MG_Line Arrow()
     {
         const MG_LINE_PAT_NO Pattern = MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S;
-        var arrow = MG_Line.EntryWithObject(m_objMainParent, MG_Line.Load(Pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+        var arrow = MG_Line.EntryWithObject(m_objMainParent, Pattern);
         arrow.Line360_3D(m_objMainParent.Position + c_vec3Pos_InstL, Pattern, c_vec3Rot_InstL);
         arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
         return arrow;

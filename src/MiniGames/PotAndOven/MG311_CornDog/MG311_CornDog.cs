@@ -67,7 +67,7 @@ sealed partial class MG311_CornDog : MiniGame
     protected override void Load()
     {
         s_ObjNo = VariantUpTo(p_FileData.Length - 1);
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         _bubbles = effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._COM_00_00)!;
         p_KogeSmokeData = eff_PT_Common.LoadCustomEffect(pPT_Smoke_00_Koge)!;
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;

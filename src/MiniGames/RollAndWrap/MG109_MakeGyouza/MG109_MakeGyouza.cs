@@ -68,10 +68,10 @@ sealed partial class MG109_MakeGyouza : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        _tapYaji = Arrow(MG_LINE_PAT_TOUCH);
-        _swipeYaji = Arrow(MG_LINE_PAT_YAJI_S);
-        _waterYaji = Arrow(MG_LINE_PAT_HANEN);
-        _pressYaji = Arrow(MG_LINE_PAT_PRESS);
+        _tapYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        _swipeYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        _waterYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_HANEN);
+        _pressYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
         MG_Count.Load(m_objMainParent2D);
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         _hopEffect = MG_IngredMove.Load();
@@ -167,6 +167,4 @@ sealed partial class MG109_MakeGyouza : MiniGame
             return true;
         });
     }
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 }

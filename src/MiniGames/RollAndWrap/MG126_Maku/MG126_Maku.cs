@@ -50,8 +50,7 @@ sealed partial class MG126_Maku : MiniGame
     {
         VariantUpTo(0);
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(
-            Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
         MG_Count.Load(m_objMainParent2D);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;

@@ -39,8 +39,8 @@ sealed class MG102_Main : MiniGame
         VariantUpTo(0);
         m_resPtKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         m_resPtGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
-        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_ZIGZAG), eSYS_LAYER_DEF.eL_DEFALUT);
-        m_cmpMGLine_Slide = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
+        m_cmpMGLine_Slide = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
     }
 
     protected override void InitSet()

@@ -39,8 +39,8 @@ sealed partial class MG502_Ika : MiniGame
     {
         s_ObjNo = VariantUpTo(p_Obj.Length - 1);
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
-        m_LineSPEED = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
-        m_LineLINE = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_LineSPEED = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SPEED);
+        m_LineLINE = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         RES_EFF_CUT = eff_PT_Common.LoadEfSprite(eRES_EFF_EFS.EFS_cut_00_00)!;
         RES_EFF_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         RES_SHIBUKI = eff_PT_Common.LoadCustomEffect(pPT_sibuki_01_00)!;

@@ -39,8 +39,8 @@ sealed partial class MG520_Ebi : MiniGame
     protected override void Load()
     {
         s_ObjNo = VariantUpTo(p_Obj.Length - 1);
-        m_LineMOVE = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_SLIDE), eSYS_LAYER_DEF.eL_DEFALUT);
-        m_LinePULL = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_LineMOVE = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        m_LinePULL = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         RES_SHIBUKI = eff_PT_Common.LoadCustomEffect(pPT_sibuki_01_00)!;
         RES_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;

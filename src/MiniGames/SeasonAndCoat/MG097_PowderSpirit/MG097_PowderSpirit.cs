@@ -58,8 +58,7 @@ sealed partial class MG097_PowderSpirit : MiniGame
         p_TouchParticle = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00)!;
         p_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         p_Bowl.LocalScale = Vector3.Zero;
-        var view = _flour.p_StartAnimKona.Length > 0 ? INIT_ANIM_CAMERA_DATA : BASE_CAMERA_DATA;
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(_flour.p_StartAnimKona.Length > 0 ? INIT_ANIM_CAMERA_DATA : BASE_CAMERA_DATA);
     }
 
     protected override void InitSet()
@@ -110,8 +109,7 @@ sealed partial class MG097_PowderSpirit : MiniGame
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, START_END_CAMERA_CNT);
     }
 
-    MG_Line TouchArrow() =>
-        MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+    MG_Line TouchArrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
 
     void Powder(eEFF_POWDER_COLOR color, Vector3 place) => effPT_Powder_EX.Entry(
         _pouredPowder, Object, eEFF_POWDER_TYPE._01_00, color, eEFF_POWDER_MOVE_PAT.DEF, place, in_AutReleaseFlag: true);

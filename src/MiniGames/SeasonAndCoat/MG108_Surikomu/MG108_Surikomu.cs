@@ -52,8 +52,8 @@ sealed partial class MG108_Surikomu : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        StraMark = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
-        TornaMark = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_ZIGZAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        StraMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        TornaMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
         ClearMeter = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         Particle = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_09)!;
         CircleStar = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;

@@ -49,8 +49,7 @@ sealed class MG131_Main : MiniGame
 
     protected override void InitSet()
     {
-        var arrow = MG_Line.EntryWithObject(
-            Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_CROSS), eSYS_LAYER_DEF.eL_DEFALUT);
+        var arrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_CROSS);
         arrow.Line360_3D(Vector3.Zero, MG_LINE_PAT_NO.MG_LINE_PAT_CROSS, c_vec3Rot_InstLine);
         m_cmpIngred = m_resIngred.Copy(Object).At(c_vec3ItemPosition).Get<MG131_Ingred>()!;
         m_cmpIngred.Object.LocalScale = c_vec3Scl_Ingred;

@@ -57,7 +57,7 @@ sealed partial class MG184_shifter : MiniGame
 
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         if (!IsChallenge) s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         _powder = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._01_00)!;
         _crushMark = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;

@@ -51,7 +51,7 @@ sealed partial class MG080_DropModel : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
         _mouldTemplate = Tool_Common.Load(eRES_TOOL_COMMON.tool_pudding_type_00_00)!;
         _dishTemplate = Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_03)!;
         p_EffGushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;

@@ -72,7 +72,7 @@ sealed partial class MG093_Main : MiniGame
         m_iAppIngredTbl = [.. Enumerable.Range(0, _kinds.Length)];
         ShuffleAppTbl();
         MG_Count.SetInit(c_iClearCount);
-        m_cmpYaji = MG_Line.EntryWithObject(m_objMainParent2D, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpYaji = MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_TOUCH);
         TimeSystem.setLimit(IsChallenge ? c_fTimeLimit_Challenge : c_fTimeLimit);
     }
 

@@ -37,7 +37,7 @@ sealed partial class MG136_Serve : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiTask = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;

@@ -51,7 +51,7 @@ sealed partial class MG262_Piece2 : MiniGame
     {
         s_ObjNo = ChosenVariant();
         _tbl = MG262_Tbl.All[s_ObjNo];
-        m_LineDrag = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_LineDrag = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
         RES_OK_EFF = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         _kira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
     }

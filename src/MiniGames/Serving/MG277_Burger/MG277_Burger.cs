@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG277;
@@ -47,8 +46,8 @@ sealed partial class MG277_Burger : MiniGame
     protected override void Load()
     {
         s_GameData.Load();
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG), eL_DEFALUT);
-        s_YajiAfterData = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_DRAG_POINT), eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
+        s_YajiAfterData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;

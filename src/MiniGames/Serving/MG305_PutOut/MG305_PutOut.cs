@@ -43,9 +43,9 @@ sealed partial class MG305_PutOut : MiniGame
         SpredHeart = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         MojyaMojya = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         s_ChargeCommandEffectData = task_ChargeCommand.LoadCommandEffect();
-        Drag_Charge = LoadArrow(MG_LINE_PAT_CHARGE_00);
-        Drag_Slide2 = LoadArrow(MG_LINE_PAT_SLIDE_2);
-        Drag_Yubi = LoadArrow(MG_LINE_PAT_TOUCH);
+        Drag_Charge = MG_Line.EntryWithObject(Object, MG_LINE_PAT_CHARGE_00);
+        Drag_Slide2 = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_2);
+        Drag_Yubi = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         MG_Count.Load(m_objMainParent2D);
         SoundManager.loadSE(SE.SE_EVENT_CHARA_TOBIDASU);
     }
@@ -89,6 +89,4 @@ sealed partial class MG305_PutOut : MiniGame
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
         Menu_GameSelect_Item.SetObjItem_End(_item, _dish);
     }
-
-    MG_Line LoadArrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
 }

@@ -48,7 +48,7 @@ public sealed partial class Menu_Gochisou : Component
         setTokuten();
         Menu_RecipeFood_Combi.LoadUnlessLoaded(m_clsCombiLoad);
         m_compMG_Line_Hand =
-            MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+            MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_compMG_Line_Hand.UseFreePass();
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_GOCHISOU);
         if (IsFromCooking) m_compMenuRoot.Object.Active = false;

@@ -53,16 +53,13 @@ public abstract partial class FishFilleting : MiniGame
     {
         VariantUpTo(0);
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
-        m_LineSLIDE = Arrow(MG_LINE_PAT_SLIDE);
-        m_LinePULL = Arrow(MG_LINE_PAT_YAJI_S);
-        m_LineTURN = Arrow(MG_LINE_PAT_ROLL);
+        m_LineSLIDE = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        m_LinePULL = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        m_LineTURN = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL);
         RES_EFF_CUT = eff_PT_Common.LoadEfSprite(eRES_EFF_EFS.EFS_cut_00_00)!;
         PART_SHIBUKI = eff_PT_Common.LoadCustomEffect(pPT_sibuki_01_00)!;
         PART_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         m_FaseKira = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
-
-        MG_Line Arrow(MG_LINE_PAT_NO pattern) =>
-            MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
     }
 
     protected override void InitSet()

@@ -57,8 +57,7 @@ public sealed class scr025_Hotyo : Component
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
         Object.At(START_POS).LocalAngles = new(0, 0, CHOP_ROT_CUT);
         m_objLocaterHotyo = tool_hotyo_01.Get_Locater(Object)!;
-        m_scrMGLine = MG_Line.EntryWithObject(
-            Object.Parent, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         Grips.Show(Object, false);
     }
 

@@ -47,8 +47,7 @@ sealed partial class scr202_Have : Component
     {
         var have = template.Copy(parent).Get<scr202_Have>()!;
         (have._resources, have.m_scrPut) = (resources, put);
-        have.m_scrMGLine = MG_Line.EntryWithObject(
-            have.Object, MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S), eSYS_LAYER_DEF.eL_DEFALUT);
+        have.m_scrMGLine = MG_Line.EntryWithObject(have.Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         have.OBJ_GROUP.Active = false;
         return have;
     }

@@ -49,7 +49,7 @@ sealed partial class MG003_Saute_Main
     /// <summary>The arrow that says "stir" and the hand that points at the end switch; both wait out of sight.</summary>
     void CreateGuides()
     {
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_ROLL), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL);
         m_cmpLinkedYaji.Line3D(m_cmpLinkedSaibashi.c_objTpChecker.Position);
         m_cmpLinkedYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
         m_cmpLinkedSaibashi.SetYaji(m_cmpLinkedYaji);

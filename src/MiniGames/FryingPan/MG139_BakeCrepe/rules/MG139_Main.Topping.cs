@@ -47,7 +47,7 @@ sealed partial class MG139_Main
     {
         m_cmpMGLine_Slides = [.. Folds.Select(fold => Arrow(MG_LINE_PAT_YAJI_S, fold.Arrow, new(0, fold.Turn, 0)))];
         m_cmpMGLine_Touch =
-            MG_Line.EntryWithObject(m_objMainParent2D, MG_Line.Load(MG_LINE_PAT_TOUCH), eSYS_LAYER_DEF.eL_DEFALUT);
+            MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_TOUCH);
         m_cmpMGLine_Touch.Line(0, 0, MG_LINE_PAT_TOUCH);
         m_cmpMGLine_Touch.Change(INST_OUT);
     }

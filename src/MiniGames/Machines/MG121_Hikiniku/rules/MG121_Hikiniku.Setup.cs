@@ -77,8 +77,7 @@ sealed partial class MG121_Hikiniku
         if (!IsIce) return;
 
         m_IceTool = tool_kakigori.GetSource(m_objTool_MeetChopper)!;
-        var view = CAMERA_DATA_ICE_FIRST;
-        qzModel_CameraMain.Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
+        qzModel_CameraMain.Set_MoveCameraInfo_MG(CAMERA_DATA_ICE_FIRST);
     }
 
     void HandOverItems()

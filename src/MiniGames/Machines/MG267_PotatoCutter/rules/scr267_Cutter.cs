@@ -178,8 +178,7 @@ sealed class scr267_Cutter : Component
 
     static Wait Frames(float count) => Wait.Seconds(count / qzSysDef._FPS_UPDATE);
 
-    MG_Line Arrow(MG_LINE_PAT_NO pattern) =>
-        MG_Line.EntryWithObject(Object.Parent, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+    MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object.Parent, pattern);
 
     void EndCharge()
     {

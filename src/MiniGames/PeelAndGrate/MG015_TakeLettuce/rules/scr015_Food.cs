@@ -97,7 +97,7 @@ sealed partial class scr015_Food : Component
         Set_Piece();
         OBJ_FOOD.Active = false;
         m_objLine = Object.Parent!.AddChild("Line");
-        m_scrMGLine = MG_Line.EntryWithObject(m_objLine, MG_Line.Load(MG_LINE_PAT_SPEED), eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrMGLine = MG_Line.EntryWithObject(m_objLine, MG_LINE_PAT_SPEED);
     }
 
     /// <summary>Makes the next leaf ready.</summary>

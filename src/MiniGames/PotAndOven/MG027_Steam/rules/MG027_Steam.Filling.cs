@@ -134,7 +134,7 @@ sealed partial class MG027_Steam
     MG_Line ArrowOn(SceneObject place, float turn)
     {
         const MG_LINE_PAT_NO Pattern = MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S;
-        var arrow = MG_Line.EntryWithObject(Object, MG_Line.Load(Pattern), eSYS_LAYER_DEF.eL_DEFALUT);
+        var arrow = MG_Line.EntryWithObject(Object, Pattern);
         arrow.Line360_MdlFollow_3D(place, Pattern, new(0, turn, 0));
         return arrow;
     }

@@ -37,7 +37,7 @@ sealed partial class MG096_Ajitsuke
         RES_BOARD.m_fMaxExpandScale *= PlateSize;
         RES_BOARD.SetIntoIconScale(0, BoardScale);
         for (int i = 0; i < m_Lines.Length; i++)
-            m_Lines[i] = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_QUESTION), eSYS_LAYER_DEF.eL_DEFALUT);
+            m_Lines[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_QUESTION);
     }
 
     void CenterEntry()
