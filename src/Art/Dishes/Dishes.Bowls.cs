@@ -31,7 +31,7 @@ public static partial class Dishes
         .Add(Block(Sky.Lighter(0.5f), 2, 1.6f, 2).Turn(12, 0, 9).Ring(6, 6.4f))
         .Add(Blob(Tangerine, 0.9f, 0.8f, 1.7f).Turn(0, 40, 0).Row(3, 1.7f).At(2.4f, 1.6f, 1.5f))
         .Add(Foods.Cucumber.Slice().Scale(0.8f).Turn(25, 0, 0).Row(2, 1.6f).At(-2.6f, 1, 2))
-        .Add(Blob(Cherry, 1, 1, 1).At(0, -1.6f, 1.8f))
+        .Add(StemlessTomato().Scale(0.85f).Turn(20, 0, 0).At(0, -1.6f, 1.8f))
         .Add(Sprig().At(1.4f, -2, 2)))).Cold;
 
     static Dish SobaNoodles => new(Course.Staple, Ware.Bowl(Burner), Shiny(() => Broth(Golden).Add(Noodles(MeatHalf, 7, 0.9f))

@@ -90,6 +90,10 @@ public static class Garnish
     public static Shape CherryTomato() => Blob(Tomato, 1.25f, 1.15f, 1.25f)
         .Add(Sprig().Scale(0.45f, 0.2f, 0.45f).Move(0, 2.3f, 0));
 
+    /// <summary>With the mark that its stem has left.</summary>
+    public static Shape StemlessTomato() => Blob(Tomato, 1.25f, 1.15f, 1.25f)
+        .Add(Bit(Butter, 0.28f, 0.1f, 0.28f).Move(0, 2.26f, 0));
+
     public static Shape Broccoli() =>
         Shape.Ball(0.8f, 0.8f, 0.8f, segments: 10).Paint(point => Color.Lerp(DarkLeaf, Pea, 0.4f + 0.6f * point.Y))
         .Strewn(8, 1.4f, 0.9f).Move(0, 1.7f, 0).Add(Disc(PaleLeaf, 0.7f, 1.6f));

@@ -31,6 +31,9 @@ public sealed partial class eff_PT_ox : Component
     public _EFF_PT_OX_APP_DEF m_eDisplayType;
     public bool m_bSePlay = true;
 
+    /// <summary>Of the particles: less than 1 where small things are close together.</summary>
+    public float Size = 1;
+
     SceneObject? m_objParticle;
     SceneObject? m_objSprite;
     bool m_bDestroy;
@@ -97,7 +100,7 @@ public sealed partial class eff_PT_ox : Component
         float cloud = m_eDisplayType == _EFF_PT_OX_APP_BOTH_01 ? c_fParticleScale_01 : c_fParticleScale;
         qzParticle.SetSortingLayer(m_objParticle, m_eSortingType);
         qzParticle.AddComponentSub(m_objParticle);
-        qzParticle.SetScaleAll(m_objParticle, IsGood ? c_fParticleScale_O : cloud);
+        qzParticle.SetScaleAll(m_objParticle, Size * (IsGood ? c_fParticleScale_O : cloud));
         qzParticle.SetScale(m_objParticle, IsGood ? new(c_fParticleEmitScale_O, 1, 2) : new(c_fParticleEmitScale, 1, 1));
     }
 

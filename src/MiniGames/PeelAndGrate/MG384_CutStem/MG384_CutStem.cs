@@ -1,0 +1,69 @@
+namespace Kelu.MiniGames.MG384;
+
+enum Tip { Pick, Away, Lost }
+
+/// <summary>
+/// Picking the stems off tomatoes that roll past, over and over. One that is clicked while its stem faces the player is picked with
+/// a toothpick; any other click only shakes it and slows it down. This half sets the game up; the other runs the lanes.
+/// </summary>
+sealed partial class MG384_CutStem : MiniGame
+{
+    public const int CLEAR_MAX = 20;
+
+    const int s_TimeLimit = 1800, CHALLENGE_TIME = 3000;
+    const float INGRED_SIZE = 1.2f, ResultViewFrames = 40;
+
+    /// <summary>The bowl into which the tomatoes fly, seen from the station.</summary>
+    static readonly MOVE_CAMERA_PARA ResultView = new(74, MG384_Scene.BowlPlace + 5 * Vector3.UnitY, new(312, 0, 0));
+
+    /// <summary>What rolls past, with its <see cref="MG384_CutStem_Ingred"/>.</summary>
+    public SceneObject p_Ingred = null!;
+
+    /// <summary>Where the tomatoes come from.</summary>
+    public SceneObject Supply = null!;
+
+    /// <summary>What the result shows: a bowl, and in it a part for each pick.</summary>
+    public SceneObject Bowl = null!;
+    public SceneObject[] Harvest = [];
+
+    SceneObject? s_objTool_Bowl_MENU;
+    SceneObject p_Youji = null!;
+    float fAccelAdd;
+
+    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+
+    protected override void Load()
+    {
+        p_Youji = Tool_Common.Load(eRES_TOOL_COMMON.tool_toothpick_00)!;
+        MG384_CutStem_Ingred.LoadSe();
+        MG384_CutStem_Tool.LoadSe();
+        task_ModelWarning.LoadSEDef();
+        MG_Count.Load(m_objMainParent2D);
+        MG_NumberScore.LoadAndEntry(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        for (int i = 1; i < _lanes.Length; i++) _lanes[i].DrawWait();
+        s_objTool_Bowl_MENU = PutOutItem(ItemName(0), Supply);
+        MG_Count.SetInit(CLEAR_MAX);
+    }
+
+    protected override void StartSet()
+    {
+        fAccelAdd = ACCEL_MAX / task_ChallengeCombo.GetMaxComboNum();
+        if (IsChallenge) _light = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
+        TimeSystem.setLimit(IsChallenge ? CHALLENGE_TIME : s_TimeLimit);
+    }
+
+    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU);
+
+    /// <summary>The runner grades by the picks; the result is a picture of them.</summary>
+    protected override void ResultSet()
+    {
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+        Bowl.Active = true;
+        for (int i = 0; i < Math.Min(_picked, Harvest.Length); i++) Harvest[i].Active = true;
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
+    }
+}
