@@ -20,8 +20,12 @@ public static partial class Tools
     /// <summary>Stands in the fryer with its origin on the fryer's: its floor is at y = 9, its handle points to +z.</summary>
     public static readonly Tool FryBasket = new("fry basket", Coral,
         () => Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f),
-        () => Detail.Coarse(BasketWires))
+        () => Detail.Coarse(() => BasketWires(Steel)))
     { Grip = new(0, 17.9f, 19.6f) };
+
+    /// <summary>The same for boiling, with a coloured rim. Its floor is where <see cref="FryBasketFloor"/> says.</summary>
+    public static readonly Tool BoilingBasket = new("boiling basket", KnifeGrip,
+        FryBasket.Painted, () => Detail.Coarse(() => BasketWires(KnifeGrip.Lighter(0.15f)))) { Grip = FryBasket.Grip };
 
     /// <summary>Deep oil is dark, so that pale food shows in it.</summary>
     static Color OilDepth => Oil.Darker(0.75f);
@@ -36,15 +40,14 @@ public static partial class Tools
         .Add(Shape.Ball(0.9f, 0.9f, 0.5f).Move(3.6f, -1.4f, 0.3f).Paint(Sunshine))
         .Move(0, 9, 14.3f);
 
-    static Shape BasketWires()
+    static Shape BasketWires(Color rim)
     {
         const int rods = 18, rings = 3;
         static float RadiusAt(float share) => float.Lerp(8.2f, 9.3f, share);
         static Shape Wire(Vector3 from, Vector3 to) => Shape.Capsule(from, to, 0.14f);
 
         var sides = Wire(new(RadiusAt(0), BasketFloor, 0), new(RadiusAt(1), BasketRim, 0)).Around(rods)
-            .Add(Shape.Many(rings, i => Shape.Torus(RadiusAt(i / (rings - 1f)), i == rings - 1 ? 0.42f : 0.14f, 40)
-                .Move(0, float.Lerp(BasketFloor, BasketRim, i / (rings - 1f)), 0)));
+            .Add(Shape.Many(rings - 1, i => Ring(i, 0.14f)));
         var floor = Shape.Many(7, i =>
         {
             float x = 2.4f * (i - 3), z = MathF.Sqrt(RadiusAt(0) * RadiusAt(0) - x * x);
@@ -53,6 +56,9 @@ public static partial class Tools
         });
         var neck = Shape.Many(2, i => Shape.Sweep(
             [new(3.4f * i - 1.7f, BasketRim, 9.1f), new(3 * i - 1.5f, 16.6f, 9.9f), new(0.8f * i - 0.4f, 17.6f, 16)], 0.38f));
-        return sides.Add(floor).Add(neck).Paint(Steel);
+        return sides.Add(floor).Add(neck).Paint(Steel).Add(Ring(rings - 1, 0.42f).Paint(rim));
+
+        static Shape Ring(int i, float girth) => Shape.Torus(RadiusAt(i / (rings - 1f)), girth, 40)
+            .Move(0, float.Lerp(BasketFloor, BasketRim, i / (rings - 1f)), 0);
     }
 }

@@ -26,7 +26,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_dutch_oven_00, Tools.Pot, Palette.Iron),
         new(tool_dutch_oven_00_futa, Tools.Lid, Palette.Iron),
         new(tool_zaru_00, Tools.Colander),
-        new(tool_zaru_02, Tools.Colander, Palette.Wood),
         new(tool_bat_00, Tools.Tray),
         new(tool_bat_04, Tools.Tray, Scale: 0.75f),
         new(tool_bat_06, Tools.DrainingTray, Palette.Sky),

@@ -1,5 +1,3 @@
-using static Kelu.Art.Palette;
-
 namespace Kelu.MiniGames.MG015;
 
 /// <summary>The heads, made of leaves that wrap each other.</summary>
@@ -8,25 +6,13 @@ static class Heads
     /// <summary>The upper side of the board.</summary>
     const float Board = 1;
 
-    static readonly HeadLook Cabbage = new("Cabbage", Leaves: 8, PiecesOfLeaf: 1, Radius: 9.2f, Height: 7.4f)
-    {
-        Outside = Color.Lerp(Leaf, PaleLeaf, 0.35f), Rim = Color.Lerp(Leaf, PaleLeaf, 0.15f),
-        Step = 0.42f, Tip = 108, Frill = 0.018f, Waves = 4,
-    };
-
-    static readonly HeadLook Lettuce = new("Lettuce", Leaves: 4, PiecesOfLeaf: 2, Radius: 9.6f, Height: 6.9f)
-    {
-        Outside = Leaf, Rim = Color.Lerp(Pea, DarkLeaf, 0.4f),
-        Step = 0.8f, Tip = 86, Frill = 0.045f, Waves = 9,
-    };
-
     /// <summary>By variant.</summary>
-    public static IReadOnlyList<HeadLook> All { get; } = [Cabbage, Lettuce];
+    public static IReadOnlyList<LeafyHead> All { get; } = [LeafyHead.Cabbage, LeafyHead.Lettuce];
 
     /// <summary>The leaves of a cabbage that have come off, by number.</summary>
-    public static Shape TornCabbage(int leaf) => Cabbage.Torn(leaf % Cabbage.Leaves);
+    public static Shape TornCabbage(int leaf) => LeafyHead.Cabbage.Torn(leaf % LeafyHead.Cabbage.Leaves);
 
-    public static SceneObject Build(HeadLook look)
+    public static SceneObject Build(LeafyHead look)
     {
         var root = new SceneObject(look.Name).AsMover();
         var food = root.AddChild("Food").AsMover();
@@ -46,7 +32,7 @@ static class Heads
         }).Object;
     }
 
-    static SceneObject BuildLeaf(SceneObject food, HeadLook look, int leaf)
+    static SceneObject BuildLeaf(SceneObject food, LeafyHead look, int leaf)
     {
         var root = food.AddChild($"Leaf {leaf}", new(0, Board, 0)).AsMover();
         for (int piece = 0; piece < look.PiecesOfLeaf; piece++)

@@ -1,13 +1,25 @@
 using static Kelu.Art.Palette;
 
-namespace Kelu.MiniGames.MG015;
+namespace Kelu.Art;
 
 /// <summary>A head of leaves that wrap each other: what it looks like, and the shapes of its parts.</summary>
 /// <param name="PiecesOfLeaf">From the top downwards.</param>
 /// <param name="Radius">Of the outermost leaves.</param>
 /// <param name="Height">Half of the head's.</param>
-sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, float Height) : IShared
+public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float Radius, float Height) : IShared
 {
+    public static readonly LeafyHead Cabbage = new("Cabbage", Leaves: 8, PiecesOfLeaf: 1, Radius: 9.2f, Height: 7.4f)
+    {
+        Outside = Color.Lerp(Leaf, PaleLeaf, 0.35f), Rim = Color.Lerp(Leaf, PaleLeaf, 0.15f),
+        Step = 0.42f, Tip = 108, Frill = 0.018f, Waves = 4,
+    };
+
+    public static readonly LeafyHead Lettuce = new("Lettuce", Leaves: 4, PiecesOfLeaf: 2, Radius: 9.6f, Height: 6.9f)
+    {
+        Outside = Leaf, Rim = Color.Lerp(Pea, DarkLeaf, 0.4f),
+        Step = 0.8f, Tip = 86, Frill = 0.045f, Waves = 9,
+    };
+
     const int Columns = 18, Rows = 14;
     const float Thickness = 0.3f;
     const int LeavesOfHeart = 2;
@@ -47,10 +59,13 @@ sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, 
     /// <summary>A leaf that has come off whole: it lies on its back like a bowl, opened a little, on y = 0.</summary>
     public Shape Torn(int leaf)
     {
-        const float Opened = 1.25f, Flatness = 0.62f;
+        const float Opened = 1.25f, Flatness = 0.62f, Stalk = 0.14f;
 
         var centre = new Vector3(0, Height * (1 - Sunk), 0);
-        return LeafShape(leaf, 0, 1).Move(-centre).Turn(Rotations.Between((MiddleOf(leaf, 0) - centre).Normalized, -Vector3.UnitY))
+        var open = this with { Tip = Math.Min(Tip, 80) };
+        return open.LeafShape(leaf, Stalk, 1)
+            .Add(open.Veins(leaf, Stalk, 1, -Thickness / 2).Paint(PaleLeaf.Lighter(0.75f)))
+            .Move(-centre).Turn(Rotations.Between((MiddleOf(leaf, 0) - centre).Normalized, -Vector3.UnitY))
             .Move(0, RadiusOf(leaf), 0).Scale(Opened, Flatness, Opened);
     }
 
@@ -64,7 +79,7 @@ sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, 
             .PaintAcross(ColorAt);
         var inner = Shape.Surface(Columns, rows, (u, v) => PointAt(leaf, 1 - u, float.Lerp(from, to, v), -Thickness / 2))
             .PaintAcross(uv => Color.Lerp(ColorAt(uv), pale, 0.5f));
-        return outer.Add(inner).Add(Veins(leaf, from, to).Paint(pale));
+        return outer.Add(inner).Add(Veins(leaf, from, to, Thickness / 2).Paint(pale));
 
         Color ColorAt(Vector2 uv)
         {
@@ -74,7 +89,7 @@ sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, 
         }
     }
 
-    Shape Veins(int leaf, float from, float to)
+    Shape Veins(int leaf, float from, float to, float outwards)
     {
         var veins = Vein(0.5f, 0, 0.5f, 0.9f, 0.7f);
         for (int i = 0; i < 4; i++)
@@ -90,7 +105,7 @@ sealed record HeadLook(string Name, int Leaves, int PiecesOfLeaf, float Radius, 
             Vector3 At(float along)
             {
                 float height = float.Lerp(start, end, along), share = (height - v) / (toV - v);
-                return PointAt(leaf, float.Lerp(u, toU, share), height, Thickness / 2);
+                return PointAt(leaf, float.Lerp(u, toU, share), height, outwards);
             }
 
             return Shape.Sweep(

@@ -1,0 +1,24 @@
+namespace Kelu.MiniGames.MG071;
+
+/// <summary>Counts along and swipes the basket at zero. For fewer stars it lets the first portions overcook.</summary>
+sealed class MG071_Player : MiniGamePlayer<MG071_Main>
+{
+    const float Way = 130;
+
+    public override string Scene => MG071_Scene.Name;
+
+    protected override void Play()
+    {
+        for (int toMiss = 3 - Stars; ; toMiss--)
+        {
+            Hand.WaitUntil(() => Game.m_iProc == MG071_Main.Proc.WaitInput);
+            if (toMiss <= 0)
+            {
+                Hand.WaitUntil(() => Game.SecondsLeft < 0.15f);
+                var basket = Hand.PlaceOf(Game.BasketModel.PointToWorld(new(0, 5, 0)));
+                Hand.Swipe(basket, basket - new Vector2(qzInputLength.ConvF(Way), 0), 0.2f);
+            }
+            Hand.WaitUntil(() => Game.m_iProc != MG071_Main.Proc.WaitInput);
+        }
+    }
+}
