@@ -88,6 +88,14 @@ public static partial class Particles
         Gravity = KitchenGravity, Rotation = (-180, 180), Spin = (-300, 300), SizeOverLife = [1, (0.88f, 1), 0],
     };
 
+    /// <summary>Spice that is shaken out of a bottle, to land some 10 units along a way.</summary>
+    public static ParticleEmitter Spice(Color color, Vector3 way)
+    {
+        var spice = Fall(ParticleSprites.Bead, color, size: 0.5f, count: 130, seconds: 0.7f, radius: 0.9f);
+        (spice.Direction, spice.Speed) = (way.Normalized, (8, 26));
+        return spice;
+    }
+
     /// <summary>Fine grains that rain from a sieve, some 9 units deep.</summary>
     public static ParticleEmitter Sifted(float radius = 6, int count = 110) => new()
     {

@@ -42,4 +42,28 @@ public sealed partial class Shape
         var way = (Spread(i, count, 1).Normalized * MathF.Sqrt(1 - height * height)).WithY(height);
         return Copy().Turn(0, 360 * Jitter(i), 0).Turn(Rotations.Between(Vector3.UnitY, way / radii)).Move(way * radii);
     });
+
+    /// <summary>A new shape: small pieces at random places on a skin, each upright on it.</summary>
+    /// <param name="piece">The piece of a number, which counts on from <paramref name="first"/>.</param>
+    /// <param name="where">Whether a face may bear any, by its first corner and its normal there.</param>
+    public static Shape StrewnOver(
+        Mesh skin, int count, Func<int, Shape> piece, Func<Vector3, Vector3, bool> where, int first = 0)
+    {
+        var (places, normals) = (skin.Positions.ToArray(), skin.Normals.ToArray());
+        var faces = skin.Indices.ToArray().Chunk(3).Where(face => where(places[face[0]], normals[face[0]])).ToArray();
+        float[] areas = [.. faces.Select(face =>
+            Vector3.Cross(places[face[1]] - places[face[0]], places[face[2]] - places[face[0]]).Length())];
+        float total = areas.Sum();
+        return Many(count, i =>
+        {
+            float rest = total * Jitter(first + i, 1);
+            int number = 0;
+            while (number < faces.Length - 1 && (rest -= areas[number]) > 0) number++;
+            var face = faces[number];
+            var across = Vector3.Lerp(places[face[1]], places[face[2]], Jitter(first + i, 4));
+            return piece(first + i).Turn(0, 360 * Jitter(first + i, 5), 0)
+                .Turn(Rotations.Between(Vector3.UnitY, normals[face[0]]))
+                .Move(Vector3.Lerp(places[face[0]], across, Jitter(first + i, 3)));
+        });
+    }
 }

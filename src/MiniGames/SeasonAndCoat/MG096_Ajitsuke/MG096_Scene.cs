@@ -11,9 +11,9 @@ sealed class MG096_Scene : IContent
 
     static readonly MG096_sbin[] Bottles =
     [
-        new(tool_bin_100, "tomato", Palette.Tomato), new(tool_bin_101, "lemon", Palette.Lemon),
-        new(tool_bin_102, "onion", Palette.Rose), new(tool_bin_103, "bell_pepper", Palette.Leaf),
-        new(tool_bin_104, "carrot", Palette.Tangerine), new(tool_bin_105, "garlic", Palette.Enamel),
+        new(tool_bin_100, Palette.Tomato), new(tool_bin_101, Palette.Lemon),
+        new(tool_bin_102, Palette.Rose), new(tool_bin_103, Palette.Leaf),
+        new(tool_bin_104, Palette.Tangerine), new(tool_bin_105, Palette.Enamel),
     ];
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);

@@ -86,27 +86,9 @@ static class Roast
         return clip;
     }
 
-    /// <summary>Leaves, salt and pepper, evenly spread over the skin where that faces up enough.</summary>
-    static Shape OnSkin(int count, int first, float lowest)
-    {
-        var skin = Meats.LambLeg.ToMesh();
-        var (places, normals, corners) = (skin.Positions.ToArray(), skin.Normals.ToArray(), skin.Indices.ToArray());
-        var faces = corners.Chunk(3).Where(face => normals[face[0]].Y > lowest).ToArray();
-        float[] areas = [.. faces.Select(face =>
-            Vector3.Cross(places[face[1]] - places[face[0]], places[face[2]] - places[face[0]]).Length())];
-        float total = areas.Sum();
-        return Shape.Many(count, i =>
-        {
-            float rest = total * Shape.Jitter(first + i, 1);
-            int number = 0;
-            while (number < faces.Length - 1 && (rest -= areas[number]) > 0) number++;
-            var face = faces[number];
-            float across = Shape.Jitter(first + i, 3);
-            var place = Vector3.Lerp(places[face[0]], Vector3.Lerp(places[face[1]], places[face[2]], Shape.Jitter(first + i, 4)), across);
-            return Bit(first + i).Turn(0, 360 * Shape.Jitter(first + i, 5), 0)
-                .Turn(Rotations.Between(Vector3.UnitY, normals[face[0]])).Move(place);
-        });
-    }
+    /// <summary>Leaves, salt and pepper on the skin, where that faces up enough.</summary>
+    static Shape OnSkin(int count, int first, float lowest) =>
+        Shape.StrewnOver(Meats.LambLeg.ToMesh(), count, Bit, (_, normal) => normal.Y > lowest, first);
 
     static Shape Bit(int i) => (i % 5) switch
     {

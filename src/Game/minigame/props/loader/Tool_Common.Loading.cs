@@ -54,6 +54,7 @@ public sealed partial class Tool_Common
             bottle.SetTexture(texture);
             bottle.SetParticleKind(particles);
             bottle.SetEffectType(effect);
+            SpiceLabel.AddTo(bottle.Object, e);
         }
 
         return prop;

@@ -16,9 +16,7 @@ sealed class MG096_00 : Component
         if (_powder != null) _powder.Destroy();
         _powder = Object.AddChild("Powder").AsMover();
         _powder.Position = mouth;
-        var powder = Particles.Fall(ParticleSprites.Bead, color, size: 0.5f, count: 130, seconds: 0.7f, radius: 0.9f);
-        (powder.Direction, powder.Speed) = ((Object.Position - mouth).Normalized, (8, 26));
-        _powder.Add(powder);
+        _powder.Add(Particles.Spice(color, Object.Position - mouth));
     }
 
     public void Season(float share)
