@@ -54,33 +54,12 @@ public static partial class Tools
             (0, 0.1f), (10.4f, 0.1f, 0.4f), (11, 1.3f, 0.2f), (10.6f, 1.3f, 0.2f), (10.2f, 0.4f), (0, 0.4f))
         .Deform(Shape.Squared).Scale(1.5f, 1, 1));
 
-    /// <summary>
-    /// An iron plate of 30 × 30 with nine round hollows, 10 apart and open at y = 4. Plates side by side along x make a long one.
-    /// </summary>
-    public static readonly Tool TakoyakiPlate = new("takoyaki plate", Iron,
-        () => Shape.Many(9, i => TakoyakiCell().Move(10 * (i % 3 - 1), 4, 10 * (i / 3 - 1))),
-        () => Shape.Many(2, i => Shape.Box(29.96f, 4.6f, 1.4f, 0.5f).Move(0, 2.3f, 31 * i - 15.5f))
-            .Add(Shape.Box(0.4f, 3.9f, 30, 0.05f).Move(14.78f, 1.95f, 0).AndMirrored())
-            .Paint(Iron.Lighter(0.12f)));
-
-    public static float TakoyakiRadius => 4.2f;
-
     static Vector3 Frill(Vector3 point)
     {
         var height = Math.Clamp((point.Y - 5.8f) / 1.4f, 0, 1);
         var wave = 1 + 0.035f * height * MathF.Sin(16 * MathF.Atan2(point.X, point.Z));
         return point * new Vector3(wave, 1, wave);
     }
-
-    /// <summary>A square of the plate around its hollow.</summary>
-    static Shape TakoyakiCell() => Shape.Surface(24, 5, (u, v) =>
-        {
-            var way = new Vector3(Maths.Cos(360 * u), 0, -Maths.Sin(360 * u));
-            if (v > 0.99f) return way * (5 / MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Z)));
-            var dip = 90 * v / 0.8f;
-            return way * (TakoyakiRadius * Maths.Sin(dip)) - Vector3.UnitY * (0.85f * TakoyakiRadius * Maths.Cos(dip));
-        })
-        .Paint(point => Color.Lerp(Iron, PanInside.Lighter(0.5f), MathF.Min(-point.Y / 3, 1)));
 
     static Shape SpringformWall() => Shape.Lathe(
         (9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f), (9.1f, 0.8f));

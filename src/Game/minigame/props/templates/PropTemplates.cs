@@ -52,7 +52,6 @@ public sealed partial class PropTemplates : IContent
         new(tool_chakoshi_00, Tools.Strainer),
         new(tool_peeler_00, Tools.Peeler),
         new(tool_nobasu_00, Tools.RollingPin),
-        new(tool_pick_00, Tools.Skewer, Palette.SteelShade, 0.8f),
         new(tool_oroshigane_00, Tools.Grater, Palette.Tangerine),
         new(tool_sibori_00, Tools.PipingBag),
         new(tool_sibori_08, Tools.PipingBag, Palette.Cocoa),

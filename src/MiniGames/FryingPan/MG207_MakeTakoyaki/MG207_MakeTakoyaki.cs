@@ -1,0 +1,143 @@
+using static Kelu.Game._EFF_MG_NORMAL_SMOKE_MODE;
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.MiniGames.MG207.MG207_MOVE;
+
+namespace Kelu.MiniGames.MG207;
+
+enum Tip { Turn, Hurry, TooEarly, FellApart, Burnt }
+
+/// <summary>The steps of the game.</summary>
+enum MG207_MOVE { COMMAND, END_WAIT, LAST_EFFECT_WAIT }
+
+/// <summary>
+/// Turning octopus balls (takoyaki): one after another of nine is done and puffs up, and a stroke across it and back turns it
+/// over. Whoever strokes too early twice tears it, and whoever waits too long burns it.
+/// </summary>
+sealed class MG207_MakeTakoyaki : MiniGame
+{
+    public const int CLEAR_MAX = 9;
+
+    const float INIT_ANIM_CNT = 180, END_WAIT_CNT = 60, MISTAKE_CNT = 150;
+    const SE Sizzling = SE.SE_KYOTSU_YAKU_LOOP_JYAKU;
+
+    /// <summary>At the back of the plate, where the cloud veils no ball.</summary>
+    static readonly Vector3 SmokePlace = new(0, 4, -12);
+
+    public SceneObject p_IngredData = null!;
+    public int p_TimeLimit = 10800;
+
+    /// <summary>The one ball that the finger is on.</summary>
+    public MG207_MakeTakoyaki_Ingred? Touched;
+
+    MG207_MOVE s_MoveFlag;
+    float s_Cnt, _mistakeCnt;
+    bool s_InitFlag;
+    Tip? _mistake;
+    SceneObject? _item;
+    SceneObject p_PlateObj = null!, s_YajiObj = null!;
+    SceneObject p_MaruData = null!, p_BatsuData = null!, p_BackSmokeData = null!, p_AreaKiraData = null!;
+
+    /// <summary>In the order in which they are done.</summary>
+    public MG207_MakeTakoyaki_Ingred[] s_IngredTask { get; private set; } = [];
+
+    /// <summary>How many balls the player has turned.</summary>
+    public int s_ClearNum { get; private set; }
+
+    public Tip? Advice =>
+        s_MoveFlag != COMMAND ? null
+        : Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
+        : _mistakeCnt > 0 ? _mistake
+        : Tip.Turn;
+
+    protected override int GameStatusFlag => GAME_COMMON_TASK_TBL.F_GAME_STATUS_NO_TIMER;
+
+    protected override void Load()
+    {
+        s_YajiObj = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ROLL_SMALL)!;
+        p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
+        p_BatsuData = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;
+        p_BackSmokeData = eff_PT_Common.LoadCustomEffect(pPT_MGNormalSmoke)!;
+        p_AreaKiraData = eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!;
+        MG_Count.Load(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        p_PlateObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_takoyaki_00)!.Copy(Object).At(0, 0, 0);
+        SetIngred();
+        eff_PT_MGNormalSmoke.Entry(p_BackSmokeData, p_PlateObj, SmokePlace, _TOOL_NABE_00_00).SetAppImmediately();
+        _item = PutOutItem(ItemName(VariantUpTo(0)), p_PlateObj);
+        MG_Count.SetInit(CLEAR_MAX);
+        SoundManager.playLoopSE(Sizzling);
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
+
+    /// <summary>For a while, arrows show what is to be done to each ball once its time has come.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!s_InitFlag)
+        {
+            s_InitFlag = true;
+            foreach (var ball in s_IngredTask) ball.SetYaji(s_YajiObj);
+        }
+
+        if (!FrameCounter.Reaches(ref s_Cnt, INIT_ANIM_CNT)) return false;
+        foreach (var ball in s_IngredTask) ball.SetYajiOut();
+        return true;
+    }
+
+    protected override void MainFunc()
+    {
+        _mistakeCnt -= qzSysDef.qzCOUNT_UP();
+        switch (s_MoveFlag)
+        {
+            case COMMAND:
+                foreach (var ball in s_IngredTask) Judge(ball);
+                if (Array.TrueForAll(s_IngredTask, static ball => ball.CheckEnd())) s_MoveFlag = END_WAIT;
+                break;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT):
+                if (s_ClearNum < CLEAR_MAX) _GameMainCommon.GameEndInit();
+                else eff_PT_AreaKira.SetExecute(p_AreaKiraData.Copy(m_objMainParent2D));
+                s_MoveFlag = LAST_EFFECT_WAIT;
+                break;
+            case LAST_EFFECT_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
+        }
+    }
+
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+
+    /// <summary>Gives the balls random hollows.</summary>
+    void SetIngred()
+    {
+        List<int> hollows = [.. Enumerable.Range(0, CLEAR_MAX)];
+        s_IngredTask = new MG207_MakeTakoyaki_Ingred[CLEAR_MAX];
+        for (int rank = 0; rank < CLEAR_MAX; rank++)
+        {
+            int drawn = Chance.Range(0, hollows.Count);
+            var hollow = p_PlateObj.Child($"{eRES_TOOL_COMMON.tool_takoyaki_00}/pos_food_{hollows[drawn]:00}")!;
+            hollows.RemoveAt(drawn);
+            s_IngredTask[rank] = MG207_MakeTakoyaki_Ingred.SetInit(p_IngredData, hollow, rank, p_BackSmokeData, this);
+        }
+    }
+
+    void Judge(MG207_MakeTakoyaki_Ingred ball)
+    {
+        if (ball.CheckCommandOK())
+        {
+            ball.SetCommandOKFunc();
+            s_ClearNum++;
+            eff_PT_ox.EntryEff_Heart(p_MaruData, ball.Object);
+            MG_Count.plusMgCnt();
+        }
+        else if (ball.CheckCommandNG())
+        {
+            ball.SetCommandNGFunc();
+            eff_PT_ox.EntryEff_Heart(p_BatsuData, ball.Object);
+            MG_Count.missMgCnt();
+        }
+
+        if (ball.TakeMistake() is { } mistake) (_mistake, _mistakeCnt) = (mistake, MISTAKE_CNT);
+    }
+}

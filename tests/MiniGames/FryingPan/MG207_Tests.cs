@@ -1,0 +1,51 @@
+using Kelu.MiniGames.MG207;
+
+namespace Kelu.Tests;
+
+public class MG207_Tests : MiniGameTest
+{
+    const float Radius = 46;
+
+    static MG207_MakeTakoyaki Game => Scenes.Find<MG207_MakeTakoyaki>()!;
+
+    static MG207_MakeTakoyaki_Ingred Last => Game.s_IngredTask[^1];
+
+    [Fact]
+    public void ARawBallIsTornByOneTouchHoweverLongAndFallsApartAtTheNext()
+    {
+        Launch.Open(MG207_Scene.Name);
+        WaitForPlay();
+
+        Circle(rounds: 4);
+        Assert.True(Last.IsTorn);
+        Assert.Equal(Tip.TooEarly, Game.Advice);
+
+        Circle(rounds: 1);
+        Assert.Equal(Tip.FellApart, Game.Advice);
+        Hand.WaitUntil(Last.CheckEnd);
+        Assert.Equal(0, Game.s_ClearNum);
+    }
+
+    [Fact]
+    public void AStrokeThatLeavesTheBallDoesNotCountAndFreesTheFinger()
+    {
+        Launch.Open(MG207_Scene.Name);
+        WaitForPlay();
+        var middle = Hand.PlaceOf(Last.Object.Position);
+
+        Hand.Press(middle + new Vector2(0, 30));
+        Hand.MoveTo(middle - new Vector2(0, 30), 0.1f);
+        Assert.Equal(Last, Game.Touched);
+        Hand.MoveTo(middle - new Vector2(400, 30), 0.2f);
+        Assert.NotEqual(Last, Game.Touched);
+        Hand.Release();
+        Assert.False(Last.IsTorn);
+    }
+
+    void Circle(float rounds)
+    {
+        Hand.Circle(Hand.PlaceOf(Last.Object.Position), Radius, -rounds, 0.4f * rounds, startAngle: 60);
+        Hand.Release();
+        Hand.Wait(0.1f);
+    }
+}
