@@ -126,7 +126,7 @@ static partial class StepPictures
         .. Step(161, With(Tools.Shaker), Of(() => RawFish.Trout.LowerFillet()), Heap(Chunk, 4)),
         .. Step(96, With(Tools.Shaker), Meat(Steak), Dish(52)),
         .. Step(131, Bagged, Of(() => FryHeap(24, 5, 4))),
-        .. Step(65, In(Tools.Bowl, Wood, Tools.Spatula), Of(() => Rice(Cream, 6, 2))),
+        .. Step(65, In(Tools.RiceTub, Cream, Tools.RicePaddle), Of(() => Rice(Cream, 6, 2))),
         .. Step(108, With(Tools.Brush), Dish(71)),
         .. Step(334, With(Tools.Brush), Dish(23)),
     ];

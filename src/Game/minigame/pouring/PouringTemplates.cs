@@ -73,8 +73,8 @@ sealed class PouringTemplates : IContent
         ingred_tool_bin_03_tomato => Bottle(Palette.Tomato, etool_bin_PtKind.WATER_TOMATO,
             SceneObject.Template(() => Particles.Effect("Ketchup", Particles.Stream().Colored(Palette.Tomato).For(0.5f)))),
         ingred_tool_wine_00_00 => Bottle(Palette.Aubergine, etool_bin_PtKind._RED_WINE, Stream),
-        ingred_tool_wine_00_02 or ingred_tool_wine_01_00 => Bottle(Palette.PaleLeaf, etool_bin_PtKind._WHITE_WINE, Stream),
-        ingred_tool_wine_00_04 => Bottle(Palette.Butter, etool_bin_PtKind._VINEGAR, Stream),
+        ingred_tool_wine_00_02 => Bottle(Palette.PaleLeaf, etool_bin_PtKind._WHITE_WINE, Stream),
+        ingred_tool_wine_00_04 or ingred_tool_wine_01_00 => Bottle(Palette.Butter, etool_bin_PtKind._VINEGAR, Stream),
         _ => null,
     };
 

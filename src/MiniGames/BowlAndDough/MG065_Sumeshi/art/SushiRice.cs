@@ -1,0 +1,198 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG065;
+
+/// <summary>
+/// Rice in its tub: first a heap with clods, wet with vinegar in the middle; then loose, even and shiny. What stirs it leaves a
+/// furrow, pushes a little hill ahead and takes grains along.
+/// </summary>
+sealed class SushiRice : Component
+{
+    const int Rings = 15, Spokes = 54, GrainCount = 500;
+
+    /// <summary>Of the heap, and when it is spread out.</summary>
+    const float HeapRadius = 10.2f, SpreadRadius = 11.9f, HeapHeight = 5.2f, SpreadHeight = 3.2f;
+
+    /// <summary>What moves it is so wide, and pushes its hill so far ahead.</summary>
+    const float BladeWidth = 2.7f, HillAhead = 3.6f;
+
+    const float DeepestFurrow = -1.9f, HighestHill = 1.5f, FurthestGrain = 1.8f;
+
+    /// <summary>On a way of one unit, the share of a furrow that fills up again.</summary>
+    const float Filling = 0.025f;
+
+    const float SecondsToChange = 0.5f;
+
+    static readonly Vector3 GrainSize = new(0.62f, 0.3f, 0.32f);
+
+    /// <summary>Two tips, and two arches between them. What is below can't be seen.</summary>
+    static readonly Vector3[] GrainCorners =
+    [
+        Vector3.UnitX, -Vector3.UnitX,
+        .. from side in new[] { 0.6f, -0.6f } from i in Enumerable.Range(-1, 3)
+            select new Vector3(side, 0.88f * Maths.Cos(90 * i), 0.88f * Maths.Sin(90 * i)),
+    ];
+
+    static readonly int[] GrainFaces =
+    [
+        0, 2, 3, 2, 5, 3, 3, 5, 6, 1, 6, 5,
+        0, 3, 4, 3, 6, 4, 4, 6, 7, 1, 7, 6,
+    ];
+
+    static readonly Color Dry = Flour.Lighter(0.55f), Soaked = Butter.Lighter(0.15f), Done = Flour.Lighter(0.95f);
+
+    readonly float[] _hills = new float[(Rings + 1) * Spokes];
+    readonly Vector3[] _grainWays = new Vector3[GrainCount];
+
+    MeshRenderer _renderer = null!;
+    float _mixed, _soaked;
+    bool _isStale = true;
+
+    /// <summary>How far it is to be mixed, from 0 to 1. It gets there by degrees.</summary>
+    public float Mixed { get; set; }
+
+    public bool IsSoaked { get; set; }
+
+    public static SushiRice Build(SceneObject parent)
+    {
+        var model = parent.Part("Rice", Materials.Wet, Model).AsMover().WithoutShadow();
+        model.Add(new CylinderCollider { Center = new(0, 1.5f, 0), Radius = SpreadRadius, Height = 3, IsTrigger = true });
+        return model.Add(new SushiRice { _renderer = model.Get<MeshRenderer>()! });
+    }
+
+    /// <summary>Something is moved through it, from one place to another.</summary>
+    public void Stir(Vector3 from, Vector3 to)
+    {
+        to = Object.PointFromWorld(to).WithY(0);
+        var way = to - Object.PointFromWorld(from).WithY(0);
+        float length = way.Length();
+        if (length < 0.01f) return;
+
+        var hill = to + way * (HillAhead / length);
+        float left = MathF.Exp(-Filling * length);
+        for (int i = 0; i < _hills.Length; i++)
+        {
+            var place = PlaceOf(i);
+            float change = 0.5f * Near(place, hill) - 0.45f * Near(place, to);
+            _hills[i] = Math.Clamp(_hills[i] * left + Math.Min(length, 2) * change, DeepestFurrow, HighestHill);
+        }
+
+        for (int i = 0; i < GrainCount; i++)
+        {
+            var grainWay = _grainWays[i] * left + 0.7f * way * Near(GrainPlace(i), to);
+            _grainWays[i] = grainWay * Math.Min(FurthestGrain / Math.Max(grainWay.Length(), 0.01f), 1);
+        }
+
+        _isStale = true;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        float step = Time.Delta / SecondsToChange;
+        var next = (Maths.MoveTowards(_mixed, Mixed, 0.3f * step), Maths.MoveTowards(_soaked, IsSoaked ? 1 : 0, step));
+        if (next == (_mixed, _soaked) && !_isStale) return;
+
+        (_mixed, _soaked) = next;
+        _isStale = false;
+        Show(_renderer.EditMesh());
+    }
+
+    static float Near(Vector3 place, Vector3 other) =>
+        MathF.Exp(-(place - other).LengthSquared() / (BladeWidth * BladeWidth));
+
+    static Shape Model()
+    {
+        var shape = new Shape();
+        for (int i = 0; i < (Rings + 1) * Spokes + GrainCount * GrainCorners.Length; i++)
+            shape.AddVertex(new(Shape.Jitter(i), Shape.Jitter(i, 1), Shape.Jitter(i, 2)));
+        for (int grain = 0; grain < GrainCount; grain++)
+        {
+            int first = (Rings + 1) * Spokes + grain * GrainCorners.Length;
+            for (int i = 0; i < GrainFaces.Length; i += 3)
+                shape.AddTriangle(first + GrainFaces[i], first + GrainFaces[i + 1], first + GrainFaces[i + 2]);
+        }
+
+        for (int i = 0; i < Rings * Spokes; i++)
+        {
+            int beside = i % Spokes == Spokes - 1 ? i + 1 - Spokes : i + 1;
+            shape.AddTriangle(i, beside + Spokes, i + Spokes);
+            shape.AddTriangle(i, beside, beside + Spokes);
+        }
+
+        return shape;
+    }
+
+    void Show(EditableMesh mesh)
+    {
+        int points = _hills.Length;
+        for (int i = 0; i < points; i++)
+        {
+            var place = PlaceOf(i);
+            mesh.Positions[i] = place.WithY(HeightAt(i / Spokes, i % Spokes));
+            mesh.Colors[i] = Color.Lerp(ColorAt(place), Dough, 0.5f - 0.15f * _hills[i]);
+        }
+
+        for (int grain = 0; grain < GrainCount; grain++)
+        {
+            var place = GrainPlace(grain);
+            float ring = Math.Min(place.Length() / Radius, 0.97f) * Rings;
+            float spoke = Maths.Repeat(Maths.Atan2(place.Z, place.X), 360) / 360 * Spokes;
+            var middle = place.WithY(SurfaceAt(ring, spoke) + 0.06f);
+            var turn = Rotations.Euler(0, 360 * Shape.Jitter(grain, 3), 30 * Shape.Jitter(grain, 4) - 15);
+            var color = Color.Lerp(ColorAt(place - _grainWays[grain]), Dough, 0.2f * Shape.Jitter(grain, 5));
+            int first = points + grain * GrainCorners.Length;
+            for (int i = 0; i < GrainCorners.Length; i++)
+            {
+                mesh.Positions[first + i] = middle + turn * (GrainCorners[i] * GrainSize);
+                mesh.Colors[first + i] = color;
+            }
+        }
+
+        mesh.Apply(smoothNormals: true);
+    }
+
+    float Radius => float.Lerp(HeapRadius, SpreadRadius, _mixed);
+
+    Vector3 PlaceOf(int point)
+    {
+        float angle = 360f * (point % Spokes) / Spokes, reach = Radius * (point / Spokes) / Rings;
+        return reach * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle));
+    }
+
+    Vector3 GrainPlace(int grain)
+    {
+        var place = Shape.Spread(grain, GrainCount, 0.96f * Radius) + _grainWays[grain];
+        float reach = place.Length();
+        return reach > Radius ? place * (Radius / reach) : place;
+    }
+
+    float HeightAt(int ring, int spoke)
+    {
+        float along = (float)ring / Rings, angle = 360f * spoke / Spokes;
+        float clods = Maths.Sin(3 * angle + 200 * along) * Maths.Sin(2 * angle - 500 * along + 40)
+            + 0.5f * Maths.Sin(5 * angle + 700 * along);
+        float edge = 1 - MathF.Pow(along, 6);
+        float heap = HeapHeight * (1 - 0.45f * along * along) + 1.1f * clods * MathF.Sqrt(along);
+        float level = SpreadHeight + 0.22f * clods;
+        return edge * Math.Max(float.Lerp(heap, level, _mixed) + _hills[ring * Spokes + spoke], 0.4f);
+    }
+
+    /// <summary>Between the points.</summary>
+    float SurfaceAt(float ring, float spoke)
+    {
+        int inner = (int)ring, left = (int)spoke % Spokes, right = (left + 1) % Spokes;
+        float beside = spoke - (int)spoke;
+        return float.Lerp(
+            float.Lerp(HeightAt(inner, left), HeightAt(inner, right), beside),
+            float.Lerp(HeightAt(inner + 1, left), HeightAt(inner + 1, right), beside),
+            ring - inner);
+    }
+
+    /// <summary>The vinegar fell into the middle, and spreads as the rice is mixed.</summary>
+    Color ColorAt(Vector3 place)
+    {
+        float angle = Maths.Atan2(place.Z, place.X);
+        float pool = Maths.SmoothStep(7.5f, 4, place.Length() + 0.4f * (Maths.Sin(3 * angle) + Maths.Sin(5 * angle + 70)));
+        return Color.Lerp(Color.Lerp(Dry, Soaked, pool * _soaked), Done, _mixed);
+    }
+}
