@@ -21,12 +21,13 @@ public abstract class Flexure : IShared
 /// </summary>
 /// <param name="along">The way across the line, towards what moves. Level, and 1 long.</param>
 /// <param name="from">Where the bend begins, measured from the origin along that way.</param>
-public sealed class Bend(Vector3 along, float from, float length) : Flexure
+public class Bend(Vector3 along, float from, float length) : Flexure
 {
-    public override Vector3 Moved(Vector3 point, float amount)
+    public sealed override Vector3 Moved(Vector3 point, float amount)
     {
         float distance = Vector3.Dot(point, along) - from;
         if (distance <= 0 || MathF.Abs(amount) < 0.05f) return point;
+        float length = LengthAt(point);
         float radius = length / (amount * Maths.DegreesToRadians);
         var (sin, cos) = MathF.SinCos(Math.Min(distance, length) / radius);
 
@@ -35,6 +36,9 @@ public sealed class Bend(Vector3 along, float from, float length) : Flexure
         float beyond = Math.Max(distance - length, 0);
         return (point + along * (arm * sin + beyond * cos - distance)).WithY(radius - arm * cos + beyond * sin);
     }
+
+    /// <summary>Longer where the food folds over something thick.</summary>
+    protected virtual float LengthAt(Vector3 point) => length;
 }
 
 /// <summary>

@@ -37,6 +37,10 @@ public sealed record Layer(float Width, float Depth, float Thickness, Color Top)
         return model;
     }
 
+    /// <summary>Between both faces, for what grows in the layer, such as the veins of a leaf.</summary>
+    /// <param name="x">From −1 at one edge to 1 at the other, as is <paramref name="z"/>.</param>
+    public Vector3 MiddleAt(float x, float z) => (PointAt(x, z, isTop: true) + PointAt(x, z, isTop: false)) / 2;
+
     public Shape ToShape() => Face(isTop: true).AddSmoothly(Face(isTop: false));
 
     /// <summary>Pictures cover the whole width and depth, and are the right way round from either side.</summary>

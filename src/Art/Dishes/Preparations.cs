@@ -152,6 +152,16 @@ public static class Preparations
     /// <summary>Cut out of a sheet of omelette.</summary>
     public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Sunshine, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
 
+    public static Color MincedMeat => Color.Lerp(MeatRaw, MeatRawSpots, 0.35f);
+
+    /// <summary>A lump of mince around the origin, kneaded with onions and herbs.</summary>
+    public static Shape SeasonedMince(Vector3 radii, int specks, float speckSize = 1) =>
+        Shape.Ball(radii.X, radii.Y, radii.Z).Paint(MincedMeat)
+            .Add(Speck(Butter).Scale(speckSize).OverBall(5 * specks / 8, radii, 0.1f))
+            .Add(Speck(DarkLeaf).Scale(speckSize).OverBall(3 * specks / 8, radii, 0.1f).Scale(-1, 1, 1));
+
+    public static Shape Speck(Color color) => Shape.Ball(0.32f, 0.2f, 0.28f, 3, 6).Paint(color);
+
     /// <summary>A cabbage leaf around meat, 9 long, held together in one of four ways.</summary>
     public static Shape CabbageRoll(int tie) => Blob(PaleLeaf, 2.2f, 2, 4.5f, 3).Baked(Leaf, PaleLeaf.Lighter(0.15f), 4.6f)
         .Add(Shape.Many(3, i => Shape.Sweep(

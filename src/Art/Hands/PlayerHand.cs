@@ -59,6 +59,14 @@ public sealed class PlayerHand : Component
         return hand;
     }
 
+    /// <summary>A right hand under the right side of a mixing bowl of the smaller size.</summary>
+    public static PlayerHand Carrying(SceneObject bowl)
+    {
+        var hand = Right(bowl.AddChild("Wrist", new(-10, -0.7f, 0.8f)).Turned(0, -90, 0), HandPose.Cupped);
+        hand.Object.Turned(20, 0, 180);
+        return hand;
+    }
+
     static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)
     {
         var hand = new SceneObject(name, parent).AsMover();

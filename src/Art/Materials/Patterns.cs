@@ -61,6 +61,20 @@ public static class Patterns
         }
     }
 
+    /// <summary>A dusting of the colour, thicker in some places, through which the ground shows.</summary>
+    public static void Powder(SKCanvas canvas, Color color)
+    {
+        const int clouds = 34, grains = 420;
+        canvas.Clear(SKColors.Transparent);
+        for (var i = 0; i < clouds + grains; i++)
+        {
+            bool isCloud = i < clouds;
+            using var brush = Brush(color.WithAlpha(isCloud ? 0.42f : 0.85f), blur: isCloud ? 9 : 0.6f);
+            float size = isCloud ? 14 + 16 * Shape.Jitter(i, 3) : 0.9f + 1.5f * Shape.Jitter(i, 3);
+            canvas.DrawCircle(14 + (Side - 28) * Shape.Jitter(i, 1), 14 + (Side - 28) * Shape.Jitter(i, 2), size, brush);
+        }
+    }
+
     /// <summary>One soft tile in its joint.</summary>
     public static void Tile(SKCanvas canvas, Color color)
     {

@@ -30,6 +30,14 @@ public static partial class Tools
 
     public const float SifterReach = -11.2f;
 
+    /// <summary>A small bowl of wire, with its rim at y = 0 and a short handle.</summary>
+    public static readonly Tool TeaStrainer = new("tea strainer", Coral,
+        () => Shape.Capsule(new(0, 0.3f, 6.2f), new(0, 0.7f, 10), 0.7f, 0.85f),
+        () => Shape.Lathe(36, (0, -2.5f, 0, SteelShade), (3.4f, -2, 2.4f), (4, 0), (3.9f, 0), (3.3f, -1.9f, 2.3f), (0, -2.4f))
+            .Add(Shape.Torus(4, 0.34f).Paint(Steel))
+            .Add(Shape.Sweep([new(0, 0, 3.9f), new(0, 0.3f, 6.4f)], 0.4f).Paint(Steel)))
+    { Grip = new(0, 0.6f, 8.6f), Hollow = new(-2.3f, 2, -0.2f, 3.8f) };
+
     /// <summary>The bar inside the handle of a <see cref="FlourSifter"/>, to be pulled towards −x.</summary>
     public static Shape SifterTrigger() =>
         Shape.Sweep([new(-6.4f, 4.2f, 0), new(-8.6f, 4, 0), new(-8.8f, 1.8f, 0), new(-6.4f, 1.6f, 0)], 0.42f).Paint(Coral);

@@ -67,7 +67,7 @@ sealed partial class MG108_Surikomu : MiniGame
         _bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl_03)!.Copy(Object).At(BowlPos).Scaled(BowlSize).AsMover().Hidden();
         _bowl.Add(new SphereCollider { Center = new(0, 3.4f, 0), Radius = 7.6f, IsTrigger = true });
         _inBowl = p_BowlIng.Copy(_bowl).At(0, 0, 0);
-        Hands.Hold(_bowl);
+        PlayerHand.Carrying(_bowl);
         var tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).At(0, 0, 0);
         _meat = p_Rub.Copy(tray).At(0, TrayFloor, 0);
         AnimData = _meat.Get<Animator>()!;

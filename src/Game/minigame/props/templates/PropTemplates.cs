@@ -49,7 +49,7 @@ public sealed partial class PropTemplates : IContent
         new(tool_spoon_01, Tools.Spoon, Palette.Wood),
         new(tool_spoon_03, Tools.Spoon, Palette.Rose, 0.75f),
         new(tool_otama_00_02, Tools.Ladle),
-        new(tool_chakoshi_00, Tools.Strainer),
+        new(tool_chakoshi_00, Tools.TeaStrainer),
         new(tool_peeler_00, Tools.Peeler),
         new(tool_nobasu_00, Tools.RollingPin),
         new(tool_oroshigane_00, Tools.Grater, Palette.Tangerine),

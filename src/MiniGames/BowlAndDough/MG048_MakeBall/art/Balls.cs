@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG048;
 /// <summary>The food of each variant, from what is kneaded before to what is cooked next.</summary>
 static class Balls
 {
-    static readonly Color Meat = Color.Lerp(MeatRaw, MeatRawSpots, 0.35f), BeanPaste = Color.Hex(0x8A4152);
+    static readonly Color BeanPaste = Color.Hex(0x8A4152);
     static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f);
 
     public static readonly Ball[] All =
@@ -23,16 +23,16 @@ static class Balls
         var radii = Vector3.Lerp(new(3, 1.9f, 2.6f), new(2.3f), done);
         return Shape.Ball(radii.X, radii.Y, radii.Z, 2, 32)
             .Add(Foods.MinceStrand().Scale(0.8f - 0.4f * done).OverBall((int)(16 * Math.Max(0, 1 - 1.3f * done)), radii))
-            .Paint(Meat)
-            .Add(Speck(Butter).OverBall(14, radii)).Add(Speck(DarkLeaf).Scale(0.7f).OverBall(9, radii).Turn(0, 100, 0))
+            .Paint(Preparations.MincedMeat)
+            .Add(Preparations.Speck(Butter).OverBall(14, radii))
+            .Add(Preparations.Speck(DarkLeaf).Scale(0.7f).OverBall(9, radii).Turn(0, 100, 0))
             .Wobble(0.12f * (1 - done) + 0.01f, (int)(5 * done));
     }
 
     static Shape MinceLeft(int taken)
     {
         var radii = new Vector3(6.5f, 4.4f - 0.5f * taken, 6.5f);
-        return Shape.Ball(radii.X, radii.Y, radii.Z).Paint(Meat).Add(Speck(Butter).OverBall(30, radii, 0.1f))
-            .Add(Speck(DarkLeaf).OverBall(18, radii, 0.1f).Turn(0, 100, 0)).Wobble(0.04f, 3 + taken).Move(0, 2.6f, 0);
+        return Preparations.SeasonedMince(radii, specks: 48).Wobble(0.04f, 3 + taken).Move(0, 2.6f, 0);
     }
 
     /// <summary>A round of dough that closes over what lies on it.</summary>
@@ -68,6 +68,4 @@ static class Balls
     static Shape RiceDoughLeft(int taken) => Shape.Ball(6.4f, 4.4f - 0.5f * taken, 6.4f, 2.2f, 40)
         .Deform(point => point + 0.3f * Maths.Sin(62 * point.X + 40 * taken) * Maths.Cos(70 * point.Z) * Vector3.UnitY)
         .Paint(point => Rice.Darker(0.05f * MathF.Pow(point.WithY(0).Length() / 4, 2))).Move(0, 2.6f, 0);
-
-    static Shape Speck(Color color) => Shape.Ball(0.32f, 0.2f, 0.28f, 3, 6).Paint(color);
 }
