@@ -1,0 +1,96 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG306;
+
+/// <summary>Boiled sausages on a string.</summary>
+static class Sausages
+{
+    const int Count = 6, Flecks = 12;
+    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 3.1f;
+
+    /// <summary>The link lies between the last two.</summary>
+    static readonly Vector3 Last = new(0, -Length * (Count - 1), 0), Link = Last + new Vector3(0, Length / 2, 0);
+
+    static readonly Color Skin = Color.Lerp(MeatRaw, Garnish.Crust, 0.45f);
+
+    public static SceneObject BuildString()
+    {
+        var root = new SceneObject("Sausages").AsMover();
+        var bodies = new RigidBody[Count];
+        for (int i = 0; i < Count; i++)
+        {
+            var sausage = Build(root.AddChild($"Sausage {i}", new(0, -Length * i, 0)), i);
+            sausage.Add(new CapsuleCollider { Radius = Radius + 0.6f, Height = Length - 1 });
+            bodies[i] = sausage.Add(new RigidBody
+            {
+                IsKinematic = true, Drag = 1.6f, AngularDrag = 1.6f, Interpolation = Interpolation.Interpolate,
+                Frozen = Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY,
+            });
+            if (i > 0) sausage.Add(new BallJoint { Holder = bodies[i - 1], Anchor = new(0, Length / 2, 0), Enabled = false });
+        }
+
+        var cut = root.AddChild("Cut", Link);
+        cut.Add(new BoxCollider { Size = new(22, 7, 8), IsTrigger = true });
+        root.Add(new MG306_Ingred
+        {
+            m_rbLinkedIngreds = bodies,
+            m_resIngredSub = SceneObject.Template(BuildCutOff),
+            m_objConnectPoint = root.AddChild("Connection", Last - new Vector3(0, Length, 0)),
+            m_objCutPoint = cut,
+        });
+        return root;
+    }
+
+    /// <summary>One sausage upright, around the origin, with the string that ties it to the one above.</summary>
+    public static SceneObject Build(SceneObject parent, int number)
+    {
+        parent.AddChild("Turned").Turned(0, 180 * (number % 2), 0).Part("Skin", Materials.Wet, Sausage);
+        parent.Part("String", Materials.Clay, Bow).At(0, Length / 2, 0);
+        return parent;
+    }
+
+    /// <summary>Bent like a banana, with flecks of herbs and gathered ends.</summary>
+    static Shape Sausage()
+    {
+        Vector3[] way = [new(0.5f, -3.7f, 0), new(-0.4f, 0, 0), new(0.5f, 3.7f, 0)];
+        var end = Shape.Sweep(
+            [new(0.3f, 5.8f, 0), new(0.1f, 6.8f, 0), new(0, 7.7f, 0)], along => 0.95f - 0.45f * along,
+            steps: 4, segments: 8);
+        return Shape.Sweep(way, _ => Radius, steps: 6, segments: 18)
+            .Add(end.Copy().Scale(1, -1, 1)).Add(end)
+            .Paint(point => Skin.Darker(0.01f * point.Y * point.Y))
+            .Add(Shape.Many(Flecks, i => Shape.Ball(0.28f, 0.1f, 0.16f, segments: 4).Turn(90, 0, 60 * Shape.Jitter(i))
+                .Paint(i % 3 == 0 ? Skin.Darker(0.6f) : Pea.Darker(0.35f)).Move(0, 0, Radius).Turn(0, 137 * i, 0)
+                .Move(Shape.CurveAt(way, (i + 0.5f) / Flecks))));
+    }
+
+    static Shape Bow()
+    {
+        var loop = Shape.Sweep(
+            [new(0, 0, 1), new(1.6f, 1.1f, 1.3f), new(2.4f, 0.2f, 1.3f), new(1.4f, -0.4f, 1.2f), new(0, 0, 1)], _ => 0.24f,
+            steps: 12, segments: 5);
+        var tail = Shape.Sweep([new(0, 0, 1.1f), new(1.3f, -1.9f, 1.5f)], _ => 0.22f, steps: 1, segments: 5);
+        return Shape.Cylinder(1.15f, 0.9f, 0.3f, 12).Move(0, -0.45f, 0).Add(loop.Add(tail).AndMirrored()).Paint(Garnish.Cream);
+    }
+
+    /// <summary>The player's hand on the scissors.</summary>
+    public static void Hold(SceneObject scissors)
+    {
+        // Seen from the front they would otherwise be as thin as a line.
+        var pair = scissors.Child(scissors.Name)!.Turned(0, 0, -48);
+        PlayerHand.Right(pair, HandPose.Fist).Object.At(0, 0.8f, 15).Scaled(0.9f);
+    }
+
+    /// <summary>A panel on the wall, against which the sausages stand out.</summary>
+    public static void Backdrop(SceneObject root) => root.Part("Panel", Materials.Clay, () => Shape.Box(62, 70, 1.6f, 0.5f)
+        .Paint(Sky.Lighter(0.62f)).Move(0, 35, 0)
+        .Add(Shape.Many(5, i => Shape.Box(0.5f, 70, 1, 0.2f).Paint(Sky.Lighter(0.45f)).Move(10.4f * i - 20.8f, 35, 0.5f)))
+        .Add(Shape.Box(2.6f, 72, 3, 0.8f).Paint(Trim).Move(31.2f, 35, 0.4f).AndMirrored())).At(0, 0, -14).NeverShaded();
+
+    static SceneObject BuildCutOff()
+    {
+        var root = new SceneObject("Cut off").AsMover();
+        root.Add(new MG306_Ingred_Sub { Model = Build(root.AddChild("Model"), 0) });
+        return root;
+    }
+}
