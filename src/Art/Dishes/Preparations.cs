@@ -118,14 +118,6 @@ public static class Preparations
         .Paint(point => Color.Lerp(Coral, Fat, 0.4f + 0.4f * MathF.Sin(9 * MathF.Atan2(point.Z, point.X))))
         .Add(ShrimpTail().Scale(0.6f).Move(-1.3f, 0, -0.7f)).Move(0, 0.7f, 0);
 
-    /// <summary>Cooked, with its claws towards the player.</summary>
-    public static Shape Crab() => Blob(Tomato, 4.6f, 1.9f, 3.5f, 2.4f).Baked(Tangerine, Tomato, 3).Move(0, 0.4f, 0)
-        .Add(Bit(Tangerine, 0.4f, 0.2f, 0.4f).Strewn(9, 3, 0.5f).Move(0, 3.9f, -0.6f))
-        .Add(Shape.Many(3, i => Shape.Sweep([new(3, 1.2f, 0), new(6, 2.4f, 0), new(8, 0.6f, 0)], 0.5f).Turn(0, 22 * i - 4, 0))
-            .Add(Shape.Sweep([new(3, 1.2f, 1.6f), new(5.6f, 1.4f, 3.4f), new(4.6f, 1.4f, 5)], 0.6f))
-            .Add(Shape.Many(2, i => Shape.Ball(1.9f, 0.9f, 0.8f).Move(-1.2f, 0, 0).At(4.6f, 5.2f, 1.5f, 45 * i))).Paint(Tomato)
-            .AndMirrored());
-
     /// <summary>It stands upright, open at the top.</summary>
     public static Shape CrabClaw() => Shape.Ball(0.85f, 1.2f, 0.6f).Move(0, 1.2f, 0)
         .Add(Shape.Sweep([new(0.4f, 1.6f, 0), new(1, 2.6f, 0), new(0.35f, 3.5f, 0)], along => 0.5f - 0.35f * along))

@@ -17,6 +17,8 @@ sealed class SeafoodGallery : IContent
         Shrimps(RawShrimp.Tiger, -9);
         Shrimps(RawShrimp.Sweet, 4);
 
+        table.Part("Crab", Materials.Wet, BoiledCrab.Whole).At(-1, 0, -15).Scaled(0.55f);
+
         // Its skin is drawn off like a stocking.
         var plump = RawSquid.Plump;
         var skin = plump.BuildSkin(pieces.AddChild("Skinned", new(-14, 0, 0)));

@@ -40,8 +40,9 @@ static partial class StepPictures
         .. Step(504, With(Tools.FishKnife), Of(() => RawFish.Tuna.Whole())),
         .. Step(521, With(Tools.Knife), Of(() => RawFish.Trout.Whole())),
         .. Step(102, With(Tools.FishScaler), Of(() => RawFish.Trout.Whole().Add(RawFish.Trout.Scales(0, 1)))),
-        .. Step(510, With(Tools.Brush), Of(Crab)),
-        .. Step(511, With(Tools.Mallet), Of(Crab), Of(Crab)),
+        .. Step(510, With(Tools.Knife), Of(() => BoiledCrab.Whole().Scale(0.8f))),
+        .. Step(511, Alone, null, Of(() =>
+            Shape.Many(3, i => BoiledCrab.LooseLeg(i == 1).Turn(0, 14 * i, 0).Move(-4, 1, 3 * i - 3)))),
         .. Step(520, Alone, Of(() => Shrimp().Row(2, 4)), Of(() => Shrimp().Row(2, 4))),
         .. Step(15, Alone, Of(Cabbage), Of(() =>
             Shape.Many(4, i => Lettuce(6.4f - 1.5f * i).Move(0, 0.9f * i, 0).Turn(0, 50 * i, 0)))),

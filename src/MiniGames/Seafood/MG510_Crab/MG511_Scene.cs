@@ -1,0 +1,24 @@
+namespace Kelu.MiniGames.MG510;
+
+/// <summary>A leg of the crab, with what waits and what is done behind it.</summary>
+sealed class MG511_Scene : IContent
+{
+    public const string Name = "MG511_Crab";
+
+    const float Pitch = 58, Distance = 76;
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, -0.5f), Pitch, Distance);
+        var game = stage.Add(new MG510_Crab
+        {
+            p_Obj = CrabLegModel.Templates,
+            DEBUG_LEG_PULL = true,
+            LegPosZ = 4,
+            s_BreakCntMax = 4,
+        });
+        Caption<PullTip>.Build(stage.Root2D, game: 511, () => game.PullAdvice, warnings: [PullTip.Snapped]);
+    }
+}

@@ -1,0 +1,44 @@
+using Kelu.MiniGames.MG510;
+
+namespace Kelu.Tests;
+
+public class MG510_Tests : MiniGameTest
+{
+    static MG510_Crab Game => Scenes.Find<MG510_Crab>()!;
+
+    /// <summary>A series of short clicks must not add up to a cut.</summary>
+    [Fact]
+    public void WhoLetsGoTooSoonBeginsAgain()
+    {
+        Launch.Open(MG510_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.m_Pos != null);
+
+        for (int i = 0; i < 5; i++)
+        {
+            Hand.Press(Hand.PlaceOf(Game.m_Pos!));
+            Hand.Wait(0.2f);
+            Hand.Release();
+            Hand.Wait(0.1f);
+        }
+
+        Assert.Equal((0, KnifeTip.TooShort), (MG_Count.getMgCntNow(), Game.KnifeAdvice));
+    }
+
+    [Fact]
+    public void ALegThatIsJerkedCountsAsAMiss()
+    {
+        Launch.Open(MG511_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.PullAdvice == PullTip.Bend);
+        var grip = Hand.PlaceOf(Game.Grip);
+
+        Hand.Press(grip);
+        Hand.Place(grip + new Vector2(0, 60));
+        Hand.Frames(2);
+        Hand.Release();
+        Hand.WaitUntil(() => MG_Count.getMgCntNow() == 1);
+
+        Assert.Equal(0, MG_Count.getMgCntMaru());
+    }
+}
