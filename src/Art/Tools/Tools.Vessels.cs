@@ -29,6 +29,9 @@ public static partial class Tools
     public static readonly Tool StockPot = PotOf("stock pot", SteelShade, 9.2f, 14);
     public static readonly Tool Casserole = PotOf("casserole", Sunshine, 11, 5.5f);
 
+    /// <summary>A wide, deep one that takes several strainers.</summary>
+    public static readonly Tool RamenPot = PotOf("ramen pot", Palette.Pot, 13.5f, 16.5f);
+
     public static readonly Tool Lid = new("lid", Palette.Pot,
         () => Shape.Lathe((0, 0), (10.3f, 0, 0.25f), (10.3f, 0.6f, 0.25f), (9, 0.7f, 0.3f), (6, 2.4f, 6), (0, 2.5f)),
         () => Knob().Move(0, 2.4f, 0));

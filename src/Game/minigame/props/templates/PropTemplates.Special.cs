@@ -22,10 +22,8 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_sibori_04_00, PipingBag);
         Add(catalogue, Kind.tool_table_08, Turntable);
         Add(catalogue, Kind.tool_tanenuki_00, Corer);
-        Add(catalogue, Kind.tool_yukiri_00a, NoodleStrainer);
         Add(catalogue, Kind.tool_nabe_suimen_00a, root => Surface(root, Tools.Pot, Liquids.DeepOil, fill: 0.88f));
         Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Surface(root, Tools.Pot, Liquids.Water));
-        Add(catalogue, Kind.tool_nabe_suimen_02a, root => Surface(root, Tools.StockPot, Liquids.Water));
         Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Surface(root, Tools.Pot, Liquids.Water));
     }
 
@@ -114,17 +112,6 @@ sealed partial class PropTemplates
         m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Corer)),
         m_objYaji = root.AddChild("Arrow", new(0, 10, 0)),
     });
-
-    static void NoodleStrainer(SceneObject root)
-    {
-        var strainer = Model(root, Tools.Strainer, Palette.Wood).Scaled(1.4f);
-        root.Add(new tool_yukiri_00a
-        {
-            m_cmpLinkedCollider = BoxAround(root, strainer),
-            m_cmpLinkedAnimator = strainer.Animate(Clip.Once("tool_yukiri_00a__a00", 0.4f).MoveY("", 0, 3, -4, 0)),
-            m_objLocator = strainer.AddChild("Noodles", new(0, -1, 0)),
-        });
-    }
 
     static void Surface(SceneObject root, Tool pot, LiquidLook look, float fill = 0.7f)
     {

@@ -1,0 +1,42 @@
+using Kelu.MiniGames.MG171;
+
+namespace Kelu.Tests;
+
+public class MG171_Tests : MiniGameTest
+{
+    static MG171_Main Game => (MG171_Main)_GameMainCommon.s_GameMainObj!;
+
+    [Fact]
+    public void GentleShakingDrainsNothing()
+    {
+        Launch.Open("MG171_YuderuIppatu");
+
+        Shake(0.4f, 0.4f, strokes: 4);
+
+        Assert.Equal((MG171_Main.Proc.PlaySwing, Tip.Faster), (Game.m_iProc, Game.Advice));
+    }
+
+    [Fact]
+    public void AWildJerkFlingsTheNoodlesOutAndTheNextOnesCome()
+    {
+        Launch.Open("MG171_YuderuIppatu");
+
+        Shake(0.4f, 0.03f, strokes: 1);
+
+        Hand.WaitUntil(() => Game.Advice == Tip.Lost, 1);
+        Hand.WaitUntil(() => Game.m_iProc == MG171_Main.Proc.PlaySwing);
+        Assert.Equal(0, MG_Count.getMgCntNow());
+    }
+
+    void Shake(float secondsDown, float secondsUp, int strokes)
+    {
+        Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.m_iProc == MG171_Main.Proc.PlaySwing);
+        var top = Hand.PlaceOf(Game.PortionPlace);
+        Hand.Press(top);
+        for (int i = 0; i < strokes; i++)
+        {
+            Hand.MoveTo(top - new Vector2(0, 210), secondsDown);
+            Hand.MoveTo(top, secondsUp);
+        }
+    }
+}
