@@ -1,5 +1,3 @@
-using static Kelu.Art.Palette;
-
 namespace Kelu.MiniGames.MG093;
 
 /// <summary>A bamboo skewer in a hand. It lies along z with its tip at the back, and feels what it touches.</summary>
@@ -26,8 +24,7 @@ static class Skewer
 
     public static void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_kusi_00, root =>
     {
-        root.AsMover().Part("Skewer", Materials.Clay, () => Shape.Capsule(new(0, 0, TipZ), new(0, 0, 2), 0.16f, 0.6f)
-            .Add(Shape.Box(1.8f, 0.9f, 12, 0.35f).Move(0, 0, 6)).Paint(Grain.Darker(0.1f)));
+        root.AsMover().Part("Skewer", Materials.Clay, () => SkewerPieces.Stick(end: 12));
         PlayerHand.Right(root.AddChild(Hand, new(0, 0, HandZ)), HandPose.Grip).Object.Scaled(0.85f);
 
         var feelers = root.AddChild(Feelers);
