@@ -23,12 +23,14 @@ public abstract class Flexure : IShared
 /// <param name="from">Where the bend begins, measured from the origin along that way.</param>
 public class Bend(Vector3 along, float from, float length) : Flexure
 {
-    public sealed override Vector3 Moved(Vector3 point, float amount)
+    public sealed override Vector3 Moved(Vector3 point, float amount) => Bent(point, along, from, LengthAt(point), amount);
+
+    /// <summary>For a bend of which more than the angle changes.</summary>
+    public static Vector3 Bent(Vector3 point, Vector3 along, float from, float length, float degrees)
     {
         float distance = Vector3.Dot(point, along) - from;
-        if (distance <= 0 || MathF.Abs(amount) < 0.05f) return point;
-        float length = LengthAt(point);
-        float radius = length / (amount * Maths.DegreesToRadians);
+        if (distance <= 0 || MathF.Abs(degrees) < 0.05f) return point;
+        float radius = length / (degrees * Maths.DegreesToRadians);
         var (sin, cos) = MathF.SinCos(Math.Min(distance, length) / radius);
 
         // What is higher than the bend's middle would turn inside out.

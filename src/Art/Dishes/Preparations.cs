@@ -144,6 +144,8 @@ public static class Preparations
     /// <summary>Cut out of a sheet of omelette.</summary>
     public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Sunshine, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
 
+    public static Color TunaRed => Cherry.Darker(0.12f);
+
     public static Color MincedMeat => Color.Lerp(MeatRaw, MeatRawSpots, 0.35f);
 
     /// <summary>A lump of mince around the origin, kneaded with onions and herbs.</summary>

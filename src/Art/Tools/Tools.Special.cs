@@ -15,7 +15,8 @@ public static partial class Tools
     /// <summary>A bamboo mat for rolling, 22 × 20 with its top at y = 0.8.</summary>
     public static readonly Tool RollingMat = new("rolling mat", PaleLeaf,
         () => Shape.Many(22, i => Shape.Capsule(new(-10.6f, 0.4f, 0.92f * i - 9.7f), new(10.6f, 0.4f, 0.92f * i - 9.7f), 0.42f)),
-        () => Shape.Box(0.4f, 0.9f, 20).Move(7, 0.42f, 0).AndMirrored().Paint(Enamel));
+        () => Shape.Sweep([new(7, 0.42f, -10), new(7, 0.42f, 10)], _ => 0.5f, flatness: 1, steps: 40, segments: 4).AndMirrored()
+            .Paint(Enamel));
 
     /// <summary>Lies flat, 12 × 18, with its teeth at y = 2.</summary>
     public static readonly Tool Grater = new("grater", Mint,

@@ -45,7 +45,8 @@ sealed partial class MG065_Sumeshi : MiniGame
     protected override void InitSet()
     {
         s_TaraiObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_tarai_00)!.Copy(Object).At(0, 0, 0);
-        s_RiceObj = SushiRice.Build(s_TaraiObj.AddChild("Rice", s_StartRicePosition));
+        s_RiceObj = SushiRice.Build(s_TaraiObj.AddChild("Rice", s_StartRicePosition), RiceBed.InTub);
+        s_RiceObj.Object.Add(new CylinderCollider { Center = new(0, 1.5f, 0), Radius = 11.9f, Height = 3, IsTrigger = true });
         s_objTool_Tarai_MENU = PutOutItem(ItemName(0), s_TaraiObj);
 
         s_BinAnim = MG_InIngredAnim.Hold(

@@ -17,7 +17,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_bat_11_10, root => root.Add(new tool_bat_11_10 { m_objBottom = Model(root, Tools.Tray) }));
         Add(catalogue, Kind.tool_bowl_00a, MeasuringBowl);
         Add(catalogue, Kind.tool_grill_00, Grill);
-        Add(catalogue, Kind.tool_makisu_00, RollingMat);
         Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);
         Add(catalogue, Kind.tool_sibori_04_00, PipingBag);
         Add(catalogue, Kind.tool_table_08, Turntable);
@@ -64,12 +63,6 @@ sealed partial class PropTemplates
             m_objLocates_Sumi = Places(root, 4, new(10.5f, 3, 0), new(-7, 0, 0)),
             m_objLocates_Food = Places(root, 4, new(10.5f, 7.4f, 0), new(-7, 0, 0)),
         });
-    }
-
-    static void RollingMat(SceneObject root)
-    {
-        Model(root, Tools.RollingMat);
-        root.Add(new tool_makisu_00 { m_objLocators = Places(root, 5, new(0, 0.8f, 6), new(0, 0, -3)) });
     }
 
     static void ScoopingLadle(SceneObject root)

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG021;
 static class Larder
 {
     static readonly Color Caramel = MeatDone.Darker(0.2f), Crust = MeatDoneSpots.Lighter(0.08f);
-    static readonly Color Purple = Cherry.Darker(0.5f), TunaRed = Cherry.Darker(0.12f);
+    static readonly Color Purple = Cherry.Darker(0.5f);
 
     static readonly Food Ham = Foods.Ham with { Name = "glazed ham", Skin = Color.Lerp(MeatHalf, Coral, 0.5f) };
 
@@ -23,10 +23,10 @@ static class Larder
     static readonly Food Tentacle = new("octopus", 15, 2.3f, _ => 1, Purple,
         [(0.75f, Enamel), (0.86f, Enamel), (0.92f, Rose), (1, Purple)]);
 
-    static readonly Food TunaBlock = new("tuna", 13, 3.4f, _ => 1, TunaRed, [(0.9f, TunaRed.Lighter(0.1f)), (1, TunaRed)])
+    static readonly Food TunaBlock = new("tuna", 13, 3.4f, _ => 1, Preparations.TunaRed, [(0.9f, Preparations.TunaRed.Lighter(0.1f)), (1, Preparations.TunaRed)])
     {
         Seeds = () => Shape.Many(5, i => Shape.Sweep([new(0.4f * i - 1, 0, -0.8f), new(0.4f * i - 0.8f, 0, 0), new(0.4f * i - 0.6f, 0, 0.8f)],
-            _ => 0.022f, steps: 5, segments: 4).Paint(TunaRed.Lighter(0.5f))),
+            _ => 0.022f, steps: 5, segments: 4).Paint(Preparations.TunaRed.Lighter(0.5f))),
     };
 
     static readonly Food Lamb = new("lamb roast", 13, 3.5f, _ => 1, Crust,
@@ -83,7 +83,7 @@ static class Larder
     }
 
     static Carving Tuna() => Carving.Of(TunaBlock, Shape.Ball(6.5f, 1.7f, 3.2f, squareness: 7, segments: 30)
-        .Paint(point => MathF.Sin(2.2f * point.X + 1.1f * point.Z) > 0.86f ? TunaRed.Lighter(0.45f) : TunaRed)).Grounded();
+        .Paint(point => MathF.Sin(2.2f * point.X + 1.1f * point.Z) > 0.86f ? Preparations.TunaRed.Lighter(0.45f) : Preparations.TunaRed)).Grounded();
 
     static Carving LambRoast() => Carving.Of(Lamb, Meats.LambLegShape()
         .Paint(point => Color.Lerp(Crust, Caramel, 0.5f + 0.5f * MathF.Sin(1.9f * point.X + 2.3f * point.Z)))).Grounded();

@@ -1,17 +1,29 @@
 using static Kelu.Art.Palette;
 
-namespace Kelu.MiniGames.MG065;
+namespace Kelu.Art;
+
+/// <summary>Where rice lies: first in a heap, then spread out.</summary>
+/// <param name="Ground">To where it is spread.</param>
+public sealed record RiceBed(float HeapRadius, PasteGround Ground, float HeapHeight, float Height) : IShared
+{
+    public static readonly RiceBed InTub = new(10.2f, PasteGround.Round(11.9f), 5.2f, 3.2f);
+
+    /// <summary>How deep what stirs it sinks in, as a share.</summary>
+    public float Softness { get; init; } = 1;
+
+    /// <summary>Whether the vinegar is already worked in.</summary>
+    public bool IsSeasoned { get; init; }
+
+    internal float ReachAt(float angle, float spread) => float.Lerp(HeapRadius, Ground.ReachAt(angle), spread);
+}
 
 /// <summary>
-/// Rice in its tub: first a heap with clods, wet with vinegar in the middle; then loose, even and shiny. What stirs it leaves a
+/// Loose rice: first a heap with clods, which may be wet with vinegar in the middle; then even and shiny. What stirs it leaves a
 /// furrow, pushes a little hill ahead and takes grains along.
 /// </summary>
-sealed class SushiRice : Component
+public sealed class SushiRice : Component
 {
     const int Rings = 15, Spokes = 54, GrainCount = 500;
-
-    /// <summary>Of the heap, and when it is spread out.</summary>
-    const float HeapRadius = 10.2f, SpreadRadius = 11.9f, HeapHeight = 5.2f, SpreadHeight = 3.2f;
 
     /// <summary>What moves it is so wide, and pushes its hill so far ahead.</summary>
     const float BladeWidth = 2.7f, HillAhead = 3.6f;
@@ -44,6 +56,7 @@ sealed class SushiRice : Component
     readonly float[] _hills = new float[(Rings + 1) * Spokes];
     readonly Vector3[] _grainWays = new Vector3[GrainCount];
 
+    RiceBed _bed = null!;
     MeshRenderer _renderer = null!;
     float _mixed, _soaked;
     bool _isStale = true;
@@ -53,11 +66,11 @@ sealed class SushiRice : Component
 
     public bool IsSoaked { get; set; }
 
-    public static SushiRice Build(SceneObject parent)
+    /// <param name="mixed">How far it is mixed at first.</param>
+    public static SushiRice Build(SceneObject parent, RiceBed bed, float mixed = 0)
     {
         var model = parent.Part("Rice", Materials.Wet, Model).AsMover().WithoutShadow();
-        model.Add(new CylinderCollider { Center = new(0, 1.5f, 0), Radius = SpreadRadius, Height = 3, IsTrigger = true });
-        return model.Add(new SushiRice { _renderer = model.Get<MeshRenderer>()! });
+        return model.Add(new SushiRice { _bed = bed, _renderer = model.Get<MeshRenderer>()!, _mixed = mixed, Mixed = mixed });
     }
 
     /// <summary>Something is moved through it, from one place to another.</summary>
@@ -73,14 +86,15 @@ sealed class SushiRice : Component
         for (int i = 0; i < _hills.Length; i++)
         {
             var place = PlaceOf(i);
-            float change = 0.5f * Near(place, hill) - 0.45f * Near(place, to);
-            _hills[i] = Math.Clamp(_hills[i] * left + Math.Min(length, 2) * change, DeepestFurrow, HighestHill);
+            float change = _bed.Softness * (0.5f * Near(place, hill) - 0.45f * Near(place, to));
+            _hills[i] = Math.Clamp(
+                _hills[i] * left + Math.Min(length, 2) * change, _bed.Softness * DeepestFurrow, _bed.Softness * HighestHill);
         }
 
         for (int i = 0; i < GrainCount; i++)
         {
             var grainWay = _grainWays[i] * left + 0.7f * way * Near(GrainPlace(i), to);
-            _grainWays[i] = grainWay * Math.Min(FurthestGrain / Math.Max(grainWay.Length(), 0.01f), 1);
+            _grainWays[i] = grainWay * Math.Min(_bed.Softness * FurthestGrain / Math.Max(grainWay.Length(), 0.01f), 1);
         }
 
         _isStale = true;
@@ -135,8 +149,8 @@ sealed class SushiRice : Component
         for (int grain = 0; grain < GrainCount; grain++)
         {
             var place = GrainPlace(grain);
-            float ring = Math.Min(place.Length() / Radius, 0.97f) * Rings;
-            float spoke = Maths.Repeat(Maths.Atan2(place.Z, place.X), 360) / 360 * Spokes;
+            float angle = Maths.Repeat(Maths.Atan2(place.Z, place.X), 360), spoke = angle / 360 * Spokes;
+            float ring = Math.Min(place.Length() / _bed.ReachAt(angle, _mixed), 0.97f) * Rings;
             var middle = place.WithY(SurfaceAt(ring, spoke) + 0.06f);
             var turn = Rotations.Euler(0, 360 * Shape.Jitter(grain, 3), 30 * Shape.Jitter(grain, 4) - 15);
             var color = Color.Lerp(ColorAt(place - _grainWays[grain]), Dough, 0.2f * Shape.Jitter(grain, 5));
@@ -151,19 +165,18 @@ sealed class SushiRice : Component
         mesh.Apply(smoothNormals: true);
     }
 
-    float Radius => float.Lerp(HeapRadius, SpreadRadius, _mixed);
-
     Vector3 PlaceOf(int point)
     {
-        float angle = 360f * (point % Spokes) / Spokes, reach = Radius * (point / Spokes) / Rings;
+        float angle = 360f * (point % Spokes) / Spokes, reach = _bed.ReachAt(angle, _mixed) * (point / Spokes) / Rings;
         return reach * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle));
     }
 
     Vector3 GrainPlace(int grain)
     {
-        var place = Shape.Spread(grain, GrainCount, 0.96f * Radius) + _grainWays[grain];
-        float reach = place.Length();
-        return reach > Radius ? place * (Radius / reach) : place;
+        var place = Shape.Spread(grain, GrainCount, 0.96f);
+        place = place * _bed.ReachAt(Maths.Atan2(place.Z, place.X), _mixed) + _grainWays[grain];
+        float reach = place.Length(), furthest = _bed.ReachAt(Maths.Atan2(place.Z, place.X), _mixed);
+        return reach > furthest ? place * (furthest / reach) : place;
     }
 
     float HeightAt(int ring, int spoke)
@@ -172,8 +185,8 @@ sealed class SushiRice : Component
         float clods = Maths.Sin(3 * angle + 200 * along) * Maths.Sin(2 * angle - 500 * along + 40)
             + 0.5f * Maths.Sin(5 * angle + 700 * along);
         float edge = 1 - MathF.Pow(along, 6);
-        float heap = HeapHeight * (1 - 0.45f * along * along) + 1.1f * clods * MathF.Sqrt(along);
-        float level = SpreadHeight + 0.22f * clods;
+        float heap = _bed.HeapHeight * (1 - 0.45f * along * along) + 0.21f * _bed.HeapHeight * clods * MathF.Sqrt(along);
+        float level = _bed.Height * (1 + 0.07f * clods);
         return edge * Math.Max(float.Lerp(heap, level, _mixed) + _hills[ring * Spokes + spoke], 0.4f);
     }
 
@@ -191,6 +204,8 @@ sealed class SushiRice : Component
     /// <summary>The vinegar fell into the middle, and spreads as the rice is mixed.</summary>
     Color ColorAt(Vector3 place)
     {
+        if (_bed.IsSeasoned) return Done;
+
         float angle = Maths.Atan2(place.Z, place.X);
         float pool = Maths.SmoothStep(7.5f, 4, place.Length() + 0.4f * (Maths.Sin(3 * angle) + Maths.Sin(5 * angle + 70)));
         return Color.Lerp(Color.Lerp(Dry, Soaked, pool * _soaked), Done, _mixed);

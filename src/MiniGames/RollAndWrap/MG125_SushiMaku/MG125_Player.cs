@@ -1,0 +1,51 @@
+using static Kelu.MiniGames.MG125.MG125_MOVE;
+
+namespace Kelu.MiniGames.MG125;
+
+/// <summary>Makes both rolls, one for a single star, or none.</summary>
+sealed class MG125_Player : MiniGamePlayer<MG125_SushiMaku>
+{
+    const float StrokeSeconds = 0.3f;
+
+    /// <summary>From the middle of the rice.</summary>
+    static readonly Vector3 Left = new(7, 0, 0), Right = new(-7, 0, 0);
+
+    public override string Scene => MG125_Scene.Name;
+
+    public override bool CanEarn(int stars, int variant) => stars != 2;
+
+    protected override void Play()
+    {
+        int goal = Math.Min(Stars, MG125_SushiMaku.CLEAR_MAX);
+        while (true)
+        {
+            Hand.WaitUntil(() => Game.s_MoveFlag != ANIM);
+            if (Game.s_ClearNum == goal) return;
+
+            Think(0.2f);
+            Do(Game.s_MoveFlag);
+            Hand.Frames(2);
+        }
+    }
+
+    void Do(MG125_MOVE step)
+    {
+        switch (step)
+        {
+            case RICE_OPEN_COMMAND: Spread(); break;
+            case HAND_COMMAND when Guide is { } arrow: Follow(arrow); break;
+            case HAND_COMMAND: Hand.Wait(0.1f); break;
+            case HAND_PUSH_COMMAND: Hand.Tap(Hand.PlaceOf(Game.PushPos)); break;
+            default: Hand.Tap(Hand.PlaceOf(Game.Wanted)); break;
+        }
+    }
+
+    void Spread()
+    {
+        var rice = Game.Wanted;
+        Vector2 left = Hand.PlaceOf(rice.PointToWorld(Left), rice.Layer), right = Hand.PlaceOf(rice.PointToWorld(Right), rice.Layer);
+        while (Game.s_MoveFlag == RICE_OPEN_COMMAND)
+            Hand.Trace(share => Vector2.Lerp(left, right, Maths.PingPong(2 * share, 1)), 2 * StrokeSeconds);
+        Hand.Release();
+    }
+}

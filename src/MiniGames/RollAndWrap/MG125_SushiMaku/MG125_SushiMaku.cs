@@ -1,0 +1,205 @@
+using Kind = Kelu.Game.eRES_TOOL_COMMON;
+using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.MiniGames.MG125.MG125_MOVE;
+
+namespace Kelu.MiniGames.MG125;
+
+enum Tip { Seaweed, Rice, Spread, Fill, Roll, Press }
+
+/// <summary>What the player is to do; ANIM while there is only something to see.</summary>
+enum MG125_MOVE { ANIM, NORI_COMMAND, RICE_IN_COMMAND, RICE_OPEN_COMMAND, INGRED_COMMAND, HAND_COMMAND, HAND_PUSH_COMMAND }
+
+/// <summary>
+/// Rolling ("maku") sushi in a mat: seaweed, rice and fillings are laid on it one after the other, and then it is rolled and pressed
+/// twice. The grade is how many rolls are done in time.
+/// </summary>
+sealed partial class MG125_SushiMaku : MiniGame
+{
+    public const int CLEAR_MAX = 2, ONE_INGRED_NUM = 2;
+
+    const float DIV_Y_INGRED_MOVE = 20, MOVE_ANIM_CNT = 30, END_ANIM_CNT = 60, END_WAIT_CNT = 60;
+
+    /// <summary>Trays and tub leave room for the mat, and sheets for the rim of their tray.</summary>
+    const float ServingSize = 0.86f, SheetOnTray = 0.8f;
+
+    public static readonly MOVE_CAMERA_PARA ROLL_CAMERA_DATA = new(110, new(0, 0, 0), new(286.8f, 0, 0));
+
+    static readonly MOVE_CAMERA_PARA INGRED_CAMERA_DATA = new(120.7f, new(-11.3f, 0, 0), new(300, 0, 0));
+    static readonly MOVE_CAMERA_PARA RICE_CAMERA_DATA = new(70, new(0, 0, 0), new(286.8f, 0, 0));
+    static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 5, 0), POS_INGRED_BASE_IN = new(-25, 5, 0);
+    static readonly Vector3 POS_MAKISU_START = new(50, 0, 0), POS_MAKISU_END = default;
+
+    /// <summary>One for each roll.</summary>
+    static readonly Vector3[] POS_NORI_PAD = [new(-1, 1.5f, -2.5f), new(1, 0.5f, 2.5f)];
+
+    static readonly Vector3[] POS_INGRED_PAD =
+        [new(8.58f, 1.1f, 0.97f), new(6.97f, 1.12f, 0), new(3.84f, 1.14f, 0.42f), new(1.76f, 1.14f, 0)];
+
+    public float p_TimeLimit = 10800;
+
+    /// <summary>Templates: a sheet of seaweed, the rice in the tub, a portion of it, and what tub and trays stand on.</summary>
+    public SceneObject p_NoriData = null!, p_RiceBaseData = null!, p_RiceData = null!, p_StandData = null!;
+
+    /// <summary>Templates by roll: its filling, and what becomes of it all.</summary>
+    public SceneObject[] p_IngredData = [], p_RecipeData = [];
+
+    Camera p_Camera = null!;
+    SceneObject p_MaruData = null!;
+    SceneObject? p_IngredMoveEffect, _item;
+    MG_Line s_YajiData = null!, s_ZigYajiData = null!, s_LineYajiData = null!, s_PressYajiData = null!;
+    task_ModelCircleJump? _matJump;
+    bool _isOver;
+
+    public MG125_MOVE s_MoveFlag { get; private set; }
+
+    /// <summary>How many rolls are done.</summary>
+    public int s_ClearNum { get; private set; }
+
+    public Tip? Advice => s_MoveFlag switch
+    {
+        NORI_COMMAND => Tip.Seaweed,
+        RICE_IN_COMMAND => Tip.Rice,
+        RICE_OPEN_COMMAND => Tip.Spread,
+        INGRED_COMMAND => Tip.Fill,
+        HAND_COMMAND => Tip.Roll,
+        HAND_PUSH_COMMAND => Tip.Press,
+        _ => null,
+    };
+
+    protected override void Load()
+    {
+        VariantUpTo(0);
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_ZigYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
+        s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        s_PressYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
+        p_MaruData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!;
+        p_IngredMoveEffect = MG_IngredMove.Load();
+        MG_Count.Load(m_objMainParent2D);
+    }
+
+    protected override void InitSet()
+    {
+        s_Mat = Tool_Common.Load(Kind.tool_makisu_00)!.Copy(Object).At(POS_MAKISU_START).AsMover();
+        s_NoriPad = Serving(Kind.tool_bat_00);
+        s_NoriObj = [.. POS_NORI_PAD.Select(place => p_NoriData.Copy(s_NoriPad).At(place).Scaled(SheetOnTray))];
+        s_Tub = Serving(Kind.tool_tarai_00);
+        s_RiceBase = p_RiceBaseData.Copy(s_Tub.Get<tool_tarai_00>()!.GetIngredPosObj()).At(0, 0, 0);
+        s_IngredPad = Serving(Kind.tool_bat_00);
+
+        // The fillings need only half a tray, on the mat's side.
+        foreach (var part in s_IngredPad.Children) part.At(5, part.LocalPosition.Y, 0).Scaled(0.6f, 1, 1);
+        for (int i = 0; i < POS_INGRED_PAD.Length; i++)
+            s_IngredObj.Add(p_IngredData[i / ONE_INGRED_NUM].Copy(s_IngredPad).At(POS_INGRED_PAD[i]).Turned(0, 90, 0));
+
+        s_Paddle = SushiFood.Paddle(Object).Hidden();
+        s_MakuPos = CommandArea("MakuCommandPos", POS_MAKU_COMMAND, SCALE_MAKU_COMMAND);
+        s_PushPos = CommandArea("PushCommandPos", POS_PUSH_COMMAND[0], SCALE_PUSH_COMMAND);
+        _item = PutOutItem(ItemName(0), Object.PointToWorld(POS_INGRED_BASE_OUT));
+        MG_Count.SetInit(CLEAR_MAX);
+    }
+
+    protected override void StartSet()
+    {
+        s_HandL = Hand(eKELU_HAND_FILE_NO.Hand_02, eKELU_HAND_ANIM_NO.hand_02_MG125);
+        s_HandR = Hand(eKELU_HAND_FILE_NO.Hand_01, eKELU_HAND_ANIM_NO.hand_01_MG125);
+        TimeSystem.setLimit((int)p_TimeLimit);
+    }
+
+    /// <summary>The mat flies in.</summary>
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        _matJump ??= Jump(s_Mat, POS_MAKISU_END);
+        if (!_matJump.IsEnd()) return false;
+        _matJump.Release();
+        return true;
+    }
+
+    protected override void JustStart() => StartRoutine(Play());
+
+    protected override void MainFunc()
+    {
+        HoldTimeUp(s_MoveFlag == ANIM && !_isOver);
+        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        s_Paddle.Active = false;
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    }
+
+    static Wait Frames(float count) => FrameCounter.Frames(count);
+
+    static task_ModelCircleJump Jump(SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, bool releases = false) =>
+        task_ModelCircleJump.Entry(model, place, height, MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, releases)!;
+
+    static Wait Until(task_ModelCircleJump jump) => Wait.Until(() =>
+    {
+        if (!jump.IsEnd()) return false;
+        jump.Release();
+        return true;
+    });
+
+    IEnumerator<Wait> Play()
+    {
+        while (true)
+        {
+            yield return Wait.For(StartRoutine(LaySeaweed()));
+            yield return Wait.For(StartRoutine(LayRice()));
+            yield return Wait.For(StartRoutine(Fill()));
+            yield return Wait.For(StartRoutine(Roll()));
+            yield return Frames(END_ANIM_CNT / 4);
+            s_RecipeTask.Serve();
+            SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
+            yield return Frames(END_ANIM_CNT * 3 / 4);
+            eff_PT_ox.EntryEff_Heart(p_MaruData, s_RecipeTask.Object);
+            MG_Count.plusMgCnt();
+            s_ClearNum++;
+            yield return Frames(END_WAIT_CNT);
+            if (s_ClearNum == CLEAR_MAX) break;
+
+            var leaving = MG_IngredMove.Entry(s_RecipeTask.Object, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
+            yield return Wait.Until(leaving.Get_End);
+            s_RecipeTask.Object.Destroy();
+        }
+
+        _isOver = true;
+    }
+
+    /// <summary>Waits for the player, in whose hands the clock may run out.</summary>
+    Wait Command(MG125_MOVE step, Func<bool> isDone)
+    {
+        s_MoveFlag = step;
+        return Wait.Until(() =>
+        {
+            if (!isDone()) return false;
+            s_MoveFlag = ANIM;
+            return true;
+        });
+    }
+
+    void MoveCamera(MOVE_CAMERA_PARA view, float frames = MOVE_ANIM_CNT) => qzMoveCamera.Entry_Kill(p_Camera, view, frames);
+
+    /// <summary>A tray or a tub that comes when it is needed.</summary>
+    SceneObject Serving(Kind tool)
+    {
+        var serving = Tool_Common.Load(tool)!.Copy(Object).At(POS_INGRED_BASE_OUT).Scaled(ServingSize).AsMover().Hidden();
+        serving.Add(new BoxCollider { Center = new(0, 1.5f, 0), Size = new(28, 3, 20), IsTrigger = true });
+        p_StandData.Copy(serving);
+        return serving;
+    }
+
+    SceneObject CommandArea(string name, Vector3 place, Vector3 size)
+    {
+        var area = Object.AddChild(name, place).Scaled(size.X, size.Y, size.Z).Hidden();
+        area.Add(new BoxCollider { Size = Vector3.One, IsTrigger = true });
+        return area;
+    }
+
+    SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>
+        Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), s_Mat).At(POS_HAND_START).Hidden();
+}

@@ -1,0 +1,130 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG125;
+
+/// <summary>What goes into the rolls, and the rolls.</summary>
+static class SushiFood
+{
+    const float Width = 18, Depth = 15, FillingLength = 15.5f;
+    const float RollRadius = 2, PieceLength = 2.85f, RowSpacing = 6, ServedSize = 1.3f, HopSeconds = 0.36f, CutSeconds = 0.8f;
+    const int Pieces = 6;
+
+    static readonly Vector2 RiceSize = new(16.6f, 12.2f);
+    static readonly Layer Sheet = Foods.Seaweed with { Width = Width, Depth = Depth };
+
+    static readonly RiceBed Bed = new(4.4f, PasteGround.Rectangle(RiceSize.X, RiceSize.Y), 3.6f, 0.95f)
+        { Softness = 0.3f, IsSeasoned = true };
+
+    static readonly RiceBed TubBed = RiceBed.InTub with { IsSeasoned = true };
+
+    /// <summary>By roll, as they are in the dish.</summary>
+    static readonly Func<Shape>[] Fillings = [Tuna, Cucumber];
+
+    static readonly Color[] FillingColors = [Preparations.TunaRed, Pea];
+
+    public static SceneObject Seaweed() => Sheet.Build(new SceneObject("Seaweed").AsMover(), "Sheet", Materials.Clay).Parent!;
+
+    public static SceneObject RiceInTub()
+    {
+        var rice = SushiRice.Build(new SceneObject("Rice in the tub"), TubBed, mixed: 1).Object.Parent!;
+        rice.Add(new SphereCollider { Radius = 11.5f, IsTrigger = true });
+        return rice;
+    }
+
+    /// <summary>It is spread on the seaweed.</summary>
+    public static SceneObject Portion()
+    {
+        var root = new SceneObject("Rice").AsMover();
+        SushiRice.Build(root, Bed).Object.At(0, 0.2f, 0)
+            .Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(RiceSize.X, 2, RiceSize.Y), IsTrigger = true });
+        return root;
+    }
+
+    public static SceneObject Filling(int roll)
+    {
+        var root = new SceneObject("Filling").AsMover();
+        root.Part("Strip", Materials.Wet, Meshes.Of(("sushi strip", roll), static it => Fillings[it.roll]()));
+
+        // The two strips for a roll are all the same to the player, so that their touch areas may overlap.
+        root.Add(new BoxCollider { Center = new(0, 0.6f, 0), Size = new(FillingLength + 1, 3, 3.6f), IsTrigger = true });
+        return root;
+    }
+
+    public static SceneObject Recipe(int roll)
+    {
+        var root = new SceneObject("Sushi").AsMover();
+        var whole = root.AddChild("Roll", new(0, 0, SushiMat.FoldLine)).Hidden();
+        var cut = Clip.Once(MG125_SushiMaku_RecipeData.Cut, CutSeconds);
+        for (int i = 0; i < Pieces; i++)
+        {
+            var piece = whole.Part($"Piece {i}", Materials.Clay, Meshes.Of(("maki", roll), static it => Piece(FillingColors[it.roll])));
+            var place = new Vector3(PieceLength * ((Pieces - 1) / 2f - i), RollRadius, 0);
+            piece.At(place).Turned(0, 0, 90).AsMover();
+            FallOver(cut, piece.Name, i, place);
+        }
+
+        whole.Animate(Clip.Once("Wait"), cut);
+        return root.Add(new MG125_SushiMaku_RecipeData
+        {
+            Sheet = Supple.Make(root.AddChild("Sheet"), SushiMat.Fold),
+            Roll = whole,
+        }).Object;
+    }
+
+    public static SceneObject Paddle(SceneObject parent)
+    {
+        var root = parent.AddChild("Paddle").AsMover();
+        var model = Tool_Common.Load(eRES_TOOL_COMMON.tool_syamoji_00)!.Copy(root).At(0, 0.6f, 0).Turned(0, -35, 0).Scaled(0.8f);
+        PlayerHand.Gripping(model, Tools.RicePaddle);
+        return root;
+    }
+
+    /// <summary>The place on the rice that is nearest to a point.</summary>
+    public static Vector3 Clamped(SceneObject rice, Vector3 point)
+    {
+        var half = RiceSize / 2;
+        var place = rice.PointFromWorld(point);
+        return rice.PointToWorld(new(Math.Clamp(place.X, -half.X, half.X), place.Y, Math.Clamp(place.Z, -half.Y, half.Y)));
+    }
+
+    /// <summary>A low table, as high as trays are served.</summary>
+    public static SceneObject Stand() => new SceneObject("Stand").Showing(
+        Meshes.Of(static () => Shape.Box(25, 1.4f, 17, 0.5f).Move(0, -0.8f, 0).Paint(Wood)
+            .Add(Shape.Box(2, 4.6f, 15, 0.4f).Move(9, -3.5f, 0).AndMirrored().Paint(Grain))),
+        Materials.Clay);
+
+    static Shape Tuna() => Shape.Box(FillingLength, 1.25f, 1.3f, 0.3f).Paint(Preparations.TunaRed)
+        .Add(Shape.Many(9, i => Shape.Box(0.16f, 0.1f, 1.2f).Turn(0, 32, 0).Move(1.6f * i - 6.4f, 0.62f, 0))
+            .Paint(Preparations.TunaRed.Lighter(0.5f))).Move(0, 0.62f, 0);
+
+    /// <summary>A wedge of it, with its skin below.</summary>
+    static Shape Cucumber() => Shape.Box(FillingLength, 1.25f, 1.3f, 0.3f)
+        .Paint(static point => point.Z > 0.3f ? DarkLeaf : PaleLeaf.Lighter(0.2f))
+        .Add(Shape.Many(13, static i => Bit(Cream, 0.24f, 0.08f, 0.13f).Move(1.1f * i - 6.6f, 0.62f, -0.3f))).Move(0, 0.62f, 0);
+
+    /// <summary>A slice of a roll, around its middle. Its faces show rice and filling.</summary>
+    static Shape Piece(Color filling) => Upright(RollRadius, PieceLength).Paint(Garnish.Seaweed.Lighter(0.08f))
+        .Add(Upright(RollRadius - 0.24f, PieceLength + 0.06f).Paint(Cream))
+        .Add(Shape.Many(2, side => Shape.Many(26, static i => Bit(Flour.Lighter(0.5f + 0.5f * Shape.Jitter(i)), 0.3f, 0.1f, 0.14f)
+            .Turn(0, 360 * Shape.Jitter(i, 2), 0).Move(Shape.Spread(i, 26, 1.65f).WithY(PieceLength / 2 + 0.05f)))
+            .Turn(180 * side, 0, 0)))
+        .Add(Upright(0.78f, PieceLength + 0.28f).Paint(filling));
+
+    static Shape Upright(float radius, float length) => Shape.Cylinder(radius, length, 0.12f, 32).Move(0, -length / 2, 0);
+
+    /// <summary>Each piece hops out of the roll and lands on its back, in one of two rows.</summary>
+    static void FallOver(Clip cut, string name, int number, Vector3 from)
+    {
+        var to = new Vector3(RowSpacing * (1 - number % 3), ServedSize * PieceLength / 2, RowSpacing * (number / 3 - 0.5f) + 3.2f);
+        cut.Computed((pose, time) =>
+        {
+            float share = Maths.SmoothStep(0, HopSeconds, time - 0.04f * number);
+            float landed = Maths.InverseLerp(HopSeconds, HopSeconds + 0.2f, time - 0.04f * number);
+            pose.Move(name, (to - from) * share + new Vector3(0, 5 * Maths.Sin(180 * share), 0));
+            pose.Turn(name, 0, 0, -90 * share);
+            pose.Scale(name, new(float.Lerp(1, ServedSize, share)));
+            pose.Squash(name, 1 - 0.2f * Maths.Sin(180 * landed));
+        });
+    }
+}
