@@ -66,6 +66,7 @@ public static partial class Palette
     public static Color Dough => Color.Hex(0xF6D9A6);
     public static Color Buckwheat => Color.Hex(0xD9BC94);
     public static Color Flour => Color.Hex(0xFBE8C6);
+    public static Color RiceCake => Color.Hex(0xFFF6E6);
     public static Color Butter => Color.Hex(0xFFE08A);
     public static Color EggBrown => Color.Hex(0xF2B27C);
     public static Color EggCream => Color.Hex(0xFFF0DC);

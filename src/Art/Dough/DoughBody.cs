@@ -24,7 +24,7 @@ public sealed class DoughBody : Component
 
     /// <summary>The palm on the dough, for clips.</summary>
     public static readonly Animated<DoughPress> Pressing =
-        Animated.Of<DoughBody, DoughPress>(body => body._press, (body, press) => body._press = press);
+        Animated.Of<DoughBody, DoughPress>(body => body.Press, (body, press) => body.Press = press);
 
     static readonly Vector2[] Disc =
     [
@@ -38,9 +38,11 @@ public sealed class DoughBody : Component
     DoughForm _form = null!;
     MeshRenderer _renderer = null!;
     DoughBits[] _bits = [];
-    DoughPress _press;
     float _mixed, _mixedGoal, _restedFor;
     float? _pourAge;
+
+    /// <summary>The palm, or what else presses on the dough.</summary>
+    public DoughPress Press { get; set; }
 
     /// <summary>How far it is flattened, keeping its volume: 1 makes it twice as wide.</summary>
     public float Spread
@@ -93,7 +95,7 @@ public sealed class DoughBody : Component
 
     protected override void OnLateUpdate()
     {
-        _restedFor = _press.Pressure > 0 ? 0 : _restedFor + Time.Delta;
+        _restedFor = Press.Pressure > 0 ? 0 : _restedFor + Time.Delta;
         if (Time.Delta > 0 && _restedFor < SettlingSeconds) Show(Time.Delta);
     }
 
@@ -155,7 +157,7 @@ public sealed class DoughBody : Component
         {
             var resting = RestingPoint(_form, Disc[i], _mixed) * flattening;
             var dent = DentAt(resting);
-            _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, _press.Pressure * Nearness(resting, 1.5f)));
+            _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, Press.Pressure * Nearness(resting, 1.5f)));
             mesh.Positions[i] = _points[i] = _form.Kept(resting + _dents[i]);
 
             // Hollows and the foot are painted darker, or pale dough would have no form.
@@ -169,17 +171,17 @@ public sealed class DoughBody : Component
 
     /// <summary>1 under the palm, falling to 0 beyond so many times its radius.</summary>
     float Nearness(Vector3 point, float radii) =>
-        MathF.Exp(-Vector2.DistanceSquared(new(point.X, point.Z), _press.Place) / (radii * radii * PalmRadius * PalmRadius));
+        MathF.Exp(-Vector2.DistanceSquared(new(point.X, point.Z), Press.Place) / (radii * radii * PalmRadius * PalmRadius));
 
     /// <summary>What the palm pushes down wells up around it, and most of all in front of it.</summary>
     Vector3 DentAt(Vector3 point)
     {
-        var away = new Vector2(point.X, point.Z) - _press.Place;
+        var away = new Vector2(point.X, point.Z) - Press.Place;
         var (under, around) = (Nearness(point, 1), Nearness(point, 2.4f));
-        float pushed = 2 * SwellHeight * _press.Pressure + 0.7f * Vector2.Dot(away, _press.Drag);
+        float pushed = 2 * SwellHeight * Press.Pressure + 0.7f * Vector2.Dot(away, Press.Drag);
         float swell = _form.Swell * (around - under) * pushed;
-        var aside = away * 0.3f * around * _press.Pressure + _press.Drag * DragLength * around;
-        return new(aside.X, swell - DentDepth * under * _press.Pressure, aside.Y);
+        var aside = away * 0.3f * around * Press.Pressure + Press.Drag * DragLength * around;
+        return new(aside.X, swell - DentDepth * under * Press.Pressure, aside.Y);
     }
 
     Color ColorAt(Vector2 place, float poured)

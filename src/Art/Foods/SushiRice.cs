@@ -35,22 +35,7 @@ public sealed class SushiRice : Component
 
     const float SecondsToChange = 0.5f;
 
-    static readonly Vector3 GrainSize = new(0.62f, 0.3f, 0.32f);
-
-    /// <summary>Two tips, and two arches between them. What is below can't be seen.</summary>
-    static readonly Vector3[] GrainCorners =
-    [
-        Vector3.UnitX, -Vector3.UnitX,
-        .. from side in new[] { 0.6f, -0.6f } from i in Enumerable.Range(-1, 3)
-            select new Vector3(side, 0.88f * Maths.Cos(90 * i), 0.88f * Maths.Sin(90 * i)),
-    ];
-
-    static readonly int[] GrainFaces =
-    [
-        0, 2, 3, 2, 5, 3, 3, 5, 6, 1, 6, 5,
-        0, 3, 4, 3, 6, 4, 4, 6, 7, 1, 7, 6,
-    ];
-
+    static readonly Mesh Grain = Foods.RiceGrain().Scale(0.62f, 0.3f, 0.32f).ToMesh();
     static readonly Color Dry = Flour.Lighter(0.55f), Soaked = Butter.Lighter(0.15f), Done = Flour.Lighter(0.95f);
 
     readonly float[] _hills = new float[(Rings + 1) * Spokes];
@@ -117,13 +102,13 @@ public sealed class SushiRice : Component
     static Shape Model()
     {
         var shape = new Shape();
-        for (int i = 0; i < (Rings + 1) * Spokes + GrainCount * GrainCorners.Length; i++)
+        for (int i = 0; i < (Rings + 1) * Spokes + GrainCount * Grain.VertexCount; i++)
             shape.AddVertex(new(Shape.Jitter(i), Shape.Jitter(i, 1), Shape.Jitter(i, 2)));
         for (int grain = 0; grain < GrainCount; grain++)
         {
-            int first = (Rings + 1) * Spokes + grain * GrainCorners.Length;
-            for (int i = 0; i < GrainFaces.Length; i += 3)
-                shape.AddTriangle(first + GrainFaces[i], first + GrainFaces[i + 1], first + GrainFaces[i + 2]);
+            int first = (Rings + 1) * Spokes + grain * Grain.VertexCount;
+            for (int i = 0; i < Grain.Indices.Length; i += 3)
+                shape.AddTriangle(first + Grain.Indices[i], first + Grain.Indices[i + 1], first + Grain.Indices[i + 2]);
         }
 
         for (int i = 0; i < Rings * Spokes; i++)
@@ -154,10 +139,10 @@ public sealed class SushiRice : Component
             var middle = place.WithY(SurfaceAt(ring, spoke) + 0.06f);
             var turn = Rotations.Euler(0, 360 * Shape.Jitter(grain, 3), 30 * Shape.Jitter(grain, 4) - 15);
             var color = Color.Lerp(ColorAt(place - _grainWays[grain]), Dough, 0.2f * Shape.Jitter(grain, 5));
-            int first = points + grain * GrainCorners.Length;
-            for (int i = 0; i < GrainCorners.Length; i++)
+            int first = points + grain * Grain.VertexCount;
+            for (int i = 0; i < Grain.VertexCount; i++)
             {
-                mesh.Positions[first + i] = middle + turn * (GrainCorners[i] * GrainSize);
+                mesh.Positions[first + i] = middle + turn * Grain.Positions[i];
                 mesh.Colors[first + i] = color;
             }
         }

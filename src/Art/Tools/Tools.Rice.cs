@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.Art;
 
-// For sushi rice.
+// For sushi rice and rice cake.
 public static partial class Tools
 {
     /// <summary>A flat paddle that rice doesn't stick to: its blade has little bumps.</summary>
@@ -22,6 +22,20 @@ public static partial class Tools
         () => Shape.Lathe(60, (0, 0), (12.8f, 0, 0.4f), (13.4f, 6, 0.4f), (12.3f, 6, 0.4f), (11.9f, 1.1f, 0.6f), (0, 1.1f))
             .Paint(Stave))
     { Hollow = new(1.1f, 11.8f, 6, 12.3f) };
+
+    /// <summary>A hollowed tree stump, in which steamed rice is pounded.</summary>
+    public static readonly Tool Mortar = new("mortar", Coral,
+        () => Shape.Torus(11.9f, 0.55f).Move(0, 5.6f, 0).Add(Shape.Torus(11.9f, 0.55f).Move(0, 6.7f, 0)),
+        () => Shape.Lathe(56, (0, 0, 0, Grain), (12.4f, 0, 1, Grain), (11.4f, 6, 5, Grain), (13.6f, 13, 1.2f, Wood),
+            (10.9f, 13, 0.7f, Wood), (9.6f, 9, 3.5f, Grain), (5, 6, 3, Grain), (0, 6)))
+    { Hollow = new(6, 4, 13, 10.8f) { IsRounded = true, Wall = 2.6f } };
+
+    /// <summary>A big wooden hammer that pounds with the end of its head, at y = 0.</summary>
+    public static readonly Tool Pestle = new("pestle", Coral,
+        () => Shape.Torus(2.75f, 0.3f).Move(0, 2.3f, 0).Add(Shape.Torus(2.75f, 0.3f).Move(0, 7.7f, 0)),
+        () => Shape.Lathe(32, (0, 0, 0, Flour), (2.5f, 0, 0.8f, Flour), (2.9f, 5, 4, Wood), (2.5f, 10, 0.8f, Wood), (0, 10))
+            .Add(Shape.Capsule(new(0, 5, 0), new(0, 5, 22), 0.8f, 0.95f).Paint(Grain)))
+    { Grip = new(0, 5, 17.5f) };
 
     /// <summary>
     /// A round paper fan that stands upright, with the middle of its paper at the origin and its picture towards +z.

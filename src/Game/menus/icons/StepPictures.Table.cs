@@ -127,7 +127,8 @@ static partial class StepPictures
         .. Step(161, With(Tools.Shaker), Of(() => RawFish.Trout.LowerFillet()), Heap(Chunk, 4)),
         .. Step(96, With(Tools.Shaker), Meat(Steak), Dish(52)),
         .. Step(131, Bagged, Of(() => FryHeap(24, 5, 4))),
-        .. Step(65, In(Tools.RiceTub, Cream, Tools.RicePaddle), Of(() => Rice(Cream, 6, 2))),
+        .. Step(65, In(Tools.RiceTub), Of(() => Rice(Cream, 7, 2)
+            .Add(Tools.RicePaddle.ToShape().Scale(0.7f).Turn(22, -38, 0).Move(0, 2.4f, 0)))),
         .. Step(108, With(Tools.Brush), Dish(71)),
         .. Step(334, With(Tools.Brush), Dish(23)),
     ];
@@ -141,8 +142,9 @@ static partial class StepPictures
         .. Step(52, With(Tools.RollingPin), Flat(Flour), Flat(Palette.Dough), Flat(Buckwheat), Flat(Cream), Flat(Cocoa)),
         .. Step(120, Alone, DoughOf(Palette.Dough)), .. Step(146, Alone, Of(() => PizzaDough())),
         .. Step(54, Alone, Dish(12), Dish(40), Dish(64), Dish(68)),
-        .. Step(60, With(Tools.Mallet), Of(() => Rice(Cream, 6, 3))),
-        .. Step(328, Alone, Dish(66)), .. Step(246, Alone, Heap(() => BowTie(Pea, PaleLeaf), 7)), .. Step(109, Alone, Dish(5), Dish(12)),
+        .. Step(60, In(Tools.Mortar, RiceCake, Tools.Pestle), Of(() => Rice(RiceCake, 7, 3))),
+        .. Step(328, Alone, Of(() => Blob(RiceCake, 5, 2.6f, 4.4f).Add(Blob(RiceCake, 1.9f, 1.3f, 1.7f).Move(5.4f, 0, 3.4f)))),
+        .. Step(246, Alone, Heap(() => BowTie(Pea, PaleLeaf), 7)), .. Step(109, Alone, Dish(5), Dish(12)),
             .. Step(233, Alone, Dish(4)),
         .. Step(93, Alone, Dish(23), null, Dish(82)),
         .. Step(117, Before(Tools.PastaMachine), Pasta(Sunshine), Flat(PaleLeaf)),

@@ -10,13 +10,15 @@ public sealed class HandTemplates : IContent
 {
     public const string ModelName = "Model";
 
+    static readonly Color Sore = Color.Hex(0xFFA49A);
+
     static readonly (eKELU_HAND_FILE_NO Hand, bool IsLeft, HandPose Pose)[] Hands =
     [
         (Hand_01, false, HandPose.Open),
         (Hand_02, true, HandPose.Open),
         (Hand_07, true, HandPose.Cupped),
         (Hand_12, true, HandPose.Cupped),
-        (Hand_13, true, HandPose.Grip),
+        (Hand_13, false, HandPose.Open),
         (Hand_15, false, HandPose.Pinch),
         (Hand_16, true, HandPose.Cupped),
         (Hand_21, true, HandPose.Claw),
@@ -46,11 +48,25 @@ public sealed class HandTemplates : IContent
         }
     }
 
+    /// <summary>Red all over, with a bump under a plaster.</summary>
+    static void Hurt(SceneObject hand)
+    {
+        foreach (var renderer in hand.GetAllInTree<MeshRenderer>())
+            renderer.SharedMaterial = renderer.SharedMaterial!.Tinted(Sore);
+        hand.Part("Bump", Materials.Clay, static () => Shape.Ball(1.5f, 1.3f, 1.5f).Paint(Palette.Cherry)
+            .Add(Strip().Turn(0, 45, 0).Add(Strip().Turn(0, -45, 0)).Paint(Palette.Sleeve))).At(-0.2f, 1.2f, -0.6f);
+
+        static Shape Strip() => Shape.Sweep(
+            [new(-1.8f, 0.5f, 0), new(-1, 1.15f, 0), new(0, 1.35f, 0), new(1, 1.15f, 0), new(1.8f, 0.5f, 0)],
+            _ => 0.5f, flatness: 0.3f);
+    }
+
     static SceneObject Build(string name, bool isLeft, HandPose pose)
     {
         var root = new SceneObject(name).AsMover();
         var model = (isLeft ? PlayerHand.Left(root, pose) : PlayerHand.Right(root, pose)).Object;
         model.Name = ModelName;
+        if (name == nameof(Hand_13)) Hurt(model);
         var collider = root.AddChild("Collider");
         collider.Add(new BoxCollider { Center = new(0, 0, -1.4f), Size = new(6, 2.6f, 8.4f), IsTrigger = true });
         root.Add<Animator>();

@@ -25,7 +25,7 @@ sealed partial class PropTemplates
                 m_objWaterPos = Inside(Model(root, Tools.StockPot, Palette.Cocoa), Tools.StockPot, 0.8f),
             }));
         Add(catalogue, Kind.tool_usu_00, root =>
-            root.Add(new tool_usu_00 { m_objIngredPos = Inside(Model(root, Tools.Bowl, Palette.Grain), Tools.Bowl, 0) }));
+            root.Add(new tool_usu_00 { m_objIngredPos = Model(root, Tools.Mortar).AddChild("Rice") }));
         Add(catalogue, Kind.tool_mushiki_10, root =>
         {
             var basket = Model(root, Tools.Steamer);

@@ -1,0 +1,21 @@
+namespace Kelu.MiniGames.MG060;
+
+/// <summary>Clicks as soon as the hand is away. For fewer stars it stops early.</summary>
+sealed class MG060_Player : MiniGamePlayer<MG060_Mochituki>
+{
+    /// <summary>By stars, the blows.</summary>
+    static readonly int[] Goals = [3, 12, 22, MG060_Mochituki.CLEAR_MAX];
+
+    public override string Scene => MG060_Scene.Name;
+
+    protected override void Play()
+    {
+        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        {
+            Hand.WaitUntil(() => Game.IsSafe);
+            Think(0.05f);
+            Hand.Tap(Game.Top);
+            if (Slips()) Hand.Tap(Game.Top);
+        }
+    }
+}
