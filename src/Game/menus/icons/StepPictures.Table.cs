@@ -184,7 +184,7 @@ static partial class StepPictures
         .. Step(107, Alone, Dish(10)), .. Step(136, With(Tools.Ladle), Dish(46)), .. Step(341, With(Tools.Chopsticks), Dish(25)),
         .. Step(302, Alone, Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f)), Of(() => Clam(Palette.Mushroom).Strewn(5, 4))),
         .. Step(304, With(Tools.Skewer), Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f), 6)), .. Step(317, Alone, Dish(61)),
-        .. Step(359, With(Tools.Mallet), Of(() => Block(Sky.Lighter(0.5f), 6, 6, 6))),
+        .. Step(359, With(Tools.IcePick), Of(() => Block(Sky.Lighter(0.5f), 6, 6, 6))),
         .. Step(374, With(Tools.Brush), Dish(6), Dish(15), Dish(12), Dish(40), Dish(62), Dish(66), Dish(70), Dish(76), Dish(80),
             Dish(82), Dish(86)),
     ];

@@ -16,7 +16,7 @@ public sealed partial class PropTemplates : IContent
         new(tool_cloth_01, Tools.Cloth, Palette.Rose, 0.95f),
         new(tool_cloth_03, Tools.Cloth, Palette.Sky, 0.6f),
         new(tool_manaita_00, Tools.Board),
-        new(tool_manaita_05, Tools.Board, Palette.Trim),
+        new(tool_manaita_05, Tools.Board, Palette.Grain),
         new(tool_CheeseBoard_00, Tools.Board, Palette.Grain, 0.7f),
         new(tool_bowl_03, Tools.Bowl, Scale: 0.8f),
         new(tool_nabe_02, Tools.StockPot),
