@@ -4,7 +4,7 @@ namespace Kelu.Art;
 
 /// <summary>
 /// What becomes of an egg. Shells stand upright around the origin and fit the whole <see cref="Foods.Egg"/>;
-/// <see cref="Foods.BoiledEgg"/> is the egg without its shell, which can be cut.
+/// <see cref="Foods.BoiledEgg"/> is the egg without its shell, which can be cut; <see cref="EggShell"/> covers it in pieces.
 /// </summary>
 public static class Eggs
 {
@@ -20,19 +20,6 @@ public static class Eggs
     /// <summary>The half with the pointed end is the upper one. Their jagged rims fit together.</summary>
     public static SceneObject ShellHalf(SceneObject? parent, Color shell, bool isUpper) => new SceneObject("Shell half", parent)
         .Showing(Meshes.Of((shell, isUpper), key => HalfOf(key.shell, key.isUpper)), Materials.Clay);
-
-    /// <summary>
-    /// A shell in pieces that cover a boiled egg. Each turns about its own middle, and can be cracked off and dropped.
-    /// </summary>
-    public static SceneObject[] ShellPieces(SceneObject egg, Color shell, int rings = 3, int columns = 5) =>
-    [
-        .. Enumerable.Range(0, rings * columns).Select(i =>
-        {
-            var key = (shell, rings, columns, i);
-            return egg.Part($"Shell {i}", Materials.Clay, Meshes.Of(key, it => PieceOf(it.shell, it.rings, it.columns, it.i)))
-                .At(MiddleOf(rings, columns, i));
-        }),
-    ];
 
     /// <summary>Fresh out of the shell: a clear white of radius 4 that wobbles, and the yolk on it.</summary>
     public static Jelly Raw(SceneObject? parent)
@@ -85,34 +72,6 @@ public static class Eggs
     {
         float taper = 1 - 0.055f * point.Y;
         return (point / new Vector3(2 * taper, 2.6f, 2 * taper)).Length() > 0.965f;
-    }
-
-    static Vector3 MiddleOf(int rings, int columns, int number) => PieceAt(rings, columns, number, 0.5f, 0.5f, 1);
-
-    static Vector3 PieceAt(int rings, int columns, int number, float u, float v, float size)
-    {
-        float row = number / columns + v, column = number % columns + u;
-        float latitude = 180 * row / rings - 90;
-        bool isInside = row > 0.01f && row < rings - 0.01f;
-        float degrees = 360 * column / columns;
-        float sideways = 9 * Maths.Sin(5 * latitude + 90 * MathF.Round(column));
-        return PointAt(degrees + sideways, latitude + (isInside ? 5 * Maths.Sin(6 * degrees) : 0), size);
-    }
-
-    static Shape PieceOf(Color shell, int rings, int columns, int number)
-    {
-        const int Cells = 9;
-        var middle = MiddleOf(rings, columns, number);
-
-        // The outermost cells are the edge of the shell.
-        Vector3 Outside(float u, float v) =>
-            PieceAt(rings, columns, number, Inner(u), Inner(v), IsEdge(u) || IsEdge(v) ? 1.01f : 1.07f);
-        return Shape.Surface(Cells, Cells, Outside).Paint(shell)
-            .Add(Shape.Surface(Cells, Cells, (u, v) => PieceAt(rings, columns, number, u, v, 1.01f)).InsideOut().Paint(Enamel))
-            .Move(-middle);
-
-        static float Inner(float share) => Math.Clamp((share * Cells - 1) / (Cells - 2), 0.02f, 0.98f);
-        static bool IsEdge(float share) => share is 0 or 1;
     }
 
     static Shape White() => Shape.Lathe(40, (0, 0), (4, 0, 0.2f), (3.7f, 0.4f, 0.4f), (2, 0.6f, 1), (0, 0.65f)).Deform(point =>

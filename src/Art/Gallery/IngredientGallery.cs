@@ -48,10 +48,11 @@ sealed class IngredientGallery : IContent
         Eggs.ShellHalf(table, shell, isUpper: false).At(Place(4) + new Vector3(0, 2.2f, 0)).Turned(20, 0, 10);
         Eggs.Raw(table).Object.At(Place(5));
         Eggs.Yolk(table).At(Place(6));
-        var boiled = Foods.Whole(table, Foods.BoiledEgg).At(Place(7));
-        var pieces = Eggs.ShellPieces(boiled.AddChild("Shell", new(0, 2.6f, 0)), shell);
-        foreach (int i in (int[])[6, 7, 11, 12]) pieces[i].Hidden();
-        pieces[1].LocalPosition += new Vector3(3.5f, -0.6f, 3);
+        var boiled = table.Part("Boiled egg", Materials.Wet, Meshes.Of(Palette.Enamel, Foods.Egg))
+            .At(Place(7) + new Vector3(0, 2.6f, 0));
+        var pieces = EggShell.InPieces(12).Build(boiled, shell);
+        foreach (int i in (int[])[1, 3, 4]) pieces[i].Hidden();
+        pieces[6].LocalPosition += new Vector3(3.5f, -1.5f, 3);
         Foods.Whole(table, Foods.BoiledEgg).At(Place(8));
         Carving.Of(Foods.BoiledEgg).Above(Vector3.UnitZ, 0).Turned(90, 0, 0).Grounded().Show(table).At(Place(9));
 

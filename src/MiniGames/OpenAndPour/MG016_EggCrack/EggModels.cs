@@ -71,7 +71,7 @@ static class EggModels
         var model = root.AddChild(Smashed);
         var clip = Clip.Once(State(Smashed, 1), 1.4f);
         var shell = model.AddChild("Shell").Scaled(Size);
-        foreach (var piece in Eggs.ShellPieces(shell, Shell))
+        foreach (var piece in Shards.Build(shell, Shell))
         {
             var (name, place) = (piece.Name, piece.LocalPosition);
             var push = 9 * place.Normalized + new Vector3(-2, 6, 0);
@@ -90,6 +90,8 @@ static class EggModels
         model.Animate(Clip.Once("Wait"), clip);
         return root;
     }
+
+    static readonly EggShell Shards = EggShell.InPieces(15);
 
     /// <summary>Clear enough to see the yolk in it.</summary>
     static readonly Material White = new("Raw egg white")

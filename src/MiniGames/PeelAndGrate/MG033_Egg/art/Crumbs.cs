@@ -1,0 +1,49 @@
+namespace Kelu.MiniGames.MG033;
+
+/// <summary>Bits of shell that gather on the plate.</summary>
+sealed class Crumbs : Component
+{
+    const int Most = 27;
+    const float FallSeconds = 0.75f, PopSeconds = 0.2f;
+
+    public SceneObject[] Bits = [];
+
+    int _count;
+
+    public static Crumbs On(SceneObject plate) => plate.Add(new Crumbs
+    {
+        Bits =
+        [
+            .. Enumerable.Range(0, Most).Select(i => plate
+                .Part("Bit", Materials.Clay, Meshes.Of((i % 3, BoiledEggs.Colors[i / 9 % 2]), Bit))
+                .At(PlaceOf(i)).Turned(20 * Shape.Jitter(i, 1) - 10, 360 * Shape.Jitter(i, 2), 0).Hidden()),
+        ],
+    });
+
+    /// <summary>One more, once it has fallen; a full plate takes no more.</summary>
+    public void Add()
+    {
+        if (_count == Bits.Length) return;
+
+        var bit = Bits[_count++];
+        After(FallSeconds, () =>
+        {
+            bit.Active = true;
+            bit.LocalScale = new(0.3f);
+            Tween.ScaleTo(bit, Vector3.One, PopSeconds, Ease.OutBack);
+        });
+    }
+
+    /// <summary>In front of the egg and beside it.</summary>
+    static Vector3 PlaceOf(int i)
+    {
+        float angle = 200 * ((7 * i % Most + Shape.Jitter(i)) / Most) - 100, radius = 5.2f + 3.4f * Shape.Jitter(i, 3);
+        return new(radius * Maths.Sin(angle), 0.75f + 0.1f * Math.Max(0, radius - 7), radius * Maths.Cos(angle));
+    }
+
+    /// <summary>A jagged, hollow chip.</summary>
+    static Shape Bit((int Kind, Color Color) look) =>
+        Shape.Extrude(Outline.Polar(6, angle => 0.75f + 0.5f * Shape.Jitter((int)(2 * angle) + 9 * look.Kind)), 0.14f, 0.04f)
+            .Deform(point => point + Vector3.UnitY * (0.45f - 0.35f * (point.X * point.X + point.Z * point.Z)))
+            .Paint(look.Color);
+}

@@ -1,0 +1,48 @@
+namespace Kelu.MiniGames.MG033;
+
+/// <summary>A place on the shell, with the piece that is there on the present egg.</summary>
+sealed class KARA(SceneObject pos, SceneObject obj)
+{
+    const float TouchR = qzTouchCheck.KELU_TOUCH_R, END_WAIT_TIME = 1;
+    const float Forwards = 7, Downwards = 10, LooseBy = 0.1f, LooseSeconds = 0.12f;
+
+    /// <summary>All eggs stand in the same place.</summary>
+    readonly Vector3 _place = pos.Position;
+
+    SceneObject Obj = obj;
+    State Stat;
+    float Cnt;
+
+    enum State { Waiting = 0, Falling = 1, Removed = 99 }
+
+    public bool IsWaiting => Stat == State.Waiting;
+
+    /// <summary>Where it is clicked, in pixels.</summary>
+    public Vector2 PosTouch => SceneCameras.Main!.WorldToScreen(_place).XY;
+
+    public void Set(SceneObject obj) => (Obj, Stat, Cnt) = (obj, State.Waiting, 0);
+
+    /// <summary>One frame. Answers whether the piece, still on, has just been touched.</summary>
+    public bool Run()
+    {
+        if (Stat == State.Falling && (Cnt += Time.Delta) >= END_WAIT_TIME)
+        {
+            Obj.Destroy();
+            Stat = State.Removed;
+        }
+
+        return IsWaiting && qzTouchCheck.qzCheckTpPointJust(PosTouch.X, PosTouch.Y, TouchR);
+    }
+
+    /// <summary>It stands off a little: one more click is enough.</summary>
+    public void Loosen() => Tween.MoveToLocal(Obj, (1 + LooseBy) * Obj.LocalPosition, LooseSeconds, Ease.OutBack);
+
+    public void fall()
+    {
+        Obj.SetParent(null, keepWorldPose: true);
+        Obj.Position += Forwards * Vector3.UnitZ;
+        Tween.MoveTo(Obj, new(Y: Obj.Position.Y - Downwards), END_WAIT_TIME, Ease.InSine);
+        Tween.TurnBy(Obj, new(200, 60, 90), END_WAIT_TIME);
+        Stat = State.Falling;
+    }
+}
