@@ -115,7 +115,7 @@ public static partial class Dishes
         .Add(Shape.Ball(0.9f, 0.4f, 0.9f).Paint(Seaweed).At(1.9f, -1.9f, 2.4f).AndMirrored())
             .Add(Smile(Seaweed, 1.5f).Move(0, 3.4f, 0.3f)).At(-3.2f, 1.8f))
         .Add(Salad().Scale(0.8f).At(-7.2f, -2.8f)).Add(Block(Sunshine, 1.5f, 2.6f, 3).Row(2, 1.7f).At(-2.2f, -3.6f))
-        .Add(CherryTomato().At(-7.4f, 3)))).Cold;
+        .Add(SalmonRose().At(-7.2f, 2.7f)))).Cold;
 
     static Dish ClamChowder => new(Course.Soup, Ware.Bowl(Sky), Shiny(() => Broth(EggCream).Add(Clam(Mushroom).Strewn(5, 5.8f))
         .Add(Block(Carrot, 1, 0.6f, 1).Strewn(9, 7, seed: 2)).Add(Block(Butter, 1.4f, 0.7f, 1.4f).Strewn(7, 6.6f, seed: 4))

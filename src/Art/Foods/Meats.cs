@@ -29,6 +29,14 @@ public static class Meats
             .Deform(point => point with { Z = point.Z * (1 - 0.07f * point.X) + 0.025f * point.X * point.X })
             .Paint(point => Color.Lerp(Palette.Chicken, Fat, 0.5f + 0.5f * MathF.Sin(1.5f * point.X + 2.4f * point.Z))));
 
+    /// <summary>16 × 3.6 × 9.6, without skin. White lines run across it like arrows.</summary>
+    public static readonly Carving Salmon = Carving.Of(
+        new("salmon", 16, 4.8f, _ => 1, Palette.Salmon, [(0.9f, Palette.Salmon), (1, Palette.Salmon.Lighter(0.2f))])
+        {
+            Seeds = () => SalmonLines(Fat),
+        },
+        SalmonShape());
+
     /// <summary>13 × 6 × 7. Its <see cref="Shank"/> sticks out at one end.</summary>
     public static readonly Carving LambLeg = Carving.Of(
         new("lamb", 13, 3.5f, _ => 1, MeatRaw, [(0.8f, MeatRaw.Lighter(0.1f)), (1, Fat)]),
@@ -57,6 +65,29 @@ public static class Meats
     static Carving Block(Food food, float fat) => Carving.Of(food, Shape.Ball(7, 2.75f, 3.5f, squareness: 5, segments: 30)
         .Wobble(0.03f, 4).Paint(point => Color.Lerp(food.Skin, Fat, Maths.SmoothStep(fat - 0.1f, fat + 0.1f,
             point.Y / 2.75f + 0.14f * MathF.Sin(1.3f * point.X) + 0.1f * MathF.Sin(2.9f * point.Z + point.X)))));
+
+    /// <summary>Its rows run along the lines, or these would be jagged.</summary>
+    static Shape SalmonShape()
+    {
+        const int Lines = 7;
+        const float Pointedness = 0.55f;
+        return Shape.Surface(56, 10 * Lines, (u, v) =>
+        {
+            float along = 1 - 2 * v, end = MathF.Pow(1 - MathF.Pow(MathF.Abs(along), 9), 1 / 9f);
+            var (y, z) = (-Maths.Sin(360 * u), Maths.Cos(360 * u));
+            float reach = end / MathF.Pow(MathF.Pow(y, 4) + MathF.Pow(z, 4), 0.25f);
+            float bend = Pointedness * (2 - 4.8f * reach * MathF.Abs(z)) * (1 - along * along);
+            return new(8 * along + bend, 1.8f * reach * y * (1 - 0.12f * reach * z), 4.8f * reach * z);
+        }).PaintAcross(at => Color.Lerp(Palette.Salmon, Fat,
+            0.9f * Maths.SmoothStep(0.6f, 0.95f, 0.5f - 0.5f * Maths.Cos(360 * Lines * at.Y))));
+    }
+
+    /// <summary>Bent lines across a face of radius 1.</summary>
+    static Shape SalmonLines(Color color) => Shape.Many(7, i =>
+    {
+        float x = 0.27f * (i - 3), bend = i < 3 ? 0.12f : -0.12f;
+        return Shape.Sweep([new(x - bend, 0, -1), new(x, 0, 0), new(x - bend, 0, 1)], _ => 0.028f, steps: 8, segments: 4).Paint(color);
+    });
 
     /// <summary>Fine, bent veins on a face of radius 1.</summary>
     static Shape Marbling(int count, Color color) => Shape.Many(count, i =>

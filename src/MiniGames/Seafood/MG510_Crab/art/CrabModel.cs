@@ -14,7 +14,7 @@ static class CrabModel
 
     public static SceneObject Build()
     {
-        var root = new SceneObject("Crab").AsMover();
+        var root = new SceneObject("Crab");
         var body = root.AddChild("Body", new(0, -Below, 0));
         body.Part("Shell", Materials.Wet, BoiledCrab.Body).AsMover();
         body.Part("Eyes", Materials.Wet, BoiledCrab.Eyes).AsMover();
@@ -49,9 +49,9 @@ static class CrabModel
     {
         var (place, yaw) = BoiledCrab.JointOf(number);
         var gap = new Vector3(Gap * SideOf(number), 0, 0);
-        var leg = root.AddChild($"Leg {number}", place - gap - new Vector3(0, Below, 0)).AsMover();
-        var lying = leg.AddChild("Lying", gap).Turned(0, yaw, 0).AsMover();
-        lying.Part("Shape", Materials.Wet, Meshes.Of((nameof(CrabModel), number), key => BoiledCrab.Leg(key.number))).AsMover();
+        var leg = root.AddChild($"Leg {number}", place - gap - new Vector3(0, Below, 0));
+        var lying = leg.AddChild("Lying", gap).Turned(0, yaw, 0);
+        lying.Part("Shape", Materials.Wet, Meshes.Of((nameof(CrabModel), number), key => BoiledCrab.Leg(key.number)));
         leg.Animate(Clip.Loop("Paddle", 0.22f).TurnY("Shape", 0, 5, 0, -5, 0)).Speed = 0;
         return leg;
     }

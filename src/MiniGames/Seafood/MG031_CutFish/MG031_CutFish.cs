@@ -1,0 +1,86 @@
+namespace Kelu.MiniGames.MG031;
+
+enum Tip { Trace, Lost }
+
+/// <summary>
+/// Slicing fish: a finger that follows the light along its line, no faster than that goes, cuts a slice. The grade is the share
+/// of slices. This file sets the stage.
+/// </summary>
+sealed partial class MG031_CutFish : MiniGame
+{
+    const float TIME_LIMIT = 2280, KNIFE_INIT_FRAME = 10;
+    const float MANAITA_INIT_FRAME = 20, MANAITA_INIT_HEIGHT = 20, MANAITA_NAME_FRAME = 90;
+
+    static readonly Vector3 MANAITA_INIT_POS = new(-45, 0, 0), INGRED_POS = new(0, SeafoodBoard.Top, 0);
+
+    public static readonly MOVE_CAMERA_PARA CAMERA_INIT = new(85, new(5, 0, -2), new(300, 0, 0));
+
+    /// <summary>By variant.</summary>
+    public MG031_CutFish_IncNo[] p_oIncNoData = [];
+
+    /// <summary>The template of the light and its line.</summary>
+    public SceneObject m_prefab_Nazori = null!;
+
+    Camera p_Camera = null!;
+    MG031_CutFish_IncNo m_tkIncData = null!;
+    MGMaker m_tkMaker = null!;
+    Routine? _intro, _play;
+
+    public Tip? Advice { get; private set; }
+
+    protected override void Load()
+    {
+        m_tkIncData = p_oIncNoData[VariantUpTo(p_oIncNoData.Length - 1)];
+        p_Camera = qzModel_CameraMain.Get_clsCamera()!;
+        m_LoadLine = MG_Line_Nazori.Load();
+        m_oFailed = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Gusha)!;
+
+        m_tkMaker = MGMaker.Entry_Add(Object, m_objMainParent2D);
+        m_tkMaker.SetCountMode(m_tkIncData.p_nPieceNum);
+        m_tkMaker.Load();
+        m_tkMaker.SetEndEffect(MGM_E_EFFECT.CIRCLE_STAR);
+        m_tkMaker.LoadStarSpread();
+        m_tkMaker.SetStart();
+    }
+
+    protected override void StartSet() => m_tkMaker.SetTimeLimit(TIME_LIMIT);
+
+    protected override bool PreMainFunc()
+    {
+        if (!IsCurtainAtRest) return false;
+        _intro ??= StartRoutine(Appear());
+        return _intro.IsDone;
+    }
+
+    protected override void MainFunc()
+    {
+        _play ??= StartRoutine(CutAll());
+        if (IsTimeUp || m_tkMaker.isEnd()) _GameMainCommon.GameEndInit();
+    }
+
+    /// <summary>The row of slices at the top grades.</summary>
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    }
+
+    IEnumerator<Wait> Appear()
+    {
+        var board = SeafoodBoard.Build(Object).At(MANAITA_INIT_POS);
+        m_oIngred = m_tkIncData.p_oIngred.Copy(board).At(INGRED_POS);
+        _plate = SlicePlate.Build(board);
+        BuildTools();
+        var jump = task_ModelCircleJump.Entry(board, Vector3.Zero, MANAITA_INIT_HEIGHT, MANAITA_INIT_FRAME,
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        yield return Wait.Until(jump.IsEnd);
+        jump.Release();
+
+        MG_IngredName.SetIngredName_RecpeTbl();
+        yield return FrameCounter.Frames(MANAITA_NAME_FRAME);
+        Move(m_oKnife, KNIFE_MSR, KNIFE_INIT_FRAME);
+        Move(m_oHand, HAND_MSR, KNIFE_INIT_FRAME);
+        qzMoveCamera.Entry_Kill(p_Camera, CAMERA_INIT, KNIFE_INIT_FRAME);
+        yield return FrameCounter.MoreThan(KNIFE_INIT_FRAME);
+    }
+}
