@@ -1,11 +1,12 @@
 namespace Kelu.MiniGames.MG306;
 
 /// <summary>
-/// Traces the dashed line whenever it shows. For fewer stars it stops early, and for one it hits a sausage first.
+/// Traces the dashed line when it has come down to the scissors. For fewer stars it stops early, and for one it hits a sausage
+/// first.
 /// </summary>
 sealed class MG306_Player : MiniGamePlayer<MG306_Main>
 {
-    const float HalfWay = 110;
+    const float HalfWay = 110, BesideScissors = 39;
 
     /// <summary>By stars, the cuts.</summary>
     static readonly int[] Goals = [2, 5, 8, MG306_Main.c_iClearCntMax];
@@ -17,9 +18,8 @@ sealed class MG306_Player : MiniGamePlayer<MG306_Main>
         if (Stars == 1) Miss();
         while (MG_Count.getMgCntNow() < Goals[Stars])
         {
-            Hand.WaitUntil(() => Game.CanCut);
-            Think(0.15f);
-            if (Slips() || !Game.CanCut) continue;
+            Hand.WaitUntil(() => Game.CanCut && Game.CutPoint.Position.Y < BesideScissors);
+            if (!Game.CanCut) continue;
 
             var link = Hand.PlaceOf(Game.CutPoint.Position);
             var way = new Vector2(qzInputLength.ConvF(HalfWay), 0);

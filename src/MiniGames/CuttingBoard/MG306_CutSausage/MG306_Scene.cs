@@ -19,7 +19,7 @@ sealed class MG306_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 33, 0), pitch: 10, distance: 208);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 33, 0), pitch: 10, distance: 185);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         Sausages.Backdrop(stage.Root);
         var game = stage.Add(new MG306_Main

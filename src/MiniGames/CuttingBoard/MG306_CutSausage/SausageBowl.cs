@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG306;
 /// <summary>The bowl under the string, on a few books. It fills up.</summary>
 sealed class SausageBowl : Component
 {
-    const int Books = 3;
+    const int Books = 4;
 
     /// <summary>A sausage whose middle is so high above the bowl's foot is taken up, and settles on the heap.</summary>
     const float Reach = 9;
@@ -20,7 +20,7 @@ sealed class SausageBowl : Component
     {
         var root = parent.AddChild("Books", new(5.5f, 0, 0));
         var bowl = root.AddChild("Bowl", new(0, Cookbooks.Pile(root, Books), 0));
-        Tools.Bowl.Build(bowl);
+        Tools.Bowl.Build(bowl, Palette.Sunshine);
         return root.Add(new SausageBowl
         {
             _bowl = bowl.Add<Jelly>(),

@@ -6,20 +6,26 @@ namespace Kelu.MiniGames.MG306;
 static class Sausages
 {
     const int Count = 6, Flecks = 12;
-    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 3.1f;
+    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 3.4f;
+
+    /// <summary>So much higher than its origin the string begins, so that the link comes into sight from the top.</summary>
+    const float Hanging = 6;
 
     /// <summary>The link lies between the last two.</summary>
     static readonly Vector3 Last = new(0, -Length * (Count - 1), 0), Link = Last + new Vector3(0, Length / 2, 0);
 
     static readonly Color Skin = Color.Lerp(MeatRaw, Garnish.Crust, 0.45f);
 
+    static readonly Color Wall = Color.Lerp(Sky, Lilac, 0.2f).Lighter(0.18f);
+
     public static SceneObject BuildString()
     {
         var root = new SceneObject("Sausages").AsMover();
+        var hanger = root.AddChild("Hanger", new(0, Hanging, 0));
         var bodies = new RigidBody[Count];
         for (int i = 0; i < Count; i++)
         {
-            var sausage = Build(root.AddChild($"Sausage {i}", new(0, -Length * i, 0)), i);
+            var sausage = Build(hanger.AddChild($"Sausage {i}", new(0, -Length * i, 0)), i);
             sausage.Add(new CapsuleCollider { Radius = Radius + 0.6f, Height = Length - 1 });
             bodies[i] = sausage.Add(new RigidBody
             {
@@ -29,13 +35,13 @@ static class Sausages
             if (i > 0) sausage.Add(new BallJoint { Holder = bodies[i - 1], Anchor = new(0, Length / 2, 0), Enabled = false });
         }
 
-        var cut = root.AddChild("Cut", Link);
+        var cut = hanger.AddChild("Cut", Link);
         cut.Add(new BoxCollider { Size = new(22, 7, 8), IsTrigger = true });
         root.Add(new MG306_Ingred
         {
             m_rbLinkedIngreds = bodies,
             m_resIngredSub = SceneObject.Template(BuildCutOff),
-            m_objConnectPoint = root.AddChild("Connection", Last - new Vector3(0, Length, 0)),
+            m_objConnectPoint = hanger.AddChild("Connection", Last - new Vector3(0, Length, 0)),
             m_objCutPoint = cut,
         });
         return root;
@@ -83,8 +89,8 @@ static class Sausages
 
     /// <summary>A panel on the wall, against which the sausages stand out.</summary>
     public static void Backdrop(SceneObject root) => root.Part("Panel", Materials.Clay, () => Shape.Box(62, 70, 1.6f, 0.5f)
-        .Paint(Sky.Lighter(0.62f)).Move(0, 35, 0)
-        .Add(Shape.Many(5, i => Shape.Box(0.5f, 70, 1, 0.2f).Paint(Sky.Lighter(0.45f)).Move(10.4f * i - 20.8f, 35, 0.5f)))
+        .Paint(Wall).Move(0, 35, 0)
+        .Add(Shape.Many(5, i => Shape.Box(0.5f, 70, 1, 0.2f).Paint(Wall.Darker(0.12f)).Move(10.4f * i - 20.8f, 35, 0.5f)))
         .Add(Shape.Box(2.6f, 72, 3, 0.8f).Paint(Trim).Move(31.2f, 35, 0.4f).AndMirrored())).At(0, 0, -14).NeverShaded();
 
     static SceneObject BuildCutOff()

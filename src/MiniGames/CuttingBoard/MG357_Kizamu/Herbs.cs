@@ -14,7 +14,6 @@ static class Herbs
     static readonly (int Count, float Length)[] Cuts = [(13, 1.3f), (22, 0.95f), (32, 0.7f), (44, 0.52f)];
 
     static readonly Func<Shape>[] Sprigs = [ParsleySprig, RosemarySprig, SageSprig, ThymeSprig];
-    static readonly Color[] Greens = [Pea, Rosemary, Sage, DarkLeaf, Leaf];
 
     public static SceneObject Build()
     {
@@ -48,12 +47,21 @@ static class Herbs
         {
             int seed = 7 * key.Seed + key.Cut;
             var place = Shape.Spread(i, count, 3.1f);
-            return Shape.Ball(length * float.Lerp(0.7f, 1.1f, Shape.Jitter(i, seed)), 0.14f, 0.5f * length, segments: 5)
-                .Paint(Greens[(int)(4.99f * Shape.Jitter(i, seed + 1))].Lighter(0.2f * Shape.Jitter(i, seed + 5)))
+            return Bit(i, length * float.Lerp(0.75f, 1.1f, Shape.Jitter(i, seed)))
+                .Paint((_, color) => color.Lighter(0.2f * Shape.Jitter(i, seed + 5)))
                 .Turn(50 * Shape.Jitter(i, seed + 2) - 25, 360 * Shape.Jitter(i, seed + 3), 50 * Shape.Jitter(i, seed + 4) - 25)
                 .Move(place.WithY(1.05f * MathF.Sqrt(Math.Max(1 - place.LengthSquared() / 10, 0)) + 0.15f));
         }));
     }
+
+    /// <summary>A needle of rosemary, a piece of a sage leaf, of a stalk, or a frill of parsley.</summary>
+    static Shape Bit(int number, float length) => (number % 7) switch
+    {
+        0 or 3 => Shape.Ball(1.3f * length, 0.14f, 0.16f, segments: 4).Paint(Rosemary),
+        1 => Shape.Extrude([(-1, -0.5f), (0.9f, -0.7f), (0.6f, 0.6f)], 0.16f, 0.05f).Scale(length, 1, length).Paint(Sage),
+        5 => Shape.Capsule(new(-0.7f * length, 0, 0), new(0.7f * length, 0, 0), 0.16f).Paint(PaleLeaf.Darker(0.1f)),
+        _ => Shape.Ball(0.9f * length, 0.18f, 0.6f * length, segments: 5).Paint(number % 2 == 0 ? Pea : DarkLeaf),
+    };
 
     static Shape SaltAndPepper() => Shape.Many(16, i => Shape.Ball(0.17f, 0.17f, 0.17f, segments: 4)
         .Paint(i % 4 == 0 ? Iron : Enamel).Move(Shape.Spread(i, 16, 2.3f).WithY(1.5f - 0.03f * i)));

@@ -15,12 +15,12 @@ sealed class MG357_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 3.5f, 0.5f), pitch: 46, distance: 100);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.4f, 0), pitch: 46, distance: 107);
         var herbs = stage.Root.AddChild("Herbs").Add(new MG357_Kizamu_Data { p_IngredData = SceneObject.Template(Herbs.Build) });
         var game = stage.Add(new MG357_Kizamu
         {
             p_FileData = [herbs],
-            p_MeterCntMax = 64,
+            p_MeterCntMax = 72,
             p_RotVector = new(0, 6, 0),
         });
         Caption<Tip>.Build(stage.Root2D, game: 357, () => game.Advice, cues: [Tip.Swing], warnings: [Tip.Further]);

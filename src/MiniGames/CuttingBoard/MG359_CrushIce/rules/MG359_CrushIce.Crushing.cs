@@ -50,7 +50,7 @@ sealed partial class MG359_CrushIce
         if (s_FragmentList.TryPeek(out var chip) && chip.IsEnd()) LandChip(s_FragmentList.Dequeue());
         if (Block.s_IsMoving) MoveIce();
         HoldTimeUp(s_MoveFlag != COMMAND || s_StabList.Count > 0 || s_FragmentList.Count > 0);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
+        if (IsTimeUp || _ending is { IsDone: true }) _GameMainCommon.GameEndInit();
     }
 
     void AwaitTap()

@@ -11,6 +11,8 @@ sealed partial class MG359_CrushIce
 
     static readonly Vector3 LAST_CAMERA_POS = new(0, 14, -6.5f), LAST_CAMERA_ROT = new(300, 0, 0);
 
+    Routine? _ending;
+
     IEnumerator<Wait> Miss()
     {
         s_Yaji.Change(INST_OUT);
@@ -30,7 +32,7 @@ sealed partial class MG359_CrushIce
     {
         s_MoveFlag = END_EFFECT;
         s_Yaji.Change(INST_OUT);
-        StartRoutine(CoolNoodles());
+        _ending = StartRoutine(CoolNoodles());
     }
 
     IEnumerator<Wait> CoolNoodles()
@@ -42,6 +44,5 @@ sealed partial class MG359_CrushIce
         yield return Wait.For(StartRoutine(MG359_CrushIce_FallTask.ObjectFall(p_FallPrefab, _basin, _tub.Splash)));
         eff_PT_CircleKira.Entry(s_CircleKira, 0, 0, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_FRAME);
         yield return Wait.Seconds((KIRA_CIRCLE_FRAME + KIRA_CIRCLE_TAIL) / qzSysDef._FPS_UPDATE);
-        _GameMainCommon.GameEndInit();
     }
 }
