@@ -69,7 +69,7 @@ sealed class PouringTemplates : IContent
         >= ingred_tool_bin_000_Sio and <= ingred_tool_bin_005_Shinamon =>
             new() { m_eType = eIN_INGRED_ANIM_TYPE.BIN, m_resTool = Tool_Common.Load(eRES_TOOL_COMMON.tool_bin_000) },
         ingred_tool_bin_006_Vanilla => Bottle(Palette.Cocoa, etool_bin_PtKind.SIBUKI, Drops(Palette.Cocoa)),
-        ingred_tool_bin_07 => Bottle(Palette.Oil, etool_bin_PtKind.SIBUKI, Drops(Palette.Oil)),
+        ingred_tool_bin_07 => new() { m_eType = eIN_INGRED_ANIM_TYPE.BIN, m_resTool = SceneObject.Template(ColoringBottle) },
         ingred_tool_bin_03_tomato => Bottle(Palette.Tomato, etool_bin_PtKind.WATER_TOMATO,
             SceneObject.Template(() => Particles.Effect("Ketchup", Particles.Stream().Colored(Palette.Tomato).For(0.5f)))),
         ingred_tool_wine_00_00 => Bottle(Palette.Aubergine, etool_bin_PtKind._RED_WINE, Stream),
@@ -117,6 +117,26 @@ sealed class PouringTemplates : IContent
     static Shape Mound() => Shape.Ball(3.5f).Scale(1, 0.42f, 1).Move(0, 3, 0);
 
     static Shape Heap() => Detail.Coarse(() => Shape.Box(1.4f, 1.2f, 1.4f, 0.3f).Heap(16, 2.7f, 1.5f).Move(0, 2.6f, 0));
+
+    /// <summary>For food colouring, whose colour <see cref="tool_bin_07a"/> chooses.</summary>
+    static SceneObject ColoringBottle()
+    {
+        const string paint = "Painted";
+        var root = new SceneObject("Colouring bottle");
+        var model = Tools.Bottle.BuildWithSlot(root, Tools.Bottle.Picture("tex_coloring_bottle", Color.White)).At(0, -2.6f, 0).Scaled(0.72f);
+        var colors = Clip.Once(tool_bin_07a.COLOR_ANIM_NAME, tool_bin_07a.Colors.Length, Ease.Linear)
+            .Color(paint, [.. tool_bin_07a.Colors.Select((color, second) => (CurveKey<Color>)(second, color))]);
+        model.Add(new Animator { Controller = new AnimationController(Clip.Once("Wait")).Layer("Color", colors) });
+        root.Add<tool_bin_07a>();
+        return root.Add(new tool_bin_00
+        {
+            m_objToolBin = model,
+            LOCATER = [root.AddChild("Line"), root.AddChild("Particle", new(0, 6.8f, 0))],
+            ParticleKind = etool_bin_PtKind.SIBUKI,
+            EffectResources = Drops(Color.White),
+            SHAKE_SE_DEF = _eTOOL_BIN_00_SE._SE_MIZU,
+        }).Object;
+    }
 
     static IN_INGRED_ANIM_TBL Bottle(Color contents, etool_bin_PtKind kind, SceneObject? effect) => new()
     {

@@ -6,6 +6,12 @@ public sealed class tool_bin_07a : Component
     public const string COLOR_ANIM_NAME = "tool_bin_07a__a00";
     public const int COLOR_ANIM_LAYER_NO = 1;
 
+    public static readonly Color[] Colors =
+    [
+        Palette.Rose, Palette.Cherry, Palette.Lilac, Palette.KnifeGrip, Palette.Mint, Palette.Pea, Palette.Lemon, Palette.Tangerine,
+        Palette.Cocoa, Palette.Sky,
+    ];
+
     public static tool_bin_07a? GetComponentSub(SceneObject obj) => obj.GetInTree<tool_bin_07a>(includeInactive: true);
 
     public void SetColor(int n)
