@@ -19,7 +19,7 @@ sealed class MG177_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -4.3f), pitch: 62, distance: 111);
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).Scaled(1, 1, 0.86f);
-        board.Part("Flour", Materials.Glow, Dusting).WithoutShadow();
+        board.Part("Flour", Materials.Glow, Foods.FlourDusting).At(0, BoardTop, 0).WithoutShadow();
         var cloth = stage.Root.Part("Cloth", Materials.Clay, Cloth).At(0, 0, -14.2f).WithoutShadow();
         var game = stage.Add(new MG177_HandNobasu
         {
@@ -52,7 +52,4 @@ sealed class MG177_Scene : IContent
 
     static Shape Cloth() => Shape.Extrude(Outline.Rectangle(37, 8.8f, 1.5f), 0.12f, 0.04f).Move(0, 0.06f, 0).Paint(Palette.Sky.Lighter(0.3f))
         .Add(Shape.Extrude(Outline.Rectangle(35.6f, 7.4f, 1), 0.12f, 0.04f).Move(0, 0.09f, 0).Paint(Palette.Sky.Lighter(0.6f)));
-
-    static Shape Dusting() => Shape.Many(130, i => Shape.Ball(0.12f + 0.3f * Shape.Jitter(i), 0.03f, 0.2f, segments: 6)
-        .Move(Shape.Spread(i, 130, 10).WithY(BoardTop + 0.04f) * new Vector3(1.7f, 1, 0.95f)).Paint(Color.White));
 }
