@@ -51,7 +51,7 @@ sealed partial class MG306_Main
     {
         var next = RunStep();
         if (next != m_iProc) (m_iProc, m_fCounter) = (next, 0);
-        if (m_cmpIngred!.CutOff is { } sausage) Bowl.Catch(sausage);
+        if (m_cmpIngred!.CutOff is { } sausage) Tray.Catch(sausage);
         if (m_cmpLinkedMGLine.getLineStatus() == INST_IN) m_cmpLinkedMGLine.Move_Scale(CutPoint.Position);
         if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
     }

@@ -13,16 +13,18 @@ enum Tip { Cut, Wait, Struck, TooLate }
 sealed partial class MG306_Main : MiniGame
 {
     public const int c_iClearCntMax = 10;
-    const float c_fTimeLimit = 1620, c_fFrm_App = 30;
+    const float c_fTimeLimit = 1620, c_fFrm_App = 30, ViewFrames = 40;
 
     static readonly Vector3 c_vec3InitPosition_Ingred = new(0, 150, 0), c_vec3ItemPosition = new(0, 55, 0);
     static readonly Vector3 c_vec3ToolRotation = new(0, 270, 0), c_vec3AppPosition = new(-60, 35, 0);
     static readonly Vector3 c_vec3InitPosition = new(-13, 35, 0);
 
+    static readonly MOVE_CAMERA_PARA TrayView = new(112, new(2, 13, 0), new(316, 0, 0));
+
     public SceneObject m_resIngred = null!;
 
     /// <summary>Takes up what is cut off.</summary>
-    public SausageBowl Bowl = null!;
+    public SausageTray Tray = null!;
 
     SceneObject m_resEfGood = null!, m_resEfGusha = null!, m_resEfCut = null!, m_resEfShock = null!;
     SceneObject? m_objMenuItem;
@@ -81,6 +83,10 @@ sealed partial class MG306_Main : MiniGame
             scissors, c_vec3InitPosition, 0, c_fFrm_App, eCIRCLE_JUMP_DIR_U_X, in_bAutoRelease: false)!;
     }
 
-    /// <summary>The counter overrules this.</summary>
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+    /// <summary>The counter overrules this grade. The camera looks at what lies on the tray.</summary>
+    protected override void ResultSet()
+    {
+        qzMoveCamera.Entry_Kill(m_objCamera, TrayView, ViewFrames);
+        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+    }
 }

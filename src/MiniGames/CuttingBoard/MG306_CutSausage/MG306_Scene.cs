@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG306;
 
-/// <summary>A string of sausages in front of the kitchen's wall, and a bowl below it.</summary>
+/// <summary>A string of sausages in front of the kitchen's wall, and a tray below it.</summary>
 sealed class MG306_Scene : IContent
 {
     public const string Name = "MG306_CutSausage";
@@ -25,7 +25,7 @@ sealed class MG306_Scene : IContent
         var game = stage.Add(new MG306_Main
         {
             m_resIngred = SceneObject.Template(Sausages.BuildString),
-            Bowl = SausageBowl.Build(stage.Root),
+            Tray = SausageTray.Build(stage.Root),
         });
         Caption<Tip>.Build(stage.Root2D, game: 306, () => game.Advice, warnings: [Tip.Struck, Tip.TooLate]);
     }

@@ -47,11 +47,11 @@ static class Sausages
         return root;
     }
 
-    /// <summary>One sausage upright, around the origin, with the string that ties it to the one above.</summary>
-    public static SceneObject Build(SceneObject parent, int number)
+    /// <summary>One sausage upright, around the origin. A string ties it to the one above.</summary>
+    public static SceneObject Build(SceneObject parent, int number, bool isTied = true)
     {
         parent.AddChild("Turned").Turned(0, 180 * (number % 2), 0).Part("Skin", Materials.Wet, Sausage);
-        parent.Part("String", Materials.Clay, Bow).At(0, Length / 2, 0);
+        if (isTied) parent.Part("String", Materials.Clay, Bow).At(0, Length / 2, 0);
         return parent;
     }
 

@@ -16,10 +16,10 @@ sealed class NoodleTub : Component
     {
         basin.Part("Depth", Materials.Clay, () => Shape.Cylinder(12.1f, 2.4f).Paint(Sky.Lighter(0.45f)).Move(0, 1.1f, 0))
             .WithoutShadow();
-        basin.Part("Noodles", Materials.Wet, () => Preparations.Noodles(Garnish.Cream, 8.2f, 2, 0.34f).Move(0, 2.7f, 0)
-            .Add(Garnish.Blob(Tangerine, 1, 0.8f, 2).Turn(0, 40, 0).Row(3, 2).At(3, 2.4f, 4.4f))
-            .Add(Foods.Cucumber.Slice().Turn(20, 0, 0).Row(3, 2).At(-3.4f, 1.6f, 4.6f, 25))
-            .Add(Garnish.CherryTomato().Row(2, 2.8f).At(-0.4f, -3, 3.8f)));
+        basin.Part("Noodles", Materials.Wet, () => Preparations.Noodles(Garnish.Cream, 7.6f, 2.2f, 0.36f).Move(0, 3.2f, 0)
+            .Add(Garnish.Blob(Tangerine, 1, 0.8f, 2).Turn(0, 40, 0).Row(3, 2).At(3, 2.4f, 5))
+            .Add(Foods.Cucumber.Slice().Turn(20, 0, 0).Row(3, 2).At(-3.4f, 1.6f, 5.1f, 25))
+            .Add(Garnish.CherryTomato().Row(2, 2.8f).At(-0.4f, -3, 4.6f)));
         return basin.Add(new NoodleTub
         {
             _water = Liquid.In(basin, Tools.RiceTub, WaterFill, Liquids.Water),

@@ -1,0 +1,52 @@
+namespace Kelu.MiniGames.MG306;
+
+/// <summary>The tray under the string, on a pile of books. It fills up.</summary>
+sealed class SausageTray : Component
+{
+    const int Books = 5;
+    const float TraySize = 0.84f, Thickness = 0.58f, Length = 0.72f, Wobble = 0.1f;
+
+    /// <summary>A sausage whose middle is so high above the tray's foot is taken up, and settles in its place.</summary>
+    const float Reach = 9;
+
+    const float SettleSeconds = 0.15f;
+
+    /// <summary>Two by two from the back to the front, and then another layer.</summary>
+    static readonly Vector3[] Places =
+    [
+        .. from z in new[] { -4.7f, 0, 4.7f } from x in new[] { -5, 5 } select new Vector3(x, 2.3f, z),
+        .. from z in new[] { -2.3f, 2.4f } from x in new[] { 4.6f, -4.9f } select new Vector3(x, 5.4f, z),
+    ];
+
+    SceneObject[] _sausages = [];
+    Jelly _tray = null!;
+    int _count;
+
+    public static SausageTray Build(SceneObject parent)
+    {
+        var root = parent.AddChild("Books", new(3.5f, 0, 0));
+        var tray = root.AddChild("Tray", new(0, Cookbooks.Pile(root, Books), 0));
+        Tools.Tray.Build(tray, Palette.Sunshine).Scaled(TraySize);
+        return root.Add(new SausageTray
+        {
+            _tray = tray.Add<Jelly>(),
+            _sausages = [.. Places.Select((place, i) => Lying(tray.AddChild($"Sausage {i}", place), i))],
+        });
+    }
+
+    /// <summary>Takes up a sausage as soon as it has fallen so far.</summary>
+    public void Catch(SceneObject sausage)
+    {
+        if (!sausage.Active || sausage.Position.Y > _tray.Object.Position.Y + Reach || _count == _sausages.Length) return;
+
+        sausage.Active = false;
+        var settled = _sausages[_count++];
+        var place = settled.LocalPosition;
+        settled.At(place + new Vector3(0, Reach / 2, 0)).Active = true;
+        Tween.MoveToLocal(settled, place, SettleSeconds, Ease.InQuad);
+        _tray.Slap(Wobble);
+    }
+
+    static SceneObject Lying(SceneObject place, int i) =>
+        Sausages.Build(place.Turned(0, 16 * Shape.Jitter(i, 1) - 8, 90).Scaled(Thickness, Length, Thickness), i, isTied: false).Hidden();
+}
