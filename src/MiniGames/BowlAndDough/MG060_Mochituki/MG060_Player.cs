@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG060;
 
-/// <summary>Clicks as soon as the hand is away. For fewer stars it stops early.</summary>
+/// <summary>Clicks as soon as the hand is away. For fewer stars it stops early; for one it copies the guide.</summary>
 sealed class MG060_Player : MiniGamePlayer<MG060_Mochituki>
 {
     /// <summary>By stars, the blows.</summary>
@@ -14,7 +14,8 @@ sealed class MG060_Player : MiniGamePlayer<MG060_Mochituki>
         {
             Hand.WaitUntil(() => Game.IsSafe);
             Think(0.05f);
-            Hand.Tap(Game.Top);
+            if (Stars == 1 && Guide is { } guide) Follow(guide);
+            else Hand.Tap(Game.Top);
             if (Slips()) Hand.Tap(Game.Top);
         }
     }

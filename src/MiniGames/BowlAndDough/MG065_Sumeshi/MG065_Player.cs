@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG065;
 
-/// <summary>Rubs round and round through the rice, and swings the fan in turns. For fewer stars it stops early.</summary>
+/// <summary>
+/// Rubs round and round through the rice, and swings the fan in turns. For fewer stars it stops early; for one it copies the guides.
+/// </summary>
 sealed class MG065_Player : MiniGamePlayer<MG065_Sumeshi>
 {
     const float Reach = 7, SecondsARound = 0.6f, Step = 60, Swing = 50, SecondsASwing = 0.13f;
@@ -19,7 +21,8 @@ sealed class MG065_Player : MiniGamePlayer<MG065_Sumeshi>
         {
             Hand.WaitUntil(() => Game.Advice != null);
             Think(0.15f);
-            if (Game.Advice == Tip.Fan) Fan();
+            if (Stars == 1 && Guide is { } guide) Follow(guide);
+            else if (Game.Advice == Tip.Fan) Fan();
             else Mix();
             Hand.Release();
             Hand.Frames(2);

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG328;
 
-/// <summary>Rubs up and down, and follows the arrow as soon as it shows. For fewer stars it stops early.</summary>
+/// <summary>
+/// Rubs up and down, and tears the piece off as soon as it may. For fewer stars it stops early; for one it copies the guides.
+/// </summary>
 sealed class MG328_Player : MiniGamePlayer<MG328_MochiTearing>
 {
     const float Reach = 45, SecondsAStroke = 0.16f;
@@ -14,9 +16,10 @@ sealed class MG328_Player : MiniGamePlayer<MG328_MochiTearing>
     {
         while (Game.s_ClearNum < Goals[Stars])
         {
-            Hand.WaitUntil(() => Game.Advice is Tip.Pull or Tip.Tear);
+            Hand.WaitUntil(() => Game.Advice is Tip.Pull or Tip.Tear or Tip.Careful);
             Think(0.15f);
-            if (Game.Advice == Tip.Pull) Rub();
+            if (Stars == 1 && Guide is { } guide) Follow(guide);
+            else if (Game.Advice == Tip.Pull) Rub();
             else Tear();
         }
     }
