@@ -90,8 +90,7 @@ public static partial class Dishes
         .Add(Foods.Lemon.Slice().Scale(0.8f).Turn(50, 0, 0).At(-5.6f, -3, 2.6f)).Add(Sprig().Scale(1.5f).At(0, 0, 4)))).Cold;
 
     static Dish Sushi => new Dish(Course.Seafood, Ware.Board, Shiny(() => Shape.Many(4, i =>
-        Nigiri(i switch { 0 => Cherry, 1 => Cream, 2 => Coral, _ => Cherry })
-            .Add(i == 1 ? Block(Seaweed, 3.4f, 2.7f, 0.9f) : new Shape()).At(3.9f * i - 5.9f, 2.8f, turn: 18))
+        Nigiri(i % 3).At(3.9f * i - 5.9f, 2.8f, turn: 18))
         .Add(Shape.Many(3, i => Maki(i == 1 ? Cherry : Pea).At(3.6f * i - 2.2f, -4))).Add(Swirl(Leaf).At(-6, -3.6f)))).Cold;
 
     static Dish SushiCake => new Dish(Course.Staple, Ware.Plate(Rose), Shiny(() =>

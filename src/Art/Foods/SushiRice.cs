@@ -58,6 +58,15 @@ public sealed class SushiRice : Component
         return model.Add(new SushiRice { _bed = bed, _renderer = model.Get<MeshRenderer>()!, _mixed = mixed, Mixed = mixed });
     }
 
+    /// <summary>A tub full of rice that is ready for sushi, and can be touched.</summary>
+    public static SceneObject Ready()
+    {
+        var root = new SceneObject("Rice in the tub");
+        Build(root, RiceBed.InTub with { IsSeasoned = true }, mixed: 1);
+        root.Add(new SphereCollider { Radius = 11.5f, IsTrigger = true });
+        return root;
+    }
+
     /// <summary>Something is moved through it, from one place to another.</summary>
     public void Stir(Vector3 from, Vector3 to)
     {

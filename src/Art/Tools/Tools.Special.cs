@@ -18,6 +18,12 @@ public static partial class Tools
         () => Shape.Sweep([new(7, 0.42f, -10), new(7, 0.42f, 10)], _ => 0.5f, flatness: 1, steps: 40, segments: 4).AndMirrored()
             .Paint(Enamel));
 
+    /// <summary>A little table for a tray or a tub, with its top at y = 0 and its feet so far below.</summary>
+    public static SceneObject ServingTable(float height) => new SceneObject("Serving table").Showing(
+        Meshes.Of(("serving table", height), static it => Shape.Box(25, 1.4f, 17, 0.5f).Move(0, -0.8f, 0).Paint(Wood)
+            .Add(Shape.Box(2, it.height - 0.4f, 15, 0.4f).Move(9, -0.5f * it.height - 1, 0).AndMirrored().Paint(Grain))),
+        Materials.Clay);
+
     /// <summary>Lies flat, 12 × 18, with its teeth at y = 2.</summary>
     public static readonly Tool Grater = new("grater", Mint,
         () => Shape.Extrude(Outline.Rectangle(12, 18, 2), 1.8f).Move(0, 0.9f, 0).Add(Shape.Torus(2, 0.7f).Move(0, 0.9f, 10.5f)),

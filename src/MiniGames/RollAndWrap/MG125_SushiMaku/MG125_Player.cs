@@ -34,7 +34,10 @@ sealed class MG125_Player : MiniGamePlayer<MG125_SushiMaku>
         {
             case RICE_OPEN_COMMAND: Spread(); break;
             case HAND_COMMAND when Guide is { } arrow: Follow(arrow); break;
-            case HAND_COMMAND: Hand.Wait(0.1f); break;
+            case HAND_COMMAND:
+                var place = Hand.PlaceOf(Game.MakuPos);
+                Hand.Swipe(place, place + new Vector2(0, 260), 0.3f);
+                break;
             case HAND_PUSH_COMMAND: Hand.Tap(Hand.PlaceOf(Game.PushPos)); break;
             default: Hand.Tap(Hand.PlaceOf(Game.Wanted)); break;
         }

@@ -25,9 +25,9 @@ sealed class MG125_Scene : IContent
         {
             p_TimeLimit = TimeLimit,
             p_NoriData = SceneObject.Template(SushiFood.Seaweed),
-            p_RiceBaseData = SceneObject.Template(SushiFood.RiceInTub),
+            p_RiceBaseData = SceneObject.Template(SushiRice.Ready),
             p_RiceData = SceneObject.Template(SushiFood.Portion),
-            p_StandData = SceneObject.Template(SushiFood.Stand),
+            p_StandData = SceneObject.Template(() => Tools.ServingTable(5)),
             p_IngredData = ForEachRoll(SushiFood.Filling),
             p_RecipeData = ForEachRoll(SushiFood.Recipe),
         });

@@ -16,21 +16,12 @@ static class SushiFood
     static readonly RiceBed Bed = new(4.4f, PasteGround.Rectangle(RiceSize.X, RiceSize.Y), 3.6f, 0.95f)
         { Softness = 0.3f, IsSeasoned = true };
 
-    static readonly RiceBed TubBed = RiceBed.InTub with { IsSeasoned = true };
-
     /// <summary>By roll, as they are in the dish.</summary>
     static readonly Func<Shape>[] Fillings = [Tuna, Cucumber];
 
     static readonly Color[] FillingColors = [Preparations.TunaRed, Pea];
 
     public static SceneObject Seaweed() => Sheet.Build(new SceneObject("Seaweed").AsMover(), "Sheet", Materials.Clay).Parent!;
-
-    public static SceneObject RiceInTub()
-    {
-        var rice = SushiRice.Build(new SceneObject("Rice in the tub"), TubBed, mixed: 1).Object.Parent!;
-        rice.Add(new SphereCollider { Radius = 11.5f, IsTrigger = true });
-        return rice;
-    }
 
     /// <summary>It is spread on the seaweed.</summary>
     public static SceneObject Portion()
@@ -87,12 +78,6 @@ static class SushiFood
         var place = rice.PointFromWorld(point);
         return rice.PointToWorld(new(Math.Clamp(place.X, -half.X, half.X), place.Y, Math.Clamp(place.Z, -half.Y, half.Y)));
     }
-
-    /// <summary>A low table, as high as trays are served.</summary>
-    public static SceneObject Stand() => new SceneObject("Stand").Showing(
-        Meshes.Of(static () => Shape.Box(25, 1.4f, 17, 0.5f).Move(0, -0.8f, 0).Paint(Wood)
-            .Add(Shape.Box(2, 4.6f, 15, 0.4f).Move(9, -3.5f, 0).AndMirrored().Paint(Grain))),
-        Materials.Clay);
 
     static Shape Tuna() => Shape.Box(FillingLength, 1.25f, 1.3f, 0.3f).Paint(Preparations.TunaRed)
         .Add(Shape.Many(9, i => Shape.Box(0.16f, 0.1f, 1.2f).Turn(0, 32, 0).Move(1.6f * i - 6.4f, 0.62f, 0))

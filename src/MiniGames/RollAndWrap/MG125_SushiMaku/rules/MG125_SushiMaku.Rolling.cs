@@ -24,6 +24,8 @@ sealed partial class MG125_SushiMaku
     SceneObject s_HandL = null!, s_HandR = null!, s_MakuPos = null!, s_PushPos = null!;
     MG125_SushiMaku_RecipeData s_RecipeTask = null!;
 
+    public SceneObject MakuPos => s_MakuPos;
+
     public SceneObject PushPos => s_PushPos;
 
     Animator MatAnimator => s_Mat.Get<Animator>()!;
