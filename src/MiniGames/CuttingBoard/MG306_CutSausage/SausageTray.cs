@@ -47,6 +47,9 @@ sealed class SausageTray : Component
         _tray.Slap(Wobble);
     }
 
-    static SceneObject Lying(SceneObject place, int i) =>
-        Sausages.Build(place.Turned(0, 16 * Shape.Jitter(i, 1) - 8, 90).Scaled(Thickness, Length, Thickness), i, isTied: false).Hidden();
+    static SceneObject Lying(SceneObject place, int i)
+    {
+        place.Turned(0, 16 * Shape.Jitter(i, 1) - 8, 90).Scaled(Thickness, Length, Thickness);
+        return Sausages.Build(place, i, isTied: false).Hidden();
+    }
 }
