@@ -1,8 +1,8 @@
 namespace Kelu.Art;
 
 /// <summary>
-/// The shell of a boiled egg in pieces with jagged edges, and the cracks between them. Each piece is what lies nearest to its middle,
-/// which is given as a direction from the middle of the egg. The egg stands upright around the origin.
+/// The shell of a boiled egg in pieces with jagged edges, and the cracks between them. Each piece is what lies nearest to its
+/// middle, which is given as a direction from the middle of the egg. The egg stands upright around the origin.
 /// </summary>
 public sealed class EggShell : IShared
 {

@@ -5,6 +5,8 @@ namespace Kelu.Art;
 // What is formed, cooked or poured. All of it rests on y = 0. Meat is modelled in white: see Meat.
 public static partial class Foods
 {
+    static readonly Color RipeCherry = Color.Hex(0xE5304F);
+
     /// <summary>A model of one of the white meat shapes; set its <see cref="Cooking.Doneness"/> at any time.</summary>
     public static Cooking Meat(SceneObject? parent, Func<Shape> shape, float doneness = Cooking.Raw) =>
         Cooking.OfMeat(new SceneObject("meat", parent).Showing(Meshes.Of(shape), Materials.RawMeat), doneness);
@@ -15,6 +17,18 @@ public static partial class Foods
             ? it.Whole().Turn(0, 0, -90).Move(0, it.Radius, 0)
             : it.Whole().Move(0, it.Length / 2, 0)),
         food.Material);
+
+    /// <summary>Around the origin, dimpled where its stalk was; that is upwards unless told otherwise.</summary>
+    public static Shape WholeCherry(Vector3? stalk = null) => Shape.Ball(1.18f, 1.12f, 1.15f, segments: 24)
+        .Deform(point => point * (1 - 0.2f * Maths.SmoothStep(0.86f, 1, Vector3.Dot(point, stalk ?? Vector3.UnitY) / 1.15f)))
+        .Paint(point => Color.Lerp(RipeCherry.Darker(0.35f), RipeCherry, Maths.SmoothStep(-1.1f, 0.3f, point.Y)));
+
+    /// <summary>With a hole from top to bottom.</summary>
+    public static Shape StonedCherry() => Shape.Ball(1.18f, 1.08f, 1.18f, segments: 32)
+        .Deform(point => point with { Y = point.Y * (1 - Hole(point)) })
+        .Paint(point => Color.Lerp(RipeCherry, RipeCherry.Darker(0.8f), Hole(point)));
+
+    static float Hole(Vector3 point) => 0.75f * Maths.SmoothStep(0.46f, 0.2f, point.WithY(0).Length());
 
     /// <summary>Radius 4.4, height 2.2.</summary>
     public static Shape Patty() => Shape.Lathe((0, 0), (4.3f, 0, 1), (4.5f, 2.1f, 1.2f), (2, 2.25f), (0, 2.15f)).Wobble(0.03f);

@@ -74,7 +74,7 @@ public static partial class Tools
             Masher, Strainer, Skewer, Chopsticks];
 
     public static IReadOnlyList<Tool> Containers =>
-        [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag, Corer];
+        [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag];
 
     public static IReadOnlyList<Tool> Specials => [Grill, RollingMat, Grater, Stand, Board];
 

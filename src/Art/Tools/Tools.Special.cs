@@ -47,11 +47,6 @@ public static partial class Tools
     public static readonly Tool Stand = new("stand", Rose,
         () => Shape.Lathe((0, 0), (6, 0, 0.4f), (1.6f, 2.4f, 1.6f), (4, 5), (0, 5)));
 
-    /// <summary>Stands on its cutting end, which is the origin.</summary>
-    public static readonly Tool Corer = new("corer", Coral,
-        () => Shape.Capsule(new(-3, 10, 0), new(3, 10, 0), 1.1f),
-        () => Shape.Lathe((0, 2), (0.9f, 0), (1.1f, 0), (1.1f, 9.5f)).Paint(SteelShade));
-
     /// <summary>One arm of a pair of tongs; it hangs from its hinge at the origin.</summary>
     public static readonly Tool TongArm = new("tong arm", Coral,
         () => Shape.Ball(0.7f, 2.4f, 1.6f).Move(0.9f, -15, 0),

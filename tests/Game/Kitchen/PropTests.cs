@@ -109,17 +109,16 @@ public class PropTests : GameTest
     [Fact]
     public void A_hand_takes_only_the_animations_made_for_it()
     {
-        RestartWith(catalogue => HandTemplates.RegisterAnimations(
-            catalogue, eKELU_HAND_ANIM_NO.hand_02_MG304, () =>
-                new(Clip.Once("rest"), Clip.Once("lift").MoveY("Model", 0, 5)), "rest", "lift"));
         var holder = Hand_Common.LoadAnim(eKELU_HAND_ANIM_NO.hand_02_MG304);
         var left = Hand_Common.SetInit(Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_02)!, holder, null);
         var right = Hand_Common.SetInit(Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_01)!, holder, null);
 
-        func_SaveAnimID.GetObj(left)!.Play(1);
-        Hand.Wait(2);
+        Hand.Frames();
+        float rest = left.Child("Model")!.LocalPosition.Y;
+        func_SaveAnimID.GetObj(left)!.Play(0);
+        Hand.Wait(0.1f);
 
-        Assert.Equal(5, left.Child("Model")!.LocalPosition.Y);
+        Assert.True(left.Child("Model")!.LocalPosition.Y > rest + 1);
         Assert.Null(right.Get<Animator>()!.Controller);
         AssertLogged("Not Anim Hand_01");
     }

@@ -61,7 +61,7 @@ static class StepScenes
     /// <summary>The food before a machine that only its game knows.</summary>
     public static StepScene Before(eRES_TOOL_COMMON machine) => (place, food) =>
     {
-        Fit(place, behind => Tool_Common.Load(machine)!.Copy(behind).Turned(0, -24, 0), width: 22).At(0, 0, -1);
+        Fit(place, behind => Tool_Common.Load(machine)!.Copy(behind).Turned(0, -24, 0), width: 22, mostHeight: 19).At(0, 0, -1);
         Lay(place.AddChild("Front").At(-1, 0, 6.5f), food, 11);
     };
 

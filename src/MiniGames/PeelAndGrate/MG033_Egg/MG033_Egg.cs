@@ -5,8 +5,8 @@ namespace Kelu.MiniGames.MG033;
 enum Tip { Crack, Loose }
 
 /// <summary>
-/// Peeling boiled eggs: each click on the shell deepens the cracks around a piece, which its neighbours share. A piece comes off once
-/// all of its cracks are deep. This half sets the game up; the other peels.
+/// Peeling boiled eggs: each click on the shell deepens the cracks around a piece, which its neighbours share. A piece comes off
+/// once all of its cracks are deep. This half sets the game up; the other peels.
 /// </summary>
 sealed partial class MG033_Egg : MiniGame
 {
@@ -21,7 +21,7 @@ sealed partial class MG033_Egg : MiniGame
     public SceneObject[] p_Obj = [];
 
     /// <summary>What falls onto the plate.</summary>
-    public Crumbs Crumbs = null!;
+    public Gathering Crumbs = null!;
 
     SceneObject? RES_CIRCLE_KIRA, pPowder_11_00, pPowder_11_01, pTouch, p_IngredMove, m_resMgItem;
     eff_PT_LightEx? SpreadTask;

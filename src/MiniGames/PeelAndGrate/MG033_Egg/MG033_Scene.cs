@@ -15,7 +15,7 @@ sealed class MG033_Scene : IContent
         var game = stage.Add(new MG033_Egg
         {
             p_Obj = [.. BoiledEggs.Colors.Select(color => SceneObject.Template(() => BoiledEggs.Build(color)))],
-            Crumbs = Crumbs.On(plate),
+            Crumbs = MG033.Crumbs.On(plate),
         });
         Caption<Tip>.Build(stage.Root2D, game: 33, () => game.Advice, cues: [Tip.Loose]);
     }

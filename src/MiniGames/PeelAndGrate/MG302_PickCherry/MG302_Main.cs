@@ -38,7 +38,7 @@ sealed partial class MG302_Main : MiniGame
     readonly MG302_Shell?[] m_cmpIngredShells = new MG302_Shell?[MG302_Tbl.Places.Length];
     SceneObject m_resTool_Bowl = null!, m_resTool_Bat = null!, m_resEfGood = null!, m_resShibuki = null!, m_resGusha = null!;
     SceneObject? m_resMgItem, m_objMenuItem, m_objTool_Bat;
-    MG302_IngredMass m_cmpIngredMass = null!;
+    Gathering m_cmpIngredMass = null!;
     MG_Meter? m_cmpLinkedMeter;
     MG_Line[] m_cmpLinkedMGLines = [];
     task_ModelCircleJump? m_cmpMove;
@@ -70,7 +70,7 @@ sealed partial class MG302_Main : MiniGame
     protected override void InitSet()
     {
         var bowl = m_resTool_Bowl.Copy(m_objMainParent).At(0, 0, 0).Scaled(BowlSize);
-        m_cmpIngredMass = MG302_IngredMass.Entry(m_resIngredMass[Kind], m_objMainParent, c_vec3Pos_IngredMass);
+        m_cmpIngredMass = m_resIngredMass[Kind].Copy(m_objMainParent).At(c_vec3Pos_IngredMass).Get<Gathering>()!;
 
         m_objMenuItem = Menu_GameSelect_Item.EntryObjItem(ItemName(Kind), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_objMenuItem, 0, bowl);

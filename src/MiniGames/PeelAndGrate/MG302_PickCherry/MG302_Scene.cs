@@ -35,14 +35,11 @@ sealed class MG302_Scene : IContent
     static SceneObject Contents(Func<Shape> piece)
     {
         var contents = new SceneObject("Contents");
-        return contents.Add(new MG302_IngredMass
-        {
-            Pieces = [.. Layer(6, 2.7f, 1.8f), .. Layer(10, 4.3f, 3.3f), .. Layer(14, 5.3f, 4.9f)],
-        }).Object;
+        return Gathering.In(contents, [.. Layer(6, 2.7f, 1.8f), .. Layer(10, 4.3f, 3.3f), .. Layer(14, 5.3f, 4.9f)]).Object;
 
         IEnumerable<SceneObject> Layer(int count, float radius, float height) => Enumerable.Range(0, count).Select(i =>
             contents.Part("Piece", Materials.Wet, Meshes.Of(piece, make => make()))
                 .At(Shape.Spread(i, count, radius).WithY(height + 0.3f * Shape.Jitter(i))).Scaled(1.1f)
-                .Turned(20 * Shape.Jitter(i, 1), 360 * Shape.Jitter(i, 2), 0).WithoutShadow().Hidden());
+                .Turned(20 * Shape.Jitter(i, 1), 360 * Shape.Jitter(i, 2), 0).WithoutShadow());
     }
 }

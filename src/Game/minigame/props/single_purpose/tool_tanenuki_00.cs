@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The corer, with a place for its guide arrow (yaji).</summary>
+/// <summary>The cherry pitter, with a place for its guide arrow (yaji).</summary>
 public sealed class tool_tanenuki_00 : Component
 {
     public SceneObject m_objYaji = null!;

@@ -20,7 +20,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);
         Add(catalogue, Kind.tool_sibori_04_00, PipingBag);
         Add(catalogue, Kind.tool_table_08, Turntable);
-        Add(catalogue, Kind.tool_tanenuki_00, Corer);
         Add(catalogue, Kind.tool_nabe_suimen_00a, root => Surface(root, Tools.Pot, Liquids.DeepOil, fill: 0.88f));
         Add(catalogue, Kind.tool_nabe_suimen_00a_01, root => Surface(root, Tools.Pot, Liquids.Water));
         Add(catalogue, Kind.tool_nabe_suimen_03a_02, root => Surface(root, Tools.Pot, Liquids.Water));
@@ -99,12 +98,6 @@ sealed partial class PropTemplates
             m_cmpLinkedCollider = BoxAround(root, dish),
         });
     }
-
-    static void Corer(SceneObject root) => root.Add(new tool_tanenuki_00
-    {
-        m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Corer)),
-        m_objYaji = root.AddChild("Arrow", new(0, 10, 0)),
-    });
 
     static void Surface(SceneObject root, Tool pot, LiquidLook look, float fill = 0.7f)
     {

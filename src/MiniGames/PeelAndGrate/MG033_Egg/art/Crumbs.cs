@@ -1,38 +1,13 @@
 namespace Kelu.MiniGames.MG033;
 
 /// <summary>Bits of shell that gather on the plate.</summary>
-sealed class Crumbs : Component
+static class Crumbs
 {
     const int Most = 27;
-    const float FallSeconds = 0.75f, PopSeconds = 0.2f;
 
-    public SceneObject[] Bits = [];
-
-    int _count;
-
-    public static Crumbs On(SceneObject plate) => plate.Add(new Crumbs
-    {
-        Bits =
-        [
-            .. Enumerable.Range(0, Most).Select(i => plate
-                .Part("Bit", Materials.Clay, Meshes.Of((i % 3, BoiledEggs.Colors[i / 9 % 2]), Bit))
-                .At(PlaceOf(i)).Turned(20 * Shape.Jitter(i, 1) - 10, 360 * Shape.Jitter(i, 2), 0).Hidden()),
-        ],
-    });
-
-    /// <summary>One more, once it has fallen; a full plate takes no more.</summary>
-    public void Add()
-    {
-        if (_count == Bits.Length) return;
-
-        var bit = Bits[_count++];
-        After(FallSeconds, () =>
-        {
-            bit.Active = true;
-            bit.LocalScale = new(0.3f);
-            Tween.ScaleTo(bit, Vector3.One, PopSeconds, Ease.OutBack);
-        });
-    }
+    public static Gathering On(SceneObject plate) => Gathering.In(plate, Enumerable.Range(0, Most).Select(i => plate
+        .Part("Bit", Materials.Clay, Meshes.Of((i % 3, BoiledEggs.Colors[i / 9 % 2]), Bit))
+        .At(PlaceOf(i)).Turned(20 * Shape.Jitter(i, 1) - 10, 360 * Shape.Jitter(i, 2), 0)));
 
     /// <summary>In front of the egg and beside it.</summary>
     static Vector3 PlaceOf(int i)

@@ -13,7 +13,8 @@ sealed partial class MG033_Egg
     /// <summary>A click on the shell beside all middles counts for the nearest within this many design units.</summary>
     const float Reach = 90;
 
-    const SE CrackSound = SE.SE_TAMAGO_KAWAMUKI_HIBI, PeelSound = SE.SE_TAMAGO_KAWAMUKI_MUKERU, LandSound = SE.SE_KYOTSU_CHAKUCHI1;
+    const SE CrackSound = SE.SE_TAMAGO_KAWAMUKI_HIBI, PeelSound = SE.SE_TAMAGO_KAWAMUKI_MUKERU;
+    const SE LandSound = SE.SE_KYOTSU_CHAKUCHI1;
 
     static readonly Vector3 SpreadPos = new(0, 140, 0);
 
@@ -126,7 +127,7 @@ sealed partial class MG033_Egg
             SoundManager.playSE(PeelSound);
             s_Kara[piece].fall();
             _egg.TakeOff(piece);
-            Crumbs.Add();
+            Crumbs.Add(afterSeconds: 0.75f);
             m_KaraNum++;
         }
         else

@@ -8,8 +8,6 @@ static class Cherries
     /// <summary>The way from the joint of the stalks to the fruits, in the size of the templates.</summary>
     const float Reach = 6.5f / MG302_Ingred.Size;
 
-    static readonly Color Ripe = Color.Hex(0xE5304F);
-
     public static SceneObject Pair()
     {
         var pair = new SceneObject("Cherries").AsMover();
@@ -45,10 +43,7 @@ static class Cherries
 
     static SceneObject Fruit(SceneObject pair, string side) => pair.Part(side, Materials.Wet, () => Cherry());
 
-    /// <summary>Dimpled where its stalk was.</summary>
-    static Shape Cherry() => Shape.Ball(1.18f, 1.12f, 1.15f, segments: 24)
-        .Deform(point => point * (1 - 0.2f * Maths.SmoothStep(0.7f, 1, -point.Z / 1.15f)))
-        .Paint(point => Color.Lerp(Ripe.Darker(0.35f), Ripe, Maths.SmoothStep(-1.1f, 0.3f, point.Y)));
+    static Shape Cherry() => Foods.WholeCherry(stalk: -Vector3.UnitZ);
 
     /// <summary>From the joint at the origin to a fruit, so many degrees off the z axis.</summary>
     static SceneObject Stalk(SceneObject stalks, string side, float degrees)

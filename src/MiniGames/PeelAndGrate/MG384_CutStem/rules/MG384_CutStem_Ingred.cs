@@ -8,8 +8,8 @@ namespace Kelu.MiniGames.MG384;
 enum MG384_INGST { APPEAR, LANDING, MOVE, FALL, ROTATE, CUT, EXIT, FADE, END }
 
 /// <summary>
-/// One tomato: it drops in, rolls towards the player and off the board, unless it is picked. Its stem counts as facing the player from
-/// a little beyond the top down to the front.
+/// One tomato: it drops in, rolls towards the player and off the board, unless it is picked. Its stem counts as facing the player
+/// from a little beyond the top down to the front.
 /// </summary>
 sealed class MG384_CutStem_Ingred : Component
 {

@@ -1,0 +1,34 @@
+namespace Kelu.MiniGames.MG304;
+
+/// <summary>At the edge of the counter: what the pitter misses falls down in front of it.</summary>
+sealed class MG304_Scene : IContent
+{
+    public const string Name = "MG304_CherrySeed";
+
+    /// <summary>The cherries fly in front of the counter's edge.</summary>
+    public static readonly Vector3 GamePlace = new(0, -9, 32);
+
+    const float BowlSize = 0.5f;
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Name, Build);
+        PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_tanenuki_00, CherryPitter.Build);
+        HandTemplates.RegisterAnimations(catalogue, eKELU_HAND_ANIM_NO.hand_02_MG304, TossingHand.Clips, TossingHand.Toss);
+    }
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(1, 9, 32), pitch: 12, distance: 96);
+        stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf"] });
+        var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(-12.4f, 0, 23).Scaled(BowlSize);
+        var game = stage.Add(new MG304_CherrySeed
+        {
+            p_IngredData = SceneObject.Template(FlyingCherries.Cherry),
+            p_SeedData = SceneObject.Template(FlyingCherries.Stone),
+            Bowl = Gathering.In(bowl, FlyingCherries.InBowl(bowl, size: 0.8f * FlyingCherries.Size / BowlSize)),
+        });
+        game.Object.LocalPosition = GamePlace;
+        Caption<Tip>.Build(stage.Root2D, game: 304, () => game.Advice, warnings: [Tip.Early, Tip.Missed]);
+    }
+}
