@@ -17,7 +17,7 @@ sealed partial class MG161_Ajituke : MiniGame
 
     const int SPEED_RATIO_CLEAR_MAX = 20, SPEED_RATIO_MINUS_NUM = 5, CIRCLE_KIRA_NUM = 20;
     const float NG_ANIM_CNT = 90, SHADOW_FADE_CNT = 20, ITEM_END_WAIT_CNT = 20, END_ANIM_CNT = 60;
-    const float END_KIRA_H = 260, END_KIRA_W = 420;
+    const float END_KIRA_H = 170, END_KIRA_W = 290;
 
     /// <summary>By variant, the dish.</summary>
     public SceneObject[] p_FileData = [];

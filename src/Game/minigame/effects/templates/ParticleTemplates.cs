@@ -81,7 +81,7 @@ sealed class ParticleTemplates : IContent
         PT_sibuki_11_00 => [Splash(Palette.Water, 8, 1, 24, angle: 20)],
         PT_sibuki_11_01 => [Splash(Palette.Water, 14, 1.3f, 28, angle: 24)],
         PT_sibuki_16_00 => [Splash(Palette.EggCream, 10, 1.2f, 17, angle: 60)],
-        PT_sibuki_18_00 => [Splash(Palette.Lemon, 12, 0.7f, 18, angle: 70)],
+        PT_sibuki_18_00 => [Fall(Bead, Palette.Lemon, 0.7f, 3, seconds: 0.2f)],
         PT_sibuki_20_00 => [Splash(Palette.Butter, 14, 0.8f, 22, angle: 45)],
         PT_sibuki_21_00 => [Splash(Palette.Water, 12, 1, 21), Ripple(7, rings: 1)],
         PT_sibuki_42_00 => [Splash(Palette.Water, 12, 1.1f, 19, angle: 50)],

@@ -19,11 +19,6 @@ sealed partial class PropTemplates
             root.Add(new tool_dish_01_02 { m_objLinkedColliderAround = Fenced(root, Tools.Plate) }));
         Add(catalogue, Kind.tool_dish_35_00, root =>
             root.Add(new tool_dish_35_00 { m_objLinkedColliderAround = Fenced(root, Tools.Plate, Palette.Coral) }));
-        Add(catalogue, Kind.tool_tubo_00, root =>
-            root.Add(new tool_tubo_00
-            {
-                m_objWaterPos = Inside(Model(root, Tools.StockPot, Palette.Cocoa), Tools.StockPot, 0.8f),
-            }));
         Add(catalogue, Kind.tool_usu_00, root =>
             root.Add(new tool_usu_00 { m_objIngredPos = Model(root, Tools.Mortar).AddChild("Rice") }));
         Add(catalogue, Kind.tool_mushiki_10, root =>

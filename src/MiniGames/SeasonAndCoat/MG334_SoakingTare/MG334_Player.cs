@@ -1,0 +1,23 @@
+namespace Kelu.MiniGames.MG334;
+
+/// <summary>Swipes the hand up as soon as all food is in the sauce, for as many skewers as its stars are worth.</summary>
+sealed class MG334_Player : MiniGamePlayer<MG334_SoakingTare>
+{
+    /// <summary>By stars, the skewers.</summary>
+    static readonly int[] Goals = [0, 2, 3, 4];
+
+    public override string Scene => MG334_Scene.Name;
+
+    protected override void Play()
+    {
+        while (true)
+        {
+            Hand.WaitUntil(() => Game.IsSinking && Game.IsCoated);
+            if (Game.s_PlayNum >= Goals[Stars]) return;
+            Think(0.05f);
+            var hand = Hand.PlaceOf(Game.Hand);
+            Hand.Swipe(hand, hand + new Vector2(0, qzInputLength.ConvF(140)), 0.15f);
+            Hand.WaitUntil(() => !Game.IsSinking);
+        }
+    }
+}

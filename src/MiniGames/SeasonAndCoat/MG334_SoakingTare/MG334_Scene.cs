@@ -1,0 +1,61 @@
+namespace Kelu.MiniGames.MG334;
+
+/// <summary>The crock on the table, between raw skewers and finished ones.</summary>
+sealed class MG334_Scene : IContent
+{
+    public const string Name = "MG334_SoakingTare";
+
+    const int Count = 4;
+    const float SmallSkewer = 0.46f, Aside = 16.5f, TrayZ = -1;
+
+    public void Register(Catalogue catalogue)
+    {
+        Crock.Register(catalogue);
+        Skewers.Register(catalogue);
+        catalogue.Scene(Name, Build);
+    }
+
+    static void Build()
+    {
+        var data = new MG334_SoakingTare_Data
+        {
+            IngredData = Skewers.Pieces,
+            PlayNum = Count,
+            OneKusiIngredNum = 3,
+            CommandRot = 90,
+            YajiRot = new(270, 0, 0),
+            Hand_WaterY = 18,
+            WaterInNgY = 1.7f,
+            NGAnimY = 4,
+            EndEffectW = 130,
+            EndEffectH = 150,
+            StartCameraData = new(143, new(0, 15.6f, 0), new(336, 0, 0)),
+            EndCameraData = new(112, new(0, 10.4f, 0), new(328, 0, 0)),
+        };
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartCameraData);
+        var game = stage.Add(new MG334_SoakingTare
+        {
+            s_GameData = data,
+            p_TimeLimit = 2700,
+            Waiting = [.. Enumerable.Range(0, Count - 1).Select(i => Raw(stage.Root, i))],
+            Finished = stage.Root.AddChild("Finished").Add(new FinishedRow
+            {
+                Places = [.. Enumerable.Range(0, Count - 1).Select(i => PlaceOf(i, 1))], Size = SmallSkewer,
+            }),
+        });
+        for (int side = -1; side <= 1; side += 2)
+            Tools.Tray.Build(stage.Root, side < 0 ? Palette.Sky : Palette.Coral).At(Aside * side, 0, TrayZ).Turned(0, 90, 0)
+                .Scaled(0.4f, 0.4f, 0.5f);
+        Caption<Tip>.Build(stage.Root2D, game: 334, () => game.Advice, cues: [Tip.Lift, Tip.Done], warnings: [Tip.Early, Tip.Late]);
+    }
+
+    static SceneObject Raw(SceneObject root, int number)
+    {
+        var skewer = Skewers.Lying(number == 1 ? [0, 1, 0] : [2, 0, 1], isCoated: false);
+        skewer.SetParent(root, keepWorldPose: false);
+        return skewer.At(PlaceOf(number, -1)).Scaled(SmallSkewer);
+    }
+
+    /// <param name="side">1 on the player's left, −1 on the right.</param>
+    static Vector3 PlaceOf(int number, float side) => new(side * Aside + 3 * (number - 1), 0.3f, TrayZ + 4.6f);
+}

@@ -1,0 +1,58 @@
+namespace Kelu.MiniGames.MG334;
+
+// The skewer in the hand, and how the next one comes.
+sealed partial class MG334_SoakingTare
+{
+    /// <summary>Which pieces are on a skewer, as far as there are places for them.</summary>
+    static readonly int[][] SoaingTareIngredPatarn = [[0, 0, 0, 0], [0, 1, 0, 1], [2, 0, 1, 3]];
+
+    MG334_SoakingTare_Ingred[] s_IngredTask = [];
+    SceneObject _skewer = null!, _surface = null!;
+    int[] _pattern = [];
+
+    /// <summary>The height of the sauce.</summary>
+    float s_WaterY;
+
+    /// <summary>The middle of the food.</summary>
+    SceneObject Middle => s_IngredTask[(s_IngredTask.Length - 1) / 2].Object;
+
+    void BringSkewer()
+    {
+        foreach (var piece in s_IngredTask) piece.Release();
+        _pattern = SoaingTareIngredPatarn[Chance.Range(0, SoaingTareIngredPatarn.Length)][..s_GameData.OneKusiIngredNum];
+        var stick = _skewer.Get<tool_kusi_02>()!;
+        s_IngredTask = [.. _pattern.Select((kind, place) => MG334_SoakingTare_Ingred.SetInit(
+            s_GameData.IngredData[kind], stick.GetLocatoObj(place)!, s_WaterY, _surface, Object))];
+        DippingHand.Stain(Hand, Color.White);
+        _skewer.Active = Hand.Active = true;
+        SetHeight(P_Y_SOAKING_TARE_HAND_START);
+        s_IngredMove = MG_IngredMove.Entry(Hand, eINGRED_MOVE_MODE.IN, null)!;
+    }
+
+    IEnumerator<Wait> ChangeSkewer()
+    {
+        bool isDone = _skewer.Active;
+        if (isDone) ReturnCamera(SOAKING_TARE_OK_CAMERA_CNT);
+        yield return Leave(MG_IngredMove.Entry(Hand, eINGRED_MOVE_MODE.OUT, isDone ? p_IngredMoveData : null)!);
+        if (isDone)
+        {
+            Finished.Take(Skewers.Lying(_pattern, isCoated: true));
+            Waiting[s_PlayNum - 1].Active = false;
+        }
+
+        BringSkewer();
+        yield return Leave(s_IngredMove!);
+        yield return FrameCounter.Frames(SOAKING_TARE_NEXT_DATA_SET_CNT);
+    }
+
+    Wait Leave(MG_IngredMove hop)
+    {
+        return Wait.For(StartRoutine(End()));
+
+        IEnumerator<Wait> End()
+        {
+            yield return Wait.Until(hop.Get_End);
+            hop.Release();
+        }
+    }
+}
