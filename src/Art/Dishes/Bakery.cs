@@ -92,8 +92,15 @@ public static class Bakery
     /// <summary>A strip of dough, wound into a horn that opens towards +z.</summary>
     public static Shape Horn(float done) => Detail.Coarse(() => Shape.Many(5, i =>
             Shape.Torus(1.9f - 0.42f * i, 1.15f - 0.06f * i).Turn(90, 8, 0).Move(0, 3 - 0.4f * i, 3 - 1.8f * i)))
-        .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Flour.Lighter(0.3f), Crust, done), 5)
+        .Baked(Color.Lerp(RolledDough.Buttery, Dough, done), Color.Lerp(RolledDough.Buttery.Lighter(0.35f), Crust, done), 5)
         .Scale(Rising(0.86f, done), Rising(0.86f, done), 1);
+
+    /// <summary>What the dough of a horn is wound around: a cone of metal, 8.4 high, that stands on its open end.</summary>
+    public static Shape HornMould() => Shape.Lathe(
+        (0, 0.4f, 0, Burner), (1.5f, 0.1f), (1.5f, 0, 0, Steel), (1.9f, 0, 0.1f), (0.5f, 8.2f, 0.3f), (0, 8.4f));
+
+    /// <summary>The same where it lies in its <see cref="Horn"/>.</summary>
+    public static Shape HornMouldInside() => HornMould().Turn(-102, 0, 0).Move(0, 3.3f, 4.7f);
 
     /// <summary>An oblong dish, 30 × 19 and 4.8 high, with sauce up to a height.</summary>
     public static Shape LasagneDish(float filled) => Shape.Lathe(40, (0, 0, 0, Mint), (8.8f, 0, 1), (9.6f, 4.8f, 0.35f),

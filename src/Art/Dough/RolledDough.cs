@@ -11,4 +11,13 @@ public static class RolledDough
 
     public static Material Floured(Color color) =>
         Materials.Mottled(color.Lighter(0.35f), 0.4f, frequency: 0.09f, gloss: 0.1f).Tinted(color);
+
+    /// <summary>The colour of a place on a rope that was rolled on a floured board, which has left patches of flour.</summary>
+    /// <param name="along">From −1 at one end to 1 at the other.</param>
+    /// <param name="angle">Around the rope, in degrees.</param>
+    public static Color Dusted(float along, float angle)
+    {
+        float wave = Maths.Sin(2 * angle + 520 * along) + Maths.Sin(3 * angle - 810 * along) + Maths.Sin(angle + 1130 * along);
+        return Color.Lerp(Buttery, Palette.Enamel, 0.55f * Maths.SmoothStep(0.9f, 2.1f, wave));
+    }
 }

@@ -18,7 +18,7 @@ sealed class DoughRoll : Component
     static readonly (float Along, float Angle)[] Points =
         [.. Enumerable.Range(0, (Rings + 1) * Around).Select(i => (Maths.Cos(180f * (i / Around) / Rings), 360f * (i % Around) / Around))];
 
-    static readonly Color[] Colors = Array.ConvertAll(Points, static point => ColorAt(point.Along, point.Angle));
+    static readonly Color[] Colors = Array.ConvertAll(Points, static point => RolledDough.Dusted(point.Along, point.Angle));
 
     SceneObject _turning = null!;
     MeshRenderer _renderer = null!;
@@ -88,12 +88,5 @@ sealed class DoughRoll : Component
             x,
             Math.Max(0.9f * radius + reach * Maths.Cos(angle), 0),
             reach * Maths.Sin(angle) + bend * point.Along * point.Along);
-    }
-
-    /// <summary>Patches of flour.</summary>
-    static Color ColorAt(float along, float angle)
-    {
-        float wave = Maths.Sin(2 * angle + 520 * along) + Maths.Sin(3 * angle - 810 * along) + Maths.Sin(angle + 1130 * along);
-        return Color.Lerp(RolledDough.Buttery, Palette.Enamel, 0.55f * Maths.SmoothStep(0.9f, 2.1f, wave));
     }
 }

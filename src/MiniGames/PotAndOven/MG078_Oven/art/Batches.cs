@@ -61,8 +61,5 @@ static class Batches
     static SceneObject LasagneDish() =>
         new SceneObject("Dish").Showing(Meshes.Of(() => Bakery.LasagneDish(3.4f)), Materials.Enamel);
 
-    /// <summary>What the dough is wound around.</summary>
-    static SceneObject Cone() => new SceneObject("Cone").Showing(Meshes.Of(() => Shape.Lathe(
-            (0, 0.4f, 0, Burner), (1.5f, 0.1f), (1.5f, 0, 0, Steel), (1.9f, 0, 0.1f), (0.5f, 8.2f, 0.3f), (0, 8.4f))
-        .Turn(-102, 0, 0).Move(0, 3.3f, 4.7f)), Materials.Steel);
+    static SceneObject Cone() => new SceneObject("Cone").Showing(Meshes.Of(HornMouldInside), Materials.Steel);
 }
