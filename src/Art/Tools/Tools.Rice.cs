@@ -41,13 +41,13 @@ public static partial class Tools
     /// A round paper fan that stands upright, with the middle of its paper at the origin and its picture towards +z.
     /// </summary>
     public static readonly Tool Fan = new("fan", Sky.Lighter(0.15f),
-        () => FanPaper(6.5f, 0.5f),
-        () => FanPaper(7, 0.34f).Paint(Enamel)
+        () => Detail.Coarse(() => FanPaper(6.5f, 0.5f)),
+        () => Detail.Coarse(() => FanPaper(7, 0.34f).Paint(Enamel)
             .Add(Shape.Sweep([new(0, -5, 0), new(0, -8, 0), new(0, -13, 0)], along => 0.75f + 0.35f * along).Paint(Cocoa))
             .Add(Shape.Ball(1.5f, 1.3f, 0.7f).Paint(Cocoa).Move(0, -6.3f, 0))
             .Add(Goldfish().Turn(0, 0, 18).Move(0.4f, 0.7f, 0.3f))
-            .Add(Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f).Turn(90, 0, 0)
-                .Move(0.9f * i - 3.2f, 2.2f + 1.2f * i, 0.28f)).Paint(Enamel)));
+            .Add(Shape.Many(3, i => Shape.Torus(0.5f + 0.2f * i, 0.12f, 12).Turn(90, 0, 0)
+                .Move(0.9f * i - 3.2f, 2.2f + 1.2f * i, 0.28f)).Paint(Enamel))));
 
     static float PaddleBlade(float angle) => 1 / MathF.Sqrt(
         MathF.Pow(MathF.Cos(angle) / 3.2f, 2) + MathF.Pow(MathF.Sin(angle) / 4.9f, 2));

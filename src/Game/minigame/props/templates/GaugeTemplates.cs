@@ -45,7 +45,7 @@ sealed class GaugeTemplates : IContent
     static void Charcoal(SceneObject root)
     {
         root.Part("Lumps", Materials.Clay, Tools.Charcoal);
-        root.AsMover().Part("Embers", Materials.Glow, Tools.Embers).WithoutShadow();
+        root.Part("Embers", Materials.Glow, Tools.Embers).WithoutShadow().AsMover();
         var clip = Clip.Once("burn", tool_grill_01.c_iBurnLevelMax + 1);
         root.Add(new tool_grill_01
         {

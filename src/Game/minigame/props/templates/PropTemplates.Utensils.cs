@@ -19,7 +19,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_bowl_02_00, PouringBowl);
         Add(catalogue, Kind.tool_source_bottle_00, root => SauceBottle(root, Palette.Tomato));
         Add(catalogue, Kind.tool_source_bottle_01, root => SauceBottle(root, Palette.Sunshine));
-        Add(catalogue, Kind.tool_kusi_03, root => root.Add(new tool_kusi_03 { m_objLocates = SkewerPlaces(root) }));
         Add(catalogue, Kind.tool_hotyo_01,
             root => root.Add(new tool_hotyo_01 { LOCATER = [TouchPoint(Model(root, Tools.ParingKnife))] }));
         Add(catalogue, Kind.tool_fork_00, root =>
@@ -57,8 +56,6 @@ sealed partial class PropTemplates
         point.Add(new SphereCollider { Radius = 4, IsTrigger = true });
         return point;
     }
-
-    static SceneObject[] SkewerPlaces(SceneObject root) => Places(Model(root, Tools.Skewer), 4, new(0, 0, 11.5f), new(0, 0, -3));
 
     static void Ladle(SceneObject root) => root.Add(new tool_otama_00_03
     {
