@@ -6,7 +6,7 @@ static class GrillFood
     const float PieceSize = 0.82f, Spacing = 2.68f;
 
     /// <summary>It comes out of a dark sauce.</summary>
-    static readonly Color Glaze = Color.Hex(0xF0CFA4);
+    static readonly Color Glaze = Color.Hex(0xEABD8A);
 
     static readonly Material[] Meat = Glazed(Browning.Poultry), Greens = Glazed(Browning.Seared);
 
