@@ -307,7 +307,7 @@ public static class Preparations
     public const float NigiriHeight = 1.95f;
 
     public static Shape NigiriRice() => Blob(Cream, 1.6f, 1.05f, 2.5f, 2.8f).Craggy(0.06f)
-        .Add(Detail.Coarse(static () => Bit(Cream.Darker(0.14f), 0.36f, 0.15f, 0.17f).OverBall(56, new(1.56f, 1, 2.45f), -0.5f).Move(0, 1.05f, 0)));
+        .Add(Bit(Cream.Darker(0.14f), 0.36f, 0.15f, 0.17f).OverBall(56, new(1.56f, 1, 2.45f), -0.5f).Move(0, 1.05f, 0));
 
     /// <summary>It lies on the rice: flat at first, and then pressed around it.</summary>
     public static Shape NigiriTopping(int kind, bool isShaped)

@@ -46,7 +46,8 @@ sealed class MG125_Player : MiniGamePlayer<MG125_SushiMaku>
     void Spread()
     {
         var rice = Game.Wanted;
-        Vector2 left = Hand.PlaceOf(rice.PointToWorld(Left), rice.Layer), right = Hand.PlaceOf(rice.PointToWorld(Right), rice.Layer);
+        var left = Hand.PlaceOf(rice.PointToWorld(Left), rice.Layer);
+        var right = Hand.PlaceOf(rice.PointToWorld(Right), rice.Layer);
         while (Game.s_MoveFlag == RICE_OPEN_COMMAND)
             Hand.Trace(share => Vector2.Lerp(left, right, Maths.PingPong(2 * share, 1)), 2 * StrokeSeconds);
         Hand.Release();

@@ -10,8 +10,8 @@ enum Tip { Seaweed, Rice, Spread, Fill, Roll, Press }
 enum MG125_MOVE { ANIM, NORI_COMMAND, RICE_IN_COMMAND, RICE_OPEN_COMMAND, INGRED_COMMAND, HAND_COMMAND, HAND_PUSH_COMMAND }
 
 /// <summary>
-/// Rolling ("maku") sushi in a mat: seaweed, rice and fillings are laid on it one after the other, and then it is rolled and pressed
-/// twice. The grade is how many rolls are done in time.
+/// Rolling ("maku") sushi in a mat: seaweed, rice and fillings are laid on it one after the other, and then it is rolled and
+/// pressed twice. The grade is how many rolls are done in time.
 /// </summary>
 sealed partial class MG125_SushiMaku : MiniGame
 {

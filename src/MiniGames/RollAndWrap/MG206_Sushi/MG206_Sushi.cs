@@ -11,8 +11,8 @@ enum Tip { Rice, Squeeze, Topping, Press }
 enum MG206_MOVE { ANIM, RICE_IN_COMMAND, NIGIRI_COMMAND, INGRED_COMMAND }
 
 /// <summary>
-/// Nigiri sushi, piece by piece: rice is squeezed in the hands, and a topping of the player's choice pressed onto it. The grade is how
-/// many are done in time.
+/// Nigiri sushi, piece by piece: rice is squeezed in the hands, and a topping of the player's choice pressed onto it. The grade is
+/// how many are done in time.
 /// </summary>
 sealed partial class MG206_Sushi : MiniGame
 {

@@ -49,7 +49,8 @@ static class SushiFood
         var cut = Clip.Once(MG125_SushiMaku_RecipeData.Cut, CutSeconds);
         for (int i = 0; i < Pieces; i++)
         {
-            var piece = whole.Part($"Piece {i}", Materials.Clay, Meshes.Of(("maki", roll), static it => Piece(FillingColors[it.roll])));
+            var mesh = Meshes.Of(("maki", roll), static it => Piece(FillingColors[it.roll]));
+            var piece = whole.Part($"Piece {i}", Materials.Clay, mesh);
             var place = new Vector3(PieceLength * ((Pieces - 1) / 2f - i), RollRadius, 0);
             piece.At(place).Turned(0, 0, 90).AsMover();
             FallOver(cut, piece.Name, i, place);
@@ -101,7 +102,7 @@ static class SushiFood
     /// <summary>Each piece hops out of the roll and lands on its back, in one of two rows.</summary>
     static void FallOver(Clip cut, string name, int number, Vector3 from)
     {
-        var to = new Vector3(RowSpacing * (1 - number % 3), ServedSize * PieceLength / 2, RowSpacing * (number / 3 - 0.5f) + 3.2f);
+        var to = new Vector3(RowSpacing * (1 - number % 3), ServedSize * PieceLength / 2, RowSpacing * (number / 3 - 0.5f) + 1.6f);
         cut.Computed((pose, time) =>
         {
             float share = Maths.SmoothStep(0, HopSeconds, time - 0.04f * number);

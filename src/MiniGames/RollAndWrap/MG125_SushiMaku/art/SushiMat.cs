@@ -93,7 +93,8 @@ static class SushiMat
         // The fingers slide from the mat's edge to the top of the roll.
         var held = Curling.Moved(new(0, -1, float.Lerp(Edge, Line + 5.4f, over)), over);
         float further = state == 5 ? Travel * over : Travel * Math.Max(curl - 1, 0);
-        var place = held + new Vector3(side * 6.4f, Top + 1.5f - 0.2f * over - 0.8f * PressAt(state, share), 3 - 0.4f * over - further);
+        float height = Top + 1.5f - 0.2f * over - 0.8f * PressAt(state, share);
+        var place = held + new Vector3(side * 6.4f, height, 3 - 0.4f * over - further);
         pose.Move(Hand, place);
         pose.Turn(Hand, -14 + 4 * over, 12 * side, 0);
         pose.Scale(Hand, new(HandSize));

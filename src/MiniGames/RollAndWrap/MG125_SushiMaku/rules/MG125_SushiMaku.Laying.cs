@@ -12,7 +12,9 @@ sealed partial class MG125_SushiMaku
 
     const float P_Y_SHAMOJU = 1.5f, WAVE_CNT = 5, WAVE_X = 0.075f;
 
-    readonly List<SceneObject> s_IngredObj = [];
+    /// <summary>The fillings that are still on their tray, and those on the mat.</summary>
+    readonly List<SceneObject> s_IngredObj = [], _onMat = [];
+
     SceneObject s_Mat = null!, s_NoriPad = null!, s_Tub = null!, s_RiceBase = null!, s_IngredPad = null!, s_Paddle = null!;
     SceneObject[] s_NoriObj = [];
     SushiRice s_RiceObj = null!;
@@ -20,6 +22,7 @@ sealed partial class MG125_SushiMaku
     Vector3 s_PrePos;
     float s_AnimInCommandCnt, s_AnimSECnt;
     bool s_CommandFlag;
+    int _laidNum;
 
     /// <summary>What is to be touched next.</summary>
     public SceneObject Wanted => s_MoveFlag switch
@@ -88,9 +91,7 @@ sealed partial class MG125_SushiMaku
         yield return Command(INGRED_COMMAND, () =>
         {
             Land(laid);
-            if (s_IngredObj.GetRange(0, ONE_INGRED_NUM - _laidNum).Find(food => qzCommon.chkTPcellJust_Camera(food, p_Camera)) is not { } filling)
-                return false;
-
+            if (TouchedFilling() is not { } filling) return false;
             s_IngredObj.Remove(filling);
             _onMat.Add(filling);
             laid.Add(FlyTo(filling, ++_laidNum));
@@ -102,8 +103,13 @@ sealed partial class MG125_SushiMaku
         Leave(s_IngredPad);
     }
 
-    readonly List<SceneObject> _onMat = [];
-    int _laidNum;
+    /// <summary>Those for the next roll can't be taken yet.</summary>
+    SceneObject? TouchedFilling()
+    {
+        for (int i = 0; i < ONE_INGRED_NUM - _laidNum; i++)
+            if (qzCommon.chkTPcellJust_Camera(s_IngredObj[i], p_Camera)) return s_IngredObj[i];
+        return null;
+    }
 
     /// <summary>Whether all that flew has landed.</summary>
     static bool Land(List<task_ModelCircleJump> jumps)

@@ -15,11 +15,7 @@ sealed partial class MG125_SushiMaku
     static readonly Vector3 SCALE_PUSH_COMMAND = new(24, 10, 3.6f);
     static readonly Vector3[] POS_PUSH_COMMAND = [new(0, 0, -1.5f), new(0, 0, -2.8f)];
 
-    static readonly MOVE_CAMERA_PARA[] PUSH_CAMERA_DATA =
-    [
-        new(94.2725f, new(0, 1.507851f, -4.994245f), new(286.8f, 0, 0)),
-        new(94.2725f, new(0, 1.507851f, -4.994245f), new(286.8f, 0, 0)),
-    ];
+    static readonly MOVE_CAMERA_PARA PUSH_CAMERA_DATA = new(94.2725f, new(0, 1.507851f, -4.994245f), new(286.8f, 0, 0));
 
     SceneObject s_HandL = null!, s_HandR = null!, s_MakuPos = null!, s_PushPos = null!;
     MG125_SushiMaku_RecipeData s_RecipeTask = null!;
@@ -59,7 +55,8 @@ sealed partial class MG125_SushiMaku
     Wait Swipe()
     {
         s_MakuPos.Active = true;
-        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(s_MakuPos, s_MakuPos, HAND_COMMAND_ANGLE, StartJustTouchFlag: false);
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
+            s_MakuPos, s_MakuPos, HAND_COMMAND_ANGLE, StartJustTouchFlag: false);
         swipe.s_pCamera = p_Camera;
         swipe.qzSetLineCommandYaji(s_LineYajiData);
         return Command(HAND_COMMAND, () =>
@@ -84,7 +81,7 @@ sealed partial class MG125_SushiMaku
         int animation = ONE_ROLL_ANIM_MAX * pass;
         SoundManager.playSEone(SE.SE_IKA_KIRU_DOU_NUKU);
         Animate(animation, speed: 1);
-        MoveCamera(PUSH_CAMERA_DATA[pass], SushiMat.SecondsOf(animation) * qzSysDef._FPS_UPDATE);
+        MoveCamera(PUSH_CAMERA_DATA, SushiMat.SecondsOf(animation) * qzSysDef._FPS_UPDATE);
         yield return Wait.Until(() =>
         {
             s_RecipeTask.Follow(s_Mat);
@@ -118,7 +115,7 @@ sealed partial class MG125_SushiMaku
 
         s_Mat.LocalPosition = POS_MAKISU_END;
         SetSpeed(PUSH_ANIM_SPD);
-        MoveCamera(ROLL_CAMERA_DATA, HAND_PUSH_ANIM_CNT / PUSH_ANIM_SPD);
+        MoveCamera(pass == 0 ? ROLL_CAMERA_DATA : PUSH_CAMERA_DATA, HAND_PUSH_ANIM_CNT / PUSH_ANIM_SPD);
         yield return Wait.Until(IsMatAtRest);
     }
 

@@ -30,8 +30,11 @@ static class NigiriFood
     }
 
     /// <summary>Two of each kind behind one another. They are modelled as high as they lie on rice.</summary>
-    public static Vector3 PlaceOnTray(int number) =>
-        new Vector3(TrayMiddle + 6.3f * (1 - number / 2), 0.6f - Preparations.NigiriHeight * Size, 8.4f * (number % 2 - 0.5f)) - InPalm;
+    public static Vector3 PlaceOnTray(int number)
+    {
+        float column = TrayMiddle + 6.3f * (1 - number / 2), row = 8.4f * (number % 2 - 0.5f);
+        return new Vector3(column, 0.6f - Preparations.NigiriHeight * Size, row) - InPalm;
+    }
 
     /// <summary>A wooden board on which the finished pieces gather.</summary>
     public static FinishedRow Board(SceneObject parent)
@@ -52,7 +55,8 @@ static class NigiriFood
     static SceneObject Build(string name, float foot, Mesh loose, Mesh shaped)
     {
         var root = new SceneObject(name).AsMover();
-        var body = root.AddChild("Body", InPalm + Size * foot * Vector3.UnitY).Turned(0, Turn, 0).Scaled(Size).AsMover().Add<Jelly>();
+        var place = root.AddChild("Body", InPalm + Size * foot * Vector3.UnitY).Turned(0, Turn, 0).Scaled(Size).AsMover();
+        var body = place.AddChild("Soft").AsMover().Add<Jelly>();
         return root.Add(new MG206_Sushui_Ingred
         {
             Body = body,

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG206;
 
-/// <summary>The left hand holds the rice in its palm; two fingers of the right one press it, and let it be seen in between.</summary>
+/// <summary>The left hand holds the rice in its palm; the right one presses it, and goes aside in between.</summary>
 static class NigiriHands
 {
     public const string Squeeze = "Squeeze";

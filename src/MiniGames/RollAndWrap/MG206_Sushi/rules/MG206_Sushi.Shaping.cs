@@ -88,7 +88,8 @@ sealed partial class MG206_Sushi
         {
             if (number > 1) swipe.qzCheckLineRestart();
             yield return Command(NIGIRI_COMMAND, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
-            foreach (var hand in (ReadOnlySpan<SceneObject>)[s_HandL, s_HandR]) hand.Get<Animator>()!.Play(NigiriHands.Squeeze, start: 0);
+            foreach (var hand in (ReadOnlySpan<SceneObject>)[s_HandL, s_HandR])
+                hand.Get<Animator>()!.Play(NigiriHands.Squeeze, start: 0);
             SoundManager.playSEone(SE.SE_ONIGIRI_NIGIRU);
             qzMoveCamera.Entry_DivRatioF(p_Camera, CAMERA_NEAR_RATIO, NIGIRI_ANIM_CNT / 2);
             yield return FrameCounter.Frames(NIGIRI_ANIM_CNT / 2);

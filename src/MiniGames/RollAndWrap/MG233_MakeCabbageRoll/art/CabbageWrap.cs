@@ -1,6 +1,5 @@
 using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
-using static Kelu.MiniGames.MG233.eMG233_FOOD_ANIM;
 
 namespace Kelu.MiniGames.MG233;
 
@@ -8,31 +7,20 @@ namespace Kelu.MiniGames.MG233;
 /// A boiled cabbage leaf that is folded over its filling from three sides, rolled up away from the player and pinned. The filling
 /// lies at the origin, nearer to the player than the leaf's middle.
 /// </summary>
-static class CabbageWrap
+static partial class CabbageWrap
 {
+    const string Leaf = "Leaf", Flour = "Flour", Pin = "Pin", Core = "Core";
+    const float FlourRadius = 3.5f, PinLean = -42, PinHeadAt = 4.2f;
+
+    /// <summary>The leaf's middle.</summary>
+    const float Middle = -0.8f;
+
     static readonly Color White = Kelu.Art.Coat.Flour.Color;
 
-    const string Leaf = "Leaf", Flour = "Flour", Pin = "Pin", Core = "Core";
-    const float FlourRadius = 3.5f;
-    const float FoldSeconds = 0.34f, RollSeconds = 0.6f, PinSeconds = 1, RolledAt = 0.7f;
-
-    /// <summary>The leaf's middle, and the line from which its near edge is folded up.</summary>
-    const float Middle = -0.8f, Line = 0.3f;
-
-    const float Radius = 2, Turn = 0.8f, SideLine = 3.3f, SideRadius = 2.2f, FlatRadius = 0.6f;
-
-    /// <summary>Where the roll ends up.</summary>
-    const float RollPlace = -0.6f, RollHeight = 2.4f;
-
-    const float Lean = -42, Raised = 5.5f, HalfIn = 1, PushedIn = -1.9f, HeadAt = 4.2f;
+    static readonly Material Dusting = new("Dusting")
+        { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", White) };
 
     static readonly Layer Blade = Foods.CabbageLeaf with { Width = 18, Depth = 19, Unevenness = 0.8f, Fineness = new(1.2f, 1.3f) };
-    static readonly float Length = Line - (Middle - Blade.Depth / 2);
-
-    static readonly Bend NearFold = new(Vector3.UnitZ, Line, MathF.PI * Radius);
-    static readonly SideFold LeftFold = new(1), RightFold = new(-1);
-    static readonly Tumble Rolling = new(-Vector3.UnitZ, -Line, Length, Radius, Turn);
-    static readonly Mould Plump = new(new(0, RollHeight, Line - Length), new(5.15f, RollHeight, 2.6f));
 
     static readonly Vector3 FillingRadii = new(3.5f, 1.5f, 1.7f);
 
@@ -111,9 +99,6 @@ static class CabbageWrap
         Supple.Make(leaf, NearFold, LeftFold, RightFold, Rolling, Plump);
     }
 
-    static readonly Material Dusting = new("Dusting")
-        { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", White) };
-
     /// <summary>They stand out on both faces.</summary>
     static Shape Veins(int steps)
     {
@@ -131,13 +116,14 @@ static class CabbageWrap
     /// <summary>A stick that leans away from the player, with something pretty for a head.</summary>
     static SceneObject[] BuildPin(SceneObject parent)
     {
-        var slope = parent.AddChild("Slope", new(0, RollHeight, RollPlace + 0.7f)).Turned(Lean, 0, 0);
-        var pin = slope.Part(Pin, Materials.Wet, static () => Shape.Capsule(new(0, 0, 0), new(0, 5, 0), 0.09f, 0.2f).Paint(Wood)).AsMover();
+        var slope = parent.AddChild("Slope", new(0, RollHeight, RollPlace + 0.7f)).Turned(PinLean, 0, 0);
+        var pin = slope.Part(Pin, Materials.Wet, static () =>
+            Shape.Capsule(new(0, 0, 0), new(0, 5, 0), 0.09f, 0.2f).Paint(Wood)).AsMover();
         return
         [
-            pin.Part("Tomato", Materials.Wet, static () => Blob(Cherry, 1.1f, 1.1f, 1.1f)).At(0, HeadAt, 0),
-            pin.Part("Carrot", Materials.Wet, static () => CarrotFlower().Scale(1.35f)).At(0, HeadAt, 0).Hidden(),
-            pin.Part("Star", Materials.Wet, Preparations.EggStar).At(0, HeadAt, 0).Hidden(),
+            pin.Part("Tomato", Materials.Wet, static () => Blob(Cherry, 1.1f, 1.1f, 1.1f)).At(0, PinHeadAt, 0),
+            pin.Part("Carrot", Materials.Wet, static () => CarrotFlower().Scale(1.35f)).At(0, PinHeadAt, 0).Hidden(),
+            pin.Part("Star", Materials.Wet, Preparations.EggStar).At(0, PinHeadAt, 0).Hidden(),
         ];
     }
 
@@ -146,66 +132,5 @@ static class CabbageWrap
         var locater = parent.AddChild("Locater", place);
         locater.Add(new BoxCollider { Size = size, IsTrigger = true });
         return locater;
-    }
-
-    static AnimationController Clips() => new(
-        State(APPEAR, 1, static (pose, time) =>
-        {
-            Pose(pose, 0, 0, 0);
-            pose.Fade(Flour, time);
-        }),
-        State(UP, FoldSeconds, static (pose, time) => Pose(pose, Over(time), 0, 0)),
-        State(RIGHT, FoldSeconds, static (pose, time) => Pose(pose, 1, Over(time), 0)),
-        State(LEFT, FoldSeconds, static (pose, time) => Pose(pose, 1, 1, Over(time))),
-        State(ROLL, RollSeconds, static (pose, time) =>
-        {
-            float rolled = Maths.SmoothStep(0, RolledAt * RollSeconds, time);
-            float settled = Maths.InverseLerp(RolledAt * RollSeconds, RollSeconds, time);
-            Pose(pose, 1, 1, 1, rolled, settled);
-            pose.Squash(Leaf, 1 - 0.16f * Maths.Sin(360 * settled) * (1 - settled));
-        }),
-        State(PIN, PinSeconds, static (pose, time) =>
-        {
-            Pose(pose, 1, 1, 1, 1, 1);
-            float arrived = Maths.SmoothStep(0.5f, 0.75f, time), pushed = Maths.InverseLerp(0.82f, 0.92f, time);
-            float after = Maths.InverseLerp(0.9f, PinSeconds, time);
-            pose.Value(Pin, Animated.Active) = true;
-            pose.Move(Pin, new(0, float.Lerp(Raised, HalfIn, arrived) + (PushedIn - HalfIn) * pushed, 0));
-            pose.Squash(Leaf, 1 - 0.12f * Maths.Sin(360 * after) * (1 - after));
-        }));
-
-    static Clip State(eMG233_FOOD_ANIM animation, float seconds, Action<Posing, float> track) =>
-        Clip.Once(MG233_Food.strAnimName[(int)animation], seconds).Computed(static (pose, _) =>
-        {
-            pose.Value(Pin, Animated.Active) = false;
-            pose.Value(Core, Animated.Active) = false;
-            pose.Fade(Flour, 1);
-        }).Computed(track);
-
-    /// <summary>A fold goes over quickly, and springs back a little.</summary>
-    static float Over(float time)
-    {
-        float share = time / FoldSeconds;
-        return share < 0.7f ? Maths.SmoothStep(0, 0.7f, share) : 1 - 0.1f * Maths.Sin(180 * Maths.InverseLerp(0.7f, 1, share));
-    }
-
-    static void Pose(Posing pose, float near, float left, float right, float rolled = 0, float settled = 0)
-    {
-        pose.Value(Leaf, NearFold.Amount) = 176 * near;
-        pose.Value(Leaf, LeftFold.Amount) = 172 * left;
-        pose.Value(Leaf, RightFold.Amount) = 176 * right;
-        pose.Value(Leaf, Rolling.Amount) = rolled;
-        pose.Value(Leaf, Plump.Amount) = settled;
-
-        // It closes the roll's ends.
-        pose.Value(Core, Animated.Active) = settled > 0;
-        pose.Move(Leaf, new(0, 0, (RollPlace - (Line - Length)) * rolled));
-    }
-
-    /// <summary>It lies flat on the leaf, but goes over the filling near the player.</summary>
-    sealed class SideFold(float side) : Bend(new(side, 0, 0), SideLine, 0)
-    {
-        protected override float LengthAt(Vector3 point) =>
-            MathF.PI * float.Lerp(FlatRadius, SideRadius, Maths.SmoothStep(-5, -2, point.Z));
     }
 }
