@@ -6,12 +6,14 @@ public static partial class Foods
 {
     const float SausageGirth = 1.3f, LinkGirth = 0.34f;
 
+    public static Color SausageSkin => Palette.Tomato.Darker(0.28f);
+
     /// <summary>One of a chain of sausages that lies in a ring around the origin; its twisted ends touch the next ones.</summary>
     /// <param name="arc">The degrees of the ring that it takes, around +z.</param>
     public static Shape SausageInRing(float radius, float arc)
     {
         Vector3[] curve = [.. Enumerable.Range(0, 9).Select(i => OnRing(radius, arc * (i / 8f - 0.5f)))];
-        return Shape.Sweep(curve, GirthAt, steps: 20, segments: 14).Paint(Palette.Tomato.Darker(0.28f));
+        return Shape.Sweep(curve, GirthAt, steps: 20, segments: 14).Paint(SausageSkin);
 
         static float GirthAt(float along) =>
             float.Lerp(LinkGirth, SausageGirth, MathF.Pow(Math.Clamp(Maths.Sin(180 * along) * 1.5f, 0, 1), 0.45f));

@@ -14,8 +14,6 @@ static class Sausages
     /// <summary>The link lies between the last two.</summary>
     static readonly Vector3 Last = new(0, -Length * (Count - 1), 0), Link = Last + new Vector3(0, Length / 2, 0);
 
-    static readonly Color Skin = Color.Lerp(MeatRaw, Garnish.Crust, 0.45f);
-
     static readonly Color Wall = Color.Lerp(Sky, Lilac, 0.2f).Lighter(0.18f);
 
     public static SceneObject BuildString()
@@ -64,9 +62,9 @@ static class Sausages
             steps: 4, segments: 8);
         return Shape.Sweep(way, _ => Radius, steps: 6, segments: 18)
             .Add(end.Copy().Scale(1, -1, 1)).Add(end)
-            .Paint(point => Skin.Darker(0.01f * point.Y * point.Y))
+            .Paint(point => Foods.SausageSkin.Darker(0.01f * point.Y * point.Y))
             .Add(Shape.Many(Flecks, i => Shape.Ball(0.28f, 0.1f, 0.16f, segments: 4).Turn(90, 0, 60 * Shape.Jitter(i))
-                .Paint(i % 3 == 0 ? Skin.Darker(0.6f) : Pea.Darker(0.35f)).Move(0, 0, Radius).Turn(0, 137 * i, 0)
+                .Paint(i % 3 == 0 ? Foods.SausageSkin.Darker(0.6f) : Pea.Darker(0.35f)).Move(0, 0, Radius).Turn(0, 137 * i, 0)
                 .Move(Shape.CurveAt(way, (i + 0.5f) / Flecks))));
     }
 
