@@ -23,7 +23,7 @@ sealed partial class MG065_Sumeshi
     bool s_FirstChangeFlag, s_StopRiceFlag;
 
     /// <summary>Beside the tub, or before its rim in a narrow window.</summary>
-    static Vector3 UCHIWA_POSITION => new(float.Lerp(12.2f, 15.5f, MiniGameStage.RoomAtSides), 11, 5);
+    static Vector3 UCHIWA_POSITION => new(float.Lerp(12.2f, 15.5f, MiniGameStage.RoomAtSides), 16, 8.5f);
 
     static Camera p_Camera => qzModel_CameraMain.Get_clsCamera()!;
 
