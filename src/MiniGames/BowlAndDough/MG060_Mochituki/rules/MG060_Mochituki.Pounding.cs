@@ -69,9 +69,7 @@ sealed partial class MG060_Mochituki
             SlowDown();
         }
 
-        // Whoever keeps up the rhythm could else go on for ever.
-        bool isOver = _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
-        if (!isOver && qzCommon.chkTPcellJust_Camera(Rice, p_Camera)) BeginSwing();
+        if (qzCommon.chkTPcellJust_Camera(Rice, p_Camera)) BeginSwing();
         if (m_bCnt) m_fCnt = Math.Min(m_fCnt + qzSysDef.qzCOUNT_UP(), m_fCntMax);
     }
 
