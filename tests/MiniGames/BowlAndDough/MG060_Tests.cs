@@ -17,7 +17,6 @@ public class MG060_Tests : MiniGameTest
             Hand.Tap(Game.Top);
         }
 
-
         Hand.WaitUntil(() => Game.s_MoveFlag == MG060_MOVE.COMMAND);
         Hand.Tap(Game.Top);
         Hand.WaitUntil(() => Game.Advice == Tip.Ouch, 1);
