@@ -7,7 +7,7 @@ static class NigiriFood
 {
     public const int Toppings = 3;
 
-    const float Size = 1.68f, Turn = -24;
+    const float Size = 1.3f, Turn = -24;
 
     /// <summary>They need only half of it, on the side of the hands.</summary>
     public const float TrayMiddle = 3.2f;
@@ -39,7 +39,7 @@ static class NigiriFood
     /// <summary>A wooden board on which the finished pieces gather.</summary>
     public static FinishedRow Board(SceneObject parent)
     {
-        const float size = 0.55f, spacing = 3.5f;
+        const float size = 0.62f, spacing = 3.5f;
         var board = parent.AddChild("Board", new(-0.6f, 0, -12.8f));
         board.Part("Wood", Materials.Clay, static () => Shape.Box(22.5f, 1, 6.4f, 0.4f).Move(0, 2, 0).Paint(Palette.Wood)
             .Add(Shape.Box(2, 1.8f, 5.4f, 0.3f).Move(8, 0.9f, 0).AndMirrored().Paint(Palette.Grain)));
