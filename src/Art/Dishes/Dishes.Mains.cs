@@ -85,9 +85,9 @@ public static partial class Dishes
             .Add(Tempura(Fritter.Mushroom).Turn(24, 0, 0).At(-2.4f, 5.6f, 1.5f))
             .Add(LemonSlice().At(-6.4f, 5.4f)).Add(Sprig().Scale(1.3f).At(6.6f, 5.4f))));
 
-    static Dish OctopusBalls => new(Course.Seafood, Ware.Oblong(Wood), Shiny(() => Shape.Many(2, row =>
-        Blob(Golden, 2.4f, 2.3f, 2.4f).Baked(Dough, Golden, 3).Add(Coat(Gravy, 2.4f, 2.3f, 2.4f, cover: 0.45f))
-            .Add(Drizzle(Cream, 2.6f, 2, 0.4f, 0.16f).Add(Herbs(6, 1.1f)).Move(0, 4.85f, 0)).Row(3, 5).At(0, 5 * row - 2.5f))));
+    static Dish OctopusBalls => new(Course.Seafood, Ware.Boat, Shiny(() => Shape.Many(2, row =>
+        OctopusBall.Turned().Add(OctopusBall.Dressing()).Move(0, OctopusBall.Crown, 0).Row(3, 8.2f).At(0, 8.2f * row - 4.1f))
+            .Scale(Ware.BoatSize)));
 
     static Dish Dumplings => new(Course.Side, Ware.Oblong(Cherry).Tinted, Shiny(() => Gyoza().Turn(0, 70, 0).Row(5, 3.3f)
         .Add(Shape.Lathe((0, 0, 0, KnifeGrip), (1.6f, 0), (2.2f, 1.3f, 0.2f), (1.9f, 1.3f, 0.1f), (1.8f, 0.9f, 0, Gravy),

@@ -7,6 +7,9 @@ namespace Kelu.Art;
 /// <param name="IsVessel">The food can't be served without it.</param>
 public sealed record Ware(Func<Ware, Shape> Model, Color Glaze, float Floor, bool IsVessel = false) : IShared
 {
+    /// <summary>How large the boat is here, measured by its size at work.</summary>
+    public const float BoatSize = 0.76f;
+
     /// <summary>The colour of a plate within its rim.</summary>
     public Color Well { get; init; } = Enamel;
 
@@ -21,6 +24,9 @@ public sealed record Ware(Func<Ware, Shape> Model, Color Glaze, float Floor, boo
 
     /// <summary>For fish and for things in a row.</summary>
     public static Ware Oblong(Color glaze) => new(static ware => Flat(ware).Deform(Shape.Squared).Scale(1, 1, 0.7f), glaze, 0.6f);
+
+    /// <summary>The boat on which octopus balls are served, with its bow to one side.</summary>
+    public static Ware Boat => new(static _ => Tools.BoatDish.ToShape().Turn(0, 90, 0).Scale(BoatSize), Wood, 0.5f * BoatSize);
 
     public static Ware Board => new(static ware => Shape.Cylinder(11.5f, 1.2f, 0.5f).Paint(ware.Glaze)
         .Add(Shape.Torus(10.6f, 0.14f).Move(0, 1.15f, 0).Paint(Grain)), Wood, 1.2f);

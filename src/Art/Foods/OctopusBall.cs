@@ -45,25 +45,23 @@ public sealed class OctopusBall : Component
         return ball.Add(new OctopusBall { _batter = ball.Get<Baking>()! });
     }
 
-    /// <summary>Turned over, with its crust up.</summary>
-    public static Shape Turned() => Model(Done).Turn(180, 0, 0);
+    /// <summary>Turned over, with its crust up; for many at once.</summary>
+    public static Shape Turned() => Body(Done, segments: 24).Add(OnTop(Arm(), Done)).Turn(180, 0, 0);
 
     /// <summary>What comes onto a turned ball before it is eaten: sauce, mayonnaise and green seaweed.</summary>
-    public static Shape Dressing() => Coat(Gravy, Radius, Depth, Radius, cover: 0.42f).Move(0, -Depth, 0)
-        .Add(Drizzle(Cream, 4.8f, 3.6f, sag: 1.1f, thickness: 0.3f).Move(0, Depth + 0.35f, 0))
-        .Add(Herbs(9, 2.2f, 0.7f).Move(0, Depth + 0.1f, 0));
+    public static Shape Dressing() => Detail.Coarse(() => Coat(Gravy, Radius, Depth, Radius, cover: 0.42f)).Move(0, -Depth, 0)
+        .Add(Drizzle(Cream, 4.8f, 3.4f, sag: 1.1f, thickness: 0.3f).Move(0, Depth + 0.35f, 0))
+        .Add(Herbs(7, 2.2f, 0.7f).Move(0, Depth + 0.15f, 0));
+
+    static Shape Model(float done) => Body(done, segments: 30).Add(OnTop(Arm().Add(Greens()), done));
 
     /// <summary>Level in its hollow at first; done, it has a crown and a golden crust.</summary>
-    static Shape Model(float done)
+    static Shape Body(float done, int segments)
     {
-        float radius = float.Lerp(RawRadius, Radius, done), crown = float.Lerp(RawCrown, Crown, done), sunk = RawCrown * (1 - done);
-        return Shape.Ball(radius, 1, radius, segments: 30)
+        var (radius, crown, sunk) = MeasuresAt(done);
+        return Shape.Ball(radius, 1, radius, segments: segments)
             .Deform(point => point.WithY((point.Y > 0 ? crown : Depth) * point.Y - sunk))
-            .Paint(point => done < Done ? RawColor(point) : DoneColor(point))
-            .Add(Filling().Deform(point => point + Vector3.UnitY * (SurfaceAt(point) - sunk)));
-
-        float SurfaceAt(Vector3 point) =>
-            crown * MathF.Sqrt(MathF.Max(1 - point.WithY(0).LengthSquared() / (radius * radius), 0)) - 0.12f;
+            .Paint(point => done < Done ? RawColor(point) : DoneColor(point));
     }
 
     static Color RawColor(Vector3 point) =>
@@ -79,14 +77,29 @@ public sealed class OctopusBall : Component
         return Color.Lerp(skin, Crust.Darker(0.2f), 0.8f * Maths.SmoothStep(1.9f, 0.2f, MathF.Abs(point.Y)));
     }
 
-    /// <summary>The tip of an arm with its suckers, spring onion and pickled ginger.</summary>
-    static Shape Filling()
+    /// <summary>The tip of an octopus's arm, with its suckers.</summary>
+    static Shape Arm()
     {
-        Vector3[] arm = [new(-1.9f, 0, -0.5f), new(-0.6f, 0, 0.7f), new(0.9f, 0, 0.4f), new(1.3f, 0, -0.8f), new(0.4f, 0, -1.1f)];
-        return Shape.Sweep(arm, along => 0.75f - 0.4f * along, 1, 10, 8).Paint(Tentacle)
-            .Add(Shape.Many(4, i => Bit(Rose.Lighter(0.5f), 0.26f, 0.2f, 0.26f).Move(Shape.CurveAt(arm, 0.12f + 0.22f * i))
-                .Move(0, 0.62f - 0.09f * i, 0.2f)))
-            .Add(Shape.Many(5, i => Bit(i % 2 == 0 ? Pea : Leaf, 0.42f, 0.18f, 0.3f).Move(0, 0.05f, 2.4f).Turn(0, 72 * i + 20, 0)))
-            .Add(Shape.Many(3, i => Bit(Cherry.Lighter(0.2f), 0.5f, 0.14f, 0.14f).Move(0, 0.05f, 2.9f).Turn(0, 120 * i + 55, 0)));
+        Vector3[] spine =
+            [new(-1.9f, 0, -0.5f), new(-0.6f, 0, 0.7f), new(0.9f, 0, 0.4f), new(1.3f, 0, -0.8f), new(0.4f, 0, -1.1f)];
+        return Shape.Sweep(spine, along => 0.75f - 0.4f * along, 1, 10, 8).Paint(Tentacle)
+            .Add(Shape.Many(4, i => Bit(Rose.Lighter(0.5f), 0.26f, 0.2f, 0.26f).Move(Shape.CurveAt(spine, 0.12f + 0.22f * i))
+                .Move(0, 0.62f - 0.09f * i, 0.2f)));
     }
+
+    /// <summary>Spring onion and pickled ginger.</summary>
+    static Shape Greens() =>
+        Shape.Many(5, i => Bit(i % 2 == 0 ? Pea : Leaf, 0.42f, 0.18f, 0.3f).Move(0, 0.05f, 2.4f).Turn(0, 72 * i + 20, 0))
+            .Add(Shape.Many(3, i => Bit(Cherry.Lighter(0.2f), 0.5f, 0.14f, 0.14f).Move(0, 0.05f, 2.9f).Turn(0, 120 * i + 55, 0)));
+
+    /// <summary>Lays what is modelled on y = 0 onto the ball.</summary>
+    static Shape OnTop(Shape filling, float done)
+    {
+        var (radius, crown, sunk) = MeasuresAt(done);
+        return filling.Deform(point => point + Vector3.UnitY *
+            (crown * MathF.Sqrt(MathF.Max(1 - point.WithY(0).LengthSquared() / (radius * radius), 0)) - 0.12f - sunk));
+    }
+
+    static (float Radius, float Crown, float Sunk) MeasuresAt(float done) =>
+        (float.Lerp(RawRadius, Radius, done), float.Lerp(RawCrown, Crown, done), RawCrown * (1 - done));
 }

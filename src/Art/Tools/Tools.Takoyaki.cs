@@ -24,13 +24,17 @@ public static partial class Tools
     { Grip = new(0, 0, 12) };
 
     /// <summary>
-    /// A boat of thin wood, 18 wide and 33 long from bow to stern along z, with room for two rows of three balls. Its floor is at
-    /// y = 0.5.
+    /// A boat of thin wood with a bamboo leaf in it, 20 wide and 31 long from bow to stern along z. It holds two rows of three
+    /// balls; its floor is at y = 0.5.
     /// </summary>
-    public static readonly Tool BoatDish = new("boat dish", Wood.Lighter(0.25f),
-        () => Shape.Lathe(56, (0, 0), (0.8f, 0, 0.05f), (1, 2.7f, 0.04f), (0.965f, 2.7f, 0.04f), (0.78f, 0.5f, 0.05f), (0, 0.5f))
+    public static readonly Tool BoatDish = new("boat dish", Wood.Lighter(0.15f),
+        () => Shape.Lathe(64,
+                (0, 0, 0, Shaded(0.3f)), (0.76f, 0, 0.02f), (0.98f, 2.9f, 0, Shaded(0.1f)), (0.985f, 3, 0, Color.White),
+                (0.93f, 3, 0, Color.White), (0.925f, 2.9f, 0, Shaded(0.16f)), (0.75f, 0.6f, 0, Shaded(0.34f)),
+                (0.72f, 0.5f, 0, Shaded(0.12f)), (0, 0.5f, 0, Shaded(0.12f)))
             .Deform(Boat),
-        () => Shape.Many(2, i => Shape.Box(9, 0.5f, 0.7f, 0.2f).Move(0, 0.65f, 22 * i - 11)).Paint(Grain));
+        () => Shape.Ball(4.4f, 0.12f, 9, segments: 24).Move(0, 0.55f, 0)
+            .Paint(point => Color.Lerp(DarkLeaf, Leaf, Maths.SmoothStep(0, 4, MathF.Abs(point.X)))));
 
     /// <summary>A square of the plate around its hollow.</summary>
     static Shape TakoyakiCell() => Shape.Surface(24, 5, (u, v) =>
@@ -42,12 +46,17 @@ public static partial class Tools
         })
         .Paint(point => Color.Lerp(Iron, PanInside.Lighter(0.5f), MathF.Min(-point.Y / 3, 1)));
 
-    /// <summary>Stretches a round dish until it has a raised bow and stern.</summary>
+    static Color Shaded(float amount) => Color.White.Darker(amount);
+
+    /// <summary>Stretches a round dish until it has straight sides, and a bow and a stern that are raised.</summary>
     static Vector3 Boat(Vector3 point)
     {
-        const float HalfWidth = 9.2f, HalfLength = 16.5f, Rise = 1.7f;
-        float along = point.Z * point.Z;
-        return new(
-            point.X * HalfWidth * (1 + 0.35f * along * (1 - along)), point.Y + Rise * along * along * point.Y / 2.7f, point.Z * HalfLength);
+        const float HalfWidth = 10, HalfLength = 15.5f, TapersFrom = 0.5f, Rise = 0.8f, Floor = 0.5f;
+        float radius = point.WithY(0).Length();
+        if (radius < 1e-4f) return point;
+        float along = MathF.Abs(point.Z) / radius, across = MathF.Sqrt(MathF.Max(1 - along * along, 0));
+        float width = across < 1e-3f ? 0 : 1 - MathF.Pow(Maths.InverseLerp(TapersFrom, 1, along), 1.5f);
+        return new(MathF.Sign(point.X) * radius * HalfWidth * width * MathF.Min(1, across / 0.3f),
+            point.Y + Rise * MathF.Pow(along, 5) * MathF.Max(point.Y - Floor, 0), point.Z * HalfLength);
     }
 }

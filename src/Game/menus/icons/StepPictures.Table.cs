@@ -155,7 +155,8 @@ static partial class StepPictures
             .. Step(125, In(Tools.RollingMat with { Hollow = Tools.Plate.Hollow }), Of(() => Maki(Cherry).Row(3, 3.6f))),
         .. Step(177, Alone, Of(() => Shape.Capsule(new(-8, 1.2f, 0), new(8, 1.2f, 0), 1.2f).Paint(Palette.Dough).Turn(0, 25, 0))),
             .. Step(326, Alone, Dish(45)),
-        .. Step(207, With(Tools.Skewer), Dish(25)), .. Step(206, Alone, Dish(67)), .. Step(278, Alone, Dish(83)),
+        .. Step(207, With(Tools.TakoyakiPick), Of(() => OctopusBall.Turned().Move(0, OctopusBall.Crown, 0).Row(2, 8.4f))),
+            .. Step(206, Alone, Dish(67)), .. Step(278, Alone, Dish(83)),
         .. Step(321, With(Tools.Brush), Dish(62), Dish(65), Dish(75), Dish(83)),
         .. Step(389, With(Tools.Fork), Dish(9)), .. Step(368, With(Tools.Knife), Of(PumpkinShape.Whole)),
     ];
@@ -181,7 +182,7 @@ static partial class StepPictures
             .. Step(295, With(Tools.Spatula), Dish(42)),
         .. Step(277, Alone, Dish(22), Dish(15), Dish(79)), .. Step(123, Alone, null, Dish(6), Dish(86)),
             .. Step(316, With(Tools.SqueezeBottle), null, Dish(6), null, Dish(86)),
-        .. Step(107, Alone, Dish(10)), .. Step(136, With(Tools.Ladle), Dish(46)), .. Step(341, With(Tools.Chopsticks), Dish(25)),
+        .. Step(107, Alone, Dish(10)), .. Step(136, With(Tools.Ladle), Dish(46)), .. Step(341, With(Tools.TakoyakiPick), Dish(25)),
         .. Step(302, Alone, Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f)), Of(() => Clam(Palette.Mushroom).Strewn(5, 4))),
         .. Step(304, Before(eRES_TOOL_COMMON.tool_tanenuki_00), Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f), 6)),
         .. Step(317, Alone, Dish(61)),

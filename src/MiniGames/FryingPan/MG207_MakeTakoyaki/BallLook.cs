@@ -90,7 +90,10 @@ sealed class BallLook : Component
     static Shape FallenApart()
     {
         Vector3[] arm =
-            [new(-4, 0.9f, -1.6f), new(-1.8f, 1.1f, -2), new(-0.3f, 1.3f, 0), new(1.4f, 1.2f, 1.4f), new(3.2f, 1.4f, 0.2f), new(2.4f, 2, -1)];
+        [
+            new(-4, 0.9f, -1.6f), new(-1.8f, 1.1f, -2), new(-0.3f, 1.3f, 0), new(1.4f, 1.2f, 1.4f), new(3.2f, 1.4f, 0.2f),
+            new(2.4f, 2, -1),
+        ];
         return Pool(Liquids.Batter.Color, 5).Move(0, 0, 0.3f)
             .Add(Blob(Butter, 2, 0.7f, 1.4f).Wobble(0.1f).Move(-2.2f, 0.1f, 1.8f))
             .Add(Blob(Butter.Darker(0.08f), 1.3f, 0.6f, 1.1f).Wobble(0.1f).Move(1, 0.1f, -2.2f))

@@ -10,6 +10,8 @@ sealed partial class MG207_MakeTakoyaki_Ingred
 
     bool _wasAbove, _wasBelow, _beganAbove;
 
+    static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
+
     bool IsTouched => s_TaskData.Touched == this;
 
     /// <summary>Whether a stroke ends in this frame.</summary>
@@ -58,8 +60,6 @@ sealed partial class MG207_MakeTakoyaki_Ingred
         s_TaskData.Touched = null;
         _look.Lean(null);
     }
-
-    static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
 
     bool IsAbove(Vector2 finger) => finger.Y > qzModel_Matrix.Get_ScreenTranse(Object, bTouch: true).Y;
 

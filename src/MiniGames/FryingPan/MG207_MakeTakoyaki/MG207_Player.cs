@@ -26,7 +26,8 @@ sealed class MG207_Player : MiniGamePlayer<MG207_MakeTakoyaki>
                 continue;
             }
 
-            Hand.Circle(Hand.PlaceOf(ball.Object.Position), qzInputLength.ConvF(Radius), turns: -1, CircleSeconds, startAngle: 60);
+            var middle = Hand.PlaceOf(ball.Object.Position);
+            Hand.Circle(middle, qzInputLength.ConvF(Radius), turns: -1, CircleSeconds, startAngle: 60);
             Hand.Release();
         }
     }

@@ -1,0 +1,95 @@
+using static Kelu.MiniGames.MG341.MOVE_TAKOYAKI_IN;
+
+namespace Kelu.MiniGames.MG341;
+
+/// <summary>The steps of the game.</summary>
+enum MOVE_TAKOYAKI_IN { COMMAND, END_WAIT, END_CAMERA_ANIM, END_ANIM, OUT, NEXT_IN, NEXT_MOVE_POINT }
+
+// From one line of balls to the next, and from one boat to the next.
+sealed partial class MG341_TakoyakiIn
+{
+    const int TAKOYAKI_IN_ONE_IN_NUM = 6, CIRCLE_KIRA_NUM = 20;
+    const float TAKOYAKI_IN_END_CAMERA_ANIM_CNT = 30, TAKOYAKI_IN_END_ANIM_CNT = 60, TAKOYAKI_IN_NEXT_MOVE_POINT_CNT = 16;
+    const float CHALLENGE_SCORE_TIME = 600, DIV_Y_2D_TAKOYAKI_IN_END_EFFECT = 32;
+
+    float s_Cnt, s_ScoreCnt;
+    MG341_TakoyakiIn_Ingred? _lastFlicked;
+
+    public MOVE_TAKOYAKI_IN s_MoveFlag { get; private set; }
+
+    /// <summary>The boats filled.</summary>
+    public int s_ClearNum { get; private set; }
+
+    /// <summary>A mistake is told until the next flick.</summary>
+    public Tip? Advice => _lastFlicked == null ? Tip.Flick : _lastFlicked.Result switch
+    {
+        TAKOYAKI_IN_INGRED_SPD.NOT_REATH => Tip.TooWeak,
+        TAKOYAKI_IN_INGRED_SPD.OUT => Tip.TooHard,
+        _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
+    };
+
+    protected override void MainFunc()
+    {
+        s_ScoreCnt = MathF.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
+        Settle();
+        s_MoveFlag = RunStep();
+        HoldTimeUp(s_MoveFlag != COMMAND || IsAnyInFlight);
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    MOVE_TAKOYAKI_IN RunStep()
+    {
+        switch (s_MoveFlag)
+        {
+            case COMMAND:
+                FollowBalls();
+                if (s_OneLineCommandNum < TAKOYAKI_IN_ONE_LINE_NUM && s_InNum < TAKOYAKI_IN_ONE_IN_NUM) return COMMAND;
+                StopFlicks();
+                return END_WAIT;
+            case END_WAIT when !IsAnyInFlight: return s_InNum < TAKOYAKI_IN_ONE_IN_NUM ? AdvancePan() : Dress();
+            case END_CAMERA_ANIM when FrameCounter.Reaches(ref s_Cnt, TAKOYAKI_IN_END_CAMERA_ANIM_CNT): return CountBoat();
+            case END_ANIM when FrameCounter.Reaches(ref s_Cnt, TAKOYAKI_IN_END_ANIM_CNT):
+                if (s_ClearNum < CLEAR_MAX) return SendBoatAway();
+                _GameMainCommon.GameEndInit();
+                return END_ANIM;
+            case OUT when HasBoatMoved():
+                foreach (var ball in s_Landed) ball.Object.Destroy();
+                s_Landed.Clear();
+                MoveBoatIn();
+                return NEXT_IN;
+            case NEXT_IN when HasBoatMoved():
+                s_ScoreCnt = 0;
+                return s_OneLineCommandNum < TAKOYAKI_IN_ONE_LINE_NUM ? COMMAND : AdvancePan();
+            case NEXT_MOVE_POINT when FrameCounter.Reaches(ref s_Cnt, TAKOYAKI_IN_NEXT_MOVE_POINT_CNT):
+                CountLine();
+                return COMMAND;
+            default: return s_MoveFlag;
+        }
+    }
+
+    /// <summary>Sauce, mayonnaise and seaweed come onto the full boat.</summary>
+    MOVE_TAKOYAKI_IN Dress()
+    {
+        foreach (var ball in s_Landed) ball.Dress();
+        return END_CAMERA_ANIM;
+    }
+
+    MOVE_TAKOYAKI_IN CountBoat()
+    {
+        s_ClearNum++;
+        if (IsChallenge) return SendBoatAway();
+
+        var boat = qzModel_Matrix.Get_ScreenTranse(s_pBoatModel!);
+        eff_PT_CircleKira.Entry(p_KiraParticle, boat.X, boat.Y + DIV_Y_2D_TAKOYAKI_IN_END_EFFECT, END_KIRA_H, END_KIRA_W,
+            TAKOYAKI_IN_END_ANIM_CNT, CIRCLE_KIRA_NUM)!.SetDispFace();
+        MG_Count.plusMgCnt();
+        return END_ANIM;
+    }
+
+    MOVE_TAKOYAKI_IN SendBoatAway()
+    {
+        s_InNum = 0;
+        MoveBoatOut();
+        return OUT;
+    }
+}

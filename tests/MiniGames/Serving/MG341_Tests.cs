@@ -1,0 +1,37 @@
+using Kelu.MiniGames.MG341;
+
+namespace Kelu.Tests;
+
+public class MG341_Tests : MiniGameTest
+{
+    const float Slow = 0.4f, Right = 0.12f, Hasty = 0.04f;
+
+    static MG341_TakoyakiIn Game => Scenes.Find<MG341_TakoyakiIn>()!;
+
+    [Fact]
+    public void ABoatThatIsFullInTheMiddleOfALineLeavesTheOthersForTheNext()
+    {
+        Launch.Open(MG341_Scene.Name);
+        WaitForPlay();
+
+        Flick(Slow);
+        Assert.Equal(Tip.TooWeak, Game.Advice);
+        Flick(Hasty);
+        Assert.Equal(Tip.TooHard, Game.Advice);
+        for (int i = 0; i < 6; i++) Flick(Right);
+        Assert.Equal(0, Game.s_ClearNum);
+
+        Hand.WaitUntil(() => Game.s_ClearNum == 1);
+        Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.COMMAND);
+        Flick(Right);
+        Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.NEXT_MOVE_POINT);
+    }
+
+    void Flick(float seconds)
+    {
+        Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.COMMAND && Game.Offered.Any());
+        var ball = Hand.PlaceOf(Game.Offered.First().Object.Position);
+        Hand.Swipe(ball, ball - new Vector2(400, 0), seconds);
+        Hand.Frames(3);
+    }
+}
