@@ -32,13 +32,8 @@ public static partial class Dishes
         .Add(Shape.Box(3, 2, 0.16f).Paint(Cherry).Add(Layers(Outline.Star(5, 0.8f, 0.4f, 0.1f), (Sunshine, 0.3f)).Turn(90, 0, 0))
             .Move(-1.5f, 4.9f, 0)).Turn(-20, 0, 0);
 
-    static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => Shape.Many(2, side =>
-        Blob(Golden, 7.6f, 1.9f, 2, 2.8f).Baked(Dough, Golden, 3).Turn(24 - 48 * side, 0, 0).At(0, 4.6f * side - 2.3f, 0.3f))
-        .Add(Lettuce(3).Scale(2.5f, 1, 0.95f).Move(0, 2.8f, 0))
-        .Add(Shape.Sweep([new(-8, 3.9f, 0), new(0, 3.5f, 0), new(8, 3.9f, 0)], 1.4f).Paint(Tomato.Darker(0.45f)))
-        .Add(Shape.Capsule(new(-0.5f, 0, -0.8f), new(0.5f, 0, 0.8f), 0.18f).Paint(Gravy).Row(6, 2.4f).Move(0, 4.9f, 0))
-        .Add(Bit(Pea, 0.45f, 0.35f, 0.4f).Row(14, 1).Move(0, 4.3f, 1.5f))
-        .Add(Drizzle(Lemon, 12, 1.2f, -0.2f).Move(0, 5.1f, 0)).Turn(0, -10, 0)));
+    static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => Preparations.HotDog()
+        .Add(Drizzle(Tomato, 12, 1, -0.2f).Move(0, 5, 0.65f)).Add(Drizzle(Lemon, 12, 1, -0.2f).Move(0, 5, -0.65f)).Turn(0, -10, 0)));
 
     static Dish HamBagels => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() =>
         HamBagel().Turn(10, 20, 0).At(3.6f, 1.4f).Add(HamBagel().Turn(34, 0, 0).At(-3.8f, -1.6f, 2.2f, turn: -14))

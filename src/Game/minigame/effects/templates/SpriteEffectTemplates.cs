@@ -106,8 +106,11 @@ sealed class SpriteEffectTemplates : IContent
         return kind switch
         {
             BICHA_TYPE_.B04 => Palette.Aubergine.Darker(0.7f),   // squid ink
-            BICHA_TYPE_.B15 => Palette.Tomato,
-            BICHA_TYPE_.B24 => Palette.EggCream,
+            BICHA_TYPE_.B09 => Palette.Sunshine,
+            BICHA_TYPE_.B10 or BICHA_TYPE_.B15 => Palette.Tomato,
+            BICHA_TYPE_.B11 => Palette.Tangerine,
+            BICHA_TYPE_.B24 or BICHA_TYPE_.B31 => Palette.EggCream,
+            BICHA_TYPE_.B32 => Palette.Butter,
             BICHA_TYPE_.B30 => Palette.Tangerine,
             _ => foods[(int)kind % foods.Length],
         };
