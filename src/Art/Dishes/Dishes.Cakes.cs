@@ -128,6 +128,7 @@ public static partial class Dishes
 
     static Dish Eclairs => new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Shape.Many(3, i => Eclair(1)
         .Add(Blob(Cream, 6.5f, 0.35f, 2.05f, 2.8f).Move(0, 0.8f, 0))
+        .Add(Bit(Tomato, 1.1f, 0.75f, 0.9f).Row(3, 3.6f).Move(0, 1.3f, 1.7f))
         .Add(Coat(i == 1 ? Rose : Chocolate, 6.6f, 1.4f, 1.9f, 2.8f, runs: 0.1f))
         .Add(Drizzle(Cream, 8, 1.6f, 0.15f, 0.14f).Move(0, 3.1f, 0)).At(0, 4.5f * i - 4.5f)).Turn(0, -18, 0)));
 

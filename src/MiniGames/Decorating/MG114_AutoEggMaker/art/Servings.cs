@@ -81,7 +81,7 @@ static class Servings
         return Seats(holders, 0.3f);
     }
 
-    /// <summary>The lower halves, filled with cream.</summary>
+    /// <summary>The lower halves, filled with cream and strawberries.</summary>
     static SceneObject[] Eclairs(SceneObject[] holders)
     {
         foreach (var holder in holders)
@@ -89,6 +89,7 @@ static class Servings
             holder.Part("Half", Materials.Vegetable, () => Detail.Coarse(() =>
                 Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, 1.2f)))
                     .Add(Shape.Ball(1.2f, 0.5f, 1.5f, segments: 14).Paint(Cream).Row(6, 1.85f).Move(0, 1.35f, 0))
+                    .Add(Berry().Scale(0.9f, 0.5f, 0.9f).Row(3, 3.8f).Move(0, 1.3f, 0))
                     .Turn(0, 90, 0).Scale(Toppings.EclairSize))).At(0, Disc, 0);
         }
 

@@ -1,0 +1,29 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG123;
+
+/// <summary>A hot dog in its parts, along z.</summary>
+static class HotDogParts
+{
+    const float Length = 8.4f, Girth = 1.75f;
+
+    static Color Skin => Color.Lerp(MeatDone, Tomato, 0.4f);
+
+    /// <summary>Gapes, so that the crumb is seen.</summary>
+    public static Shape Bun() => Blob(EggCream, 2.1f, 1.2f, Length - 0.9f).Add(
+        Blob(Golden, 1.6f, 2, Length, 2.4f).Baked(Dough, Crust, 3.6f).Turn(0, 0, -16).Deform(MeetAtEnds).Move(2.3f, 0, 0)
+            .AndMirrored());
+
+    public static Shape Sausage() => Shape.Sweep([new(0, 0.4f, -Length - 0.2f), new(0, -0.2f, 0), new(0, 0.4f, Length + 0.2f)], Girth)
+        .Paint(point => Skin.Darker(0.12f * Math.Clamp(-point.Y, 0, 1)))
+        .Add(Shape.Capsule(new(-0.9f, -0.12f, -0.5f), new(0.9f, -0.12f, 0.5f), 0.2f).Paint(Gravy).Move(0, Girth, 0).InRow(6, 2.5f));
+
+    public static Shape Pickles() => Shape.Many(14, i =>
+        Bit(i % 3 == 0 ? Leaf : Pea, 0.7f, 0.5f, 0.6f).Move(1.9f * Shape.Jitter(i) - 0.95f, 0.2f * (i % 2), 1.05f * i - 6.8f));
+
+    static Vector3 MeetAtEnds(Vector3 point) => point - new Vector3(1.5f * MathF.Pow(point.Z / Length, 4), 0, 0);
+
+    static Shape InRow(this Shape mark, int count, float spacing) =>
+        Shape.Many(count, i => mark.Copy().Move(0, 0, spacing * (i - (count - 1) / 2f)));
+}

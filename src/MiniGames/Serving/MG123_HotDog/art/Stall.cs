@@ -1,0 +1,42 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG123;
+
+/// <summary>A stall: an awning from behind which things fall, and a counter behind which they vanish.</summary>
+static class Stall
+{
+    const int Strips = 22, Pennants = 13;
+    const float StripWidth = 6, Width = Strips * StripWidth, Front = 9, Back = -14;
+    const float AwningY = 46, AwningHeight = 16, CounterY = 10.6f, CounterHeight = 14, WallHeight = 70, StringY = 42;
+
+    public static void Build(SceneObject root, bool isEclair)
+    {
+        var color = isEclair ? Rose : Cherry;
+        root.Part("Awning", Materials.Clay, Meshes.Of(color, Awning)).At(0, AwningY, Front).NeverShaded();
+        root.Part("Counter", Materials.Clay, Meshes.Of(color, Counter)).At(0, CounterY, Front).NeverShaded();
+        root.Part("Wall", Materials.Clay, Meshes.Of(isEclair ? Mint.Lighter(0.45f) : Sky.Lighter(0.5f), Wall)).At(0, 0, Back)
+            .NeverShaded();
+        root.Part("Pennants", Materials.Clay, Bunting).At(0, StringY, Back + 1).NeverShaded();
+    }
+
+    static Shape Awning(Color color) => Shape.Many(Strips, i => Shape.Extrude(
+            [
+                (-StripWidth / 2, 0, 2.9f), (StripWidth / 2, 0, 2.9f), (StripWidth / 2, AwningHeight), (-StripWidth / 2, AwningHeight),
+            ], 0.8f).Turn(-90, 0, 0)
+        .Paint(i % 2 == 0 ? color : Enamel).Move(StripWidth * (i - Strips / 2 + 0.5f), 0, 0));
+
+    static Shape Counter(Color color) => Shape.Box(Width, CounterHeight, 1.5f, 0.3f).Paint(color.Lighter(0.15f))
+        .Move(0, -CounterHeight / 2, 0)
+        .Add(Shape.Box(Width, 1.4f, 4, 0.5f).Paint(Enamel).Move(0, -0.3f, 0));
+
+    static Shape Wall(Color color) => Shape.Box(Width, WallHeight, 1, 0.2f).Paint(color).Move(0, WallHeight / 2, 0)
+        .Add(Shape.Many(Strips / 2, i => Shape.Box(0.4f, WallHeight, 1, 0.1f).Paint(color.Darker(0.08f))
+            .Move(2 * StripWidth * (i - Strips / 4 + 0.5f), WallHeight / 2, 0.2f)));
+
+    static Shape Bunting()
+    {
+        Color[] colors = [Coral, Sunshine, Mint, Lilac];
+        return Shape.Many(Pennants, i => Shape.Extrude([(-2, 0, 0.2f), (0, -4.4f, 0.3f), (2, 0, 0.2f)], 0.3f).Turn(-90, 0, 0)
+            .Paint(colors[i % colors.Length]).Move(6 * (i - Pennants / 2), -2.4f * MathF.Cos(0.55f * (i - Pennants / 2)), 0));
+    }
+}
