@@ -32,7 +32,7 @@ public static partial class Dishes
         .Add(Shape.Box(3, 2, 0.16f).Paint(Cherry).Add(Layers(Outline.Star(5, 0.8f, 0.4f, 0.1f), (Sunshine, 0.3f)).Turn(90, 0, 0))
             .Move(-1.5f, 4.9f, 0)).Turn(-20, 0, 0);
 
-    static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => Preparations.HotDog()
+    static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => HotDogParts.Whole().Turn(0, 90, 0)
         .Add(Drizzle(Tomato, 12, 1, -0.2f).Move(0, 5, 0.65f)).Add(Drizzle(Lemon, 12, 1, -0.2f).Move(0, 5, -0.65f)).Turn(0, -10, 0)));
 
     static Dish HamBagels => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() =>

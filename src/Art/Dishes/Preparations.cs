@@ -334,14 +334,6 @@ public static class Preparations
         Shape.Many(count, i => piece(i).Move(spacing * ((count - 1) / 2f - i) + 1.2f, 0, 0))
             .Add(Shape.Capsule(new(-9, 1.2f, 0), new(7.6f, 1.2f, 0), 0.22f).Paint(Wood));
 
-    /// <summary>A grilled sausage and pickles in an opened bun, along x; the sauces are still missing.</summary>
-    public static Shape HotDog() => Shape.Many(2, side =>
-        Blob(Golden, 7.6f, 1.9f, 2, 2.8f).Baked(Dough, Golden, 3).Turn(24 - 48 * side, 0, 0).At(0, 4.6f * side - 2.3f, 0.3f))
-        .Add(Lettuce(3).Scale(2.5f, 1, 0.95f).Move(0, 2.8f, 0))
-        .Add(Shape.Sweep([new(-8, 3.9f, 0), new(0, 3.5f, 0), new(8, 3.9f, 0)], 1.4f).Paint(MeatDone.Lighter(0.1f)))
-        .Add(Shape.Capsule(new(-0.5f, 0, -0.8f), new(0.5f, 0, 0.8f), 0.18f).Paint(Gravy).Row(6, 2.4f).Move(0, 4.9f, 0))
-        .Add(Bit(Pea, 0.45f, 0.35f, 0.4f).Row(14, 1).Move(0, 4.3f, 1.5f));
-
     public static Shape ChickenBurger() => Stacked((BunFoot(), 1.6f), (Lettuce(5.8f), 0.6f), (HamSlices(), 0.6f),
         (ChickenSteak(), 1.9f), (BunTop(), 0));
 

@@ -45,7 +45,7 @@ static class Servings
     static SceneObject HotDog()
     {
         var root = new SceneObject("Hot dog");
-        root.Part("Food", Materials.Wet, () => Detail.Coarse(Preparations.HotDog).Turn(0, 90, 0).Scale(HotDogSize).Move(0, 0.3f, 0));
+        root.Part("Food", Materials.Wet, () => Detail.Coarse(HotDogParts.Whole).Scale(HotDogSize).Move(0, 0.3f, 0));
         root.Part("Napkin", Materials.Clay, () => Shape.Box(12.4f, 0.4f, 24, 0.15f).Paint(Enamel));
         return root;
     }

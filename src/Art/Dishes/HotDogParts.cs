@@ -1,11 +1,14 @@
 using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
 
-namespace Kelu.MiniGames.MG123;
+namespace Kelu.Art;
 
-/// <summary>A hot dog in its parts, along z.</summary>
-static class HotDogParts
+/// <summary>A hot dog in its parts, along z. The sauces come last.</summary>
+public static class HotDogParts
 {
+    /// <summary>Where sausage and pickles lie in the bun.</summary>
+    public const float SausageY = 3.1f, PicklesY = 2.4f;
+
     const float Length = 8.4f, Girth = 1.75f;
 
     static Color Skin => Color.Lerp(MeatDone, Tomato, 0.4f);
@@ -19,8 +22,14 @@ static class HotDogParts
         .Paint(point => Skin.Darker(0.12f * Math.Clamp(-point.Y, 0, 1)))
         .Add(Shape.Capsule(new(-0.9f, -0.12f, -0.5f), new(0.9f, -0.12f, 0.5f), 0.2f).Paint(Gravy).Move(0, Girth, 0).InRow(6, 2.5f));
 
-    public static Shape Pickles() => Shape.Many(14, i =>
-        Bit(i % 3 == 0 ? Leaf : Pea, 0.7f, 0.5f, 0.6f).Move(1.9f * Shape.Jitter(i) - 0.95f, 0.2f * (i % 2), 1.05f * i - 6.8f));
+    /// <summary>Diced, beside the sausage.</summary>
+    public static Shape Pickles() => Shape.Many(18, i =>
+    {
+        float x = (0.4f + 1.2f * Shape.Jitter(i)) * (1 - i % 2 * 2);
+        return Bit(i % 3 == 0 ? Leaf : Pea, 0.7f, 0.5f, 0.6f).Move(x, 0.8f * MathF.Abs(x), 0.8f * i - 6.8f);
+    });
+
+    public static Shape Whole() => Bun().Add(Pickles().Move(0, PicklesY, 0)).Add(Sausage().Move(0, SausageY, 0));
 
     static Vector3 MeetAtEnds(Vector3 point) => point - new Vector3(1.5f * MathF.Pow(point.Z / Length, 4), 0, 0);
 
