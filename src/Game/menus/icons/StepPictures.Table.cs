@@ -107,7 +107,7 @@ static partial class StepPictures
             Batter(Grain), Of(FriedEgg)),
         .. Step(6, In(Tools.Bowl), Meat(Mince), null, Heap(Chunk, 7), Tuna),
         .. Step(12, In(Tools.Bowl), Meat(Mince), Meat(Mince), DoughOf(Cream), DoughOf(Buckwheat), null, DoughOf(Golden)),
-        .. Step(45, In(Tools.Bowl), Heap(() => Blob(KnifeGrip, 1, 1, 1), 12), Tuna, Heap(() => Blob(Yolk, 1.6f, 1.2f, 1.6f), 6)),
+        .. Step(45, In(Tools.Bowl), Batter(Rose), Tuna, Heap(() => Blob(Yolk, 1.6f, 1.2f, 1.6f), 6)),
         .. Step(24, BelowWhisk, Of(FriedEgg), DoughOf(Flour), Batter(Cream), Of(Foods.Pumpkin), Of(FriedEgg), Of(Octopus),
             Of(ButterPat), Of(Ginger),
             Of(ChocolateBar), Of(Foods.Lemon)),
@@ -124,13 +124,13 @@ static partial class StepPictures
         .. Step(46, In(Tools.Tray with { Hollow = new(0.6f, 10, 2, 11) }), Of(() => Shrimp().Row(2, 4)),
             Of(() => RawFish.Trout.LowerFillet()), Heap(Chunk, 6), Dish(36), Dish(24), Meat(Steak),
             Of(() => Shrimp().Row(2, 4))),
-        .. Step(161, With(Tools.Shaker), Of(() => RawFish.Trout.LowerFillet()), Heap(Chunk, 4)),
+        .. Step(161, With(Tools.Shaker), Of(() => RawFish.Trout.LowerFillet()), place => Meats.Chicken.Show(place)),
         .. Step(96, With(Tools.Shaker), Meat(Steak), Dish(52)),
         .. Step(131, Bagged, Of(() => FryHeap(24, 5, 4))),
         .. Step(65, In(Tools.RiceTub), Of(() => Rice(Cream, 7, 2)
             .Add(Tools.RicePaddle.ToShape().Scale(0.7f).Turn(22, -38, 0).Move(0, 2.4f, 0)))),
         .. Step(108, With(Tools.Brush), Dish(71)),
-        .. Step(334, With(Tools.Brush), Dish(23)),
+        .. Step(334, Before(eRES_TOOL_COMMON.tool_tubo_00), Dish(23)),
     ];
 
     static IEnumerable<StepPicture> Shaping =>

@@ -60,6 +60,8 @@ sealed partial class MG316_SauceGake
             bottle.Guide(INST_CHANGE_COMMAND.INST_IN);
         }
 
+        // After a short wait the words about a mistake must last a little longer, to be read.
+        if (s_NGFlag) _mishap = null;
         (s_NGFlag, s_BothNGFlag) = (false, false);
         (s_DoubleTouchCnt, s_WaitCnt, s_CommandCnt, s_ScoreCnt, s_Cnt) = (0, 0, 0, 0, 0);
         s_MoveFlag = MG316_MOVE_.START_TOUCH_COMMAND;

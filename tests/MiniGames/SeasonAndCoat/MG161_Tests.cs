@@ -1,0 +1,22 @@
+using Kelu.MiniGames.MG161;
+
+namespace Kelu.Tests;
+
+public class MG161_Tests : MiniGameTest
+{
+    static MG161_Ajituke Game => Scenes.Find<MG161_Ajituke>()!;
+
+    [Fact]
+    public void ASecondClickIsAMissButTheFirstOneStillSeasons()
+    {
+        Launch.Open(MG161_Scene.Name);
+        Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ReadyPlace >= 0);
+        var place = Hand.PlaceOf(Game.MiddleOf(Game.ReadyPlace));
+        Hand.Tap(place);
+        Hand.Tap(place);
+        Assert.Equal((Tip.Missed, false), (Game.Advice, Game.TakesClicks));
+
+        Hand.WaitUntil(() => Game.TakesClicks);
+        Assert.Equal(1, Game.s_ClearNum);
+    }
+}

@@ -1,0 +1,54 @@
+using Kelu.MiniGames.MG316;
+using static Kelu.MiniGames.MG316.MG316_INGRED_TYPE;
+
+namespace Kelu.Tests;
+
+public class MG316_Tests : MiniGameTest
+{
+    static MG316_SauceGake Game => Scenes.Find<MG316_SauceGake>()!;
+
+    static MG316_INGRED_TYPE Missing => Game.Front.CheckCommandOKPoint(L) ? L : R;
+
+    [Theory]
+    [InlineData(3, 0, Tip.Short)]
+    [InlineData(12, 1, null)]
+    [InlineData(40, 0, Tip.Much)]
+    public void ABottleMustBeHeldNeitherTooShortNorTooLong(int frames, int clears, object? mishap)
+    {
+        AwaitDish();
+        Hold(frames, Missing);
+
+        Assert.Equal(clears, Game.s_ClearNum);
+        if (mishap != null) Assert.Equal(mishap, Game.Advice);
+    }
+
+    [Fact]
+    public void OneBottleIsNotEnoughWhereBothAreMissing()
+    {
+        AwaitDish();
+        while (Game.Front.s_CommandType != MG316_COMMAND_TYPE.BOTH)
+        {
+            if (Game.Front.s_CommandType != MG316_COMMAND_TYPE.NONE) Hold(12, Missing);
+            else Hand.WaitUntil(() => !Game.IsServing);
+            Hand.WaitUntil(() => Game.IsServing);
+        }
+
+        int before = Game.s_ClearNum;
+        Hold(20, L);
+        Assert.Equal((before, Tip.Together), (Game.s_ClearNum, Game.Advice));
+    }
+
+    void AwaitDish()
+    {
+        Launch.Open(MG316_Scene.Name, new() { Variant = 1 });
+        Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.IsServing);
+    }
+
+    void Hold(int frames, MG316_INGRED_TYPE side)
+    {
+        Hand.Press(Hand.PlaceOf(Game.PlaceOf(side)));
+        Hand.Frames(frames - 1);
+        Hand.Release();
+        Hand.Frames();
+    }
+}

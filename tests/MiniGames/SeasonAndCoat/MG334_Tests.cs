@@ -1,0 +1,52 @@
+using Kelu.MiniGames.MG334;
+
+namespace Kelu.Tests;
+
+public class MG334_Tests : MiniGameTest
+{
+    static MG334_SoakingTare Game => Scenes.Find<MG334_SoakingTare>()!;
+
+    [Fact]
+    public void ASkewerThatIsLiftedTooEarlyGoesDownAgain()
+    {
+        AwaitSkewer();
+        Hand.Wait(0.5f);
+        Lift();
+        Assert.Equal((0, Tip.Early), (Game.s_PlayNum, Game.Advice));
+
+        Hand.WaitUntil(() => Game.IsSinking && Game.IsCoated);
+        Lift();
+        Hand.WaitUntil(() => Game.IsSinking);
+        Assert.Equal(1, Game.s_PlayNum);
+    }
+
+    [Fact]
+    public void AHandThatFellInSinksMoreSlowly()
+    {
+        AwaitSkewer();
+        float first = SecondsOfSinking();
+        Assert.Equal(0, Game.s_PlayNum);
+        Hand.WaitUntil(() => Game.IsSinking);
+        Assert.InRange(SecondsOfSinking(), 1.2f * first, 1.5f * first);
+    }
+
+    void AwaitSkewer()
+    {
+        Launch.Open(MG334_Scene.Name);
+        Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.IsSinking);
+    }
+
+    void Lift()
+    {
+        var hand = Hand.PlaceOf(Game.Hand);
+        Hand.Swipe(hand, hand + new Vector2(0, qzInputLength.ConvF(140)), 0.15f);
+        Hand.WaitUntil(() => Game.Advice is Tip.Early or Tip.Done);
+    }
+
+    float SecondsOfSinking()
+    {
+        float began = Time.Now;
+        Hand.WaitUntil(() => !Game.IsSinking);
+        return Time.Now - began;
+    }
+}
