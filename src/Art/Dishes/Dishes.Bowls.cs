@@ -108,13 +108,19 @@ public static partial class Dishes
         Topping = new(new(0, 4.4f, 0), 0, Shiny(() => Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(16, 6.6f, 0.4f))),
     }.Cold;
 
-    static Dish SushiLunchBox => new Dish(Course.Staple, Ware.LunchBox, Shiny(() => Shape.Many(3, i =>
-        Bonbon(i switch { 0 => Rose, 1 => Sunshine, _ => Mint }).At(4.2f, 3.6f * i - 3.5f))
-        .Add(Blob(Cream, 2.6f, 1.7f, 2.4f, 2.5f)
+    static Dish SushiLunchBox => new Dish(Course.Staple, Ware.LunchBox, Shiny(() => Blob(Cream, 2.6f, 1.7f, 2.4f, 2.5f)
         .Add(Shape.Ball(0.9f, 0.4f, 0.9f).Paint(Seaweed).At(1.9f, -1.9f, 2.4f).AndMirrored())
-            .Add(Smile(Seaweed, 1.5f).Move(0, 3.4f, 0.3f)).At(-3.2f, 1.8f))
+            .Add(Smile(Seaweed, 1.5f).Move(0, 3.4f, 0.3f)).At(-3.2f, 1.8f)
         .Add(Salad().Scale(0.8f).At(-7.2f, -2.8f)).Add(Block(Sunshine, 1.5f, 2.6f, 3).Row(2, 1.7f).At(-2.2f, -3.6f))
-        .Add(SalmonRose().At(-7.2f, 2.7f)))).Cold;
+        .Add(SalmonRose().At(-7.2f, 2.7f))))
+    {
+        Morsels =
+        [
+            new(new(4.2f, 0, -3.5f), 0, Shiny(() => Bonbon(Rose))),
+            new(new(4.2f, 0, 0.1f), 0, Shiny(() => Bonbon(Sunshine))),
+            new(new(4.2f, 0, 3.7f), 0, Shiny(() => Bonbon(Mint))),
+        ],
+    }.Cold;
 
     static Dish ClamChowder => new(Course.Soup, Ware.Bowl(Sky), Shiny(() => Broth(EggCream).Add(Clam(Mushroom).Strewn(5, 5.8f))
         .Add(Block(Carrot, 1, 0.6f, 1).Strewn(9, 7, seed: 2)).Add(Block(Butter, 1.4f, 0.7f, 1.4f).Strewn(7, 6.6f, seed: 4))

@@ -6,8 +6,8 @@ namespace Kelu.MiniGames.MG326;
 enum Tip { Wind, Slipping, Fallen, Ready }
 
 /// <summary>
-/// Winding ropes of dough around moulds that hang on a stand: each stroke to the left turns the mould a little further. Dough that
-/// is left alone slips off. The grade is how many horns are wound in time.
+/// Winding ropes of dough around moulds that hang on a stand: each stroke to the left turns the mould a little further. Dough
+/// that is left alone slips off. The grade is how many horns are wound in time.
 /// </summary>
 sealed class MG326_Main : MiniGame
 {

@@ -23,7 +23,8 @@ sealed class MG326_Scene : IContent
             m_resIngred = SceneObject.Template(Dough),
             m_resRollTool = SceneObject.Template(HornMould.BuildStand),
             Waiting = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
-                stage.Root.Part(Rope, Materials.Clay, WindingRope.Snail).At(-Aside, BoardTop, 3 - 8f * i).Turned(0, 60 * i, 0).Scaled(0.45f))],
+                stage.Root.Part(Rope, Materials.Clay, WindingRope.Snail)
+                    .At(-Aside, BoardTop, 3 - 8f * i).Turned(0, 60 * i, 0).Scaled(0.45f))],
             Done = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
                 stage.Root.Part("Horn", Materials.Vegetable, static () => Bakery.Horn(0).Turn(90, 0, 0).Move(0, 4, 0))
                     .At(Aside, BoardTop, 3 - 8f * i).Hidden())],

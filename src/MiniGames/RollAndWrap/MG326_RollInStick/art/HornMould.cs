@@ -36,7 +36,10 @@ static class HornMould
         cone.Part("Metal", Materials.Steel, static () =>
             Bakery.HornMould().Scale(Size).Turn(180, 0, 0).Move(0, Opening, 0));
         cone.Part("Knob", Materials.Wet, Knob);
-        root.Add(new BoxCollider { Center = new(0, (Floor + Opening) / 2, 0), Size = new(5.2f, Opening - Floor, 5.2f), IsTrigger = true });
+        root.Add(new BoxCollider
+        {
+            Center = new(0, (Floor + Opening) / 2, 0), Size = new(5.2f, Opening - Floor, 5.2f), IsTrigger = true,
+        });
         root.Animate(Clip.Once(Roll, 1).Computed(static (pose, time) => pose.Turn(Cone, 0, WindingRope.TurnAt(time), 0)));
     }
 
@@ -48,5 +51,6 @@ static class HornMould
 
     /// <summary>Its flutes show how the mould turns.</summary>
     static Shape Knob() => Shape.Cylinder(0.4f, 3, 0.1f).Move(0, Opening, 0).Paint(SteelShade)
-        .Add(Shape.Cylinder(3.4f, 1.1f, 0.4f, 64).Deform(static point => Preparations.Fluted(point, 7)).Move(0, Opening - 0.3f, 0).Paint(Sunshine));
+        .Add(Shape.Cylinder(3.4f, 1.1f, 0.4f, 64).Deform(static point => Preparations.Fluted(point, 7))
+            .Move(0, Opening - 0.3f, 0).Paint(Sunshine));
 }

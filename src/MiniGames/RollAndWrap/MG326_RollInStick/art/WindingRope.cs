@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG326;
 
 /// <summary>
-/// A rope of dough that comes from a disc and winds around a mould that hangs above, from the tip up. When its object sinks, it lands
-/// on the disc in a heap.
+/// A rope of dough that comes from a disc and winds around a mould that hangs above, from the tip up. When its object sinks, it
+/// lands on the disc in a heap.
 /// </summary>
 sealed class WindingRope : Component
 {
@@ -16,7 +16,7 @@ sealed class WindingRope : Component
     /// <summary>The turns of a whole horn, and those that hold the rope's end before the first stroke.</summary>
     const float Turns = 4.3f, FirstTurns = 0.55f;
 
-    /// <summary>Around the mould and the disc, in degrees from the player's side towards his left: where the rope arrives and leaves.</summary>
+    /// <summary>Where the rope arrives on the mould and leaves the disc, in degrees from the player's side to the left.</summary>
     const float Arrival = -8, Departure = -75;
 
     const float CoilRadius = 6.6f, Flatness = 0.66f;
@@ -42,7 +42,8 @@ sealed class WindingRope : Component
 
     /// <summary>A whole rope, rolled up on the table.</summary>
     public static Shape Snail() => Shape.Sweep(
-        [.. Enumerable.Range(0, 21).Select(static i => Around(36 * i, Size * (4.9f - 0.19f * i), Size))], _ => Size, steps: 60, segments: Corners)
+        [.. Enumerable.Range(0, 21).Select(static i => Around(36 * i, Size * (4.9f - 0.19f * i), Size))], _ => Size,
+            steps: 60, segments: Corners)
         .Paint(static point => RolledDough.Dusted(0.1f * point.X, 40 * point.Z));
 
     protected override void OnLateUpdate()
@@ -60,7 +61,11 @@ sealed class WindingRope : Component
         var shape = new Shape();
         for (int ring = 0; ring < Rings; ring++)
             for (int i = 0; i < Corners; i++)
-                shape.AddVertex(new(ring, Maths.Sin(360f * i / Corners), Maths.Cos(360f * i / Corners)), color: RolledDough.Dusted(2f * ring / (Rings - 1) - 1, 360f * i / Corners));
+            {
+                float angle = 360f * i / Corners;
+                shape.AddVertex(Around(angle, 1, ring), color: RolledDough.Dusted(2f * ring / (Rings - 1) - 1, angle));
+            }
+
         for (int i = 0; i < (Rings - 1) * Corners; i++)
         {
             int beside = i % Corners == Corners - 1 ? i + 1 - Corners : i + 1;
@@ -124,7 +129,8 @@ sealed class WindingRope : Component
     void Hang(Vector3 top, Vector3 bottom)
     {
         float height = top.Y - bottom.Y;
-        var (above, below) = (top - WayAt(Arrival) * (3.5f + 0.2f * height), bottom - WayAt(Departure) * 2.5f + 0.4f * height * Vector3.UnitY);
+        var above = top - WayAt(Arrival) * (3.5f + 0.2f * height);
+        var below = bottom - WayAt(Departure) * 2.5f + 0.4f * height * Vector3.UnitY;
         _hanging[0] = (top, 0);
         for (int i = 1; i <= Steps; i++)
         {

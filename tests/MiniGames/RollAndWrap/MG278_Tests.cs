@@ -1,0 +1,28 @@
+using Kelu.MiniGames.MG278;
+
+namespace Kelu.Tests;
+
+public class MG278_Tests : MiniGameTest
+{
+    static MG278_Wrap Game => Scenes.Find<MG278_Wrap>()!;
+
+    [Fact]
+    public void QuickCirclesAreKeptForTheNextTwistsAndWrongOnesDoNothing()
+    {
+        Launch.Open(MG278_Scene.Name);
+        WaitForPlay();
+        Circle(turns: 2, seconds: 1);
+        Assert.Equal((Tip.Wrong, true), (Game.Advice, Game.IsAwaitingRoll));
+
+        // Enough for five twists, which take longer than that.
+        Circle(turns: -5, seconds: 1.25f);
+        Assert.False(Game.IsAwaitingRoll);
+        Hand.WaitUntil(() => Game.Advice == Tip.Left);
+    }
+
+    void Circle(float turns, float seconds)
+    {
+        Hand.Circle(Hand.PlaceOf(Game.m_compIngredData.Object.PointToWorld(new(0, 4, 0))), 70, turns, seconds);
+        Hand.Release();
+    }
+}
