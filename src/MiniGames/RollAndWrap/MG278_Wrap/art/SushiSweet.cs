@@ -4,8 +4,8 @@ using static Kelu.Art.Palette;
 namespace Kelu.MiniGames.MG278;
 
 /// <summary>
-/// A bite of sushi on its paper: the filling falls onto the rice, the paper folds over, and its ends are twisted shut, the player's
-/// right one first.
+/// A bite of sushi on its paper: the filling falls onto the rice, the paper folds over, and its ends are twisted shut, the
+/// player's right one first.
 /// </summary>
 static class SushiSweet
 {
