@@ -75,11 +75,9 @@ public static partial class Dishes
         .Add(AppleWedge().At(6.6f, 4.4f, turn: 35)).Add(AppleWedge().At(4.4f, 6.4f, turn: 60))
         .Add(Sprig().At(-6.6f, 5.6f, 0.3f)))) { IsHot = true };
 
-    static Dish CherryPie => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => PieShell(EggCream)
-        .Add(Shape.Many(20, i => Blob(i % 3 == 0 ? Cherry : Cherry.Darker(0.25f), 1.2f, 1.1f, 1.2f)
-            .Add(Bit(Color.White, 0.28f, 0.12f, 0.2f).Move(0.5f, 1.95f, 0.3f))
-            .At(0, i switch { < 12 => 5.7f, < 19 => 2.9f, _ => 0 }, i < 12 ? 2.6f : 2.9f).Turn(0, i < 12 ? 30 * i : 360 * i / 7f,
-                0)))
+    static Dish CherryPie => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => PieShell(CherryJam)
+        .Add(Shape.Many(20, i => PieCherry(i).At(0, i switch { < 12 => 5.7f, < 19 => 2.9f, _ => 0 }, i < 12 ? 2.6f : 2.9f)
+            .Turn(0, i < 12 ? 30 * i : 360 * i / 7f, 0)))
         .Add(Sprig().At(0, 0, 5))));
 
     /// <summary>Nine crêpes with three kinds of cream between them, and one on top.</summary>

@@ -9,6 +9,7 @@ public static class Garnish
     public static Color Crust => Color.Hex(0xD9853A);
     public static Color Gravy => Color.Hex(0x8F2A14);
     public static Color Chocolate => Color.Hex(0x74402F);
+    public static Color CherryJam => Color.Lerp(Palette.Cherry, Palette.Rose, 0.55f);
     public static Color Cream => Color.Hex(0xFFF8EC);
 
     /// <summary>For a cake all over, so that white cream shows on it.</summary>

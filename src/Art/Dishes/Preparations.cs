@@ -334,6 +334,11 @@ public static class Preparations
         Shape.Many(count, i => piece(i).Move(spacing * ((count - 1) / 2f - i) + 1.2f, 0, 0))
             .Add(Shape.Capsule(new(-9, 1.2f, 0), new(7.6f, 1.2f, 0), 0.22f).Paint(Wood));
 
+    /// <summary>One of those on a cherry pie, of which some are darker.</summary>
+    public static Shape PieCherry(int number, float size = 1) =>
+        Blob(number % 3 == 0 ? Cherry : Cherry.Darker(0.25f), 1.2f * size, 1.1f * size, 1.2f * size)
+            .Add(Bit(Color.White, 0.28f, 0.12f, 0.2f).Move(0.5f, 1.95f, 0.3f).Scale(size));
+
     public static Shape ChickenBurger() => Stacked((BunFoot(), 1.6f), (Lettuce(5.8f), 0.6f), (HamSlices(), 0.6f),
         (ChickenSteak(), 1.9f), (BunTop(), 0));
 

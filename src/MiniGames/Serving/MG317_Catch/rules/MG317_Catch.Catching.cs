@@ -1,0 +1,175 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
+namespace Kelu.MiniGames.MG317;
+
+// The swaying pie, and which pieces it catches.
+sealed partial class MG317_Catch
+{
+    const int NORMAL_SCORE = 40, PLUS_SCORE = 10, CIRCLE_KIRA_NUM = 20;
+    const int CHALLENGE_PLUS_TIME = 60;
+    const float CHALLENGE_SCORE_TIME = 600, END_CAMERA_ANIM_CNT = 30, END_WAIT_CNT = 60;
+    const float GOAL_MOVE_CNT = 240, DIV_X_GOAL = 25, DIV_Y_GOAL_JUNP = 2, DIV_GOAL_CHECK = 8, DIV_Y_2D_KIRA = 75;
+    const float TipSeconds = 1.6f;
+
+    /// <summary>A jump seen from its click: it passes the pie's height, and comes down to it.</summary>
+    const float PassingFrames = 12, LandingFrames = 53;
+
+    /// <summary>How near the pie's middle is a good place to land, and how far off it must be when a piece comes up.</summary>
+    const float SafeReach = 5, SafeDistance = 13;
+
+    /// <summary>The guide shows when to click until so many pieces lie on the pie.</summary>
+    const int GuidedCatches = 3;
+
+    static readonly Vector3 GOAL_END_POS = new(0, 17, 0);
+
+    static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA = new(83.2f, MG317_Scene.GamePlace + new Vector3(0, 22, 0), new(312.7f, 0, 0));
+
+    float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _tipUntil;
+    bool s_NotEndFlag;
+    Tip _mishap;
+    task_ModelCircleJump s_JunpTask = null!;
+    MOVE_MG317 s_MoveFlag;
+
+    enum MOVE_MG317 { COMMAND, END_CAMERA_ANIM, END_WAIT }
+
+    /// <summary>The pieces that the pie has caught.</summary>
+    public int s_ClearNum { get; private set; }
+
+    public float PieX => s_GoalObj.Object.LocalPosition.X;
+
+    /// <summary>The one right below the middle of the pie's way, next to the player.</summary>
+    public MG317_Catch_Ingred MiddleCherry => s_IngredTask[^(START_SET_NUM_W / 2 + 1)]!;
+
+    public Tip? Advice => s_MoveFlag != MOVE_MG317.COMMAND ? null : Time.Now < _tipUntil ? _mishap : Tip.Jump;
+
+    /// <summary>The pieces that would land well on the pie if they were clicked now.</summary>
+    public IEnumerable<MG317_Catch_Ingred> Promising => s_IngredTask.OfType<MG317_Catch_Ingred>().Where(WouldLand);
+
+    protected override void MainFunc()
+    {
+        s_NotEndFlag = false;
+        s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
+        if (IsChallenge && Array.TrueForAll(s_IngredTask, static piece => piece!.CheckOutWait()))
+            foreach (var piece in s_IngredTask) piece!.SetOutStart();
+        for (int i = 0; i < s_IngredTask.Length; i++)
+            if (s_IngredTask[i] is { } piece) Watch(piece, i);
+        Advance();
+
+        HoldTimeUp(s_MoveFlag != MOVE_MG317.COMMAND || s_NotEndFlag);
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
+
+    static float PieAt(float count) => P_X_GOAL + DIV_X_GOAL * Maths.Sin(360 * count / GOAL_MOVE_CNT);
+
+    void Watch(MG317_Catch_Ingred piece, int number)
+    {
+        if (IsChallenge)
+        {
+            if (piece.CheckOutWait_One()) Score(piece);
+            if (piece.CheckEnd())
+            {
+                piece.Release();
+                SetOneIngred(number, growsIn: true);
+                return;
+            }
+        }
+
+        if (piece.TakeMiss())
+        {
+            task_ChallengeCombo.ResetComboNum();
+            (_mishap, _tipUntil) = (piece.Mishap, Time.Now + TipSeconds);
+        }
+
+        if (piece.CheckGoalIn()) Judge(piece);
+        else if (piece.CheckJunpCommand())
+        {
+            s_YajiData.Change(INST_OUT);
+            piece.SetJunpStart();
+        }
+
+        s_NotEndFlag |= piece.CheckNowMove();
+    }
+
+    /// <summary>What lands too far behind the moving pie bounces off its rim.</summary>
+    void Judge(MG317_Catch_Ingred piece)
+    {
+        float pieX = s_GoalObj.Object.LocalPosition.X, behind = piece.Object.LocalPosition.X - pieX;
+        if (s_PreGoalX < pieX) behind = -behind;
+        if (behind > DIV_GOAL_CHECK)
+        {
+            piece.SetNGBoundFunc();
+            return;
+        }
+
+        piece.SetGoalFunc(s_GoalObj.GetLocatorPosObj(s_ClearNum % CLEAR_MAX), s_GoalObj.GetLocatorScale());
+        s_ClearNum++;
+        _tipUntil = 0;
+    }
+
+    void Score(MG317_Catch_Ingred piece)
+    {
+        MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(NORMAL_SCORE, -1));
+        task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
+        if (task_ChallengeCombo.GetNowCombo() > 1)
+        {
+            s_EffectTask.EntryPTLightEx(piece.Object);
+            SoundManager.playSEone(SE.MENU_TOUCH);
+            MoveClock.m_AddTime = CHALLENGE_PLUS_TIME;
+        }
+
+        MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));
+        s_ScoreCnt = 0;
+    }
+
+    void Advance()
+    {
+        switch (s_MoveFlag)
+        {
+            case MOVE_MG317.COMMAND:
+                Sway();
+                if (!IsChallenge && !s_NotEndFlag && s_ClearNum >= CLEAR_MAX) BringNearer();
+                break;
+            case MOVE_MG317.END_CAMERA_ANIM when s_JunpTask.IsEnd():
+                s_JunpTask.Release();
+                var seen = qzModel_Matrix.Get_ScreenTranse(s_GoalObj.Object);
+                eff_PT_CircleKira.Entry(
+                    s_KiraParticle, seen.X, seen.Y + DIV_Y_2D_KIRA, END_KIRA_H, END_KIRA_W, END_WAIT_CNT, CIRCLE_KIRA_NUM);
+                (s_Cnt, s_MoveFlag) = (0, MOVE_MG317.END_WAIT);
+                break;
+            case MOVE_MG317.END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
+        }
+    }
+
+    void Sway()
+    {
+        s_GoalCnt = (s_GoalCnt + qzSysDef.qzCOUNT_UP()) % GOAL_MOVE_CNT;
+        var pie = s_GoalObj.Object;
+        s_PreGoalX = pie.LocalPosition.X;
+        pie.LocalPosition = pie.LocalPosition.WithX(PieAt(s_GoalCnt));
+        if (s_ClearNum < GuidedCatches) Guide();
+    }
+
+    /// <summary>Points at a piece for as long as it is right to click it.</summary>
+    void Guide()
+    {
+        if (s_NotEndFlag || Promising.FirstOrDefault() is not { } piece) s_YajiData.Change(INST_OUT);
+        else if (s_YajiData.getLineStatus() != INST_IN) s_YajiData.Line_MdlPos(piece.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+    }
+
+    bool WouldLand(MG317_Catch_Ingred piece)
+    {
+        float x = piece.Object.LocalPosition.X;
+        return piece.IsReady && MathF.Abs(PieAt(s_GoalCnt + LandingFrames) - x) < SafeReach
+            && MathF.Abs(PieAt(s_GoalCnt + PassingFrames) - x) > SafeDistance;
+    }
+
+    void BringNearer()
+    {
+        s_YajiData.Change(INST_OUT);
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, NEAR_CAMERA_DATA, END_CAMERA_ANIM_CNT);
+        s_JunpTask = task_ModelCircleJump.Entry(
+            s_GoalObj.Object, GOAL_END_POS, DIV_Y_GOAL_JUNP, END_CAMERA_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
+            in_bAutoRelease: false)!;
+        s_MoveFlag = MOVE_MG317.END_CAMERA_ANIM;
+    }
+}
