@@ -5,11 +5,11 @@ sealed class BowlFood : Component
 {
     public const float TossSeconds = 0.5f;
 
-    const float PowderSeconds = 20 / 60f, TurnOfAToss = 75, HeapRadius = 5;
+    const float PowderSeconds = 20 / 60f, TurnOfAToss = 75, HeapRadius = 5, DressingFill = 0.3f;
 
     Mixture _mixture = null!;
     TossedPieces _pieces = null!;
-    Liquid? _mass;
+    Liquid? _mass, _dressing;
     FoldedDollop? _dollop;
     PowderHeap? _powder;
     SceneObject? _drops;
@@ -28,6 +28,7 @@ sealed class BowlFood : Component
             food._pieces.Rise(food.Surface);
         }
 
+        if (mixture.Dressing is { } dressing) food._dressing = Liquid.In(root, Tools.Bowl, DressingFill, dressing);
         return food;
     }
 
@@ -67,6 +68,7 @@ sealed class BowlFood : Component
         float stage = _mass?.Stage ?? 0, fill = _mass?.Fill ?? 0, heading = _mass?.Object.LocalAngles.Y ?? 0;
         float powder = _powder?.Amount ?? 0;
         _pieces.Begin(mixed);
+        _dressing?.Fill = DressingFill * (1 - 0.6f * mixed);
         if (_mass != null) _dollop!.Begin(Surface, _mass.Color);
         for (float age = 0; age < TossSeconds; age += Time.Delta)
         {

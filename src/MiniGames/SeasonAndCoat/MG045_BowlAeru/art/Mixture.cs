@@ -34,12 +34,12 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
     {
         Pieces =
         [
-            new(18, () => Cube(Cherry.Lighter(0.1f)), () => Cube(Tomato.Lighter(0.1f)), () => Cube(Cherry.Lighter(0.2f))),
-            new(12, () => Cube(Leaf.Lighter(0.4f)), () => Cube(Leaf.Lighter(0.55f))),
-            new(4, () => Foods.Lemon.Slice().Scale(0.82f)),
+            new(20, () => Cube(Cherry.Lighter(0.1f)), () => Cube(Tomato.Lighter(0.1f)), () => Cube(Cherry.Lighter(0.2f))),
+            new(13, () => Cube(Leaf.Lighter(0.4f)), () => Cube(Leaf.Lighter(0.55f))),
+            new(5, () => Foods.Lemon.Slice().Scale(0.82f)),
             new(1, () => Swirl(Leaf.Lighter(0.2f)).Scale(1.4f, 1.1f, 1.4f)) { Left = 0 },
         ],
-        Dressing = Soup.Darker(0.15f),
+        Dressing = new(Soup.Darker(0.15f), Soup) { Opacity = 0.86f, StreakShare = 0.3f },
     };
 
     /// <summary>Boiled yolks and pickles, mashed to a filling for eggs.</summary>
@@ -68,8 +68,8 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
     /// <summary>The colour of the powder that the first pour leaves on top.</summary>
     public Color? Powder { get; init; }
 
-    /// <summary>What the pieces are coated with in the end.</summary>
-    public Color Dressing { get; init; } = Color.White;
+    /// <summary>It lies below the pieces at first, and coats them in the end.</summary>
+    public LiquidLook? Dressing { get; init; }
 
     /// <summary>The plain batter is the yellow one.</summary>
     public static Color BatterColor(int bowl) => Bakery.MacaronColors[bowl switch { 0 => 2, 1 => 0, 2 => 1, _ => bowl }];

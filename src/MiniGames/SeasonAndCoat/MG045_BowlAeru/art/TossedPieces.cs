@@ -6,7 +6,7 @@ sealed class TossedPieces : Component
     const float Height = 6.5f, LongestDelay = 0.22f, MostTilt = 30;
 
     /// <summary>How many lie in each layer of the pile, from below, how far out, and how high.</summary>
-    static readonly (int Count, float Radius, float Height)[] Layers = [(11, 4.4f, 2), (14, 6.6f, 3.7f), (12, 5, 5.4f)];
+    static readonly (int Count, float Radius, float Height)[] Layers = [(12, 4.9f, 2.1f), (17, 7, 3.8f), (12, 5, 5.4f)];
 
     readonly List<Piece> _pieces = [];
     Color _dressing;
@@ -16,7 +16,7 @@ sealed class TossedPieces : Component
     public static TossedPieces Build(SceneObject parent, Mixture mixture)
     {
         var root = parent.AddChild("Pieces");
-        var all = root.Add(new TossedPieces { _dressing = mixture.Dressing });
+        var all = root.Add(new TossedPieces { _dressing = mixture.Dressing?.Color ?? Color.White });
         foreach (var kind in mixture.Pieces)
         {
             for (int i = 0; i < kind.Count; i++)
@@ -54,14 +54,14 @@ sealed class TossedPieces : Component
     {
         (_from, _mixed) = (_mixed, mixed);
         _toss++;
-        for (int i = 0; i < _pieces.Count; i++)
+        int[] order = [.. Enumerable.Range(0, _pieces.Count).OrderBy(i => Shape.Jitter(i, _toss))];
+        foreach (var (place, i) in order.Index())
         {
             var piece = _pieces[i];
             (piece.From, piece.FromAngles) = (piece.To, piece.ToAngles);
-            // Steps without a common divisor bring every piece to every place.
-            piece.To = Rotations.Euler(0, 40 * _toss, 0) * PlaceOf((17 * i + 13 * _toss) % _pieces.Count);
+            piece.To = PlaceOf(place);
             piece.ToAngles = Lying(i, _toss) + new Vector3(360 * (i % 2 == 0 ? 1 : -1), 0, 0);
-            var coated = Color.Lerp(Color.White, _dressing, 0.45f * MathF.Round(4 * mixed) / 4);
+            var coated = Color.Lerp(Color.White, _dressing, 0.28f * MathF.Round(4 * mixed) / 4);
             piece.Model.Get<MeshRenderer>()!.SharedMaterial = Materials.Wet.Tinted(coated);
         }
     }
