@@ -25,16 +25,20 @@ public class MG510_Tests : MiniGameTest
         Assert.Equal((0, KnifeTip.TooShort), (MG_Count.getMgCntNow(), Game.KnifeAdvice));
     }
 
-    [Fact]
-    public void ALegThatIsJerkedCountsAsAMiss()
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void ALegThatIsJerkedCountsAsAMiss(int framesPerSecond)
     {
+        Hand.FramesPerSecond = framesPerSecond;
         Launch.Open(MG511_Scene.Name);
         WaitForPlay();
         Hand.WaitUntil(() => Game.PullAdvice == PullTip.Bend);
         var grip = Hand.PlaceOf(Game.Grip);
 
         Hand.Press(grip);
-        Hand.Place(grip + new Vector2(0, 60));
+        Hand.Place(grip + new Vector2(0, 80));
         Hand.Frames(2);
         Hand.Release();
         Hand.WaitUntil(() => MG_Count.getMgCntNow() == 1);

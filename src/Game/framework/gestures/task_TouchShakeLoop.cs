@@ -169,9 +169,13 @@ public sealed partial class task_TouchShakeLoop : Component
     Result ClassOfSwing()
     {
         bool isLong = m_fLengthShake > m_fLengthLong;
-        if (m_fCountTouch < m_fFrameFast)
+
+        // A single frame may last longer than a fast swing. Then the finger's speed in it decides.
+        float lengthInTime = m_fLengthShake * Math.Min(1, m_fFrameFast / m_fCountTouch);
+        bool isOneFrame = m_fCountTouch <= qzSysDef.qzCOUNT_UP();
+        if (m_fCountTouch < m_fFrameFast || (isOneFrame && lengthInTime > m_fLengthLong))
         {
-            return m_fLengthShake > m_fLengthOver ? Result.OVER : isLong ? Result.LONG_FAST : Result.SHORT_FAST;
+            return lengthInTime > m_fLengthOver ? Result.OVER : isLong ? Result.LONG_FAST : Result.SHORT_FAST;
         }
 
         if (m_fCountTouch < SPEED_NORMAL)

@@ -5,7 +5,7 @@ sealed class MG510_Scene : IContent
 {
     public const string Name = "MG510_Crab";
 
-    const float Pitch = 54, Distance = 84;
+    const float Pitch = 54, Distance = 95;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 

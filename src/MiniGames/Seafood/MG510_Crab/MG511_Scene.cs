@@ -5,7 +5,7 @@ sealed class MG511_Scene : IContent
 {
     public const string Name = "MG511_Crab";
 
-    const float Pitch = 58, Distance = 76;
+    const float Pitch = 58, Distance = 70;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 

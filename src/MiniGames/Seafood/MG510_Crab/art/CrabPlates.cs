@@ -8,7 +8,7 @@ sealed class CrabPlates : Component
     const int ARow = 5;
 
     /// <summary>From the middle, in the narrowest window and at 16:9.</summary>
-    const float Near = 7.6f, Far = 9.4f;
+    const float Near = 7, Far = 9.4f;
 
     readonly List<SceneObject> _legs = [], _meat = [];
     int _taken, _added;
