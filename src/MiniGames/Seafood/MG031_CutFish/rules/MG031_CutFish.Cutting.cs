@@ -6,7 +6,7 @@ sealed partial class MG031_CutFish
     /// <summary>How long the knife's three moves for a slice take, in frames.</summary>
     const float KNIFE_COMMON_FRAME = 52.5f;
     const float LiftFrames = 0.1432f * KNIFE_COMMON_FRAME, CutFrames = 0.4284f * KNIFE_COMMON_FRAME, ReturnFrames = CutFrames;
-    const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16;
+    const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16, LastPieceSeconds = 0.35f;
 
     /// <summary>How long the light takes for its line, and how long that is.</summary>
     const float KNIFE_NAZORI_FRM = 150, KNIFE_NAZORI_DST = 1.5f;
@@ -97,7 +97,8 @@ sealed partial class MG031_CutFish
         var piece = m_oIngred.Child(MG031_CutFish_IncNo.PieceName(m_tkIncData.p_strIngredName, number))!;
         if (m_tkMaker.isCountMax())
         {
-            Tween.MoveToLocal(piece, piece.LocalPosition + LastPieceAside, HAND_MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.OutSine);
+            SalmonBlock.LayDown(piece, number, LastPieceAside, LastPieceSeconds);
+            Move(m_oKnife, KNIFE_MSR_INIT, CutFrames);
             yield return Move(m_oHand, HAND_MSR_AWAY_LAST, HAND_MOVE_FRAME);
             yield break;
         }
