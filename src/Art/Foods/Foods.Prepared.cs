@@ -19,9 +19,17 @@ public static partial class Foods
         food.Material);
 
     /// <summary>Around the origin, dimpled where its stalk was; that is upwards unless told otherwise.</summary>
-    public static Shape WholeCherry(Vector3? stalk = null) => Shape.Ball(1.18f, 1.12f, 1.15f, segments: 24)
-        .Deform(point => point * (1 - 0.2f * Maths.SmoothStep(0.86f, 1, Vector3.Dot(point, stalk ?? Vector3.UnitY) / 1.15f)))
-        .Paint(point => Color.Lerp(RipeCherry.Darker(0.35f), RipeCherry, Maths.SmoothStep(-1.1f, 0.3f, point.Y)));
+    public static Shape WholeCherry(Vector3? stalk = null)
+    {
+        return Shape.Ball(1.18f, 1.12f, 1.15f, segments: 24)
+            .Paint(point => Color.Lerp(
+                Color.Lerp(RipeCherry.Darker(0.35f), RipeCherry, Maths.SmoothStep(-1.1f, 0.3f, point.Y)), RipeCherry.Darker(0.9f),
+                Dimple(point, 0.92f)))
+            .Deform(point => point * (1 - 0.26f * Dimple(point, 0.82f)));
+
+        float Dimple(Vector3 point, float from) =>
+            Maths.SmoothStep(from, 1, Vector3.Dot(point, stalk ?? Vector3.UnitY) / 1.13f);
+    }
 
     /// <summary>With a hole from top to bottom.</summary>
     public static Shape StonedCherry() => Shape.Ball(1.18f, 1.08f, 1.18f, segments: 32)

@@ -14,7 +14,7 @@ sealed partial class MG304_CherrySeed : MiniGame
     public const int CHERRY_SEED_TAKE_PLAY_MAX = 20;
 
     /// <summary>Where the cherries fly off, and where the middle of one is that lies in the pitter.</summary>
-    public const float P_X_CHERRY_SEED_TAKE_INGRED = 13, P_Y_CHERRY_SEED_TAKE_INGRED = 12;
+    public const float P_X_CHERRY_SEED_TAKE_INGRED = 8, P_Y_CHERRY_SEED_TAKE_INGRED = 12;
     public const float P_X_CHERRY_SEED_TAKE_ITEM = -5, P_Y_CHERRY_SEED_TAKE_ITEM = 15;
 
     const int p_TimeLimit = 2600, CHALLENGE_TIME = 3600;
@@ -23,7 +23,7 @@ sealed partial class MG304_CherrySeed : MiniGame
     static readonly Vector3 HandPlace = new(P_X_CHERRY_SEED_TAKE_INGRED + 2.25f, P_Y_CHERRY_SEED_TAKE_INGRED - 1, -2);
 
     /// <summary>By height.</summary>
-    public static readonly CHERRY_SEED_TAKE_TBL[] CherrySeedTakeDataTbl = [new(27, 120, 3), new(23, 95, 2), new(20.5f, 75, 1)];
+    public static readonly CHERRY_SEED_TAKE_TBL[] CherrySeedTakeDataTbl = [new(25.5f, 120, 3), new(22.5f, 95, 2), new(20.5f, 75, 1)];
 
     public SceneObject p_IngredData = null!, p_SeedData = null!;
 

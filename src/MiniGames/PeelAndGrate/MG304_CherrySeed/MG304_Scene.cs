@@ -19,14 +19,14 @@ sealed class MG304_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(1, 9, 32), pitch: 12, distance: 96);
-        stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf"] });
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 9.2f, 32), pitch: 12, distance: 84);
+        stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf", "Window"] });
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(-12.4f, 0, 23).Scaled(BowlSize);
         var game = stage.Add(new MG304_CherrySeed
         {
             p_IngredData = SceneObject.Template(FlyingCherries.Cherry),
             p_SeedData = SceneObject.Template(FlyingCherries.Stone),
-            Bowl = Gathering.In(bowl, FlyingCherries.InBowl(bowl, size: 0.8f * FlyingCherries.Size / BowlSize)),
+            Bowl = Gathering.In(bowl, FlyingCherries.InBowl(bowl, size: 1.35f / BowlSize)),
         });
         game.Object.LocalPosition = GamePlace;
         Caption<Tip>.Build(stage.Root2D, game: 304, () => game.Advice, warnings: [Tip.Early, Tip.Missed]);

@@ -45,7 +45,7 @@ static class CherryPitter
 
     /// <summary>Open below, so that stones fall out.</summary>
     static Shape Cup() => Shape.Lathe(40, (0.8f, -2.3f), (1.8f, -2, 0.5f), (2.6f, -0.7f, 0.15f), (2.3f, -0.65f, 0.15f),
-            (1.5f, -1.7f, 0.5f), (0.8f, -1.9f), (0.8f, -2.3f)).Paint(Steel)
+            (1.5f, -1.7f, 0.5f), (0.8f, -1.9f), (0.8f, -2.3f)).Scale(1.14f).Paint(Steel)
         .Add(Shape.Sweep([new(0, -3, Depth), new(0, -2.3f, -3.6f), new(0, -1.5f, -2.1f)], _ => 0.55f).Paint(SteelShade));
 
     static Shape Plunger() => Shape.Cylinder(0.4f, 6.6f, 0.15f).Move(0, 3.6f, 0).Paint(SteelShade)

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG304;
 /// <summary>Cherries with and without their stones.</summary>
 static class FlyingCherries
 {
-    public const float Size = 1.68f;
+    public const float Size = 1.95f;
 
     public static SceneObject Cherry()
     {
@@ -19,7 +19,7 @@ static class FlyingCherries
     public static SceneObject Stone()
     {
         var root = new SceneObject("Stone").AsMover();
-        root.Part("Stone", Materials.Vegetable, () => Shape.Ball(0.62f, 0.72f, 0.55f).Paint(Palette.Wood));
+        root.Part("Stone", Materials.Vegetable, () => Shape.Ball(0.85f, 1, 0.8f).Paint(Palette.Cocoa.Lighter(0.2f)));
         return root;
     }
 
