@@ -9,7 +9,7 @@ sealed class MG384_Scene : IContent
     public static readonly Vector3 BowlPlace = new(36, 0, 4);
 
     /// <summary>The board's end lies at the edge of the counter.</summary>
-    static readonly Vector3 GamePlace = new(0, 2.55f, 6);
+    static readonly Vector3 GamePlace = new(0, 3.15f, 6);
 
     /// <summary>Its grain runs towards the player.</summary>
     static readonly Tool Board = Tools.Board with
@@ -23,7 +23,7 @@ sealed class MG384_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, 5), pitch: 52, distance: 146);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, 4.6f), pitch: 46, distance: 133);
         stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles"] });
         Board.Build(stage.Root).At(0, 0, 11);
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(BowlPlace).Scaled(0.85f).Hidden();

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG384;
 /// <summary>Cherry tomatoes with their stems, which come off whole.</summary>
 static class CherryTomatoes
 {
-    const float Radius = 2.8f;
+    const float Radius = 3.3f;
 
     /// <summary>Where the stem sits.</summary>
     const float Top = 0.85f * Radius;
@@ -35,7 +35,7 @@ static class CherryTomatoes
             .Add(Shape.Box(Width, 0.6f, Depth, 0.2f).Move(0, 0.3f, 0))
             .Paint(Wood));
         crate.Part("Tomatoes", Materials.Wet, () => Detail.Coarse(() => Shape.Many(14, i => Fruit().Add(Stem().Move(0, Top, 0))
-            .Scale(0.86f).Turn(15 + 60 * Shape.Jitter(i), 0, 60 * Shape.Jitter(i, 2) - 30)
+            .Scale(0.73f).Turn(15 + 60 * Shape.Jitter(i), 0, 60 * Shape.Jitter(i, 2) - 30)
             .Move(4.1f * (i % 7 - 3), 3.4f + 0.5f * Shape.Jitter(i, 3), i < 7 ? -1.9f : 1.9f))));
         return crate;
 
@@ -46,7 +46,7 @@ static class CherryTomatoes
     public static SceneObject[] InBowl(SceneObject bowl, int count) =>
     [
         .. Enumerable.Range(0, count).Select(i => bowl.Part("Tomato", Materials.Wet, () => Detail.Coarse(() => Fruit()))
-            .At(PlaceInBowl(i)).Turned(80 * Shape.Jitter(i) - 10, 0, 90 * Shape.Jitter(i, 1) - 45).Scaled(0.9f).Hidden()),
+            .At(PlaceInBowl(i)).Turned(80 * Shape.Jitter(i) - 10, 0, 90 * Shape.Jitter(i, 1) - 45).Scaled(0.76f).Hidden()),
     ];
 
     static Vector3 PlaceInBowl(int i) => i switch
@@ -72,5 +72,5 @@ static class CherryTomatoes
             point.X, point.Y + 0.25f - 0.16f * (point.X + 1) * (point.X + 1), point.Z * (1 - 0.35f * point.X)))
         .Move(1.05f, 0, 0).Around(5)
         .Add(Shape.Sweep([new(0, 0, 0), new(0.05f, 0.7f, 0), new(0.35f, 1.5f, 0.1f)], along => 0.3f + 0.1f * along))
-        .Paint(point => Color.Lerp(Leaf, DarkLeaf, Maths.SmoothStep(0.3f, 1.5f, point.Y)));
+        .Paint(point => Color.Lerp(Leaf, DarkLeaf, Maths.SmoothStep(0.3f, 1.5f, point.Y))).Scale(1.2f);
 }
