@@ -9,8 +9,8 @@ sealed class MG033_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.1f, 0), pitch: 14, distance: 70);
-        stage.Root.Add(new RoomWithout { Appliances = ["Shelf"] });
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 7.3f, 0), pitch: 15, distance: 72);
+        stage.Root.Add(new RoomWithout { Appliances = ["Shelf", "Window"] });
         var plate = stage.Root.Part("Plate", Materials.Enamel, Plate);
         var game = stage.Add(new MG033_Egg
         {

@@ -9,10 +9,11 @@ static class Crumbs
         .Part("Bit", Materials.Clay, Meshes.Of((i % 3, BoiledEggs.Colors[i / 9 % 2]), Bit))
         .At(PlaceOf(i)).Turned(20 * Shape.Jitter(i, 1) - 10, 360 * Shape.Jitter(i, 2), 0)));
 
-    /// <summary>In front of the egg and beside it.</summary>
+    /// <summary>On both sides of the egg, where the caption doesn't hide them.</summary>
     static Vector3 PlaceOf(int i)
     {
-        float angle = 200 * ((7 * i % Most + Shape.Jitter(i)) / Most) - 100, radius = 5.2f + 3.4f * Shape.Jitter(i, 3);
+        float share = (7 * i % Most + Shape.Jitter(i)) / Most, radius = 5.2f + 3.4f * Shape.Jitter(i, 3);
+        float angle = (i % 2 == 0 ? 1 : -1) * (38 + 72 * share);
         return new(radius * Maths.Sin(angle), 0.75f + 0.1f * Math.Max(0, radius - 7), radius * Maths.Cos(angle));
     }
 
