@@ -16,10 +16,11 @@ public static partial class Dishes
 
     static Dish ChocolateLog => new(Course.Sweet, Ware.Oblong(Cherry), Soft(() => Shape.Cylinder(3.4f, 13, 0.3f, 48)
         .Deform(point => Fluted(point, 12)).Paint(Chocolate).Add(Disc(Dough, 2.9f, 13.1f))
-        .Add(Shape.Sweep(
-            [.. Enumerable.Range(1, 16).Select(i => new Vector3(MathF.Cos(0.9f * i), 0, MathF.Sin(0.9f * i)) * 0.15f * i)], 0.26f)
-            .Paint(Chocolate).Move(0, 13.1f, 0))
-        .Move(0, -6.5f, 0).Turn(90, 0, 0).Move(0, 3.4f, 0).Turn(0, LogTurn, 0)))
+        .Add(YuleLog.CutSwirl().Move(0, 13.1f, 0))
+        .Move(0, -6.5f, 0).Turn(90, 0, 0)
+        .Add(YuleLog.Stump().Move(0, 2.7f, 0).Turn(0, 0, 48).Move(0, 0, -3))
+        .Add(YuleLog.Sugar(30, 3.45f, 12.4f).Turn(0, 180, 0))
+        .Move(0, 3.4f, 0).Turn(0, LogTurn, 0)))
     {
         Morsels =
         [
@@ -30,7 +31,7 @@ public static partial class Dishes
                 .Move(0, 1.5f, 0))),
             OnLog(0.6f, 5.4f, 0, Soft(() => MeringueMushroom().Add(MeringueMushroom().Scale(0.7f).At(2, 0.4f)))),
         ],
-        Topping = new(new(0, 0, 0), LogTurn, Soft(() => Sugar())),
+        Topping = new(new(0, 0, 0), LogTurn, Soft(() => YuleLog.Sugar(46, 3.5f, 12.4f).Move(0, 3.4f, 0))),
     };
 
     const float LogTurn = 58;
@@ -44,14 +45,6 @@ public static partial class Dishes
 
     static Shape MeringueMushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)
         .Deform(point => point.WithY(MathF.Max(point.Y, 0.6f))).Move(0, 0.7f, 0));
-
-    /// <summary>Sifted over the log like snow.</summary>
-    static Shape Sugar() => Shape.Many(46, i =>
-    {
-        float angle = 55 * (2 * Shape.Jitter(i, 3) - 1);
-        return Bit(Color.White, 0.2f, 0.08f, 0.2f).Move(0, 3.45f, 12.4f * Shape.Jitter(i) - 6.2f).Turn(0, 0, angle)
-            .Move(0, 3.4f, 0);
-    });
 
     static Dish Macarons => new(Course.Sweet, Ware.Plate(Mint), Soft(() => Shape.Many(5, i =>
         Macaron(i switch { 0 => Rose, 1 => Pea.Lighter(0.3f), 2 => Sunshine, 3 => Lilac, _ => Sky })

@@ -1,0 +1,25 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+using static Kelu.Art.Preparations;
+
+namespace Kelu.Art;
+
+/// <summary>What makes a tree trunk of a rolled cake.</summary>
+public static class YuleLog
+{
+    /// <summary>The chocolate cream that a cut shows, 5 wide, around the y axis.</summary>
+    public static Shape CutSwirl() => Shape.Sweep(
+        [.. Enumerable.Range(1, 16).Select(i => new Vector3(MathF.Cos(0.9f * i), 0, MathF.Sin(0.9f * i)) * 0.15f * i)], 0.26f)
+        .Paint(Chocolate);
+
+    /// <summary>What is left of a branch, to be put on the log.</summary>
+    public static Shape Stump() => Shape.Cylinder(1.6f, 2.6f, 0.2f, 32).Deform(point => Fluted(point, 9)).Paint(Chocolate)
+        .Add(Disc(Dough, 1.35f, 2.7f)).Add(CutSwirl().Scale(0.46f, 0.7f, 0.46f).Move(0, 2.7f, 0));
+
+    /// <summary>Sifted over a log along z, whose middle is the origin.</summary>
+    public static Shape Sugar(int flakes, float radius, float length) => Shape.Many(flakes, i =>
+    {
+        float angle = 55 * (2 * Shape.Jitter(i, 3) - 1), size = 0.14f + 0.14f * Shape.Jitter(i, 7);
+        return Bit(Color.White, size, 0.08f, size).Move(0, radius, length * (Shape.Jitter(i) - 0.5f)).Turn(0, 0, angle);
+    });
+}

@@ -1,0 +1,193 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
+namespace Kelu.MiniGames.MG389;
+
+// Stroke after stroke: the tool waits on the log, the player drags it along, and it leaves again.
+sealed partial class MG389_Main
+{
+    public const int c_iPaintNumMax = 12;
+
+    const float c_fLen_PaintMax = 22.8f, LongGuideWithKnife = c_fLen_PaintMax / 10, LongGuideWithFork = c_fLen_PaintMax * 0.25f;
+    const float GuideLength = 1.12f * c_fLen_PaintMax, GuideWidth = 1.6f;
+    const int c_iPaintLocateMax = 6;
+    const float c_fHeight_ToolKnifeIn = 10, c_fFrm_ToolKnifeIn = 30, c_fFrm_ToolKnifeOut = 30, c_fFrm_EffectKira = 30;
+    const float c_fFrm_SeFade = 0.3f;
+    const SE c_seToolIn = SE.SE_KYOTSU_TOBUOTO_HANYOU, c_sePaintLoop = SE.SE_NAGASHIIRERU_NENDO_AFURERU;
+    const SE c_seTouch = SE.SE_1ST_FINGER_TEST;
+
+    /// <summary>Dragged back so far, the tool is pulled the wrong way.</summary>
+    const float Backwards = 2;
+
+    static readonly Vector3 c_vec3Adjust_EffectKira = new(0, 100, 0);
+
+    float m_fPaintStart, m_fAddMove, m_fTmpMove;
+    Tip? _mistake;
+    bool _isOver;
+
+    /// <summary>The stroke that is under way; in the end, the number of all.</summary>
+    public int m_iNowPaint { get; private set; }
+
+    public bool IsAwaitingStroke { get; private set; }
+
+    public Tip? Advice => m_iNowPaint == c_iPaintNumMax ? null : _mistake ?? (IsScratching ? Tip.Scratch : Tip.Spread);
+
+    /// <summary>What the stroke is made with.</summary>
+    public SceneObject Tool => IsScratching ? m_cmpTool_Fork : m_cmpTool_Knife;
+
+    bool IsScratching => m_iNowPaint >= c_iPaintNumMax / 2;
+
+    SceneObject Track => m_cmpIngred.GetToolStartLocator(m_iNowPaint % c_iPaintLocateMax);
+
+    Vector3 StrokeStart => Track.Position + MG389_Tbl.s_vec3PaintStartAdjustTbl_00[m_iNowPaint];
+
+    Vector3 GuidePlace => Track.Position + m_fAddMove * Vector3.UnitX;
+
+    IEnumerator<Wait> Play()
+    {
+        while (true)
+        {
+            HoldTimeUp(false);
+            yield return Wait.For(StartRoutine(Stroke()));
+            HoldTimeUp(true);
+            yield return Fly(Tool, Outside, height: 0, c_fFrm_ToolKnifeOut);
+            if (m_iNowPaint == c_iPaintNumMax - 1) break;
+
+            m_cmpLinkedPtLight.EntryPTLightEx(m_cmpIngred.Object, c_vec3Adjust_EffectKira);
+            yield return FrameCounter.Frames(c_fFrm_EffectKira);
+            m_iNowPaint++;
+            m_cmpIngred.SetPaintNext();
+            bool turnsOver = m_iNowPaint % (c_iPaintNumMax / 4) == 0;
+            if (turnsOver) yield return TurnOver();
+            yield return BringTool(sounds: !turnsOver);
+        }
+
+        m_iNowPaint++;
+        yield return Wait.For(StartRoutine(Finish()));
+        HoldTimeUp(false);
+        _isOver = true;
+    }
+
+    Wait TurnOver()
+    {
+        if (m_iNowPaint == c_iPaintNumMax / 2)
+        {
+            m_cmpIngred.SetProcRollReturn();
+            return Wait.Until(() => m_cmpIngred.IsPaintFront);
+        }
+
+        m_cmpIngred.SetProcRolling();
+        return Wait.Until(() => m_cmpIngred.IsPaintBack);
+    }
+
+    Wait BringTool(bool sounds)
+    {
+        Tool.LocalAngles = MG389_Tbl.s_vec3PaintStartRotateTbl_00[m_iNowPaint];
+        if (sounds) SoundManager.playSEone(c_seToolIn);
+        return Fly(Tool, StrokeStart - m_objMainParent.Position, c_fHeight_ToolKnifeIn, c_fFrm_ToolKnifeIn);
+    }
+
+    static Wait Fly(SceneObject tool, Vector3 place, float height, float frames)
+    {
+        var jump = task_ModelCircleJump.Entry(
+            tool, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        return Wait.Until(() =>
+        {
+            if (!jump.IsEnd()) return false;
+            jump.Release();
+            return true;
+        });
+    }
+
+    IEnumerator<Wait> Stroke()
+    {
+        (m_fAddMove, _mistake) = (0, null);
+        var guide = GuidePlace;
+        m_cmpLinkedMGLine.Line360_3D(
+            guide, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, MG389_Tbl.s_vec3MGLineRotateTbl_00[m_iNowPaint]);
+        m_cmpLinkedMGLine.StretchTo(guide - GuideLength * Vector3.UnitX);
+        m_cmpLinkedMGLine.CellLineScale_Per(GuideWidth, 1, m_cmpLinkedMGLine.m_vec3Sca_Plus.Z);
+        IsAwaitingStroke = true;
+        while (IsAwaitingStroke)
+        {
+            yield return Wait.Until(TakeTool);
+            yield return Wait.Until(() => !IsAwaitingStroke || HasLetGo());
+        }
+
+        m_cmpLinkedMGLine.Change(INST_OUT);
+        Rub(false);
+    }
+
+    bool TakeTool()
+    {
+        if (!qzInput.IsTpDat()) return false;
+        if (!qzCommon.chkTPcell(Tool) || FingerOnTrack() is not { } finger)
+        {
+            if (qzInput.GetTpDatJust().m_bTouchOn) _mistake = IsScratching ? Tip.TakeFork : Tip.TakeKnife;
+            return false;
+        }
+
+        SoundManager.playSEone(c_seTouch);
+        m_cmpLinkedMGLine.Change(INST_OUT_HALF);
+        (m_fTmpMove, m_fPaintStart, _mistake) = (0, finger, null);
+        return true;
+    }
+
+    /// <summary>Lets the tool follow the finger to the right, but never back, until it is let go.</summary>
+    bool HasLetGo()
+    {
+        bool hasLetGo = !qzInput.IsTpDat();
+        if (!hasLetGo && FingerOnTrack() is { } finger)
+        {
+            Drag(finger);
+            return false;
+        }
+
+        // An arrow that is told to appear in every frame would never get beyond its first.
+        if (m_cmpLinkedMGLine.getLineStatus() != INST_IN_WAIT)
+        {
+            m_cmpLinkedMGLine.Move_Scale(GuidePlace);
+            m_cmpLinkedMGLine.Change(INST_IN_WAIT);
+        }
+
+        Rub(false);
+        return hasLetGo;
+    }
+
+    void Drag(float finger)
+    {
+        if (-m_fTmpMove < (IsScratching ? LongGuideWithFork : LongGuideWithKnife)) m_cmpLinkedMGLine.Move_Scale(GuidePlace);
+        else m_cmpLinkedMGLine.Change(INST_OUT);
+
+        float way = finger - m_fPaintStart;
+        Rub(way < 0);
+        if (way >= 0)
+        {
+            if (way > Backwards) _mistake = Tip.WrongWay;
+            return;
+        }
+
+        (m_fPaintStart, _mistake) = (finger, null);
+        m_fAddMove += way;
+        m_fTmpMove += way;
+        Tool.Position = Tool.Position.WithX(StrokeStart.X + m_fAddMove);
+        Tool.Get<ParticleEmitter>()?.Emit(1);
+        float share = MathF.Min(-m_fAddMove / c_fLen_PaintMax, 1);
+        m_cmpIngred.SetAnimNormalize(share);
+        IsAwaitingStroke = share < 1;
+    }
+
+    /// <summary>How far along the log the finger is.</summary>
+    float? FingerOnTrack()
+    {
+        var touch = qzInput.GetTpDat();
+        var hit = qzScreenUtil.qzGetPointOnSquare(SceneCameras.Main!, touch.Point.X, touch.Point.Y, Track);
+        return hit.m_bResult ? hit.m_vec3HitPosition.X : null;
+    }
+
+    static void Rub(bool on)
+    {
+        if (on == SoundManager.IsPlay(c_sePaintLoop)) return;
+        if (on) SoundManager.playLoopSE(c_sePaintLoop);
+        else SoundManager.stopSE(c_sePaintLoop, c_fFrm_SeFade);
+    }
+}
