@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG123;
 
-/// <summary>Slides an empty place under whatever falls next. For fewer stars it stops early, and then keeps out of the way.</summary>
+/// <summary>Slides an empty place under whatever falls next. For fewer stars it stops early and keeps out of the way.</summary>
 sealed class MG123_Player : MiniGamePlayer<MG123_Main>
 {
     const float SlideSeconds = 0.3f, Aside = 22;

@@ -7,8 +7,8 @@ namespace Kelu.MiniGames.MG317;
 enum Tip { Jump, Below, Missed, Rim }
 
 /// <summary>
-/// Topping a pie that two hands sway to and fro above a tray of cherries. A clicked cherry jumps up, and has to come down on the pie.
-/// For points the pie is emptied and the tray refilled again and again. This file sets the stage.
+/// Topping a pie that two hands sway to and fro above a tray of cherries. A clicked cherry jumps up, and has to come down on the
+/// pie. For points the pie is emptied and the tray refilled again and again. This file sets the stage.
 /// </summary>
 sealed partial class MG317_Catch : MiniGame
 {

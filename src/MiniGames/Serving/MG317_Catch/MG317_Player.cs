@@ -16,7 +16,7 @@ sealed class MG317_Player : MiniGamePlayer<MG317_Catch>
         while (IsForPoints || Game.s_ClearNum < Goals[Stars])
         {
             Hand.Frames();
-            if (Game.Promising.FirstOrDefault() is not { } cherry) continue;
+            if (Game.Promising is not { } cherry) continue;
 
             var place = Hand.PlaceOf(cherry.p_RotCenterObj.Position);
             if (Slips()) Hand.Wait(Lateness);

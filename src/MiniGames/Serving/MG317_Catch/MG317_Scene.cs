@@ -16,7 +16,8 @@ sealed class MG317_Scene : IContent
     static void Build()
     {
         float distance = float.Lerp(FarOff, Near, MiniGameStage.RoomAtSides);
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: GamePlace + new Vector3(0, 13.5f, 0), pitch: 36, distance);
+        var middle = GamePlace + new Vector3(0, 13.5f, 0);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: middle, pitch: 36, distance);
         var game = stage.Add(new MG317_Catch
         {
             s_GameData = CherryPie.Data(), p_TimeLimit = 2400, END_KIRA_W = 300, END_KIRA_H = 170,

@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG123;
 /// </summary>
 static class Catchers
 {
-    const float Lean = 42, Spacing = 8.4f, PostLength = 16;
+    const float Lean = 42, Spacing = 8.4f, PostLength = 24;
 
     /// <summary>A place takes what is so near to its middle; what comes down beside it meets the body a little later.</summary>
     const float SlotWidth = 4.6f, SlotTop = 4.3f, SlotHeight = 2, GapWidth = 1, BodyTop = 3.6f, FeelerDepth = 6;
@@ -25,8 +25,8 @@ static class Catchers
         var root = new SceneObject("Buns").AsMover();
         var leaning = Leaning(root);
         leaning.Part("Tray", Materials.Clay, () => Tray(Lilac, 19));
-        foreach (float x in Places) leaning.Part("Bun", Materials.Vegetable, HotDogParts.Bun).At(x, 0.5f, 0);
-        return Catcher(root, InBun, Sausage, [.. Places.Select(x => Lying(root, "Pickles", new(x, 2.4f, 2.1f), Pickles))]);
+        foreach (float x in Places) leaning.Part("Bun", Materials.Vegetable, () => Detail.Coarse(HotDogParts.Bun)).At(x, 0.5f, 0);
+        return Catcher(root, leaning, InBun, Sausage, [.. Places.Select(x => Lying(root, "Pickles", new(x, 2.4f, 2.1f), Pickles))]);
     }
 
     public static SceneObject Eclair()
@@ -35,14 +35,15 @@ static class Catchers
         var leaning = Leaning(root);
         leaning.Part("Tray", Materials.Clay, () => Tray(Rose, 15));
         leaning.Part("Foot", Materials.Clay, EclairParts.Foot).At(0, 0.5f, 0);
-        return Catcher(root, InCream, Strawberry, []);
+        return Catcher(root, leaning, InCream, Strawberry, []);
     }
 
     public static SceneObject FallingSausage() => Falling("Sausage", Sausage);
 
     public static SceneObject FallingStrawberry() => Falling("Strawberry", Strawberry);
 
-    static SceneObject Catcher(SceneObject root, Vector3 lying, Action<SceneObject> food, SceneObject[] decoration)
+    static SceneObject Catcher(
+        SceneObject root, SceneObject leaning, Vector3 lying, Action<SceneObject> food, SceneObject[] decoration)
     {
         var feelers = root.AddChild("Feelers");
         feelers.Add(new RigidBody { IsKinematic = true });
@@ -51,7 +52,8 @@ static class Catchers
         {
             body.Add(new BoxCollider
             {
-                Center = new(x * Spacing, BodyTop - SlotHeight / 2, 0), Size = new(GapWidth, SlotHeight, FeelerDepth), IsTrigger = true,
+                Center = new(x * Spacing, BodyTop - SlotHeight / 2, 0), Size = new(GapWidth, SlotHeight, FeelerDepth),
+                IsTrigger = true,
             });
         }
 
@@ -59,7 +61,7 @@ static class Catchers
         {
             m_objLinkedCatchIngreds = [.. Places.Select(x => Lying(root, "Food", lying.WithX(x), food).Hidden())],
             m_objLinkedCatchColliders = [.. Places.Select((x, i) => Slot(feelers, x, i))],
-            m_objLinkedTouchCollider = Touch(leaning: root.Child("Leaning")!),
+            m_objLinkedTouchCollider = Touch(leaning),
             m_objLinkedDecorateIngreds = decoration,
         }).Object;
     }
@@ -98,7 +100,7 @@ static class Catchers
         }).Object;
     }
 
-    static void Sausage(SceneObject parent) => parent.Part("Sausage", Materials.Wet, HotDogParts.Sausage);
+    static void Sausage(SceneObject parent) => parent.Part("Sausage", Materials.Wet, () => Detail.Coarse(HotDogParts.Sausage));
 
     static void Strawberry(SceneObject parent) => parent.Part("Strawberry", Materials.Wet, EclairParts.Strawberry);
 

@@ -21,7 +21,8 @@ static class Stall
 
     static Shape Awning(Color color) => Shape.Many(Strips, i => Shape.Extrude(
             [
-                (-StripWidth / 2, 0, 2.9f), (StripWidth / 2, 0, 2.9f), (StripWidth / 2, AwningHeight), (-StripWidth / 2, AwningHeight),
+                (-StripWidth / 2, 0, 2.9f), (StripWidth / 2, 0, 2.9f),
+                (StripWidth / 2, AwningHeight), (-StripWidth / 2, AwningHeight),
             ], 0.8f).Turn(-90, 0, 0)
         .Paint(i % 2 == 0 ? color : Enamel).Move(StripWidth * (i - Strips / 2 + 0.5f), 0, 0));
 

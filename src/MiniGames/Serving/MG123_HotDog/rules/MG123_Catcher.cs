@@ -13,7 +13,7 @@ sealed class MG123_Catcher : Component
     public const string Body = "CatcherBody", Slot = "CatcherCorrect";
 
     const float c_fFrm_App = 30, c_fFrm_AppFirst = 90, c_fHeight_Move2Direction = 10, c_fFrm_Move2Direction = 30;
-    const float c_fFrm_Direction = 30, c_fMoveLimit = 22, c_fPosY_Decorate = 40, NameY = -75;
+    const float c_fFrm_Direction = 30, c_fMoveLimit = 22, c_fPosY_Decorate = 40, NameY = 60;
     const float c_fDuration_Bofun = 0.1f, c_fDuration_BofunMove = 0.3f, FaintAlpha = 0.2f;
     const int c_iNum_DirectionLoop = 3;
     const SE c_seTouch = SE.SE_1ST_FINGER_TEST, c_seArrive = SE.SE_WD1_KYOTSU_BOFUN, c_seFall = SE.SE_KYOTSU_OTOSU_HANNYOU;
@@ -64,7 +64,8 @@ sealed class MG123_Catcher : Component
         .Select(static food => food.LocalPosition.X);
 
     public static MG123_Catcher Entry(
-        SceneObject template, SceneObject parent, eff_PT_LightEx light, MG_Line line, SceneObject? leaving, bool isFirst, int variant)
+        SceneObject template, SceneObject parent, eff_PT_LightEx light, MG_Line line, SceneObject? leaving, bool isFirst,
+        int variant)
     {
         var catcher = template.Copy(parent).At(c_vec3InitPosition).Get<MG123_Catcher>()!;
         (catcher.m_cmpLightEx, catcher.m_cmpLine, catcher.m_resIngredMove) = (light, line, leaving);
@@ -158,7 +159,8 @@ sealed class MG123_Catcher : Component
         ghost.Active = true;
         qzModel_Material.SetShaderAuto_Alpha(ghost, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         return task_CellFade.EntryTask(
-            ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, c_fFrm_Direction, c_iNum_DirectionLoop, FaintAlpha, 1, useBase: false);
+            ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, c_fFrm_Direction, c_iNum_DirectionLoop, FaintAlpha, 1,
+            useBase: false);
     }
 
     void Arrive()

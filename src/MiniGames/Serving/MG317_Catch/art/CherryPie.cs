@@ -55,7 +55,8 @@ static class CherryPie
         center.Animate(
             Clip.Once("Wait"),
             Clip.Once(MG317_Catch_Ingred.Landing, 0.35f).Squash(Model, 0.7f, 1.15f, 0.95f, 1).MoveY(Model, -0.5f, 0.2f, 0),
-            Clip.Once(MG317_Catch_Ingred.Bumping, 0.3f).Squash(Model, 0.36f, (0.1f, 0.4f), 1.1f, 1).MoveY(Model, -1.4f, (0.1f, -1.3f), 0));
+            Clip.Once(MG317_Catch_Ingred.Bumping, 0.3f).Squash(Model, 0.36f, (0.1f, 0.4f), 1.1f, 1)
+                .MoveY(Model, -1.4f, (0.1f, -1.3f), 0));
         return root.Add(new MG317_Catch_Ingred
         {
             p_RotCenterObj = center,

@@ -22,7 +22,8 @@ sealed partial class MG317_Catch
 
     static readonly Vector3 GOAL_END_POS = new(0, 17, 0);
 
-    static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA = new(83.2f, MG317_Scene.GamePlace + new Vector3(0, 22, 0), new(312.7f, 0, 0));
+    static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA =
+        new(83.2f, MG317_Scene.GamePlace + new Vector3(0, 22, 0), new(312.7f, 0, 0));
 
     float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _tipUntil;
     bool s_NotEndFlag;
@@ -42,8 +43,16 @@ sealed partial class MG317_Catch
 
     public Tip? Advice => s_MoveFlag != MOVE_MG317.COMMAND ? null : Time.Now < _tipUntil ? _mishap : Tip.Jump;
 
-    /// <summary>The pieces that would land well on the pie if they were clicked now.</summary>
-    public IEnumerable<MG317_Catch_Ingred> Promising => s_IngredTask.OfType<MG317_Catch_Ingred>().Where(WouldLand);
+    /// <summary>A piece that would land well on the pie if it were clicked now.</summary>
+    public MG317_Catch_Ingred? Promising
+    {
+        get
+        {
+            foreach (var piece in s_IngredTask)
+                if (piece is not null && WouldLand(piece)) return piece;
+            return null;
+        }
+    }
 
     protected override void MainFunc()
     {
@@ -152,8 +161,9 @@ sealed partial class MG317_Catch
     /// <summary>Points at a piece for as long as it is right to click it.</summary>
     void Guide()
     {
-        if (s_NotEndFlag || Promising.FirstOrDefault() is not { } piece) s_YajiData.Change(INST_OUT);
-        else if (s_YajiData.getLineStatus() != INST_IN) s_YajiData.Line_MdlPos(piece.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        if (s_NotEndFlag || Promising is not { } piece) s_YajiData.Change(INST_OUT);
+        else if (s_YajiData.getLineStatus() != INST_IN)
+            s_YajiData.Line_MdlPos(piece.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
     bool WouldLand(MG317_Catch_Ingred piece)
