@@ -8,6 +8,10 @@ namespace Kelu.Art;
 /// </summary>
 public static class Meats
 {
+    const float LegSquareness = 3;
+
+    static readonly Vector3 LegRadii = new(6.5f, 2.9f, 3.5f);
+
     /// <summary>14 × 5.5 × 7, dark red under a cap of fat.</summary>
     public static readonly Carving Beef = Block(
         new("beef", 14, 3.5f, _ => 1, MeatRaw.Darker(0.25f), [(0.85f, MeatRaw.Darker(0.12f)), (0.93f, MeatRaw), (1, Fat)])
@@ -51,7 +55,17 @@ public static class Meats
     public static Shape Chunk() => Shape.Ball(2.9f, 1.7f, 2.6f, squareness: 3.2f).Craggy(0.06f);
 
     /// <summary>The unpainted body of a leg, along x around the origin.</summary>
-    public static Shape LambLegShape() => Shape.Ball(6.5f, 2.9f, 3.5f, squareness: 3, segments: 34).Wobble(0.04f, 2);
+    public static Shape LambLegShape() => LikeLeg(Shape.Ball(LegRadii.X, LegRadii.Y, LegRadii.Z, LegSquareness, segments: 34));
+
+    /// <summary>What a fork has left on top of that body: three rows of three stabs.</summary>
+    public static Shape LambLegPricks() => LikeLeg(Shape.Many(9, i => Stab()
+            .Move(3.1f * (i % 3 - 1) + 0.7f * (i / 3 % 2) - 0.4f, 0, 1.7f * (i / 3 - 1) + 0.3f * Shape.Jitter(i)))
+        .Deform(static point =>
+        {
+            float Power(float share) => MathF.Pow(MathF.Abs(share), LegSquareness);
+            float height = MathF.Pow(1 - Power(point.X / LegRadii.X) - Power(point.Z / LegRadii.Z), 1 / LegSquareness);
+            return point + LegRadii.Y * height * Vector3.UnitY;
+        }));
 
     /// <summary>The end of a leg's bone, in its place.</summary>
     public static Shape Shank() => Shape.Capsule(new(5.5f, 0, 0), new(9, 0.3f, 0), 0.85f, 0.7f)
@@ -60,6 +74,11 @@ public static class Meats
     /// <summary>Shows a piece where it is.</summary>
     public static SceneObject Show(this Carving piece, SceneObject? parent) =>
         new SceneObject(piece.Food.Name, parent).Showing(piece.ToMesh(), piece.Material);
+
+    static Shape LikeLeg(Shape even) => even.Wobble(0.04f, 2);
+
+    static Shape Stab() => Shape.Many(3, i => Shape.Ball(0.19f, 0.04f, 0.22f, segments: 10)
+        .Paint(point => MeatRaw.Darker(point.Z < 0.05f ? 0.45f : 0.2f)).Move(0.62f * (i - 1), 0, 0));
 
     /// <param name="fat">From which share of the height on it is fat.</param>
     static Carving Block(Food food, float fat) => Carving.Of(food, Shape.Ball(7, 2.75f, 3.5f, squareness: 5, segments: 30)

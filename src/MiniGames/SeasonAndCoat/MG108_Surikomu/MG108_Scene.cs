@@ -13,7 +13,7 @@ sealed class MG108_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-1.5f, 7, -0.6f), pitch: 54, distance: 88);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-1.5f, 7, -2.2f), pitch: 70, distance: 94);
         var game = stage.Add(new MG108_Surikomu
         {
             p_Rub = SceneObject.Template(Roast.Seasoned),

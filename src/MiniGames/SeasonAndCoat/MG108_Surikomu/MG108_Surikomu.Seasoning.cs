@@ -22,7 +22,7 @@ sealed partial class MG108_Surikomu
     const float TrayFloor = 0.4f, HandHeight = 8.4f;
 
     /// <summary>The bowl is lifted over the meat while it is tilted.</summary>
-    const float PouringLift = 6;
+    const float PouringLift = 3;
 
     /// <summary>After so many rubs without seasoning the player is told.</summary>
     const float Patience = 40;

@@ -17,7 +17,7 @@ sealed partial class MG108_Surikomu : MiniGame
     const int s_TimeLimit = 1200, CIRCLE_STAR_MAX = 30;
     const float SwipeWay = 225, RingSize = 250, BowlSize = 0.72f;
 
-    static readonly Vector3 BowlPos = new(-11, 8.2f, -1.8f);
+    static readonly Vector3 BowlPos = new(-10.5f, 11, -4);
 
     /// <summary>The meat, the seasoning on it, and that in the bowl.</summary>
     public SceneObject p_Rub = null!, p_RubIn = null!, p_BowlIng = null!;

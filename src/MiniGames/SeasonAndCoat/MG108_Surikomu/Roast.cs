@@ -26,6 +26,7 @@ static class Roast
         var leg = Middle(parent);
         leg.Part("Flesh", Meats.LambLeg.Material, Meats.LambLeg.ToMesh());
         leg.Part("Bone", Materials.Clay, Meats.Shank);
+        leg.Part("Pricks", Materials.Clay, Meats.LambLegPricks);
         return leg;
     }
 
