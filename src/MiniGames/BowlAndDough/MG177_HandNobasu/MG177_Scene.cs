@@ -17,7 +17,7 @@ sealed class MG177_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -4.3f), pitch: 62, distance: 111);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -4.7f), pitch: 62, distance: 111);
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).Scaled(1, 1, 0.86f);
         board.Part("Flour", Materials.Glow, Foods.FlourDusting).At(0, BoardTop, 0).WithoutShadow();
         var cloth = stage.Root.Part("Cloth", Materials.Clay, Cloth).At(0, 0, -14.2f).WithoutShadow();
@@ -27,9 +27,9 @@ sealed class MG177_Scene : IContent
             p_StartBowl = cloth,
             p_Parent3D = stage.Root.AddChild("Dough", new(0, DoughFloor, 0)),
             Waiting = [.. Enumerable.Range(0, Lumps).Select(i =>
-                cloth.Part("Lump", Materials.Clay, SmallLump).At(11 * (i - 1), 0.2f, 2.3f).Turned(0, 12 - 11 * i, 0))],
+                cloth.Part("Lump", Materials.Clay, SmallLump).At(11 * (i - 1), 0.2f, 0.8f + 0.8f * i).Turned(0, 8 - 8 * i, 0))],
             Done = [.. Enumerable.Range(0, Lumps - 1).Select(i =>
-                cloth.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope)).At(0, 0.2f, 4.1f * i - 2.2f).Scaled(0.88f).Hidden())],
+                cloth.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope)).At(0, 0.2f, 3.9f * i - 1.6f).Scaled(0.88f).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 177, () => game.Advice, warnings: [Tip.Back, Tip.Sideways]);
     }
@@ -48,7 +48,7 @@ sealed class MG177_Scene : IContent
         }).Object;
     }
 
-    static Shape SmallLump() => DoughRoll.Model(Lump).Scale(0.62f);
+    static Shape SmallLump() => DoughRoll.Model(Lump).Scale(0.54f);
 
     static Shape Cloth() => Shape.Extrude(Outline.Rectangle(37, 8.8f, 1.5f), 0.12f, 0.04f).Move(0, 0.06f, 0).Paint(Palette.Sky.Lighter(0.3f))
         .Add(Shape.Extrude(Outline.Rectangle(35.6f, 7.4f, 1), 0.12f, 0.04f).Move(0, 0.09f, 0).Paint(Palette.Sky.Lighter(0.6f)));

@@ -12,7 +12,7 @@ sealed partial class MG177_HandNobasu
     const float FALL_ANIM_CNT = 30, BOFUN_ANIM_CNT = 0.1f, HAND_IN_CNT = 10, ONE_COMMAND_ANIM_CNT = 5, LAST_END_WAIT_CNT = 60;
     const float P_Y_INGRED_FALL_START = 50, P_Y_INGRED_FALL_END = 0.4f;
     const float P_Y_HAND = 5.4f, P_Z_HAND_START = 60, P_Z_HAND_END = 45;
-    const float PraiseDistance = 130;
+    const float PraiseDistance = 130, LeapHeight = 34, LeapSeconds = 0.25f;
 
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.2f), BOFUN_MIN_SCALE = new(0.9f);
 
@@ -61,10 +61,14 @@ sealed partial class MG177_HandNobasu
         s_IngredObj = _dough.Copy(p_Parent3D).At(0, P_Y_INGRED_FALL_START, 0);
         s_IngredTask = MG177_HandNobasu_Ingred.GetTask(s_IngredObj);
         (s_CommandCnt, s_CommandMaxLen) = (0, s_IngredTask.GetCommandMaxLen());
-        Waiting[s_ClearCnt].Active = false;
+        Leap(Waiting[s_ClearCnt]);
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
         Enter(FALL_ANIM);
     }
+
+    /// <summary>The lump on the cloth jumps up, to come down on the board.</summary>
+    static void Leap(SceneObject lump) =>
+        Tween.MoveToLocal(lump, new(Y: LeapHeight), LeapSeconds, Ease.OutQuad).Then(() => lump.Active = false);
 
     void Fall()
     {
