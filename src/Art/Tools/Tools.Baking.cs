@@ -64,6 +64,8 @@ public static partial class Tools
     static Shape SpringformWall() => Shape.Lathe(
         (9.3f, 0.7f), (9.5f, 0.7f), (9.5f, 6.4f), (9.8f, 6.7f, 0.25f), (9.5f, 7, 0.25f), (9.1f, 6.7f), (9.1f, 0.8f));
 
-    static Shape SpringformClasp() => Shape.Box(3, 3.4f, 1, 0.45f).Paint(Steel).Move(0, 3.8f, 9.8f)
-        .Add(Shape.Capsule(new(-1.1f, 4.6f, 10.5f), new(1.7f, 3, 10.6f), 0.45f).Paint(Brass));
+    /// <summary>A lever that draws two lugs together.</summary>
+    static Shape SpringformClasp() => Shape.Box(0.9f, 3.4f, 0.7f, 0.3f).Move(2.1f, 3.8f, 9.5f).AndMirrored().Paint(SteelShade)
+        .Add(Shape.Box(6.4f, 1.3f, 0.5f, 0.24f).Move(-0.5f, 3.8f, 10).Paint(Steel))
+        .Add(Shape.Ball(0.42f, 0.42f, 0.25f, segments: 12).Move(2.1f, 3.8f, 10.25f).Paint(SteelShade));
 }

@@ -19,9 +19,9 @@ sealed class MG305_Scene : IContent
             p_PutIn = SceneObject.Template(Cakes.Whole),
             Mess = SceneObject.Template(Cakes.Mess),
             LineRocate = SceneObject.Template(() => new SceneObject("LineRocate")
-                .At(Vector3.Lerp(new(14.3f, 12, 0), new(15.5f, 13.5f, 0), MiniGameStage.RoomAtSides))),
+                .At(Vector3.Lerp(new(14.3f, 13.6f, 0), new(15.5f, 15, 0), MiniGameStage.RoomAtSides))),
             Finished = stage.Root.AddChild("Finished", new(0, 0, -15)).Add(new FinishedRow { Places = [new(20.5f, 0, 0), new(-20.5f, 0, 0)] }),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 305, () => game.Advice, cues: [Tip.Stop], warnings: [Tip.TooMuch]);
+        Caption<Tip>.Build(stage.Root2D, game: 305, () => game.Advice, cues: [Tip.Stop], warnings: [Tip.TooWeak, Tip.TooMuch]);
     }
 }

@@ -166,7 +166,7 @@ sealed partial class MG305_PutOut
         }
 
         shake.Release();
-        _ring.At(HAND_EXIT).Turned(0, 0, 0);
+        _ring.At(HAND_EXIT).Turned(0, 0, 0).Active = false;
         _mess.Active = true;
         var mark = eff_Gusha.Entry(MojyaMojya, MarkPlace);
         mark.Set_AutoRelease(false);
@@ -194,7 +194,7 @@ sealed partial class MG305_PutOut
     {
         _mess.Active = false;
         _ring.SetParent(_dish);
-        _ring.At(RING_POS).Turned(0, 0, 0);
+        _ring.At(RING_POS).Turned(0, 0, 0).Active = true;
         Cakes.Undecorate(_food);
         _food.SetParent(_ring.Descendant(Cakes.FoodPlace)!);
         _food.At(0, 0, 0).Turned(0, 0, 0).Get<Animator>()!.Play(Cakes.Rest);
