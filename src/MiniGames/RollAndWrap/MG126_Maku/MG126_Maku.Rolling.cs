@@ -15,6 +15,10 @@ sealed partial class MG126_Maku
     const float LandingWobble = 0.22f;
 
     static readonly Vector3 INGRED_DISH_ON_POS = new(3.6f, 0, 8);
+
+    /// <summary>On the screen.</summary>
+    static readonly Vector3 BesideDish = new(-310, 0, 0);
+
     static readonly MOVE_CAMERA_PARA OK_CAMERA_DATA = new(120.7f, new(0, 0, -6), new(300, 0, 0));
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(120.7f, new(0, 6, -6), new(320, 0, 0));
     static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = new(101.1719f, new(-0.3f, 4.8f, -5.2f), new(320.6f, 47.4f, 0));
@@ -146,7 +150,7 @@ sealed partial class MG126_Maku
         yield return Wait.Until(jump.IsEnd);
         jump.Release();
         Cake.GetInTree<Jelly>()!.Slap(LandingWobble);
-        eff_PT_ox.EntryEff_Heart(p_MaruData, p_DishObj);
+        eff_PT_ox.EntryEff_Heart(p_MaruData, p_DishObj, BesideDish);
         MG_Count.plusMgCnt();
         s_ClearNum++;
     }
