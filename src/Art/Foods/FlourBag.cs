@@ -31,11 +31,13 @@ public sealed record FlourBag(Color Paper, Func<Shape> Emblem) : IShared
         .Add(Shape.Box(4, 0.6f, 0.5f, 0.2f).Paint(EggCream).Move(0, 1.2f, 0))
         .Add(Shape.Ball(0.6f, 0.6f, 0.4f, segments: 14).Paint(Cherry).Move(0, 1.9f, 0));
 
-    /// <summary>Three-cornered and dark.</summary>
-    static Shape BuckwheatSeeds() => Shape.Many(3, i =>
-            Shape.Extrude([(0, 1, 0.2f), (-0.95f, -0.6f, 0.25f), (0.95f, -0.6f, 0.25f)], 0.5f, 0.15f).Turn(90, 0, 120 * i + 20)
-                .Move(1.15f * Maths.Sin(120 * i), 1.15f * Maths.Cos(120 * i) - 0.2f, 0))
-        .Paint(Sauce);
+    /// <summary>A flower, and below it a heap of seeds, three-cornered and dark.</summary>
+    static Shape BuckwheatSeeds() => Shape.Many(5, i =>
+            Shape.Extrude([(0, 0.75f, 0.12f), (-0.6f, -0.45f, 0.2f), (0.6f, -0.45f, 0.2f)], 0.5f, 0.15f).Turn(90, 0, 34 * (i % 3) - 30)
+                .Move(i < 3 ? 1.25f * (i - 1) : 1.2f * (i - 3.5f), i < 3 ? -1.6f : -0.55f, 0))
+        .Paint(Sauce)
+        .Add(Shape.Many(5, i => Shape.Ball(0.42f, 0.6f, 0.2f, segments: 12).Move(0, 0.62f, 0).Turn(0, 0, 72 * i)).Paint(Rose)
+            .Add(Shape.Ball(0.35f, 0.35f, 0.3f, segments: 12).Paint(Lemon)).Move(0, 1.5f, 0));
 
     static Shape Almonds() => Shape.Many(3, i =>
             Shape.Ball(0.62f, 1.05f, 0.35f, segments: 14).Turn(0, 0, 120 * i)
