@@ -7,5 +7,7 @@ public sealed class UprightMark : GuideRenderer
 
     public float Scale { get; set; } = 1;
 
-    public override void AddQuads(QuadList quads) => AddUpright(quads, Sprite, scale: Scale);
+    public float Opacity { get; set; } = 1;
+
+    public override void AddQuads(QuadList quads) => AddUpright(quads, Sprite, scale: Scale, alpha: Opacity);
 }

@@ -20,16 +20,17 @@ public static class Stove
     {
         var stove = new SceneObject("Stove", parent);
         stove.Part("Body", Materials.Enamel, Body);
-        stove.Part("Kettle", Materials.Enamel, Kettle).At(KettlePlace.WithY(3));
+        stove.Part("Kettle", Materials.Enamel, Kettle).At(KettlePlace);
         return stove;
     }
 
-    /// <summary>Small and pastel, so that it draws no eye from the food.</summary>
-    static Shape Kettle() => Tools.Kettle.ToShape(Mint.Lighter(0.45f)).Scale(0.72f).Turn(0, -172, 0);
+    /// <summary>Small and pastel, so that it draws no eye from the food. Where it is in the way, its burner goes with it.</summary>
+    static Shape Kettle() => Tools.Kettle.ToShape(Mint.Lighter(0.45f)).Scale(0.72f).Turn(0, -172, 0).Move(0, 3, 0)
+        .Add(Detail.Coarse(() => Burner(2, 3)));
 
     static Shape Body() => Shape.Extrude(Outline.Rectangle(60, 40, 4), 2 * DeckHeight - 0.2f, 0.9f).Paint(Enamel)
         .Add(Shape.Extrude(Outline.Rectangle(56.4f, 36.4f, 3), 0.4f).Paint(Hob).Move(0, DeckHeight - 0.2f, 0))
-        .Add(Burner(8.9f, PanHeight).Add(Detail.Coarse(() => Burner(2, 3)).Move(KettlePlace)));
+        .Add(Burner(8.9f, PanHeight));
 
     static Shape Burner(float radius, float grateHeight)
     {

@@ -56,7 +56,7 @@ public sealed partial class CustomEffectTemplates
     {
         var root = new SceneObject("") { Moving = true };
         var look = root.AddChild("Look");
-        look.AddChild("White").Add(new UprightMark { Sprite = ParticleSprites.Puff, Scale = 0.055f });
+        look.AddChild("White").Add(new UprightMark { Sprite = ParticleSprites.Mist, Scale = 0.065f, Opacity = 0.6f });
         look.AddChild("Black").Add(new UprightMark { Sprite = ParticleSprites.Soot, Scale = 0.055f });
         return With(root,
             new eff_PT_Smoke_03 { m_cmpLinkedAnimator = root.Animate(Without("white", "Black"), Without("black", "White")) });
