@@ -9,15 +9,20 @@ sealed class BallLook : Component
     /// <summary>So far it has got when its time comes and it puffs up.</summary>
     public const float AlmostDone = 0.4f;
 
-    const string Turning = "Turn", Resting = "Rest", Hop = "Hop";
+    const string Turning = "Turn", Resting = "Rest", Calling = "Call", Hop = "Hop";
+
     /// <summary>How much higher a ball lies that no longer sticks to its hollow.</summary>
     const float Loose = 0.5f;
 
     const float PuffSeconds = 0.25f, BurnSeconds = 0.4f, LeanAngle = 22, LeanSpeed = 260;
 
+    /// <summary>A ball that is done hops so often, until somebody sees to it.</summary>
+    const float CallSeconds = 0.75f;
+
     OctopusBall _ball = null!;
     SceneObject _leaning = null!;
     float _lean;
+    float? _sinceCall;
 
     public float Doneness { get => _ball.Doneness; set => _ball.Doneness = value; }
 
@@ -43,20 +48,37 @@ sealed class BallLook : Component
     {
         _leaning.Get<Jelly>()!.Slap(-0.3f);
         ChangeTo(OctopusBall.Done, PuffSeconds);
+        _sinceCall = 0;
     }
 
-    public void Burn() => ChangeTo(OctopusBall.Burnt, BurnSeconds);
+    public void Burn()
+    {
+        ChangeTo(OctopusBall.Burnt, BurnSeconds);
+        _sinceCall = null;
+    }
 
-    public void Turn() => Object.Get<Animator>()!.Play(Turning);
+    public void Turn()
+    {
+        Object.Get<Animator>()!.Play(Turning);
+        _sinceCall = null;
+    }
 
     /// <param name="away">Null to come back to rest.</param>
     public void Lean(bool? away) => _lean = away switch { null => 0, true => -LeanAngle, false => LeanAngle };
 
     protected override void OnUpdate()
     {
+        if (_sinceCall is { } seconds) _sinceCall = seconds < CallSeconds ? seconds + Time.Delta : Call();
+
         var angles = _leaning.LocalAngles;
         float now = angles.X > 180 ? angles.X - 360 : angles.X;
         if (now != _lean) _leaning.LocalAngles = angles with { X = Maths.MoveTowards(now, _lean, LeanSpeed * Time.Delta) };
+    }
+
+    float Call()
+    {
+        if (_lean == 0) Object.Get<Animator>()!.Play(Calling);
+        return 0;
     }
 
     static BallLook Build(SceneObject parent, string name, Func<Shape>? beside = null)
@@ -69,6 +91,9 @@ sealed class BallLook : Component
         ball.Object.AsMover();
         root.Animate(
             Clip.Once(Resting),
+            Clip.Once(Calling, 0.5f)
+                .MoveY(Hop, 0, (0.14f, 2.2f, Ease.OutQuad), (0.28f, 0, Ease.InQuad), (0.5f, 0))
+                .Squash(Hop, 1, (0.12f, 1.1f), (0.3f, 0.82f), (0.4f, 1.06f), (0.5f, 1)),
             Clip.Once(Turning, 0.75f)
                 .MoveY(Hop, 0, (0.22f, 6, Ease.OutQuad), (0.44f, Loose, Ease.InQuad), (0.75f, Loose))
                 .TurnX(Hop, 0, (0.05f, 0), (0.44f, -180))
