@@ -8,7 +8,7 @@ namespace Kelu.Art;
 public sealed record Ware(Func<Ware, Shape> Model, Color Glaze, float Floor, bool IsVessel = false) : IShared
 {
     /// <summary>How large the boat is here, measured by its size at work.</summary>
-    public const float BoatSize = 0.76f;
+    public const float BoatSize = 0.71f;
 
     /// <summary>The colour of a plate within its rim.</summary>
     public Color Well { get; init; } = Enamel;

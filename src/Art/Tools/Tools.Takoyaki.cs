@@ -24,7 +24,7 @@ public static partial class Tools
     { Grip = new(0, 0, 12) };
 
     /// <summary>
-    /// A boat of thin wood with a bamboo leaf in it, 20 wide and 31 long from bow to stern along z. It holds two rows of three
+    /// A boat of thin wood with bamboo leaves in it, 20 wide and 35 long from bow to stern along z. It holds two rows of three
     /// balls; its floor is at y = 0.5.
     /// </summary>
     public static readonly Tool BoatDish = new("boat dish", Wood.Lighter(0.15f),
@@ -33,8 +33,8 @@ public static partial class Tools
                 (0.93f, 3, 0, Color.White), (0.925f, 2.9f, 0, Shaded(0.16f)), (0.75f, 0.6f, 0, Shaded(0.34f)),
                 (0.72f, 0.5f, 0, Shaded(0.12f)), (0, 0.5f, 0, Shaded(0.12f)))
             .Deform(Boat),
-        () => Shape.Ball(4.4f, 0.12f, 9, segments: 24).Move(0, 0.55f, 0)
-            .Paint(point => Color.Lerp(DarkLeaf, Leaf, Maths.SmoothStep(0, 4, MathF.Abs(point.X)))));
+        () => Thwart().Around(2).Add(BambooLeaf(3.4f, 10.5f).Turn(0, 16, 0).Move(-0.8f, 1.1f, 0))
+            .Add(BambooLeaf(2.9f, 9).Turn(0, -28, 0).Move(1.2f, 0.6f, 0)));
 
     /// <summary>A square of the plate around its hollow.</summary>
     static Shape TakoyakiCell() => Shape.Surface(24, 5, (u, v) =>
@@ -46,16 +46,30 @@ public static partial class Tools
         })
         .Paint(point => Color.Lerp(Iron, PanInside.Lighter(0.5f), MathF.Min(-point.Y / 3, 1)));
 
+    /// <summary>A little bench across the bow.</summary>
+    static Shape Thwart() => Shape.Box(5.6f, 0.5f, 1.5f, 0.2f).Paint(Wood.Darker(0.12f)).Move(0, 3.3f, -13);
+
+    /// <summary>Long and pointed, with a pale rib and its two halves a little raised.</summary>
+    static Shape BambooLeaf(float halfWidth, float halfLength) =>
+        Shape.Surface(8, 24, (u, v) =>
+        {
+            float across = 2 * u - 1, along = 2 * v - 1;
+            float width = halfWidth * MathF.Pow(1 - along * along, 0.8f) * (1 - 0.3f * along);
+            return new(across * width, 0.4f * MathF.Abs(across), along * halfLength);
+        })
+        .Paint(point => Color.Lerp(DarkLeaf, Leaf, MathF.Abs(point.X) / halfWidth))
+        .Add(Shape.Capsule(new(0, 0.1f, 1 - halfLength), new(0, 0.1f, halfLength - 1), 0.2f, 0.08f).Paint(PaleLeaf));
+
     static Color Shaded(float amount) => Color.White.Darker(amount);
 
-    /// <summary>Stretches a round dish until it has straight sides, and a bow and a stern that are raised.</summary>
+    /// <summary>Stretches a round dish into a slender hull with a raised bow and stern.</summary>
     static Vector3 Boat(Vector3 point)
     {
-        const float HalfWidth = 10, HalfLength = 15.5f, TapersFrom = 0.5f, Rise = 0.8f, Floor = 0.5f;
+        const float HalfWidth = 10, HalfLength = 17.5f, Slenderness = 2.6f, Rise = 1.7f, Floor = 0.5f;
         float radius = point.WithY(0).Length();
         if (radius < 1e-4f) return point;
         float along = MathF.Abs(point.Z) / radius, across = MathF.Sqrt(MathF.Max(1 - along * along, 0));
-        float width = across < 1e-3f ? 0 : 1 - MathF.Pow(Maths.InverseLerp(TapersFrom, 1, along), 1.5f);
+        float width = across < 1e-3f ? 0 : 1 - MathF.Pow(along, Slenderness);
         return new(MathF.Sign(point.X) * radius * HalfWidth * width * MathF.Min(1, across / 0.3f),
             point.Y + Rise * MathF.Pow(along, 5) * MathF.Max(point.Y - Floor, 0), point.Z * HalfLength);
     }
