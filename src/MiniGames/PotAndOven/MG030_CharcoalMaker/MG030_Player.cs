@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG030;
 
-/// <summary>Lifts what is done or burnt, and fans the coolest coals meanwhile. For fewer stars it stops early.</summary>
+/// <summary>
+/// Lifts what is done or burnt, and fans the coolest coals meanwhile. For fewer stars it traces the arrows, and stops early.
+/// </summary>
 sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 {
     const float Way = 130, HotEnough = 520;
@@ -12,6 +14,8 @@ sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 
     protected override void Play()
     {
+        // Then the arrows are there.
+        Hand.Frames();
         while (MG_Count.getMgCntMaru() < Goals[Stars])
         {
             if (ToLift() is { } skewer) Lift(skewer);
@@ -27,6 +31,12 @@ sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 
     void Lift(MG030_IngredBase skewer)
     {
+        if (Stars < 3 && skewer.IsDone)
+        {
+            Follow(skewer.m_cmpYaji);
+            return;
+        }
+
         var place = Hand.PlaceOf(skewer.Object);
         Hand.Swipe(place, place + new Vector2(0, qzInputLength.ConvF(Way)), 0.15f);
         Hand.Frames(2);
@@ -34,6 +44,12 @@ sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 
     void Fan(int slot)
     {
+        if (Stars < 3 && Game.FanArrowAt(slot) is { bActive: true } arrow)
+        {
+            Follow(arrow);
+            return;
+        }
+
         Hand.Press(Hand.PlaceOf(Game.FanAt(slot)));
         while (Game.Grill.m_fHeatCounters[slot] < HotEnough && ToLift() == null) Hand.Frames();
         Hand.Release();

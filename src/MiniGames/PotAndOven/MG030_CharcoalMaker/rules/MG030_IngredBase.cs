@@ -37,6 +37,9 @@ sealed class MG030_IngredBase : Component
 
     public bool IsRaw => GetHeatLevel < Done;
 
+    /// <summary>Whether it is held up to be looked at, or has been.</summary>
+    public bool IsLifted => m_iProc is PreLooked or Looked or Out or End;
+
     public bool IsOnGrill => m_iProc is OnGrill or Scorch;
 
     /// <param name="place">Of its slot.</param>

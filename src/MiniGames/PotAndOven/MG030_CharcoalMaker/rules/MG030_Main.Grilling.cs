@@ -36,6 +36,8 @@ sealed partial class MG030_Main
 
     public SceneObject FanAt(int slot) => m_cmpUchiwa[slot].Object;
 
+    public MG_Line FanArrowAt(int slot) => m_cmpMGLines_LRSlide[slot];
+
     protected override void MainFunc()
     {
         if (m_iProc == Play)
@@ -46,7 +48,10 @@ sealed partial class MG030_Main
         else if (m_iProc == LastLook && _skewers[_last]!.m_iProc == MG030_IngredBase.Proc.End)
         {
             HoldTimeUp(false);
-            Finished.Take(_skewers[_last]!.PutDown());
+            foreach (var skewer in _skewers)
+            {
+                if (skewer is { IsLifted: true, IsDone: true }) Finished.Take(skewer.PutDown());
+            }
             m_iProc = End;
         }
 
