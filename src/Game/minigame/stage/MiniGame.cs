@@ -58,6 +58,16 @@ public abstract class MiniGame : Component
         else ClearTimeEndNGTimingCnt();
     }
 
+    /// <summary>Lets the camera glide towards a place in the world, such as that of the finished food, without turning.</summary>
+    /// <param name="zoom">The share of its distance that remains.</param>
+    protected static void LookCloserAt(Vector3 place, float zoom)
+    {
+        const float Frames = 40;
+        var camera = qzModel_CameraMain.Get_clsCamera()!;
+        var view = qzMoveCamera.GetCameraData(camera);
+        qzMoveCamera.Entry_Kill(camera, new(zoom * view.m_fDistance, place, view.m_Vec3Rot), Frames);
+    }
+
     protected override void OnCreated()
     {
         SetGameMain_Obj(this);

@@ -12,7 +12,7 @@ enum Tip { Count, GoOn, Good, TooSoon, TooLate }
 sealed partial class MG071_Main : MiniGame
 {
     const int c_fTimeLimit = 10800;
-    const float EndZoom = 0.72f, EndFrames = 40;
+    const float EndZoom = 0.72f;
     const string PotItem = "MENU_GameSelect_nabe00";
     const SE c_seSugoi = SE.SE_BOUNAS_SHUTOKU, c_seYakuLoop_Kyo = SE.SE_KYOTSU_LOOP_NIRU_KYOU;
 
@@ -101,10 +101,7 @@ sealed partial class MG071_Main : MiniGame
     /// <summary>Ends with a close look into the basket.</summary>
     protected override void ResultSet()
     {
-        var camera = qzModel_CameraMain.Get_clsCamera()!;
-        var view = qzMoveCamera.GetCameraData(camera);
-        qzMoveCamera.Entry_Kill(
-            camera, new(EndZoom * view.m_fDistance, m_objMainParent.Position + EndPlace, view.m_Vec3Rot), EndFrames);
+        LookCloserAt(m_objMainParent.Position + EndPlace, EndZoom);
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), c_iPlayNum));
     }
 

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG071;
 
-/// <summary>Counts along and swipes the basket at zero. For fewer stars it lets the first portions overcook.</summary>
+/// <summary>
+/// Counts along and swipes the basket at zero. For fewer stars it lets the first portions overcook, and traces the arrow.
+/// </summary>
 sealed class MG071_Player : MiniGamePlayer<MG071_Main>
 {
     const float Way = 130;
@@ -15,10 +17,12 @@ sealed class MG071_Player : MiniGamePlayer<MG071_Main>
             if (toMiss <= 0)
             {
                 Hand.WaitUntil(() => Game.SecondsLeft < 0.15f);
-                var basket = Hand.PlaceOf(Game.BasketModel.PointToWorld(new(0, 5, 0)));
-                Hand.Swipe(basket, basket - new Vector2(qzInputLength.ConvF(Way), 0), 0.2f);
+                if (Stars < 3) Follow(Guide!);
+                else Swipe(Hand.PlaceOf(Game.BasketModel.PointToWorld(new(0, 5, 0))));
             }
             Hand.WaitUntil(() => Game.m_iProc != MG071_Main.Proc.WaitInput);
         }
     }
+
+    void Swipe(Vector2 basket) => Hand.Swipe(basket, basket - new Vector2(qzInputLength.ConvF(Way), 0), 0.2f);
 }

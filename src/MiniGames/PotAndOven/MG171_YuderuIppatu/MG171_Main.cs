@@ -15,6 +15,9 @@ sealed partial class MG171_Main : MiniGame
     const string PotItem = "MENU_GameSelect_nabe03";
     const SE c_seBoil = SE.SE_KYOTSU_LOOP_NIRU_KYOU;
 
+    const float EndZoom = 0.8f;
+
+    static readonly Vector3 BowlMiddle = new(0, 6, 0);
     static readonly Vector3 c_vec3Pos_NormalSmoke = new(0, 16, 0), c_vec3EfBubblePosition = new(0, 13, 0);
 
     /// <summary>The templates of a portion, and of a bowl with one.</summary>
@@ -87,7 +90,12 @@ sealed partial class MG171_Main : MiniGame
 
     protected override void JustStart() => ScoopUp();
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+    /// <summary>Ends with a closer look at the last bowl, unless the time ran out over the pot.</summary>
+    protected override void ResultSet()
+    {
+        if (m_iProc is WaitThrow or End) LookCloserAt(m_cmpIngredSub!.Object.PointToWorld(BowlMiddle), EndZoom);
+        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+    }
 
     void FillPot()
     {

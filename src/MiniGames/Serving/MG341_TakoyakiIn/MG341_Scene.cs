@@ -9,7 +9,7 @@ sealed class MG341_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(1.5f, 10.3f, 0), pitch: 42, distance: 138);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(1.5f, 11.3f, 0), pitch: 42, distance: 138);
         Stall.Build(stage.Root);
         var game = stage.Add(new MG341_TakoyakiIn
         {

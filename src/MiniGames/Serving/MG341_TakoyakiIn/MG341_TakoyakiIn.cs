@@ -14,6 +14,7 @@ sealed partial class MG341_TakoyakiIn : MiniGame
     public const int CLEAR_MAX = 5;
 
     const int CHALLENGE_TIME = 3600;
+    const float EndZoom = 0.85f;
 
     /// <summary>Where the mark of a ball that has bounced off appears.</summary>
     static readonly Vector3 GushaPlace = new(19, 26, 0);
@@ -83,7 +84,12 @@ sealed partial class MG341_TakoyakiIn : MiniGame
         return HasBoatMoved();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    /// <summary>Ends with a closer look at the boat.</summary>
+    protected override void ResultSet()
+    {
+        LookCloserAt(s_pBoatModel!.PointToWorld(new(0, 6, 0)), EndZoom);
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
 
     void MoveBoatIn() => MoveBoat(eINGRED_MOVE_MODE.IN, -MG_IngredMove.MOVE_WIDTH, null);
 

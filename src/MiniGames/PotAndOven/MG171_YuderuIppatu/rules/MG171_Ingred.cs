@@ -24,7 +24,7 @@ sealed partial class MG171_Ingred : Component
 
     static readonly Vector3 c_vec3Pos_ScoopUp = new(10, 50, 0), c_vec3Rot_ScoopUp = new(0, -28, 26);
     /// <summary>It comes nearer to the player to be shaken.</summary>
-    static readonly Vector3 NearSize = new(2);
+    static readonly Vector3 NearSize = new(1.5f);
 
     /// <summary>Where the strainer's foot is.</summary>
     static readonly Vector3 Hanging = new(0, -5, 0);
