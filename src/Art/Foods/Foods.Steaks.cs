@@ -14,11 +14,11 @@ public static partial class Foods
             return point * new Vector3(length * swell, 1, width * swell);
         });
 
-    public static Shape SalmonFace() => SteakFace(1.14f, 0.82f)
-        .Deform(point => point with { Z = point.Z * (1 + 0.04f * point.X) }).Paint(Palette.Salmon);
+    public static Shape CodFace() => SteakFace(1.14f, 0.82f)
+        .Deform(point => point with { Z = point.Z * (1 + 0.04f * point.X) }).Paint(Palette.Cod);
 
-    /// <summary>The lines of fat across a <see cref="SalmonFace"/>.</summary>
-    public static Shape SalmonLines() => Shape.Many(5, i => FatLine(1.75f * (i - 2))).Paint(Palette.Fat);
+    /// <summary>The pale lines across a <see cref="CodFace"/>.</summary>
+    public static Shape CodLines() => Shape.Many(5, i => FatLine(1.75f * (i - 2))).Paint(Palette.Enamel);
 
     static Shape FatLine(float x)
     {

@@ -9,7 +9,7 @@ sealed class FishGallery : IContent
     {
         var table = GalleryPage.Counter("Fish", pitch: 50, distance: 170);
         Show(RawFish.Tuna, -9);
-        Show(RawFish.Trout, 9);
+        Show(RawFish.Cod, 9);
 
         void Show(RawFish fish, float z)
         {

@@ -27,9 +27,9 @@ public sealed partial record RawFish(
         Color.Lerp(Glass, Enamel, 0.45f), Cherry.Darker(0.1f), Rose)
     { HasMoonTail = true, Fins = Sunshine, HeadLength = 7.4f, TailLength = 3.4f };
 
-    /// <summary>Olive green and freckled, with pale red flesh: for frying.</summary>
-    public static readonly RawFish Trout = new("trout", 14, 4.5f, 3.2f, Color.Lerp(DarkLeaf, Dough, 0.42f),
-        Color.Lerp(EggCream, Butter, 0.25f), Salmon.Lighter(0.1f), Fat)
+    /// <summary>Olive green and freckled, with pale flesh: for frying.</summary>
+    public static readonly RawFish Cod = new("cod", 14, 4.5f, 3.2f, Color.Lerp(DarkLeaf, Dough, 0.42f),
+        Color.Lerp(EggCream, Butter, 0.25f), Palette.Cod, Enamel)
     { Fins = Tangerine.Darker(0.12f), HeadLength = 6.2f, TailLength = 2.8f };
 
     public float HeadLength { get; init; }

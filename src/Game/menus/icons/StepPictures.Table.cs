@@ -38,8 +38,8 @@ static partial class StepPictures
         .. Step(357, Before(eRES_TOOL_COMMON.tool_Mezzaluna_00_00), Of(() => Sprig().Scale(2).Strewn(6, 5, 1))),
         .. Step(31, With(Tools.Knife), Of(() => Fillet())),
         .. Step(504, With(Tools.FishKnife), Of(() => RawFish.Tuna.Whole())),
-        .. Step(521, With(Tools.Knife), Of(() => RawFish.Trout.Whole())),
-        .. Step(102, With(Tools.FishScaler), Of(() => RawFish.Trout.Whole().Add(RawFish.Trout.Scales(0, 1)))),
+        .. Step(521, With(Tools.Knife), Of(() => RawFish.Cod.Whole())),
+        .. Step(102, With(Tools.FishScaler), Of(() => RawFish.Cod.Whole().Add(RawFish.Cod.Scales(0, 1)))),
         .. Step(510, With(Tools.Knife), Of(() => BoiledCrab.Whole().Scale(0.8f))),
         .. Step(511, Alone, null, Of(() =>
             Shape.Many(3, i => BoiledCrab.LooseLeg(i == 1).Turn(0, 14 * i, 0).Move(-4, 1, 3 * i - 3)))),
@@ -122,9 +122,9 @@ static partial class StepPictures
         .. Step(59, Weighed, Powder(Flour, Cream), Both(Powder(Cream, Butter), Of(() => Blob(Yolk, 2.6f, 1.6f, 2.6f).Move(0, 2, 4))),
             Powder(Cream, MeatBurnt), Of(() => Pool(Cream, 7)), Powder(Palette.Tomato, Tangerine)),
         .. Step(46, In(Tools.Tray with { Hollow = new(0.6f, 10, 2, 11) }), Of(() => Shrimp().Row(2, 4)),
-            Of(() => RawFish.Trout.LowerFillet()), Heap(Chunk, 6), Dish(36), Dish(24), Meat(Steak),
+            Of(() => RawFish.Cod.LowerFillet()), Heap(Chunk, 6), Dish(36), Dish(24), Meat(Steak),
             Of(() => Shrimp().Row(2, 4))),
-        .. Step(161, With(Tools.Shaker), Of(() => RawFish.Trout.LowerFillet()), place => Meats.Chicken.Show(place)),
+        .. Step(161, With(Tools.Shaker), Of(() => RawFish.Cod.LowerFillet()), place => Meats.Chicken.Show(place)),
         .. Step(96, With(Tools.Shaker), Meat(Steak), Dish(52)),
         .. Step(131, Bagged, Of(() => FryHeap(24, 5, 4))),
         .. Step(65, In(Tools.RiceTub), Of(() => Rice(Cream, 7, 2)

@@ -12,7 +12,7 @@ sealed class MG521_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.5f, 2.5f, 0), pitch: 52, distance: 88);
         var game = stage.Add(new MG521_Tara
         {
-            p_Obj = SceneObject.Template(() => FishModel.Build(RawFish.Trout, aside: -2.5f, bottomAside: 0)),
+            p_Obj = SceneObject.Template(() => FishModel.Build(RawFish.Cod, aside: -2.5f, bottomAside: 0)),
             HEAD_CAMERA = View(60, 62),
             TAIL_CAMERA = View(60, 62),
             FRONT_CAMERA = View(54, 42),
@@ -23,7 +23,7 @@ sealed class MG521_Scene : IContent
             CUT_NUM = 1,
             SLIDE_MOD = 0.04f,
             SLIDE_MOD_Y = 0.5f,
-            CUT_MOVE_LENGTH = RawFish.Trout.Trunk,
+            CUT_MOVE_LENGTH = RawFish.Cod.Trunk,
         });
         FishFilleting.AddCaption(stage.Root2D, game);
     }

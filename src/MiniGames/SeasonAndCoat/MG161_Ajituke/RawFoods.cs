@@ -16,7 +16,7 @@ static class RawFoods
 
     public static SceneObject Fish()
     {
-        var fish = RawFish.Trout with { IsBedded = true };
+        var fish = RawFish.Cod with { IsBedded = true };
         var fillet = Meshes.Of(fish, it => it.LowerFillet());
         return Build(fillet, Materials.Wet, 1.66f, height: 0.9f);
     }

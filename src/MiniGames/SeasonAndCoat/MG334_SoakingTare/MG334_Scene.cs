@@ -24,13 +24,13 @@ sealed class MG334_Scene : IContent
             OneKusiIngredNum = 3,
             CommandRot = 90,
             YajiRot = new(270, 0, 0),
-            Hand_WaterY = 18,
+            Hand_WaterY = 16,
             WaterInNgY = 1.7f,
             NGAnimY = 4,
             EndEffectW = 130,
             EndEffectH = 150,
-            StartCameraData = new(143, new(0, 15.6f, 0), new(336, 0, 0)),
-            EndCameraData = new(112, new(0, 10.4f, 0), new(328, 0, 0)),
+            StartCameraData = new(120, new(0, 15.4f, 0), new(327, 0, 0)),
+            EndCameraData = new(100, new(0, 10.8f, 0), new(322, 0, 0)),
         };
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartCameraData);
         var game = stage.Add(new MG334_SoakingTare

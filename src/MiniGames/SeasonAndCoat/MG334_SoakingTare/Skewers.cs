@@ -12,7 +12,7 @@ static class Skewers
     const float FirstPlace = 5.2f, Spacing = 1.96f * HalfLength;
 
     /// <summary>How long the stick is below the fingers, and above them.</summary>
-    const float Length = 17.2f, Above = 1.6f;
+    const float Length = 15.6f, Above = 1.6f;
 
     const int Places = 3;
 

@@ -13,7 +13,7 @@ sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = nu
     public static readonly Variant[] All =
     [
         new(Hamburger, () => Flecks(0.46f, 13).Paint(OnionSkin).Add(Herbs(6))),
-        new(Foods.SalmonFace, () => Foods.SalmonLines().Add(Herbs(8)), Salmon),
+        new(Foods.CodFace, () => Foods.CodLines().Add(Herbs(8)), Cod),
         new(BeefSteak, () => Flecks(0.3f, 22).Paint(MeatBurnt)),
         new(() => Foods.SteakFace(1.06f, 0.94f).Paint(Chicken), () => Herbs(10), Chicken, IsGlazed: true),
     ];

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG102;
 /// </summary>
 static class ScaledFish
 {
-    public static readonly RawFish Kind = RawFish.Trout;
+    public static readonly RawFish Kind = RawFish.Cod;
 
     /// <summary>So few that an unhurried hand has time to spare.</summary>
     const int AreasOnASide = 2;

@@ -32,9 +32,9 @@ static class Ingredients
         () => Shape.Ball(2.15f, 0.5f, 2.15f, squareness: 2.6f, segments: 24).Paint(Cherry.Darker(0.45f)).Move(0, -0.3f, 0),
         Fritter.SweetPotato.Bare) { Size = 1.9f, PlateSize = 1.3f, Height = 0.7f };
 
-    /// <summary>Its lines of fat show through the flour.</summary>
-    public static readonly Ingredient Salmon = new("Salmon",
-        () => Foods.SalmonFace().Add(Foods.SalmonFace().Turn(180, 0, 0)), () => Foods.SalmonLines().Move(0, 0.15f, 0))
+    /// <summary>Its pale lines show through the flour.</summary>
+    public static readonly Ingredient Cod = new("Cod",
+        () => Foods.CodFace().Add(Foods.CodFace().Turn(180, 0, 0)), () => Foods.CodLines().Move(0, 0.15f, 0))
         { Material = Materials.Wet, PlateSize = 0.72f, Height = Foods.SteakHalfHeight };
 
     public static readonly Ingredient Chicken = new("Chicken",

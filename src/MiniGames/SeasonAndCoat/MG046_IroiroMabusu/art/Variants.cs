@@ -30,7 +30,7 @@ static class Variants
     static readonly Variant[] All =
     [
         new([Shrimp, Mushroom, Aubergine, SweetPotato], 4, 40, [ThickBatter], () => Stations.Batter(3)),
-        new([Salmon], 3, 32, [Dusting(Palette.Salmon)], () => Stations.Flour(MABUSU)),
+        new([Cod], 3, 32, [Dusting(Palette.Cod)], () => Stations.Flour(MABUSU)),
         new([Chicken], 3, 45, [Coat.Egg, FlourOnEgg], () => Stations.Egg(2), () => Stations.Starch(KOROGASU, 3)),
         new([Pork], 3, 55, [Flour, Coat.Egg, Coat.Crumbed],
             () => Stations.Flour(MABUSU), () => Stations.Egg(2), () => Stations.Crumbs(2)),
