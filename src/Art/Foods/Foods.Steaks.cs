@@ -14,15 +14,19 @@ public static partial class Foods
             return point * new Vector3(length * swell, 1, width * swell);
         });
 
-    public static Shape CodFace() => SteakFace(1.14f, 0.82f)
-        .Deform(point => point with { Z = point.Z * (1 + 0.04f * point.X) }).Paint(Palette.Cod);
+    /// <summary>Broad and cut straight at one end, like the fillet of which it is a piece.</summary>
+    public static Shape CodFace() => SteakFace(1.05f, 0.78f).Deform(point =>
+    {
+        float corner = 1 + 0.16f * MathF.Pow(Maths.Sin(2 * Maths.Atan2(point.Z, point.X)), 2);
+        return point * new Vector3(corner, 1, corner * (1 - 0.05f * point.X));
+    }).Paint(Palette.Cod);
 
     /// <summary>The pale lines across a <see cref="CodFace"/>.</summary>
     public static Shape CodLines() => Shape.Many(5, i => FatLine(1.75f * (i - 2))).Paint(Palette.Enamel);
 
     static Shape FatLine(float x)
     {
-        float reach = 3.1f - 0.08f * x * x + 0.1f * x;
+        float reach = 3.3f - 0.05f * x * x - 0.16f * x;
         return Shape.Sweep([new(x - 0.4f, SteakHalfHeight - 0.16f, -reach), new(x + 0.4f, SteakHalfHeight - 0.06f, 0),
             new(x - 0.4f, SteakHalfHeight - 0.16f, reach)], 0.14f);
     }

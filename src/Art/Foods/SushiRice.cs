@@ -35,8 +35,11 @@ public sealed class SushiRice : Component
 
     const float SecondsToChange = 0.5f;
 
+    /// <summary>Steamed rice is dull; vinegar makes it shine.</summary>
+    const float DullGloss = 0.1f, ShinyGloss = 0.7f;
+
     static readonly Mesh Grain = Foods.RiceGrain().Scale(0.62f, 0.3f, 0.32f).ToMesh();
-    static readonly Color Dry = Flour.Lighter(0.55f), Soaked = Butter.Lighter(0.15f), Done = Flour.Lighter(0.95f);
+    static readonly Color Dry = Flour.Lighter(0.4f), Soaked = Color.Lerp(Butter, Sunshine, 0.55f), Done = Flour.Lighter(0.95f);
 
     readonly float[] _hills = new float[(Rings + 1) * Spokes];
     readonly Vector3[] _grainWays = new Vector3[GrainCount];
@@ -102,6 +105,7 @@ public sealed class SushiRice : Component
 
         (_mixed, _soaked) = next;
         _isStale = false;
+        _renderer.Material.Gloss = float.Lerp(DullGloss, ShinyGloss, _bed.IsSeasoned ? 1 : _mixed);
         Show(_renderer.EditMesh());
     }
 
@@ -179,7 +183,7 @@ public sealed class SushiRice : Component
         float clods = Maths.Sin(3 * angle + 200 * along) * Maths.Sin(2 * angle - 500 * along + 40)
             + 0.5f * Maths.Sin(5 * angle + 700 * along);
         float edge = 1 - MathF.Pow(along, 6);
-        float heap = _bed.HeapHeight * (1 - 0.45f * along * along) + 0.21f * _bed.HeapHeight * clods * MathF.Sqrt(along);
+        float heap = _bed.HeapHeight * (1 - 0.45f * along * along) + 0.3f * _bed.HeapHeight * clods * MathF.Sqrt(along);
         float level = _bed.Height * (1 + 0.07f * clods);
         return edge * Math.Max(float.Lerp(heap, level, _mixed) + _hills[ring * Spokes + spoke], 0.4f);
     }

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG045;
 
-/// <summary>Swipes up through the bowl, as often as its stars are worth.</summary>
+/// <summary>Swipes up through the bowl, as often as its stars are worth. For one it copies the guide.</summary>
 sealed class MG045_Player : MiniGamePlayer<MG045_BowlAeru>
 {
     /// <summary>By stars, the share of all tosses.</summary>
@@ -13,6 +13,12 @@ sealed class MG045_Player : MiniGamePlayer<MG045_BowlAeru>
         while (Game.Mixed < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.CanToss);
+            if (Stars == 1 && Guide is { } guide)
+            {
+                Follow(guide);
+                continue;
+            }
+
             var middle = Hand.PlaceOf(Game.p_CommandObj);
             var way = new Vector2(0, qzInputLength.ConvF(75));
             Hand.Swipe(middle - way, middle + way);

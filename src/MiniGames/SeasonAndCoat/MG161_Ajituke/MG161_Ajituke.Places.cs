@@ -11,6 +11,9 @@ sealed partial class MG161_Ajituke
     const float SHADOW_ALPHA = 0.5f;
 
     readonly SceneObject[] s_ShadowItemObj = new SceneObject[Places];
+
+    /// <summary>On the coaster of each place a disc, which grows while a bottle comes down.</summary>
+    readonly SceneObject[] _marks = new SceneObject[Places];
     readonly MG161_Ajituke_Item?[] s_MoveItemTask = new MG161_Ajituke_Item?[Places];
 
     /// <summary>The places that had a bottle in this round; each gets one before any gets the next.</summary>
@@ -46,6 +49,7 @@ sealed partial class MG161_Ajituke
         var bottle = BuildBottle(ghost, place).At(0, -half, 0);
         foreach (var label in bottle.Children) if (label.Name == SpiceLabel.Name) label.Active = false;
         qzModel_Material.SetAlpha_AllRenders(bottle, SHADOW_ALPHA);
+        _marks[place] = Coaster.Build(ghost).At(0, -half, 0).Children[0];
         return ghost;
     }
 
@@ -61,8 +65,9 @@ sealed partial class MG161_Ajituke
         for (int place = 0; place < Places; place++)
         {
             if (s_MoveItemTask[place] is { } bottle) Tend(bottle, place);
-            if (s_MoveFlag is MG161_MOVE.COMMAND or MG161_MOVE.NG_ANIM or MG161_MOVE.TIME_END_CHECK)
-                s_ShadowItemObj[place].Children[0].Active = s_MoveItemTask[place]?.s_MoveFlag != MG161_INGRED_MOVE.COMMAND;
+            if (s_MoveFlag is not (MG161_MOVE.COMMAND or MG161_MOVE.NG_ANIM or MG161_MOVE.TIME_END_CHECK)) continue;
+            s_ShadowItemObj[place].Children[0].Active = s_MoveItemTask[place]?.s_MoveFlag != MG161_INGRED_MOVE.COMMAND;
+            Coaster.Show(_marks[place], s_MoveItemTask[place]?.Nearness ?? 0);
         }
     }
 

@@ -33,6 +33,11 @@ sealed class MG161_Ajituke_Item : Component
 
     public MG161_INGRED_MOVE s_MoveFlag { get; private set; }
 
+    /// <summary>1 when it is in its place, and less the higher it still is; 0 also for one that has been clicked.</summary>
+    public float Nearness => s_MoveFlag is IN or COMMAND or NG_OUT or STOP
+        ? Maths.InverseLerp(s_StartPos.Y, s_EndPos.Y, Object.LocalPosition.Y)
+        : 0;
+
     /// <summary>Whether it counts as down: also in the last moment of its drop and in the first one of its rise.</summary>
     public bool CheckCommandTiming() => s_MoveFlag == COMMAND
         || (s_MoveFlag is IN or NG_OUT && Object.LocalPosition.Y - s_EndPos.Y <= DIV_Y_OK_AREA);

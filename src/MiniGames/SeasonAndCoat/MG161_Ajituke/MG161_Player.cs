@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG161;
 
-/// <summary>Clicks each bottle that is down, until there is seasoning enough for its stars.</summary>
+/// <summary>Clicks each bottle that is down, until there is seasoning enough for its stars. For one it copies the guide.</summary>
 sealed class MG161_Player : MiniGamePlayer<MG161_Ajituke>
 {
     /// <summary>By stars, the good clicks.</summary>
@@ -15,7 +15,8 @@ sealed class MG161_Player : MiniGamePlayer<MG161_Ajituke>
             Hand.WaitUntil(() => Game.TakesClicks && Game.ReadyPlace >= 0);
             int place = Game.ReadyPlace;
             Think(0.1f);
-            Hand.Tap(Hand.PlaceOf(Game.MiddleOf(place)));
+            if (Stars == 1 && Guide is { } guide) Follow(guide);
+            else Hand.Tap(Hand.PlaceOf(Game.MiddleOf(place)));
         }
     }
 }

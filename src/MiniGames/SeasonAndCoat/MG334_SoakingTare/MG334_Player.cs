@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG334;
 
-/// <summary>Swipes the hand up as soon as all food is in the sauce, for as many skewers as its stars are worth.</summary>
+/// <summary>Swipes the hand up as soon as all food is in the sauce, for as many skewers as its stars are worth. For one it copies the guide.</summary>
 sealed class MG334_Player : MiniGamePlayer<MG334_SoakingTare>
 {
     /// <summary>By stars, the skewers.</summary>
@@ -15,9 +15,15 @@ sealed class MG334_Player : MiniGamePlayer<MG334_SoakingTare>
             Hand.WaitUntil(() => Game.IsSinking && Game.IsCoated);
             if (Game.s_PlayNum >= Goals[Stars]) return;
             Think(0.05f);
-            var hand = Hand.PlaceOf(Game.Hand);
-            Hand.Swipe(hand, hand + new Vector2(0, qzInputLength.ConvF(140)), 0.15f);
+            if (Stars == 1 && Guide is { } guide) Follow(guide);
+            else Lift();
             Hand.WaitUntil(() => !Game.IsSinking);
         }
+    }
+
+    void Lift()
+    {
+        var hand = Hand.PlaceOf(Game.Hand);
+        Hand.Swipe(hand, hand + new Vector2(0, qzInputLength.ConvF(140)), 0.15f);
     }
 }

@@ -6,7 +6,7 @@ sealed class MG334_Scene : IContent
     public const string Name = "MG334_SoakingTare";
 
     const int Count = 4;
-    const float SmallSkewer = 0.46f, Aside = 16.5f, TrayZ = -1;
+    const float SmallSkewer = 0.46f, Aside = 16.5f, TrayZ = -3;
 
     public void Register(Catalogue catalogue)
     {
@@ -29,7 +29,7 @@ sealed class MG334_Scene : IContent
             NGAnimY = 4,
             EndEffectW = 130,
             EndEffectH = 150,
-            StartCameraData = new(120, new(0, 15.4f, 0), new(327, 0, 0)),
+            StartCameraData = new(120, new(0, 16.3f, 0), new(327, 0, 0)),
             EndCameraData = new(100, new(0, 10.8f, 0), new(322, 0, 0)),
         };
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartCameraData);

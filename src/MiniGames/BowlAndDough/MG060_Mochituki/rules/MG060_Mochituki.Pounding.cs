@@ -14,6 +14,12 @@ sealed partial class MG060_Mochituki
     /// <summary>So many idle frames until the first step of speed is lost, and then for each further one.</summary>
     const float COMBO_PLUS_CNT = 60, COMBO_MINUS_CNT = 30;
 
+    /// <summary>One sees the hand through it.</summary>
+    static readonly Color Steam = Color.White.WithAlpha(0.45f);
+
+    /// <summary>So that no puff sticks in the rice.</summary>
+    static readonly Vector3 SmokeRise = new(0, 3, 0);
+
     /// <summary>The share of the swing at which the pestle strikes.</summary>
     const float Strike = 0.5f;
 
@@ -121,9 +127,10 @@ sealed partial class MG060_Mochituki
     void Pound()
     {
         var smoke = effPT_Smoke_EX.Entry(s_SmokeEffectData, Rice.Parent, eEFF_SMOKE_TYPE._12_00, eEFF_SMOKE_APP_COLOR._DEF,
-            eEFF_SMOKE_APP_PAT._NORMAL, RiceTop);
+            eEFF_SMOKE_APP_PAT._NORMAL, RiceTop + SmokeRise);
         qzParticle.SetEmitterScale(smoke, SMOKE_ONE_SCALE);
         smoke!.LocalScale = new(SMOKE_SCALE);
+        foreach (var puffs in smoke.GetAllInTree<ParticleEmitter>()) puffs.Color = Steam;
         s_OKCameraAnim = qzMoveCamera.Entry_Shake_DivRatio(p_Camera, CAMERA_OK_ANIM_DIV, OK_CAMERA_CNT);
         SoundManager.playSEone(SE.SE_PAN_KIJI_TATAKITSUKERU);
         if (IsChallenge)

@@ -12,11 +12,15 @@ sealed partial class MG065_Sumeshi
 
     const float MOVE_ANIM_CNT = 30, FlightHeight = 4;
 
+    /// <summary>A swing from the tub's side to the other one, and back, counts as well: up to here, from here on, and so far at least.</summary>
+    const float UCHIWA_TOP = 5, UCHIWA_UNDER = 11, UCHIWA_GOAL = 5;
+
     static readonly Vector3 UCHIWA_F_POSITION = new(34, 10, 5), UCHIWA_ROTATION = new(-20, -35, 40);
 
     task_ModelCircleJump s_MovingTask = null!;
     task_TouchShakeLoop s_ShapeLoop = null!;
     eTOUCH_SHAKE_LOOP_VEC s_TouchVec;
+    MG065_TOPBOTTOM s_PrevHit;
     float s_TimeCounter;
 
     /// <summary>The fan has come, and the paddle must be earned; it is locked at present.</summary>
@@ -47,9 +51,20 @@ sealed partial class MG065_Sumeshi
     void Swing(TPData touch)
     {
         MoveFan(touch);
+        SwingAcross(OnGround(touch, height: 0));
         if (s_ShapeLoop.GetTask_Vec() == s_TouchVec) return;
 
         s_TouchVec = s_ShapeLoop.GetTask_Vec();
+        ChargeTime();
+    }
+
+    void SwingAcross(Vector3 place)
+    {
+        if (MathF.Abs(place.X - s_StartVector.X) < UCHIWA_GOAL) return;
+        var side = place.X >= UCHIWA_UNDER ? MG065_TOPBOTTOM.BOTTOM : place.X <= UCHIWA_TOP ? MG065_TOPBOTTOM.TOP : s_PrevHit;
+        if (side == s_PrevHit) return;
+
+        (s_StartVector, s_PrevHit) = (place, side);
         ChargeTime();
     }
 

@@ -10,6 +10,9 @@ enum MG065_STAGE { NONE, ANIM, GOAL, END }
 /// <summary>What the finger holds.</summary>
 enum MG065_TOUCH { NO_TOUCH, SYAMOJI, UCHIWA }
 
+/// <summary>The side of the fan's last swing across: over the tub, or away from it.</summary>
+enum MG065_TOPBOTTOM { NONE, TOP, BOTTOM }
+
 // The paddle: every bit of way through the rice is a point, and the rice changes its look a few times on the way to the last.
 sealed partial class MG065_Sumeshi
 {
@@ -160,9 +163,15 @@ sealed partial class MG065_Sumeshi
     /// <summary>Where a touch is on the rice, no further out than the paddle may go. The height is left out.</summary>
     Vector3 PlaceOf(TPData touch)
     {
-        var ground = Object.PointToWorld(new(0, RiceTop, 0));
-        var finger = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.Point.X, touch.Point.Y, ground).m_vec3HitPosition;
-        var way = Object.PointFromWorld(finger).WithY(0) - RICE_CENTER;
+        var way = OnGround(touch, RiceTop) - RICE_CENTER;
         return RICE_CENTER + way * Math.Min(RICE_RADIUS / Math.Max(way.Length(), 0.01f), 1);
+    }
+
+    /// <summary>What the finger is on at a height, which is left out.</summary>
+    Vector3 OnGround(TPData touch, float height)
+    {
+        var ground = Object.PointToWorld(new(0, height, 0));
+        var finger = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.Point.X, touch.Point.Y, ground).m_vec3HitPosition;
+        return Object.PointFromWorld(finger).WithY(0);
     }
 }

@@ -43,7 +43,8 @@ sealed class PulledPiece : Component
     }
 
     /// <summary>As it lies on the tray, around its origin.</summary>
-    public static Shape Done() => Garnish.Blob(RiceCake, FullRadius, 0.62f * FullRadius, 0.9f * FullRadius, 2.4f);
+    public static Shape Done() => Garnish.Blob(RiceCake, FullRadius, Flatness * FullRadius, 0.9f * FullRadius, 2.4f)
+        .Paint(point => RiceCakeBoard.ColorAt(point.Y, 2 * Flatness * FullRadius));
 
     protected override void OnLateUpdate()
     {
@@ -90,7 +91,7 @@ sealed class PulledPiece : Component
                 float y = Math.Max(middle + Flatness * radius * Maths.Cos(angle), 0);
                 int point = ring * Around + i;
                 mesh.Positions[point] = new(x, y, aside + radius * Maths.Sin(angle));
-                mesh.Colors[point] = RiceCake.Darker(0.16f * Maths.SmoothStep(1.4f, 0, y));
+                mesh.Colors[point] = RiceCakeBoard.ColorAt(y, 2 * Flatness * FullRadius);
             }
         }
 

@@ -10,13 +10,18 @@ static class RiceCakeBoard
 
     const float MarkRadius = 3.7f;
 
+    /// <summary>Warmer towards the board, so that one sees how round it is.</summary>
+    /// <param name="top">The height at which it is palest.</param>
+    public static Color ColorAt(float height, float top) =>
+        Color.Lerp(RiceCake, Dough, 0.12f + 0.55f * Maths.SmoothStep(top, 0, height));
+
     /// <summary>As the mortar leaves it.</summary>
     public static SceneObject Block()
     {
         var root = new SceneObject("Rice cake").AsMover();
         root.AddChild("Body").Add<Jelly>().Object.Part("Model", Materials.Wet, static () => Shape.Ball(6.1f, 4.6f, 6, 2.2f)
             .Deform(static point => point.WithY(Math.Max(point.Y + 2.2f, 0)))
-            .Paint(static point => RiceCake.Darker(0.16f * Maths.SmoothStep(1.6f, 0, point.Y))));
+            .Paint(static point => ColorAt(point.Y, 6.8f)));
         return root;
     }
 
