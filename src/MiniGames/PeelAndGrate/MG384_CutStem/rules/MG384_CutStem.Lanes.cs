@@ -71,8 +71,12 @@ sealed partial class MG384_CutStem
         (lane.fWaitCnt, lane.ProcCmd) = (0, MG384_CMD.TOUCH);
     }
 
-    bool IsFree(Vector3 place) => _lanes.All(lane =>
-        lane.Ingred is not { } near || (near.Object.LocalPosition - place).WithY(0).Length() >= fIngDia);
+    bool IsFree(Vector3 place)
+    {
+        foreach (var lane in _lanes)
+            if (lane.Ingred is { } near && (near.Object.LocalPosition - place).WithY(0).Length() < fIngDia) return false;
+        return true;
+    }
 
     void CheckTouch(Lane lane)
     {
