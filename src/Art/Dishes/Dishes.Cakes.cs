@@ -46,9 +46,8 @@ public static partial class Dishes
     static Shape MeringueMushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)
         .Deform(point => point.WithY(MathF.Max(point.Y, 0.6f))).Move(0, 0.7f, 0));
 
-    static Dish Macarons => new(Course.Sweet, Ware.Plate(Mint), Soft(() => Shape.Many(5, i =>
-        Macaron(i switch { 0 => Rose, 1 => Pea.Lighter(0.3f), 2 => Sunshine, 3 => Lilac, _ => Sky })
-            .At(0, i == 4 ? 0.4f : 4, i == 4 ? 3.4f : 0).Turn(i == 4 ? 10 : 0, 45 + 90 * i, 0))));
+    static Dish Macarons => new(Course.Sweet, Ware.Plate(Mint), Soft(() => Shape.Many(FilledMacaron.Kinds, i =>
+        FilledMacaron.Whole(i).At(0, i == 4 ? 0.4f : 4, i == 4 ? 3.4f : 0).Turn(i == 4 ? 10 : 0, 45 + 90 * i, 0))));
 
     static Dish HeartCookies =>
         new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Laid(i => HeartCookie(i % 2 == 0 ? Cherry : Chocolate))));
@@ -124,13 +123,6 @@ public static partial class Dishes
         .Add(Drizzle(Cream, 8, 1.6f, 0.15f, 0.14f).Move(0, 3.1f, 0)).At(0, 4.5f * i - 4.5f)).Turn(0, -18, 0)));
 
     /// <summary>Two shells, each with a frilly foot, and cream between.</summary>
-    static Shape Macaron(Color color)
-    {
-        var shell = MacaronShell(1).Paint((_, shade) => shade * color.Lighter(0.25f));
-        return shell.Copy().Turn(180, 0, 0).Move(0, 2, 0).Add(Disc(Cream, 2.5f, 0.9f).Move(0, 1.7f, 0))
-            .Add(shell.Move(0, 2.3f, 0));
-    }
-
     static Shape AppleWedge() => Blob(EggCream, 1.1f, 1.5f, 2.8f)
         .Add(Shape.Ball(1.2f, 1.5f, 2.9f).Paint(Cherry).Move(0.35f, 1.55f, 0));
 

@@ -82,10 +82,7 @@ static class SpongeSheet
     }
 
     /// <summary>Carries a plate.</summary>
-    public static SceneObject Stand() => new SceneObject("Stand").Showing(Meshes.Of(Foot), Materials.Enamel);
-
-    static Shape Foot() => Shape.Lathe(32, (0, -5, 0, Cherry), (7, -5, 0.3f), (6.5f, -4.3f, 0.3f), (1.7f, -3, 1.2f), (1.9f, -1, 1),
-        (4.5f, 0.1f), (0, 0.1f));
+    public static SceneObject Stand() => new SceneObject("Stand").Showing(Meshes.Of(static () => Ware.Foot(5)), Materials.Enamel);
 
     static Supple BuildCake(SceneObject parent)
     {

@@ -68,7 +68,7 @@ static class Arrangements
             default:
                 var dish = Dishes.ByNumber[DishNumbers[variant]];
                 dish.Ware.Build(table, "Plate").Turned(0, variant is 2 or 3 ? -MG262_Piece2.LogTurn : 0, 0);
-                if (variant is 2 or 3) table.Part("Stand", Materials.Enamel, CakeStand);
+                if (variant is 2 or 3) table.Part("Stand", Materials.Enamel, static () => Ware.Foot(3.6f));
                 Serve(table, models, dish, dish.Ware.Floor);
                 break;
         }
@@ -104,9 +104,6 @@ static class Arrangements
         piece.Add(new BoxCollider { Center = bounds.Center, Size = Vector3.Max(bounds.Size, new(LeastTouch)), IsTrigger = true });
         return piece.AsMover();
     }
-
-    /// <summary>From under a plate down to the table.</summary>
-    static Shape CakeStand() => Shape.Lathe((0, -3.6f, 0, Cherry), (6, -3.6f, 0.3f), (5.6f, -3, 0.3f), (1.6f, -2, 1), (2.4f, 0), (0, 0));
 
     static Morsel Roll(float x, float z, float turn, Helping roll) => new(new(x, 0, z), turn, roll);
 }

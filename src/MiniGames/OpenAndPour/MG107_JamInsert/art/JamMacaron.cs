@@ -1,0 +1,55 @@
+namespace Kelu.MiniGames.MG107;
+
+/// <summary>The parts of a macaron, by kind: the shell that waits for jam, the jam, and the shell that closes it.</summary>
+static class JamMacaron
+{
+    /// <summary>The animations of the jam: it spreads as it is poured, and bulges once it is covered.</summary>
+    public const string Pour = "Pour", Press = "Press";
+
+    public const float Size = 1.5f, PourSeconds = 0.75f;
+
+    /// <summary>How high the jam is above the place of a macaron.</summary>
+    public const float JamHeight = Ground + Size * FilledMacaron.JamAt;
+
+    /// <summary>What the shell lies on is so high.</summary>
+    const float Ground = 0.6f;
+
+    /// <summary>When the jam arrives.</summary>
+    const float Falling = 0.43f;
+
+    public static SceneObject Shell(int kind)
+    {
+        var root = new SceneObject("Macaron").AsMover();
+        root.Part("Shell", Materials.Vegetable, Meshes.Of(("lower macaron", kind), static it => FilledMacaron.Lower(it.kind)
+                .Add(FilledMacaron.Mark(it.kind, FilledMacaron.JamColors[it.kind]).Scale(1.15f, 0.6f, 1.15f).Move(0, FilledMacaron.JamAt - 0.03f, 0))))
+            .At(0, Ground, 0).Scaled(Size);
+        return root;
+    }
+
+    public static SceneObject Jam(int kind)
+    {
+        var root = new SceneObject("Jam").AsMover();
+        root.Part("Drop", Materials.Wet, Meshes.Of(("macaron jam", kind), static it => FilledMacaron.Jam(it.kind)))
+            .At(0, Ground + Size * (FilledMacaron.JamAt - 0.05f), 0).Scaled(Size).AsMover();
+        root.Animate(
+            Clip.Once(Pour, PourSeconds).Show("Drop", false, (Falling, true), (PourSeconds, true)).Computed(static (pose, time) =>
+            {
+                float share = Maths.InverseLerp(Falling, PourSeconds, time), width = MathF.Sqrt(share);
+                pose.Scale("Drop", new(0.2f + 0.8f * width, 0.5f + 0.5f * share + 0.5f * Maths.Sin(180 * share), 0.2f + 0.8f * width));
+            }),
+            Clip.Once(Press, 0.2f).Computed(static (pose, time) =>
+            {
+                float share = Ease.OutBack.At(time / 0.2f);
+                pose.Scale("Drop", new(1 + 0.14f * share, 1 - 0.2f * share, 1 + 0.14f * share));
+            }));
+        return root;
+    }
+
+    public static SceneObject Lid(int kind)
+    {
+        var root = new SceneObject("Lid").AsMover();
+        root.Part("Shell", Materials.Vegetable, Meshes.Of(("upper macaron", kind), static it => FilledMacaron.Upper(it.kind)))
+            .At(0, Ground + Size * FilledMacaron.LidAt, 0).Scaled(Size);
+        return root;
+    }
+}
