@@ -72,6 +72,10 @@ public sealed partial class Painter
         Inside(figure, () =>
             Soft(figure.Grown(3 * depth) - figure.At(0, -depth), Palette.Shadow.WithAlpha(strength), depth * 0.8f));
 
+    /// <summary>A plump piece of shiny clay, as figures are made of.</summary>
+    public Painter Clay(Figure figure, Color color, float shine = 0.6f) =>
+        Fill(figure, (color.Lighter(0.2f), color.Darker(0.2f))).Shine(figure, shine, inset: 3.5f);
+
     /// <summary>A piece of clay: shadow, lip, face and shine.</summary>
     public Painter Slab(Figure figure, SlabColors colors, float lip = 6, bool shadow = true)
     {

@@ -25,8 +25,4 @@ public static partial class Stickers
         Photos.CutOut($"Sticker {name}", Size, build, draw, pitch);
 
     static Figure Path(FormattableString data) => Figure.Curve(FormattableString.Invariant(data));
-
-    /// <summary>A piece of shiny clay.</summary>
-    static Painter Clay(this Painter p, Figure figure, Color color, float shine = 0.6f) =>
-        p.Fill(figure, (color.Lighter(0.2f), color.Darker(0.2f))).Shine(figure, shine, inset: 3.5f);
 }

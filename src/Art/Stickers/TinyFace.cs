@@ -3,13 +3,13 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Art;
 
-/// <summary>The moods of the faces on stickers.</summary>
-enum Mood { Happy, Laughing, Winking, Dreamy, Surprised, Shy, Cheeky, Loving, Sleepy, Proud, Grumpy, Singing }
+/// <summary>The moods of little faces.</summary>
+public enum Mood { Happy, Laughing, Winking, Dreamy, Surprised, Shy, Cheeky, Loving, Sleepy, Proud, Grumpy, Singing }
 
 /// <summary>Gives anything a little face.</summary>
 static class TinyFace
 {
-    const float EyeApart = 12;
+    public const float EyeApart = 12, MouthHeight = -6.5f;
 
     /// <summary>Draws a face around a point; at size 1 it is some 40 units wide.</summary>
     public static Painter Face(this Painter p, Mood mood, float x = 0, float y = 0, float size = 1, float turn = 0) =>
@@ -20,10 +20,13 @@ static class TinyFace
             p.Soft(Oval(9, 5.5f).At(side * 19, -6), Palette.Blush.WithAlpha(0.6f), blur: 1.2f);
             p.At(side * EyeApart, 0, () => Eye(p, mood, side));
         }
-        p.At(0, -6.5f, () => MouthArt.Draw(p, MouthOf(mood)), scale: 1.35f);
+        p.At(0, MouthHeight, () => Mouth(p, mood));
     }, turn, size);
 
-    static void Eye(Painter p, Mood mood, int side)
+    public static void Mouth(Painter p, Mood mood) => p.At(0, 0, () => MouthArt.Draw(p, MouthOf(mood)), scale: 1.35f);
+
+    /// <param name="side">−1 for the eye that is seen on the left, 1 for the other.</param>
+    public static void Eye(Painter p, Mood mood, int side)
     {
         switch (mood)
         {

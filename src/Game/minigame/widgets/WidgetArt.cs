@@ -9,7 +9,7 @@ namespace Kelu.Game;
 internal static class WidgetArt
 {
     /// <summary>The looks of a verdict's face.</summary>
-    public enum Mood { Delighted, Calm, Worried, Cold, Dizzy }
+    public enum Smiley { Delighted, Calm, Worried, Cold, Dizzy }
 
     public static SceneObject Shrunk(string name, Sprite sprite, float factor, SceneObject? parent = null)
     {
@@ -28,29 +28,29 @@ internal static class WidgetArt
         Painter.Sprite(name, size * 1.5f, size * 1.5f, p =>
             p.At(0, 0, () => paint(p), scale: size / 100), (paint.Method, variant));
 
-    public static Sprite Face(Mood mood, float size) => Badge($"{mood}Face", size, p =>
+    public static Sprite Face(Smiley mood, float size) => Badge($"{mood}Face", size, p =>
     {
         var colors =
-            mood switch { Mood.Delighted => Slabs.Good, Mood.Cold => Slabs.Low, Mood.Dizzy => Slabs.Over, _ => Slabs.Fair };
+            mood switch { Smiley.Delighted => Slabs.Good, Smiley.Cold => Slabs.Low, Smiley.Dizzy => Slabs.Over, _ => Slabs.Fair };
         var cheeks = Oval(17, 11).At(-28, -9) + Oval(17, 11).At(28, -9);
         p.Sticker(Circle(44), colors, border: 7).Soft(cheeks, Slabs.Pink.Top.WithAlpha(0.85f), blur: 1.5f)
             .Fill(Eye(mood).At(-17, 8) + Eye(mood).Scaled(-1, 1).At(17, 8) + Mouth(mood).At(0, -16), Palette.Text);
     }, mood);
 
-    static Figure Eye(Mood mood) => mood switch
+    static Figure Eye(Smiley mood) => mood switch
     {
-        Mood.Delighted => Line(7, (-8, -2), (-4, 4), (0, 6), (4, 4), (8, -2)),
-        Mood.Cold => Line(7, (-8, 0), (8, 0)),
-        Mood.Dizzy => Line(7, (-7, 8), (7, 0), (-7, -8)),
+        Smiley.Delighted => Line(7, (-8, -2), (-4, 4), (0, 6), (4, 4), (8, -2)),
+        Smiley.Cold => Line(7, (-8, 0), (8, 0)),
+        Smiley.Dizzy => Line(7, (-7, 8), (7, 0), (-7, -8)),
         _ => Oval(11, 15),
     };
 
-    static Figure Mouth(Mood mood) => mood switch
+    static Figure Mouth(Smiley mood) => mood switch
     {
-        Mood.Delighted => (Circle(14).At(0, 6) & Box(40, 20).At(0, -4)).Grown(1.5f),
-        Mood.Calm => Line(6, (-10, 2), (-4, -2), (4, -2), (10, 2)),
-        Mood.Worried => Oval(13, 16),
-        Mood.Cold => Line(6, (-7, 0), (7, 0)),
+        Smiley.Delighted => (Circle(14).At(0, 6) & Box(40, 20).At(0, -4)).Grown(1.5f),
+        Smiley.Calm => Line(6, (-10, 2), (-4, -2), (4, -2), (10, 2)),
+        Smiley.Worried => Oval(13, 16),
+        Smiley.Cold => Line(6, (-7, 0), (7, 0)),
         _ => Line(6, (-14, -3), (-7, 2), (0, -3), (7, 2), (14, -3)),
     };
 }

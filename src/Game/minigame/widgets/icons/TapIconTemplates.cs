@@ -38,7 +38,7 @@ public sealed class TapIconTemplates : IContent
         Add(MG_UpperIcon_01, () => TapIcon(Sign(Symbol.Check, Slabs.Good), SignSize));
         Add(eRES_MG_ICON_BASE_PROP.MG_UpperIcon, () => JudgeIcon(UiSprites.Card(JudgeSize, JudgeSize, corner: JudgeSize)));
         // It counts misses: each turns a happy face into a dizzy one.
-        Add(MG_UpperIcon_02, () => JudgeIcon(WidgetArt.Face(WidgetArt.Mood.Delighted, JudgeSize)));
+        Add(MG_UpperIcon_02, () => JudgeIcon(WidgetArt.Face(WidgetArt.Smiley.Delighted, JudgeSize)));
         Add(MG_info_02_00, () => Base(Sign(Symbol.Stop, Slabs.Over)));
         Add(MG_info_02_01, () => Base(Sign(Symbol.Play, Slabs.Primary)));
         Add(MG_info_03_00, () => Base(Sign(Symbol.Check, Slabs.Good)));
@@ -89,7 +89,7 @@ public sealed class TapIconTemplates : IContent
     // This mark is placed by its feet, far below the slot's middle.
     static SceneObject CrossedFace()
     {
-        var face = WidgetArt.Shrunk("CrossedFace", WidgetArt.Face(WidgetArt.Mood.Dizzy, JudgeSize), MG_UpperIcon.FaceScale);
+        var face = WidgetArt.Shrunk("CrossedFace", WidgetArt.Face(WidgetArt.Smiley.Dizzy, JudgeSize), MG_UpperIcon.FaceScale);
         face.Children[0].LocalPosition = new Vector3(0, -MG_UpperIcon.FaceY / MG_UpperIcon.FaceScale, 0);
         return face;
     }

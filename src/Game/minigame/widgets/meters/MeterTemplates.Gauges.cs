@@ -106,14 +106,14 @@ public sealed partial class MeterTemplates
     {
         return Ui.Group(null, nameof(MG_MeterIcon)).Add(new MG_MeterIcon
         {
-            good = Verdict(Mood.Delighted),
-            normalLow = Verdict(Mood.Calm),
-            normalHigh = Verdict(Mood.Worried),
-            badLow = Verdict(Mood.Cold),
-            badHigh = Verdict(Mood.Dizzy),
+            good = Verdict(Smiley.Delighted),
+            normalLow = Verdict(Smiley.Calm),
+            normalHigh = Verdict(Smiley.Worried),
+            badLow = Verdict(Smiley.Cold),
+            badHigh = Verdict(Smiley.Dizzy),
         }).Object;
 
-        static SceneObject Verdict(Mood mood) => SceneObject.Template(() =>
+        static SceneObject Verdict(Smiley mood) => SceneObject.Template(() =>
         {
             var face = Shrunk($"{mood}", Face(mood, 88), 2 * MG_Meter.METER_ICON_SCALE);
             face.Animate(Clip.Once("Pop", 0.2f).Scale("Picture", 0.7f, 1.2f, 1));

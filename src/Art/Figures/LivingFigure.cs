@@ -1,0 +1,71 @@
+namespace Kelu.Art;
+
+/// <summary>What a <see cref="LivingFigure"/> can do besides breathing.</summary>
+public enum Gesture { Rest, Cheer, Munch, Startle, Refuse }
+
+/// <summary>
+/// A painted figure in a flat game's world: a body that breathes and a head on it, each of one or more sprites. It answers what
+/// happens with a gesture and a mood. Its own place is at its feet; games may move it as they like.
+/// </summary>
+public sealed class LivingFigure : Component
+{
+    const string Body = "Body", Head = "Body/Head";
+    const float CrossFade = 0.06f;
+
+    static readonly AnimationController Acting = Build(
+        Clip.Loop($"{Gesture.Rest}", 2.8f).Squash(Body, 1, 1.025f, 1).TurnZ(Head, 0, 1.5f, 0, -1.5f, 0),
+        Clip.Once($"{Gesture.Cheer}", 0.75f).MoveY(Body, 0, (0.1f, 0), (0.28f, 34, Ease.OutQuad), (0.46f, 0, Ease.InQuad), 0)
+            .Squash(Body, 1, (0.1f, 0.84f), (0.22f, 1.14f), (0.46f, 0.86f), (0.58f, 1.05f), 1).TurnZ(Head, 0, -9, 9, 0),
+        Clip.Once($"{Gesture.Munch}", 0.8f).Squash(Head, 1, 0.9f, 1.05f, 0.9f, 1.05f, 0.92f, 1)
+            .MoveY(Head, 0, -3, 0, -3, 0, -2, 0),
+        Clip.Once($"{Gesture.Startle}", 0.6f).MoveX(Body, 0, 7, -6, 5, -4, 2, 0)
+            .Squash(Body, 1, (0.08f, 1.16f), (0.3f, 0.95f), 1),
+        Clip.Once($"{Gesture.Refuse}", 0.7f).TurnZ(Head, 0, 12, -12, 9, -6, 0).MoveX(Head, 0, 6, -6, 4, -2, 0));
+
+    static readonly int[] States = Array.ConvertAll(Enum.GetNames<Gesture>(), Animator.Hash);
+
+    Animator _animator = null!;
+
+    public LivingFace Face { get; private set; } = null!;
+
+    /// <param name="height">How far above the feet the middle of the body's sprite is.</param>
+    /// <param name="neck">The place of the head's joint, from the feet.</param>
+    /// <param name="face">The middle of the face, from the neck.</param>
+    public static LivingFigure Build(
+        SceneObject parent, string name, Sprite body, float height, Sprite head, Vector2 neck, Vector2 face,
+        float faceSize = 1, Mood mood = Mood.Happy)
+    {
+        var figure = Ui.Group(parent, name);
+        var trunk = Ui.Group(figure, Body);
+        Ui.Image(trunk, body, y: height);
+        var top = Ui.Group(trunk, "Head", neck.X, neck.Y);
+        Ui.Image(top, head, face.X, face.Y);
+        return figure.Add(new LivingFigure
+        {
+            Face = LivingFace.Build(top, face.X, face.Y, faceSize, mood),
+            _animator = figure.Animate(Acting),
+        });
+    }
+
+    /// <summary>A tail, ear or leaf behind the body, which sways about its own place.</summary>
+    public LivingFigure WithTail(Sprite sprite, float x, float y, float degrees = 8, float seconds = 1.7f)
+    {
+        var tail = Ui.Group(Object.Child(Body), "Tail", x, y, z: 0.5f);
+        Ui.Image(tail, sprite);
+        tail.Animate(Clip.Loop("Sway", seconds).TurnZ("", 0, degrees, 0, -degrees, 0));
+        return this;
+    }
+
+    public void Do(Gesture gesture, Mood mood, float seconds = 1)
+    {
+        _animator.Play(States[(int)gesture], CrossFade);
+        Face.Feel(mood, seconds);
+    }
+
+    static AnimationController Build(params ReadOnlySpan<Clip> clips)
+    {
+        var controller = new AnimationController(clips);
+        foreach (var clip in clips[1..]) controller.Then(clip.Name, clips[0].Name, CrossFade);
+        return controller;
+    }
+}

@@ -1,0 +1,56 @@
+using static Kelu.Game._GameMainCommon;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// The frame of most game-house games: a minute in which each success earns points, more of them in a combo, and is rated where
+/// it happened. The score is the result, so every play counts as good. The methods stand in the order of their calls.
+/// </summary>
+public abstract class ScoreGame : MiniGame
+{
+    const int CHALLENGE_TIME = 3600;
+    const int NoTimeScore = -1;
+
+    SceneObject _rating = null!;
+
+    /// <summary>Something is under way that the end of the time must not cut short.</summary>
+    protected virtual bool IsBusy => false;
+
+    /// <summary>Whether a combo may go beyond 50, up to 999.</summary>
+    protected virtual bool HasLongCombos => false;
+
+    protected override void Load()
+    {
+        MG_NumberScore.LoadAndEntry(m_objMainParent2D);
+        _rating = task_GameHouseGoodDisp.Load();
+    }
+
+    protected override void StartSet() => TimeSystem.setLimit(CHALLENGE_TIME);
+
+    protected sealed override bool PreMainFunc() => IsCurtainAtRest && Introduce();
+
+    /// <summary>Shows what the game is about, every frame from when the curtain is open until it answers that it has.</summary>
+    protected virtual bool Introduce() => true;
+
+    protected sealed override void MainFunc()
+    {
+        Play();
+        HoldTimeUp(IsBusy);
+        if (IsTimeUp) GameEndInit();
+    }
+
+    /// <summary>Every frame of play.</summary>
+    protected abstract void Play();
+
+    protected override void ResultSet() => GameResult(MINIGAMESCORE.GOOD);
+
+    /// <summary>Adds the points of a success with what the combo brings, and makes the combo longer.</summary>
+    /// <param name="kind">NONE for a plain success, which shows no word.</param>
+    /// <param name="place">Where the word pops up, from this game's object.</param>
+    protected void Reward(int points, GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place)
+    {
+        task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
+        MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(points, NoTimeScore));
+        task_ChallengeCombo.AddComboNum(HasLongCombos);
+    }
+}
