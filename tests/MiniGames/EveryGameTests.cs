@@ -187,7 +187,8 @@ public class EveryGameTests : MiniGameTest
 
         WaitForReport(LongestPlay);
 
-        Assert.NotEqual(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
+        if (Launch.IsScoreGame(scene)) Assert.Equal(0, keluGameInfo.GET_CHALLENGE_SCORE());
+        else Assert.NotEqual(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Monkeys)), Trait("Speed", "Slow")]

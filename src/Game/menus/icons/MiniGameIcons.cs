@@ -1,10 +1,11 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The icons of the mini-games. Cooking steps are pictured by their tool and the recipe's food, see <see cref="StepPictures"/>; the
-/// others by what the game is about, and often a smaller hint at what is done with it.
+/// The icons of the mini-games. Cooking steps are pictured by their tool and the recipe's food, see <see cref="StepPictures"/>;
+/// the others by what the game is about, and often a smaller hint at what is done with it. A game that paints its own things
+/// registers its icon with <see cref="Add"/>.
 /// </summary>
-sealed class MiniGameIcons : IContent
+public sealed class MiniGameIcons : IContent
 {
     static readonly Row[] Rows =
     [
@@ -39,7 +40,6 @@ sealed class MiniGameIcons : IContent
         new(654, "recycling_symbol"),
         new(655, "tropical_fish", "red_paper_lantern"),
         new(656, "chipmunk"),
-        new(657, "coin"),
         new(658, "victory_hand"),
         new(659, "sponge"),
         new(660, "microbe"),
@@ -67,6 +67,10 @@ sealed class MiniGameIcons : IContent
         }
     }
 
+    /// <param name="paint">Paints around the origin, some 84 units across.</param>
+    public static void Add(Catalogue catalogue, int catalogueNumber, Action<Painter> paint) => catalogue.Asset(
+        PathOf(catalogueNumber), () => Painter.Sprite($"Icon {catalogueNumber}", Row.Room, Row.Room, paint, catalogueNumber));
+
     /// <summary>The icon of a game, or of one of its variants, which show different foods.</summary>
     public static string PathOf(int catalogueNumber, int? variant = null) =>
         $"{_Fenk_Folder.MG_ICON_IMAGE}iconMG_oj_{catalogueNumber:000}{variant:\\_00}";
@@ -75,7 +79,7 @@ sealed class MiniGameIcons : IContent
     {
         public const float Size = 84;
 
-        const float Room = Size + 20;
+        public const float Room = Size + 20;
 
         /// <summary>The subject, perhaps with a smaller hint at its lower right.</summary>
         public Sprite Paint() => Hint is null

@@ -1,0 +1,137 @@
+namespace Kelu.MiniGames.MG657;
+
+/// <summary>A chocolate coin with a number. It is clicked when a press both begins and ends on it.</summary>
+sealed class MG657_SmallNumTouch_Coin : Component
+{
+    public const float COIN_COLL_RAD = 60;
+
+    const float EAT_FADE_FRAME = 10;
+    const float CONFUSE_SIZE = 1.7f, CONFUSE_CHANGE_WAY_JUDGE_POS_Y = 110;
+
+    /// <summary>Hearts of the usual size would hide the next numbers.</summary>
+    const float HeartSize = 0.55f;
+
+    /// <summary>A guide's hand comes from above, and must leave the number free.</summary>
+    const float GuideHeight = 0.5f * COIN_COLL_RAD;
+
+    static readonly Vector3 TEXT_NUMBER_POS = new(0, 0, -1), HEART_SPREAD_OFFSET = new(0, -100, 0);
+
+    static readonly Color32[] COLOR_VALUE =
+        [new(255, 0, 0, 255), new(45, 230, 0, 255), new(0, 170, 255, 255), new(255, 100, 0, 255), new(190, 0, 255, 255)];
+
+    /// <summary>Small, normal and big: the coin and its number.</summary>
+    static readonly (float Coin, float Text)[] Sizes = [(1, 1.5f), (1.4f, 1.85f), (1.8f, 2.25f)];
+
+    CoinTemplates _templates = null!;
+    SceneObject m_oMain = null!, m_oMainEat = null!;
+    Animator _motion = null!;
+    qzFontText m_tkNumberText = null!;
+    eff_Gusha? m_tkConfuse;
+
+    public int Number { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    static Camera Camera => qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
+
+    public static MG657_SmallNumTouch_Coin Entry(SceneObject dish, CoinTemplates templates, Vector3 place, int number, bool isBig)
+    {
+        var turn = new Vector3(0, 0, qzRand.qzGetRand(361));
+        var (size, textSize) = isBig ? Sizes[^1] : Sizes[qzRand.qzGetRand(Sizes.Length)];
+        var color = Harmony.Face(COLOR_VALUE[qzRand.qzGetRand(COLOR_VALUE.Length)]);
+
+        var coin = Ui.Group(dish, "Coin", place.X, place.Y, place.Z);
+        var main = Put(templates.Coin);
+        qzModel_Colider.SetCollider_Sprite2D(main, eCOLIDER_TYPE_DEF.eSPHERE);
+        qzModel_Colider.SetCollider_Sprite_ParaSphere(main, COIN_COLL_RAD);
+        main.Descendant(CoinTemplates.Face)!.Get<SpriteRenderer>()!.Color = color;
+        main.Descendant(CoinTemplates.Relief)!.LocalAngles = turn;
+
+        var text = _GameMainCommon.EntryFontText(coin);
+        text.SetText($"{number}");
+        text.SetColor(FONTTEXT_COLOR.W_BROWN);
+        text.SetPosition(TEXT_NUMBER_POS);
+        text.SetScale(new(textSize, textSize, 1));
+        return coin.Add(new MG657_SmallNumTouch_Coin
+        {
+            Number = number,
+            _templates = templates,
+            m_oMain = main,
+            m_oMainEat = Put(templates.EatenCoin).Hidden(),
+            _motion = main.Get<Animator>()!,
+            m_tkNumberText = text,
+        });
+
+        SceneObject Put(SceneObject template)
+        {
+            var copy = EffectSpawn.CopyUnder(template, coin, Vector3.Zero);
+            copy.LocalScale = new(size, size, 1);
+            return copy;
+        }
+    }
+
+    /// <summary>Points a guide at the coin.</summary>
+    /// <param name="isFree">It also shows before play.</param>
+    public MG_Line PointAt(SceneObject parent, bool isFree = false)
+    {
+        var guide = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        // Guides lie on the last layer, whose camera looks from the other side.
+        var place = m_oMain.PointToWorld(new(0, GuideHeight, 0));
+        guide.Line(-place.X, place.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        if (isFree) guide.UseFreePass();
+        return guide;
+    }
+
+    /// <summary>Whether a press has just begun here.</summary>
+    public bool TakePress()
+    {
+        if (!m_oMain.Active || !qzCommon.chkTPcellJust_Camera(m_oMain, Camera)) return false;
+        _motion.Play(CoinArt.Pressed);
+        return IsPressed = true;
+    }
+
+    /// <summary>Whether the press has ended on the coin, which makes it a click. One that slides off is forgotten.</summary>
+    public bool TakeRelease()
+    {
+        bool isClick = qzCommon.chkTPcellJustEnded_Camera(m_oMain, Camera);
+        if (!isClick && qzCommon.chkTPcell_Camera(m_oMain, Camera)) return false;
+        _motion.Play(CoinArt.Resting, CoinArt.ReleaseSeconds);
+        IsPressed = false;
+        return isClick;
+    }
+
+    /// <summary>It hops a little as its dish stops.</summary>
+    public void Jolt() => _motion.Play(CoinArt.Jolted);
+
+    /// <summary>It gets eaten.</summary>
+    public void SetSucces()
+    {
+        if (eff_PT_ox.EntryEff_Heart(_templates.Heart, Object.Position + HeartSize * HEART_SPREAD_OFFSET) is { } heart)
+        {
+            heart.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+            heart.Size = HeartSize;
+        }
+        m_oMain.Active = m_tkNumberText.Object.Active = false;
+        m_oMainEat.Active = true;
+        task_CellFade.EntryTask(m_oMainEat, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, EAT_FADE_FRAME, 1, 1, 0, false);
+    }
+
+    /// <summary>It is marked as wrong.</summary>
+    public void SetFailed()
+    {
+        bool isHigh = Object.LocalPosition.Y >= CONFUSE_CHANGE_WAY_JUDGE_POS_Y;
+        m_tkConfuse = eff_Gusha.Entry(_templates.Crush, Object.Position + 2 * TEXT_NUMBER_POS, eff_Gusha.EFF_FRAME_DEF,
+            isHigh ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.UL);
+        m_tkConfuse?.Set_Scale(CONFUSE_SIZE);
+        m_tkConfuse?.Set_AutoRelease(false);
+    }
+
+    /// <summary>Whether the mark has gone.</summary>
+    public bool IsFailedEnd()
+    {
+        if (m_tkConfuse?.IsEnd() == false) return false;
+        m_tkConfuse?.Release();
+        m_tkConfuse = null;
+        return true;
+    }
+}
