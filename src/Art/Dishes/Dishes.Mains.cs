@@ -28,9 +28,12 @@ public static partial class Dishes
         Shiny(() => Piled(Coat(Tomato.Darker(0.3f), 2.2f, 2.1f, 2.2f).Add(Herbs(3, 0.7f).Move(0, 4.45f, 0))).Add(Lettuce(8.6f))));
 
     static Dish ChickenSkewers =>
-        new(Course.Meat, Ware.Oblong(Coral), Shiny(() => Shape.Many(3, row => Skewer(4, 3, i => i % 2 == 0
-            ? Blob(Crust, 1.6f, 1.3f, 1.6f, 3).Craggy(0.1f).Baked(Gravy, Crust, 2.2f)
-            : Blob(Leaf, 1.3f, 1.2f, 1.7f, 3.5f).Baked(PaleLeaf, Pea, 2.4f)).At(0, 3.9f * row - 3.9f, turn: -8))));
+        new(Course.Meat, Ware.Oblong(Coral), Shiny(() => Shape.Many(3, row => Skewer(4, 3, i => (i % 2, (i / 2 + row) % 2) switch
+        {
+            (0, _) => Blob(Crust, 1.6f, 1.3f, 1.6f, 3).Craggy(0.1f).Baked(Gravy, Crust, 2.2f),
+            (_, 0) => Blob(Leaf, 1.3f, 1.2f, 1.7f, 3.5f).Baked(PaleLeaf, Pea, 2.4f),
+            _ => Blob(Cream, 1.3f, 1.25f, 1.7f, 3.5f).Baked(Golden, Butter.Lighter(0.35f), 1.8f),
+        }).At(0, 3.9f * row - 3.9f, turn: -8))));
 
     static Dish PorkCutlet => new(Course.Meat, Ware.Plate(Lilac),
         Fried(() => Shape.Many(5,
