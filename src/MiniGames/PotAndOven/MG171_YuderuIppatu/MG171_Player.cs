@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG171;
 /// <summary>Shakes each portion dry and flicks it into its bowl. For fewer stars it serves fewer.</summary>
 sealed class MG171_Player : MiniGamePlayer<MG171_Main>
 {
-    const float Height = 290, StrokeSeconds = 0.14f, Way = 130;
+    const float Height = 270, StrokeSeconds = 0.14f, Way = 130;
 
     /// <summary>By stars, the portions to serve.</summary>
     static readonly int[] Goals = [0, 2, 4, 5];

@@ -20,7 +20,7 @@ sealed partial class MG171_Main
 
     /// <summary>Over the pot, before the strainer in the air, and over the bowl.</summary>
     public static readonly MOVE_CAMERA_PARA CameraInit = new(146, new(71, 15.5f, 0), new(308, 0, 0));
-    static readonly MOVE_CAMERA_PARA CameraScoopUp = new(218, new(74, 43, 0), new(348, 0, 0));
+    static readonly MOVE_CAMERA_PARA CameraScoopUp = new(240, new(74, 47, 0), new(348, 0, 0));
     static readonly MOVE_CAMERA_PARA CameraThrow = new(165, new(-9, 8, 0), new(315, 0, 0));
 
     static readonly Vector3 c_vec3Pos_ToolYukiri_Init = new(2, 80, 0), c_vec3Pos_ToolYukiri_Into = new(2, 6.5f, 0);
