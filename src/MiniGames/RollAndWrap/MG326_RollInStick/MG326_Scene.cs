@@ -16,7 +16,7 @@ sealed class MG326_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 9.2f, 0), pitch: 22, distance: 98);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 9, 0), pitch: 22, distance: 104);
         stage.Root.Part("Boards", Materials.Clay, static () => Board().Move(Aside, 0, 0).AndMirrored()).WithoutShadow();
         var game = stage.Add(new MG326_Main
         {

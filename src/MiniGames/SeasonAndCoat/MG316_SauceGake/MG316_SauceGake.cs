@@ -22,6 +22,9 @@ sealed partial class MG316_SauceGake : MiniGame
     const float GOOD_END_WAIT_CNT = 5, BAD_END_WAIT_CNT = 60, LAST_CAMERA_MOVE_CNT = 30, LAST_WAIT_CNT = 60;
     const float CHALLENGE_BONUS_TIME = 21, CHALLENGE_SCORE_TIME = 600, END_KIRA_W = 230, END_KIRA_H = 170;
 
+    /// <summary>On the screen: the place for the tick, where it hides neither the dish nor a bottle.</summary>
+    static readonly Vector3 BesideDish = new(-265, 45, 0);
+
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(93.91318f, new(0, 4.1f, -1.1f), new(313.9f, 0, 0));
 
     /// <summary>By variant.</summary>
@@ -141,7 +144,7 @@ sealed partial class MG316_SauceGake : MiniGame
         Score();
         if (s_ClearNum < CLEAR_MAX || keluGameInfo.CHK_MENU_MODE_CHALLENGE())
         {
-            eff_PT_ox.EntryEff_Heart(p_MaruData, Front.Object);
+            eff_PT_ox.EntryEff_Heart(p_MaruData, Front.Object, BesideDish);
             s_MoveFlag = END_WAIT;
             return;
         }

@@ -5,6 +5,9 @@ sealed class MG123_Scene : IContent
 {
     public const string Name = "MG123_HotDog", Item = "MENU_GameSelect_123_01";
 
+    /// <summary>So far away the camera sees the tray's whole way, and the counter in front of it.</summary>
+    const float Near = 162, FarOff = 200, NearMiddle = 28.2f, FarMiddle = 29.5f;
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
@@ -14,7 +17,9 @@ sealed class MG123_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 29.5f, 0), pitch: 12, distance: 176);
+        float room = MiniGameStage.RoomAtSides, distance = float.Lerp(FarOff, Near, room);
+        var middle = new Vector3(0, float.Lerp(FarMiddle, NearMiddle, room), 0);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: middle, pitch: 12, distance);
         stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf"] });
         Stall.Build(stage.Root, MG123_Main.IsEclair);
         var plane = stage.Root.AddChild("Touch plane", new(0, 20, 6));

@@ -124,6 +124,6 @@ sealed partial class MG317_Catch : MiniGame
     void HoldPie(eKELU_HAND_FILE_NO file, int side)
     {
         var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, null, s_GoalObj.Object);
-        hand.At(HandPlace * new Vector3(side, 1, 1)).Turned(0, 180 - HandYaw * side, 180 + HandTilt * side);
+        hand.At(HandPlace * new Vector3(side, 1, 1)).Turned(0, 180 - HandYaw * side, 180 + HandTilt * side).WithoutShadow();
     }
 }

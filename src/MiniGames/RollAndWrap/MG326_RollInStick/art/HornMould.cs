@@ -45,12 +45,12 @@ static class HornMould
 
     static Shape Stand() => Shape.Cylinder(DiscRadius, Floor, 0.4f).Paint(Sky)
         .Add(Shape.Cylinder(1.4f, 1.2f, 0.4f).Move(0, 0.7f, 0).Move(Post).Paint(Coral))
-        .Add(Shape.Sweep([Post + new Vector3(0, 0.6f, 0), Post + new Vector3(0.4f, 9, -0.4f), Post + new Vector3(-0.4f, 16, 0.4f),
-            new(3.2f, 19.6f, -3.2f), new(0, 19.8f, 0)], 0.75f).Paint(Coral))
-        .Add(Shape.Ball(1.1f).Move(0, 19.6f, 0).Paint(Coral));
+        .Add(Shape.Sweep([Post + new Vector3(0, 0.6f, 0), Post + new Vector3(0.4f, 9, -0.4f), Post + new Vector3(-0.4f, 15, 0.4f),
+            new(3.2f, 18.2f, -3.2f), new(0, 18.4f, 0)], 0.75f).Paint(Coral))
+        .Add(Shape.Ball(1.1f).Move(0, 18.3f, 0).Paint(Coral));
 
     /// <summary>Its flutes show how the mould turns.</summary>
-    static Shape Knob() => Shape.Cylinder(0.4f, 3, 0.1f).Move(0, Opening, 0).Paint(SteelShade)
+    static Shape Knob() => Shape.Cylinder(0.4f, 1.4f, 0.1f).Move(0, Opening, 0).Paint(SteelShade)
         .Add(Shape.Cylinder(3.4f, 1.1f, 0.4f, 64).Deform(static point => Preparations.Fluted(point, 7))
             .Move(0, Opening - 0.3f, 0).Paint(Sunshine));
 }

@@ -8,6 +8,7 @@ static class Stall
     const int Strips = 22, Pennants = 13;
     const float StripWidth = 6, Width = Strips * StripWidth, Front = 9, Back = -14;
     const float AwningY = 46, AwningHeight = 16, CounterY = 10.6f, CounterHeight = 14, WallHeight = 70, StringY = 42;
+    const float ShelfX = 28, ShelfY = 28;
 
     public static void Build(SceneObject root, bool isEclair)
     {
@@ -16,6 +17,7 @@ static class Stall
         root.Part("Counter", Materials.Clay, Meshes.Of(color, Counter)).At(0, CounterY, Front).NeverShaded();
         root.Part("Wall", Materials.Clay, Meshes.Of(isEclair ? Mint.Lighter(0.45f) : Sky.Lighter(0.5f), Wall)).At(0, 0, Back)
             .NeverShaded();
+        root.Part("Shelves", Materials.Enamel, Meshes.Of(isEclair, Shelves)).At(0, ShelfY, Back + 3).NeverShaded();
         root.Part("Pennants", Materials.Clay, Bunting).At(0, StringY, Back + 1).NeverShaded();
     }
 
@@ -33,6 +35,17 @@ static class Stall
     static Shape Wall(Color color) => Shape.Box(Width, WallHeight, 1, 0.2f).Paint(color).Move(0, WallHeight / 2, 0)
         .Add(Shape.Many(Strips / 2, i => Shape.Box(0.4f, WallHeight, 1, 0.1f).Paint(color.Darker(0.08f))
             .Move(2 * StripWidth * (i - Strips / 4 + 0.5f), WallHeight / 2, 0.2f)));
+
+    /// <summary>Two of them, beside the lanes in which things fall.</summary>
+    static Shape Shelves(bool isEclair)
+    {
+        (Tool Tool, Color Color)[] things = isEclair
+            ? [(Tools.Jar, Cherry.Lighter(0.2f)), (Tools.Cup, Lilac), (Tools.Cup, Sky), (Tools.Jar, Butter)]
+            : [(Tools.SqueezeBottle, Palette.Tomato), (Tools.SqueezeBottle, Sunshine), (Tools.Cup, Rose), (Tools.Jar, Pea)];
+        float[] places = [ShelfX + 3, ShelfX - 3, 3 - ShelfX, -ShelfX - 3];
+        return Shape.Box(14, 1.2f, 5, 0.5f).Paint(Wood).Move(ShelfX, -0.6f, 0).AndMirrored().Add(Shape.Many(things.Length, i =>
+            things[i].Tool.ToShape(things[i].Color).Scale(0.9f).Move(places[i], 0, 0)));
+    }
 
     static Shape Bunting()
     {

@@ -9,6 +9,9 @@ static class CherryPie
     /// <summary>The cherries on the tray have this radius.</summary>
     const float Radius = 2;
 
+    /// <summary>A click may miss them a little.</summary>
+    const float TouchRadius = 2.3f;
+
     const float PieSize = 1.16f, PlateSize = 0.93f, PlateHeight = 0.6f, Surface = 3.9f;
     const string Model = "Model";
 
@@ -23,8 +26,9 @@ static class CherryPie
     {
         var root = new SceneObject("Pie").AsMover();
         Ware.Plate(Sky).Tinted.Build(root, "Plate").Scaled(PlateSize, 1, PlateSize);
-        root.Part("Shell", Materials.Wet, () => Bakery.PieShell(EggCream)
-            .Add(Disc(CherryJam, 7, 0.4f).Move(0, 2.6f, 0)).Scale(PieSize, 1, PieSize)).At(0, PlateHeight, 0);
+        root.Part("Shell", Materials.Wet, () => Detail.Coarse(() => Bakery.PieShell(EggCream)
+            .Add(Disc(CherryJam, 7, 0.4f).Move(0, 2.6f, 0)).Scale(PieSize, 1, PieSize))).At(0, PlateHeight, 0);
+        root.WithoutShadow();
 
         var places = root.AddChild("Places", new(0, Surface, 0));
         for (int i = 0; i < MG317_Catch.CLEAR_MAX; i++) places.AddChild(MG317_Catch_Goal.PlaceName(i), PlaceOf(i));
@@ -49,7 +53,7 @@ static class CherryPie
     static SceneObject Cherry()
     {
         var root = new SceneObject("Cherry").AsMover();
-        root.Add(new SphereCollider { Center = new(0, Radius, 0), Radius = Radius, IsTrigger = true });
+        root.Add(new SphereCollider { Center = new(0, Radius, 0), Radius = TouchRadius, IsTrigger = true });
         var center = root.AddChild("Center", new(0, Radius, 0));
         center.Part(Model, Materials.Wet, () => Preparations.PieCherry(1, Radius / 1.2f).Move(0, -Radius, 0));
         center.Animate(

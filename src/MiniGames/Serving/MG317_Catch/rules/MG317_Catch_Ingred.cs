@@ -85,6 +85,7 @@ sealed class MG317_Catch_Ingred : Component, ITriggerListener
     {
         var size = Object.LocalScale;
         Object.SetParent(place, keepWorldPose: true);
+        Object.WithoutShadow();
         Object.LocalScale = size / placesScale;
         (s_StartPos, s_StartRot) = (Object.LocalPosition, Object.LocalAngles);
         s_AfterRot = new(Upright(s_StartRot.X), Upright(s_StartRot.Y), Upright(s_StartRot.Z));
