@@ -14,10 +14,10 @@ public static partial class Dishes
     static Dish PumpkinCakes =>
         new(Course.Sweet, Ware.Plate(Lilac), Soft(() => Piled(PumpkinCake(1).Add(Sprig().Scale(0.5f).Move(0, 3.3f, 0)))));
 
-    static Dish ChocolateLog => new(Course.Sweet, Ware.Oblong(Cherry), Soft(() => Shape.Cylinder(3.4f, 13, 0.3f, 48)
-        .Deform(point => Fluted(point, 12)).Paint(Chocolate).Add(Disc(Dough, 2.9f, 13.1f))
+    static Dish ChocolateLog => new(Course.Sweet, Ware.Oblong(Cherry), Soft(() => Shape.Cylinder(3.2f, 13, 0.2f, 48)
+        .Paint(Chocolate).Add(Disc(Dough, 2.9f, 13.1f))
         .Add(YuleLog.CutSwirl().Move(0, 13.1f, 0))
-        .Move(0, -6.5f, 0).Turn(90, 0, 0)
+        .Move(0, -6.5f, 0).Turn(90, 0, 0).Add(YuleLog.Bark(3.45f, 12.8f).Turn(0, 90, 0))
         .Add(YuleLog.Stump().Move(0, 2.7f, 0).Turn(0, 0, 48).Move(0, 0, -3))
         .Add(YuleLog.Sugar(30, 3.45f, 12.4f).Turn(0, 180, 0))
         .Move(0, 3.4f, 0).Turn(0, LogTurn, 0)))

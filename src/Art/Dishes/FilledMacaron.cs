@@ -26,7 +26,8 @@ public static class FilledMacaron
     public static Shape Upper(int kind) => Shell(kind).Add(Mark(kind, Color.White).Move(0, 1.88f, 0));
 
     /// <summary>As it was poured.</summary>
-    public static Shape Jam(int kind) => Shape.Lathe(36, (0, 0), (2.35f, 0, 0.35f), (2.2f, 0.7f, 0.4f), (0, 0.75f)).Paint(JamColors[kind]);
+    public static Shape Jam(int kind) =>
+        Shape.Lathe(36, (0, 0), (2.35f, 0, 0.35f), (2.2f, 0.7f, 0.4f), (0, 0.75f)).Paint(JamColors[kind]);
 
     /// <summary>A heart, a clover, a star, a diamond or a ring, 2.6 wide and flat, with its lower end towards the player.</summary>
     public static Shape Mark(int kind, Color color) => kind == 4

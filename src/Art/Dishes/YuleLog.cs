@@ -7,6 +7,30 @@ namespace Kelu.Art;
 /// <summary>What makes a tree trunk of a rolled cake.</summary>
 public static class YuleLog
 {
+    /// <summary>Of bark.</summary>
+    public static readonly Color Ridge = Color.Lerp(Chocolate, Crust, 0.12f), Furrow = Chocolate.Darker(0.42f);
+
+    /// <summary>How far apart the furrows are, in degrees around the log.</summary>
+    const float FurrowAngle = 11.5f;
+
+    /// <summary>1 on the ridges of bark, 0 in its furrows, which wind along the log.</summary>
+    /// <param name="along">Measured by the log's radius.</param>
+    /// <param name="angle">In degrees around it.</param>
+    public static float RidgeAt(float along, float angle)
+    {
+        float line = angle / FurrowAngle
+            + 0.34f * MathF.Sin(2 * along + 0.03f * angle) + 0.14f * MathF.Sin(6 * along + 0.11f * angle);
+        return MathF.Sqrt(MathF.Abs(Maths.Sin(180 * line)));
+    }
+
+    /// <summary>Around a log along x, whose middle is the origin.</summary>
+    public static Shape Bark(float radius, float length) => Shape.Surface(26, 110, (u, v) =>
+        {
+            float along = length * (0.5f - u), angle = 180 - 360 * v, depth = 0.1f * (1 - RidgeAt(along / radius, angle));
+            return new(along, radius * (1 - depth) * Maths.Cos(angle), radius * (1 - depth) * Maths.Sin(angle));
+        })
+        .Paint(point => Color.Lerp(Furrow, Ridge, 1 - 10 * (1 - point.WithX(0).Length() / radius)));
+
     /// <summary>The chocolate cream that a cut shows, 5 wide, around the y axis.</summary>
     public static Shape CutSwirl() => Shape.Sweep(
         [.. Enumerable.Range(1, 16).Select(i => new Vector3(MathF.Cos(0.9f * i), 0, MathF.Sin(0.9f * i)) * 0.15f * i)], 0.26f)

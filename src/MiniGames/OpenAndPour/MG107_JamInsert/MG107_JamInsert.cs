@@ -5,8 +5,8 @@ namespace Kelu.MiniGames.MG107;
 enum Tip { Match, Wrong }
 
 /// <summary>
-/// Filling macarons: each drops in open, and wants the jam of its own colour and mark out of five jars. A lid that meets the wrong
-/// jam bounces off. This half sets the game up; the other plays it.
+/// Filling macarons: each drops in open, and wants the jam of its own colour and mark out of five jars. A lid that meets the
+/// wrong jam bounces off. This half sets the game up; the other plays it.
 /// </summary>
 sealed partial class MG107_JamInsert : MiniGame
 {

@@ -16,7 +16,7 @@ sealed class LogCake : Component
     /// Where the strokes on one side begin, and by how much that is off the cream, so that a blade lies flat on it with the start
     /// and the angles that the table gives.
     /// </summary>
-    static readonly (float Angle, float Off, float Along)[] Starts = [(28, 0.1f, 0), (70, -0.6f, 0), (110, 0.5f, 0)];
+    static readonly (float Angle, float Off)[] Starts = [(28, 0.1f), (70, -0.6f), (110, 0.5f)];
 
     static readonly Quaternion Backwards = Rotations.Euler(0, 180, 0);
 
@@ -51,7 +51,7 @@ sealed class LogCake : Component
             m_objLinkedToolStarts = [.. from turn in (float[])[0, 180] from start in Starts select Track(root, turn, start)],
 
             // The back is in front in the end.
-            m_objLinkedTop = root.AddChild("Top", Backwards * AtAngle(BranchLean, Surface - 0.5f).WithX(3.6f)).Turned(0, 180, 0),
+            m_objLinkedTop = root.AddChild("Top", Backwards * AtAngle(BranchLean, Surface - 0.5f).WithX(-3.6f)).Turned(0, 180, 0),
             m_cmpLinkedAnimator = cake.Animate(strokes),
         }).Object;
     }
@@ -73,7 +73,7 @@ sealed class LogCake : Component
     static Vector3 AtAngle(float angle, float radius) => new(0, Middle + radius * Maths.Cos(angle), radius * Maths.Sin(angle));
 
     /// <summary>Upright, and as large as all that can be seen of log and tool.</summary>
-    static SceneObject Track(SceneObject root, float turn, (float Angle, float Off, float Along) start)
+    static SceneObject Track(SceneObject root, float turn, (float Angle, float Off) start)
     {
         var place = AtAngle(start.Angle, Surface + start.Off).WithX(StrokeFrom);
         var track = root.AddChild("Stroke", Rotations.Euler(0, turn, 0) * place).Turned(0, turn, 0);

@@ -3,8 +3,8 @@ using static Kelu.Art.Garnish;
 namespace Kelu.MiniGames.MG389;
 
 /// <summary>
-/// The cream on one side of a log along x, in three strips from the top down. Strokes spread it towards −x, and others make bark
-/// of it.
+/// The cream on one side of a log along x, in three strips from the top down. Strokes spread it towards −x, and others make
+/// bark of it.
 /// </summary>
 sealed class LogCoat : Component
 {
@@ -23,14 +23,15 @@ sealed class LogCoat : Component
     /// <summary>How far the cream that a stroke pushes along reaches, and how much higher it is.</summary>
     const float WaveLength = 1.5f, Wave = 0.6f;
 
-    const float Groove = 0.55f, GrooveAngle = 11.5f;
+    const float Groove = 0.55f;
 
-    static readonly Color Cream = Color.Lerp(Chocolate, Crust, 0.22f), Ridge = Color.Lerp(Chocolate, Crust, 0.12f), Furrow = Chocolate.Darker(0.42f);
-
-    /// <summary>The lower edges of the upper two strips, and over how many degrees they merge with their neighbours.</summary>
-    static readonly float[] Edges = [50, 91];
-
+    /// <summary>Over so many degrees a strip merges with the next.</summary>
     const float Merging = 5;
+
+    static readonly Color Cream = Color.Lerp(Chocolate, Crust, 0.22f);
+
+    /// <summary>Between the strips.</summary>
+    static readonly float[] Edges = [50, 91];
 
     static readonly Vector2[] Points =
     [
@@ -62,12 +63,12 @@ sealed class LogCoat : Component
         {
             var (along, angle) = (Points[i].X, Points[i].Y);
             float cream = Done(creamed, along, angle, out float wave), bark = Done(scratched, along, angle, out float crumbs);
-            float ridge = RidgeAt(along, angle);
-            float height = Thickness * Rim(along, angle) * (1 + Wave * wave + 0.07f * MathF.Sin(0.45f * angle + 0.3f * along))
+            float ridge = YuleLog.RidgeAt(along / Radius, angle);
+            float height = Thickness * Rim(along, angle) * (1 + Wave * wave + 0.07f * MathF.Sin(0.3f * angle + 0.3f * along))
                 + bark * Groove * (ridge - 0.75f) * Rim(along, angle) + 0.3f * crumbs * ridge;
             float radius = Radius + float.Lerp(-Depth, height, cream) - (End - MathF.Abs(along) < 0.01f ? 0.5f : 0);
             mesh.Positions[i] = At(along, angle, radius);
-            mesh.Colors[i] = Color.Lerp(Cream, Color.Lerp(Furrow, Ridge, ridge), bark);
+            mesh.Colors[i] = Color.Lerp(Cream, Color.Lerp(YuleLog.Furrow, YuleLog.Ridge, ridge), bark);
         }
 
         mesh.Apply(smoothNormals: true);
@@ -106,14 +107,8 @@ sealed class LogCoat : Component
     /// <summary>The cream gets thinner towards its edges.</summary>
     static float Rim(float along, float angle)
     {
-        float end = Maths.Clamp01((HalfLength + 0.1f - MathF.Abs(along)) / 0.9f), top = Maths.Clamp01((angle - Top) / 7);
-        return MathF.Sqrt(end * (2 - end)) * MathF.Sqrt(top * (2 - top));
-    }
-
-    /// <summary>1 on the bark's ridges, 0 in its furrows, which wind along the log.</summary>
-    static float RidgeAt(float along, float angle)
-    {
-        float line = angle / GrooveAngle + 0.34f * MathF.Sin(0.42f * along + 0.03f * angle) + 0.14f * MathF.Sin(1.3f * along + 0.11f * angle);
-        return MathF.Sqrt(MathF.Abs(Maths.Sin(180 * line)));
+        float end = Maths.Clamp01((End - MathF.Abs(along)) / 0.9f);
+        float edge = Maths.Clamp01(MathF.Min(angle - Top, Bottom - angle) / 7);
+        return MathF.Sqrt(end * (2 - end)) * MathF.Sqrt(edge * (2 - edge));
     }
 }

@@ -15,7 +15,8 @@ static class LogTools
         var fork = Held(Kind.tool_fork_00, Tools.Fork, Rotations.Looking(new(-0.55f, 0.6f, -0.6f), Vector3.UnitY), new(0, 0, 2));
         fork.Add(new ParticleEmitter
         {
-            Sprites = [ParticleSprites.Strip], Color = Garnish.Chocolate.Lighter(0.15f), MaxParticles = 60, Space = ParticleSpace.World,
+            Sprites = [ParticleSprites.Strip], Color = Garnish.Chocolate.Lighter(0.15f), MaxParticles = 60,
+            Space = ParticleSpace.World,
             Shape = EmitterShape.Cone(50, radius: 0.8f), Direction = -Vector3.UnitZ,
             Lifetime = (0.35f, 0.6f), Speed = (7, 15), Size = (0.9f, 1.7f), Spin = (-500, 500), Gravity = 45,
         });

@@ -31,6 +31,7 @@ sealed partial class MG389_Main
         effPT_BaseFunc.Stop(powder);
         effPT_BaseFunc.SetLoop(powder, true);
         effPT_BaseFunc.SetSimulationSpace(powder, _ePT_SIMULATE_SPACE._WORLD);
+        effPT_BaseFunc.SetSortingLayer(powder);
         yield return Fly(strainer, c_vec3Pos_ChakoshiArrive, height: 0, c_fFrm_ChakoshiArrive);
 
         effPT_BaseFunc.Play(powder);

@@ -17,7 +17,7 @@ sealed class JamJar : Component
     {
         var root = new SceneObject("Jar").AsMover();
         var model = root.AddChild("Model").AsMover();
-        model.Part("Glass", Materials.Wet, Meshes.Of(("jam jar", kind), static it => Jar(it.kind)));
+        model.Part("Glass", Materials.Wet, Meshes.Of(("jam jar", kind), static it => Detail.Coarse(() => Jar(it.kind))));
         root.Add(new BoxCollider { Center = new(0, 4, 0), Size = new(6.9f, 9.5f, 6.4f), IsTrigger = true });
         var color = FilledMacaron.JamColors[kind];
         var stream = LiquidStream.Build(model, new LiquidLook(color, color.Lighter(0.3f)));
@@ -50,9 +50,11 @@ sealed class JamJar : Component
     static Shape Jar(int kind)
     {
         var jam = FilledMacaron.JamColors[kind];
-        return Shape.Lathe(36, (0, 0, 0, Glass), (2.7f, 0, 0.9f), (3, 0.5f, 0.5f, jam), (3, 5, 1.1f), (2.4f, 6, 0.3f, Glass),
-                (2.4f, 6.5f, 0.2f), (2.75f, 6.7f, 0.2f), (2.75f, 7.3f, 0.25f), (2.25f, 7.3f, 0.25f), (2.1f, 6.2f, 0.2f, jam), (0, 6))
-            .Add(Shape.Cylinder(2.05f, 0.5f, 0.2f, 32).Paint(Enamel).Add(FilledMacaron.Mark(kind, jam).Scale(1.1f).Move(0, 0.42f, 0))
+        return Shape.Lathe(26, (0, 0, 0, Glass), (2.7f, 0, 0.9f), (3, 0.5f, 0.5f, jam), (3, 5, 1.1f), (2.4f, 6, 0.3f, Glass),
+                (2.4f, 6.5f, 0.2f), (2.75f, 6.7f, 0.2f), (2.75f, 7.3f, 0.25f), (2.25f, 7.3f, 0.25f),
+                (2.1f, 6.2f, 0.2f, jam), (0, 6))
+            .Add(Shape.Cylinder(2.05f, 0.5f, 0.2f, 24).Paint(Enamel)
+                .Add(FilledMacaron.Mark(kind, jam).Scale(1.1f).Move(0, 0.42f, 0))
                 .Turn(90, 0, 0).Move(0, 3, 2.75f));
     }
 }

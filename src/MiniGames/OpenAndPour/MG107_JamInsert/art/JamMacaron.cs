@@ -20,8 +20,7 @@ static class JamMacaron
     public static SceneObject Shell(int kind)
     {
         var root = new SceneObject("Macaron").AsMover();
-        root.Part("Shell", Materials.Vegetable, Meshes.Of(("lower macaron", kind), static it => FilledMacaron.Lower(it.kind)
-                .Add(FilledMacaron.Mark(it.kind, FilledMacaron.JamColors[it.kind]).Scale(1.15f, 0.6f, 1.15f).Move(0, FilledMacaron.JamAt - 0.03f, 0))))
+        root.Part("Shell", Materials.Vegetable, Meshes.Of(("lower macaron", kind), static it => MarkedShell(it.kind)))
             .At(0, Ground, 0).Scaled(Size);
         return root;
     }
@@ -35,7 +34,7 @@ static class JamMacaron
             Clip.Once(Pour, PourSeconds).Show("Drop", false, (Falling, true), (PourSeconds, true)).Computed(static (pose, time) =>
             {
                 float share = Maths.InverseLerp(Falling, PourSeconds, time), width = MathF.Sqrt(share);
-                pose.Scale("Drop", new(0.2f + 0.8f * width, 0.5f + 0.5f * share + 0.5f * Maths.Sin(180 * share), 0.2f + 0.8f * width));
+                pose.Scale("Drop", new(0.2f + 0.8f * width, 0.5f * (1 + share + Maths.Sin(180 * share)), 0.2f + 0.8f * width));
             }),
             Clip.Once(Press, 0.2f).Computed(static (pose, time) =>
             {
@@ -52,4 +51,8 @@ static class JamMacaron
             .At(0, Ground + Size * FilledMacaron.LidAt, 0).Scaled(Size);
         return root;
     }
+
+    /// <summary>The mark is on its flat side.</summary>
+    static Shape MarkedShell(int kind) => FilledMacaron.Lower(kind).Add(FilledMacaron.Mark(kind, FilledMacaron.JamColors[kind])
+        .Scale(1.15f, 0.6f, 1.15f).Move(0, FilledMacaron.JamAt - 0.03f, 0));
 }

@@ -10,7 +10,8 @@ static class MacaronPlates
     /// <summary>With a lace edge.</summary>
     public static SceneObject Saucer(SceneObject root) => root.Part("Saucer", Materials.Enamel, static () =>
         Shape.Lathe(64, (0, 0), (6, 0, 0.3f), (7, 0.5f, 0.2f), (6.6f, 0.75f, 0.2f), (5.6f, 0.55f, 0.3f), (0, 0.55f)).Paint(Enamel)
-            .Add(Shape.Cylinder(0.85f, 0.5f, 0.2f, 14).Paint(Enamel).Add(Shape.Ball(0.3f, 0.14f, 0.3f).Paint(Coral).Move(0, 0.5f, 0))
+            .Add(Shape.Cylinder(0.85f, 0.5f, 0.2f, 14).Paint(Enamel)
+                .Add(Shape.Ball(0.3f, 0.14f, 0.3f).Paint(Coral).Move(0, 0.5f, 0))
                 .Move(7.2f, 0.1f, 0).Around(20)));
 
     public static SceneObject Last()

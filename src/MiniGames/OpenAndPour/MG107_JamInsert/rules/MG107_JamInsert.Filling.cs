@@ -100,8 +100,8 @@ sealed partial class MG107_JamInsert
 
     void Pop()
     {
-        task_Bofun.Entry_Relative(
-            s_FallIngredObj, s_FallIngredObj, BOFUN_SIZE_MIN, BOFUN_SIZE_MAX, BOFUN_CNT / qzSysDef._FPS_UPDATE, SE.SE_MAX, 1, bKill: true);
+        task_Bofun.Entry_RelativeFrame(
+            s_FallIngredObj, s_FallIngredObj, BOFUN_SIZE_MIN, BOFUN_SIZE_MAX, BOFUN_CNT, SE.SE_MAX, cnt: 1, bKill: true);
         SoundManager.playSEone(PopSound);
     }
 
@@ -190,8 +190,8 @@ sealed partial class MG107_JamInsert
         var plate = p_LastDishData.Copy(Object).At(0, P_Y_LAST_DISH, 0).Get<MG107_JamInsert_LastDish>()!;
         plate.SetDish(s_DishData);
         foreach (var (place, color) in plate.p_SetIngredPosObj.Zip(s_AnsNo)) p_FileData.SetCompIngredObj(place, color);
-        MG_IngredMove.Entry(plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, OUT_CNT)!
-            .SetAutoKill();
+        MG_IngredMove.Entry(
+            plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, OUT_CNT)!.SetAutoKill();
         s_FallIngredObj.SetParent(plate.p_LastIngredPosObj, keepWorldPose: true);
         var start = s_FallIngredObj.LocalPosition;
         qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
