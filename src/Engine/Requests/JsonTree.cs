@@ -24,6 +24,10 @@ public sealed class JsonTree : IShared
 
     public double Number => _element.ValueKind == JsonValueKind.Number && _element.TryGetDouble(out double number) ? number : 0;
 
+    /// <summary>Null for anything but a whole number.</summary>
+    public long? Whole =>
+        _element.ValueKind == JsonValueKind.Number && _element.TryGetInt64(out long number) ? number : null;
+
     bool IsObject => _element.ValueKind == JsonValueKind.Object;
 
     /// <summary>The member of that name, or null.</summary>

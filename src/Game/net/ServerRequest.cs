@@ -3,10 +3,13 @@ namespace Kelu.Game;
 /// <summary>How a request to one of the game's servers has ended; NONE while it runs.</summary>
 public enum QZ_SERVER_RESPONSE { NONE, OK, NG, MAX }
 
-/// <summary>One form post on an object of its own. Its owner polls it and then releases it; it is never repeated.</summary>
+/// <summary>
+/// A form post, or a few that succeed together, on an object of its own. Its owner polls it and then releases it; it is never
+/// repeated.
+/// </summary>
 public abstract class ServerRequest : Component
 {
-    readonly QZ_FILE_SERVER_DATA?[] s_clsFileData_Array = new QZ_FILE_SERVER_DATA?[1];
+    QZ_FILE_SERVER_DATA?[] s_clsFileData_Array = [];
     QZ_SERVER_RESPONSE m_result;
 
     public QZ_SERVER_RESPONSE GetServerResonse() => m_result;
@@ -20,17 +23,22 @@ public abstract class ServerRequest : Component
     /// <summary>Fills the owner's record; false for a reply that makes no sense, which must leave the record alone.</summary>
     protected abstract bool Take(string reply);
 
-    protected void Post(string address, WebForm form, bool skipTimeOut)
+    protected void Post(string address, WebForm form, bool skipTimeOut) =>
+        Post([new(address, form.Add("version", _QZ_SYSINC.KELU_VERSION_APL))], skipTimeOut);
+
+    protected void Post(QZ_FILE_SERVER_PARA[] requests, bool skipTimeOut)
     {
-        qzFileIO_Server.LoadServer([new(address, form.Add("version", _QZ_SYSINC.KELU_VERSION_APL))], s_clsFileData_Array, Object);
+        s_clsFileData_Array = new QZ_FILE_SERVER_DATA?[requests.Length];
+        qzFileIO_Server.LoadServer(requests, s_clsFileData_Array, Object);
         if (skipTimeOut) qzFileIO_Server.SetFileIOServer_SkipTimeOut(s_clsFileData_Array);
     }
 
     protected override void OnUpdate()
     {
         if (m_result != QZ_SERVER_RESPONSE.NONE || !isEndServer()) return;
-        m_result = s_clsFileData_Array[0] is { m_eLoadState: QZ_FILEIO_SERVER_STATE.SUCCESS, m_strText: { } reply } && Take(reply)
-            ? QZ_SERVER_RESPONSE.OK
-            : QZ_SERVER_RESPONSE.NG;
+        m_result = Array.TrueForAll(s_clsFileData_Array, HasSucceeded) ? QZ_SERVER_RESPONSE.OK : QZ_SERVER_RESPONSE.NG;
     }
+
+    bool HasSucceeded(QZ_FILE_SERVER_DATA? result) =>
+        result is { m_eLoadState: QZ_FILEIO_SERVER_STATE.SUCCESS, m_strText: { } reply } && Take(reply);
 }

@@ -15,5 +15,3 @@ public sealed class keluRankingServer : Component
 
     public sealed class RANKING_SERVER_MG_DATA;
 }
-
-public sealed class RANKING_DATA_LAST;

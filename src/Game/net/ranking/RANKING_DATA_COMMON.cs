@@ -28,9 +28,3 @@ public sealed class RANKING_DATA_COMMON
     /// <summary>What the device's clock showed when the reply arrived.</summary>
     public DateTime getTimeOfServerGet() => m_TimeOfServerGet;
 }
-
-/// <summary>The result of asking for the server's time.</summary>
-public sealed class SERVER_DATA_TIME
-{
-    public readonly RANKING_DATA_COMMON m_Common = new();
-}

@@ -1,0 +1,64 @@
+namespace Kelu.Game;
+
+// Reading the replies. Whatever is missing, of another kind or out of range ends in a FormatException.
+public sealed partial class qzRankingServer_task
+{
+    /// <summary>Ids go into the save, so an endless one is refused.</summary>
+    const int LongestId = 64;
+
+    /// <summary>The year 3000: a later time is a mistake, and could leave the range of dates.</summary>
+    const long LatestUnixTime = 32_503_680_000;
+
+    static RANKING_DATA_COMMON Common(JsonTree reply)
+    {
+        var common = new RANKING_DATA_COMMON();
+        common.SetData(Time(reply, "time", 1), Time(reply, "next", 0), Whole(reply, "current"), Whole(reply, "last"));
+        return common;
+    }
+
+    static RANKING_DATA_QZ Standing(JsonTree reply)
+    {
+        var (total, weekly) = (Part(reply, "total"), Part(reply, "weekly"));
+        return new(
+            Whole(total, "rank"), Whole(weekly, "rank"), Whole(reply, "country"), Whole(total, "score"), Whole(weekly, "score"));
+    }
+
+    static RANKING_DATA_FB Friends(JsonTree reply)
+    {
+        var friends = Part(reply, "friends");
+        var (total, weekly) = (Part(friends, "total"), Part(friends, "weekly"));
+        return new(
+            Whole(total, "rank"), Whole(weekly, "rank"), Whole(total, "score"), Whole(weekly, "score"), List(total), List(weekly));
+    }
+
+    static List<qzFBRanking> List(JsonTree ranking) =>
+        [.. Part(ranking, "list").Items.Select(friend => new qzFBRanking(Id(friend), Whole(friend, "score")))];
+
+    static JsonTree Part(JsonTree reply, string name) => reply[name] ?? throw new FormatException(name);
+
+    static string Id(JsonTree reply)
+    {
+        string id = Part(reply, "id").Text;
+        Check(id.Length is > 0 and <= LongestId, "id");
+        return id;
+    }
+
+    static int Whole(JsonTree reply, string name)
+    {
+        long? number = Part(reply, name).Whole;
+        Check(number is >= int.MinValue and <= int.MaxValue, name);
+        return (int)number!;
+    }
+
+    static long Time(JsonTree reply, string name, long earliest)
+    {
+        long? seconds = Part(reply, name).Whole;
+        Check(seconds >= earliest && seconds <= LatestUnixTime, name);
+        return seconds!.Value;
+    }
+
+    static void Check(bool makesSense, string name)
+    {
+        if (!makesSense) throw new FormatException(name);
+    }
+}
