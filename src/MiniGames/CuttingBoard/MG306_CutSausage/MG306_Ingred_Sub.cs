@@ -6,7 +6,9 @@ sealed class MG306_Ingred_Sub : Component
     const float c_fLen_Fall = -50, c_fFrm_Fall = 60;
 
     /// <summary>Where the model gets to meanwhile, and how it turns: it tumbles towards the tray.</summary>
-    static readonly Vector3 Drift = new(7, 0, 0), Tumble = new(0, 0, -110);
+    static readonly Vector3 Drift = new(4, 0, 11), Tumble = new(0, 0, -110);
+
+    const float DriftSeconds = 0.4f;
 
     public SceneObject Model = null!;
     task_ModelCircleJump m_cmpMove = null!;
@@ -18,8 +20,7 @@ sealed class MG306_Ingred_Sub : Component
         m_cmpMove = task_ModelCircleJump.Entry(
             Object, Object.LocalPosition + new Vector3(0, c_fLen_Fall, 0), 0, c_fFrm_Fall, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
             in_bAutoRelease: false)!;
-        const float seconds = c_fFrm_Fall / qzSysDef._FPS_UPDATE;
-        Tween.MoveToLocal(Model, Drift, seconds);
-        Tween.TurnToLocal(Model, Tumble, seconds);
+        Tween.MoveToLocal(Model, Drift, DriftSeconds);
+        Tween.TurnToLocal(Model, Tumble, DriftSeconds);
     }
 }

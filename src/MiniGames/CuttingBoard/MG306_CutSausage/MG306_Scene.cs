@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG306;
 
-/// <summary>A string of sausages in front of the kitchen's wall, and a tray below it.</summary>
+/// <summary>A string of sausages in front of a window, and a tray below it.</summary>
 sealed class MG306_Scene : IContent
 {
     public const string Name = "MG306_CutSausage";
@@ -19,9 +19,9 @@ sealed class MG306_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 33, 0), pitch: 10, distance: 185);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 33.5f, 0), pitch: 10, distance: 174);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
-        Sausages.Backdrop(stage.Root);
+        OpenWindow.Build(stage.Root);
         var game = stage.Add(new MG306_Main
         {
             m_resIngred = SceneObject.Template(Sausages.BuildString),

@@ -1,10 +1,9 @@
 namespace Kelu.MiniGames.MG306;
 
-/// <summary>The tray under the string, on a pile of books. It fills up.</summary>
+/// <summary>The tray in front of the string, on a little table. It fills up.</summary>
 sealed class SausageTray : Component
 {
-    const int Books = 5;
-    const float TraySize = 0.84f, Thickness = 0.58f, Length = 0.72f, Wobble = 0.1f;
+    const float Height = 18.5f, TraySize = 0.84f, Thickness = 0.58f, Length = 0.72f, Wobble = 0.1f;
 
     /// <summary>A sausage whose middle is so high above the tray's foot is taken up, and settles in its place.</summary>
     const float Reach = 9;
@@ -24,10 +23,11 @@ sealed class SausageTray : Component
 
     public static SausageTray Build(SceneObject parent)
     {
-        var root = parent.AddChild("Books", new(3.5f, 0, 0));
-        var tray = root.AddChild("Tray", new(0, Cookbooks.Pile(root, Books), 0));
+        var table = Tools.ServingTable(Height);
+        table.SetParent(parent, keepWorldPose: false);
+        var tray = table.At(0, Height, 11).AddChild("Tray");
         Tools.Tray.Build(tray, Palette.Sunshine).Scaled(TraySize);
-        return root.Add(new SausageTray
+        return table.Add(new SausageTray
         {
             _tray = tray.Add<Jelly>(),
             _sausages = [.. Places.Select((place, i) => Lying(tray.AddChild($"Sausage {i}", place), i))],

@@ -6,15 +6,13 @@ namespace Kelu.MiniGames.MG306;
 static class Sausages
 {
     const int Count = 6, Flecks = 12;
-    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 3.4f;
+    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 3.9f;
 
     /// <summary>So much higher than its origin the string begins, so that the link comes into sight from the top.</summary>
     const float Hanging = 6;
 
     /// <summary>The link lies between the last two.</summary>
     static readonly Vector3 Last = new(0, -Length * (Count - 1), 0), Link = Last + new Vector3(0, Length / 2, 0);
-
-    static readonly Color Wall = Color.Lerp(Sky, Lilac, 0.2f).Lighter(0.18f);
 
     public static SceneObject BuildString()
     {
@@ -84,12 +82,6 @@ static class Sausages
         var pair = scissors.Child(scissors.Name)!.Turned(0, 0, -48);
         PlayerHand.Right(pair, HandPose.Fist).Object.At(0, 0.8f, 15).Scaled(0.9f);
     }
-
-    /// <summary>A panel on the wall, against which the sausages stand out.</summary>
-    public static void Backdrop(SceneObject root) => root.Part("Panel", Materials.Clay, () => Shape.Box(62, 70, 1.6f, 0.5f)
-        .Paint(Wall).Move(0, 35, 0)
-        .Add(Shape.Many(5, i => Shape.Box(0.5f, 70, 1, 0.2f).Paint(Wall.Darker(0.12f)).Move(10.4f * i - 20.8f, 35, 0.5f)))
-        .Add(Shape.Box(2.6f, 72, 3, 0.8f).Paint(Trim).Move(31.2f, 35, 0.4f).AndMirrored())).At(0, 0, -14).NeverShaded();
 
     static SceneObject BuildCutOff()
     {

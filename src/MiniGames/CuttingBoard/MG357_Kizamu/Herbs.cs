@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG357;
 static class Herbs
 {
     const int Tufts = 12;
-    const float HalfWidth = 6.6f, HalfDepth = 3.6f, SprigSize = 1.45f;
+    const float HalfWidth = 7.4f, HalfDepth = 4.4f, SprigSize = 1.7f, CutSize = 1.2f;
 
     static readonly Color Rosemary = Color.Lerp(DarkLeaf, Mint, 0.25f).Darker(0.25f), Sage = Color.Lerp(Leaf, Mint, 0.35f);
 
@@ -34,9 +34,10 @@ static class Herbs
             [
                 model.Part("Sprig", Materials.Clay, Sprigs[i % Sprigs.Length]).Scaled(SprigSize, 1, SprigSize),
                 .. Cuts.Select((_, cut) =>
-                    model.Part($"Cut {cut}", Materials.Clay, Meshes.Of(("chopped herbs", cut, i % 3), Chopped)).Hidden()),
+                    model.Part($"Cut {cut}", Materials.Clay, Meshes.Of(("chopped herbs", cut, i % 3), Chopped))
+                        .Scaled(CutSize).Hidden()),
             ],
-            Seasoning = model.Part("Seasoning", Materials.Clay, SaltAndPepper).Hidden(),
+            Seasoning = model.Part("Seasoning", Materials.Clay, SaltAndPepper).Scaled(CutSize).Hidden(),
         });
     }
 
