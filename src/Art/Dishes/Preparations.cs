@@ -156,22 +156,19 @@ public static class Preparations
 
     public static Shape Speck(Color color) => Shape.Ball(0.32f, 0.2f, 0.28f, 3, 6).Paint(color);
 
-    /// <summary>A cabbage leaf around meat, 9 long, held together in one of four ways.</summary>
-    public static Shape CabbageRoll(int tie) => Blob(PaleLeaf, 2.2f, 2, 4.5f, 3).Baked(Leaf, PaleLeaf.Lighter(0.15f), 4.6f)
+    /// <summary>By number, the knobs of the picks.</summary>
+    public static readonly Color[] PickColors = [Coral, Sunshine, Sky];
+
+    /// <summary>A wooden pick with a coloured knob, 5 long, with its tip at the origin.</summary>
+    public static Shape Pick(int number) => Shape.Capsule(Vector3.Zero, new(0, 4.6f, 0), 0.12f, 0.24f).Paint(Wood)
+        .Add(Shape.Ball(0.7f, 0.7f, 0.7f, segments: 14).Paint(PickColors[number % PickColors.Length]).Move(0, 4.6f, 0));
+
+    /// <summary>A cabbage leaf around meat, 9 long, with a pick in it.</summary>
+    public static Shape CabbageRoll(int pick) => Blob(PaleLeaf, 2.2f, 2, 4.5f, 3).Baked(Leaf, PaleLeaf.Lighter(0.15f), 4.6f)
         .Add(Shape.Many(3, i => Shape.Sweep(
             [new(1.9f - 1.9f * i, 3.7f, -3.4f), new(1.4f - 1.4f * i, 4, 0), new(1.9f - 1.9f * i, 3.7f, 3.4f)], 0.13f)
                 .Paint(EggCream)))
-        .Add((tie % 4) switch
-        {
-            0 => Band(MeatRawSpots).Add(Band(Fat).Scale(1, 1, 0.4f)).Row(2, 0).Move(0, 0, 1.6f)
-                .Add(Band(MeatRawSpots).Add(Band(Fat).Scale(1, 1, 0.4f)).Move(0, 0, -1.6f)),
-            1 => Shape.Torus(2.15f, 0.2f).Turn(90, 0, 0).Move(0, 2, 0)
-                .Add(Shape.Torus(0.85f, 0.2f).Scale(1.3f, 1, 0.8f).Turn(0, 25, 0).Move(1.1f, 4.3f, 0).AndMirrored()).Paint(DarkLeaf),
-            2 => CarrotFlower().Scale(1.5f).Move(0, 4, 0),
-            _ => Shape.Capsule(new(0, 3, 0), new(0, 5.6f, 0), 0.15f).Paint(Wood).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 4.1f, 0)),
-        });
-
-    static Shape Band(Color color) => Shape.Torus(2.05f, 0.45f).Scale(1, 1.6f, 1).Turn(90, 0, 0).Paint(color).Move(0, 2, 0);
+        .Add(Pick(pick).Turn(-28, 0, 0).Move(0, 2.2f, 0.8f));
 
     public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(Salmon, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Move(0, 0, 1.4f).Turn(-50, 0, 0).Move(0, 0.3f, -1.4f));

@@ -19,16 +19,13 @@ sealed class MG233_Food : Component
     /// <summary>By animation, where the swipe for it begins.</summary>
     public SceneObject[] LOCATER_LINE = [];
 
-    /// <summary>Of which the pin bears one.</summary>
-    public SceneObject[] PinHeads = [];
+    /// <summary>Of which one is pushed in.</summary>
+    public SceneObject[] Picks = [];
 
     Animator m_comAnim = null!;
 
-    /// <summary>Gives each roll another pin than the one before.</summary>
-    public void ChoosePin(int number)
-    {
-        foreach (var (i, head) in PinHeads.Index()) head.Active = i == number % PinHeads.Length;
-    }
+    /// <summary>Gives each roll another pick than the one before.</summary>
+    public void ChoosePick(int number) => Picks[number % Picks.Length].Active = true;
 
     /// <summary>Shows the flour of so many sprinklings.</summary>
     /// <param name="share">From 0 to 1.</param>

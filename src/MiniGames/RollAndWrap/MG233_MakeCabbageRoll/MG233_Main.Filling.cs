@@ -14,13 +14,14 @@ sealed partial class MG233_Main
     static readonly MOVE_CAMERA_PARA BOTTOM_COMMAND_CAMERA_DATA = new(90, new(0, -1.1f, -1.1f), new(300, 0, 0));
 
     MG_Line m_scrLine_TOUCH = null!, m_scrLine_DRAG = null!, m_scrLine_DRAG_POINT = null!;
+    MG_IngredMove? _strainerMove;
     bool _isCarrying;
 
     public SceneObject m_objBowl { get; private set; } = null!;
 
     public SceneObject m_objTool { get; private set; } = null!;
 
-    IEnumerator<Wait> SiftFlour()
+    MG_IngredMove BringStrainer()
     {
         m_objTool = Tool_Common.Load(eRES_TOOL_COMMON.tool_chakoshi_00)!.Copy(Object).At(TOOL_POS).AsMover();
         CabbageWrap.Hold(m_objTool);
@@ -28,12 +29,19 @@ sealed partial class MG233_Main
         flour.SetParent(m_objTool, keepWorldPose: false);
         flour.Active = true;
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-        MG_IngredName.SetIngredName_RecpeTbl(y: IngredNameY);
-        var coming = MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN, null,
+        return MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN, null,
             -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+    }
+
+    IEnumerator<Wait> SiftFlour()
+    {
+        var coming = _strainerMove ?? BringStrainer();
+        _strainerMove = null;
+        MG_IngredName.SetIngredName_RecpeTbl(y: IngredNameY);
         yield return Wait.Until(coming.Get_End);
         coming.Release();
 
+        var flour = m_scrFood.OBJ_FLOUR;
         for (int count = 1; count <= TOOL_TOUCH_MAX; count++)
         {
             m_scrLine_TOUCH.Line(LINE_POS_TOUCH.X, LINE_POS_TOUCH.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);

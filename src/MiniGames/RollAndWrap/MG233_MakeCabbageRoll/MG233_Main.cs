@@ -18,6 +18,8 @@ sealed partial class MG233_Main : MiniGame
 
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(90, new(0, 0, -3), new(300, 0, 0));
 
+    static readonly MOVE_CAMERA_PARA EndView = new(80, new(4.4f, 0, -2), new(300, 0, 0));
+
     /// <summary>Out of sight, so that the first leaf can drop from there.</summary>
     static readonly Vector3 MENU_POS_SET = new(0, 40, 0);
 
@@ -27,6 +29,7 @@ sealed partial class MG233_Main : MiniGame
     public int MG_CLEAR_LIMIT = 3600;
 
     public LeafStack LeavesLeft = null!;
+    public FinishedRow Finished = null!;
 
     /// <summary>Templates: a leaf with its <see cref="MG233_Food"/>, and the filling in its bowl.</summary>
     public SceneObject p_IngredData = null!, p_BowlIngredData = null!;
@@ -66,17 +69,20 @@ sealed partial class MG233_Main : MiniGame
 
     protected override void StartSet() => TimeSystem.setLimit(MG_CLEAR_LIMIT);
 
-    /// <summary>The first leaf drops onto the board.</summary>
+    /// <summary>The first leaf drops onto the board, and the strainer comes, to be seen before the clock runs.</summary>
     protected override bool PreMainFunc()
     {
         if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (_strainerMove is not null) return _strainerMove.Get_End();
+
         if (m_scrIngredIn is null)
         {
             m_objBowl.Active = true;
             DropLeaf();
         }
 
-        return HasLanded();
+        if (HasLanded()) _strainerMove = BringStrainer();
+        return false;
     }
 
     protected override void JustStart() => StartRoutine(Play());
@@ -87,9 +93,11 @@ sealed partial class MG233_Main : MiniGame
         if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
+    /// <summary>The camera shows all that is done.</summary>
     protected override void ResultSet()
     {
         StopRoutines();
+        if (_isOver) qzMoveCamera.Entry_Kill(MAIN_CAMERA, EndView, MG_IngredMove.MOVE_FRAME);
         if (_isCarrying) m_scrFood.OBJ_INGREDIENTS.Active = false;
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), MG_CLEAR_MAX));
     }
@@ -110,7 +118,7 @@ sealed partial class MG233_Main : MiniGame
             var leaving = MG_IngredMove.Entry(m_scrFood.Object, eINGRED_MOVE_MODE.OUT, RES_EFF_INGRED)!;
             qzMoveCamera.Entry_Kill(MAIN_CAMERA, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
             yield return Wait.Until(leaving.Get_End);
-            m_scrFood.Object.Destroy();
+            Finished.Take(m_scrFood.Object);
             DropLeaf();
             yield return Wait.Until(HasLanded);
         }
@@ -121,7 +129,7 @@ sealed partial class MG233_Main : MiniGame
     void DropLeaf()
     {
         m_scrFood = p_IngredData.Copy(Object).At(FOOD_POS_SET).Get<MG233_Food>()!;
-        m_scrFood.ChoosePin(MG_Count.getMgCntNow());
+        m_scrFood.ChoosePick(MG_Count.getMgCntNow());
         LeavesLeft.Take();
         m_scrIngredIn = task_IngredIn.Entry(m_scrFood.Object);
     }

@@ -17,6 +17,7 @@ sealed class MG233_Scene : IContent
         {
             MG_CLEAR_LIMIT = TimeLimit,
             LeavesLeft = LeafStack.Build(stage.Root, MG233_Main.MG_CLEAR_MAX),
+            Finished = FinishedRolls.Build(stage.Root),
             p_IngredData = SceneObject.Template(CabbageWrap.Build),
             p_BowlIngredData = SceneObject.Template(CabbageWrap.FillingInBowl),
         });

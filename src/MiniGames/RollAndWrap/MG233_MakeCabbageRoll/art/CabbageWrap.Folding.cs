@@ -19,7 +19,7 @@ static partial class CabbageWrap
     const float RollPlace = -0.6f, RollHeight = 2.4f;
 
     /// <summary>How high the pin is at first, halfway, and when it is pushed in.</summary>
-    const float Raised = 5.5f, HalfIn = 1, PushedIn = -1.9f;
+    const float Raised = 5.5f, HalfIn = 1.6f, PushedIn = -0.7f;
 
     static readonly float Length = Line - (Middle - Blade.Depth / 2);
 

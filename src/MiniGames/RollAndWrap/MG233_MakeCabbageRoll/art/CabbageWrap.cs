@@ -10,7 +10,7 @@ namespace Kelu.MiniGames.MG233;
 static partial class CabbageWrap
 {
     const string Leaf = "Leaf", Flour = "Flour", Pin = "Pin", Core = "Core";
-    const float FlourRadius = 3.5f, PinLean = -42, PinHeadAt = 4.2f;
+    const float FlourRadius = 3.5f, PinLean = -42;
 
     /// <summary>The leaf's middle.</summary>
     const float Middle = -0.8f;
@@ -31,7 +31,7 @@ static partial class CabbageWrap
         BuildLeaf(cabbage);
         cabbage.Part(Core, Materials.Vegetable, static () =>
             Shape.Ball(5.05f, RollHeight - 0.15f, 2.45f, 2.6f).Paint(PaleLeaf).Move(0, RollHeight, RollPlace)).AsMover().Hidden();
-        var heads = BuildPin(cabbage);
+        var picks = BuildPicks(cabbage);
         cabbage.Animate(Clips());
 
         var filling = root.AddChild("Filling").AsMover().Hidden();
@@ -46,7 +46,7 @@ static partial class CabbageWrap
             OBJ_CABBAGE = cabbage,
             OBJ_INGREDIENTS = filling,
             OBJ_FLOUR = flour,
-            PinHeads = heads,
+            Picks = picks,
             LOCATER_LINE =
             [
                 cabbage,
@@ -60,7 +60,8 @@ static partial class CabbageWrap
     }
 
     /// <summary>One that is never folded, around its own middle.</summary>
-    public static Shape FlatLeaf() => (Blade with { Fineness = new(0.45f) }).ToShape().Add(Veins(steps: 4));
+    public static Shape FlatLeaf() =>
+        (Blade with { Fineness = new(0.45f) }).ToShape().Add(Veins(steps: 4).Scale(0.92f, 1, 0.92f));
 
     /// <summary>How full the strainer still is when a share has been sifted.</summary>
     public static float FlourLeft(float share) => 1 - 0.75f * share;
@@ -113,17 +114,16 @@ static partial class CabbageWrap
             along => width * (1 - 0.7f * along), 0.75f, (int)(steps * (to - from).Length()), 6);
     }
 
-    /// <summary>A stick that leans away from the player, with something pretty for a head.</summary>
-    static SceneObject[] BuildPin(SceneObject parent)
+    /// <summary>A pick that leans away from the player.</summary>
+    static SceneObject[] BuildPicks(SceneObject parent)
     {
         var slope = parent.AddChild("Slope", new(0, RollHeight, RollPlace + 0.7f)).Turned(PinLean, 0, 0);
-        var pin = slope.Part(Pin, Materials.Wet, static () =>
-            Shape.Capsule(new(0, 0, 0), new(0, 5, 0), 0.09f, 0.2f).Paint(Wood)).AsMover();
+        var pin = slope.AddChild(Pin).AsMover();
         return
         [
-            pin.Part("Tomato", Materials.Wet, static () => Blob(Cherry, 1.1f, 1.1f, 1.1f)).At(0, PinHeadAt, 0),
-            pin.Part("Carrot", Materials.Wet, static () => CarrotFlower().Scale(1.35f)).At(0, PinHeadAt, 0).Hidden(),
-            pin.Part("Star", Materials.Wet, Preparations.EggStar).At(0, PinHeadAt, 0).Hidden(),
+            .. Enumerable.Range(0, Preparations.PickColors.Length).Select(number =>
+                pin.Part($"Pick {number}", Materials.Vegetable,
+                    Meshes.Of(("pick", number), static it => Preparations.Pick(it.number))).Hidden()),
         ];
     }
 
