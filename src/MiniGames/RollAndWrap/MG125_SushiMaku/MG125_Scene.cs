@@ -30,6 +30,7 @@ sealed class MG125_Scene : IContent
             p_StandData = SceneObject.Template(() => Tools.ServingTable(5)),
             p_IngredData = ForEachRoll(SushiFood.Filling),
             p_RecipeData = ForEachRoll(SushiFood.Recipe),
+            Finished = SushiFood.FinishedPlate(stage.Root),
         });
         Caption<Tip>.Build(stage.Root2D, game: 125, () => game.Advice);
     }

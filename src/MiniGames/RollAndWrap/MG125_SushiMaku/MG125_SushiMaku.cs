@@ -26,6 +26,7 @@ sealed partial class MG125_SushiMaku : MiniGame
 
     static readonly MOVE_CAMERA_PARA INGRED_CAMERA_DATA = new(120.7f, new(-11.3f, 0, 0), new(300, 0, 0));
     static readonly MOVE_CAMERA_PARA RICE_CAMERA_DATA = new(70, new(0, 0, 0), new(286.8f, 0, 0));
+    static readonly MOVE_CAMERA_PARA EndView = new(98, new(7, 0, 0), new(286.8f, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 5, 0), POS_INGRED_BASE_IN = new(-25, 5, 0);
     static readonly Vector3 POS_MAKISU_START = new(50, 0, 0), POS_MAKISU_END = default;
 
@@ -43,11 +44,13 @@ sealed partial class MG125_SushiMaku : MiniGame
     /// <summary>Templates by roll: its filling, and what becomes of it all.</summary>
     public SceneObject[] p_IngredData = [], p_RecipeData = [];
 
+    public FinishedRow Finished = null!;
+
     Camera p_Camera = null!;
     SceneObject p_MaruData = null!;
     SceneObject? p_IngredMoveEffect, _item;
     MG_Line s_YajiData = null!, s_ZigYajiData = null!, s_LineYajiData = null!, s_PressYajiData = null!;
-    task_ModelCircleJump? _matJump;
+    task_ModelCircleJump? _matJump, _seaweedJump;
     bool _isOver;
 
     public MG125_MOVE s_MoveFlag { get; private set; }
@@ -107,14 +110,17 @@ sealed partial class MG125_SushiMaku : MiniGame
         TimeSystem.setLimit((int)p_TimeLimit);
     }
 
-    /// <summary>The mat flies in.</summary>
+    /// <summary>The mat flies in, and then the seaweed, so that the player sees it before the clock runs.</summary>
     protected override bool PreMainFunc()
     {
         if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (_seaweedJump is not null) return _seaweedJump.IsEnd();
+
         _matJump ??= Jump(s_Mat, POS_MAKISU_END);
         if (!_matJump.IsEnd()) return false;
         _matJump.Release();
-        return true;
+        _seaweedJump = BringSeaweed();
+        return false;
     }
 
     protected override void JustStart() => StartRoutine(Play());
@@ -125,10 +131,12 @@ sealed partial class MG125_SushiMaku : MiniGame
         if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
+    /// <summary>The camera shows both rolls.</summary>
     protected override void ResultSet()
     {
         StopRoutines();
         s_Paddle.Active = false;
+        if (_isOver) MoveCamera(EndView);
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
@@ -164,7 +172,7 @@ sealed partial class MG125_SushiMaku : MiniGame
 
             var leaving = MG_IngredMove.Entry(s_RecipeTask.Object, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
             yield return Wait.Until(leaving.Get_End);
-            s_RecipeTask.Object.Destroy();
+            Finished.Take(s_RecipeTask.Object);
         }
 
         _isOver = true;

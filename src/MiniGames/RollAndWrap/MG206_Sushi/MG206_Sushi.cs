@@ -27,6 +27,7 @@ sealed partial class MG206_Sushi : MiniGame
     public static readonly MOVE_CAMERA_PARA NIGIRI_CAMERA_DATA = new(79.04025f, new(0, 6.914583f, -3.316155f), new(300, 0, 0));
 
     static readonly MOVE_CAMERA_PARA INGRED_CAMERA_DATA = new(120.7f, new(-14.7254f, 2.7761f, -4.808346f), new(300, 0, 0));
+    static readonly MOVE_CAMERA_PARA BoardView = new(68, new(10.6f, 2, -3.4f), new(300, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 10, 0), POS_INGRED_BASE_IN = new(-25, 10, 0);
     static readonly Vector3 POS_HAND_START = new(0, 10, 50), POS_HAND_END = new(0, 10, 0);
 
@@ -107,14 +108,17 @@ sealed partial class MG206_Sushi : MiniGame
         TimeSystem.setLimit((int)p_TimeLimit);
     }
 
-    /// <summary>The left hand comes in.</summary>
+    /// <summary>The left hand comes in, and then the tub, so that the player sees it before the clock runs.</summary>
     protected override bool PreMainFunc()
     {
         if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (_tubJump is not null) return _tubJump.IsEnd();
+
         _handJump ??= Jump(s_HandL, POS_HAND_END, height: 0);
         if (!_handJump.IsEnd()) return false;
         _handJump.Release();
-        return true;
+        _tubJump = Bring(s_Tub);
+        return false;
     }
 
     protected override void JustStart() => StartRoutine(Play());
@@ -125,11 +129,21 @@ sealed partial class MG206_Sushi : MiniGame
         if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
+    /// <summary>The camera looks at what is finished.</summary>
     protected override void ResultSet()
     {
         StopRoutines();
         s_HandR.Active = false;
+        if (_isOver) PutAway(s_RiceObj!);
+        if (s_ClearNum > 0) ShowBoard();
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    }
+
+    void ShowBoard()
+    {
+        s_HandL.Active = false;
+        s_RiceObj?.Object.Active = false;
+        MoveCamera(BoardView);
     }
 
     static task_ModelCircleJump Jump(

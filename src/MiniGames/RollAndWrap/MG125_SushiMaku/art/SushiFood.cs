@@ -13,6 +13,9 @@ static class SushiFood
     static readonly Vector2 RiceSize = new(16.6f, 12.2f);
     static readonly Layer Sheet = Foods.Seaweed with { Width = Width, Depth = Depth };
 
+    static readonly Material Pressed = new("Pressed seaweed")
+        { Gloss = 0.25f, MottleColor = Sheet.Top.Darker(0.22f), MottleShare = 0.45f, MottleFrequency = 6, MottleFlows = true };
+
     static readonly RiceBed Bed = new(4.4f, PasteGround.Rectangle(RiceSize.X, RiceSize.Y), 3.6f, 0.95f)
         { Softness = 0.3f, IsSeasoned = true };
 
@@ -21,7 +24,7 @@ static class SushiFood
 
     static readonly Color[] FillingColors = [Preparations.TunaRed, Pea];
 
-    public static SceneObject Seaweed() => Sheet.Build(new SceneObject("Seaweed").AsMover(), "Sheet", Materials.Clay).Parent!;
+    public static SceneObject Seaweed() => Sheet.Build(new SceneObject("Seaweed").AsMover(), "Sheet", Pressed).Parent!;
 
     /// <summary>It is spread on the seaweed.</summary>
     public static SceneObject Portion()
@@ -62,6 +65,14 @@ static class SushiFood
             Sheet = Supple.Make(root.AddChild("Sheet"), SushiMat.Fold),
             Roll = whole,
         }).Object;
+    }
+
+    /// <summary>It stands beside the mat, for the roll that is done first.</summary>
+    public static FinishedRow FinishedPlate(SceneObject parent)
+    {
+        var plate = parent.AddChild("Finished roll", new(19, 0, -1));
+        Ware.Oblong(Rose).Build(plate, "Plate").Scaled(0.58f);
+        return plate.Add(new FinishedRow { Size = 0.54f, Places = [new(0, 0.3f, -0.2f)] });
     }
 
     public static SceneObject Paddle(SceneObject parent)

@@ -37,16 +37,22 @@ sealed partial class MG125_SushiMaku
 
     static void Leave(SceneObject serving) => Jump(serving, POS_INGRED_BASE_OUT, releases: true);
 
-    Wait Bring(SceneObject serving)
+    static task_ModelCircleJump Bring(SceneObject serving)
     {
         serving.At(POS_INGRED_BASE_OUT).Active = true;
-        return Until(Jump(serving, POS_INGRED_BASE_IN));
+        return Jump(serving, POS_INGRED_BASE_IN);
+    }
+
+    task_ModelCircleJump BringSeaweed()
+    {
+        MoveCamera(INGRED_CAMERA_DATA);
+        return Bring(s_NoriPad);
     }
 
     IEnumerator<Wait> LaySeaweed()
     {
-        MoveCamera(INGRED_CAMERA_DATA);
-        yield return Bring(s_NoriPad);
+        yield return Until(_seaweedJump ?? BringSeaweed());
+        _seaweedJump = null;
         yield return Tap(NORI_COMMAND, s_NoriPad);
 
         var sheet = s_NoriObj[s_ClearNum];
@@ -58,7 +64,7 @@ sealed partial class MG125_SushiMaku
 
     IEnumerator<Wait> LayRice()
     {
-        yield return Bring(s_Tub);
+        yield return Until(Bring(s_Tub));
         yield return Tap(RICE_IN_COMMAND, s_RiceBase);
 
         var rice = p_RiceData.Copy(s_RiceBase).At(0, 0, 0).AsMover();
@@ -83,7 +89,7 @@ sealed partial class MG125_SushiMaku
     IEnumerator<Wait> Fill()
     {
         MoveCamera(INGRED_CAMERA_DATA);
-        yield return Bring(s_IngredPad);
+        yield return Until(Bring(s_IngredPad));
 
         var halfWay = (s_IngredObj[1].Position - s_IngredObj[0].Position) / 2;
         s_YajiData.Line_MdlPosOfs(s_IngredObj[0], halfWay, MG_LINE_PAT_TOUCH);

@@ -36,18 +36,18 @@ static class NigiriFood
         return new Vector3(column, 0.6f - Preparations.NigiriHeight * Size, row) - InPalm;
     }
 
-    /// <summary>A wooden board on which the finished pieces gather.</summary>
+    /// <summary>A wooden board beside the hand, on which the finished pieces gather in three columns of two.</summary>
     public static FinishedRow Board(SceneObject parent)
     {
-        const float size = 0.62f, spacing = 3.5f;
-        var board = parent.AddChild("Board", new(-0.6f, 0, -12.8f));
-        board.Part("Wood", Materials.Clay, static () => Shape.Box(22.5f, 1, 6.4f, 0.4f).Move(0, 2, 0).Paint(Palette.Wood)
-            .Add(Shape.Box(2, 1.8f, 5.4f, 0.3f).Move(8, 0.9f, 0).AndMirrored().Paint(Palette.Grain)));
+        const float size = 0.68f, column = 3.75f, row = 6.2f;
+        var board = parent.AddChild("Board", new(12.6f, 0, -3));
+        board.Part("Wood", Materials.Clay, static () => Shape.Box(11.8f, 1, 13.4f, 0.4f).Move(0, 2, 0).Paint(Palette.Wood)
+            .Add(Shape.Box(2, 1.8f, 12.4f, 0.3f).Move(4, 0.9f, 0).AndMirrored().Paint(Palette.Grain)));
         return board.Add(new FinishedRow
         {
             Size = size,
             Places = [.. Enumerable.Range(0, MG206_Sushi.CLEAR_MAX)
-                .Select(static i => new Vector3(spacing * (2.5f - i), 2.5f, 0) - size * InPalm)],
+                .Select(static i => new Vector3(column * (i / 2 - 1), 2.5f, row * (i % 2 - 0.5f)) - size * InPalm)],
         });
     }
 

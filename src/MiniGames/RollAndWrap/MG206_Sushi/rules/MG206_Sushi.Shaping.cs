@@ -18,10 +18,12 @@ sealed partial class MG206_Sushi
     SceneObject s_HandL = null!, s_HandR = null!, s_HandCommandPos = null!, s_RiceOyaObj = null!;
     MG206_Sushui_Ingred? s_RiceObj, s_IngredObj;
     MG_IngredMove? _handMove;
+    task_ModelCircleJump? _tubJump, _trayJump;
 
     IEnumerator<Wait> TakeRice()
     {
-        yield return Until(Bring(s_Tub));
+        yield return Until(_tubJump ?? Bring(s_Tub));
+        _tubJump = null;
         if (_handMove is { } move) yield return Until(move);
         _handMove = null;
         s_YajiData.Line_MdlPos(s_RiceBase, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
@@ -39,7 +41,7 @@ sealed partial class MG206_Sushi
     /// <summary>Any of those that are left will do.</summary>
     IEnumerator<Wait> TakeTopping()
     {
-        yield return Until(Bring(s_IngredPad));
+        yield return Until(_trayJump!);
         s_YajiData.Line_MdlPos(s_SetIngredList[s_SetIngredList.Count / 2], MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         SceneObject? chosen = null;
         yield return Command(INGRED_COMMAND, () =>
@@ -101,6 +103,7 @@ sealed partial class MG206_Sushi
 
         swipe.qzReleaseLineCommandTask();
         s_HandCommandPos.Active = false;
+        if (s_IngredObj is null) _trayJump = Bring(s_IngredPad);
         yield return Until(Jump(s_HandR, POS_HAND_START_R, DIV_Y_HAND_MOVE));
         s_HandR.Active = false;
     }
