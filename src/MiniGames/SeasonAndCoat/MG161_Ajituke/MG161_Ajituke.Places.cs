@@ -65,10 +65,14 @@ sealed partial class MG161_Ajituke
         for (int place = 0; place < Places; place++)
         {
             if (s_MoveItemTask[place] is { } bottle) Tend(bottle, place);
-            if (s_MoveFlag is not (MG161_MOVE.COMMAND or MG161_MOVE.NG_ANIM or MG161_MOVE.TIME_END_CHECK)) continue;
-            s_ShadowItemObj[place].Children[0].Active = s_MoveItemTask[place]?.s_MoveFlag != MG161_INGRED_MOVE.COMMAND;
-            Coaster.Show(_marks[place], s_MoveItemTask[place]?.Nearness ?? 0);
+            if (s_MoveFlag is MG161_MOVE.COMMAND or MG161_MOVE.NG_ANIM or MG161_MOVE.TIME_END_CHECK) ShowPlace(place);
         }
+    }
+
+    void ShowPlace(int place)
+    {
+        s_ShadowItemObj[place].Children[0].Active = s_MoveItemTask[place]?.s_MoveFlag != MG161_INGRED_MOVE.COMMAND;
+        Coaster.Show(_marks[place], s_MoveItemTask[place]?.Nearness ?? 0);
     }
 
     void Tend(MG161_Ajituke_Item bottle, int place)

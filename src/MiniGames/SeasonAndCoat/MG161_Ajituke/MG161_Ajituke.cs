@@ -131,6 +131,7 @@ sealed partial class MG161_Ajituke : MiniGame
 
         _mishap = null;
         bottle.Season(PlaceOverDish(place));
+        ShowPlace(place);
         if (++s_CommandEndNum < CLEAR_MAX) return;
 
         SendAway();

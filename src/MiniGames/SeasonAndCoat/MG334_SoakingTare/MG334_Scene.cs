@@ -6,7 +6,10 @@ sealed class MG334_Scene : IContent
     public const string Name = "MG334_SoakingTare";
 
     const int Count = 4;
-    const float SmallSkewer = 0.46f, Aside = 16.5f, TrayZ = -3;
+    const float SmallSkewer = 0.46f, TrayZ = -3;
+
+    /// <summary>The trays stand close to the crock in a narrow window.</summary>
+    static float Aside => float.Lerp(14.8f, 16.5f, MiniGameStage.RoomAtSides);
 
     public void Register(Catalogue catalogue)
     {
@@ -37,25 +40,17 @@ sealed class MG334_Scene : IContent
         {
             s_GameData = data,
             p_TimeLimit = 2700,
-            Waiting = [.. Enumerable.Range(0, Count - 1).Select(i => Raw(stage.Root, i))],
-            Finished = stage.Root.AddChild("Finished").Add(new FinishedRow
-            {
-                Places = [.. Enumerable.Range(0, Count - 1).Select(i => PlaceOf(i, 1))], Size = SmallSkewer,
-            }),
+            Waiting = Array.ConvertAll(Row(side: -1), place => stage.Root.AddChild("Waiting", place).Scaled(SmallSkewer)),
+            Finished = stage.Root.AddChild("Finished").Add(new FinishedRow { Places = Row(side: 1), Size = SmallSkewer }),
         });
         for (int side = -1; side <= 1; side += 2)
             Tools.Tray.Build(stage.Root, side < 0 ? Palette.Sky : Palette.Coral).At(Aside * side, 0, TrayZ).Turned(0, 90, 0)
                 .Scaled(0.4f, 0.4f, 0.5f);
-        Caption<Tip>.Build(stage.Root2D, game: 334, () => game.Advice, cues: [Tip.Lift, Tip.Done], warnings: [Tip.Early, Tip.Late]);
-    }
-
-    static SceneObject Raw(SceneObject root, int number)
-    {
-        var skewer = Skewers.Lying(number == 1 ? [0, 1, 0] : [2, 0, 1], isCoated: false);
-        skewer.SetParent(root, keepWorldPose: false);
-        return skewer.At(PlaceOf(number, -1)).Scaled(SmallSkewer);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 334, () => game.Advice, cues: [Tip.Lift, Tip.Done], warnings: [Tip.Early, Tip.Late]);
     }
 
     /// <param name="side">1 on the player's left, −1 on the right.</param>
-    static Vector3 PlaceOf(int number, float side) => new(side * Aside + 3 * (number - 1), 0.3f, TrayZ + 4.6f);
+    static Vector3[] Row(float side) =>
+        [.. Enumerable.Range(0, Count - 1).Select(i => new Vector3(side * Aside + 3 * (i - 1), 0.3f, TrayZ + 4.6f))];
 }

@@ -10,16 +10,29 @@ sealed partial class MG334_SoakingTare
     SceneObject _skewer = null!, _surface = null!;
     int[] _pattern = [];
 
+    /// <summary>What is on the skewers that wait, in the order in which they come.</summary>
+    int[][] _waiting = [];
+
     /// <summary>The height of the sauce.</summary>
     float s_WaterY;
 
     /// <summary>The middle of the food.</summary>
     SceneObject Middle => s_IngredTask[(s_IngredTask.Length - 1) / 2].Object;
 
-    void BringSkewer()
+    int[] DrawPattern() =>
+        SoaingTareIngredPatarn[Chance.Range(0, SoaingTareIngredPatarn.Length)][..s_GameData.OneKusiIngredNum];
+
+    void LayOutSkewers()
+    {
+        _waiting = Array.ConvertAll(Waiting, _ => DrawPattern());
+        foreach (var (place, pattern) in Waiting.Zip(_waiting))
+            Skewers.Lying(pattern, isCoated: false).SetParent(place, keepWorldPose: false);
+    }
+
+    void BringSkewer(int[] pattern)
     {
         foreach (var piece in s_IngredTask) piece.Release();
-        _pattern = SoaingTareIngredPatarn[Chance.Range(0, SoaingTareIngredPatarn.Length)][..s_GameData.OneKusiIngredNum];
+        _pattern = pattern;
         var stick = _skewer.Get<tool_kusi_02>()!;
         s_IngredTask = [.. _pattern.Select((kind, place) => MG334_SoakingTare_Ingred.SetInit(
             s_GameData.IngredData[kind], stick.GetLocatoObj(place)!, s_WaterY, _surface, Object))];
@@ -40,7 +53,8 @@ sealed partial class MG334_SoakingTare
             Waiting[s_PlayNum - 1].Active = false;
         }
 
-        BringSkewer();
+        // One that fell into the sauce is replaced from elsewhere.
+        BringSkewer(isDone ? _waiting[s_PlayNum - 1] : DrawPattern());
         yield return Leave(s_IngredMove!);
         yield return FrameCounter.Frames(SOAKING_TARE_NEXT_DATA_SET_CNT);
     }

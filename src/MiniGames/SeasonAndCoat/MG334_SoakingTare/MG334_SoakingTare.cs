@@ -17,7 +17,7 @@ sealed partial class MG334_SoakingTare : MiniGame
     public MG334_SoakingTare_Data s_GameData = null!;
     public int p_TimeLimit;
 
-    /// <summary>The raw skewers that wait, and the place for finished ones.</summary>
+    /// <summary>The places of the raw skewers that wait, and of finished ones.</summary>
     public SceneObject[] Waiting = [];
     public FinishedRow Finished = null!;
 
@@ -68,6 +68,7 @@ sealed partial class MG334_SoakingTare : MiniGame
         _sauce = Crock.Fill(_crock);
         _item = PutOutItem(ItemName(0), _crock);
         MG_Count.SetInit(s_GameData.PlayNum);
+        LayOutSkewers();
         Hand = DippingHand.Build(Object).Hidden();
         _skewer = Tool_Common.Load(eRES_TOOL_COMMON.tool_kusi_02)!.Copy(Hand).At(0, 0, 0).Turned(180, 0, 0);
     }
@@ -77,7 +78,7 @@ sealed partial class MG334_SoakingTare : MiniGame
     protected override bool PreMainFunc()
     {
         if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
-        if (s_IngredMove == null) BringSkewer();
+        if (s_IngredMove == null) BringSkewer(DrawPattern());
         if (!s_IngredMove!.Get_End()) return false;
         s_IngredMove.Release();
         return true;
