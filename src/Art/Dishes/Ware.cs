@@ -56,7 +56,8 @@ public sealed record Ware(Func<Ware, Shape> Model, Color Glaze, float Floor, boo
 
     /// <summary>What a cake plate stands on, from under the plate down to the table.</summary>
     public static Shape Foot(float height) => Shape.Lathe(
-        48, (0, -height, 0, Cherry), (6.5f, -height, 0.3f), (6.1f, 0.65f - height, 0.3f), (1.7f, 0.45f * -height, 1.2f), (1.9f, -1, 1), (4.5f, 0.1f), (0, 0.1f));
+        48, (0, -height, 0, Cherry), (6.5f, -height, 0.3f), (6.1f, 0.65f - height, 0.3f),
+        (1.7f, -0.45f * height, 1.2f), (1.9f, -1, 1), (4.5f, 0.1f), (0, 0.1f));
 
     public SceneObject Build(SceneObject parent, string name) =>
         parent.Part(name, Materials.Enamel, Meshes.Of(this, static ware => ware.Model(ware)));
