@@ -1,17 +1,14 @@
 namespace Kelu.Tests;
 
-public sealed class RankingRequestTests : ServerTest
+public sealed class RankingRequestTests : RankingTest
 {
-    const string Week = """ "time": 1800000000, "next": 1800259200, "current": 3, "last": 2 """;
-    const string Standing = """ "country": 5, "total": { "rank": 70, "score": 900 }, "weekly": { "rank": 12, "score": 250 } """;
-
     static readonly RankingPlayer Ann = new("42", "ann");
 
     [Fact]
     public void AScoreIsPostedAndItsRankComesBack()
     {
         qzLanguageBinding.SetCurrentCountry("jp");
-        Serve("score.php", $$"""{ {{Week}}, {{Standing}}, "id": "43" }""");
+        Serve("score.php", $"""{Week}, {Standing}, "id": "43" """);
         var result = new SERVER_DATA_SCORE();
         Assert.Equal(QZ_SERVER_RESPONSE.OK, End(qzRankingServer_task.SendScore(null, result, new("", ""), 3, 250, 900, true)));
 
@@ -23,9 +20,7 @@ public sealed class RankingRequestTests : ServerTest
     [Fact]
     public void ARankingListsTheFriends()
     {
-        const string Friends =
-            """ { "rank": 2, "score": 900, "list": [ { "id": "bob", "score": 950 }, { "id": "cat", "score": 1 } ] } """;
-        Serve("ranking.php", $$"""{ {{Week}}, {{Standing}}, "friends": { "total": {{Friends}}, "weekly": {{Friends}} } }""");
+        Serve("ranking.php", $"{Week}, {Standing}, {FriendRanks}");
         var result = new SERVER_DATA_RANKING();
         Assert.Equal(QZ_SERVER_RESPONSE.OK, End(qzRankingServer_task.RequestRanking(null, result, Ann, 4, 3, ["bob", "cat"])));
 
@@ -43,7 +38,7 @@ public sealed class RankingRequestTests : ServerTest
     [InlineData(""" "rank": 12 """, false)]
     public void ASenselessReplyLeavesTheRecordAlone(string members, bool makesSense)
     {
-        Serve("last.php", $$"""{ {{Week}}, {{members}} }""");
+        Serve("last.php", $"{Week}, {members}");
         var result = new SERVER_DATA_LAST();
         var response = End(qzRankingServer_task.RequestLastRanking(null, result, Ann));
 
@@ -87,8 +82,6 @@ public sealed class RankingRequestTests : ServerTest
         Assert.Equal(week, qzRankingServer_task.GetWeekNo(seconds, Calendar.Now));
         Assert.Equal(week + 1, qzRankingServer_task.GetWeekNo(seconds, Calendar.Now.AddDays(-7)));
     }
-
-    void Serve(string file, string reply) => Server.Serve("jx00/ranking_118/" + file, reply);
 
     static QZ_SERVER_RESPONSE End(ServerRequest request)
     {

@@ -1,7 +1,7 @@
 namespace Kelu.Game;
 
 // Scores that no play can reach, which betray an edited save.
-public partial class MENU_SelectChallenge_Ranking
+public static partial class MENU_SelectChallenge_Ranking
 {
     public static bool CheckBlackListScore(int in_Score) => in_Score > keluGameInfo.CHALLENGE_SCORE_MAX;
 
