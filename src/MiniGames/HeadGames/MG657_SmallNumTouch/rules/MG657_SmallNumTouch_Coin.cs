@@ -24,15 +24,14 @@ sealed class MG657_SmallNumTouch_Coin : Component
 
     CoinTemplates _templates = null!;
     SceneObject m_oMain = null!, m_oMainEat = null!;
+    ClickDisc _click = null!;
     Animator _motion = null!;
     qzFontText m_tkNumberText = null!;
     eff_Gusha? m_tkConfuse;
 
     public int Number { get; private set; }
 
-    public bool IsPressed { get; private set; }
-
-    static Camera Camera => qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
+    public bool IsPressed => _click.IsPressed;
 
     public static MG657_SmallNumTouch_Coin Entry(SceneObject dish, CoinTemplates templates, Vector3 place, int number, bool isBig)
     {
@@ -42,8 +41,6 @@ sealed class MG657_SmallNumTouch_Coin : Component
 
         var coin = Ui.Group(dish, "Coin", place.X, place.Y, place.Z);
         var main = Put(templates.Coin);
-        qzModel_Colider.SetCollider_Sprite2D(main, eCOLIDER_TYPE_DEF.eSPHERE);
-        qzModel_Colider.SetCollider_Sprite_ParaSphere(main, COIN_COLL_RAD);
         main.Descendant(CoinTemplates.Face)!.Get<SpriteRenderer>()!.Color = color;
         main.Descendant(CoinTemplates.Relief)!.LocalAngles = turn;
 
@@ -58,6 +55,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
             _templates = templates,
             m_oMain = main,
             m_oMainEat = Put(templates.EatenCoin).Hidden(),
+            _click = ClickDisc.Build(main, COIN_COLL_RAD),
             _motion = main.Get<Animator>()!,
             m_tkNumberText = text,
         });
@@ -82,22 +80,14 @@ sealed class MG657_SmallNumTouch_Coin : Component
         return guide;
     }
 
-    /// <summary>Whether a press has just begun here.</summary>
-    public bool TakePress()
+    /// <summary>To be asked in every frame in which it may be clicked.</summary>
+    public bool IsClicked()
     {
-        if (!m_oMain.Active || !qzCommon.chkTPcellJust_Camera(m_oMain, Camera)) return false;
-        _motion.Play(CoinArt.Pressed);
-        return IsPressed = true;
-    }
-
-    /// <summary>Whether the press has ended on the coin, which makes it a click. One that slides off is forgotten.</summary>
-    public bool TakeRelease()
-    {
-        bool isClick = qzCommon.chkTPcellJustEnded_Camera(m_oMain, Camera);
-        if (!isClick && qzCommon.chkTPcell_Camera(m_oMain, Camera)) return false;
-        _motion.Play(CoinArt.Resting, CoinArt.ReleaseSeconds);
-        IsPressed = false;
-        return isClick;
+        if (!m_oMain.Active) return false;
+        var step = _click.Watch();
+        if (step == ClickStep.Begun) _motion.Play(CoinArt.Pressed);
+        else if (step != ClickStep.None) _motion.Play(CoinArt.Resting, CoinArt.ReleaseSeconds);
+        return step == ClickStep.Done;
     }
 
     /// <summary>It hops a little as its dish stops.</summary>

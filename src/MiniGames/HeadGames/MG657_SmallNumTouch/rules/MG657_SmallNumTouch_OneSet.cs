@@ -130,8 +130,13 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     /// </summary>
     MG657_SmallNumTouch_Coin? FindTouched()
     {
-        var pressed = Coins.Find(static coin => coin.IsPressed) ?? Coins.Find(static coin => coin.TakePress());
-        return pressed?.TakeRelease() == true ? pressed : null;
+        if (Coins.Find(static coin => coin.IsPressed) is { } pressed) return pressed.IsClicked() ? pressed : null;
+        foreach (var coin in Coins)
+        {
+            coin.IsClicked();
+            if (coin.IsPressed) break;
+        }
+        return null;
     }
 
     void Judge(MG657_SmallNumTouch_Coin coin)

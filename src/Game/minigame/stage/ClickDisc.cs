@@ -1,0 +1,39 @@
+namespace Kelu.Game;
+
+/// <summary>What happened to a <see cref="ClickDisc"/> in this frame.</summary>
+public enum ClickStep { None, Begun, Lost, Done }
+
+/// <summary>
+/// A round place to click in a flat game. A press must both begin and end on it; one that slides off is forgotten. It feels
+/// nothing unless it is watched, so it can't be clicked in a pause or when the game doesn't want it.
+/// </summary>
+public sealed class ClickDisc : Component
+{
+    public bool IsPressed { get; private set; }
+
+    static Camera Camera => qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
+
+    /// <param name="radius">In the object's own units.</param>
+    public static ClickDisc Build(SceneObject obj, float radius)
+    {
+        obj.Add(new FlatCircleCollider { Radius = radius });
+        return obj.Add<ClickDisc>();
+    }
+
+    /// <summary>To be called in every frame in which a click is welcome.</summary>
+    public ClickStep Watch()
+    {
+        if (!IsPressed)
+        {
+            IsPressed = qzCommon.chkTPcellJust_Camera(Object, Camera);
+            return IsPressed ? ClickStep.Begun : ClickStep.None;
+        }
+        bool isDone = qzCommon.chkTPcellJustEnded_Camera(Object, Camera);
+        if (!isDone && qzCommon.chkTPcell_Camera(Object, Camera)) return ClickStep.None;
+        IsPressed = false;
+        return isDone ? ClickStep.Done : ClickStep.Lost;
+    }
+
+    /// <summary>Forgets a press that has not ended.</summary>
+    public void Forget() => IsPressed = false;
+}
