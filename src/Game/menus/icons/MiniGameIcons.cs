@@ -40,7 +40,7 @@ public sealed class MiniGameIcons : IContent
         new(654, "recycling_symbol"),
         new(655, "tropical_fish", "red_paper_lantern"),
         new(656, "chipmunk"),
-        new(658, "victory_hand"),
+        new(658, "victory_hand", "crown"),
         new(659, "sponge"),
         new(660, "microbe"),
         new(661, "alarm_clock"),
