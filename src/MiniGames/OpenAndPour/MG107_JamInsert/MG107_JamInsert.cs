@@ -26,7 +26,7 @@ sealed partial class MG107_JamInsert : MiniGame
 
     readonly SceneObject[] s_ItemObj = new SceneObject[KIND_NUM];
     readonly MG_IngredMove[] s_StartMove = new MG_IngredMove[KIND_NUM];
-    readonly MG_Line[] s_YajiData = new MG_Line[KIND_NUM];
+    MG_Line s_YajiData = null!;
     SceneObject p_MaruData = null!, p_KiraParticle = null!, p_GushaData = null!, s_DishData = null!;
     SceneObject? p_MoveEffect, _item;
     eff_PT_LightEx? s_EffectTask;
@@ -38,7 +38,7 @@ sealed partial class MG107_JamInsert : MiniGame
     {
         MG_Count.Load(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
-        for (int i = 0; i < KIND_NUM; i++) s_YajiData[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
@@ -55,7 +55,7 @@ sealed partial class MG107_JamInsert : MiniGame
 
     protected override void StartSet() => TimeSystem.setLimit(IsChallenge ? CHALLENGE_TIME : p_TimeLimit);
 
-    /// <summary>The jars hop in from both sides.</summary>
+    /// <summary>The jars hop in from both sides, and the first macaron drops between them.</summary>
     protected override bool PreMainFunc()
     {
         if (!s_InitFlag)
@@ -64,6 +64,7 @@ sealed partial class MG107_JamInsert : MiniGame
 
             s_InitFlag = true;
             for (int i = 0; i < KIND_NUM; i++) BringJar(i);
+            StartRoutine(Drop());
         }
 
         if (!s_StartMove[0].Get_End()) return false;

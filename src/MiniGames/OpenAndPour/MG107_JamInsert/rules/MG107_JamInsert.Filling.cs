@@ -18,8 +18,8 @@ sealed partial class MG107_JamInsert
     /// <summary>Within so many frames a choice is a quick one.</summary>
     const float Quick = 1.5f * BOFUN_CNT;
 
-    /// <summary>On the screen. The marks on the jars stay in sight.</summary>
-    static readonly Vector3 GuideOffset = new(0, 80, 0);
+    /// <summary>On the screen. The mark on the jar stays in sight, and so does the macaron that is praised.</summary>
+    static readonly Vector3 GuideOffset = new(0, 80, 0), PraiseOffset = new(190, 0, 0);
 
     const SE FallSound = SE.SE_KYOTSU_OTOSU_HANNYOU, PopSound = SE.SE_WD1_KYOTSU_BOFUN;
     const SE PourSound = SE.SE_MOYACHI_CHIGIRI_UGOKASU, BounceSound = SE.KELU4_MGCOM_BOYON;
@@ -52,15 +52,12 @@ sealed partial class MG107_JamInsert
     {
         while (true)
         {
-            SetFallIngred();
-            yield return Over(INGRED_FALL_CNT, share => s_FallIngredObj.At(0, DIV_Y_INGRED_FALL * (1 - share), 0));
-            Pop();
             s_ScoreCnt = 0;
             do yield return Wait.For(StartRoutine(Fill()));
             while (s_OneMissFlag);
 
             yield return Over(BOFUN_CNT, share => s_FutaIngred.At(0, P_Y_FUTA_END * (1 - share), 0));
-            eff_PT_ox.EntryEff_Heart(p_MaruData, s_FallIngredObj);
+            eff_PT_ox.EntryEff_Heart(p_MaruData, s_FallIngredObj, PraiseOffset);
             s_ClearNum++;
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(ANS_OK_EFFECT_CNT);
@@ -68,6 +65,7 @@ sealed partial class MG107_JamInsert
 
             StartRoutine(Leave(s_FallIngredObj));
             yield return FrameCounter.Frames(s_OutCntMax);
+            yield return Wait.For(StartRoutine(Drop()));
         }
 
         _isOver = true;
@@ -85,6 +83,14 @@ sealed partial class MG107_JamInsert
             show(MathF.Min(count / frames, 1));
             return count >= frames;
         });
+    }
+
+    /// <summary>The next macaron.</summary>
+    IEnumerator<Wait> Drop()
+    {
+        SetFallIngred();
+        yield return Over(INGRED_FALL_CNT, share => s_FallIngredObj.At(0, DIV_Y_INGRED_FALL * (1 - share), 0));
+        Pop();
     }
 
     /// <summary>Every colour comes once before any comes again.</summary>
@@ -108,16 +114,15 @@ sealed partial class MG107_JamInsert
     /// <summary>The player chooses a jar, and its jam and lid go onto the macaron.</summary>
     IEnumerator<Wait> Fill()
     {
-        for (int i = 0; i < KIND_NUM; i++)
-        {
-            s_YajiData[i].Line_MdlPosOfs(s_ItemObj[i], GuideOffset, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
-        }
+        // Only to show what is meant: finding the jar is the game.
+        if (s_ClearNum == 0 || s_OneMissFlag)
+            s_YajiData.Line_MdlPosOfs(JarOf(GetNowAnsNo), GuideOffset, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
 
         IsAwaitingTouch = true;
         yield return Wait.Until(TakeTouch);
         IsAwaitingTouch = false;
         bool isQuick = s_ScoreCnt <= Quick && !s_OneMissFlag;
-        foreach (var guide in s_YajiData) guide.Change(INST_OUT);
+        s_YajiData.Change(INST_OUT);
         SoundManager.playSEone(PourSound);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         s_ItemObj[s_TouchNo].Get<JamJar>()!.PourOn(s_FallIngredObj.Position + JamMacaron.JamHeight * Vector3.UnitY);
