@@ -68,6 +68,7 @@ public static partial class Palette
     public static Color Flour => Color.Hex(0xFBE8C6);
     public static Color RiceCake => Color.Hex(0xFFF6E6);
     public static Color Butter => Color.Hex(0xFFE08A);
+    public static Color Custard => Color.Hex(0xFFEC80);
     public static Color EggBrown => Color.Hex(0xF2B27C);
     public static Color EggCream => Color.Hex(0xFFF0DC);
     public static Color Yolk => Color.Hex(0xFFB524);

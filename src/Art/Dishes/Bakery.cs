@@ -10,9 +10,15 @@ namespace Kelu.Art;
 /// </summary>
 public static class Bakery
 {
+    /// <summary>The height at which an éclair is cut open.</summary>
+    public const float EclairCut = 1.5f;
+
     /// <summary>The colours in which macarons are baked.</summary>
     public static Color[] MacaronColors =>
         [Rose, Pea.Lighter(0.4f), Sunshine.Lighter(0.1f), Lilac.Lighter(0.15f), Sky.Lighter(0.1f)];
+
+    /// <summary>Darker than the creams that come onto it.</summary>
+    public static Color EclairCrumb => Color.Lerp(Palette.Dough, Golden, 0.55f);
 
     static Color Batter => Butter.Lighter(0.35f);
 
@@ -183,6 +189,10 @@ public static class Bakery
             Color.Lerp(Color.Lerp(Batter, Butter, done), Color.Lerp(Batter.Lighter(0.4f), Golden, done), Groove(point)))
         .Deform(point => (point * (0.9f + 0.1f * Groove(point))).WithX(point.X)).Move(0, 1.4f, 0)
         .Scale(Rising(0.95f, done), Rising(0.62f, done), Rising(0.7f, done));
+
+    /// <summary>The lower half of an éclair, which was cut open at <see cref="EclairCut"/>.</summary>
+    public static Shape EclairFoot() => Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, EclairCut)))
+        .Add(Blob(EclairCrumb, 6.2f, 0.1f, 1.65f, 2.8f).Move(0, EclairCut - 0.08f, 0));
 
     static Vector3 Forked(Vector3 point)
     {

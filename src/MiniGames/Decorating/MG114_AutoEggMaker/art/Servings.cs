@@ -88,7 +88,8 @@ static class Servings
         {
             holder.Part("Half", Materials.Vegetable, () => Detail.Coarse(() =>
                 Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, 1.2f)))
-                    .Add(Shape.Ball(1.2f, 0.5f, 1.5f, segments: 14).Paint(Cream).Row(6, 1.85f).Move(0, 1.35f, 0))
+                    .Add(Shape.Ball(1, 0.5f, 0.9f, segments: 10).Paint(Enamel).Row(8, 1.4f).Move(0, 1.35f, 0.75f))
+                    .Add(Shape.Capsule(new(-5, 1.2f, -0.75f), new(5, 1.2f, -0.75f), 0.8f).Paint(Custard))
                     .Add(Berry().Scale(0.9f, 0.5f, 0.9f).Row(3, 3.8f).Move(0, 1.3f, 0))
                     .Turn(0, 90, 0).Scale(Toppings.EclairSize))).At(0, Disc, 0);
         }

@@ -153,13 +153,12 @@ static class TimedFoods
     /// <summary>Opened like a box, for the cream.</summary>
     static void Eclair(SceneObject food, Clip change)
     {
-        const float Cut = 1.5f;
+        const float Cut = Bakery.EclairCut;
         food.Scaled(1.3f);
-        food.Part("Foot", Materials.Clay, () => Bakery.Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, Cut)))
-            .Add(Blob(EggCream, 6.2f, 0.1f, 1.65f, 2.8f).Move(0, Cut - 0.08f, 0)));
+        food.Part("Foot", Materials.Clay, Bakery.EclairFoot);
         var lid = food.AddChild("Lid", new(0, Cut, -1.7f));
         lid.Part("Top", Materials.Clay, () => Bakery.Eclair(1).Deform(point => point.WithY(MathF.Max(point.Y, Cut)))
-            .Add(Blob(EggCream, 6.2f, 0.1f, 1.65f, 2.8f).Move(0, Cut - 0.12f, 0))).At(0, -Cut, 1.7f);
+            .Add(Blob(Bakery.EclairCrumb, 6.2f, 0.1f, 1.65f, 2.8f).Move(0, Cut - 0.12f, 0))).At(0, -Cut, 1.7f);
         change.TurnX("Lid", 0, (0.35f, 0), (1, 62, Ease.OutBack));
     }
 }

@@ -9,9 +9,6 @@ static class Servings
 {
     const float HotDogSize = 1.42f, EclairSize = 1.8f;
 
-    /// <summary>The height of the cut face of an éclair.</summary>
-    const float Cut = 1.5f;
-
     static readonly MG316_Kit HotDogs = new([tool_source_bottle_00, tool_source_bottle_01], HotDog,
         [new(Palette.Tomato, 0.6f, along => OnSausage(along, 1.15f)), new(Sunshine, 0.6f, along => OnSausage(along, -1.15f))])
     {
@@ -35,12 +32,10 @@ static class Servings
     /// <summary>By variant; the first ones are the same.</summary>
     public static readonly MG316_Kit[] All = [HotDogs, HotDogs, HotDogs, Eclairs];
 
-    static Color Custard => new Color32(255, 236, 128);
-
     static Vector3 OnSausage(float along, float x) =>
         new(x + 0.5f * MathF.Sin(30 * along), 7.1f + 0.3f * MathF.Cos(2 * MathF.PI * along), float.Lerp(-10.2f, 10.2f, along));
 
-    static Vector3 OnEclair(float along, float x) => new(x, EclairSize * Cut + 0.5f, float.Lerp(-8.2f, 8.2f, along));
+    static Vector3 OnEclair(float along, float x) => new(x, EclairSize * Bakery.EclairCut + 0.5f, float.Lerp(-8.2f, 8.2f, along));
 
     static SceneObject HotDog()
     {
@@ -54,8 +49,8 @@ static class Servings
     static SceneObject Eclair()
     {
         var root = new SceneObject("Éclair");
-        root.Part("Foot", Materials.Clay, () => Bakery.Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, Cut)))
-            .Add(Blob(Color.Lerp(Palette.Dough, Golden, 0.55f), 6.2f, 0.1f, 1.65f, 2.8f).Move(0, Cut - 0.08f, 0)).Turn(0, 90, 0).Scale(EclairSize, EclairSize, 1.6f).Move(0, 0.3f, 0));
+        root.Part("Foot", Materials.Clay, () => Bakery.EclairFoot().Turn(0, 90, 0)
+            .Scale(EclairSize, EclairSize, 1.6f).Move(0, 0.3f, 0));
         root.Part("Paper", Materials.Clay, () => Shape.Box(10.4f, 0.4f, 22, 0.15f).Paint(Rose.Lighter(0.5f)));
         return root;
     }

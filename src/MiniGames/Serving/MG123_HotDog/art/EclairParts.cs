@@ -3,16 +3,24 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG123;
 
-/// <summary>An éclair without its lid, along x, with two kinds of cream; and what comes onto that.</summary>
+/// <summary>An éclair without its lid, along x, with a line of cream and one of custard; and what comes onto that.</summary>
 static class EclairParts
 {
-    const float Length = 2, Size = 2.1f, Depth = 3.2f, Cut = 1.5f;
+    const float Length = 2, Size = 2.1f, Depth = 3.2f, Surface = Size * Bakery.EclairCut + 0.2f;
 
-    public static Shape Foot() => Bakery.Eclair(1).Deform(point => point.WithY(MathF.Min(point.Y, Cut))).Scale(Length, Size, Depth)
-        .Add(Cream(Enamel, 2.1f)).Add(Cream(Butter.Lighter(0.2f), -2.1f));
+    public static Shape Foot() => Bakery.EclairFoot().Scale(Length, Size, Depth)
+        .Add(Line(Enamel, steps: 40, segments: 24).Deform(Ridged).Move(0, Surface, 2.1f))
+        .Add(Line(Custard, steps: 8, segments: 14).Move(0, Surface, -2.1f));
 
     public static Shape Strawberry() => Berry().Scale(2.4f).Move(0, -2.6f, 0);
 
-    static Shape Cream(Color color, float z) => Shape.Many(12, i =>
-        Shape.Ball(1.6f, 1.2f, 2.2f, segments: 12).Paint(color).Move(1.9f * i - 10.4f, Size * Cut + 0.2f, z));
+    static Shape Line(Color color, int steps, int segments) => Shape
+        .Sweep([new(-10.4f, 0, 0), new(10.4f, 0, 0)], static _ => 2.1f, flatness: 0.8f, steps, segments).Paint(color);
+
+    /// <summary>As a star nozzle leaves it that is turned.</summary>
+    static Vector3 Ridged(Vector3 point)
+    {
+        float ridge = 1 + 0.14f * MathF.Cos(6 * MathF.Atan2(point.Y, point.Z) + 2.2f * point.X);
+        return new(point.X, ridge * point.Y, ridge * point.Z);
+    }
 }
