@@ -136,7 +136,7 @@ sealed class BoardTemplates : IContent
             Burst(Slabs.Cream, Slabs.Fair), Burst(Slabs.Gold, Slabs.Primary, "star"),
             Burst(Slabs.Low, Slabs.Violet), Burst(Slabs.Gold, Slabs.Over),
         ],
-        m_prefab_TextFont = FontTextTemplates.Boxed(150),
+        m_prefab_TextFont = FontTextTemplates.Boxed(150, 72),
     }).Object;
 
     static SceneObject Burst(SlabColors inside, SlabColors rim, string? picture = null) => SceneObject.Template(() =>

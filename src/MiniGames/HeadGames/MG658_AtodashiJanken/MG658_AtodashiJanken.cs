@@ -197,9 +197,9 @@ sealed class MG658_AtodashiJanken : ScoreGame
     void Refuse(MG658_AtodashiJanken_task_Button button, RESULT result)
     {
         task_ChallengeCombo.ResetComboNum();
-        var towardsMiddle = button.Object.Position.X > 0 ? eEF_GUSHA_DIRECT.UL : eEF_GUSHA_DIRECT.UR;
+        var outwards = button.Object.Position.X < 0 ? eEF_GUSHA_DIRECT.UL : eEF_GUSHA_DIRECT.UR;
         m_compGusha =
-            eff_Gusha.Entry(m_prefabGusha, button.Object.Position + GushaOffset, eff_Gusha.EFF_FRAME_DEF, towardsMiddle);
+            eff_Gusha.Entry(m_prefabGusha, button.Object.Position + GushaOffset, eff_Gusha.EFF_FRAME_DEF, outwards);
         m_compGusha?.Set_AutoRelease(false);
         _GameMainCommon.SetBonusMGNo(eMG_BONUS_MODE._MODEL_ANIM_ONLY, GAME_NO_DEF._658, Vector3.Zero);
         SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
