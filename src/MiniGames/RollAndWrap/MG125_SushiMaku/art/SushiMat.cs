@@ -15,7 +15,7 @@ static class SushiMat
     /// <summary>The same line from the middle of the sheet of seaweed.</summary>
     public const float FoldLine = -0.8f;
 
-    const string Mat = "Mat", Hand = HandTemplates.ModelName;
+    const string Mat = "Mat", Food = "Sheet's place", Hand = HandTemplates.ModelName;
     const float RollRadius = 2.1f, Edge = 9.8f, HandSize = 0.85f;
     const float RollSeconds = 0.75f, FurtherSeconds = 1, PressSeconds = 0.2f, ReturnSeconds = 0.5f;
 
@@ -48,7 +48,7 @@ static class SushiMat
         {
             m_objLocators =
             [
-                root.AddChild("Sheet's place", SheetPlace),
+                root.AddChild(Food, SheetPlace).AsMover(),
                 root.AddChild("Filling's place", SheetPlace.WithZ(Line - 1.6f) + 0.85f * Vector3.UnitY),
                 root.AddChild("Filling's place", SheetPlace.WithZ(Line - 0.2f) + 0.85f * Vector3.UnitY),
             ],
@@ -71,7 +71,8 @@ static class SushiMat
         bool isBackFromFar = state == 5;
         pose.Value(Mat, Curling.Amount) = isBackFromFar ? 0 : CurlAt(state, share);
         pose.Value(Mat, FarFold.Amount) = isBackFromFar ? Over * (1 - Maths.SmoothStep(0, 1, share)) : 0;
-        pose.Scale(Mat, new(1, 1 - 0.16f * PressAt(state, share), 1));
+        foreach (string part in (ReadOnlySpan<string>)[Mat, Food])
+            pose.Scale(part, new(1, 1 - 0.16f * PressAt(state, share), 1));
     }
 
     /// <summary>From 0 for a flat mat to 1 for one around the food, and 2 for one that has rolled on.</summary>
@@ -94,7 +95,7 @@ static class SushiMat
         var held = Curling.Moved(new(0, -1, float.Lerp(Edge, Line + 5.4f, over)), over);
         float further = state == 5 ? Travel * over : Travel * Math.Max(curl - 1, 0);
         float height = Top + 1.5f - 0.2f * over - 0.8f * PressAt(state, share);
-        var place = held + new Vector3(side * 6.4f, height, 3 - 0.4f * over - further);
+        var place = held + new Vector3(side * 6.4f, height, float.Lerp(1.5f, 2.6f, over) - further);
         pose.Move(Hand, place);
         pose.Turn(Hand, -14 + 4 * over, 12 * side, 0);
         pose.Scale(Hand, new(HandSize));
