@@ -12,11 +12,13 @@ public abstract class RankingTest : ServerTest
     protected const string Week = """ "time": 1800000000, "next": 1800259200, "current": 3, "last": 2 """;
     protected const string Standing =
         """ "country": 5, "total": { "rank": 70, "score": 900 }, "weekly": { "rank": 12, "score": 250 } """;
-    protected const string Friends = """ "list": [ { "id": "bob", "score": 950 }, { "id": "cat", "score": 1 } ] """;
-    protected const string FriendRanks =
-        $$""" "friends": { "total": { "rank": 2, "score": 900, {{Friends}} }, "weekly": { "rank": 2, "score": 250, {{Friends}} } } """;
+    protected const string FriendRanks = $$""" "friends": { "total": {{Friends}}, "weekly": {{Friends}} } """;
 
-    protected RankingTest()
+    const string Friends = """{ "rank": 2, "score": 900, "list": [ { "id": "bob", "score": 950 }, { "id": "cat", "score": 1 } ] }""";
+
+    protected RankingTest() => StartSave();
+
+    protected static void StartSave()
     {
         keluSaveData.InitKeluSAVEdata();
         keluSaveData.firstCardLoad();

@@ -3,7 +3,7 @@ using static Kelu.Game.eKELUCOIN;
 
 namespace Kelu.Game;
 
-/// <summary>The rules of the weekly ranking: what a rank earns, who may take part, and what follows from a change of player.</summary>
+/// <summary>The rules of the weekly ranking: what a rank earns, and who may take part.</summary>
 public static partial class MENU_SelectChallenge_Ranking
 {
     // Ids that no player may keep: whoever has one gets another.

@@ -5,7 +5,7 @@ public static partial class keluChallenge_Tbl
 {
     public const bool KIND_SHOP_EXIST = true;
 
-    static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
+    public static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
 
     public static bool IsChallengeNotOpen(int iTblNo) =>
         Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo);

@@ -21,7 +21,8 @@ public sealed partial class keluRankingServer
         && entry.Player == Player
         && entry.Best == Best(iMGTblNo);
 
-    static (int Week, int Total) Best(int row) => (keluChallenge_Tbl.GetWeeklyHighScore(row), keluChallenge_Tbl.GetHighScore(row));
+    static (int Week, int Total) Best(int row) =>
+        (keluChallenge_Tbl.GetWeeklyHighScore(row), keluChallenge_Tbl.GetHighScore(row));
 
     /// <summary>One exchange: the scores that were sent, and how it ended.</summary>
     public sealed class SERVER_ENTRY_DATA(

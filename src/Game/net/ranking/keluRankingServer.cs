@@ -14,7 +14,7 @@ public sealed partial class keluRankingServer : Component
     const int FACEBOOK_RANKING_MAX = 4;
 
     /// <summary>The number under which the exchange about last week is noted.</summary>
-    const int LAST_MGID = -1;
+    public const int LAST_MGID = -1;
 
     SceneObject? m_prefabLoading;
     task_Loading? m_compLoading;

@@ -28,7 +28,8 @@ public sealed partial class qzRankingServer_task
         var friends = Part(reply, "friends");
         var (total, weekly) = (Part(friends, "total"), Part(friends, "weekly"));
         return new(
-            Whole(total, "rank"), Whole(weekly, "rank"), Whole(total, "score"), Whole(weekly, "score"), List(total), List(weekly));
+            Whole(total, "rank"), Whole(weekly, "rank"), Whole(total, "score"), Whole(weekly, "score"),
+            List(total), List(weekly));
     }
 
     static List<qzFBRanking> List(JsonTree ranking) =>
