@@ -3,7 +3,7 @@ namespace Kelu.Art;
 /// <summary>The face of a painted figure. It blinks, turns towards what it looks at, and shows each mood for a while.</summary>
 public sealed class LivingFace : Component
 {
-    const float BlinkSeconds = 0.13f, ShutEye = 0.12f, ShortestWait = 1.6f, LongestWait = 4.2f;
+    const float ShutEye = 0.12f;
 
     /// <summary>How far the features go across the head, at size 1, and how fast they get there.</summary>
     const float Reach = 4.5f, TurnsASecond = 12;
@@ -13,8 +13,8 @@ public sealed class LivingFace : Component
 
     Sprite[] _leftEyes = [], _rightEyes = [], _mouths = [];
     SpriteRenderer _leftEye = null!, _rightEye = null!, _mouth = null!;
-    float _size, _untilBlink, _moodSeconds;
-    int _blinks;
+    Blinking _blinking = null!;
+    float _size, _moodSeconds;
 
     /// <summary>What the figure feels when nothing else is up.</summary>
     public Mood Usual { get; private set; }
@@ -39,9 +39,7 @@ public sealed class LivingFace : Component
             _leftEye = Ui.Image(features, Eye(usual, -1, size), -size * TinyFace.EyeApart, name: "LeftEye"),
             _rightEye = Ui.Image(features, Eye(usual, 1, size), size * TinyFace.EyeApart, name: "RightEye"),
             _mouth = Ui.Image(features, Mouth(usual, size), 0, size * TinyFace.MouthHeight, name: "Mouth"),
-
-            // Figures side by side must not blink together.
-            _blinks = (int)MathF.Abs(3 * x + head.Position.X),
+            _blinking = new((int)MathF.Abs(3 * x + head.Position.X)),
         });
     }
 
@@ -51,17 +49,12 @@ public sealed class LivingFace : Component
         Show(mood);
     }
 
-    protected override void OnStarted()
-    {
-        Show(Usual);
-        _untilBlink = NextWait();
-    }
+    protected override void OnStarted() => Show(Usual);
 
     protected override void OnUpdate()
     {
         if (Mood != Usual && (_moodSeconds -= Time.Delta) <= 0) Show(Usual);
-        if ((_untilBlink -= Time.Delta) < -BlinkSeconds) _untilBlink = NextWait();
-        Open(_untilBlink < 0 ? ShutEye : 1);
+        Open(_blinking.Advance(Time.Delta) ? ShutEye : 1);
 
         var place = PlaceOfFeatures();
         if (Vector3.Distance(place, Object.LocalPosition) > 0.05f)
@@ -81,9 +74,6 @@ public sealed class LivingFace : Component
     }
 
     void Open(float height) => _leftEye.Object.LocalScale = _rightEye.Object.LocalScale = new(1, height, 1);
-
-    /// <summary>Irregular, yet the same in every run and without drawing from the game's own chance.</summary>
-    float NextWait() => float.Lerp(ShortestWait, LongestWait, ++_blinks * 0.618f % 1);
 
     Vector3 PlaceOfFeatures()
     {

@@ -1,8 +1,5 @@
 namespace Kelu.Art;
 
-/// <summary>What a <see cref="LivingFigure"/> can do besides breathing.</summary>
-public enum Gesture { Rest, Cheer, Munch, Startle, Refuse }
-
 /// <summary>
 /// A painted figure in a flat game's world: a body that breathes and a head on it, each of one or more sprites. It answers what
 /// happens with a gesture and a mood. Its own place is at its feet; games may move it as they like.
@@ -10,9 +7,8 @@ public enum Gesture { Rest, Cheer, Munch, Startle, Refuse }
 public sealed class LivingFigure : Component
 {
     const string Body = "Body", Head = "Body/Head";
-    const float CrossFade = 0.06f;
 
-    static readonly AnimationController Acting = Build(
+    static readonly AnimationController Acting = FigureActs.Controller(
         Clip.Loop($"{Gesture.Rest}", 2.8f).Squash(Body, 1, 1.025f, 1).TurnZ(Head, 0, 1.5f, 0, -1.5f, 0),
         Clip.Once($"{Gesture.Cheer}", 0.75f).MoveY(Body, 0, (0.1f, 0), (0.28f, 34, Ease.OutQuad), (0.46f, 0, Ease.InQuad), 0)
             .Squash(Body, 1, (0.1f, 0.84f), (0.22f, 1.14f), (0.46f, 0.86f), (0.58f, 1.05f), 1).TurnZ(Head, 0, -9, 9, 0),
@@ -21,8 +17,6 @@ public sealed class LivingFigure : Component
         Clip.Once($"{Gesture.Startle}", 0.6f).MoveX(Body, 0, 7, -6, 5, -4, 2, 0)
             .Squash(Body, 1, (0.08f, 1.16f), (0.3f, 0.95f), 1),
         Clip.Once($"{Gesture.Refuse}", 0.7f).TurnZ(Head, 0, 12, -12, 9, -6, 0).MoveX(Head, 0, 6, -6, 4, -2, 0));
-
-    static readonly int[] States = Array.ConvertAll(Enum.GetNames<Gesture>(), Animator.Hash);
 
     Animator _animator = null!;
 
@@ -58,14 +52,7 @@ public sealed class LivingFigure : Component
 
     public void Do(Gesture gesture, Mood mood, float seconds = 1)
     {
-        _animator.Play(States[(int)gesture], CrossFade);
+        _animator.Play(gesture);
         Face.Feel(mood, seconds);
-    }
-
-    static AnimationController Build(params ReadOnlySpan<Clip> clips)
-    {
-        var controller = new AnimationController(clips);
-        foreach (var clip in clips[1..]) controller.Then(clip.Name, clips[0].Name, CrossFade);
-        return controller;
     }
 }

@@ -37,6 +37,22 @@ public static class Patterns
         }
     }
 
+    /// <summary>Four painted floorboards.</summary>
+    public static void Boards(SKCanvas canvas, Color color)
+    {
+        const int boards = 4, width = Side / boards;
+        using var gap = Brush(color.Darker(0.16f));
+        using var edge = Brush(color.Lighter(0.7f).WithAlpha(0.6f));
+        for (var i = 0; i < boards; i++)
+        {
+            using var paint = Brush(color.Lighter(0.12f + 0.1f * (i * 3 % boards)));
+            canvas.DrawRect(0, i * width, Side, width, paint);
+            canvas.DrawRect(0, i * width + 3, Side, 2, edge);
+            canvas.DrawRect(0, i * width, Side, 2.5f, gap);
+            canvas.DrawRect((i * 97 + 30) % Side, i * width, 2.5f, width, gap);
+        }
+    }
+
     public static void Gingham(SKCanvas canvas, Color color)
     {
         Plain(canvas, Palette.Enamel);

@@ -35,7 +35,6 @@ public sealed class MiniGameIcons : IContent
         new(646, "heart_with_ribbon"),
         new(649, "broccoli", "tomato"),
         new(651, "egg", "tulip"),
-        new(652, "red_question_mark", "red_apple"),
         new(653, "tulip"),
         new(654, "recycling_symbol"),
         new(655, "tropical_fish", "red_paper_lantern"),

@@ -36,11 +36,14 @@ public abstract class ScoreGame : MiniGame
     {
         Play();
         HoldTimeUp(IsBusy);
-        if (IsTimeUp) GameEndInit();
+        if (IsTimeUp && Leave()) GameEndInit();
     }
 
     /// <summary>Every frame of play.</summary>
     protected abstract void Play();
+
+    /// <summary>Clears away the last question, every frame from when the time is up until it answers that it has.</summary>
+    protected virtual bool Leave() => true;
 
     protected override void ResultSet() => GameResult(MINIGAMESCORE.GOOD);
 

@@ -1,0 +1,143 @@
+namespace Kelu.Art;
+
+/// <summary>
+/// The pieces of a <see cref="LivingModel"/>, which looks towards +z. Places are measured from its feet, those on the face from
+/// the neck.
+/// </summary>
+public sealed record ModelledFigure
+{
+    public required Mesh Body { get; init; }
+
+    public required Mesh Head { get; init; }
+
+    /// <summary>The arm on the +x side, hinged at the origin. The other one is its mirror image.</summary>
+    public required Func<Shape> Arm { get; init; }
+
+    public required Vector3 Neck { get; init; }
+
+    public required Vector3 Shoulder { get; init; }
+
+    public required Vector3 Eye { get; init; }
+
+    public required Vector3 Mouth { get; init; }
+
+    public float EyeSize { get; init; } = 0.6f;
+
+    /// <summary>How many degrees the head is bent; negative ones raise the face to a camera that looks down.</summary>
+    public float HeadTilt { get; init; }
+}
+
+/// <summary>
+/// A modelled figure in a game's solid world, as <see cref="LivingFigure"/> is in a flat one. It breathes, blinks, turns its head
+/// to what it looks at, and answers what happens with a gesture and a mood. Games may move it as they like.
+/// </summary>
+public sealed class LivingModel : Component
+{
+    const string Body = "Body", Head = "Body/Head", LeftArm = "Body/LeftArm", RightArm = "Body/RightArm";
+
+    /// <summary>How far the head turns, in degrees, and how fast it gets there.</summary>
+    const float MostTurn = 32, MostBend = 14, TurnsASecond = 7;
+
+    const float ShutEye = 0.1f, WideEye = 1.3f;
+
+    static readonly AnimationController Acting = FigureActs.Controller(
+        Clip.Loop($"{Gesture.Rest}", 3).Squash(Body, 1, 1.02f, 1).TurnZ(Head, 0, 2.5f, 0, -2.5f, 0),
+        Clip.Once($"{Gesture.Cheer}", 0.9f).MoveY(Body, 0, (0.12f, 0), (0.3f, 4.5f, Ease.OutQuad), (0.48f, 0, Ease.InQuad), 0)
+            .Squash(Body, 1, (0.12f, 0.86f), (0.25f, 1.12f), (0.48f, 0.88f), (0.62f, 1.04f), 1)
+            .TurnZ(LeftArm, 0, (0.2f, 118), (0.35f, 95), (0.5f, 122), (0.65f, 98), 0)
+            .TurnZ(RightArm, 0, (0.2f, -118), (0.35f, -95), (0.5f, -122), (0.65f, -98), 0),
+        Clip.Once($"{Gesture.Munch}", 0.8f).TurnX(Head, 0, 7, 0, 7, 0, 5, 0),
+        Clip.Once($"{Gesture.Startle}", 0.9f).MoveZ(Body, 0, (0.1f, -1.6f), (0.6f, -1.2f), 0)
+            .Squash(Body, 1, (0.08f, 1.14f), (0.3f, 0.96f), 1).TurnX(Body, 0, (0.12f, -9), (0.6f, -7), 0)
+            .TurnZ(LeftArm, 0, (0.1f, 75), (0.6f, 62), 0).TurnZ(RightArm, 0, (0.1f, -75), (0.6f, -62), 0),
+        Clip.Once($"{Gesture.Refuse}", 0.8f).TurnY(Head, 0, 22, -22, 16, -10, 0));
+
+    Animator _animator = null!;
+    SceneObject _gaze = null!, _open = null!, _shut = null!, _smile = null!, _laugh = null!, _gasp = null!;
+    float _tilt, _yaw, _bend, _eyes = 1, _moodSeconds;
+    Blinking _blinking = null!;
+
+    /// <summary>The place in the world that it looks at; null for straight on.</summary>
+    public Vector3? LooksAt { get; set; }
+
+    public static LivingModel Build(SceneObject parent, string name, ModelledFigure figure)
+    {
+        var root = parent.AddChild(name);
+        var body = root.AddChild("Body");
+        body.Part("Trunk", Materials.Clay, figure.Body);
+        body.Part("LeftArm", Materials.Clay, Meshes.Of(figure.Arm)).At(figure.Shoulder);
+        body.Part("RightArm", Materials.Clay, Meshes.Of(figure.Arm, static arm => arm().Scale(-1, 1, 1)))
+            .At(figure.Shoulder * new Vector3(-1, 1, 1));
+        var gaze = body.AddChild("Head", figure.Neck).AddChild("Gaze").Turned(figure.HeadTilt, 0, 0);
+        gaze.Part("Skull", Materials.Clay, figure.Head);
+        var open = gaze.AddChild("Eyes", figure.Eye with { X = 0 });
+        var eyes = (figure.Eye.X, figure.EyeSize);
+        open.Part("Open", Materials.Wet, Meshes.Of(eyes, static eye => Creatures.Eyes(eye.X, 0, 0, eye.EyeSize)));
+        return root.Add(new LivingModel
+        {
+            _animator = root.Animate(Acting),
+            _blinking = new(name.Length),
+            _tilt = figure.HeadTilt,
+            _gaze = gaze,
+            _open = open,
+            _shut = gaze.Part("Shut", Materials.Clay, Meshes.Of(eyes, static eye => ShutEyes(eye.X, eye.EyeSize)))
+                .At(figure.Eye with { X = 0 }).Hidden(),
+            _smile = gaze.Part("Smile", Materials.Clay, Smile).At(figure.Mouth),
+            _laugh = gaze.Part("Laugh", Materials.Clay, Laugh).At(figure.Mouth).Hidden(),
+            _gasp = gaze.Part("Gasp", Materials.Clay, Gasp).At(figure.Mouth).Hidden(),
+        });
+    }
+
+    public void Do(Gesture gesture, Mood mood, float seconds = 1)
+    {
+        _animator.Play(gesture);
+        _moodSeconds = seconds;
+        Show(mood);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_moodSeconds > 0 && (_moodSeconds -= Time.Delta) <= 0) Show(Mood.Happy);
+        _open.LocalScale = new(_eyes, _blinking.Advance(Time.Delta) ? ShutEye : _eyes, 1);
+        TurnHead();
+    }
+
+    static Shape ShutEyes(float apart, float size) =>
+        Line(0.3f * size, new(-1.2f * size, -0.5f * size, 0), new(0, 0.6f * size, 0.2f), new(1.2f * size, -0.5f * size, 0))
+            .Move(apart, 0, 0.1f).AndMirrored();
+
+    static Shape Smile() => Line(0.17f, new(-0.8f, 0.3f, -0.25f), new(0, -0.15f, 0), new(0.8f, 0.3f, -0.25f));
+
+    static Shape Laugh() => Shape.Ball(0.95f, 0.8f, 0.35f).Paint(Palette.Cherry.Darker(0.5f))
+        .Add(Shape.Ball(0.6f, 0.35f, 0.3f).Paint(Palette.Rose).Move(0, -0.4f, 0.13f));
+
+    static Shape Gasp() => Shape.Ball(0.55f, 0.7f, 0.35f).Paint(Palette.Text);
+
+    static Shape Line(float thickness, params Vector3[] points) =>
+        Detail.Coarse(() => Shape.Sweep(points, thickness)).Paint(Palette.Text);
+
+    void Show(Mood mood)
+    {
+        bool laughs = mood is Mood.Laughing or Mood.Proud or Mood.Loving or Mood.Singing;
+        bool gasps = mood is Mood.Surprised or Mood.Grumpy;
+        bool dreams = mood is Mood.Sleepy or Mood.Dreamy;
+        _shut.Active = laughs || dreams;
+        _open.Active = !_shut.Active;
+        (_laugh.Active, _gasp.Active, _smile.Active) = (laughs, gasps, !laughs && !gasps);
+        _eyes = mood == Mood.Surprised ? WideEye : 1;
+    }
+
+    void TurnHead()
+    {
+        var (yaw, bend) = (0f, 0f);
+        if (LooksAt is { } target)
+        {
+            var way = _gaze.Parent!.PointFromWorld(target);
+            yaw = Math.Clamp(Maths.Atan2(way.X, way.Z), -MostTurn, MostTurn);
+            bend = Math.Clamp(Maths.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()), -MostBend, MostBend);
+        }
+        float share = Maths.Clamp01(TurnsASecond * Time.Delta);
+        (_yaw, _bend) = (float.Lerp(_yaw, yaw, share), float.Lerp(_bend, bend, share));
+        _gaze.LocalAngles = new(_tilt + _bend, _yaw, 0);
+    }
+}
