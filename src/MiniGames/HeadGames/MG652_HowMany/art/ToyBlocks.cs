@@ -47,7 +47,7 @@ static class ToyBlocks
         Materials.Enamel.Pictured(Sides[picture]));
 
     static Texture Side(Color color, Figure picture) => Painter.Texture("Block", Canvas, Canvas, p => p
-        .Fill(p.Whole, color.Darker(0.25f)).Fill(Box(61, 61, 6), color)
+        .Fill(p.Whole, color.Darker(0.75f)).Fill(Box(60, 60, 7), color)
         .Fill(Box(48, 48, 9), color.Lighter(0.78f)).Sunk(Box(48, 48, 9), depth: 2, strength: 0.25f)
         .Fill(picture, color.Darker(0.05f)), mipmaps: true);
 }
