@@ -42,7 +42,6 @@ public sealed class MiniGameIcons : IContent
         new(658, "victory_hand", "crown"),
         new(659, "sponge"),
         new(660, "microbe"),
-        new(661, "alarm_clock"),
         new(664, "dog_face"),
         new(665, "telescope", "star"),
         new(666, "automobile"),
