@@ -4,7 +4,7 @@ namespace Kelu.Game;
 public enum ClickStep { None, Begun, Lost, Done }
 
 /// <summary>
-/// A round place to click in a flat game. A press must both begin and end on it; one that slides off is forgotten. It feels
+/// A place to click in a flat game, round unless it is built as a box. A press must both begin and end on it; one that slides off is forgotten. It feels
 /// nothing unless it is watched, so it can't be clicked in a pause or when the game doesn't want it.
 /// </summary>
 public sealed class ClickDisc : Component
@@ -17,6 +17,13 @@ public sealed class ClickDisc : Component
     public static ClickDisc Build(SceneObject obj, float radius)
     {
         obj.Add(new FlatCircleCollider { Radius = radius });
+        return obj.Add<ClickDisc>();
+    }
+
+    /// <param name="size">In the object's own units, around its middle.</param>
+    public static ClickDisc BuildBox(SceneObject obj, Vector2 size)
+    {
+        obj.Add(new FlatBoxCollider { Size = size });
         return obj.Add<ClickDisc>();
     }
 

@@ -53,7 +53,11 @@ public abstract class ScoreGame : MiniGame
     protected void Reward(int points, GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place)
     {
         task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
-        MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(points, NoTimeScore));
+        AddPoints(points);
         task_ChallengeCombo.AddComboNum(HasLongCombos);
     }
+
+    /// <summary>Adds points with what the combo brings, but leaves the combo as it is.</summary>
+    protected static void AddPoints(int points) =>
+        MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(points, NoTimeScore));
 }
