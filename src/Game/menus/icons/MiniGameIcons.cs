@@ -14,7 +14,6 @@ public sealed class MiniGameIcons : IContent
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),
         new(606, "tropical_drink", "coin"),
-        new(609, "abacus"),
         new(610, "candy"),
         new(611, "open_book"),
         new(612, "tropical_fish"),
