@@ -72,6 +72,16 @@ public sealed class RankingRuleTests : RankingTest
         Assert.Equal(areKept, _MenuSystem.CHK_RANKING_SERVER_MG_DATA_EXIST(Contest));
     }
 
+    [Theory]
+    [InlineData(5, 30)]
+    [InlineData(4, 50)]
+    [InlineData(99, 100)]
+    public void TheStoreReducesTheContestAndItsCategory(int contest, int price)
+    {
+        Learn(current: contest, last: 2);
+        Assert.Equal(price, MENU_ItemStore.GetPrice(new(STORE_TBL_ENUM.CHALLENGE, 5, 100, 0, 0)));
+    }
+
     [Fact]
     public void ASaveFromATestServerStaysOutOfTheRanking()
     {

@@ -14,7 +14,8 @@ public abstract class RankingTest : ServerTest
         """ "country": 5, "total": { "rank": 70, "score": 900 }, "weekly": { "rank": 12, "score": 250 } """;
     protected const string FriendRanks = $$""" "friends": { "total": {{Friends}}, "weekly": {{Friends}} } """;
 
-    const string Friends = """{ "rank": 2, "score": 900, "list": [ { "id": "bob", "score": 950 }, { "id": "cat", "score": 1 } ] }""";
+    const string Friends =
+        """{ "rank": 2, "score": 900, "list": [ { "id": "bob", "score": 950 }, { "id": "cat", "score": 1 } ] }""";
 
     protected RankingTest() => StartSave();
 

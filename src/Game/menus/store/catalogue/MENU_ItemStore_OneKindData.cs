@@ -130,8 +130,8 @@ public static partial class MENU_ItemStore_OneKindData
 
     static ITEM_STORE_KIND_TBL KindOf(int category, int kind) => s_ItemStoreKindTbl[GetAllTblNo(category, kind)];
 
-    /// <summary>The game of this week's contest, once the server has named it.</summary>
-    static int? RankedRow() => keluRankingServer.CheckFirstRankingDataGet() ? keluRankingServer.GetCurrentChallengeID() : null;
+    /// <summary>The game of this week's contest, once the server has named one that this version has.</summary>
+    static int? RankedRow() => keluRankingServer.CheckRankingExist() ? keluRankingServer.GetCurrentChallengeID() : null;
 
     static (int Category, int Kind)? FindShelf(Predicate<ITEM_STORE_ONE_KIND_TBL> holds)
     {
