@@ -123,6 +123,7 @@ sealed class MG661_Clock_parts : Component
         return text;
     }
 
+    /// <summary>Numbers that are hidden already come back for one question when the dial turns further.</summary>
     static void ShowNumber(qzFontText number, bool hides, bool hasTurned)
     {
         float alpha = number.GetColor().A;
