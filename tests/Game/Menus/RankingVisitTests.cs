@@ -36,6 +36,17 @@ public sealed class RankingVisitTests : RankingTest
         Assert.False(MENU_SelectChallenge_Ranking.CheckCanGetCoin() || keluRankingServer.CheckRankingWeekChange());
     }
 
+    [Fact]
+    public void ASlowServerHoldsNoScreenUp()
+    {
+        Server.Stall("jx00/ranking_118/last.php");
+        keluSaveData.SET_SAVE_CHALLENGE_RANKING_DATA_ID("43");
+        _MenuSystem.SET_MENU_CHOICE_MODE(MENUCHOICE_MODE.GAME_HOUSE);
+        var house = task_SelectChallenge_Server.SetInit(new("Screen"), task_Loading.Template);
+        Hand.WaitUntil(() => house.s_StartFuncEndFlag, seconds: 12);
+        Assert.False(house.s_EventStartFlag || house.CheckRankingWeekChangeFunc());
+    }
+
     [Theory]
     [InlineData("<html>")]
     [InlineData("""{ "time": 1800000000, "next": 0, "current": 3, "last": 2, "id": "43" }""")]

@@ -10,6 +10,9 @@ public sealed partial class task_SelectChallenge_Server : Component
 {
     enum Step { Begin, AwaitFriends, AwaitLastWeek, HideIcon, Idle, AwaitScore }
 
+    /// <summary>How long a screen waits for last week's result. One that arrives later is presented at the next visit.</summary>
+    static readonly float FRAME_LAST_WEEK = qzSysDef.qzCHG_FPS60(600);
+
     /// <summary>The weekly scores that were sent from this screen, by row of the challenge table.</summary>
     readonly Dictionary<int, int> s_SendServerScoreList = [];
 
@@ -20,6 +23,7 @@ public sealed partial class task_SelectChallenge_Server : Component
     task_Loading? s_LoadingTask;
     task_FBFrendLoad s_LoadTask = null!;
     Step s_MoveFlag;
+    float s_Cnt;
     int m_iSelectChallengeTblNo;
 
     static bool HasFriends => keluFacebook.GetListOfFriendsOnApp().Count > 0;
@@ -70,7 +74,8 @@ public sealed partial class task_SelectChallenge_Server : Component
         {
             Step.Begin => Begin(),
             Step.AwaitFriends when s_LoadTask.CheckEnd() => AskForLastWeek(),
-            Step.AwaitLastWeek when !keluRankingServer.IsProcEntry(TASK_KELU_RANKING_SERVER.LAST) => TakeLastWeek(),
+            Step.AwaitLastWeek when !keluRankingServer.IsProcEntry(TASK_KELU_RANKING_SERVER.LAST)
+                || FrameCounter.Reaches(ref s_Cnt, FRAME_LAST_WEEK) => TakeLastWeek(),
             Step.HideIcon when s_LoadingTask!.IsEnd() => RemoveIcon(),
             Step.AwaitScore when !keluRankingServer.IsProcEntry(TASK_KELU_RANKING_SERVER.SEND) => TakeScores(),
             _ => s_MoveFlag,
