@@ -13,8 +13,6 @@ sealed partial class MG389_Main : MiniGame
 {
     const int c_fTimeLimit = 1860;
 
-    public static readonly MOVE_CAMERA_PARA View = new(88, new(0, 5.6f, 1), new(333, 0, 0));
-
     static readonly Vector3 c_vec3Pos_Ingred = new(0, 1, 0), c_vec3Pos_Tool = default, c_vec3ItemPosition = new(0, 55, 0);
     static readonly Vector3 c_vec3Pos_ToolKnifeInit = new(-50, 0, 0);
 
@@ -33,6 +31,10 @@ sealed partial class MG389_Main : MiniGame
     Intro _intro;
 
     enum Intro { WaitMenuItem, EntryIngred, Over }
+
+    /// <summary>From farther away in a narrow window, so that the arrows end within it.</summary>
+    public static MOVE_CAMERA_PARA View =>
+        new(float.Lerp(101, 88, MiniGameStage.RoomAtSides), new(0, 5.6f, 1), new(333, 0, 0));
 
     static Vector3 Outside => qzSysDef.GetScreenPer_Vector(c_vec3Pos_ToolKnifeInit);
 
