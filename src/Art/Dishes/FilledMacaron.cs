@@ -31,7 +31,7 @@ public static class FilledMacaron
 
     /// <summary>A heart, a clover, a star, a diamond or a ring, 2.6 wide and flat, with its lower end towards the player.</summary>
     public static Shape Mark(int kind, Color color) => kind == 4
-        ? Shape.Torus(0.95f, 0.32f).Paint(color).Scale(1, 0.5f, 1).Move(0, 0.12f, 0)
+        ? Shape.Torus(0.95f, 0.32f, 28).Paint(color).Scale(1, 0.5f, 1).Move(0, 0.12f, 0)
         : Layers(
             kind switch
             {
