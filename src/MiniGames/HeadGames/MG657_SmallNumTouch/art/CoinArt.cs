@@ -10,6 +10,9 @@ static class CoinArt
 
     const float Radius = 56, Room = 150;
 
+    /// <summary>So far below the middle everything lies, to keep clear of the combo.</summary>
+    const float Low = -15;
+
     /// <summary>Large coins need this sharpness.</summary>
     const float PixelsPerUnit = 3;
 
@@ -27,12 +30,12 @@ static class CoinArt
     public static Vector3[] Places =>
     [
         Place(-312, -7), Place(312, -7), Place(0, 140), Place(0, -154), Place(-104, -7), Place(104, -7),
-        Place(206, 140), Place(-206, -154), Place(206, -154), Place(-206, 140),
+        Place(206, 140), Place(-206, -154), Place(206, -154), Place(-206, 130),
     ];
 
     public static SceneObject Dish() => Ui.Image(null, Painter.Sprite("Dish", 880, 570, p =>
     {
-        var plate = Box(836, 510, 236);
+        var plate = Box(836, 510, 236).At(0, Low);
         p.Slab(plate, new SlabColors(Palette.Enamel, Palette.Rgb(0xFFEFD9), Palette.Rgb(0xD9B08C)), lip: 9)
             .Outline(plate.Grown(-15), Palette.Rgb(0x7CCBE8), 7).Outline(plate.Grown(-26), Palette.Rgb(0xBFE7F2), 3)
             .Sunk(plate.Grown(-46), depth: 5, strength: 0.16f);
@@ -78,7 +81,7 @@ static class CoinArt
 
     static Figure Seal => Star(Radius, points: 22, waist: 0.94f);
 
-    static Vector3 Place(float x, float y) => new(x, y, -1);
+    static Vector3 Place(float x, float y) => new(x, y + Low, -1);
 
     static Sprite Painted(string name, Action<Painter> paint) =>
         Painter.Sprite(name, Room, Room, paint, pixelsPerUnit: PixelsPerUnit);
