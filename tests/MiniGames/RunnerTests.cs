@@ -38,6 +38,21 @@ public class RunnerTests : MiniGameTest
         Assert.Equal(MG_STATE_DEF.END, State);
     }
 
+    [Fact]
+    public void TheClockStaysBetweenTheCoversOfAVeryWideScreen()
+    {
+        Restart(settings => settings with { ScreenSize = (1500, 640) });
+        Launch.Open("MG657_SmallNumTouch");
+        WaitForPlay();
+
+        var clock = TimeSystem.getWorldPos();
+        Assert.InRange(MathF.Abs(clock.X), 480, 520);
+
+        World.ScreenSize = (1136, 640);
+        Hand.Frames(2);
+        Assert.Equal(clock.X, TimeSystem.getWorldPos().X, tolerance: 1);
+    }
+
     [Theory]
     [InlineData(MG_RANK_DEF.EASY, PlayMode.Recipe, 240)]
     [InlineData(MG_RANK_DEF.NORMAL, PlayMode.Recipe, 150)]

@@ -30,6 +30,7 @@ public sealed class qzAnchor : Component
     bool m_bPosZ_On;
     float m_fPosZ;
     Vector3 m_vec3Pos_Off;
+    float _reach = float.PositiveInfinity;
 
     public static qzAnchor SetAddComponent(SceneObject obj) => obj.Add<qzAnchor>();
 
@@ -42,6 +43,13 @@ public sealed class qzAnchor : Component
 
     /// <summary>An offset in the world, added after placing.</summary>
     public void SetPoisoin_Off(float x, float y, float z) => m_vec3Pos_Off = new(x, y, z);
+
+    /// <summary>Keeps the object within so many units of the middle, for screens whose sides are covered.</summary>
+    public void SetReach(float reach)
+    {
+        _reach = reach;
+        Place();
+    }
 
     protected override void OnStarted()
     {
@@ -69,6 +77,7 @@ public sealed class qzAnchor : Component
         var place = uiCamera.ScreenToWorld((uiCamera.Orthographic ? Vector2.Round(pixel) : pixel).WithZ(depthOffset));
         if (bPosZ_Zero) place.Z = 0;
         else if (m_bPosZ_On) place.Z = m_fPosZ;
+        place.X = Math.Clamp(place.X, -_reach, _reach);
         Object.Position = place + m_vec3Pos_Off;
     }
 

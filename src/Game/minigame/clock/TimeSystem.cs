@@ -44,6 +44,9 @@ public sealed class TimeSystem : Component
             killObject: false);
     }
 
+    /// <summary>Moves the clock in from the sides of a very wide screen, so that no cover hides it.</summary>
+    public static void KeepWithin(float reach) => mMe?.Object.Parent?.Get<qzAnchor>()?.SetReach(reach);
+
     public static Vector3 getWorldPos() => mMe == null ? Vector3.Zero : mMe.Object.Position;
 
     public static int getWide() => RIGHT_OF_BELL;

@@ -191,6 +191,7 @@ public sealed partial class _GameMainCommon : Component
         if (!qzSystem.s_bAspect_Over || !needsCovers) return;
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER);
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER.WithX(-POS_COVER.X)).Turned(0, 180, 0);
+        TimeSystem.KeepWithin(POS_COVER.X);
     }
 
     void WaitForCurtain()
