@@ -53,7 +53,8 @@ public sealed class LivingModel : Component
         Clip.Once($"{Gesture.Refuse}", 0.8f).TurnY(Head, 0, 22, -22, 16, -10, 0));
 
     Animator _animator = null!;
-    SceneObject _gaze = null!, _open = null!, _shut = null!, _smile = null!, _laugh = null!, _gasp = null!;
+    SceneObject _gaze = null!, _open = null!, _shut = null!, _brows = null!;
+    SceneObject _smile = null!, _laugh = null!, _gasp = null!, _frown = null!;
     float _tilt, _yaw, _bend, _eyes = 1, _moodSeconds;
     Blinking _blinking = null!;
 
@@ -63,7 +64,7 @@ public sealed class LivingModel : Component
     public static LivingModel Build(SceneObject parent, string name, ModelledFigure figure)
     {
         var root = parent.AddChild(name);
-        var body = root.AddChild("Body");
+        var body = root.AddChild(Body);
         body.Part("Trunk", Materials.Clay, figure.Body);
         body.Part("LeftArm", Materials.Clay, Meshes.Of(figure.Arm)).At(figure.Shoulder);
         body.Part("RightArm", Materials.Clay, Meshes.Of(figure.Arm, static arm => arm().Scale(-1, 1, 1)))
@@ -76,15 +77,17 @@ public sealed class LivingModel : Component
         return root.Add(new LivingModel
         {
             _animator = root.Animate(Acting),
-            _blinking = new(name.Length),
             _tilt = figure.HeadTilt,
             _gaze = gaze,
             _open = open,
             _shut = gaze.Part("Shut", Materials.Clay, Meshes.Of(eyes, static eye => ShutEyes(eye.X, eye.EyeSize)))
                 .At(figure.Eye with { X = 0 }).Hidden(),
+            _brows = gaze.Part("Brows", Materials.Clay, Meshes.Of(eyes, static eye => Brows(eye.X, eye.EyeSize)))
+                .At(figure.Eye with { X = 0 }).Hidden(),
             _smile = gaze.Part("Smile", Materials.Clay, Smile).At(figure.Mouth),
             _laugh = gaze.Part("Laugh", Materials.Clay, Laugh).At(figure.Mouth).Hidden(),
             _gasp = gaze.Part("Gasp", Materials.Clay, Gasp).At(figure.Mouth).Hidden(),
+            _frown = gaze.Part("Frown", Materials.Clay, Frown).At(figure.Mouth).Hidden(),
         });
     }
 
@@ -94,6 +97,9 @@ public sealed class LivingModel : Component
         _moodSeconds = seconds;
         Show(mood);
     }
+
+    protected override void OnStarted() =>
+        _blinking = new((int)MathF.Abs(3 * Object.Position.X + 5 * Object.Position.Z));
 
     protected override void OnUpdate()
     {
@@ -106,6 +112,11 @@ public sealed class LivingModel : Component
         Line(0.3f * size, new(-1.2f * size, -0.5f * size, 0), new(0, 0.6f * size, 0.2f), new(1.2f * size, -0.5f * size, 0))
             .Move(apart, 0, 0.1f).AndMirrored();
 
+    /// <summary>Knitted in anger.</summary>
+    static Shape Brows(float apart, float size) =>
+        Line(0.26f * size, new(-1.2f * size, 1.5f * size, 0.3f), new(1.1f * size, 2.2f * size, 0.1f))
+            .Move(apart, 0, 0.1f).AndMirrored();
+
     static Shape Smile() => Line(0.17f, new(-0.8f, 0.3f, -0.25f), new(0, -0.15f, 0), new(0.8f, 0.3f, -0.25f));
 
     static Shape Laugh() => Shape.Ball(0.95f, 0.8f, 0.35f).Paint(Palette.Cherry.Darker(0.5f))
@@ -113,18 +124,21 @@ public sealed class LivingModel : Component
 
     static Shape Gasp() => Shape.Ball(0.55f, 0.7f, 0.35f).Paint(Palette.Text);
 
+    static Shape Frown() => Line(0.2f, new(-0.8f, -0.4f, -0.2f), new(0, 0.15f, 0.05f), new(0.8f, -0.4f, -0.2f));
+
     static Shape Line(float thickness, params Vector3[] points) =>
         Detail.Coarse(() => Shape.Sweep(points, thickness)).Paint(Palette.Text);
 
     void Show(Mood mood)
     {
         bool laughs = mood is Mood.Laughing or Mood.Proud or Mood.Loving or Mood.Singing;
-        bool gasps = mood is Mood.Surprised or Mood.Grumpy;
+        bool gasps = mood == Mood.Surprised, frowns = mood == Mood.Grumpy;
         bool dreams = mood is Mood.Sleepy or Mood.Dreamy;
         _shut.Active = laughs || dreams;
         _open.Active = !_shut.Active;
-        (_laugh.Active, _gasp.Active, _smile.Active) = (laughs, gasps, !laughs && !gasps);
-        _eyes = mood == Mood.Surprised ? WideEye : 1;
+        (_laugh.Active, _gasp.Active, _smile.Active) = (laughs, gasps, !laughs && !gasps && !frowns);
+        _frown.Active = _brows.Active = frowns;
+        _eyes = gasps ? WideEye : 1;
     }
 
     void TurnHead()

@@ -28,8 +28,8 @@ sealed class MG652_Scene : IContent
             Friend = teddy.Get<LivingModel>()!,
             p_Boxes = [.. Enumerable.Range(0, ToyBlocks.Count).Select(ToyBlocks.Template)],
             p_Grid = SceneObject.Template(ToyBlocks.Cell),
-            p_Button = Buttons.Template(() => Buttons.Tile(null, "Number", 124, 42, colors: Slabs.Secondary, corner: 20)
-                .Captioned("0", size: 34, on: Slabs.Secondary).Staying()),
+            p_Button = Buttons.Template(() => Buttons.Tile(null, "Number", 124, 42, colors: Slabs.Gold, corner: 20)
+                .Captioned("0", size: 34, on: Slabs.Gold).Staying()),
         });
         Caption<Tip>.Build(
             stage.Root2D, game: 652, () => game.Advice, warnings: [Tip.MoreThanThat, Tip.FewerThanThat], y: -294);
