@@ -54,6 +54,21 @@ public class MG657_Tests : MiniGameTest
         Assert.Equal((2, 0), (Game.CoinsLeft, keluGameInfo.GET_CHALLENGE_SCORE()));
     }
 
+    /// <summary>There are only ten channels for sounds; the log would tell.</summary>
+    [Fact]
+    public void HastyClicksDoNotRunOutOfSounds()
+    {
+        Launch.Open(MG657_Scene.Name);
+        WaitForPlay();
+        for (int click = 0; click < 400; click++)
+        {
+            var coin = click % 20 == 0 ? Game.Wrong : click % 2 == 0 ? Game.Next : null;
+            Hand.Tap(coin == null ? Screen.Size * 0.2f : PlaceOf(coin));
+            Hand.Frames(1);
+        }
+        Assert.True(keluGameInfo.GET_CHALLENGE_SCORE() > 0);
+    }
+
     static Vector2 PlaceOf(MG657_SmallNumTouch_Coin coin) => Hand.PlaceOf(coin.Object.Position, coin.Object.Layer);
 
     /// <summary>Eats all coins after some mistakes, and answers how many there were.</summary>

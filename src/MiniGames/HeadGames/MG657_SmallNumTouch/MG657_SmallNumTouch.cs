@@ -99,7 +99,7 @@ sealed class MG657_SmallNumTouch : ScoreGame
     void ChangeDishes()
     {
         eff_foodChange.Entry(p_oPrefab.ChangeStar);
-        SoundManager.playSE(SE.KELU4_MGCOM_NEWREC);
+        SoundManager.playSEone(SE.KELU4_MGCOM_NEWREC);
         Mice.Celebrate();
         m_nLv = Math.Clamp(Dish.FailedNum < LV_FAILED_NUM ? m_nLv + 1 : m_nLv - 1, 0, LV_MAX);
         Dish.Leave();

@@ -75,7 +75,7 @@ sealed class MG609_Calc_Calculator_Button : Component
         var step = _click.Watch();
         if (step == ClickStep.Begun) _motion.Play(Pressed.Name);
         else if (step != ClickStep.None) _motion.Play(Released.Name);
-        if (step == ClickStep.Done) SoundManager.playSE(IsWanted ? SE.SE_JIKAN_SET : SE.KELU4_MGCOM_BOYON);
+        if (step == ClickStep.Done) SoundManager.playSEone(IsWanted ? SE.SE_JIKAN_SET : SE.KELU4_MGCOM_BOYON);
         return step == ClickStep.Done && IsWanted;
     }
 }

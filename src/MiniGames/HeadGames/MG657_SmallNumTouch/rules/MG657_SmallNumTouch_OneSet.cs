@@ -80,7 +80,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
         m_oDish.LocalPosition = DISH_POS_INIT;
         Lay(CoinLevel.All[level], isFirst);
         Slide(DISH_POS);
-        SoundManager.playSE(SE.SE_HOTDOG_TE_UGOKASU);
+        SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
         m_nProcNo = Step.Come;
     }
 
@@ -109,7 +109,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     void Arrive()
     {
         IsAppear = true;
-        SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
+        SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
         Coins.ForEach(static coin => coin.Jolt());
         m_nProcNo = Step.Rest;
     }
@@ -184,7 +184,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     void AnswerOtherTouches()
     {
         if (!qzInput.IsTpDatJust()) return;
-        SoundManager.playSE(qzCommon.chkTP_NoColliderObj() ? SE.KELU4_MGCOM_BOYON : SE.SE_1ST_FINGER_TEST);
+        SoundManager.playSEone(qzCommon.chkTP_NoColliderObj() ? SE.KELU4_MGCOM_BOYON : SE.SE_1ST_FINGER_TEST);
         eff_EF_touch_00.SetInit(_game.p_oPrefab.TouchRing);
     }
 
