@@ -13,6 +13,9 @@ public abstract class ScoreGame : MiniGame
 
     SceneObject _rating = null!;
 
+    /// <summary>It is showing what it is about.</summary>
+    public bool IsIntroducing { get; private set; }
+
     /// <summary>Something is under way that the end of the time must not cut short.</summary>
     protected virtual bool IsBusy => false;
 
@@ -27,7 +30,7 @@ public abstract class ScoreGame : MiniGame
 
     protected override void StartSet() => TimeSystem.setLimit(CHALLENGE_TIME);
 
-    protected sealed override bool PreMainFunc() => IsCurtainAtRest && Introduce();
+    protected sealed override bool PreMainFunc() => (IsIntroducing |= IsCurtainAtRest) && Introduce();
 
     /// <summary>Shows what the game is about, every frame from when the curtain is open until it answers that it has.</summary>
     protected virtual bool Introduce() => true;

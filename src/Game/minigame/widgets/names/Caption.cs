@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>
 /// The few words at the foot of the screen that say what to do now. A game names its tips in an enum; their words stand among
 /// the games' names, as "_12_Swipe" for the tip Swipe of game 12. Like the guide arrows, they are left out in the dojo.
-/// The opening tip shows during the count-down already, and until the game says more.
+/// The opening tip shows during the count-down already, or when a score game introduces itself, and until the game says more.
 /// </summary>
 public sealed class Caption<TTip> : Component where TTip : struct, Enum
 {
@@ -48,7 +48,10 @@ public sealed class Caption<TTip> : Component where TTip : struct, Enum
     {
         switch (keluGameInfo.GET_MG_STATE())
         {
-            case MG_STATE_DEF.START: Show(_open()); break;
+            case < MG_STATE_DEF.START when _GameMainCommon.s_GameMainObj is ScoreGame { IsIntroducing: true }:
+            case MG_STATE_DEF.START:
+                Show(_open());
+                break;
             case MG_STATE_DEF.RUN: Follow(_advise()); break;
             default: Show(null); break;
         }
