@@ -9,6 +9,9 @@ sealed class MG658_AtodashiJanken_task_Enemy : Component
     const int I_EVAL_MAX = 4, I_SHAKE_MAX = 3;
     const float F_TIME_SHAKE = 180;
 
+    /// <summary>As large as the player's hands, and clear of the combo beside it.</summary>
+    const float Size = 0.9f;
+
     static readonly Vector3 VEC_POS_INIT = new(0, 490, -1), VEC_POS_IN_HALF = new(0, 165, -1), VEC_POS_NORMAL = new(0, 115, -1);
     static readonly Vector3 VEC_POS_SHAKE_LEN = new(4, 0, 0);
 
@@ -42,6 +45,7 @@ sealed class MG658_AtodashiJanken_task_Enemy : Component
     {
         var board = HandBoard.Build(parent, "Enemy", HandBoard.KingsColor, HAND_TYPE.NONE);
         board.LocalPosition = VEC_POS_INIT;
+        board.LocalScale = new(Size, Size, 1);
         HandBoard.AddCords(board);
         var enemy = board.Add<MG658_AtodashiJanken_task_Enemy>();
         for (var hand = HAND_TYPE.GUU; hand < HAND_TYPE.MAX; hand++)
