@@ -57,6 +57,20 @@ public class MG658_Tests : MiniGameTest
         Assert.Equal((Tip.Won, 1500), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
     }
 
+    [Fact]
+    public void AnAnswerInTheLastMomentStillCounts()
+    {
+        Launch.Open(MG658_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.RightHand != NONE);
+        Hand.WaitUntil(() => Scenes.Find<MoveClock>()!.Used > 0.998f, seconds: 61);
+        Click(Game.RightHand);
+        Hand.Wait(0.4f);
+        Assert.Equal((MG_STATE_DEF.RUN, 1500), (State, keluGameInfo.GET_CHALLENGE_SCORE()));
+
+        Hand.WaitUntil(() => State == MG_STATE_DEF.END, seconds: 1);
+    }
+
     void Click(HAND_TYPE hand)
     {
         var button = Game.ButtonOf(hand).Object;

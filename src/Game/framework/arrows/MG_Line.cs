@@ -63,6 +63,15 @@ public sealed partial class MG_Line : Component
         return line;
     }
 
+    /// <summary>Points at a place in the world of a flat game.</summary>
+    public static MG_Line PointAt(SceneObject? parent, Vector3 place, MG_LINE_PAT_NO pattern = MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+    {
+        var line = EntryWithObject(parent, pattern);
+        // Guides lie on the last layer, whose camera looks from the other side.
+        line.Line(-place.X, place.Y, pattern);
+        return line;
+    }
+
     /// <summary>Writes the scale at which a model at that place looks as large as at the design distance.</summary>
     public static void getInstLineScale(SceneObject? in_Obj, Vector3 vec3Pos_Model, Vector3[]? pvec3Sca)
     {

@@ -12,6 +12,9 @@ public abstract class MiniGame : Component
     /// <summary>The clock has run out, and nothing holds that back.</summary>
     protected static bool IsTimeUp => IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END);
 
+    /// <summary>The clock has run out, even if something holds the end back.</summary>
+    protected static bool HasTimeRunOut => IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
+
     protected static bool IsCurtainAtRest => !_MainSystem.IsCurtainMoving;
 
     /// <summary>The game's root, at its station.</summary>

@@ -165,11 +165,7 @@ sealed class MG609_Calc : ScoreGame
         else
         {
             Reward(points, kind, CALCULATOR_PANEL_POS);
-            if (eff_PT_ox.EntryEff_Heart(m_oHeart, CALCULATOR_PANEL_POS + HeartOffset) is { } heart)
-            {
-                heart.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-                heart.Size = HeartSize;
-            }
+            eff_PT_ox.SpreadHearts(m_oHeart, CALCULATOR_PANEL_POS + HeartOffset, HeartSize);
         }
         Clerks.Approve(kind == EXCELLENT);
         (m_nExp, m_bFirstQuest, m_fAnswerCnt, m_eProcCmd) = (experience, true, 0, MG609_CMD.CLEAR_ANIM);
@@ -204,10 +200,7 @@ sealed class MG609_Calc : ScoreGame
         if (m_bFirstQuest || m_tkMark != null) return;
         m_fMarkCnt = Math.Min(m_fMarkCnt + qzSysDef.qzCOUNT_UP(), MARK_APPEAR_WAIT);
         if (m_fMarkCnt < MARK_APPEAR_WAIT) return;
-        var place = NextKey!.Object.PointToWorld(GuideOffset);
-        m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        // Guides lie on the last layer, whose camera looks from the other side.
-        m_tkMark.Line(-place.X, place.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        m_tkMark = MG_Line.PointAt(Object, NextKey!.Object.PointToWorld(GuideOffset));
     }
 
     void ReleaseMark()

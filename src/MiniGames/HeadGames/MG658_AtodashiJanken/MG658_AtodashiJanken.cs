@@ -17,13 +17,11 @@ sealed class MG658_AtodashiJanken : ScoreGame
     const float F_SCA_BAD_EFF = 12;
 
     static readonly Vector3 VEC_POS_BUTTON_PARENT = new(0, 0, -1), VEC_POS_BAD_EFF = new(0, -80, 50);
+    static readonly Vector3[] VEC_POS_BUTTON_ARRAY = [new(-280, -160, 0), new(0, -160, 0), new(280, -160, 0)];
     static readonly Vector3 GushaOffset = new(0, 20, -20);
 
-    /// <summary>A small heart below leaves the word of praise free.</summary>
-    const float HeartSize = 0.6f;
-
+    /// <summary>Below the word of praise.</summary>
     static readonly Vector3 HeartOffset = new(0, -84, 0);
-    static readonly Vector3[] VEC_POS_BUTTON_ARRAY = [new(-280, -160, 0), new(0, -160, 0), new(280, -160, 0)];
 
     /// <summary>From the quickest answers to the slowest.</summary>
     static readonly (GAME_HOUSE_GOOD_DISP_KIND Kind, int Points)[] Evaluations =
@@ -55,9 +53,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
     int Level => JankenLevel.Of(m_iSuccess);
 
     /// <summary>Once the time is up, an open question is dropped, but an answer is brought to its end.</summary>
-    protected override bool IsBusy => !HasTimeRunOut || m_iProc is not (Step.Question or Step.End);
-
-    static bool HasTimeRunOut => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
+    protected override bool IsBusy => m_iProc is not (Step.Question or Step.End);
 
     public MG658_AtodashiJanken_task_Button ButtonOf(HAND_TYPE hand) => m_compButtonArray[hand - HAND_TYPE.GUU];
 
@@ -183,11 +179,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
         var (kind, points) = Evaluations[m_compEnemy.GetEval()];
         var place = Object.PointFromWorld(button.Object.Position).WithZ(-20);
         Reward(points + JankenLevel.All[Level].Bonus, kind, place);
-        if (eff_PT_ox.EntryEff_Heart(m_prefabHeart, place + HeartOffset) is { } heart)
-        {
-            heart.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-            heart.Size = HeartSize;
-        }
+        eff_PT_ox.SpreadHearts(m_prefabHeart, place + HeartOffset);
         if (kind == EXCELLENT) m_compKira.EntryPTLightEx(button.Object);
         Court.Applaud();
         m_iSuccess++;

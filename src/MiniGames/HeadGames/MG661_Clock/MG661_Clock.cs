@@ -14,11 +14,11 @@ sealed class MG661_Clock : ScoreGame
     const float CONBO_CANCEL_FRM = 300, GUSHA_LOSS_TIME = 120, WAIT_FRM = 60;
     const int DIAL_ROLL_MAX = 5, DIAL_ROLL_ROT = 30;
 
-    /// <summary>A small heart below leaves the word of praise free.</summary>
-    const float HeartSize = 0.6f;
-
     static readonly Vector3 GUSHA_POS = new(130, 75, -5), ICON_POS = new(-256, -230, 0), ICON_POS_W = new(256, 0, 0);
-    static readonly Vector3 PraiseOffset = new(0, 64, 0), HeartOffset = new(0, -24, 0);
+    static readonly Vector3 PraiseOffset = new(0, 64, 0);
+
+    /// <summary>Below the word of praise.</summary>
+    static readonly Vector3 HeartOffset = new(0, -24, 0);
 
     /// <summary>A guide's hand comes from above, and must leave the time and the clock free.</summary>
     static readonly Vector3 GuideOffset = new(106, -12, 0);
@@ -98,11 +98,8 @@ sealed class MG661_Clock : ScoreGame
     {
         foreach (var button in Buttons)
         {
-            var guide = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
-            // Guides lie on the last layer, whose camera looks from the other side.
             var place = button.Object.Position + GuideOffset;
-            guide.Line(-place.X, place.Y, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
-            s_YajiData.Add(guide);
+            s_YajiData.Add(MG_Line.PointAt(Object, place, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION));
         }
     }
 
@@ -198,11 +195,7 @@ sealed class MG661_Clock : ScoreGame
         var place = button.LocalPosition + PraiseOffset;
         Reward(points, kind, place);
         if (kind is GREAT or NICE) m_tkSpread.EntryPTLightEx(button);
-        if (kind == EXCELLENT && eff_PT_ox.EntryEff_Heart(m_oHeart, button.LocalPosition + HeartOffset) is { } heart)
-        {
-            heart.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-            heart.Size = HeartSize;
-        }
+        if (kind == EXCELLENT) eff_PT_ox.SpreadHearts(m_oHeart, button.LocalPosition + HeartOffset);
     }
 
     void Fail(AnswerButton button, TimeSpan chosen)

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using static Kelu.Game._EFF_PT_OX_APP_DEF;
 using static Kelu.Game._EFF_PT_OX_MODE_DEF;
 using static Kelu.Game.eRES_EFF_EFS;
 using static Kelu.Game.eRES_EFF_PT;
@@ -11,6 +12,14 @@ public sealed partial class eff_PT_ox
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
     public static eff_PT_ox? EntryEff_Heart(SceneObject? objEffHeartPrefab, Vector3 pos) =>
         EffectSpawn.Has(objEffHeartPrefab) ? GetComponentSub(EffectSpawn.CopyAt(objEffHeartPrefab, pos))! : null;
+
+    /// <summary>A few small hearts without a tick, which leave what lies beside them free.</summary>
+    public static void SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f)
+    {
+        if (EntryEff_Heart(template, place) is not { } hearts) return;
+        hearts.SetAppMode(_EFF_PT_OX_APP_PT);
+        hearts.Size = size;
+    }
 
     /// <summary>Shows the mark where the player sees the model.</summary>
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]

@@ -66,10 +66,8 @@ sealed partial class MG652_HowMany
         _isFirstQuestion = false;
         foreach (float x in BUTTON_POS_X)
         {
-            var mark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+            var mark = MG_Line.PointAt(Object, new(x + GuideX, BUTTON_POS_Y + GuideY, 0));
             mark.setIcon_Touch();
-            // Guides lie on the last layer, whose camera looks from the other side.
-            mark.Line(-x - GuideX, BUTTON_POS_Y + GuideY, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
             m_tkMark.Add(mark);
         }
     }

@@ -72,10 +72,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
     /// <param name="isFree">It also shows before play.</param>
     public MG_Line PointAt(SceneObject parent, bool isFree = false)
     {
-        var guide = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        // Guides lie on the last layer, whose camera looks from the other side.
-        var place = m_oMain.PointToWorld(new(0, GuideHeight, 0));
-        guide.Line(-place.X, place.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        var guide = MG_Line.PointAt(parent, m_oMain.PointToWorld(new(0, GuideHeight, 0)));
         if (isFree) guide.UseFreePass();
         return guide;
     }
@@ -96,11 +93,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
     /// <summary>It gets eaten.</summary>
     public void SetSucces()
     {
-        if (eff_PT_ox.EntryEff_Heart(_templates.Heart, Object.Position + HeartSize * HEART_SPREAD_OFFSET) is { } heart)
-        {
-            heart.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-            heart.Size = HeartSize;
-        }
+        eff_PT_ox.SpreadHearts(_templates.Heart, Object.Position + HeartSize * HEART_SPREAD_OFFSET, HeartSize);
         m_oMain.Active = m_tkNumberText.Object.Active = false;
         m_oMainEat.Active = true;
         task_CellFade.EntryTask(m_oMainEat, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, EAT_FADE_FRAME, 1, 1, 0, false);

@@ -8,7 +8,6 @@ sealed class MG658_AtodashiJanken_task_Button : Component
     /// <summary>The guide's own hand must not be taken for one of the three.</summary>
     const float GuideHeight = 92;
 
-
     static readonly Vector3 VEC_SCA_BUTTON = new(0.9f, 0.9f, 0.9f);
 
     static readonly Clip Resting = Clip.Once("Rest"), Shrunk = Clip.Once("Shrink", 0.05f).Scale("Sub", 1, F_SCA_LIMIT_OUT_EFF);
@@ -40,9 +39,10 @@ sealed class MG658_AtodashiJanken_task_Button : Component
     public bool IsTouch()
     {
         var step = _click.Watch();
+        _off.Active = _click.IsPressed;
         if (step == ClickStep.Begun) _motion.Play(Pressed.Name);
         else if (step != ClickStep.None) _motion.Play(Bouncing.Name);
-        if (step == ClickStep.Done) SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
+        if (step == ClickStep.Done) SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         return step == ClickStep.Done;
     }
 
@@ -61,10 +61,7 @@ sealed class MG658_AtodashiJanken_task_Button : Component
     public void StartYaji(bool tutorial)
     {
         var pattern = tutorial ? MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH : MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION;
-        var place = Object.PointToWorld(new(0, GuideHeight, 0));
-        m_compYaji = MG_Line.EntryWithObject(Object.Parent, pattern);
-        // Guides lie on the last layer, whose camera looks from the other side.
-        m_compYaji.Line(-place.X, place.Y, pattern);
+        m_compYaji = MG_Line.PointAt(Object.Parent, Object.PointToWorld(new(0, GuideHeight, 0)), pattern);
         if (tutorial) m_compYaji.UseFreePass();
     }
 

@@ -50,8 +50,6 @@ sealed partial class MG304_CherrySeed
     public MG304_CherrySeed_Ingred? Coming =>
         s_MoveFlag == MOVE_CHERRY_SEED_TAKE.COMMAND ? s_IngredTask.Find(one => one.IsComing) : null;
 
-    static bool HasTimeRunOut => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
-
     public bool CheckGameEnd() => !IsChallenge && s_ClearCnt >= CHERRY_SEED_TAKE_PLAY_MAX;
 
     /// <summary>A cherry is tossed.</summary>

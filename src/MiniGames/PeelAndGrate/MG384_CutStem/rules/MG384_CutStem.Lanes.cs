@@ -36,8 +36,6 @@ sealed partial class MG384_CutStem
     /// <summary>The picks that have begun, in a recipe.</summary>
     public int Picks => s_ClearNum;
 
-    static bool HasTimeRunOut => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
-
     protected override void MainFunc()
     {
         foreach (var lane in _lanes)

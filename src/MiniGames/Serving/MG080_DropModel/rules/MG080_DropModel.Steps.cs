@@ -164,7 +164,7 @@ sealed partial class MG080_DropModel
 
     MOVE_DROP_MODEL_ EndFlight()
     {
-        if (HasTimeRunOut())
+        if (HasTimeRunOut)
         {
             _GameMainCommon.GameEndInit();
             return BUTTOBI_END_WAIT;
@@ -210,7 +210,7 @@ sealed partial class MG080_DropModel
 
     MOVE_DROP_MODEL_ EndPause()
     {
-        if ((s_ClearCnt >= CLEAR_MAX && !IsChallenge) || HasTimeRunOut())
+        if ((s_ClearCnt >= CLEAR_MAX && !IsChallenge) || HasTimeRunOut)
         {
             _GameMainCommon.GameEndInit();
             return END_WAIT;
@@ -261,9 +261,6 @@ sealed partial class MG080_DropModel
         if (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) SetDropModelCommandTask();
         return Enter(COMMAND);
     }
-
-    /// <summary>Whether the clock is at its end, though the step holds that back.</summary>
-    static bool HasTimeRunOut() => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames)
     {

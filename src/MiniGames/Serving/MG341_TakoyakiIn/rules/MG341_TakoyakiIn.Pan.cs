@@ -24,8 +24,6 @@ sealed partial class MG341_TakoyakiIn
 
     bool IsAnyInFlight => s_IngredTask.Exists(static ball => ball.IsInFlight);
 
-    static bool HasTimeRunOut => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
-
     void SetPlate(int in_PointNo, int in_PlateNo)
     {
         var place = new Vector3(P_X_TAKOYAKI_IN_PLATE - DIV_X_TAKOYAKI_IN_PLATE * in_PointNo, 0, 0);
