@@ -40,15 +40,20 @@ sealed partial class MG316_SauceGake
 
     bool IsPressed()
     {
-        var bottle = Array.Find(s_pModel, bottle => qzCommon.chkTPcellJust_Camera(bottle.Model, p_Camera));
-        bottle?.Press(qzInput.GetTpDat());
-        return bottle != null;
+        foreach (var bottle in s_pModel)
+        {
+            if (!qzCommon.chkTPcellJust_Camera(bottle.Model, p_Camera)) continue;
+            bottle.Press(qzInput.GetTpDat());
+            return true;
+        }
+
+        return false;
     }
 
     /// <summary>The second finger may come a little later. Without it the dish is spoilt.</summary>
     bool ArePressed()
     {
-        bool hasBegun = Pressed.Any();
+        bool hasBegun = Array.Exists(s_pModel, static bottle => bottle.IsPressed);
         foreach (var bottle in s_pModel)
         {
             if (bottle.IsPressed) continue;
