@@ -2,7 +2,7 @@ namespace Kelu.Art;
 
 /// <summary>
 /// The pieces of a <see cref="LivingModel"/>, which looks towards +z. Places are measured from its feet, those on the face from
-/// the neck.
+/// the neck. Gestures and mouths suit a figure some 18 high; make it so, and scale the finished one.
 /// </summary>
 public sealed record ModelledFigure
 {

@@ -32,6 +32,7 @@ sealed class MG652_Scene : IContent
                 .Captioned("0", size: 34, on: Slabs.Gold).Staying()),
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 652, () => game.Advice, warnings: [Tip.MoreThanThat, Tip.FewerThanThat], y: -294);
+            stage.Root2D, game: 652, () => game.Advice, warnings: [Tip.MoreThanThat, Tip.MoreWereHidden, Tip.FewerThanThat],
+            y: -294);
     }
 }

@@ -2,7 +2,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG652;
 
-enum Tip { CountThem, HiddenToo, MoreThanThat, FewerThanThat }
+enum Tip { CountThem, HiddenToo, MoreThanThat, MoreWereHidden, FewerThanThat }
 
 /// <summary>
 /// Boxes drop onto the ground in two layers, and one of three numbers says how many there are, with those that are hidden.
@@ -126,7 +126,8 @@ sealed partial class MG652_HowMany : ScoreGame
         {
             task_ChallengeCombo.ResetComboNum();
             Burst();
-            _mistake = answer < BoxNum ? Tip.MoreThanThat : Tip.FewerThanThat;
+            // The first level has a single layer, which hides nothing.
+            _mistake = answer > BoxNum ? Tip.FewerThanThat : m_nLv == 0 ? Tip.MoreThanThat : Tip.MoreWereHidden;
             m_nProcNo = Step.Wrong;
         }
         _progress = _progress.After(isRight);
