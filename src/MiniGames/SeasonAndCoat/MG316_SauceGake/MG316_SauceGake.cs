@@ -99,6 +99,7 @@ sealed partial class MG316_SauceGake : MiniGame
     {
         s_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         foreach (var bottle in s_pModel) bottle.Point();
+        ShowGuides();
     }
 
     protected override void MainFunc()

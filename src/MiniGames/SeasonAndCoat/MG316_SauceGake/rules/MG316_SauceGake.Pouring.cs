@@ -140,6 +140,13 @@ sealed partial class MG316_SauceGake
         s_MoveFlag = RECOVERY_ANIM;
     }
 
+    /// <summary>They point only at what the front dish lacks.</summary>
+    void ShowGuides()
+    {
+        foreach (var bottle in s_pModel)
+            bottle.Guide(Front.CheckCommandOKPoint(bottle.Side) ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT);
+    }
+
     void HideGuides()
     {
         foreach (var bottle in s_pModel) bottle.Guide(INST_CHANGE_COMMAND.INST_OUT);

@@ -54,11 +54,8 @@ sealed partial class MG316_SauceGake
         foreach (var bottle in s_pModel) isReady &= bottle.Return();
         if (!isReady || !Front.CheckNowWait()) return;
 
-        foreach (var bottle in s_pModel)
-        {
-            bottle.Free();
-            bottle.Guide(INST_CHANGE_COMMAND.INST_IN);
-        }
+        foreach (var bottle in s_pModel) bottle.Free();
+        ShowGuides();
 
         // After a short wait the words about a mistake must last a little longer, to be read.
         if (s_NGFlag) _mishap = null;
