@@ -116,6 +116,7 @@ sealed class MG609_Calc : ScoreGame
         m_tkCalc.SetFormal(m_tkQuest.Formal, m_tkQuest.Gap);
         Clerks.Watch(m_tkCalc.GapPlace);
         if (m_tkQuest.isSymbol) Advice = Tip.Sign;
+        else if (Advice == Tip.Sign) Advice = Tip.Number;
         else if (m_bFirstQuest) Advice = null;
         m_eProcCmd = MG609_CMD.WAIT;
     }
