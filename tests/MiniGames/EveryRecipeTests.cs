@@ -1,6 +1,6 @@
 namespace Kelu.Tests;
 
-/// <summary>Every recipe is cooked, from its first step back to the book. For a game that isn't built yet its placeholder is played.</summary>
+/// <summary>Every recipe is cooked, from its first step back to the book.</summary>
 [Trait("Speed", "Slow")]
 public class EveryRecipeTests : GameTest
 {
@@ -10,6 +10,14 @@ public class EveryRecipeTests : GameTest
            where Chg_RecipeNo.GetRecipeTrueNo(recipe.m_eRecipeNo) > 0
            select recipe.m_eRecipeNo,
     ];
+
+    [Fact]
+    public void EveryStepHasItsGame() => Assert.All(
+        from recipe in keluRecipeTbl.GetRecipeInfoTbl().OfType<RECIPE_TBL_INFO>()
+        from step in recipe.m_clsRecipeTbl_Array ?? []
+        where step.m_eGameNo is not (GAME_NO_DEF.NONE or GAME_NO_DEF.MAX)
+        select keluGameFunc.GetGameFuncTbl(step.m_eGameNo)?.m_strGameLevel,
+        static scene => Assert.True(Scenes.Exists(scene!), $"{scene} isn't built."));
 
     [Theory, MemberData(nameof(Recipes))]
     public void IsCookedToPerfection(RECIPE_NO_DEF recipe)
