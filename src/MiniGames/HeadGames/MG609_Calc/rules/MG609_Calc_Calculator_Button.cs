@@ -22,7 +22,7 @@ sealed class MG609_Calc_Calculator_Button : Component
         ("＋", 240, -185), ("－", 240, -100), ("×", 240, -17), ("÷", 240, 66), ("C", 75, -185),
     ];
 
-    ClickDisc _click = null!;
+    ClickPlace _click = null!;
     Animator _motion = null!;
     SceneObject _shade = null!;
 
@@ -50,7 +50,7 @@ sealed class MG609_Calc_Calculator_Button : Component
         var key = button.Add(new MG609_Calc_Calculator_Button
         {
             getNum = in_ButtonNum,
-            _click = ClickDisc.BuildBox(button, size),
+            _click = ClickPlace.BuildBox(button, size),
             _motion = button.Animate(Resting, Pressed, Released),
             _shade = Ui.Image(Ui.Group(looks, "Front", z: -4), CalculatorArt.Shade(size)).Object.Hidden(),
         });

@@ -24,7 +24,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
 
     CoinTemplates _templates = null!;
     SceneObject m_oMain = null!, m_oMainEat = null!;
-    ClickDisc _click = null!;
+    ClickPlace _click = null!;
     Animator _motion = null!;
     qzFontText m_tkNumberText = null!;
     eff_Gusha? m_tkConfuse;
@@ -55,7 +55,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
             _templates = templates,
             m_oMain = main,
             m_oMainEat = Put(templates.EatenCoin).Hidden(),
-            _click = ClickDisc.Build(main, COIN_COLL_RAD),
+            _click = ClickPlace.BuildDisc(main, COIN_COLL_RAD),
             _motion = main.Get<Animator>()!,
             m_tkNumberText = text,
         });

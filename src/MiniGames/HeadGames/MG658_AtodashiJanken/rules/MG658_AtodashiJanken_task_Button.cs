@@ -14,7 +14,7 @@ sealed class MG658_AtodashiJanken_task_Button : Component
     static readonly Clip Pressed = Clip.Once("Press", 0.05f).Scale("Sub", 1, 0.92f);
     static readonly Clip Bouncing = Clip.Once("Bounce", 0.15f).Scale("Sub", 0.8f, 1.05f, 1);
 
-    ClickDisc _click = null!;
+    ClickPlace _click = null!;
     Animator _motion = null!;
     SceneObject _off = null!;
     MG_Line? m_compYaji;
@@ -29,7 +29,7 @@ sealed class MG658_AtodashiJanken_task_Button : Component
         return button.Add(new MG658_AtodashiJanken_task_Button
         {
             m_eHandType = hand,
-            _click = ClickDisc.Build(button, F_RAD_COL),
+            _click = ClickPlace.BuildDisc(button, F_RAD_COL),
             _motion = button.Animate(Resting, Pressed, Bouncing, Shrunk),
             _off = Ui.Image(sub, HandBoard.Shade, name: "Off").Object.Hidden(),
         });

@@ -1,30 +1,30 @@
 namespace Kelu.Game;
 
-/// <summary>What happened to a <see cref="ClickDisc"/> in this frame.</summary>
+/// <summary>What happened to a <see cref="ClickPlace"/> in this frame.</summary>
 public enum ClickStep { None, Begun, Lost, Done }
 
 /// <summary>
-/// A place to click in a flat game, round unless it is built as a box. A press must both begin and end on it; one that slides off is forgotten. It feels
-/// nothing unless it is watched, so it can't be clicked in a pause or when the game doesn't want it.
+/// A place to click in a flat game. A press must both begin and end on it; one that slides off is forgotten. It feels nothing
+/// unless it is watched, so it can't be clicked in a pause or when the game doesn't want it.
 /// </summary>
-public sealed class ClickDisc : Component
+public sealed class ClickPlace : Component
 {
     public bool IsPressed { get; private set; }
 
     static Camera Camera => qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
 
     /// <param name="radius">In the object's own units.</param>
-    public static ClickDisc Build(SceneObject obj, float radius)
+    public static ClickPlace BuildDisc(SceneObject obj, float radius)
     {
         obj.Add(new FlatCircleCollider { Radius = radius });
-        return obj.Add<ClickDisc>();
+        return obj.Add<ClickPlace>();
     }
 
     /// <param name="size">In the object's own units, around its middle.</param>
-    public static ClickDisc BuildBox(SceneObject obj, Vector2 size)
+    public static ClickPlace BuildBox(SceneObject obj, Vector2 size)
     {
         obj.Add(new FlatBoxCollider { Size = size });
-        return obj.Add<ClickDisc>();
+        return obj.Add<ClickPlace>();
     }
 
     /// <summary>To be called in every frame in which a click is welcome.</summary>
