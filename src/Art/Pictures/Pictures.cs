@@ -42,6 +42,12 @@ public static class Pictures
     public static Sprite Shadowed(string name, float size = 100) =>
         Painter.Sprite(Texture(name).Name, size * 1.25f, size * 1.25f, p => p.Picture(name, size, shadow: true));
 
+    /// <summary>A picture with a smaller one at its lower right, which hints at what is done with it.</summary>
+    public static Sprite Hinted(string subject, string hint, float size = 100) =>
+        Painter.Sprite($"{subject}+{hint}", size * 1.25f, size * 1.25f, p => p
+            .Picture(subject, size * 0.92f, size * -0.06f, size * 0.05f, shadow: true)
+            .Picture(hint, size * 0.48f, size * 0.29f, size * -0.25f, shadow: true));
+
     /// <summary>
     /// A lavender hollow in the picture's shape, for what has not been won yet; as large as <see cref="Shadowed"/>.
     /// </summary>

@@ -79,10 +79,6 @@ public sealed class MiniGameIcons : IContent
         public const float Room = Size + 20;
 
         /// <summary>The subject, perhaps with a smaller hint at its lower right.</summary>
-        public Sprite Paint() => Hint is null
-            ? Pictures.Shadowed(Subject, Size)
-            : Painter.Sprite($"{Subject}+{Hint}", Room, Room, p => p
-                .Picture(Subject, Size * 0.92f, -5, 4, shadow: true)
-                .Picture(Hint, Size * 0.48f, 24, -21, shadow: true));
+        public Sprite Paint() => Hint is null ? Pictures.Shadowed(Subject, Size) : Pictures.Hinted(Subject, Hint, Size);
     }
 }
