@@ -47,7 +47,16 @@ public static partial class keluSaveData
     public static int GET_SAVE_FISHING_EXP_LV() => SplitExperience(GET_SAVE_FISHING_EXP(), Menu_Fishing_Tbl.EXP_TABLE).Remainder;
 
     public static void SET_SAVE_FISHING_OPEN_TIME() => Fishing?.m_clsDateTimeAll_Start = ChgDateTimeAll(Now);
-    public static DateTime GET_SAVE_FISHING_OPEN_TIME() => ChgDateTimeAll(Fishing?.m_clsDateTimeAll_Start);
+
+    /// <summary>
+    /// When the day's fishing began. A time from the future (the clock went back) becomes now, or the next day would wait for it.
+    /// </summary>
+    public static DateTime GET_SAVE_FISHING_OPEN_TIME()
+    {
+        if (ChgDateTimeAll(Fishing?.m_clsDateTimeAll_Start) > Now) SET_SAVE_FISHING_OPEN_TIME();
+        return ChgDateTimeAll(Fishing?.m_clsDateTimeAll_Start);
+    }
+
     public static DateTime GET_SAVE_FISHING_OPEN_DAY() => GET_SAVE_FISHING_OPEN_TIME().Date;
     public static bool IS_SAVE_FISHING_OPEN_TIME() => !qzSystem.IsDateTimeInit(GET_SAVE_FISHING_OPEN_TIME());
 
