@@ -86,12 +86,12 @@ public sealed class RankingRuleTests : RankingTest
     public void ASaveFromATestServerStaysOutOfTheRanking()
     {
         Assert.Equal(CHALLENGE_SELECT_KIND.NORMAL, GetNowRankingKind());
-        Learn(current: 33, last: 2);
-        Assert.Equal(CHALLENGE_SELECT_KIND.SHOP, GetNowRankingKind());
+        Learn(current: 50, last: 2);
+        Assert.Equal(CHALLENGE_SELECT_KIND.GAME_HOUSE_00, GetNowRankingKind());
 
         _MenuSystem.SET_CHALLENGE_RAMKING_DEBUG_SERVER_ADD();
         Assert.Equal(CHALLENGE_SELECT_KIND.NORMAL, GetNowRankingKind());
         Servers.Current.Set("live-ranking", "https://example.org/");
-        Assert.Equal(CHALLENGE_SELECT_KIND.SHOP, GetNowRankingKind());
+        Assert.Equal(CHALLENGE_SELECT_KIND.GAME_HOUSE_00, GetNowRankingKind());
     }
 }

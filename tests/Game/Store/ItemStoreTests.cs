@@ -48,7 +48,7 @@ public sealed class ItemStoreTests : BookTest
     {
         foreach (bool canBePlayed in (bool[])[false, true])
         {
-            OpenStore(coins: 250, hasDraw: false, canBePlayed ? [CHALLENGE] : []);
+            OpenStore(coins: 250, hasDraw: false, hasEveryGame: canBePlayed);
             Hand.TapWhenOffered("Category1");
             Hand.TapWhenOffered("TopTab3");
             Hand.TapWhenOffered("Goods0");
@@ -132,9 +132,10 @@ public sealed class ItemStoreTests : BookTest
     static int Entries() => Enumerable.Range(0, SAVE_ITEM_GIFT_ENTRY_MAX)
         .Count(slot => GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_KEIKA(slot) > TimeSpan.Zero);
 
-    void OpenStore(int coins, bool hasDraw, params MENUCHOICE_MODE[] scenes)
+    void OpenStore(int coins, bool hasDraw, bool hasEveryGame = false)
     {
-        StartGame(scenes);
+        RestartWith(hasEveryGame ? NewPlayerTest.AddMissingGames : static _ => { });
+        Launch.StartServices();
         SET_SAVE_PLAY_KELUCOIN(coins);
         if (!hasDraw) _MenuSystem.CLR_MM_MODE_ITEM_GIFT_CAMPAIGN();
         Launch.Open(MENU_ItemStore.SceneName);

@@ -7,8 +7,10 @@ public static partial class keluChallenge_Tbl
 
     public static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
 
+    /// <summary>Whether this version lacks the game.</summary>
     public static bool IsChallengeNotOpen(int iTblNo) =>
-        Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo);
+        Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo)
+        || !Scenes.Exists(keluGameFunc.GetGameFuncTbl(GetEnumNo(iTblNo))?.m_strGameLevel ?? "");
 
     public static bool CheckMGOpenNowVer(int iTblNo) => IsRow(iTblNo) && !IsChallengeNotOpen(iTblNo);
 

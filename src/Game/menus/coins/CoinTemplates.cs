@@ -9,7 +9,7 @@ sealed class CoinTemplates : IContent
         .Sticker(Figure.Heart(40).Turned(12).At(-12, -6), Slabs.Over)
         .Sticker(Figure.Heart(24).Turned(-16).At(24, 10), Slabs.Pink, border: 3));
 
-    static Sprite SaleMark => Painter.Sprite("Sale", 90, 90, p => p
+    internal static Sprite SaleMark => Painter.Sprite("Sale", 90, 90, p => p
         .Sticker(Figure.Star(36, points: 12, waist: 0.8f), Slabs.Over)
         .Text("%", TextStyles.On(Slabs.Over, 40)));
 

@@ -20,9 +20,14 @@ public static partial class Board_Common
     public static void SetBoardColor(SceneObject? objBoard, qzFontText? compTitle, qzFontText? compMessage, BOARD_COL_DEF eCol)
     {
         var colors = GetBoardColor(eCol);
-        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_BODY, Harmony.Wash(colors.m_colBody));
-        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_HEAD, Harmony.Face(colors.m_colHead));
+        SetBoardColor(objBoard, colors.m_colHead, colors.m_colBody);
         SetTextColors(compTitle, compMessage, colors);
+    }
+
+    public static void SetBoardColor(SceneObject? objBoard, Color head, Color body)
+    {
+        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_BODY, Harmony.Wash(body));
+        qzModel_Material.SetColor_AllRendersEx(objBoard, BOARD_NAME_HEAD, Harmony.Face(head));
     }
 
     /// <summary>The title is outlined to match its band; the message is plain ink, since every board's ground is pale.</summary>

@@ -1,0 +1,52 @@
+namespace Kelu.Game;
+
+/// <summary>Builds the challenge screen: a board full of games, with the other categories below it.</summary>
+sealed class ChallengeSelectScene : IContent
+{
+    const float BoardWidth = 624, BoardHeight = 482, TitleWidth = 290, TopBar = 266, BoardY = -4;
+
+    /// <summary>Brings the places of the buttons, which the challenge table fixes, onto the board.</summary>
+    const float ListScale = 0.92f, ListY = 28;
+
+    /// <summary>Before the darkness that lies behind an open panel.</summary>
+    const float Front = -10;
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(MENU_SelectChallenge.SceneName, Build);
+
+    static void Build()
+    {
+        var root = Ui.Group(null, "ChallengeScreen");
+        Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sky, "trophy", "admission_tickets", "star", "circus_tent"));
+        var board = Boards.Tinted(root, BoardWidth, BoardHeight, band: false);
+        board.At(0, BoardY, 0);
+        var title = Ui.Group(root, "Title", y: TopBar);
+        var band = Boards.Band(board, TitleWidth, TopBar - BoardY);
+        var back = FrontStage.ReturnBar(root);
+        var arrow = back.m_clsButton.m_compSpriteButton_Array[0].Object;
+        arrow.LocalPosition = arrow.LocalPosition.WithZ(Front);
+        root.Add(new MENU_SelectChallenge
+        {
+            p_BoadBase = board,
+            p_ScrollParentObj = Ui.Group(root, "Games", y: ListY).Scaled(ListScale, ListScale, 1),
+            CategoryPlace = Ui.Group(root, "Categories", y: -284),
+            p_FontTask = Texts.On(title, "", Slabs.Title, 30, width: TitleWidth - 44),
+            m_cmpLinkedMenuRoot = back,
+            StoreButton = StoreButton(FrontStage.Corner(root, qzAnchor.Side.TopRight)),
+            Purse = AddPurse(FrontStage.Corner(root, qzAnchor.Side.TopLeft)),
+        });
+    }
+
+    static task_SpriteButton StoreButton(SceneObject corner)
+    {
+        var button = Buttons.Tile(corner, "Store", 76, 72, -58, -54, Slabs.Secondary, corner: 36).Staying();
+        Ui.Picture(button.Content, "shopping_bags", 50);
+        return button;
+    }
+
+    static task_HaveCoinBoard AddPurse(SceneObject corner)
+    {
+        var purse = task_HaveCoinBoard.SetInit(task_HaveCoinBoard.Template, corner);
+        purse.SetPos(192, -54, Front);
+        return purse;
+    }
+}

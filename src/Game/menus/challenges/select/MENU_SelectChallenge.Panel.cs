@@ -1,0 +1,117 @@
+using static Kelu.Game._MenuSystem;
+using static Kelu.Game.QZ_FILEIO_SERVER_STATE;
+
+namespace Kelu.Game;
+
+// The panel of one game, from the touch on its button to the start of the play.
+public sealed partial class MENU_SelectChallenge
+{
+    static readonly Vector3 MG_DISPMAIN = new(0, -27, -20);
+    static readonly float HART_EFFECT_WAIT_CNT = qzSysDef.qzCHG_FPS60(60);
+
+    task_ChallengeMGDisp s_DispTask = null!;
+    bool _isServerTold;
+
+    IEnumerator<Wait> OpenGame(Game game)
+    {
+        s_ChallengeTblNo = game.Row;
+        m_cmpLinkedMenuRoot.SetButton_SkipESC(true);
+        ShowStoreButton(false);
+        var darkness = keluFunc_Menu.EntryKelu_BlackBoard(
+            keluFunc_Menu.ReadKelu_WhiteBoard(), Object, P_Z_BLACK_BOARD, eSYS_LAYER_DEF.eL_2D_COM);
+        OpenPanel(game);
+        while (!_isLeaving)
+        {
+            IEnumerator<Wait>? reaction = null;
+            yield return Wait.Until(() => (reaction = ReactOnPanel(game)) != null || HasPanelClosed);
+            if (reaction == null) break;
+            SetOwnTouch(false);
+            s_DispTask.SetStop();
+            yield return Wait.For(StartRoutine(reaction));
+        }
+        if (_isLeaving) yield break;
+
+        s_DispTask.Release();
+        keluFunc_Menu.CloseKelu_BlackBoard(darkness);
+        game.Button.GetButtonTask().RestartButton();
+        m_cmpLinkedMenuRoot.SetButton_SkipESC(false);
+        ShowStoreButton(true);
+    }
+
+    bool HasPanelClosed => s_DispTask.CheckEnd() && !s_DispTask.CheckOKEnd() && !s_DispTask.CheckStore();
+
+    void OpenPanel(Game game)
+    {
+        SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
+        SDKManager.OnShowMSG(null, "load_msg");
+        s_DispTask = task_ChallengeMGDisp.SetInit(
+            Object, MG_DISPMAIN, game.Row, game.Icon, keluChallenge_Tbl.CheckMGOpen(game.Row));
+        _isServerTold = false;
+    }
+
+    /// <summary>What the player's last touch leads to, or what the ranking server has told; null while there is nothing.</summary>
+    IEnumerator<Wait>? ReactOnPanel(Game game)
+    {
+        if (!FollowServer(game.Row)) return null;
+        SetOwnTouch(!s_DispTask.CheckNowAnim());
+        if (s_DispTask.CheckOKEnd()) return StartGame(game.Row);
+        if (s_DispTask.CheckStore()) return GoToStore(game.Row);
+        if (s_DispTask.CheckReset()) return ResetRanking(game);
+        if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return Leave(ReturnTarget());
+        return !s_ServerTask.CheckServerNowAccess() && task_SelectChallenge_Server.IsResult_Next() ? InviteToResult() : null;
+    }
+
+    /// <summary>Has the game's ranking fetched and shown. False until the server takes the request; until then nothing can be pressed.</summary>
+    bool FollowServer(int row)
+    {
+        _isServerTold = _isServerTold || s_ServerTask.SetServerFunc_ChallengeMGSelect(row);
+        if (!_isServerTold) s_DispTask.SetStop();
+        if (s_ServerTask.CheckServerNowAccess())
+        {
+            s_DispTask.SetMiniLoading();
+            return _isServerTold;
+        }
+        if (keluRankingServer.CheckFirstRankingDataGet()) s_DispTask.SetLoadAferDisp();
+        s_DispTask.SetOutMiniLoading();
+        return _isServerTold;
+    }
+
+    /// <summary>Takes the fee only once the game is there.</summary>
+    IEnumerator<Wait> StartGame(int row)
+    {
+        var game = keluChallenge_Tbl.GetTblData(row);
+        keluGameInfo.setGameInfo(game.m_eGameNo, game.m_sGameParaNo);
+        if (Menu_GameSelect.LoadMGScene())
+        {
+            var icon = task_Loading.EntryLoading(null, Object);
+            var state = NONE;
+            yield return Wait.Until(() => (state = Menu_GameSelect.IsLoadMGScene()) is SUCCESS or ERROR);
+            icon.SetFadeOut();
+            if (state == ERROR)
+            {
+                yield return Wait.Until(icon.IsEnd);
+                yield return Wait.For(StartRoutine(ReportError(SERVER_ERROR_TYPE.ERROR_RECIPE)));
+                s_DispTask.Restart();
+                yield break;
+            }
+            Menu_GameSelect.SetLoadMGScene();
+        }
+
+        _isLeaving = true;
+        s_DispTask.SetCoinAnim();
+        yield return FrameCounter.Frames(HART_EFFECT_WAIT_CNT);
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        yield return Wait.Until(static () => Curtains.IsClosed);
+        SET_CHALLENGE_GAME_HOUSE(keluChallenge_Tbl.CheckSelectKind_GameHouse(s_SelectKind));
+        SET_MENU_PAGE_NO_EX(GamePage, row);
+        SetMenuChoiceMode(MENUCHOICE_MODE.CHALLENGE, MENUCHOICE_MODE.GO_GAME_SCENE);
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_CHALLENGE, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
+    }
+
+    IEnumerator<Wait> ReportError(SERVER_ERROR_TYPE type)
+    {
+        var board = task_ServerError.EntryError(null, task_ServerError.LoadError(), Object, type);
+        yield return Wait.Until(board.IsEnd);
+        board.Release();
+    }
+}

@@ -1,0 +1,100 @@
+using static Kelu.Game.task_keluDialog_2DCom.eBUTTON_SELECT;
+
+namespace Kelu.Game;
+
+// What the weekly ranking adds to the screen. Without a server there is nothing of it.
+public sealed partial class MENU_SelectChallenge
+{
+    const float ResetCoinScale = 2.5f;
+
+    static readonly float RANKING_ICON_FADE_CNT = qzSysDef.qzCHG_FPS60(10);
+    static readonly Vector3 DIV_RANKING_ICON = new(-30, 30, 0), POS_OWABI_COIN = new(0, 0, -30);
+
+    IEnumerator<Wait> ExplainContest()
+    {
+        if (keluSaveData.GET_SAVE_CHALLENGE_FIRST_EXP_FLAG() || !keluRankingServer.CheckRankingExist()) yield break;
+        var explanation = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object,
+            eKELU_TEXT.CHA_WEEKLY_CONTEST, eKELU_TEXT.CHA_EXP, bClose_FreeArea: true);
+        explanation.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_FIRST_INFO_CHALLENGE_RANKING);
+        explanation.Object.LocalPosition = POS_POPUP_BASE;
+        yield return Wait.Until(explanation.isEnd);
+        explanation.Release();
+        keluSaveData.SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
+    }
+
+    void MarkContest()
+    {
+        if (!keluRankingServer.CheckRankingExist()
+            || _games.Find(static game => game.Row == keluRankingServer.GetCurrentChallengeID()) is not { } game) return;
+        var mark = Ui.Image(game.Button.GetButtonTask().Content, Symbols.Medal(1, 44)).Object.At(DIV_RANKING_ICON);
+        mark.FadeOnce(eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT, 1, 1, 2, useBase: true,
+            killObject: false);
+    }
+
+    /// <summary>Last week's result waits in the game house.</summary>
+    IEnumerator<Wait> InviteToResult()
+    {
+        var invitation = keluDialog.EntryRankingResult(task_keluDialog_2DCom.Template, Object);
+        invitation.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
+        yield return Wait.Until(invitation.IsEnd);
+        if (invitation.m_eButtonSelect == OK)
+        {
+            yield return Wait.For(StartRoutine(Leave(MENUCHOICE_MODE.GAME_HOUSE)));
+            yield break;
+        }
+        yield return Wait.For(StartRoutine(Close(invitation)));
+        s_DispTask.SetStart();
+    }
+
+    /// <summary>Clears a score that the server doubts, if the player agrees, and makes up for it with coins.</summary>
+    IEnumerator<Wait> ResetRanking(Game game)
+    {
+        var question = keluDialog.EntryRankingReset(task_keluDialog_2DCom.Template, Object);
+        yield return Wait.Until(question.IsEnd);
+        bool agrees = question.m_eButtonSelect == OK;
+        yield return Wait.For(StartRoutine(Close(question)));
+        if (agrees)
+        {
+            var client = keluRankingServer.SetInit(Object, task_Loading.Template);
+            client.SetSendRankingDataClear(game.Row);
+            yield return Wait.Until(client.CheckEnd);
+            agrees = !client.CheckError();
+            client.Release();
+            if (!agrees) yield return Wait.For(StartRoutine(ReportError(SERVER_ERROR_TYPE.ERROR)));
+        }
+        if (!agrees)
+        {
+            s_DispTask.Restart();
+            yield break;
+        }
+
+        // In one step, so that whatever ends the game ends it either before or after.
+        ClearScores(game.Row);
+        var paid = task_DispCoin.Pay(eKELUCOIN.COIN_RANKING_OWABI, task_DispCoinTbl.GetCoin(eKELUCOIN.COIN_RANKING_OWABI));
+        var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_RANKING_OWABI, task_DispCoin.Template, Object, POS_OWABI_COIN,
+            ResetCoinScale, eSYS_LAYER_DEF.eL_2D_LAST)!;
+        coins.SetPaid(paid);
+        yield return Wait.Until(coins.CheckAnimEnd);
+        coins.Release();
+        keluSaveData.memCardChkWrite();
+        s_DispTask.Release();
+        OpenPanel(game);
+    }
+
+    static void ClearScores(int row)
+    {
+        keluGameInfo.SetChallengScore(row, 0);
+        keluGameInfo.SetChallengWeeklyScore(row, 0);
+        keluSaveData.SET_SAVE_CHALLENGE_RESET_FLAG(row, false);
+        _MenuSystem.CLR_RANKING_SERVER_MG_DATA_ONE(row);
+        if (row == keluRankingServer.GetCurrentChallengeID()) _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(0);
+    }
+
+    static IEnumerator<Wait> Close(task_keluDialog_2DCom dialog)
+    {
+        dialog.SetOut();
+        yield return Wait.Until(dialog.IsEnd);
+        dialog.Release();
+    }
+}

@@ -1,0 +1,178 @@
+using static Kelu.Game._MenuSystem;
+using static Kelu.Game.MENUCHOICE_MODE;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// The challenges of one category. A game that is touched opens its panel, from which it is played for a coin; after the play
+/// the screen opens with that panel again.
+/// </summary>
+public sealed partial class MENU_SelectChallenge : Component
+{
+    public const string SceneName = "Menu_SelectChallenge";
+
+    /// <summary>The page number with which screens tell one another a game.</summary>
+    const int GamePage = 5;
+
+    static readonly Vector3 P_Z_BLACK_BOARD = new(0, 0, -8), POS_POPUP_BASE = new(0, 0, -11);
+
+    public qzMenu_Root m_cmpLinkedMenuRoot = null!;
+    public SceneObject p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
+    public qzFontText p_FontTask = null!;
+    public task_SpriteButton StoreButton = null!;
+    public task_HaveCoinBoard Purse = null!;
+
+    CHALLENGE_SELECT_KIND s_SelectKind;
+    bool s_FirstMGDispFlag, s_InitPopUpNotDispFlag, _isLeaving;
+    int s_ChallengeTblNo = NoRow;
+    task_SelectChallenge_Server s_ServerTask = null!;
+    MENU_SelectChallengeCategory s_SelCategory = null!;
+
+    static bool IsAfterGame => GET_MENU_MODE_CALLME() is GO_GAME or GO_GAME_SCENE or MGRESULT;
+
+    /// <summary>Whether the player has been sent to one game.</summary>
+    bool Check_FirstStartMGDisp => IsAfterGame
+        || (GET_MENU_MODE_CALLME() == ITEM_STORE || s_FirstMGDispFlag) && GET_MENU_PAGE_NO_EX(GamePage) > NoRow;
+
+    /// <summary>Reports the player's best scores to the game service.</summary>
+    public static void SetLBScoreAll()
+    {
+        foreach (int row in keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetHighScore(row) >= 0))
+            qzAchieveIF.RegistLB(row, keluChallenge_Tbl.GetHighScore(row));
+    }
+
+    protected override void OnCreated()
+    {
+        s_FirstMGDispFlag = GET_CHALLENGE_INIT_MG_DISP();
+        SET_CHALLENGE_INIT_MG_DISP(false);
+        s_SelectKind = GET_DEF_OPEN_CHALLENGE_SELECT_KIND() is var asked and not CHALLENGE_SELECT_KIND.NONE ? asked
+            : Check_FirstStartMGDisp ? keluChallenge_Tbl.GetSelectKind(GET_MENU_PAGE_NO_EX(GamePage))
+            : MENU_SelectChallenge_Ranking.GetNowRankingKind();
+        SET_DEF_OPEN_CHALLENGE_SELECT_KIND(CHALLENGE_SELECT_KIND.NONE);
+        s_InitPopUpNotDispFlag = IsAfterGame || GET_MENU_MODE_CALLME_ORIGIN() == MAIN;
+        AddGames();
+        Furnish();
+    }
+
+    protected override void OnStarted()
+    {
+        if (IsAfterGame) SoundManager.playBGM(BGM.TITLE);
+        qzGCConnectCheck.Init(qzGCConnectCheck.Template);
+        if (GET_MENU_MODE_CALLME() != GAME_HOUSE) keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_GAMEPARK);
+        keluGAI.LogScreen(keluChallenge_Tbl.GetGAI_Enum(s_SelectKind));
+        SET_MM_CHALLENGE_IN();
+        SetTouch(false);
+        StartRoutine(Visit());
+    }
+
+    protected override void OnUpdate() => Purse.SetCoinDisp();
+
+    IEnumerator<Wait> Visit()
+    {
+        yield return Wait.Until(static () => Curtains.HasFadedIn);
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
+        yield return Wait.Until(static () => Curtains.IsOpen);
+        s_ServerTask = task_SelectChallenge_Server.SetInit(Object, null);
+        if (!s_InitPopUpNotDispFlag) yield return Wait.For(StartRoutine(ExplainContest()));
+        MarkContest();
+        m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
+        ShowStoreButton(true);
+        if (Check_FirstStartMGDisp)
+        {
+            int row = GET_MENU_PAGE_NO_EX(GamePage);
+            yield return Wait.For(StartRoutine(OpenGame(_games.Find(game => game.Row == row) ?? _games[0])));
+        }
+
+        while (!_isLeaving)
+        {
+            SetTouch(true);
+            IEnumerator<Wait>? reaction = null;
+            yield return Wait.Until(() => (reaction = React()) != null);
+            SetTouch(false);
+            yield return Wait.For(StartRoutine(reaction!));
+        }
+    }
+
+    void Furnish()
+    {
+        p_FontTask.SetText(keluTextTable.Get(MENU_GameHouse_Tbl.GetNameEnum(s_SelectKind)));
+        ChallengeColors.Dress(p_BoadBase, s_SelectKind, ChallengeColors.SeasonNow);
+        s_SelCategory = MENU_SelectChallengeCategory.entryCategoryJumpBtn(CategoryPlace, Vector3.Zero, s_SelectKind);
+        s_SelCategory.Object.Active = GET_MENU_MODE_CALLME_ORIGIN() != MAIN;
+    }
+
+    /// <summary>Who has come from the store gets back there by the return button.</summary>
+    void ShowStoreButton(bool on)
+    {
+        if (on && !CHK_COME_ITEM_STORE()) StoreButton.SetButtonAnimIn();
+        else StoreButton.SetButtonAnimOut();
+    }
+
+    /// <summary>What the player's last touch leads to; null while there was none.</summary>
+    IEnumerator<Wait>? React()
+    {
+        if (_games.Find(static game => game.Button.GetButtonTask().IsButtonTouch()) is { } touched)
+            return keluChallenge_Tbl.CheckCanBuy(touched.Row) ? OpenGame(touched) : Refuse(touched);
+        if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return Leave(ReturnTarget());
+        if (StoreButton.IsButtonTouch())
+        {
+            s_ChallengeTblNo = NoRow;
+            return GoToStore(keluChallenge_Tbl.GetFirstMGTblNo(s_SelectKind));
+        }
+        return s_SelCategory.getCategoryChangeScene() is var other and not NONE ? Leave(other) : null;
+    }
+
+    void SetTouch(bool on)
+    {
+        foreach (var game in _games) game.Button.Set_ButtonTouchOn(on);
+        SetOwnTouch(on);
+        s_SelCategory.setCategoryChangeBtnOn(on);
+    }
+
+    /// <summary>Switches the buttons that also serve while a panel is open.</summary>
+    void SetOwnTouch(bool on)
+    {
+        m_cmpLinkedMenuRoot.SetButtonTouch(on);
+        StoreButton.SetButtonTouchOn(on);
+    }
+
+    IEnumerator<Wait> Refuse(Game game)
+    {
+        task_QuestionTouchAnim.SetInit(game.Button.GetButtonIconObj());
+        yield break;
+    }
+
+    IEnumerator<Wait> GoToStore(int row)
+    {
+        MENU_ItemStore_OneKindData.SET_ITEM_STORE_LAST_SELECT_DATA_Challenge(row);
+        return Leave(ITEM_STORE);
+    }
+
+    IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
+    {
+        _isLeaving = true;
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        yield return Wait.Until(static () => Curtains.IsClosed);
+        SET_MM_SAVE_ON();
+        SET_MENU_PAGE_NO_EX(GamePage, 0);
+        if (next == ITEM_STORE)
+        {
+            SET_DEF_OPEN_CHALLENGE_SELECT_KIND(s_SelectKind);
+            SET_MENU_PAGE_NO_EX(GamePage, s_ChallengeTblNo);
+        }
+        SetMenuChoiceMode(CHALLENGE, next);
+    }
+
+    static MENUCHOICE_MODE ReturnTarget()
+    {
+        if (CHK_COME_ITEM_STORE()) return ITEM_STORE;
+        var target = GET_TOP_CALL_MENU() switch
+        {
+            MAIN or GAME_HOUSE or MN_COMBI => GAME_HOUSE,
+            CHALLENGE => MAIN,
+            _ => GET_MENU_MODE_CALLME_ORIGIN(),
+        };
+        if (target is NONE or CHALLENGE or ITEM_STORE) target = GAME_HOUSE;
+        return target.IsBuilt() ? target : MAIN;
+    }
+}

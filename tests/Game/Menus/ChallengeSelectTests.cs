@@ -1,0 +1,65 @@
+using static Kelu.Game.MENUCHOICE_MODE;
+
+namespace Kelu.Tests;
+
+public sealed class ChallengeSelectTests : BookTest
+{
+    const int EggCracking = 0, PattyShaping = 3;
+
+    static int Coins => keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+
+    [Fact]
+    public void AGameCostsACoinAndItsPanelIsOpenAgainAfterwards()
+    {
+        Open(coins: 2);
+        TapAll($"Game{EggCracking}", "Play");
+        Hand.WaitUntil(() => Scenes.Current == "MG016_EggCrack");
+        Assert.Equal(1, Coins);
+
+        TapAll("Pause", "Exit");
+        Hand.WaitUntil(() => Scenes.Current == MENU_SelectChallenge.SceneName);
+        TapAll("Button_Close", "Return");
+        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(MAIN));
+        Assert.Equal(1, Coins);
+    }
+
+    [Theory]
+    [InlineData(EggCracking, 0)]
+    [InlineData(PattyShaping, 90)]
+    public void WithoutACoinOrTheGameNothingStartsAndNothingIsPaid(int game, int coins)
+    {
+        Open(coins);
+        TapAll($"Game{game}", "Play", "Play");
+        Hand.Wait(2);
+        Assert.Equal((MENU_SelectChallenge.SceneName, coins), (Scenes.Current, Coins));
+        Hand.Strike(Key.Back);
+        TapAll($"Game{EggCracking}");
+        Assert.NotNull(Scenes.Find<task_ChallengeMGDisp>());
+    }
+
+    [Fact]
+    public void TheStoreSellsALockedGameAndLeadsBackToIt()
+    {
+        Open(coins: 101);
+        TapAll($"Game{PattyShaping}", "ToStore");
+        Hand.WaitUntil(() => Scenes.Current == MENU_ItemStore.SceneName);
+        TapAll("Button_Close", "Goods0", "OK", "Return");
+        Hand.WaitUntil(() => Scenes.Current == MENU_SelectChallenge.SceneName);
+        TapAll("Play");
+        Hand.WaitUntil(() => Scenes.Current == "MG010_MakeShape_Fast");
+        Assert.Equal(0, Coins);
+    }
+
+    void Open(int coins)
+    {
+        StartGame();
+        _MenuSystem.CLR_MM_MODE_ITEM_GIFT_CAMPAIGN();
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(coins);
+        Launch.Open(MENU_SelectChallenge.SceneName);
+    }
+
+    void TapAll(params string[] buttons)
+    {
+        foreach (string button in buttons) Hand.TapWhenOffered(button);
+    }
+}
