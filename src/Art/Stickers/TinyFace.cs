@@ -7,9 +7,9 @@ namespace Kelu.Art;
 public enum Mood { Happy, Laughing, Winking, Dreamy, Surprised, Shy, Cheeky, Loving, Sleepy, Proud, Grumpy, Singing }
 
 /// <summary>Gives anything a little face.</summary>
-static class TinyFace
+public static class TinyFace
 {
-    public const float EyeApart = 12, MouthHeight = -6.5f;
+    internal const float EyeApart = 12, MouthHeight = -6.5f;
 
     /// <summary>Draws a face around a point; at size 1 it is some 40 units wide.</summary>
     public static Painter Face(this Painter p, Mood mood, float x = 0, float y = 0, float size = 1, float turn = 0) =>
@@ -23,10 +23,10 @@ static class TinyFace
         p.At(0, MouthHeight, () => Mouth(p, mood));
     }, turn, size);
 
-    public static void Mouth(Painter p, Mood mood) => p.At(0, 0, () => MouthArt.Draw(p, MouthOf(mood)), scale: 1.35f);
+    internal static void Mouth(Painter p, Mood mood) => p.At(0, 0, () => MouthArt.Draw(p, MouthOf(mood)), scale: 1.35f);
 
     /// <param name="side">−1 for the eye that is seen on the left, 1 for the other.</param>
-    public static void Eye(Painter p, Mood mood, int side)
+    internal static void Eye(Painter p, Mood mood, int side)
     {
         switch (mood)
         {

@@ -55,10 +55,14 @@ public abstract class ScoreGame : MiniGame
     /// <param name="place">Where the word pops up, from this game's object.</param>
     protected void Reward(int points, GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place)
     {
-        task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
+        ShowRating(kind, place);
         AddPoints(points);
         task_ChallengeCombo.AddComboNum(HasLongCombos);
     }
+
+    /// <summary>The word alone, for a success that is seen in several places.</summary>
+    protected void ShowRating(GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place) =>
+        task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
 
     /// <summary>Adds points with what the combo brings, but leaves the combo as it is.</summary>
     protected static void AddPoints(int points) =>
