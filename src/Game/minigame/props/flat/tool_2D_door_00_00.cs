@@ -13,6 +13,6 @@ public sealed class tool_2D_door_00_00 : Component
     public void SetColor(TOOL_DOOR_COLOR color)
     {
         foreach (var part in new[] { m_objDoorTop, m_objDoorCenter, m_objDoorBottom })
-            qzModel_Material.SetColor_AllRendersEx(part, ColorData[(int)color]);
+            qzModel_Material.SetColor_AllRendersEx(part, Harmony.Face(ColorData[(int)color]));
     }
 }
