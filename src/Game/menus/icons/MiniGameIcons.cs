@@ -41,7 +41,6 @@ public sealed class MiniGameIcons : IContent
         new(659, "sponge"),
         new(660, "microbe"),
         new(664, "dog_face"),
-        new(665, "telescope", "star"),
         new(666, "automobile"),
     ];
 

@@ -12,8 +12,11 @@ public sealed class FlatStage
     public FlatStage(Sprite ground)
     {
         Root.Layer = Ui.Layer;
-        Ui.Backdrop(Root, ground);
+        Backdrop = Ui.Backdrop(Root, ground);
     }
+
+    /// <summary>Shows the ground.</summary>
+    public SpriteRenderer Backdrop { get; }
 
     /// <summary>The root of the game's world.</summary>
     public SceneObject Root => _stage.Root;
