@@ -13,6 +13,10 @@ public sealed class keluCoinGetBoard : Component
     public static keluCoinGetBoard Entry(SceneObject? template, SceneObject objOya, eOTAMESHI_KOUKOKU eKoukoku) =>
         new SceneObject(nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>();
 
+    /// <summary>The restaurant's offer, for an advert of a kind that can be shown.</summary>
+    public static keluCoinGetBoard EntryRestaurant(SceneObject? template, SceneObject objOya, eAdType eType, Vector3 position) =>
+        objOya.AddChild(nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>();
+
     public void SetLoadObject_StatusCard(Menu_StatusCard.LoadObject? coinGet, Menu_StatusCard.LoadObject? cardIcon) { }
 
     public void SetRecipeMenu_KoukokuButtonOn() { }

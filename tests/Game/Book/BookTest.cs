@@ -53,6 +53,21 @@ public abstract class BookTest : SaveTest
         Hand.Frames(12);
     }
 
+    /// <summary>Waits until a dish has been judged, and stays when the restaurant invites the player.</summary>
+    protected void AwaitResult()
+    {
+        Hand.Frames(2);
+        for (int tries = 0; tries < 60 && !Hand.TryWaitUntil(static () => Scenes.Find<Menu_RecipeResult>()!.IsIdle, 1); tries++)
+        {
+            foreach (string answer in (string[])["Next", "NG"])
+            {
+                if (RecipePlayer.OfferedButtons.Find(button => button.Object.Name == answer) is { } button) Hand.Tap(button.Object);
+            }
+        }
+        Hand.WaitUntil(static () => Scenes.Find<Menu_RecipeResult>()!.IsIdle, 1);
+        Hand.Frames(3);
+    }
+
     /// <summary>Presses a button and waits until the menu has asked for the next scene.</summary>
     protected void LeaveBy(string button, MENUCHOICE_MODE destination)
     {

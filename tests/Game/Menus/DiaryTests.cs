@@ -247,11 +247,4 @@ public sealed class DiaryTests : BookTest
         Hand.Release();
         Hand.Frames(15);
     }
-
-    void AwaitResult()
-    {
-        Hand.Frames(2);
-        Hand.WaitUntil(() => Scenes.Find<Menu_RecipeResult>()!.IsIdle, 60);
-        Hand.Frames(15);
-    }
 }

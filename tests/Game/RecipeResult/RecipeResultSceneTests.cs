@@ -27,7 +27,7 @@ public class RecipeResultSceneTests : BookTest
         StartGame();
         int before = Coins;
         Open(new() { Stars = stars, Difficulty = played });
-        AwaitButtons();
+        AwaitResult();
 
         Assert.NotNull(Scenes.Find("Menu_RecipeResult/CombiOya_001_000"));
         Assert.Equal(medal, Scenes.Find<RecipeMedal>()!.Rank);
@@ -49,7 +49,7 @@ public class RecipeResultSceneTests : BookTest
         Hand.Frames(frame);
         Hand.Tap(Screen.Size / 2);
         Hand.WaitUntil(() => Scenes.Find<RecipeMedal>()!.Rank == GOOD, 1.5f);
-        AwaitButtons();
+        AwaitResult();
 
         Assert.Equal(6, StepsWithStars());
         Assert.Equal(before + 2 * 4 + CardCoins, Coins);
@@ -79,7 +79,7 @@ public class RecipeResultSceneTests : BookTest
     {
         RestartOnDisk();
         Open(new() { Stars = 1 });
-        AwaitButtons();
+        AwaitResult();
         LeaveBy("Next", MENUCHOICE_MODE.JISSEKI);
         Hand.TapUntil("Next", () => Scenes.Current == Menu_Combi.SceneName);
         Assert.Null(Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain());
@@ -89,12 +89,12 @@ public class RecipeResultSceneTests : BookTest
         keluSaveData.SET_SAVE_DOUJYOU_POPUP_OPEN();
         Press("Recipe_001");
         LeaveBy("Look", MENUCHOICE_MODE.RESULT);
-        AwaitButtons();
+        AwaitResult();
         Assert.Equal((NORMAL, coins, 0), (Scenes.Find<RecipeMedal>()!.Rank, Coins, StepsWithStars()));
         ToggleBoard("Hide board");
         Hand.Tap("Back");
         Hand.WaitUntil(() => !Result.IsIdle);
-        AwaitButtons();
+        AwaitResult();
         LeaveBy("Back", MENUCHOICE_MODE.MN_COMBI);
         Assert.False(_MenuSystem.GET_RECIPERESULT_VIWER());
 
@@ -109,7 +109,7 @@ public class RecipeResultSceneTests : BookTest
     {
         StartGame();
         Open(new() { Stars = 1 });
-        AwaitButtons();
+        AwaitResult();
         var (board, kelu) = (Scenes.Find<Menu_RecipeResult_Hyouka2>()!.Object, keluControl.Get_KeluControl()!);
         var home = (board.Position, kelu.Position);
 
@@ -127,7 +127,7 @@ public class RecipeResultSceneTests : BookTest
     {
         StartGame(destination);
         Open(new() { Stars = 0 });
-        AwaitButtons();
+        AwaitResult();
         LeaveBy(button, destination);
         Assert.NotNull(Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeMain());
     }
@@ -138,7 +138,7 @@ public class RecipeResultSceneTests : BookTest
         StartGame(MENUCHOICE_MODE.ORDER_RESULT, MENUCHOICE_MODE.JISSEKI);
         int before = Coins;
         Open(new() { Mode = PlayMode.Dojo });
-        AwaitButtons();
+        AwaitResult();
 
         Assert.Contains(Scenes.AllObjects(), piece => piece.Name == "Cup" && piece.ActiveInTree);
         Assert.True(Coins > before + CardCoins);
@@ -151,16 +151,10 @@ public class RecipeResultSceneTests : BookTest
 
     static int StepsWithStars() => Scenes.AllObjects().Count(piece => piece.Name.StartsWith("MG_00", StringComparison.Ordinal));
 
-    void AwaitButtons()
-    {
-        Hand.WaitUntil(() => Result.IsIdle, 60);
-        Hand.Frames(3);
-    }
-
     void ToggleBoard(string button)
     {
         Hand.Tap(button);
         Hand.WaitUntil(() => !Result.IsIdle);
-        AwaitButtons();
+        AwaitResult();
     }
 }

@@ -129,6 +129,9 @@ public static partial class keluSaveData
         Restaurant?.DayCustomer = AddUpTo(Restaurant.DayCustomer, count);
     public static int GET_SAVE_RESTAURANT_DAY_CUSTOMER() => Restaurant?.DayCustomer ?? 0;
 
+    public static void SET_SAVE_RESTAURANT_BONUS_DAY(int day) => Restaurant?.BonusDay = day;
+    public static int GET_SAVE_RESTAURANT_BONUS_DAY() => Restaurant?.BonusDay ?? 0;
+
     public static void SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(bool flag) => Restaurant?.AutoTouch = ToFlag(flag);
     public static bool GET_SAVE_RESTAURANT_AUTO_TOUCH_FLG() => Restaurant?.AutoTouch == SAVE_ON;
 

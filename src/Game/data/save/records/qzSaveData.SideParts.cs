@@ -28,6 +28,7 @@ public static partial class qzSaveData
         public int DayCustomer;
         public int HideStock; // in thirds of a dish
         public byte AutoTouch;
+        public int BonusDay; // the date of the last daily bonus, as a day number
 
         /// <summary>A piece of furniture placed in the room.</summary>
         public sealed class _PARTS_DATA

@@ -83,15 +83,15 @@ public sealed partial class Menu_Combi
     void HintAtRestaurant()
     {
         var status = CheckRestaurant_OpenStatus(false);
-        bool canOpen = status is OPEN_STAT.NONE or OPEN_STAT.CL_OP
-            || (status == OPEN_STAT.STOP && keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false));
-        if (status == OPEN_STAT.NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet())
+        bool canOpen = status is OPEN_STAT._NONE or OPEN_STAT._CL_OP
+            || (status == OPEN_STAT._STOP && keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false));
+        if (status == OPEN_STAT._NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet())
             HintEveryOtherTime(REST_TOAST_OPEN_FIRST, Lines._TWO, CHK_MM_RESTAURANT_TOAST_FIRST_CNT(),
                 ADD_MM_RESTAURANT_TOAST_FIRST_CNT);
         else if (canOpen && Menu_Restaurant_Tbl.IsRecipeStock())
             HintEveryOtherTime(REST_MESS_OPEN01, Lines._ONE, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
                 ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
-        else if ((canOpen || status == OPEN_STAT.OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
+        else if ((canOpen || status == OPEN_STAT._OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
             HintEveryOtherTime(REST_MESS_CLOSE, Lines._TWO, CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(),
                 ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
     }

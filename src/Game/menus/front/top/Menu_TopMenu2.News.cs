@@ -37,7 +37,7 @@ public sealed partial class Menu_TopMenu2
 
     public static bool IsNew_Restaurant() =>
         Menu_Restaurant.CheckRestaurant_OpenStatus(
-            false) == Menu_Restaurant.OPEN_STAT.NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet();
+            false) == Menu_Restaurant.OPEN_STAT._NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet();
 
     public static bool IsNew_Village() => !IS_SAVE_HAPPY_FARM_OPEN();
 

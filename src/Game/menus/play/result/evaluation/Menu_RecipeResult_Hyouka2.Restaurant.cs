@@ -18,7 +18,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     bool SpeaksOfRestaurant => GivesRewards && MENUCHOICE_MODE.RESTAURANT.IsBuilt();
 
     bool IsFirstNoticeDue =>
-        !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT.NONE
+        !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT._NONE
             && Rewards!.HadNeverStocked;
 
     public bool IsGoRestaurant() => m_bGoRestaurant;
@@ -65,10 +65,10 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         }
         return CheckRestaurant_OpenStatus(false) switch
         {
-            OPEN_STAT.NONE when !Rewards!.HadNeverStocked => RemindEveryThirdTime(),
-            OPEN_STAT.CL_OP => RemindEveryThirdTime(),
-            OPEN_STAT.STOP when keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false) => RemindEveryThirdTime(),
-            OPEN_STAT.OPEN when !Rewards!.HadStock && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
+            OPEN_STAT._NONE when !Rewards!.HadNeverStocked => RemindEveryThirdTime(),
+            OPEN_STAT._CL_OP => RemindEveryThirdTime(),
+            OPEN_STAT._STOP when keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false) => RemindEveryThirdTime(),
+            OPEN_STAT._OPEN when !Rewards!.HadStock && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
             _ => null,
         };
     }

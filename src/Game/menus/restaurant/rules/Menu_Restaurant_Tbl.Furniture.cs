@@ -3,17 +3,11 @@ using static Kelu.Game.Menu_Restaurant_Parts._CATEGORY;
 
 namespace Kelu.Game;
 
-/// <summary>
-/// Stand-in for the restaurant's tables. Starter furniture and cooked servings go into the save in full, but it answers that
-/// nothing was ever stocked, so that no screen sends the player to the restaurant.
-/// </summary>
-public static class Menu_Restaurant_Tbl
+// The furniture that a new restaurant starts with.
+public static partial class Menu_Restaurant_Tbl
 {
-    public static readonly int[] RESTAURANT_EXP_TABLE = [0, 600, 950, 1000, 1150, 1400, 1800, 2400, 5000, 8000];
-
     const int Designs = 20;
     const byte FullFurnitureCount = 20;
-    const short FullStock = 99;
 
     // Where each further row of chair, table, table and chair begins in a fully opened restaurant.
     static readonly (int X, int Y)[] s_fullRoomRows = [(1, 3), (1, 5), (1, 6), (6, 2), (6, 3), (6, 4), (6, 5), (6, 6)];
@@ -49,7 +43,7 @@ public static class Menu_Restaurant_Tbl
     public static void setFullOpen()
     {
         for (int recipe = 1; recipe < keluRecipeTbl.Get_RecipeMax(); recipe++)
-            keluSaveData.SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)recipe, FullStock);
+            keluSaveData.SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)recipe, keluSaveData.RESTAURANT_RECIPE_STOCK_MAX);
 
         setDefSaveData();
         foreach (var category in (_CATEGORY[])[FLOOR, WALL, TABLE, CHAIR, F_ITEM, W_ITEM])
@@ -76,20 +70,4 @@ public static class Menu_Restaurant_Tbl
                 keluSaveData.SET_SAVE_RESTAURANT_ITEM(category, design, count);
         }
     }
-
-    /// <summary>Stocks a cooked recipe and tells how many servings that made.</summary>
-    public static int setStockRecipe(RECIPE_NO_DEF recipe, MG_RANK_DEF rank, RECIPE_RANK_DEF score)
-    {
-        if (!_MenuSystem.CHK_MM_MODE_FOODON() || score >= RECIPE_RANK_DEF.BAD || rank is < MG_RANK_DEF.EASY or > MG_RANK_DEF.HARD)
-            return 0;
-        int thirds = 10 * (4 + (rank - MG_RANK_DEF.EASY) + (RECIPE_RANK_DEF.NORMAL - score));
-        if (keluGameInfo.CHK_MENU_MODE_COMBI()) thirds /= 2;
-        else if (keluGameInfo.CHK_MENU_MODE_FOODON()) thirds = rank == MG_RANK_DEF.EASY ? thirds / 2 : 0;
-        keluSaveData.ADD_SAVE_RESTAURANT_RECIPE_STOCK(recipe, (short)thirds, false);
-        return thirds / 3;
-    }
-
-    public static bool IsRecipeStock() => false;
-
-    public static bool IsRecipeStock_NotYet() => true;
 }

@@ -1,0 +1,63 @@
+namespace Kelu.Game;
+
+/// <summary>Shows the restaurant's furniture, its floors and walls, and its guests.</summary>
+sealed class RestaurantGallery : IContent
+{
+    const float Pitch = -24, FloorHeight = 92, GuestsHeight = 92;
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene("Gallery_Restaurant", ShowFurniture);
+        catalogue.Scene("Gallery_Restaurant_Guests", ShowGuests);
+        catalogue.Scene("Gallery_Restaurant_Surfaces", ShowSurfaces);
+    }
+
+    static void ShowFurniture()
+    {
+        var stage = Stage(FloorHeight, 4);
+        for (int i = 0; i < Furniture.TableShapes.Length; i++)
+        {
+            var set = stage.AddChild($"Table{i}").At(20 * (3.5f - i), 0, -22).Turned(0, -128, 0);
+            set.Part("Table", Materials.Clay, Furniture.TableShapes[i]).At(5, 0, 0);
+            set.Part("Chair", Materials.Clay, Furniture.ChairShapes[i]).At(-5, 0, 0);
+        }
+        for (int i = 0; i < Furniture.FloorItemShapes.Length; i++)
+            stage.Part($"Item{i}", Materials.Clay, Furniture.FloorItemShapes[i]).At(20 * (3.5f - i % 8), 0, i < 8 ? 6 : 34)
+                .Turned(0, 14, 0);
+        for (int i = 0; i < Furniture.WallItemShapes.Length; i++)
+            stage.Part($"WallItem{i}", Materials.Clay, Furniture.WallItemShapes[i]).At(20 * (2 - i), -6, -50).Turned(0, 14, 0);
+    }
+
+    static void ShowGuests()
+    {
+        var stage = Stage(GuestsHeight, 12);
+        var kinds = Diners.All;
+        for (int kind = 0; kind < kinds.Length; kind++)
+        {
+            for (int costume = 0; costume < kinds[kind].Chara.Length; costume++)
+            {
+                var guest = kinds[kind].Chara[costume].Copy(stage).At(18 * (3.5f - kind), 0, 26 * (costume - 1));
+                guest.Get<RestaurantFigure>()!.Act(costume switch { 0 => 0, 1 => 7, _ => 1 });
+            }
+        }
+    }
+
+    static void ShowSurfaces()
+    {
+        var page = GalleryPage.Flat("Floors and walls", Palette.Rgb(0xFFEFD6));
+        for (int i = 0; i < Surfaces.Floors.Length; i++)
+        {
+            float x = 134 * (i - 3.5f);
+            Ui.Image(page, new Sprite("Floor", Surfaces.Floors[i], new Vector2(126, 126)), x, 150);
+            Ui.Image(page, new Sprite("Wall", Surfaces.Walls[i], new Vector2(126, 170)), x, -60);
+        }
+    }
+
+    static SceneObject Stage(float viewHeight, float lookAt)
+    {
+        SceneCameras.BuildMain(new(0, lookAt, 0), new(Pitch, 0, 0), Characters.CameraDistance(viewHeight));
+        var stage = new SceneObject("Stage");
+        Indoors.Floor(stage, Palette.Rgb(0xF3DDC0)).Scaled(3, 1, 3);
+        return stage;
+    }
+}

@@ -1,0 +1,42 @@
+using static Kelu.Game.eKELU_TEXT;
+
+namespace Kelu.Game;
+
+// Short news that slide in from above.
+public sealed partial class Menu_Restaurant
+{
+    const float ToastFrames = 180;
+
+    static readonly Vector3 TipsPlace = new(0, -260, -40), ToastTextScale = new(0.75f, 0.75f, 1);
+
+    task_TitleTag? _titleTag, _soldOutToast;
+    bool m_firstTips;
+
+    public void setRestaurant_Toast(eKELU_TEXT txt)
+    {
+        if (txt == REST_TOAST_STOCK_EMPTY && _soldOutToast != null) return;
+        var toast = task_TitleTag.SetInit_Board(
+            m_prefab_TtlTag, Object, keluTextTable.Get(txt), ToastFrames, TOAST_BORD_TYPE.RESTAURANT, TOAST_BOARD_COLOR.GREEN);
+        toast.SetScale_Font(ToastTextScale);
+        toast.SetLineSpacing_Font(0.8f);
+        if (txt == REST_TOAST_STOCK_EMPTY) _soldOutToast = toast;
+    }
+
+    /// <summary>Once in a run the restaurant's own recipes are announced; else each visit begins with a tip.</summary>
+    void entryToastTipsTiming()
+    {
+        if (!_MenuSystem.CHK_MM_RESTAURANT_RCP_GET_LV_TOAST() && isMyRecipeLv() >= 1)
+        {
+            _MenuSystem.SET_MM_RESTAURANT_RCP_GET_LV_TOAST();
+            if (_titleTag != null) _titleTag.SetCallBack(() => setRestaurant_Toast(REST_TOAST_LVL_RECIPE));
+            else setRestaurant_Toast(REST_TOAST_LVL_RECIPE);
+        }
+        else if (!m_firstTips)
+        {
+            var tips = task_DispTips.SetInit_PopUp(m_prefab_DispTips, Object, TipsPlace, task_DispTips.TIPS_TYPE.TIPS_RESTAURANT,
+                keluFunc_Menu.ReadKelu_WhiteBoard());
+            tips.AutoKill();
+        }
+        m_firstTips = true;
+    }
+}
