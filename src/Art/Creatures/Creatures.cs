@@ -69,8 +69,10 @@ public static class Creatures
     static Shape Stripe(float radius, float z) => Detail.Coarse(() => Shape.Torus(radius, 0.42f)).Turn(90, 0, 0).Move(0, 0, z);
 
     /// <summary>Two eyes with a gleam in each.</summary>
-    internal static Shape Eyes(float x, float y, float z, float size) => Detail.Coarse(() => Shape.Many(2, i =>
+    internal static Shape Eyes(float x, float y, float z, float size) => Eye(x, y, z, size).Add(Eye(-x, y, z, size));
+
+    internal static Shape Eye(float x, float y, float z, float size) => Detail.Coarse(() =>
         Shape.Ball(size, 1.25f * size, 0.5f * size, segments: 18).Paint(Text)
             .Add(Shape.Ball(0.34f * size).Paint(Enamel).Move(0.2f * size, 0.5f * size, 0.4f * size))
-            .Move(i == 0 ? x : -x, y, z)));
+            .Move(x, y, z));
 }

@@ -38,7 +38,10 @@ public sealed class LivingModel : Component
     /// <summary>How far the head turns, in degrees, and how fast it gets there.</summary>
     const float MostTurn = 32, MostBend = 14, TurnsASecond = 7;
 
-    const float ShutEye = 0.1f, WideEye = 1.3f;
+    /// <summary>Who is shy looks aside and down.</summary>
+    const float ShyTurn = 20, ShyBend = 14;
+
+    const float LidsDown = 0.1f, WideEye = 1.3f;
 
     static readonly AnimationController Acting = FigureActs.Controller(
         Clip.Loop($"{Gesture.Rest}", 3).Squash(Body, 1, 1.02f, 1).TurnZ(Head, 0, 2.5f, 0, -2.5f, 0),
@@ -54,8 +57,10 @@ public sealed class LivingModel : Component
 
     Animator _animator = null!;
     SceneObject _gaze = null!, _open = null!, _shut = null!, _brows = null!;
-    SceneObject _smile = null!, _laugh = null!, _gasp = null!, _frown = null!;
+    SceneObject _smile = null!, _laugh = null!, _gasp = null!, _frown = null!, _tongue = null!;
+    SceneObject _openOne = null!, _shutOne = null!, _blush = null!;
     float _tilt, _yaw, _bend, _eyes = 1, _moodSeconds;
+    bool _isShy;
     Blinking _blinking = null!;
 
     /// <summary>The place in the world that it looks at; null for straight on.</summary>
@@ -82,12 +87,21 @@ public sealed class LivingModel : Component
             _open = open,
             _shut = gaze.Part("Shut", Materials.Clay, Meshes.Of(eyes, static eye => ShutEyes(eye.X, eye.EyeSize)))
                 .At(figure.Eye with { X = 0 }).Hidden(),
+            _openOne = gaze.Part("Open one", Materials.Wet,
+                Meshes.Of(eyes, static eye => Creatures.Eye(eye.X, 0, 0, eye.EyeSize)))
+                .At(figure.Eye with { X = 0 }).Hidden(),
+            _shutOne = gaze.Part("Shut one", Materials.Clay,
+                Meshes.Of(eyes, static eye => ShutEye(eye.X, eye.EyeSize).Scale(-1, 1, 1)))
+                .At(figure.Eye with { X = 0 }).Hidden(),
+            _blush = gaze.Part("Blush", Materials.Clay, Meshes.Of(eyes, static eye => Blush(eye.X, eye.EyeSize)))
+                .At(figure.Eye with { X = 0 }).Hidden(),
             _brows = gaze.Part("Brows", Materials.Clay, Meshes.Of(eyes, static eye => Brows(eye.X, eye.EyeSize)))
                 .At(figure.Eye with { X = 0 }).Hidden(),
             _smile = gaze.Part("Smile", Materials.Clay, Smile).At(figure.Mouth),
             _laugh = gaze.Part("Laugh", Materials.Clay, Laugh).At(figure.Mouth).Hidden(),
             _gasp = gaze.Part("Gasp", Materials.Clay, Gasp).At(figure.Mouth).Hidden(),
             _frown = gaze.Part("Frown", Materials.Clay, Frown).At(figure.Mouth).Hidden(),
+            _tongue = gaze.Part("Tongue", Materials.Clay, Tongue).At(figure.Mouth).Hidden(),
         });
     }
 
@@ -104,13 +118,19 @@ public sealed class LivingModel : Component
     protected override void OnUpdate()
     {
         if (_moodSeconds > 0 && (_moodSeconds -= Time.Delta) <= 0) Show(Mood.Happy);
-        _open.LocalScale = new(_eyes, _blinking.Advance(Time.Delta) ? ShutEye : _eyes, 1);
+        _open.LocalScale = new(_eyes, _blinking.Advance(Time.Delta) ? LidsDown : _eyes, 1);
         TurnHead();
     }
 
-    static Shape ShutEyes(float apart, float size) =>
+    static Shape ShutEyes(float apart, float size) => ShutEye(apart, size).AndMirrored();
+
+    static Shape ShutEye(float apart, float size) =>
         Line(0.3f * size, new(-1.2f * size, -0.5f * size, 0), new(0, 0.6f * size, 0.2f), new(1.2f * size, -0.5f * size, 0))
-            .Move(apart, 0, 0.1f).AndMirrored();
+            .Move(apart, 0, 0.1f);
+
+    /// <summary>Warm cheeks, much larger than the usual ones.</summary>
+    static Shape Blush(float apart, float size) => Shape.Ball(2 * size, 1.2f * size, 0.9f * size)
+        .Turn(0, 34, 0).Paint(Palette.Coral).Move(apart + 2.4f * size, -2.6f * size, -0.8f * size).AndMirrored();
 
     /// <summary>Knitted in anger.</summary>
     static Shape Brows(float apart, float size) =>
@@ -126,18 +146,25 @@ public sealed class LivingModel : Component
 
     static Shape Frown() => Line(0.2f, new(-0.8f, -0.4f, -0.2f), new(0, 0.15f, 0.05f), new(0.8f, -0.4f, -0.2f));
 
+    /// <summary>A crooked grin with the tip of the tongue.</summary>
+    static Shape Tongue() => Line(0.17f, new(-0.9f, 0.25f, -0.25f), new(0.1f, -0.1f, 0), new(1, 0.55f, -0.3f))
+        .Add(Shape.Ball(0.42f, 0.5f, 0.22f).Paint(Palette.Rose.Darker(0.1f)).Move(0.35f, -0.4f, 0.05f));
+
     static Shape Line(float thickness, params Vector3[] points) =>
         Detail.Coarse(() => Shape.Sweep(points, thickness)).Paint(Palette.Text);
 
     void Show(Mood mood)
     {
         bool laughs = mood is Mood.Laughing or Mood.Proud or Mood.Loving or Mood.Singing;
-        bool gasps = mood == Mood.Surprised, frowns = mood == Mood.Grumpy;
-        bool dreams = mood is Mood.Sleepy or Mood.Dreamy;
-        _shut.Active = laughs || dreams;
-        _open.Active = !_shut.Active;
-        (_laugh.Active, _gasp.Active, _smile.Active) = (laughs, gasps, !laughs && !gasps && !frowns);
-        _frown.Active = _brows.Active = frowns;
+        bool gasps = mood == Mood.Surprised, frowns = mood == Mood.Grumpy, teases = mood == Mood.Cheeky;
+        bool winks = mood == Mood.Winking;
+        _openOne.Active = _shutOne.Active = winks;
+        _shut.Active = laughs || mood is Mood.Sleepy or Mood.Dreamy;
+        _open.Active = !_shut.Active && !winks;
+        (_laugh.Active, _gasp.Active, _frown.Active, _tongue.Active) = (laughs, gasps, frowns, teases);
+        _smile.Active = !laughs && !gasps && !frowns && !teases;
+        _brows.Active = frowns;
+        _blush.Active = _isShy = mood == Mood.Shy;
         _eyes = gasps ? WideEye : 1;
     }
 
@@ -150,6 +177,7 @@ public sealed class LivingModel : Component
             yaw = Math.Clamp(Maths.Atan2(way.X, way.Z), -MostTurn, MostTurn);
             bend = Math.Clamp(Maths.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()), -MostBend, MostBend);
         }
+        if (_isShy) (yaw, bend) = (ShyTurn, ShyBend);
         float share = Maths.Clamp01(TurnsASecond * Time.Delta);
         (_yaw, _bend) = (float.Lerp(_yaw, yaw, share), float.Lerp(_bend, bend, share));
         _gaze.LocalAngles = new(_tilt + _bend, _yaw, 0);
