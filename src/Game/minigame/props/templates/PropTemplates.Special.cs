@@ -14,7 +14,6 @@ sealed partial class PropTemplates
     static void RegisterSpecial(Catalogue catalogue)
     {
         Add(catalogue, Kind.tool_2D_tong_00, Tongs);
-        Add(catalogue, Kind.tool_bat_11_10, root => root.Add(new tool_bat_11_10 { m_objBottom = Model(root, Tools.Tray) }));
         Add(catalogue, Kind.tool_bowl_00a, MeasuringBowl);
         Add(catalogue, Kind.tool_grill_00, Grill);
         Add(catalogue, Kind.tool_otama_00_00, ScoopingLadle);

@@ -9,7 +9,6 @@ sealed partial class PropTemplates
         Add(catalogue, Kind.tool_frypan_00_00, FryingPan);
         Add(catalogue, Kind.tool_nabe_00_00, Pot);
         Add(catalogue, Kind.tool_bowl, MixingBowl);
-        Add(catalogue, Kind.tool_bat_11_00, CornerTray);
         Add(catalogue, Kind.tool_bowl_10, root =>
             root.Add(new tool_bowl_10 { m_cmpLinkedCollider = BoxAround(root, Model(root, Tools.Bowl)) }));
         Add(catalogue, Kind.tool_crepepan_00, root =>
@@ -71,13 +70,6 @@ sealed partial class PropTemplates
     static void MixingBowl(SceneObject root) =>
         root.Add(new tool_bowl { COLLIDER = Tools.Bowl.Hollow!.AddColliders(Model(root, Tools.Bowl)) })
             .SetBowl_ColliderActive(false);
-
-    static void CornerTray(SceneObject root)
-    {
-        Model(root, Tools.Tray);
-        Vector3[] corners = [new(12, 0.4f, -8.5f), new(-12, 0.4f, -8.5f), new(12, 0.4f, 8.5f), new(-12, 0.4f, 8.5f)];
-        root.Add(new tool_bat_11_00 { m_objLocates = [.. corners.Select(corner => root.AddChild("Corner", corner))] });
-    }
 
     static tool_frypan_00_00_maku_00 OilFilm(SceneObject root, SceneObject model, Hollow hollow) =>
         Foods.OilFilm(model, hollow.FloorRadius).At(0, hollow.Floor + 0.03f, 0).AsMover().Hidden()

@@ -1,0 +1,77 @@
+using Kelu.MiniGames.MG602;
+
+namespace Kelu.Tests;
+
+/// <summary>What is ordered at the burger bar, and what its counter offers.</summary>
+public class MG602_Tests : MiniGameTest
+{
+    static MG602_HamburgerShop Game => (MG602_HamburgerShop)_GameMainCommon.s_GameMainObj!;
+
+    [Fact]
+    public void EveryOrderCanBeServedWithoutDetours()
+    {
+        for (int play = 0; play < 200; play++)
+        {
+            var order = BurgerOrders.GetQuestion(2, []);
+            List<FoodData> counter = [.. BurgerOrders.FillCounter(order)];
+            Assert.All(order, food => Assert.Contains(food, counter));
+
+            for (int served = 0; served < 12; served++)
+            {
+                var missing = order.ToList();
+                while (missing.Count > 0)
+                {
+                    var next = missing.First(counter.Contains);
+                    missing.Remove(next);
+                    counter.Remove(next);
+                    counter.Add(BurgerOrders.SetNewFood(order, [.. missing], counter));
+                }
+                var level = BurgerLevel.Of(served + 1);
+                order = level.FromCounter
+                    ? BurgerOrders.GetQuestionNoRand(level.Items, counter) : BurgerOrders.GetQuestion(level.Items, counter);
+
+                Assert.Equal(level.Items, order.Length);
+                if (level.FromCounter) Assert.All(order, food => Assert.Contains(food, counter));
+                else Assert.NotEqual(1, order.Distinct().Count());
+            }
+        }
+    }
+
+    [Fact]
+    public void AnIncompleteTrayStaysToBeCorrected()
+    {
+        Launch.Open(MG602_Scene.Name);
+        CloseTheOrder();
+        var order = Game.Order;
+        Bring(0);
+
+        Serve();
+
+        Assert.Equal((Tip.NotFull, 0), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+        CloseTheOrder();
+        Assert.Equal((order, 1), (Game.Order, Game.MissingHoles.Single()));
+        Bring(1);
+        Serve();
+        Hand.WaitUntil(() => Game.Order != order);
+        Assert.NotEqual(0, keluGameInfo.GET_CHALLENGE_SCORE());
+    }
+
+    void CloseTheOrder()
+    {
+        Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ShowsOrder);
+        Hand.Tap(Screen.Size / 2);
+        Hand.WaitUntil(() => Game.IsChoosing);
+    }
+
+    void Bring(int hole)
+    {
+        var food = Game.Counter.First(food => food.Food == Game.Order[hole]);
+        Hand.Swipe(Hand.PlaceOf(food.Object), Hand.PlaceOf(Game.Tray.HoleOf(hole)));
+    }
+
+    void Serve()
+    {
+        Hand.Tap(Hand.PlaceOf(Game.ServeButton.Position, Game.ServeButton.Layer));
+        Hand.Frames(2);
+    }
+}
