@@ -50,13 +50,10 @@ public static partial class keluChallenge_Tbl
     /// <summary>Whether a category has anything to show.</summary>
     public static bool CheckCanBuyOne(CHALLENGE_SELECT_KIND eKind)
     {
-        if (!CheckSelectKind_GameHouse(eKind))
-            return true;
-
-        bool weeklyPresents = keluSaveData.IS_SAVE_WEEKLY_PRESENT();
-        return KindExists(eKind)
-            && Rows.Where(row => GetSelectKind(row) == eKind)
-                .Any(row => CheckCanBuy(row) || (weeklyPresents && IsWeeklyPresent_BuyNow(row)));
+        var rows = Rows.Where(row => GetSelectKind(row) == eKind).ToList();
+        bool isAlwaysOffered = !CheckSelectKind_GameHouse(eKind), weeklyPresents = keluSaveData.IS_SAVE_WEEKLY_PRESENT();
+        return rows.Count == 0 || rows.Where(CheckMGExist)
+            .Any(row => isAlwaysOffered || CheckCanBuy(row) || (weeklyPresents && IsWeeklyPresent_BuyNow(row)));
     }
 
     static bool KindExists(CHALLENGE_SELECT_KIND kind) => kind != CHALLENGE_SELECT_KIND.SHOP || KIND_SHOP_EXIST;

@@ -23,6 +23,17 @@ static class FrontStage
         return new SceneObject("Stage");
     }
 
+    /// <summary>Wallpaper for a screen with a board, and Kelu at its right side where there is room.</summary>
+    public static SceneObject WallWithKelu(Sprite wallpaper)
+    {
+        const float ViewHeight = 160;
+        var wall = FacingCamera.Group(null, "Wall", eSYS_LAYER_DEF.eL_2D_BEFORE);
+        Ui.Backdrop(wall, wallpaper);
+        Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01).Object.At(-117, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
+        SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
+        return wall;
+    }
+
     /// <summary>A long table full of dishes, for the scenes that take the kitchen's counters away.</summary>
     public static void LayTable(SceneObject stage)
     {
@@ -92,4 +103,16 @@ static class FrontStage
     }
 
     static Vector3 BelowEdge(Vector3 point) => point.WithY(MathF.Min(point.Y, 0));
+
+    /// <summary>On a narrow screen she would stand half outside it.</summary>
+    sealed class KeepsToWideScreens : Component
+    {
+        const float LeastWidth = 1100;
+
+        protected override void OnLateUpdate()
+        {
+            bool hasRoom = qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y >= LeastWidth;
+            foreach (var child in Object.Children) child.Active = hasRoom;
+        }
+    }
 }

@@ -3,10 +3,10 @@ namespace Kelu.Game;
 /// <summary>Builds the challenge screen: a board full of games, with the other categories below it.</summary>
 sealed class ChallengeSelectScene : IContent
 {
-    const float BoardWidth = 624, BoardHeight = 482, TitleWidth = 290, TopBar = 266, BoardY = -4;
+    const float BoardWidth = 624, BoardHeight = 470, TitleWidth = 290, TopBar = 266;
 
     /// <summary>Brings the places of the buttons, which the challenge table fixes, onto the board.</summary>
-    const float ListScale = 0.92f, ListY = 28;
+    const float ListScale = 0.9f, ListY = 31;
 
     /// <summary>Before the darkness that lies behind an open panel.</summary>
     const float Front = -10;
@@ -15,21 +15,23 @@ sealed class ChallengeSelectScene : IContent
 
     static void Build()
     {
+        var wall = FrontStage.WallWithKelu(Backdrops.Wallpaper(Palette.Sky, "trophy", "admission_tickets", "star", "circus_tent"));
         var root = Ui.Group(null, "ChallengeScreen");
-        Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sky, "trophy", "admission_tickets", "star", "circus_tent"));
-        var board = Boards.Tinted(root, BoardWidth, BoardHeight, band: false);
-        board.At(0, BoardY, 0);
-        var title = Ui.Group(root, "Title", y: TopBar);
-        var band = Boards.Band(board, TitleWidth, TopBar - BoardY);
+        var frame = FacingCamera.Group(root, "Frame");
+        var board = Ui.Group(frame, "Board");
+        Boards.Body(board, BoardWidth, BoardHeight);
+        Boards.Band(frame, TitleWidth, TopBar);
         var back = FrontStage.ReturnBar(root);
         var arrow = back.m_clsButton.m_compSpriteButton_Array[0].Object;
         arrow.LocalPosition = arrow.LocalPosition.WithZ(Front);
         root.Add(new MENU_SelectChallenge
         {
+            Wall = wall,
+            Frame = frame,
             p_BoadBase = board,
             p_ScrollParentObj = Ui.Group(root, "Games", y: ListY).Scaled(ListScale, ListScale, 1),
-            CategoryPlace = Ui.Group(root, "Categories", y: -284),
-            p_FontTask = Texts.On(title, "", Slabs.Title, 30, width: TitleWidth - 44),
+            CategoryPlace = Ui.Group(root, "Categories", y: -278),
+            p_FontTask = Texts.On(root, "", Slabs.Title, 30, y: TopBar, width: TitleWidth - 44),
             m_cmpLinkedMenuRoot = back,
             StoreButton = StoreButton(FrontStage.Corner(root, qzAnchor.Side.TopRight)),
             Purse = AddPurse(FrontStage.Corner(root, qzAnchor.Side.TopLeft)),

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// <summary>What lies behind a challenge's icon, in the colour of its place.</summary>
 public sealed record ChallengeTile(Vector2 Size, float IconY, Func<ButtonState, Sprite> Paint)
 {
-    const float Side = 94, Corner = 26, ShopWidth = 150, ShopHeight = 124, AwningHeight = 30;
+    const float Side = 94, Corner = 26, ShopWidth = 140, ShopHeight = 108, AwningHeight = 26;
 
     static readonly Color[] Colors = [Rgb(0x67F258), Rgb(0xFFC659), Rgb(0xFF89B3)];
 
@@ -27,7 +27,7 @@ public sealed record ChallengeTile(Vector2 Size, float IconY, Func<ButtonState, 
     public static ChallengeTile Shop(int place, bool isOpen)
     {
         var awning = isOpen ? Harmony.SlabOf(ShopColors[place % ShopColors.Length]) : Slabs.Disabled;
-        return new(new(ShopWidth, ShopHeight), -10, state => PaintShop(awning, state));
+        return new(new(ShopWidth, ShopHeight), -12, state => PaintShop(awning, state));
     }
 
     static Sprite PaintShop(SlabColors awning, ButtonState state) =>

@@ -7,7 +7,7 @@ namespace Kelu.Game;
 public sealed partial class MENU_SelectChallenge
 {
     const int NoRow = -1, ONE_LINE_BUTTON_NUM = 5;
-    const float DIV_X_2D_ICON = 120, DIV_Y_2D_ICON = -120, SIZE_GAME_HOUSE_BUTTON = 1.25f;
+    const float DIV_X_2D_ICON = 120, DIV_Y_2D_ICON = -120, SIZE_GAME_HOUSE_BUTTON = 1.25f, ShopIconSize = 0.85f;
 
     static readonly Vector3 POS_BUTTON_DEF = new(-240, 145, 0);
 
@@ -64,7 +64,7 @@ public sealed partial class MENU_SelectChallenge
     {
         var (position, scale, iconScale) = s_SelectKind switch
         {
-            SHOP => (GetGameHouseShopPos(place), 1, 1),
+            SHOP => (GetGameHouseShopPos(place), 1, ShopIconSize),
             SEASON => (GetSeasonButtonPos(place), GetSeasonButtonScale(place).X, GetSeasonButtonIconScale(place).X),
             NORMAL => (POS_BUTTON_DEF + new Vector3(
                 DIV_X_2D_ICON * (place % ONE_LINE_BUTTON_NUM), DIV_Y_2D_ICON * (place / ONE_LINE_BUTTON_NUM), 0), 1, ICON_BASE_SIZE.X),

@@ -17,7 +17,7 @@ public sealed partial class MENU_SelectChallenge : Component
     static readonly Vector3 P_Z_BLACK_BOARD = new(0, 0, -8), POS_POPUP_BASE = new(0, 0, -11);
 
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
-    public SceneObject p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
+    public SceneObject Wall = null!, Frame = null!, p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
     public qzFontText p_FontTask = null!;
     public task_SpriteButton StoreButton = null!;
     public task_HaveCoinBoard Purse = null!;
@@ -96,9 +96,21 @@ public sealed partial class MENU_SelectChallenge : Component
     void Furnish()
     {
         p_FontTask.SetText(keluTextTable.Get(MENU_GameHouse_Tbl.GetNameEnum(s_SelectKind)));
-        ChallengeColors.Dress(p_BoadBase, s_SelectKind, ChallengeColors.SeasonNow);
+        ChallengeColors.Dress(Frame, s_SelectKind, ChallengeColors.SeasonNow);
+        p_BoadBase.Active = s_SelectKind != CHALLENGE_SELECT_KIND.SHOP;
+        if (s_SelectKind == CHALLENGE_SELECT_KIND.SHOP) ShopSquare.Build(Wall, p_ScrollParentObj);
+        else if (s_SelectKind == CHALLENGE_SELECT_KIND.SEASON) Decorate();
         s_SelCategory = MENU_SelectChallengeCategory.entryCategoryJumpBtn(CategoryPlace, Vector3.Zero, s_SelectKind);
         s_SelCategory.Object.Active = GET_MENU_MODE_CALLME_ORIGIN() != MAIN;
+    }
+
+    void Decorate()
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            Ui.Picture(p_ScrollParentObj, "party_popper", 62).Object.At(side * 214, 118, 0).Scaled(-side, 1, 1);
+            Ui.Picture(p_ScrollParentObj, "red_paper_lantern", 62).Object.At(side * 162, 68, 0);
+        }
     }
 
     /// <summary>Who has come from the store gets back there by the return button.</summary>

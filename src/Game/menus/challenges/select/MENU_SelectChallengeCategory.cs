@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>A row with all categories of challenges, for going from one to the other without a visit to the game house.</summary>
 public sealed class MENU_SelectChallengeCategory : Component
 {
-    const float CateEdgeX = 264, Size = 0.66f, IconScale = 0.9f;
+    const float CateEdgeX = 264, Size = 0.62f, IconScale = 0.9f;
 
     static readonly float CATE_ICON_FADE_FRM = qzSysDef.qzCHG_FPS60(20);
     static readonly CHALLENGE_SELECT_KIND[] Categorylist =
@@ -59,7 +59,10 @@ public sealed class MENU_SelectChallengeCategory : Component
         var tile = hasGames ? ChallengeTile.Square(MENU_GameHouse_Tbl.GetBaseColor(kind)) : ChallengeTile.Empty;
         var button = task_SelectOneChallenge.SetInit(Object, $"Category_{kind}", new(x, 0, 0), Size, tile, IconOf(kind), IconScale);
         s_SelectCategoryTask[kind] = button;
-        button.Show(hasGames ? CHALLENGE_OFFER.PLAY : CHALLENGE_OFFER.SOON);
-        if (!hasGames) button.GetButtonTask().SetButtonSE(BUTTON_SE_DEF.ERROR);
+        button.Show(hasGames ? CHALLENGE_OFFER.PLAY : CHALLENGE_OFFER.NONE);
+        if (hasGames) return;
+        button.GetButtonTask().SetButtonSE(BUTTON_SE_DEF.ERROR);
+        button.GetButtonIconObj().Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(0.4f);
+        Ui.Image(button.GetButtonTask().Content, Symbols.Sticker(Symbol.Question, 46, Slabs.Violet), 32, -26);
     }
 }

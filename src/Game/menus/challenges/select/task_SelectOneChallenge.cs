@@ -45,14 +45,14 @@ public sealed class task_SelectOneChallenge : Component
         switch (offer)
         {
             case CHALLENGE_OFFER.PLAY_NEW:
-                Ui.Image(_marks, Symbols.New(40), -34, 32);
+                Ui.Image(_marks, Symbols.New(38), -36, 34);
                 break;
             case CHALLENGE_OFFER.BUY:
-                Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 34), -32, -30);
-                Ui.Picture(_marks, "shopping_bags", 36, 34, 32);
+                Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 32), -38, -34);
+                Ui.Picture(_marks, "shopping_bags", 30, 40, 38);
                 break;
             case CHALLENGE_OFFER.SOON:
-                StoreSprites.Ribbon(_marks, eKELU_TEXT.IST_SOON, Slabs.Violet, -26);
+                StoreSprites.Ribbon(_marks, eKELU_TEXT.IST_SOON, Slabs.Violet, y: 0);
                 break;
         }
     }

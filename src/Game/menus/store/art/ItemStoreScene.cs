@@ -24,12 +24,7 @@ sealed class ItemStoreScene : IContent
 
     static void Build()
     {
-        const float ViewHeight = 160;
-        var room = FacingCamera.Group(null, "Room", eSYS_LAYER_DEF.eL_2D_BEFORE);
-        Ui.Backdrop(room, Backdrops.Wallpaper(Palette.Mint, "shopping_bags", "t_shirt", "crown", "heart_with_ribbon"));
-        Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01).Object.At(-117, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
-        SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
-
+        FrontStage.WallWithKelu(Backdrops.Wallpaper(Palette.Mint, "shopping_bags", "t_shirt", "crown", "heart_with_ribbon"));
         var root = Ui.Group(null, MENU_ItemStore.SceneName);
         root.Add(new MENU_ItemStore
         {
@@ -43,16 +38,4 @@ sealed class ItemStoreScene : IContent
 
     static Sprite Cheer(string picture) => Painter.Sprite($"Cheer_{picture}", 260, 260, p => p
         .Sticker(Figure.Star(104, points: 14, waist: 0.86f), Slabs.Fair, border: 8).Picture(picture, 124, shadow: true));
-
-    /// <summary>On a narrow screen she would stand half outside it.</summary>
-    sealed class KeepsToWideScreens : Component
-    {
-        const float LeastWidth = 1100;
-
-        protected override void OnLateUpdate()
-        {
-            bool hasRoom = qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y >= LeastWidth;
-            foreach (var child in Object.Children) child.Active = hasRoom;
-        }
-    }
 }

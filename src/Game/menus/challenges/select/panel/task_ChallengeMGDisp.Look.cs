@@ -55,8 +55,8 @@ public sealed partial class task_ChallengeMGDisp
         bool hasPlayed = keluGameInfo.GetChallengWeeklyScore(_row) > 0;
         int world = hasPlayed ? keluRankingServer.GetOrderWeeklyQZ(_row) : 0;
         int nation = hasPlayed && s_LocateFlag ? keluRankingServer.GetOrderLocale(_row) : 0;
-        if (IsRank(world)) AddRank(CHA_WORLD_RANK, world, IsRank(nation) ? -1 : 0);
-        if (IsRank(nation)) AddRank(CHA_NATIONAL_RANK, nation, 1);
+        if (IsRank(world)) AddRank("WorldRank", CHA_WORLD_RANK, world, IsRank(nation) ? -1 : 0);
+        if (IsRank(nation)) AddRank("CountryRank", CHA_NATIONAL_RANK, nation, 1);
         SetScoreDisp();
         if (keluSaveData.GET_SAVE_CHALLENGE_RESET_FLAG(_row)) Buttons.Add(_reset = AddResetButton());
     }
@@ -100,9 +100,9 @@ public sealed partial class task_ChallengeMGDisp
         return score;
     }
 
-    void AddRank(Words caption, int rank, int side)
+    void AddRank(string name, Words caption, int rank, int side)
     {
-        var plate = Ui.Image(_board, UiSprites.Card(side == 0 ? FieldWidth : 156, 50, Slabs.Fair), 90 + 83 * side, -40).Object;
+        var plate = Ui.Image(_board, UiSprites.Card(side == 0 ? FieldWidth : 156, 50, Slabs.Fair), 90 + 83 * side, -40, name: name).Object;
         Texts.On(plate, caption, Slabs.Fair, 15, y: 12, width: 140);
         Texts.On(plate, rank > 0 ? $"{rank:#,0}" : keluTextTable.Get(CHA_OUTSIDE), Slabs.Fair, rank > 0 ? 24 : 17, y: -9, width: 140);
     }
@@ -110,7 +110,7 @@ public sealed partial class task_ChallengeMGDisp
     void AddButtons()
     {
         _close = Game.Buttons.Round(_board, Symbol.Close, Width / 2 - 10, Height / 2 - 8, 58, Slabs.Over, "Button_Close").Shown();
-        _start = Game.Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : -110, -136, 220, 66,
+        _start = Game.Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : -134, -136, s_OpenFlag ? 220 : 186, 66,
             s_OpenFlag ? Slabs.Primary : Slabs.Secondary).Shown();
         Buttons.AddRange([_close, _start]);
         s_CoinTask = task_DispCoin.SetInit(eKELUCOIN.COIN_SUB_CHALLENGE, task_DispCoin.Template, _board, CoinPlace)!;
@@ -120,10 +120,10 @@ public sealed partial class task_ChallengeMGDisp
         if (s_OpenFlag) return;
 
         s_CoinTask.Object.Active = false;
-        s_LockObj = Ui.Image(_start.Content, Symbols.Sticker(Symbol.Lock, 44), -92, 8).Object;
+        s_LockObj = Ui.Image(_start.Content, Symbols.Sticker(Symbol.Lock, 40), -84, 10).Object;
         _start.SetButtonSE(BUTTON_SE_DEF.CANCEL, false, SE.SE_NONE, SE.KELU4_MGCOM_FUKU);
         if (_MenuSystem.CHK_COME_ITEM_STORE()) return;
-        _store = Game.Buttons.Pill(_board, "ToStore", TMN_ITEM_STORE, 134, -136, 230, 66, picture: "shopping_bags").Shown();
+        _store = Game.Buttons.Pill(_board, "ToStore", TMN_ITEM_STORE, 116, -136, 262, 66, picture: "shopping_bags").Shown();
         _store.SetButtonAnimAction(true);
         Buttons.Add(_store);
         if (s_LocateFlag) Ui.Image(_store.Content, CoinTemplates.SaleMark, 108, 30, turn: 12);
