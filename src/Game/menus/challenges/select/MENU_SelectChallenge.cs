@@ -34,13 +34,6 @@ public sealed partial class MENU_SelectChallenge : Component
     bool Check_FirstStartMGDisp => IsAfterGame
         || (GET_MENU_MODE_CALLME() == ITEM_STORE || s_FirstMGDispFlag) && GET_MENU_PAGE_NO_EX(GamePage) > NoRow;
 
-    /// <summary>Reports the player's best scores to the game service.</summary>
-    public static void SetLBScoreAll()
-    {
-        foreach (int row in keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetHighScore(row) >= 0))
-            qzAchieveIF.RegistLB(row, keluChallenge_Tbl.GetHighScore(row));
-    }
-
     protected override void OnCreated()
     {
         s_FirstMGDispFlag = GET_CHALLENGE_INIT_MG_DISP();

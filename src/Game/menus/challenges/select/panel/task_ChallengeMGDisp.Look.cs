@@ -102,9 +102,9 @@ public sealed partial class task_ChallengeMGDisp
 
     void AddRank(string name, Words caption, int rank, int side)
     {
-        var plate = Ui.Image(_board, UiSprites.Card(side == 0 ? FieldWidth : 156, 50, Slabs.Fair), 90 + 83 * side, -40, name: name).Object;
-        Texts.On(plate, caption, Slabs.Fair, 15, y: 12, width: 140);
-        Texts.On(plate, rank > 0 ? $"{rank:#,0}" : keluTextTable.Get(CHA_OUTSIDE), Slabs.Fair, rank > 0 ? 24 : 17, y: -9, width: 140);
+        var plate = Ui.Image(_board, UiSprites.Card(side == 0 ? FieldWidth : 156, 50, Slabs.Secondary), 90 + 83 * side, -40, name: name).Object;
+        Texts.On(plate, caption, Slabs.Secondary, 15, y: 12, width: 140);
+        Texts.On(plate, rank > 0 ? $"{rank:#,0}" : keluTextTable.Get(CHA_OUTSIDE), Slabs.Secondary, rank > 0 ? 24 : 17, y: -9, width: 140);
     }
 
     void AddButtons()
