@@ -3,13 +3,13 @@ using static Kelu.Game.MENUCHOICE_MODE;
 
 namespace Kelu.Tests;
 
-/// <summary>A monkey with a purse is let loose in the screens that sell, give, dress and decorate.</summary>
+/// <summary>A monkey with a purse is let loose in the screens that sell, give, dress, decorate and let play.</summary>
 [Trait("Speed", "Slow")]
 public class ShoppingMonkeyTests : JourneyTest
 {
-    const int Acts = 250, ActsToTell = 10, Coins = 700;
+    const int Acts = 250, ActsToTell = 10, Coins = 700, PriceOfAPlay = 1;
 
-    static readonly MENUCHOICE_MODE[] Choices = [ITEM_STORE, TOOL_COLOR_CHANGE, GET_PRESENT, DIARY];
+    static readonly MENUCHOICE_MODE[] Choices = [ITEM_STORE, TOOL_COLOR_CHANGE, GET_PRESENT, DIARY, CHALLENGE];
 
     readonly List<string> _acts = [];
 
@@ -37,6 +37,7 @@ public class ShoppingMonkeyTests : JourneyTest
             {
                 if (!Choices.Any(static it => Scenes.Current == _MenuSystem.SceneOf(it))) Enter(cook, choice);
                 _acts.Add($"{Scenes.Current}: {monkey.Act()}");
+                if (Scenes.Current == MENU_SelectChallenge.SceneName && Fortune == fortune - PriceOfAPlay) fortune = Fortune;
                 Assert.True(Fortune == fortune, $"{fortune} coins' worth became {Fortune}. The last acts:\n{LastActs}");
             }
             if (!World.QuitRequested) GoBack(cook);

@@ -29,11 +29,13 @@ public sealed class MENU_SelectChallengeCategory : Component
     /// <summary>The screen of the category that was touched, which has been told to open with it; NONE without a touch.</summary>
     public MENUCHOICE_MODE getCategoryChangeScene()
     {
-        var touched = Categorylist.FirstOrDefault(kind =>
-            s_SelectCategoryTask.TryGetValue(kind, out var button) && button.GetButtonTask().IsButtonTouch(), NONE);
-        if (touched == NONE) return MENUCHOICE_MODE.NONE;
-        if (touched != PAZZLE) _MenuSystem.SET_DEF_OPEN_CHALLENGE_SELECT_KIND(touched);
-        return SceneOf(touched);
+        foreach (var (kind, button) in s_SelectCategoryTask)
+        {
+            if (!button.GetButtonTask().IsButtonTouch()) continue;
+            if (kind != PAZZLE) _MenuSystem.SET_DEF_OPEN_CHALLENGE_SELECT_KIND(kind);
+            return SceneOf(kind);
+        }
+        return MENUCHOICE_MODE.NONE;
     }
 
     public void setCategoryChangeBtnOn(bool on)
