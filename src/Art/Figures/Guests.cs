@@ -9,6 +9,8 @@ public static class Guests
 {
     public const int Count = 5;
 
+    public const float BoardRadius = 60;
+
     const float FaceHeight = 4;
 
     /// <summary>Some 140 units high with its ears.</summary>
@@ -22,6 +24,16 @@ public static class Guests
         Ui.Image(head, Head(guest)).Object.LocalScale = new(size, size, 1);
         return LivingFace.Build(head, 0, size * FaceHeight, 0.95f * size, mood);
     }
+
+    /// <summary>A round board that the guest holds up by its upper edge, 120 units wide.</summary>
+    public static Sprite Board(Guest guest) => Painter.Sprite("GuestBoard", 150, 150, p =>
+    {
+        var (fur, coat) = (FurOf(guest), CoatOf(guest));
+        p.Slab(Circle(BoardRadius), new SlabColors(coat.Lighter(0.25f), coat, coat.Darker(0.5f)), lip: 5)
+            .Fill(Circle(BoardRadius - 8), (Color.White, Palette.Enamel))
+            .Sunk(Circle(BoardRadius - 8), depth: 3, strength: 0.16f);
+        foreach (int side in (int[])[-1, 1]) p.Clay(Oval(22, 19).Turned(-35 * side).At(36 * side, 46), fur);
+    }, guest);
 
     static Color FurOf(Guest guest) => guest switch
     {
@@ -59,12 +71,14 @@ public static class Guests
         p.Clay(Oval(104, 84), fur);
         if (guest == Guest.Puppy) p.Inside(Oval(98, 78), () => p.Fill(Oval(46, 54).At(-28, 14), Palette.Rgb(0xC98A5E)));
         if (guest == Guest.Cat)
-            for (int i = -1; i <= 1; i++) p.Fill(Pill(5, 15 - 4 * Math.Abs(i)).At(11 * i, 32 - 1.5f * Math.Abs(i)), fur.Darker(0.35f));
+            foreach (var (x, length) in ((float, float)[])[(-11, 11), (0, 15), (11, 11)])
+                p.Fill(Pill(5, length).At(x, 25 + length / 2), fur.Darker(0.35f));
         if (guest != Guest.Chick) p.Soft(Oval(56, 34).At(0, -19), Color.White.WithAlpha(0.75f), blur: 5);
         foreach (int side in (int[])[-1, 1])
             p.Soft(Oval(17, 11).At(35 * side, -12), Palette.Blush.WithAlpha(0.55f), blur: 2.5f);
         if (guest == Guest.Chick)
-            p.Pen(Curve("M0 40 Q5 54 15 52 M0 40 Q-2 58 -10 60"), fur.Darker(0.12f), 6).Clay(Oval(19, 11).At(0, 0), Palette.Tangerine);
+            p.Pen(Curve("M0 40 Q5 54 15 52 M0 40 Q-2 58 -10 60"), fur.Darker(0.12f), 6)
+                .Clay(Oval(19, 11).At(0, 0), Palette.Tangerine);
         else
             p.Clay(Oval(13, 9).At(0, 1), guest == Guest.Rabbit ? Palette.Rose.Darker(0.1f) : Palette.Cocoa.Darker(0.35f));
     }, guest);
@@ -75,7 +89,7 @@ public static class Guests
         switch (guest)
         {
             case Guest.Rabbit:
-                var ear = Oval(27, 66).Turned(-13 * side).At(24 * side, 54);
+                var ear = Oval(27, 58).Turned(-18 * side).At(27 * side, 48);
                 p.Clay(ear, fur).Fill(ear.Grown(-7), inside);
                 break;
             case Guest.Bear: p.Clay(Circle(20).At(38 * side, 34), fur).Fill(Circle(11).At(38 * side, 33), inside); break;

@@ -28,6 +28,14 @@ public sealed class task_BG_Mask : Component
 
     public bool IsEnd() => hasMasks;
 
+    /// <summary>Whether a press that begins in this frame is on one of the masks, and not on what they hide.</summary>
+    public bool CatchesTouch()
+    {
+        foreach (var mask in Object.Children)
+            if (qzCommon.chkTPcellJust_Camera(mask, qzModel_Camera.GetCamera(m_eLayer))) return true;
+        return false;
+    }
+
     public void Release() => Object.Destroy();
 
     protected override void OnStarted()

@@ -9,9 +9,12 @@ static class DoorArt
 
     static readonly Vector2 Size = Showcase.DoorSize;
 
+    /// <summary>White, to be tinted.</summary>
+    static readonly Ink Paint = (Color.White, Palette.Rgb(0xE9DDE8));
+
     static Figure[] Signs =>
     [
-        Heart(48), Star(29).Grown(2), Enumerable.Range(0, 4).Select(i => Circle(11).At(0, 12).Turned(90 * i)).Aggregate((a, b) => a + b),
+        Heart(48), Star(29).Grown(2), Circle(11).At(0, 12) + Circle(11).At(12, 0) + Circle(11).At(0, -12) + Circle(11).At(-12, 0),
         (Circle(25) - Circle(23).At(13, 8)).At(5, 0), Drop(54), Star(29, points: 12, waist: 0.7f),
     ];
 
@@ -34,9 +37,9 @@ static class DoorArt
         float middle = (Size.Y - Rail) / 2;
         door.Add(new tool_2D_door_00_00
         {
-            m_objDoorCenter = Part("Center", Size.Y, 0, p => p.Fill(Box(Size.X, Size.Y, 14), (Color.White, Palette.Rgb(0xE9DDE8)))),
-            m_objDoorTop = Part("Top", Rail, middle, p => p.Fill(Pill(Size.X - 12, Rail - 10), (Color.White, Palette.Rgb(0xF6EEF6)))),
-            m_objDoorBottom = Part("Bottom", Rail, -middle, p => p.Fill(Pill(Size.X - 12, Rail - 10), (Color.White, Palette.Rgb(0xF6EEF6)))),
+            m_objDoorCenter = Part("Center", Size.Y, 0, static p => p.Fill(Box(Size.X, Size.Y, 14), Paint)),
+            m_objDoorTop = Part("Top", Rail, middle, static p => p.Fill(Pill(Size.X - 12, Rail - 10), Paint)),
+            m_objDoorBottom = Part("Bottom", Rail, -middle, static p => p.Fill(Pill(Size.X - 12, Rail - 10), Paint)),
         });
         Ui.Image(door, Painter.Sprite("DoorTrim", Size.X, Size.Y, Trim), -Size.X / 2);
 

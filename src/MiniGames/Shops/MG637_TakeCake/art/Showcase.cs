@@ -52,7 +52,8 @@ static class Showcase
     {
         var inside = Box(DoorSize.X, DoorSize.Y, 14);
         p.Outline(inside.Grown(3), Palette.Brass, 4).Fill(inside, (Lamplight, Palette.Rgb(0xF7BE93)));
-        p.Inside(inside, () => p.Soft(Polygon((-40, 90), (40, 90), (120, -60), (-120, -60)), Color.White.WithAlpha(0.4f), blur: 18)
+        p.Inside(inside, () => p
+            .Soft(Polygon((-40, 90), (40, 90), (120, -60), (-120, -60)), Color.White.WithAlpha(0.4f), blur: 18)
             .Fill(Box(DoorSize.X, 40).At(0, -58), (Palette.Rgb(0xFFE3C4), Palette.Rgb(0xEDB78F))));
         p.Sunk(inside, depth: 6, strength: 0.3f);
         p.Soft(Oval(190, 30).At(0, -56), Palette.Shadow.WithAlpha(0.25f), blur: 6)

@@ -38,7 +38,8 @@ sealed class Staff : Component
         p.Soft(Oval(96, 18).At(3, -35), Palette.Shadow.WithAlpha(0.3f), blur: 5).Clay(Star(48, points: 16, waist: 0.86f), Spines)
             .Clay(Oval(74, 80), Fur).Clay(Oval(62, 66).At(0, -5), Apron).Fill(Box(24, 14, 6).At(0, -14), Apron.Darker(0.12f));
         foreach (int side in (int[])[-1, 1])
-            p.Clay(Oval(17, 30).Turned(-34 * side).At(34 * side, 4), Fur.Darker(0.06f)).Clay(Oval(32, 16).At(18 * side, -33), Fur);
+            p.Clay(Oval(17, 30).Turned(-34 * side).At(34 * side, 4), Fur.Darker(0.06f))
+                .Clay(Oval(32, 16).At(18 * side, -33), Fur);
     });
 
     static Sprite Head => Painter.Sprite("BakersHead", 180, 200, p =>
