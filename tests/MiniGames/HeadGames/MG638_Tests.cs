@@ -32,7 +32,8 @@ public class MG638_Tests : MiniGameTest
         for (int draw = 0; draw < 50; draw++)
         {
             var cells = CardDeal.Lay(level, [MG638_CARD_KIND.DAD, MG638_CARD_KIND.GIRL]);
-            Assert.All(Enumerable.Range(0, 4), cell => Assert.Contains(cells[cell], level.NeighboursOf(cell).Select(near => cells[near])));
+            Assert.All(Enumerable.Range(0, 4), cell =>
+                Assert.Contains(cells[cell], level.NeighboursOf(cell).Select(near => cells[near])));
         }
     }
 
@@ -55,7 +56,8 @@ public class MG638_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Advice == Tip.SomebodyElse);
         Hand.WaitUntil(() => Game.IsAsking);
 
-        Assert.Equal((wanted, 2776 + 3081, 0), (Game.Wanted, keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
+        Assert.Equal((wanted, 2776 + 3081, 0),
+            (Game.Wanted, keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
         Assert.All(Game.Cards, card => Assert.False(card.m_bFront || card.IsSetPin));
     }
 

@@ -9,6 +9,9 @@ public sealed partial class MG_Line
     /// <summary>How steeply, as the fall of a unit of sight.</summary>
     const float LooksDown = -0.7f;
 
+    /// <summary>In front of what a flat game plays with.</summary>
+    const float NearestDepth = defineApl.Z_EFF;
+
     public static void DragPointLine_3D(
         MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1,
         eMATH_PLANE_DEF ePlane)
@@ -49,6 +52,19 @@ public sealed partial class MG_Line
         LineZWait(from.X, from.Y, from.Z, MG_LINE_PAT_DRAG, waits);
         Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
         StretchTo(head);
+    }
+
+    /// <summary>Drags from one place in the world of a flat game to another.</summary>
+    public static MG_Line DragAcross(SceneObject? parent, Vector3 from, Vector3 to)
+    {
+        var line = EntryWithObject(parent, Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_2D_COM);
+        line.LineZ(from.X, from.Y, NearestDepth, MG_LINE_PAT_DRAG);
+        // The arrow is drawn for the scene, and scaled once and for all to design units.
+        (line.dim, line.m_vec3Sca_Base) = (false, new(GuideFigures.DesignUnitsPerUnit));
+        line.CellLineScale_Per(1, 1, 1);
+        line.Object.Rotation = Rotations.Looking((to - from).WithZ(0), -Vector3.UnitZ);
+        line.StretchTo(to.WithZ(NearestDepth));
+        return line;
     }
 
     public static void changeInstDragPointLine(MG_Line This0, MG_Line This1, INST_CHANGE_COMMAND cmd)

@@ -15,7 +15,6 @@ public sealed class MiniGameIcons : IContent
         new(502, "squid", "kitchen_knife"),
         new(606, "tropical_drink", "coin"),
         new(610, "candy"),
-        new(611, "open_book"),
         new(612, "tropical_fish"),
         new(613, "cat_face"),
         new(614, "lollipop", "ghost"),

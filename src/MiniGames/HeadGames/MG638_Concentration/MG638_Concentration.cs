@@ -5,8 +5,8 @@ namespace Kelu.MiniGames.MG638;
 enum Tip { Remember, FindPair, SomebodyElse }
 
 /// <summary>
-/// Memory with a family album. The cards lie open for a few seconds; then the mole holds up whom he looks for, and the player pins
-/// the two cards with that picture. Who remembers well gets more cards.
+/// Memory with a family album. The cards lie open for a few seconds; then the mole holds up whom he looks for, and the player
+/// pins the two cards with that picture. Who remembers well gets more cards.
 /// </summary>
 sealed partial class MG638_Concentration : ScoreGame
 {
@@ -32,7 +32,8 @@ sealed partial class MG638_Concentration : ScoreGame
     /// <summary>Where the game is. Each turn of cards leads on to the step in <see cref="m_eBackCmd"/>.</summary>
     enum MG638_CMD
     {
-        INIT, MAKE, APPEAR_WAIT, TURN_OVER_WAIT, START_WAIT_00, START_WAIT_01, CHECK_TOUCH, SET_PIN, CLEAR, CLEAR_WAIT_02, CLEAR_WAIT_03,
+        INIT, MAKE, APPEAR_WAIT, TURN_OVER_WAIT, START_WAIT_00, START_WAIT_01,
+        CHECK_TOUCH, SET_PIN, CLEAR, CLEAR_WAIT_02, CLEAR_WAIT_03,
         FAILED, FAILED_WAIT_00, FAILED_WAIT_01, ALL_CLEAR,
     }
 

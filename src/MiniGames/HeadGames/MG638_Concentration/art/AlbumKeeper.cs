@@ -3,8 +3,8 @@ using static Kelu.Art.Figure;
 namespace Kelu.MiniGames.MG638;
 
 /// <summary>
-/// The old mole, who can't find his photographs without help, and a hedgehog, who puts them into the album where the window leaves
-/// room for him.
+/// The old mole, who can't find his photographs without help, and a hedgehog, who puts them into the album where the window
+/// leaves room for him.
 /// </summary>
 sealed class AlbumKeeper : Component
 {
@@ -59,7 +59,8 @@ sealed class AlbumKeeper : Component
             p.Pen(arm, Velvet.Darker(0.3f), 25).Pen(arm.At(-1, 1), Velvet, 20);
             p.Clay(Oval(30, 13).At(22 * side, -55), Palette.Rose);
             p.Clay(Oval(30, 27).At(56 * side, 92), Palette.Rose);
-            for (int finger = -1; finger <= 1; finger++) p.Clay(Oval(9, 17).At(56 * side + 9 * finger, 104), Palette.Rose, shine: 0.2f);
+            for (int finger = -1; finger <= 1; finger++)
+                p.Clay(Oval(9, 17).At(56 * side + 9 * finger, 104), Palette.Rose, shine: 0.2f);
         }
         p.Clay(Oval(102, 100).At(0, -12), Velvet);
         var waistcoat = Oval(94, 80).At(0, -18);

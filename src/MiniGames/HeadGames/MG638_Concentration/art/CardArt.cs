@@ -53,7 +53,8 @@ static class CardArt
             p.Soft(Oval(74, 20).Turned(16).At(24, -2), Palette.Shadow.WithAlpha(0.4f), blur: 5);
             p.Fill(Box(5, 40).At(0, 20), (Palette.Steel, Palette.SteelShade.Darker(0.2f)));
             p.Clay(Oval(66, 28).At(0, 34), Palette.Cherry.Darker(0.12f)).Clay(Box(38, 40, 10).At(0, 50), Palette.Cherry)
-                .Clay(Oval(58, 30).At(0, 72), Palette.Cherry).Soft(Oval(20, 7).At(-9, 77), Color.White.WithAlpha(0.8f), blur: 1.5f);
+                .Clay(Oval(58, 30).At(0, 72), Palette.Cherry)
+                .Soft(Oval(20, 7).At(-9, 77), Color.White.WithAlpha(0.8f), blur: 1.5f);
         }, pixelsPerUnit: PixelsPerUnit)).Object;
         looks.Animate(PinComes);
         return pin;
@@ -70,7 +71,8 @@ static class CardArt
     public static SceneObject BuildInvitation(SceneObject parent, Vector3 place, float size)
     {
         var invitation = Ui.Group(parent, "Invitation").At(place);
-        var text = Ui.Label(invitation, keluTextTable.Get(eKELU_TEXT.BTN_TOUCH_TO_START), TextStyles.Shout(Slabs.Low, 32), width: 340);
+        var text = Ui.Label(invitation, keluTextTable.Get(eKELU_TEXT.BTN_TOUCH_TO_START), TextStyles.Shout(Slabs.Low, 32),
+            width: 340);
         text.Object.LocalScale = new(size, size, 1);
         invitation.Animate(Clip.Loop("Blink", 0.9f).Fade("Label", 0, (0.2f, 1), (0.7f, 1), 0));
         return invitation;

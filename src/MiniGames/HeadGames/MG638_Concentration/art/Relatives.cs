@@ -46,7 +46,8 @@ static class Relatives
         Head(p, fur, Mood.Happy);
         foreach (int side in (int[])[-1, 1])
         {
-            p.Fill(Circle(12.5f).At(14.5f * side, -7), Color.White.WithAlpha(0.35f)).Pen(Circle(12.5f).At(14.5f * side, -7), Palette.Text, 3.2f);
+            p.Fill(Circle(12.5f).At(14.5f * side, -7), Color.White.WithAlpha(0.35f))
+                .Pen(Circle(12.5f).At(14.5f * side, -7), Palette.Text, 3.2f);
             p.Clay(Curve("M0 0 Q14 8 30 -4 Q22 -13 0 -8 Z").Scaled(side, 1).At(0, -19), Palette.Rgb(0x7A4A38), shine: 0.3f);
             p.Clay(Polygon((0, 0), (17, 9), (17, -9)).Grown(3).Scaled(side, 1).At(0, -52), Palette.Cherry);
         }
@@ -79,7 +80,8 @@ static class Relatives
         var fur = Palette.Rgb(0xF2B27C);
         Wall(p, Palette.Rgb(0x8CCBF5));
         foreach (var (x, y, size) in ((float, float, float)[])[(-36, 52, 1), (40, 22, 0.8f), (-46, 4, 0.6f)])
-            p.At(x, y, () => p.Fill(Circle(10) + Circle(8).At(12, -2) + Circle(8).At(-12, -2), Color.White.WithAlpha(0.55f)), scale: size);
+            p.At(x, y, () => p.Fill(Circle(10) + Circle(8).At(12, -2) + Circle(8).At(-12, -2), Color.White.WithAlpha(0.55f)),
+                scale: size);
         Ear(p, fur, -22, 16);
         p.Clay(Oval(23, 44).Turned(-12).At(24, 38), fur).Clay(Oval(22, 46).Turned(62).At(42, 46), fur)
             .Fill(Oval(9, 28).Turned(62).At(43, 45), Palette.Rose);

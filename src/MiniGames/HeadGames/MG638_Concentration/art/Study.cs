@@ -45,7 +45,10 @@ static class Study
     static void Books(Painter p, float x)
     {
         (float Width, float Height, Color Color, float Turn)[] books =
-            [(22, 92, Palette.Cherry.Lighter(0.2f), 0), (28, 78, Palette.Mint, 0), (20, 98, Palette.Lilac, 0), (24, 84, Palette.Sky, -9)];
+        [
+            (22, 92, Palette.Cherry.Lighter(0.2f), 0), (28, 78, Palette.Mint, 0), (20, 98, Palette.Lilac, 0),
+            (24, 84, Palette.Sky, -9),
+        ];
         foreach (var (width, height, color, turn) in books)
         {
             p.At(x + width / 2, Shelf, () =>
@@ -61,7 +64,8 @@ static class Study
     static void Jar(Painter p, float x) => p.At(x, Shelf, () =>
     {
         foreach (var (turn, color) in ((float, Color)[])[(-16, Palette.Coral), (2, Palette.Sunshine), (18, Palette.Sky)])
-            p.At(0, 30, () => p.Clay(Box(8, 62, 2).At(0, 32), color).Clay(Polygon((-4, 63), (4, 63), (0, 74)).Grown(1), Palette.Dough), turn);
+            p.At(0, 30, () => p.Clay(Box(8, 62, 2).At(0, 32), color)
+                .Clay(Polygon((-4, 63), (4, 63), (0, 74)).Grown(1), Palette.Dough), turn);
         p.Soft(Oval(62, 12).At(4, 0), Palette.Shadow.WithAlpha(0.3f), blur: 4).Clay(Box(50, 54, 10).At(0, 27), Palette.Enamel)
             .Fill(Box(50, 9).At(0, 26), Palette.Mint);
     });

@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG638;
 
 /// <summary>
-/// A card with somebody's picture on one side. It comes from the right, turns over, takes a pin and flies off again. Its game runs
-/// it frame by frame, so that it rests in pauses.
+/// A card with somebody's picture on one side. It comes from the right, turns over, takes a pin and flies off again. Its game
+/// runs it frame by frame, so that it rests in pauses.
 /// </summary>
 sealed class MG638_Concentration_Card : Component
 {
