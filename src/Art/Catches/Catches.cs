@@ -8,6 +8,21 @@ public static partial class Catches
 {
     const float FinThickness = 0.34f;
 
+    /// <summary>A fish that could be any, without its tail.</summary>
+    public static Shape Mystery(Color skin)
+    {
+        var fish = new FishForm
+        {
+            Length = 12, Thickness = 2, Eye = 0.95f, EyeAt = new(0.18f, 0.22f),
+            Back = [1.3f, 2.5f, 3, 2.8f, 2.1f, 1.2f, 0.5f], Belly = [1.3f, 2.3f, 2.7f, 2.5f, 1.9f, 1.1f, 0.5f],
+            Skin = (_, height) => Color.Lerp(skin.Lighter(0.6f), skin, Maths.SmoothStep(-0.4f, 0.2f, height)),
+        };
+        return fish.Build().Add(Sail(fish, skin.Darker(0.1f), 0.32f, 0.7f, 1.5f)).Add(fish.Flipper(skin.Darker(0.1f), 0.36f, -0.2f, 2.6f, 1.3f));
+    }
+
+    public static Shape MysteryTail(Color skin) => FishForm.Fin(skin, 0.5f,
+        (1.2f, 0.5f), (1.2f, -0.5f), (-1.4f, -1.9f, 0.5f), (-2.9f, -3, 0.4f), (-1.7f, 0, 0.6f), (-2.9f, 3, 0.4f), (-1.4f, 1.9f, 0.5f));
+
     // Two lobes; the first corner lies on the tail's root.
     static Shape ForkedTail(FishForm fish, Color color, float span, float reach, float notch = 0.45f)
     {

@@ -57,6 +57,13 @@ public static class Tackle
         .Add(Shape.Capsule(new(0, 4, 0), new(0, 9.4f, 0), 0.55f, 0.5f).Paint(Enamel)).Add(Shape.Ball(1.05f).Move(0, 9.8f, 0).Paint(Sunshine))
         .Add(Shape.Capsule(new(0, -4, 0), new(0, -6.4f, 0), 0.6f, 0.4f).Paint(Iron));
 
+    /// <summary>Full of crumbs and shrimps, with its scoop, 13 high.</summary>
+    public static Shape BaitBucket() => Shape.Lathe(36, (0, 0, 0, Sky), (4.4f, 0, 0.6f), (6, 9.4f, 0.3f), (6.5f, 9.8f, 0.3f, Enamel), (6.1f, 10.2f, 0.3f), (5.5f, 9.4f, 0, Tangerine), (0, 9))
+        .Add(Shape.Many(34, static i => Shape.Ball(0.75f + 0.5f * Shape.Jitter(i)).Paint(i % 3 == 0 ? Coral : i % 3 == 1 ? Tangerine : Butter)
+            .Move(4.6f * MathF.Sqrt(Shape.Jitter(i, 1)) * Maths.Cos(137 * i), 9.7f + 1.6f * Shape.Jitter(i, 2), 4.6f * MathF.Sqrt(Shape.Jitter(i, 1)) * Maths.Sin(137 * i))))
+        .Add(Shape.Sweep([new(-6.3f, 9.4f, 0), new(-6.6f, 4.5f, 4.6f), new(0, 2.2f, 6.6f), new(6.6f, 4.5f, 4.6f), new(6.3f, 9.4f, 0)], _ => 0.3f).Paint(SteelShade))
+        .Add(Shape.Capsule(new(3.4f, 9.6f, -1), new(7.4f, 15.4f, -2), 0.7f).Paint(Wood)).Add(Shape.Ball(1.1f).Move(7.6f, 15.7f, -2).Paint(Coral));
+
     static Shape Grip(Color color, Color rings) => Shape.Lathe(24, (0, -1), (1.5f, -0.9f, 0.5f), (1.65f, 3, 0.6f), (1.35f, 8, 0.5f), (0.9f, 9, 0.3f), (0, 9)).Paint(color)
         .Add(Shape.Many(3, i => Shape.Torus(1.5f, 0.22f).Move(0, 1 + 2.6f * i, 0).Paint(rings)));
 

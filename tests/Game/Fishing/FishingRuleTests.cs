@@ -1,6 +1,7 @@
 using static Kelu.Game.keluSaveData;
 using static Kelu.Game.Menu_Fishing_Tbl;
 using static Kelu.Game.Menu_Fishing_Tbl.FISH_TYPE;
+using static Kelu.Game.task_FishingLevelUp;
 
 namespace Kelu.Tests;
 

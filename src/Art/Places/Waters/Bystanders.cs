@@ -5,8 +5,10 @@ namespace Kelu.Art;
 /// <summary>Who keeps the angler company, one at each water. They sit on y = 0, look towards +z and are 18 high.</summary>
 public static class Bystanders
 {
-    public static LivingModel Otter(SceneObject parent) => Sit(parent, "Otter", Rgb(0xB9805C), Rgb(0xFFE3C4), static fur =>
-        Shape.Ball(1.3f, 1.3f, 0.8f).Move(4.1f, 6.7f, -0.2f).AndMirrored().Paint(fur).Add(StrawHat()));
+    public static LivingModel Beaver(SceneObject parent) => Sit(parent, "Beaver", Rgb(0xC68B5E), Rgb(0xFFE3C4), static fur =>
+        Shape.Ball(1.1f, 1.1f, 0.8f).Move(4.5f, 6.2f, -0.2f).AndMirrored().Paint(fur.Darker(0.25f)).Add(StrawHat())
+            .Add(Shape.Box(0.95f, 1.5f, 0.5f, 0.2f).Move(0.52f, 0.85f, 5.2f).AndMirrored().Paint(Enamel))
+            .Add(Shape.Ball(2.3f, 0.6f, 4.6f).Turn(0, 62, 0).Move(-6.8f, -8.4f, -1).Paint(fur.Darker(0.45f))));
 
     public static LivingModel Cat(SceneObject parent) => Sit(parent, "Cat", Rgb(0xFFB056), Enamel, static fur =>
         FishForm.Upright(Shape.Extrude([(-1.9f, 0, 0.3f), (1.9f, 0, 0.3f), (0.5f, 3.6f, 0.5f)], 1.5f, 0.6f)).Turn(0, 0, -14).Move(3.2f, 6.9f, 0).AndMirrored().Paint(fur)

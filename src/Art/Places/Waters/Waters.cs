@@ -6,6 +6,12 @@ namespace Kelu.Art;
 /// <summary>The four waters in which to fish, each a place of its own at its own time of the day.</summary>
 public static class Waters
 {
+    /// <summary>Where a scene's camera looks from: its target, its pitch and its distance.</summary>
+    public static (Vector3 Target, float Pitch, float Distance) Eye => Waterside.Eye;
+
+    /// <summary>The place in the water where a float lands, by how far it was cast: from 0 to 1.</summary>
+    public static Vector3 PlaceOf(float power) => new(0, 0, float.Lerp(-17, -158, power));
+
     /// <summary>A lake in the woods, early in the morning.</summary>
     public static LivingModel Lake(SceneObject parent)
     {
@@ -22,7 +28,7 @@ public static class Waters
                 .Add(Shape.Many(2, i => Reeds(i + 5).Scale(0.9f).Move(-38 - 6 * i, -0.6f, -60 + 10 * i))));
         parent.Part("Ducks", Materials.Clay, () => Duck(1).Add(Duck(0.62f).Move(6.4f, 0, 1)).Add(Duck(0.62f).Move(10.6f, 0, -1.5f))).At(0, 0.2f, -150).WithoutShadow();
         parent.Animate(Clip.Loop("Living", 44).MoveX("Ducks", -52, (22, 52), 0).TurnY("Ducks", 180, (21.5f, 180), (22.5f, 360), (43.5f, 360), 540));
-        return Seat(Bystanders.Otter(parent), Bystanders.Log());
+        return Seat(Bystanders.Beaver(parent), Bystanders.Log());
     }
 
     /// <summary>A breakwater before a harbour, at noon.</summary>

@@ -28,6 +28,7 @@ public sealed class task_Restaurant_Exp : Component
     SceneObject m_oHeart = null!, m_oMeter = null!;
     qzFontText m_txLevel = null!;
     task_Bofun? m_tkImpact;
+    Vector3 _scale;
 
     public static SceneObject Template => UiTemplates.Of<task_Restaurant_Exp>();
 
@@ -59,7 +60,7 @@ public sealed class task_Restaurant_Exp : Component
         SceneObject template, SceneObject parent, Vector3 position, Vector3 scale, EXP_MODE mode = EXP_MODE.RESTAURANT)
     {
         var meter = template.Copy(parent).At(position).Get<task_Restaurant_Exp>()!;
-        meter.Object.LocalScale = scale;
+        meter.Object.LocalScale = meter._scale = scale;
         meter.m_eMode = mode;
         meter.Build();
         return meter;
@@ -87,8 +88,12 @@ public sealed class task_Restaurant_Exp : Component
         CheckMeter();
     }
 
-    public void SetDispInOut(bool isIn) => task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE,
-        isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, BOARD_INOUT_FRAME, 1, 1, 0, useBase: true, killObject: false);
+    public void SetDispInOut(bool isIn)
+    {
+        Object.LocalScale = _scale;
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, BOARD_INOUT_FRAME,
+            1, 1, 0, useBase: true, killObject: false);
+    }
 
     /// <summary>Where hearts fly to.</summary>
     public Vector3 GetLvPos() => m_oHeart.Position;

@@ -86,6 +86,7 @@ public static partial class keluSaveData
         // Who has never begun to play is still to be welcomed at the next start.
         if (!s_isLoaded || _MenuSystem.GET_MM_FIRSTEVENT()) return;
         Quest_Main.SettleAtTheEnd();
+        Menu_FishingGame.SettleAtTheEnd();
         memCardChkWrite();
     }
 

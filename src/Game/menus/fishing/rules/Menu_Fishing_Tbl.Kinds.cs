@@ -27,8 +27,6 @@ public static partial class Menu_Fishing_Tbl
         NAGAGUTU, AKIKAN, MAX,
     }
 
-    /// <summary>What a level-up gives: a better reel, rod or hook, or another water.</summary>
-    public enum GET_TYPE { FISHINGREEL, FISHINGROD, FISHINGHOCK, FISHINGSPOT, MAX }
 
     /// <summary>A kind of catch. Weights are in hundredths of what is shown.</summary>
     public sealed record FishData(

@@ -1,3 +1,5 @@
+using static Kelu.Game.task_FishingLevelUp;
+
 namespace Kelu.Game;
 
 /// <summary>

@@ -1,0 +1,87 @@
+namespace Kelu.Game;
+
+/// <summary>Builds the scene of the fishing game around its water.</summary>
+sealed class FishingScene : IContent
+{
+    const float ButtonX = 350, RodHeight = 250, RodWidth = 54, ButtonSize = 104;
+
+    static readonly Vector3 Grip = new(-158, -336, 0);
+
+    public void Register(Catalogue catalogue) => catalogue.Scene(Menu_FishingGame.SceneName, Build);
+
+    static void Build()
+    {
+        var (target, pitch, distance) = Waters.Eye;
+        SceneCameras.BuildMain(target, new(-pitch, 0, 0), distance);
+        var root = Ui.Group(null, "FishingGame");
+        root.Add(new Menu_FishingGame
+        {
+            m_compMenuRoot = FrontStage.ReturnBar(root),
+            Anchor_TopLeft = FrontStage.Corner(root, qzAnchor.Side.TopLeft),
+            m_BG = [Waters.Lake, Waters.Pier, Waters.River, Waters.OpenSea],
+            m_prefabExp = task_Restaurant_Exp.Template,
+            m_prefabLvUp = task_FishingLevelUp.Template,
+            m_prefabViewTime = task_FishingViewTime.Template,
+            m_prefab_ItemInfo = task_FishingItemInfo.Template,
+            m_prefabRod = SceneObject.Template(Rod),
+            m_prefFishIcon = FishIcon.Template,
+            m_prefab_FishGet = task_FishingGetEffect.Template,
+            m_sprtUki = FishingPictures.Float(150),
+            m_sprtExc = TargetArt.Exclamation,
+            m_sprtMark = TargetArt.Mark,
+            m_sprtScope = TargetArt.Scope,
+            m_sprtHook = FishingPictures.Icons(FishingPictures.Hook, 40),
+            FishingButton = FishingButton(root),
+            TodayButton = PictureButton(root, "TodaysCatch", "basket", -ButtonX, -245, Slabs.Fair),
+            CollectionButton = PictureButton(root, "FishBook", "open_book", ButtonX, 96, Slabs.Violet),
+            m_compButtonAd = Bait(root),
+        });
+    }
+
+    static task_SpriteButton FishingButton(SceneObject root)
+    {
+        var button = Buttons.Of(root, "Fish", static state => UiSprites.Button(ButtonSize, ButtonSize, Slabs.Primary, state), new(ButtonSize), ButtonX, -245).Staying();
+        Ui.Image(button.Content, FishingPictures.Float(66));
+        button.SetButtonSE(BUTTON_SE_DEF.NONE, false, SE.SE_1ST_FINGER_TEST, SE.SE_NONE);
+        button.SetButtonSE_Protect();
+        button.SetButton_SelectFrame(1);
+        return button;
+    }
+
+    static task_SpriteButton PictureButton(SceneObject root, string name, string picture, float x, float y, SlabColors colors)
+    {
+        var button = Buttons.Tile(root, name, 88, 82, x, y, colors).Staying();
+        Ui.Picture(button.Content, picture, 62);
+        return button;
+    }
+
+    static task_SpriteButton Bait(SceneObject root)
+    {
+        var button = Buttons.Tile(root, "MakieBtn", 84, 76, ButtonX, -134, Slabs.Good).Staying();
+        Ui.Image(button.Content, FishingPictures.Bait).Object.Scaled(0.56f);
+        return button;
+    }
+
+    /// <summary>It stands on its grip at the lower edge. At rest it is seen from behind, and therefore short.</summary>
+    static SceneObject Rod()
+    {
+        var root = Ui.Group(null, "Rod");
+        var blank = Ui.Group(root, "Blank").At(Grip).Turned(0, 0, 7);
+        var grip = Ui.Group(root, "Grip").At(Grip).Turned(0, 0, 7);
+        var rods = Enumerable.Range(0, 3).Select(static level => Photos.Of("long rod", RodWidth, 2 * RodHeight,
+            place => place.Part("Rod", Materials.Wet, Meshes.Of(level, Tackle.Rod)), level, pitch: 0)).ToArray();
+        var reels = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod reel", 62, 62,
+            place => place.Part("Reel", Materials.Wet, Meshes.Of(level, Tackle.Reel)), level, pitch: 0)).ToArray();
+        var handles = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod handle", 22, 40,
+            place => place.Part("Handle", Materials.Wet, Meshes.Of(level, Tackle.Handle)), level, pitch: 0) with { Pivot = new(0.5f, 0.16f) }).ToArray();
+        var rod = Ui.Image(blank, rods[0], y: RodHeight / 2);
+        rod.Object.Scaled(1, 0.5f, 1);
+        var reel = Ui.Image(grip, reels[0], y: 78);
+        var handle = Ui.Image(grip, handles[0], y: 78, name: "Handle");
+        return root.Add(new Menu_FishingGame_Rod
+        {
+            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pReel = reel, m_pRHandleR = handle,
+            m_pRodTex = rods, m_pReelTex = reels, m_pRHndRTex = handles,
+        }).Object;
+    }
+}

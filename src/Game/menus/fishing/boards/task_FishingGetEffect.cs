@@ -1,0 +1,80 @@
+namespace Kelu.Game;
+
+/// <summary>The moment of a catch: the fish leaps out of a wave, and a rare one shines under a rain of sparkles.</summary>
+public sealed class task_FishingGetEffect : Component
+{
+    const float F_DIS = 10, Seconds = 1.25f;
+    const string Leap = "Leap";
+
+    static readonly Vector3 WavePlace = new(0, -40, 0);
+
+    public SceneObject m_FishPrefab = null!;
+    public Sprite m_WavePrefab = null!;
+
+    Menu_Fishing_Tbl.FISH_CATEGORY m_eFishType;
+    Vector3 m_v3BacePos;
+    eff_PT_AreaKira? m_cmpAreakira;
+
+    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingGet").Add(new task_FishingGetEffect
+    {
+        m_FishPrefab = FishIcon.Template,
+        m_WavePrefab = WaveArt.Crown,
+    }).Object);
+
+    public bool m_bEnd { get; private set; }
+
+    public static task_FishingGetEffect Entry(
+        SceneObject template, SceneObject parent, Vector3 v3FishPos, Menu_Fishing_Tbl.FISH_CATEGORY eFishType)
+    {
+        var effect = template.Copy(parent).At(0, 0, 0).Get<task_FishingGetEffect>()!;
+        (effect.m_v3BacePos, effect.m_eFishType) = (v3FishPos, eFishType);
+        return effect;
+    }
+
+    public bool IsEnd() => m_bEnd;
+
+    public void Release() => Object.Destroy();
+
+    protected override void OnStarted()
+    {
+        bool isRare = m_eFishType == Menu_Fishing_Tbl.FISH_CATEGORY.RARE;
+        var stage = Ui.Group(Object, "Stage").At(m_v3BacePos);
+        var fish = m_FishPrefab.Copy(Ui.Group(stage, "Fish").AddChild("Body")).At(-62, 0, 0).Get<FishIcon>()!;
+        fish.Hook.Object.Active = false;
+        if (isRare) fish.Gild();
+        Ui.Image(stage, m_WavePrefab, name: "Wave").Object.At(WavePlace - new Vector3(0, 0, F_DIS));
+        stage.SetLayerOfTree(Object.Layer);
+        stage.Animate(Clip.Once(Leap, Seconds)
+            .MoveY("Fish", -60, (0.42f, 250, Ease.OutQuad), (0.7f, 262), (Seconds, 40, Ease.InQuad))
+            .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.7f, (0.5f, 1.7f), (Seconds, 2.5f))
+            .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)), (0.75f, new Vector3(1.5f, 0, 1)), new Vector3(1.5f, 0, 1)));
+
+        var splash = qzParticle.Entry(eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_44_00), Vector3.Zero, in_bAutoKill: true)!;
+        splash.SetParent(Object, keepWorldPose: false);
+        splash.At(m_v3BacePos - new Vector3(0, 0, 2 * F_DIS)).SetLayerOfTree(Object.Layer);
+        if (isRare)
+        {
+            m_cmpAreakira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira), Object, Vector3.Zero);
+            m_cmpAreakira?.SetExecute();
+        }
+        After(Seconds, Finish);
+    }
+
+    void Finish()
+    {
+        m_cmpAreakira?.Release();
+        m_bEnd = true;
+    }
+
+    static class WaveArt
+    {
+        /// <summary>A crown of water, standing on its origin.</summary>
+        public static Sprite Crown => Painter.Sprite("WaveCrown", 300, 150, static p =>
+        {
+            var back = Figure.Curve("M-130 -60 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 -24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 C128 20 120 -10 130 -60Z");
+            p.Shadow(back, 5, 6, 0.2f).Fill(back, (Palette.Water.Lighter(0.55f), Palette.Sky)).Outline(back, Color.White.WithAlpha(0.8f), 4);
+            foreach (var (x, y, size) in ((float, float, float)[])[(-120, 64, 7), (-50, 70, 6), (52, 70, 8), (118, 62, 6), (0, 46, 5)])
+                p.Fill(Figure.Circle(size).At(x, y), Palette.Water.Lighter(0.6f));
+        }) with { Pivot = new(0.5f, 0.1f) };
+    }
+}

@@ -1,0 +1,58 @@
+namespace Kelu.Game;
+
+// Today's catch and the fish book, and what the scene loads before it begins.
+public sealed partial class Menu_FishingGame
+{
+    SceneObject _splash = null!, _smile = null!, _bonus = null!, _praise = null!, _combo = null!, _powder = null!;
+    task_FishingResult.LOAD _resultEffects = null!;
+    eff_PT_LightEx _light = null!;
+    FishingHints _hints = null!;
+
+    static bool HasTodayBoard => task_PopUp_Fishingdaily.Template != null;
+
+    static bool HasCollection => task_FishingCollection.Template != null;
+
+    void LoadSounds()
+    {
+        _splash = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_43_00)!;
+        _powder = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_50_00)!;
+        _smile = task_DekitayoIconAnim.Load();
+        _bonus = Resources.Template(MG_Bonus.TemplatePath)!;
+        _combo = ScoreTemplates.Combo;
+        _praise = task_GameHouseGoodDisp.Load();
+        _resultEffects = task_FishingResult.Load();
+        _light = eff_PT_LightEx.Build(Object, EFF_PT_LIGHT_EX.COLORFUL_00);
+        MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
+        MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        MoveClock.LoadSE();
+        foreach (var sound in LandingSounds) SoundManager.loadSE(sound);
+    }
+
+    IEnumerator<Wait> ShowTodaysCatch()
+    {
+        m_Mode = MODE.TODAY_CATCH;
+        LayRodAside();
+        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template!, Object, new(0, 0, BOARD_Z), keluFunc_Menu.ReadKelu_WhiteBoard());
+        yield return Wait.Until(board.IsEnd);
+        board.Release();
+    }
+
+    IEnumerator<Wait> ShowCollection()
+    {
+        m_Mode = MODE.COLLECTION;
+        LayRodAside();
+        var dark = Darken(BLACK_BOARD_Z);
+        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template!, new(0, 0, BOARD_Z), Vector3.Zero, Vector3.One);
+        yield return Wait.Until(() => book.m_bTouchClose);
+        book.SetExit();
+        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return Wait.Until(book.IsEnd);
+        book.Release();
+    }
+
+    void LayRodAside()
+    {
+        setButtonTouchOn(false);
+        setButtonAnimOut(all: true);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Kelu.Game;
+
+// Chum, which brings the fish sooner and the rare ones more often, and the end of the day.
+public sealed partial class Menu_FishingGame
+{
+    const float ChumShadowFrames = 60, LeastTimeLeft = 10;
+
+    /// <summary>Seconds since the scene began, or since chum was last thrown less a credit.</summary>
+    float m_TimeCount_Ad;
+
+    /// <summary>The button for chum is on the screen; there is chum in the water.</summary>
+    bool m_AdBtnFlg, m_AdOnFlg;
+
+    Routine? _chumShadows;
+
+    static bool CanPayChum => task_DispCoinTbl.isUseCoinOK(eKELUCOIN.COIN_FISHING_BAIT);
+
+    /// <summary>Whether chum is to be offered by itself.</summary>
+    bool IsAdTime() =>
+        !m_compButtonAd.IsButtonWait() && !m_AdOnFlg && m_ViewTime.GetTime() >= LeastTimeLeft && m_TimeCount_Ad >= Menu_Fishing_Tbl.AD_TIME
+        && (qzAdManager.IsAbleToShow(eAdType.PICTURE) || CanPayChum);
+
+    IEnumerator<Wait> OfferChum()
+    {
+        m_AdBtnFlg = false;
+        keluEveryPlay.PauseRecording();
+        m_ViewTime.SetSaveTime();
+        m_Mode = MODE.AD;
+        LayRodAside();
+        var board = keluCoinGetBoard.EntryFishing(Object);
+        yield return Wait.Until(board.IsProcEnd);
+        bool isObtained = board.IsSucces();
+        board.Release();
+        if (isObtained) ThrowChum();
+        else m_AdBtnFlg = true;
+        keluEveryPlay.ResumeRecording();
+    }
+
+    void ThrowChum()
+    {
+        m_AdOnFlg = true;
+        m_CoinBoardTask.SetCoinDisp();
+        var powder = qzParticle.Entry(_powder, Vector3.Zero, in_bAutoKill: true)!;
+        powder.SetParent(Object, keepWorldPose: false);
+        powder.At(0, 0, PT_MAKIE_Z).SetLayerOfTree(Object.Layer);
+        SoundManager.playSE(SE.SE_KATA_OTOSU_BOUND);
+        SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA, delay: 0.6f);
+        m_TimeCount_Ad = Menu_Fishing_Tbl.AD_TIME_LOOK;
+        _chumShadows = StartRoutine(AttractFish());
+    }
+
+    IEnumerator<Wait> AttractFish()
+    {
+        while (true)
+        {
+            yield return FrameCounter.Frames(ChumShadowFrames);
+            Menu_FishingGame_Uki.SetAnim_MakieFishShadow(m_prefFishIcon, Object);
+        }
+    }
+
+    void EndChum()
+    {
+        m_AdOnFlg = false;
+        _chumShadows?.Stop();
+        _chumShadows = null;
+    }
+
+    IEnumerator<Wait> EndDay()
+    {
+        setButtonAnimOut(all: true);
+        var dark = Darken(WGOOD_SMILE_Z);
+        var timeUp = task_DispTimeUp.SetInit(Resources.Template(task_DispTimeUp.TemplatePath)!, Object);
+        yield return Wait.Until(timeUp.CheckEnd);
+        timeUp.Release();
+        m_ViewTime.SetSaveTime();
+        if (qzAdManager.IsAbleToShow(eAdType.MOVIE))
+        {
+            var offer = keluCoinGetBoard.EntryRestaurant(keluCoinGetBoard.Template, Object, eAdType.MOVIE, new(0, 0, BLACK_BOARD_Z));
+            yield return Wait.Until(offer.IsProcEnd);
+            offer.Release();
+        }
+        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return Wait.For(StartRoutine(Leave()));
+    }
+
+    static void startEveryPlay_Rec()
+    {
+        if (keluSaveData.GET_SAVE_EVERYPLAY_ON()) task_Everyplay.StartRecording(null);
+    }
+
+    static void StopEveryPlay_Rec()
+    {
+        if (keluSaveData.GET_SAVE_EVERYPLAY_ON()) task_Everyplay.StopEveryplay();
+    }
+}

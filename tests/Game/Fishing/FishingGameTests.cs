@@ -1,0 +1,129 @@
+using static Kelu.Game.keluSaveData;
+using static Kelu.Game.Menu_Fishing_Tbl;
+
+namespace Kelu.Tests;
+
+public class FishingGameTests : SaveTest
+{
+    Angler Angler => new(Hand);
+
+    static int Caught => Enumerable.Range(0, (int)FISH_TYPE.MAX).Count(IS_SAVE_FISHING_COLLECTION_OPEN);
+
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(0, 0.3f)]
+    [InlineData(1, 0.7f)]
+    [InlineData(2, 0.9f)]
+    [InlineData(3, 0.5f)]
+    public void AFishIsLandedInEachWaterAndIsThereAfterARestart(int water, float power)
+    {
+        RestartOnDisk();
+        Go(water, experience: 2400);
+        Angler.Catch(power);
+        Assert.Equal(1, Caught);
+        int experience = GET_SAVE_FISHING_EXP(), weight = GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL();
+        Assert.True(experience > 2400);
+
+        WriteAtTheEnd();
+        RestartOnDisk();
+        Launch.StartServices();
+        Assert.Equal((1, experience, weight), (Caught, GET_SAVE_FISHING_EXP(), GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL()));
+    }
+
+    [Fact]
+    public void TheFirstCatchIsAnEasyOne()
+    {
+        Go(0, experience: 0);
+        Angler.Catch(0.9f);
+        Assert.True(IS_SAVE_FISHING_COLLECTION_OPEN((int)FISH_TYPE.BURI_BROWN));
+        Assert.InRange(GET_SAVE_FISHING_EXP(), 8, 12);
+    }
+
+    [Fact]
+    public void StrikingTooEarlyLosesTheFishAndNothingElse()
+    {
+        Go(0, experience: 200);
+        Angler.Cast(0.5f);
+        Hand.Wait(2.5f);
+        Hand.Tap(Hand.PlaceOf(Angler.Game.FishingButton.Object));
+        Angler.WaitUntilReady();
+        Assert.Equal((0, 200), (Caught, GET_SAVE_FISHING_EXP()));
+    }
+
+    [Fact]
+    public void AMereClickIsNoCast()
+    {
+        Go(0, experience: 0);
+        Angler.WaitUntilReady();
+        Hand.Tap(Hand.PlaceOf(Angler.Game.FishingButton.Object));
+        Hand.Wait(2);
+        Assert.Null(Scenes.Find("Uki"));
+        Angler.WaitUntilReady();
+    }
+
+    /// <summary>The program may end at any moment between the catch and the end of its last board.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(9)]
+    public void ClosingTheWindowAfterACatchLosesNothingAndGivesNothingTwice(float seconds)
+    {
+        RestartOnDisk();
+        Go(0, experience: 149);
+        Angler.Cast(0.3f);
+        Angler.Strike();
+        Hand.WaitUntil(static () => Angler.Game.Target != null);
+        while (GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() == 0 && Hand.TryWaitUntil(static () => Angler.Game.Target != null, 6)) Angler.Stop();
+        Hand.WaitUntil(static () => GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() > 0);
+        Hand.Wait(seconds);
+        WriteAtTheEnd();
+
+        RestartOnDisk();
+        Launch.StartServices();
+        Assert.Equal(1, Caught);
+        int type = Enumerable.Range(0, (int)FISH_TYPE.MAX).First(IS_SAVE_FISHING_COLLECTION_OPEN);
+        int weight = GET_SAVE_FISHING_COLLECTION_WEIGHT(type);
+        int earned = getExpBySize(getFishData(type).m_eSizeType, getFishRankByWeight((FISH_TYPE)type, weight));
+        Assert.Equal((weight, 149 + earned), (GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL(), GET_SAVE_FISHING_EXP()));
+        Assert.Equal(qzSaveData._FISHING.STATE.BUY, GET_SAVE_FISHING_AREA_OPEN(1));
+    }
+
+    [Fact]
+    public void WhenTheDaysTimeIsUpTheSceneLeavesWithoutAnOffer()
+    {
+        Go(0, experience: 0, secondsUsed: CLOSE_TIME - 6);
+        Hand.WaitUntil(static () => Scenes.Current != Menu_FishingGame.SceneName, 60);
+        Assert.Equal(CLOSE_TIME, GET_SAVE_FISHING_TOTAL_TIME());
+    }
+
+    [Theory]
+    [InlineData(5, 0, false)]
+    [InlineData(50, 10, true)]
+    public void ChumIsOfferedOnlyToWhoeverCanPayAndIsPaidOnce(int coins, int price, bool isOffered)
+    {
+        Go(0, experience: 60);
+        SET_SAVE_PLAY_KELUCOIN(coins);
+        Angler.WaitUntilReady();
+        Hand.Wait(AD_TIME - 5);
+        Assert.Equal(isOffered, Hand.TryWaitUntil(static () => Scenes.Find(nameof(keluCoinGetBoard)) != null, 12));
+        if (isOffered)
+        {
+            Hand.Wait(1.5f);
+            Hand.Tap("OK");
+            Hand.Tap("OK");
+            Angler.WaitUntilReady();
+        }
+        Assert.Equal(coins - price, GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    static void Go(int water, int experience, int secondsUsed = 0)
+    {
+        Launch.StartServices();
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        SET_SAVE_FISHING_OPEN_TIME();
+        SET_SAVE_FISHING_TOTAL_TIME(secondsUsed);
+        SET_SAVE_FISHING_EXP(experience);
+        _MenuSystem.SET_HAPPY_FARM_FISHING_AREA_NO(water);
+        Launch.Open(Menu_FishingGame.SceneName);
+    }
+}
