@@ -28,7 +28,6 @@ public sealed class MiniGameIcons : IContent
         new(631, "bird"),
         new(635, "basket", "tangerine"),
         new(636, "wrapped_gift"),
-        new(640, "balance_scale"),
         new(646, "heart_with_ribbon"),
         new(649, "broccoli", "tomato"),
         new(651, "egg", "tulip"),

@@ -17,4 +17,16 @@ public static class FrameCounter
     public static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
 
     public static Wait MoreThan(float frames) => Frames(frames + 1);
+
+    /// <summary>A routine's wait during which each frame shows something, with the share of the time that is over.</summary>
+    public static Wait Over(float frames, Action<float> show)
+    {
+        float count = 0;
+        return Wait.Until(() =>
+        {
+            count += qzSysDef.qzCOUNT_UP();
+            show(MathF.Min(count / frames, 1));
+            return count >= frames;
+        });
+    }
 }

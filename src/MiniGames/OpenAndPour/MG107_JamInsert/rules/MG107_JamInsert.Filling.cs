@@ -56,7 +56,7 @@ sealed partial class MG107_JamInsert
             do yield return Wait.For(StartRoutine(Fill()));
             while (s_OneMissFlag);
 
-            yield return Over(BOFUN_CNT, share => s_FutaIngred.At(0, P_Y_FUTA_END * (1 - share), 0));
+            yield return FrameCounter.Over(BOFUN_CNT, share => s_FutaIngred.At(0, P_Y_FUTA_END * (1 - share), 0));
             eff_PT_ox.EntryEff_Heart(p_MaruData, s_FallIngredObj, PraiseOffset);
             s_ClearNum++;
             MG_Count.plusMgCnt();
@@ -73,23 +73,11 @@ sealed partial class MG107_JamInsert
         _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>Runs an action with the share of so many frames that is over.</summary>
-    static Wait Over(float frames, Action<float> show)
-    {
-        float count = 0;
-        return Wait.Until(() =>
-        {
-            count += qzSysDef.qzCOUNT_UP();
-            show(MathF.Min(count / frames, 1));
-            return count >= frames;
-        });
-    }
-
     /// <summary>The next macaron.</summary>
     IEnumerator<Wait> Drop()
     {
         SetFallIngred();
-        yield return Over(INGRED_FALL_CNT, share => s_FallIngredObj.At(0, DIV_Y_INGRED_FALL * (1 - share), 0));
+        yield return FrameCounter.Over(INGRED_FALL_CNT, share => s_FallIngredObj.At(0, DIV_Y_INGRED_FALL * (1 - share), 0));
         Pop();
     }
 
@@ -133,7 +121,7 @@ sealed partial class MG107_JamInsert
 
         s_FutaIngred = p_FileData.p_FutaData[s_TouchNo].Copy(s_FallIngredObj).At(0, DIV_Y_INGRED_FALL, 0);
         SoundManager.playSEone(FallSound);
-        yield return Over(
+        yield return FrameCounter.Over(
             INGRED_FALL_CNT, share => s_FutaIngred.At(0, float.Lerp(DIV_Y_INGRED_FALL, P_Y_FUTA_END, share), 0));
 
         if (s_TouchNo == GetNowAnsNo) Close(isQuick);
@@ -170,7 +158,7 @@ sealed partial class MG107_JamInsert
         SoundManager.playSEone(BounceSound);
         var start = s_FutaIngred.LocalPosition;
         float sign = qzRand.qzGetRand(2) == 0 ? -1 : 1;
-        yield return Over(ANS_NG_JUNP_CNT, share =>
+        yield return FrameCounter.Over(ANS_NG_JUNP_CNT, share =>
         {
             s_FutaIngred.LocalPosition =
                 start + new Vector3(sign * DIV_X_BOYON_MOVE * share, DIV_Y_BOYON_MOVE * Maths.Sin(180 * share), 0);
@@ -178,7 +166,7 @@ sealed partial class MG107_JamInsert
             qzModel_Material.SetAlpha_AllRenders(s_FutaIngred, MathF.Min(2 - 2 * share, 1));
         });
         s_FutaIngred.Destroy();
-        yield return Over(ANS_NG_OUT_ANIM_CNT, share => s_JamIngred.At(0, P_Y_JAM_NG_END * share, 0));
+        yield return FrameCounter.Over(ANS_NG_OUT_ANIM_CNT, share => s_JamIngred.At(0, P_Y_JAM_NG_END * share, 0));
         s_JamIngred.Destroy();
     }
 
@@ -201,7 +189,7 @@ sealed partial class MG107_JamInsert
         var start = s_FallIngredObj.LocalPosition;
         qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
         var size = s_FallIngredObj.LocalScale;
-        yield return Over(LAST_MOVE_CNT, share =>
+        yield return FrameCounter.Over(LAST_MOVE_CNT, share =>
         {
             s_FallIngredObj.LocalScale = Vector3.Lerp(size, Vector3.One, share);
             float height = share < 0.5f
