@@ -23,7 +23,6 @@ public sealed class MiniGameIcons : IContent
         new(622, "gorilla", "banana"),
         new(623, "fireworks"),
         new(624, "pineapple"),
-        new(626, "scroll"),
         new(628, "hatching_chick"),
         new(631, "bird"),
         new(635, "basket", "tangerine"),
