@@ -26,10 +26,16 @@ public sealed class GameHouseJourneyTests : JourneyTest
         Assert.Equal((record, 0), (keluGameInfo.GetChallengScore(SmallNumbers), Coins));
         Assert.Contains(Scenes.Find<task_ChallengeMGDisp>()!.Object.GetAllInTree<qzFontText>(), text => text.GetText() == $"{record:#,0}");
 
-        Application.Quit();
-        Hand.Frames(2);
+        // A skill test, which is free from the start, brings points towards the next game.
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(1);
+        TapAll("Button_Close", "Category_NORMAL", "Game0", "Play");
+        PlayForPoints("MG016_EggCrack");
+        int skill = keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP();
+        Assert.True(skill > 0);
+
+        keluSaveData.WriteAtTheEnd();
         Boot().GoToTheBook();
-        Assert.Equal((record, 0), (keluGameInfo.GetChallengScore(SmallNumbers), Coins));
+        Assert.Equal((record, 0, skill), (keluGameInfo.GetChallengScore(SmallNumbers), Coins, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP()));
     }
 
     /// <summary>Plays to the end of the time and goes on until the panel is back.</summary>

@@ -40,6 +40,7 @@ public sealed class ChallengeRankingTests : RankingTest
     {
         Launch.StartServices();
         keluSaveData.SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
+        keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_OPEN(1);
         keluSaveData.SET_SAVE_CHALLENGE_RANKING_DATA_ID("43");
         keluSaveData.SET_SAVE_CHALLENGE_RESET_FLAG(Contest, isDoubted);
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(0);

@@ -50,11 +50,36 @@ public sealed class ChallengeSelectTests : BookTest
         Assert.Equal(0, Coins);
     }
 
+    [Fact]
+    public void APlayBringsPointsAndAFullLevelTheNextGame()
+    {
+        StartGame();
+        _MenuSystem.SET_MM_MODE_UDEDAMESHI_CHALLENGE();
+        _MenuSystem.SET_UDEDAMESHI_NEW_RECORD();
+        keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_EXP(29);
+        _MenuSystem.SetMenuChoiceMode(MGRESULT, CHALLENGE);
+        Hand.WaitUntil(() => Scenes.Find<task_PopUp_GetPoint>() is { HasSaved: true });
+        Hand.Frames(1);
+        Assert.Equal((35, PattyShaping + 1), (keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP(), keluChallenge_Tbl.GetMGOpenUdedameshi()));
+        Assert.NotNull(Scenes.Find($"Game{PattyShaping}")!.Descendant("BUY"));
+
+        for (int taps = 0; taps < 30 && Scenes.Find<task_ChallengeMGDisp>() == null; taps++)
+        {
+            Hand.Tap(new Vector2(Screen.Width - 20, 20));
+            Hand.Wait(1);
+        }
+        TapAll("Button_Close");
+        Assert.NotNull(Scenes.Find($"Game{PattyShaping}")!.Descendant("PLAY_NEW"));
+        TapAll("SkillTest", "Button_Close", $"Game{PattyShaping}", "SkillTest", "Button_Close", "Play");
+        Assert.Equal(35, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP());
+    }
+
     void Open(int coins)
     {
         StartGame();
         _MenuSystem.CLR_MM_MODE_ITEM_GIFT_CAMPAIGN();
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(coins);
+        keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_OPEN(1);
         Launch.Open(MENU_SelectChallenge.SceneName);
     }
 

@@ -19,7 +19,7 @@ public sealed class SkillTestTests : UiTest
 
         int total = 1 + (newRecord ? 5 : 0) + 10 * adverts;
         Hand.WaitUntil(() => TextsOf(popUp.Object).Contains($"{100 * total}"), seconds: 5);
-        Assert.Equal(before, GET_SAVE_UDEDAMESHI_REBORN_EXP());
+        Assert.Equal(after, GET_SAVE_UDEDAMESHI_REBORN_EXP());
         Hand.WaitUntil(popUp.IsEnd, seconds: 5);
         Assert.Equal(after, GET_SAVE_UDEDAMESHI_REBORN_EXP());
         popUp.Release();

@@ -34,6 +34,7 @@ sealed class ChallengeSelectScene : IContent
             p_FontTask = Texts.On(root, "", Slabs.Title, 30, y: TopBar, width: TitleWidth - 44),
             m_cmpLinkedMenuRoot = back,
             StoreButton = StoreButton(FrontStage.Corner(root, qzAnchor.Side.TopRight)),
+            SkillTestButton = SkillTestButton(root),
             Purse = AddPurse(FrontStage.Corner(root, qzAnchor.Side.TopLeft)),
         });
     }
@@ -43,6 +44,15 @@ sealed class ChallengeSelectScene : IContent
         var button = Buttons.Tile(corner, "Store", 76, 72, -58, -54, Slabs.Secondary, corner: 36).Staying();
         Ui.Picture(button.Content, "shopping_bags", 50);
         return button;
+    }
+
+    static task_SpriteButton SkillTestButton(SceneObject root)
+    {
+        var button = Buttons.Tile(root, "SkillTest", 100, 112, -366, 150, Slabs.Fair).Staying();
+        button.Object.LocalPosition = button.Object.LocalPosition.WithZ(Front);
+        Ui.Image(button.Content, task_PopUp_UdedameshiExp.Template.Get<task_PopUp_UdedameshiExp>()!.m_spManaita, y: 12).Object
+            .Scaled(0.8f, 0.8f, 1);
+        return button.Captioned(eKELU_TEXT.CHA_UDEDAMESHI, y: -38, size: 18);
     }
 
     static task_HaveCoinBoard AddPurse(SceneObject corner)

@@ -12,13 +12,12 @@ public sealed partial class MENU_SelectChallenge
     task_ChallengeMGDisp s_DispTask = null!;
     bool _isServerTold;
 
-    IEnumerator<Wait> OpenGame(Game game)
+    /// <param name="darkness">What already lies behind the panel.</param>
+    IEnumerator<Wait> OpenGame(Game game, SceneObject? darkness = null)
     {
         s_ChallengeTblNo = game.Row;
         m_cmpLinkedMenuRoot.SetButton_SkipESC(true);
-        ShowStoreButton(false);
-        var darkness = keluFunc_Menu.EntryKelu_BlackBoard(
-            keluFunc_Menu.ReadKelu_WhiteBoard(), Object, P_Z_BLACK_BOARD, eSYS_LAYER_DEF.eL_2D_COM);
+        darkness ??= Darken();
         OpenPanel(game);
         while (!_isLeaving)
         {
@@ -38,10 +37,14 @@ public sealed partial class MENU_SelectChallenge
         ShowStoreButton(true);
     }
 
+    SceneObject Darken() => keluFunc_Menu.EntryKelu_BlackBoard(
+        keluFunc_Menu.ReadKelu_WhiteBoard(), Object, P_Z_BLACK_BOARD, eSYS_LAYER_DEF.eL_2D_COM);
+
     bool HasPanelClosed => s_DispTask.CheckEnd() && !s_DispTask.CheckOKEnd() && !s_DispTask.CheckStore();
 
     void OpenPanel(Game game)
     {
+        ShowStoreButton(false);
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
         SDKManager.OnShowMSG(null, "load_msg");
         s_DispTask = task_ChallengeMGDisp.SetInit(
@@ -58,6 +61,7 @@ public sealed partial class MENU_SelectChallenge
         if (s_DispTask.CheckStore()) return GoToStore(game.Row);
         if (s_DispTask.CheckReset()) return ResetRanking(game);
         if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return Leave(ReturnTarget());
+        if (SkillTestButton.IsButtonTouch()) return ShowPointsFor(game);
         return !s_ServerTask.CheckServerNowAccess() && task_SelectChallenge_Server.IsResult_Next() ? InviteToResult() : null;
     }
 

@@ -72,12 +72,12 @@ public sealed partial class MENU_SelectChallenge
         // In one step, so that whatever ends the game ends it either before or after.
         ClearScores(game.Row);
         var paid = task_DispCoin.Pay(eKELUCOIN.COIN_RANKING_OWABI, task_DispCoinTbl.GetCoin(eKELUCOIN.COIN_RANKING_OWABI));
+        keluSaveData.memCardChkWrite();
         var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_RANKING_OWABI, task_DispCoin.Template, Object, POS_OWABI_COIN,
             ResetCoinScale, eSYS_LAYER_DEF.eL_2D_LAST)!;
         coins.SetPaid(paid);
         yield return Wait.Until(coins.CheckAnimEnd);
         coins.Release();
-        keluSaveData.memCardChkWrite();
         s_DispTask.Release();
         OpenPanel(game);
     }

@@ -67,14 +67,10 @@ public sealed partial class MENU_SelectChallenge : Component
         yield return Wait.Until(static () => Curtains.IsOpen);
         s_ServerTask = task_SelectChallenge_Server.SetInit(Object, null);
         if (!s_InitPopUpNotDispFlag) yield return Wait.For(StartRoutine(ExplainContest()));
+        yield return Wait.For(StartRoutine(ExplainCourse()));
         MarkContest();
-        m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
-        ShowStoreButton(true);
-        if (Check_FirstStartMGDisp)
-        {
-            int row = GET_MENU_PAGE_NO_EX(GamePage);
-            yield return Wait.For(StartRoutine(OpenGame(_games.Find(game => game.Row == row) ?? _games[0])));
-        }
+        if (Check_FirstStartMGDisp) yield return Wait.For(StartRoutine(ReturnToGame()));
+        else ShowOwnButtons();
 
         while (!_isLeaving)
         {
@@ -84,6 +80,32 @@ public sealed partial class MENU_SelectChallenge : Component
             SetTouch(false);
             yield return Wait.For(StartRoutine(reaction!));
         }
+    }
+
+    IEnumerator<Wait> ReturnToGame()
+    {
+        int row = GET_MENU_PAGE_NO_EX(GamePage);
+        var darkness = Darken();
+        if (GET_MENU_MODE_CALLME() == MGRESULT && IsCourse) yield return Wait.For(StartRoutine(CountPoints()));
+        ShowOwnButtons();
+        yield return Wait.For(StartRoutine(OpenGame(_games.Find(game => game.Row == row) ?? _games[0], darkness)));
+    }
+
+    void ShowOwnButtons()
+    {
+        m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
+        ShowStoreButton(true);
+        ShowSkillTestButton();
+    }
+
+    /// <summary>Takes the screen's own buttons away while the player reads.</summary>
+    IEnumerator<Wait> WithoutOwnButtons(IEnumerator<Wait> reading)
+    {
+        m_cmpLinkedMenuRoot.Set_ButtonAnimOut();
+        StoreButton.SetButtonAnimOut();
+        SkillTestButton.SetButtonAnimOut();
+        yield return Wait.For(StartRoutine(reading));
+        ShowOwnButtons();
     }
 
     void Furnish()
@@ -124,6 +146,7 @@ public sealed partial class MENU_SelectChallenge : Component
             s_ChallengeTblNo = NoRow;
             return GoToStore(keluChallenge_Tbl.GetFirstMGTblNo(s_SelectKind));
         }
+        if (SkillTestButton.IsButtonTouch()) return WithoutOwnButtons(ShowPoints(darkens: true));
         return s_SelCategory.getCategoryChangeScene() is var other and not NONE ? Leave(other) : null;
     }
 
@@ -139,13 +162,29 @@ public sealed partial class MENU_SelectChallenge : Component
     {
         m_cmpLinkedMenuRoot.SetButtonTouch(on);
         StoreButton.SetButtonTouchOn(on);
+        SkillTestButton.SetButtonTouchOn(on);
     }
 
-    IEnumerator<Wait> Refuse(Game game)
+    /// <summary>Says when the game comes, if that is known; else it only wobbles.</summary>
+    IEnumerator<Wait>? Refuse(Game game)
     {
+        var week = keluEvent_SeasonTbl.GetEventGamePark(keluChallenge_Tbl.GetEnumNo(game.Row));
+        if (game.Row != NoRow && IsStillToCome(week)) return WithoutOwnButtons(Announce(game, week));
         task_QuestionTouchAnim.SetInit(game.Button.GetButtonIconObj());
-        yield break;
+        return null;
     }
+
+    IEnumerator<Wait> Announce(Game game, keluEvent_Season.eEVENT_GAME_PARK week)
+    {
+        var notice = PopUp_EventStartTimeKokuchi.SetInit(PopUp_EventStartTimeKokuchi.Template, Object, P_Z_BLACK_BOARD, game.Icon, week,
+            keluFunc_Menu.ReadKelu_WhiteBoard());
+        yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
+        task_PopUpCom.Release(notice);
+    }
+
+    static bool IsStillToCome(keluEvent_Season.eEVENT_GAME_PARK week) =>
+        week != keluEvent_Season.eEVENT_GAME_PARK.NONE
+        && (keluSaveData.IS_SAVE_WEEKLY_PRESENT() ? keluEvent_Season.IsWeeklyPresent_FirstDay(week) : !IS_EVENT_GAMEPARK(week));
 
     IEnumerator<Wait> GoToStore(int row)
     {

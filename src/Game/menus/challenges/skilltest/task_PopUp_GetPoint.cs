@@ -5,7 +5,7 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Counts the points of a skill test: for playing, for a new record and for adverts, and their total, with which the level's bar
-/// fills. When it has left, the points are in the save.
+/// fills. The points are in the save before it shows them.
 /// </summary>
 public sealed class task_PopUp_GetPoint : Component
 {
@@ -44,6 +44,8 @@ public sealed class task_PopUp_GetPoint : Component
 
     int Total => _points[^1];
 
+    public bool HasSaved => _points.Length > 0;
+
     public static task_PopUp_GetPoint Entry(SceneObject objPrefab, SceneObject? objParent)
     {
         var popUp = Placing.Copy<task_PopUp_GetPoint>(objPrefab, objParent);
@@ -73,6 +75,8 @@ public sealed class task_PopUp_GetPoint : Component
             UDEDAMESHI_EXP_WATCH_AD * _MenuSystem.GET_UDEDAMESHI_AD_CNT(),
         ];
         _points = [.. earned, earned.Sum()];
+        keluSaveData.ADD_SAVE_UDEDAMESHI_REBORN_EXP(Total);
+        _MenuSystem.SET_MM_SAVE_ON();
         BuildBoard();
         StartRoutine(Count());
     }
@@ -154,7 +158,6 @@ public sealed class task_PopUp_GetPoint : Component
         var jump = task_ModelCircleJump.Entry(Object, VEC_POS_OUT, 0, F_TIME_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
         task_CellFade.EntryTask(m_compDialog.GetMainObj(), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_OUT, 1, 1, 0, useBase: true);
         yield return Wait.Until(jump.IsEnd);
-        keluSaveData.ADD_SAVE_UDEDAMESHI_REBORN_EXP(Total);
         jump.Release();
         m_bIsEnd = true;
     }
