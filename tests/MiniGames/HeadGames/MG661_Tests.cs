@@ -57,6 +57,24 @@ public class MG661_Tests : MiniGameTest
         Assert.Equal((score + 500, 1), (keluGameInfo.GET_CHALLENGE_SCORE(), Game.Level));
     }
 
+    [Fact]
+    public void ABareDialStaysBareHoweverItTurns()
+    {
+        Launch.Open(MG661_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsAsking);
+        var clock = Game.Object.GetInTree<MG661_Clock_parts>()!;
+        foreach (int turn in (int[])[0, 60, 60, 120]) Assert.Equal(4, NumbersAfter(hides: true, turn));
+        Assert.Equal(12, NumbersAfter(hides: false, turn: 120));
+
+        int NumbersAfter(bool hides, int turn)
+        {
+            clock.SetTime(new(3, 0, 0), hides, turn, isUpsideDown: false, isReversed: false);
+            Hand.Wait(0.3f);
+            return clock.Object.GetAllInTree<qzFontText>().Count(static number => number.GetColor().A > 0.99f);
+        }
+    }
+
     void Answer(bool right)
     {
         Hand.WaitUntil(() => Game.IsAsking);

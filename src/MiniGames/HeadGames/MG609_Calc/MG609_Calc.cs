@@ -3,7 +3,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG609;
 
-enum Tip { Number, Sign, Wrong }
+enum Tip { Number, Sign, Wrong, TooSlow }
 
 /// <summary>
 /// Sums with a gap, to be filled on a calculator. Right answers teach the more the quicker they come, and lead to harder sums;
@@ -127,6 +127,7 @@ sealed class MG609_Calc : ScoreGame
         if (m_fAnswerCnt <= LongestRated) return;
         m_fAnswerCnt = LongestRated;
         if (m_bOnePlay) return;
+        if (task_ChallengeCombo.GetNowCombo() > 0) Advice = Tip.TooSlow;
         task_ChallengeCombo.ResetComboNum();
         SoundManager.playSEOneVol(SE.SE_JYOUCHU_ICON_FADE_OUT, 0.2f);
         Clerks.Yawn();
@@ -169,6 +170,7 @@ sealed class MG609_Calc : ScoreGame
             eff_PT_ox.SpreadHearts(m_oHeart, CALCULATOR_PANEL_POS + HeartOffset, HeartSize);
         }
         Clerks.Approve(kind == EXCELLENT);
+        if (Advice is Tip.Wrong or Tip.TooSlow) Advice = null;
         (m_nExp, m_bFirstQuest, m_fAnswerCnt, m_eProcCmd) = (experience, true, 0, MG609_CMD.CLEAR_ANIM);
     }
 

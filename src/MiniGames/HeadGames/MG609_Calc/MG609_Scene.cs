@@ -19,6 +19,6 @@ sealed class MG609_Scene : IContent
         var stage = new FlatStage(SeaBed.Ground);
         SeaBed.AddBubbles(stage.Root);
         var game = stage.Add(new MG609_Calc { Clerks = Clerks.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 609, () => game.Advice, warnings: [Tip.Wrong], y: CaptionHeight);
+        Caption<Tip>.Build(stage.Root2D, game: 609, () => game.Advice, warnings: [Tip.Wrong, Tip.TooSlow], y: CaptionHeight);
     }
 }

@@ -17,8 +17,8 @@ sealed class MG661_Clock : ScoreGame
     static readonly Vector3 GUSHA_POS = new(130, 75, -5), ICON_POS = new(-256, -230, 0), ICON_POS_W = new(256, 0, 0);
     static readonly Vector3 PraiseOffset = new(0, 64, 0);
 
-    /// <summary>Below the word of praise.</summary>
-    static readonly Vector3 HeartOffset = new(0, -24, 0);
+    /// <summary>Below the word of praise, but above the caption.</summary>
+    static readonly Vector3 HeartOffset = new(0, 8, 0);
 
     /// <summary>A guide's hand comes from above, and must leave the time and the clock free.</summary>
     static readonly Vector3 GuideOffset = new(106, -12, 0);

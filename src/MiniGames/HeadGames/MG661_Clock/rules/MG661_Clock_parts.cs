@@ -123,12 +123,12 @@ sealed class MG661_Clock_parts : Component
         return text;
     }
 
-    /// <summary>Numbers that are hidden already come back for one question when the dial turns further.</summary>
+    /// <summary>On a dial that has turned, the numbers appear anew.</summary>
     static void ShowNumber(qzFontText number, bool hides, bool hasTurned)
     {
         float alpha = number.GetColor().A;
-        if (hides && alpha > 0) Fade(number, eCELLFADE_MODE.OUT);
-        else if (hasTurned || !hides && alpha < 1) Fade(number, eCELLFADE_MODE.IN);
+        if (!hides && (hasTurned || alpha < 1)) Fade(number, eCELLFADE_MODE.IN);
+        else if (hides && alpha > 0) Fade(number, eCELLFADE_MODE.OUT);
     }
 
     static void Fade(qzFontText number, eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
