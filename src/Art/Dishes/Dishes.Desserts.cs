@@ -54,7 +54,4 @@ public static partial class Dishes
     static Shape AppleBunny() => Blob(EggCream, 1.3f, 1.1f, 2.1f)
         .Add(Shape.Ball(0.5f, 0.3f, 1.5f).Paint(Cherry).Turn(14, 14, 0).Move(0.6f, 2.3f, -0.7f).AndMirrored())
         .Add(Bit(Text, 0.2f, 0.2f, 0.2f).Move(0.6f, 1.5f, 1.5f).AndMirrored());
-
-    static Shape Scoop(Color flavour) =>
-        Blob(flavour, 2.8f, 2.5f, 2.8f).Add(Shape.Torus(2.6f, 0.55f).Craggy().Paint(flavour).Move(0, 1.4f, 0)).Move(0, -0.6f, 0);
 }

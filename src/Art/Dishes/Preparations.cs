@@ -175,6 +175,10 @@ public static class Preparations
 
     public static Shape HalfEgg() => Blob(Cream, 1.6f, 0.7f, 2.1f, 2.5f).Add(Blob(Yolk, 0.95f, 0.25f, 1).Move(0, 1.1f, 0.2f));
 
+    /// <summary>Ice cream as it comes out of the scoop, with a ragged skirt.</summary>
+    public static Shape Scoop(Color flavour) =>
+        Blob(flavour, 2.8f, 2.5f, 2.8f).Add(Shape.Torus(2.6f, 0.55f).Craggy().Paint(flavour).Move(0, 1.4f, 0)).Move(0, -0.6f, 0);
+
     public static Color MintCream => Mint.Lighter(0.25f);
 
     /// <summary>A paper with its sponge and a swirl of cream. What goes on top sits at y = 7.3.</summary>

@@ -7,8 +7,7 @@ namespace Kelu.Art;
 /// <param name="Top">The counter's top, paler than what is played with.</param>
 /// <param name="Band">The stripes along its edge, the chairs and the sign's frame.</param>
 /// <param name="Tiles">The floor, in two shades.</param>
-/// <param name="Sign">Paints what is sold here, some 80 units across, around the origin.</param>
-public sealed record ShopLook(Color Top, Color Band, Color Tiles, Action<Painter> Sign) : IShared;
+public sealed record ShopLook(Color Top, Color Band, Color Tiles) : IShared;
 
 /// <summary>
 /// A little shop, seen from behind its counter and above: the counter's top is y = 0, and beyond its edge, on a floor of tiles,
@@ -36,7 +35,8 @@ public static class Shop
     }
 
     /// <summary>A little board that stands on the counter and shows what is sold, 8 high.</summary>
-    public static SceneObject Sign(SceneObject shop, ShopLook look)
+    /// <param name="paint">Paints that, some 80 units across, around the origin. It must not capture anything.</param>
+    public static SceneObject Sign(SceneObject shop, ShopLook look, Action<Painter> paint)
     {
         var sign = shop.AddChild("Sign");
         var board = sign.AddChild("Board", new(0, 0.6f, 0)).Turned(-24, 0, 0);
@@ -46,8 +46,8 @@ public static class Shop
         var picture = Painter.Sprite("Sign", 100, 100, p =>
         {
             p.Fill(p.Whole, (Color.White, Palette.Enamel));
-            look.Sign(p);
-        }, look).Texture;
+            paint(p);
+        }, paint.Method).Texture;
         board.Part("Picture", Materials.Clay.Pictured(picture), static () => Shape.Sheet(6.8f, 6.8f).Move(0, 4, 0.5f));
         return sign;
     }

@@ -42,7 +42,7 @@ public sealed class MiniGameIcons : IContent
     ];
 
     /// <summary>What the shops sell and the pancake tower is built of, by the dishes' numbers.</summary>
-    static readonly (int CatalogueNumber, int Dish)[] Served = [(615, 20), (662, 10), (663, 19), (667, 8)];
+    static readonly (int CatalogueNumber, int Dish)[] Served = [(662, 10), (663, 19), (667, 8)];
 
     public void Register(Catalogue catalogue)
     {

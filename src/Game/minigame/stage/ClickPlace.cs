@@ -4,14 +4,15 @@ namespace Kelu.Game;
 public enum ClickStep { None, Begun, Lost, Done }
 
 /// <summary>
-/// A place to click in a flat game. A press must both begin and end on it; one that slides off is forgotten. It feels nothing
-/// unless it is watched, so it can't be clicked in a pause or when the game doesn't want it.
+/// A place to click in a flat game, or on a model that has a collider. A press must both begin and end on it; one that slides off
+/// is forgotten. It feels nothing unless it is watched, so it can't be clicked in a pause or when the game doesn't want it.
 /// </summary>
 public sealed class ClickPlace : Component
 {
     public bool IsPressed { get; private set; }
 
-    static Camera Camera => qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
+    Camera Camera => qzModelUtil.GetLayer(Object) is var layer && layer == eSYS_LAYER_DEF.eL_DEFALUT
+        ? SceneCameras.Main! : qzModel_Camera.GetCamera(layer)!;
 
     /// <param name="radius">In the object's own units.</param>
     public static ClickPlace BuildDisc(SceneObject obj, float radius)

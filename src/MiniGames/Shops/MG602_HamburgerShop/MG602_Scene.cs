@@ -9,8 +9,7 @@ sealed class MG602_Scene : IContent
 
     static readonly MOVE_CAMERA_PARA View = new(134, new(0, 3, 1), new(320, 0, 0));
 
-    static readonly ShopLook Look =
-        new(Palette.Rgb(0xD5F0E6), Palette.Coral, Palette.Rgb(0xFFDDB8), static p => p.Picture("hamburger", 84));
+    static readonly ShopLook Look = new(Palette.Rgb(0xD5F0E6), Palette.Coral, Palette.Rgb(0xFFDDB8));
 
     public void Register(Catalogue catalogue)
     {
@@ -24,7 +23,8 @@ sealed class MG602_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, View);
         var shop = Shop.Build(stage.Root, Look, CounterEdge);
         float side = MiniGameStage.RoomAtSides;
-        Shop.Sign(shop, Look).At(-float.Lerp(18.5f, 21, side), 0, -13.6f).Turned(0, 12, 0).Scaled(0.9f);
+        Shop.Sign(shop, Look, static p => p.Picture("hamburger", 84))
+            .At(-float.Lerp(18.5f, 21, side), 0, -13.6f).Turned(0, 12, 0).Scaled(0.9f);
         shop.Part("Sauces", Materials.Enamel, Sauces).At(float.Lerp(18.5f, 21, side), 0, -13.6f).Scaled(0.8f);
         foreach (int end in (int[])[-1, 1]) Shop.Table(shop, Look).At(end * 23, Shop.FloorY, -28);
         var game = stage.Add(new MG602_HamburgerShop

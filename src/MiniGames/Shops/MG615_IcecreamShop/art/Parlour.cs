@@ -1,0 +1,67 @@
+namespace Kelu.MiniGames.MG615;
+
+/// <summary>The ice-cream parlour: the case with its tubs, and the customers behind it.</summary>
+sealed class Parlour : Component
+{
+    const float CaseBack = -35, CustomerSize = 0.8f, WalkSeconds = 0.3f, MouthHeight = 9;
+    const int Tubs = 5;
+    const float CASE_DIS = 17;
+
+    static readonly Vector3 ICEINCASE_POS = new(34, 0.8f, -26), FloorPlace = new(0, Shop.FloorY + 3, -39.5f);
+
+    static readonly ShopLook Look = new(Palette.Rgb(0xFFE9E4), Palette.Mint, Palette.Rgb(0xCFE6FA));
+
+    Visitors _visitors = null!;
+
+    public ClickPlace[] IceCase { get; private set; } = [];
+
+    public static Parlour Build(SceneObject parent)
+    {
+        var shop = Shop.Build(parent, Look, CaseBack);
+        shop.Part("Case", Materials.Enamel, Case).At(ICEINCASE_POS with { X = 0 });
+        foreach (int end in (int[])[-1, 1]) Shop.Table(shop, Look).At(44 * end, Shop.FloorY, -62);
+        ClickPlace[] tubs = [.. Enumerable.Range(0, Tubs).Select(flavour =>
+        {
+            var tub = IceArt.Tub(shop, flavour).At(ICEINCASE_POS - new Vector3(CASE_DIS * flavour, 0, 0));
+            tub.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(16.4f, 3, 14) });
+            return tub.Add<ClickPlace>();
+        })];
+        return shop.Add(new Parlour { _visitors = Visitors.Build(shop, CustomerSize), IceCase = tubs });
+    }
+
+    /// <summary>Somebody comes to where a place on the screen is.</summary>
+    /// <param name="side">From which end of the shop, +1 for the player's left.</param>
+    public LivingModel Call(float x, float side)
+    {
+        float unit = MGMaker.GetScreenPos(FloorPlace with { X = -1 }).X;
+        return _visitors.Come(FloorPlace with { X = -x / unit }, DoorAt(side), WalkSeconds);
+    }
+
+    public void Dismiss(LivingModel customer, float side) => _visitors.Go(customer, DoorAt(side), WalkSeconds);
+
+    /// <summary>Lets an ice cream fly to its customer.</summary>
+    public task_ModelCircleJump HandOver(SceneObject iceCream, LivingModel customer, float frames)
+    {
+        var mouth = customer.Object.PointToWorld(new(0, MouthHeight, 4));
+        var flight = task_ModelCircleJump.Entry(
+            iceCream, iceCream.Parent!.PointFromWorld(mouth), 3, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
+            in_bAutoRelease: false);
+        flight.SetScale(new(0.6f, 0.6f, 0.6f));
+        return flight;
+    }
+
+    /// <summary>The tub gives way to the disher.</summary>
+    public static void Dip(SceneObject tub) => tub.Get<Animator>()!.Play(IceArt.Dipped);
+
+    /// <summary>The place at a height that is seen where a flat thing is.</summary>
+    public Vector3 BehindScreen(Vector3 flat, float height)
+    {
+        var pixel = qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!.WorldToScreen(flat);
+        return MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Y, height, pixel);
+    }
+
+    static Vector3 DoorAt(float side) => FloorPlace with { X = side * 70 };
+
+    static Shape Case() => Shape.Box(92, 2.6f, 17.4f, 1.1f).Paint(Palette.Enamel).Move(0, -0.4f, 0)
+        .Add(Shape.Box(88.6f, 0.4f, 14.4f, 0.1f).Paint(Palette.Rgb(0xA9CBEA)).Move(0, 0.85f, 0));
+}

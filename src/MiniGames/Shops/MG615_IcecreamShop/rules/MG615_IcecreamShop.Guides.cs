@@ -1,0 +1,53 @@
+namespace Kelu.MiniGames.MG615;
+
+// The marks that lead the player through the very first order.
+sealed partial class MG615_IcecreamShop
+{
+    static readonly Vector3 OntoButton = new(26, -12, 0), OntoTub = new(20, -10, 0);
+
+    MG_Line? m_tkMark;
+    MG615_MARK_CMD m_eMarkCmd = MG615_MARK_CMD.RELEASE;
+
+    enum MG615_MARK_CMD { BUTTON, ICECASE, DRAG, RELEASE }
+
+    /// <summary>Only what the order needs next is pointed at.</summary>
+    MG615_MARK_CMD NextMark => !IsFirstOrderOut || m_eProcCmd != Step.Play ? MG615_MARK_CMD.RELEASE
+        : Advice switch
+        {
+            Tip.Container => MG615_MARK_CMD.BUTTON,
+            Tip.Flavours when _inUse!.Flavours.Count == 0 => MG615_MARK_CMD.ICECASE,
+            Tip.Flavours => MG615_MARK_CMD.BUTTON,
+            Tip.Serve when _inUse!.IsFilled => MG615_MARK_CMD.DRAG,
+            _ => MG615_MARK_CMD.RELEASE,
+        };
+
+    void ShowGuide()
+    {
+        if (NextMark == m_eMarkCmd) return;
+        HideGuide();
+        m_eMarkCmd = NextMark;
+        if (m_eMarkCmd == MG615_MARK_CMD.RELEASE) return;
+        var order = m_liOrder[0];
+        switch (m_eMarkCmd)
+        {
+            case MG615_MARK_CMD.BUTTON:
+                m_tkMark = MG_Line.PointAt(Object, _buttons.Of(order.Wish.Use).Position + OntoButton);
+                break;
+            case MG615_MARK_CMD.ICECASE:
+                var tub = m_oIce_Case[order.Wish.Flavours[0]].Object;
+                m_tkMark = MG_Line.PointAt(Object, MGMaker.GetScreenPos(tub) + OntoTub);
+                break;
+            case MG615_MARK_CMD.DRAG:
+                var from = _inUse!.Object.Position;
+                m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+                m_tkMark.PointAcross(from, _parlour.BehindScreen(order.Object.Position, from.Y));
+                break;
+        }
+    }
+
+    void HideGuide()
+    {
+        m_tkMark?.Release();
+        (m_tkMark, m_eMarkCmd) = (null, MG615_MARK_CMD.RELEASE);
+    }
+}
