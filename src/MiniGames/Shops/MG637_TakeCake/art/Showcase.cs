@@ -9,7 +9,7 @@ static class Showcase
     public const string Looks = "Looks";
 
     /// <summary>The middle of a cake on a tray, from the tray's own place.</summary>
-    public const float CakeOnTray = 60;
+    public const float CakeOnTray = 57;
 
     public const float GuestSize = 0.95f;
 
@@ -17,7 +17,7 @@ static class Showcase
 
     public static readonly Vector2 DoorSize = new(252, 146);
 
-    public static readonly Vector3 TrayPlace = new(0, 92, -4), GuestPlace = new(342, -8, 0);
+    public static readonly Vector3 TrayPlace = new(0, 90, -4), GuestPlace = new(342, -6, 0);
 
     static readonly Color Frame = Palette.Rgb(0xFFF3E0), Lamplight = Palette.Rgb(0xFFE9B8), Panel = Palette.Rgb(0xF5A9B8);
 

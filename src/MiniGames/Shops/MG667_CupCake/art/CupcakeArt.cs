@@ -7,9 +7,9 @@ namespace Kelu.MiniGames.MG667;
 static class CupcakeArt
 {
     /// <summary>How high cream and topping sit on the cup.</summary>
-    public const float CreamAt = 48, ToppingAt = 98;
+    public const float CreamAt = 47, ToppingAt = 91;
 
-    const float Pitch = 14, PictureSize = 0.5f;
+    const float Pitch = 14, PictureSize = 0.56f;
 
     static readonly Vector2 Topping = new(76, 76), CreamSize = new(106, 74), Cup = new(116, 82);
 
@@ -30,7 +30,7 @@ static class CupcakeArt
     /// <param name="kinds">From the top down.</param>
     public static void Picture(SceneObject place, int[] kinds)
     {
-        var cupcake = Ui.Group(place, "Cupcake", 0, -PictureSize * CreamAt);
+        var cupcake = Ui.Group(place, "Cupcake", 0, -PictureSize * CreamAt + 2);
         cupcake.LocalScale = new(PictureSize, PictureSize, 1);
         Ui.Image(cupcake, Of(CupcakePart.BTM, kinds[2]));
         Ui.Image(cupcake, Of(CupcakePart.MDL, kinds[1]), y: CreamAt);
@@ -57,14 +57,16 @@ static class CupcakeArt
         var color = Creams[kind];
         return kind switch
         {
-            0 => Dome(color, 3.2f, 2.6f).Add(Blob(color, 0.75f, 1, 0.6f).Ring(9, 2.9f, 0.3f))
-                .Add(Sprinkles(2.4f, 1.5f).Move(0, 1.4f, 0)),
+            0 => Dome(color, 3.4f, 3.1f).Deform(static point => Ribbed(point)).Add(Sprinkles(2.5f, 0.9f).Move(0, 2.3f, 0)),
             1 => Swirl(color).Ring(6, 2.1f).Add(Swirl(color).Scale(1.2f).Move(0, 0.9f, 0)),
             2 => SoftSwirl.Whole(color).Scale(0.66f, 0.44f, 0.66f),
             3 => Swirl(color).Scale(2.15f, 1.5f, 2.15f),
             _ => Blob(color, 1.15f, 1.1f, 1.15f).Ring(7, 2.1f, 0.9f).Add(Blob(color, 1.15f, 1, 1.15f).Ring(4, 1, 2)),
         };
     }
+
+    static Vector3 Ribbed(Vector3 point) =>
+        (point * (1 + 0.09f * MathF.Cos(9 * MathF.Atan2(point.Z, point.X)))).WithY(point.Y);
 
     static Shape CupOf(int kind)
     {
@@ -77,6 +79,6 @@ static class CupcakeArt
             3 => Layers(Heart(0.72f), (Cream, 0.3f)).Turn(80, 0, 0).Ring(8, 2.7f, 1.6f),
             _ => Layers(Outline.Star(5, 0.95f, 0.45f, 0.1f), (Cream, 0.3f)).Turn(80, 0, 0).Ring(8, 2.7f, 1.5f),
         };
-        return Bakery.CupcakeSide(Papers[kind]).Add(print);
+        return Bakery.CupcakeSide(Papers[kind]).Add(Bakery.CupcakeSponge(1)).Add(print);
     }
 }
