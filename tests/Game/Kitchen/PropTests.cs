@@ -5,14 +5,14 @@ namespace Kelu.Tests;
 public class PropTests : GameTest
 {
     [Fact]
-    public void Every_prop_and_hand_that_loads_comes_to_life_with_a_model()
+    public void Every_prop_and_hand_that_loads_comes_to_life_with_something_to_see()
     {
         var props = Enum.GetValues<Kind>().Where(kind => Tool_Common.Load(kind) != null).Select(Entry).ToList();
         props.AddRange(Enum.GetValues<eKELU_HAND_FILE_NO>()
             .Select(hand => Hand_Common.SetInit(Hand_Common.Load(hand)!, null, null)));
         Hand.Frames(2);
 
-        Assert.All(props, prop => Assert.NotNull(prop.GetInTree<MeshRenderer>()));
+        Assert.All(props, prop => Assert.NotNull(prop.GetInTree<Renderer>()));
         Assert.Null(Tool_Common.Load(Kind._MAX));
     }
 
