@@ -10,6 +10,22 @@ sealed class RestaurantGallery : IContent
         catalogue.Scene("Gallery_Restaurant", ShowFurniture);
         catalogue.Scene("Gallery_Restaurant_Guests", ShowGuests);
         catalogue.Scene("Gallery_Restaurant_Surfaces", ShowSurfaces);
+        catalogue.Scene("Gallery_Restaurant_Small", () => new SceneObject("Page").Add<SmallDay>());
+        catalogue.Scene("Gallery_Restaurant_Full", () => new SceneObject("Page").Add<FullDay>());
+    }
+
+    /// <summary>The restaurant itself on an open day: a new one with a few dishes, or the largest with all.</summary>
+    static void OpenToday(int experience, short dishes, bool isAutomatic)
+    {
+        Launch.StartServices();
+        if (dishes == 0) Menu_Restaurant.setFullOpen();
+        for (int recipe = 1; recipe <= 3 * dishes; recipe++)
+            keluSaveData.SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)recipe, dishes);
+        keluSaveData.SET_SAVE_RESTAURANT_EXP(experience);
+        keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(isAutomatic);
+        keluSaveData.SET_SAVE_RESTAURANT_OPEN_TIME();
+        keluSaveData.SET_SAVE_RESTAURANT_STAT(Menu_Restaurant.OPEN_STAT._OPEN);
+        Launch.Open(Menu_Restaurant.SceneName);
     }
 
     static void ShowFurniture()
@@ -59,5 +75,15 @@ sealed class RestaurantGallery : IContent
         var stage = new SceneObject("Stage");
         Indoors.Floor(stage, Palette.Rgb(0xF3DDC0)).Scaled(3, 1, 3);
         return stage;
+    }
+
+    sealed class SmallDay : Component
+    {
+        protected override void OnStarted() => OpenToday(experience: 0, dishes: 3, isAutomatic: false);
+    }
+
+    sealed class FullDay : Component
+    {
+        protected override void OnStarted() => OpenToday(Menu_Restaurant_Tbl.EXP_ALL, dishes: 0, isAutomatic: true);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class Menu_Restaurant
     static readonly Vector3 VEC_POS_MAKE = new(0, 0, -1), VEC_SCA_MAKE = Vector3.One;
     static readonly Vector3 VEC_POS_EXP = new(204, 274, 0), VEC_SCA_EXP = new(0.9f, 0.9f, 1);
     static readonly Vector3 VEC_POS_TIME = new(204, 218, 0), VEC_SCA_TIME = new(0.7f, 0.7f, 1);
-    static readonly Vector3 VEC_POS_SWITCH = new(-87, -135, -10), VEC_SCA_SWITCH = new(0.75f, 0.75f, 1);
+    static readonly Vector3 VEC_POS_SWITCH = new(102, -135, -10), VEC_SCA_SWITCH = new(0.75f, 0.75f, 1);
     static readonly Vector3 VEC_POS_AUTO_LV = new(0, 35, -8), VEC_SCA_AUTO_LV = new(1.33f, 1.33f, 1);
     static readonly Color32 MakeOff = new(160, 150, 185, 255);
 
@@ -35,7 +35,8 @@ public sealed partial class Menu_Restaurant
         m_expDsp = task_Restaurant_Exp.Entry(m_prefabExp, Object, VEC_POS_EXP, VEC_SCA_EXP);
         m_CoinBoardTask = task_HaveCoinBoard.SetInit(m_task_HaveCoinBoard, Object);
         m_CoinBoardTask.SetPos(0, 273, 0);
-        task_ViewTime.Entry(m_prefabViewTime, Object, this, VEC_POS_TIME, VEC_SCA_TIME);
+        task_ViewTime.Entry(m_prefabViewTime, Object, this, VEC_POS_TIME, VEC_SCA_TIME)
+            .SetColor_Board(Palette.TextViolet.Darker(0.3f));
     }
 
     void entryButton()

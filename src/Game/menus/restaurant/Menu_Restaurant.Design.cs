@@ -8,6 +8,10 @@ namespace Kelu.Game;
 public sealed partial class Menu_Restaurant
 {
     const int NewTableX = 3, NewTableY = 3;
+    const float SecondsToLookUp = 0.5f;
+
+    /// <summary>How far the camera looks towards the player, so that the board at the bottom hides no part of the room.</summary>
+    static readonly Vector3 AboveFurnitureBoard = new(0, 0, 17);
 
     static readonly float TOUCH_KEEP_FRM = qzSysDef.qzCHG_FPS60(60);
 
@@ -27,6 +31,7 @@ public sealed partial class Menu_Restaurant
         m_Mode = MODE.DESIGN;
         m_chara.setDispChara(false);
         _room.ShowGrid(true);
+        LookAtRoom(AboveFurnitureBoard, SecondsToLookUp);
         MakeFurnitureBoard(isOpen: true);
         m_IconBoard!.setButtonTouchOn(true);
     }
@@ -35,6 +40,7 @@ public sealed partial class Menu_Restaurant
     {
         m_IconBoard = null;
         _room.ShowGrid(false);
+        LookAtRoom(Vector3.Zero, SecondsToLookUp);
         m_chara.setDispChara(true);
         m_Mode = MODE.DEF;
         setEnableField(true);

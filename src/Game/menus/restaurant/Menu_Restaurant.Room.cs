@@ -6,6 +6,8 @@ namespace Kelu.Game;
 // The room and what stands in it. Everything solid is below the field, which is turned so that its corner is at the back.
 public sealed partial class Menu_Restaurant
 {
+    const float MostApproach = 150, SecondsToStepBack = 1.2f;
+
     static readonly Vector3 VEC_POS_KELU = Vector3.Zero, VEC_ROT_KELU = new(-20, 45, 0);
     static readonly Vector3 VEC_POS_CLOCHE = new(0, 0, GRID_SIZE), VEC_ROT_CLOCHE = new(0, 90, 0);
 
@@ -74,18 +76,35 @@ public sealed partial class Menu_Restaurant
         m_cmpParts.setUserSaveObj(_room.Parts, m_Base_Wall_L, m_Base_Wall_R, false);
     }
 
-    /// <summary>The room has grown.</summary>
+    /// <summary>The room has grown, and the camera steps back.</summary>
     void resetField()
     {
+        LookAtRoom(Vector3.Zero, SecondsToStepBack);
         _room.Show(getMyFieldNow(0));
         m_cmpParts.setUserSaveObj(_room.Parts, m_Base_Wall_L, m_Base_Wall_R, true);
     }
 
     void setOpenCloseStatField(bool open) => _room.IsOpen = open;
 
+    /// <summary>Where the camera looks and from how far, so that it shows all of a room.</summary>
+    public static (Vector3 Target, float Distance) ViewOf((int X, int Y) room) =>
+        (new(0, 5, 5.9f * room.X), Characters.CameraDistance(30 + 9 * room.X));
+
+    /// <summary>Lets the camera glide back to where it shows all of the room.</summary>
+    static void LookAtRoom(Vector3 aside, float seconds)
+    {
+        var (target, distance) = ViewOf(getMyFieldNow(0));
+        Tween.MoveToLocal(qzModel_CameraMain.s_objCamera_Parent!, target + aside, seconds, Ease.InOutSine);
+        Tween.MoveToLocal(qzModel_CameraMain.s_objCamera!, new Vector3(0, 0, distance), seconds, Ease.InOutSine);
+    }
+
     void entryCameraMove()
     {
-        m_CameraMove = task_CameraMove.Entry(Object, qzModel_CameraMain.s_objCamera_Parent!, 1, 40, 60, 60, 115, 0, 20, 200);
+        var (target, distance) = ViewOf(getMyFieldNow(0));
+        qzModel_CameraMain.s_objCamera_Parent!.LocalPosition = target;
+        qzModel_CameraMain.s_objCamera!.LocalPosition = new(0, 0, distance);
+        m_CameraMove = task_CameraMove.Entry(Object, qzModel_CameraMain.s_objCamera_Parent!, 1, 40, 60, 60, 115, 0, MostApproach,
+            200);
         m_CameraMove.Pause();
     }
 }

@@ -72,9 +72,9 @@ public sealed partial class Menu_Restaurant : Component
     }
 
     // The save is written whenever the program ends, so it always has the present state of the day.
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
-        if (m_cmpParts == null) return;
+        if (m_chara == null) return;
         keluSaveData.SET_SAVE_RESTAURANT_TOTAL_TIME(m_TimeCount);
         keluSaveData.SET_SAVE_RESTAURANT_LOST_ORDER(_owedFromBefore + m_chara.getCharaLostExp());
     }

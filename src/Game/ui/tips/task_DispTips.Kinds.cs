@@ -53,7 +53,9 @@ public sealed partial class task_DispTips
         if (GroupOf(type) is not { } group) return type;
         bool isAdvert = type == TIPS_KOUKOKU;
         var last = isAdvert ? GET_LAST_KOUKOKU_DISP() : GET_LAST_RESTAURANT_DISP();
-        var others = Array.FindAll(group, tip => tip != last);
+        // Nothing is promised for a video where there is none.
+        var others = Array.FindAll(group, tip => tip != last
+            && (tip != TIPS_RST_FOOD2 || keluGameInfo.IsAbleToShow(eAdType.PICTURE)));
         var drawn = others[qzRand.qzGetRand(others.Length)];
         if (isAdvert) SET_LAST_KOUKOKU_DISP(drawn);
         else SET_LAST_RESTAURANT_DISP(drawn);

@@ -7,7 +7,7 @@ namespace Kelu.Game;
 /// </summary>
 static partial class Diners
 {
-    const float Size = 0.8f;
+    const float Size = 0.74f;
 
     public static Menu_Restaurant_Character.CHARA_DATA[] All =>
     [
@@ -45,8 +45,8 @@ static partial class Diners
 
     static ModelledFigure Figure(Color clothes, Color fur, Func<Color, Shape> head, Mesh? body = null) => new()
     {
-        Body = body ?? Meshes.Of((clothes, fur), static key => Trunk(key.clothes, key.fur)),
-        Head = Meshes.Of(clothes, head),
+        Body = body ?? Meshes.Of((clothes, fur), static key => Detail.Coarse(() => Trunk(key.clothes, key.fur))),
+        Head = Meshes.Of((clothes, head), static key => Detail.Coarse(() => key.head(key.clothes))),
         Arm = ArmOf(clothes, fur),
         Neck = new(0, 9, 0.2f),
         Shoulder = new(3.4f, 7.9f, 0.5f),
@@ -56,5 +56,5 @@ static partial class Diners
         HeadTilt = -16,
     };
 
-    static Func<Shape> ArmOf(Color clothes, Color fur) => () => Arm(clothes, fur);
+    static Func<Shape> ArmOf(Color clothes, Color fur) => () => Detail.Coarse(() => Arm(clothes, fur));
 }

@@ -3,16 +3,14 @@ namespace Kelu.Game;
 /// <summary>Builds the restaurant's screen. The room itself comes from the asset.</summary>
 sealed class RestaurantScene : IContent
 {
-    const float Pitch = -33, ViewHeight = 84;
-
-    /// <summary>The middle of the smallest room.</summary>
-    static readonly Vector3 LooksAt = new(0, 6, 35);
+    const float Pitch = -33;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_Restaurant.SceneName, Build);
 
     static void Build()
     {
-        SceneCameras.BuildMain(LooksAt, new(Pitch, 0, 0), Characters.CameraDistance(ViewHeight));
+        var (target, distance) = Menu_Restaurant.ViewOf(Menu_Restaurant_Tbl.FIELD_MAX[0]);
+        SceneCameras.BuildMain(target, new(Pitch, 0, 0), distance);
         var field = new SceneObject("Field").Turned(0, -45, 0);
         var root = Ui.Group(null, "Restaurant");
         var (left, right) = (FrontStage.Corner(root, qzAnchor.Side.TopLeft), FrontStage.Corner(root, qzAnchor.Side.TopRight));
@@ -23,14 +21,14 @@ sealed class RestaurantScene : IContent
             m_Base_Wall_L = field.AddChild("Wall_L"),
             m_Base_Wall_R = field.AddChild("Wall_R"),
             m_compMenuRoot = FrontStage.ReturnBar(root),
-            StockButton = Tile(root, "Stock", -350, -245, Pictures.Shadowed("pot_of_food", 60)),
+            StockButton = Tile(root, "Stock", -350, -245, Pictures.Shadowed("fork_and_knife_with_plate", 60)),
             DesignButton = Tile(root, "Furnish", 350, -245, FurniturePictures.TableAndChair(0, 62)),
             ZoomUpButton = Round(right, Symbol.Plus, -60, -230, "ZoomIn"),
             ZoomDownButton = Round(right, Symbol.Minus, -60, -310, "ZoomOut"),
             TipsButton = Round(right, Symbol.Question, -60, -390, "Tips"),
             FoodonButton = Tile(right, "Ingredients", -60, -140, Pictures.Shadowed("basket", 60)),
             AutoSwitchCorner = left,
-            m_spMake = Pictures.Shadowed("cooking", 40),
+            m_spMake = MakeBadge,
             m_spAutoLv = AutoLevel,
             m_spSoldOut = SoldOut,
             m_prefabExp = task_Restaurant_Exp.Template,
@@ -60,6 +58,10 @@ sealed class RestaurantScene : IContent
     static Sprite AutoLevel => Painter.Sprite("AutoLevel", 96, 40, static p =>
         p.Slab(Figure.Pill(84, 30), Slabs.Pink, lip: 3).At(-22, 0, () => p.Fill(Figure.Heart(20), Color.White))
             .Text($"{Menu_Restaurant_Tbl.AUTO_TOUCH_LV + 1}", TextStyles.On(Slabs.Pink, 22), x: 14));
+
+    /// <summary>In the corner of the button that it decorates.</summary>
+    static Sprite MakeBadge => Painter.Sprite("MakeBadge", 110, 110, static p =>
+        p.Slab(Figure.Circle(19).At(34, 32), Slabs.Good, lip: 3).Fill(Symbols.Shape(Symbol.Plus, 22).At(34, 32), Color.White));
 
     static Sprite SoldOut => Painter.Sprite("SoldOut", 110, 110, static p =>
         p.Picture("fork_and_knife_with_plate", 84, shadow: true)

@@ -11,6 +11,7 @@ static class RoomPieces
     {
         var root = new SceneObject("Entrance");
         root.Part("Frame", Materials.Clay, Frame);
+        root.Part("Doorstep", Materials.Clay, () => Shape.Box(10, 2, 6, 0.4f).Paint(Wood).Move(0, -1.02f, -7.8f)).WithoutShadow();
         root.Part("Mat", Materials.Clay, () => Shape.Box(7.6f, 0.5f, 5, 0.25f).Paint(Coral)
             .Add(Shape.Box(6.2f, 0.6f, 3.6f, 0.2f).Paint(Trim)).Move(0, 0.2f, -1.2f)).WithoutShadow();
         return root;
@@ -64,28 +65,34 @@ static class RoomPieces
             .Add(Shape.Ball(0.3f).Paint(Cherry).Move(4.7f, 7.5f, -2.4f));
     }
 
-    static Shape Lawn() => Shape.Lathe(48, [.. Enumerable.Range(0, 8).Select(static i => new Corner(400 - 400 * i / 7f, -2.6f))])
-        .Paint(static point => Meadow.Lighter(0.18f + 0.1f * MathF.Sin(point.X / 23) * MathF.Cos(point.Z / 31)));
+    static Shape Lawn() => Shape.Lathe(48, [.. Enumerable.Range(0, 9).Select(static i => new Corner(480 - 60 * i, -2.7f))])
+        .Paint(static point => Rgb(0xAEE3A0).Lighter(0.14f + 0.1f * MathF.Sin(point.X / 23) * MathF.Cos(point.Z / 31)));
 
-    /// <summary>Bushes and trees behind the walls, and a path to the door.</summary>
-    static Shape Garden()
+    /// <summary>Trees and bushes behind the walls, a path to the door, and flowers all around.</summary>
+    static Shape Garden() => Detail.Coarse(() => Shape.Many(34, Tree).Add(Shape.Many(12, SteppingStone))
+        .Add(Shape.Many(60, Flower)))
+        .Move(0, -2.6f, 0);
+
+    /// <summary>On both sides alternately, farther away the later.</summary>
+    static Shape Tree(int i)
     {
-        var path = Shape.Many(9, i => Shape.Ball(4.6f, 0.7f, 3.6f, squareness: 2.6f).Turn(0, 30 * i, 0)
-            .Move(10 + 4 * MathF.Sin(i), -2.3f, -13 - 8 * i)).Paint(Trim);
-        var bushes = Shape.Many(26, i =>
-        {
-            bool isLeft = i % 2 == 0;
-            float along = 9 * (i / 2) - 8, size = 6 + 3 * Shape.Jitter(i, 1);
-            if (isLeft && along is > -4 and < 22) along += 28;
-            var place = isLeft ? new Vector3(along + 14, 0, -17 - 5 * Shape.Jitter(i, 2))
-                : new Vector3(-17 - 5 * Shape.Jitter(i, 2), 0, along);
-            return Bush(size, i).Move(place);
-        });
-        return path.Add(bushes);
+        float along = 11 * (i / 2) - 24 + 6 * Shape.Jitter(i, 1), behind = -22 - 9 * (i / 2 % 3) - 5 * Shape.Jitter(i, 2);
+        if (i % 2 == 0 && along is > -8 and < 28) behind -= 30;
+        Color color = (i % 5) switch { 0 => Rgb(0xFFC2D4), 1 or 3 => Rgb(0x8FD58C), _ => Rgb(0x74C69A) };
+        var tree = i % 4 == 3 ? Scenery.Pine(Rgb(0x6FBF9A), i) : Scenery.Tree(color, i);
+        return tree.Scale(1.1f + 0.4f * Shape.Jitter(i, 3))
+            .Move(i % 2 == 0 ? new Vector3(along, 0, behind) : new Vector3(behind, 0, along));
     }
 
-    static Shape Bush(float size, int seed) => Detail.Coarse(() => Shape.Ball(size, 0.9f * size, size)
-            .Add(Shape.Ball(0.7f * size).Move(0.7f * size, 0.5f * size, 0))
-            .Add(Shape.Ball(0.6f * size).Move(-0.7f * size, 0.3f * size, 0.2f * size)))
-        .Paint(seed % 3 == 0 ? PaleLeaf.Darker(0.12f) : seed % 3 == 1 ? Rgb(0x8FD08A) : Rgb(0x79C48F));
+    static Shape SteppingStone(int i) => Shape.Ball(4.2f, 0.5f, 3.2f, squareness: 2.6f).Turn(0, 40 * i, 0).Paint(Trim)
+        .Move(10 + 3 * MathF.Sin(i), 0, -12 - 8 * i);
+
+    static Shape Flower(int i)
+    {
+        float angle = 360 * Shape.Jitter(i, 4), distance = 92 + 120 * Shape.Jitter(i, 5);
+        var place = new Vector3(30 + distance * Maths.Cos(angle), 0, 30 + distance * Maths.Sin(angle));
+        Color color = (i % 3) switch { 0 => Enamel, 1 => Butter, _ => Rose.Lighter(0.2f) };
+        return Shape.Ball(0.9f, 0.5f, 0.9f).Move(1, 0.6f, 0).Around(5).Paint(color)
+            .Add(Shape.Ball(0.7f).Paint(Sunshine).Move(0, 0.8f, 0)).Move(place);
+    }
 }

@@ -41,12 +41,15 @@ public sealed partial class Menu_Restaurant_CharaFunc
             var pulse = task_CellFade.EntryTask(
                 m_rcpIcon!, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, IconPulseFrames, -1, 1.25f, 1, useBase: true);
 
+            var dish = m_rcpIcon!.Get<ServedDish>()!;
+            dish.IsReady = true;
             while (!IsChairGone() && !isStatClose() && !m_main.m_AutoTouch
                 && !qzCommon.chkTPcellJustEnded_Camera(m_rcpIcon, SceneCameras.Main))
             {
                 m_main.entryTouchMark(TOUCH.CLOCHE, m_rcpIcon!);
                 yield return NextFrame;
             }
+            dish.IsReady = false;
             m_oya.removeWaitCloche(m_rcpIcon!, m_skip);
             pulse.ReleaseTask(restore: true);
             if (m_skip) m_moveJoint.LocalPosition = Vector3.Zero;
@@ -67,7 +70,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             float yaw = m_objChara.LocalAngles.Y;
             var joint = Object.AddChild("joint", TableDistance * new Vector3(Maths.Sin(yaw), 0, Maths.Cos(yaw)));
             m_moveJoint = joint.AddChild("move");
-            m_rcpIcon = ServedDish.Build(m_moveJoint, m_main.m_sprReciprIcon_Array, m_eatRcpNo);
+            m_rcpIcon = ServedDish.Build(m_moveJoint, m_main.m_sprReciprIcon_Array, m_eatRcpNo).Object;
             cloche = m_main.setCloche(m_eatRcpNo);
         }
 
@@ -87,8 +90,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
         IEnumerable<Func<bool>> GiveHeart()
         {
             m_Fukidashi?.SetClose();
-            int exp = m_main.setExpUp(m_eatRcpNo, false);
-            var heart = m_FukidashiHart = m_main.setHartEffect(exp, qzModel_Matrix.Get_ScreenTranse(m_rcpIcon!), Object, true);
+            var heart = m_FukidashiHart = m_main.setHartEffect(Exp, qzModel_Matrix.Get_ScreenTranse(m_rcpIcon!), Object, true);
             heart.SetNoTouch(m_skip || isStatClose());
             var dishFade = task_CellFade.EntryTask(
                 m_rcpIcon!, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1, 0, useBase: true);

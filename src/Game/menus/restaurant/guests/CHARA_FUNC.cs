@@ -28,6 +28,9 @@ public sealed partial class Menu_Restaurant_CharaFunc
         /// <summary>What it has ordered, until its heart has been credited.</summary>
         public RECIPE_NO_DEF m_eatRcpNo;
 
+        /// <summary>The experience of that order.</summary>
+        public int Exp { get; private set; }
+
         ChairDat? m_cdat;
         RECIPE_NO_DEF m_eatRcpNoRsv;
         bool m_skip;
@@ -101,6 +104,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             }
             if (m_cdat == null) yield break;
             m_eatRcpNo = m_eatRcpNoRsv;
+            Exp = m_main.setExpUp(m_eatRcpNo, false);
             m_main.setRecipeOrderCount(m_eatRcpNo, false);
             Turn(FacingPlayer);
         }

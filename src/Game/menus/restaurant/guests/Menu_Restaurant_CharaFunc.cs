@@ -77,7 +77,7 @@ public sealed partial class Menu_Restaurant_CharaFunc : Component
         int exp = 0;
         foreach (var guest in m_lst_Chara)
         {
-            if (guest.m_eatRcpNo != RECIPE_NO_DEF.NONE) exp += m_main.setExpUp(guest.m_eatRcpNo, false);
+            if (guest.m_eatRcpNo != RECIPE_NO_DEF.NONE) exp += guest.Exp;
         }
         return exp;
     }

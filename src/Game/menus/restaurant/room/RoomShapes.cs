@@ -36,8 +36,8 @@ static class RoomShapes
                 .Move(-Half - Thickness / 2, WallHeight + 0.6f, right / 2 - Half / 2))
             .Add(Post(-Half - Thickness / 2, -Half - Thickness / 2)).Add(Post(left + 0.8f, -Half - Thickness / 2))
             .Add(Post(-Half - Thickness / 2, right + 0.8f)).Paint(Trim0)
-            .Add(Shape.Box(2.4f, 3, right + Half + 2.4f, 0.8f).Move(left + 1.2f, -1.4f, right / 2 - Half / 2 + 1.2f)
-                .Add(Shape.Box(left + Half, 3, 2.4f, 0.8f).Move(left / 2 - Half / 2, -1.4f, right + 1.2f)).Paint(Wood))
+            .Add(Shape.Box(2.4f, 3, right + Half + 2.4f, 0.8f).Move(left + 0.8f, -1.46f, right / 2 - Half / 2 + 1.2f)
+                .Add(Shape.Box(left + Half, 3, 2.4f, 0.8f).Move(left / 2 - Half / 2, -1.46f, right + 0.8f)).Paint(Wood))
             .Add(Backs(left, right).Paint(Cupboard));
     }
 

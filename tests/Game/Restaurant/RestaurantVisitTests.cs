@@ -1,0 +1,157 @@
+using static Kelu.Game.keluSaveData;
+using static Kelu.Game.Menu_Restaurant.OPEN_STAT;
+using static Kelu.Game.Menu_Restaurant_Parts;
+using static Kelu.Game.MENUCHOICE_MODE;
+
+namespace Kelu.Tests;
+
+public sealed class RestaurantVisitTests : BookTest
+{
+    static Menu_Restaurant Room => Scenes.Find<Menu_Restaurant>()!;
+
+    static int Stock => GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak);
+
+    static int Experience => GET_SAVE_RESTAURANT_EXP() + GET_SAVE_RESTAURANT_LOST_ORDER();
+
+    [Fact]
+    public void ANewRestaurantOpensSeatsAGuestServesADishAndCollectsTheHeart()
+    {
+        RestartOnDisk();
+        Enter(dishes: 12);
+        Assert.Equal(_OPEN, GET_SAVE_RESTAURANT_STAT());
+
+        Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
+        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
+        Hand.WaitUntil(() => Room.m_Order == 1);
+        Assert.Equal((11, 1), (Stock, GET_SAVE_RESTAURANT_DAY_CUSTOMER()));
+        Hand.WaitUntil(static () => Scenes.Find<ServedDish>() is { IsReady: true }, 10);
+        Hand.Tap(Scenes.Find<ServedDish>()!.Object);
+        Hand.WaitUntil(() => Room.m_Deliver == 1);
+        Assert.Equal(0, GET_SAVE_RESTAURANT_EXP());
+        Hand.WaitUntil(static () => Scenes.Find<task_OkyakuFukidashi>() is { m_eMode: eMODE_FUKIDASHI.HEART }, 60);
+        Hand.Frames(40);
+        Hand.Tap(Scenes.Find<task_OkyakuFukidashi>()!.Object.Descendant("Heart")!);
+        Hand.WaitUntil(static () => GET_SAVE_RESTAURANT_EXP() == 10, 4);
+
+        Hand.Tap("Return");
+        Hand.WaitUntil(static () => Scenes.Current != Menu_Restaurant.SceneName);
+        Hand.Frames(30);
+        Restart();
+        Launch.StartServices();
+        Assert.Equal((11, 10, _OPEN), (Stock, GET_SAVE_RESTAURANT_EXP(), GET_SAVE_RESTAURANT_STAT()));
+        Assert.InRange(GET_SAVE_RESTAURANT_TOTAL_TIME(), 20, 120);
+    }
+
+    [Fact]
+    public void WheneverTheWindowClosesEachOrderIsEitherInStockOrPaid()
+    {
+        Enter(dishes: 40, experience: 1550, isAutomatic: true);
+        int before = Stock;
+        for (int frame = 0; frame < 6000; frame += 20)
+        {
+            Hand.Frames(20);
+            Assert.Equal(10 * (before - Stock), Experience - 1550);
+        }
+        Assert.True(GET_SAVE_RESTAURANT_EXP() > 1550);
+    }
+
+    [Fact]
+    public void TheDayEndsAfterItsTimeWhenAllGuestsHaveLeftAndTheNextBringsABonusOnce()
+    {
+        Enter(dishes: 99, experience: 1550, isAutomatic: true);
+        Room.m_TimeCount = Menu_Restaurant_Tbl.CLOSE_TIME - 25;
+        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _CLOSE);
+        int guests = GET_SAVE_RESTAURANT_DAY_CUSTOMER();
+        Assert.True(guests > 3);
+        PassBoards(static () => Room.m_chara.m_lst_Chara.Count == 0);
+        Assert.Equal((Room.m_Order, 0), (Room.m_GoOut, GET_SAVE_RESTAURANT_LOST_ORDER()));
+
+        Clock = Clock.AddDays(1);
+        int coins = GET_SAVE_PLAY_KELUCOIN();
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN);
+        int bonus = GET_SAVE_PLAY_KELUCOIN() - coins;
+        // As many guests as four chairs take in a day have come meanwhile.
+        Assert.Equal(10 + (int)(1.1f * 30), bonus);
+
+        foreach (int days in (int[])[-1, 1])
+        {
+            Clock = Clock.AddDays(days);
+            SET_SAVE_RESTAURANT_STAT(_CLOSE);
+            Launch.Open(Menu_Restaurant.SceneName);
+            PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN || Room.m_compMenuRoot.Is_ButtonAnimEnd());
+        }
+        Assert.Equal(coins + bonus, GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
+    public void FurnitureIsBoughtPlacedTurnedAndPutAwayAndStays()
+    {
+        RestartOnDisk();
+        Enter(dishes: 4);
+        ADD_SAVE_PLAY_KELUCOIN(25);
+        Hand.TapWhenOffered("Furnish");
+        Hand.Frames(60);
+        var board = Scenes.Find<task_CustomBoardTabs>()!;
+        board.ChangeSelTab(3);
+        Hand.Frames(30);
+        PressIcon(0);
+        Hand.TapWhenOffered("OK");
+        Hand.WaitUntil(() => Room.m_Mode == Menu_Restaurant.MODE.DESIGN && GET_SAVE_PLAY_KELUCOIN() == 5, 20);
+        Hand.Frames(60);
+        Assert.Equal(1, GET_SAVE_RESTAURANT_ITEM(_CATEGORY.F_ITEM, 0));
+
+        PressIcon(0);
+        Hand.TapWhenOffered("Turn");
+        Hand.TapWhenOffered("Place");
+        Hand.WaitUntil(static () => GetItemCount(_CATEGORY.F_ITEM, 0) == 1);
+        Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN);
+        Hand.Frames(60);
+        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
+        Hand.TapWhenOffered("Clean");
+        Hand.WaitUntil(static () => GetItemCount(_CATEGORY.TABLE, -1) == 3);
+        Assert.Equal(3, Room.m_cmpParts.GetChairCount());
+
+        memCardChkWrite();
+        Restart();
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(static () => Scenes.Find<Menu_Restaurant_CharaFunc>() != null);
+        Assert.Equal(1, GetItemCount(_CATEGORY.F_ITEM, 0));
+        var palm = Pieces(_CATEGORY.F_ITEM)[0].Get<ObjDat>()!.bfDat;
+        Assert.Equal((3, 3, 1), (palm.x, palm.y, palm.rot));
+        Assert.Equal(3, Pieces(_CATEGORY.TABLE).Count);
+    }
+
+    static List<SceneObject> Pieces(_CATEGORY category) => [.. Scenes.FindAll<ObjDat>()
+        .Where(piece => piece.bfDat.Category == category).Select(static piece => piece.Object)];
+
+    void PressIcon(int slot)
+    {
+        Hand.Frames(90);
+        Hand.Tap(Hand.PlaceOf(new Vector3(100 * slot - 350, -236, 0), Ui.Layer));
+    }
+
+    void Enter(short dishes, int experience = 0, bool isAutomatic = false)
+    {
+        Launch.StartServices();
+        SET_SAVE_RESTAURANT_RECIPE_STOCK(Steak, dishes);
+        SET_SAVE_RESTAURANT_EXP(experience);
+        SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(isAutomatic);
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.Frames(60);
+    }
+
+    /// <summary>Answers whatever board comes, until something has happened.</summary>
+    void PassBoards(Func<bool> isOver)
+    {
+        for (int tries = 0; tries < 240 && !Hand.TryWaitUntil(isOver, 0.5f); tries++)
+        {
+            var button = RecipePlayer.OfferedButtons.Find(static button =>
+                button.Object.Name is "OK" or "Close" or "Button_Close" or "Open");
+            if (button != null) Hand.Tap(button.Object);
+            else if (Scenes.Find<task_keluDialog_2DCom>() != null) Hand.Tap(new Vector2(Screen.Width - 20, 20));
+        }
+        Assert.True(isOver());
+    }
+}
