@@ -1,4 +1,5 @@
 using static Kelu.Art.Figure;
+using static Kelu.MiniGames.MG609.MG609_QUEST_SYMBOL;
 
 namespace Kelu.MiniGames.MG609;
 
@@ -43,6 +44,22 @@ static class CalculatorArt
     });
 
     public static Sprite Question => Painter.Sprite("Question", 70, 80, p => p.Text("?", TextStyles.Shout(Slabs.Over, 58)));
+
+    /// <summary>As large as the digits. A letter's outline would run a division's dots together, to look like a plus.</summary>
+    public static Sprite Sign(MG609_QUEST_SYMBOL symbol, FONTTEXT_COLOR color) => Painter.Sprite("Sign", 76, 76, p =>
+    {
+        const float Rim = 3.6f;
+        var (fill, outline) = qzFontText.ShownColorsOf(color);
+        var bar = Pill(46, 11);
+        var sign = symbol switch
+        {
+            PLUS => bar + bar.Turned(90),
+            MINUS => bar,
+            TIMES => (bar + bar.Turned(90)).Turned(45),
+            _ => Pill(46, 8.5f) + Circle(6.3f).At(0, 21) + Circle(6.3f).At(0, -21),
+        };
+        p.Fill(sign.Grown(Rim), outline).Fill(sign, fill);
+    }, (symbol, color), pixelsPerUnit: 3);
 
     public static Sprite Face(Vector2 size, MG609_CALCULATOR_TYPE type)
     {

@@ -8,10 +8,6 @@ enum Gap { First, Symbol, Second, Result }
 /// <summary>Two numbers, what is done with them, and what is said to come out.</summary>
 readonly record struct Equation(int First, MG609_QUEST_SYMBOL Symbol, int Second, int Result)
 {
-    const string Glyphs = "＋－×÷";
-
-    public string Glyph => GlyphOf(Symbol);
-
     /// <summary>Divisions drop the remainder.</summary>
     public bool IsTrue => Symbol switch
     {
@@ -29,8 +25,6 @@ readonly record struct Equation(int First, MG609_QUEST_SYMBOL Symbol, int Second
         Gap.Result => Result,
         _ => (int)Symbol,
     };
-
-    public static string GlyphOf(MG609_QUEST_SYMBOL symbol) => Glyphs[(int)symbol].ToString();
 
     /// <summary>The same with something else in the gap.</summary>
     public Equation With(Gap gap, int value) => gap switch

@@ -8,6 +8,7 @@ namespace Kelu.MiniGames.MG609;
 /// </summary>
 sealed class MG609_Calc_Calculator : Component
 {
+    const FONTTEXT_COLOR WritingColor = FONTTEXT_COLOR.W_BLUEGARY;
     const float F_TIME_FADE = 5, F_SHAKE_SPEED = 20, F_SHAKE_PARA = 6, PanelWidth = 80;
 
     static readonly Vector3 VEC_SCA_TEXT = new(2, 2, 1), VEC_POS_FORMULA = new(0, 180, -20);
@@ -95,7 +96,9 @@ sealed class MG609_Calc_Calculator : Component
     public void Type(MG609_Calc_Calculator_Button key)
     {
         StopSway();
-        _panels[m_iPanelNow++].Show(key.getType == SYMBOL ? Equation.GlyphOf(key.Symbol) : $"{key.getNum}");
+        var panel = _panels[m_iPanelNow++];
+        if (key.getType == SYMBOL) panel.Show(key.Symbol);
+        else panel.Show($"{key.getNum}");
         Sway();
     }
 
@@ -127,9 +130,10 @@ sealed class MG609_Calc_Calculator : Component
         Put(Slots[3], "=");
         foreach (var place in Enum.GetValues<Gap>())
         {
-            string shown = place == Gap.Symbol ? equation.Glyph : $"{equation[place]}";
-            if (place == gap) PutPanels(SlotOf(place), shown.Length);
-            else Put(SlotOf(place), shown);
+            float x = SlotOf(place);
+            if (place == gap) PutPanels(x, place == Gap.Symbol ? 1 : $"{equation[place]}".Length);
+            else if (place != Gap.Symbol) Put(x, $"{equation[place]}");
+            else _writing.Add(Ui.Image(m_objFormulaParent, CalculatorArt.Sign(equation.Symbol, WritingColor), x).Object);
         }
     }
 
@@ -137,7 +141,7 @@ sealed class MG609_Calc_Calculator : Component
     {
         var text = _GameMainCommon.EntryFontText(m_objFormulaParent);
         text.SetText(shown);
-        text.SetColor(FONTTEXT_COLOR.W_BLUEGARY);
+        text.SetColor(WritingColor);
         text.SetScale(VEC_SCA_TEXT);
         text.SetPosition(new(x, 0, 0));
         _writing.Add(text.Object);

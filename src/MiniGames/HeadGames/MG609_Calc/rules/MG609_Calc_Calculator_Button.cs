@@ -14,12 +14,12 @@ sealed class MG609_Calc_Calculator_Button : Component
     static readonly Clip Resting = Clip.Once("Rest"), Pressed = Clip.Once("Press", 0.04f).Scale(Looks, 1, 0.9f);
     static readonly Clip Released = Clip.Once("Release", 0.16f).Scale(Looks, 0.9f, 1.06f, 1);
 
-    /// <summary>The captions are as wide as the signs, so that all look alike.</summary>
+    /// <summary>The signs are painted.</summary>
     static readonly (string Caption, float X, float Y)[] Keys =
     [
         ("０", -175, -185), ("１", -255, -100), ("２", -90, -100), ("３", 75, -100), ("４", -255, -17), ("５", -90, -17),
         ("６", 75, -17), ("７", -255, 66), ("８", -90, 66), ("９", 75, 66),
-        ("＋", 240, -185), ("－", 240, -100), ("×", 240, -17), ("÷", 240, 66), ("C", 75, -185),
+        ("", 240, -185), ("", 240, -100), ("", 240, -17), ("", 240, 66), ("C", 75, -185),
     ];
 
     ClickPlace _click = null!;
@@ -55,15 +55,15 @@ sealed class MG609_Calc_Calculator_Button : Component
             _shade = Ui.Image(Ui.Group(looks, "Front", z: -4), CalculatorArt.Shade(size)).Object.Hidden(),
         });
         Ui.Image(looks, CalculatorArt.Face(size, key.getType));
+        if (key.getType == SYMBOL)
+        {
+            Ui.Image(Ui.Group(looks, "Caption").At(VEC_POS_NUM), CalculatorArt.Sign(key.Symbol, FONTTEXT_COLOR.PINK_PURPLE));
+            return key;
+        }
 
         var text = _GameMainCommon.EntryFontText(looks);
         text.SetText(caption);
-        text.SetColor(key.getType switch
-        {
-            FIGURE => FONTTEXT_COLOR.Y_BROWN,
-            SYMBOL => FONTTEXT_COLOR.PINK_PURPLE,
-            _ => FONTTEXT_COLOR.W_ORANGE,
-        });
+        text.SetColor(key.getType == FIGURE ? FONTTEXT_COLOR.Y_BROWN : FONTTEXT_COLOR.W_ORANGE);
         text.SetScale(VEC_SCA_TEXT);
         text.SetPosition(VEC_POS_NUM);
         return key;
