@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// <summary>What lies behind a challenge's icon, in the colour of its place.</summary>
 public sealed record ChallengeTile(Vector2 Size, float IconY, Func<ButtonState, Sprite> Paint)
 {
-    const float Side = 94, Corner = 26, ShopWidth = 140, ShopHeight = 108, AwningHeight = 26;
+    const float Side = 94, Corner = 26, ShopWidth = 126, ShopHeight = 102, AwningHeight = 26;
 
     static readonly Color[] Colors = [Rgb(0x67F258), Rgb(0xFFC659), Rgb(0xFF89B3)];
 

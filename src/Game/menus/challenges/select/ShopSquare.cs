@@ -5,7 +5,9 @@ namespace Kelu.Game;
 /// <summary>The square around which the shops stand, in place of a board.</summary>
 static class ShopSquare
 {
-    static readonly Vector2 Size = new(760, 500);
+    const float Spread = 1.16f;
+
+    static readonly Vector2 Size = new(880, 560);
 
     static Sprite Lawn => Painter.Sprite("ShopSquare", Backdrops.Width, Backdrops.Height, p =>
     {
@@ -17,11 +19,13 @@ static class ShopSquare
             p.Fill(Oval(ring * Size.X, ring * Size.Y).Stroked(3), Palette.Wood.WithAlpha(0.35f));
     }, pixelsPerUnit: 1);
 
+    /// <param name="middle">Holds the shops, which spread over the whole screen.</param>
     public static void Build(SceneObject wall, SceneObject middle)
     {
+        middle.Scaled(Spread, Spread, 1);
         Ui.Backdrop(wall, Lawn);
         Ui.Picture(middle, "fountain", 100, y: -32);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-330, 150), (330, 150), (-316, -196), (316, -196)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-300, 116), (300, 116), (-292, -156), (292, -156)])
             Ui.Picture(middle, "deciduous_tree", 84, x, y);
     }
 }

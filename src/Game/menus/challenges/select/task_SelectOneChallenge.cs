@@ -10,6 +10,7 @@ public sealed class task_SelectOneChallenge : Component
 
     task_SpriteButton p_ButtonTask = null!;
     SceneObject s_ButtonIconObj = null!;
+    Vector2 _corner;
     SceneObject? _marks;
 
     public static task_SelectOneChallenge SetInit(
@@ -20,6 +21,7 @@ public sealed class task_SelectOneChallenge : Component
         return button.Object.Add(new task_SelectOneChallenge
         {
             p_ButtonTask = button,
+            _corner = tile.Size / 2,
             s_ButtonIconObj = Ui.Image(button.Content, icon, y: tile.IconY).Object.Scaled(iconScale, iconScale, 1),
         });
     }
@@ -45,11 +47,11 @@ public sealed class task_SelectOneChallenge : Component
         switch (offer)
         {
             case CHALLENGE_OFFER.PLAY_NEW:
-                Ui.Image(_marks, Symbols.New(38), -36, 34);
+                Ui.Image(_marks, Symbols.New(38), 11 - _corner.X, _corner.Y - 13);
                 break;
             case CHALLENGE_OFFER.BUY:
-                Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 32), -38, -34);
-                Ui.Picture(_marks, "shopping_bags", 30, 40, 38);
+                Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 32), 9 - _corner.X, 13 - _corner.Y);
+                Ui.Picture(_marks, "shopping_bags", 30, _corner.X - 7, _corner.Y - 9);
                 break;
             case CHALLENGE_OFFER.SOON:
                 StoreSprites.Ribbon(_marks, eKELU_TEXT.IST_SOON, Slabs.Violet, y: 0);
