@@ -36,8 +36,9 @@ public class ShoppingMonkeyTests : JourneyTest
             for (int act = 0; act < Acts && !World.QuitRequested; act++)
             {
                 if (!Choices.Any(static it => Scenes.Current == _MenuSystem.SceneOf(it))) Enter(cook, choice);
+                bool canPlay = Scenes.Current == MENU_SelectChallenge.SceneName;
                 _acts.Add($"{Scenes.Current}: {monkey.Act()}");
-                if (Scenes.Current == MENU_SelectChallenge.SceneName && Fortune == fortune - PriceOfAPlay) fortune = Fortune;
+                if (canPlay && Fortune == fortune - PriceOfAPlay) fortune = Fortune;
                 Assert.True(Fortune == fortune, $"{fortune} coins' worth became {Fortune}. The last acts:\n{LastActs}");
             }
             if (!World.QuitRequested) GoBack(cook);

@@ -63,7 +63,7 @@ public sealed class MENU_SelectChallengeCategory : Component
         s_SelectCategoryTask[kind] = button;
         button.Show(hasGames ? CHALLENGE_OFFER.PLAY : CHALLENGE_OFFER.NONE);
         if (hasGames) return;
-        button.GetButtonTask().SetButtonSE(BUTTON_SE_DEF.ERROR);
+        button.GetButtonTask().Refuse();
         button.GetButtonIconObj().Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(0.4f);
         Ui.Image(button.GetButtonTask().Content, Symbols.Sticker(Symbol.Question, 46, Slabs.Violet), 32, -26);
     }
