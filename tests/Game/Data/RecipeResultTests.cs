@@ -163,7 +163,8 @@ public class RecipeResultTests : NewPlayerTest
     public void AChallengeIsGradedAgainstBothBestsAndStaysOpen(
         int points, int best, int weekly, MINIGAMESCORE grade, int newBest, int newWeekly)
     {
-        const GAME_NO_DEF game = GAME_NO_DEF._614;
+        const GAME_NO_DEF game = GAME_NO_DEF._609;
+        int row = keluChallenge_Tbl.GetTblNo(game);
         SetChallengScore(game, best);
         SetChallengWeeklyScore(game, weekly);
         SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
@@ -171,11 +172,11 @@ public class RecipeResultTests : NewPlayerTest
         SET_CHALLENGE_SCORE(points);
         setGameScore(MINIGAMESCORE.NORMAL);
 
-        Assert.Equal((grade, newBest, newWeekly), (GET_GAME_SCORE(), GetChallengScore02_Direct(4), GetChallengWeeklyScore(game)));
+        Assert.Equal((grade, newBest, newWeekly), (GET_GAME_SCORE(), GetChallengScore(row), GetChallengWeeklyScore(game)));
         Assert.Equal(
             (newBest != best, newWeekly != weekly),
             (GET_CHALLENGE_HIGH_SCORE_ON(), GET_CHALLENGE_WEEKLY_HIGH_SCORE_ON()));
-        Assert.Equal(newWeekly != weekly, keluSaveData.CHK_SAVE_CHALLENGE_RANKING_SEND_MG_TBL_FLAG(20));
+        Assert.Equal(newWeekly != weekly, keluSaveData.CHK_SAVE_CHALLENGE_RANKING_SEND_MG_TBL_FLAG(row));
         Assert.True(keluChallenge_Tbl.CheckMGOpen(game));
     }
 
