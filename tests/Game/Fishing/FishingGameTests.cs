@@ -123,7 +123,6 @@ public class FishingGameTests : SaveTest
         SET_SAVE_FISHING_OPEN_TIME();
         SET_SAVE_FISHING_TOTAL_TIME(secondsUsed);
         SET_SAVE_FISHING_EXP(experience);
-        _MenuSystem.SET_HAPPY_FARM_FISHING_AREA_NO(water);
-        Launch.Open(Menu_FishingGame.SceneName);
+        Launch.Open(Menu_FishingGame.SceneName, new() { Variant = water });
     }
 }

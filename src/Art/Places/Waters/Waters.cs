@@ -69,7 +69,8 @@ public static class Waters
                 .Move(46 * Shape.Jitter(i, 1) - 23, 0.14f, 14 - 90 * Shape.Jitter(i, 2))));
         parent.Part("Trout", Materials.Wet, () => Catches.KingSalmon().Scale(0.36f)).At(-27, -6, -120).WithoutShadow();
         parent.Animate(Clip.Loop("Living", 13).MoveX("Trout", 0, (11.6f, 0), (12.6f, 15, Ease.Linear), 15)
-            .MoveY("Trout", 0, (11.6f, 0), (12.1f, 13, Ease.OutQuad), (12.6f, 0, Ease.InQuad), 0).TurnZ("Trout", 50, (11.6f, 50), (12.6f, -50), -50));
+            .MoveY("Trout", 0, (11.6f, 0), (12.1f, 13, Ease.OutQuad), (12.6f, 0, Ease.InQuad), 0).TurnZ("Trout", 50, (11.6f, 50), (12.6f, -50), -50)
+            .Show("Trout", false, (11.5f, true), (12.7f, false)));
         return Seat(Bystanders.BearCub(parent), Bystanders.Stone(Rgb(0xC9B8C4)));
     }
 
@@ -87,7 +88,8 @@ public static class Waters
             .With("Stern", Stern());
         parent.Part("Dolphin", Materials.Wet, Dolphin).At(-10, -6, -140).WithoutShadow();
         parent.Animate(Clip.Loop("Living", 15).MoveX("Dolphin", 0, (12.4f, 0), (14, -26, Ease.Linear), -26)
-            .MoveY("Dolphin", 0, (12.4f, 0), (13.2f, 14, Ease.OutQuad), (14, 0, Ease.InQuad), 0).TurnZ("Dolphin", -48, (12.4f, -48), (14, 48), 48));
+            .MoveY("Dolphin", 0, (12.4f, 0), (13.2f, 14, Ease.OutQuad), (14, 0, Ease.InQuad), 0).TurnZ("Dolphin", -48, (12.4f, -48), (14, 48), 48)
+            .Show("Dolphin", false, (12.3f, true), (14.1f, false)));
         return Seat(Bystanders.Penguin(parent), Bystanders.Buoy());
     }
 

@@ -24,6 +24,7 @@ public static partial class Launch
             else if (scene is Menu_OrderResult.SceneName or Menu_Gochisou.SceneName)
                 PrepareDish(choice ?? new(), MENUCHOICE_MODE.RESULT);
             else if (scene == Menu_Diary.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.DEBUGMENU);
+            else if (scene == Menu_FishingGame.SceneName) _MenuSystem.SET_HAPPY_FARM_FISHING_AREA_NO(choice?.Variant ?? 0);
             else if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
             else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
             else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());

@@ -3,6 +3,7 @@ namespace Kelu.Game;
 /// <summary>How a mini-game that is opened directly is to be played. What is left open is taken from the first step that fits.</summary>
 public sealed record PlayChoice
 {
+    /// <summary>Of a mini-game; for fishing the water, from 0.</summary>
     public int? Variant { get; init; }
 
     /// <summary>The catalogue number of a recipe that has the game as a step.</summary>

@@ -43,6 +43,7 @@ public sealed partial class MoveClock
         var picture = m_Meter.Object.Children[0];
         (m_Meter.Object.LocalPosition, picture.LocalPosition) = (picture.LocalPosition, Vector3.Zero);
         qzModelUtil.SetParent(m_Meter.Object, Object);
+        m_Meter.setMeterIcon(MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK));
     }
 
     /// <summary>Whether the gauge has come in; if so, the time starts to run.</summary>
@@ -85,7 +86,8 @@ public sealed partial class MoveClock
         if (s_TimeText == null)
         {
             s_TimeText = qzFontText.Entry(p_crFontText, gauge.Object);
-            s_TimeText.SetPosition(POS_TIME_TEXT);
+            // The farm's gauge lies in its own middle.
+            s_TimeText.SetPosition(POS_TIME_TEXT - gauge.Object.LocalPosition);
             s_TimeText.SetScale(SIZE_TIME_TEXT);
             s_TimeText.SetTextAnchorEx(TextAnchor.MiddleLeft);
             s_TimeText.SetColor(FONTTEXT_COLOR.PURPLE_BLUE);

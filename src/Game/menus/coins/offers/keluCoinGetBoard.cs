@@ -9,8 +9,8 @@ public sealed class keluCoinGetBoard : Component
     /// <summary>What the chum can be had for.</summary>
     public enum FISHING_ACT_TYPE { BOTH, AD, COIN, MAX }
 
-    static readonly Vector3 BoardPlace = new(0, -40, -20), BaitPlace = new(-150, -10, -1), BaitScale = new(1.25f, 1.25f, 1);
-    static readonly Vector3 MessagePlace = new(70, 24, -1), CoinButtonPlace = new(0, -132, -2), AdButtonPlace = new(0, -60, -2);
+    static readonly Vector3 BoardPlace = new(0, -40, 0), ClosePlace = new(284, 176, -2), BaitPlace = new(-150, -10, -1), BaitScale = new(1.25f, 1.25f, 1);
+    static readonly Vector3 MessagePlace = new(70, 24, -1), CoinButtonPlace = new(0, -132, -2), AdButtonPlace = new(0, -60, -2), CoinPlace = new(0, -60, -6);
 
     /// <summary>The offer has been used.</summary>
     public bool m_bAdKoukokuBtnOn;
@@ -75,7 +75,7 @@ public sealed class keluCoinGetBoard : Component
 
     task_keluDialog_2DCom Build(FISHING_ACT_TYPE choice, out task_SpriteButton? advert)
     {
-        var board = task_keluDialog_2DCom.EntryDialog(task_keluDialog_2DCom.Template, Object, BoardPlace,
+        var board = task_keluDialog_2DCom.EntryDialog(task_keluDialog_2DCom.Template, Object, Vector3.Zero,
             keluTextTable.Get(eKELU_TEXT.AD_FISHING_MAKIE), keluTextTable.Get(eKELU_TEXT.TIPS_FISHING_MAKIE));
         board.SetColor(Board_Common.BOARD_COL_DEF.PANEL_COINGET);
         board.SetBoardScale(new(0.86f, 0.95f, 1));
@@ -83,8 +83,10 @@ public sealed class keluCoinGetBoard : Component
         board.SetPos_Message(MessagePlace);
         board.SetScale_Message(new(0.85f, 0.85f, 1));
         board.SetIcon(Ui.Image(null, FishingPictures.Bait).Object, BaitPlace, Vector3.Zero, BaitScale);
+        board.SetPosition_Board(BoardPlace);
         board.SetBlackBoard(true);
         board.SetButton_Close();
+        board.SetPos_ButtonClose(ClosePlace);
         advert = null;
         if (choice != FISHING_ACT_TYPE.AD)
         {
@@ -108,7 +110,7 @@ public sealed class keluCoinGetBoard : Component
 
     IEnumerator<Wait> Pay(task_keluDialog_2DCom board)
     {
-        var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_FISHING_BAIT, task_DispCoin.Template, board.GetMainObj(), new(0, 0, -6), 2,
+        var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_FISHING_BAIT, task_DispCoin.Template, board.GetMainObj(), CoinPlace, 2,
             eSYS_LAYER_DEF.eL_2D_COM)!;
         yield return Wait.Until(coins.CheckAnimEnd);
         coins.Release();

@@ -66,8 +66,8 @@ sealed class FishingScene : IContent
     static SceneObject Rod()
     {
         var root = Ui.Group(null, "Rod");
-        var blank = Ui.Group(root, "Blank").At(Grip).Turned(0, 0, 7);
-        var grip = Ui.Group(root, "Grip").At(Grip).Turned(0, 0, 7);
+        var lean = Ui.Group(root, "Lean").At(Grip).Turned(0, 0, 11);
+        SceneObject blank = Ui.Group(lean, "Blank"), grip = Ui.Group(lean, "Grip");
         var rods = Enumerable.Range(0, 3).Select(static level => Photos.Of("long rod", RodWidth, 2 * RodHeight,
             place => place.Part("Rod", Materials.Wet, Meshes.Of(level, Tackle.Rod)), level, pitch: 0)).ToArray();
         var reels = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod reel", 62, 62,

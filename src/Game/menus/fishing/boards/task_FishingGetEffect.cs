@@ -45,7 +45,7 @@ public sealed class task_FishingGetEffect : Component
         Ui.Image(stage, m_WavePrefab, name: "Wave").Object.At(WavePlace - new Vector3(0, 0, F_DIS));
         stage.SetLayerOfTree(Object.Layer);
         stage.Animate(Clip.Once(Leap, Seconds)
-            .MoveY("Fish", -60, (0.42f, 250, Ease.OutQuad), (0.7f, 262), (Seconds, 40, Ease.InQuad))
+            .MoveY("Fish", -60, (0.42f, 150, Ease.OutQuad), (0.7f, 160), (Seconds, 20, Ease.InQuad))
             .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.7f, (0.5f, 1.7f), (Seconds, 2.5f))
             .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)), (0.75f, new Vector3(1.5f, 0, 1)), new Vector3(1.5f, 0, 1)));
 

@@ -11,7 +11,7 @@ public sealed class task_FishingLevelUp : Component
 
     static readonly Vector3 V3_POS_TITLE = new(0, 110, -1), V3_POS_BUTTON = new(0, -200, -1);
     static readonly Vector3 V3_POS_TEXT_RECIEVE_SPR_ON = new(0, -80, -2), V3_POS_TEXT_SKP = new(0, -120, -2);
-    static readonly Vector3 V3_POS_SPOT_RECIEVE_OBJ = new(0, -20, 0), V3_POS_TEXT_ENGLISH = new(0, -123, -2);
+    static readonly Vector3 V3_POS_SPOT_RECIEVE_OBJ = new(0, -20, 0), V3_POS_RECIEVE_OBJ = new(0, 12, 0), V3_POS_TEXT_ENGLISH = new(0, -123, -2);
     static readonly Vector3 V3_SCALE_TEXT_SKP = new(0.85f, 0.85f, 1);
 
     public SceneObject m_prefabDialog = null!;
@@ -30,10 +30,10 @@ public sealed class task_FishingLevelUp : Component
         m_prefabDialog = task_keluDialog_2DCom.Template,
         m_spriteLvlUp = Painter.Sprite("LevelUp", 340, 96, static p => p.Sticker(Figure.Pill(230, 54), Slabs.Pink)
             .Sticker(Figure.Star(27).At(-118, 3), Slabs.Fair).Sticker(Figure.Star(27).At(118, 3), Slabs.Fair)),
-        m_spriteReel = FishingPictures.Icons(FishingPictures.Reel, 128),
-        m_spriteRod = FishingPictures.Icons(FishingPictures.Rod, 150),
-        m_spriteNeedle = FishingPictures.Icons(FishingPictures.Hook, 128),
-        m_spriteSpot = WaterPictures.All(190, 124),
+        m_spriteReel = FishingPictures.Icons(FishingPictures.Reel, 108),
+        m_spriteRod = FishingPictures.Icons(FishingPictures.Rod, 116),
+        m_spriteNeedle = FishingPictures.Icons(FishingPictures.Hook, 108),
+        m_spriteSpot = WaterPictures.All(220, 140),
     }).Object);
 
     public bool m_bIsEnd { get; private set; }
@@ -103,7 +103,7 @@ public sealed class task_FishingLevelUp : Component
         board.SetIcon(Ui.Image(null, m_spriteLvlUp).Object, V3_POS_TITLE, Vector3.Zero, Vector3.One);
         board.SetText($"{GetTextName(eTEXT.LV)} {m_iLevel + 1}", V3_POS_TITLE - Vector3.UnitZ, Vector3.Zero, Vector3.One, FONTTEXT_COLOR.W_PINK);
         var gain = Ui.Image(null, sprite).Object;
-        board.SetIcon(gain, isSpot ? V3_POS_SPOT_RECIEVE_OBJ : Vector3.Zero, Vector3.Zero, Vector3.One);
+        board.SetIcon(gain, isSpot ? V3_POS_SPOT_RECIEVE_OBJ : V3_POS_RECIEVE_OBJ, Vector3.Zero, Vector3.One);
         task_ModelEffect_Yureru.Entry(gain, eMODELEFFECT_MODE_DEF.ROT_Z, 20, 20);
         board.SetStartAnim(eME_IN_MODE._001_002);
         board.SetBlackBoard(true);

@@ -8,7 +8,7 @@ public sealed class task_FishingViewTime : Component
 {
     const float BOARD_INOUT_FRAME = 10;
 
-    static readonly Color BoardColor = Palette.Enamel;
+    static readonly Color BoardColor = Palette.Rgb(0x5A4A94);
 
     public SceneObject m_pfbViewTime = null!;
 
@@ -53,7 +53,6 @@ public sealed class task_FishingViewTime : Component
         m_fTimeCount = keluSaveData.GET_SAVE_FISHING_TOTAL_TIME();
         m_cmpViewTime = task_ViewTime.Entry(m_pfbViewTime, Object, Menu_Fishing_Tbl.CLOSE_TIME, Vector3.Zero, Vector3.One);
         m_cmpViewTime.SetColor_Board(BoardColor);
-        m_cmpViewTime.SetFont_Color(FONTTEXT_COLOR.W_BROWN);
         Object.LocalScale = m_v3DefScale;
     }
 

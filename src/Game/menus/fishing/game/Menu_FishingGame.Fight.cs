@@ -90,6 +90,7 @@ public sealed partial class Menu_FishingGame
         SoundManager.playSE(SE.MENU_WIPE_IN);
         TimeSystem.setLimit((int)Menu_Fishing_Tbl.FISHING_TIME);
         m_compClock = MoveClock.initHappyFarmGameMode(MoveClock.loadHappyFarmGameMode(), Object);
+        m_compClock.p_crFontText = FontTextTemplates.Boxed(90, size: 26);
         m_compClock.openMeterHappyFarmGameMode();
         (m_FishDist, m_FishDistMax) = (0, (int)(m_ThrowDistMin + m_ThrowDistMax * m_ukiDst));
         m_compMeterDist = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_25_00), MG_METER_PAT_NO.MG_METER_PAT_12,
@@ -102,6 +103,8 @@ public sealed partial class Menu_FishingGame
         setButtonAnimIn();
         setButtonTouchOn(true);
         m_compRod.SetSwingStop(false, SWING_MODE._NONE);
+        // It must not hide the middle of the target.
+        m_compRod.Object.LocalPosition = new(0, 0, ROD_FIGHT_Z);
         LetLineGo();
     }
 
@@ -203,6 +206,7 @@ public sealed partial class Menu_FishingGame
         task_ChallengeCombo.Release();
         m_compCombo.Object.Destroy();
         _hints.Hush();
+        m_compRod.Object.LocalPosition = new(0, 0, OBJ_ROD_Z);
         _underwater.Leave();
         yield return Wait.Until(() => _underwater == null);
     }

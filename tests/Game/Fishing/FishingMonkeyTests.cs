@@ -1,0 +1,45 @@
+using static Kelu.Game.keluSaveData;
+
+namespace Kelu.Tests;
+
+/// <summary>A monkey goes fishing: nothing is lost, nothing comes from nowhere, and there is always a way on.</summary>
+[Trait("Speed", "Slow")]
+public class FishingMonkeyTests : JourneyTest
+{
+    const int Acts = 260, ActsToTell = 10, Coins = 300;
+
+    readonly List<string> _acts = [];
+
+    public static TheoryData<int> Seeds => [.. Monkey.Seeds(usual: [1, 2, 3])];
+
+    [Theory, MemberData(nameof(Seeds))]
+    public void ItNeverGetsStuck(int seed)
+    {
+        Restart(settings => settings with { Seed = seed });
+        var monkey = new Monkey(new(seed), 60);
+        var cook = Boot();
+        cook.GoToTheBook();
+        SET_SAVE_PLAY_KELUCOIN(Coins);
+        SET_SAVE_FISHING_EXP(40 * seed);
+        int experience = GET_SAVE_FISHING_EXP(), caught = GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL();
+        for (int act = 0; act < Acts && !World.QuitRequested; act++)
+        {
+            if (Scenes.Current != Menu_FishingGame.SceneName) GoFishing(cook, act % 4);
+            _acts.Add(monkey.Act());
+            Assert.True(GET_SAVE_FISHING_EXP() >= experience && GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() >= caught, LastActs);
+            (experience, caught) = (GET_SAVE_FISHING_EXP(), GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL());
+            Assert.True((Coins - GET_SAVE_PLAY_KELUCOIN()) % 10 == 0, LastActs);
+        }
+        if (!World.QuitRequested) cook.GoToTheBook();
+    }
+
+    string LastActs => string.Join('\n', _acts.TakeLast(ActsToTell));
+
+    void GoFishing(RecipePlayer cook, int water)
+    {
+        cook.GoToTheBook();
+        _MenuSystem.SET_HAPPY_FARM_FISHING_AREA_NO(water);
+        _MenuSystem.SetMenuChoiceMode(MENUCHOICE_MODE.MN_COMBI, MENUCHOICE_MODE.FISHING_GAME);
+        Hand.WaitUntil(static () => Scenes.Current == Menu_FishingGame.SceneName);
+    }
+}
