@@ -111,7 +111,7 @@ public sealed partial class MENU_SelectChallenge : Component
     void Furnish()
     {
         p_FontTask.SetText(keluTextTable.Get(MENU_GameHouse_Tbl.GetNameEnum(s_SelectKind)));
-        ChallengeColors.Dress(Frame, s_SelectKind, ChallengeColors.SeasonNow);
+        ChallengeColors.Dress(Frame, p_FontTask, s_SelectKind, ChallengeColors.SeasonNow);
         p_BoadBase.Active = s_SelectKind != CHALLENGE_SELECT_KIND.SHOP;
         if (s_SelectKind == CHALLENGE_SELECT_KIND.SHOP) ShopSquare.Build(Wall, p_ScrollParentObj);
         else if (s_SelectKind == CHALLENGE_SELECT_KIND.SEASON) Decorate();

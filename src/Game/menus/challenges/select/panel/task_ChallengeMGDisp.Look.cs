@@ -13,7 +13,7 @@ public sealed partial class task_ChallengeMGDisp
     static readonly float RANKING_ICON_FADE_CNT = qzSysDef.qzCHG_FPS60(10);
     static readonly Vector3 IconPlace = new(-186, 30, 0), CoinPlace = new(-82, -136, -1);
 
-    readonly List<task_SpriteButton> Buttons = [];
+    readonly List<task_SpriteButton> _buttons = [];
     task_SpriteButton _start = null!, _close = null!;
     task_SpriteButton? _store, _reset;
     task_DispCoin s_CoinTask = null!;
@@ -58,7 +58,7 @@ public sealed partial class task_ChallengeMGDisp
         if (IsRank(world)) AddRank("WorldRank", CHA_WORLD_RANK, world, IsRank(nation) ? -1 : 0);
         if (IsRank(nation)) AddRank("CountryRank", CHA_NATIONAL_RANK, nation, 1);
         SetScoreDisp();
-        if (keluSaveData.GET_SAVE_CHALLENGE_RESET_FLAG(_row)) Buttons.Add(_reset = AddResetButton());
+        if (keluSaveData.GET_SAVE_CHALLENGE_RESET_FLAG(_row)) _buttons.Add(_reset = AddResetButton());
     }
 
     public void SetScoreDisp()
@@ -74,8 +74,8 @@ public sealed partial class task_ChallengeMGDisp
         var kind = keluChallenge_Tbl.GetSelectKind(_row);
         s_LocateFlag = keluRankingServer.CheckRankingExist() && keluRankingServer.GetCurrentChallengeID() == _row;
         _board = Boards.Tinted(Object, Width, Height);
-        ChallengeColors.Dress(_board, kind, keluChallenge_Tbl.GetColorKind(_row));
-        Texts.On(_board, keluChallenge_Tbl.GetMGName(_row), Slabs.Title, 30, y: Height / 2, width: Width * Boards.BandShare - 44);
+        var name = Texts.On(_board, keluChallenge_Tbl.GetMGName(_row), Slabs.Title, 30, y: Height / 2, width: Width * Boards.BandShare - 44);
+        ChallengeColors.Dress(_board, name, kind, keluChallenge_Tbl.GetColorKind(_row));
 
         Ui.Image(_board, UiSprites.Well(180, 180, Color.White.WithAlpha(0.55f), corner: 40)).Object.At(IconPlace);
         _contestMark = Ui.Image(_board, UiSprites.Rays(220)).Object.At(IconPlace).Hidden();
@@ -109,10 +109,12 @@ public sealed partial class task_ChallengeMGDisp
 
     void AddButtons()
     {
-        _close = Game.Buttons.Round(_board, Symbol.Close, Width / 2 - 10, Height / 2 - 8, 58, Slabs.Over, "Button_Close").Shown();
-        _start = Game.Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : -134, -136, s_OpenFlag ? 220 : 186, 66,
+        _close = Buttons.Round(_board, Symbol.Close, Width / 2 - 10, Height / 2 - 8, 58, Slabs.Over, "Button_Close").Shown();
+        // From the store one has come for a game, and goes back there by the return button.
+        bool leadsToStore = !s_OpenFlag && !_MenuSystem.CHK_COME_ITEM_STORE();
+        _start = Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : leadsToStore ? -134 : 0, -136, s_OpenFlag ? 220 : 186, 66,
             s_OpenFlag ? Slabs.Primary : Slabs.Secondary).Shown();
-        Buttons.AddRange([_close, _start]);
+        _buttons.AddRange([_close, _start]);
         s_CoinTask = task_DispCoin.SetInit(eKELUCOIN.COIN_SUB_CHALLENGE, task_DispCoin.Template, _board, CoinPlace)!;
         _note = Ui.Image(_board, UiSprites.Bubble(316, 42, new(0, -32)), _start.Object.LocalPosition.X, -82).Object.Hidden();
         _note.LocalPosition = _note.LocalPosition.WithZ(-3);
@@ -122,16 +124,16 @@ public sealed partial class task_ChallengeMGDisp
         s_CoinTask.Object.Active = false;
         s_LockObj = Ui.Image(_start.Content, Symbols.Sticker(Symbol.Lock, 40), -84, 10).Object;
         _start.SetButtonSE(BUTTON_SE_DEF.CANCEL, false, SE.SE_NONE, SE.KELU4_MGCOM_FUKU);
-        if (_MenuSystem.CHK_COME_ITEM_STORE()) return;
-        _store = Game.Buttons.Pill(_board, "ToStore", TMN_ITEM_STORE, 116, -136, 262, 66, picture: "shopping_bags").Shown();
+        if (!leadsToStore) return;
+        _store = Buttons.Pill(_board, "ToStore", TMN_ITEM_STORE, 116, -136, 262, 66, picture: "shopping_bags").Shown();
         _store.SetButtonAnimAction(true);
-        Buttons.Add(_store);
+        _buttons.Add(_store);
         if (s_LocateFlag) Ui.Image(_store.Content, CoinTemplates.SaleMark, 108, 30, turn: 12);
     }
 
     task_SpriteButton AddResetButton()
     {
-        var button = Game.Buttons.Round(_board, Symbol.Retry, 44 - Width / 2, -150, 56, Slabs.Violet, "Reset").Staying();
+        var button = Buttons.Round(_board, Symbol.Retry, 44 - Width / 2, -150, 56, Slabs.Violet, "Reset").Staying();
         button.m_bOpne_Start = true;
         return button;
     }

@@ -48,7 +48,7 @@ public sealed partial class task_ChallengeMGDisp : Component
     /// <summary>Hands the panel back to the player.</summary>
     public void Restart()
     {
-        foreach (var button in Buttons) Release(button);
+        foreach (var button in _buttons) Release(button);
         SetStart();
         (s_OKFlag, s_MoveFlag) = (false, COMMAND);
     }
@@ -75,7 +75,7 @@ public sealed partial class task_ChallengeMGDisp : Component
 
     void SetTouch(bool on)
     {
-        foreach (var button in Buttons) button.SetButtonTouchOn(on);
+        foreach (var button in _buttons) button.SetButtonTouchOn(on);
     }
 
     /// <summary>Counts one update of a motion of so many frames, and gives the share that is over.</summary>
