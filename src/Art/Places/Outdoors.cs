@@ -17,6 +17,14 @@ public sealed record Outdoors(Color Zenith, Color Horizon, Color Grass, Color Le
         Palette.Rgb(0x2B2F86), Palette.Rgb(0x8E86E0), Palette.Rgb(0x3E8C90), Palette.Rgb(0x3A7F92), Palette.Rgb(0x2F6C86),
         Palette.Rgb(0x5F4F86));
 
+    /// <summary>What the crowns of broad-leaved trees are made of.</summary>
+    static readonly (float X, float Y, float Radius)[][] Crowns =
+    [
+        [(4, 82, 30), (-30, 88, 36), (33, 94, 33), (2, 122, 42)],
+        [(0, 84, 34), (-11, 108, 31), (12, 118, 30), (0, 146, 27)],
+        [(0, 84, 26), (-44, 86, 27), (45, 90, 26), (-20, 108, 33), (22, 112, 32)],
+    ];
+
     /// <summary>Fills the whole sprite.</summary>
     public Outdoors Sky(Painter p)
     {
@@ -27,7 +35,7 @@ public sealed record Outdoors(Color Zenith, Color Horizon, Color Grass, Color Le
     /// <summary>A fair-weather cloud, some 130 units wide.</summary>
     public Outdoors Cloud(Painter p, float x, float y, float size = 1)
     {
-        var puffs = Circle(26).At(-34, 2) + Circle(36).At(0, 14) + Circle(24).At(36, 2) + Box(118, 30, 15).At(0, -9);
+        var puffs = Circle(25).At(-36, 6) + Circle(36).At(0, 16) + Circle(23).At(38, 3) + Pill(128, 38).At(0, -5);
         p.At(x, y, () => p.Fill(puffs, (Color.White.WithAlpha(0.95f), Horizon.WithAlpha(0.75f))), scale: size);
         return this;
     }
@@ -40,25 +48,27 @@ public sealed record Outdoors(Color Zenith, Color Horizon, Color Grass, Color Le
         return this;
     }
 
-    /// <summary>A broad-leaved tree, 170 units high at size 1. It stands on its place.</summary>
-    /// <param name="kind">Every number gives another crown.</param>
+    /// <summary>A broad-leaved tree, some 170 units high at size 1. It stands on its place.</summary>
+    /// <param name="kind">From 0 on: round, tall and wide ones take turns, leaning to one side and to the other.</param>
     public Outdoors Tree(Painter p, float x, float y, float size = 1, int kind = 0, float far = 0)
     {
-        var (bark, leaf) = (Away(Bark, far), Away(kind % 3 == 1 ? Color.Lerp(Leaf, Grass, 0.5f) : Leaf, far));
-        var trunk = Curve("M-13 0 Q-7 8 -7 30 L-6 78 L6 78 L7 30 Q7 8 14 0Z");
-        var branch = Line(6, (2, 44), (22, 66)) + Line(5, (-2, 54), (-20, 72));
         float lean = kind % 2 == 0 ? 1 : -1;
-        var crown = Circle(36).At(-30 * lean, 88) + Circle(33).At(33 * lean, 94) + Circle(42).At(2, 122) + Circle(30).At(4, 82);
+        var (bark, leaf) = (Away(Bark, far), Away(Color.Lerp(Leaf, Grass, kind % 3 * 0.28f), far));
+        var (shade, light) = (leaf.Darker(0.45f).WithAlpha(0.45f), leaf.Lighter(0.5f).WithAlpha(0.6f));
+        var trunk = Curve("M-13 0 Q-7 8 -7 30 L-6 78 L6 78 L7 30 Q7 8 14 0Z")
+            + Line(6, (2, 44), (22, 66)) + Line(5, (-2, 54), (-20, 72));
+        var puffs = Crowns[kind % Crowns.Length];
+        var crown = puffs.Select(puff => Circle(puff.Radius).At(puff.X * lean, puff.Y))
+            .Aggregate(static (all, puff) => all + puff);
         p.At(x, y, () =>
         {
             Footing(p, 52, far);
-            p.Fill(trunk + branch, (bark.Darker(0.25f), bark)).Clay(crown, leaf, shine: 0.5f * (1 - far));
+            p.Fill(trunk, (bark.Darker(0.25f), bark)).Clay(crown, leaf, shine: 0.5f * (1 - far));
             p.Inside(crown, () =>
             {
-                var (shade, light) = (leaf.Darker(0.45f).WithAlpha(0.45f), leaf.Lighter(0.5f).WithAlpha(0.6f));
-                foreach (var (px, py, radius) in ((float, float, float)[])[(-30, 84, 24), (30, 92, 21), (-4, 122, 27)])
-                    p.Soft(Arc(radius, 200, 130, 5).At(px * lean, py), shade, blur: 3)
-                        .Soft(Oval(22, 12).Turned(25 * lean).At((px - 8) * lean, py + 17), light, blur: 4);
+                foreach (var (px, py, radius) in puffs)
+                    p.Soft(Arc(0.68f * radius, 200, 130, 5).At(px * lean, py - 3), shade, blur: 3)
+                        .Soft(Oval(22, 12).Turned(25 * lean).At((px - 8) * lean, py + 0.45f * radius), light, blur: 4);
             });
         }, scale: size);
         return this;
