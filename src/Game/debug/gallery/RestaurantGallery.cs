@@ -12,6 +12,7 @@ sealed class RestaurantGallery : IContent
         catalogue.Scene("Gallery_Restaurant_Surfaces", ShowSurfaces);
         catalogue.Scene("Gallery_Restaurant_Small", () => new SceneObject("Page").Add<SmallDay>());
         catalogue.Scene("Gallery_Restaurant_Full", () => new SceneObject("Page").Add<FullDay>());
+        catalogue.Scene("Gallery_Restaurant_Stock", () => new SceneObject("Page").Add<NewStock>());
     }
 
     /// <summary>The restaurant itself on an open day: a new one with a few dishes, or the largest with all.</summary>
@@ -80,6 +81,20 @@ sealed class RestaurantGallery : IContent
     sealed class SmallDay : Component
     {
         protected override void OnStarted() => OpenToday(experience: 0, dishes: 3, isAutomatic: false);
+    }
+
+    /// <summary>Some recipes are sold out, and two have just been cooked.</summary>
+    sealed class NewStock : Component
+    {
+        protected override void OnStarted()
+        {
+            const RECIPE_NO_DEF main = (RECIPE_NO_DEF)20, side = (RECIPE_NO_DEF)65;
+            OpenToday(experience: 0, dishes: 1, isAutomatic: false);
+            for (int recipe = 1; recipe <= 70; recipe++)
+                keluSaveData.SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)recipe, (short)(recipe is > 36 or 9 ? 0 : 2));
+            _MenuSystem.SET_MENU_MODE_CALLME(MENUCHOICE_MODE.RESULT);
+            _MenuSystem.SET_MM_RESTAURANT_GETRECIPE(main, side, 4, 4);
+        }
     }
 
     sealed class FullDay : Component

@@ -42,15 +42,15 @@ public sealed partial class Menu_Restaurant
         SUB_SAVE_RESTAURANT_RECIPE_STOCK(eatRcpNo, 1, yesterday, false);
         ADD_SAVE_RESTAURANT_DAY_CUSTOMER(1);
         m_Order++;
-        if (yesterday) m_Cloche.SetCheckStock(eatRcpNo);
+        if (yesterday) m_Cloche.SetCheckStock();
     }
 
     /// <summary>The covered dish from which a recipe is served.</summary>
-    public SceneObject setCloche(RECIPE_NO_DEF eatRcpNo) => m_Cloche.SetOpenCloche(eatRcpNo);
+    public SceneObject setCloche(RECIPE_NO_DEF eatRcpNo) => m_Cloche.SetOpenCloche(eatRcpNo)!;
 
     public void setCloche_Serve(RECIPE_NO_DEF eatRcpNo)
     {
-        m_Cloche.SetCheckStock(eatRcpNo);
+        m_Cloche.SetCheckStock();
         m_Deliver++;
         if (IsRecipeStock())
         {

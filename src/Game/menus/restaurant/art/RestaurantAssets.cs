@@ -49,7 +49,7 @@ sealed class RestaurantAssets : IContent
             m_spriteTabIcon = [Tab(0), Tab(1), Tab(2), Tab(4)],
             m_PartsDat = furniture,
             m_CharaDat = figures,
-            m_Cloche = task_Restaurant_Cloche.Template,
+            m_Cloche = CoveredDishes.Template,
         }).Object;
     }
 
