@@ -122,6 +122,44 @@ public sealed class RestaurantVisitTests : BookTest
         Assert.Equal(3, Pieces(_CATEGORY.TABLE).Count);
     }
 
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(1, 0)]
+    [InlineData(2, 1550)]
+    [InlineData(3, 9300)]
+    public void AMonkeyNeitherGetsStuckNorFindsFurnitureForNothing(int seed, int experience)
+    {
+        var dice = new Random(seed);
+        Enter(dishes: 99, experience);
+        ADD_SAVE_PLAY_KELUCOIN(400);
+        var monkey = new Monkey(dice, framesPerSecond: 30);
+        for (int act = 0; act < 500 && !World.QuitRequested; act++)
+        {
+            monkey.Act();
+            if (Scenes.Current == Menu_Restaurant.SceneName) continue;
+            Hand.Wait(2);
+            Launch.Open(Menu_Restaurant.SceneName);
+        }
+        for (var category = _CATEGORY.TABLE; category <= _CATEGORY.F_ITEM; category++)
+        {
+            for (int design = 0; design < 16 && category != _CATEGORY.CHAIR; design++)
+                Assert.InRange(GetItemCount(category, design), 0, GET_SAVE_RESTAURANT_ITEM(category, design));
+        }
+        if (!World.QuitRequested) new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds)).GoToTheBook();
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void AFullDayLeavesNothingBehind()
+    {
+        Enter(dishes: 99, experience: 22300, isAutomatic: true);
+        Menu_Restaurant.setFullOpen();
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.Wait(120);
+        int before = Scenes.AllObjects().Count;
+        Hand.Wait(600);
+        Assert.InRange(Scenes.AllObjects().Count, 0, before + 300);
+    }
+
     static List<SceneObject> Pieces(_CATEGORY category) => [.. Scenes.FindAll<ObjDat>()
         .Where(piece => piece.bfDat.Category == category).Select(static piece => piece.Object)];
 

@@ -88,7 +88,7 @@ public sealed partial class Menu_Restaurant
 
     /// <summary>Where the camera looks and from how far, so that it shows all of a room.</summary>
     public static (Vector3 Target, float Distance) ViewOf((int X, int Y) room) =>
-        (new(0, 5, 5.9f * room.X), Characters.CameraDistance(30 + 9 * room.X));
+        (new(0, 5, 5.9f * room.X + 1.6f), Characters.CameraDistance(30 + 9 * room.X));
 
     /// <summary>Lets the camera glide back to where it shows all of the room.</summary>
     static void LookAtRoom(Vector3 aside, float seconds)

@@ -73,7 +73,7 @@ public sealed partial class Menu_Combi
 
     void GiveLastHint()
     {
-        if (MENUCHOICE_MODE.RESTAURANT.IsBuilt()) HintAtRestaurant();
+        HintAtRestaurant();
         if (m_bToast_Start) return;
         const int Kinds = (int)NO_JOKEN_TOAST_TYPE.MAX - 1;
         int first = qzRand.qzGetRand(Kinds);
@@ -105,7 +105,6 @@ public sealed partial class Menu_Combi
     static bool CanBeFollowed(NO_JOKEN_TOAST_TYPE hint) => hint switch
     {
         NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING => MENUCHOICE_MODE.GAME_HOUSE.IsBuilt() && qzSnsIF.isNetOn(),
-        NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS => MENUCHOICE_MODE.RESTAURANT.IsBuilt(),
         NO_JOKEN_TOAST_TYPE.FOOD_AD => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
         _ => true,
     };

@@ -15,8 +15,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     task_PopUp_RecipeStock? m_compPopUp_RecipeStock;
     task_keluDialog_2DCom? m_compDialog2DCom_Restaurant;
 
-    bool SpeaksOfRestaurant => GivesRewards && MENUCHOICE_MODE.RESTAURANT.IsBuilt();
-
     bool IsFirstNoticeDue =>
         !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT._NONE
             && Rewards!.HadNeverStocked;
@@ -25,7 +23,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> ShowStock()
     {
-        if (!SpeaksOfRestaurant) yield break;
+        if (!GivesRewards) yield break;
         var (main, sub) = CookedRecipes;
         var popUp = m_compPopUp_RecipeStock = task_PopUp_RecipeStock.Entry(
             m_prefab_PopUp_RecipeStock, Object, VEC_POS_RECIPE_STOCK, m_spriteRecipeIcon_Array, main, sub, Rewards!.StockMain,
@@ -38,7 +36,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> OfferRestaurant()
     {
-        if (!SpeaksOfRestaurant) yield break;
+        if (!GivesRewards) yield break;
         if (IsFirstNoticeDue)
         {
             var tutorial = keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(m_prefab_keluDialog_2DCom, Object, Vector3.Zero);
