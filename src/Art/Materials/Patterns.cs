@@ -53,6 +53,14 @@ public static class Patterns
         }
     }
 
+    /// <summary>Half in the colour, half in cream.</summary>
+    public static void Stripe(SKCanvas canvas, Color color)
+    {
+        Plain(canvas, Palette.Enamel);
+        using var brush = Brush(color);
+        canvas.DrawRect(0, 0, Side / 2, Side, brush);
+    }
+
     public static void Gingham(SKCanvas canvas, Color color)
     {
         Plain(canvas, Palette.Enamel);

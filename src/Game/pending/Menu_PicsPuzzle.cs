@@ -5,6 +5,9 @@ public sealed class Menu_PicsPuzzle : Component
 {
     const int Pictures = 9;
 
+    /// <summary>Whether there is a picture that the player hasn't seen yet.</summary>
+    public static bool CheckNew() => false;
+
     public static void setDefSaveData() => keluSaveData.SET_SAVE_EAWASE_PIECE_CLEAR(0, 0);
 
     public static void setFullOpen()

@@ -19,7 +19,7 @@ public sealed class ChallengeSelectTests : BookTest
         TapAll("Pause", "Exit");
         Hand.WaitUntil(() => Scenes.Current == MENU_SelectChallenge.SceneName);
         TapAll("Button_Close", "Return");
-        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(MAIN));
+        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(GAME_HOUSE));
         Assert.Equal(1, Coins);
     }
 

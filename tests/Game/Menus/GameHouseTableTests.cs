@@ -7,11 +7,13 @@ public class GameHouseTableTests : GameTest
     [Fact]
     public void EveryCategoryHasANameAColourAndAnIconOfItsOwn()
     {
-        var kinds = Enum.GetValues<CHALLENGE_SELECT_KIND>().Where(kind => kind != CHALLENGE_SELECT_KIND.NONE).Distinct().ToArray();
+        var kinds = Enum.GetValues<CHALLENGE_SELECT_KIND>().Where(kind => kind != CHALLENGE_SELECT_KIND.NONE).Distinct()
+            .ToArray();
         var icons = Data_GameHouseChallengeIcon.Template;
 
         Assert.Equal(7, kinds.Select(GetNameEnum).Distinct().Count(name => name != eKELU_TEXT.MAX));
-        Assert.Equal(7, kinds.Select(kind => Data_GameHouseChallengeIcon.GetIconData(icons, kind)).Distinct().Count(icon => icon != null));
+        Assert.Equal(7, kinds.Select(kind => Data_GameHouseChallengeIcon.GetIconData(icons, kind)).Distinct()
+            .Count(icon => icon != null));
         Assert.Equal(new Color32(110, 200, 255), GetBaseColor(CHALLENGE_SELECT_KIND.PAZZLE));
     }
 

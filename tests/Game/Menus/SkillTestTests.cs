@@ -47,7 +47,8 @@ public sealed class SkillTestTests : UiTest
     public void AFullLevelHandsItsGameOver()
     {
         SET_SAVE_UDEDAMESHI_REBORN_EXP(31);
-        var popUp = task_PopUp_UdedameshiExp.Entry(task_PopUp_UdedameshiExp.Template, Page, UDE_EXP_PP_MODE.CONGRATS, GAME_NO_DEF._010);
+        var popUp = task_PopUp_UdedameshiExp.Entry(task_PopUp_UdedameshiExp.Template, Page, UDE_EXP_PP_MODE.CONGRATS,
+            GAME_NO_DEF._010);
         popUp.m_nLv = 0;
         Hand.Wait(1);
         Assert.Contains("3000/3000", TextsOf(popUp.Object));

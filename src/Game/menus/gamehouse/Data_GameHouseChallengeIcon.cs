@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The pictures of the categories of challenge games, handed out on a template object.</summary>
+/// <summary>The categories of challenge games, pictured by their attractions, handed out on a template object.</summary>
 public sealed class Data_GameHouseChallengeIcon : Component
 {
     /// <summary>The width of a picture, without the room for its shadow.</summary>
@@ -21,16 +21,8 @@ public sealed class Data_GameHouseChallengeIcon : Component
         var root = new SceneObject("GameHouseChallengeIcon");
         root.Add(new Data_GameHouseChallengeIcon
         {
-            p_IconData =
-            [
-                Pictures.Hinted("cooking", "sports_medal", IconSize),
-                Pictures.Hinted("red_paper_lantern", "party_popper", IconSize),
-                Pictures.Hinted("brain", "light_bulb", IconSize),
-                Pictures.Hinted("hatching_chick", "seedling", IconSize),
-                Pictures.Hinted("broom", "basket", IconSize),
-                Pictures.Hinted("shopping_bags", "ice_cream", IconSize),
-                Pictures.Hinted("framed_picture", "puzzle_piece", IconSize),
-            ],
+            p_IconData = [.. Enum.GetValues<CHALLENGE_SELECT_KIND>().Distinct().SkipLast(1)
+                .Select(kind => Attractions.Picture(MENU_GameHouse_Tbl.GetGAMEHOUSE_KIND(kind), IconSize))],
         });
         return root;
     }

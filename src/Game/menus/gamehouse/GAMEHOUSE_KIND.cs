@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The places of the game house: the weekly contest, the categories of challenge games, and the picture puzzles.</summary>
+/// <summary>The places of the game house: the weekly contest, the categories of games, and the picture puzzles.</summary>
 public enum GAMEHOUSE_KIND
 {
     RANKING,

@@ -38,6 +38,18 @@ public static class MENU_GameHouse_Tbl
         _ => GAMEHOUSE_KIND.MAX,
     };
 
+    /// <summary>NONE for the contest and the picture puzzles.</summary>
+    public static CHALLENGE_SELECT_KIND GetCHALLENGE_SELECT_KIND(GAMEHOUSE_KIND eKind) => eKind switch
+    {
+        GAMEHOUSE_KIND.CHALLENGE => NORMAL,
+        GAMEHOUSE_KIND.SEASON => SEASON,
+        GAMEHOUSE_KIND.GAME_HOUSE_00 => GAME_HOUSE_00,
+        GAMEHOUSE_KIND.GAME_HOUSE_01 => GAME_HOUSE_01,
+        GAMEHOUSE_KIND.GAME_HOUSE_02 => GAME_HOUSE_02,
+        GAMEHOUSE_KIND.SHOP => SHOP,
+        _ => NONE,
+    };
+
     static (eKELU_TEXT Name, Color32 Color) Of(GAMEHOUSE_KIND kind) =>
         (uint)kind < Kinds.Length ? Kinds[(int)kind] : Unknown;
 }

@@ -23,7 +23,8 @@ public static partial class keluDialog
         board.SetIcon(qzSprite.EntrySprite(spriteManaita), new(-240, -80, 0), Vector3.Zero, Vector3.One);
         board.SetIcon(qzSprite.EntrySprite(spritePresent), new(240, -80, 0), Vector3.Zero, Flat(0.8f));
         board.SetIcon(objMeter, new(0, -85, 0), Vector3.Zero, new(2, 1, 1));
-        objMeter.Child(SkillMeter.FillName)?.Scaled(isFull ? SkillMeter.Full : SkillMeter.Full * iExpNow / Math.Max(iExpMax, 1), 1, 1);
+        objMeter.Child(SkillMeter.FillName)?.Scaled(isFull ? SkillMeter.Full
+            : SkillMeter.Full * iExpNow / Math.Max(iExpMax, 1), 1, 1);
 
         if (objCongrats != null)
         {

@@ -23,6 +23,24 @@ public class TopMenuTests : FrontMenuTest
     }
 
     [Fact]
+    public void TheGameHouseIsNewUntilItsFirstVisitEvenWithoutAContest()
+    {
+        BootToTopMenu();
+        Assert.True(Menu_TopMenu2.IsNew_GamePark());
+        Press("GamePark");
+        WaitFor(MENU_GameHouse.SceneName);
+        Hand.Wait(2);
+        if (IsOffered("Button_Close")) Press("Button_Close");
+        Press("Return");
+        WaitFor("Menu_TopMenu2");
+        Assert.False(Menu_TopMenu2.IsNew_GamePark());
+
+        RestartOnDisk();
+        Launch.StartServices();
+        Assert.False(Menu_TopMenu2.IsNew_GamePark());
+    }
+
+    [Fact]
     public void TheOptionsOpenTheSoundBoardAndReturnToTheListThatWasLeft()
     {
         BootToTopMenu();

@@ -16,7 +16,8 @@ sealed class ChallengeNotices : IContent
         }),
         p_oNameBoard = UiTemplates.Picture(UiSprites.Card(480, 56, Slabs.White, corner: 28), new(1, 0.65f, 1)),
         p_oText = FontTextTemplates.Common,
-        p_oClose = Buttons.Template(static () => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over, name: "Button_Close")),
+        p_oClose = Buttons.Template(static () =>
+            Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over, name: "Button_Close")),
         Room = Boards.BandShare * Width - 40,
     });
 }

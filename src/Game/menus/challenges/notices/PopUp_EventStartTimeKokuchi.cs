@@ -8,7 +8,8 @@ public sealed class PopUp_EventStartTimeKokuchi : Component
     static readonly Vector3 POS_TITLE_FONT = new(0, 160, -1), POS_SUB_TITLE_FONT = new(0, 112, -2), POS_TIME_FONT = new(0, 76, 0);
     static readonly Vector3 POS_INCLUDE_FONT = new(0, 20, 0), POS_ICON = new(0, -90, -1), SIZE_ICON = new(1.25f, 1.25f, 1);
     static readonly Vector3 POS_CLOSE = new(-300, 180, 0), SIZE_CLOSE = new(1.5f, 1.5f, 1);
-    static readonly Vector3 POS_MG_NAME = new(0, -185, -2), POS_MG_NAME_BOARD = new(0, -185, -1), SIZE_MG_NAME_BOARD = new(1, 0.65f, 1);
+    static readonly Vector3 POS_MG_NAME = new(0, -185, -2), POS_MG_NAME_BOARD = new(0, -185, -1),
+        SIZE_MG_NAME_BOARD = new(1, 0.65f, 1);
 
     public SceneObject p_oBoard = null!, p_oNameBoard = null!, p_oText = null!, p_oClose = null!;
 
@@ -51,7 +52,8 @@ public sealed class PopUp_EventStartTimeKokuchi : Component
         var note = AddText(keluTextTable.Get(eKELU_TEXT.AU_CHALLENGE_LOGIN), FONTTEXT_COLOR.O_YELLOW, POS_INCLUDE_FONT, 0.75f);
         var name = AddText(keluMgNameText.NameOf(game, 0), FONTTEXT_COLOR.BLUE_WHITE, POS_MG_NAME, 1.05f);
         if (m_spIcon != null)
-            task_ModelEffect_Yureru.EntryRand(Placing.Sprite(m_spIcon, Object, POS_ICON, Vector3.Zero, SIZE_ICON), eMODELEFFECT_MODE_DEF.ROT_Z);
+            task_ModelEffect_Yureru.EntryRand(Placing.Sprite(m_spIcon, Object, POS_ICON, Vector3.Zero, SIZE_ICON),
+                eMODELEFFECT_MODE_DEF.ROT_Z);
 
         var close = task_SpriteButton.EntrySpriteButton(p_oClose, Object, POS_CLOSE, SIZE_CLOSE).Shown();
         close.SetPara_ColorOff(true);

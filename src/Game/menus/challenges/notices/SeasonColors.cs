@@ -3,9 +3,10 @@ using static Kelu.Game.FONTTEXT_COLOR;
 
 namespace Kelu.Game;
 
-/// <summary>The colours in which a festival's game is announced: the board's head and body, the prize's plate, and the texts.</summary>
+/// <summary>The colours in which a festival's game is announced: of the board, the plate of the prize, and the texts.</summary>
 sealed record SeasonColors(
-    Color32 Head, Color32 Body, Color32 Plate, FONTTEXT_COLOR Title, FONTTEXT_COLOR Text, FONTTEXT_COLOR CountDown, FONTTEXT_COLOR Prize)
+    Color32 Head, Color32 Body, Color32 Plate, FONTTEXT_COLOR Title, FONTTEXT_COLOR Text, FONTTEXT_COLOR CountDown,
+    FONTTEXT_COLOR Prize)
     : IShared
 {
     /// <summary>The body of a board that announces any other game.</summary>

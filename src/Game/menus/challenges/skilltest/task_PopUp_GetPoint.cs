@@ -87,7 +87,8 @@ public sealed class task_PopUp_GetPoint : Component
             keluTextTable.Get(CHA_UDEDAMESHI_GET_POINT), null);
         (board.m_eBoard_Type, board.m_eBoardCol) =
             (task_keluDialog_2DCom.eBOARD_TYPE.NO_TITLE, Board_Common.BOARD_COL_DEF.PANEL_UDEDAMESHI_GETPOINT);
-        (board.m_vec3Sca_Board, board.m_vec3Pos_FontTitle, board.m_vec3Sca_FontTitle) = (VEC_SCA_BOARD, VEC_POS_TITLE, VEC_SCA_TITLE);
+        (board.m_vec3Sca_Board, board.m_vec3Pos_FontTitle, board.m_vec3Sca_FontTitle) =
+            (VEC_SCA_BOARD, VEC_POS_TITLE, VEC_SCA_TITLE);
         board.SetStartAnim(eME_IN_MODE._001_002);
         board.SetIcon(qzSprite.EntrySprite(m_spLine), VEC_POS_LINE, Vector3.Zero, VEC_SCA_LINE);
         var meter = m_prefabBar.Copy(Object);
@@ -156,7 +157,8 @@ public sealed class task_PopUp_GetPoint : Component
     IEnumerator<Wait> Leave()
     {
         var jump = task_ModelCircleJump.Entry(Object, VEC_POS_OUT, 0, F_TIME_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
-        task_CellFade.EntryTask(m_compDialog.GetMainObj(), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_OUT, 1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(m_compDialog.GetMainObj(), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_OUT, 1, 1, 0,
+            useBase: true);
         yield return Wait.Until(jump.IsEnd);
         jump.Release();
         m_bIsEnd = true;

@@ -2,7 +2,7 @@ using Choice = Kelu.Game.task_keluDialog_2DCom.eBUTTON_SELECT;
 
 namespace Kelu.Game;
 
-/// <summary>The forms of the skill-test board: with a button that leads to the tests, with its close button only, or for a full level.</summary>
+/// <summary>The forms of the skill-test board: with a way to the tests, with the close button only, or for a full level.</summary>
 public enum UDE_EXP_PP_MODE { NONE, NORMAL, ONLY_BATSU, CONGRATS, MAX }
 
 /// <summary>
@@ -94,7 +94,8 @@ public sealed class task_PopUp_UdedameshiExp : Component
         yield return FrameCounter.Frames(CONG_WAIT_FRM);
 
         words.Object.SetParent(board.GetMainObj());
-        task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, CONGRATS_ALPHA_FRAME, 1, 1, 0, useBase: true,
+        task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, CONGRATS_ALPHA_FRAME, 1, 1, 0,
+            useBase: true,
             killObject: false);
         yield return FrameCounter.Frames(CONGRATS_ALPHA_FRAME);
         yield return Wait.For(StartRoutine(HandOver()));
@@ -105,7 +106,8 @@ public sealed class task_PopUp_UdedameshiExp : Component
     {
         var dusk = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, BLACK_BOARD_POS, m_eLayer);
         int variant = keluChallenge_Tbl.GetTblData(keluChallenge_Tbl.GetTblNo(m_eMGIcon)).m_sGameParaNo;
-        var present = task_GetPresent.EntryObj_ChallengMG_2D(m_prefabPresent, Object, keluFunc_Menu.ReadKelu_MGIcon(m_eMGIcon, variant)!,
+        var present = task_GetPresent.EntryObj_ChallengMG_2D(m_prefabPresent, Object,
+            keluFunc_Menu.ReadKelu_MGIcon(m_eMGIcon, variant)!,
             m_eMGIcon, GET_PRESENT_TASK_POS);
         yield return Wait.Until(present.IsOutStart);
         keluFunc_Menu.CloseKelu_BlackBoard(dusk);
@@ -124,6 +126,7 @@ public sealed class task_PopUp_UdedameshiExp : Component
 
     task_keluDialog_2DCom Open(SceneObject? congratulation) => keluDialog.EntryUdedameshiExp(
         m_prefabDialog, Object, m_spManaita, m_spPresent, m_prefabMeter.Copy(Object), congratulation,
-        EXP_MAGN * keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV_EXP_LIM(m_nLv), EXP_MAGN * keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV_EXP(),
+        EXP_MAGN * keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV_EXP_LIM(m_nLv),
+            EXP_MAGN * keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV_EXP(),
         bChallenge: m_eMode != UDE_EXP_PP_MODE.ONLY_BATSU, m_bUseBlackBoard);
 }

@@ -31,7 +31,9 @@ public sealed partial class Menu_TopMenu2
     public static bool IsNew_KeluMovie(out bool bArrival) =>
         HasMovieNews(KeluMovies.isNewDisp(), MovieList.KELU, KeluMovies.isNotLookMovie(), out bArrival);
 
-    public static bool IsNew_GamePark() => !GET_SAVE_CHALLENGE_FIRST_EXP_FLAG();
+    /// <summary>Until a contest has been explained there or, without one, until the first visit.</summary>
+    public static bool IsNew_GamePark() => !GET_SAVE_CHALLENGE_FIRST_EXP_FLAG()
+        && (keluRankingServer.CheckRankingExist() || !IS_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.CHALLENGE));
 
     public static bool IsNew_Design() => !IS_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.DESIGN);
 

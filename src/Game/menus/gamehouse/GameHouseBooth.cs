@@ -1,0 +1,116 @@
+using static Kelu.Game.GAMEHOUSE_KIND;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// A category in the game house: an attraction and the sign below it, which say together what is to be had there. Both can be
+/// pressed, and the attraction hops.
+/// </summary>
+sealed class GameHouseBooth : Component
+{
+    const int PUZLE_MAX = 6;
+    const float FRAME_ANIM_NEW = 15, Bounce = 0.16f, PoseBlend = 0.1f;
+    const float SignWidth = 158, SignHeight = 46, SignY = -77, AttractionHeight = 124;
+
+    static readonly Vector3[] ICON_POS_TBL =
+    [
+        new(-136, 217, 0), new(-258, 77, 0), new(19.2f, 6.5f, 0), new(-260, -116, 0), new(322, 92, 0), new(-13, -165, 0),
+        new(322, -109, 0), new(110, 175, 0),
+    ];
+
+    static readonly string[] Names = ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];
+
+    static readonly Vector3 NewPlace = new(-68, -52, -2), RibbonPlace = new(0, -30, -4), RibbonTurn = new(0, 0, 345);
+    static readonly Vector3 BadgePlace = new(-80, -12, -2), BadgeScale = new(0.9f, 0.9f, 1), ContestPlace = new(0, -30, -1);
+
+    Jelly _attraction = null!;
+    Animator _animator = null!;
+
+    public GAMEHOUSE_KIND Kind { get; private set; }
+
+    public task_SpriteButton Button { get; private set; } = null!;
+
+    public MENUCHOICE_MODE Destination => Kind == PUZZLE ? MENUCHOICE_MODE.PICS_PUZZLE : MENUCHOICE_MODE.CHALLENGE;
+
+    CHALLENGE_SELECT_KIND Category => MENU_GameHouse_Tbl.GetCHALLENGE_SELECT_KIND(Kind);
+
+    bool IsOpen => keluChallenge_Tbl.CheckCanBuyOne(Category) && Destination.IsBuilt();
+
+    public static Vector3 PlaceOf(GAMEHOUSE_KIND kind) => ICON_POS_TBL[(int)kind];
+
+    public static GameHouseBooth Build(SceneObject house, GAMEHOUSE_KIND kind, SceneObject attraction)
+    {
+        var booth = Ui.Group(house, $"{kind}").At(PlaceOf(kind)).Add(new GameHouseBooth
+        {
+            Kind = kind,
+            _attraction = attraction.Add<Jelly>(),
+            _animator = attraction.GetInTree<Animator>()!,
+        });
+        booth.PutUpSign();
+        if (!booth.IsOpen) booth.CloseForNow();
+        else if (booth.HasNews()) task_NewDisp.Entry(task_NewDisp.Template, booth.Object, NewPlace, Vector3.Zero, Vector3.One);
+        if (kind == CHALLENGE && _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE()) booth.PromisePresent();
+        return booth;
+    }
+
+    /// <summary>Whether it was pressed in this frame. One that is closed only sounds so.</summary>
+    public bool WasPressed() => Button.IsButtonTouch();
+
+    /// <summary>Has the attraction show what it can do.</summary>
+    public void Perform()
+    {
+        if (Kind != SEASON) _animator.Play(Attractions.Act, PoseBlend);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Button.GetButtonTouchStatus() != TOUCH_STATE_DEF.BEGAN) return;
+        _attraction.Slap(Bounce);
+        Perform();
+    }
+
+    void PutUpSign()
+    {
+        var colors = Harmony.SlabOf(MENU_GameHouse_Tbl.GetBaseColor(Kind));
+        Button = Buttons.Tile(Object, Names[(int)Kind], SignWidth, SignHeight, y: SignY, colors: colors, corner: 20).Shown();
+        var area = Button.m_objSprite.Get<FlatBoxCollider>()!;
+        area.Size += new Vector2(0, AttractionHeight);
+        area.Offset += new Vector2(0, AttractionHeight / 2);
+        Texts.On(Button.Content, MENU_GameHouse_Tbl.GetNameEnum(Kind), colors, 21, y: 8, width: SignWidth - 16);
+        Texts.On(Button.Content, CountOfGames(), colors, 15, y: -11, width: SignWidth - 30);
+    }
+
+    string CountOfGames()
+    {
+        int count = Kind == PUZZLE ? PUZLE_MAX
+            : keluChallenge_Tbl.Rows.Count(row =>
+                keluChallenge_Tbl.GetSelectKind(row) == Category && keluChallenge_Tbl.CheckCanBuy(row));
+        if (qzLanguage.GetSysLanguage() is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE)
+            return $" {count}{(Kind == PUZZLE ? " 片" : count > 1 ? "个游戏" : " 游戏")}";
+        string words = Kind == PUZZLE ? "_0_Pictures" : count == 1 ? "_0_Game" : "_0_Games";
+        return string.Format(qzTextManager.GetTextMgName(words) ?? "{0}", count);
+    }
+
+    bool HasNews() => Kind == PUZZLE ? Menu_PicsPuzzle.CheckNew() :
+        keluChallenge_Tbl.Rows.Any(row =>
+            keluChallenge_Tbl.GetSelectKind(row) == Category && keluChallenge_Tbl.CheckNewDisp(row));
+
+    void CloseForNow()
+    {
+        MenuTiles.TieRibbon(Object, RibbonPlace.X, RibbonPlace.Y).LocalAngles = RibbonTurn;
+        Button.Refuse();
+    }
+
+    /// <summary>Skill tests bring presents as long as there are games to win by them.</summary>
+    void PromisePresent()
+    {
+        var badge = Ui.Group(Object, "plusIcon").At(BadgePlace);
+        badge.LocalScale = BadgeScale;
+        var glow = Ui.Picture(badge, "wrapped_gift", 52).Object;
+        Ui.Picture(badge, "wrapped_gift", 52);
+        task_CellFade.EntryTask(glow, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_ANIM_NEW, -1, 1.5f, 1, useBase: true);
+        task_CellFade.EntryTask(glow, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_ANIM_NEW, -1, 0.2f, 1, useBase: true);
+        var contest = Ui.Image(badge, Symbols.Sticker(Symbol.Star, 26), ContestPlace.X, ContestPlace.Y).Object;
+        task_CellFade.EntryTask(contest, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_NEW, -1, 1, 0.75f, useBase: true);
+    }
+}

@@ -1,0 +1,157 @@
+using static Kelu.Game._MenuSystem;
+using static Kelu.Game.MAINMENU_INFO;
+using static Kelu.Game.keluSaveData;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// The game house, from which the player goes to a category of games. On the way in it may explain the weekly contest or
+/// invite to the skill test.
+/// </summary>
+public sealed class MENU_GameHouse : Component
+{
+    public const string SceneName = "Menu_GameHouse";
+
+    /// <summary>The chance in percent that the player is invited to the skill test.</summary>
+    const int PER_FIRST_INFO = 40;
+
+    const float RANKING_ICON_FADE_CNT = 10, ContestWidth = 400, SecondsPerAct = 3.4f;
+
+    static readonly Vector3 POS_FIRST_INFO = new(0, 0, -8), POS_CONTEST_TEXT_BOARD = new(140, 290, -1);
+
+    public qzMenu_Root m_compMenuRoot = null!;
+
+    /// <summary>Null while there is no store.</summary>
+    public task_SpriteButton? StoreButton;
+
+    /// <summary>The attractions in the order of their kinds, without the contest.</summary>
+    public SceneObject[] Attractions = [];
+
+    GameHouseBooth[] _booths = [];
+
+    protected override void OnCreated()
+    {
+        _booths = [.. Attractions.Select((attraction, index) =>
+            GameHouseBooth.Build(Object, GAMEHOUSE_KIND.CHALLENGE + index, attraction))];
+    }
+
+    protected override void OnStarted()
+    {
+        keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_GAMEPARK);
+        SET_MM_CHALLENGE_IN();
+        SET_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.CHALLENGE);
+        StartRoutine(Visit());
+        StartRoutine(Perform());
+    }
+
+    static bool MayInvite() =>
+        CHK_MM_MODE_UDEDAMESHI_CHALLENGE()
+        && (!IS_SAVE_UDEDAMESHI_REBORN_OPEN(0)
+            || (GET_SAVE_UDEDAMESHI_REBORN_EXP() == 0 && !IS_POPUP_DISP(POPUP_TYPE.UDEDAMESHI_CHALLENGE)));
+
+    IEnumerator<Wait> Visit()
+    {
+        yield return Wait.Until(static () => Curtains.HasFadedIn);
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
+        yield return Wait.Until(static () => Curtains.IsOpen);
+        task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.GAME_HOUSE);
+
+        // What a new week of the contest has to show comes first, here.
+        if (!GET_SAVE_CHALLENGE_FIRST_EXP_FLAG() && keluRankingServer.CheckRankingExist())
+            yield return Wait.For(StartRoutine(ExplainContest()));
+        else if (qzRand.IsGetRandPer(PER_FIRST_INFO) && MayInvite())
+        {
+            yield return Wait.For(StartRoutine(Invite()));
+            if (Curtains.IsClosed) yield break;
+        }
+
+        if (keluRankingServer.CheckRankingExist()) AnnounceContest();
+        m_compMenuRoot.Set_ButtonAnimIn();
+        StoreButton?.SetButtonAnimIn();
+        SetTouch(true);
+        MENUCHOICE_MODE next;
+        while ((next = ReadInput()) == MENUCHOICE_MODE.NONE) yield return Wait.Frame;
+        yield return Wait.For(StartRoutine(Leave(next)));
+    }
+
+    /// <summary>One attraction after another, since a fair that moves everywhere is restless and dear to draw.</summary>
+    IEnumerator<Wait> Perform()
+    {
+        int[] turns = [0, 3, 5, 2, 6, 4];
+        for (int turn = 0; ; turn++)
+        {
+            yield return Wait.Seconds(SecondsPerAct);
+            _booths[turns[turn % turns.Length]].Perform();
+        }
+    }
+
+    IEnumerator<Wait> ExplainContest()
+    {
+        var info = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object, eKELU_TEXT.CHA_WEEKLY_CONTEST,
+            eKELU_TEXT.CHA_EXP, bClose_FreeArea: true);
+        info.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_FIRST_INFO_CHALLENGE_RANKING);
+        info.Object.LocalPosition = POS_FIRST_INFO;
+        yield return Wait.Until(info.isEnd);
+        info.Release();
+        SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
+    }
+
+    /// <summary>Leaves at once if the player accepts.</summary>
+    IEnumerator<Wait> Invite()
+    {
+        SET_POPUP_DISP(POPUP_TYPE.UDEDAMESHI_CHALLENGE);
+        var invitation = task_PopUp_UdedameshiExp.Entry(task_PopUp_UdedameshiExp.Template, Object, UDE_EXP_PP_MODE.NORMAL);
+        (invitation.m_vec3Pos, invitation.m_bUseBlackBoard) = (POS_FIRST_INFO, true);
+        yield return Wait.Until(invitation.IsEnd);
+        bool accepted = invitation.GetSelectButton() == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
+        SET_SAVE_UDEDAMESHI_REBORN_OPEN(accepted ? 1 : 0);
+        invitation.Release();
+        if (accepted) yield return Wait.For(StartRoutine(Leave(Enter(GAMEHOUSE_KIND.CHALLENGE))));
+    }
+
+    void AnnounceContest()
+    {
+        var board = Ui.Image(Object, UiSprites.Band(ContestWidth, 46, Slabs.Violet), name: "Contest")
+            .Object.At(POS_CONTEST_TEXT_BOARD);
+        Texts.On(board, eKELU_TEXT.CHA_MAIN_TITLE, Slabs.Violet, 22, width: ContestWidth - 50);
+        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT, 1, 1, 0,
+            useBase: true,
+            killObject: false);
+    }
+
+    /// <summary>Where the player has just chosen to go, or NONE.</summary>
+    MENUCHOICE_MODE ReadInput()
+    {
+        if (Array.Find(_booths, static booth => booth.WasPressed()) is { } booth) return Enter(booth.Kind);
+        if (StoreButton != null && StoreButton.IsButtonTouch())
+        {
+            MENU_ItemStore_OneKindData.SET_ITEM_STORE_LAST_SELECT_DATA_Challenge(keluRankingServer.GetCurrentChallengeID());
+            return MENUCHOICE_MODE.ITEM_STORE;
+        }
+        if (m_compMenuRoot.Get_ButtonTouch() != QZ_MENU_ROOT_BUTTON.RETURN) return MENUCHOICE_MODE.NONE;
+        return GET_TOP_CALL_MENU() == MENUCHOICE_MODE.MN_COMBI ? MENUCHOICE_MODE.MN_COMBI : MENUCHOICE_MODE.MAIN;
+    }
+
+    MENUCHOICE_MODE Enter(GAMEHOUSE_KIND kind)
+    {
+        if (kind == GAMEHOUSE_KIND.PUZZLE) return MENUCHOICE_MODE.PICS_PUZZLE;
+        SET_DEF_OPEN_CHALLENGE_SELECT_KIND(MENU_GameHouse_Tbl.GetCHALLENGE_SELECT_KIND(kind));
+        return MENUCHOICE_MODE.CHALLENGE;
+    }
+
+    IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
+    {
+        SetTouch(false);
+        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        yield return Wait.Until(static () => Curtains.IsClosed);
+        SET_MM_SAVE_ON();
+        SetMenuChoiceMode(MENUCHOICE_MODE.GAME_HOUSE, next);
+    }
+
+    void SetTouch(bool on)
+    {
+        foreach (var booth in _booths) booth.Button.SetButtonTouchOn(on);
+        StoreButton?.SetButtonTouchOn(on);
+        m_compMenuRoot.SetButtonTouch(on);
+    }
+}
