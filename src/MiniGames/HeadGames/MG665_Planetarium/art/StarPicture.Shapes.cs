@@ -35,8 +35,8 @@ sealed partial record StarPicture
         Line(13, (-74, 56), (-38, 34), (-4, 16), (24, -10)) + (Circle(34) & Box(80, 46).At(0, -17)).At(46, -6).Grown(4);
 
     static Figure IceCreamShape =>
-        Polygon((0, -74), (-28, -6), (28, -6)).Grown(6) + Circle(41).At(0, 32) + Circle(13).At(-32, 2) + Circle(15).At(-4, -4)
-        + Circle(13).At(27, 1);
+        Polygon((0, -74), (-23, -12), (23, -12)).Grown(6) + (Circle(50) & Box(120, 70).At(0, 33)).At(0, 2)
+        + Circle(14).At(-36, 0) + Circle(15).At(-12, -3) + Circle(15).At(13, -3) + Circle(14).At(36, 0) + Circle(12).At(0, 60);
 
     static Figure MushroomShape =>
         (Oval(150, 132) & Box(160, 70).At(0, 35)).At(0, -2).Grown(4) + Box(48, 70, 16).At(0, -30);

@@ -38,7 +38,7 @@ sealed partial record StarPicture(string Name, Color Hue, Figure Shape, (float X
         new("Ladle", Glowing(0, 100, 210), LadleShape,
             [(22, -10), (70, -8), (62, -46), (32, -48), (-6, 16), (-38, 32), (-72, 56)], [[0, 1, 2, 3, 0, 4, 5, 6]]),
         new("IceCream", Glowing(0, 0, 255), IceCreamShape,
-            [(0, -76), (-36, -6), (36, -6), (-34, 38), (0, 70), (34, 38)], [[0, 1, 2, 0], [1, 3, 4, 5, 2]]),
+            [(0, -76), (-25, -14), (25, -14), (-44, 22), (0, 72), (44, 22)], [[0, 1, 2, 0], [1, 3, 4, 5, 2]]),
         new("Mushroom", Glowing(100, 0, 200), MushroomShape,
             [(0, 60), (-46, 42), (-70, 0), (-18, -4), (-24, -60), (24, -60), (18, -4), (70, 0), (46, 42)],
             [[0, 1, 2, 3, 4, 5, 6, 7, 8, 0], [3, 6]]),
@@ -77,7 +77,7 @@ sealed partial record StarPicture(string Name, Color Hue, Figure Shape, (float X
     public void PaintThing(Painter p)
     {
         p.Soft(Shape.Stroked(7), Hue.WithAlpha(0.35f), blur: 5)
-            .Fill(Shape, (Hue.WithAlpha(0.82f), Hue.Darker(0.3f).WithAlpha(0.66f)))
+            .Fill(Shape, (Hue.WithAlpha(0.95f), Hue.Darker(0.22f).WithAlpha(0.82f)))
             .Pen(Shape, Hue.Lighter(0.35f).WithAlpha(0.9f), 2.4f);
         PaintLines(p, Color.White.WithAlpha(0.5f), 3.5f);
     }
@@ -88,11 +88,12 @@ sealed partial record StarPicture(string Name, Color Hue, Figure Shape, (float X
             for (int i = 1; i < line.Length; i++) p.Pen(Line(1, Stars[line[i - 1]], Stars[line[i]]), color, thickness);
     }
 
-    /// <summary>The hue at full strength, to shine in the dark.</summary>
+    /// <summary>The hue at full strength, and the paler the darker it is, to shine at night.</summary>
     static Color Glowing(int red, int green, int blue)
     {
         float brightest = Math.Max(red, Math.Max(green, blue));
-        return Color.Lerp(new(red / brightest, green / brightest, blue / brightest), Color.White, 0.28f);
+        var hue = new Color(red / brightest, green / brightest, blue / brightest);
+        return Color.Lerp(hue, Color.White, 0.5f - 0.35f * (0.3f * hue.R + 0.59f * hue.G + 0.11f * hue.B));
     }
 }
 
