@@ -18,7 +18,8 @@ public static partial class Catches
             Skin = static (along, height) => Shaded(Red, Fat, height, -0.45f),
         };
         var specks = Shape.Many(12, i => fish.Spot(Sky.Lighter(0.3f), 0.34f + 0.04f * i, 0.1f + 0.55f * Shape.Jitter(i), 0.17f));
-        return fish.Build().Add(specks).Add(ForkedTail(fish, Red, 3, 3.2f, 0.5f)).Add(Comb(fish, Red.Darker(0.1f), 0.26f, 0.84f, 9, 2))
+        return fish.Build().Add(specks).Add(ForkedTail(fish, Red, 3, 3.2f, 0.5f))
+            .Add(Comb(fish, Red.Darker(0.1f), 0.26f, 0.84f, 9, 2))
             .Add(Sail(fish, Red, 0.62f, 0.82f, -1.6f)).Add(Sail(fish, Red, 0.32f, 0.42f, -2.2f))
             .Add(fish.Flipper(Coral, 0.38f, -0.2f, 3.4f, 1.4f));
     }
@@ -32,13 +33,15 @@ public static partial class Catches
             Back = [0.8f, 2.3f, 3.1f, 3.2f, 2.8f, 1.7f, 0.6f], Belly = [0.8f, 2.2f, 3, 3.1f, 2.7f, 1.6f, 0.6f],
             Skin = static (along, height) =>
             {
-                float hook = Band(height, 0.42f - 0.5f * MathF.Pow(2 * along - 1.15f, 2), 0.16f) * Maths.SmoothStep(0.2f, 0.26f, along);
+                float hook = Band(height, 0.42f - 0.5f * MathF.Pow(2 * along - 1.15f, 2), 0.16f)
+                    * Maths.SmoothStep(0.2f, 0.26f, along);
                 float end = Maths.SmoothStep(0.8f, 0.86f, along - 0.06f * MathF.Abs(height));
                 return Color.Lerp(Color.Lerp(Shaded(Navy, Sky, height, -0.75f), Iron.Darker(0.35f), 0.85f * hook), Sunshine, end);
             },
         };
         return fish.Build().Add(FanTail(fish, Sunshine, 2.5f, 2.2f))
-            .Add(Sail(fish, Navy.Darker(0.25f), 0.2f, 0.9f, 1.1f, 0.6f, 1)).Add(Sail(fish, Navy.Darker(0.25f), 0.36f, 0.9f, -1, 0.6f, 1))
+            .Add(Sail(fish, Navy.Darker(0.25f), 0.2f, 0.9f, 1.1f, 0.6f, 1))
+            .Add(Sail(fish, Navy.Darker(0.25f), 0.36f, 0.9f, -1, 0.6f, 1))
             .Add(fish.Flipper(Sunshine, 0.34f, 0, 2.3f, 1.2f));
     }
 
@@ -52,9 +55,11 @@ public static partial class Catches
             Skin = static (along, height) => Color.Lerp(Pink.Lighter(0.15f), Aubergine.Lighter(0.15f),
                 0.75f * MathF.Max(Band(along, 0.44f, 0.05f), Band(along, 0.74f, 0.045f))),
         };
-        var sail = FishForm.Flat(Pink, 0.55f, FinThickness, (1.7f, 1.9f), (0.2f, 4.4f, 1), (-3, 8, 0.3f), (-2.6f, 4.6f, 1), (-3.2f, 1, 0.3f), (0, 1));
+        var sail = FishForm.Flat(Pink, 0.55f, FinThickness, (1.7f, 1.9f), (0.2f, 4.4f, 1), (-3, 8, 0.3f), (-2.6f, 4.6f, 1),
+            (-3.2f, 1, 0.3f), (0, 1));
         return fish.Build().Add(FanTail(fish, Rose.Lighter(0.2f), 1.9f, 2.4f)).Add(sail.Copy()).Add(sail.Scale(1, -1, 1))
-            .Add(Shape.Sweep([new(0.9f, -2.5f, 0.6f), new(0.2f, -4.6f, 0.9f), new(-1.5f, -6.9f, 0.9f)], along => 0.2f - 0.12f * along, steps: 12)
+            .Add(Shape.Sweep([new(0.9f, -2.5f, 0.6f), new(0.2f, -4.6f, 0.9f), new(-1.5f, -6.9f, 0.9f)],
+                along => 0.2f - 0.12f * along, steps: 12)
                 .Paint(Rose)).Add(fish.Flipper(Rose.Lighter(0.3f), 0.42f, -0.1f, 1.7f, 1));
     }
 
@@ -89,11 +94,13 @@ public static partial class Catches
             float along = 0.36f + 0.4f * (i % 6) / 5f + 0.04f * (i / 6 % 2), height = -0.93f + 1.86f * (i / 6) / 4f;
             var foot = fish.On(along, height);
             var way = Vector3.Normalize(new(0.12f * foot.X, foot.Y, foot.Z * 1.4f));
-            var prickle = Shape.Capsule(foot - 0.2f * way, foot + 0.5f * way, 0.34f, 0.1f).Paint(foot.Y > 0 ? YellowGreen.Lighter(0.4f) : Custard);
+            var prickle = Shape.Capsule(foot - 0.2f * way, foot + 0.5f * way, 0.34f, 0.1f)
+                .Paint(foot.Y > 0 ? YellowGreen.Lighter(0.4f) : Custard);
             return prickle.Add(prickle.Copy().Scale(1, 1, -1));
         });
         var spots = Shape.Many(5, i => fish.Spot(DarkLeaf, 0.4f + 0.1f * i, 0.45f + 0.3f * (i % 2), 0.4f));
-        return fish.Build().Add(prickles).Add(spots).Add(FanTail(fish, Sunshine, 1.2f, 1.7f)).Add(Sail(fish, Sunshine, 0.72f, 0.84f, 1.1f))
+        return fish.Build().Add(prickles).Add(spots).Add(FanTail(fish, Sunshine, 1.2f, 1.7f))
+            .Add(Sail(fish, Sunshine, 0.72f, 0.84f, 1.1f))
             .Add(fish.Flipper(Sunshine, 0.52f, 0.05f, 2, 1.7f));
     }
 }

@@ -16,10 +16,12 @@ public static partial class Catches
             Length = 14, Thickness = 1.9f, Eye = 0.72f,
             Back = [1.1f, 1.9f, 2.3f, 2.2f, 1.7f, 1, 0.45f], Belly = [1, 1.8f, 2.2f, 2.1f, 1.6f, 0.95f, 0.45f],
             Skin = static (along, height) =>
-                Color.Lerp(Shaded(Blue, Enamel, height, -0.05f), Sunshine, Band(height, 0.12f, 0.12f) * Maths.SmoothStep(0.14f, 0.2f, along)),
+                Color.Lerp(Shaded(Blue, Enamel, height, -0.05f), Sunshine, Band(height, 0.12f, 0.12f)
+                    * Maths.SmoothStep(0.14f, 0.2f, along)),
         };
         return fish.Build().Add(ForkedTail(fish, Sunshine, 3.3f, 3))
-            .Add(Sail(fish, Blue.Darker(0.15f), 0.4f, 0.82f, 1.3f, 1, 0.45f)).Add(Sail(fish, Sunshine, 0.56f, 0.84f, -1.1f, 1, 0.4f))
+            .Add(Sail(fish, Blue.Darker(0.15f), 0.4f, 0.82f, 1.3f, 1, 0.45f))
+            .Add(Sail(fish, Sunshine, 0.56f, 0.84f, -1.1f, 1, 0.4f))
             .Add(fish.Flipper(Sunshine, 0.3f, -0.25f, 2.6f, 1.1f));
     }
 
@@ -33,10 +35,12 @@ public static partial class Catches
             Skin = static (along, height) => Shaded(Purple, Glass.Lighter(0.5f), height, -0.15f),
         };
         var wing = FishForm.Flat(Lilac.Lighter(0.1f), 0.5f, 0.26f,
-            (0, 0), (-1.2f, 3.6f, 0.9f), (-4.6f, 5.3f, 0.7f), (-4.2f, 3.8f, 0.4f), (-5.4f, 3.2f, 0.5f), (-4.4f, 2, 0.4f), (-4.8f, 0.9f, 0.5f),
+            (0, 0), (-1.2f, 3.6f, 0.9f), (-4.6f, 5.3f, 0.7f), (-4.2f, 3.8f, 0.4f), (-5.4f, 3.2f, 0.5f), (-4.4f, 2, 0.4f),
+                (-4.8f, 0.9f, 0.5f),
             (-1.4f, -0.3f, 0.4f));
         return fish.Build().Add(ForkedTail(fish, Purple, 2.5f, 2.6f)).Add(Sail(fish, Purple.Darker(0.1f), 0.72f, 0.92f, 0.9f))
-            .Add(wing.Copy().Move(fish.On(0.26f, 0.2f, 0.1f))).Add(wing.Scale(0.8f, 0.85f, 1).Move(fish.On(0.2f, 0.5f) with { Z = -1.2f }))
+            .Add(wing.Copy().Move(fish.On(0.26f, 0.2f, 0.1f))).Add(wing.Scale(0.8f, 0.85f, 1)
+                .Move(fish.On(0.2f, 0.5f) with { Z = -1.2f }))
             .Add(Sail(fish, Lilac, 0.62f, 0.76f, -1.5f));
     }
 
@@ -46,9 +50,12 @@ public static partial class Catches
         var fish = new FishForm
         {
             Length = 16.5f, Thickness = 1.15f, Eye = 0.62f, EyeAt = new(0.2f, 0.4f), Blunt = 0.03f, Mouth = 0.14f,
-            Back = [0.3f, 0.75f, 1.25f, 1.4f, 1.4f, 1.3f, 1, 0.45f], Belly = [0.42f, 0.85f, 1.2f, 1.3f, 1.3f, 1.15f, 0.85f, 0.45f],
-            Skin = static (along, height) => Color.Lerp(Shaded(Black, SteelShade.Lighter(0.4f), height, -0.3f), Lilac.Lighter(0.35f),
-                0.85f * Band(along * 12 % 1, 0.5f, 0.2f) * Maths.SmoothStep(0.3f, 0.34f, along) * Maths.SmoothStep(-0.1f, 0.15f, height)),
+            Back = [0.3f, 0.75f, 1.25f, 1.4f, 1.4f, 1.3f, 1, 0.45f], Belly = [0.42f, 0.85f, 1.2f, 1.3f, 1.3f, 1.15f, 0.85f,
+                0.45f],
+            Skin = static (along, height) => Color.Lerp(Shaded(Black, SteelShade.Lighter(0.4f), height, -0.3f),
+                Lilac.Lighter(0.35f),
+                0.85f * Band(along * 12 % 1, 0.5f, 0.2f) * Maths.SmoothStep(0.3f, 0.34f, along)
+                    * Maths.SmoothStep(-0.1f, 0.15f, height)),
         };
         return fish.Build().Add(ForkedTail(fish, Black, 2.4f, 2.3f)).Add(Sail(fish, Black.Darker(0.1f), 0.7f, 0.84f, 1.5f))
             .Add(Sail(fish, Black, 0.7f, 0.84f, -1.4f)).Add(fish.Flipper(Lilac, 0.34f, -0.4f, 1.8f, 0.8f));
@@ -62,7 +69,8 @@ public static partial class Catches
             Length = 11, Thickness = 1.5f, Eye = 0.9f,
             Back = [1, 2, 2.6f, 2.4f, 1.8f, 1, 0.55f], Belly = [1, 1.6f, 1.9f, 1.8f, 1.4f, 0.9f, 0.55f],
             Skin = static (along, height) => Color.Lerp(Shaded(Yellow, EggCream, height, -0.35f), DarkLeaf.Darker(0.15f),
-                0.75f * Band(along * 6.5f % 1, 0.5f, 0.22f) * Maths.SmoothStep(0.26f, 0.32f, along) * Maths.SmoothStep(-0.35f, 0.05f, height)),
+                0.75f * Band(along * 6.5f % 1, 0.5f, 0.22f) * Maths.SmoothStep(0.26f, 0.32f, along)
+                    * Maths.SmoothStep(-0.35f, 0.05f, height)),
         };
         return fish.Build().Add(ForkedTail(fish, Tangerine, 2.1f, 2.3f, 0.8f)).Add(Comb(fish, Tangerine, 0.26f, 0.66f, 6, 2.3f))
             .Add(Sail(fish, Tangerine, 0.7f, 0.86f, 1.1f)).Add(Sail(fish, Coral, 0.64f, 0.82f, -1.4f))

@@ -17,11 +17,13 @@ public static partial class Catches
             Back = [1.3f, 2.5f, 3, 2.8f, 2.1f, 1.2f, 0.5f], Belly = [1.3f, 2.3f, 2.7f, 2.5f, 1.9f, 1.1f, 0.5f],
             Skin = (_, height) => Color.Lerp(skin.Lighter(0.6f), skin, Maths.SmoothStep(-0.4f, 0.2f, height)),
         };
-        return fish.Build().Add(Sail(fish, skin.Darker(0.1f), 0.32f, 0.7f, 1.5f)).Add(fish.Flipper(skin.Darker(0.1f), 0.36f, -0.2f, 2.6f, 1.3f));
+        return fish.Build().Add(Sail(fish, skin.Darker(0.1f), 0.32f, 0.7f, 1.5f))
+            .Add(fish.Flipper(skin.Darker(0.1f), 0.36f, -0.2f, 2.6f, 1.3f));
     }
 
     public static Shape MysteryTail(Color skin) => FishForm.Fin(skin, 0.5f,
-        (1.2f, 0.5f), (1.2f, -0.5f), (-1.4f, -1.9f, 0.5f), (-2.9f, -3, 0.4f), (-1.7f, 0, 0.6f), (-2.9f, 3, 0.4f), (-1.4f, 1.9f, 0.5f));
+        (1.2f, 0.5f), (1.2f, -0.5f), (-1.4f, -1.9f, 0.5f), (-2.9f, -3, 0.4f), (-1.7f, 0, 0.6f), (-2.9f, 3, 0.4f),
+            (-1.4f, 1.9f, 0.5f));
 
     // Two lobes; the first corner lies on the tail's root.
     static Shape ForkedTail(FishForm fish, Color color, float span, float reach, float notch = 0.45f)
@@ -36,7 +38,8 @@ public static partial class Catches
     {
         float root = -fish.Nose, thin = Math.Max(fish.Back[^1], 0.35f);
         return FishForm.Fin(color, FinThickness,
-            (root + 0.7f, thin), (root + 0.7f, -thin), (root - 0.75f * reach, -span, 0.8f), (root - 1.08f * reach, -0.45f * span, 0.8f),
+            (root + 0.7f, thin), (root + 0.7f, -thin), (root - 0.75f * reach, -span, 0.8f),
+                (root - 1.08f * reach, -0.45f * span, 0.8f),
             (root - 1.08f * reach, 0.45f * span, 0.8f), (root - 0.75f * reach, span, 0.8f));
     }
 
@@ -47,7 +50,8 @@ public static partial class Catches
         Vector3 start = fish.On(from, 0.86f * side), stop = fish.On(to, 0.86f * side);
         return FishForm.Fin(color, FinThickness,
             (start.X, start.Y), (start.X - 0.35f * lean - 0.2f, start.Y + 0.9f * height, 0.35f),
-            (float.Lerp(start.X, stop.X, 0.45f) - 0.5f * lean, float.Lerp(start.Y, stop.Y, 0.45f) + float.Lerp(height, end * height, 0.4f), 0.6f),
+            (float.Lerp(start.X, stop.X, 0.45f) - 0.5f * lean, float.Lerp(start.Y, stop.Y, 0.45f)
+                + float.Lerp(height, end * height, 0.4f), 0.6f),
             (stop.X - 0.8f * lean, stop.Y + end * height, 0.3f), (stop.X, stop.Y),
             (float.Lerp(start.X, stop.X, 0.5f), 0.6f * (start.Y + stop.Y) / 2));
     }
@@ -79,5 +83,6 @@ public static partial class Catches
         Color.Lerp(belly, back, Maths.SmoothStep(border - 0.22f, border + 0.22f, height));
 
     /// <summary>1 within a band around a place, softly 0 outside.</summary>
-    static float Band(float value, float middle, float half) => 1 - Maths.SmoothStep(0.75f * half, 1.15f * half, MathF.Abs(value - middle));
+    static float Band(float value, float middle, float half) =>
+        1 - Maths.SmoothStep(0.75f * half, 1.15f * half, MathF.Abs(value - middle));
 }

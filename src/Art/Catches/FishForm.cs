@@ -89,7 +89,8 @@ sealed record FishForm
     /// <summary>A friendly eye with a gleam, looking at the player.</summary>
     public static Shape EyeOf(float size) => Shape.Ball(size, size, 0.45f * size, segments: 22).Paint(Enamel)
         .Add(Shape.Ball(0.66f * size, 0.72f * size, 0.3f * size, segments: 20).Paint(Text).Move(0.14f * size, 0, 0.26f * size))
-        .Add(Shape.Ball(0.24f * size, 0.24f * size, 0.12f * size, segments: 10).Paint(Color.White).Move(0.32f * size, 0.3f * size, 0.52f * size));
+        .Add(Shape.Ball(0.24f * size, 0.24f * size, 0.12f * size, segments: 10).Paint(Color.White)
+            .Move(0.32f * size, 0.3f * size, 0.52f * size));
 
     Shape Face()
     {

@@ -7,7 +7,8 @@ public sealed class task_FishingCollection : Component
 
     public static SceneObject? Template => null;
 
-    public static task_FishingCollection Entry(SceneObject parent, SceneObject template, Vector3 position, Vector3 rotation, Vector3 scale) =>
+    public static task_FishingCollection Entry(SceneObject parent, SceneObject template, Vector3 position, Vector3 rotation,
+        Vector3 scale) =>
         template.Copy(parent).At(position).Get<task_FishingCollection>()!;
 
     public void SetExit() { }

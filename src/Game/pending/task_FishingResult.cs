@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Stand-in for the board that presents a catch: it has the name and the weight in the place where the fish will fall, and ends by itself.
+/// Stand-in for the board that presents a catch: it has the name and the weight in the place where the fish will fall, and ends
+/// by itself.
 /// </summary>
 public sealed class task_FishingResult : Component
 {
@@ -11,12 +12,15 @@ public sealed class task_FishingResult : Component
     float m_fFishWeight, _frames;
 
     /// <summary>The effects that the scene loads once for all its boards.</summary>
-    public sealed record LOAD(SceneObject? m_prefabCircleStar, SceneObject? m_prefabStarLine, SceneObject? m_prefabStarLine_Task) : IShared;
+    public sealed record LOAD(SceneObject? m_prefabCircleStar, SceneObject? m_prefabStarLine, SceneObject? m_prefabStarLine_Task)
+        : IShared;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingResult").Add<task_FishingResult>().Object);
+    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingResult")
+        .Add<task_FishingResult>().Object);
 
     public static task_FishingResult Entry(
-        SceneObject oParent, SceneObject oPrefab, Vector3 v3Pos, Vector3 v3Sca, Menu_Fishing_Tbl.FISH_TYPE eFishType, LOAD clsLoad,
+        SceneObject oParent, SceneObject oPrefab, Vector3 v3Pos, Vector3 v3Sca, Menu_Fishing_Tbl.FISH_TYPE eFishType,
+            LOAD clsLoad,
         SceneObject objButton_Collection, SceneObject objButton_Harvest)
     {
         var board = oPrefab.Copy(oParent).At(v3Pos).Get<task_FishingResult>()!;
@@ -26,7 +30,8 @@ public sealed class task_FishingResult : Component
 
     public static LOAD Load() => new(
         eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira),
-        eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_LightEx), eff_PT_LightEx.LoadPrefab(EFF_PT_LIGHT_EX.COLORFUL_00));
+        eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_LightEx),
+            eff_PT_LightEx.LoadPrefab(EFF_PT_LIGHT_EX.COLORFUL_00));
 
     public void SetWeight(float fWeight) => m_fFishWeight = fWeight;
 

@@ -50,6 +50,19 @@ public class FishingGameTests : SaveTest
     }
 
     [Fact]
+    public void AFishThatNobodyFightsGetsAwayAndTheNextOneCanBeCaught()
+    {
+        Go(0, experience: 0);
+        Angler.Cast(0.3f);
+        Angler.Strike();
+        Hand.WaitUntil(static () => Angler.Game.Target != null);
+        Angler.WaitUntilReady();
+        Assert.Equal(0, Caught);
+        Angler.Catch(0.3f);
+        Assert.Equal(1, Caught);
+    }
+
+    [Fact]
     public void AMereClickIsNoCast()
     {
         Go(0, experience: 0);
@@ -73,7 +86,8 @@ public class FishingGameTests : SaveTest
         Angler.Cast(0.3f);
         Angler.Strike();
         Hand.WaitUntil(static () => Angler.Game.Target != null);
-        while (GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() == 0 && Hand.TryWaitUntil(static () => Angler.Game.Target != null, 6)) Angler.Stop();
+        while (GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() == 0 && Hand.TryWaitUntil(static () => Angler.Game.Target != null,
+            6)) Angler.Stop();
         Hand.WaitUntil(static () => GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() > 0);
         Hand.Wait(seconds);
         WriteAtTheEnd();

@@ -18,8 +18,10 @@ public class FishingRuleTests : NewPlayerTest
             {
                 var list = getFishCatchData(spot, distance);
                 Assert.Equal(100, list.Sum(static kind => kind.m_iCatchPer));
-                var drawn = Enumerable.Range(0, Draws).CountBy(_ => getFishDataByFishing(spot, distance, false).m_eType).ToDictionary();
-                Assert.All(list, kind => Assert.InRange(drawn[kind.m_iFishType] * 100f / Draws, kind.m_iCatchPer * 0.6f, kind.m_iCatchPer * 1.4f));
+                var drawn = Enumerable.Range(0, Draws).CountBy(_ => getFishDataByFishing(spot, distance, false).m_eType)
+                    .ToDictionary();
+                Assert.All(list, kind => Assert.InRange(drawn[kind.m_iFishType] * 100f / Draws, kind.m_iCatchPer * 0.6f,
+                    kind.m_iCatchPer * 1.4f));
             }
         }
     }

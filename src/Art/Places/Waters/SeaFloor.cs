@@ -9,8 +9,10 @@ public static class SeaFloor
     public static Shape Weed(Color color) => Shape.Many(5, i =>
     {
         float x = 1.7f * (i - 2), height = 16 - 2.6f * MathF.Abs(i - 2) - (i % 2), lean = 0.9f * (i - 2);
-        return Shape.Sweep([new(0.5f * x, 0, 0), new(x + 0.9f, 0.33f * height, 0), new(x - 0.7f + 0.5f * lean, 0.66f * height, 0), new(x + lean, height, 0)],
-            along => 1.15f * Maths.Sin(25 + 150 * along) + 0.1f, flatness: 0.45f, steps: 22, segments: 10).Paint(point => Color.Lerp(color.Darker(0.3f), color.Lighter(0.2f), point.Y / 16));
+        return Shape.Sweep([new(0.5f * x, 0, 0), new(x + 0.9f, 0.33f * height, 0),
+            new(x - 0.7f + 0.5f * lean, 0.66f * height, 0), new(x + lean, height, 0)],
+            along => 1.15f * Maths.Sin(25 + 150 * along) + 0.1f, flatness: 0.45f, steps: 22, segments: 10)
+                .Paint(point => Color.Lerp(color.Darker(0.3f), color.Lighter(0.2f), point.Y / 16));
     });
 
     public static Shape Coral(Color color)
@@ -22,17 +24,23 @@ public static class SeaFloor
         {
             var to = from + length * new Vector3(Maths.Cos(turn), Maths.Sin(turn), 0);
             var branch = Shape.Capsule(from, to, radius, 0.8f * radius);
-            if (left > 0) branch.Add(Branch(to, turn + 34, 0.7f * length, 0.78f * radius, left - 1)).Add(Branch(to, turn - 30, 0.72f * length, 0.78f * radius, left - 1));
+            if (left > 0) branch.Add(Branch(to, turn + 34, 0.7f * length, 0.78f * radius, left - 1))
+                .Add(Branch(to, turn - 30, 0.72f * length, 0.78f * radius, left - 1));
             return branch;
         }
     }
 
     /// <summary>An old chest that is not quite shut.</summary>
     public static Shape Chest() => Shape.Box(14, 6.5f, 8, 0.7f).Move(0, 3.2f, 0).Paint(Cocoa)
-        .Add(Shape.Capsule(new(-5.6f, 0, 0), new(5.6f, 0, 0), 4).Scale(1, 0.8f, 1).Turn(-16, 0, 0).Move(0, 7.4f, -0.7f).Paint(Cocoa.Lighter(0.1f)))
-        .Add(Shape.Many(7, i => Shape.Cylinder(1.1f, 0.4f).Turn(60, 40 * i, 0).Move(-4.4f + 1.5f * i, 6.9f, 3.2f).Paint(Sunshine)))
-        .Add(Shape.Many(2, i => Shape.Box(1.3f, 10, 8.6f, 0.4f).Move(-4.4f + 8.8f * i, 5, 0.1f).Paint(Brass))).Add(Shape.Box(2, 2.4f, 0.8f, 0.3f).Move(0, 5.2f, 4.2f).Paint(Brass));
+        .Add(Shape.Capsule(new(-5.6f, 0, 0), new(5.6f, 0, 0), 4).Scale(1, 0.8f, 1).Turn(-16, 0, 0).Move(0, 7.4f, -0.7f)
+            .Paint(Cocoa.Lighter(0.1f)))
+        .Add(Shape.Many(7, i => Shape.Cylinder(1.1f, 0.4f).Turn(60, 40 * i, 0).Move(-4.4f + 1.5f * i, 6.9f, 3.2f)
+            .Paint(Sunshine)))
+        .Add(Shape.Many(2, i => Shape.Box(1.3f, 10, 8.6f, 0.4f).Move(-4.4f + 8.8f * i, 5, 0.1f).Paint(Brass)))
+        .Add(Shape.Box(2, 2.4f, 0.8f, 0.3f).Move(0, 5.2f, 4.2f).Paint(Brass));
 
-    public static Shape Starfish(Color color) => FishForm.Upright(Shape.Extrude(Outline.Star(5, 5, 2.1f, 0.9f), 1.5f, 0.7f)).Paint(color)
-        .Add(Shape.Many(5, i => Shape.Ball(0.5f).Move(0, 2.6f, 0.8f).Turn(0, 0, 72 * i).Paint(color.Lighter(0.5f)))).Add(FishForm.EyeOf(0.62f).Move(0.9f, 0.4f, 0.8f).AndMirrored()).Move(0, 4, 0);
+    public static Shape Starfish(Color color) => FishForm.Upright(Shape.Extrude(Outline.Star(5, 5, 2.1f, 0.9f), 1.5f, 0.7f))
+        .Paint(color)
+        .Add(Shape.Many(5, i => Shape.Ball(0.5f).Move(0, 2.6f, 0.8f).Turn(0, 0, 72 * i).Paint(color.Lighter(0.5f))))
+        .Add(FishForm.EyeOf(0.62f).Move(0.9f, 0.4f, 0.8f).AndMirrored()).Move(0, 4, 0);
 }

@@ -3,8 +3,8 @@ using static Kelu.Art.Palette;
 namespace Kelu.Art;
 
 /// <summary>
-/// A wide water up to a far shore, as an angler sees it. It lies at y = 0 from z = 40 to −210, where the far shore begins, and shows
-/// the camera that <see cref="Eye"/> describes. What is far is painted with the air before it, and mirrored in the water.
+/// A wide water up to a far shore, as an angler sees it. It lies at y = 0 from z = 40 to −210, where the far shore begins, and
+/// shows the camera that <see cref="Eye"/> describes. What is far is painted with the air before it, and mirrored in the water.
 /// </summary>
 sealed class Waterside
 {
@@ -20,7 +20,8 @@ sealed class Waterside
         _root = parent.AddChild(name);
         _root.Part("Sky", Materials.Glow, Shape.Surface(1, 8, (u, v) => new((0.5f - u) * 1200, -30 + 190 * v, -620))
             .PaintAcross(at => Color.Lerp(skyFoot, skyTop, Maths.SmoothStep(0.1f, 0.85f, at.Y))).ToMesh()).WithoutShadow();
-        _root.Part("Surface", Surface, Shape.Surface(1, 24, (u, v) => new((0.5f - u) * 2 * HalfWidth, 0, float.Lerp(Near, Shore - 6, v * (2 - v))))
+        _root.Part("Surface", Surface,
+            Shape.Surface(1, 24, (u, v) => new((0.5f - u) * 2 * HalfWidth, 0, float.Lerp(Near, Shore - 6, v * (2 - v))))
             .Paint(point => Color.Lerp(near, far, Maths.SmoothStep(10, -190, point.Z))).ToMesh()).WithoutShadow();
     }
 
@@ -58,7 +59,8 @@ sealed class Waterside
             float x = (Shape.Jitter(i, 7) - 0.5f) * float.Lerp(70, 230, depth);
             float half = length * (0.4f + 0.9f * Shape.Jitter(i, 3)) * float.Lerp(0.5f, 1.2f, depth);
             return Shape.Surface(6, 1, (u, v) => new(x + (1 - 2 * u) * half, 0.06f,
-                    z - (v - 0.5f) * float.Lerp(0.45f, 3, depth) * MathF.Sin(MathF.PI * u) - 0.2f * half * MathF.Pow(2 * u - 1, 2)))
+                    z - (v - 0.5f) * float.Lerp(0.45f, 3, depth) * MathF.Sin(MathF.PI * u) - 0.2f * half
+                        * MathF.Pow(2 * u - 1, 2)))
                 .Paint(i % 3 == 0 ? shade : light);
         }).ToMesh()).WithoutShadow();
         return this;
@@ -69,10 +71,12 @@ sealed class Waterside
     {
         _root.Part("Glitter", Materials.Glow, Shape.Many(46, i =>
         {
-            float depth = i / 45f, z = float.Lerp(-205, 10, depth * (2 - depth)), half = float.Lerp(9, 2.2f, depth) * (0.4f + Shape.Jitter(i, 8));
+            float depth = i / 45f, z = float.Lerp(-205, 10, depth * (2 - depth)),
+                half = float.Lerp(9, 2.2f, depth) * (0.4f + Shape.Jitter(i, 8));
             float aside = (Shape.Jitter(i, 9) - 0.5f) * float.Lerp(16, 9, depth), middle = x * (1 - 0.72f * depth);
             return Shape.Surface(6, 1, (u, v) =>
-                new(middle + aside + (1 - 2 * u) * half, 0.08f, z - (v - 0.5f) * float.Lerp(3.4f, 0.6f, depth) * MathF.Sin(MathF.PI * u)));
+                new(middle + aside + (1 - 2 * u) * half, 0.08f, z - (v - 0.5f) * float.Lerp(3.4f, 0.6f, depth)
+                    * MathF.Sin(MathF.PI * u)));
         }).Paint(light).ToMesh()).WithoutShadow();
         return this;
     }
@@ -88,10 +92,12 @@ sealed class Waterside
 
     /// <summary>A bank along the whole far shore.</summary>
     public static Shape Bank(Color edge, Color grass, float height = 2.4f) => Shape.Surface(50, 4, (u, v) =>
-            new((0.5f - u) * 2.2f * HalfWidth, height * MathF.Sqrt(v) * (1 + 0.25f * MathF.Sin(31 * u)), Shore + 3 * MathF.Sin(23 * u) - 16 * v))
+            new((0.5f - u) * 2.2f * HalfWidth, height * MathF.Sqrt(v) * (1 + 0.25f * MathF.Sin(31 * u)),
+                Shore + 3 * MathF.Sin(23 * u) - 16 * v))
         .PaintAcross(at => Color.Lerp(edge, grass, Maths.SmoothStep(0.1f, 0.4f, at.Y)));
 
     /// <summary>Puts so many things in a row along the shore.</summary>
     public static Shape Along(int count, float from, float to, float z, Func<int, Shape> make) => Shape.Many(count, i =>
-        make(i).Move(float.Lerp(from, to, (i + 0.7f * Shape.Jitter(i, 5)) / Math.Max(count - 1, 1)), 1.5f, z - 9 * Shape.Jitter(i, 6)));
+        make(i).Move(float.Lerp(from, to, (i + 0.7f * Shape.Jitter(i, 5)) / Math.Max(count - 1, 1)), 1.5f,
+            z - 9 * Shape.Jitter(i, 6)));
 }

@@ -2,7 +2,9 @@ using static Kelu.Game.task_FishingLevelUp;
 
 namespace Kelu.Game;
 
-/// <summary>The gallery page of the fishing game's small boards: the offer of chum, then one after another what a level can give.</summary>
+/// <summary>
+/// The gallery page of the fishing game's small boards: the offer of chum, then one after another what a level can give.
+/// </summary>
 sealed class FishingGallery : IContent
 {
     public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Fishing", static () =>

@@ -3,8 +3,8 @@ using static Kelu.Game.keluSaveData;
 namespace Kelu.Game;
 
 /// <summary>
-/// The player's level in the restaurant or in fishing, beside a bar of the experience gained in it. It follows the save when asked to.
-/// A new level fills the bar, and the meter waits until its owner has shown the level's board.
+/// The player's level in the restaurant or in fishing, beside a bar of the experience gained in it. It follows the save when
+/// asked to. A new level fills the bar, and the meter waits until its owner has shown the level's board.
 /// </summary>
 public sealed class task_Restaurant_Exp : Component
 {
@@ -91,7 +91,8 @@ public sealed class task_Restaurant_Exp : Component
     public void SetDispInOut(bool isIn)
     {
         Object.LocalScale = _scale;
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, BOARD_INOUT_FRAME,
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT,
+            BOARD_INOUT_FRAME,
             1, 1, 0, useBase: true, killObject: false);
     }
 
@@ -172,7 +173,8 @@ public sealed class task_Restaurant_Exp : Component
             var fill = UiSprites.Flat(BarWidth / METER_SCA_X_MAX, BarHeight, corner: 0) with { Pivot = new(0, 0.5f) };
             var bar = Ui.Image(board, fill, 36 - BarWidth / 2, name: "meter_coin_01_02");
             bar.Color = Slabs.Pink.Bottom;
-            Ui.Image(root, Painter.Sprite("LevelHeart", 84, 84, static p => p.Sticker(Figure.Heart(56), Slabs.Pink)), TEXT_LEVEL_POS.X, 1, name: "icon_heart_00");
+            Ui.Image(root, Painter.Sprite("LevelHeart", 84, 84, static p => p.Sticker(Figure.Heart(56), Slabs.Pink)),
+                TEXT_LEVEL_POS.X, 1, name: "icon_heart_00");
             return new task_Restaurant_Exp { p_oBoard = board, p_oText = FontTextTemplates.Boxed(40, 34, size: 26) };
         });
     }

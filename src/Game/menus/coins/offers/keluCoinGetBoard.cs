@@ -1,16 +1,18 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Offers something for an advert or, in the fishing game, for coins. What can't be had isn't offered: without an advert network only
-/// the coins are left, and every other offer ends at once.
+/// Offers something for an advert or, in the fishing game, for coins. What can't be had isn't offered: without an advert network
+/// only the coins are left, and every other offer ends at once.
 /// </summary>
 public sealed class keluCoinGetBoard : Component
 {
     /// <summary>What the chum can be had for.</summary>
     public enum FISHING_ACT_TYPE { BOTH, AD, COIN, MAX }
 
-    static readonly Vector3 BoardPlace = new(0, -40, 0), ClosePlace = new(284, 176, -2), BaitPlace = new(-150, -10, -1), BaitScale = new(1.25f, 1.25f, 1);
-    static readonly Vector3 MessagePlace = new(70, 24, -1), CoinButtonPlace = new(0, -132, -2), AdButtonPlace = new(0, -60, -2), CoinPlace = new(0, -60, -6);
+    static readonly Vector3 BoardPlace = new(0, -40, 0), ClosePlace = new(284, 176, -2), BaitPlace = new(-150, -10, -1),
+        BaitScale = new(1.25f, 1.25f, 1);
+    static readonly Vector3 MessagePlace = new(70, 24, -1), CoinButtonPlace = new(0, -132, -2), AdButtonPlace = new(0, -60, -2),
+        CoinPlace = new(0, -60, -6);
 
     /// <summary>The offer has been used.</summary>
     public bool m_bAdKoukokuBtnOn;
@@ -95,7 +97,8 @@ public sealed class keluCoinGetBoard : Component
             board.SetPos_ButtonOk(CoinButtonPlace);
         }
         if (choice == FISHING_ACT_TYPE.COIN) return board;
-        advert = Buttons.Pill(board.GetMainObj(), "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, AdButtonPlace.X, AdButtonPlace.Y).Ready();
+        advert = Buttons.Pill(board.GetMainObj(), "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, AdButtonPlace.X, AdButtonPlace.Y)
+            .Ready();
         board.SetSpriteButton(advert);
         return board;
     }
@@ -110,7 +113,8 @@ public sealed class keluCoinGetBoard : Component
 
     IEnumerator<Wait> Pay(task_keluDialog_2DCom board)
     {
-        var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_FISHING_BAIT, task_DispCoin.Template, board.GetMainObj(), CoinPlace, 2,
+        var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_FISHING_BAIT, task_DispCoin.Template, board.GetMainObj(),
+            CoinPlace, 2,
             eSYS_LAYER_DEF.eL_2D_COM)!;
         yield return Wait.Until(coins.CheckAnimEnd);
         coins.Release();

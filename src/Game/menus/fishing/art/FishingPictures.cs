@@ -20,13 +20,16 @@ static class FishingPictures
     }, level, pitch: 10);
 
     public static Sprite Hook(int level, float size) =>
-        Photos.Of("hook", size, size, place => place.Part("Hook", Materials.Steel, Meshes.Of(level, Tackle.Hook)), level, pitch: 0);
+        Photos.Of("hook", size, size, place => place.Part("Hook", Materials.Steel, Meshes.Of(level, Tackle.Hook)), level,
+            pitch: 0);
 
     public static Sprite Float(float size) =>
-        Photos.Of("float", size, size, static place => place.Part("Float", Materials.Wet, Tackle.Float).Turned(0, 0, -8), pitch: 6);
+        Photos.Of("float", size, size, static place => place.Part("Float", Materials.Wet, Tackle.Float).Turned(0, 0, -8),
+            pitch: 6);
 
     /// <summary>A bucket full of chum.</summary>
-    public static Sprite Bait => Photos.Of("bait", 110, 104, static place => place.Part("Bucket", Materials.Clay, Tackle.BaitBucket), pitch: 22);
+    public static Sprite Bait => Photos.Of("bait", 110, 104, static place =>
+        place.Part("Bucket", Materials.Clay, Tackle.BaitBucket), pitch: 22);
 
     /// <summary>One picture for each level.</summary>
     public static Sprite[] Icons(Func<int, float, Sprite> pictureOf, float size) =>

@@ -40,7 +40,8 @@ sealed class FishingScene : IContent
 
     static task_SpriteButton FishingButton(SceneObject root)
     {
-        var button = Buttons.Of(root, "Fish", static state => UiSprites.Button(ButtonSize, ButtonSize, Slabs.Primary, state), new(ButtonSize), ButtonX, -245).Staying();
+        var button = Buttons.Of(root, "Fish", static state => UiSprites.Button(ButtonSize, ButtonSize, Slabs.Primary, state),
+            new(ButtonSize), ButtonX, -245).Staying();
         Ui.Image(button.Content, FishingPictures.Float(66));
         button.SetButtonSE(BUTTON_SE_DEF.NONE, false, SE.SE_1ST_FINGER_TEST, SE.SE_NONE);
         button.SetButtonSE_Protect();
@@ -73,14 +74,16 @@ sealed class FishingScene : IContent
         var reels = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod reel", 62, 62,
             place => place.Part("Reel", Materials.Wet, Meshes.Of(level, Tackle.Reel)), level, pitch: 0)).ToArray();
         var handles = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod handle", 22, 40,
-            place => place.Part("Handle", Materials.Wet, Meshes.Of(level, Tackle.Handle)), level, pitch: 0) with { Pivot = new(0.5f, 0.16f) }).ToArray();
+            place => place.Part("Handle", Materials.Wet, Meshes.Of(level, Tackle.Handle)), level,
+                pitch: 0) with { Pivot = new(0.5f, 0.16f) }).ToArray();
         var rod = Ui.Image(blank, rods[0], y: RodHeight / 2);
         rod.Object.Scaled(1, 0.5f, 1);
         var reel = Ui.Image(grip, reels[0], y: 78);
         var handle = Ui.Image(grip, handles[0], y: 78, name: "Handle");
         return root.Add(new Menu_FishingGame_Rod
         {
-            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pReel = reel, m_pRHandleR = handle,
+            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pReel = reel,
+            m_pRHandleR = handle,
             m_pRodTex = rods, m_pReelTex = reels, m_pRHndRTex = handles,
         }).Object;
     }

@@ -4,8 +4,8 @@ using static Kelu.Game.Menu_Fishing_Tbl.FISH_TYPE;
 namespace Kelu.Game;
 
 /// <summary>
-/// Shows whatever can be caught on flat boards, pictured from its model. Its nose points to the left. Take <see cref="Template"/> for
-/// the template that the functions want.
+/// Shows whatever can be caught on flat boards, pictured from its model. Its nose points to the left. Take <see cref="Template"/>
+/// for the template that the functions want.
 /// </summary>
 public sealed class Menu_Fishing_Prefab_Tbl : Component
 {
@@ -30,7 +30,8 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
         {
             m_spriteFish = [.. types.Select(static type => PictureOf(type, FishWidth, FishHeight))],
             m_spriteFishIcon_Normal =
-                [.. getFishTypeListByCategory(FISH_CATEGORY.NORMAL).Select(static type => PictureOf(type, IconWidth, IconHeight))],
+                [.. getFishTypeListByCategory(FISH_CATEGORY.NORMAL)
+                    .Select(static type => PictureOf(type, IconWidth, IconHeight))],
             m_spriteFishIcon_Rare = RareIcon(),
         }).Object;
     });
@@ -66,7 +67,8 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
         static SceneObject Icon(Sprite sprite) => Ui.Image(null, sprite, name: "FishIcon").Object;
     }
 
-    static int GetFishNoByCategory(FISH_CATEGORY category, FISH_TYPE type) => Array.IndexOf(getFishTypeListByCategory(category), type);
+    static int GetFishNoByCategory(FISH_CATEGORY category, FISH_TYPE type) =>
+        Array.IndexOf(getFishTypeListByCategory(category), type);
 
     /// <summary>A golden fish under a star, which is none of the rare ones.</summary>
     static Sprite RareIcon() => Painter.Sprite("RareCatch", IconWidth + 24, IconHeight + 24, static p =>

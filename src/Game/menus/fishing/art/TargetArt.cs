@@ -4,7 +4,8 @@ namespace Kelu.Game;
 static class TargetArt
 {
     /// <summary>A painted ring. The smaller the ring, the more it has to tell: the middle one carries a star.</summary>
-    public static Sprite Ring(int number, float radius, SlabColors colors) => Painter.Sprite($"Target{number}", 2 * radius + 24, 2 * radius + 24, p =>
+    public static Sprite Ring(int number, float radius, SlabColors colors) =>
+        Painter.Sprite($"Target{number}", 2 * radius + 24, 2 * radius + 24, p =>
     {
         var disc = Figure.Circle(radius);
         if (number == 0) p.Shadow(disc, drop: 5, blur: 7).Lip(disc, colors.Lip, 5);
@@ -18,8 +19,10 @@ static class TargetArt
 
     /// <summary>A thin ring that shrinks as the marks run in; shown in the board's scale.</summary>
     public static Sprite Scope => Painter.Sprite("TargetScope", 2 * 114, 2 * 114, static p => p
-        .Fill(Figure.Ring(111, 4), Color.White).Outline(Figure.Circle(111), Palette.Shadow.WithAlpha(0.35f), 1), pixelsPerUnit: 3);
+        .Fill(Figure.Ring(111, 4), Color.White).Outline(Figure.Circle(111), Palette.Shadow.WithAlpha(0.35f), 1),
+            pixelsPerUnit: 3);
 
     public static Sprite Exclamation => Painter.Sprite("Bite", 84, 112, static p => p
-        .Sticker(Figure.Polygon((-9, 40), (9, 40), (5, -8), (-5, -8)).Grown(5) + Figure.Circle(9).At(0, -30), Slabs.Over, border: 6));
+        .Sticker(Figure.Polygon((-9, 40), (9, 40), (5, -8), (-5, -8)).Grown(5) + Figure.Circle(9).At(0, -30), Slabs.Over,
+            border: 6));
 }

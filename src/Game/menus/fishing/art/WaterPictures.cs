@@ -8,5 +8,6 @@ static class WaterPictures
         [.. Enumerable.Range(0, (int)Menu_Fishing_Tbl.FISH_SPOT_TYPE.MAX).Select(water => Of(water, width, height))];
 
     static Sprite Of(int water, float width, float height) =>
-        Photos.Of("water", width, height, place => place.Part("Diorama", Materials.Clay, Meshes.Of(water, Dioramas.Of)), water, pitch: 24);
+        Photos.Of("water", width, height, place => place.Part("Diorama", Materials.Clay, Meshes.Of(water, Dioramas.Of)), water,
+            pitch: 24);
 }

@@ -15,7 +15,8 @@ public sealed class task_FishingGetEffect : Component
     Vector3 m_v3BacePos;
     eff_PT_AreaKira? m_cmpAreakira;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingGet").Add(new task_FishingGetEffect
+    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingGet")
+        .Add(new task_FishingGetEffect
     {
         m_FishPrefab = FishIcon.Template,
         m_WavePrefab = WaveArt.Crown,
@@ -47,14 +48,16 @@ public sealed class task_FishingGetEffect : Component
         stage.Animate(Clip.Once(Leap, Seconds)
             .MoveY("Fish", -60, (0.42f, 150, Ease.OutQuad), (0.7f, 160), (Seconds, 20, Ease.InQuad))
             .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.7f, (0.5f, 1.7f), (Seconds, 2.5f))
-            .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)), (0.75f, new Vector3(1.5f, 0, 1)), new Vector3(1.5f, 0, 1)));
+            .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)),
+                (0.75f, new Vector3(1.5f, 0, 1)), new Vector3(1.5f, 0, 1)));
 
         var splash = qzParticle.Entry(eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_44_00), Vector3.Zero, in_bAutoKill: true)!;
         splash.SetParent(Object, keepWorldPose: false);
         splash.At(m_v3BacePos - new Vector3(0, 0, 2 * F_DIS)).SetLayerOfTree(Object.Layer);
         if (isRare)
         {
-            m_cmpAreakira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira), Object, Vector3.Zero);
+            m_cmpAreakira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira), Object,
+                Vector3.Zero);
             m_cmpAreakira?.SetExecute();
         }
         After(Seconds, Finish);
@@ -71,9 +74,12 @@ public sealed class task_FishingGetEffect : Component
         /// <summary>A crown of water, standing on its origin.</summary>
         public static Sprite Crown => Painter.Sprite("WaveCrown", 300, 150, static p =>
         {
-            var back = Figure.Curve("M-130 -60 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 -24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 C128 20 120 -10 130 -60Z");
-            p.Shadow(back, 5, 6, 0.2f).Fill(back, (Palette.Water.Lighter(0.55f), Palette.Sky)).Outline(back, Color.White.WithAlpha(0.8f), 4);
-            foreach (var (x, y, size) in ((float, float, float)[])[(-120, 64, 7), (-50, 70, 6), (52, 70, 8), (118, 62, 6), (0, 46, 5)])
+            var back = Figure.Curve("M-130 -60 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 "
+                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 C128 20 120 -10 130 -60Z");
+            p.Shadow(back, 5, 6, 0.2f).Fill(back, (Palette.Water.Lighter(0.55f), Palette.Sky))
+                .Outline(back, Color.White.WithAlpha(0.8f), 4);
+            foreach (var (x, y, size) in ((float, float, float)[])[(-120, 64, 7), (-50, 70, 6), (52, 70, 8), (118, 62, 6),
+                (0, 46, 5)])
                 p.Fill(Figure.Circle(size).At(x, y), Palette.Water.Lighter(0.6f));
         }) with { Pivot = new(0.5f, 0.1f) };
     }

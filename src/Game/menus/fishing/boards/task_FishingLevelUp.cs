@@ -11,7 +11,8 @@ public sealed class task_FishingLevelUp : Component
 
     static readonly Vector3 V3_POS_TITLE = new(0, 110, -1), V3_POS_BUTTON = new(0, -200, -1);
     static readonly Vector3 V3_POS_TEXT_RECIEVE_SPR_ON = new(0, -80, -2), V3_POS_TEXT_SKP = new(0, -120, -2);
-    static readonly Vector3 V3_POS_SPOT_RECIEVE_OBJ = new(0, -20, 0), V3_POS_RECIEVE_OBJ = new(0, 12, 0), V3_POS_TEXT_ENGLISH = new(0, -123, -2);
+    static readonly Vector3 V3_POS_SPOT_RECIEVE_OBJ = new(0, -20, 0), V3_POS_RECIEVE_OBJ = new(0, 12, 0),
+        V3_POS_TEXT_ENGLISH = new(0, -123, -2);
     static readonly Vector3 V3_SCALE_TEXT_SKP = new(0.85f, 0.85f, 1);
 
     public SceneObject m_prefabDialog = null!;
@@ -25,7 +26,8 @@ public sealed class task_FishingLevelUp : Component
     int m_iLevel;
     Vector3 m_v3DefScale = Vector3.One;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingLevelUp").Add(new task_FishingLevelUp
+    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingLevelUp")
+        .Add(new task_FishingLevelUp
     {
         m_prefabDialog = task_keluDialog_2DCom.Template,
         m_spriteLvlUp = Painter.Sprite("LevelUp", 340, 96, static p => p.Sticker(Figure.Pill(230, 54), Slabs.Pink)
@@ -43,7 +45,8 @@ public sealed class task_FishingLevelUp : Component
         GET_TYPE.FISHINGREEL =>
             (m_spriteReel[Menu_Fishing_Tbl.getLv_Reel()], eKELU_TEXT.FISHING_LV_UP__REEL, eTEXT.FISHING_POWER_UP),
         GET_TYPE.FISHINGROD => (m_spriteRod[Menu_Fishing_Tbl.getLv_Rod()], eKELU_TEXT.FISHING_LV_UP_RAD, eTEXT.EASY_CASTING),
-        GET_TYPE.FISHINGHOCK => (m_spriteNeedle[Menu_Fishing_Tbl.getLv_Hook()], eKELU_TEXT.FISHING_LV_UP__HOCK, eTEXT.EASY_FISHING),
+        GET_TYPE.FISHINGHOCK => (m_spriteNeedle[Menu_Fishing_Tbl.getLv_Hook()], eKELU_TEXT.FISHING_LV_UP__HOCK,
+            eTEXT.EASY_FISHING),
         _ => (m_spriteSpot[(int)m_eSpotType], eKELU_TEXT.FISHING_LV_UP_POS, null),
     };
 
@@ -101,7 +104,8 @@ public sealed class task_FishingLevelUp : Component
         board.SetPos_ButtonOk(V3_POS_BUTTON);
         board.SetFrameOn();
         board.SetIcon(Ui.Image(null, m_spriteLvlUp).Object, V3_POS_TITLE, Vector3.Zero, Vector3.One);
-        board.SetText($"{GetTextName(eTEXT.LV)} {m_iLevel + 1}", V3_POS_TITLE - Vector3.UnitZ, Vector3.Zero, Vector3.One, FONTTEXT_COLOR.W_PINK);
+        board.SetText($"{GetTextName(eTEXT.LV)} {m_iLevel + 1}", V3_POS_TITLE - Vector3.UnitZ, Vector3.Zero, Vector3.One,
+            FONTTEXT_COLOR.W_PINK);
         var gain = Ui.Image(null, sprite).Object;
         board.SetIcon(gain, isSpot ? V3_POS_SPOT_RECIEVE_OBJ : V3_POS_RECIEVE_OBJ, Vector3.Zero, Vector3.One);
         task_ModelEffect_Yureru.Entry(gain, eMODELEFFECT_MODE_DEF.ROT_Z, 20, 20);

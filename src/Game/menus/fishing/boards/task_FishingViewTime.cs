@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Counts the seconds of fishing that are used up today, and shows what is left of them. It saves nothing by itself: its owner calls
-/// <see cref="SetSaveTime"/> whenever the time must survive.
+/// Counts the seconds of fishing that are used up today, and shows what is left of them. It saves nothing by itself: its owner
+/// calls <see cref="SetSaveTime"/> whenever the time must survive.
 /// </summary>
 public sealed class task_FishingViewTime : Component
 {
@@ -40,8 +40,8 @@ public sealed class task_FishingViewTime : Component
     public void SetDispInOut(bool bIn)
     {
         Object.LocalScale = m_v3DefScale;
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, bIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, BOARD_INOUT_FRAME,
-            1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, bIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT,
+            BOARD_INOUT_FRAME, 1, 1, 0, useBase: true, killObject: false);
     }
 
     public float GetTime() => m_fRemainingTime;

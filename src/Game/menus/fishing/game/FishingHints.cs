@@ -4,8 +4,8 @@ using static Kelu.Game.task_DispTips.TIPS_TYPE;
 namespace Kelu.Game;
 
 /// <summary>
-/// Tells the player what to do next: a hand points at the fishing button, and a strip says it in words. Beginners get each hint at once;
-/// whoever has a level and has answered a hint before gets it only after hesitating.
+/// Tells the player what to do next: a hand points at the fishing button, and a strip says it in words. Beginners get each hint
+/// at once; whoever has a level and has answered a hint before gets it only after hesitating.
 /// </summary>
 sealed class FishingHints : Component
 {
@@ -98,7 +98,8 @@ sealed class FishingHints : Component
         due();
     }
 
-    static int SlotOf(Menu_FishingGame.TOUCH kind) => kind is Menu_FishingGame.TOUCH.HIT or Menu_FishingGame.TOUCH.HIT_MESS ? 1 : 0;
+    static int SlotOf(Menu_FishingGame.TOUCH kind) =>
+        kind is Menu_FishingGame.TOUCH.HIT or Menu_FishingGame.TOUCH.HIT_MESS ? 1 : 0;
 
     void Give(Menu_FishingGame.TOUCH kind)
     {

@@ -15,7 +15,8 @@ sealed class FishingLine : Component
     public static FishingLine Build(SceneObject parent, SceneObject tip)
     {
         var holder = Ui.Group(parent, "Line");
-        var line = holder.Add(new LineRenderer { StartWidth = Width, EndWidth = Width * 0.6f, StartColor = Color.White, EndColor = Color.White.WithAlpha(0.75f) });
+        var line = holder.Add(new LineRenderer { StartWidth = Width, EndWidth = Width * 0.6f, StartColor = Color.White,
+            EndColor = Color.White.WithAlpha(0.75f) });
         line.Points.AddRange(new Vector3[Points]);
         return holder.Add(new FishingLine { _tip = tip, _line = line });
     }

@@ -6,7 +6,9 @@ namespace Kelu.Game;
 // The wait for a bite, and what comes of it.
 public sealed partial class Menu_FishingGame
 {
-    /// <summary>Without and with chum: the frames until a fish bites, and how often it does (the upper bound is left out).</summary>
+    /// <summary>
+    /// Without and with chum: the frames until a fish bites, and how often it does (the upper bound is left out).
+    /// </summary>
     static readonly (float Min, float Max)[] m_WaitHitTime = [(180, 420), (0, 120)];
     static readonly (int Min, int Max)[] m_WaitHitNum = [(6, 9), (9, 12)];
 
@@ -91,7 +93,8 @@ public sealed partial class Menu_FishingGame
         {
             _company.Do(Gesture.Refuse, Mood.Grumpy, 2);
             SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
-            var lost = ShowBonus(eMG_BONUS_PIC_TYPE._LOST, eMG_BONUS_MODE._MODEL_ANIM_ONLY, eMG_BONUS_BOARD._LOST).Scaled(0.5f, 0.5f, 1);
+            var lost = ShowBonus(eMG_BONUS_PIC_TYPE._LOST, eMG_BONUS_MODE._MODEL_ANIM_ONLY, eMG_BONUS_BOARD._LOST)
+                .Scaled(0.5f, 0.5f, 1);
             _hints.Say(task_DispTips.TIPS_TYPE.MESS_FISHING_FISH_LOST);
             yield return Wait.Until(() => lost == null);
         }

@@ -32,7 +32,8 @@ public sealed partial class Menu_FishingGame
     {
         m_Mode = MODE.TODAY_CATCH;
         LayRodAside();
-        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template!, Object, new(0, 0, BOARD_Z), keluFunc_Menu.ReadKelu_WhiteBoard());
+        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template!, Object, new(0, 0, BOARD_Z),
+            keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(board.IsEnd);
         board.Release();
     }
@@ -42,7 +43,8 @@ public sealed partial class Menu_FishingGame
         m_Mode = MODE.COLLECTION;
         LayRodAside();
         var dark = Darken(BLACK_BOARD_Z);
-        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template!, new(0, 0, BOARD_Z), Vector3.Zero, Vector3.One);
+        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template!, new(0, 0, BOARD_Z), Vector3.Zero,
+            Vector3.One);
         yield return Wait.Until(() => book.m_bTouchClose);
         book.SetExit();
         yield return Wait.For(StartRoutine(Brighten(dark)));

@@ -3,7 +3,9 @@ namespace Kelu.Game;
 // The buttons, and what a touch of them means.
 public sealed partial class Menu_FishingGame
 {
-    /// <summary>What the player asked for in a frame. ON: the button was let go; SEL: it is held; OFF: the finger slid off.</summary>
+    /// <summary>
+    /// What the player asked for in a frame. ON: the button was let go; SEL: it is held; OFF: the finger slid off.
+    /// </summary>
     public enum eFISHING_BUTTON { NONE, MODORU, COLLECTION, TODAY_CATCH, FISHING_ON, FISHING_OFF, FISHING_SEL, AD }
 
     const float FRAME_SELECT_SE_WAIT = 1;
@@ -57,7 +59,8 @@ public sealed partial class Menu_FishingGame
         _hints.SetActive(false, keepMessage);
     }
 
-    bool isButtonAnimEnd() => m_compMenuRoot.Is_ButtonAnimEnd() && Array.TrueForAll(ModeButtons, static button => button.IsButtonAnimEnd());
+    bool isButtonAnimEnd() => m_compMenuRoot.Is_ButtonAnimEnd()
+        && Array.TrueForAll(ModeButtons, static button => button.IsButtonAnimEnd());
 
     void setButtonTouchOn(bool bOn)
     {

@@ -39,7 +39,8 @@ public sealed partial class Menu_FishingGame
         if (m_compMeter != null) return;
         var (near, middle) = m_TargetLv[RodLevel];
         m_TargetMax = m_TargetSpd[RodLevel];
-        m_compMeter = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_25_01), MG_METER_PAT_NO.MG_METER_PAT_11, (int)m_TargetMax,
+        m_compMeter = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_25_01),
+            MG_METER_PAT_NO.MG_METER_PAT_11, (int)m_TargetMax,
             0, CAST_METER_POS.X, CAST_METER_POS.Y, CAST_METER_POS.Z, CAST_METER_IN_FRM, 1, true);
         m_compMeter.Object.SetParent(Object);
         m_compMeter.SetRed(0, near, true);
@@ -101,7 +102,8 @@ public sealed partial class Menu_FishingGame
         m_compRod.SetThrow();
         CloseCastingMeter();
         yield return Wait.Until(m_compRod.IsThrowOk);
-        m_compUki = Menu_FishingGame_Uki.Entry(m_sprtUki, Object, new(FloatAside * Maths.Cos(90 * m_ukiDst), 0, OBJ_UKI_Z), m_ukiDst, _splash);
+        m_compUki = Menu_FishingGame_Uki.Entry(m_sprtUki, Object, new(FloatAside * Maths.Cos(90 * m_ukiDst), 0, OBJ_UKI_Z),
+            m_ukiDst, _splash);
         _line.End = m_compUki;
         SoundManager.playSE(LandingSounds[m_ukiDstNo]);
         _company.LooksAt = Waters.PlaceOf(m_ukiDst);

@@ -3,7 +3,7 @@ namespace Kelu.Game;
 // Chum, which brings the fish sooner and the rare ones more often, and the end of the day.
 public sealed partial class Menu_FishingGame
 {
-    const float ChumShadowFrames = 60, LeastTimeLeft = 10;
+    const float ChumShadowFrames = 60, LeastTimeLeft = 10, PulseFrames = 8;
 
     /// <summary>Seconds since the scene began, or since chum was last thrown less a credit.</summary>
     float m_TimeCount_Ad;
@@ -12,12 +12,14 @@ public sealed partial class Menu_FishingGame
     bool m_AdBtnFlg, m_AdOnFlg;
 
     Routine? _chumShadows;
+    task_CellFade? _chumPulse;
 
     static bool CanPayChum => task_DispCoinTbl.isUseCoinOK(eKELUCOIN.COIN_FISHING_BAIT);
 
     /// <summary>Whether chum is to be offered by itself.</summary>
     bool IsAdTime() =>
-        !m_compButtonAd.IsButtonWait() && !m_AdOnFlg && m_ViewTime.GetTime() >= LeastTimeLeft && m_TimeCount_Ad >= Menu_Fishing_Tbl.AD_TIME
+        !m_compButtonAd.IsButtonWait() && !m_AdOnFlg && m_ViewTime.GetTime() >= LeastTimeLeft
+            && m_TimeCount_Ad >= Menu_Fishing_Tbl.AD_TIME
         && (qzAdManager.IsAbleToShow(eAdType.PICTURE) || CanPayChum);
 
     IEnumerator<Wait> OfferChum()
@@ -31,9 +33,20 @@ public sealed partial class Menu_FishingGame
         yield return Wait.Until(board.IsProcEnd);
         bool isObtained = board.IsSucces();
         board.Release();
+        _chumPulse?.ReleaseTask();
+        _chumPulse = null;
         if (isObtained) ThrowChum();
-        else m_AdBtnFlg = true;
+        else LeaveOfferOpen();
         keluEveryPlay.ResumeRecording();
+    }
+
+    /// <summary>Whoever declined can come back to it by a button that pulses.</summary>
+    void LeaveOfferOpen()
+    {
+        m_AdBtnFlg = true;
+        var picture = m_compButtonAd.Content.Children[^1];
+        _chumPulse = task_CellFade.EntryTask(picture, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, PulseFrames, -1, 1, 0.75f,
+            useBase: true);
     }
 
     void ThrowChum()
@@ -75,7 +88,8 @@ public sealed partial class Menu_FishingGame
         m_ViewTime.SetSaveTime();
         if (qzAdManager.IsAbleToShow(eAdType.MOVIE))
         {
-            var offer = keluCoinGetBoard.EntryRestaurant(keluCoinGetBoard.Template, Object, eAdType.MOVIE, new(0, 0, BLACK_BOARD_Z));
+            var offer = keluCoinGetBoard.EntryRestaurant(keluCoinGetBoard.Template, Object, eAdType.MOVIE,
+                new(0, 0, BLACK_BOARD_Z));
             yield return Wait.Until(offer.IsProcEnd);
             offer.Release();
         }

@@ -3,7 +3,7 @@ using static Kelu.Game.Menu_FishingGame_Rod;
 
 namespace Kelu.Game;
 
-// The fight with a hooked fish: line is reeled in by stopping the mark near the target's middle, until the fish is there or the time up.
+// The fight with a hooked fish: stopping the mark near the target's middle reels in line, until the fish is there or the time up.
 public sealed partial class Menu_FishingGame
 {
     /// <summary>The kinds of hints.</summary>
@@ -37,7 +37,8 @@ public sealed partial class Menu_FishingGame
     int m_FishDist, m_FishDistMax;
 
     /// <summary>The target while the player can act on it.</summary>
-    public Menu_FishingGame_TgtGauge? Target => m_Mode == MODE.FISHING_SINK && FishingButton.IsButtonWait() ? m_compTgtGauge : null;
+    public Menu_FishingGame_TgtGauge? Target =>
+        m_Mode == MODE.FISHING_SINK && FishingButton.IsButtonWait() ? m_compTgtGauge : null;
 
     IEnumerator<Wait> Fight()
     {
@@ -93,8 +94,9 @@ public sealed partial class Menu_FishingGame
         m_compClock.p_crFontText = FontTextTemplates.Boxed(90, size: 26);
         m_compClock.openMeterHappyFarmGameMode();
         (m_FishDist, m_FishDistMax) = (0, (int)(m_ThrowDistMin + m_ThrowDistMax * m_ukiDst));
-        m_compMeterDist = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_25_00), MG_METER_PAT_NO.MG_METER_PAT_12,
-            (int)(m_FishDistMax * DistanceScale), 2, DIST_METER_POS.X, DIST_METER_POS.Y, DIST_METER_POS.Z, DIST_METER_IN_FRM, 1, true);
+        m_compMeterDist = MG_Meter.Entry(eSYS_LAYER_DEF.eL_2D_COM, MG_Meter.Load(eMeterNo.MG_Meter_25_00),
+            MG_METER_PAT_NO.MG_METER_PAT_12, (int)(m_FishDistMax * DistanceScale), 2, DIST_METER_POS.X, DIST_METER_POS.Y,
+            DIST_METER_POS.Z, DIST_METER_IN_FRM, 1, true);
         m_compMeterDist.Object.SetParent(Object);
         m_compCombo = task_ChallengeComboDisp.SetInit(_combo, Object);
         task_ChallengeCombo.SetInit(m_compCombo.Object);
@@ -175,7 +177,8 @@ public sealed partial class Menu_FishingGame
         SoundManager.playSE(SE.CLOSE_GARDEN_POINT);
         float combo = 1 + task_ChallengeCombo.GetNowCombo() / (float)COMBO_PAR_NUM;
         float reel = m_ReelStat[Math.Min(Menu_Fishing_Tbl.getLv_Reel(), m_ReelStat.Length - 1)];
-        m_FishDist = Math.Min(m_FishDist + (int)(reel * grade / Grades * m_WeightDownStat[(int)m_hitFish.m_eSizeType] * combo), m_FishDistMax);
+        m_FishDist = Math.Min(m_FishDist + (int)(reel * grade / Grades * m_WeightDownStat[(int)m_hitFish.m_eSizeType] * combo),
+            m_FishDistMax);
         m_compMeterDist.SetTarget((int)(m_FishDist * DistanceScale), 2);
     }
 

@@ -53,8 +53,8 @@ public sealed partial class Menu_FishingGame
         setButtonAnimIn();
         ShowBoards(true, withCoins: true);
         var dark = Darken(BLACK_BOARD_Z3);
-        var board = task_FishingResult.Entry(Object, task_FishingResult.Template, RESULT_POS, RESULT_SCA, m_hitFish.m_eType, _resultEffects,
-            CollectionButton.Object, TodayButton.Object);
+        var board = task_FishingResult.Entry(Object, task_FishingResult.Template, RESULT_POS, RESULT_SCA, m_hitFish.m_eType,
+            _resultEffects, CollectionButton.Object, TodayButton.Object);
         board.SetWeight(m_hitWeight);
         yield return Wait.Until(() => board.IsPushedOK() || board.IsEnd());
 
@@ -77,7 +77,8 @@ public sealed partial class Menu_FishingGame
     }
 
     /// <summary>
-    /// Enters the last catch into the fish book and gives its experience, once. New waters open at once; the boards only tell of them.
+    /// Enters the last catch into the fish book and gives its experience, once. New waters open at once; the boards only tell of
+    /// them.
     /// </summary>
     int RecordInBook()
     {
@@ -105,7 +106,8 @@ public sealed partial class Menu_FishingGame
 
     IEnumerator<Wait> ShowExperience(int experience)
     {
-        var heart = task_OkyakuFukidashi.Entry(task_OkyakuFukidashi.Template, Object, eMODE_FUKIDASHI.HEART, new(0, 0, HeartDepth), kill: false);
+        var heart = task_OkyakuFukidashi.Entry(task_OkyakuFukidashi.Template, Object, eMODE_FUKIDASHI.HEART,
+            new(0, 0, HeartDepth), kill: false);
         heart.SetPara_Heart(experience);
         heart.SetNoTouch(true);
         heart.SetKira(_light);
@@ -138,7 +140,8 @@ public sealed partial class Menu_FishingGame
     }
 
     SceneObject Darken(float depth) =>
-        keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, new(0, 0, depth), eSYS_LAYER_DEF.eL_2D_COM);
+        keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, new(0, 0, depth),
+            eSYS_LAYER_DEF.eL_2D_COM);
 
     static IEnumerator<Wait> Brighten(SceneObject dark)
     {

@@ -4,8 +4,8 @@ using static Kelu.Game.KELU_GAI_ACTION;
 namespace Kelu.Game;
 
 /// <summary>
-/// Fishing. The player holds the button to swing the rod and lets go to cast, strikes when the float dips, fights the fish on a target
-/// against the clock and, if it is landed, sees it weighed and recorded. There are fifteen minutes for it a day.
+/// Fishing. The player holds the button to swing the rod and lets go to cast, strikes when the float dips, fights the fish on a
+/// target against the clock and, if it is landed, sees it weighed and recorded. There are fifteen minutes for it a day.
 /// </summary>
 public sealed partial class Menu_FishingGame : Component
 {
@@ -16,7 +16,8 @@ public sealed partial class Menu_FishingGame : Component
     const MENUCHOICE_MODE BaseReturnChoiceMode = MENUCHOICE_MODE.AREA_FISHING;
 
     // The smaller the depth, the nearer.
-    const float BOARD_Z = -30, BLACK_BOARD_Z = -20, WGOOD_SMILE_Z = -10, CAST_METER_Z = 5, BLACK_BOARD_Z3 = 10, OBJ_ROD_Z = 100, ROD_FIGHT_Z = 260;
+    const float BOARD_Z = -30, BLACK_BOARD_Z = -20, WGOOD_SMILE_Z = -10, CAST_METER_Z = 5, BLACK_BOARD_Z3 = 10, OBJ_ROD_Z = 100,
+        ROD_FIGHT_Z = 260;
     const float TGT_RESULT_Z = 190, TGT_GAUGE_Z = 200, BG_SINK_Z = 400, OBJ_UKI_Z = 520, FISH_GET_Z = 550, PT_MAKIE_Z = 600;
 
     static readonly Vector3 VEC_POS_EXP = new(204, 274, 0), VEC_SCA_EXP = new(0.9f, 0.9f, 1), VEC_POS_COIN = new(0, 273, 0);
@@ -71,7 +72,8 @@ public sealed partial class Menu_FishingGame : Component
         if (s_Current == this) s_Current = null;
     }
 
-    static void Log(KELU_GAI_ACTION action) => keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_GAME, action, KELU_GAI_LABEL.eLABEL_NONE);
+    static void Log(KELU_GAI_ACTION action) => keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_GAME, action,
+        KELU_GAI_LABEL.eLABEL_NONE);
 
     void Build()
     {

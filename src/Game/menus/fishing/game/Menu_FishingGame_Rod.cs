@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The player's rod. It rests over the water, swings while a cast is measured, throws, springs back, and jerks up when a fish is struck
-/// or pulled.
+/// The player's rod. It rests over the water, swings while a cast is measured, throws, springs back, and jerks up when a fish is
+/// struck or pulled.
 /// </summary>
 public sealed class Menu_FishingGame_Rod : Component
 {
@@ -101,7 +101,8 @@ public sealed class Menu_FishingGame_Rod : Component
     /// <summary>Dips out of the picture and comes back with its new look.</summary>
     public void SetLvUp()
     {
-        tskJump = task_ModelCircleJump.Entry(Object, Object.LocalPosition, ROD_OUT_JUMP_Y, ROD_OUT_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
+        tskJump = task_ModelCircleJump.Entry(Object, Object.LocalPosition, ROD_OUT_JUMP_Y, ROD_OUT_FRM,
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
             in_bAutoRelease: false);
         After(ROD_OUT_FRM / 2 / qzSysDef._FPS_UPDATE, SetTexture);
     }
@@ -111,7 +112,8 @@ public sealed class Menu_FishingGame_Rod : Component
     public void SetTexture()
     {
         int reel = Menu_Fishing_Tbl.getLv_Reel();
-        (m_pRod.Sprite, m_pReel.Sprite, m_pRHandleR.Sprite) = (m_pRodTex[Menu_Fishing_Tbl.getLv_Rod()], m_pReelTex[reel], m_pRHndRTex[reel]);
+        (m_pRod.Sprite, m_pReel.Sprite, m_pRHandleR.Sprite) = (m_pRodTex[Menu_Fishing_Tbl.getLv_Rod()], m_pReelTex[reel],
+            m_pRHndRTex[reel]);
     }
 
     protected override void OnUpdate()

@@ -51,7 +51,8 @@ public sealed partial class Menu_FishingGame_TgtGauge
     public void setStopFishMove(bool on)
     {
         m_tskYure?.Releas_Yureru();
-        m_tskYure = on ? task_ModelEffect_Yureru.Entry(m_objFish_body.Object, eMODELEFFECT_MODE_DEF.ROT_Z, FISH_YURE_SPD, FISH_YURE_PARA) : null;
+        m_tskYure = on ? task_ModelEffect_Yureru.Entry(m_objFish_body.Object, eMODELEFFECT_MODE_DEF.ROT_Z, FISH_YURE_SPD,
+            FISH_YURE_PARA) : null;
         m_tskJump?.SetStopOnOff(on);
         m_objFish_body.Alpha = on ? 0.5f : 1;
         m_iProc = on ? Step.Stopped : Step.Swimming;
@@ -70,7 +71,8 @@ public sealed partial class Menu_FishingGame_TgtGauge
     {
         LeaveBoard();
         m_objFish.LocalAngles = new(0, 0, -90 * m_objFish.LocalScale.X);
-        m_tskJump = task_ModelCircleJump.Entry(m_objFish, m_objFish.LocalPosition + new Vector3(0, FISH_GET_H, 0), 0, FISH_GET_ANIM_FRM,
+        m_tskJump = task_ModelCircleJump.Entry(m_objFish, m_objFish.LocalPosition + new Vector3(0, FISH_GET_H, 0), 0,
+            FISH_GET_ANIM_FRM,
             eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
     }
 
@@ -82,10 +84,12 @@ public sealed partial class Menu_FishingGame_TgtGauge
         var hook = m_objFish_body.Hook.Object;
         hook.SetParent(Object, keepWorldPose: true);
         task_ModelCircleJump.Entry(hook, hook.LocalPosition - new Vector3(0, 100, 0), 5, HookFallFrames,
-            qzRand.qzGetRand(2) == 0 ? eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y : eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+            qzRand.qzGetRand(2) == 0 ? eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y : eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
+                in_bAutoRelease: true);
         float side = m_objFish.LocalPosition.X >= 0 ? 1 : -1;
         m_objFish.Scaled(-side, 1, 1).LocalAngles = Vector3.Zero;
-        m_tskYure = task_ModelEffect_Yureru.Entry(m_objFish_body.Object, eMODELEFFECT_MODE_DEF.ROT_Z, FISH_YURE_SPD, FISH_YURE_PARA);
+        m_tskYure = task_ModelEffect_Yureru.Entry(m_objFish_body.Object, eMODELEFFECT_MODE_DEF.ROT_Z, FISH_YURE_SPD,
+            FISH_YURE_PARA);
         m_tskJump = task_ModelCircleJump.Entry(m_objFish, m_objFish.LocalPosition + new Vector3(side * FISH_LOST_W, 0, 0), 0,
             FISH_LOST_ANIM_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
     }
@@ -111,20 +115,23 @@ public sealed partial class Menu_FishingGame_TgtGauge
     /// <summary>Crosses to a place on the side to which the fish looks.</summary>
     void setFishMove()
     {
-        float turn = 90 + qzRand.qzGetRandF(-FISH_MOV_ROT, FISH_MOV_ROT), distance = qzRand.qzGetRandF(FISH_MOV_DST_NEAR, FISH_MOV_DST_FAR);
+        float turn = 90 + qzRand.qzGetRandF(-FISH_MOV_ROT, FISH_MOV_ROT),
+            distance = qzRand.qzGetRandF(FISH_MOV_DST_NEAR, FISH_MOV_DST_FAR);
         float x = distance * Maths.Sin(turn), y = distance * Maths.Cos(turn), over = MathF.Max(MathF.Abs(y) - FISH_MOV_Y_LIM, 0);
         float side = m_objFish.LocalScale.X;
         var target = new Vector3(-side * (x + over), Math.Clamp(y, -FISH_MOV_Y_LIM, FISH_MOV_Y_LIM), FishDepth);
         var way = target - m_objFish.LocalPosition;
         float tilt = -side * Maths.Atan2(way.Y, MathF.Abs(way.X));
         m_objFish.LocalAngles = new(0, 0, tilt);
-        m_tskJump = task_ModelCircleJump.Entry(m_objFish, target, 0, m_movFrm, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_tskJump = task_ModelCircleJump.Entry(m_objFish, target, 0, m_movFrm, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
+            in_bAutoRelease: false);
         m_tskJump.SetRotateLoop(new(0, 0, tilt), Vector3.Zero);
     }
 
     void LeaveBoard()
     {
-        task_CellFade.EntryTask_Kill(m_objBoard, eCELLFADE_TYPE.SCALE, OUT, TGT_IN_FRM, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(m_objBoard, eCELLFADE_TYPE.SCALE, OUT, TGT_IN_FRM, 1, 1, 0, useBase: true,
+            killObject: false);
         m_cmpFollowKira?.ReleaseFollow();
         m_cmpFollowKira = null;
         EndMove();

@@ -3,8 +3,8 @@ using static Kelu.Game.eCELLFADE_MODE;
 namespace Kelu.Game;
 
 /// <summary>
-/// The target on which a hooked fish is fought. The fish crosses it; while the player holds the button, a mark spirals in from the rim to
-/// the middle, and where it is let go decides how much line is reeled in.
+/// The target on which a hooked fish is fought. The fish crosses it; while the player holds the button, a mark spirals in from
+/// the rim to the middle, and where it is let go decides how much line is reeled in.
 /// </summary>
 public sealed partial class Menu_FishingGame_TgtGauge : Component
 {
@@ -47,18 +47,23 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
         gauge.m_objBoard = Ui.Group(root, "Board").Scaled(BoardSize, BoardSize, 1);
         for (int i = 0; i < gauge.m_objTgt.Length; i++)
         {
-            var ring = gauge.m_objTgt[i] = Ui.Image(gauge.m_objBoard, TargetArt.Ring(i, scl[i] * TGT_MARK_AREA_DIST_MAX / BoardSize, Colors[i]), name: $"{(_OBJ)i}");
+            var ring = gauge.m_objTgt[i] = Ui.Image(gauge.m_objBoard, TargetArt.Ring(i,
+                scl[i] * TGT_MARK_AREA_DIST_MAX / BoardSize, Colors[i]), name: $"{(_OBJ)i}");
             ring.Object.LocalPosition = new(0, 0, -i);
         }
-        task_CellFade.EntryTask_Kill(gauge.m_objBoard, eCELLFADE_TYPE.SCALE, IN, TGT_IN_FRM, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(gauge.m_objBoard, eCELLFADE_TYPE.SCALE, IN, TGT_IN_FRM, 1, 1, 0, useBase: true,
+            killObject: false);
         return gauge;
     }
 
-    /// <summary>Starts the mark. The farther from the middle the fish is, the faster it runs; better hooks slow it down.</summary>
+    /// <summary>
+    /// Starts the mark. The farther from the middle the fish is, the faster it runs; better hooks slow it down.
+    /// </summary>
     public void startTgtMark(Sprite ObjMark, Sprite ObjScope)
     {
         m_fFrame = 0;
-        m_markFmax = PeriodAt(Math.Min(new Vector2(m_objFish.LocalPosition.X, m_objFish.LocalPosition.Y).Length(), TGT_MARK_DIST_MAX));
+        m_markFmax = PeriodAt(Math.Min(new Vector2(m_objFish.LocalPosition.X, m_objFish.LocalPosition.Y).Length(),
+            TGT_MARK_DIST_MAX));
         m_ObjMark = Ui.Group(Object, "Mark", z: -10);
         m_ObjScope = Ui.Image(m_objBoard, ObjScope, name: "Scope").Object.At(0, 0, -5);
         for (int i = 0; i < _marks.Length; i++)
@@ -79,9 +84,11 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
         int ring = (int)_OBJ._BLUE;
         while (ring > (int)_OBJ._RED && radius > TGT_MARK_AREA_DIST_MAX * scl[ring]) ring--;
         releaseTgtMark();
-        task_CellFade.EntryTask_Kill(m_objTgt[ring].Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.12f, 1, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(m_objTgt[ring].Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.12f, 1, useBase: true,
+            killObject: false);
         if (ring == (int)_OBJ._RED) setTgtBoardError();
-        else task_CellFade.EntryTask_Kill(m_objFish_body.Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.5f, 1, useBase: true, killObject: false);
+        else task_CellFade.EntryTask_Kill(m_objFish_body.Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.5f, 1, useBase: true,
+            killObject: false);
         m_iProc = Step.Stopped;
         return ring - 1;
     }
@@ -98,7 +105,8 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
 
     public void Release()
     {
-        task_CellFade.EntryTask_Kill(m_objFish_body.Hook.Object, eCELLFADE_TYPE.ALPHA, OUT, TGT_IN_FRM, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(m_objFish_body.Hook.Object, eCELLFADE_TYPE.ALPHA, OUT, TGT_IN_FRM, 1, 1, 0, useBase: true,
+            killObject: false);
         After(TGT_IN_FRM / qzSysDef._FPS_UPDATE, () => Object.Destroy());
     }
 

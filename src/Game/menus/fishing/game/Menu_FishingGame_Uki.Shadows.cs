@@ -19,7 +19,8 @@ public sealed partial class Menu_FishingGame_Uki
     public void SetAnim_FishShadow(SceneObject prefFish, float waitFrm)
     {
         float spare = waitFrm - (FISH_FADE_FRM + FISH_MOVE_FRM + FISH_AFTER_FRM);
-        if (spare >= 0) StartRoutine(Approach(Entry_FishShadow(prefFish, m_objUki.Object, FISH_DEF_POS, ShadowSize), waitFrm, spare));
+        if (spare >= 0) StartRoutine(Approach(Entry_FishShadow(prefFish, m_objUki.Object, FISH_DEF_POS, ShadowSize), waitFrm,
+            spare));
     }
 
     /// <summary>One of the small shadows around the chum.</summary>

@@ -20,7 +20,9 @@ public static partial class Menu_Fishing_Tbl
     /// <summary>Kilograms for one more ingredient, and for the next amount of coins.</summary>
     public const int ONE_WEIGHT_FOODON = 50, ONE_WEIGHT_COIN = 100;
 
-    /// <summary>Whether a new day of fishing may begin: on a later date, and not sooner than the last one can have ended.</summary>
+    /// <summary>
+    /// Whether a new day of fishing may begin: on a later date, and not sooner than the last one can have ended.
+    /// </summary>
     public static bool IsNextDay()
     {
         if (!keluSaveData.IS_SAVE_FISHING_OPEN_TIME()) return false;
@@ -37,7 +39,8 @@ public static partial class Menu_Fishing_Tbl
     {
         int count = Math.Min((int)(fWeight / ONE_WEIGHT_FOODON) + 1, MAX_FOODON);
         int seafood = Math.Max(count * FISH_FOODON_RATIO / (FISH_FOODON_RATIO + OTHER_FOODON_RATIO), 1);
-        return [.. Enumerable.Repeat(eFOODON_TYPE.GYOKAI, seafood), .. Enumerable.Range(seafood, count - seafood).Select(_ => OtherFood())];
+        return [.. Enumerable.Repeat(eFOODON_TYPE.GYOKAI, seafood), .. Enumerable.Range(seafood, count - seafood)
+            .Select(_ => OtherFood())];
     }
 
     public static eKELUCOIN GetExchangeCoin(float fWeight) => eKELUCOIN.COIN_FISHING_DAILY_01

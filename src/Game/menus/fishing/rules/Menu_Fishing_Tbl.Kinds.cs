@@ -15,7 +15,8 @@ public static partial class Menu_Fishing_Tbl
     public enum FISH_SPOT_TYPE { LAKE, TEIBO, RIVER, SHIP, MAX }
 
     /// <summary>The experience that takes a player from the level before to each level, and all of it together.</summary>
-    public enum _LV_EXP { _1 = 0, _2 = 50, _3 = 100, _4 = 150, _5 = 200, _6 = 300, _7 = 500, _8 = 1000, _9 = 2500, _10 = 5000, _ALL = 9800 }
+    public enum _LV_EXP { _1 = 0, _2 = 50, _3 = 100, _4 = 150, _5 = 200, _6 = 300, _7 = 500, _8 = 1000, _9 = 2500, _10 = 5000,
+        _ALL = 9800 }
 
     /// <summary>Everything that can be caught. The save counts in these numbers.</summary>
     public enum FISH_TYPE
@@ -30,7 +31,8 @@ public static partial class Menu_Fishing_Tbl
 
     /// <summary>A kind of catch. Weights are in hundredths of what is shown.</summary>
     public sealed record FishData(
-        FISH_CATEGORY m_eCategory, FISH_TYPE m_eType, eKELU_TEXT_HARVEST m_eText, int m_iSizeMin, int m_iSizeMax, FISH_SIZE m_eSizeType)
+        FISH_CATEGORY m_eCategory, FISH_TYPE m_eType, eKELU_TEXT_HARVEST m_eText, int m_iSizeMin, int m_iSizeMax,
+            FISH_SIZE m_eSizeType)
         : IShared;
 
     /// <summary>How often a kind bites, in percent.</summary>

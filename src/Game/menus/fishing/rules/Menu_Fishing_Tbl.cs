@@ -40,7 +40,8 @@ public static partial class Menu_Fishing_Tbl
 
     /// <summary>By size, for the lightest to the heaviest fifth of a kind.</summary>
     static readonly int[][] _EXP_TABLE_BY_SIZE =
-        [[8, 9, 10, 11, 12], [16, 18, 20, 22, 24], [24, 27, 30, 33, 36], [40, 45, 50, 55, 60], [80, 90, 100, 110, 120], [5, 5, 5, 5, 5]];
+        [[8, 9, 10, 11, 12], [16, 18, 20, 22, 24], [24, 27, 30, 33, 36], [40, 45, 50, 55, 60], [80, 90, 100, 110, 120],
+            [5, 5, 5, 5, 5]];
 
     static readonly GET_TYPE[] _LV_UP_BONUS =
     [
