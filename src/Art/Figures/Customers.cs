@@ -36,6 +36,13 @@ public static class Customers
 
     public static int Count => All.Length;
 
+    /// <summary>For what else a customer brings along.</summary>
+    public static (Color Fur, Color Jumper) ColorsOf(LivingModel customer)
+    {
+        var known = Array.Find(All, known => known.Name == customer.Object.Name)!;
+        return (known.Fur, known.Jumper);
+    }
+
     public static LivingModel Build(SceneObject parent, int number)
     {
         var customer = All[number];

@@ -18,7 +18,6 @@ public sealed class MiniGameIcons : IContent
         new(612, "tropical_fish"),
         new(613, "cat_face"),
         new(614, "lollipop", "ghost"),
-        new(616, "money_bag"),
         new(621, "carrot", "basket"),
         new(622, "gorilla", "banana"),
         new(623, "fireworks"),
