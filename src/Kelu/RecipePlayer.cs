@@ -39,6 +39,9 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
 
     static bool IsAskedToQuit => Scenes.Find<SystemBoard>() != null;
 
+    /// <summary>Where the player may be invited into the restaurant, and goes on cooking.</summary>
+    static bool IsAtTheResult => Scenes.Current == Menu_RecipeResult.SceneName;
+
     static bool IsAtStepSelect => Scenes.Current == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT);
 
     /// <summary>A place without a button, for the screens that go on at any touch.</summary>
@@ -128,6 +131,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     {
         if (IsAskedToQuit) _hand.Strike(Key.Back);
         else if (Guest != null && TryPress(Guest)) return;
+        else if (IsAtTheResult && TryPress(nameof(task_keluDialog_2DCom.eBUTTON_SELECT.NG))) return;
         else if (givingUp && TryGivingUp()) return;
         else if (!WaysOn.Any(TryPress) && !TryPress($"MGIconOya{keluGameInfo.GET_MGCURNO()}")) _hand.Tap(Anywhere);
     }

@@ -60,6 +60,7 @@ public class RecipeFlowTests : GameTest
     public void ADishIsPaidOnceAndInTheMomentInWhichItIsCounted()
     {
         EndStep(MENU_MODE_SUB_DEF.RECIPE, LastStep, MG_STATE_END_DEF.NONE);
+        _MenuSystem.SET_MM_RESTAURANT_RESULT_FIRSTSKIP();
         int before = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
 
         keluRecipeCntl.recipeProcCntl();
