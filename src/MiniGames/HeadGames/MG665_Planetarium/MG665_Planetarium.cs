@@ -78,7 +78,7 @@ sealed class MG665_Planetarium : ScoreGame
         switch (m_nProcNo)
         {
             case Step.Begin: Begin(); break;
-            case Step.Answered when m_cmpOrder.IsShown: Ask(); break;
+            case Step.Answered when m_cmpOrder.IsShown: m_nProcNo = Step.Ask; break;
             case Step.Ask: AwaitAnswer(); break;
             case Step.Confused when m_cmpOrder.IsFailedEnd: AskAgain(); break;
         }
@@ -103,8 +103,6 @@ sealed class MG665_Planetarium : ScoreGame
             .SetAfterImage(task_ModelEffect_Meteor.AFTER_IMAGE_TYPE.METEOR);
         m_nProcNo = Step.Answered;
     }
-
-    void Ask() => m_nProcNo = Step.Ask;
 
     void AwaitAnswer()
     {
