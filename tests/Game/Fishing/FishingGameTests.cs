@@ -63,6 +63,20 @@ public class FishingGameTests : SaveTest
     }
 
     [Fact]
+    public void ACatchLeavesNothingBehindInTheScene()
+    {
+        Go(0, experience: 0);
+        Angler.Catch(0.3f);
+        Hand.Wait(4);
+        int objects = CountObjects();
+        Angler.Catch(0.3f);
+        Hand.Wait(4);
+        Assert.Equal(objects, CountObjects());
+
+        static int CountObjects() => Scenes.Roots.Sum(static root => root.GetAllInTree<Component>(includeInactive: true).Count);
+    }
+
+    [Fact]
     public void AMereClickIsNoCast()
     {
         Go(0, experience: 0);
@@ -100,6 +114,25 @@ public class FishingGameTests : SaveTest
         int earned = getExpBySize(getFishData(type).m_eSizeType, getFishRankByWeight((FISH_TYPE)type, weight));
         Assert.Equal((weight, 149 + earned), (GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL(), GET_SAVE_FISHING_EXP()));
         Assert.Equal(qzSaveData._FISHING.STATE.BUY, GET_SAVE_FISHING_AREA_OPEN(1));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(400)]
+    [InlineData(-400)]
+    public void MidnightOrAnotherDateInTheMiddleOfAFightChangesNoCatch(int days)
+    {
+        Clock = new(2026, 9, 9, 23, 40, 0);
+        Go(0, experience: 0);
+        Angler.Cast(0.3f);
+        Angler.Strike();
+        Clock = Clock.AddDays(days);
+        Angler.Fight();
+        Angler.PutAway();
+        Assert.Equal((1, true), (Caught, GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() > 0));
+        Assert.Equal(days > 0, IS_SAVE_FISHING_YESTERDAY_WEIGHT());
+        Clock = Clock.AddDays(1);
+        Assert.Equal((true, false), (IS_SAVE_FISHING_YESTERDAY_WEIGHT(), IsTimeEnd()));
     }
 
     [Fact]
