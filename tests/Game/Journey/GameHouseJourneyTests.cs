@@ -18,17 +18,22 @@ public sealed class GameHouseJourneyTests : JourneyTest
         Assert.True(Coins > coins);
 
         // As many as two dozen dishes more bring.
-        keluSaveData.SET_SAVE_PLAY_KELUCOIN(201);
-        player.LeaveTheBookBy("Store");
-        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Category0"));
-        TapAll("Category1", "TopTab4", "Goods5", "OK", "GoScene", "Play");
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(202);
+        player.LeaveTheBookBy("Back");
+        Hand.TapUntil("GamePark", () => Scenes.Current == MENU_GameHouse.SceneName, seconds: 60);
+        Enter("Brain");
+        int place = GamesOf(CHALLENGE_SELECT_KIND.GAME_HOUSE_00).IndexOf(SmallNumbers);
+        TapAll($"Game{place}", "ToStore");
+        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Goods5"));
+        TapAll("Goods5", "OK", "Return", "Play");
         int record = PlayForPoints("MG657_SmallNumTouch");
-        Assert.Equal((record, 0), (keluGameInfo.GetChallengScore(SmallNumbers), Coins));
+        Assert.Equal((record, 1), (keluGameInfo.GetChallengScore(SmallNumbers), Coins));
         Assert.Contains(Scenes.Find<task_ChallengeMGDisp>()!.Object.GetAllInTree<qzFontText>(), text => text.GetText() == $"{record:#,0}");
 
         // A skill test, which is free from the start, brings points towards the next game.
-        keluSaveData.SET_SAVE_PLAY_KELUCOIN(1);
-        TapAll("Button_Close", "Category_NORMAL", "Game0", "Play");
+        TapAll("Button_Close", "Return");
+        Enter("SkillTests");
+        TapAll("Game0", "Play");
         PlayForPoints("MG016_EggCrack");
         int skill = keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP();
         Assert.True(skill > 0);
@@ -36,6 +41,17 @@ public sealed class GameHouseJourneyTests : JourneyTest
         keluSaveData.WriteAtTheEnd();
         Boot().GoToTheBook();
         Assert.Equal((record, 0, skill), (keluGameInfo.GetChallengScore(SmallNumbers), Coins, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP()));
+    }
+
+    static List<int> GamesOf(CHALLENGE_SELECT_KIND kind) =>
+        [.. keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetSelectKind(row) == kind && keluChallenge_Tbl.CheckMGExist(row))];
+
+    /// <summary>Goes to an attraction of the game house, past what is explained on the way.</summary>
+    void Enter(string attraction)
+    {
+        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == attraction), seconds: 60);
+        Hand.TapUntil(attraction, () => Scenes.Current == MENU_SelectChallenge.SceneName, seconds: 10);
+        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Game0"), seconds: 10);
     }
 
     /// <summary>Plays to the end of the time and goes on until the panel is back.</summary>

@@ -33,10 +33,25 @@ public sealed class ChallengeRankingTests : RankingTest
         Assert.Equal(score > 0, keluSaveData.GET_SAVE_CHALLENGE_RESET_FLAG(Contest));
     }
 
+    [Theory]
+    [InlineData("OK", true)]
+    [InlineData("Button_Close", false)]
+    public void LastWeeksResultCallsThePlayerToTheGameHouseOnce(string answer, bool isThere)
+    {
+        OpenTheContest(contest: 4);
+        Hand.TapWhenOffered(answer);
+        Hand.Wait(3);
+        Assert.Equal(isThere ? MENU_GameHouse.SceneName : MENU_SelectChallenge.SceneName, Scenes.Current);
+        if (isThere) return;
+        Hand.TapWhenOffered("Button_Close");
+        Hand.TapWhenOffered($"Game{Contest}");
+        Assert.Null(Scenes.Find<task_keluDialog_2DCom>());
+    }
+
     static IEnumerable<string> TextsOf(params string[] plates) =>
         plates.Select(plate => Scenes.Find(plate)!.GetAllInTree<qzFontText>().Last().GetText());
 
-    void OpenTheContest(bool isDoubted = false)
+    void OpenTheContest(bool isDoubted = false, int contest = Contest)
     {
         Launch.StartServices();
         keluSaveData.SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
@@ -45,8 +60,11 @@ public sealed class ChallengeRankingTests : RankingTest
         keluSaveData.SET_SAVE_CHALLENGE_RESET_FLAG(Contest, isDoubted);
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(0);
         SetBest(Contest, 250, 900);
-        Serve("ranking.php", $"{Week}, {Standing}, {FriendRanks}");
-        Learn(current: Contest, last: 2);
+        keluSaveData.SET_SAVE_CHALLENGE_NOW_RANKING_MG_TBL_NO(Contest);
+        int last = contest == Contest ? 2 : Contest;
+        string week = Week.Replace("\"current\": 3, \"last\": 2", $"\"current\": {contest}, \"last\": {last}");
+        Serve("ranking.php", $"{week}, {Standing}, {FriendRanks}");
+        Learn(contest, last);
         Launch.Open(MENU_SelectChallenge.SceneName);
         Hand.TapWhenOffered($"Game{Contest}");
         LoopbackServer.StepUntil(() => keluRankingServer.GetOrderWeeklyQZ(Contest) > 0);

@@ -57,8 +57,7 @@ public sealed class MENU_GameHouse : Component
         task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.GAME_HOUSE);
 
         // What a new week of the contest has to show comes first, here.
-        if (!GET_SAVE_CHALLENGE_FIRST_EXP_FLAG() && keluRankingServer.CheckRankingExist())
-            yield return Wait.For(StartRoutine(ExplainContest()));
+        if (ContestExplanation.IsDue) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
         else if (qzRand.IsGetRandPer(PER_FIRST_INFO) && MayInvite())
         {
             yield return Wait.For(StartRoutine(Invite()));
@@ -83,17 +82,6 @@ public sealed class MENU_GameHouse : Component
             yield return Wait.Seconds(SecondsPerAct);
             _booths[turns[turn % turns.Length]].Perform();
         }
-    }
-
-    IEnumerator<Wait> ExplainContest()
-    {
-        var info = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object, eKELU_TEXT.CHA_WEEKLY_CONTEST,
-            eKELU_TEXT.CHA_EXP, bClose_FreeArea: true);
-        info.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_FIRST_INFO_CHALLENGE_RANKING);
-        info.Object.LocalPosition = POS_FIRST_INFO;
-        yield return Wait.Until(info.isEnd);
-        info.Release();
-        SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
     }
 
     /// <summary>Leaves at once if the player accepts.</summary>

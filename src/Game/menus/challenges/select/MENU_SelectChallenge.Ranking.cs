@@ -10,18 +10,6 @@ public sealed partial class MENU_SelectChallenge
     static readonly float RANKING_ICON_FADE_CNT = qzSysDef.qzCHG_FPS60(10);
     static readonly Vector3 DIV_RANKING_ICON = new(-30, 30, 0), POS_OWABI_COIN = new(0, 0, -30);
 
-    IEnumerator<Wait> ExplainContest()
-    {
-        if (keluSaveData.GET_SAVE_CHALLENGE_FIRST_EXP_FLAG() || !keluRankingServer.CheckRankingExist()) yield break;
-        var explanation = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object,
-            eKELU_TEXT.CHA_WEEKLY_CONTEST, eKELU_TEXT.CHA_EXP, bClose_FreeArea: true);
-        explanation.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_FIRST_INFO_CHALLENGE_RANKING);
-        explanation.Object.LocalPosition = POS_POPUP_BASE;
-        yield return Wait.Until(explanation.isEnd);
-        explanation.Release();
-        keluSaveData.SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
-    }
-
     void MarkContest()
     {
         if (!keluRankingServer.CheckRankingExist()

@@ -66,7 +66,7 @@ public sealed partial class MENU_SelectChallenge : Component
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
         yield return Wait.Until(static () => Curtains.IsOpen);
         s_ServerTask = task_SelectChallenge_Server.SetInit(Object, null);
-        if (!s_InitPopUpNotDispFlag) yield return Wait.For(StartRoutine(ExplainContest()));
+        if (!s_InitPopUpNotDispFlag && ContestExplanation.IsDue) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
         yield return Wait.For(StartRoutine(ExplainCourse()));
         MarkContest();
         if (Check_FirstStartMGDisp) yield return Wait.For(StartRoutine(ReturnToGame()));
@@ -216,7 +216,6 @@ public sealed partial class MENU_SelectChallenge : Component
             CHALLENGE => MAIN,
             _ => GET_MENU_MODE_CALLME_ORIGIN(),
         };
-        if (target is NONE or CHALLENGE or ITEM_STORE) target = GAME_HOUSE;
-        return target.IsBuilt() ? target : MAIN;
+        return target is NONE or CHALLENGE or ITEM_STORE ? GAME_HOUSE : target;
     }
 }
