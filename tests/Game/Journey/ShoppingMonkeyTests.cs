@@ -9,7 +9,7 @@ public class ShoppingMonkeyTests : JourneyTest
 {
     const int Acts = 250, ActsToTell = 10, Coins = 700, PriceOfAPlay = 1;
 
-    static readonly MENUCHOICE_MODE[] Choices = [ITEM_STORE, TOOL_COLOR_CHANGE, GET_PRESENT, DIARY, CHALLENGE];
+    static readonly MENUCHOICE_MODE[] Choices = [ITEM_STORE, TOOL_COLOR_CHANGE, GET_PRESENT, DIARY, GAME_HOUSE, CHALLENGE];
 
     readonly List<string> _acts = [];
 
