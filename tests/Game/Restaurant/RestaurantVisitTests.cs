@@ -84,6 +84,18 @@ public sealed class RestaurantVisitTests : BookTest
         Assert.Equal(coins + bonus, GET_SAVE_PLAY_KELUCOIN());
     }
 
+    [Theory]
+    [InlineData(590, 1, 1)]
+    [InlineData(6890, 6, 2)]
+    public void ItsTwoRecipesComeWithTheirLevels(int experience, int level, int recipes)
+    {
+        Enter(dishes: 40, experience, isAutomatic: true);
+        PassBoards(() => GET_SAVE_RESTAURANT_LV() == level);
+        PassBoards(() => GameSecret.RECIPE_RESTAURANT_TBL.Count(keluGameInfo.IsRecipeOpenCntl) == recipes);
+        int time = (int)Room.m_TimeCount;
+        PassBoards(() => Room.m_TimeCount > time + 1);
+    }
+
     [Fact]
     public void FurnitureIsBoughtPlacedTurnedAndPutAwayAndStays()
     {
@@ -177,6 +189,7 @@ public sealed class RestaurantVisitTests : BookTest
         SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(isAutomatic);
         Launch.Open(Menu_Restaurant.SceneName);
         PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Room.m_AutoTouch = isAutomatic;
         Hand.Frames(60);
     }
 
@@ -186,7 +199,7 @@ public sealed class RestaurantVisitTests : BookTest
         for (int tries = 0; tries < 240 && !Hand.TryWaitUntil(isOver, 0.5f); tries++)
         {
             var button = RecipePlayer.OfferedButtons.Find(static button =>
-                button.Object.Name is "OK" or "Close" or "Button_Close" or "Open");
+                button.Object.Name is "OK" or "Close" or "Button_Close" or "Open" or "Next");
             if (button != null) Hand.Tap(button.Object);
             else if (Scenes.Find<task_keluDialog_2DCom>() != null) Hand.Tap(new Vector2(Screen.Width - 20, 20));
         }

@@ -10,7 +10,7 @@ public sealed partial class Menu_Restaurant
     static readonly Vector3 VEC_POS_TIME = new(204, 218, 0), VEC_SCA_TIME = new(0.7f, 0.7f, 1);
     static readonly Vector3 VEC_POS_SWITCH = new(102, -135, -10), VEC_SCA_SWITCH = new(0.75f, 0.75f, 1);
     static readonly Vector3 VEC_POS_AUTO_LV = new(0, 35, -8), VEC_SCA_AUTO_LV = new(1.33f, 1.33f, 1);
-    static readonly Color32 MakeOff = new(160, 150, 185, 255);
+    static readonly Color MakeOff = Color.White.WithAlpha(0.35f);
 
     public qzMenu_Root m_compMenuRoot = null!;
 
@@ -61,7 +61,7 @@ public sealed partial class Menu_Restaurant
 
     /// <summary>The mark on the stock button shows whether there is something to make a dish of.</summary>
     void setIcon_MakeON() => qzModel_Material.SetColor_AllRendersEx(
-        _makeIcon, Menu_Restaurant_Tbl.IsRecipeStockCanMake() ? Color.White : (Color)MakeOff);
+        _makeIcon, Menu_Restaurant_Tbl.IsRecipeStockCanMake() ? Color.White : MakeOff);
 
     void setButtonAnimOut(bool all)
     {

@@ -14,6 +14,9 @@ public sealed partial class Menu_Restaurant
 
     static readonly float DERAY_IN_FRM = qzSysDef.qzCHG_FPS60(120), DERAY_IN_FRM_MESS = qzSysDef.qzCHG_FPS60(120);
     static readonly Vector3 ChairArrowOffset = new(0, 20, 0);
+
+    /// <summary>At its upper edge, so that the hand doesn't cover the dish.</summary>
+    static readonly Vector3 DishArrowOffset = new(0, 24, 0);
     static readonly task_DispTips.TIPS_TYPE[] TouchMessages = [MESS_RST_CHAIR, MESS_RST_CLOCHE, MESS_RST_HEART];
 
     readonly TOUCH_FLG[] m_infoFlg = new TOUCH_FLG[(int)TOUCH.MAX];
@@ -92,7 +95,7 @@ public sealed partial class Menu_Restaurant
                 m_YajiData.LineZ_MdlFollowOfs(target, ChairArrowOffset, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
             case TOUCH.CLOCHE:
-                m_YajiData.LineZ_MdlFollow(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+                m_YajiData.LineZ_MdlFollowOfs(target, DishArrowOffset, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
             default:
                 m_YajiData.LineZ_MdlFollowEx(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);

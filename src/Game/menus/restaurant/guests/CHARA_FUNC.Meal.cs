@@ -14,7 +14,8 @@ public sealed partial class Menu_Restaurant_CharaFunc
 
         const float BOFUN_FRM = 0.1f, PASS_JMP_H = 20, PASS_JMP_FRM = 0.2f, TableDistance = 10;
 
-        static readonly Vector3 IconSwell = new(1.25f, 1.25f, 1), OverGuest = new(0, 13, 0);
+        static readonly Vector3 IconSwell = new(1.25f, 1.25f, 1), OverGuest = new(0, 13, 0),
+            OverCover = new(0, 9, 0);
 
         SceneObject? m_rcpIcon, m_moveJoint;
         task_OkyakuFukidashi? m_Fukidashi, m_FukidashiHart;
@@ -34,7 +35,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
                 yield break;
             }
             m_oya.addWaitCloche(cloche, m_rcpIcon!);
-            m_moveJoint!.Position = cloche.Position;
+            m_moveJoint!.Position = cloche.Position + OverCover;
             var pop = task_Bofun.Entry_Relative(m_moveJoint, m_rcpIcon!, IconSwell, Vector3.One, BOFUN_FRM, SE.SE_MAX, 0, false);
             yield return () => pop.m_bTerminate;
             pop.Release();

@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>A dish on its way from the kitchen to a guest: the photo of its model, which faces the camera.</summary>
 sealed class ServedDish : Component
 {
-    const float Width = 9, Lift = 8.6f;
+    const float Width = 10, Lift = 8.8f;
 
     /// <summary>Whether the player is to touch it.</summary>
     public bool IsReady;
