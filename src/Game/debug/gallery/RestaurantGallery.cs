@@ -22,6 +22,8 @@ sealed class RestaurantGallery : IContent
         if (dishes == 0) Menu_Restaurant.setFullOpen();
         for (int recipe = 1; recipe <= 3 * dishes; recipe++)
             keluSaveData.SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)recipe, dishes);
+        for (var item = keluFoodon.eFOODON_TYPE.NONE + 1; item < keluFoodon.eFOODON_TYPE.MAX; item++)
+            keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item, (int)item % 4);
         keluSaveData.SET_SAVE_RESTAURANT_EXP(experience);
         keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(isAutomatic);
         keluSaveData.SET_SAVE_RESTAURANT_OPEN_TIME();

@@ -2,7 +2,6 @@ namespace Kelu.Game;
 
 public sealed partial class task_CustomBoardTabs
 {
-    const float TOUCH_MOVE_LEN = 20;
     const float TurnVolume = 0.5f;
     const int TAB_PUT_Z = 2;
     const float TabDrop = -15;
@@ -16,8 +15,8 @@ public sealed partial class task_CustomBoardTabs
     static readonly Vector3 ArrowScale = new(0.8f, 1, 1);
 
     task_SpriteButton m_compSpriteButton_ArrowRight = null!, m_compSpriteButton_ArrowLeft = null!;
+    readonly PageSwipe _swipe = new();
     task_ModelCircleJump? m_ccljmp;
-    Vector2 m_vec3Touch;
 
     bool HasNextPage => m_selPage < Pages.Count - 1;
 
@@ -77,24 +76,10 @@ public sealed partial class task_CustomBoardTabs
         if (m_tchMode == Mode.Turning) FinishTurning();
         else if (m_compSpriteButton_ArrowRight.IsButtonTouch()) setNextPage(1);
         else if (m_compSpriteButton_ArrowLeft.IsButtonTouch()) setNextPage(-1);
-        else if (qzInput.GetWheel() is not 0 and var wheel) TurnIfThereIs(-Math.Sign(wheel));
-        else if (m_tchMode == Mode.Dragging) FollowDrag();
-        else if (qzCommon.chkTPcellJust_Camera(m_IconBoard.Object, Common))
-            (m_vec3Touch, m_tchMode) = (qzInput.GetTpDat().Point, Mode.Dragging);
+        else TurnIfThereIs(_swipe.Read(m_IconBoard.Object));
     }
 
     int TouchedTab() => Array.FindIndex(m_objTab, tab => tab != m_objTab[m_selTab] && qzCommon.chkTPcellJust_Camera(tab, Common));
-
-    void FollowDrag()
-    {
-        if (!qzCommon.chkTPcell_Camera(m_IconBoard.Object, Common))
-        {
-            m_tchMode = Mode.Idle;
-            return;
-        }
-        var drag = qzInput.GetTpDat().Point - m_vec3Touch;
-        if (drag.Length() >= TOUCH_MOVE_LEN * Screen.Height / qzSysDef.SCREEN_HEIGHT) TurnIfThereIs(-Math.Sign(drag.X));
-    }
 
     void TurnIfThereIs(int step)
     {
@@ -113,6 +98,7 @@ public sealed partial class task_CustomBoardTabs
         m_compSpriteButton_ArrowLeft.SetButtonAnimOut();
         SoundManager.playSEOneVol(SE.SE_HOTDOG_TE_UGOKASU, TurnVolume);
         setButtonTouchOn(false);
+        _swipe.Stop();
         m_tchMode = Mode.Turning;
     }
 

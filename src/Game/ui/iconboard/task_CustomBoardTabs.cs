@@ -12,7 +12,7 @@ public sealed partial class task_CustomBoardTabs : Component
 
     public enum BOARD_COLOR { RESTAURANT, MAX }
 
-    enum Mode { Refilled = -1, Idle, Dragging, Turning }
+    enum Mode { Refilled = -1, Idle, Turning }
 
     public const int ICON_MAX = 8;
     public const int RESULT_NONE = -1, RESULT_CLOSE = -2;

@@ -33,7 +33,7 @@ sealed class RestaurantScene : IContent
             m_spSoldOut = SoldOut,
             m_prefabExp = task_Restaurant_Exp.Template,
             m_prefabLvUp = Menu_Restaurant_LvUp.Template!,
-            m_prefab_RcpStock = Menu_RecipeStockBoard.Template!,
+            m_prefab_RcpStock = Menu_RecipeStockBoard.Template,
             m_task_PopUp_Info = task_PopUp_Restaurant_Info.Template!,
             m_task_PopUp_OpenClose = task_PopUp_Restaurant_OpenClose.Template!,
             m_task_DailyBonus = task_PopUp_Restaurant_DailyBonus.Template!,
