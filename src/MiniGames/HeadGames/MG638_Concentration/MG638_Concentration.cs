@@ -119,6 +119,13 @@ sealed partial class MG638_Concentration : ScoreGame
         }
     }
 
+    protected override bool Leave()
+    {
+        if (m_tkWatch != null) m_tkWatch.SetStop();
+        m_txInfo.Active = false;
+        return true;
+    }
+
     void RunCards()
     {
         m_tkQuest.Run();
