@@ -19,6 +19,9 @@ public sealed partial class Menu_FishingGame
     /// <summary>The levels gained with the last catch.</summary>
     int m_LvUpCnt;
 
+    /// <summary>The player has a new rod or reel, which is still to be seen.</summary>
+    bool m_chgRodF;
+
     /// <summary>Keeps what the open scene has not yet recorded, when the program ends.</summary>
     internal static void SettleAtTheEnd()
     {
@@ -42,6 +45,12 @@ public sealed partial class Menu_FishingGame
         m_compRod.SetReelAnim(false);
         yield return Wait.For(StartRoutine(ShowCatch()));
 
+        if (m_chgRodF)
+        {
+            m_chgRodF = false;
+            m_compRod.SetLvUp();
+            SoundManager.playSE(SE.SE_JIN_EVENT_SUCCESS);
+        }
         m_compRod.SetSwingStop(false, SWING_MODE._NONE);
         yield return Wait.Until(() => m_compRod.IsAnimWait() && m_compRod.IsLvUp());
     }
@@ -134,9 +143,7 @@ public sealed partial class Menu_FishingGame
         yield return Wait.Until(board.IsEnd);
         board.Release();
         m_compItemInfo.SetUpdateLv();
-        if (gain is not (task_FishingLevelUp.GET_TYPE.FISHINGREEL or task_FishingLevelUp.GET_TYPE.FISHINGROD)) yield break;
-        m_compRod.SetLvUp();
-        SoundManager.playSE(SE.SE_JIN_EVENT_SUCCESS);
+        m_chgRodF |= gain is task_FishingLevelUp.GET_TYPE.FISHINGREEL or task_FishingLevelUp.GET_TYPE.FISHINGROD;
     }
 
     SceneObject Darken(float depth) =>
