@@ -16,8 +16,18 @@ sealed class ChallengeGallery : Component, IContent
         StartRoutine(ShowAll());
     }
 
+    static void BeginContest()
+    {
+        const int Hours = 3600, Contest = 3;
+        var now = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
+        var week = new RANKING_DATA_COMMON();
+        week.SetData(now, now + 52 * Hours, Contest, Contest - 1);
+        _MenuSystem.SET_RANKING_DATA_COMMON(week);
+    }
+
     IEnumerator<Wait> ShowAll()
     {
+        yield return Wait.For(StartRoutine(ShowContest()));
         foreach (var mode in (UDE_EXP_PP_MODE[])[UDE_EXP_PP_MODE.NORMAL, UDE_EXP_PP_MODE.CONGRATS])
         {
             var invitation = task_PopUp_UdedameshiExp.Entry(task_PopUp_UdedameshiExp.Template, Object, mode, GAME_NO_DEF._010);
@@ -38,5 +48,26 @@ sealed class ChallengeGallery : Component, IContent
         yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
         task_PopUpCom.Release(notice);
         StartRoutine(ShowAll());
+    }
+
+    IEnumerator<Wait> ShowContest()
+    {
+        BeginContest();
+        var target = task_PopUp_ChallengeTarget.Entry(task_PopUp_ChallengeTarget.Template, Object,
+            keluFunc_Menu.ReadKelu_WhiteBoard());
+        target.SetCenterIconPushStart();
+        yield return Wait.Until(() => target.isEnd() || target.IsStoreButtonPush());
+        target.Release();
+
+        foreach (var type in (PP_CBONUS_TYPE[])[PP_CBONUS_TYPE.COIN_ANIM_B, PP_CBONUS_TYPE.LOSE_ANIM])
+        {
+            var bonus = task_PopUp_ChallengeBonus.Entry(task_PopUp_ChallengeBonus.Template, Object, type, new(0, 0, -8));
+            yield return Wait.Until(bonus.isEnd);
+            bonus.Release();
+        }
+
+        var notice = PopUp_FBKokuchi_Ranking.SetInit(PopUp_FBKokuchi_Ranking.Template, Object, new(0, 0, -8), null);
+        yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
+        task_PopUpCom.Release(notice);
     }
 }

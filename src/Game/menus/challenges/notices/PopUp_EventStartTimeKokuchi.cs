@@ -13,9 +13,6 @@ public sealed class PopUp_EventStartTimeKokuchi : Component
 
     public SceneObject p_oBoard = null!, p_oNameBoard = null!, p_oText = null!, p_oClose = null!;
 
-    /// <summary>How wide texts may be.</summary>
-    public float Room;
-
     eEVENT_GAME_PARK m_eGamePark;
     Sprite? m_spIcon;
 
@@ -77,14 +74,6 @@ public sealed class PopUp_EventStartTimeKokuchi : Component
         return $"{start.Month}/{start.Day} ～ {last.Month}/{last.Day}";
     }
 
-    qzFontText AddText(string? words, FONTTEXT_COLOR color, Vector3 place, float scale)
-    {
-        var text = qzFontText.Entry(p_oText, Object);
-        text.SetText(words);
-        text.SetColor(color);
-        text.SetPosition(place);
-        text.SetScale(new(scale, scale, 1));
-        text.SetBox(Room / scale);
-        return text;
-    }
+    qzFontText AddText(string? words, FONTTEXT_COLOR color, Vector3 place, float scale) =>
+        ChallengeNotices.AddText(p_oText, Object, words, color, place, scale);
 }

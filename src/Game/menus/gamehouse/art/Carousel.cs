@@ -28,8 +28,8 @@ static class Carousel
         for (int number = 0; number < Riders.Length; number++)
         {
             float lift = number % 2 == 0 ? 1.5f : -1.5f;
-            ride.MoveY($"Disc/Seat{number}/Rider", 0, (2.25f, lift), (4.5f, 0), (6.75f, -lift), (9, 0), (11.25f, lift), (13.5f, 0),
-                (15.75f, -lift), 0);
+            ride.MoveY($"Disc/Seat{number}/Rider", 0, (2.25f, lift), (4.5f, 0), (6.75f, -lift), (9, 0), (11.25f, lift),
+                (13.5f, 0), (15.75f, -lift), 0);
         }
         place.Animate(ride);
     }

@@ -7,10 +7,11 @@ static class IceCreamStall
 {
     public static void Build(SceneObject place)
     {
+        place = place.AddChild("Shop").Scaled(0.94f);
         place.Part("Stall", Materials.Clay, Stall);
         place.Part("Awning", Attractions.Striped(Lilac), Awning).At(0, 11.4f, 0);
         place.Part("Goods", Materials.Enamel, Goods).At(0, 5.6f, 3.6f);
-        place.Part("Ice", Materials.Enamel, static () => Detail.Coarse(Ice).Scale(0.84f)).At(0, 13.2f, -1.5f);
+        place.Part("Ice", Materials.Enamel, static () => Detail.Coarse(Ice).Scale(0.7f)).At(0, 13.2f, -1.5f);
         place.Animate(Attractions.Rest, Clip.Once(Attractions.Act, 3.6f).TurnZ("Ice", 0, (0.9f, 5), (1.8f, 0), (2.7f, -5), 0)
             .Squash("Ice", 1, (0.9f, 1.03f), (1.8f, 0.98f), (2.7f, 1.03f), 1));
     }
