@@ -34,6 +34,14 @@ static class FrontStage
         return wall;
     }
 
+    /// <summary>Kelu is glad with the player, and then looks on as before.</summary>
+    public static void CheerOfKelu()
+    {
+        const float Frames = 120;
+        keluControl.Get_compKeluControl()?.SetKeluAnim_RetAnim_Restart(eKELU_ANIM_BODY_DEF.BROM_GOOD,
+            eKELU_ANIM_EYE_DEF.RECOVRY_SUCCESS, eKELU_ANIM_MOUTH_DEF.RESULT_VERYGOOD, true, Frames);
+    }
+
     /// <summary>A long table full of dishes, for the scenes that take the kitchen's counters away.</summary>
     public static void LayTable(SceneObject stage)
     {

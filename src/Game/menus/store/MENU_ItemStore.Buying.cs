@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // A purchase, from the question to the hand-over.
 public sealed partial class MENU_ItemStore
 {
-    const float COIN_DISP_SCALE = 2, KELU_POSE_CNT = 120, POP_UP_OUT_FAST_CNT = 2;
+    const float COIN_DISP_SCALE = 2, POP_UP_OUT_FAST_CNT = 2;
 
     static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8);
 
@@ -120,8 +120,7 @@ public sealed partial class MENU_ItemStore
     /// <summary>Shows on the shelf that the selected goods have been bought. The mark appears later.</summary>
     SceneObject? ShowSold()
     {
-        keluControl.Get_compKeluControl()?.SetKeluAnim_RetAnim_Restart(eKELU_ANIM_BODY_DEF.BROM_GOOD,
-            eKELU_ANIM_EYE_DEF.RECOVRY_SUCCESS, eKELU_ANIM_MOUTH_DEF.RESULT_VERYGOOD, true, KELU_POSE_CNT);
+        FrontStage.CheerOfKelu();
         SceneObject mark;
         if (_view == View.Colors) mark = ShowOwnedColor(_wares[s_NowColorNo]);
         else

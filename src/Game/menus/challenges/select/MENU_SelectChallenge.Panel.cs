@@ -103,6 +103,7 @@ public sealed partial class MENU_SelectChallenge
 
         _isLeaving = true;
         s_DispTask.SetCoinAnim();
+        FrontStage.CheerOfKelu();
         yield return FrameCounter.Frames(HART_EFFECT_WAIT_CNT);
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);

@@ -88,6 +88,7 @@ public sealed partial class MENU_SelectChallenge
         var button = game.Button.Object;
         game.Button.Show(OfferOf(game.Row));
         button.LocalPosition = button.LocalPosition.WithZ(WonGameZ);
+        FrontStage.CheerOfKelu();
         var arrival = task_ModelEffect_In.Entry(button, eME_IN_MODE._001_001);
         yield return Wait.Until(arrival.IsAnimEnd);
         arrival.Release();

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>A row with all categories of challenges, for going from one to the other without a visit to the game house.</summary>
 public sealed class MENU_SelectChallengeCategory : Component
 {
-    const float CateEdgeX = 264, Size = 0.62f, IconScale = 0.9f;
+    const float CateEdgeX = 264, Size = 0.62f, IconScale = 0.8f, CurrentScale = 0.5f;
 
     static readonly float CATE_ICON_FADE_FRM = qzSysDef.qzCHG_FPS60(20);
     static readonly CHALLENGE_SELECT_KIND[] Categorylist =
@@ -50,7 +50,7 @@ public sealed class MENU_SelectChallengeCategory : Component
 
     void ShowCurrent(CHALLENGE_SELECT_KIND kind, float x)
     {
-        var icon = Ui.Image(Object, IconOf(kind), x).Object.Scaled(Size, Size, 1);
+        var icon = Ui.Image(Object, IconOf(kind), x).Object.Scaled(CurrentScale, CurrentScale, 1);
         task_CellFade.EntryTask(
             icon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, CATE_ICON_FADE_FRM, -1, 1.25f, 1, useBase: true);
     }
