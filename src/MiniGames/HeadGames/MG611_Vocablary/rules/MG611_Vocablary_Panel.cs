@@ -27,8 +27,8 @@ sealed class MG611_Vocablary_Panel : Component
     task_ModelCircleJump? m_tkMove;
     int _held = None, _leftAt;
 
-    /// <summary>A press that has picked up nothing yet; the last letter may still be on its way.</summary>
-    bool _isNewPress;
+    /// <summary>The present press has had its chance to pick up a letter. One that comes early keeps it.</summary>
+    bool _isPressUsed;
 
     bool _isLetGo;
     Vector2 _pointer;
@@ -111,16 +111,15 @@ sealed class MG611_Vocablary_Panel : Component
 
     void WatchPointer()
     {
-        _isNewPress |= qzInput.IsTpDatJust();
-        if (!qzInput.IsTpDat()) (_isNewPress, _isLetGo) = (false, true);
+        if (!qzInput.IsTpDat()) (_isPressUsed, _isLetGo) = (false, true);
         else if (!_isLetGo || _held == None) _pointer = Object.PointFromWorld(
             MGMaker.GetTouchWorldPos(qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!, Object.Position.Z)).XY;
     }
 
     void PickUp()
     {
-        if (!_isNewPress) return;
-        _isNewPress = _isLetGo = false;
+        if (_isPressUsed || !qzInput.IsTpDat()) return;
+        (_isPressUsed, _isLetGo) = (true, false);
         if (SlotAt(_pointer) is not { } slot || Array.IndexOf(m_nWordPosNo, slot) is not (>= 0 and var letter)) return;
         _held = letter;
         _leftAt = slot;
