@@ -187,7 +187,8 @@ public class EveryGameTests : MiniGameTest
 
         WaitForReport(LongestPlay);
 
-        if (Launch.IsScoreGame(scene)) Assert.Equal(0, keluGameInfo.GET_CHALLENGE_SCORE());
+        if (Launch.IsScoreGame(scene))
+            Assert.Equal(GameContent.PlayerOf(scene)!.EarnsByWatching, keluGameInfo.GET_CHALLENGE_SCORE() > 0);
         else Assert.NotEqual(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
     }
 

@@ -13,7 +13,6 @@ public sealed class MiniGameIcons : IContent
         new(142, "bottle_with_popping_cork"),
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),
-        new(606, "tropical_drink", "coin"),
         new(610, "candy"),
         new(612, "tropical_fish"),
         new(613, "cat_face"),

@@ -50,6 +50,9 @@ public abstract partial class MiniGamePlayer
     /// </summary>
     public virtual string? WhyTooHardForAnOrdinaryHand(int variant) => null;
 
+    /// <summary>Whether a score game gives points even to somebody who only watches.</summary>
+    public virtual bool EarnsByWatching => false;
+
     /// <summary>Waits for the count-down and plays until the game has a grade.</summary>
     /// <param name="runFrame">Runs one frame of the given length.</param>
     public void PlayThrough(int stars, Action<FrameInput, float> runFrame, int framesPerSecond = 60)
