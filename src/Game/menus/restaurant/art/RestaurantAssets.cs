@@ -13,9 +13,9 @@ sealed class RestaurantAssets : IContent
         UiTemplates.Register(catalogue, _ => new task_OkyakuFukidashi
         {
             m_spriteHeart = Symbols.Sticker(Symbol.Heart, 50),
-            m_spriteCoin = Symbols.Coin(42),
-            m_spriteAdd = Symbols.Sticker(Symbol.Play, 40),
-            m_spriteFukidashi = UiSprites.Bubble(84, 76, tip: new(0, -62)),
+            m_spriteCoin = Symbols.Coin(36),
+            m_spriteAdd = Symbols.Sticker(Symbol.Play, 34),
+            m_spriteFukidashi = UiSprites.Bubble(70, 64, tip: new(0, -52)),
             m_prefabCoinComp = task_DispCoin.Template,
             m_prefabText = FontTextTemplates.Boxed(44, 30, size: 23),
         });

@@ -13,6 +13,13 @@ public sealed partial class task_OkyakuFukidashi : StoryComponent
 {
     const float F_POS_COL_Y = -10, F_RAD_COL = 40, Depth = 10;
 
+    /// <summary>Balloons that overlap lie at different depths, so that none shows through another.</summary>
+    const int Depths = 12;
+
+    const float DepthStep = 5;
+
+    static int s_count;
+
     static readonly float F_TIME_FADE = qzSysDef.qzCHG_FPS60(3);
     static readonly Vector3 VEC_POS_FUKIDASHI = new(0, 40, 100), VEC_POS_ICON = new(0, -10, -2),
         VEC_POS_GET_COIN = new(0, 50, -5);
@@ -40,6 +47,7 @@ public sealed partial class task_OkyakuFukidashi : StoryComponent
     eff_PT_LightEx? m_compKira;
     task_DispCoin? m_compCoin;
     bool m_bIsTouchOn, _isTouched, _isClosed;
+    float _depth;
 
     public static SceneObject Template => UiTemplates.Of<task_OkyakuFukidashi>();
 
@@ -59,6 +67,7 @@ public sealed partial class task_OkyakuFukidashi : StoryComponent
         (balloon.Object.Position, balloon.Object.Rotation, balloon.Object.Scale) = (position, Quaternion.Identity, Vector3.One);
         balloon.Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_COM);
         (balloon.m_eMode, balloon.m_vec3InitPos, balloon.m_bKill) = (mode, position, kill);
+        balloon._depth = Depth + DepthStep * (s_count++ % Depths);
         (balloon.m_vec3Offset, balloon.m_objFollowModel, balloon.m_objCharaParent) = (offset, follow, parent.Parent);
         return balloon;
     }
@@ -107,7 +116,7 @@ public sealed partial class task_OkyakuFukidashi : StoryComponent
     protected override void OnUpdate()
     {
         if (m_objFollowModel != null)
-            Object.Position = (qzModel_Matrix.Get_ScreenTranse(m_objFollowModel) + m_vec3Offset).WithZ(Depth);
+            Object.Position = (qzModel_Matrix.Get_ScreenTranse(m_objFollowModel) + m_vec3Offset).WithZ(_depth);
         base.OnUpdate();
     }
 
