@@ -30,6 +30,7 @@ public sealed partial class Menu_Restaurant
     public static bool isNextDate(bool log)
     {
         var (now, opened) = (qzSystem.GetDateTime_Now(), GET_SAVE_RESTAURANT_OPEN_TIME());
+        if (log) qzDebug.Report($"opened {opened}, now {now}, {(now.Date - opened.Date).Days} days later");
         // The clock was ahead then. Without this the restaurant would stay closed until it is there again.
         if (opened.Date > now.Date) SET_SAVE_RESTAURANT_OPEN_TIME();
         return (now - opened).TotalSeconds >= CLOSE_TIME && now.Date > opened.Date;
@@ -145,7 +146,12 @@ public sealed partial class Menu_Restaurant
     /// <summary>Hands out the bonus in the frame in which the day turns, so that it is paid once, whenever the game ends.</summary>
     IEnumerator<Wait> PayBonus()
     {
-        if (!IsBonusDue || DailyBonus < 1) yield break;
+        if (!IsBonusDue) yield break;
+        if (DailyBonus < 1)
+        {
+            SET_SAVE_RESTAURANT_DAY_CUSTOMER(0);
+            yield break;
+        }
         var popUp = task_PopUp_Restaurant_DailyBonus.Entry(m_task_DailyBonus, Object);
         popUp.SetLevel(GET_SAVE_RESTAURANT_LV() + 1);
         popUp.SetCoinNum(DailyBonus);

@@ -6,12 +6,11 @@ namespace Kelu.Game;
 // What guests ask of the restaurant: a dish, a balloon for a heart or a present.
 public sealed partial class Menu_Restaurant
 {
-    static readonly Vector3 VEC_POS_HEART = new(0, 5, 10), VEC_OFF_PRESENT = new(0, 100, 0), VEC_OFF_SPARKLE = new(0, 30, 0);
-    static readonly Vector3 VEC_POS_DOOR = new(Menu_Restaurant_Parts.GRID_SIZE, 0, -Menu_Restaurant_Parts.GRID_SIZE);
     const float SOLD_OUT_Z = 10;
 
-    static readonly Vector3 VEC_OFF_SOLD_OUT = new(0, 22, 0);
-    static readonly Vector3 VEC_POS_ADVERT = new(0, 0, -21);
+    static readonly Vector3 VEC_POS_HEART = new(0, 5, 10), VEC_OFF_PRESENT = new(0, 100, 0), VEC_OFF_SPARKLE = new(0, 30, 0);
+    static readonly Vector3 VEC_POS_DOOR = new(Menu_Restaurant_Parts.GRID_SIZE, 0, -Menu_Restaurant_Parts.GRID_SIZE);
+    static readonly Vector3 VEC_OFF_SOLD_OUT = new(0, 22, 0), VEC_POS_ADVERT = new(0, 0, -21);
 
     public SceneObject m_task_OkyakuFukidashi = null!;
     public Sprite m_spSoldOut = null!;

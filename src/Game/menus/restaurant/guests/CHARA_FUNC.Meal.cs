@@ -7,15 +7,14 @@ public sealed partial class Menu_Restaurant_CharaFunc
     // From the order to the heart.
     public sealed partial class CHARA_FUNC
     {
-        static readonly float EAT_WAIT_FRM = qzSysDef.qzCHG_FPS60(60), EAT_WAIT_FRM_PLS = qzSysDef.qzCHG_FPS60(300),
-            EAT_FRM = qzSysDef.qzCHG_FPS60(1200), EAT_FRM_PLS = qzSysDef.qzCHG_FPS60(1500),
-                EAT_END_FRM = qzSysDef.qzCHG_FPS60(120),
-            IconPulseFrames = qzSysDef.qzCHG_FPS60(10);
-
         const float BOFUN_FRM = 0.1f, PASS_JMP_H = 20, PASS_JMP_FRM = 0.2f, TableDistance = 10;
 
-        static readonly Vector3 IconSwell = new(1.25f, 1.25f, 1), OverGuest = new(0, 13, 0),
-            OverCover = new(0, 9, 0);
+        /// <summary>How long the dish takes, the meal lasts and the guest stays at least; the first two also grow with the crowd.</summary>
+        static readonly float EAT_WAIT_FRM = qzSysDef.qzCHG_FPS60(60), EAT_WAIT_FRM_PLS = qzSysDef.qzCHG_FPS60(300),
+            EAT_FRM = qzSysDef.qzCHG_FPS60(1200), EAT_FRM_PLS = qzSysDef.qzCHG_FPS60(1500), EAT_END_FRM = qzSysDef.qzCHG_FPS60(120);
+
+        static readonly float IconPulseFrames = qzSysDef.qzCHG_FPS60(10);
+        static readonly Vector3 IconSwell = new(1.25f, 1.25f, 1), OverGuest = new(0, 13, 0), OverCover = new(0, 9, 0);
 
         SceneObject? m_rcpIcon, m_moveJoint;
         task_OkyakuFukidashi? m_Fukidashi, m_FukidashiHart;
@@ -43,11 +42,12 @@ public sealed partial class Menu_Restaurant_CharaFunc
                 m_rcpIcon!, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, IconPulseFrames, -1, 1.25f, 1, useBase: true);
 
             var dish = m_rcpIcon!.Get<ServedDish>()!;
-            dish.IsReady = true;
+            // One touch takes one dish, so the next one at that place is asked from the next frame on.
             while (!IsChairGone() && !isStatClose() && !m_main.m_AutoTouch
-                && !qzCommon.chkTPcellJustEnded_Camera(m_rcpIcon, SceneCameras.Main))
+                && !(dish.IsReady && qzCommon.chkTPcellJustEnded_Camera(m_rcpIcon, SceneCameras.Main)))
             {
-                m_main.entryTouchMark(TOUCH.CLOCHE, m_rcpIcon!);
+                dish.IsReady = m_oya.IsOffered(m_rcpIcon);
+                if (dish.IsReady) m_main.entryTouchMark(TOUCH.CLOCHE, m_rcpIcon);
                 yield return NextFrame;
             }
             dish.IsReady = false;

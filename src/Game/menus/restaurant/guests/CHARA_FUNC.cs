@@ -11,10 +11,10 @@ public sealed partial class Menu_Restaurant_CharaFunc
     /// </summary>
     public sealed partial class CHARA_FUNC : StoryComponent
     {
+        const float FacingCounter = 270, FacingPlayer = 30, FacingDoor = 180, Step = 10;
+
         static readonly float MOVE_FRM = qzSysDef.qzCHG_FPS60(30), WAIT_FRM = qzSysDef.qzCHG_FPS60(60),
             WAIT_S_FRM = qzSysDef.qzCHG_FPS60(3), FADE_FRM = qzSysDef.qzCHG_FPS60(10);
-
-        const float FacingCounter = 270, FacingPlayer = 30, FacingDoor = 180, Step = 10;
 
         public Menu_Restaurant_CharaFunc m_oya = null!;
         public Menu_Restaurant m_main = null!;
@@ -51,7 +51,10 @@ public sealed partial class Menu_Restaurant_CharaFunc
             foreach (var wait in Queue()) yield return wait;
             m_eatRcpNoRsv = m_main.getRecipeStockUseNo(true);
             foreach (var wait in FindSeat()) yield return wait;
-            if (m_cdat == null) foreach (var wait in GoUnserved()) yield return wait;
+            if (m_cdat == null)
+            {
+                foreach (var wait in GoUnserved()) yield return wait;
+            }
             else
             {
                 foreach (var wait in SitDown()) yield return wait;

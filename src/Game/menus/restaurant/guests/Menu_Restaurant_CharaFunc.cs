@@ -97,6 +97,9 @@ public sealed partial class Menu_Restaurant_CharaFunc : Component
         }
     }
 
+    /// <summary>Whether a dish can be seen, and so touched.</summary>
+    public bool IsOffered(SceneObject rcpicn) => m_lst_Cloche.Exists(list => list.m_icon is [var first, ..] && first == rcpicn);
+
     public void removeWaitCloche(SceneObject rcpicn, bool skip)
     {
         if (m_lst_Cloche.Find(list => list.m_icon.Contains(rcpicn)) is { } waiting)
