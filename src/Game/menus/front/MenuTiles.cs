@@ -15,14 +15,7 @@ static class MenuTiles
     public static void PutToRest(task_SpriteButton button, float ribbonX, float ribbonY)
     {
         button.SetButtonTouchOn_Lock(true);
-        TieRibbon(button.Content, ribbonX, ribbonY);
-    }
-
-    /// <summary>Says that something is still to come.</summary>
-    public static SceneObject TieRibbon(SceneObject parent, float x, float y)
-    {
-        var ribbon = Ui.Image(parent, UiSprites.Card(136, 28, Slabs.Violet, corner: 14), x, y, 4, "Ribbon").Object;
-        Texts.On(ribbon, eKELU_TEXT.IST_SOON, Slabs.Violet, 16, width: 124);
-        return ribbon;
+        var ribbon = Ui.Image(button.Content, UiSprites.Card(136, 28, Slabs.Violet, corner: 14), ribbonX, ribbonY, 4, "Ribbon");
+        Texts.On(ribbon.Object, eKELU_TEXT.IST_SOON, Slabs.Violet, 16, width: 124);
     }
 }

@@ -20,7 +20,7 @@ sealed class GameHouseBooth : Component
 
     static readonly string[] Names = ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];
 
-    static readonly Vector3 NewPlace = new(-68, -52, -2), RibbonPlace = new(0, -30, -4), RibbonTurn = new(0, 0, 345);
+    static readonly Vector3 NewPlace = new(-68, -52, -2);
     static readonly Vector3 BadgePlace = new(-80, -12, -2), BadgeScale = new(0.9f, 0.9f, 1), ContestPlace = new(0, -30, -1);
 
     Jelly _attraction = null!;
@@ -47,7 +47,7 @@ sealed class GameHouseBooth : Component
             _animator = attraction.GetInTree<Animator>()!,
         });
         booth.PutUpSign();
-        if (!booth.IsOpen) booth.CloseForNow();
+        if (!booth.IsOpen) booth.Button.Refuse();
         else if (booth.HasNews()) task_NewDisp.Entry(task_NewDisp.Template, booth.Object, NewPlace, Vector3.Zero, Vector3.One);
         if (kind == CHALLENGE && _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE()) booth.PromisePresent();
         return booth;
@@ -71,13 +71,13 @@ sealed class GameHouseBooth : Component
 
     void PutUpSign()
     {
-        var colors = Harmony.SlabOf(MENU_GameHouse_Tbl.GetBaseColor(Kind));
+        var colors = MenuTiles.ColorsOf(Harmony.SlabOf(MENU_GameHouse_Tbl.GetBaseColor(Kind)), IsOpen);
         Button = Buttons.Tile(Object, Names[(int)Kind], SignWidth, SignHeight, y: SignY, colors: colors, corner: 20).Shown();
         var area = Button.m_objSprite.Get<FlatBoxCollider>()!;
         area.Size += new Vector2(0, AttractionHeight);
         area.Offset += new Vector2(0, AttractionHeight / 2);
         Texts.On(Button.Content, MENU_GameHouse_Tbl.GetNameEnum(Kind), colors, 21, y: 8, width: SignWidth - 16);
-        Texts.On(Button.Content, CountOfGames(), colors, 15, y: -11, width: SignWidth - 30);
+        Texts.On(Button.Content, IsOpen ? CountOfGames() : eKELU_TEXT.IST_SOON, colors, 15, y: -11, width: SignWidth - 30);
     }
 
     string CountOfGames()
@@ -94,12 +94,6 @@ sealed class GameHouseBooth : Component
     bool HasNews() => Kind == PUZZLE ? Menu_PicsPuzzle.CheckNew() :
         keluChallenge_Tbl.Rows.Any(row =>
             keluChallenge_Tbl.GetSelectKind(row) == Category && keluChallenge_Tbl.CheckNewDisp(row));
-
-    void CloseForNow()
-    {
-        MenuTiles.TieRibbon(Object, RibbonPlace.X, RibbonPlace.Y).LocalAngles = RibbonTurn;
-        Button.Refuse();
-    }
 
     /// <summary>Skill tests bring presents as long as there are games to win by them.</summary>
     void PromisePresent()
