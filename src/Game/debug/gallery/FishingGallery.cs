@@ -12,6 +12,7 @@ sealed class FishingGallery : IContent
     {
         catalogue.Scene("Gallery_Fishing", static () => Ui.Group(null, "Page").Add<Show>());
         catalogue.Scene("Gallery_Fishing_Catches", static () => Ui.Group(null, "Page").Add<Results>());
+        catalogue.Scene("Gallery_Fishing_Book", static () => Ui.Group(null, "Page").Add<Book>());
     }
 
     sealed class Show : Component
@@ -65,6 +66,35 @@ sealed class FishingGallery : IContent
                 yield return Wait.Until(board.IsEnd);
                 board.Release();
             }
+        }
+    }
+
+    /// <summary>The fish book of somebody who has caught two thirds of all, some of them today.</summary>
+    sealed class Book : Component
+    {
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            Ui.Backdrop(Object, BackdropPattern.Gingham, Palette.Sky);
+            for (int type = 0; type < Menu_Fishing_Tbl.getFishDataMax(); type++)
+            {
+                if (type % 3 == 1) continue;
+                var fish = Menu_Fishing_Tbl.getFishData(type);
+                keluSaveData.SET_SAVE_FISHING_COLLECTION_OPEN(type, type % 4 == 0 ? qzSaveData.OPEN_FLG.NEW : qzSaveData.OPEN_FLG.ON);
+                keluSaveData.SET_SAVE_FISHING_COLLECTION_WEIGHT(type,
+                    (ushort)(fish.m_iSizeMin + (fish.m_iSizeMax - fish.m_iSizeMin) * (type % 5 + 1) / 5));
+            }
+            StartRoutine(Show());
+        }
+
+        IEnumerator<Wait> Show()
+        {
+            var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template, default, Vector3.Zero, Vector3.One);
+            yield return Wait.Until(book.IsTouchClose);
+            book.SetExit();
+            yield return Wait.Until(book.IsEnd);
+            book.Release();
+            StartRoutine(Show());
         }
     }
 }

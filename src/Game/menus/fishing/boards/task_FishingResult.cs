@@ -16,6 +16,9 @@ public sealed partial class task_FishingResult : Component
     static readonly Vector3 TEXT_TITLE_POS = new(0, 157, 0), TEXT_BOARD_POS = new(130, -75, 0), TEXT_BOARD_SCA = new(1.8f, 1.8f, 1);
     static readonly Vector3 TEXT_BOARD_01_POS = new(130, -8, 0), OKBTN_POS = new(0, -200, -2), BTN_WHITE_POS = new(-150, -28, 0);
 
+    /// <summary>The ground on which fish are shown.</summary>
+    internal static readonly Color Water = Palette.Rgb(0xCDECF7);
+
     /// <summary>Gives the pictures of the catches.</summary>
     public SceneObject m_prefabFish = null!;
 
@@ -39,7 +42,7 @@ public sealed partial class task_FishingResult : Component
         m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
         m_prefabDialog = task_keluDialog_2DCom.Template,
         m_spriteNewRecord = Symbols.New(150),
-        m_spritePanel = UiSprites.Well(PanelWidth, PanelHeight, corner: 30),
+        m_spritePanel = UiSprites.Well(PanelWidth, PanelHeight, Water, corner: 30),
     }).Object);
 
     bool IsRubbish => m_clsFishData.m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.DUST;

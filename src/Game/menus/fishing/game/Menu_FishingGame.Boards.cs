@@ -10,8 +10,6 @@ public sealed partial class Menu_FishingGame
 
     static bool HasTodayBoard => task_PopUp_Fishingdaily.Template != null;
 
-    static bool HasCollection => task_FishingCollection.Template != null;
-
     void LoadSounds()
     {
         _splash = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_43_00)!;
@@ -43,7 +41,7 @@ public sealed partial class Menu_FishingGame
         m_Mode = MODE.COLLECTION;
         LayRodAside();
         var dark = Darken(BLACK_BOARD_Z);
-        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template!, new(0, 0, BOARD_Z), Vector3.Zero,
+        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template, new(0, 0, BOARD_Z), Vector3.Zero,
             Vector3.One);
         yield return Wait.Until(() => book.m_bTouchClose);
         book.SetExit();

@@ -44,7 +44,7 @@ public sealed partial class Menu_FishingGame
         if (m_Mode != MODE.RESULT) FishingButton.SetButtonAnimIn();
         if (m_Mode is MODE.FISHING_WAIT or MODE.FISHING_SINK) return;
         if (HasTodayBoard) TodayButton.SetButtonAnimIn();
-        if (HasCollection && (m_Mode != MODE.RESULT || !m_NoCollectBtn)) CollectionButton.SetButtonAnimIn();
+        if (m_Mode != MODE.RESULT || !m_NoCollectBtn) CollectionButton.SetButtonAnimIn();
         if (m_Mode != MODE.DEF) return;
         if (m_AdBtnFlg) m_compButtonAd.SetButtonAnimIn();
         _hints.SetActive(true);
