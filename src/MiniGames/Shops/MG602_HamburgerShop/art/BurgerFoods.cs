@@ -65,7 +65,7 @@ static class BurgerFoods
     {
         float top = 0;
         return Layer(Crust, 0.94f, 0.9f).Add(Layer(Leaf, 1, 0.4f)).Add(Layer(Rose, 0.94f, 0.5f)).Add(Layer(Sunshine, 0.98f, 0.4f))
-            .Add(Layer(Crust, 0.94f, 0.9f)).Add(Layer(EggCream, 0.82f, 0.12f));
+            .Add(Layer(Crust, 0.94f, 0.9f)).Add(Layer(Butter.Lighter(0.35f), 0.82f, 0.12f));
 
         Shape Layer(Color color, float size, float height) =>
             Wedge(size, height).Paint(color).Move(0, (top += height) - height / 2, 0);
