@@ -8,8 +8,6 @@ public sealed partial class Menu_FishingGame
     eff_PT_LightEx _light = null!;
     FishingHints _hints = null!;
 
-    static bool HasTodayBoard => task_PopUp_Fishingdaily.Template != null;
-
     void LoadSounds()
     {
         _splash = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_43_00)!;
@@ -30,7 +28,7 @@ public sealed partial class Menu_FishingGame
     {
         m_Mode = MODE.TODAY_CATCH;
         LayRodAside();
-        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template!, Object, new(0, 0, BOARD_Z),
+        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template, Object, new(0, 0, BOARD_Z),
             keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(board.IsEnd);
         board.Release();

@@ -43,7 +43,7 @@ public sealed partial class Menu_FishingGame
         if (m_Mode is not (MODE.FISHING_SINK or MODE.RESULT)) m_compMenuRoot.Set_ButtonAnimIn();
         if (m_Mode != MODE.RESULT) FishingButton.SetButtonAnimIn();
         if (m_Mode is MODE.FISHING_WAIT or MODE.FISHING_SINK) return;
-        if (HasTodayBoard) TodayButton.SetButtonAnimIn();
+        TodayButton.SetButtonAnimIn();
         if (m_Mode != MODE.RESULT || !m_NoCollectBtn) CollectionButton.SetButtonAnimIn();
         if (m_Mode != MODE.DEF) return;
         if (m_AdBtnFlg) m_compButtonAd.SetButtonAnimIn();
