@@ -17,6 +17,12 @@ static class CoveredDishes
             p_sprExclamation = [OneSoldOut, AllSoldOut],
         }).Object);
 
+    public static Sprite Picture(float size) => Photos.Of("CoveredDish", size, size, static place =>
+    {
+        place.Part("Plate", Materials.Enamel, Plate);
+        place.Part("Lid", Materials.Steel, Lid);
+    }, pitch: 25);
+
     static Sprite OneSoldOut => Painter.Sprite("OneSoldOut", MarkSize, MarkSize, static p => p
         .Sticker(Figure.Circle(20), Slabs.Fair).Text("!", TextStyles.On(Slabs.Fair, 34)));
 

@@ -1,0 +1,83 @@
+using static Kelu.Game.eKELU_TEXT;
+
+namespace Kelu.Game;
+
+/// <summary>Explains the restaurant at the first visit.</summary>
+public sealed class task_PopUp_Restaurant_Info : Component
+{
+    static readonly Vector3 BOARD_SCA = new(1.25f, 1.2f, 1), BUTTON_OK_POS = new(0, -265, 0);
+    static readonly Vector3 TITLE_POS = new(0, 200, 0), TITLE_SCA = new(0.9f, 0.9f, 1), MESS_SCA = new(0.8f, 0.8f, 1);
+    static readonly Vector3 MESS_00_POS = new(0, 95, 0), MESS_01_POS = new(0, -45, 0), MESS_02_POS = new(0, -165, 0);
+    static readonly Vector3 SHOP_POS = new(-340, 180, -1);
+
+    public SceneObject p_oPopup = null!;
+    public Sprite p_sprShop = null!;
+
+    /// <summary>A covered dish, a seat and a heart, beside what is said of them.</summary>
+    public Sprite Dish = null!, Seat = null!, Heart = null!;
+
+    Vector3 m_v3PopupPos;
+    SceneObject? m_pfbBBoard;
+    Routine? _show;
+
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "RestaurantInfo").Add(new task_PopUp_Restaurant_Info
+        {
+            p_oPopup = task_keluDialog_2DCom.Template,
+            p_sprShop = Pictures.Shadowed("fork_and_knife_with_plate", 96),
+            Dish = CoveredDishes.Picture(108),
+            Seat = FurniturePictures.TableAndChair(0, 112),
+            Heart = Symbols.Sticker(Symbol.Heart, 76),
+        }).Object);
+
+    public static task_PopUp_Restaurant_Info Entry(SceneObject template, SceneObject oParent) =>
+        Placing.Copy<task_PopUp_Restaurant_Info>(template, oParent);
+
+    public void SetPos(Vector3 position) => m_v3PopupPos = position;
+
+    public void SetBlackBoard(SceneObject template) => m_pfbBBoard = template;
+
+    public bool IsEnd() => _show is { IsDone: true };
+
+    public void Release() => Object.Destroy();
+
+    protected override void OnStarted() => _show = StartRoutine(Show());
+
+    IEnumerator<Wait> Show()
+    {
+        var board = Build();
+        board.SetIn();
+        yield return Wait.Until(() => board.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.OK);
+        board.SetOut();
+        yield return Wait.Frame;
+        yield return Wait.Until(board.IsEnd);
+    }
+
+    task_keluDialog_2DCom Build()
+    {
+        var board = task_keluDialog_2DCom.EntryDialog(
+            p_oPopup, Object, m_v3PopupPos, keluTextTable.Get(REST_TIT_RESTAURANT), keluTextTable.Get(REST_TUTO_01));
+        board.SetBoardType(task_keluDialog_2DCom.eBOARD_TYPE.NO_TITLE);
+        board.SetStartAnim(eME_IN_MODE._003_001);
+        board.SetBoardScale(BOARD_SCA);
+        board.SetColor(Board_Common.BOARD_COL_DEF.PANEL_RESTAURANT_LVLUP);
+        board.SetPos_MessageTitle(TITLE_POS);
+        board.SetScale_MessageTitle(TITLE_SCA);
+        board.SetPos_Message(MESS_00_POS);
+        board.SetScale_Message(MESS_SCA);
+        board.SetButton_Ok(keluTextTable.Get(STO_TOJIRU));
+        board.SetPos_ButtonOk(BUTTON_OK_POS);
+        if (m_pfbBBoard == null) qzDebug.Warning("task_PopUp_Restaurant_Info : there is no black board.");
+        board.SetBlackBoard(m_pfbBBoard != null);
+        board.SetIcon(qzSprite.EntrySprite(p_sprShop), SHOP_POS, Vector3.Zero, Vector3.One);
+        Add(board, Dish, -330, MESS_01_POS.Y);
+        Add(board, Seat, -330, MESS_02_POS.Y);
+        Add(board, Heart, 330, MESS_02_POS.Y);
+        board.SetText(keluTextTable.Get(REST_TUTO_02), MESS_01_POS, Vector3.Zero, MESS_SCA, FONTTEXT_COLOR.BLUE_WHITE);
+        board.SetText(keluTextTable.Get(REST_TUTO_03), MESS_02_POS, Vector3.Zero, MESS_SCA, FONTTEXT_COLOR.BLUE_WHITE);
+        return board;
+    }
+
+    static void Add(task_keluDialog_2DCom board, Sprite picture, float x, float y) =>
+        board.SetIcon(qzSprite.EntrySprite(picture), new(x, y, -1), Vector3.Zero, Vector3.One);
+}
