@@ -20,18 +20,8 @@ public sealed class RestaurantVisitTests : BookTest
         Enter(dishes: 12);
         Assert.Equal(_OPEN, GET_SAVE_RESTAURANT_STAT());
 
-        Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
-        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
-        Hand.WaitUntil(() => Room.m_Order == 1);
-        Assert.Equal((11, 1), (Stock, GET_SAVE_RESTAURANT_DAY_CUSTOMER()));
-        Hand.WaitUntil(static () => Scenes.Find<ServedDish>() is { IsReady: true }, 10);
-        Hand.Tap(Scenes.Find<ServedDish>()!.Object);
-        Hand.WaitUntil(() => Room.m_Deliver == 1);
-        Assert.Equal(0, GET_SAVE_RESTAURANT_EXP());
-        Hand.WaitUntil(static () => Scenes.Find<task_OkyakuFukidashi>() is { m_eMode: eMODE_FUKIDASHI.HEART }, 60);
-        Hand.Frames(40);
-        Hand.Tap(Scenes.Find<task_OkyakuFukidashi>()!.Object.Descendant("Heart")!);
-        Hand.WaitUntil(static () => GET_SAVE_RESTAURANT_EXP() == 10, 4);
+        ServeAGuest();
+        Assert.Equal((11, 10, 1), (Stock, GET_SAVE_RESTAURANT_EXP(), GET_SAVE_RESTAURANT_DAY_CUSTOMER()));
 
         Hand.Tap("Return");
         Hand.WaitUntil(static () => Scenes.Current != Menu_Restaurant.SceneName);
@@ -40,6 +30,26 @@ public sealed class RestaurantVisitTests : BookTest
         Launch.StartServices();
         Assert.Equal((11, 10, _OPEN), (Stock, GET_SAVE_RESTAURANT_EXP(), GET_SAVE_RESTAURANT_STAT()));
         Assert.InRange(GET_SAVE_RESTAURANT_TOTAL_TIME(), 20, 120);
+    }
+
+    [Fact]
+    public void ADishThatWasJustCookedIsServedInTheRestaurant()
+    {
+        var cook = new RecipePlayer((input, seconds) =>
+        {
+            if (Scenes.Current == Menu_Restaurant.SceneName) throw new OperationCanceledException();
+            World.Step(input, seconds);
+        }) { Guest = "OK" };
+        Launch.Open();
+        Assert.Throws<OperationCanceledException>(() => cook.Cook(Steak, stars: 3));
+        int cooked = Stock;
+        Assert.True(cooked > 0);
+
+        Hand.WaitUntil(static () => Scenes.Find("Icon") != null, 20);
+        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.Frames(60);
+        ServeAGuest();
+        Assert.Equal(cooked - 1, Stock);
     }
 
     [Fact]
@@ -170,6 +180,22 @@ public sealed class RestaurantVisitTests : BookTest
         int before = Scenes.AllObjects().Count;
         Hand.Wait(600);
         Assert.InRange(Scenes.AllObjects().Count, 0, before + 300);
+    }
+
+    /// <summary>Seats the next guest, hands over the dish and takes the heart.</summary>
+    void ServeAGuest()
+    {
+        Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
+        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
+        Hand.WaitUntil(() => Room.m_Order == 1);
+        Hand.WaitUntil(static () => Scenes.Find<ServedDish>() is { IsReady: true }, 10);
+        Hand.Tap(Scenes.Find<ServedDish>()!.Object);
+        Hand.WaitUntil(() => Room.m_Deliver == 1);
+        Assert.Equal(0, GET_SAVE_RESTAURANT_EXP());
+        Hand.WaitUntil(static () => Scenes.Find<task_OkyakuFukidashi>() is { m_eMode: eMODE_FUKIDASHI.HEART }, 60);
+        Hand.Frames(40);
+        Hand.Tap(Scenes.Find<task_OkyakuFukidashi>()!.Object.Descendant("Heart")!);
+        Hand.WaitUntil(static () => GET_SAVE_RESTAURANT_EXP() == 10, 4);
     }
 
     static List<SceneObject> Pieces(_CATEGORY category) => [.. Scenes.FindAll<ObjDat>()

@@ -52,6 +52,10 @@ sealed class RestaurantBoardGallery : Component, IContent
             yield return Wait.Until(stock.IsEnd);
             stock.Release();
         }
+        var explanation = task_PopUp_FoodonExp.SetInit(
+            task_PopUp_FoodonExp.Template, Object, Vector3.Zero, keluFunc_Menu.ReadKelu_WhiteBoard());
+        yield return Wait.Until(explanation.CheckEnd);
+        explanation.Release();
         StartRoutine(ShowAll());
     }
 }

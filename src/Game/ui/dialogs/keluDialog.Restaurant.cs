@@ -20,7 +20,7 @@ public static partial class keluDialog
         var restaurant = qzSprite.EntrySprite(spriteRestaurant);
         board.SetIcon(restaurant, new(0, -100, -1), Vector3.Zero, Flat(1.5f));
         task_ModelEffect_Yureru.Change_YureruRotZ_Slow(restaurant, false, false);
-        board.SetIcon(Pulsing(qzSprite.EntrySprite(spriteLetsGo)), new(300, -250, -3), Vector3.Zero, Vector3.One);
+        board.SetIcon(Pulsing(qzSprite.EntrySprite(spriteLetsGo)), new(196, -262, -3), Vector3.Zero, Vector3.One);
         return board;
     }
 
@@ -34,7 +34,7 @@ public static partial class keluDialog
 
     public static Board EntryHappyRestaurant_Kokucih_Tutorial(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
     {
-        var board = FestiveBoard(template, parent, vec3Pos, REST_TUTO_09, messageY: -25, SE.MGCOM_JINGLE_SUCCESS);
+        var board = ServedBoard(template, parent, vec3Pos, SE.MGCOM_JINGLE_SUCCESS);
         board.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
         board.SetButton_Next();
         return board;
@@ -42,7 +42,7 @@ public static partial class keluDialog
 
     public static Board EntryHappyRestaurant_Oshirase(SceneObject template, SceneObject? parent)
     {
-        var board = FestiveBoard(template, parent, FarPlace, REST_TUTO_09, messageY: -25, SE.SE_WD1_KYOTSU_BOFUN);
+        var board = ServedBoard(template, parent, FarPlace, SE.SE_WD1_KYOTSU_BOFUN);
         board.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(320, 205, -2));
@@ -69,6 +69,14 @@ public static partial class keluDialog
 
     public static void EntryHappyRestaurant_Close_Time_Kill(SceneObject template, SceneObject? parent) =>
         Entry_Com_NoButton(template, parent, null, TimeIsUp, TextOf(REQ_TOMORROW), NO_TITLE, true, false, timed: true);
+
+    /// <summary>Says that dishes are also served in the restaurant.</summary>
+    static Board ServedBoard(SceneObject template, SceneObject? parent, Vector3 position, SE sound)
+    {
+        var board = FestiveBoard(template, parent, position, REST_TUTO_09, messageY: -60, sound);
+        board.SetIcon(qzSprite.EntrySprite(CoveredDishes.Picture(130)), new(0, 52, -1), Vector3.Zero, Vector3.One);
+        return board;
+    }
 
     static Board FestiveBoard(
         SceneObject template, SceneObject? parent, Vector3 position, eKELU_TEXT message, float messageY, SE sound)

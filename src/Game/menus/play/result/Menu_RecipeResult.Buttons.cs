@@ -17,7 +17,7 @@ public sealed partial class Menu_RecipeResult
     static readonly Vector3 VEC_POS_NEXT = new(47, 47, Z_KELU_BUTTON), VEC_POS_DIARY = new(47, -47, Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_GOCHISOU = new(434, -52, Z_KELU_BUTTON), VEC_POS_GOCHISOU_KELU = new(542, -52, Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_GOCHISOU_MODE = new(638, -52, Z_KELU_BUTTON);
-    static readonly Vector3 VEC_POS_RESTAURANT = new(-724, -45, -Z_KELU_BUTTON);
+    static readonly Vector3 VEC_POS_RESTAURANT = new(724, -52, Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_WINDOW00 = new(385, -280, Z_KELU_BUTTON), VEC_POS_WINDOW01 = VEC_POS_WINDOW00;
 
     public SceneObject m_objButton_Gochi_Anchor = null!, m_prefab_ButtonRestaurant = null!;

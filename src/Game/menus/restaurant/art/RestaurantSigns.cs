@@ -19,6 +19,10 @@ static class RestaurantSigns
         .Sticker(Figure.Circle(52), Slabs.Over).Fill(Figure.Circle(42), Color.White)
         .Outline(Figure.Circle(25), Palette.Hollow, 5).Fill(Figure.Box(84, 12, 6).Turned(-45), Slabs.Over.Face));
 
+    /// <summary>A sign that can be read when it is small.</summary>
+    public static Sprite Badge(SlabColors colors, string picture) => Painter.Sprite("RestaurantBadge", 110, 100, p => p
+        .Sticker(Figure.Box(88, 76, 26), colors).Picture(picture, 62), variant: (colors, picture));
+
     public static Sprite LevelUp => Painter.Sprite("RestaurantLevelUp", 360, 120, static p => p
         .Sticker(Figure.Pill(250, 66), Slabs.Pink).Sticker(Figure.Star(32).At(-128, 3), Slabs.Fair)
         .Sticker(Figure.Star(32).At(128, 3), Slabs.Fair).Fill(Figure.Heart(50).At(-32, -2), Color.White)

@@ -38,7 +38,7 @@ static class EvaluationTemplate
             m_prefab_PopUp_RecipeStock = task_PopUp_RecipeStock.Template,
             m_prefab_keluDialog_2DCom = task_keluDialog_2DCom.Template,
             m_spriteRestaurantButton = Pictures.Shadowed("fork_and_knife_with_plate", 64),
-            m_spriteLetsGo = BookTemplates.LetsTry,
+            m_spriteLetsGo = Pictures.Shadowed("backhand_index_pointing_up", 64),
         });
         AddBoard(evaluation);
         AddMedal(evaluation);
