@@ -190,7 +190,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
             ShowRating(rating, RatingPlace);
         }
         _progress = _progress.After(isWhole);
-        AddPoints((int)((int)(NORMAL_SCORE * (factor + shopBonus / NORMAL_SCORE) * juiced.Count) * (isWhole ? WholeRow : 1)));
+        AddPoints((int)((NORMAL_SCORE * factor + shopBonus) * juiced.Count * (isWhole ? WholeRow : 1)));
         foreach (var fruit in juiced)
         {
             if (rating != NONE) eff_PT_ox.SpreadHearts(m_oHeart, MGMaker.GetScreenPos(fruit.Fruit) + HeartOffset, size: 0.4f);

@@ -143,10 +143,11 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             if (_progress.IsAtBrink) _wishes.BeginAnew();
             _progress = _progress.AfterFailure();
         }
-        foreach (var order in m_liOrder.FindAll(static order => order.IsEnd))
+        for (int i = m_liOrder.Count - 1; i >= 0; i--)
         {
-            order.Object.Destroy();
-            m_liOrder.Remove(order);
+            if (!m_liOrder[i].IsEnd) continue;
+            m_liOrder[i].Object.Destroy();
+            m_liOrder.RemoveAt(i);
         }
     }
 

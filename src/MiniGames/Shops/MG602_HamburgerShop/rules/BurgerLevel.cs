@@ -15,5 +15,10 @@ readonly record struct BurgerLevel(int From, int Items, float MoreTime, float Bo
         new(8, 4, 2 * F_TIME_ADJUST, 1),
     ];
 
-    public static BurgerLevel Of(int served) => Array.FindLast(All, level => served >= level.From);
+    public static BurgerLevel Of(int served)
+    {
+        int level = All.Length - 1;
+        while (served < All[level].From) level--;
+        return All[level];
+    }
 }
