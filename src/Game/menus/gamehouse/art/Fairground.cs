@@ -75,8 +75,8 @@ static class Fairground
         var (place, nearness) = GroundAt(tree.X, tree.Y);
         var crown = (number % 4) switch { 0 => Mint, 1 => Leaf.Lighter(0.1f), 2 => Pea, _ => Rose.Lighter(0.15f) };
         return Shape.Lathe(8, (0, 0), (0.7f, 0), (0.7f, 3)).Paint(Cocoa)
-            .Add(Shape.Ball(3.4f, 3.3f, 3.3f, segments: 14).Move(0, 5.4f, 0)
-                .Add(Shape.Ball(2.3f, 2.3f, 2.3f, segments: 12).Move(0.4f, 8.2f, 0))
+            .Add(Shape.Ball(3.4f, 3.3f, 3.3f, segments: 12).Move(0, 5.4f, 0)
+                .Add(Shape.Ball(2.3f, 2.3f, 2.3f, segments: 10).Move(0.4f, 8.2f, 0))
                 .Paint(point => Color.Lerp(crown.Darker(0.2f), crown.Lighter(0.25f), (point.Y - 2) / 9)))
             .Scale(tree.Size / nearness).Move(place);
     }
