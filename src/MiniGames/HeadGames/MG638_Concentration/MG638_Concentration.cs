@@ -11,10 +11,13 @@ enum Tip { Remember, FindPair, SomebodyElse }
 sealed partial class MG638_Concentration : ScoreGame
 {
     const int START_WAIT_SEC = 5, LV_MAX = 3;
-    const float TIME_WATCH_SCA = 1.6f, TEXT_SCA = 1.5f, CHANGE_STAR_FRAME = 10;
+    const float TIME_WATCH_SCA = 1.6f, TEXT_SCA = 1.3f, CHANGE_STAR_FRAME = 10;
 
     static readonly Vector3 CENTER_POS = new(95, -35, 0), BOARD_POS = new(-330, -25, 44), QUEST_POS = new(0, 0, -44);
-    static readonly Vector3 TIME_WATCH_POS = new(-332, -25, -2), TEXT_POS = new(87, 0, -2);
+    static readonly Vector3 TIME_WATCH_POS = new(-332, -25, -2);
+
+    /// <summary>Above the cards, of which none may be covered while they are to be remembered.</summary>
+    static readonly Vector3 TEXT_POS = new(150, 192, -2);
 
     readonly List<MG638_Concentration_Card> m_tkCard = [];
     readonly CardRequests _requests = new();
@@ -107,7 +110,7 @@ sealed partial class MG638_Concentration : ScoreGame
                 TurnAll(MG638_CMD.START_WAIT_00);
                 break;
             case MG638_CMD.TURN_OVER_WAIT when AreCardsAtRest: m_eProcCmd = m_eBackCmd; break;
-            case MG638_CMD.START_WAIT_00: LetMemorise(); break;
+            case MG638_CMD.START_WAIT_00 when !HasTimeRunOut: LetMemorise(); break;
             case MG638_CMD.START_WAIT_01 when IsClickedAnywhere || m_tkWatch?.IsEnd() != false: EndMemorising(); break;
             case MG638_CMD.ALL_CLEAR when AreCardsAtRest: ChooseLevel(); break;
             case MG638_CMD.MAKE:
@@ -150,7 +153,6 @@ sealed partial class MG638_Concentration : ScoreGame
         m_tkWatch = task_TimeWatch.Entry(m_pfbWatch, Object, TIME_WATCH_POS, START_WAIT_SEC, 0);
         m_tkWatch.SetScaleWithBoard(TIME_WATCH_SCA);
         m_tkWatch.SetSEVolume(0.5f);
-        m_txInfo.LocalPosition = TEXT_POS + new Vector3(0, CENTER_POS.Y + CardLevel.All[m_nLv].BetweenRows, 0);
         m_txInfo.Active = true;
         Keeper.Watch(m_oCenter.Position);
         m_eProcCmd = MG638_CMD.START_WAIT_01;

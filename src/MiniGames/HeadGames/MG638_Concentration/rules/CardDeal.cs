@@ -20,8 +20,6 @@ readonly record struct CardLevel(
 
     public int Pairs => Cells / 2;
 
-    public float BetweenRows => First.Y - Apart.Y / 2;
-
     public Vector3 PlaceOf(int cell) =>
         new(First.X + Apart.X * (cell % Width), First.Y - Apart.Y * (cell / Width), 0);
 

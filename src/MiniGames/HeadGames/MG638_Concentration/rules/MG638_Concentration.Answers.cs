@@ -11,6 +11,9 @@ sealed partial class MG638_Concentration
     /// <summary>Larger puffs would hide who it was.</summary>
     const float BAD_SMOKE_SIZE = 9;
 
+    /// <summary>On cards that lie closer side by side, two words of praise would run into each other.</summary>
+    const float WordWidth = 250;
+
     static readonly Vector3 HeartOffset = new(0, -60, -215), RatingOffset = new(0, 0, -102), SmokeOffset = new(7, -85, -100);
 
     /// <summary>How good an answer is that comes within so many frames. What is slower gets no word.</summary>
@@ -99,14 +102,15 @@ sealed partial class MG638_Concentration
     void Clear()
     {
         var (_, kind, points) = Array.Find(PLAY_EVA_FRAME, rating => m_fPlayCnt <= rating.Frames);
+        Vector3 first = PlaceOf(_pinned[0]), second = PlaceOf(_pinned[1]);
+        bool shareWord = Vector3.Distance(first, second) < WordWidth && first.Y == second.Y;
+        if (!shareWord) ShowRating(kind, second + RatingOffset);
+        Reward((int)(points * NORMAL_SCORE), kind, (shareWord ? (first + second) / 2 : first) + RatingOffset);
         foreach (var card in _pinned)
         {
-            var place = card.Object.Position;
-            eff_PT_ox.SpreadHearts(m_oHeartSpread, place + HeartOffset);
-            if (card != _pinned[0]) ShowRating(kind, PlaceOf(card) + RatingOffset);
+            eff_PT_ox.SpreadHearts(m_oHeartSpread, card.Object.Position + HeartOffset);
             card.SetExit();
         }
-        Reward((int)(points * NORMAL_SCORE), kind, PlaceOf(_pinned[0]) + RatingOffset);
         Keeper.Rejoice();
         _pinned.Clear();
         if (++m_nQuestNo == m_eQuestKind.Length)
