@@ -12,9 +12,9 @@ enum Tip { Drag, OtherOrder }
 sealed class MG611_Vocablary : ScoreGame
 {
     const int NORMAL_SCORE = 5000;
-    const float CLEAR_WAIT_FRAME = 30, EXIT_ALPHA_FRAME = 5;
+    const float CLEAR_WAIT_FRAME = 30, EXIT_ALPHA_FRAME = 5, TitleFrames = 45;
 
-    /// <summary>The title and Kelu's portrait stand there before the first word, clear of the count-down.</summary>
+    /// <summary>The title and Kelu's portrait stand there before the first word.</summary>
     static readonly Vector3 TEXT_MGNAME_POS = new(50, 82, -1), KELUICON_POS = new(-150, 80, -1);
 
     /// <summary>A guide takes a letter at its lower edge, so that it can still be read.</summary>
@@ -74,6 +74,14 @@ sealed class MG611_Vocablary : ScoreGame
     {
         m_tkPanel = MG611_Vocablary_Panel.Entry(Object);
         m_oTitle = WordCards.BuildTitle(Object, KELUICON_POS, TEXT_MGNAME_POS);
+    }
+
+    /// <summary>The first word can be read before the count-down.</summary>
+    protected override bool Introduce()
+    {
+        if (m_eProcCmd == Step.Appear) return true;
+        if (FrameCounter.Reaches(ref m_fWaitCnt, TitleFrames)) SetWord();
+        return false;
     }
 
     protected override void Play()
