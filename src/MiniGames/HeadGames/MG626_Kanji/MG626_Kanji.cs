@@ -13,7 +13,7 @@ sealed class MG626_Kanji : ScoreGame
 {
     const float F_TIME_PRE_WAIT = 15, F_TIME_SUCCESS_WAIT = 20;
 
-    static readonly Vector3 VEC_POS_BIG_SCROLL = new(0, -50, 0), VEC_POS_ENGLISH = new(164, 175, -2);
+    static readonly Vector3 VEC_POS_BIG_SCROLL = new(0, -50, 0), VEC_POS_ENGLISH = new(182, 154, -2);
     static readonly Vector3 VEC_POS_SCORE_TEXT = new(0, -30, 0), InFront = new(0, 0, -20);
 
     readonly KanjiQuestion _question = new();
@@ -106,6 +106,7 @@ sealed class MG626_Kanji : ScoreGame
 
     protected override void Play()
     {
+        if (m_iProc is Step.Search or Step.Wrong) m_fScoreTime += qzSysDef.qzCOUNT_UP();
         switch (m_iProc)
         {
             case Step.Search: Search(); break;
@@ -128,9 +129,14 @@ sealed class MG626_Kanji : ScoreGame
         }
     }
 
+    protected override bool Leave()
+    {
+        m_compButtonList.ForEach(static button => button.ReleaseYaji());
+        return true;
+    }
+
     void Search()
     {
-        m_fScoreTime += qzSysDef.qzCOUNT_UP();
         if (!_isHinted && !_isFirst && m_fScoreTime >= _question.HintTime) Hint();
         _clicked = m_compButtonList.Find(static button => button.IsTouch());
         if (_clicked == null) return;

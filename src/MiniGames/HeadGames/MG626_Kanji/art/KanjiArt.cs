@@ -10,7 +10,11 @@ static class KanjiArt
     /// <summary>When a stamp meets the tile.</summary>
     public const float StampSeconds = 5.6f / 60;
 
-    const float F_SCA_STAMP = 1.2f;
+    const string Looks = "Looks", Face = "Tile";
+    const float F_SCA_STAMP = 1.2f, F_TIME_FADE = 15, F_TIME_FADE_EFF = 7, PulseSize = 1.2f;
+
+    /// <summary>Of a tile that has its stamp, so that the stamp shows.</summary>
+    const float StampedAlpha = 0.5f;
 
     /// <summary>Tiles are shown up to 2.5 times as large.</summary>
     const float PixelsPerUnit = 5;
@@ -20,16 +24,16 @@ static class KanjiArt
     static readonly Color Wrong = Palette.Rgb(0x5E78D8);
 
     static readonly AnimationController Moves = new AnimationController(
-        Clip.Once("Rest", 0.1f), Clip.Once(Pressed, 0.05f).Scale("Looks", 1, 0.88f),
-        Clip.Once(Released, 0.18f).Scale("Looks", 0.88f, 1.08f, 1));
+        Clip.Once("Rest", 0.1f), Clip.Once(Pressed, 0.05f).Scale(Looks, 1, 0.88f),
+        Clip.Once(Released, 0.18f).Scale(Looks, 0.88f, 1.08f, 1));
 
     static readonly Clip Stamping = Clip.Once("Stamp", 0.42f).Fade("", 0, (StampSeconds, 1), 1)
         .Scale("", 2 * F_SCA_STAMP, (StampSeconds, 1), (0.2f, 1.12f), (0.28f, 1), (0.35f, 1.08f), 1);
 
     public static void BuildTile(SceneObject button, char kanji)
     {
-        var looks = Ui.Group(button, "Looks");
-        Ui.Image(looks, Tile(kanji));
+        var looks = Ui.Group(button, Looks);
+        Ui.Image(looks, Tile(kanji), name: Face);
         button.Animate(Moves);
     }
 
@@ -37,7 +41,13 @@ static class KanjiArt
 
     public static void Stamp(SceneObject button, bool isRight)
     {
-        var stamp = Ui.Image(button.Child("Looks"), isRight ? Flower : Cross).Object;
+        var looks = button.Child(Looks)!;
+        var face = looks.Child(Face)!;
+        task_CellFade.EntryTask_Kill(
+            face, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_FADE_EFF, 1, 1, PulseSize, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(
+            face, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE, 1, 1, StampedAlpha, useBase: false, killObject: false);
+        var stamp = Ui.Image(looks, isRight ? Flower : Cross).Object;
         stamp.LocalPosition = new(0, 0, -1);
         stamp.Animate(Stamping);
     }

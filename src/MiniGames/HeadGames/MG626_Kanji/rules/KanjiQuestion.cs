@@ -7,9 +7,9 @@ static class KanjiTable
 {
     public static readonly (char Kanji, string Meaning)[] All =
     [
-        ('母', "mother"), ('父', "father"), ('子', "Child"), ('家', "House"), ('米', "Rice"), ('魚', "fish"), ('肉', "meat"),
-        ('草', "grass"), ('火', "fire"), ('炎', "flame"), ('水', "water"), ('氷', "ice"), ('油', "oil"), ('海', "Ocean"),
-        ('空', "Sky"), ('地', "ground"), ('赤', "Red"), ('青', "Blue"), ('黄', "yellow"), ('花', "flower"), ('切', "cut"),
+        ('母', "Mother"), ('父', "Father"), ('子', "Child"), ('家', "House"), ('米', "Rice"), ('魚', "Fish"), ('肉', "Meat"),
+        ('草', "Grass"), ('火', "Fire"), ('炎', "Flame"), ('水', "Water"), ('氷', "Ice"), ('油', "Oil"), ('海', "Ocean"),
+        ('空', "Sky"), ('地', "Ground"), ('赤', "Red"), ('青', "Blue"), ('黄', "Yellow"), ('花', "Flower"), ('切', "Cut"),
         ('中', "In"), ('焼', "Baking"), ('揚', "Fried"),
     ];
 }
