@@ -8,7 +8,10 @@ sealed class Hook : Component
     static readonly Vector3 VEC_POS_SPINDLE_PLAYER = new(0, -46, -3);
 
     /// <summary>A guide's hand comes from above, and must leave the number free.</summary>
-    static readonly Vector3 GuideOffset = new(0, -74, 0);
+    static readonly Vector3 GuideOffset = new(6, -58, 0);
+
+    /// <summary>Five of them stand side by side.</summary>
+    const float GuideSize = 0.62f;
 
     /// <summary>Around the weight and the number above it.</summary>
     const float TouchMiddle = -12, TouchHeight = 156;
@@ -28,6 +31,7 @@ sealed class Hook : Component
     {
         var guide = MG_Line.PointAt(guides, node.Position + GuideOffset, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
         guide.UseFreePass();
+        guide.CellLineScale(new(GuideSize));
         guide.Change(INST_CHANGE_COMMAND.INST_OUT);
         return node.Add(new Hook
         {
