@@ -33,6 +33,9 @@ sealed class MG665_Planetarium : ScoreGame
     Step m_nProcNo;
     float m_fTimer;
 
+    /// <summary>The right answer came before the new thought could be seen whole.</summary>
+    bool _isFoundEarly;
+
     enum Step { Begin, Ask, Answered, Confused }
 
     public MG665_Planetarium_StarMng Sky { get; private set; } = null!;
@@ -78,7 +81,10 @@ sealed class MG665_Planetarium : ScoreGame
         switch (m_nProcNo)
         {
             case Step.Begin: Begin(); break;
-            case Step.Answered when m_cmpOrder.IsShown: m_nProcNo = Step.Ask; break;
+            case Step.Answered:
+                _isFoundEarly |= Sky.Clicked == Sky.Wanted;
+                if (m_cmpOrder.IsShown) m_nProcNo = Step.Ask;
+                break;
             case Step.Ask: AwaitAnswer(); break;
             case Step.Confused when m_cmpOrder.IsFailedEnd: AskAgain(); break;
         }
@@ -107,7 +113,8 @@ sealed class MG665_Planetarium : ScoreGame
     void AwaitAnswer()
     {
         Advise();
-        if (Sky.Clicked is not { } star) return;
+        if ((_isFoundEarly ? Sky.Wanted : Sky.Clicked) is not { } star) return;
+        _isFoundEarly = false;
         m_cmpSlideMark.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
         Gazers.Watch(star.Object.Position);
         if (star == Sky.Wanted) Succeed(star);

@@ -5,7 +5,7 @@ sealed class MG665_Scene : IContent
 {
     public const string Name = "MG665_Planetarium";
 
-    const float CaptionHeight = -297, BG_GRAD_FRAME = 240;
+    const float CaptionHeight = -292, BG_GRAD_FRAME = 240;
 
     static readonly Color32 BG_GRAD_COLOR_START = new(255, 255, 255), BG_GRAD_COLOR_END = new(255, 100, 255);
 

@@ -8,7 +8,7 @@ static class NightSky
     /// <summary>Of the small stars. The constellations and the hill are nearer.</summary>
     public const float Depth = 306;
 
-    public static readonly TextStyle NameStyle = new(28, Color.White) { Outline = new(Palette.Rgb(0x4A3FA8), 0.18f) };
+    public static readonly TextStyle NameStyle = new(40, Color.White) { Outline = new(Palette.Rgb(0x3A2C9A), 0.2f) };
 
     const float HillDepth = 300, HillHeight = 330;
     const int SmallStars = 260;

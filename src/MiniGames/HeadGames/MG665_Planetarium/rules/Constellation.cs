@@ -46,7 +46,7 @@ sealed class Constellation : Component
             Kind = kind,
             _looks = looks,
             _halo = halo,
-            _name = Ui.Label(holder, name, NightSky.NameStyle, STAR_NAME_POS.X, STAR_NAME_POS.Y, width: 240).Object.Hidden(),
+            _name = Ui.Label(holder, name, NightSky.NameStyle, STAR_NAME_POS.X, STAR_NAME_POS.Y, width: 320).Object.Hidden(),
         });
     }
 
