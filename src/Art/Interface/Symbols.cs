@@ -52,11 +52,15 @@ public static class Symbols
     /// <summary>Gold, silver and bronze for the places 1 to 3; blue for the others.</summary>
     public static Sprite Medal(int place, float size = 80) => Badge("Medal", size, p =>
     {
-        var metal = place switch { 1 => Slabs.Gold, 2 => Slabs.Silver, 3 => Slabs.Bronze, _ => Slabs.Low };
-        var ribbon = Polygon((-11, 0), (11, 0), (11, -56), (0, -47), (-11, -56)).Grown(2);
-        p.Slab(ribbon.Turned(-20).At(-4, 4), Slabs.Title, lip: 3).Slab(ribbon.Turned(20).At(4, 4), Slabs.Title, lip: 3);
-        p.At(0, 12, () => PaintCoin(p.Slab(Star(60, points: 14, waist: 0.86f), metal), metal)
-            .Text($"{place}", TextStyles.On(metal with { Bottom = metal.Lip }, 54), maxWidth: 56), scale: 0.7f);
+        var metal = MetalOf(place);
+        PaintMedal(p, metal, () => p.Text($"{place}", TextStyles.On(metal with { Bottom = metal.Lip }, 54), maxWidth: 56));
+    }, place);
+
+    /// <summary>The medal of the same metal for a group of places: it bears a star in place of a number.</summary>
+    public static Sprite StarMedal(int place, float size = 80) => Badge("StarMedal", size, p =>
+    {
+        var metal = MetalOf(place);
+        PaintMedal(p, metal, () => p.Fill(Star(25).At(0, -3), metal.Lip).Fill(Star(25), (Color.White, metal.Top)));
     }, place);
 
     /// <summary>The seal that marks what the player has not seen yet.</summary>
@@ -71,6 +75,20 @@ public static class Symbols
     // Badges are painted 100 units across and scaled, with room for their shadow.
     static Sprite Badge(string name, float size, Action<Painter> paint, object? variant = null) =>
         Painter.Sprite(name, size * 1.6f, size * 1.6f, p => p.At(0, 0, () => paint(p), scale: size / 100), variant);
+
+    static SlabColors MetalOf(int place) =>
+        place switch { 1 => Slabs.Gold, 2 => Slabs.Silver, 3 => Slabs.Bronze, _ => Slabs.Low };
+
+    static void PaintMedal(Painter p, SlabColors metal, Action paintSign)
+    {
+        var ribbon = Polygon((-11, 0), (11, 0), (11, -56), (0, -47), (-11, -56)).Grown(2);
+        p.Slab(ribbon.Turned(-20).At(-4, 4), Slabs.Title, lip: 3).Slab(ribbon.Turned(20).At(4, 4), Slabs.Title, lip: 3);
+        p.At(0, 12, () =>
+        {
+            PaintCoin(p.Slab(Star(60, points: 14, waist: 0.86f), metal), metal);
+            paintSign();
+        }, scale: 0.7f);
+    }
 
     static Painter PaintCoin(Painter p, SlabColors metal) =>
         p.Slab(Circle(48), metal).Fill(Circle(35), (metal.Bottom, metal.Top)).Sunk(Circle(35), strength: 0.2f);

@@ -28,6 +28,9 @@ public sealed class MENU_GameHouse : Component
     public SceneObject[] Attractions = [];
 
     GameHouseBooth[] _booths = [];
+    task_SelectChallenge_Server _ranking = null!;
+    MENUCHOICE_MODE _next = MENUCHOICE_MODE.NONE;
+    bool _hasBegunWeek, _hasShownWeek;
 
     protected override void OnCreated()
     {
@@ -40,6 +43,7 @@ public sealed class MENU_GameHouse : Component
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_GAMEPARK);
         SET_MM_CHALLENGE_IN();
         SET_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.CHALLENGE);
+        _ranking = task_SelectChallenge_Server.SetInit(Object, null);
         StartRoutine(Visit());
         StartRoutine(Perform());
     }
@@ -56,21 +60,53 @@ public sealed class MENU_GameHouse : Component
         yield return Wait.Until(static () => Curtains.IsOpen);
         task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.GAME_HOUSE);
 
-        // What a new week of the contest has to show comes first, here.
-        if (ContestExplanation.IsDue) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
-        else if (qzRand.IsGetRandPer(PER_FIRST_INFO) && MayInvite())
-        {
+        bool isNewToContest = ContestExplanation.IsDue;
+        if (isNewToContest) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
+        if (_ranking.s_StartFuncEndFlag) yield return Wait.For(StartRoutine(BeginWeek()));
+        if (!isNewToContest && _hasBegunWeek && !_hasShownWeek && qzRand.IsGetRandPer(PER_FIRST_INFO) && MayInvite())
             yield return Wait.For(StartRoutine(Invite()));
-            if (Curtains.IsClosed) yield break;
-        }
 
-        if (keluRankingServer.CheckRankingExist()) AnnounceContest();
+        if (_next == MENUCHOICE_MODE.NONE) Open();
+        while (_next == MENUCHOICE_MODE.NONE)
+        {
+            yield return Wait.Frame;
+            _next = ReadInput();
+
+            // Nobody has to wait for the ranking server: the house is open meanwhile.
+            if (_next != MENUCHOICE_MODE.NONE || _hasBegunWeek || !_ranking.s_StartFuncEndFlag) continue;
+            var week = StartRoutine(BeginWeek());
+            if (!week.IsDone) yield return Wait.For(week);
+        }
+        yield return Wait.For(StartRoutine(Leave(_next)));
+    }
+
+    void Open()
+    {
         m_compMenuRoot.Set_ButtonAnimIn();
         StoreButton?.SetButtonAnimIn();
         SetTouch(true);
-        MENUCHOICE_MODE next;
-        while ((next = ReadInput()) == MENUCHOICE_MODE.NONE) yield return Wait.Frame;
-        yield return Wait.For(StartRoutine(Leave(next)));
+    }
+
+    /// <summary>Shows what a new week of the contest has brought, if there is one.</summary>
+    IEnumerator<Wait> BeginWeek()
+    {
+        _hasBegunWeek = true;
+        if (keluRankingServer.CheckRankingExist()) AnnounceContest();
+        if (task_SelectChallenge_StartFunc.SetInit(Object, _ranking) is not { } start) yield break;
+        _hasShownWeek = true;
+        SetTouch(false);
+        yield return Wait.Until(() => start.HasEnded);
+        if (start.CheckGoItemStore()) _next = GoToStore();
+        else if (start.CheckGoChallengeSelect())
+        {
+            MENU_SelectChallenge_Ranking.SetChallengeSceneChange_InitOpenRankingMG();
+            _next = MENUCHOICE_MODE.CHALLENGE;
+        }
+        else
+        {
+            start.Release();
+            SetTouch(true);
+        }
     }
 
     /// <summary>One attraction after another, since a fair that moves everywhere is restless and dear to draw.</summary>
@@ -84,7 +120,7 @@ public sealed class MENU_GameHouse : Component
         }
     }
 
-    /// <summary>Leaves at once if the player accepts.</summary>
+    /// <summary>Who accepts leaves at once.</summary>
     IEnumerator<Wait> Invite()
     {
         SET_POPUP_DISP(POPUP_TYPE.UDEDAMESHI_CHALLENGE);
@@ -94,7 +130,7 @@ public sealed class MENU_GameHouse : Component
         bool accepted = invitation.GetSelectButton() == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
         SET_SAVE_UDEDAMESHI_REBORN_OPEN(accepted ? 1 : 0);
         invitation.Release();
-        if (accepted) yield return Wait.For(StartRoutine(Leave(Enter(GAMEHOUSE_KIND.CHALLENGE))));
+        if (accepted) _next = Enter(GAMEHOUSE_KIND.CHALLENGE);
     }
 
     void AnnounceContest()
@@ -111,13 +147,16 @@ public sealed class MENU_GameHouse : Component
     MENUCHOICE_MODE ReadInput()
     {
         if (Array.Find(_booths, static booth => booth.WasPressed()) is { } booth) return Enter(booth.Kind);
-        if (StoreButton != null && StoreButton.IsButtonTouch())
-        {
-            MENU_ItemStore_OneKindData.SET_ITEM_STORE_LAST_SELECT_DATA_Challenge(keluRankingServer.GetCurrentChallengeID());
-            return MENUCHOICE_MODE.ITEM_STORE;
-        }
+        if (StoreButton != null && StoreButton.IsButtonTouch()) return GoToStore();
         if (m_compMenuRoot.Get_ButtonTouch() != QZ_MENU_ROOT_BUTTON.RETURN) return MENUCHOICE_MODE.NONE;
         return GET_TOP_CALL_MENU() == MENUCHOICE_MODE.MN_COMBI ? MENUCHOICE_MODE.MN_COMBI : MENUCHOICE_MODE.MAIN;
+    }
+
+    /// <summary>It opens on the shelf of this week's contest.</summary>
+    static MENUCHOICE_MODE GoToStore()
+    {
+        MENU_ItemStore_OneKindData.SET_ITEM_STORE_LAST_SELECT_DATA_Challenge(keluRankingServer.GetCurrentChallengeID());
+        return MENUCHOICE_MODE.ITEM_STORE;
     }
 
     MENUCHOICE_MODE Enter(GAMEHOUSE_KIND kind)

@@ -39,6 +39,10 @@ public static partial class keluSaveData
     public static int GET_SAVE_CHALLENGE_MEDAL_NUM(CALLENGE_MEDAL_KIND in_KindNo) =>
         Ranking?.m_iMedalNumList.EntryAt((int)in_KindNo) ?? 0;
 
+    /// <summary>The rank in last week's contest for which a bonus card is still to be chosen; 0 once that is done.</summary>
+    public static void SET_SAVE_CHALLENGE_BONUS_RANK(int in_Rank) => Ranking?.m_iBonusRank = in_Rank;
+    public static int GET_SAVE_CHALLENGE_BONUS_RANK() => Ranking?.m_iBonusRank ?? 0;
+
     public static void SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON() => Ranking?.m_ucFirstExpFlag = SAVE_ON;
     public static bool GET_SAVE_CHALLENGE_FIRST_EXP_FLAG() => Ranking?.m_ucFirstExpFlag > SAVE_OFF;
 

@@ -59,6 +59,7 @@ public static partial class qzSaveData
         public byte m_ucFirstExpFlag; // the explanation was shown
         public List<byte> m_ucResetFlagList = []; // by challenge row: a reset is offered
         public int m_iNowRankingMGTblNo = -1; // row of the ranking last taken part in
+        public int m_iBonusRank; // the rank for which the player may still choose a bonus card, 0 none
     }
 
     /// <summary>The counters behind the achievements, and the coins.</summary>
