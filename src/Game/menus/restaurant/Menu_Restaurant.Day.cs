@@ -26,7 +26,7 @@ public sealed partial class Menu_Restaurant
         return onlyOpCl && stat is not (OPEN_STAT._NONE or OPEN_STAT._OPEN) ? OPEN_STAT._CLOSE : stat;
     }
 
-    /// <summary>Whether a new day has come since the restaurant opened. One that opened late in the evening still has its time.</summary>
+    /// <summary>Whether a new day has come since the opening. A restaurant that opened late still has its time.</summary>
     public static bool isNextDate(bool log)
     {
         var (now, opened) = (qzSystem.GetDateTime_Now(), GET_SAVE_RESTAURANT_OPEN_TIME());
@@ -143,7 +143,7 @@ public sealed partial class Menu_Restaurant
         if (m_LvUpCnt > 0) yield return Wait.For(StartRoutine(ShowLevels()));
     }
 
-    /// <summary>Hands out the bonus in the frame in which the day turns, so that it is paid once, whenever the game ends.</summary>
+    /// <summary>Pays the bonus in the frame in which the day turns: once, whenever the game ends.</summary>
     IEnumerator<Wait> PayBonus()
     {
         if (!IsBonusDue) yield break;

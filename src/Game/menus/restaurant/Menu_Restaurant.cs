@@ -10,7 +10,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class Menu_Restaurant : Component
 {
-    /// <summary>The day has not begun or is over; guests are served; the player is to hear that all is sold out, or knows it.</summary>
+    /// <summary>The day has not begun or is over; guests are served; all is sold out, and the player told or not.</summary>
     public enum STAT { CLOSE, OPEN, EMPTY, EMPTY_NOW }
 
     public enum MODE { DEF, PRE_OPEN, DESIGN, DESIGN_MOVE, DESIGN_END, DESIGN_REF, AD, AD2, CLOSE_LVUP, MAX }

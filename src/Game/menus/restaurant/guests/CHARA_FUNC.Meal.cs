@@ -9,9 +9,10 @@ public sealed partial class Menu_Restaurant_CharaFunc
     {
         const float BOFUN_FRM = 0.1f, PASS_JMP_H = 20, PASS_JMP_FRM = 0.2f, TableDistance = 10;
 
-        /// <summary>How long the dish takes, the meal lasts and the guest stays at least; the first two also grow with the crowd.</summary>
+        /// <summary>How long the dish takes, the meal lasts and the guest stays at least. A crowd takes longer.</summary>
         static readonly float EAT_WAIT_FRM = qzSysDef.qzCHG_FPS60(60), EAT_WAIT_FRM_PLS = qzSysDef.qzCHG_FPS60(300),
-            EAT_FRM = qzSysDef.qzCHG_FPS60(1200), EAT_FRM_PLS = qzSysDef.qzCHG_FPS60(1500), EAT_END_FRM = qzSysDef.qzCHG_FPS60(120);
+            EAT_FRM = qzSysDef.qzCHG_FPS60(1200), EAT_FRM_PLS = qzSysDef.qzCHG_FPS60(1500),
+            EAT_END_FRM = qzSysDef.qzCHG_FPS60(120);
 
         static readonly float IconPulseFrames = qzSysDef.qzCHG_FPS60(10);
         static readonly Vector3 IconSwell = new(1.25f, 1.25f, 1), OverGuest = new(0, 13, 0), OverCover = new(0, 9, 0);
