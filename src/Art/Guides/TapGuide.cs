@@ -17,6 +17,9 @@ public sealed class TapGuide : GuideRenderer
     /// <summary>The hand carries a question mark: this is one of several things that could be tapped.</summary>
     public bool Asks { get; set; }
 
+    /// <summary>The hand comes from below, for a spot that has its subject or the screen's edge right above it.</summary>
+    public bool ComesFromBelow { get; set; }
+
     public override void AddQuads(QuadList quads)
     {
         float lift = Holds ? Lift : 0.36f;
@@ -25,8 +28,8 @@ public sealed class TapGuide : GuideRenderer
         if (!Holds) AddRipple(quads, (Progress - Down) / 0.6f);
         else if (Progress > Down && Progress < lift) AddRipple(quads, 3 * (Progress - Down) / (lift - Down) % 1);
 
-        var shift = new Vector2(4, 20) * height;
-        AddUpright(quads, GuideSprites.HandFromAbove, shift: shift, scale: 0.94f + 0.08f * height);
+        var shift = new Vector2(4, ComesFromBelow ? -20 : 20) * height;
+        AddUpright(quads, ComesFromBelow ? GuideSprites.HandFromBelow : GuideSprites.HandFromAbove, shift: shift, scale: 0.94f + 0.08f * height);
         if (Asks) AddUpright(quads, GuideSprites.Question, shift: shift / 2 + new Vector2(-40, 66), scale: 0.8f);
     }
 }

@@ -15,8 +15,9 @@ public sealed partial class Menu_Restaurant
     static readonly float DERAY_IN_FRM = qzSysDef.qzCHG_FPS60(120), DERAY_IN_FRM_MESS = qzSysDef.qzCHG_FPS60(120);
     static readonly Vector3 ChairArrowOffset = new(0, 20, 0);
 
-    /// <summary>At its upper edge, so that the hand doesn't cover the dish.</summary>
-    static readonly Vector3 DishArrowOffset = new(0, 24, 0);
+    /// <summary>Below it, so that the hand neither covers the dish nor lies under the meters.</summary>
+    static readonly Vector3 DishArrowOffset = new(0, -36, 0);
+
     static readonly task_DispTips.TIPS_TYPE[] TouchMessages = [MESS_RST_CHAIR, MESS_RST_CLOCHE, MESS_RST_HEART];
 
     readonly TOUCH_FLG[] m_infoFlg = new TOUCH_FLG[(int)TOUCH.MAX];
@@ -96,6 +97,7 @@ public sealed partial class Menu_Restaurant
                 break;
             case TOUCH.CLOCHE:
                 m_YajiData.LineZ_MdlFollowOfs(target, DishArrowOffset, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+                m_YajiData.Object.GetInTree<TapGuide>(includeInactive: true)?.ComesFromBelow = true;
                 break;
             default:
                 m_YajiData.LineZ_MdlFollowEx(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
@@ -126,9 +128,8 @@ public sealed partial class Menu_Restaurant
     {
         bool canMake = Menu_Restaurant_Tbl.IsRecipeStockCanMake();
         if (canMake && task_CellFade.GetComponent(StockButton.Content) == null)
-            task_CellFade.EntryTask(StockButton.Content, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, qzSysDef.qzCHG_FPS60(8), -1,
-                1,
-                0.75f, useBase: true);
+            task_CellFade.EntryTask(
+                StockButton.Content, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, qzSysDef.qzCHG_FPS60(8), -1, 1, 0.75f, useBase: true);
         Say(canMake ? MESS_RST_NO_STOCK : MESS_RST_SOLDOUT);
     }
 
