@@ -107,6 +107,34 @@ public class FishingRuleTests : NewPlayerTest
         Assert.Equal((true, false), (IsNextDay(), IsTimeEnd()));
     }
 
+    /// <summary>From noon: 12 hours later it is the next day, unless the clock was set back meanwhile.</summary>
+    [Theory]
+    [InlineData(0.2f, false)]
+    [InlineData(12, true)]
+    [InlineData(-48, false)]
+    [InlineData(24 * 700, true)]
+    public void TheCatchOfADayThatIsOverIsExchangedOnce(float hours, bool isOver)
+    {
+        StartSave();
+        Assert.Null(BeginDay());
+        SET_SAVE_FISHING_DAYLY_WEIGHT(3, 12000);
+        SET_SAVE_FISHING_DAYLY_FISH_NO(3);
+        SET_SAVE_FISHING_TOTAL_TIME(CLOSE_TIME);
+        Clock += TimeSpan.FromHours(hours);
+
+        var harvest = BeginDay();
+        Assert.Null(BeginDay());
+        Assert.Equal(isOver, harvest != null);
+        Assert.Equal(isOver ? (0, 10, 3) : (12000, 0, 0), (GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL(), GET_SAVE_PLAY_KELUCOIN(),
+            Enumerable.Range(1, 10).Sum(static food => GET_SAVE_FOODON_COUNT((keluFoodon.eFOODON_TYPE)food))));
+        Assert.Equal(!isOver, IsTimeEnd());
+
+        // Whatever the clock did, there is another day tomorrow.
+        Clock = Clock.Date.AddDays(1).AddHours(1);
+        Assert.Equal(!isOver, BeginDay() != null);
+        Assert.False(IsTimeEnd());
+    }
+
     [Fact]
     public void AClockThatWasAYearAheadLocksNobodyOut()
     {

@@ -13,6 +13,7 @@ sealed class FishingGallery : IContent
         catalogue.Scene("Gallery_Fishing", static () => Ui.Group(null, "Page").Add<Show>());
         catalogue.Scene("Gallery_Fishing_Catches", static () => Ui.Group(null, "Page").Add<Results>());
         catalogue.Scene("Gallery_Fishing_Book", static () => Ui.Group(null, "Page").Add<Book>());
+        catalogue.Scene("Gallery_Fishing_Exchange", static () => Ui.Group(null, "Page").Add<Exchange>());
     }
 
     sealed class Show : Component
@@ -95,6 +96,34 @@ sealed class FishingGallery : IContent
             yield return Wait.Until(book.IsEnd);
             book.Release();
             StartRoutine(Show());
+        }
+    }
+
+    /// <summary>How the catches of ever richer days are exchanged.</summary>
+    sealed class Exchange : Component
+    {
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            Ui.Backdrop(Object, BackdropPattern.Gingham, Palette.Sky);
+            task_PopUp_FishingDailyResult.Load();
+            StartRoutine(Show());
+        }
+
+        IEnumerator<Wait> Show()
+        {
+            for (int count = 20; ; count = count % 30 + 1)
+            {
+                float weight = 17.3f * count;
+                var harvest = new Menu_Fishing_Tbl.Harvest(weight, [.. Enumerable.Range(0, count).Select(static i => i * 7 % 11)],
+                    Menu_Fishing_Tbl.GetExchangeFoodon(weight), Menu_Fishing_Tbl.GetExchangeCoin(weight), default);
+                var board = task_PopUp_FishingDailyResult.Entry(task_PopUp_FishingDailyResult.Template, Object, new(0, 0, -30), harvest);
+                board.SetKira(eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira));
+                board.SetChara(task_Character_Message.GetCharaObject(task_Character_Message.Template, Object, CHARA_DATA.BOY,
+                    CHARA_FACE_TYPE._01)!);
+                yield return Wait.Until(board.IsEnd);
+                board.Release();
+            }
         }
     }
 }

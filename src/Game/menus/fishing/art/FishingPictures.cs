@@ -31,6 +31,9 @@ static class FishingPictures
     public static Sprite Bait => Photos.Of("bait", 110, 104, static place =>
         place.Part("Bucket", Materials.Clay, Tackle.BaitBucket), pitch: 22);
 
+    public static Sprite Truck => Photos.Of("fish truck", 330, 190, static place =>
+        place.Part("Truck", Materials.Clay, FishTruck.Build), pitch: 12);
+
     /// <summary>One picture for each level.</summary>
     public static Sprite[] Icons(Func<int, float, Sprite> pictureOf, float size) =>
         [.. Enumerable.Range(0, Levels).Select(level => pictureOf(level, size))];

@@ -82,7 +82,7 @@ public sealed partial class Menu_FishingGame
         _unrecorded = (m_hitFish, m_hitWeight);
         if (getFishCatchCategoryNo(m_hitFish.m_eType) is not (>= 0 and var category)) return;
         keluSaveData.SET_SAVE_FISHING_DAYLY_WEIGHT(category, m_hitWeight);
-        keluSaveData.SET_SAVE_FISHING_DAYLY_FISH_NO((int)m_hitFish.m_eType);
+        keluSaveData.SET_SAVE_FISHING_DAYLY_FISH_NO(category);
     }
 
     /// <summary>

@@ -20,6 +20,25 @@ public static partial class Menu_Fishing_Tbl
     /// <summary>Kilograms for one more ingredient, and for the next amount of coins.</summary>
     public const int ONE_WEIGHT_FOODON = 50, ONE_WEIGHT_COIN = 100;
 
+    /// <summary>The catch of a day that is over, and what it brought.</summary>
+    /// <param name="Fish">By category: 0 to 9 the ordinary fish, 10 any rare one.</param>
+    /// <param name="Coins">Are in the purse already.</param>
+    public sealed record Harvest(float Kilograms, int[] Fish, List<eFOODON_TYPE> Foods, eKELUCOIN Reason, PaidCoins Coins) : IShared;
+
+    /// <summary>
+    /// Begins today's fishing, unless it has begun. What was caught on an earlier day is exchanged in the same moment, so that the
+    /// game may end at any time without losing it or paying for it twice.
+    /// </summary>
+    /// <returns>What the earlier catch brought; null if none waited.</returns>
+    public static Harvest? BeginDay()
+    {
+        var harvest = keluSaveData.IS_SAVE_FISHING_YESTERDAY_WEIGHT() ? Exchange() : null;
+        if (keluSaveData.IS_SAVE_FISHING_OPEN_TIME() && !IsNextDay()) return harvest;
+        keluSaveData.SET_SAVE_FISHING_OPEN_TIME();
+        keluSaveData.SET_SAVE_FISHING_TOTAL_TIME(0);
+        return harvest;
+    }
+
     /// <summary>
     /// Whether a new day of fishing may begin: on a later date, and not sooner than the last one can have ended.
     /// </summary>
@@ -45,6 +64,20 @@ public static partial class Menu_Fishing_Tbl
 
     public static eKELUCOIN GetExchangeCoin(float fWeight) => eKELUCOIN.COIN_FISHING_DAILY_01
         + Math.Clamp((int)(fWeight / ONE_WEIGHT_COIN), 0, eKELUCOIN.COIN_FISHING_DAILY_05 - eKELUCOIN.COIN_FISHING_DAILY_01);
+
+    static Harvest Exchange()
+    {
+        float kilograms = keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() / (float)WEIGHT_KG_MAGN;
+        int[] fish = [.. Enumerable.Range(0, _FISH_CATCH_MAX).Select(keluSaveData.GET_SAVE_FISHING_DAYLY_FISH_NO)
+            .TakeWhile(static fish => fish >= 0)];
+        var foods = GetExchangeFoodon(kilograms);
+        foreach (var food in foods) keluSaveData.SET_SAVE_FOODON_COUNT_ADD(food, 1);
+        var reason = GetExchangeCoin(kilograms);
+        var coins = task_DispCoin.Pay(reason, task_DispCoinTbl.GetCoin(reason));
+        keluSaveData.CLR_SAVE_FISHING_DAYLY_WEIGHT_TOTAL();
+        keluSaveData.CLR_SAVE_FISHING_DAYLY_FISH_NO();
+        return new(kilograms, fish.Length > 0 ? fish : [0], foods, reason, coins);
+    }
 
     static eFOODON_TYPE OtherFood()
     {
