@@ -15,7 +15,7 @@ static class StorePictures
     {
         CHALLENGE when keluChallenge_Tbl.GetTblData(row.SubTypeNo) is var game =>
             keluFunc_Menu.ReadKelu_MGIcon(game.m_eGameNo, game.m_sGameParaNo)!,
-        EAWASE => PuzzlePictures.Of(row.SubTypeNo),
+        EAWASE => PuzzlePictures.Framed(row.SubTypeNo, size),
         _ => WearablePictures.Of(MENU_ItemStore_OneKindData.GetCategoryNo(row), row.SubTypeNo, color, size),
     };
 
