@@ -46,7 +46,7 @@ public sealed class task_PopUp_FoodonExp : Component
         Texts.Body(board, keluTextTable.Get(FDN_MESS_00), 26, y: 106, width: 560, height: 70);
         Ui.Image(board, p_ExpData, y: 2);
         Texts.Body(board, keluTextTable.Get(FDN_MESS_01), 26, y: -112, width: 560, height: 70);
-        Ui.Image(board, p_IconData, -306, 168, turn: 14);
+        Ui.Image(board, p_IconData, -322, 172, turn: 14);
         var close = Buttons.Round(board, Symbol.Close, 336, 186, colors: Slabs.Over);
         close.SetButtonAnimIn();
         task_PopUpCom.SetCancelButton(main, close);

@@ -124,7 +124,8 @@ public sealed partial class Menu_Restaurant
     {
         var sign = Placing.Sprite(m_spSoldOut, Object, Vector3.Zero, Vector3.Zero, Vector3.One);
         var kelu = m_chara.getKeluObj();
-        sign.Position = qzModel_Matrix.Get_ScreenTranse_Vector(kelu.Position + VEC_OFF_SOLD_OUT).WithZ(SOLD_OUT_Z);
+        sign.Position = qzModel_Matrix.Get_ScreenTranse(SceneCameras.Main, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM),
+            kelu.Position + VEC_OFF_SOLD_OUT).WithZ(SOLD_OUT_Z);
         var effect = task_ModelEffect_In.Entry(sign, eME_IN_MODE._OUT_001, Object);
         effect.SetCallBack(_ => sign.Destroy());
     }
