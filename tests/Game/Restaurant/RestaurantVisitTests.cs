@@ -153,6 +153,7 @@ public sealed class RestaurantVisitTests : BookTest
         var dice = new Random(seed);
         Enter(dishes: 99, experience);
         ADD_SAVE_PLAY_KELUCOIN(400);
+        for (int kind = 1; kind <= 10; kind++) SET_SAVE_FOODON_COUNT_ADD((keluFoodon.eFOODON_TYPE)kind, 9);
         var monkey = new Monkey(dice, framesPerSecond: 30);
         for (int act = 0; act < 500 && !World.QuitRequested; act++)
         {

@@ -17,6 +17,8 @@ public sealed partial class Menu_Restaurant
 
     IEnumerator<Wait> Explain()
     {
+        // The scene's name would cover the board's.
+        yield return Wait.Until(() => _titleTag == null);
         var popUp = task_PopUp_Restaurant_Info.Entry(m_task_PopUp_Info, Object);
         popUp.SetPos(VEC_POS_DARK);
         popUp.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());

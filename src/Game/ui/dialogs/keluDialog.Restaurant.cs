@@ -53,14 +53,15 @@ public static partial class keluDialog
     public static Board EntryHappyRestaurant_NotStock_Touch(SceneObject template, SceneObject? parent)
     {
         SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
-        return Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT), TextOf(REST_MESS_CLOSE), null, NO_TITLE, true,
-            true, timed: false);
+        return Pictured(RestaurantSigns.SoldOut, Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT),
+            TextOf(REST_MESS_CLOSE), null, NO_TITLE, true, true, timed: false));
     }
 
     public static Board EntryHappyRestaurant_Close_Touch(SceneObject template, SceneObject? parent)
     {
         SoundManager.playSE(SE.MENU_WIPE_IN);
-        return Entry_Com_NoButton(template, parent, TimeIsUp, TextOf(REST_MESS_TOMOR), null, NO_TITLE, true, false, timed: false);
+        return Pictured(RestaurantSigns.Badge(Slabs.Violet, "crescent_moon"),
+            Entry_Com_NoButton(template, parent, TimeIsUp, TextOf(REST_MESS_TOMOR), null, NO_TITLE, true, false, timed: false));
     }
 
     public static void EntryHappyRestaurant_NotStock_Time_Kill(SceneObject template, SceneObject? parent) =>
@@ -69,6 +70,13 @@ public static partial class keluDialog
 
     public static void EntryHappyRestaurant_Close_Time_Kill(SceneObject template, SceneObject? parent) =>
         Entry_Com_NoButton(template, parent, null, TimeIsUp, TextOf(REQ_TOMORROW), NO_TITLE, true, false, timed: true);
+
+    static Board Pictured(Sprite picture, Board board)
+    {
+        board.SetIcon(qzSprite.EntrySprite(picture), new(0, -78, -1), Vector3.Zero, Flat(0.62f));
+        board.SetPos_Message(new(0, 12, -1));
+        return board;
+    }
 
     /// <summary>Says that dishes are also served in the restaurant.</summary>
     static Board ServedBoard(SceneObject template, SceneObject? parent, Vector3 position, SE sound)

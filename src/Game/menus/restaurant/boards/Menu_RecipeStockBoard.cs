@@ -145,6 +145,7 @@ public sealed partial class Menu_RecipeStockBoard : Component
         _pages = Ui.Group(m_main, "RcpParts").At(PagesPlace);
         BuildWindow();
         BuildPages();
+        if (m_Page.Count == 0) Ui.Image(_frame, CoveredDishes.Picture(220)).Color = Color.White.WithAlpha(0.6f);
         BuildPageNumber();
         Refresh();
     }
