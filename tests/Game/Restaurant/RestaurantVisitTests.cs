@@ -53,6 +53,23 @@ public sealed class RestaurantVisitTests : BookTest
     }
 
     [Fact]
+    public void ADishMadeOfIngredientsGoesToItsCoveredDishAndToAGuest()
+    {
+        Enter(dishes: 2);
+        foreach (var kind in keluFoodon.GetFoodonTbl(Steak)!.m_eFoodonNo_list) SET_SAVE_FOODON_COUNT_ADD(kind, 1);
+        Hand.TapWhenOffered("Stock");
+        Hand.TapWhenOffered("_001");
+        Hand.TapWhenOffered("Make");
+        Hand.WaitUntil(static () => Stock == 8, 5);
+        Hand.WaitUntil(() => !Room.isClocheMake(), 1);
+        Hand.TapWhenOffered("Button_Close");
+        Assert.True(Room.isClocheMake());
+        Hand.WaitUntil(static () => Scenes.Find<Menu_RecipeStockBoard>() == null, 5);
+        ServeAGuest();
+        Assert.Equal(7, Stock);
+    }
+
+    [Fact]
     public void WheneverTheWindowClosesEachOrderIsEitherInStockOrPaid()
     {
         Enter(dishes: 40, experience: 1550, isAutomatic: true);
