@@ -1,9 +1,11 @@
+using static Kelu.Game.Menu_Restaurant_Parts._CATEGORY;
+
 namespace Kelu.Game;
 
 /// <summary>Shows the restaurant's furniture, its floors and walls, and its guests.</summary>
 sealed class RestaurantGallery : IContent
 {
-    const float Pitch = -24, FloorHeight = 92, GuestsHeight = 92;
+    const float Pitch = -24, FloorHeight = 98, GuestsHeight = 92;
 
     public void Register(Catalogue catalogue)
     {
@@ -12,6 +14,7 @@ sealed class RestaurantGallery : IContent
         catalogue.Scene("Gallery_Restaurant_Surfaces", ShowSurfaces);
         catalogue.Scene("Gallery_Restaurant_Small", () => new SceneObject("Page").Add<SmallDay>());
         catalogue.Scene("Gallery_Restaurant_Full", () => new SceneObject("Page").Add<FullDay>());
+        catalogue.Scene("Gallery_Restaurant_Furnished", () => new SceneObject("Page").Add<FurnishedDay>());
         catalogue.Scene("Gallery_Restaurant_Stock", () => new SceneObject("Page").Add<NewStock>());
     }
 
@@ -25,6 +28,8 @@ sealed class RestaurantGallery : IContent
         for (var item = keluFoodon.eFOODON_TYPE.NONE + 1; item < keluFoodon.eFOODON_TYPE.MAX; item++)
             keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item, (int)item % 4);
         keluSaveData.SET_SAVE_RESTAURANT_EXP(experience);
+        for (int recipe = 0; recipe < Menu_Restaurant.getMyRecipeLv(); recipe++)
+            GameSecret.Set_Restaurant_RecipeOpen(GameSecret.Get_Restaurant_RecipeOpen());
         keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(isAutomatic);
         keluSaveData.SET_SAVE_RESTAURANT_OPEN_TIME();
         keluSaveData.SET_SAVE_RESTAURANT_STAT(Menu_Restaurant.OPEN_STAT._OPEN);
@@ -102,5 +107,38 @@ sealed class RestaurantGallery : IContent
     sealed class FullDay : Component
     {
         protected override void OnStarted() => OpenToday(Menu_Restaurant_Tbl.EXP_ALL, dishes: 0, isAutomatic: true);
+    }
+
+    /// <summary>The largest restaurant as a player might furnish it, with every kind of table and floor item.</summary>
+    sealed class FurnishedDay : Component
+    {
+        const int Floor = 2, Wall = 6, FirstOwnSlot = 25;
+
+        /// <summary>The cells of the chairs, whose tables stand in front of them; the later half looks the other way.</summary>
+        static readonly (int X, int Y)[] Chairs = [(1, 2), (1, 4), (1, 6), (1, 8), (8, 2), (8, 4), (8, 6), (8, 8)];
+
+        static readonly (int X, int Y)[] Items =
+        [
+            (0, 9), (9, 9), (0, 5), (0, 2), (0, 7), (4, 9), (5, 5), (6, 9), (0, 3), (0, 4), (4, 2), (9, 1), (0, 6), (9, 5), (5, 7),
+            (9, 7),
+        ];
+
+        protected override void OnStarted()
+        {
+            OpenToday(Menu_Restaurant_Tbl.EXP_ALL, dishes: 0, isAutomatic: true);
+            keluSaveData.SET_SAVE_RESTAURANT_PARTS_ID(0, (int)FLOOR, Floor);
+            for (int side = 1; side <= 2; side++) keluSaveData.SET_SAVE_RESTAURANT_PARTS_ID(side, (int)WALL, Wall);
+            int slot = FirstOwnSlot;
+            for (int i = 0; i < Chairs.Length; i++)
+            {
+                var (x, y) = Chairs[i];
+                var (way, turns) = i < Chairs.Length / 2 ? (1, 3) : (-1, 1);
+                keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)CHAIR, i, x, y, turns);
+                keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)TABLE, i, x + way, y, turns);
+            }
+            for (int i = 0; i < Items.Length; i++)
+                keluSaveData.SET_SAVE_RESTAURANT_PARTS(slot++, (int)F_ITEM, i, Items[i].X, Items[i].Y, 0);
+            while (slot < keluSaveData.RESTAURANT_SAVE_SET_PARTS_MAX) keluSaveData.CLR_SAVE_RESTAURANT_PARTS(slot++);
+        }
     }
 }
