@@ -51,33 +51,6 @@ public static class Photos
             return new Sprite(name, new Texture(name, pixels, pixels, photo), new Vector2(side));
         });
 
-    /// <summary>A square view of a whole place, filled to its edges by what <paramref name="build"/> puts there.</summary>
-    /// <param name="target">What the camera looks at.</param>
-    /// <param name="width">How much is seen there from side to side.</param>
-    /// <param name="frame">The colours of a frame around it, which takes its room from the picture.</param>
-    public static Sprite View(string name, float size, Action<SceneObject> build, Vector3 target, float pitch, float width,
-        SlabColors? frame = null) =>
-        Taken.Get((name, size, size, build.Method, frame), _ =>
-        {
-            int pixels = (int)MathF.Ceiling(size * PixelsPerUnit);
-            Action<SKCanvas, SKImage>? print = frame is not { } colors ? null : (canvas, shot) =>
-                Painter.Paint(canvas, pixels, pixels, size, size, p => Hang(p, shot, colors));
-            var photo = new Photo(() =>
-            {
-                build(new SceneObject("Place"));
-                var camera = new SceneObject("Camera").Turned(pitch, 180, 0).Add(new Camera { Near = 10, Far = 2000 });
-                camera.Object.Position = target + camera.Object.Rotation * new Vector3(0, 0, -width / 2 / camera.HalfSizeAt(1).Y);
-            }, print);
-            return new Sprite(name, new Texture(name, pixels, pixels, photo) { Mipmaps = true }, new Vector2(size));
-        });
-
-    static void Hang(Painter p, SKImage shot, SlabColors frame)
-    {
-        float side = 0.9f * p.Width, rim = 0.06f * p.Width;
-        var picture = Figure.Box(side - 2 * rim, side - 2 * rim, rim);
-        p.Slab(Figure.Box(side, side, 2.2f * rim), frame, lip: 4).Inside(picture, () => p.Image(shot)).Sunk(picture, depth: 2);
-    }
-
     static void Arrange(Action<SceneObject> build, float pitch)
     {
         var model = new SceneObject("Model");

@@ -4,7 +4,7 @@ namespace Kelu.Art;
 
 /// <summary>
 /// The picture set by plain names: "carrot", "red_apple". <c>tools/add-picture</c> adds one to assets/pictures.
-/// They look best between 32 and 190 design units.
+/// They look best between 32 and 190 design units. A name with a folder, such as "puzzles/fair", is a picture of our own.
 /// </summary>
 public static class Pictures
 {
@@ -24,7 +24,8 @@ public static class Pictures
     /// <summary>A picture that was not added is logged and shows as a question mark.</summary>
     public static Texture Texture(string name) => Textures.Get(name, static name =>
     {
-        byte[]? file = AssetFiles.ReadBytes($"{Folder}/{name.Replace(' ', '_')}.webp");
+        string path = name.Contains('/') ? name : $"{Folder}/{name.Replace(' ', '_')}";
+        byte[]? file = AssetFiles.ReadBytes($"{path}.webp");
         if (file != null && Engine.Texture.Decode(name, file, mipmaps: true) is { } read)
             return read;
         Log.Warning($"There is no picture '{name}': add it with tools/add-picture.");

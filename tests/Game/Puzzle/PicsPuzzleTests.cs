@@ -120,7 +120,20 @@ public sealed class PicsPuzzleTests : BookTest
         Choose(1);
     }
 
-    void Open() => Launch.Open(Menu_PicsPuzzle.SceneName);
+    [Fact]
+    public void WhoeverComesFromTheStoreGoesBackThere()
+    {
+        StartGame();
+        SET_SAVE_EAWASE_POPUP_OK(EAWASE_SAVE_ON);
+        _MenuSystem.SET_COME_ITEM_STORE(true);
+        Open();
+        Hand.WaitUntil(() => RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Return"));
+        Assert.DoesNotContain(RecipePlayer.OfferedButtons, static button => button.Object.Name == "Store");
+        Hand.TapWhenOffered("Return");
+        Hand.WaitUntil(() => Scenes.Current == MENU_ItemStore.SceneName);
+    }
+
+    static void Open() => Launch.Open(Menu_PicsPuzzle.SceneName);
 
     void Choose(int picture)
     {

@@ -12,7 +12,7 @@ sealed class PuzzleGallery : IContent
     static void Show()
     {
         var page = GalleryPage.Flat("Picture puzzles", Palette.Lilac);
-        for (int i = 0; i < PuzzlePictures.Count; i++)
+        for (int i = 0; i < PuzzlePictures.Names.Length; i++)
             Ui.Image(page, PuzzlePictures.Of(i), 284 * (i % 3 - 1), i < 3 ? 124 : -164).Object.Scaled(0.54f, 0.54f, 1);
     }
 

@@ -13,7 +13,7 @@ sealed class PicsPuzzleScene : IContent
         var root = Ui.Group(null, "PicsPuzzle");
         root.Add(new Menu_PicsPuzzle
         {
-            m_objPicsSumb = [.. Enumerable.Range(0, PuzzlePictures.Count).Select(Thumbnail)],
+            m_objPicsSumb = [.. Enumerable.Range(0, PuzzlePictures.Names.Length).Select(PuzzlePictures.Of)],
             m_prefabMainBoard = SceneObject.Template(MainBoard),
             m_ObjFst_Info = SceneObject.Template(Explanation),
             m_ObjPuzzle = SceneObject.Template(PuzzleBoard),
@@ -29,10 +29,6 @@ sealed class PicsPuzzleScene : IContent
             m_compMenuRoot = FrontStage.ReturnBar(root),
         });
     }
-
-    /// <summary>A picture that can be played is taken at its full size at once, so that its board needn't wait for it.</summary>
-    static Sprite Thumbnail(int picture) =>
-        Menu_PicsPuzzle.checkCoinOpen(picture, true) ? PuzzlePictures.Of(picture) : PuzzlePictures.Small(picture);
 
     static SceneObject MainBoard()
     {
@@ -123,8 +119,8 @@ sealed class PicsPuzzleScene : IContent
     /// <summary>Shows into how many tiles the picture is cut.</summary>
     static task_SpriteButton SizeButton(int side)
     {
-        const float Grid = 26;
-        var button = Buttons.Tile(null, $"Size{side}", 44, 44, colors: Slabs.Secondary, corner: 12).Staying();
+        const float Grid = 24;
+        var button = Buttons.Tile(null, $"Size{side}", 40, 40, colors: Slabs.Secondary, corner: 12).Staying();
         Ui.Image(button.Content, Painter.Sprite("SizeGrid", Grid + 4, Grid + 4, p =>
         {
             float tile = Grid / side;

@@ -20,7 +20,7 @@ sealed class PictureTemplates : IContent
 
     public void Register(Catalogue catalogue)
     {
-        for (int picture = 0; picture < PuzzlePictures.Count; picture++)
+        for (int picture = 0; picture < PuzzlePictures.Names.Length; picture++)
         {
             int number = picture;
             catalogue.Template(_dulo_Folder.PICSPZL + NameOf(number), () => Build(number));

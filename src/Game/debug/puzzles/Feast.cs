@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.Game;
 
-/// <summary>A table seen from above, so full of dishes that the cloth hardly shows.</summary>
+/// <summary>A table seen from above, on which dishes of all kinds crowd.</summary>
 static class Feast
 {
     static readonly (int Dish, float X, float Z, float Size)[] Plates =
@@ -16,6 +16,8 @@ static class Feast
     [
         (Foods.Tomato, 18, -12), (Foods.Lemon, -13, -17), (Foods.Strawberry, 17, 14), (Foods.Strawberry, 21, 17), (Foods.Apple, -13, 14),
         (Foods.Mushroom, 45, 24), (Foods.Kiwi, -42, 18), (Foods.Strawberry, -38, -30), (Foods.Lemon, 16, -40), (Foods.Tomato, -28, 46),
+        (Foods.Mushroom, -12, 10), (Foods.Carrot, 29, -34), (Foods.Apple, 18, 41), (Foods.Kiwi, 42, -10), (Foods.Strawberry, -17, -13),
+        (Foods.Strawberry, -38, 20), (Foods.Lemon, -12, 40), (Foods.Tomato, 46, -25), (Foods.Pepper, -17, -37), (Foods.Apple, -40, -33),
     ];
 
     public static void Build(SceneObject place)
@@ -24,6 +26,9 @@ static class Feast
             .Map(static point => new Vector2(point.X, point.Z) / 18)).WithoutShadow();
         foreach (var (index, plate) in Plates.Index())
             PictureProps.Dish(place, plate.Dish, plate.X, 0, plate.Z, plate.Size, 47 * index);
+        place.Part("Chopsticks", Materials.Clay, static () => Shape.Many(4, static i =>
+            Shape.Capsule(new(0, 0.6f, -9), new(0.4f, 0.6f, 9), 0.55f, 0.35f).Paint(i < 2 ? Coral : KnifeGrip).Move(1.5f * (i % 2), 0, 0)
+                .Turn(0, i < 2 ? 24 : -62, 0).Move(i < 2 ? new Vector3(-8, 0, -48) : new Vector3(-2, 0, 21))));
         foreach (var (index, item) in Between.Index())
             Foods.Whole(place, item.Food).At(item.X, 0, item.Z).Turned(0, 70 * index, 0).Scaled(0.8f);
     }
