@@ -70,6 +70,23 @@ public sealed class RestaurantVisitTests : BookTest
     }
 
     [Fact]
+    public void ADishIsTakenFromItsResultToTheGuestsAndThePlayerComesBackToIt()
+    {
+        Launch.StartServices();
+        Launch.Open(Menu_RecipeResult.SceneName, new PlayChoice { Stars = 2 });
+        AwaitResult();
+        var (stock, coins) = (Stock, GET_SAVE_PLAY_KELUCOIN());
+        LeaveBy("Restaurant", RESTAURANT);
+        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
+
+        LeaveBy("Return", RESULT);
+        Hand.WaitUntil(static () => Scenes.Find<Menu_RecipeResult>() is { IsIdle: true }, 20);
+        Assert.Equal((stock, coins), (Stock, GET_SAVE_PLAY_KELUCOIN()));
+        LeaveBy("Next", JISSEKI);
+    }
+
+    [Fact]
     public void WheneverTheWindowClosesEachOrderIsEitherInStockOrPaid()
     {
         Enter(dishes: 40, experience: 1550, isAutomatic: true);
