@@ -9,16 +9,21 @@ static class FairAtSunset
 
     public static void Build(SceneObject place)
     {
-        PictureProps.Sky(place, -50, 46, Rgb(0xFFE0A0), Rgb(0xFFE0A0), Rgb(0xFFB58C), Rgb(0xF08AA8), Rgb(0x9A7AD8), Rgb(0x6F63C4));
-        place.Part("Sun", Materials.Glow, static () => Shape.Ball(11, 11, 1).Paint(Rgb(0xFFF0B8)).Move(-24, 8, -230)).WithoutShadow();
+        PictureProps.Sky(place, -50, 46, Rgb(0xFFE0A0), Rgb(0xFFE0A0), Rgb(0xFFB58C), Rgb(0xF08AA8), Rgb(0x9A7AD8),
+            Rgb(0x6F63C4));
+        place.Part("Sun", Materials.Glow, static () => Shape.Ball(11, 11, 1).Paint(Rgb(0xFFF0B8)).Move(-24, 8, -230))
+            .WithoutShadow();
         place.Part("Clouds", Materials.Glow, static () => Scenery.Cloud(1).Scale(0.7f).Move(-50, 22, -225)
             .Add(Scenery.Cloud(6).Scale(0.6f).Move(44, 26, -225)).Paint(Rgb(0xFFC7BE))
-            .Add(Scenery.Cloud(3).Scale(0.5f).Move(60, -6, -225).Add(Scenery.Cloud(5).Scale(0.42f).Move(-66, -9, -225)).Paint(Rgb(0xFFE9C8)))
-            .Add(Shape.Many(7, static i => Bird().Scale(1.2f + 0.3f * (i % 3)).Move(34 - 7 * i, 6 + 5 * MathF.Abs(i - 3) - 9 * (i % 2), -224))))
+            .Add(Scenery.Cloud(3).Scale(0.5f).Move(60, -6, -225).Add(Scenery.Cloud(5).Scale(0.42f).Move(-66, -9, -225))
+                .Paint(Rgb(0xFFE9C8)))
+            .Add(Shape.Many(7, static i => Bird().Scale(1.2f + 0.3f * (i % 3))
+                .Move(34 - 7 * i, 6 + 5 * MathF.Abs(i - 3) - 9 * (i % 2), -224))))
             .WithoutShadow();
         place.Part("Meadow", Materials.Clay, static () => Shape.Surface(30, 30, static (u, v) =>
                 new((0.5f - u) * 400, -30 * MathF.Pow(Math.Max(v - 0.45f, 0), 2), 110 - 290 * v))
-            .Paint(static point => Color.Lerp(Rgb(0xF2C994), Rgb(0xC9A7D8), Maths.SmoothStep(10, -130, point.Z)))).WithoutShadow();
+            .Paint(static point => Color.Lerp(Rgb(0xF2C994), Rgb(0xC9A7D8), Maths.SmoothStep(10, -130, point.Z))))
+                .WithoutShadow();
         place.Part("Trees", Materials.Clay, static () => Shape.Many(16, static i => Scenery.Tree(i % 3 == 0 ? Rgb(0xE88FA8)
                 : i % 3 == 1 ? Rgb(0x8C7CC8) : Rgb(0x6FA8A0), i).Scale(1.1f + 0.5f * Shape.Jitter(i))
             .Move(84 - 11.2f * i, -1, -66 - 12 * Shape.Jitter(i, 2)))).WithoutShadow();
@@ -33,7 +38,8 @@ static class FairAtSunset
 
         place.Part("Flowers", Materials.Clay, static () => Shape.Many(26, static i => Flower(Lamps[i % 5], i))).WithoutShadow();
 
-        (float X, float Z, int Kind)[] crowd = [(15, 14, 0), (4, 20, 3), (-9, 15, 1), (20, 30, 5), (-14, 30, 2), (4, 36, 4), (36, 34, 1), (-34, 36, 0)];
+        (float X, float Z, int Kind)[] crowd =
+            [(15, 14, 0), (4, 20, 3), (-9, 15, 1), (20, 30, 5), (-14, 30, 2), (4, 36, 4), (36, 34, 1), (-34, 36, 0)];
         foreach (var (x, z, kind) in crowd) PictureProps.Visitor(place, kind, x, z, 0.72f, 30 * (kind % 3 - 1));
         place.Part("Garlands", Materials.Glow, static () => Shape.Join(
             (((Vector3 From, Vector3 To)[])[(new(48, 31, -4), new(2, 40, -12)), (new(2, 40, -12), new(-48, 31, -4)),
@@ -42,10 +48,12 @@ static class FairAtSunset
                 Shape.Ball(1, 1.2f, 1).Paint(Lamps[(i + row) % 5].Lighter(0.25f)).Move(0, -1.2f, 0)))))).WithoutShadow();
     }
 
-    static Shape Bird() => Shape.Sweep([new(-2.6f, 1, 0), new(-1, 1.5f, 0), new(0, 0, 0), new(1, 1.5f, 0), new(2.6f, 1, 0)], 0.36f)
+    static Shape Bird() => Shape
+        .Sweep([new(-2.6f, 1, 0), new(-1, 1.5f, 0), new(0, 0, 0), new(1, 1.5f, 0), new(2.6f, 1, 0)], 0.36f)
         .Paint(Rgb(0x7A4E8C));
 
-    static Shape Flower(Color color, int i) => Detail.Coarse(() => Shape.Capsule(Vector3.Zero, new(0, 3, 0), 0.25f).Paint(DarkLeaf)
+    static Shape Flower(Color color, int i) => Detail.Coarse(() =>
+        Shape.Capsule(Vector3.Zero, new(0, 3, 0), 0.25f).Paint(DarkLeaf)
         .Add(Shape.Ball(0.9f, 0.5f, 0.9f).Move(0, 0, 1).Around(5).Paint(color).Turn(38, 0, 0).Move(0, 3.4f, 0.2f))
         .Add(Shape.Ball(0.7f).Paint(Butter).Move(0, 3.7f, 0.6f)))
         .Scale(0.9f + 0.5f * Shape.Jitter(i)).Move(46 - 3.7f * i, 0, 47 + 9 * Shape.Jitter(i, 2));

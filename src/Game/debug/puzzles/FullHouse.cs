@@ -19,7 +19,10 @@ static class FullHouse
 
         int guest = 0;
         (float X, float Z)[] tables =
-            [(32, -26), (11, -28), (-11, -26), (-33, -28), (38, -3), (16, -4), (-38, -4), (27, 20), (-3, 22), (-31, 19), (13, 43), (-18, 42)];
+        [
+            (32, -26), (11, -28), (-11, -26), (-33, -28), (38, -3), (16, -4), (-38, -4), (27, 20), (-3, 22), (-31, 19), (13, 43),
+            (-18, 42),
+        ];
         foreach (var (x, z) in tables)
         {
             var table = place.AddChild($"Table {guest}", new(x, 0, z));
@@ -36,9 +39,11 @@ static class FullHouse
     static void Hang(SceneObject place)
     {
         for (int i = 0; i < 7; i++)
-            place.Part($"Wall item {i}", Materials.Clay, Meshes.Of(Furniture.WallItemShapes[i * 2 % 5])).At(42 - 14 * i, -2, WallZ + 5)
+            place.Part($"Wall item {i}", Materials.Clay, Meshes.Of(Furniture.WallItemShapes[i * 2 % 5]))
+                .At(42 - 14 * i, -2, WallZ + 5)
                 .Scaled(1.1f);
-        foreach (var (item, x, z) in ((int, float, float)[])[(1, 45, -15), (0, -46, -18), (2, 46, 13), (8, -47, 8), (13, 41, 36), (3, -37, 38)])
+        foreach (var (item, x, z) in ((int, float, float)[])
+            [(1, 45, -15), (0, -46, -18), (2, 46, 13), (8, -47, 8), (13, 41, 36), (3, -37, 38)])
             place.Part($"Item {item}", Materials.Clay, Meshes.Of(Furniture.FloorItemShapes[item])).At(x, 0, z).Scaled(0.95f);
     }
 }

@@ -1,9 +1,9 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The places that the pictures of the picture puzzle show, each with a light and colours of its own. <c>tools/make-puzzles</c> takes
-/// the pictures here; the game only shows them, since such a place is dear to build. They are full to the edges, so that every tile can
-/// be told from the others.
+/// The places that the pictures of the picture puzzle show, each with a light and colours of its own. <c>tools/make-puzzles</c>
+/// takes the pictures here; the game only shows them, since such a place is dear to build. They are full to the edges, so that
+/// every tile can be told from the others.
 /// </summary>
 sealed class PuzzlePlaces : IContent
 {

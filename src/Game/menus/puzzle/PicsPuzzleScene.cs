@@ -34,7 +34,8 @@ sealed class PicsPuzzleScene : IContent
     {
         var root = Ui.Group(null, "MainBoard");
         var board = Boards.Tinted(root, BoardWidth, BoardHeight);
-        Texts.On(board, eKELU_TEXT.COIN_PUZZLE_TTL, Slabs.Title, 32, y: BoardHeight / 2, width: BoardWidth * Boards.BandShare - 50)
+        Texts.On(board, eKELU_TEXT.COIN_PUZZLE_TTL, Slabs.Title, 32, y: BoardHeight / 2,
+            width: BoardWidth * Boards.BandShare - 50)
             .SetColor(FONTTEXT_COLOR.W_BLUEGARY);
         return root;
     }
@@ -46,7 +47,8 @@ sealed class PicsPuzzleScene : IContent
         var board = Boards.Tinted(root, Width, Height, name: "info_board_white_00");
         Texts.On(board, eKELU_TEXT.COIN_PUZZLE_TTL, Slabs.Title, 32, y: Height / 2, width: Width * Boards.BandShare - 50)
             .SetColor(FONTTEXT_COLOR.W_BLUEGARY);
-        Texts.Body(board, eKELU_TEXT.COIN_PUZZLE_MESS, 28, y: -116, width: Width - 90, height: 110).SetColor(FONTTEXT_COLOR.BLUE_WHITE);
+        Texts.Body(board, eKELU_TEXT.COIN_PUZZLE_MESS, 28, y: -116, width: Width - 90, height: 110)
+            .SetColor(FONTTEXT_COLOR.BLUE_WHITE);
         ShowHow(board);
         return root;
     }
@@ -97,7 +99,8 @@ sealed class PicsPuzzleScene : IContent
         return root.Add(new task_Timmer { p_Text = text }).Object;
     }
 
-    static task_SpriteButton CloseButton() => Buttons.Round(null, Symbol.Close, diameter: 46, colors: Slabs.Over, name: "Close").Staying();
+    static task_SpriteButton CloseButton() =>
+        Buttons.Round(null, Symbol.Close, diameter: 46, colors: Slabs.Over, name: "Close").Staying();
 
     static task_SpriteButton RetryButton()
     {
@@ -125,8 +128,11 @@ sealed class PicsPuzzleScene : IContent
         {
             float tile = Grid / side;
             for (int i = 0; i < side * side - 1; i++)
-                p.Fill(Figure.Box(tile - 1.4f, tile - 1.4f, 1.2f).At(tile * (i % side - (side - 1) / 2f), tile * ((side - 1) / 2f - i / side)),
+            {
+                float x = tile * (i % side - (side - 1) / 2f), y = tile * ((side - 1) / 2f - i / side);
+                p.Fill(Figure.Box(tile - 1.4f, tile - 1.4f, 1.2f).At(x, y),
                     (i % side + i / side) % 2 == 0 ? Palette.Coral : Palette.Tangerine);
+            }
         }, side, pixelsPerUnit: 4));
         return button;
     }

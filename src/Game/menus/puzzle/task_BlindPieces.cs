@@ -3,8 +3,8 @@ using static Kelu.Game.keluSaveData;
 namespace Kelu.Game;
 
 /// <summary>
-/// Sixteen blinds over a picture of the puzzle. Each is taken away for good for some coins. The owner allows touching, and asks how
-/// things stand.
+/// Sixteen blinds over a picture of the puzzle. Each is taken away for good for some coins. The owner allows touching, and asks
+/// how things stand.
 /// </summary>
 public sealed class task_BlindPieces : Component
 {
@@ -32,6 +32,8 @@ public sealed class task_BlindPieces : Component
         .Slab(Figure.Box(Side - 4, Side - 8, 12).At(0, 3), Slabs.Violet, lip: 5)
         .Picture("puzzle_piece", 88, y: 4, alpha: 0.25f));
 
+    bool IsCovering => Array.Exists(PieceObj, static piece => piece != null);
+
     public static task_BlindPieces Entry(SceneObject template, SceneObject parent, Vector3 position, int picture)
     {
         var copy = template.Copy(null);
@@ -45,8 +47,6 @@ public sealed class task_BlindPieces : Component
         if (!blinds.IsCovering) blinds.ProcCmd = BLIND_CMD.NO_BLIND;
         return blinds;
     }
-
-    bool IsCovering => Array.Exists(PieceObj, static piece => piece != null);
 
     public void SetCommand(BLIND_CMD command) => ProcCmd = command;
 
@@ -80,8 +80,9 @@ public sealed class task_BlindPieces : Component
         (PieceObj[piece], ButtonTask[piece], CoinTask[piece]) = (holder, button, Price(piece));
     }
 
-    task_DispCoin Price(int piece) => task_DispCoin.SetInit(eKELUCOIN.COIN_BLIND_PIECE, p_Coin, Object, PlaceOf(piece).WithZ(CoinDepth),
-        eSYS_LAYER_DEF.eL_2D_COM, bKeepWorld: false)!;
+    task_DispCoin Price(int piece) => task_DispCoin.SetInit(
+        eKELUCOIN.COIN_BLIND_PIECE, p_Coin, Object, PlaceOf(piece).WithZ(CoinDepth), eSYS_LAYER_DEF.eL_2D_COM,
+        bKeepWorld: false)!;
 
     IEnumerator<Wait> Pay(int piece)
     {

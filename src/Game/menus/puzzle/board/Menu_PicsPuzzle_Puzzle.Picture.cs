@@ -14,7 +14,13 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     static readonly Vector3 CoverPlace = new(0, 0, -10), BoardPlace = new(0, 0, -20), RecordPlace = new(0, -60, -2);
     static readonly Vector3 RecordScale = new(1.5f, 1.5f, 1);
 
+    /// <summary>On the small picture, in its own measure.</summary>
+    const float LoupeSize = 200, LoupePlace = 214;
+
     SceneObject? m_cover;
+
+    /// <summary>Says that the small picture can be looked at more closely.</summary>
+    SceneObject _loupe = null!;
 
     bool HasCover => m_cover != null;
 
@@ -99,6 +105,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         SoundManager.playSE(SE.SE_JYOUCHU_PANEL_HYOUJI);
         SetTouch(false);
         ReleaseSwipes();
+        _loupe.Active = false;
         var half = m_objSmpl.Get<FlatBoxCollider>()!.Size.WithZ(0) / 2 * SMPL_SCL;
         var (larger, smaller) = (Pivot("scl_obj_up", SMPL_POS + half * new Vector3(-1, 1, 0), m_objSmpl),
             Pivot("scl_obj_dw", _frame.Child(PictureTemplates.LowerRight)!.Position, m_objPzl));
@@ -118,6 +125,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         m_objPzl.LocalScale = Vector3.One;
         larger.Destroy();
         smaller.Destroy();
+        _loupe.Active = true;
         SetTouch(true);
         FindNeighbours();
 
@@ -129,6 +137,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         }
 
         static void Scale(SceneObject pivot, eCELLFADE_MODE mode, float large, float small) =>
-            task_CellFade.EntryTask_Kill(pivot, SCALE, mode, FRAME_ANIM_INOUT, 1, large, small, useBase: false, killObject: false);
+            task_CellFade.EntryTask_Kill(pivot, SCALE, mode, FRAME_ANIM_INOUT, 1, large, small, useBase: false,
+                killObject: false);
     }
 }

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // A game, from the count-down to the last tile.
 public sealed partial class Menu_PicsPuzzle_Puzzle
 {
-    const float KnockVolume = 0.35f, LiftVolume = 0.3f;
+    const float KnockVolume = 0.35f, LiftVolume = 0.3f, LeastPull = 8;
 
     static readonly float FRAME_ANIM_MOVE = qzSysDef.qzCHG_FPS60(5);
 
@@ -29,14 +29,16 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     IEnumerator<Wait> Lay()
     {
         if (m_objPiece != null) m_objPiece.Release();
-        m_objPiece = task_ModelSplit.EntryModelSplit(m_BasePic, new(0, 0, PICS_Z), new(0, 0, 1), Side, Side, PuzzlePictures.Side, m_objPzl);
+        m_objPiece = task_ModelSplit.EntryModelSplit(m_BasePic, new(0, 0, PICS_Z), new(0, 0, 1), Side, Side,
+            PuzzlePictures.Side, m_objPzl);
         _order = new(Side);
         Shuffle();
         ShowBest(WasSolved && _isStartShown);
         yield return Wait.Frame;
 
         m_objPiece.Object.LocalScale = Vector3.One;
-        _tiles = [.. Enumerable.Range(0, _order.Count).Select(tile => PictureTemplates.MakeTile(m_objPiece.Get_ObjOPart(tile)!, Side))];
+        var pieces = Enumerable.Range(0, _order.Count).Select(tile => m_objPiece.Get_ObjOPart(tile)!);
+        _tiles = [.. pieces.Select(piece => PictureTemplates.MakeTile(piece, Side))];
         for (int tile = 0; tile < _tiles.Length; tile++)
         {
             _tiles[tile].PutAt(PlaceOf(tile));
@@ -168,11 +170,15 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         {
             if (_swipes[way] is not { } swipe) continue;
             var tile = swipe.Object.Get<PuzzleTile>()!;
+            var forward = new Vector2(Maths.Cos(Directions[way]), Maths.Sin(Directions[way]));
             switch (swipe.s_MoveFlag)
             {
                 case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_.LINE_MOVE_FLAG_TOUCH_MOVE:
                     if (qzInput.IsTpDatJust()) SoundManager.playSEOneVol(SE.SE_JYOUCHU_SELECT, LiftVolume);
-                    Hold(tile, swipe, new(Maths.Cos(Directions[way]), Maths.Sin(Directions[way])));
+                    Hold(tile, swipe, forward);
+                    break;
+                case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE when PullOf(swipe, forward) < LeastPull:
+                    tile.Nudge(forward);
                     break;
                 case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE:
                     tile.LetGo();
@@ -181,14 +187,18 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         }
     }
 
+    static Vector2 StartOf(qzTouchCheck_Line swipe) => new(swipe.s_LineCenterX, swipe.s_LineCenterY);
+
+    /// <summary>How far the finger has gone towards the gap, in design units.</summary>
+    static float PullOf(qzTouchCheck_Line swipe, Vector2 forward) =>
+        Vector2.Dot(new Vector2(swipe.s_PreTouchX, swipe.s_PreTouchY) - StartOf(swipe), forward) / qzInputLength.ConvF(1);
+
     void Hold(PuzzleTile tile, qzTouchCheck_Line swipe, Vector2 forward)
     {
-        float unit = qzInputLength.ConvF(1);
-        var start = new Vector2(swipe.s_LineCenterX, swipe.s_LineCenterY);
-        float way = Vector2.Dot(new Vector2(swipe.s_PreTouchX, swipe.s_PreTouchY) - start, forward) / unit;
-        way = Math.Clamp(way, 0, PIC_SIZE);
+        float way = Math.Clamp(PullOf(swipe, forward), 0, PIC_SIZE);
         // Pulled at one side, it turns.
-        var grip = (start - FlatCamera.WorldToScreen(tile.Object.Position).AsVector2()) / (PIC_SIZE / 2 * unit);
+        var middle = FlatCamera.WorldToScreen(tile.Object.Position).AsVector2();
+        var grip = (StartOf(swipe) - middle) / qzInputLength.ConvF(PIC_SIZE / 2);
         float turn = Math.Clamp(grip.X * forward.Y - grip.Y * forward.X, -1, 1);
         tile.Hold(way * forward, turn * (0.3f + 0.7f * way / PIC_SIZE));
     }

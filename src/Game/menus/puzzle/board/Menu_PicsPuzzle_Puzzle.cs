@@ -4,8 +4,8 @@ using static Kelu.Game.eCELLFADE_TYPE;
 namespace Kelu.Game;
 
 /// <summary>
-/// The board of one picture, cut into 3 × 3, 4 × 4 or 5 × 5 tiles of which one is missing. The player slides the others until the
-/// picture is whole, against the best time.
+/// The board of one picture, cut into 3 × 3, 4 × 4 or 5 × 5 tiles of which one is missing. The player slides the others until
+/// the picture is whole, against the best time.
 /// </summary>
 public sealed partial class Menu_PicsPuzzle_Puzzle : Component
 {
@@ -90,6 +90,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle : Component
         m_objSmpl = m_BasePic.Copy(Object).At(SMPL_POS);
         m_objSmpl.LocalScale = SMPL_SCL;
         m_prefabSmplBoard.Copy(m_objSmpl).At(0, 0, 5);
+        _loupe = Ui.Picture(m_objSmpl, "magnifying_glass_tilted_left", LoupeSize, LoupePlace, -LoupePlace).Object;
         m_objSmpl.Active = false;
         m_objPzl.FadeOnce(SCALE, IN, FRAME_ANIM_INOUT);
 
@@ -188,7 +189,8 @@ public sealed partial class Menu_PicsPuzzle_Puzzle : Component
         _isClosed = true;
     }
 
-    task_Timmer AddTimer(Vector3 place, SceneObject? parent = null) => task_Timmer.Entry(m_prefabTask_Timer, parent ?? Object, place,
+    task_Timmer AddTimer(Vector3 place, SceneObject? parent = null) => task_Timmer.Entry(
+        m_prefabTask_Timer, parent ?? Object, place,
         task_Timmer.COUNT_MODE.UP, task_Timmer.CNTDRAW_MODE.MS, hours: 1, minutes: 0, seconds: 0);
 
     static void ReleaseTimer(ref task_Timmer? timer)

@@ -7,7 +7,7 @@ namespace Kelu.Game;
 sealed class PuzzleTile : Component
 {
     const float Rise = 0.08f, Lean = 5, FramesToRise = 4, ReturnPerFrame = 0.7f;
-    const float SnapFrames = 14, SnapDepth = 0.07f, DealFrames = 9, Front = -2;
+    const float SnapFrames = 14, SnapDepth = 0.07f, DealFrames = 9, Front = -2, NudgeFrames = 16, NudgeWay = 18;
 
     /// <summary>The size at which it fits its place.</summary>
     public float Size;
@@ -16,8 +16,8 @@ sealed class PuzzleTile : Component
     public SceneObject Shadow = null!;
 
     Vector3 _home, _from;
-    Vector2 _pull;
-    float _slideFrames, _slid, _lift, _lean, _snap, _wait, _dealt = DealFrames;
+    Vector2 _pull, _nudge;
+    float _nudged, _slideFrames, _slid, _lift, _lean, _snap, _wait, _dealt = DealFrames;
     bool _isHeld, _isMoving;
 
     public bool IsSliding => _slid < _slideFrames;
@@ -46,6 +46,9 @@ sealed class PuzzleTile : Component
 
     public void LetGo() => _isHeld = false;
 
+    /// <summary>Shows whoever has only clicked it which way it wants to go.</summary>
+    public void Nudge(Vector2 forward) => (_nudge, _nudged, _isHeld, _isMoving) = (NudgeWay * forward, NudgeFrames, false, true);
+
     /// <summary>Takes it from where it is to another place, in a straight line.</summary>
     public void SlideTo(Vector3 home, float frames)
     {
@@ -68,10 +71,12 @@ sealed class PuzzleTile : Component
 
         _lift = Maths.MoveTowards(_lift, _isHeld || IsSliding ? 1 : 0, frames / FramesToRise);
         _snap = MathF.Max(_snap - frames, 0);
+        _nudged = MathF.Max(_nudged - frames, 0);
         if (_wait > 0) _wait -= frames;
         else _dealt = MathF.Min(_dealt + frames, DealFrames);
         Show(place);
-        _isMoving = _isHeld || IsSliding || _lift > 0 || _snap > 0 || _dealt < DealFrames || _pull.LengthSquared() > 0.01f;
+        _isMoving = _isHeld || IsSliding || _lift > 0 || _snap > 0 || _nudged > 0 || _dealt < DealFrames
+            || _pull.LengthSquared() > 0.01f;
     }
 
     void Show(Vector3 place)
@@ -80,7 +85,8 @@ sealed class PuzzleTile : Component
         // It lands flat, and shakes itself into place.
         float size = 1 + Rise * _lift - SnapDepth * snap * Maths.Sin(540 * snap);
         size *= dealt + 0.35f * Maths.Sin(180 * dealt) * dealt;
-        Object.LocalPosition = place + _pull.WithZ(Front * _lift);
+        var aside = _pull + _nudge * Maths.Sin(180 * _nudged / NudgeFrames);
+        Object.LocalPosition = place + aside.WithZ(Front * _lift);
         Object.LocalAngles = new(0, 0, Lean * _lean * _lift);
         Object.LocalScale = new(Size * size, Size * size, 1);
         Shadow.Active = _lift > 0;

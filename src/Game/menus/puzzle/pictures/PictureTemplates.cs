@@ -44,7 +44,8 @@ sealed class PictureTemplates : IContent
     public static PuzzleTile MakeTile(SceneObject piece, int side)
     {
         piece.Part("Edge", Material.Flat.Pictured(EdgeOf(side)), Face).At(0, 0, -0.1f);
-        var shadow = piece.Part("Shadow", Material.Flat.Pictured(Shadow), Face).At(14, -34, 0.5f).Scaled(1.12f, 1.12f, 1).Hidden();
+        var shadow = piece.Part("Shadow", Material.Flat.Pictured(Shadow), Face).At(14, -34, 0.5f).Scaled(1.12f, 1.12f, 1)
+            .Hidden();
         return piece.Add(new PuzzleTile { Size = 1f / side, Shadow = shadow });
     }
 

@@ -15,7 +15,8 @@ static class PuzzlePictures
     {
         float side = 0.9f * size, rim = 0.06f * size;
         var inside = Figure.Box(side - 2 * rim, side - 2 * rim, rim);
-        p.Slab(Figure.Box(side, side, 2.2f * rim), Slabs.Gold, lip: 4).Inside(inside, () => p.Picture(NameOf(picture), side - 2 * rim))
+        p.Slab(Figure.Box(side, side, 2.2f * rim), Slabs.Gold, lip: 4)
+            .Inside(inside, () => p.Picture(NameOf(picture), side - 2 * rim))
             .Sunk(inside, depth: 2);
     }, picture);
 

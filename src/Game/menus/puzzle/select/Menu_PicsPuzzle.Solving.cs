@@ -49,7 +49,8 @@ public sealed partial class Menu_PicsPuzzle
         _mainBoard.FadeOnce(SCALE, OUT, FRAME_OUT);
         LoadPicsPuzzle(picture);
         yield return Wait.Until(m_cmpThumb.checkAnimEnd);
-        yield return Wait.Until(() => qzFileIO_Server.IsFileIOServer_End(m_clsFileServer_PicsPuzzle_Array) != QZ_FILEIO_SERVER_STATE.LOAD);
+        yield return Wait.Until(() =>
+            qzFileIO_Server.IsFileIOServer_End(m_clsFileServer_PicsPuzzle_Array) != QZ_FILEIO_SERVER_STATE.LOAD);
 
         m_compLoading?.SetFadeOut();
         if (m_clsFileServer_PicsPuzzle_Array is { } results)
@@ -58,7 +59,9 @@ public sealed partial class Menu_PicsPuzzle
             qzFileIO_Server.ReleaseFileIOServer(results);
             m_clsFileServer_PicsPuzzle_Array = null;
         }
-        var board = m_objPicsPuzzle[picture] is { } model ? Menu_PicsPuzzle_Puzzle.Entry(m_ObjPuzzle, Object, model, picture) : null;
+        var board = m_objPicsPuzzle[picture] is { } model
+            ? Menu_PicsPuzzle_Puzzle.Entry(m_ObjPuzzle, Object, model, picture)
+            : null;
         if (m_compLoading != null)
         {
             yield return Wait.Until(m_compLoading.IsEnd);
@@ -91,7 +94,8 @@ public sealed partial class Menu_PicsPuzzle
         m_compLoading = task_Loading.EntryLoading(m_prefabLoading, Object);
         m_clsFileServer_PicsPuzzle_Array = new QZ_FILE_SERVER_DATA?[2];
         string address = qzServerPath_Def.GetServerPath_AssetBundle_SlidePuzzle() + name.ToLowerInvariant();
-        qzFileIO_Server.LoadServer([new(address, name, QZ_FILEIO_SERVER_TYPE.ASSETBUNDLE), new()], m_clsFileServer_PicsPuzzle_Array);
+        qzFileIO_Server.LoadServer([new(address, name, QZ_FILEIO_SERVER_TYPE.ASSETBUNDLE), new()],
+            m_clsFileServer_PicsPuzzle_Array);
     }
 
     IEnumerator<Wait> Apologise()

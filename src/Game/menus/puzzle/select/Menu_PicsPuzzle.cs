@@ -69,10 +69,11 @@ public sealed partial class Menu_PicsPuzzle : Component
         _mainBoard = m_prefabMainBoard.Copy(Object);
         _mainBoard.LocalScale = new(MAIN_BOARD_SCA, MAIN_BOARD_SCA, 1);
         m_cmpThumb = Menu_PicsPuzzle_thumb.Entry(_mainBoard, m_objPicsSumb, m_sprite_Rock, m_sprite_Store, m_prefabNewDisp);
-        s_SelCategory = MENU_SelectChallengeCategory.entryCategoryJumpBtn(_mainBoard, s_SelCate_Pos, CHALLENGE_SELECT_KIND.PAZZLE);
+        s_SelCategory = MENU_SelectChallengeCategory.entryCategoryJumpBtn(_mainBoard, s_SelCate_Pos,
+            CHALLENGE_SELECT_KIND.PAZZLE);
         if (m_prefabButtonStore != null && !CHK_COME_ITEM_STORE())
-            m_compButtonStore = task_SpriteButton.EntrySpriteButton(m_prefabButtonStore, StorePlace, VEC_POS_BUTTON_TOP, StoreButtonScale,
-                eSYS_LAYER_DEF.eL_2D_COM);
+            m_compButtonStore = task_SpriteButton.EntrySpriteButton(
+                m_prefabButtonStore, StorePlace, VEC_POS_BUTTON_TOP, StoreButtonScale, eSYS_LAYER_DEF.eL_2D_COM);
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_SLIDEP);
         StartRoutine(Visit());
     }
@@ -90,7 +91,8 @@ public sealed partial class Menu_PicsPuzzle : Component
         {
             SetTouch(true);
             int picture = -1;
-            yield return Wait.Until(() => (next = ReadWay()) != MENUCHOICE_MODE.NONE || (picture = m_cmpThumb.getTouchNo(false)) >= 0);
+            yield return Wait.Until(() =>
+                (next = ReadWay()) != MENUCHOICE_MODE.NONE || (picture = m_cmpThumb.getTouchNo(false)) >= 0);
             if (next != MENUCHOICE_MODE.NONE) break;
             if (!checkCoinOpen(picture, true))
             {

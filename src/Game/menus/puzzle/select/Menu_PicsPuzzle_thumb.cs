@@ -25,7 +25,8 @@ public sealed class Menu_PicsPuzzle_thumb : Component
         var thumbs = Ui.Group(parent, "Thumb_Obj").At(VEC_OYA_POS).Add<Menu_PicsPuzzle_thumb>();
         int count = pictures.Length;
         (thumbs.m_objPics, thumbs.m_btnPics) = (new SceneObject[count], new task_SpriteButton[count]);
-        (thumbs.m_objRock, thumbs.m_objStore, thumbs.m_objNew) = (new SceneObject[count], new SceneObject[count], new SceneObject[count]);
+        (thumbs.m_objRock, thumbs.m_objStore, thumbs.m_objNew) =
+            (new SceneObject[count], new SceneObject[count], new SceneObject[count]);
         thumbs._pictures = new SpriteRenderer[count];
         for (int i = 0; i < count; i++)
         {
@@ -94,7 +95,8 @@ public sealed class Menu_PicsPuzzle_thumb : Component
     {
         m_objPics[picture] = Ui.Group(Object, $"Picture{picture}")
             .At(PICS_W * (picture % PICS_LINE_NUM - 1), PICS_H * (picture / PICS_LINE_NUM - 1) + TopRow, PICS_Z);
-        m_btnPics[picture] = Buttons.Tile(m_objPics[picture], $"btn{picture}", CardSide, CardSide, colors: Slabs.White, corner: 16)
+        m_btnPics[picture] = Buttons.Tile(m_objPics[picture], $"btn{picture}", CardSide, CardSide, colors: Slabs.White,
+            corner: 16)
             .Shown();
         m_btnPics[picture].Object.LocalScale = PICS_SCL;
         float size = (CardSide - 2 * CardRim) / sprite.Size.X;
@@ -104,8 +106,8 @@ public sealed class Menu_PicsPuzzle_thumb : Component
 
     void Open(int picture, SceneObject newMark)
     {
-        task_ModelEffect_Yureru.Change_Yureru(m_btnPics[picture].Object, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, SwayAngle, -SwayAngle,
-            bRand: true, bInit: false);
+        task_ModelEffect_Yureru.Change_Yureru(
+            m_btnPics[picture].Object, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, SwayAngle, -SwayAngle, bRand: true, bInit: false);
         if (Menu_PicsPuzzle.CheckNew(picture))
             m_objNew[picture] = task_NewDisp.Entry(newMark, m_objPics[picture], POS_NEW_ICON, Vector3.Zero, Vector3.One);
     }
