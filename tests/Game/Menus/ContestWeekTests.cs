@@ -47,7 +47,7 @@ public sealed class ContestWeekTests : RankingTest
         Assert.Equal((0, 900), (keluGameInfo.GetChallengWeeklyScore(Contest), keluGameInfo.GetChallengScore(Contest)));
     }
 
-    /// <summary>The window closes during the result, during the cards, or once one is chosen; or the program is killed there.</summary>
+    /// <summary>The window closes during the result, the cards, or what follows; or the program is killed there.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, false)]
@@ -77,6 +77,23 @@ public sealed class ContestWeekTests : RankingTest
         VisitHouse();
         PassNotices();
         Assert.Equal((coins, 1), (Coins, Medals));
+    }
+
+    [Theory]
+    [InlineData("Contest", MENUCHOICE_MODE.CHALLENGE)]
+    [InlineData("Store", MENUCHOICE_MODE.ITEM_STORE)]
+    public void TheAnnouncementLeadsToTheWeeksGameOrToTheStore(string button, MENUCHOICE_MODE destination)
+    {
+        Start();
+        for (int visit = 0; Scenes.Find<task_PopUp_ChallengeTarget>() == null; visit++)
+        {
+            Assert.InRange(visit, 0, 30);
+            Learn(current: Contest, last: 2);
+            VisitHouse();
+        }
+        Hand.TapWhenOffered(button);
+        Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(destination));
+        if (destination == MENUCHOICE_MODE.CHALLENGE) Hand.WaitUntil(static () => Scenes.Find<task_ChallengeMGDisp>() != null);
     }
 
     [Theory]

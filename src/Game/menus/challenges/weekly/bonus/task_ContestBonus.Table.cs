@@ -6,6 +6,8 @@ sealed partial class task_ContestBonus
     const float Width = 836, Height = 300, TopY = 218, CardsY = 92, PromptY = -34, CardDistance = 100.8f, CardStagger = 0.05f;
     const float F_TIME_FADE_TEXT = 10, F_SCA_OUT_TEXT = 1.2f, F_BACK_FADE_CNT = 20;
 
+    SceneObject? _words;
+
     /// <summary>The first place is on the right.</summary>
     static Vector3 PlaceOf(int number) => new((3.5f - number) * CardDistance, 0, 0);
 
@@ -35,14 +37,21 @@ sealed partial class task_ContestBonus
         }
     }
 
-    SceneObject AskForChoice()
+    /// <summary>Takes the place of what the board said before.</summary>
+    void Say(string? words)
+    {
+        if (_words != null) _words.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_BACK_FADE_CNT);
+        if (words == null) return;
+        _words = Texts.Body(Object, words, 28, y: PromptY, width: 700).Object;
+        _words.LocalPosition -= Vector3.UnitZ;
+        _words.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, F_BACK_FADE_CNT);
+    }
+
+    void AskForChoice()
     {
         SoundManager.playSE(SE.GARDEN_JINGLE_IVENT_START);
         foreach (var card in m_compCardData) card.Button.SetButtonTouchOn(true);
         _kelu.React(eKELU_ANIM_BODY_DEF.YAREYARE);
-        var prompt = Texts.Body(Object, qzTextManager.GetTextKeluMessage((int)eKELUCOMMENT.MESS_KELU_U040) ?? "", 28, y: PromptY,
-            width: 560);
-        prompt.Object.LocalPosition -= Vector3.UnitZ;
-        return prompt.Object.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, F_BACK_FADE_CNT);
+        Say(qzTextManager.GetTextKeluMessage((int)eKELUCOMMENT.MESS_KELU_U040));
     }
 }

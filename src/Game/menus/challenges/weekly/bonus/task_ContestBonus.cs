@@ -40,14 +40,16 @@ sealed partial class task_ContestBonus : Component
         task_CellFade.EntryTask_Kill(_title, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_FADE_TEXT, 1, 1, F_SCA_OUT_TEXT,
             useBase: true, killObject: false);
         _kelu.React(Kind.GOOD, Variant.NO1);
+        Say(qzTextManager.GetTextMgName("_0_CardsToChoose"));
 
         yield return Wait.For(StartRoutine(ShowFaces()));
         yield return FrameCounter.Frames(F_STOP_TIME);
         yield return Wait.For(StartRoutine(HideFaces()));
         yield return FrameCounter.Frames(F_STOP_SHUFFLE);
+        Say(null);
         yield return Wait.For(StartRoutine(Shuffle()));
 
-        var prompt = AskForChoice();
+        AskForChoice();
         var hints = StartRoutine(Hint());
         task_ContestBonus_Card? chosen = null;
         yield return Wait.Until(() => (chosen = Array.Find(m_compCardData, static card => card.Button.IsButtonTouch())) != null);
@@ -60,7 +62,7 @@ sealed partial class task_ContestBonus : Component
             card.Button.SetButtonTouchOn(false);
             card.Object.LocalPosition = card.Object.LocalPosition.WithY(0);
         }
-        prompt.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_BACK_FADE_CNT);
+        Say(null);
         SoundManager.playSE(SE.GARDEN_MUSHROOM_PULL);
         _kelu.React(Kind.GOOD, Variant.NO2);
 
