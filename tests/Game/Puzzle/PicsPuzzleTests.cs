@@ -133,6 +133,21 @@ public sealed class PicsPuzzleTests : BookTest
         Hand.WaitUntil(() => Scenes.Current == MENU_ItemStore.SceneName);
     }
 
+    [Fact]
+    public void APictureThatCannotBeFetchedLeavesTheOthersToChooseFrom()
+    {
+        using var server = new LoopbackServer();
+        StartGame();
+        SET_SAVE_EAWASE_POPUP_OK(EAWASE_SAVE_ON);
+        SET_SAVE_EAWASE_PIECE_CLEAR(1, 0);
+        Open();
+        Servers.Current.Set("assets", server.Root);
+        Hand.TapWhenOffered("btn1");
+        Hand.WaitUntil(static () => Scenes.Find<task_ServerError>() != null, 120);
+        Hand.TapUntil("Answer0", static () => Scenes.Find<task_ServerError>() == null);
+        Choose(0);
+    }
+
     static void Open() => Launch.Open(Menu_PicsPuzzle.SceneName);
 
     void Choose(int picture)

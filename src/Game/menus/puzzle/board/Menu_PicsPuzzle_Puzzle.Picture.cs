@@ -46,6 +46,8 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     {
         _isPlaying = _isLaid = false;
         m_compTimer!.SetCommand(task_Timmer.COUNT_CMD.PAUSE);
+        // At once, in case the program ends while the picture is still being admired.
+        bool isRecord = KeepTime();
         SetTouch(false);
         m_objSmpl.FadeOnce(SCALE, OUT, FRAME_ANIM_INOUT);
         m_compButtonRetry.SetButtonAnimOut();
@@ -60,7 +62,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         FrontStage.CheerOfKelu();
         eff_PT_CircleKira.Entry_Z(FrontEffects.CircleSparkle, BoardPlace.X, BoardPlace.Y, BoardPlace.Z, RingRadius, RingRadius);
         yield return FrameCounter.Frames(FRAME_ANIM_WAIT_CMP);
-        if (KeepTime()) yield return Wait.For(StartRoutine(ShowRecord()));
+        if (isRecord) yield return Wait.For(StartRoutine(ShowRecord()));
         ShowSizes(true);
     }
 
