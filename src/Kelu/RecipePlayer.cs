@@ -19,8 +19,8 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     /// <summary>The buttons that lead on, in the order in which a player would choose them.</summary>
     static readonly string[] WaysOn =
     [
-        "OK", "StartRain", "Collect", "Next", "Start", "Accept", "Cook", "Confirm", "Button_Close", "Close", "Quit", "Continue",
-        "Restart", "Resume", "Return", "Open", "Exit",
+        "OK", "StartRain", "Collect", "Exchange", "Receive", "Next", "Start", "Accept", "Cook", "Confirm", "Button_Close",
+        "Close", "Quit", "Continue", "Restart", "Resume", "Return", "Open", "Exit",
     ];
 
     /// <summary>The buttons that give up a game or a recipe.</summary>

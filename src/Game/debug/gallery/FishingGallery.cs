@@ -8,18 +8,19 @@ namespace Kelu.Game;
 /// </summary>
 sealed class FishingGallery : IContent
 {
+    const int Coins = 60, Experience = 200;
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene("Gallery_Fishing", static () => Ui.Group(null, "Page").Add<Show>());
         catalogue.Scene("Gallery_Fishing_Catches", static () => Ui.Group(null, "Page").Add<Results>());
         catalogue.Scene("Gallery_Fishing_Book", static () => Ui.Group(null, "Page").Add<Book>());
         catalogue.Scene("Gallery_Fishing_Exchange", static () => Ui.Group(null, "Page").Add<Exchange>());
+        catalogue.Scene("Gallery_Fishing_Waters", static () => Ui.Group(null, "Page").Add<Waters>());
     }
 
     sealed class Show : Component
     {
-        const int Coins = 50;
-
         protected override void OnStarted()
         {
             Launch.StartServices();
@@ -124,6 +125,20 @@ sealed class FishingGallery : IContent
                 yield return Wait.Until(board.IsEnd);
                 board.Release();
             }
+        }
+    }
+
+    /// <summary>The map itself, with a water open, one for sale and two locked, as after a few catches today.</summary>
+    sealed class Waters : Component
+    {
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
+            keluSaveData.SET_SAVE_FISHING_EXP(Experience);
+            keluSaveData.SET_SAVE_FISHING_AREA_OPEN(0, qzSaveData._FISHING.STATE.ON);
+            keluSaveData.SET_SAVE_FISHING_AREA_OPEN(1, qzSaveData._FISHING.STATE.BUY);
+            Launch.Open(Menu_Area_Fishing.SceneName);
         }
     }
 }

@@ -49,7 +49,7 @@ sealed class FishingScene : IContent
         return button;
     }
 
-    static task_SpriteButton PictureButton(SceneObject root, string name, string picture, float x, float y, SlabColors colors)
+    internal static task_SpriteButton PictureButton(SceneObject root, string name, string picture, float x, float y, SlabColors colors)
     {
         var button = Buttons.Tile(root, name, 88, 82, x, y, colors).Staying();
         Ui.Picture(button.Content, picture, 62);

@@ -144,9 +144,7 @@ public sealed partial class Menu_FishingGame : Component
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
         m_ViewTime.SetSaveTime();
-        // Until the choice of waters is built, the way back leads to the top menu.
-        if (BaseReturnChoiceMode.IsBuilt()) SetMenuChoiceMode_Return(MENUCHOICE_MODE.FISHING_GAME, BaseReturnChoiceMode);
-        else SetMenuChoiceMode(MENUCHOICE_MODE.FISHING_GAME, MENUCHOICE_MODE.MAIN);
+        SetMenuChoiceMode_Return(MENUCHOICE_MODE.FISHING_GAME, BaseReturnChoiceMode);
         SET_MM_SAVE_ON();
     }
 
