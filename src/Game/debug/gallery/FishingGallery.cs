@@ -17,6 +17,7 @@ sealed class FishingGallery : IContent
         catalogue.Scene("Gallery_Fishing_Book", static () => Ui.Group(null, "Page").Add<Book>());
         catalogue.Scene("Gallery_Fishing_Exchange", static () => Ui.Group(null, "Page").Add<Exchange>());
         catalogue.Scene("Gallery_Fishing_Waters", static () => Ui.Group(null, "Page").Add<Waters>());
+        catalogue.Scene("Gallery_Fishing_NewDay", static () => Ui.Group(null, "Page").Add(new Waters { IsNewDay = true }));
     }
 
     sealed class Show : Component
@@ -131,6 +132,9 @@ sealed class FishingGallery : IContent
     /// <summary>The map itself, with a water open, one for sale and two locked, as after a few catches today.</summary>
     sealed class Waters : Component
     {
+        /// <summary>Then the catches are yesterday's.</summary>
+        public bool IsNewDay;
+
         protected override void OnStarted()
         {
             Launch.StartServices();
@@ -138,6 +142,15 @@ sealed class FishingGallery : IContent
             keluSaveData.SET_SAVE_FISHING_EXP(Experience);
             keluSaveData.SET_SAVE_FISHING_AREA_OPEN(0, qzSaveData._FISHING.STATE.ON);
             keluSaveData.SET_SAVE_FISHING_AREA_OPEN(1, qzSaveData._FISHING.STATE.BUY);
+            keluSaveData.SET_SAVE_FISHING_OPEN_TIME();
+            for (int fish = 0; fish <= 10; fish++)
+            {
+                keluSaveData.SET_SAVE_FISHING_DAYLY_WEIGHT(fish, Experience * (fish + 1));
+                keluSaveData.SET_SAVE_FISHING_DAYLY_FISH_NO(fish);
+            }
+            if (IsNewDay)
+                qzSaveData.getKeluSAVEdata_HappyFarm()!.clsFish.m_clsDateTimeAll_Start =
+                    keluSaveData.ChgDateTimeAll(qzSystem.GetDateTime_Now().AddDays(-1));
             Launch.Open(Menu_Area_Fishing.SceneName);
         }
     }

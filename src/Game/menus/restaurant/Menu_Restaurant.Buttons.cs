@@ -35,8 +35,7 @@ public sealed partial class Menu_Restaurant
         m_expDsp = task_Restaurant_Exp.Entry(m_prefabExp, Object, VEC_POS_EXP, VEC_SCA_EXP);
         m_CoinBoardTask = task_HaveCoinBoard.SetInit(m_task_HaveCoinBoard, Object);
         m_CoinBoardTask.SetPos(0, 273, 0);
-        task_ViewTime.Entry(m_prefabViewTime, Object, this, VEC_POS_TIME, VEC_SCA_TIME)
-            .SetColor_Board(Palette.TextViolet.Darker(0.3f));
+        task_ViewTime.Entry(m_prefabViewTime, Object, this, VEC_POS_TIME, VEC_SCA_TIME).AsCard();
     }
 
     void entryButton()

@@ -61,7 +61,7 @@ public sealed class task_DispTapTheScreen : Component
         s_MoveFlag = Step.Shown;
         s_BoardBbj = m_prefabBoard.Copy();
         qzModelUtil.SetObjectParam(s_BoardBbj, Object, eSYS_LAYER_DEF.eL_2D_LAST, POS_BOARD, Vector3.Zero, VEC_SCA_BOARD);
-        qzModel_Material.SetColor_AllRendersEx(s_BoardBbj, COLOR_BOARD);
+        qzModel_Material.SetColor_AllRendersEx(s_BoardBbj, Harmony.Face(COLOR_BOARD));
         Blink(s_BoardBbj);
 
         var text = qzFontText.Entry(m_prefabFontText, Object);

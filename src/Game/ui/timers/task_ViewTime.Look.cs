@@ -7,7 +7,9 @@ public sealed partial class task_ViewTime
     static readonly Color COL_FONT = Palette.Rgb(0x3CFF3C), COL_FONT_OUTLINE = Color.Black, COL_FONT_OUT = Palette.Rgb(0x808080);
     static readonly Color COL_CLOCK = Color.White, COL_CLOCK_OUT = Palette.Rgb(0x808080);
 
-    public SceneObject m_prefab_Board = null!, m_prefab_FontText = null!;
+    static readonly Vector2 BoardSize = new(600, 52);
+
+    public SceneObject m_prefab_FontText = null!;
     public Sprite m_sprite_Clock = null!;
 
     public eSYS_LAYER_DEF m_eLayer = eSYS_LAYER_DEF.eL_2D_COM;
@@ -16,6 +18,7 @@ public sealed partial class task_ViewTime
     public bool m_bDisp_Board = true, m_bDisp_ClockIcon = true;
     public Vector3 m_vec3Sca_Board = new(0.4f, 1, 1), m_vec3Sca_ClockIcon = Vector3.One;
     public Color m_colBoard = Color.Black;
+    public Color m_colFont = COL_FONT, m_colFontOutline = COL_FONT_OUTLINE;
     public Vector3 m_vec3Text = new(104, 0, -1);
     public TextAnchor m_eTextAnchor = TextAnchor.MiddleRight;
     public FONTTEXT_COLOR m_eTextColor = FONTTEXT_COLOR.NONE;
@@ -30,10 +33,16 @@ public sealed partial class task_ViewTime
 
     public static SceneObject Template => SceneObject.Template(() => Ui.Group(null, "ViewTime").Add(new task_ViewTime
     {
-        m_prefab_Board = SceneObject.Template(() => Ui.Image(null, UiSprites.Flat(600, 52, corner: 20)).Object),
         m_prefab_FontText = FontTextTemplates.Boxed(300, 90, size: 28),
         m_sprite_Clock = Pictures.Shadowed("alarm_clock", 44),
     }).Object);
+
+    /// <summary>Like the other boards of a screen: a white card with dark digits.</summary>
+    public task_ViewTime AsCard()
+    {
+        (m_colBoard, m_colFont, m_colFontOutline) = (Color.White, Palette.Text, Color.White);
+        return this;
+    }
 
     public void SetFadeIn(bool fadeIn = true) => m_bFadeIn = fadeIn;
     public void SetViewMode(VIEW_MODE mode) => m_eViewMode = mode;
@@ -51,7 +60,10 @@ public sealed partial class task_ViewTime
 
     void Build()
     {
-        if (m_bDisp_Board) Dress(m_prefab_Board.Copy(Object), VEC_POS_BOARD, m_vec3Sca_Board, m_colBoard);
+        // Painted at its size: a stretched card has crooked corners.
+        var size = BoardSize * m_vec3Sca_Board.XY;
+        if (m_bDisp_Board)
+            Dress(Ui.Image(Object, UiSprites.Card(size.X, size.Y, Slabs.White, corner: 26)).Object, VEC_POS_BOARD, Vector3.One, m_colBoard);
         if (m_bDisp_ClockIcon)
             m_objClock = Dress(Ui.Image(Object, m_sprite_Clock).Object, VEC_POS_CLOCK, m_vec3Sca_ClockIcon, COL_CLOCK);
 
@@ -69,8 +81,8 @@ public sealed partial class task_ViewTime
             return;
         }
 
-        text.SetColor(COL_FONT);
-        text.SetColor_Outline(COL_FONT_OUTLINE);
+        text.SetColor(m_colFont);
+        text.SetColor_Outline(m_colFontOutline);
     }
 
     SceneObject Dress(SceneObject piece, Vector3 position, Vector3 scale, Color color)
@@ -89,7 +101,7 @@ public sealed partial class task_ViewTime
 
         m_compModelEffect_Yureru?.Releas_Yureru();
         m_compModelEffect_Yureru = isRunning ? task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objClock, false, true) : null;
-        m_compTimeText.SetColor(isRunning ? COL_FONT : COL_FONT_OUT);
+        m_compTimeText.SetColor(isRunning ? m_colFont : COL_FONT_OUT);
         qzModel_Material.SetColor_AllRenders(m_objClock, isRunning ? COL_CLOCK : COL_CLOCK_OUT);
     }
 }

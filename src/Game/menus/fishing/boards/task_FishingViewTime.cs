@@ -8,8 +8,6 @@ public sealed class task_FishingViewTime : Component
 {
     const float BOARD_INOUT_FRAME = 10;
 
-    static readonly Color BoardColor = Palette.Rgb(0x5A4A94);
-
     public SceneObject m_pfbViewTime = null!;
 
     float m_fTimeCount;
@@ -51,8 +49,8 @@ public sealed class task_FishingViewTime : Component
     protected override void OnStarted()
     {
         m_fTimeCount = keluSaveData.GET_SAVE_FISHING_TOTAL_TIME();
-        m_cmpViewTime = task_ViewTime.Entry(m_pfbViewTime, Object, Menu_Fishing_Tbl.CLOSE_TIME, Vector3.Zero, Vector3.One);
-        m_cmpViewTime.SetColor_Board(BoardColor);
+        m_cmpViewTime = task_ViewTime.Entry(m_pfbViewTime, Object, Menu_Fishing_Tbl.CLOSE_TIME, Vector3.Zero, Vector3.One)
+            .AsCard();
         Object.LocalScale = m_v3DefScale;
     }
 

@@ -98,8 +98,10 @@ public sealed partial class task_PopUp_FishingDailyResult
     task_DispCoin ShowReward()
     {
         Play(SE.MENU_WIPE_IN);
+        var rays = Ui.Image(m_objParent, UiSprites.Rays(640), y: -20);
+        rays.Color = Color.White.WithAlpha(0.45f);
+        task_CellFade.EntryTask_Kill(rays.Object, SCALE, IN, F_TIME_FOOD_IN, 1, 1, 0, useBase: true, killObject: false);
         var reward = Ui.Group(m_objParent, "Foodon");
-        Ui.Image(reward, UiSprites.Rays(640), y: -20);
         int total = _harvest.Foods.Count, rows = (total - 1) / I_FOOD_LINE_MAX + 1;
         for (int i = 0; i < total; i++)
         {

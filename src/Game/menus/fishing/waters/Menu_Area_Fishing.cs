@@ -13,7 +13,7 @@ public sealed partial class Menu_Area_Fishing : Component
     const string Advert = "level_fail";
 
     static readonly Vector3 VEC_POS_COIN_BOARD = new(0, 280, -22), VEC_POS_TIME = new(204, 218, -19), VEC_POS_LEVEL_BOARD = new(204, 274, -19);
-    static readonly Vector3 VEC_SCA_LEVEL_BOARD = new(0.9f, 0.9f, 1), VEC_POS_ITEM_LEVEL = new(164, -120, -19);
+    static readonly Vector3 VEC_SCA_LEVEL_BOARD = new(0.9f, 0.9f, 1), VEC_POS_ITEM_LEVEL = new(164, -130, -19);
     static readonly Vector3 VEC_POS_POPUP = new(0, 0, -30), VEC_POS_BLACK_BOARD = new(0, 0, -25);
 
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
