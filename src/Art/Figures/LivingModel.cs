@@ -66,6 +66,9 @@ public sealed class LivingModel : Component
     /// <summary>The place in the world that it looks at; null for straight on.</summary>
     public Vector3? LooksAt { get; set; }
 
+    /// <summary>It moves only when something happens: for who looks on beside a busy game, which would make that dear to draw.</summary>
+    public bool HoldsStill { get; set; }
+
     public static LivingModel Build(SceneObject parent, string name, ModelledFigure figure)
     {
         var root = parent.AddChild(name);
@@ -118,6 +121,7 @@ public sealed class LivingModel : Component
     protected override void OnUpdate()
     {
         if (_moodSeconds > 0 && (_moodSeconds -= Time.Delta) <= 0) Show(Mood.Happy);
+        _animator.Enabled = !HoldsStill || _moodSeconds > 0;
         _open.LocalScale = new(_eyes, _blinking.Advance(Time.Delta) ? LidsDown : _eyes, 1);
         TurnHead();
     }

@@ -7,7 +7,7 @@ sealed class MG602_Scene : IContent
 
     const float CounterEdge = -15.5f;
 
-    static readonly MOVE_CAMERA_PARA View = new(134, new(0, 3, 1), new(320, 0, 0));
+    static readonly MOVE_CAMERA_PARA View = new(126, new(0, 3, 0), new(360 - 34, 0, 0));
 
     static readonly ShopLook Look = new(Palette.Rgb(0xD5F0E6), Palette.Coral, Palette.Rgb(0xFFDDB8));
 
@@ -27,6 +27,7 @@ sealed class MG602_Scene : IContent
             .At(-float.Lerp(18.5f, 21, side), 0, -13.6f).Turned(0, 12, 0).Scaled(0.9f);
         shop.Part("Sauces", Materials.Enamel, Sauces).At(float.Lerp(18.5f, 21, side), 0, -13.6f).Scaled(0.8f);
         foreach (int end in (int[])[-1, 1]) Shop.Table(shop, Look).At(end * 23, Shop.FloorY, -28);
+        shop.Part("Shelf", Materials.Enamel, Shelf).At(MG602_HamburgerShop.VEC_POS_FOOD_PARENT).WithoutShadow();
         var game = stage.Add(new MG602_HamburgerShop
         {
             Reception = Reception.Build(shop),
@@ -34,6 +35,12 @@ sealed class MG602_Scene : IContent
         });
         Caption<Tip>.Build(stage.Root2D, game: 602, () => game.Advice, warnings: [Tip.NotFull, Tip.NotOrdered]);
     }
+
+    /// <summary>A board with a paper for each food that lies ready.</summary>
+    static Shape Shelf() => Shape.Extrude(Outline.Rectangle(39, 9.4f, 2.6f), 0.1f).Paint(Look.Band.Lighter(0.45f))
+        .Add(Shape.Extrude(Outline.Rectangle(38, 8.4f, 2.2f), 0.1f).Paint(Palette.Enamel).Move(0, 0.06f, 0))
+        .Add(Shape.Many(6, static i => Shape.Extrude(Outline.Rectangle(5.4f, 6.6f, 1.4f), 0.1f)
+            .Paint(i % 2 == 0 ? Look.Tiles.Lighter(0.2f) : Look.Top).Move(6 * i - 15, 0.12f, 0)));
 
     static Shape Sauces() => Tools.SqueezeBottle.ToShape(Palette.Tomato).Scale(0.85f).Move(2.3f, 0, 0)
         .Add(Tools.SqueezeBottle.ToShape(Palette.Sunshine).Scale(0.85f).Move(-2.6f, 0, 0.8f));

@@ -90,9 +90,10 @@ public sealed class ScoreTemplates : IContent
         p_task_DispShopChallengeScore_One = Holding(() => new task_DispShopChallengeScore_One
         {
             SIZE_BOARD = Vector3.One,
-            p_BoardData = WidgetArt.Template("Board", UiSprites.Band(300, 70, Slabs.Low)),
-            p_RegisterIconData = Symbols.Coin(80),
+            p_BoardData = WidgetArt.Template("Board", UiSprites.Band(160, 42, Slabs.Low)),
+            p_RegisterIconData = Symbols.Coin(48),
             p_NumberData = NumberTemplates.Gold,
+            SIZE_NUMBER = new Vector3(0.62f, 0.62f, 1),
         }),
     }).Object;
 }

@@ -1,11 +1,14 @@
 namespace Kelu.Game;
 
-/// <summary>The till of a shop game: each sale pops up with its points and pushes the older pop-ups back.</summary>
+/// <summary>
+/// The till of a shop game: each sale pops up with its points below the score, where nothing is played, and pushes the older
+/// pop-ups back.
+/// </summary>
 public sealed class task_DispShopChallengeScore : Component
 {
     const float DIV_ONE_DISP_USE_Z = 3, P_Z_ONE_DISP_USE_MAX = defineApl.Z_EFF - 0.5f;
 
-    static readonly Vector3 POS_DISP = new(0, -280, defineApl.Z_SCORE_DISP);
+    static readonly Vector3 POS_DISP = new(190, -54, defineApl.Z_SCORE_DISP);
     static readonly Vector3 REGISTER_ICON_POS = new(120, 0, 38), REGISTER_ICON_SCA = new(0.6f, 0.6f, 1);
     static readonly Vector3 REGISTER_ICON_ROT = Widget.FacingLast;
 

@@ -6,7 +6,7 @@ public sealed class task_DispShopChallengeScore_One : Component
     const eSYS_LAYER_DEF PopUpLayer = eSYS_LAYER_DEF.eL_2D_COM;
     const float IN_CNT = 10, WAIT_CNT = 20, OUT_CNT = 20, DIV_Y_OUT = 150;
 
-    static readonly Vector3 POS_BOARD = Vector3.Zero, POS_ICON = new(-140, 10, -2), POS_NUMBER = new(0, 0, -1);
+    static readonly Vector3 POS_BOARD = Vector3.Zero, POS_ICON = new(-66, 2, -2), POS_NUMBER = new(12, 0, -1);
 
     public Vector3 SIZE_BOARD = new(1.5f, 1, 1), SIZE_ICON = Vector3.One, SIZE_NUMBER = Vector3.One;
     public SceneObject p_BoardData = null!, p_NumberData = null!;

@@ -3,9 +3,9 @@ namespace Kelu.MiniGames.MG602;
 /// <summary>The hungry animals on the other side of the counter, who come one after another.</summary>
 sealed class Reception : Component
 {
-    const float Size = 0.68f, WalkSeconds = 0.55f;
+    const float Size = 0.9f, WalkSeconds = 0.55f;
 
-    static readonly Vector3 Place = new(-1.5f, Shop.FloorY + 3, -20.5f);
+    static readonly Vector3 Place = new(-1.5f, Shop.FloorY + 1.8f, -20.5f);
     static readonly Vector3 Door = new(-36, Shop.FloorY, -30), Exit = new(36, Shop.FloorY, -30);
 
     Visitors _visitors = null!;

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG602;
 /// <summary>The tray, and the hollows that are set into it.</summary>
 static class TrayArt
 {
-    public const string Dark = "Dark", Shining = "Shining";
+    public const string Board = "Board", Dark = "Dark", Shining = "Shining";
 
     /// <summary>There and back takes a second.</summary>
     const float F_SPEED_ALPHA = 30;
@@ -33,7 +33,7 @@ static class TrayArt
     public static eRES_TOOL_COMMON PropOf(MG602_HOLE_TYPE shape) => eRES_TOOL_COMMON.tool_bat_11_10 + (int)shape;
 
     /// <summary>28 wide and 19 deep, with its top at y 1.3.</summary>
-    public static void Tray(SceneObject parent) => parent.Part("Tray", Materials.Enamel, static () =>
+    public static void Tray(SceneObject parent) => parent.Part(Board, Materials.Enamel, static () =>
         Shape.Extrude(Outline.Rectangle(28, 19, 3.4f), 1.3f, 0.5f).Paint(Paint).Move(0, 0.65f, 0)
             .Add(Rim(27.4f, 18.4f).Paint(Paint.Lighter(0.25f))));
 

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG602;
 // The foods on the counter and in the tray.
 sealed partial class MG602_HamburgerShop
 {
-    static readonly Vector3 VEC_POS_FOOD_PARENT = new(0, 0, 14.3f);
+    public static readonly Vector3 VEC_POS_FOOD_PARENT = new(0, 0, 14.3f);
 
     readonly List<MG602_HamburgerShop_Food> m_compFoodData = [], m_compFoodOnHole = [];
 

@@ -77,6 +77,14 @@ sealed class MG602_HamburgerShop_Bat : Component
     /// <summary>Over the counter, to the customer.</summary>
     public void SetFadeOut() => Jump(VEC_POS_END_OUT);
 
+    protected override void OnUpdate()
+    {
+        if (m_compMoving?.IsEnd() != true) return;
+        m_compMoving.Release();
+        m_compMoving = null;
+        Object.Child(TrayArt.Board)!.Get<MeshRenderer>()!.CastsShadow = true;
+    }
+
     static SceneObject MakeHole(SceneObject tray, int number, Vector3 place, FoodData food)
     {
         var locator = tray.Get<tool_bat_11_00>()!.GetLocate(number)!.At(place);
@@ -87,7 +95,8 @@ sealed class MG602_HamburgerShop_Bat : Component
 
     void Jump(Vector3 to)
     {
-        m_compMoving?.Release();
+        // From the air it would fall far away, as a hard grey block.
+        Object.WithoutShadow();
         m_compMoving = task_ModelCircleJump.Entry(
             Object, to, F_HEIGHT, F_LIMIT_FADE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
     }

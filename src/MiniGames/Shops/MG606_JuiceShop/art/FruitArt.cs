@@ -16,9 +16,9 @@ static class FruitArt
         _ => Leaf,
     };
 
-    /// <summary>Rests on its parent's origin, 9 high.</summary>
+    /// <summary>Rests on its parent's origin, 9 high. Its crate throws the shadow.</summary>
     public static SceneObject Fruit(SceneObject parent, MG606_INGRED_TYPE fruit) =>
-        parent.Part("Fruit", Materials.Wet, Meshes.Of(fruit, ShapeOf)).At(0, 1, 0);
+        parent.Part("Fruit", Materials.Wet, Meshes.Of(fruit, ShapeOf)).At(0, 1, 0).WithoutShadow();
 
     public static SceneObject Crate(SceneObject parent) => parent.Part("Crate", Materials.Clay, static () => Shape
         .Lathe(16,

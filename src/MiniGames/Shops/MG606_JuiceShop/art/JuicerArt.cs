@@ -29,10 +29,14 @@ static class JuicerArt
             Shape.Lathe(28, (5, 0.2f), (5.7f, JuiceHeight), (5.5f, JuiceHeight + 0.15f), (0, JuiceHeight + 0.15f))
                 .Paint(paint.Lighter(0.35f))));
         FruitArt.Fruit(jug, fruit).At(0, 2.6f, 6.8f).Scaled(0.6f);
+        // Before the juice it would hardly be seen.
         jug.Part("Glass", Materials.Glass.Tinted(Glass.WithAlpha(0.18f)), static () =>
-            Shape.Lathe(28, (5.3f, 0), (6.6f, Rim - Seat))).WithoutShadow();
+            Shape.Lathe(28, (6.1f, JuiceHeight), (6.6f, Rim - Seat)));
         jug.Part("Rim", Materials.Glass.Tinted(Color.White.WithAlpha(0.7f)), static () =>
-            Detail.Coarse(static () => Shape.Torus(6.6f, 0.35f, 28)).Move(0, Rim - Seat, 0)).WithoutShadow();
+            Detail.Coarse(static () => Shape.Torus(6.6f, 0.35f, 28)).Move(0, Rim - Seat, 0));
+        // The foot alone throws a shadow: the whole would throw one over half the picture, and must be drawn anew all the time.
+        figure.Object.WithoutShadow();
+        figure.Object.Child("Body")!.Child("Trunk")!.Get<MeshRenderer>()!.CastsShadow = true;
         return figure;
     }
 

@@ -17,7 +17,7 @@ sealed class Regulars : Component
         {
             int side = i == 0 ? 1 : -1;
             guest.Object.At(side * aside, Shop.FloorY, 14).Turned(0, -20 * side, 0).Scaled(Size);
-            guest.LooksAt = new(0, 20, 40);
+            (guest.LooksAt, guest.HoldsStill) = (new(0, 20, 40), true);
         }
         return regulars;
     }

@@ -10,7 +10,7 @@ static class IceArt
 
     public const string Dipped = "Dip";
 
-    public const float BalloonWidth = 108, BalloonHeight = 122, BalloonY = -22;
+    public const float BalloonWidth = 108, BalloonHeight = 122, BalloonY = -10;
 
     const float LargestPicture = 1.4f, HighestPicture = 108, LowestPicture = 69, PictureFoot = -74;
 

@@ -3,14 +3,16 @@ namespace Kelu.MiniGames.MG615;
 /// <summary>The ice-cream parlour: the case with its tubs, and the customers behind it.</summary>
 sealed class Parlour : Component
 {
-    const float CaseBack = -35, CustomerSize = 0.8f, WalkSeconds = 0.3f, MouthHeight = 9;
+    const float CaseBack = -35, CustomerSize = 1.15f, WalkSeconds = 0.3f;
     const int Tubs = 5;
     const float CASE_DIS = 17;
 
-    static readonly Vector3 ICEINCASE_POS = new(34, 0.8f, -26), FloorPlace = new(0, Shop.FloorY + 3, -39.5f);
+    static readonly Vector3 ICEINCASE_POS = new(34, 0.8f, -26), FloorPlace = new(0, Shop.FloorY + 1, -40);
+    static readonly Vector3 Paw = new(6.4f, 10.5f, 3);
 
     static readonly ShopLook Look = new(Palette.Rgb(0xFFE9E4), Palette.Mint, Palette.Rgb(0xCFE6FA));
 
+    readonly List<Eater> _eaters = [];
     Visitors _visitors = null!;
 
     public ClickPlace[] IceCase { get; private set; } = [];
@@ -29,24 +31,39 @@ sealed class Parlour : Component
         return shop.Add(new Parlour { _visitors = Visitors.Build(shop, CustomerSize), IceCase = tubs });
     }
 
-    /// <summary>Somebody comes to where a place on the screen is.</summary>
+    /// <summary>Somebody comes to where a place on the screen is, and those who are only eating make room.</summary>
     /// <param name="side">From which end of the shop, +1 for the player's left.</param>
     public LivingModel Call(float x, float side)
     {
+        foreach (var eater in _eaters)
+        {
+            Dismiss(eater.Customer, eater.Side);
+            After(WalkSeconds, () => eater.IceCream.Destroy());
+        }
+        _eaters.Clear();
         float unit = MGMaker.GetScreenPos(FloorPlace with { X = -1 }).X;
         return _visitors.Come(FloorPlace with { X = -x / unit }, DoorAt(side), WalkSeconds);
     }
 
     public void Dismiss(LivingModel customer, float side) => _visitors.Go(customer, DoorAt(side), WalkSeconds);
 
+    /// <summary>The customer enjoys the ice cream at the counter until the next one comes.</summary>
+    public void LetEat(LivingModel customer, SceneObject iceCream, float side)
+    {
+        iceCream.SetParent(customer.Object, keepWorldPose: true);
+        customer.LooksAt = iceCream.Position;
+        customer.Do(Gesture.Munch, Mood.Loving, seconds: 3);
+        _eaters.Add(new(customer, iceCream, side));
+    }
+
     /// <summary>Lets an ice cream fly to its customer.</summary>
     public task_ModelCircleJump HandOver(SceneObject iceCream, LivingModel customer, float frames)
     {
-        var mouth = customer.Object.PointToWorld(new(0, MouthHeight, 4));
+        var paw = customer.Object.PointToWorld(Paw);
         var flight = task_ModelCircleJump.Entry(
-            iceCream, iceCream.Parent!.PointFromWorld(mouth), 3, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
+            iceCream, iceCream.Parent!.PointFromWorld(paw), 3, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
             in_bAutoRelease: false);
-        flight.SetScale(new(0.6f, 0.6f, 0.6f));
+        flight.SetScale(new(0.8f, 0.8f, 0.8f));
         return flight;
     }
 
@@ -64,4 +81,6 @@ sealed class Parlour : Component
 
     static Shape Case() => Shape.Box(92, 2.6f, 17.4f, 1.1f).Paint(Palette.Enamel).Move(0, -0.4f, 0)
         .Add(Shape.Box(88.6f, 0.4f, 14.4f, 0.1f).Paint(Palette.Rgb(0xA9CBEA)).Move(0, 0.85f, 0));
+
+    sealed record Eater(LivingModel Customer, SceneObject IceCream, float Side);
 }

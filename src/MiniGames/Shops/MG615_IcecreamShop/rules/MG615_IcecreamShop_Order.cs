@@ -28,7 +28,7 @@ sealed class MG615_IcecreamShop_Order : Component
     eff_Gusha? m_tkFailed;
     float m_fWaitFrame, m_fWaitCnt;
     int _level;
-    bool m_bFirst;
+    bool m_bFirst, _isRight;
 
     enum Step { Appear, Wait, Crush, Sell, GiveUp, Exit, End }
 
@@ -62,7 +62,7 @@ sealed class MG615_IcecreamShop_Order : Component
     {
         var balloon = IceBalloon.Build(parent, IceArt.BalloonWidth, IceArt.BalloonHeight, IceArt.BalloonY);
         IceArt.Draw(balloon.Content, wish);
-        float side = line > 1 ? -1 : 1, place = isFirst ? 0 : PlacesApart * line - OuterPlace;
+        float side = SideOf(line), place = isFirst ? 0 : PlacesApart * line - OuterPlace;
         balloon.Object.LocalPosition = new(side * ComesFrom, PlaceHeight, 0);
         var order = balloon.Object.Add(new MG615_IcecreamShop_Order
         {
@@ -87,22 +87,30 @@ sealed class MG615_IcecreamShop_Order : Component
                 SendAway();
                 break;
             case Step.Sell when m_tkMove!.IsEnd():
-                m_oSell!.Destroy();
-                Leave();
+                if (_isRight) _parlour.LetEat(_customer, m_oSell!, Side);
+                else
+                {
+                    m_oSell!.Destroy();
+                    _parlour.Dismiss(_customer, Side);
+                }
+                m_eProcCmd = Step.End;
                 break;
             case Step.GiveUp when m_tkFailed?.IsEnd() != false:
                 MoveTo(m_nLineNo > 1 ? ComesFrom : -ComesFrom);
                 SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
                 m_eProcCmd = Step.Exit;
                 break;
-            case Step.Exit when m_tkMove!.IsEnd(): Leave(); break;
+            case Step.Exit when m_tkMove!.IsEnd():
+                _parlour.Dismiss(_customer, Side);
+                m_eProcCmd = Step.End;
+                break;
         }
     }
 
     /// <summary>Takes over the ice cream that was dropped on it.</summary>
     public void Serve(SceneObject iceCream, bool isRight)
     {
-        m_oSell = iceCream;
+        (m_oSell, _isRight) = (iceCream, isRight);
         _balloon.Hide();
         if (isRight)
         {
@@ -118,6 +126,11 @@ sealed class MG615_IcecreamShop_Order : Component
 
     /// <summary>The customer looks at what is being made.</summary>
     public void Watch(Vector3 place) => _customer.LooksAt = place;
+
+    /// <summary>From which end of the shop the customer comes, +1 for the player's left.</summary>
+    float Side => SideOf(m_nLineNo);
+
+    static float SideOf(int line) => line > 1 ? -1 : 1;
 
     float LimitOf(float sooner) => m_fWaitFrame - sooner - 0.5f * ORDER_WAIT_FRAME_PIECE * (Wish.Flavours.Length - 1);
 
@@ -151,12 +164,6 @@ sealed class MG615_IcecreamShop_Order : Component
         m_tkMove?.Release();
         m_tkMove = _parlour.HandOver(m_oSell!, _customer, SELL_MOVE_FRAME);
         m_eProcCmd = Step.Sell;
-    }
-
-    void Leave()
-    {
-        _parlour.Dismiss(_customer, m_nLineNo > 1 ? -1 : 1);
-        m_eProcCmd = Step.End;
     }
 
     void MoveTo(float x)
