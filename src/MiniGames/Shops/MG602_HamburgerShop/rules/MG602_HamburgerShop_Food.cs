@@ -12,6 +12,7 @@ sealed class MG602_HamburgerShop_Food : Component
 
     Vector3 m_vecStartPos;
     ColliderBase _touched = null!;
+    MeshRenderer _looks = null!;
     task_ModelCircleJump? m_compJump;
 
     public FoodData Food { get; private set; }
@@ -33,11 +34,14 @@ sealed class MG602_HamburgerShop_Food : Component
     {
         var root = template.Copy(parent).At(VEC_POS_FOOD[slot]);
         root.LocalScale = VEC_SCA_FOOD;
-        var task = root.Add(new MG602_HamburgerShop_Food { Food = food, m_iLernNum = slot });
+        var task = root.Add(new MG602_HamburgerShop_Food
+        {
+            Food = food, m_iLernNum = slot, _looks = root.GetInTree<MeshRenderer>()!,
+        });
         task._touched = AddCollider(root, food.c_eHoleType);
         if (!jumpsIn) return task;
         root.LocalPosition = root.LocalPosition with { Z = F_POS_OUTSIDE_Z };
-        task._touched.Enabled = false;
+        task._touched.Enabled = task._looks.CastsShadow = false;
         task.m_compJump = task_ModelCircleJump.Entry(
             root, VEC_POS_FOOD[slot], F_HEIGHT_JUMP, F_LIMIT_JUMP, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
         return task;
@@ -86,7 +90,7 @@ sealed class MG602_HamburgerShop_Food : Component
         if (m_compJump?.IsEnd() != true) return;
         m_compJump.Release();
         m_compJump = null;
-        _touched.Enabled = true;
+        _touched.Enabled = _looks.CastsShadow = true;
     }
 
     /// <summary>As wide as what is seen, so that no food is taken in place of its neighbour.</summary>

@@ -9,7 +9,7 @@ static class MacaronArt
     /// <summary>How high the filling and the upper shell lie on the lower one.</summary>
     public const float JamAt = 20, LidAt = 38;
 
-    const float Width = 100, Height = 78, Pitch = 34, PictureSize = 0.78f, RestsAt = 6;
+    const float Width = 100, Height = 78, Pitch = 34, PictureSize = 0.9f, RestsAt = 6;
 
     static readonly Color[] Shells =
     [
