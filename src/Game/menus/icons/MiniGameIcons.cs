@@ -32,7 +32,6 @@ public sealed class MiniGameIcons : IContent
         new(655, "tropical_fish", "red_paper_lantern"),
         new(658, "victory_hand", "crown"),
         new(659, "sponge"),
-        new(660, "microbe"),
         new(664, "dog_face"),
         new(666, "automobile"),
     ];

@@ -20,7 +20,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     const float GuideHeight = 20, HeartSize = 0.36f, LowestRating = -252;
 
     /// <summary>A munching face stays free.</summary>
-    static readonly Vector3 HeartOffset = new(-48, 62, 0), RatingOffset = new(0, -46, -20);
+    static readonly Vector3 HeartOffset = new(-48, 62, 0), StarOffset = new(64, 24, 0), RatingOffset = new(0, -46, -20);
 
     readonly List<Squirrel> m_compRisuArray = [];
     readonly List<float> m_fAppearTimeList = [];
@@ -130,7 +130,8 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         var rating = Object.PointFromWorld(squirrel.Place) + RatingOffset;
         Reward(points + _level.Bonus, kind, rating with { Y = MathF.Max(rating.Y, LowestRating) });
         eff_PT_ox.SpreadHearts(m_prefabHeart, (squirrel.Place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
-        if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT) m_compKira.EntryPTLightEx_Se(squirrel.Object, bSe: false);
+        if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
+            m_compKira.EntryPTLightEx_Se(squirrel.Object, bSe: false, StarOffset);
 
         SetAppearTime();
         _level.Up();
