@@ -13,14 +13,22 @@ public static class Tackle
         0 => Shape.Sweep([new(0, 0, 0), new(0.2f, 22, 0), new(-0.2f, 48, 0)], along => 0.95f - 0.68f * along, steps: 30)
             .Paint(Rgb(0x9CC65A))
             .Add(Shape.Many(8, i => Shape.Torus(0.95f - 0.09f * i, 0.2f).Move(0, 10.5f + 5.2f * i, 0).Paint(Rgb(0x6FA043))))
-            .Add(Grip(Wood, Grain)).Add(Eyelets(SteelShade, 3)),
+            .Add(Butt(0)).Add(Eyelets(SteelShade, 3)),
         1 => Shape.Sweep([new(0, 0, 0), new(0, 48, 0)], along => 0.95f - 0.72f * along, steps: 20)
             .Paint(point => point.Y % 12 < 1.4f ? Enamel : Coral)
-            .Add(Grip(Rgb(0xD9A066), Cocoa)).Add(Eyelets(Steel, 5)),
+            .Add(Butt(1)).Add(Eyelets(Steel, 5)),
         _ => Shape.Sweep([new(0, 0, 0), new(0, 48, 0)], along => 1.05f - 0.8f * along, steps: 20)
             .Paint(point => point.Y % 9 < 1.6f ? Golden : Royal)
-            .Add(Grip(Iron, Golden)).Add(Eyelets(Golden, 6))
+            .Add(Butt(2)).Add(Eyelets(Golden, 6))
             .Add(FishForm.Upright(Shape.Extrude(Outline.Star(5, 1.7f, 0.8f, 0.2f), 0.6f)).Move(0, 14, 1).Paint(Sunshine)),
+    };
+
+    /// <summary>The grip on which a rod stands, 9 long.</summary>
+    public static Shape Butt(int level) => level switch
+    {
+        0 => Grip(Wood, Grain),
+        1 => Grip(Rgb(0xD9A066), Cocoa),
+        _ => Grip(Iron, Golden),
     };
 
     /// <summary>9 wide, around the origin, without its handle.</summary>

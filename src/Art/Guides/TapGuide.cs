@@ -14,6 +14,9 @@ public sealed class TapGuide : GuideRenderer
 
     public bool Holds { get; set; }
 
+    /// <summary>How much of its hold has passed, from 0 to 1.</summary>
+    public float HeldSoFar => Math.Clamp((Progress - Down) / Held, 0, 1);
+
     /// <summary>The hand carries a question mark: this is one of several things that could be tapped.</summary>
     public bool Asks { get; set; }
 

@@ -3,9 +3,12 @@ namespace Kelu.Game;
 /// <summary>Builds the scene of the fishing game around its water.</summary>
 sealed class FishingScene : IContent
 {
-    const float ButtonX = 350, RodHeight = 250, RodWidth = 54, ButtonSize = 104;
+    const float ButtonX = 350, RodHeight = 225, RodWidth = 84, ButtonSize = 104;
 
-    static readonly Vector3 Grip = new(-158, -336, 0);
+    /// <summary>So high that the reel shows over the strip with the hints.</summary>
+    static readonly Vector3 Grip = new(-158, -276, 0);
+
+    const float Stoutness = 1.5f;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_FishingGame.SceneName, Build);
 
@@ -26,7 +29,7 @@ sealed class FishingScene : IContent
             m_prefabRod = SceneObject.Template(Rod),
             m_prefFishIcon = FishIcon.Template,
             m_prefab_FishGet = task_FishingGetEffect.Template,
-            m_sprtUki = FishingPictures.Float(150),
+            m_sprtUki = FishingPictures.Float(200),
             m_sprtExc = TargetArt.Exclamation,
             m_sprtMark = TargetArt.Mark,
             m_sprtScope = TargetArt.Scope,
@@ -63,28 +66,31 @@ sealed class FishingScene : IContent
         return button;
     }
 
-    /// <summary>It stands on its grip at the lower edge. At rest it is seen from behind, and therefore short.</summary>
+    /// <summary>Its butt is below the lower edge. At rest it is seen from behind, and therefore short.</summary>
     static SceneObject Rod()
     {
         var root = Ui.Group(null, "Rod");
         var lean = Ui.Group(root, "Lean").At(Grip).Turned(0, 0, 11);
         SceneObject blank = Ui.Group(lean, "Blank"), grip = Ui.Group(lean, "Grip");
         var rods = Enumerable.Range(0, 3).Select(static level => Photos.Of("long rod", RodWidth, 2 * RodHeight,
-            place => place.Part("Rod", Materials.Wet, Meshes.Of(level, Tackle.Rod)), level, pitch: 0)).ToArray();
-        var reels = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod reel", 62, 62,
+            place => place.Part("Rod", Materials.Wet, Meshes.Of(level, Tackle.Rod)).Scaled(Stoutness, 1, Stoutness), level, pitch: 0)).ToArray();
+        var butts = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod butt", RodWidth, 96,
+            place => place.Part("Butt", Materials.Wet, Meshes.Of(level, Tackle.Butt)).Scaled(Stoutness, 1, Stoutness), level, pitch: 0)).ToArray();
+        var reels = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod reel", 74, 74,
             place => place.Part("Reel", Materials.Wet, Meshes.Of(level, Tackle.Reel)), level, pitch: 0)).ToArray();
-        var handles = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod handle", 22, 40,
+        var handles = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod handle", 26, 47,
             place => place.Part("Handle", Materials.Wet, Meshes.Of(level, Tackle.Handle)), level,
                 pitch: 0) with { Pivot = new(0.5f, 0.16f) }).ToArray();
         var rod = Ui.Image(blank, rods[0], y: RodHeight / 2);
         rod.Object.Scaled(1, 0.5f, 1);
-        var reel = Ui.Image(grip, reels[0], y: 78);
-        var handle = Ui.Image(grip, handles[0], y: 78, name: "Handle");
+        var butt = Ui.Image(grip, butts[0], y: -40);
+        var reel = Ui.Image(grip, reels[0], y: 74);
+        var handle = Ui.Image(grip, handles[0], y: 74, name: "Handle");
         return root.Add(new Menu_FishingGame_Rod
         {
-            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pReel = reel,
+            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pButt = butt, m_pReel = reel,
             m_pRHandleR = handle,
-            m_pRodTex = rods, m_pReelTex = reels, m_pRHndRTex = handles,
+            m_pRodTex = rods, m_pButtTex = butts, m_pReelTex = reels, m_pRHndRTex = handles,
         }).Object;
     }
 }

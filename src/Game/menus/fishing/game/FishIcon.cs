@@ -8,19 +8,21 @@ namespace Kelu.Game;
 /// </summary>
 sealed class FishIcon : Component
 {
-    const float TailBeat = 10, Middle = 62;
+    const float TailBeat = 10, Middle = 96;
 
     static readonly Color ShadowColor = new(0.05f, 0.12f, 0.3f, 0.45f);
 
     public SpriteRenderer Body = null!, Tail = null!, Hook = null!;
+    public SceneObject HookEye = null!;
 
     public static SceneObject Template => SceneObject.Template(static () =>
     {
         var root = Ui.Group(null, "FishIcon");
-        var tail = Ui.Image(root, MysteryFish.Tail, Middle + 38, name: "tex_HV_Rod_00_00_61");
-        var body = Ui.Image(root, MysteryFish.Body, Middle, name: "tex_HV_Rod_00_00_60");
-        var hook = Ui.Image(root, FishingPictures.Hook(0, 40), 2, 12, name: "tex_HV_itemicon_00_00_00");
-        return root.Add(new FishIcon { Body = body, Tail = tail, Hook = hook }).Object;
+        var tail = Ui.Image(root, MysteryFish.Tail(MysteryFish.Skin), Middle + 62, name: "tex_HV_Rod_00_00_61");
+        var body = Ui.Image(root, MysteryFish.Body(MysteryFish.Skin), Middle, name: "tex_HV_Rod_00_00_60");
+        var hook = Ui.Image(root, FishingPictures.Hook(0, 54), 4, 14, name: "tex_HV_itemicon_00_00_00");
+        var eye = Ui.Group(hook.Object, "Eye", 0, 25);
+        return root.Add(new FishIcon { Body = body, Tail = tail, Hook = hook, HookEye = eye }).Object;
     });
 
     public float Alpha
@@ -37,24 +39,33 @@ sealed class FishIcon : Component
         return this;
     }
 
-    public void Gild() => Body.Color = Tail.Color = Palette.Sunshine;
+    public void Gild() => (Body.Sprite, Tail.Sprite) = (MysteryFish.Body(Palette.Sunshine), MysteryFish.Tail(Palette.Sunshine));
+
+    /// <summary>The bubbles that it whips up.</summary>
+    public ParticleEmitter Foam()
+    {
+        var place = Ui.Group(Object, "Foam", Middle, z: -1);
+        place.Layer = Object.Layer;
+        return place.Add(new ParticleEmitter
+        {
+            Space = ParticleSpace.World, Sprites = [ParticleSprites.Bubble], MaxParticles = 40, Shape = EmitterShape.Box(new(1.6f * Middle, 50, 0)), Drag = 0.6f,
+            Lifetime = (0.5f, 1), Speed = (60, 170), Size = (8, 24), SizeOverLife = [0.4f, (0.2f, 1), 1.1f],
+            AlphaOverLife = [1, (0.8f, 1), 0],
+        });
+    }
 
     protected override void OnStarted() =>
         task_CellFade.EntryTask(Tail.Object, eCELLFADE_TYPE.SCALE_X, OUTIN, TailBeat, -1, 1, 0.5f, useBase: false);
 
     static class MysteryFish
     {
-        static readonly Color Skin = Palette.Rgb(0xDCE6FF);
+        public static readonly Color Skin = Palette.Rgb(0xFF7D5A);
 
-        public static Sprite Body => Photos.Of("mystery", 104, 60, static place => place.Part("Body", Materials.Wet, Round),
-            pitch: 0);
+        public static Sprite Body(Color skin) => Photos.Of("mystery", 176, 104, place =>
+            place.Part("Body", Materials.Wet, Meshes.Of(skin, Catches.Mystery)), skin, pitch: 0);
 
-        public static Sprite Tail => Photos.Of("mystery tail", 40, 56, static place => place.Part("Tail", Materials.Wet, Fork),
-            pitch: 0)
+        public static Sprite Tail(Color skin) => Photos.Of("mystery tail", 66, 94, place =>
+            place.Part("Tail", Materials.Wet, Meshes.Of(skin, Catches.MysteryTail)), skin, pitch: 0)
             with { Pivot = new(0.16f, 0.5f) };
-
-        static Shape Round() => Catches.Mystery(Skin);
-
-        static Shape Fork() => Catches.MysteryTail(Skin);
     }
 }

@@ -33,6 +33,10 @@ sealed class FishingHints : Component
 
     static bool IsBeginner => keluSaveData.GET_SAVE_FISHING_LV() == 0;
 
+    /// <summary>For how much of its time the hand that shows to hold the button has held it; 0 while there is none.</summary>
+    public float HoldShown => m_YajiData[0] is { } hand && hand != null && hand.Object.GetInTree<TapGuide>() is { } guide
+        ? guide.HeldSoFar : 0;
+
     public static FishingHints Build(Menu_FishingGame game)
     {
         var holder = Ui.Group(game.Object, "Hints");

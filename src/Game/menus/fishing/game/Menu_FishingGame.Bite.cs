@@ -107,7 +107,7 @@ public sealed partial class Menu_FishingGame
 
     void LetLineGo()
     {
-        _line.End = null;
+        _line.Untie();
         m_compUki?.Release();
         m_compUki = null;
         _company.LooksAt = null;

@@ -104,7 +104,7 @@ public sealed partial class Menu_FishingGame
         yield return Wait.Until(m_compRod.IsThrowOk);
         m_compUki = Menu_FishingGame_Uki.Entry(m_sprtUki, Object, new(FloatAside * Maths.Cos(90 * m_ukiDst), 0, OBJ_UKI_Z),
             m_ukiDst, _splash);
-        _line.End = m_compUki;
+        _line.Tie(m_compUki.Eye, slack: 16, Color.White);
         SoundManager.playSE(LandingSounds[m_ukiDstNo]);
         _company.LooksAt = Waters.PlaceOf(m_ukiDst);
         yield return Wait.Until(m_compUki.IsWaterIn);

@@ -108,6 +108,7 @@ public sealed partial class Menu_FishingGame
         // It must not hide the middle of the target.
         m_compRod.Object.LocalPosition = new(0, 0, ROD_FIGHT_Z);
         LetLineGo();
+        _line.Tie(m_compTgtGauge.HookEye, slack: 4, Palette.Text);
     }
 
     /// <summary>One stop of the mark; reports no grade when the time runs out meanwhile.</summary>
@@ -119,6 +120,7 @@ public sealed partial class Menu_FishingGame
         {
             yield return Wait.Frame;
             var control = isButtonTouch();
+            if (!isMarking) m_compTgtGauge!.ShowExample(_hints.HoldShown);
             if (isMarking && control == eFISHING_BUTTON.FISHING_ON)
             {
                 int grade = m_compTgtGauge!.stopTgtMark();
@@ -204,6 +206,7 @@ public sealed partial class Menu_FishingGame
     {
         m_compClock.closeMeterHappyFarmGameMode();
         m_compMeterDist.Close();
+        _line.Untie();
         m_compTgtGauge!.Release();
         m_compTgtGauge = null;
         task_ChallengeCombo.Release();

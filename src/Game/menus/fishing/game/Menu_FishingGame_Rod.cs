@@ -19,10 +19,10 @@ public sealed class Menu_FishingGame_Rod : Component
     /// <summary>What stretches as the rod comes up, what only turns with it, and the tip, to which the line is tied.</summary>
     public SceneObject m_objRod = null!, Grip = null!, Tip = null!;
 
-    public SpriteRenderer m_pRod = null!, m_pReel = null!, m_pRHandleR = null!;
+    public SpriteRenderer m_pRod = null!, m_pButt = null!, m_pReel = null!, m_pRHandleR = null!;
 
     /// <summary>By the level of the rod, and by that of the reel.</summary>
-    public Sprite[] m_pRodTex = [], m_pReelTex = [], m_pRHndRTex = [];
+    public Sprite[] m_pRodTex = [], m_pButtTex = [], m_pReelTex = [], m_pRHndRTex = [];
 
     Step m_iProc;
     float m_fFrame, m_swingFrm = 1, m_swingPow;
@@ -111,9 +111,9 @@ public sealed class Menu_FishingGame_Rod : Component
 
     public void SetTexture()
     {
-        int reel = Menu_Fishing_Tbl.getLv_Reel();
-        (m_pRod.Sprite, m_pReel.Sprite, m_pRHandleR.Sprite) = (m_pRodTex[Menu_Fishing_Tbl.getLv_Rod()], m_pReelTex[reel],
-            m_pRHndRTex[reel]);
+        int rod = Menu_Fishing_Tbl.getLv_Rod(), reel = Menu_Fishing_Tbl.getLv_Reel();
+        (m_pRod.Sprite, m_pButt.Sprite) = (m_pRodTex[rod], m_pButtTex[rod]);
+        (m_pReel.Sprite, m_pRHandleR.Sprite) = (m_pReelTex[reel], m_pRHndRTex[reel]);
     }
 
     protected override void OnUpdate()

@@ -12,10 +12,14 @@ public sealed partial class Menu_FishingGame_TgtGauge
     const float FISH_GET_H = qzSysDef.SCREEN_EDGE_POS_Y + 190 + 80, FISH_LOST_W = qzSysDef.SCREEN_WIDTH_16_9;
     const float FISH_GET_ANIM_FRM = 60, FISH_LOST_ANIM_FRM = 120, HookFallFrames = 180;
 
+    /// <summary>Bubbles a second, while it swims and while it is held.</summary>
+    const float CalmFoam = 5, WildFoam = 34;
+
     static readonly Vector3 FISH_DEF_POS = new(500, -400, FishDepth);
 
     SceneObject m_objFish = null!;
     FishIcon m_objFish_body = null!;
+    ParticleEmitter _foam = null!;
     float m_movFrm;
     bool m_MoveEndChk;
     task_ModelCircleJump? m_tskJump;
@@ -31,6 +35,8 @@ public sealed partial class Menu_FishingGame_TgtGauge
         m_objFish_body = prefFish.Copy(m_objFish).Get<FishIcon>()!;
         m_objFish_body.Object.SetLayerOfTree(Object.Layer);
         m_objFish_body.Hook.Sprite = hook;
+        _foam = m_objFish_body.Foam();
+        _foam.Rate = CalmFoam;
         m_cmpFollowKira = objEff;
         if (cate == FISH_CATEGORY.RARE)
         {
@@ -55,6 +61,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
             FISH_YURE_PARA) : null;
         m_tskJump?.SetStopOnOff(on);
         m_objFish_body.Alpha = on ? 0.5f : 1;
+        _foam.Rate = on ? WildFoam : CalmFoam;
         m_iProc = on ? Step.Stopped : Step.Swimming;
         if (on) return;
         m_tskJump?.SetFrameMagn(2);
@@ -63,6 +70,9 @@ public sealed partial class Menu_FishingGame_TgtGauge
 
     /// <summary>Whether the fish has finished the way on which it was held.</summary>
     public bool isMoveEndOne() => !m_MoveEndChk;
+
+    /// <summary>Where the line is tied.</summary>
+    public SceneObject HookEye => m_objFish_body.HookEye;
 
     public bool getFishPosScreenL() => m_objFish.LocalPosition.X < 0;
 
@@ -136,6 +146,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
         m_cmpFollowKira = null;
         EndMove();
         m_objFish_body.Alpha = 1;
+        _foam.Rate = WildFoam;
         m_iProc = Step.Stopped;
     }
 

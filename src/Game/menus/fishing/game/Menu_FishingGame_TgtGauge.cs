@@ -17,19 +17,24 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     const float TGT_MARK_DIST_MAX = 177, TGT_MARK_AREA_DIST_MAX = 200;
     const float TGT_MARK_MOVE_FRM = 90, TGT_MARK_MOVE_MINUS = 48, TGT_MARK_MOVE_LV = 18, TGT_MARK_ROLL_NUM = 1;
     const int Points = 4, TrailLength = 7;
-    const float TrailStep = 0.03f;
+    const float TrailStep = 0.025f;
+
+    /// <summary>How small the ring is that shows where to let go: it just frames the star.</summary>
+    const float Goal = 0.15f;
 
     static readonly float[] scl = [0.97f, 0.95f, 0.72f, 0.37f, 0.15f];
 
     /// <summary>By ring: dark, red, yellow, green and blue, as this game paints them.</summary>
-    static readonly SlabColors[] Colors =
-        [Slabs.Violet, Slabs.Over, Slabs.Fair, Slabs.Good, Slabs.Low];
+    static readonly SlabColors[] Colors = [Slabs.White, Slabs.Over, Slabs.Fair, Slabs.Good, Slabs.Low];
+
+    static readonly float[] Paleness = [0, 0.4f, 0.4f, 0, 0];
 
     readonly SpriteRenderer[] m_objTgt = new SpriteRenderer[(int)_OBJ.MAX];
     readonly SpriteRenderer[] _marks = new SpriteRenderer[Points * TrailLength];
 
     SceneObject m_objBoard = null!;
     SceneObject? m_ObjMark, m_ObjScope;
+    SpriteRenderer _example = null!;
     Step m_iProc = Step.Swimming;
     float m_fFrame, m_markFmax = TGT_MARK_MOVE_FRM;
 
@@ -47,13 +52,29 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
         gauge.m_objBoard = Ui.Group(root, "Board").Scaled(BoardSize, BoardSize, 1);
         for (int i = 0; i < gauge.m_objTgt.Length; i++)
         {
-            var ring = gauge.m_objTgt[i] = Ui.Image(gauge.m_objBoard, TargetArt.Ring(i,
-                scl[i] * TGT_MARK_AREA_DIST_MAX / BoardSize, Colors[i]), name: $"{(_OBJ)i}");
+            float hole = i + 1 < scl.Length ? RadiusOf(i + 1) : 0;
+            var ring = gauge.m_objTgt[i] = Ui.Image(gauge.m_objBoard, TargetArt.Ring(RadiusOf(i), hole, Colors[i], Paleness[i]),
+                name: $"{(_OBJ)i}");
             ring.Object.LocalPosition = new(0, 0, -i);
         }
+        gauge._example = Ui.Image(gauge.m_objBoard, TargetArt.Scope, name: "Example");
+        gauge._example.Object.LocalPosition = new(0, 0, -5);
+        gauge.ShowExample(0);
         task_CellFade.EntryTask_Kill(gauge.m_objBoard, eCELLFADE_TYPE.SCALE, IN, TGT_IN_FRM, 1, 1, 0, useBase: true,
             killObject: false);
         return gauge;
+
+        static float RadiusOf(int ring) => scl[ring] * TGT_MARK_AREA_DIST_MAX / BoardSize;
+    }
+
+    /// <summary>Shows what holding the button does: a pale ring closes in on the star, which then lights up.</summary>
+    /// <param name="held">How far it is, from 0 (not shown) to 1.</param>
+    public void ShowExample(float held)
+    {
+        _example.Enabled = held > 0;
+        _example.Color = Color.White.WithAlpha(held < 1 ? 0.6f : 1);
+        _example.Object.Scaled(float.Lerp(1, Goal, held));
+        m_objTgt[(int)_OBJ._BLUE].Object.Scaled(held < 1 ? 1 : 1.4f);
     }
 
     /// <summary>
@@ -62,6 +83,7 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     public void startTgtMark(Sprite ObjMark, Sprite ObjScope)
     {
         m_fFrame = 0;
+        ShowExample(0);
         m_markFmax = PeriodAt(Math.Min(new Vector2(m_objFish.LocalPosition.X, m_objFish.LocalPosition.Y).Length(),
             TGT_MARK_DIST_MAX));
         m_ObjMark = Ui.Group(Object, "Mark", z: -10);
@@ -70,8 +92,8 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
         {
             int trail = i / Points;
             _marks[i] = Ui.Image(m_ObjMark, ObjMark, name: "Point");
-            _marks[i].Color = Color.White.WithAlpha(1 - trail / (float)TrailLength);
-            _marks[i].Object.Scaled(1 - 0.09f * trail);
+            _marks[i].Color = Color.White.WithAlpha(trail == 0 ? 1 : 0.6f * (1 - trail / (float)TrailLength));
+            _marks[i].Object.Scaled(1 - 0.12f * trail);
         }
         m_iProc = Step.Marking;
         PlaceMarks(0);

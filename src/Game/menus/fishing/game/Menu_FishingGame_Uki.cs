@@ -20,7 +20,7 @@ public sealed partial class Menu_FishingGame_Uki : Component
     task_ModelEffect_Yureru? tskYure;
 
     /// <summary>Where the line is tied.</summary>
-    public Vector3 Place => m_objUki.Object.Position;
+    public SceneObject Eye => m_objUki.Object;
 
     float LandingHeight => float.Lerp(UKI_DIST_Y_NEAR, UKI_DIST_Y_FAR, m_Pow);
 
