@@ -9,7 +9,10 @@ sealed class MG611_Scene : IContent
     static readonly Vector3 Place = new(0, 15, 300);
 
     /// <summary>Below the tray.</summary>
-    const float CaptionHeight = -262;
+    const float CaptionHeight = -272;
+
+    /// <summary>In a wide window there is room for larger letters between the pupils.</summary>
+    const float LargestSize = 1.15f;
 
     public void Register(Catalogue catalogue)
     {
@@ -21,7 +24,8 @@ sealed class MG611_Scene : IContent
     {
         var stage = new FlatStage(Classroom.Ground);
         var game = stage.Add(new MG611_Vocablary { Pupils = Pupils.Build(stage.Root) });
-        game.Object.LocalPosition = Place;
+        float size = float.Lerp(1, LargestSize, MiniGameStage.RoomAtSides);
+        (game.Object.LocalPosition, game.Object.LocalScale) = (Place, new(size, size, 1));
         Caption<Tip>.Build(stage.Root2D, game: 611, () => game.Advice, warnings: [Tip.OtherOrder], y: CaptionHeight);
     }
 }

@@ -18,7 +18,7 @@ sealed class MG611_Vocablary : ScoreGame
     static readonly Vector3 TEXT_MGNAME_POS = new(50, 82, -1), KELUICON_POS = new(-150, 80, -1);
 
     /// <summary>A guide takes a letter at its lower edge, so that it can still be read.</summary>
-    static readonly Vector3 MarkOffset = new(0, -26, 0);
+    static readonly Vector3 MarkOffset = new(0, -38, 0);
 
     static readonly Vector3 HeartOffset = new(0, -60, 0);
 

@@ -13,7 +13,7 @@ sealed class Pupils : Component
 
     public static Pupils Build(SceneObject parent)
     {
-        float room = MiniGameStage.RoomAtSides, size = float.Lerp(0.74f, 1.25f, room), x = float.Lerp(374, 455, room);
+        float room = MiniGameStage.RoomAtSides, size = float.Lerp(0.74f, 1.13f, room), x = float.Lerp(374, 455, room);
         var pupils = Ui.Group(parent, "Pupils", z: 350);
         return pupils.Add(new Pupils
         {
