@@ -79,6 +79,17 @@ public class MG616_Tests : MiniGameTest
         Assert.Equal((rest, false), (Game.Rest, Game.HasBegun));
     }
 
+    [Fact]
+    public void TheRightChangeIsReadableAtOnceEvenWhereAHintHasBegun()
+    {
+        Start();
+        string change = $"{Game.Rest}";
+        Hand.Wait(6.2f);
+        Give(LargestFor(Game.Rest));
+        Hand.Wait(0.3f);
+        Assert.Equal(1, Scenes.FindAll<TextRenderer>().Find(text => text.Text == change)!.SharedMaterial.Color.A, 0.01f);
+    }
+
     void Start()
     {
         if (_GameMainCommon.s_GameMainObj == null) Launch.Open(MG616_Scene.Name);

@@ -48,6 +48,8 @@ sealed class TillDisplay : Component
     {
         _question.Text = "";
         _change.Text = $"{money}";
+        // A hint may still be on its way.
+        _change.Object.GetAll<task_CellFade>().ForEach(static fade => fade.ReleaseTask());
         float frames = atOnce ? QuickFade : SlowFade;
         task_CellFade.EntryTask_Kill(
             _change.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, frames, 1, 1, 0, useBase: false, killObject: false);
