@@ -10,18 +10,19 @@ sealed class GameHouseBooth : Component
 {
     const int PUZLE_MAX = 6;
     const float FRAME_ANIM_NEW = 15, Bounce = 0.16f, PoseBlend = 0.1f;
-    const float SignWidth = 158, SignHeight = 46, SignY = -77, AttractionHeight = 124;
+    const float SignWidth = 214, SignHeight = 62, SignY = -106, AttractionHeight = 170;
 
+    /// <summary>In two rows, as they are seen in a window of 16:9.</summary>
     static readonly Vector3[] ICON_POS_TBL =
     [
-        new(-136, 217, 0), new(-258, 77, 0), new(19.2f, 6.5f, 0), new(-260, -116, 0), new(322, 92, 0), new(-13, -165, 0),
-        new(322, -109, 0), new(110, 175, 0),
+        new(-136, 217, 0), new(-395, 118, 0), new(-135, 122, 0), new(-300, -172, 0), new(410, 118, 0), new(30, -172, 0),
+        new(330, -172, 0), new(140, 122, 0),
     ];
 
     static readonly string[] Names = ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];
 
-    static readonly Vector3 NewPlace = new(-68, -52, -2);
-    static readonly Vector3 BadgePlace = new(-80, -12, -2), BadgeScale = new(0.9f, 0.9f, 1), ContestPlace = new(0, -30, -1);
+    static readonly Vector3 NewPlace = new(-94, -74, -2);
+    static readonly Vector3 BadgePlace = new(-96, -14, -2), BadgeScale = new(1.1f, 1.1f, 1), ContestPlace = new(0, -30, -1);
 
     Jelly _attraction = null!;
     Animator _animator = null!;
@@ -40,7 +41,7 @@ sealed class GameHouseBooth : Component
 
     public static GameHouseBooth Build(SceneObject house, GAMEHOUSE_KIND kind, SceneObject attraction)
     {
-        var booth = Ui.Group(house, $"{kind}").At(PlaceOf(kind)).Add(new GameHouseBooth
+        var booth = FairPlace.At(Ui.Group(house, $"{kind}"), PlaceOf(kind)).Add(new GameHouseBooth
         {
             Kind = kind,
             _attraction = attraction.Add<Jelly>(),
@@ -72,12 +73,12 @@ sealed class GameHouseBooth : Component
     void PutUpSign()
     {
         var colors = MenuTiles.ColorsOf(Harmony.SlabOf(MENU_GameHouse_Tbl.GetBaseColor(Kind)), IsOpen);
-        Button = Buttons.Tile(Object, Names[(int)Kind], SignWidth, SignHeight, y: SignY, colors: colors, corner: 20).Shown();
+        Button = Buttons.Tile(Object, Names[(int)Kind], SignWidth, SignHeight, y: SignY, colors: colors, corner: 26).Shown();
         var area = Button.m_objSprite.Get<FlatBoxCollider>()!;
         area.Size += new Vector2(0, AttractionHeight);
         area.Offset += new Vector2(0, AttractionHeight / 2);
-        Texts.On(Button.Content, MENU_GameHouse_Tbl.GetNameEnum(Kind), colors, 21, y: 8, width: SignWidth - 16);
-        Texts.On(Button.Content, IsOpen ? CountOfGames() : eKELU_TEXT.IST_SOON, colors, 15, y: -11, width: SignWidth - 30);
+        Texts.On(Button.Content, MENU_GameHouse_Tbl.GetNameEnum(Kind), colors, 28, y: 11, width: SignWidth - 20);
+        Texts.On(Button.Content, IsOpen ? CountOfGames() : eKELU_TEXT.IST_SOON, colors, 20, y: -15, width: SignWidth - 36);
     }
 
     string CountOfGames()

@@ -3,8 +3,6 @@ namespace Kelu.Game;
 /// <summary>Builds the game house: a funfair with an attraction for each category.</summary>
 sealed class GameHouseScene : IContent
 {
-    const float Size = 1;
-
     public void Register(Catalogue catalogue) => catalogue.Scene(MENU_GameHouse.SceneName, Build);
 
     static void Build()
@@ -14,7 +12,7 @@ sealed class GameHouseScene : IContent
         root.Add(new MENU_GameHouse
         {
             Attractions = [.. Enumerable.Range(1, (int)GAMEHOUSE_KIND.MAX - 1)
-                .Select(kind => Fairground.Place(fair, (GAMEHOUSE_KIND)kind, Size))],
+                .Select(kind => Fairground.Place(fair, (GAMEHOUSE_KIND)kind))],
             m_compMenuRoot = FrontStage.ReturnBar(root),
             StoreButton = Store(FrontStage.Corner(root, qzAnchor.Side.TopRight)),
         });

@@ -38,12 +38,12 @@ static class FairDecoration
     }
 
     public static void Duck(SceneObject spot) =>
-        spot.Part("Duck", Materials.Enamel, static () => Detail.Coarse(Creatures.RubberDuck).Scale(0.66f)).At(3, -0.3f, 0.6f)
+        spot.Part("Duck", Materials.Enamel, static () => Detail.Coarse(Creatures.RubberDuck).Scale(0.66f)).At(-6, -0.3f, 0.6f)
             .Turned(0, 40, 0);
 
     /// <summary>Strings of pennants from the top of the merry-go-round to four posts.</summary>
     public static void Garlands(SceneObject spot) => spot.Part("Garlands", Materials.Clay, static () => Shape.Join(
-        ((Vector3[])[new(21, 8, 9), new(-21, 8, 9), new(19, 8, -12), new(-19, 8, -12)]).Select(Garland))).WithoutShadow();
+        ((Vector3[])[new(15.5f, 8, 7), new(-15.5f, 8, 7), new(14, 8, -9), new(-14, 8, -9)]).Select(Garland))).WithoutShadow();
 
     static Shape Garland(Vector3 post, int number)
     {

@@ -4,8 +4,8 @@ using static Kelu.Art.Palette;
 namespace Kelu.Game;
 
 /// <summary>
-/// The funfair on its meadow, seen from above. Everything is placed where it is to be seen, in design units around the middle of
-/// the screen.
+/// The funfair on its meadow, seen from above. Everything is placed where it is to be seen in a window of 16:9, in design units
+/// around the middle of the screen; <see cref="FairPlace"/> brings it nearer together or further apart in another.
 /// </summary>
 static class Fairground
 {
@@ -14,21 +14,22 @@ static class Fairground
     /// <summary>The meadow reaches beyond the widest window.</summary>
     const float Width = 360, Depth = 340;
 
-    /// <summary>How far below the middle of an attraction its foot is seen.</summary>
-    const float FootY = -26;
+    /// <summary>How far below the middle of an attraction its foot is seen, and how large it stands there.</summary>
+    const float FootY = -36, AttractionSize = 1.4f;
 
-    static readonly Vector3 PondPlace = new(150, -232, 0);
+    static readonly Vector3 PondPlace = new(-546, -190, 0);
 
     static readonly float Distance = UnitsAcross / 2 / MathF.Tan(float.DegreesToRadians(qzSysDef.CAMERA_FOVY / 2));
 
     static readonly (float X, float Y, float Size)[] Trees =
     [
-        (-395, 10, 1), (-362, 196, 1.1f), (-150, 60, 0.9f), (-120, -40, 1), (-400, -190, 1.1f), (196, 48, 0.8f),
-        (170, -60, 1), (436, 14, 1), (404, 176, 1.1f), (-20, 236, 1), (240, 246, 1), (-250, 250, 0.9f), (430, -220, 1.2f),
-        (-470, 90, 1.2f), (-520, -60, 1.3f), (-480, -260, 1.2f), (-560, 230, 1.3f), (-640, 60, 1.4f), (-660, -170, 1.2f),
-        (490, 110, 1.2f), (540, -50, 1.3f), (560, 230, 1.2f), (640, 60, 1.3f), (650, -180, 1.4f), (520, -270, 1.1f),
-        (-720, 240, 1.3f), (730, 220, 1.3f),
+        (-540, -30, 1.1f), (-268, 20, 0.8f), (276, 30, 0.9f), (545, -30, 1.1f), (178, -130, 1), (500, -130, 1.2f),
+        (16, 236, 1), (284, 236, 1), (-330, 262, 1), (-210, 268, 0.9f), (196, -262, 0.9f), (480, -262, 1),
+        (548, -210, 1.2f), (-460, -290, 1), (400, 268, 0.9f), (-620, 190, 1.3f), (-640, 10, 1.3f), (620, 120, 1.3f),
+        (640, -60, 1.2f), (660, -270, 1.3f), (-720, -60, 1.2f), (-700, 250, 1.3f), (710, 230, 1.3f), (-700, -290, 1.2f),
     ];
+
+    static readonly Color[] Crowns = [Mint, Leaf.Lighter(0.1f), Pea, Rose.Lighter(0.15f)];
 
     static readonly Texture Plan = Painter.Texture("Fairground", Width, Depth, PaintPlan, pixelsPerUnit: 4, mipmaps: true);
 
@@ -38,25 +39,29 @@ static class Fairground
     {
         SceneCameras.BuildMain(Vector3.Zero, new(-Pitch, 0, 0), Distance);
         var fair = new SceneObject("Fairground");
-        fair.Part("Meadow", Materials.Clay.Pictured(Plan), static () => Shape.Sheet(Width, Depth, cells: 18).Turn(-90, 0, 0))
+        var meadow = fair.Part("Meadow", Materials.Clay.Pictured(Plan), static () => Shape.Sheet(Width, Depth, cells: 18).Turn(-90, 0, 0))
             .WithoutShadow();
-        fair.Part("Trees", Materials.Vegetable, Meshes.Of(static () => Shape.Join(Trees.Select(Tree))));
-        FairDecoration.Balloon(Spot(fair, new(-136, 128, 0)));
-        FairDecoration.Gate(Spot(fair, new(-136, -292, 0), 0.7f));
+        FairPlace.Stretch(meadow);
+        foreach (var (index, tree) in Trees.Index())
+            Spot(fair, new(tree.X, tree.Y, 0), tree.Size).Part("Tree", Materials.Vegetable, Meshes.Of(Crowns[index % Crowns.Length], Tree));
+        FairDecoration.Balloon(Spot(fair, new(-266, 120, 0)));
+        FairDecoration.Gate(Spot(fair, new(-135, -292, 0), 0.8f));
         FairDecoration.Duck(Spot(fair, PondPlace));
-        FairDecoration.Garlands(Spot(fair, GameHouseBooth.PlaceOf(GAMEHOUSE_KIND.SEASON) + new Vector3(0, FootY, 0)));
+        FairDecoration.Garlands(Spot(fair, FootOf(GAMEHOUSE_KIND.SEASON), AttractionSize));
         return fair;
     }
 
     /// <summary>An attraction, free to be scaled.</summary>
-    public static SceneObject Place(SceneObject fair, GAMEHOUSE_KIND kind, float size) =>
-        Attractions.Build(Spot(fair, GameHouseBooth.PlaceOf(kind) + new Vector3(0, FootY, 0), size), kind);
+    public static SceneObject Place(SceneObject fair, GAMEHOUSE_KIND kind) =>
+        Attractions.Build(Spot(fair, FootOf(kind), AttractionSize), kind);
+
+    static Vector3 FootOf(GAMEHOUSE_KIND kind) => GameHouseBooth.PlaceOf(kind) + new Vector3(0, FootY, 0);
 
     /// <summary>A place on the ground at which everything is seen in the same size, however far away it is.</summary>
     static SceneObject Spot(SceneObject fair, Vector3 seenAt, float size = 1)
     {
         var (place, nearness) = GroundAt(seenAt.X, seenAt.Y);
-        return fair.AddChild("Spot", place).Scaled(size / nearness);
+        return FairPlace.At(fair.AddChild("Spot"), place, size / nearness);
     }
 
     /// <summary>The place on the ground that is seen at a point of the screen, and how much larger things appear there.</summary>
@@ -70,16 +75,11 @@ static class Fairground
         return (Vector3.Lerp(eye, seen, reach).WithY(0), 1 / reach);
     }
 
-    static Shape Tree((float X, float Y, float Size) tree, int number)
-    {
-        var (place, nearness) = GroundAt(tree.X, tree.Y);
-        var crown = (number % 4) switch { 0 => Mint, 1 => Leaf.Lighter(0.1f), 2 => Pea, _ => Rose.Lighter(0.15f) };
-        return Shape.Lathe(8, (0, 0), (0.7f, 0), (0.7f, 3)).Paint(Cocoa)
+    static Shape Tree(Color crown) =>
+        Shape.Lathe(8, (0, 0), (0.7f, 0), (0.7f, 3)).Paint(Cocoa)
             .Add(Shape.Ball(3.4f, 3.3f, 3.3f, segments: 12).Move(0, 5.4f, 0)
                 .Add(Shape.Ball(2.3f, 2.3f, 2.3f, segments: 10).Move(0.4f, 8.2f, 0))
-                .Paint(point => Color.Lerp(crown.Darker(0.2f), crown.Lighter(0.25f), (point.Y - 2) / 9)))
-            .Scale(tree.Size / nearness).Move(place);
-    }
+                .Paint(point => Color.Lerp(crown.Darker(0.2f), crown.Lighter(0.25f), (point.Y - 2) / 9)));
 
     static void PaintPlan(Painter p)
     {
@@ -99,11 +99,11 @@ static class Fairground
         }
         for (var kind = GAMEHOUSE_KIND.CHALLENGE; kind < GAMEHOUSE_KIND.MAX; kind++)
         {
-            var seen = GameHouseBooth.PlaceOf(kind);
-            var middle = OnPlan(seen.X, seen.Y + FootY);
+            var seen = FootOf(kind);
+            var middle = OnPlan(seen.X, seen.Y);
             Color color = MENU_GameHouse_Tbl.GetBaseColor(kind);
             p.At(middle.X, middle.Y, () => p.Fill(Circle(17), Grain.WithAlpha(0.55f)).Fill(Circle(16), Trim)
-                .Fill(Circle(14.6f), color.Lighter(0.45f)).Fill(Circle(13), Trim), scale: 1 / GroundAt(seen.X, seen.Y).Nearness);
+                .Fill(Circle(14.6f), color.Lighter(0.45f)).Fill(Circle(13), Trim), scale: 1.25f / GroundAt(seen.X, seen.Y).Nearness);
         }
         for (int i = 0; i < 260; i++)
         {
@@ -116,13 +116,13 @@ static class Fairground
     /// <summary>From the gate below to each attraction.</summary>
     static IEnumerable<Figure> Paths()
     {
-        yield return Way((-135, -420), (-135, -190), (-130, -70), (-120, 10), (19, -20));
-        yield return Way((-135, -190), (-13, -191));
-        yield return Way((-130, -120), (-260, -142));
-        yield return Way((-120, 10), (-180, 40), (-258, 51));
-        yield return Way((19, -20), (150, 20), (110, 149));
-        yield return Way((19, -20), (150, -20), (322, 66));
-        yield return Way((150, -20), (180, -110), (322, -135));
+        yield return Way((-135, -420), (-135, -190), (-135, -60), (-135, 60));
+        yield return Way((-135, -190), (-300, -201));
+        yield return Way((-135, -190), (30, -201));
+        yield return Way((-135, -40), (-240, -20), (-395, 82));
+        yield return Way((-135, -40), (40, -20), (140, 80));
+        yield return Way((-135, -40), (130, -50), (300, -10), (410, 82));
+        yield return Way((130, -50), (240, -100), (330, -201));
     }
 
     static Figure Way(params (float X, float Y)[] seen)
