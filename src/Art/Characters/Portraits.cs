@@ -52,6 +52,9 @@ public static class Portraits
         foreach (var piece in pieces) p.Pen(piece, Color.White, 4.5f);
     }
 
+    /// <summary>Eyes, mouth and cheeks on a head as wide as Kelu's, for others who look like her.</summary>
+    public static void PaintFeatures(Painter p, EyeLook eyes, MouthLook mouth) => Features(p, FaceStyle.Kelu, eyes, mouth);
+
     static void Features(Painter p, FaceStyle style, EyeLook eyes, MouthLook mouth)
     {
         foreach (int side in (int[])[-1, 1])
