@@ -45,6 +45,18 @@ public class MG665_Tests : MiniGameTest
             task_ChallengeCombo.GetNowCombo(), Game.Level));
     }
 
+    [Fact]
+    public void WhoKnowsTheAnswerNeedNotWaitForTheThought()
+    {
+        Begin();
+        Hand.Tap(PlaceAt(30));
+        Hand.WaitUntil(() => !Game.IsAsking);
+        Hand.WaitUntil(() => !Game.Sky.IsNotEnd);
+        Hand.Tap(Wanted);
+        Assert.Equal((false, 0), (Game.IsAsking, keluGameInfo.GET_CHALLENGE_SCORE()));
+        Hand.WaitUntil(() => keluGameInfo.GET_CHALLENGE_SCORE() > 0, seconds: 1);
+    }
+
     /// <summary>Also where the drag ends on the constellation, and where it passes where angles start anew.</summary>
     [Fact]
     public void ADragTurnsTheSkyAndIsNoAnswer()
