@@ -39,6 +39,24 @@ public class HappyFarmTests : FrontMenuTest
         }
     }
 
+    [Fact, Trait("Speed", "Slow")]
+    public void WhoHasCookedMayVisitTheRestaurant()
+    {
+        Launch.StartServices();
+        SET_SAVE_RESTAURANT_RECIPE_STOCK(RECIPE_NO_DEF._001, 3);
+        Open();
+        Press("Restaurant");
+        WaitFor(Menu_Restaurant.SceneName);
+        for (int i = 0; i < 60 && Scenes.Current != MENU_HappyFarm.SceneName; i++)
+        {
+            string[] ways = ["OK", "Close", "Button_Close", "Return"];
+            if (RecipePlayer.OfferedButtons.FindLast(button => ways.Contains(button.Object.Name)) is { } way) Hand.Tap(way.Object);
+            else Hand.Tap(Screen.Size * new Vector2(0.98f, 0.4f));
+            Hand.Wait(1);
+        }
+        WaitFor(MENU_HappyFarm.SceneName);
+    }
+
     [Theory]
     [InlineData(0, false, "CLOSE")]
     [InlineData(24, false, "NORMAL")]
