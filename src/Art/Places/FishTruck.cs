@@ -29,15 +29,18 @@ public static class FishTruck
             .Add(Shape.Box(1.6f, 9, Depth, 0.7f).Paint(Sky).Move(-28.4f, 12.4f, 0))
             .Add(Shape.Box(30, 7, Depth - 2, 0.5f).Paint(Enamel).Move(-13, 11.4f, 0))
             .Add(Shape.Box(33, 1.3f, 2.2f, 0.6f).Paint(Enamel).Move(-13, 16.8f, Near + 0.8f));
-        bed.Add(Shape.Many(26, static i => Shape.Box(2.6f, 2.2f, 2.6f, 0.6f).Turn(70 * Shape.Jitter(i), 80 * Shape.Jitter(i, 1), 0)
+        bed.Add(Shape.Many(26, static i => Shape.Box(2.6f, 2.2f, 2.6f, 0.6f)
+            .Turn(70 * Shape.Jitter(i), 80 * Shape.Jitter(i, 1), 0)
             .Paint(Color.Lerp(Enamel, Sky, 0.35f * Shape.Jitter(i, 2)))
             .Move(-26 + 26 * Shape.Jitter(i, 3), 15.6f, 5.5f * (2 * Shape.Jitter(i, 4) - 1))));
         return bed.Add(FishForm.Upright(Shape.Extrude([(-4, 0, 1.5f), (1, 2.4f, 2), (5, 0, 1), (8, 2.4f, 0.4f), (8, -2.4f, 0.4f),
             (5, 0, 1), (1, -2.4f, 2)], 0.5f, 0.1f)).Paint(Enamel).Move(-15, 12.2f, Near - 0.1f));
     }
 
-    static Shape Wheel(float x) => Shape.Cylinder(5.4f, 3.4f, 1).Paint(Rgb(0x4B3B6B)).Add(Shape.Cylinder(2.9f, 3.7f, 0.4f).Paint(Enamel))
+    static Shape Wheel(float x) => Shape.Cylinder(5.4f, 3.4f, 1).Paint(Rgb(0x4B3B6B))
+        .Add(Shape.Cylinder(2.9f, 3.7f, 0.4f).Paint(Enamel))
         .Add(Shape.Cylinder(1.2f, 4.1f, 0.4f).Paint(Body)).Turn(-90, 0, 0).Move(x, 5.4f, Near + 2.6f);
 
-    static Shape Profile(float depth, float bevel, params Corner[] outline) => FishForm.Upright(Shape.Extrude(outline, depth, bevel));
+    static Shape Profile(float depth, float bevel, params Corner[] outline) =>
+        FishForm.Upright(Shape.Extrude(outline, depth, bevel));
 }

@@ -33,7 +33,8 @@ public class AreaSelectTests : SaveTest
         Hand.Tap("OK");
         Hand.Frames(3);
         // Whatever is shown now, the bargain is settled.
-        Assert.Equal((isSold ? 0 : coins, isSold ? STATE.ON : STATE.BUY), (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_FISHING_AREA_OPEN(1)));
+        Assert.Equal((isSold ? 0 : coins, isSold ? STATE.ON : STATE.BUY),
+            (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_FISHING_AREA_OPEN(1)));
         Hand.Wait(3);
         Press("Close");
         Hand.TapUntil("LAKE", static () => Scenes.Current == Menu_FishingGame.SceneName);

@@ -2,7 +2,7 @@ using static Kelu.Game.keluSaveData;
 
 namespace Kelu.Tests;
 
-/// <summary>A monkey is let loose on the happy farm: nothing is lost, nothing comes from nowhere, and there is always a way on.</summary>
+/// <summary>A monkey is let loose on the happy farm: nothing is lost or comes from nowhere, and there is always a way on.</summary>
 [Trait("Speed", "Slow")]
 public class FishingMonkeyTests : JourneyTest
 {
@@ -27,7 +27,8 @@ public class FishingMonkeyTests : JourneyTest
         int experience = GET_SAVE_FISHING_EXP(), caught = GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL();
         for (int act = 0; act < Acts && !World.QuitRequested; act++)
         {
-            if (!Places.Contains(Scenes.Current)) GoToThe(act % 2 == 0 ? MENUCHOICE_MODE.FISHING_GAME : MENUCHOICE_MODE.HAPPY_FARM, cook, act % 4);
+            if (!Places.Contains(Scenes.Current))
+                GoToThe(act % 2 == 0 ? MENUCHOICE_MODE.FISHING_GAME : MENUCHOICE_MODE.HAPPY_FARM, cook, act % 4);
             _acts.Add(monkey.Act());
             Assert.True(GET_SAVE_FISHING_EXP() >= experience && GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() >= caught, LastActs);
             (experience, caught) = (GET_SAVE_FISHING_EXP(), GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL());

@@ -20,7 +20,8 @@ public class FishingResultTests : UiTest
             SET_SAVE_FISHING_COLLECTION_OPEN((int)type, qzSaveData.OPEN_FLG.ON);
             SET_SAVE_FISHING_COLLECTION_WEIGHT((int)type, (ushort)best);
         }
-        var board = task_FishingResult.Entry(Page, task_FishingResult.Template, default, Vector3.One, type, task_FishingResult.Load(),
+        var board = task_FishingResult.Entry(Page, task_FishingResult.Template, default, Vector3.One, type,
+            task_FishingResult.Load(),
             Page.AddChild("Book"), Page.AddChild("Basket"));
         board.SetWeight(weight);
         Hand.WaitUntil(board.IsWait);

@@ -12,7 +12,8 @@ public class TodaysCatchTests : UiTest
         SET_SAVE_FISHING_COLLECTION_OPEN((int)TAI_RED, qzSaveData.OPEN_FLG.NEW);
         SET_SAVE_FISHING_DAYLY_WEIGHT((int)TAI_RED, 1250);
         SET_SAVE_FISHING_DAYLY_WEIGHT((int)TAI_RED, 1200);
-        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template, Page, default, keluFunc_Menu.ReadKelu_WhiteBoard());
+        var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template, Page, default,
+            keluFunc_Menu.ReadKelu_WhiteBoard());
         Hand.Wait(1);
         var words = board.Object.GetAllInTree<qzFontText>().Select(static text => text.GetText());
         Assert.Equal(2, words.Count(static text => text == "24.50kg"));

@@ -50,7 +50,8 @@ public class HappyFarmTests : FrontMenuTest
         for (int i = 0; i < 60 && Scenes.Current != MENU_HappyFarm.SceneName; i++)
         {
             string[] ways = ["OK", "Close", "Button_Close", "Return"];
-            if (RecipePlayer.OfferedButtons.FindLast(button => ways.Contains(button.Object.Name)) is { } way) Hand.Tap(way.Object);
+            if (RecipePlayer.OfferedButtons.FindLast(button =>
+                ways.Contains(button.Object.Name)) is { } way) Hand.Tap(way.Object);
             else Hand.Tap(Screen.Size * new Vector2(0.98f, 0.4f));
             Hand.Wait(1);
         }

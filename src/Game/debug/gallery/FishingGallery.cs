@@ -3,8 +3,8 @@ using static Kelu.Game.task_FishingLevelUp;
 namespace Kelu.Game;
 
 /// <summary>
-/// The gallery pages of the fishing game's boards: the offer of chum, then one after another what a level can give; and a board for
-/// each catch.
+/// The gallery pages of the fishing game's boards: the offer of chum, then one after another what a level can give; and a board
+/// for each catch.
 /// </summary>
 sealed class FishingGallery : IContent
 {
@@ -83,7 +83,8 @@ sealed class FishingGallery : IContent
             {
                 if (type % 3 == 1) continue;
                 var fish = Menu_Fishing_Tbl.getFishData(type);
-                keluSaveData.SET_SAVE_FISHING_COLLECTION_OPEN(type, type % 4 == 0 ? qzSaveData.OPEN_FLG.NEW : qzSaveData.OPEN_FLG.ON);
+                var state = type % 4 == 0 ? qzSaveData.OPEN_FLG.NEW : qzSaveData.OPEN_FLG.ON;
+                keluSaveData.SET_SAVE_FISHING_COLLECTION_OPEN(type, state);
                 keluSaveData.SET_SAVE_FISHING_COLLECTION_WEIGHT(type,
                     (ushort)(fish.m_iSizeMin + (fish.m_iSizeMax - fish.m_iSizeMin) * (type % 5 + 1) / 5));
             }
@@ -119,7 +120,8 @@ sealed class FishingGallery : IContent
                 float weight = 17.3f * count;
                 var harvest = new Menu_Fishing_Tbl.Harvest(weight, [.. Enumerable.Range(0, count).Select(static i => i * 7 % 11)],
                     Menu_Fishing_Tbl.GetExchangeFoodon(weight), Menu_Fishing_Tbl.GetExchangeCoin(weight), default);
-                var board = task_PopUp_FishingDailyResult.Entry(task_PopUp_FishingDailyResult.Template, Object, new(0, 0, -30), harvest);
+                var board = task_PopUp_FishingDailyResult.Entry(task_PopUp_FishingDailyResult.Template, Object, new(0, 0, -30),
+                    harvest);
                 board.SetKira(eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira));
                 board.SetChara(task_Character_Message.GetCharaObject(task_Character_Message.Template, Object, CHARA_DATA.BOY,
                     CHARA_FACE_TYPE._01)!);

@@ -62,8 +62,8 @@ public sealed partial class task_ViewTime
     {
         // Painted at its size: a stretched card has crooked corners.
         var size = BoardSize * m_vec3Sca_Board.XY;
-        if (m_bDisp_Board)
-            Dress(Ui.Image(Object, UiSprites.Card(size.X, size.Y, Slabs.White, corner: 26)).Object, VEC_POS_BOARD, Vector3.One, m_colBoard);
+        var card = UiSprites.Card(size.X, size.Y, Slabs.White, corner: 26);
+        if (m_bDisp_Board) Dress(Ui.Image(Object, card).Object, VEC_POS_BOARD, Vector3.One, m_colBoard);
         if (m_bDisp_ClockIcon)
             m_objClock = Dress(Ui.Image(Object, m_sprite_Clock).Object, VEC_POS_CLOCK, m_vec3Sca_ClockIcon, COL_CLOCK);
 

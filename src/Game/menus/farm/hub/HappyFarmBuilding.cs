@@ -71,11 +71,14 @@ sealed class HappyFarmBuilding : Component
             case BTN_STATUS.NONE:
                 Button.Refuse();
                 Button.SetColor(new Color(0.82f, 0.84f, 0.9f));
-                var ribbon = Ui.Image(Object, UiSprites.Card(168, 38, Slabs.Violet, corner: 19), 0, -66, BTN_OPTION_COMINGSOON_ROT, "Ribbon");
+                var ribbon = Ui.Image(Object, UiSprites.Card(168, 38, Slabs.Violet, corner: 19), 0, -66,
+                    BTN_OPTION_COMINGSOON_ROT, "Ribbon");
                 Texts.On(ribbon.Object, eKELU_TEXT.IST_SOON, Slabs.Violet, 21, width: 150);
                 return;
             case BTN_STATUS.NEW: task_NewDisp.Entry(task_NewDisp.Template, Object, NewPlace, Vector3.Zero, Vector3.One); break;
-            case BTN_STATUS.CLOSE: Ui.Image(Object, RestaurantSigns.Badge(Slabs.Violet, "crescent_moon")).Object.At(NewPlace).Scaled(0.7f); break;
+            case BTN_STATUS.CLOSE:
+                Ui.Image(Object, RestaurantSigns.Badge(Slabs.Violet, "crescent_moon")).Object.At(NewPlace).Scaled(0.7f);
+                break;
             case BTN_STATUS.GET: Offer(Pictures.Shadowed("basket", 74)); break;
         }
         task_ModelEffect_Yureru.EntryRand(Button.Object, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, SwayAngle);
@@ -87,6 +90,7 @@ sealed class HappyFarmBuilding : Component
         var item = Ui.Image(Object, thing, name: "Waiting").Object.At(ItemPlace);
         task_CellFade.EntryTask(item, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, BTN_OPTION_GET_ITEM_CELLFADE_FRAME, -1, 1, 0.8f,
             useBase: true).SetTask_FrameRand();
-        task_CellFade.EntryTask_DefInOut(Ui.Image(Object, TargetArt.Exclamation, name: "Mark").Object.At(MarkPlace), useBase: true);
+        var mark = Ui.Image(Object, TargetArt.Exclamation, name: "Mark").Object.At(MarkPlace);
+        task_CellFade.EntryTask_DefInOut(mark, useBase: true);
     }
 }

@@ -19,15 +19,16 @@ sealed class HappyFarmScene : IContent
         root.Add(new MENU_HappyFarm
         {
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
-            FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple", -58, -56,
-                Slabs.Secondary).Shown(),
+            FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple",
+                -58, -56, Slabs.Secondary).Shown(),
             FirstVisitPictures = [PictureOf("orchard", Village.Orchard), PictureOf("harbour", Village.Harbour),
                 PictureOf("restaurant", Village.Restaurant)],
             BuildVillage = BuildVillage,
         });
     }
 
-    static Sprite PictureOf(string name, Func<Shape> shape, float size = 1) => Photos.Of($"{name} of the farm", size * Width, size * Height,
+    static Sprite PictureOf(string name, Func<Shape> shape, float size = 1) =>
+        Photos.Of($"{name} of the farm", size * Width, size * Height,
         place => place.Part("Place", Materials.Clay, Meshes.Of(shape)), pitch: 24);
 
     static HappyFarmBuilding[] BuildVillage(SceneObject root) =>
@@ -75,6 +76,7 @@ sealed class HappyFarmScene : IContent
     {
         var from = RestaurantPlace - new Vector2(0, 56);
         var end = to - new Vector2(0, 40);
-        p.Pen(Figure.Curve(FormattableString.Invariant($"M{from.X} {from.Y} Q{end.X * 0.4f} {end.Y} {end.X} {end.Y}")), Palette.Rgb(0xF3DFAE), 40);
+        p.Pen(Figure.Curve(FormattableString.Invariant($"M{from.X} {from.Y} Q{end.X * 0.4f} {end.Y} {end.X} {end.Y}")),
+            Palette.Rgb(0xF3DFAE), 40);
     }
 }

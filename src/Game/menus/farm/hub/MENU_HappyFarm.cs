@@ -57,9 +57,11 @@ public sealed class MENU_HappyFarm : Component
     /// <summary>Welcomes a player who has never been here.</summary>
     IEnumerator<Wait> Introduce()
     {
-        var board = keluDialog.Entry_HappyFarm_First(task_keluDialog_2DCom.Template, Object, POPUP_POS, true, FirstVisitPictures[0]);
+        var board = keluDialog.Entry_HappyFarm_First(task_keluDialog_2DCom.Template, Object, POPUP_POS, true,
+            FirstVisitPictures[0]);
         for (int i = 1; i < FirstVisitPictures.Length; i++)
-            board.SetIcon(Ui.Image(null, FirstVisitPictures[i]).Object, new(270 * (2 * i - 3), -80, -1), Vector3.Zero, new(0.8f, 0.8f, 1));
+            board.SetIcon(Ui.Image(null, FirstVisitPictures[i]).Object, new(270 * (2 * i - 3), -80, -1), Vector3.Zero,
+                new(0.8f, 0.8f, 1));
         yield return Wait.Until(board.IsEnd);
         board.SetOut();
         yield return Wait.Frame;

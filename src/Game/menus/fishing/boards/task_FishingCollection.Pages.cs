@@ -8,7 +8,8 @@ namespace Kelu.Game;
 public sealed partial class task_FishingCollection
 {
     const int FISH_LIST_WIDTH_NUM_MAX = 4, TopRank = WEIGHT_LV_MAX;
-    const float FISH_LIST_BTN_DIS = 100, ButtonSize = 88, BoardWidth = 826, BoardHeight = 486, PictureWidth = 74, PictureHeight = 54;
+    const float FISH_LIST_BTN_DIS = 100, ButtonSize = 88, BoardWidth = 826, BoardHeight = 486, PictureWidth = 74,
+        PictureHeight = 54;
     const float DetailSize = 246, DETAIL_RANK_STAR_DIS = 35;
 
     static readonly Vector2[] TAB_POS = [new(85, 208), new(240, 208)];
@@ -52,7 +53,8 @@ public sealed partial class task_FishingCollection
             qzModel_Material.SetColor_AllRendersEx(m_cmpButton_Tab[i].Object, i == (int)m_eTabNo ? Color.White : OtherTab);
         m_objPage?.Destroy();
         m_objPage = Ui.Group(m_objParent, "Page");
-        _frame = Ui.Image(m_objPage, UiSprites.Card(ButtonSize + 14, ButtonSize + 14, Slabs.Primary, corner: 30), name: "Frame").Object;
+        _frame = Ui.Image(m_objPage, UiSprites.Card(ButtonSize + 14, ButtonSize + 14, Slabs.Primary, corner: 30), name: "Frame")
+            .Object;
         m_clsFishList.Clear();
         foreach (var type in LineUps[(int)m_eTabNo]) m_clsFishList.Add(BuildIcon(type, m_clsFishList.Count));
         Select(m_clsFishList.Find(static entry => StateOf(entry.Type) != OPEN_FLG.NONE) ?? m_clsFishList[0]);
@@ -67,7 +69,8 @@ public sealed partial class task_FishingCollection
         var entry = new FISH_LIST(type, button);
         if (StateOf(type) == OPEN_FLG.NONE) picture.Color = Shadow;
         if (StateOf(type) == OPEN_FLG.NEW)
-            entry.NewMark = task_NewDisp.Entry(m_prefabNew, button.Content, FISH_LIST_NEW_POS, Vector3.Zero, new(0.55f, 0.55f, 1));
+            entry.NewMark = task_NewDisp.Entry(m_prefabNew, button.Content, FISH_LIST_NEW_POS, Vector3.Zero,
+                new(0.55f, 0.55f, 1));
         if (RankOf(type) == TopRank) Ui.Image(button.Content, UiSprites.Star(30), 32, 32, name: "TopRank");
         return entry;
     }

@@ -5,8 +5,8 @@ using FISH_TYPE = Kelu.Game.Menu_Fishing_Tbl.FISH_TYPE;
 namespace Kelu.Game;
 
 /// <summary>
-/// The fish book: a page of ordinary and a page of rare catches, dark where nothing was caught yet, and beside them the chosen one
-/// with its record. To look at a new catch takes its mark away, in the save too.
+/// The fish book: a page of ordinary and a page of rare catches, dark where nothing was caught yet, and beside them the chosen
+/// one with its record. To look at a new catch takes its mark away, in the save too.
 /// </summary>
 public sealed partial class task_FishingCollection : Component
 {
@@ -37,7 +37,8 @@ public sealed partial class task_FishingCollection : Component
     task_SpriteButton m_cmpButton_Close = null!;
     bool _isOpen, _isEnd;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishBook").Add(new task_FishingCollection
+    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishBook")
+        .Add(new task_FishingCollection
     {
         m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
         m_prefabNew = task_NewDisp.Template,

@@ -37,8 +37,10 @@ public sealed partial class task_FishingResult
             var mark = Placing.Sprite(m_spriteNewRecord, m_cmpKeluDialog.GetMainObj(), NEW_RECORD_POS, Vector3.Zero, Vector3.One);
             mark.Name = NewRecord;
             mark.SetLayerOfTree(Object.Layer);
-            task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, 1, 0.6f, 3, true, false);
-            task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, 1, 1, 0, true, false);
+            task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, 1, 0.6f, 3,
+                useBase: true, killObject: false);
+            task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, 1, 1, 0,
+                useBase: true, killObject: false);
             yield return FrameCounter.Frames(NEW_RECORD_IN_FRAME);
         }
         if (!isFirst) yield break;

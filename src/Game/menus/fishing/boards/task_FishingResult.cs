@@ -3,8 +3,9 @@ using static Kelu.Game.task_keluDialog_2DCom;
 namespace Kelu.Game;
 
 /// <summary>
-/// Presents one catch: it falls onto a board with its name and weight. A new one is celebrated, and the first of its kind sends stars
-/// to the fish book. At last the fish flies into the basket of today's catch. The board records nothing: that is its owner's part.
+/// Presents one catch: it falls onto a board with its name and weight. A new one is celebrated, and the first of its kind sends
+/// stars to the fish book. At last the fish flies into the basket of today's catch. The board records nothing: that is its
+/// owner's part.
 /// </summary>
 public sealed partial class task_FishingResult : Component
 {
@@ -13,7 +14,8 @@ public sealed partial class task_FishingResult : Component
 
     static readonly float JUMP_FRAME_FALL = qzSysDef.qzCHG_FPS60(30), JUMP_HARVEST_FRAME = qzSysDef.qzCHG_FPS60(45);
     static readonly Vector3 FISH_MAIN_POS = new(0, 0, -1), JUMP_FISH_END_POS = new(-155, -24, 0);
-    static readonly Vector3 TEXT_TITLE_POS = new(0, 157, 0), TEXT_BOARD_POS = new(130, -75, 0), TEXT_BOARD_SCA = new(1.8f, 1.8f, 1);
+    static readonly Vector3 TEXT_TITLE_POS = new(0, 157, 0), TEXT_BOARD_POS = new(130, -75, 0),
+        TEXT_BOARD_SCA = new(1.8f, 1.8f, 1);
     static readonly Vector3 TEXT_BOARD_01_POS = new(130, -8, 0), OKBTN_POS = new(0, -200, -2), BTN_WHITE_POS = new(-150, -28, 0);
 
     /// <summary>The ground on which fish are shown.</summary>
@@ -37,7 +39,8 @@ public sealed partial class task_FishingResult : Component
     public sealed record LOAD(SceneObject? m_prefabCircleStar, SceneObject? m_prefabStarLine, SceneObject? m_prefabStarLine_Task)
         : IShared;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingResult").Add(new task_FishingResult
+    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingResult")
+        .Add(new task_FishingResult
     {
         m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
         m_prefabDialog = task_keluDialog_2DCom.Template,
@@ -48,7 +51,8 @@ public sealed partial class task_FishingResult : Component
     bool IsRubbish => m_clsFishData.m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.DUST;
 
     public static task_FishingResult Entry(
-        SceneObject oParent, SceneObject oPrefab, Vector3 v3Pos, Vector3 v3Sca, Menu_Fishing_Tbl.FISH_TYPE eFishType, LOAD clsLoad,
+        SceneObject oParent, SceneObject oPrefab, Vector3 v3Pos, Vector3 v3Sca, Menu_Fishing_Tbl.FISH_TYPE eFishType,
+        LOAD clsLoad,
         SceneObject objButton_Collection, SceneObject objButton_Harvest)
     {
         var board = oPrefab.Copy(oParent).At(v3Pos).Get<task_FishingResult>()!;

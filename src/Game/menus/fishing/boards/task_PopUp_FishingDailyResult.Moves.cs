@@ -9,7 +9,8 @@ public sealed partial class task_PopUp_FishingDailyResult
 {
     const int I_FISH_LINE_MAX = 15, I_FOOD_LINE_MAX = 6;
     const float F_POS_X_FISH_AD_MAX = 70, F_POS_X_FISH_AD_MIN = 34, F_POS_X_FOOD_AD_MAX = 120, F_POS_X_FOOD_AD_MIN = 104;
-    const float F_POS_Y_LINE = 66, F_POS_Y_FISH_AD = 10, F_ROT_FISH_RAND_MIN = -30, FoodRowStep = 104, FishHeight = 8, FoodHeight = 36;
+    const float F_POS_Y_LINE = 66, F_POS_Y_FISH_AD = 10, F_ROT_FISH_RAND_MIN = -30, FoodRowStep = 104, FishHeight = 8,
+        FoodHeight = 36;
     const float F_SPEED_TRUCK_SHAKE = 80, F_PARA_TRUCK_SHAKE = 5, TruckWidth = 330, TruckHeight = 190, HopHeight = 90;
 
     static readonly float F_TIME_TRUCK_IN = qzSysDef.qzCHG_FPS60(40), F_TIME_FISH_IN = qzSysDef.qzCHG_FPS60(5);
@@ -51,7 +52,8 @@ public sealed partial class task_PopUp_FishingDailyResult
 
     IEnumerator<Wait> TakeAway(List<SceneObject> fish, SceneObject board)
     {
-        if (m_objChara != null) task_ModelCircleJump.Entry(m_objChara, VEC_POS_CHARA_INIT, 30, F_TIME_CHARA_IN, eCIRCLE_JUMP_DIR_U_Y, true);
+        if (m_objChara != null)
+            task_ModelCircleJump.Entry(m_objChara, VEC_POS_CHARA_INIT, 30, F_TIME_CHARA_IN, eCIRCLE_JUMP_DIR_U_Y, true);
         var truck = Ui.Group(m_objParent, "Truck").At(VEC_POS_TRUCK_INIT);
         var picture = Ui.Image(truck, m_spTruck).Object;
         yield return Wait.For(StartRoutine(Drive(truck, picture, VEC_POS_TRUCK_STOP)));
@@ -72,7 +74,8 @@ public sealed partial class task_PopUp_FishingDailyResult
     static IEnumerator<Wait> Drive(SceneObject truck, SceneObject picture, Vector3 place)
     {
         Play(SE.SE_PASTA_MACHINE);
-        var rattle = task_ModelEffect_Yureru.Entry(picture, eMODELEFFECT_MODE_DEF.TRANS_Y, F_SPEED_TRUCK_SHAKE, F_PARA_TRUCK_SHAKE, 0);
+        var rattle = task_ModelEffect_Yureru.Entry(picture, eMODELEFFECT_MODE_DEF.TRANS_Y, F_SPEED_TRUCK_SHAKE,
+            F_PARA_TRUCK_SHAKE, 0);
         var drive = task_ModelCircleJump.Entry(truck, place, 0, F_TIME_TRUCK_IN, eCIRCLE_JUMP_DIR_U_Y, false);
         yield return Wait.Until(drive.IsEnd);
         drive.Release();
@@ -86,7 +89,8 @@ public sealed partial class task_PopUp_FishingDailyResult
         Play(SE.SE_WD1_MG088_BALLOON_TOBU);
         var seat = BedOfTruck + new Vector3(44 * Maths.Sin(137 * number), 4 * (number % 4), 0.05f * number);
         fish.LocalPosition = fish.LocalPosition.WithZ(VEC_POS_TRUCK_STOP.Z - 2);
-        var jump = task_ModelCircleJump.Entry(fish, (VEC_POS_TRUCK_STOP + seat).WithZ(fish.LocalPosition.Z), HopHeight, F_TIME_FISH_OUT,
+        var place = (VEC_POS_TRUCK_STOP + seat).WithZ(fish.LocalPosition.Z);
+        var jump = task_ModelCircleJump.Entry(fish, place, HopHeight, F_TIME_FISH_OUT,
             eCIRCLE_JUMP_DIR_U_Y, false);
         yield return Wait.Until(jump.IsEnd);
         jump.Release();
@@ -108,10 +112,12 @@ public sealed partial class task_PopUp_FishingDailyResult
             var (row, column) = Math.DivRem(i, I_FOOD_LINE_MAX);
             float x = RowX(column, Math.Min(total - row * I_FOOD_LINE_MAX, I_FOOD_LINE_MAX), I_FOOD_LINE_MAX, F_POS_X_FOOD_AD_MAX,
                 F_POS_X_FOOD_AD_MIN);
-            var cell = Ui.Image(reward, UiSprites.Card(94, 94, Slabs.Cream, corner: 26), x, FoodHeight + FoodRowStep * ((rows - 1) / 2f - row)).Object;
+            float y = FoodHeight + FoodRowStep * ((rows - 1) / 2f - row);
+            var cell = Ui.Image(reward, UiSprites.Card(94, 94, Slabs.Cream, corner: 26), x, y).Object;
             Data_Foodon.GetIconDataObj(m_prefabFoodData, _harvest.Foods[i])!.Put(cell, new(0, 2, -1), 1.5f);
         }
-        var plate = Ui.Image(reward, UiSprites.Card(214, 74, Slabs.Cream, corner: 37), VEC_POS_WEIGHT_BOARD.X, VEC_POS_WEIGHT_BOARD.Y).Object;
+        var plate = Ui.Image(reward, UiSprites.Card(214, 74, Slabs.Cream, corner: 37), VEC_POS_WEIGHT_BOARD.X,
+            VEC_POS_WEIGHT_BOARD.Y).Object;
         Texts.Body(plate, $"{task_DispCoinTbl.GetCoin(_harvest.Reason)}", 42, 34, width: 110);
         var coin = task_DispCoin.SetInit(_harvest.Reason, m_prefabGetCoin, plate, new(-54, 2, -5), bKeepWorld: false)!;
         coin.SetCoinNumDispOFF();

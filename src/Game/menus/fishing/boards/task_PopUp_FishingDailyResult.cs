@@ -4,8 +4,8 @@ using static Kelu.Game.Menu_Fishing_Tbl;
 namespace Kelu.Game;
 
 /// <summary>
-/// Shows how the catch of an earlier day was exchanged: the fish are weighed, a truck takes them away, and in their place there are
-/// ingredients and coins. All of it is in the save already, so the board only tells the story.
+/// Shows how the catch of an earlier day was exchanged: the fish are weighed, a truck takes them away, and in their place there
+/// are ingredients and coins. All of it is in the save already, so the board only tells the story.
 /// </summary>
 public sealed partial class task_PopUp_FishingDailyResult : Component
 {
@@ -16,7 +16,8 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
 
     static readonly SE[] SE_ARRAY =
     [
-        SE.SE_GOCHISOU_DRUM_ROLL, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_1ST_FINGER_TEST, SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_PASTA_MACHINE,
+        SE.SE_GOCHISOU_DRUM_ROLL, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_1ST_FINGER_TEST, SE.SE_WD1_MG088_BALLOON_TOBU,
+        SE.SE_PASTA_MACHINE,
         SE.MENU_WIPE_IN, SE.SE_JIN_EVENT_SUCCESS, SE.GARDEN_RAINBOW, SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI, SE.SHOP_JINGLE_MANY,
     ];
 
@@ -52,7 +53,8 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         foreach (var sound in SE_ARRAY) SoundManager.loadSE(sound);
     }
 
-    public static task_PopUp_FishingDailyResult Entry(SceneObject objPrefab, SceneObject objParent, Vector3 vecPos, Harvest harvest)
+    public static task_PopUp_FishingDailyResult Entry(SceneObject objPrefab, SceneObject objParent, Vector3 vecPos,
+        Harvest harvest)
     {
         var board = objPrefab.Copy(objParent).At(vecPos).Get<task_PopUp_FishingDailyResult>()!;
         board._harvest = harvest;
@@ -87,7 +89,8 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
     IEnumerator<Wait> Present()
     {
         Play(SE.SE_JIN_EVENT_SUCCESS);
-        var board = Ui.Board(m_objParent, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.VILLAGE_HARVEST_RESULT), band: Slabs.Fair);
+        var board = Ui.Board(m_objParent, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.VILLAGE_HARVEST_RESULT),
+            band: Slabs.Fair);
         Texts.Body(board, keluTextTable.Get(eKELU_TEXT.VILLAGE_MESS_RESULT), 28, y: 136, width: BoardWidth - 90);
         Ui.Image(board, UiSprites.Well(BoardWidth - 70, 170, task_FishingResult.Water, corner: 34), y: 14);
         var weight = BuildNumber(board, "");
@@ -100,7 +103,8 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         yield return Wait.For(StartRoutine(TakeAway(fish, board)));
         var coin = ShowReward();
         yield return Wait.For(StartRoutine(Sparkle()));
-        yield return Wait.For(StartRoutine(WaitForPress(ReceiveButton, eKELU_TEXT.BTN_PRE_GET, SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI)));
+        yield return Wait.For(StartRoutine(WaitForPress(ReceiveButton, eKELU_TEXT.BTN_PRE_GET,
+            SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI)));
         coin.SetPaid(_harvest.Coins);
         coin.SetChangeAnim();
         yield return Wait.Until(coin.CheckAnimEnd);
@@ -119,7 +123,8 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         Play(SE.SE_GOCHISOU_DRUM_ROLL);
         for (int i = 0; i < I_WEIGHT_CNT; i++)
         {
-            text.SetText($"{Enumerable.Range(0, 5).Sum(static digit => (qzRand.qzGetRand(9) + 1) * MathF.Pow(10, digit - 2)):0.00}{Unit}");
+            float weight = Enumerable.Range(0, 5).Sum(static digit => (qzRand.qzGetRand(9) + 1) * MathF.Pow(10, digit - 2));
+            text.SetText($"{weight:0.00}{Unit}");
             yield return FrameCounter.Frames(2);
         }
         Play(SE.SE_GOCHISOU_DRUM_CRASH);
@@ -157,7 +162,8 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
 
     static qzFontText BuildNumber(SceneObject parent, string words)
     {
-        var plate = Ui.Image(parent, UiSprites.Well(290, 62, corner: 31), VEC_POS_WEIGHT_BOARD.X, VEC_POS_WEIGHT_BOARD.Y, name: "Number");
+        var plate = Ui.Image(parent, UiSprites.Well(290, 62, corner: 31), VEC_POS_WEIGHT_BOARD.X, VEC_POS_WEIGHT_BOARD.Y,
+            name: "Number");
         return Texts.Body(plate.Object, words, 36, width: 250);
     }
 }

@@ -23,11 +23,12 @@ public static partial class Menu_Fishing_Tbl
     /// <summary>The catch of a day that is over, and what it brought.</summary>
     /// <param name="Fish">By category: 0 to 9 the ordinary fish, 10 any rare one.</param>
     /// <param name="Coins">Are in the purse already.</param>
-    public sealed record Harvest(float Kilograms, int[] Fish, List<eFOODON_TYPE> Foods, eKELUCOIN Reason, PaidCoins Coins) : IShared;
+    public sealed record Harvest(float Kilograms, int[] Fish, List<eFOODON_TYPE> Foods, eKELUCOIN Reason, PaidCoins Coins)
+        : IShared;
 
     /// <summary>
-    /// Begins today's fishing, unless it has begun. What was caught on an earlier day is exchanged in the same moment, so that the
-    /// game may end at any time without losing it or paying for it twice.
+    /// Begins today's fishing, unless it has begun. What was caught on an earlier day is exchanged in the same moment, so that
+    /// the game may end at any time without losing it or paying for it twice.
     /// </summary>
     /// <returns>What the earlier catch brought; null if none waited.</returns>
     public static Harvest? BeginDay()

@@ -22,8 +22,8 @@ sealed class AreaFishingScene : IContent
             m_spAreaIconArray = WaterPictures.All(FishingSpot.Width, FishingSpot.Height),
             CollectionButton = FishingScene.PictureButton(root, "FishBook", "open_book", ButtonX, 96, Slabs.Violet).Shown(),
             HarvestButton = FishingScene.PictureButton(root, "TodaysCatch", "basket", -ButtonX, -245, Slabs.Fair).Shown(),
-            FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple", -58, -56,
-                Slabs.Secondary).Shown(),
+            FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple",
+                -58, -56, Slabs.Secondary).Shown(),
         });
     }
 

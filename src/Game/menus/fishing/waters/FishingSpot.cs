@@ -3,7 +3,8 @@ using static Kelu.Game.qzSaveData._FISHING;
 namespace Kelu.Game;
 
 /// <summary>
-/// One of the waters on the map: an island with its name. It can be fished in, bought, or is locked until the player has the level.
+/// One of the waters on the map: an island with its name. It can be fished in or bought, or is locked until the player has
+/// the level.
 /// </summary>
 sealed class FishingSpot : Component
 {
@@ -39,8 +40,10 @@ sealed class FishingSpot : Component
 
     public static FishingSpot Build(SceneObject map, int area, Sprite picture)
     {
-        var spot = Ui.Group(map, "AreaButton").At(VEC_POS_BUTTON_ARRAY[area]).Add(new FishingSpot { Area = area, Picture = picture });
-        spot.Button = Buttons.Of(spot.Object, $"{(Menu_Fishing_Tbl.FISH_SPOT_TYPE)area}", picture, size: new(Width, Height)).Shown();
+        var spot = Ui.Group(map, "AreaButton").At(VEC_POS_BUTTON_ARRAY[area])
+            .Add(new FishingSpot { Area = area, Picture = picture });
+        spot.Button = Buttons.Of(spot.Object, $"{(Menu_Fishing_Tbl.FISH_SPOT_TYPE)area}", picture, size: new(Width, Height))
+            .Shown();
         Ui.Title(spot.Object, keluTextTable.Get(Names[area]), 168, y: -84, colors: Slabs.Title).Object.Parent!.Scaled(Smaller);
         return spot;
     }
@@ -85,7 +88,7 @@ sealed class FishingSpot : Component
     void Lock()
     {
         Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 62, Slabs.Violet), y: 10);
-        string level = $"{keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LV)} {Menu_Fishing_Tbl._SPOT_OPEN_LV[Area] + 1}";
-        Texts.On(_marks, level, Slabs.Violet, 26, y: -34, width: 120);
+        string level = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LV);
+        Texts.On(_marks, $"{level} {Menu_Fishing_Tbl._SPOT_OPEN_LV[Area] + 1}", Slabs.Violet, 26, y: -34, width: 120);
     }
 }

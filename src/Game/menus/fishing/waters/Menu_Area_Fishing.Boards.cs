@@ -13,7 +13,8 @@ public sealed partial class Menu_Area_Fishing
     IEnumerator<Wait> Say(eKELU_TEXT words)
     {
         var dark = Darken();
-        var message = task_Character_Message.Entry(task_Character_Message.Template, Object, CHARA_DATA.BOY, CHARA_FACE_TYPE._01, words);
+        var message = task_Character_Message.Entry(task_Character_Message.Template, Object, CHARA_DATA.BOY, CHARA_FACE_TYPE._01,
+            words);
         message.Object.At(VEC_POS_POPUP);
         yield return Wait.Until(message.IsTouchClose);
         message.SetOut();
@@ -41,7 +42,8 @@ public sealed partial class Menu_Area_Fishing
     {
         SDKManager.ShowInterstitial(Advert, null);
         var dark = Darken();
-        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template, VEC_POS_POPUP, Vector3.Zero, Vector3.One);
+        var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template, VEC_POS_POPUP, Vector3.Zero,
+            Vector3.One);
         yield return Wait.Until(book.IsTouchClose);
         book.SetExit();
         yield return Wait.For(StartRoutine(Brighten(dark)));
@@ -79,7 +81,8 @@ public sealed partial class Menu_Area_Fishing
         task_PopUpCom.SetButtonOFF(question);
         bool agrees = task_PopUpCom.CheckPushOK(question);
         // Made before the purse is lighter, so that it doesn't look too light.
-        var coins = task_DispCoin.SetInitDirect(-spot.Price, task_DispCoin.Template, Object, VEC_POS_COIN, eSYS_LAYER_DEF.eL_2D_COM)!;
+        var coins = task_DispCoin.SetInitDirect(-spot.Price, task_DispCoin.Template, Object, VEC_POS_COIN,
+            eSYS_LAYER_DEF.eL_2D_COM)!;
         bool isSold = agrees && Sell(spot);
         if (isSold) yield return Wait.For(StartRoutine(ShowPayment(coins)));
         coins.Release();
@@ -87,8 +90,8 @@ public sealed partial class Menu_Area_Fishing
 
         if (agrees && !isSold)
         {
-            var refusal = PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Object, spot.Picture, spot.Price, NONE,
-                VEC_POS_POPUP, title, F_SCA_BUY_ICON);
+            var refusal = PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Object, spot.Picture, spot.Price,
+                NONE, VEC_POS_POPUP, title, F_SCA_BUY_ICON);
             Dress(refusal);
             PopUp_ItemStore_FewCoin.SetTextColor(refusal, FONTTEXT_COLOR.RED_YELLOW);
             SoundManager.playSE(SE.KELU4_MGCOM_FUKU);

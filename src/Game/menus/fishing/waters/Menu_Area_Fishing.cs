@@ -12,7 +12,8 @@ public sealed partial class Menu_Area_Fishing : Component
 
     const string Advert = "level_fail";
 
-    static readonly Vector3 VEC_POS_COIN_BOARD = new(0, 280, -22), VEC_POS_TIME = new(204, 218, -19), VEC_POS_LEVEL_BOARD = new(204, 274, -19);
+    static readonly Vector3 VEC_POS_COIN_BOARD = new(0, 280, -22), VEC_POS_TIME = new(204, 218, -19),
+        VEC_POS_LEVEL_BOARD = new(204, 274, -19);
     static readonly Vector3 VEC_SCA_LEVEL_BOARD = new(0.9f, 0.9f, 1), VEC_POS_ITEM_LEVEL = new(164, -130, -19);
     static readonly Vector3 VEC_POS_POPUP = new(0, 0, -30), VEC_POS_BLACK_BOARD = new(0, 0, -25);
 
@@ -32,7 +33,8 @@ public sealed partial class Menu_Area_Fishing : Component
     MENUCHOICE_MODE m_eNextScene = MENUCHOICE_MODE.AREA_FISHING;
     bool m_bTimeEnd;
 
-    task_SpriteButton[] ButtonsOfAll => [.. _spots.Select(static spot => spot.Button), CollectionButton, HarvestButton, FoodButton];
+    task_SpriteButton[] ButtonsOfAll =>
+        [.. _spots.Select(static spot => spot.Button), CollectionButton, HarvestButton, FoodButton];
 
     protected override void OnCreated()
     {
@@ -132,7 +134,8 @@ public sealed partial class Menu_Area_Fishing : Component
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
         SET_MM_SAVE_ON();
-        if (m_eNextScene == MENUCHOICE_MODE.HAPPY_FARM) SetMenuChoiceMode_Return(MENUCHOICE_MODE.AREA_FISHING, MENUCHOICE_MODE.MAIN);
+        if (m_eNextScene == MENUCHOICE_MODE.HAPPY_FARM)
+            SetMenuChoiceMode_Return(MENUCHOICE_MODE.AREA_FISHING, MENUCHOICE_MODE.MAIN);
         else SetMenuChoiceMode(MENUCHOICE_MODE.AREA_FISHING, m_eNextScene);
     }
 
