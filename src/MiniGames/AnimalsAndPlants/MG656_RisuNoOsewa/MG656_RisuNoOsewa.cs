@@ -17,7 +17,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     const int I_MAX_SAME_POS_NUM = 3;
 
     const float F_POS_FALL_END_Y = 750, F_TIME_FALL = 60, FallDepth = -10;
-    const float GuideHeight = 20, HeartSize = 0.36f, LowestRating = -252;
+    const float GuideHeight = 74, HeartSize = 0.36f, LowestRating = -252;
 
     /// <summary>A munching face stays free.</summary>
     static readonly Vector3 HeartOffset = new(-48, 62, 0), StarOffset = new(64, 24, 0), RatingOffset = new(0, -46, -20);
@@ -129,7 +129,8 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         var (kind, points) = squirrel.Feed();
         var rating = Object.PointFromWorld(squirrel.Place) + RatingOffset;
         Reward(points + _level.Bonus, kind, rating with { Y = MathF.Max(rating.Y, LowestRating) });
-        eff_PT_ox.SpreadHearts(m_prefabHeart, (squirrel.Place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
+        eff_PT_ox.SpreadHearts(
+            m_prefabHeart, (squirrel.Place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
         if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
             m_compKira.EntryPTLightEx_Se(squirrel.Object, bSe: false, StarOffset);
 

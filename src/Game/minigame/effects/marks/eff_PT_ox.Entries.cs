@@ -14,11 +14,13 @@ public sealed partial class eff_PT_ox
         EffectSpawn.Has(objEffHeartPrefab) ? GetComponentSub(EffectSpawn.CopyAt(objEffHeartPrefab, pos))! : null;
 
     /// <summary>A few small hearts without a tick, which leave what lies beside them free.</summary>
-    public static void SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f)
+    /// <param name="isSilent">For games in which much else sounds at the same time.</param>
+    public static void SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f, bool isSilent = false)
     {
         if (EntryEff_Heart(template, place) is not { } hearts) return;
         hearts.SetAppMode(_EFF_PT_OX_APP_PT);
         hearts.Size = size;
+        if (isSilent) hearts.SetSePlayOff();
     }
 
     /// <summary>Shows the mark where the player sees the model.</summary>

@@ -24,7 +24,7 @@ sealed class MG653_PlantFlower_Flower : Component
 
     const float GuideAlpha = 0.5f, HeartSize = 0.45f;
 
-    static readonly Vector3 GuideOffset = new(0, 0, 4), MarkOffset = new(0, 30, 0), HeartOffset = new(-52, -8, 0);
+    static readonly Vector3 GuideOffset = new(0, 0, 4), MarkOffset = new(0, -30, 0), HeartOffset = new(-52, -8, 0);
     static readonly Vector2 ClickOffset = new(0, 24), ClickSize = new(116, 196);
 
     /// <summary>For the first, second and third time upright. Each failure counts as a time.</summary>
@@ -83,7 +83,7 @@ sealed class MG653_PlantFlower_Flower : Component
         });
     }
 
-    /// <summary>Shows how it should stand, and points at it once it can be clicked.</summary>
+    /// <summary>Shows how it should stand, and points at it whenever it does.</summary>
     public void AddGuide(int kind)
     {
         m_oGuide = Ui.Group(Object, "Guide", _plan.Place.X, _plan.Place.Y, _plan.Place.Z + GuideOffset.Z).Hidden();
@@ -182,7 +182,6 @@ sealed class MG653_PlantFlower_Flower : Component
         float size = _count / APPEAR_FRAME;
         m_oFlower.LocalScale = new(size, size, 1);
         if (_count < APPEAR_FRAME) return;
-        if (m_oGuide != null) _mark = MG_Line.PointAt(_game.Object, m_oFlower.Position + MarkOffset);
         Glide(Step.Sink, m_oFlower.LocalPosition with { Y = FAILED_POS_Y });
     }
 
@@ -199,6 +198,8 @@ sealed class MG653_PlantFlower_Flower : Component
         int step = m_bReverse ? ROT_Z : -ROT_Z;
         m_fRotZ = (m_fRotZ + step + 360) % 360;
         _lag = -step;
+        _mark?.Release();
+        _mark = IsUpright && m_oGuide != null ? MG_Line.PointAt(_game.Object, m_oFlower.Position + MarkOffset) : null;
         if (IsUpright)
         {
             m_bPassCnt = true;

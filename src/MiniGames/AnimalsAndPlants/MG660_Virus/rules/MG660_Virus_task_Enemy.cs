@@ -21,11 +21,14 @@ sealed partial class MG660_Virus_task_Enemy : Component
     Step m_iProc;
     Vector3 _from, m_vecPosFusionEnd;
     float _count, _entryFrames, m_fTimeFusionOn, m_fScoreTime, m_fTotalTime;
-    int m_iLife, m_eTotalSize;
+    int m_eTotalSize;
 
     enum Step { Enter, Idle, Await, Travel, Arrived, FadeOut, Gone }
 
     public GermKind Kind { get; private set; } = null!;
+
+    /// <summary>So many puffs it still takes.</summary>
+    public int Life { get; private set; }
 
     /// <summary>Where it was made, or is nearest to; none while it travels.</summary>
     public int Block { get; private set; }
@@ -41,12 +44,12 @@ sealed partial class MG660_Virus_task_Enemy : Component
     public bool IsAlive => m_iProc < Step.FadeOut;
 
     /// <summary>The spray reaches it.</summary>
-    public bool IsOpen => m_iProc is >= Step.Idle and < Step.Arrived && m_iLife > 0;
+    public bool IsOpen => m_iProc is >= Step.Idle and < Step.Arrived && Life > 0;
 
     /// <summary>It was hit often enough.</summary>
-    public bool IsDestroy => m_iLife <= 0 && IsAlive;
+    public bool IsDestroy => Life <= 0 && IsAlive;
 
-    public bool IsFusionOn => m_iProc == Step.Idle && m_fTimeFusionOn >= F_TIME_FUSION_ON && m_iLife > 0;
+    public bool IsFusionOn => m_iProc == Step.Idle && m_fTimeFusionOn >= F_TIME_FUSION_ON && Life > 0;
 
     public bool HasArrived => m_iProc == Step.Arrived;
 
@@ -67,7 +70,7 @@ sealed partial class MG660_Virus_task_Enemy : Component
         var germ = root.Add(new MG660_Virus_task_Enemy
         {
             Kind = kind, Block = block, Column = column, _body = body, _looks = Germ.Build(body, kind.Looks),
-            m_iLife = kind.Life, m_eTotalSize = kind.Size, m_fRotMoveZ = qzRand.qzGetRandF(0, 360),
+            Life = kind.Life, m_eTotalSize = kind.Size, m_fRotMoveZ = qzRand.qzGetRandF(0, 360),
         });
         germ.Enter(entry);
         return germ;
@@ -87,8 +90,8 @@ sealed partial class MG660_Virus_task_Enemy : Component
         switch (m_iProc)
         {
             case Step.Enter when FrameCounter.Reaches(ref _count, _entryFrames): m_iProc = Step.Idle; break;
-            case Step.Idle when m_iLife > 0: Live(); break;
-            case Step.Travel when m_iLife > 0: Travel(); break;
+            case Step.Idle when Life > 0: Live(); break;
+            case Step.Travel when Life > 0: Travel(); break;
             case Step.FadeOut: FadeOut(); break;
         }
     }
@@ -97,10 +100,10 @@ sealed partial class MG660_Virus_task_Enemy : Component
     public void Damage()
     {
         _looks.Wobble();
-        float size = Kind.Scale - F_SCA_DESTROY_SIZE * (1 - (float)m_iLife / Kind.Life);
+        float size = Kind.Scale - F_SCA_DESTROY_SIZE * (1 - (float)Life / Kind.Life);
         _body.LocalScale = new(size, size, 1);
-        m_iLife--;
-        float left = (float)m_iLife / Kind.Life;
+        Life--;
+        float left = (float)Life / Kind.Life;
         var mood = left < Kind.Scared ? Mood.Surprised : left < Kind.Worried ? Mood.Grumpy : Mood.Cheeky;
         if (mood != _looks.Face.Mood) _looks.Face.Feel(mood, Forever);
     }

@@ -26,6 +26,8 @@ sealed class MG660_Virus_task_Spray : Component
     /// <summary>It would need a rest.</summary>
     public bool IsEmpty => _isSpraying && RodRatio >= 1;
 
+    public int PuffsInAir => _flying.Count;
+
     /// <summary>The oldest puff in the air.</summary>
     public Puff? Smoke => _flying.Count > 0 ? _flying[0] : null;
 
