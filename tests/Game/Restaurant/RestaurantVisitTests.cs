@@ -20,7 +20,7 @@ public sealed class RestaurantVisitTests : BookTest
         Enter(dishes: 12);
         Assert.Equal(_OPEN, GET_SAVE_RESTAURANT_STAT());
 
-        ServeAGuest();
+        ServeAGuest(asGuided: true);
         Assert.Equal((11, 10, 1), (Stock, GET_SAVE_RESTAURANT_EXP(), GET_SAVE_RESTAURANT_DAY_CUSTOMER()));
 
         Hand.Tap("Return");
@@ -218,13 +218,15 @@ public sealed class RestaurantVisitTests : BookTest
     }
 
     /// <summary>Seats the next guest, hands over the dish and takes the heart.</summary>
-    void ServeAGuest()
+    /// <param name="asGuided">Touches the lid below the dish, where the guide points.</param>
+    void ServeAGuest(bool asGuided = false)
     {
         Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
         Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
         Hand.WaitUntil(() => Room.m_Order == 1);
         Hand.WaitUntil(static () => Scenes.Find<ServedDish>() is { IsReady: true }, 10);
-        Hand.Tap(Scenes.Find<ServedDish>()!.Object);
+        var dish = Scenes.Find<ServedDish>()!;
+        Hand.Tap(asGuided ? dish.Lid : dish.Object);
         Hand.WaitUntil(() => Room.m_Deliver == 1);
         Assert.Equal(0, GET_SAVE_RESTAURANT_EXP());
         Hand.WaitUntil(static () => Scenes.Find<task_OkyakuFukidashi>() is { m_eMode: eMODE_FUKIDASHI.HEART }, 60);

@@ -24,7 +24,7 @@ public sealed partial class Menu_Restaurant
 
     task_SwitchButton m_swBtn = null!;
     SceneObject? _autoLevelSign;
-    SceneObject _makeIcon = null!;
+    SceneObject _makeIcon = null!, _meters = null!;
 
     task_SpriteButton[] ModeButtons => [StockButton, DesignButton];
 
@@ -32,10 +32,11 @@ public sealed partial class Menu_Restaurant
 
     void entryBoards()
     {
-        m_expDsp = task_Restaurant_Exp.Entry(m_prefabExp, Object, VEC_POS_EXP, VEC_SCA_EXP);
-        m_CoinBoardTask = task_HaveCoinBoard.SetInit(m_task_HaveCoinBoard, Object);
+        _meters = Ui.Group(Object, "Meters");
+        m_expDsp = task_Restaurant_Exp.Entry(m_prefabExp, _meters, VEC_POS_EXP, VEC_SCA_EXP);
+        m_CoinBoardTask = task_HaveCoinBoard.SetInit(m_task_HaveCoinBoard, _meters);
         m_CoinBoardTask.SetPos(0, 273, 0);
-        task_ViewTime.Entry(m_prefabViewTime, Object, this, VEC_POS_TIME, VEC_SCA_TIME).AsCard();
+        task_ViewTime.Entry(m_prefabViewTime, _meters, this, VEC_POS_TIME, VEC_SCA_TIME).AsCard();
     }
 
     void entryButton()

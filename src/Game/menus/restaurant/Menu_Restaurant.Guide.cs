@@ -15,9 +15,6 @@ public sealed partial class Menu_Restaurant
     static readonly float DERAY_IN_FRM = qzSysDef.qzCHG_FPS60(120), DERAY_IN_FRM_MESS = qzSysDef.qzCHG_FPS60(120);
     static readonly Vector3 ChairArrowOffset = new(0, 20, 0);
 
-    /// <summary>Below it, so that the hand neither covers the dish nor lies under the meters.</summary>
-    static readonly Vector3 DishArrowOffset = new(0, -36, 0);
-
     static readonly task_DispTips.TIPS_TYPE[] TouchMessages = [MESS_RST_CHAIR, MESS_RST_CLOCHE, MESS_RST_HEART];
 
     readonly TOUCH_FLG[] m_infoFlg = new TOUCH_FLG[(int)TOUCH.MAX];
@@ -96,13 +93,14 @@ public sealed partial class Menu_Restaurant
                 m_YajiData.LineZ_MdlFollowOfs(target, ChairArrowOffset, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
             case TOUCH.CLOCHE:
-                m_YajiData.LineZ_MdlFollowOfs(target, DishArrowOffset, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-                m_YajiData.Object.GetInTree<TapGuide>(includeInactive: true)?.ComesFromBelow = true;
+                m_YajiData.LineZ_MdlFollow(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
             default:
                 m_YajiData.LineZ_MdlFollowEx(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
         }
+        // From above the hand would cover the guest who waits, or the dish.
+        if (kind != TOUCH.HEART) m_YajiData.Object.GetInTree<TapGuide>(includeInactive: true)?.ComesFromBelow = true;
         SendMessageAway();
         _messageTask = task_Func.Entry_Frame(Object, DERAY_IN_FRM_MESS, _ => Say(TouchMessages[(int)kind]), null);
     }

@@ -87,7 +87,7 @@ public sealed partial class Menu_Restaurant
         heart.SetPara_Heart(exp);
         heart.SetNoTimer(okyaku && !m_AutoTouch);
         heart.SetKira(_heartSparkle);
-        heart.SetPos_ExpGauge(m_expDsp.GetLvPos());
+        heart.SetPos_ExpGauge(m_expDsp.GetLvPos() - _meters.LocalPosition);
         return heart;
     }
 

@@ -5,11 +5,11 @@ namespace Kelu.Game;
 // Short news that slide in from above.
 public sealed partial class Menu_Restaurant
 {
-    const float ToastFrames = 180;
+    const float ToastFrames = 180, MetersRise = 160, MetersSpeed = 12;
 
     static readonly Vector3 TipsPlace = new(0, -260, -40), ToastTextScale = new(0.75f, 0.75f, 1);
 
-    task_TitleTag? _titleTag, _soldOutToast;
+    task_TitleTag? _titleTag, _toast, _soldOutToast;
     bool m_firstTips;
 
     public void setRestaurant_Toast(eKELU_TEXT txt)
@@ -20,6 +20,15 @@ public sealed partial class Menu_Restaurant
         toast.SetScale_Font(ToastTextScale);
         toast.SetLineSpacing_Font(0.8f);
         if (txt == REST_TOAST_STOCK_EMPTY) _soldOutToast = toast;
+        _toast = toast;
+    }
+
+    /// <summary>The meters leave their place to the title and to toasts.</summary>
+    void MakeWayForNews()
+    {
+        float step = MetersSpeed * qzSysDef.qzCOUNT_UP(), height = _meters.LocalPosition.Y;
+        bool isFree = _titleTag == null && _toast == null;
+        _meters.At(0, isFree ? Math.Max(height - step, 0) : Math.Min(height + step, MetersRise), 0);
     }
 
     /// <summary>Once in a run the restaurant's own recipes are announced; else each visit begins with a tip.</summary>

@@ -75,6 +75,7 @@ public sealed partial class Menu_Restaurant : Component
     protected override void OnLateUpdate()
     {
         if (m_chara == null) return;
+        MakeWayForNews();
         keluSaveData.SET_SAVE_RESTAURANT_TOTAL_TIME(m_TimeCount);
         keluSaveData.SET_SAVE_RESTAURANT_LOST_ORDER(_owedFromBefore + m_chara.getCharaLostExp());
     }

@@ -45,10 +45,10 @@ public sealed partial class Menu_Restaurant_CharaFunc
             var dish = m_rcpIcon!.Get<ServedDish>()!;
             // One touch takes one dish, so the next one at that place is asked from the next frame on.
             while (!IsChairGone() && !isStatClose() && !m_main.m_AutoTouch
-                && !(dish.IsReady && qzCommon.chkTPcellJustEnded_Camera(m_rcpIcon, SceneCameras.Main)))
+                && !(dish.IsReady && dish.IsTouched()))
             {
                 dish.IsReady = m_oya.IsOffered(m_rcpIcon);
-                if (dish.IsReady) m_main.entryTouchMark(TOUCH.CLOCHE, m_rcpIcon);
+                if (dish.IsReady) m_main.entryTouchMark(TOUCH.CLOCHE, dish.Lid);
                 yield return NextFrame;
             }
             dish.IsReady = false;
