@@ -5,7 +5,7 @@ namespace Kelu.Art;
 // The ordinary fish of deep build, from the largest to the smallest.
 public static partial class Catches
 {
-    static readonly Color Red = Rgb(0xF5564C), Navy = Rgb(0x4159BE), Pink = Rgb(0xFF83C0), LightBlue = Rgb(0x49CBE0),
+    public static readonly Color Red = Rgb(0xF5564C), Navy = Rgb(0x4159BE), Pink = Rgb(0xFF83C0), LightBlue = Rgb(0x49CBE0),
         YellowGreen = Rgb(0x86CC4A);
 
     /// <summary>A sea bream: a steep forehead, a long comb and blue specks.</summary>

@@ -5,7 +5,7 @@ namespace Kelu.Art;
 // The ordinary fish of slender build, from the largest to the smallest.
 public static partial class Catches
 {
-    static readonly Color Blue = Rgb(0x4C8DF5), Purple = Rgb(0x9A6BE0), Black = Rgb(0x5B5080), Yellow = Rgb(0xF5BD38),
+    public static readonly Color Blue = Rgb(0x4C8DF5), Purple = Rgb(0x9A6BE0), Black = Rgb(0x5B5080), Yellow = Rgb(0xF5BD38),
         Brown = Rgb(0xB87A50);
 
     /// <summary>A fast one with a yellow stripe and a forked tail.</summary>

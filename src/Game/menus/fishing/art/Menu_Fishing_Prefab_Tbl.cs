@@ -17,6 +17,11 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
     /// <summary>The ordinary fish shrink from the first to the last of each build.</summary>
     static readonly float[] FISH_NORMAL_SCA = [1, 0.85f, 0.7f, 0.55f, 0.4f, 1, 0.85f, 0.7f, 0.55f, 0.4f];
 
+    /// <summary>The brown one is warmer than life, so that it shows under water.</summary>
+    static readonly Color[] FISH_NORMAL_COL =
+        [Catches.Blue, Catches.Purple, Catches.Black, Catches.Yellow, Color.Lerp(Catches.Brown, Palette.Tangerine, 0.5f),
+            Catches.Red, Catches.Navy, Catches.Pink, Catches.LightBlue, Catches.YellowGreen];
+
     /// <summary>By <see cref="FISH_TYPE"/>.</summary>
     public Sprite[] m_spriteFish = [], m_spriteFishIcon_Normal = [];
 
@@ -28,7 +33,7 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
         var types = Enumerable.Range(0, (int)MAX).Select(static type => (FISH_TYPE)type);
         return Ui.Group(null, "Catches").Add(new Menu_Fishing_Prefab_Tbl
         {
-            m_spriteFish = [.. types.Select(static type => PictureOf(type, FishWidth, FishHeight))],
+            m_spriteFish = [.. types.Select(static type => PictureOf(type, FishWidth * Boost(type), FishHeight * Boost(type)))],
             m_spriteFishIcon_Normal =
                 [.. getFishTypeListByCategory(FISH_CATEGORY.NORMAL)
                     .Select(static type => PictureOf(type, IconWidth, IconHeight))],
@@ -52,6 +57,14 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
             .Scaled(normal < 0 ? 1 : FISH_NORMAL_SCA[normal]);
     }
 
+    /// <summary>The colour by which a catch can be told while it is still on the hook. All rare ones are golden.</summary>
+    public static Color ColorOf(FISH_TYPE eFishType) => getFishData(eFishType).m_eCategory switch
+    {
+        FISH_CATEGORY.NORMAL => FISH_NORMAL_COL[GetFishNoByCategory(FISH_CATEGORY.NORMAL, eFishType)],
+        FISH_CATEGORY.RARE => Palette.Sunshine,
+        _ => Palette.SteelShade,
+    };
+
     /// <summary>The icon of a catch; rubbish has none.</summary>
     public static SceneObject? GetFishIcon(SceneObject? objPrefab, FISH_TYPE eFishType)
     {
@@ -66,6 +79,10 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
 
         static SceneObject Icon(Sprite sprite) => Ui.Image(null, sprite, name: "FishIcon").Object;
     }
+
+    /// <summary>Small fish are pictured larger than life, so that one can still see them when they are scaled down.</summary>
+    static float Boost(FISH_TYPE type) =>
+        GetFishNoByCategory(FISH_CATEGORY.NORMAL, type) is >= 0 and var normal ? 1 / MathF.Sqrt(FISH_NORMAL_SCA[normal]) : 1;
 
     static int GetFishNoByCategory(FISH_CATEGORY category, FISH_TYPE type) =>
         Array.IndexOf(getFishTypeListByCategory(category), type);

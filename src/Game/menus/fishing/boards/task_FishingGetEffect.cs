@@ -11,7 +11,7 @@ public sealed class task_FishingGetEffect : Component
     public SceneObject m_FishPrefab = null!;
     public Sprite m_WavePrefab = null!;
 
-    Menu_Fishing_Tbl.FISH_CATEGORY m_eFishType;
+    Menu_Fishing_Tbl.FishData _catch = null!;
     Vector3 m_v3BacePos;
     eff_PT_AreaKira? m_cmpAreakira;
 
@@ -25,10 +25,10 @@ public sealed class task_FishingGetEffect : Component
     public bool m_bEnd { get; private set; }
 
     public static task_FishingGetEffect Entry(
-        SceneObject template, SceneObject parent, Vector3 v3FishPos, Menu_Fishing_Tbl.FISH_CATEGORY eFishType)
+        SceneObject template, SceneObject parent, Vector3 v3FishPos, Menu_Fishing_Tbl.FishData fish)
     {
         var effect = template.Copy(parent).At(0, 0, 0).Get<task_FishingGetEffect>()!;
-        (effect.m_v3BacePos, effect.m_eFishType) = (v3FishPos, eFishType);
+        (effect.m_v3BacePos, effect._catch) = (v3FishPos, fish);
         return effect;
     }
 
@@ -38,16 +38,16 @@ public sealed class task_FishingGetEffect : Component
 
     protected override void OnStarted()
     {
-        bool isRare = m_eFishType == Menu_Fishing_Tbl.FISH_CATEGORY.RARE;
+        bool isRare = _catch.m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.RARE;
         var stage = Ui.Group(Object, "Stage").At(m_v3BacePos);
-        var fish = m_FishPrefab.Copy(Ui.Group(stage, "Fish").AddChild("Body")).At(-62, 0, 0).Get<FishIcon>()!;
+        var fish = m_FishPrefab.Copy(Ui.Group(stage, "Fish").AddChild("Body")).At(-FishIcon.Middle, 0, 0).Get<FishIcon>()!;
         fish.Hook.Object.Active = false;
-        if (isRare) fish.Gild();
+        fish.Dress(_catch.m_eType);
         Ui.Image(stage, m_WavePrefab, name: "Wave").Object.At(WavePlace - new Vector3(0, 0, F_DIS));
         stage.SetLayerOfTree(Object.Layer);
         stage.Animate(Clip.Once(Leap, Seconds)
             .MoveY("Fish", -60, (0.42f, 150, Ease.OutQuad), (0.7f, 160), (Seconds, 20, Ease.InQuad))
-            .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.7f, (0.5f, 1.7f), (Seconds, 2.5f))
+            .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.5f, (0.5f, 1.2f), (Seconds, 1.8f))
             .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)),
                 (0.75f, new Vector3(1.5f, 0, 1)), new Vector3(1.5f, 0, 1)));
 
@@ -74,8 +74,8 @@ public sealed class task_FishingGetEffect : Component
         /// <summary>A crown of water, standing on its origin.</summary>
         public static Sprite Crown => Painter.Sprite("WaveCrown", 300, 150, static p =>
         {
-            var back = Figure.Curve("M-130 -60 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 "
-                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 C128 20 120 -10 130 -60Z");
+            var back = Figure.Curve("M-130 -44 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 "
+                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 C128 20 120 -10 130 -44 C96 -70 -96 -70 -130 -44Z");
             p.Shadow(back, 5, 6, 0.2f).Fill(back, (Palette.Water.Lighter(0.55f), Palette.Sky))
                 .Outline(back, Color.White.WithAlpha(0.8f), 4);
             foreach (var (x, y, size) in ((float, float, float)[])[(-120, 64, 7), (-50, 70, 6), (52, 70, 8), (118, 62, 6),

@@ -3,12 +3,15 @@ using static Kelu.Game.eCELLFADE_MODE;
 namespace Kelu.Game;
 
 /// <summary>
-/// A fish of which nobody can say yet what it is: as a shadow under the float, and pale on the gauge. It swims to the left; its
-/// origin is its mouth, where the hook hangs.
+/// A fish of which only the colour can be told: on the gauge, and as it leaps out of the water. Under the float it is a shadow. It
+/// swims to the left; its origin is its mouth, where the hook hangs.
 /// </summary>
 sealed class FishIcon : Component
 {
-    const float TailBeat = 10, Middle = 96;
+    const float TailBeat = 10;
+
+    /// <summary>How far its middle is behind its mouth.</summary>
+    public const float Middle = 96;
 
     static readonly Color ShadowColor = new(0.05f, 0.12f, 0.3f, 0.45f);
 
@@ -39,7 +42,11 @@ sealed class FishIcon : Component
         return this;
     }
 
-    public void Gild() => (Body.Sprite, Tail.Sprite) = (MysteryFish.Body(Palette.Sunshine), MysteryFish.Tail(Palette.Sunshine));
+    public void Dress(Menu_Fishing_Tbl.FISH_TYPE type)
+    {
+        var skin = Menu_Fishing_Prefab_Tbl.ColorOf(type);
+        (Body.Sprite, Tail.Sprite) = (MysteryFish.Body(skin), MysteryFish.Tail(skin));
+    }
 
     /// <summary>The bubbles that it whips up.</summary>
     public ParticleEmitter Foam()
@@ -59,7 +66,7 @@ sealed class FishIcon : Component
 
     static class MysteryFish
     {
-        public static readonly Color Skin = Palette.Rgb(0xFF7D5A);
+        public static readonly Color Skin = Catches.Red;
 
         public static Sprite Body(Color skin) => Photos.Of("mystery", 176, 104, place =>
             place.Part("Body", Materials.Wet, Meshes.Of(skin, Catches.Mystery)), skin, pitch: 0);

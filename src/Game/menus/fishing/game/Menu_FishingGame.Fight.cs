@@ -101,7 +101,7 @@ public sealed partial class Menu_FishingGame
         m_compCombo = task_ChallengeComboDisp.SetInit(_combo, Object);
         task_ChallengeCombo.SetInit(m_compCombo.Object);
         m_compTgtGauge = Menu_FishingGame_TgtGauge.Entry(Object, new(0, 0, TGT_GAUGE_Z));
-        m_compTgtGauge.SetFishIcon(m_prefFishIcon, m_sprtHook[Menu_Fishing_Tbl.getLv_Hook()], _light, m_hitFish.m_eCategory);
+        m_compTgtGauge.SetFishIcon(m_prefFishIcon, m_sprtHook[Menu_Fishing_Tbl.getLv_Hook()], _light, m_hitFish);
         setButtonAnimIn();
         setButtonTouchOn(true);
         m_compRod.SetSwingStop(false, SWING_MODE._NONE);

@@ -36,12 +36,14 @@ public sealed partial class Menu_FishingGame
         SoundManager.playSE(SE.SE_EVENT_HSJ_JUMP);
         m_Mode = MODE.RESULT;
         RecordToday();
-        var leap = task_FishingGetEffect.Entry(m_prefab_FishGet, Object, new(0, 0, FISH_GET_Z), m_hitFish.m_eCategory);
+        var leap = task_FishingGetEffect.Entry(m_prefab_FishGet, Object, new(0, 0, FISH_GET_Z), m_hitFish);
+        m_compRod.Object.LocalPosition = new(0, 0, ROD_LANDING_Z);
         m_compRod.SetSwing(30, 1, true, SWING_MODE._HIT);
         _company.Do(Gesture.Cheer, Mood.Laughing, 3);
         Log(eACTION_COMPLETE);
         yield return Wait.Until(leap.IsEnd);
         leap.Release();
+        m_compRod.Object.LocalPosition = new(0, 0, OBJ_ROD_Z);
         m_compRod.SetReelAnim(false);
         yield return Wait.For(StartRoutine(ShowCatch()));
 

@@ -17,7 +17,7 @@ public sealed partial class Menu_FishingGame : Component
 
     // The smaller the depth, the nearer.
     const float BOARD_Z = -30, BLACK_BOARD_Z = -20, WGOOD_SMILE_Z = -10, CAST_METER_Z = 5, BLACK_BOARD_Z3 = 10, OBJ_ROD_Z = 100,
-        ROD_FIGHT_Z = 260;
+        ROD_FIGHT_Z = 260, ROD_LANDING_Z = 580;
     const float TGT_RESULT_Z = 190, TGT_GAUGE_Z = 200, BG_SINK_Z = 400, OBJ_UKI_Z = 520, FISH_GET_Z = 550, PT_MAKIE_Z = 600;
 
     static readonly Vector3 VEC_POS_EXP = new(204, 274, 0), VEC_SCA_EXP = new(0.9f, 0.9f, 1), VEC_POS_COIN = new(0, 273, 0);

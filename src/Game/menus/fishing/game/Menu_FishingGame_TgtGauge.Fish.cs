@@ -28,7 +28,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
 
     /// <summary>Lets the hooked fish swim in.</summary>
     /// <param name="objEff">The light that follows a rare one.</param>
-    public void SetFishIcon(SceneObject prefFish, Sprite hook, eff_PT_LightEx objEff, FISH_CATEGORY cate)
+    public void SetFishIcon(SceneObject prefFish, Sprite hook, eff_PT_LightEx objEff, FishData fish)
     {
         float side = qzRand.qzGetRand(2) == 0 ? 1 : -1;
         m_objFish = Ui.Group(Object, "Fish", FISH_DEF_POS.X * side, FISH_DEF_POS.Y, FISH_DEF_POS.Z).Scaled(side, 1, 1);
@@ -38,12 +38,9 @@ public sealed partial class Menu_FishingGame_TgtGauge
         _foam = m_objFish_body.Foam();
         _foam.Rate = CalmFoam;
         m_cmpFollowKira = objEff;
-        if (cate == FISH_CATEGORY.RARE)
-        {
-            m_objFish_body.Gild();
-            objEff.EntryFollow(m_objFish_body.Body.Object, 30);
-        }
-        m_movFrm = qzSysDef.qzCHG_FPS60(cate switch
+        m_objFish_body.Dress(fish.m_eType);
+        if (fish.m_eCategory == FISH_CATEGORY.RARE) objEff.EntryFollow(m_objFish_body.Body.Object, 30);
+        m_movFrm = qzSysDef.qzCHG_FPS60(fish.m_eCategory switch
         {
             FISH_CATEGORY.RARE => FISH_SPD_FRM_RARE,
             FISH_CATEGORY.DUST => FISH_SPD_FRM_DUST,
