@@ -13,6 +13,7 @@ sealed class FishIcon : Component
     /// <summary>How far its middle is behind its mouth.</summary>
     public const float Middle = 96;
 
+    static readonly Color HeldTint = Palette.Rgb(0x9A5578);
     static readonly Color ShadowColor = new(0.05f, 0.12f, 0.3f, 0.45f);
 
     public SpriteRenderer Body = null!, Tail = null!, Hook = null!;
@@ -28,10 +29,10 @@ sealed class FishIcon : Component
         return root.Add(new FishIcon { Body = body, Tail = tail, Hook = hook, HookEye = eye }).Object;
     });
 
+    /// <summary>What is held shows through, but darker, so that it doesn't get lost before the pale target.</summary>
     public float Alpha
     {
-        set => (Body.Color, Tail.Color, Hook.Color) = (Body.Color.WithAlpha(value), Tail.Color.WithAlpha(value),
-            Hook.Color.WithAlpha(value));
+        set => Body.Color = Tail.Color = Hook.Color = Color.Lerp(HeldTint, Color.White, value).WithAlpha(value);
     }
 
     /// <summary>A dark silhouette without a hook.</summary>
