@@ -124,7 +124,9 @@ sealed class MG653_PlantFlower : ScoreGame
     {
         eff_EF_touch_00.SetInit(m_pfbTouchStar);
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
-        if (m_nProcNo == Step.Play) m_tkFlower.Find(static flower => flower.IsTouched())?.SetFall();
+        // Where leaning ones lie across each other, the player means the one that is most upright.
+        if (m_nProcNo == Step.Play)
+            m_tkFlower.Where(static flower => flower.IsTouched()).MinBy(static flower => flower.Tilt)?.SetFall();
     }
 
     void LeaveBed()

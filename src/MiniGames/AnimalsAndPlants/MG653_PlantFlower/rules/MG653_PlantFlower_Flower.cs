@@ -57,8 +57,11 @@ sealed class MG653_PlantFlower_Flower : Component
 
     public bool IsUpright => m_fRotZ == 0;
 
+    /// <summary>In degrees, to either side.</summary>
+    public int Tilt => Math.Min(m_fRotZ, 360 - m_fRotZ);
+
     /// <summary>Planted, but a step beside upright.</summary>
-    public bool IsSlant => m_fRotZ is ROT_Z or 360 - ROT_Z;
+    public bool IsSlant => Tilt == ROT_Z;
 
     /// <summary>It was clicked, and what comes of that isn't over yet.</summary>
     public bool IsOnItsWay { get; private set; }
