@@ -84,25 +84,27 @@ public sealed class RankingClientTests : RankingTest
     [Fact]
     public void WithoutAServerThereIsNoContest()
     {
+        qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         Assert.Equal((61, 61), (GetCurrentChallengeID(), GetLastChallengeID()));
         Assert.Equal((GAME_NO_DEF.NONE, -1, 0), (GetCurrentChallengeMG(), GetLastOrder(), GetLastScore()));
         Assert.Equal((0, 0, null), (GetOrderWeeklyQZ(Contest), GetOrderWeeklyFB(Contest), GetFBFrendRankingWeekly(Contest)));
         Assert.True(CheckRankingWeekChangePossibility());
         Assert.False(CheckRankingExist() || CheckRankingResultKokuchiTiming());
-        Assert.EndsWith("\n0Day\n00:00:00", GetWeekNoChangeTime_DivString(false));
+        Assert.EndsWith("\n0 days\n00:00:00", GetWeekNoChangeTime_DivString(false));
     }
 
     [Fact]
     public void TheWeekRunsOutWhileThePlayerPlays()
     {
+        qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         Learn(current: Contest, last: 2, hoursLeft: 49);
         keluSaveData.SET_SAVE_CHALLENGE_NOW_RANKING_MG_TBL_NO(Contest);
         Assert.False(CheckRankingWeekChangePossibility());
-        Assert.EndsWith("\n2Day\n01:00:00", GetWeekNoChangeTime_DivString(true));
+        Assert.EndsWith("\n2 days\n01:00:00", GetWeekNoChangeTime_DivString(true));
 
         keluSaveData.SET_SAVE_CHALLENGE_NOW_RANKING_MG_TBL_NO(2);
-        Assert.EndsWith("\n0Day\n00:00:00", GetWeekNoChangeTime_DivString(true));
-        Assert.EndsWith("\n2Day\n01:00:00", GetWeekNoChangeTime_DivString(false));
+        Assert.EndsWith("\n0 days\n00:00:00", GetWeekNoChangeTime_DivString(true));
+        Assert.EndsWith("\n2 days\n01:00:00", GetWeekNoChangeTime_DivString(false));
 
         Learn(current: Contest, last: 2, hoursLeft: 0);
         keluSaveData.SET_SAVE_CHALLENGE_NOW_RANKING_MG_TBL_NO(Contest);

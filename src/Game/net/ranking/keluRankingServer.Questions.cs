@@ -78,7 +78,8 @@ public sealed partial class keluRankingServer
     {
         bool isOver = IsWeekOver || (in_UseSaveWeekNo && CheckRankingWeekChange());
         var left = isOver ? TimeSpan.Zero : WeekChange - ServerNow;
-        return $"{keluTextTable.Get(eKELU_TEXT.TIME_AFTER)}\n{left.Days}Day\n{left:hh\\:mm\\:ss}";
+        string days = string.Format(qzTextManager.GetTextMgName(left.Days == 1 ? "_0_Day" : "_0_Days") ?? "{0}", left.Days);
+        return $"{keluTextTable.Get(eKELU_TEXT.TIME_AFTER)}\n{days}\n{left:hh\\:mm\\:ss}";
     }
 
     static int RowOrEnd(int row) => keluChallenge_Tbl.CheckMGOpenNowVer(row) ? row : keluChallenge_Tbl.GetTblMax();
