@@ -29,7 +29,7 @@ static class FrontStage
         const float ViewHeight = 160;
         var wall = FacingCamera.Group(null, "Wall", eSYS_LAYER_DEF.eL_2D_BEFORE);
         Ui.Backdrop(wall, wallpaper);
-        Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01).Object.At(-117, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
+        Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01).Object.At(-114, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
         SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
         return wall;
     }

@@ -10,7 +10,7 @@ sealed class GameHouseBooth : Component
 {
     const int PUZLE_MAX = 6;
     const float FRAME_ANIM_NEW = 15, Bounce = 0.16f, PoseBlend = 0.1f;
-    const float SignWidth = 214, SignHeight = 62, SignY = -106, AttractionHeight = 170;
+    const float SignWidth = 230, SignHeight = 62, SignY = -106, AttractionHeight = 170;
 
     /// <summary>In two rows, as they are seen in a window of 16:9.</summary>
     static readonly Vector3[] ICON_POS_TBL =

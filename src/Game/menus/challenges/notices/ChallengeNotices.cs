@@ -43,7 +43,7 @@ sealed class ChallengeNotices : IContent
             p_RankingBaseData = Painter.Sprite("Contest", 150, 150, static p => p
                 .Sticker(Figure.Star(62, points: 16, waist: 0.84f), Slabs.Gold, border: 5)),
             p_oUnlockIcon = Symbols.Sticker(Symbol.Lock, 40),
-            p_SaleSprite = Pictures.Shadowed("label", 62),
+            p_SaleSprite = Pictures.Shadowed("label", 84),
             p_prefabMessageBoard = task_keluDialog_2DCom.Template,
         });
     }

@@ -54,8 +54,9 @@ sealed partial class task_RankingResult
     {
         var plate = Ui.Group(p_oWeeklyRankingBoard, $"{caption}", x, RankY);
         Ui.Image(plate, UiSprites.Well(RankWidth, RankHeight));
-        AddText(plate, keluTextTable.Get(caption), PURPLE_WHITE2, new(0, 25, -1), 0.65f, 180);
-        return AddText(plate, "", W_BLUE, new(0, -12, -1), 1.15f, 130);
+        float middle = caption == CHA_WORLD_RANK && _result.Medal != CALLENGE_MEDAL_KIND.NONE ? -MedalSize / 2 : 0;
+        AddText(plate, keluTextTable.Get(caption), PURPLE_WHITE2, new(middle, 25, -1), 0.65f, 176);
+        return AddText(plate, "", W_BLUE, new(middle, -12, -1), 1.15f, 130);
     }
 
     task_SpriteButton OfferToGoOn()
