@@ -19,7 +19,7 @@ sealed class MG615_IcecreamShop_Order : Component
     /// <summary>How much sooner than the plain limit each rating needs the ice cream.</summary>
     static readonly (GAME_HOUSE_GOOD_DISP_KIND Rating, float Sooner)[] Ratings = [(EXCELLENT, 50), (GREAT, 25), (NICE, 0)];
 
-    IceBalloon _balloon = null!;
+    PatienceBalloon _balloon = null!;
     SceneObject? m_pfbFailed, m_oSell;
     Parlour _parlour = null!;
     LivingModel _customer = null!;
@@ -60,7 +60,7 @@ sealed class MG615_IcecreamShop_Order : Component
     public static MG615_IcecreamShop_Order Entry(
         SceneObject parent, Parlour parlour, SceneObject? crushMark, IceWish wish, int line, int level, bool isFirst)
     {
-        var balloon = IceBalloon.Build(parent, IceArt.BalloonWidth, IceArt.BalloonHeight, IceArt.BalloonY);
+        var balloon = PatienceBalloon.Build(parent, IceArt.BalloonWidth, IceArt.BalloonHeight, IceArt.BalloonY);
         IceArt.Draw(balloon.Content, wish);
         float side = SideOf(line), place = isFirst ? 0 : PlacesApart * line - OuterPlace;
         balloon.Object.LocalPosition = new(side * ComesFrom, PlaceHeight, 0);

@@ -1,17 +1,17 @@
 using static Kelu.Art.Figure;
 
-namespace Kelu.MiniGames.MG615;
+namespace Kelu.Art;
 
-/// <summary>How a customer bears the wait.</summary>
-enum Patience { Calm, Uneasy, Angry }
+/// <summary>How a customer or a guest bears the wait.</summary>
+public enum Patience { Calm, Uneasy, Angry }
 
 /// <summary>
 /// The balloon that shows what a customer wants. It breathes, ever faster the more impatient they get, turns yellow and
 /// red, and throws marks of anger. Its place is free to move, and the order goes into its <see cref="Content"/>.
 /// </summary>
-sealed class IceBalloon : Component
+public sealed class PatienceBalloon : Component
 {
-    const float Swell = 0.1f, TailLength = 22, MarkSize = 34, MarkSeconds = 0.5f, MarkSpeed = 180;
+    const float TailLength = 22, MarkSize = 34, MarkSeconds = 0.5f, MarkSpeed = 180;
 
     /// <summary>From the smallest to the largest, in seconds.</summary>
     static readonly float[] HalfBreaths = [20 / 60f, 15 / 60f, 10 / 60f];
@@ -29,7 +29,7 @@ sealed class IceBalloon : Component
     SpriteRenderer _skin = null!;
     Sprite[] _skins = [];
     ParticleEmitter _anger = null!;
-    float _breath;
+    float _breath, _swell, _growth;
 
     public SceneObject Content { get; private set; } = null!;
 
@@ -46,7 +46,10 @@ sealed class IceBalloon : Component
     }
 
     /// <param name="y">The middle of the balloon, whose tail ends below it.</param>
-    public static IceBalloon Build(SceneObject parent, float width, float height, float y)
+    /// <param name="swell">How much it grows and shrinks with each breath.</param>
+    /// <param name="growth">How much larger it gets at each step of impatience.</param>
+    public static PatienceBalloon Build(
+        SceneObject parent, float width, float height, float y, float swell = 0.1f, float growth = 0)
     {
         var root = Ui.Group(parent, "Balloon");
         var body = Ui.Group(root, "Body");
@@ -63,8 +66,10 @@ sealed class IceBalloon : Component
             SizeOverLife = [0.5f, 1, 1],
         });
         anger.Object.Hidden();
-        return root.Add(new IceBalloon
+        return root.Add(new PatienceBalloon
         {
+            _swell = swell,
+            _growth = growth,
             _body = body,
             _skins = skins,
             _skin = Ui.Image(body, skins[0], y: y),
@@ -78,7 +83,7 @@ sealed class IceBalloon : Component
     protected override void OnUpdate()
     {
         _breath += Time.Delta / HalfBreaths[(int)Patience];
-        float size = 1 + Swell * Maths.Sin(180 * _breath);
+        float size = 1 + _growth * (int)Patience + _swell * Maths.Sin(180 * _breath);
         _body.LocalScale = new(size, size, 1);
     }
 
