@@ -23,11 +23,11 @@ public sealed partial class Menu_Restaurant
         _toast = toast;
     }
 
-    /// <summary>The meters leave their place to the title and to toasts.</summary>
+    /// <summary>The meters leave their place to the title, to toasts and to the buttons over a piece that is being moved.</summary>
     void MakeWayForNews()
     {
         float step = MetersSpeed * qzSysDef.qzCOUNT_UP(), height = _meters.LocalPosition.Y;
-        bool isFree = _titleTag == null && _toast == null;
+        bool isFree = _titleTag == null && _toast == null && m_Mode != MODE.DESIGN_MOVE;
         _meters.At(0, isFree ? Math.Max(height - step, 0) : Math.Min(height + step, MetersRise), 0);
     }
 

@@ -73,7 +73,7 @@ public static partial class keluDialog
 
     static Board Pictured(Sprite picture, Board board)
     {
-        board.SetIcon(qzSprite.EntrySprite(picture), new(0, -78, -1), Vector3.Zero, Flat(0.62f));
+        board.SetIcon(qzSprite.EntrySprite(picture), new(0, -72, -1), Vector3.Zero, Flat(0.8f));
         board.SetPos_Message(new(0, 12, -1));
         return board;
     }

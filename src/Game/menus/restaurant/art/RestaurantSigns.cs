@@ -17,7 +17,7 @@ static class RestaurantSigns
     /// <summary>Lies on the open sign: an empty plate that is struck out.</summary>
     public static Sprite SoldOut => Painter.Sprite("SoldOutMark", 130, 130, static p => p
         .Sticker(Figure.Circle(52), Slabs.Over).Fill(Figure.Circle(42), Color.White)
-        .Outline(Figure.Circle(25), Palette.Hollow, 5).Fill(Figure.Box(84, 12, 6).Turned(-45), Slabs.Over.Face));
+        .Picture("fork_and_knife_with_plate", 62).Fill(Figure.Box(84, 10, 5).Turned(-45), Slabs.Over.Face));
 
     /// <summary>A sign that can be read when it is small.</summary>
     public static Sprite Badge(SlabColors colors, string picture) => Painter.Sprite("RestaurantBadge", 110, 100, p => p

@@ -25,7 +25,7 @@ public sealed class task_PopUp_Restaurant_Info : Component
         {
             p_oPopup = task_keluDialog_2DCom.Template,
             p_sprShop = Pictures.Shadowed("fork_and_knife_with_plate", 96),
-            Kelu = Portraits.Kelu(170),
+            Kelu = Portraits.Kelu(150),
             Dish = CoveredDishes.Picture(108),
             Seat = FurniturePictures.TableAndChair(0, 112),
             Heart = Symbols.Sticker(Symbol.Heart, 76),
@@ -71,7 +71,7 @@ public sealed class task_PopUp_Restaurant_Info : Component
         if (m_pfbBBoard == null) qzDebug.Warning("task_PopUp_Restaurant_Info : there is no black board.");
         board.SetBlackBoard(m_pfbBBoard != null);
         board.SetIcon(qzSprite.EntrySprite(p_sprShop), SHOP_POS, Vector3.Zero, Vector3.One);
-        Add(board, Kelu, 320, 110);
+        Add(board, Kelu, 335, 120);
         Add(board, Dish, -330, MESS_01_POS.Y);
         Add(board, Seat, -330, MESS_02_POS.Y);
         Add(board, Heart, 330, MESS_02_POS.Y);

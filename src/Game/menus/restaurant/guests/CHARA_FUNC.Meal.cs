@@ -51,7 +51,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
                 if (dish.IsReady) m_main.entryTouchMark(TOUCH.CLOCHE, dish.Lid);
                 yield return NextFrame;
             }
-            dish.IsReady = false;
+            dish.Leave();
             m_oya.removeWaitCloche(m_rcpIcon!, m_skip);
             pulse.ReleaseTask(restore: true);
             if (m_skip) m_moveJoint.LocalPosition = Vector3.Zero;

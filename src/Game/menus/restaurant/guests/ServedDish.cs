@@ -23,5 +23,8 @@ sealed class ServedDish : Component
         return icon.Add(new ServedDish { Lid = lid });
     }
 
+    /// <summary>It goes to the table.</summary>
+    public void Leave() => IsReady = Lid.Active = false;
+
     public bool IsTouched() => qzCommon.chkTPcellJustEnded_Camera(Object.Parent, SceneCameras.Main);
 }
