@@ -23,6 +23,10 @@ static class AnglersDream
         PictureProps.Sky(place, -90, 90, Rgb(0x9FDCF8), Rgb(0x9FDCF8), Rgb(0xD9F3FF), Rgb(0x7CC6F6), Rgb(0x58B0F0));
         place.Part("Clouds", Materials.Clay, static () => Scenery.Cloud(1).Scale(0.42f).Move(34, 43, -60)
             .Add(Scenery.Cloud(4).Scale(0.34f).Move(-38, 45, -60))).WithoutShadow();
+        place.Part("Sun", Materials.Glow, static () => Shape.Ball(6.5f, 6.5f, 1).Paint(Rgb(0xFFE88A)).Move(48, 48, -64))
+            .WithoutShadow();
+        place.Part("Gulls", Materials.Glow, static () => Shape.Many(3, static i => PictureProps.Bird(Enamel)
+            .Scale(1.2f + 0.3f * (i % 2)).Move(-17 - 7 * i, 47 + 4 * (i % 2), -58))).WithoutShadow();
         place.Part("Island", Materials.Clay, static () => Scenery.Rock(9, Rgb(0xE9D8A8), 2).Scale(1.3f, 0.5f, 1)
             .Move(-36, WaterLine, -40)
             .Add(Scenery.Palm().Scale(0.62f).Move(-34, WaterLine + 2, -38))
@@ -48,7 +52,7 @@ static class AnglersDream
         place.Part("Foam", Materials.Glow, Shape.Surface(90, 1, static (u, v) =>
             new((0.5f - u) * 130, WaterLine + 1.1f * MathF.Sin(u * 40) - 0.9f + v, -29)).Paint(Enamel).ToMesh()).WithoutShadow();
         place.Part("Sand", Materials.Clay, static () => Shape.Surface(40, 10, static (u, v) => new((0.5f - u) * 140,
-            Bottom + 3.5f * MathF.Sin(u * 9) + 9 * v, 20 - 48 * v)).Paint(Rgb(0xF5DDA6)));
+            Bottom - 10 + 3.5f * MathF.Sin(u * 9) + 19 * v, 20 - 48 * v)).Paint(Rgb(0xF5DDA6)));
         place.Part("Reef", Materials.Clay, static () => Shape.Join(
             SeaFloor.Coral(Coral).Scale(1.2f).Move(42, -42, -8), SeaFloor.Coral(Rose).Move(-26, -42, -12),
             SeaFloor.Coral(Tangerine).Scale(0.9f).Move(22, -42, -12), SeaFloor.Weed(Leaf).Scale(1.4f).Move(31, -44, -14),

@@ -33,8 +33,7 @@ static class CookingTogether
             .Scale(0.5f + Shape.Jitter(i)).Move(3 - 9 * Shape.Jitter(i, 1), 0.1f, 19 + 4 * Shape.Jitter(i, 2)))
             .Paint(Enamel));
         place.Part("Towels", Materials.Clay, static () => Shape.Many(5, static i => Shape.Box(9, 13, 1, 0.5f)
-            .Paint(point => MathF.Sin(1.6f * (i % 2 == 0 ? point.Y : point.X)) > 0 ? Towels[i] : Enamel)
-                .Move(31 - 15.5f * i, -9, 31)));
+            .Paint(Towels[i]).Move(31 - 15.5f * i, -9, 31)));
     }
 
     static Color[] Towels => [Sunshine, Sky, Mint, Lilac, Cherry];

@@ -17,7 +17,7 @@ static class FairAtSunset
             .Add(Scenery.Cloud(6).Scale(0.6f).Move(44, 26, -225)).Paint(Rgb(0xFFC7BE))
             .Add(Scenery.Cloud(3).Scale(0.5f).Move(60, -6, -225).Add(Scenery.Cloud(5).Scale(0.42f).Move(-66, -9, -225))
                 .Paint(Rgb(0xFFE9C8)))
-            .Add(Shape.Many(7, static i => Bird().Scale(1.2f + 0.3f * (i % 3))
+            .Add(Shape.Many(7, static i => PictureProps.Bird(Rgb(0x7A4E8C)).Scale(1.2f + 0.3f * (i % 3))
                 .Move(34 - 7 * i, 6 + 5 * MathF.Abs(i - 3) - 9 * (i % 2), -224))))
             .WithoutShadow();
         place.Part("Meadow", Materials.Clay, static () => Shape.Surface(30, 30, static (u, v) =>
@@ -36,7 +36,11 @@ static class FairAtSunset
         FairDecoration.Balloon(place.AddChild("Balloon", new(-26, 26, -60)).Scaled(0.95f));
         FairDecoration.Balloon(place.AddChild("Balloon far", new(24, 35, -90)).Scaled(0.6f));
 
-        place.Part("Flowers", Materials.Clay, static () => Shape.Many(26, static i => Flower(Lamps[i % 5], i))).WithoutShadow();
+        place.Part("Toy balloons", Materials.Clay, static () => ToyBalloons()).At(4, 38, -60).WithoutShadow();
+
+        // In beds of one colour each, so that no two tiles are alike.
+        place.Part("Flowers", Materials.Clay, static () => Shape.Many(26, static i =>
+            Flower(Lamps[Math.Clamp((i - 3) / 4, 0, 4)], i))).WithoutShadow();
 
         (float X, float Z, int Kind)[] crowd =
             [(15, 14, 0), (4, 20, 3), (-9, 15, 1), (20, 30, 5), (-14, 30, 2), (4, 36, 4), (36, 34, 1), (-34, 36, 0)];
@@ -48,9 +52,13 @@ static class FairAtSunset
                 Shape.Ball(1, 1.2f, 1).Paint(Lamps[(i + row) % 5].Lighter(0.25f)).Move(0, -1.2f, 0)))))).WithoutShadow();
     }
 
-    static Shape Bird() => Shape
-        .Sweep([new(-2.6f, 1, 0), new(-1, 1.5f, 0), new(0, 0, 0), new(1, 1.5f, 0), new(2.6f, 1, 0)], 0.36f)
-        .Paint(Rgb(0x7A4E8C));
+    /// <summary>Somebody has let go of them.</summary>
+    static Shape ToyBalloons() => Shape.Many(5, static i =>
+    {
+        var place = new Vector3(4.6f * (i - 2), 9 - 1.9f * MathF.Abs(i - 2), i % 2);
+        return Shape.Ball(2.5f, 3, 2.5f).Move(place.X, place.Y, place.Z).Paint(Lamps[i])
+            .Add(Shape.Capsule(new(0, -6, 0), place - new Vector3(0, 3, 0), 0.14f).Paint(Enamel));
+    });
 
     static Shape Flower(Color color, int i) => Detail.Coarse(() =>
         Shape.Capsule(Vector3.Zero, new(0, 3, 0), 0.25f).Paint(DarkLeaf)

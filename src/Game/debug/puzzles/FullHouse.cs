@@ -7,6 +7,7 @@ static class FullHouse
 {
     const float WallZ = -42;
 
+    static readonly Color[] Lanterns = [Sunshine, Coral, Mint, Sky, Rose];
     static readonly int[] Menu = [31, 2, 59, 67, 42, 22, 19, 46, 30, 37, 40, 1];
 
     public static void Build(SceneObject place)
@@ -42,8 +43,11 @@ static class FullHouse
             place.Part($"Wall item {i}", Materials.Clay, Meshes.Of(Furniture.WallItemShapes[i * 2 % 5]))
                 .At(42 - 14 * i, -2, WallZ + 5)
                 .Scaled(1.1f);
+        place.Part("Lanterns", Materials.Clay, static () => PictureProps.Garland(
+            new(50, 35, WallZ + 5), new(-50, 35, WallZ + 5), sag: 3, count: 10, static i =>
+                Shape.Ball(2.6f, 2.2f, 2.6f, squareness: 2.4f).Move(0, -2.6f, 0).Paint(Lanterns[i / 2]))).WithoutShadow();
         foreach (var (item, x, z) in ((int, float, float)[])
-            [(1, 45, -15), (0, -46, -18), (2, 46, 13), (8, -47, 8), (13, 41, 36), (3, -37, 38)])
+            [(1, 45, -15), (0, -46, -18), (2, 46, 13), (8, -47, 8), (11, 29, 40), (12, -3, 43)])
             place.Part($"Item {item}", Materials.Clay, Meshes.Of(Furniture.FloorItemShapes[item])).At(x, 0, z).Scaled(0.95f);
     }
 }

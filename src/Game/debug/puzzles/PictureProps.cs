@@ -28,6 +28,11 @@ static class PictureProps
         return visitor;
     }
 
+    /// <summary>A bird far away, with its wings spread.</summary>
+    public static Shape Bird(Color color) => Shape
+        .Sweep([new(-2.6f, 1, 0), new(-1, 1.5f, 0), new(0, 0, 0), new(1, 1.5f, 0), new(2.6f, 1, 0)], 0.36f)
+        .Paint(color);
+
     /// <summary>A string of coloured lamps or flags between two places.</summary>
     public static Shape Garland(Vector3 from, Vector3 to, float sag, int count, Func<int, Shape> hanging)
     {

@@ -12,7 +12,15 @@ static partial class Furniture
             point.Y < -2.4f + 0.5f * MathF.Sin(point.X) ? Meadow : Daylight.Lighter(0.3f + 0.05f * point.Y)))
         .Add(Shape.Box(0.6f, 8.8f, 1.4f, 0.2f).Add(Shape.Box(6.6f, 0.6f, 1.4f, 0.2f)).Paint(Trim))
         .Add(Shape.Box(8.8f, 0.8f, 2.2f, 0.3f).Paint(Trim).Move(0, -5.3f, 0.6f))
-        .Add(Shape.Ball(1.5f, 4.6f, 0.5f).Turn(0, 0, 12).Move(3.6f, 1.6f, 0.9f).AndMirrored().Paint(Coral)).Move(0, 15.4f, WallZ);
+        .Add(Curtain().AndMirrored()).Add(Shape.Capsule(new(-5.4f, 5.3f, 1.3f), new(5.4f, 5.3f, 1.3f), 0.35f).Paint(Brass))
+        .Move(0, 15.4f, WallZ);
+
+    /// <summary>Gathered at the side, in folds.</summary>
+    static Shape Curtain() => Shape.Many(4, static fold => Shape.Sweep(
+            [new(1.7f + 0.95f * fold, 5, 1.2f), new(3.2f + 0.45f * fold, 1.6f, 1.3f), new(4.1f + 0.15f * fold, -0.8f, 1.3f),
+                new(3.5f + 0.5f * fold, -4.4f, 1.2f)], 0.56f)
+            .Paint(fold % 2 == 0 ? Coral : Coral.Lighter(0.22f)))
+        .Add(Shape.Ball(0.95f, 0.42f, 0.8f).Move(4.3f, -0.8f, 1.4f).Paint(Butter));
 
     static Shape Painting() => Shape.Box(7.4f, 6.2f, 0.8f, 0.4f).Paint(Brass).Add(Shape.Box(6, 4.8f, 1, 0.2f).Paint(Butter))
         .Add(Shape.Lathe((0, -1.6f), (1.4f, -1.6f, 0.2f), (1.7f, -0.4f, 0.3f), (0, -0.4f)).Scale(1, 1, 0.3f).Paint(Sky)
