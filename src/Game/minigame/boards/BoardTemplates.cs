@@ -61,17 +61,19 @@ sealed class BoardTemplates : IContent
         }).Object;
     }
 
-    /// <summary>A strip that begins at its origin and hides what lies further out on a very wide screen.</summary>
+    /// <summary>A quilt like the curtain's that begins at its origin and hides what lies further out on a very wide screen.</summary>
     public static SceneObject WideCover()
     {
-        const float Width = 1200, Height = 700, Trim = 14;
+        const float Height = 700, Trim = 14, Patch = 160;
+        const int Columns = 7, Rows = 5;
         var cover = LastLayer.Group("WideCover");
-        Strip(Width, Palette.Coral.Lighter(0.35f));
-        Strip(Trim, Palette.Trim);
+        for (int i = 0; i < Columns * Rows; i++)
+            Piece(new(Patch + 1, Patch + 1), Patch * (i % Columns + 0.5f), Patch * (i / Columns - Rows / 2), CurtainArt.PlainPanel);
+        Piece(new(Trim, Height), Trim / 2, 0, Sprite.White, Palette.Trim);
         return cover;
 
-        void Strip(float width, Color color) => cover.AddChild("Strip", new(width / 2, 0, 0))
-            .Add(new SpriteRenderer { Sprite = Sprite.White, Size = new(width, Height), Color = color });
+        void Piece(Vector2 size, float x, float y, Sprite sprite, Color? color = null) => cover.AddChild("Piece", new(x, y, 0))
+            .Add(new SpriteRenderer { Sprite = sprite, Size = size, Color = color ?? Color.White });
     }
 
     static string Fixed(keluText_EnglishTbl.eTEXT text) => keluText_EnglishTbl.GetTextName(text);
