@@ -15,8 +15,8 @@ sealed class GameHouseBooth : Component
     /// <summary>In two rows, as they are seen in a window of 16:9.</summary>
     static readonly Vector3[] ICON_POS_TBL =
     [
-        new(-136, 217, 0), new(-395, 118, 0), new(-135, 122, 0), new(-300, -172, 0), new(410, 118, 0), new(30, -172, 0),
-        new(330, -172, 0), new(140, 122, 0),
+        new(-136, 217, 0), new(-395, 118, 0), new(-135, 112, 0), new(-300, -172, 0), new(410, 118, 0), new(30, -172, 0),
+        new(330, -172, 0), new(140, 112, 0),
     ];
 
     static readonly string[] Names = ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];

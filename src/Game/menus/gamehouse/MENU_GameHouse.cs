@@ -15,7 +15,7 @@ public sealed class MENU_GameHouse : Component
     /// <summary>The chance in percent that the player is invited to the skill test.</summary>
     const int PER_FIRST_INFO = 40;
 
-    const float RANKING_ICON_FADE_CNT = 10, ContestWidth = 400, SecondsPerAct = 3.4f;
+    const float RANKING_ICON_FADE_CNT = 10, ContestWidth = 360, SecondsPerAct = 3.4f;
 
     static readonly Vector3 POS_FIRST_INFO = new(0, 0, -8), POS_CONTEST_TEXT_BOARD = new(140, 290, -1);
 

@@ -25,7 +25,7 @@ static class ShopSquare
         middle.Scaled(Spread, Spread, 1);
         Ui.Backdrop(wall, Lawn);
         Ui.Picture(middle, "fountain", 100, y: -32);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-300, 116), (300, 116), (-292, -156), (292, -156)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-300, 116), (300, 116), (-240, -176), (240, -176)])
             Ui.Picture(middle, "deciduous_tree", 84, x, y);
     }
 }
