@@ -85,6 +85,8 @@ public sealed partial class Menu_Restaurant
 
     static IEnumerator<Wait> Read(task_keluDialog_2DCom dialog)
     {
+        // Before the meters.
+        dialog.SetPosition(VEC_POS_DARK);
         yield return Wait.Until(() => dialog.GetButtonSelect() != task_keluDialog_2DCom.eBUTTON_SELECT.NONE || dialog.IsEnd());
         dialog.SetOut();
         yield return Wait.Until(dialog.IsEnd);
