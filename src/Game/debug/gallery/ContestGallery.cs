@@ -15,6 +15,7 @@ sealed class ContestGallery : Component, IContent
     protected override void OnStarted()
     {
         Launch.StartServices();
+        keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, new(0, 0, -7), eSYS_LAYER_DEF.eL_2D_COM);
         StartRoutine(ShowAll());
     }
 

@@ -27,9 +27,9 @@ sealed partial class task_RankingResult
 
         bool isShop = keluChallenge_Tbl.GetSelectKind(row) == CHALLENGE_SELECT_KIND.SHOP;
         AddText(Object, keluTextTable.Get(CHA_WEEKLY_CONTEST), colors.Title, new(0, TopY, -2), 1, Boards.BandShare * Width - 40);
-        AddText(Object, keluChallenge_Tbl.GetMGName(row), colors.Include, new(50, 94, -4), 0.7f, 350);
-        AddText(Object, keluTextTable.Get(isShop ? CHA_SALE_OF_SHOP : CHA_SCORE), PURPLE_WHITE2, new(50, 66, -4), 0.55f, 300);
-        m_txWeeklyScore = AddText(Object, "", BLUE_WHITE, new(50, 28, -4), isShop ? 1.2f : 1.5f, 330);
+        AddText(Object, keluChallenge_Tbl.GetMGName(row), colors.Include, new(50, 87, -4), 0.7f, 350);
+        AddText(Object, keluTextTable.Get(isShop ? CHA_SALE_OF_SHOP : CHA_SCORE), PURPLE_WHITE2, new(50, 61, -4), 0.55f, 300);
+        m_txWeeklyScore = AddText(Object, "", BLUE_WHITE, new(50, 24, -4), isShop ? 1.2f : 1.5f, 330);
         bool isGood = _result.Medal != CALLENGE_MEDAL_KIND.NONE || _result.Coins != eKELUCOIN.NONE;
         m_txInclude = AddText(Object, keluTextTable.Get(isGood ? CHA_GET_GOHOUBI : CHA_ZANNEN), colors.Include, new(0, -152, -1),
             0.8f, Width - 80, height: 60);
