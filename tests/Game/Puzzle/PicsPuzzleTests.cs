@@ -55,6 +55,7 @@ public sealed class PicsPuzzleTests : BookTest
         Play();
         int tile = PuzzleHand.WayToSolve(first)[0];
         DragTooShort(first, tile);
+        ShakeOneThatIsStuck(first);
         Assert.Equal(first, PuzzleHand.Order());
         LookAtThePicture();
         PuzzleHand.Solve(Hand);
@@ -171,6 +172,20 @@ public sealed class PicsPuzzleTests : BookTest
         Assert.True(piece.LocalScale.X > 1 / 3f);
         Hand.Release();
         Hand.Wait(0.4f);
+    }
+
+    void ShakeOneThatIsStuck(int[] order)
+    {
+        int gap = Array.IndexOf(order, 8);
+        int far = Enumerable.Range(0, 9).First(place => Math.Abs(place % 3 - gap % 3) + Math.Abs(place / 3 - gap / 3) > 1);
+        var piece = Scenes.FindAll<PuzzleTile>()[order[far]].Object;
+        var home = piece.LocalPosition;
+        Hand.Press(Hand.PlaceOf(piece.Position, Ui.Layer));
+        Hand.Frames(2);
+        Assert.NotEqual(home, piece.LocalPosition);
+        Hand.Release();
+        Hand.Wait(0.5f);
+        Assert.Equal(home, piece.LocalPosition);
     }
 
     /// <summary>The small picture grows for a while, and the game goes on.</summary>

@@ -187,6 +187,16 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         }
     }
 
+    /// <summary>Answers a finger on a tile that isn't beside the gap.</summary>
+    void ShakeStuckTile()
+    {
+        if (!Array.Exists(_swipes, static swipe => swipe != null)) return;
+        var stuck = Array.Find(_tiles, tile => tile != Gap && qzCommon.chkTPcell_Camera(tile.Object, FlatCamera));
+        if (stuck == null || Array.Exists(_swipes, swipe => swipe?.Object == stuck.Object)) return;
+        stuck.Shake();
+        SoundManager.playSEOneVol(SE.KELU4_MGCOM_FUKU, LiftVolume);
+    }
+
     static Vector2 StartOf(qzTouchCheck_Line swipe) => new(swipe.s_LineCenterX, swipe.s_LineCenterY);
 
     /// <summary>How far the finger has gone towards the gap, in design units.</summary>

@@ -59,7 +59,11 @@ public sealed partial class Menu_PicsPuzzle_Puzzle : Component
 
     protected override void OnStarted() => StartRoutine(Run());
 
-    protected override void OnUpdate() => FollowFinger();
+    protected override void OnUpdate()
+    {
+        FollowFinger();
+        if (qzInput.IsTpDatJust()) ShakeStuckTile();
+    }
 
     IEnumerator<Wait> Run()
     {

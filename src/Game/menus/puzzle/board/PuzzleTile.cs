@@ -7,7 +7,7 @@ namespace Kelu.Game;
 sealed class PuzzleTile : Component
 {
     const float Rise = 0.08f, Lean = 5, FramesToRise = 4, ReturnPerFrame = 0.7f;
-    const float SnapFrames = 14, SnapDepth = 0.07f, DealFrames = 9, Front = -2, NudgeFrames = 16, NudgeWay = 18;
+    const float SnapFrames = 14, SnapDepth = 0.07f, DealFrames = 9, Front = -2, NudgeFrames = 16, NudgeWay = 18, ShakeWay = 5;
 
     /// <summary>The size at which it fits its place.</summary>
     public float Size;
@@ -18,6 +18,7 @@ sealed class PuzzleTile : Component
     Vector3 _home, _from;
     Vector2 _pull, _nudge;
     float _nudged, _slideFrames, _slid, _lift, _lean, _snap, _wait, _dealt = DealFrames;
+    int _swings;
     bool _isHeld, _isMoving;
 
     public bool IsSliding => _slid < _slideFrames;
@@ -47,7 +48,10 @@ sealed class PuzzleTile : Component
     public void LetGo() => _isHeld = false;
 
     /// <summary>Shows whoever has only clicked it which way it wants to go.</summary>
-    public void Nudge(Vector2 forward) => (_nudge, _nudged, _isHeld, _isMoving) = (NudgeWay * forward, NudgeFrames, false, true);
+    public void Nudge(Vector2 forward) => Swing(NudgeWay * forward, times: 1);
+
+    /// <summary>Shows that it has no room to move.</summary>
+    public void Shake() => Swing(new(ShakeWay, 0), times: 4);
 
     /// <summary>Takes it from where it is to another place, in a straight line.</summary>
     public void SlideTo(Vector3 home, float frames)
@@ -79,13 +83,16 @@ sealed class PuzzleTile : Component
             || _pull.LengthSquared() > 0.01f;
     }
 
+    void Swing(Vector2 way, int times) =>
+        (_nudge, _swings, _nudged, _isHeld, _isMoving) = (way, times, NudgeFrames, false, true);
+
     void Show(Vector3 place)
     {
         float snap = _snap / SnapFrames, dealt = _dealt / DealFrames;
         // It lands flat, and shakes itself into place.
         float size = 1 + Rise * _lift - SnapDepth * snap * Maths.Sin(540 * snap);
         size *= dealt + 0.35f * Maths.Sin(180 * dealt) * dealt;
-        var aside = _pull + _nudge * Maths.Sin(180 * _nudged / NudgeFrames);
+        var aside = _pull + _nudge * Maths.Sin(180 * _swings * _nudged / NudgeFrames);
         Object.LocalPosition = place + aside.WithZ(Front * _lift);
         Object.LocalAngles = new(0, 0, Lean * _lean * _lift);
         Object.LocalScale = new(Size * size, Size * size, 1);
