@@ -72,15 +72,11 @@ sealed class FishingScene : IContent
         var root = Ui.Group(null, "Rod");
         var lean = Ui.Group(root, "Lean").At(Grip).Turned(0, 0, 11);
         SceneObject blank = Ui.Group(lean, "Blank"), grip = Ui.Group(lean, "Grip");
-        var rods = Enumerable.Range(0, 3).Select(static level => Photos.Of("long rod", RodWidth, 2 * RodHeight,
-            place => place.Part("Rod", Materials.Wet, Meshes.Of(level, Tackle.Rod)).Scaled(Stoutness, 1, Stoutness), level, pitch: 0)).ToArray();
-        var butts = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod butt", RodWidth, 96,
-            place => place.Part("Butt", Materials.Wet, Meshes.Of(level, Tackle.Butt)).Scaled(Stoutness, 1, Stoutness), level, pitch: 0)).ToArray();
-        var reels = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod reel", 74, 74,
-            place => place.Part("Reel", Materials.Wet, Meshes.Of(level, Tackle.Reel)), level, pitch: 0)).ToArray();
-        var handles = Enumerable.Range(0, 3).Select(static level => Photos.Of("rod handle", 26, 47,
-            place => place.Part("Handle", Materials.Wet, Meshes.Of(level, Tackle.Handle)), level,
-                pitch: 0) with { Pivot = new(0.5f, 0.16f) }).ToArray();
+        Sprite[] rods = Pictures("long rod", RodWidth, 2 * RodHeight, Tackle.Rod, Stoutness);
+        Sprite[] butts = Pictures("rod butt", RodWidth, 96, Tackle.Butt, Stoutness);
+        Sprite[] reels = Pictures("rod reel", 74, 74, Tackle.Reel);
+        Sprite[] handles = [.. Pictures("rod handle", 26, 47, Tackle.Handle)
+            .Select(static handle => handle with { Pivot = new(0.5f, 0.16f) })];
         var rod = Ui.Image(blank, rods[0], y: RodHeight / 2);
         rod.Object.Scaled(1, 0.5f, 1);
         var butt = Ui.Image(grip, butts[0], y: -40);
@@ -93,4 +89,9 @@ sealed class FishingScene : IContent
             m_pRodTex = rods, m_pButtTex = butts, m_pReelTex = reels, m_pRHndRTex = handles,
         }).Object;
     }
+
+    /// <summary>One of each level.</summary>
+    static Sprite[] Pictures(string name, float width, float height, Func<int, Shape> model, float stoutness = 1) =>
+        [.. Enumerable.Range(0, 3).Select(level => Photos.Of(name, width, height, place =>
+            place.Part("Tackle", Materials.Wet, Meshes.Of(level, model)).Scaled(stoutness, 1, stoutness), level, pitch: 0))];
 }
