@@ -109,13 +109,7 @@ public sealed class task_PopUp_ChallengeBonus : Component
     {
         var counter = task_DispCoin.SetInit_DispOff(reason, p_oCoin, Object, COUNTER_POS)!;
         counter.SetBaseSize(COIN_BASE_SIZE);
-        counter.SetInAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetChangeAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetOutAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.Release();
+        yield return Wait.For(StartRoutine(counter.CountAndGo()));
     }
 
     void AddText(string words, Vector3 place, float scale) =>

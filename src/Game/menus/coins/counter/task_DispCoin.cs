@@ -47,6 +47,18 @@ public sealed partial class task_DispCoin : Component
 
     public void SetOutAnim() => Begin(OUT_ANIM);
 
+    /// <summary>Comes in, counts to the new number of coins, goes out and is released.</summary>
+    public IEnumerator<Wait> CountAndGo()
+    {
+        SetInAnim();
+        yield return Wait.Until(CheckAnimEnd);
+        SetChangeAnim();
+        yield return Wait.Until(CheckAnimEnd);
+        SetOutAnim();
+        yield return Wait.Until(CheckAnimEnd);
+        Release();
+    }
+
     public bool CheckAnimEnd() => s_MoveFlag is WAIT or NONE;
 
     /// <summary>The overall scale from the next animation on.</summary>

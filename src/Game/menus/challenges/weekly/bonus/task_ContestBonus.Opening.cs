@@ -88,13 +88,7 @@ sealed partial class task_ContestBonus
         var counter = task_DispCoin.SetInit_DispOff(reason, task_DispCoin.Template, _table, VEC_POS_COIN)!;
         counter.SetPaid(paid);
         counter.SetBaseSize(COIN_BASE_SIZE);
-        counter.SetInAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetChangeAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetOutAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.Release();
+        yield return Wait.For(StartRoutine(counter.CountAndGo()));
     }
 
     /// <summary>What Kelu makes of it, and the jingle that ends it.</summary>

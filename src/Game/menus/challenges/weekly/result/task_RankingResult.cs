@@ -115,13 +115,7 @@ sealed partial class task_RankingResult : Component
         var counter = task_DispCoin.SetInit_DispOff(_result.Coins, task_DispCoin.Template, Object, CoinPlace)!;
         counter.SetPaid(_result.Paid);
         counter.SetBaseSize(COIN_BASE_SIZE);
-        counter.SetInAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetChangeAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetOutAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.Release();
+        yield return Wait.For(StartRoutine(counter.CountAndGo()));
     }
 
     IEnumerator<Wait> Celebrate()

@@ -67,12 +67,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         if (counter == null) yield break;
         counter.SetPaid(paid);
         counter.s_BaseScale = defineApl.F_SCA_KELUCOIN;
-        counter.SetInAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetChangeAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetOutAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.Release();
+        yield return Wait.For(StartRoutine(counter.CountAndGo()));
     }
 }
