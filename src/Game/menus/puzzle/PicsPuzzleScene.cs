@@ -13,7 +13,8 @@ sealed class PicsPuzzleScene : IContent
         var root = Ui.Group(null, "PicsPuzzle");
         root.Add(new Menu_PicsPuzzle
         {
-            m_objPicsSumb = [.. Enumerable.Range(0, PuzzlePictures.Names.Length).Select(PuzzlePictures.Of)],
+            m_objPicsSumb = [.. Enumerable.Range(0, PuzzlePictures.Names.Length)
+                .Select(static picture => PuzzlePictures.Small(picture, Menu_PicsPuzzle_thumb.PictureSide))],
             m_prefabMainBoard = SceneObject.Template(MainBoard),
             m_ObjFst_Info = SceneObject.Template(Explanation),
             m_ObjPuzzle = SceneObject.Template(PuzzleBoard),

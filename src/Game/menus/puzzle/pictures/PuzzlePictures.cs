@@ -10,6 +10,10 @@ static class PuzzlePictures
 
     public static Sprite Of(int picture) => Pictures.Sprite(NameOf(picture), Side);
 
+    /// <summary>With round corners, and with edges that stay smooth when it sways.</summary>
+    public static Sprite Small(int picture, float size) => Painter.Sprite("SmallPuzzle", size, size, p =>
+        p.Inside(Figure.Box(size - 2, size - 2, 9), () => p.Picture(NameOf(picture), size)), picture);
+
     /// <summary>In a golden frame, as the store sells it.</summary>
     public static Sprite Framed(int picture, float size) => Painter.Sprite("FramedPuzzle", size, size, p =>
     {

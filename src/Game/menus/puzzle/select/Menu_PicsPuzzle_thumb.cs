@@ -3,8 +3,11 @@ namespace Kelu.Game;
 /// <summary>The small pictures from which the player chooses. Those that are still to be bought are pale and locked.</summary>
 public sealed class Menu_PicsPuzzle_thumb : Component
 {
+    /// <summary>How large a picture is on its card.</summary>
+    public const float PictureSide = 112;
+
     const float PICS_W = 178, PICS_H = -186, PICS_Z = -4, TopRow = -60;
-    const float SwaySpeed = 10, SwayAngle = 10, CardSide = 126, CardRim = 7;
+    const float SwaySpeed = 10, SwayAngle = 10, CardSide = 126;
     const int PICS_LINE_NUM = 3;
 
     static readonly Vector3 PICS_SCL = new(1.2f, 1.2f, 1), VEC_OYA_POS = new(0, -55, 0);
@@ -99,9 +102,7 @@ public sealed class Menu_PicsPuzzle_thumb : Component
             corner: 16)
             .Shown();
         m_btnPics[picture].Object.LocalScale = PICS_SCL;
-        float size = (CardSide - 2 * CardRim) / sprite.Size.X;
         _pictures[picture] = Ui.Image(m_btnPics[picture].Content, sprite);
-        _pictures[picture].Object.Scaled(size, size, 1);
     }
 
     void Open(int picture, SceneObject newMark)
