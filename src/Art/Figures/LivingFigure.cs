@@ -41,6 +41,13 @@ public sealed class LivingFigure : Component
         });
     }
 
+    /// <summary>Puts its feet there, so many times as large.</summary>
+    public LivingFigure StandAt(Vector2 place, float size = 1)
+    {
+        (Object.LocalPosition, Object.LocalScale) = (new(place, 0), new(size, size, 1));
+        return this;
+    }
+
     /// <summary>A tail, ear or leaf behind the body, which sways about its own place.</summary>
     public LivingFigure WithTail(Sprite sprite, float x, float y, float degrees = 8, float seconds = 1.7f)
     {

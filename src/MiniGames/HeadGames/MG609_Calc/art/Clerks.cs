@@ -33,9 +33,7 @@ sealed class Clerks : Component
         LivingFigure Put(LivingFigure figure, Vector2 narrow, float narrowSize, Vector2 wide)
         {
             float size = float.Lerp(narrowSize, 1.25f, room);
-            figure.Object.LocalPosition = new(Vector2.Lerp(narrow, wide, room), 0);
-            figure.Object.LocalScale = new(size, size, 1);
-            return figure;
+            return figure.StandAt(Vector2.Lerp(narrow, wide, room), size);
         }
     }
 

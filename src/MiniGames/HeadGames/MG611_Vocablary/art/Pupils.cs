@@ -21,12 +21,8 @@ sealed class Pupils : Component
             _worm = Put(LivingFigure.Build(pupils, "Worm", WormsApple, 30, WormsHead, neck: new(0, 66), face: new(0, 22)), x),
         });
 
-        LivingFigure Put(LivingFigure figure, float place)
-        {
-            figure.Object.LocalPosition = new(place, Classroom.Desk, 0);
-            figure.Object.LocalScale = new(size, size, 1);
-            return figure;
-        }
+        LivingFigure Put(LivingFigure figure, float place) =>
+            figure.StandAt(new(place, Classroom.Desk), size);
     }
 
     public void Watch(Vector3 place) => _owl.Face.LooksAt = _worm.Face.LooksAt = place;

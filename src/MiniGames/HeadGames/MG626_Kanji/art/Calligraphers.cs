@@ -19,13 +19,9 @@ sealed class Calligraphers : Component
             _cat = Put("Cat", CatsBody, CatsHead, x),
         });
 
-        LivingFigure Put(string name, Sprite body, Sprite head, float place)
-        {
-            var figure = LivingFigure.Build(both, name, body, 44, head, neck: new(0, 80), face: new(0, 29), 1.1f);
-            figure.Object.LocalPosition = new(place, -236, 0);
-            figure.Object.LocalScale = new(size, size, 1);
-            return figure;
-        }
+        LivingFigure Put(string name, Sprite body, Sprite head, float place) =>
+            LivingFigure.Build(both, name, body, 44, head, neck: new(0, 80), face: new(0, 29), 1.1f)
+                .StandAt(new(place, -236), size);
     }
 
     public void Watch(Vector3 place) => _panda.Face.LooksAt = _cat.Face.LooksAt = place;

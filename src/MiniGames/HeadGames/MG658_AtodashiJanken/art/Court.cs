@@ -20,14 +20,9 @@ sealed class Court : Component
             _butler = Put("Butler", ButlersBody, ButlersHead, x: float.Lerp(272, 322, room), mood: Mood.Happy),
         });
 
-        LivingFigure Put(string name, Sprite body, Sprite head, float x, Mood mood)
-        {
-            var figure = LivingFigure.Build(
-                court, name, body, height: 40, head, neck: new(0, 78), face: new(0, 30), faceSize: 1.05f, mood);
-            figure.Object.LocalPosition = new(x, -26, 0);
-            figure.Object.LocalScale = new(size, size, 1);
-            return figure;
-        }
+        LivingFigure Put(string name, Sprite body, Sprite head, float x, Mood mood) =>
+            LivingFigure.Build(court, name, body, height: 40, head, neck: new(0, 78), face: new(0, 30), faceSize: 1.05f, mood)
+                .StandAt(new(x, -26), size);
     }
 
     public void Watch(Vector3 place) => _king.Face.LooksAt = _butler.Face.LooksAt = place;

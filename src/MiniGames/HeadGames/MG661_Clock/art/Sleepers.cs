@@ -19,14 +19,9 @@ sealed class Sleepers : Component
             _rooster = Put("Rooster", RoostersBody, RoostersHead, float.Lerp(334, 396, room), Mood.Proud),
         });
 
-        LivingFigure Put(string name, Sprite body, Sprite head, float x, Mood mood)
-        {
-            var figure = LivingFigure.Build(
-                sleepers, name, body, height: 40, head, neck: new(0, 80), face: new(0, 32), faceSize: 1.1f, mood);
-            figure.Object.LocalPosition = new(x, -178, 0);
-            figure.Object.LocalScale = new(size, size, 1);
-            return figure;
-        }
+        LivingFigure Put(string name, Sprite body, Sprite head, float x, Mood mood) =>
+            LivingFigure.Build(sleepers, name, body, height: 40, head, neck: new(0, 80), face: new(0, 32), faceSize: 1.1f, mood)
+                .StandAt(new(x, -178), size);
     }
 
     public void Watch(Vector3 place) => _bear.Face.LooksAt = _rooster.Face.LooksAt = place;

@@ -19,13 +19,9 @@ sealed class Stargazers : Component
             _owl = Put("Owl", OwlBody, OwlHead, new(212, -272), 0.74f, Mood.Happy),
         });
 
-        LivingFigure Put(string name, Sprite body, Sprite head, Vector2 place, float size, Mood mood)
-        {
-            var figure = LivingFigure.Build(gazers, name, body, height: 32, head, neck: new(0, 54), face: new(0, 26), mood: mood);
-            figure.Object.LocalPosition = new(place, 0);
-            figure.Object.LocalScale = new(size, size, 1);
-            return figure;
-        }
+        LivingFigure Put(string name, Sprite body, Sprite head, Vector2 place, float size, Mood mood) =>
+            LivingFigure.Build(gazers, name, body, height: 32, head, neck: new(0, 54), face: new(0, 26), mood: mood)
+                .StandAt(place, size);
     }
 
     public void Watch(Vector3 place) => _fox.Face.LooksAt = _owl.Face.LooksAt = place;
