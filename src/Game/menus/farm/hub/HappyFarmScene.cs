@@ -21,7 +21,7 @@ sealed class HappyFarmScene : IContent
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
             FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple",
                 -58, -56, Slabs.Secondary).Shown(),
-            FirstVisitPictures = [PictureOf("orchard", Village.Orchard), PictureOf("harbour", Village.Harbour),
+            FirstVisitPictures = [PictureOf("orchard", Village.Orchard, size: 0.62f), PictureOf("harbour", Village.Harbour),
                 PictureOf("restaurant", Village.Restaurant)],
             BuildVillage = BuildVillage,
         });

@@ -5,7 +5,7 @@ using static Kelu.Game.qzSaveData;
 namespace Kelu.Game;
 
 /// <summary>Lists how much of each fish, and of all rare ones together, was caught today. It changes nothing.</summary>
-public sealed class task_PopUp_Fishingdaily : Component
+public sealed class task_PopUp_Fishingdaily : ShownOnce
 {
     const int RareEntry = _FISH_CATCH_CATEGORY - 1, RowsPerColumn = RareEntry / 2;
     const float RowWidth = 336, RowHeight = 54, RowStep = 60, Top = 140, ColumnX = 178, LastRowY = -170;
@@ -17,7 +17,6 @@ public sealed class task_PopUp_Fishingdaily : Component
     public SceneObject m_objData_FishIcon = null!;
 
     SceneObject? m_objBBoardData;
-    Routine? _show;
 
     public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "TodaysCatch")
         .Add(new task_PopUp_Fishingdaily { m_objData_FishIcon = Menu_Fishing_Prefab_Tbl.Template }).Object);
@@ -30,19 +29,13 @@ public sealed class task_PopUp_Fishingdaily : Component
         return popUp;
     }
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
-
     static bool IsOpen(int entry) => entry == RareEntry
         ? getFishTypeListByCategory(FISH_CATEGORY.RARE).Any(static type => IsCaught((int)type))
         : IsCaught(entry);
 
     static bool IsCaught(int type) => keluSaveData.GET_SAVE_FISHING_COLLECTION_OPEN(type) != OPEN_FLG.NONE;
 
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         var dark = m_objBBoardData == null ? null
             : keluFunc_Menu.EntryKelu_BlackBoard(m_objBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);

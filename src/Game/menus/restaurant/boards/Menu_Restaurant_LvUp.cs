@@ -3,7 +3,7 @@ using static Kelu.Game.REST_LVLUP_RECEIVE;
 namespace Kelu.Game;
 
 /// <summary>Tells what a new level of the restaurant brings, and hands over its recipe; or only a recipe that is still owed.</summary>
-public sealed class Menu_Restaurant_LvUp : Component
+public sealed class Menu_Restaurant_LvUp : ShownOnce
 {
     const int LastLevelWithTables = 8;
 
@@ -17,7 +17,6 @@ public sealed class Menu_Restaurant_LvUp : Component
 
     REST_LVLUP_RECEIVE m_eReceiveType, m_eReceiveTypeTwo;
     Sprite[] m_sprite_RecipeIcon = [];
-    Routine? _show;
 
     public static SceneObject Template => SceneObject.Template(static () =>
         Ui.Group(null, "RestaurantLevelUp").Add(new Menu_Restaurant_LvUp
@@ -38,12 +37,6 @@ public sealed class Menu_Restaurant_LvUp : Component
 
     public void SetRecipeIcon(Sprite[] icons) => m_sprite_RecipeIcon = icons;
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
-
     static string? GetText(REST_LVLUP_RECEIVE kind) => kind switch
     {
         RECIPE or SKIP_RCP_GET => keluTextTable.Get(eKELU_TEXT.REST_LVLUP_RECIPE),
@@ -54,7 +47,7 @@ public sealed class Menu_Restaurant_LvUp : Component
         _ => null,
     };
 
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         var board = SetPopUp();
         board.SetIn();

@@ -3,7 +3,7 @@ using static Kelu.Game.eCELLFADE_MODE;
 namespace Kelu.Game;
 
 /// <summary>Hands out the coins that a new day brings.</summary>
-public sealed class task_PopUp_Restaurant_DailyBonus : Component
+public sealed class task_PopUp_Restaurant_DailyBonus : ShownOnce
 {
     const int HighestLevel = 10;
 
@@ -23,7 +23,6 @@ public sealed class task_PopUp_Restaurant_DailyBonus : Component
     Vector3 m_v3PopupPos;
     int m_nLv = 1, m_nCoinNum;
     SceneObject? m_pfbScreenStar, m_objCoin_Sprt;
-    Routine? _show;
 
     public static SceneObject Template => SceneObject.Template(static () =>
         Ui.Group(null, "DailyBonus").Add(new task_PopUp_Restaurant_DailyBonus
@@ -55,13 +54,7 @@ public sealed class task_PopUp_Restaurant_DailyBonus : Component
 
     public void SetScreenStarPrefab(SceneObject template) => m_pfbScreenStar = template;
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
-
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         var board = Build();
         board.SetIn();

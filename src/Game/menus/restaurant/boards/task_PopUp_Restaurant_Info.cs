@@ -3,7 +3,7 @@ using static Kelu.Game.eKELU_TEXT;
 namespace Kelu.Game;
 
 /// <summary>Explains the restaurant at the first visit.</summary>
-public sealed class task_PopUp_Restaurant_Info : Component
+public sealed class task_PopUp_Restaurant_Info : ShownOnce
 {
     static readonly Vector3 BOARD_SCA = new(1.25f, 1.2f, 1), BUTTON_OK_POS = new(0, -265, 0);
     static readonly Vector3 TITLE_POS = new(0, 200, 0), TITLE_SCA = new(0.9f, 0.9f, 1), MESS_SCA = new(0.8f, 0.8f, 1);
@@ -18,7 +18,6 @@ public sealed class task_PopUp_Restaurant_Info : Component
 
     Vector3 m_v3PopupPos;
     SceneObject? m_pfbBBoard;
-    Routine? _show;
 
     public static SceneObject Template => SceneObject.Template(static () =>
         Ui.Group(null, "RestaurantInfo").Add(new task_PopUp_Restaurant_Info
@@ -38,13 +37,7 @@ public sealed class task_PopUp_Restaurant_Info : Component
 
     public void SetBlackBoard(SceneObject template) => m_pfbBBoard = template;
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
-
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         var board = Build();
         board.SetIn();

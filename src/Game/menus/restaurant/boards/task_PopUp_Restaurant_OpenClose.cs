@@ -4,7 +4,7 @@ using static Kelu.Game.eCELLFADE_TYPE;
 namespace Kelu.Game;
 
 /// <summary>The sign at the restaurant's door, large: it says that the restaurant is open or closed, or lets the player open it.</summary>
-public sealed class task_PopUp_Restaurant_OpenClose : Component
+public sealed class task_PopUp_Restaurant_OpenClose : ShownOnce
 {
     public enum PP_RST_OC_TYPE { CLOSE_TO_OPEN, OPEN, CLOSE, MAX }
 
@@ -19,7 +19,6 @@ public sealed class task_PopUp_Restaurant_OpenClose : Component
     public SceneObject p_oButtonOK = null!, p_oText = null!;
 
     PP_RST_OC_TYPE m_eType;
-    Routine? _show;
 
     public static SceneObject Template => SceneObject.Template(static () =>
         Ui.Group(null, "OpenClose").Add(new task_PopUp_Restaurant_OpenClose
@@ -37,16 +36,12 @@ public sealed class task_PopUp_Restaurant_OpenClose : Component
         return sign;
     }
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(m_eType switch
+    protected override IEnumerator<Wait> Show() => m_eType switch
     {
         PP_RST_OC_TYPE.CLOSE_TO_OPEN => LetOpen(),
         PP_RST_OC_TYPE.OPEN => TellOpen(),
         _ => TellClosed(),
-    });
+    };
 
     /// <summary>However long it takes, the player turns the sign.</summary>
     IEnumerator<Wait> LetOpen()
