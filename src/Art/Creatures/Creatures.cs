@@ -5,20 +5,6 @@ namespace Kelu.Art;
 /// <summary>Little creatures that get in the way. They look towards +z.</summary>
 public static class Creatures
 {
-    /// <summary>7 long, around the origin; its <see cref="BeeWing"/>s are apart, so that they can beat.</summary>
-    public static Shape Bee() => Shape.Ball(2.5f, 2.4f, 3).Paint(Sunshine)
-        .Add(Shape.Many(2, i => Stripe(2.22f - 0.28f * i, -0.5f - 1.35f * i)).Paint(Text))
-        .Add(Shape.Capsule(new(0, 0, -2.8f), new(0, 0, -3.9f), 0.42f, 0.06f).Paint(Text))
-        .Add(Shape.Sweep([new(0.7f, 1.7f, 1.8f), new(1.1f, 3, 2.3f), new(1.8f, 3.5f, 2.9f)], 0.16f)
-            .Add(Shape.Ball(0.42f).Move(1.8f, 3.5f, 2.9f)).AndMirrored().Paint(Text))
-        .Add(Eyes(1.05f, 0.55f, 2.55f, 0.62f))
-        .Add(Shape.Ball(0.5f, 0.3f, 0.2f).Turn(0, 35, 0).Paint(Rose).Move(1.7f, -0.35f, 2.05f).AndMirrored())
-        .Add(Shape.Ball(0.34f, 0.25f, 0.2f).Paint(Cherry).Move(0, -0.6f, 2.85f));
-
-    /// <summary>Hinged at the origin, reaching to +x.</summary>
-    public static Shape BeeWing() => Shape.Ball(1.9f, 0.22f, 1.25f).Paint(Enamel).Move(1.9f, 0, -0.2f)
-        .Add(Shape.Ball(1.15f, 0.2f, 0.8f).Paint(Glass).Move(1.3f, -0.1f, -1.5f));
-
     /// <summary>A rubber duck, 8 high; it sits on y = 0.</summary>
     public static Shape RubberDuck() => Shape.Ball(3.7f, 2.7f, 4.3f, squareness: 2.3f).Move(0, 2.7f, -0.4f)
         .Add(Shape.Sweep([new(0, 3.4f, -3), new(0, 4.5f, -4.5f), new(0, 5.5f, -5.2f)], along => 1.7f - 1.3f * along))
@@ -65,8 +51,6 @@ public static class Creatures
                     .Move(2.6f, 3.6f, 2.4f),
                 Shape.Ball(0.9f).Move(-4.3f, 1, 2.1f), Shape.Ball(0.55f).Move(-3.3f, 0.6f, 3.2f)))
             .Paint(Glass));
-
-    static Shape Stripe(float radius, float z) => Detail.Coarse(() => Shape.Torus(radius, 0.42f)).Turn(90, 0, 0).Move(0, 0, z);
 
     /// <summary>Two eyes with a gleam in each.</summary>
     internal static Shape Eyes(float x, float y, float z, float size) => Eye(x, y, z, size).Add(Eye(-x, y, z, size));
