@@ -110,12 +110,18 @@ public sealed partial class Painter
         using var bordered = SKImageFilter.CreateMerge(rim, null);
         using var shadowed = SKImageFilter.CreateDropShadow(0, -0.8f * border, 0.6f * border, 0.6f * border,
             Palette.Shadow.WithAlpha(0.4f).ToSkia(), bordered);
-        using var layer = new SKPaint { ImageFilter = shadowed };
-        Canvas.SaveLayer(layer);
-        paint();
-        Canvas.Restore();
-        return this;
+        return Layer(paint, new SKPaint { ImageFilter = shadowed });
     }
+
+    /// <summary>Of whatever <paramref name="paint"/> draws, only the shape, in one colour.</summary>
+    public Painter Silhouette(Action paint, Color color)
+    {
+        using var flat = SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn);
+        return Layer(paint, new SKPaint { ColorFilter = flat });
+    }
+
+    /// <summary>Takes away what was painted where <paramref name="paint"/> draws.</summary>
+    public Painter Without(Action paint) => Layer(paint, new SKPaint { BlendMode = SKBlendMode.DstOut });
 
     /// <summary>Whatever <paramref name="paint"/> draws shows only inside the figure.</summary>
     public Painter Inside(Figure figure, Action paint)
@@ -168,6 +174,14 @@ public sealed partial class Painter
             Canvas.Translate(-layout.Size.X / 2, -layout.Size.Y / 2);
             layout.Draw(Canvas, style);
         });
+    }
+
+    Painter Layer(Action paint, SKPaint mix)
+    {
+        using (mix) Canvas.SaveLayer(mix);
+        paint();
+        Canvas.Restore();
+        return this;
     }
 
     // Pictures and letters are made for a canvas whose y runs down.

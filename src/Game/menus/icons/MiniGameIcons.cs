@@ -32,7 +32,6 @@ public sealed class MiniGameIcons : IContent
         new(658, "victory_hand", "crown"),
         new(659, "sponge"),
         new(664, "dog_face"),
-        new(666, "automobile"),
     ];
 
     /// <summary>What the shops sell and the pancake tower is built of, by the dishes' numbers.</summary>
