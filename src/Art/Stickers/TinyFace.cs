@@ -4,7 +4,7 @@ using static Kelu.Art.Figure;
 namespace Kelu.Art;
 
 /// <summary>The moods of little faces.</summary>
-public enum Mood { Happy, Laughing, Winking, Dreamy, Surprised, Shy, Cheeky, Loving, Sleepy, Proud, Grumpy, Singing }
+public enum Mood { Happy, Laughing, Winking, Dreamy, Surprised, Shy, Cheeky, Loving, Sleepy, Proud, Grumpy, Singing, Crying }
 
 /// <summary>Gives anything a little face.</summary>
 public static class TinyFace
@@ -35,6 +35,10 @@ public static class TinyFace
             case Mood.Winking when side > 0: Lid(p, "M-5 -1.5 Q0 5.5 5 -1.5"); break;
             case Mood.Cheeky when side < 0: Lid(p, "M-4 3.5 L3.5 0 L-4 -3.5"); break;
             case Mood.Loving: p.Fill(Heart(13), Palette.Cherry); break;
+            case Mood.Crying:
+                p.Pen(Curve("M-4.5 4 L3.5 0 L-4.5 -4").Scaled(-side, 1), Palette.Lash, 2.4f)
+                    .Fill(Drop(9).At(7 * side, -6.5f), Palette.Sky.Lighter(0.3f));
+                break;
             case Mood.Surprised: Ball(p, 4.8f); break;
             default: Ball(p, 4); break;
         }
@@ -56,6 +60,7 @@ public static class TinyFace
         Mood.Cheeky => MouthLook.Grin,
         Mood.Sleepy => MouthLook.Whistle,
         Mood.Proud => MouthLook.Delighted,
+        Mood.Crying => MouthLook.Wobbly,
         _ => MouthLook.Frown,
     };
 }
