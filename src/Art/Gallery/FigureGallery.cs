@@ -1,11 +1,15 @@
 namespace Kelu.Art;
 
-/// <summary>Modelled figures: the customers of the shops, and all the faces that they can make.</summary>
+/// <summary>Modelled figures: the customers of the shops and all the faces that they can make, and pets.</summary>
 sealed class FigureGallery : IContent
 {
-    public void Register(Catalogue catalogue) => catalogue.Scene("Gallery_Customers", Page);
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene("Gallery_Customers", CustomersPage);
+        catalogue.Scene("Gallery_Pets", PetsPage);
+    }
 
-    static void Page()
+    static void CustomersPage()
     {
         const float MoodsApart = 24;
         var counter = GalleryPage.Counter("Customers, and their moods", pitch: 32, distance: 330);
@@ -18,6 +22,23 @@ sealed class FigureGallery : IContent
             var figure = Customers.Build(counter, (i + row) % Customers.Count);
             figure.Object.At(GalleryPage.InRow(i % 6, 6, MoodsApart, z: 2 - 40 * row));
             figure.Object.Add(new Feeling { Figure = figure, Mood = mood });
+        }
+    }
+
+    static void PetsPage()
+    {
+        Mood[] moods = [Mood.Happy, Mood.Loving, Mood.Surprised, Mood.Grumpy];
+        GalleryPage.Camera3D(Vector3.Zero, pitch: 0, distance: 230);
+        GalleryPage.Flat("Goldfish");
+        var page = new SceneObject("Pets");
+        foreach (var (row, breed) in Enum.GetValues<GoldfishBreed>().Index())
+        {
+            foreach (var (i, mood) in moods.Index())
+            {
+                var fish = Goldfish.Build(page, breed);
+                fish.Object.WithoutShadow().At(GalleryPage.InRow(i, moods.Length, 24, z: 0) with { Y = 20 - 14 * row });
+                fish.Do(mood, float.MaxValue);
+            }
         }
     }
 

@@ -14,7 +14,6 @@ public sealed class MiniGameIcons : IContent
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),
         new(610, "candy"),
-        new(612, "tropical_fish"),
         new(614, "lollipop", "ghost"),
         new(621, "carrot", "basket"),
         new(622, "gorilla", "banana"),

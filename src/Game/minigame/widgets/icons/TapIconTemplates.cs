@@ -30,6 +30,18 @@ public sealed class TapIconTemplates : IContent
     /// <summary>A picture of the set that fills a plate at the body scale 2.</summary>
     public static Sprite InnerPicture(string name) => Pictures.Sprite(name, 22);
 
+    /// <summary>
+    /// A template for icons that pop in. Those open at the plate's own size, 160, whatever their scale would be, and show their
+    /// picture so large as it is.
+    /// </summary>
+    public static SceneObject Popping(_MG_ICON_TYPE_DEF type, Sprite picture) => SceneObject.Template(() =>
+    {
+        var icon = TapIcon(Plate, PlateSize, openScale: 1);
+        var sign = icon.Get<MG_Icon>()!;
+        (sign.m_eType, sign.m_resIntoIconSprite, sign.m_bBofunIn, sign.m_fMaxExpandScale) = (type, picture, true, 1);
+        return icon;
+    });
+
     public void Register(Catalogue catalogue)
     {
         Add(eRES_MG_ICON_BASE_PROP.MG_Icon, () => TapIcon(Plate, PlateSize));
@@ -60,18 +72,18 @@ public sealed class TapIconTemplates : IContent
         return large with { Size = large.Size / 2 };
     }
 
-    static SceneObject Base(Sprite sprite)
+    static SceneObject Base(Sprite sprite, float openScale = OpenScale)
     {
-        var picture = WidgetArt.Shrunk("Base", sprite, OpenScale);
+        var picture = WidgetArt.Shrunk("Base", sprite, openScale);
         picture.Animate(Press);
         return picture;
     }
 
-    static SceneObject TapIcon(Sprite sprite, float size)
+    static SceneObject TapIcon(Sprite sprite, float size, float openScale = OpenScale)
     {
         var icon = Ui.Group(null, "MG_Icon");
         icon.Add(new BoxCollider { Size = new Vector3(size, size, 1) });
-        return icon.Add(new MG_Icon { m_resBaseIcon = SceneObject.Template(() => Base(sprite)) }).Object;
+        return icon.Add(new MG_Icon { m_resBaseIcon = SceneObject.Template(() => Base(sprite, openScale)) }).Object;
     }
 
     static SceneObject JudgeIcon(Sprite empty) =>

@@ -1,0 +1,99 @@
+using static Kelu.Art.Figure;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG612;
+
+/// <summary>
+/// A tank in a sunny room, seen through its front: gravel, weeds, a toy castle, and somebody who looks in from behind. The gravel
+/// lies around y = 8, where the foot of the picture is at 0.
+/// </summary>
+static class Tank
+{
+    /// <summary>The middle of the picture.</summary>
+    public const float MiddleHeight = 27;
+
+    /// <summary>From a camera this far away, and of this size, the tank's columns lie over the icons.</summary>
+    public const float CameraDistance = 204.4f, Size = 0.25f;
+
+    const float BackdropZ = -60, WaterZ = -28, BackdropWidth = 140, BackdropHeight = 76, ColumnsApart = 44 * Size;
+
+    static readonly Color Deep = Rgb(0x58C0CC), Light = Rgb(0xE4FBF2), Sand = Rgb(0xFFE7C6);
+
+    static readonly Material Room = new("Behind the tank")
+    {
+        Texture = Painter.Texture("Behind the tank", 1400, 760, PaintRoom, mipmaps: true), Glow = 1,
+    };
+
+    /// <summary>Makes all behind it paler than the fish.</summary>
+    static readonly Material Water = new("Water") { Glow = 1, Blended = true, Color = Light.WithAlpha(0.5f) };
+
+    /// <summary>Answers the weeds, which can sway.</summary>
+    public static SceneObject[] Build(SceneObject parent)
+    {
+        var tank = parent.AddChild("Aquarium");
+        tank.Part("Room", Room, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, MiddleHeight, BackdropZ)
+            .WithoutShadow();
+        tank.Part("Water", Water, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, MiddleHeight, WaterZ)
+            .WithoutShadow();
+        tank.Part("Gravel", Materials.Clay, Gravel).WithoutShadow();
+        float side = MiniGameStage.RoomAtSides;
+        float left = float.Lerp(27.5f, 41, side), right = -float.Lerp(30, 40, side);
+        tank.Part("Castle", Materials.Clay, SeaFloor.Castle).At(left, 7, -11).Turned(0, -14, 0).Scaled(0.95f).WithoutShadow();
+        tank.Part("Starfish", Materials.Clay, static () => SeaFloor.Starfish(Coral)).At(right + 6, 5.6f, -2).Turned(-24, 0, 12)
+            .Scaled(0.62f).WithoutShadow();
+        return
+        [
+            Weed(left - 8.5f, 1.15f, Leaf), Weed(left + 8, 0.9f, Mint), Weed(right - 5, 1.1f, Mint), Weed(right + 11, 0.7f, Leaf),
+        ];
+
+        SceneObject Weed(float x, float size, Color color) =>
+            tank.Part("Weed", Materials.Clay, Meshes.Of(color, SeaFloor.Weed)).At(x, 6, -14).Scaled(size).WithoutShadow();
+    }
+
+    /// <summary>A bank that rises towards the back, with pebbles on it.</summary>
+    static Shape Gravel() => Shape.Surface(40, 6, static (u, v) => OnGravel(66 - 132 * u, 36 - 58 * v))
+        .Paint(static point => Color.Lerp(Sand, Sand.Darker(0.1f), Maths.SmoothStep(9, 2, point.Y)))
+        .Add(Detail.Coarse(static () => Shape.Many(110, static i =>
+        {
+            var place = OnGravel(112 * (Shape.Jitter(i, 1) - 0.5f), 22 - 38 * Shape.Jitter(i, 2));
+            float size = 0.7f + 0.8f * Shape.Jitter(i, 3);
+            Color[] colors = [Rose.Lighter(0.35f), Sky.Lighter(0.45f), Enamel, Sunshine.Lighter(0.4f), Lilac.Lighter(0.35f)];
+            return Shape.Ball(1.3f * size, 0.8f * size, size, segments: 10).Move(place).Paint(colors[i % colors.Length]);
+        })));
+
+    static Vector3 OnGravel(float x, float z) =>
+        new(x, 7.4f - 0.3f * z + 0.7f * MathF.Sin(0.21f * x) + 0.4f * MathF.Sin(0.47f * x + 1), z);
+
+    /// <summary>Pale, as everything behind water is, with a ray of light down each column in which biscuits sink.</summary>
+    static void PaintRoom(Painter p)
+    {
+        const float ToPixels = 1400 / BackdropWidth, Shrinks = (CameraDistance - BackdropZ) / CameraDistance;
+        p.Fill(p.Whole, (Light, Deep));
+        PaintWindow(p, -430, 90);
+        PaintShelf(p);
+        for (int i = -2; i <= 2; i++)
+        {
+            float x = ColumnsApart * Shrinks * ToPixels * i;
+            p.Soft(Polygon((x - 26, 400), (x + 26, 400), (x + 44, -340), (x - 44, -340)), Color.White.WithAlpha(0.3f), blur: 9);
+        }
+    }
+
+    static void PaintWindow(Painter p, float x, float y)
+    {
+        var frame = Color.Lerp(Enamel, Light, 0.4f);
+        p.Fill(Box(250, 300, 22).At(x, y), frame).Fill(Box(222, 272, 12).At(x, y), (Rgb(0xBFEAF5), Rgb(0xD9F5E4)))
+            .Fill(Oval(150, 60).At(x - 30, y - 100) - Box(600, 200).At(x, y - 236), Rgb(0xB4E3C4))
+            .Fill(Box(12, 272).At(x, y), frame).Fill(Box(222, 12).At(x, y + 10), frame);
+    }
+
+    static void PaintShelf(Painter p)
+    {
+        p.Fill(Box(300, 16, 6).At(440, 60), Color.Lerp(Wood, Deep, 0.55f));
+        Color[] books = [Coral, Sunshine, Lilac, Mint, Rose, Sky];
+        for (int i = 0; i < books.Length; i++)
+        {
+            float height = 92 + 9 * (i * 5 % 4);
+            p.Fill(Box(25, height, 5).At(330 + 30 * i, 69 + height / 2), Color.Lerp(books[i], Light, 0.62f));
+        }
+    }
+}
