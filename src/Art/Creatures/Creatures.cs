@@ -53,7 +53,7 @@ public static class Creatures
             .Paint(Glass));
 
     /// <summary>Two eyes with a gleam in each.</summary>
-    internal static Shape Eyes(float x, float y, float z, float size) => Eye(x, y, z, size).Add(Eye(-x, y, z, size));
+    public static Shape Eyes(float x, float y, float z, float size) => Eye(x, y, z, size).Add(Eye(-x, y, z, size));
 
     internal static Shape Eye(float x, float y, float z, float size) => Detail.Coarse(() =>
         Shape.Ball(size, 1.25f * size, 0.5f * size, segments: 18).Paint(Text)
