@@ -15,7 +15,6 @@ public sealed class MiniGameIcons : IContent
         new(502, "squid", "kitchen_knife"),
         new(610, "candy"),
         new(614, "lollipop", "ghost"),
-        new(622, "gorilla", "banana"),
         new(623, "fireworks"),
         new(624, "pineapple"),
         new(628, "hatching_chick"),

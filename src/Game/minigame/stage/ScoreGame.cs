@@ -60,9 +60,13 @@ public abstract class ScoreGame : MiniGame
         task_ChallengeCombo.AddComboNum(HasLongCombos);
     }
 
-    /// <summary>The word alone, for a success that is seen in several places.</summary>
-    protected void ShowRating(GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place) =>
-        task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
+    /// <summary>The word alone, for a success that is seen in several places or earns its points later.</summary>
+    /// <param name="isSilent">For a game that already makes a sound of its own.</param>
+    protected void ShowRating(GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place, bool isSilent = false)
+    {
+        var word = task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
+        if (isSilent) word.Set_SEOFF();
+    }
 
     /// <summary>Adds points with what the combo brings, but leaves the combo as it is.</summary>
     protected static void AddPoints(int points) =>
