@@ -22,7 +22,6 @@ public sealed class MiniGameIcons : IContent
         new(635, "basket", "tangerine"),
         new(636, "wrapped_gift"),
         new(646, "heart_with_ribbon"),
-        new(649, "broccoli", "tomato"),
         new(651, "egg", "tulip"),
         new(654, "recycling_symbol"),
         new(655, "tropical_fish", "red_paper_lantern"),

@@ -1,0 +1,25 @@
+namespace Kelu.MiniGames.MG649;
+
+/// <summary>A farm yard: belts bring vegetables from the barn to the crates of three animals.</summary>
+sealed class MG649_Scene : IContent
+{
+    public const string Name = "MG649_SortVege";
+
+    const float Pitch = 40, Distance = 240;
+
+    static readonly Vector3 LookAt = new(0, 5, 2.2f);
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Asset(MiniGameIcons.PathOf(649), static () => Photos.Of(
+            "Crate", 88, 84, static place => Crate.Build(place, MG649_STUFF_TYPE.TOMATO, Palette.Coral), pitch: 28));
+        catalogue.Scene(Name, Build);
+    }
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
+        var game = stage.Add(new MG649_SortVege { Yard = SortingYard.Build(stage.Root) });
+        Caption<Tip>.Build(stage.Root2D, game: 649, () => game.Advice, warnings: [Tip.WrongCrate], y: -294);
+    }
+}
