@@ -49,6 +49,10 @@ public static class Symbols
         Badge("Coin", size, p => PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip)
             .Fill(Star(24), (Color.White, Slabs.Gold.Top)));
 
+    /// <summary>A coin that is somebody.</summary>
+    public static Sprite CoinWithFace(float size = 56, Mood mood = Mood.Happy) =>
+        Badge("CoinWithFace", size, p => PaintCoin(p, Slabs.Gold).Face(mood, 0, 3, 1.15f), mood);
+
     /// <summary>Gold, silver and bronze for the places 1 to 3; blue for the others.</summary>
     public static Sprite Medal(int place, float size = 80) => Badge("Medal", size, p =>
     {

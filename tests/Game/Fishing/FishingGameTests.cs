@@ -156,8 +156,8 @@ public class FishingGameTests : SaveTest
         if (isOffered)
         {
             Hand.Wait(1.5f);
-            Hand.Tap("OK");
-            Hand.Tap("OK");
+            Hand.Tap("Coins");
+            Hand.Tap("Coins");
             Angler.WaitUntilReady();
         }
         Assert.Equal(coins - price, GET_SAVE_PLAY_KELUCOIN());

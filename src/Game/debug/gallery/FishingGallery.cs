@@ -33,7 +33,7 @@ sealed class FishingGallery : IContent
         {
             task_FishingItemInfo.Entry(task_FishingItemInfo.Template, Object, new(-380, 250, 0));
             keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
-            var offer = keluCoinGetBoard.EntryFishing(Object);
+            var offer = keluCoinGetBoard.EntryFishing(keluCoinGetBoard.Template, Object);
             yield return Wait.Until(offer.IsProcEnd);
             offer.Release();
             for (int gain = 0; ; gain = (gain + 1) % (int)GET_TYPE.MAX)

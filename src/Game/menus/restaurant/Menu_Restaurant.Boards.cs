@@ -61,7 +61,7 @@ public sealed partial class Menu_Restaurant
         var timeUp = task_DispTimeUp.SetInit(m_task_DispTimeUp, Object);
         yield return Wait.Until(timeUp.CheckEnd);
         timeUp.Release();
-        if (setAdBoard2() is { } advert) yield return Wait.For(StartRoutine(Finish(advert)));
+        if (setAdBoard2() is { } advert) yield return Wait.For(StartRoutine(Finish(advert, KELU_GAI_ACTION.eACTION_ADREWD)));
         yield return Wait.For(StartRoutine(Lighten(dark)));
         yield return Wait.For(StartRoutine(TellClosed()));
     }

@@ -130,36 +130,43 @@ public sealed partial class Menu_Restaurant
         effect.SetCallBack(_ => sign.Destroy());
     }
 
-    /// <summary>Offers coins for the advert that a guest has brought.</summary>
+    /// <summary>Offers ingredients for the advert that a guest has brought.</summary>
     public keluCoinGetBoard setAdBoard()
     {
         m_Mode = MODE.AD;
         return _advert = AdvertBoard(eAdType.PICTURE, KELU_GAI_ACTION.eACTION_ADINTER);
     }
 
-    /// <summary>Offers coins for a video at the end of the day, if there is one.</summary>
+    /// <summary>Offers ingredients for a video at the end of the day, if there is one.</summary>
     keluCoinGetBoard? setAdBoard2() =>
         qzAdManager.IsAbleToShow(eAdType.MOVIE) ? AdvertBoard(eAdType.MOVIE, KELU_GAI_ACTION.eACTION_ADREWD) : null;
 
     keluCoinGetBoard AdvertBoard(eAdType type, KELU_GAI_ACTION action)
     {
+        keluEveryPlay.PauseRecording();
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_CAFE, action, KELU_GAI_LABEL.eLABEL_POPUP);
-        return keluCoinGetBoard.EntryRestaurant(m_keluCoinGetBoard, Object, type, VEC_POS_ADVERT);
+        var board = keluCoinGetBoard.EntryRestaurant(m_keluCoinGetBoard, Object, type);
+        board.Object.LocalPosition = VEC_POS_ADVERT;
+        board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
+        return board;
     }
 
     IEnumerator<Wait> OfferAdvert()
     {
         LeaveRoom();
-        yield return Wait.For(StartRoutine(Finish(_advert!)));
+        yield return Wait.For(StartRoutine(Finish(_advert!, KELU_GAI_ACTION.eACTION_ADINTER)));
         m_TimeCount_Ad = 0;
         m_Mode = MODE.DEF;
         setEnableField(true);
     }
 
-    IEnumerator<Wait> Finish(keluCoinGetBoard advert)
+    IEnumerator<Wait> Finish(keluCoinGetBoard advert, KELU_GAI_ACTION action)
     {
         yield return Wait.Until(advert.IsProcEnd);
+        if (advert.IsAdKoukou())
+            keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_CAFE, action, KELU_GAI_LABEL.eLABEL_YES);
         advert.Release();
+        keluEveryPlay.ResumeRecording();
         updateCoinDisp();
     }
 

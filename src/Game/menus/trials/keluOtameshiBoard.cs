@@ -7,6 +7,8 @@ namespace Kelu.Game;
 public sealed class keluOtameshiBoard : Component
 {
     const float FRAME_OUT = 10, FRAME_CIRCLE_KIRA_WAIT = 60;
+    static readonly Vector3 OfferPlace = new(0, 0, -2);
+
     const float CIRCLE_KIRA_W = 220, CIRCLE_KIRA_H = 100, CIRCLE_KIRA_MAX = 20;
 
     public SceneObject m_objMain = null!, TicketGroup = null!;
@@ -76,6 +78,7 @@ public sealed class keluOtameshiBoard : Component
     IEnumerator<Wait> OfferAdvert()
     {
         var offer = keluCoinGetBoard.Entry(keluCoinGetBoard.Template, Object, m_eOtameshiKokuchiBtn);
+        offer.Object.LocalPosition = OfferPlace;
         offer.SetLoadObject_StatusCard(m_clsLoadObject_StatusCard_CoinGet, m_clsLoadObject_StatusCard_CardIcon);
         if (m_bRecipeMenu_KoukokuButtonOn) offer.SetRecipeMenu_KoukokuButtonOn();
         yield return Wait.Until(offer.IsProcEnd);

@@ -20,7 +20,11 @@ public sealed partial class qzAdManager
     /// <summary>How long an advert may still count as running after the player has come back to the game.</summary>
     const float FramesUntilForcedClose = 180;
 
+    /// <summary>No advert is as long as this. A network that says nothing for so long has lost it.</summary>
+    const float SecondsUntilLost = 120;
+
     Step state;
+    float _secondsShown;
 
     protected override void OnStarted()
     {
@@ -42,6 +46,7 @@ public sealed partial class qzAdManager
             Step.WatchPicture when !m_ObjAdMob.IsDisplay(eAdType.PICTURE) => Close(),
             _ => state,
         };
+        if (!m_bIsClose && (_secondsShown += Time.UnscaledDelta) > SecondsUntilLost) GiveUp();
     }
 
     static bool IsLoading(eAdType type) => GetLoadState(type) == eAdLoadState.LOADING;
@@ -86,17 +91,13 @@ public sealed partial class qzAdManager
     Step Close()
     {
         m_bIsClose = true;
+        SoundON();
         return Step.Reload;
     }
 
     protected override void OnFocusChanged(bool hasFocus)
     {
         if (hasFocus && !m_bIsClose)
-            task_Invoke.Entry_Frame(Object, qzSysDef.qzCHG_FPS60(FramesUntilForcedClose), CloseByForce, null);
-    }
-
-    void CloseByForce(object? unused)
-    {
-        if (!m_bIsClose) m_bCloseForce = m_bIsClose = true;
+            task_Invoke.Entry_Frame(Object, qzSysDef.qzCHG_FPS60(FramesUntilForcedClose), static _ => GiveUp(), null);
     }
 }

@@ -24,10 +24,6 @@ public sealed partial class qzAdManager : Component
 
     bool m_bCloseForce, m_bIsClose;
 
-    /// <summary>Whether anything is attached that could ever show an advert.</summary>
-    public static bool HasNetwork =>
-        LoadPrefab().Get<qzAdManager>()!.m_Managers[(int)eManagerID.ADMOB]?.Get<qzAdMobManager>()?.Network != null;
-
     public static SceneObject LoadPrefab() => qzFileIO.Load<SceneObject>(TemplatePath)!;
 
     public static void Init(SceneObject? atObj, SceneObject? template = null)
@@ -59,7 +55,7 @@ public sealed partial class qzAdManager : Component
         if (manager.m_bIsClose) return;
 
         GetAdsPriority();
-        manager.m_bCloseForce = false;
+        (manager.m_bCloseForce, manager._secondsShown) = (false, 0);
         manager.state = type == eAdType.MOVIE ? Step.ShowVideo : Step.ShowPicture;
     }
 
@@ -69,7 +65,7 @@ public sealed partial class qzAdManager : Component
         if (instance == null || !qzSnsIF.isNetOn() || keluGameInfo.GetSaveOtameshi_Ad_Off()) return false;
         GetAdsPriority();
         if (GetLoadState(type) == eAdLoadState.DONE) return true;
-        instance.state = Step.Reload;
+        if (instance.m_bIsClose) instance.state = Step.Reload;
         return false;
     }
 
@@ -89,6 +85,15 @@ public sealed partial class qzAdManager : Component
     public static bool GetReward(eAdType type) => instance != null && (type != eAdType.MOVIE || GetRewardCount() != 0);
 
     public static eAdLoadState GetLoadState(eAdType type) => instance?.m_ObjAdMob.GetLoadState(type) ?? eAdLoadState.NONE;
+
+    /// <summary>The player, or the game, waits no longer for an advert to end. It earns nothing.</summary>
+    public static void GiveUp()
+    {
+        if (instance is not { m_bIsClose: false } manager) return;
+        manager.m_ObjAdMob.Abandon();
+        manager.m_bCloseForce = manager.m_bIsClose = true;
+        SoundON();
+    }
 
     public static bool IsClose() => Required()?.m_bIsClose ?? false;
 

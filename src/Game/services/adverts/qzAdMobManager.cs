@@ -1,8 +1,7 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The boundary to the advert network. A network would end a load with DONE or ERROR, clear the display flag when its advert
-/// closes and count a video that was watched to the end. None is attached, so a request stays loading.
+/// Keeps what the advert network has loaded and is showing. Without a network a request stays loading.
 /// </summary>
 public sealed class qzAdMobManager : Component
 {
@@ -13,22 +12,24 @@ public sealed class qzAdMobManager : Component
     public bool m_bCloseInterstitial;
     public int m_bRewardCount;
 
-    /// <summary>Where a network takes the requests: the kind of advert, its unit and whether it is for a child.</summary>
-    public Action<eAdType, string, bool>? Network;
+    /// <summary>Counts the adverts shown, so that a late answer is not taken for that of the next.</summary>
+    int _showing;
 
     public void RequestInterstitial()
     {
         if (m_bIsInterLoaded is eAdLoadState.LOADING or eAdLoadState.DONE) return;
         m_bIsInterLoaded = eAdLoadState.LOADING;
         m_bCloseInterstitial = false;
-        Request(eAdType.PICTURE, Android_Interstitial, Android_Interstitial_Child);
+        Request(eAdType.PICTURE, Android_Interstitial, Android_Interstitial_Child,
+            isLoaded => m_bIsInterLoaded = Answered(m_bIsInterLoaded, isLoaded));
     }
 
     public void RequestRewardInterstitial()
     {
         if (m_bIsRewardLoaded is eAdLoadState.LOADING or eAdLoadState.DONE) return;
         m_bIsRewardLoaded = eAdLoadState.LOADING;
-        Request(eAdType.MOVIE, Android_Reward, Android_Reward_Child);
+        Request(eAdType.MOVIE, Android_Reward, Android_Reward_Child,
+            isLoaded => m_bIsRewardLoaded = Answered(m_bIsRewardLoaded, isLoaded));
     }
 
     public void ShowInterstitial()
@@ -37,6 +38,7 @@ public sealed class qzAdMobManager : Component
         m_bIsInterLoaded = eAdLoadState.NONE;
         m_bIsInterShow = true;
         qzAdManager.SoundOFF();
+        Show(eAdType.PICTURE);
     }
 
     public void ShowReward()
@@ -45,6 +47,14 @@ public sealed class qzAdMobManager : Component
         m_bRewardCount = 0;
         m_bIsRewardLoaded = eAdLoadState.NONE;
         m_bIsRewardShow = true;
+        Show(eAdType.MOVIE);
+    }
+
+    /// <summary>Waits no longer for the end of what is being shown. An answer that comes later counts for nothing.</summary>
+    public void Abandon()
+    {
+        _showing++;
+        m_bIsInterShow = m_bIsRewardShow = false;
     }
 
     public bool IsBannerReady() => m_bIsBannerLoaded == eAdLoadState.DONE;
@@ -68,9 +78,23 @@ public sealed class qzAdMobManager : Component
 
     public void ClrRewardCount() => m_bRewardCount = 0;
 
-    void Request(eAdType type, string unit, string childUnit)
+    static eAdLoadState Answered(eAdLoadState state, bool isLoaded) =>
+        state != eAdLoadState.LOADING ? state : isLoaded ? eAdLoadState.DONE : eAdLoadState.ERROR;
+
+    static void Request(eAdType type, string unit, string childUnit, Action<bool> done)
     {
         bool isChild = keluGameInfo.IsKoukoku_Child();
-        Network?.Invoke(type, isChild ? childUnit : unit, isChild);
+        AdvertNetwork.Current?.Load(type, isChild ? childUnit : unit, isChild, done);
+    }
+
+    void Show(eAdType type)
+    {
+        int showing = ++_showing;
+        AdvertNetwork.Current?.Show(type, isWatched =>
+        {
+            if (showing != _showing) return;
+            if (type == eAdType.MOVIE && isWatched) m_bRewardCount = 1;
+            Abandon();
+        });
     }
 }

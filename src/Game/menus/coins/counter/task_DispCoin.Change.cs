@@ -34,10 +34,10 @@ public sealed partial class task_DispCoin
     public void SetSkipAddCoin() => m_bSkipCoin = true;
 
     /// <summary>Pays a gain at once. A counter can show it later.</summary>
-    public static PaidCoins Pay(eKELUCOIN reason, int coins)
+    public static PaidCoins Pay(eKELUCOIN reason, int coins, bool skipAdvertRecord = false)
     {
         var paid = new PaidCoins(coins, ThanksFor(coins));
-        Earn(reason, paid, skipAdvertRecord: false);
+        Earn(reason, paid, skipAdvertRecord);
         return paid;
     }
 

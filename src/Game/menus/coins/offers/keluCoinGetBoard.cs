@@ -1,123 +1,221 @@
+using static Kelu.Game.eOTAMESHI_KOUKOKU;
+
 namespace Kelu.Game;
 
 /// <summary>
-/// Offers something for an advert or, in the fishing game, for coins. What can't be had isn't offered: without an advert network
-/// only the coins are left, and every other offer ends at once.
+/// Offers coins, ingredients or chum for an advert. It ends at once where nothing can be had; what is earned is in the save before
+/// it is shown. Its owner waits for <see cref="IsProcEnd"/> and releases it.
 /// </summary>
-public sealed class keluCoinGetBoard : Component
+public sealed partial class keluCoinGetBoard : Component
 {
+    /// <summary>The offer as it stands, or with one of the bonuses that the recipe menu's may have.</summary>
+    public enum PROC_MODE { NONE, _DEFAULT, _TYPE01, _TYPE02, _TYPE03, _TYPE04, _TYPE05, MAX }
+
     /// <summary>What the chum can be had for.</summary>
     public enum FISHING_ACT_TYPE { BOTH, AD, COIN, MAX }
 
-    static readonly Vector3 BoardPlace = new(0, -40, 0), ClosePlace = new(284, 176, -2), BaitPlace = new(-150, -10, -1),
-        BaitScale = new(1.25f, 1.25f, 1);
-    static readonly Vector3 MessagePlace = new(70, 24, -1), CoinButtonPlace = new(0, -132, -2), AdButtonPlace = new(0, -60, -2),
-        CoinPlace = new(0, -60, -6);
+    /// <summary>What the film theaters offer. FOOD adds an ingredient, BOOST coins for the next film.</summary>
+    public enum THEATER_TYPE { NONE, KELU, KELU_FOOD, KELU_BOOST, ZORVELLI, ZORVELLI_FOOD, MAX }
 
-    /// <summary>The offer has been used.</summary>
+    enum Place { RecipeMenu, ItemStore, Restaurant, Theater, Fishing }
+
+    enum Answer { None, No, Advert, Coins }
+
+    const float FRAME_OUT = 10, SpeedOfEntrance = 0.7f;
+
+    /// <summary>After so many seconds without an end, the player may stop waiting for an advert.</summary>
+    const float SecondsUntilWayOut = 10;
+
+    static readonly Vector3 VEC_POS_MAIN = new(0, 25, 0), VEC_POS_MAIN_FISHING = new(0, -40, 0), VEC_POS_BLACKBOARD = new(0, 0, 2);
+
+    public SceneObject? m_prefabBlackBoard;
+
+    /// <summary>The advert on offer. NONE once the offer has been used.</summary>
+    public eOTAMESHI_KOUKOKU m_eOtameshiKokuchiBtn;
+
+    /// <summary>The offer has been used, whether or not it earned anything.</summary>
     public bool m_bAdKoukokuBtnOn;
 
-    bool m_bSucces_Fishing, _hasEnded = true;
+    /// <summary>The chum was obtained.</summary>
+    public bool m_bSucces_Fishing;
 
-    public static SceneObject? Template => null;
+    /// <summary>Drawn when the board begins, unless it is set before.</summary>
+    public PROC_MODE m_ePrcoMode;
 
-    public static keluCoinGetBoard Entry(SceneObject? template, SceneObject objOya, eOTAMESHI_KOUKOKU eKoukoku) =>
-        new SceneObject(nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>();
+    Place _place;
+    eAdType m_eEntry_AdType;
+    THEATER_TYPE m_eMode_MovieTheater;
+    FISHING_ACT_TYPE m_eFishingActType;
+    bool m_bRecipeMenu_KoukokuButtonOn, m_bItemStoreDispCheckSkip, m_bError_Koukoku;
+    Menu_StatusCard.LoadObject? _cardEffects;
+    CoinBoardLook _look = null!;
+    Routine? _show;
 
-    /// <summary>The offer of the restaurant, and of the end of a day's fishing.</summary>
-    public static keluCoinGetBoard EntryRestaurant(SceneObject? template, SceneObject objOya, eAdType eType, Vector3 position) =>
-        objOya.AddChild(nameof(keluCoinGetBoard), position).Add<keluCoinGetBoard>();
+    public static SceneObject Template =>
+        SceneObject.Template(static () => Ui.Group(null, nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>().Object);
 
-    /// <summary>Sells the chum.</summary>
-    public static keluCoinGetBoard EntryFishing(SceneObject objOya)
+    /// <summary>The recipe menu's board, which may come with a bonus.</summary>
+    public static keluCoinGetBoard Entry(SceneObject template, SceneObject objOya, eOTAMESHI_KOUKOKU eKoukoku) =>
+        Enter(template, objOya, Place.RecipeMenu, eKoukoku is MOVIE or CHIRASHI ? (eAdType)eKoukoku : eAdType.NONE, eKoukoku);
+
+    /// <summary>At most once a day, unless it is told to skip that check.</summary>
+    public static keluCoinGetBoard EntryItemStore(SceneObject template, SceneObject objOya) =>
+        Enter(template, objOya, Place.ItemStore, eAdType.NONE);
+
+    /// <summary>Ingredients; also at the end of a day's fishing.</summary>
+    public static keluCoinGetBoard EntryRestaurant(SceneObject template, SceneObject objOya, eAdType eType) =>
+        Enter(template, objOya, Place.Restaurant, eType);
+
+    public static keluCoinGetBoard EntryMovieTheater(
+        SceneObject template, SceneObject objOya, eAdType eType, THEATER_TYPE eTheater)
     {
-        var offer = Ui.Group(objOya, nameof(keluCoinGetBoard)).Add(new keluCoinGetBoard());
-        var choice = FishingChoice();
-        if (choice == FISHING_ACT_TYPE.MAX) return offer;
-        offer._hasEnded = false;
-        offer.StartRoutine(offer.SellBait(choice));
-        return offer;
+        var board = Enter(template, objOya, Place.Theater, eType);
+        board.m_eMode_MovieTheater = eTheater;
+        return board;
     }
 
-    public void SetLoadObject_StatusCard(Menu_StatusCard.LoadObject? coinGet, Menu_StatusCard.LoadObject? cardIcon) { }
+    public static keluCoinGetBoard EntryMovieTheater_KELU(
+        SceneObject template, SceneObject objOya, eAdType eType, THEATER_TYPE eTheater) =>
+        EntryMovieTheater(template, objOya, eType, eTheater);
 
-    public void SetRecipeMenu_KoukokuButtonOn() { }
+    public static keluCoinGetBoard EntryMovieTheater_ZORVELLI(
+        SceneObject template, SceneObject objOya, eAdType eType, bool bFood) =>
+        EntryMovieTheater(template, objOya, eType, bFood ? THEATER_TYPE.ZORVELLI_FOOD : THEATER_TYPE.ZORVELLI);
 
-    public bool IsProcEnd() => _hasEnded;
-
-    /// <summary>Whether the chum was obtained.</summary>
-    public bool IsSucces() => m_bSucces_Fishing;
-
-    public void Release() => Object.Destroy();
-
-    static FISHING_ACT_TYPE FishingChoice() =>
-        (qzAdManager.IsAbleToShow(eAdType.PICTURE), task_DispCoinTbl.isUseCoinOK(eKELUCOIN.COIN_FISHING_BAIT)) switch
+    /// <summary>Chum, for an advert or for coins.</summary>
+    public static keluCoinGetBoard EntryFishing(SceneObject template, SceneObject objOya)
+    {
+        var board = Enter(template, objOya, Place.Fishing, eAdType.PICTURE);
+        board.m_eFishingActType = (board.FindAdvert(), task_DispCoinTbl.isUseCoinOK(eKELUCOIN.COIN_FISHING_BAIT)) switch
         {
             (true, true) => FISHING_ACT_TYPE.BOTH,
             (true, false) => FISHING_ACT_TYPE.AD,
             (false, true) => FISHING_ACT_TYPE.COIN,
             _ => FISHING_ACT_TYPE.MAX,
         };
-
-    IEnumerator<Wait> SellBait(FISHING_ACT_TYPE choice)
-    {
-        var board = Build(choice, out var advert);
-        board.SetIn();
-        yield return Wait.Until(board.IsEnd);
-        bool isAdvert = advert != null && board.GetSpriteButton_TouchNo() == 0;
-        bool isPaid = !isAdvert && board.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
-        if (isAdvert) yield return Wait.For(StartRoutine(WatchAdvert()));
-        if (isPaid) yield return Wait.For(StartRoutine(Pay(board)));
-        board.SetOut();
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
-        _hasEnded = true;
-    }
-
-    task_keluDialog_2DCom Build(FISHING_ACT_TYPE choice, out task_SpriteButton? advert)
-    {
-        var board = task_keluDialog_2DCom.EntryDialog(task_keluDialog_2DCom.Template, Object, Vector3.Zero,
-            keluTextTable.Get(eKELU_TEXT.AD_FISHING_MAKIE), keluTextTable.Get(eKELU_TEXT.TIPS_FISHING_MAKIE));
-        board.SetColor(Board_Common.BOARD_COL_DEF.PANEL_COINGET);
-        board.SetBoardScale(new(0.86f, 0.95f, 1));
-        board.SetPos_MessageTitle(new(0, 160, 0));
-        board.SetPos_Message(MessagePlace);
-        board.SetScale_Message(new(0.85f, 0.85f, 1));
-        board.SetIcon(Ui.Image(null, FishingPictures.Bait).Object, BaitPlace, Vector3.Zero, BaitScale);
-        board.SetPosition_Board(BoardPlace);
-        board.SetBlackBoard(true);
-        board.SetButton_Close();
-        board.SetPos_ButtonClose(ClosePlace);
-        advert = null;
-        if (choice != FISHING_ACT_TYPE.AD)
-        {
-            int price = Math.Abs(task_DispCoinTbl.GetCoin(eKELUCOIN.COIN_FISHING_BAIT));
-            board.SetButton_Ok($"{keluTextTable.Get(eKELU_TEXT.CHA_USE_A_COIN)} × {price}");
-            board.SetPos_ButtonOk(CoinButtonPlace);
-        }
-        if (choice == FISHING_ACT_TYPE.COIN) return board;
-        advert = Buttons.Pill(board.GetMainObj(), "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, AdButtonPlace.X, AdButtonPlace.Y)
-            .Ready();
-        board.SetSpriteButton(advert);
         return board;
     }
 
-    IEnumerator<Wait> WatchAdvert()
+    public void SetBlackBoard(SceneObject? template) => m_prefabBlackBoard = template;
+
+    /// <summary>The player has asked for it, so it comes as it is.</summary>
+    public void SetRecipeMenu_KoukokuButtonOn() => m_bRecipeMenu_KoukokuButtonOn = true;
+
+    public void SetItemStoreDispCheckSkip() => m_bItemStoreDispCheckSkip = true;
+
+    public void SetLoadObject_StatusCard(Menu_StatusCard.LoadObject? coinGet, Menu_StatusCard.LoadObject? cardIcon) =>
+        _cardEffects = coinGet;
+
+    public bool IsProcEnd() => _show is { IsDone: true };
+
+    public bool IsSucces() => m_bSucces_Fishing;
+
+    public bool IsAdKoukou() => m_bAdKoukokuBtnOn;
+
+    public eOTAMESHI_KOUKOKU GetKokuchiBtn() => m_eOtameshiKokuchiBtn;
+
+    public void Release() => Object.Destroy();
+
+    protected override void OnStarted() => _show = StartRoutine(Show());
+
+    protected override void OnDestroyed() => SilenceCountDown();
+
+    static keluCoinGetBoard Enter(
+        SceneObject template, SceneObject parent, Place place, eAdType type, eOTAMESHI_KOUKOKU kind = NONE)
     {
-        qzAdManager.Show(eAdType.PICTURE);
-        yield return Wait.Until(static () => qzAdManager.GetAdState(eAdType.PICTURE) != eAdState.RUNNING);
-        m_bAdKoukokuBtnOn = true;
-        m_bSucces_Fishing = qzAdManager.GetAdState(eAdType.PICTURE) == eAdState.DONE;
+        var board = template.Copy(parent).At(Vector3.Zero).Get<keluCoinGetBoard>()!;
+        (board._place, board.m_eEntry_AdType, board.m_eOtameshiKokuchiBtn) = (place, type, kind);
+        return board;
     }
 
-    IEnumerator<Wait> Pay(task_keluDialog_2DCom board)
+    Wait Play(IEnumerator<Wait> sequence) => Wait.For(StartRoutine(sequence));
+
+    IEnumerator<Wait> Show()
     {
-        var coins = task_DispCoin.SetInit_Auto(eKELUCOIN.COIN_FISHING_BAIT, task_DispCoin.Template, board.GetMainObj(),
-            CoinPlace, 2,
-            eSYS_LAYER_DEF.eL_2D_COM)!;
-        yield return Wait.Until(coins.CheckAnimEnd);
-        coins.Release();
-        m_bSucces_Fishing = true;
+        if (!HasOffer()) yield break;
+        if (m_ePrcoMode == PROC_MODE.NONE) m_ePrcoMode = ChooseVariant();
+        if (m_eFishingActType != FISHING_ACT_TYPE.COIN) ReportVariant(KELU_GAI_ACTION.eACTION_S_TYPE);
+        var dark = m_prefabBlackBoard == null ? null
+            : keluFunc_Menu.EntryKelu_BlackBoard(m_prefabBlackBoard, Object, VEC_POS_BLACKBOARD, eSYS_LAYER_DEF.eL_2D_COM);
+        if (dark != null) yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
+        yield return Play(Open());
+
+        var answer = Answer.None;
+        do
+        {
+            BeginBonus();
+            _look.SetTouch(true);
+            yield return Wait.Until(() => (answer = ReadAnswer()) != Answer.None || !RunBonus());
+            EndBonus();
+            _look.SetTouch(false);
+            if (answer == Answer.Advert) yield return Play(m_eOtameshiKokuchiBtn == FBSHARELINK ? ShareLink() : WatchAdvert());
+        }
+        while (answer == Answer.Advert && m_bError_Koukoku && m_eOtameshiKokuchiBtn == FBSHARELINK);
+
+        if (answer == Answer.Coins) yield return Play(BuyChum());
+        if (answer == Answer.Advert) yield return Play(UseOffer());
+        CloseBoard();
+        keluFunc_Menu.CloseKelu_BlackBoard(dark);
+        yield return FrameCounter.Frames(FRAME_OUT);
+    }
+
+    IEnumerator<Wait> Open()
+    {
+        SoundManager.playSE(SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI);
+        _look = BuildLook();
+        _look.Board.Active = true;
+        var entrance = task_ModelEffect_In.EntrySingle(_look.Board, eME_IN_MODE._003_001, Object);
+        entrance.SetSpeedPer(SpeedOfEntrance);
+        yield return Wait.Until(entrance.IsAnimEnd);
+        entrance.Release();
+        if (m_ePrcoMode is PROC_MODE._TYPE02 or PROC_MODE._TYPE03) yield return Play(CountIn());
+    }
+
+    void CloseBoard()
+    {
+        if (!_look.Board.Active) return;
+        _look.Board.Pop(eCELLFADE_MODE.OUT, FRAME_OUT, destroy: true);
+        SoundManager.playSE(SE.MENU_WIPE_OUT);
+    }
+
+    Answer ReadAnswer() =>
+        _look.No.IsButtonTouch() ? Answer.No
+        : _look.Watch?.IsButtonTouch() == true ? Answer.Advert
+        : _look.Pay?.IsButtonTouch() == true ? Answer.Coins
+        : Answer.None;
+
+    IEnumerator<Wait> WatchAdvert()
+    {
+        ReportCheck();
+        qzAdManager.Show(m_eEntry_AdType);
+        var waiting = _look.ShowBusy();
+        float wayOut = Time.UnscaledNow + SecondsUntilWayOut;
+        yield return Wait.Until(() =>
+        {
+            if (wayOut < Time.UnscaledNow) _look.No.SetButtonTouchOn(true);
+            if (_look.No.IsButtonTouch()) qzAdManager.GiveUp();
+            return qzAdManager.GetAdState(m_eEntry_AdType) != eAdState.RUNNING;
+        });
+        _look.No.SetButtonTouchOn(false);
+        waiting.Release();
+        m_bError_Koukoku = qzAdManager.GetAdState(m_eEntry_AdType) != eAdState.DONE;
+    }
+
+    IEnumerator<Wait> ShareLink()
+    {
+        ReportCheck();
+        var share = task_FBShareLink.EntryShareLink(null);
+        share.SetKoteiPic();
+        yield return Wait.Until(share.IsShareLinkEnd);
+        m_bError_Koukoku = !share.IsSuccess();
+        share.ReleaseShareLink();
+    }
+
+    /// <summary>An advert uses the offer up, even one that was not watched to its end.</summary>
+    IEnumerator<Wait> UseOffer()
+    {
+        if (!m_bError_Koukoku) Earn();
+        (m_bAdKoukokuBtnOn, m_eOtameshiKokuchiBtn) = (true, NONE);
+        if (!m_bError_Koukoku) yield return Play(ShowEarnings());
     }
 }

@@ -5,6 +5,8 @@ public sealed partial class Menu_FishingGame
 {
     const float ChumShadowFrames = 60, LeastTimeLeft = 10, PulseFrames = 8;
 
+    static readonly Vector3 AdvertPlace = new(0, 0, -20);
+
     /// <summary>Seconds since the scene began, or since chum was last thrown less a credit.</summary>
     float m_TimeCount_Ad;
 
@@ -29,9 +31,13 @@ public sealed partial class Menu_FishingGame
         m_ViewTime.SetSaveTime();
         m_Mode = MODE.AD;
         LayRodAside();
-        var board = keluCoinGetBoard.EntryFishing(Object);
+        if (qzAdManager.IsAbleToShow(eAdType.PICTURE)) Report(KELU_GAI_ACTION.eACTION_ADINTER, KELU_GAI_LABEL.eLABEL_POPUP);
+        var board = keluCoinGetBoard.EntryFishing(keluCoinGetBoard.Template, Object);
+        board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
+        board.Object.LocalPosition = AdvertPlace;
         yield return Wait.Until(board.IsProcEnd);
         bool isObtained = board.IsSucces();
+        if (isObtained && board.IsAdKoukou()) Report(KELU_GAI_ACTION.eACTION_ADINTER, KELU_GAI_LABEL.eLABEL_YES);
         board.Release();
         _chumPulse?.ReleaseTask();
         _chumPulse = null;
@@ -88,14 +94,21 @@ public sealed partial class Menu_FishingGame
         m_ViewTime.SetSaveTime();
         if (qzAdManager.IsAbleToShow(eAdType.MOVIE))
         {
-            var offer = keluCoinGetBoard.EntryRestaurant(keluCoinGetBoard.Template, Object, eAdType.MOVIE,
-                new(0, 0, BLACK_BOARD_Z));
+            keluEveryPlay.PauseRecording();
+            Report(KELU_GAI_ACTION.eACTION_ADREWD, KELU_GAI_LABEL.eLABEL_POPUP);
+            var offer = keluCoinGetBoard.EntryRestaurant(keluCoinGetBoard.Template, Object, eAdType.MOVIE);
+            offer.Object.LocalPosition = AdvertPlace;
             yield return Wait.Until(offer.IsProcEnd);
+            if (offer.IsAdKoukou()) Report(KELU_GAI_ACTION.eACTION_ADREWD, KELU_GAI_LABEL.eLABEL_YES);
             offer.Release();
+            keluEveryPlay.ResumeRecording();
         }
         yield return Wait.For(StartRoutine(Brighten(dark)));
         yield return Wait.For(StartRoutine(Leave()));
     }
+
+    static void Report(KELU_GAI_ACTION action, KELU_GAI_LABEL label) =>
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_GAME, action, label);
 
     static void startEveryPlay_Rec()
     {

@@ -34,7 +34,7 @@ sealed class OptionsScene : IContent
         }
 
         // The age decides about adverts and nothing else.
-        if (_MenuSystem.CHK_MM_MODE_AGE() && qzAdManager.HasNetwork)
+        if (_MenuSystem.CHK_MM_MODE_AGE() && AdvertNetwork.Current != null)
             buttons[(int)Item.Age] = EdgeButton(board, Item.Age, "birthday_cake", 330);
         if (qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
             buttons[(int)Item.Address] = EdgeButton(board, Item.Address, "post_office", 256);

@@ -46,7 +46,7 @@ sealed class RestaurantScene : IContent
             m_prefabMessageBoard = task_keluDialog_2DCom.Template,
             m_prefab_DispTips = task_DispTips.Template,
             m_prefab_TtlTag = task_TitleTag.Template,
-            m_keluCoinGetBoard = keluCoinGetBoard.Template!,
+            m_keluCoinGetBoard = keluCoinGetBoard.Template,
             m_prefabIconBoard = task_CustomBoardTabs.Template,
             m_prefabIconBase = IconBoardTemplates.Slot,
             m_prefabStorePop = PopUp_ItemStore_Check.Template,

@@ -1,0 +1,176 @@
+using static Kelu.Game.Board_Common.BOARD_COL_DEF;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// The face of the coin board. A strip in its middle shows what an advert earns, and the buttons below take the offer or leave it.
+/// </summary>
+sealed class CoinBoardLook
+{
+    const float Width = 690, Height = 410, StripWidth = 630, StripHeight = 124, StripY = 20, ButtonY = -104, Gap = 8;
+
+    /// <summary>Where the answers are while the player may give them.</summary>
+    public static readonly Vector3 AnswerPlace = new(0, ButtonY, -1);
+
+    static readonly Vector3 TipsPlace = new(0, -282, 0), BusyPlace = new(-124, ButtonY, 0);
+
+    /// <summary>Invisible until <see cref="Open"/>.</summary>
+    public readonly SceneObject Board;
+
+    public task_SpriteButton? Watch, Pay;
+    public task_SpriteButton No = null!;
+
+    /// <summary>The coins on offer.</summary>
+    public task_DispCoin Coins = null!;
+
+    readonly SceneObject _strip;
+    readonly qzFontText _message;
+    qzFontText? _note;
+    task_DispTips? _tips;
+
+    public CoinBoardLook(SceneObject owner, Vector3 place, eKELU_TEXT title, eKELU_TEXT message)
+    {
+        Board = Boards.Tinted(owner, Width, Height, PANEL_COINGET).At(place).Hidden();
+        var head = Texts.On(Board, title, Slabs.Title, 29, y: Height / 2, width: Width * Boards.BandShare - 50);
+        _message = Texts.Body(Board, message, size: 26, y: 124, width: Width - 60, height: 72);
+        Board_Common.SetBoardColor(Board, head, _message, PANEL_COINGET);
+        _strip = Ui.Image(Board, UiSprites.Well(StripWidth, StripHeight, corner: 40), y: StripY, name: "Strip").Object;
+    }
+
+    static Sprite OnlyNow => Painter.Sprite("OnlyNow", 130, 130, p => p
+        .Sticker(Figure.Star(54, points: 12, waist: 0.82f), Slabs.Fair, border: 6)
+        .Picture("alarm_clock", 58));
+
+    /// <summary>The sign of an advert: a film to watch, or a page to look at.</summary>
+    public static string PictureOf(eOTAMESHI_KOUKOKU kind) => kind switch
+    {
+        eOTAMESHI_KOUKOKU.CHIRASHI => "newspaper",
+        eOTAMESHI_KOUKOKU.FBSHARELINK => "party_popper",
+        _ => "television",
+    };
+
+    public void AddAnswers(eOTAMESHI_KOUKOKU kind)
+    {
+        No = Buttons.Pill(Board, "No", eKELU_TEXT.AD_MOVIE_WATCH_NO, -136, ButtonY, 214, 58, Slabs.Secondary).Shown();
+        Watch = Buttons.Pill(Board, "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, 124, ButtonY, 250, 66, Slabs.Good, PictureOf(kind))
+            .Shown();
+        No.SetEscKeyOn();
+    }
+
+    /// <summary>For what can be had for an advert, for coins or for either.</summary>
+    public void AddChoice(bool advert, Words? price)
+    {
+        bool both = advert && price != null;
+        if (advert)
+            Watch = Buttons.Pill(Board, "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, both ? -150 : 0, ButtonY, 260, 64, Slabs.Good,
+                PictureOf(eOTAMESHI_KOUKOKU.CHIRASHI)).Shown();
+        if (price is { } coins)
+            Pay = Buttons.Pill(Board, "Coins", coins, both ? 150 : 0, ButtonY, 260, 64, both ? Slabs.Secondary : Slabs.Good).Shown();
+        No = Buttons.Round(Board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over, name: "Button_Close").Shown();
+    }
+
+    /// <summary>Puts things side by side on the strip, each with its width.</summary>
+    public void Lay(params (SceneObject Piece, float Width)[] row)
+    {
+        float x = -(row.Sum(static place => place.Width) + Gap * (row.Length - 1)) / 2;
+        foreach (var (piece, width) in row)
+        {
+            piece.SetParent(_strip, keepWorldPose: false);
+            piece.SetLayerOfTree(_strip.Layer);
+            piece.At(x + width / 2, 0, -1);
+            x += width + Gap;
+        }
+    }
+
+    public void ClearStrip()
+    {
+        foreach (var piece in _strip.Children.ToArray()) piece.Destroy();
+    }
+
+    /// <summary>Leaves the board to what was won.</summary>
+    public void MakeRoom() => _strip.Active = _message.Object.Active = false;
+
+    public (SceneObject Piece, float Width) Advert(eOTAMESHI_KOUKOKU kind)
+    {
+        var picture = Ui.Picture(null, PictureOf(kind), 80).Object;
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
+        return (picture, 86);
+    }
+
+    public static (SceneObject Piece, float Width) Arrow() => (Ui.Image(null, Symbols.Sticker(Symbol.Next, 34)).Object, 40);
+
+    public static (SceneObject Piece, float Width) Plus() => (Ui.Image(null, Symbols.Sticker(Symbol.Plus, 22)).Object, 24);
+
+    public (SceneObject Piece, float Width) Amount(eKELUCOIN reason, int coins)
+    {
+        const float Scale = 1.6f;
+        var holder = Ui.Group(null, "Amount");
+        Coins = task_DispCoin.SetInit(reason, task_DispCoin.Template, holder, Vector3.Zero, bKeepWorld: false)!;
+        Coins.SetCoinNo(coins);
+        Coins.SetBaseSize(Scale);
+        Coins.SetInAnim(false);
+        return (holder, 112);
+    }
+
+    /// <summary>The cook's card, whose stars earn coins too.</summary>
+    public static (SceneObject Piece, float Width) Card()
+    {
+        var holder = Ui.Group(null, "Card");
+        Menu_StatusCard.Entry(Menu_StatusCard.Template, holder, Vector3.Zero, Menu_StatusCard.MODE.CARD_ICON).Object.Scaled(0.46f);
+        return (holder, 100);
+    }
+
+    public static (SceneObject Piece, float Width) Ingredients(float size = 70) => (Swinging("basket", size), size + 6);
+
+    public static SceneObject Swinging(string picture, float size)
+    {
+        var icon = Ui.Picture(null, picture, size).Object;
+        icon.Sway();
+        return icon;
+    }
+
+    /// <summary>A merry coin on the board's corner.</summary>
+    public void AddMascot()
+    {
+        var coin = Ui.Image(Board, Symbols.CoinWithFace(104, Mood.Laughing), -Width / 2 + 32, Height / 2 - 26, name: "Mascot").Object;
+        task_ModelEffect_Yureru.Entry(coin, eMODELEFFECT_MODE_DEF.ROT_Z, 30, 20);
+    }
+
+    /// <summary>Tells that the offer won't come again soon.</summary>
+    public void AddOnlyNow()
+    {
+        var seal = Ui.Image(Board, OnlyNow, Width / 2 - 26, Height / 2 - 20, turn: -14).Object;
+        task_CellFade.EntryTask_DefInOut(seal, useBase: true)?.SetTask_FrameRand();
+    }
+
+    public void AddNote(eKELU_TEXT note) => _note = Texts.Body(Board, note, size: 21, y: -170, width: Width - 80);
+
+    public void AddTips() => _tips = task_DispTips.SetInit_DispOnly(
+        task_DispTips.Template, Board, TipsPlace, task_DispTips.TIPS_TYPE.TIPS_KOUKOKU);
+
+    /// <summary>Turns in the place of the button that was pressed.</summary>
+    public task_Loading ShowBusy()
+    {
+        var busy = task_Loading.EntryLoading(null, Board);
+        busy.SetPos(BusyPlace);
+        return busy;
+    }
+
+    public void BounceCoins(float scale, float frames) => task_CellFade.EntryTask_Kill(Coins.Object, eCELLFADE_TYPE.SCALE,
+        eCELLFADE_MODE.OUTIN, frames, 1, 1, scale, useBase: false, killObject: false);
+
+    public void HideAnswers()
+    {
+        Watch?.SetButtonAnimOut();
+        No.SetButtonAnimOut();
+        _note?.Object.Destroy();
+        _tips?.Release();
+    }
+
+    public void SetTouch(bool on)
+    {
+        Watch?.SetButtonTouchOn(on);
+        Pay?.SetButtonTouchOn(on);
+        No.SetButtonTouchOn(on);
+    }
+}
