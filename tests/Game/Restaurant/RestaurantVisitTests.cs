@@ -11,6 +11,12 @@ public sealed class RestaurantVisitTests : BookTest
 
     static int Stock => GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak);
 
+    static int Ingredients =>
+        Enum.GetValues<keluFoodon.eFOODON_TYPE>()[1..^1].Sum(static kind => GET_SAVE_FOODON_COUNT(kind));
+
+    static task_OkyakuFukidashi? AdvertBalloon =>
+        Scenes.FindAll<task_OkyakuFukidashi>().Find(static balloon => balloon.m_eMode == eMODE_FUKIDASHI.TOUCH_AD);
+
     static int Experience => GET_SAVE_RESTAURANT_EXP() + GET_SAVE_RESTAURANT_LOST_ORDER();
 
     [Fact]
@@ -97,6 +103,25 @@ public sealed class RestaurantVisitTests : BookTest
             Assert.Equal(10 * (before - Stock), Experience - 1550);
         }
         Assert.True(GET_SAVE_RESTAURANT_EXP() > 1550);
+    }
+
+    [Fact]
+    public void AGuestBringsAnAdvertForAnIngredientAndTheDayGoesOn()
+    {
+        Enter(dishes: 99, experience: 1550, isAutomatic: true);
+        SampleAdverts.Attach();
+        Hand.Frames(4);
+        int before = Ingredients;
+        Room.m_TimeCount_Ad = Menu_Restaurant_Tbl.AD_TIME;
+        Hand.WaitUntil(static () => AdvertBalloon != null, 60);
+        Hand.Frames(40);
+        Hand.Tap(AdvertBalloon!.Object.Descendant("Balloon")!);
+        Hand.TapWhenOffered("Watch");
+        Hand.TapWhenOffered(SampleAdverts.CloseButton);
+        Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DEF);
+        Assert.Equal(before + 1, Ingredients);
+        int guests = Room.m_Order;
+        Hand.WaitUntil(() => Room.m_Order > guests);
     }
 
     [Fact]

@@ -2,7 +2,9 @@ using static Kelu.Game.keluCoinGetBoard;
 
 namespace Kelu.Game;
 
-/// <summary>Shows the coin board as each place offers it, with a network that has adverts. A page stays on its offer.</summary>
+/// <summary>
+/// Shows the coin board as each place offers it, with a network that has adverts; and the scenes that lead to it.
+/// </summary>
 sealed class AdvertGallery : IContent
 {
     const int Coins = 60;
@@ -21,8 +23,16 @@ sealed class AdvertGallery : IContent
         ("_Theater", static page => EntryMovieTheater(Template, page, eAdType.MOVIE, THEATER_TYPE.KELU_FOOD)),
     ];
 
+    static readonly (string Name, string Scene)[] Ways =
+    [
+        ("Store", MENU_ItemStore.SceneName), ("Restaurant", "Gallery_Restaurant_Full"), ("Fishing", Menu_FishingGame.SceneName),
+        ("Recipes", Menu_Combi.SceneName), ("Options", "Menu_OptMenu"),
+    ];
+
     public void Register(Catalogue catalogue)
     {
+        foreach (var (name, scene) in Ways)
+            catalogue.Scene($"Gallery_Adverts_{name}", () => Ui.Group(null, "Page").Add(new Way { Scene = scene }));
         foreach (var (name, open) in Offers)
             catalogue.Scene("Gallery_CoinBoard" + name, () => Ui.Group(null, "Page").Add(new Page { Open = open }));
     }
@@ -32,6 +42,19 @@ sealed class AdvertGallery : IContent
         var board = Entry(Template, page, eOTAMESHI_KOUKOKU.MOVIE);
         (board.m_ePrcoMode, board.m_eTicketItem) = (variant, keluGameInfo.KELU_TICKET_ITEM.TICKET);
         return board;
+    }
+
+    sealed class Way : Component
+    {
+        public string Scene = null!;
+
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            SampleAdverts.Attach();
+            keluSaveData.SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(MENU_ItemStore_OneKindData.BUY_GROUP_ALL_OPEN_NO);
+            Launch.Open(Scene);
+        }
     }
 
     sealed class Page : Component

@@ -38,6 +38,7 @@ sealed class SampleAdverts : AdvertNetwork
         var file = new keluJSON.KELU_JSON_DATA();
         file.m_clsFileDataJSON_Array[0] = new() { m_clsJSONObject = JsonTree.Parse(Settings) };
         keluJSON.SetJSON_ADSInfo(file);
+        _MenuSystem.CLR_MM_ADSKIP_OTAMESHI_JSON();
         _MenuSystem.SET_MM_AGE(30);
         qzAdManager.Init(_MainSystem.GetObj_MainSystem());
         return network;

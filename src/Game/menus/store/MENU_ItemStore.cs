@@ -60,6 +60,7 @@ public sealed partial class MENU_ItemStore : Component
         _purse = task_HaveCoinBoard.SetInit(task_HaveCoinBoard.Template, p_Ancer_TopLeft);
         _purse.SetPos(POS_PURSE.X, POS_PURSE.Y, POS_PURSE.Z);
         yield return Wait.For(StartRoutine(DrawGifts()));
+        if (!isFirstVisit) yield return Wait.For(StartRoutine(OfferAdvert(isAsked: false)));
         yield return Wait.For(StartRoutine(AnnounceCampaign()));
         if (title == null) ShowCampaign();
         else title.SetCallBack(ShowCampaign);
@@ -90,6 +91,8 @@ public sealed partial class MENU_ItemStore : Component
     {
         if (m_compMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return Leave(MENUCHOICE_MODE.NONE);
         if (TakePushedTab() || _close?.IsButtonTouch() == true) return OpenShelf();
+        if (_advert?.IsButtonTouch() == true) return OfferAdvert(isAsked: true);
+        if (_advertTips?.IsButtonTouch() == true) return ShowAdvertTips();
         if (_gifts.FindIndex(static gift => gift.IsButtonTouch() || gift.IsButtonTouchError()) is >= 0 and var slot)
             return ShowGift(slot);
 
@@ -146,6 +149,7 @@ public sealed partial class MENU_ItemStore : Component
         _gifts.ForEach(gift => gift.SetButtonTouchOn(on));
         m_compMenuRoot.SetButtonTouch(on);
         _close?.SetButtonTouchOn(on);
+        SetAdvertTouch(on);
         if (on) _board.SetButtonOn();
         else _board.SetButtonOff();
     }

@@ -113,14 +113,14 @@ sealed class RecipeMenuScene : IContent
         Add(QUEST, left, "Quests", "scroll");
 
         menu.m_compSpButtonOtameshi_Array =
-            [null, Advert("Movie advert", "clapper_board"), Advert("Picture advert", "television")];
+            [null, Advert("Movie advert", eOTAMESHI_KOUKOKU.MOVIE), Advert("Picture advert", eOTAMESHI_KOUKOKU.CHIRASHI)];
         menu.m_objOtameshi_Oya = Ui.Group(Ui.Group(right, "Adverts", -70, -295), "Offers");
 
         task_SpriteButton Add(Menu_Combi.BUTTON_NO_DEF place, SceneObject corner, string name, string? picture) =>
             menu.MenuButtons[(int)place] = PictureButton(corner, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)place]);
 
-        task_SpriteButton Advert(string name, string picture) =>
-            PictureButton(right, name, picture, Menu_Combi.VEC_POS_BUTTON_POS[(int)SHOP]);
+        task_SpriteButton Advert(string name, eOTAMESHI_KOUKOKU kind) =>
+            PictureButton(right, name, CoinBoardLook.PictureOf(kind), Menu_Combi.VEC_POS_BUTTON_POS[(int)SHOP]);
     }
 
     static task_SpriteButton PictureButton(

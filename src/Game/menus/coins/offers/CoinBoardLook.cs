@@ -7,12 +7,12 @@ namespace Kelu.Game;
 /// </summary>
 sealed class CoinBoardLook
 {
-    const float Width = 690, Height = 410, StripWidth = 630, StripHeight = 124, StripY = 20, ButtonY = -104, Gap = 8;
+    const float Width = 690, Height = 376, StripWidth = 630, StripHeight = 124, StripY = 2, ButtonY = -114, Gap = 8;
 
     /// <summary>Where the answers are while the player may give them.</summary>
     public static readonly Vector3 AnswerPlace = new(0, ButtonY, -1);
 
-    static readonly Vector3 TipsPlace = new(0, -282, 0), BusyPlace = new(-124, ButtonY, 0);
+    static readonly Vector3 TipsPlace = new(0, -276, 0), TipsScale = new(0.84f, 0.84f, 1), BusyPlace = new(-124, ButtonY, 0);
 
     /// <summary>Invisible until <see cref="Open"/>.</summary>
     public readonly SceneObject Board;
@@ -25,14 +25,14 @@ sealed class CoinBoardLook
 
     readonly SceneObject _strip;
     readonly qzFontText _message;
-    qzFontText? _note;
+    SceneObject? _note;
     task_DispTips? _tips;
 
     public CoinBoardLook(SceneObject owner, Vector3 place, eKELU_TEXT title, eKELU_TEXT message)
     {
         Board = Boards.Tinted(owner, Width, Height, PANEL_COINGET).At(place).Hidden();
         var head = Texts.On(Board, title, Slabs.Title, 29, y: Height / 2, width: Width * Boards.BandShare - 50);
-        _message = Texts.Body(Board, message, size: 26, y: 124, width: Width - 60, height: 72);
+        _message = Texts.Body(Board, message, size: 26, y: 106, width: Width - 60, height: 72);
         Board_Common.SetBoardColor(Board, head, _message, PANEL_COINGET);
         _strip = Ui.Image(Board, UiSprites.Well(StripWidth, StripHeight, corner: 40), y: StripY, name: "Strip").Object;
     }
@@ -143,10 +143,17 @@ sealed class CoinBoardLook
         task_CellFade.EntryTask_DefInOut(seal, useBase: true)?.SetTask_FrameRand();
     }
 
-    public void AddNote(eKELU_TEXT note) => _note = Texts.Body(Board, note, size: 21, y: -170, width: Width - 80);
+    public void AddNote(eKELU_TEXT note)
+    {
+        _note = Ui.Image(Board, UiSprites.Card(400, 46, Slabs.Cream, corner: 23), y: -Height / 2 - 4, name: "Note").Object;
+        Texts.Body(_note, note, size: 21, width: 370);
+    }
 
-    public void AddTips() => _tips = task_DispTips.SetInit_DispOnly(
-        task_DispTips.Template, Board, TipsPlace, task_DispTips.TIPS_TYPE.TIPS_KOUKOKU);
+    public void AddTips()
+    {
+        _tips = task_DispTips.SetInit_DispOnly(task_DispTips.Template, Board, TipsPlace, task_DispTips.TIPS_TYPE.TIPS_KOUKOKU);
+        _tips.SetScale(TipsScale);
+    }
 
     /// <summary>Turns in the place of the button that was pressed.</summary>
     public task_Loading ShowBusy()
@@ -163,7 +170,7 @@ sealed class CoinBoardLook
     {
         Watch?.SetButtonAnimOut();
         No.SetButtonAnimOut();
-        _note?.Object.Destroy();
+        _note?.Destroy();
         _tips?.Release();
     }
 

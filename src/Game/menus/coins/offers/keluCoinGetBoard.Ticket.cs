@@ -7,7 +7,7 @@ public sealed partial class keluCoinGetBoard
 {
     const float FPS_TICKET_ADD = 1, FPS_TICKET_MAX = 25, FPS_TICKET_WAIT = 120, TicketSize = 110;
 
-    static readonly Vector3 WonPlace = new(0, 52, -1), TapPlace = new(0, -270, 0);
+    static readonly Vector3 WonPlace = new(0, 42, -1), TapPlace = new(0, -270, 0);
 
     /// <summary>What a draw for a ticket is going to win.</summary>
     public KELU_TICKET_ITEM m_eTicketItem;

@@ -16,6 +16,8 @@ public sealed partial class Menu_FishingGame
     Routine? _chumShadows;
     task_CellFade? _chumPulse;
 
+    internal bool HasChum => m_AdOnFlg;
+
     static bool CanPayChum => task_DispCoinTbl.isUseCoinOK(eKELUCOIN.COIN_FISHING_BAIT);
 
     /// <summary>Whether chum is to be offered by itself.</summary>

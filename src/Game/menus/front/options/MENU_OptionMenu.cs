@@ -8,7 +8,7 @@ public sealed class MENU_OptionMenu : Component
 {
     public enum MOVE_OPTION
     {
-        START_FADE_WAIT, CURTAIN_OPEN, BUTTON_CHECK, AGE_WAIT = 4, SOUND_WAIT, CURTAIN_CLOSE = 10, END_WAIT, ADDRESS_WAIT,
+        START_FADE_WAIT, CURTAIN_OPEN, BUTTON_CHECK, AGE_WAIT = 4, SOUND_WAIT, AD_ON_OFF_WAIT = 9, CURTAIN_CLOSE = 10, END_WAIT, ADDRESS_WAIT,
     }
 
     /// <summary>The places in <see cref="p_ButtonTask"/>.</summary>
@@ -23,6 +23,10 @@ public sealed class MENU_OptionMenu : Component
     public SceneObject? pricyObj, userAgreeObj;
 
     public task_SpriteButton?[] p_ButtonTask = [];
+
+    /// <summary>Only where there is a network that has adverts.</summary>
+    public keluAdOnOffButton? Adverts;
+
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
 
     Step s_MoveFlag;
@@ -100,6 +104,9 @@ public sealed class MENU_OptionMenu : Component
                 s_AgeTask.Release();
                 Resume();
                 break;
+            case Step.AD_ON_OFF_WAIT when Adverts!.isEnd():
+                Resume();
+                break;
             case Step.ADDRESS_WAIT when m_compAddress.IsEnd():
                 m_compAddress.Release();
                 Resume();
@@ -121,6 +128,7 @@ public sealed class MENU_OptionMenu : Component
     void SwitchButtons(bool on)
     {
         foreach (var button in p_ButtonTask) button?.SetButtonTouchOn(on);
+        Adverts?.setButtonTouch(on);
         m_cmpLinkedMenuRoot.SetButtonTouch(on);
     }
 
@@ -134,6 +142,11 @@ public sealed class MENU_OptionMenu : Component
         else if (item == Item.Age) OpenAgeBoard();
         else if (item == Item.Address) OpenAddress();
         else if (ChoiceOf(item) != MENUCHOICE_MODE.NONE) SetPushFunc(ChoiceOf(item));
+        else if (Adverts?.isButtonTouch() == true)
+        {
+            SetButtonOff();
+            s_MoveFlag = Step.AD_ON_OFF_WAIT;
+        }
         else if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) SetPushFunc(MENUCHOICE_MODE.MAIN);
     }
 

@@ -34,7 +34,8 @@ sealed class OptionsScene : IContent
         }
 
         // The age decides about adverts and nothing else.
-        if (_MenuSystem.CHK_MM_MODE_AGE() && AdvertNetwork.Current != null)
+        bool hasAdverts = AdvertNetwork.Current != null;
+        if (_MenuSystem.CHK_MM_MODE_AGE() && hasAdverts)
             buttons[(int)Item.Age] = EdgeButton(board, Item.Age, "birthday_cake", 330);
         if (qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
             buttons[(int)Item.Address] = EdgeButton(board, Item.Address, "post_office", 256);
@@ -48,7 +49,17 @@ sealed class OptionsScene : IContent
             m_prefabAddress = task_PopUp_Address.Template,
             m_prefabTitleTag = task_TitleTag.Template,
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
+            Adverts = hasAdverts ? AdvertOption(root, board) : null,
         });
+    }
+
+    static keluAdOnOffButton AdvertOption(SceneObject root, SceneObject board)
+    {
+        var option = keluAdOnOffButton.Entry(
+            keluAdOnOffButton.Template, root, board.LocalPosition + new Vector3(182, -BoardHeight / 2, -1), new(0, 0, -5));
+        option.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
+        option.open(bReOpen: false);
+        return option;
     }
 
     static task_SpriteButton EdgeButton(SceneObject board, Item item, string picture, float x)

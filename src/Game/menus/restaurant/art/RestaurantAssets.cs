@@ -14,12 +14,16 @@ sealed class RestaurantAssets : IContent
         {
             m_spriteHeart = Symbols.Sticker(Symbol.Heart, 50),
             m_spriteCoin = Symbols.Coin(36),
-            m_spriteAdd = Symbols.Sticker(Symbol.Play, 34),
+            m_spriteAdd = AdvertBasket,
             m_spriteFukidashi = UiSprites.Bubble(70, 64, tip: new(0, -52)),
             m_prefabCoinComp = task_DispCoin.Template,
             m_prefabText = FontTextTemplates.Boxed(44, 30, size: 23),
         });
     }
+
+    /// <summary>Ingredients, for something to watch.</summary>
+    static Sprite AdvertBasket => Painter.Sprite("AdvertBasket", 56, 50, p => p
+        .Picture("basket", 40, x: -4, y: 2).At(14, -10, () => p.Sticker(Symbols.Shape(Symbol.Play, 16), Slabs.Good, border: 3)));
 
     static SceneObject Build()
     {

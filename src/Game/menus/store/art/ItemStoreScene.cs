@@ -30,6 +30,7 @@ sealed class ItemStoreScene : IContent
         {
             m_compMenuRoot = FrontStage.ReturnBar(root),
             p_Ancer_TopLeft = FrontStage.Corner(root, qzAnchor.Side.TopLeft),
+            TopRight = FrontStage.Corner(root, qzAnchor.Side.TopRight),
         });
     }
 
