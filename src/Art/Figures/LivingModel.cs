@@ -21,6 +21,9 @@ public sealed record ModelledFigure
 
     public required Vector3 Mouth { get; init; }
 
+    /// <summary>A beak, shut or open, in place of the usual mouths.</summary>
+    public Func<bool, Shape>? Beak { get; init; }
+
     public float EyeSize { get; init; } = 0.6f;
 
     /// <summary>How many degrees the head is bent; negative ones raise the face to a camera that looks down.</summary>
@@ -59,12 +62,15 @@ public sealed class LivingModel : Component
     SceneObject _gaze = null!, _open = null!, _shut = null!, _brows = null!;
     SceneObject _smile = null!, _laugh = null!, _gasp = null!, _frown = null!, _tongue = null!;
     SceneObject _openOne = null!, _shutOne = null!, _blush = null!;
-    float _tilt, _yaw, _bend, _eyes = 1, _moodSeconds;
-    bool _isShy;
+    float _tilt, _yaw, _bend, _eyes = 1, _moodSeconds, _words;
+    bool _isShy, _isCalm = true;
     Blinking _blinking = null!;
 
     /// <summary>The place in the world that it looks at; null for straight on.</summary>
     public Vector3? LooksAt { get; set; }
+
+    /// <summary>How many times a second its mouth opens, while it is in no particular mood.</summary>
+    public float Talks { get; set; }
 
     /// <summary>It moves only when something happens: for who looks on beside a busy game, which would make that dear to draw.</summary>
     public bool HoldsStill { get; set; }
@@ -100,12 +106,16 @@ public sealed class LivingModel : Component
                 .At(figure.Eye with { X = 0 }).Hidden(),
             _brows = gaze.Part("Brows", Materials.Clay, Meshes.Of(eyes, static eye => Brows(eye.X, eye.EyeSize)))
                 .At(figure.Eye with { X = 0 }).Hidden(),
-            _smile = gaze.Part("Smile", Materials.Clay, Smile).At(figure.Mouth),
-            _laugh = gaze.Part("Laugh", Materials.Clay, Laugh).At(figure.Mouth).Hidden(),
-            _gasp = gaze.Part("Gasp", Materials.Clay, Gasp).At(figure.Mouth).Hidden(),
-            _frown = gaze.Part("Frown", Materials.Clay, Frown).At(figure.Mouth).Hidden(),
-            _tongue = gaze.Part("Tongue", Materials.Clay, Tongue).At(figure.Mouth).Hidden(),
+            _smile = Mouth("Smile", Smile),
+            _laugh = Mouth("Laugh", Laugh, opens: true).Hidden(),
+            _gasp = Mouth("Gasp", Gasp, opens: true).Hidden(),
+            _frown = Mouth("Frown", Frown).Hidden(),
+            _tongue = Mouth("Tongue", Tongue).Hidden(),
         });
+
+        SceneObject Mouth(string name, Func<Shape> usual, bool opens = false) => gaze.Part(name, Materials.Clay,
+            figure.Beak is { } beak ? Meshes.Of((beak, opens), static beak => beak.beak(beak.opens)) : Meshes.Of(usual))
+            .At(figure.Mouth);
     }
 
     public void Do(Gesture gesture, Mood mood, float seconds = 1)
@@ -123,6 +133,7 @@ public sealed class LivingModel : Component
         if (_moodSeconds > 0 && (_moodSeconds -= Time.Delta) <= 0) Show(Mood.Happy);
         _animator.Enabled = !HoldsStill || _moodSeconds > 0;
         _open.LocalScale = new(_eyes, _blinking.Advance(Time.Delta) ? LidsDown : _eyes, 1);
+        if (Talks > 0 && _isCalm) Talk();
         TurnHead();
     }
 
@@ -166,10 +177,17 @@ public sealed class LivingModel : Component
         _shut.Active = laughs || mood is Mood.Sleepy or Mood.Dreamy;
         _open.Active = !_shut.Active && !winks;
         (_laugh.Active, _gasp.Active, _frown.Active, _tongue.Active) = (laughs, gasps, frowns, teases);
-        _smile.Active = !laughs && !gasps && !frowns && !teases;
+        _smile.Active = _isCalm = !laughs && !gasps && !frowns && !teases;
         _brows.Active = frowns;
         _blush.Active = _isShy = mood == Mood.Shy;
         _eyes = gasps ? WideEye : 1;
+    }
+
+    void Talk()
+    {
+        _words += Talks * Time.Delta;
+        _gasp.Active = _words % 1 < 0.5f;
+        _smile.Active = !_gasp.Active;
     }
 
     void TurnHead()

@@ -29,15 +29,24 @@ sealed class FigureGallery : IContent
     {
         Mood[] moods = [Mood.Happy, Mood.Loving, Mood.Surprised, Mood.Grumpy];
         GalleryPage.Camera3D(Vector3.Zero, pitch: 0, distance: 230);
-        GalleryPage.Flat("Goldfish");
+        GalleryPage.Flat("Goldfish and little birds");
         var page = new SceneObject("Pets");
         foreach (var (row, breed) in Enum.GetValues<GoldfishBreed>().Index())
         {
             foreach (var (i, mood) in moods.Index())
             {
                 var fish = Goldfish.Build(page, breed);
-                fish.Object.WithoutShadow().At(GalleryPage.InRow(i, moods.Length, 24, z: 0) with { Y = 20 - 14 * row });
+                fish.Object.WithoutShadow().At(20 + 13 * (1.5f - i), 20 - 14 * row, 0).Scaled(0.64f);
                 fish.Do(mood, float.MaxValue);
+            }
+        }
+        foreach (var (row, look) in ((BirdLook[])[BirdLook.Chick, BirdLook.Red, BirdLook.Blue, BirdLook.Green]).Index())
+        {
+            foreach (var (i, mood) in moods.Index())
+            {
+                var bird = LittleBirds.Build(page, look);
+                bird.Object.WithoutShadow().At(-25 + 10 * (1.5f - i), 15.5f - 14 * row, 0).Scaled(0.72f);
+                bird.Object.Add(new Feeling { Figure = bird, Mood = mood });
             }
         }
     }
