@@ -36,7 +36,7 @@ sealed class FigureGallery : IContent
             foreach (var (i, mood) in moods.Index())
             {
                 var fish = Goldfish.Build(page, breed);
-                fish.Object.WithoutShadow().At(20 + 13 * (1.5f - i), 20 - 14 * row, 0).Scaled(0.64f);
+                fish.Object.WithoutShadow().At(24.5f + 12 * (1.5f - i), 19 - 13 * row, 0).Scaled(0.56f);
                 fish.Do(mood, float.MaxValue);
             }
         }
@@ -45,7 +45,7 @@ sealed class FigureGallery : IContent
             foreach (var (i, mood) in moods.Index())
             {
                 var bird = LittleBirds.Build(page, look);
-                bird.Object.WithoutShadow().At(-25 + 10 * (1.5f - i), 15.5f - 14 * row, 0).Scaled(0.72f);
+                bird.Object.WithoutShadow().At(-24 + 10.5f * (1.5f - i), 15 - 13 * row, 0).Scaled(0.66f);
                 bird.Object.Add(new Feeling { Figure = bird, Mood = mood });
             }
         }

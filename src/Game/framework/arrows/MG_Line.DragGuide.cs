@@ -39,8 +39,8 @@ public sealed partial class MG_Line
     }
 
     /// <summary>
-    /// Lays the drag arrow from one place to where another is seen, so that tracing it gets there: level where the player looks down,
-    /// else upright.
+    /// Lays a drag or flick arrow from one place to where another is seen, so that tracing it gets there: level where the player
+    /// looks down, else upright.
     /// </summary>
     public void PointAcross(Vector3 from, Vector3 to, bool waits = false)
     {
@@ -49,7 +49,7 @@ public sealed partial class MG_Line
         bool isLevel = camera.ScreenRay(seen.XY).Direction.Y < LooksDown;
         var head = qzScreenUtil.qzGetPointOnSquare(
             camera, seen.X, seen.Y, from, from + Vector3.UnitX, from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
-        LineZWait(from.X, from.Y, from.Z, MG_LINE_PAT_DRAG, waits);
+        LineZWait(from.X, from.Y, from.Z, pno, waits);
         Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
         StretchTo(head);
     }

@@ -17,7 +17,6 @@ public sealed class MiniGameIcons : IContent
         new(614, "lollipop", "ghost"),
         new(623, "fireworks"),
         new(624, "pineapple"),
-        new(628, "hatching_chick"),
         new(631, "bird"),
         new(635, "basket", "tangerine"),
         new(636, "wrapped_gift"),

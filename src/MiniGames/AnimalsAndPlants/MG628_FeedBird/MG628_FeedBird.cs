@@ -1,0 +1,120 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+
+namespace Kelu.MiniGames.MG628;
+
+enum Tip { Flick, TooGentle, TooHard, NobodyThere }
+
+/// <summary>
+/// Hungry birds look out of nine houses on a hill. The player flicks berries out of three baskets: the faster, the farther up they
+/// fly.
+/// </summary>
+sealed partial class MG628_FeedBird : ScoreGame
+{
+    const int I_FOOD_MAX = 3, I_HOUSE_MAX = 9, I_SECOND_BIRD_LIMIT = 1, I_THIRD_BIRD_LIMIT = 15, GuidedFeedings = 4;
+    const float MistakeFrames = 130, HeartSize = 0.36f, RatingBelow = 46, CallFrames = 75;
+
+    /// <summary>In the world.</summary>
+    static readonly Vector3 BerriesAbove = new(0, 3, 0);
+
+    static readonly Vector3 HeartOffset = new(52, 62, 0);
+
+    readonly MG628_FeedBird_House[] m_compHouseData = new MG628_FeedBird_House[I_HOUSE_MAX];
+    readonly Basket[] m_objFoodCup = new Basket[I_FOOD_MAX];
+    readonly List<MG628_FeedBird_Food> m_compFoodTaskList = [];
+
+    SceneObject? m_objEffHeart, m_objGushaData, m_objParticle;
+    MG_Line _guide = null!;
+    MG628_FeedBird_House? _guided;
+    Tip? _mistake;
+    float _mistakeFrames, _callFrames;
+
+    /// <summary>What the rules measure in, with its middle at the foot of the hill.</summary>
+    public SceneObject Hill { get; set; } = null!;
+
+    public SceneObject FoodTemplate { get; set; } = null!;
+
+    public IReadOnlyList<MG628_FeedBird_House> Houses => m_compHouseData;
+
+    /// <summary>Birds that have been fed.</summary>
+    public int m_iEatNum { get; private set; }
+
+    public Tip? Advice => _mistake ?? (m_iEatNum < GuidedFeedings ? Tip.Flick : null);
+
+    protected override bool HasLongCombos => true;
+
+    protected override bool IsBusy => HasTimeRunOut && (m_compFoodTaskList.Count > 0
+        || Array.Exists(m_objFoodCup, static basket => basket.IsLocked)
+        || Array.Exists(m_compHouseData, static house => house.Bird is { IsFed: true }));
+
+    /// <summary>Whether a berry could be flicked out of the basket below a house now.</summary>
+    public bool CanThrowAt(MG628_FeedBird_House house) => m_objFoodCup[house.Column].IsReady && !house.IsUsed;
+
+    public Vector3 BasketBelow(MG628_FeedBird_House house) => m_objFoodCup[house.Column].Object.Position;
+
+    protected override void Load()
+    {
+        base.Load();
+        m_objEffHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
+        m_objParticle = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_06);
+        m_objGushaData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
+        foreach (var sound in (SE[])
+            [SE_FOOD_JUMP, MG628_FeedBird_Bird.SE_BIRD_IN, MG628_FeedBird_Bird.SE_BIRD_OUT, MG628_FeedBird_Bird.SE_EAT_START])
+            SoundManager.loadSE(sound);
+    }
+
+    protected override void InitSet()
+    {
+        for (int i = 0; i < I_HOUSE_MAX; i++) m_compHouseData[i] = MG628_FeedBird_House.Entry(Hill, i);
+        m_iRandList.AddRange(m_compHouseData);
+        for (int i = 0; i < I_FOOD_MAX; i++) m_objFoodCup[i] = Basket.Entry(Hill, i);
+        _guide = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
+    }
+
+    protected override void StartSet()
+    {
+        base.StartSet();
+        qzGesture.EntryGesture();
+    }
+
+    protected override void JustStart() => Settle(m_compHouseData[1], turn: 0);
+
+    protected override void Play()
+    {
+        SetBirds();
+        foreach (var basket in m_objFoodCup)
+        {
+            if (HasTimeRunOut) basket.Close();
+            else if (basket.TakeFlick() is { } speed) ThrowFood(basket, speed);
+        }
+        ReleaseBirds();
+        FlyFood();
+        foreach (var basket in m_objFoodCup) basket.Refill();
+        Call();
+        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
+        PointAtBird();
+    }
+
+    /// <summary>The waiting birds chirp now and then.</summary>
+    void Call()
+    {
+        if (!Array.Exists(m_compHouseData, static house => house.Bird is { IsWaiting: true })) _callFrames = 0;
+        else if (FrameCounter.Reaches(ref _callFrames, CallFrames))
+            SoundManager.playSEone(MG628_FeedBird_Bird.SE_BIRD_IN, vol: 0.4f, pitch: 1.15f);
+    }
+
+    /// <summary>From the basket to a waiting bird, until the player has got the knack of it.</summary>
+    void PointAtBird()
+    {
+        var wanted = m_iEatNum >= GuidedFeedings ? null
+            : Array.Find(m_compHouseData, house => house.Bird is { IsWaiting: true } && CanThrowAt(house));
+        if (wanted == _guided) return;
+        _guided = wanted;
+        if (wanted is null)
+        {
+            _guide.Change(INST_CHANGE_COMMAND.INST_OUT);
+            return;
+        }
+        var berries = BasketBelow(wanted) + BerriesAbove;
+        _guide.PointAcross(berries, Vector3.Lerp(berries, wanted.Object.Position, 0.7f));
+    }
+}
