@@ -1,7 +1,7 @@
 namespace Kelu.Art;
 
 /// <summary>What a living figure can do besides breathing.</summary>
-public enum Gesture { Rest, Cheer, Munch, Startle, Refuse }
+public enum Gesture { Rest, Cheer, Munch, Startle, Refuse, Run }
 
 /// <summary>What painted and modelled figures have in common in how they act.</summary>
 static class FigureActs

@@ -16,7 +16,8 @@ public sealed class LivingFigure : Component
             .MoveY(Head, 0, -3, 0, -3, 0, -2, 0),
         Clip.Once($"{Gesture.Startle}", 0.6f).MoveX(Body, 0, 7, -6, 5, -4, 2, 0)
             .Squash(Body, 1, (0.08f, 1.16f), (0.3f, 0.95f), 1),
-        Clip.Once($"{Gesture.Refuse}", 0.7f).TurnZ(Head, 0, 12, -12, 9, -6, 0).MoveX(Head, 0, 6, -6, 4, -2, 0));
+        Clip.Once($"{Gesture.Refuse}", 0.7f).TurnZ(Head, 0, 12, -12, 9, -6, 0).MoveX(Head, 0, 6, -6, 4, -2, 0),
+        Clip.Once($"{Gesture.Run}", 0.6f).MoveY(Body, 0, 10, 0, 10, 0).TurnZ(Body, 0, 4, 0, -4, 0));
 
     Animator _animator = null!;
 

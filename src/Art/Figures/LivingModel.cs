@@ -13,6 +13,11 @@ public sealed record ModelledFigure
     /// <summary>The arm on the +x side, hinged at the origin. The other one is its mirror image.</summary>
     public required Func<Shape> Arm { get; init; }
 
+    /// <summary>The leg on the +x side, hinged at the origin, for a figure that can run. The other one is its mirror image.</summary>
+    public Func<Shape>? Leg { get; init; }
+
+    public Vector3 Hip { get; init; }
+
     public required Vector3 Neck { get; init; }
 
     public required Vector3 Shoulder { get; init; }
@@ -37,6 +42,7 @@ public sealed record ModelledFigure
 public sealed class LivingModel : Component
 {
     const string Body = "Body", Head = "Body/Head", LeftArm = "Body/LeftArm", RightArm = "Body/RightArm";
+    const string LeftLeg = "Body/LeftLeg", RightLeg = "Body/RightLeg";
 
     /// <summary>How far the head turns, in degrees, and how fast it gets there.</summary>
     const float MostTurn = 32, MostBend = 14, TurnsASecond = 7;
@@ -56,7 +62,10 @@ public sealed class LivingModel : Component
         Clip.Once($"{Gesture.Startle}", 0.9f).MoveZ(Body, 0, (0.1f, -1.6f), (0.6f, -1.2f), 0)
             .Squash(Body, 1, (0.08f, 1.14f), (0.3f, 0.96f), 1).TurnX(Body, 0, (0.12f, -9), (0.6f, -7), 0)
             .TurnZ(LeftArm, 0, (0.1f, 75), (0.6f, 62), 0).TurnZ(RightArm, 0, (0.1f, -75), (0.6f, -62), 0),
-        Clip.Once($"{Gesture.Refuse}", 0.8f).TurnY(Head, 0, 22, -22, 16, -10, 0));
+        Clip.Once($"{Gesture.Refuse}", 0.8f).TurnY(Head, 0, 22, -22, 16, -10, 0),
+        Clip.Once($"{Gesture.Run}", 0.72f).MoveY(Body, 0, 1.1f, 0, 1.1f, 0, 1.1f, 0, 1.1f, 0).TurnX(Body, 0, (0.1f, 6), (0.62f, 6), 0)
+            .TurnX(LeftLeg, 0, -48, 0, 40, 0, -48, 0, 40, 0).TurnX(RightLeg, 0, 40, 0, -48, 0, 40, 0, -48, 0)
+            .TurnX(LeftArm, 0, 40, 0, -55, 0, 40, 0, -55, 0).TurnX(RightArm, 0, -55, 0, 40, 0, -55, 0, 40, 0));
 
     Animator _animator = null!;
     SceneObject _gaze = null!, _open = null!, _shut = null!, _brows = null!;
@@ -83,6 +92,12 @@ public sealed class LivingModel : Component
         body.Part("LeftArm", Materials.Clay, Meshes.Of(figure.Arm)).At(figure.Shoulder);
         body.Part("RightArm", Materials.Clay, Meshes.Of(figure.Arm, static arm => arm().Scale(-1, 1, 1)))
             .At(figure.Shoulder * new Vector3(-1, 1, 1));
+        var (left, right) = (body.AddChild("LeftLeg", figure.Hip), body.AddChild("RightLeg", figure.Hip * new Vector3(-1, 1, 1)));
+        if (figure.Leg is { } leg)
+        {
+            left.Showing(Meshes.Of(leg), Materials.Clay);
+            right.Showing(Meshes.Of(leg, static leg => leg().Scale(-1, 1, 1)), Materials.Clay);
+        }
         var gaze = body.AddChild("Head", figure.Neck).AddChild("Gaze").Turned(figure.HeadTilt, 0, 0);
         gaze.Part("Skull", Materials.Clay, figure.Head);
         var open = gaze.AddChild("Eyes", figure.Eye with { X = 0 });

@@ -1,12 +1,31 @@
 namespace Kelu.Art;
 
-/// <summary>Modelled figures: the customers of the shops and all the faces that they can make, and pets.</summary>
+/// <summary>Modelled figures: the customers of the shops and all the faces that they can make, children, and pets.</summary>
 sealed class FigureGallery : IContent
 {
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene("Gallery_Customers", CustomersPage);
         catalogue.Scene("Gallery_Pets", PetsPage);
+        catalogue.Scene("Gallery_Children", ChildrenPage);
+    }
+
+    static void ChildrenPage()
+    {
+        var counter = GalleryPage.Counter("Children: glad, running, surprised, shy", pitch: 32, distance: 250);
+        (Gesture, Mood)[] acts = [(Gesture.Cheer, Mood.Loving), (Gesture.Run, Mood.Happy), (Gesture.Startle, Mood.Surprised),
+            (Gesture.Rest, Mood.Shy)];
+        foreach (var (i, (gesture, mood)) in acts.Index())
+        {
+            Add(Children.Girl(counter), i, 24);
+            Add(Children.Boy(counter), i, -12);
+
+            void Add(LivingModel child, int place, float z)
+            {
+                child.Object.At(GalleryPage.InRow(place, acts.Length, 24, z));
+                child.Object.Add(new Feeling { Figure = child, Mood = mood, Gesture = gesture });
+            }
+        }
     }
 
     static void CustomersPage()
@@ -55,7 +74,15 @@ sealed class FigureGallery : IContent
     {
         public LivingModel Figure = null!;
         public Mood Mood;
+        public Gesture Gesture;
 
-        protected override void OnStarted() => Figure.Do(Gesture.Rest, Mood, float.MaxValue);
+        float _seconds = 1;
+
+        protected override void OnUpdate()
+        {
+            if ((_seconds += Time.Delta) < 1) return;
+            Figure.Do(Gesture, Mood, float.MaxValue);
+            _seconds = 0;
+        }
     }
 }

@@ -32,6 +32,12 @@ public static class Scenery
                 .Wobble(0.03f, seed).Paint(point => Color.Lerp(color.Darker(0.16f), color.Lighter(0.2f),
                     Maths.SmoothStep(4, 14, point.Y)))));
 
+    /// <summary>Clipped into a heart that faces +z, 15 high.</summary>
+    public static Shape HeartTree(Color color) => Detail.Coarse(() =>
+        Shape.Capsule(new(0, 0, 0), new(0, 5, 0), 0.9f, 0.7f).Paint(Cocoa)
+            .Add(Sculpt.Heart(6).Paint(point => Color.Lerp(color.Darker(0.14f), color.Lighter(0.22f),
+                Maths.SmoothStep(-4, 6, point.Y))).Move(0, 9.6f, 0)));
+
     /// <summary>A leaning palm, 16 high.</summary>
     public static Shape Palm() => Detail.Coarse(() =>
         Shape.Sweep([new(0, 0, 0), new(0.8f, 6, 0), new(3, 13, 0)], along => 1 - 0.45f * along, segments: 9).Paint(Grain)

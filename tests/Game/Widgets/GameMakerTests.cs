@@ -50,7 +50,7 @@ public class GameMakerTests : WidgetTest
         var maker = Challenge(MGM_CHALLENGE_MODE.NORMAL, Widget.Load(task_PushAddTime.TemplatePath));
         maker.SetCallengeCountFunc_Ex3(1, 0, 1, 0.5f, nAddScore: -1, nCombo: 0, nHeal: 1);
         Assert.Equal((30, -1000), (MoveClock.m_AddTime, maker.LastScore));
-        Assert.Equal("0.5", Page.GetInTree<task_PushAddTime>()!.Object.GetInTree<qzFontText>()!.GetText());
+        Assert.Equal("0.3", Page.GetInTree<task_PushAddTime>()!.Object.GetInTree<qzFontText>()!.GetText());
     }
 
     [Fact]

@@ -19,7 +19,6 @@ public sealed class MiniGameIcons : IContent
         new(624, "pineapple"),
         new(631, "bird"),
         new(635, "basket", "tangerine"),
-        new(636, "wrapped_gift"),
         new(646, "heart_with_ribbon"),
         new(651, "egg", "tulip"),
         new(654, "recycling_symbol"),

@@ -88,7 +88,7 @@ public sealed partial class MGMaker
         if (m_oAddClock == null)
             qzDebug.Report("//【MGMaker】there is no pop-up for added time//");
         else
-            task_PushAddTime.Entry(m_oAddClock, m_o2DParent, GetFloor(time / qzSysDef._FPS_UPDATE, 1));
+            task_PushAddTime.Entry(m_oAddClock, m_o2DParent, GetFloor(time / 100f, 1));
     }
 
     /// <summary>Shows how well an action of a game-house game went.</summary>

@@ -11,7 +11,7 @@ public abstract class ScoreGame : MiniGame
     const int CHALLENGE_TIME = 3600;
     const int NoTimeScore = -1;
 
-    SceneObject _rating = null!;
+    SceneObject _rating = null!, _wonTime = null!;
 
     /// <summary>It is showing what it is about.</summary>
     public bool IsIntroducing { get; private set; }
@@ -26,6 +26,7 @@ public abstract class ScoreGame : MiniGame
     {
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
         _rating = task_GameHouseGoodDisp.Load();
+        _wonTime = Resources.Template(task_PushAddTime.TemplatePath)!;
     }
 
     protected override void StartSet() => TimeSystem.setLimit(CHALLENGE_TIME);
@@ -71,4 +72,11 @@ public abstract class ScoreGame : MiniGame
     /// <summary>Adds points with what the combo brings, but leaves the combo as it is.</summary>
     protected static void AddPoints(int points) =>
         MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(points, NoTimeScore));
+
+    /// <summary>Gives time back to the clock, and shows how much.</summary>
+    protected void WinTime(int hundredths)
+    {
+        MoveClock.AddTime(hundredths);
+        task_PushAddTime.Entry(_wonTime, m_objMainParent2D, hundredths / 100f);
+    }
 }

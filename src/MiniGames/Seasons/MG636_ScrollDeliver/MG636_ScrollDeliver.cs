@@ -1,0 +1,168 @@
+using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.MiniGames.MG636.MG636_PANEL_COL;
+
+namespace Kelu.MiniGames.MG636;
+
+enum Tip { Deliver, LineUpEarly, Crashed, HitCone, Passed }
+
+/// <summary>
+/// A road comes towards the player, with children who wait beside their mats. The player slides two hands with a present across
+/// it, and each mat that they reach gets one. What stands in the way costs time, points or the combo.
+/// </summary>
+sealed partial class MG636_ScrollDeliver : ScoreGame
+{
+    const int NORMAL_SCORE = 1000, CAN_PASS_NUM = 2;
+    const float CLEAR_LENGTH = 15, PANEL_CLEAR_Z_DIS = 15, GreenFrom = 11, SCROLL_SPD_STEP = 0.1f, SCROLL_SPD_MAX = 2;
+    const float MistakeFrames = 150, HeartSize = 0.5f;
+
+    /// <summary>So many deliveries explain themselves before the caption says how to earn more.</summary>
+    const int DeliveriesToLearn = 2, DeliveriesToExplain = 6;
+
+    readonly List<ThrownPresent> _thrown = [];
+
+    MG636_ScrollDeliver_Map m_tkMap = null!;
+    MG636_ScrollDeliver_Player m_tkPlayer = null!;
+    MG_Line m_tkMark = null!;
+    SceneObject? m_oHeartSpread, m_oFailed;
+    int m_nPassNum, _delivered;
+    float _mistakeFrames;
+    Tip? _mistake;
+
+    /// <summary>The template of what goes along with a stretch of road.</summary>
+    public SceneObject p_oBG { get; set; } = null!;
+
+    public MG636_ScrollDeliver_Player Hands => m_tkPlayer;
+
+    /// <summary>That of the road, in units a frame.</summary>
+    public float Speed => m_tkMap.m_fSpeed;
+
+    public IReadOnlyList<Panel> Panels => m_tkMap.Panels;
+
+    public Tip? Advice => _mistake ?? (_delivered < DeliveriesToLearn ? Tip.Deliver
+        : _delivered < DeliveriesToExplain ? Tip.LineUpEarly : null);
+
+    protected override bool IsBusy => m_tkPlayer.IsFailed;
+
+    protected override void Load()
+    {
+        base.Load();
+        MG_NumberScore.SetSeasonBaseScore(NORMAL_SCORE);
+        m_oHeartSpread = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
+        m_oFailed = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
+        _smoke = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_NG_01_00);
+        foreach (var sound in (SE[])
+        [
+            SE.SE_TOKOROTEN_LEVER_OSU, SE.SE_WD1_MG517_TSUBO_DON, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_WD1_KYOTSU_BOFUN,
+            SE.SE_PAN_KIJI_TATAKITSUKERU, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_CHANTOKIROU_FAIL, SE.SE_1ST_FINGER_TEST,
+            SE.SE_KYOTSU_TOBUOTO_HANYOU, SE.KELU4_MGCOM_BOYON, SE.SE_EVENT_CHARA_TOBIDASU, SE.SE_EVENT_KOROBU_2,
+            SE.SE_KYOTSU_EXCLAMATION, SE.SE_WD1_MG519_HACHI, SE.MENU_TOUCH,
+        ])
+            SoundManager.loadSE(sound);
+    }
+
+    protected override void InitSet()
+    {
+        m_tkMap = MG636_ScrollDeliver_Map.Entry(Object, p_oBG);
+        m_tkPlayer = MG636_ScrollDeliver_Player.Entry(Object);
+        m_tkPlayer.m_oFailed = m_oFailed;
+        m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+    }
+
+    protected override bool Introduce()
+    {
+        SetScrollStop(false);
+        return true;
+    }
+
+    protected override void JustStart()
+    {
+        m_tkPlayer.CanMove = true;
+        ShowGuide(INST_CHANGE_COMMAND.INST_IN);
+    }
+
+    protected override void Play()
+    {
+        RunRoad();
+        if (m_tkPlayer.IsTouched) ShowGuide(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
+        CountPassed();
+        Deliver();
+        CheckContact();
+        RunBullets();
+        LandPresents();
+        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
+    }
+
+    /// <summary>The road is moving during the count-down already.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsIntroducing && !m_tkPlayer.CanMove) RunRoad();
+    }
+
+    void RunRoad()
+    {
+        m_tkMap.Run(m_tkPlayer.Place);
+        m_tkPlayer.Run();
+    }
+
+    void SetScrollStop(bool stops) => (m_tkMap.m_bStopOn, m_tkPlayer.m_bScroll) = (stops, !stops);
+
+    void ShowGuide(INST_CHANGE_COMMAND command)
+    {
+        m_tkMark.Line360_3D(m_tkPlayer.Place, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, new(0, 90, 0));
+        m_tkMark.Change(command);
+    }
+
+    /// <summary>A second mat without a present in between breaks the combo.</summary>
+    void CountPassed()
+    {
+        for (int i = 0; i < Panels.Count; i++)
+        {
+            var panel = Panels[i];
+            if (panel.IsClear || panel.IsPass || panel.Object.Position.Z - m_tkPlayer.Place.Z <= PANEL_CLEAR_Z_DIS) continue;
+            panel.IsPass = true;
+            panel.Child.BeSad();
+            m_nPassNum++;
+        }
+        if (m_nPassNum < CAN_PASS_NUM) return;
+        m_nPassNum = 0;
+        task_ChallengeCombo.ResetComboNum();
+        Explain(Tip.Passed);
+    }
+
+    void Deliver()
+    {
+        if (m_tkPlayer.GetClearPanel(Panels, CLEAR_LENGTH) is not { IsClear: false } panel) return;
+        float ahead = m_tkPlayer.GetJudgePos.Z - panel.Object.Position.Z;
+        Evaluation(panel, ahead < 0 ? ORANGE : ahead < GreenFrom ? YERROW : GREEN);
+        m_tkMap.m_fSpeed = MathF.Min(m_tkMap.m_fSpeed + SCROLL_SPD_STEP, SCROLL_SPD_MAX);
+        HurryBullets();
+        m_nPassNum = 0;
+        _delivered++;
+    }
+
+    void Evaluation(Panel panel, MG636_PANEL_COL rating)
+    {
+        var (points, hundredths) = rating switch { GREEN => (1200, 60), YERROW => (1000, 30), _ => (800, 0) };
+        Reward(points, GAME_HOUSE_GOOD_DISP_KIND.NONE, Vector3.Zero);
+        if (hundredths > 0) WinTime(hundredths);
+        panel.SetColor(rating);
+        SoundManager.playSEone(SE.MENU_TOUCH);
+        _thrown.Add(ThrownPresent.Throw(Object, m_tkPlayer.GiftPlace, panel.Child));
+        m_tkPlayer.HideGift();
+    }
+
+    void LandPresents()
+    {
+        for (int i = _thrown.Count - 1; i >= 0; i--)
+        {
+            var present = _thrown[i];
+            present.Run();
+            if (!present.IsThere) continue;
+            eff_PT_ox.SpreadHearts(
+                m_oHeartSpread, MGMaker.GetScreenPos(present.Receiver.Crown).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
+            _thrown.RemoveAt(i);
+        }
+    }
+
+    void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
+}

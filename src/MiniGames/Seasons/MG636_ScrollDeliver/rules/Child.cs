@@ -1,0 +1,91 @@
+namespace Kelu.MiniGames.MG636;
+
+/// <summary>A girl or a boy who waits for a present, looks out for it and is glad of it.</summary>
+sealed class Child : MG636_ScrollDeliver_Object
+{
+    const float Size = 2.2f, F_CHARA_SHAKE_TIME = 130, F_SCA_SHAKE_PARA_CHARA = 0.3f, I_MAX_CHARA_EFFECT = 8;
+    const float MostTurn = 30, HopsFrom = -45, GladSeconds = 2.4f, SadSeconds = 3, SecondsAHop = 0.72f, HeldSize = 0.62f;
+
+    static readonly Bounds VEC_SIZE_COL_HUMAN = new(VEC_SCA_OBJ * new Vector3(0, 21.5f, 0), VEC_SCA_OBJ * new Vector3(20, 43, 16));
+
+    LivingModel _figure = null!;
+    SceneObject m_objChild = null!;
+    float m_fEffectTime, _hopSeconds;
+    bool _isServed, _isSad;
+
+    public override Bounds? Volume => VEC_SIZE_COL_HUMAN;
+
+    public override (SE Blow, SE Answer) Sounds =>
+        (IsGirl ? SE.SE_PAN_KIJI_TATAKITSUKERU : SE.SE_WD1_KYOTSU_BOFUN, SE.KELU4_MGCOM_BOYON);
+
+    public bool IsGirl { get; private init; }
+
+    /// <summary>Where a present is caught.</summary>
+    public Vector3 Arms => m_objChild.PointToWorld(new(0, 10, 10));
+
+    /// <summary>Above the head, where nothing covers the face.</summary>
+    public Vector3 Crown => m_objChild.PointToWorld(new(0, 52, 0));
+
+    public static Child Build(SceneObject stretch, bool isGirl)
+    {
+        var root = stretch.AddChild(isGirl ? "Girl" : "Boy").Scaled(VEC_SCA_OBJ);
+        var wobbling = root.AddChild("Model");
+        var figure = isGirl ? Children.Girl(wobbling) : Children.Boy(wobbling);
+        figure.Object.Scaled(Size);
+        return root.Add(new Child { IsGirl = isGirl, _figure = figure, m_objChild = wobbling });
+    }
+
+    /// <summary>The present is on its way.</summary>
+    public void Expect() => _isServed = true;
+
+    /// <summary>The present has arrived.</summary>
+    public void Take(SceneObject present)
+    {
+        present.SetParent(m_objChild);
+        present.LocalScale = new(HeldSize);
+        _figure.Do(Gesture.Cheer, Mood.Loving, GladSeconds);
+    }
+
+    /// <summary>The present has gone past.</summary>
+    public void BeSad()
+    {
+        _isSad = true;
+        _figure.Do(Gesture.Startle, Mood.Grumpy, SadSeconds);
+    }
+
+    public override void SetStartEffect(Vector3 hands)
+    {
+        base.SetStartEffect(hands);
+        _figure.Do(Gesture.Startle, Mood.Surprised, seconds: 2);
+    }
+
+    public override void Run(Vector3 hands)
+    {
+        _figure.LooksAt = hands;
+        TurnTo(hands);
+        if (IsHit && m_fEffectTime < F_CHARA_SHAKE_TIME) Wobble();
+        else if (!_isServed && !_isSad && Object.Position.Z > HopsFrom) Hop();
+    }
+
+    void TurnTo(Vector3 hands)
+    {
+        var place = Object.Position;
+        float angle = qzMath_Def.QZ_MATH_ATAN2_DEG(hands.X - place.X, hands.Z - place.Z);
+        if (MathF.Abs(Maths.DeltaAngle(0, angle)) < MostTurn) m_objChild.LocalAngles = new(0, angle, 0);
+    }
+
+    void Wobble()
+    {
+        m_fEffectTime = MathF.Min(m_fEffectTime + qzSysDef.qzCOUNT_UP(), F_CHARA_SHAKE_TIME);
+        float swing = Maths.Sin(360 * I_MAX_CHARA_EFFECT * m_fEffectTime / F_CHARA_SHAKE_TIME);
+        m_objChild.LocalScale = new(1, 1 + F_SCA_SHAKE_PARA_CHARA * swing, 1);
+    }
+
+    /// <summary>From one leg to the other, for here it comes!</summary>
+    void Hop()
+    {
+        if ((_hopSeconds -= Time.Delta) > 0) return;
+        _hopSeconds = SecondsAHop;
+        _figure.Do(Gesture.Run, Mood.Happy);
+    }
+}
