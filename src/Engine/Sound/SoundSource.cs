@@ -89,9 +89,9 @@ public sealed class SoundSource : Component
         LetGo();
     }
 
-    internal void TellMixer(Mixer mixer)
+    internal void TellMixer(Mixer mixer, bool isHeld)
     {
-        var settings = new VoiceSettings(Volume, Pitch, Loop, IsPaused);
+        var settings = new VoiceSettings(Volume, Pitch, Loop, IsPaused || isHeld);
         if (_mixer is not null)
         {
             _mixer.Adjust(_ticket, settings);

@@ -15,6 +15,9 @@ public sealed class Sounds : WorldService
     /// <summary>Multiplies the volume of every source.</summary>
     public float Volume { get; set => field = Maths.Clamp01(value); } = 1;
 
+    /// <summary>Holds all sound where it is.</summary>
+    public bool IsPaused { get; set; }
+
     /// <summary>Has a clip's samples made in the background, if anybody is going to hear them.</summary>
     public void Prepare(SoundClip clip) => Mixer?.Prepare(clip);
 
@@ -26,6 +29,7 @@ public sealed class Sounds : WorldService
     // Sound goes on while game time stands still: the buttons of the pause board are heard.
     protected internal override void BeginFrame()
     {
+        if (IsPaused) return;
         foreach (var source in _playing) source.Advance(Time.UnscaledDelta);
         _playing.RemoveAll(static source => !source.IsPlaying && !source.IsPaused);
     }
@@ -34,6 +38,6 @@ public sealed class Sounds : WorldService
     {
         if (Mixer is null) return;
         Mixer.Volume = Volume;
-        foreach (var source in _playing) source.TellMixer(Mixer);
+        foreach (var source in _playing) source.TellMixer(Mixer, IsPaused);
     }
 }

@@ -21,6 +21,18 @@ public class ExitTests : GameTest
     }
 
     [Fact]
+    public void TheQuestionLeavesRoomForAnAdvertOfThePublisher()
+    {
+        var platform = new SamplePublisher();
+        PublisherPlatform.Current = platform;
+        Hand.Strike(Key.Back);
+        Hand.Wait(0.5f);
+        Assert.Equal([VideoData.Native], platform.Shown.Keys);
+        Hand.Tap("Answer1");
+        Assert.Empty(platform.Shown);
+    }
+
+    [Fact]
     public void ASecondPressTakesTheQuestionBack()
     {
         Hand.Strike(Key.Back);

@@ -58,7 +58,7 @@ public class ResultScreenTests : BetweenGamesTest
     public void RetryPlaysTheSameStepWithOrWithoutANetwork(PlayMode mode, bool isOnline)
     {
         Launch.Open(Result, new() { Mode = mode, Stars = 1, Step = 5 });
-        if (isOnline) PublisherPlatform.Current = new PlatformWithAdverts { Ready = true, EndsAtOnce = true };
+        if (isOnline) PublisherPlatform.Current = new SamplePublisher();
 
         Hand.Wait(2);
         Press("Retry");

@@ -17,21 +17,66 @@ public sealed class PublisherTests : UiTest
     }
 
     [Fact]
-    public void WithAdvertsEachCallerHearsTheResultOnce()
+    public void WithAdvertsEachCallerHearsTheResultOnceAndTheGameIsSilentMeanwhile()
     {
-        var platform = new PlatformWithAdverts();
+        var platform = new SamplePublisher { Ready = false, EndsAtOnce = false };
         PublisherPlatform.Current = platform;
         SDKManager.ShowVideo(VideoData.v_buff_mfzs, _answers.Add);
-        SDKManager.OnShowMSG(null, "");
         platform.Ready = true;
         SDKManager.ShowVideo(VideoData.v_buff_mfzs, _answers.Add);
         SDKManager.ShowVideo(VideoData.v_buff_mfzs, _answers.Add);
-        ADManager.VideoCallBack(VideoData.v_buff_mfzs, ADResult.Success);
-        ADManager.VideoCallBack(VideoData.v_buff_mfzs, ADResult.Failed);
-        Hand.Wait(3);
+        Assert.True(Sounds.Current.IsPaused);
+        SamplePublisher.End(VideoData.v_buff_mfzs, result: 0);
+        SamplePublisher.End(VideoData.v_buff_mfzs, result: 1);
 
         Assert.Equal([false, true, true], _answers);
-        Assert.Equal([VideoData.Native], platform.Opened);
+        Assert.False(Sounds.Current.IsPaused);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("no report", true)]
+    [InlineData("""{ "adName": "pause", "adResult": 5 }""", true)]
+    [InlineData("""{ "adName": "banner", "adResult": 0 }""", false)]
+    [InlineData("1#2#3#4#5#6", false)]
+    public void OnlyAReportOnTheAdvertEndsIt(string report, bool isEnded)
+    {
+        PublisherPlatform.Current = new SamplePublisher { EndsAtOnce = false };
+        SDKManager.ShowInterstitial(VideoData.p_pause, _answers.Add);
+        ADManager.VideoCallBack(report);
+        Assert.Equal(isEnded ? [false] : [], _answers);
+        Hand.Wait(125);
+        Assert.Equal([false], _answers);
+        Assert.False(Sounds.Current.IsPaused);
+    }
+
+    [Fact]
+    public void AnAdvertOpensInItsAreaOnceItIsReady()
+    {
+        var platform = new SamplePublisher { Ready = false };
+        PublisherPlatform.Current = platform;
+        var area = AdvertArea.Reserve(Page, 100, 50, new(10 + 50 - Screen.Width / 2f, Screen.Height / 2f - 20 - 25, 0));
+        SDKManager.OnShowMSG(area, "");
+        Hand.Wait(2);
+        Assert.Empty(platform.Shown);
+        platform.Ready = true;
+        Hand.Wait(2);
+        Assert.Equal([VideoData.Native], platform.Shown.Keys);
+        Assert.Equal((100, 50, 10, 20), area.Get<AdvertArea>()!.OnScreen());
+        SDKManager.CloseNative();
+        Assert.Empty(platform.Shown);
+    }
+
+    [Fact]
+    public void PairsTravelAsTextAndBack()
+    {
+        var pairs = new Dictionary<string, string> { ["dish"] = "omelette", ["stars"] = "\"3\"" };
+        string text = ToolManager.DicToString(pairs);
+        Assert.Equal("dish|omelette\\stars|\"3\"\\", text);
+        Assert.Equal(pairs, ToolManager.StringToDic(text + "no pair\\"));
+        Assert.True(ToolManager.IsJson(ToolManager.DictionaryToJson(pairs)));
+        Assert.False(ToolManager.IsJson(text));
+        Assert.Equal("w6k=", ToolManager.Base64Encode("é"));
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class BootScene : IContent
         exitPanel.Answered = main.Add(new _MainSystem
         {
             exitPanel = exitPanel.Object,
-            rect = exitPanel.Object.AddChild("AdvertArea"),
+            rect = AdvertArea.Reserve(exitPanel.Object, 420, 130, new(0, -228, 0)),
             rvErrorText = BuildNoAdvertNotice(main),
             m_prefabFileIOServer = Resources.Template(qzFileIO_Server.TemplatePath),
             m_prefabFileIOASync = Resources.Template(qzFileIO_ASync.TemplatePath),

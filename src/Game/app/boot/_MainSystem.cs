@@ -52,7 +52,7 @@ public sealed partial class _MainSystem : Component
         SDKManager.OnHideMSG(rect, "load_msg");
     }
 
-    public void ExitGame() => Application.Quit();
+    public void ExitGame() => PublisherPlatform.Current.ApplicationExit();
 
     protected override void OnCreated()
     {
@@ -96,6 +96,11 @@ public sealed partial class _MainSystem : Component
 
     void AskToExit()
     {
+        if (PublisherPlatform.Current.IsSupportExit())
+        {
+            PublisherPlatform.Current.OpenExitGame();
+            return;
+        }
         exitPanel.Active = true;
         SDKManager.HideMiniVideo();
         SDKManager.OnShowMSG(rect, "load_msg");

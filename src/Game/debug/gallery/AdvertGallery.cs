@@ -26,7 +26,8 @@ sealed class AdvertGallery : IContent
     static readonly (string Name, string Scene)[] Ways =
     [
         ("Store", MENU_ItemStore.SceneName), ("Restaurant", "Gallery_Restaurant_Full"), ("Fishing", Menu_FishingGame.SceneName),
-        ("Recipes", Menu_Combi.SceneName), ("Options", "Menu_OptMenu"),
+        ("Recipes", Menu_Combi.SceneName), ("Options", "Menu_OptMenu"), ("TopMenu", "Menu_TopMenu2"),
+        ("Result", "MG_MiniGameResult"),
     ];
 
     public void Register(Catalogue catalogue)
@@ -52,8 +53,9 @@ sealed class AdvertGallery : IContent
         {
             Launch.StartServices();
             SampleAdverts.Attach();
+            PublisherPlatform.Current = new SamplePublisher { Channel = "oppo" };
             keluSaveData.SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(MENU_ItemStore_OneKindData.BUY_GROUP_ALL_OPEN_NO);
-            Launch.Open(Scene);
+            Launch.Open(Scene, new() { Stars = 0 });
         }
     }
 

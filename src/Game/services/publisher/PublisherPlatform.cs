@@ -13,8 +13,8 @@ public class PublisherPlatform
     /// <summary>Shows an advert, and reports its end to <see cref="ADManager.VideoCallBack"/>.</summary>
     public virtual void OpenAd(string position) { }
 
-    /// <summary>Shows an advert within an area of the screen.</summary>
-    public virtual void OpenYsAd(SceneObject? area, string position) { }
+    /// <summary>Shows an advert within an area of the screen: pixels from its upper left corner.</summary>
+    public virtual void OpenYsAd(string position, int width, int height, int x, int y) { }
 
     public virtual void CloseAd(string position) { }
 
@@ -37,5 +37,15 @@ public class PublisherPlatform
 
     public virtual void OpenExitGame() { }
 
+    public virtual void ApplicationExit() => Application.Quit();
+
     public virtual void TJCustomEvent(string eventId, IReadOnlyDictionary<string, string>? attributes) { }
+
+    public virtual void ShockPhone() { }
+
+    public virtual void ShockPhoneTime(long milliseconds) { }
+
+    public virtual void SetKeyEnable() { }
+
+    public virtual void ShowToast(string text) { }
 }

@@ -41,7 +41,7 @@ public static class SDKManager
     }
 
     public static void ShowInterstitial(string position, Action<bool>? callback) =>
-        ADManager.OpenAd(position, result => callback?.Invoke(result == ADResult.Success));
+        ADManager.OpenAd(position, (result, _) => callback?.Invoke(result == ADResult.Success));
 
     public static void ShowBanner() => ADManager.OpenAd(VideoData.Banner);
 

@@ -60,6 +60,7 @@ public static class keluText_EnglishTbl
         FISHING_POWER_UP,
         EASY_FISHING,
         SCHEDULE,
+        CONTACT,
         MAX,
     }
 
@@ -118,6 +119,7 @@ public static class keluText_EnglishTbl
         ("Fishing power up!", "钓鱼强化!"), // FISHING_POWER_UP
         ("Easy fishing!", "轻松钓鱼!"), // EASY_FISHING
         ("Schedule", "日程"), // SCHEDULE
+        ("Contact: ", "联系邮箱："), // CONTACT
         ("", ""), // MAX
     ];
 

@@ -19,8 +19,11 @@ public sealed class MENU_OptionMenu : Component
     public SceneObject p_IconObj = null!, p_VolumeData = null!, m_prefabTitleTag = null!;
     public SceneObject p_AgeCheckData = null!, m_prefabAddress = null!;
 
-    /// <summary>Objects of the publisher, which the volume board hides while it is open.</summary>
+    /// <summary>Buttons of the publisher, which the volume board hides while it is open.</summary>
     public SceneObject? pricyObj, userAgreeObj;
+
+    /// <summary>What the publisher's buttons open.</summary>
+    public (task_SpriteButton Button, Action Open)[] PublisherPages = [];
 
     public task_SpriteButton?[] p_ButtonTask = [];
 
@@ -128,6 +131,7 @@ public sealed class MENU_OptionMenu : Component
     void SwitchButtons(bool on)
     {
         foreach (var button in p_ButtonTask) button?.SetButtonTouchOn(on);
+        foreach (var (button, _) in PublisherPages) button.SetButtonTouchOn(on);
         Adverts?.setButtonTouch(on);
         m_cmpLinkedMenuRoot.SetButtonTouch(on);
     }
@@ -137,6 +141,8 @@ public sealed class MENU_OptionMenu : Component
         var item = (Item)Array.FindIndex(p_ButtonTask, static button => button != null && button.IsButtonTouch());
         if (item == Item.Manual) keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_MANUAL);
         if (item == Item.Backup && isBackupOff()) return;
+        foreach (var (button, open) in PublisherPages)
+            if (button.IsButtonTouch()) open();
 
         if (item == Item.Volume) OpenVolumeBoard();
         else if (item == Item.Age) OpenAgeBoard();

@@ -36,12 +36,16 @@ sealed class OptionsScene : IContent
         // The age decides about adverts and nothing else.
         bool hasAdverts = AdvertNetwork.Current != null;
         if (_MenuSystem.CHK_MM_MODE_AGE() && hasAdverts)
-            buttons[(int)Item.Age] = EdgeButton(board, Item.Age, "birthday_cake", 330);
+            buttons[(int)Item.Age] = EdgeButton(board, nameof(Item.Age), "birthday_cake", 330);
         if (qzLanguage.GetSysCountry() == COUNTRY_CODE.JAPAN)
-            buttons[(int)Item.Address] = EdgeButton(board, Item.Address, "post_office", 256);
+            buttons[(int)Item.Address] = EdgeButton(board, nameof(Item.Address), "post_office", 256);
 
+        var publisher = SDKManager.IsCommon() ? [] : AddPublisher(board);
         root.Add(new MENU_OptionMenu
         {
+            PublisherPages = publisher,
+            pricyObj = publisher.ElementAtOrDefault(0).Button?.Object,
+            userAgreeObj = publisher.ElementAtOrDefault(1).Button?.Object,
             p_IconObj = Ui.Picture(board, "gear", 84, -250, BoardHeight / 2 + 4).Object,
             p_ButtonTask = buttons,
             p_VolumeData = SoundSetting_Main.Template,
@@ -62,9 +66,28 @@ sealed class OptionsScene : IContent
         return option;
     }
 
-    static task_SpriteButton EdgeButton(SceneObject board, Item item, string picture, float x)
+    /// <summary>A publisher's own pages; some of its channels want a contact address too, and one of them a way to its games.</summary>
+    static (task_SpriteButton Button, Action Open)[] AddPublisher(SceneObject board)
     {
-        var button = Buttons.Tile(board, $"{item}", 60, 60, x, -BoardHeight / 2, corner: 30).Shown();
+        string channel = PublisherPlatform.Current.GetChannel();
+        bool isOppo = channel.Contains("oppo");
+        if (isOppo || channel.Contains("vivo"))
+        {
+            var line = Ui.Image(board, UiSprites.Card(280, 42, Slabs.Cream, corner: 21), 10, -BoardHeight / 2, name: "Contact").Object;
+            string words = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.CONTACT);
+            Texts.Body(line, words + SDKManager.GetCompany(), size: 19, width: 256);
+        }
+        (task_SpriteButton, Action)[] pages =
+        [
+            (EdgeButton(board, "PublisherPrivacy", "shield", -330), SDKManager.ShowPrivacy),
+            (EdgeButton(board, "PublisherTerms", "scroll", -256), SDKManager.ShowUserAgree),
+        ];
+        return isOppo ? [.. pages, (EdgeButton(board, "MoreGames", "shopping_bags", -182), SDKManager.ShowMoreGame)] : pages;
+    }
+
+    static task_SpriteButton EdgeButton(SceneObject board, string name, string picture, float x)
+    {
+        var button = Buttons.Tile(board, name, 60, 60, x, -BoardHeight / 2, corner: 30).Shown();
         Ui.Picture(button.Content, picture, 42);
         return button;
     }

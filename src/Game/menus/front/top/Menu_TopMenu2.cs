@@ -22,6 +22,9 @@ public sealed partial class Menu_TopMenu2 : Component
     public SceneObject m_prefabTabletMenu = null!, m_prefab_KeluCoin = null!;
     public SceneObject? m_prefab_SeasonMGGetFunc;
 
+    /// <summary>For the publisher's little video.</summary>
+    public SceneObject rect = null!;
+
     Step m_iProc;
     float m_fFrame;
     MENUCHOICE_MODE m_eMenuChoice;
@@ -39,7 +42,7 @@ public sealed partial class Menu_TopMenu2 : Component
         SoundManager.loadSE(defineApl.SE_TOUCH);
         SoundManager.loadSE(defineApl.SE_KETTEI);
         FindGiftGames();
-        SDKManager.ShowMiniVideo(Object);
+        SDKManager.ShowMiniVideo(rect);
     }
 
     protected override void OnStarted()

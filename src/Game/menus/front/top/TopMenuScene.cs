@@ -14,6 +14,7 @@ sealed class TopMenuScene : IContent
         var root = Ui.Group(null, "TopMenu");
         root.Add(new Menu_TopMenu2
         {
+            rect = AdvertArea.Reserve(root, 116, 56, new(-360, 286, 0)),
             m_objAnchor_TopRight = FrontStage.Corner(root, qzAnchor.Side.TopRight),
             m_objAnchor_BottomRight = FrontStage.Corner(root, qzAnchor.Side.BottomRight),
             m_prefabTabletMenu = SceneObject.Template(TabletTemplate.Build),
