@@ -59,12 +59,26 @@ public sealed partial class MG_Line
     {
         var line = EntryWithObject(parent, Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_2D_COM);
         line.LineZ(from.X, from.Y, NearestDepth, MG_LINE_PAT_DRAG);
-        // The arrow is drawn for the scene, and scaled once and for all to design units.
-        (line.dim, line.m_vec3Sca_Base) = (false, new(GuideFigures.DesignUnitsPerUnit));
-        line.CellLineScale_Per(1, 1, 1);
-        line.Object.Rotation = Rotations.Looking((to - from).WithZ(0), -Vector3.UnitZ);
+        line.LieFlat((to - from).WithZ(0));
         line.StretchTo(to.WithZ(NearestDepth));
         return line;
+    }
+
+    /// <summary>Rubs to and fro across a thing in a flat game, wherever that moves.</summary>
+    public static MG_Line RubAcross(SceneObject? parent, SceneObject thing, float size = 1)
+    {
+        var line = EntryWithObject(parent, Load(MG_LINE_PAT_ZIGZAG), eSYS_LAYER_DEF.eL_2D_COM);
+        line.LineZ_MdlFollowEx(thing, NearestDepth, MG_LINE_PAT_ZIGZAG_2D);
+        line.LieFlat(-Vector3.UnitY, size);
+        return line;
+    }
+
+    /// <summary>The arrow is drawn for the scene, and scaled once and for all to design units.</summary>
+    void LieFlat(Vector3 direction, float size = 1)
+    {
+        (dim, m_vec3Sca_Base) = (false, new(size * GuideFigures.DesignUnitsPerUnit));
+        CellLineScale_Per(1, 1, 1);
+        Object.Rotation = Rotations.Looking(direction, -Vector3.UnitZ);
     }
 
     public static void changeInstDragPointLine(MG_Line This0, MG_Line This1, INST_CHANGE_COMMAND cmd)

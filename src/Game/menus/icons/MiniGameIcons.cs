@@ -24,7 +24,6 @@ public sealed class MiniGameIcons : IContent
         new(654, "recycling_symbol"),
         new(655, "tropical_fish", "red_paper_lantern"),
         new(658, "victory_hand", "crown"),
-        new(659, "sponge"),
     ];
 
     /// <summary>What the shops sell and the pancake tower is built of, by the dishes' numbers.</summary>
