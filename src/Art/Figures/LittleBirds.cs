@@ -59,7 +59,8 @@ public static class LittleBirds
             .Paint(look.Feathers),
     };
 
-    static Shape Wing(this BirdLook look) => Detail.Coarse(() => Shape.Ball(0.95f, 2.5f, 2.1f).Paint(look.Feathers.Darker(0.1f)).Move(0.3f, -1.8f, 0)
+    static Shape Wing(this BirdLook look) => Detail.Coarse(() => Shape.Ball(0.95f, 2.5f, 2.1f)
+        .Paint(look.Feathers.Darker(0.1f)).Move(0.3f, -1.8f, 0)
         .Add(Shape.Ball(0.8f, 1.3f, 1.3f).Paint(look.Feathers.Darker(0.18f)).Move(0.6f, -3.2f, -0.6f)).Turn(0, 0, 20));
 
     static Shape Beak(bool opens) => Detail.Coarse(() => opens

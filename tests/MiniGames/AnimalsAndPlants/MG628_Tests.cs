@@ -52,10 +52,38 @@ public class MG628_Tests : MiniGameTest
         Assert.Equal((2000, 2), (keluGameInfo.GET_CHALLENGE_SCORE(), Game.Houses.Count(static house => house.Bird != null)));
     }
 
+    [Fact]
+    public void WhoTracesTheArrowsFeedsTheFirstBirds()
+    {
+        Launch.Open(MG628_Scene.Name);
+
+        Assert.Throws<OperationCanceledException>(() => new Newcomer().PlayThrough(3, World.Step));
+
+        Assert.Equal(Game.m_iEatNum, task_ChallengeCombo.GetNowCombo());
+    }
+
     void Flick(MG628_FeedBird_House column, float seconds)
     {
         var basket = Hand.PlaceOf(Game.BasketBelow(column));
         Hand.Swipe(basket, basket + new Vector2(0, 210), seconds);
         Hand.Frames(3);
+    }
+
+    /// <summary>Only does what the arrows show.</summary>
+    sealed class Newcomer : MiniGamePlayer<MG628_FeedBird>
+    {
+        public override string Scene => MG628_Scene.Name;
+
+        protected override void Play()
+        {
+            while (Game.Advice == Tip.Flick)
+            {
+                Hand.WaitUntil(() => Guide != null);
+                int fed = Game.m_iEatNum;
+                Follow(Guide!);
+                Hand.WaitUntil(() => Game.m_iEatNum > fed);
+            }
+            throw new OperationCanceledException();
+        }
     }
 }

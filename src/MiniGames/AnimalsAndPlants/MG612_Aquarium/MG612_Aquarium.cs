@@ -23,7 +23,7 @@ sealed partial class MG612_Aquarium : ScoreGame
     /// <summary>In frames.</summary>
     const float ReviveTime = 180;
 
-    const float GuideAbove = 16, RatingAbove = 64, HeartSize = 0.45f;
+    const float GuideAbove = 16, RatingAbove = 64, HighestRating = 110, HeartSize = 0.45f;
 
     static readonly Vector3 ICON_POS = new(0, -265, 0);
 
@@ -137,7 +137,9 @@ sealed partial class MG612_Aquarium : ScoreGame
         (_eaten, _hasMissed) = (_eaten + 1, false);
         m_fishLv = Math.Min(m_fishLv + 1, FISH_LV_MAX);
         var (factor, rating) = Bites[(int)grade];
-        Reward((int)(points * factor), rating, MGMaker.GetScreenPos(place).WithZ(0) + new Vector3(0, RatingAbove, 0));
+        var seen = MGMaker.GetScreenPos(place).WithZ(0);
+        // Near the surface, the word would come into the way of the score.
+        Reward((int)(points * factor), rating, seen + new Vector3(0, seen.Y > HighestRating ? -RatingAbove : RatingAbove, 0));
     }
 
     void setMiss()

@@ -5,8 +5,8 @@ namespace Kelu.MiniGames.MG628;
 enum Tip { Flick, TooGentle, TooHard, NobodyThere }
 
 /// <summary>
-/// Hungry birds look out of nine houses on a hill. The player flicks berries out of three baskets: the faster, the farther up they
-/// fly.
+/// Hungry birds look out of nine houses on a hill. The player flicks berries out of three baskets: the faster, the farther up
+/// they fly.
 /// </summary>
 sealed partial class MG628_FeedBird : ScoreGame
 {
@@ -22,8 +22,9 @@ sealed partial class MG628_FeedBird : ScoreGame
     readonly Basket[] m_objFoodCup = new Basket[I_FOOD_MAX];
     readonly List<MG628_FeedBird_Food> m_compFoodTaskList = [];
 
-    SceneObject? m_objEffHeart, m_objGushaData, m_objParticle;
-    MG_Line _guide = null!;
+    SceneObject? m_objEffHeart, m_objGushaData;
+    MG_Line _gently = null!, _fast = null!;
+    MG_Line? _guide;
     MG628_FeedBird_House? _guided;
     Tip? _mistake;
     float _mistakeFrames, _callFrames;
@@ -32,6 +33,9 @@ sealed partial class MG628_FeedBird : ScoreGame
     public SceneObject Hill { get; set; } = null!;
 
     public SceneObject FoodTemplate { get; set; } = null!;
+
+    /// <summary>Templates of those that fly about, by row.</summary>
+    public SceneObject[] Feathers { get; set; } = [];
 
     public IReadOnlyList<MG628_FeedBird_House> Houses => m_compHouseData;
 
@@ -47,7 +51,7 @@ sealed partial class MG628_FeedBird : ScoreGame
         || Array.Exists(m_compHouseData, static house => house.Bird is { IsFed: true }));
 
     /// <summary>Whether a berry could be flicked out of the basket below a house now.</summary>
-    public bool CanThrowAt(MG628_FeedBird_House house) => m_objFoodCup[house.Column].IsReady && !house.IsUsed;
+    public bool CanThrowAt(MG628_FeedBird_House house) => !HasTimeRunOut && !m_objFoodCup[house.Column].IsLocked && !house.IsUsed;
 
     public Vector3 BasketBelow(MG628_FeedBird_House house) => m_objFoodCup[house.Column].Object.Position;
 
@@ -55,7 +59,6 @@ sealed partial class MG628_FeedBird : ScoreGame
     {
         base.Load();
         m_objEffHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
-        m_objParticle = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_06);
         m_objGushaData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         foreach (var sound in (SE[])
             [SE_FOOD_JUMP, MG628_FeedBird_Bird.SE_BIRD_IN, MG628_FeedBird_Bird.SE_BIRD_OUT, MG628_FeedBird_Bird.SE_EAT_START])
@@ -67,7 +70,9 @@ sealed partial class MG628_FeedBird : ScoreGame
         for (int i = 0; i < I_HOUSE_MAX; i++) m_compHouseData[i] = MG628_FeedBird_House.Entry(Hill, i);
         m_iRandList.AddRange(m_compHouseData);
         for (int i = 0; i < I_FOOD_MAX; i++) m_objFoodCup[i] = Basket.Entry(Hill, i);
-        _guide = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
+        // Traced, the one is slow enough for the nearest houses, and the other fast enough for the rest.
+        _gently = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+        _fast = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
     }
 
     protected override void StartSet()
@@ -83,7 +88,7 @@ sealed partial class MG628_FeedBird : ScoreGame
         SetBirds();
         foreach (var basket in m_objFoodCup)
         {
-            if (HasTimeRunOut) basket.Close();
+            if (HasTimeRunOut) basket.ForgetFlick();
             else if (basket.TakeFlick() is { } speed) ThrowFood(basket, speed);
         }
         ReleaseBirds();
@@ -109,12 +114,8 @@ sealed partial class MG628_FeedBird : ScoreGame
             : Array.Find(m_compHouseData, house => house.Bird is { IsWaiting: true } && CanThrowAt(house));
         if (wanted == _guided) return;
         _guided = wanted;
-        if (wanted is null)
-        {
-            _guide.Change(INST_CHANGE_COMMAND.INST_OUT);
-            return;
-        }
-        var berries = BasketBelow(wanted) + BerriesAbove;
-        _guide.PointAcross(berries, Vector3.Lerp(berries, wanted.Object.Position, 0.7f));
+        _guide?.Change(INST_CHANGE_COMMAND.INST_OUT);
+        _guide = wanted is null ? null : wanted.Row == 0 ? _gently : _fast;
+        if (wanted != null) _guide!.PointAcross(BasketBelow(wanted) + BerriesAbove, wanted.Object.Position);
     }
 }

@@ -18,6 +18,12 @@ sealed class MG628_Player : MiniGamePlayer<MG628_FeedBird>
         {
             Hand.WaitUntil(() => Next() != null);
             Think(SecondsToLook);
+            if (Guide is { } guide)
+            {
+                Follow(guide);
+                Hand.Frames(3);
+                continue;
+            }
             if (Next() is not { } house) continue;
             var basket = Hand.PlaceOf(Game.BasketBelow(house));
             int row = Slips() ? (house.Row + 1) % FlickSeconds.Length : house.Row;

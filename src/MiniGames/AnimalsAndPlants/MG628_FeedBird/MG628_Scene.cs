@@ -23,6 +23,7 @@ sealed class MG628_Scene : IContent
         {
             Hill = stage.Root.AddChild("Hill", new(0, BirdHill.Height, 0)).Scaled(BirdHill.Size),
             FoodTemplate = SceneObject.Template(BirdhouseArt.Food),
+            Feathers = [.. Enumerable.Range(0, 3).Select(static row => SceneObject.Template(() => BirdhouseArt.Feathers(row)))],
         });
         Caption<Tip>.Build(
             stage.Root2D, game: 628, () => game.Advice, warnings: [Tip.TooGentle, Tip.TooHard, Tip.NobodyThere], y: -294);

@@ -21,7 +21,9 @@ sealed partial class MG612_Aquarium
         public static Esa entry(MG612_Aquarium game, int number)
         {
             var food = game.p_oEsa.Copy(game.p_oField).At(PlaceBelow(number));
-            food.Child("joint")!.LocalAngles = new(LeastTilt + qzRand.qzGetRand(TiltRange), 0, 0);
+            var joint = food.Child("joint")!;
+            joint.LocalAngles = new(LeastTilt + qzRand.qzGetRand(TiltRange), 0, 0);
+            Tween.ScaleTo(joint.Scaled(0.3f), Vector3.One, 0.2f, Ease.OutBack);
             task_ModelEffect_Yureru.Change_Yureru(
                 food, eMODELEFFECT_MODE_DEF.ROT_Z, 500, -30, 30, bRand: true, bInit: false);
             var piece = food.Add(new Esa { oya = game, icon = game.m_objIcon[number] });

@@ -16,7 +16,7 @@ sealed partial class MG612_Aquarium
             /// <summary>From the middle of the tank to where they come from and leave.</summary>
             const float V_DIV_X_FISH_START = 230;
 
-            const float P_Z_FISH_FOOD_FISH = 10, FISH_FOOD_BONUS_SCORE = 2000;
+            const float P_Z_FISH_FOOD_FISH = 10;
             const float FISH_FOOD_FISH_MOVE_SPD = 1, FISH_FOOD_FISH_DASH_SPD = 3, FISH_FOOD_FISH_NIMO_SPD = 1.5f;
             const float V_FISH_SIZE_CHANGE_SPD = 0.02f, V_FISH_SIZE_CHANGE_RATIO = 0.5f, PiecesToGrow = 5;
 
@@ -24,6 +24,8 @@ sealed partial class MG612_Aquarium
             const float DIV_FISH_FOOD_EAT_POINT = 15, DIV_FISH_FOOD_INGRED_CHECK = 10;
 
             const float FISH_FOOD_FISH_ANIM_CNT = 60, FISH_FOOD_FISH_ANIM_SPD = 10;
+
+            const int FISH_FOOD_BONUS_SCORE = 2000;
 
             Fish oya = null!;
             SceneObject _body = null!, pModel = null!;
@@ -52,7 +54,7 @@ sealed partial class MG612_Aquarium
                 int direction = DrawDirection();
                 var row = FishFoodPointDataTbl[depth];
                 return Make(school, depth, direction, V_DIV_X_FISH_START, -direction * P_Z_FISH_FOOD_FISH, isBonus,
-                    isBonus ? 1 : row.Size, isBonus ? (int)FISH_FOOD_BONUS_SCORE : row.Score);
+                    isBonus ? 1 : row.Size, isBonus ? FISH_FOOD_BONUS_SCORE : row.Score);
             }
 
             public static One entry_Super(Fish school, int row, int direction) => Make(

@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG628;
 
-/// <summary>Birdhouses, whose colour and roof tell their row, the birds that live in them, and the berries that those like.</summary>
+/// <summary>Birdhouses, whose colour and roof tell their row, the birds in them, and the berries that those like.</summary>
 static class BirdhouseArt
 {
     const float Width = 21, WallHeight = 16, Depth = 12, Front = 3, HoleRadius = 6, HoleHeight = 6.2f, BirdSize = 0.75f;
@@ -30,6 +30,10 @@ static class BirdhouseArt
         bird.Object.Scaled(BirdSize).WithoutShadow();
         return bird;
     }
+
+    /// <summary>What a bird of a row loses when it bustles about.</summary>
+    public static SceneObject Feathers(int row) => Particles.Effect(
+        "Feathers", Particles.Chips(ParticleSprites.Leaf, Birds[row].Feathers.Lighter(0.25f), size: 1.3f, count: 7, speed: 12));
 
     /// <summary>A basket full of berries, with what feels a finger.</summary>
     public static SceneObject Basket(SceneObject parent)
@@ -87,8 +91,8 @@ static class BirdhouseArt
         return row switch
         {
             0 => Shape.Box(16, 2.2f, Depth + 5, 0.9f).Move(7, 0, 0).Turn(0, 0, -27).AndMirrored().Move(0, 5.8f, 0).Paint(color)
-                .Add(Shape.Extrude([(-10, 0, 0.5f), (10, 0, 0.5f), (0, 5, 0.5f)], Depth - 0.6f).Turn(90, 0, 0)
-                    .Paint(Rgb(0xFFF0D6))),
+                .Add(Shape.Extrude([(-10, -1.5f), (10, -1.5f), (0, 5)], Depth - 0.6f, bevel: 0.4f)
+                    .Deform(static point => new(point.X, point.Z, -point.Y)).Paint(Rgb(0xFFF0D6))),
             1 => Shape.Lathe(30, (0, -1.2f), (13.5f, -1.2f, 0.8f), (12.4f, 2.4f, 2.4f), (6, 5.6f, 3), (0, 6)).Scale(1, 1, 0.72f)
                 .Paint(color).Add(Shape.Ball(1.6f).Move(0, 6.4f, 0).Paint(Sunshine)),
             _ => Shape.Lathe(30, (0, -1.2f), (14, -1.2f, 0.7f), (0, 9.5f, 1.2f)).Scale(1, 1, 0.72f).Paint(color)

@@ -20,14 +20,11 @@ sealed class Basket : Component
     qzTouchCheck_SpdLine? m_compSpdLineTask;
     Animator _looks = null!;
     float m_fMissCnt;
-    bool _isClosed;
 
     /// <summary>Which houses it serves.</summary>
     public int Column { get; private set; }
 
     public bool IsLocked { get; private set; }
-
-    public bool IsReady => !IsLocked && !_isClosed;
 
     public static Basket Entry(SceneObject hill, int column)
     {
@@ -76,14 +73,7 @@ sealed class Basket : Component
         _looks.Play("Filled");
     }
 
-    /// <summary>No more flicks.</summary>
-    public void Close()
-    {
-        _isClosed = true;
-        ForgetFlick();
-    }
-
-    void ForgetFlick()
+    public void ForgetFlick()
     {
         m_compSpdLineTask?.qzReleaseLineCommandTask();
         m_compSpdLineTask = null;

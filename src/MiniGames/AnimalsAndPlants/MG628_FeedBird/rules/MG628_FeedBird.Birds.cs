@@ -33,9 +33,9 @@ sealed partial class MG628_FeedBird
         m_eBirdState[turn] = MG628_BIRD_STATE.IS_USED;
     }
 
-    /// <summary>Straw that comes out with the bird.</summary>
     void Puff(MG628_FeedBird_House house) =>
-        qzParticle.SetScaleAll(qzParticle.Entry(m_objParticle, house.Object.PointToWorld(PuffOffset), true), F_SCA_PARTICLE);
+        qzParticle.SetScaleAll(
+        qzParticle.Entry(Feathers[house.Row], house.Object.PointToWorld(PuffOffset), in_bAutoKill: true), F_SCA_PARTICLE);
 
     void OpenTurns()
     {
