@@ -16,7 +16,6 @@ public sealed class MiniGameIcons : IContent
         new(610, "candy"),
         new(614, "lollipop", "ghost"),
         new(623, "fireworks"),
-        new(624, "pineapple"),
         new(631, "bird"),
         new(635, "basket", "tangerine"),
         new(646, "heart_with_ribbon"),
