@@ -39,9 +39,11 @@ public sealed class ConveyorBelt : Component
 
     /// <summary>The foremost comes out from under the lip, and goes back there when the next has taken its place.</summary>
     static Shape Ribs(float width, float length) => Shape.Many((int)(length / RibsApart), i =>
-        Shape.Box(width, 0.14f, RibWidth).Paint(Rubber.Darker(0.28f))
-            .Add(Shape.Box(width, 0.1f, RibWidth).Paint(Rubber.Lighter(0.16f)).Move(0, 0, -RibWidth))
-            .Move(0, 0, length - RibsApart * (i + 1)));
+        Strip(width).Paint(Rubber.Darker(0.28f)).Add(Strip(width).Paint(Rubber.Lighter(0.16f)).Move(0, 0, -RibWidth))
+            .Move(0, 0.06f, length - RibsApart * (i + 1)));
+
+    static Shape Strip(float width) =>
+        Shape.Surface(4, 1, (u, v) => new(width * (0.5f - u), 0, RibWidth * (0.5f - v)));
 
     static Shape Rail(float width, float length, Color paint) =>
         Shape.Box(2.4f, 5.6f, length + 2 * Roller, 1).Paint(paint).Move(width / 2 + 1.2f, -Roller + 0.6f, length / 2)
