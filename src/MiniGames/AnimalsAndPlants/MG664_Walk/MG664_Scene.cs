@@ -24,7 +24,7 @@ sealed class MG664_Scene : IContent
 
     static void Icon(Painter p)
     {
-        p.At(-2, 4, () => WalkingDog.PaintPortrait(p), scale: 0.68f);
+        p.At(-2, 4, () => WalkingDog.PaintPortrait(p), scale: 0.76f);
         p.At(24, -24, () => p.Sticker(Figure.Circle(15), Slabs.Over, border: 3).Fill(Figure.Heart(17), Color.White));
     }
 }
