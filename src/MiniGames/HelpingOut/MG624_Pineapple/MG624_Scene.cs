@@ -5,9 +5,9 @@ sealed class MG624_Scene : IContent
 {
     public const string Name = "MG624_Pineapple";
 
-    const float Pitch = 9, Distance = 325;
+    const float Pitch = 9, Distance = 340;
 
-    static readonly Vector3 LookAt = new(0, 12, 20);
+    static readonly Vector3 LookAt = new(0, 13, 20);
 
     public void Register(Catalogue catalogue)
     {
