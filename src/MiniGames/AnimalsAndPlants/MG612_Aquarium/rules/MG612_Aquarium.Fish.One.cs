@@ -25,6 +25,9 @@ sealed partial class MG612_Aquarium
 
             const float FISH_FOOD_FISH_ANIM_CNT = 60, FISH_FOOD_FISH_ANIM_SPD = 10;
 
+            /// <summary>In design units.</summary>
+            const float PraiseAhead = 50;
+
             const int FISH_FOOD_BONUS_SCORE = 2000;
 
             Fish oya = null!;
@@ -132,9 +135,11 @@ sealed partial class MG612_Aquarium
                 game.setScore(
                     BonusFlag ? MG612_EXCE.EXCELLENT_BONUS : (MG612_EXCE)Math.Min(PointNo + EatNum, (int)MG612_EXCE.EXCELLENT),
                     BaseScore, piece.Object.Position);
-                if (BonusFlag)
-                    eff_PT_ox.SpreadHearts(game.m_oHeart, MGMaker.GetScreenPos(piece.Object).WithZ(defineApl.Z_EFF), HeartSize);
-                else game.m_tkSpread.EntryPTLightEx(piece.Object);
+                // So that its happy face stays free.
+                var ahead = new Vector3(-MoveSign * PraiseAhead, 0, 0);
+                var seen = MGMaker.GetScreenPos(piece.Object).WithZ(defineApl.Z_EFF);
+                if (BonusFlag) eff_PT_ox.SpreadHearts(game.m_oHeart, seen + ahead, HeartSize);
+                else game.m_tkSpread.EntryPTLightEx(piece.Object, ahead);
                 SoundManager.playSEone(SE.SE_GOCHISOU_EAT);
                 eatFrm = FISH_FOOD_FISH_ANIM_CNT;
                 task_ModelEffect_Yureru.Change_Yureru(pModel, ROT_Z, 200, 6, 0, bRand: false, bInit: false).Set_YureCntMax(2);
