@@ -24,8 +24,8 @@ public sealed class MiniGameIcons : IContent
         new(658, "victory_hand", "crown"),
     ];
 
-    /// <summary>What the shops sell and the pancake tower is built of, by the dishes' numbers.</summary>
-    static readonly (int CatalogueNumber, int Dish)[] Served = [(662, 10), (663, 19), (667, 8)];
+    /// <summary>What the shops sell, by the dishes' numbers.</summary>
+    static readonly (int CatalogueNumber, int Dish)[] Served = [(662, 10), (667, 8)];
 
     public void Register(Catalogue catalogue)
     {

@@ -1,0 +1,53 @@
+namespace Kelu.MiniGames.MG663;
+
+/// <summary>The kitchen table, where hot cakes are piled up before hungry guests.</summary>
+sealed class MG663_Scene : IContent
+{
+    public const string Name = "MG663_Hotcake";
+
+    /// <summary>On a stand the plate is clear of the caption.</summary>
+    const float StandHeight = 1.4f;
+
+    const float GuestSize = 0.84f;
+
+    /// <summary>A cake takes most of a second to fall.</summary>
+    const float Gravity = 60;
+
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Asset(MiniGameIcons.PathOf(663), static () => Photos.Of("Hot cakes", 84, 84, HotcakeArt.Tower, pitch: 24));
+        catalogue.Scene(Name, Build);
+    }
+
+    /// <summary>On both sides of the meter, where the button never hides them; only one where there is little room.</summary>
+    static LivingModel[] Guests(SceneObject root)
+    {
+        var rabbit = Customers.Build(root, 0);
+        rabbit.Object.At(15.6f, 0, -9).Turned(0, -14, 0).Scaled(GuestSize);
+        rabbit.HoldsStill = true;
+        if (MiniGameStage.RoomAtSides < 1) return [rabbit];
+        var koala = Customers.Build(root, 5);
+        koala.Object.At(28.8f, 0, -9).Turned(0, -20, 0).Scaled(GuestSize);
+        koala.HoldsStill = true;
+        return [rabbit, koala];
+    }
+
+    static void Build()
+    {
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG663_Hotcake.FirstView);
+        stage.Root.Add(new SceneGravity { Strength = Gravity });
+        HotcakeArt.Stand(stage.Root, StandHeight);
+        var place = stage.Root.AddChild("Stand", new(0, StandHeight, 0));
+        // What falls beside the tower is lost.
+        place.AddChild(MG663_Hotcake_task.BoundName, new(0, -4.5f, 0)).Add(new BoxCollider { Size = new(200, 8, 60) });
+        var game = stage.Add(new MG663_Hotcake
+        {
+            Plate = HotcakeArt.Plate(place),
+            Cakes = HotcakeArt.Templates,
+            Toppings = HotcakeArt.Toppings,
+            p_icon = TapIconTemplates.Popping(_MG_ICON_TYPE_DEF._MG_ICON_TYPE_ONLY_PUSH, MeterArt.Drop),
+            Guests = Guests(stage.Root),
+        });
+        Caption<Tip>.Build(stage.Root2D, game: 663, () => game.Advice, warnings: [Tip.SlippedOff], y: -294);
+    }
+}

@@ -1,0 +1,62 @@
+using Kelu.MiniGames.MG663;
+
+namespace Kelu.Tests;
+
+/// <summary>What hot cakes earn where they fall, and that their tower stands.</summary>
+public class MG663_Tests : MiniGameTest
+{
+    static MG663_Hotcake Game => (MG663_Hotcake)_GameMainCommon.s_GameMainObj!;
+
+    static int Score => keluGameInfo.GET_CHALLENGE_SCORE();
+
+    static MG663_Hotcake_task[] Cakes => [.. Game.Plate.GetAllInTree<MG663_Hotcake_task>()];
+
+    [Fact]
+    public void APileStandsStill()
+    {
+        Launch.Open(MG663_Scene.Name);
+        WaitForPlay();
+        Drop(0);
+        Assert.Equal(5000, Score);
+        foreach (float aim in (float[])[3.5f, -3.5f, 2.5f, -1.5f, 3.5f]) Drop(aim);
+        Assert.Equal(6, Cakes.Length);
+
+        Hand.Wait(2);
+        var places = Places();
+        Hand.Wait(3);
+        Assert.Equal(places, Places());
+        Assert.All(Cakes, static cake => Assert.True(cake.CheckStop));
+
+        static (float, float, float)[] Places() => Array.ConvertAll(
+            Cakes, static cake => (cake.Object.Position.X, cake.Object.Position.Y, cake.Object.LocalAngles.Z));
+    }
+
+    [Fact]
+    public void ACakeThatSlipsOffTakesItsPointsAlong()
+    {
+        Launch.Open(MG663_Scene.Name);
+        WaitForPlay();
+        Drop(0);
+        Drop(9.5f);
+        Hand.WaitUntil(() => Game.Advice == Tip.SlippedOff);
+        Assert.InRange(Score, 4450, 5000);
+        Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
+        Hand.Wait(1);
+        Assert.Single(Cakes);
+    }
+
+    /// <summary>Drops a cake as soon as it swings across a place, and waits until the next one is there.</summary>
+    void Drop(float aim)
+    {
+        float before = Game.Aim!.Value;
+        Hand.WaitUntil(() =>
+        {
+            float now = Game.Aim!.Value;
+            bool crosses = aim == 0 || (before < aim) != (now < aim);
+            before = now;
+            return crosses;
+        });
+        Hand.Tap(Hand.PlaceOf(Game.Button.Position, Game.Button.Layer));
+        Hand.WaitUntil(() => Game.Aim != null);
+    }
+}
