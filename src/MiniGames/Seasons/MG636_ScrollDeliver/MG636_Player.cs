@@ -11,7 +11,9 @@ sealed class MG636_Player : MiniGamePlayer<MG636_ScrollDeliver>
     /// <summary>Beyond a mat the child stands; a little to the other side is safer.</summary>
     const float AwayFromChild = 3;
 
-    /// <summary>How many frames ahead it looks out, and how far out of the way it would go for each that a crash comes later.</summary>
+    /// <summary>
+    /// How many frames ahead it looks out, and how far out of the way it would go for each that a crash comes later.
+    /// </summary>
     const float Foresight = 40, CostAFrame = 20;
 
     const float SlideFrames = 9;

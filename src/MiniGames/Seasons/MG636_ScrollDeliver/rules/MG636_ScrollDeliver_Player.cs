@@ -46,7 +46,8 @@ sealed partial class MG636_ScrollDeliver_Player : Component
         SceneObject[] hands = [PresentArt.Hand(looks, isLeft: true), PresentArt.Hand(looks, isLeft: false)];
         var player = root.Add(new MG636_ScrollDeliver_Player
         {
-            _looks = looks, _hands = hands, m_oGift = PresentArt.Build(looks), _crushedGift = PresentArt.BuildCrushed(looks).Hidden(),
+            _looks = looks, _hands = hands,
+            m_oGift = PresentArt.Build(looks), _crushedGift = PresentArt.BuildCrushed(looks).Hidden(),
         });
         player._renderers = [.. looks.GetAllInTree<MeshRenderer>(includeInactive: true)];
         player._handPlaces = Array.ConvertAll(hands, static hand => hand.LocalPosition);
