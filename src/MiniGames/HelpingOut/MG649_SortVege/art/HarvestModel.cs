@@ -1,9 +1,10 @@
 namespace Kelu.MiniGames.MG649;
 
-/// <summary>What a vegetable looks like on its way: it trundles along, glides when it is pushed, and drops into its crate.</summary>
+/// <summary>The looks of a vegetable on its way: it trundles along, glides when it is pushed, and drops into its crate.</summary>
 sealed class HarvestModel : Component
 {
-    const float Size = 1.12f, GlideSeconds = 0.12f, DropFrom = 116, DropTo = 138, DropHeight = 9, BobHeight = 1.2f, BobsApart = 14;
+    const float Size = 1.12f, GlideSeconds = 0.12f, BobHeight = 1.2f, BobsApart = 14;
+    const float DropFrom = 116, DropTo = 138, DropHeight = 9;
 
     static readonly Food[] Kinds = [Foods.Tomato, Foods.Pepper, Foods.Potato];
 

@@ -1,6 +1,5 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
-using static Kelu.MiniGames.MG649.MG649_LEVER_TYPE;
 
 namespace Kelu.MiniGames.MG649;
 
@@ -10,13 +9,12 @@ enum Tip { ToItsCrate, FewClicks, WrongCrate }
 /// Three belts carry vegetables out of a barn to three crates, one for each kind. On their way lie three rows of bars, which push
 /// them onto the next belt, and each row has a lever that turns it round.
 /// </summary>
-sealed class MG649_SortVege : ScoreGame
+sealed partial class MG649_SortVege : ScoreGame
 {
     public const int MAIN_LANE_NUM = 3, ASSORT_LANE_NUM_Z = 3;
 
     const int NORMAL_SCORE = 2777, BeginnersLevel = 2;
     const float MAIN_LANE_POS = 100, ROW_POS_Z = -55, ROWS_APART = 55, IN_GOAL_POS_Z = 95, MAIN_LANE_ANIM_SPD = 0.75f;
-    const float MAIN_LANE_RANGE_FIX_X = 12, MAIN_LANE_RANGE_REPOS_FIX_X = 20, ASSORT_BAR_FIX_POS_Z = 6;
     const float FIRST_ANIM_FRAME = 120, END_ANIM_FRAME = 30, MistakeFrames = 130;
     const float SmokeSize = 7 * SortingYard.Scale, HeartSize = 0.45f;
 
@@ -26,13 +24,10 @@ sealed class MG649_SortVege : ScoreGame
     static readonly (GAME_HOUSE_GOOD_DISP_KIND Kind, float Factor)[] Ratings =
         [(EXCELLENT, 1.5f), (EXCELLENT, 1.5f), (GREAT, 1.366f), (NICE, 1.1667f), (NONE, 1)];
 
-    readonly List<MG649_SortVege_Stuff> m_liStuff = [];
-    readonly MG649_SortVege_Lever[] m_tkLever = new MG649_SortVege_Lever[ASSORT_LANE_NUM_Z];
     readonly SortingPace _pace = new();
-    readonly EachInTurn _lanes = new(MAIN_LANE_NUM), _kinds = new(MAIN_LANE_NUM);
 
     SceneObject? m_oHeartSpread, m_oBadSmoke;
-    float m_fMakeCnt = float.MaxValue, m_fSpdMagn = 1, m_fEndSpd, m_fFirstCnt, _mistakeFrames;
+    float m_fEndSpd, m_fFirstCnt, _mistakeFrames;
     MG_Line? m_tkMark;
     int _shownRow = -1;
     bool _isEnding;
@@ -41,21 +36,11 @@ sealed class MG649_SortVege : ScoreGame
     /// <summary>Where the belts, levers and crates are; all lengths of the rules are its.</summary>
     public SortingYard Yard { get; set; } = null!;
 
-    /// <summary>The oldest first.</summary>
-    public IReadOnlyList<MG649_SortVege_Stuff> Vegetables => m_liStuff;
-
-    public IReadOnlyList<MG649_SortVege_Lever> Levers => m_tkLever;
-
-    public int Level => _pace.Level;
-
     public Tip? Advice => _mistake ?? (_pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null);
 
     protected override bool HasLongCombos => true;
 
     public static float LaneX(int lane) => MAIN_LANE_POS * (1 - lane);
-
-    /// <summary>Where a row that stands so sends what comes along a lane.</summary>
-    public static int LaneBeside(int lane, MG649_LEVER_TYPE way) => Math.Clamp(lane + (way == LEFT ? -1 : 1), 0, MAIN_LANE_NUM - 1);
 
     public static float RowZ(int row) => ROW_POS_Z + ROWS_APART * row;
 
@@ -124,101 +109,6 @@ sealed class MG649_SortVege : ScoreGame
         }
         SetMagnification(MathF.Max(m_fSpdMagn - m_fEndSpd * qzSysDef.qzCOUNT_UP(), 0));
         return m_fSpdMagn == 0;
-    }
-
-    void MakeStuff()
-    {
-        m_fMakeCnt += qzSysDef.qzCOUNT_UP();
-        if (m_fMakeCnt < _pace.Frames || m_liStuff.Count >= _pace.Most) return;
-        m_fMakeCnt = 0;
-        // While the belts are coming to rest, a late vegetable doesn't set them off again.
-        if (!_isEnding) SetMagnification(_pace.Speed);
-        int lane = _lanes.Draw();
-        m_liStuff.Add(MG649_SortVege_Stuff.Entry(Yard.Object, (MG649_STUFF_TYPE)_kinds.Draw(), lane, m_fSpdMagn));
-    }
-
-    void SetMagnification(float speed)
-    {
-        m_fSpdMagn = speed;
-        foreach (var vegetable in m_liStuff) vegetable.SetMagnification(speed);
-    }
-
-    void Guide(MG649_SortVege_Stuff vegetable)
-    {
-        if (vegetable.IsHit && !vegetable.IsStopped)
-        {
-            var lever = m_tkLever[vegetable.Row];
-            if (lever.IsChanging) HoldBack(vegetable, lever.BarZ);
-            else
-            {
-                vegetable.SetAssort(lever.Type, lever.BridgeFrom(vegetable.Lane));
-                lever.SetImpact(vegetable.Bar);
-            }
-        }
-        vegetable.IsHit = false;
-        if (!vegetable.IsJudged && vegetable.Place.Z >= IN_GOAL_POS_Z) Evaluation(vegetable);
-    }
-
-    /// <summary>It waits before a bar that is still turning, unless it is past it.</summary>
-    static void HoldBack(MG649_SortVege_Stuff vegetable, float bar)
-    {
-        var place = vegetable.Place;
-        if (place.Z > bar) return;
-        float lane = LaneX(vegetable.Lane);
-        float x = vegetable.Way == LEFT && place.X >= lane + MAIN_LANE_RANGE_FIX_X
-            ? lane + MAIN_LANE_RANGE_FIX_X
-            : place.X <= lane - MAIN_LANE_RANGE_FIX_X ? lane - MAIN_LANE_RANGE_FIX_X : place.X;
-        vegetable.SetStop(new(x, place.Y, bar - MAIN_LANE_RANGE_FIX_X - ASSORT_BAR_FIX_POS_Z));
-    }
-
-    void RemoveGone()
-    {
-        for (int i = m_liStuff.Count - 1; i >= 0; i--)
-        {
-            if (!m_liStuff[i].IsGone) continue;
-            m_liStuff[i].Object.Destroy();
-            m_liStuff.RemoveAt(i);
-        }
-    }
-
-    /// <summary>Each looks out for its own vegetable.</summary>
-    void LetFriendsWatch()
-    {
-        for (int lane = 0; lane < MAIN_LANE_NUM; lane++)
-        {
-            var own = m_liStuff.Find(it => (int)it.Type == lane);
-            Yard.LetWatch(lane, own == null ? null : own.Object.Position);
-        }
-    }
-
-    void LeverFunc()
-    {
-        for (int row = 0; row < m_tkLever.Length; row++)
-        {
-            var lever = m_tkLever[row];
-            if (lever.IsTouched) Switch(lever, row);
-            if (!lever.HasChanged) continue;
-            foreach (var vegetable in m_liStuff)
-                if (vegetable.IsStopped && vegetable.Row == row) vegetable.SetMove();
-        }
-    }
-
-    void Switch(MG649_SortVege_Lever lever, int row)
-    {
-        lever.SetChange();
-        foreach (var vegetable in m_liStuff)
-        {
-            if (vegetable.Row == row && vegetable.IsCrossing)
-            {
-                if (MathF.Abs(vegetable.Place.X - LaneX(vegetable.Lane)) <= MAIN_LANE_RANGE_REPOS_FIX_X) vegetable.SetMove();
-                else
-                {
-                    vegetable.SetReverse();
-                    vegetable.SetAssort(lever.Type, lever.BridgeFrom(vegetable.Lane));
-                }
-            }
-            if (vegetable.Row <= row) vegetable.Clicks++;
-        }
     }
 
     /// <summary>At the end of its lane.</summary>

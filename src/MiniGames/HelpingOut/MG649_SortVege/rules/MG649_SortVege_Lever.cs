@@ -112,8 +112,8 @@ sealed class MG649_SortVege_Lever : Component
         for (int i = 0; i < 2; i++)
         {
             var way = place - m_oAssortBar[i].LocalPosition;
-            float along = way.X * Maths.Cos(Turn) - way.Z * Maths.Sin(Turn), across = way.X * Maths.Sin(Turn) + way.Z * Maths.Cos(Turn);
-            var apart = Vector2.Max(Vector2.Abs(new(along, across)) - BarReach, Vector2.Zero);
+            var asTheBarLies = new Vector2(way.X, way.Z).Rotated(Turn);
+            var apart = Vector2.Max(Vector2.Abs(asTheBarLies) - BarReach, Vector2.Zero);
             if (apart.Length() <= radius) return i;
         }
         return null;

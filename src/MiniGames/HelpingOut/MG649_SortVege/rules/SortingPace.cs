@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG649;
 
-/// <summary>How many vegetables come, and how fast. Each that finds its crate raises the level; each that doesn't lowers it.</summary>
+/// <summary>How many vegetables come, and how fast: more of them after each success, fewer after each mistake.</summary>
 sealed class SortingPace
 {
     const int LV_MAX = 4;
