@@ -78,7 +78,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     {
         MG663_Hotcake_task.entryObject(Cakes[0], Plate, BasePlace, isFixed: true);
         _target = new(Plate, Cakes) { Next = NextCake };
-        _meter = new(m_objMainParent2D, MeterArt.Cake, MeterArt.Flag);
+        _meter = new(m_objMainParent2D, MeterArt.Board, MeterArt.Cake, MeterArt.Flag);
         s_icon = MG_Icon.GetComponentSub(MG_Icon.Entry(p_icon, m_objMainParent2D, ICON_POS));
         s_icon.SetIntoIconExpandEnable(false);
         // It is there from the start, so that the guide points at something. Nobody asks it before play.
@@ -128,6 +128,7 @@ sealed partial class MG663_Hotcake : ScoreGame
         _dropped++;
         _target.Next = NextCake;
         _target.StartSwing();
+        LetGuestsWatch(s_ListTask[^1]);
         s_MoveFlag = Step.Fall;
     }
 
@@ -135,6 +136,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     void Land()
     {
         if (s_ListTask.Count > 0 && s_ListTask[^1] is { CheckItemHit: Hold.Stopped } cake) setScore(cake);
+        if (s_ListTask.Count > 0) LetGuestsWatch(s_ListTask[^1]);
         SoundManager.playSEone(MG663_SE_BOFUN);
         (s_OkFrm, s_MoveFlag) = (0, Step.Check);
     }
@@ -166,6 +168,11 @@ sealed partial class MG663_Hotcake : ScoreGame
             (_mistake, _mistakeFrames) = (Tip.SlippedOff, 0);
             LetGuests(Gesture.Startle, Mood.Surprised);
         }
+    }
+
+    void LetGuestsWatch(MG663_Hotcake_task cake)
+    {
+        foreach (var guest in Guests) guest.LooksAt = cake.Object.Position;
     }
 
     void LetGuests(Gesture gesture, Mood mood)

@@ -19,16 +19,15 @@ sealed class MG663_Scene : IContent
         catalogue.Scene(Name, Build);
     }
 
-    /// <summary>On both sides of the meter, where the button never hides them; only one where there is little room.</summary>
+    /// <summary>On both sides of the plate. The koala looks over the button, and is the smaller one.</summary>
     static LivingModel[] Guests(SceneObject root)
     {
-        var rabbit = Customers.Build(root, 0);
+        var (rabbit, koala) = (Customers.Build(root, 0), Customers.Build(root, 5));
         rabbit.Object.At(15.6f, 0, -9).Turned(0, -14, 0).Scaled(GuestSize);
-        rabbit.HoldsStill = true;
-        if (MiniGameStage.RoomAtSides < 1) return [rabbit];
-        var koala = Customers.Build(root, 5);
-        koala.Object.At(28.8f, 0, -9).Turned(0, -20, 0).Scaled(GuestSize);
-        koala.HoldsStill = true;
+        var pile = root.AddChild("Pile", new(-18.4f, 0, -9)).Turned(0, 14, 0);
+        koala.Object.SetParent(pile);
+        koala.Object.At(0, Cookbooks.Pile(pile, 3), 0).Scaled(0.9f * GuestSize);
+        rabbit.HoldsStill = koala.HoldsStill = true;
         return [rabbit, koala];
     }
 

@@ -31,7 +31,7 @@ static class GorillaArt
     {
         var gorilla = GorillaFigure.Build(parent);
         gorilla.Face = GorillaFace.Happy;
-        gorilla.Arms = GorillaArms.LeftBeats;
+        gorilla.Age = 0;
     }
 
     public static Shape Trunk() => Shape.Ball(6.3f, 5.6f, 4.9f, squareness: 2.3f).Move(0, 6, 0)

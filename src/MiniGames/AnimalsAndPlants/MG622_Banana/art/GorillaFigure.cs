@@ -10,7 +10,7 @@ sealed class GorillaFigure : Component
 {
     const float MostTurn = 24, MostBend = 16, TurnsASecond = 8, ShutSeconds = 0.13f, SecondsToBlink = 2.9f, LidsDown = 0.1f;
 
-    const float BabyHead = 1.4f, GiantHead = 0.92f;
+    const float BabyBody = 1.28f, BabyHead = 1.32f, GiantHead = 0.92f;
 
     static readonly GorillaFace[] Faces = Enum.GetValues<GorillaFace>();
 
@@ -46,8 +46,15 @@ sealed class GorillaFigure : Component
         }
     }
 
-    /// <summary>From a baby with a large head, 0, to a giant, 1.</summary>
-    public float Age { set => Neck.Scaled(float.Lerp(BabyHead, GiantHead, value)); }
+    /// <summary>From a plump baby with a large head, 0, to a giant, 1.</summary>
+    public float Age
+    {
+        set
+        {
+            Body.Scaled(float.Lerp(BabyBody, 1, value));
+            Neck.Scaled(float.Lerp(BabyHead, GiantHead, value));
+        }
+    }
 
     /// <summary>How high the head is above its usual place.</summary>
     public float Nod { set => Neck.LocalPosition = GorillaArt.Neck + new Vector3(0, value, 0); }
@@ -59,7 +66,6 @@ sealed class GorillaFigure : Component
     {
         var root = parent.AddChild("Gorilla");
         var body = root.AddChild("Body");
-        root.Part("Shadow", GorillaArt.Shadow, static () => Shape.Sheet(54, 30).Turn(-90, 0, 0)).At(0, 0.1f, 2).WithoutShadow();
         body.Part("Trunk", Materials.Clay, GorillaArt.Trunk);
         var neck = body.AddChild("Face", GorillaArt.Neck);
         var gaze = neck.AddChild("Gaze");
@@ -77,6 +83,9 @@ sealed class GorillaFigure : Component
             Arms = GorillaArms.Down,
         });
     }
+
+    public void ThrowShadow() => Object
+        .Part("Shadow", GorillaArt.Shadow, static () => Shape.Sheet(54, 30).Turn(-90, 0, 0)).At(0, 0.1f, 2).WithoutShadow();
 
     protected override void OnUpdate()
     {

@@ -36,6 +36,7 @@ sealed class MG622_Banana_Gorilla : Component
     public static MG622_Banana_Gorilla Entry(SceneObject parent)
     {
         var figure = GorillaFigure.Build(parent);
+        figure.ThrowShadow();
         var gorilla = figure.Object.At(INIT_POS).Add(new MG622_Banana_Gorilla { _figure = figure });
         gorilla.SetSize();
         return gorilla;

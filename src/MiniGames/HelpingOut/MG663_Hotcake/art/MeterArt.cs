@@ -5,6 +5,11 @@ namespace Kelu.MiniGames.MG663;
 /// <summary>The flat pictures: the little cakes and the flag of the height meter, and the sign on the button.</summary>
 static class MeterArt
 {
+    /// <summary>Behind the cakes, which would be lost before the kitchen.</summary>
+    public static Sprite Board => Painter.Sprite("Meter board", 90, 330, static p => p
+        .Soft(Box(74, 312, 22).At(0, -3), Palette.Shadow.WithAlpha(0.3f), blur: 3)
+        .Fill(Box(74, 312, 22), Slabs.Cream.Face));
+
     public static Sprite Cake => Painter.Sprite("Little hot cake", 48, 22, static p => p
         .Fill(Box(42, 15, 7), Palette.Enamel).Clay(Box(38, 11, 5.5f), Palette.Butter)
         .Fill(Box(36, 4, 2).At(0, 3.2f), Garnish.Golden));

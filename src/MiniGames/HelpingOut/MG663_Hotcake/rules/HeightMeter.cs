@@ -11,9 +11,10 @@ sealed class HeightMeter
 
     readonly SpriteRenderer[] s_MeterIcon;
 
-    public HeightMeter(SceneObject parent, Sprite icon, Sprite flag)
+    public HeightMeter(SceneObject parent, Sprite board, Sprite icon, Sprite flag)
     {
         var meter = Ui.Group(parent, "Meter").At(METER_POS);
+        Ui.Image(meter, board, 0, METER_ICON_POS_H * (METER_ICON_MAX - 1) / 2).Object.LocalPosition += Vector3.UnitZ;
         s_MeterIcon = new SpriteRenderer[METER_ICON_MAX];
         for (int k = 0; k < METER_ICON_MAX; k++) s_MeterIcon[k] = Picture(icon, new(0, METER_ICON_POS_H * k, -k), METER_ICON_SCL);
         Picture(flag, s_MeterIcon[^1].Object.LocalPosition + METER_FLAG_MOVE, METER_FLAG_SCL);
