@@ -110,6 +110,31 @@ public sealed class Figure
         return new Figure(pen.GetFillPath(Path, Precision) ?? Path);
     }
 
+    /// <summary>So many places along its edges, evenly apart.</summary>
+    public Vector2[] Trace(int count)
+    {
+        float length = 0;
+        using (var edges = new SKPathMeasure(Path))
+            do length += edges.Length;
+            while (edges.NextContour());
+
+        var places = new Vector2[count];
+        using var edge = new SKPathMeasure(Path);
+        float passed = 0;
+        for (int i = 0; i < count; i++)
+        {
+            float along = i * length / count;
+            while (along - passed > edge.Length)
+            {
+                passed += edge.Length;
+                if (!edge.NextContour()) break;
+            }
+            var place = edge.GetPosition(along - passed);
+            places[i] = new(place.X, place.Y);
+        }
+        return places;
+    }
+
     static SKRect Around(float width, float height) => new(-width / 2, -height / 2, width / 2, height / 2);
 
     static Figure Through((float X, float Y)[] points, bool closed) =>
