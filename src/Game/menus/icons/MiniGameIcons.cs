@@ -17,7 +17,6 @@ public sealed class MiniGameIcons : IContent
         new(635, "basket", "tangerine"),
         new(646, "heart_with_ribbon"),
         new(651, "egg", "tulip"),
-        new(655, "tropical_fish", "red_paper_lantern"),
         new(658, "victory_hand", "crown"),
     ];
 
