@@ -41,7 +41,7 @@ public sealed class ClockTemplates : IContent
         RegisterDesign(catalogue, keluUseItem.DOUJYOU_NO_CLOCK, (Slabs.Bronze, Slabs.Over));
         catalogue.Template(task_PushAddTime.TemplatePath, () =>
             Ui.Group(null, "AddedTime").Add(
-                new task_PushAddTime { p_sprClock = Body(26, (Slabs.Good, Slabs.Gold), pixelsPerUnit: 4) }).Object);
+                new task_PushAddTime { p_sprClock = Body(20, (Slabs.Good, Slabs.Gold), pixelsPerUnit: 4) }).Object);
     }
 
     static void RegisterDesign(Catalogue catalogue, int number, (SlabColors, SlabColors) design)

@@ -28,7 +28,7 @@ public sealed partial class MeterTemplates : IContent
         Add(MG_Meter_21_00, () => PlainBar(MG_METER_PAT_8, 300, 24));
         Add(MG_Meter_16_00, () => PlainBar(MG_METER_PAT_1, BarWidth, BarHeight, y: BarY - MG_Meter.P_Y_NORMA_METER));
         Add(MG_Meter_24_00, () => TimeBar(180, 18, Vector2.Zero));
-        Add(MG_ChallengeMeter, () => TimeBar(190, 26, new Vector2(-212, 294)));
+        Add(MG_ChallengeMeter, () => TimeBar(420, 22, new Vector2(0, 296)));
         Add(MG_Meter_19_00, () => ZoneGauge(MG_METER_PAT_6, 132, 18));
         Add(MG_meter_20_00, () => ZoneGauge(MG_METER_PAT_7, 720, 64));
         Add(MG_Meter_22_00, () => ZoneGauge(MG_METER_PAT_9, 720, 64));

@@ -18,7 +18,7 @@ public sealed class MG_NumberScore : Component
 
     static readonly Vector3 c_vec3Pos_Init = new(0, 240, 0);
     static readonly Vector3 c_vec3Pos_Init_GameHouse = new(0, 280, 0), c_vec3Pos_Init_Season = new(0, 200, 0);
-    static readonly Vector3 POS_SEASON_COMBO_DISP = new(0, 46, 10);
+    static readonly Vector3 POS_SEASON_COMBO_DISP = new(0, 48, 10);
 
     static MG_NumberScore? s_cmpNumberScore;
 

@@ -78,9 +78,9 @@ public sealed class ScoreTemplates : IContent
     {
         COL_BOARD_ON = (Color32)Slabs.Over.Bottom,
         COL_BOARD_OFF = (Color32)Palette.HollowEdge,
-        p_BaseBoardObj = WidgetArt.Template("Row", UiSprites.Card(416, 42, Slabs.White, corner: 16)),
-        p_OneBoardObj = UiSprites.Flat(35, 42, corner: 10),
-        p_crFontText = FontTextTemplates.Boxed(390, size: 21),
+        p_BaseBoardObj = WidgetArt.Template("Row", UiSprites.Card(430, 40, Slabs.White, corner: 16)),
+        p_OneBoardObj = UiSprites.Flat(38, 44, corner: 10),
+        p_crFontText = FontTextTemplates.Boxed(400, size: 26),
         m_resNumber = NumberTemplates.Green,
     }).Object;
 

@@ -9,10 +9,10 @@ public sealed class task_DispSeasonChallengeCombo : Component
     const int CNT_MAX = 14;
     const float ANIM_CNT = 60, ONE_ANIM_CNT = 20;
     const float SCALE_START = 2.5f, SCALE_BASE = 1, ClearedScale = 1.2f;
-    const float DIV_X_ONE_BOARD = 28, P_Z_BOARD_OFF = -1, P_Z_BOARD_ON = -3, DIZ_Z_ANIM_START = -5;
+    const float DIV_X_ONE_BOARD = 30, P_Z_BOARD_OFF = -1, P_Z_BOARD_ON = -3, DIZ_Z_ANIM_START = -5;
     const FONTTEXT_COLOR COL_FONT_ON = FONTTEXT_COLOR.Y_BROWN, COL_FONT_OFF = FONTTEXT_COLOR.GRAY_WHITE;
 
-    static readonly Vector3 POS_ONE_BOARD_LEFT = new(-182, 0, -1), SIZE_ONE_BOARD = new(0.75f, 0.75f, 1);
+    static readonly Vector3 POS_ONE_BOARD_LEFT = new(-195, 0, -1), SIZE_ONE_BOARD = new(0.75f, 0.75f, 1);
     static readonly Vector3 POS_FONT = new(0, 0, -1);
     static readonly Vector3 POS_PLUS_SCORE = new(0, 0, -10), POS_PLUS_SCORE_END = new(0, 60, -10);
 
