@@ -243,6 +243,27 @@ public class EveryGameTests : MiniGameTest
         }
     }
 
+    /// <summary>Even while the mouse button is down.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Challenges)), Trait("Speed", "Slow")]
+    public void AChallengeStandsAPauseAtAnyMoment(string scene, int seed)
+    {
+        const int FramesFromPauseToPause = 300;
+        var dice = new Random(seed);
+        Launch.Open(scene, new() { Mode = PlayMode.Challenge });
+        WaitForPlay();
+
+        Play(scene, stars: 3, beforeFrame: _ =>
+        {
+            if (State != MG_STATE_DEF.RUN || dice.Next(FramesFromPauseToPause) > 0) return;
+            Hand.Strike(Key.Back);
+            Hand.Wait(0.7f);
+            if (IsPaused) Hand.TapUntil("Resume", static () => !IsPaused);
+        });
+
+        Assert.True(keluGameInfo.GET_CHALLENGE_SCORE() > 0);
+        WaitForReport();
+    }
+
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Steps)), Trait("Speed", "Slow")]
     public void IsWonInARetry(string scene)
     {
