@@ -113,15 +113,21 @@ sealed class MG613_FeedCat : ScoreGame
         for (int i = m_tkFeedList.Count - 1; i >= 0; i--)
         {
             var fish = m_tkFeedList[i];
-            if (!fish.IsFalling) continue;
-            var place = MGMaker.GetScreenPos(fish.Object);
-            if (Hungry.FirstOrDefault(cat => IsAtMouth(place, CAT_MOUSE_POS[cat.Line])) is not { } eater) continue;
+            if (!fish.IsFalling || EaterOf(fish) is not { } eater) continue;
             eater.SetEat();
             Remove(fish);
         }
+    }
 
-        static bool IsAtMouth(Vector3 fish, Vector3 mouth) =>
-            MathF.Abs(fish.X - mouth.X) <= CAT_MOUCE_WIDTH && MathF.Abs(fish.Y - mouth.Y) <= CAT_MOUCE_WIDTH;
+    MG613_FeedCat_Cat? EaterOf(MG613_FeedCat_Feed fish)
+    {
+        var place = MGMaker.GetScreenPos(fish.Object);
+        foreach (var cat in m_tkCat.Cats)
+        {
+            var way = place - CAT_MOUSE_POS[cat.Line];
+            if (cat.IsWaiting && MathF.Abs(way.X) <= CAT_MOUCE_WIDTH && MathF.Abs(way.Y) <= CAT_MOUCE_WIDTH) return cat;
+        }
+        return null;
     }
 
     void DropMissed()
@@ -145,8 +151,10 @@ sealed class MG613_FeedCat : ScoreGame
         var mouth = CAT_MOUSE_POS[cat.Line].WithZ(0);
         Reward(points, rating, mouth + RatingOffset);
         if (HasTimeRunOut) return;
-        if (rating != GAME_HOUSE_GOOD_DISP_KIND.NONE) m_tkStarSpread.EntryPTLightEx_Se(cat.Object, bSe: true, StarOffset);
-        eff_PT_ox.SpreadHearts(m_oHeart, (mouth + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
+        // Beside the sounds of stars and word there is no channel left for another one.
+        bool isRated = rating != GAME_HOUSE_GOOD_DISP_KIND.NONE;
+        if (isRated) m_tkStarSpread.EntryPTLightEx_Se(cat.Object, bSe: true, StarOffset);
+        eff_PT_ox.SpreadHearts(m_oHeart, (mouth + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: isRated);
     }
 
     void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);

@@ -18,6 +18,7 @@ sealed class MG613_FeedCat_Cat : Component
 
     CatBalloon _balloon = null!;
     LivingModel _figure = null!;
+    SceneObject _head = null!;
     CatPatience _patience;
     Vector3 _neck;
     eff_Gusha? m_tkFailed;
@@ -56,11 +57,12 @@ sealed class MG613_FeedCat_Cat : Component
         var root = parent.AddChild("Cat", CAT_LINE_POS[line] with { Y = START_HEIGHT });
         root.LocalAngles = new(0, 0, HEAD_ANGLE[MGMaker.GetRand(HEAD_ANGLE.Length)]);
         var figure = CatArt.Build(root, kind);
+        var head = figure.Object.Descendant("Head")!;
         SoundManager.playSEone(SE.SE_IKA_MAMORU_CAT);
         return root.Add(new MG613_FeedCat_Cat
         {
             Kind = kind, Line = line, _patience = patience, m_nEatNum = patience.Fish, _figure = figure,
-            _neck = figure.Object.Descendant("Head")!.LocalPosition, _balloon = CatBalloon.Build(balloons, patience.Fish),
+            _head = head, _neck = head.LocalPosition, _balloon = CatBalloon.Build(balloons, patience.Fish),
         });
     }
 
@@ -149,7 +151,7 @@ sealed class MG613_FeedCat_Cat : Component
     {
         m_fHandCnt = MathF.Min(m_fHandCnt + qzSysDef.qzCOUNT_UP(), m_fHandFrame);
         float height = _bobFrom + m_fAddHandY * m_fHandCnt / m_fHandFrame;
-        _figure.Object.Descendant("Head")!.LocalPosition = _neck + new Vector3(0, height, 0);
+        _head.LocalPosition = _neck + new Vector3(0, height, 0);
         if (m_fHandCnt < m_fHandFrame) return;
         if (m_fAddHandY < 0) m_fHandFrame = MathF.Max(m_fHandFrame - (_patience.Fish < BigWish ? 3 : 1), HAND_ANIM_FRAME_MIN);
         (_bobFrom, m_fHandCnt, m_fAddHandY) = (height, 0, -m_fAddHandY);

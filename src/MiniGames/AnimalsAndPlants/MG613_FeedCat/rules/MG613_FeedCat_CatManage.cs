@@ -14,7 +14,7 @@ sealed class MG613_FeedCat_CatManage : Component
     bool m_bCanMake = true, m_bFirst = true, _isTimeUp;
 
     /// <summary>In the order of their arrival.</summary>
-    public IReadOnlyList<MG613_FeedCat_Cat> Cats => m_tkCatList;
+    public List<MG613_FeedCat_Cat> Cats => m_tkCatList;
 
     public int Level => _deck.Level;
 
