@@ -5,8 +5,8 @@ sealed class MG653_Scene : IContent
 {
     public const string Name = "MG653_PlantFlower";
 
-    /// <summary>The holes are at the bottom, so what is said stands in the sky.</summary>
-    const float CaptionHeight = 226;
+    /// <summary>On the planks before the holes.</summary>
+    const float CaptionHeight = -296;
 
     public void Register(Catalogue catalogue)
     {
@@ -18,8 +18,8 @@ sealed class MG653_Scene : IContent
     {
         var stage = new FlatStage(GardenArt.Sky);
         var game = stage.Add(new MG653_PlantFlower { Garden = Garden.Build(stage.Root) });
-        Caption<Tip>.Build(
-            stage.Root2D, game: 653, () => game.Advice, warnings: [Tip.Crooked, Tip.TooLate], y: CaptionHeight);
+        var beforeBed = Ui.Group(stage.Root2D, "BeforeBed", z: -20);
+        Caption<Tip>.Build(beforeBed, game: 653, () => game.Advice, warnings: [Tip.Crooked, Tip.TooLate], y: CaptionHeight);
     }
 
     static void Icon(Painter p)
