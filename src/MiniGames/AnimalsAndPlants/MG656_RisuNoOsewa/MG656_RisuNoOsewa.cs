@@ -19,8 +19,8 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     const float F_POS_FALL_END_Y = 750, F_TIME_FALL = 60, FallDepth = -10;
     const float GuideHeight = 74, HeartSize = 0.36f, LowestRating = -252;
 
-    /// <summary>A munching face stays free.</summary>
-    static readonly Vector3 HeartOffset = new(-48, 62, 0), StarOffset = new(64, 24, 0), RatingOffset = new(0, -46, -20);
+    /// <summary>The munching squirrel stays free: the word stands between two trees, and the stars burst on the other side.</summary>
+    static readonly Vector3 HeartOffset = new(-48, 62, 0), StarOffset = new(-70, -10, 0), RatingOffset = new(130, -30, -20);
 
     readonly List<Squirrel> m_compRisuArray = [];
     readonly List<float> m_fAppearTimeList = [];
@@ -127,12 +127,13 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
 
         var (kind, points) = squirrel.Feed();
-        var rating = Object.PointFromWorld(squirrel.Place) + RatingOffset;
+        var side = new Vector3(squirrel.Place.X > RatingOffset.X ? -1 : 1, 1, 1);
+        var rating = Object.PointFromWorld(squirrel.Place) + side * RatingOffset;
         Reward(points + _level.Bonus, kind, rating with { Y = MathF.Max(rating.Y, LowestRating) });
         eff_PT_ox.SpreadHearts(
             m_prefabHeart, (squirrel.Place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
         if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
-            m_compKira.EntryPTLightEx_Se(squirrel.Object, bSe: false, StarOffset);
+            m_compKira.EntryPTLightEx_Se(squirrel.Object, bSe: false, side * StarOffset);
 
         SetAppearTime();
         _level.Up();
@@ -183,7 +184,8 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         for (int i = m_fAppearTimeList.Count - 1; i >= 0; i--)
         {
             m_fAppearTimeList[i] -= qzSysDef.qzCOUNT_UP();
-            if (m_fAppearTimeList[i] > 0) continue;
+            // Hasty feeders may have filled all holes with squirrels that still munch.
+            if (m_fAppearTimeList[i] > 0 || m_compRisuArray.Count == SquirrelHole.Count) continue;
             m_fAppearTimeList.RemoveAt(i);
             var (tree, hole) = DrawHole();
             m_compRisuArray.Add(Squirrel.Entry(Object, tree, hole));

@@ -23,6 +23,8 @@ sealed record SquirrelHole(
 
     public static int Trees => VEC_POS_TREE_ARRAY.Length;
 
+    public static int Count => Trees * I_MAX_HOLE;
+
     /// <summary>From here on the service isn't rated any more.</summary>
     public float TooSlow => Ratings[^2].Frames;
 
