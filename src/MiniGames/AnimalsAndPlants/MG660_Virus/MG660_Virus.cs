@@ -16,7 +16,8 @@ sealed partial class MG660_Virus : ScoreGame
     /// <summary>The last level on which the player is told of merging.</summary>
     const int LastToldLevel = 2;
 
-    const float HeartSize = 0.5f, LowestHearts = -225;
+    /// <summary>The word stands before the smoke, and hearts or stars burst below it.</summary>
+    const float HeartSize = 0.5f, LowestHearts = -225, LowestWord = -145, WordDepth = -90;
 
     static readonly Vector3 VEC_OFFSET_HEART = new(0, -70, 0);
 
@@ -129,12 +130,15 @@ sealed partial class MG660_Virus : ScoreGame
     void Kill(Enemy germ)
     {
         var (kind, points) = germ.Rate();
-        Reward(points, kind, Object.PointFromWorld(germ.Object.Position));
+        var place = germ.Object.Position;
+        Reward(points, kind, new(place.X, MathF.Max(place.Y, LowestWord), WordDepth));
         (m_bComboNow, m_fTime) = (true, F_TIME_COMBO);
 
+        var below = place + VEC_OFFSET_HEART;
+        below.Y = MathF.Max(below.Y, LowestHearts);
         if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
-            SpreadHearts(germ.Object.Position + VEC_OFFSET_HEART);
-        else m_compKira.EntryPTLightEx_Se(germ.Object, bSe: false);
+            eff_PT_ox.SpreadHearts(m_prefabHeart, below.WithZ(defineApl.Z_EFF), HeartSize);
+        else m_compKira.EntryPTLightEx_Se(germ.Object, bSe: false, below - place);
 
         var partner = germ.Partner;
         germ.Die();
@@ -142,10 +146,6 @@ sealed partial class MG660_Virus : ScoreGame
         if (germ.Kind.Size == 1) BringOne();
         else Make(germ.Kind.Smaller, germ.Place, germ.Block, GermEntry.Split).Inherit(germ);
     }
-
-    /// <summary>They keep clear of the caption.</summary>
-    void SpreadHearts(Vector3 place) => eff_PT_ox.SpreadHearts(
-        m_prefabHeart, new(place.X, MathF.Max(place.Y, LowestHearts), defineApl.Z_EFF), HeartSize);
 
     void CelebrateLevel()
     {

@@ -6,6 +6,7 @@ namespace Kelu.MiniGames.MG660;
 sealed class Worktop : Component
 {
     static readonly Color Tile = Palette.Rgb(0xD6F0EE), Board = Palette.Rgb(0xFFE9CC);
+    static readonly Color Linen = Palette.Rgb(0xFFF6EA), Stripe = Palette.Rgb(0xFF9C8E);
 
     static readonly (float X, float Y, float Turn)[] Cuts = [(-60, 60, 30), (190, -90, -24), (250, 150, 50), (20, -190, 12)];
 
@@ -40,6 +41,7 @@ sealed class Worktop : Component
         foreach (var (x, y, size) in Drops)
             p.Soft(Circle(size).At(x, y), Color.White.WithAlpha(0.75f), blur: 2)
                 .Soft(Circle(size * 0.6f).At(x, y - 2), Tile, blur: 3);
+        p.At(484, 120, () => Towel(p), turn: -5);
     });
 
     public static Worktop Build(SceneObject root)
@@ -62,6 +64,18 @@ sealed class Worktop : Component
     {
         _motion.Play("Hop");
         _sponge.Feel(Mood.Singing, 1.5f);
+    }
+
+    /// <summary>Folded, in the room that wide windows have beside the board.</summary>
+    static void Towel(Painter p)
+    {
+        var (towel, fold) = (Box(100, 168, 12), Box(100, 84, 12).At(0, -42));
+        p.Shadow(towel, drop: 6, blur: 7, strength: 0.25f).Clay(towel, Linen);
+        p.Inside(towel, () =>
+        {
+            foreach (float y in (float[])[62, 44, -50, -68]) p.Fill(Box(120, y % 4 == 0 ? 5 : 9).At(0, y), Stripe);
+        });
+        p.Soft(Box(96, 7, 3).At(0, 3), Palette.Shadow.WithAlpha(0.25f), blur: 3).Outline(fold.Grown(-2), Linen.Darker(0.08f), 3);
     }
 
     static Sprite Sponge => Painter.Sprite("Sponge", 130, 110, p =>

@@ -9,7 +9,10 @@ sealed class MG660_Virus_task_Spray : Component
     const float F_TIME_ROD_PUSH = 300, F_TIME_ROD_BACK = 60, F_LIMIT_SMOKE_RATIO = 0.7f, F_TIME_MAKE_SMOKE = 3;
     const SE Jet = SE.KELU4_MG308_BUSYU;
 
-    static readonly Vector3 VEC_POS_MAIN = new(-340, -205, -1);
+    /// <summary>Before all germs, while its smoke begins behind them.</summary>
+    const float Depth = -95, SmokeDepth = 94;
+
+    static readonly Vector3 VEC_POS_MAIN = new(-340, -205, Depth);
 
     readonly List<Puff> _flying = [], _fading = [];
     readonly Stack<Puff> _spare = [];
@@ -41,7 +44,7 @@ sealed class MG660_Virus_task_Spray : Component
         {
             m_objRod = tool_2D_spray_00_00.GetObjRod(can)!,
             m_vecPosRodEnd = tool_2D_spray_00_00.GetPosRodEnd(can),
-            m_objSmokeParent = Ui.Group(can, "Smoke", nozzle.X, nozzle.Y, nozzle.Z),
+            m_objSmokeParent = Ui.Group(can, "Smoke", nozzle.X, nozzle.Y, SmokeDepth),
         });
     }
 
