@@ -19,8 +19,8 @@ sealed class MG664_Walk : ScoreGame
     static readonly Vector3 VEC_POS_CHARA = new(250, -100, -11), VEC_POS_BUTTON = new(0, -190, -15);
     static readonly Vector3 VEC_POS_QUESTION = new(0, 0, -15);
 
-    /// <summary>The next suit stays free.</summary>
-    static readonly Vector3 RatingOffset = new(0, 120, -10), HeartOffset = new(176, 112, 0);
+    /// <summary>The next suit stays free, and the sky above the pair is for flowers.</summary>
+    static readonly Vector3 RatingOffset = new(0, 120, -10), HeartOffset = new(-150, 112, 0);
 
     readonly WalkLevel _level = new();
 
