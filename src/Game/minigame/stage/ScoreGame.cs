@@ -63,9 +63,11 @@ public abstract class ScoreGame : MiniGame
 
     /// <summary>The word alone, for a success that is seen in several places or earns its points later.</summary>
     /// <param name="isSilent">For a game that already makes a sound of its own.</param>
-    protected void ShowRating(GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place, bool isSilent = false)
+    /// <param name="thing">What the word moves along with. The place is then from there.</param>
+    protected void ShowRating(
+        GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place, bool isSilent = false, SceneObject? thing = null)
     {
-        var word = task_GameHouseGoodDisp.SetInit(_rating, Object, kind, place);
+        var word = task_GameHouseGoodDisp.SetInit(_rating, thing ?? Object, kind, place);
         if (isSilent) word.Set_SEOFF();
     }
 

@@ -6,20 +6,16 @@ namespace Kelu.MiniGames.MG659;
 sealed class MG659_Cleaning_Table : Component
 {
     const float CIRCLE_STAR_WAIT_FRAME = 30, EVA_EXC_ADD_FRAME = 10, EVA_EXC_ADD_FRAME_RUB = 2.5f, CrossFrames = 56;
-    const float FirstStart = -520, Height = -42, GuestHeight = 216, GuestSize = 0.92f, PlacesFromMiddle = 120;
-    const float LeavingWidth = 160, GuideSize = 0.7f;
+    const float FirstStart = -520, Height = -50, GuestHeight = 135, GuestSize = 0.92f, PlacesFromMiddle = 120;
+    const float LeavingWidth = 160, GuideSize = 0.7f, HalfWord = 100;
     const int Places = 5;
 
     /// <summary>How far beyond the window's edge a table of each kind starts.</summary>
     static readonly float[] Beyond = [322, 282, 232];
 
-    static readonly AnimationController GuestMoves = new(
-        Clip.Once("Wait"), Clip.Loop("Cheer", 0.5f).MoveY("", 0, (0.2f, 26, Ease.OutQuad), (0.4f, 0, Ease.InQuad), 0));
-
     CleaningLevel _level = null!;
     SceneObject _top = null!, _side = null!;
-    LivingFace _guest = null!;
-    Animator _guestMotion = null!;
+    LivingFigure _guest = null!;
     MG_Line? m_tkMark;
     float _end, _turn, m_fPlayCnt, _cleanFrames, _crossFrames = CrossFrames;
 
@@ -66,12 +62,10 @@ sealed class MG659_Cleaning_Table : Component
         float start = -Edge - Beyond[kind];
         var root = Ui.Group(parent, "Table", isFirst ? FirstStart : start, Height);
         Ui.Image(root, TableArt.Shadow);
-        var guest = Ui.Group(root, "Guest", 0, GuestHeight);
         var table = root.Add(new MG659_Cleaning_Table
         {
             _level = level, _end = -start, Speed = level.Speed,
-            _guest = Guests.BuildHead(guest, (Guest)qzRand.qzGetRand(Guests.Count), GuestSize, Mood.Shy),
-            _guestMotion = guest.Animate(GuestMoves),
+            _guest = Guests.Build(root, (Guest)qzRand.qzGetRand(Guests.Count), Mood.Shy).StandAt(new(0, GuestHeight), GuestSize),
             _turn = qzRand.qzGetRand(2) == 0 ? level.Turn : -level.Turn,
             _side = Ui.Image(root, TableArt.Side(kind), y: -13).Object,
             _top = Ui.Image(root, TableArt.Top(kind)).Object,
@@ -87,6 +81,13 @@ sealed class MG659_Cleaning_Table : Component
         foreach (var obstacle in Obstacles) obstacle.Run();
     }
 
+    /// <summary>A word at a spot, from the table's middle. All of it is in the window, even if the table isn't.</summary>
+    public Vector3 PlaceOfWord(Spot spot)
+    {
+        var place = spot.Object.Position;
+        return Object.PointFromWorld(place with { X = Math.Clamp(place.X, HalfWord - Edge, Edge - HalfWord) });
+    }
+
     /// <summary>The guide makes room for the cloth.</summary>
     public void MakeRoom() => m_tkMark?.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
 
@@ -99,8 +100,7 @@ sealed class MG659_Cleaning_Table : Component
     public void Praise()
     {
         IsClean = true;
-        _guest.Feel(Mood.Laughing, float.MaxValue);
-        _guestMotion.Play("Cheer");
+        _guest.Do(Gesture.Cheer, Mood.Laughing, float.MaxValue);
     }
 
     public void Push(Obstacle obstacle)
@@ -108,7 +108,7 @@ sealed class MG659_Cleaning_Table : Component
         m_nFailedNum++;
         _crossFrames = 0;
         obstacle.Complain();
-        _guest.Feel(Mood.Surprised, 1.2f);
+        _guest.Do(Gesture.Startle, Mood.Surprised, 1.2f);
     }
 
     protected override void OnUpdate()
@@ -116,7 +116,7 @@ sealed class MG659_Cleaning_Table : Component
         float frames = qzSysDef.qzCOUNT_UP();
         Object.LocalPosition += new Vector3(Speed * frames, 0, 0);
         if (!IsClean) m_fPlayCnt += frames;
-        if (!IsClean && Object.LocalPosition.X > Edge - LeavingWidth) _guest.Feel(Mood.Grumpy, 1);
+        if (!IsClean && Object.LocalPosition.X > Edge - LeavingWidth) _guest.Face.Feel(Mood.Grumpy, 1);
         if (_turn != 0) Turn(_turn * frames);
     }
 

@@ -6,7 +6,7 @@ sealed class Spot
     public const float Radius = 90;
 
     const float RUB_SPD = 0.05f, RUB_SCALE_MIN = 0.5f, GermSize = 0.42f, DIRT_VIRUS_EXIT_FRAME = 10;
-    const float SignFrames = 25, SignSize = 0.5f;
+    const float SignFrames = 25, SignSize = 0.7f, SignHeight = 18;
 
     static readonly int[] RUB_MAX_NUM = [2, 4, 5], NORMAL_SCORE = [680, 850, 1020];
 
@@ -58,7 +58,7 @@ sealed class Spot
     /// <summary>Shows for a moment that it is done.</summary>
     public void Sign(SceneObject template)
     {
-        var sign = Ui.Group(_upright, "Sign");
+        var sign = Ui.Group(_upright, "Sign", y: SignHeight);
         sign.LocalScale = new(SignSize, SignSize, 1);
         task_DekitayoIconAnim.SetInit(template, sign, 0, 0, -1).SetInAnim_AutoOut_Kill(SignFrames, notMG: false);
     }
