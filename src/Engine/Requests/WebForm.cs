@@ -25,9 +25,9 @@ public sealed class WebForm
         if (_files.Count == 0) return new FormUrlEncodedContent(_fields);
 
         var parts = new MultipartFormDataContent();
-        foreach (var (name, value) in _fields) parts.Add(new StringContent(value), name);
         foreach (var (name, bytes, fileName, mediaType) in _files)
             parts.Add(new ByteArrayContent(bytes) { Headers = { ContentType = new(mediaType) } }, name, fileName);
+        foreach (var (name, value) in _fields) parts.Add(new StringContent(value), name);
         return parts;
     }
 }

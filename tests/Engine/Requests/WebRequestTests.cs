@@ -28,7 +28,7 @@ public sealed class WebRequestTests : ServerTest
             new WebForm().Add("id", "7").AddFile("shot", "PIXELS"u8.ToArray(), "dish.png", "image/png")));
 
         Assert.Equal(("POST", "/save", "data=a%26b%3D%C3%BC"), Server.Requests.First());
-        Assert.Matches(@"(?s)name=id\s+7\s.*image/png.*filename=dish.png.*PIXELS", Server.Requests.Last().Body);
+        Assert.Matches(@"(?s)image/png.*filename=dish.png.*PIXELS.*name=id\s+7\s", Server.Requests.Last().Body);
     }
 
     [Theory]

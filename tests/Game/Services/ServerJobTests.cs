@@ -26,21 +26,14 @@ public sealed class ServerJobTests : ServerTest
         Assert.Equal(new DateTime(2027, 1, 15, 0, 0, 0), _MenuSystem.GET_SERVER_DATETIME_ADJUST(), TimeSpan.FromSeconds(1));
     }
 
-    [Theory]
-    [InlineData("", false)]
-    [InlineData("ann", true)]
-    public void ABackupThatWasNotMadeIsNoSuccess(string user, bool fails)
+    [Fact]
+    public void ASaveWithoutAnOwnerHasNoBackup()
     {
-        keluSaveData.SET_SAVE_FB_USERID(user);
         var driver = keluSaveServer.Entry(null);
         driver.Run_SendAndDownload();
-        bool failed = false;
-        Hand.WaitUntil(() =>
-        {
-            failed |= driver.IsError();
-            return driver.IsRunEnd();
-        });
-        Assert.Equal(fails, failed);
+        Hand.Frames(5);
+        Assert.True(driver.IsRunEnd());
+        Assert.False(driver.IsDownloadOn());
         Assert.Empty(Server.Requests);
     }
 

@@ -2,9 +2,9 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Runs one job with the servers, which its owner polls: fetching the time, or keeping the save in step with its backup.
-/// Only a save that belongs to a social user has a backup. The exchange itself is not built, so for such a save the job fails.
+/// Only a save that belongs to a social user has a backup; for any other such a job ends at once.
 /// </summary>
-public sealed class keluSaveServer : Component
+public sealed partial class keluSaveServer : Component
 {
     enum Step
     {
@@ -12,9 +12,15 @@ public sealed class keluSaveServer : Component
         Finish = 10,
         Ended = 11,
         Send = 20,
+        WaitForMerge = 21,
         Sent = 29,
         Download = 30,
+        WaitForDownload = 31,
+        WriteLiveCopy = 35,
+        WriteBackupCopy = 36,
+        Repair = 37,
         Downloaded = 39,
+        Login = 40,
         AskTime = 50,
         WaitForTime = 51,
         Fail = 80,
@@ -24,12 +30,25 @@ public sealed class keluSaveServer : Component
     public const string TemplatePath = _Fenk_Folder.COMMON + "Prefab_SaveServer";
 
     readonly SERVER_DATA_TIME m_clsServerData_Time = new();
+    readonly List<string> m_listRecord = [];
+    QZ_FILE_SERVER_DATA?[] m_clsFileData_Array = [];
     qzRankingServer_task m_compRankingServer = null!;
     Action<keluSaveServer>? m_funcCB_ProcEnd;
     Step m_iProc;
+    int m_iSendSaveDataCnt;
     bool m_bSendAndDownload;
+    bool m_bDownloadOn;
 
-    static bool HasBackup => !string.IsNullOrEmpty(keluSaveData.GET_SAVE_FB_USERID());
+    /// <summary>The user whom the save is to belong to after this job; null for the one it has.</summary>
+    string? m_strFBUserID_Login;
+
+    /// <summary>The main record as it was when its changes were sent.</summary>
+    string m_strData_Main = "";
+
+    static string User => keluSaveData.GET_SAVE_FB_USERID() ?? "";
+
+    /// <summary>Whether the save is being handed from one user to another.</summary>
+    bool ChangesUser => m_strFBUserID_Login != null && m_strFBUserID_Login != User;
 
     public static keluSaveServer Entry(SceneObject? parent) => Place(ServicesContent.Build<keluSaveServer>(), parent);
 
@@ -45,9 +64,20 @@ public sealed class keluSaveServer : Component
 
     public void SetCB_ProcEnd(Action<keluSaveServer>? callback) => m_funcCB_ProcEnd = callback;
 
-    public void Run_SendDataEx() => m_iProc = Step.Send;
+    public void Run_SendData() => m_iProc = Step.Send;
 
     public void Run_SendAndDownload() => (m_iProc, m_bSendAndDownload) = (Step.Send, true);
+
+    public void Run_Download() => m_iProc = Step.Download;
+
+    /// <summary>
+    /// After a social log-in: sends the save to its owner's backup, and fetches that of the user who has logged in.
+    /// </summary>
+    public void Run_Login()
+    {
+        if (qzFBManager.GetUserID() is { Length: > 0 } user) (m_strFBUserID_Login, m_iProc) = (user, Step.Login);
+        else qzDebug.Warning("keluSaveServer エラー\nFBUserIDが空です。");
+    }
 
     public void Run_Download_DateTime() => m_iProc = Step.AskTime;
 
@@ -58,8 +88,12 @@ public sealed class keluSaveServer : Component
     public bool IsError() => m_iProc == Step.Failed;
 
     /// <summary>Whether a backup has been written into the save.</summary>
-    public bool IsDownloadOn() => false;
+    public bool IsDownloadOn() => m_bDownloadOn;
 
+    /// <summary>How many changes the last job sent.</summary>
+    public int GetSendDataCnt() => m_iSendSaveDataCnt;
+
+    /// <summary>Gives the job up; its request goes with the object.</summary>
     public void Cancel() => Release();
 
     public void Release() => Object.Destroy();
@@ -68,9 +102,15 @@ public sealed class keluSaveServer : Component
     {
         Step.Created or Step.Downloaded or Step.Failed => Step.Finish,
         Step.Finish => Finish(),
-        Step.Send => HasBackup ? Step.Fail : Step.Sent,
-        Step.Sent => m_bSendAndDownload ? Step.Download : Step.Finish,
-        Step.Download => HasBackup ? Step.Fail : Step.Downloaded,
+        Step.Login => TakeOwnership(),
+        Step.Send => Send_SaveData() > 0 ? Step.WaitForMerge : Step.Sent,
+        Step.WaitForMerge when !qzServerBackup.IsRun(m_clsFileData_Array) => ConfirmMerge(),
+        Step.Sent => m_bSendAndDownload || m_strFBUserID_Login != null ? Step.Download : Step.Finish,
+        Step.Download => DownLoad_SaveData() ? Step.WaitForDownload : Step.Downloaded,
+        Step.WaitForDownload when !qzServerBackup.IsRun(m_clsFileData_Array) => Rec_SaveData(),
+        Step.WriteLiveCopy => WriteLiveCopy(),
+        Step.WriteBackupCopy => WriteBackupCopy(),
+        Step.Repair => Repair(),
         Step.AskTime => AskTime(),
         Step.WaitForTime when m_compRankingServer.GetServerResonse() != QZ_SERVER_RESPONSE.NONE => PublishTime(),
         Step.Fail => Step.Failed,
@@ -88,6 +128,7 @@ public sealed class keluSaveServer : Component
     {
         m_funcCB_ProcEnd?.Invoke(this);
         m_bSendAndDownload = false;
+        m_strFBUserID_Login = null;
         return Step.Ended;
     }
 

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // The happy farm and its fishing: areas, experience, the day's catch and the fish book.
 public static partial class keluSaveData
 {
-    const int FishingExperienceMax = 9800;
+    public const int FishingExperienceMax = 9800;
 
     /// <summary>A day of fishing begun just before midnight still lasts this long.</summary>
     const int ShortestFishingDaySeconds = 900;
@@ -37,6 +37,11 @@ public static partial class keluSaveData
         Fishing != null && GET_SAVE_FISHING_AREA_OPEN(area) == flg;
 
     public static uint GET_SAVE_FISHING_AREA_OPEN_RAW_DATA() => Fishing?.iBitOpen ?? 0;
+
+    /// <summary>Adds the areas that another device has opened; of the first, which everybody has, it takes the state.</summary>
+    public static void ADD_SAVE_FISHING_AREA_OPEN_RAW_DATA(uint areas) =>
+        Fishing?.iBitOpen = WithTwoBits(GET_SAVE_FISHING_AREA_OPEN_RAW_DATA(), 0, 0) | areas;
+
     public static void CLR_SAVE_FISHING_AREA_OPEN() => Fishing?.iBitOpen = 0;
 
     public static void SET_SAVE_FISHING_EXP(int iExp) => Fishing?.iExp = iExp;

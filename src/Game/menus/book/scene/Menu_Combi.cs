@@ -146,7 +146,7 @@ public sealed partial class Menu_Combi : Component
 
     void SyncWithServers()
     {
-        keluSaveServer.Entry_DontDestroy(Resources.Template(keluSaveServer.TemplatePath)!).Run_SendDataEx();
+        keluSaveServer.Entry_DontDestroy(Resources.Template(keluSaveServer.TemplatePath)!).Run_SendData();
         if (!keluJSON.IsJSON_Init()) FetchConfiguration();
         Go(Step.Notices);
     }
