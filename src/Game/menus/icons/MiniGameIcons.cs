@@ -15,7 +15,6 @@ public sealed class MiniGameIcons : IContent
         new(502, "squid", "kitchen_knife"),
         new(631, "bird"),
         new(635, "basket", "tangerine"),
-        new(646, "heart_with_ribbon"),
         new(651, "egg", "tulip"),
         new(658, "victory_hand", "crown"),
     ];

@@ -16,6 +16,9 @@ sealed class MG610_Candy : ScoreGame
     const int I_NORMAL_SCORE = 1000, I_LEVEL_SCORE = 100, I_BONUS_SCORE = 1400, I_BONUS_SCORE_ADD = 100, F_ADD_TIME = 600;
     const float F_TIME_MAKE_FLOWER = 15, F_TIME_FAST = 500, F_TIME_GUSHA = 20, F_TIME_PRE_TEXT = 120, F_TIME_MAIN_TEXT = 60;
 
+    /// <summary>Over the belt, so that the box is free.</summary>
+    const float BannerHeight = -140;
+
     static readonly Vector3 VEC_POS_GUSHA = new(30, 0, 0);
 
     readonly List<Flower> m_compFlowerList = [];
@@ -24,7 +27,7 @@ sealed class MG610_Candy : ScoreGame
 
     SceneObject? m_prefabGusha, _addedTime, _hop;
     eff_PT_LightEx m_compKira = null!;
-    MothersDayBanner _banner = null!;
+    GreetingBanner _banner = null!;
     BoxColors _colors = null!;
     eff_Gusha? m_compGusha;
     Step m_iProc;
@@ -70,7 +73,8 @@ sealed class MG610_Candy : ScoreGame
 
     protected override void InitSet()
     {
-        _banner = MothersDayBanner.Build(m_objMainParent2D);
+        _banner = GreetingBanner.Build(m_objMainParent2D, BannerHeight, qzTextManager.GetTextMgName("_610_Banner"), Slabs.Over,
+            static p => Blossoms.Stamp(p, MG610_COLOR.RED, 25, Blossoms.ColorOf(MG610_COLOR.RED)));
         MakeBox(hops: false);
     }
 

@@ -1,26 +1,24 @@
 using static Kelu.Art.Figure;
 
-namespace Kelu.MiniGames.MG610;
+namespace Kelu.Game;
 
-/// <summary>A ribbon with a greeting, which appears before play and over each full box.</summary>
-sealed class MothersDayBanner : Component
+/// <summary>A ribbon with the greeting of a festival, which appears before play and over each present that is ready.</summary>
+public sealed class GreetingBanner : Component
 {
     const float F_TIME_END_TEXT = 8, Width = 620, TextWidth = 420, TextSize = 40;
-
-    /// <summary>Over the belt, so that the box is free.</summary>
-    const float Height = -140;
 
     SceneObject _ribbon = null!;
     task_ModelEffect_In? m_compText;
     task_CellFade? m_compTextFade;
     float m_fTextTime;
 
-    public static MothersDayBanner Build(SceneObject flat)
+    /// <param name="stamp">Paints what the festival is about, 50 units wide, on each of its ends.</param>
+    public static GreetingBanner Build(SceneObject flat, float y, string? greeting, SlabColors colors, Action<Painter> stamp)
     {
-        var place = Ui.Group(flat, "Banner", y: Height);
-        var ribbon = Ui.Image(place, Ribbon).Object;
-        Ui.Label(ribbon, qzTextManager.GetTextMgName("_610_Banner"), TextStyles.On(Slabs.Over, TextSize), y: 4, width: TextWidth);
-        return place.Add(new MothersDayBanner { _ribbon = ribbon.Hidden() });
+        var place = Ui.Group(flat, "Banner", y: y);
+        var ribbon = Ui.Image(place, Ribbon(colors, stamp)).Object;
+        Ui.Label(ribbon, greeting, TextStyles.On(colors, TextSize), y: 4, width: TextWidth);
+        return place.Add(new GreetingBanner { _ribbon = ribbon.Hidden() });
     }
 
     /// <summary>Shows it for so many frames. To be asked in every frame until it answers that it has gone.</summary>
@@ -49,22 +47,22 @@ sealed class MothersDayBanner : Component
         return false;
     }
 
-    static Sprite Ribbon => Painter.Sprite("MothersDayRibbon", Width, 170, static p =>
+    static Sprite Ribbon(SlabColors colors, Action<Painter> stamp) => Painter.Sprite("GreetingRibbon", Width, 170, p =>
     {
         var band = Box(480, 84, 14).At(0, 4);
         foreach (int side in (int[])[-1, 1])
         {
             var tail = Polygon((196, -44), (292, -44), (268, -8), (292, 28), (196, 28)).Grown(3).Scaled(side, 1);
-            p.Slab(tail, new(Slabs.Over.Bottom, Slabs.Over.Lip, Slabs.Over.Lip.Darker(0.4f)), lip: 5);
+            p.Slab(tail, new(colors.Bottom, colors.Lip, colors.Lip.Darker(0.4f)), lip: 5);
         }
-        p.Slab(band, Slabs.Over, lip: 7).Outline(band.Grown(-8), Color.White.WithAlpha(0.65f), 2.5f);
+        p.Slab(band, colors, lip: 7).Outline(band.Grown(-8), Color.White.WithAlpha(0.65f), 2.5f);
         foreach (int side in (int[])[-1, 1])
         {
             p.At(236 * side, 36, () =>
             {
                 p.Sticker(Circle(30), Slabs.White, border: 3);
-                Blossoms.Stamp(p, MG610_COLOR.RED, 25, Blossoms.ColorOf(MG610_COLOR.RED));
+                stamp(p);
             });
         }
-    }, pixelsPerUnit: 2);
+    }, (colors, stamp.Method), pixelsPerUnit: 2);
 }
