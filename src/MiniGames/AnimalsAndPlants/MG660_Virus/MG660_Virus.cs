@@ -17,7 +17,7 @@ sealed partial class MG660_Virus : ScoreGame
     const int LastToldLevel = 2;
 
     /// <summary>The word stands before the smoke, and hearts or stars burst below it.</summary>
-    const float HeartSize = 0.5f, LowestHearts = -225, LowestWord = -145, WordDepth = -90;
+    const float HeartSize = 0.5f, LowestHearts = -225, LowestWord = -145, WordHeight = 16, WordDepth = -90;
 
     static readonly Vector3 VEC_OFFSET_HEART = new(0, -70, 0);
 
@@ -131,7 +131,7 @@ sealed partial class MG660_Virus : ScoreGame
     {
         var (kind, points) = germ.Rate();
         var place = germ.Object.Position;
-        Reward(points, kind, new(place.X, MathF.Max(place.Y, LowestWord), WordDepth));
+        Reward(points, kind, new(place.X, MathF.Max(place.Y + WordHeight, LowestWord), WordDepth));
         (m_bComboNow, m_fTime) = (true, F_TIME_COMBO);
 
         var below = place + VEC_OFFSET_HEART;

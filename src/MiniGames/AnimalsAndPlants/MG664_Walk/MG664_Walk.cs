@@ -20,7 +20,7 @@ sealed class MG664_Walk : ScoreGame
     static readonly Vector3 VEC_POS_QUESTION = new(0, 0, -15);
 
     /// <summary>The next suit stays free, and the sky above the pair is for flowers.</summary>
-    static readonly Vector3 RatingOffset = new(0, 120, -10), HeartOffset = new(-150, 112, 0);
+    static readonly Vector3 RatingOffset = new(0, 120, -10), HeartOffset = new(-172, 118, 0);
 
     readonly WalkLevel _level = new();
 
