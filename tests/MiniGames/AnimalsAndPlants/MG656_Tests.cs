@@ -49,6 +49,21 @@ public class MG656_Tests : MiniGameTest
         Assert.Equal(1, task_ChallengeCombo.GetNowCombo());
     }
 
+    [Fact]
+    public void WhoIsQuickerThanSquirrelsMunchMayFillAllHoles()
+    {
+        Launch.Open(MG656_Scene.Name, new() { Mode = PlayMode.Challenge });
+        WaitForPlay();
+        int most = 0;
+        while (State == MG_STATE_DEF.RUN)
+        {
+            if (Game.Hungry.FirstOrDefault() is { } hungry) Hand.Tap(Hand.PlaceOf(hungry.Place, Game.Object.Layer));
+            else Hand.Frames(1);
+            most = Math.Max(most, Game.Object.Children.ToArray().Count(static child => child.Name == "Squirrel"));
+        }
+        Assert.Equal(9, most);
+    }
+
     void Feed()
     {
         Hand.WaitUntil(() => Game.Hungry.Any());
