@@ -201,7 +201,6 @@ sealed class MG646_PackinBox : ScoreGame
     {
         if (isOverBox) Advise(Tip.NoRoom);
         if (_held.m_bSucces) m_nFailedNum++;
-        _held.m_bSucces = false;
         _held.SetPosFix();
         LetChoose();
     }

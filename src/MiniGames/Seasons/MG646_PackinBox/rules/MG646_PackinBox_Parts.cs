@@ -35,7 +35,7 @@ sealed class MG646_PackinBox_Parts : Component
     /// <summary>The cell by which it is held, from 0 on.</summary>
     public int HeldCell { get; private set; }
 
-    /// <summary>It was put where it belongs, and hasn't been let go elsewhere since.</summary>
+    /// <summary>It has already been where it belongs, so that letting it go beside the box is a failure.</summary>
     public bool m_bSucces { get; set; }
 
     /// <summary>The points for putting it into its rows.</summary>
