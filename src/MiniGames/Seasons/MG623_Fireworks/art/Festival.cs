@@ -48,6 +48,12 @@ sealed class Festival : Component
         return festival;
     }
 
+    /// <summary>Each night has a programme of its own.</summary>
+    protected override void OnStarted()
+    {
+        for (int size = 0; size < _shown.Length; size++) _shown[size] = qzRand.qzGetRand(Firework.Of((MG623_SIZE)size).Length);
+    }
+
     public void Shoot(int lane) => _mortars[lane].Play("Shoot");
 
     /// <summary>No burst looks like the one before it.</summary>
