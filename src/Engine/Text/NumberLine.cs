@@ -5,25 +5,27 @@ namespace Kelu.Engine;
 /// <summary>
 /// Draws scores, times and counters character by character, so that a number that changes each frame paints nothing new.
 /// </summary>
-internal readonly struct NumberLine(TextStore store, string text, TextStyle style)
+internal readonly ref struct NumberLine(TextStore store, ReadOnlySpan<char> text, TextStyle style)
 {
     const string Characters = "0123456789:.,+-/%x×";
 
     static readonly SearchValues<char> Known = SearchValues.Create(Characters);
     static readonly string[] Singles = [.. Characters.Select(char.ToString)];
 
+    readonly ReadOnlySpan<char> _text = text;
+
     public Vector2 Size
     {
         get
         {
             float width = 0;
-            foreach (char character in text)
+            foreach (char character in _text)
                 width += store.Layout(BlockOf(character)).Size.X;
             return new Vector2(width, style.Size);
         }
     }
 
-    public static bool CanShow(string text) => !text.AsSpan().ContainsAnyExcept(Known);
+    public static bool CanShow(ReadOnlySpan<char> text) => !text.ContainsAnyExcept(Known);
 
     /// <summary>Coat by coat, so that no character's edge covers its neighbour's face.</summary>
     public void AddTo(QuadList quads, Vector2 upperLeft, float scale, float pixelsPerUnit, Color color)
@@ -37,9 +39,9 @@ internal readonly struct NumberLine(TextStore store, string text, TextStyle styl
         foreach (var (layer, shown) in coats)
         {
             var pen = upperLeft;
-            for (int i = 0; shown && i < text.Length; i++)
+            for (int i = 0; shown && i < _text.Length; i++)
             {
-                var block = BlockOf(text[i]);
+                var block = BlockOf(_text[i]);
                 store.Bake(new(block, style, pixelsPerUnit, layer)).AddTo(quads, pen, scale, color);
                 pen.X += store.Layout(block).Size.X * scale;
             }

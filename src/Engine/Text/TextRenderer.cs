@@ -10,8 +10,12 @@ public sealed class TextRenderer : QuadRenderer
 {
     const float DesignHeight = 640;
     const float Oversampling = 2;
+    const int MostDigits = 64;
 
     static readonly TextStyle Plain = new(32, Color.White);
+
+    char[] _digits = [];
+    int _digitCount;
 
     /// <summary>The language tag of the run, such as "en" or "zh-Hant".</summary>
     public static string DefaultLanguage
@@ -20,7 +24,11 @@ public sealed class TextRenderer : QuadRenderer
         set => Store.Language = value;
     }
 
-    public string Text { get; set; } = "";
+    public string Text
+    {
+        get => _digitCount == 0 || Shown.SequenceEqual(field) ? field : field = Shown.ToString();
+        set => (field, _digitCount) = (value, 0);
+    } = "";
 
     public TextStyle Style { get; set; } = Plain;
 
@@ -57,17 +65,20 @@ public sealed class TextRenderer : QuadRenderer
     {
         get
         {
-            var size = IsNumber ? Number.Size * Block.ShrinkFor(Number.Size) : Store.Layout(Block).Size;
+            var size = IsNumber ? Number.Size * new TextBlock("", Size) { Box = Box }.ShrinkFor(Number.Size) : Store.Layout(Block).Size;
             var anchor = new Vector2((int)Anchor % 3, 2 - (int)Anchor / 3) / 2;
             return Rect.Between(-anchor * size, size - anchor * size);
         }
     }
 
+    /// <summary>What stands there, without a string for a number that changes each frame.</summary>
+    ReadOnlySpan<char> Shown => _digitCount == 0 ? Text : _digits.AsSpan(0, _digitCount);
+
     static TextStore Store => World.Current.Service<TextStore>();
 
-    bool IsNumber => NumberLine.CanShow(Text);
+    bool IsNumber => NumberLine.CanShow(Shown);
 
-    NumberLine Number => new(Store, Text, Style);
+    NumberLine Number => new(Store, Shown, Style);
 
     TextBlock Block => new(Text, Size)
     {
@@ -78,18 +89,17 @@ public sealed class TextRenderer : QuadRenderer
         Wraps = Wraps,
     };
 
-    /// <summary>Shows a number; may be called each frame, for it makes a string only when the number has changed.</summary>
+    /// <summary>Shows a number; may be called each frame, for it makes no string.</summary>
     public void SetNumber(double number, string format = "0")
     {
-        Span<char> digits = stackalloc char[64];
-        bool fits = number.TryFormat(digits, out int length, format, CultureInfo.InvariantCulture);
-        if (fits && !digits[..length].SequenceEqual(Text))
-            Text = digits[..length].ToString();
+        if (_digits.Length == 0)
+            _digits = new char[MostDigits];
+        number.TryFormat(_digits, out _digitCount, format, CultureInfo.InvariantCulture);
     }
 
     public override void AddQuads(QuadList quads)
     {
-        if (Text.Length == 0 || Size <= 0)
+        if (Shown.Length == 0 || Size <= 0)
             return;
         if (DepthOffset != 0)
             quads.Transform = Matrix4x4.CreateTranslation(0, 0, DepthOffset) * quads.Transform;

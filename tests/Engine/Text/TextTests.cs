@@ -103,12 +103,13 @@ public class TextTests : GameTest
     [Fact]
     public void DrawingAgainAllocatesNothing()
     {
-        TextRenderer[] labels = [Show("Hello"), Show("12:30")];
+        TextRenderer[] labels = [Show("Hello"), Show("12:30"), Show("59.99")];
         var quads = new QuadList();
         long before = 0;
         for (int frame = 0; frame < 3; frame++)
         {
             before = GC.GetAllocatedBytesForCurrentThread();
+            labels[^1].SetNumber(59.99 - 0.33 * frame, "f2");
             quads.Clear();
             foreach (var label in labels)
                 quads.Collect(label);

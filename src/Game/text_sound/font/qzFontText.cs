@@ -7,6 +7,10 @@ namespace Kelu.Game;
 public partial class qzFontText : Component
 {
     const float CopyDepthOffset = -0.1f;
+
+    /// <summary>Stands for a number, which the renderers hold.</summary>
+    const string Counted = "\0";
+
     const eSYS_LAYER_DEF NoLayer = (eSYS_LAYER_DEF)32;
 
     public string? text;
@@ -50,8 +54,8 @@ public partial class qzFontText : Component
     /// <summary>For a number that changes often: it is put together from digits that are painted once.</summary>
     public void SetNumber(double number, string format = "0")
     {
-        m_compText.SetNumber(number, format);
-        SetText(m_compText.Text);
+        text = m_strText_bk = Counted;
+        Change((number, format), static (renderer, value) => renderer.SetNumber(value.number, value.format));
     }
 
     public string GetText() => m_compText.Text;

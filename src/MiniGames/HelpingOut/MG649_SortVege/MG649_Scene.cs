@@ -5,9 +5,9 @@ sealed class MG649_Scene : IContent
 {
     public const string Name = "MG649_SortVege";
 
-    const float Pitch = 40, Distance = 240;
+    const float Pitch = 28, Distance = 196;
 
-    static readonly Vector3 LookAt = new(0, 5, 2.2f);
+    static readonly Vector3 LookAt = new(0, 5, 2);
 
     public void Register(Catalogue catalogue)
     {

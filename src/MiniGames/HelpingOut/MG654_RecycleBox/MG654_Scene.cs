@@ -7,7 +7,7 @@ sealed class MG654_Scene : IContent
 
     const float Pitch = 30, Distance = 411;
 
-    static readonly Vector3 LookAt = new(0, 21.5f, -58);
+    static readonly Vector3 LookAt = new(0, 26, -58);
 
     public void Register(Catalogue catalogue)
     {

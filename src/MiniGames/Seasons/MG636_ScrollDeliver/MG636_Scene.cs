@@ -5,9 +5,9 @@ sealed class MG636_Scene : IContent
 {
     public const string Name = "MG636_ScrollDeliver";
 
-    const float Pitch = 42, Distance = 480;
+    const float Pitch = 28, Distance = 500;
 
-    static readonly Vector3 LookAt = new(0, 0, 10);
+    static readonly Vector3 LookAt = new(0, 0, -12);
 
     public void Register(Catalogue catalogue)
     {
@@ -19,6 +19,7 @@ sealed class MG636_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
         Promenade.Ground(stage.Root);
+        ParkGate.Build(stage.Root);
         var game = stage.Add(new MG636_ScrollDeliver { p_oBG = SceneObject.Template(Promenade.Stretch) });
         Caption<Tip>.Build(
             stage.Root2D, game: 636, () => game.Advice, warnings: [Tip.Crashed, Tip.HitCone, Tip.Passed], y: -294);

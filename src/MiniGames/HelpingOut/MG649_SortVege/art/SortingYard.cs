@@ -12,7 +12,7 @@ sealed class SortingYard : Component
     public const float GroundY = -Height * Models;
 
     const float Height = 5, BeltStart = -34.5f, BeltEnd = 21.5f, BeltWidth = 9, FrameHeight = 0.4f;
-    const float CrateZ = 26.4f, FriendSize = 0.72f, FriendBeside = 10.2f, FriendZ = 23;
+    const float CrateZ = 26.4f, FriendSize = 0.64f, FriendBeside = 10.2f, FriendZ = 28;
 
     /// <summary>Who likes tomatoes, peppers and potatoes.</summary>
     static readonly int[] Friends = [2, 1, 3];
@@ -27,6 +27,7 @@ sealed class SortingYard : Component
         FarmYard.Build(parent);
         var field = parent.AddChild("Field", new(0, Height, 0)).Scaled(Scale);
         var yard = new SortingYard();
+        float outermost = float.Lerp(26.5f, 30.5f, MiniGameStage.RoomAtSides);
         for (int lane = 0; lane < MG649_SortVege.MAIN_LANE_NUM; lane++)
         {
             float x = MG649_SortVege.LaneX(lane) * Scale;
@@ -35,7 +36,7 @@ sealed class SortingYard : Component
             yard._belts[lane] = belt;
             Crate.Build(parent, (MG649_STUFF_TYPE)lane, Paints[lane]).At(x, 0, CrateZ);
             var friend = Customers.Build(parent, Friends[lane]);
-            friend.Object.At(x + FriendBeside, 0, FriendZ).Scaled(FriendSize);
+            friend.Object.At(MathF.Min(x + FriendBeside, outermost), 0, FriendZ).Scaled(FriendSize);
             yard._friends[lane] = friend;
         }
         return field.Add(yard);

@@ -57,7 +57,7 @@ sealed partial class MG649_SortVege : ScoreGame
 
     protected override void InitSet()
     {
-        for (int row = 0; row < m_tkLever.Length; row++) m_tkLever[row] = MG649_SortVege_Lever.Entry(Yard.Object, RowZ(row));
+        for (int row = 0; row < m_tkLever.Length; row++) m_tkLever[row] = MG649_SortVege_Lever.Entry(Yard.Object, row);
     }
 
     /// <summary>A hand points at one lever after the other.</summary>

@@ -24,7 +24,7 @@ sealed class MG649_SortVege_Lever : Component
     static readonly Vector3 COLLIDER_CENTER = new(115, 6, 0), COLLIDER_SIZE = new(265, 12, 40);
 
     /// <summary>So does the lever, which stands out before the row behind it.</summary>
-    static readonly Vector3 LeverCenter = new(0, 12, 0), LeverSize = new(56, 72, 26);
+    static readonly Vector3 LeverCenter = new(0, 8, 0), LeverSize = new(56, 64, 26);
 
     static readonly Vector3 ASSORT_BAR_IMPACT = new(0.9f, 1, 0.9f);
 
@@ -51,17 +51,18 @@ sealed class MG649_SortVege_Lever : Component
 
     float Turn => Type == LEFT ? -ASSORT_ROT_RANGE_RAD_Y : ASSORT_ROT_RANGE_RAD_Y;
 
-    public static MG649_SortVege_Lever Entry(SceneObject field, float z)
+    public static MG649_SortVege_Lever Entry(SceneObject field, int row)
     {
+        float z = MG649_SortVege.RowZ(row);
         var root = field.AddChild(LEVER_NAME, new(MAIN_POS_X, 0, z));
         root.Add(new BoxCollider { Center = LeverCenter, Size = LeverSize });
         root.Add(new BoxCollider { Center = COLLIDER_CENTER, Size = COLLIDER_SIZE });
-        var lever = new MG649_SortVege_Lever { p_oLever = LeverArt.Build(root) };
+        var lever = new MG649_SortVege_Lever { p_oLever = LeverArt.Build(root, row) };
         for (int i = 0; i < 2; i++)
         {
             lever._bridges[i] = Bridge.Build(field, new(ASSORT_LANE_POS_X - 2 * ASSORT_LANE_POS_X * i, ASSORT_POS_Y, z));
-            lever.m_oAssortBar[i] = BarArt.Build(field).At(0, ASSORT_POS_Y, z);
-            lever.m_oBarDummy[i] = BarArt.Build(field).Hidden();
+            lever.m_oAssortBar[i] = BarArt.Build(field, row).At(0, ASSORT_POS_Y, z);
+            lever.m_oBarDummy[i] = BarArt.Build(field, row).Hidden();
         }
         lever.PlaceBars();
         lever.Swing(1);

@@ -47,7 +47,7 @@ sealed class MG654_RecycleBox : ScoreGame
     /// <summary>The first one may take longer.</summary>
     float Allowance => m_bFirst ? F_TIME_AD_FIRST : 0;
 
-    public static Vector3 RatingPlace(DUST_POS place) => new(280 * ((int)place - 1), -50, 80);
+    public static Vector3 RatingPlace(DUST_POS place) => new(280 * ((int)place - 1), 2, 80);
 
     protected override void Load()
     {

@@ -5,7 +5,7 @@ sealed class MG654_RecycleBox_task_DustBox : Component
 {
     const float F_POS_INIT = 100, POS_Z = -55, PlacesApart = 48;
     const float F_TIME_FALL_IN = 15, F_TIME_BOFUN = 0.1f, F_TIME_BOFUN_SUCCESS = 0.07f, F_TIME_WARNING_BAD = 20;
-    const float F_ROT_OPEN = 240, F_TIME_OPEN = 20, HeartSize = 0.5f, SparkleZ = -5;
+    const float F_ROT_OPEN = 240, F_TIME_OPEN = 20, HeartSize = 0.4f, SparkleZ = -5;
 
     /// <summary>So often it burps.</summary>
     const int MealsABurp = 4;
@@ -15,7 +15,7 @@ sealed class MG654_RecycleBox_task_DustBox : Component
     static readonly Vector3 MouthOfBin = new(0, 26, 0);
     static readonly Vector3 VEC_BOFUN_FIRST = new(1.2f, 0.8f, 1.2f), VEC_BOFUN_END = new(0.9f, 1.1f, 0.9f);
     static readonly Vector3 VEC_BOFUN_AD = new(1.1f, 0.9f, 1.1f), VEC_POS_WARNING_BAD = new(10, 0, 0);
-    static readonly Vector3 HeartOffset = new(0, 150, 0), VEC_POS_KIRA_OFFSET = new(0, 120, 0);
+    static readonly Vector3 HeartOffset = new(0, 245, 0), VEC_POS_KIRA_OFFSET = new(0, 120, 0);
 
     SceneObject m_objMain = null!;
     Muncher _muncher = null!;

@@ -6,6 +6,9 @@ sealed class Child : MG636_ScrollDeliver_Object
     const float Size = 2.2f, F_CHARA_SHAKE_TIME = 130, F_SCA_SHAKE_PARA_CHARA = 0.3f, I_MAX_CHARA_EFFECT = 8;
     const float MostTurn = 30, HopsFrom = -45, GladSeconds = 2.4f, SadSeconds = 3, SecondsAHop = 0.72f, HeldSize = 0.62f;
 
+    /// <summary>Who has just come through the gate is small, so that no face is hidden behind the score.</summary>
+    const float GrowsFrom = -86, GrownAt = -38, Smallest = 0.4f;
+
     static readonly Bounds VEC_SIZE_COL_HUMAN = new(VEC_SCA_OBJ * new Vector3(0, 21.5f, 0), VEC_SCA_OBJ * new Vector3(20, 43, 16));
 
     LivingModel _figure = null!;
@@ -63,6 +66,9 @@ sealed class Child : MG636_ScrollDeliver_Object
     {
         _figure.LooksAt = hands;
         TurnTo(hands);
+        if (Object.Position.Z < GrownAt)
+            m_objChild.LocalScale = new(float.Lerp(Smallest, 1, Maths.InverseLerp(GrowsFrom, GrownAt, Object.Position.Z)));
+        else if (m_objChild.LocalScale.X < 1) m_objChild.LocalScale = Vector3.One;
         if (IsHit && m_fEffectTime < F_CHARA_SHAKE_TIME) Wobble();
         else if (!_isServed && !_isSad && Object.Position.Z > HopsFrom) Hop();
     }
