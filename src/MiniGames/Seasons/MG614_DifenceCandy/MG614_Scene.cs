@@ -5,10 +5,10 @@ sealed class MG614_Scene : IContent
 {
     public const string Name = "MG614_DifenceCandy";
 
-    const float Pitch = 36, Distance = 240;
+    const float Pitch = 22, Distance = 190;
 
     /// <summary>The ghosts come from behind the basket, so the middle of the picture lies there.</summary>
-    static readonly Vector3 LookAt = new(0, 5, -24);
+    static readonly Vector3 LookAt = new(0, 13, -18);
 
     public void Register(Catalogue catalogue)
     {

@@ -25,11 +25,12 @@ static class NightGarden
         float side = MiniGameStage.RoomAtSides;
         foreach (int way in (int[])[-1, 1])
         {
-            var heap = garden.AddChild("Lanterns", new(way * float.Lerp(34, 46, side), 0, -48)).Turned(0, -16 * way, 0);
+            var heap = garden.AddChild("Lanterns", new(way * float.Lerp(30, 40, side), 0, -46)).Turned(0, -16 * way, 0);
             heap.Scaled(way, 1, 1);
             heap.Part("Pumpkins", Materials.Clay, Lanterns);
             heap.Part("Lights", Materials.Glow, Lights);
         }
+        NightSky.Build(garden);
         garden.Part("Stones", Materials.Clay, Stones);
         garden.Part("Leaves", Materials.Clay, FallenLeaves).WithoutShadow();
     }
