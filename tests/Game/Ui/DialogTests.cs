@@ -93,7 +93,9 @@ public sealed class DialogTests : UiTest
         AssertTextsCanBeRead(Page.GetInTree<Board>()!);
         if (board != null)
         {
-            Hand.Strike(Key.Back);
+            // The back key of this one is the screen's.
+            if (name == nameof(keluDialog.Entry_TakeOver_Select)) Hand.Tap("Send");
+            else Hand.Strike(Key.Back);
             Hand.WaitUntil(board.IsEnd, seconds: 0.1f);
             board.SetOut();
             Hand.WaitUntil(board.IsEnd, seconds: 0.3f);
@@ -150,7 +152,8 @@ public sealed class DialogTests : UiTest
         0 => Board.Template,
         1 => Page,
         _ when parameter.ParameterType == typeof(Sprite) => Symbols.Coin(),
-        _ when parameter.Name == "prefabButton" => Buttons.Template(() => Buttons.Pill(null, "Movie", "Watch")),
+        _ when parameter.ParameterType == typeof(string) => "text",
+        _ when parameter.Name!.StartsWith("prefab") => Buttons.Template(() => Buttons.Pill(null, "Movie", "Watch")),
         _ when parameter.ParameterType == typeof(SceneObject) => new SceneObject("Thumbnail", Page),
         _ => Activator.CreateInstance(parameter.ParameterType)!,
     };

@@ -134,7 +134,7 @@ public sealed partial class qzFirstScene : Component
     static Step Finish()
     {
         FinishStartUp();
-        if (keluSaveData.IS_SAVE_DATA_HIKITGI_UPLOAD_INFO()) return Step.FadeLoading;
+        if (keluSaveData.IS_SAVE_DATA_HIKITGI_UPLOAD_INFO() && task_DataTakeOver.HasServer) return Step.FadeLoading;
         qzSceneManager.LoadScene(_MenuSystem.SceneOf(MENUCHOICE_MODE.TITLE));
         return Step.GoneToTitle;
     }

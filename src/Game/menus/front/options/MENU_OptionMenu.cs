@@ -40,7 +40,9 @@ public sealed class MENU_OptionMenu : Component
 
     public static MENU_OptionMenu? instance { get; private set; }
 
-    public static bool isCanBackup() => CHK_MM_MODE_BACKUP() && string.IsNullOrEmpty(keluSaveData.GET_SAVE_FB_USERID());
+    /// <summary>A save with a social owner has its backup already.</summary>
+    public static bool isCanBackup() =>
+        CHK_MM_MODE_BACKUP() && task_DataTakeOver.HasServer && string.IsNullOrEmpty(keluSaveData.GET_SAVE_FB_USERID());
 
     /// <summary>Only the latest version may hand its data over.</summary>
     public static bool isBackupOff() => !(keluJSON.IsJSON_Init() && keluJSON.IsLatestVersion());

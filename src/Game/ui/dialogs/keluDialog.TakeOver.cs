@@ -1,0 +1,302 @@
+using static Kelu.Game.Board_Common.BOARD_COL_DEF;
+using static Kelu.Game.eKELU_TEXT;
+using Board = Kelu.Game.task_keluDialog_2DCom;
+
+namespace Kelu.Game;
+
+/// <summary>What is wrong with the id and password that the player has typed.</summary>
+public enum TAKE_OVER_ERROR { ALREADY, NO_ID, MISS_PASS, DONE }
+
+// The boards of moving the game to another device. They only show and ask; the screen talks to the server.
+public static partial class keluDialog
+{
+    const int LongestId = 10, ShortestId = 4;
+    const float AnswerHeight = -195, LabelEdge = -270;
+
+    /// <summary>By how much a board makes room for the note below it.</summary>
+    static readonly Vector3 RaisedPlace = new(0, 45, 0);
+
+    static readonly Vector3 FieldScale = new(1.2f, 1.5f, 1);
+
+    public static Board Entry_TakeOver_Care(SceneObject template, SceneObject? parent, Vector3 place) => WithOk(
+        TakeOver(
+            template, parent, place, AU_BACKUP_LOAD, AU_BACKUP_TIME_LIMIT, titleScale: 1, messageY: -10, messageScale: 0.95f),
+        STO_TOJIRU, y: -190);
+
+    /// <summary>Offers to send the game (extra button 0) and to fetch one (button 1).</summary>
+    public static Board Entry_TakeOver_Select(SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabButton)
+    {
+        var board = TakeOver(template, parent, place, AU_BACKUP_LOAD, eKELU_TEXT.MAX, titleScale: 1, darkens: false);
+        Add("Send", AU_BACKUP_SAVE, "outbox_tray", 40);
+        Add("Fetch", BACKUP_FETCH, "inbox_tray", -90);
+        return board;
+
+        void Add(string name, eKELU_TEXT caption, string picture, float y)
+        {
+            var direction = AddExtraButton(board, prefabButton, new(0, y, 0), 1);
+            direction.Object.Name = name;
+            direction.SetText(TextOf(caption));
+            direction.SetTextPosition(new(36, 0, -2));
+            direction.GetFontText()?.SetBox(330, 60);
+            Ui.Picture(direction.Content, picture, 62, -174);
+        }
+    }
+
+    /// <summary>What fetching a game means for the one on this device.</summary>
+    public static Board Entry_TakeOver_BackupInfo(SceneObject template, SceneObject? parent, Vector3 place) =>
+        WithOk(TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_FINISH_INFO_01), STO_TOJIRU);
+
+    /// <summary>Asks for an id, and for the password if it exists already. OK waits until the texts are long enough.</summary>
+    public static Board Entry_TakeOver_Input(
+        SceneObject template, SceneObject? parent, Vector3 place, eKELU_TEXT title, bool bPassword, SceneObject prefabPlate,
+        string id, string password)
+    {
+        var board = TakeOver(template, parent, place, title, eKELU_TEXT.MAX, titleScale: 1);
+        float top = bPassword ? 85 : 70;
+        AddLabel(board, bPassword ? AU_BACKUP_ID : AU_BACKUP_ID_INFO, top + 5);
+        AddEntry(board, top - 45, id, ShortestId);
+        AddNote(board, AU_BACKUP_TEXT_LIMIT, bPassword ? -5 : -25, 0.7f, FONTTEXT_COLOR.RED_WHITE);
+        if (bPassword)
+        {
+            AddLabel(board, AU_BACKUP_PASS, -40);
+            AddEntry(board, -90, password, shortest: 1);
+        }
+        else
+        {
+            AddPlate(board, prefabPlate, -255);
+            AddNote(board, AU_BACKUP_INFO, -255, 0.85f, FONTTEXT_COLOR.W_BLUEGARY);
+        }
+
+        WithOk(board, BTN_SELECT, bPassword ? AnswerHeight : -140);
+        if (id == "") board.SetButtonSE_OK(BUTTON_SE_DEF.ERROR);
+        return WithClose(board, 310);
+    }
+
+    /// <summary>Shows that the server is at work. It has no button, so it ends as soon as it has appeared.</summary>
+    public static Board Entry_TakeOver_Regist(
+        SceneObject template, SceneObject? parent, Vector3 place, string id, string password, eKELU_TEXT title, eKELU_TEXT text,
+        bool bPassword, SceneObject prefabPlate)
+    {
+        var board = TakeOver(template, parent, place, title, eKELU_TEXT.MAX, titleScale: 1);
+        AddPlate(board, prefabPlate, -255);
+        AddNote(board, text, bPassword ? -235 : -90, 1, bPassword ? FONTTEXT_COLOR.W_BLUEGARY : FONTTEXT_COLOR.BLUE_WHITE);
+        AddNote(board, AU_BACKUP_NOT_OFF, bPassword ? -275 : -255, 1, FONTTEXT_COLOR.W_BLUEGARY);
+        AddDisplay(board, bPassword ? 10 : 20, id);
+        if (!bPassword) return board;
+        AddLabel(board, AU_BACKUP_ID, 60);
+        AddLabel(board, AU_BACKUP_PASS, -65);
+        AddDisplay(board, -115, password);
+        return board;
+    }
+
+    public static Board Entry_TakeOver_Finish(SceneObject template, SceneObject? parent, Vector3 place, eKELU_TEXT text)
+    {
+        var board = TakeOver(template, parent, place, eKELU_TEXT.MAX, text, messageY: 0);
+        (board.m_eBoard_Type, board.m_vec3Sca_Board) = (Board.eBOARD_TYPE.NO_TITLE, new(0.8f, 0.6f, 1));
+        return WithOk(board, STO_TOJIRU, y: -120);
+    }
+
+    /// <summary>Shows the id and the password that the other device needs. The way on is extra button 0.</summary>
+    public static Board Entry_TakeOver_Success(
+        SceneObject template, SceneObject? parent, Vector3 place, string id, string password, eKELU_TEXT title, eKELU_TEXT text,
+        SceneObject prefabPlate, SceneObject prefabNext)
+    {
+        var board = TakeOver(template, parent, place, title, eKELU_TEXT.MAX, titleScale: 1);
+        AddLabel(board, AU_BACKUP_ID, 90);
+        AddDisplay(board, 40, id);
+        AddLabel(board, AU_BACKUP_PASS, -20);
+        AddDisplay(board, -70, password);
+        AddNote(board, BACKUP_MESS_WARNING, -145, 0.8f, FONTTEXT_COLOR.RED_WHITE);
+        AddPlate(board, prefabPlate, -255);
+        AddNote(board, text, -255, 0.85f, FONTTEXT_COLOR.W_BLUEGARY);
+        AddExtraButton(board, prefabNext, new(310, -175, -1), 1.5f);
+        return board;
+    }
+
+    public static Board Entry_TakeOver_Already(
+        SceneObject template, SceneObject? parent, Vector3 place, string id, string password, TAKE_OVER_ERROR error)
+    {
+        bool isTaken = error == TAKE_OVER_ERROR.ALREADY;
+        var message = error switch
+        {
+            TAKE_OVER_ERROR.NO_ID => AU_BACKUP_NOTHING,
+            TAKE_OVER_ERROR.MISS_PASS => AU_BACKUP_PASS_MISS,
+            TAKE_OVER_ERROR.DONE => BACKUP_MISS_ALREADY,
+            _ => AU_BACKUP_ALREADY,
+        };
+        var board = TakeOver(template, parent, place, isTaken ? AU_BACKUP_ID_SAVE : AU_BACKUP_ID_PASS, message, titleScale: 1,
+            messageY: isTaken ? -75 : -150);
+        AddDisplay(board, isTaken ? 20 : 30, id);
+        if (!isTaken)
+        {
+            AddLabel(board, AU_BACKUP_ID, 75);
+            AddLabel(board, AU_BACKUP_PASS, -35);
+            AddDisplay(board, -80, password);
+        }
+
+        board.SetScale_FontButtonOK(Flat(0.8f));
+        return WithClose(WithOk(board, AU_BACKUP_ONEMORE, isTaken ? AnswerHeight : -230), 305);
+    }
+
+    /// <summary>Another device is fetching the game. The way back from here is NG, a mere end is OK.</summary>
+    public static Board Entry_TakeOver_Retry(
+        SceneObject template, SceneObject? parent, Vector3 place, eKELU_TEXT title, eKELU_TEXT caption, SceneObject? prefabPlate)
+    {
+        var board = TakeOver(template, parent, place, title, BACKUP_MESS_ANOTHER_INFO);
+        if (prefabPlate != null)
+        {
+            AddDayNote(board, prefabPlate);
+            board.SetPosition_Board(new(0, 35, 0));
+        }
+
+        return WithEnd(board, caption);
+    }
+
+    public static Board Entry_TakeOver_BackupEnd(
+        SceneObject template, SceneObject? parent, Vector3 place, bool bBlackBoard, eKELU_TEXT caption) =>
+        WithEnd(
+            TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MISS_ALREADY, messageY: -20, darkens: bBlackBoard), caption);
+
+    public static Board Entry_TakeOver_Update(SceneObject template, SceneObject? parent, Vector3 place, bool bBlackBoard)
+    {
+        var board = TakeOver(
+            template, parent, place, AU_BACKUP_ID_PASS, CAUTION_PLEASE_UPDATE, messageY: -20, darkens: bBlackBoard);
+        return WithOk(board, STO_TOJIRU);
+    }
+
+    /// <summary>Shown while the other device fetches the game. Extra button 0 shows the id again.</summary>
+    public static Board Entry_TakeOver_Cancel(
+        SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate, SceneObject prefabIdButton)
+    {
+        var board = WithAnswers(
+            WithDayNote(TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_FINISH_INFO_00), prefabPlate),
+            BTN_FINISH, BTN_CANCEL);
+        AddExtraButton(board, prefabIdButton, new(310, 190, -1), 1.5f);
+        return board;
+    }
+
+    public static Board Entry_TakeOver_CancelInfo(
+        SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate)
+    {
+        var board = TakeOver(template, parent, place, BACKUP_TTL_CANCEL, BACKUP_MESS_RETRY);
+        return WithAnswers(WithDayNote(board, prefabPlate), BTN_YES, BTN_NO);
+    }
+
+    /// <summary>The game has moved, so this device is to start anew. Who doubts that can close the board.</summary>
+    public static Board Entry_TakeOver_Success_InitInfo(
+        SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate)
+    {
+        var board = TakeOver(template, parent, place, BACKUP_TTL_FINISH, BACKUP_MESS_FINISH_INIT);
+        return WithClose(WithOk(WithDayNote(board, prefabPlate), BTN_YES), 310);
+    }
+
+    public static Board Entry_TakeOver_Success_LimitEnd(
+        SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate)
+    {
+        var board = TakeOver(template, parent, place, BACKUP_TTL_DATA_END, BACKUP_MESS_DATA_END);
+        return WithAnswers(WithDayNote(board, prefabPlate), BTN_YES, BTN_NO);
+    }
+
+    public static Board Entry_TakeOver_NotBackup(
+        SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate)
+    {
+        var board = TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_NOT_FINISH);
+        return WithEnd(WithDayNote(board, prefabPlate), KELU_BTN_RETURN);
+    }
+
+    public static Board Entry_TakeOver_Finish2(SceneObject template, SceneObject? parent, Vector3 place, bool bBlackBoard)
+    {
+        var board =
+            TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_CANCEL, messageY: -20, darkens: bBlackBoard);
+        return WithOk(board, STO_TOJIRU);
+    }
+
+    public static Board Entry_TakeOver_NotInit(SceneObject template, SceneObject? parent, Vector3 place)
+    {
+        var board = WithAnswers(TakeOver(template, parent, place, AU_BACKUP_LOAD, AU_BACKUP_TIME_LIMIT), BTN_YES, BTN_NO);
+        AddNote(board, BTN_NO, -275, 0.8f, FONTTEXT_COLOR.W_BLUE);
+        return board;
+    }
+
+    static Board TakeOver(
+        SceneObject template, SceneObject? parent, Vector3 place, eKELU_TEXT title, eKELU_TEXT message, float titleScale = 0.8f,
+        float messageY = -15, float messageScale = 0.8f, bool darkens = true) =>
+        Entry_Com_Template(template, parent, place, Vector3.One, new(0, 155, -1), Flat(titleScale), new(0, messageY, -1),
+            Flat(messageScale), lineSpacing: 1, darkens, framed: false, Board.eBOARD_TYPE.TITLE, PANEL_BACKUP, title, message);
+
+    static Board WithOk(Board board, eKELU_TEXT caption, float y = AnswerHeight, float x = 0)
+    {
+        board.SetButton_Ok(TextOf(caption));
+        board.SetPos_ButtonOk(new(x, y, -1));
+        board.SetSca_ButtonOk(Vector3.One);
+        return board;
+    }
+
+    static Board WithNG(Board board, eKELU_TEXT caption, float x = 0)
+    {
+        board.SetButton_NG(TextOf(caption));
+        board.SetPos_ButtonNG(new(x, AnswerHeight, -1));
+        board.SetSca_ButtonNG(Vector3.One);
+        return board;
+    }
+
+    static Board WithAnswers(Board board, eKELU_TEXT ok, eKELU_TEXT ng) => WithNG(WithOk(board, ok, x: 155), ng, -155);
+
+    static Board WithClose(Board board, float x)
+    {
+        board.SetButton_Close();
+        board.SetPos_ButtonClose(new(x, 190, -1));
+        board.SetSca_ButtonClose(Flat(1.5f));
+        return board;
+    }
+
+    static Board WithEnd(Board board, eKELU_TEXT caption)
+    {
+        if (caption != KELU_BTN_RETURN) return WithOk(board, caption);
+        board.SetColor(ERROR);
+        return WithNG(board, caption);
+    }
+
+    /// <summary>Raises the board, and says below it how long the id is good.</summary>
+    static Board WithDayNote(Board board, SceneObject prefabPlate)
+    {
+        board.SetPosition_Board(RaisedPlace);
+        AddDayNote(board, prefabPlate);
+        return board;
+    }
+
+    static void AddDayNote(Board board, SceneObject prefabPlate)
+    {
+        AddPlate(board, prefabPlate, -290);
+        AddNote(board, BACKUP_MESS_LIMIT_24, -290, 0.8f, FONTTEXT_COLOR.W_BLUEGARY);
+    }
+
+    static void AddPlate(Board board, SceneObject prefabPlate, float y)
+    {
+        var copy = prefabPlate.Copy(board.GetMainObj());
+        qzModelUtil.SetLayer(copy, eSYS_LAYER_DEF.eL_2D_COM);
+        board.SetIcon(copy, new(0, y, 2), Vector3.Zero, Vector3.One);
+    }
+
+    static void AddNote(Board board, eKELU_TEXT text, float y, float scale, FONTTEXT_COLOR color) =>
+        board.SetText(TextOf(text), new(0, y, -1), Vector3.Zero, Flat(scale), color);
+
+    static void AddLabel(Board board, eKELU_TEXT text, float y) => board.SetText(
+        TextOf(text), new(LabelEdge, y, -1), Vector3.Zero, Flat(0.8f), FONTTEXT_COLOR.BR_WHITE, TextAnchor.MiddleLeft);
+
+    static void AddEntry(Board board, float y, string text, int shortest) =>
+        board.SetInputText(new(0, y, 0), FieldScale, Vector3.One, TextAnchor.MiddleCenter, FONTTEXT_COLOR.GRAY, text,
+            TextOf(AU_BACKUP_INPUT), LongestId, shortest, bViewMode: false);
+
+    static void AddDisplay(Board board, float y, string text) =>
+        board.SetInputText(new(0, y, 0), FieldScale, new(1.1f, 0.9f, 1), TextAnchor.MiddleCenter, FONTTEXT_COLOR.BROWN, text, "",
+            LongestId, ShortestId, bViewMode: true);
+
+    static task_SpriteButton AddExtraButton(Board board, SceneObject template, Vector3 place, float scale)
+    {
+        var button = task_SpriteButton.EntrySpriteButton(
+            template, board.GetMainObj(), place, Flat(scale), eSYS_LAYER_DEF.eL_2D_COM).Shown();
+        board.SetSpriteButton(button);
+        return button;
+    }
+}
