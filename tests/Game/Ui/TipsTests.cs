@@ -20,7 +20,7 @@ public sealed class TipsTests : UiTest
             var tips = SetInit_DispOnly(Template, Page, default, TIPS_KOUKOKU);
             Assert.NotEqual(last, last = tips.GetTipsType());
             tips.Release();
-            Hand.Frames();
+            Hand.Frames(4);
         }
         Assert.True(sizes.Count > 3);
         Assert.True(IsTipsDisp(TIPS_KOUKOKU));

@@ -18,6 +18,9 @@ public sealed partial class task_DispTips
 
     static readonly TIPS_TYPE[] KOUKOKU_TIPS_TBL = [TIPS_AD_TICKET, TIPS_COIN_GET, TIPS_AD_COIN, TIPS_AD_FOOD];
 
+    /// <summary>For players with every pack, who can win no tickets.</summary>
+    static readonly TIPS_TYPE[] TipsWithoutTickets = KOUKOKU_TIPS_TBL[1..];
+
     static readonly TIPS_TYPE[] RESTAURANT_TIPS_TBL =
         [TIPS_RST_FUKIDASI, TIPS_RST_STOCK, TIPS_RST_FOOD, TIPS_RST_MODEL, TIPS_RST_LV, TIPS_RST_TABLE, TIPS_RST_FOOD2,
             TIPS_RST_MAKE];
@@ -43,7 +46,7 @@ public sealed partial class task_DispTips
 
     static TIPS_TYPE[]? GroupOf(TIPS_TYPE type) => type switch
     {
-        TIPS_KOUKOKU => KOUKOKU_TIPS_TBL,
+        TIPS_KOUKOKU => GameSecret.Is_PackOpen_Def() ? TipsWithoutTickets : KOUKOKU_TIPS_TBL,
         TIPS_RESTAURANT => RESTAURANT_TIPS_TBL,
         _ => null,
     };

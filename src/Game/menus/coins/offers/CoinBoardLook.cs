@@ -7,20 +7,21 @@ namespace Kelu.Game;
 /// </summary>
 sealed class CoinBoardLook
 {
-    const float Width = 690, Height = 376, StripWidth = 630, StripHeight = 124, StripY = 2, ButtonY = -114, Gap = 8;
+    const float Width = 690, Height = 376, StripWidth = 630, StripHeight = 124, StripY = 2, ButtonY = -114;
+    const float Gap = 8, CoinScale = 1.6f;
 
     /// <summary>Where the answers are while the player may give them.</summary>
     public static readonly Vector3 AnswerPlace = new(0, ButtonY, -1);
 
-    static readonly Vector3 TipsPlace = new(0, -276, 0), TipsScale = new(0.84f, 0.84f, 1), BusyPlace = new(-124, ButtonY, 0);
+    static readonly Vector3 TipsPlace = new(0, -276, 0), TipsScale = new(0.84f, 0.84f, 1), BusyPlace = new(-118, ButtonY, 0);
 
-    /// <summary>Invisible until <see cref="Open"/>.</summary>
+    /// <summary>Hidden until its owner shows it.</summary>
     public readonly SceneObject Board;
 
     public task_SpriteButton? Watch, Pay;
     public task_SpriteButton No = null!;
 
-    /// <summary>The coins on offer.</summary>
+    /// <summary>Shows how many coins are on offer.</summary>
     public task_DispCoin Coins = null!;
 
     readonly SceneObject _strip;
@@ -51,8 +52,8 @@ sealed class CoinBoardLook
 
     public void AddAnswers(eOTAMESHI_KOUKOKU kind)
     {
-        No = Buttons.Pill(Board, "No", eKELU_TEXT.AD_MOVIE_WATCH_NO, -136, ButtonY, 214, 58, Slabs.Secondary).Shown();
-        Watch = Buttons.Pill(Board, "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, 124, ButtonY, 250, 66, Slabs.Good, PictureOf(kind))
+        No = Buttons.Pill(Board, "No", eKELU_TEXT.AD_MOVIE_WATCH_NO, -150, ButtonY, 210, 58, Slabs.Secondary).Shown();
+        Watch = Buttons.Pill(Board, "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, 118, ButtonY, 290, 66, Slabs.Good, PictureOf(kind))
             .Shown();
         No.SetEscKeyOn();
     }
@@ -62,22 +63,21 @@ sealed class CoinBoardLook
     {
         bool both = advert && price != null;
         if (advert)
-            Watch = Buttons.Pill(Board, "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, both ? -150 : 0, ButtonY, 260, 64, Slabs.Good,
+            Watch = Buttons.Pill(Board, "Watch", eKELU_TEXT.AD_MOVIE_WATCH_YES, both ? -150 : 0, ButtonY, 280, 64, Slabs.Good,
                 PictureOf(eOTAMESHI_KOUKOKU.CHIRASHI)).Shown();
         if (price is { } coins)
-            Pay = Buttons.Pill(Board, "Coins", coins, both ? 150 : 0, ButtonY, 260, 64, both ? Slabs.Secondary : Slabs.Good).Shown();
+            Pay = Buttons.Pill(Board, "Coins", coins, both ? 156 : 0, ButtonY, 270, 64, both ? Slabs.Secondary : Slabs.Good)
+                .Shown();
         No = Buttons.Round(Board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over, name: "Button_Close").Shown();
     }
 
-    /// <summary>Puts things side by side on the strip, each with its width.</summary>
-    public void Lay(params (SceneObject Piece, float Width)[] row)
+    /// <summary>Puts pictures side by side on the strip.</summary>
+    public void Lay(params IReadOnlyCollection<Prize> row)
     {
-        float x = -(row.Sum(static place => place.Width) + Gap * (row.Length - 1)) / 2;
-        foreach (var (piece, width) in row)
+        float x = -(row.Sum(static prize => prize.Width) + Gap * (row.Count - 1)) / 2;
+        foreach (var (picture, width) in row)
         {
-            piece.SetParent(_strip, keepWorldPose: false);
-            piece.SetLayerOfTree(_strip.Layer);
-            piece.At(x + width / 2, 0, -1);
+            picture.Put(_strip, new(x + width / 2, 0, -1), picture.LocalScale.X);
             x += width + Gap;
         }
     }
@@ -90,49 +90,21 @@ sealed class CoinBoardLook
     /// <summary>Leaves the board to what was won.</summary>
     public void MakeRoom() => _strip.Active = _message.Object.Active = false;
 
-    public (SceneObject Piece, float Width) Advert(eOTAMESHI_KOUKOKU kind)
+    /// <summary>The coins on offer.</summary>
+    public Prize Amount(eKELUCOIN reason, int coins)
     {
-        var picture = Ui.Picture(null, PictureOf(kind), 80).Object;
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
-        return (picture, 86);
-    }
-
-    public static (SceneObject Piece, float Width) Arrow() => (Ui.Image(null, Symbols.Sticker(Symbol.Next, 34)).Object, 40);
-
-    public static (SceneObject Piece, float Width) Plus() => (Ui.Image(null, Symbols.Sticker(Symbol.Plus, 22)).Object, 24);
-
-    public (SceneObject Piece, float Width) Amount(eKELUCOIN reason, int coins)
-    {
-        const float Scale = 1.6f;
         var holder = Ui.Group(null, "Amount");
         Coins = task_DispCoin.SetInit(reason, task_DispCoin.Template, holder, Vector3.Zero, bKeepWorld: false)!;
         Coins.SetCoinNo(coins);
-        Coins.SetBaseSize(Scale);
+        Coins.SetBaseSize(CoinScale);
         Coins.SetInAnim(false);
-        return (holder, 112);
-    }
-
-    /// <summary>The cook's card, whose stars earn coins too.</summary>
-    public static (SceneObject Piece, float Width) Card()
-    {
-        var holder = Ui.Group(null, "Card");
-        Menu_StatusCard.Entry(Menu_StatusCard.Template, holder, Vector3.Zero, Menu_StatusCard.MODE.CARD_ICON).Object.Scaled(0.46f);
-        return (holder, 100);
-    }
-
-    public static (SceneObject Piece, float Width) Ingredients(float size = 70) => (Swinging("basket", size), size + 6);
-
-    public static SceneObject Swinging(string picture, float size)
-    {
-        var icon = Ui.Picture(null, picture, size).Object;
-        icon.Sway();
-        return icon;
+        return new(holder, 112);
     }
 
     /// <summary>A merry coin on the board's corner.</summary>
     public void AddMascot()
     {
-        var coin = Ui.Image(Board, Symbols.CoinWithFace(104, Mood.Laughing), -Width / 2 + 32, Height / 2 - 26, name: "Mascot").Object;
+        var coin = Ui.Image(Board, Symbols.CoinWithFace(104, Mood.Laughing), 32 - Width / 2, Height / 2 - 26).Object;
         task_ModelEffect_Yureru.Entry(coin, eMODELEFFECT_MODE_DEF.ROT_Z, 30, 20);
     }
 

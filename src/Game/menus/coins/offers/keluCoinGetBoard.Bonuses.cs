@@ -14,8 +14,9 @@ public sealed partial class keluCoinGetBoard
     PROC_MODE ChooseVariant()
     {
         if (_place == Place.Fishing) return PROC_MODE._TYPE05;
-        if (_place != Place.RecipeMenu || m_bRecipeMenu_KoukokuButtonOn || IsFirstOffer || !keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON())
-            return PROC_MODE._DEFAULT;
+        bool mayHaveBonus = _place == Place.RecipeMenu && !m_bRecipeMenu_KoukokuButtonOn && !IsFirstOffer
+            && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON();
+        if (!mayHaveBonus) return PROC_MODE._DEFAULT;
 
         var variant = keluGameInfo.IsOtameshiTicket_Start(m_eEntry_AdType, out m_eTicketItem) ? PROC_MODE._TYPE04
             : _MenuSystem.CHK_KOUKOKU_BONUSSKIP() ? PROC_MODE._DEFAULT : DrawVariant();
@@ -41,12 +42,12 @@ public sealed partial class keluCoinGetBoard
         count.Release();
     }
 
-    (SceneObject Piece, float Width) AddRoulette()
+    Prize AddRoulette()
     {
         var place = Ui.Group(null, "Roulette");
         _roulette = qzTextMagnification.Entry(
             TextBoardTemplates.Magnification(), place, Vector3.Zero, new(RouletteScale, RouletteScale, 1), min: 1, max: 3);
-        return (place, 172);
+        return new(place, 172);
     }
 
     void BeginBonus()

@@ -14,11 +14,17 @@ public sealed partial class keluCoinGetBoard
 
     bool IsTicketDraw => m_ePrcoMode == PROC_MODE._TYPE04;
 
+    /// <summary>The stars of the cook's card earn coins too.</summary>
+    bool PaysForStars => _place is Place.RecipeMenu or Place.ItemStore && !IsTicketDraw;
+
     bool GivesIngredients => !IsTicketDraw
         && (_place != Place.Theater || m_eMode_MovieTheater is THEATER_TYPE.KELU_FOOD or THEATER_TYPE.ZORVELLI_FOOD);
 
     eFOODON_GET_MODE Occasion => _place != Place.Restaurant ? eFOODON_GET_MODE.AD
         : m_eEntry_AdType == eAdType.MOVIE ? eFOODON_GET_MODE.REST_AD_MOVIE : eFOODON_GET_MODE.REST_AD;
+
+    int CoinsOfAStar =>
+        m_eEntry_AdType == eAdType.PICTURE ? task_DispCoinTbl.PACK_COIN_IMG : task_DispCoinTbl.PACK_COIN_MOVIE;
 
     void Earn()
     {
@@ -34,13 +40,11 @@ public sealed partial class keluCoinGetBoard
         if (IsTicketDraw) SetSave_OtameshiTicket_Start(m_eTicketItem);
         else if (_place != Place.Restaurant)
             _coins = task_DispCoin.Pay(m_eKeluCoin, m_iCoin, skipAdvertRecord: _place != Place.RecipeMenu);
-        if (_place is Place.RecipeMenu or Place.ItemStore && !IsTicketDraw)
+        if (PaysForStars)
             _cardCoins = task_DispCoin.Pay(eKELUCOIN.NONE, Menu_StatusCard.CoinsFor(CoinsOfAStar, 0));
         if (GivesIngredients) _ingredients = task_FoodonGetAnim.Give(Occasion);
         keluSaveData.memCardChkWrite();
     }
-
-    int CoinsOfAStar => m_eEntry_AdType == eAdType.PICTURE ? task_DispCoinTbl.PACK_COIN_IMG : task_DispCoinTbl.PACK_COIN_MOVIE;
 
     /// <summary>Every advert that was watched counts, and makes later ones worth more.</summary>
     void CountAdvert()

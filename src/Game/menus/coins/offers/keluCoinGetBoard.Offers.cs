@@ -93,9 +93,8 @@ public sealed partial class keluCoinGetBoard
 
     void LayChum(CoinBoardLook look)
     {
-        look.Lay((Ui.Image(null, FishingPictures.Bait).Object, 100), CoinBoardLook.Arrow(),
-            (CoinBoardLook.Swinging("fish", 64), 72), (CoinBoardLook.Swinging("tropical_fish", 64), 72),
-            (CoinBoardLook.Swinging("squid", 64), 72));
+        look.Lay(new(Ui.Image(null, FishingPictures.Bait).Object, 100), Prize.Arrow, Prize.Of("fish", 64),
+            Prize.Of("tropical_fish", 64), Prize.Of("squid", 64));
         int price = Math.Abs(task_DispCoinTbl.GetCoin(COIN_FISHING_BAIT));
         look.AddChoice(m_eFishingActType != FISHING_ACT_TYPE.COIN,
             m_eFishingActType == FISHING_ACT_TYPE.AD ? null : $"{keluTextTable.Get(CHA_USE_A_COIN)} × {price}");
@@ -103,24 +102,16 @@ public sealed partial class keluCoinGetBoard
 
     void LayEarnings(CoinBoardLook look)
     {
-        var advert = look.Advert(m_eOtameshiKokuchiBtn);
-        if (_place == Place.Restaurant)
-            look.Lay(advert, CoinBoardLook.Arrow(), CoinBoardLook.Ingredients(96));
-        else if (m_ePrcoMode == PROC_MODE._TYPE04) LayTicket(look, advert);
-        else if (m_ePrcoMode == PROC_MODE._TYPE03)
-            look.Lay(advert, CoinBoardLook.Arrow(), look.Amount(m_eKeluCoin, m_iCoin), AddRoulette(), CoinBoardLook.Plus(),
-                CoinBoardLook.Ingredients());
-        else if (_place == Place.Theater && !GivesIngredients)
-            look.Lay(advert, CoinBoardLook.Arrow(), look.Amount(m_eKeluCoin, m_iCoin));
-        else if (_place == Place.Theater)
-            look.Lay(advert, CoinBoardLook.Arrow(), look.Amount(m_eKeluCoin, m_iCoin), CoinBoardLook.Plus(),
-                CoinBoardLook.Ingredients());
-        else
-        {
-            if (m_ePrcoMode == PROC_MODE._TYPE02) m_iCoin *= 2;
-            look.Lay(advert, CoinBoardLook.Arrow(), look.Amount(m_eKeluCoin, m_iCoin), CoinBoardLook.Plus(), CoinBoardLook.Card(),
-                CoinBoardLook.Plus(), CoinBoardLook.Ingredients());
-        }
+        List<Prize> row = [Prize.Of(CoinBoardLook.PictureOf(m_eOtameshiKokuchiBtn), 80), Prize.Arrow];
+        bool hasRoulette = m_ePrcoMode == PROC_MODE._TYPE03;
+        if (m_ePrcoMode == PROC_MODE._TYPE02) m_iCoin *= 2;
+        if (IsTicketDraw) row.AddRange(TicketOrCoins(look));
+        else if (_place != Place.Restaurant) row.Add(look.Amount(m_eKeluCoin, m_iCoin));
+        if (hasRoulette) row.Add(AddRoulette());
+        else if (PaysForStars) row.AddRange([Prize.Plus, Prize.Card]);
+        if (GivesIngredients && _place == Place.Restaurant) row.Add(Prize.Of("basket", 96));
+        else if (GivesIngredients) row.AddRange([Prize.Plus, Prize.Of("basket", 70)]);
+        look.Lay(row);
     }
 
     void ReportVariant(KELU_GAI_ACTION action) => keluGAI.LogEvent(eCATEGORY_KOUKOKU, action, m_ePrcoMode switch

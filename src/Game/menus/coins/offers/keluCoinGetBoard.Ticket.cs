@@ -16,13 +16,12 @@ public sealed partial class keluCoinGetBoard
         .Sticker(Figure.Star(100, points: 14, waist: 0.82f), Slabs.Fair, border: 7)
         .Picture("admission_tickets", 116, shadow: true));
 
-    void LayTicket(CoinBoardLook look, (SceneObject Piece, float Width) advert)
+    IEnumerable<Prize> TicketOrCoins(CoinBoardLook look)
     {
         m_eKeluCoin = m_eEntry_AdType == eAdType.PICTURE
             ? eKELUCOIN.COIN_AD_IMG_TICKET_COIN : eKELUCOIN.COIN_AD_MOVIE_TICKET_COIN;
         m_iCoin = task_DispCoinTbl.GetCoin(m_eKeluCoin);
-        look.Lay(advert, CoinBoardLook.Arrow(), (CoinBoardLook.Swinging("admission_tickets", TicketSize), TicketSize),
-            (Ui.Image(null, Symbols.Sticker(Symbol.Question, 44)).Object, 60), look.Amount(m_eKeluCoin, m_iCoin));
+        return [Prize.Of("admission_tickets", TicketSize), Prize.Or, look.Amount(m_eKeluCoin, m_iCoin)];
     }
 
     IEnumerator<Wait> DrawTicket()
@@ -32,7 +31,7 @@ public sealed partial class keluCoinGetBoard
         _look.MakeRoom();
         var reason = isTicket ? eKELUCOIN.COIN_AD_TICKET : m_eKeluCoin;
         yield return Play(ShowCoins(reason, isTicket ? 1 : defineApl.F_SCA_KELUCOIN, new(task_DispCoinTbl.GetCoin(reason), 0)));
-        var won = isTicket ? Ui.Image(null, BigWin).Object : _look.Amount(m_eKeluCoin, m_iCoin).Piece;
+        var won = isTicket ? Ui.Image(null, BigWin).Object : _look.Amount(m_eKeluCoin, m_iCoin).Picture;
         won.Put(_look.Board, WonPlace);
         if (isTicket)
         {
@@ -58,9 +57,9 @@ public sealed partial class keluCoinGetBoard
         _look.HideAnswers();
         _look.ClearStrip();
         var ticket = Ui.Picture(null, "admission_tickets", TicketSize).Object;
-        var (coins, _) = _look.Amount(m_eKeluCoin, m_iCoin);
-        _look.Lay((ticket, 0));
-        _look.Lay((coins, 0));
+        var coins = _look.Amount(m_eKeluCoin, m_iCoin).Picture;
+        _look.Lay(new Prize(ticket, 0));
+        _look.Lay(new Prize(coins, 0));
         bool showsTicket = !isTicket;
         for (float frames = 0; frames < FPS_TICKET_MAX || showsTicket != isTicket; frames += FPS_TICKET_ADD)
         {
