@@ -20,7 +20,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     static readonly string[] WaysOn =
     [
         "OK", "StartRain", "Collect", "Exchange", "Receive", "Next", "Start", "Accept", "Cook", "Confirm", "Button_Close",
-        "Close", "Quit", "Continue", "Restart", "Resume", "Return", "Open", "Exit",
+        "Close", "No", "Quit", "Continue", "Restart", "Resume", "Return", "Open", "Exit",
     ];
 
     /// <summary>The buttons that give up a game or a recipe.</summary>

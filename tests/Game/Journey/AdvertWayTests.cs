@@ -1,4 +1,5 @@
 using static Kelu.Game.keluSaveData;
+using static Kelu.Game.MENUCHOICE_MODE;
 
 namespace Kelu.Tests;
 
@@ -77,6 +78,27 @@ public sealed class AdvertWayTests : BookTest
             Assert.Equal((!isOff, !isOff), (qzAdManager.IsAbleToShow(eAdType.MOVIE), qzAdManager.IsAbleToShow(eAdType.PICTURE)));
         }
         Hand.TapWhenOffered("Return");
+    }
+
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AMonkeyAmongAdvertsFindsBack(int seed)
+    {
+        GoOnline();
+        PublisherPlatform.Current = new SamplePublisher();
+        SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(MENU_ItemStore_OneKindData.BUY_GROUP_ALL_OPEN_NO);
+        var monkey = new Monkey(new(seed), framesPerSecond: 30);
+        var cook = new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds));
+        OpenBook();
+        foreach (var screen in (MENUCHOICE_MODE[])[MN_COMBI, ITEM_STORE, RESTAURANT, FISHING_GAME])
+        {
+            if (screen != MN_COMBI) _MenuSystem.SetMenuChoiceMode(MN_COMBI, screen);
+            for (int act = 0; act < 150 && !World.QuitRequested; act++) monkey.Act();
+            if (World.QuitRequested) return;
+            cook.GoToTheBook();
+        }
     }
 
     void GoOnline()

@@ -3,14 +3,14 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 namespace Kelu.Game;
 
 /// <summary>
-/// An advert network for the gallery and the tests. Its film is a snack's little dance, which may be closed before its end; its
-/// picture may be closed at any time.
+/// An advert network for the gallery and the tests. Each advert is a snack's little dance and goes by itself. A film that is closed
+/// before earns nothing.
 /// </summary>
 sealed class SampleAdverts : AdvertNetwork
 {
     public const string CloseButton = "CloseAdvert";
 
-    const float FilmSeconds = 4;
+    const float Seconds = 4;
 
     /// <summary>What a version file says about adverts.</summary>
     const string Settings = """
@@ -68,14 +68,13 @@ sealed class SampleAdverts : AdvertNetwork
             Ui.Image(page, UiSprites.Rays(500));
             Ui.Picture(page, Type == eAdType.MOVIE ? "doughnut" : "shortcake", 260).Object.Sway();
             var bar = Ui.ProgressBar(page, y: -230, width: 600);
-            bar.Object.Active = Type == eAdType.MOVIE;
             var close = Buttons.Round(page, Symbol.Close, 400, 270, colors: Slabs.Over, name: CloseButton).Ready();
             page.SetLayerOfTree((int)eL_2D_LAST);
             float start = Time.Now;
             yield return Wait.Until(() =>
             {
-                bar.Value = (Time.Now - start) / FilmSeconds;
-                return close.IsButtonTouch() || (Type == eAdType.MOVIE && bar.Value >= 1);
+                bar.Value = (Time.Now - start) / Seconds;
+                return close.IsButtonTouch() || bar.Value >= 1;
             });
             Object.Destroy();
             Done(Type == eAdType.PICTURE || bar.Value >= 1);

@@ -75,8 +75,7 @@ public sealed partial class Menu_TopMenu2
 
     void setOshiraseNew_AnimOut()
     {
-        task_CellFade.EntryTask_Kill(
-            _noticesMark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW, 1, 1, 0, true, killObject: false);
+        _noticesMark?.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW);
         _noticesMark = null;
         _tablet.DelNewList(BUTTON_DEF.OSHIRASE);
         if (_tablet.IsNewList(BUTTON_DEF.DESIGN) || _tablet.IsNewList(BUTTON_DEF.ITEMSTORE)) return;

@@ -33,9 +33,8 @@ public sealed partial class task_TabletMenu
         m_eNewArrival_List.Remove(eButton);
     }
 
-    public void SetNewAnimOut(BUTTON_DEF eButton) => task_CellFade.EntryTask_Kill(
-        GetButtonData(
-            eButton)?.m_objNew, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW, 1, 1, 0, true, killObject: false);
+    public void SetNewAnimOut(BUTTON_DEF eButton) =>
+        GetButtonData(eButton)?.m_objNew?.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_NEW);
 
     public void SetIconFoodon_List(BUTTON_DEF eButton) => m_eIconFoodon_List.Add(eButton);
 
