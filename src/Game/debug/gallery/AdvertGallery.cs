@@ -55,7 +55,8 @@ sealed class AdvertGallery : IContent
             SampleAdverts.Attach();
             PublisherPlatform.Current = new SamplePublisher { Channel = "oppo" };
             keluSaveData.SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(MENU_ItemStore_OneKindData.BUY_GROUP_ALL_OPEN_NO);
-            Launch.Open(Scene, new() { Stars = 0 });
+            // The first adverts have to load.
+            After(0.2f, () => Launch.Open(Scene, new() { Stars = 0 }));
         }
     }
 

@@ -35,7 +35,7 @@ sealed class ResultScene : IContent
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
             Podium = root.AddChild("Podium", new(0, isChallenge ? 500 : 445, 0)),
             Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
-            rect = AdvertArea.Reserve(root, 300, 92, new(262, -262, 0)),
+            rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
             m_prefab_ResultStar = task_ResultStar.Template,
             m_prefab_PTAreaKira = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_PT_AreaKira)!,
