@@ -8,7 +8,7 @@ public sealed partial class MoveClock
     const int JumpMode = 0, FollowMode = 2;
     const float ChallengeFade = 0.4f, FarmFade = 10;
 
-    static readonly Vector3 POS_TIME_TEXT = new(-212, 294, 0), SIZE_TIME_TEXT = new(0.85f, 0.85f, 1);
+    static readonly Vector3 POS_TIME_TEXT = new(-30, 0, 0), SIZE_TIME_TEXT = new(0.85f, 0.85f, 1);
 
     static MG_Meter? m_Meter;
 
@@ -86,8 +86,7 @@ public sealed partial class MoveClock
         if (s_TimeText == null)
         {
             s_TimeText = qzFontText.Entry(p_crFontText, gauge.Object);
-            // The farm's gauge lies in its own middle.
-            s_TimeText.SetPosition(POS_TIME_TEXT - gauge.Object.LocalPosition);
+            s_TimeText.SetPosition(gauge.Object.Children[0].LocalPosition + POS_TIME_TEXT);
             s_TimeText.SetScale(SIZE_TIME_TEXT);
             s_TimeText.SetTextAnchorEx(TextAnchor.MiddleLeft);
             s_TimeText.SetColor(FONTTEXT_COLOR.PURPLE_BLUE);
