@@ -22,9 +22,12 @@ readonly record struct Prize(SceneObject Picture, float Width)
     }
 
     /// <summary>A picture of the set, which swings.</summary>
-    public static Prize Of(string picture, float size)
+    public static Prize Of(string picture, float size) => Of(Pictures.Shadowed(picture, size), size);
+
+    /// <param name="size">The width of what the picture shows, without its shadow.</param>
+    public static Prize Of(Sprite picture, float size)
     {
-        var icon = Ui.Picture(null, picture, size).Object;
+        var icon = Ui.Image(null, picture).Object;
         task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, true, true);
         return new(icon, size + 6);
     }

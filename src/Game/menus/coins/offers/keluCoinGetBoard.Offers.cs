@@ -3,6 +3,7 @@ using static Kelu.Game.eKELUCOIN;
 using static Kelu.Game.eOTAMESHI_KOUKOKU;
 using static Kelu.Game.KELU_GAI_CATEGORY;
 using static Kelu.Game.keluGameInfo;
+using static Kelu.Game.Menu_Fishing_Tbl.FISH_TYPE;
 
 namespace Kelu.Game;
 
@@ -93,11 +94,13 @@ public sealed partial class keluCoinGetBoard
 
     void LayChum(CoinBoardLook look)
     {
-        look.Lay(new(Ui.Image(null, FishingPictures.Bait).Object, 100), Prize.Arrow, Prize.Of("fish", 64),
-            Prize.Of("tropical_fish", 64), Prize.Of("squid", 64));
+        look.Lay(new(Ui.Image(null, FishingPictures.Bait).Object, 100), Prize.Arrow, Catch(BURI_BLUE), Catch(TAI_RED),
+            Catch(TAKO));
         int price = Math.Abs(task_DispCoinTbl.GetCoin(COIN_FISHING_BAIT));
         look.AddChoice(m_eFishingActType != FISHING_ACT_TYPE.COIN,
             m_eFishingActType == FISHING_ACT_TYPE.AD ? null : $"{keluTextTable.Get(CHA_USE_A_COIN)} × {price}");
+
+        static Prize Catch(Menu_Fishing_Tbl.FISH_TYPE type) => Prize.Of(Menu_Fishing_Prefab_Tbl.PictureOf(type, 100, 76), 100);
     }
 
     void LayEarnings(CoinBoardLook look)
