@@ -29,13 +29,13 @@ public static partial class keluDialog
         SceneObject template, SceneObject? parent, Vector3 vec3Pos, bool bBlackBoard, Sprite spriteIcon)
     {
         var board = Entry_Com_Template(template, parent, vec3Pos, new(1.25f, 1.2f, 1),
-            new(0, 190, 0), Flat(0.9f), new(0, 45, 0), Flat(0.8f), lineSpacing: 1,
-            darkens: bBlackBoard, framed: false, NO_TITLE, PANEL_RESTAURANT_LVLUP, TMN_TIT_VILLAGE, VILLAGE_MESS_OPEN_FIRST);
-        board.SetText(TextOf(VILLAGE_MESS_GET_FOOD_FIRST), new(0, -95, 0), Vector3.Zero, Flat(0.8f), FONTTEXT_COLOR.W_BLUEGARY);
+            new(0, 190, 0), Flat(0.9f), new(0, 120, 0), Vector3.One, lineSpacing: 1,
+            darkens: bBlackBoard, framed: false, TITLE, PANEL_RESTAURANT_LVLUP, TMN_TIT_VILLAGE, VILLAGE_MESS_OPEN_FIRST);
+        board.SetText(TextOf(VILLAGE_MESS_GET_FOOD_FIRST), new(0, -174, 0), Vector3.Zero, Flat(0.9f), FONTTEXT_COLOR.W_BLUEGARY);
         board.SetButton_Ok(TextOf(STO_TOJIRU));
-        board.SetPos_ButtonOk(new(20, -265, 0));
+        board.SetPos_ButtonOk(new(0, -265, 0));
         board.SetSca_ButtonOk(Vector3.One);
-        board.SetIcon(qzSprite.EntrySprite(spriteIcon), new(-340, 180, -1), Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(spriteIcon), new(0, -20, -1), Vector3.Zero, Vector3.One);
         board.SetStartAnim(eME_IN_MODE._003_001);
         return board;
     }

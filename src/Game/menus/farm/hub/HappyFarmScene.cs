@@ -21,8 +21,12 @@ sealed class HappyFarmScene : IContent
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
             FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple",
                 -58, -56, Slabs.Secondary).Shown(),
-            FirstVisitPictures = [PictureOf("orchard", Village.Orchard, size: 0.62f), PictureOf("harbour", Village.Harbour),
-                PictureOf("restaurant", Village.Restaurant)],
+            FirstVisitPicture = Photos.Of("welcome to the farm", 760, 236, static place =>
+            {
+                place.Part("Harbour", Materials.Clay, Meshes.Of(Village.Harbour)).At(46, 0, 0);
+                place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)).At(0, 0, 8);
+                place.Part("Orchard", Materials.Clay, Meshes.Of(Village.Orchard)).At(-46, 0, 0);
+            }, pitch: 24),
             BuildVillage = BuildVillage,
         });
     }

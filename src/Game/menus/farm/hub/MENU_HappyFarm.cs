@@ -13,8 +13,8 @@ public sealed class MENU_HappyFarm : Component
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
     public task_SpriteButton FoodButton = null!;
 
-    /// <summary>The first is the board's own, the others are the places that can be visited.</summary>
-    public Sprite[] FirstVisitPictures = [];
+    /// <summary>Shows a new player where the farm leads to.</summary>
+    public Sprite FirstVisitPicture = null!;
 
     /// <summary>Builds the places of the village, as the save has them now.</summary>
     internal Func<SceneObject, HappyFarmBuilding[]> BuildVillage = null!;
@@ -58,10 +58,7 @@ public sealed class MENU_HappyFarm : Component
     IEnumerator<Wait> Introduce()
     {
         var board = keluDialog.Entry_HappyFarm_First(task_keluDialog_2DCom.Template, Object, POPUP_POS, true,
-            FirstVisitPictures[0]);
-        for (int i = 1; i < FirstVisitPictures.Length; i++)
-            board.SetIcon(Ui.Image(null, FirstVisitPictures[i]).Object, new(270 * (2 * i - 3), -80, -1), Vector3.Zero,
-                new(0.8f, 0.8f, 1));
+            FirstVisitPicture);
         yield return Wait.Until(board.IsEnd);
         board.SetOut();
         yield return Wait.Frame;
