@@ -82,6 +82,25 @@ public class AreaSelectTests : SaveTest
         Hand.TapUntil("LAKE", static () => Scenes.Current == Menu_FishingGame.SceneName);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MidnightOnTheMapBeginsANewDay(bool hasCaught)
+    {
+        Open(static () => SET_SAVE_FISHING_TOTAL_TIME(CLOSE_TIME));
+        PassTheGreeting();
+        if (hasCaught) SET_SAVE_FISHING_DAYLY_WEIGHT(3, 12000);
+        Clock = Clock.AddDays(1);
+        if (hasCaught)
+        {
+            Hand.WaitUntil(static () => Scenes.Find("Exchange") != null);
+            Hand.TapUntil("Exchange", static () => Scenes.Find("Receive") != null);
+            Hand.TapUntil("Receive", static () => Scenes.Find<Menu_Area_Fishing>()!.HarvestButton.GetButtonTouchOn());
+        }
+        Hand.TapUntil("LAKE", static () => Scenes.Current == Menu_FishingGame.SceneName);
+        Assert.Equal((hasCaught ? 10 : 0, 0), (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_FISHING_TOTAL_TIME()));
+    }
+
     void CatchSomething()
     {
         SET_SAVE_FISHING_DAYLY_WEIGHT(3, 12000);

@@ -29,6 +29,42 @@ public class FishingGameTests : SaveTest
         Assert.Equal((1, experience, weight), (Caught, GET_SAVE_FISHING_EXP(), GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL()));
     }
 
+    [Fact, Trait("Speed", "Slow")]
+    public void TheBookIsFilledAndTheDaysCatchExchangedAndBothAreThereAfterARestart()
+    {
+        RestartOnDisk();
+        Go(0, experience: 5000);
+        for (int type = 0; type < (int)FISH_TYPE.MAX; type++)
+            if (type is not ((int)FISH_TYPE.BURI_YELLOW or (int)FISH_TYPE.TAI_LIGHTBLUE))
+                SET_SAVE_FISHING_COLLECTION_OPEN(type, qzSaveData.OPEN_FLG.ON);
+        while (Caught < (int)FISH_TYPE.MAX) Angler.Catch(0.5f);
+
+        Clock = Clock.AddDays(1);
+        Hand.TapUntil("Return", static () => Scenes.Find("Exchange") != null);
+        Hand.TapUntil("Exchange", static () => Scenes.Find("Receive") != null);
+        Hand.TapUntil("Receive", static () => GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() == 0);
+        int coins = GET_SAVE_PLAY_KELUCOIN(), experience = GET_SAVE_FISHING_EXP();
+        WriteAtTheEnd();
+
+        RestartOnDisk();
+        Launch.StartServices();
+        Assert.Equal((5, (int)FISH_TYPE.MAX, coins, experience),
+            (coins, Caught, GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_FISHING_EXP()));
+    }
+
+    [Fact]
+    public void ClosingTheWindowOnTheWayOutGivesNoTimeBack()
+    {
+        Go(0, experience: 0, secondsUsed: 100);
+        Angler.WaitUntilReady();
+        Hand.Wait(5);
+        Hand.Tap("Return");
+        Hand.Frames(20);
+        Assert.Equal(Menu_FishingGame.SceneName, Scenes.Current);
+        Menu_FishingGame.SettleAtTheEnd();
+        Assert.InRange(GET_SAVE_FISHING_TOTAL_TIME(), 105, 115);
+    }
+
     [Fact]
     public void TheFirstCatchIsAnEasyOne()
     {

@@ -57,6 +57,13 @@ public class FishingRuleTests : NewPlayerTest
         Assert.Equal(experience, getExpBySize(FISH_SIZE.L, rank));
     }
 
+    /// <summary>The weights of the smallest kinds can't be divided evenly.</summary>
+    [Theory]
+    [InlineData(BURI_BROWN)]
+    [InlineData(TAI_YELLOWGREEN)]
+    public void TheHeaviestOfAKindAlwaysRankHighest(FISH_TYPE type) =>
+        Assert.Equal(WEIGHT_LV_MAX, getFishRankByWeight(type, getFishData(type).m_iSizeMax - 1));
+
     [Theory]
     [InlineData(0, 0, 0, 0)]
     [InlineData(50, 1, 0, 0)]

@@ -8,7 +8,7 @@ namespace Kelu.Game;
 public sealed partial class task_PopUp_FishingDailyResult
 {
     const int I_FISH_LINE_MAX = 15, I_FOOD_LINE_MAX = 6;
-    const float F_POS_X_FISH_AD_MAX = 70, F_POS_X_FISH_AD_MIN = 34, F_POS_X_FOOD_AD_MAX = 120, F_POS_X_FOOD_AD_MIN = 104;
+    const float F_POS_X_FISH_AD_MAX = 130, FishRowWidth = 510, F_POS_X_FOOD_AD_MAX = 120, F_POS_X_FOOD_AD_MIN = 104;
     const float F_POS_Y_LINE = 66, F_POS_Y_FISH_AD = 10, F_ROT_FISH_RAND_MIN = -30, FoodRowStep = 104, FishHeight = 8,
         FoodHeight = 36;
     const float F_SPEED_TRUCK_SHAKE = 80, F_PARA_TRUCK_SHAKE = 5, TruckWidth = 330, TruckHeight = 190, HopHeight = 90;
@@ -19,23 +19,24 @@ public sealed partial class task_PopUp_FishingDailyResult
     static readonly Vector3 VEC_POS_TRUCK_INIT = new(-780, -226, -8), VEC_POS_TRUCK_STOP = new(200, -226, -8);
     static readonly Vector3 VEC_POS_TRUCK_END = new(850, -226, -8), BedOfTruck = new(-74, 30, 1);
 
-    /// <summary>Places a row's things around its middle, the closer the more there are.</summary>
-    static float RowX(int column, int count, int lineMax, float widest, float narrowest) =>
-        (column - (count - 1) / 2f) * float.Lerp(widest, narrowest, count / (float)lineMax);
+    /// <summary>Places the things of a row around its middle.</summary>
+    static float RowX(int index, int total, int lineMax, float step) =>
+        (index % lineMax - (Math.Min(total - index / lineMax * lineMax, lineMax) - 1) / 2f) * step;
 
     List<SceneObject> BuildFish()
     {
         var fish = new List<SceneObject>();
         int total = _harvest.Fish.Length, rows = (total - 1) / I_FISH_LINE_MAX + 1;
+        // The fewer there are, the larger they lie there.
+        float step = Math.Min(FishRowWidth / Math.Min(total, I_FISH_LINE_MAX), F_POS_X_FISH_AD_MAX), size = 0.9f + step / 160;
         for (int i = 0; i < total; i++)
         {
             var (row, column) = Math.DivRem(i, I_FISH_LINE_MAX);
-            float x = RowX(column, Math.Min(total - row * I_FISH_LINE_MAX, I_FISH_LINE_MAX), I_FISH_LINE_MAX, F_POS_X_FISH_AD_MAX,
-                F_POS_X_FISH_AD_MIN);
+            float x = RowX(i, total, I_FISH_LINE_MAX, step);
             float y = FishHeight + F_POS_Y_LINE * ((rows - 1) / 2f - row) + (column % 2 == 0 ? 1 : -1) * F_POS_Y_FISH_AD;
             var icon = Menu_Fishing_Prefab_Tbl.GetFishIcon(m_prefaFishIconTbl, (Menu_Fishing_Tbl.FISH_TYPE)_harvest.Fish[i])!;
             icon.SetParent(m_objParent, keepWorldPose: false);
-            icon.At(x, y, -3 - 0.05f * i).Turned(0, 0, qzRand.qzGetRandF(F_ROT_FISH_RAND_MIN, 0));
+            icon.At(x, y, -3 - 0.05f * i).Turned(0, 0, qzRand.qzGetRandF(F_ROT_FISH_RAND_MIN, 0)).Scaled(size);
             fish.Add(icon);
         }
         return fish;
@@ -92,6 +93,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         var place = (VEC_POS_TRUCK_STOP + seat).WithZ(fish.LocalPosition.Z);
         var jump = task_ModelCircleJump.Entry(fish, place, HopHeight, F_TIME_FISH_OUT,
             eCIRCLE_JUMP_DIR_U_Y, false);
+        jump.SetScale(Vector3.One);
         yield return Wait.Until(jump.IsEnd);
         jump.Release();
         fish.SetParent(truck);
@@ -107,12 +109,11 @@ public sealed partial class task_PopUp_FishingDailyResult
         task_CellFade.EntryTask_Kill(rays.Object, SCALE, IN, F_TIME_FOOD_IN, 1, 1, 0, useBase: true, killObject: false);
         var reward = Ui.Group(m_objParent, "Foodon");
         int total = _harvest.Foods.Count, rows = (total - 1) / I_FOOD_LINE_MAX + 1;
+        float step = total < I_FOOD_LINE_MAX ? F_POS_X_FOOD_AD_MAX : F_POS_X_FOOD_AD_MIN;
         for (int i = 0; i < total; i++)
         {
-            var (row, column) = Math.DivRem(i, I_FOOD_LINE_MAX);
-            float x = RowX(column, Math.Min(total - row * I_FOOD_LINE_MAX, I_FOOD_LINE_MAX), I_FOOD_LINE_MAX, F_POS_X_FOOD_AD_MAX,
-                F_POS_X_FOOD_AD_MIN);
-            float y = FoodHeight + FoodRowStep * ((rows - 1) / 2f - row);
+            float x = RowX(i, total, I_FOOD_LINE_MAX, step);
+            float y = FoodHeight + FoodRowStep * ((rows - 1) / 2f - i / I_FOOD_LINE_MAX);
             var cell = Ui.Image(reward, UiSprites.Card(94, 94, Slabs.Cream, corner: 26), x, y).Object;
             Data_Foodon.GetIconDataObj(m_prefabFoodData, _harvest.Foods[i])!.Put(cell, new(0, 2, -1), 1.5f);
         }

@@ -137,13 +137,13 @@ public sealed partial class Menu_FishingGame : Component
 
     IEnumerator<Wait> Leave()
     {
+        m_ViewTime.SetSaveTime();
         _isLeaving = true;
         setButtonTouchOn(false);
         setButtonAnimOut(all: true);
         StopEveryPlay_Rec();
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
-        m_ViewTime.SetSaveTime();
         SetMenuChoiceMode_Return(MENUCHOICE_MODE.FISHING_GAME, BaseReturnChoiceMode);
         SET_MM_SAVE_ON();
     }

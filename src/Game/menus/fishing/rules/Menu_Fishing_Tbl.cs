@@ -93,9 +93,9 @@ public static partial class Menu_Fishing_Tbl
     {
         var fish = getFishData(eFishType);
         int step = (fish.m_iSizeMax - fish.m_iSizeMin) / WEIGHT_LV_MAX;
-        for (int rank = 1; rank <= WEIGHT_LV_MAX; rank++)
+        for (int rank = 1; rank < WEIGHT_LV_MAX; rank++)
             if (fWeight <= fish.m_iSizeMin + step * rank) return rank;
-        return 1;
+        return WEIGHT_LV_MAX;
     }
 
     public static int getExpBySize(FISH_SIZE eSize, int nRank) => _EXP_TABLE_BY_SIZE[(int)eSize][nRank - 1];

@@ -25,7 +25,7 @@ public sealed partial class Menu_Area_Fishing
 
     IEnumerator<Wait> Exchange(Menu_Fishing_Tbl.Harvest harvest)
     {
-        Log(eACTION_GET);
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_SPOT, eACTION_GET, KELU_GAI_LABEL.eLABEL_NONE);
         var dark = Darken();
         var board = task_PopUp_FishingDailyResult.Entry(task_PopUp_FishingDailyResult.Template, Object, VEC_POS_POPUP, harvest);
         board.SetChara(task_Character_Message.GetCharaObject(task_Character_Message.Template, Object, CHARA_DATA.BOY,
@@ -108,7 +108,7 @@ public sealed partial class Menu_Area_Fishing
         if (keluSaveData.GET_SAVE_PLAY_KELUCOIN() < spot.Price) return false;
         keluSaveData.ADD_SAVE_PLAY_KELUCOIN(-spot.Price);
         keluSaveData.SET_SAVE_FISHING_AREA_OPEN(spot.Area, qzSaveData._FISHING.STATE.ON);
-        Log(eACTION_COMPLETE);
+        Log(eACTION_COMPLETE, spot.Area);
         return true;
     }
 

@@ -29,6 +29,7 @@ public sealed partial class Menu_Area_Fishing : Component
     FishingSpot[] _spots = [];
     Menu_Fishing_Tbl.Harvest? _harvest;
     task_HaveCoinBoard m_cmpCoinBoard = null!;
+    task_FishingViewTime? m_cmpTime;
     SceneObject? m_prefabKira;
     MENUCHOICE_MODE m_eNextScene = MENUCHOICE_MODE.AREA_FISHING;
     bool m_bTimeEnd;
@@ -46,26 +47,40 @@ public sealed partial class Menu_Area_Fishing : Component
     protected override void OnStarted()
     {
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_FISH_SPOT);
-        Log(eACTION_OPEN);
+        Log(eACTION_OPEN, keluSaveData.GET_SAVE_FISHING_LV() + 1);
         if (keluSaveData.IS_SAVE_FISHING_AREA_OPEN(0, qzSaveData._FISHING.STATE.NONE))
             keluSaveData.SET_SAVE_FISHING_AREA_OPEN(0, qzSaveData._FISHING.STATE.BUY);
 
         // Made before yesterday's coins are in the purse, which the player has yet to see.
         m_cmpCoinBoard = task_HaveCoinBoard.SetInit(task_HaveCoinBoard.Template, Object);
         m_cmpCoinBoard.SetPos(VEC_POS_COIN_BOARD.X, VEC_POS_COIN_BOARD.Y, VEC_POS_COIN_BOARD.Z);
-        _harvest = Menu_Fishing_Tbl.BeginDay();
-        m_bTimeEnd = Menu_Fishing_Tbl.IsTimeEnd();
         _spots = [.. m_spAreaIconArray.Select((picture, area) => FishingSpot.Build(Map, area, picture))];
-        foreach (var spot in _spots) spot.Show(m_bTimeEnd);
-        task_FishingViewTime.Entry(task_FishingViewTime.Template, Object, VEC_POS_TIME).SetTimeCountStop();
+        BeginDay();
         task_Restaurant_Exp.Entry(task_Restaurant_Exp.Template, Object, VEC_POS_LEVEL_BOARD, VEC_SCA_LEVEL_BOARD,
             task_Restaurant_Exp.EXP_MODE.FISHING);
         if (GET_MENU_MODE_CALLME() == MENUCHOICE_MODE.FISHING_GAME) SoundManager.playBGM(BGM.TITLE);
         StartRoutine(Visit());
     }
 
-    static void Log(KELU_GAI_ACTION action) => keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_SPOT, action,
-        KELU_GAI_LABEL.eLABEL_NONE);
+    void BeginDay()
+    {
+        _harvest = Menu_Fishing_Tbl.BeginDay();
+        m_bTimeEnd = Menu_Fishing_Tbl.IsTimeEnd();
+        foreach (var spot in _spots) spot.Show(m_bTimeEnd);
+        if (m_cmpTime != null) m_cmpTime.Object.Destroy();
+        m_cmpTime = task_FishingViewTime.Entry(task_FishingViewTime.Template, Object, VEC_POS_TIME);
+        m_cmpTime.SetTimeCountStop();
+    }
+
+    /// <summary>Midnight has passed while the player looks at the map.</summary>
+    IEnumerator<Wait> PassMidnight()
+    {
+        BeginDay();
+        if (_harvest != null) yield return Wait.For(StartRoutine(Exchange(_harvest)));
+    }
+
+    static void Log(KELU_GAI_ACTION action, int label) =>
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_SPOT, action, label);
 
     IEnumerator<Wait> Visit()
     {
@@ -105,6 +120,7 @@ public sealed partial class Menu_Area_Fishing : Component
     /// <summary>What the player's touch leads to; null while there is none. Who goes away sets the next scene.</summary>
     IEnumerator<Wait>? React()
     {
+        if (Menu_Fishing_Tbl.IsNextDay()) return PassMidnight();
         foreach (var spot in _spots)
         {
             if (spot.Button.IsButtonTouchError()) task_QuestionTouchAnim.SetInit(spot.Object);
@@ -124,7 +140,7 @@ public sealed partial class Menu_Area_Fishing : Component
     {
         keluSaveData.SET_SAVE_FISHING_AREA_OPEN(area, qzSaveData._FISHING.STATE.ON);
         SET_HAPPY_FARM_FISHING_AREA_NO(area);
-        Log(eACTION_START);
+        Log(eACTION_START, area);
         m_eNextScene = MENUCHOICE_MODE.FISHING_GAME;
     }
 
