@@ -23,6 +23,8 @@ public class EveryGameTests : MiniGameTest
 
     public static TheoryData<string> Steps => [.. CookingGames];
 
+    public static TheoryData<string> ScoreGames => [.. ChosenGames.Where(Launch.IsScoreGame)];
+
     public static TheoryData<string, int, MG_RANK_DEF> Variants =>
     [
         .. from scene in CookingGames
@@ -159,6 +161,34 @@ public class EveryGameTests : MiniGameTest
             int score = keluGameInfo.GET_CHALLENGE_SCORE();
             WaitForReport();
             return score;
+        }
+    }
+
+    /// <summary>As if a minute lasted five, in which most games get to their highest level.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(ScoreGames)), Trait("Speed", "Slow")]
+    public void ALongPlayDoesNotGrow(string scene)
+    {
+        const int Parts = 5, FramesOfAPart = 3600;
+        int[] mostObjects = new int[Parts];
+        int frames = 0;
+        Launch.Open(scene, new() { Mode = PlayMode.Challenge });
+        WaitForPlay();
+        TimeSystem.setLimit(2 * Parts * FramesOfAPart);
+
+        var player = GameContent.PlayerOf(scene)!;
+        player.LongestChallenge = float.PositiveInfinity;
+        Assert.Throws<OperationCanceledException>(() => player.PlayThrough(3, RunFrame));
+
+        Assert.True(
+            mostObjects[^1] < Clearly * mostObjects[1],
+            $"In one minute after another there are up to {string.Join(", ", mostObjects)} objects.");
+
+        void RunFrame(FrameInput input, float seconds)
+        {
+            World.Step(input, seconds);
+            int part = frames / FramesOfAPart;
+            if (frames % 30 == 0) mostObjects[part] = Math.Max(mostObjects[part], Scenes.AllObjects().Count);
+            if (++frames == Parts * FramesOfAPart) throw new OperationCanceledException();
         }
     }
 

@@ -56,7 +56,7 @@ public sealed class Goldfish : Component
         });
 
         SceneObject Face(string name, Func<GoldfishLook, Shape> make) =>
-            body.Part(name, Materials.Clay, Meshes.Of((look, name), _ => make(look))).Hidden();
+            body.Part(name, Materials.Clay, Meshes.Of((look, make), static face => face.make(face.look))).Hidden();
     }
 
     public void Do(Mood mood, float seconds = 1) => (_mood, _moodSeconds) = (mood, seconds);

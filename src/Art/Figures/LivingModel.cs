@@ -89,13 +89,13 @@ public sealed class LivingModel : Component
         var root = parent.AddChild(name);
         var body = root.AddChild(Body);
         body.Part("Trunk", Materials.Clay, figure.Body);
-        body.Part("LeftArm", Materials.Clay, Meshes.Of(figure.Arm)).At(figure.Shoulder);
+        body.Part("LeftArm", Materials.Clay, Meshes.Of(figure.Arm, static arm => arm())).At(figure.Shoulder);
         body.Part("RightArm", Materials.Clay, Meshes.Of(figure.Arm, static arm => arm().Scale(-1, 1, 1)))
             .At(figure.Shoulder * new Vector3(-1, 1, 1));
         var (left, right) = (body.AddChild("LeftLeg", figure.Hip), body.AddChild("RightLeg", figure.Hip * new Vector3(-1, 1, 1)));
         if (figure.Leg is { } leg)
         {
-            left.Showing(Meshes.Of(leg), Materials.Clay);
+            left.Showing(Meshes.Of(leg, static leg => leg()), Materials.Clay);
             right.Showing(Meshes.Of(leg, static leg => leg().Scale(-1, 1, 1)), Materials.Clay);
         }
         var gaze = body.AddChild("Head", figure.Neck).AddChild("Gaze").Turned(figure.HeadTilt, 0, 0);

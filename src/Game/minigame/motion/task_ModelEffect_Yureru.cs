@@ -88,15 +88,31 @@ public sealed partial class task_ModelEffect_Yureru : Component
 
     void SwingToEnd()
     {
-        if (m_iCnt_YureMax >= 1 && ++m_iCnt_Yure >= m_iCnt_YureMax) SwingTo(0).Then(() => m_bTweenStop = true);
-        else SwingTo(m_fPara_End).Then(SwingToStart);
+        if (!ComesToRest()) SwingTo(m_fPara_End).Then(SwingToAndFro);
     }
 
-    void SwingToStart() => SwingTo(m_fPara_Start).Then(SwingToEnd);
+    // One tween for all further swings, so that what sways without end takes no new memory.
+    void SwingToAndFro()
+    {
+        bool isAtStart = false;
+        var swing = SwingTo(m_fPara_Start).Looping(TweenLoop.PingPong);
+        swing.Then(() =>
+        {
+            isAtStart = !isAtStart;
+            if (isAtStart && ComesToRest()) swing.Stop();
+        });
+    }
 
-    void Stretch() => Tween.ScaleTo(Object, new(m_fPara_Start, m_fPara_End), 0, Ease.InOutSine).AtSpeed(m_fSpeed).Then(Squash);
+    /// <summary>Counts a full swing. After the last one it only swings to 0.</summary>
+    bool ComesToRest()
+    {
+        if (m_iCnt_YureMax < 1 || ++m_iCnt_Yure < m_iCnt_YureMax) return false;
+        SwingTo(0).Then(() => m_bTweenStop = true);
+        return true;
+    }
 
-    void Squash() => Tween.ScaleTo(Object, new(m_fPara_End, m_fPara_Start), 0, Ease.InOutSine).AtSpeed(m_fSpeed).Then(Stretch);
+    void Stretch() => Tween.ScaleTo(Object, new(m_fPara_Start, m_fPara_End), 0, Ease.InOutSine).AtSpeed(m_fSpeed)
+        .Looping(TweenLoop.PingPong);
 
     Tween SwingTo(float value) => (m_eMode switch
     {

@@ -11,9 +11,6 @@ public abstract partial class MiniGamePlayer
     /// <summary>No game lasts longer than this, in seconds, at any difficulty.</summary>
     const float LongestPlay = 600;
 
-    /// <summary>So long does it play for points, in seconds. Games in which skill wins time would otherwise never end.</summary>
-    const float LongestChallenge = 100;
-
     // What tells an ordinary player from a good one, apart from the hand.
     const float OrdinarySlowness = 1.7f;
     const int OrdinaryMovesPerSlip = 10;
@@ -22,6 +19,9 @@ public abstract partial class MiniGamePlayer
 
     /// <summary>The name of the game's scene.</summary>
     public abstract string Scene { get; }
+
+    /// <summary>So long does it play for points, in seconds. Games in which skill wins time would otherwise never end.</summary>
+    public float LongestChallenge { get; set; } = 100;
 
     protected Hand Hand { get; private set; } = null!;
 

@@ -151,6 +151,8 @@ sealed class MG621_Harvest : ScoreGame
             qzParticle.SetScaleAll(eff_PT_Common.EntryParticle(m_objEff, PT_Light_00_00, m_objMainParent2D, place), SparkSize);
             return;
         }
+        // Praise that still sounds would be wrong now, and there are only ten channels.
+        SoundManager.stopSE(SE.SE_JYOUCHU_MARU_HYOUJI);
         SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
         AddPoints(-I_SCORE_BAD);
         task_ChallengeCombo.ResetComboNum();
@@ -186,6 +188,8 @@ sealed class MG621_Harvest : ScoreGame
 
     void KnockAway()
     {
+        SoundManager.stopSE(SE.SE_JYOUCHU_MARU_HYOUJI);
+        SoundManager.stopSE(SE.SE_WD1_MG030_HASAMI);
         SoundManager.playSEone(SE.SE_JYOUCHU_BATSU_HYOUJI);
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
         var place = MGMaker.GetScreenPos(Scissors.Object).WithZ(defineApl.Z_EFF);

@@ -89,6 +89,6 @@ public sealed class task_ChallengeComboDisp : Component
     {
         s_ComboDisp_Num.SetText("");
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = s_DispFlag = false;
-        SoundManager.playSE(SE.SE_JYOUCHU_CANCEL, CancelVolume);
+        SoundManager.playSEOneVol(SE.SE_JYOUCHU_CANCEL, CancelVolume);
     }
 }

@@ -10,7 +10,7 @@ sealed class BasketRow : Component
 
     BasketCart[] m_oBasket = [];
 
-    public IReadOnlyList<BasketCart> Baskets => m_oBasket;
+    public ReadOnlySpan<BasketCart> Baskets => m_oBasket;
 
     public float m_fBasketSpd { get; private set; }
 

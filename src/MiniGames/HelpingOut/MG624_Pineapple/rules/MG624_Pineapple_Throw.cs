@@ -170,7 +170,7 @@ sealed class MG624_Pineapple_Throw : Component
         var rim = new Vector3(MathF.Sign(way.X) * Size * BASKET_SIDE_POS, 0, 0);
         m_v3RepelSpd = REPEL_START_SPD * Vector3.Normalize(way.WithZ(0) - rim);
         Object.LocalPosition = Object.LocalPosition.WithZ(basket.Place.Z);
-        if (_step == Step.Fly) SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
+        SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
         (m_eHit, _step) = (MG624_HIT_TYPE.REPEL, Step.Bounce);
         m_nRepel++;
     }
