@@ -47,6 +47,6 @@ public class MG622_Tests : MiniGameTest
     void ClickAt(float height)
     {
         Hand.WaitUntil(() => Game.Height <= height);
-        Hand.Tap(Hand.PlaceOf(Game.Hand));
+        Hand.Tap(Hand.PlaceOf(Game.Hand.Position));
     }
 }

@@ -23,7 +23,7 @@ sealed partial class MG612_Aquarium : ScoreGame
     /// <summary>In frames.</summary>
     const float ReviveTime = 180;
 
-    const float GuideAbove = 16, RatingAbove = 64, HighestRating = 110, HeartSize = 0.45f;
+    const float GuideAbove = 16, GuideSize = 0.62f, RatingAbove = 64, HighestRating = 110, HeartSize = 0.45f;
 
     static readonly Vector3 ICON_POS = new(0, -265, 0);
 
@@ -104,6 +104,7 @@ sealed partial class MG612_Aquarium : ScoreGame
         for (int i = 0; i < Icons; i++)
         {
             m_YajiData[i] = MG_Line.PointAt(Object, m_objIcon[i].Object.Position + new Vector3(0, GuideAbove, 0));
+            m_YajiData[i].CellLineScale_Per(GuideSize, GuideSize, GuideSize);
             m_YajiData[i].UseFreePass();
         }
     }

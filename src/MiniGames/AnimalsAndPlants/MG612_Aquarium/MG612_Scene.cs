@@ -6,7 +6,7 @@ sealed class MG612_Scene : IContent
     public const string Name = "MG612_Aquarium";
 
     /// <summary>The icons stand where captions usually do.</summary>
-    const float CaptionHeight = -192;
+    const float CaptionHeight = -184;
 
     /// <summary>Half of what it will be on an icon.</summary>
     const float PictureSize = 64;

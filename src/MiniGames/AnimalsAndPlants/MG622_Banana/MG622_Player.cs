@@ -14,7 +14,7 @@ sealed class MG622_Player : MiniGamePlayer<MG622_Banana>
         {
             float height = Slips() ? Hasty : Sharp;
             Hand.WaitUntil(() => Game.Height <= height);
-            Hand.Tap(Hand.PlaceOf(Game.Hand));
+            Hand.Tap(Hand.PlaceOf(Game.Hand.Position));
             Hand.WaitUntil(() => Game.Height is null or > Hasty);
         }
     }

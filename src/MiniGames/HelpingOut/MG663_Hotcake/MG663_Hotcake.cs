@@ -11,7 +11,7 @@ enum Tip { Drop, NearTheMiddle, SlippedOff }
 /// </summary>
 sealed partial class MG663_Hotcake : ScoreGame
 {
-    const float CONBO_CANCEL_FRM = 300, CLEAR_WAIT_FRM = 60, MistakeFrames = 130, HeartSize = 0.7f;
+    const float CONBO_CANCEL_FRM = 300, CLEAR_WAIT_FRM = 60, MistakeFrames = 130, HeartSize = 0.42f;
     const float SCORE_POS_EXCE = 1, SCORE_POS_GRAT = 2, SCORE_POS_NICE = 3;
 
     /// <summary>So many landings need the caption.</summary>
@@ -23,7 +23,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     static readonly Dictionary<GAME_HOUSE_GOOD_DISP_KIND, int> Points =
         new() { [EXCELLENT] = 5000, [GREAT] = 2000, [NICE] = 1000, [NONE] = 500 };
 
-    static readonly Vector3 ICON_POS = new(288, -190, -1), AboveCake = new(0, 64, 0);
+    static readonly Vector3 ICON_POS = new(288, -190, -1), AboveCake = new(0, 64, 0), OnCake = new(0, -22, 0);
 
     /// <summary>The oldest first.</summary>
     readonly List<MG663_Hotcake_task> s_ListTask = [];
@@ -147,7 +147,7 @@ sealed partial class MG663_Hotcake : ScoreGame
         ShowRating(cake.GetScore, place + AboveCake);
         MG_NumberScore.AddScore(cake.GetPoint);
         task_ChallengeCombo.AddComboNum(HasLongCombos);
-        if (cake.GetScore == EXCELLENT) eff_PT_ox.SpreadHearts(m_oHeart, place.WithZ(defineApl.Z_EFF), HeartSize);
+        if (cake.GetScore == EXCELLENT) eff_PT_ox.SpreadHearts(m_oHeart, (place + OnCake).WithZ(defineApl.Z_EFF), HeartSize);
         else if (cake.GetScore != NONE) m_tkSpread.EntryPTLightEx(cake.Object);
         // They take turns, or all would jump without end for a good player.
         if (cake.GetScore == EXCELLENT) Guests[_dropped % Guests.Length].Do(Gesture.Cheer, Mood.Laughing);

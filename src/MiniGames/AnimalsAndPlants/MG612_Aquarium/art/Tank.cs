@@ -25,7 +25,7 @@ static class Tank
     };
 
     /// <summary>Makes all behind it paler than the fish.</summary>
-    static readonly Material Water = new("Water") { Glow = 1, Blended = true, Color = Light.WithAlpha(0.5f) };
+    static readonly Material Water = new("Water") { Glow = 1, Blended = true, Color = Light.WithAlpha(0.4f) };
 
     /// <summary>Answers the weeds, which can sway.</summary>
     public static SceneObject[] Build(SceneObject parent)
@@ -86,14 +86,15 @@ static class Tank
             .Fill(Box(12, 272).At(x, y), frame).Fill(Box(222, 12).At(x, y + 10), frame);
     }
 
+    /// <summary>Beside whoever looks in.</summary>
     static void PaintShelf(Painter p)
     {
-        p.Fill(Box(300, 16, 6).At(440, 60), Color.Lerp(Wood, Deep, 0.55f));
-        Color[] books = [Coral, Sunshine, Lilac, Mint, Rose, Sky];
+        p.Fill(Box(230, 16, 6).At(96, 96), Color.Lerp(Wood, Deep, 0.55f));
+        Color[] books = [Coral, Sunshine, Lilac, Mint, Rose];
         for (int i = 0; i < books.Length; i++)
         {
             float height = 92 + 9 * (i * 5 % 4);
-            p.Fill(Box(25, height, 5).At(330 + 30 * i, 69 + height / 2), Color.Lerp(books[i], Light, 0.62f));
+            p.Fill(Box(25, height, 5).At(26 + 30 * i, 105 + height / 2), Color.Lerp(books[i], Light, 0.62f));
         }
     }
 }

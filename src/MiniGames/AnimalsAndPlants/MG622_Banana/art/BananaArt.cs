@@ -34,13 +34,18 @@ static class BananaArt
     public static SceneObject Ghost(SceneObject parent, Vector3 place) =>
         parent.Part("Guide banana", Pale, Whole).At(place + Vector3.UnitZ).Turned(0, 30, 0).WithoutShadow();
 
-    /// <summary>Thumb up, with the fingers behind what falls past.</summary>
+    /// <summary>Thumb up, with the fingers behind what falls past, and an arm that reaches in from beyond the picture.</summary>
     public static PlayerHand Hand(SceneObject parent)
     {
         var hand = PlayerHand.Right(parent);
-        hand.Object.At(-3.4f, -0.4f, -2.2f).Turned(0, -90, 90).Scaled(HandSize).WithoutShadow();
+        hand.Object.At(-3.4f, -0.4f, -2.2f).Turned(0, -90, 90).Scaled(HandSize);
+        hand.Object.Part("Arm", Materials.Clay, Arm).At(0, 0.1f, 1.3f).Turned(-4, -10, 0);
+        hand.Object.WithoutShadow();
         return hand;
     }
+
+    static Shape Arm() => Shape.Lathe(20, (1.82f, 3.1f), (1.95f, 6), (2.6f, 60)).Turn(90, 0, 0).Scale(1, 0.8f, 1)
+        .Paint(Palette.Sleeve);
 
     /// <summary>A bunch that hangs from its stalk at the origin.</summary>
     public static Shape Bunch() => Shape.Many(9, static i =>

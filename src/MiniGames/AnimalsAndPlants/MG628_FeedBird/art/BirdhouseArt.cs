@@ -5,13 +5,13 @@ namespace Kelu.MiniGames.MG628;
 /// <summary>Birdhouses, whose colour and roof tell their row, the birds in them, and the berries that those like.</summary>
 static class BirdhouseArt
 {
-    const float Width = 21, WallHeight = 16, Depth = 12, Front = 3, HoleRadius = 6, HoleHeight = 6.2f, BirdSize = 0.75f;
+    const float Width = 21, WallHeight = 16, Depth = 12, Front = 3, HoleRadius = 6.7f, HoleHeight = 6.4f, BirdSize = 0.92f;
 
     static readonly Color[] Roofs = [Rgb(0xF4705E), Rgb(0x5BAEF0), Rgb(0x5CC274)];
 
     static readonly BirdLook[] Birds = [BirdLook.Red, BirdLook.Blue, BirdLook.Green];
 
-    static readonly Color Berries = Rgb(0xFF9A2E);
+    static readonly Color Berries = Rgb(0xE8397C);
 
     /// <summary>A house on a post. Its origin is where a bird stands in the hole.</summary>
     /// <param name="hasSign">Beside it, a sign tells by arrows how fast a berry must fly to this row.</param>
@@ -64,7 +64,14 @@ static class BirdhouseArt
         Bird(parent, 0).Object.At(0, 0, 8).Scaled(1.1f);
     }
 
-    static Shape Berry() => Shape.Ball(5.2f, 4.9f, 5.2f).Paint(Berries)
+    /// <summary>A raspberry, made of many little balls.</summary>
+    static Shape Berry() => Shape.Ball(4.9f, 5.3f, 4.9f, segments: 36).Deform(static point =>
+        {
+            var way = Vector3.Normalize(point);
+            float around = MathF.Atan2(way.Z, way.X), up = MathF.Asin(way.Y);
+            return point * (0.92f + 0.14f * MathF.Abs(MathF.Sin(4 * around) * MathF.Cos(4 * up)));
+        })
+        .Paint(static point => Color.Lerp(Berries.Darker(0.25f), Berries.Lighter(0.12f), Maths.SmoothStep(4.5f, 5.3f, point.Length())))
         .Add(Shape.Extrude(Outline.Star(5, 2.6f, 1.1f, 0.3f), 0.8f).Move(0, 4.8f, 0).Paint(Leaf.Darker(0.15f)))
         .Add(Shape.Capsule(new(0, 4.6f, 0), new(0.8f, 7, 0), 0.45f).Paint(Leaf.Darker(0.3f)));
 

@@ -2,10 +2,10 @@ using static Kelu.MiniGames.MG621.MG621_CROPS_TYPE;
 
 namespace Kelu.MiniGames.MG621;
 
-/// <summary>The strawberries. They differ in shape: plain ones, hearts, hearts with a crown, and shrivelled ones.</summary>
+/// <summary>The strawberries. They differ in shape: plain ones, hearts, hearts with a crown, and sagging ones with mould on them.</summary>
 static class Berries
 {
-    static readonly Color Mould = Palette.Rgb(0x8A6AA8);
+    static readonly Color Rot = Palette.Rgb(0xA4879A), Mould = Palette.Rgb(0xE4F0CE);
 
     static readonly Vector3 FacePlace = new(0, 0.35f, 2.6f);
 
@@ -48,6 +48,13 @@ static class Berries
             .Turn(0, 0, -14).Move(1.1f, 0, 0).Turn(0, 72 * i + 18, 0))
         .Add(Shape.Torus(1.15f, 0.4f)).Paint(Palette.Sunshine).Move(0, 3.6f, 0);
 
-    static Shape Rotten() => (Foods.Strawberry with { Skin = Mould, Specks = Mould.Darker(0.4f) }).Whole().Wobble(0.09f, 3)
-        .Add(Shape.Ball(0.9f, 0.7f, 0.4f).Paint(Palette.Rgb(0xB9D48A)).Move(1.5f, -0.9f, 1.9f));
+    static Shape Rotten() => (Foods.Strawberry with
+        {
+            Skin = Rot, Specks = Rot.Darker(0.4f), Crown = static () => Foods.Strawberry.Crown!().Paint(Palette.Rgb(0xA98B4E)),
+        }).Whole().Scale(1.16f, 0.84f, 1.1f).Wobble(0.13f, 3)
+        .Add(Fluff(1.9f, 1.2f, 1.7f, 1.25f)).Add(Fluff(-2, -0.7f, 1.7f, 0.95f)).Add(Fluff(0.9f, -1.9f, 1.5f, 0.7f));
+
+    static Shape Fluff(float x, float y, float z, float size) => Shape.Many(6, i => Shape.Ball(0.52f * size)
+            .Move(0.55f * size * Maths.Cos(72 * i), 0.55f * size * Maths.Sin(72 * i), i == 5 ? 0.3f * size : 0))
+        .Paint(Mould).Move(x, y, z);
 }

@@ -13,24 +13,25 @@ static class FieldArt
 
     const float Height = 1110, BedsApart = 32 * Scale, BedHeight = 106, FieldEdge = 2.5f * BedsApart;
 
-    const int Straws = 90;
+    const int Straws = 44;
 
     static readonly Outdoors Day = Outdoors.Day;
 
-    static readonly Color Soil = Palette.Rgb(0xC9906C), Path = Palette.Rgb(0xA9D97F), Straw = Palette.Rgb(0xFFE9B4),
-        Plants = Palette.Rgb(0x7CC465);
+    // Calm and close to each other, so that what grows here now stands out.
+    static readonly Color Soil = Palette.Rgb(0xB98260), Path = Palette.Rgb(0xB4DD8E), Straw = Palette.Rgb(0xF2D0A0),
+        Plants = Palette.Rgb(0x9CD07C), Fresh = Palette.Rgb(0x4FAA4A), Withered = Palette.Rgb(0xA98746);
 
     // A little wider, so that no gap shows between two.
     public static Sprite Ground => Painter.Sprite("Strawberry field", Width + 2, Height, PaintGround, pixelsPerUnit: 1);
 
     public const int LeafKinds = 3;
 
-    /// <summary>What a strawberry grows on, with its shadow.</summary>
-    public static Sprite Leaves(int look) => Painter.Sprite("Strawberry leaves", 150, 130, p =>
+    /// <summary>What a strawberry grows on, with its shadow. Below a rotten one they have withered.</summary>
+    public static Sprite Leaves(int look, bool areWithered) => Painter.Sprite("Strawberry leaves", 150, 130, p =>
     {
         p.Soft(Oval(96, 56).At(4, -16), Soil.Darker(0.6f).WithAlpha(0.4f), blur: 7);
-        for (int i = 0; i < 3; i++) PaintLeaf(p, 0, 14, 1, 120 * i + 90 + 14 * (look - 1), Palette.Rgb(0x5DB04F));
-    }, look);
+        for (int i = 0; i < 3; i++) PaintLeaf(p, 0, 14, 1, 120 * i + 90 + 14 * (look - 1), areWithered ? Withered : Fresh);
+    }, (look, areWithered));
 
     public static Sprite Badge => Painter.Sprite("Scissors here", 230, 230, static p => p
         .Soft(Circle(102), Palette.Shadow.WithAlpha(0.2f), blur: 5)
@@ -47,15 +48,15 @@ static class FieldArt
     static void PaintBed(Painter p, float y, int seed)
     {
         var bed = Box(Width + 8, BedHeight).At(0, y);
-        p.Soft(bed.At(0, -9), Path.Darker(0.45f).WithAlpha(0.6f), blur: 5).Fill(bed.At(0, -5), Soil)
-            .Fill(bed, (Straw.Lighter(0.25f), Straw.Darker(0.07f)));
+        p.Soft(bed.At(0, -9), Path.Darker(0.45f).WithAlpha(0.6f), blur: 5).Fill(bed.At(0, -5), Color.Lerp(Soil, Straw, 0.4f))
+            .Fill(bed, (Straw.Lighter(0.2f), Straw));
         for (int i = 0; i < Straws; i++)
         {
             float x = Width * (Shape.Jitter(i, seed) - 0.5f), height = 90 * (Shape.Jitter(i, seed + 9) - 0.5f);
             p.Pen(Line(1, (-13, 0), (13, 0)).Turned(50 * Shape.Jitter(i, seed + 5) - 25).At(x, y + height),
-                i % 2 == 0 ? Straw.Darker(0.16f) : Color.White.WithAlpha(0.75f), 2.5f);
+                i % 2 == 0 ? Straw.Darker(0.07f) : Straw.Lighter(0.45f), 3);
         }
-        const int Clumps = 26;
+        const int Clumps = 12;
         for (int i = 0; i < Clumps; i++)
         {
             float x = Width * ((i + 0.3f + 0.4f * Shape.Jitter(i, seed + 20)) / Clumps - 0.5f);

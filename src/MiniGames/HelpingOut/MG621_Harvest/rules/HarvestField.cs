@@ -46,10 +46,10 @@ sealed class HarvestField : Component
     public Vector3 PlaceOf(Vector3 world) => Object.PointFromWorld(world);
 
     /// <summary>Leaves on the ground, below a strawberry that has been put into <see cref="m_objBGW"/>.</summary>
-    public SceneObject Plant(SceneObject berry)
+    public SceneObject Plant(SceneObject berry, bool isRotten)
     {
         var place = FieldArt.Scale * berry.LocalPosition;
-        var leaves = Ui.Image(Ground, FieldArt.Leaves(_planted++ % FieldArt.LeafKinds), place.X, place.Y).Object;
+        var leaves = Ui.Image(Ground, FieldArt.Leaves(_planted++ % FieldArt.LeafKinds, isRotten), place.X, place.Y).Object;
         leaves.LocalPosition = leaves.LocalPosition.WithZ(-1);
         _plants.Enqueue((leaves, berry));
         return leaves;
