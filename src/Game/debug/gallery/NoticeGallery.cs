@@ -45,6 +45,11 @@ sealed class NoticeGallery : Component, IContent
         yield return Wait.Until(address.IsEnd);
         address.Release();
 
+        _MenuSystem.SET_MM_THANQ_COIN_WORLD(12_345_678);
+        var thanks = task_PopUp_ThanksCoin.Entry(task_PopUp_ThanksCoin.Template, Object);
+        yield return Wait.Until(thanks.IsEnd);
+        thanks.Release();
+
         Func<AgeBoard>[] boards =
         [
             static () => keluAgeCheckBoard2.Entry(keluAgeCheckBoard2.Template, new(0, 0, -20), 20),

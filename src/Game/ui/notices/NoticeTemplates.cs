@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Builds the switch and the two notices that any screen may show.</summary>
+/// <summary>Builds the switch and the notices that any screen may show.</summary>
 sealed class NoticeTemplates : IContent
 {
     public const float TitleWidth = Boards.BandShare * BoardWidth - 40, TextWidth = BoardWidth - 70;
@@ -30,6 +30,18 @@ sealed class NoticeTemplates : IContent
             m_prefabBoard = UiTemplates.Picture(UiSprites.Board(640, 430)),
             m_prefabText = FontTextTemplates.Boxed(600, 104),
             m_prefabClose = CloseButton,
+        });
+        UiTemplates.Register(catalogue, _ => new task_PopUp_ThanksCoin
+        {
+            m_prefabDialog = task_keluDialog_2DCom.Template,
+            m_prefabTitleBoard = SceneObject.Template(static () =>
+            {
+                var plate = Ui.Group(null, "Plate");
+                Ui.Image(plate, UiSprites.Well(600, 52, Color.White));
+                Ui.Image(plate, Symbols.Coin(44), -262);
+                return plate;
+            }),
+            m_prefabFont = FontTextTemplates.Boxed(460, size: 30),
         });
     }
 

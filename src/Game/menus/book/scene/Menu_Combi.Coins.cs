@@ -14,7 +14,8 @@ public sealed partial class Menu_Combi
     /// <summary>The trial button while a trial can be paid, and while it cannot.</summary>
     public SceneObject m_objSpButtonCoinOpen = null!, m_objSpButtonCoinClose = null!;
 
-    public SceneObject? m_prefab_PopUp_ThanksCoin, m_prefab_GetCoinBonusChance;
+    public SceneObject m_prefab_PopUp_ThanksCoin = null!;
+    public SceneObject? m_prefab_GetCoinBonusChance;
     public Sprite m_sprite_Ticket = null!;
 
     task_Guage? m_compGuageCoin;
@@ -43,7 +44,7 @@ public sealed partial class Menu_Combi
         m_compCellFade_CoinBoard = m_compSpButton_CoinBoard.Object.PopWatched(eCELLFADE_MODE.IN, FRAME_ANIM_INOUT);
     }
 
-    bool HasThanksCoins => m_prefab_PopUp_ThanksCoin != null && GET_SAVE_THANQ_COIN_ALL() != 0;
+    static bool HasThanksCoins => task_PopUp_ThanksCoin.HasServer && GET_SAVE_THANQ_COIN_ALL() != 0;
 
     void setCoinBoardColor() => func_info_board_coin_00.SetColor(
         m_compSpButton_CoinBoard.Object,
@@ -71,7 +72,7 @@ public sealed partial class Menu_Combi
             ReleaseHand(ref m_objHandIcon_ThanksCoin);
             SDKManager.ShowInterstitial(AdvertPlacement, null);
         }
-        var popUp = task_PopUp_ThanksCoin.Entry(m_prefab_PopUp_ThanksCoin!, Object);
+        var popUp = task_PopUp_ThanksCoin.Entry(m_prefab_PopUp_ThanksCoin, Object);
         yield return Wait.Until(() => popUp.m_bIsEnd);
         popUp.Release();
         BackToIdle();
