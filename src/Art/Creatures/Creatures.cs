@@ -56,7 +56,7 @@ public static class Creatures
     public static Shape Eyes(float x, float y, float z, float size) => Eye(x, y, z, size).Add(Eye(-x, y, z, size));
 
     public static Shape Eye(float x, float y, float z, float size) => Detail.Coarse(() =>
-        Shape.Ball(size, 1.25f * size, 0.5f * size, segments: 18).Paint(Text)
+        Shape.Ball(size, 1.25f * size, 0.5f * size, segments: Detail.Usually(18)).Paint(Text)
             .Add(Shape.Ball(0.34f * size).Paint(Enamel).Move(0.2f * size, 0.5f * size, 0.4f * size))
             .Move(x, y, z));
 }

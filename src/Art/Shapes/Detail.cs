@@ -12,6 +12,9 @@ public static class Detail
     [ThreadStatic]
     static float s_enlargement;
 
+    /// <summary>How finely things are divided now. The same recipe gives another mesh for each.</summary>
+    internal static (bool, float) Level => (s_isCoarse, s_enlargement);
+
     /// <summary>Models something with about half the triangles, for the background or for what comes in great numbers.</summary>
     public static Shape Coarse(Func<Shape> recipe)
     {
@@ -28,13 +31,16 @@ public static class Detail
     }
 
     /// <summary>Makes something small so many times larger, and as smooth as its new size needs.</summary>
-    public static Shape Enlarged(float size, Func<Shape> recipe)
+    public static Shape Enlarged(float size, Func<Shape> recipe) => ShownAt(size, recipe).Scale(size);
+
+    /// <summary>Builds what is shown at so many times its usual size, as smooth as that needs. It may hold meshes and models.</summary>
+    public static T ShownAt<T>(float size, Func<T> build)
     {
         float before = s_enlargement;
         s_enlargement = size - 1;
         try
         {
-            return recipe().Scale(size);
+            return build();
         }
         finally
         {
@@ -46,6 +52,9 @@ public static class Detail
     public static int Around(float radius) =>
         Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * (1 + s_enlargement) * PixelsPerUnit)), 6,
             s_isCoarse ? 24 : 44);
+
+    /// <summary>Segments for what needs more of them than its size tells, such as an eye.</summary>
+    internal static int Usually(int segments) => 2 * (int)MathF.Round(segments * MathF.Sqrt(MathF.Min(1 + s_enlargement, 1)) / 2);
 
     /// <summary>Steps in a rounded corner.</summary>
     public static int Fillet(float radius) => radius switch

@@ -11,7 +11,7 @@ public static class Meshes
     const long BytesKept = 24 << 20;
     const int BytesPerVertex = 40;
 
-    static readonly SharedCache<(MethodInfo Recipe, object? Key), Mesh> Known =
+    static readonly SharedCache<(MethodInfo Recipe, object? Key, (bool, float) Detail), Mesh> Known =
         new(BytesKept, mesh => mesh.VertexCount * BytesPerVertex + mesh.Indices.Length * sizeof(int));
 
     /// <summary>
@@ -19,11 +19,11 @@ public static class Meshes
     /// hand such values over as a key instead.
     /// </summary>
     public static Mesh Of(Func<Shape> recipe) =>
-        Captures(recipe) ? recipe().ToMesh() : Known.Get((recipe.Method, null), _ => recipe().ToMesh());
+        Captures(recipe) ? recipe().ToMesh() : Known.Get((recipe.Method, null, Detail.Level), _ => recipe().ToMesh());
 
     /// <summary>The mesh that a recipe gives for a key: a number, a colour, a tuple of them.</summary>
     public static Mesh Of<TKey>(TKey key, Func<TKey, Shape> recipe) =>
-        Captures(recipe) ? recipe(key).ToMesh() : Known.Get((recipe.Method, key), _ => recipe(key).ToMesh());
+        Captures(recipe) ? recipe(key).ToMesh() : Known.Get((recipe.Method, key, Detail.Level), _ => recipe(key).ToMesh());
 
     static bool Captures(Delegate recipe) =>
         recipe.Target?.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length > 0;

@@ -48,6 +48,16 @@ public class ShapeTests
         Assert.NotEqual(Captured(1).Bounds, Captured(2).Bounds);
     }
 
+    [Fact]
+    public void What_is_shown_small_has_fewer_triangles_and_leaves_the_usual_mesh_alone()
+    {
+        static Mesh Ball() => Meshes.Of(static () => Shape.Ball(4));
+
+        int usual = Ball().TriangleCount;
+        Assert.InRange(Detail.ShownAt(0.4f, Ball).TriangleCount, 0.2f * usual, 0.6f * usual);
+        Assert.Equal(usual, Ball().TriangleCount);
+    }
+
     static float VolumeOf(Mesh mesh)
     {
         Vector3 Corner(int index) => mesh.Positions[mesh.Indices[index]];

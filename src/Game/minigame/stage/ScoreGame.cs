@@ -81,4 +81,7 @@ public abstract class ScoreGame : MiniGame
         MoveClock.AddTime(hundredths);
         task_PushAddTime.Entry(_wonTime, m_objMainParent2D, hundredths / 100f);
     }
+
+    /// <summary>Gives frames back to the clock, and shows them in whole tenths of a second.</summary>
+    protected void WinFrames(int frames) => task_PushAddTime.EntryEx(_wonTime, m_objMainParent2D, frames);
 }

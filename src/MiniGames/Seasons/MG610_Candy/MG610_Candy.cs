@@ -25,7 +25,7 @@ sealed class MG610_Candy : ScoreGame
 
     public Stall Stall = null!;
 
-    SceneObject? m_prefabGusha, _addedTime, _hop;
+    SceneObject? m_prefabGusha, _hop;
     eff_PT_LightEx m_compKira = null!;
     GreetingBanner _banner = null!;
     BoxColors _colors = null!;
@@ -64,7 +64,6 @@ sealed class MG610_Candy : ScoreGame
         m_prefabGusha = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         _hop = MG_IngredMove.Load();
-        _addedTime = Resources.Template(task_PushAddTime.TemplatePath);
         task_ModelWarning.LoadSEDef();
         foreach (var sound in (SE[])
             [SE.SE_WD1_MG088_BALLOON_BOYON, SE.KELU4_MGCOM_BOYON, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI,
@@ -192,7 +191,7 @@ sealed class MG610_Candy : ScoreGame
         if (m_fScoreTime < F_TIME_FAST)
         {
             SoundManager.playSEone(SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI);
-            task_PushAddTime.EntryEx(_addedTime!, m_objMainParent2D, F_ADD_TIME);
+            WinFrames(F_ADD_TIME);
         }
         Stall.Celebrate();
         m_iProc = Step.Praise;

@@ -44,20 +44,17 @@ sealed partial class MG623_Fireworks
         m_iUseLaneList.RemoveAt(drawn);
         bool isBad = _plan.DrawIsBad(mustBeGood: _isFresh || isFirst);
         var size = _plan.DrawSize(isBad);
-        var ball = Shoot(lane, size, isBad, isFirst ? 0 : null);
-        if (isFirst) ball.PointAt(m_objMainParent);
+        Shoot(lane, size, isBad, isFirst ? 0 : null);
         _isFresh &= isBad;
         (m_fTimeCnt, m_fRandLimit) = (0, null);
     }
 
-    MG623_Fireworks_Ball Shoot(int lane, MG623_SIZE size, bool isBad, float? height)
+    void Shoot(int lane, MG623_SIZE size, bool isBad, float? height)
     {
         SoundManager.playSEone(isBad ? SE.SE_KYOTSU_DOWN : SE.SE_HANABI_UCHIAGE);
         Festival.Shoot(lane);
         var place = new Vector3(LaneWidth * (lane - (Lanes - 1) / 2f), LaunchHeight, Depth);
-        var ball = MG623_Fireworks_Ball.Entry(Object, lane, place, size, isBad, height);
-        m_compBallData.Add(ball);
-        return ball;
+        m_compBallData.Add(MG623_Fireworks_Ball.Entry(Object, lane, place, size, isBad, height));
     }
 
     void StartSeries()
@@ -86,7 +83,7 @@ sealed partial class MG623_Fireworks
         m_iFixSuccess++;
         if (!IsSeriesLaunched || m_iFixSuccess != m_iFixSetNum || _isSeriesSpoilt) return;
         SoundManager.playSEone(SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI);
-        task_PushAddTime.EntryEx(m_objAddTime!, m_objMainParent2D, I_PLUS_TIME_COUNT);
+        WinFrames(I_PLUS_TIME_COUNT);
         Festival.Celebrate();
     }
 

@@ -18,7 +18,7 @@ sealed partial class MG623_Fireworks : ScoreGame
 
     public Festival Festival = null!;
 
-    SceneObject? m_objTouchParticle, m_objAddTime;
+    SceneObject? m_objTouchParticle;
     float m_fMissCnt;
     int m_iSuccessTouchCnt;
     bool m_bMissFlag, _hasJustFallen;
@@ -41,7 +41,6 @@ sealed partial class MG623_Fireworks : ScoreGame
         MG_NumberScore.SetSeasonBaseScore(I_PLUS_SCORE[^1]);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_objTouchParticle = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_touch_00);
-        m_objAddTime = Resources.Template(task_PushAddTime.TemplatePath);
         foreach (var sound in (SE[])
             [SE.SE_HANABI_UCHIAGE, SE.SE_KYOTSU_DOWN, SE.SE_1ST_FINGER_TEST, SE.SE_HANABI_BAKUHATSU, SE.KELU4_MGCOM_FUKU,
             SE.SE_KYOTSU_EXCLAMATION, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI]) SoundManager.loadSE(sound);
@@ -122,6 +121,7 @@ sealed partial class MG623_Fireworks : ScoreGame
         {
             var ball = m_compBallData[i];
             ball.Run();
+            if (m_iSuccessTouchCnt == 0) ball.PointAt(m_objMainParent);
             if (!ball.IsEnd) continue;
             if (ball.HasFallenBack && !ball.IsBad) FallBack();
             if (_series == null) m_iUseLaneList.Add(ball.Lane);

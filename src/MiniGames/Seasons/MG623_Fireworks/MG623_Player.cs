@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG623;
 /// <summary>Clicks the good ball that came first, ahead of its flight. Who slips takes a bad one for a good one.</summary>
 sealed class MG623_Player : MiniGamePlayer<MG623_Fireworks>
 {
-    const float SecondsToLook = 0.12f, InSight = -200;
+    const float SecondsToLook = 0.12f;
 
     public override string Scene => MG623_Scene.Name;
 
@@ -19,5 +19,5 @@ sealed class MG623_Player : MiniGamePlayer<MG623_Fireworks>
     }
 
     MG623_Fireworks_Ball? Find(bool isBad) =>
-        Game.Balls.FirstOrDefault(ball => ball.IsBad == isBad && ball.Object.Position.Y > InSight);
+        Game.Balls.FirstOrDefault(ball => ball.IsBad == isBad && ball.IsInSight);
 }

@@ -17,7 +17,7 @@ sealed class MG631_RoundBirds : ScoreGame
 
     static readonly int[] NORMAL_SCORE = [2500, 2000, 1500];
     static readonly Vector3 BAG_POS = new(130, 0, 50), SAX_POS = new(-140, 100, -20), SAX_STEP = new(0, 0, 70);
-    static readonly Vector3 Squashed = new(1.35f, 0.8f, 1.35f), HeartsAbove = new(0, 100, 0);
+    static readonly Vector3 Squashed = new(1.35f, 0.8f, 1.35f), HeartsAbove = new(0, 100, 0), ComboAside = new(-72, 0, 0);
 
     readonly List<Birds> m_tkBirdsList = [];
     readonly MG631_RoundBirds_Sax[] m_tkSaxList = new MG631_RoundBirds_Sax[LINE_NUM];
@@ -29,7 +29,7 @@ sealed class MG631_RoundBirds : ScoreGame
     public Onlookers Onlookers = null!;
 
     SceneObject m_oObj = null!;
-    SceneObject? m_oHeart, m_objAddTime, m_oTouchParticle;
+    SceneObject? m_oHeart, m_oTouchParticle;
     eff_PT_LightEx m_tkSpread = null!;
     Birds.Effects _effects = null!;
     task_Bofun? m_tkImpactBag;
@@ -60,7 +60,6 @@ sealed class MG631_RoundBirds : ScoreGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_oTouchParticle = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
-        m_objAddTime = Resources.Template(task_PushAddTime.TemplatePath);
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         _effects = new(eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.COLORFUL_00),
             eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha), effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._13_00));
@@ -75,6 +74,9 @@ sealed class MG631_RoundBirds : ScoreGame
         for (int i = 0; i < LINE_NUM; i++)
             m_tkSaxList[i] = MG631_RoundBirds_Sax.Entry(Field, (TOOL_PIPE_COLOR)i, SAX_POS + i * SAX_STEP);
     }
+
+    /// <summary>The usual place of the combo is where the chicks come out of their pipes.</summary>
+    protected override void JustStart() => MG_NumberScore.GetComboDispTask()?.Object.LocalPosition += ComboAside;
 
     protected override void Play()
     {
@@ -164,7 +166,7 @@ sealed class MG631_RoundBirds : ScoreGame
         Reward(NORMAL_SCORE[(int)bird.Type], GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
         if (bird.IsExcellent)
         {
-            task_PushAddTime.EntryEx(m_objAddTime!, m_objMainParent2D, HEAL_TIME);
+            WinFrames(HEAL_TIME);
             m_tkSpread.EntryPTLightEx_Se(m_oObj, bSe: false, HeartsAbove);
             _lastMoments++;
         }

@@ -34,7 +34,7 @@ sealed class MG646_PackinBox : ScoreGame
     PackedBox m_nQuest = null!;
     Part _held = null!;
     MG_Line? m_tkMark;
-    SceneObject? m_oHeartSpread, m_pfbBadEff, _star, _addedTime;
+    SceneObject? m_oHeartSpread, m_pfbBadEff, _star;
     eff_PT_LightEx m_tkStarSpread = null!;
     Vector2 _finger;
     Step m_nProcNo = Step.PiecesCome;
@@ -67,7 +67,6 @@ sealed class MG646_PackinBox : ScoreGame
         m_oHeartSpread = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_pfbBadEff = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_NG_SMOKE_00_00);
         _star = eff_PT_Common.LoadCustomEffect(pPT_foodChange_00);
-        _addedTime = Resources.Template(task_PushAddTime.TemplatePath);
         m_tkStarSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         foreach (var sound in (SE[])[Touches, Matches, Fails, TimeAdded]) SoundManager.loadSE(sound);
     }
@@ -260,7 +259,7 @@ sealed class MG646_PackinBox : ScoreGame
         AddPoints((int)(NORMAL_SCORE * (2 - late)));
         if (m_fPlayCnt > ExcellentFrames + EVA_FRAME_ADD_NICE) return;
         Reward(NORMAL_SCORE, GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
-        task_PushAddTime.EntryEx(_addedTime!, m_objMainParent2D, ExcellentFrames);
+        WinFrames(ExcellentFrames);
         SoundManager.playSEone(TimeAdded);
     }
 

@@ -22,7 +22,6 @@ sealed class MG655_FishScooping : ScoreGame
 
     Shoal m_clsManager = null!;
     Spectators _spectators = null!;
-    SceneObject _addedTime = null!;
     int m_iSuccessCount, m_eLevel = -1;
     float m_fScoreTime, _adviceFrames;
     bool m_bIsComboReset;
@@ -42,7 +41,6 @@ sealed class MG655_FishScooping : ScoreGame
         MG_NumberScore.SetSeasonBaseScore(ScoreByType[(int)FISH_TYPE.BLACK]);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
         SoundManager.loadSE(TimeAdded);
-        _addedTime = Resources.Template(task_PushAddTime.TemplatePath)!;
     }
 
     protected override void InitSet()
@@ -125,7 +123,7 @@ sealed class MG655_FishScooping : ScoreGame
             Reward(points, GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
             if (fish.m_eType != FISH_TYPE.GOLD) continue;
             SoundManager.playSEone(TimeAdded);
-            task_PushAddTime.EntryEx(_addedTime, m_objMainParent2D, F_ADD_TIME);
+            WinFrames(F_ADD_TIME);
         }
     }
 

@@ -13,6 +13,8 @@ sealed class MG623_Fireworks_Ball : Component
     /// <summary>The frames until its lane is free again.</summary>
     const float F_FIREWORK_TIME = 60, F_SMOKE_TIME = 94;
 
+    const float MortarTop = -200;
+
     static readonly Vector3 AboveFace = new(0, 28, 0);
 
     STATE m_eState;
@@ -32,6 +34,9 @@ sealed class MG623_Fireworks_Ball : Component
 
     /// <summary>It flies, and can be clicked.</summary>
     public bool IsFlying => m_eState == STATE.NORMAL && !IsEnd;
+
+    /// <summary>It is above the mortars.</summary>
+    public bool IsInSight => Object.Position.Y > MortarTop;
 
     public bool IsEnd { get; private set; }
 
@@ -63,13 +68,20 @@ sealed class MG623_Fireworks_Ball : Component
     public bool IsClicked() =>
         IsFlying && qzCommon.chkTPcellJust_Camera(Object, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM));
 
+    /// <summary>While it can be seen, a hand points at it.</summary>
     public void PointAt(SceneObject parent)
     {
+        if (!IsInSight)
+        {
+            ReleaseYaji();
+            return;
+        }
+        if (m_compYajiTask != null || !IsFlying) return;
         m_compYajiTask = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_compYajiTask.Line_MdlFollowOfsEx(Object, AboveFace, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
-    public void ReleaseYaji()
+    void ReleaseYaji()
     {
         m_compYajiTask?.Release();
         m_compYajiTask = null;

@@ -10,10 +10,13 @@ static class GiftBird
 
     const float Size = 0.8f, Middle = 6.6f, ClickRadius = 6.6f;
 
+    /// <summary>Several are in the air at once, and far from the camera.</summary>
+    const float Nearness = 0.45f;
+
     static readonly BirdLook[] Looks = [BirdLook.Red, BirdLook.Chick, BirdLook.Green];
 
     /// <summary>Around its middle.</summary>
-    public static LivingModel Build(SceneObject parent, MG631_GIFT_TYPE type)
+    public static LivingModel Build(SceneObject parent, MG631_GIFT_TYPE type) => Detail.ShownAt(Nearness, () =>
     {
         var looks = parent.AddChild("Looks").Turned(0, 180, 0).Scaled(ModelSize);
         parent.Add(new SphereCollider { Radius = ModelSize * ClickRadius });
@@ -22,7 +25,7 @@ static class GiftBird
         bird.Object.Part("Gift", Materials.Clay, Meshes.Of(type, static type => Gift(type))).At(0, 3.2f, 7).Scaled(1.25f);
         bird.Object.WithoutShadow();
         return bird;
-    }
+    });
 
     /// <summary>For the game's icon.</summary>
     public static void Picture(SceneObject parent) => Build(parent.AddChild("Bird").Turned(0, 180, 0), MG631_GIFT_TYPE.PRESENT);

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG631;
 /// <summary>A snowman who looks after the sack and follows the chicks with his eyes.</summary>
 sealed class Onlookers : Component
 {
-    const float Size = 1.85f;
+    const float Size = 1.85f, Nearness = 0.6f;
 
     static readonly Color Snow = Rgb(0xFBFCFF), SnowShade = Rgb(0xC9D3F5);
 
@@ -13,14 +13,14 @@ sealed class Onlookers : Component
 
     public static Onlookers Build(SceneObject parent, Vector3 place)
     {
-        var snowman = LivingModel.Build(parent, "Snowman", new()
+        var snowman = Detail.ShownAt(Nearness, () => LivingModel.Build(parent, "Snowman", new()
         {
             Body = Meshes.Of("snowman", static _ => Detail.Coarse(Body)),
             Head = Meshes.Of("snowman", static _ => Detail.Coarse(Head)),
             Arm = Arm,
             Neck = new(0, 11.4f, 0), Shoulder = new(4.4f, 9.4f, 0), Eye = new(1.5f, 4, 3.5f), EyeSize = 0.6f,
             Mouth = new(0, 1.6f, 3.9f),
-        });
+        }));
         snowman.Object.At(place).Turned(0, 8, 0).Scaled(Size);
         snowman.HoldsStill = true;
         return parent.Add(new Onlookers { _snowman = snowman });

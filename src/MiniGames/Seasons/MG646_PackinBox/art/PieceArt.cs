@@ -11,9 +11,9 @@ static class PieceArt
     public static Sprite Thing(int row) => Painter.Sprite("Sweet", 100, 100, p =>
     {
         var (body, color) = (Box(86, 86, 24), Colors[row]);
-        p.Lip(body.At(0, 2), color.Darker(0.35f), 5).Clay(body.At(0, 2), color)
-            .Outline(Box(68, 68, 17).At(0, 2), color.Lighter(0.45f), 3);
-        p.At(0, 2, () => Mark(p, row, color.Darker(0.62f)));
+        p.Lip(body.At(0, 2), color.Darker(0.35f), 5).Clay(body.At(0, 2), color);
+        // Large enough to be told apart while the piece waits beside the box.
+        p.At(0, 2, () => Mark(p, row, color.Darker(0.66f)), scale: 1.25f);
     }, row);
 
     /// <summary>Holds a piece together.</summary>
