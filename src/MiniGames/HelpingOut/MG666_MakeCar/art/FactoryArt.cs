@@ -7,7 +7,7 @@ static class FactoryArt
 {
     public const float BeltLength = 1472, BeltHeight = -198, RibsApart = 64;
 
-    const float FloorHeight = -66, BeltWidth = 128;
+    const float FloorHeight = -66, BeltWidth = 146;
 
     public static readonly Color Mint = Palette.Rgb(0xB5E8D2), Apricot = Palette.Rgb(0xFFD3A8), Blue = Palette.Rgb(0xB8D6F7);
 
