@@ -61,7 +61,7 @@ sealed class FishingScene : IContent
 
     static task_SpriteButton Bait(SceneObject root)
     {
-        var button = Buttons.Tile(root, "MakieBtn", 84, 76, ButtonX, -134, Slabs.Good).Staying();
+        var button = Buttons.Tile(root, "MakieBtn", 84, 76, ButtonX, -16, Slabs.Good).Staying();
         Ui.Image(button.Content, FishingPictures.Bait).Object.Scaled(0.56f);
         return button;
     }

@@ -32,9 +32,9 @@ public sealed class task_FishingLevelUp : Component
         m_prefabDialog = task_keluDialog_2DCom.Template,
         m_spriteLvlUp = Painter.Sprite("LevelUp", 340, 96, static p => p.Sticker(Figure.Pill(230, 54), Slabs.Pink)
             .Sticker(Figure.Star(27).At(-118, 3), Slabs.Fair).Sticker(Figure.Star(27).At(118, 3), Slabs.Fair)),
-        m_spriteReel = FishingPictures.Icons(FishingPictures.Reel, 108),
-        m_spriteRod = FishingPictures.Icons(FishingPictures.Rod, 116),
-        m_spriteNeedle = FishingPictures.Icons(FishingPictures.Hook, 108),
+        m_spriteReel = FishingPictures.Icons(FishingPictures.Reel, 130),
+        m_spriteRod = FishingPictures.Icons(FishingPictures.Rod, 136),
+        m_spriteNeedle = FishingPictures.Icons(FishingPictures.Hook, 130),
         m_spriteSpot = WaterPictures.All(220, 140),
     }).Object);
 

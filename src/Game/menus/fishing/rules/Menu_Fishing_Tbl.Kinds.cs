@@ -28,7 +28,6 @@ public static partial class Menu_Fishing_Tbl
         NAGAGUTU, AKIKAN, MAX,
     }
 
-
     /// <summary>A kind of catch. Weights are in hundredths of what is shown.</summary>
     public sealed record FishData(
         FISH_CATEGORY m_eCategory, FISH_TYPE m_eType, eKELU_TEXT_HARVEST m_eText, int m_iSizeMin, int m_iSizeMax,
