@@ -14,7 +14,6 @@ public sealed class MiniGameIcons : IContent
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),
         new(635, "basket", "tangerine"),
-        new(651, "egg", "tulip"),
         new(658, "victory_hand", "crown"),
     ];
 
