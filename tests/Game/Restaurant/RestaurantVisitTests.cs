@@ -5,10 +5,8 @@ using static Kelu.Game.MENUCHOICE_MODE;
 
 namespace Kelu.Tests;
 
-public sealed class RestaurantVisitTests : BookTest
+public sealed class RestaurantVisitTests : RestaurantTest
 {
-    static Menu_Restaurant Room => Scenes.Find<Menu_Restaurant>()!;
-
     static int Stock => GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak);
 
     static int Ingredients =>
@@ -125,57 +123,23 @@ public sealed class RestaurantVisitTests : BookTest
     }
 
     [Fact]
-    public void TheDayEndsAfterItsTimeWhenAllGuestsHaveLeftAndTheNextBringsABonusOnce()
-    {
-        Enter(dishes: 99, experience: 1550, isAutomatic: true);
-        Room.m_TimeCount = Menu_Restaurant_Tbl.CLOSE_TIME - 25;
-        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _CLOSE);
-        int guests = GET_SAVE_RESTAURANT_DAY_CUSTOMER();
-        Assert.True(guests > 3);
-        PassBoards(static () => Room.m_chara.m_lst_Chara.Count == 0);
-        Assert.Equal((Room.m_Order, 0), (Room.m_GoOut, GET_SAVE_RESTAURANT_LOST_ORDER()));
-
-        Clock = Clock.AddDays(1);
-        int coins = GET_SAVE_PLAY_KELUCOIN();
-        Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN);
-        int bonus = GET_SAVE_PLAY_KELUCOIN() - coins;
-        // As many guests as four chairs take in a day have come meanwhile.
-        Assert.Equal(10 + (int)(1.1f * 30), bonus);
-
-        foreach (int days in (int[])[-1, 1])
-        {
-            Clock = Clock.AddDays(days);
-            SET_SAVE_RESTAURANT_STAT(_CLOSE);
-            Launch.Open(Menu_Restaurant.SceneName);
-            PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN || Room.m_compMenuRoot.Is_ButtonAnimEnd());
-        }
-        Assert.Equal(coins + bonus, GET_SAVE_PLAY_KELUCOIN());
-    }
-
-    [Theory]
-    [InlineData(590, 1, 1)]
-    [InlineData(6890, 6, 2)]
-    public void ItsTwoRecipesComeWithTheirLevels(int experience, int level, int recipes)
-    {
-        Enter(dishes: 40, experience, isAutomatic: true);
-        PassBoards(() => GET_SAVE_RESTAURANT_LV() == level);
-        PassBoards(() => GameSecret.RECIPE_RESTAURANT_TBL.Count(keluGameInfo.IsRecipeOpenCntl) == recipes);
-        int time = (int)Room.m_TimeCount;
-        PassBoards(() => Room.m_TimeCount > time + 1);
-    }
-
-    [Fact]
     public void FurnitureIsBoughtPlacedTurnedAndPutAwayAndStays()
     {
         RestartOnDisk();
         Enter(dishes: 4);
-        ADD_SAVE_PLAY_KELUCOIN(25);
+        ADD_SAVE_PLAY_KELUCOIN(19);
         Hand.TapWhenOffered("Furnish");
         Hand.Frames(60);
         var board = Scenes.Find<task_CustomBoardTabs>()!;
         board.ChangeSelTab(3);
         Hand.Frames(30);
+        PressIcon(0);
+        Hand.TapWhenOffered("OK");
+        Hand.TapWhenOffered("Close");
+        Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN, 20);
+        Assert.Equal((19, 0), (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_RESTAURANT_ITEM(_CATEGORY.F_ITEM, 0)));
+
+        ADD_SAVE_PLAY_KELUCOIN(6);
         PressIcon(0);
         Hand.TapWhenOffered("OK");
         Hand.WaitUntil(() => Room.m_Mode == Menu_Restaurant.MODE.DESIGN && GET_SAVE_PLAY_KELUCOIN() == 5, 20);
@@ -229,19 +193,6 @@ public sealed class RestaurantVisitTests : BookTest
         if (!World.QuitRequested) new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds)).GoToTheBook();
     }
 
-    [Fact, Trait("Speed", "Slow")]
-    public void AFullDayLeavesNothingBehind()
-    {
-        Enter(dishes: 99, experience: 22300, isAutomatic: true);
-        Menu_Restaurant.setFullOpen();
-        Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
-        Hand.Wait(120);
-        int before = Scenes.AllObjects().Count;
-        Hand.Wait(600);
-        Assert.InRange(Scenes.AllObjects().Count, 0, before + 300);
-    }
-
     /// <summary>Seats the next guest, hands over the dish and takes the heart.</summary>
     /// <param name="asGuided">Touches the lid below the dish, where the guide points.</param>
     void ServeAGuest(bool asGuided = false)
@@ -267,30 +218,5 @@ public sealed class RestaurantVisitTests : BookTest
     {
         Hand.Frames(90);
         Hand.Tap(Hand.PlaceOf(new Vector3(100 * slot - 350, -236, 0), Ui.Layer));
-    }
-
-    void Enter(short dishes, int experience = 0, bool isAutomatic = false)
-    {
-        Launch.StartServices();
-        SET_SAVE_RESTAURANT_RECIPE_STOCK(Steak, dishes);
-        SET_SAVE_RESTAURANT_EXP(experience);
-        SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(isAutomatic);
-        Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
-        Room.m_AutoTouch = isAutomatic;
-        Hand.Frames(60);
-    }
-
-    /// <summary>Answers whatever board comes, until something has happened.</summary>
-    void PassBoards(Func<bool> isOver)
-    {
-        for (int tries = 0; tries < 240 && !Hand.TryWaitUntil(isOver, 0.5f); tries++)
-        {
-            var button = RecipePlayer.OfferedButtons.Find(static button =>
-                button.Object.Name is "OK" or "Close" or "Button_Close" or "Open" or "Next");
-            if (button != null) Hand.Tap(button.Object);
-            else if (Scenes.Find<task_keluDialog_2DCom>() != null) Hand.Tap(new Vector2(Screen.Width - 20, 20));
-        }
-        Assert.True(isOver());
     }
 }

@@ -19,7 +19,7 @@ sealed class RestaurantGallery : IContent
     }
 
     /// <summary>The restaurant itself on an open day: a new one with a few dishes, or the largest with all.</summary>
-    static void OpenToday(int experience, short dishes, bool isAutomatic)
+    public static void OpenToday(int experience, short dishes, bool isAutomatic)
     {
         Launch.StartServices();
         if (dishes == 0) Menu_Restaurant.setFullOpen();

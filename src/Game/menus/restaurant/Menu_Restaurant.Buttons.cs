@@ -106,7 +106,8 @@ public sealed partial class Menu_Restaurant
     /// <summary>The room is free again: the buttons return, and whatever is to be said is said.</summary>
     IEnumerator<Wait> ComeBackToRoom()
     {
-        entryToastTipsTiming();
+        // A tip would cover the sign.
+        if (m_Mode != MODE.PRE_OPEN) entryToastTipsTiming();
         setButtonAnimIn();
         yield return Wait.Until(isButtonAnimEnd);
         ReturnToDesign();

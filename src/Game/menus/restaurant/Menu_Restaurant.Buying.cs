@@ -93,7 +93,8 @@ public sealed partial class Menu_Restaurant
         if (agrees && !isSold)
         {
             var refusal = PopUp_ItemStore_FewCoin.SetInit(
-                m_prefabFewCoin, Object, picture, price, eITEM_STORE_SALE_PER.NONE, VEC_POS_QUESTION, "", PictureScale);
+                m_prefabFewCoin, Object, picture, price, eITEM_STORE_SALE_PER.NONE, VEC_POS_QUESTION, title, PictureScale);
+            task_PopUpCom.SetInAnimPattarn(refusal, POP_UP_ANIM_PATTARN.SHOP);
             SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
             yield return Wait.Until(() => task_PopUpCom.CheckPushOK(refusal));
             yield return Wait.For(StartRoutine(Close(refusal)));

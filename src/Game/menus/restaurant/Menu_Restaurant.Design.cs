@@ -143,6 +143,8 @@ public sealed partial class Menu_Restaurant
         _pressed = null;
         m_Mode = MODE.DESIGN_MOVE;
         m_IconBoard!.SetAllOutAnim(false);
+        TipsButton.SetButtonAnimOut();
+        FoodonButton.SetButtonAnimOut();
         m_chara.setKeluLookMe(true);
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU, 0.5f);
         _lifted = COPY_OBJ.CreateCopyParts(this, part);

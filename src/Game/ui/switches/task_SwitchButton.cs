@@ -128,6 +128,8 @@ public sealed class task_SwitchButton : Component
         m_Active = bOn;
         m_sprtBtn.SetButtonTouchOn(bOn);
         if (bOn) Object.Active = true;
+        // A hidden one would never finish to shrink.
+        else if (!Object.Active) return;
         var mode = bOn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT;
         _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FRM_FADE, 1, 1, 0, useBase: true);
     }

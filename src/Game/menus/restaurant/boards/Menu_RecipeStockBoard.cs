@@ -92,7 +92,7 @@ public sealed partial class Menu_RecipeStockBoard : Component
                 return (touched = isButtonTouch()) != RESULT_NONE;
             });
             setButtonTouchOn(false);
-            m_compYaji.SetYaji_OutIn();
+            if (m_Page.Count > 1) m_compYaji.SetYaji_OutIn();
             if (touched == RESULT_FOOD) yield return Wait.For(StartRoutine(ListIngredients()));
             else if (touched != RESULT_CLOSE) yield return Wait.For(StartRoutine(OfferToMake(m_Page[m_selPage].one[touched].rcp)));
         }

@@ -1,0 +1,96 @@
+using static Kelu.Game.keluSaveData;
+using static Kelu.Game.Menu_Restaurant.OPEN_STAT;
+
+namespace Kelu.Tests;
+
+public sealed class RestaurantDayTests : RestaurantTest
+{
+    const long MegabytesOfCaches = 4;
+
+    [Fact]
+    public void TheDayEndsAfterItsTimeWhenAllGuestsHaveLeftAndTheNextBringsABonusOnce()
+    {
+        Enter(dishes: 99, experience: 1550, isAutomatic: true);
+        Room.m_TimeCount = Menu_Restaurant_Tbl.CLOSE_TIME - 25;
+        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _CLOSE);
+        int guests = GET_SAVE_RESTAURANT_DAY_CUSTOMER();
+        Assert.True(guests > 3);
+        PassBoards(static () => Room.m_chara.m_lst_Chara.Count == 0);
+        Assert.Equal((Room.m_Order, 0), (Room.m_GoOut, GET_SAVE_RESTAURANT_LOST_ORDER()));
+
+        Clock = Clock.AddDays(1);
+        int coins = GET_SAVE_PLAY_KELUCOIN();
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN);
+        int bonus = GET_SAVE_PLAY_KELUCOIN() - coins;
+        // As many guests as four chairs take in a day have come meanwhile.
+        Assert.Equal(10 + (int)(1.1f * 30), bonus);
+
+        foreach (int days in (int[])[-1, 1])
+        {
+            Clock = Clock.AddDays(days);
+            SET_SAVE_RESTAURANT_STAT(_CLOSE);
+            Launch.Open(Menu_Restaurant.SceneName);
+            PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN || Room.m_compMenuRoot.Is_ButtonAnimEnd());
+        }
+        Assert.Equal(coins + bonus, GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
+    public void AfterMidnightTheDayGoesOnAndTheNextOneBeginsWithWhatTheNightBrought()
+    {
+        Clock = new(2026, 9, 9, 23, 59, 0);
+        Enter(dishes: 99, experience: 2500, isAutomatic: true);
+        Hand.WaitUntil(static () => Room.m_Order > 1, 40);
+        int guests = GET_SAVE_RESTAURANT_DAY_CUSTOMER(), coins = GET_SAVE_PLAY_KELUCOIN(), time = (int)Room.m_TimeCount;
+        Clock = Clock.AddMinutes(5);
+        Visit();
+        Assert.Equal(guests, GET_SAVE_RESTAURANT_DAY_CUSTOMER());
+        Assert.InRange(Room.m_TimeCount, time, time + 20);
+
+        Clock = Clock.AddMinutes(30);
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(() =>
+        {
+            // Whenever the window closes, the bonus is either paid and over or still to come.
+            Assert.Equal(GET_SAVE_RESTAURANT_BONUS_DAY() != 0, GET_SAVE_PLAY_KELUCOIN() > coins);
+            return GET_SAVE_RESTAURANT_OPEN_DAY() == Clock.Date;
+        });
+        Assert.Equal((3, (8, 8)), (GET_SAVE_RESTAURANT_LV(), Menu_Restaurant.getMyFieldNow(0)));
+        Hand.WaitUntil(static () => Room.m_Order > 0, 40);
+    }
+
+    [Theory]
+    [InlineData(590, 1, 1)]
+    [InlineData(6890, 6, 2)]
+    public void ItsTwoRecipesComeWithTheirLevels(int experience, int level, int recipes)
+    {
+        Enter(dishes: 40, experience, isAutomatic: true);
+        PassBoards(() => GET_SAVE_RESTAURANT_LV() == level);
+        PassBoards(() => GameSecret.RECIPE_RESTAURANT_TBL.Count(keluGameInfo.IsRecipeOpenCntl) == recipes);
+        int time = (int)Room.m_TimeCount;
+        PassBoards(() => Room.m_TimeCount > time + 1);
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void AFullDayLeavesNothingBehind()
+    {
+        Enter(dishes: 99, experience: 22300, isAutomatic: true);
+        Menu_Restaurant.setFullOpen();
+        Visit();
+        Hand.Wait(120);
+        var (objects, memory) = Held();
+        Hand.Wait(Menu_Restaurant_Tbl.CLOSE_TIME - 150);
+        var (objectsLater, memoryLater) = Held();
+        Assert.InRange(objectsLater, 0, objects + 300);
+        Assert.InRange(memoryLater - memory, long.MinValue, MegabytesOfCaches << 20);
+
+        static (int Objects, long Bytes) Held() => (Scenes.AllObjects().Count, GC.GetTotalMemory(forceFullCollection: true));
+    }
+
+    void Visit()
+    {
+        Launch.Open(Menu_Restaurant.SceneName);
+        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+    }
+}
