@@ -171,7 +171,6 @@ public sealed class BackupTests : ServerTest
             await stream.WriteAsync((byte[])[.. LoopbackServer.Head(length: isSent ? reply.Length : 99), .. reply]);
         });
         Run(static driver => driver.Run_Login(), fails: true);
-        Tolerate("no data");
         Assert.Equal(("ann", 9, 40), (GET_SAVE_FB_USERID(), GET_SAVE_PLAY_RECIPEMAKE(), GET_SAVE_PLAY_KELUCOIN()));
 
         _ = new BackupServer(Server);

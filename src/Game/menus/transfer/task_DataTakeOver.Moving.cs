@@ -104,6 +104,7 @@ public sealed partial class task_DataTakeOver
     IEnumerator<Wait> FinishDownload()
     {
         LogProgress(KELU_GAI_ACTION.eACTION_COMPLETE);
+        FrontStage.CheerOfKelu();
         yield return Ask(keluDialog.Entry_TakeOver_Finish(p_pfbKeluDialog, Object, BOARD_POS, AU_BACKUP_FINISH));
         _next = Stop.Select;
     }
@@ -111,6 +112,7 @@ public sealed partial class task_DataTakeOver
     IEnumerator<Wait> FinishUpload()
     {
         LogProgress(KELU_GAI_ACTION.eACTION_COMPLETE);
+        FrontStage.CheerOfKelu();
         yield return Ask(keluDialog.Entry_TakeOver_Finish(p_pfbKeluDialog, Object, BOARD_POS, AU_BACKUP_SUCCESS));
         yield return Ask(keluDialog.Entry_TakeOver_Success(
             p_pfbKeluDialog, Object, BOARD_POS, m_sID, m_sPass, AU_BACKUP_ID_PASS, AU_BACKUP_CARE, p_pfbBoardEpn,

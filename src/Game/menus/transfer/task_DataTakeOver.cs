@@ -17,7 +17,9 @@ public sealed partial class task_DataTakeOver : Component
 
     static readonly Vector3 BOARD_SELECT_POS = Vector3.Zero, BOARD_CARE_POS = Vector3.Zero;
     static readonly Vector3 BOARD_POS = new(0, 0, -6), BOARD_SUCCESS_POS_ID = new(0, 0, -15);
-    static readonly Vector3 BesideFields = new(262, -40, 0);
+
+    /// <summary>The loading icon lies on the mirrored layer.</summary>
+    static readonly Vector3 BesideFields = new(-264, -40, 0);
 
     public SceneObject p_pfbKeluDialog = null!, p_pfbButton = null!, p_pfbLoading = null!, p_pfbError = null!;
     public SceneObject p_pfbBoardEpn = null!, p_pfbBottonNext = null!, p_pfbBottonID = null!;

@@ -73,11 +73,11 @@ public sealed partial class keluSaveServer
 
     Step Rec_SaveData()
     {
-        // One user's save makes way for another's only now that there is something to put in its place.
-        bool isEmpty = FormPost.ReplyIn(m_clsFileData_Array) == "" && !ChangesUser;
-        if (isEmpty) return Step.WriteLiveCopy;
+        if (qzServerBackup.getServerState(m_clsFileData_Array) == QZ_FILEIO_SERVER_STATE.ERROR) return Step.Fail;
+        if (FormPost.ReplyIn(m_clsFileData_Array) == "" && !ChangesUser) return Step.WriteLiveCopy;
         if (qzServerBackup.AnalysServerData(m_clsFileData_Array) is not { } reply) return Step.Fail;
 
+        // One user's save makes way for another's only now that there is something to put in its place.
         if (ChangesUser) setDefSaveData(m_strFBUserID_Login!);
         m_dicRetJson = reply;
         runAll(Pass.Apply);

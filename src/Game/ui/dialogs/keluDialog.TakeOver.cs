@@ -18,10 +18,13 @@ public static partial class keluDialog
 
     static readonly Vector3 FieldScale = new(1.2f, 1.5f, 1);
 
-    public static Board Entry_TakeOver_Care(SceneObject template, SceneObject? parent, Vector3 place) => WithOk(
-        TakeOver(
-            template, parent, place, AU_BACKUP_LOAD, AU_BACKUP_TIME_LIMIT, titleScale: 1, messageY: -10, messageScale: 0.95f),
-        STO_TOJIRU, y: -190);
+    public static Board Entry_TakeOver_Care(SceneObject template, SceneObject? parent, Vector3 place)
+    {
+        var board = TakeOver(
+            template, parent, place, AU_BACKUP_LOAD, AU_BACKUP_TIME_LIMIT, titleScale: 1, messageY: -60, messageScale: 0.95f);
+        AddDevices(board, 55);
+        return WithOk(board, STO_TOJIRU, y: -190);
+    }
 
     /// <summary>Offers to send the game (extra button 0) and to fetch one (button 1).</summary>
     public static Board Entry_TakeOver_Select(SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabButton)
@@ -91,7 +94,8 @@ public static partial class keluDialog
 
     public static Board Entry_TakeOver_Finish(SceneObject template, SceneObject? parent, Vector3 place, eKELU_TEXT text)
     {
-        var board = TakeOver(template, parent, place, eKELU_TEXT.MAX, text, messageY: 0);
+        var board = TakeOver(template, parent, place, eKELU_TEXT.MAX, text, messageY: -36);
+        board.SetIcon(qzSprite.EntrySprite(Pictures.Shadowed("package", 84)), new(0, 45, -1), Vector3.Zero, Vector3.One);
         (board.m_eBoard_Type, board.m_vec3Sca_Board) = (Board.eBOARD_TYPE.NO_TITLE, new(0.8f, 0.6f, 1));
         return WithOk(board, STO_TOJIRU, y: -120);
     }
@@ -169,8 +173,9 @@ public static partial class keluDialog
         SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate, SceneObject prefabIdButton)
     {
         var board = WithAnswers(
-            WithDayNote(TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_FINISH_INFO_00), prefabPlate),
+            WithDayNote(TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_FINISH_INFO_00, messageY: -60), prefabPlate),
             BTN_FINISH, BTN_CANCEL);
+        AddDevices(board, 55);
         AddExtraButton(board, prefabIdButton, new(310, 190, -1), 1.5f);
         return board;
     }
@@ -276,6 +281,19 @@ public static partial class keluDialog
         var copy = prefabPlate.Copy(board.GetMainObj());
         qzModelUtil.SetLayer(copy, eSYS_LAYER_DEF.eL_2D_COM);
         board.SetIcon(copy, new(0, y, 2), Vector3.Zero, Vector3.One);
+    }
+
+    /// <summary>Pictures a game that goes from one device to another.</summary>
+    static void AddDevices(Board board, float y)
+    {
+        Add(Pictures.Shadowed("mobile_phone", 92), -130);
+        Add(Pictures.Shadowed("laptop", 104), 130);
+        var arrow = Pulsing(qzSprite.EntrySprite(Symbols.Sticker(Symbol.Next, 56)));
+        arrow.Name = "Arrow";
+        board.SetIcon(arrow, new(0, y, -1), Vector3.Zero, Vector3.One);
+
+        void Add(Sprite device, float x) =>
+            board.SetIcon(qzSprite.EntrySprite(device), new(x, y, -1), Vector3.Zero, Vector3.One);
     }
 
     static void AddNote(Board board, eKELU_TEXT text, float y, float scale, FONTTEXT_COLOR color) =>

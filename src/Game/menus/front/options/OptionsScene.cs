@@ -11,7 +11,7 @@ sealed class OptionsScene : IContent
     static readonly (Item Item, eKELU_TEXT Caption, string Picture)[] SmallItems =
     [
         (Item.Manual, eKELU_TEXT.OPT_ASOBI, "open_book"), (Item.Privacy, eKELU_TEXT.OPT_PPOLICY, "shield"),
-        (Item.Terms, eKELU_TEXT.OPT_RIYOU, "scroll"), (Item.Backup, eKELU_TEXT.AU_BACKUP_LOAD, "envelope"),
+        (Item.Terms, eKELU_TEXT.OPT_RIYOU, "scroll"), (Item.Backup, eKELU_TEXT.AU_BACKUP_LOAD, "package"),
     ];
 
     public void Register(Catalogue catalogue) => catalogue.Scene("Menu_OptMenu", Build);
