@@ -11,7 +11,7 @@ enum Tip { ClickTheHand, TooEarly, TooLate, FellPast }
 /// </summary>
 sealed class MG622_Banana : ScoreGame
 {
-    const float FIRST_ANIM_FRAME = 120, MistakeFrames = 130, HeartSize = 0.8f;
+    const float FIRST_ANIM_FRAME = 120, MistakeFrames = 130, HeartSize = 0.3f, HeartGrowth = 0.3f;
 
     /// <summary>So many catches need the caption.</summary>
     const int CatchesToLearn = 2;
@@ -154,7 +154,8 @@ sealed class MG622_Banana : ScoreGame
         Reward(grab.Points, NONE, Vector3.Zero);
         var aside = RewardOffset + FurtherOffset * m_tkGorilla.Size;
         var left = MGMaker.GetScreenPos(m_tkGorilla.Mouth) + aside * new Vector3(-1, 1, 1);
-        if (grab.Rating != NONE) eff_PT_ox.SpreadHearts(m_oHeartSpread, left.WithZ(defineApl.Z_EFF), HeartSize);
+        if (grab.Rating != NONE) eff_PT_ox.SpreadHearts(m_oHeartSpread, left.WithZ(defineApl.Z_EFF),
+            HeartSize + HeartGrowth * m_tkGorilla.Size);
         if (grab.Rating is EXCELLENT or GREAT or NONE) m_tkStarSpread.EntryPTLightEx_Se(m_tkGorilla.Mouth, bSe: true, aside);
     }
 

@@ -9,7 +9,7 @@ static class BirdHill
     /// <summary>The rules' units in the world, and where their origin is.</summary>
     public const float Size = 0.25f, Height = 8;
 
-    const float BackdropZ = -95, BackdropWidth = 170, BackdropHeight = 80;
+    const float BackdropZ = -95, BackdropWidth = 191, BackdropHeight = 90;
 
     static readonly Color Grass = Rgb(0xA6DE82);
 
@@ -21,7 +21,7 @@ static class BirdHill
     public static void Build(SceneObject parent)
     {
         var hill = parent.AddChild("Bird hill");
-        hill.Part("View", View, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, 24, BackdropZ).WithoutShadow();
+        hill.Part("View", View, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, 27, BackdropZ).WithoutShadow();
         hill.Part("Grass", Materials.Clay, static () => Shape.Surface(36, 24, static (u, v) => On(70 - 140 * u, 60 - 116 * v))
             .Paint(static point => Color.Lerp(Grass, Grass.Lighter(0.28f), Maths.SmoothStep(10, -50, point.Z)))).WithoutShadow();
         hill.Part("Bench", Materials.Clay, Bench);
