@@ -11,9 +11,9 @@ public enum TweenLoop { None, Restart, PingPong }
 /// </summary>
 public sealed partial class Tween : IShared
 {
-    readonly Func<Course> _begin;
+    readonly Course _course;
     readonly Ease _ease;
-    Course? _course;
+    bool _hasBegun;
     float _seconds;
     float? _speed;
     float _delay;
@@ -24,12 +24,12 @@ public sealed partial class Tween : IShared
     Action? _updated;
     Action? _completed;
 
-    Tween(SceneObject owner, float seconds, Ease ease, Func<Course> begin)
+    Tween(SceneObject owner, float seconds, Ease ease, Course course)
     {
         Object = owner;
         _seconds = seconds;
         _ease = ease;
-        _begin = begin;
+        _course = course;
         Service.Tweens.Add(this);
     }
 
@@ -102,11 +102,11 @@ public sealed partial class Tween : IShared
         float delta = _unscaled ? Time.UnscaledDelta : Time.Delta;
         if (IsOver || IsPaused || !Object.ActiveInTree || delta == 0) return;
         _elapsed += delta;
-        if (_course is null && !Begin()) return;
+        if (!_hasBegun && !Begin()) return;
 
         bool arrived = _elapsed >= _seconds - Clock.Tolerance;
         float share = arrived ? 1 : _elapsed / _seconds;
-        _course!.Show(_backwards ? _ease.At(1) - _ease.At(share) : _ease.At(share));
+        _course.Show(_backwards ? _ease.At(1) - _ease.At(share) : _ease.At(share));
         _updated?.Invoke();
         if (!arrived || IsOver) return;
 
@@ -120,13 +120,11 @@ public sealed partial class Tween : IShared
     {
         if (_elapsed < _delay) return false;
         _elapsed -= _delay;
-        _course = _begin();
+        _course.Begin();
+        _hasBegun = true;
         if (_speed is { } speed) _seconds = speed > 0 ? _course.Distance / speed : float.MaxValue;
         return true;
     }
 
     Tween With<T>(T _) => this;
-
-    /// <summary>The way from start to goal, fixed when the tween begins: how long it is, and how to show a share of it.</summary>
-    sealed record Course(float Distance, Action<float> Show);
 }

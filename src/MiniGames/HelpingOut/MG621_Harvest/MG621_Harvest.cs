@@ -14,9 +14,6 @@ sealed class MG621_Harvest : ScoreGame
     const float F_CUT_RAD = 16, LanesApart = 32, EntersAt = 130, F_DISP_SCORE_EXCELLENT = -325, F_DISP_SCORE_LEFT = -340;
     const float MistakeFrames = 110, SparkSize = 2, PuffSize = 4, ArrowSize = 0.6f;
 
-    /// <summary>So far to the right is there room for a word.</summary>
-    const float NarrowEdge = 300, WideEdge = 440;
-
     /// <summary>Words stand above the strawberry, but below the score.</summary>
     const float WordHeight = 96, HighestWord = 190;
 
@@ -47,6 +44,9 @@ sealed class MG621_Harvest : ScoreGame
     public Tip? Advice => _mistake ?? (_hasCut ? null : Tip.Drag);
 
     protected override bool HasLongCombos => true;
+
+    /// <summary>So far to the right is there room for a word.</summary>
+    static float Edge => float.Lerp(300, 440, MiniGameStage.RoomAtSides);
 
     protected override bool IsBusy =>
         _hasCut && (Scissors.IsFlying || _basket.IsMoving || m_compCropsList.Exists(static crop => crop.IsMovingCrops));
@@ -146,7 +146,7 @@ sealed class MG621_Harvest : ScoreGame
         {
             SoundManager.playSEone(SE.SE_JYOUCHU_MARU_HYOUJI);
             var (rating, points) = CutRating.Of(crop.m_eType, Scissors.Reach);
-            place.X = Math.Clamp(place.X, F_DISP_SCORE_EXCELLENT, float.Lerp(NarrowEdge, WideEdge, MiniGameStage.RoomAtSides));
+            place.X = Math.Clamp(place.X, F_DISP_SCORE_EXCELLENT, Edge);
             Reward(points, rating, place with { Y = MathF.Min(place.Y + WordHeight, HighestWord) });
             qzParticle.SetScaleAll(eff_PT_Common.EntryParticle(m_objEff, PT_Light_00_00, m_objMainParent2D, place), SparkSize);
             return;
@@ -156,7 +156,7 @@ sealed class MG621_Harvest : ScoreGame
         SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
         AddPoints(-I_SCORE_BAD);
         task_ChallengeCombo.ResetComboNum();
-        place.X = MathF.Max(place.X, F_DISP_SCORE_LEFT);
+        place = place with { X = Math.Clamp(place.X, F_DISP_SCORE_LEFT, Edge), Y = MathF.Min(place.Y, HighestWord) };
         MG_NumberScore.SetDeductionDisp(m_objMainParent2D, place, -I_SCORE_BAD);
         qzParticle.SetScaleAll(
             eff_PT_Common.EntryParticle(m_objBadEff, PT_NG_01_00, Field.Object, crop.Object.LocalPosition), PuffSize);
