@@ -44,10 +44,6 @@ static class SantaProps
             .Move(10.2f * Maths.Cos(20 * i), RimHeight, 10.2f * Maths.Sin(20 * i))).Paint(Fluff));
         looks.Part("Star", Materials.Clay, static () => Shape.Extrude(Outline.Star(5, 4.4f, 2.1f, 0.6f), 1.6f, bevel: 0.5f)
             .Turn(90, 0, 0).Paint(Sunshine)).At(0, 10, -14.2f);
-        looks.Part("Gifts", Materials.Clay, static () => Detail.Coarse(static () =>
-            GiftBox.Wrapped(Sky, Enamel).Scale(0.7f).Turn(12, 30, 8).Move(4, 13.5f, 3)
-                .Add(GiftBox.Wrapped(Mint, Cherry).Scale(0.66f).Turn(-8, 10, -10).Move(-4, 13.5f, 2.5f))
-                .Add(GiftBox.Wrapped(Sunshine, Lilac).Scale(0.6f).Turn(6, 55, 4).Move(0, 13, -4))));
     }
 
     static Vector3 Folded(Vector3 point)

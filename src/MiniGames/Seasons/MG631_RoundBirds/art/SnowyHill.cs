@@ -39,9 +39,9 @@ static class SnowyHill
                 .WithoutShadow();
     }
 
-    static Shape Mat(int pipe) => Shape.Cylinder(6, 0.2f, 0.1f, 36).Paint(Mats[pipe])
-        .Add(Shape.Cylinder(4.9f, 0.25f, 0.1f, 32).Paint(Enamel))
-        .Add(Shape.Cylinder(3.4f, 0.3f, 0.1f, 28).Paint(Mats[pipe].Lighter(0.35f)));
+    static Shape Mat(int pipe) => Shape.Cylinder(6, 0.2f, 0.1f, 24).Paint(Mats[pipe])
+        .Add(Shape.Cylinder(4.9f, 0.25f, 0, 24).Paint(Enamel))
+        .Add(Shape.Cylinder(3.4f, 0.3f, 0, 20).Paint(Mats[pipe].Lighter(0.35f)));
 
     static Vector3 On(float x, float z) =>
         new(x, 0.012f * MathF.Pow(MathF.Max(-z - 38, 0), 1.5f) + 0.02f * MathF.Pow(MathF.Max(MathF.Abs(x) - 50, 0), 1.3f), z);
