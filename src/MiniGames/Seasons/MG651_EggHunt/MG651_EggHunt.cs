@@ -25,7 +25,7 @@ sealed class MG651_EggHunt : ScoreGame
 
     MG651_EggHunt_task_BG m_compField = null!;
     eff_PT_LightEx m_objKira = null!, m_compSpread = null!;
-    SceneObject? m_objToouchEff, _addedTime;
+    SceneObject? m_objToouchEff;
     int? m_iUseLocateNum;
     int m_iGetCount;
     bool m_bIsMakeGold;
@@ -49,7 +49,6 @@ sealed class MG651_EggHunt : ScoreGame
         m_objKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.COLORFUL_01);
         m_compSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         m_objToouchEff = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
-        _addedTime = Resources.Template(task_PushAddTime.TemplatePath);
         foreach (var sound in (SE[])
             [SE.KELU4_MGCOM_FUKU, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.MGCOM_KIRAKIRA, SE.SE_1ST_FINGER_TEST, SE.MG12_RAINBOW])
             SoundManager.loadSE(sound);
@@ -115,7 +114,7 @@ sealed class MG651_EggHunt : ScoreGame
         if (++m_iGetCount % EggsToGold == 0) m_bIsMakeGold = true;
         if (!isGolden) return;
         SoundManager.playSEone(SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI);
-        task_PushAddTime.EntryEx(_addedTime!, m_objMainParent2D, I_PLUS_TIME_COUNT);
+        WinFrames(I_PLUS_TIME_COUNT);
     }
 
     static int PointsFor(MG651_EGG_TYPE color) => color switch { RED => 300, GREEN => 200, BLUE => 100, _ => I_SCORE_GOLD };

@@ -7,7 +7,7 @@ sealed class MG651_Scene : IContent
 
     const float Pitch = 1, Distance = 84;
 
-    static readonly Vector3 LookAt = new(0, 53.4f, 36);
+    static readonly Vector3 LookAt = new(0, 54.7f, 36);
 
     public void Register(Catalogue catalogue)
     {

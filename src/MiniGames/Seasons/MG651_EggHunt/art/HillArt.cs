@@ -89,7 +89,7 @@ static class HillArt
             Shape.Ball(1.05f, 0.85f, 0.9f, segments: 10).Move(-0.8f, 0.6f, 0.35f),
             Shape.Ball(1, 0.75f, 0.7f, segments: 10).Move(0, 0.5f, 0.7f))
         .Paint(static point => Color.Lerp(Foliage, Foliage.Lighter(0.42f), Maths.SmoothStep(0, 2.6f, point.Y)))
-        .Add(Daisy(kind).Scale(0.5f).OverBall(9, new(1.38f, 1.43f, 1.08f), lowest: 0.1f).Move(0, 1.15f, 0));
+        .Add(Daisy(kind).Scale(0.5f).OverBall(7, new(1.38f, 1.43f, 1.08f), lowest: 0.1f).Move(0, 1.15f, 0));
 
     /// <summary>A row of tulips.</summary>
     static Shape Tulips(int kind) => Shape.Many(5, i =>

@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG651;
 sealed class Onlookers : Component
 {
     const float RabbitSize = 0.26f, ChickSize = 0.27f, BasketSize = 0.27f, EggSize = 0.66f, ReactSeconds = 0.8f, DropSeconds = 0.16f;
-    const float KnollTop = 47.9f, KnollZ = 53;
+    const float Nearness = 0.5f, KnollTop = 48.9f, KnollZ = 53;
 
     /// <summary>Where eggs lie, measured from the basket: first on its floor, then on each other.</summary>
     static readonly Vector3[] Places =
@@ -22,7 +22,7 @@ sealed class Onlookers : Component
     /// <summary>The place in the world where eggs fall into the basket.</summary>
     public Vector3 Basket => _basket.PointToWorld(new(0, 2.5f, 0));
 
-    public static Onlookers Build(SceneObject parent)
+    public static Onlookers Build(SceneObject parent) => Detail.ShownAt(Nearness, () =>
     {
         var place = parent.AddChild("Onlookers");
         float x = float.Lerp(9.2f, 12, MiniGameStage.RoomAtSides);
@@ -32,10 +32,10 @@ sealed class Onlookers : Component
         var chick = LittleBirds.Build(place, BirdLook.Chick);
         chick.Object.At(x, KnollTop, KnollZ).Scaled(ChickSize).WithoutShadow();
         rabbit.HoldsStill = chick.HoldsStill = true;
-        var basket = place.AddChild("Basket", new(-x + 0.2f, KnollTop - 2, KnollZ + 2.6f));
+        var basket = place.AddChild("Basket", new(-x + 0.2f, KnollTop - 2, KnollZ + 4.3f));
         new WovenBasket { Radius = 7, Height = 6, Rim = Palette.Rose }.Build(basket).Scaled(BasketSize).WithoutShadow();
         return place.Add(new Onlookers { _rabbit = rabbit, _chick = chick, _basket = basket });
-    }
+    });
 
     /// <summary>An egg has got to the basket.</summary>
     public void Receive(MG651_EGG_TYPE color)

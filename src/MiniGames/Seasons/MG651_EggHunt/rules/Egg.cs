@@ -8,7 +8,7 @@ sealed class Egg : MG651_EggHunt_task_Obj
 
     const float F_HEIGHT_MOVE = 1, F_TIME_MOVE_UP = 6, F_TIME_MOVE_NEAR = 6, F_TIME_GOLD_EFF = 20, GoldDepth = 13;
     const float F_ROT_RAND_EGG_MIN = 5, F_ROT_RAND_EGG_MAX = 12, VEC_SCA_EGG = 1.2f, F_WIDTH_PARTICLE = 20;
-    const float ShadowRadius = 1.5f, SizeInBasket = 0.6f, GuideHeight = 90;
+    const float ShadowRadius = 1.5f, SizeInBasket = 0.6f, GuideHeight = 38;
 
     static readonly Vector3 VEC_ROT_EGG_SUCCESS = new(15, 0, 0);
 
