@@ -77,14 +77,11 @@ sealed partial class MG649_SortVege
         }
     }
 
-    /// <summary>Each looks out for its own vegetable.</summary>
+    /// <summary>Each looks out for its own vegetable, the foremost of them.</summary>
     void LetFriendsWatch()
     {
-        for (int lane = 0; lane < MAIN_LANE_NUM; lane++)
-        {
-            var own = m_liStuff.Find(it => (int)it.Type == lane);
-            Yard.LetWatch(lane, own == null ? null : own.Object.Position);
-        }
+        for (int lane = 0; lane < MAIN_LANE_NUM; lane++) Yard.LetWatch(lane, null);
+        for (int i = m_liStuff.Count - 1; i >= 0; i--) Yard.LetWatch((int)m_liStuff[i].Type, m_liStuff[i].Object.Position);
     }
 
     void LeverFunc()

@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG654;
 sealed class Muncher : Component
 {
     const float Size = 2.8f, Radius = 5.2f, Height = 8.4f, LidRadius = 5.7f, Rim = 0.42f;
-    const float ChewSeconds = 0.36f, ChewAngle = 34, Chews = 2, SwallowSeconds = 0.16f, SwallowDepth = 14;
+    const float ChewSeconds = 0.24f, ChewAngle = 34, Chews = 1, SwallowSeconds = 0.16f, SwallowDepth = 14;
 
     LivingModel _figure = null!;
     SceneObject _lid = null!;

@@ -8,7 +8,7 @@ sealed class MG654_RecycleBox_task_DustBox : Component
     const float F_ROT_OPEN = 240, F_TIME_OPEN = 20, HeartSize = 0.4f, SparkleZ = -5;
 
     /// <summary>So often it burps.</summary>
-    const int MealsABurp = 4;
+    const int MealsABurp = 6;
 
     const float SecondsToBurp = 0.5f;
 
