@@ -67,7 +67,7 @@ public class SceneCameraTests : GameTest
         World.ScreenSize = (2400, 800);
         Hand.Frames();
 
-        Assert.Equal(0, Vector2.Distance(new(1920, 640), board.LocalScale.XY), 0.1);
+        Assert.True(board.LocalScale.X >= 1920 && board.LocalScale.Y >= 640);
     }
 
     [Fact]

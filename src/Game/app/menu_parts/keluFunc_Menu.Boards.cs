@@ -63,7 +63,8 @@ public static partial class keluFunc_Menu
     static SceneObject Cover(SceneObject board, Vector3 position, eSYS_LAYER_DEF layer)
     {
         board.LocalPosition = position;
-        board.LocalScale = qzSysDef.GetScreenRect_2D().Size.WithZ(board.LocalScale.Z);
+        // Larger than the screen, since not every pop-up stands in its middle.
+        board.LocalScale = (1.1f * qzSysDef.GetScreenRect_2D().Size).WithZ(board.LocalScale.Z);
         board.Angles = board.Angles.WithY(qzModel_Camera.IsCameraEngixType(layer) ? 0 : 180);
         board.SetLayerOfTree((int)layer);
         board.GetOrAdd<ScreenCover>();

@@ -92,6 +92,7 @@ public sealed class MENU_HappyFarm : Component
     IEnumerator<Wait> ShowIngredients()
     {
         SDKManager.ShowInterstitial("level_fail", null);
+        if (m_cmpToast != null) m_cmpToast.Object.Destroy();
         var board = task_PopUp_FoodonInfo.SetInit(task_PopUp_FoodonInfo.Template, Object, FOODONLIST_POS,
             keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(board.CheckEnd);
