@@ -94,8 +94,7 @@ public sealed class TransferScreenTests : FrontMenuTest
         StartDevice("new", "Menu_BackUp");
         ADD_SAVE_PLAY_KELUCOIN(5);
         string before = qzServerRawData.MakeSendData();
-        if (reply != null) _web.Serve(TransferServer.PathOf(request), reply);
-        else _web.ServeRaw(TransferServer.PathOf(request), [.. LoopbackServer.Head(length: 500), .. "{\"result\":\"OK\""u8]);
+        Answer(request, reply);
 
         Fetch(TransferServer.Password);
         if (isError) CloseError();
@@ -109,6 +108,40 @@ public sealed class TransferScreenTests : FrontMenuTest
         PressOn("OK");
         PressOn("OK");
         Await(() => _server.Now == State.Moved);
+    }
+
+    [Theory]
+    [InlineData("regist", """{"result":"OK"}""")]
+    [InlineData("regist", null)]
+    [InlineData("save", """{"result":"NG"}""")]
+    [InlineData("save", null)]
+    public void AGameThatWasNotSentIsNotWaitedFor(string request, string? reply)
+    {
+        StartDevice("old", "Menu_BackUp");
+        string before = qzServerRawData.MakeSendData();
+        Answer(request, reply);
+        Send();
+        CloseError();
+        PressOn("Button_Close");
+        Await(() => IsOffered("Return"));
+        Assert.Equal(before, qzServerRawData.MakeSendData());
+    }
+
+    [Fact]
+    public void TheTopMenuReportsAnArrivalUntilTheServerHasHeardIt()
+    {
+        StartDevice("old", "Menu_BackUp");
+        (_server.Now, _server.Id, _server.Save) = (State.Saved, Id, qzServerRawData.MakeSendData());
+        StartDevice("new", "Menu_BackUp");
+        Answer("done", null);
+        Fetch(TransferServer.Password);
+        PressOn("OK");
+        Assert.Equal(DATA_HIKITGI_STATUS.WAIT_DOWNLOAD_END, GET_SAVE_DATA_HIKITGI_STATUS());
+
+        _server.Restore("done");
+        StartDevice("new", "Menu_TopMenu2");
+        Await(() => GET_SAVE_DATA_HIKITGI_STATUS() == DATA_HIKITGI_STATUS.NONE);
+        Assert.Equal(State.Moved, _server.Now);
     }
 
     [Fact]
@@ -167,6 +200,13 @@ public sealed class TransferScreenTests : FrontMenuTest
         var version = keluJSON.LoadJSON_Version();
         Await(() => keluJSON.IsLoadEnd(version) != QZ_FILEIO_SERVER_STATE.LOAD);
         keluJSON.SetJSON_Version(version);
+    }
+
+    /// <summary>Without a reply the connection is cut in the middle of one.</summary>
+    void Answer(string request, string? reply)
+    {
+        if (reply != null) _web.Serve(TransferServer.PathOf(request), reply);
+        else _web.ServeRaw(TransferServer.PathOf(request), [.. LoopbackServer.Head(length: 500), .. "{\"result\":\"OK\""u8]);
     }
 
     void Send()
