@@ -11,8 +11,14 @@ public class DevicePlatform
     /// <summary>Achievements and push notifications exist only there.</summary>
     public virtual bool IsAndroid => OperatingSystem.IsAndroid();
 
+    /// <summary>Whether players can sign in to anything.</summary>
+    public virtual bool HasGameService => false;
+
     /// <summary>Signs the player in, and tells once whether that worked.</summary>
     public virtual void Authenticate(Action<bool> done) => done(false);
+
+    /// <summary>Opens the service's own screen of achievements.</summary>
+    public virtual void ShowAchievements() { }
 
     public virtual void ReportScore(string leaderboard, long score, Action<bool> done) => done(false);
 }

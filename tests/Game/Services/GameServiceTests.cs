@@ -17,7 +17,7 @@ public sealed class GameServiceTests : SaveTest
     [Fact]
     public void ASignInIsWaitedForAndWrittenToTheSave()
     {
-        var platform = new PlatformWithGameService();
+        var platform = new SampleGameService();
         DevicePlatform.Current = platform;
         qzAchieveIF.Init(null);
         qzGCConnectCheck.Init(qzGCConnectCheck.Template);

@@ -65,7 +65,7 @@ public sealed class ServerJobTests : ServerTest
     [Fact]
     public void ANewPushTokenReplacesTheOldOne()
     {
-        DevicePlatform.Current = new PlatformWithGameService();
+        DevicePlatform.Current = new SampleGameService();
         qzLanguage.InitSysLanguage();
         keluSaveData.SET_SAVE_NOTI_REGISTRATIONID("old");
         qzNotification.Init(null);

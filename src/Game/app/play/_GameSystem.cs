@@ -60,6 +60,7 @@ public sealed class _GameSystem : Component
     static Step LeaveAtOnce()
     {
         keluRecipeCntl.recipeProcCntl();
+        task_Everyplay.ReleaseThumbnail();
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
         SoundManager.stopBGM(0);
         SoundManager.stopSeAll();

@@ -129,6 +129,13 @@ public sealed partial class Menu_Restaurant
         setEnableField(true);
     }
 
+    IEnumerator<Wait> ChangeRecording()
+    {
+        LeaveRoom();
+        yield return Wait.For(StartRoutine(_recording.ChangeSettings()));
+        setEnableField(true);
+    }
+
     SceneObject Darken() =>
         keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, VEC_POS_DARK, eL_2D_COM);
 

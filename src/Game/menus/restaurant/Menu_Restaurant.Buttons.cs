@@ -25,6 +25,7 @@ public sealed partial class Menu_Restaurant
     task_SwitchButton m_swBtn = null!;
     SceneObject? _autoLevelSign;
     SceneObject _makeIcon = null!, _meters = null!;
+    VisitRecording _recording = null!;
 
     task_SpriteButton[] ModeButtons => [StockButton, DesignButton];
 
@@ -47,6 +48,7 @@ public sealed partial class Menu_Restaurant
         m_swBtn = task_SwitchButton.EntrySwitchButton_PopUp(m_prefab_SwitchBtn, AutoSwitchCorner, VEC_POS_SWITCH, VEC_SCA_SWITCH);
         m_swBtn.setType_AutoOnOff(m_AutoTouch);
         m_swBtn.setLayer(eL_2D_COM);
+        _recording = new(Object, AutoSwitchCorner);
         if (isUseAutoTouchLv()) return;
         m_swBtn.setDisable(true);
         _autoLevelSign = Placing.Sprite(m_spAutoLv, m_swBtn.Object, VEC_POS_AUTO_LV, Vector3.Zero, VEC_SCA_AUTO_LV);
@@ -73,6 +75,7 @@ public sealed partial class Menu_Restaurant
         }
         if (m_Mode is not (MODE.DEF or MODE.AD)) return;
         foreach (var button in ModeButtons) button.SetButtonAnimOut();
+        _recording.ShowButtons(false);
         m_swBtn.setPopUp_Disp(false);
     }
 
@@ -82,6 +85,7 @@ public sealed partial class Menu_Restaurant
         if (m_Mode == MODE.DEF)
         {
             foreach (var button in ModeButtons) button.SetButtonAnimIn();
+            _recording.ShowButtons(true);
             activeTouchMarkAll(true);
             m_swBtn.setPopUp_Disp(true);
         }
@@ -98,6 +102,7 @@ public sealed partial class Menu_Restaurant
         m_compMenuRoot.SetButtonTouch(on);
         foreach (var button in ModeButtons) button.SetButtonTouchOn(on && m_Mode == MODE.DEF);
         m_swBtn.setSwitchTouchOn(on && m_Mode == MODE.DEF);
+        _recording.SetTouch(on && m_Mode == MODE.DEF);
         foreach (var button in SideButtons) button.SetButtonTouchOn(on && m_Mode != MODE.PRE_OPEN);
         if (on && m_Mode != MODE.PRE_OPEN) m_CameraMove.Resume();
         else m_CameraMove.Pause();
@@ -106,6 +111,11 @@ public sealed partial class Menu_Restaurant
     /// <summary>The room is free again: the buttons return, and whatever is to be said is said.</summary>
     IEnumerator<Wait> ComeBackToRoom()
     {
+        if (m_Stat == STAT.OPEN && RecordingExplanation.IsDue)
+        {
+            setButtonAnimOut(true);
+            yield return Wait.For(StartRoutine(RecordingExplanation.Show(Object, VEC_POS_DARK.Z)));
+        }
         // A tip would cover the sign.
         if (m_Mode != MODE.PRE_OPEN) entryToastTipsTiming();
         setButtonAnimIn();
@@ -136,6 +146,7 @@ public sealed partial class Menu_Restaurant
     {
         if (DesignButton.IsButtonTouch()) BeginDesign();
         else if (StockButton.IsButtonTouch() || m_Cloche.GetTouch_ClocheNo() != -1) _next = OpenStock;
+        else if (_recording.IsAsked) _next = ChangeRecording;
         else if (m_swBtn.isSwitchTouch())
         {
             m_AutoTouch = m_swBtn.getSwitchStatus();

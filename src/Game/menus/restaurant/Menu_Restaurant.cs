@@ -60,6 +60,7 @@ public sealed partial class Menu_Restaurant : Component
     protected override void OnCreated()
     {
         m_Stat = STAT.CLOSE;
+        keluEveryPlay.SetStatusSaveCombin();
         m_sprReciprIcon_Array = keluFunc_Menu.ReadKelu_RecipeIconAll();
         LoadEffects();
     }
@@ -86,6 +87,7 @@ public sealed partial class Menu_Restaurant : Component
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
         yield return Wait.Until(static () => Curtains.IsOpen);
         _titleTag = task_TitleTag.SetInit(m_prefab_TtlTag, Object, RESTAURANT);
+        _recording.Begin();
         yield return Wait.For(StartRoutine(HandOverRecipes()));
         ReckonDayAway();
         yield return Wait.For(StartRoutine(ShowNewStock()));
@@ -144,6 +146,7 @@ public sealed partial class Menu_Restaurant : Component
     {
         setButtonTouchOn(false);
         setEnableField(false);
+        VisitRecording.End();
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
         keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(m_AutoTouch);

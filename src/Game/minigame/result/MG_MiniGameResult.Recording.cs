@@ -7,10 +7,9 @@ public sealed partial class MG_MiniGameResult
     const float ThumbnailTilt = 10;
 
     static readonly Vector3 ThumbnailPlace = new(-210, -100, defineApl.LAST_Z_APP - 10);
-    static readonly Vector3 ReplayPlace = new(0, 50, 0), ReplayScale = new(-1.25f, 1.25f, 1);
+    static readonly Vector3 ReplayPlace = new(0, 50, 0), ReplayScale = new(1.25f, 1.25f, 1);
 
-    public SceneObject? m_prefab_Everyplay, m_prefab_EveryplayRecMark;
-    public SceneObject m_prefab_ButtonEveryplay_Show = null!;
+    public SceneObject m_prefab_Everyplay = null!, m_prefab_EveryplayRecMark = null!, m_prefab_ButtonEveryplay_Show = null!;
 
     task_Everyplay? m_compEveryplay;
     bool m_bEveryplay_Stop;
@@ -20,7 +19,7 @@ public sealed partial class MG_MiniGameResult
         var board = m_compEveryplay = task_Everyplay.EntryThumbnail(
             m_prefab_Everyplay, m_compAnchor_TopRight.Object, F_THUMBNAIL_HEIGHT, ThumbnailPlace, new(0, 0, -ThumbnailTilt),
             Vector3.One);
-        if (board.GetSizeBG(out var size)) board.Object.LocalPosition = new(size.X / 2, -size.Y / 2, ThumbnailPlace.Z);
+        if (board.GetSizeBG(out var size)) board.SetPosition(new(size.X / 2, -size.Y / 2, ThumbnailPlace.Z));
         yield return Wait.Until(() => board.IsEnd() && m_bEveryplay_Stop);
 
         var replay = task_SpriteButton.EntrySpriteButtonEx(

@@ -33,7 +33,8 @@ sealed class ResultScene : IContent
             m_compAnchor_TopLeft = Anchor(TopLeft),
             m_compAnchor_TopLeft_Relative = Anchor(TopLeft),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
-            Podium = root.AddChild("Podium", new(0, isChallenge ? 500 : 445, 0)),
+            // The picture of a recording needs the upper right corner.
+            Podium = root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? 500 : 445, 0)),
             Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
@@ -42,6 +43,8 @@ sealed class ResultScene : IContent
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
             m_prefab_ButtonExit =
                 Buttons.Template(() => Buttons.Round(null, Symbol.Back, diameter: 48, colors: Slabs.Violet, name: "Exit")),
+            m_prefab_Everyplay = task_Everyplay.Template,
+            m_prefab_EveryplayRecMark = task_EveryplayRecMark.TemplateAtTheLeft,
             m_prefab_ButtonEveryplay_Show = Buttons.Template(() => Buttons.Round(null, Symbol.Play, name: "Replay")),
             m_prefabButtonYes = Buttons.Template(ResultArt.OfferButton),
             m_prefab_Dora = SceneObject.Template(ResultArt.Gong),

@@ -21,6 +21,7 @@ sealed class GameSystemTemplate : IContent
             s_clsBonus = Resources.Template(MG_Bonus.TemplatePath)!,
             s_IngredNameObj = IngredNameTemplates.Board,
             s_clsPause = SceneObject.Template(BoardTemplates.Pause),
+            p_RecData = task_EveryplayRecMark.Template,
             p_task_PopUp_PreTimeEnd = SceneObject.Template(ContinueTemplates.Offer),
             p_ScreenWideCover = SceneObject.Template(BoardTemplates.WideCover),
         });

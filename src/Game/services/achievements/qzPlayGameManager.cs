@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Signs in to the platform's game service and out again. Its screens and achievements have no effect.</summary>
+/// <summary>Signs in to the platform's game service and out again, and opens its achievements.</summary>
 public static class qzPlayGameManager
 {
     static bool m_bInited;
@@ -19,7 +19,7 @@ public static class qzPlayGameManager
 
     public static void DisConncet() => SetSignedIn(false);
 
-    public static void ShowAchivmentsUI() => qzDebug.Report("qzPlayGameManager.ShowAchivmentsUI()");
+    public static void ShowAchivmentsUI() => DevicePlatform.Current.ShowAchievements();
 
     public static void ShowLeaderBoardsUI() => qzDebug.Report("qzPlayGameManager.ShowLeaderBoardsUI()");
 

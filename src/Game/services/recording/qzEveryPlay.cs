@@ -1,44 +1,52 @@
 namespace Kelu.Game;
 
-/// <summary>The boundary to a service that records videos of play. None is attached: no device supports recording.</summary>
+/// <summary>Hands the game's calls on to the <see cref="PlayRecorder"/>.</summary>
 public static class qzEveryPlay
 {
     /// <summary>The corner in which the face camera's picture is shown.</summary>
     public enum crFaceCamOrigin { TopLeft, TopRight, BottomLeft, BottomRight }
 
-    public static void Init(SceneObject? attach_Obj = null, SceneObject? template = null) { }
+    static Texture? _thumbnail;
+
+    static PlayRecorder Recorder => PlayRecorder.Current;
+
+    public static void Init(SceneObject? attach_Obj = null) => Recorder.Begin(attach_Obj);
     public static bool IsInitEnd() => true;
-    public static bool IsRecordingSupported() => false;
+    public static bool IsRecordingSupported() => Recorder.IsSupported;
 
-    public static void GrantForMicrophone() { }
-    public static bool IsGrantForMicrophoneEnd() => true;
-    public static bool IsMicrophoneEnabled() => false;
-    public static bool IsUnmatchGrantMicCamera() => false;
+    public static void GrantForMicrophone() => Recorder.AskForMicrophone();
+    public static bool IsGrantForMicrophoneEnd() => Recorder.IsMicrophoneAsked;
+    public static bool IsMicrophoneEnabled() => Recorder.IsMicrophoneAllowed;
+    public static bool IsUnmatchGrantMicCamera() => Recorder.IsCommentaryForbidden;
 
-    public static void SetMaxRecordingTime(int minutes) { }
-    public static void StartRecording() { }
-    public static void StopRecording() { }
-    public static void PauseRecording() { }
-    public static void ResumeRecording() { }
-    public static bool IsRecording() => false;
-    public static bool IsRecordingPaused() => false;
+    public static void SetMaxRecordingTime(int minutes) => Recorder.LimitTo(minutes);
+    public static void StartRecording() => Recorder.Start();
+    public static void StopRecording() => Recorder.Stop();
+    public static void PauseRecording() => Recorder.Pause();
+    public static void ResumeRecording() => Recorder.Resume();
+    public static bool IsRecording() => Recorder.IsRecording;
+    public static bool IsRecordingPaused() => Recorder.IsPaused;
 
-    public static void StartFaceCam() { }
-    public static void StopFaceCam() { }
-    public static void EnableFaceCam() { }
-    public static void DisableFaceCam() { }
-    public static void SetFaceCamOrigin(crFaceCamOrigin org) { }
-    public static bool IsFaceCamRunning() => false;
+    public static void StartFaceCam() => Recorder.StartFaceCamera();
+    public static void StopFaceCam() => Recorder.StopFaceCamera();
+    public static void EnableFaceCam() => Recorder.AllowFaceCamera(true);
+    public static void DisableFaceCam() => Recorder.AllowFaceCamera(false);
+    public static void SetFaceCamOrigin(crFaceCamOrigin org) => Recorder.PlaceFaceCamera(org);
+    public static bool IsFaceCamRunning() => Recorder.IsFaceCameraOn;
 
-    public static void TakeThumbnail() { }
-    public static void SetThumbnailTargetTexture(Texture texture) { }
+    public static void SetThumbnailTargetTexture(Texture texture) => _thumbnail = texture;
 
-    public static bool IsHaveRecordingGame() => false;
-    public static void PlayLastRecording() { }
-    public static void SetMgName(string name) { }
-    public static void SetMgScore(int score) { }
-    public static void ShowSharingModal() { }
-    public static bool IsUploadCompleted() => false;
-    public static void Show() { }
-    public static void ShowWithPath(string path) { }
+    public static void TakeThumbnail()
+    {
+        if (_thumbnail is not null) Recorder.TakePicture(_thumbnail);
+    }
+
+    public static bool IsHaveRecordingGame() => Recorder.HasRecording;
+    public static void PlayLastRecording() => Recorder.PlayLast();
+    public static void SetMgName(string name) => Recorder.Describe(name);
+    public static void SetMgScore(int score) => Recorder.Describe(score);
+    public static void ShowSharingModal() => Recorder.Share();
+    public static bool IsUploadCompleted() => Recorder.IsShared;
+    public static void Show() => Recorder.ShowSite("");
+    public static void ShowWithPath(string path) => Recorder.ShowSite(path);
 }

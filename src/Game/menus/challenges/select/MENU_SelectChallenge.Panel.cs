@@ -61,7 +61,8 @@ public sealed partial class MENU_SelectChallenge
         if (s_DispTask.CheckStore()) return GoToStore(game.Row);
         if (s_DispTask.CheckReset()) return ResetRanking(game);
         if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return Leave(ReturnTarget());
-        if (SkillTestButton.IsButtonTouch()) return ShowPointsFor(game);
+        if (SkillTestButton.IsButtonTouch()) return InPlaceOfPanel(game, ShowPoints(darkens: false));
+        if (s_task_EveryplayButton_Board.CheckNowAnim()) return InPlaceOfPanel(game, ChangeRecording(darkens: false));
         return !s_ServerTask.CheckServerNowAccess() && task_SelectChallenge_Server.IsResult_Next() ? InviteToResult() : null;
     }
 

@@ -39,13 +39,13 @@ public sealed partial class MENU_SelectChallenge
         board.Release();
     }
 
-    /// <summary>Shows the points in place of the panel, which then opens again.</summary>
-    IEnumerator<Wait> ShowPointsFor(Game game)
+    /// <summary>Shows something in place of the panel, which then opens again.</summary>
+    IEnumerator<Wait> InPlaceOfPanel(Game game, IEnumerator<Wait> reading)
     {
         s_DispTask.SetOutAnim();
         yield return Wait.Until(s_DispTask.CheckEnd);
         s_DispTask.Release();
-        yield return Wait.For(StartRoutine(WithoutOwnButtons(ShowPoints(darkens: false))));
+        yield return Wait.For(StartRoutine(WithoutOwnButtons(reading)));
         OpenPanel(game);
     }
 

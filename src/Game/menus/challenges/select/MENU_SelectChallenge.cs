@@ -14,7 +14,8 @@ public sealed partial class MENU_SelectChallenge : Component
     /// <summary>The page number with which screens tell one another a game.</summary>
     const int GamePage = 5;
 
-    static readonly Vector3 P_Z_BLACK_BOARD = new(0, 0, -8), POS_POPUP_BASE = new(0, 0, -11);
+    static readonly Vector3 P_Z_BLACK_BOARD = new(0, 0, -8), POS_POPUP_BASE = new(0, 0, -11),
+        POS_EVERYPLAY_BUTTON_BOARD = new(-364, -24, -8);
 
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
     public SceneObject Wall = null!, Frame = null!, p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
@@ -27,6 +28,7 @@ public sealed partial class MENU_SelectChallenge : Component
     int s_ChallengeTblNo = NoRow;
     task_SelectChallenge_Server s_ServerTask = null!;
     MENU_SelectChallengeCategory s_SelCategory = null!;
+    task_EveryplayButton_Board s_task_EveryplayButton_Board = null!;
 
     static bool IsAfterGame => GET_MENU_MODE_CALLME() is GO_GAME or GO_GAME_SCENE or MGRESULT;
 
@@ -43,6 +45,7 @@ public sealed partial class MENU_SelectChallenge : Component
             : MENU_SelectChallenge_Ranking.GetNowRankingKind();
         SET_DEF_OPEN_CHALLENGE_SELECT_KIND(CHALLENGE_SELECT_KIND.NONE);
         s_InitPopUpNotDispFlag = IsAfterGame || GET_MENU_MODE_CALLME_ORIGIN() == MAIN;
+        keluEveryPlay.SetStatusSaveCombin();
         AddGames();
         Furnish();
     }
@@ -68,6 +71,8 @@ public sealed partial class MENU_SelectChallenge : Component
         s_ServerTask = task_SelectChallenge_Server.SetInit(Object, null);
         if (!s_InitPopUpNotDispFlag && ContestExplanation.IsDue) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
         yield return Wait.For(StartRoutine(ExplainCourse()));
+        if (!s_InitPopUpNotDispFlag && RecordingExplanation.IsDue)
+            yield return Wait.For(StartRoutine(RecordingExplanation.Show(Object, POS_POPUP_BASE.Z)));
         MarkContest();
         if (Check_FirstStartMGDisp) yield return Wait.For(StartRoutine(ReturnToGame()));
         else ShowOwnButtons();
@@ -96,6 +101,7 @@ public sealed partial class MENU_SelectChallenge : Component
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
         ShowStoreButton(true);
         ShowSkillTestButton();
+        s_task_EveryplayButton_Board.SetStartFunc(null);
     }
 
     /// <summary>Takes the screen's own buttons away while the player reads.</summary>
@@ -104,6 +110,7 @@ public sealed partial class MENU_SelectChallenge : Component
         m_cmpLinkedMenuRoot.Set_ButtonAnimOut();
         StoreButton.SetButtonAnimOut();
         SkillTestButton.SetButtonAnimOut();
+        s_task_EveryplayButton_Board.SetOut();
         yield return Wait.For(StartRoutine(reading));
         ShowOwnButtons();
     }
@@ -117,6 +124,8 @@ public sealed partial class MENU_SelectChallenge : Component
         else if (s_SelectKind == CHALLENGE_SELECT_KIND.SEASON) Decorate();
         s_SelCategory = MENU_SelectChallengeCategory.entryCategoryJumpBtn(CategoryPlace, Vector3.Zero, s_SelectKind);
         s_SelCategory.Object.Active = GET_MENU_MODE_CALLME_ORIGIN() != MAIN;
+        s_task_EveryplayButton_Board =
+            task_EveryplayButton_Board.SetInit(Object, POS_EVERYPLAY_BUTTON_BOARD, task_EveryplayButton_Board.TYPE_.TATE);
     }
 
     void Decorate()
@@ -147,6 +156,7 @@ public sealed partial class MENU_SelectChallenge : Component
             return GoToStore(keluChallenge_Tbl.GetFirstMGTblNo(s_SelectKind));
         }
         if (SkillTestButton.IsButtonTouch()) return WithoutOwnButtons(ShowPoints(darkens: true));
+        if (s_task_EveryplayButton_Board.CheckNowAnim()) return WithoutOwnButtons(ChangeRecording(darkens: true));
         return s_SelCategory.getCategoryChangeScene() is var other and not NONE ? Leave(other) : null;
     }
 
@@ -163,6 +173,16 @@ public sealed partial class MENU_SelectChallenge : Component
         m_cmpLinkedMenuRoot.SetButtonTouch(on);
         StoreButton.SetButtonTouchOn(on);
         SkillTestButton.SetButtonTouchOn(on);
+        if (on) s_task_EveryplayButton_Board.SetButtonTouchOn();
+        else s_task_EveryplayButton_Board.SetButtonTouchOff();
+    }
+
+    /// <summary>The board of the recordings opens their settings by itself.</summary>
+    IEnumerator<Wait> ChangeRecording(bool darkens)
+    {
+        var darkness = darkens ? Darken() : null;
+        yield return Wait.Until(() => !s_task_EveryplayButton_Board.CheckNowAnim());
+        if (darkness != null) keluFunc_Menu.CloseKelu_BlackBoard(darkness);
     }
 
     /// <summary>Says when the game comes, if that is known; else it only wobbles.</summary>

@@ -47,6 +47,7 @@ public sealed partial class Menu_FishingGame
         if (m_Mode != MODE.RESULT || !m_NoCollectBtn) CollectionButton.SetButtonAnimIn();
         if (m_Mode != MODE.DEF) return;
         if (m_AdBtnFlg) m_compButtonAd.SetButtonAnimIn();
+        _recording.ShowButtons(true);
         _hints.SetActive(true);
     }
 
@@ -55,6 +56,7 @@ public sealed partial class Menu_FishingGame
     {
         m_compMenuRoot.Set_ButtonAnimOut();
         foreach (var button in ModeButtons) button.SetButtonAnimOut();
+        _recording.ShowButtons(false);
         if (all || m_Mode != MODE.FISHING_ON) CloseCastingMeter();
         _hints.SetActive(false, keepMessage);
     }
@@ -67,6 +69,7 @@ public sealed partial class Menu_FishingGame
         m_compMenuRoot.SetButtonTouch(bOn);
         // While a catch is shown, these are only places for it to fly to.
         foreach (var button in ModeButtons) button.SetButtonTouchOn(bOn && m_Mode != MODE.RESULT);
+        _recording.SetTouch(bOn && m_Mode == MODE.DEF);
     }
 
     task_SpriteButton[] ModeButtons => [FishingButton, TodayButton, CollectionButton, m_compButtonAd];

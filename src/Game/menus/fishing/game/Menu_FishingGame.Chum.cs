@@ -112,13 +112,9 @@ public sealed partial class Menu_FishingGame
     static void Report(KELU_GAI_ACTION action, KELU_GAI_LABEL label) =>
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FISH_GAME, action, label);
 
-    static void startEveryPlay_Rec()
+    IEnumerator<Wait> ChangeRecording()
     {
-        if (keluSaveData.GET_SAVE_EVERYPLAY_ON()) task_Everyplay.StartRecording(null);
-    }
-
-    static void StopEveryPlay_Rec()
-    {
-        if (keluSaveData.GET_SAVE_EVERYPLAY_ON()) task_Everyplay.StopEveryplay();
+        LayRodAside();
+        yield return Wait.For(StartRoutine(_recording.ChangeSettings()));
     }
 }

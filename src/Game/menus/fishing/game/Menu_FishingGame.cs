@@ -46,6 +46,7 @@ public sealed partial class Menu_FishingGame : Component
     task_HaveCoinBoard m_CoinBoardTask = null!;
     task_FishingViewTime m_ViewTime = null!;
     task_FishingItemInfo m_compItemInfo = null!;
+    VisitRecording _recording = null!;
 
     /// <summary>Whether the scene waits for the player to cast.</summary>
     public bool IsReady { get; private set; }
@@ -88,6 +89,9 @@ public sealed partial class Menu_FishingGame : Component
         m_ViewTime = task_FishingViewTime.Entry(m_prefabViewTime, Object, VEC_POS_TIME);
         m_compItemInfo = task_FishingItemInfo.Entry(m_prefab_ItemInfo, Anchor_TopLeft, VEC_POS_ITEM);
         _hints = FishingHints.Build(this);
+        _recording = new(Object, Anchor_TopLeft);
+        // On a narrow screen the recording's buttons would hide a face.
+        if (keluEveryPlay.IsRecordingSupported()) _company.Object.LocalPosition -= new Vector3(4.2f, 0, 0);
         entryCastingMeter();
     }
 
@@ -97,7 +101,7 @@ public sealed partial class Menu_FishingGame : Component
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
         yield return Wait.Until(static () => Curtains.IsOpen);
         task_TitleTag.SetInit(task_TitleTag.Template, Object, keluTextTable.Get(AreaNames[m_bgNo]));
-        startEveryPlay_Rec();
+        _recording.Begin();
         while (!_isLeaving)
         {
             yield return Wait.For(StartRoutine(GetReady()));
@@ -123,6 +127,7 @@ public sealed partial class Menu_FishingGame : Component
     IEnumerator<Wait>? Choose()
     {
         if (m_ViewTime.m_bEnd) return EndDay();
+        if (_recording.IsAsked) return ChangeRecording();
         if (IsAdTime()) return OfferChum();
         return isButtonTouch() switch
         {
@@ -141,7 +146,7 @@ public sealed partial class Menu_FishingGame : Component
         _isLeaving = true;
         setButtonTouchOn(false);
         setButtonAnimOut(all: true);
-        StopEveryPlay_Rec();
+        VisitRecording.End();
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
         SetMenuChoiceMode_Return(MENUCHOICE_MODE.FISHING_GAME, BaseReturnChoiceMode);

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-// The game service's widget, the invitation of friends and the featured banner. Each needs a server and its template.
+// The game service's buttons, the invitation of friends and the featured banner. Each needs its service.
 public sealed partial class Menu_TopMenu2
 {
     static readonly Vector3 VEC_POS_FB_FRIEND_INVITES = new(0, -15, -6);
@@ -9,7 +9,8 @@ public sealed partial class Menu_TopMenu2
     static readonly Vector3 FriendMarkPlace = new(-60, 40, -2);
 
     public SceneObject m_prefabButton_FBInvite = null!;
-    public SceneObject? m_prefab_FBFriendInvites, m_prefabGoogleSign, m_prefabFeatured;
+    public SceneObject? m_prefab_FBFriendInvites, m_prefabFeatured;
+    public SceneObject m_prefabGoogleSign = null!;
     public Sprite m_sprite_Get = null!;
 
     task_SpriteButton _invite = null!;
@@ -31,9 +32,9 @@ public sealed partial class Menu_TopMenu2
         _friendMark = Ui.Image(_invite.Content, m_sprite_Get, turn: 15).Object.At(FriendMarkPlace).Hidden();
         task_CellFade.EntryTask_DefInOut(_friendMark, useBase: true);
         qzGCConnectCheck.Init(Object, qzGCConnectCheck.Template);
+        if (DevicePlatform.Current.HasGameService) _signIn = task_GoogleSign.Entry(m_prefabGoogleSign, m_objAnchor_TopRight);
         if (!IsOnline) return;
 
-        _signIn = m_prefabGoogleSign?.Copy(m_objAnchor_TopRight).Get<task_GoogleSign>();
         if (m_prefabFeatured != null && Featured != FEATURED_EVENT_MODE.NONE)
             _banner = task_FeaturedEvent.Entry(m_prefabFeatured, Object, Featured, BannerPlace, BannerScale);
     }
@@ -42,11 +43,18 @@ public sealed partial class Menu_TopMenu2
     {
         _friendMark.Active = keluFacebook.IsFBFriendInApp();
         var featured = _banner != null && _banner.isTouch() ? _banner.GetMode() : FEATURED_EVENT_MODE.NONE;
-        if (_signIn != null && _signIn.IsButtonTouch_Achievements()) func_GCButton.SetViwe();
+        if (_signIn != null && _signIn.GetComp_SpButton().IsButtonTouch()) PauseFor(ShowAchievements());
         else if (_invite.IsButtonTouch() || featured == FEATURED_EVENT_MODE.FACEBOOK) PauseFor(InviteFriends());
         else if (featured == FEATURED_EVENT_MODE.UPDATE) qzWebDisp.OpenAppStore(qzServerPath_Def.SERVER_APL_NAME);
         else if (featured == FEATURED_EVENT_MODE.CONTEST && MenuTiles.IsAvailable(MENUCHOICE_MODE.GAME_HOUSE))
             LeaveFor(MENUCHOICE_MODE.GAME_HOUSE);
+    }
+
+    IEnumerator<Wait> ShowAchievements()
+    {
+        func_GCButton.SetViwe();
+        yield return Wait.For(StartRoutine(OutsidePage.WaitForReturn()));
+        Resume();
     }
 
     IEnumerator<Wait> InviteFriends()
