@@ -42,6 +42,7 @@ public sealed class task_PopUp_FoodonExp : Component
             : keluFunc_Menu.EntryKelu_BlackBoard(s_oBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
         var main = Ui.Group(Object, "MainBoard", z: -1);
         task_PopUpCom.AddInit(main);
+        task_PopUpCom.SetInAnimPattarn(main, POP_UP_ANIM_PATTARN.SHOP);
         var board = Ui.Board(main, Width, Height, keluTextTable.Get(FDN_TITLE), band: Slabs.Good);
         Texts.Body(board, keluTextTable.Get(FDN_MESS_00), 26, y: 106, width: 560, height: 70);
         Ui.Image(board, p_ExpData, y: 2);

@@ -7,7 +7,10 @@ namespace Kelu.Game;
 public sealed class task_PopUp_FoodonInfo : Component
 {
     const string AdvertPlace = "load_msg";
-    const int PerRow = 5;
+    const int Columns = 2;
+    const float BoardY = -14;
+
+    static readonly Vector2 FirstCell = new(-240, 100);
 
     static readonly eKELU_TEXT[] TEXT_TBL = [LIT_MESS_FIRST, TIPS_HAPPY_FOOD, TIPS_AD_FOOD, TIPS_MAKE_FOOD];
 
@@ -56,7 +59,7 @@ public sealed class task_PopUp_FoodonInfo : Component
             : keluFunc_Menu.EntryKelu_BlackBoard(s_oBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
         var main = Ui.Group(Object, "MainBoard", z: -1);
         task_PopUpCom.AddInit(main);
-        task_PopUpCom.SetCancelButton(main, Fill(Ui.Board(main, 660, 470, keluTextTable.Get(FDN_TITLE), band: Slabs.Good)));
+        task_PopUpCom.SetCancelButton(main, Fill(main));
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
         yield return Wait.Until(() => task_PopUpCom.CheckPushCancel(main));
         task_PopUpCom.SetOut(main);
@@ -64,18 +67,21 @@ public sealed class task_PopUp_FoodonInfo : Component
         yield return Wait.Until(() => task_PopUpCom.CheckEnd(main));
     }
 
-    /// <summary>Lays out the shelves and the tip, and gives the close button.</summary>
-    task_SpriteButton Fill(SceneObject board)
+    /// <summary>Lays out the items and the tip, and gives the close button.</summary>
+    task_SpriteButton Fill(SceneObject main)
     {
+        var board = Ui.Board(main, 660, 432, keluTextTable.Get(FDN_TITLE), y: BoardY, band: Slabs.Good);
         for (var kind = Kind.NONE + 1; kind < Kind.MAX; kind++)
         {
-            var (row, column) = Math.DivRem((int)kind - 1, PerRow);
-            var cell = Ui.Image(board, UiSprites.Well(108, 128), 120 * (column - 2), 116 - 142 * row, name: "FoodonData").Object;
-            Data_Foodon.GetIconDataObj(p_Data_FoodonIcon, kind)!.Put(cell, new(0, 18, -1), 1.5f);
-            Texts.Body(cell, $"{keluSaveData.GET_SAVE_FOODON_COUNT(kind)}", size: 28, y: -40, width: 90);
+            var (row, column) = Math.DivRem((int)kind - 1, Columns);
+            var cell = Ui.Group(board, "FoodonData", FirstCell.X + 310 * column, FirstCell.Y - BoardY - 70 * row, -1);
+            Data_Foodon.GetIconDataObj(p_Data_FoodonIcon, kind)!.Put(cell, Vector3.Zero, 1.25f);
+            Ui.Image(cell, UiSprites.Well(150, 48), 130, -2);
+            Texts.Body(cell, $"{keluSaveData.GET_SAVE_FOODON_COUNT(kind)}", size: 28, x: 130, y: -2, width: 120);
         }
-        Texts.Body(board, ChooseTip(), size: 22, y: -158, width: 580, height: 90);
-        var close = Buttons.Round(board, Symbol.Close, 316, 222, colors: Slabs.Over);
+        var strip = Ui.Image(main, UiSprites.Card(660, 66, Slabs.Good, corner: 30), y: -278).Object;
+        Texts.On(strip, ChooseTip(), Slabs.Good, 22, width: 610, height: 58);
+        var close = Buttons.Round(board, Symbol.Close, 316, 204, colors: Slabs.Over);
         close.SetButtonAnimIn();
         return close;
     }

@@ -153,5 +153,7 @@ public sealed partial class Menu_Restaurant
         m_CameraMove.Pause();
         setEnableField(false);
         m_IconBoard?.SetAllOutAnim(false);
+        // A toast would cover the board's title.
+        _toast?.SetOut();
     }
 }

@@ -74,7 +74,8 @@ public static partial class keluDialog
     static Board Pictured(Sprite picture, Board board)
     {
         board.SetIcon(qzSprite.EntrySprite(picture), new(0, -72, -1), Vector3.Zero, Flat(0.8f));
-        board.SetPos_Message(new(0, 12, -1));
+        board.SetPos_MessageTitle(new(0, 84, -1));
+        board.SetPos_Message(new(0, 10, -1));
         return board;
     }
 

@@ -68,8 +68,12 @@ public sealed partial class task_TitleTag : Component
         if (m_vec3Sca_Font == Vector3.Zero) qzDebug.Error($"task_TitleTag : there is no scale for {eLine} lines.");
     }
 
+    /// <summary>Lets it go as soon as it has come down.</summary>
+    public void SetOut() => s_WaitTime = 0;
+
     protected override void OnStarted()
     {
+        if (s_strMess.AsSpan().Count('\n') + 1 >= LongTextLines) s_WaitTime = Math.Max(s_WaitTime, F_WAIT_TIME_03);
         m_compText = qzFontText.Entry(p_prefabFontText, Object);
         m_compText.SetLayerEx(eSYS_LAYER_DEF.eL_2D_LAST);
         m_compText.SetText(s_strMess);
@@ -105,9 +109,7 @@ public sealed partial class task_TitleTag : Component
         float share = Math.Min(s_Count / s_MoveTime, 1);
         float lowest = VEC_POS_TAG_STRAT.Y + DIV_Y_2D_MOVE_OVER;
         MoveTo(Maths.Lerp(share < 0.5f ? VEC_POS_TAG_STRAT.Y : VEC_POS_TAG_STOP.Y, lowest, Maths.Sin(180 * share)));
-        if (share < 1) return Step.Drop;
-        if (s_strMess.AsSpan().Count('\n') + 1 >= LongTextLines) s_WaitTime = Math.Max(s_WaitTime, F_WAIT_TIME_03);
-        return Step.Wait;
+        return share < 1 ? Step.Drop : Step.Wait;
     }
 
     Step Rise()

@@ -124,12 +124,12 @@ public sealed class task_SwitchButton : Component
 
     public void setPopUp_Disp(bool bOn)
     {
+        m_sprtBtn.SetButtonTouchOn(bOn);
+        // A hidden one would never finish to shrink.
+        if (bOn == m_Active) return;
         EndFade();
         m_Active = bOn;
-        m_sprtBtn.SetButtonTouchOn(bOn);
         if (bOn) Object.Active = true;
-        // A hidden one would never finish to shrink.
-        else if (!Object.Active) return;
         var mode = bOn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT;
         _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FRM_FADE, 1, 1, 0, useBase: true);
     }
