@@ -9,6 +9,9 @@ public sealed class task_PushAddTime : Component
 
     enum TK_PAT_PUSH_CMD { INIT = 0, PUSH = 10, STONE = 20, EXIT = 30, END = 99999 }
 
+    /// <summary>For the digits, before they are scaled.</summary>
+    const float DialWidth = 43;
+
     const float APPEAR_TIME = 20, STONE_TIME = 40, EXIT_TIME = 30;
 
     public static readonly Vector3 ADD_TIMER_POS = new(-260, 265, -1);
@@ -47,6 +50,7 @@ public sealed class task_PushAddTime : Component
         text.SetColor(FONTTEXT_COLOR.BLUE_WATER);
         text.SetPosition(CLOCK_TEXT_POS);
         text.SetScale(CLOCK_TEXT_SCA);
+        text.SetBox(DialWidth);
         qzModelUtil.SetLayer(popUp.Object.At(vec3Pos + vec3Offset).Scaled(0), eSYS_LAYER_DEF.eL_2D_COM);
         return popUp;
     }
