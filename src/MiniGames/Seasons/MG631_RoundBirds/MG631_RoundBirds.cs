@@ -170,7 +170,8 @@ sealed class MG631_RoundBirds : ScoreGame
             m_tkSpread.EntryPTLightEx_Se(m_oObj, bSe: false, HeartsAbove);
             _lastMoments++;
         }
-        eff_PT_ox.SpreadHearts(m_oHeart, (MGMaker.GetScreenPos(m_oObj) + HeartsAbove).WithZ(defineApl.Z_EFF));
+        eff_PT_ox.SpreadHearts(
+            m_oHeart, (MGMaker.GetScreenPos(m_oObj) + HeartsAbove).WithZ(defineApl.Z_EFF), isSilent: true);
         m_tkImpactBag?.Release();
         m_oObj.LocalScale = Vector3.One;
         m_tkImpactBag = task_Bofun.Entry_Relative(m_oObj, m_oObj, Squashed, Vector3.One, SquashSeconds, default, 0, bKill: false);

@@ -11,7 +11,7 @@ static class GiftBird
     const float Size = 0.8f, Middle = 6.6f, ClickRadius = 6.6f;
 
     /// <summary>Several are in the air at once, and far from the camera.</summary>
-    const float Nearness = 0.45f;
+    const float Nearness = 0.4f;
 
     static readonly BirdLook[] Looks = [BirdLook.Red, BirdLook.Chick, BirdLook.Green];
 

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG631;
 /// <summary>A snowman who looks after the sack and follows the chicks with his eyes.</summary>
 sealed class Onlookers : Component
 {
-    const float Size = 1.85f, Nearness = 0.6f;
+    const float Size = 1.85f, Nearness = 0.5f;
 
     static readonly Color Snow = Rgb(0xFBFCFF), SnowShade = Rgb(0xC9D3F5);
 
