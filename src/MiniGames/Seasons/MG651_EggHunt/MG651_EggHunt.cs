@@ -7,7 +7,8 @@ enum Tip { ClickEggs, Golden, NothingThere, RolledAway }
 
 /// <summary>
 /// Painted eggs lie hidden on a grassy hill that turns towards the player. Each one clicked makes the hill turn faster; a click
-/// beside them, or an egg that rolls away, slows it down and ends the combo. After every 18 eggs comes a golden one, which brings time.
+/// beside them, or an egg that rolls away, slows it down and ends the combo. After every 18 eggs comes a golden one, which brings
+/// time.
 /// </summary>
 sealed class MG651_EggHunt : ScoreGame
 {

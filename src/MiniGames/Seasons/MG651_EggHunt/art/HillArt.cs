@@ -66,7 +66,11 @@ static class HillArt
     public static Shape Knolls(float x) => Shape.Ball(5.4f, 5, 3.6f)
         .Paint(static point => Color.Lerp(Foliage.Lighter(0.1f), Lawn.Lighter(0.3f), Maths.SmoothStep(1.5f, 4.6f, point.Y)))
         .Add(Shape.Lathe(20, (1.7f, 0), (0, 0.05f)).Paint(Foliage.Lighter(0.15f)).Move(-1.4f, 4.9f, 0.2f))
-        .Add(Shape.Many(8, static i => Daisy(i).Turn(52, 0, 0).Move(1.2f * (i - 3.5f), 3 - 0.13f * (i - 3.5f) * (i - 3.5f), 2.9f)))
+        .Add(Shape.Many(8, static i =>
+        {
+            float aside = i - 3.5f;
+            return Daisy(i).Turn(52, 0, 0).Move(1.2f * aside, 3 - 0.13f * aside * aside, 2.9f);
+        }))
         .Move(x + 1.4f, -4.9f, 0).AndMirrored();
 
     static float RadiusAt(float x)
@@ -80,7 +84,7 @@ static class HillArt
         .Paint(static point => Color.Lerp(Lawn, Meadow, Maths.SmoothStep(Bank - 1.2f, Bank, MathF.Abs(point.X))));
 
     static Shape ShadowDisc() => Shape.Lathe(16, (1, 0), (0.55f, 0.02f), (0, 0.02f))
-        .Paint(static point => Color.Lerp(Lawn.Darker(0.42f), Lawn, Maths.SmoothStep(0.5f, 1, new Vector2(point.X, point.Z).Length())));
+        .Paint(static point => Color.Lerp(Lawn.Darker(0.42f), Lawn, Maths.SmoothStep(0.5f, 1, point.WithY(0).Length())));
 
     /// <summary>A round bush with a few blossoms, large enough for an egg behind it.</summary>
     static Shape Bush(int kind) => Shape.Join(
@@ -96,7 +100,7 @@ static class HillArt
     {
         float x = 0.92f * (i - 2), height = 1.7f + 0.5f * Shape.Jitter(i, kind), z = 0.5f * (Shape.Jitter(i, kind + 3) - 0.5f);
         var blossom = Shape.Lathe(8, (0, 0), (0.42f, 0.2f), (0.5f, 0.5f), (0.34f, 1), (0, 1.4f)).Move(0, height, 0)
-            .Paint(point => Color.Lerp(Petals[kind].Darker(0.15f), Petals[kind], Maths.SmoothStep(height, height + 0.8f, point.Y)));
+            .Paint(point => Color.Lerp(Petals[kind].Darker(0.15f), Petals[kind], (point.Y - height) / 0.8f));
         return blossom.Add(Shape.Lathe(4, (0.12f, 0), (0.09f, height)).Paint(Foliage.Lighter(0.1f)))
             .Add(Leaf(1.5f).Turn(0, 0, 20).Add(Leaf(1.3f).Turn(0, 0, -24))).Move(x, 0, z);
     });

@@ -23,7 +23,8 @@ sealed class Turf : Component
     protected override void OnCreated()
     {
         for (int i = 0; i < Pieces; i++)
-            _pieces[i] = Object.Part("Grass", Materials.Clay, Meshes.Of(i % Looks, Piece)).Turned(PieceAngle * i, 0, 0).WithoutShadow();
+            _pieces[i] = Object.Part("Grass", Materials.Clay, Meshes.Of(i % Looks, Piece)).Turned(PieceAngle * i, 0, 0)
+                .WithoutShadow();
         Follow(0);
     }
 

@@ -3,8 +3,8 @@ using static Kelu.MiniGames.MG651.MG651_EGG_TYPE;
 namespace Kelu.MiniGames.MG651;
 
 /// <summary>
-/// Decides what comes up at each new row of the hill: perhaps an egg, preferably behind the plant of the row before, and perhaps a
-/// plant in another lane. At most two eggs in a row lie in the same lane, and never more than three rows have none.
+/// Decides what comes up at each new row of the hill: perhaps an egg, preferably behind the plant of the row before, and perhaps
+/// a plant in another lane. At most two eggs in a row lie in the same lane, and never more than three rows have none.
 /// </summary>
 sealed class HidingPlaces
 {

@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG651;
 
 /// <summary>
-/// The hill, which turns towards the player like a drum. Its rows, in which eggs and plants come up, follow each other over the top.
-/// The ground looks the same all around and can rest, which makes it cheap to draw; only what grows on it moves.
+/// The hill, which turns towards the player like a drum. Its rows, in which eggs and plants come up, follow each other over the
+/// top. The ground looks the same all around and can rest, which makes it cheap to draw; only what grows on it moves.
 /// </summary>
 sealed class MG651_EggHunt_task_BG : Component
 {
