@@ -13,7 +13,6 @@ public sealed class MiniGameIcons : IContent
         new(142, "bottle_with_popping_cork"),
         new(353, "glass_of_milk"),
         new(502, "squid", "kitchen_knife"),
-        new(635, "basket", "tangerine"),
         new(658, "victory_hand", "crown"),
     ];
 

@@ -54,9 +54,10 @@ public abstract class ScoreGame : MiniGame
     /// <summary>Adds the points of a success with what the combo brings, and makes the combo longer.</summary>
     /// <param name="kind">NONE for a plain success, which shows no word.</param>
     /// <param name="place">Where the word pops up, from this game's object.</param>
-    protected void Reward(int points, GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place)
+    /// <param name="share">What it earned compared with the usual; for more than that, the word gets a plus.</param>
+    protected void Reward(int points, GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place, float share = 1)
     {
-        ShowRating(kind, place);
+        ShowRating(kind, place, share: share);
         AddPoints(points);
         task_ChallengeCombo.AddComboNum(HasLongCombos);
     }
@@ -65,9 +66,9 @@ public abstract class ScoreGame : MiniGame
     /// <param name="isSilent">For a game that already makes a sound of its own.</param>
     /// <param name="thing">What the word moves along with. The place is then from there.</param>
     protected void ShowRating(
-        GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place, bool isSilent = false, SceneObject? thing = null)
+        GAME_HOUSE_GOOD_DISP_KIND kind, Vector3 place, bool isSilent = false, SceneObject? thing = null, float share = 1)
     {
-        var word = task_GameHouseGoodDisp.SetInit(_rating, thing ?? Object, kind, place);
+        var word = task_GameHouseGoodDisp.SetInit(_rating, thing ?? Object, kind, place, share);
         if (isSilent) word.Set_SEOFF();
     }
 
