@@ -1,0 +1,58 @@
+namespace Kelu.Tests;
+
+public sealed class WebPageTests : FrontMenuTest
+{
+    static float Scrolled => Scenes.Find("Cards")!.LocalPosition.Y;
+
+    [Theory]
+    [InlineData("Manual")]
+    [InlineData("Privacy")]
+    [InlineData("Terms")]
+    public void TheOptionsOpenAPageWithoutANetworkAndTheBackKeyReturns(string button)
+    {
+        Launch.Open("Menu_OptMenu");
+        WaitFor("Menu_OptMenu");
+        Press(button);
+        WaitFor(MENU_WebDisp.SceneName);
+        Hand.Wait(0.5f);
+        Assert.NotEqual(0, Scenes.Find("Cards")!.Children.Length);
+        Assert.Null(Scenes.Find<task_ServerError>());
+
+        Assert.Equal(0, Scrolled);
+        Press("Down");
+        Hand.Wait(1);
+        float below = Scrolled;
+        Assert.True(below > 100);
+        Hand.Swipe(Screen.Size * new Vector2(0.4f, 0.4f), Screen.Size * new Vector2(0.4f, 0.5f), seconds: 0.5f);
+        Assert.True(Scrolled > below);
+        Hand.TurnWheel(100);
+        Hand.Wait(1);
+        Assert.Equal(0, Scrolled);
+
+        Hand.Strike(Key.Back);
+        WaitFor("Menu_OptMenu");
+    }
+
+    [Fact]
+    public void NewsThatCannotBeReachedSaySoAndCountAsSeen()
+    {
+        Launch.Open(MENU_WebDisp.SceneName);
+        _MenuSystem.SET_MM_VERSION_JSON(7);
+        _MenuSystem.SetMenuChoiceMode(MENUCHOICE_MODE.MAIN, MENUCHOICE_MODE.INFORMATION);
+        Hand.WaitUntil(static () => Scenes.Find<task_ServerError>() != null);
+        Hand.TapUntil("Answer0", static () => Scenes.Find<task_ServerError>() == null);
+        Press("Return");
+        WaitFor("Menu_TopMenu2");
+        Assert.Equal(7, keluSaveData.GET_SAVE_VERSION_JSON());
+    }
+
+    [Theory]
+    [InlineData(1136, 640, WebView.DefaultBottom, 168, 102, 25)]
+    [InlineData(1920, 1080, WebView.DefaultBottom, 285, 172, 43)]
+    [InlineData(1920, 1080, 1 / 1.5f, 285, 172, 114)]
+    public void APageLeavesItsBoardRoomOnAnyScreen(int width, int height, float share, int side, int top, int bottom)
+    {
+        Restart(settings => settings with { ScreenSize = (width, height) });
+        Assert.Equal((side, top, side, bottom), WebView.MarginsFor(share));
+    }
+}
