@@ -9,5 +9,8 @@ public static class qzWebDisp
 
     public static void OpenWebBrowserSNS(WEBDISP_PAGE openSns) => windowOpenBrowser(qzWebUrlTable.getSNSUrl(openSns));
 
+    /// <summary>Whether there is a store page that can be opened.</summary>
+    public static bool HasAppStore(string appName) => qzWebUrlTable.getStoreUrl(appName) != "";
+
     public static void OpenAppStore(string appName) => windowOpenBrowser(qzWebUrlTable.getStoreUrl(appName));
 }

@@ -68,7 +68,7 @@ public sealed partial class Menu_Combi
         NoteTrialState();
         m_bItemGift_New = CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && !IS_SAVE_ITEM_GIFT_OPEN();
         m_bItemGift_Start = CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0;
-        m_bStoreReview = keluJSON.IsStoreReviewDisp();
+        m_bStoreReview = task_PopUpMain_StoreReview.IsDue;
         SoundManager.playBGM(BGM.TITLE);
         PrepareButtons();
         ShowQuestStatus();

@@ -8,8 +8,8 @@ public sealed partial class Menu_Combi
 {
     const int PER_RENTAL24_FIRST_POP = 25;
 
-    public SceneObject m_prefabDialog = null!, m_prefab_StatusCard = null!, m_prefabFoodonInfo = null!;
-    public SceneObject? m_prefab_PopUpMain_StoreReview;
+    public SceneObject m_prefabDialog = null!, m_prefab_StatusCard = null!, m_prefabFoodonInfo = null!,
+        m_prefab_PopUpMain_StoreReview = null!;
     public Sprite m_sprite_LetsTry = null!;
 
     bool m_bDoujyouOpen, m_bDoujyouOpen_Local, m_bDoujyouNewClear, m_bPopupFirst_Rental24, m_bStoreReview;
@@ -61,7 +61,7 @@ public sealed partial class Menu_Combi
             chance.Release();
             SetCoinDisp();
         }
-        if (m_eRecipeResult == RECIPE_RANK_DEF.PERFECT && m_bStoreReview && m_prefab_PopUpMain_StoreReview != null)
+        if (m_eRecipeResult == RECIPE_RANK_DEF.PERFECT && m_bStoreReview)
         {
             var request = task_PopUpMain_StoreReview.Entry(m_prefab_PopUpMain_StoreReview, Object, Vector3.Zero);
             yield return Wait.Until(request.isEnd);

@@ -10,8 +10,8 @@ public sealed partial class Menu_Title
     static readonly Vector3 VEC_POS_INFOBOARD = new(0, 0, -5);
     static readonly Vector3 VEC_POS_COIN_BONUS_CHANCE = new(0, 0, -10);
 
-    public SceneObject m_prefabDialog = null!, m_prefab_GetCoinBonusChance = null!;
-    public SceneObject? m_prefabInfoStickers, m_prefabtask_FB_PresentFunc, m_prefabGetPresent_Recipe;
+    public SceneObject m_prefabDialog = null!, m_prefab_GetCoinBonusChance = null!, m_prefabInfoStickers = null!;
+    public SceneObject? m_prefabtask_FB_PresentFunc, m_prefabGetPresent_Recipe;
 
     readonly QZ_FILE_SERVER_DATA?[] m_file_FBInviteRecipe = new QZ_FILE_SERVER_DATA?[1];
     RECIPE_NO_DEF m_eFBInvite_RecipeNo;

@@ -44,6 +44,7 @@ sealed class TitleScene : IContent
             CIRCLE_KIRA_OFF_Y = 132,
             m_prefabDialog = task_keluDialog_2DCom.Template,
             m_prefab_GetCoinBonusChance = Menu_GetCoinBonusChance.Template,
+            m_prefabInfoStickers = task_InfoStickers.Template,
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_prefab_Present = SceneObject.Template(() => Ui.Picture(null, "wrapped_gift", 120).Object),
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
