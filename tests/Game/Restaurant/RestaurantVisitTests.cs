@@ -107,10 +107,11 @@ public sealed class RestaurantVisitTests : RestaurantTest
     public void AGuestBringsAnAdvertForAnIngredientAndTheDayGoesOn()
     {
         Enter(dishes: 99, experience: 1550, isAutomatic: true);
+        Room.m_TimeCount_Ad = Menu_Restaurant_Tbl.AD_TIME;
+        Assert.False(Hand.TryWaitUntil(static () => AdvertBalloon != null, 40));
         SampleAdverts.Attach();
         Hand.Frames(4);
         int before = Ingredients;
-        Room.m_TimeCount_Ad = Menu_Restaurant_Tbl.AD_TIME;
         Hand.WaitUntil(static () => AdvertBalloon != null, 60);
         Hand.Frames(40);
         Hand.Tap(AdvertBalloon!.Object.Descendant("Balloon")!);
