@@ -71,7 +71,8 @@ public sealed class RecordingTests : UiTest
         Assert.Equal((2, 1, true), (_recorder.Started, _recorder.Played, _recorder.IsRecording));
         Assert.NotNull(Scenes.Find<task_EveryplayRecMark>());
 
-        VisitRecording.End();
+        Hand.Tap(Scenes.Find("Replay")!);
+        visit.End();
         Hand.Wait(1);
         Assert.Equal((null, false), (Scenes.Find<task_EveryplayRecMark>(), _recorder.IsRecording));
     }
@@ -135,6 +136,7 @@ public sealed class RecordingTests : UiTest
         Hand.Wait(1);
         Hand.Tap(Scenes.Find("RecordingSettings")!);
         Hand.WaitUntil(board.CheckNowAnim);
+        board.OpenSettings();
         return board;
     }
 }

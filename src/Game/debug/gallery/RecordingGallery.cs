@@ -1,12 +1,16 @@
 namespace Kelu.Game;
 
-/// <summary>The recording's boards and the screens that record, with a service that does; and the top menu with one to sign in to.</summary>
+/// <summary>
+/// The recording's boards and the screens that record, with a service that does; and the top menu with one to sign in to.
+/// </summary>
 sealed class RecordingGallery : IContent
 {
+    const int Coins = 60;
+
     static readonly (string Name, string Scene)[] Ways =
     [
-        ("Challenges", MENU_SelectChallenge.SceneName), ("Restaurant", "Gallery_Restaurant_Full"), ("Fishing", Menu_FishingGame.SceneName),
-        ("Game", "MG016_EggCrack"), ("Result", "MG_MiniGameResult"),
+        ("Challenges", MENU_SelectChallenge.SceneName), ("Restaurant", "Gallery_Restaurant_Full"),
+        ("Fishing", Menu_FishingGame.SceneName), ("Game", "MG016_EggCrack"), ("Result", "MG_MiniGameResult"),
     ];
 
     public void Register(Catalogue catalogue)
@@ -26,7 +30,8 @@ sealed class RecordingGallery : IContent
             Launch.StartServices();
             SampleRecorder.Attach();
             keluSaveData.SET_SAVE_EVERYPLAY_ON(true);
-            keluSaveData.SET_SAVE_EVERYPLAY_FIRST_EXP_FLAG_ON();
+            keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_OPEN(1);
+            keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
             if (Scene == "MG_MiniGameResult") StartRoutine(RecordFirst());
             else Launch.Open(Scene, new() { Mode = Launch.IsMiniGame(Scene) ? PlayMode.Challenge : PlayMode.Recipe });
         }
@@ -74,6 +79,7 @@ sealed class RecordingGallery : IContent
             while (true)
             {
                 yield return Wait.Until(board.CheckNowAnim);
+                board.OpenSettings();
                 yield return Wait.Until(() => !board.CheckNowAnim());
                 board.SetButtonTouchOn();
             }

@@ -74,7 +74,7 @@ sealed class SampleRecorder : PlayRecorder
         if (IsFaceCameraOn) return;
         _faceCamera = Host("FaceCamera");
         var corner = LastLayer.Corner(qzAnchor.Side.BottomLeft, _faceCamera);
-        var face = FacingCamera.Group(corner, "Face", eL_2D_LAST).At(-60, 60, defineApl.LAST_Z_PAUSE_BOARD);
+        var face = FacingCamera.Group(corner, "Face", eL_2D_LAST).At(-170, 60, defineApl.LAST_Z_PAUSE_BOARD);
         Ui.Image(face, UiSprites.Card(92, 92, Slabs.White));
         Ui.Picture(face, "slightly_smiling_face", 76);
     }

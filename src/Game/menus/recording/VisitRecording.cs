@@ -13,6 +13,7 @@ sealed class VisitRecording
 
     readonly SceneObject _screen;
     readonly task_EveryplayButton_Board? _board;
+    bool _hasEnded;
 
     /// <param name="corner">The upper left one.</param>
     public VisitRecording(SceneObject screen, SceneObject corner)
@@ -28,6 +29,8 @@ sealed class VisitRecording
 
     public void Begin()
     {
+        // A replay begins the next recording a little later.
+        if (_hasEnded) return;
         if (keluSaveData.GET_SAVE_EVERYPLAY_ON())
         {
             if (keluSaveData.GET_SAVE_EVERYPLAY_STATUS() is EVERY_PLAY_STATUS.MIK or EVERY_PLAY_STATUS.FACE)
@@ -37,13 +40,17 @@ sealed class VisitRecording
         _board?.RefreshReplayButton();
     }
 
-    public static void End() => task_Everyplay.StopEveryplay();
+    public void End()
+    {
+        _hasEnded = true;
+        task_Everyplay.StopEveryplay();
+    }
 
     public void ShowButtons(bool on)
     {
         if (_board == null) return;
         if (on) _board.SetStartFunc(null, SettingsPlace);
-        else if (!_board.CheckNowAnim()) _board.SetOut();
+        else _board.SetOut();
     }
 
     public void SetTouch(bool on)
@@ -56,7 +63,8 @@ sealed class VisitRecording
     /// <summary>Waits for the settings to close, and records anew with them.</summary>
     public IEnumerator<Wait> ChangeSettings()
     {
-        End();
+        task_Everyplay.StopEveryplay();
+        _board!.OpenSettings();
         var dark = keluFunc_Menu.EntryKelu_BlackBoard(
             keluFunc_Menu.ReadKelu_WhiteBoard(), _screen, SettingsPlace + 2 * Vector3.UnitZ, eSYS_LAYER_DEF.eL_2D_COM);
         yield return Wait.Until(() => !IsAsked);

@@ -11,12 +11,13 @@ public sealed class task_EveryplayButton_Board : Component
     /// <summary>Upright or level.</summary>
     public enum TYPE_ { TATE, YOKO }
 
-    const float Length = 266, Breadth = 100;
+    const float Length = 266, Breadth = 94;
 
     /// <summary>Lies over a button that can't be used yet.</summary>
     const string VeilName = "Veil";
 
-    static readonly float EVERYPLAY_BOARD_FADE_CNT = qzSysDef.qzCHG_FPS60(10), LAST_RECORDING_CALLBACK_CNT = qzSysDef.qzCHG_FPS60(10);
+    static readonly float EVERYPLAY_BOARD_FADE_CNT = qzSysDef.qzCHG_FPS60(10);
+    static readonly float LAST_RECORDING_CALLBACK_CNT = qzSysDef.qzCHG_FPS60(10);
     static readonly Color Veil = Slabs.Disabled.Top.WithAlpha(0.72f);
     static readonly Vector3 POS_EVERY_PLAY_POP_UP = new(0, -5, -12);
 
@@ -26,7 +27,7 @@ public sealed class task_EveryplayButton_Board : Component
     task_PopUp_EveryplaySetting? s_task_PopUp_EveryplaySetting;
     task_CellFade? s_EveryplayBoardTask;
     Action? m_funcCallBack;
-    bool _hasStarted, _isIn, _isInSettings, _canReplay;
+    bool _hasStarted, _isIn, _isInSettings, _hasScreen, _canReplay;
 
     public static task_EveryplayButton_Board SetInit(SceneObject in_OyaObj, Vector3 in_BoardPos, TYPE_ in_Type)
     {
@@ -67,8 +68,11 @@ public sealed class task_EveryplayButton_Board : Component
         SetButtonTouchOff();
     }
 
-    /// <summary>Whether the settings have the screen. The owner keeps its own buttons off meanwhile.</summary>
+    /// <summary>Whether the player has asked for the settings, from then until they have closed.</summary>
     public bool CheckNowAnim() => _isInSettings;
+
+    /// <summary>Gives the screen to the settings that were asked for. The owner takes its own buttons away meanwhile.</summary>
+    public void OpenSettings() => _hasScreen = true;
 
     /// <summary>Whether the settings are about to open.</summary>
     public bool CheckPopUpAnim() => s_task_PopUp_EveryplaySetting != null && s_task_PopUp_EveryplaySetting.CheckStartPopUpWait();
@@ -103,7 +107,7 @@ public sealed class task_EveryplayButton_Board : Component
     void AddButtons(SceneObject? darkness, Vector3 popUpPlace)
     {
         var size = s_Type == TATE ? new Vector2(Breadth, Length) : new Vector2(Length, Breadth);
-        Ui.Image(s_BaseObj, UiSprites.Card(size.X, size.Y, Slabs.Pink, corner: 40), y: s_Type == TATE ? -24 : 0);
+        Ui.Image(s_BaseObj, UiSprites.Card(size.X, size.Y, Slabs.Pink, corner: 40)).Object.At(0, s_Type == TATE ? -24 : 0, -1);
         s_task_PopUp_EveryplaySetting =
             task_PopUp_EveryplaySetting.SetInit(s_BaseObj, darkness, Place(60, -90), popUpPlace);
         s_RecordButtonTask = Button(Symbol.Play, "Replay", Place(-25, 0));
@@ -157,9 +161,10 @@ public sealed class task_EveryplayButton_Board : Component
 
     IEnumerator<Wait> ShowSettings()
     {
-        _isInSettings = true;
+        (_isInSettings, _hasScreen) = (true, false);
+        // Another board may open first.
+        yield return Wait.Until(() => _hasScreen);
         SetOut();
-        // The owner clears its screen meanwhile.
         yield return FrameCounter.Frames(EVERYPLAY_BOARD_FADE_CNT);
         s_task_PopUp_EveryplaySetting!.SetStartPopUp();
         yield return Wait.Until(() => !s_task_PopUp_EveryplaySetting.CheckPopUpIn());

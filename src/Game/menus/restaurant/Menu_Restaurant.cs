@@ -146,7 +146,7 @@ public sealed partial class Menu_Restaurant : Component
     {
         setButtonTouchOn(false);
         setEnableField(false);
-        VisitRecording.End();
+        _recording.End();
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
         keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(m_AutoTouch);

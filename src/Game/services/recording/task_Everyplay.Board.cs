@@ -20,7 +20,8 @@ public sealed partial class task_Everyplay
     {
         var root = Ui.Group(null, "Recording");
         var board = root.AddChild("Board").Hidden();
-        return root.Add(new task_Everyplay { m_objThumbnail_Oya = board, m_objThumbnail_Btn = board.AddChild("ButtonPlace") }).Object;
+        var place = board.AddChild("ButtonPlace");
+        return root.Add(new task_Everyplay { m_objThumbnail_Oya = board, m_objThumbnail_Btn = place }).Object;
     });
 
     /// <param name="fHeight_Screen">The picture's height; its width follows the screen's shape.</param>
@@ -38,7 +39,7 @@ public sealed partial class task_Everyplay
     public bool GetSize(out Vector2 vec3Size)
     {
         vec3Size = m_texThumbnail is { } picture
-            ? m_fHeight_Screen * new Vector2((float)picture.Width / picture.Height, 1) * new Vector2(m_vec3Sca_Thumbnail.X, m_vec3Sca_Thumbnail.Y)
+            ? m_fHeight_Screen * new Vector2(m_vec3Sca_Thumbnail.X * picture.Width / picture.Height, m_vec3Sca_Thumbnail.Y)
             : default;
         return m_texThumbnail is not null;
     }

@@ -177,10 +177,10 @@ public sealed partial class MENU_SelectChallenge : Component
         else s_task_EveryplayButton_Board.SetButtonTouchOff();
     }
 
-    /// <summary>The board of the recordings opens their settings by itself.</summary>
     IEnumerator<Wait> ChangeRecording(bool darkens)
     {
         var darkness = darkens ? Darken() : null;
+        s_task_EveryplayButton_Board.OpenSettings();
         yield return Wait.Until(() => !s_task_EveryplayButton_Board.CheckNowAnim());
         if (darkness != null) keluFunc_Menu.CloseKelu_BlackBoard(darkness);
     }

@@ -146,7 +146,7 @@ public sealed partial class Menu_FishingGame : Component
         _isLeaving = true;
         setButtonTouchOn(false);
         setButtonAnimOut(all: true);
-        VisitRecording.End();
+        _recording.End();
         SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         yield return Wait.Until(static () => Curtains.IsClosed);
         SetMenuChoiceMode_Return(MENUCHOICE_MODE.FISHING_GAME, BaseReturnChoiceMode);

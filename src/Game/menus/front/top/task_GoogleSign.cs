@@ -8,7 +8,10 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_GoogleSign : Component
 {
-    enum Step { Waiting = 0, Input = 10, Appear = 20, Appearing = 21, Disappear = 30, Disappearing = 31, Toggle = 40, Toggling = 41, Out = 80 }
+    enum Step
+    {
+        Waiting = 0, Input = 10, Appear = 20, Appearing = 21, Disappear = 30, Disappearing = 31, Toggle = 40, Toggling = 41, Out = 80,
+    }
 
     const float Diameter = 56;
 
