@@ -7,7 +7,7 @@ public sealed class StoreReviewTests : BookTest
     /// <summary>Comes back to the recipe menu from a tenth recipe that was cooked perfectly.</summary>
     void ComeBackProudly(bool hasStore)
     {
-        Restart(settings => settings with { Browser = page => _opened.Add(page.AbsoluteUri) });
+        Restart(settings => settings with { DataFolder = TemporaryFolder, Browser = page => _opened.Add(page.AbsoluteUri) });
         Launch.StartServices();
         if (hasStore) Servers.Current.Set("links", "https://example.org/");
         var version = new keluJSON.KELU_JSON_DATA();
@@ -36,8 +36,13 @@ public sealed class StoreReviewTests : BookTest
         Hand.Tap(answer);
         Hand.WaitUntil(static () => Scenes.Find<task_PopUpMain_StoreReview>() == null, seconds: 2);
         Assert.Equal(pages, _opened.Count(page => page == "https://example.org/store/jx00"));
-        Assert.False(task_PopUpMain_StoreReview.IsDue);
         PassNotices();
+
+        Restart();
+        Launch.StartServices();
+        keluSaveData.ADD_SAVE_JSON_STOREREVIER();
+        Assert.False(keluSaveData.IS_SAVE_JSON_STOREREVIER());
+        Assert.Equal(keluSaveData.SAVE_JSON_STOREVIEWER_CNT_END, keluSaveData.getKeluSAVEdata()!.m_strJson.m_ucStoreReview);
     }
 
     [Fact]

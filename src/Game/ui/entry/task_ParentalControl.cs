@@ -63,7 +63,8 @@ public sealed class task_ParentalControl : Component
     protected override void OnStarted()
     {
         foreach (ref int factor in s_QuesNo.AsSpan()) factor = qzRand.qzGetRand(SmallestFactor, LargestFactor + 1);
-        foreach (var (number, place) in p_ButtonPosObj.Index()) s_ButtonTask.Add(AddButton((PARENTAL_CONTROL_BUTTON_NO)number, place));
+        foreach (var (number, place) in p_ButtonPosObj.Index())
+            s_ButtonTask.Add(AddButton((PARENTAL_CONTROL_BUTTON_NO)number, place));
 
         Write(MAIN, keluTextTable.Get(eKELU_TEXT.GATE_TITLE), FONTTEXT_COLOR.W_BLUE);
         Write(EXP, keluTextTable.Get(eKELU_TEXT.GATE_EXPLANATION), FONTTEXT_COLOR.BROWN);
@@ -90,8 +91,8 @@ public sealed class task_ParentalControl : Component
             CLEAR => (p_ButtonData_Clear, "C", FONTTEXT_COLOR.RED_WHITE),
             _ => (digit == 0 ? p_ButtonData_RedL : p_ButtonData_RedS, $"{digit}", FONTTEXT_COLOR.W_RED),
         };
-        var button = task_SpriteButton.EntrySpriteButton(template, Object, place.LocalPosition, Vector3.One, eSYS_LAYER_DEF.eL_2D_COM)
-            .Shown();
+        var button = task_SpriteButton.EntrySpriteButton(
+            template, Object, place.LocalPosition, Vector3.One, eSYS_LAYER_DEF.eL_2D_COM).Shown();
         button.Object.Name = digit < 0 ? $"{number}" : $"Key{digit}";
         button.SetText(caption);
         button.SetTextColor(color);

@@ -95,8 +95,8 @@ public sealed class task_InfoStickers : Component
             task_ModelEffect_Yureru.EntryRand(icon, eMODELEFFECT_MODE_DEF.ROT_Z);
         }
 
-        var button = task_SpriteButton.EntrySpriteButton(m_prefabButton, m_objMain, VEC_POS_BUTTON_YES, VEC_SCA_BUTTON_YES, eL_2D_COM)
-            .Shown();
+        var button = task_SpriteButton.EntrySpriteButton(
+            m_prefabButton, m_objMain, VEC_POS_BUTTON_YES, VEC_SCA_BUTTON_YES, eL_2D_COM).Shown();
         button.SetEscKeyOn(in_SEChange: false);
         button.SetText(keluTextTable.Get(eKELU_TEXT.BTN_PRE_GET));
         button.SetTextColor(FONTTEXT_COLOR.W_GREEN);
