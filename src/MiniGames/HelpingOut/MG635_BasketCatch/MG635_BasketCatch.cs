@@ -17,9 +17,12 @@ sealed class MG635_BasketCatch : ScoreGame
     const int CatchesToLearn = 4, ApplesToCheer = 3;
     const float BASKET_POSX_MAX = 13, EX_PLAY_RATIO = 2, MistakeFrames = 110, HeartSize = 0.45f;
 
-    static readonly Vector3 FALL_START_POS = new(0, 40, -2), YAJI_POS = new(0, -0.8f, 0);
+    static readonly Vector3 FALL_START_POS = new(0, 40, -2), YAJI_POS = new(0, 2.4f, 0);
 
-    static readonly Vector3 RatingOffset = new(0, 90, 0), HeartOffset = new(90, 20, 0), DeductionOffset = new(0, 150, 0);
+    static readonly Vector3 RatingOffset = new(0, 90, 0), HeartOffset = new(90, 20, 0);
+
+    /// <summary>Above the basket, which the camera brings to the middle as it spills.</summary>
+    static readonly Vector3 DeductionPlace = new(0, -20, defineApl.Z_EFF);
 
     readonly ItemSupply _supply = new();
     readonly List<Item> m_tkFallList = [];
@@ -148,8 +151,7 @@ sealed class MG635_BasketCatch : ScoreGame
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
         int spilled = Math.Min(Basket.Empty(), FAILED_ANIM_OBJ_MAX), loss = spilled * NORMAL_SCORE;
         MG_NumberScore.AddScore(-loss);
-        MG_NumberScore.SetDeductionDisp(
-            m_objMainParent2D, MGMaker.GetScreenPos(Basket.Object).WithZ(defineApl.Z_EFF) + DeductionOffset, loss);
+        MG_NumberScore.SetDeductionDisp(m_objMainParent2D, DeductionPlace, loss);
         m_tkFallList.ForEach(static item => item.SetAlphaOut());
         _spill = new(Basket, spilled, p_oConfuse);
         Orchard.Regret();

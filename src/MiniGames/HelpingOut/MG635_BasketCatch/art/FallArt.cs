@@ -49,16 +49,25 @@ static class FallArt
     }
 
     /// <summary>1 unit in radius, around its middle.</summary>
-    public static Shape Apple() => Shape.Lathe(20,
-            (0, -0.8f), (0.35f, -0.95f), (0.82f, -0.5f), (1.02f, 0.15f), (0.8f, 0.75f), (0.35f, 0.88f), (0, 0.6f))
+    public static Shape Apple() => Apple(rows: 12, segments: 24);
+
+    static Shape Apple(int rows, int segments) => Shape.Surface(segments, rows, static (u, v) => OnSkin(360 * u, 180 * v))
         .Paint(static point => Color.Lerp(Skin, Rgb(0xFF8A5C), 0.5f * Maths.SmoothStep(0.1f, 0.9f, point.Y)))
         .Add(Shape.Lathe(5, (0.07f, 0.6f), (0.09f, 1.25f), (0, 1.25f)).Paint(Cocoa))
         .Add(Shape.Ball(0.42f, 0.06f, 0.2f, segments: 8).Turn(0, 0, 24).Move(0.42f, 1.18f, 0).Paint(Leaf.Darker(0.12f)));
 
+    /// <summary>Round, with broad shoulders and a hollow for the stalk.</summary>
+    static Vector3 OnSkin(float around, float up)
+    {
+        float height = -Maths.Cos(up), reach = Maths.Sin(up) * (1 + 0.09f * height);
+        float hollow = MathF.Exp(-7 * reach * reach) * (height > 0 ? -0.34f : 0.14f);
+        return new(reach * Maths.Sin(around), 0.95f * height + hollow, -reach * Maths.Cos(around));
+    }
+
     static Shape Heap() => Shape.Many(10, static i =>
     {
         float radius = i < 7 ? 2.2f : 0.95f, angle = i < 7 ? 360f / 7 * i : 120 * i;
-        return Apple().Scale(0.95f).Turn(40 * i, 70 * i, 0)
+        return Apple(rows: 7, segments: 14).Scale(0.95f).Turn(40 * i, 70 * i, 0)
             .Move(radius * Maths.Cos(angle), i < 7 ? 0.4f : 1.2f, radius * Maths.Sin(angle));
     });
 

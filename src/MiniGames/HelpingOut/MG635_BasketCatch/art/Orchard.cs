@@ -15,13 +15,15 @@ sealed class Orchard : Component
 
     LivingModel[] _animals = [];
 
+    static Sprite Cloud => Painter.Sprite("Orchard cloud", 190, 140, static p => Day.Cloud(p, 0, 0));
+
     public static Orchard Build(SceneObject parent)
     {
         var view = FacingCamera.Group(null, "View", eSYS_LAYER_DEF.eL_2D_BEFORE);
         Ui.Backdrop(view, FlatStage.Ground("Apple orchard", PaintView));
         var clouds = Ui.Group(view, "Clouds", z: -1);
-        Ui.Image(clouds, Painter.Sprite("Orchard cloud", 150, 90, static p => Day.Cloud(p, 0, 0)), -330, 120);
-        Ui.Image(clouds, Painter.Sprite("Orchard cloud", 150, 90, static p => Day.Cloud(p, 0, 0)), 300, 160);
+        Ui.Image(clouds, Cloud, -330, 120);
+        Ui.Image(clouds, Cloud, 300, 160);
         view.Animate(Clip.Loop("Drift", 3).MoveX("Clouds", 0, 70, 0)).Speed = CloudSpeed;
         parent.Part("Leaves", Materials.Clay, Leaves).WithoutShadow();
         float x = float.Lerp(18.7f, 23.5f, MiniGameStage.RoomAtSides);
