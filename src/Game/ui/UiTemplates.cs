@@ -19,6 +19,7 @@ sealed class UiTemplates : IContent
     {
         Register(catalogue, _ => new task_Loading { m_sprite_Loading = Spinner });
         Register(catalogue, _ => new task_ServerError());
+        Register(catalogue, _ => new qzTask_WebDisp());
         Register(catalogue, ScrollBar);
         Register(catalogue, root => new task_BookYaji
         {

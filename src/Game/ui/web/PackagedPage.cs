@@ -15,6 +15,8 @@ sealed class PackagedPage : Component
     task_ScrollCommand _scroll = null!;
     bool? _isAtTop, _isAtEnd;
 
+    static string English => qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH);
+
     /// <summary>The text of a page of the game's web folder, in English where its language has none; null for any other address.</summary>
     public static string? Find(string address)
     {
@@ -61,8 +63,6 @@ sealed class PackagedPage : Component
         Offer(Up, ref _isAtTop, y <= 0);
         Offer(Down, ref _isAtEnd, y >= Way);
     }
-
-    static string English => qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH);
 
     static string? Read(string page, string language) => qzFileIO.Load<string>($"{_Qv_Folder.TEXT}{language}/{page}{language}");
 

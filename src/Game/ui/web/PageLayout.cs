@@ -22,12 +22,19 @@ static class PageLayout
         return corner.Y - y - Gap;
     }
 
+    static Sprite PictureOf(string name) => name switch
+    {
+        "kelu" => Portraits.Kelu(Picture),
+        "kelu_coin" => Symbols.Coin(Picture),
+        _ => Pictures.Shadowed(name, Picture),
+    };
+
     static float Card(SceneObject parent, ReadOnlySpan<string> lines, Vector2 corner, float width)
     {
         string[] heading = lines[0][Heading.Length..].Split(", ", 2);
         var card = Ui.Group(parent, "Card", corner.X, corner.Y);
         var ground = Ui.Group(card, "Ground").Add(new SpriteRenderer());
-        Ui.Picture(card, heading[0], Picture, Margin + Picture / 2, -Margin - Picture / 2);
+        Ui.Image(card, PictureOf(heading[0]), Margin + Picture / 2, -Margin - Picture / 2);
 
         const float X = 2 * Margin + Picture;
         float y = -Margin - Write(heading[^1], TextStyles.Heading, -Margin, indent: 0);

@@ -105,7 +105,6 @@ sealed class OptionsScene : IContent
     {
         var tile = Buttons.Tile(board, $"{item}", 158, 150, x, -128).Shown();
         Ui.Picture(tile.Content, picture, 64, y: 30);
-        if (!MenuTiles.IsAvailable(ChoiceOf(item))) MenuTiles.PutToRest(tile, 0, -72);
         return tile.Captioned(caption, y: -28, size: 19, height: 50, on: Slabs.Secondary);
     }
 }
