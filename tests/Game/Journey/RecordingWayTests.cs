@@ -61,6 +61,25 @@ public sealed class RecordingWayTests : BetweenGamesTest
         Assert.Equal((recordings > 0 ? recordings + 1 : 0, false), (_recorder.Started, _recorder.IsRecording));
     }
 
+    /// <summary>Whatever is pressed beside the recording's boards, each visit can be left, and is then no longer recorded.</summary>
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(16), InlineData(30), InlineData(42)]
+    public void AMonkeyRoamsAmongRecordings(int seed)
+    {
+        Attach();
+        var monkey = new Monkey(new(seed), framesPerSecond: 30);
+        var cook = new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds));
+        Launch.Open(Menu_Combi.SceneName);
+        foreach (var screen in (MENUCHOICE_MODE[])[MENUCHOICE_MODE.RESTAURANT, MENUCHOICE_MODE.FISHING_GAME, MENUCHOICE_MODE.CHALLENGE])
+        {
+            _MenuSystem.SetMenuChoiceMode(MENUCHOICE_MODE.MN_COMBI, screen);
+            for (int act = 0; act < 150 && !World.QuitRequested; act++) monkey.Act();
+            if (World.QuitRequested) return;
+            cook.GoToTheBook();
+            Assert.Equal((false, null), (_recorder.IsRecording, Scenes.Find<task_EveryplayRecMark>()));
+        }
+    }
+
     void Attach()
     {
         Launch.StartServices();

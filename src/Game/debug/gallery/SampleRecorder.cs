@@ -139,7 +139,7 @@ sealed class SampleRecorder : PlayRecorder
     /// <summary>The film, or the service's site if there are no pictures.</summary>
     sealed class Film : Component
     {
-        const float Height = 440, SecondsOfSite = 2;
+        const float Width = 780, Height = 440, SecondsOfSite = 2;
 
         public Texture[] Pictures = [];
 
@@ -150,7 +150,7 @@ sealed class SampleRecorder : PlayRecorder
             keluFunc_Menu.EntryKelu_BlackBoardEx_Direct(Object, Vector3.Zero, eL_2D_LAST);
             var page = Ui.Group(Object, "Page", z: -1);
             Ui.Image(page, UiSprites.Board(820, 560));
-            var size = Pictures.Length > 0 ? Height * new Vector2((float)Pictures[0].Width / Pictures[0].Height, 1) : default;
+            var size = Pictures.Length > 0 ? Pictures[0].Size * Math.Min(Width / Pictures[0].Width, Height / Pictures[0].Height) : default;
             var screen = Pictures.Length > 0
                 ? Ui.Image(page, new Sprite("Film", Pictures[0], size), y: 20)
                 : Ui.Picture(page, "globe_with_meridians", 260);
