@@ -19,7 +19,7 @@ public sealed partial class task_DataTakeOver : Component
     static readonly Vector3 BOARD_POS = new(0, 0, -6), BOARD_SUCCESS_POS_ID = new(0, 0, -15);
 
     /// <summary>The loading icon lies on the mirrored layer.</summary>
-    static readonly Vector3 BesideFields = new(-264, -40, 0);
+    static readonly Vector3 BesideFields = new(288, -40, 0);
 
     public SceneObject p_pfbKeluDialog = null!, p_pfbButton = null!, p_pfbLoading = null!, p_pfbError = null!;
     public SceneObject p_pfbBoardEpn = null!, p_pfbBottonNext = null!, p_pfbBottonID = null!;
