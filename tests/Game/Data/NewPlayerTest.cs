@@ -9,20 +9,6 @@ public abstract class NewPlayerTest : SaveTest
         StartSave();
     }
 
-    /// <summary>Starts anew with all games of the game house, be some of them only empty scenes as yet.</summary>
-    protected void StartWithEveryGame()
-    {
-        RestartWith(AddMissingGames);
-        keluGameInfo.Init();
-        StartSave();
-    }
-
-    internal static void AddMissingGames(Catalogue catalogue)
-    {
-        var scenes = keluChallenge_Tbl.Rows.Select(row => keluGameFunc.GetGameFuncTbl(keluChallenge_Tbl.GetEnumNo(row))!.m_strGameLevel);
-        foreach (string scene in scenes.Where(scene => !catalogue.HasScene(scene))) catalogue.Scene(scene, () => { });
-    }
-
     /// <summary>Makes the save one from the days when only the base pack was open from the start.</summary>
     protected static void CloseAllButBasePack()
     {

@@ -56,7 +56,6 @@ public class SeasonTests : NewPlayerTest
     [Fact]
     public void WithoutATimeServerANewPlayerCanBuyEveryGameOfTheGameHouse()
     {
-        StartWithEveryGame();
         SetEvent();
         Assert.Equal((41, eEVENT_GAME_PARK.NONE), (OpenWeeks.Count(), _MenuSystem.GET_EVENT_GAMEPARK_NOW()));
         Assert.All(Enumerable.Range(0, 61), row => Assert.True(keluChallenge_Tbl.CheckCanBuy(row)));

@@ -24,6 +24,28 @@ public sealed class ChallengeSelectTests : BookTest
     }
 
     [Theory]
+    [InlineData(CHALLENGE_SELECT_KIND.SEASON)]
+    [InlineData(CHALLENGE_SELECT_KIND.GAME_HOUSE_00)]
+    [InlineData(CHALLENGE_SELECT_KIND.GAME_HOUSE_01)]
+    [InlineData(CHALLENGE_SELECT_KIND.GAME_HOUSE_02)]
+    [InlineData(CHALLENGE_SELECT_KIND.SHOP)]
+    public void EachGameOfAnAttractionStartsByItsOwnButton(CHALLENGE_SELECT_KIND attraction)
+    {
+        foreach (var (place, row) in keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetSelectKind(row) == attraction).Index())
+        {
+            StartGame();
+            keluSaveData.SET_SAVE_PLAY_KELUCOIN(1);
+            keluChallenge_Tbl.SetFullOpenData();
+            _MenuSystem.SET_DEF_OPEN_CHALLENGE_SELECT_KIND(attraction);
+            Launch.Open(MENU_SelectChallenge.SceneName);
+            Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == $"Game{place}"), seconds: 10);
+            TapAll($"Game{place}", "Play");
+            string scene = keluGameFunc.GetGameFuncTbl(keluChallenge_Tbl.GetEnumNo(row))!.m_strGameLevel;
+            Hand.WaitUntil(() => Scenes.Current == scene);
+        }
+    }
+
+    [Theory]
     [InlineData(EggCracking, 0)]
     [InlineData(PattyShaping, 90)]
     public void WithoutACoinOrTheGameNothingStartsAndNothingIsPaid(int game, int coins)

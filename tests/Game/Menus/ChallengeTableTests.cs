@@ -4,8 +4,6 @@ namespace Kelu.Tests;
 
 public class ChallengeTableTests : NewPlayerTest
 {
-    public ChallengeTableTests() => StartWithEveryGame();
-
     static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
 
     [Fact]

@@ -44,18 +44,15 @@ public sealed class ItemStoreTests : BookTest
     }
 
     [Fact]
-    public void AGameIsBoughtOnceItCanBePlayed()
+    public void ABoughtGameIsOpenAndItsScreenIsOneClickAway()
     {
-        foreach (bool canBePlayed in (bool[])[false, true])
-        {
-            OpenStore(coins: 250, hasDraw: false, hasEveryGame: canBePlayed);
-            Hand.TapWhenOffered("Category1");
-            Hand.TapWhenOffered("TopTab3");
-            Hand.TapWhenOffered("Goods0");
-            if (canBePlayed) Hand.TapWhenOffered("OK");
-            if (canBePlayed) Hand.TapWhenOffered("GoScene");
-            Assert.Equal((canBePlayed ? 50 : 250, canBePlayed), (Coins, keluChallenge_Tbl.CheckMGOpen(GAME_NO_DEF._628)));
-        }
+        OpenStore(coins: 250, hasDraw: false);
+        Hand.TapWhenOffered("Category1");
+        Hand.TapWhenOffered("TopTab3");
+        Hand.TapWhenOffered("Goods0");
+        Hand.TapWhenOffered("OK");
+        Hand.TapWhenOffered("GoScene");
+        Assert.Equal((50, true), (Coins, keluChallenge_Tbl.CheckMGOpen(GAME_NO_DEF._628)));
         Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(CHALLENGE));
         Assert.Equal(keluChallenge_Tbl.GetTblNo(GAME_NO_DEF._628), _MenuSystem.GET_MENU_PAGE_NO_EX(5));
     }
@@ -132,9 +129,9 @@ public sealed class ItemStoreTests : BookTest
     static int Entries() => Enumerable.Range(0, SAVE_ITEM_GIFT_ENTRY_MAX)
         .Count(slot => GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_KEIKA(slot) > TimeSpan.Zero);
 
-    void OpenStore(int coins, bool hasDraw, bool hasEveryGame = false)
+    void OpenStore(int coins, bool hasDraw)
     {
-        RestartWith(hasEveryGame ? NewPlayerTest.AddMissingGames : static _ => { });
+        RestartWith(static _ => { });
         Launch.StartServices();
         SET_SAVE_PLAY_KELUCOIN(coins);
         if (!hasDraw) _MenuSystem.CLR_MM_MODE_ITEM_GIFT_CAMPAIGN();
