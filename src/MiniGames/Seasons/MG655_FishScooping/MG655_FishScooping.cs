@@ -21,7 +21,7 @@ sealed class MG655_FishScooping : ScoreGame
     readonly List<Fish> m_compCatchList = [];
 
     Shoal m_clsManager = null!;
-    Spectators _spectators = null!;
+    Onlookers _spectators = null!;
     int m_iSuccessCount, m_eLevel = -1;
     float m_fScoreTime, _adviceFrames;
     bool m_bIsComboReset;

@@ -1,7 +1,7 @@
 namespace Kelu.MiniGames.MG655;
 
 /// <summary>Guests of the festival, who look over the rim of the tank and follow the scoop with their eyes.</summary>
-sealed class Spectators
+sealed class Onlookers
 {
     const float Height = 250, Size = 0.78f, Outwards = 62, Seconds = 1.3f, Jump = 16;
 
@@ -15,9 +15,9 @@ sealed class Spectators
 
     readonly (LivingFace Face, Animator Motion)[] _guests;
 
-    public Spectators(SceneObject parent)
+    public Onlookers(SceneObject parent)
     {
-        var row = Ui.Group(parent, "Spectators", z: 6.5f);
+        var row = Ui.Group(parent, "Onlookers", z: 6.5f);
         _guests = Array.ConvertAll(Places, place =>
         {
             float x = place.X + MathF.Sign(place.X) * Outwards * MiniGameStage.RoomAtSides;
