@@ -5,9 +5,12 @@ sealed class MG649_Scene : IContent
 {
     public const string Name = "MG649_SortVege";
 
-    const float Pitch = 28, Distance = 196;
+    const float Pitch = 28;
 
     static readonly Vector3 LookAt = new(0, 5, 2);
+
+    /// <summary>In a narrow window the camera steps back, so that the outer animals and the levers stay whole.</summary>
+    static float Distance => float.Lerp(218, 196, MiniGameStage.RoomAtSides);
 
     public void Register(Catalogue catalogue)
     {
