@@ -1,49 +1,60 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The boundary to the social network: it keeps what is under way and what has arrived. No network is attached, so nobody is
-/// ever logged in and no request ends. Whoever waits for the busy flags must give up by itself.
+/// Turns the wishes of the game into questions to the <see cref="SocialNetwork"/>, and keeps what is under way and what has arrived.
+/// The game polls the busy flags, so every question ends: with an answer, or with the error flag of <see cref="qzFBManager"/>.
 /// </summary>
 public sealed partial class qzFB : Component
 {
+    const float SecondsToAnswer = 30, SecondsForPlayer = 600;
+
+    static readonly string[] FB_LOGIN_PARAM = ["public_profile", "email", "user_friends"];
+
     static qzFB? instance;
 
-    public bool m_bFbProcess, m_bFbFriendListProcess, m_bAppFriendListProcess;
-    public bool m_sbIsInit, m_bWaitInit;
-    public int m_iFbFriendListCount;
+    /// <summary>What the network still has to answer.</summary>
+    readonly List<Question> _open = [];
 
-    /// <summary>The current page of friends who can be invited.</summary>
-    public readonly List<qzFriendData> m_FriendData = [];
-
-    public readonly List<string> friendIds = [], friendIdsOnApp = [], friendIdsInvited = [], invitedToken = [];
-    public string? previousPage, nextPage, UserID, AppRequest_id;
-    public qzFBManager.eFB_SHARE_LINK_STAT m_eFBShareLink_Stat;
-    public qzFBManager.eFB_APP_INVITE_STAT m_eFBAppInvite_Stat;
+    public bool m_sbIsInit;
+    public string? UserID;
 
     /// <summary>Whether a social network is attached at all; what only it could give is free without one.</summary>
-    public static bool HasNetwork => false;
+    public static bool HasNetwork => SocialNetwork.Current is not null;
 
     /// <summary>Made on first use, and kept for the run.</summary>
     public static qzFB Instance => instance ??= new SceneObject(nameof(qzFB)) { KeptAcrossScenes = true }.Add<qzFB>();
 
-    public static void Init()
-    {
-        if (isInit()) return;
-        Instance.m_sbIsInit = true;
-        SetBusy();
-    }
+    /// <summary>A request is running for which the game waits.</summary>
+    public bool m_bFbProcess => _open.Exists(static question => question.KeepsBusy);
 
-    public static void InitOnly() => Init();
+    /// <summary>Connects, and then logs the player in.</summary>
+    public static void Init() => Connect(Login);
+
+    public static void InitOnly() => Connect(static () => { });
 
     public static bool isInit() => Instance.m_sbIsInit;
 
-    public static bool isLogin() => false;
+    public static bool isLogin() => HasNetwork && !string.IsNullOrEmpty(GetUserID());
 
-    public static void Login() { }
+    public static void Login() => Ask<(SocialEnd End, SocialAccount? Account)>(
+        static (network, done) => network.LogIn(FB_LOGIN_PARAM, (end, account) => done((end, account))),
+        static answer =>
+        {
+            if (answer is (SocialEnd.Done, { Id.Length: > 0 } account)) OnLoggedIn(account);
+            else if (answer.End == SocialEnd.Cancelled) qzFBManager.SetLoginCancel();
+            else qzFBManager.SetFbError();
+        },
+        SecondsForPlayer);
 
-    public static void OnLoggedIn() => SetBusy(false);
-
-    public static void Logout() => SetBusy(false);
+    /// <summary>Answers to what was asked before count no more.</summary>
+    public static void Logout()
+    {
+        Instance._open.Clear();
+        Instance.m_bFbFriendListProcess = Instance.m_bAppFriendListProcess = false;
+        Instance.UserID = null;
+        qzFBManager.SetAppAccessToken(null);
+        SocialNetwork.Current?.LogOut();
+    }
 
     public static string? GetUserID() => Instance.UserID;
 
@@ -52,74 +63,60 @@ public sealed partial class qzFB : Component
     /// <summary>Takes the address by which the game was opened.</summary>
     public static void OnUrlRecived(string? url) => qzFBManager.SetAppScheme(url);
 
-    public static bool IsFbFriendListProcessRun() => Instance.m_bFbFriendListProcess;
-
-    public static bool IsAppFriendListProcessRun() => Instance.m_bAppFriendListProcess;
-
-    public static int GetFriendListCount() => Instance.m_iFbFriendListCount;
-
-    public static void GetFriendList()
+    protected override void OnUpdate()
     {
-        StartPage();
-        Instance.m_iFbFriendListCount = 0;
-        Instance.m_bFbFriendListProcess = true;
+        for (int i = _open.Count - 1; i >= 0; i--)
+        {
+            if (i < _open.Count && Time.UnscaledNow > _open[i].Deadline) _open[i].GiveUp();
+        }
     }
 
-    public static void GetFriendListNext()
+    static void Connect(Action connected)
     {
-        if (HaveNextPage()) StartPage();
+        if (isInit()) return;
+        Instance.m_sbIsInit = true;
+        Ask<bool>(static (network, done) => network.Connect(done), isConnected =>
+        {
+            Instance.m_sbIsInit = isConnected;
+            if (isConnected) connected();
+            else qzFBManager.SetFbError();
+        });
     }
 
-    public static void GetFriendListPrevious()
+    static void OnLoggedIn(SocialAccount account)
     {
-        if (HavePreviousPage()) StartPage();
+        Instance.UserID = account.Id;
+        qzFBManager.SetAppAccessToken(account.GameToken);
+        qzFBManager.SetUserLocale(account.Locale);
+        keluSaveData.SET_SAVE_FB_LOGIN_EXPRESS(true);
+        if (qzFBManager.GetInitToFriendListOnApp()) GetFriendListOnApp();
     }
 
-    public static bool HaveNextPage() => Instance.nextPage != null;
-
-    public static bool HavePreviousPage() => Instance.previousPage != null;
-
-    public static List<string> GetListOfFriends() => Instance.friendIds;
-
-    public static List<qzFriendData> GetInvitableFriend() => Instance.m_FriendData;
-
-    /// <summary>Asks for the friends who play too.</summary>
-    public static void GetFriendListOnApp()
+    /// <summary>Puts a question to the network. Without a network or an answer in time, the answer is the default.</summary>
+    static void Ask<T>(Action<SocialNetwork, Action<T?>> ask, Action<T?> answered, float patience = SecondsToAnswer, bool keepsBusy = true)
     {
-        SetBusy();
-        Instance.m_bAppFriendListProcess = true;
-        Instance.friendIdsOnApp.Clear();
+        var open = Instance._open;
+        Question question = null!;
+        question = new(Time.UnscaledNow + patience, keepsBusy, () => Answer(default));
+        open.Add(question);
+        if (SocialNetwork.Current is { } network) ask(network, Answer);
+        else Answer(default);
+
+        void Answer(T? answer)
+        {
+            // Only after that may the question go: the game stays busy while one thing leads to another.
+            if (!open.Contains(question) || question.IsAnswered) return;
+            question.IsAnswered = true;
+            answered(answer);
+            open.Remove(question);
+        }
     }
 
-    public static void GetFriendsOnApp() => GetFriendListOnApp();
-
-    public static List<string> GetListOfFriendsOnApp() => Instance.friendIdsOnApp;
-
-    public static void GetFriendsNameAndImage(IEnumerable<string?> ids, List<qzFriendData> outList)
+    sealed class Question(float deadline, bool keepsBusy, Action giveUp)
     {
-        SetBusy();
-        GetFriendsImage(ids, outList);
-    }
-
-    public static void GetFriendsImage(IEnumerable<string?> ids, List<qzFriendData> outList)
-    {
-        if (ids.All(string.IsNullOrEmpty)) SetBusy(false);
-    }
-
-    public static string GetPictureURL(string facebookID, int? width = null, int? height = null, string? type = null)
-    {
-        static string Field(string name, object? value) => value is null ? "" : $"&{name}={value}";
-        return $"/{facebookID}/picture?g{Field("width", width)}{Field("height", height)}{Field("type", type)}&redirect=false";
-    }
-
-    protected override void OnUpdate() => m_bWaitInit = false;
-
-    static void SetBusy(bool busy = true) => Instance.m_bFbProcess = busy;
-
-    static void StartPage()
-    {
-        SetBusy();
-        Instance.friendIds.Clear();
-        Instance.m_FriendData.Clear();
+        public readonly float Deadline = deadline;
+        public readonly bool KeepsBusy = keepsBusy;
+        public readonly Action GiveUp = giveUp;
+        public bool IsAnswered;
     }
 }

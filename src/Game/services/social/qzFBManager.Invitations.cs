@@ -22,7 +22,7 @@ public static partial class qzFBManager
 
     public static string? GetLastAppRequestID() => qzFB.GetLastAppRequestID();
 
-    public static bool IsEnableAppInvite() => false;
+    public static bool IsEnableAppInvite() => qzFB.HasNetwork;
 
     public static void AppInvite() => qzFB.InviteFriends();
 

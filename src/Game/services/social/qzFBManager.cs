@@ -10,6 +10,9 @@ public static partial class qzFBManager
 
     public enum eFB_APP_INVITE_STAT { NONE, SUCCESS, ERROR, CANCEL, MAX }
 
+    /// <summary>How many of the friends who can be invited come at once.</summary>
+    public const int numInvitableFriendGetLimit = 25;
+
     const string JA_KANSAI = "ja_KN", JA_JP = "ja_JP", ES_LA = "es_LA", ES_US = "es_US";
 
     /// <summary>The invited friends who have installed the game.</summary>
@@ -26,7 +29,7 @@ public static partial class qzFBManager
         if (keluSaveData.GET_SAVE_FB_LOGIN_EXPRESS()) qzFB.Init();
     }
 
-    /// <summary>The first call of a run only starts the connection.</summary>
+    /// <summary>The first call of a run connects before.</summary>
     public static void Login()
     {
         m_FbError = m_LoginCancel = false;

@@ -38,7 +38,8 @@ public sealed class qzFBRequest : IShared
                 (m_eKind, m_FromId) = (INVITE_RESPONSE, responder);
                 break;
             case [var word, var number]
-                when PackKind(word) != NONE && int.TryParse(number, CultureInfo.InvariantCulture, out int pack):
+                when PackKind(word) != NONE && int.TryParse(number, CultureInfo.InvariantCulture, out int pack)
+                    && Enum.IsDefined((ePack_ItemIdx)pack):
                 (m_eKind, m_ePackNo) = (PackKind(word), (ePack_ItemIdx)pack);
                 break;
         }
