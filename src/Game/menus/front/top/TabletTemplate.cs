@@ -8,16 +8,12 @@ static class TabletTemplate
     const float Width = 440, Height = 500;
     const float ButtonWidth = 336, ButtonHeight = 104;
 
-    static readonly (BUTTON_DEF Button, string Name, string Picture, SlabColors Colors)[] Modes =
+    static readonly (BUTTON_DEF Button, ModeLook Look)[] Modes =
     [
-        (BUTTON_DEF.ORYOURI, "Cook", "cooking", Slabs.Primary),
-        (BUTTON_DEF.HAPPY_VILLAGE, "Village", "house_with_garden", Slabs.Good),
-        (BUTTON_DEF.CHALLENGE, "GamePark", "circus_tent", Slabs.Low),
-        (BUTTON_DEF.ITEMSTORE, "Store", "shopping_bags", Slabs.Pink),
-        (BUTTON_DEF.DESIGN, "Design", "artist_palette", Slabs.Good),
-        (BUTTON_DEF.OPTION, "Options", "gear", Slabs.Low),
-        (BUTTON_DEF.RECIPEMOVIE, "RecipeMovies", "television", Slabs.Primary),
-        (BUTTON_DEF.KELUMOVIE, "KeluMovies", "clapper_board", Slabs.Pink),
+        (BUTTON_DEF.ORYOURI, ModeLook.Cook), (BUTTON_DEF.HAPPY_VILLAGE, ModeLook.Village),
+        (BUTTON_DEF.CHALLENGE, ModeLook.GamePark), (BUTTON_DEF.ITEMSTORE, ModeLook.Store),
+        (BUTTON_DEF.DESIGN, ModeLook.Design), (BUTTON_DEF.OPTION, ModeLook.Options),
+        (BUTTON_DEF.RECIPEMOVIE, ModeLook.RecipeMovies), (BUTTON_DEF.KELUMOVIE, ModeLook.KeluMovies),
     ];
 
     // White, because each list gives the case a colour of its own.
@@ -46,9 +42,9 @@ static class TabletTemplate
         Ui.Image(root, Display).Object.At(0, 0, 4);
 
         var buttons = new SceneObject?[(int)BUTTON_DEF._MAX];
-        foreach (var (button, name, picture, colors) in Modes)
+        foreach (var (button, look) in Modes)
         {
-            buttons[(int)button] = Buttons.Template(() => ModeButton(name, picture, colors, Menu_TopMenu2.IsAvailable(button)));
+            buttons[(int)button] = Buttons.Template(() => ModeButton(look, Menu_TopMenu2.IsAvailable(button)));
         }
 
         buttons[(int)BUTTON_DEF.SUBMENU] =
@@ -75,13 +71,10 @@ static class TabletTemplate
         return close;
     }
 
-    static task_SpriteButton ModeButton(string name, string picture, SlabColors colors, bool available)
+    static task_SpriteButton ModeButton(ModeLook look, bool available)
     {
-        const float IconX = 58 - ButtonWidth / 2;
-        colors = MenuTiles.ColorsOf(colors, available);
-        var button = Buttons.Tile(null, name, ButtonWidth, ButtonHeight, colors: colors, corner: 34);
-        Ui.Image(button.Content, UiSprites.Flat(86, 86), IconX).Color = Color.White.WithAlpha(0.75f);
-        Ui.Picture(button.Content, picture, 78, IconX).Object.Name = IconName;
+        var button = look.Wide(available, ButtonWidth, ButtonHeight, pictureX: 58 - ButtonWidth / 2, pictureSize: 78);
+        var colors = MenuTiles.ColorsOf(look.Colors, available);
         button.m_compFontText = Texts.On(button.Content, "", colors, available ? 34 : 28, x: 48, width: 206, height: 80);
         if (!available) MenuTiles.PutToRest(button, 92, -42);
         return button;

@@ -22,11 +22,11 @@ sealed class TopMenuScene : IContent
             m_prefabKeluDialog_2DCom = task_keluDialog_2DCom.Template,
             m_prefabThumbKelu = SceneObject.Template(MovieThumbnails.KeluList),
             m_prefabThumbRecipe = SceneObject.Template(MovieThumbnails.RecipeList),
-            m_prefabButton_MovieKelu = PictureButton("WatchKelu", "clapper_board", Slabs.Pink),
-            m_prefabButton_MovieRecipe = PictureButton("WatchRecipe", "television", Slabs.Primary),
-            m_prefabButton_OshiraseIcon = PictureButton("Notices", "bell", Slabs.Secondary),
-            m_prefabButton_JXPuzzle = PictureButton("Sibling", "puzzle_piece", Slabs.Secondary),
-            m_prefabButton_FBInvite = PictureButton("Invite", "busts_in_silhouette", Slabs.Low),
+            m_prefabButton_MovieKelu = (ModeLook.KeluMovies with { Name = "WatchKelu" }).Round(),
+            m_prefabButton_MovieRecipe = (ModeLook.RecipeMovies with { Name = "WatchRecipe" }).Round(),
+            m_prefabButton_OshiraseIcon = ModeLook.Notices.Round(),
+            m_prefabButton_JXPuzzle = ModeLook.Sibling.Round(),
+            m_prefabButton_FBInvite = ModeLook.Invite.Round(),
             m_prefab_FBFriendInvites = task_FBFriendInvites.Template,
             m_prefabGoogleSign = task_GoogleSign.Template,
             m_prefabFeatured = task_FeaturedEvent.Template,
@@ -34,11 +34,4 @@ sealed class TopMenuScene : IContent
             m_spriteNew_Array = keluFunc_Menu.NewIconSprites(),
         });
     }
-
-    static SceneObject PictureButton(string name, string picture, SlabColors colors) => Buttons.Template(() =>
-    {
-        var button = Buttons.Tile(null, name, 56, 56, colors: colors, corner: 28).Staying();
-        Ui.Picture(button.Content, picture, 40);
-        return button;
-    });
 }

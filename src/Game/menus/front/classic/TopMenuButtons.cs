@@ -1,0 +1,86 @@
+using static Kelu.Game.Menu_TopMenu_Button;
+using static Kelu.Game.Menu_TopMenu_Button.eTOP_SELECT_BUTTON_EX;
+
+namespace Kelu.Game;
+
+/// <summary>Builds the older top menu's buttons, each as large as the place that the layout leaves it.</summary>
+static class TopMenuButtons
+{
+    /// <summary>What the names of the buttons' pictures have in common.</summary>
+    public const string IconPrefix = "Tmenu_icon_";
+
+    const float Width = 310, Height = 84, PictureX = -124, PictureSize = 56;
+
+    public static SceneObject Build()
+    {
+        var root = Ui.Group(null, "ModeButtons");
+        var buttons = new SceneObject?[(int)eTOP_SELECT_BUTTON_EX.MAX];
+        void Add(eTOP_SELECT_BUTTON_EX mode, Func<task_SpriteButton> build) => buttons[(int)mode] = Buttons.Template(build);
+
+        Add(ORYOURI, static () => Mode(ORYOURI, ModeLook.Cook, MENUCHOICE_MODE.MN_COMBI));
+        Add(CHALLENGE, static () => Mode(CHALLENGE, ModeLook.GamePark, MENUCHOICE_MODE.GAME_HOUSE));
+        Add(DESIGN, static () => Mode(DESIGN, ModeLook.Design, MENUCHOICE_MODE.TOOL_COLOR_CHANGE));
+        Add(KELUMOVIE, static () => Mode(KELUMOVIE, ModeLook.KeluMovies, MENUCHOICE_MODE.MOVIE_THEATER));
+        Add(RECIPEMOVIE, static () => Mode(RECIPEMOVIE, ModeLook.RecipeMovies, MENUCHOICE_MODE.MOVIE_ZORVELLI));
+        Add(RESTAURANT, Restaurant);
+        buttons[(int)OPTION] = ModeLook.Options.Round(76);
+        if (MenuTiles.IsAvailable(MENUCHOICE_MODE.RENTAL))
+            Add(FB_RENTAL, static () => Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -125, pictureSize: 36));
+        if (qzSnsIF.isNetOn())
+        {
+            Add(OSHIRASE, static () => Small(OSHIRASE, ModeLook.Notices, width: 400, height: 78, pictureX: -164, pictureSize: 58));
+            if (task_FBFriendInvites.Template != null) buttons[(int)FB_INVITE] = ModeLook.Invite.Round(80);
+        }
+
+        return root.Add(new Menu_TopMenu_Button
+        {
+            m_oButton = buttons,
+            p_LeftAnchor = FrontStage.Corner(root, qzAnchor.Side.Left),
+            p_RightAnchor = FrontStage.Corner(root, qzAnchor.Side.Right),
+            p_sprKeepOut = Symbols.Sticker(Symbol.Lock, 44, Slabs.Violet),
+        }).Object;
+    }
+
+    static task_SpriteButton Mode(eTOP_SELECT_BUTTON_EX mode, ModeLook look, MENUCHOICE_MODE choice)
+    {
+        bool isAvailable = MenuTiles.IsAvailable(choice);
+        var button = look.Wide(isAvailable, Width, Height, PictureX, PictureSize);
+        AddCaption(button, mode, MenuTiles.ColorsOf(look.Colors, isAvailable), Width, size: 30, height: 68);
+        if (!isAvailable) MenuTiles.PutToRest(button, 80, -34);
+        return button;
+    }
+
+    static task_SpriteButton Small(
+        eTOP_SELECT_BUTTON_EX mode, ModeLook look, float width, float height, float pictureX, float pictureSize)
+    {
+        var button = look.Wide(isAvailable: true, width, height, pictureX, pictureSize);
+        AddCaption(button, mode, look.Colors, width, size: height / 2.2f, height - 8);
+        return button;
+    }
+
+    /// <summary>A sign at its picture tells whether the restaurant is open.</summary>
+    static task_SpriteButton Restaurant()
+    {
+        var button = Mode(RESTAURANT, ModeLook.Restaurant, MENUCHOICE_MODE.RESTAURANT);
+        button.Object.Add(new taskButton_Restaurant
+        {
+            m_compSpriteButton = button,
+            m_bMode_TopMenu = true,
+            m_spriteState_List = [null, RestaurantSigns.Badge(Slabs.Good, "sun_with_face"),
+                RestaurantSigns.Badge(Slabs.Violet, "crescent_moon"), RestaurantSigns.SoldOut],
+            m_sprKeepOut = Symbols.Sticker(Symbol.Lock, 44, Slabs.Violet),
+        });
+        return button;
+    }
+
+    /// <summary>The layout scales and places the caption, a little below the middle; its measures are those that it has in the end.</summary>
+    static void AddCaption(
+        task_SpriteButton button, eTOP_SELECT_BUTTON_EX mode, SlabColors colors, float buttonWidth, float size, float height)
+    {
+        const float Margin = 14;
+        var row = GetButtonTbl(mode);
+        float scale = row.m_v3TxtSca.X, width = buttonWidth / 2 - Margin - row.m_v3TxtPos.X;
+        var middle = Ui.Group(button.Content, "Middle", y: -row.m_v3TxtPos.Y);
+        button.m_compFontText = Texts.On(middle, "", colors, size / scale, width: width / scale, height: height / scale);
+    }
+}
