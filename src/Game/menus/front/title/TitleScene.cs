@@ -46,11 +46,9 @@ sealed class TitleScene : IContent
             m_prefab_GetCoinBonusChance = Menu_GetCoinBonusChance.Template,
             m_prefabInfoStickers = task_InfoStickers.Template,
             m_prefab_KeluCoin = task_DispCoin.Template,
-            m_prefab_Present = SceneObject.Template(() => Ui.Picture(null, "wrapped_gift", 120).Object),
+            m_prefabGetPressentDialog = task_GetPresentDialog.Template,
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
             m_prefab_GetPresent = task_GetPresent.Template,
-            m_spriteKeluIcon = Portraits.Kelu(110),
-            m_sprite_Question = Pictures.Shadowed("red_question_mark", 64),
             m_spriteTShirt = Pictures.Shadowed("t_shirt", 220),
         });
     }

@@ -19,8 +19,7 @@ public sealed partial class Menu_TopMenu2 : Component
     static readonly Vector3 CoinPlace = new(0, 0, -5);
     static readonly float FRAME_WAIT_END = qzSysDef.qzCHG_FPS60(60);
 
-    public SceneObject m_prefabTabletMenu = null!, m_prefab_KeluCoin = null!;
-    public SceneObject? m_prefab_SeasonMGGetFunc;
+    public SceneObject m_prefabTabletMenu = null!, m_prefab_KeluCoin = null!, m_prefab_SeasonMGGetFunc = null!;
 
     /// <summary>For the publisher's little video.</summary>
     public SceneObject rect = null!;

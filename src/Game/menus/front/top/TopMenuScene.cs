@@ -29,6 +29,7 @@ sealed class TopMenuScene : IContent
             m_prefabButton_FBInvite = ModeLook.Invite.Round(),
             m_prefab_FBFriendInvites = task_FBFriendInvites.Template,
             m_prefabGoogleSign = task_GoogleSign.Template,
+            m_prefab_SeasonMGGetFunc = task_SeasonMGGetFunc.Template,
             m_prefabFeatured = task_FeaturedEvent.Template,
             m_sprite_Get = Pictures.Shadowed("wrapped_gift", 44),
             m_spriteNew_Array = keluFunc_Menu.NewIconSprites(),

@@ -1,0 +1,61 @@
+using Season = Kelu.Game.keluEvent_Season.EVENT_MODE_DEF;
+
+namespace Kelu.Game;
+
+/// <summary>Shows the boards that announce something or give it, each in a scene of its own, again and again.</summary>
+sealed class NewsGallery : IContent
+{
+    const GAME_NO_DEF Game = GAME_NO_DEF._614;
+
+    static readonly (string Name, Func<SceneObject, IEnumerator<Wait>> Show)[] Boards =
+    [
+        ("Season", GreetSeasons),
+        ("SeasonGame", GiveSeasonGame),
+    ];
+
+    public void Register(Catalogue catalogue)
+    {
+        foreach (var (name, show) in Boards)
+            catalogue.Scene("Gallery_News_" + name, () => Ui.Group(null, "Page").Add(new Page { Show = show }));
+    }
+
+    static IEnumerator<Wait> GreetSeasons(SceneObject page)
+    {
+        for (var season = Season._HALLOWEEN; season <= Season._SUMMER_FESTIVAL; season++)
+        {
+            var dialog = task_GetPresentDialog.Entry(task_GetPresentDialog.Template, page, new(0, 0, -10));
+            dialog.SetMode_SeasonBG(season, bOn: season != Season._SPRING);
+            yield return Wait.Until(dialog.IsEnd);
+            dialog.Release();
+        }
+    }
+
+    static IEnumerator<Wait> GiveSeasonGame(SceneObject page)
+    {
+        var present = task_SeasonMGGetFunc.SetInit_MG(
+            task_SeasonMGGetFunc.Template, page, Game, keluFunc_Menu.ReadKelu_MGIcon(Game));
+        yield return Wait.Until(present.CheckEnd);
+        present.Release();
+    }
+
+    sealed class Page : Component
+    {
+        public Func<SceneObject, IEnumerator<Wait>> Show = null!;
+
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            Ui.Backdrop(Object, Backdrops.Wallpaper(Palette.Mint, "carrot", "cooking", "strawberry", "shortcake"));
+            StartRoutine(ShowAgainAndAgain());
+        }
+
+        IEnumerator<Wait> ShowAgainAndAgain()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(0.3f);
+                yield return Wait.For(StartRoutine(Show(Object)));
+            }
+        }
+    }
+}
