@@ -21,4 +21,11 @@ public class DevicePlatform
     public virtual void ShowAchievements() { }
 
     public virtual void ReportScore(string leaderboard, long score, Action<bool> done) => done(false);
+
+    /// <summary>Whether the device has a sheet of its own for handing things on to others.</summary>
+    public virtual bool CanShare => false;
+
+    /// <summary>Opens that sheet.</summary>
+    /// <param name="picture">The full path of a picture's file.</param>
+    public virtual void Share(string text, string address, string picture) { }
 }

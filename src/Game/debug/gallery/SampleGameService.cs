@@ -14,6 +14,12 @@ sealed class SampleGameService : DevicePlatform
 
     public override bool HasGameService => true;
 
+    public override bool CanShare => true;
+
+    public string? SharedPicture { get; private set; }
+
+    public override void Share(string text, string address, string picture) => SharedPicture = picture;
+
     public override void Authenticate(Action<bool> done)
     {
         Answer = done;

@@ -1,0 +1,67 @@
+using static Kelu.Game.keluFacebook;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// Logs the player in to the social network, brings the save of that user to this device, and tells how it went. Its owner waits for
+/// the end, asks for the status and releases it.
+/// </summary>
+public sealed class task_FBLogin : Component
+{
+    public enum eSTATUS { NONE, SUCCESS, CANCEL, ERROR, MAX }
+
+    static readonly Vector3 VEC_POS_DIALOG = Vector3.Zero;
+
+    eSTATUS _status;
+    Routine? _run;
+
+    public static SceneObject Template => SceneObject.Template(ServicesContent.Build<task_FBLogin>);
+
+    public static task_FBLogin EntryFBLogin(SceneObject template, SceneObject? objOya) =>
+        template.Copy(objOya).Get<task_FBLogin>()!;
+
+    public bool IsFBLoginEnd() => _run is { IsDone: true };
+
+    public eSTATUS GetStatus() => _status;
+
+    public void ReleaseFBLogin() => Object.Destroy();
+
+    protected override void OnStarted() => _run = StartRoutine(Run());
+
+    static eSTATUS Outcome() =>
+        FB_IsError() ? eSTATUS.ERROR
+        : FB_IsLoginCancel() ? eSTATUS.CANCEL
+        : FB_IsLogin() ? eSTATUS.SUCCESS
+        : eSTATUS.ERROR;
+
+    IEnumerator<Wait> Run()
+    {
+        var loading = task_Loading.EntryLoading(null, Object);
+        yield return Wait.Until(loading.IsEnd);
+        FB_Login();
+        yield return Wait.Until(static () => !FB_IsFbProcessRun());
+        yield return FrameCounter.Frames(defineApl.FRAME_FB_LOGINWAIT);
+        _status = Outcome();
+        if (_status == eSTATUS.SUCCESS)
+        {
+            var server = keluSaveServer.Entry(Object);
+            server.Run_Login();
+            yield return Wait.Until(server.IsRunEnd);
+            server.Release();
+        }
+
+        loading.SetFadeOut();
+        yield return Wait.Until(loading.IsEnd);
+        loading.Release();
+        if (_status == eSTATUS.CANCEL) yield break;
+
+        var dialog = EntryDialog(
+            task_keluDialog.Template, Object, VEC_POS_DIALOG, _status == eSTATUS.SUCCESS, _status == eSTATUS.ERROR);
+        yield return Wait.Until(dialog.IsEnd);
+        dialog.SetOut();
+        yield return Wait.Until(dialog.IsEnd);
+        dialog.Release();
+        // The rankings now have friends in them.
+        if (_status == eSTATUS.SUCCESS) _MenuSystem.CLR_RANKING_SERVER_MG_DATA();
+    }
+}
