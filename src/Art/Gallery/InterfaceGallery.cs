@@ -55,7 +55,7 @@ internal sealed class InterfaceGallery : IContent
             var slot = Ui.Image(shop, ground, 118 * i - 177, 22).Object;
             Ui.Image(slot, i < 3 ? Pictures.Shadowed(wares[i], 76) : Pictures.Hollow(wares[i], 76));
         }
-        Ui.Image(shop, Symbols.New(50), -16, 62);
+        Ui.Image(shop, Symbols.New("NEW", 50), -16, 62);
         Ui.Image(shop, Symbols.Sticker(Symbol.Lock, 36), 208, -8);
         Ui.Counter(shop, Symbols.Coin(48), -146, -76).SetNumber(350);
         Ui.ProgressBar(shop, 92, -76, 256).Value = 0.6f;
@@ -72,7 +72,7 @@ internal sealed class InterfaceGallery : IContent
             Ui.RoundButton(page, symbol, i % 11 * 96 - 480, 264 - i / 11 * 84, colors: colors[i % colors.Length]);
             Ui.Image(page, Symbols.Sticker(symbol), i % 11 * 96 - 480, 92 - i / 11 * 76);
         }
-        Sprite[] badges = [Symbols.Medal(1), Symbols.Medal(2), Symbols.Medal(3), Symbols.Medal(12), Symbols.Coin(), Symbols.New(),
+        Sprite[] badges = [Symbols.Medal(1), Symbols.Medal(2), Symbols.Medal(3), Symbols.Medal(12), Symbols.Coin(), Symbols.New("NEW"),
             Symbols.Sparkle()];
         Ui.Image(page, UiSprites.Rays(260), 340, -84);
         Ui.Label(page, "Perfect!", TextStyles.Shout(Slabs.Pink), 340, -84);

@@ -28,7 +28,7 @@ public class InterfaceTests : GameTest
         [
             UiSprites.Board(200, 120), UiSprites.Band(200), UiSprites.Button(120), UiSprites.Card(80, 80), UiSprites.ClockBody(),
             UiSprites.Bubble(160, 70, new Vector2(-20, -90)), UiSprites.Gauge(120), UiSprites.GaugeMarker(), UiSprites.Star(),
-            Symbols.Coin(), Symbols.Medal(1), Symbols.New(), .. Enum.GetValues<Symbol>()
+            Symbols.Coin(), Symbols.Medal(1), Symbols.New("NEW"), .. Enum.GetValues<Symbol>()
                 .Select(symbol => Symbols.Sticker(symbol)),
         ];
         Assert.All(sprites.Select(sprite => sprite.Texture), texture =>

@@ -23,9 +23,12 @@ public static partial class keluFunc_Menu
     static readonly float NewIconGrowFrames = qzSysDef.qzCHG_FPS60(15);
     static readonly Vector3 ViewStringScale = new(0.63f, 0.63f, 1);
 
+    /// <summary>The seal "NEW".</summary>
+    public static Sprite NewMark(float size) => Symbols.New(keluMgNameText.Shared("New"), size);
+
     /// <summary>The two sprites of the usual mark for something new, for <see cref="EntryNewIcon"/>.</summary>
     public static Sprite[] NewIconSprites(float size = 64) =>
-        [Symbols.New(size), Symbols.Sparkle(size * 0.4f) with { Pivot = new(-0.05f) }];
+        [NewMark(size), Symbols.Sparkle(size * 0.4f) with { Pivot = new(-0.05f) }];
 
     /// <summary>A mark that grows in, with its second sprite blinking over its first.</summary>
     public static SceneObject EntryNewIcon(

@@ -28,7 +28,7 @@ static class LoginCardTemplate
                 .Add(new LoginBonus_Stamp { m_resEfShock04 =
                     eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_shock_04_00) }).Object),
             m_resAddStamp = SceneObject.Template(() => Ui.Group(null, "BonusStamp")
-                .Add(new task_LoginBonus_Add { m_sprite_Bonus = Symbols.New(96, "+1") }).Object),
+                .Add(new task_LoginBonus_Add { m_sprite_Bonus = Symbols.New("+1", 96) }).Object),
         }).Object;
     });
 

@@ -73,7 +73,7 @@ sealed class PicsPuzzleScene : IContent
     static SceneObject PuzzleBoard()
     {
         var root = Ui.Group(null, "PuzzleBoard");
-        var caption = Texts.On(root, qzTextManager.GetTextMgName("_0_BestTime") ?? "", Slabs.Violet, 24, -58, -293, width: 180);
+        var caption = Texts.On(root, keluMgNameText.Shared("BestTime"), Slabs.Violet, 24, -58, -293, width: 180);
         return root.Add(new Menu_PicsPuzzle_Puzzle
         {
             m_prefabButtonX = Buttons.Template(CloseButton),

@@ -8,7 +8,7 @@ static class ContinueTemplates
     static string MoreTime =>
         qzLanguage.GetSysLanguage() is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE
             ? "加时"
-            : qzTextManager.GetTextMgName("_0_MoreTime") ?? "";
+            : keluMgNameText.Shared("MoreTime");
 
     public static SceneObject Offer() => LastLayer.Group("ContinueOffer").Add(new task_PopUp_PreTimeEnd
     {

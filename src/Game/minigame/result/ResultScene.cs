@@ -68,7 +68,10 @@ sealed class ResultScene : IContent
         result.m_spriteBonusIcon = Pictures.Shadowed("sports_medal", 130);
         result.m_spriteNewRecord = ResultArt.NewRecord(keluTextTable.Get(eKELU_TEXT.CHA_UDEDAMESHI_NEW_REC_POINT));
         result.m_spriteDoujyouMoji_Array =
-            [null, ResultArt.Verdict("Passed!", Slabs.Primary), ResultArt.Verdict("Too bad!", Slabs.Low)];
+        [
+            null, ResultArt.Verdict(keluMgNameText.Shared("Passed"), Slabs.Primary),
+            ResultArt.Verdict(keluMgNameText.Shared("NotPassed"), Slabs.Low),
+        ];
     }
 
     // The screen puts the button close to the corner; its face reaches inwards from there.

@@ -38,7 +38,7 @@ public sealed class MG_Soon : Component
             Foods.Whole(stage.Root, Foods.Pepper).At(-12, 1, -3);
             Ui.Picture(stage.Root2D, "backhand_index_pointing_up", 130, 30, -150).Object
                 .Animate(Clip.Loop("Tap", 0.9f).Scale("", 1, 0.82f, 1));
-            Ui.Title(Ui.Group(stage.Root2D, "Notice", y: 262), "Coming soon: tap to go on!", 520);
+            Ui.Title(Ui.Group(stage.Root2D, "Notice", y: 262), keluMgNameText.Shared("Soon"), 520);
             stage.Add(new MG_Soon());
         }
     }

@@ -5,6 +5,9 @@ public static class keluMgNameText
 {
     public static string? GetTextMgName(int gameTrueNo, int ino) => qzTextManager.GetTextMgName(gameTrueNo, ino);
 
+    /// <summary>A word that several games and screens share: that of "_0_Combo" for "Combo".</summary>
+    public static string Shared(string name) => qzTextManager.GetTextMgName($"_0_{name}") ?? "";
+
     /// <summary>A variant's own name, else the one that it shares with others.</summary>
     public static string? NameOf(GAME_NO_DEF game, int variant)
     {

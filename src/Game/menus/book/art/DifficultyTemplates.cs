@@ -11,9 +11,12 @@ public static class DifficultyTemplates
         m_sprite_Array =
         [
             Lamp(20, null), Lamp(20, Slabs.Low), Lamp(32, null), Lamp(32, Slabs.Primary), Lamp(53, null), Lamp(53, Slabs.Over),
-            Painter.Sprite("Lv", 50, 30, p => p.Text("Lv", TextStyles.Heading with { Size = 21 })),
+            Word(keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LV)),
         ],
     }).Object).Get<task_PrefabBuff>()!;
+
+    static Sprite Word(string level) =>
+        Painter.Sprite("Lv", 50, 30, p => p.Text(level, TextStyles.Heading with { Size = 21 }, maxWidth: 48), level);
 
     /// <summary>A bar that stands on its pivot.</summary>
     static Sprite Lamp(float height, SlabColors? lit) => Painter.Sprite("Lamp", 34, 2 * height + 12, p =>

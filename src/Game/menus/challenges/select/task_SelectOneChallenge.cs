@@ -47,7 +47,7 @@ public sealed class task_SelectOneChallenge : Component
         switch (offer)
         {
             case CHALLENGE_OFFER.PLAY_NEW:
-                Ui.Image(_marks, Symbols.New(38), 11 - _corner.X, _corner.Y - 13);
+                Ui.Image(_marks, keluFunc_Menu.NewMark(38), 11 - _corner.X, _corner.Y - 13);
                 break;
             case CHALLENGE_OFFER.BUY:
                 Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 32), 9 - _corner.X, 13 - _corner.Y);

@@ -44,7 +44,7 @@ public sealed partial class task_FishingResult : Component
     {
         m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
         m_prefabDialog = task_keluDialog_2DCom.Template,
-        m_spriteNewRecord = Symbols.New(150),
+        m_spriteNewRecord = keluFunc_Menu.NewMark(150),
         m_spritePanel = UiSprites.Well(PanelWidth, PanelHeight, Water, corner: 30),
     }).Object);
 

@@ -32,7 +32,7 @@ sealed class FirstPlayScene : IContent
             p_KiraObj = FrontEffects.AreaSparkle(root),
             p_ButtonData = Buttons.Template(NextButton),
             p_SkipButtonData =
-                Buttons.Template(() => Buttons.Pill(null, "Skip", "Skip", width: 112, height: 48, colors: Slabs.Secondary)),
+                Buttons.Template(() => Buttons.Pill(null, "Skip", keluMgNameText.Shared("Skip"), width: 112, height: 48, colors: Slabs.Secondary)),
         });
     }
 

@@ -7,7 +7,6 @@ namespace Kelu.Game;
 /// </summary>
 static class TitleLogo
 {
-    const string Motto = "Let's cook together!";
     const float Beat = 2.4f;
 
     static readonly (string Letter, float X, float Size, float Turn, SlabColors Colors)[] Letters =
@@ -78,7 +77,7 @@ static class TitleLogo
         }
 
         var ribbon = Ui.Image(root, UiSprites.Band(236, 40), y: -92).Object;
-        Ui.Label(ribbon, Motto, TextStyles.Title with { Size = 20 }, width: 210);
+        Ui.Label(ribbon, keluMgNameText.Shared("Motto"), TextStyles.Title with { Size = 20 }, width: 210);
         root.Animate(Bob);
         return root;
     }

@@ -44,7 +44,7 @@ static class KindButtons
 
     /// <summary>Marks a button whose item, or one below it, has just got a colour.</summary>
     public static void MarkNew(task_SpriteButton button, Vector2 size) =>
-        Ui.Image(button.Content, Symbols.New(44), 22 - size.X / 2, size.Y / 2 - 18, name: "New");
+        Ui.Image(button.Content, keluFunc_Menu.NewMark(44), 22 - size.X / 2, size.Y / 2 - 18, name: "New");
 
     static OpenKind? WayToGet(Level level, int icon) => level.CheckDispItemStoreIcon(icon)
         ? OpenKind.ITEM_STORE

@@ -17,9 +17,12 @@ public sealed class ScoreTemplates : IContent
             p_FontData = FontTextTemplates.Boxed(38, size: 22),
             p_ComboBoardData =
                 WidgetArt.Badge("ComboSeal", 100, p => p.Sticker(Figure.Star(48, points: 12, waist: 0.84f), Slabs.Gold)),
-            p_ComboPicData = Painter.Sprite("Combo", 130, 50, p => p.Text("Combo", TextStyles.Shout(Slabs.Over, 26), x: -6)),
+            p_ComboPicData = ComboWord(keluMgNameText.Shared("Combo")),
         }).Object);
     }
+
+    static Sprite ComboWord(string word) => Painter.Sprite(
+        "Combo", 130, 50, p => p.Text(word, TextStyles.Shout(Slabs.Over, 26), x: -6, maxWidth: 110), word);
 
     static SceneObject BuildRating() => Ui.Group(null, "Rating").Add(new task_GameHouseGoodDisp
     {

@@ -47,7 +47,7 @@ public sealed class task_GameHouseGoodDisp : Component
         }
         var layer = qzModelUtil.GetLayer(Object);
         var picture = Widget.Put(p_PicData[(int)s_Kind], Object, Vector3.Zero, m_SetScale, layer);
-        picture.GetInTree<TextRenderer>()!.Text = qzTextManager.GetTextMgName($"_0_{s_Kind}") ?? "";
+        picture.GetInTree<TextRenderer>()!.Text = keluMgNameText.Shared($"{s_Kind}");
         if (s_RatioNum > 1)
             task_ModelEffect_Yureru.EntryRand(
                 Widget.Put(p_PlusObj, picture, POS_PLUS_OBJ, SIZE_PLUS_OBJ, layer), eMODELEFFECT_MODE_DEF.ROT_Z);

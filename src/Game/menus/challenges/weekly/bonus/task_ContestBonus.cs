@@ -40,7 +40,7 @@ sealed partial class task_ContestBonus : Component
         task_CellFade.EntryTask_Kill(_title, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_FADE_TEXT, 1, 1, F_SCA_OUT_TEXT,
             useBase: true, killObject: false);
         _kelu.React(Kind.GOOD, Variant.NO1);
-        Say(qzTextManager.GetTextMgName("_0_CardsToChoose"));
+        Say(keluMgNameText.Shared("CardsToChoose"));
 
         yield return Wait.For(StartRoutine(ShowFaces()));
         yield return FrameCounter.Frames(F_STOP_TIME);

@@ -115,6 +115,7 @@ static class EvaluationTemplate
     static void AddDojo(Menu_RecipeResult_Hyouka2 evaluation)
     {
         SlabColors[] colors = [Slabs.Over, Slabs.Fair, Slabs.Good, Slabs.Low, Slabs.Violet];
+        string[] bravo = keluMgNameText.Shared("Bravo").Split('|', colors.Length);
         evaluation.m_prefab_TitleBoard = SceneObject.Template(() =>
         {
             // The ceremony stretches the board; this undoes it, so that its corners stay round.
@@ -130,7 +131,7 @@ static class EvaluationTemplate
         evaluation.m_spriteDoujyou_TextCongratulation =
             ResultSprites.Lettering(keluTextTable.Get(eKELU_TEXT.RQEST_CONGRATULATIONS), Slabs.Fair, 48, 440);
         evaluation.m_spriteDoujyou_TextKaiden_List =
-            [.. "BRAVO".Zip(colors, (letter, color) => ResultSprites.Lettering($"{letter}", color, 84, 110))];
+            [.. bravo.Zip(colors, (piece, color) => ResultSprites.Lettering(piece, color, 84, 550f / bravo.Length))];
     }
 
     static SceneObject Trophy()

@@ -80,7 +80,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     IEnumerator<Wait> ProclaimMastery()
     {
         SceneObject[] letters =
-            [.. m_spriteDoujyou_TextKaiden_List.Zip(LetterPlaces, (letter, place) => Write(letter, place, LetterScale))];
+            [.. m_spriteDoujyou_TextKaiden_List.Select((letter, i) => Write(letter, PlaceOfLetter(i), LetterScale))];
         m_compModelEffect_In = task_ModelEffect_In.EntryList(letters, eME_IN_MODE._001_001, Object);
         yield return Wait.Until(ReleasePopIfDone);
         m_objCongratulation =
@@ -89,6 +89,13 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         yield return FrameCounter.Frames(FRAME_WAIT_CONGRATULATION);
         FadeAway(m_objCongratulation, FRAME_ANIMOUT_CONGRATULATION);
         yield return FrameCounter.Frames(FRAME_ANIMOUT_CONGRATULATION);
+    }
+
+    /// <summary>Fewer than five pieces stand in the middle of the places.</summary>
+    Vector3 PlaceOfLetter(int index)
+    {
+        float place = index + (LetterPlaces.Length - m_spriteDoujyou_TextKaiden_List.Length) / 2f;
+        return Vector3.Lerp(LetterPlaces[(int)place], LetterPlaces[(int)MathF.Ceiling(place)], place % 1);
     }
 
     IEnumerator<Wait> PresentTrophy()
