@@ -28,5 +28,6 @@ public enum eKELU_SYS_TEXT
     SAVE_UNREADABLE,
     SAVE_UNWRITABLE,
     ALREADY_OPEN,
+    ITEM_NAME,
     MAX,
 }
