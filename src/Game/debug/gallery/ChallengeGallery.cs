@@ -16,15 +16,6 @@ sealed class ChallengeGallery : Component, IContent
         StartRoutine(ShowAll());
     }
 
-    static void BeginContest()
-    {
-        const int Hours = 3600, Contest = 3;
-        var now = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
-        var week = new RANKING_DATA_COMMON();
-        week.SetData(now, now + 52 * Hours, Contest, Contest - 1);
-        _MenuSystem.SET_RANKING_DATA_COMMON(week);
-    }
-
     IEnumerator<Wait> ShowAll()
     {
         yield return Wait.For(StartRoutine(ShowContest()));
@@ -52,7 +43,7 @@ sealed class ChallengeGallery : Component, IContent
 
     IEnumerator<Wait> ShowContest()
     {
-        BeginContest();
+        SampleContest.Begin();
         var target = task_PopUp_ChallengeTarget.Entry(task_PopUp_ChallengeTarget.Template, Object,
             keluFunc_Menu.ReadKelu_WhiteBoard());
         target.SetCenterIconPushStart();

@@ -15,6 +15,7 @@ sealed class NewsGallery : IContent
 
     public void Register(Catalogue catalogue)
     {
+        catalogue.Scene("Gallery_News_TopMenu", () => Ui.Group(null, "Page").Add<ContestWeek>());
         foreach (var (name, show) in Boards)
             catalogue.Scene("Gallery_News_" + name, () => Ui.Group(null, "Page").Add(new Page { Show = show }));
     }
@@ -36,6 +37,18 @@ sealed class NewsGallery : IContent
             task_SeasonMGGetFunc.Template, page, Game, keluFunc_Menu.ReadKelu_MGIcon(Game));
         yield return Wait.Until(present.CheckEnd);
         present.Release();
+    }
+
+    /// <summary>The top menu while a weekly contest is held.</summary>
+    sealed class ContestWeek : Component
+    {
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            SampleFriends.Attach();
+            SampleContest.Begin();
+            After(0.1f, static () => Launch.Open("Menu_TopMenu2"));
+        }
     }
 
     sealed class Page : Component

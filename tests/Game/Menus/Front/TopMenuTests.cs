@@ -76,6 +76,17 @@ public class TopMenuTests : FrontMenuTest
         Assert.Equal(LANGUAGE_CODE.ENGLISH, qzLanguage.GetSysLanguage());
     }
 
+    [Fact]
+    public void TheBannerLeadsToTheWeeklyContest()
+    {
+        Launch.StartServices();
+        Servers.Current.Set("ranking", "http://localhost/");
+        SampleContest.Begin();
+        Launch.Open("Menu_TopMenu2");
+        Press("Featured");
+        WaitFor(MENU_GameHouse.SceneName);
+    }
+
     [Theory]
     [InlineData("Answer0", true)]
     [InlineData("Answer1", false)]

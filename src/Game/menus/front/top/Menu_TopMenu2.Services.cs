@@ -5,12 +5,12 @@ public sealed partial class Menu_TopMenu2
 {
     static readonly Vector3 VEC_POS_FB_FRIEND_INVITES = new(0, -15, -6);
     static readonly Vector3 InvitePlace = new(-168, 60, 0), InviteScale = new(0.8f, 0.8f, 1);
-    static readonly Vector3 BannerPlace = new(258, 142, 3), BannerScale = new(0.9f, 0.9f, 1);
+    static readonly Vector3 BannerPlace = new(245, 221, 3), BannerScale = new(0.9f, 0.9f, 1);
     static readonly Vector3 FriendMarkPlace = new(-60, 40, -2);
 
     public SceneObject m_prefabButton_FBInvite = null!;
-    public SceneObject? m_prefab_FBFriendInvites, m_prefabFeatured;
-    public SceneObject m_prefabGoogleSign = null!;
+    public SceneObject? m_prefab_FBFriendInvites;
+    public SceneObject m_prefabGoogleSign = null!, m_prefabFeatured = null!;
     public Sprite m_sprite_Get = null!;
 
     task_SpriteButton _invite = null!;
@@ -20,8 +20,8 @@ public sealed partial class Menu_TopMenu2
 
     static FEATURED_EVENT_MODE Featured =>
         !keluJSON.IsInfo_UpdateVersion() ? FEATURED_EVENT_MODE.UPDATE
-        : keluRankingServer.GetCurrentChallengeMG() != GAME_NO_DEF.NONE ? FEATURED_EVENT_MODE.CONTEST
-        : keluFacebook.IsKokuchiStatus_FBLogin() ? FEATURED_EVENT_MODE.FACEBOOK
+        : keluRankingServer.CheckRankingExist() ? FEATURED_EVENT_MODE.CONTEST
+        : task_FBFriendInvites.Template != null && keluFacebook.IsKokuchiStatus_FBLogin() ? FEATURED_EVENT_MODE.FACEBOOK
         : FEATURED_EVENT_MODE.NONE;
 
     void AddServiceButtons()
@@ -33,9 +33,7 @@ public sealed partial class Menu_TopMenu2
         task_CellFade.EntryTask_DefInOut(_friendMark, useBase: true);
         qzGCConnectCheck.Init(Object, qzGCConnectCheck.Template);
         if (DevicePlatform.Current.HasGameService) _signIn = task_GoogleSign.Entry(m_prefabGoogleSign, m_objAnchor_TopRight);
-        if (!IsOnline) return;
-
-        if (m_prefabFeatured != null && Featured != FEATURED_EVENT_MODE.NONE)
+        if (IsOnline && Featured != FEATURED_EVENT_MODE.NONE)
             _banner = task_FeaturedEvent.Entry(m_prefabFeatured, Object, Featured, BannerPlace, BannerScale);
     }
 
@@ -45,9 +43,16 @@ public sealed partial class Menu_TopMenu2
         var featured = _banner != null && _banner.isTouch() ? _banner.GetMode() : FEATURED_EVENT_MODE.NONE;
         if (_signIn != null && _signIn.GetComp_SpButton().IsButtonTouch()) PauseFor(ShowAchievements());
         else if (_invite.IsButtonTouch() || featured == FEATURED_EVENT_MODE.FACEBOOK) PauseFor(InviteFriends());
-        else if (featured == FEATURED_EVENT_MODE.UPDATE) qzWebDisp.OpenAppStore(qzServerPath_Def.SERVER_APL_NAME);
+        else if (featured == FEATURED_EVENT_MODE.UPDATE) GetNewVersion();
         else if (featured == FEATURED_EVENT_MODE.CONTEST && MenuTiles.IsAvailable(MENUCHOICE_MODE.GAME_HOUSE))
             LeaveFor(MENUCHOICE_MODE.GAME_HOUSE);
+    }
+
+    static void GetNewVersion()
+    {
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TMENU_UPD, KELU_GAI_ACTION.eACTION_CHECKYES,
+            keluGameInfo.IsKoukoku_Child() ? KELU_GAI_LABEL.eLABEL_UNDER : KELU_GAI_LABEL.eLABEL_OVER);
+        qzWebDisp.OpenAppStore(qzServerPath_Def.SERVER_APL_NAME);
     }
 
     IEnumerator<Wait> ShowAchievements()
