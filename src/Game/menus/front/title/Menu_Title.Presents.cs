@@ -8,7 +8,6 @@ namespace Kelu.Game;
 // The presents that a start may bring: for an update, for a season, and the T-shirt.
 public sealed partial class Menu_Title
 {
-    const string UpdateMessage = "Thanks for the update!";
     const float F_KELUCOIN_SIZE = 1.4f;
 
     static readonly float FRAME_FADE_GETBG = qzSysDef.qzCHG_FPS60(10);
@@ -22,7 +21,7 @@ public sealed partial class Menu_Title
 
     IEnumerator<Wait> GiveUpdateGift()
     {
-        var dialog = GiftDialog.Open(Object, eKELU_TEXT.TTL_GIFT_FOR_YOU, UpdateMessage, BOARD_COL_DEF.PANEL_BROMPRESENT);
+        var dialog = GiftDialog.Open(Object, eKELU_TEXT.TTL_GIFT_FOR_YOU, keluMgNameText.Shared("Updated"), BOARD_COL_DEF.PANEL_BROMPRESENT);
         dialog.SetPos_Message(VEC_POS_DIALOG_MESS);
         dialog.SetSeOut();
         var coins = task_DispCoin.SetInit_DispOff(

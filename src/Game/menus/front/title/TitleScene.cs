@@ -4,7 +4,6 @@ namespace Kelu.Game;
 sealed class TitleScene : IContent
 {
     const float ColumnX = -140;
-    const string Credit = "Made with love and a pinch of salt";
 
     static readonly Clip Beckon = Clip.Loop("Beckon", 1.4f).Scale("Start", 1, 1.06f, 1);
 
@@ -37,7 +36,7 @@ sealed class TitleScene : IContent
             m_compButton_Language =
                 Buttons.Pill(right, "Language", "", -108, -40, 184, 50, Slabs.Secondary, "globe_with_meridians").Staying(),
             m_compFontText_Version = Texts.On(smallPrint, "", Slabs.Title, 15, 66, 18, width: 120),
-            m_objTitleCopy = Texts.On(column, Credit, Slabs.Title, 16).Object.Hidden(),
+            m_objTitleCopy = Texts.On(column, keluMgNameText.Shared("Credit"), Slabs.Title, 16).Object.Hidden(),
             m_objTitlePlace = Ui.Group(column, "LogoPlace", y: 122),
             m_compAreaKira = FrontEffects.AreaSparkle(root),
             m_prefab_CircleKira = FrontEffects.CircleSparkle,
