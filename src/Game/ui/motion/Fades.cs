@@ -9,4 +9,15 @@ public static class Fades
         task_CellFade.EntryTask_Kill(target, type, mode, frames, 1, 1, 0, useBase: true, killObject: false);
         return target;
     }
+
+    /// <summary>The object grows in, and then pulses a little for ever.</summary>
+    public static SceneObject GrowAndPulse(this SceneObject target, float frames)
+    {
+        const float PulseLow = 0.9f;
+        task_CellFade.EntryTask_Kill(
+            target, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, frames, 1, 1, 0, useBase: true, killObject: false,
+            (_, _) => task_CellFade.EntryTask(
+                target, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, frames, -1, 1, PulseLow, useBase: true).SetTask_FrameRand());
+        return target;
+    }
 }

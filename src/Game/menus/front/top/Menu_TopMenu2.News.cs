@@ -6,16 +6,9 @@ using RecipeMovies = Kelu.Game.Menu_MovieTheater_task_Recipe;
 
 namespace Kelu.Game;
 
-// What is new to the player: the marks on the tablet, and the offers of movies that have opened.
+// What is new to the player, and its marks on the tablet.
 public sealed partial class Menu_TopMenu2
 {
-    public enum ADD_MOVIE_MODE { NONE, RECIPE, KELU, KELU_EX, MAX }
-
-    static readonly Vector3 VEC_POS_ADDMOVIE = new(0, 0, -9);
-
-    public SceneObject m_prefabKeluDialog_2DCom = null!, m_prefabButton_MovieKelu = null!, m_prefabButton_MovieRecipe = null!;
-    public SceneObject m_prefabThumbKelu = null!, m_prefabThumbRecipe = null!;
-
     public static bool IsNew_Oryouri() => !IS_TOPMENU_BUTTON_BIT(TUTORIAL_SAVE_INDEX.ORYOURI);
 
     public static bool IsNew_Oshirase() =>
@@ -83,56 +76,4 @@ public sealed partial class Menu_TopMenu2
             else _tablet.SetNewList(marked, isArrival);
         }
     }
-
-    IEnumerator<Wait> OfferMovies()
-    {
-        for (var mode = ADD_MOVIE_MODE.RECIPE; mode < ADD_MOVIE_MODE.MAX; mode++)
-        {
-            if (entryMoviePopup(mode) is not { } board) continue;
-            yield return Wait.Until(() =>
-                board.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.CLOSE || board.GetSpriteButton_TouchNo() >= 0);
-            bool isTaken = board.GetSpriteButton_TouchNo() >= 0;
-            board.SetOut();
-            yield return Wait.Until(board.IsEnd);
-            board.Release();
-            if (!isTaken) continue;
-
-            if (mode == ADD_MOVIE_MODE.RECIPE) RecipeMovies.setNewDispPage();
-            else KeluMovies.setNewDispPage(false);
-            LeaveFor(mode == ADD_MOVIE_MODE.RECIPE ? MENUCHOICE_MODE.MOVIE_ZORVELLI : MENUCHOICE_MODE.MOVIE_THEATER);
-            yield break;
-        }
-
-        setButton_New_Movie(bDirect: true);
-        Resume();
-    }
-
-    task_keluDialog_2DCom? entryMoviePopup(ADD_MOVIE_MODE mode)
-    {
-        const int HeldMovie = -1, HeldSpecialMovie = -2;
-        var recipes = m_prefabThumbRecipe.Get<RecipeMovies>()!;
-        var movies = m_prefabThumbKelu.Get<KeluMovies>()!;
-        switch (mode)
-        {
-            case ADD_MOVIE_MODE.RECIPE when RecipeMovies.checkOpenComingSoon():
-                return Offer(m_prefabButton_MovieRecipe, recipes.entryThumbObj(Object, Vector3.Zero, Vector3.One, HeldMovie, 0),
-                    eKELU_TEXT.TMN_MOVIERECIPE, eKELU_TEXT.MOVIE_RECIPE_ADD);
-            case ADD_MOVIE_MODE.KELU when KeluMovies.checkOpenComingSoon():
-                return Offer(m_prefabButton_MovieKelu, movies.entryThumbObj(Object, Vector3.Zero, Vector3.One, HeldMovie),
-                    eKELU_TEXT.TMN_MOVIEKELU, eKELU_TEXT.MOVIE_KELU_ADD, KeluMovies.checkOpenSpecialMovie(true));
-            case ADD_MOVIE_MODE.KELU_EX when KeluMovies.checkOpenSpecialMovie(false):
-                var board =
-                    Offer(m_prefabButton_MovieKelu, movies.entryThumbObjSp(Object, Vector3.Zero, Vector3.One, HeldSpecialMovie),
-                    eKELU_TEXT.TMN_MOVIEKELU, eKELU_TEXT.MOVIE_KELU_ADD_EX);
-                board.SetColor(KeluMovies.getMovieSpEventColDef(HeldMovie));
-                return board;
-            default:
-                return null;
-        }
-    }
-
-    task_keluDialog_2DCom Offer(
-        SceneObject button, SceneObject thumbnail, eKELU_TEXT title, eKELU_TEXT message, bool noJump = false) =>
-        keluDialog.EntryAddRecipeMovie(
-            m_prefabKeluDialog_2DCom, Object, VEC_POS_ADDMOVIE, button, thumbnail.Hidden(), title, message, noJump);
 }

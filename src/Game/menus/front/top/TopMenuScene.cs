@@ -31,6 +31,8 @@ sealed class TopMenuScene : IContent
             m_prefabGoogleSign = task_GoogleSign.Template,
             m_prefab_SeasonMGGetFunc = task_SeasonMGGetFunc.Template,
             m_prefabFeatured = task_FeaturedEvent.Template,
+            m_prefabButton_Tips = func_Button_tips_00.Template,
+            m_prefabDispTips = task_DispTips.Template,
             m_sprite_Get = Pictures.Shadowed("wrapped_gift", 44),
             m_spriteNew_Array = keluFunc_Menu.NewIconSprites(),
         });
