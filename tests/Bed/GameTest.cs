@@ -75,6 +75,7 @@ public abstract class GameTest : IDisposable
         var world = new World(settings);
         s_freshStart.PutBack();
         qzDebug.Audible = true;
+        TextPlaces.Watch(world);
         return world;
     }
 }

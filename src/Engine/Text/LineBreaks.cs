@@ -1,54 +1,65 @@
 namespace Kelu.Engine;
 
-/// <summary>Breaks a paragraph at spaces and between Chinese and Japanese characters. Thai breaks only at its spaces.</summary>
+/// <summary>
+/// Breaks a paragraph at spaces, at zero-width spaces, which part the words of Thai, and between Chinese and Japanese characters.
+/// </summary>
 internal static class LineBreaks
 {
     const int MostEvenedLines = 4;
-    const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;";
+    const char WordBorder = '\u200B';
+    const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;\u3099\u309A";
     const string NeverLast = "（「『【《〈";
+    const string EndsPhrase = " \u3000、。，！？：；…\u200B";
 
-    public static IEnumerable<string> Wrap(string paragraph, float width, Func<string, float> widthOf)
+    public static IEnumerable<string> Wrap(string paragraph, float width, Func<string, float> widthOf, bool betweenPhrases = false)
     {
-        while (widthOf(paragraph) > width && LastBreakWithin(paragraph, width, widthOf) is > 0 and var at)
+        while (widthOf(paragraph) > width && LastBreakWithin(paragraph, width, widthOf, betweenPhrases) is > 0 and var at)
         {
-            yield return paragraph[..at].TrimEnd(' ');
+            yield return Trimmed(paragraph[..at]);
             paragraph = paragraph[at..];
         }
         yield return paragraph;
     }
 
     /// <summary>
-    /// As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end.
+    /// As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end. Where phrases are
+    /// written without spaces, the lines end with whole phrases if that takes no more of them.
     /// </summary>
     public static IEnumerable<string> WrapEvenly(string paragraph, float width, Func<string, float> widthOf)
     {
         int count = Wrap(paragraph, width, widthOf).Count();
-        for (float cut = width / 4; count is > 1 and <= MostEvenedLines && cut > width / 40; cut /= 2)
+        if (count == 1) return [paragraph];
+        var phrases = Wrap(paragraph, width, widthOf, betweenPhrases: true).ToList();
+        bool betweenPhrases = phrases.Count == count && phrases.TrueForAll(line => widthOf(line) <= width);
+        for (float cut = width / 4; count <= MostEvenedLines && cut > width / 40; cut /= 2)
         {
-            if (Wrap(paragraph, width - cut, widthOf).Count() == count)
+            var narrower = Wrap(paragraph, width - cut, widthOf, betweenPhrases).ToList();
+            if (narrower.Count == count && (!betweenPhrases || narrower.TrueForAll(line => widthOf(line) <= width)))
                 width -= cut;
         }
-        return Wrap(paragraph, width, widthOf);
+        return Wrap(paragraph, width, widthOf, betweenPhrases);
     }
 
     // The first break counts even where it is too late: a word longer than the line gets a line of its own.
-    static int LastBreakWithin(string text, float width, Func<string, float> widthOf)
+    static int LastBreakWithin(string text, float width, Func<string, float> widthOf, bool betweenPhrases)
     {
         int last = 0;
         for (int at = 1; at < text.Length; at++)
         {
-            if (!CanBreakBetween(text[at - 1], text[at]))
+            if (!CanBreakBetween(text[at - 1], text[at]) || (betweenPhrases && !EndsPhrase.Contains(text[at - 1])))
                 continue;
-            if (last > 0 && widthOf(text[..at].TrimEnd(' ')) > width)
+            if (last > 0 && widthOf(Trimmed(text[..at])) > width)
                 break;
             last = at;
         }
         return last;
     }
 
+    static string Trimmed(string line) => line.TrimEnd(' ', '\u3000', WordBorder);
+
     static bool CanBreakBetween(char before, char after) =>
-        after != ' ' && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
-        && (before == ' ' || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
+        after is not (' ' or '\u3000' or WordBorder) && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
+        && (before is ' ' or WordBorder || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
 
     static bool IsWrittenWithoutSpaces(char character) =>
         character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Kelu.Game;
 
-/// <summary>Holds the seven text tables of the display language. A table that a language lacks is read in English.</summary>
+/// <summary>
+/// Holds the seven text tables of the display language. What a language lacks is read in English, and the log says so.
+/// </summary>
 public static class qzTextManager
 {
     public const string keluTextTable = "keluTextTable";
@@ -96,33 +98,57 @@ public static class qzTextManager
 
     static bool makeTable(string name, List<string> table)
     {
-        if (Read(name) is not { } contents)
+        var (own, english) = (Read(name, getLangName()), ReadEnglish(name));
+        if ((own ?? english) == null)
             return false;
-        table.AddRange(TextFile.ReadList(contents));
+        table.AddRange(TextFile.ReadList(own ?? english!));
+        if (own == null || english == null)
+            return true;
+
+        // The texts are found by their places, so one line too few or too many shifts all that follow.
+        var original = TextFile.ReadList(english).ToList();
+        if (table.Count == original.Count)
+            return true;
+        Log.Warning($"{PathIn(getLangName(), name)} has {table.Count} texts instead of {original.Count}, so it is read in English.");
+        table.Clear();
+        table.AddRange(original);
         return true;
     }
 
     static bool makeHashTable(string name, Dictionary<string, string> table)
     {
-        if (Read(name) is not { } contents)
+        var (own, english) = (Read(name, getLangName()), ReadEnglish(name));
+        if ((own ?? english) == null)
             return false;
-        foreach (var (key, text) in TextFile.ReadKeyed(contents))
+        foreach (var (key, text) in TextFile.ReadKeyed(own ?? english!))
         {
             if (!table.TryAdd(key, text))
                 qzDebug.Warning($"{name}: the key {key} stands twice; the first text is used.");
         }
+        if (own == null || english == null)
+            return true;
+
+        int lacking = TextFile.ReadKeyed(english).Count(entry => table.TryAdd(entry.Key, entry.Text));
+        if (lacking > 0)
+            Log.Warning($"{PathIn(getLangName(), name)} lacks {lacking} texts, which are read in English.");
         return true;
     }
 
-    static string? Read(string name)
+    /// <summary>Null in English, which has nothing to fall back to.</summary>
+    static string? ReadEnglish(string name)
     {
-        string PathIn(string suffix) => $"{m_Folder}{suffix}/{name}{suffix}";
+        string english = qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH);
+        return getLangName() == english ? null : Read(name, english);
+    }
 
-        string path = PathIn(getLangName());
-        string? file = qzFileIO.Load<string>(path)
-            ?? qzFileIO.Load<string>(PathIn(qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH)));
+    static string PathIn(string suffix, string name) => $"{m_Folder}{suffix}/{name}{suffix}";
+
+    static string? Read(string name, string suffix)
+    {
+        string path = PathIn(suffix, name);
+        string? file = qzFileIO.Load<string>(path);
         if (file == null)
-            qzDebug.Warning(path + " file not found.");
+            Log.Warning(path + " file not found.");
         return file;
     }
 }
