@@ -54,9 +54,21 @@ public class TextTableTests : GameTest
     }
 
     [Fact]
+    public void WhatIsDamagedIsReadInEnglish()
+    {
+        LoadFrench(
+            ("_fr/keluTextTable_fr", "Choisir"), ("_us/keluTextTable_us", "Select\nBack"),
+            ("_fr/MgName_fr", "_1_0,Couper"), ("_us/MgName_us", "_1_0,Cut\n_2_0,Chop"));
+        Assert.Equal(("Select", "Back"), (qzTextManager.GetText(0), qzTextManager.GetText(1)));
+        Assert.Equal(("Couper", "Chop"), (qzTextManager.GetTextMgName(1, 0), qzTextManager.GetTextMgName(2, 0)));
+        AssertLogged("keluTextTable_fr has 1 texts instead of 2");
+        AssertLogged("IngredName_fr file not found.");
+    }
+
+    [Fact]
     public void EveryLanguageLoadsAndCanBeShown()
     {
-        for (LANGUAGE_CODE language = 0; language < LANGUAGE_CODE.MAX; language++)
+        foreach (var language in Translation.AllSuffixes.Select(suffix => new Translation(suffix)).Where(found => found.Exists).Select(found => found.Code))
         {
             qzLanguage.SetSysLanguage(language);
             qzTextManager.Initialize(language);
@@ -80,12 +92,13 @@ public class TextTableTests : GameTest
     public void ExactlyOneLineStandsUnderEachIdentifier(string table, Type? identifiers) =>
         Assert.All(Files($"{table}_*"), file =>
         {
+            string name = Path.GetFileName(file);
             string[] pieces = Regex.Split(File.ReadAllText(file), @"^// (\d+ \w+)$", RegexOptions.Multiline);
             Assert.Empty(TextFile.ReadList(pieces[0]));
             foreach (var (index, entry) in pieces[1..].Chunk(2).Index())
             {
                 Assert.StartsWith($"{index} {(identifiers == null ? "" : Enum.GetName(identifiers, index))}", entry[0]);
-                Assert.True(TextFile.ReadList(entry[1]).Count() == 1, entry[0]);
+                Assert.True(TextFile.ReadList(entry[1]).Count() == 1, $"{name}: exactly one line must stand under {entry[0]}.");
             }
         });
 

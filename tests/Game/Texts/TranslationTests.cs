@@ -11,6 +11,12 @@ public partial class TranslationTests : GameTest
     /// <summary>Set it to true once all languages have their folder.</summary>
     const bool EveryLanguageIsThere = false;
 
+    /// <summary>The smallest letters that are read with ease, on a screen that is 640 units high.</summary>
+    const float ReadingSize = 13;
+
+    /// <summary>How far a text may shrink below the size that it was designed for.</summary>
+    const float SmallestShare = 0.62f;
+
     const string ChosenVariable = "KELU_LANGUAGE";
 
     /// <summary>Begins the comment in which a file names its texts that are rightly the same as in English, parted by "|".</summary>
@@ -18,6 +24,8 @@ public partial class TranslationTests : GameTest
 
     /// <summary>Names that no language translates.</summary>
     static readonly HashSet<string> s_names = ["Kelu", "Brom", "OK", "Facebook"];
+
+    static readonly Lazy<List<TextPlace>> s_places = new(TextPlace.ReadAll);
 
     /// <summary>The words for a finger on a screen, where the English speaks of the mouse.</summary>
     static readonly Dictionary<string, string> s_fingerWords = new()
@@ -43,6 +51,10 @@ public partial class TranslationTests : GameTest
     [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Languages))]
     public void EveryTextIsTranslated(string suffix) => Report(suffix, Compare);
+
+    [Theory(SkipTestWithoutData = true)]
+    [MemberData(nameof(Languages))]
+    public void EveryTextFitsItsPlaces(string suffix) => Report(suffix, Measure);
 
     static void Report(string suffix, Func<Translation, IEnumerable<string>> check)
     {
@@ -86,6 +98,47 @@ public partial class TranslationTests : GameTest
                     yield return $"{file}, {entry}: {fault} ({Shown(text)})";
             }
         }
+    }
+
+    /// <summary>Texts shrink to fit their boxes; this finds those that get too small to be read, or much smaller than their neighbours.</summary>
+    static IEnumerable<string> Measure(Translation language)
+    {
+        string tag = TagOf(language);
+        var english = new Translation(Translation.English);
+        foreach (string table in (string[])[.. Translation.Lists, .. Translation.KeyedTables])
+        {
+            foreach (var (entry, text) in language.Read(table) ?? [])
+            {
+                var places = s_places.Value.Where(place => place.Entries.Contains($"{table} {entry.Split(' ')[^1]}")).ToList();
+                foreach (string wording in text.Split('|'))
+                {
+                    var (fault, share) = places.Count > 0 ? WorstOf(places, wording, tag)
+                        : english.Read(table)!.TryGetValue(entry, out string? original) ? Beside(original, wording, tag) : ("", 1);
+                    if (share < 1)
+                        yield return $"{table}{language.Suffix}.txt, {entry}: about {Math.Ceiling(wording.Length * (1 - share))} of "
+                            + $"{wording.Length} letters too long {fault} ({Shown(wording)})";
+                }
+            }
+        }
+    }
+
+    /// <summary>The place that a text fits worst, and which share of its letters fits there.</summary>
+    static (string Fault, float Share) WorstOf(List<TextPlace> places, string text, string tag) => places
+        .Select(place =>
+        {
+            float shown = place.ShownSize(text, tag), usual = place.Block.Size * place.Scale;
+            float share = shown / MathF.Min(usual, MathF.Max(ReadingSize, SmallestShare * usual));
+            // Where lines break, letters that shrink gain room in both directions.
+            return (Fault: $"for {place.Path}", Share: place.Block.Wraps ? share * share : share);
+        })
+        .MinBy(found => found.Share);
+
+    /// <summary>Where no test shows a text, it may be somewhat longer than the English one.</summary>
+    static (string Fault, float Share) Beside(string original, string text, string tag)
+    {
+        const float Longer = 1.7f, AnyWay = 100;
+        float WidthOf(string words, string language) => new TextLayout(new(words, FontTextTemplates.UsualSize) { Language = language }).Size.X;
+        return ("beside the English text", (Longer * WidthOf(original, "en") + AnyWay) / WidthOf(text, tag));
     }
 
     static IEnumerable<string> FaultsOf(string text, string original, Translation language)

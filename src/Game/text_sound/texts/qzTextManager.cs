@@ -98,11 +98,10 @@ public static class qzTextManager
 
     static bool makeTable(string name, List<string> table)
     {
-        var (own, english) = (Read(name, getLangName()), ReadEnglish(name));
-        if ((own ?? english) == null)
+        if (Read(name) is not var (own, english))
             return false;
-        table.AddRange(TextFile.ReadList(own ?? english!));
-        if (own == null || english == null)
+        table.AddRange(TextFile.ReadList(own));
+        if (english == null)
             return true;
 
         // The texts are found by their places, so one line too few or too many shifts all that follow.
@@ -117,38 +116,37 @@ public static class qzTextManager
 
     static bool makeHashTable(string name, Dictionary<string, string> table)
     {
-        var (own, english) = (Read(name, getLangName()), ReadEnglish(name));
-        if ((own ?? english) == null)
+        if (Read(name) is not var (own, english))
             return false;
-        foreach (var (key, text) in TextFile.ReadKeyed(own ?? english!))
+        foreach (var (key, text) in TextFile.ReadKeyed(own))
         {
             if (!table.TryAdd(key, text))
                 qzDebug.Warning($"{name}: the key {key} stands twice; the first text is used.");
         }
-        if (own == null || english == null)
+        if (english == null)
             return true;
 
         int lacking = TextFile.ReadKeyed(english).Count(entry => table.TryAdd(entry.Key, entry.Text));
         if (lacking > 0)
-            Log.Warning($"{PathIn(getLangName(), name)} lacks {lacking} texts, which are read in English.");
+            Log.Info($"{PathIn(getLangName(), name)} lacks {lacking} texts, which are read in English.");
         return true;
     }
 
-    /// <summary>Null in English, which has nothing to fall back to.</summary>
-    static string? ReadEnglish(string name)
+    /// <summary>A table, and the English one to compare it with unless it is that itself.</summary>
+    static (string Own, string? English)? Read(string name)
     {
-        string english = qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH);
-        return getLangName() == english ? null : Read(name, english);
+        string path = PathIn(getLangName(), name), englishPath = PathIn(qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH), name);
+        string? own = qzFileIO.Load<string>(path), english = path == englishPath ? null : qzFileIO.Load<string>(englishPath);
+        if (own != null)
+            return (own, english);
+        if (english == null)
+        {
+            qzDebug.Warning(path + " file not found.");
+            return null;
+        }
+        Log.Info($"{path} is missing, so it is read in English.");
+        return (english, null);
     }
 
     static string PathIn(string suffix, string name) => $"{m_Folder}{suffix}/{name}{suffix}";
-
-    static string? Read(string name, string suffix)
-    {
-        string path = PathIn(suffix, name);
-        string? file = qzFileIO.Load<string>(path);
-        if (file == null)
-            Log.Warning(path + " file not found.");
-        return file;
-    }
 }
