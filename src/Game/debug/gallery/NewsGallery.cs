@@ -11,7 +11,16 @@ sealed class NewsGallery : IContent
     [
         ("Season", GreetSeasons),
         ("SeasonGame", GiveSeasonGame),
+        ("Present", static page => Announce(page, static _ => { })),
+        ("Event", static page => Announce(page, static board => board.SetChallengeEvent(Season._HALLOWEEN, Game, Icon))),
+        ("Contest", static page => Announce(page, static board => board.SetMode_ChallegeContest(Game, Icon))),
+        ("LogIn", static page => Announce(page, static board => board.SetMode_FBLogin())),
+        ("Friends", static page => Announce(page, static board => board.SetMode_FBFriend())),
+        ("Trial", static page => Announce(page, static board => board.SetMode_Otameshi())),
+        ("Restaurant", static page => Announce(page, static board => board.SetMode(task_PresentNewsDisp.eMODE_DEF.RESTAURANT))),
     ];
+
+    static Sprite? Icon => keluFunc_Menu.ReadKelu_MGIcon(Game);
 
     public void Register(Catalogue catalogue)
     {
@@ -33,10 +42,19 @@ sealed class NewsGallery : IContent
 
     static IEnumerator<Wait> GiveSeasonGame(SceneObject page)
     {
-        var present = task_SeasonMGGetFunc.SetInit_MG(
-            task_SeasonMGGetFunc.Template, page, Game, keluFunc_Menu.ReadKelu_MGIcon(Game));
+        var present = task_SeasonMGGetFunc.SetInit_MG(task_SeasonMGGetFunc.Template, page, Game, Icon);
         yield return Wait.Until(present.CheckEnd);
         present.Release();
+    }
+
+    static IEnumerator<Wait> Announce(SceneObject page, Action<task_PresentNewsDisp> choose)
+    {
+        var board = task_PresentNewsDisp.SetInit(task_PresentNewsDisp.Template, page, new(0, 0, -10));
+        board.SetBlackBoard();
+        board.SetFadeOutOn();
+        choose(board);
+        yield return Wait.Until(board.CheckEnd);
+        board.Release();
     }
 
     /// <summary>The top menu while a weekly contest is held.</summary>

@@ -7,23 +7,14 @@ namespace Kelu.Game;
 public sealed class PopUp_FBKokuchi_Ranking : Component
 {
     const int POP_UP_IN_RAND = 50;
-    const float LeavingFrames = 6, PlateSize = 110;
+    const float LeavingFrames = 6;
 
     static readonly Vector3 POS_KOKUHI = Vector3.Zero, TextPlace = new(0, 50, -3);
-
-    /// <summary>The rewards: a game, a design, coins and ingredients.</summary>
-    static readonly (Vector3 Place, Color32 Color)[] Plates =
-    [
-        (new(-210, -225, -5), new(255, 135, 0)), (new(-70, -225, -5), new(255, 255, 155)),
-            (new(70, -225, -5), new(165, 255, 255)),
-        (new(210, -225, -5), new(255, 200, 238)),
-    ];
 
     public SceneObject p_BoardData = null!, p_OKButtonData = null!, p_CancelButtonData = null!;
     public SceneObject? p_prefabFBFriendKokuchi;
     public qzFontText p_InfoFont_00 = null!;
     public Vector3 p_OKButtonPos, p_CancelButtonPos;
-    public Sprite[] m_sprite_FBLogin_Icon_Array = [];
 
     SceneObject? s_prefabLoading;
     bool _isAnswered;
@@ -57,7 +48,7 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
         var cancel = task_SpriteButton.EntrySpriteButton(p_CancelButtonData, Object, p_CancelButtonPos, Vector3.One).Shown();
         cancel.SetTouch_FreeArea(true);
         task_PopUpCom.SetCancelButton(Object, cancel);
-        if (keluFacebook.GetFBLogin_GetMGNo() != GAME_NO_DEF.NONE) ShowRewards();
+        LogInRewards.Show(Object, y: -225);
     }
 
     // The effect with which the notice opens would stop a routine of its own.
@@ -84,14 +75,5 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
             friends.Release();
         }
         task_PopUpCom.SetEnd(Object);
-    }
-
-    void ShowRewards()
-    {
-        foreach (var (icon, plate) in m_sprite_FBLogin_Icon_Array.Zip(Plates))
-        {
-            var tile = Ui.Image(Object, UiSprites.Card(PlateSize, PlateSize, Harmony.SlabOf(plate.Color))).Object.At(plate.Place);
-            task_ModelEffect_Yureru.EntryRand(Ui.Image(tile, icon).Object, eMODELEFFECT_MODE_DEF.ROT_Z);
-        }
     }
 }

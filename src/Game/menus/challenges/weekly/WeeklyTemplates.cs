@@ -41,11 +41,6 @@ sealed class WeeklyTemplates : IContent
                 Buttons.Round(null, Symbol.Close, diameter: 62, colors: Slabs.Over, name: "Button_Close")),
             p_OKButtonPos = new(0, -76, -2),
             p_CancelButtonPos = new(-Width / 2 + 14, Height / 2 - 14, -2),
-            m_sprite_FBLogin_Icon_Array =
-            [
-                Pictures.Shadowed("trophy", 66), Pictures.Shadowed("artist_palette", 66), Symbols.Coin(60),
-                    Pictures.Shadowed("basket", 66),
-            ],
         });
     }
 }
