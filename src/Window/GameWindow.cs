@@ -18,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly (int Width, int Height)? _fixedSize;
     readonly WindowInput _input;
     PaintAhead? _paintAhead;
+    int _pace = -1;
 
     GameWindow((int Width, int Height)? fixedSize)
     {
@@ -65,6 +66,14 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Does something between two frames if the screen goes away, just before that ends the program; null for nothing.</summary>
     public void BeforeScreenIsLost(Action? lastAct) => LostScreen.Expect(lastAct);
+
+    /// <summary>Sets how many frames a second it shows; with a value below 1, the usual number.</summary>
+    public void FollowPace(int framesPerSecond)
+    {
+        if (framesPerSecond == _pace) return;
+        _pace = framesPerSecond;
+        Raylib.SetTargetFPS(framesPerSecond < 1 ? FramesPerSecond : framesPerSecond);
+    }
 
     /// <summary>What the player holds down at present. The answer is used again by the next call.</summary>
     public FrameInput ReadInput() => _input.Read(Size);

@@ -14,7 +14,9 @@ internal sealed class WindowInput
         (KeyboardKey.Escape, Key.Back), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
         (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Space, Key.Space),
         (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
-        (KeyboardKey.Z, Key.Z),
+        (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.A, Key.A), (KeyboardKey.C, Key.C), (KeyboardKey.D, Key.D),
+        (KeyboardKey.E, Key.E), (KeyboardKey.L, Key.L), (KeyboardKey.M, Key.M), (KeyboardKey.Q, Key.Q), (KeyboardKey.S, Key.S),
+        (KeyboardKey.W, Key.W), (KeyboardKey.X, Key.X), (KeyboardKey.Z, Key.Z),
     ];
 
     readonly FrameInput _input = new();

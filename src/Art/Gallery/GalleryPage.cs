@@ -1,6 +1,9 @@
 namespace Kelu.Art;
 
-/// <summary>What every page of the gallery starts with: the game's two kinds of camera and a caption.</summary>
+/// <summary>
+/// What every page of the gallery starts with: the game's two kinds of camera and a caption. Where the game's own cameras are
+/// running, the page leaves to them what they show.
+/// </summary>
 public static class GalleryPage
 {
     /// <summary>The layer of the flat camera: 640 units high, origin in the middle, +x on the right.</summary>
@@ -11,7 +14,7 @@ public static class GalleryPage
     {
         var rig = new SceneObject("Camera rig").At(target).Turned(-pitch, 0, 0);
         return rig.AddChild("Camera", new(0, 0, distance)).Turned(0, 180, 0)
-            .Add(new Camera { Near = 20, Far = 1200, LayerMask = ~(1 << FlatLayer), Background = Palette.TileTop });
+            .Add(new Camera { Near = 20, Far = 1200, LayerMask = ~(Camera.All.Aggregate(1 << FlatLayer, static (mask, other) => mask | other.LayerMask)), Background = Palette.TileTop });
     }
 
     /// <summary>
@@ -20,14 +23,17 @@ public static class GalleryPage
     /// </summary>
     public static SceneObject Flat(string caption, Color? background = null)
     {
-        new SceneObject("Flat camera").At(0, 0, -1000).Add(new Camera
+        if (Camera.Showing(FlatLayer) == null)
         {
-            Orthographic = true,
-            Depth = 1,
-            LayerMask = 1 << FlatLayer,
-            Clear = background == null ? ClearMode.Depth : ClearMode.Color,
-            Background = background ?? Color.Clear,
-        });
+            new SceneObject("Flat camera").At(0, 0, -1000).Add(new Camera
+            {
+                Orthographic = true,
+                Depth = 1,
+                LayerMask = 1 << FlatLayer,
+                Clear = background == null ? ClearMode.Depth : ClearMode.Color,
+                Background = background ?? Color.Clear,
+            });
+        }
         var page = new SceneObject("Page") { Layer = FlatLayer };
         Ui.Label(page, caption, TextStyles.Caption with { Size = 26 }, y: 288, width: 820);
         return page;

@@ -3,7 +3,8 @@ namespace Kelu.Engine;
 /// <summary>A finger on the screen. It keeps its id from touching down to lifting; its position is in pixels from the bottom left.</summary>
 public readonly record struct Finger(int Id, Vector2 Position);
 
-public enum Key { Back, Enter, Backspace, Space, Left, Right, Up, Down, Z }
+/// <summary>The letters serve the developers' tools; what a player types comes as <see cref="FrameInput.TypedText"/>.</summary>
+public enum Key { Back, Enter, Backspace, Space, Left, Right, Up, Down, Shift, A, C, D, E, L, M, Q, S, W, X, Z }
 
 /// <summary>What the player holds down during one frame. The world works out by itself what began, moved and ended.</summary>
 public sealed class FrameInput

@@ -98,6 +98,9 @@ public sealed partial class Hand(Action<FrameInput, float>? runFrame = null)
     public void Circle(Vector2 center, float radius, float turns, float seconds, float startAngle = 0) =>
         Trace(share => center + new Vector2(radius, 0).Rotated(startAngle + 360 * turns * share), seconds);
 
+    /// <summary>Puts a key down and leaves it there.</summary>
+    public void Hold(Key key) => _input.Keys.Add(key);
+
     public void Strike(Key key)
     {
         _input.Keys.Add(key);

@@ -42,6 +42,11 @@ public static class Preferences
     /// <summary>Writes the changes; false, with a line in the log, when they did not reach the disk.</summary>
     public static bool Save() => Current.Save();
 
+    /// <summary>
+    /// Keeps what is stored as a file of its own, whose name says before what; null if that is nothing new, or nothing at all.
+    /// </summary>
+    public static string? KeepCopy(string beforeWhat) => Current.KeepCopy(beforeWhat);
+
     sealed class Store : WorldService
     {
         readonly PreferencesFile? _file;
@@ -77,6 +82,8 @@ public static class Preferences
             Trouble = _changed ? StorageTrouble.Unwritable : StorageTrouble.None;
             return !_changed;
         }
+
+        public string? KeepCopy(string beforeWhat) => _file?.KeepCopy(beforeWhat);
 
         public Dictionary<string, object> ReadEarlier() => _file?.ReadLastGood() ?? [];
     }

@@ -55,6 +55,22 @@ internal sealed class PreferencesFile(string folder)
         else File.Move(_draftPath, _path);
     });
 
+    /// <summary>Puts a copy beside the file, unless there already is one of this state. Answers its path.</summary>
+    public string? KeepCopy(string beforeWhat)
+    {
+        string? copy = null;
+        Try($"copy {_path}", () =>
+        {
+            if (!File.Exists(_path)) return;
+            byte[] state = File.ReadAllBytes(_path);
+            string free = FreeName($"{_path}.before-{beforeWhat}-", kept => File.ReadAllBytes(kept).AsSpan().SequenceEqual(state));
+            if (File.Exists(free)) return;
+            File.Copy(_path, free);
+            copy = free;
+        });
+        return copy;
+    }
+
     // The values may hold secrets, which are not for the other users of the machine.
     FileStream CreateDraft()
     {
@@ -100,11 +116,17 @@ internal sealed class PreferencesFile(string folder)
     {
         foreach (string path in _damaged.ToArray())
         {
-            int number = 1;
-            while (Path.Exists(path + DamagedMark + number)) number++;
-            if (File.Exists(path)) File.Move(path, path + DamagedMark + number);
+            if (File.Exists(path)) File.Move(path, FreeName(path + DamagedMark));
             _damaged.Remove(path);
         }
+    }
+
+    /// <summary>The first of the numbered names that is free, or whose file will do as it is.</summary>
+    static string FreeName(string start, Func<string, bool>? willDo = null)
+    {
+        int number = 1;
+        while (Path.Exists(start + number) && willDo?.Invoke(start + number) != true) number++;
+        return start + number;
     }
 
     static bool Try(string what, Action action)

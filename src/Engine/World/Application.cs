@@ -14,6 +14,13 @@ public static class Application
     /// <inheritdoc cref="WorldSettings.DataFolder"/>
     public static string? DataFolder => World.Current.Settings.DataFolder;
 
+    /// <inheritdoc cref="World.TargetFrameRate"/>
+    public static int TargetFrameRate
+    {
+        get => World.Current.TargetFrameRate;
+        set => World.Current.TargetFrameRate = value;
+    }
+
     /// <summary>Addresses may come from a server, so anything but a web page, such as a file or a program, is refused.</summary>
     public static void OpenPage(string? address)
     {

@@ -49,6 +49,9 @@ public sealed class World : IDisposable, IShared
     /// <summary>How many refreshes of the display the window should wait for after each frame.</summary>
     public int VerticalSyncCount { get; set; } = 1;
 
+    /// <summary>How many frames a second the window should show; with a value below 1, its usual number.</summary>
+    public int TargetFrameRate { get; set; } = -1;
+
     public bool QuitRequested { get; internal set; }
 
     /// <summary>Whether anything has thrown an exception, after which the run went on without it.</summary>

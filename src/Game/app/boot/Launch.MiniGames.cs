@@ -73,7 +73,7 @@ public static partial class Launch
         EnterStep(recipe, index, choice.Mode);
     }
 
-    static void EnterStep(RECIPE_NO_DEF recipe, int index, PlayMode mode)
+    internal static void EnterStep(RECIPE_NO_DEF recipe, int index, PlayMode mode)
     {
         keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.RECIPE);
         keluGameInfo.SET_MENU_MODE_SUB(mode switch

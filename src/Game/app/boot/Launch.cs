@@ -13,22 +13,28 @@ public static partial class Launch
         qzFirstScene.FinishStartUp();
     }
 
-    /// <summary>Opens a scene by name, with the state that it expects. Pages of the gallery stand on their own.</summary>
+    /// <summary>Opens a scene by name, with the state that it expects.</summary>
     public static void Open(string scene = BootScene.Name, PlayChoice? choice = null)
     {
-        if (scene != BootScene.Name && !scene.StartsWith(GalleryPrefix, StringComparison.Ordinal))
-        {
-            StartServices();
-            _MenuSystem.ArriveDirectlyAt(scene);
-            if (scene == Menu_RecipeResult.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.MGRESULT);
-            else if (scene is Menu_OrderResult.SceneName or Menu_Gochisou.SceneName)
-                PrepareDish(choice ?? new(), MENUCHOICE_MODE.RESULT);
-            else if (scene == Menu_Diary.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.DEBUGMENU);
-            else if (scene == Menu_FishingGame.SceneName) _MenuSystem.SET_HAPPY_FARM_FISHING_AREA_NO(choice?.Variant ?? 0);
-            else if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
-            else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
-            else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());
-        }
+        // What a developer tries out may change the save, so the way back is kept.
+        if (scene != BootScene.Name && Preferences.KeepCopy("test") is { } copy) Log.Info($"The save as it was is kept in {copy}.");
+        Prepare(scene, choice);
         Scenes.Open(scene);
+    }
+
+    /// <summary>Gives the run the state that a scene expects. The boot and the pages of the gallery stand on their own.</summary>
+    internal static void Prepare(string scene, PlayChoice? choice = null)
+    {
+        if (scene == BootScene.Name || scene.StartsWith(GalleryPrefix, StringComparison.Ordinal)) return;
+        StartServices();
+        _MenuSystem.ArriveDirectlyAt(scene);
+        if (scene == Menu_RecipeResult.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.MGRESULT);
+        else if (scene is Menu_OrderResult.SceneName or Menu_Gochisou.SceneName)
+            PrepareDish(choice ?? new(), MENUCHOICE_MODE.RESULT);
+        else if (scene == Menu_Diary.SceneName) PrepareDish(choice ?? new(), MENUCHOICE_MODE.DEBUGMENU);
+        else if (scene == Menu_FishingGame.SceneName) _MenuSystem.SET_HAPPY_FARM_FISHING_AREA_NO(choice?.Variant ?? 0);
+        else if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
+        else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
+        else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());
     }
 }

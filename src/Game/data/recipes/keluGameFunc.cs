@@ -10,6 +10,9 @@ public sealed record GAME_FUNC_TBL(
 /// <summary>Ties each mini-game's number to its catalogue number and its scene.</summary>
 public static partial class keluGameFunc
 {
+    /// <summary>The scenes of all games, in the order of their numbers.</summary>
+    public static IEnumerable<string> Scenes => s_clsGameTable[1..^1].Select(static row => row.m_strGameLevel);
+
     public static GAME_FUNC_TBL? GetGameFuncTbl(GAME_NO_DEF eGameNo)
     {
         if (eGameNo is >= GAME_NO_DEF.NONE and < GAME_NO_DEF.MAX)

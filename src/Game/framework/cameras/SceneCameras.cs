@@ -9,7 +9,7 @@ public static class SceneCameras
     /// <summary>The place of the main 3D camera in the drawing order. The fixed cameras stand at the tens around it.</summary>
     public const float MainDepth = 0;
 
-    public const string MainCameraTag = "MainCamera";
+    public const string MainCameraTag = "MainCamera", MainRigTag = "MainCamera_Parent";
 
     /// <summary>The main 3D camera, or else the one that the scene has tagged as its main camera.</summary>
     public static Camera? Main =>
@@ -56,6 +56,7 @@ public static class SceneCameras
         camera.Object.Get<qzModel_Camera>()!.m_bCopy_3D_01 = true;
 
         var rig = qzModel_Camera.RigOf(camera);
+        rig.Tag = MainRigTag;
         (rig.LocalPosition, rig.LocalAngles) = (position, angles);
         rig.Add(new qzModel_CameraMain { m_objCamera_Parent = rig, m_objCamera = camera.Object });
         rig.Add(new qzModel_CameraCenter { m_eCenter = station });
