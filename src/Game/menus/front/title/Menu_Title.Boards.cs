@@ -11,7 +11,7 @@ public sealed partial class Menu_Title
     static readonly Vector3 VEC_POS_COIN_BONUS_CHANCE = new(0, 0, -10);
 
     public SceneObject m_prefabDialog = null!, m_prefab_GetCoinBonusChance = null!, m_prefabInfoStickers = null!;
-    public SceneObject? m_prefabtask_FB_PresentFunc, m_prefabGetPresent_Recipe;
+    public SceneObject m_prefabtask_FB_PresentFunc = null!, m_prefabGetPresent_Recipe = null!;
 
     readonly QZ_FILE_SERVER_DATA?[] m_file_FBInviteRecipe = new QZ_FILE_SERVER_DATA?[1];
     RECIPE_NO_DEF m_eFBInvite_RecipeNo;
@@ -64,7 +64,6 @@ public sealed partial class Menu_Title
 
         var invite = task_GetPresent_Recipe.Entry(
             m_prefabGetPresent_Recipe, Object, m_iFBInvite_Coin, m_eFBInvite_RecipeNo, m_file_FBInviteRecipe);
-        invite.m_prefab_BlackBoard = _whiteBoardTemplate;
         yield return Wait.Until(invite.IsEnd);
         invite.Release();
 

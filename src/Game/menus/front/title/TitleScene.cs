@@ -44,6 +44,8 @@ sealed class TitleScene : IContent
             m_prefabDialog = task_keluDialog_2DCom.Template,
             m_prefab_GetCoinBonusChance = Menu_GetCoinBonusChance.Template,
             m_prefabInfoStickers = task_InfoStickers.Template,
+            m_prefabtask_FB_PresentFunc = task_FB_PresentFunc.Template,
+            m_prefabGetPresent_Recipe = task_GetPresent_Recipe.Template,
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_prefabGetPressentDialog = task_GetPresentDialog.Template,
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,

@@ -8,10 +8,11 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class GiftReveal
 {
-    const float SecondPuffDelay = 0.25f;
+    const float SecondPuffDelay = 0.25f, F_KELUCOIN_SIZE = 2.8f;
 
     static readonly float FPS_QUESTION_IN = qzSysDef.qzCHG_FPS60(10), FPS_QUESTION_ANIM = qzSysDef.qzCHG_FPS60(7.2f);
     static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -10), VEC_POS_QUESTION = new(0, 0, -15);
+    static readonly Vector3 VEC_POS_KELUCOIN = new(0, -40, -20);
     static readonly Vector3 VEC_POS_PRESENT_DIALOG_MESS = new(0, 35, 0);
     static readonly Vector3 VEC_POS_PRESENT = new(0, -45, -5), VEC_SCA_PRESENT = new(0.8f, 0.8f, 1);
 
@@ -52,6 +53,17 @@ public sealed class GiftReveal
         _giver.After(SecondPuffDelay, static () => SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN));
         yield return Wait.Until(Scale(INOUT, FPS_QUESTION_ANIM, 2, 3, 2).Get_End);
         Scale(OUT, FPS_QUESTION_IN, 1, 2, 0);
+    }
+
+    /// <summary>Counts in coins that have been paid, in place of the dialog.</summary>
+    public IEnumerator<Wait> CountCoins(PaidCoins paid)
+    {
+        CloseDialog();
+        var counter = task_DispCoin.SetInitDirect(
+            paid.Coins, task_DispCoin.Template, _giver.Object, VEC_POS_KELUCOIN, eSYS_LAYER_DEF.eL_2D_COM)!;
+        counter.SetPaid(paid);
+        counter.SetBaseSize(F_KELUCOIN_SIZE);
+        yield return Wait.For(_giver.StartRoutine(counter.CountAndGo()));
     }
 
     /// <summary>Closes the dialog before the end.</summary>

@@ -1,0 +1,85 @@
+namespace Kelu.Game;
+
+/// <summary>What the social network brings, with <see cref="SampleFriends"/> for a network: each board in a scene of its own, again and again.</summary>
+sealed class SocialGallery : IContent
+{
+    const int Coins = 60;
+
+    static readonly (string Name, Func<SceneObject, IEnumerator<Wait>> Show)[] Boards =
+    [
+        ("LogIn", LogIn), ("Present", static page => GivePresent(page, isFirstLogIn: false)),
+        ("FirstPresent", static page => GivePresent(page, isFirstLogIn: true)), ("AllRecipes", CelebrateRecipes),
+        ("Invited", Welcome), ("Share", Share),
+    ];
+
+    public void Register(Catalogue catalogue)
+    {
+        foreach (var (name, show) in Boards)
+            catalogue.Scene("Gallery_Social_" + name, () => Ui.Group(null, "Page").Add(new Page { Show = show }));
+    }
+
+    static IEnumerator<Wait> LogIn(SceneObject page)
+    {
+        ((SampleFriends)SocialNetwork.Current!).AsksPlayer = true;
+        var task = task_FBLogin.EntryFBLogin(task_FBLogin.Template, page);
+        yield return Wait.Until(task.IsFBLoginEnd);
+        task.ReleaseFBLogin();
+    }
+
+    static IEnumerator<Wait> GivePresent(SceneObject page, bool isFirstLogIn)
+    {
+        keluSaveData.SET_SAVE_FB_USERID(SampleFriends.Me);
+        var board = task_FB_PresentFunc.SetInit(task_FB_PresentFunc.Template, page, isFirstLogIn);
+        yield return Wait.Until(board.CheckEnd);
+        board.Release();
+    }
+
+    static IEnumerator<Wait> CelebrateRecipes(SceneObject page)
+    {
+        var board = task_FB_PresentFunc.SetInit(task_FB_PresentFunc.Template, page, false);
+        board.SetMode_FBRecipeComplete();
+        yield return Wait.Until(board.CheckEnd);
+        board.Release();
+    }
+
+    static IEnumerator<Wait> Welcome(SceneObject page)
+    {
+        const RECIPE_NO_DEF Recipe = RECIPE_NO_DEF._063;
+        var dish = task_GetPresent.Load(Recipe);
+        var present = task_GetPresent_Recipe.Entry(
+            task_GetPresent_Recipe.Template, page, keluFacebook.FB_INVITE_COIN, Recipe, dish);
+        yield return Wait.Until(present.IsEnd);
+        present.Release();
+    }
+
+    static IEnumerator<Wait> Share(SceneObject page)
+    {
+        var task = task_FBShareLink.EntryShareLink(task_Loading.Template);
+        task.SetKoteiPic();
+        yield return Wait.Until(task.IsShareLinkEnd);
+        task.ReleaseShareLink();
+    }
+
+    sealed class Page : Component
+    {
+        public Func<SceneObject, IEnumerator<Wait>> Show = null!;
+
+        protected override void OnStarted()
+        {
+            Launch.StartServices();
+            SampleFriends.Attach().Delay = 0.5f;
+            keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
+            Ui.Backdrop(Object, Backdrops.Wallpaper(Palette.Mint, "carrot", "cooking", "strawberry", "shortcake"));
+            StartRoutine(ShowAgainAndAgain());
+        }
+
+        IEnumerator<Wait> ShowAgainAndAgain()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(0.3f);
+                yield return Wait.For(StartRoutine(Show(Object)));
+            }
+        }
+    }
+}
