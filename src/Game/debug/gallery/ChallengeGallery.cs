@@ -56,9 +56,5 @@ sealed class ChallengeGallery : Component, IContent
             yield return Wait.Until(bonus.isEnd);
             bonus.Release();
         }
-
-        var notice = PopUp_FBKokuchi_Ranking.SetInit(PopUp_FBKokuchi_Ranking.Template, Object, new(0, 0, -8), null);
-        yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
-        task_PopUpCom.Release(notice);
     }
 }

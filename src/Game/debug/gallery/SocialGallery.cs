@@ -9,7 +9,7 @@ sealed class SocialGallery : IContent
     [
         ("LogIn", LogIn), ("Present", static page => GivePresent(page, isFirstLogIn: false)),
         ("FirstPresent", static page => GivePresent(page, isFirstLogIn: true)), ("AllRecipes", CelebrateRecipes),
-        ("Invited", Welcome), ("Share", Share),
+        ("Invited", Welcome), ("Share", Share), ("Notice", ShowNotice),
     ];
 
     public void Register(Catalogue catalogue)
@@ -52,12 +52,24 @@ sealed class SocialGallery : IContent
         present.Release();
     }
 
+    /// <summary>The button for friends needs servers for "pictures" and "links" too.</summary>
     static IEnumerator<Wait> Share(SceneObject page)
     {
-        var task = task_FBShareLink.EntryShareLink(task_Loading.Template);
-        task.SetKoteiPic();
-        yield return Wait.Until(task.IsShareLinkEnd);
-        task.ReleaseShareLink();
+        DevicePlatform.Current = new SampleGameService();
+        var dish = Ui.Picture(page, "shortcake", 320).Object.Popping();
+        var buttons = ShareButtons.Offer(page, new(362, 110, -3))!;
+        yield return Wait.Until(() => buttons.IsTouched);
+        yield return Wait.For(buttons.StartRoutine(buttons.Share()));
+        buttons.Leave();
+        dish.Destroy();
+    }
+
+    static IEnumerator<Wait> ShowNotice(SceneObject page)
+    {
+        var notice = PopUp_FBKokuchi_Ranking.SetInit(
+            PopUp_FBKokuchi_Ranking.Template, page, new(0, 0, -8), task_Loading.Template);
+        yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
+        task_PopUpCom.Release(notice);
     }
 
     sealed class Page : Component

@@ -57,12 +57,7 @@ public sealed class SocialTaskTests : ServerTest
     {
         var network = SampleFriends.Attach();
         network.End = end;
-        Server.Serve("jx00/fup.php", async stream =>
-        {
-            string path = Regex.Match(Server.Requests.Last().Body, @"jx00/FBSS/SS_\d+\.jpg").Value;
-            if (isPictureThere) Server.Serve(path, Texture.Plain("", 1, 1, Color.White).Encode(PictureFormat.Jpg));
-            await stream.WriteAsync(LoopbackServer.Head(length: 0));
-        });
+        AcceptPictures(isPictureThere);
 
         var task = task_FBShareLink.EntryShareLink(task_Loading.Template);
         LoopbackServer.Await(() => Step(task.IsShareLinkEnd));
@@ -71,6 +66,20 @@ public sealed class SocialTaskTests : ServerTest
         Assert.Equal(isShared ? 1 : 0, network.Shared.Count);
         Assert.All(network.Shared, shared => Assert.StartsWith(Server.Root + "jx00/FBSS/SS_", shared.Picture));
         Assert.False(qzAnchor.s_bForcedRun || qzScreenShot.s_bScreen_PixelRect);
+    }
+
+    [Fact]
+    public void LastWeeksResultCanBeSharedForCoinsBeforeItIsClosed()
+    {
+        var network = SampleFriends.Attach();
+        AcceptPictures();
+        var result = task_RankingResult.Entry(
+            _page, Vector3.Zero, new(3, 1250, 400, 12450, default, eKELUCOIN.NONE, default), ContestKelu.JumpIn(_page));
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        Hand.TapWhenOffered(ShareButtons.FriendsButton);
+        LoopbackServer.Await(() => Step(() => network.Shared.Count == 1));
+        Hand.TapUntil("OK", result.CheckEnd);
+        Assert.Equal(coins + 3, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
     [Fact]
@@ -85,6 +94,13 @@ public sealed class SocialTaskTests : ServerTest
         Assert.True(task.IsProcEnd());
         Assert.NotNull(Texture.Decode("", File.ReadAllBytes(device.SharedPicture!)));
     }
+
+    void AcceptPictures(bool showsThem = true) => Server.Serve("jx00/fup.php", async stream =>
+    {
+        string path = Regex.Match(Server.Requests.Last().Body, @"jx00/FBSS/SS_\d+\.jpg").Value;
+        if (showsThem) Server.Serve(path, Texture.Plain("", 1, 1, Color.White).Encode(PictureFormat.Jpg));
+        await stream.WriteAsync(LoopbackServer.Head(length: 0));
+    });
 
     void LoadFriends()
     {

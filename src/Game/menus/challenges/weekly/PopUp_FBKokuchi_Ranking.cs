@@ -9,7 +9,7 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
     const int POP_UP_IN_RAND = 50;
     const float LeavingFrames = 6;
 
-    static readonly Vector3 POS_KOKUHI = Vector3.Zero, TextPlace = new(0, 50, -3);
+    static readonly Vector3 POS_KOKUHI = Vector3.Zero, TextPlace = new(0, 50, -3), PresentMarkPlace = new(-104, 22, -2);
 
     public SceneObject p_BoardData = null!, p_OKButtonData = null!, p_CancelButtonData = null!;
     public SceneObject? p_prefabFBFriendKokuchi;
@@ -44,6 +44,8 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
         var login = task_SpriteButton.EntrySpriteButton(p_OKButtonData, Object, p_OKButtonPos, Vector3.One).Shown();
         login.SetText(keluFacebook.FB_GetText_Login(true));
         login.SetButtonAnimAction();
+        task_FB_PresentIcon.Put(login.Content, PresentMarkPlace);
+        task_FB_PresentIcon.SetPresentON(login.Object);
         task_PopUpCom.SetOKButton(Object, login);
         var cancel = task_SpriteButton.EntrySpriteButton(p_CancelButtonData, Object, p_CancelButtonPos, Vector3.One).Shown();
         cancel.SetTouch_FreeArea(true);

@@ -17,10 +17,12 @@ public sealed class task_FBShareLink : Component
 
     SceneObject? m_prefabLoading;
     task_Loading? m_compLoading;
-    Action<object?>? m_funcPreScreenShotCallBack, m_funcAfterScreenShotCallBack;
-    object? m_ObjPreScreenShotCallBackValue, m_ObjAfterScreenShotCallBackValue;
     bool m_bKoteiPic, m_bSuccess, _onlyDeletes, _posesForPicture;
     Routine? _run;
+
+    /// <summary>Whether a screen can be shared: there is a network, a page to show there, and a server for the picture.</summary>
+    public static bool CanShareScreen =>
+        qzFB.HasNetwork && keluJSON.GetFBShareLink_Store() != "" && qzServerPath_Def.SERVER_TOP_PNG != "";
 
     public static task_FBShareLink EntryShareLink(SceneObject? template) =>
         new SceneObject("ShareLink").Add(new task_FBShareLink { m_prefabLoading = template });
@@ -30,12 +32,6 @@ public sealed class task_FBShareLink : Component
 
     /// <summary>Shares nothing, and deletes the picture that was last shared.</summary>
     public void SetDeleteFile() => _onlyDeletes = true;
-
-    public void SetPreScreenShotCallBackFunc(Action<object?> in_funcCallBack, object? in_ObjCallBackValue) =>
-        (m_funcPreScreenShotCallBack, m_ObjPreScreenShotCallBackValue) = (in_funcCallBack, in_ObjCallBackValue);
-
-    public void SetAfterScreenShotCallBackFunc(Action<object?> in_funcCallBack, object? in_ObjCallBackValue) =>
-        (m_funcAfterScreenShotCallBack, m_ObjAfterScreenShotCallBackValue) = (in_funcCallBack, in_ObjCallBackValue);
 
     public bool IsShareLinkEnd() => _run is { IsDone: true };
 
@@ -78,13 +74,11 @@ public sealed class task_FBShareLink : Component
     IEnumerator<Wait> ShareScreen()
     {
         yield return Play(Pose(true));
-        m_funcPreScreenShotCallBack?.Invoke(m_ObjPreScreenShotCallBackValue);
         var dish = qzScreenShot.m_clsTEX_Screen;
         yield return Play(qzScreenShot.WriteScreen());
         var picture = qzScreenShot.m_clsTEX_Screen!;
         qzScreenShot.m_clsTEX_Screen = dish;
         yield return Play(Pose(false));
-        m_funcAfterScreenShotCallBack?.Invoke(m_ObjAfterScreenShotCallBackValue);
         // Before that it would be in the picture.
         ShowLoading();
 

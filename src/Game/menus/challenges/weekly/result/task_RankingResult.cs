@@ -17,6 +17,7 @@ sealed partial class task_RankingResult : Component
     const int DrumNumbers = 24, ScoreDigits = 9, RankDigits = 5;
 
     static readonly Vector3 MedalPlace = new(0, 0, -5), MEDAL_SCALE_MAX = new(3, 3, 1), MedalScale = new(1.2f, 1.2f, 1);
+    static readonly Vector3 SharePlace = new(362, 110, -3);
     static readonly Vector3 POS_MEDAL_SET = new(250, -64, -5), CoinPlace = new(0, 0, -6);
 
     LastWeekResult _result = null!;
@@ -133,7 +134,17 @@ sealed partial class task_RankingResult : Component
         SoundManager.playSE(jingle);
 
         var button = OfferToGoOn();
-        yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object));
+        var sharing = ShareButtons.Offer(Object, SharePlace);
+        yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object) || sharing is { IsTouched: true });
+        while (!task_PopUpCom.CheckPushOK(Object))
+        {
+            button.Object.Active = false;
+            yield return Wait.For(StartRoutine(sharing!.Share()));
+            button.Object.Active = true;
+            yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object) || sharing.IsTouched);
+        }
+
+        sharing?.Leave();
         button.SetButtonTouchOn(false);
         sparkle.SetStop();
         SoundManager.stopSE(jingle);
