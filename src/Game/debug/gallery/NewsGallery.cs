@@ -11,6 +11,7 @@ sealed class NewsGallery : IContent
     [
         ("Season", GreetSeasons),
         ("SeasonGame", GiveSeasonGame),
+        ("Information", ShowInformation),
         ("Present", static page => Announce(page, static _ => { })),
         ("Event", static page => Announce(page, static board => board.SetChallengeEvent(Season._HALLOWEEN, Game, Icon))),
         ("Contest", static page => Announce(page, static board => board.SetMode_ChallegeContest(Game, Icon))),
@@ -54,6 +55,15 @@ sealed class NewsGallery : IContent
         board.SetFadeOutOn();
         choose(board);
         yield return Wait.Until(board.CheckEnd);
+        board.Release();
+    }
+
+    static IEnumerator<Wait> ShowInformation(SceneObject page)
+    {
+        SamplePages.Show(SamplePages.Link, SamplePages.Question, SamplePages.Update);
+        var board = task_InfoJson.EntryInfoBoard(task_InfoJson.Template, page, new(0, 0, -10));
+        board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
+        yield return Wait.Until(board.IsEnd);
         board.Release();
     }
 
