@@ -6,46 +6,76 @@ namespace Kelu;
 
 /// <summary>
 /// Pictures of a mini-game on one sheet: a play of it from the count-down to the end board, then a look at each variant that the
-/// recipes use. Every run starts anew within the one process.
+/// recipes use. Or a look at every menu, to see how a language fits. Every run starts anew within the one process.
 /// </summary>
 sealed class GameSheet
 {
-    const int Columns = 4, Moments = 12, CellWidth = 390, Gap = 6, LabelHeight = 24;
-    const int FramesPerSecond = 60, FirstMoment = FramesPerSecond / 2, LookAtVariant = 8 * FramesPerSecond;
+    /// <summary>Stands for all menus where the name of a mini-game is expected.</summary>
+    public const string Menus = "Menus";
+
+    const int Moments = 12, SheetWidth = 1580, Gap = 6, LabelHeight = 24, GameColumns = 4, MenuColumns = 3, MenusOnASheet = 9;
+    const int FramesPerSecond = 60, FirstMoment = FramesPerSecond / 2, LookAtVariant = 8 * FramesPerSecond,
+        LookAtMenu = 4 * FramesPerSecond;
 
     readonly GameWindow _window;
     readonly Options _options;
-    readonly string _scene;
     readonly WorldSettings _settings;
     readonly FreshStart _freshStart;
     readonly List<(string Label, SKImage Picture)> _cells = [];
 
     GameSheet(GameWindow window, Options options, WorldSettings settings)
     {
-        (_window, _options, _scene, _settings) = (window, options, options.Sheet!, settings);
+        (_window, _options, _settings) = (window, options, settings);
         window.Renderer.KeepsStillLayer = false;
         window.Renderer.Quality = options.Quality ?? Quality.High;
         using var world = new World(settings);
         _freshStart = new(GameContent.Rules);
     }
 
-    /// <summary>Makes the sheet and answers the name of its file.</summary>
+    /// <summary>Makes the sheet, or several of menus, and answers the names of the files.</summary>
     public static string Save(GameWindow window, Options options, WorldSettings settings)
     {
         var sheet = new GameSheet(window, options, settings);
-        int length = sheet.Play(options.Choice, []);
-        sheet.Play(options.Choice, [.. Enumerable.Range(0, Moments)
-            .Select(i => FirstMoment + (length - 1 - FirstMoment) * i / (Moments - 1))]);
-        foreach (var steps in Launch.StepsPlaying(options.Sheet!).GroupBy(step => step.Variant).OrderBy(steps => steps.Key))
-        {
-            string dishes = string.Join(", ", steps.Select(step => RecipeTbl.GetName((int)step.Recipe)).Distinct());
-            sheet.Play(options.Choice with { Variant = steps.Key }, [LookAtVariant], $"variant {steps.Key}: {dishes}");
-        }
-
         string file = options.Shot ?? Path.Combine("shots", $"{options.Sheet}.png");
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        File.WriteAllBytes(file, sheet.Compose());
+        if (options.Sheet == Menus) return sheet.SaveMenus(file);
+
+        sheet.PictureGame();
+        File.WriteAllBytes(file, Compose(sheet._cells, GameColumns));
         return file;
+    }
+
+    void PictureGame()
+    {
+        int length = Play(_options.Choice, []);
+        Play(_options.Choice, [.. Enumerable.Range(0, Moments)
+            .Select(i => FirstMoment + (length - 1 - FirstMoment) * i / (Moments - 1))]);
+        foreach (var steps in Launch.StepsPlaying(_options.Sheet!).GroupBy(step => step.Variant).OrderBy(steps => steps.Key))
+        {
+            string dishes = string.Join(", ", steps.Select(step => RecipeTbl.GetName((int)step.Recipe)).Distinct());
+            Play(_options.Choice with { Variant = steps.Key }, [LookAtVariant], $"variant {steps.Key}: {dishes}");
+        }
+    }
+
+    string SaveMenus(string file)
+    {
+        foreach (string scene in _settings.Catalogue.SceneNames.Where(name => name.StartsWith("Menu_", StringComparison.Ordinal)))
+        {
+            using var world = new World(_settings);
+            _freshStart.PutBack();
+            using var film = new Film(_window, [LookAtMenu], ofMenu: true);
+            Launch.Open(scene);
+            film.Run(null);
+            _cells.Add((scene, film.Pictures[0].Image));
+        }
+
+        var files = new List<string>();
+        foreach (var cells in _cells.Chunk(MenusOnASheet))
+        {
+            files.Add(Path.ChangeExtension(file, null) + $"-{files.Count + 1}.png");
+            File.WriteAllBytes(files[^1], Compose(cells, MenuColumns));
+        }
+        return string.Join(", ", files);
     }
 
     /// <summary>Plays the game, takes pictures at these frames, and answers at which frame it ended.</summary>
@@ -54,31 +84,31 @@ sealed class GameSheet
         using var world = new World(_settings);
         _freshStart.PutBack();
         using var film = new Film(_window, moments);
-        Launch.Open(_scene, choice);
-        film.Run(GameContent.PlayerOf(_scene) is { } player ? TouchScript.Of(player, _options.Hand ?? 3) : null);
+        Launch.Open(_options.Sheet!, choice);
+        film.Run(GameContent.PlayerOf(_options.Sheet!) is { } player ? TouchScript.Of(player, _options.Hand ?? 3) : null);
         _cells.AddRange(film.Pictures.Select(picture =>
             (label ?? $"{(float)picture.Frame / FramesPerSecond:0.0} s", picture.Image)));
         return film.Frame;
     }
 
-    byte[] Compose()
+    static byte[] Compose(IReadOnlyList<(string Label, SKImage Picture)> cells, int columns)
     {
-        int cellHeight = CellWidth * _window.Size.Height / _window.Size.Width;
-        int rows = (_cells.Count + Columns - 1) / Columns;
-        using var surface = SKSurface.Create(
-            new SKImageInfo(Columns * (CellWidth + Gap) - Gap, rows * (cellHeight + LabelHeight), SKColorType.Rgba8888));
+        int cellWidth = (SheetWidth + Gap) / columns - Gap;
+        int cellHeight = cellWidth * cells[0].Picture.Height / cells[0].Picture.Width;
+        int rows = (cells.Count + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo(SheetWidth, rows * (cellHeight + LabelHeight), SKColorType.Rgba8888));
         using var typeface = SKTypeface.FromFile(AssetFiles.Find("fonts/MPlusRounded.ttf"));
         using var font = new SKFont(typeface, LabelHeight * 0.7f);
         using var ink = new SKPaint { Color = SKColors.Black, IsAntialias = true };
         var smoothly = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         surface.Canvas.Clear(SKColors.White);
-        foreach (var (index, (label, picture)) in _cells.Index())
+        foreach (var (index, (label, picture)) in cells.Index())
         {
-            var corner = new SKPoint(index % Columns * (CellWidth + Gap), index / Columns * (cellHeight + LabelHeight));
+            var corner = new SKPoint(index % columns * (cellWidth + Gap), index / columns * (cellHeight + LabelHeight));
             surface.Canvas.Save();
-            surface.Canvas.ClipRect(SKRect.Create(corner.X, corner.Y, CellWidth, LabelHeight + cellHeight));
+            surface.Canvas.ClipRect(SKRect.Create(corner.X, corner.Y, cellWidth, LabelHeight + cellHeight));
             surface.Canvas.DrawText(label, corner.X + 2, corner.Y + LabelHeight * 0.75f, SKTextAlign.Left, font, ink);
-            surface.Canvas.DrawImage(picture, SKRect.Create(corner.X, corner.Y + LabelHeight, CellWidth, cellHeight), smoothly);
+            surface.Canvas.DrawImage(picture, SKRect.Create(corner.X, corner.Y + LabelHeight, cellWidth, cellHeight), smoothly);
             surface.Canvas.Restore();
             picture.Dispose();
         }
@@ -87,8 +117,8 @@ sealed class GameSheet
         return data.ToArray();
     }
 
-    /// <summary>A session that counts its frames from the beginning of the count-down, and draws only some of them.</summary>
-    sealed class Film(GameWindow window, int[] moments) : Session(window)
+    /// <summary>A session that counts a game's frames from the beginning of the count-down, and draws only some of them.</summary>
+    sealed class Film(GameWindow window, int[] moments, bool ofMenu = false) : Session(window)
     {
         const int LongestWithoutPlayer = 30 * FramesPerSecond;
 
@@ -121,7 +151,7 @@ sealed class GameSheet
         protected override void RunFrame(FrameInput? input, float seconds)
         {
             World.Step(input, seconds);
-            if (keluGameInfo.GET_MG_STATE() < MG_STATE_DEF.START) return;
+            if (!ofMenu && keluGameInfo.GET_MG_STATE() < MG_STATE_DEF.START) return;
             Frame++;
             if (moments.Contains(Frame)) TakePicture();
         }

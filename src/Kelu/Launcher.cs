@@ -11,10 +11,10 @@ static class Launcher
     public static int Run(Options options)
     {
         string scene = options.Sheet ?? options.Scene ?? (options.Choice.Recipe is null ? Game.BootScene.Name : StepSelect);
-        if (!GameContent.Catalogue.HasScene(scene))
+        if (!GameContent.Catalogue.HasScene(scene) && scene != GameSheet.Menus)
             throw new FormatException($"There is no scene called {scene}; --list names all.");
-        if (options.Sheet is not null && !Game.Launch.IsMiniGame(scene))
-            throw new FormatException("--sheet needs the scene of a mini-game.");
+        if (options.Sheet is not (null or GameSheet.Menus) && !Game.Launch.IsMiniGame(scene))
+            throw new FormatException($"--sheet needs the scene of a mini-game, or {GameSheet.Menus}.");
         var script = ScriptFor(options, scene);
         script?.IsByOrdinaryHand = options.Ordinary;
 

@@ -11,7 +11,7 @@ public sealed record Options
           --scene NAME      open this scene instead of starting the game
           --list            name all scenes
           --size WxH        the window's size in pixels (1136x640)
-          --language TAG    the player's language, such as en, ja or zh-Hant
+          --language TAG    the player's language, such as de, pt-BR or zh-Hant; ja-Jpan is Japanese with kanji
           --data DIR        keep the player's data in this folder
           --seed N          the same seed and touches give the same game
           --quality 0..3    draw at this level instead of choosing one
@@ -37,7 +37,8 @@ public sealed record Options
           --shot FILE       save the last frame as a picture: .png, .jpg or .webp
           --every N         with --shot: save every Nth frame instead, as FILE-0060.png and so on
           --timing          draw every frame as in play and report what the frames cost
-          --sheet NAME      play this mini-game and save one sheet with moments of it and every variant, as shots/NAME.png
+          --sheet NAME      play this mini-game and save one sheet with moments of it and every variant, as shots/NAME.png;
+                            with the name Menus: a picture of every menu, nine on a sheet
         """;
 
     public string? Scene { get; init; }

@@ -12,6 +12,8 @@ public class LanguageTests : GameTest
     [InlineData("pt-PT", PORTUGUESE, ENGLISH, ENGLISH, "_pt")]
     [InlineData("es-MX", MEXICANOS, ENGLISH, ENGLISH, "_mx")]
     [InlineData("es-ES", SPANISH, SPANISH, ENGLISH, "_sp")]
+    [InlineData("ja", JAPANESE, JAPANESE, JAPANESE, "_jp")]
+    [InlineData("ja-Jpan", JAPANESE, JAPANESE, JAPANESE, "_jpk")]
     [InlineData("ko-KR", KOREAN, KOREAN, KOREAN, "_kr")]
     [InlineData("in", INDONESIAN, ENGLISH, ENGLISH, "_id")]
     [InlineData("id-ID", INDONESIAN, ENGLISH, ENGLISH, "_id")]

@@ -12,10 +12,10 @@ public partial class TranslationTests : GameTest
     const bool EveryLanguageIsThere = false;
 
     /// <summary>The smallest letters that are read with ease, on a screen that is 640 units high.</summary>
-    const float ReadingSize = 13;
+    const float ReadingSize = 14;
 
     /// <summary>How far a text may shrink below the size that it was designed for.</summary>
-    const float SmallestShare = 0.62f;
+    const float SmallestShare = 0.65f;
 
     const string ChosenVariable = "KELU_LANGUAGE";
 

@@ -10,6 +10,9 @@ public static class qzLanguage
 {
     public const string m_strLangNameKanji = "_jpk";
 
+    /// <summary>The tag of Japanese for those who read kanji, where it is told apart.</summary>
+    const string KanjiTag = "ja-Jpan";
+
     const string UnsupportedLanguage = "サポートしていない言語です。";
 
     /// <summary>The suffixes of text files, by language.</summary>
@@ -45,6 +48,8 @@ public static class qzLanguage
         qzLanguageBinding.InitLanguage();
         var saved = keluSaveData.GET_SAVE_LANGUAGE();
         setLanguage(saved == MAX ? qzLanguageBinding.CurrentLanguage() : getLanguageName(saved));
+        if (saved == MAX && Application.Language == KanjiTag)
+            SetSysLanguage_Kanji(true);
     }
 
     public static void SetSysLanguage(LANGUAGE_CODE eLanguage) => setLanguage(getLanguageName(eLanguage));
