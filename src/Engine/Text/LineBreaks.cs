@@ -1,7 +1,7 @@
 namespace Kelu.Engine;
 
 /// <summary>
-/// Breaks a paragraph at spaces, at zero-width spaces, which part the words of Thai, and between Chinese and Japanese characters.
+/// Breaks a paragraph at spaces and hyphens, at zero-width spaces, which part the words of Thai, and between Chinese and Japanese characters.
 /// </summary>
 internal static class LineBreaks
 {
@@ -59,7 +59,7 @@ internal static class LineBreaks
 
     static bool CanBreakBetween(char before, char after) =>
         after is not (' ' or '\u3000' or WordBorder) && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
-        && (before is ' ' or WordBorder || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
+        && (before is ' ' or WordBorder || before == '-' && char.IsLetter(after) || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
 
     static bool IsWrittenWithoutSpaces(char character) =>
         character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';

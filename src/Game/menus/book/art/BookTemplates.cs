@@ -125,9 +125,12 @@ static class BookTemplates
         return slot;
     }
 
+    /// <summary>A long name takes a second line, which grows upwards over the foot of the dish.</summary>
     static qzFontText SlotName()
     {
-        var name = Texts.Body(null, "", size: 17, width: BookSprites.SlotSize.X - 16);
+        const float Size = 17;
+        var name = Texts.Body(null, "", Size, width: BookSprites.SlotSize.X - 16, height: 2.36f * Size);
+        name.SetTextAnchorEx(TextAnchor.LowerCenter);
         name.SetColor_Outline(Color.White);
         return name;
     }
