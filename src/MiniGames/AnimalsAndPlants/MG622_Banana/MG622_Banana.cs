@@ -101,6 +101,7 @@ sealed class MG622_Banana : ScoreGame
 
     protected override void Play()
     {
+        qzDebug_Font.Entry($"catches: {_catches}   gorilla: {m_tkGorilla.Size}   banana above the hand: {Height}");
         if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
         if (!IsIdle) return;
         if (m_tkBanana == null || m_tkBanana.IsGone) MakeBanana();

@@ -89,6 +89,7 @@ sealed class MG646_PackinBox : ScoreGame
 
     protected override void Play()
     {
+        qzDebug_Font.Entry($"cmd no: {m_nProcNo}   level: {_course.Number}   failures: {m_nFailedNum}");
         _adviceFrames -= qzSysDef.qzCOUNT_UP();
         if (IsPacking) CountTime();
         switch (m_nProcNo)

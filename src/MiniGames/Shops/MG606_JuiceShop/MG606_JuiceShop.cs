@@ -97,6 +97,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
 
     protected override void Play()
     {
+        qzDebug_Font.Entry($"{m_eProcCmd}   rows: {_rows.Count}   to swap: {m_nWillMoveNum}   pace: {_progress.Pace}");
         switch (m_eProcCmd)
         {
             case Step.Wait: Wait(); break;

@@ -59,6 +59,7 @@ sealed partial class MG295_Main
 
     Step RunStep()
     {
+        qzDebug_Font.Entry($"{m_iProc}   too fast: {m_iOverCount}");
         switch (m_iProc)
         {
             case Step.Wait:

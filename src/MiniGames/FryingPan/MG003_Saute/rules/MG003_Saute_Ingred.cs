@@ -92,6 +92,7 @@ sealed class MG003_Saute_Ingred : Component
     {
         if (!_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) return;
 
+        qzDebug_Font.Entry($"{m_objIngred.Name}: level {m_iSauteLevel}, done {m_fSautePoint}, scorched {m_fScorchPoint}");
         float frames = qzSysDef.qzCOUNT_UP();
         if (!IsBurnt) m_fSautePoint += c_fAutoSautePoint * frames;
         if (!m_bScorchState) m_fScorchPoint += c_fAutoScorchPoint * frames;

@@ -83,6 +83,7 @@ sealed partial class MG649_SortVege : ScoreGame
 
     protected override void Play()
     {
+        qzDebug_Font.Entry($"Level: {_pace.Level}   Stuff No: {m_liStuff.Count}   Stuff Max: {_pace.Most}   Make Frame: {_pace.Frames}");
         float travel = MAIN_LANE_ANIM_SPD * m_fSpdMagn * qzSysDef.qzCOUNT_UP();
         Yard.Run(travel);
         foreach (var lever in m_tkLever) lever.Run(travel);

@@ -65,6 +65,7 @@ sealed class MG004_KeepMix : MG004_Action
 
     Step Stir()
     {
+        qzDebug_Font.Entry($"turns left: {m_iMixNum}");
         FollowFinger();
         if (!m_cmpInput!.qz_CheckRollCommand()) return c_iProc_InputWait;
 
