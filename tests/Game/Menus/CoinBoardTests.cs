@@ -128,6 +128,25 @@ public sealed class CoinBoardTests : UiTest
     }
 
     [Fact]
+    public void ALinkThatIsNotSharedAfterAllCanBeSharedAgain()
+    {
+        GoOnline();
+        Servers.Current.Set("links", "http://localhost/");
+        var network = SampleFriends.Attach();
+        network.End = SocialEnd.Cancelled;
+        var board = Entry(Template, Page, FBSHARELINK);
+        board.m_ePrcoMode = PROC_MODE._DEFAULT;
+        Hand.TapWhenOffered("Watch");
+        Hand.Wait(2);
+        Assert.Equal((false, Purse), (board.IsProcEnd(), GET_SAVE_PLAY_KELUCOIN()));
+
+        network.End = SocialEnd.Done;
+        Hand.TapWhenOffered("Watch");
+        Hand.WaitUntil(board.IsProcEnd, 60);
+        Assert.Equal((1, Purse + 8 + CardOfAllPacks), (network.Shared.Count, GET_SAVE_PLAY_KELUCOIN()));
+    }
+
+    [Fact]
     public void ADoubledOfferMeltsAwayAndIsNotUsed()
     {
         GoOnline();

@@ -54,6 +54,23 @@ public class TitleTests : FrontMenuTest
         Assert.Equal(coins + task_DispCoinTbl.GetCoin(eKELUCOIN.COIN_UPDATE_USER), keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
+    [Fact]
+    public void WhatFriendsHaveBroughtIsHandedOutOnce()
+    {
+        Launch.StartServices();
+        SampleFriends.Attach();
+        keluSaveData.SET_SAVE_FB_USERID(SampleFriends.Me);
+        qzFB.OnUrlRecived("dravenhulst://invite");
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN();
+        for (int start = 0; start < 2; start++)
+        {
+            Scenes.Open("Menu_Title");
+            AcceptPresents();
+        }
+
+        Assert.Equal(coins + 200 + keluFacebook.FB_INVITE_COIN, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+    }
+
     [Theory]
     [InlineData("OK", "Menu_SelectLanguage")]
     [InlineData("NG", "Menu_Title")]

@@ -71,9 +71,7 @@ public sealed class SocialPresentTests : UiTest
     [Fact]
     public void TheMarkOfThePresentLeavesAsSoonAsItIsReceived()
     {
-        var button = Ui.Group(Page, "Button");
-        var mark = task_FB_PresentIcon.Put(button, Vector3.Zero);
-        task_FB_PresentIcon.SetPresentON(button);
+        var mark = task_FB_PresentIcon.SetPresentON(Buttons.Round(Page, Symbol.Star).Ready(), Vector3.Zero);
         Hand.Wait(2);
         Assert.Single(mark.Object.Children.ToArray());
         GameSecret_Item.SetSecretBit_ColAll(task_FB_PresentFunc.GET_PRESENT_CATEGORY, task_FB_PresentFunc.GET_PRESENT_TYPE);

@@ -44,8 +44,7 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
         var login = task_SpriteButton.EntrySpriteButton(p_OKButtonData, Object, p_OKButtonPos, Vector3.One).Shown();
         login.SetText(keluFacebook.FB_GetText_Login(true));
         login.SetButtonAnimAction();
-        task_FB_PresentIcon.Put(login.Content, PresentMarkPlace);
-        task_FB_PresentIcon.SetPresentON(login.Object);
+        task_FB_PresentIcon.SetPresentON(login, PresentMarkPlace);
         task_PopUpCom.SetOKButton(Object, login);
         var cancel = task_SpriteButton.EntrySpriteButton(p_CancelButtonData, Object, p_CancelButtonPos, Vector3.One).Shown();
         cancel.SetTouch_FreeArea(true);

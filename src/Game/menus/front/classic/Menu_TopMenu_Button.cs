@@ -36,6 +36,7 @@ public sealed class Menu_TopMenu_Button : Component
         Row(RECIPEMOVIE, -104, -192, new(1.2f), TMN_MOVIERECIPE, -95, -9, 0.7f),
     ];
 
+    static readonly Vector3 VEC_POS_FB_PRESENT = new(30, -24, -1);
     static readonly Vector3 V3_KEEPOUT_OFF = new(0, 0, -1), V3_KEEPOUT_SCA = new(1.2f, 1.2f, 1);
     static readonly Vector3 V3_KEEPOUT_SCA_RECIPEMOVIE = new(0.85f, 0.85f, 1);
 
@@ -177,5 +178,6 @@ public sealed class Menu_TopMenu_Button : Component
         bool isLeft = eButton is ORYOURI or FB_RENTAL or RESTAURANT or RECIPEMOVIE;
         tkBtnMana.SetParent(isLeft ? p_LeftAnchor : p_RightAnchor, (int)eButton);
         AlignCaption(button, eButton);
+        if (eButton == FB_INVITE) task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT);
     }
 }

@@ -47,6 +47,7 @@ public sealed partial class Menu_TopMenu2
         _invite = task_SpriteButton.EntrySpriteButton(
             m_prefabButton_FBInvite, m_objAnchor_BottomRight, InvitePlace, InviteScale, eSYS_LAYER_DEF.eL_2D_COM);
         _invite.Object.Active = CanInvite;
+        task_FB_PresentIcon.SetPresentON(_invite, new(-31, -12, -1));
         AddSibling(m_objAnchor_TopRight, new(-250, -48, 0));
         AddSignIn();
         AddBanner(Object, new(245, 221, 3));
