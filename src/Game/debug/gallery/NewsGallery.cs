@@ -1,3 +1,4 @@
+using Mode = Kelu.Game.Menu_TopMenu_Button.eTOP_SELECT_BUTTON_EX;
 using Season = Kelu.Game.keluEvent_Season.EVENT_MODE_DEF;
 
 namespace Kelu.Game;
@@ -12,6 +13,7 @@ sealed class NewsGallery : IContent
         ("Season", GreetSeasons),
         ("SeasonGame", GiveSeasonGame),
         ("Information", ShowInformation),
+        ("Modes", PresentModes),
         ("Present", static page => Announce(page, static _ => { })),
         ("Event", static page => Announce(page, static board => board.SetChallengeEvent(Season._HALLOWEEN, Game, Icon))),
         ("Contest", static page => Announce(page, static board => board.SetMode_ChallegeContest(Game, Icon))),
@@ -65,6 +67,21 @@ sealed class NewsGallery : IContent
         board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(board.IsEnd);
         board.Release();
+    }
+
+    static IEnumerator<Wait> PresentModes(SceneObject page)
+    {
+        var buttons = Menu_TopMenu_Button.Entry(Menu_TopMenu_Button.Template, page, Vector3.Zero);
+        foreach (var mode in (Mode[])[Mode.CHALLENGE, Mode.DESIGN, Mode.RESTAURANT, Mode.RECIPEMOVIE, Mode.KELUMOVIE])
+        {
+            var popUp = task_PopUp_NewButton.Entry(task_PopUp_NewButton.Template, page, new(0, 0, -10), buttons, mode, false);
+            popUp.SetPrefab(task_PopUp_NewButton.Load());
+            if (mode == Mode.RESTAURANT) popUp.SetModeSelectTextActiveOff();
+            yield return Wait.Until(popUp.isEnd);
+            popUp.Release();
+        }
+
+        buttons.Object.Destroy();
     }
 
     /// <summary>The top menu while a weekly contest is held.</summary>
