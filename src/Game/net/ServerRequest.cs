@@ -20,8 +20,10 @@ public abstract class ServerRequest : Component
 
     public void Release() => Object.Destroy();
 
-    /// <summary>Fills the owner's record; false for a reply that makes no sense, which must leave the record alone.</summary>
-    protected abstract bool Take(string reply);
+    /// <summary>
+    /// Fills the owner's record. A reply that makes no sense ends in a <see cref="FormatException"/> and leaves the record alone.
+    /// </summary>
+    protected abstract void Take(string reply);
 
     protected void Post(string address, WebForm form, bool skipTimeOut) =>
         Post([new(address, form.Add("version", _QZ_SYSINC.KELU_VERSION_APL))], skipTimeOut);
@@ -39,6 +41,18 @@ public abstract class ServerRequest : Component
         m_result = Array.TrueForAll(s_clsFileData_Array, HasSucceeded) ? QZ_SERVER_RESPONSE.OK : QZ_SERVER_RESPONSE.NG;
     }
 
-    bool HasSucceeded(QZ_FILE_SERVER_DATA? result) =>
-        result is { m_eLoadState: QZ_FILEIO_SERVER_STATE.SUCCESS, m_strText: { } reply } && Take(reply);
+    bool HasSucceeded(QZ_FILE_SERVER_DATA? result)
+    {
+        if (result is not { m_eLoadState: QZ_FILEIO_SERVER_STATE.SUCCESS, m_strText: { } reply }) return false;
+        try
+        {
+            Take(reply);
+            return true;
+        }
+        catch (FormatException senseless)
+        {
+            qzDebug.Report($"{GetType().Name} : {senseless.Message}");
+            return false;
+        }
+    }
 }

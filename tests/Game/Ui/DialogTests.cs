@@ -8,7 +8,8 @@ namespace Kelu.Tests;
 public sealed class DialogTests : UiTest
 {
     public static TheoryData<string> Catalogue =>
-        [.. typeof(keluDialog).GetMethods(BindingFlags.Public | BindingFlags.Static).Select(entry => entry.Name)];
+        [.. typeof(keluDialog).GetMethods(BindingFlags.Public | BindingFlags.Static).Select(method => method.Name)
+            .Where(name => name.StartsWith("Entry", StringComparison.Ordinal))];
 
     [Theory]
     [InlineData(eL_2D_COM)]

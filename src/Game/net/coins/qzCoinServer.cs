@@ -34,10 +34,9 @@ public sealed class qzCoinServer : ServerRequest
         return request;
     }
 
-    protected override bool Take(string reply)
+    protected override void Take(string reply)
     {
-        if (!ulong.TryParse(reply, CultureInfo.InvariantCulture, out ulong total)) return false;
+        ServerReply.Check(ulong.TryParse(reply, CultureInfo.InvariantCulture, out ulong total), "total");
         m_rcv.SetData(total);
-        return true;
     }
 }

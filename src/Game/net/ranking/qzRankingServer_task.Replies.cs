@@ -1,13 +1,12 @@
+using static Kelu.Game.ServerReply;
+
 namespace Kelu.Game;
 
-// Reading the replies. Whatever is missing, of another kind or out of range ends in a FormatException.
+// Reading the replies.
 public sealed partial class qzRankingServer_task
 {
     /// <summary>Ids go into the save, so an endless one is refused.</summary>
     const int LongestId = 64;
-
-    /// <summary>The year 3000: a later time is a mistake, and could leave the range of dates.</summary>
-    const long LatestUnixTime = 32_503_680_000;
 
     static RANKING_DATA_COMMON Common(JsonTree reply)
     {
@@ -35,31 +34,10 @@ public sealed partial class qzRankingServer_task
     static List<qzFBRanking> List(JsonTree ranking) =>
         [.. Part(ranking, "list").Items.Select(friend => new qzFBRanking(Id(friend), Whole(friend, "score")))];
 
-    static JsonTree Part(JsonTree reply, string name) => reply[name] ?? throw new FormatException(name);
-
     static string Id(JsonTree reply)
     {
         string id = Part(reply, "id").Text;
         Check(id.Length is > 0 and <= LongestId, "id");
         return id;
-    }
-
-    static int Whole(JsonTree reply, string name)
-    {
-        long? number = Part(reply, name).Whole;
-        Check(number is >= int.MinValue and <= int.MaxValue, name);
-        return (int)number!;
-    }
-
-    static long Time(JsonTree reply, string name, long earliest)
-    {
-        long? seconds = Part(reply, name).Whole;
-        Check(seconds >= earliest && seconds <= LatestUnixTime, name);
-        return seconds!.Value;
-    }
-
-    static void Check(bool makesSense, string name)
-    {
-        if (!makesSense) throw new FormatException(name);
     }
 }

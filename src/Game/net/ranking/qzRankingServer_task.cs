@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Kelu.Game.ServerReply;
 
 namespace Kelu.Game;
 
@@ -62,19 +63,7 @@ public sealed partial class qzRankingServer_task : ServerRequest
         return request;
     }
 
-    protected override bool Take(string reply)
-    {
-        try
-        {
-            _take(reply);
-            return true;
-        }
-        catch (FormatException senseless)
-        {
-            qzDebug.Report($"qzRankingServer_task : {senseless.Message}");
-            return false;
-        }
-    }
+    protected override void Take(string reply) => _take(reply);
 
     static qzRankingServer_task Ask(SceneObject? parent, string name, string address, WebForm form, Action<JsonTree> take)
     {

@@ -37,7 +37,8 @@ public static partial class keluDialog
         return board;
     }
 
-    static Board WithAnswers(Board board, eKELU_TEXT ok, eKELU_TEXT ng) => WithNG(WithOk(board, ok, x: 155), ng, -155);
+    static Board WithAnswers(Board board, eKELU_TEXT ok, eKELU_TEXT ng, float x = 155) =>
+        WithNG(WithOk(board, ok, x: x), ng, -x);
 
     static Board WithClose(Board board, float x)
     {

@@ -19,7 +19,7 @@ public sealed partial class task_CombiSubMenu
     static readonly Vector3 MedalsBesideIcon = new(50, 0, 0), PairMakePlace = new(0, -120, -1), PairLooksPlace = new(0, -210, -1);
     static readonly Vector3 VEC_POS_DIFFICON_CLEAR = new(-184, 28, -3), VEC_POS_DIFFICON_CLEAR_SUB = new(0, 186, -3);
     static readonly Vector3 VEC_POS_BROMRESULT = new(0, 74, -3), VEC_POS_TROPHY_ICON = new(-186, 164, -3);
-    static readonly Vector3 VEC_POS_RENTAL24_ICON = new(-180, 160, -3), VEC_POS_VIEWTIME_RENTAL24 = new(0, -180, -2);
+    static readonly Vector3 VEC_POS_RENTAL24_ICON = new(-180, 160, -3), VEC_POS_VIEWTIME_RENTAL24 = new(-32, -180, -2);
     static readonly Vector3 VEC_POS_COIN = new(0, -170, -2), CoinBesideItems = new(-108, -170, -2);
     static readonly Vector3 VEC_POS_FOODONICON_OYA = new(0, -170, -2), VEC_POS_FOODONICON_OYA_OTAMESHI = new(108, -216, -2);
     static readonly Vector3 VEC_POS_FOODONICON = new(-64, 0, 0), VEC_OFF_FOODONICON = new(64, 0, 0);

@@ -45,10 +45,17 @@ static class BookTemplates
             m_prefab_LoginBonus = LoginBonus_Main.Template,
             m_prefab_DispCoin = task_DispCoin.Template,
             m_prefabDialog = task_keluDialog_2DCom.Template,
+            m_prefab_Loading = task_Loading.Template,
+            m_prefab_AreaKira = FrontEffects.AreaSparkleTemplate,
             m_prefab_GetPresent = task_GetPresent.Template,
             m_prefab_Present = Of(Pictures.Shadowed("wrapped_gift", 110)),
             m_sprite_Question = Symbols.Sticker(Symbol.Question, 54),
             m_sprite_BromIcon = BromFace(),
+            m_sprite_LetsTry = LetsTry,
+            m_sprite_Rental24_Icon = RentalPieces.Icon,
+            m_sprite_Rental24_Free = RentalPieces.Free,
+            m_sprite_Rental24_Sorry = RentalPieces.Sorry,
+            m_sprite_Rental24_Congratulation = RentalPieces.Congratulation,
         }).Object;
     });
 
@@ -73,6 +80,10 @@ static class BookTemplates
             pose.Move("Hand", new Vector3(7, -12, 0) * (1 + Maths.Cos(360 * t)) / 2)));
         return root;
     });
+
+    /// <summary>It points down from a corner.</summary>
+    static Sprite HandToTheDish => Painter.Sprite("HandToTheDish", 60, 60,
+        p => p.Picture("backhand_index_pointing_up", 40, turn: 135));
 
     static SceneObject Sheet(SceneObject book, Sprite sprite, Vector3 place) => Ui.Image(book, sprite).Object.Put(book, place);
 
@@ -112,7 +123,7 @@ static class BookTemplates
             m_sprite_KeluIcon = KeluFace(),
             m_sprite_RentalIcon = Pictures.Shadowed("love_letter", 40),
             m_sprite_LendIcon = BookSprites.Tag(eKELU_TEXT.RTL_KASI, Slabs.Violet),
-            m_sprite_LetsTry = LetsTry,
+            m_sprite_LetsTry = HandToTheDish,
             m_spTrophyIcon = Trophy,
         }).Object;
     });
@@ -137,8 +148,8 @@ static class BookTemplates
 
     static SceneObject StockBoard()
     {
-        var board = Ui.Image(null, UiSprites.Card(140, 28)).Object;
-        Texts.Body(board, "", size: 18, width: 124);
+        var board = Ui.Image(null, UiSprites.Card(108, 28)).Object;
+        Texts.Body(board, "", size: 17, width: 94);
         return board;
     }
 }

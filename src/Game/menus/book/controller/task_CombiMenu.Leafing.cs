@@ -202,7 +202,7 @@ public sealed partial class task_CombiMenu
             Page.RestartButton();
             m_compMenuCombi.SetButtonTouchOn_ComAll(false);
             m_eRecipeNo_Main = slot.m_eRecipe;
-            Run(Step.RentalRequest, ReportNoRentalServer());
+            Run(Step.RentalRequest, RequestRental());
             return;
         }
 

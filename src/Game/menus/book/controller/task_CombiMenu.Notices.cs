@@ -14,9 +14,6 @@ public sealed partial class task_CombiMenu
     /// <summary>An opening notice was shown.</summary>
     public bool m_bFirstPopup;
 
-    /// <summary>Asks the scene for a new book, because a rental has changed what this one offers.</summary>
-    public bool m_bRental24_ChgPage;
-
     bool m_bQuest_GetPresent;
 
     static SECRET_ITEM_TYPE_SEAL_DEF NewSeal => _MenuSystem.GET_MM_NEW_SEAL();
@@ -26,12 +23,6 @@ public sealed partial class task_CombiMenu
     SceneObject Stage => m_compMenuCombi.Object;
 
     public bool IsFirstPOPUP() => m_bFirstPopup;
-
-    public bool IsRental24_ChgPage() => m_bRental24_ChgPage;
-
-    public void Run_Rental24_Check() => Run(Step.RentalCheck, ReportNoRentalServer());
-
-    public bool Is_Rental24_Check() => m_iProc == Step.RentalChanged;
 
     IEnumerator<Wait> ShowOpeningNotices()
     {
@@ -135,17 +126,5 @@ public sealed partial class task_CombiMenu
         dialog.SetButton_FreeTouch();
         dialog.SetIn();
         return dialog;
-    }
-
-    /// <summary>Only a rental server can put a recipe in stock, and the game has no client for one yet.</summary>
-    IEnumerator<Wait> ReportNoRentalServer()
-    {
-        _MenuSystem.CLR_RECIPE_RENTAL24_STOCK();
-        var error = task_ServerError.EntryError_NoResource(Object, SERVER_ERROR_TYPE.ERROR);
-        yield return Wait.Until(error.IsEnd);
-        error.Release();
-        m_eRecipeNo_Main = RECIPE_NO_DEF.NONE;
-        m_compMenuCombi.SetButtonTouchOn_ComAll(true);
-        Go(Step.Idle);
     }
 }

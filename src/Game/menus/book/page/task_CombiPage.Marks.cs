@@ -78,10 +78,10 @@ public sealed partial class task_CombiPage
         if (recipe == Recipe.MAX) return;
         if (IsCleared(slot)) m_prefabBoard_MGClear.Copy().Put(slot.Holder, new(0, 0, -0.5f));
         if (row.m_bDisp_Rental24 && !entryRecipeRental24(slot) && slot.ShowsRecipe) slot.m_objRIcon!.Dim();
-        bool showsItems = !row.m_bOtameshiEnd && !row.m_bPlay_Rental24 && EntryFoodonNorma(
+        bool showsItems = !row.m_bOtameshiEnd && !row.m_bPlay_Rental24 && !slot.m_bRental24_StockOn && EntryFoodonNorma(
             m_prefab_FoodonIcon, null, slot.Holder, recipe, VEC_POS_FOODONICON, VEC_SCA_FOODONICON, VEC_OFF_FOODONICON, null);
         bool isDiscovery = PrepareShow(slot);
-        if (slot.ShowsRecipe && !showsItems && !slot.m_bRental24_StockOn) AddName(slot, waitsForDiscovery: isDiscovery);
+        if (slot.ShowsRecipe && !showsItems) AddName(slot, waitsForDiscovery: isDiscovery);
         if ((row.m_bOtameshiNew && !row.m_bOpen_FBRental) || (!m_bCombiMode && BookPieces.RankOf(recipe) == RECIPE_RANK_DEF.NEW))
             AddNewMark(slot, waitsForDiscovery: isDiscovery);
         AddHonours(slot);

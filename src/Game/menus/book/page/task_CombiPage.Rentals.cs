@@ -5,7 +5,7 @@ public sealed partial class task_CombiPage
 {
     static readonly float FRAME_RENTAL24_RECIPE_LETS_TRY = qzSysDef.qzCHG_FPS60(180),
         FRAME_ANIM_LETS_TRY = qzSysDef.qzCHG_FPS60(10);
-    static readonly Vector3 VEC_POS_TOP_RENTAL24 = new(0, -50, -5), VEC_POS_RECIPE_LETS_TRY = new(60, 50, -7);
+    static readonly Vector3 VEC_POS_TOP_RENTAL24 = new(-26, 47, -5), VEC_POS_RECIPE_LETS_TRY = new(58, 40, -7);
 
     public SceneObject m_prefab_Board_TitleWhite = null!;
     public Sprite m_sprite_LetsTry = null!;
@@ -21,23 +21,25 @@ public sealed partial class task_CombiPage
         if (stock <= 0)
         {
             if (_MenuSystem.IS_RECIPE_RENTAL24_STOCK() && !keluSaveData.IS_SAVE_RECIPE_RENTAL24_PLAY())
-                StockBoard(slot, stock).Dim();
+                AddStockBoard(slot, stock);
             return true;
         }
 
         if (row.m_bPlay_Rental24 || row.m_bNoPlay_Rental24) return !row.m_bNoPlay_Rental24;
-        StockBoard(slot, stock);
+        AddStockBoard(slot, stock);
         slot.m_bRental24_StockOn = true;
         return true;
     }
 
-    SceneObject StockBoard(COMBI_INFO slot, int stock)
+    void AddStockBoard(COMBI_INFO slot, int stock)
     {
         var board = m_prefab_Board_TitleWhite.Copy().Put(slot.Holder, VEC_POS_TOP_RENTAL24);
         board.Name = $"BDRental24_{slot.m_eRecipe}";
-        string caption = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.STOCK);
-        board.GetInTree<qzFontText>(includeInactive: true)!.SetText($"{caption}: {stock}");
-        return board;
+        var text = board.GetInTree<qzFontText>(includeInactive: true)!;
+        text.SetText($"{keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.STOCK)}: {stock}");
+        if (stock > 0) return;
+        board.Get<SpriteRenderer>()!.Color = Slabs.Disabled.Bottom;
+        text.SetColor(Palette.TextDisabled);
     }
 
     void setLetsTry()
