@@ -71,6 +71,18 @@ public class DebugMenuTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(17, 3, MENU_MODE_DEF.CHALLENGE)]
+    [InlineData(24, 2, MENU_MODE_DEF.DEBUG)]
+    public void OnlyGamesWithAChallengeArePlayedForPoints(int page, int row, MENU_MODE_DEF mode)
+    {
+        OpenMenu(page);
+        Hand.Tap("PlayMode");
+        Hand.Tap($"Buttons/{row}");
+        Hand.WaitUntil(() => Launch.IsMiniGame(Scenes.Current));
+        Assert.Equal(mode, keluGameInfo.GET_MENU_MODE());
+    }
+
     [Fact]
     public void WithShiftAGameIsEnteredAsFromStepSelect()
     {

@@ -60,14 +60,15 @@ public sealed partial class keluDBMenu
         var variants = Launch.VariantsOf(m_strScene);
         if (!variants.Contains(variant)) variant = variants[0];
         keluGameInfo.setGameInfo(number, variant);
+        int challenge = keluChallenge_Tbl.GetTblNo(keluGameInfo.MG_GET_GAMENUM());
         if (number > LastCookingGame)
         {
-            keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
-            keluGameInfo.SET_MENU_MODE_SUB(MENU_MODE_SUB_DEF.NONE);
-            var kind = keluChallenge_Tbl.GetSelectKind(keluGameFunc.GetGameFuncTbl(number)!.m_eGameNo);
-            _MenuSystem.SET_CHALLENGE_GAME_HOUSE(keluChallenge_Tbl.CheckSelectKind_GameHouse(kind));
+            SetMode(MENU_MODE_DEF.CHALLENGE);
+            _MenuSystem.SET_CHALLENGE_GAME_HOUSE(keluChallenge_Tbl.CheckSelectKind_GameHouse(challenge));
             return false;
         }
+        // Who has no challenge doesn't know how to be played for points.
+        if (s_bMode_Challenge && challenge < 0) SetMode(MENU_MODE_DEF.DEBUG);
         if (!s_bMode_Doujyou) return false;
 
         // The dojo cooks a whole recipe, and judges that in the end.

@@ -97,6 +97,12 @@ public sealed partial class keluDBMenu : Component, IButtonReceiver
         return Step.WaitForCurtain;
     }
 
+    static void SetMode(MENU_MODE_DEF mode, MENU_MODE_SUB_DEF sub = MENU_MODE_SUB_DEF.NONE)
+    {
+        keluGameInfo.SET_MENU_MODE(mode);
+        keluGameInfo.SET_MENU_MODE_SUB(sub);
+    }
+
     static void delFileLoad()
     {
         if (_MenuSystem.GET_MM_LOADING_DONTDESTROY() != null) _MenuSystem.CLR_MM_LOADING_DONTDESTROY();
@@ -146,8 +152,7 @@ public sealed partial class keluDBMenu : Component, IButtonReceiver
         var (mode, sub, name) = s_bMode_Challenge ? (MENU_MODE_DEF.CHALLENGE, MENU_MODE_SUB_DEF.NONE, "Challenge")
             : s_bMode_Doujyou ? (MENU_MODE_DEF.RECIPE, MENU_MODE_SUB_DEF.DOUJYOU, "Dojo")
             : (MENU_MODE_DEF.DEBUG, MENU_MODE_SUB_DEF.NONE, "Normal");
-        keluGameInfo.SET_MENU_MODE(mode);
-        keluGameInfo.SET_MENU_MODE_SUB(sub);
+        SetMode(mode, sub);
         m_compButtonChallenge.SetText(name);
     }
 }
