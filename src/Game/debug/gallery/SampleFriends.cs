@@ -12,12 +12,14 @@ sealed class SampleFriends : SocialNetwork
 
     static readonly string[] Names =
     [
-        "Anna Lindqvist", "Ben", "美咲", "Chloé Dubois", "Александра Константинова", "Diego", "Emma", "Finn", "Giulia Bianchi", "Hugo",
-        "Ingrid", "지우", "Jonas", "Kofi Mensah", "Laura", "Maximilian von Hohenstein", "Noor", "Olivia", "Pedro", "Quinn", "Rosa", "Sami",
-        "Tara", "Ulla", "Victor", "Wanda", "Xenia", "Yusuf", "Zoe", "Ada", "Bruno", "Carla",
+        "Anna Lindqvist", "Ben", "美咲", "Chloé Dubois", "Александра Константинова", "Diego", "Emma", "Finn",
+        "Giulia Bianchi", "Hugo",
+        "Ingrid", "지우", "Jonas", "Kofi Mensah", "Laura", "Maximilian von Hohenstein", "Noor", "Olivia", "Pedro", "Quinn", "Rosa",
+        "Sami", "Tara", "Ulla", "Victor", "Wanda", "Xenia", "Yusuf", "Zoe", "Ada", "Bruno", "Carla",
     ];
 
-    static readonly string[] Pictures = ["bear", "cat_face", "fox", "koala", "panda", "lion", "monkey_face", "dog_face", "hatching_chick"];
+    static readonly string[] Pictures =
+        ["bear", "cat_face", "fox", "koala", "panda", "lion", "monkey_face", "dog_face", "hatching_chick"];
 
     /// <summary>How each conversation ends. Only those with the player can be cancelled.</summary>
     public SocialEnd End = SocialEnd.Done;
@@ -131,7 +133,8 @@ sealed class SampleFriends : SocialNetwork
     void Answer(Action answer)
     {
         if (Delay == 0) answer();
-        else if (float.IsFinite(Delay)) new SceneObject("Answer") { KeptAcrossScenes = true }.Add(new Messenger { Delay = Delay, Answer = answer });
+        else if (float.IsFinite(Delay))
+            new SceneObject("Answer") { KeptAcrossScenes = true }.Add(new Messenger { Delay = Delay, Answer = answer });
     }
 
     JsonTree Reply(string path)

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>What the social network brings, with <see cref="SampleFriends"/> for a network: each board in a scene of its own, again and again.</summary>
+/// <summary>
+/// What a social network brings, with <see cref="SampleFriends"/> for one: each board in a scene of its own, again and again.
+/// </summary>
 sealed class SocialGallery : IContent
 {
     const int Coins = 60;

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class qzFB : Component
 {
-    const float SecondsToAnswer = 30, SecondsForPlayer = 600;
+    const float SecondsToAnswer = 30, SecondsForPlayer = 300;
 
     static readonly string[] FB_LOGIN_PARAM = ["public_profile", "email", "user_friends"];
 
@@ -93,7 +93,8 @@ public sealed partial class qzFB : Component
     }
 
     /// <summary>Puts a question to the network. Without a network or an answer in time, the answer is the default.</summary>
-    static void Ask<T>(Action<SocialNetwork, Action<T?>> ask, Action<T?> answered, float patience = SecondsToAnswer, bool keepsBusy = true)
+    static void Ask<T>(
+        Action<SocialNetwork, Action<T?>> ask, Action<T?> answered, float patience = SecondsToAnswer, bool keepsBusy = true)
     {
         var open = Instance._open;
         Question question = null!;

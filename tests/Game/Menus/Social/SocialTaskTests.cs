@@ -35,6 +35,18 @@ public sealed class SocialTaskTests : ServerTest
     }
 
     [Fact]
+    public void EscapeEndsALogInThatIsNeverAnswered()
+    {
+        SampleFriends.Attach().Delay = float.PositiveInfinity;
+        var task = EntryFBLogin(Template, _page);
+        Hand.Wait(20);
+        Assert.False(task.IsFBLoginEnd());
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(task.IsFBLoginEnd, seconds: 2);
+        Assert.Equal(eSTATUS.CANCEL, task.GetStatus());
+    }
+
+    [Fact]
     public void TheFriendsWhoPlayAreLoadedOnceForAUserAndAgainAfterAFailure()
     {
         var network = SampleFriends.AttachLoggedIn();

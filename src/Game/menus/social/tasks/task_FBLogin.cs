@@ -29,17 +29,25 @@ public sealed class task_FBLogin : Component
     protected override void OnStarted() => _run = StartRoutine(Run());
 
     static eSTATUS Outcome() =>
-        FB_IsError() ? eSTATUS.ERROR
+        FB_IsLogin() ? eSTATUS.SUCCESS
         : FB_IsLoginCancel() ? eSTATUS.CANCEL
-        : FB_IsLogin() ? eSTATUS.SUCCESS
         : eSTATUS.ERROR;
+
+    /// <summary>Whoever has closed the network's window in a way that it doesn't notice can still go back.</summary>
+    static bool GivesUp()
+    {
+        if (!qzInput.IsTpData_ESCKey()) return false;
+        FB_Logout();
+        qzFBManager.SetLoginCancel();
+        return true;
+    }
 
     IEnumerator<Wait> Run()
     {
         var loading = task_Loading.EntryLoading(null, Object);
         yield return Wait.Until(loading.IsEnd);
         FB_Login();
-        yield return Wait.Until(static () => !FB_IsFbProcessRun());
+        yield return Wait.Until(static () => !FB_IsFbProcessRun() || GivesUp());
         yield return FrameCounter.Frames(defineApl.FRAME_FB_LOGINWAIT);
         _status = Outcome();
         if (_status == eSTATUS.SUCCESS)
