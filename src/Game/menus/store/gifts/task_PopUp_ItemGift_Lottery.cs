@@ -112,6 +112,7 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
         PopUp_ItemStore_Check.SetAskTextNo(question, ITEM_GIFT_ORDER);
         var reason = qzFontText.Entry(p_FontData, question);
         reason.SetText(keluTextTable.Get(IST_COIN_FEW));
+        reason.SetBox(560);
         reason.SetPosition(VEC_POS_ADD_TEXT_LOTTERY);
         reason.SetScale(VEC_SCA_ADD_TEXT_LOTTERY);
         reason.SetColor(FONTTEXT_COLOR.Y_BROWN);

@@ -29,6 +29,7 @@ sealed partial class MG640_Balance
 
         m_compText = _GameMainCommon.EntryFontText(Object);
         m_compText.SetText(keluTextTable.Get(eKELU_TEXT.MG_JUDGMENT));
+        m_compText.SetBox(300);
         m_compText.SetColor(FONTTEXT_COLOR.BR_WHITE);
         m_compText.SetPosition(VEC_POS_JUDGE_TEXT);
     }
