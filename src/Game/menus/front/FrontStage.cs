@@ -26,11 +26,24 @@ static class FrontStage
     /// <summary>Wallpaper for a screen with a board, and Kelu at its right side where there is room.</summary>
     public static SceneObject WallWithKelu(Sprite wallpaper)
     {
-        const float ViewHeight = 160;
+        AtTheSides(right: Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01));
+        return Wall(wallpaper);
+    }
+
+    /// <summary>Has the cooks stand beside the boards of a screen, where there is room, and a camera look at them.</summary>
+    public static void AtTheSides(keluControl right, keluControl? left = null)
+    {
+        const float ViewHeight = 160, X = 114, Y = -74, Turn = 16, Scale = 0.7f;
+        right.Object.At(-X, Y, 0).Turned(0, Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
+        left?.Object.At(X, Y, 0).Turned(0, -Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
+        SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
+    }
+
+    /// <summary>Wallpaper behind everything else.</summary>
+    public static SceneObject Wall(Sprite wallpaper)
+    {
         var wall = FacingCamera.Group(null, "Wall", eSYS_LAYER_DEF.eL_2D_BEFORE);
         Ui.Backdrop(wall, wallpaper);
-        Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01).Object.At(-114, -74, 0).Turned(0, 16, 0).Scaled(0.7f).Add<KeepsToWideScreens>();
-        SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
         return wall;
     }
 

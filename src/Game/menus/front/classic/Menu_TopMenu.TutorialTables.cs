@@ -4,7 +4,7 @@ using static Kelu.Game.keluSaveData.TUTORIAL_SAVE_INDEX;
 namespace Kelu.Game;
 
 // The order in which earlier versions introduced their modes. Their saves only count them, so migration needs the order.
-public partial class Menu_TopMenu
+public sealed partial class Menu_TopMenu
 {
     static readonly TUTORIAL_SAVE_INDEX[] s_eTutorialData_1_16_0_Array =
         [NONE, CHALLENGE, DESIGN, ITEMSTORE, MAX];

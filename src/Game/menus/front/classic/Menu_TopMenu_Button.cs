@@ -47,6 +47,7 @@ public sealed class Menu_TopMenu_Button : Component
     public Sprite p_sprKeepOut = null!;
 
     task_ButtonManager tkBtnMana = null!;
+    bool s_bFBPresentIconOFF;
 
     public static SceneObject Template => SceneObject.Template(TopMenuButtons.Build);
 
@@ -131,6 +132,9 @@ public sealed class Menu_TopMenu_Button : Component
 
     public void DelButtonOne(eTOP_SELECT_BUTTON_EX eIndex) => tkBtnMana.DelButtonList((int)eIndex);
 
+    /// <summary>Keeps the mark of a present off the invitation, if told so before the buttons' first frame.</summary>
+    public void SetFBInvitePresentIconOFF() => s_bFBPresentIconOFF = true;
+
     /// <summary>Builds a button anew, without the cover and the marks that lay on it.</summary>
     public void EntryButtonOne(eTOP_SELECT_BUTTON_EX eIndex)
     {
@@ -178,6 +182,6 @@ public sealed class Menu_TopMenu_Button : Component
         bool isLeft = eButton is ORYOURI or FB_RENTAL or RESTAURANT or RECIPEMOVIE;
         tkBtnMana.SetParent(isLeft ? p_LeftAnchor : p_RightAnchor, (int)eButton);
         AlignCaption(button, eButton);
-        if (eButton == FB_INVITE) task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT);
+        if (eButton == FB_INVITE && !s_bFBPresentIconOFF) task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT);
     }
 }

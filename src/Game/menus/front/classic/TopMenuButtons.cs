@@ -35,10 +35,18 @@ static class TopMenuButtons
         return root.Add(new Menu_TopMenu_Button
         {
             m_oButton = buttons,
-            p_LeftAnchor = FrontStage.Corner(root, qzAnchor.Side.Left),
-            p_RightAnchor = FrontStage.Corner(root, qzAnchor.Side.Right),
+            p_LeftAnchor = Column(root, qzAnchor.Side.Left),
+            p_RightAnchor = Column(root, qzAnchor.Side.Right),
             p_sprKeepOut = Symbols.Sticker(Symbol.Lock, 44, Slabs.Violet),
         }).Object;
+    }
+
+    /// <summary>It is flat, so that whatever hangs on its buttons stays behind a pop-up.</summary>
+    static SceneObject Column(SceneObject root, qzAnchor.Side side)
+    {
+        var column = Ui.Group(root, $"{side}").Add(new qzAnchor { side = side }).Object;
+        column.LocalScale = new(1, 1, 0.5f);
+        return column;
     }
 
     static task_SpriteButton Mode(eTOP_SELECT_BUTTON_EX mode, ModeLook look, MENUCHOICE_MODE choice)

@@ -3,7 +3,7 @@ using static Kelu.Game._MenuSystem;
 namespace Kelu.Game;
 
 // The boards that come before the buttons, one after another.
-public sealed partial class Menu_Title
+public partial class Menu_Title
 {
     const string FirstVersionWithKanji = "1.28.0";
 
@@ -22,6 +22,8 @@ public sealed partial class Menu_Title
     public static bool LoadFBRecipeComplete() =>
         qzFB.HasNetwork && !keluSaveData.GET_SAVE_FB_PACK_GET() && GameSecret.Get_FB_RecipeTblNo_Open() == -1;
 
+    protected virtual bool ThanksForUpdate => true;
+
     static bool IsKanjiNoticeDue() =>
         IS_MM_UPDATEUSER() && !IS_POPUP_DISP(MAINMENU_INFO.POPUP_TYPE.FIRST_KANJI)
         && qzLanguage.GetSysLanguage() == LANGUAGE_CODE.JAPANESE
@@ -35,26 +37,36 @@ public sealed partial class Menu_Title
         m_bFBRecipeComplete = LoadFBRecipeComplete();
     }
 
-    Wait Run(IEnumerator<Wait> steps) => Wait.For(StartRoutine(steps));
+    protected Wait Run(IEnumerator<Wait> steps) => Wait.For(StartRoutine(steps));
 
     IEnumerator<Wait> ShowBoards()
     {
         if (m_bFirstStart)
         {
-            if (IS_MM_UPDATEUSER()) yield return Run(GiveUpdateGift());
+            if (IS_MM_UPDATEUSER() && ThanksForUpdate) yield return Run(GiveUpdateGift());
             if (GET_GET_SEASONBG_NO() != 0) yield return Run(GiveSeasonWall());
             if (GET_T_SHIRT_GET_TIMING_FLAG()) yield return Run(GiveTShirt());
             yield return Run(GiveSocialPresents());
-            if (!GET_MM_FIRSTEVENT()) yield return Run(ShowInformation());
+            if (!GET_MM_FIRSTEVENT())
+            {
+                yield return Wait.Until(static () => !IsLoadingInformation());
+                keluJSON.SetGAI_Load_InfoStat();
+                if (keluJSON.IsLoad_InfoStat() != QZ_FILEIO_SERVER_STATE.ERROR) yield return Run(ShowInformation());
+            }
+
             if (CHK_MM_MODE_OTAMESHI() && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON()
                 && Menu_GetCoinBonusChance.CheckCanPlay_Weekend())
                 yield return Run(PlayCoinChance());
         }
 
+        PrepareTexts();
         if (IsKanjiNoticeDue()) yield return Run(AskForKanji());
         if (m_bLanguageOn) m_iProc = Step.StartServices;
         else ShowButtons();
     }
+
+    /// <summary>Is called before the buttons show their captions.</summary>
+    protected virtual void PrepareTexts() { }
 
     IEnumerator<Wait> GiveSocialPresents()
     {
@@ -74,12 +86,8 @@ public sealed partial class Menu_Title
         pack.Release();
     }
 
-    IEnumerator<Wait> ShowInformation()
+    protected virtual IEnumerator<Wait> ShowInformation()
     {
-        yield return Wait.Until(() => !IsLoadingInformation());
-        keluJSON.SetGAI_Load_InfoStat();
-        if (keluJSON.IsLoad_InfoStat() == QZ_FILEIO_SERVER_STATE.ERROR) yield break;
-
         var board = task_InfoStickers.EntryInfoBoard(m_prefabInfoStickers, Object, VEC_POS_INFOBOARD);
         board.m_prefab_BlackBoard = _whiteBoardTemplate;
         yield return Wait.Until(board.IsEnd);

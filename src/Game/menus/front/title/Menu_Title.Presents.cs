@@ -6,7 +6,7 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 namespace Kelu.Game;
 
 // The presents that a start may bring: for an update, for a season, and the T-shirt.
-public sealed partial class Menu_Title
+public partial class Menu_Title
 {
     const float F_KELUCOIN_SIZE = 1.4f;
 
@@ -50,15 +50,17 @@ public sealed partial class Menu_Title
         yield return Wait.Until(dialog.IsEnd);
         dialog.Release();
 
+        if (keluEvent_Season.GetEventToWallNo(GET_GET_SEASONBG_NO()) is > 0 and var wall)
+            keluUseItem.SetKitchen_Col(eKELU_SAVE_USE_ITEM_KITCHEN_DEF._WALL, wall);
+        yield return Run(ShowNewWall());
+    }
+
+    protected virtual IEnumerator<Wait> ShowNewWall()
+    {
         var bump = task_CellFade.EntryTask_Pos(keluKitchen.GetObj_Wall(), INOUT, FRAME_FADE_GETBG, 2, VEC_LEN_GETBG);
         SoundManager.playSEone(SE.GARDEN_RAINBOW);
-        if (keluEvent_Season.GetEventToWallNo(GET_GET_SEASONBG_NO()) is > 0 and var wall)
-        {
-            keluUseItem.SetKitchen_Col(eKELU_SAVE_USE_ITEM_KITCHEN_DEF._WALL, wall);
-            KeluCurtain.ReloadCurtain((int)keluUseItem.GetKitchenBG_Event());
-            keluKitchen.SetTexture();
-        }
-
+        KeluCurtain.ReloadCurtain((int)keluUseItem.GetKitchenBG_Event());
+        keluKitchen.SetTexture();
         yield return Wait.Until(() => bump == null || bump.Get_End());
     }
 

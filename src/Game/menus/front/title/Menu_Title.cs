@@ -9,7 +9,7 @@ namespace Kelu.Game;
 /// The title. After the boot it hands out whatever presents are due; then Start leads to the top menu, or a new player to the
 /// introduction.
 /// </summary>
-public sealed partial class Menu_Title : Component
+public partial class Menu_Title : Component
 {
     enum Step
     {
@@ -19,10 +19,9 @@ public sealed partial class Menu_Title : Component
 
     public const string LogoPath = _Fenk_Folder.MENU_TITLE + "prefab_Title";
 
-    const float CIRCLE_KIRA_W = 100, CIRCLE_KIRA_H = 20;
+    protected static readonly Vector3 TITLE_POS = new(0, 10, 10), TITLE_SCA = new(1.28f, 1.28f, 1);
 
     static readonly float FRAME_CIRCLE_KIRA_WAIT = qzSysDef.qzCHG_FPS60(18);
-    static readonly Vector3 TITLE_POS = new(0, 10, 10), TITLE_SCA = new(1.28f, 1.28f, 1);
     static readonly Vector3 VEC_POS_COPYLIGHT = new(0, -276, 10);
     static readonly Vector3 VEC_POS_WHITEBOARD = new(0, 0, -1);
     static readonly Vector3 VEC_POS_LOADING = new(0, 0, 5);
@@ -36,15 +35,26 @@ public sealed partial class Menu_Title : Component
 
     public eff_PT_AreaKira m_compAreaKira = null!;
     public SceneObject m_prefab_CircleKira = null!;
-    public float CIRCLE_KIRA_OFF_Y;
+    public float CIRCLE_KIRA_OFF_Y, CIRCLE_KIRA_W = 100, CIRCLE_KIRA_H = 20;
 
     Step m_iProc;
     float m_fFrame;
-    bool m_bFirstStart, m_bLanguageOn, m_bStartFBInit, m_bEntrySave_Run;
+    bool m_bLanguageOn, m_bStartFBInit, m_bEntrySave_Run;
     bool _loadingIconFades;
     SceneObject m_objTitle = null!;
     SceneObject? m_objWhiteBoard;
     SceneObject _whiteBoardTemplate = null!;
+
+    /// <summary>Whether the program has just been started; the title greets the player only then.</summary>
+    protected bool m_bFirstStart { get; private set; }
+
+    protected virtual MENUCHOICE_MODE OwnChoice => MENUCHOICE_MODE.TITLE;
+
+    /// <summary>Whether the first picture fades in from white.</summary>
+    protected virtual bool StartsWhite => m_bFirstStart;
+
+    /// <summary>Whether the music waits for the fanfare.</summary>
+    protected virtual bool IsMusicLate => IsGoogle;
 
     static bool IsGoogle => qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.GOOGLE;
 
@@ -53,8 +63,7 @@ public sealed partial class Menu_Title : Component
 
     protected override void OnCreated()
     {
-        SDKManager.TJCustomEvent("app_home_show");
-        SDKManager.ShowBanner();
+        TellServices();
         m_bFirstStart = GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.NONE or MENUCHOICE_MODE.DEBUGMENU;
         _whiteBoardTemplate = keluFunc_Menu.ReadKelu_WhiteBoard();
         SoundManager.loadSE(defineApl.SE_TOUCH);
@@ -65,10 +74,10 @@ public sealed partial class Menu_Title : Component
     protected override void OnStarted()
     {
         qzModel_Camera.Set_BackgroundColor_DEF();
-        if (!IsGoogle) SoundManager.playBGM(BGM.TITLE);
+        if (!IsMusicLate) SoundManager.playBGM(BGM.TITLE);
         m_compButton_Start.SetText(GetTextName(eTEXT.START));
         m_compButton_Start.SetButtonSeTouchOnly(true);
-        if (m_bFirstStart)
+        if (StartsWhite)
             m_objWhiteBoard = keluFunc_Menu.EntryKelu_WhiteBoard(_whiteBoardTemplate, Object, VEC_POS_WHITEBOARD, eL_2D_COM);
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
 
@@ -77,8 +86,7 @@ public sealed partial class Menu_Title : Component
         if (GET_MM_LOADING_DONTDESTROY() is var loading && loading != null)
             loading.Object.At(VEC_POS_LOADING).SetLayerOfTree((int)eL_2D_COM);
 
-        var logo = qzFileIO.Load<SceneObject>(LogoPath + qzLanguage.GetSysLanguage_FileName(qzLanguage.GetSysLanguage_Title()))!;
-        m_objTitle = logo.Copy(m_objTitlePlace).At(TITLE_POS);
+        m_objTitle = MakeLogo(m_objTitlePlace).At(TITLE_POS);
         m_objTitle.LocalScale = TITLE_SCA;
         m_objTitleCopy.At(VEC_POS_COPYLIGHT).Active = true;
         keluGAI.LogScreen(eSCENE_TITLE);
@@ -108,6 +116,15 @@ public sealed partial class Menu_Title : Component
         }
     }
 
+    protected virtual void TellServices()
+    {
+        SDKManager.TJCustomEvent("app_home_show");
+        SDKManager.ShowBanner();
+    }
+
+    protected virtual SceneObject MakeLogo(SceneObject place) => qzFileIO.Load<SceneObject>(
+        LogoPath + qzLanguage.GetSysLanguage_FileName(qzLanguage.GetSysLanguage_Title()))!.Copy(place);
+
     void Uncover()
     {
         keluFunc_Menu.OpenKelu_Board(m_objWhiteBoard);
@@ -126,14 +143,14 @@ public sealed partial class Menu_Title : Component
     {
         m_compAreaKira.SetExecute_NoSe();
         m_compAreaKira.SetMugen();
-        if (IsGoogle) SoundManager.playBGM(BGM.TITLE);
+        if (IsMusicLate) SoundManager.playBGM(BGM.TITLE);
         SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
         SoundManager.playSE(SE.VOICE_TITLE);
         m_iProc = Step.Boards;
         StartRoutine(ShowBoards());
     }
 
-    void ShowButtons()
+    protected virtual void ShowButtons()
     {
         m_compButton_Start.SetButtonAnimIn();
         m_compButton_Language.SetButtonAnimIn();
@@ -157,31 +174,34 @@ public sealed partial class Menu_Title : Component
         m_iProc = Step.StartServices;
     }
 
+    /// <param name="isStarting">False on the way to the languages, from which the player comes back.</param>
+    protected virtual void ConnectServices(bool isStarting)
+    {
+        if (!isStarting) return;
+        if (_QZ_SYSINC.CHK_FACE_BOOK) qzFBManager.Init();
+        if (!CHK_MM_ADSKIP_OTAMESHI() && keluJSON.IsJSON_Init()) qzAdManager.Init(_MainSystem.GetObj_MainSystem());
+        keluEveryPlay.SetRecordingSupported();
+    }
+
     void StartServices()
     {
-        if (m_bStartFBInit)
-        {
-            if (_QZ_SYSINC.CHK_FACE_BOOK) qzFBManager.Init();
-            if (!CHK_MM_ADSKIP_OTAMESHI() && keluJSON.IsJSON_Init()) qzAdManager.Init(_MainSystem.GetObj_MainSystem());
-            keluEveryPlay.SetRecordingSupported();
-        }
-
+        ConnectServices(m_bStartFBInit);
         task_FBFriendRentalInfo.Entry();
         m_iProc = Step.WaitForRentals;
     }
 
-    void Leave()
+    protected virtual void Leave()
     {
         CLR_MM_LOADING_DONTDESTROY();
         m_iProc = Step.Left;
         if (m_bLanguageOn)
         {
-            SetMenuChoiceMode(MENUCHOICE_MODE.TITLE, MENUCHOICE_MODE.SELECT_LANGUAGE);
+            SetMenuChoiceMode(OwnChoice, MENUCHOICE_MODE.SELECT_LANGUAGE);
             return;
         }
 
         keluGAI.LogScreen(eSCENE_TITLE_START_END);
-        SetMenuChoiceMode(MENUCHOICE_MODE.TITLE, GET_MM_FIRSTEVENT() ? MENUCHOICE_MODE.FIRST_PLAY_ANIM : MENUCHOICE_MODE.MAIN);
+        SetMenuChoiceMode(OwnChoice, GET_MM_FIRSTEVENT() ? MENUCHOICE_MODE.FIRST_PLAY_ANIM : MENUCHOICE_MODE.MAIN);
         CLR_MM_FIRSTEVENT();
     }
 

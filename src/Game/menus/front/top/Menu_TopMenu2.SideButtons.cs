@@ -19,6 +19,8 @@ public sealed partial class Menu_TopMenu2
     protected override (Vector3 Tips, Vector3 Invitations, Vector3 Movies) Places =>
         (new(0, -140, -7), new(0, -15, -6), new(0, 0, -9));
 
+    protected override bool IsTipDue => base.IsTipDue && !string.IsNullOrEmpty(keluSaveData.GET_SAVE_FB_USERID());
+
     protected override void ShowButtons()
     {
         base.ShowButtons();
@@ -47,7 +49,8 @@ public sealed partial class Menu_TopMenu2
         _invite = task_SpriteButton.EntrySpriteButton(
             m_prefabButton_FBInvite, m_objAnchor_BottomRight, InvitePlace, InviteScale, eSYS_LAYER_DEF.eL_2D_COM);
         _invite.Object.Active = CanInvite;
-        task_FB_PresentIcon.SetPresentON(_invite, new(-31, -12, -1));
+        AddTips(m_objAnchor_BottomRight, new(-265, 80, -1), scale: 0.75f, balloonAngle: -30);
+        if (!IsTipDue) task_FB_PresentIcon.SetPresentON(_invite, new(-31, -12, -1));
         AddSibling(m_objAnchor_TopRight, new(-250, -48, 0));
         AddSignIn();
         AddBanner(Object, new(245, 221, 3));

@@ -16,8 +16,8 @@ public abstract partial class ModeMenu
     {
         for (var mode = ADD_MOVIE_MODE.RECIPE; mode < ADD_MOVIE_MODE.MAX && !IsLeaving; mode++)
         {
-            if (entryMoviePopup(mode) is not { } board) continue;
             bool isRecipe = mode == ADD_MOVIE_MODE.RECIPE;
+            if (!MenuTiles.IsAvailable(TheaterOf(isRecipe)) || entryMoviePopup(mode) is not { } board) continue;
             yield return Run(AskAboutMovies(board, isRecipe));
             if (!IsLeaving) yield return Run(OnMovieDeclined(isRecipe));
             else if (isRecipe) RecipeMovies.setNewDispPage();
@@ -36,8 +36,11 @@ public abstract partial class ModeMenu
         board.SetOut();
         yield return Wait.Until(board.IsEnd);
         board.Release();
-        if (isTaken) LeaveFor(isRecipe ? MENUCHOICE_MODE.MOVIE_ZORVELLI : MENUCHOICE_MODE.MOVIE_THEATER);
+        if (isTaken) LeaveFor(TheaterOf(isRecipe));
     }
+
+    protected static MENUCHOICE_MODE TheaterOf(bool isRecipe) =>
+        isRecipe ? MENUCHOICE_MODE.MOVIE_ZORVELLI : MENUCHOICE_MODE.MOVIE_THEATER;
 
     task_keluDialog_2DCom? entryMoviePopup(ADD_MOVIE_MODE mode)
     {

@@ -11,8 +11,7 @@ public abstract partial class ModeMenu
     public SceneObject? m_prefab_FBFriendInvites;
     public Sprite m_sprite_Get = null!;
 
-    task_SpriteButton _sibling = null!;
-    task_SpriteButton? _tips;
+    task_SpriteButton _sibling = null!, _tips = null!;
     task_GoogleSign? _signIn;
     task_FeaturedEvent? _banner;
     SceneObject? _friendMark;
@@ -21,10 +20,14 @@ public abstract partial class ModeMenu
     /// <summary>Where tips, the screen that invites friends, and the boards about movies appear.</summary>
     protected abstract (Vector3 Tips, Vector3 Invitations, Vector3 Movies) Places { get; }
 
-    /// <summary>Whether friends could still earn the player a recipe, so that a tip about them is of use.</summary>
-    protected static bool IsInvitingUseful => GameSecret.Get_FB_RecipeOpen() != RECIPE_NO_DEF.NONE && !keluGameInfo.IsKoukoku_Child();
+    /// <summary>Whether to offer the tip about friends. Otherwise the invitation wears the mark of the present for logging in.</summary>
+    protected virtual bool IsTipDue => CanInvite && HasRecipeToEarn && !keluGameInfo.IsKoukoku_Child();
+
+    protected bool HasBanner => _banner != null;
 
     protected bool CanInvite => IsOnline && m_prefab_FBFriendInvites != null;
+
+    static bool HasRecipeToEarn => GameSecret.Get_FB_RecipeOpen() != RECIPE_NO_DEF.NONE;
 
     FEATURED_EVENT_MODE Featured =>
         !keluJSON.IsInfo_UpdateVersion() ? FEATURED_EVENT_MODE.UPDATE
@@ -60,6 +63,7 @@ public abstract partial class ModeMenu
             m_prefabButton_Tips, parent, place, new(scale, scale, 1), eSYS_LAYER_DEF.eL_2D_COM);
         func_Button_tips_00_Fukidasi.SetFukidasiDisp(_tips.Object, true, task_DispTips.TIPS_TYPE.TIPS_FB_INVITE, false);
         func_Button_tips_00_Fukidasi.SetFukidasiAngle(_tips.Object, balloonAngle);
+        _tips.Object.Active = IsTipDue;
     }
 
     protected void ReadSideButtons()
@@ -67,12 +71,12 @@ public abstract partial class ModeMenu
         var featured = _banner != null && _banner.isTouch() ? _banner.GetMode() : FEATURED_EVENT_MODE.NONE;
         if (_signIn != null && _signIn.GetComp_SpButton().IsButtonTouch()) PauseFor(ShowAchievements());
         else if (_sibling.IsButtonTouch()) qzWebDisp.windowOpenBrowser(m_strStoreURL_JX10);
-        else if (_tips != null && _tips.IsButtonTouch()) PauseFor(ShowTip());
+        else if (_tips.IsButtonTouch()) PauseFor(ShowTip());
         else if (featured == FEATURED_EVENT_MODE.FACEBOOK) PauseFor(InviteFriends());
         else if (featured == FEATURED_EVENT_MODE.UPDATE) GetNewVersion();
         else if (featured == FEATURED_EVENT_MODE.CONTEST && MenuTiles.IsAvailable(MENUCHOICE_MODE.GAME_HOUSE))
             LeaveFor(MENUCHOICE_MODE.GAME_HOUSE);
-        if (_tips != null && !IsInvitingUseful) _tips.Object.Active = false;
+        if (_tips.Object.Active && !HasRecipeToEarn) _tips.Object.Active = false;
     }
 
     /// <summary>Hangs a mark on the invitation for as long as a friend has earned the player something.</summary>
@@ -101,6 +105,8 @@ public abstract partial class ModeMenu
         yield return Wait.Until(screen.IsEnd);
         screen.Release();
         _signIn?.SetButtonAnimIn();
+        _tips.Object.Active = IsTipDue;
+        _tips.SetButtonAnimIn();
         if (_banner == null || _banner.GetMode() != FEATURED_EVENT_MODE.FACEBOOK) yield break;
         _banner.SetAnimOut(true);
         _banner = null;

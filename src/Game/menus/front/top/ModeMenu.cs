@@ -37,6 +37,8 @@ public abstract partial class ModeMenu : Component
 
     protected static bool IsOnline => qzSnsIF.isNetOn();
 
+    protected bool IsIdle => m_iProc == Step.Idle;
+
     protected bool IsLeaving => m_iProc >= Step.Leave;
 
     protected override void OnCreated()
@@ -93,14 +95,14 @@ public abstract partial class ModeMenu : Component
     protected virtual void ShowButtons()
     {
         _sibling.SetButtonAnimIn();
-        if (_tips != null) _tips.SetButtonAnimIn();
+        _tips.SetButtonAnimIn();
         _signIn?.SetButtonAnimIn();
     }
 
     protected virtual void setTouchOn(bool on)
     {
         _sibling.SetButtonTouchOn(on);
-        if (_tips != null) _tips.SetButtonTouchOn(on);
+        _tips.SetButtonTouchOn(on);
         _signIn?.SetButtonTouchOn(on);
         if (_banner != null) _banner.SetButtonTouch(on);
     }

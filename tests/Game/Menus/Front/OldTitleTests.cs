@@ -1,0 +1,33 @@
+namespace Kelu.Tests;
+
+public class OldTitleTests : FrontMenuTest
+{
+    const string Title = "Menu_Title_Canvas";
+
+    [Fact]
+    public void TheLanguagesLeadBackToItAndStartLeadsOnWithoutItsPicture()
+    {
+        Launch.Open(Title);
+        Press("Language");
+        WaitFor("Menu_SelectLanguage");
+        Assert.Null(Scenes.Find("TitleWall"));
+        Press("Return");
+        WaitFor(Title);
+        Assert.NotNull(Scenes.Find("TitleWall"));
+
+        Press("Start");
+        Hand.WaitUntil(static () => Scenes.Current != Title);
+        Assert.Equal("Menu_FirstPlayAnim", Scenes.Current);
+        Assert.Null(Scenes.Find("TitleWall"));
+    }
+
+    [Fact]
+    public void ANewJapanesePlayerReadsKanjiWithoutBeingAsked()
+    {
+        Launch.StartServices();
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.JAPANESE);
+        Launch.Open(Title);
+        Hand.WaitUntil(() => IsOffered("Start"));
+        Assert.True(qzLanguage.IsSysLanguage_Kanji());
+    }
+}

@@ -1,0 +1,69 @@
+namespace Kelu.Tests;
+
+public class OldTopMenuTests : FrontMenuTest
+{
+    const string Menu = "Menu_TopMenu";
+
+    [Theory]
+    [InlineData("Cook", false, Menu_Combi.SceneName)]
+    [InlineData("Design", true, "Menu_SelectToolColor")]
+    [InlineData("GamePark", true, MENU_GameHouse.SceneName)]
+    [InlineData("Options", false, "Menu_OptMenu")]
+    public void AModeIsIntroducedOnItsFirstVisitOnlyAndLeadsToItsScene(string button, bool isIntroduced, string scene)
+    {
+        Open();
+        Press(button);
+        if (isIntroduced) Press("OK");
+        WaitFor(scene);
+
+        if (!isIntroduced) return;
+        Scenes.Open(Menu);
+        WaitForMenu();
+        Press(button);
+        WaitFor(scene);
+    }
+
+    [Fact]
+    public void TheLockedRestaurantIsExplainedAndStaysLockedUntilThereIsADish()
+    {
+        Open();
+        Press("Restaurant");
+        Press("OK");
+        Press("Restaurant");
+        Press("OK");
+        Hand.Wait(1);
+        Assert.Equal(Menu, Scenes.Current);
+        Assert.True(IsOffered("Cook"));
+    }
+
+    [Fact]
+    public void TheContestIsAnnouncedOnceARunAndLeadsToItsGame()
+    {
+        Launch.StartServices();
+        SampleContest.Begin();
+        Open();
+        Assert.True(_MenuSystem.GET_MM_EVENTCHALLENGE_KOKUCHIONE());
+
+        _MenuSystem.CLR_MM_EVENTCHALLENGE_KOKUCHIONE();
+        Scenes.Open(Menu);
+        Press("OK");
+        WaitFor(MENU_SelectChallenge.SceneName);
+        Assert.Equal(SampleContest.Row, _MenuSystem.GET_MENU_PAGE_NO_EX(5));
+    }
+
+    void Open()
+    {
+        Launch.Open(Menu);
+        WaitForMenu();
+    }
+
+    /// <summary>Closes whatever greets the player.</summary>
+    void WaitForMenu()
+    {
+        for (var tries = 0; !IsOffered("Cook") && tries < 30; tries++)
+        {
+            Hand.Wait(0.5f);
+            if (IsOffered("Button_Close")) Hand.Tap("Button_Close");
+        }
+    }
+}
