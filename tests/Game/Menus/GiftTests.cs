@@ -58,4 +58,25 @@ public sealed class GiftTests : UiTest
         Hand.Frames(2);
         Assert.Equal(!isGiven, present.CheckEnd());
     }
+
+    [Fact]
+    public void ATapClosesTheWindowOnceItsGameHasBeenSeen()
+    {
+        var window = GetChallengeMG_Main.Entry(
+            GetChallengeMG_Main.Template, Page, default, GetChallengeMG_Main.ResourceLoad(SeasonGame)!);
+        for (int taps = 0; taps < 8; taps++)
+        {
+            Hand.Tap(Corner);
+            Hand.Wait(0.1f);
+        }
+
+        Assert.True(Hand.TryWaitUntil(window.IsExe, seconds: 1));
+        Hand.Wait(0.6f);
+        Assert.True(window.IsExe());
+        Hand.Tap(Corner);
+        Hand.WaitUntil(window.IsEnd, seconds: 1);
+        window.Release();
+        Hand.Frames();
+        Assert.Empty(Page.Children.ToArray());
+    }
 }

@@ -12,6 +12,7 @@ sealed class NewsGallery : IContent
     [
         ("Season", GreetSeasons),
         ("SeasonGame", GiveSeasonGame),
+        ("Game", ShowGame),
         ("Information", ShowInformation),
         ("Modes", PresentModes),
         ("Present", static page => Announce(page, static _ => { })),
@@ -58,6 +59,14 @@ sealed class NewsGallery : IContent
         choose(board);
         yield return Wait.Until(board.CheckEnd);
         board.Release();
+    }
+
+    static IEnumerator<Wait> ShowGame(SceneObject page)
+    {
+        var window = GetChallengeMG_Main.Entry(
+            GetChallengeMG_Main.Template, page, new(0, 0, -10), GetChallengeMG_Main.ResourceLoad(Game)!);
+        yield return Wait.Until(window.IsEnd);
+        window.Release();
     }
 
     static IEnumerator<Wait> ShowInformation(SceneObject page)

@@ -18,7 +18,6 @@ sealed class CoinTemplates : IContent
         UiTemplates.Register(catalogue, Counter);
         UiTemplates.Register(catalogue, Purse);
         UiTemplates.Register(catalogue, PriceTag);
-        UiTemplates.Register(catalogue, DailyWindow);
     }
 
     static task_DispCoin Counter(SceneObject root)
@@ -58,20 +57,6 @@ sealed class CoinTemplates : IContent
             p_CoinObj = Ui.Image(face, Symbols.Coin(48), x: -44).Object,
             p_CoinNumFont = FontTextTemplates.Build(face, "", x: 17, size: 26, width: 66),
             p_SaleObjData = SaleMark with { Pivot = new(0.8f, 0.1f) },
-        };
-    }
-
-    static DailyPresent_Main DailyWindow(SceneObject root)
-    {
-        Ui.Image(root, UiSprites.Board(480, 290));
-        Ui.Image(root, UiSprites.Band(340), y: 140);
-        return new()
-        {
-            m_resBlackBoard = keluFunc_Menu.ReadKelu_WhiteBoard(),
-            m_resCoin = task_DispCoin.Template,
-            m_cmpLinkedFont_Title = Texts.On(root, "", Slabs.Title, 29, y: 140, width: 300),
-            m_cmpLinkedFont_Sentence = Texts.Body(root, "", size: 26, y: -92, width: 380),
-            m_cmpLinkedBromIcon = Ui.Image(root, Portraits.Brom(110), -150, 6).Object,
         };
     }
 }

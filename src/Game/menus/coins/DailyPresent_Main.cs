@@ -1,29 +1,32 @@
 namespace Kelu.Game;
 
 /// <summary>The few coins that a poor player gets once a day, and the window in which Brom hands them over.</summary>
-public sealed class DailyPresent_Main : Menu_Window
+public sealed class DailyPresent_Main : BromsWindow
 {
     public const int c_iNoAddCoinLimit = 10;
 
     const float c_fScl_Coin = 1.75f;
-    const SE c_seAppBoard = SE.KELU4_MGCOM_GETTIME, c_seDisApp = SE.MENU_WIPE_OUT;
 
     static readonly float c_fEndLimit = qzSysDef.qzCHG_FPS60(48);
-    static readonly Vector3 c_vec3Pos_BlackBoard = new(0, 0, 1), c_vec3Pos_Coin = new(0, 1.6f, -5);
+    static readonly Vector3 c_vec3Pos_Coin = new(0, 1.6f, -5);
 
-    public SceneObject? m_resBlackBoard;
-    public SceneObject m_resCoin = null!, m_cmpLinkedBromIcon = null!;
-    public qzFontText m_cmpLinkedFont_Title = null!, m_cmpLinkedFont_Sentence = null!;
+    public SceneObject m_resCoin = null!;
 
     eDAILY_PRESENT_PROC m_eProc;
     eKELUCOIN m_eKeluCoin;
-    SceneObject? m_objBlackBoard;
     task_DispCoin m_cmpDispCoin = null!;
     float m_fEndTime;
 
     enum eDAILY_PRESENT_PROC { _PRE_DIRECTION, _WAIT_DIRECTION, _WAIT_TOUCH, _END }
 
-    public static SceneObject Template => UiTemplates.Of<DailyPresent_Main>();
+    public static SceneObject Template => SceneObject.Template(static () =>
+    {
+        var root = Ui.Group(null, nameof(DailyPresent_Main));
+        return root.Add(
+            Furnish(new DailyPresent_Main { m_resCoin = task_DispCoin.Template }, root, height: 290, Slabs.Title)).Object;
+    });
+
+    protected override eKELU_TEXT Sentence => eKELU_TEXT.COM_KELUCOIN;
 
     public static bool IsCoinGet() => keluSaveData.GET_SAVE_PLAY_KELUCOIN() < c_iNoAddCoinLimit;
 
@@ -39,16 +42,7 @@ public sealed class DailyPresent_Main : Menu_Window
 
     protected override void Ready()
     {
-        if (m_resBlackBoard != null)
-        {
-            m_objBlackBoard = keluFunc_Menu.EntryKelu_BlackBoard(
-                m_resBlackBoard, Object.Parent, Object.LocalPosition + c_vec3Pos_BlackBoard, eSYS_LAYER_DEF.eL_2D_COM);
-        }
-
-        m_cmpLinkedFont_Title.SetText(keluTextTable.Get(eKELU_TEXT.REQ_PRESENT));
-        m_cmpLinkedFont_Sentence.SetText(keluTextTable.Get(eKELU_TEXT.COM_KELUCOIN));
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_cmpLinkedBromIcon, false, true);
-        SoundManager.playSE(c_seAppBoard);
+        base.Ready();
         m_cmpDispCoin = task_DispCoin.SetInit(m_eKeluCoin, m_resCoin, Object, c_vec3Pos_Coin)!;
         m_cmpDispCoin.SetBaseSize(c_fScl_Coin);
         m_cmpDispCoin.SetInAnim();
@@ -73,12 +67,4 @@ public sealed class DailyPresent_Main : Menu_Window
                 break;
         }
     }
-
-    protected override void ChildOut()
-    {
-        SoundManager.playSE(c_seDisApp);
-        keluFunc_Menu.CloseKelu_BlackBoard(m_objBlackBoard);
-    }
-
-    protected override void Delete() => keluFunc_Menu.ReleaseKelu_BlackBoard(m_objBlackBoard);
 }
