@@ -15,6 +15,7 @@ sealed class NewsGallery : IContent
         ("Game", ShowGame),
         ("Information", ShowInformation),
         ("Modes", PresentModes),
+        ("Choice", ChooseNotices),
         ("Present", static page => Announce(page, static _ => { })),
         ("Event", static page => Announce(page, static board => board.SetChallengeEvent(Season._HALLOWEEN, Game, Icon))),
         ("Contest", static page => Announce(page, static board => board.SetMode_ChallegeContest(Game, Icon))),
@@ -59,6 +60,19 @@ sealed class NewsGallery : IContent
         choose(board);
         yield return Wait.Until(board.CheckEnd);
         board.Release();
+    }
+
+    /// <summary>What the main menu could tell a player who has a network and a contest: a board, and later a toast.</summary>
+    static IEnumerator<Wait> ChooseNotices(SceneObject page)
+    {
+        SampleFriends.Attach();
+        SampleContest.Begin();
+        var contest = keluRankingServer.GetCurrentChallengeMG();
+        var chooser = task_TopMenu_Kokuchi.EntryKokuchi(
+            task_TopMenu_Kokuchi.Template, GAME_NO_DEF.NONE, contest, keluFunc_Menu.ReadKelu_MGIcon(contest));
+        chooser.PAR_CHALLENGE_NOT_PLAY_RANKING_NORMAL = 100;
+        yield return Wait.Seconds(12);
+        chooser.Release();
     }
 
     static IEnumerator<Wait> ShowGame(SceneObject page)

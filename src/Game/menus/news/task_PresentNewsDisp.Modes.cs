@@ -13,9 +13,9 @@ public sealed partial class task_PresentNewsDisp
         NONE, PRESSENT, CHALLENGE_EVENT = 3, FBFREIEND, OTAMESHI = 6, FBLOGIN = 8, CHALLENGE_COTEST, RESTAURANT = 12, MAX,
     }
 
-    const float Width = 660, Height = 400, PictureOnButton = 126, PictureAlone = 190;
+    const float Width = 660, Height = 380, PictureOnButton = 126, PictureAlone = 190;
 
-    static readonly Vector2 ActionSize = new(250, 180);
+    static readonly Vector2 ActionSize = new(250, 172);
     static readonly Vector3 ActionPlace = new(0, -66, -2), IconPlace = new(-222, -66, -2), HandPlace = new(158, -116, -4);
 
     /// <summary>From Halloween on.</summary>
@@ -98,7 +98,7 @@ public sealed partial class task_PresentNewsDisp
         var main = Ui.Group(Object, "Main", z: -1);
         var board = Boards.Tinted(main, Width, Height);
         var title = FontTextTemplates.Build(board, news.Title.Text, y: Height / 2, size: 30, width: Width * Boards.BandShare - 40);
-        var message = FontTextTemplates.Build(board, news.Message.Text, y: 98, size: 29, width: Width - 90, height: 96);
+        var message = FontTextTemplates.Build(board, news.Message.Text, y: 92, size: 29, width: Width - 90, height: 90);
         Board_Common.SetBoardColor(board, title, message, news.Colors);
 
         if (news.LeadsOn) _action = AddAction(board, news);
