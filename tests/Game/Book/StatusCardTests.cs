@@ -32,4 +32,22 @@ public sealed class StatusCardTests : BookTest
         Press("Button_Close");
         Assert.Null(Scenes.Find<Menu_StatusCard>());
     }
+
+    [Fact]
+    public void ANewcomerReadsTheExplanationOnTwoPages()
+    {
+        Launch.StartServices();
+        var popUp = PopUp_StatusCard.Entry(
+            PopUp_StatusCard.Template, Ui.Group(null, "Page"), default, PopUp_StatusCard.POPUPMODE.FIRST);
+        foreach (var deed in (eKELU_TEXT[])[eKELU_TEXT.STA_EXP_PAT_RECIPE, eKELU_TEXT.STA_EXP_PAT_PACK])
+        {
+            Assert.False(popUp.isEnd());
+            Hand.Wait(2);
+            Assert.Contains(keluTextTable.Get(deed), popUp.Object.GetAllInTree<qzFontText>().Select(static text => text.GetText()));
+            Hand.Tap(Hand.PlaceOf(popUp.Object.GetAllInTree<task_SpriteButton>().Last().Object));
+            Hand.Wait(0.3f);
+        }
+
+        Hand.WaitUntil(popUp.isEnd, seconds: 1);
+    }
 }

@@ -14,6 +14,8 @@ sealed class NewsGallery : IContent
         ("SeasonGame", GiveSeasonGame),
         ("Game", ShowGame),
         ("Information", ShowInformation),
+        ("Ingredients", ListIngredients),
+        ("StatusCard", ExplainStatusCard),
         ("Modes", PresentModes),
         ("Choice", ChooseNotices),
         ("Present", static page => Announce(page, static _ => { })),
@@ -90,6 +92,23 @@ sealed class NewsGallery : IContent
         board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(board.IsEnd);
         board.Release();
+    }
+
+    /// <summary>With a publisher, who has an advert for it.</summary>
+    static IEnumerator<Wait> ListIngredients(SceneObject page)
+    {
+        PublisherPlatform.Current = new SamplePublisher();
+        var list = task_PopUp_FoodonInfo.SetInit(
+            task_PopUp_FoodonInfo.Template, page, new(0, 0, -10), keluFunc_Menu.ReadKelu_WhiteBoard());
+        yield return Wait.Until(list.CheckEnd);
+        list.Release();
+    }
+
+    static IEnumerator<Wait> ExplainStatusCard(SceneObject page)
+    {
+        var popUp = PopUp_StatusCard.Entry(PopUp_StatusCard.Template, page, new(0, 0, -10), PopUp_StatusCard.POPUPMODE.FIRST);
+        yield return Wait.Until(popUp.isEnd);
+        popUp.Release();
     }
 
     static IEnumerator<Wait> PresentModes(SceneObject page)

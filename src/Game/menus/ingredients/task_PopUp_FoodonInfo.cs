@@ -16,18 +16,28 @@ public sealed class task_PopUp_FoodonInfo : Component
 
     public SceneObject p_Data_FoodonIcon = null!;
 
+    /// <summary>For the publisher's advert, above the board.</summary>
+    public SceneObject rect = null!;
+
     SceneObject? s_oBBoardData;
     Routine? _show;
 
-    public static SceneObject Template => SceneObject.Template(() =>
-        Ui.Group(null, "IngredientList").Add(new task_PopUp_FoodonInfo { p_Data_FoodonIcon = Data_Foodon.Template }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+    {
+        var root = Ui.Group(null, "IngredientList");
+        return root.Add(new task_PopUp_FoodonInfo
+        {
+            p_Data_FoodonIcon = Data_Foodon.Template,
+            rect = AdvertArea.Reserve(root, 400, 66, new(0, 280, 0)),
+        }).Object;
+    });
 
     public static task_PopUp_FoodonInfo SetInit(
         SceneObject in_Data, SceneObject in_OyaObj, Vector3 in_Pos, SceneObject? in_oBBoardData)
     {
         var popUp = in_Data.Copy().Put(in_OyaObj, in_Pos).Get<task_PopUp_FoodonInfo>()!;
         popUp.s_oBBoardData = in_oBBoardData;
-        SDKManager.OnShowMSG(null, AdvertPlace);
+        SDKManager.OnShowMSG(popUp.rect, AdvertPlace);
         return popUp;
     }
 
@@ -36,7 +46,7 @@ public sealed class task_PopUp_FoodonInfo : Component
     public void Release()
     {
         Object.Destroy();
-        SDKManager.OnHideMSG(null, AdvertPlace);
+        SDKManager.OnHideMSG(rect, AdvertPlace);
     }
 
     protected override void OnStarted() => _show = StartRoutine(Show());

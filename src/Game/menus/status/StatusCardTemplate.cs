@@ -64,7 +64,7 @@ static class StatusCardTemplate
         Texts.Body(page, eKELU_TEXT.STA_EXP_00, size: 26, y: 150, width: 600);
         Texts.On(page, deed, Slabs.Primary, 34, y: 90, width: 600);
         var strip = Ui.Image(page, UiSprites.Well(540, 130, corner: 40), y: -20).Object;
-        Ui.Picture(strip, "open_book", 96, -200);
+        Ui.Picture(strip, deed == eKELU_TEXT.STA_EXP_PAT_PACK ? "books" : "open_book", 96, -200);
         Ui.Image(strip, UiSprites.Star(96));
         Ui.Image(strip, Symbols.Coin(84), 200);
         foreach (float x in (float[])[-100, 100]) Ui.Image(strip, Symbols.Sticker(Symbol.Next, 44), x);
