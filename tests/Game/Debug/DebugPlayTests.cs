@@ -7,25 +7,24 @@ public class DebugPlayTests : GameTest
     const string Menu = "keluDBMenu";
 
     [Theory]
-    [InlineData(PlayMode.Recipe, Menu, MENU_MODE_DEF.DEBUG)]
-    [InlineData(PlayMode.Challenge, "Menu_SelectChallenge", MENU_MODE_DEF.CHALLENGE)]
-    [InlineData(PlayMode.Dojo, "Menu_RecipeResult", MENU_MODE_DEF.RECIPE)]
-    public void AGameIsPlayedInTheChosenModeAndLeadsBack(PlayMode mode, string end, MENU_MODE_DEF expected)
+    [InlineData(19, 1, 0, MENU_MODE_DEF.DEBUG, Menu)]
+    [InlineData(17, 3, 1, MENU_MODE_DEF.CHALLENGE, "Menu_SelectChallenge")]
+    [InlineData(19, 1, 2, MENU_MODE_DEF.RECIPE, "Menu_RecipeResult")]
+    public void AGameIsPlayedInTheChosenModeAndLeadsBack(int page, int row, int modeChanges, MENU_MODE_DEF mode, string end)
     {
-        const int Page = 19, Row = 1;
-        Open(Page);
-        for (int i = 0; i < Array.IndexOf([PlayMode.Recipe, PlayMode.Challenge, PlayMode.Dojo], mode); i++)
+        Open(page);
+        for (int i = 0; i < modeChanges; i++)
         {
             Hand.Tap("PlayMode");
             Hand.Wait(0.5f);
         }
-        Hand.Tap($"Buttons/{Row}");
-        Hand.WaitUntil(() => Scenes.Current == "MG001_Burn");
-        Assert.Equal(expected, keluGameInfo.GET_MENU_MODE());
+        Hand.Tap($"Buttons/{row}");
+        Hand.WaitUntil(() => Launch.IsMiniGame(Scenes.Current));
+        Assert.Equal(mode, keluGameInfo.GET_MENU_MODE());
         Play();
         Hand.WaitUntil(() => Scenes.Current == end);
         Hand.Wait(2);
-        if (mode == PlayMode.Recipe) Assert.True(Hand.CanSee(Scenes.Find($"Buttons/{Row}")));
+        if (end == Menu) Assert.True(Hand.CanSee(Scenes.Find($"Buttons/{row}")));
     }
 
     [Theory]
@@ -58,6 +57,7 @@ public class DebugPlayTests : GameTest
     void Open(int page)
     {
         Launch.StartServices();
+        qzAchieveIF.Init(_MainSystem.GetObj_MainSystem());
         _MenuSystem.SET_MENU_DEBUG_NO((short)page);
         Launch.Open(Menu);
         Hand.Wait(0.5f);

@@ -3,8 +3,9 @@ namespace Kelu.Game;
 /// <summary>Offers mini-games as tiles. The one that is chosen comes back to its viewer.</summary>
 abstract class PlayViewer : DebugViewer
 {
+    /// <summary>With four rows, enough for the game with the most variants.</summary>
     const int Columns = 5;
-    const float TileWidth = 150, TileHeight = 138, PitchX = 162, PitchY = 152, Top = 150;
+    const float TileWidth = 150, TileHeight = 110, PitchX = 162, PitchY = 122, Top = 190, IconScale = 0.72f;
 
     readonly List<(task_SpriteButton Button, Action Prepare)> _tiles = [];
 
@@ -34,8 +35,8 @@ abstract class PlayViewer : DebugViewer
         var (row, column) = Math.DivRem(_tiles.Count, Columns);
         var tile = Buttons.Tile(content, $"Tile_{_tiles.Count}", TileWidth, TileHeight,
             PitchX * (column - (Columns - 1) / 2f), Top - PitchY * row);
-        if (icon != null) Ui.Image(tile.Content, icon, y: 18);
-        tile.Captioned(caption, y: -48, size: 16, width: TileWidth - 16, height: 34, on: Slabs.Secondary);
+        if (icon != null) Ui.Image(tile.Content, icon, y: 16).Object.Scaled(IconScale);
+        tile.Captioned(caption, y: -36, size: 15, width: TileWidth - 14, height: 34, on: Slabs.Secondary);
         _tiles.Add((tile.Ready(), prepare));
     }
 }
