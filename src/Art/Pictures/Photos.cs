@@ -33,23 +33,31 @@ public static class Photos
         });
 
     /// <summary>
+    /// A painting with a photo in it. <paramref name="paint"/> calls its second argument where the model belongs, which it then draws
+    /// in the middle and four fifths as large as the sprite, unless the painter is moved and scaled.
+    /// </summary>
+    /// <param name="variant">What the two functions capture.</param>
+    public static Sprite Within(string name, float width, float height, Action<SceneObject> build, Action<Painter, Action> paint,
+        object? variant = null, float pitch = 15) =>
+        Taken.Get((name, width, height, build.Method, (variant, pitch)), _ =>
+        {
+            var (columns, rows) = ((int)MathF.Ceiling(width * PixelsPerUnit), (int)MathF.Ceiling(height * PixelsPerUnit));
+            var photo = new Photo(() => Arrange(build, pitch), (canvas, shot) =>
+                Painter.Paint(canvas, columns, rows, width, height, p => paint(p, () => p.Image(shot))));
+            return new Sprite(name, new Texture(name, columns, rows, photo), new Vector2(width, height));
+        });
+
+    /// <summary>
     /// A photo that is cut out as a sticker, with whatever <paramref name="draw"/> adds to it, such as a face. What the functions
     /// capture must follow from the name.
     /// </summary>
     internal static Sprite CutOut(string name, float size, Action<SceneObject> build, Action<Painter>? draw = null,
         float pitch = 15) =>
-        Taken.Get((name, size, size, build.Method, pitch), _ =>
+        Within(name, size * Room, size * Room, build, (p, drawModel) => p.CutOut(() =>
         {
-            float side = size * Room;
-            int pixels = (int)MathF.Ceiling(side * PixelsPerUnit);
-            var photo = new Photo(() => Arrange(build, pitch), (canvas, shot) =>
-                Painter.Paint(canvas, pixels, pixels, side, side, p => p.CutOut(() =>
-                {
-                    p.Image(shot);
-                    draw?.Invoke(p);
-                })));
-            return new Sprite(name, new Texture(name, pixels, pixels, photo), new Vector2(side));
-        });
+            drawModel();
+            draw?.Invoke(p);
+        }), pitch: pitch);
 
     static void Arrange(Action<SceneObject> build, float pitch)
     {

@@ -28,6 +28,13 @@ sealed class DialogGallery : Component, IContent
                 Pictures.Shadowed("admission_tickets", 160), Symbols.Coin(48), Pictures.Shadowed("basket", 80)),
             () => keluDialog.EntryHappyRestaurant_Close_Touch(Board.Template, Object),
             () => keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(Board.Template, Object, Vector3.Zero),
+            () => keluDialog.EntryMovie_KeluInfo(Board.Template, Object, Vector3.Zero, MovieButton("clapper_board")),
+            () => keluDialog.EntryAddMovie_Recipe(Board.Template, Object, Vector3.Zero, MovieButton("television"),
+                SceneObject.Template(MovieThumbnails.RecipeList).Get<Menu_MovieTheater_task_Recipe>()!
+                    .entryThumbObj(Object, Vector3.Zero, Vector3.One, 0, 1).Hidden()),
+            () => keluDialog.EntryWeb_Zorvelli(Board.Template, Object, Vector3.Zero),
+            () => keluDialog.EntryWeb_NetError(Board.Template, Object, Vector3.Zero),
+            () => keluDialog.EntryDialog_LimitedPresent(Board.Template, Object, Vector3.Zero, GamesGivenAway()),
             SimpleError,
             Form,
         ];
@@ -45,6 +52,25 @@ sealed class DialogGallery : Component, IContent
         yield return Wait.Until(sound.isEnd);
         sound.Release();
         StartRoutine(ShowAll());
+    }
+
+    static SceneObject MovieButton(string picture) => Buttons.Template(() =>
+    {
+        var button = Buttons.Tile(null, "Movie", 56, 56, colors: Slabs.Pink, corner: 28).Staying();
+        Ui.Picture(button.Content, picture, 40);
+        return button;
+    });
+
+    static keluEvent_Season.EVENT_MG_DATA GamesGivenAway()
+    {
+        var games = new keluEvent_Season.EVENT_MG_DATA();
+        var day = new DateTime(2018, 2, 1);
+        foreach (var game in (GAME_NO_DEF[])[GAME_NO_DEF._602, GAME_NO_DEF._610, GAME_NO_DEF._615, GAME_NO_DEF._637])
+        {
+            games.AddData(game, keluFunc_Menu.ReadKelu_MGIcon(game), day, day.AddDays(28), games.m_clsEvenMGDataOne_List.Count == 0);
+            day = day.AddDays(28);
+        }
+        return games;
     }
 
     Board Question()

@@ -8,6 +8,9 @@ sealed class SampleFilms : WebPlatform
     /// <summary>What each page reports, half a second apart.</summary>
     public string[] Reports = ["MOVIE_CONNECT", "MOVIE_READY", "MOVIE_PLAY", "MOVIE_FINISH"];
 
+    /// <summary>The page that was opened last.</summary>
+    public string? Address { get; private set; }
+
     /// <summary>Goes online, with films to be seen there.</summary>
     public static SampleFilms Attach()
     {
@@ -19,6 +22,7 @@ sealed class SampleFilms : WebPlatform
 
     public override void Open(string address, SceneObject place, Vector2 size, Action<string?> tell)
     {
+        Address = address;
         Ui.Image(place, UiSprites.Card(size.X, size.Y, Slabs.Violet, corner: 18));
         Ui.Image(place, UiSprites.Rays(0.9f * size.Y));
         Ui.Picture(place, "doughnut", size.Y / 2).Object.Sway();

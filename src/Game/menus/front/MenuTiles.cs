@@ -5,7 +5,9 @@ namespace Kelu.Game;
 /// </summary>
 static class MenuTiles
 {
-    public static bool IsAvailable(MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice));
+    /// <summary>Whether the game has the scene; and for a theater, whether there is anything that can show films.</summary>
+    public static bool IsAvailable(MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice))
+        && (choice is not (MENUCHOICE_MODE.MOVIE_THEATER or MENUCHOICE_MODE.MOVIE_ZORVELLI) || WebPlatform.Current != null);
 
     public static SlabColors ColorsOf(SlabColors colors, bool available) => available
         ? colors

@@ -31,6 +31,40 @@ public static partial class keluDialog
         return board;
     }
 
+    public static Board EntryAddMovie_Recipe(
+        SceneObject template, SceneObject? parent, Vector3 vec3Pos, SceneObject prefabButton, SceneObject? objThumb) =>
+        EntryAddRecipeMovie(template, parent, vec3Pos, prefabButton, objThumb, eKELU_TEXT.TMN_MOVIERECIPE,
+            eKELU_TEXT.MOVIE_RECIPE_ADD, bNoJump: false);
+
+    public static Board EntryAddMovie_Kelu(
+        SceneObject template, SceneObject? parent, Vector3 vec3Pos, SceneObject prefabButton, SceneObject? objThumb, bool bSpecial) =>
+        EntryAddRecipeMovie(template, parent, vec3Pos, prefabButton, objThumb, eKELU_TEXT.TMN_MOVIEKELU,
+            bSpecial ? eKELU_TEXT.MOVIE_KELU_ADD_EX : eKELU_TEXT.MOVIE_KELU_ADD, bNoJump: false);
+
+    /// <summary>Asks before the player leaves for the pages of the partner who makes the recipe films.</summary>
+    public static Board EntryWeb_Zorvelli(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
+    {
+        var board = Entry_Com_Template(template, parent, vec3Pos, new(1, 0.8f, 1), new(0, 100, -1), Vector3.One, new(0, 45, 0),
+            Vector3.One, lineSpacing: 1, darkens: true, framed: false, Board.eBOARD_TYPE.NO_TITLE, PANEL_ZORVELLI_POPUP,
+            eKELU_TEXT.WEB_ZORVELLI, eKELU_TEXT.MAX);
+        board.SetMessage(keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.ZORVELLI));
+        board.SetText(TextOf(eKELU_TEXT.WEB_ZORVELLI_JUMP), new(0, -45, 0), Vector3.Zero, Vector3.One, FONTTEXT_COLOR.W_BLUE);
+        board.SetText(TextOf(eKELU_TEXT.WEB_ZORVELLI_JPN), new(0, -85, 0), Vector3.Zero, Flat(0.9f), FONTTEXT_COLOR.W_BLUE);
+        AddYesAndNo(board, y: -220, noScale: 1);
+        return board;
+    }
+
+    /// <summary>A film can't be shown without a network.</summary>
+    public static Board EntryWeb_NetError(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
+    {
+        var board = Entry_Com_Template(template, parent, vec3Pos, new(1, 0.8f, 1), Vector3.Zero, Vector3.One, new(0, 36, 0),
+            Vector3.One, lineSpacing: 1, darkens: false, framed: false, Board.eBOARD_TYPE.NO_TITLE, ERROR, eKELU_TEXT.MAX,
+            eKELU_TEXT.WEB_NET_ERROR);
+        board.SetButton_Ok(TextOf(eKELU_TEXT.BTN_YES));
+        board.SetPos_ButtonOk(new(0, -100, -2));
+        return board;
+    }
+
     /// <summary>Tells that there are movies about recipes.</summary>
     public static Board EntryMovie_RecipeInfo(
         SceneObject template, SceneObject? parent, Vector3 vec3Pos, SceneObject prefabButton) => entryMovie_Info(

@@ -49,6 +49,39 @@ public static partial class keluDialog
         board.SetButton_FrameEnd(EntryFrames);
     }
 
+    /// <summary>Lists the games that were given away for a while, with their dates.</summary>
+    public static Board EntryDialog_LimitedPresent(
+        SceneObject template, SceneObject? parent, Vector3 vec3Pos, keluEvent_Season.EVENT_MG_DATA clsEventMGData)
+    {
+        const int Rows = 4;
+        const float Faded = 0.8f;
+        var board = Entry_Com_Template(template, parent, vec3Pos, new(1, 1.4f, 1), new(0, 220, 0), Vector3.One, Vector3.Zero,
+            Vector3.One, lineSpacing: 1, darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_JSON,
+            TTL_EVENT_PRESENT, MAX);
+        board.SetButton_Close();
+        board.SetPos_ButtonClose(new(307, 265, 0));
+        board.SetSca_ButtonClose(Flat(1.5f));
+        foreach (var (row, game) in clsEventMGData.m_clsEvenMGDataOne_List.Take(Rows).Index())
+        {
+            var step = new Vector3(0, -104 * row, 0);
+            float shade = game.m_bOverDay ? Faded : 1;
+            if (game.m_spriteMGIcon is { } picture)
+            {
+                var icon = qzSprite.EntrySprite(picture);
+                if (game.m_bOverDay) qzModel_Material.SetColor_AllRenders(icon, new(Faded, Faded, Faded));
+                board.SetIcon(icon, step + new Vector3(-170, 100, 0), Vector3.Zero, Flat(0.9f));
+            }
+
+            var (start, lastDay) = (game.m_clsDateTime_Start, game.m_clsDateTime_End.AddDays(-1));
+            AddText($"{start.Month}/{start.Day}～{lastDay.Month}/{lastDay.Day}", 125, 1.2f);
+            AddText(keluMgNameText.GetTextMgName(keluGameInfo.MG_GET_GAMENUM_TRUE(game.m_eGameNo), 0), 80, 0.8f);
+
+            void AddText(string? text, float y, float scale) => board.SetText(text, step + new Vector3(-100, y, 0), Vector3.Zero,
+                Flat(scale), FONTTEXT_COLOR.W_BROWN, shade, TextAnchor.MiddleLeft);
+        }
+        return board;
+    }
+
     static SceneObject entryTicketCoin(Sprite ticket, Sprite coin)
     {
         var both = qzSprite.EntrySprite(ticket);

@@ -56,6 +56,9 @@ public sealed class qzTask_WebDisp : Component
     /// <summary>Whether the page was shown. One that reports nothing counts as shown.</summary>
     public bool isShow() => m_CallBackStat is not (CB_STAT.CONNECT or CB_STAT.READY or CB_STAT.ERROR);
 
+    /// <summary>Whether the page says that its film has begun.</summary>
+    public bool HasPlayed() => m_CallBackStat is CB_STAT.PLAY or CB_STAT.FINISH;
+
     /// <summary>Whether it was watched to its end.</summary>
     public bool isShowEnd() => m_CallBackStat == CB_STAT.FINISH;
 

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// The theater of recipe movies, numbered category by category. Half of each category is open from the start, and a first
 /// viewing announces one more for tomorrow. This file keeps their states and the movie that a visit is to show.
 /// </summary>
-public sealed partial class Menu_MovieTheater_task_Recipe : Component
+public sealed partial class Menu_MovieTheater_task_Recipe : MovieScreen
 {
     public const int CATE_NUM_MAX = 5;
     public const int THUMB_NUM_MAX = 6;

@@ -10,13 +10,12 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     static readonly Color32 UsualFrame = new(253, 182, 216, 255), Rim = new(255, 104, 176, 255), Ground = new(255, 217, 246, 255);
 
     public SceneObject m_objThmbFrame = null!;
-    public Sprite[] m_sprite_thumb = [];
 
     /// <param name="picNo">−1 asks for the normal movie that is held, −2 for the special one.</param>
     public SceneObject entryThumbObj(SceneObject Oya, Vector3 Pos, Vector3 Scl, int picNo)
     {
         int movie = Math.Max(0, picNo switch { -1 => getStaticOpenNo(false), -2 => getStaticOpenNoSp(), _ => picNo });
-        return MovieThumbnails.WithPicture(entryThumbPartsOne(Oya, movie, true), m_sprite_thumb[movie], THUMB_BTN_SCL, Pos, Scl);
+        return MovieThumbnails.WithPicture(entryThumbPartsOne(Oya, movie, true), FilmStills.OfKelu(movie), THUMB_BTN_SCL, Pos, Scl);
     }
 
     public SceneObject entryThumbObjSp(SceneObject Oya, Vector3 Pos, Vector3 Scl, int picNo) =>

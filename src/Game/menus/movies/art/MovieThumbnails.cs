@@ -6,27 +6,29 @@ public static class MovieThumbnails
     internal static readonly Vector3 THUMB_BTN_POS = new(0, 0, -5);
 
     const string FrameName = "waku_00", UpperName = "col_1", LowerName = "col_2", ColorsName = "color";
-    const float PictureSize = 72;
+    const float Width = 356, Height = 222;
 
-    static readonly string[] Dishes =
-        ["pancakes", "spaghetti", "pizza", "bento_box", "dumpling", "cupcake", "shortcake", "croissant", "doughnut", "cooking"];
+    /// <summary>White, since each frame has its own colour; with the holes of a film along its edges.</summary>
+    static Sprite Strip => Painter.Sprite("FilmStrip", Width + 24, Height + 24, static p =>
+    {
+        const int Holes = 18;
+        p.Slab(Figure.Box(Width, Height, 22), Slabs.White, lip: 4);
+        for (int i = 0; i < Holes; i++)
+        {
+            var hole = Figure.Box(9, 6, 2).At((i - (Holes - 1) / 2f) * 18, 0);
+            p.Fill(hole.At(0, Height / 2 - 7) + hole.At(0, 7 - Height / 2), Palette.Shadow.WithAlpha(0.4f));
+        }
+    });
 
     public static SceneObject KeluList() => Ui.Group(null, "KeluMovies").Add(new Menu_MovieTheater_task_Kelu
     {
         m_objThmbFrame = SceneObject.Template(BuildFrame),
-        m_sprite_thumb = Stills(0, Menu_MovieTheater_task_Kelu.MOVIE_NUM_LIM),
     }).Object;
 
-    public static SceneObject RecipeList()
+    public static SceneObject RecipeList() => Ui.Group(null, "RecipeMovies").Add(new Menu_MovieTheater_task_Recipe
     {
-        const int Slots = Menu_MovieTheater_task_Recipe.THUMB_NUM_MAX;
-        return Ui.Group(null, "RecipeMovies").Add(new Menu_MovieTheater_task_Recipe
-        {
-            m_objThmbFrame = SceneObject.Template(BuildFrame),
-            m_sprite_thumb =
-                [.. Enumerable.Range(0, Menu_MovieTheater_task_Recipe.CATE_NUM_MAX).Select(i => Stills(i * Slots, Slots))],
-        }).Object;
-    }
+        m_objThmbFrame = SceneObject.Template(BuildFrame),
+    }).Object;
 
     /// <summary>A copy of a frame template in the given colours.</summary>
     internal static SceneObject Frame(
@@ -51,16 +53,13 @@ public static class MovieThumbnails
         return frame.At(place);
     }
 
-    static Sprite[] Stills(int first, int count) =>
-        [.. Enumerable.Range(first, count).Select(i => Pictures.Shadowed(Dishes[i % Dishes.Length], PictureSize))];
-
     static SceneObject BuildFrame()
     {
         var root = Ui.Group(null, "Thumbnail");
-        Ui.Image(root, UiSprites.Card(220, 140, Slabs.White), name: FrameName);
+        Ui.Image(root, Strip, name: FrameName);
         var colors = Ui.Group(root, ColorsName);
-        Ui.Image(colors, UiSprites.Flat(200, 120, 14), name: UpperName);
-        Ui.Image(colors, UiSprites.Flat(186, 106, 10), name: LowerName);
+        Ui.Image(colors, UiSprites.Flat(334, 194, 18), name: UpperName);
+        Ui.Image(colors, UiSprites.Flat(322, 182, 14), name: LowerName);
         return root;
     }
 }

@@ -22,17 +22,17 @@ public sealed partial class Menu_MovieTheater_task_Recipe
 
     public SceneObject m_objThmbFrame = null!;
 
-    /// <summary>By category and picture position.</summary>
-    public Sprite[][] m_sprite_thumb = [];
+    public static Color ColorOf(int category) => CATE_COL_COL2[category];
 
     /// <param name="cate">−1 asks for the movie that is held, in the colours of the top menu's offer.</param>
     public SceneObject entryThumbObj(SceneObject Oya, Vector3 Pos, Vector3 Scl, int cate, int no)
     {
         var frame = entryThumbPartsOne(Oya, cate < 0 ? INFO_THUMB_COL_ID : cate);
         if (cate < 0) (cate, no) = Math.DivRem(Math.Max(0, getStaticOpenNo()), THUMB_NUM_MAX);
-        return MovieThumbnails.WithPicture(frame, m_sprite_thumb[cate][getTblIndex(cate, no, false)], THUMB_BTN_SCL, Pos, Scl);
+        return MovieThumbnails.WithPicture(frame, FilmStills.OfRecipe(cate, getTblIndex(cate, no, false)), THUMB_BTN_SCL, Pos, Scl);
     }
 
     public SceneObject entryThumbPartsOne(SceneObject Oya, int cate) =>
-        MovieThumbnails.Frame(m_objThmbFrame, Oya, CATE_COL_COL2[cate], CATE_COL_COL1[cate], CATE_COL_COL2[cate], THUMB_WAKU_SCL);
+        MovieThumbnails.Frame(m_objThmbFrame, Oya, Harmony.Face(CATE_COL_COL2[cate]), Harmony.Wash(CATE_COL_COL1[cate]),
+            Harmony.Face(CATE_COL_COL1[cate]), THUMB_WAKU_SCL);
 }

@@ -8,7 +8,7 @@ namespace Kelu.Game;
 /// The theater of Kelu's own movies. Two are open from the start, a first viewing announces the next for tomorrow, and
 /// the last five open on fixed dates. This file keeps their states and the movie that a visit is to show.
 /// </summary>
-public sealed partial class Menu_MovieTheater_task_Kelu : Component
+public sealed partial class Menu_MovieTheater_task_Kelu : MovieScreen
 {
     public const int MOVIE_NUM_LIM = keluSaveData.MOVIE_KELU_MAX;
 

@@ -1,0 +1,48 @@
+namespace Kelu.Game;
+
+/// <summary>Builds the two theaters.</summary>
+sealed class TheaterScenes : IContent
+{
+    public void Register(Catalogue catalogue)
+    {
+        catalogue.Scene(Menu_MovieTheater.SceneName, BuildCinema);
+        catalogue.Scene(Menu_ZorvelliMovie.SceneName, BuildRecipeTheater);
+    }
+
+    static void BuildCinema()
+    {
+        var root = Ui.Group(null, "Cinema");
+        Cinema.BuildHall(root, valanceZ: -6);
+        Cinema.BuildScreen(root);
+        root.Add(new Menu_MovieTheater
+        {
+            prefabMovieKelu = SceneObject.Template(MovieThumbnails.KeluList),
+            prefabBg = SceneObject.Template(Cinema.Curtain),
+            Guests = CinemaGuests.Build(root),
+            m_prefab_TtlTag = task_TitleTag.Template,
+            m_compMenuRoot = Bar(root),
+        });
+    }
+
+    static void BuildRecipeTheater()
+    {
+        var root = Ui.Group(null, "RecipeTheater");
+        Cinema.BuildHall(root, valanceZ: 40);
+        Cinema.OpenCurtain(Cinema.Curtain(), Palette.Sky).Put(root, new(0, 0, 50));
+        RecipeTheaterLook.BuildSet(root);
+        CinemaGuests.Build(root, aisle: 330);
+        root.Add(new Menu_ZorvelliMovie
+        {
+            prefabMovieRecipe = SceneObject.Template(MovieThumbnails.RecipeList),
+            m_prefab_TtlTag = task_TitleTag.Template,
+            m_compMenuRoot = Bar(root),
+        });
+    }
+
+    static qzMenu_Root Bar(SceneObject root)
+    {
+        var bar = FrontStage.ReturnBar(root);
+        Cinema.InFront(bar.Object, Cinema.BarZ);
+        return bar;
+    }
+}
