@@ -12,13 +12,16 @@ sealed class MovieSlot
 
     static readonly Color COMING_FNT_BASE_COL = new Color32(94, 0, 0);
 
+    readonly Func<Sprite> _still;
     SceneObject? _new, _overlay;
+    bool _isLocked;
 
+    /// <param name="still">Gives its picture, which is not taken before it can be seen.</param>
     /// <param name="opensLater">Whether it is announced as a new arrival once it has opened.</param>
-    public MovieSlot(SceneObject frame, Sprite still, string name, float scale, _FLG state, bool opensLater)
+    public MovieSlot(SceneObject frame, Func<Sprite> still, string name, float scale, _FLG state, bool opensLater)
     {
-        Frame = frame;
-        Button = Buttons.Of(frame, name, still).Shown();
+        (Frame, _still) = (frame, still);
+        Button = Buttons.Of(frame, name, FilmStills.Blank).Shown();
         Button.Object.At(MovieThumbnails.THUMB_BTN_POS).Scaled(scale, scale, 1);
         Button.m_bColorOff = true;
         switch (state)
@@ -48,6 +51,13 @@ sealed class MovieSlot
         return display;
     }
 
+    /// <summary>Shows the film's picture, unless it is still a secret.</summary>
+    public void ShowStill()
+    {
+        var face = Button.m_objSprite.Get<ButtonLook>()!.Face;
+        if (!_isLocked && face.Sprite == FilmStills.Blank) face.Sprite = _still();
+    }
+
     /// <summary>Shrinks for a moment, as an answer to a touch.</summary>
     public void Pulse() => task_CellFade.EntryTask_Kill(
         Frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, SEL_POP_FRM, 1, 1, PulseLow, useBase: true, killObject: false);
@@ -63,7 +73,7 @@ sealed class MovieSlot
     public void MarkSoon()
     {
         Refuse();
-        qzModel_Material.SetAlpha_AllRendersEx(Button.Object, 1);
+        _isLocked = false;
         Cover(Announce(Frame));
     }
 
@@ -94,7 +104,7 @@ sealed class MovieSlot
     void Lock()
     {
         Refuse();
-        qzModel_Material.SetAlpha_AllRendersEx(Button.Object, 0);
+        _isLocked = true;
         Cover(Ui.Image(Frame, Symbols.Sticker(Symbol.Lock, 76), name: "Lock").Object.At(MarkPlace));
     }
 

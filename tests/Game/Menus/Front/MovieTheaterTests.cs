@@ -60,10 +60,12 @@ public sealed class MovieTheaterTests : FrontMenuTest
     }
 
     [Fact]
-    public void AnOfferedFilmIsAskedAboutAtOnceAndTheWayOutWaits()
+    public void WhoeverTakesAnOfferIsAskedAboutTheNewFilmAtOnce()
     {
         StartWith(Purse);
-        Menu_MovieTheater_task_Kelu.setStaticOpenNo(0);
+        new Menu_MovieTheater_task_Kelu().checkComingSoon();
+        Clock = Clock.AddDays(1);
+        Assert.True(Menu_MovieTheater_task_Kelu.checkOpenComingSoon());
         Menu_MovieTheater_task_Kelu.setNewDispPage(notOpen: false);
         Launch.Open(Cinema);
         Hand.WaitUntil(() => IsOffered("NG"));
@@ -71,7 +73,7 @@ public sealed class MovieTheaterTests : FrontMenuTest
         Assert.False(IsOffered("Return"));
         Press("NG");
         WaitForTheWayOut();
-        Assert.Equal(Purse, GET_SAVE_PLAY_KELUCOIN());
+        Assert.Equal((Purse, "NNN-"), (GET_SAVE_PLAY_KELUCOIN(), States(_TYPE.KELU)));
     }
 
     [Fact]

@@ -112,6 +112,6 @@ public class TopMenuTests : FrontMenuTest
         var thumbnail = list.entryThumbObjSp(parent, Vector3.Zero, Vector3.One, -2);
 
         var season = Board_Common.GetBoardColor(Board_Common.BOARD_COL_DEF.KOKUCHI_VALENTINE);
-        Assert.Equal(season.m_colHead, thumbnail.Child("waku_00")!.Get<SpriteRenderer>()!.Color);
+        Assert.Equal(Harmony.Face(season.m_colHead), thumbnail.Child("waku_00")!.Get<SpriteRenderer>()!.Color);
     }
 }

@@ -11,7 +11,10 @@ public abstract partial class ModeMenu
     public SceneObject m_prefabKeluDialog_2DCom = null!, m_prefabButton_MovieKelu = null!, m_prefabButton_MovieRecipe = null!;
     public SceneObject m_prefabThumbKelu = null!, m_prefabThumbRecipe = null!;
 
-    /// <summary>Shows the boards one after another, and leaves for the theater if the player takes an offer.</summary>
+    /// <summary>
+    /// Shows the boards one after another, and leaves for the theater if the player takes an offer. There are none where no film can
+    /// be shown.
+    /// </summary>
     protected IEnumerator<Wait> OfferMovies()
     {
         for (var mode = ADD_MOVIE_MODE.RECIPE; mode < ADD_MOVIE_MODE.MAX && !IsLeaving; mode++)

@@ -61,22 +61,23 @@ sealed class CinemaGuests : Component
         static readonly float[] Rises = [-8, 4, 6, 4, 14, 8];
 
         readonly SpriteRenderer _head;
-        readonly int _kind;
+        readonly Sprite _fromBehind, _turned;
 
         public Guest(SceneObject place, int kind)
         {
-            (Object, _kind) = (place, kind);
-            _head = Ui.Image(place, Head(kind, turned: false), y: Rises[kind], name: "Head");
+            Object = place;
+            (_fromBehind, _turned) = (Head(kind, angle: 180), Head(kind, angle: 38));
+            _head = Ui.Image(place, _fromBehind, y: Rises[kind], name: "Head");
         }
 
         public SceneObject Object { get; }
 
-        public void Look(bool back) => _head.Sprite = Head(_kind, back);
+        public void Look(bool back) => _head.Sprite = back ? _turned : _fromBehind;
 
-        static Sprite Head(int kind, bool turned) => Photos.Of("Guest", HeadWidth, 1.5f * HeadWidth, place =>
+        static Sprite Head(int kind, float angle) => Photos.Of("Guest", HeadWidth, 1.5f * HeadWidth, place =>
         {
-            var guest = Customers.Build(place, kind).Object.Turned(0, turned ? 38 : 180, 0);
+            var guest = Customers.Build(place, kind).Object.Turned(0, angle, 0);
             foreach (string hidden in (string[])["Trunk", "LeftArm", "RightArm"]) guest.Child($"Body/{hidden}")!.Active = false;
-        }, (kind, turned), pitch: 0);
+        }, (kind, angle), pitch: 0);
     }
 }

@@ -50,6 +50,9 @@ static class FilmStills
 
     static readonly Color[] Cloths = [Rose, Sky, Lilac, Tangerine, Mint];
 
+    /// <summary>As large as a film's picture, with nothing on it.</summary>
+    public static Sprite Blank { get; } = Painter.Sprite("NoFilm", Width, Height, static _ => { }, pixelsPerUnit: 0.1f);
+
     public static Sprite OfKelu(int movie)
     {
         var film = Films[movie];

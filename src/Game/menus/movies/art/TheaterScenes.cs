@@ -28,7 +28,7 @@ sealed class TheaterScenes : IContent
     {
         var root = Ui.Group(null, "RecipeTheater");
         Cinema.BuildHall(root, valanceZ: 40);
-        Cinema.OpenCurtain(Cinema.Curtain(), Palette.Sky).Put(root, new(0, 0, 50));
+        Cinema.OpenCurtain(Cinema.Curtain(), Palette.Sky).Put(root, new(0, 0, 50)).Scaled(1.2f, 1, 1);
         RecipeTheaterLook.BuildSet(root);
         CinemaGuests.Build(root, aisle: 330);
         root.Add(new Menu_ZorvelliMovie

@@ -25,7 +25,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     {
         var season = getMovieSpEventColDef(thmbno);
         var colors = GetBoardColor(season);
-        Color frame = season == BOARD_COL_DEF.DEFAULT ? UsualFrame : headCol ? colors.m_colHead : colors.m_colBody;
+        Color frame = season == BOARD_COL_DEF.DEFAULT ? UsualFrame : Harmony.Face(headCol ? colors.m_colHead : colors.m_colBody);
         return MovieThumbnails.Frame(m_objThmbFrame, Oya, frame, Rim, Ground, Vector3.One);
     }
 }

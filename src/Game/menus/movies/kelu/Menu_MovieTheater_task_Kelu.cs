@@ -97,7 +97,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     {
         var frame = entryThumbPartsOne(m_objThmb, movie, false).At(PlaceOf(movie));
         var state = Movies[movie] == _FLG.SOON && !isOneWaiting ? _FLG.NONE : Movies[movie];
-        return new(frame, FilmStills.OfKelu(movie), $"thmb{movie}", THUMB_BTN_SCL, state, movie >= keluSaveData.MOVIE_KELU_DEF_OPEN);
+        return new(
+            frame, () => FilmStills.OfKelu(movie), $"thmb{movie}", THUMB_BTN_SCL, state, movie >= keluSaveData.MOVIE_KELU_DEF_OPEN);
     }
 
     eMOVIE_BUTTON ReadButtons()
@@ -119,6 +120,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         {
             const float Height = -THUMB_POS_H;
             float y = PlaceOf(movie).Y + m_objThmb.LocalPosition.Y;
+            if (MathF.Abs(y) < 2 * Height) _slots[movie].ShowStill();
             _slots[movie].TouchBetween(
                 Math.Clamp((Cinema.Screen.Y - y) / Height, -0.5f, 0.5f), Math.Clamp((Cinema.Screen.Max.Y - y) / Height, -0.5f, 0.5f));
         }

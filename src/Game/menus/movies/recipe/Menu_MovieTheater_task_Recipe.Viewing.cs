@@ -69,7 +69,11 @@ public sealed partial class Menu_MovieTheater_task_Recipe
     IEnumerator<Wait> AnnounceNext(int movie)
     {
         var (category, slot) = Math.DivRem(movie, THUMB_NUM_MAX);
-        if (category == Category) _slots[slot].MarkSoon();
+        if (category == Category)
+        {
+            _slots[slot].MarkSoon();
+            _slots[slot].ShowStill();
+        }
         _courses.Refresh(category);
         var home = PlaceOf(slot) + THUMB_POS_ORIGIN;
         if (category != Category) home = new(category > Category ? BesideTheScreen : -BesideTheScreen, home.Y, 0);

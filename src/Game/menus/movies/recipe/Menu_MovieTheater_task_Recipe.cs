@@ -120,8 +120,11 @@ public sealed partial class Menu_MovieTheater_task_Recipe
     void setThumbParts() => _slots = [.. Enumerable.Range(0, THUMB_NUM_MAX).Select(slot =>
     {
         var frame = entryThumbPartsOne(m_objThmb, Category).At(PlaceOf(slot)).Scaled(THUMB_SCL, THUMB_SCL, 1);
-        return new MovieSlot(frame, FilmStills.OfRecipe(Category, getTblIndex(Category, slot, false)), $"thmb{slot}", THUMB_BTN_SCL,
-            Movies[Category * THUMB_NUM_MAX + slot], OpensLater(slot));
+        int category = Category, picture = getTblIndex(category, slot, false);
+        var film = new MovieSlot(frame, () => FilmStills.OfRecipe(category, picture), $"thmb{slot}", THUMB_BTN_SCL,
+            Movies[category * THUMB_NUM_MAX + slot], OpensLater(slot));
+        film.ShowStill();
+        return film;
     })];
 
     IEnumerator<Wait> Select()
