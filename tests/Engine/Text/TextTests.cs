@@ -60,6 +60,16 @@ public class TextTests : GameTest
     }
 
     [Theory]
+    [InlineData("one two three", 8, "one two/three")]
+    [InlineData("Meat-and-Potato", 11, "Meat-and-/Potato")]
+    [InlineData("たまねぎを きって、いためてね", 9, "たまねぎを/きって、いためてね")]
+    [InlineData("とてもながいぶんしょうです", 9, "とてもながいぶ/んしょうです")]
+    [InlineData("「はい」といって、ボタンをおす！", 9, "「はい」といって、/ボタンをおす！")]
+    [InlineData("คลิก\u200Bหัวหอม\u200Bเพื่อ\u200Bสับ", 11, "คลิก\u200Bหัวหอม/เพื่อ\u200Bสับ")]
+    public void LinesBreakEvenlyAndWithWholePhrases(string text, int width, string lines) =>
+        Assert.Equal(lines, string.Join('/', LineBreaks.WrapEvenly(text, width, line => line.Replace("\u200B", "").Length)));
+
+    [Theory]
     [InlineData(TextAnchor.UpperLeft, 0.5f, -0.5f)]
     [InlineData(TextAnchor.MiddleCenter, 0, 0)]
     [InlineData(TextAnchor.LowerRight, -0.5f, 0.5f)]

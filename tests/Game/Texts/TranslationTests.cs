@@ -160,6 +160,7 @@ public partial class TranslationTests : GameTest
         if (GestureOfMouse().IsMatch(original) && !GestureOfFinger().IsMatch(original)
             && s_fingerWords.TryGetValue(language.Suffix, out string? words) && Regex.Match(text, words, RegexOptions.IgnoreCase) is { Success: true } word)
             yield return $"speaks of a finger (\"{word}\"), but the game is played with a mouse";
+        if (UnpartedThai().IsMatch(text)) yield return "has no marks between its words: run tools/check-texts th, and commit what it changes";
         string lacking = string.Concat(text.EnumerateRunes().Distinct().Where(letter => !IsInFont(letter, TagOf(language))));
         if (lacking != "") yield return $"has characters that the language's font lacks: {lacking}";
     }
@@ -186,6 +187,9 @@ public partial class TranslationTests : GameTest
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"[\u0E00-\u0E7F]{25,}")]
+    private static partial Regex UnpartedThai();
 
     [GeneratedRegex(@"\p{L}{2,}")]
     private static partial Regex Words();
