@@ -10,9 +10,9 @@ sealed class TitleScene : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene("Menu_Title", Build);
-        foreach (string suffix in qzLanguage.m_strLangName_Array.Distinct())
+        foreach (var (language, suffix) in qzLanguage.m_strLangName_Array.Index())
         {
-            catalogue.Template(Menu_Title.LogoPath + suffix, TitleLogo.Build);
+            catalogue.Template(Menu_Title.LogoPath + suffix, () => TitleLogo.Build(LogoDesign.Of((LANGUAGE_CODE)language)));
         }
     }
 
