@@ -56,9 +56,8 @@ public sealed partial class Menu_TopMenu
             Vector3.Zero, new(scale, scale, 1))
         : null;
 
-    /// <summary>Null if there is no such button, or it leads nowhere yet.</summary>
-    SceneObject? ContentOf(Mode mode) => m_compMenuButton.GetCompButton(mode) is { } button && !button.GetButtonTouchOn_Lock()
-        ? button.Content : null;
+    /// <summary>Null if there is no such button.</summary>
+    SceneObject? ContentOf(Mode mode) => m_compMenuButton.GetCompButton(mode)?.Content;
 
     IEnumerator<Wait> ReadNotices()
     {

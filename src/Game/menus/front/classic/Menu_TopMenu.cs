@@ -24,6 +24,7 @@ public sealed partial class Menu_TopMenu : ModeMenu
     public SceneObject Hostess = null!;
 
     Menu_TopMenu_Button m_compMenuButton = null!;
+    task_SpriteButton? _invite;
     SocialPages _socialPages = null!;
 
     protected override (Vector3 Tips, Vector3 Invitations, Vector3 Movies) Places =>
@@ -41,6 +42,7 @@ public sealed partial class Menu_TopMenu : ModeMenu
             ? Menu_TopMenu_Button.Entry(
                 m_prefabMenuButton, Object, VEC_POS_MENUBUTTON, VEC_SCA_MENUBUTTON_IPHONEX, VEC_OFF_MENUBUTTON_IPHONEX)
             : Menu_TopMenu_Button.Entry(m_prefabMenuButton, Object, VEC_POS_MENUBUTTON);
+        _invite = m_compMenuButton.GetCompButton(FB_INVITE);
         _socialPages = SocialPages.Entry(m_objAnchor_TopLeft);
         AddSibling(m_objAnchor_TopLeft, VEC_POS_BUTTON_JXPUZZLE);
         AddSignIn();
@@ -83,7 +85,7 @@ public sealed partial class Menu_TopMenu : ModeMenu
         if (pressed != NONE) Choose(pressed);
         else if (locked != NONE) PauseFor(ExplainLocked(locked));
         else if (!_socialPages.OpenPressed()) ReadSideButtons();
-        if (m_compMenuButton.GetCompButton(FB_INVITE) is { } invite) UpdateFriendMark(invite, depth: -10);
+        if (_invite != null) UpdateFriendMark(_invite, depth: -10);
     }
 
     static MENUCHOICE_MODE DestinationOf(Mode mode) => mode switch

@@ -11,24 +11,28 @@ static class TopMenuButtons
 
     const float Width = 310, Height = 84, PictureX = -124, PictureSize = 56;
 
+    static readonly (eTOP_SELECT_BUTTON_EX Mode, ModeLook Look, MENUCHOICE_MODE Choice)[] Modes =
+    [
+        (ORYOURI, ModeLook.Cook, MENUCHOICE_MODE.MN_COMBI), (CHALLENGE, ModeLook.GamePark, MENUCHOICE_MODE.GAME_HOUSE),
+        (DESIGN, ModeLook.Design, MENUCHOICE_MODE.TOOL_COLOR_CHANGE), (KELUMOVIE, ModeLook.KeluMovies, MENUCHOICE_MODE.MOVIE_THEATER),
+        (RECIPEMOVIE, ModeLook.RecipeMovies, MENUCHOICE_MODE.MOVIE_ZORVELLI),
+    ];
+
+    /// <summary>A mode that can't be entered now has no button.</summary>
     public static SceneObject Build()
     {
         var root = Ui.Group(null, "ModeButtons");
         var buttons = new SceneObject?[(int)eTOP_SELECT_BUTTON_EX.MAX];
-        void Add(eTOP_SELECT_BUTTON_EX mode, Func<task_SpriteButton> build) => buttons[(int)mode] = Buttons.Template(build);
-
-        Add(ORYOURI, static () => Mode(ORYOURI, ModeLook.Cook, MENUCHOICE_MODE.MN_COMBI));
-        Add(CHALLENGE, static () => Mode(CHALLENGE, ModeLook.GamePark, MENUCHOICE_MODE.GAME_HOUSE));
-        Add(DESIGN, static () => Mode(DESIGN, ModeLook.Design, MENUCHOICE_MODE.TOOL_COLOR_CHANGE));
-        Add(KELUMOVIE, static () => Mode(KELUMOVIE, ModeLook.KeluMovies, MENUCHOICE_MODE.MOVIE_THEATER));
-        Add(RECIPEMOVIE, static () => Mode(RECIPEMOVIE, ModeLook.RecipeMovies, MENUCHOICE_MODE.MOVIE_ZORVELLI));
-        Add(RESTAURANT, Restaurant);
+        foreach (var (mode, look, choice) in Modes)
+            if (MenuTiles.IsAvailable(choice)) buttons[(int)mode] = Buttons.Template(() => Mode(mode, look));
+        buttons[(int)RESTAURANT] = Buttons.Template(Restaurant);
         buttons[(int)OPTION] = ModeLook.Options.Round(76);
-        if (MenuTiles.IsAvailable(MENUCHOICE_MODE.RENTAL))
-            Add(FB_RENTAL, static () => Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -125, pictureSize: 36));
+        if (MenuTiles.IsAvailable(MENUCHOICE_MODE.RENTAL)) buttons[(int)FB_RENTAL] = Buttons.Template(static () =>
+            Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -125, pictureSize: 36));
         if (qzSnsIF.isNetOn())
         {
-            Add(OSHIRASE, static () => Small(OSHIRASE, ModeLook.Notices, width: 400, height: 78, pictureX: -164, pictureSize: 58));
+            buttons[(int)OSHIRASE] = Buttons.Template(static () =>
+                Small(OSHIRASE, ModeLook.Notices, width: 400, height: 78, pictureX: -164, pictureSize: 58));
             if (task_FBFriendInvites.Template != null) buttons[(int)FB_INVITE] = ModeLook.Invite.Round(80);
         }
 
@@ -49,12 +53,10 @@ static class TopMenuButtons
         return column;
     }
 
-    static task_SpriteButton Mode(eTOP_SELECT_BUTTON_EX mode, ModeLook look, MENUCHOICE_MODE choice)
+    static task_SpriteButton Mode(eTOP_SELECT_BUTTON_EX mode, ModeLook look)
     {
-        bool isAvailable = MenuTiles.IsAvailable(choice);
-        var button = look.Wide(isAvailable, Width, Height, PictureX, PictureSize);
-        AddCaption(button, mode, MenuTiles.ColorsOf(look.Colors, isAvailable), Width, size: 30, height: 68);
-        if (!isAvailable) MenuTiles.PutToRest(button, 80, -34);
+        var button = look.Wide(isAvailable: true, Width, Height, PictureX, PictureSize);
+        AddCaption(button, mode, look.Colors, Width, size: 30, height: 68);
         return button;
     }
 
@@ -69,7 +71,7 @@ static class TopMenuButtons
     /// <summary>A sign at its picture tells whether the restaurant is open.</summary>
     static task_SpriteButton Restaurant()
     {
-        var button = Mode(RESTAURANT, ModeLook.Restaurant, MENUCHOICE_MODE.RESTAURANT);
+        var button = Mode(RESTAURANT, ModeLook.Restaurant);
         button.Object.Add(new taskButton_Restaurant
         {
             m_compSpriteButton = button,
