@@ -17,6 +17,11 @@ public readonly record struct TextBlock(string Text, float Size)
     /// <summary>Whether lines too long for the box break before the text shrinks.</summary>
     public bool Wraps { get; init; }
 
+    /// <summary>
+    /// Whether its lines begin on the right. In a language written so, a text that begins with a foreign name does, too.
+    /// </summary>
+    public bool ReadsFromRight => Language is "ar" or "fa" ? Bidi.HasRightToLeft(Text) : Bidi.IsRightToLeft(Text);
+
     /// <summary>The factor, 1 at most, that makes something of this size fit the box.</summary>
     internal float ShrinkFor(Vector2 size) =>
         MathF.Min(Box.X > 0 && size.X > Box.X ? Box.X / size.X : 1, Box.Y > 0 && size.Y > Box.Y ? Box.Y / size.Y : 1);

@@ -118,7 +118,7 @@ public sealed class TextLayout
     /// <summary>Breaks at line feeds and, when wrapping, at the largest size whose lines fit the box.</summary>
     ShapedLine[] BreakLines(ref float fitted)
     {
-        bool rightToLeft = Bidi.IsRightToLeft(block.Text);
+        bool rightToLeft = block.ReadsFromRight;
         var shaped = new Dictionary<string, ShapedLine>();
         ShapedLine Shape(string line) =>
             shaped.TryGetValue(line, out var known) ? known : shaped[line] = new ShapedLine(line, block.Language, rightToLeft);

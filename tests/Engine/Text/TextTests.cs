@@ -19,6 +19,13 @@ public class TextTests : GameTest
         Assert.Equal(levels, string.Concat(Bidi.Levels(line, rightToLeft)));
     }
 
+    [Theory]
+    [InlineData("Kelu لعبة", "ar", true)]
+    [InlineData("Kelu لعبة", "en", false)]
+    [InlineData("Kelu 3", "ar", false)]
+    public void ANameInFrontDoesNotTurnAnArabicLineRound(string text, string language, bool fromRight) =>
+        Assert.Equal(fromRight, new TextBlock(text, 20) { Language = language }.ReadsFromRight);
+
     [Fact]
     public void LatinRunsKeepTheirOrderWithinArabic()
     {

@@ -154,8 +154,8 @@ public partial class TranslationTests : GameTest
         if (text.EndsWith('\n') != original.EndsWith('\n') || text.StartsWith('\n') != original.StartsWith('\n'))
             yield return "begins and ends with a line break exactly where the English text does";
         if (text != text.Trim(' ') && original == original.Trim(' ')) yield return "has a space at its beginning or end";
-        if (original.StartsWith('#') && text.Split(',')[0] != original.Split(',')[0])
-            yield return $"begins with {original.Split(',')[0]}, the name of a picture";
+        if (original.StartsWith('#') && text.Split(", ")[0] != original.Split(", ")[0])
+            yield return $"begins with \"{original.Split(", ")[0]}, \", the name of a picture";
         if (original.StartsWith("- ") != text.StartsWith("- ")) yield return "is a point (\"- \") exactly where the English text is one";
         if (GestureOfMouse().IsMatch(original) && !GestureOfFinger().IsMatch(original)
             && s_fingerWords.TryGetValue(language.Suffix, out string? words) && Regex.Match(text, words, RegexOptions.IgnoreCase) is { Success: true } word)

@@ -8,7 +8,7 @@ static class PageLayout
 
     static readonly TextStyle Words = TextStyles.Body with { Size = 23 };
 
-    /// <summary>Builds the cards below the upper left corner, and answers their height.</summary>
+    /// <summary>Builds the cards below the upper left corner, and answers their height. Arabic and Persian begin on the right.</summary>
     public static float Build(SceneObject parent, string text, Vector2 corner, float width)
     {
         string[] lines = [.. TextFile.ReadList(text)];
@@ -32,9 +32,10 @@ static class PageLayout
     static float Card(SceneObject parent, ReadOnlySpan<string> lines, Vector2 corner, float width)
     {
         string[] heading = lines[0][Heading.Length..].Split(", ", 2);
+        bool fromRight = new TextBlock(heading[^1], Words.Size) { Language = TextRenderer.DefaultLanguage }.ReadsFromRight;
         var card = Ui.Group(parent, "Card", corner.X, corner.Y);
         var ground = Ui.Group(card, "Ground").Add(new SpriteRenderer());
-        Ui.Image(card, PictureOf(heading[0]), Margin + Picture / 2, -Margin - Picture / 2);
+        Ui.Image(card, PictureOf(heading[0]), Along(Margin + Picture / 2), -Margin - Picture / 2);
 
         const float X = 2 * Margin + Picture;
         float y = -Margin - Write(heading[^1], TextStyles.Heading, -Margin, indent: 0);
@@ -42,7 +43,7 @@ static class PageLayout
         {
             bool isPoint = line.StartsWith(Point, StringComparison.Ordinal);
             y -= LineGap;
-            if (isPoint) Ui.Image(card, UiSprites.Flat(8, 8), X + Indent / 2, y - 0.6f * Words.Size).Color = Palette.Coral;
+            if (isPoint) Ui.Image(card, UiSprites.Flat(8, 8), Along(X + Indent / 2), y - 0.6f * Words.Size).Color = Palette.Coral;
             y -= Write(isPoint ? line[Point.Length..] : line, Words, y, isPoint ? Indent : 0);
         }
 
@@ -51,9 +52,12 @@ static class PageLayout
         ground.Object.LocalPosition = new(width / 2, -height / 2, 0);
         return height;
 
+        float Along(float x) => fromRight ? width - x : x;
+
         float Write(string words, TextStyle style, float top, float indent)
         {
-            var label = Ui.Label(card, words, style, X + indent, top, width - X - indent - Margin, anchor: TextAnchor.UpperLeft);
+            var label = Ui.Label(card, words, style, Along(X + indent), top, width - X - indent - Margin,
+                anchor: fromRight ? TextAnchor.UpperRight : TextAnchor.UpperLeft);
             label.Wraps = true;
             return label.Area.Height;
         }
