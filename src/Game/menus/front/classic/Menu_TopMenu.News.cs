@@ -142,21 +142,9 @@ public sealed partial class Menu_TopMenu
                 if (GET_MM_FBLOGIN_KOKUCHIONE() || !CanInvite || !keluFacebook.IsKokuchiStatus_FBLogin()) return false;
                 SET_MM_FBLOGIN_KOKUCHIONE();
                 return true;
-            case eKOKUCHI_MODE.FB_FRIEND:
-                if (GET_MM_FBFRIEND_KOKUCHIONE() || !CanInvite || !qzFB.HasNetwork || keluFacebook.IsKokuchiStatus_FBLogin()
-                    || GameSecret.Get_FB_RecipeOpen() == RECIPE_NO_DEF.NONE
-                    || keluFacebook.GetFriendInvitedNum() >= GameSecret.Get_FB_RecipeMax() || !Passes(PAR_FB_FRIEND)) return false;
-                SET_MM_FBFRIEND_KOKUCHIONE();
-                return true;
-            case eKOKUCHI_MODE.OTAMESHI:
-                if (!CHK_MM_MODE_OTAMESHI() || GET_MM_OTAMESHI_KOKUCHIONE() || keluGameInfo.IsROtameshi_ClearOne()
-                    || GameSecret.Is_PackOpen_Def() || !Passes(PAR_OTAMESHI)) return false;
-                SET_MM_OTAMESHI_KOKUCHIONE();
-                return true;
-            default:
-                if (GET_MM_PRESENT_KOKUCHIONE() || GameSecret.Is_PackOpen_DefOne() || !Passes(PAR_PRESENT)) return false;
-                SET_MM_PRESENT_KOKUCHIONE();
-                return true;
+            case eKOKUCHI_MODE.FB_FRIEND: return CanInvite && TopMenuNotices.IsFriendsDue(PAR_FB_FRIEND);
+            case eKOKUCHI_MODE.OTAMESHI: return TopMenuNotices.IsTrialDue(PAR_OTAMESHI);
+            default: return TopMenuNotices.IsPresentDue(PAR_PRESENT);
         }
     }
 
