@@ -1,14 +1,16 @@
 namespace Kelu.Game;
 
-/// <summary>Stand-in for the lending of packs between friends. It tells which packs could be lent, and that none is.</summary>
-public static class task_FBFriendRental
+/// <summary>Stand-in for the board on which a pack is lent to friends, or asked for. It ends at once.</summary>
+public sealed partial class task_FBFriendRental : Component
 {
-    public static bool IsRentalPlay(RECIPE_NO_DEF eRecipeNo, out bool bFBRental_Ret, out bool bFBRentalPlay_Ret)
-    {
-        (bFBRental_Ret, bFBRentalPlay_Ret) = (false, false);
-        return GameSecret.Get_Secret(eRecipeNo) is { m_ePackNo: var pack }
-            && (GameSecret.IsPackDefault(pack) || GameSecret.Is_PackSeason(pack));
-    }
+    public static SceneObject? Template => null;
 
-    public static void IsDateTime() { }
+    public static task_FBFriendRental EntryFBFriendRental(
+        SceneObject? template, SceneObject objOya, Vector3 vec3Pos, SceneObject prefabLoading,
+        GameSecret.ePack_ItemIdx ePackNo) =>
+        new SceneObject(nameof(task_FBFriendRental), objOya).At(vec3Pos).Add<task_FBFriendRental>();
+
+    public bool IsEnd() => true;
+
+    public void Release() => Object.Destroy();
 }

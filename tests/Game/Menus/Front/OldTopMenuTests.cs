@@ -51,6 +51,16 @@ public class OldTopMenuTests : FrontMenuTest
         Assert.Equal(SampleContest.Row, _MenuSystem.GET_MENU_PAGE_NO_EX(5));
     }
 
+    [Fact]
+    public void FriendsSwapRecipesWhereThereIsANetwork()
+    {
+        Launch.StartServices();
+        SampleFriends.AttachLoggedIn();
+        Open();
+        Press("Rental");
+        WaitFor(MENU_Rental.SceneName);
+    }
+
     void Open()
     {
         Launch.Open(Menu);
