@@ -6,13 +6,20 @@ sealed class OldMenuGallery : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene("Gallery_OldTopMenu_Online", static () => Open(GoOnline));
-        catalogue.Scene("Gallery_OldTopMenu_Locked", static () => Open(keluSaveData.SET_TOPMENU_BUTTON_GAMEPARK));
+        catalogue.Scene("Gallery_OldTopMenu_Locked", static () => Open(ComeFromOldVersion));
     }
 
     static void Open(Action prepare) => Ui.Group(null, "Page").Add(new Way { Prepare = prepare });
 
+    static void ComeFromOldVersion()
+    {
+        SampleFilms.Attach();
+        keluSaveData.SET_TOPMENU_BUTTON_GAMEPARK();
+    }
+
     static void GoOnline()
     {
+        SampleFilms.Attach();
         SampleFriends.Attach();
         DevicePlatform.Current = new SampleGameService { AnswersAtOnce = true };
         SampleContest.Begin();

@@ -35,7 +35,7 @@ static class FrontStage
     {
         const float ViewHeight = 160, X = 114, Y = -74, Turn = 16, Scale = 0.7f;
         right.Object.At(-X, Y, 0).Turned(0, Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
-        left?.Object.At(X, Y, 0).Turned(0, -Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
+        left?.Object.At(X - 6, Y, 0).Turned(0, -Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
         SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
     }
 

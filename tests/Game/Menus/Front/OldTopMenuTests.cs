@@ -37,6 +37,28 @@ public class OldTopMenuTests : FrontMenuTest
     }
 
     [Fact]
+    public void AVeryOldSaveFindsTheTheatersLockedUntilTheyAreExplained()
+    {
+        RestartOnDisk();
+        SampleFilms.Attach();
+        Launch.StartServices();
+        keluSaveData.SET_TOPMENU_BUTTON_GAMEPARK();
+        Open();
+        Press("KeluMovies");
+        Press("OK");
+        Hand.Wait(1);
+        Assert.Equal(Menu, Scenes.Current);
+
+        Press("KeluMovies");
+        Press("OK");
+        WaitFor("Menu_MovieTheater");
+        RestartOnDisk();
+        Launch.StartServices();
+        Assert.True(keluSaveData.IS_TOPMENU_BUTTON_BIT(keluSaveData.TUTORIAL_SAVE_INDEX.KELUMOVIE));
+        Assert.False(keluSaveData.IS_TOPMENU_BUTTON_BIT(keluSaveData.TUTORIAL_SAVE_INDEX.RECIPEMOVIE));
+    }
+
+    [Fact]
     public void TheContestIsAnnouncedOnceARunAndLeadsToItsGame()
     {
         Launch.StartServices();

@@ -96,7 +96,7 @@ public sealed partial class Menu_TopMenu
         {
             m_compMenuButton.DelButtonOne(mode);
             m_compMenuButton.EntryButtonOne(mode);
-            SET_TOPMENU_BUTTON_BIT(UnlockOf(mode));
+            Acquaint(UnlockOf(mode));
         }
 
         yield return Wait.Until(popUp.isEnd);

@@ -1,6 +1,5 @@
 using static Kelu.Game.Menu_TopMenu_Button.eTOP_SELECT_BUTTON_EX;
 using Mode = Kelu.Game.Menu_TopMenu_Button.eTOP_SELECT_BUTTON_EX;
-using Unlock = Kelu.Game.keluSaveData.TUTORIAL_SAVE_INDEX;
 
 namespace Kelu.Game;
 
@@ -106,7 +105,7 @@ public sealed partial class Menu_TopMenu : ModeMenu
     void Choose(Mode mode)
     {
         bool isFirstVisit = IsFirstVisit(mode);
-        if (UnlockOf(mode) is not Unlock.NONE and var unlock) keluSaveData.SET_TOPMENU_BUTTON_BIT(unlock);
+        Acquaint(UnlockOf(mode));
         if (mode == FB_INVITE) PauseFor(InviteFriends());
         else if (mode == OSHIRASE) PauseFor(ReadNotices());
         else if (isFirstVisit) PauseFor(Introduce(mode));

@@ -70,7 +70,7 @@ public sealed partial class Menu_TopMenu2 : ModeMenu
     void setMenuChoice(BUTTON_DATA button)
     {
         var (choice, bit) = DestinationOf(button.m_eButton);
-        if (bit != Unlock.NONE) keluSaveData.SET_TOPMENU_BUTTON_BIT(bit);
+        Acquaint(bit);
         LeaveFor(choice);
     }
 }

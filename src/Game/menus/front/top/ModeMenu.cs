@@ -145,6 +145,14 @@ public abstract partial class ModeMenu : Component
                 eSYS_LAYER_DEF.eL_2D_COM);
     }
 
+    /// <summary>The mode is no longer new to the player, also if the game is closed there.</summary>
+    protected static void Acquaint(keluSaveData.TUTORIAL_SAVE_INDEX mode)
+    {
+        if (mode == keluSaveData.TUTORIAL_SAVE_INDEX.NONE || keluSaveData.IS_TOPMENU_BUTTON_BIT(mode)) return;
+        keluSaveData.SET_TOPMENU_BUTTON_BIT(mode);
+        SET_MM_SAVE_ON();
+    }
+
     /// <summary>Keeps what the menu wants to find again, after the other menus' pages have been forgotten.</summary>
     protected virtual void RememberPage() { }
 
