@@ -89,13 +89,17 @@ static class FrontStage
         Stand(Characters.Brom(), stage, place, scale, turn);
 
     /// <summary>An empty object that keeps to an edge or a corner of the screen.</summary>
-    public static SceneObject Corner(SceneObject parent, qzAnchor.Side side) =>
-        Ui.Group(parent, $"{side}").Add(new qzAnchor { side = side, bPosZ_Zero = true }).Object;
+    public static SceneObject Corner(SceneObject parent, qzAnchor.Side side, float z = 0)
+    {
+        var anchor = Ui.Group(parent, $"{side}").Add(new qzAnchor { side = side });
+        anchor.SetPos_Z(z);
+        return anchor.Object;
+    }
 
     /// <summary>The arrow at the top left that leads back, as does the back key.</summary>
-    public static qzMenu_Root ReturnBar(SceneObject parent)
+    public static qzMenu_Root ReturnBar(SceneObject parent, float z = 0)
     {
-        var corner = Corner(parent, qzAnchor.Side.TopLeft);
+        var corner = Corner(parent, qzAnchor.Side.TopLeft, z);
         var back = Buttons.Round(corner, Symbol.Back, 58, -54, diameter: 72, Slabs.Violet, "Return");
         back.m_eButton_SeNo = BUTTON_SE_DEF.CANCEL;
         return corner.Add(new qzMenu_Root { m_clsButton = new() { m_compSpriteButton_Array = [back] } });

@@ -56,7 +56,7 @@ public abstract class MovieScreen : Component
 
     /// <summary>A corner for buttons that come and go, in front of the darkening.</summary>
     private protected static SceneObject Anchor(SceneObject screen) =>
-        Ui.Group(Cinema.InFront(FrontStage.Corner(screen, qzAnchor.Side.TopRight), -46), "Anchor").Scaled(0.8f);
+        Ui.Group(FrontStage.Corner(screen, qzAnchor.Side.TopRight, z: -46), "Anchor").Scaled(0.8f);
 
     /// <summary>Deaf to everything else meanwhile.</summary>
     private protected void Do(IEnumerator<Wait> sequence)

@@ -10,6 +10,9 @@ public abstract class MovieTheater : Component
     public qzMenu_Root m_compMenuRoot = null!;
     public SceneObject m_prefab_TtlTag = null!;
 
+    /// <summary>Those who watch with the player.</summary>
+    internal CinemaGuests Guests = null!;
+
     SceneObject? m_fileError;
 
     private protected abstract MENUCHOICE_MODE Choice { get; }
@@ -27,6 +30,7 @@ public abstract class MovieTheater : Component
 
     IEnumerator<Wait> Visit(MovieScreen screen)
     {
+        screen.Applause = Guests.Cheer;
         keluGAI.LogScreen(ScreenName);
         SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
         yield return Wait.Until(static () => Curtains.IsOpen);

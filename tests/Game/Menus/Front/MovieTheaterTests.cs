@@ -60,14 +60,17 @@ public sealed class MovieTheaterTests : FrontMenuTest
     }
 
     [Fact]
-    public void WhoeverTakesAnOfferIsAskedAboutTheNewFilmAtOnce()
+    public void NewFilmsAreOfferedInTheOlderMenuAndAskedAboutAtOnce()
     {
         StartWith(Purse);
+        SampleFilms.Attach();
         new Menu_MovieTheater_task_Kelu().checkComingSoon();
         Clock = Clock.AddDays(1);
-        Assert.True(Menu_MovieTheater_task_Kelu.checkOpenComingSoon());
-        Menu_MovieTheater_task_Kelu.setNewDispPage(notOpen: false);
-        Launch.Open(Cinema);
+        Launch.Open("Menu_TopMenu");
+        Press("Button_Close");
+        // After it come the films of the seasons, whose board is the first to lead on.
+        Press("WatchKelu");
+        WaitFor(Cinema);
         Hand.WaitUntil(() => IsOffered("NG"));
         Hand.Wait(1);
         Assert.False(IsOffered("Return"));

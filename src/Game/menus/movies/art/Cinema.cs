@@ -8,9 +8,6 @@ namespace Kelu.Game;
 /// </summary>
 static class Cinema
 {
-    /// <summary>Where the return button is, in front of the curtain.</summary>
-    public const float BarZ = -10;
-
     /// <summary>What can be seen of the list of films, in design units.</summary>
     public static readonly Rect Screen = Rect.Between(new(-378, -234), new(378, 226));
 
@@ -91,13 +88,6 @@ static class Cinema
             Ui.Image(curtain, Drape, (2 * side - 1) * DrapeWidth / 2, name: Cloths[side]);
         }
         return curtain;
-    }
-
-    /// <summary>Gives a corner of the screen a depth of its own.</summary>
-    public static SceneObject InFront(SceneObject corner, float z)
-    {
-        corner.Get<qzAnchor>()!.SetPoisoin_Off(0, 0, z);
-        return corner;
     }
 
     /// <summary>Draws the curtain aside and dyes it.</summary>

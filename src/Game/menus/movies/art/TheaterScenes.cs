@@ -3,6 +3,9 @@ namespace Kelu.Game;
 /// <summary>Builds the two theaters.</summary>
 sealed class TheaterScenes : IContent
 {
+    /// <summary>Before the curtain.</summary>
+    const float InFront = -10;
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Menu_MovieTheater.SceneName, BuildCinema);
@@ -20,7 +23,7 @@ sealed class TheaterScenes : IContent
             prefabBg = SceneObject.Template(Cinema.Curtain),
             Guests = CinemaGuests.Build(root),
             m_prefab_TtlTag = task_TitleTag.Template,
-            m_compMenuRoot = Bar(root),
+            m_compMenuRoot = FrontStage.ReturnBar(root, InFront),
         });
     }
 
@@ -30,19 +33,12 @@ sealed class TheaterScenes : IContent
         Cinema.BuildHall(root, valanceZ: 40);
         Cinema.OpenCurtain(Cinema.Curtain(), Palette.Sky).Put(root, new(0, 0, 50)).Scaled(1.2f, 1, 1);
         RecipeTheaterLook.BuildSet(root);
-        CinemaGuests.Build(root, aisle: 330);
         root.Add(new Menu_ZorvelliMovie
         {
+            Guests = CinemaGuests.Build(root, aisle: 330),
             prefabMovieRecipe = SceneObject.Template(MovieThumbnails.RecipeList),
             m_prefab_TtlTag = task_TitleTag.Template,
-            m_compMenuRoot = Bar(root),
+            m_compMenuRoot = FrontStage.ReturnBar(root, InFront),
         });
-    }
-
-    static qzMenu_Root Bar(SceneObject root)
-    {
-        var bar = FrontStage.ReturnBar(root);
-        Cinema.InFront(bar.Object, Cinema.BarZ);
-        return bar;
     }
 }

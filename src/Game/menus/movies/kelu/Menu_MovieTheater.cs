@@ -10,9 +10,6 @@ public sealed class Menu_MovieTheater : MovieTheater
 
     public SceneObject prefabMovieKelu = null!, prefabBg = null!;
 
-    /// <summary>Those who watch with the player.</summary>
-    internal CinemaGuests Guests = null!;
-
     Menu_MovieTheater_task_Kelu m_taskKelu = null!;
 
     private protected override MENUCHOICE_MODE Choice => MENUCHOICE_MODE.MOVIE_THEATER;
@@ -25,12 +22,8 @@ public sealed class Menu_MovieTheater : MovieTheater
         Cinema.OpenCurtain(prefabBg.Copy(Object).At(BG_POS).Scaled(BG_SCL.X, BG_SCL.Y, BG_SCL.Z), Red);
     }
 
-    private protected override MovieScreen BuildScreen(SceneObject? errorFile)
-    {
+    private protected override MovieScreen BuildScreen(SceneObject? errorFile) =>
         m_taskKelu = Menu_MovieTheater_task_Kelu.entry(prefabMovieKelu, Object, errorFile);
-        m_taskKelu.Applause = Guests.Cheer;
-        return m_taskKelu;
-    }
 
     private protected override void OnTitleGone() => m_taskKelu.ShowCoinBoard();
 }

@@ -143,7 +143,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     IEnumerator<Wait> AnnounceNext()
     {
         _slots[m_soonNo].MarkSoon();
-        ScrollBy(0);
+        Arrange();
         var darkness = Darken();
         yield return Play(Present((show, place, scale) => entryThumbObj(show, place, scale, m_soonNo),
             PlaceOf(m_soonNo) + m_objThmb.LocalPosition));

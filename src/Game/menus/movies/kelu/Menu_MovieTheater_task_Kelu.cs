@@ -60,7 +60,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         task_DispScrollBar.SetInit(task_DispScrollBar.Template, Object, SCROLL_BAR_POS, m_objThmb, SCROLL_MIN, SCROLL_MAX);
 
         if (s_OpenFlg != OPEN_FLG._NONE) m_selThmbNo = Math.Max(0, getStaticOpenNo(true));
-        ScrollBy(s_OpenFlg == OPEN_FLG._NONE ? 0 : -PlaceOf(m_selThmbNo).Y);
+        if (s_OpenFlg != OPEN_FLG._NONE) ScrollBy(-PlaceOf(m_selThmbNo).Y);
+        Arrange();
         if (s_OpenFlg == OPEN_FLG._SCROLL) s_OpenFlg = OPEN_FLG._NONE;
         setStaticOpenNo(-1);
     }
@@ -111,11 +112,17 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         return eMOVIE_BUTTON.SELECT;
     }
 
-    /// <summary>Moves the list. What lies beyond the edge of the screen can't be touched.</summary>
     void ScrollBy(float way)
     {
+        if (way == 0) return;
         var place = m_objThmb.LocalPosition;
         m_objThmb.LocalPosition = place with { Y = Math.Clamp(place.Y + way, SCROLL_MIN, SCROLL_MAX) };
+        Arrange();
+    }
+
+    /// <summary>Has the pictures taken that can soon be seen. What lies beyond the edge of the screen can't be touched.</summary>
+    void Arrange()
+    {
         for (int movie = 0; movie < _slots.Length; movie++)
         {
             const float Height = -THUMB_POS_H;
