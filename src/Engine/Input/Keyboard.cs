@@ -26,6 +26,9 @@ public sealed class Keyboard : IShared
 
     public bool IsDone { get; private set; }
 
+    /// <summary>Whether the back key that is down, or has just been released, was meant for a keyboard.</summary>
+    public static bool HasBackKey => World.Current.Service<Focus>().HasBackKey;
+
     /// <param name="maxLength">In UTF-16 code units.</param>
     public static Keyboard Open(string text, int maxLength)
     {
@@ -62,8 +65,11 @@ public sealed class Keyboard : IShared
 
         public long OpenedInFrame { get; set; }
 
+        public bool HasBackKey { get; private set; }
+
         protected internal override void AfterUpdate()
         {
+            HasBackKey = Input.IsHeld(Key.Back) && (HasBackKey || Keyboard is { IsDone: false });
             if (Keyboard is { IsDone: false } && Time.Frame != OpenedInFrame) Keyboard.ReadKeys();
         }
     }

@@ -79,11 +79,13 @@ public sealed partial class qzInput
 
     public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) => IsTpDat_All(FindSlot(iFingerID), bPauseUseOn);
 
-    /// <summary>Whether the back key was released in this frame. The name only tells a reader who is asking.</summary>
+    /// <summary>
+    /// Whether the back key was released in this frame, unless it has ended some typing. The name only tells a reader who is asking.
+    /// </summary>
     public static bool IsTpData_ESCKey(string strName = "")
     {
         s_backKeyWatchedUntil = Time.Frame + 1;
-        return Input.WasReleased(Key.Back);
+        return Input.WasReleased(Key.Back) && !Keyboard.HasBackKey;
     }
 
     /// <summary>Whether a screen has just asked for the back key, and so will answer it.</summary>
