@@ -21,6 +21,18 @@ public abstract class UiTest : GameTest
     protected static bool ReadsRightly(SceneObject part) =>
         Hand.PlaceOf(part.Position + part.Right, part.Layer).X > Hand.PlaceOf(part.Position, part.Layer).X;
 
+    /// <summary>Taps presents and coins away.</summary>
+    protected void TapOnUntil(Func<bool> done)
+    {
+        for (int taps = 0; taps < 150 && !done(); taps++)
+        {
+            Hand.Tap(Corner);
+            Hand.Wait(0.5f);
+        }
+
+        Assert.True(done());
+    }
+
     /// <summary>Counts, from now on, the frames in which something is so.</summary>
     protected Tally Count(Func<bool> condition) => Page.Add(new Tally { Condition = condition });
 

@@ -72,6 +72,14 @@ sealed class SampleFriends : SocialNetwork
 
     public static string NameOf(string id) => id == Me ? "Kim" : Names[Number(id)];
 
+    /// <summary>Lets so many friends play whom the player has invited, and has received no recipes for.</summary>
+    public void Recruit(int friends)
+    {
+        Players = friends;
+        foreach (var recipe in GameSecret.FB_RECIPE_TBL) keluGameInfo.SetSave_RecipeOpen(recipe, 0);
+        keluSaveData.GET_SAVE_FB_INVITE_FREIND()?.AddRange(Everybody.Take(friends));
+    }
+
     /// <summary>Leaves a request for the player to find.</summary>
     public void Ask(string data, int friend) => _inbox.Add(($"request-{_inbox.Count}", data, IdOf(friend)));
 

@@ -11,7 +11,8 @@ sealed class SocialGallery : IContent
     [
         ("LogIn", LogIn), ("Present", static page => GivePresent(page, isFirstLogIn: false)),
         ("FirstPresent", static page => GivePresent(page, isFirstLogIn: true)), ("AllRecipes", CelebrateRecipes),
-        ("Invited", Welcome), ("Share", Share), ("Notice", ShowNotice),
+        ("Invited", Welcome), ("Share", Share), ("Notice", ShowNotice), ("Invite", InviteFriends),
+        ("Friends", static page => InviteFriends(page, players: 0)), ("Recipes", static page => InviteFriends(page, players: 4)),
     ];
 
     public void Register(Catalogue catalogue)
@@ -74,6 +75,21 @@ sealed class SocialGallery : IContent
         task_PopUpCom.Release(notice);
     }
 
+    /// <param name="players">The friends who play because of the player, and earn the recipes.</param>
+    static IEnumerator<Wait> InviteFriends(SceneObject page, int players)
+    {
+        SampleFriends.AttachLoggedIn().Recruit(players);
+        return InviteFriends(page);
+    }
+
+    /// <summary>Begins with the log-in.</summary>
+    static IEnumerator<Wait> InviteFriends(SceneObject page)
+    {
+        var board = task_FBFriendInvites.EntryFBFriendInvites(task_FBFriendInvites.Template!, page, new(0, -15, -6));
+        yield return Wait.Until(board.IsEnd);
+        board.Release();
+    }
+
     sealed class Page : Component
     {
         public Func<SceneObject, IEnumerator<Wait>> Show = null!;
@@ -81,7 +97,9 @@ sealed class SocialGallery : IContent
         protected override void OnStarted()
         {
             Launch.StartServices();
-            SampleFriends.Attach().Delay = 0.5f;
+            var network = SampleFriends.Attach();
+            network.Delay = 0.5f;
+            network.Recruit(0);
             keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
             Ui.Backdrop(Object, Backdrops.Wallpaper(Palette.Mint, "carrot", "cooking", "strawberry", "shortcake"));
             StartRoutine(ShowAgainAndAgain());

@@ -37,6 +37,30 @@ static class BookPieces
     public static void Sway(this SceneObject icon, bool fromAnywhere = true) => task_ModelEffect_Yureru.Change_Yureru(
         icon, eMODELEFFECT_MODE_DEF.ROT_Z, SwayAngle, -SwayAngle, SwayAngle, fromAnywhere, true);
 
+    /// <summary>A dish jumps out of what it was hidden in, amid sparkles.</summary>
+    /// <param name="sparkles">The template of <see cref="eff_PT_CircleKira"/>.</param>
+    /// <param name="pause">The frames that the dish rests before it sparkles.</param>
+    public static IEnumerator<Wait> JumpOutOf(
+        this SceneObject dish, SceneObject? cover, SceneObject sparkles, float coverFrames, float pause = 0)
+    {
+        const float SuspenseFrames = 60, SparkleFrames = 60;
+        SoundManager.playSE(SE.MGCOM_JINGLE_SUCCESS);
+        yield return FrameCounter.Frames(SuspenseFrames);
+        cover.Pop(eCELLFADE_MODE.OUT, coverFrames, destroy: true);
+        SoundManager.playSE(SE.GARDEN_MUSHROOM_PULL);
+        yield return FrameCounter.Frames(coverFrames);
+
+        dish.Active = true;
+        var jump = task_ModelEffect_Jump.Entry(dish);
+        jump.SetAnim_Jump_Y(50);
+        yield return Wait.Until(jump.isAnim_MEJump);
+        task_ModelEffect_Jump.Release(dish);
+        SoundManager.playSE(SE.MG12_RAINBOW);
+        if (pause > 0) yield return FrameCounter.Frames(pause);
+        dish.RingWithSparkles(sparkles);
+        yield return FrameCounter.Frames(SparkleFrames);
+    }
+
     public static void RingWithSparkles(this SceneObject piece, SceneObject template)
     {
         var center = piece.Position + new Vector3(0, 15, 0);

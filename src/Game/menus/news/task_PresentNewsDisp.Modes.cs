@@ -83,7 +83,7 @@ public sealed partial class task_PresentNewsDisp
 
     static Sprite Gift => Pictures.Shadowed("wrapped_gift", PictureOnButton);
 
-    static Sprite Friends => Painter.Sprite("Friends", 190, PictureOnButton, static p => p
+    internal static Sprite Friends => Painter.Sprite("Friends", 190, PictureOnButton, static p => p
         .At(42, -4, () => Portraits.PaintBrom(p, 84, EyeLook.Bright, MouthLook.Smile), turn: -8)
         .At(-42, -4, () => Portraits.PaintKelu(p, 96, EyeLook.Bright, MouthLook.Happy), turn: 8));
 

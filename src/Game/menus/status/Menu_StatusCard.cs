@@ -63,6 +63,15 @@ public sealed partial class Menu_StatusCard : Component
         return card;
     }
 
+    /// <summary>Presents the star of an event pack that has just been completed, and what the stars earn.</summary>
+    public static IEnumerator<Wait> ShowNewSmallStar(SceneObject owner, Vector3 place)
+    {
+        var card = Entry(Template, owner, place, MODE.STAR_UP_S);
+        card.SetCoinPara(task_DispCoinTbl.PACK_COIN_DEF, task_DispCoinTbl.PACK_COIN_EVENT);
+        yield return Wait.Until(card.IsProcEnd);
+        card.Release();
+    }
+
     /// <summary>What the stars of the player's card earn together.</summary>
     public static int CoinsFor(int large, int small) =>
         Math.Clamp(GameSecret.Get_PackOpenCnt_Present(), 0, STAR_L_MAX) * large

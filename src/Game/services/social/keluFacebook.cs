@@ -26,10 +26,21 @@ public static partial class keluFacebook
     public static bool FB_IsError() => qzFBManager.IsFbError();
     public static bool FB_IsLoginCancel() => qzFBManager.isLoginCancel();
     public static bool FB_IsFbProcessRun() => qzFBManager.IsFbProcessRun();
-    public static string FB_GetText_Login(bool bLogin) => bLogin ? "Login" : "Logout";
 
-    /// <summary>Tells the player how logging in or out has ended.</summary>
-    public static task_keluDialog EntryDialog(
+    public static string FB_GetText_Login(bool bLogin) =>
+        keluTextTable.Get(bLogin ? eKELU_TEXT.SNS_FBLOGIN : eKELU_TEXT.FB_LOGOUT) ?? "";
+
+    /// <summary>Tells the player how logging in or out has ended, and waits until that has been read.</summary>
+    public static IEnumerator<Wait> ShowOutcome(SceneObject parent, bool isLoggedIn, bool isError)
+    {
+        var dialog = EntryDialog(task_keluDialog.Template, parent, Vector3.Zero, isLoggedIn, isError);
+        yield return Wait.Until(dialog.IsEnd);
+        dialog.SetOut();
+        yield return Wait.Until(dialog.IsEnd);
+        dialog.Release();
+    }
+
+    static task_keluDialog EntryDialog(
         SceneObject template, SceneObject? parent, Vector3 position, bool bLoginOn, bool bError)
     {
         var message = bError ? eKELU_TEXT.FB_CONNECT_ERROR : bLoginOn ? eKELU_TEXT.FB_LOGIN_OK : eKELU_TEXT.FB_LOGOUT_OK;

@@ -77,15 +77,4 @@ public sealed class SocialPresentTests : UiTest
         GameSecret_Item.SetSecretBit_ColAll(task_FB_PresentFunc.GET_PRESENT_CATEGORY, task_FB_PresentFunc.GET_PRESENT_TYPE);
         Hand.WaitUntil(() => !mark.Object.Active, seconds: 1);
     }
-
-    void TapOnUntil(Func<bool> done)
-    {
-        for (int taps = 0; taps < 60 && !done(); taps++)
-        {
-            Hand.Tap(Corner);
-            Hand.Wait(0.5f);
-        }
-
-        Assert.True(done());
-    }
 }

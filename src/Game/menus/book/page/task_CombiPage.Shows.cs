@@ -7,7 +7,6 @@ public sealed partial class task_CombiPage
 {
     const float FRAME_PARA_BOFUN = 0.225f;
 
-    static readonly float FRAME_HAKKEN_START = qzSysDef.qzCHG_FPS60(60), FRAME_CIRCLE_KIRA_WAIT = qzSysDef.qzCHG_FPS60(60);
     static readonly float FRAME_HAKEN_END = qzSysDef.qzCHG_FPS60(180), FRAME_FADE_IN_NEW = qzSysDef.qzCHG_FPS60(6);
     static readonly Vector3 VEC_POS_HAKKEN = new(0, 0, -1);
     static readonly Vector3 VEC_PARA_BOFUN00 = new(1.8f, 0.5f, 1), VEC_PARA_BOFUN01 = new(0.4f, 1.2f, 1);
@@ -40,22 +39,9 @@ public sealed partial class task_CombiPage
     IEnumerator<Wait> Discover()
     {
         var dish = m_objSprite_Hakken!;
-        SoundManager.playSE(SE.MGCOM_JINGLE_SUCCESS);
         m_compKeluControl?.SetAnim_KeluControl(eCHARA_POSE_CATEGORY_DEF.GOOD, eCHARA_POSE_TYPE_DEF.NO1);
-        yield return FrameCounter.Frames(FRAME_HAKKEN_START);
-        m_objSprite_Question.Pop(eCELLFADE_MODE.OUT, FRAME_ANIM_IN, destroy: true);
-        SoundManager.playSE(SE.GARDEN_MUSHROOM_PULL);
-        yield return FrameCounter.Frames(FRAME_ANIM_IN);
-
-        dish.Active = true;
-        var jump = task_ModelEffect_Jump.Entry(dish);
-        jump.SetAnim_Jump_Y(50);
-        yield return Wait.Until(jump.isAnim_MEJump);
-        task_ModelEffect_Jump.Release(dish);
-        SoundManager.playSE(SE.MG12_RAINBOW);
-        dish.RingWithSparkles(m_compMenuCombi.GetEffect_CircleKira());
-        yield return FrameCounter.Frames(FRAME_CIRCLE_KIRA_WAIT);
-
+        yield return Wait.For(StartRoutine(
+            dish.JumpOutOf(m_objSprite_Question, m_compMenuCombi.GetEffect_CircleKira(), FRAME_ANIM_IN)));
         Congratulate();
         yield return FrameCounter.Frames(FRAME_HAKEN_END);
         EndShow(dish);

@@ -11,8 +11,7 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
 
     static readonly Vector3 POS_KOKUHI = Vector3.Zero, TextPlace = new(0, 50, -3), PresentMarkPlace = new(-104, 22, -2);
 
-    public SceneObject p_BoardData = null!, p_OKButtonData = null!, p_CancelButtonData = null!;
-    public SceneObject? p_prefabFBFriendKokuchi;
+    public SceneObject p_BoardData = null!, p_OKButtonData = null!, p_CancelButtonData = null!, p_prefabFBFriendKokuchi = null!;
     public qzFontText p_InfoFont_00 = null!;
     public Vector3 p_OKButtonPos, p_CancelButtonPos;
 

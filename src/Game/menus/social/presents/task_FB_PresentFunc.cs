@@ -71,11 +71,7 @@ public sealed class task_FB_PresentFunc : Component
         var reveal = Offer(eTEXT.FB_RECIPE_COMPLETE);
         yield return Play(reveal.BeTaken());
         reveal.CloseDialog();
-        var card = Menu_StatusCard.Entry(
-            Menu_StatusCard.Template, Object, VEC_POS_STATUS_CARD, Menu_StatusCard.MODE.STAR_UP_S);
-        card.SetCoinPara(task_DispCoinTbl.PACK_COIN_DEF, task_DispCoinTbl.PACK_COIN_EVENT);
-        yield return Wait.Until(card.IsProcEnd);
-        card.Release();
+        yield return Play(Menu_StatusCard.ShowNewSmallStar(Object, VEC_POS_STATUS_CARD));
         yield return Play(reveal.End());
         keluSaveData.memCardChkWrite();
     }

@@ -10,8 +10,6 @@ public sealed class task_FBLogin : Component
 {
     public enum eSTATUS { NONE, SUCCESS, CANCEL, ERROR, MAX }
 
-    static readonly Vector3 VEC_POS_DIALOG = Vector3.Zero;
-
     eSTATUS _status;
     Routine? _run;
 
@@ -63,12 +61,7 @@ public sealed class task_FBLogin : Component
         loading.Release();
         if (_status == eSTATUS.CANCEL) yield break;
 
-        var dialog = EntryDialog(
-            task_keluDialog.Template, Object, VEC_POS_DIALOG, _status == eSTATUS.SUCCESS, _status == eSTATUS.ERROR);
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.SetOut();
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
+        yield return Wait.For(StartRoutine(ShowOutcome(Object, _status == eSTATUS.SUCCESS, _status == eSTATUS.ERROR)));
         // The rankings now have friends in them.
         if (_status == eSTATUS.SUCCESS) _MenuSystem.CLR_RANKING_SERVER_MG_DATA();
     }

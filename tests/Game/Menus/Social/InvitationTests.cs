@@ -1,0 +1,177 @@
+using static Kelu.Game.GameSecret;
+using static Kelu.Game.keluSaveData;
+
+namespace Kelu.Tests;
+
+/// <summary>The board on which friends are invited, the notice before it, and the recipes that friends earn.</summary>
+public sealed class InvitationTests : UiTest
+{
+    SampleFriends _network = null!;
+
+    task_FBFriendInvites _board = null!;
+
+    static string Invitations => Scenes.FindAll<qzFontText>().Select(static text => text.GetText()).Single(static text => text.EndsWith("/10"));
+
+    static IEnumerable<string> Names => Enumerable.Range(0, FriendList.PageLength)
+        .Select(static row => Scenes.Find($"Friend{row}")).OfType<SceneObject>()
+        .Select(static row => row.GetInTree<qzFontText>()!.GetText());
+
+    [Fact]
+    public void FriendsOnSeveralPagesAreInvitedTogether()
+    {
+        Open();
+        Tap("Friend1", "PageNext", "Friend0", "Friend3", "Friend3", "PageBack");
+        Assert.Equal("2/10", Invitations);
+        Tap("Invite");
+        Hand.WaitUntil(_board.IsEnd);
+        string[] chosen = [SampleFriends.IdOf(1), SampleFriends.IdOf(5)];
+        Assert.Equal(chosen, _network.Letters.Single().To);
+        Assert.Equal(chosen, GET_SAVE_FB_INVITE_FREIND());
+    }
+
+    [Fact]
+    public void AfterAFailureEverybodyIsStillTickedForAnotherTry()
+    {
+        Open();
+        Tap("Friend2");
+        _network.End = SocialEnd.Failed;
+        Tap("Invite");
+        Assert.Equal(("1/10", false), (Invitations, _board.IsEnd()));
+        _network.End = SocialEnd.Done;
+        Tap("Invite");
+        Hand.WaitUntil(_board.IsEnd);
+        Assert.Single(_network.Letters);
+    }
+
+    [Fact]
+    public void TenInvitationsCountInAll()
+    {
+        for (int i = 20; i < 29; i++) SET_SAVE_FB_INVITE_FREIND(SampleFriends.IdOf(i));
+        Open();
+        Hand.WaitUntil(static () => IsOffered("Friend0"));
+        Assert.Equal(("9/10", false), (Invitations, IsOffered("Invite")));
+        Tap("Friend0");
+        Assert.Equal((true, false), (IsOffered("Friend0"), IsOffered("Friend1")));
+        Tap("Friend0", "Friend1");
+        Assert.Equal("10/10", Invitations);
+    }
+
+    [Fact]
+    public void TheListFollowsTheBeginningOfATypedName()
+    {
+        Open();
+        Tap("Friend0", "Friend1", "Field");
+        Hand.Type("AN");
+        Hand.Wait(0.5f);
+        Assert.Equal(["Anna Lindqvist"], Names);
+        // The back key ends the typing alone.
+        Hand.Strike(Key.Back);
+        Hand.Wait(0.5f);
+        Assert.Equal(("1/10", false), (Invitations, _board.IsEnd()));
+    }
+
+    [Fact]
+    public void TheBoardCanBeLeftWhileFriendsAreStillAwaited()
+    {
+        Open();
+        _network.Delay = float.PositiveInfinity;
+        Hand.Wait(3);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(_board.IsEnd, seconds: 2);
+    }
+
+    [Fact]
+    public void LoggingOutClosesTheBoardAndIsNoErrorAfterAFailedInvitation()
+    {
+        Open();
+        Tap("Friend0");
+        _network.End = SocialEnd.Failed;
+        Tap("Invite", "LogOut");
+        Hand.WaitUntil(static () => Scenes.Find("OK") != null);
+        Assert.Contains(Scenes.FindAll<qzFontText>(), static text => text.GetText() == keluTextTable.Get(eKELU_TEXT.FB_LOGOUT_OK));
+        Tap("OK");
+        Hand.WaitUntil(_board.IsEnd);
+        Assert.False(keluFacebook.FB_IsLogin());
+    }
+
+    [Theory]
+    [InlineData(SocialEnd.Done, "Button_Close")]
+    [InlineData(SocialEnd.Cancelled, "OK")]
+    [InlineData(SocialEnd.Failed, "OK", "OK")]
+    public void WithoutALogInThereAreNoFriends(SocialEnd end, params string[] answers)
+    {
+        Open(isLoggedIn: false);
+        _network.End = end;
+        Tap(answers);
+        Hand.WaitUntil(_board.IsEnd, seconds: 3);
+        Assert.Null(Scenes.Find<FriendList>());
+    }
+
+    /// <summary>Whoever has the present for logging in isn't told of it again.</summary>
+    [Theory]
+    [InlineData("Button_Close")]
+    [InlineData("Friend")]
+    public void AfterTheLogInTheNoticeLeadsToTheFriends(string answer)
+    {
+        GameSecret_Item.SetSecretBit_ColAll(task_FB_PresentFunc.GET_PRESENT_CATEGORY, task_FB_PresentFunc.GET_PRESENT_TYPE);
+        Open(isLoggedIn: false);
+        Tap("OK", answer);
+        Hand.WaitUntil(() => answer == "Friend" ? IsOffered("Friend0") : _board.IsEnd());
+    }
+
+    /// <summary>The n-th friend earns the n-th recipe. The fourth completes the pack, which is celebrated once.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 0)]
+    [InlineData(4, 3)]
+    [InlineData(4, 4)]
+    public void EveryInvitedFriendWhoPlaysEarnsARecipe(int players, int received)
+    {
+        Open(players, received);
+        TapOnUntil(() => IsOffered("Friend0"));
+        int open = Math.Max(players, received);
+        Assert.Equal(open, FB_RECIPE_TBL.TakeWhile(keluGameInfo.IsRecipeOpenCntl).Count());
+        Assert.Equal(received == 3, GET_SAVE_FB_PACK_GET());
+    }
+
+    [Fact]
+    public void ADueRecipeCanBeHandedOutWithoutTheBoard()
+    {
+        Open(players: 2, enter: task_FBFriendInvites.EntryFBFriendInvites_RecipeGet);
+        TapOnUntil(_board.IsEnd);
+        Assert.Equal((true, false), (keluGameInfo.IsRecipeOpenCntl(FB_RECIPE_TBL[0]), keluGameInfo.IsRecipeOpenCntl(FB_RECIPE_TBL[1])));
+        Assert.Null(Scenes.Find<FriendList>());
+    }
+
+    [Theory]
+    [InlineData(SocialEnd.Done, task_FBFriendKokuchi.eSTATE.LOGIN)]
+    [InlineData(SocialEnd.Failed, task_FBFriendKokuchi.eSTATE.ERROR)]
+    [InlineData(SocialEnd.Cancelled, task_FBFriendKokuchi.eSTATE.CANCEL)]
+    public void TheNoticeLogsInAndTellsHowThatWent(SocialEnd end, task_FBFriendKokuchi.eSTATE status)
+    {
+        SampleFriends.Attach().End = end;
+        var notice = task_FBFriendKokuchi.EntryFBFriendKokuchi(task_FBFriendKokuchi.Template, Page, Vector3.Zero);
+        notice.SetSkipLoginPressent();
+        Tap("LogIn");
+        if (end != SocialEnd.Cancelled) Tap("OK");
+        Hand.WaitUntil(notice.IsEnd);
+        Assert.Equal(status, notice.GetStatus());
+    }
+
+    static bool IsOffered(string button) => RecipePlayer.OfferedButtons.Exists(offered => offered.Object.Name == button);
+
+    void Open(
+        int players = 0, int received = 0, bool isLoggedIn = true,
+        Func<SceneObject, SceneObject, Vector3, task_FBFriendInvites>? enter = null)
+    {
+        _network = isLoggedIn ? SampleFriends.AttachLoggedIn() : SampleFriends.Attach();
+        _network.Recruit(players);
+        foreach (var recipe in FB_RECIPE_TBL.Take(received)) keluGameInfo.recipeOpenCntl(recipe);
+        _board = (enter ?? task_FBFriendInvites.EntryFBFriendInvites)(task_FBFriendInvites.Template!, Page, new(0, -15, -6));
+    }
+
+    void Tap(params string[] buttons)
+    {
+        foreach (string button in buttons) Hand.TapWhenOffered(button);
+    }
+}
