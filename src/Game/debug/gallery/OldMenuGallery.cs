@@ -21,6 +21,7 @@ sealed class OldMenuGallery : IContent
     {
         SampleFilms.Attach();
         SampleFriends.Attach();
+        SwapGallery.Configure(FB_RENTAL_LIMIT_MODE.ALL);
         DevicePlatform.Current = new SampleGameService { AnswersAtOnce = true };
         SampleContest.Begin();
         Servers.Current.Set("links", "http://localhost/");

@@ -22,6 +22,9 @@ public sealed class MENU_Rental : Component
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
     public SceneObject p_oTitleTag = null!, p_oLoading = null!;
 
+    /// <summary>Whether any pack can be swapped.</summary>
+    public static bool IsOpen => Limit != FB_RENTAL_LIMIT_MODE.OFF;
+
     /// <summary>Whoever serves the configuration can close the swap, but nothing opens it without a network of friends.</summary>
     static FB_RENTAL_LIMIT_MODE Limit => qzFB.HasNetwork ? keluJSON.GetFBRental_LimitMode() : FB_RENTAL_LIMIT_MODE.OFF;
 

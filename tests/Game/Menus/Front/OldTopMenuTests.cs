@@ -74,10 +74,11 @@ public class OldTopMenuTests : FrontMenuTest
     }
 
     [Fact]
-    public void FriendsSwapRecipesWhereThereIsANetwork()
+    public void FriendsSwapRecipesWhereTheyMay()
     {
         Launch.StartServices();
         SampleFriends.AttachLoggedIn();
+        SwapGallery.Configure(FB_RENTAL_LIMIT_MODE.ALL);
         Open();
         Press("Rental");
         WaitFor(MENU_Rental.SceneName);

@@ -27,7 +27,7 @@ static class TopMenuButtons
             if (MenuTiles.IsAvailable(choice)) buttons[(int)mode] = Buttons.Template(() => Mode(mode, look));
         buttons[(int)RESTAURANT] = Buttons.Template(Restaurant);
         buttons[(int)OPTION] = ModeLook.Options.Round(76);
-        if (qzFB.HasNetwork) buttons[(int)FB_RENTAL] = Buttons.Template(static () =>
+        if (MENU_Rental.IsOpen) buttons[(int)FB_RENTAL] = Buttons.Template(static () =>
             Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -125, pictureSize: 36));
         if (qzSnsIF.isNetOn())
         {
