@@ -28,7 +28,8 @@ sealed class DebugScenes : IContent
         Add("taskTest_Fenk", TestCamera);
         Add("taskTest_Fenk_FoodEat", static page => page.Add(new Passage { Target = Menu_Gochisou.SceneName }));
         Add("taskTestFenk_Prefab", static page => Testers(page,
-            FishingBoard(POPUP_NO.FISHINGVIEWTIME), FishingBoard(POPUP_NO.POPUPFISHINGDAILY), FishingBoard(POPUP_NO.FISHINGLEVELUP)));
+            FishingBoard(POPUP_NO.FISHINGVIEWTIME), FishingBoard(POPUP_NO.POPUPFISHINGDAILY),
+            FishingBoard(POPUP_NO.FISHINGLEVELUP)));
         Add("taskTest_Porlund", static page => Testers(page, Thing(Test_ObjctNo.BOARD), Thing(Test_ObjctNo.CHARA_MESS),
             Thing(Test_ObjctNo.GET_CHARA), Thing(Test_ObjctNo.BONUS), Thing(Test_ObjctNo.FISHING_GET)));
 

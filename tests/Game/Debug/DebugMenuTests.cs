@@ -4,16 +4,13 @@ namespace Kelu.Tests;
 
 public class DebugMenuTests : GameTest
 {
-    // Nothing in the game leads to the dining room, and it isn't built.
-    static readonly string[] Missing = ["Menu_GochiRoom"];
-
     static IEnumerable<(int Page, int Row, DEBUG_MENU_TBL Content)> Rows =>
         from page in debugMenuTable.DebugTbl.Index()
         from row in (page.Item ?? []).Index()
         select (page.Index, row.Index, row.Item);
 
     public static TheoryData<int, int, string> Starts =>
-        [.. Rows.Where(row => row.Content.m_eMenu == SCENE && !Missing.Contains(row.Content.m_strScene))
+        [.. Rows.Where(row => row.Content.m_eMenu == SCENE)
             .DistinctBy(row => row.Content.m_strScene).Select(row => (row.Page, row.Row, row.Content.m_strScene))];
 
     [Theory]
@@ -94,14 +91,14 @@ public class DebugMenuTests : GameTest
     }
 
     [Fact]
-    public void RowsWithoutASceneRest()
+    public void RowsThatLeadNowhereRest()
     {
-        const int Dulo = 31, DiningRoom = 1;
-        OpenMenu(Dulo);
-        Hand.Tap($"Buttons/{DiningRoom}");
-        Hand.Tap("Buttons/2");
+        const int WithoutPages = 8, Gap = 9;
+        OpenMenu(debugMenuTable.DeveloperPage);
+        Hand.Tap($"Buttons/{WithoutPages}");
+        Hand.Tap($"Buttons/{Gap}");
         Hand.Wait(1);
-        Assert.Equal(keluDBMenu.SceneName, Scenes.Current);
+        Assert.Equal("Tavrin", Scenes.Find($"Buttons/{WithoutPages}")!.Get<keluButton>()!.m_compText.GetText());
     }
 
     void OpenMenu(int page = 0)

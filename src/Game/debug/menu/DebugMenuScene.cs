@@ -7,7 +7,7 @@ sealed class DebugMenuScene : IContent
 {
     public const string FaceName = "Quad", ButtonPath = _Fenk_Folder.COMMON + "DebugMenu/keluDBMenu_Button";
 
-    const float ButtonWidth = 260, ButtonHeight = 60, ColumnPitch = 274, RowPitch = 75, TopRow = 192;
+    const float ButtonWidth = 260, ButtonHeight = 60, Corner = 18, ColumnPitch = 274, RowPitch = 75, TopRow = 192;
 
     static readonly Color[] DeveloperColors = [new(1, 0, 0), new(0, 1, 0), new(0, 0, 1), new(1, 0.92f, 0.016f), new(1, 0, 1)];
 
@@ -27,7 +27,7 @@ sealed class DebugMenuScene : IContent
         foreach (var (i, face) in sender.m_objSprite_BD_Arrary.Index())
             face.Get<SpriteRenderer>()!.Sprite = row.m_strTitle == ""
                 ? UiSprites.Well(ButtonWidth, ButtonHeight, Palette.TileTop)
-                : UiSprites.Button(ButtonWidth, ButtonHeight, colors, (ButtonState)i, corner: 18);
+                : UiSprites.Button(ButtonWidth, ButtonHeight, colors, (ButtonState)i, Corner);
 
         var title = sender.m_compText;
         title.SetText(row.m_strTitle);
@@ -79,7 +79,8 @@ sealed class DebugMenuScene : IContent
 
         SceneObject Face()
         {
-            var face = Ui.Image(button, UiSprites.Button(ButtonWidth, ButtonHeight, Slabs.Cream, corner: 18), name: FaceName).Object;
+            var face = Ui.Image(button, UiSprites.Button(ButtonWidth, ButtonHeight, Slabs.Cream, corner: Corner), name: FaceName)
+                .Object;
             return face.Add(new FlatBoxCollider { Size = new(ButtonWidth, ButtonHeight) }).Object;
         }
     }

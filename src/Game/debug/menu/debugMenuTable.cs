@@ -10,7 +10,7 @@ using Qv = Kelu.Game.debugMenuTable_Qv;
 
 namespace Kelu.Game;
 
-/// <summary>The pages of the debug menu. Every developer has some, which lead to the scenes that this developer looks after.</summary>
+/// <summary>The pages of the debug menu. Every developer has some, for the scenes that this developer looks after.</summary>
 public static class debugMenuTable
 {
     /// <summary>The page that lists the developers.</summary>

@@ -3,8 +3,8 @@ using static Kelu.Game.eDEBUG_MENU_CHANGE;
 namespace Kelu.Game;
 
 /// <summary>
-/// The developers' menu. It starts scenes and mini-games, in normal, challenge or dojo play, and is where a normal play comes back
-/// to. <c>./play --scene keluDBMenu</c> opens it; nothing in the game leads here.
+/// The developers' menu. It starts scenes and mini-games, in normal, challenge or dojo play, and a normal play comes back to it.
+/// <c>./play --scene keluDBMenu</c> opens it; nothing in the game leads here.
 /// </summary>
 public sealed partial class keluDBMenu : Component, IButtonReceiver
 {

@@ -39,7 +39,10 @@ sealed class DebugDisplays : Component
                 holder.Add(new qzDebug_Fps { s_clsLabel = Label(holder, qzAnchor.Side.TopRight, TextAnchor.UpperRight) });
                 break;
             case eDEBUG_FUNC_MENU_TYPE.SYS_MEMORY:
-                holder.Add(new qzDebug_SysMemory { g_clsLabel = Label(holder, qzAnchor.Side.BottomRight, TextAnchor.LowerRight) });
+                holder.Add(new qzDebug_SysMemory
+                {
+                    g_clsLabel = Label(holder, qzAnchor.Side.BottomRight, TextAnchor.LowerRight),
+                });
                 break;
             case eDEBUG_FUNC_MENU_TYPE.CAMERA:
                 holder.Add<qzDebug_Camera>();

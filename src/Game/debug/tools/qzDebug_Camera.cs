@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Moves the main camera by hand, to find views for the mini-games: a drag orbits or pans, two fingers or a drag with Z zoom, and L
-/// logs the view as code. It only acts while both of its switches are on.
+/// Moves the main camera by hand, to find views for the mini-games: a drag orbits or pans, two fingers or a drag with Z zoom,
+/// and L logs the view as code. It only acts while both of its switches are on.
 /// </summary>
 public sealed class qzDebug_Camera : Component
 {
@@ -151,7 +151,8 @@ public sealed class qzDebug_Camera : Component
 
     SceneObject BuildButton()
     {
-        var button = qzFileIO.Load<SceneObject>(DebugMenuScene.ButtonPath)!.Copy(DebugLayer.Corner(qzAnchor.Side.BottomLeft, Object));
+        var corner = DebugLayer.Corner(qzAnchor.Side.BottomLeft, Object);
+        var button = qzFileIO.Load<SceneObject>(DebugMenuScene.ButtonPath)!.Copy(corner);
         button.At(ButtonPlace.X, ButtonPlace.Y, 0).SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_DEBUG);
         button.Get<keluButton>()!.m_eCamera = eMODEL_CAMERA_DEF.e2D_DEBUG;
         Label(button);

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Kelu.Game;
 
 /// <summary>
-/// Lines of text over the picture, for developers. Whoever wants to be looked into enters its lines in each frame; until a display
-/// is up, that does nothing and not even builds the texts.
+/// Lines of text over the picture, for developers. Whoever wants to be looked into enters its lines in each frame; until a
+/// display is up, that does nothing, and doesn't even build the texts.
 /// </summary>
 public static class qzDebug_Font
 {
@@ -23,7 +23,8 @@ public static class qzDebug_Font
     public static void SetFontSize(float fFontSize) => s_display?.Size = fFontSize;
 
     /// <summary>Puts the display up as a part of an object, for as long as that lives.</summary>
-    public static void Show(SceneObject parent) => s_display = DebugLayer.Corner(qzAnchor.Side.TopLeft, parent).Add(new Display());
+    public static void Show(SceneObject parent) =>
+        s_display = DebugLayer.Corner(qzAnchor.Side.TopLeft, parent).Add(new Display());
 
     /// <summary>A text that is only put together when somebody sees it.</summary>
     [InterpolatedStringHandler]

@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Shows the frame rate on a label, as a mean over some time. It counts in game time, so it reads 0 while that stands.</summary>
+/// <summary>Shows the mean frame rate on a label. It counts in game time, so it reads 0 while that stands.</summary>
 public sealed class qzDebug_Fps : Component
 {
     public SceneObject s_clsLabel = null!;

@@ -35,8 +35,10 @@ sealed class task_DebugFuncMenu : DebugViewer
             Label(button, tool, name);
         }
         foreach (var (i, (name, set)) in Rates.Index())
-            _buttons.Add((Buttons.Pill(content, name, name, (RateWidth + 10) * (i - 1), 140 - Pitch * s_NameTbl.Length, RateWidth, 50,
-                Slabs.Violet).Ready(), set));
+        {
+            var (x, y) = ((RateWidth + 10) * (i - 1), 140 - Pitch * s_NameTbl.Length);
+            _buttons.Add((Buttons.Pill(content, name, name, x, y, RateWidth, 50, Slabs.Violet).Ready(), set));
+        }
         return "Tools for all scenes";
     }
 

@@ -13,8 +13,9 @@ sealed class RecipeViewer : PlayViewer
         var steps = keluRecipeTbl.GetRecipeTbl(recipe)!.TakeWhile(static step => step.m_eGameNo != GAME_NO_DEF.NONE);
         foreach (var (number, step) in steps.Index())
         {
-            AddTile(content, keluFunc_Menu.ReadKelu_MGIcon(step.m_eGameNo, step.m_sGameParaNo),
-                keluGameFunc.GetGameFuncTbl(step.m_eGameNo)!.m_strGameLevel, () => Launch.EnterStep(recipe, number, PlayMode.Recipe));
+            string scene = keluGameFunc.GetGameFuncTbl(step.m_eGameNo)!.m_strGameLevel;
+            AddTile(content, keluFunc_Menu.ReadKelu_MGIcon(step.m_eGameNo, step.m_sGameParaNo), scene,
+                () => Launch.EnterStep(recipe, number, PlayMode.Recipe));
         }
         return $"{recipe} {RecipeTbl.GetName((int)recipe)}";
     }

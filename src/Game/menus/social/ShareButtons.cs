@@ -10,6 +10,9 @@ public sealed class ShareButtons : Component
 
     const float Diameter = 72, Distance = 84;
 
+    /// <summary>Whether sharing with the friends earns coins, as it does with a result.</summary>
+    public bool EarnsCoins = true;
+
     task_SpriteButton? _friends, _sheet;
 
     /// <summary>True for one frame.</summary>
@@ -63,7 +66,7 @@ public sealed class ShareButtons : Component
         yield return Wait.Until(task.IsShareLinkEnd);
         bool isShared = task.IsSuccess();
         task.ReleaseShareLink();
-        if (!isShared) yield break;
+        if (!isShared || !EarnsCoins) yield break;
 
         var reward = keluFunc_Menu.EntryCoinFBShare(
             task_DispCoin.Template, Object, (-Object.LocalPosition).WithZ(-10), defineApl.F_SCA_KELUCOIN, eSYS_LAYER_DEF.eL_2D_COM);

@@ -68,6 +68,8 @@ public sealed partial class task_CustomBoardTabs : Component
         qzModelUtil.SetParent(tabs.Object, tabs.m_IconBoard.Object);
         qzModelUtil.SetParent(tabs.m_CameraObj, holder);
         tabs.m_objTab = [.. Enumerable.Range(0, in_tabMax).Select(tab => tabs.MakeTab(tab, in_tabIcon, in_tabType, in_OpenFlg))];
+        // A single flap without a sign says nothing.
+        if (in_tabMax == 1 && in_tabIcon == null) tabs.m_objTab[0].Get<task_CustomBoardTabOne>()!.m_objIcon.Parent!.Active = false;
         tabs.m_pageLst = [.. tabs.m_objTab.Select(static _ => new List<PAGE_DATA>())];
         tabs.MakeArrows();
         return tabs;
@@ -181,7 +183,7 @@ public sealed partial class task_CustomBoardTabs : Component
 
     void FadeTabs(eCELLFADE_MODE mode)
     {
-        foreach (var tab in m_objTab)
+        foreach (var tab in m_objTab.Where(static tab => tab.GetInTree<SpriteRenderer>() != null))
             task_CellFade.EntryTask_Kill(tab, eCELLFADE_TYPE.ALPHA, mode, FADE_FRM, 1, 1, 0, useBase: false, killObject: false);
         m_outTab = mode == eCELLFADE_MODE.OUT;
     }

@@ -16,7 +16,7 @@ static partial class Furniture
             .Paint(i % 2 == 0 ? DarkLeaf : Pea).Turn(0, 45 * i, 0).Move(0.2f, 10.3f - i % 2 * 0.4f, 0)))
         .Add(Shape.Ball(0.8f).Move(0.8f, 9.8f, 0).Around(3).Paint(Cocoa));
 
-    static Shape Tulips() => Shape.Box(8.4f, 3.2f, 5, 0.6f).Paint(Trim).Move(0, 1.6f, 0)
+    public static Shape Tulips() => Shape.Box(8.4f, 3.2f, 5, 0.6f).Paint(Trim).Move(0, 1.6f, 0)
         .Add(Shape.Box(7.2f, 0.5f, 3.8f, 0.2f).Paint(Cocoa).Move(0, 3.2f, 0))
         .Add(Shape.Many(6, i =>
         {
@@ -107,7 +107,7 @@ static partial class Furniture
         .Add(Shape.Many(3, i => Shape.Ball(1.15f).Paint(i switch { 0 => Mint, 1 => Butter, _ => Rose })
             .Move(2.2f * (i - 1), 7.4f, 0.6f)));
 
-    static Shape Cactus() => Pot(Sky).Add(Shape.Ball(2.3f, 4.6f, 2.3f)
+    public static Shape Cactus() => Pot(Sky).Add(Shape.Ball(2.3f, 4.6f, 2.3f)
         .Deform(static point => point with { X = point.X * Ribs(point), Z = point.Z * Ribs(point) }).Paint(Rgb(0x5FBF7A))
         .Move(0, 8, 0))
         .Add(Shape.Sweep([new(1.6f, 7.4f, 0), new(3.4f, 7.6f, 0), new(3.6f, 10, 0)], 0.95f)
@@ -127,7 +127,7 @@ static partial class Furniture
             .Add(Shape.Ball(0.35f, 0.1f, 0.1f).Paint(Text).Move(0.6f, 0.15f, 1.2f).AndMirrored()).Move(1.2f, 2.7f, 1.7f))
         .Add(Shape.Sweep([new(-2.6f, 2.4f, 0.4f), new(-2.2f, 2.8f, 2.2f), new(-0.4f, 2.8f, 2.8f)], 0.5f).Paint(Enamel));
 
-    static Shape GumballMachine() => Shape.Lathe((0, 0), (2.6f, 0, 0.4f), (1.9f, 1.4f, 0.3f), (1.9f, 4.4f, 0.2f),
+    public static Shape GumballMachine() => Shape.Lathe((0, 0), (2.6f, 0, 0.4f), (1.9f, 1.4f, 0.3f), (1.9f, 4.4f, 0.2f),
         (2.6f, 5.4f, 0.3f), (0, 5.4f)).Paint(Cherry).Add(Shape.Ball(3.3f).Paint(Glass).Move(0, 8.2f, 0))
         .Add(Shape.Ball(0.62f).OverBall(46, new(2.95f, 2.95f, 2.95f), -0.9f)
             .Paint(static point => ((int)(40 + 1.7f * point.X + 2.3f * point.Z + 1.1f * point.Y) % 5) switch
@@ -136,7 +136,7 @@ static partial class Furniture
         .Add(Shape.Ball(0.6f).Paint(Brass).Move(0, 12.8f, 0))
         .Add(Shape.Cylinder(0.9f, 0.5f, 0.1f).Turn(90, 0, 0).Paint(Brass).Move(0, 3.2f, 1.9f));
 
-    static Shape CakeTower() => Shape.Many(3, i => Shape.Cylinder(4.2f - 1.1f * i, 2.8f, 0.4f)
+    public static Shape CakeTower() => Shape.Many(3, i => Shape.Cylinder(4.2f - 1.1f * i, 2.8f, 0.4f)
         .Paint(i == 1 ? Rose.Lighter(0.3f) : Enamel).Move(0, 1.4f + 2.9f * i, 0)
         .Add(Shape.Ball(0.55f).Move(4.1f - 1.1f * i, 1.7f + 2.9f * i, 0).Around(14 - 3 * i).Paint(i == 1 ? Enamel : Rose)))
         .Add(Shape.Cylinder(4.7f, 0.7f, 0.3f).Paint(Brass).Move(0, 0.6f, 0))

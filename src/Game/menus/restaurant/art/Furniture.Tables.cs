@@ -9,7 +9,7 @@ static partial class Furniture
         (0, 5.4f))
         .Paint(Grain).Add(Shape.Cylinder(4.3f, 1, 0.4f).Paint(Wood).Move(0, 5.4f, 0));
 
-    static Shape WoodenChair() => Shape.Box(6, 1, 6, 0.45f).Paint(Wood).Move(0, 2.9f, 0)
+    public static Shape WoodenChair() => Shape.Box(6, 1, 6, 0.45f).Paint(Wood).Move(0, 2.9f, 0)
         .Add(Legs(2.3f, 2.3f, 2.6f, 0.45f).Paint(Grain))
         .Add(Shape.Many(3, i => Shape.Capsule(new(-2.6f, 3.4f, 1.9f * (i - 1)), new(-3.1f, 7.6f, 1.9f * (i - 1)), 0.35f))
             .Paint(Grain))
@@ -99,6 +99,6 @@ static partial class Furniture
             Shape.Ball(1.8f).Move(0, 1.6f, 2.6f), Shape.Ball(1.7f).Move(0.3f, 1.6f, -0.4f)).Paint(Enamel)
         .Add(Shape.Cylinder(4.1f, 0.9f, 0.4f).Paint(Sky.Lighter(0.45f)).Move(0, 5.4f, 0));
 
-    static Shape StarChair() => Shape.Extrude(Outline.Star(5, 3.9f, 2.3f, 0.6f), 1.3f).Paint(Sunshine).Move(0, 2.6f, 0)
+    public static Shape StarChair() => Shape.Extrude(Outline.Star(5, 3.9f, 2.3f, 0.6f), 1.3f).Paint(Sunshine).Move(0, 2.6f, 0)
         .Add(Shape.Lathe((0, 0), (2, 0, 0.4f), (0.7f, 0.8f, 0.3f), (0.7f, 2.2f), (0, 2.2f)).Paint(Enamel));
 }
