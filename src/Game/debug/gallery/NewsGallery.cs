@@ -31,7 +31,6 @@ sealed class NewsGallery : IContent
 
     public void Register(Catalogue catalogue)
     {
-        catalogue.Scene("Gallery_News_TopMenu", () => Ui.Group(null, "Page").Add<ContestWeek>());
         foreach (var (name, show) in Boards)
             catalogue.Scene("Gallery_News_" + name, () => Ui.Group(null, "Page").Add(new Page { Show = show }));
     }
@@ -124,18 +123,6 @@ sealed class NewsGallery : IContent
         }
 
         buttons.Object.Destroy();
-    }
-
-    /// <summary>The top menu while a weekly contest is held.</summary>
-    sealed class ContestWeek : Component
-    {
-        protected override void OnStarted()
-        {
-            Launch.StartServices();
-            SampleFriends.Attach();
-            SampleContest.Begin();
-            After(0.1f, static () => Launch.Open("Menu_TopMenu2"));
-        }
     }
 
     sealed class Page : Component

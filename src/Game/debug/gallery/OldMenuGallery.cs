@@ -1,15 +1,16 @@
 namespace Kelu.Game;
 
-/// <summary>The older top menu with all that surrounds it, and as players find it who come from a very old version.</summary>
+/// <summary>Both top menus with all that surrounds them, and the older one as players find it who come from a very old version.</summary>
 sealed class OldMenuGallery : IContent
 {
     public void Register(Catalogue catalogue)
     {
-        catalogue.Scene("Gallery_OldTopMenu_Online", static () => Open(GoOnline));
-        catalogue.Scene("Gallery_OldTopMenu_Locked", static () => Open(ComeFromOldVersion));
+        catalogue.Scene("Gallery_TopMenu_Online", static () => Open("Menu_TopMenu2", GoOnline));
+        catalogue.Scene("Gallery_OldTopMenu_Online", static () => Open("Menu_TopMenu", GoOnline));
+        catalogue.Scene("Gallery_OldTopMenu_Locked", static () => Open("Menu_TopMenu", ComeFromOldVersion));
     }
 
-    static void Open(Action prepare) => Ui.Group(null, "Page").Add(new Way { Prepare = prepare });
+    static void Open(string menu, Action prepare) => Ui.Group(null, "Page").Add(new Way { Menu = menu, Prepare = prepare });
 
     static void ComeFromOldVersion()
     {
@@ -31,13 +32,14 @@ sealed class OldMenuGallery : IContent
 
     sealed class Way : Component
     {
+        public string Menu = null!;
         public Action Prepare = null!;
 
         protected override void OnStarted()
         {
             Launch.StartServices();
             Prepare();
-            After(0.1f, static () => Launch.Open("Menu_TopMenu"));
+            After(0.1f, () => Launch.Open(Menu));
         }
     }
 }

@@ -11,7 +11,7 @@ public enum FEATURED_EVENT_MODE { NONE = -1, UPDATE = 3, CONTEST, FACEBOOK }
 /// </summary>
 public sealed class task_FeaturedEvent : Component
 {
-    const float Width = 330, Height = 52, IconSize = 70, IconX = 36 - Width / 2;
+    const float Width = 356, Height = 50, IconSize = 66, IconX = 36 - Width / 2;
     const float OutFrames = 45;
 
     static readonly SlabColors Colors = Slabs.Pink;
@@ -27,7 +27,7 @@ public sealed class task_FeaturedEvent : Component
         var root = Ui.Group(null, nameof(task_FeaturedEvent));
         var button = Buttons.Tile(root, "Featured", Width, Height, colors: Colors, corner: Height / 2).Shown();
         var kelu = Ui.Image(button.Content, Portraits.Kelu(IconSize), IconX, 4).Object;
-        button.m_compFontText = Texts.On(button.Content, "", Colors, 23, x: 32, width: Width - 94, height: Height - 6);
+        button.m_compFontText = Texts.On(button.Content, "", Colors, 23, x: 30, width: Width - 88, height: Height - 2);
         return root.Add(new task_FeaturedEvent { Button = button, KeluIcon = kelu }).Object;
     });
 
