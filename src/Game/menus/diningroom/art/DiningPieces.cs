@@ -52,16 +52,17 @@ static class DiningPieces
             .Add(Shape.Ball(1.6f).Move(24, -17, 0).Around(16).Paint(Enamel))
             .Add(Shape.Ball(5).Paint(Butter.Lighter(0.4f)).Move(0, -17, 0))).WithoutShadow();
 
-    /// <summary>Paper lanterns on a string from wall to wall.</summary>
-    static void Lanterns(SceneObject place) => String(place, 210, 9);
+    /// <summary>Paper lanterns on a string from wall to wall. Two hang on either side of each picture.</summary>
+    static void Lanterns(SceneObject place) => String(place, 210, 8);
 
     static void FewLanterns(SceneObject place) => String(place, 36, 3);
 
     static void String(SceneObject place, float halfWidth, int lanterns) =>
         place.Part("Lanterns", Materials.Clay, Meshes.Of((halfWidth, lanterns), static line => PictureProps.Garland(
-            new(-line.halfWidth, 14, 0), new(line.halfWidth, 14, 0), line.halfWidth / 15, line.lanterns, static i =>
-                Shape.Ball(9, 8, 9).Paint(point => MathF.Abs(point.Y) > 6.6f ? Brass : PaperColors[i % PaperColors.Length])
-                    .Move(0, -9, 0)))).WithoutShadow();
+            new(-line.halfWidth, 14, 0), new(line.halfWidth, 14, 0), line.halfWidth / 26, line.lanterns, static i =>
+                Shape.Ball(6.4f, 5.8f, 6.4f)
+                    .Paint(point => MathF.Abs(point.Y) > 4.8f ? Brass : PaperColors[i % PaperColors.Length])
+                    .Move(0, -6.6f, 0)))).WithoutShadow();
 
     /// <summary>A rubber plant in a basket.</summary>
     static void Plant(SceneObject place) => place.Part("Plant", Materials.Vegetable, static () =>
