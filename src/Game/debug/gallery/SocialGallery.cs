@@ -12,7 +12,7 @@ sealed class SocialGallery : IContent
         ("LogIn", LogIn), ("Present", static page => GivePresent(page, isFirstLogIn: false)),
         ("FirstPresent", static page => GivePresent(page, isFirstLogIn: true)), ("AllRecipes", CelebrateRecipes),
         ("Invited", Welcome), ("Share", Share), ("Notice", ShowNotice), ("Invite", InviteFriends),
-        ("Friends", static page => InviteFriends(page, players: 0)), ("Recipes", static page => InviteFriends(page, players: 4)),
+        ("Friends", static page => InviteFriends(page, players: 0)), ("Recipes", static page => InviteFriends(page, players: 2)),
     ];
 
     public void Register(Catalogue catalogue)

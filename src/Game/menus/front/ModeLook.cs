@@ -15,7 +15,7 @@ sealed record ModeLook(string Name, string Picture, SlabColors Colors) : IShared
         KeluMovies = new("KeluMovies", "clapper_board", Slabs.Pink),
         Rental = new("Rental", "open_book", Slabs.Fair),
         Notices = new("Notices", "bell", Slabs.Secondary),
-        Invite = new("Invite", "busts_in_silhouette", Slabs.Low),
+        Invite = new("Invite", "love_letter", Slabs.Low),
         Sibling = new("Sibling", "puzzle_piece", Slabs.Secondary);
 
     /// <summary>A wide button with room for a caption beside its picture, which sways. It looks faded while it leads nowhere.</summary>

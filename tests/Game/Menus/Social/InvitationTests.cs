@@ -20,8 +20,10 @@ public sealed class InvitationTests : UiTest
     public void FriendsOnSeveralPagesAreInvitedTogether()
     {
         Open();
-        Tap("Friend1", "PageNext", "Friend0", "Friend3", "Friend3", "PageBack");
-        Assert.Equal("2/10", Invitations);
+        Tap("Friend1", "PageNext", "Friend0", "Friend3", "Friend3");
+        Hand.TurnWheel(1);
+        Hand.Wait(0.5f);
+        Assert.Equal(("2/10", "Anna Lindqvist"), (Invitations, Names.First()));
         Tap("Invite");
         Hand.WaitUntil(_board.IsEnd);
         string[] chosen = [SampleFriends.IdOf(1), SampleFriends.IdOf(5)];
@@ -135,6 +137,22 @@ public sealed class InvitationTests : UiTest
     }
 
     [Fact]
+    public void WhatFriendsBringOutlivesTheWindow()
+    {
+        Restart(settings => settings with { DataFolder = TemporaryFolder });
+        Launch.StartServices();
+        Open(players: 1);
+        TapOnUntil(static () => IsOffered("Friend0"));
+        Tap("Friend0", "Invite");
+        Hand.WaitUntil(_board.IsEnd);
+
+        Restart();
+        Launch.StartServices();
+        Assert.Equal([SampleFriends.IdOf(0), SampleFriends.IdOf(1)], GET_SAVE_FB_INVITE_FREIND());
+        Assert.True(keluGameInfo.IsRecipeOpenCntl(FB_RECIPE_TBL[0]));
+    }
+
+    [Fact]
     public void ADueRecipeCanBeHandedOutWithoutTheBoard()
     {
         Open(players: 2, enter: task_FBFriendInvites.EntryFBFriendInvites_RecipeGet);
@@ -158,6 +176,18 @@ public sealed class InvitationTests : UiTest
         Assert.Equal(status, notice.GetStatus());
     }
 
+    [Fact]
+    public void TheRankingsNoticeLogsInWithoutAnotherQuestion()
+    {
+        SampleFriends.Attach();
+        var notice = PopUp_FBKokuchi_Ranking.SetInit(PopUp_FBKokuchi_Ranking.Template, Page, Vector3.Zero, null);
+        // Log in, read that it worked, and take the present for it.
+        Tap("OK", "OK", "OK");
+        TapOnUntil(() => task_PopUpCom.CheckEnd(notice));
+        Assert.True(task_FB_PresentFunc.CheckHavePresent());
+        Assert.Equal(3, keluFacebook.GetListOfFriendsOnApp().Count);
+    }
+
     static bool IsOffered(string button) => RecipePlayer.OfferedButtons.Exists(offered => offered.Object.Name == button);
 
     void Open(
@@ -167,7 +197,8 @@ public sealed class InvitationTests : UiTest
         _network = isLoggedIn ? SampleFriends.AttachLoggedIn() : SampleFriends.Attach();
         _network.Recruit(players);
         foreach (var recipe in FB_RECIPE_TBL.Take(received)) keluGameInfo.recipeOpenCntl(recipe);
-        _board = (enter ?? task_FBFriendInvites.EntryFBFriendInvites)(task_FBFriendInvites.Template!, Page, new(0, -15, -6));
+        _board = (enter ?? task_FBFriendInvites.EntryFBFriendInvites)(
+            task_FBFriendInvites.Template!, Ui.Group(null, "Screen"), new(0, -15, -6));
     }
 
     void Tap(params string[] buttons)

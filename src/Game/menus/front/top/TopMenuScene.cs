@@ -18,7 +18,7 @@ sealed class TopMenuScene : IContent
             m_objAnchor_BottomRight = FrontStage.Corner(root, qzAnchor.Side.BottomRight),
             m_prefabTabletMenu = SceneObject.Template(TabletTemplate.Build),
             m_prefabButton_OshiraseIcon = ModeLook.Notices.Round(),
-            m_prefabButton_FBInvite = ModeLook.Invite.Round(),
+            m_prefabButton_FBInvite = ModeLook.Invite.Round(84),
             m_spriteNew_Array = keluFunc_Menu.NewIconSprites(),
         }.Furnished(root));
     }

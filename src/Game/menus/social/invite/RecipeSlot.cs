@@ -20,14 +20,14 @@ sealed class RecipeSlot
         var top = Ui.Group(parent, "RecipeIconTop", x).Scaled(scale, scale, 1);
         _icon = keluFunc_Menu.EntryKelu_RecipeIcon(icons, recipe, objOya: top).At(Vector3.Zero);
         _friend = FriendFace.Build(top, 56);
-        _friend.Object.LocalPosition = VEC_POS_RECIPE_FRIEND;
+        _friend.Object.At(VEC_POS_RECIPE_FRIEND).Active = false;
         if (keluGameInfo.IsRecipeOpenCntl(recipe))
         {
             Sway(_icon);
             return;
         }
 
-        _icon.Active = _friend.Object.Active = false;
+        _icon.Active = false;
         _box = Ui.Picture(top, "wrapped_gift", 92).Object;
         keluFunc_Menu.EntryKelu_RecipeIcon(icons, recipe, objOya: _box).At(VEC_POS_RECIPE_SMALL).Scaled(0.7f, 0.7f, 1);
         Sway(_box);

@@ -9,8 +9,9 @@ public sealed partial class task_FBFriendInvites
 
     static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -29), VEC_POS_STATUS_CARD = new(0, 0, -30);
 
-    readonly Sprite[] m_sprReciprIcon_Array = keluFunc_Menu.ReadKelu_RecipeIconAll();
     RecipeSlot[] _slots = [];
+
+    static Sprite[] RecipeIcons => keluFunc_Menu.ReadKelu_RecipeIconAll();
 
     static bool Is_FB_RecipeGetTiming() =>
         Get_FB_RecipeTblNo_Open() is >= 0 and var place && place < keluFacebook.FB_GetFriendData().Count;
@@ -18,8 +19,8 @@ public sealed partial class task_FBFriendInvites
     void BuildSlots()
     {
         var row = Ui.Group(m_objMain, "Recipes", SlotX, SlotY);
-        _slots = [.. Enumerable.Range(0, Get_FB_RecipeMax()).Select(place =>
-            new RecipeSlot(row, m_sprReciprIcon_Array, Get_FB_RecipeNo_Tbl(place), place * SlotStep, SlotScale))];
+        var icons = RecipeIcons;
+        _slots = [.. FB_RECIPE_TBL.Select((recipe, place) => new RecipeSlot(row, icons, recipe, place * SlotStep, SlotScale))];
     }
 
     void ShowFriendsWhoPlay()
@@ -68,7 +69,7 @@ public sealed partial class task_FBFriendInvites
 
     IEnumerator<Wait> Present(RECIPE_NO_DEF recipe)
     {
-        var present = task_GetPresent.EntryRecipe(task_GetPresent.Template, Object.Parent, m_sprReciprIcon_Array, recipe);
+        var present = task_GetPresent.EntryRecipe(task_GetPresent.Template, Object.Parent, RecipeIcons, recipe);
         yield return Wait.Until(present.IsEnd);
         present.Release();
     }

@@ -95,7 +95,7 @@ public sealed partial class task_FBFriendInvites : Component
     /// <summary>Whether the player wants something. While nobody is ticked, there are no invitations to send.</summary>
     bool IsAsked()
     {
-        _invite.SetButtonTouchOn_Col(m_compFBFriendInvites_Com.HasChoice);
+        _invite.SetButtonTouchOn_Col(m_compFBFriendInvites_Com.ChosenCount > 0);
         return m_bEnd || _invite.IsButtonTouch() || _logOut.IsButtonTouch();
     }
 
@@ -104,14 +104,15 @@ public sealed partial class task_FBFriendInvites : Component
         m_compFBFriendInvites_Com.SetTouchOn(on);
         _close!.SetButtonTouchOn(on);
         _logOut.SetButtonTouchOn(on);
-        _invite.SetButtonTouchOn(on && m_compFBFriendInvites_Com.HasChoice);
+        _invite.SetButtonTouchOn(on && m_compFBFriendInvites_Com.ChosenCount > 0);
     }
 
     void Build()
     {
         m_objMain = Ui.Group(Object, "Main").At(m_vec3Pos_Base + VEC_OFF_MAIN);
         Ui.Board(m_objMain, Width, Height, keluTextTable.Get(eKELU_TEXT.FB_INVITE_FRIENDS), band: Slabs.Low);
-        Texts.Body(m_objMain, eKELU_TEXT.TIPS_FB_INVITE, 22, y: 234, width: Width - 80);
+        if (GameSecret.Get_FB_RecipeOpen() != RECIPE_NO_DEF.NONE)
+            Texts.Body(m_objMain, eKELU_TEXT.TIPS_FB_INVITE, 22, y: 234, width: Width - 80);
         BuildSlots();
         m_compFBFriendInvites_Com = task_FBFriendInvites_Com.EntryFBICom(m_objMain, !m_bFriendListOff);
         _invite = Buttons.Pill(m_objMain, "Invite", eKELU_TEXT.BTN_INVITE, 0, -240, 216, 60, Slabs.Good).Staying();
@@ -137,7 +138,25 @@ public sealed partial class task_FBFriendInvites : Component
         if (keluFacebook.FB_IsError()) yield break;
         keluSaveData.memCardChkWrite();
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FB_FRIEND, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
+        yield return Run(PostLetters());
         m_bEnd = true;
+    }
+
+    /// <summary>For each friend who was invited, a letter flies off.</summary>
+    IEnumerator<Wait> PostLetters()
+    {
+        const float FlightSeconds = 0.8f, TurnSeconds = 0.09f, Reach = 260;
+        SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
+        int count = m_compFBFriendInvites_Com.ChosenCount;
+        for (int i = 0; i < count; i++)
+        {
+            var letter = Ui.Picture(m_objMain, "love_letter", 96).Object.At(_invite.Object.LocalPosition.WithZ(-8));
+            Tween.MoveToLocal(letter, new(Reach * (2 * (i + 0.5f) / count - 1), 420), FlightSeconds, Ease.InSine)
+                .Then(() => letter.Destroy());
+            yield return Wait.Seconds(TurnSeconds);
+        }
+
+        yield return Wait.Seconds(FlightSeconds);
     }
 
     /// <summary>The icon shows from before the steps begin until they have ended.</summary>

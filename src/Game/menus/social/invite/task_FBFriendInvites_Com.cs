@@ -31,12 +31,12 @@ public sealed class task_FBFriendInvites_Com : Component
     int _shownCount = -1;
     bool _hasList;
 
-    public bool HasChoice => _list.Chosen.Count > 0;
+    public int ChosenCount => _list.Chosen.Count;
 
     static bool HasEnough => !keluFacebook.FB_IsFbProcessRun()
         && (keluFacebook.FB_IsFriendListEnd() || keluFacebook.FB_GetInvitableFriend().Count >= FriendsToBegin);
 
-    int InvitationCount => m_iCnt_InviteFriend + _list.Chosen.Count;
+    int InvitationCount => m_iCnt_InviteFriend + ChosenCount;
 
     /// <param name="hasList">Without a list of friends nobody can be invited.</param>
     public static task_FBFriendInvites_Com EntryFBICom(SceneObject board, bool hasList)
