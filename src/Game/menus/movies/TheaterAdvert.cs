@@ -36,6 +36,7 @@ sealed class TheaterAdvert(SceneObject anchor, KELU_GAI_CATEGORY list)
             if (!qzAdManager.IsAbleToShow(eAdType.PICTURE)) return;
             HasFood = qzRand.qzGetRand(RAND_AD_FOOD) == 0;
             var button = Build(eAdType.PICTURE);
+            Ui.Image(button.Content, Symbols.Coin(26), 18, -18);
             if (HasFood)
                 Ui.Picture(button.Content, "basket", 84, turn: 30).Object.At(VEC_POS_AD_FOOD).LocalScale = VEC_SCA_AD_FOOD;
         }

@@ -36,8 +36,10 @@ sealed class CinemaGuests : Component
 
     public void Cheer()
     {
+        // Higher, and they would show that there is nothing below their heads.
+        const float Hop = 18;
         foreach (var (i, guest) in _guests.Index())
-            Tween.MoveToLocal(guest.Object, new(Y: HeadY + 34), 0.16f, Ease.OutQuad).After(0.05f * (i % 4))
+            Tween.MoveToLocal(guest.Object, new(Y: HeadY + Hop), 0.16f, Ease.OutQuad).After(0.05f * (i % 4))
                 .Then(() => Tween.MoveToLocal(guest.Object, new(Y: HeadY), 0.2f, Ease.InQuad));
     }
 

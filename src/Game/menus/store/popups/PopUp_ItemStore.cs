@@ -55,6 +55,7 @@ public abstract class PopUp_ItemStore : Component
     {
         Board = p_BoardData.Copy(Object);
         Board.LocalScale = BOARD_SIZE;
+        if (s_TitleName == "") Boards.HideBand(Board);
         p_TitleFont.SetText(s_TitleName);
         p_TitleFont.SetColor(FONTTEXT_COLOR.W_BLUE);
         Placing.Sprite(s_SpriteData, Object, p_IconPosObj.LocalPosition, Vector3.Zero,
