@@ -59,6 +59,29 @@ public class OldTopMenuTests : FrontMenuTest
     }
 
     [Fact]
+    public void WhoHasPlayedBeforeIsAskedToLogInAndThenFindsTheMenu()
+    {
+        RestartOnDisk();
+        Launch.StartServices();
+        keluSaveData.memCardChkWrite();
+        RestartOnDisk();
+        SampleFriends.Attach();
+        Launch.Open(Menu);
+        Press("OK");
+        Hand.WaitUntil(static () => keluFacebook.FB_IsLogin());
+        // Boards and presents follow; some of them close at a tap anywhere.
+        for (var tries = 0; !IsOffered("Cook") && tries < 90; tries++)
+        {
+            Hand.Wait(0.5f);
+            if (Array.Find(["OK", "Button_Close"], IsOffered) is { } button) Hand.Tap(button);
+            else Hand.Tap(new Vector2(8, 8));
+        }
+
+        Assert.True(IsOffered("Cook"));
+        Assert.Equal(1, keluSaveData.GET_SAVE_FB_LOGIN_KOKUCHI_CNT());
+    }
+
+    [Fact]
     public void TheContestIsAnnouncedOnceARunAndLeadsToItsGame()
     {
         Launch.StartServices();

@@ -9,7 +9,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed partial class Menu_TopMenu : ModeMenu
 {
-    const float RZ_TIPS_FUKIDASI = 200;
+    const float RZ_TIPS_FUKIDASI = 106;
 
     static readonly Vector3 VEC_POS_MENUBUTTON = new(0, 0, 5);
     static readonly Vector3 VEC_SCA_MENUBUTTON_IPHONEX = new(0.98f, 0.98f, 1), VEC_OFF_MENUBUTTON_IPHONEX = new(0, 16, 0);

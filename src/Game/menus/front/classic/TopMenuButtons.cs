@@ -28,7 +28,7 @@ static class TopMenuButtons
         buttons[(int)RESTAURANT] = Buttons.Template(Restaurant);
         buttons[(int)OPTION] = ModeLook.Options.Round(76);
         if (MENU_Rental.IsOpen) buttons[(int)FB_RENTAL] = Buttons.Template(static () =>
-            Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -125, pictureSize: 36));
+            Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -131, pictureSize: 34));
         if (qzSnsIF.isNetOn())
         {
             buttons[(int)OSHIRASE] = Buttons.Template(static () =>

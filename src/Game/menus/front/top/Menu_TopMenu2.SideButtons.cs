@@ -49,8 +49,8 @@ public sealed partial class Menu_TopMenu2
         _invite = task_SpriteButton.EntrySpriteButton(
             m_prefabButton_FBInvite, m_objAnchor_BottomRight, InvitePlace, InviteScale, eSYS_LAYER_DEF.eL_2D_COM);
         _invite.Object.Active = CanInvite;
-        AddTips(m_objAnchor_BottomRight, new(-265, 80, -1), scale: 0.75f, balloonAngle: -30);
-        if (!IsTipDue) task_FB_PresentIcon.SetPresentON(_invite, new(-31, -12, -1));
+        AddTips(m_objAnchor_BottomRight, new(-265, 80, -1), scale: 0.75f, balloonAngle: -102);
+        if (!IsTipDue) task_FB_PresentIcon.SetPresentON(_invite, new(-31, -12, -1)).Object.Scaled(0.7f);
         AddSibling(m_objAnchor_TopRight, new(-250, -48, 0));
         AddSignIn();
         AddBanner(Object, new(238, 210, 3));

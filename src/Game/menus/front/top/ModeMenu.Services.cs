@@ -11,6 +11,9 @@ public abstract partial class ModeMenu
     public SceneObject? m_prefab_FBFriendInvites;
     public Sprite m_sprite_Get = null!;
 
+    /// <summary>The screen that invites friends then lists none of them.</summary>
+    public bool m_bFBFriendListOff;
+
     task_SpriteButton _sibling = null!, _tips = null!;
     task_GoogleSign? _signIn;
     task_FeaturedEvent? _banner;
@@ -57,6 +60,7 @@ public abstract partial class ModeMenu
     }
 
     /// <summary>The button beside the invitation that tells what it is good for.</summary>
+    /// <param name="balloonAngle">From up to where the invitation is, against the clock.</param>
     protected void AddTips(SceneObject parent, Vector3 place, float scale, float balloonAngle)
     {
         _tips = task_SpriteButton.EntrySpriteButton(
@@ -101,6 +105,7 @@ public abstract partial class ModeMenu
     {
         _signIn?.SetButtonAnimOut();
         var screen = task_FBFriendInvites.EntryFBFriendInvites(m_prefab_FBFriendInvites!, Object, Places.Invitations);
+        if (m_bFBFriendListOff) screen.SetFriendListOff();
         if (newsOff) screen.SetPresentNewsDispOff();
         yield return Wait.Until(screen.IsEnd);
         screen.Release();
