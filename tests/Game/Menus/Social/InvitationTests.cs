@@ -10,7 +10,8 @@ public sealed class InvitationTests : UiTest
 
     task_FBFriendInvites _board = null!;
 
-    static string Invitations => Scenes.FindAll<qzFontText>().Select(static text => text.GetText()).Single(static text => text.EndsWith("/10"));
+    static string Invitations =>
+        Scenes.FindAll<qzFontText>().Select(static text => text.GetText()).Single(static text => text.EndsWith("/10"));
 
     static IEnumerable<string> Names => Enumerable.Range(0, FriendList.PageLength)
         .Select(static row => Scenes.Find($"Friend{row}")).OfType<SceneObject>()
@@ -56,6 +57,17 @@ public sealed class InvitationTests : UiTest
         Assert.Equal((true, false), (IsOffered("Friend0"), IsOffered("Friend1")));
         Tap("Friend0", "Friend1");
         Assert.Equal("10/10", Invitations);
+    }
+
+    [Fact]
+    public void WithoutItsListTheBoardShowsOnlyWhatFriendsBring()
+    {
+        Open();
+        _board.SetFriendListOff();
+        Hand.Wait(4);
+        Assert.Equal(("10/10", false, false), (Invitations, IsOffered("Friend0"), IsOffered("Field")));
+        Tap("Button_Close");
+        Hand.WaitUntil(_board.IsEnd);
     }
 
     [Fact]
@@ -157,7 +169,7 @@ public sealed class InvitationTests : UiTest
     {
         Open(players: 2, enter: task_FBFriendInvites.EntryFBFriendInvites_RecipeGet);
         TapOnUntil(_board.IsEnd);
-        Assert.Equal((true, false), (keluGameInfo.IsRecipeOpenCntl(FB_RECIPE_TBL[0]), keluGameInfo.IsRecipeOpenCntl(FB_RECIPE_TBL[1])));
+        Assert.Single(FB_RECIPE_TBL, keluGameInfo.IsRecipeOpenCntl);
         Assert.Null(Scenes.Find<FriendList>());
     }
 

@@ -60,12 +60,6 @@ public sealed class FriendList : Component
         Refresh();
     }
 
-    public void ClearChoice()
-    {
-        _chosen.Clear();
-        Refresh();
-    }
-
     public void SetTouchOn(bool on)
     {
         _hasTouch = on;
@@ -92,7 +86,7 @@ public sealed class FriendList : Component
     {
         if (Friends.Count != _count) Refresh();
         if (!_hasTouch || _isTurning) return;
-        if (Array.Find(_rows, static row => row.Friend != null && row.Button.IsButtonTouch()) is { } touched) Toggle(touched.Friend!);
+        if (Array.Find(_rows, static row => row.Friend != null && row.Button.IsButtonTouch())?.Friend is { } touched) Toggle(touched);
         else if (_next.IsButtonTouch()) TurnBy(1);
         else if (_back.IsButtonTouch()) TurnBy(-1);
         else TurnBy(_swipe.Read(_board));

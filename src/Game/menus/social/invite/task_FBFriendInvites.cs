@@ -3,8 +3,8 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 namespace Kelu.Game;
 
 /// <summary>
-/// The board on which the player invites friends of the social network to the game, after a log-in. It shows what that earns, and hands
-/// it out once invited friends play. The player may close it at any time.
+/// The board on which the player invites friends of the social network to the game, after a log-in. It shows what that earns, and
+/// hands it out once invited friends play. The player may close it at any time.
 /// </summary>
 public sealed partial class task_FBFriendInvites : Component
 {

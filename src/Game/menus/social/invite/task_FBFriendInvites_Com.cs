@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The friends on the invitation screen. It loads those who play and those who can be invited, finds them by the beginnings of their
-/// names, and counts the invitations: there are ten in all, earlier ones included.
+/// The friends on the invitation screen. It loads those who play and those who can be invited, finds them by the beginnings of
+/// their names, and counts the invitations: there are ten in all, earlier ones included.
 /// </summary>
 public sealed class task_FBFriendInvites_Com : Component
 {
@@ -70,7 +70,7 @@ public sealed class task_FBFriendInvites_Com : Component
 
     public IEnumerator<Wait> Send()
     {
-        keluFacebook.FB_RequestAppToFriendsByID(_list.Chosen);
+        keluFacebook.FB_RequestAppToFriendsByID([.. _list.Chosen]);
         yield return Wait.Until(static () => !keluFacebook.FB_IsFbProcessRun());
     }
 
@@ -114,7 +114,7 @@ public sealed class task_FBFriendInvites_Com : Component
         var friends = keluFacebook.FB_GetInvitableFriend();
         if (!_hasList || friends.Count <= _compared) return;
         m_listFriendData_ListFind.AddRange(friends.Skip(_compared).Where(friend =>
-            friend.m_Name?.StartsWith(m_strFindName_Bk, StringComparison.CurrentCultureIgnoreCase) == true));
+            (friend.m_Name ?? "").StartsWith(m_strFindName_Bk, StringComparison.CurrentCultureIgnoreCase)));
         _compared = friends.Count;
     }
 }

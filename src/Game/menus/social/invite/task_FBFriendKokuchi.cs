@@ -3,8 +3,8 @@ using static Kelu.Game.task_FBLogin;
 namespace Kelu.Game;
 
 /// <summary>
-/// A notice that asks the player to log in to the social network, and does that. To somebody who is logged in it suggests to invite friends
-/// instead. Its owner waits for the end, asks for the status and releases it.
+/// A notice that asks the player to log in to the social network, and does that. To somebody who is logged in it suggests to invite
+/// friends instead. Its owner waits for the end, asks for the status and releases it.
 /// </summary>
 public sealed class task_FBFriendKokuchi : Component
 {
@@ -100,14 +100,14 @@ public sealed class task_FBFriendKokuchi : Component
     {
         Ui.Board(m_objMain, Width, Height, keluTextTable.Get(eKELU_TEXT.FB_INVITE_FRIENDS), band: Slabs.Low);
         Ui.Image(m_objMain, task_PresentNewsDisp.Friends, y: 76).Object.Scaled(1.35f, 1.35f, 1);
-        var text = FontTextTemplates.Build(m_objMain, keluTextTable.Get(eKELU_TEXT.FB_INVITE_KOKUCHI_CAVAS),
+        FontTextTemplates.Build(m_objMain, keluTextTable.Get(eKELU_TEXT.FB_INVITE_KOKUCHI_CAVAS),
             FONTTEXT_COLOR.W_PINK, y: -50, size: 30, width: Width - 80, height: 90);
         Words caption = m_bFriendMode ? eKELU_TEXT.BTN_INVITE : keluFacebook.FB_GetText_Login(true);
         _goOn = Buttons.Pill(m_objMain, m_bFriendMode ? "Friend" : "LogIn", caption, 0, -150, 236, 68).Shown();
         if (m_bFriendMode) _goOn.SetButtonAnimAction();
         _close = Buttons.Round(m_objMain, Symbol.Close, Width / 2 - 12, Height / 2 - 12, 62, Slabs.Over, "Button_Close").Shown();
-        task_CellFade.EntryTask_DefInOut(
-            Ui.Image(m_objMain, Pictures.Shadowed("backhand_index_pointing_up", 64), turn: 40).Object.At(VEC_POS_LETSGO_ICON), useBase: true);
+        var hand = Ui.Image(m_objMain, Pictures.Shadowed("backhand_index_pointing_up", 64), turn: 40).Object.At(VEC_POS_LETSGO_ICON);
+        task_CellFade.EntryTask_DefInOut(hand, useBase: true);
     }
 
     void SetTouchOn(bool on)

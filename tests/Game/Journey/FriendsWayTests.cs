@@ -1,0 +1,25 @@
+namespace Kelu.Tests;
+
+/// <summary>From the top menu to friends and back, with a social network.</summary>
+public sealed class FriendsWayTests : GameTest
+{
+    /// <summary>Whatever is pressed among friends, the way leads back to the book.</summary>
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(3), InlineData(5), InlineData(7)]
+    public void AMonkeyAmongFriendsFindsBack(int seed)
+    {
+        Launch.StartServices();
+        SampleFriends.Attach().Recruit(2);
+        var monkey = new Monkey(new(seed), framesPerSecond: 30);
+        var cook = new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds));
+        Launch.Open("Menu_TopMenu2");
+        for (int visit = 0; visit < 4; visit++)
+        {
+            Hand.TapWhenOffered("Invite");
+            for (int act = 0; act < 100 && !World.QuitRequested; act++) monkey.Act();
+            if (World.QuitRequested) return;
+            cook.GoToTheBook();
+            cook.LeaveTheBookBy("Back");
+        }
+    }
+}
