@@ -13,6 +13,7 @@ internal static class LineBreaks
 
     public static IEnumerable<string> Wrap(string paragraph, float width, Func<string, float> widthOf, bool betweenPhrases = false)
     {
+        betweenPhrases |= HasSpacesBetweenPhrases(paragraph);
         while (widthOf(paragraph) > width && LastBreakWithin(paragraph, width, widthOf, betweenPhrases) is > 0 and var at)
         {
             yield return Trimmed(paragraph[..at]);
@@ -55,11 +56,23 @@ internal static class LineBreaks
         return last;
     }
 
+    /// <summary>Japanese for children has no kanji to tell the words apart: spaces do, and a line that ends elsewhere is hard to read.</summary>
+    static bool HasSpacesBetweenPhrases(string text)
+    {
+        for (int at = text.IndexOf(' '); at > 0 && at < text.Length - 1; at = text.IndexOf(' ', at + 1))
+        {
+            if (IsKana(text[at - 1]) && IsWrittenWithoutSpaces(text[at + 1])) return true;
+        }
+        return false;
+    }
+
     static string Trimmed(string line) => line.TrimEnd(' ', '\u3000', WordBorder);
 
     static bool CanBreakBetween(char before, char after) =>
         after is not (' ' or '\u3000' or WordBorder) && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
         && (before is ' ' or WordBorder || before == '-' && char.IsLetter(after) || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
+
+    static bool IsKana(char character) => character is >= '\u3040' and <= '\u30FF';
 
     static bool IsWrittenWithoutSpaces(char character) =>
         character is >= '\u3000' and <= '\u9FFF' or >= '\uFF01' and <= '\uFF60';

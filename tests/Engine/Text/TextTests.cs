@@ -70,6 +70,7 @@ public class TextTests : GameTest
     [InlineData("one two three", 8, "one two/three")]
     [InlineData("Meat-and-Potato", 11, "Meat-and-/Potato")]
     [InlineData("たまねぎを きって、いためてね", 9, "たまねぎを/きって、いためてね")]
+    [InlineData("えを うごかすと おわり", 7, "えを/うごかすと/おわり")]
     [InlineData("とてもながいぶんしょうです", 9, "とてもながいぶ/んしょうです")]
     [InlineData("「はい」といって、ボタンをおす！", 9, "「はい」といって、/ボタンをおす！")]
     [InlineData("คลิก\u200Bหัวหอม\u200Bเพื่อ\u200Bสับ", 11, "คลิก\u200Bหัวหอม/เพื่อ\u200Bสับ")]
