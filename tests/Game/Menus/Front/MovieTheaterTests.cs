@@ -121,6 +121,27 @@ public sealed class MovieTheaterTests : FrontMenuTest
         WaitFor("Menu_TopMenu2");
     }
 
+    [Theory]
+    [InlineData("OK", "http://localhost/partner")]
+    [InlineData("NG", null)]
+    public void ThePartnersPagesOpenOnlyAfterAQuestion(string answer, string? page)
+    {
+        string? opened = null;
+        Restart(settings => settings with { Browser = address => opened = $"{address}" });
+        StartWith(Purse);
+        Servers.Current.Set("links", "http://localhost/");
+        _MenuSystem.SET_MM_AGE(30);
+        string file = AssetFiles.ReadText("jx00/keluVersion.json")!.Replace("""Icon": ["OFF"]""", """Icon": ["ON"]""");
+        var version = new keluJSON.KELU_JSON_DATA();
+        version.m_clsFileDataJSON_Array[0] = new() { m_clsJSONObject = JsonTree.Parse(file) };
+        keluJSON.SetJSON_Version(version);
+        Launch.Open(RecipeTheater);
+        Press("zorvelli");
+        Press(answer);
+        WaitForTheWayOut();
+        Assert.Equal(page, opened);
+    }
+
     [Theory, Trait("Speed", "Slow")]
     [InlineData(1)]
     [InlineData(2)]
