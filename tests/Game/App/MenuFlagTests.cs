@@ -30,7 +30,7 @@ public sealed class MenuFlagTests : SaveTest
         Clock = Clock.AddSeconds(later);
 
         Assert.Equal(runs, IS_RECIPE_RENTAL24_CHECK_BUTTON_NO_ACCESS());
-        Assert.EndsWith($":  {shown}", GET_RECIPE_RENTAL24_DATETIME_NEXT_STRING());
+        Assert.EndsWith($"  {shown}", GET_RECIPE_RENTAL24_DATETIME_NEXT_STRING());
     }
 
     [Fact]

@@ -75,12 +75,23 @@ public class TextTableTests : GameTest
             Assert.NotNull(keluTextTable.Get(eKELU_TEXT.MAX - 1));
             Assert.NotNull(SysText.Get(eKELU_SYS_TEXT.MAX - 1));
             Assert.NotNull(keluTextTable_Harvest.Get(eKELU_TEXT_HARVEST.MAX - 1));
-            string captions = string.Concat(Enum.GetValues<keluText_EnglishTbl.eTEXT>().Select(keluText_EnglishTbl.GetTextName));
-            Assert.True(Fonts.CanShow(captions));
-            Assert.Equal(language is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE, captions.Contains("时间到"));
         }
         Assert.All(Files("*").SelectMany(file => TextFile.ReadList(File.ReadAllText(file))), line =>
             Assert.True(Fonts.CanShow(line), line));
+    }
+
+    /// <summary>The program has its own, so that a change in the file alone would never be seen.</summary>
+    [Fact]
+    public void TheSimplifiedChineseFileHasTheCaptionsOfTheProgram()
+    {
+        var english = new Translation(Translation.English).Read(qzTextManager.MgName)!;
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.SIMP_CHINESE);
+        qzTextManager.Initialize(LANGUAGE_CODE.SIMP_CHINESE);
+        Assert.All(Enum.GetValues<keluText_EnglishTbl.eTEXT>().Where(caption => english.ContainsKey($"_0_{caption}")), caption =>
+            Assert.Equal(keluText_EnglishTbl.GetTextName(caption).Trim(), keluMgNameText.Shared($"{caption}")));
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.TRAD_CHINESE);
+        qzTextManager.Initialize(LANGUAGE_CODE.TRAD_CHINESE);
+        Assert.Equal("時間到！", keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TIMES_UP));
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public partial class TranslationTests : GameTest
     const string AsInEnglish = "// As in English:";
 
     /// <summary>Names that no language translates.</summary>
-    static readonly HashSet<string> s_names = ["Kelu", "Brom", "OK", "ID", "Facebook"];
+    static readonly HashSet<string> s_names = ["Kelu", "Brom", "OK", "ID", "Facebook", "Zorvelli"];
 
     static readonly Lazy<List<TextPlace>> s_places = new(TextPlace.ReadAll);
 

@@ -74,8 +74,7 @@ public static partial class _MenuSystem
     public static string GET_RECIPE_RENTAL24_DATETIME_NEXT_STRING()
     {
         GET_RECIPE_RENTAL24_DATETIME_NEXT(out var left);
-        var label = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT);
-        return $"{label}:  {left.Hour:00}:{left.Minute:00}:{left.Second:00}";
+        return $"{keluMgNameText.Shared("NextIn")}  {left.Hour:00}:{left.Minute:00}:{left.Second:00}";
     }
 
     /// <summary>Whether asking the server is pointless: nothing is in stock, and the countdown still runs.</summary>

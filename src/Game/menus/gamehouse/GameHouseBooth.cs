@@ -86,10 +86,9 @@ sealed class GameHouseBooth : Component
         int count = Kind == PUZZLE ? PUZLE_MAX
             : keluChallenge_Tbl.Rows.Count(row =>
                 keluChallenge_Tbl.GetSelectKind(row) == Category && keluChallenge_Tbl.CheckCanBuy(row));
-        if (qzLanguage.GetSysLanguage() is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE)
+        if (qzLanguage.GetSysLanguage() == LANGUAGE_CODE.SIMP_CHINESE)
             return $" {count}{(Kind == PUZZLE ? " 片" : count > 1 ? "个游戏" : " 游戏")}";
-        string words = Kind == PUZZLE ? "_0_Pictures" : count == 1 ? "_0_Game" : "_0_Games";
-        return string.Format(qzTextManager.GetTextMgName(words) ?? "{0}", count);
+        return keluMgNameText.Counted(Kind == PUZZLE ? "Picture" : "Game", count);
     }
 
     bool HasNews() => Kind == PUZZLE ? Menu_PicsPuzzle.CheckNew() :

@@ -78,8 +78,7 @@ public sealed partial class keluRankingServer
     {
         bool isOver = IsWeekOver || (in_UseSaveWeekNo && CheckRankingWeekChange());
         var left = isOver ? TimeSpan.Zero : WeekChange - ServerNow;
-        string days = string.Format(qzTextManager.GetTextMgName(left.Days == 1 ? "_0_Day" : "_0_Days") ?? "{0}", left.Days);
-        return $"{keluTextTable.Get(eKELU_TEXT.TIME_AFTER)}\n{days}\n{left:hh\\:mm\\:ss}";
+        return $"{keluTextTable.Get(eKELU_TEXT.TIME_AFTER)}\n{keluMgNameText.Counted("Day", left.Days)}\n{left:hh\\:mm\\:ss}";
     }
 
     static int RowOrEnd(int row) => keluChallenge_Tbl.CheckMGOpenNowVer(row) ? row : keluChallenge_Tbl.GetTblMax();

@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Short captions that are part of the program, not of the language files: Chinese for its readers, else English.
+/// Short captions of buttons and boards. Those in simplified Chinese are part of the program; all other languages have them in
+/// their files, "_0_START" for <see cref="eTEXT.START"/>.
 /// </summary>
 public static class keluText_EnglishTbl
 {
@@ -60,71 +61,68 @@ public static class keluText_EnglishTbl
         FISHING_POWER_UP,
         EASY_FISHING,
         SCHEDULE,
-        CONTACT,
         MAX,
     }
 
-    static readonly (string English, string Chinese)[] s_strTextArray =
+    static readonly string[] s_strTextArray =
     [
-        ("", ""), // NONE
-        ("Log in", "登陆"), // FBLOGIN
-        ("Log out", "登出"), // FBLOGOUT
-        ("Free rental", "免费租赁"), // FBRENTAL
-        ("Oops!", "哎呀!"), // OOPS
-        ("+Bonus", "+奖金"), // BONUS
-        ("Next\nchallenge", "下一个\n挑战"), // NEXT_CHALLENGE_MG
-        ("Time's up!", "时间到"), // TIMES_UP
-        ("Facebook invitation", "脸书邀请"), // FB_INVITE_PRESENT
-        ("From:", "表单:"), // FROM
-        ("", ""), // TEXT_RESERVED_10
-        ("Top menu", "主菜单"), // TOP_MENU
-        ("OK", "好的"), // OK
-        ("Open", "打开"), // OPEN
-        ("Empty", "空的"), // EMPTY
-        ("Open a shop", "打开商店"), // OPEN_A_SHOP
-        ("Facebook login", "脸书登陆"), // FB_LOGIN_PRESENT
-        ("Facebook ", "脸书 "), // FB_RECIPE_COMPLETE
-        ("Kelu T-shirt", "KeluT恤"), // TSHIRT
-        ("Zorvelli", "意面"), // ZORVELLI
-        ("Facebook login", "脸书登陆"), // FB_LOGIN
-        ("Auto", "自动"), // AUTO
-        ("On", "打开"), // ON
-        ("Off", "关闭"), // OFF
-        ("Thanks coins!", "感谢币!"), // THANKS_COIN
-        ("day(s)", "天"), // DAY
-        ("Stock", "库存"), // STOCK
-        ("Rental check!", "租金检查!"), // RENTAL_CHECK
-        ("Next", "下一步"), // NEXT
-        ("Legal notice", "法律声明"), // ADDRESS_TITLE
-        ("Publisher\nThe Kelu team", "发行方\nKelu 团队"), // ADDRESS_COMPANY
-        ("Address\nNot given", "地址\n未提供"), // ADDRESS_ADDRESS
-        ("Contact\nNot given", "联系方式\n未提供"), // ADDRESS_MAIL
-        ("Let's go!", "出发"), // LETSGO
-        ("Language", "语言"), // LANGUAGE
-        ("", ""), // TEXT_RESERVED_35
-        ("Event", "事件"), // EVENT
-        ("Pack", "背包"), // PACK
-        ("Start", "开始"), // START
-        ("Version", "版本"), // VERSION
-        ("Retry", "重试"), // RETRY
-        ("Total", "全部"), // TOTAL
-        ("kg", "千克"), // GRAM
-        ("Lv", "等级"), // LV
-        ("Got it!", "获得!"), // GET
-        ("Lost…", "失去…"), // LOST
-        ("Hit!", "上钩!"), // HIT
-        ("???????", "？？？？？？？"), // FISH_DUMMY_NAME
-        ("-----", "-----"), // HAIHUN
-        ("Easy casting!", "轻松制作!"), // EASY_CASTING
-        ("Fishing power up!", "钓鱼强化!"), // FISHING_POWER_UP
-        ("Easy fishing!", "轻松钓鱼!"), // EASY_FISHING
-        ("Schedule", "日程"), // SCHEDULE
-        ("Contact: ", "联系邮箱："), // CONTACT
-        ("", ""), // MAX
+        "", // NONE
+        "登陆", // FBLOGIN
+        "登出", // FBLOGOUT
+        "免费租赁", // FBRENTAL
+        "哎呀!", // OOPS
+        "+奖金", // BONUS
+        "下一个\n挑战", // NEXT_CHALLENGE_MG
+        "时间到", // TIMES_UP
+        "脸书邀请", // FB_INVITE_PRESENT
+        "表单:", // FROM
+        "", // TEXT_RESERVED_10
+        "主菜单", // TOP_MENU
+        "好的", // OK
+        "打开", // OPEN
+        "空的", // EMPTY
+        "打开商店", // OPEN_A_SHOP
+        "脸书登陆", // FB_LOGIN_PRESENT
+        "脸书 ", // FB_RECIPE_COMPLETE
+        "KeluT恤", // TSHIRT
+        "意面", // ZORVELLI
+        "脸书登陆", // FB_LOGIN
+        "自动", // AUTO
+        "打开", // ON
+        "关闭", // OFF
+        "感谢币!", // THANKS_COIN
+        "天", // DAY
+        "库存", // STOCK
+        "租金检查!", // RENTAL_CHECK
+        "下一步", // NEXT
+        "法律声明", // ADDRESS_TITLE
+        "发行方\nKelu 团队", // ADDRESS_COMPANY
+        "地址\n未提供", // ADDRESS_ADDRESS
+        "联系方式\n未提供", // ADDRESS_MAIL
+        "出发", // LETSGO
+        "语言", // LANGUAGE
+        "", // TEXT_RESERVED_35
+        "事件", // EVENT
+        "背包", // PACK
+        "开始", // START
+        "版本", // VERSION
+        "重试", // RETRY
+        "全部", // TOTAL
+        "千克", // GRAM
+        "等级", // LV
+        "获得!", // GET
+        "失去…", // LOST
+        "上钩!", // HIT
+        "？？？？？？？", // FISH_DUMMY_NAME
+        "-----", // HAIHUN
+        "轻松制作!", // EASY_CASTING
+        "钓鱼强化!", // FISHING_POWER_UP
+        "轻松钓鱼!", // EASY_FISHING
+        "日程", // SCHEDULE
+        "", // MAX
     ];
 
-    public static string GetTextName(eTEXT eText) =>
-        qzLanguage.GetSysLanguage() is LANGUAGE_CODE.SIMP_CHINESE or LANGUAGE_CODE.TRAD_CHINESE
-            ? s_strTextArray[(int)eText].Chinese
-            : s_strTextArray[(int)eText].English;
+    public static string GetTextName(eTEXT eText) => qzLanguage.GetSysLanguage() == LANGUAGE_CODE.SIMP_CHINESE
+        ? s_strTextArray[(int)eText]
+        : keluMgNameText.Shared($"{eText}");
 }

@@ -100,7 +100,7 @@ public sealed partial class task_ViewTime : Component
         return m_eViewMode switch
         {
             VIEW_MODE.TYPE00 => clock,
-            VIEW_MODE.TYPE01 => $"{After()} {left.Day} {keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.DAY)} {clock}",
+            VIEW_MODE.TYPE01 => $"{After()} {keluMgNameText.Counted("Day", left.Day)} {clock}",
             VIEW_MODE.TYPE02 => $"{After()}\n{clock}",
             VIEW_MODE.TYPE03 => $"{After()} {clock}",
             _ => "",

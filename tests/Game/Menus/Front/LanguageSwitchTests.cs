@@ -14,7 +14,7 @@ public class LanguageSwitchTests : FrontMenuTest
         Press("Confirm");
         WaitFor("Menu_Title");
         english.ExceptWith(TextsOfTheTables());
-        english.ExceptWith(Enum.GetValues<keluText_EnglishTbl.eTEXT>().Select(keluText_EnglishTbl.GetTextName));
+        english.Remove(keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.START));
 
         foreach (var menu in (MENUCHOICE_MODE[])[MENUCHOICE_MODE.OPTION, MENUCHOICE_MODE.MN_COMBI, MENUCHOICE_MODE.TITLE])
         {

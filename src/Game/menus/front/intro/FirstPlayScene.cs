@@ -48,7 +48,7 @@ sealed class FirstPlayScene : IContent
         var text = Texts.Body(balloon, "", 30, x: -44, y: -4, width: BalloonWidth - 160, height: BalloonHeight - 40);
         var tag = Ui.Image(
             FacingCamera.Group(text.Object, "NameTag"), UiSprites.Band(130, 42, colors), -240, BalloonHeight / 2 + 10, 3);
-        Ui.Label(tag.Object, speaker, TextStyles.On(colors, 24));
+        Ui.Label(tag.Object, keluMgNameText.Shared(speaker), TextStyles.On(colors, 24));
         return text;
     }
 

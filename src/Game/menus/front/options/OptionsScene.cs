@@ -74,8 +74,7 @@ sealed class OptionsScene : IContent
         if (isOppo || channel.Contains("vivo"))
         {
             var line = Ui.Image(board, UiSprites.Card(280, 42, Slabs.Cream, corner: 21), 10, -BoardHeight / 2, name: "Contact").Object;
-            string words = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.CONTACT);
-            Texts.Body(line, words + SDKManager.GetCompany(), size: 19, width: 256);
+            Texts.Body(line, string.Format(keluMgNameText.Shared("Contact"), SDKManager.GetCompany()), size: 19, width: 256);
         }
         (task_SpriteButton, Action)[] pages =
         [
