@@ -8,6 +8,9 @@ public sealed class RecipeSwapTests : SaveTest
 {
     static IEnumerable<RENTAL_PACK_ICON> Packs => Scenes.FindAll<RENTAL_PACK_ICON>();
 
+    /// <summary>Of the friends who have been lent the pack.</summary>
+    static string Count => Scenes.FindAll<qzFontText>().Select(static text => text.GetText()).Single(static text => text.EndsWith("/3"));
+
     static string Explanation => Scenes.Find<MENU_Rental>()!.m_tkExplainIncludeTxt.GetText()!;
 
     [Theory]
@@ -21,7 +24,7 @@ public sealed class RecipeSwapTests : SaveTest
         Assert.Equal(hasNetwork, RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Invite"));
         Assert.Equal(count, Packs.Count(static pack => pack.Button.GetButtonSE() != BUTTON_SE_DEF.ERROR));
         if (count == 13) return;
-        Hand.TapWhenOffered("Event 8");
+        Hand.TapWhenOffered("PACK_14");
         Assert.Equal(keluTextTable.Get(eKELU_TEXT.RTL_NO_SERVICE_YET), Explanation);
     }
 
@@ -30,15 +33,13 @@ public sealed class RecipeSwapTests : SaveTest
     {
         RestartOnDisk();
         Open(ALL);
-        Assert.Equal(["Pack 2"], Names(static pack => pack.m_tkFontText_Rental));
+        Assert.Equal(["PACK_02"], Names(static pack => pack.m_tkFontText_Rental));
         Assert.Empty(Names(static pack => pack.m_oLock));
 
-        // As the board of friends does when a friend has been chosen.
-        SET_SAVE_FB_RENTAL_DATETIME(Packet.PACK_03);
-        Hand.TapWhenOffered("Pack 3");
-        Assert.Equal(["Pack 3"], Names(static pack => pack.m_oLock));
+        Tap("PACK_03", "Friend1", "Send");
+        Hand.WaitUntil(static () => Names(static pack => pack.m_oLock) is ["PACK_03"]);
         string before = Explanation;
-        Hand.TapWhenOffered("Pack 3");
+        Hand.TapWhenOffered("PACK_03");
         Assert.NotEqual(before, Explanation);
         Hand.TapWhenOffered("Invite");
 
@@ -47,6 +48,42 @@ public sealed class RecipeSwapTests : SaveTest
         Restart();
         StartSave();
         Assert.True(CHK_RENTAL_SELECT_IN());
+        Assert.Equal(SampleFriends.IdOf(1), GET_SAVE_FB_RENTAL_LEND(Packet.PACK_03)!.Single().m_strFBID);
+    }
+
+    /// <summary>Two friends at once, three a week; and each of them once a week.</summary>
+    [Fact]
+    public void APackIsLentToFewFriends()
+    {
+        var network = Open(ALL);
+        network.Players = 7;
+        SET_SAVE_FB_RENTAL_LEND(Packet.PACK_01, SampleFriends.IdOf(0));
+        Hand.TapWhenOffered("PACK_01");
+        Hand.WaitUntil(static () => IsOffered("Friend1"));
+        Assert.Equal(("1/3", false, false), (Count, IsOffered("Friend0"), IsOffered("Send")));
+        Tap("Friend1", "PageNext", "Friend1");
+        Assert.Equal(("3/3", false), (Count, IsOffered("Friend0")));
+        Tap("Friend1", "Friend0", "Send");
+        Hand.WaitUntil(static () => Names(static pack => pack.m_oLock) is ["PACK_01"]);
+        var letter = network.Letters.Single();
+        Assert.Equal("SEND:01", letter.Data);
+        Assert.Equal([SampleFriends.IdOf(1), SampleFriends.IdOf(5)], letter.To);
+    }
+
+    [Fact]
+    public void AnyNumberOfFriendsCanBeAskedForAPackAndAFailureLosesNoTick()
+    {
+        var network = Open(ALL);
+        network.Players = 4;
+        Tap("PACK_02", "Friend0", "Friend1", "Friend2", "Friend3");
+        network.End = SocialEnd.Failed;
+        Tap("Send");
+        Hand.WaitUntil(static () => IsOffered("Send"));
+        network.End = SocialEnd.Done;
+        Tap("Send");
+        Hand.WaitUntil(static () => IsOffered("PACK_02"));
+        Assert.Equal(("REQUEST:02", 4), (network.Letters.Single().Data, network.Letters.Single().To!.Count));
+        Assert.False(IS_SAVE_FB_RENTAL_LEND(Packet.PACK_02));
     }
 
     [Theory]
@@ -85,18 +122,26 @@ public sealed class RecipeSwapTests : SaveTest
         Hand.WaitUntil(letter.IsEnd, 0.6f);
     }
 
+    static bool IsOffered(string button) => RecipePlayer.OfferedButtons.Exists(offered => offered.Object.Name == button);
+
     static string[] Names(Func<RENTAL_PACK_ICON, SceneObject> mark) =>
         [.. Packs.Where(pack => mark(pack).Active).Select(static pack => pack.Object.Name)];
 
     /// <summary>The player lacks the second pack.</summary>
-    void Open(FB_RENTAL_LIMIT_MODE limit, bool hasNetwork = true)
+    SampleFriends Open(FB_RENTAL_LIMIT_MODE limit, bool hasNetwork = true)
     {
         Launch.StartServices();
-        if (hasNetwork) SampleFriends.AttachLoggedIn();
+        var network = hasNetwork ? SampleFriends.AttachLoggedIn() : null!;
         SwapGallery.Configure(limit);
         for (int row = 0; GameSecret.Get_SecretTbl(GAME_SECRET_PACK._002, row) is { } recipe; row++)
             keluGameInfo.DelSave_RecipeOpen(recipe.m_eRecipeNo);
         Launch.Open(MENU_Rental.SceneName);
         Hand.WaitUntil(static () => Packs.First().Button.GetButtonTouchOn());
+        return network;
+    }
+
+    void Tap(params string[] buttons)
+    {
+        foreach (string button in buttons) Hand.TapWhenOffered(button);
     }
 }

@@ -13,6 +13,7 @@ sealed class SocialGallery : IContent
         ("FirstPresent", static page => GivePresent(page, isFirstLogIn: true)), ("AllRecipes", CelebrateRecipes),
         ("Invited", Welcome), ("Share", Share), ("Notice", ShowNotice), ("Invite", InviteFriends),
         ("Friends", static page => InviteFriends(page, players: 0)), ("Recipes", static page => InviteFriends(page, players: 2)),
+        ("Lend", static page => SwapPack(page, GameSecret.PACK_EVENT_HALLOWEEN)), ("Borrow", BorrowPack), ("Ranking", ShowRanking),
     ];
 
     public void Register(Catalogue catalogue)
@@ -88,6 +89,54 @@ sealed class SocialGallery : IContent
         var board = task_FBFriendInvites.EntryFBFriendInvites(task_FBFriendInvites.Template!, page, new(0, -15, -6));
         yield return Wait.Until(board.IsEnd);
         board.Release();
+    }
+
+    static IEnumerator<Wait> BorrowPack(SceneObject page)
+    {
+        const GAME_SECRET_PACK Missing = GAME_SECRET_PACK._002;
+        for (int row = 0; GameSecret.Get_SecretTbl(Missing, row) is { } recipe; row++)
+            keluGameInfo.DelSave_RecipeOpen(recipe.m_eRecipeNo);
+        return SwapPack(page, GameSecret.Chg_SecretNo(Missing));
+    }
+
+    /// <summary>One of seven friends has been lent the pack before.</summary>
+    static IEnumerator<Wait> SwapPack(SceneObject page, GameSecret.ePack_ItemIdx pack)
+    {
+        SampleFriends.AttachLoggedIn().Players = 7;
+        SwapGallery.Configure(FB_RENTAL_LIMIT_MODE.ALL);
+        if (!keluSaveData.IS_SAVE_FB_RENTAL_LEND(pack)) keluSaveData.SET_SAVE_FB_RENTAL_LEND(pack, SampleFriends.IdOf(1));
+        var board = task_FBFriendRental.EntryFBFriendRental(task_FBFriendRental.Template!, page, new(0, 0, -2), pack);
+        yield return Wait.Until(board.IsEnd);
+        board.Release();
+    }
+
+    /// <summary>Two friends have played this week, and the others can be invited to.</summary>
+    static IEnumerator<Wait> ShowRanking(SceneObject page)
+    {
+        const int Challenge = 3;
+        SampleFriends.AttachLoggedIn().Players = 5;
+        keluGameInfo.SetChallengWeeklyScore(Challenge, 12450);
+        qzFBRanking[] week = [new(SampleFriends.IdOf(3), 48200), new(SampleFriends.Me, 12450)];
+        _MenuSystem.SET_RANKING_SERVER_MG_DATA(new(new(), new(0, 2, 0, 12450, [], week)), Challenge);
+
+        var friends = task_FBFrendLoad.SetInit(task_Loading.Template, page, Vector3.Zero);
+        yield return Wait.Until(friends.CheckEnd);
+        friends.Release();
+        var board = Ui.Group(page, "Friends");
+        Ui.Image(board, UiSprites.Board(580, 320), y: 8);
+        var ranking = task_FBRanking.Entry(task_FBRanking.Template, page, board, Challenge);
+        yield return Wait.Frame;
+        ranking.SetDrawFBInfo();
+        while (true)
+        {
+            yield return Wait.Until(ranking.isTouch);
+            ranking.SetButtonOn(false);
+            var invitation = task_FBRankingPlayInvite.SetAddComp(page);
+            invitation.SetSend(ranking.GetPushID());
+            yield return Wait.Until(invitation.CheckEnd);
+            invitation.Release();
+            ranking.SetButtonOn(true);
+        }
     }
 
     sealed class Page : Component

@@ -13,11 +13,11 @@ sealed class SwapGallery : IContent
         catalogue.Scene("Gallery_Swap_Letters", () => Ui.Group(null, "Page").Add<Letters>());
     }
 
-    /// <summary>Sets which packs may be swapped, as the served configuration does.</summary>
+    /// <summary>Sets which packs may be swapped, as the served configuration does, and to whom: two friends at once, three a week.</summary>
     internal static void Configure(FB_RENTAL_LIMIT_MODE limit)
     {
         const string Rest = """{ "ADS_Disp": [""], "ADS_Disp_Ticket": [""] }""";
-        var record = new keluJSON.KELU_JSON_DATA { m_clsFBRental = { m_eLimitMode = limit } };
+        var record = new keluJSON.KELU_JSON_DATA { m_clsFBRental = { m_eLimitMode = limit, m_iLimitNo = 2, m_iLimitMaxNo = 3 } };
         record.m_clsFileDataJSON_Array[0] = new() { m_clsJSONObject = JsonTree.Parse(Rest) };
         keluJSON.SetJSON_Version_Ad(record);
     }

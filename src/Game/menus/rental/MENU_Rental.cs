@@ -20,7 +20,7 @@ public sealed class MENU_Rental : Component
     public qzFontText m_tkExplainIncludeTxt = null!;
     public eff_PT_AreaKira m_oScreenStar = null!;
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
-    public SceneObject p_oTitleTag = null!, p_oLoading = null!;
+    public SceneObject p_oTitleTag = null!;
 
     /// <summary>Whether any pack can be swapped.</summary>
     public static bool IsOpen => Limit != FB_RENTAL_LIMIT_MODE.OFF;
@@ -31,6 +31,7 @@ public sealed class MENU_Rental : Component
     protected override void OnStarted()
     {
         keluSaveData.SET_RENTAL_SELECT_IN();
+        task_FBFriendRental.IsDateTime();
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_RENTAL);
         m_tkFBInviteBtn.Object.Active = keluFacebook.IsEnableAppInvite();
         m_oScreenStar.SetExecute_NoSe(SparkleFrames, -1);
@@ -71,8 +72,7 @@ public sealed class MENU_Rental : Component
 
     IEnumerator<Wait> Swap(GameSecret.ePack_ItemIdx pack)
     {
-        var friends = task_FBFriendRental.EntryFBFriendRental(
-            task_FBFriendRental.Template, Object, RENTAL_TASK_POS, p_oLoading, pack);
+        var friends = task_FBFriendRental.EntryFBFriendRental(task_FBFriendRental.Template!, Object, RENTAL_TASK_POS, pack);
         yield return Wait.Until(friends.IsEnd);
         friends.Release();
         MakeIconOption();

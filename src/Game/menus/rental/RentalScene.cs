@@ -35,7 +35,6 @@ sealed class RentalScene : IContent
             m_oScreenStar = sparkle,
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
             p_oTitleTag = task_TitleTag.Template,
-            p_oLoading = task_Loading.Template,
         });
     }
 
@@ -51,7 +50,7 @@ sealed class RentalScene : IContent
         SceneObject board, Pack pack, string name, Sprite[] icons, float width, float x, float y)
     {
         float room = Math.Min(width * 0.43f, 82);
-        var button = Buttons.Tile(board, name, width, TileHeight, x, y, corner: 22).Shown();
+        var button = Buttons.Tile(board, $"{pack}", width, TileHeight, x, y, corner: 22).Shown();
         float left = -width / 2, words = width - room - 10, wordsX = (room - 6) / 2;
         var rows = Enumerable.Range(0, 2).Select(entry => GameSecret.Get_SecretTbl_Entry(GameSecret.Chg_SecretNo(pack), entry));
         foreach (var (row, place) in rows.Zip<GAME_SECRET_TBL?, Vector2>([new(0.42f, 14), new(0.66f, -10)]))

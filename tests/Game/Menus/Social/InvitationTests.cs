@@ -25,7 +25,7 @@ public sealed class InvitationTests : UiTest
         Hand.TurnWheel(1);
         Hand.Wait(0.5f);
         Assert.Equal(("2/10", "Anna Lindqvist"), (Invitations, Names.First()));
-        Tap("Invite");
+        Tap("Send");
         Hand.WaitUntil(_board.IsEnd);
         string[] chosen = [SampleFriends.IdOf(1), SampleFriends.IdOf(5)];
         Assert.Equal(chosen, _network.Letters.Single().To);
@@ -38,10 +38,10 @@ public sealed class InvitationTests : UiTest
         Open();
         Tap("Friend2");
         _network.End = SocialEnd.Failed;
-        Tap("Invite");
+        Tap("Send");
         Assert.Equal(("1/10", false), (Invitations, _board.IsEnd()));
         _network.End = SocialEnd.Done;
-        Tap("Invite");
+        Tap("Send");
         Hand.WaitUntil(_board.IsEnd);
         Assert.Single(_network.Letters);
     }
@@ -52,7 +52,7 @@ public sealed class InvitationTests : UiTest
         for (int i = 20; i < 29; i++) SET_SAVE_FB_INVITE_FREIND(SampleFriends.IdOf(i));
         Open();
         Hand.WaitUntil(static () => IsOffered("Friend0"));
-        Assert.Equal(("9/10", false), (Invitations, IsOffered("Invite")));
+        Assert.Equal(("9/10", false), (Invitations, IsOffered("Send")));
         Tap("Friend0");
         Assert.Equal((true, false), (IsOffered("Friend0"), IsOffered("Friend1")));
         Tap("Friend0", "Friend1");
@@ -100,7 +100,7 @@ public sealed class InvitationTests : UiTest
         Open();
         Tap("Friend0");
         _network.End = SocialEnd.Failed;
-        Tap("Invite", "LogOut");
+        Tap("Send", "LogOut");
         Hand.WaitUntil(static () => Scenes.Find("OK") != null);
         Assert.Contains(Scenes.FindAll<qzFontText>(), static text => text.GetText() == keluTextTable.Get(eKELU_TEXT.FB_LOGOUT_OK));
         Tap("OK");
@@ -155,7 +155,7 @@ public sealed class InvitationTests : UiTest
         Launch.StartServices();
         Open(players: 1);
         TapOnUntil(static () => IsOffered("Friend0"));
-        Tap("Friend0", "Invite");
+        Tap("Friend0", "Send");
         Hand.WaitUntil(_board.IsEnd);
 
         Restart();

@@ -22,6 +22,10 @@ public partial class Menu_Title : Component
     protected static readonly Vector3 TITLE_POS = new(0, 10, 10), TITLE_SCA = new(1.28f, 1.28f, 1);
 
     static readonly float FRAME_CIRCLE_KIRA_WAIT = qzSysDef.qzCHG_FPS60(18);
+
+    /// <summary>How long a network may take before the player sees that something is going on.</summary>
+    static readonly float FRAME_SILENT_WAIT = qzSysDef.qzCHG_FPS60(30);
+
     static readonly Vector3 VEC_POS_COPYLIGHT = new(0, -276, 10);
     static readonly Vector3 VEC_POS_WHITEBOARD = new(0, 0, -1);
     static readonly Vector3 VEC_POS_LOADING = new(0, 0, 5);
@@ -41,6 +45,7 @@ public partial class Menu_Title : Component
     float m_fFrame;
     bool m_bLanguageOn, m_bStartFBInit, m_bEntrySave_Run;
     bool _loadingIconFades;
+    task_Loading? _waitingIcon;
     SceneObject m_objTitle = null!;
     SceneObject? m_objWhiteBoard;
     SceneObject _whiteBoardTemplate = null!;
@@ -109,8 +114,12 @@ public partial class Menu_Title : Component
             case Step.Idle: ReadButtons(); break;
             case Step.StartServices: StartServices(); break;
             case Step.WaitForRentals when task_FBFriendRentalInfo.IsLoadEnd():
+                if (_waitingIcon != null) _waitingIcon.SetFadeOut();
                 SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
                 m_iProc = Step.Closing;
+                break;
+            case Step.WaitForRentals when _waitingIcon == null && m_fFrame >= FRAME_SILENT_WAIT:
+                _waitingIcon = task_Loading.EntryLoading(null, Object);
                 break;
             case Step.Closing when Curtains.IsClosed && !m_bEntrySave_Run: Leave(); break;
         }
@@ -187,7 +196,7 @@ public partial class Menu_Title : Component
     {
         ConnectServices(m_bStartFBInit);
         task_FBFriendRentalInfo.Entry();
-        m_iProc = Step.WaitForRentals;
+        (m_iProc, m_fFrame) = (Step.WaitForRentals, 0);
     }
 
     protected virtual void Leave()

@@ -9,6 +9,11 @@ public sealed class FriendFace : Component
     /// <summary>The picture that is on its way; else empty.</summary>
     QZ_FILE_SERVER_DATA?[] _file = [];
 
+    public Color Tint
+    {
+        set => _picture.Color = value;
+    }
+
     public static FriendFace Build(SceneObject parent, float size, float x = 0, float y = 0)
     {
         var picture = Ui.Image(parent, StandIn(size), x, y, name: nameof(FriendFace));

@@ -29,6 +29,9 @@ public sealed class FriendList : Component
     /// <summary>Whether a friend who is not ticked may be ticked now. Call <see cref="Refresh"/> when the answer changes.</summary>
     public Func<qzFriendData, bool> CanChoose { get; set; } = static _ => true;
 
+    /// <summary>Whether a friend has had a letter already, and is shown faded.</summary>
+    public Func<qzFriendData, bool> IsDone { get; set; } = static _ => false;
+
     /// <summary>What stands in place of the friends while there are none.</summary>
     public string Hint
     {
@@ -75,7 +78,7 @@ public sealed class FriendList : Component
         foreach (var (i, row) in _rows.Index())
         {
             row.Show(Friends.ElementAtOrDefault(_pageNumber * PageLength + i));
-            if (row.Friend is { } friend) row.Mark(_chosen.Contains(friend.m_Id!), CanChoose(friend), listens);
+            if (row.Friend is { } friend) row.Mark(_chosen.Contains(friend.m_Id!), CanChoose(friend), IsDone(friend), listens);
         }
 
         Offer(_back, _pageNumber > 0, listens);

@@ -1,12 +1,12 @@
-using System.Globalization;
-
 namespace Kelu.Game;
 
 /// <summary>One line of a <see cref="FriendList"/>. All of it is one button.</summary>
 sealed class FriendRow
 {
     const int MostLetters = 16;
-    const float BoxSize = 36;
+    const float BoxSize = 36, DoneAlpha = 0.2f;
+
+    static readonly Color DoneTint = new(0.5f, 0.5f, 0.5f);
 
     readonly FriendFace _face;
     readonly qzFontText _name;
@@ -35,22 +35,18 @@ sealed class FriendRow
         if (friend == Friend) return;
         Friend = friend;
         Button.Object.Active = friend != null;
-        _name.SetText(Shortened(friend?.m_Name ?? ""));
+        _name.SetText(friend?.ShortName(MostLetters));
         _face.Show(friend?.m_PictureUrl);
     }
 
     /// <summary>Who is ticked can always be unticked. A friend who can't be ticked now has no box.</summary>
-    public void Mark(bool isChosen, bool canChoose, bool hasTouch)
+    public void Mark(bool isChosen, bool canChoose, bool isDone, bool hasTouch)
     {
+        _name.SetAlpha(isDone ? DoneAlpha : 1);
+        _face.Tint = isDone ? DoneTint : Color.White;
         _tick.Active = isChosen;
         _box.Active = isChosen || canChoose;
         Button.SetButtonTouchOn_Col(isChosen || canChoose);
         Button.SetButtonTouchOn(hasTouch && (isChosen || canChoose));
-    }
-
-    static string Shortened(string name)
-    {
-        var letters = new StringInfo(name);
-        return letters.LengthInTextElements > MostLetters ? letters.SubstringByTextElements(0, MostLetters) : name;
     }
 }

@@ -16,9 +16,9 @@ public sealed partial class task_FBFriendInvites
     static bool Is_FB_RecipeGetTiming() =>
         Get_FB_RecipeTblNo_Open() is >= 0 and var place && place < keluFacebook.FB_GetFriendData().Count;
 
-    void BuildSlots()
+    void BuildSlots(SceneObject board)
     {
-        var row = Ui.Group(m_objMain, "Recipes", SlotX, SlotY);
+        var row = Ui.Group(board, "Recipes", SlotX, SlotY);
         var icons = RecipeIcons;
         _slots = [.. FB_RECIPE_TBL.Select((recipe, place) => new RecipeSlot(row, icons, recipe, place * SlotStep, SlotScale))];
     }
@@ -30,7 +30,7 @@ public sealed partial class task_FBFriendInvites
 
     IEnumerator<Wait> GiveRecipes()
     {
-        _close!.SetButtonTouchOn(false);
+        SetTouchOn(false);
         while (Is_FB_RecipeGetTiming())
         {
             var (place, recipe) = (Get_FB_RecipeTblNo_Open(), Get_FB_RecipeOpen());

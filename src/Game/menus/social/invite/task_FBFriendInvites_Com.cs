@@ -4,7 +4,7 @@ namespace Kelu.Game;
 /// The friends on the invitation screen. It loads those who play and those who can be invited, finds them by the beginnings of
 /// their names, and counts the invitations: there are ten in all, earlier ones included.
 /// </summary>
-public sealed class task_FBFriendInvites_Com : Component
+public sealed class task_FBFriendInvites_Com : FriendPicker
 {
     const int TEXTINPUT_MAX = 10;
     const float ListY = -30, FieldX = 152, FieldY = 172, FieldWidth = 296;
@@ -12,12 +12,10 @@ public sealed class task_FBFriendInvites_Com : Component
     /// <summary>The list is shown once it has three pages; the rest may take its time.</summary>
     const int FriendsToBegin = 2 * FriendList.PageLength + 1;
 
-    static readonly Vector3 VEC_SCA_TEXT = new(0.8f, 0.8f, 1), CountPlace = new(262, -242, -1);
+    static readonly Vector3 VEC_SCA_TEXT = new(0.8f, 0.8f, 1);
 
-    FriendList _list = null!;
     task_SpriteButton _fieldButton = null!;
     qzMobileInputText m_compMobileInputText = null!;
-    qzFontText m_compFontText_Page = null!;
     int m_iCnt_InviteFriend;
 
     /// <summary>Whoever has the typed name. Friends join as they arrive from the network.</summary>
@@ -28,15 +26,14 @@ public sealed class task_FBFriendInvites_Com : Component
     /// <summary>How many of the network's friends have been compared with the name.</summary>
     int _compared;
 
-    int _shownCount = -1;
     bool _hasList;
 
-    public int ChosenCount => _list.Chosen.Count;
+    protected override int Most => qzFBManager.InvitedTokenMax;
+
+    protected override int Earlier => m_iCnt_InviteFriend;
 
     static bool HasEnough => !keluFacebook.FB_IsFbProcessRun()
         && (keluFacebook.FB_IsFriendListEnd() || keluFacebook.FB_GetInvitableFriend().Count >= FriendsToBegin);
-
-    int InvitationCount => m_iCnt_InviteFriend + ChosenCount;
 
     /// <param name="hasList">Without a list of friends nobody can be invited.</param>
     public static task_FBFriendInvites_Com EntryFBICom(SceneObject board, bool hasList)
@@ -46,52 +43,41 @@ public sealed class task_FBFriendInvites_Com : Component
             ? keluSaveData.GET_SAVE_FB_INVITE_FREIND()?.Count(static id => id != "") ?? 0
             : qzFBManager.InvitedTokenMax;
         friends._hasList = hasList;
-        friends.Build();
+        friends.Build(ListY);
         return friends;
     }
 
     /// <summary>Loads the friends who play too, and then those who can be invited.</summary>
-    public IEnumerator<Wait> Load(Func<bool> isGivenUp)
+    public override IEnumerator<Wait> Load(Func<bool> isGivenUp)
     {
         keluFacebook.FB_GetFriendListOnApp();
         yield return Wait.Until(() => isGivenUp() || !keluFacebook.FB_IsFbProcessRun());
         if (!_hasList || isGivenUp()) yield break;
         keluFacebook.FB_GetFriendList_Invite();
         yield return Wait.Until(() => isGivenUp() || HasEnough);
-        _list.Hint = keluTextTable.Get(keluFacebook.FB_IsError() ? eKELU_TEXT.FB_CONNECT_ERROR : eKELU_TEXT.FB_NOBODY);
+        Explain();
         Find("");
     }
 
-    public void SetTouchOn(bool on)
+    public override void SetTouchOn(bool on)
     {
-        _list.SetTouchOn(on);
+        base.SetTouchOn(on);
         _fieldButton.SetButtonTouchOn(on);
     }
 
-    public IEnumerator<Wait> Send()
-    {
-        keluFacebook.FB_RequestAppToFriendsByID([.. _list.Chosen]);
-        yield return Wait.Until(static () => !keluFacebook.FB_IsFbProcessRun());
-    }
+    protected override void Write(IReadOnlyList<string> friends) => keluFacebook.FB_RequestAppToFriendsByID(friends);
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (_fieldButton.IsButtonTouch() && !m_compMobileInputText.IsOpenKeyboard()) m_compMobileInputText.OpenKeyboard();
         if (m_compMobileInputText.GetStr() != m_strFindName_Bk) Find(m_compMobileInputText.GetStr());
         else CompareNewFriends();
-        if (_shownCount == InvitationCount) return;
-        _shownCount = InvitationCount;
-        m_compFontText_Page.SetText($"{_shownCount}/{qzFBManager.InvitedTokenMax}");
     }
 
-    void Build()
+    protected override void Build(float listY)
     {
-        _list = FriendList.Build(Object, ListY);
-        _list.CanChoose = _ => InvitationCount < qzFBManager.InvitedTokenMax;
-        m_compFontText_Page = FontTextTemplates.Build(Object, "", FONTTEXT_COLOR.W_PINK, size: 30, width: 84);
-        m_compFontText_Page.SetPosition(CountPlace);
-        Ui.Picture(Object, "love_letter", 40, CountPlace.X - 62, CountPlace.Y);
-
+        base.Build(listY);
         var search = Ui.Group(Object, "Search", FieldX, FieldY);
         search.Active = _hasList;
         _fieldButton = Buttons.Of(search, "Field", UiSprites.Well(FieldWidth, 46, Color.White, corner: 16)).Staying().Shown();
@@ -106,7 +92,7 @@ public sealed class task_FBFriendInvites_Com : Component
     {
         (m_strFindName_Bk, m_listFriendData_ListFind, _compared) = (name, [], 0);
         CompareNewFriends();
-        _list.Show(m_listFriendData_ListFind);
+        List.Show(m_listFriendData_ListFind);
     }
 
     void CompareNewFriends()

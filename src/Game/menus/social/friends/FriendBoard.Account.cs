@@ -1,9 +1,21 @@
 namespace Kelu.Game;
 
-// Logging in, without which nobody can be invited, and logging out.
-public sealed partial class task_FBFriendInvites
+// Logging in, without which there are no friends, and logging out.
+public abstract partial class FriendBoard
 {
-    static readonly Vector3 VEC_PRESENT_KOKUCHI = new(0, 0, -10), VEC_POS_FBFRIENDKOKUCHI = new(0, -15, -10);
+    static readonly Vector3 VEC_PRESENT_KOKUCHI = new(0, 0, -10);
+
+    /// <summary>The player has already seen what a log-in brings.</summary>
+    protected bool m_bPresentNewsDispOff;
+
+    /// <summary>After the log-in that the board has asked for.</summary>
+    protected virtual IEnumerator<Wait> AfterLogIn()
+    {
+        yield break;
+    }
+
+    /// <summary>Nothing comes after this.</summary>
+    protected void Leave() => m_bEnd = true;
 
     IEnumerator<Wait> LogIn()
     {
@@ -28,23 +40,16 @@ public sealed partial class task_FBFriendInvites
         present.SetSkipBlackBoard();
         yield return Wait.Until(present.CheckEnd);
         present.Release();
-
-        var notice = task_FBFriendKokuchi.EntryFBFriendKokuchi(task_FBFriendKokuchi.Template, Object, VEC_POS_FBFRIENDKOKUCHI);
-        notice.SetFBFriendMode();
-        notice.SetSkipLoginPressent();
-        yield return Wait.Until(notice.IsEnd);
-        bool goesOn = notice.GetStatus() == task_FBFriendKokuchi.eSTATE.LOGIN;
-        notice.Release();
-        if (goesOn) yield return Run(InviteFriends());
+        yield return Run(AfterLogIn());
     }
 
     IEnumerator<Wait> LogOut()
     {
-        yield return Run(ShowLoading(Leave()));
+        yield return Run(ShowLoading(GoOffline()));
         yield return Run(keluFacebook.ShowOutcome(Object, keluFacebook.FB_IsLogin(), isError: false));
-        m_bEnd = true;
+        Leave();
 
-        static IEnumerator<Wait> Leave()
+        static IEnumerator<Wait> GoOffline()
         {
             keluFacebook.FB_Logout();
             yield return FrameCounter.Frames(defineApl.FRAME_FB_LOGINWAIT);
