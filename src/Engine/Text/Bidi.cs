@@ -26,7 +26,8 @@ internal sealed class Bidi
         text.EnumerateRunes().Select(BidiClasses.Of).FirstOrDefault(IsLetter, Left) != Left;
 
     /// <summary>Whether any letter of a text is written from right to left.</summary>
-    public static bool HasRightToLeft(string text) => text.EnumerateRunes().Select(BidiClasses.Of).Any(kind => IsLetter(kind) && kind != Left);
+    public static bool HasRightToLeft(string text) =>
+        text.EnumerateRunes().Select(BidiClasses.Of).Any(kind => IsLetter(kind) && kind != Left);
 
     /// <summary>The level of each UTF-16 unit of a line; odd levels run from right to left.</summary>
     public static int[] Levels(string line, bool rightToLeft)

@@ -1,7 +1,8 @@
 namespace Kelu.Engine;
 
 /// <summary>
-/// Breaks a paragraph at spaces and hyphens, at zero-width spaces, which part the words of Thai, and between Chinese and Japanese characters.
+/// Breaks a paragraph at spaces and hyphens, at zero-width spaces, which part the words of Thai, and between Chinese and
+/// Japanese characters.
 /// </summary>
 internal static class LineBreaks
 {
@@ -11,7 +12,8 @@ internal static class LineBreaks
     const string NeverLast = "（「『【《〈";
     const string EndsPhrase = " \u3000、。，！？：；…\u200B";
 
-    public static IEnumerable<string> Wrap(string paragraph, float width, Func<string, float> widthOf, bool betweenPhrases = false)
+    public static IEnumerable<string> Wrap(
+        string paragraph, float width, Func<string, float> widthOf, bool betweenPhrases = false)
     {
         betweenPhrases |= HasSpacesBetweenPhrases(paragraph);
         while (widthOf(paragraph) > width && LastBreakWithin(paragraph, width, widthOf, betweenPhrases) is > 0 and var at)
@@ -23,8 +25,8 @@ internal static class LineBreaks
     }
 
     /// <summary>
-    /// As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end. Where phrases are
-    /// written without spaces, the lines end with whole phrases if that takes no more of them.
+    /// As many lines as <see cref="Wrap"/> makes, but of similar lengths, so that no word is left alone at the end. Where
+    /// phrases are written without spaces, the lines end with whole phrases if that takes no more of them.
     /// </summary>
     public static IEnumerable<string> WrapEvenly(string paragraph, float width, Func<string, float> widthOf)
     {
@@ -70,7 +72,8 @@ internal static class LineBreaks
 
     static bool CanBreakBetween(char before, char after) =>
         after is not (' ' or '\u3000' or WordBorder) && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
-        && (before is ' ' or WordBorder || before == '-' && char.IsLetter(after) || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
+        && (before is ' ' or WordBorder || before == '-' && char.IsLetter(after)
+            || IsWrittenWithoutSpaces(before) && IsWrittenWithoutSpaces(after));
 
     static bool IsKana(char character) => character is >= '\u3040' and <= '\u30FF';
 

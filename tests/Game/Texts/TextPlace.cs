@@ -23,12 +23,18 @@ sealed record TextPlace(TextBlock Block, float Scale, string Path, HashSet<strin
     }
 
     /// <summary>The height of the letters in which a text would stand here, on a screen that is 640 units high.</summary>
-    public float ShownSize(string text, string language) => new TextLayout(Block with { Text = text, Language = language }).FittedSize * Scale;
+    public float ShownSize(string text, string language) =>
+        Scale * new TextLayout(Block with { Text = text, Language = language }).FittedSize;
 
     static TextPlace Place(string[] words)
     {
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
-        var block = new TextBlock("", Number(0)) { Box = new(Number(1), Number(2)), Wraps = words[3] == "wraps", LineSpacing = Number(4) };
+        var block = new TextBlock("", Number(0))
+        {
+            Box = new(Number(1), Number(2)),
+            Wraps = words[3] == "wraps",
+            LineSpacing = Number(4),
+        };
         return new(block, Number(5), string.Join(' ', words[6..]), []);
     }
 }

@@ -68,8 +68,9 @@ public class TextTableTests : GameTest
     [Fact]
     public void EveryLanguageLoadsAndCanBeShown()
     {
-        foreach (var language in Translation.AllSuffixes.Select(suffix => new Translation(suffix)).Where(found => found.Exists).Select(found => found.Code))
+        foreach (var found in Translation.AllSuffixes.Select(suffix => new Translation(suffix)).Where(found => found.Exists))
         {
+            var language = found.Code;
             qzLanguage.SetSysLanguage(language);
             qzTextManager.Initialize(language);
             Assert.NotNull(keluTextTable.Get(eKELU_TEXT.MAX - 1));

@@ -10,7 +10,10 @@ sealed record Translation(string Suffix)
 
     /// <summary>The tables, and the pages that come with the game.</summary>
     public static readonly string[] Lists =
-        [qzTextManager.keluTextTable, qzTextManager.RecipeName, qzTextManager.KeluMessage, qzTextManager.SnsMessage, qzTextManager.FarmFishingName];
+    [
+        qzTextManager.keluTextTable, qzTextManager.RecipeName, qzTextManager.KeluMessage, qzTextManager.SnsMessage,
+        qzTextManager.FarmFishingName,
+    ];
 
     public static readonly string[] KeyedTables = [qzTextManager.MgName, qzTextManager.IngredName];
 
@@ -22,15 +25,20 @@ sealed record Translation(string Suffix)
 
     public bool Exists => Directory.Exists(Path.Combine(s_folder, Suffix));
 
-    public LANGUAGE_CODE Code => Suffix == Kanji ? LANGUAGE_CODE.JAPANESE : (LANGUAGE_CODE)Array.IndexOf(qzLanguage.m_strLangName_Array, Suffix);
+    public LANGUAGE_CODE Code =>
+        Suffix == Kanji ? LANGUAGE_CODE.JAPANESE : (LANGUAGE_CODE)Array.IndexOf(qzLanguage.m_strLangName_Array, Suffix);
 
-    /// <summary>The texts of a table by their identifiers ("12 BNS_HAYAI") or keys; of a page by the numbers of their lines.</summary>
+    /// <summary>
+    /// The texts of a table by their identifiers ("12 BNS_HAYAI") or keys; of a page by the numbers of their lines.
+    /// </summary>
     public Dictionary<string, string>? Read(string table)
     {
         string file = FileOf(table);
         if (!File.Exists(file)) return null;
         string contents = File.ReadAllText(file);
-        if (Pages.Contains(table)) return TextFile.ReadList(contents).Index().ToDictionary(line => $"line {line.Index + 1}", line => line.Item);
+        if (Pages.Contains(table))
+            return TextFile.ReadList(contents).Index().ToDictionary(line => $"line {line.Index + 1}", line => line.Item);
+
         var texts = new Dictionary<string, string>();
         if (KeyedTables.Contains(table))
         {
@@ -39,14 +47,16 @@ sealed record Translation(string Suffix)
         else
         {
             string[] pieces = Regex.Split(contents, @"^// (\d+ \w+)[^\r\n]*$", RegexOptions.Multiline);
-            foreach (string[] entry in pieces[1..].Chunk(2)) texts.TryAdd(entry[0], TextFile.ReadList(entry[1]).FirstOrDefault(""));
+            foreach (string[] entry in pieces[1..].Chunk(2))
+                texts.TryAdd(entry[0], TextFile.ReadList(entry[1]).FirstOrDefault(""));
         }
         return texts;
     }
 
     /// <summary>What follows the first line of a table that begins so.</summary>
-    public string Note(string table, string beginning) => !File.Exists(FileOf(table)) ? "" :
-        File.ReadLines(FileOf(table)).FirstOrDefault(line => line.StartsWith(beginning, StringComparison.Ordinal))?[beginning.Length..] ?? "";
+    public string Note(string table, string beginning) =>
+        File.ReadLines(FileOf(table)).FirstOrDefault(line => line.StartsWith(beginning, StringComparison.Ordinal))?
+            [beginning.Length..] ?? "";
 
     string FileOf(string table) => Path.Combine(s_folder, Suffix, $"{table}{Suffix}.txt");
 }

@@ -1,6 +1,3 @@
-using System.Text;
-using System.Text.RegularExpressions;
-
 namespace Kelu.Tests;
 
 /// <summary>
@@ -11,50 +8,41 @@ public partial class TranslationTests : GameTest
     /// <summary>Set it to true once all languages have their folder.</summary>
     const bool EveryLanguageIsThere = false;
 
-    /// <summary>The smallest letters that are read with ease, on a screen that is 640 units high.</summary>
-    const float ReadingSize = 14;
-
-    /// <summary>How far a text may shrink below the size that it was designed for.</summary>
-    const float SmallestShare = 0.65f;
-
     const string ChosenVariable = "KELU_LANGUAGE";
 
-    /// <summary>Begins the comment in which a file names its texts that are rightly the same as in English, parted by "|".</summary>
-    const string AsInEnglish = "// As in English:";
+    static readonly Translation s_english = new(Translation.English);
 
-    /// <summary>Names that no language translates.</summary>
-    static readonly HashSet<string> s_names = ["Kelu", "Brom", "OK", "ID", "Facebook", "Zorvelli"];
+    public static TheoryData<string> Languages =>
+        Environment.GetEnvironmentVariable(ChosenVariable) is { } chosen
+            ? [chosen]
+            : [.. Translation.AllSuffixes.Where(suffix => EveryLanguageIsThere || new Translation(suffix).Exists)];
 
-    static readonly Lazy<List<TextPlace>> s_places = new(TextPlace.ReadAll);
-
-    /// <summary>The words for a finger on a screen, where the English speaks of the mouse.</summary>
-    static readonly Dictionary<string, string> s_fingerWords = new()
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void EveryTextIsTranslated(string suffix)
     {
-        ["_jp"] = "タップ|タッチ|たっぷ|たっち", ["_jpk"] = "タップ|タッチ", ["_fr"] = "tapote|touche l|touchez", ["_de"] = @"\b(an)?tipp|berühr",
-        ["_it"] = @"\btocca", ["_sp"] = @"\btoca\b|\btoque\b", ["_mx"] = @"\btoca\b|\btoque\b", ["_pt"] = @"\btoca\b|\btoque\b",
-        ["_br"] = @"\btoca\b|\btoque\b", ["_kr"] = "탭|터치", ["_ck"] = "轻触|轻点|触摸|点触", ["_cn"] = "輕觸|輕點|觸摸|點觸", ["_ar"] = "المس|اضغط بإصبع",
-        ["_cs"] = "klepn|ťukn|dotkn", ["_nl"] = @"\btik\b|\braak\b", ["_tl"] = @"\bi-?tap\b", ["_hi"] = "टैप|छुएं|छूएँ", ["_id"] = @"\bketuk|\bsentuh",
-        ["_ms"] = @"\bketik\b|\bsentuh", ["_fa"] = "لمس", ["_pl"] = "stukn|dotkn", ["_ru"] = "коснись|тапн", ["_th"] = "แตะ", ["_tr"] = "dokun",
-        ["_vi"] = @"\bchạm\b",
-    };
-
-    public static TheoryData<string> Languages
-    {
-        get
-        {
-            string? chosen = Environment.GetEnvironmentVariable(ChosenVariable);
-            return [.. Translation.AllSuffixes.Where(suffix =>
-                suffix != Translation.English && (chosen == null ? EveryLanguageIsThere || new Translation(suffix).Exists : suffix == chosen))];
-        }
+        if (suffix != Translation.English) Report(suffix, Compare);
     }
 
-    [Theory(SkipTestWithoutData = true)]
-    [MemberData(nameof(Languages))]
-    public void EveryTextIsTranslated(string suffix) => Report(suffix, Compare);
-
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(Languages))]
     public void EveryTextFitsItsPlaces(string suffix) => Report(suffix, Measure);
+
+    /// <summary>Neighbours understand each other, yet each would notice at once that a game was made for the other.</summary>
+    [Theory]
+    [InlineData("_pt", "_br")]
+    [InlineData("_sp", "_mx")]
+    [InlineData("_ms", "_id")]
+    [InlineData("_ck", "_cn")]
+    [InlineData("_jp", "_jpk")]
+    public void NoLanguageIsACopyOfItsNeighbour(string one, string other)
+    {
+        const float MostAlike = 0.9f;
+        if (new Translation(one).Read(qzTextManager.MgName) is not { } texts
+            || new Translation(other).Read(qzTextManager.MgName) is not { } others) return;
+        int same = texts.Count(text => others.GetValueOrDefault(text.Key) == text.Value);
+        Assert.True(same < MostAlike * texts.Count, $"{one} and {other} have {same} of {texts.Count} texts of MgName in common.");
+    }
 
     static void Report(string suffix, Func<Translation, IEnumerable<string>> check)
     {
@@ -64,139 +52,11 @@ public partial class TranslationTests : GameTest
         Assert.True(faults.Count == 0, $"{language.Code} has {faults.Count} faults:\n{string.Join('\n', faults)}");
     }
 
-    /// <summary>A letter that shows which font writes the language; the others can do with Latin letters alone.</summary>
-    static readonly Dictionary<string, int> s_typicalLetters = new()
-    {
-        ["ja"] = 'あ', ["ko"] = '가', ["zh-Hans"] = '的', ["zh-Hant"] = '的', ["ar"] = 'ب', ["fa"] = 'ب', ["hi"] = 'क', ["th"] = 'ก', ["vi"] = 'ạ',
-    };
-
-    static IEnumerable<string> Compare(Translation language)
-    {
-        var english = new Translation(Translation.English);
-        foreach (string table in (string[])[.. Translation.Lists, .. Translation.KeyedTables, .. Translation.Pages])
-        {
-            string file = $"{table}{language.Suffix}.txt";
-            var originals = english.Read(table)!;
-            string[] asInEnglish = language.Note(table, AsInEnglish).Split('|', StringSplitOptions.TrimEntries);
-            if (language.Read(table) is not { } texts)
-            {
-                yield return $"{file} is missing.";
-                continue;
-            }
-            foreach (string entry in originals.Keys.Except(texts.Keys))
-                yield return $"{file}, {entry}: is missing. English: {Shown(originals[entry])}";
-            foreach (string entry in texts.Keys.Except(originals.Keys))
-                yield return $"{file}, {entry}: is not in the English file. Remove it, or correct its name.";
-            if (!originals.Keys.Where(texts.ContainsKey).SequenceEqual(texts.Keys.Where(originals.ContainsKey)))
-                yield return $"{file}: the entries stand in another order than in English.";
-            foreach (var (entry, original) in originals)
-            {
-                if (!texts.TryGetValue(entry, out string? text)) continue;
-                if (text == original && IsEnglish(text) && !asInEnglish.Contains(Shown(text)))
-                    yield return $"{file}, {entry}: is still English ({Shown(text)}). If that is right, add it at the top to \"{AsInEnglish} … | …\"";
-                foreach (string fault in FaultsOf(text, original, language))
-                    yield return $"{file}, {entry}: {fault} ({Shown(text)})";
-            }
-        }
-    }
-
-    /// <summary>Texts shrink to fit their boxes; this finds those that get too small to be read, or much smaller than their neighbours.</summary>
-    static IEnumerable<string> Measure(Translation language)
-    {
-        string tag = TagOf(language);
-        var english = new Translation(Translation.English);
-        foreach (string table in (string[])[.. Translation.Lists, .. Translation.KeyedTables])
-        {
-            foreach (var (entry, text) in language.Read(table) ?? [])
-            {
-                var places = s_places.Value.Where(place => place.Entries.Contains($"{table} {entry.Split(' ')[^1]}")).ToList();
-                foreach (string wording in text.Split('|'))
-                {
-                    var (fault, share) = places.Count > 0 ? WorstOf(places, wording, tag)
-                        : english.Read(table)!.TryGetValue(entry, out string? original) ? Beside(original, wording, tag) : ("", 1);
-                    if (share < 1)
-                        yield return $"{table}{language.Suffix}.txt, {entry}: about {Math.Ceiling(wording.Length * (1 - share))} of "
-                            + $"{wording.Length} letters too long {fault} ({Shown(wording)})";
-                }
-            }
-        }
-    }
-
-    /// <summary>The place that a text fits worst, and which share of its letters fits there.</summary>
-    static (string Fault, float Share) WorstOf(List<TextPlace> places, string text, string tag) => places
-        .Select(place =>
-        {
-            float shown = place.ShownSize(text, tag), usual = place.Block.Size * place.Scale;
-            float share = shown / MathF.Min(usual, MathF.Max(ReadingSize, SmallestShare * usual));
-            // Where lines break, letters that shrink gain room in both directions.
-            return (Fault: $"for {place.Path}", Share: place.Block.Wraps ? share * share : share);
-        })
-        .MinBy(found => found.Share);
-
-    /// <summary>Where no test shows a text, it may be somewhat longer than the English one.</summary>
-    static (string Fault, float Share) Beside(string original, string text, string tag)
-    {
-        const float Longer = 1.7f, AnyWay = 100;
-        float WidthOf(string words, string language) => new TextLayout(new(words, FontTextTemplates.UsualSize) { Language = language }).Size.X;
-        return ("beside the English text", (Longer * WidthOf(original, "en") + AnyWay) / WidthOf(text, tag));
-    }
-
-    static IEnumerable<string> FaultsOf(string text, string original, Translation language)
-    {
-        if (original == "-")
-        {
-            if (text != "-") yield return "is never shown: keep the \"-\"";
-            yield break;
-        }
-        if (string.IsNullOrWhiteSpace(text)) yield return "is empty";
-        if (!Placeholders(text).SequenceEqual(Placeholders(original)))
-            yield return $"needs the placeholders of the English text: {Shown(original)}";
-        if (text.EndsWith('\n') != original.EndsWith('\n') || text.StartsWith('\n') != original.StartsWith('\n'))
-            yield return "begins and ends with a line break exactly where the English text does";
-        if (text != text.Trim(' ') && original == original.Trim(' ')) yield return "has a space at its beginning or end";
-        if (original.StartsWith('#') && text.Split(", ")[0] != original.Split(", ")[0])
-            yield return $"begins with \"{original.Split(", ")[0]}, \", the name of a picture";
-        if (original.StartsWith("- ") != text.StartsWith("- ")) yield return "is a point (\"- \") exactly where the English text is one";
-        if (GestureOfMouse().IsMatch(original) && !GestureOfFinger().IsMatch(original)
-            && s_fingerWords.TryGetValue(language.Suffix, out string? words) && Regex.Match(text, words, RegexOptions.IgnoreCase) is { Success: true } word)
-            yield return $"speaks of a finger (\"{word}\"), but the game is played with a mouse";
-        if (UnpartedThai().IsMatch(text)) yield return "has no marks between its words: run tools/check-texts th, and commit what it changes";
-        string lacking = string.Concat(text.EnumerateRunes().Distinct().Where(letter => !IsInFont(letter, TagOf(language))));
-        if (lacking != "") yield return $"has characters that the language's font lacks: {lacking}";
-    }
-
     static string Shown(string text) => text.Replace("\n", "\\n");
-
-    static bool IsEnglish(string text) => Words().Matches(text).Any(word => !s_names.Contains(word.Value));
-
-    static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(found => found.Value).Order();
-
-    /// <summary>Whether a character has a picture, and a letter one in the same font as the language's other letters.</summary>
-    static bool IsInFont(Rune character, string tag)
-    {
-        if (!Fonts.CanShow(character.ToString())) return false;
-        if (character.IsAscii || !Rune.IsLetter(character)) return true;
-        return Fonts.For(character, tag, null) == Fonts.For(new(s_typicalLetters.GetValueOrDefault(tag, 'é')), tag, null);
-    }
 
     static string TagOf(Translation language)
     {
         qzLanguage.SetSysLanguage(language.Code);
         return TextRenderer.DefaultLanguage;
     }
-
-    [GeneratedRegex(@"\{[^}]*\}")]
-    private static partial Regex Placeholder();
-
-    [GeneratedRegex(@"[\u0E00-\u0E7F]{25,}")]
-    private static partial Regex UnpartedThai();
-
-    [GeneratedRegex(@"\p{L}{2,}")]
-    private static partial Regex Words();
-
-    [GeneratedRegex(@"\b(click|drag|hold|swipe|mouse)", RegexOptions.IgnoreCase)]
-    private static partial Regex GestureOfMouse();
-
-    [GeneratedRegex(@"\b(tap|touch|finger)", RegexOptions.IgnoreCase)]
-    private static partial Regex GestureOfFinger();
 }

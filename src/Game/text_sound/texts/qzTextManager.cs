@@ -108,7 +108,8 @@ public static class qzTextManager
         var original = TextFile.ReadList(english).ToList();
         if (table.Count == original.Count)
             return true;
-        Log.Warning($"{PathIn(getLangName(), name)} has {table.Count} texts instead of {original.Count}, so it is read in English.");
+        Log.Warning(
+            $"{PathIn(getLangName(), name)} has {table.Count} texts instead of {original.Count}, so it is read in English.");
         table.Clear();
         table.AddRange(original);
         return true;
@@ -135,7 +136,8 @@ public static class qzTextManager
     /// <summary>A table, and the English one to compare it with unless it is that itself.</summary>
     static (string Own, string? English)? Read(string name)
     {
-        string path = PathIn(getLangName(), name), englishPath = PathIn(qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH), name);
+        string path = PathIn(getLangName(), name);
+        string englishPath = PathIn(qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH), name);
         string? own = qzFileIO.Load<string>(path), english = path == englishPath ? null : qzFileIO.Load<string>(englishPath);
         if (own != null)
             return (own, english);

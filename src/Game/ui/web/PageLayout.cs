@@ -8,7 +8,9 @@ static class PageLayout
 
     static readonly TextStyle Words = TextStyles.Body with { Size = 23 };
 
-    /// <summary>Builds the cards below the upper left corner, and answers their height. Arabic and Persian begin on the right.</summary>
+    /// <summary>
+    /// Builds the cards below the upper left corner, and answers their height. Arabic and Persian begin on the right.
+    /// </summary>
     public static float Build(SceneObject parent, string text, Vector2 corner, float width)
     {
         string[] lines = [.. TextFile.ReadList(text)];

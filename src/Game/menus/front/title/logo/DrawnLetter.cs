@@ -14,16 +14,20 @@ sealed record DrawnLetter(string[] Strokes, float Pen, float Taper = 0, (float X
     static readonly SlabColors DropColors = Slabs.Low;
 
     /// <summary>
-    /// Paints it as candy, like the letters of the English logo: shadow, rim, white edge, face and gloss. The edge closes small gaps.
+    /// Paints it as candy, like the letters of the English logo: shadow, rim, white edge, face and gloss. The edge closes
+    /// small gaps.
     /// </summary>
     public void Paint(Painter painter, SlabColors colors)
     {
-        var gloss = Strokes.Select(path => Curve(path).Stroked(0.16f * Pen)).Aggregate((a, b) => a + b).At(-0.1f * Pen, 0.22f * Pen);
+        var gloss = Strokes.Select(path => Curve(path).Stroked(0.16f * Pen)).Aggregate((a, b) => a + b);
         painter.Soft(Body(Rim).At(0, -2 * RimDrop), Palette.Shadow.WithAlpha(0.35f), blur: 4)
             .Fill(Body(Rim).At(0, -RimDrop), colors.Lip).Fill(Body(Edge + Gap).Grown(-Gap), Color.White)
-            .Fill(Brushed(0), colors.Face).Soft(gloss, Color.White.WithAlpha(0.5f), blur: 0.5f);
+            .Fill(Brushed(0), colors.Face).Soft(gloss.At(-0.1f * Pen, 0.22f * Pen), Color.White.WithAlpha(0.5f), blur: 0.5f);
         foreach (var drop in Drops ?? [])
-            painter.Fill(Droplet(drop), DropColors.Face).Fill(Circle(1.2f).At(drop.X - 1.4f, drop.Y - 1), Color.White.WithAlpha(0.8f));
+        {
+            painter.Fill(Droplet(drop), DropColors.Face)
+                .Fill(Circle(1.2f).At(drop.X - 1.4f, drop.Y - 1), Color.White.WithAlpha(0.8f));
+        }
     }
 
     static Figure Droplet((float X, float Y, float Turn) drop) => Drop(DropHeight).Turned(drop.Turn).At(drop.X, drop.Y);

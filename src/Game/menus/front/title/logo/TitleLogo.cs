@@ -3,8 +3,8 @@ using static Kelu.Art.Figure;
 namespace Kelu.Game;
 
 /// <summary>
-/// The game's logo: candy letters that bob on a doily, the first in Kelu's hat, with treats tucked in around. Languages with another
-/// script have their own.
+/// The game's logo: candy letters that bob on a doily, the first in Kelu's hat, with treats tucked in around. Languages with
+/// another script have their own.
 /// </summary>
 static class TitleLogo
 {
@@ -62,7 +62,8 @@ static class TitleLogo
 
         foreach (var (letter, strokes, x, size, turn, colors) in design.Letters)
         {
-            var image = Ui.Image(root, strokes is null ? Set(letter, size, colors) : Drawn(letter, strokes, size, colors), x, 6, turn, letter);
+            var sprite = strokes is null ? Set(letter, size, colors) : Drawn(letter, strokes, size, colors);
+            var image = Ui.Image(root, sprite, x, 6, turn, letter);
             if (x == design.Letters[0].X) 
             {
                 var (hatX, hatY, hatTurn, scale) = design.Hat;
@@ -83,6 +84,6 @@ static class TitleLogo
     }
 
     static Sprite Drawn(string letter, DrawnLetter strokes, float size, SlabColors colors) =>
-        Painter.Sprite($"Logo {letter}", 1.35f * size, 1.35f * size, p => p.At(0, 0, () => strokes.Paint(p, colors), scale: size / 100),
-            variant: (strokes, colors));
+        Painter.Sprite($"Logo {letter}", 1.35f * size, 1.35f * size,
+            p => p.At(0, 0, () => strokes.Paint(p, colors), scale: size / 100), variant: (strokes, colors));
 }
