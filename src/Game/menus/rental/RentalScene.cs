@@ -60,9 +60,9 @@ sealed class RentalScene : IContent
             Ui.Image(button.Content, icon, left + room * place.X, place.Y).Object.Scaled(room / 136);
         }
 
-        var ask = Ui.Group(button.Content, "Ask", width / 2 - 34, TileHeight / 2 + 3);
-        Ui.Image(ask, UiSprites.Card(64, 26, Slabs.Over, corner: 13));
-        Texts.On(ask, eKELU_TEXT.RTL_RENTAL, Slabs.Over, 16, width: 54);
+        var ask = Ui.Group(button.Content, "Ask", width / 2 - 42, TileHeight / 2 + 3);
+        Ui.Image(ask, UiSprites.Card(82, 26, Slabs.Over, corner: 13));
+        Texts.On(ask, eKELU_TEXT.RTL_RENTAL, Slabs.Over, 16, width: 72);
         return button.Object.Add(new RENTAL_PACK_ICON
         {
             m_ePackNo = pack,
