@@ -63,6 +63,8 @@ public sealed class TransferScreenTests : FrontMenuTest
         PressOn("OK");
         Await(() => Scenes.Current == "Menu_Title");
         Assert.Equal((0, false), (GET_SAVE_PLAY_KELUCOIN(), IS_SAVE_DATA_HIKITGI_UPLOAD_INFO()));
+        foreach (string device in (string[])["old", "new"])
+            Assert.Single(Directory.GetFiles(Path.Combine(TemporaryFolder, device), "*.before-move-*"));
     }
 
     [Fact]
@@ -78,6 +80,34 @@ public sealed class TransferScreenTests : FrontMenuTest
         Await(() => IsOffered("Send") && IsOffered("Return"));
         Assert.Equal((State.Free, 77), (_server.Now, GET_SAVE_PLAY_KELUCOIN()));
         Assert.False(IS_SAVE_DATA_HIKITGI_UPLOAD_INFO());
+    }
+
+    [Fact]
+    public void AGameThatNobodyFetchedInTimeIsNotGivenUp()
+    {
+        StartDevice("old", "Menu_BackUp");
+        ADD_SAVE_PLAY_KELUCOIN(77);
+        Send();
+        PressOn("OK");
+        PressOn("Next");
+        _server.Now = State.Free;
+        PressOn("OK");
+        PressOn("NG");
+        PressOn("OK");
+        Await(() => IsOffered("Send") && IsOffered("Return"));
+        Assert.Equal((77, false), (GET_SAVE_PLAY_KELUCOIN(), IS_SAVE_DATA_HIKITGI_UPLOAD_INFO()));
+    }
+
+    [Fact]
+    public void ALateAnswerAboutOneMoveLeavesTheNextOneAlone()
+    {
+        StartDevice("new", "Menu_BackUp");
+        SET_SAVE_DATA_HIKITGI_DOWNLOAD_INFO(Id, TransferServer.Password);
+        task_DataTakeOver.Entry_Done(Id, TransferServer.Password);
+        SET_SAVE_DATA_HIKITGI_UPLOAD_INFO("ann2", "other");
+        Await(static () => Scenes.FindAll<qzFileIO_Server>().Count == 0);
+        Hand.Wait(0.1f);
+        Assert.True(IS_SAVE_DATA_HIKITGI_UPLOAD_INFO());
     }
 
     [Theory]

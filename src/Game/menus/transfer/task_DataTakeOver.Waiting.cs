@@ -34,7 +34,8 @@ public sealed partial class task_DataTakeOver
         yield return Run(SendWithIcon(buffer => qzServerRawData.Status(buffer, m_sID, m_sPass, Object)));
         yield return Run(qzServerRawData.getResponse(m_cServerData) switch
         {
-            Response.BAD_ID or Response.DONE => OfferToStartAnew(),
+            Response.DONE => OfferToStartAnew(),
+            Response.BAD_ID => AskWhereTheGameIs(),
             Response.NO_PROCESSING => SayItIsStillHere(),
             Response.PROCESSING => SayItIsOnItsWay(p_pfbBoardEpn),
             _ => FailToReachServer(),
@@ -85,6 +86,23 @@ public sealed partial class task_DataTakeOver
         LogProgress(KELU_GAI_ACTION.eACTION_ERROR, KELU_GAI_LABEL.eLABEL_CANCEL);
         yield return Run(ShowError(Stop.Waiting));
         m_bNotTouchRootBtn = false;
+    }
+
+    /// <summary>
+    /// The server forgets an id once the game has moved, but also when its time is up. Only the player can tell the two apart.
+    /// </summary>
+    IEnumerator<Wait> AskWhereTheGameIs()
+    {
+        yield return Ask(keluDialog.Entry_TakeOver_LostId(p_pfbKeluDialog, Object, BOARD_POS));
+        if (_choice == Choice.OK)
+        {
+            yield return Run(OfferToStartAnew());
+            yield break;
+        }
+
+        CLR_SAVE_DATA_HIKITGI_TORIKESHI();
+        memCardChkWrite();
+        yield return Run(SayItStays());
     }
 
     IEnumerator<Wait> OfferToStartAnew()

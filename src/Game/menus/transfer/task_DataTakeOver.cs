@@ -18,8 +18,8 @@ public sealed partial class task_DataTakeOver : Component
     static readonly Vector3 BOARD_SELECT_POS = Vector3.Zero, BOARD_CARE_POS = Vector3.Zero;
     static readonly Vector3 BOARD_POS = new(0, 0, -6), BOARD_SUCCESS_POS_ID = new(0, 0, -15);
 
-    /// <summary>The loading icon lies on the mirrored layer.</summary>
-    static readonly Vector3 BesideFields = new(288, -40, 0);
+    /// <summary>Where other boards have their close button. The loading icon lies on the mirrored layer.</summary>
+    static readonly Vector3 TopRightCorner = new(-310, 185, 0);
 
     public SceneObject p_pfbKeluDialog = null!, p_pfbButton = null!, p_pfbLoading = null!, p_pfbError = null!;
     public SceneObject p_pfbBoardEpn = null!, p_pfbBottonNext = null!, p_pfbBottonID = null!;
@@ -159,7 +159,7 @@ public sealed partial class task_DataTakeOver : Component
         var board = keluDialog.Entry_TakeOver_Regist(p_pfbKeluDialog, Object, BOARD_POS, m_sID, m_sPass, InputTitle,
             IsDownload ? AU_BACKUP_LOAD_NOW : AU_BACKUP_SAVE_NOW, IsDownload, p_pfbBoardEpn);
         var loading = task_Loading.EntryLoading(p_pfbLoading, Object);
-        loading.SetPos(BesideFields);
+        loading.SetPos(TopRightCorner);
         loading.SetSca(new(0.8f, 0.8f, 1));
         yield return Wait.Until(board.IsEnd);
         yield return Run(IsDownload ? Download() : Upload());

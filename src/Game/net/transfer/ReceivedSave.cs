@@ -34,6 +34,7 @@ public sealed record ReceivedSave(
         var old = new ReceivedSave(
             keluSaveData.getKeluSAVEdata()!, getKeluSAVEdata_Restaurant(), getKeluSAVEdata_Movie(), getKeluSAVEdata_HappyFarm(),
             _MenuSystem.GET_LAST_SEND_CHALLENGE_RANKING_SCORE());
+        KeepGameAside();
         Replace();
         if (memCardChkWrite() == (int)qzCard.CARDCHK.OK) return true;
         old.Replace();

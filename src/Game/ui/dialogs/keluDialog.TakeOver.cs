@@ -186,6 +186,10 @@ public static partial class keluDialog
         return WithClose(WithOk(WithDayNote(board, prefabPlate), BTN_YES), 310);
     }
 
+    /// <summary>The server doesn't know the id any more: OK if the game is on the other device.</summary>
+    public static Board Entry_TakeOver_LostId(SceneObject template, SceneObject? parent, Vector3 place) =>
+        WithAnswers(TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_LOST_ID), BTN_YES, BTN_NO);
+
     public static Board Entry_TakeOver_Success_LimitEnd(
         SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate)
     {

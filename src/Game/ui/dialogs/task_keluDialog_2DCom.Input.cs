@@ -19,6 +19,9 @@ public sealed partial class task_keluDialog_2DCom
 
         internal string Text => m_compMobileInputText?.GetStr() ?? m_sBaseText ?? "";
 
+        internal bool IsAllowed =>
+            m_bViewMode || (Text.Length >= m_nInputText_LengthMin && Text.Length <= m_nInputText_LengthMax);
+
         internal bool IsBeingTyped => m_compMobileInputText != null && m_compMobileInputText.IsOpenKeyboard();
     }
 
@@ -31,6 +34,8 @@ public sealed partial class task_keluDialog_2DCom
 
     bool m_bKeyBoardOn;
     int m_nSubInputText_TouchNo = -1;
+
+    bool AreTextsAllowed => m_clsSubInputText_List.TrueForAll(static input => input.IsAllowed);
 
     bool IsTyping => m_clsSubInputText_List.Exists(static input => input.IsBeingTyped);
 
@@ -108,16 +113,16 @@ public sealed partial class task_keluDialog_2DCom
     void SetButtonOK_CanTouch()
     {
         if (m_compSpButtonYes == null || m_iProc != Step.Waiting) return;
-        bool changed = false, valid = true;
+        bool changed = false;
         foreach (var input in m_clsSubInputText_List)
         {
             if (input.m_bViewMode) continue;
             int length = input.Text.Length;
             changed |= length != input.m_nInputText_NowLength;
-            valid &= length >= input.m_nInputText_LengthMin && length <= input.m_nInputText_LengthMax;
             input.m_nInputText_NowLength = length;
         }
         if (!changed) return;
+        bool valid = AreTextsAllowed;
         m_compSpButtonYes.SetButtonTouchOn_Col(valid);
         SetButtonSE_OK(valid ? BUTTON_SE_DEF.KETTEI : BUTTON_SE_DEF.ERROR);
     }

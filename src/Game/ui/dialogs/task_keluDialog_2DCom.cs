@@ -116,6 +116,7 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
         BuildFrame();
         BuildStandardButtons();
         foreach (var input in m_clsSubInputText_List) BuildInputField(input);
+        if (!AreTextsAllowed) m_compSpButtonYes?.SetButtonTouchOn_Col(false);
         BuildContents();
         Appear();
         Object.SetLayerOfTree((int)m_eLayer);

@@ -49,12 +49,20 @@ public static partial class keluSaveData
     {
         if (Record is not { } old)
             return;
+        KeepGameAside();
         using (UseBackup())
             StartAnewWithSettingsOf(old);
         StartAnewWithSettingsOf(old);
         _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(0, false);
         memCardChkWrite();
         _MainSystem.ReloadApplication();
+    }
+
+    /// <summary>Keeps the whole game beside the save, before another one takes its place.</summary>
+    public static void KeepGameAside()
+    {
+        memCardChkWrite();
+        Preferences.KeepCopy("move");
     }
 
     public static void SET_SAVE_DATA_HIKITGI_STATUS(DATA_HIKITGI_STATUS eStatus) => Transfer?.m_ucStatus = (byte)eStatus;
