@@ -20,7 +20,10 @@ public readonly record struct TextBlock(string Text, float Size)
     /// <summary>
     /// Whether its lines begin on the right. In a language written so, a text that begins with a foreign name does, too.
     /// </summary>
-    public bool ReadsFromRight => Language is "ar" or "fa" ? Bidi.HasRightToLeft(Text) : Bidi.IsRightToLeft(Text);
+    public bool ReadsFromRight => IsFromRight(Language) ? Bidi.HasRightToLeft(Text) : Bidi.IsRightToLeft(Text);
+
+    /// <summary>Whether a language is written from right to left.</summary>
+    public static bool IsFromRight(string language) => language is "ar" or "fa";
 
     /// <summary>The factor, 1 at most, that makes something of this size fit the box.</summary>
     internal float ShrinkFor(Vector2 size) =>
