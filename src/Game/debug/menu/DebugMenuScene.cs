@@ -11,19 +11,18 @@ sealed class DebugMenuScene : IContent
 
     static readonly Color[] DeveloperColors = [new(1, 0, 0), new(0, 1, 0), new(0, 0, 1), new(1, 0.92f, 0.016f), new(1, 0, 1)];
 
-    /// <summary>Gives a button the title and the look of its row. A scene that isn't in the game can't be chosen.</summary>
+    /// <summary>Gives a button the title and the look of its row.</summary>
     /// <param name="place">The row's place, where places are told apart by colour.</param>
     public static void Label(SceneObject button, DEBUG_MENU_TBL row, int? place)
     {
-        bool isMissing = row.m_eMenu == SCENE && !Scenes.Exists(keluDBMenu.SceneOf(row));
         var colors = row.m_eMenu switch
         {
             MENU => Slabs.Secondary,
-            SCENE when !isMissing => Slabs.Cream,
+            SCENE => Slabs.Cream,
             _ => Slabs.Disabled,
         };
         var sender = button.Get<keluButton>()!;
-        sender.m_bTouch_Start = row.m_eMenu != NONE && !isMissing;
+        sender.m_bTouch_Start = row.m_eMenu != NONE;
         foreach (var (i, face) in sender.m_objSprite_BD_Arrary.Index())
             face.Get<SpriteRenderer>()!.Sprite = row.m_strTitle == ""
                 ? UiSprites.Well(ButtonWidth, ButtonHeight, Palette.TileTop)
@@ -32,7 +31,7 @@ sealed class DebugMenuScene : IContent
         var title = sender.m_compText;
         title.SetText(row.m_strTitle);
         if (place is { } number) title.SetColors(DeveloperColors[number % DeveloperColors.Length], Color.White);
-        else title.SetColor(isMissing ? Palette.TextDisabled : Palette.TextViolet);
+        else title.SetColor(Palette.TextViolet);
         title.Object.Child("Scene")!.Get<TextRenderer>()!.Text = row.m_strScene;
     }
 

@@ -68,9 +68,6 @@ static class BookPieces
             ?.SetScale(0.5f);
     }
 
-    /// <summary>Whether the game has the scene behind a menu choice.</summary>
-    public static bool IsBuilt(this MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice));
-
     /// <summary>The button keeps its look, but a press only earns the sound of a mistake.</summary>
     public static void Refuse(this task_SpriteButton button)
     {

@@ -9,8 +9,7 @@ public static partial class keluChallenge_Tbl
 
     /// <summary>Whether this version lacks the game.</summary>
     public static bool IsChallengeNotOpen(int iTblNo) =>
-        Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo)
-        || !Scenes.Exists(keluGameFunc.GetGameFuncTbl(GetEnumNo(iTblNo))?.m_strGameLevel ?? "");
+        Array.Exists(g_ChallengeNotOpenTbl, row => row.m_iNotOpenTblNo == iTblNo);
 
     public static bool CheckMGOpenNowVer(int iTblNo) => IsRow(iTblNo) && !IsChallengeNotOpen(iTblNo);
 

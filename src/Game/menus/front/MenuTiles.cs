@@ -1,13 +1,13 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The picture buttons of the front menus, which rest under a ribbon while what they lead to is not in the game.
+/// The picture buttons of the front menus, which rest under a ribbon while what they lead to can't be entered.
 /// </summary>
 static class MenuTiles
 {
-    /// <summary>Whether the game has the scene; and for a theater, whether there is anything that can show films.</summary>
-    public static bool IsAvailable(MENUCHOICE_MODE choice) => Scenes.Exists(_MenuSystem.SceneOf(choice))
-        && (choice is not (MENUCHOICE_MODE.MOVIE_THEATER or MENUCHOICE_MODE.MOVIE_ZORVELLI) || WebPlatform.Current != null);
+    /// <summary>Whether a mode can be entered. A theater needs something that can show films.</summary>
+    public static bool IsAvailable(MENUCHOICE_MODE choice) =>
+        choice is not (MENUCHOICE_MODE.MOVIE_THEATER or MENUCHOICE_MODE.MOVIE_ZORVELLI) || WebPlatform.Current != null;
 
     public static SlabColors ColorsOf(SlabColors colors, bool available) => available
         ? colors

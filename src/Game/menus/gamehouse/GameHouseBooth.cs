@@ -35,7 +35,7 @@ sealed class GameHouseBooth : Component
 
     CHALLENGE_SELECT_KIND Category => MENU_GameHouse_Tbl.GetCHALLENGE_SELECT_KIND(Kind);
 
-    bool IsOpen => keluChallenge_Tbl.CheckCanBuyOne(Category) && Destination.IsBuilt();
+    bool IsOpen => keluChallenge_Tbl.CheckCanBuyOne(Category);
 
     public static Vector3 PlaceOf(GAMEHOUSE_KIND kind) => ICON_POS_TBL[(int)kind];
 

@@ -18,9 +18,8 @@ sealed class GameHouseScene : IContent
         });
     }
 
-    static task_SpriteButton? Store(SceneObject corner)
+    static task_SpriteButton Store(SceneObject corner)
     {
-        if (!MENUCHOICE_MODE.ITEM_STORE.IsBuilt()) return null;
         var button = Buttons.Tile(corner, "Store", 82, 80, -56, -58, corner: 28).Staying();
         Ui.Picture(button.Content, "shopping_bags", 58);
         return button;

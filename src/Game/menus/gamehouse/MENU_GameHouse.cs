@@ -22,7 +22,7 @@ public sealed class MENU_GameHouse : Component
     public qzMenu_Root m_compMenuRoot = null!;
 
     /// <summary>Null while there is no store.</summary>
-    public task_SpriteButton? StoreButton;
+    public task_SpriteButton StoreButton = null!;
 
     /// <summary>The attractions in the order of their kinds, without the contest.</summary>
     public SceneObject[] Attractions = [];
@@ -83,7 +83,7 @@ public sealed class MENU_GameHouse : Component
     void Open()
     {
         m_compMenuRoot.Set_ButtonAnimIn();
-        StoreButton?.SetButtonAnimIn();
+        StoreButton.SetButtonAnimIn();
         SetTouch(true);
     }
 
@@ -147,7 +147,7 @@ public sealed class MENU_GameHouse : Component
     MENUCHOICE_MODE ReadInput()
     {
         if (Array.Find(_booths, static booth => booth.WasPressed()) is { } booth) return Enter(booth.Kind);
-        if (StoreButton != null && StoreButton.IsButtonTouch()) return GoToStore();
+        if (StoreButton.IsButtonTouch()) return GoToStore();
         if (m_compMenuRoot.Get_ButtonTouch() != QZ_MENU_ROOT_BUTTON.RETURN) return MENUCHOICE_MODE.NONE;
         return GET_TOP_CALL_MENU() == MENUCHOICE_MODE.MN_COMBI ? MENUCHOICE_MODE.MN_COMBI : MENUCHOICE_MODE.MAIN;
     }
@@ -178,7 +178,7 @@ public sealed class MENU_GameHouse : Component
     void SetTouch(bool on)
     {
         foreach (var booth in _booths) booth.Button.SetButtonTouchOn(on);
-        StoreButton?.SetButtonTouchOn(on);
+        StoreButton.SetButtonTouchOn(on);
         m_compMenuRoot.SetButtonTouch(on);
     }
 }

@@ -19,7 +19,7 @@ sealed class PicsPuzzleScene : IContent
             m_ObjFst_Info = SceneObject.Template(Explanation),
             m_ObjPuzzle = SceneObject.Template(PuzzleBoard),
             m_prefabButtonX = Buttons.Template(CloseButton),
-            m_prefabButtonStore = MENUCHOICE_MODE.ITEM_STORE.IsBuilt() ? Buttons.Template(StoreButton) : null,
+            m_prefabButtonStore = Buttons.Template(StoreButton),
             StorePlace = FrontStage.Corner(root, qzAnchor.Side.TopRight),
             m_prefabBlackBoard = keluFunc_Menu.ReadKelu_WhiteBoard(),
             m_prefabNewDisp = task_NewDisp.Template,

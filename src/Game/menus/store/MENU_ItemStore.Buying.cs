@@ -78,7 +78,7 @@ public sealed partial class MENU_ItemStore
         var useScene = GetItemUseScene(Selected);
         if (agrees && owned == null) yield return Wait.For(StartRoutine(Refuse()));
         else if (owned != null && useScene != _MenuSystem.GET_FIRST_ITEM_STORE_CALL_MENU())
-            yield return Wait.For(StartRoutine(HandOver(useScene.IsBuilt() ? useScene : MENUCHOICE_MODE.NONE)));
+            yield return Wait.For(StartRoutine(HandOver(useScene)));
         if (_isLeaving) yield break;
 
         keluFunc_Menu.CloseKelu_BlackBoard(_darkness);

@@ -29,10 +29,6 @@ public sealed partial class MENU_ItemStore
         public SceneObject Picture => Button.m_objSprite.Get<ButtonLook>()!.Face.Object;
     }
 
-    /// <summary>Whether the player can't use it yet, since the screen for it isn't in the game.</summary>
-    static bool IsSoon(ITEM_STORE_ONE_KIND_TBL row) =>
-        row.CategoryNoTblNo >= STORE_TBL_ENUM.CHALLENGE && !GetItemUseScene(row).IsBuilt() || !CheckOpenBuyTiming_Challenge(row);
-
     static (float X, float Y) PlaceOf(int place, int count)
     {
         int columns = count <= 6 ? 2 : count <= 9 ? 3 : 4;
@@ -182,7 +178,7 @@ public sealed partial class MENU_ItemStore
 
         Sway(ware.Picture);
         if (IsInDraw(place)) AddGiftMark(ware, -46, 26);
-        if (IsSoon(row)) Withhold(ware, eKELU_TEXT.IST_SOON, Slabs.Violet);
+        if (!CheckOpenBuyTiming_Challenge(row)) Withhold(ware, eKELU_TEXT.IST_SOON, Slabs.Violet);
         else if (CheckNowBuyGroup(row)) return ware with { Tag = AddPrice(ware, row) };
         else
         {

@@ -67,7 +67,6 @@ public sealed partial class task_CombiSubMenu
         // Until Brom has judged the dish, there is no review to see again.
         if (keluGameInfo.GetSave_BromResult(Main, Side) is not (>= RESULT_BROM.BAD and <= RESULT_BROM.GOOD))
             Hide(BROMHYOUKA_BROM, BROMHYOUKA_KELU);
-        DisableWhatIsNotBuilt();
         SetTouchOn(false);
     }
 
@@ -81,12 +80,6 @@ public sealed partial class task_CombiSubMenu
     void Disable(params ReadOnlySpan<eCOMBI_SELECT_BUTTON> actions)
     {
         foreach (var action in actions) Button(action).Disable();
-    }
-
-    void DisableWhatIsNotBuilt()
-    {
-        for (var action = MAKE; action < MAX; action++)
-            if (m_compSpButton_Array[(int)action] != null && !Menu_Combi.DestinationOf(action).IsBuilt()) Disable(action);
     }
 
     SceneObject Icon(RECIPE_NO_DEF recipe, Vector3 place, float scale) =>

@@ -27,7 +27,6 @@ sealed class RecipeMenuScene : IContent
             m_sprite_BromResultIcon_Array = BookSprites.Verdicts,
             m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
             m_sprite_QuestCheck = Symbols.Sticker(Symbol.Check, 30),
-            NotYetSprite = Symbols.Sticker(Symbol.Lock, 24, Slabs.Violet),
             m_sprite_LetsTry = BookTemplates.LetsTry,
             m_sprite_Ticket = Pictures.Shadowed("admission_tickets", 90),
             m_sprite_Present = Pictures.Shadowed("wrapped_gift", 110),

@@ -24,7 +24,7 @@ public sealed partial class Menu_Combi
 
     static readonly Vector3 VEC_POS_FUKIDASHI_QUEST = new(-20, -85, -30), VEC_SCA_FUKIDASHI_QUEST = new(0.5f, 0.5f, 1);
     static readonly Vector3 VEC_POS_ITEMSTORE_NEW = new(-24, -24, -1), VEC_SCA_ITEMSTORE_NEW = new(0.8f, 0.8f, 1);
-    static readonly Vector3 VEC_POS_ITEMSTORE_HAND = new(26, -14, -3), LockPlace = new(24, -22, -1);
+    static readonly Vector3 VEC_POS_ITEMSTORE_HAND = new(26, -14, -3);
 
     public SceneObject m_objAnchor_TopLeft = null!, m_objAnchor_TopRight = null!;
 
@@ -33,7 +33,6 @@ public sealed partial class Menu_Combi
 
     public SceneObject m_prefab_Fukidashi = null!, m_prefab_MGHandIcon = null!;
     public Sprite[] m_sprite_New_Array = [];
-    public Sprite NotYetSprite = null!;
 
     BUTTON_NO_DEF _pressed = MAX;
     bool m_bItemGift_New, m_bItemGift_Start;
@@ -78,23 +77,12 @@ public sealed partial class Menu_Combi
 
     task_SpriteButton? Button(BUTTON_NO_DEF place) => MenuButtons[(int)place];
 
-    static bool IsAvailable(BUTTON_NO_DEF button) =>
-        DestinationOf(button) == MENUCHOICE_MODE.NONE || DestinationOf(button).IsBuilt();
-
     void PrepareButtons()
     {
         Button(FOODON_INFO)!.Object.Active = _MenuSystem.CHK_MM_MODE_FOODON();
-        for (var place = JISSEKI; place < MAX; place++)
-        {
-            if (Button(place) is not { } button || IsAvailable(place)) continue;
-            button.Disable();
-            NotYetSprite.Put(button.Content, LockPlace);
-        }
-        if (!IsAvailable(ITEMSTORE)) m_bItemGift_New = m_bItemGift_Start = false;
         if (m_bItemGift_New)
             keluFunc_Menu.EntryNewIcon(m_sprite_New_Array, Button(ITEMSTORE)!.Content, VEC_POS_ITEMSTORE_NEW, Vector3.Zero,
                 VEC_SCA_ITEMSTORE_NEW);
-        if (!MENUCHOICE_MODE.MAIN.IsBuilt()) m_compMenuRoot.Object.Active = false;
     }
 
     void ShowButtons()

@@ -104,7 +104,7 @@ public sealed partial class Menu_Combi
 
     static bool CanBeFollowed(NO_JOKEN_TOAST_TYPE hint) => hint switch
     {
-        NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING => MENUCHOICE_MODE.GAME_HOUSE.IsBuilt() && qzSnsIF.isNetOn(),
+        NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING => qzSnsIF.isNetOn(),
         NO_JOKEN_TOAST_TYPE.FOOD_AD => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
         _ => true,
     };

@@ -57,7 +57,7 @@ public sealed class MENU_SelectChallengeCategory : Component
 
     void AddButton(CHALLENGE_SELECT_KIND kind, float x)
     {
-        bool hasGames = keluChallenge_Tbl.CheckCanBuyOne(kind) && SceneOf(kind).IsBuilt();
+        bool hasGames = keluChallenge_Tbl.CheckCanBuyOne(kind);
         var tile = hasGames ? ChallengeTile.Square(MENU_GameHouse_Tbl.GetBaseColor(kind)) : ChallengeTile.Empty;
         var button = task_SelectOneChallenge.SetInit(Object, $"Category_{kind}", new(x, 0, 0), Size, tile, IconOf(kind), IconScale);
         s_SelectCategoryTask[kind] = button;

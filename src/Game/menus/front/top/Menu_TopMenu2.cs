@@ -17,9 +17,8 @@ public sealed partial class Menu_TopMenu2 : ModeMenu
 
     task_TabletMenu _tablet = null!;
 
-    /// <summary>Whether the game has the scene that a button of the tablet leads to.</summary>
-    public static bool IsAvailable(BUTTON_DEF button) =>
-        DestinationOf(button).Choice is var choice && (choice == MENUCHOICE_MODE.NONE || MenuTiles.IsAvailable(choice));
+    /// <summary>Whether the mode to which a button of the tablet leads can be entered.</summary>
+    public static bool IsAvailable(BUTTON_DEF button) => MenuTiles.IsAvailable(DestinationOf(button).Choice);
 
     protected override void OnCreated()
     {

@@ -78,8 +78,7 @@ public abstract partial class ModeMenu
         else if (_tips.IsButtonTouch()) PauseFor(ShowTip());
         else if (featured == FEATURED_EVENT_MODE.FACEBOOK) PauseFor(InviteFriends());
         else if (featured == FEATURED_EVENT_MODE.UPDATE) GetNewVersion();
-        else if (featured == FEATURED_EVENT_MODE.CONTEST && MenuTiles.IsAvailable(MENUCHOICE_MODE.GAME_HOUSE))
-            LeaveFor(MENUCHOICE_MODE.GAME_HOUSE);
+        else if (featured == FEATURED_EVENT_MODE.CONTEST) LeaveFor(MENUCHOICE_MODE.GAME_HOUSE);
         if (_tips.Object.Active && !HasRecipeToEarn) _tips.Object.Active = false;
     }
 

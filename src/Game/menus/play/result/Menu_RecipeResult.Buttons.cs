@@ -69,7 +69,7 @@ public sealed partial class Menu_RecipeResult
 
         bool isFreshlyCooked = !m_bMode_Doujyou && !IsViewing;
         m_compButtonDiary.Object.At(VEC_POS_DIARY).Active = isFreshlyCooked;
-        foreach (var (button, choice) in _outings) Offer(button, isFreshlyCooked && DestinationOf(choice).IsBuilt());
+        foreach (var (button, _) in _outings) Offer(button, isFreshlyCooked);
         m_compButtonWindow00.Object.At(VEC_POS_WINDOW00);
         m_compButtonWindow01.Object.At(VEC_POS_WINDOW01);
         Offer(m_compButtonWindow00, !m_bMode_Doujyou);

@@ -67,9 +67,7 @@ public sealed partial class Menu_GameSelect
         .Concat(s_clsFileData_Array ?? [])
         .FirstOrDefault(template => template?.Name == strFileName);
 
-    // Without a server, a game that is not packaged can come from nowhere: the placeholder is played, and nothing fails.
-    static bool ComesInBundle(string scene) =>
-        scene != "" && qzFileIO_ServerTbl.Is_UseAssetBundle(scene) && (Scenes.Exists(scene) || qzSnsIF.isNetOn());
+    static bool ComesInBundle(string scene) => scene != "" && qzFileIO_ServerTbl.Is_UseAssetBundle(scene);
 
     static void ReleaseBundles()
     {

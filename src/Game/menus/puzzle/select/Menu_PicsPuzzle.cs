@@ -25,7 +25,7 @@ public sealed partial class Menu_PicsPuzzle : Component
 
     public SceneObject m_ObjPuzzle = null!, m_ObjFst_Info = null!, m_prefabButtonX = null!, m_prefabBlackBoard = null!;
     public SceneObject m_prefabMainBoard = null!, m_prefabNewDisp = null!, m_prefabLoading = null!, m_prefabError = null!;
-    public SceneObject? m_prefabButtonStore;
+    public SceneObject m_prefabButtonStore = null!;
     public SceneObject StorePlace = null!;
     public Sprite m_sprite_Rock = null!, m_sprite_Store = null!;
 
@@ -71,7 +71,7 @@ public sealed partial class Menu_PicsPuzzle : Component
         m_cmpThumb = Menu_PicsPuzzle_thumb.Entry(_mainBoard, m_objPicsSumb, m_sprite_Rock, m_sprite_Store, m_prefabNewDisp);
         s_SelCategory = MENU_SelectChallengeCategory.entryCategoryJumpBtn(_mainBoard, s_SelCate_Pos,
             CHALLENGE_SELECT_KIND.PAZZLE);
-        if (m_prefabButtonStore != null && !CHK_COME_ITEM_STORE())
+        if (!CHK_COME_ITEM_STORE())
             m_compButtonStore = task_SpriteButton.EntrySpriteButton(
                 m_prefabButtonStore, StorePlace, VEC_POS_BUTTON_TOP, StoreButtonScale, eSYS_LAYER_DEF.eL_2D_COM);
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_SLIDEP);

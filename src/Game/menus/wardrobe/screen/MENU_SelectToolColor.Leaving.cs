@@ -10,8 +10,8 @@ public sealed partial class MENU_SelectToolColor
 
     MENUCHOICE_MODE WayOut()
     {
-        if (PresentButton != null && PresentButton.IsButtonTouch()) return GET_PRESENT;
-        if (ItemStoreButton != null && ItemStoreButton.IsButtonTouch()) return ITEM_STORE;
+        if (PresentButton.IsButtonTouch()) return GET_PRESENT;
+        if (ItemStoreButton.IsButtonTouch()) return ITEM_STORE;
         return m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN ? Caller() : NONE;
     }
 

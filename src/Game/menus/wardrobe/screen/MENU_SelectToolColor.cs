@@ -17,7 +17,7 @@ public sealed partial class MENU_SelectToolColor : Component
 
     public SceneObject p_TitleTagData = null!, p_BoardBaseObj = null!, p_TabletObj = null!;
     public task_SpriteButton BatuButton = null!;
-    public task_SpriteButton? PresentButton, ItemStoreButton;
+    public task_SpriteButton PresentButton = null!, ItemStoreButton = null!;
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
 
     readonly List<task_SpriteButton> _kinds = [];
@@ -49,8 +49,8 @@ public sealed partial class MENU_SelectToolColor : Component
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
         if (!ComesFromStore)
         {
-            PresentButton?.SetButtonAnimIn();
-            ItemStoreButton?.SetButtonAnimIn();
+            PresentButton.SetButtonAnimIn();
+            ItemStoreButton.SetButtonAnimIn();
         }
         BuildSeasonButtons();
         if (LeadsToItem()) OpenPanel().SetStop();

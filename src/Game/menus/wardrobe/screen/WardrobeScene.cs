@@ -23,15 +23,14 @@ sealed class WardrobeScene : IContent
             p_BoardBaseObj = board,
             p_TabletObj = Tablet(side),
             BatuButton = Buttons.Round(front, Symbol.Close, BoardX + 204, 206, 60, Slabs.Over, "Button_Close").Staying(),
-            PresentButton = Way(side, "Presents", MENUCHOICE_MODE.GET_PRESENT, "wrapped_gift", -58),
-            ItemStoreButton = Way(side, "Store", MENUCHOICE_MODE.ITEM_STORE, "shopping_bags", -152),
+            PresentButton = Way(side, "Presents", "wrapped_gift", -58),
+            ItemStoreButton = Way(side, "Store", "shopping_bags", -152),
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
         });
     }
 
-    static task_SpriteButton? Way(SceneObject side, string name, MENUCHOICE_MODE choice, string picture, float y)
+    static task_SpriteButton Way(SceneObject side, string name, string picture, float y)
     {
-        if (!MenuTiles.IsAvailable(choice)) return null;
         var button = Buttons.Tile(side, name, 82, 80, -56, y, corner: 28).Staying();
         Ui.Picture(button.Content, picture, 58);
         return button;
