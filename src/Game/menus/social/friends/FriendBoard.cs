@@ -89,6 +89,7 @@ public abstract partial class FriendBoard : Component
             else if (_logOut.IsButtonTouch()) yield return Run(LogOut());
         }
 
+        SetTouchOn(false);
         SoundManager.playSE(SE.MENU_WIPE_OUT);
         board.Pop(eCELLFADE_MODE.OUT, FRAME_ANIM);
     }
