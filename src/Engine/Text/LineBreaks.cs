@@ -8,7 +8,8 @@ internal static class LineBreaks
 {
     const int MostEvenedLines = 4;
     const char WordBorder = '\u200B';
-    const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;\u3099\u309A";
+    const char FirstOtherScript = '\u0530'; // behind Latin, Greek and Cyrillic letters
+    const string NeverFirst = "、。，．！？：；）」』】》〉ー～…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?:;–—\u3099\u309A";
     const string NeverLast = "（「『【《〈";
     const string EndsPhrase = " \u3000、。，！？：；…\u200B";
 
@@ -34,13 +35,30 @@ internal static class LineBreaks
         if (count == 1) return [paragraph];
         var phrases = Wrap(paragraph, width, widthOf, betweenPhrases: true).ToList();
         bool betweenPhrases = phrases.Count == count && phrases.TrueForAll(line => widthOf(line) <= width);
-        for (float cut = width / 4; count <= MostEvenedLines && cut > width / 40; cut /= 2)
+        float evened = width;
+        for (float cut = width / 4; count <= MostEvenedLines && cut > evened / 40; cut /= 2)
         {
-            var narrower = Wrap(paragraph, width - cut, widthOf, betweenPhrases).ToList();
-            if (narrower.Count == count && (!betweenPhrases || narrower.TrueForAll(line => widthOf(line) <= width)))
-                width -= cut;
+            var narrower = Wrap(paragraph, evened - cut, widthOf, betweenPhrases).ToList();
+            if (narrower.Count == count && (!betweenPhrases || narrower.TrueForAll(line => widthOf(line) <= evened)))
+                evened -= cut;
         }
-        return Wrap(paragraph, width, widthOf, betweenPhrases);
+        string[] lines = [.. Wrap(paragraph, evened, widthOf, betweenPhrases)];
+        MoveLoneLetters(lines, width, widthOf);
+        return lines;
+    }
+
+    /// <summary>Words of one letter belong to the next one: Polish, Czech and Russian leave none at the end of a line if there is room.</summary>
+    static void MoveLoneLetters(string[] lines, float width, Func<string, float> widthOf)
+    {
+        for (int i = lines.Length - 2; i >= 0; i--)
+        {
+            while (lines[i] is [_, .., ' ', < FirstOtherScript and var letter] && char.IsLetter(letter)
+                && $"{letter} {lines[i + 1]}" is var next && widthOf(next) <= width)
+            {
+                lines[i] = Trimmed(lines[i][..^1]);
+                lines[i + 1] = next;
+            }
+        }
     }
 
     // The first break counts even where it is too late: a word longer than the line gets a line of its own.

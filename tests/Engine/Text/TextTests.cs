@@ -69,6 +69,8 @@ public class TextTests : GameTest
     [Theory]
     [InlineData("one two three", 8, "one two/three")]
     [InlineData("Meat-and-Potato", 11, "Meat-and-/Potato")]
+    [InlineData("Zupa z ryżem", 8, "Zupa/z ryżem")]
+    [InlineData("Суп — это вкусно", 10, "Суп — это/вкусно")]
     [InlineData("たまねぎを きって、いためてね", 9, "たまねぎを/きって、いためてね")]
     [InlineData("えを うごかすと おわり", 7, "えを/うごかすと/おわり")]
     [InlineData("とてもながいぶんしょうです", 9, "とてもながいぶ/んしょうです")]
