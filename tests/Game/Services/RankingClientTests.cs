@@ -84,6 +84,7 @@ public sealed class RankingClientTests : RankingTest
     [Fact]
     public void WithoutAServerThereIsNoContest()
     {
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         Assert.Equal((61, 61), (GetCurrentChallengeID(), GetLastChallengeID()));
         Assert.Equal((GAME_NO_DEF.NONE, -1, 0), (GetCurrentChallengeMG(), GetLastOrder(), GetLastScore()));
@@ -96,6 +97,7 @@ public sealed class RankingClientTests : RankingTest
     [Fact]
     public void TheWeekRunsOutWhileThePlayerPlays()
     {
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         Learn(current: Contest, last: 2, hoursLeft: 49);
         keluSaveData.SET_SAVE_CHALLENGE_NOW_RANKING_MG_TBL_NO(Contest);

@@ -73,7 +73,7 @@ public class OldTopMenuTests : FrontMenuTest
         for (var tries = 0; !IsOffered("Cook") && tries < 90; tries++)
         {
             Hand.Wait(0.5f);
-            if (Array.Find(["OK", "Button_Close"], IsOffered) is { } button) Hand.Tap(button);
+            if (Array.Find(["OK", "Button_Close"], IsOffered) is { } button) Hand.Tap(Scenes.Find(button)!);
             else Hand.Tap(new Vector2(8, 8));
         }
 
