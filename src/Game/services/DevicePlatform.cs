@@ -8,10 +8,10 @@ public class DevicePlatform
 {
     public static DevicePlatform Current { get; set; } = new();
 
-    /// <summary>Achievements and push notifications exist only there.</summary>
+    /// <summary>Push notifications exist only there.</summary>
     public virtual bool IsAndroid => OperatingSystem.IsAndroid();
 
-    /// <summary>Whether players can sign in to anything.</summary>
+    /// <summary>Whether players can sign in, collect achievements and send scores.</summary>
     public virtual bool HasGameService => false;
 
     /// <summary>Signs the player in, and tells once whether that worked.</summary>

@@ -10,8 +10,6 @@ sealed class SampleGameService : DevicePlatform
 
     public Action<bool>? Answer { get; private set; }
 
-    public override bool IsAndroid => true;
-
     public override bool HasGameService => true;
 
     public override bool CanShare => true;

@@ -32,7 +32,7 @@ public sealed class qzAchieveIF : Component
     /// <summary>The caller waits until the state is no longer ING.</summary>
     public static void LogInOut()
     {
-        if (!DevicePlatform.Current.IsAndroid || instance == null) return;
+        if (!DevicePlatform.Current.HasGameService || instance == null) return;
         qzAchieve.setLoginState(qzAchieve.eLoginState.ING);
         instance.mConn = qzAchieve.isConnect();
         if (instance.mConn) DisConnect();
@@ -59,7 +59,7 @@ public sealed class qzAchieveIF : Component
     static bool IsUsable()
     {
         if (instance == null) qzDebug.Warning("qzAchieveIF.Init( go ) is not called");
-        return instance != null && DevicePlatform.Current.IsAndroid;
+        return instance != null && DevicePlatform.Current.HasGameService;
     }
 
     static void ShowScreen(Action show)

@@ -17,13 +17,15 @@ sealed class PackagedPage : Component
 
     static string English => qzLanguage.GetSysLanguage_FileName(LANGUAGE_CODE.ENGLISH);
 
-    /// <summary>The text of a page of the game's web folder, in English where its language has none; null for any other address.</summary>
+    /// <summary>
+    /// The text of a page of the game's web folder, in the player's language or else in English; null for any other address.
+    /// </summary>
     public static string? Find(string address)
     {
         if (!address.StartsWith(qzServerPath_Def.SERVER_WEB_URL, StringComparison.Ordinal)) return null;
         string name = Path.GetFileNameWithoutExtension(address.Split('?')[0]);
         int split = name.LastIndexOf('_');
-        return split < 0 ? null : Read(name[..split], name[split..]) ?? Read(name[..split], English);
+        return split < 0 ? null : Read(name[..split], qzLanguage.GetSysLanguage_FileName()) ?? Read(name[..split], English);
     }
 
     public static void Build(SceneObject place, string text, Vector2 size)

@@ -33,6 +33,19 @@ public sealed class WebPageTests : FrontMenuTest
         WaitFor("Menu_OptMenu");
     }
 
+    [Theory]
+    [InlineData(WEBDISP_PAGE._MANUAL)]
+    [InlineData(WEBDISP_PAGE._POLICY)]
+    [InlineData(WEBDISP_PAGE._RIYOU)]
+    public void APageSpeaksThePlayersLanguage(WEBDISP_PAGE page)
+    {
+        string? english = PackagedPage.Find(qzWebUrlTable.getWebURL(page));
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.GERMAN);
+        string? german = PackagedPage.Find(qzWebUrlTable.getWebURL(page));
+        Assert.NotNull(german);
+        Assert.NotEqual(english, german);
+    }
+
     [Fact]
     public void NewsThatCannotBeReachedSaySoAndCountAsSeen()
     {

@@ -72,7 +72,7 @@ public sealed class MENU_OptionMenu : Component
     protected override void OnCreated()
     {
         instance = this;
-        if (isBackupOff()) p_ButtonTask[(int)Item.Backup]?.SetButtonSE(BUTTON_SE_DEF.ERROR);
+        if (isBackupOff()) p_ButtonTask[(int)Item.Backup]?.Disable();
         SDKManager.HideMiniVideo();
     }
 
@@ -142,7 +142,6 @@ public sealed class MENU_OptionMenu : Component
     {
         var item = (Item)Array.FindIndex(p_ButtonTask, static button => button != null && button.IsButtonTouch());
         if (item == Item.Manual) keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_MANUAL);
-        if (item == Item.Backup && isBackupOff()) return;
         foreach (var (button, open) in PublisherPages)
             if (button.IsButtonTouch()) open();
 

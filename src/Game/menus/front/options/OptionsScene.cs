@@ -73,8 +73,8 @@ sealed class OptionsScene : IContent
         bool isOppo = channel.Contains("oppo");
         if (isOppo || channel.Contains("vivo"))
         {
-            var line = Ui.Image(board, UiSprites.Card(280, 42, Slabs.Cream, corner: 21), 10, -BoardHeight / 2, name: "Contact").Object;
-            Texts.Body(line, string.Format(keluMgNameText.Shared("Contact"), SDKManager.GetCompany()), size: 19, width: 256);
+            var line = Ui.Image(board, UiSprites.Card(264, 42, Slabs.Cream, corner: 21), 0, -BoardHeight / 2, name: "Contact").Object;
+            Texts.Body(line, string.Format(keluMgNameText.Shared("Contact"), SDKManager.GetCompany()), size: 19, width: 240);
         }
         (task_SpriteButton, Action)[] pages =
         [

@@ -49,7 +49,11 @@ public sealed class task_GoogleSign : Component
 
     public void SetButtonAnimIn() => m_iProc = Step.Appear;
 
-    public void SetButtonAnimOut() => (m_iProc, m_bOutIn) = (Step.Disappear, false);
+    public void SetButtonAnimOut()
+    {
+        m_compSPButton_SignIn.SetButtonAnimActionStop();
+        (m_iProc, m_bOutIn) = (Step.Disappear, false);
+    }
 
     public bool IsButtonAnimEnd() => m_iProc is Step.Input or Step.Out;
 
