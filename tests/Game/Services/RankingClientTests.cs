@@ -85,6 +85,7 @@ public sealed class RankingClientTests : RankingTest
     public void WithoutAServerThereIsNoContest()
     {
         qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         Assert.Equal((61, 61), (GetCurrentChallengeID(), GetLastChallengeID()));
         Assert.Equal((GAME_NO_DEF.NONE, -1, 0), (GetCurrentChallengeMG(), GetLastOrder(), GetLastScore()));
@@ -97,6 +98,7 @@ public sealed class RankingClientTests : RankingTest
     [Fact]
     public void TheWeekRunsOutWhileThePlayerPlays()
     {
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         Learn(current: Contest, last: 2, hoursLeft: 49);

@@ -28,6 +28,7 @@ public class TextBoardTests : GameTest
     [Fact]
     public void TheLabelNamesGamesAndRecipesAndIgnoresWhatItShowsAlready()
     {
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
         var name = TextBoardTemplates.NameLabel(null);
         var label = name.m_objLabel.Get<qzFontText>()!;
