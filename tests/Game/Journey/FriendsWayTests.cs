@@ -22,4 +22,23 @@ public sealed class FriendsWayTests : GameTest
             cook.LeaveTheBookBy("Back");
         }
     }
+
+    /// <summary>The same where packs of recipes go round, while friends write.</summary>
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(2), InlineData(4), InlineData(6)]
+    public void AMonkeyAmongPacksFindsBack(int seed)
+    {
+        Launch.StartServices();
+        var friends = SampleFriends.AttachLoggedIn();
+        SwapGallery.Configure(FB_RENTAL_LIMIT_MODE.ALL);
+        var monkey = new Monkey(new(seed), framesPerSecond: 30);
+        Launch.Open(MENU_Rental.SceneName);
+        for (int act = 0; act < 250 && !World.QuitRequested; act++)
+        {
+            if (act % 20 == 0) friends.Ask("REQUEST:05", friend: act % 7);
+            monkey.Act();
+        }
+
+        if (!World.QuitRequested) new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds)).GoToTheBook();
+    }
 }

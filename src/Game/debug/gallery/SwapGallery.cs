@@ -3,7 +3,8 @@ using static Kelu.Game.eFB_REQUEST_KIND;
 namespace Kelu.Game;
 
 /// <summary>
-/// The screen on which friends swap recipes, for a player who lacks some packs and has lent another; and what friends write.
+/// The screen on which friends swap recipes, for a player who lacks some packs and has lent another. On the way back to the menu
+/// letters arrive. The other scene shows letters alone.
 /// </summary>
 sealed class SwapGallery : IContent
 {
@@ -29,7 +30,9 @@ sealed class SwapGallery : IContent
         protected override void OnStarted()
         {
             Launch.StartServices();
-            SampleFriends.AttachLoggedIn();
+            var friends = SampleFriends.AttachLoggedIn();
+            friends.Ask("SEND:08", friend: 3);
+            friends.Ask("SEND_PLAY", friend: 5);
             Configure(FB_RENTAL_LIMIT_MODE.ALL);
             foreach (var pack in Missing)
                 for (int row = 0; row < GameSecret.Get_SecretTblMax(pack); row++)

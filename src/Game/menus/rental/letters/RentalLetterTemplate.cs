@@ -13,7 +13,8 @@ sealed class RentalLetterTemplate : IContent
     {
         var root = Ui.Group(null, nameof(task_RentalInfomation));
         root.Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST;
-        var letter = FacingCamera.Group(root, "Letter");
+        // As high as the screen allows, and so clear of what can be pressed.
+        var letter = FacingCamera.Group(root, "Letter").At(0, 34, 0);
         Ui.Image(letter, UiSprites.Card(Width, Height, Slabs.White, corner: 34));
         Ui.Picture(letter, "love_letter", 78, -Width / 2 + 46, 4, 8);
         return root.Add(new task_RentalInfomation
