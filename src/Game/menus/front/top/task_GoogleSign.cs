@@ -117,8 +117,8 @@ public sealed class task_GoogleSign : Component
     static SceneObject Caption(task_SpriteButton button, keluText_EnglishTbl.eTEXT words, SlabColors colors)
     {
         var caption = Ui.Group(button.Content, $"{words}").At(VEC_POS_ONOFF);
-        Ui.Image(caption, UiSprites.Card(52, 24, colors, corner: 12));
-        Texts.On(caption, keluText_EnglishTbl.GetTextName(words), colors, 16, width: 44);
+        Ui.Image(caption, UiSprites.Card(60, 24, colors, corner: 12));
+        Texts.On(caption, keluText_EnglishTbl.GetTextName(words), colors, 16, width: 52);
         return caption;
     }
 
