@@ -187,8 +187,12 @@ public sealed class TransferScreenTests : FrontMenuTest
         StartDevice("old", "Menu_BackUp");
         PressOn("NG");
         CloseError();
-        PressOn("Return");
+        Await(() => IsOffered("Return"));
+        Hand.Wait(0.5f);
+        _web.Requests.Clear();
+        Hand.Strike(Key.Back);
         Await(() => Scenes.Current == "Menu_OptMenu");
+        Assert.Empty(_web.Requests);
 
         File.Delete(Path.Combine(TemporaryFolder, "old", Servers.FileName));
         Restart();

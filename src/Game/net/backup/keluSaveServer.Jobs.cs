@@ -78,7 +78,12 @@ public sealed partial class keluSaveServer
         if (qzServerBackup.AnalysServerData(m_clsFileData_Array) is not { } reply) return Step.Fail;
 
         // One user's save makes way for another's only now that there is something to put in its place.
-        if (ChangesUser) setDefSaveData(m_strFBUserID_Login!);
+        if (ChangesUser)
+        {
+            KeepGameAside();
+            setDefSaveData(m_strFBUserID_Login!);
+        }
+
         m_dicRetJson = reply;
         runAll(Pass.Apply);
         if (qzServerBackup.getBackupData(reply, QZ_BACKUP_CATEGORY.UPDATE_COUNT, 0, out _, out int requests))

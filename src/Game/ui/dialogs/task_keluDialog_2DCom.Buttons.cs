@@ -25,6 +25,10 @@ public sealed partial class task_keluDialog_2DCom
     public bool m_bButtonOk_FreeTouch, m_bButtonNG_FreeTouch, m_bButtonClose_FreeTouch, m_bButtonNext_FreeTouch;
     public bool m_bButtonAnim_Ok;
     public bool m_bSkip_OpenButtonTouchOn;
+
+    /// <summary>Whether the back key presses NG, which it should only where that changes nothing.</summary>
+    public bool m_bButtonNG_EscKey = true;
+
     public bool m_bTouch_FreeArea;
 
     /// <summary>The scale of the OK button's caption. It overrides <see cref="m_vec3Scl_ButtonTxtOk"/>.</summary>
@@ -142,7 +146,7 @@ public sealed partial class task_keluDialog_2DCom
         var ng = m_compSpButtonNG = AddButton(m_objSpButtonRed, m_vec3Pos_ButtonNG ?? NgPlace, m_vec3Sca_ButtonNG ?? AnswerScale);
         ng.SetText(m_strMess_ButtonNG);
         ng.SetTextColor(FONTTEXT_COLOR.W_RED);
-        ng.SetEscKeyOn();
+        if (m_bButtonNG_EscKey) ng.SetEscKeyOn();
         Equip(ng, m_eButtonSe_NG, m_bButtonNG_FreeTouch);
     }
 
