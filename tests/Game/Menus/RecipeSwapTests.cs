@@ -9,7 +9,8 @@ public sealed class RecipeSwapTests : SaveTest
     static IEnumerable<RENTAL_PACK_ICON> Packs => Scenes.FindAll<RENTAL_PACK_ICON>();
 
     /// <summary>Of the friends who have been lent the pack.</summary>
-    static string Count => Scenes.FindAll<qzFontText>().Select(static text => text.GetText()).Single(static text => text.EndsWith("/3"));
+    static string Count =>
+        Scenes.FindAll<qzFontText>().Select(static text => text.GetText()).Single(static text => text.EndsWith("/3"));
 
     static string Explanation => Scenes.Find<MENU_Rental>()!.m_tkExplainIncludeTxt.GetText()!;
 

@@ -13,7 +13,8 @@ sealed class SocialGallery : IContent
         ("FirstPresent", static page => GivePresent(page, isFirstLogIn: true)), ("AllRecipes", CelebrateRecipes),
         ("Invited", Welcome), ("Share", Share), ("Notice", ShowNotice), ("Invite", InviteFriends),
         ("Friends", static page => InviteFriends(page, players: 0)), ("Recipes", static page => InviteFriends(page, players: 2)),
-        ("Lend", static page => SwapPack(page, GameSecret.PACK_EVENT_HALLOWEEN)), ("Borrow", BorrowPack), ("Ranking", ShowRanking),
+        ("Lend", static page => SwapPack(page, GameSecret.PACK_EVENT_HALLOWEEN)), ("Borrow", BorrowPack),
+        ("Ranking", ShowRanking),
     ];
 
     public void Register(Catalogue catalogue)

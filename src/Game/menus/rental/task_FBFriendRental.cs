@@ -39,7 +39,8 @@ public sealed partial class task_FBFriendRental : FriendBoard
     protected override FriendPicker Furnish(SceneObject board)
     {
         ShowRecipes(board);
-        string words = $"{GameSecret.GetPakcNameString(m_ePackNo)}\n{keluTextTable.Get(IsLending ? RTL_MESS_KASI_FRIEND : RTL_MESS_KARI_FRIEND)}";
+        string? question = keluTextTable.Get(IsLending ? RTL_MESS_KASI_FRIEND : RTL_MESS_KARI_FRIEND);
+        string words = $"{GameSecret.GetPakcNameString(m_ePackNo)}\n{question}";
         FontTextTemplates.Build(board, words, FONTTEXT_COLOR.BLUE_WHITE, WordsX, HeaderY, 25, WordsWidth, 84);
         return m_compFriendList = Entry(m_eMode, m_ePackNo, board);
     }
@@ -59,13 +60,14 @@ public sealed partial class task_FBFriendRental : FriendBoard
         const float LargestScale = 1, Overlap = 1.5f, Stagger = 14;
         var pack = GameSecret.Chg_SecretNo(m_ePackNo);
         var icons = keluFunc_Menu.ReadKelu_RecipeIconAll();
-        int count = GameSecret.Get_SecretTblMax_Def(pack);
-        float step = IconsWidth / count;
-        for (int i = 0; i < count; i++)
+        var recipes = Enumerable.Range(0, GameSecret.Get_SecretTblMax(pack))
+            .Select(row => GameSecret.Get_SecretTbl(pack, row)!).Where(static row => !row.m_bHakken).ToList();
+        float step = IconsWidth / recipes.Count;
+        foreach (var (i, recipe) in recipes.Index())
         {
-            var icon = keluFunc_Menu.GetKelu_RecipeIcon(icons, GameSecret.Get_SecretTbl_Entry(pack, i)!.m_eRecipeNo);
-            float y = count == 1 ? 0 : i % 2 == 0 ? Stagger : -Stagger;
-            Ui.Image(board, icon, IconsX + (i - (count - 1) / 2f) * step, HeaderY + y)
+            var icon = keluFunc_Menu.GetKelu_RecipeIcon(icons, recipe.m_eRecipeNo);
+            float y = recipes.Count == 1 ? 0 : i % 2 == 0 ? Stagger : -Stagger;
+            Ui.Image(board, icon, IconsX + (i - (recipes.Count - 1) / 2f) * step, HeaderY + y)
                 .Object.Scaled(Math.Min(Overlap * step / icon.Size.X, LargestScale));
         }
     }

@@ -37,7 +37,9 @@ public sealed class FriendRankingTests : UiTest
         invitation.SetSend(invited);
         Hand.WaitUntil(invitation.CheckEnd);
         Assert.Equal(isSent, invitation.CheckSuccess());
-        if (isSent) Assert.Equal(("SEND_PLAY", SampleFriends.IdOf(0)), (_network.Letters.Single().Data, _network.Letters.Single().To!.Single()));
+        if (isSent)
+            Assert.Equal([("SEND_PLAY", SampleFriends.IdOf(0))],
+                _network.Letters.Select(static letter => (letter.Data, letter.To!.Single())));
     }
 
     [Fact]
@@ -48,7 +50,8 @@ public sealed class FriendRankingTests : UiTest
         task_FBRanking.Entry(task_FBRanking.Template, Page, board, Challenge).SetDrawFBInfo();
         Hand.Wait(0.2f);
         Assert.False(board.Active);
-        Assert.Contains(Scenes.FindAll<qzFontText>(), static text => text.GetText() == keluTextTable.Get(eKELU_TEXT.CHA_FACEBOOK_LOGIN));
+        string? suggestion = keluTextTable.Get(eKELU_TEXT.CHA_FACEBOOK_LOGIN);
+        Assert.Contains(Scenes.FindAll<qzFontText>(), text => text.GetText() == suggestion);
     }
 
     /// <summary>Name and score; "!" marks the player and "+" an invitation.</summary>
@@ -57,7 +60,8 @@ public sealed class FriendRankingTests : UiTest
         var line = Scenes.Find($"Place{place}")!;
         var texts = line.GetAllInTree<qzFontText>();
         bool isMe = texts[0].GetText() == "Kim";
-        return $"{texts[0].GetText()}{(isMe ? "!" : "")} {texts[1].GetText()}{(line.GetInTree<task_SpriteButton>() != null ? "+" : "")}";
+        bool canInvite = line.GetInTree<task_SpriteButton>() != null;
+        return $"{texts[0].GetText()}{(isMe ? "!" : "")} {texts[1].GetText()}{(canInvite ? "+" : "")}";
     }
 
     void Open(int rank, string scores)

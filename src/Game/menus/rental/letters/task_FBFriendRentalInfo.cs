@@ -5,8 +5,8 @@ using Pack = Kelu.Game.GameSecret.ePack_ItemIdx;
 namespace Kelu.Game;
 
 /// <summary>
-/// Fetches what friends have written, whenever the scene changes. A pack that they lend is the player's for the day. One letter after
-/// another then tells of it, on whatever screen that is.
+/// Fetches what friends have written, whenever the scene changes. A pack that they lend is the player's for the day. One letter
+/// after another then tells of it, on whatever screen that is.
 /// </summary>
 public sealed class task_FBFriendRentalInfo : Component
 {

@@ -3,8 +3,8 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 namespace Kelu.Game;
 
 /// <summary>
-/// A board on which the player picks friends of the social network, who then get a letter. Whoever isn't logged in is asked to log in
-/// first. The player may close the board at any time.
+/// A board on which the player picks friends of the social network, who then get a letter. Whoever isn't logged in is asked to do
+/// that first. The player may close the board at any time.
 /// </summary>
 public abstract partial class FriendBoard : Component
 {

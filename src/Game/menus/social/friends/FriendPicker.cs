@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>The friends on a <see cref="FriendBoard"/>: who there are, how many of them may get a letter, and what it says.</summary>
+/// <summary>The friends on a <see cref="FriendBoard"/>: who there are, how many may get a letter, and what it says.</summary>
 public abstract class FriendPicker : Component
 {
     /// <summary>For letters that need not be counted.</summary>

@@ -4,8 +4,8 @@ using static Kelu.Game.FONTTEXT_COLOR;
 namespace Kelu.Game;
 
 /// <summary>
-/// How the player's friends do in a challenge this week: the first places, and the player's own. Whoever hasn't played can be invited to.
-/// The owner sends the invitation, with <see cref="task_FBRankingPlayInvite"/>.
+/// How the player's friends do in a challenge this week: the first places, and the player's own. Whoever hasn't played can be
+/// invited to. The owner sends the invitation, with <see cref="task_FBRankingPlayInvite"/>.
 /// </summary>
 public sealed class task_FBRanking : Component
 {
@@ -66,7 +66,8 @@ public sealed class task_FBRanking : Component
             HALLOWEEN or NEWYEAR or SPRING or FATHERS => W_GREEN2,
             _ => W_BLUEGARY,
         };
-        FontTextTemplates.Build(m_oFBBoard, keluTextTable.Get(eKELU_TEXT.CHA_THIS_TIME_RANK), title, y: 114, size: 29, width: 480);
+        FontTextTemplates.Build(
+            m_oFBBoard, keluTextTable.Get(eKELU_TEXT.CHA_THIS_TIME_RANK), title, y: 114, size: 29, width: 480);
         for (int i = 0; i < RANK_NUM; i++) _lines[i] = new(m_oFBBoard, i);
         m_tx4th = FontTextTemplates.Build(m_oFBBoard, "", W_BLUEGARY, FriendRankLine.RankX, -93, 24, 44);
     }
@@ -77,7 +78,8 @@ public sealed class task_FBRanking : Component
         board.LocalScale = RecommendScale;
         qzModel_Material.SetColor_AllRendersEx(board, Board_Common.BOARD_NAME_BODY, Harmony.Wash(FB_BOARD_COLOR));
         FontTextTemplates.Build(
-            board, keluTextTable.Get(eKELU_TEXT.CHA_FACEBOOK_LOGIN), TOPMENU, size: 28, width: RecommendWidth - 50, height: RecommendHeight - 30);
+            board, keluTextTable.Get(eKELU_TEXT.CHA_FACEBOOK_LOGIN), TOPMENU, size: 28, width: RecommendWidth - 50,
+            height: RecommendHeight - 30);
     }
 
     IEnumerator<Wait> Draw()
@@ -91,7 +93,8 @@ public sealed class task_FBRanking : Component
         var mine = new qzFBRanking(me, Math.Max(keluGameInfo.GetChallengWeeklyScore(m_ChallengeTblNo), 0));
         int rank = keluRankingServer.GetOrderWeeklyFB(m_ChallengeTblNo);
         var rows = Rank(keluRankingServer.GetFBFrendRankingWeekly(m_ChallengeTblNo) ?? [], mine, rank, people);
-        foreach (var (line, row) in _lines.Zip(rows)) line.Show(row, people.Find(friend => friend.m_Id == row.m_Id), row.m_Id == me);
+        foreach (var (line, row) in _lines.Zip(rows))
+            line.Show(row, people.Find(friend => friend.m_Id == row.m_Id), row.m_Id == me);
         m_tx4th.SetText($"{Math.Max(rank, RANK_NUM)}");
     }
 

@@ -26,11 +26,13 @@ public sealed class task_FBRankingPlayInvite : Component
 
     IEnumerator<Wait> Send(string id)
     {
-        keluFacebook.SendPlayByID(keluTextTable.Get(eKELU_TEXT.CHA_TITLE) ?? "", keluTextTable.Get(eKELU_TEXT.CHA_INVITE) ?? "", [id]);
+        keluFacebook.SendPlayByID(
+            keluTextTable.Get(eKELU_TEXT.CHA_TITLE) ?? "", keluTextTable.Get(eKELU_TEXT.CHA_INVITE) ?? "", [id]);
         yield return Wait.Until(static () => !keluFacebook.FB_IsFbProcessRun());
         s_SuccessFlag = !keluFacebook.FB_IsError();
         qzDebug.Report($"task_FBRankingPlayInvite.Update():FBランキングプレイ招待{(s_SuccessFlag ? "成功" : "失敗")}");
-        if (s_SuccessFlag)
-            keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FB_INVITE, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_CHALLENGE);
+        if (!s_SuccessFlag) yield break;
+        keluGAI.LogEvent(
+            KELU_GAI_CATEGORY.eCATEGORY_FB_INVITE, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_CHALLENGE);
     }
 }
