@@ -73,8 +73,7 @@ public class OldTopMenuTests : FrontMenuTest
         for (var tries = 0; !IsOffered("Cook") && tries < 90; tries++)
         {
             Hand.Wait(0.5f);
-            if (Array.Find(["OK", "Button_Close"], IsOffered) is { } button) Hand.Tap(Scenes.Find(button)!);
-            else Hand.Tap(new Vector2(8, 8));
+            if (!TapIfOffered("OK") && !TapIfOffered("Button_Close")) Hand.Tap(new Vector2(8, 8));
         }
 
         Assert.True(IsOffered("Cook"));
@@ -119,7 +118,15 @@ public class OldTopMenuTests : FrontMenuTest
         for (var tries = 0; !IsOffered("Cook") && tries < 30; tries++)
         {
             Hand.Wait(0.5f);
-            if (IsOffered("Button_Close")) Hand.Tap("Button_Close");
+            TapIfOffered("Button_Close");
         }
+    }
+
+    /// <summary>Taps at once: a greeting may leave by itself while the hand waits for it to rest.</summary>
+    bool TapIfOffered(string button)
+    {
+        if (!IsOffered(button)) return false;
+        Hand.Tap(Scenes.Find(button)!);
+        return true;
     }
 }
