@@ -53,9 +53,10 @@ static class ContinueTemplates
 
     static qzFontText ScoreRow(SceneObject board, eKELU_TEXT label, SlabColors colors, float y)
     {
-        Texts.Body(board, label, 26, -RowWidth / 2, y, width: 280).SetTextAnchorEx(TextAnchor.MiddleLeft);
-        var score = Texts.On(board, "", colors, 38, RowWidth / 2, y, width: 190);
-        score.SetTextAnchorEx(TextAnchor.MiddleRight);
+        Texts.Body(board, label, 26, ReadingOrder.Along(-RowWidth / 2), y, width: 280)
+            .SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleLeft));
+        var score = Texts.On(board, "", colors, 38, ReadingOrder.Along(RowWidth / 2), y, width: 190);
+        score.SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
         return score;
     }
 }

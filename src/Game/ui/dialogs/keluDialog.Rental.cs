@@ -62,12 +62,10 @@ public static partial class keluDialog
         {
             if (iStock < 1) AddEmptyStock(board, spriteSorry);
             else board.SetText(TextOf(RTL_TWFO_HURRY), new(15, -75, -1), Vector3.Zero, Flat(0.7f), FONTTEXT_COLOR.PURPLE_WHITE2);
-            bool fromRight = TextBlock.IsFromRight(TextRenderer.DefaultLanguage);
-            int side = fromRight ? -1 : 1;
-            board.SetText($"{iStock}", new(114 * side, -2, -1), Vector3.Zero, Vector3.One, FONTTEXT_COLOR.BLUE_WHITE,
-                fromRight ? TextAnchor.MiddleLeft : TextAnchor.MiddleRight);
-            board.SetText(
-                $"{GetTextName(eTEXT.STOCK)}:", new(-70 * side, -2, -2), Vector3.Zero, Vector3.One, FONTTEXT_COLOR.BLUE_WHITE);
+            board.SetText($"{iStock}", new(ReadingOrder.Along(114), -2, -1), Vector3.Zero, Vector3.One, FONTTEXT_COLOR.BLUE_WHITE,
+                ReadingOrder.Along(TextAnchor.MiddleRight));
+            board.SetText($"{GetTextName(eTEXT.STOCK)}:", new(ReadingOrder.Along(-70), -2, -2), Vector3.Zero, Vector3.One,
+                FONTTEXT_COLOR.BLUE_WHITE);
         }
 
         return WithRentalClose(board, 250, 120);

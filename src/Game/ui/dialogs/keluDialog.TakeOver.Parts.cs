@@ -93,7 +93,8 @@ public static partial class keluDialog
         board.SetText(TextOf(text), new(0, y, -1), Vector3.Zero, Flat(scale), color);
 
     static void AddLabel(Board board, eKELU_TEXT text, float y) => board.SetText(
-        TextOf(text), new(LabelEdge, y, -1), Vector3.Zero, Flat(0.8f), FONTTEXT_COLOR.BR_WHITE, TextAnchor.MiddleLeft);
+        TextOf(text), new(ReadingOrder.Along(LabelEdge), y, -1), Vector3.Zero, Flat(0.8f), FONTTEXT_COLOR.BR_WHITE,
+        ReadingOrder.Along(TextAnchor.MiddleLeft));
 
     static void AddEntry(Board board, float y, string text, int shortest) =>
         board.SetInputText(new(0, y, 0), FieldScale, Vector3.One, TextAnchor.MiddleCenter, FONTTEXT_COLOR.GRAY, text,

@@ -82,7 +82,8 @@ public sealed class task_PopUp_ThanksCoin : Component
     void AddPlate(Vector3 place, eKELU_TEXT owner)
     {
         m_compDialog.SetIcon(m_prefabTitleBoard.Copy(m_compDialog.GetMainObj()), place, Vector3.Zero, Vector3.One);
-        AddText(keluTextTable.Get(owner), place + VEC_POS_COIN_TITLE, anchor: TextAnchor.MiddleLeft);
+        AddText(keluTextTable.Get(owner), place + ReadingOrder.Along(VEC_POS_COIN_TITLE),
+            anchor: ReadingOrder.Along(TextAnchor.MiddleLeft));
     }
 
     void AddText(

@@ -133,9 +133,9 @@ public sealed class task_PopUp_GetPoint : Component
     {
         var text = qzFontText.Entry(m_prefabFont, row);
         text.SetText(words);
-        text.SetTextAnchorEx(anchor);
+        text.SetTextAnchorEx(ReadingOrder.Along(anchor));
         text.SetColor(FONTTEXT_COLOR.B_WHITE);
-        text.SetPosition(new(x, 0, 0));
+        text.SetPosition(new(ReadingOrder.Along(x), 0, 0));
         text.SetScale(scale);
     }
 

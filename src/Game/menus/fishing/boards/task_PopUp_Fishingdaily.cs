@@ -59,11 +59,11 @@ public sealed class task_PopUp_Fishingdaily : ShownOnce
                 keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT(entry));
             var icon = Menu_Fishing_Prefab_Tbl.GetFishIcon(m_objData_FishIcon, (FISH_TYPE)entry)!;
             icon.SetParent(row, keepWorldPose: false);
-            icon.At(-100, 0, -2).Scaled(isRare ? 0.9f : 1 - 0.08f * line);
+            icon.At(ReadingOrder.Along(-100), 0, -2).Scaled(isRare ? 0.9f : 1 - 0.08f * line);
             if (!IsOpen(entry)) icon.Get<SpriteRenderer>()!.Color = Silhouette;
         }
         var total = Row(board, ColumnX, LastRowY, Palette.Butter, keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL());
-        Texts.Body(total, GetTextName(eTEXT.TOTAL), 25, -92, width: 130);
+        Texts.Body(total, GetTextName(eTEXT.TOTAL), 25, ReadingOrder.Along(-92), width: 130);
         var close = Buttons.Round(board, Symbol.Close, 364, 244, colors: Slabs.Over);
         close.SetButtonAnimIn();
         return close;
@@ -72,8 +72,8 @@ public sealed class task_PopUp_Fishingdaily : ShownOnce
     static SceneObject Row(SceneObject board, float x, float y, Color? color, int weight)
     {
         var row = Ui.Image(board, UiSprites.Well(RowWidth, RowHeight, color), x, y, name: "FoodonData").Object;
-        Texts.Body(row, $"{weight / (float)WEIGHT_KG_MAGN:0.00}{GetTextName(eTEXT.GRAM)}", 27, RowWidth / 2 - 22, width: 170)
-            .SetTextAnchorEx(TextAnchor.MiddleRight);
+        Texts.Body(row, $"{weight / (float)WEIGHT_KG_MAGN:0.00}{GetTextName(eTEXT.GRAM)}", 27,
+            ReadingOrder.Along(RowWidth / 2 - 22), width: 170).SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
         return row;
     }
 }

@@ -83,8 +83,9 @@ public sealed partial class task_ChallengeMGDisp
         var picture = Ui.Image(_board, icon).Object.At(IconPlace).Scaled(1.6f, 1.6f, 1);
         task_ModelEffect_Yureru.Entry(picture, eMODELEFFECT_MODE_DEF.ROT_Z, 10, 7);
 
-        Texts.Body(_board, kind == CHALLENGE_SELECT_KIND.SHOP ? CHA_SALE_OF_SHOP : CHA_SCORE, 20, 90 + FieldWidth / 2 - 18, 134, FieldWidth)
-            .SetTextAnchorEx(TextAnchor.MiddleRight);
+        Texts.Body(_board, kind == CHALLENGE_SELECT_KIND.SHOP ? CHA_SALE_OF_SHOP : CHA_SCORE, 20,
+            90 + ReadingOrder.Along(FieldWidth / 2 - 18), 134, FieldWidth)
+            .SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
         _weeklyScore = AddField(CHA_WEEKLY, 92);
         _bestScore = AddField(CHA_TOTAL, 26);
         SetScoreDisp();
@@ -94,9 +95,10 @@ public sealed partial class task_ChallengeMGDisp
     qzFontText AddField(Words caption, float y)
     {
         var field = Ui.Image(_board, UiSprites.Well(FieldWidth, 54, Color.White.WithAlpha(0.7f)), 90, y).Object;
-        Texts.Body(field, caption, 20, 18 - FieldWidth / 2, width: 126).SetTextAnchorEx(TextAnchor.MiddleLeft);
-        var score = Texts.On(field, "", Slabs.Secondary, 34, FieldWidth / 2 - 18, width: 160);
-        score.SetTextAnchorEx(TextAnchor.MiddleRight);
+        Texts.Body(field, caption, 20, ReadingOrder.Along(18 - FieldWidth / 2), width: 126)
+            .SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleLeft));
+        var score = Texts.On(field, "", Slabs.Secondary, 34, ReadingOrder.Along(FieldWidth / 2 - 18), width: 160);
+        score.SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
         return score;
     }
 
