@@ -89,7 +89,7 @@ public static class ADManager
     static void OpenWhatIsReady()
     {
         s_sinceCheck = 0;
-        foreach (var (position, area) in ysEnumDics)
+        foreach (var (position, area) in ysEnumDics.ToArray())
             if (IsAdReady(position) && ysEnumDics.Remove(position)) OpenYsAd(area, position);
     }
 
