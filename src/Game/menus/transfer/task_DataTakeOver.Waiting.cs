@@ -76,6 +76,7 @@ public sealed partial class task_DataTakeOver
     IEnumerator<Wait> SendWithIcon(Action<QZ_FILE_SERVER_DATA?[]> request)
     {
         var loading = task_Loading.EntryLoading(p_pfbLoading, Object);
+        if (m_tkUorD != null) loading.SetPos(TopRightCorner);
         yield return Send(request);
         loading.SetFadeOut();
         yield return Wait.Until(loading.IsEnd);
