@@ -78,8 +78,7 @@ public sealed class RecipeSwapTests : SaveTest
         network.Players = 4;
         Tap("PACK_02", "Friend0", "Friend1", "Friend2", "Friend3");
         network.End = SocialEnd.Failed;
-        Tap("Send");
-        Hand.WaitUntil(static () => IsOffered("Send"));
+        Tap("Send", "OK");
         network.End = SocialEnd.Done;
         Tap("Send");
         Hand.WaitUntil(static () => IsOffered("PACK_02"));
@@ -107,9 +106,9 @@ public sealed class RecipeSwapTests : SaveTest
     }
 
     [Theory]
-    [InlineData(eFB_REQUEST_KIND.PACK_SEND, "Maximilian von Hohenstein", "From: Maximilian vo", 3)]
+    [InlineData(eFB_REQUEST_KIND.PACK_SEND, "Maximilian von Hohenstein", "From: Maximilian vo…", 3)]
     [InlineData(eFB_REQUEST_KIND.PACK_REQUEST, "Thirteen char", "From: Thirteen char", 3)]
-    [InlineData(eFB_REQUEST_KIND.PLAY_SEND, "Twelve chars\U0001F355", "From: Twelve chars", 2)]
+    [InlineData(eFB_REQUEST_KIND.PLAY_SEND, "Twelve chars\U0001F355+", "From: Twelve chars\U0001F355…", 2)]
     public void ALetterTellsWhoWantsWhatAndGoes(eFB_REQUEST_KIND kind, string name, string sender, int lines)
     {
         Launch.StartServices();

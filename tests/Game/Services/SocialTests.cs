@@ -125,6 +125,18 @@ public sealed class SocialTests : SaveTest
         Assert.Equal(29, FB_GetInvitableFriend().DistinctBy(friend => friend.m_Id).Count());
     }
 
+    /// <summary>As when a board is closed while it loads, and opened again.</summary>
+    [Fact]
+    public void FriendsWhoAreAskedForTwiceComeOnce()
+    {
+        SampleFriends.AttachLoggedIn().Delay = 0.5f;
+        FB_GetFriendOnApp();
+        Hand.Wait(0.2f);
+        FB_GetFriendOnApp();
+        Hand.Wait(2);
+        Assert.Equal(3, GetListOfFriendsOnApp().Count);
+    }
+
     [Fact]
     public void InvitedFriendsWhoPlayComeWithNameAndPicture()
     {
@@ -145,6 +157,10 @@ public sealed class SocialTests : SaveTest
         Load_GetRequests();
         Load_GetRequests();
         var request = Assert.Single(GetRequestLists());
+        // Until the game has dealt with it, the network keeps it.
+        ClrRequestList();
+        Load_GetRequests();
+        Assert.Empty(GetRequestLists());
         qzFBManager.GiftPackResponse(request, "", "Thanks & bye?data=SEND:01");
         Assert.Equal(
             "friend-1/apprequests?message=Thanks%20%26%20bye%3Fdata%3DSEND%3A01&data=SEND_RESPONSE%3A07&access_token=token",

@@ -5,11 +5,14 @@ namespace Kelu.Game;
 /// <summary>A friend on the social network.</summary>
 public sealed record qzFriendData(string? m_Id = null, string? m_Name = null, string? m_PictureUrl = null) : IShared
 {
-    /// <summary>The name's first letters, never half of one.</summary>
-    public string ShortName(int mostLetters)
+    public string ShortName(int mostLetters) => Shortened(m_Name ?? "", mostLetters);
+
+    /// <summary>The name's first letters, never half of one, and a sign that it goes on.</summary>
+    public static string Shortened(string name, int mostLetters)
     {
-        var letters = new StringInfo(m_Name ?? "");
-        return letters.LengthInTextElements > mostLetters ? letters.SubstringByTextElements(0, mostLetters) : letters.String;
+        var letters = new StringInfo(name);
+        return letters.LengthInTextElements <= mostLetters ? name
+            : letters.SubstringByTextElements(0, mostLetters).TrimEnd() + "…";
     }
 }
 

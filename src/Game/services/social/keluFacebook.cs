@@ -25,6 +25,7 @@ public static partial class keluFacebook
     public static bool FB_IsLogin() => qzFBManager.isLogin();
     public static bool FB_IsError() => qzFBManager.IsFbError();
     public static bool FB_IsLoginCancel() => qzFBManager.isLoginCancel();
+    public static bool FB_IsLetterCancelled() => qzFB.Instance.m_bLetterCancelled;
     public static bool FB_IsFbProcessRun() => qzFBManager.IsFbProcessRun();
 
     public static string FB_GetText_Login(bool bLogin) =>

@@ -56,9 +56,10 @@ public sealed partial class qzFB
 
     public static bool HavePreviousPage() => Instance.previousPage != null;
 
-    /// <summary>Asks for the friends who play too.</summary>
+    /// <summary>Asks for the friends who play too, unless they are on their way already.</summary>
     public static void GetFriendListOnApp()
     {
+        if (Instance.m_bAppFriendListProcess) return;
         Instance.m_bAppFriendListProcess = true;
         Instance.friendIdsOnApp.Clear();
         ReadFriendsOnApp("me/friends", MostPages);

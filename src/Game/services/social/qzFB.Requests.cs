@@ -9,6 +9,10 @@ public sealed partial class qzFB
 
     public readonly List<string> friendIdsInvited = [], invitedToken = [];
     public string? AppRequest_id;
+
+    /// <summary>The last letter has not gone out because the player didn't want it to.</summary>
+    public bool m_bLetterCancelled;
+
     public eFB_SHARE_LINK_STAT m_eFBShareLink_Stat;
     public eFB_APP_INVITE_STAT m_eFBAppInvite_Stat;
 
@@ -61,14 +65,11 @@ public sealed partial class qzFB
         SocialNetwork.Current?.Post($"{Uri.EscapeDataString(toFriend)}/apprequests?{fields}", new(), static _ => { });
     }
 
-    /// <summary>Fetches what friends have asked. The network forgets it then, or the game would be told again next time.</summary>
+    /// <summary>Fetches what friends have asked. The network tells it again until <see cref="DeleteRequest"/>.</summary>
     public static void GetRequests() => Read("me/apprequests", static reply =>
     {
         foreach (var request in ItemsOf(reply))
-        {
-            Receive(request);
-            DeleteRequest(request["id"]!.Text);
-        }
+            if (!GetRequestLists().Exists(known => known.m_RequestId == request["id"]!.Text)) Receive(request);
     });
 
     public static void DeleteRequest(string delID) => SocialNetwork.Current?.Delete(Uri.EscapeDataString(delID));
@@ -141,6 +142,7 @@ public sealed partial class qzFB
         (network, done) => network.Send(letter, (end, delivery) => done((end, delivery))),
         answer =>
         {
+            Instance.m_bLetterCancelled = answer.End == SocialEnd.Cancelled;
             if (answer is not (SocialEnd.Done, { } delivery))
             {
                 SetFbError();

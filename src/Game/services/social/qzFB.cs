@@ -108,8 +108,14 @@ public sealed partial class qzFB : Component
             // Only after that may the question go: the game stays busy while one thing leads to another.
             if (!open.Contains(question) || question.IsAnswered) return;
             question.IsAnswered = true;
-            answered(answer);
-            open.Remove(question);
+            try
+            {
+                answered(answer);
+            }
+            finally
+            {
+                open.Remove(question);
+            }
         }
     }
 

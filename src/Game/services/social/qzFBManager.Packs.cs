@@ -54,7 +54,12 @@ public static partial class qzFBManager
         if (m_lstRequests.Find(request => request.m_RequestId == requestID) is { } first) m_lstRequests.Remove(first);
     }
 
-    public static void ClrRequestLists() => m_lstRequests.Clear();
+    /// <summary>All of them have been dealt with, and need not come again.</summary>
+    public static void ClrRequestLists()
+    {
+        foreach (var request in m_lstRequests) qzFB.DeleteRequest(request.m_RequestId!);
+        m_lstRequests.Clear();
+    }
 
     static void Answer(qzFBRequest req, string word, string title, string msg) =>
         Start(() => qzFB.Response(PackData(word, req.m_ePackNo), title, msg, req.m_FromId, RESP_OBJECT));

@@ -38,7 +38,10 @@ public sealed class InvitationTests : UiTest
         Open();
         Tap("Friend2");
         _network.End = SocialEnd.Failed;
-        Tap("Send");
+        // The second tap is for the news that it failed. Whoever has cancelled it knows that.
+        Tap("Send", "OK");
+        _network.End = SocialEnd.Cancelled;
+        Tap("Send", "Friend3", "Friend3");
         Assert.Equal(("1/10", false), (Invitations, _board.IsEnd()));
         _network.End = SocialEnd.Done;
         Tap("Send");
@@ -95,12 +98,27 @@ public sealed class InvitationTests : UiTest
     }
 
     [Fact]
+    public void AnInvitationIsNotedAsSoonAsItHasGoneOut()
+    {
+        Restart(settings => settings with { DataFolder = TemporaryFolder });
+        Launch.StartServices();
+        Open();
+        Tap("Friend0", "Send");
+        Hand.WaitUntil(() => _network.Letters.Count > 0);
+        Hand.Frames(2);
+
+        Restart();
+        Launch.StartServices();
+        Assert.Equal([SampleFriends.IdOf(0)], GET_SAVE_FB_INVITE_FREIND());
+    }
+
+    [Fact]
     public void LoggingOutClosesTheBoardAndIsNoErrorAfterAFailedInvitation()
     {
         Open();
         Tap("Friend0");
         _network.End = SocialEnd.Failed;
-        Tap("Send", "LogOut");
+        Tap("Send", "OK", "LogOut");
         Hand.WaitUntil(static () => Scenes.Find("OK") != null);
         Assert.Contains(Scenes.FindAll<qzFontText>(), static text => text.GetText() == keluTextTable.Get(eKELU_TEXT.FB_LOGOUT_OK));
         Tap("OK");

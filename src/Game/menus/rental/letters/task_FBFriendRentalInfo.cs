@@ -104,8 +104,9 @@ public sealed class task_FBFriendRentalInfo : Component
             if (!m_clsRentalData_List.Contains(notice)) m_clsRentalData_List.Add(notice);
         }
 
-        keluFacebook.ClrRequestList();
+        // Only what is safe in the save may be forgotten by the network.
         if (isBorrowing) memCardChkWrite();
+        keluFacebook.ClrRequestList();
     }
 
     /// <summary>Whether the game sends such letters, and the pack can go round at all.</summary>

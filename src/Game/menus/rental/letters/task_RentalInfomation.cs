@@ -50,7 +50,7 @@ public sealed class task_RentalInfomation : Component
     /// <summary>Writes the letter again, as the language may have changed.</summary>
     public void ResetText()
     {
-        m_compFrom.SetText($"{GetTextName(eTEXT.FROM)} {Shortened(m_stringName)}");
+        m_compFrom.SetText($"{GetTextName(eTEXT.FROM)} {qzFriendData.Shortened(m_stringName, I_MAX_WORD_COUNT)}");
         m_compPack.Object.Active = TellsPack;
         if (!TellsPack) m_compInfo.SetPosition(VEC_POS_PLAY_SEND);
         if (TellsPack) m_compPack.SetText(GameSecret.GetPakcNameString(m_ePackNum));
@@ -67,10 +67,6 @@ public sealed class task_RentalInfomation : Component
         ResetText();
         StartRoutine(Show());
     }
-
-    /// <summary>Many symbols count as two characters, and half of one can't be shown.</summary>
-    static string Shortened(string name) => name.Length <= I_MAX_WORD_COUNT ? name
-        : name[..(char.IsHighSurrogate(name[I_MAX_WORD_COUNT - 1]) ? I_MAX_WORD_COUNT - 1 : I_MAX_WORD_COUNT)];
 
     IEnumerator<Wait> Show()
     {

@@ -133,12 +133,22 @@ public abstract partial class FriendBoard : Component
 
     IEnumerator<Wait> SendLetters()
     {
-        yield return Run(ShowLoading(_friends.Send()));
-        // After a failure everybody stays ticked, for another try.
-        if (keluFacebook.FB_IsError()) yield break;
-        NoteLetters();
-        yield return Run(PostLetters());
-        m_bEnd = true;
+        yield return Run(ShowLoading(Send()));
+        if (!keluFacebook.FB_IsError())
+        {
+            yield return Run(PostLetters());
+            m_bEnd = true;
+        }
+        // Everybody stays ticked, for another try.
+        else if (!keluFacebook.FB_IsLetterCancelled())
+            yield return Run(keluFacebook.ShowOutcome(Object, isLoggedIn: true, isError: true));
+
+        IEnumerator<Wait> Send()
+        {
+            yield return Run(_friends.Send());
+            // The letters are out, and must not be forgotten with the program.
+            if (!keluFacebook.FB_IsError()) NoteLetters();
+        }
     }
 
     /// <summary>For each friend who gets a letter, one flies off.</summary>
