@@ -12,7 +12,7 @@ public partial class Menu_Title
 
     static readonly float FRAME_FADE_GETBG = qzSysDef.qzCHG_FPS60(10);
     static readonly Vector3 VEC_LEN_GETBG = new(0, 0, 10);
-    static readonly Vector3 VEC_POS_GETPRESENT_DIALOG = new(0, 0, -10), VEC_POS_DIALOG_MESS = new(0, 35, 0);
+    static readonly Vector3 VEC_POS_GETPRESENT_DIALOG = new(0, 0, -10);
     static readonly Vector3 VEC_POS_KELUCOIN = new(0, -40, -10);
 
     public SceneObject m_prefab_KeluCoin = null!, m_prefab_FoodnGetAnim = null!;
@@ -22,7 +22,6 @@ public partial class Menu_Title
     IEnumerator<Wait> GiveUpdateGift()
     {
         var dialog = GiftDialog.Open(Object, eKELU_TEXT.TTL_GIFT_FOR_YOU, keluMgNameText.Shared("Updated"), BOARD_COL_DEF.PANEL_BROMPRESENT);
-        dialog.SetPos_Message(VEC_POS_DIALOG_MESS);
         dialog.SetSeOut();
         var coins = task_DispCoin.SetInit_DispOff(
             eKELUCOIN.COIN_UPDATE_USER, m_prefab_KeluCoin, dialog.GetMainObj(), VEC_POS_KELUCOIN, eL_2D_COM)!;

@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>The dialogs that give something: it pulses in the middle, and Kelu sways beside it.</summary>
 static class GiftDialog
 {
-    static readonly Vector3 KeluPlace = new(-195, -42, -5);
+    static readonly Vector3 BoardScale = new(0.9f, 0.95f, 1), MessageScale = new(0.9f, 0.9f, 1);
+    static readonly Vector3 TitlePlace = new(0, 160, 0), MessagePlace = new(0, 92, 0), OkPlace = new(0, -190, 0);
+    static readonly Vector3 KeluPlace = new(-212, -18, -5);
 
     /// <summary>Opens one. Its owner may still change it in the same frame.</summary>
     public static task_keluDialog_2DCom Open(
@@ -14,19 +16,23 @@ static class GiftDialog
         dialog.SetBlackBoard(true);
         dialog.SetColor(colors);
         dialog.SetButton_Ok(keluTextTable.Get(eKELU_TEXT.BTN_PRE_GET));
+        dialog.SetBoardScale(BoardScale);
+        dialog.SetPos_MessageTitle(TitlePlace);
+        dialog.SetPos_Message(MessagePlace);
+        dialog.SetScale_Message(MessageScale);
+        dialog.SetPos_ButtonOk(OkPlace);
 
         var kelu = Ui.Group(null, "Icon");
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(Ui.Image(kelu, Portraits.Kelu(110)).Object, false, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(Ui.Image(kelu, Portraits.Kelu(130)).Object, false, true);
         dialog.SetIcon(kelu, KeluPlace, Vector3.Zero, Vector3.One);
         dialog.SetIn();
         return dialog;
     }
 
     /// <summary>Puts the gift on the board.</summary>
-    public static void Hold(this task_keluDialog_2DCom dialog, SceneObject gift, Vector3 place, Vector3 scale)
+    public static void Hold(this task_keluDialog_2DCom dialog, SceneObject gift, Vector3 place)
     {
-        gift.LocalScale = scale;
         task_CellFade.EntryTask_DefInOut(gift, useBase: true);
-        dialog.SetIcon(gift, place, Vector3.Zero, scale);
+        dialog.SetIcon(gift, place, Vector3.Zero, Vector3.One);
     }
 }

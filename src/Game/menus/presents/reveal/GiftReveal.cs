@@ -13,22 +13,17 @@ public sealed class GiftReveal
     static readonly float FPS_QUESTION_IN = qzSysDef.qzCHG_FPS60(10), FPS_QUESTION_ANIM = qzSysDef.qzCHG_FPS60(7.2f);
     static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -10), VEC_POS_QUESTION = new(0, 0, -15);
     static readonly Vector3 VEC_POS_KELUCOIN = new(0, -40, -20);
-    static readonly Vector3 VEC_POS_PRESENT_DIALOG_MESS = new(0, 35, 0);
-    static readonly Vector3 VEC_POS_PRESENT = new(0, -45, -5), VEC_SCA_PRESENT = new(0.8f, 0.8f, 1);
+    static readonly Vector3 VEC_POS_PRESENT = new(0, -38, -5);
 
     readonly Component _giver;
     SceneObject? _dark, _question;
     bool _isDialogClosed;
 
-    /// <param name="messageScale">Of the message's letters.</param>
-    public GiftReveal(
-        Component giver, Words title, Words message, Board_Common.BOARD_COL_DEF colors, SE jingle, float messageScale = 0.7f)
+    public GiftReveal(Component giver, Words title, Words message, Board_Common.BOARD_COL_DEF colors, SE jingle)
     {
         _giver = giver;
         Dialog = GiftDialog.Open(giver.Object, title, message, colors);
-        Dialog.SetPos_Message(VEC_POS_PRESENT_DIALOG_MESS);
-        Dialog.SetScale_Message(new(messageScale, messageScale, 1));
-        Dialog.Hold(Ui.Picture(null, "wrapped_gift", 120).Object, VEC_POS_PRESENT, VEC_SCA_PRESENT);
+        Dialog.Hold(Ui.Picture(null, "wrapped_gift", 150).Object, VEC_POS_PRESENT);
         SoundManager.playSE(jingle);
     }
 

@@ -9,12 +9,8 @@ namespace Kelu.Game;
 /// <summary>Greets the player in a new season, and tells that the kitchen is dressed for it.</summary>
 public sealed class task_GetPresentDialog : Component
 {
-    static readonly Vector3 VEC_SCA_SEASON_BG_DIALOG = new(0.9f, 0.8f, 1);
-    static readonly Vector3 VEC_POS_SEASON_BG_TEXT_TITLE = new(0, 128, 0);
-    static readonly Vector3 VEC_POS_SEASON_BG_TEXT_MAIN = new(0, 55, 0), VEC_SCA_SEASON_BG_TEXT_MAIN = new(0.85f, 0.85f, 1);
-    static readonly Vector3 VEC_POS_SEASON_BG_TEXT_SUB = new(0, -110, 0), VEC_SCA_SEASON_BG_TEXT_SUB = new(0.85f, 0.85f, 1);
-    static readonly Vector3 VEC_POS_SEASON_BG_PRESENT = new(0, -35, 0);
-    static readonly Vector3 VEC_POS_SEASON_BG_BUTTON = new(0, -175, 0);
+    static readonly Vector3 VEC_POS_SEASON_BG_TEXT_SUB = new(0, -112, 0), VEC_SCA_SEASON_BG_TEXT_SUB = new(0.85f, 0.85f, 1);
+    static readonly Vector3 VEC_POS_SEASON_BG_PRESENT = new(0, -8, 0);
 
     /// <summary>By season.</summary>
     static readonly PRESENT_SEASON_BG_INFO[] m_cBG_Info =
@@ -73,19 +69,14 @@ public sealed class task_GetPresentDialog : Component
         }
 
         var look = m_cBG_Info[(int)m_eEventMode];
-        var dialog = GiftDialog.Open(Object, look.m_eTitle, TMN_DESIGN_CHANGE, look.m_eBoardColor);
+        var dialog = GiftDialog.Open(Object, look.m_eTitle, PRE_INTERIOR, look.m_eBoardColor);
         dialog.SetBlackBoard(m_prefab_BlackBoard);
-        dialog.SetBoardScale(VEC_SCA_SEASON_BG_DIALOG);
-        dialog.SetPos_MessageTitle(VEC_POS_SEASON_BG_TEXT_TITLE);
-        dialog.SetPos_Message(VEC_POS_SEASON_BG_TEXT_MAIN);
-        dialog.SetScale_Message(VEC_SCA_SEASON_BG_TEXT_MAIN);
-        dialog.SetPos_ButtonOk(VEC_POS_SEASON_BG_BUTTON);
         if (m_eEventBG_Get)
             dialog.SetText(keluTextTable.Get(TTL_GIFT_FOR_YOU), VEC_POS_SEASON_BG_TEXT_SUB, Vector3.Zero,
                 VEC_SCA_SEASON_BG_TEXT_SUB, look.m_eTextColor);
         else dialog.SetButton_Ok(keluTextTable.Get(BTN_SELECT));
 
-        dialog.Hold(Ui.Image(null, WallOf(m_eEventMode)).Object, VEC_POS_SEASON_BG_PRESENT, Vector3.One);
+        dialog.Hold(Ui.Image(null, WallOf(m_eEventMode)).Object, VEC_POS_SEASON_BG_PRESENT);
         SoundManager.playSE(SE.MGCOM_JINGLE_SUCCESS);
         return dialog;
     }

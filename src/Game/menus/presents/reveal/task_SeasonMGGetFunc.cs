@@ -8,8 +8,6 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_SeasonMGGetFunc : Component
 {
-    const float MessageScale = 0.8f;
-
     static readonly Vector3 Place = new(0, 0, -10);
 
     GAME_NO_DEF m_eGameNo;
@@ -45,7 +43,7 @@ public sealed class task_SeasonMGGetFunc : Component
     {
         if (m_eGameNo == GAME_NO_DEF.NONE) yield break;
         var reveal = new GiftReveal(this, TTL_EVENT_PRESENT, CHL_TEXT_00, Board_Common.BOARD_COL_DEF.PANEL_EVENT_PRESENT,
-            SE.SE_JYOUCHU_ALL_CLEAR, MessageScale);
+            SE.SE_JYOUCHU_ALL_CLEAR);
         yield return Wait.For(StartRoutine(reveal.BeTaken()));
         yield return Wait.For(StartRoutine(reveal.Tease()));
 

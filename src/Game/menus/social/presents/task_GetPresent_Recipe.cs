@@ -8,7 +8,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_GetPresent_Recipe : Component
 {
-    static readonly Vector3 Place = new(0, 0, -10), PromptPlace = new(0, -230, 0);
+    static readonly Vector3 Place = new(0, 0, -10), PromptPlace = new(0, -268, 0);
 
     int m_iCoin_Get;
     RECIPE_NO_DEF m_eRecipeNo_Get;
