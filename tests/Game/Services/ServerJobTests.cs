@@ -65,7 +65,7 @@ public sealed class ServerJobTests : ServerTest
     [Fact]
     public void ANewPushTokenReplacesTheOldOne()
     {
-        DevicePlatform.Current = new SampleGameService();
+        DevicePlatform.Current = new PhoneWithPushMessages();
         qzLanguage.InitSysLanguage();
         keluSaveData.SET_SAVE_NOTI_REGISTRATIONID("old");
         qzNotification.Init(null);
@@ -77,5 +77,10 @@ public sealed class ServerJobTests : ServerTest
         Assert.Contains(("POST", "/GAME01/FCM/DeviceIF/regist.php", "token=new&lang=_us&slang=en&tzone=00"), Server.Requests);
         Assert.Contains(("POST", "/GAME01/FCM/DeviceIF/delete.php", "token=old"), Server.Requests);
         Assert.Equal("new", keluSaveData.GET_SAVE_NOTI_REGISTRATIONID());
+    }
+
+    sealed class PhoneWithPushMessages : DevicePlatform
+    {
+        public override bool IsAndroid => true;
     }
 }
