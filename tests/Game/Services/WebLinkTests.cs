@@ -30,6 +30,15 @@ public sealed class WebLinkTests : GameTest
         Assert.Empty(_opened);
     }
 
+    [Fact]
+    public void NewsAreOfferedOnlyWhereTheirPageIs()
+    {
+        Servers.Current.Set("time", "https://example.org");
+        Assert.False(qzWebDisp.HasNotices);
+        Servers.Current.Set("assets", "https://example.org");
+        Assert.True(qzWebDisp.HasNotices);
+    }
+
     [Theory]
     [InlineData(_MANUAL, "_MANUAL/manual_fr.html?PLATFORM=android&COUNTRY=CH&LANG=_fr")]
     [InlineData(_POLICY, "_PB/policy_us.html?PLATFORM=android&COUNTRY=CH&LANG=_us")]

@@ -31,7 +31,7 @@ sealed class OldMenuGallery : IContent
         SwapGallery.Configure(FB_RENTAL_LIMIT_MODE.ALL);
         DevicePlatform.Current = new SampleGameService { AnswersAtOnce = true };
         SampleContest.Begin();
-        Servers.Current.Set("links", "http://localhost/");
+        foreach (string server in (string[])["links", "assets"]) Servers.Current.Set(server, "http://localhost/");
         _MenuSystem.SET_JSON_STOREURL_JX10("http://localhost/sibling");
         _MenuSystem.SET_MM_VERSION_JSON(2);
         _MenuSystem.SET_MM_AGE(_MenuSystem.AGE_KOUKOKU_OFF);

@@ -29,12 +29,9 @@ static class TopMenuButtons
         buttons[(int)OPTION] = ModeLook.Options.Round(76);
         if (MENU_Rental.IsOpen) buttons[(int)FB_RENTAL] = Buttons.Template(static () =>
             Small(FB_RENTAL, ModeLook.Rental, width: 290, height: 50, pictureX: -131, pictureSize: 34));
-        if (qzSnsIF.isNetOn())
-        {
-            buttons[(int)OSHIRASE] = Buttons.Template(static () =>
-                Small(OSHIRASE, ModeLook.Notices, width: 400, height: 78, pictureX: -164, pictureSize: 58));
-            if (task_FBFriendInvites.Template != null) buttons[(int)FB_INVITE] = ModeLook.Invite.Round(80);
-        }
+        if (qzWebDisp.HasNotices) buttons[(int)OSHIRASE] = Buttons.Template(static () =>
+            Small(OSHIRASE, ModeLook.Notices, width: 400, height: 78, pictureX: -164, pictureSize: 58));
+        if (qzSnsIF.isNetOn() && task_FBFriendInvites.Template != null) buttons[(int)FB_INVITE] = ModeLook.Invite.Round(80);
 
         return root.Add(new Menu_TopMenu_Button
         {

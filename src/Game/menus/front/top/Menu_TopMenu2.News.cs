@@ -48,7 +48,7 @@ public sealed partial class Menu_TopMenu2
     void setButton_New()
     {
         Mark(IsNew_Oryouri(), BUTTON_DEF.ORYOURI);
-        Mark(IsNew_Oshirase() && IsOnline, BUTTON_DEF.OSHIRASE, BUTTON_DEF.SUBMENU);
+        Mark(IsNew_Oshirase() && qzWebDisp.HasNotices, BUTTON_DEF.OSHIRASE, BUTTON_DEF.SUBMENU);
         Mark(IsNew_GamePark(), BUTTON_DEF.CHALLENGE);
         Mark(IsNew_Design(), BUTTON_DEF.DESIGN, BUTTON_DEF.SUBMENU);
         Mark(IsNew_ItemStore(), BUTTON_DEF.ITEMSTORE, BUTTON_DEF.SUBMENU);

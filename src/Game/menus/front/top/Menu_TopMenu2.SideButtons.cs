@@ -41,7 +41,7 @@ public sealed partial class Menu_TopMenu2
         _notices = task_SpriteButton.EntrySpriteButton(
             m_prefabButton_OshiraseIcon, m_objAnchor_BottomRight, VEC_POS_OSHIRASEICON, VEC_SCA_OSHIRASEICON,
                 eSYS_LAYER_DEF.eL_2D_COM);
-        _notices.Object.Active = IsOnline;
+        _notices.Object.Active = qzWebDisp.HasNotices;
         if (IsNew_Oshirase())
             _noticesMark = keluFunc_Menu.EntryNewIcon(
                 m_spriteNew_Array, _notices.Content, VEC_POS_OSHIRASE_NEW, default, VEC_SCA_OSHIRASE_NEW);
