@@ -106,9 +106,9 @@ public sealed class RecipeSwapTests : SaveTest
     }
 
     [Theory]
-    [InlineData(eFB_REQUEST_KIND.PACK_SEND, "Maximilian von Hohenstein", "From: Maximilian vo…", 3)]
+    [InlineData(eFB_REQUEST_KIND.PACK_SEND, "Maximilian von Hohenstein", "From: Maximilian vo...", 3)]
     [InlineData(eFB_REQUEST_KIND.PACK_REQUEST, "Thirteen char", "From: Thirteen char", 3)]
-    [InlineData(eFB_REQUEST_KIND.PLAY_SEND, "Twelve chars\U0001F355+", "From: Twelve chars\U0001F355…", 2)]
+    [InlineData(eFB_REQUEST_KIND.PLAY_SEND, "Twelve chars\U0001F355+", "From: Twelve chars\U0001F355...", 2)]
     public void ALetterTellsWhoWantsWhatAndGoes(eFB_REQUEST_KIND kind, string name, string sender, int lines)
     {
         Launch.StartServices();

@@ -72,6 +72,12 @@ public sealed class SocialTests : SaveTest
         Assert.Equal((SHARE.SUCCESS, INVITED.SUCCESS), ShareAndInvite());
         network.End = SocialEnd.Cancelled;
         Assert.Equal((SHARE.CANCEL, INVITED.CANCEL), ShareAndInvite());
+        network.Delay = float.PositiveInfinity;
+        Assert.Equal((SHARE.NONE, INVITED.NONE), ShareAndInvite());
+        // Its page is gone without an answer.
+        Hand.Strike(Key.Back);
+        Hand.Frames(2);
+        Assert.Equal((SHARE.CANCEL, INVITED.CANCEL), (GetShareLinkState(), GetAppInviteState()));
         Assert.Throws<UriFormatException>(() => qzFBManager.ShareLink("page", "", "", ""));
 
         static (SHARE, INVITED) ShareAndInvite()

@@ -47,6 +47,9 @@ public sealed class keluSaveServer_Rental24 : Component
 
     public bool IsSaveDataEnd() => m_iProc == Step.Ended;
 
+    /// <summary>Whether the outcome is known, though the loading icon may still be there.</summary>
+    public bool IsAnswered() => m_eState != QZ_SERVER_RESPONSE.NONE;
+
     public bool IsSaveDataError() => m_eState == QZ_SERVER_RESPONSE.NG;
 
     /// <summary>Gives the request up, which then ends as a failed one.</summary>

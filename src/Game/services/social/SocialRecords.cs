@@ -12,7 +12,7 @@ public sealed record qzFriendData(string? m_Id = null, string? m_Name = null, st
     {
         var letters = new StringInfo(name);
         return letters.LengthInTextElements <= mostLetters ? name
-            : letters.SubstringByTextElements(0, mostLetters).TrimEnd() + "…";
+            : letters.SubstringByTextElements(0, mostLetters).TrimEnd() + "...";
     }
 }
 

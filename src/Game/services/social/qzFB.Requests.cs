@@ -106,7 +106,8 @@ public sealed partial class qzFB
                 _ => eFB_SHARE_LINK_STAT.ERROR,
             },
             SecondsForPlayer,
-            keepsBusy: false);
+            keepsBusy: false,
+            static () => SocialEnd.Cancelled);
     }
 
     public static eFB_SHARE_LINK_STAT GetShareLinkState() => Instance.m_eFBShareLink_Stat;
@@ -123,7 +124,8 @@ public sealed partial class qzFB
                 _ => eFB_APP_INVITE_STAT.ERROR,
             },
             SecondsForPlayer,
-            keepsBusy: false);
+            keepsBusy: false,
+            static () => SocialEnd.Cancelled);
     }
 
     public static eFB_APP_INVITE_STAT GetAppInviteState() => Instance.m_eFBAppInvite_Stat;
@@ -154,5 +156,6 @@ public sealed partial class qzFB
             Instance.friendIdsInvited.AddRange(delivery.To);
             delivered?.Invoke();
         },
-        SecondsForPlayer);
+        SecondsForPlayer,
+        cancelled: static () => (SocialEnd.Cancelled, null));
 }

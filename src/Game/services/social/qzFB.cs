@@ -67,7 +67,9 @@ public sealed partial class qzFB : Component
     {
         for (int i = _open.Count - 1; i >= 0; i--)
         {
-            if (i < _open.Count && Time.UnscaledNow > _open[i].Deadline) _open[i].GiveUp();
+            if (i >= _open.Count) continue;
+            if (Time.UnscaledNow > _open[i].Deadline) _open[i].GiveUp();
+            else if (_open[i].Cancel is { } cancel && qzInput.IsTpData_ESCKey()) cancel();
         }
     }
 
@@ -93,12 +95,17 @@ public sealed partial class qzFB : Component
     }
 
     /// <summary>Puts a question to the network. Without a network or an answer in time, the answer is the default.</summary>
+    /// <param name="cancelled">The answer of a player who presses the back key, because the network's page is gone.</param>
     static void Ask<T>(
-        Action<SocialNetwork, Action<T?>> ask, Action<T?> answered, float patience = SecondsToAnswer, bool keepsBusy = true)
+        Action<SocialNetwork, Action<T?>> ask, Action<T?> answered, float patience = SecondsToAnswer, bool keepsBusy = true,
+        Func<T>? cancelled = null)
     {
         var open = Instance._open;
         Question question = null!;
-        question = new(Time.UnscaledNow + patience, keepsBusy, () => Answer(default));
+        question = new(Time.UnscaledNow + patience, keepsBusy, () => Answer(default))
+        {
+            Cancel = cancelled == null ? null : () => Answer(cancelled()),
+        };
         open.Add(question);
         if (SocialNetwork.Current is { } network) ask(network, Answer);
         else Answer(default);
@@ -124,6 +131,7 @@ public sealed partial class qzFB : Component
         public readonly float Deadline = deadline;
         public readonly bool KeepsBusy = keepsBusy;
         public readonly Action GiveUp = giveUp;
+        public Action? Cancel;
         public bool IsAnswered;
     }
 }

@@ -18,7 +18,7 @@ public sealed class FriendLetterTests : FrontMenuTest
         Clock = Clock.AddDays(1);
         Assert.True(task_FBFriendRentalInfo.Entry());
         Hand.WaitUntil(static () => Letter != null);
-        Assert.Equal("From: Maximilian vo…", Letter!.m_compFrom.GetText());
+        Assert.Equal("From: Maximilian vo...", Letter!.m_compFrom.GetText());
         Hand.WaitUntil(task_FBFriendRentalInfo.IsEnd, seconds: 5);
 
         Restart();

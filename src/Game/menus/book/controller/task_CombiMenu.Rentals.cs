@@ -96,13 +96,22 @@ public sealed partial class task_CombiMenu
             m_sprite_Rental24_Free, m_sprite_LetsTry);
         Log(eACTION_START);
         yield return Wait.Until(question.IsEnd);
-        bool isAsked = question.GetButtonSelect() == eBUTTON_SELECT.OK, hasFailed = false;
+        bool isAsked = question.GetButtonSelect() == eBUTTON_SELECT.OK, hasFailed = false, isRented = false;
         if (isAsked)
         {
             var client = AskServer();
             client.SendData(recipe);
-            yield return Wait.Until(client.IsSaveDataEnd);
+            yield return Wait.Until(client.IsAnswered);
             hasFailed = client.IsSaveDataError();
+            isRented = !hasFailed && _MenuSystem.GET_RECIPE_RENTAL24_STOCK().m_eResult == eRecipeGetResponse.SUCCESS;
+            if (isRented)
+            {
+                // The server has counted it, so it must not get lost with the program.
+                keluSaveData.SET_SAVE_RECIPE_RENTAL24_PLAY(recipe);
+                keluSaveData.memCardChkWrite();
+            }
+
+            yield return Wait.Until(client.IsSaveDataEnd);
             client.Release();
             if (hasFailed) yield return Play(ReportServerError());
         }
@@ -112,14 +121,6 @@ public sealed partial class task_CombiMenu
             yield return Play(Close(question));
             ResumeAfterRental();
             yield break;
-        }
-
-        bool isRented = _MenuSystem.GET_RECIPE_RENTAL24_STOCK().m_eResult == eRecipeGetResponse.SUCCESS;
-        if (isRented)
-        {
-            // The server has counted it, so it must not get lost with the program.
-            keluSaveData.SET_SAVE_RECIPE_RENTAL24_PLAY(recipe);
-            keluSaveData.memCardChkWrite();
         }
 
         yield return Play(Close(question));
