@@ -10,6 +10,7 @@ public sealed class TextLayout
 
     const float ClosestLines = 1.05f;
     const float ClosestStackedLines = 1.35f;
+    const float ClosestThaiLines = 1.5f;
     const float Baseline = 0.865f * FontFace.Em;
     const float CapitalHeight = 0.72f * FontFace.Em;
     const float RimDrop = 0.04f * FontFace.Em;
@@ -29,8 +30,13 @@ public sealed class TextLayout
     public TextLayout(TextBlock block)
     {
         this.block = block;
-        // These scripts stack marks above and below their letters.
-        float closest = block.Language is "th" or "hi" or "vi" or "ar" or "fa" ? ClosestStackedLines : ClosestLines;
+        // These scripts stack marks above and below their letters, Thai up to two of them.
+        float closest = block.Language switch
+        {
+            "th" => ClosestThaiLines,
+            "hi" or "vi" or "ar" or "fa" => ClosestStackedLines,
+            _ => ClosestLines,
+        };
         lineStep = MathF.Max(LineHeight * block.LineSpacing, closest) * FontFace.Em;
         scale = block.Size / FontFace.Em;
         lines = BreakLines(ref scale);
