@@ -4,7 +4,7 @@ namespace Kelu.Game;
 static class PageLayout
 {
     const string Heading = "# ", Point = "- ";
-    const float Gap = 12, Margin = 18, Picture = 84, Indent = 22, LineGap = 9;
+    const float Gap = 12, Margin = 18, Picture = 84, Indent = 22, LineGap = 12;
 
     static readonly TextStyle Words = TextStyles.Body with { Size = 23 };
 
