@@ -54,6 +54,9 @@ public abstract class MiniGame : Component
         return preview;
     }
 
+    /// <summary>The curtain is open, and the camera where it plays: the step item has given way to the game's models.</summary>
+    protected static bool HasArrived(SceneObject? item) => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(item);
+
     /// <summary>Keeps <see cref="IsTimeUp"/> false while an action must not be cut short.</summary>
     protected static void HoldTimeUp(bool hold)
     {

@@ -14,7 +14,7 @@ enum MG612_EXCE { NONE, NORMAL, NORMAL2, GOOD, GREAT, EXCELLENT, EXCELLENT_BONUS
 /// </summary>
 sealed partial class MG612_Aquarium : ScoreGame
 {
-    const float START_WAIT_FRM = 120, ICON_W = 130, MistakeFrames = 110;
+    const float START_WAIT_FRM = 120, ICON_W = 130;
     const int Icons = 5, FISH_LV_MAX = 20, FirstLevel = 6;
 
     /// <summary>How large the icons are, so that five of them stand side by side.</summary>
@@ -33,13 +33,13 @@ sealed partial class MG612_Aquarium : ScoreGame
     readonly MG_Icon[] m_objIcon = new MG_Icon[Icons];
     readonly MG_Line[] m_YajiData = new MG_Line[Icons];
     readonly List<Esa> m_esa_List = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     eff_EF_bubble_00 m_cmp_bubble = null!;
     eff_PT_LightEx m_tkSpread = null!;
     SceneObject? m_oHeart;
-    float m_frm, _mistakeFrames;
+    float m_frm;
     int _eaten;
-    bool _hasMissed;
 
     /// <summary>The middle of the tank, where x grows to the left and y downwards.</summary>
     public SceneObject p_oField { get; set; } = null!;
@@ -60,7 +60,7 @@ sealed partial class MG612_Aquarium : ScoreGame
 
     public Fish School { get; private set; } = null!;
 
-    public Tip? Advice => _hasMissed ? Tip.Sank : _eaten == 0 ? Tip.Click : null;
+    public Tip? Advice => _mistake.Now ?? (_eaten == 0 ? Tip.Click : null);
 
     protected override bool HasLongCombos => true;
 
@@ -120,7 +120,6 @@ sealed partial class MG612_Aquarium : ScoreGame
     {
         FallFunc();
         Onlooker.LooksAt = m_esa_List.Count > 0 ? m_esa_List[^1].Object.Position : null;
-        if (_hasMissed && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _hasMissed = false;
     }
 
     void FallFunc()
@@ -135,7 +134,8 @@ sealed partial class MG612_Aquarium : ScoreGame
 
     void setScore(MG612_EXCE grade, int points, Vector3 place)
     {
-        (_eaten, _hasMissed) = (_eaten + 1, false);
+        _eaten++;
+        _mistake.Clear();
         m_fishLv = Math.Min(m_fishLv + 1, FISH_LV_MAX);
         var (factor, rating) = Bites[(int)grade];
         var seen = MGMaker.GetScreenPos(place).WithZ(0);
@@ -147,7 +147,7 @@ sealed partial class MG612_Aquarium : ScoreGame
     {
         m_fishLv = Math.Max(m_fishLv - 1, 0);
         task_ChallengeCombo.ResetComboNum();
-        (_hasMissed, _mistakeFrames) = (true, 0);
+        _mistake.Say(Tip.Sank);
         Onlooker.Do(Gesture.Refuse, Mood.Grumpy);
     }
 }

@@ -10,7 +10,7 @@ enum Tip { Drag, AsManyAsItWants, Missed, TooSlow }
 /// </summary>
 sealed class MG613_FeedCat : ScoreGame
 {
-    const float CAT_MOUCE_WIDTH = 55, MistakeFrames = 130, HeartSize = 0.45f;
+    const float CAT_MOUCE_WIDTH = 55, HeartSize = 0.45f;
 
     static readonly Vector3 BASKET_POS = new(0, -33, 45), BASKET_ROT = new(10, 0, 0), BASKET_SCA = new(2.5f, 2.5f, 2.5f);
 
@@ -23,14 +23,13 @@ sealed class MG613_FeedCat : ScoreGame
     static readonly Vector3 RatingOffset = new(0, 150, 0), HeartOffset = new(100, 66, 0), StarOffset = new(-104, 30, 0);
 
     readonly List<MG613_FeedCat_Feed> m_tkFeedList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     MG613_FeedCat_CatManage m_tkCat = null!;
     eff_PT_LightEx m_tkStarSpread = null!;
     SceneObject? m_oHeart, m_oCrushMark;
     MG_Line? m_tkMark;
     int _taken, _served;
-    float _mistakeFrames;
-    Tip? _mistake;
 
     /// <summary>The middle of the game, above the lawn.</summary>
     public SceneObject Yard { get; set; } = null!;
@@ -42,7 +41,7 @@ sealed class MG613_FeedCat : ScoreGame
 
     public bool IsHolding => m_tkFeedList.Exists(static fish => fish.IsHeld);
 
-    public Tip? Advice => _mistake ?? (_served == 0 ? Tip.Drag : m_tkCat.Level == 1 ? Tip.AsManyAsItWants : null);
+    public Tip? Advice => _mistake.Now ?? (_served == 0 ? Tip.Drag : m_tkCat.Level == 1 ? Tip.AsManyAsItWants : null);
 
     protected override bool HasLongCombos => true;
 
@@ -92,9 +91,8 @@ sealed class MG613_FeedCat : ScoreGame
         if (m_tkCat.isFailed)
         {
             task_ChallengeCombo.ResetComboNum();
-            Explain(Tip.TooSlow);
+            _mistake.Say(Tip.TooSlow);
         }
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
         LetCatsWatch();
     }
 
@@ -134,7 +132,7 @@ sealed class MG613_FeedCat : ScoreGame
     {
         if (m_tkFeedList.Find(static fish => fish.IsGone) is not { } missed) return;
         Remove(missed);
-        Explain(Tip.Missed);
+        _mistake.Say(Tip.Missed);
         PointAtCat();
     }
 
@@ -156,8 +154,6 @@ sealed class MG613_FeedCat : ScoreGame
         if (isRated) m_tkStarSpread.EntryPTLightEx_Se(cat.Object, bSe: true, StarOffset);
         eff_PT_ox.SpreadHearts(m_oHeart, (mouth + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: isRated);
     }
-
-    void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
 
     /// <summary>Until the first cat has been fed.</summary>
     void PointAtCat()

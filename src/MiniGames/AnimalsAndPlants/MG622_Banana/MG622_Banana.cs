@@ -11,7 +11,7 @@ enum Tip { ClickTheHand, TooEarly, TooLate, FellPast }
 /// </summary>
 sealed class MG622_Banana : ScoreGame
 {
-    const float FIRST_ANIM_FRAME = 120, MistakeFrames = 130, HeartSize = 0.3f, HeartGrowth = 0.3f;
+    const float FIRST_ANIM_FRAME = 120, HeartSize = 0.3f, HeartGrowth = 0.3f;
 
     /// <summary>So many catches need the caption.</summary>
     const int CatchesToLearn = 2;
@@ -24,6 +24,8 @@ sealed class MG622_Banana : ScoreGame
     /// <summary>Beside the face, which must stay in sight too: so far from it, and so much further for a gorilla of size 1.</summary>
     static readonly Vector3 RewardOffset = new(76, 20, 0), FurtherOffset = new(66, 40, 0);
 
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
+
     MG622_Banana_Gorilla m_tkGorilla = null!;
     MG622_Banana_Hand m_tkHand = null!;
     MG622_Banana_Banana? m_tkBanana;
@@ -32,9 +34,8 @@ sealed class MG622_Banana : ScoreGame
     MG_Line? m_tkMark;
     Routine? _caught, _lost;
     Pace _pace;
-    float m_fFirstCnt, _mistakeFrames;
+    float m_fFirstCnt;
     int _catches;
-    Tip? _mistake;
 
     /// <summary>The space in which all places are reckoned.</summary>
     public SceneObject Clearing { get; set; } = null!;
@@ -45,7 +46,7 @@ sealed class MG622_Banana : ScoreGame
     public float? Height => IsIdle && m_tkBanana is { IsGone: false, HasFallenPast: false } banana
         ? banana.Object.LocalPosition.Y - Hand.LocalPosition.Y : null;
 
-    public Tip? Advice => _mistake ?? (_catches < CatchesToLearn ? Tip.ClickTheHand : null);
+    public Tip? Advice => _mistake.Now ?? (_catches < CatchesToLearn ? Tip.ClickTheHand : null);
 
     protected override bool HasLongCombos => true;
 
@@ -102,7 +103,6 @@ sealed class MG622_Banana : ScoreGame
     protected override void Play()
     {
         qzDebug_Font.Entry($"catches: {_catches}   gorilla: {m_tkGorilla.Size}   banana above the hand: {Height}");
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
         if (!IsIdle) return;
         if (m_tkBanana == null || m_tkBanana.IsGone) MakeBanana();
         else if (qzCommon.chkTPcellJust_Camera(Hand, SceneCameras.Main)) GrabIt();
@@ -134,7 +134,7 @@ sealed class MG622_Banana : ScoreGame
     IEnumerator<Wait> Catch(Grab grab)
     {
         _catches++;
-        _mistake = null;
+        _mistake.Clear();
         _pace = _pace.After(isCaught: true);
         m_oBanana!.Active = false;
         m_tkHand.IsHolding = true;
@@ -164,12 +164,12 @@ sealed class MG622_Banana : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         _pace = _pace.After(isCaught: false);
-        (_mistake, _mistakeFrames) = (miss switch
+        _mistake.Say(miss switch
         {
             Miss.TooEarly => Tip.TooEarly,
             Miss.TooLate => Tip.TooLate,
             _ => Tip.FellPast,
-        }, 0);
+        });
         m_oBanana!.Active = false;
         m_tkHand.IsHolding = miss != Miss.FellPast;
         m_tkGorilla.SetFailed();

@@ -11,7 +11,7 @@ enum Tip { Flick, TooGentle, TooHard, NobodyThere }
 sealed partial class MG628_FeedBird : ScoreGame
 {
     const int I_FOOD_MAX = 3, I_HOUSE_MAX = 9, I_SECOND_BIRD_LIMIT = 1, I_THIRD_BIRD_LIMIT = 15, GuidedFeedings = 4;
-    const float MistakeFrames = 130, HeartSize = 0.36f, RatingBelow = 46, CallFrames = 75;
+    const float HeartSize = 0.36f, RatingBelow = 46, CallFrames = 75;
 
     /// <summary>In the world.</summary>
     static readonly Vector3 BerriesAbove = new(0, 3, 0);
@@ -21,13 +21,13 @@ sealed partial class MG628_FeedBird : ScoreGame
     readonly MG628_FeedBird_House[] m_compHouseData = new MG628_FeedBird_House[I_HOUSE_MAX];
     readonly Basket[] m_objFoodCup = new Basket[I_FOOD_MAX];
     readonly List<MG628_FeedBird_Food> m_compFoodTaskList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     SceneObject? m_objEffHeart, m_objGushaData;
     MG_Line _gently = null!, _fast = null!;
     MG_Line? _guide;
     MG628_FeedBird_House? _guided;
-    Tip? _mistake;
-    float _mistakeFrames, _callFrames;
+    float _callFrames;
 
     /// <summary>What the rules measure in, with its middle at the foot of the hill.</summary>
     public SceneObject Hill { get; set; } = null!;
@@ -42,7 +42,7 @@ sealed partial class MG628_FeedBird : ScoreGame
     /// <summary>Birds that have been fed.</summary>
     public int m_iEatNum { get; private set; }
 
-    public Tip? Advice => _mistake ?? (m_iEatNum < GuidedFeedings ? Tip.Flick : null);
+    public Tip? Advice => _mistake.Now ?? (m_iEatNum < GuidedFeedings ? Tip.Flick : null);
 
     protected override bool HasLongCombos => true;
 
@@ -95,7 +95,6 @@ sealed partial class MG628_FeedBird : ScoreGame
         FlyFood();
         foreach (var basket in m_objFoodCup) basket.Refill();
         Call();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
         PointAtBird();
     }
 

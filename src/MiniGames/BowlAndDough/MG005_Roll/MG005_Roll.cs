@@ -103,7 +103,7 @@ sealed partial class MG005_Roll : MiniGame
     /// <summary>Play begins with the first container or, if there is nothing to pour, when the tool is in the bowl.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         Run();
         return s_MoveFlag is IN_INGRED_IN_WAIT_COUNTDOWN or COMMAND;
     }

@@ -113,7 +113,7 @@ sealed partial class MG010_MakeShape : MiniGame
     /// <summary>The right hand comes in and takes the first lump from the bowl.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         if (!s_InitFlag)
         {

@@ -71,7 +71,7 @@ sealed partial class MG048_MakeBall : MiniGame
     /// <summary>The hand comes in.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         if (s_MoveTask == null)
         {

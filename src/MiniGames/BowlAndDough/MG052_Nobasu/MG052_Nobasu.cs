@@ -73,7 +73,7 @@ sealed partial class MG052_Nobasu : MiniGame
     /// <summary>The first dough lies there when the count-down begins, so that one sees what to press.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         Advance();
         return IsRolling;
     }

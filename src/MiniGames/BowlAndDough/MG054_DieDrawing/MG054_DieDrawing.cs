@@ -93,7 +93,7 @@ sealed partial class MG054_DieDrawing : MiniGame
     /// <summary>The sheet of dough drops onto the cloth while the camera rises above it.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         if (!s_InitFlag)
         {

@@ -85,7 +85,7 @@ sealed partial class MG060_Mochituki : MiniGame
     /// <summary>The rice falls into the mortar.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         if (s_MoveFlag == PRE_FALL_ANIM)
         {
             Fall();

@@ -72,7 +72,7 @@ sealed partial class MG065_Sumeshi : MiniGame
     /// <summary>The vinegar goes in.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Tarai_MENU)) return false;
+        if (!HasArrived(s_objTool_Tarai_MENU)) return false;
         if (!s_BinAnim.m_bAnimStart)
         {
             s_BinAnim.Set_Active(true);

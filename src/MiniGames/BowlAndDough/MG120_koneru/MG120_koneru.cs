@@ -86,7 +86,7 @@ sealed partial class MG120_koneru : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (_introStep == IntroStep.Curtain && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item))
+        if (_introStep == IntroStep.Curtain && HasArrived(_item))
         {
             _introStep = IntroStep.Fall;
             Tween.MoveTo(IngredObj, new(Y: 0), FALL_TIME, Ease.InSine).Then(callBackFall);

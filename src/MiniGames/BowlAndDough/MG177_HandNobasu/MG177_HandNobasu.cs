@@ -61,7 +61,7 @@ sealed partial class MG177_HandNobasu : MiniGame
         TimeSystem.setLimit(TIME_LIMIT);
     }
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU);
+    protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
     protected override void ResultSet() => _GameMainCommon.GameResult(s_LumpMax < 2
         ? Grades.ByHalf(s_CommandCnt, s_CommandMaxLen)

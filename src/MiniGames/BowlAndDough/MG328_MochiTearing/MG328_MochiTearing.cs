@@ -62,7 +62,7 @@ sealed partial class MG328_MochiTearing : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         _intro ??= StartRoutine(Arrive());
         return _intro.IsDone;
     }

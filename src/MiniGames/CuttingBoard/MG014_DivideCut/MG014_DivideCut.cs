@@ -112,7 +112,7 @@ public sealed partial class MG014_DivideCut : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!_hasFoodEntered && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objMenu_Set_00))
+        if (!_hasFoodEntered && HasArrived(s_objMenu_Set_00))
         {
             _hasFoodEntered = true;
             BringFoodIn();

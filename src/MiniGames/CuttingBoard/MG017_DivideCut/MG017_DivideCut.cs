@@ -77,7 +77,7 @@ sealed partial class MG017_DivideCut : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         p_HouchouObj.Active = true;
         SetHouchouCollis(true);

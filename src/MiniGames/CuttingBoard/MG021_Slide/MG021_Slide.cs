@@ -89,7 +89,7 @@ sealed partial class MG021_Slide : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         s_MoveFlag = RunIntro();
         return s_MoveFlag == COMMAND;
     }

@@ -74,7 +74,7 @@ public sealed class MG025_SupereChop : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (m_iProc == Step.Curtain && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU))
+        if (m_iProc == Step.Curtain && HasArrived(s_objTool_Bowl_MENU))
         {
             m_scrFood.Set_Start();
             m_iProc = Step.Food;

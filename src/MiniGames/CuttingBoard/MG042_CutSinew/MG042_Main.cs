@@ -47,7 +47,7 @@ sealed class MG042_Main : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(DropIn());
         return _intro.IsDone;
     }

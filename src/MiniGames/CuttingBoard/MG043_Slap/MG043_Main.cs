@@ -62,7 +62,7 @@ sealed class MG043_Main : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _drop ??= task_IngredIn.Entry(m_scrFood.Object);
         if (!_drop.isEnd()) return false;
         _drop.Release();

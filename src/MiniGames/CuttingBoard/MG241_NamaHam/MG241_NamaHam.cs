@@ -79,7 +79,7 @@ sealed class MG241_NamaHam : MiniGame
     /// <summary>The knife hops in.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (s_MoveTask == null)
         {
             var start = PlaceOf(START_POS_OBJ_NAME);

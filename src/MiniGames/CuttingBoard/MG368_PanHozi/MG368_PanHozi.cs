@@ -77,7 +77,7 @@ sealed partial class MG368_PanHozi : MiniGame
     /// <summary>The knife slides in.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (_knife == null)
         {
             _knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(Object).AsMover();

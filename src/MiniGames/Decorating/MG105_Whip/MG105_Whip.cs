@@ -118,7 +118,7 @@ sealed partial class MG105_Whip : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_Item)) return false;
+        if (!HasArrived(s_Item)) return false;
         if (!s_PreMoveFlag)
         {
             s_PreMoveFlag = true;

@@ -87,7 +87,7 @@ sealed partial class MG297_Softcream : MiniGame
         TimeSystem.setLimit(s_IngredData.p_TimeLimit);
     }
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_MenuItem);
+    protected override bool PreMainFunc() => HasArrived(s_MenuItem);
 
     protected override void JustStart() => BringSqueezer();
 

@@ -71,7 +71,7 @@ sealed partial class MG321_DrawFace : MiniGame
     /// <summary>The first food drops in.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (_hasLanded) return m_scrBofun!.isEnd();
 
         if (s_Cnt == 0)

@@ -98,7 +98,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
 
     protected override bool PreMainFunc() =>
-        IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item) && (!Tbl.IsOtama || IsRigReady());
+        HasArrived(_item) && (!Tbl.IsOtama || IsRigReady());
 
     protected override void MainFunc()
     {

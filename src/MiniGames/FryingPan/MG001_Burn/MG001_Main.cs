@@ -129,7 +129,7 @@ sealed partial class MG001_Main : MiniGame
     {
         if (m_iPreProc == IntroStep.Fall)
         {
-            if (Menu_GameSelect_Item.IsObjItem_End(m_objItem) && IsCurtainAtRest) DropPatty();
+            if (HasArrived(m_objItem)) DropPatty();
             return false;
         }
         if (m_cmpPanCollision.GetHit() == _eMG001_PAN_HIT_DEF._NONE) return false;

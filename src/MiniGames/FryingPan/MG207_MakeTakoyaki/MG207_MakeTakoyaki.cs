@@ -17,7 +17,7 @@ sealed class MG207_MakeTakoyaki : MiniGame
 {
     public const int CLEAR_MAX = 9;
 
-    const float INIT_ANIM_CNT = 180, END_WAIT_CNT = 60, MISTAKE_CNT = 150;
+    const float INIT_ANIM_CNT = 180, END_WAIT_CNT = 60;
     const SE Sizzling = SE.SE_KYOTSU_YAKU_LOOP_JYAKU;
 
     /// <summary>At the back of the plate, where the cloud veils no ball.</summary>
@@ -29,10 +29,11 @@ sealed class MG207_MakeTakoyaki : MiniGame
     /// <summary>The one ball that the finger is on.</summary>
     public MG207_MakeTakoyaki_Ingred? Touched;
 
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
+
     MG207_MOVE s_MoveFlag;
-    float s_Cnt, _mistakeCnt;
+    float s_Cnt;
     bool s_InitFlag;
-    Tip? _mistake;
     SceneObject? _item;
     SceneObject p_PlateObj = null!, s_YajiObj = null!;
     SceneObject p_MaruData = null!, p_BatsuData = null!, p_BackSmokeData = null!, p_AreaKiraData = null!;
@@ -46,8 +47,7 @@ sealed class MG207_MakeTakoyaki : MiniGame
     public Tip? Advice =>
         s_MoveFlag != COMMAND ? null
         : Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
-        : _mistakeCnt > 0 ? _mistake
-        : Tip.Turn;
+        : _mistake.Now ?? Tip.Turn;
 
     protected override int GameStatusFlag => GAME_COMMON_TASK_TBL.F_GAME_STATUS_NO_TIMER;
 
@@ -76,7 +76,7 @@ sealed class MG207_MakeTakoyaki : MiniGame
     /// <summary>For a while, arrows show what is to be done to each ball once its time has come.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (!s_InitFlag)
         {
             s_InitFlag = true;
@@ -90,7 +90,6 @@ sealed class MG207_MakeTakoyaki : MiniGame
 
     protected override void MainFunc()
     {
-        _mistakeCnt -= qzSysDef.qzCOUNT_UP();
         switch (s_MoveFlag)
         {
             case COMMAND:
@@ -138,6 +137,6 @@ sealed class MG207_MakeTakoyaki : MiniGame
             MG_Count.missMgCnt();
         }
 
-        if (ball.TakeMistake() is { } mistake) (_mistake, _mistakeCnt) = (mistake, MISTAKE_CNT);
+        if (ball.TakeMistake() is { } mistake) _mistake.Say(mistake);
     }
 }

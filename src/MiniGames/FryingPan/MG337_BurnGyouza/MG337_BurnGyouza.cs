@@ -107,7 +107,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
         TimeSystem.setLimit(p_TimeLimit);
     }
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_trayItem);
+    protected override bool PreMainFunc() => HasArrived(_trayItem);
 
     protected override void JustStart()
     {

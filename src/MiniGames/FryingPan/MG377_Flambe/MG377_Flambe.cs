@@ -81,7 +81,7 @@ sealed partial class MG377_Flambe : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_meatItem)) return false;
+        if (!HasArrived(_meatItem)) return false;
         if (s_MoveFlag == PRE_INIT) s_MoveFlag = DropMeat();
         if (!s_IngredList.All(it => it.CheckWait())) return false;
         LightUp();

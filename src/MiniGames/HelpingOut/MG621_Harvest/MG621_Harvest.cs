@@ -12,7 +12,7 @@ sealed class MG621_Harvest : ScoreGame
 {
     const int I_SCORE_BAD = 1000;
     const float F_CUT_RAD = 16, LanesApart = 32, EntersAt = 130, F_DISP_SCORE_EXCELLENT = -325, F_DISP_SCORE_LEFT = -340;
-    const float MistakeFrames = 110, SparkSize = 2, PuffSize = 4, ArrowSize = 0.6f;
+    const float SparkSize = 2, PuffSize = 4, ArrowSize = 0.6f;
 
     /// <summary>Words stand above the strawberry, but below the score.</summary>
     const float WordHeight = 96, HighestWord = 190;
@@ -21,6 +21,7 @@ sealed class MG621_Harvest : ScoreGame
 
     readonly HarvestRows _rows = new();
     readonly List<MG621_Harvest_Crops> m_compCropsList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     HarvestPace _pace;
     HarvestBasket _basket = null!;
@@ -28,9 +29,8 @@ sealed class MG621_Harvest : ScoreGame
     SceneObject? m_objEff, m_objBadEff, m_objEnemyTouchEff;
     SceneObject m_prefabEnemyOrigin = null!;
     MG_Line? m_compYajiData;
-    float m_fInitCnt, m_fEnemyInitCnt, m_fMovementBG, _mistakeFrames;
+    float m_fInitCnt, m_fEnemyInitCnt, m_fMovementBG;
     bool _hasCut;
-    Tip? _mistake;
 
     public HarvestField Field { get; set; } = null!;
 
@@ -41,7 +41,7 @@ sealed class MG621_Harvest : ScoreGame
 
     public MG621_Harvest_Enemy? Bee => m_compEnemy;
 
-    public Tip? Advice => _mistake ?? (_hasCut ? null : Tip.Drag);
+    public Tip? Advice => _mistake.Now ?? (_hasCut ? null : Tip.Drag);
 
     protected override bool HasLongCombos => true;
 
@@ -88,7 +88,6 @@ sealed class MG621_Harvest : ScoreGame
         _basket.Run();
         if (!isOver) MoveField();
         else if (!IsBusy) Scissors.Rest();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     void MoveScissors()
@@ -160,13 +159,13 @@ sealed class MG621_Harvest : ScoreGame
         MG_NumberScore.SetDeductionDisp(m_objMainParent2D, place, -I_SCORE_BAD);
         qzParticle.SetScaleAll(
             eff_PT_Common.EntryParticle(m_objBadEff, PT_NG_01_00, Field.Object, crop.Object.LocalPosition), PuffSize);
-        Explain(Tip.Rotten);
+        _mistake.Say(Tip.Rotten);
     }
 
     void Miss()
     {
         task_ChallengeCombo.ResetComboNum();
-        Explain(Tip.Missed);
+        _mistake.Say(Tip.Missed);
     }
 
     void SetEnemy()
@@ -196,8 +195,6 @@ sealed class MG621_Harvest : ScoreGame
         eff_EF_Shock_02.SetInit(m_objEnemyTouchEff, m_objMainParent2D, place, VEC_SCA_ENEMY_EFF);
         Scissors.KnockAway();
         m_compYajiData?.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
-        Explain(Tip.Bee);
+        _mistake.Say(Tip.Bee);
     }
-
-    void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
 }

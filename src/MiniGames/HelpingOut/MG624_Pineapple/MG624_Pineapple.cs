@@ -13,7 +13,7 @@ sealed class MG624_Pineapple : ScoreGame
 {
     const int NORMAL_SCORE = 2778;
     const float EVA_REPEL_RATIO = 1.2f, BASKET_HALF = 14.5f * 0.5f * 1.3f, BASKET_FIRST = 75, Upwards = 90;
-    const float MistakeFrames = 110, HeartSize = 0.45f, PuffSize = 1.5f, ArrowHeight = 8, ArrowLength = 1.8f;
+    const float HeartSize = 0.45f, PuffSize = 1.5f, ArrowHeight = 8, ArrowLength = 1.8f;
 
     /// <summary>In front of what has fallen.</summary>
     static readonly Vector3 PuffOffset = new(0, 0, -41);
@@ -23,15 +23,15 @@ sealed class MG624_Pineapple : ScoreGame
 
     readonly ThrowLevel _level = new();
     readonly List<MG624_Pineapple_Throw> m_liThrow = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     qzTouchCheck_SpdLine? m_tkSlide;
     MG_Line m_tkMark = null!;
     eff_PT_LightEx _stars = null!;
     SceneObject? _hearts, m_pfbBadEff;
-    float m_fTouchCnt, _mistakeFrames;
+    float m_fTouchCnt;
     int _caught;
     bool m_bInitPlay;
-    Tip? _mistake;
 
     /// <summary>Where +x is right and −z in front.</summary>
     public SceneObject Field { get; set; } = null!;
@@ -40,7 +40,7 @@ sealed class MG624_Pineapple : ScoreGame
 
     public PineapplePlant Plant { get; private set; } = null!;
 
-    public Tip? Advice => _mistake ?? (_caught == 0 ? Tip.Flick : null);
+    public Tip? Advice => _mistake.Now ?? (_caught == 0 ? Tip.Flick : null);
 
     protected override bool HasLongCombos => true;
 
@@ -81,7 +81,6 @@ sealed class MG624_Pineapple : ScoreGame
             Plant.Run(_level);
         }
         Row.m_fBasketPurposeSpd = _level.BasketSpeed;
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     protected override void MainFunc_Fixed()
@@ -184,6 +183,6 @@ sealed class MG624_Pineapple : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         _level.Fail();
-        (_mistake, _mistakeFrames) = (why, 0);
+        _mistake.Say(why);
     }
 }

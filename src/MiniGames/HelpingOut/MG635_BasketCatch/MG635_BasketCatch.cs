@@ -15,7 +15,7 @@ sealed class MG635_BasketCatch : ScoreGame
 {
     const int FALL_LINE = 7, NORMAL_SCORE = 1000, BONUS_SCORE = 100, FAILED_ANIM_OBJ_MAX = 6;
     const int CatchesToLearn = 4, ApplesToCheer = 3;
-    const float BASKET_POSX_MAX = 13, EX_PLAY_RATIO = 2, MistakeFrames = 110, HeartSize = 0.45f;
+    const float BASKET_POSX_MAX = 13, EX_PLAY_RATIO = 2, HeartSize = 0.45f;
 
     static readonly Vector3 FALL_START_POS = new(0, 40, -2), YAJI_POS = new(0, 2.4f, 0);
 
@@ -26,13 +26,12 @@ sealed class MG635_BasketCatch : ScoreGame
 
     readonly ItemSupply _supply = new();
     readonly List<Item> m_tkFallList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     MG_Line m_tkYaji = null!;
     eff_PT_LightEx m_tkSpread = null!;
     SceneObject? m_oHeart, p_oConfuse;
     Spill? _spill;
-    Tip? _mistake;
-    float _mistakeFrames;
     int _caught;
     bool _isClearing;
 
@@ -42,7 +41,7 @@ sealed class MG635_BasketCatch : ScoreGame
 
     public IReadOnlyList<Item> Items => m_tkFallList;
 
-    public Tip? Advice => _mistake ?? (_caught < CatchesToLearn ? Tip.SlideTheBasket
+    public Tip? Advice => _mistake.Now ?? (_caught < CatchesToLearn ? Tip.SlideTheBasket
         : _caught < 2 * CatchesToLearn ? Tip.KnockThemAway : null);
 
     protected override bool HasLongCombos => true;
@@ -87,7 +86,6 @@ sealed class MG635_BasketCatch : ScoreGame
             if (_supply.IsDue()) Drop();
         }
         RunItems();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     protected override void MainFunc_Fixed()
@@ -167,7 +165,7 @@ sealed class MG635_BasketCatch : ScoreGame
     void Lose(Tip why)
     {
         task_ChallengeCombo.ResetComboNum();
-        (_mistake, _mistakeFrames) = (why, 0);
+        _mistake.Say(why);
     }
 
     void PlaceGuide(INST_CHANGE_COMMAND command)

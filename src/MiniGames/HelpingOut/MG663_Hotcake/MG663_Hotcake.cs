@@ -11,7 +11,7 @@ enum Tip { Drop, NearTheMiddle, SlippedOff }
 /// </summary>
 sealed partial class MG663_Hotcake : ScoreGame
 {
-    const float CONBO_CANCEL_FRM = 300, CLEAR_WAIT_FRM = 60, MistakeFrames = 130, HeartSize = 0.42f;
+    const float CONBO_CANCEL_FRM = 300, CLEAR_WAIT_FRM = 60, HeartSize = 0.42f;
     const float SCORE_POS_EXCE = 1, SCORE_POS_GRAT = 2, SCORE_POS_NICE = 3;
 
     /// <summary>So many landings need the caption.</summary>
@@ -27,15 +27,15 @@ sealed partial class MG663_Hotcake : ScoreGame
 
     /// <summary>The oldest first.</summary>
     readonly List<MG663_Hotcake_task> s_ListTask = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     eff_PT_LightEx m_tkSpread = null!;
     SceneObject? m_oHeart;
     MG_Icon s_icon = null!;
     MG_Line? s_YajiData;
     Step s_MoveFlag;
-    float s_OkFrm, _mistakeFrames;
+    float s_OkFrm;
     int _dropped;
-    Tip? _mistake;
 
     enum Step { Aim, Fall, Check, Crowning }
 
@@ -54,7 +54,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     /// <summary>How far the next cake is from the middle; null while none can be dropped.</summary>
     public float? Aim => s_MoveFlag == Step.Aim ? _target.Place.X : null;
 
-    public Tip? Advice => _mistake ?? (_dropped == 0 ? Tip.Drop : _dropped < DropsToLearn ? Tip.NearTheMiddle : null);
+    public Tip? Advice => _mistake.Now ?? (_dropped == 0 ? Tip.Drop : _dropped < DropsToLearn ? Tip.NearTheMiddle : null);
 
     /// <summary>The first of them lies on the plate from the start.</summary>
     int NextCake => (_dropped + 1) % Cakes.Length;
@@ -89,7 +89,6 @@ sealed partial class MG663_Hotcake : ScoreGame
 
     protected override void Play()
     {
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
         switch (s_MoveFlag)
         {
             case Step.Aim:
@@ -165,7 +164,7 @@ sealed partial class MG663_Hotcake : ScoreGame
             task_ChallengeCombo.ResetComboNum();
             cake.SetNGAnim();
             s_ListTask.RemoveAt(i);
-            (_mistake, _mistakeFrames) = (Tip.SlippedOff, 0);
+            _mistake.Say(Tip.SlippedOff);
             LetGuests(Gesture.Startle, Mood.Surprised);
         }
     }

@@ -84,7 +84,7 @@ sealed partial class MG117_PastaMachine : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         s_MoveFlag = RunIntro();
         return s_MoveFlag == COMMAND;
     }

@@ -102,7 +102,7 @@ sealed partial class MG128_Mixer : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         s_MoveFlag = RunIntro();
         return s_MoveFlag == COMMAND_SWITCH_OFF;
     }

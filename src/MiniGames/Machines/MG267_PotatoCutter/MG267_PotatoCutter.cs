@@ -68,7 +68,7 @@ sealed class MG267_PotatoCutter : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         _intro ??= StartRoutine(BringNext());
         return _intro.IsDone;
     }

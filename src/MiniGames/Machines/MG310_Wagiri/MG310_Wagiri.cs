@@ -71,7 +71,7 @@ sealed partial class MG310_Wagiri : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         s_ToolTask = tool_wagiri_Base.GetComponentSub(p_ToolObj)!;
         return true;
     }

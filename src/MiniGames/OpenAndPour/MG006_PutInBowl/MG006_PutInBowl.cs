@@ -85,7 +85,7 @@ sealed partial class MG006_PutInBowl : MiniGame
     {
         switch (_intro)
         {
-            case Intro.WaitForBowl when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item):
+            case Intro.WaitForBowl when HasArrived(_item):
                 MG_IngredName.SetIngredName_RecpeTbl(MG_INGRED_DISP_TBL_NO_._0);
                 _intro = Intro.ShowName;
                 break;

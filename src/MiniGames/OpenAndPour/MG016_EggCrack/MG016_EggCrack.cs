@@ -97,7 +97,7 @@ sealed partial class MG016_EggCrack : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         if (s_IngredMove is null)
         {

@@ -76,7 +76,7 @@ sealed partial class MG037_DivideKimi : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(SlideIn());
         return _intro.IsDone;
     }

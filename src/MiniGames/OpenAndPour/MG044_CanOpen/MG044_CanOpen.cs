@@ -79,7 +79,7 @@ sealed class MG044_CanOpen : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (m_iProc == Step.Drop && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(m_cmpMenuItem))
+        if (m_iProc == Step.Drop && HasArrived(m_cmpMenuItem))
         {
             m_scrFood.Set_Start();
             m_iProc = Step.Dropping;

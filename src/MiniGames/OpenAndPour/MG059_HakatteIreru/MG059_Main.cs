@@ -96,7 +96,7 @@ sealed partial class MG059_Main : MiniGame
     {
         switch (_intro)
         {
-            case Intro.WaitForScales when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item):
+            case Intro.WaitForScales when HasArrived(_item):
                 SetIngredient();
                 if (m_clsInfo.Serving == null)
                 {

@@ -60,7 +60,7 @@ sealed partial class MG107_JamInsert : MiniGame
     {
         if (!s_InitFlag)
         {
-            if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+            if (!HasArrived(_item)) return false;
 
             s_InitFlag = true;
             for (int i = 0; i < KIND_NUM; i++) BringJar(i);

@@ -87,7 +87,7 @@ sealed partial class MG112_DrainPut : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         s_MoveFlag = s_MoveFlag switch
         {
             PRE_ITEM_IN => BringFirst(),

@@ -41,7 +41,7 @@ sealed partial class MG118_Main
     {
         m_iProc = m_iProc switch
         {
-            Step.PreWaitMenuItem when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(m_cmpItem) => OpenDoor(),
+            Step.PreWaitMenuItem when HasArrived(m_cmpItem) => OpenDoor(),
             Step.PreEntryIngred when IsDoorOpen => ShowDish(),
             Step.PreWaitIngredIn when m_cmpIngred.IsWait() => PointAtGroceries(),
             Step.PreWaitMGLine when FrameCounter.Reaches(ref m_fCounter, c_fFrm_PreWaitMGLine) => Step.Wait,

@@ -73,7 +73,7 @@ sealed partial class MG142_WineOpener : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (s_ToolMove == null)
         {
             _cutter.Active = true;

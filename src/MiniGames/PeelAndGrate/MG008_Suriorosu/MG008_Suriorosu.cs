@@ -103,7 +103,7 @@ sealed partial class MG008_Suriorosu : MiniGame
     /// <summary>The food drops onto the grater and wobbles.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_foodItem) || !Menu_GameSelect_Item.IsObjItem_End(_toolItem))
+        if (!HasArrived(_foodItem) || !Menu_GameSelect_Item.IsObjItem_End(_toolItem))
             return false;
 
         if (s_MoveFlag == PRE_FALL) Fall();

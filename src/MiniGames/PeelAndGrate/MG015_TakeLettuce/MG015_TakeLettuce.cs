@@ -58,7 +58,7 @@ sealed class MG015_TakeLettuce : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_foodItem)) return false;
+        if (!HasArrived(_foodItem)) return false;
         return m_scrFood.DropIn();
     }
 

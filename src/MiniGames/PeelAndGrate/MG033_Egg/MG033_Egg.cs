@@ -61,7 +61,7 @@ sealed partial class MG033_Egg : MiniGame
     /// <summary>The first egg drops into its cup.</summary>
     protected override bool PreMainFunc()
     {
-        if (_intro == Intro.Waiting && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(m_resMgItem))
+        if (_intro == Intro.Waiting && HasArrived(m_resMgItem))
         {
             _intro = Intro.Falling;
             Tween.MoveToLocal(_egg.Object, Place, FALL_TIME, Ease.InSine).Then(Land);

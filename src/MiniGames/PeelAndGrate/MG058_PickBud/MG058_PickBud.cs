@@ -69,7 +69,7 @@ public sealed partial class MG058_PickBud : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!_hasStarted && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objMenu))
+        if (!_hasStarted && HasArrived(s_objMenu))
         {
             _hasStarted = true;
             m_scrFood.Set_Start();

@@ -97,7 +97,7 @@ public sealed partial class MG141_OrosiGane : MiniGame
     /// <summary>Bowl, grater and food come one after another.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         switch (s_MoveFlag)
         {

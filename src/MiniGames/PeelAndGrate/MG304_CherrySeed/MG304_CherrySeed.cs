@@ -75,7 +75,7 @@ sealed partial class MG304_CherrySeed : MiniGame
     {
         if (s_HandMove is null)
         {
-            if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+            if (!HasArrived(_item)) return false;
 
             _hand.Active = _pitter.Active = true;
             Launch(isFirst: true);

@@ -56,7 +56,7 @@ sealed partial class MG384_CutStem : MiniGame
         TimeSystem.setLimit(IsChallenge ? CHALLENGE_TIME : s_TimeLimit);
     }
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU);
+    protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
     /// <summary>The runner grades by the picks; the result is a picture of them.</summary>
     protected override void ResultSet()

@@ -68,7 +68,7 @@ sealed class MG002_Ageru : MiniGame
     /// <summary>The pot fills with oil, and the second tray comes.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_trayItem) || !Menu_GameSelect_Item.IsObjItem_End(_potItem))
+        if (!HasArrived(_trayItem) || !Menu_GameSelect_Item.IsObjItem_End(_potItem))
             return false;
 
         if (!_isIntroUnderWay)

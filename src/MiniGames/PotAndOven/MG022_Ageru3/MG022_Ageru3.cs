@@ -79,7 +79,7 @@ sealed partial class MG022_Ageru3 : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_bowlItem)) return false;
+        if (!HasArrived(_bowlItem)) return false;
 
         effPT_Bubble_EX.Entry(_bubbles, p_NabeModel, eEFF_BUBBLE_TYPE._COM_00_00, eEFF_BUBBLE_COLOR.DEF,
             eEFF_BUBBLE_MOVE_PAT.HIROGARU, new(0, s_GameData.p_WaterY, 0), false);

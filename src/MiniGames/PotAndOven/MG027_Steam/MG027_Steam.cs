@@ -80,7 +80,7 @@ sealed partial class MG027_Steam : MiniGame
     }
 
     protected override bool PreMainFunc() =>
-        IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_utensilItem) && RunIntro();
+        HasArrived(_utensilItem) && RunIntro();
 
     protected override void JustStart()
     {

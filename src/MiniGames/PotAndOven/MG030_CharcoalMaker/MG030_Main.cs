@@ -62,7 +62,7 @@ sealed partial class MG030_Main : MiniGame
     /// <summary>Four skewers drop onto the grill, and then the fans come.</summary>
     protected override bool PreMainFunc()
     {
-        if (m_iProc == PreIngred && IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item))
+        if (m_iProc == PreIngred && HasArrived(_item))
         {
             for (int slot = 0; slot < _skewers.Length; slot++) _skewers[slot] = NewSkewer(slot);
             SoundManager.playLoopSE(c_seSumiyaki_Loop);

@@ -101,7 +101,7 @@ sealed partial class MG032_Main : MiniGame
     {
         m_iProc = m_iProc switch
         {
-            Curtain when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_foodItem) => FillPot(),
+            Curtain when HasArrived(_foodItem) => FillPot(),
             Rise when Contents.IsWait && FrameCounter.Reaches(ref m_fCounter, c_fFrm_WaitAppName) => Simmer(),
             Sugar when _container is not { } container || container.IsEnd() => FinishIntro(),
             _ => m_iProc,

@@ -82,7 +82,7 @@ sealed partial class MG034_MoveZaru : MiniGame
 
     protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item);
+    protected override bool PreMainFunc() => HasArrived(_item);
 
     protected override void JustStart() => s_YajiTask.Line360_MdlPos_3D(
         p_NabeBaseModel.AddChild("Arrow", NABE_LOCAL_POS + TouchMiddle), MG_LINE_PAT_DRAG, new(270, 180, 0));

@@ -73,7 +73,7 @@ sealed partial class MG171_Main : MiniGame
     {
         switch (m_iProc)
         {
-            case PreSuimenFloat when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_potItem):
+            case PreSuimenFloat when HasArrived(_potItem):
                 FillPot();
                 m_iProc = PreEntryIngred;
                 break;

@@ -103,7 +103,7 @@ sealed partial class MG311_CornDog : MiniGame
     /// <summary>The basket pops up over the fryer, and the food drops into it.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
 
         if (s_MoveFlag == PRE_TOOL_IN)
         {

@@ -96,7 +96,7 @@ sealed partial class MG109_MakeGyouza : MiniGame
     /// <summary>The first wrapper hops in.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (s_IngredMove == null) BringWrapper();
         if (!s_IngredMove!.Get_End()) return false;
         s_IngredMove.Release();

@@ -113,7 +113,7 @@ sealed partial class MG125_SushiMaku : MiniGame
     /// <summary>The mat flies in, and then the seaweed, so that the player sees it before the clock runs.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (_seaweedJump is not null) return _seaweedJump.IsEnd();
 
         _matJump ??= Jump(s_Mat, POS_MAKISU_END);

@@ -79,7 +79,7 @@ sealed partial class MG126_Maku : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
 
         // It stays when sheets come and go.
         _tray.SetParent(Object);

@@ -111,7 +111,7 @@ sealed partial class MG206_Sushi : MiniGame
     /// <summary>The left hand comes in, and then the tub, so that the player sees it before the clock runs.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (_tubJump is not null) return _tubJump.IsEnd();
 
         _handJump ??= Jump(s_HandL, POS_HAND_END, height: 0);

@@ -72,7 +72,7 @@ sealed partial class MG233_Main : MiniGame
     /// <summary>The first leaf drops onto the board, and the strainer comes, to be seen before the clock runs.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (_strainerMove is not null) return _strainerMove.Get_End();
 
         if (m_scrIngredIn is null)

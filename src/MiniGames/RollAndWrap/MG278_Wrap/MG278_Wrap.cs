@@ -69,7 +69,7 @@ sealed class MG278_Wrap : MiniGame
     /// <summary>The first bite is filled and folded.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
 
         if (_entry == null) StartRoutine(_entry = Enter());
         return _hasEntered;

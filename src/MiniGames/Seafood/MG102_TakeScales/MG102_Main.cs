@@ -54,7 +54,7 @@ sealed class MG102_Main : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(m_cmpItem)) return false;
+        if (!HasArrived(m_cmpItem)) return false;
         _intro ??= StartRoutine(m_cmpIngred.Land());
         return _intro.IsDone;
     }

@@ -65,7 +65,7 @@ sealed partial class MG510_Crab : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(Fall());
         return _intro.IsDone;
     }

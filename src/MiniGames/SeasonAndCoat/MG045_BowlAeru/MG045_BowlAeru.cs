@@ -80,7 +80,7 @@ sealed partial class MG045_BowlAeru : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(CheckOneHandHold() ? HoldBowl() : TakeForks());
         return _intro.IsDone;
     }

@@ -71,7 +71,7 @@ sealed partial class MG046_IroiroMabusu : MiniGame
     /// <summary>Glides from the view of all stations to the first, and names what is in it.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_stationItem)) return false;
+        if (!HasArrived(_stationItem)) return false;
         if (!s_GameData.HasSeveralStations && !s_GameData.p_StartIngredName) return true;
 
         if (!s_InitSetFlag)

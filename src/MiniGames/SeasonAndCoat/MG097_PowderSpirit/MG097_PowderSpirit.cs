@@ -83,7 +83,7 @@ sealed partial class MG097_PowderSpirit : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(FillSieve());
         return _intro.IsDone;
     }

@@ -85,7 +85,7 @@ sealed partial class MG108_Surikomu : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (!bBowlMove) BringBowl();
         return MoveObj!.Get_End();
     }

@@ -76,7 +76,7 @@ sealed partial class MG161_Ajituke : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         for (int place = 0; place < Places; place++) s_ShadowItemObj[place] = BuildGhost(place);
         return true;
     }

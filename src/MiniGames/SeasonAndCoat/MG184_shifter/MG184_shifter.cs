@@ -94,7 +94,7 @@ sealed partial class MG184_shifter : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item) || !s_JunpTask!.IsEnd()) return false;
+        if (!HasArrived(_item) || !s_JunpTask!.IsEnd()) return false;
         s_JunpTask.Release();
         MG_IngredName.SetIngredName_RecpeTbl();
         s_TapBar = MG_TapBar.LoadEntry(TAP_POS.X, TAP_POS.Y, TAP_POS.Z, set: 0);

@@ -72,7 +72,7 @@ sealed partial class MG316_SauceGake : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         switch (s_MoveFlag)
         {
             case PRE_INIT:

@@ -77,7 +77,7 @@ sealed partial class MG334_SoakingTare : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (s_IngredMove == null) BringSkewer(DrawPattern());
         if (!s_IngredMove!.Get_End()) return false;
         s_IngredMove.Release();

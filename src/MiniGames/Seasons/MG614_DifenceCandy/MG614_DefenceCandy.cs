@@ -11,22 +11,21 @@ enum Tip { HoldLight, BringBack, Pumpkin, GotAway }
 sealed partial class MG614_DefenceCandy : ScoreGame
 {
     const int F_DOWN_TIME = -300, F_PLUS_TIME = 720;
-    const float MistakeFrames = 150, HeartSize = 0.4f, CandyHeight = 20, CandyFrames = 40, BasketSize = 0.5f;
+    const float HeartSize = 0.4f, CandyHeight = 20, CandyFrames = 40, BasketSize = 0.5f;
 
     static readonly Vector3 VEC_POS_BASKET = new(0, 5, -5);
 
     readonly List<(SceneObject Candy, task_ModelCircleJump Flight)> _rescued = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     eff_PT_LightEx m_compKira = null!;
     SceneObject? m_objEffHeart;
     MG_Line? m_tkMark;
-    float _mistakeFrames;
     int _pumpkinsCaught;
-    Tip? _mistake;
 
     public IReadOnlyList<MG614_DefenceCandy_GhostTask> Ghosts => m_compListGhost;
 
-    public Tip? Advice => _mistake
+    public Tip? Advice => _mistake.Now
         ?? (m_compListGhost.Exists(static ghost => ghost is { m_eType: MG614_GHOST_TYPE.PUMPKIN, m_bIsAnim: false })
             && _pumpkinsCaught == 0 ? Tip.Pumpkin
         : m_iGhostDownCnt < 2 ? Tip.HoldLight
@@ -64,7 +63,6 @@ sealed partial class MG614_DefenceCandy : ScoreGame
             rescued.Candy.Destroy();
             return true;
         });
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     /// <summary>Those that still fly go on.</summary>
@@ -128,7 +126,7 @@ sealed partial class MG614_DefenceCandy : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         MoveClock.AddTime(F_DOWN_TIME);
         SoundManager.playSE(SE.SE_JYOUCHU_BATSU_HYOUJI);
-        (_mistake, _mistakeFrames) = (Tip.GotAway, 0);
+        _mistake.Say(Tip.GotAway);
     }
 
     /// <summary>From below, where no face is.</summary>

@@ -13,7 +13,7 @@ sealed class MG631_RoundBirds : ScoreGame
 {
     const int LINE_NUM = 3, MAKE_OVER_FLAME_NUM = 10, HEAL_TIME = 90, LandedStep = 4;
     const int MAKE_BIRDS_FLAME_MAX = 120, MAKE_BIRDS_FLAME_MIN = 75, MOVE_FLAME_MAX = 180, MOVE_FLAME_MIN = 120;
-    const float EXCELLENT_POSY = 15, SquashSeconds = 0.2f, MistakeFrames = 130;
+    const float EXCELLENT_POSY = 15, SquashSeconds = 0.2f;
 
     static readonly int[] NORMAL_SCORE = [2500, 2000, 1500];
     static readonly Vector3 BAG_POS = new(130, 0, 50), SAX_POS = new(-140, 100, -20), SAX_STEP = new(0, 0, 70);
@@ -22,6 +22,7 @@ sealed class MG631_RoundBirds : ScoreGame
     readonly List<Birds> m_tkBirdsList = [];
     readonly MG631_RoundBirds_Sax[] m_tkSaxList = new MG631_RoundBirds_Sax[LINE_NUM];
     readonly int[] m_iPointInNumTbl = new int[LINE_NUM];
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     /// <summary>What the rules measure in: x runs from the pipes to the sack, z away from the player.</summary>
     public SceneObject Field = null!;
@@ -33,9 +34,8 @@ sealed class MG631_RoundBirds : ScoreGame
     eff_PT_LightEx m_tkSpread = null!;
     Birds.Effects _effects = null!;
     task_Bofun? m_tkImpactBag;
-    Tip? _mistake;
     int m_iPreSetPoint = -1, m_nMadeNum, _lastMoments;
-    float m_fMakeCnt, m_fMakeFlame, _mistakeFrames;
+    float m_fMakeCnt, m_fMakeFlame;
     bool m_bMark = true, m_bFirstMade, m_bFirstEnd;
 
     /// <summary>Where chicks come down between their pipe and the sack.</summary>
@@ -46,7 +46,7 @@ sealed class MG631_RoundBirds : ScoreGame
 
     public IReadOnlyList<Birds> Chicks => m_tkBirdsList;
 
-    public Tip? Advice => _mistake ?? (m_bMark ? Tip.Click : _lastMoments == 0 ? Tip.LastMoment : null);
+    public Tip? Advice => _mistake.Now ?? (m_bMark ? Tip.Click : _lastMoments == 0 ? Tip.LastMoment : null);
 
     protected override bool IsBusy => m_tkBirdsList.Exists(static bird => !bird.IsBouncing);
 
@@ -91,7 +91,6 @@ sealed class MG631_RoundBirds : ScoreGame
         }
         RemoveEnded();
         Onlookers.Watch(m_tkBirdsList.Count > 0 ? m_tkBirdsList[0].Chick.Position : null);
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     /// <summary>Those that are still in the air come down.</summary>
@@ -135,8 +134,8 @@ sealed class MG631_RoundBirds : ScoreGame
         if (clicked == null) return;
         switch (clicked.SetTouch(IsAtLastMoment(clicked)))
         {
-            case ClickResult.TooEarly: Explain(Tip.TooEarly); break;
-            case ClickResult.HopsOn or ClickResult.HopsIntoSack: _mistake = null; break;
+            case ClickResult.TooEarly: _mistake.Say(Tip.TooEarly); break;
+            case ClickResult.HopsOn or ClickResult.HopsIntoSack: _mistake.Clear(); break;
         }
     }
 
@@ -145,7 +144,7 @@ sealed class MG631_RoundBirds : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         m_nMadeNum = Math.Max(m_nMadeNum - LandedStep, 0);
         Onlookers.Regret();
-        Explain(Tip.Landed);
+        _mistake.Say(Tip.Landed);
     }
 
     void RemoveEnded()
@@ -179,6 +178,4 @@ sealed class MG631_RoundBirds : ScoreGame
         Onlookers.Cheer();
         m_bMark = false;
     }
-
-    void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
 }

@@ -13,20 +13,19 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 {
     const int NORMAL_SCORE = 1000, CAN_PASS_NUM = 2;
     const float CLEAR_LENGTH = 15, PANEL_CLEAR_Z_DIS = 15, GreenFrom = 11, SCROLL_SPD_STEP = 0.1f, SCROLL_SPD_MAX = 2;
-    const float MistakeFrames = 150, HeartSize = 0.5f;
+    const float HeartSize = 0.5f;
 
     /// <summary>So many deliveries explain themselves before the caption says how to earn more.</summary>
     const int DeliveriesToLearn = 2, DeliveriesToExplain = 6;
 
     readonly List<ThrownPresent> _thrown = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     MG636_ScrollDeliver_Map m_tkMap = null!;
     MG636_ScrollDeliver_Player m_tkPlayer = null!;
     MG_Line m_tkMark = null!;
     SceneObject? m_oHeartSpread, m_oFailed;
     int m_nPassNum, _delivered;
-    float _mistakeFrames;
-    Tip? _mistake;
 
     /// <summary>The template of what goes along with a stretch of road.</summary>
     public SceneObject p_oBG { get; set; } = null!;
@@ -38,7 +37,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 
     public IReadOnlyList<Panel> Panels => m_tkMap.Panels;
 
-    public Tip? Advice => _mistake ?? (_delivered < DeliveriesToLearn ? Tip.Deliver
+    public Tip? Advice => _mistake.Now ?? (_delivered < DeliveriesToLearn ? Tip.Deliver
         : _delivered < DeliveriesToExplain ? Tip.LineUpEarly : null);
 
     protected override bool IsBusy => m_tkPlayer.IsFailed;
@@ -89,7 +88,6 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         CheckContact();
         RunBullets();
         LandPresents();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     /// <summary>The road is moving during the count-down already.</summary>
@@ -126,7 +124,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         if (m_nPassNum < CAN_PASS_NUM) return;
         m_nPassNum = 0;
         task_ChallengeCombo.ResetComboNum();
-        Explain(Tip.Passed);
+        _mistake.Say(Tip.Passed);
     }
 
     void Deliver()
@@ -163,6 +161,4 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
             _thrown.RemoveAt(i);
         }
     }
-
-    void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
 }

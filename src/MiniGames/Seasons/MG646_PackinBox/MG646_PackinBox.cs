@@ -12,7 +12,7 @@ enum Tip { Drag, WrongRow, NoRoom }
 sealed class MG646_PackinBox : ScoreGame
 {
     const int NORMAL_SCORE = 666, LV_DOWN_NUM = 2, PARTS_APPEAR_WAIT_FRAME = 5;
-    const float EVA_FRAME_ADD_NICE = 30, GreetingFrames = 115, ThanksFrames = 40, CHANGE_STAR_FRAME = 10, AdviceFrames = 120;
+    const float EVA_FRAME_ADD_NICE = 30, GreetingFrames = 115, ThanksFrames = 40, CHANGE_STAR_FRAME = 10;
     const float GreetingHeight = -65;
     const SE Touches = SE.SE_1ST_FINGER_TEST, Matches = SE.SE_WD1_KYOTSU_HAMARU, Fails = SE.SE_JYOUCHU_BATSU_HYOUJI;
     const SE TimeAdded = SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI;
@@ -27,6 +27,7 @@ sealed class MG646_PackinBox : ScoreGame
     static readonly int[] EXCELLENT_EVA_FRAME = [0, 120, 180, 270, 390, 510, 570];
 
     readonly PackingCourse _course = new();
+    readonly PassingTip<Tip> _mistake = new(frames: 120);
 
     GreetingBanner _banner = null!;
     Family _family = null!;
@@ -38,10 +39,9 @@ sealed class MG646_PackinBox : ScoreGame
     eff_PT_LightEx m_tkStarSpread = null!;
     Vector2 _finger;
     Step m_nProcNo = Step.PiecesCome;
-    float m_fPlayCnt, _adviceFrames;
+    float m_fPlayCnt;
     int m_nFailedNum;
     bool m_bUseMark = true, _boxIsThere;
-    Tip _mistake;
 
     enum Step { BoxComes, PiecesCome, Choose, Drag, Thanks, BoxLeaves }
 
@@ -50,7 +50,7 @@ sealed class MG646_PackinBox : ScoreGame
     /// <summary>Pieces can be moved.</summary>
     public bool IsPacking => m_nProcNo is Step.Choose or Step.Drag;
 
-    public Tip? Advice => _adviceFrames > 0 ? _mistake : m_bUseMark ? Tip.Drag : null;
+    public Tip? Advice => _mistake.Now ?? (m_bUseMark ? Tip.Drag : null);
 
     protected override bool IsBusy => !IsPacking;
 
@@ -90,7 +90,6 @@ sealed class MG646_PackinBox : ScoreGame
     protected override void Play()
     {
         qzDebug_Font.Entry($"cmd no: {m_nProcNo}   level: {_course.Number}   failures: {m_nFailedNum}");
-        _adviceFrames -= qzSysDef.qzCOUNT_UP();
         if (IsPacking) CountTime();
         switch (m_nProcNo)
         {
@@ -199,7 +198,7 @@ sealed class MG646_PackinBox : ScoreGame
 
     void PutBack(bool isOverBox)
     {
-        if (isOverBox) Advise(Tip.NoRoom);
+        if (isOverBox) _mistake.Say(Tip.NoRoom);
         if (_held.m_bSucces) m_nFailedNum++;
         _held.SetPosFix();
         LetChoose();
@@ -237,10 +236,8 @@ sealed class MG646_PackinBox : ScoreGame
         SoundManager.playSEone(Fails);
         eff_PT_ox.EntryEff_Heart(m_pfbBadEff, _held.CellAt(_held.HeldCell));
         _family.Regret();
-        Advise(Tip.WrongRow);
+        _mistake.Say(Tip.WrongRow);
     }
-
-    void Advise(Tip mistake) => (_mistake, _adviceFrames) = (mistake, AdviceFrames);
 
     void Solve()
     {
@@ -250,7 +247,8 @@ sealed class MG646_PackinBox : ScoreGame
         eff_PT_ox.SpreadHearts(m_oHeartSpread, _box.Object.Position.WithZ(defineApl.Z_EFF) + HEART_SPREAD_OFFSET);
         _box.TieUp();
         _family.Thank();
-        (m_bUseMark, _adviceFrames, m_nProcNo) = (false, 0, Step.Thanks);
+        (m_bUseMark, m_nProcNo) = (false, Step.Thanks);
+        _mistake.Clear();
     }
 
     /// <summary>The faster, the more points; who is fast enough also wins time.</summary>

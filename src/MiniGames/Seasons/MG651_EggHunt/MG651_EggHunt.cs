@@ -14,7 +14,6 @@ sealed class MG651_EggHunt : ScoreGame
 {
     const int I_PLUS_TIME_COUNT = 180, I_SCORE_NORMAL = 600, I_SCORE_GOLD = 400, EggsToGold = 18;
     const float F_SPEED_BG_FIRST = 2000, F_SPEED_BG_LIMIT = 900, F_SPEED_UP = 20, F_TIME_PREPRODUCTION = 120;
-    const float MistakeFrames = 90;
     const int EggsToLearn = 4;
 
     /// <summary>Those that are there from the start: their row, lane and colour.</summary>
@@ -23,6 +22,7 @@ sealed class MG651_EggHunt : ScoreGame
     readonly HidingPlaces _hiding = new();
     readonly List<Egg> m_compEgg = [];
     readonly List<Plant> _plants = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 90);
 
     MG651_EggHunt_task_BG m_compField = null!;
     eff_PT_LightEx m_objKira = null!, m_compSpread = null!;
@@ -30,14 +30,13 @@ sealed class MG651_EggHunt : ScoreGame
     int? m_iUseLocateNum;
     int m_iGetCount;
     bool m_bIsMakeGold;
-    float m_fRollSpeed = F_SPEED_BG_FIRST, m_fPreTime, _mistakeFrames;
-    Tip? _mistake;
+    float m_fRollSpeed = F_SPEED_BG_FIRST, m_fPreTime;
 
     public Onlookers Onlookers { get; set; } = null!;
 
     public IReadOnlyList<Egg> Eggs => m_compEgg;
 
-    public Tip? Advice => _mistake ?? (m_iGetCount < EggsToLearn ? Tip.ClickEggs
+    public Tip? Advice => _mistake.Now ?? (m_iGetCount < EggsToLearn ? Tip.ClickEggs
         : m_compEgg.Exists(static egg => egg.GetEggColor == GOLD) ? Tip.Golden : null);
 
     protected override bool IsBusy => m_compEgg.Exists(static egg => egg.IsFlying);
@@ -77,7 +76,6 @@ sealed class MG651_EggHunt : ScoreGame
         if (qzCommon.chkTP_NoColliderObj()) Touch();
         RunPlants();
         RunEggs();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     void FillRow(int number)
@@ -154,6 +152,6 @@ sealed class MG651_EggHunt : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         m_fRollSpeed = MathF.Min(m_fRollSpeed + F_SPEED_UP, F_SPEED_BG_FIRST);
-        (_mistake, _mistakeFrames) = (why, 0);
+        _mistake.Say(why);
     }
 }

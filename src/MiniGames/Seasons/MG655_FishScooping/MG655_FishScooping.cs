@@ -12,26 +12,26 @@ enum Tip { Scoop, Torn, Frightened }
 sealed class MG655_FishScooping : ScoreGame
 {
     const int I_LEVEL_ONE = 10, I_LEVEL_TWO = 20, I_NICE_SCORE = 200, I_BONUS_ONE = 100, F_ADD_TIME = 480;
-    const float F_LIMIT_RESET_COMBO = 120, F_LIMIT_NICE_PLAY = 60, EdgesDepth = 6, AdviceFrames = 120;
+    const float F_LIMIT_RESET_COMBO = 120, F_LIMIT_NICE_PLAY = 60, EdgesDepth = 6;
     const SE TimeAdded = SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI;
 
     static readonly Vector3 VEC_POS_COMP = new(0, 0, 15);
     static readonly int[] ScoreByType = [600, 700, 800, 900];
 
     readonly List<Fish> m_compCatchList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 120);
 
     Shoal m_clsManager = null!;
     Onlookers _spectators = null!;
     int m_iSuccessCount, m_eLevel = -1;
-    float m_fScoreTime, _adviceFrames;
+    float m_fScoreTime;
     bool m_bIsComboReset;
-    Tip _mistake;
 
     public Scoop Scoop { get; private set; } = null!;
 
     public IReadOnlyList<Fish> Fish => m_clsManager.Swimming;
 
-    public Tip? Advice => _adviceFrames > 0 ? _mistake : m_iSuccessCount == 0 ? Tip.Scoop : null;
+    public Tip? Advice => _mistake.Now ?? (m_iSuccessCount == 0 ? Tip.Scoop : null);
 
     protected override bool IsBusy => !Scoop.IsTouchOn;
 
@@ -63,7 +63,6 @@ sealed class MG655_FishScooping : ScoreGame
             Scoop.m_bTouchOn = false;
             Scoop.Cancel();
         }
-        _adviceFrames -= qzSysDef.qzCOUNT_UP();
         CountTime();
         switch (Scoop.Run())
         {
@@ -98,7 +97,7 @@ sealed class MG655_FishScooping : ScoreGame
             if (fish != null && fish.CheckEscape(Scoop.m_objPoiCenter.Position.XY, Scoop.F_RAD_POI)) fled++;
         if (fled == 0) return;
         ResetCombo();
-        Advise(Tip.Frightened);
+        _mistake.Say(Tip.Frightened);
     }
 
     void LookForCatch()
@@ -111,7 +110,7 @@ sealed class MG655_FishScooping : ScoreGame
 
     void ScoreCatch()
     {
-        _adviceFrames = 0;
+        _mistake.Clear();
         _spectators.Cheer();
         m_clsManager.Grow();
         foreach (var fish in m_compCatchList)
@@ -146,8 +145,6 @@ sealed class MG655_FishScooping : ScoreGame
         m_clsManager.Shrink();
         ResetCombo();
         _spectators.Regret();
-        Advise(Tip.Torn);
+        _mistake.Say(Tip.Torn);
     }
-
-    void Advise(Tip mistake) => (_mistake, _adviceFrames) = (mistake, AdviceFrames);
 }

@@ -79,7 +79,7 @@ sealed partial class MG080_DropModel : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         if (s_IngredMove == null && s_MoveFlag == COMMAND)
         {
             _dish.Active = true;

@@ -76,7 +76,7 @@ sealed partial class MG136_Serve : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         if (s_IngredMove == null)
         {
             p_OtamaObj.Active = true;

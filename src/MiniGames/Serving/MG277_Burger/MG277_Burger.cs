@@ -77,7 +77,7 @@ sealed partial class MG277_Burger : MiniGame
 
     protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
 
-    protected override bool PreMainFunc() => IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item);
+    protected override bool PreMainFunc() => HasArrived(_item);
 
     protected override void JustStart() => ShowNext();
 

@@ -71,7 +71,7 @@ sealed partial class MG305_PutOut : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _pickUp ??= StartRoutine(PickUpRing());
         return _pickUp.IsDone;
     }

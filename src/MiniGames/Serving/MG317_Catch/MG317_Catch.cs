@@ -69,7 +69,7 @@ sealed partial class MG317_Catch : MiniGame
     /// <summary>The tray hops in while the hands bring the pie.</summary>
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         if (s_StartObj == null)
         {
             SetIngred();

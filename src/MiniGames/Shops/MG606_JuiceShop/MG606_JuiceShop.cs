@@ -11,7 +11,7 @@ enum Tip { Swap, WrongFruit }
 sealed partial class MG606_JuiceShop : ScoreGame
 {
     const float FIRST_FALL_FRAME = 30, MARK_WAIT_FRAME = 120, MAKE_FRAME = 45, WAIT_FRAME = 300, FALL_FRAME = 20;
-    const float EXCHANGE_FRAME = 7.5f, EVA_FRAME_ONE = 30, MistakeFrames = 150;
+    const float EXCHANGE_FRAME = 7.5f, EVA_FRAME_ONE = 30;
     const int FIRST_LINE_MAX_NUM = 2, LINE_MAX_NUM = 3, NORMAL_SCORE = 1000, LastExplained = 3;
     const float WholeRow = 1.2f;
 
@@ -23,13 +23,14 @@ sealed partial class MG606_JuiceShop : ScoreGame
 
     public Regulars Guests = null!;
 
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
+
     Step m_eProcCmd;
     JuiceProgress _progress;
     MGMaker m_tkMaker = null!;
     SceneObject? m_oHeart;
     int m_nWillMoveNum, _whole;
-    float m_fBoxMakeCnt, m_fWaitCnt, m_fMarkWaitCnt, _mistakeFrames;
-    Tip? _mistake;
+    float m_fBoxMakeCnt, m_fWaitCnt, m_fMarkWaitCnt;
     bool _isFaced;
 
     enum Step { Open, Guide, Wait, Fall, Exchange, End }
@@ -37,7 +38,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
     /// <summary>Juicers can change places.</summary>
     public bool IsWaiting => m_eProcCmd == Step.Wait && HasFrontRow;
 
-    public Tip? Advice => _mistake ?? (_whole < LastExplained ? Tip.Swap : null);
+    public Tip? Advice => _mistake.Now ?? (_whole < LastExplained ? Tip.Swap : null);
 
     protected override bool HasLongCombos => true;
 
@@ -113,7 +114,6 @@ sealed partial class MG606_JuiceShop : ScoreGame
         if (HasFrontRow && m_eProcCmd != Step.Fall) _rows[0].ForEach(static fruit => fruit.Shake());
         RunBelt();
         ShakeMixer();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     protected override bool Leave()
@@ -168,7 +168,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
             task_ChallengeCombo.ResetComboNum();
             Guests.Wonder();
-            (_mistake, _mistakeFrames) = (Tip.WrongFruit, 0);
+            _mistake.Say(Tip.WrongFruit);
         }
         RunMixers(row, juiced);
         if (juiced.Count > 0) Evaluate(juiced, isWhole);
@@ -186,7 +186,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
         {
             _whole++;
             Guests.Applaud();
-            _mistake = null;
+            _mistake.Clear();
             task_ChallengeCombo.AddComboNum(HasLongCombos);
             ShowRating(rating, RatingPlace);
         }

@@ -11,7 +11,7 @@ enum Tip { Container, Flavours, Serve, NotOrdered, TooLate }
 sealed partial class MG615_IcecreamShop : ScoreGame
 {
     const int NORMAL_SCORE = 2733, Places = 4, LastExplained = 2;
-    const float ORDER_MAKE_FRAME = 180, NobodyFrames = 60, MistakeFrames = 150;
+    const float ORDER_MAKE_FRAME = 180, NobodyFrames = 60;
     const float ORDER_CLEAR_RANGE_X = 80, ORDER_CLEAR_RANGE_Y = 60, DropPointAbove = 30;
 
     static readonly Dictionary<GAME_HOUSE_GOOD_DISP_KIND, float> Factors =
@@ -19,14 +19,14 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 
     readonly List<MG615_IcecreamShop_Order> m_liOrder = [];
     readonly IceWishes _wishes = new();
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
     IceProgress _progress;
     Parlour _parlour = null!;
     SceneObject? m_oFailed, m_oHeart;
     eff_PT_LightEx m_tkStarSpread = null!;
     Step m_eProcCmd;
-    float m_fOrderMakeCnt, m_fOrderNotBeCnt, _mistakeFrames;
+    float m_fOrderMakeCnt, m_fOrderNotBeCnt;
     int _ordered, _served;
-    Tip? _mistake;
 
     enum Step { Play, Change, Chase, Return }
 
@@ -41,7 +41,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
     /// <summary>The ice cream can be dragged.</summary>
     public bool IsReady => m_eProcCmd == Step.Play && _inUse is { IsFilled: true };
 
-    public Tip? Advice => _mistake ?? (_served >= LastExplained || m_liOrder.Count == 0 ? null
+    public Tip? Advice => _mistake.Now ?? (_served >= LastExplained || m_liOrder.Count == 0 ? null
         : Filled is not { } container || container.Use != m_liOrder[0].Wish.Use ? Tip.Container
         : container.Flavours.SequenceEqual(m_liOrder[0].Wish.Flavours) ? Tip.Serve : Tip.Flavours);
 
@@ -104,7 +104,6 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         if (m_eProcCmd == Step.Play && !_buttons.IsOn && _inUse?.IsBeingFilled != true) _buttons.SetTouch(true);
         MakeOrder();
         WaitOrder();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
         ShowGuide();
     }
 
@@ -139,7 +138,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             if (!order.m_bFailed) continue;
             order.m_bFailed = false;
             task_ChallengeCombo.ResetComboNum();
-            if (order.IsGivingUp) Blame(Tip.TooLate);
+            if (order.IsGivingUp) _mistake.Say(Tip.TooLate);
             if (_progress.IsAtBrink) _wishes.BeginAnew();
             _progress = _progress.AfterFailure();
         }
@@ -150,8 +149,6 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             m_liOrder.RemoveAt(i);
         }
     }
-
-    void Blame(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
 
     MG615_IcecreamShop_Order? OrderBelow(SceneObject iceCream)
     {
@@ -169,13 +166,13 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             _progress = _progress.AfterSuccess();
             if (_progress.Served == 0) _wishes.BeginAnew();
             Evaluate(order);
-            _mistake = null;
+            _mistake.Clear();
         }
         else
         {
             _progress = _progress.AfterFailure();
             task_ChallengeCombo.ResetComboNum();
-            Blame(Tip.NotOrdered);
+            _mistake.Say(Tip.NotOrdered);
         }
         order.Serve(_inUse.HandOver(), isRight);
         if (_served == 0) m_fOrderMakeCnt = ORDER_MAKE_FRAME;

@@ -77,7 +77,7 @@ public abstract partial class FishFilleting : MiniGame
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(_item)) return false;
+        if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(Fall());
         return _intro.IsDone;
     }

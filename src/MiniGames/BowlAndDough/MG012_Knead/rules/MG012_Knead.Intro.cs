@@ -23,7 +23,7 @@ sealed partial class MG012_Knead
     {
         _introStep = _introStep switch
         {
-            IntroStep.Curtain when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU) => Prepare(),
+            IntroStep.Curtain when HasArrived(s_objTool_Bowl_MENU) => Prepare(),
             IntroStep.Name when FrameCounter.Reaches(ref m_fCount, START_WAIT_CNT) => BeginPour(),
             IntroStep.Pour => FollowPour(),
             IntroStep.HandsIn => BringHandsIn(),

@@ -13,7 +13,7 @@ sealed partial class MG366_NoodleCut
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         if (s_MoveFlag == PRE_INGRED_IN) DropSheet();
         else BringBlade();
         return s_MoveFlag == DOWN_COMMAND;

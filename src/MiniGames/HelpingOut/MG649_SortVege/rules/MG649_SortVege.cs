@@ -15,7 +15,7 @@ sealed partial class MG649_SortVege : ScoreGame
 
     const int NORMAL_SCORE = 2777, BeginnersLevel = 2;
     const float MAIN_LANE_POS = 100, ROW_POS_Z = -55, ROWS_APART = 55, IN_GOAL_POS_Z = 95, MAIN_LANE_ANIM_SPD = 0.75f;
-    const float FIRST_ANIM_FRAME = 120, END_ANIM_FRAME = 30, MistakeFrames = 130;
+    const float FIRST_ANIM_FRAME = 120, END_ANIM_FRAME = 30;
     const float SmokeSize = 7 * SortingYard.Scale, HeartSize = 0.45f;
 
     static readonly Vector3 GOAL_POS = new(0, 3.5f, 130), SmokeOffset = new(0, 0, -40), RatingOffset = new(0, 138, 0);
@@ -25,18 +25,18 @@ sealed partial class MG649_SortVege : ScoreGame
         [(EXCELLENT, 1.5f), (EXCELLENT, 1.5f), (GREAT, 1.366f), (NICE, 1.1667f), (NONE, 1)];
 
     readonly SortingPace _pace = new();
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     SceneObject? m_oHeartSpread, m_oBadSmoke;
-    float m_fEndSpd, m_fFirstCnt, _mistakeFrames;
+    float m_fEndSpd, m_fFirstCnt;
     MG_Line? m_tkMark;
     int _shownRow = -1;
     bool _isEnding;
-    Tip? _mistake;
 
     /// <summary>Where the belts, levers and crates are; all lengths of the rules are its.</summary>
     public SortingYard Yard { get; set; } = null!;
 
-    public Tip? Advice => _mistake ?? (_pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null);
+    public Tip? Advice => _mistake.Now ?? (_pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null);
 
     protected override bool HasLongCombos => true;
 
@@ -97,7 +97,6 @@ sealed partial class MG649_SortVege : ScoreGame
         RemoveGone();
         if (!_isEnding) LeverFunc();
         LetFriendsWatch();
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     /// <summary>Everything comes to a standstill.</summary>
@@ -135,6 +134,6 @@ sealed partial class MG649_SortVege : ScoreGame
             qzParticle.SetScaleAll(smoke, SmokeSize);
         task_ChallengeCombo.ResetComboNum();
         SoundManager.playSEone(SE.SE_JYOUCHU_BATSU_HYOUJI);
-        (_mistake, _mistakeFrames) = (Tip.WrongCrate, 0);
+        _mistake.Say(Tip.WrongCrate);
     }
 }

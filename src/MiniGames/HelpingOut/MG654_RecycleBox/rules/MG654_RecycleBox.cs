@@ -11,7 +11,7 @@ enum Tip { DragToItsBin, CansAreRed, BottlesAreBlue, PaperIsGreen, TooSlow }
 /// </summary>
 sealed class MG654_RecycleBox : ScoreGame
 {
-    const float F_TIME_BOX_IN = 15, F_TIME_EXCELLENT = 50, F_TIME_NICE = 90, F_TIME_AD_FIRST = 10, MistakeFrames = 130;
+    const float F_TIME_BOX_IN = 15, F_TIME_EXCELLENT = 50, F_TIME_NICE = 90, F_TIME_AD_FIRST = 10;
 
     /// <summary>By the frames since the last success.</summary>
     static readonly (float Frames, GAME_HOUSE_GOOD_DISP_KIND Kind, int Points)[] Ratings =
@@ -22,6 +22,7 @@ sealed class MG654_RecycleBox : ScoreGame
 
     readonly List<MG654_RecycleBox_task_DustBox> m_compBoxArray = [];
     readonly List<MG654_RecycleBox_task_Dust> m_compDustList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     DUST_TYPE[] m_eBoxColorArray = null!;
     RubbishDeck _deck = null!;
@@ -29,16 +30,15 @@ sealed class MG654_RecycleBox : ScoreGame
     eff_PT_LightEx m_objKira = null!;
     MG654_RecycleBox_task_DustBox? m_compBadDustBox;
     int m_iComboNum;
-    float m_fTime, m_fScoreTime, _mistakeFrames;
+    float m_fTime, m_fScoreTime;
     bool m_bTouchOn, m_bFirst = true, m_bComboReset, _isMoving, _isNextDue;
-    Tip? _mistake;
 
     public IReadOnlyList<MG654_RecycleBox_task_DustBox> Bins => m_compBoxArray;
 
     /// <summary>What can be flicked now.</summary>
     public MG654_RecycleBox_task_Dust? Waiting => m_bTouchOn ? m_compDustList.Find(static piece => piece.IsWaiting) : null;
 
-    public Tip? Advice => _mistake ?? (_deck.Level == 0 ? Tip.DragToItsBin : null);
+    public Tip? Advice => _mistake.Now ?? (_deck.Level == 0 ? Tip.DragToItsBin : null);
 
     protected override bool IsBusy => _isMoving;
 
@@ -104,7 +104,6 @@ sealed class MG654_RecycleBox : ScoreGame
         if (!m_bComboReset && m_compBadDustBox == null && m_fScoreTime > F_TIME_NICE + Allowance) LoseCombo();
         if (isNextDue) MakeDust();
         if (HasTimeRunOut && IsSettled) _isMoving = false;
-        if (_mistake != null && FrameCounter.Reaches(ref _mistakeFrames, MistakeFrames)) _mistake = null;
     }
 
     void MakeDust(bool isFirst = false)
@@ -145,7 +144,7 @@ sealed class MG654_RecycleBox : ScoreGame
             m_compBadDustBox = piece.Target!;
             m_compBadDustBox.Refuse();
             ResetCombo();
-            Explain(piece.Type switch
+            _mistake.Say(piece.Type switch
             {
                 DUST_TYPE.CAN => Tip.CansAreRed,
                 DUST_TYPE.BOTTLE => Tip.BottlesAreBlue,
@@ -173,7 +172,7 @@ sealed class MG654_RecycleBox : ScoreGame
 
     void LoseCombo()
     {
-        if (m_iComboNum > 0) Explain(Tip.TooSlow);
+        if (m_iComboNum > 0) _mistake.Say(Tip.TooSlow);
         ResetCombo();
         m_bComboReset = true;
         if (m_compDustList.Count > 0) m_compDustList[0].SetYajiIn();
@@ -185,6 +184,4 @@ sealed class MG654_RecycleBox : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         foreach (var piece in m_compDustList) piece.Combo = 0;
     }
-
-    void Explain(Tip mistake) => (_mistake, _mistakeFrames) = (mistake, 0);
 }

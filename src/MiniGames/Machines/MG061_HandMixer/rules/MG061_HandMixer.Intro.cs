@@ -13,7 +13,7 @@ sealed partial class MG061_HandMixer
 
     protected override bool PreMainFunc()
     {
-        if (!IsCurtainAtRest || !Menu_GameSelect_Item.IsObjItem_End(s_objTool_Bowl_MENU)) return false;
+        if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         s_MoveFlag = s_MoveFlag switch
         {
             PRE_INIT => s_IngredTask.CheckIsStartBowl() ? BringStartBowl() : PRE_INIT_INGRED_NAME,

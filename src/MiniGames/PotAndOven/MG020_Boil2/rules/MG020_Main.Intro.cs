@@ -22,7 +22,7 @@ sealed partial class MG020_Main
     {
         m_iProc = m_iProc switch
         {
-            PreWait when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(m_objItem) => BeginIntro(),
+            PreWait when HasArrived(m_objItem) => BeginIntro(),
             PreName when HasWaited(c_fFrm_PreAppName) => PourBySelf(),
             PrePour when m_cmpInIngred.IsEnd() => FinishPour(),
             PreTool when m_cmpIngred.IsProcRoll && m_cmpToolMove.IsEnd() => LightStove(),

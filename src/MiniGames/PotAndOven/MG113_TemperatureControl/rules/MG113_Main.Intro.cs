@@ -17,7 +17,7 @@ sealed partial class MG113_Main
     {
         m_iProc = m_iProc switch
         {
-            PreEntryIngred when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(m_cmpMenuItem) => NameIngredient(),
+            PreEntryIngred when HasArrived(m_cmpMenuItem) => NameIngredient(),
             PreWaitFutaOn => PutLidOn(m_objNabeFuta!),
             PreWaitIngredIn => LightStove(),
             PreWaitAppMeter when HasWaited(c_fFrm_PreAppMeter) => PointOutTarget(),

@@ -47,7 +47,7 @@ sealed partial class MG636_ScrollDeliver
         task_ChallengeCombo.ResetComboNum();
         MG_NumberScore.SetDeductionDisp(m_objMainParent2D, MGMaker.GetScreenPos(m_tkPlayer.Object), ConePoints);
         if (_smoke != null) qzParticle.SetScaleAll(qzParticle.Entry(_smoke, m_tkPlayer.Place, true), SmokeScale);
-        Explain(Tip.HitCone);
+        _mistake.Say(Tip.HitCone);
     }
 
     void Crash()
@@ -59,7 +59,7 @@ sealed partial class MG636_ScrollDeliver
         m_fBulletMakeFrame += (BULLET_MAKE_FRAME - m_fBulletMakeFrame) / 2;
         m_tkMark.Change(INST_CHANGE_COMMAND.INST_OUT);
         m_tkPlayer.Fail();
-        Explain(Tip.Crashed);
+        _mistake.Say(Tip.Crashed);
     }
 
     void Recover()

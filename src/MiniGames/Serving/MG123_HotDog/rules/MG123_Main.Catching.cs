@@ -3,23 +3,23 @@ namespace Kelu.MiniGames.MG123;
 // What falls, and what becomes of it.
 sealed partial class MG123_Main
 {
-    const float c_fFrm_AppKira = 1.5f * qzSysDef._FPS_UPDATE, HintFrames = 100;
+    const float c_fFrm_AppKira = 1.5f * qzSysDef._FPS_UPDATE;
     const float c_fOneWaveCount = 20, c_fOneWaveRatio = 0.8f, LeastAngle = 45, MostAngle = 135;
     const int c_fOneWaveNum = 3;
 
     static readonly Vector3 c_vec3AppIngredPosition = new(0, 50, 0);
 
     readonly List<MG123_Ingred> m_cmpListIngreds = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 100);
 
     qzMoveCamera? m_cmpMoveCamera;
     Proc m_iProc;
-    Tip? _mistake;
-    float m_fCounter, m_fAppCounter, _hintFrames;
+    float m_fCounter, m_fAppCounter;
     int m_iGameLevel;
 
     enum Proc { Wait, Direction, DirectionEnd, CatcherEnd, CatcherIn, End }
 
-    public Tip? Advice => m_iProc != Proc.Wait ? null : _mistake ?? Opening;
+    public Tip? Advice => m_iProc != Proc.Wait ? null : _mistake.Now ?? Opening;
 
     public static Tip Opening => IsEclair ? Tip.SlideEclair : Tip.Slide;
 
@@ -67,7 +67,6 @@ sealed partial class MG123_Main
 
     Proc Catch()
     {
-        if (_mistake is not null && FrameCounter.Reaches(ref _hintFrames, HintFrames)) _mistake = null;
         if (FrameCounter.Reaches(ref m_fAppCounter, MG123_Tbl.s_fFrm_AppIntervalTbl[m_iGameLevel])) Drop();
         for (int i = m_cmpListIngreds.Count - 1; i >= 0; i--)
         {
@@ -113,7 +112,7 @@ sealed partial class MG123_Main
         float angle = Chance.Range(LeastAngle, MostAngle);
         ingred.SetProcFlying(new(Maths.Cos(angle), 0, Maths.Sin(angle)));
         m_iGameLevel = Math.Max(m_iGameLevel - 1, 0);
-        (_mistake, _hintFrames) = (mistake, 0);
+        _mistake.Say(mistake);
         m_cmpMoveCamera ??= qzMoveCamera.Entry_Shake_DivRatio(m_objCamera, c_fOneWaveRatio, c_fOneWaveCount, c_fOneWaveNum);
     }
 

@@ -13,7 +13,7 @@ sealed partial class MG262_Piece2
     {
         s_sProc = s_sProc switch
         {
-            Step.Curtain when IsCurtainAtRest && Menu_GameSelect_Item.IsObjItem_End(_item) => Begin(),
+            Step.Curtain when HasArrived(_item) => Begin(),
             Step.Landed when p_Bofun!.isEnd() => ShowArrangement(),
             Step.Settled when (s_Cnt += Time.Delta) >= WAIT_TIME => ShowArrangement(),
             Step.Preview when FrameCounter.Reaches(ref s_Cnt, BlinkFrames) => Blink(),
