@@ -54,6 +54,16 @@ public static partial class keluFunc_Menu
     public static void CloseKelu_BlackBoard(SceneObject? objWhiteBoard, float in_PausePlusCnt = 0) =>
         closeKelu_Board(objWhiteBoard, in_PausePlusCnt);
 
+    /// <summary>A routine's wait while the screen brightens again, at the end of which the board is gone.</summary>
+    public static Wait Brighten(SceneObject? objWhiteBoard)
+    {
+        CloseKelu_BlackBoard(objWhiteBoard);
+        return FrameCounter.Over(FRAME_BLACK_ANIM, share =>
+        {
+            if (share == 1) ReleaseKelu_BlackBoard(objWhiteBoard);
+        });
+    }
+
     public static void ReleaseKelu_Board(SceneObject? objBoard) => objBoard?.Destroy();
 
     public static void ReleaseKelu_BlackBoard(SceneObject? objWhiteBoard) => ReleaseKelu_Board(objWhiteBoard);

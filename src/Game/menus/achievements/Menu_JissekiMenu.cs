@@ -138,8 +138,7 @@ public sealed class Menu_JissekiMenu : Component
 
     IEnumerator<Wait> Leave()
     {
-        if (!Curtains.IsClosed) SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        if (!Curtains.IsClosed) yield return Curtains.Close();
         if (IsAfterDish) SET_MM_SAVE_JISSEKI_ON();
         SetMenuChoiceMode(MENUCHOICE_MODE.JISSEKI, MENUCHOICE_MODE.MN_COMBI);
     }

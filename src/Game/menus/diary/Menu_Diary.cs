@@ -82,8 +82,7 @@ public sealed class Menu_Diary : Component
         m_compMenuRoot.SetButtonTouch(true);
         yield return Wait.Until(() => m_compMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN);
         m_compMenuRoot.SetButtonTouch(false);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         Leave();
     }
 

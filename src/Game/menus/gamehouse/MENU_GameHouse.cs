@@ -55,9 +55,7 @@ public sealed class MENU_GameHouse : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.GAME_HOUSE);
 
         bool isNewToContest = ContestExplanation.IsDue;
@@ -169,8 +167,7 @@ public sealed class MENU_GameHouse : Component
     IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
     {
         SetTouch(false);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_MM_SAVE_ON();
         SetMenuChoiceMode(MENUCHOICE_MODE.GAME_HOUSE, next);
     }

@@ -62,7 +62,7 @@ public sealed partial class Menu_Restaurant
         yield return Wait.Until(timeUp.CheckEnd);
         timeUp.Release();
         if (setAdBoard2() is { } advert) yield return Wait.For(StartRoutine(Finish(advert, KELU_GAI_ACTION.eACTION_ADREWD)));
-        yield return Wait.For(StartRoutine(Lighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.For(StartRoutine(TellClosed()));
     }
 
@@ -125,7 +125,7 @@ public sealed partial class Menu_Restaurant
         SDKManager.ShowInterstitial("level_fail", null);
         yield return Wait.Until(popUp.CheckEnd);
         popUp.Release();
-        yield return Wait.For(StartRoutine(Lighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         setEnableField(true);
     }
 
@@ -138,13 +138,6 @@ public sealed partial class Menu_Restaurant
 
     SceneObject Darken() =>
         keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, VEC_POS_DARK, eL_2D_COM);
-
-    static IEnumerator<Wait> Lighten(SceneObject dark)
-    {
-        keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
-    }
 
     /// <summary>Clears the screen for a board, and holds the room still behind it.</summary>
     void LeaveRoom()

@@ -99,7 +99,7 @@ public sealed partial class Menu_Restaurant
             yield return Wait.Until(() => task_PopUpCom.CheckPushOK(refusal));
             yield return Wait.For(StartRoutine(Close(refusal)));
         }
-        yield return Wait.For(StartRoutine(Lighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         m_Mode = MODE.DESIGN_REF;
     }
 

@@ -147,8 +147,7 @@ public sealed partial class Menu_Restaurant : Component
         setButtonTouchOn(false);
         setEnableField(false);
         _recording.End();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(m_AutoTouch);
         SET_MM_SAVE_ON();
         SetMenuChoiceMode_Return(RESTAURANT, GET_MENU_MODE_CALLME_ORIGIN() is MAIN or MN_COMBI or RESULT ? NONE : MAIN);

@@ -50,9 +50,7 @@ public sealed partial class MENU_ItemStore : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         var title = task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.ITEM_STORE);
         bool isFirstVisit = keluSaveData.GET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO() == BUY_GROUP_FIRST_PLAY_NO;
         if (isFirstVisit || HasNewsOfDraw) yield return Wait.Until(() => title == null);
@@ -67,14 +65,7 @@ public sealed partial class MENU_ItemStore : Component
 
         m_compMenuRoot.Set_ButtonAnimIn();
         ShowName();
-        while (!_isLeaving)
-        {
-            SetTouch(true);
-            IEnumerator<Wait>? reaction = null;
-            yield return Wait.Until(() => (reaction = React()) != null);
-            SetTouch(false);
-            yield return Wait.For(StartRoutine(reaction!));
-        }
+        while (!_isLeaving) yield return this.Answer(React, SetTouch);
     }
 
     IEnumerator<Wait> Explain()
@@ -158,8 +149,7 @@ public sealed partial class MENU_ItemStore : Component
     IEnumerator<Wait> Leave(MENUCHOICE_MODE useScene)
     {
         _isLeaving = true;
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_MM_SAVE_ON();
         var next = useScene;
         if (useScene != MENUCHOICE_MODE.NONE) HandOver();

@@ -155,7 +155,7 @@ public sealed partial class task_SpriteButton : Component
         m_eTouchOn = m_eTouchOn_SetOff = TOUCH_STATE_DEF.NONE;
         switch (m_sProc)
         {
-            case Step.WaitForCurtain when IsCurtainAtRest(): m_sProc = Step.Appear; break;
+            case Step.WaitForCurtain when Curtains.HasFadedIn: m_sProc = Step.Appear; break;
             case Step.Appear: BeginAppearing(); break;
             case Step.Appearing when HasTweenEnded: EndAppearing(); break;
             case Step.Disappear: BeginDisappearing(); break;
@@ -166,10 +166,6 @@ public sealed partial class task_SpriteButton : Component
             case Step.PressedFromAfar: FinishPressFromAfar(); break;
         }
     }
-
-    static bool IsCurtainAtRest() =>
-        _MainSystem.qzGetFadeTask() is var curtain
-            && (curtain == null || curtain.Get_FadeStatus() == SCENE_WHITE_FADE_STATUS.END);
 
     Camera? OwnCamera() => m_eCamera != eMODEL_CAMERA_DEF.eMAX
         ? qzModel_Camera.GetCamera(m_eCamera)

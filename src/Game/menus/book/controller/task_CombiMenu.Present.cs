@@ -38,9 +38,7 @@ public sealed partial class task_CombiMenu
         yield return Wait.Until(() => present.IsEnd() && board.IsEnd());
         present.Release();
         board.Release();
-        keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
+        yield return keluFunc_Menu.Brighten(dark);
         yield return HandOverPresent();
     }
 

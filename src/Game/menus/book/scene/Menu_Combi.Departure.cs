@@ -148,8 +148,7 @@ public sealed partial class Menu_Combi
             yield return FrameCounter.Frames(FRAME_END_WAIT);
             yield return Wait.Until(() => _proc.m_clsKeluMessage?.getStatus() != true);
         }
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE);
+        yield return Curtains.Close();
         PrepareBehindCurtain(_proc.m_eNextScene);
         _MenuSystem.SetMenuChoiceMode(Choice.MN_COMBI, destination);
         qzModel_CameraMain.Set_MoveCamera(true);

@@ -151,9 +151,7 @@ public sealed partial class Menu_Combi
         card.m_LoadObject = m_clsLoadObject_StatusCard_Disp;
         yield return Wait.Until(card.IsProcEnd);
         card.Release();
-        keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
+        yield return keluFunc_Menu.Brighten(dark);
         BackToIdle();
     }
 

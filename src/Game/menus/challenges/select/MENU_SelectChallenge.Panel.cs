@@ -106,8 +106,7 @@ public sealed partial class MENU_SelectChallenge
         s_DispTask.SetCoinAnim();
         FrontStage.CheerOfKelu();
         yield return FrameCounter.Frames(HART_EFFECT_WAIT_CNT);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_CHALLENGE_GAME_HOUSE(keluChallenge_Tbl.CheckSelectKind_GameHouse(s_SelectKind));
         SET_MENU_PAGE_NO_EX(GamePage, row);
         SetMenuChoiceMode(MENUCHOICE_MODE.CHALLENGE, MENUCHOICE_MODE.GO_GAME_SCENE);

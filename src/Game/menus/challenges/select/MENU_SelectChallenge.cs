@@ -65,9 +65,7 @@ public sealed partial class MENU_SelectChallenge : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         s_ServerTask = task_SelectChallenge_Server.SetInit(Object, null);
         if (!s_InitPopUpNotDispFlag && ContestExplanation.IsDue) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
         yield return Wait.For(StartRoutine(ExplainCourse()));
@@ -77,14 +75,7 @@ public sealed partial class MENU_SelectChallenge : Component
         if (Check_FirstStartMGDisp) yield return Wait.For(StartRoutine(ReturnToGame()));
         else ShowOwnButtons();
 
-        while (!_isLeaving)
-        {
-            SetTouch(true);
-            IEnumerator<Wait>? reaction = null;
-            yield return Wait.Until(() => (reaction = React()) != null);
-            SetTouch(false);
-            yield return Wait.For(StartRoutine(reaction!));
-        }
+        while (!_isLeaving) yield return this.Answer(React, SetTouch);
     }
 
     IEnumerator<Wait> ReturnToGame()
@@ -215,8 +206,7 @@ public sealed partial class MENU_SelectChallenge : Component
     IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
     {
         _isLeaving = true;
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_MM_SAVE_ON();
         SET_MENU_PAGE_NO_EX(GamePage, 0);
         if (next == ITEM_STORE)

@@ -34,9 +34,7 @@ public sealed class MENU_HappyFarm : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         m_cmpToast = task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.HAPPY_FARM);
         if (!keluSaveData.IS_SAVE_HAPPY_FARM_OPEN()) yield return Wait.For(StartRoutine(Introduce()));
 
@@ -48,8 +46,7 @@ public sealed class MENU_HappyFarm : Component
             SetTouch(false);
             if (m_eNextScene == MENUCHOICE_MODE.HAPPY_FARM) yield return Wait.For(StartRoutine(ShowIngredients()));
         }
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         if (m_eNextScene == MENUCHOICE_MODE.MAIN) SET_MM_SAVE_ON();
         SetMenuChoiceMode(MENUCHOICE_MODE.HAPPY_FARM, m_eNextScene);
     }

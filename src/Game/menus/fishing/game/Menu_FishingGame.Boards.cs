@@ -43,7 +43,7 @@ public sealed partial class Menu_FishingGame
             Vector3.One);
         yield return Wait.Until(() => book.m_bTouchClose);
         book.SetExit();
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.Until(book.IsEnd);
         book.Release();
     }

@@ -105,7 +105,7 @@ public sealed partial class Menu_FishingGame
             offer.Release();
             keluEveryPlay.ResumeRecording();
         }
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.For(StartRoutine(Leave()));
     }
 

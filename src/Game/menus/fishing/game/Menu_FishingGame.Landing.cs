@@ -75,7 +75,7 @@ public sealed partial class Menu_FishingGame
         yield return Wait.Until(board.IsEnd);
         board.Release();
         setButtonAnimOut(all: false);
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
     }
 
     /// <summary>Rubbish doesn't count as part of today's catch.</summary>
@@ -151,11 +151,4 @@ public sealed partial class Menu_FishingGame
     SceneObject Darken(float depth) =>
         keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, new(0, 0, depth),
             eSYS_LAYER_DEF.eL_2D_COM);
-
-    static IEnumerator<Wait> Brighten(SceneObject dark)
-    {
-        keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
-    }
 }

@@ -97,18 +97,13 @@ public sealed partial class Menu_FishingGame : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         task_TitleTag.SetInit(task_TitleTag.Template, Object, keluTextTable.Get(AreaNames[m_bgNo]));
         _recording.Begin();
         while (!_isLeaving)
         {
             yield return Wait.For(StartRoutine(GetReady()));
-            IEnumerator<Wait>? next = null;
-            yield return Wait.Until(() => (next = Choose()) != null);
-            IsReady = false;
-            yield return Wait.For(StartRoutine(next!));
+            yield return this.Answer(Choose, on => IsReady = on);
         }
     }
 
@@ -120,7 +115,6 @@ public sealed partial class Menu_FishingGame : Component
         yield return Wait.Until(isButtonAnimEnd);
         setButtonTouchOn(true);
         _hints.Show(TOUCH.CASTING);
-        IsReady = true;
     }
 
     /// <summary>What comes next while the rod rests; null while nothing does.</summary>
@@ -147,8 +141,7 @@ public sealed partial class Menu_FishingGame : Component
         setButtonTouchOn(false);
         setButtonAnimOut(all: true);
         _recording.End();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SetMenuChoiceMode_Return(MENUCHOICE_MODE.FISHING_GAME, BaseReturnChoiceMode);
         SET_MM_SAVE_ON();
     }

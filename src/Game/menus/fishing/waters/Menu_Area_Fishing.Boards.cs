@@ -18,7 +18,7 @@ public sealed partial class Menu_Area_Fishing
         message.Object.At(VEC_POS_POPUP);
         yield return Wait.Until(message.IsTouchClose);
         message.SetOut();
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.Until(message.IsEnd);
         message.Release();
     }
@@ -32,7 +32,7 @@ public sealed partial class Menu_Area_Fishing
             CHARA_FACE_TYPE._01)!);
         board.SetKira(m_prefabKira);
         yield return Wait.Until(board.IsOutPopup);
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.Until(board.IsEnd);
         board.Release();
         m_cmpCoinBoard.SetCoinDisp();
@@ -46,7 +46,7 @@ public sealed partial class Menu_Area_Fishing
             Vector3.One);
         yield return Wait.Until(book.IsTouchClose);
         book.SetExit();
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.Until(book.IsEnd);
         book.Release();
     }
@@ -98,7 +98,7 @@ public sealed partial class Menu_Area_Fishing
             yield return Wait.Until(() => task_PopUpCom.CheckPushOK(refusal));
             yield return Wait.For(StartRoutine(Close(refusal)));
         }
-        yield return Wait.For(StartRoutine(Brighten(dark)));
+        yield return keluFunc_Menu.Brighten(dark);
         if (isSold) yield return Wait.For(StartRoutine(Reveal(spot)));
     }
 
@@ -146,11 +146,4 @@ public sealed partial class Menu_Area_Fishing
 
     SceneObject Darken() => keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, VEC_POS_BLACK_BOARD,
         eSYS_LAYER_DEF.eL_2D_COM);
-
-    static IEnumerator<Wait> Brighten(SceneObject dark)
-    {
-        keluFunc_Menu.CloseKelu_BlackBoard(dark);
-        yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        keluFunc_Menu.ReleaseKelu_BlackBoard(dark);
-    }
 }

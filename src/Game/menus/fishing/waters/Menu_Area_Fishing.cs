@@ -31,8 +31,7 @@ public sealed partial class Menu_Area_Fishing : Component
     task_HaveCoinBoard m_cmpCoinBoard = null!;
     task_FishingViewTime? m_cmpTime;
     SceneObject? m_prefabKira;
-    MENUCHOICE_MODE m_eNextScene = MENUCHOICE_MODE.AREA_FISHING;
-    bool m_bTimeEnd;
+    bool _isLeaving, m_bTimeEnd;
 
     task_SpriteButton[] ButtonsOfAll =>
         [.. _spots.Select(static spot => spot.Button), CollectionButton, HarvestButton, FoodButton];
@@ -84,23 +83,13 @@ public sealed partial class Menu_Area_Fishing : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.AREA_FISHING);
         if (Welcome() is { } welcome) yield return Wait.For(StartRoutine(welcome));
 
         task_FishingItemInfo.Entry(task_FishingItemInfo.Template, m_prefabAnchorTopLeft, VEC_POS_ITEM_LEVEL);
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
-        while (m_eNextScene == MENUCHOICE_MODE.AREA_FISHING)
-        {
-            SetTouch(true);
-            IEnumerator<Wait>? reaction = null;
-            yield return Wait.Until(() => (reaction = React()) != null || m_eNextScene != MENUCHOICE_MODE.AREA_FISHING);
-            SetTouch(false);
-            if (reaction != null) yield return Wait.For(StartRoutine(reaction));
-        }
-        yield return Wait.For(StartRoutine(Leave()));
+        while (!_isLeaving) yield return this.Answer(React, SetTouch);
     }
 
     /// <summary>What there is to say or to show before the player may choose.</summary>
@@ -117,7 +106,7 @@ public sealed partial class Menu_Area_Fishing : Component
             ? eKELU_TEXT.VILLAGE_MESS_GET_FOOD_02 : eKELU_TEXT.VILLAGE_MESS_GET_FOOD_01);
     }
 
-    /// <summary>What the player's touch leads to; null while there is none. Who goes away sets the next scene.</summary>
+    /// <summary>What the player's touch leads to; null while there is none.</summary>
     IEnumerator<Wait>? React()
     {
         if (Menu_Fishing_Tbl.IsNextDay()) return PassMidnight();
@@ -125,34 +114,31 @@ public sealed partial class Menu_Area_Fishing : Component
         {
             if (spot.Button.IsButtonTouchError()) task_QuestionTouchAnim.SetInit(spot.Object);
             if (!spot.Button.IsButtonTouch()) continue;
-            if (spot.IsForSale) return Buy(spot);
-            GoFishing(spot.Area);
-            return null;
+            return spot.IsForSale ? Buy(spot) : GoFishing(spot.Area);
         }
         if (CollectionButton.IsButtonTouch()) return ShowCollection();
         if (HarvestButton.IsButtonTouch()) return ShowTodaysCatch();
         if (FoodButton.IsButtonTouch()) return ShowIngredients();
-        if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) m_eNextScene = MENUCHOICE_MODE.HAPPY_FARM;
-        return null;
+        return m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN ? Leave(MENUCHOICE_MODE.HAPPY_FARM) : null;
     }
 
-    void GoFishing(int area)
+    IEnumerator<Wait> GoFishing(int area)
     {
         keluSaveData.SET_SAVE_FISHING_AREA_OPEN(area, qzSaveData._FISHING.STATE.ON);
         SET_HAPPY_FARM_FISHING_AREA_NO(area);
         Log(eACTION_START, area);
-        m_eNextScene = MENUCHOICE_MODE.FISHING_GAME;
+        return Leave(MENUCHOICE_MODE.FISHING_GAME);
     }
 
-    IEnumerator<Wait> Leave()
+    IEnumerator<Wait> Leave(MENUCHOICE_MODE next)
     {
+        _isLeaving = true;
         m_cmpLinkedMenuRoot.Set_ButtonAnimOut();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_MM_SAVE_ON();
-        if (m_eNextScene == MENUCHOICE_MODE.HAPPY_FARM)
+        if (next == MENUCHOICE_MODE.HAPPY_FARM)
             SetMenuChoiceMode_Return(MENUCHOICE_MODE.AREA_FISHING, MENUCHOICE_MODE.MAIN);
-        else SetMenuChoiceMode(MENUCHOICE_MODE.AREA_FISHING, m_eNextScene);
+        else SetMenuChoiceMode(MENUCHOICE_MODE.AREA_FISHING, next);
     }
 
     void SetTouch(bool on)

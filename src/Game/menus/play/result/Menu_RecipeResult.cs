@@ -180,8 +180,7 @@ public sealed partial class Menu_RecipeResult : Component
 
     IEnumerator<Wait> Leave()
     {
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE);
+        yield return Curtains.Close();
         if (m_DiaryPlayFlag) Menu_Diary.SetDiaryEndFunc(m_compDiaryCustom);
         var destination = DestinationOf(m_eButton_Kettei);
         if (m_eButton_Kettei == eRRESULT_BUTTON.BROMRESULT_KELU) _MenuSystem.SET_ORDERRESULT_KELU();

@@ -99,8 +99,7 @@ public sealed partial class Menu_Gochisou : Component
 
     IEnumerator<Wait> Leave()
     {
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         var caller = GET_MENU_MODE_CALLME();
         if (caller != MENUCHOICE_MODE.MAIN && !Quest_Main.IsPlayIgnored)
         {

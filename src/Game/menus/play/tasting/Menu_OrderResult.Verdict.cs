@@ -98,8 +98,7 @@ public sealed partial class Menu_OrderResult
         m_compButtonNext.SetTouch_FreeArea(true);
         float frames = 0;
         yield return Wait.Until(() => m_compButtonNext.IsButtonTouch() || Reaches(ref frames, FRAME_SE_KETTEI_WAIT));
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
 
         bool isViewing = GET_RECIPERESULT_VIWER();
         CLR_RECIPERESULT_VIWER();

@@ -71,9 +71,7 @@ public sealed class MENU_GetPresent : Component
 
     IEnumerator<Wait> Run()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         SetTouch(true);
         while (!WantsToLeave())
         {
@@ -83,8 +81,7 @@ public sealed class MENU_GetPresent : Component
         }
 
         SetTouch(false);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         keluSaveData.SET_SAVE_PRESENT_GO();
         SET_MM_SAVE_ON();
         SetMenuChoiceMode(MENUCHOICE_MODE.GET_PRESENT,

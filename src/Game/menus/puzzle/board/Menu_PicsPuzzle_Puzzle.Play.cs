@@ -94,12 +94,8 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
         m_compButtonRetry.SetButtonAnimIn();
         SetTouch(true);
-        for (_isPlaying = true; _isPlaying && !_isClosing;)
-        {
-            IEnumerator<Wait>? next = null;
-            yield return Wait.Until(() => (next = ReactInPlay()) != null);
-            yield return Wait.For(StartRoutine(next!));
-        }
+        _isPlaying = true;
+        while (_isPlaying && !_isClosing) yield return this.Answer(ReactInPlay);
         ReleaseSwipes();
     }
 

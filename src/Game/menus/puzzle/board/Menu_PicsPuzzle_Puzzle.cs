@@ -72,9 +72,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle : Component
             if (!_isLaid) yield return Wait.For(StartRoutine(Lay()));
             yield return FrameCounter.Frames(FRAME_ANIM_INOUT);
             SetTouch(true);
-            IEnumerator<Wait>? next = null;
-            yield return Wait.Until(() => (next = React()) != null);
-            yield return Wait.For(StartRoutine(next!));
+            yield return this.Answer(React);
         }
     }
 

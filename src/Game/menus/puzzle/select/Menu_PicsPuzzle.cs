@@ -80,9 +80,7 @@ public sealed partial class Menu_PicsPuzzle : Component
 
     IEnumerator<Wait> Visit()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         if (GET_SAVE_EAWASE_POPUP_OK() != EAWASE_SAVE_ON) yield return Wait.For(StartRoutine(Explain()));
         ShowButtons(true);
         yield return Wait.Until(() => m_compMenuRoot.Is_ButtonAnimEnd() && m_compButtonStore?.IsButtonAnimEnd() != false);
@@ -104,8 +102,7 @@ public sealed partial class Menu_PicsPuzzle : Component
         }
 
         SetTouch(false);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SetMenuChoiceMode(MENUCHOICE_MODE.PICS_PUZZLE, next);
     }
 

@@ -27,8 +27,7 @@ public sealed partial class MENU_SelectToolColor
     {
         SetTouch(false);
         s_ColorChangeTask?.SetReset();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         // From the presents and the store the player comes back to the same place.
         if (ComesFromStore || next is not (GET_PRESENT or ITEM_STORE))
             CLR_SELET_TOOL_COLOR_SELICT_KIND_LIST();

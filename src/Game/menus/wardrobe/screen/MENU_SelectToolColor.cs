@@ -75,9 +75,7 @@ public sealed partial class MENU_SelectToolColor : Component
 
     IEnumerator<Wait> Run()
     {
-        yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.Open();
         task_TitleTag.SetInit(p_TitleTagData, Object, MENUCHOICE_MODE.TOOL_COLOR_CHANGE);
         Say(s_ColorChangeTask == null ? MESS_KELU_U040 : MESS_KELU_U310);
         SetTouch(true);
