@@ -16,7 +16,7 @@ public static class Detail
     internal static (bool, float) Level => (s_isCoarse, s_enlargement);
 
     /// <summary>Models something with about half the triangles, for the background or for what comes in great numbers.</summary>
-    public static Shape Coarse(Func<Shape> recipe)
+    public static T Coarse<T>(Func<T> recipe)
     {
         var before = s_isCoarse;
         s_isCoarse = true;
