@@ -21,10 +21,12 @@ public sealed class SocialPresentTests : UiTest
         var game = keluFacebook.GetFBLogin_GetMGNo();
         int ingredients = Ingredients;
         var board = task_FB_PresentFunc.SetInit(task_FB_PresentFunc.Template, Page, isFirstLogIn);
-        Hand.TapUntil("OK", task_FB_PresentFunc.CheckHavePresent);
+        // Nothing is lost if the game is closed before the player takes it.
+        Hand.Frames(2);
 
         Assert.Equal((200, ingredients + (isFirstLogIn ? 1 : 0)), (GET_SAVE_PLAY_KELUCOIN(), Ingredients));
         Assert.Equal(isFirstLogIn, keluGameInfo.GetChallengScore(game) == keluGameInfo.CHALLENGE_SCORE_OPEN);
+        Hand.TapWhenOffered("OK");
         TapOnUntil(board.CheckEnd);
         Assert.Equal((200, ingredients + (isFirstLogIn ? 1 : 0)), (GET_SAVE_PLAY_KELUCOIN(), Ingredients));
 
@@ -61,11 +63,15 @@ public sealed class SocialPresentTests : UiTest
         keluGameInfo.SetSave_RecipeOpen(Recipe, 0);
         var present = task_GetPresent_Recipe.Entry(
             task_GetPresent_Recipe.Template, Page, coins, recipe, task_GetPresent.Load(Recipe));
+        Hand.Frames(2);
+        AssertGiven();
         TapOnUntil(present.IsEnd);
-        Assert.Equal(
+        AssertGiven();
+        Assert.Empty(present.Object.Children.ToArray());
+
+        void AssertGiven() => Assert.Equal(
             (coins, recipe != RECIPE_NO_DEF.NONE, coins > 0 || recipe != RECIPE_NO_DEF.NONE),
             (GET_SAVE_PLAY_KELUCOIN(), keluGameInfo.IsRecipeOpenCntl(Recipe), IS_SAVE_FB_INVITE_PRESENT()));
-        Assert.Empty(present.Object.Children.ToArray());
     }
 
     [Fact]

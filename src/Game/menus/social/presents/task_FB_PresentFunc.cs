@@ -82,10 +82,7 @@ public sealed class task_FB_PresentFunc : Component
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_FB_LOGIN, KELU_GAI_ACTION.eACTION_START,
             s_FirstLoginNowVerFlag ? KELU_GAI_LABEL.eLABEL_NEW : KELU_GAI_LABEL.eLABEL_NO);
         var game = s_FirstLoginNowVerFlag ? keluFacebook.GetFBLogin_GetMGNo() : GAME_NO_DEF.NONE;
-        var reveal = Offer(eTEXT.FB_LOGIN_PRESENT);
-        yield return Play(reveal.BeTaken());
-
-        // All of it is the player's at once; what follows only shows it.
+        // All of it is the player's at once, as the game would not come again; what follows only shows it.
         GameSecret_Item.SetSecretBit_ColAll(GET_PRESENT_CATEGORY, GET_PRESENT_TYPE);
         var coins = task_DispCoin.Pay(COIN_FB_LOGIN_PRESENT, task_DispCoinTbl.GetCoin(COIN_FB_LOGIN_PRESENT));
         IReadOnlyList<FOODON_INFO_GET> ingredients = [];
@@ -96,6 +93,8 @@ public sealed class task_FB_PresentFunc : Component
         }
         keluSaveData.memCardChkWrite();
 
+        var reveal = Offer(eTEXT.FB_LOGIN_PRESENT);
+        yield return Play(reveal.BeTaken());
         yield return Play(reveal.Tease());
         if (game != GAME_NO_DEF.NONE)
             yield return Play(Present(task_GetPresent.EntryObj_ChallengMG_2D(

@@ -43,13 +43,12 @@ public sealed class task_GetPresent_Recipe : Component
     {
         bool hasRecipe = m_eRecipeNo_Get != RECIPE_NO_DEF.NONE;
         if (m_iCoin_Get <= 0 && !hasRecipe) yield break;
+        var coins = Give();
         var reveal = new GiftReveal(this, GetTextName(eTEXT.FB_INVITE_PRESENT), CHA_GET_GOHOUBI,
             Board_Common.BOARD_COL_DEF.PANEL_BROMPRESENT, SE.SHOP_JINGLE_SOSO);
         reveal.Dialog.SetButton_FreeTouch();
         reveal.Dialog.SetPos_TapTheScreen(PromptPlace);
         yield return Play(reveal.BeTaken());
-
-        var coins = Give();
         if (hasRecipe)
         {
             yield return Play(reveal.Tease());
@@ -63,7 +62,7 @@ public sealed class task_GetPresent_Recipe : Component
         yield return Play(reveal.End());
     }
 
-    /// <summary>All of it is the player's at once; what follows only shows it.</summary>
+    /// <summary>All of it is the player's at once, as no invitation comes twice; what follows only shows it.</summary>
     PaidCoins Give()
     {
         if (m_eRecipeNo_Get != RECIPE_NO_DEF.NONE) keluGameInfo.recipeOpenCntl(m_eRecipeNo_Get);
