@@ -58,6 +58,23 @@ public sealed class ItemStoreTests : BookTest
     }
 
     [Fact]
+    public void TouchingAGameThatIsStillToComeSaysWhen()
+    {
+        OpenStore(coins: 250, hasDraw: false);
+        Array.Clear(_MenuSystem.GET_MENU_INFO().m_clsEventSeasonInfo.m_bOpen_GamePark_Array);
+        CLR_SAVE_WEEKLY_PRESENT();
+        Hand.TapWhenOffered("Category1");
+        Hand.TapWhenOffered("TopTab3");
+        Hand.TapWhenOffered("Goods0");
+        Hand.WaitUntil(() => Scenes.Find<PopUp_EventStartTimeKokuchi>() != null);
+        Hand.Wait(1);
+        Hand.Tap(Anywhere);
+        Hand.WaitUntil(() => Scenes.Find<PopUp_EventStartTimeKokuchi>() == null);
+        Hand.TapWhenOffered("TopTab2");
+        Assert.Equal(250, Coins);
+    }
+
+    [Fact]
     public void WhatWasBoughtCanBePutOnAtOnceAndTheStoreOpensWhereItWas()
     {
         OpenStore(coins: 100, hasDraw: false);

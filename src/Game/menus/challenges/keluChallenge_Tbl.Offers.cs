@@ -55,7 +55,15 @@ public static partial class keluChallenge_Tbl
             .Any(row => isAlwaysOffered || CheckCanBuy(row) || (weeklyPresents && IsWeeklyPresent_BuyNow(row)));
     }
 
-    static bool KindExists(CHALLENGE_SELECT_KIND kind) => kind != CHALLENGE_SELECT_KIND.SHOP || KIND_SHOP_EXIST;
+    /// <summary>The week of the game park that brings the game, if any does.</summary>
+    public static keluEvent_Season.eEVENT_GAME_PARK WeekOf(int row) => keluEvent_SeasonTbl.GetEventGamePark(GetEnumNo(row));
 
-    static keluEvent_Season.eEVENT_GAME_PARK WeekOf(int row) => keluEvent_SeasonTbl.GetEventGamePark(GetEnumNo(row));
+    /// <summary>Whether players of the weekly presents, who lack the game, have missed its week.</summary>
+    public static bool IsPast(int iTblNo) =>
+        keluSaveData.IS_SAVE_WEEKLY_PRESENT()
+        && !CheckCanBuy(iTblNo)
+        && WeekOf(iTblNo) is var week and not keluEvent_Season.eEVENT_GAME_PARK.NONE
+        && !keluEvent_Season.IsWeeklyPresent_FirstDay(week);
+
+    static bool KindExists(CHALLENGE_SELECT_KIND kind) => kind != CHALLENGE_SELECT_KIND.SHOP || KIND_SHOP_EXIST;
 }

@@ -178,6 +178,8 @@ public sealed partial class MENU_ItemStore
 
         Sway(ware.Picture);
         if (IsInDraw(place)) AddGiftMark(ware, -46, 26);
+        if (row.CategoryNoTblNo == STORE_TBL_ENUM.CHALLENGE && keluChallenge_Tbl.IsPast(row.SubTypeNo))
+            ware.Picture.Get<SpriteRenderer>()!.Sprite = Symbols.Sticker(Symbol.Lock, 72, Slabs.Violet);
         if (!CheckOpenBuyTiming_Challenge(row)) Withhold(ware, eKELU_TEXT.IST_SOON, Slabs.Violet);
         else if (CheckNowBuyGroup(row)) return ware with { Tag = AddPrice(ware, row) };
         else

@@ -87,8 +87,11 @@ public sealed partial class MENU_ItemStore : Component
         if (_gifts.FindIndex(static gift => gift.IsButtonTouch() || gift.IsButtonTouchError()) is >= 0 and var slot)
             return ShowGift(slot);
 
-        if (_wares.Find(static ware => ware.Button.IsButtonTouchError()) is { } refused)
-            task_QuestionTouchAnim.SetInit(refused.Button.Content);
+        if (_wares.FindIndex(static ware => ware.Button.IsButtonTouchError()) is >= 0 and var refused)
+        {
+            if (_view == View.Shelf && Announce(RowOf(refused)) is { } notice) return notice;
+            task_QuestionTouchAnim.SetInit(_wares[refused].Button.Content);
+        }
 
         int touched = _wares.FindIndex(static ware => ware.Button.IsButtonTouch());
         if (touched < 0) return null;
@@ -105,6 +108,13 @@ public sealed partial class MENU_ItemStore : Component
                 return Selected.CheckColorExist() ? ShowColors() : Buy();
         }
     }
+
+    /// <summary>Says when a game comes that isn't on sale yet; null for anything else.</summary>
+    IEnumerator<Wait>? Announce(ITEM_STORE_ONE_KIND_TBL row) =>
+        !CheckOpenBuyTiming_Challenge(row) && keluChallenge_Tbl.WeekOf(row.SubTypeNo) is var week
+            && PopUp_EventStartTimeKokuchi.IsDue(week)
+            ? PopUp_EventStartTimeKokuchi.Show(Object, POP_UP_BASE_POS, StorePictures.Of(row), week)
+            : null;
 
     /// <summary>Opens on the shelf that the player was sent to, or was at before.</summary>
     void FindShelf()

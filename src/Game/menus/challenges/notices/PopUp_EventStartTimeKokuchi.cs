@@ -29,6 +29,18 @@ public sealed class PopUp_EventStartTimeKokuchi : Component
         return notice.Object;
     }
 
+    /// <summary>Whether the week is still to come. Players of the weekly presents hear of no week before those began.</summary>
+    public static bool IsDue(eEVENT_GAME_PARK week) => week != eEVENT_GAME_PARK.NONE
+        && (keluSaveData.IS_SAVE_WEEKLY_PRESENT() ? IsWeeklyPresent_FirstDay(week) : !_MenuSystem.IS_EVENT_GAMEPARK(week));
+
+    /// <summary>Shows the notice until the player has closed it.</summary>
+    public static IEnumerator<Wait> Show(SceneObject parent, Vector3 place, Sprite icon, eEVENT_GAME_PARK week)
+    {
+        var notice = SetInit(Template, parent, place, icon, week, keluFunc_Menu.ReadKelu_WhiteBoard());
+        yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
+        task_PopUpCom.Release(notice);
+    }
+
     public static Sprite? LoadEventMGIcon(eEVENT_GAME_PARK eGamePark) =>
         keluFunc_Menu.ReadKelu_MGIcon(keluEvent_SeasonTbl.GetGameParkToMGNo(eGamePark));
 

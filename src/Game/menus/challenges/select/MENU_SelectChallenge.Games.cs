@@ -36,13 +36,6 @@ public sealed partial class MENU_SelectChallenge
         : CheckNewDisp(row) ? CHALLENGE_OFFER.PLAY_NEW
         : CHALLENGE_OFFER.PLAY;
 
-    /// <summary>A game whose week has come and gone is not shown to players of the weekly presents.</summary>
-    static bool IsPast(int row) =>
-        keluSaveData.IS_SAVE_WEEKLY_PRESENT()
-        && !CheckCanBuy(row)
-        && keluEvent_SeasonTbl.GetEventGamePark(GetEnumNo(row)) is var week and not keluEvent_Season.eEVENT_GAME_PARK.NONE
-        && !keluEvent_Season.IsWeeklyPresent_FirstDay(week);
-
     void AddGames()
     {
         int[] rows = [.. Rows.Where(row => GetSelectKind(row) == s_SelectKind && CheckMGExist(row))];

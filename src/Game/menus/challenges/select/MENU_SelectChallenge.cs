@@ -179,23 +179,11 @@ public sealed partial class MENU_SelectChallenge : Component
     /// <summary>Says when the game comes, if that is known; else it only wobbles.</summary>
     IEnumerator<Wait>? Refuse(Game game)
     {
-        var week = keluEvent_SeasonTbl.GetEventGamePark(keluChallenge_Tbl.GetEnumNo(game.Row));
-        if (game.Row != NoRow && IsStillToCome(week)) return WithoutOwnButtons(Announce(game, week));
+        if (game.Row != NoRow && keluChallenge_Tbl.WeekOf(game.Row) is var week && PopUp_EventStartTimeKokuchi.IsDue(week))
+            return WithoutOwnButtons(PopUp_EventStartTimeKokuchi.Show(Object, P_Z_BLACK_BOARD, game.Icon, week));
         task_QuestionTouchAnim.SetInit(game.Button.GetButtonIconObj());
         return null;
     }
-
-    IEnumerator<Wait> Announce(Game game, keluEvent_Season.eEVENT_GAME_PARK week)
-    {
-        var notice = PopUp_EventStartTimeKokuchi.SetInit(PopUp_EventStartTimeKokuchi.Template, Object, P_Z_BLACK_BOARD, game.Icon, week,
-            keluFunc_Menu.ReadKelu_WhiteBoard());
-        yield return Wait.Until(() => task_PopUpCom.CheckEnd(notice));
-        task_PopUpCom.Release(notice);
-    }
-
-    static bool IsStillToCome(keluEvent_Season.eEVENT_GAME_PARK week) =>
-        week != keluEvent_Season.eEVENT_GAME_PARK.NONE
-        && (keluSaveData.IS_SAVE_WEEKLY_PRESENT() ? keluEvent_Season.IsWeeklyPresent_FirstDay(week) : !IS_EVENT_GAMEPARK(week));
 
     IEnumerator<Wait> GoToStore(int row)
     {
