@@ -5,23 +5,6 @@ namespace Kelu.Art;
 // Noodles and cream. All of it rests on y = 0.
 public static partial class Foods
 {
-    /// <summary>Dry noodles in a sheaf along x, 15 long, held by a band.</summary>
-    public static Shape NoodleSheaf(Color color) => Shape.Many(38, i =>
-        {
-            var place = Shape.Spread(i, 38, 1.5f);
-            float fan = 1.9f, length = 7.5f + 0.5f * Shape.Jitter(i);
-            var end = fan * place;
-            return Shape.Sweep([new(-length, end.X, end.Z), new(0, place.X, place.Z), new(length, end.X, end.Z)],
-                _ => 0.17f, steps: 6, segments: 5).Paint(color.Lighter(0.35f * Shape.Jitter(i, 2)));
-        })
-        .Add(Shape.Lathe(24, (1.62f, -0.6f, 0, Coral), (1.8f, -0.6f, 0.1f), (1.8f, 0.6f, 0.1f), (1.62f, 0.6f)).Turn(0, 0, 90))
-        .Deform(point => point.WithY(Math.Max(point.Y, -1.7f))).Move(0, 1.8f, 0);
-
-    /// <summary>A heap of cooked noodles with loose ends.</summary>
-    public static Shape NoodleHeap(Color color, float radius = 5) => Preparations.Noodles(color, radius, 0.6f * radius, 0.3f)
-        .Add(Shape.Many(7, i => NoodleCurl(i).Paint(color.Lighter(0.2f * Shape.Jitter(i))).Move(0, 0.3f, 0.95f * radius)
-            .Turn(0, 51 * i + 20 * Shape.Jitter(i, 1), 0)));
-
     /// <summary>One loose noodle that lies flat around the origin.</summary>
     public static Shape NoodleCurl(int seed) => Shape.Sweep(
         [.. Enumerable.Range(0, 6).Select(i =>

@@ -91,7 +91,6 @@ sealed class IngredientGallery : IContent
         var cream = Liquids.WhippedCream.Color;
         Func<Shape>[] shapes =
         [
-            () => Foods.NoodleSheaf(Palette.Butter), () => Foods.NoodleHeap(Palette.Butter),
             () => Foods.CreamRosette(cream), () => Foods.CreamDollop(cream), () => Foods.CreamLayer(cream, 5),
             () => SoftSwirl.Whole(Palette.Rose),
         ];

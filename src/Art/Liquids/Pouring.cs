@@ -12,9 +12,6 @@ public sealed class Pouring : Component
     Liquid _from = null!, _into = null!;
     LiquidStream _stream = null!;
 
-    /// <summary>True while the liquid reaches the other vessel.</summary>
-    public bool IsFlowing => _stream.Lands;
-
     public static Pouring Between(Liquid from, Liquid into)
     {
         var stream = LiquidStream.Build(from.Object.Parent, from.Looks[0]);

@@ -18,9 +18,6 @@ public static class Vectors
 
         /// <summary>The angle to another direction in degrees, from 0 to 180.</summary>
         public float AngleTo(Vector3 other) => Maths.Atan2(Vector3.Cross(vector, other).Length(), Vector3.Dot(vector, other));
-
-        public Vector3 MovedTowards(Vector3 goal, float maxStep) =>
-            Vector3.Distance(vector, goal) <= maxStep ? goal : vector + (goal - vector).Normalized * maxStep;
     }
 
     extension(Vector2 vector)

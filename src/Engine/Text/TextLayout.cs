@@ -50,8 +50,6 @@ public sealed class TextLayout
     /// <summary>The size of an em after shrinking.</summary>
     public float FittedSize => scale * FontFace.Em;
 
-    public int LineCount => lines.Length;
-
     /// <summary>The box of all that <see cref="Draw"/> paints, in its coordinates; empty for blank text.</summary>
     public SKRect InkBounds(TextStyle style)
     {

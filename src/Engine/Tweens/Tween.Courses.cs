@@ -65,21 +65,22 @@ public sealed partial class Tween
     }
 
     /// <param name="mix">Gets the colour at the start, the present one and the share.</param>
-    sealed class Recolor(SceneObject target, Func<Color, Color, float, Color> mix) : Course
+    sealed class Fade(SceneObject target, float alpha) : Course
     {
-        (Material Material, Color Start)[] _materials = [];
+        (Material Material, float Start)[] _materials = [];
 
         public override void Begin()
         {
             _materials = [.. target.GetAllInTree<Renderer>(includeInactive: true)
                 .SelectMany(renderer => renderer.Materials.ToArray())
-                .Select(material => (material, material.Color))];
+                .Select(material => (material, material.Color.A))];
             Distance = 1;
         }
 
         public override void Show(float share)
         {
-            foreach (var (material, start) in _materials) material.Color = mix(start, material.Color, share);
+            foreach (var (material, start) in _materials)
+                material.Color = material.Color.WithAlpha(Maths.Lerp(start, alpha, share));
         }
     }
 }

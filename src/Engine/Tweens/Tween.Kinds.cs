@@ -29,12 +29,7 @@ public sealed partial class Tween
     public static Tween TurnBy(SceneObject target, Vector3 angles, float seconds, Ease ease = Ease.Linear) =>
         new(target, seconds, ease, new Spin(target, angles));
 
-    /// <summary>Changes the colour of every material on the object and below it.</summary>
-    public static Tween ColorTo(SceneObject target, Color color, float seconds, Ease ease = Ease.Linear) =>
-        new(target, seconds, ease, new Recolor(target, (start, _, share) => Color.Lerp(start, color, share)));
-
-    /// <summary>As <see cref="ColorTo"/>, for the alpha alone.</summary>
+    /// <summary>Changes the alpha of every material on the object and below it.</summary>
     public static Tween FadeTo(SceneObject target, float alpha, float seconds, Ease ease = Ease.Linear) =>
-        new(target, seconds, ease,
-            new Recolor(target, (start, now, share) => now.WithAlpha(Maths.Lerp(start.A, alpha, share))));
+        new(target, seconds, ease, new Fade(target, alpha));
 }

@@ -21,7 +21,6 @@ public sealed partial class Tween : IShared
     bool _backwards;
     bool _unscaled;
     TweenLoop _loop;
-    Action? _updated;
     Action? _completed;
 
     Tween(SceneObject owner, float seconds, Ease ease, Course course)
@@ -57,9 +56,6 @@ public sealed partial class Tween : IShared
 
     /// <summary>In place of the given time, it takes its distance (units or degrees) divided by this speed.</summary>
     public Tween AtSpeed(float perSecond) => With(_speed = perSecond);
-
-    /// <summary>Called in each frame, after the new value is in place.</summary>
-    public Tween EachFrame(Action updated) => With(_updated += updated);
 
     /// <summary>Called on arrival, in a loop after each pass, but not when it is stopped.</summary>
     public Tween Then(Action completed) => With(_completed += completed);
@@ -107,7 +103,6 @@ public sealed partial class Tween : IShared
         bool arrived = _elapsed >= _seconds - Clock.Tolerance;
         float share = arrived ? 1 : _elapsed / _seconds;
         _course.Show(_backwards ? _ease.At(1) - _ease.At(share) : _ease.At(share));
-        _updated?.Invoke();
         if (!arrived || IsOver) return;
 
         _elapsed = _seconds > 0 ? Math.Max(_elapsed - _seconds, 0) % _seconds : 0;

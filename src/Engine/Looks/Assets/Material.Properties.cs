@@ -15,11 +15,6 @@ public sealed partial class Material
 
     Dictionary<string, object?>? _others;
 
-    public bool HasProperty(string property) =>
-        property is ColorName or TintName or MottleColorName or RimColorName or TextureName or GlossName or GlowName
-            or MottleShareName or RimPowerName
-        || _others?.ContainsKey(property) == true;
-
     public Color GetColor(string property) => property switch
     {
         ColorName => Color,
@@ -40,15 +35,6 @@ public sealed partial class Material
             default: (_others ??= [])[property] = value; break;
         }
     }
-
-    public float GetFloat(string property) => property switch
-    {
-        GlossName => Gloss,
-        GlowName => Glow,
-        MottleShareName => MottleShare,
-        RimPowerName => RimPower,
-        _ => Other<float>(property),
-    };
 
     public void SetFloat(string property, float value)
     {

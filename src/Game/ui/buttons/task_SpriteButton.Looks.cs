@@ -97,10 +97,6 @@ public sealed partial class task_SpriteButton
 
     public qzFontText? GetFontText() => m_compFontText;
 
-    public qzFontText? GetFontText_On() => m_compFontText_On;
-
-    public qzFontText? GetFontText_Sub() => m_compFontText_Sub;
-
     static Color? TintOf(BUTTON_SE_DEF kind) => kind switch
     {
         BUTTON_SE_DEF.KETTEI or BUTTON_SE_DEF.CANCEL => COL_SELECT_OFF,

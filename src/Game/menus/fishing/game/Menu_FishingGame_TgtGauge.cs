@@ -41,9 +41,6 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     /// <summary>How near the middle the mark is, from 0 at the rim to 1.</summary>
     public float MarkPhase => m_iProc == Step.Marking ? m_fFrame / m_markFmax : 0;
 
-    /// <summary>The frames in which the mark reaches the middle.</summary>
-    public float MarkPeriod => m_markFmax;
-
     public static Menu_FishingGame_TgtGauge Entry(SceneObject Oya, Vector3 Pos)
     {
         var root = Ui.Group(Oya, "TgtGauge");

@@ -38,8 +38,6 @@ public sealed class tool_blender_00 : Component
     /// <summary>Puts the head down at once.</summary>
     public void SetJointDefIn() => (m_objLinkedJoint.LocalAngles, c_JointInFlag) = (c_vec3JointInRotation, true);
 
-    public bool IsJointIn() => c_JointInFlag;
-
     public void SetSwitchOnOff(bool on) => qzModelAnim_Mecanim.ChangeAnim_Second(m_cmpLinkedSwitchAnimator, 0, 0, on ? 1 : 0);
 
     public void SetPowerMode(_TOOL_BLENDER_00_MODE mode)

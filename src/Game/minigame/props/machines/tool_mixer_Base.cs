@@ -23,7 +23,6 @@ public sealed class tool_mixer_Base : Component
     /// <summary>How far the lid flies off.</summary>
     public float DIV_X_FUTA_FUTTOBI, P_Y_FUTA_FUTTOBI;
 
-    bool s_SwitchOnFlag;
     SceneObject? s_FutaModel;
     TOOL_MIXER_FUTA_ANIM_KIND s_FutaAnimKind;
     float s_FutaAnimCnt, s_FutaSoundCnt;
@@ -70,8 +69,6 @@ public sealed class tool_mixer_Base : Component
     public void SetSwitchON() => ShowSwitch(on: true);
 
     public void SetSwitchOFF() => ShowSwitch(on: false);
-
-    public bool IsSwitchOn() => s_SwitchOnFlag;
 
     /// <param name="in_WaveCntMax">The frames of a shake to and fro.</param>
     /// <param name="in_RestartFlag">Takes the present place for its rest, also if it shakes already.</param>
@@ -150,7 +147,6 @@ public sealed class tool_mixer_Base : Component
 
     void ShowSwitch(bool on)
     {
-        s_SwitchOnFlag = on;
         s_SwitchAnimData?.Play(SWITCH_ANIM_NAME, start: on ? 1 : 0);
         s_SwitchAnimData?.Speed = 0;
     }

@@ -34,9 +34,6 @@ sealed class MG049_Ingred : Component
 
     public bool IsInIngred { get; private set; }
 
-    /// <summary>How much of a toss is over, from 0 to 1.</summary>
-    public float JumpShare => m_iProc == Proc.Jump ? m_fCounter / c_fFrm_Jump : 0;
-
     public static MG049_Ingred Entry(SceneObject template, SceneObject pan, SceneObject root, Vector3 place, SceneObject smoke)
     {
         var food = template.Copy(pan).At(place).Get<MG049_Ingred>()!;
