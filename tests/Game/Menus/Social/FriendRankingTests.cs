@@ -10,9 +10,9 @@ public sealed class FriendRankingTests : UiTest
 
     /// <summary>A player without a rank comes last. Friends without a score fill the free places.</summary>
     [Theory]
-    [InlineData(0, "48200,900", "4", "Emma 48,200", "Finn 900", "Kim! 800", "Anna Lin 0+")]
-    [InlineData(0, "", "4", "Kim! 800", "Anna Lin 0+", "Ben 0+", "美咲 0+")]
-    [InlineData(7, "48200,5000,4000,3000", "7", "Emma 48,200", "Finn 5,000", "Giulia B 4,000", "Kim! 800")]
+    [InlineData(0, "48200,900", "4", "Emma 48,200", "Finn 900", "Kim! 800", "Anna Lin... 0+")]
+    [InlineData(0, "", "4", "Kim! 800", "Anna Lin... 0+", "Ben 0+", "美咲 0+")]
+    [InlineData(7, "48200,5000,4000,3000", "7", "Emma 48,200", "Finn 5,000", "Giulia B... 4,000", "Kim! 800")]
     public void TheRankingShowsThePlayerAmongFriends(int rank, string scores, string last, params string[] lines)
     {
         Open(rank, scores);
