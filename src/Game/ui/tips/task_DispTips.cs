@@ -16,7 +16,7 @@ public sealed partial class task_DispTips : Component
 
     const float LINE_SPACING_TIPS = 0.7f;
     const float ICON_SPEED = 20, ICON_PARA = 10;
-    const float TextSize = 0.7f;
+    const float TextSize = 0.76f;
 
     static readonly float TIPS_IN_CNT = qzSysDef.qzCHG_FPS60(10), OPEN_WAIT_CNT = qzSysDef.qzCHG_FPS60(180);
     static readonly float MESS_OUT_CNT = qzSysDef.qzCHG_FPS60(6);
@@ -70,7 +70,9 @@ public sealed partial class task_DispTips : Component
 
     public TIPS_TYPE GetTipsType() => s_Type;
 
-    public void SetBoardColor(Color col) => qzModel_Material.SetColor_AllRendersEx(_board, Harmony.Face(col));
+    /// <summary>A tip's yellow letters need a deeper shade than the white ones of a message.</summary>
+    public void SetBoardColor(Color col) =>
+        qzModel_Material.SetColor_AllRendersEx(_board, s_ModeType == MODE_TYPE.TIPS ? Harmony.Ink(col) : Harmony.Face(col));
 
     public void Release()
     {

@@ -9,7 +9,7 @@ static class TopMenuButtons
     /// <summary>What the names of the buttons' pictures have in common.</summary>
     public const string IconPrefix = "Tmenu_icon_";
 
-    const float Width = 310, Height = 84, PictureX = -124, PictureSize = 56;
+    const float Width = 310, Height = 84, PictureX = -126, PictureSize = 50;
 
     static readonly (eTOP_SELECT_BUTTON_EX Mode, ModeLook Look, MENUCHOICE_MODE Choice)[] Modes =
     [

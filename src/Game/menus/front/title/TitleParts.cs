@@ -14,8 +14,8 @@ static class TitleParts
         title.m_compButton_Start = start;
         title.m_compButton_Language =
             Buttons.Pill(right, "Language", "", -108, -40, 184, 50, Slabs.Secondary, "globe_with_meridians").Staying();
-        title.m_compFontText_Version = Texts.On(smallPrint, "", Slabs.Title, 15, 66, isVersionAbove ? -18 : 18, width: 120);
-        title.m_objTitleCopy = Texts.On(column, keluMgNameText.Shared("Credit"), Slabs.Title, 16).Object.Hidden();
+        title.m_compFontText_Version = Texts.Body(smallPrint, "", 15, 66, isVersionAbove ? -18 : 18, width: 120);
+        title.m_objTitleCopy = Texts.Body(column, keluMgNameText.Shared("Credit"), 17).Object.Hidden();
         title.m_compAreaKira = FrontEffects.AreaSparkle(root);
         title.m_prefab_CircleKira = FrontEffects.CircleSparkle;
         title.m_prefabDialog = task_keluDialog_2DCom.Template;

@@ -24,8 +24,8 @@ static class RecipeTheaterLook
     /// <summary>The strip at the bottom that says what to do next.</summary>
     public static qzFontText Message(SceneObject screen)
     {
-        var strip = Ui.Image(screen, UiSprites.Band(520, 58, Slabs.Pink), name: "Message").Object.At(MESS_BOARD_POS);
-        return Texts.On(strip, eKELU_TEXT.MOVIE_KELU_SELECT, Slabs.Pink, 28, width: 470);
+        var strip = Ui.Image(screen, UiSprites.Flat(460, 46), name: "Message").Object.At(MESS_BOARD_POS);
+        return Texts.Body(strip, eKELU_TEXT.MOVIE_KELU_SELECT, 27, width: 420);
     }
 
     public static task_SpriteButton PartnerButton(SceneObject anchor, Vector3 place, Vector3 scale)
