@@ -27,12 +27,13 @@ sealed class TitleScene : IContent
         var start = Buttons.Pill(column, "Start", "", 0, -200, width: 330, height: 84, picture: "cooking").Staying();
         column.Animate(Beckon);
 
-        root.Add(new Menu_Title
+        var title = root.Add(new Menu_Title
         {
             m_objTitlePlace = Ui.Group(column, "LogoPlace", y: 122),
             CIRCLE_KIRA_OFF_Y = 132,
             m_prefabInfoStickers = task_InfoStickers.Template,
             m_prefab_FoodnGetAnim = task_FoodonGetAnim.Template,
         }.Furnished(root, column, start));
+        title.m_compAreaKira.Spared = new(30, -190, 470, 320);
     }
 }

@@ -15,6 +15,9 @@ public sealed class eff_PT_AreaKira : Component
 
     public eff_PT_LightEx m_cmpPtLightEx = null!;
 
+    /// <summary>Where nothing twinkles, such as over a face.</summary>
+    public Rect Spared;
+
     int m_iProc;
     float m_fCounter;
     float m_fCounterOne;
@@ -92,7 +95,8 @@ public sealed class eff_PT_AreaKira : Component
     {
         float x = Chance.Range(0, m_fAppWidth / 2) * (m_iAppCount % 2 == 0 ? 1 : -1);
         float y = Chance.Range(0, m_fAppHeight / 2) * (m_iAppCount < 2 ? 1 : -1);
-        m_cmpPtLightEx.EntryPTLightEx_Se(Object, false, new(x, y, s_SameZFlag ? Object.LocalPosition.Z : 0));
         m_iAppCount = (m_iAppCount + 1) % 4;
+        if (!Spared.Contains(new(x, y)))
+            m_cmpPtLightEx.EntryPTLightEx_Se(Object, false, new(x, y, s_SameZFlag ? Object.LocalPosition.Z : 0));
     }
 }
