@@ -68,7 +68,7 @@ public class TextTableTests : GameTest
     [Fact]
     public void EveryLanguageLoadsAndCanBeShown()
     {
-        foreach (var found in Translation.AllSuffixes.Select(suffix => new Translation(suffix)).Where(found => found.Exists))
+        foreach (var found in Translation.AllSuffixes.Select(suffix => new Translation(suffix)))
         {
             var language = found.Code;
             qzLanguage.SetSysLanguage(language);

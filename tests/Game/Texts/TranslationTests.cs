@@ -5,9 +5,6 @@ namespace Kelu.Tests;
 /// </summary>
 public partial class TranslationTests : GameTest
 {
-    /// <summary>Set it to true once all languages have their folder.</summary>
-    const bool EveryLanguageIsThere = false;
-
     const string ChosenVariable = "KELU_LANGUAGE";
 
     static readonly Translation s_english = new(Translation.English);
@@ -15,7 +12,7 @@ public partial class TranslationTests : GameTest
     public static TheoryData<string> Languages =>
         Environment.GetEnvironmentVariable(ChosenVariable) is { } chosen
             ? [chosen]
-            : [.. Translation.AllSuffixes.Where(suffix => EveryLanguageIsThere || new Translation(suffix).Exists)];
+            : [.. Translation.AllSuffixes];
 
     [Theory]
     [MemberData(nameof(Languages))]
