@@ -73,6 +73,8 @@ public sealed partial class _MainSystem : Component
         qzDisableNaviUI.DisableNavUI();
         keluSaveData.firstCardLoad();
         keluSaveData.firstCardLoad_Bk();
+        // Before anything writes the save, and with it the new version.
+        if (_MenuSystem.IS_MM_UPDATEUSER()) _MenuSystem.GET_MM_UPDATE_GIFT();
         InitApplication();
     }
 

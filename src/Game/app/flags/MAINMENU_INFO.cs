@@ -31,6 +31,7 @@ public sealed class MAINMENU_INFO
     public bool m_bSendOn_LeaderBoard; // upload challenge high scores to the platform leaderboard from the top menu
     public bool m_bNewUser; // no live save file was found at start-up
     public bool m_bVersionUpFirstPlay; // first run after an application update, or a new user's first run
+    public UpdateGift? m_clsUpdateGift; // what the player got for the update this run
     public string m_strPreVersion = _QZ_SYSINC.KELU_VERSION_APL; // version text held by the save before this run
     public bool m_bFirstEvent; // first start ever: first-play events pending
     public bool m_bFirstAge; // the recipe book's coin button is to be animated until the trial board has been seen

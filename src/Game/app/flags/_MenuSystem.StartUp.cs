@@ -25,6 +25,9 @@ public static partial class _MenuSystem
     /// <summary>Whether a returning player is on the first run after an update.</summary>
     public static bool IS_MM_UPDATEUSER() => CHK_VERSION_UP_FIRST_PLAY() && !CHK_MM_NEWUSER();
 
+    /// <summary>The thanks for an update. They are the player's from the first call of a run on.</summary>
+    public static UpdateGift GET_MM_UPDATE_GIFT() => Info.m_clsUpdateGift ??= UpdateGift.Give();
+
     public static void SET_MM_PRE_UPDATE_VERSION(string in_m_strPreVersion) => Info.m_strPreVersion = in_m_strPreVersion;
     public static string GET_MM_PRE_UPDATE_VERSION() => Info.m_strPreVersion;
 

@@ -45,8 +45,11 @@ public static partial class GameSecret
         }
 
         // Last, since the others are numbered in the order of their opening.
-        if (!qzFB.HasNetwork && !Is_PackOpen(PACK_FBPACK_SECRET))
-            Set_RecipeOpen(PACK_FBPACK_SECRET);
+        if (qzFB.HasNetwork || Is_PackOpen(PACK_FBPACK_SECRET))
+            return;
+        Set_RecipeOpen(PACK_FBPACK_SECRET);
+        // No friend has earned these, so a network that comes later has nothing to celebrate.
+        keluSaveData.SET_SAVE_FB_PACK_GET();
     }
 
     public static void Set_RecipeOpen(ePack_ItemIdx eItemIdx) => Set_RecipeOpen(Chg_SecretNo(eItemIdx));

@@ -55,6 +55,43 @@ public class TitleTests : FrontMenuTest
     }
 
     [Fact]
+    public void TheThanksForAnUpdateAreNotLostWhenTheGameIsClosedBeforeTheyAreTaken()
+    {
+        BootToTopMenu();
+        Record.m_strVersion_Kelu = "1.31.0";
+        keluSaveData.memCardChkWrite();
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN(), flour = keluSaveData.GET_SAVE_FOODON_COUNT(keluFoodon.eFOODON_TYPE.KONA);
+
+        for (int start = 0; start < 2; start++)
+        {
+            Boot();
+            Hand.WaitUntil(() => start == 0 ? IsOffered("OK") : IsOffered("Start"));
+            Assert.Equal(
+                (coins + 50, flour + 1),
+                (keluSaveData.GET_SAVE_PLAY_KELUCOIN(), keluSaveData.GET_SAVE_FOODON_COUNT(keluFoodon.eFOODON_TYPE.KONA)));
+            keluSaveData.WriteAtTheEnd();
+        }
+    }
+
+    /// <summary>Without a network their recipes are free.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ANetworkCelebratesNoRecipesThatNoFriendHasBrought(bool isThereFromTheStart)
+    {
+        for (int start = 0; start < 2; start++)
+        {
+            RestartOnDisk();
+            if (isThereFromTheStart || start == 1) SampleFriends.Attach();
+            Launch.Open();
+            Hand.TapUntil("OK", () => IsOffered("Start") || Scenes.Find<Menu_StatusCard>() != null);
+            Assert.Null(Scenes.Find<Menu_StatusCard>());
+            _MenuSystem.CLR_MM_FIRSTEVENT();
+            keluSaveData.WriteAtTheEnd();
+        }
+    }
+
+    [Fact]
     public void WhatFriendsHaveBroughtIsHandedOutOnce()
     {
         Launch.StartServices();

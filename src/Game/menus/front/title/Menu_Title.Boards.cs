@@ -43,7 +43,7 @@ public partial class Menu_Title
     {
         if (m_bFirstStart)
         {
-            if (IS_MM_UPDATEUSER() && ThanksForUpdate) yield return Run(GiveUpdateGift());
+            if (IS_MM_UPDATEUSER() && ThanksForUpdate) yield return Run(ShowUpdateGift());
             if (GET_GET_SEASONBG_NO() != 0) yield return Run(GiveSeasonWall());
             if (GET_T_SHIRT_GET_TIMING_FLAG()) yield return Run(GiveTShirt());
             yield return Run(GiveSocialPresents());

@@ -19,12 +19,14 @@ public partial class Menu_Title
     public SceneObject m_prefabGetPressentDialog = null!, m_prefab_GetPresent = null!;
     public Sprite m_spriteTShirt = null!;
 
-    IEnumerator<Wait> GiveUpdateGift()
+    IEnumerator<Wait> ShowUpdateGift()
     {
+        var gift = GET_MM_UPDATE_GIFT();
         var dialog = GiftDialog.Open(Object, eKELU_TEXT.TTL_GIFT_FOR_YOU, keluMgNameText.Shared("Updated"), BOARD_COL_DEF.PANEL_BROMPRESENT);
         dialog.SetSeOut();
         var coins = task_DispCoin.SetInit_DispOff(
             eKELUCOIN.COIN_UPDATE_USER, m_prefab_KeluCoin, dialog.GetMainObj(), VEC_POS_KELUCOIN, eL_2D_COM)!;
+        coins.SetPaid(gift.Coins);
         coins.SetBaseSize(F_KELUCOIN_SIZE);
         yield return Wait.Until(dialog.IsBlackInEnd);
         coins.SetInAnim();
@@ -37,6 +39,7 @@ public partial class Menu_Title
         dialog.Release();
 
         var items = task_FoodonGetAnim.SetInit(keluFoodon.eFOODON_GET_MODE.UPDATE, m_prefab_FoodnGetAnim, Object, Vector3.Zero);
+        items.Given = gift.Ingredients;
         yield return Wait.Until(items.CheckEnd);
         items.Release();
     }
