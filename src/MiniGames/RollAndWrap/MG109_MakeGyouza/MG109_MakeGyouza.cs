@@ -13,7 +13,7 @@ enum MG109_MOVE { ANIM, SISO_COMMAND, MEAT_COMMAND, WATER_COMMAND, FOLD_COMMAND,
 /// Wrapping food, one piece after the other. Dumplings (gyouza) are filled, wetted along the edge, folded and pinched shut; pies
 /// (pai) get a lid, and their edge is pressed with a fork. The grade is how many are closed in time.
 /// </summary>
-sealed partial class MG109_MakeGyouza : MiniGame
+sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
 {
     public const int GYOUZA_GAME_KIND_GYOUZA = 0, GYOUZA_GAME_KIND_PAI = 1;
 
@@ -34,9 +34,6 @@ sealed partial class MG109_MakeGyouza : MiniGame
     eff_PT_LightEx SpreadTask = null!;
     MG_Line _tapYaji = null!, _swipeYaji = null!, _waterYaji = null!, _pressYaji = null!;
     MG_IngredMove? s_IngredMove;
-    bool _isOver;
-
-    public MG109_MOVE s_MoveFlag { get; private set; }
 
     public MG109_MakeGyouza_Ingred Wrapper { get; private set; } = null!;
 
@@ -103,14 +100,6 @@ sealed partial class MG109_MakeGyouza : MiniGame
         return true;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(s_MoveFlag == ANIM && !_isOver);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
         StopRoutines();
@@ -119,7 +108,7 @@ sealed partial class MG109_MakeGyouza : MiniGame
 
     static Wait Frames(float count) => FrameCounter.Frames(count);
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Play()
     {
         while (true)
         {
@@ -128,7 +117,7 @@ sealed partial class MG109_MakeGyouza : MiniGame
             Praise();
             yield return Frames(GYOUZA_END_WAIT_CNT);
             s_PlayCnt++;
-            if (s_PlayCnt == s_GameData.PlayNum) break;
+            if (s_PlayCnt == s_GameData.PlayNum) yield break;
 
             var leaving = MG_IngredMove.Entry(Wrapper.Object, eINGRED_MOVE_MODE.OUT, _hopEffect)!;
             yield return Wait.Until(leaving.Get_End);
@@ -137,8 +126,6 @@ sealed partial class MG109_MakeGyouza : MiniGame
             yield return Wait.Until(s_IngredMove!.Get_End);
             s_IngredMove.Release();
         }
-
-        _isOver = true;
     }
 
     void BringWrapper()
@@ -154,17 +141,5 @@ sealed partial class MG109_MakeGyouza : MiniGame
         eff_PT_CircleKira.Entry(p_KiraParticle, place.X, place.Y + s_GameData.EndEffectY, s_GameData.EndEffectH,
             s_GameData.EndEffectW, GYOUZA_END_WAIT_CNT, CIRCLE_KIRA_NUM).SetDispFace();
         MG_Count.plusMgCnt();
-    }
-
-    /// <summary>Waits for the player, in whose hands the clock may run out.</summary>
-    Wait Command(MG109_MOVE step, Func<bool> isDone)
-    {
-        s_MoveFlag = step;
-        return Wait.Until(() =>
-        {
-            if (!isDone()) return false;
-            s_MoveFlag = ANIM;
-            return true;
-        });
     }
 }

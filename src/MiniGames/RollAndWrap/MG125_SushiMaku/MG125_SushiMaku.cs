@@ -13,7 +13,7 @@ enum MG125_MOVE { ANIM, NORI_COMMAND, RICE_IN_COMMAND, RICE_OPEN_COMMAND, INGRED
 /// Rolling ("maku") sushi in a mat: seaweed, rice and fillings are laid on it one after the other, and then it is rolled and
 /// pressed twice. The grade is how many rolls are done in time.
 /// </summary>
-sealed partial class MG125_SushiMaku : MiniGame
+sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
 {
     public const int CLEAR_MAX = 2, ONE_INGRED_NUM = 2;
 
@@ -51,9 +51,6 @@ sealed partial class MG125_SushiMaku : MiniGame
     SceneObject? p_IngredMoveEffect, _item;
     MG_Line s_YajiData = null!, s_ZigYajiData = null!, s_LineYajiData = null!, s_PressYajiData = null!;
     task_ModelCircleJump? _matJump, _seaweedJump;
-    bool _isOver;
-
-    public MG125_MOVE s_MoveFlag { get; private set; }
 
     /// <summary>How many rolls are done.</summary>
     public int s_ClearNum { get; private set; }
@@ -123,20 +120,12 @@ sealed partial class MG125_SushiMaku : MiniGame
         return false;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(s_MoveFlag == ANIM && !_isOver);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     /// <summary>The camera shows both rolls.</summary>
     protected override void ResultSet()
     {
         StopRoutines();
         s_Paddle.Active = false;
-        if (_isOver) MoveCamera(EndView);
+        if (IsOver) MoveCamera(EndView);
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
@@ -152,7 +141,7 @@ sealed partial class MG125_SushiMaku : MiniGame
         return true;
     });
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Play()
     {
         while (true)
         {
@@ -168,26 +157,12 @@ sealed partial class MG125_SushiMaku : MiniGame
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return Frames(END_WAIT_CNT);
-            if (s_ClearNum == CLEAR_MAX) break;
+            if (s_ClearNum == CLEAR_MAX) yield break;
 
             var leaving = MG_IngredMove.Entry(s_RecipeTask.Object, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
             yield return Wait.Until(leaving.Get_End);
             Finished.Take(s_RecipeTask.Object);
         }
-
-        _isOver = true;
-    }
-
-    /// <summary>Waits for the player, in whose hands the clock may run out.</summary>
-    Wait Command(MG125_MOVE step, Func<bool> isDone)
-    {
-        s_MoveFlag = step;
-        return Wait.Until(() =>
-        {
-            if (!isDone()) return false;
-            s_MoveFlag = ANIM;
-            return true;
-        });
     }
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames = MOVE_ANIM_CNT) => qzMoveCamera.Entry_Kill(p_Camera, view, frames);

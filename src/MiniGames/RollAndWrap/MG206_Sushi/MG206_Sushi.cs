@@ -14,7 +14,7 @@ enum MG206_MOVE { ANIM, RICE_IN_COMMAND, NIGIRI_COMMAND, INGRED_COMMAND }
 /// Nigiri sushi, piece by piece: rice is squeezed in the hands, and a topping of the player's choice pressed onto it. The grade is
 /// how many are done in time.
 /// </summary>
-sealed partial class MG206_Sushi : MiniGame
+sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
 {
     public const int CLEAR_MAX = 6;
 
@@ -51,9 +51,6 @@ sealed partial class MG206_Sushi : MiniGame
     SceneObject? p_IngredMoveEffect, _item;
     MG_Line s_YajiData = null!, s_LineYajiData = null!;
     task_ModelCircleJump? _handJump;
-    bool _isOver;
-
-    public MG206_MOVE s_MoveFlag { get; private set; }
 
     /// <summary>How many pieces are finished.</summary>
     public int s_ClearNum { get; private set; }
@@ -121,20 +118,12 @@ sealed partial class MG206_Sushi : MiniGame
         return false;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(s_MoveFlag == ANIM && !_isOver);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     /// <summary>The camera looks at what is finished.</summary>
     protected override void ResultSet()
     {
         StopRoutines();
         s_HandR.Active = false;
-        if (_isOver) PutAway(s_RiceObj!);
+        if (IsOver) PutAway(s_RiceObj!);
         if (s_ClearNum > 0) ShowBoard();
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
@@ -166,7 +155,7 @@ sealed partial class MG206_Sushi : MiniGame
 
     static void Leave(SceneObject serving) => Jump(serving, POS_INGRED_BASE_OUT, releases: true);
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Play()
     {
         while (true)
         {
@@ -179,7 +168,7 @@ sealed partial class MG206_Sushi : MiniGame
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return FrameCounter.Frames(END_WAIT_CNT);
-            if (s_ClearNum == CLEAR_MAX) break;
+            if (s_ClearNum == CLEAR_MAX) yield break;
 
             yield return Until(MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!);
             PutAway(s_RiceObj);
@@ -187,20 +176,6 @@ sealed partial class MG206_Sushi : MiniGame
             _handMove = MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.IN, null,
                 -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
         }
-
-        _isOver = true;
-    }
-
-    /// <summary>Waits for the player, in whose hands the clock may run out.</summary>
-    Wait Command(MG206_MOVE step, Func<bool> isDone)
-    {
-        s_MoveFlag = step;
-        return Wait.Until(() =>
-        {
-            if (!isDone()) return false;
-            s_MoveFlag = ANIM;
-            return true;
-        });
     }
 
     void MoveCamera(MOVE_CAMERA_PARA view) => qzMoveCamera.Entry_Kill(p_Camera, view, MOVE_ANIM_CNT);
