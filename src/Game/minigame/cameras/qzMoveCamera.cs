@@ -51,6 +51,14 @@ public sealed partial class qzMoveCamera : Component
 
     public bool Get_End() => m_eMode == eMOVE_CAMERA_MODE.MAX;
 
+    /// <summary>Whether it has ended. Then it is released.</summary>
+    public bool Finish()
+    {
+        if (!Get_End()) return false;
+        Release();
+        return true;
+    }
+
     public void Set_Wait(float fFrame) => (m_fWaitFrame, m_fWaitCount, m_eMode) = (fFrame, 0, eMOVE_CAMERA_MODE.MOVE_WAIT);
 
     public void Set_OrthographicSize(float fSize) => (m_fCameraSize, m_fSize_End) = (m_camera.OrthographicSize, fSize);
@@ -73,7 +81,7 @@ public sealed partial class qzMoveCamera : Component
             case eMOVE_CAMERA_MODE.SHAKE: Shake(); break;
             case eMOVE_CAMERA_MODE.FOLLOW: Follow(); break;
             case eMOVE_CAMERA_MODE.WATCH: Watch(); break;
-            case eMOVE_CAMERA_MODE.MAX: Finish(); break;
+            case eMOVE_CAMERA_MODE.MAX: EndMove(); break;
         }
     }
 
@@ -139,7 +147,7 @@ public sealed partial class qzMoveCamera : Component
         qzModel_Camera.SetCamera_Transform(m_camera, pivot, look.WithZ(0), look.Z);
     }
 
-    void Finish()
+    void EndMove()
     {
         // The callback may well start the next move, which takes this mover over.
         m_funcCallBack?.Invoke(this, m_scrCallBack);

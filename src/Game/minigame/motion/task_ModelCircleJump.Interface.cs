@@ -50,6 +50,14 @@ public sealed partial class task_ModelCircleJump
 
     public bool IsEnd() => m_bIsEnd;
 
+    /// <summary>Whether it has ended. Then it is released.</summary>
+    public bool Finish()
+    {
+        if (!IsEnd()) return false;
+        Release();
+        return true;
+    }
+
     public void SetScale(Vector3 in_vec3Scale) => (m_vec3MoveScale, m_bCalcScale) = (in_vec3Scale, true);
 
     /// <summary>Turns from angles between 0 and 360 straight to these, which may be the long way round.</summary>

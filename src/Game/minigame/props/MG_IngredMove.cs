@@ -80,6 +80,14 @@ public sealed class MG_IngredMove : Component
 
     public bool Get_End() => m_iProc == Step.Ended;
 
+    /// <summary>Whether it has ended. Then it is released.</summary>
+    public bool Finish()
+    {
+        if (!Get_End()) return false;
+        Release();
+        return true;
+    }
+
     /// <summary>Lets the hop remove itself when it ends; the caller must then neither poll nor release it.</summary>
     public void SetAutoKill() => m_AutoKillFlag = true;
 

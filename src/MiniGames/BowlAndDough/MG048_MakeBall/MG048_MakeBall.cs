@@ -102,8 +102,7 @@ sealed partial class MG048_MakeBall : MiniGame
     {
         if (s_MoveTask is { } move)
         {
-            if (!move.Get_End()) return false;
-            move.Release();
+            if (!move.Finish()) return false;
         }
 
         s_MoveTask = null;

@@ -88,9 +88,7 @@ sealed class MG241_NamaHam : MiniGame
             s_MoveTask = BringKnife();
         }
 
-        if (!s_MoveTask.Get_End()) return false;
-        s_MoveTask.Release();
-        return true;
+        return s_MoveTask.Finish();
     }
 
     protected override void JustStart()

@@ -137,12 +137,7 @@ sealed class MG306_Ingred : Component
     void MoveTo(Vector3 place, float frames) =>
         m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
 
-    bool Arrives()
-    {
-        if (!m_cmpMove.IsEnd()) return false;
-        m_cmpMove.Release();
-        return true;
-    }
+    bool Arrives() => m_cmpMove.Finish();
 
     void Sink()
     {

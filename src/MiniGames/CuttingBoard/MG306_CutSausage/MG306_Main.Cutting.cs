@@ -195,12 +195,7 @@ sealed partial class MG306_Main
         return Step.Fetching;
     }
 
-    bool HasArrived()
-    {
-        if (!m_cmpMove.IsEnd()) return false;
-        m_cmpMove.Release();
-        return true;
-    }
+    bool HasArrived() => m_cmpMove.Finish();
 
     /// <summary>Whether so many frames have passed since the step began.</summary>
     bool Passes(float frames)

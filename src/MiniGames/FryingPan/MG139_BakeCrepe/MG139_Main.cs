@@ -180,9 +180,7 @@ sealed partial class MG139_Main : MiniGame
     static bool HasMoved(ref task_ModelCircleJump? move)
     {
         if (move == null) return true;
-        if (!move.IsEnd()) return false;
-
-        move.Release();
+        if (!move.Finish()) return false;
         move = null;
         return true;
     }
@@ -204,9 +202,7 @@ sealed partial class MG139_Main : MiniGame
     bool HasCameraArrived()
     {
         if (m_cmpMoveCamera == null) return true;
-        if (!m_cmpMoveCamera.Get_End()) return false;
-
-        m_cmpMoveCamera.Release();
+        if (!m_cmpMoveCamera.Finish()) return false;
         m_cmpMoveCamera = null;
         return true;
     }

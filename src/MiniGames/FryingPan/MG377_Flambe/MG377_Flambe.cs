@@ -191,9 +191,7 @@ sealed partial class MG377_Flambe : MiniGame
     bool HasCameraArrived()
     {
         if (s_CameraTask == null) return true;
-        if (!s_CameraTask.Get_End()) return false;
-
-        s_CameraTask.Release();
+        if (!s_CameraTask.Finish()) return false;
         s_CameraTask = null;
         return true;
     }

@@ -101,11 +101,6 @@ sealed partial class MG663_Hotcake
     {
         var move = MG_IngredMove.Entry(
             Plate, way, p_IngMoveData, PlateWay, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
-        return Wait.Until(() =>
-        {
-            if (!move.Get_End()) return false;
-            move.Release();
-            return true;
-        });
+        return Wait.Until(move.Finish);
     }
 }

@@ -82,9 +82,7 @@ sealed partial class MG142_WineOpener : MiniGame
             SoundManager.playSE(SE.SE_WD1_MG088_BALLOON_BOYON);
         }
 
-        if (!s_ToolMove!.Get_End()) return false;
-        s_ToolMove.Release();
-        return true;
+        return s_ToolMove!.Finish();
     }
 
     protected override void MainFunc()

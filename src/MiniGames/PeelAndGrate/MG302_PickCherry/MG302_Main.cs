@@ -99,8 +99,7 @@ sealed partial class MG302_Main : MiniGame
                 m_objTool_Bat, c_vec3Pos_ToolBatApp, 0, c_fFrm_ToolBatApp, eCIRCLE_JUMP_DIR_U_Y, false);
         }
 
-        if (!m_cmpMove!.IsEnd()) return false;
-        m_cmpMove.Release();
+        if (!m_cmpMove!.Finish()) return false;
         MakeIngred(waitFrames: 0);
         return true;
     }

@@ -181,8 +181,7 @@ sealed partial class MG216_Main : MiniGame
 
     bool HasMoved()
     {
-        if (!m_cmpMove!.IsEnd()) return false;
-        m_cmpMove.Release();
+        if (!m_cmpMove!.Finish()) return false;
         m_cmpMove = null;
         return true;
     }

@@ -95,9 +95,7 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
     {
         if (!HasArrived(_item)) return false;
         if (s_IngredMove == null) BringWrapper();
-        if (!s_IngredMove!.Get_End()) return false;
-        s_IngredMove.Release();
-        return true;
+        return s_IngredMove!.Finish();
     }
 
     protected override void ResultSet()

@@ -114,8 +114,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
         if (_seaweedJump is not null) return _seaweedJump.IsEnd();
 
         _matJump ??= Jump(s_Mat, POS_MAKISU_END);
-        if (!_matJump.IsEnd()) return false;
-        _matJump.Release();
+        if (!_matJump.Finish()) return false;
         _seaweedJump = BringSeaweed();
         return false;
     }
@@ -134,12 +133,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
     static task_ModelCircleJump Jump(SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, bool releases = false) =>
         task_ModelCircleJump.Entry(model, place, height, MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, releases)!;
 
-    static Wait Until(task_ModelCircleJump jump) => Wait.Until(() =>
-    {
-        if (!jump.IsEnd()) return false;
-        jump.Release();
-        return true;
-    });
+    static Wait Until(task_ModelCircleJump jump) => Wait.Until(jump.Finish);
 
     protected override IEnumerator<Wait> Play()
     {

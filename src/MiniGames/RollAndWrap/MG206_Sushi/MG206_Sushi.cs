@@ -112,8 +112,7 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
         if (_tubJump is not null) return _tubJump.IsEnd();
 
         _handJump ??= Jump(s_HandL, POS_HAND_END, height: 0);
-        if (!_handJump.IsEnd()) return false;
-        _handJump.Release();
+        if (!_handJump.Finish()) return false;
         _tubJump = Bring(s_Tub);
         return false;
     }
@@ -139,19 +138,9 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
         SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, float frames = MOVE_ANIM_CNT, bool releases = false) =>
         task_ModelCircleJump.Entry(model, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, releases)!;
 
-    static Wait Until(task_ModelCircleJump jump) => Wait.Until(() =>
-    {
-        if (!jump.IsEnd()) return false;
-        jump.Release();
-        return true;
-    });
+    static Wait Until(task_ModelCircleJump jump) => Wait.Until(jump.Finish);
 
-    static Wait Until(MG_IngredMove move) => Wait.Until(() =>
-    {
-        if (!move.Get_End()) return false;
-        move.Release();
-        return true;
-    });
+    static Wait Until(MG_IngredMove move) => Wait.Until(move.Finish);
 
     static void Leave(SceneObject serving) => Jump(serving, POS_INGRED_BASE_OUT, releases: true);
 

@@ -96,12 +96,7 @@ sealed partial class MG233_Main
     {
         var hop = task_ModelCircleJump.Entry(
             m_objBowl, place, BOWL_JUMP_HEIGHT, BOWL_JUMP_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
-        return Wait.Until(() =>
-        {
-            if (!hop.IsEnd()) return false;
-            hop.Release();
-            return true;
-        });
+        return Wait.Until(hop.Finish);
     }
 
     /// <summary>Lets the filling follow the finger, until that lifts.</summary>

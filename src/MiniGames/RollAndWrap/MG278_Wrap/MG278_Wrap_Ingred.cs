@@ -48,12 +48,7 @@ sealed class MG278_Wrap_Ingred : Component
     public Wait Jump(eINGRED_MOVE_MODE way, SceneObject? in_prefabMove)
     {
         var jump = MG_IngredMove.Entry(Object, way, in_prefabMove, F_WIDTH_FADE_JUMP, F_HEIGHT_FADE_JUMP, F_LIMIT_FADE)!;
-        return Wait.Until(() =>
-        {
-            if (!jump.Get_End()) return false;
-            jump.Release();
-            return true;
-        });
+        return Wait.Until(jump.Finish);
     }
 
     public void ChangeAnimFrame(float in_SetFrame) =>

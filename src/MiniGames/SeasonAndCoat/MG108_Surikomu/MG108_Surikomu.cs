@@ -124,9 +124,7 @@ sealed partial class MG108_Surikomu : MiniGame
     /// <summary>Once the bowl is there, it can be swiped.</summary>
     void AwaitSwipe()
     {
-        if (!MoveObj!.Get_End()) return;
-
-        MoveObj.Release();
+        if (!MoveObj!.Finish()) return;
         (MoveObj, bBowlMove, MoveCmd) = (null, false, MG108_CMD.COMMAND);
         LineAct = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(_bowl, SwipeWay, StartJustTouchFlag: false);
         LineAct.qzSetLineCommandYaji(StraMark);

@@ -79,9 +79,7 @@ sealed partial class MG334_SoakingTare : MiniGame
     {
         if (!HasArrived(_item)) return false;
         if (s_IngredMove == null) BringSkewer(DrawPattern());
-        if (!s_IngredMove!.Get_End()) return false;
-        s_IngredMove.Release();
-        return true;
+        return s_IngredMove!.Finish();
     }
 
     protected override void JustStart() => StartRoutine(Dip());

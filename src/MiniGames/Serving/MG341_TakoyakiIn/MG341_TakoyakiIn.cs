@@ -98,10 +98,5 @@ sealed partial class MG341_TakoyakiIn : MiniGame
     void MoveBoat(eINGRED_MOVE_MODE mode, float width, SceneObject? effect) => s_MoveTask = MG_IngredMove.Entry(
         s_pBoatModel!.At(BoatPlace), mode, effect, width, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
 
-    bool HasBoatMoved()
-    {
-        if (!s_MoveTask.Get_End()) return false;
-        s_MoveTask.Release();
-        return true;
-    }
+    bool HasBoatMoved() => s_MoveTask.Finish();
 }

@@ -80,9 +80,7 @@ sealed class MG146_Hand : Component
 
     bool HasArrived()
     {
-        if (!m_cmpMove!.IsEnd()) return false;
-
-        m_cmpMove.Release();
+        if (!m_cmpMove!.Finish()) return false;
         m_cmpMove = null;
         return true;
     }

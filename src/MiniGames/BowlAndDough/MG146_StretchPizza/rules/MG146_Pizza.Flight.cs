@@ -68,9 +68,7 @@ sealed partial class MG146_Pizza
 
     bool HasArrived(SE? sound)
     {
-        if (!m_cmpMove!.IsEnd()) return false;
-
-        m_cmpMove.Release();
+        if (!m_cmpMove!.Finish()) return false;
         if (sound is { } landing) SoundManager.playSE(landing);
         return true;
     }

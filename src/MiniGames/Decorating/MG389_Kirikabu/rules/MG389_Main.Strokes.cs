@@ -90,12 +90,7 @@ sealed partial class MG389_Main
     {
         var jump = task_ModelCircleJump.Entry(
             tool, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        return Wait.Until(() =>
-        {
-            if (!jump.IsEnd()) return false;
-            jump.Release();
-            return true;
-        });
+        return Wait.Until(jump.Finish);
     }
 
     IEnumerator<Wait> Stroke()

@@ -85,9 +85,7 @@ sealed class MG001_Humburg : Component, ITriggerListener
     public bool IsJumpEnd()
     {
         if (m_cmpMove == null) return true;
-        if (!m_cmpMove.IsEnd()) return false;
-
-        m_cmpMove.Release();
+        if (!m_cmpMove.Finish()) return false;
         m_cmpMove = null;
         return true;
     }

@@ -30,12 +30,7 @@ sealed partial class MG049_Main
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames) => m_cmpMoveCamera = qzMoveCamera.Entry(MainCamera, view, frames)!;
 
-    bool HasCameraArrived()
-    {
-        if (!m_cmpMoveCamera.Get_End()) return false;
-        m_cmpMoveCamera.Release();
-        return true;
-    }
+    bool HasCameraArrived() => m_cmpMoveCamera.Finish();
 
     Proc AwaitFirstFlick()
     {

@@ -24,12 +24,7 @@ sealed partial class MG230_Main
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames) => m_cmpMoveCamera = qzMoveCamera.Entry(m_objCamera, view, frames)!;
 
-    bool HasCameraArrived()
-    {
-        if (!m_cmpMoveCamera.Get_End()) return false;
-        m_cmpMoveCamera.Release();
-        return true;
-    }
+    bool HasCameraArrived() => m_cmpMoveCamera.Finish();
 
     void MovePan(Vector3 place, float frames, Vector3? angles = null)
     {

@@ -155,8 +155,7 @@ sealed class MG611_Vocablary_Panel : Component
 
     void Glide()
     {
-        if (!m_tkMove!.IsEnd()) return;
-        m_tkMove.Release();
+        if (!m_tkMove!.Finish()) return;
         m_tkMove = null;
         if (m_nRoot.Count > 0) GlideOn();
     }

@@ -49,8 +49,7 @@ sealed class MG024_Ingred : Component
         Mixture.Look = Maths.MoveTowards(Mixture.Look, _look, frames / c_fFrm_FadeOut);
         if (m_cmpMove != null)
         {
-            if (!m_cmpMove.IsEnd()) return;
-            m_cmpMove.Release();
+            if (!m_cmpMove.Finish()) return;
             m_cmpMove = null;
         }
 

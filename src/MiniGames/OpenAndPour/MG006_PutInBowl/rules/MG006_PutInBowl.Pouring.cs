@@ -44,8 +44,7 @@ sealed partial class MG006_PutInBowl
 
     bool HasLooked()
     {
-        if (!m_scrMoveCamera!.Get_End()) return false;
-        m_scrMoveCamera.Release();
+        if (!m_scrMoveCamera!.Finish()) return false;
         m_scrMoveCamera = null;
         return true;
     }

@@ -98,8 +98,7 @@ sealed partial class MG059_Main
 
     bool HasArrived()
     {
-        if (!m_cmpMove!.IsEnd()) return false;
-        m_cmpMove.Release();
+        if (!m_cmpMove!.Finish()) return false;
         m_cmpMove = null;
         return true;
     }

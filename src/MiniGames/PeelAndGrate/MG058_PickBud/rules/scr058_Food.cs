@@ -205,10 +205,5 @@ public sealed class scr058_Food : Component
     task_ModelCircleJump Jump(Vector3 place, float height, float frames) =>
         task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
 
-    bool Lands()
-    {
-        if (!m_scrCircleJump!.IsEnd()) return false;
-        m_scrCircleJump.Release();
-        return true;
-    }
+    bool Lands() => m_scrCircleJump!.Finish();
 }

@@ -195,10 +195,5 @@ sealed partial class MG302_Ingred : Component
     void Jump(Vector3 target, float height, float frames) =>
         m_cmpMove = task_ModelCircleJump.Entry(Object, target, height, frames, eCIRCLE_JUMP_DIR_U_Y, false);
 
-    bool HasArrived()
-    {
-        if (!m_cmpMove!.IsEnd()) return false;
-        m_cmpMove.Release();
-        return true;
-    }
+    bool HasArrived() => m_cmpMove!.Finish();
 }

@@ -224,12 +224,7 @@ sealed class MG384_CutStem_Ingred : Component
 
     void KeepAngle() => MoveTask!.SetRotate_Quaternion(IngRot.X, IngRot.X, eCIRCLE_JUMP_AXIS._eX);
 
-    bool HasArrived()
-    {
-        if (!MoveTask!.IsEnd()) return false;
-        MoveTask.Release();
-        return true;
-    }
+    bool HasArrived() => MoveTask!.Finish();
 
     void ReleaseArrow()
     {

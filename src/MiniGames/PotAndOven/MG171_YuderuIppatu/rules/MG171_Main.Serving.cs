@@ -73,8 +73,7 @@ sealed partial class MG171_Main
     bool IsCameraAtRest()
     {
         if (m_cmpMoveCamera == null) return true;
-        if (!m_cmpMoveCamera.Get_End()) return false;
-        m_cmpMoveCamera.Release();
+        if (!m_cmpMoveCamera.Finish()) return false;
         m_cmpMoveCamera = null;
         return true;
     }

@@ -67,8 +67,7 @@ sealed partial class MG206_Sushi
         jump.SetScale(Vector3.One);
         return Wait.Until(() =>
         {
-            if (!jump.IsEnd()) return false;
-            jump.Release();
+            if (!jump.Finish()) return false;
             SoundManager.playSEone(SE.SE_JYOUCHU_SOZAI_OKU);
             food.Land();
             return true;

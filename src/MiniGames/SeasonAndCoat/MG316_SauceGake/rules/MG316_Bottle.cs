@@ -52,8 +52,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
     public bool HasArrived()
     {
         if (_move == null) return true;
-        if (!_move.Get_End()) return false;
-        _move.Release();
+        if (!_move.Finish()) return false;
         _move = null;
         return true;
     }

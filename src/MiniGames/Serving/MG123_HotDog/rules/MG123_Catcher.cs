@@ -251,10 +251,5 @@ sealed class MG123_Catcher : Component
     void MoveTo(Vector3 place, float height, float frames) => m_cmpMove =
         task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
 
-    bool HasArrived()
-    {
-        if (!m_cmpMove.IsEnd()) return false;
-        m_cmpMove.Release();
-        return true;
-    }
+    bool HasArrived() => m_cmpMove.Finish();
 }

@@ -67,9 +67,7 @@ abstract class MG001_Step : Component
     protected bool HasCameraArrived()
     {
         if (m_cmpMoveCamera == null) return true;
-        if (!m_cmpMoveCamera.Get_End()) return false;
-
-        m_cmpMoveCamera.Release();
+        if (!m_cmpMoveCamera.Finish()) return false;
         m_cmpMoveCamera = null;
         return true;
     }

@@ -142,9 +142,7 @@ sealed partial class MG001_Turn : MG001_Step
     bool HasPanArrived()
     {
         if (m_clsMove == null) return true;
-        if (!m_clsMove.IsEnd()) return false;
-
-        m_clsMove.Release();
+        if (!m_clsMove.Finish()) return false;
         m_clsMove = null;
         return true;
     }
