@@ -15,8 +15,9 @@ public static class DifficultyTemplates
         ],
     }).Object).Get<task_PrefabBuff>()!;
 
+    /// <summary>It stands a little to the right of its place, so that a long word doesn't reach over the board's edge.</summary>
     static Sprite Word(string level) =>
-        Painter.Sprite("Lv", 50, 30, p => p.Text(level, TextStyles.Heading with { Size = 21 }, maxWidth: 48), level);
+        Painter.Sprite("Lv", 54, 30, p => p.Text(level, TextStyles.Heading with { Size = 21 }, x: 5, maxWidth: 40), level);
 
     /// <summary>A bar that stands on its pivot.</summary>
     static Sprite Lamp(float height, SlabColors? lit) => Painter.Sprite("Lamp", 34, 2 * height + 12, p =>
