@@ -110,8 +110,10 @@ sealed class NewsGallery : IContent
         popUp.Release();
     }
 
+    /// <summary>With films, which have buttons only then.</summary>
     static IEnumerator<Wait> PresentModes(SceneObject page)
     {
+        SampleFilms.Attach();
         var buttons = Menu_TopMenu_Button.Entry(Menu_TopMenu_Button.Template, page, Vector3.Zero);
         foreach (var mode in (Mode[])[Mode.CHALLENGE, Mode.DESIGN, Mode.RESTAURANT, Mode.RECIPEMOVIE, Mode.KELUMOVIE])
         {

@@ -130,9 +130,15 @@ public sealed class task_PopUp_NewButton : Component
         if (copy.Get<taskButton_Restaurant>() is { } restaurant) restaurant.SetButton_SkipError();
     }
 
-    static void AddSparkles(SceneObject main, SceneObject? template) =>
-        eff_PT_CircleKira.Entry(template, main.Position.X, main.Position.Y + BUTTON_POS.Y, CIRCLE_STAR_CIRCLE_HEIGHT,
-            CIRCLE_STAR_CIRCLE_WIDTH, CIRCLE_STAR_FRAME, CIRCLE_STAR_MAX)?.SetScale(CIRCLE_STAR_SCALE_OBO);
+    static void AddSparkles(SceneObject main, SceneObject? template)
+    {
+        var ring = eff_PT_CircleKira.Entry(template, main.Position.X, main.Position.Y + BUTTON_POS.Y, CIRCLE_STAR_CIRCLE_HEIGHT,
+            CIRCLE_STAR_CIRCLE_WIDTH, CIRCLE_STAR_FRAME, CIRCLE_STAR_MAX);
+        if (ring == null) return;
+        ring.SetScale(CIRCLE_STAR_SCALE_OBO);
+        // It leaves with the pop-up, however early that is.
+        ring.Object.SetParent(main);
+    }
 }
 
 /// <summary>What makes a new button sparkle, and the sound with which it does.</summary>
