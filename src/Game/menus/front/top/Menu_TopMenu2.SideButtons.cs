@@ -53,7 +53,7 @@ public sealed partial class Menu_TopMenu2
         if (!IsTipDue) task_FB_PresentIcon.SetPresentON(_invite, new(-31, -12, -1)).Object.Scaled(0.7f);
         AddSibling(m_objAnchor_TopRight, new(-250, -48, 0));
         AddSignIn();
-        AddBanner(Object, new(238, 210, 3));
+        AddBanner(Object, new(238, 196, 3));
     }
 
     IEnumerator<Wait> setOshirase()
