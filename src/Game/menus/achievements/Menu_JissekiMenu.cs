@@ -138,7 +138,8 @@ public sealed class Menu_JissekiMenu : Component
 
     IEnumerator<Wait> Leave()
     {
-        if (!Curtains.IsClosed) yield return Curtains.Close();
+        // Without anything to present the curtain is still closed, and the change to this screen may not be over.
+        yield return Curtains.IsClosed ? Wait.Frame : Curtains.Close();
         if (IsAfterDish) SET_MM_SAVE_JISSEKI_ON();
         SetMenuChoiceMode(MENUCHOICE_MODE.JISSEKI, MENUCHOICE_MODE.MN_COMBI);
     }
