@@ -77,6 +77,7 @@ sealed class SampleFriends : SocialNetwork
     {
         Players = friends;
         foreach (var recipe in GameSecret.FB_RECIPE_TBL) keluGameInfo.SetSave_RecipeOpen(recipe, 0);
+        keluSaveData.getKeluSAVEdata()?.m_strFacebook.m_ucFBPackGet = 0;
         keluSaveData.GET_SAVE_FB_INVITE_FREIND()?.AddRange(Everybody.Take(friends));
     }
 
