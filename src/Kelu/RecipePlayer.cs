@@ -115,7 +115,8 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
         while (!IsAtTheBook) PlayTheNextStep(stars);
     }
 
-    void GoOnUntil(Func<bool> arrived, bool givingUp = false)
+    /// <summary>Takes whatever leads on from one board or screen to the next, until something is so.</summary>
+    public void GoOnUntil(Func<bool> arrived, bool givingUp = false)
     {
         var (scene, looksBefore) = (Scenes.Current, 0);
         for (int looks = 0; !_hand.TryWaitUntil(arrived, ReadingSeconds); looks++)
