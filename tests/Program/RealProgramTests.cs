@@ -68,6 +68,19 @@ public sealed class RealProgramTests : GameTest
     }
 
     [Fact]
+    public void AGameIsPlayedInItsWindow()
+    {
+        using var screen = new XServer();
+        Start(screen.Display, "--scene", "MG007_Mash", "--hand", "3", "--size", "640x360");
+        string? line = "";
+        while (line?.Contains("3 stars") == false) line = _program!.StandardOutput.ReadLine();
+        screen.Close(nint.Parse(screen.Do(TheWindow)));
+
+        Assert.Empty(LogAtEnd(exitCode: 0));
+        Assert.NotNull(line);
+    }
+
+    [Fact]
     public void MouseAndKeysReachTheGame()
     {
         using var screen = new XServer();
