@@ -1,13 +1,10 @@
 namespace Kelu.Engine;
 
-/// <summary>A finished flick: its way in pixels and the real seconds that it took.</summary>
-public readonly record struct Swipe(Vector2 From, Vector2 To, float Seconds)
+/// <summary>A finished flick: its way in pixels, and how fast it was at its quickest, in pixels a real second.</summary>
+public readonly record struct Swipe(Vector2 From, Vector2 To, float Speed)
 {
     /// <summary>In degrees from 0 to 360, counter-clockwise from screen right.</summary>
     public float Angle => Maths.Repeat(Maths.Atan2(To.Y - From.Y, To.X - From.X), 360);
-
-    /// <summary>In pixels a second.</summary>
-    public float Speed => Vector2.Distance(From, To) / Seconds;
 }
 
 /// <summary>The gestures of the whole screen. They are reported while the scene holds the detector of their kind.</summary>

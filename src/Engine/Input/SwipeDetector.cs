@@ -2,7 +2,8 @@ namespace Kelu.Engine;
 
 /// <summary>
 /// Reports touches and swipes to <see cref="Gestures"/>. A swipe begins when a finger sets off and ends when it lifts,
-/// rests or turns back, so waiting before or after a flick does not make it slower. Lengths are in inches.
+/// rests or turns back, so waiting before or after a flick does not make it slower. Nor does the way in which a hand gathers speed and slows
+/// down again: what counts is the quickest stretch. Lengths are in inches.
 /// </summary>
 public sealed class SwipeDetector : Component
 {
@@ -11,6 +12,9 @@ public sealed class SwipeDetector : Component
 
     const float ShortestSwipe = 0.125f;
     const float SecondsOfRest = 0.12f;
+
+    /// <summary>A little less than three frames, over which a speed is measured.</summary>
+    const float SecondsOfAStretch = 0.045f;
 
     readonly List<Track> _tracks = [];
 
@@ -59,21 +63,28 @@ public sealed class SwipeDetector : Component
         if (Vector2.Dot(step, track.Reached - track.Start) < 0) End(ref track);
         if (!track.Swiping)
         {
-            track = new() { Finger = track.Finger, Swiping = true, Start = touch.Position - touch.Delta };
+            var start = touch.Position - touch.Delta;
+            track = new() { Finger = track.Finger, Swiping = true, Start = start, StretchStart = start };
             track.SecondsSinceReached = Time.UnscaledDelta;
             Events.ReportSwipeStart();
         }
         track.Reached = touch.Position;
         track.Seconds += track.SecondsSinceReached;
+        track.StretchSeconds += track.SecondsSinceReached;
         track.SecondsSinceReached = 0;
+        if (track.StretchSeconds < SecondsOfAStretch) return;
+        track.TopSpeed = MathF.Max(track.TopSpeed, Vector2.Distance(track.StretchStart, track.Reached) / track.StretchSeconds);
+        (track.StretchStart, track.StretchSeconds) = (track.Reached, 0);
     }
 
     static void End(ref Track track)
     {
         if (!track.Swiping) return;
         track.Swiping = false;
-        bool counts = track.Seconds > 0 && Vector2.Distance(track.Start, track.Reached) >= ShortestSwipe * Screen.DotsPerInch;
-        Events.ReportSwipeEnd(counts ? new Swipe(track.Start, track.Reached, track.Seconds) : null);
+        float length = Vector2.Distance(track.Start, track.Reached);
+        bool counts = track.Seconds > 0 && length >= ShortestSwipe * Screen.DotsPerInch;
+        Events.ReportSwipeEnd(
+            counts ? new Swipe(track.Start, track.Reached, MathF.Max(track.TopSpeed, length / track.Seconds)) : null);
     }
 
     struct Track
@@ -89,5 +100,12 @@ public sealed class SwipeDetector : Component
         public float Seconds;
 
         public float SecondsSinceReached;
+
+        /// <summary>Of the stretch that is being measured.</summary>
+        public Vector2 StretchStart;
+        public float StretchSeconds;
+
+        /// <summary>That of the quickest stretch so far.</summary>
+        public float TopSpeed;
     }
 }

@@ -93,6 +93,21 @@ public sealed class RecogniserTests : TouchTest
     }
 
     [Fact]
+    public void AFlickIsAsFastAsItsQuickestStretch()
+    {
+        qzGesture.EntryGesture();
+        var flick = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Ball(), 0, false);
+        flick.SetStartSpdCheck();
+        Hand.Press(At(0, 0));
+        Hand.MoveTo(At(60, 0), 0.1f);
+        Hand.MoveTo(At(300, 0), 0.1f);
+        Hand.MoveTo(At(360, 0), 0.1f);
+        Hand.Release();
+        Assert.Equal((SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND, eTPSPEED.NORMAL),
+            (flick.qzCheckLineCommand(), flick.GetCommandSpd()));
+    }
+
+    [Fact]
     public void ATapIsNoFlick()
     {
         qzGesture.EntryGesture();
