@@ -20,10 +20,12 @@ public abstract partial class FishFilleting
 {
     const int SLIDE_COMMAND_LEN = 20, SawBand = qzTouchCheck.KELU_TOUCH_R + 8, TurnRadius = 100;
 
-    /// <summary>How far around its start a swipe may begin, in design units: along a cut, and anywhere on a fillet.</summary>
-    const int TraceStart = 110, PullStart = 220;
-    const float KnifeTime = 0.5f, HalfStroke = 3, TraceDepth = 5, Leftwards = 180, TurnArrowSize = 0.8f;
-    const float BumpTime = 0.05f;
+    /// <summary>How far around its start a swipe may begin, in design units: wherever people take hold of the fish.</summary>
+    const int SwipeStart = 220;
+    const float KnifeTime = 0.5f, HalfStroke = 3, TraceDepth = 5, Leftwards = 180, BumpTime = 0.05f;
+
+    /// <summary>Well inside the radius, so that whoever draws along the arrow need not be exact.</summary>
+    const float TurnArrowSize = 0.6f;
 
     /// <summary>How far it is drawn back, so that the hand stays off the fish.</summary>
     const float KnifeBack = 3;
@@ -115,12 +117,12 @@ public abstract partial class FishFilleting
     }
 
     /// <summary>A swipe to the player's left.</summary>
-    IEnumerator<Wait> Swipe(Vector3 place, FilletTip tip, int startRadius)
+    IEnumerator<Wait> Swipe(Vector3 place, FilletTip tip)
     {
         var world = Object.PointToWorld(place);
         var start = OnScreen(world);
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, Leftwards, false);
-        swipe.qzSetCheckLineCommandStartTouchWid(startRadius);
+        swipe.qzSetCheckLineCommandStartTouchWid(SwipeStart);
         m_LinePULL.Line360_3D(world, MG_LINE_PAT_YAJI_S, new(0, 270 - Leftwards, 0));
         swipe.qzPassLineCommandYaji(m_LinePULL);
         while (swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND)

@@ -105,7 +105,7 @@ public abstract partial class FishFilleting
         yield return entryHoutyouYoko(entry);
         for (int cut = 0; cut < CUT_NUM; cut++)
         {
-            yield return Wait.For(StartRoutine(Swipe(entry + new Vector3(cut * step, 0, 0), tip, TraceStart)));
+            yield return Wait.For(StartRoutine(Swipe(entry + new Vector3(cut * step, 0, 0), tip)));
             SoundManager.playSE(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
             Tween.MoveToLocal(p_Tool, new(X: entry.X + (cut + 1) * step), KnifeTime, Ease.InSine);
             Tween.Value(Object, cut, cut + 1, KnifeTime, Ease.InSine, done => s_Model.play(motion, done / CUT_NUM));
@@ -143,7 +143,7 @@ public abstract partial class FishFilleting
     {
         yield return LookAtAll();
         Advice = tip;
-        yield return Wait.For(StartRoutine(Swipe(PullPlace, tip, PullStart)));
+        yield return Wait.For(StartRoutine(Swipe(PullPlace, tip)));
         (s_Result, Advice) = (grade, null);
 
         // The clock may not cut short how the last part hops off.
