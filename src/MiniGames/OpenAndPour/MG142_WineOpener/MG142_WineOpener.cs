@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG142.MG142_MOVE;
 
 namespace Kelu.MiniGames.MG142;
 
-enum Tip { Cut, Peel, Screw, Pull }
+enum Tip { Cut, Peel, Screw, Pull, CutOn }
 
 /// <summary>Whether the player is to make a gesture, or watches what comes of it.</summary>
 enum MG142_MOVE { COMMAND, ANIM, NEXT }
@@ -43,7 +43,10 @@ sealed partial class MG142_WineOpener : MiniGame
     /// <summary>The stages that are done: the foil cut, the foil off, the corkscrew in, the cork out.</summary>
     public int s_GameProcess { get; private set; }
 
-    public Tip? Advice => s_MoveFlag == COMMAND && s_GameProcess < CLEAR_MAX ? (Tip)s_GameProcess : null;
+    public Tip? Advice =>
+        s_MoveFlag != COMMAND || s_GameProcess >= CLEAR_MAX ? null
+        : s_GameProcess == 0 && s_ClearCount > 0 ? Tip.CutOn
+        : (Tip)s_GameProcess;
 
     protected override void Load()
     {

@@ -70,6 +70,7 @@ sealed partial class MG142_WineOpener
 
             slide.qzReleaseLineCommandTask();
             s_ClearCount++;
+            p_EffectTask.EntryPTLightEx(_foil);
             SoundManager.playSE(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
             for (float frames = 0; frames < CutFrames; frames += qzSysDef.qzCOUNT_UP())
             {

@@ -32,7 +32,7 @@ static partial class CabbageWrap
         State(APPEAR, 1, static (pose, time) =>
         {
             Pose(pose, 0, 0, 0);
-            pose.Fade(Flour, time);
+            pose.Fade(Flour, MathF.Sqrt(time));
         }),
         State(UP, FoldSeconds, static (pose, time) => Pose(pose, Over(time), 0, 0)),
         State(RIGHT, FoldSeconds, static (pose, time) => Pose(pose, 1, Over(time), 0)),

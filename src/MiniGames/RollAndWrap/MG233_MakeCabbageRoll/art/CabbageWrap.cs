@@ -82,11 +82,13 @@ static partial class CabbageWrap
     public static void Hold(SceneObject strainer)
     {
         PlayerHand.Gripping(strainer, Tools.TeaStrainer);
+
+        // It spreads beyond the rim: seen from above, what falls straight down is hidden.
         strainer.AddChild("Falling flour", new(0, -2, 0)).Add(new ParticleEmitter
         {
             Sprites = [ParticleSprites.Puff], Color = White, MaxParticles = 160,
-            Shape = EmitterShape.Cone(38, radius: 2.6f), Direction = -Vector3.UnitY,
-            Lifetime = (0.25f, 0.5f), Speed = (5, 13), Size = (0.3f, 1.1f), AlphaOverLife = [0.9f, 0.9f, 0], Gravity = 20,
+            Shape = EmitterShape.Circle(radius: 3.4f), Lifetime = (0.4f, 0.9f), Speed = (4, 20), Drag = 3,
+            Size = (0.8f, 2.2f), AlphaOverLife = [0.95f, 0.9f, 0], Gravity = 5,
         });
         strainer.Add(new BoxCollider { Center = new(0, -0.5f, 3.5f), Size = new(8.6f, 3, 16), IsTrigger = true });
     }
