@@ -59,7 +59,7 @@ public static partial class Tools
         .Add(Shape.Many(5, i => Shape.Capsule(new(0.62f * (i - 2), 0, 1.6f), new(0.8f * (i - 2), 0, -1.8f), 0.48f))
             .Paint(Flour)));
 
-    public static readonly Tool Peeler = Utensil("peeler", Mint, 0, () =>
+    public static readonly Tool Peeler = Utensil("peeler", KnifeGrip, 0, () =>
         Shape.Sweep([new(0, 0, 3.4f), new(2.2f, 0, 2.2f), new(2.6f, 0, -0.2f)], 0.42f).AndMirrored().Paint(SteelShade)
             .Add(Shape.Box(5, 0.3f, 1).Paint(Steel)));
 

@@ -64,6 +64,7 @@ public sealed partial class MG026_Peeler : MiniGame
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00);
         RES_FOOD_CHANGE = eff_PT_Common.LoadCustomEffect(pPT_foodChange_00);
         SCR_EFF_KIRA = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
+        SCR_EFF_KIRA.BurstSize = 0.5f;
         m_resLine_MG_LINE_PAT_KOKOKARA = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_KOKOKARA);
         RES_PEELER = Tool_Common.Load(eRES_TOOL_COMMON.tool_peeler_00);
         RES_HAND = Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_12);

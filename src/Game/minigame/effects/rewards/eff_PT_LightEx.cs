@@ -20,6 +20,9 @@ public sealed partial class eff_PT_LightEx : Component
     public Camera? m_camera2D;
     public SceneObject? m_objFile_Prefab;
 
+    /// <summary>Less than 1 where a full burst would hide what it praises.</summary>
+    public float BurstSize = 1;
+
     eSYS_SORTING_LAYER_DEF m_eSortingLayer;
     int? m_iSortingOrder;
     float? m_fPos_Z;
@@ -89,7 +92,7 @@ public sealed partial class eff_PT_LightEx : Component
 
     void setPara(SceneObject burst, EFF_PT_LIGHT_EX_TYPE size, bool sounds)
     {
-        float factor = m_ePTLight is EFF_PT_LIGHT_EX.COLORFUL_00 or EFF_PT_LIGHT_EX.COLORFUL_01 ? 0.6f : 1;
+        float factor = m_ePTLight is EFF_PT_LIGHT_EX.COLORFUL_00 or EFF_PT_LIGHT_EX.COLORFUL_01 ? 0.6f * BurstSize : BurstSize;
         if (IsSupported() && size == EFF_PT_LIGHT_EX_TYPE.BIG) factor *= 1.5f;
         qzParticle.SetScaleAll(burst, factor);
         qzParticle.SetEmitterLifeTime(burst, factor);

@@ -14,8 +14,12 @@ static class HoldingHand
     }
 }
 
-/// <summary>The handle stands off the food to the side, short enough to cover neither the strip nor the caption.</summary>
+/// <summary>The handle leads the way down, a little aside, so that the blade and the curl above it are free.</summary>
 static class HeldPeeler
 {
-    public static void Pose(SceneObject tool) => tool.Children[0].At(0, 2.67f, 0.4f).Turned(3, 0, 0).Scaled(1, 1, 0.8f);
+    public static void Pose(SceneObject tool)
+    {
+        var model = tool.Children[0].At(0, 2.67f, 0.7f).Scaled(1.15f, 1.15f, 0.75f);
+        model.LocalRotation = Rotations.Around(Vector3.UnitZ, -26) * Rotations.Around(Vector3.UnitX, 48);
+    }
 }

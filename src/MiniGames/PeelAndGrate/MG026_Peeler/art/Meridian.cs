@@ -7,10 +7,11 @@ sealed class Meridian : IShared
 
     readonly Vector2[] _points = new Vector2[Steps + 1];
 
-    public Meridian(Food food, float size)
+    /// <param name="cut">The share that is missing at the top.</param>
+    public Meridian(Food food, float size, float cut)
     {
-        var line = Enumerable.Range(0, Samples + 1).Select(i => i / (float)Samples)
-            .Select(share => size * new Vector2(food.RadiusAt(1 - share), food.HeightAt(1 - share))).ToArray();
+        var line = Enumerable.Range(0, Samples + 1).Select(i => (1 - cut) * (1 - i / (float)Samples))
+            .Select(share => size * new Vector2(food.RadiusAt(share), food.HeightAt(share))).ToArray();
         Length = line.Zip(line.Skip(1), Vector2.Distance).Sum();
         (int sample, float passed) = (0, 0);
         for (int i = 0; i <= Steps; i++)

@@ -6,14 +6,16 @@ sealed class PeelBowl : Component
     const int Most = 20;
     const float FallSeconds = 0.3f, Height = 9;
 
+    static readonly Vector3 Place = new(-14.6f, 0, 5.4f);
+
     MG026_Peeler _game = null!;
     SceneObject _heap = null!;
     int _fallen;
 
     public static void Build(SceneObject root, MG026_Peeler game)
     {
-        var bowl = PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._BOWL, Tools.Bowl, root).At(0, 0, 3).Scaled(1.15f, 0.62f, 1.15f);
-        bowl.Add(new PeelBowl { _game = game, _heap = root.AddChild("Peels", new(0, 1.4f, 3)) });
+        var bowl = PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._BOWL, Tools.Bowl, root).At(Place).Scaled(0.82f, 0.6f, 0.82f);
+        bowl.Add(new PeelBowl { _game = game, _heap = root.AddChild("Peels", Place + 1.4f * Vector3.UnitY) });
     }
 
     protected override void OnUpdate()
@@ -32,8 +34,9 @@ sealed class PeelBowl : Component
     {
         var look = new RopeLook(0.9f, colors.Skin) { Flatness = 0.1f, Under = colors.Under };
         var peel = Rope.Build(_heap, "Peel", Materials.Vegetable, look, Curl).Object.AsMover();
-        var place = Shape.Spread(_fallen, Most, 7.5f).WithY(0.15f * _fallen);
-        peel.At(place.WithY(Height)).Turned(0, 137 * _fallen, 20 * Shape.Jitter(_fallen));
+        var place = Shape.Spread(_fallen, Most, 5).WithY(0.15f * _fallen + _fallen % 2);
+        // Every other one shows its inside.
+        peel.At(place.WithY(Height)).Turned(_fallen % 2 * 180, 137 * _fallen, 20 * Shape.Jitter(_fallen));
         Tween.MoveToLocal(peel, place, FallSeconds, Ease.InQuad).After(FallSeconds).Then(() => peel.Moving = false);
         _fallen++;
     }

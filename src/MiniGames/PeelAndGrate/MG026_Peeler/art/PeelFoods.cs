@@ -6,46 +6,69 @@ static class PeelFoods
     /// <summary>Where the food is held.</summary>
     public static readonly Vector3 Place = new(0, 17, 0);
 
+    public static readonly Color KiwiColor = Color.Lerp(Palette.Mushroom, Palette.Leaf, 0.2f).Darker(0.12f);
+
+    public static readonly Color PotatoColor = Color.Lerp(Palette.PotatoSkin, Palette.Butter, 0.15f);
+
     /// <summary>How far from the middle a stroke begins and ends, as a share of the length.</summary>
     const float Reach = 0.42f;
 
+    /// <summary>The share that has been cut off a kiwi, so that its seeds are seen.</summary>
+    const float KiwiCut = 0.1f;
+
     static readonly Food Carrot = Foods.Carrot with { Length = 13.4f, Radius = 3.9f, Wrinkles = 0 };
 
-    static readonly Color KiwiColor = Palette.Mushroom.Darker(0.1f);
-    static readonly Material KiwiSkin = Materials.Mottled(Palette.Cocoa, 0.4f, 0.2f, gloss: 0.05f);
+    static readonly Food PeeledKiwi = Foods.PeeledKiwi with { Skin = Color.Lerp(Palette.Pea, Palette.Leaf, 0.6f).Lighter(0.12f) };
 
     public static void BuildAll(SceneObject holder)
     {
-        Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, 1.95f, Foods.EarthySkin,
-            new(Foods.EarthyColor, Palette.Butter.Lighter(0.35f)));
+        Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, 1.95f, SkinPictures.Eyes,
+            new(PotatoColor, Palette.PotatoFlesh.Lighter(0.6f)));
         Build(holder, "MG026_01", Carrot, Carrot with { Name = "peeled carrot", Skin = Palette.Carrot.Lighter(0.22f) }, 1.12f,
-            Materials.Vegetable, new(Palette.Carrot.Darker(0.22f), Palette.CarrotCore, Bands: 7));
-        Build(holder, "MG026_02", Foods.Kiwi, Foods.PeeledKiwi, 2.05f, KiwiSkin, new(KiwiColor, Palette.PaleLeaf));
+            SkinPictures.Rings, new(Palette.Carrot.Darker(0.22f), Palette.CarrotCore.Lighter(0.3f)));
+        Build(holder, "MG026_02", Foods.Kiwi, PeeledKiwi, 2.05f, SkinPictures.Fuzz, new(KiwiColor, Palette.PaleLeaf.Lighter(0.3f)), KiwiCut)
+            .Part("Seeds", Materials.Wet, static () => Seeds(2.05f * Foods.Kiwi.Radius));
     }
 
-    static void Build(SceneObject holder, string name, Food whole, Food peeled, float size, Material skin, PeelColors colors)
+    static SceneObject Build(
+        SceneObject holder, string name, Food whole, Food peeled, float size, Material skin, PeelColors colors, float cut = 0)
     {
         var food = holder.AddChild(name, Place).AsMover().Hidden();
         food.LocalAngles = scr026_Food.Leaning(0);
-        food.Part("Flesh", peeled.Material, Meshes.Of((peeled, size), it => Flesh(it.peeled, it.size)));
+        food.Part("Flesh", peeled.Material, Meshes.Of((peeled, size, cut), it => Flesh(it.peeled, it.size, it.cut)));
         var (length, width) = (size * whole.Length, 2 * size * whole.Radius);
         food.Add(new BoxCollider { Size = new(width, length, width), IsTrigger = true });
 
-        var line = new Meridian(whole, size);
+        var line = new Meridian(whole, size, cut);
+        float top = Math.Min(Reach, 0.48f - cut) * length;
         food.Add(new PeelKind { Colors = colors });
         food.Add(new scr026_Food
         {
-            LOCATER_TOP = food.AddChild("Top", new(0, Reach * length, 0)).AddChild("Locater"),
+            LOCATER_TOP = food.AddChild("Top", new(0, top, 0)).AddChild("Locater"),
             LOCATER_BOTTOM = food.AddChild("Bottom", new(0, -Reach * length, 0)).AddChild("Locater"),
             OBJ_PEEL = [.. from side in Enumerable.Range(0, (int)eMG026_PEEL_FACE.MAX)
                            from strip in Enumerable.Range(0, (int)eMG026_PEEL_NO.MAX)
                            let piece = new PeelPiece(line, colors, (eMG026_PEEL_FACE)side, (eMG026_PEEL_NO)strip,
-                               Reach * length, -Reach * length)
+                               top, -Reach * length)
                            select PeelStrip.Build(food, $"Peel {side}{strip}", skin, piece)],
         });
+        return food;
     }
 
     /// <summary>The blade leaves flat faces, which catch the light one by one.</summary>
-    static Shape Flesh(Food peeled, float size) => peeled.Whole().Scale(size)
-        .Paint((point, color) => color.Lighter(0.3f * MathF.Pow(MathF.Abs(Maths.Cos(6 * Maths.Atan2(point.X, point.Z))), 3)));
+    static Shape Flesh(Food peeled, float size, float cut)
+    {
+        float end = size * peeled.HeightAt(1 - cut) - 0.1f;
+        return peeled.Piece(0, 1 - cut).Scale(size).Paint((point, color) => cut > 0 && point.Y > end
+            ? color : color.Lighter(0.3f * MathF.Pow(MathF.Abs(Maths.Cos(6 * Maths.Atan2(point.X, point.Z))), 3)));
+    }
+
+    /// <summary>They shine through a kiwi's flesh, all around its middle.</summary>
+    static Shape Seeds(float radius) => Shape.Many(28, i =>
+    {
+        float height = 2.6f * Shape.Jitter(i, 1) + (i % 2 == 0 ? 1.5f : -1.5f);
+        float share = 0.5f + height / (2.05f * Foods.Kiwi.Length);
+        return Shape.Ball(0.2f, 0.42f, 0.07f, segments: 6).Paint(Color.Lerp(Palette.DarkLeaf, Palette.Pea, 0.35f))
+            .Move(0, height, radius * Foods.Kiwi.Profile(share) - 0.03f).Turn(0, 360f / 28 * i, 0);
+    });
 }

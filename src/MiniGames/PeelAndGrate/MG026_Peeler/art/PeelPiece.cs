@@ -80,7 +80,9 @@ sealed class PeelPiece : IShared
             [.. frames.Select((frame, i) => frame.Place + frame.Out * (_corners[i].IsOuter ? 0.17f : 0))],
             [.. indices],
             [.. frames.Select((frame, i) => _corners[i].IsOuter ? frame.Out : -frame.Out)],
-            [.. _corners.Select(it => (Color32)(it.IsOuter ? _colors.SkinAt(it.Distance, Center + it.Angle) : _colors.Under))]);
+            [.. _corners.Select(it => (Color32)(it.IsOuter ? _colors.Skin : _colors.Under))],
+            [.. _corners.Select(it => it.IsOuter
+                ? SkinPictures.PlaceOf(Center + it.Angle, it.Distance / _line.Length) : SkinPictures.Plain)]);
     }
 
     float AngleAt(float distance, float across)
@@ -105,16 +107,7 @@ sealed class PeelPiece : IShared
 
 /// <param name="Skin">Outside.</param>
 /// <param name="Under">Where the flesh was.</param>
-/// <param name="Bands">How many dark creases run across the skin.</param>
-sealed record PeelColors(Color Skin, Color Under, int Bands = 0) : IShared
-{
-    public Color SkinAt(float distance, float angle)
-    {
-        if (Bands == 0) return Skin;
-        float crease = Maths.Sin(Bands * 21 * distance + 40 * Maths.Sin(2 * angle));
-        return Skin.Darker(0.35f * Maths.SmoothStep(0.75f, 1, crease));
-    }
-}
+sealed record PeelColors(Color Skin, Color Under) : IShared;
 
 /// <summary>Tells what the peels of a food look like.</summary>
 sealed class PeelKind : Component

@@ -43,7 +43,7 @@ sealed class PeelStrip : Component
         float front = float.Lerp(_piece.FrontAt(Math.Min(Off, FallsFrom)), _piece.End, Math.Min(last / LastPull, 1));
         Roll(front);
         float fall = Maths.InverseLerp(LastPull, 1, last);
-        var way = new Vector3(_piece.Aside * 3 * fall, 3 * fall - 17 * fall * fall, 4 * fall);
+        var way = new Vector3(-9 * fall, 3 * fall - 17 * fall * fall, 5 * fall);
         Object.LocalPosition = Object.Parent!.DirectionFromWorld(way);
     }
 

@@ -7,6 +7,9 @@ public sealed partial class MG026_Peeler
     static readonly float EFF_C_KIRA_FRAME = qzSysDef.qzCHG_FPS(15), EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
     const int EFF_C_KIRA_MAX = 15;
 
+    /// <summary>Beside the food, whose next side is being turned to the player.</summary>
+    static readonly Vector3 PraisePlace = new(230, 110, 0);
+
     Step m_iProcSub;
     float m_fCount;
 
@@ -46,7 +49,7 @@ public sealed partial class MG026_Peeler
             case Step.Peeling when m_scrFood!.Get_End():
                 return m_scrFood.Get_EndAllFace() ? ShowRing() : Step.SidePeeled;
             case Step.SidePeeled:
-                eff_PT_ox.EntryEff_Heart(p_Part_Maru, Vector3.Zero)?.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+                eff_PT_ox.SpreadHearts(p_Part_Maru, PraisePlace);
                 m_scrFood!.Set_Roll();
                 m_scrHand.Set_Move();
                 return Step.Turning;

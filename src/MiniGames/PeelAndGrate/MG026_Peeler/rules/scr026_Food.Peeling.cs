@@ -14,6 +14,7 @@ public sealed partial class scr026_Food
     const float PEEL_ANIM_MAX = 0.8f;
     const float ANIM_SPEED = 3;
     const float LINE_OFS = 60;
+    const float FootAside = 70, FootDepth = 150;
 
     /// <summary>Lengthens the guide, so that whoever copies it peels nearly the whole strip.</summary>
     const float ArrowSize = 1.6f;
@@ -54,7 +55,7 @@ public sealed partial class scr026_Food
     {
         var next = NextStrip();
         var (top, bottom) = (PixelOf(LOCATER_TOP), PixelOf(LOCATER_BOTTOM));
-        float x = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position + AsideOf(next) * Vector3.UnitX).X;
+        float x = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position + Face + AsideOf(next) * Vector3.UnitX).X;
         float start = _strips[(int)next].Height + qzInputLength.ConvF(LINE_OFS) / 2;
         return (new(x, start), new(x, float.Lerp(top.Y, bottom.Y, 0.95f)));
     }
@@ -74,7 +75,7 @@ public sealed partial class scr026_Food
         _screenSize = Screen.Size;
         var (top, bottom) = (PixelOf(LOCATER_TOP), PixelOf(LOCATER_BOTTOM));
         m_CommandDistance = top.Y - bottom.Y;
-        float lower = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position - Vector3.UnitY).Y;
+        float lower = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position + Face - Vector3.UnitY).Y;
         for (int i = 0; i < _strips.Length; i++) _strips[i].Height = i < (int)LEFT_MINI ? top.Y : lower;
 
         var size = Object.GetInTree<BoxCollider>()!.Size;
@@ -215,7 +216,7 @@ public sealed partial class scr026_Food
     void FinishStrip(Strip target)
     {
         m_scrMGLine.Change(INST_OUT);
-        SCR_EFF_KIRA.EntryPTLightEx(Object);
+        SCR_EFF_KIRA.EntryPTLightEx(Object, FootOf(m_ePeelTarget));
         (target.IsPeeled, target.Shown) = (true, 0);
         App.m_sPeelNum++;
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
@@ -245,6 +246,14 @@ public sealed partial class scr026_Food
         m_scrMGLine.Change(command);
     }
 
+    /// <summary>Where a strip ends, in design units from the food's middle: there a mark hides nothing that matters.</summary>
+    static Vector3 FootOf(eMG026_PEEL_NO strip) => new(strip switch
+    {
+        CENTER => 0,
+        eMG026_PEEL_NO.LEFT or LEFT_MINI => -FootAside,
+        _ => FootAside,
+    }, -FootDepth, 0);
+
     float AsideOf(eMG026_PEEL_NO strip) => strip switch
     {
         CENTER => 0,
@@ -255,7 +264,11 @@ public sealed partial class scr026_Food
     float LaneOf(Vector3 touch) =>
         qzScreenUtil.qzGetPointOnSquare(MAIN_CAMERA, touch.X, touch.Y, SCREEN_UTIL_PLANE).m_vec3HitPosition.X;
 
-    Vector3 PixelOf(SceneObject locator) => MAIN_CAMERA.WorldToScreen(locator.Position);
+    /// <summary>Of the place on the food's face, not of that in its middle.</summary>
+    Vector3 PixelOf(SceneObject locator) => MAIN_CAMERA.WorldToScreen(locator.Position + Face);
+
+    /// <summary>From the food's middle to the level on which touches lie.</summary>
+    Vector3 Face => SCREEN_UTIL_PLANE.DirectionToWorld(SCREEN_UTIL_PLANE.Get<BoxCollider>()!.Center);
 
     /// <summary>How far a strip of the present side has come off.</summary>
     sealed class Strip
