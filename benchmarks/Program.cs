@@ -1,9 +1,15 @@
 using Kelu.Benchmarks;
 
 // benchmarks/run starts a process for each, so that none is measured with what another has left in memory.
-if (args is ["headless"])
+Action? withoutWindow = args switch
 {
-    BenchmarkHeadless.Run();
+    ["headless"] => BenchmarkHeadless.Run,
+    ["sound"] => BenchmarkSound.Run,
+    _ => null,
+};
+if (withoutWindow is not null)
+{
+    withoutWindow();
     return Measure.AllGoalsMet ? 0 : 1;
 }
 
@@ -16,7 +22,7 @@ Action<GameWindow>? benchmark = args switch
 };
 if (benchmark is null)
 {
-    Console.Error.WriteLine("Name one benchmark: headless, scenes, recipe or drawing.");
+    Console.Error.WriteLine("Name one benchmark: headless, sound, scenes, recipe or drawing.");
     return 2;
 }
 using var window = GameWindow.Open("Kelu benchmarks", new WorldSettings().ScreenSize, forPlayer: false);

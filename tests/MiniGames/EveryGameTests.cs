@@ -96,6 +96,7 @@ public class EveryGameTests : MiniGameTest
 
         Assert.Equal(3, Play(scene, stars: 3));
         WaitForReport();
+        Assert.DoesNotContain(Scenes.FindAll<SoundSource>().Skip(SoundManager.MAX_BGM), source => source.IsPlaying && source.Loop);
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Variants)), Trait("Speed", "Slow")]

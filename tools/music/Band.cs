@@ -40,7 +40,7 @@ sealed class Band(SoundFont soundFont)
         }
 
         float master = GainTo(MusicLevel, mix);
-        return Array.ConvertAll(mix, sample => (short)(Mixer.Limit(sample * master) * short.MaxValue));
+        return Array.ConvertAll(mix, sample => (short)(Leveller.Bend(sample * master) * short.MaxValue));
     }
 
     float[] Record(Tune tune, Track track, int frames)

@@ -32,6 +32,10 @@ internal static class Mastering
     /// <summary>Small loudspeakers drop what lies below this, so it counts less towards the level.</summary>
     const double SpeakerHz = 200;
 
+    /// <summary>The ear is keener on what lies above this, so that a hiss at the same level would be louder than a thud.</summary>
+    const double BrightHz = 1500;
+    const float DullShare = 0.8f, BrightShare = 0.5f;
+
     /// <summary>A short click would need more gain than this to reach its level, and would distort.</summary>
     const float HighestPeak = 0.9f;
 
@@ -39,9 +43,12 @@ internal static class Mastering
     {
         float[] clean = HighPass(samples, RumbleHz, loop);
         double wanted = Math.Pow(10, (int)loudness / 20.0);
-        double gain = Math.Min(wanted / LoudestLevel(HighPass(clean, SpeakerHz, loop)), HighestPeak / clean.Max(MathF.Abs));
+        double gain = Math.Min(wanted / LoudestLevel(AsHeard(clean, loop)), HighestPeak / clean.Max(MathF.Abs));
         return new SoundSamples(Array.ConvertAll(clean, sample => (short)(sample * gain * short.MaxValue)));
     }
+
+    static float[] AsHeard(float[] samples, bool loop) => [.. HighPass(samples, SpeakerHz, loop)
+        .Zip(HighPass(samples, BrightHz, loop), static (all, bright) => DullShare * all + BrightShare * bright)];
 
     static float[] HighPass(float[] samples, double hz, bool loop)
     {

@@ -21,6 +21,9 @@ public sealed record SoundRecipe
 
     public Loudness Loudness { get; init; } = Loudness.Normal;
 
+    /// <summary>Each play is tuned up or down by up to this share.</summary>
+    public float PitchSpread { get; init; }
+
     public bool IsLoop => LoopSeconds is not null;
 
     public double Seconds => LoopSeconds ?? Layers.Max(layer => layer.Start + layer.Seconds);
@@ -58,7 +61,7 @@ public sealed record SoundRecipe
 
     public SoundRecipe Level(Loudness loudness) => this with { Loudness = loudness };
 
-    public SoundClip ToClip(string name) => new(name, (float)Seconds, Render);
+    public SoundClip ToClip(string name) => new(name, (float)Seconds, Render) { PitchSpread = PitchSpread };
 
     public SoundSamples Render()
     {

@@ -14,11 +14,9 @@ public sealed class Mixer(OggDecoder decode)
     const int TunesKept = 3;
     const float ShortestTune = 15;
 
-    /// <summary>Above this level the sum is bent softly instead of clipping.</summary>
-    const float LimiterKnee = 0.8f;
-
     readonly MixerVoice[] _voices = [.. Enumerable.Range(0, VoiceCount).Select(_ => new MixerVoice())];
     readonly List<SoundClip> _tunes = [];
+    readonly Leveller _leveller = new();
     readonly Lock _gate = new();
     int _lastTicket;
 
@@ -37,7 +35,8 @@ public sealed class Mixer(OggDecoder decode)
             if (Find(0) is not { } voice)
                 return 0;
 
-            voice.Start(++_lastTicket, samples, settings);
+            var (share, tuning) = settings.Loop ? (1, 1) : (ShareOf(clip), TuningOf(clip));
+            voice.Start(++_lastTicket, clip, samples, settings, share, tuning);
             return _lastTicket;
         }
     }
@@ -65,23 +64,51 @@ public sealed class Mixer(OggDecoder decode)
     public void Mix(Span<float> stereo)
     {
         stereo.Clear();
+        AddVoices(stereo);
+        Finish(stereo);
+    }
+
+    /// <summary>Adds the next frames of all voices, or of those whose clip is chosen, as they are before <see cref="Finish"/>.</summary>
+    public void AddVoices(Span<float> stereo, Func<SoundClip, bool>? chosen = null)
+    {
         lock (_gate)
         {
             foreach (var voice in _voices)
-                voice.AddTo(stereo);
+            {
+                if (voice.Clip is { } clip && chosen?.Invoke(clip) != false)
+                    voice.AddTo(stereo);
+            }
         }
-
-        float volume = Volume;
-        foreach (ref float sample in stereo)
-            sample = Limit(sample * volume);
     }
 
-    /// <summary>Leaves a quiet sample as it is and bends a loud one so that it stays within -1 and 1.</summary>
-    public static float Limit(float sample)
+    /// <summary>Makes what the device plays from the sum of the voices.</summary>
+    public void Finish(Span<float> stereo)
     {
-        const float headroom = 1 - LimiterKnee;
-        float excess = MathF.Abs(sample) - LimiterKnee;
-        return excess <= 0 ? sample : MathF.CopySign(LimiterKnee + headroom * MathF.Tanh(excess / headroom), sample);
+        float volume = Volume;
+        foreach (ref float sample in stereo)
+            sample *= volume;
+
+        _leveller.Apply(stereo);
+    }
+
+    /// <summary>A sound that comes again while it still rings is softer, or hasty copies would pile up.</summary>
+    float ShareOf(SoundClip clip)
+    {
+        float power = 1;
+        foreach (var voice in _voices)
+        {
+            if (voice.Clip == clip)
+                power += voice.Rest * voice.Rest;
+        }
+
+        return 1 / MathF.Sqrt(power);
+    }
+
+    /// <summary>No two knocks in a row are quite the same, or they would rattle like a machine gun.</summary>
+    float TuningOf(SoundClip clip)
+    {
+        const float goldenTurn = 0.618034f;
+        return 1 + clip.PitchSpread * (2 * (_lastTicket * goldenTurn % 1) - 1);
     }
 
     MixerVoice? Find(int ticket)

@@ -12,20 +12,32 @@ internal sealed class MixerVoice
     Task<SoundSamples>? _source;
     double _position;
     float _gain;
+    float _share;
+    float _tuning;
     bool _stopping;
 
     /// <summary>0 while the voice is free.</summary>
     public int Ticket { get; private set; }
 
+    public SoundClip? Clip { get; private set; }
+
     public VoiceSettings Settings { get; set; }
 
-    public void Start(int ticket, Task<SoundSamples> samples, in VoiceSettings settings)
+    /// <summary>How much of the clip is still to come, from 1 to 0.</summary>
+    public float Rest => _source is { IsCompletedSuccessfully: true } && _source.Result.Frames is > 0 and var frames
+        ? (float)(1 - _position / frames) : 1;
+
+    /// <param name="share">Multiplies the volume all along.</param>
+    /// <param name="tuning">Multiplies the pitch all along.</param>
+    public void Start(
+        int ticket, SoundClip clip, Task<SoundSamples> samples, in VoiceSettings settings, float share, float tuning)
     {
-        Ticket = ticket;
+        (Ticket, Clip) = (ticket, clip);
+        (_share, _tuning) = (share, tuning);
         Settings = settings;
         _source = samples;
         _position = 0;
-        _gain = settings.Volume;
+        _gain = settings.Volume * share;
         _stopping = false;
     }
 
@@ -52,9 +64,9 @@ internal sealed class MixerVoice
         var (data, channels, rate) = samples;
         int frames = samples.Frames;
         int right = channels - 1;
-        double step = (double)rate / Mixer.Rate * pitch;
+        double step = (double)rate / Mixer.Rate * pitch * _tuning;
         bool halting = _stopping || paused;
-        float target = halting ? 0 : volume;
+        float target = halting ? 0 : volume * _share;
 
         for (int i = 0; i < stereo.Length; i += 2, _position += step)
         {
@@ -85,6 +97,6 @@ internal sealed class MixerVoice
     void Free()
     {
         Ticket = 0;
-        _source = null;
+        (Clip, _source) = (null, null);
     }
 }

@@ -26,6 +26,9 @@ public sealed class SoundClip : IShared
 
     public float Seconds { get; }
 
+    /// <summary>Each play is tuned up or down by up to this share.</summary>
+    public float PitchSpread { get; init; }
+
     /// <summary>Whether anybody has asked for the samples.</summary>
     public bool IsPrepared => _making is not null;
 

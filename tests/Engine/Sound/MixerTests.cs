@@ -3,13 +3,14 @@ namespace Kelu.Tests;
 public sealed class MixerTests : GameTest
 {
     const int FramesInStep = Mixer.Rate / 60;
+    const float Level = 0.1f;
 
     readonly Mixer _mixer = new(_ => throw new NotSupportedException());
 
-    /// <summary>A source with a clip that holds half of full scale for a tenth of a second.</summary>
-    SoundSource NewSource(bool loop = false)
+    /// <summary>A source with a clip that holds its level for a tenth of a second.</summary>
+    SoundSource NewSource(bool loop = false, float level = Level)
     {
-        var clip = new SoundClip("Level", 0.1f, () => new([.. Enumerable.Repeat<short>(16384, 4410)]));
+        var clip = new SoundClip("Level", 0.1f, () => new([.. Enumerable.Repeat((short)(level * short.MaxValue), 4410)]));
         Sounds.Current.Mixer = _mixer;
         _mixer.Prepare(clip).Wait();
         return new SceneObject("Speaker").Add(new SoundSource { Clip = clip, Loop = loop });
@@ -49,7 +50,7 @@ public sealed class MixerTests : GameTest
         var source = NewSource();
         (source.Pitch, source.Volume, Sounds.Current.Volume) = (pitch, 0.5f, 0.5f);
         source.Play();
-        Assert.InRange(Listen(12).Count(sample => Math.Abs(sample - 0.125) < 0.001), frames, frames + 1);
+        Assert.InRange(Listen(12).Count(sample => Math.Abs(sample - Level / 4) < 0.001), frames, frames + 1);
     }
 
     [Fact]
@@ -59,7 +60,7 @@ public sealed class MixerTests : GameTest
         source.Play();
         Hand.WaitUntil(() => !source.IsPlaying);
         source.Stop();
-        Assert.InRange(Listen(12).Count(sample => sample > 0.4), 4800, 4801);
+        Assert.InRange(Listen(12).Count(sample => sample > 0.9 * Level), 4800, 4801);
     }
 
     [Fact]
@@ -68,10 +69,10 @@ public sealed class MixerTests : GameTest
         var source = NewSource(loop: true);
         source.Play();
         var heard = Listen(20);
-        Assert.All(heard, sample => Assert.Equal(0.5, sample, 0.001));
+        Assert.All(heard, sample => Assert.Equal(Level, sample, 0.001));
 
-        foreach (var (act, level) in new (Action, double)[] { (source.Pause, 0),
-            (source.Resume, 0.5), (source.Object.DestroyAtOnce, 0) })
+        foreach (var (act, level) in new (Action, float)[] { (source.Pause, 0),
+            (source.Resume, Level), (source.Object.DestroyAtOnce, 0) })
         {
             act();
             heard.AddRange(Listen(2));
@@ -84,9 +85,26 @@ public sealed class MixerTests : GameTest
     [Fact]
     public void ACrowdOfSoundsNeitherClipsNorExhaustsTheVoices()
     {
-        for (int i = 0; i < 60; i++) NewSource().Play();
-        Assert.InRange(Listen(10).Max(), 0.9, 1);
+        for (int i = 0; i < 60; i++) NewSource(level: 0.06f).Play();
+        var heard = Listen(6);
+        Assert.InRange(heard.Max(), 0.9, 1);
+        Assert.InRange(heard[Mixer.Rate / 20], 0.5, 0.9);
+        Listen(120);
         NewSource().Play();
-        Assert.Equal(0.5, Listen(1)[0], 0.001);
+        Assert.Equal(Level, Listen(1)[0], 0.001);
+    }
+
+    [Fact]
+    public void HastyCopiesOfASoundDoNotPileUp()
+    {
+        var source = NewSource();
+        float Loudest(int copies)
+        {
+            for (int i = 0; i < copies; i++) new SceneObject("Copy").Add(new SoundSource { Clip = source.Clip }).Play();
+            return Listen(10).Max();
+        }
+
+        Assert.Equal(Level, Loudest(copies: 1), 0.001);
+        Assert.InRange(Loudest(copies: 4), 2 * Level, 3 * Level);
     }
 }
