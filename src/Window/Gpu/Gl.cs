@@ -31,7 +31,7 @@ internal static unsafe class Gl
 
     public static delegate* unmanaged<void> Finish;
     public static delegate* unmanaged<int, void> Enable, Disable, Clear, FrontFace, DepthFunc, BlendEquation, ActiveTexture;
-    public static delegate* unmanaged<int, void> GenerateMipmap, BindVertexArray, EnableVertexAttribArray;
+    public static delegate* unmanaged<int, void> BindVertexArray, EnableVertexAttribArray;
     public static delegate* unmanaged<int, void> UseProgram, CompileShader, LinkProgram, DeleteShader;
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;

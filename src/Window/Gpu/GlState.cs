@@ -84,12 +84,12 @@ internal sealed unsafe class GlState
     /// Gives the bound texture its size and pixels. Asking for blue first lets the driver store them in that order, the only one
     /// for which software OpenGL has its short cut for upright rectangles.
     /// </summary>
-    public static void SetPixels(int width, int height, int format, ReadOnlySpan<byte> rgba)
+    public static void SetPixels(int width, int height, int format, ReadOnlySpan<byte> rgba, int level = 0)
     {
         int layout = format == Gl.Depth24 ? Gl.DepthComponent : Gl.Bgra;
-        Gl.TexImage2D(Gl.Texture2D, 0, format, width, height, 0, layout, Gl.UnsignedByte, null);
+        Gl.TexImage2D(Gl.Texture2D, level, format, width, height, 0, layout, Gl.UnsignedByte, null);
         if (rgba.IsEmpty) return;
-        fixed (byte* pixels = rgba) Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, pixels);
+        fixed (byte* pixels = rgba) Gl.TexSubImage2D(Gl.Texture2D, level, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, pixels);
     }
 
     public static void SetSampling(int shrinking, int enlarging, int wrap)

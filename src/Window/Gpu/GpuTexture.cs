@@ -10,6 +10,7 @@ internal sealed unsafe class GpuTexture : GpuCopy
     const uint FullAlpha = 0xFF000000;
 
     int _version = -1;
+    bool _hasMipmaps;
     (TextureFilter, TextureWrap)? _sampling;
 
     public int Name { get; } = Gl.New(Gl.GenTextures);
@@ -22,28 +23,39 @@ internal sealed unsafe class GpuTexture : GpuCopy
     {
         if (HasPixelsOf(texture) && _sampling == (texture.Filter, texture.Wrap)) return this;
         state.BindToChange(Name);
-        if (!HasPixelsOf(texture)) Upload(texture);
-        _sampling = (texture.Filter, texture.Wrap);
-
         int enlarging = texture.Filter == TextureFilter.Point ? Gl.Nearest : Gl.Linear;
         bool mipmaps = texture.Filter == TextureFilter.Trilinear || (texture.Mipmaps && enlarging == Gl.Linear);
-        if (mipmaps) Gl.GenerateMipmap(Gl.Texture2D);
+        // The sampling comes first, since from that the driver guesses how much room the pixels need.
         Gl.TexParameterf(Gl.Texture2D, Gl.LodBias, mipmaps ? MipmapBias : 0);
         int wrap = texture.Wrap == TextureWrap.Repeat ? Gl.Repeat : Gl.ClampToEdge;
         int betweenMipmaps = texture.Filter == TextureFilter.Trilinear ? Gl.LinearMipmapLinear : Gl.LinearMipmapNearest;
         GlState.SetSampling(mipmaps ? betweenMipmaps : enlarging, enlarging, wrap);
+        if (!HasPixelsOf(texture) || (mipmaps && !_hasMipmaps)) Upload(texture, mipmaps);
+        _sampling = (texture.Filter, texture.Wrap);
         Bytes = texture.Width * texture.Height * (mipmaps ? 16L : 12L) / 3;
         return this;
     }
 
     public override void Dispose() => Gl.Free(Gl.DeleteTextures, Name);
 
-    void Upload(Texture texture)
+    void Upload(Texture texture, bool mipmaps)
     {
         var pixels = texture.Pixels;
         GlState.SetPixels(texture.Width, texture.Height, Gl.Rgba, pixels);
+        _hasMipmaps = mipmaps;
+        if (mipmaps) UploadMipmaps(MemoryMarshal.Cast<byte, uint>(pixels), texture.Width, texture.Height);
         IsOpaque = !MemoryMarshal.Cast<byte, uint>(pixels).ContainsAnyExceptInRange(FullAlpha, uint.MaxValue);
         _version = texture.Version;
         texture.ForgetPixels();
+    }
+
+    static void UploadMipmaps(ReadOnlySpan<uint> picture, int width, int height)
+    {
+        for (int level = 1; width > 1 || height > 1; level++)
+        {
+            picture = Mipmaps.Halve(picture, width, height);
+            (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
+            GlState.SetPixels(width, height, Gl.Rgba, MemoryMarshal.AsBytes(picture), level);
+        }
     }
 }
