@@ -10,8 +10,9 @@ static class Launcher
     /// <summary>Answers the program's exit code.</summary>
     public static int Run(Options options)
     {
+        HeadStart.Take();
         string scene = options.Sheet ?? options.Scene ?? (options.Choice.Recipe is null ? Game.BootScene.Name : StepSelect);
-        if (!GameContent.Catalogue.HasScene(scene) && scene != GameSheet.Menus)
+        if (scene is not (Game.BootScene.Name or GameSheet.Menus) && !GameContent.Catalogue.HasScene(scene))
             throw new FormatException($"There is no scene called {scene}; --list names all.");
         if (options.Sheet is not (null or GameSheet.Menus) && !Game.Launch.IsMiniGame(scene))
             throw new FormatException($"--sheet needs the scene of a mini-game, or {GameSheet.Menus}.");
