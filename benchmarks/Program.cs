@@ -1,3 +1,4 @@
+using Kelu;
 using Kelu.Benchmarks;
 
 // benchmarks/run starts a process for each, so that none is measured with what another has left in memory.
@@ -18,13 +19,16 @@ Action<GameWindow>? benchmark = args switch
     ["scenes"] => BenchmarkScenes.Run,
     ["recipe"] => BenchmarkRecipe.Run,
     ["drawing"] => BenchmarkDrawing.Run,
+    ["start"] => BenchmarkStart.Run,
+    ["every-scene"] => BenchmarkEveryScene.Run,
     _ => null,
 };
 if (benchmark is null)
 {
-    Console.Error.WriteLine("Name one benchmark: headless, sound, scenes, recipe or drawing.");
+    Console.Error.WriteLine("Name one benchmark: headless, sound, start, scenes, recipe, drawing or every-scene.");
     return 2;
 }
+HeadStart.Take();
 using var window = GameWindow.Open("Kelu benchmarks", new WorldSettings().ScreenSize, forPlayer: false);
 if (window is null) return 1;
 Console.WriteLine($"Drawing with {window.Renderer.DeviceName} on {Environment.ProcessorCount} cores");

@@ -38,6 +38,11 @@ build() {
     exit 1
 }
 
+# Builds a program for this very machine into a folder. Fails where that compiler can't be fetched.
+build_ready() {
+    dotnet publish "$1" -c Release -p:PublishReadyToRun=true -m:2 -o "$2" >/dev/null 2>&1
+}
+
 has_screen() {
     [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]
 }

@@ -19,12 +19,15 @@ sealed class FrameTimes
     [ModuleInitializer]
     internal static void NoteProgramStart() => s_programStart = Stopwatch.GetTimestamp();
 
+    public IReadOnlyList<Frame> Frames => _frames;
+
     static bool IsBehindCurtain => Game._MenuSystem.GetComp_Curtain() is { } curtain && curtain.IsClosed();
 
     public void Measure(World world, FrameInput? input, float seconds, GameWindow window)
     {
         long allocated = GC.GetAllocatedBytesForCurrentThread();
         var (processor, compiling) = (Environment.CpuUsage.TotalTime, JitInfo.GetCompilationTime(currentThread: true));
+        bool hidden = IsBehindCurtain;
         long start = Stopwatch.GetTimestamp();
         world.Step(input, seconds);
         double rules = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
@@ -39,7 +42,7 @@ sealed class FrameTimes
 
         if (_frames.Count == 0) _firstPicture = Stopwatch.GetElapsedTime(s_programStart);
         var (draws, triangles) = window.Renderer.Movers;
-        _frames.Add(new(Scenes.Current, IsBehindCurtain, rules, handed - rules, whole, processor.TotalMilliseconds,
+        _frames.Add(new(Scenes.Current, hidden, rules, handed - rules, whole, processor.TotalMilliseconds,
             compiling.TotalMilliseconds, allocated, draws, triangles, window.Renderer.RedrawnShare));
     }
 
@@ -88,7 +91,7 @@ sealed class FrameTimes
         return [sorted[sorted.Count / 2], sorted[sorted.Count * 95 / 100], sorted[^1]];
     }
 
-    readonly record struct Frame(
+    public readonly record struct Frame(
         string Scene, bool Hidden, double Rules, double Handing, double Whole, double Processor, double Compiling, long Allocated,
         int Draws, int Triangles, float Redrawn);
 }
