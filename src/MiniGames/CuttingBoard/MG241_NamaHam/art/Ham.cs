@@ -11,6 +11,9 @@ sealed class Ham : Component
     /// <summary>The height of the cut face, and from where to where a slice reaches.</summary>
     const float FaceHeight = 3.5f, From = -9, To = 9;
 
+    /// <summary>Where the knife is through: a little before the slice's end, where people stop.</summary>
+    const float Through = 7.8f;
+
     /// <summary>Where its thick end is.</summary>
     const float Butt = 11;
 
@@ -49,7 +52,7 @@ sealed class Ham : Component
         var meat = root.Part("Meat", leg.Material, meshes[0]).Get<MeshRenderer>()!;
         root.Part("Hoof", Materials.Vegetable, Hoof);
         root.AddChild("pos_cut_00", new(From, FaceHeight + knifeHeight, 0));
-        root.AddChild("pos_cut_01", new(To, FaceHeight + knifeHeight, 0));
+        root.AddChild("pos_cut_01", new(Through, FaceHeight + knifeHeight, 0));
         return root.Add(new Ham { _meat = meat, _afterSlices = meshes });
     }
 

@@ -18,6 +18,9 @@ sealed partial class MG389_Main
     /// <summary>Dragged back so far, the tool is pulled the wrong way.</summary>
     const float Backwards = 2;
 
+    /// <summary>Who lets go here has done the stroke: the tool is at the end of the log.</summary>
+    const float NearlyDone = 0.92f;
+
     static readonly Vector3 c_vec3Adjust_EffectKira = new(0, 100, 0);
 
     float m_fPaintStart, m_fAddMove, m_fTmpMove;
@@ -35,6 +38,9 @@ sealed partial class MG389_Main
     public SceneObject Tool => IsScratching ? m_cmpTool_Fork : m_cmpTool_Knife;
 
     bool IsScratching => m_iNowPaint >= c_iPaintNumMax / 2;
+
+    /// <summary>How much of the stroke is done.</summary>
+    float Done => MathF.Min(-m_fAddMove / c_fLen_PaintMax, 1);
 
     SceneObject Track => m_cmpIngred.GetToolStartLocator(m_iNowPaint % c_iPaintLocateMax);
 
@@ -137,6 +143,12 @@ sealed partial class MG389_Main
             return false;
         }
 
+        if (hasLetGo && Done >= NearlyDone)
+        {
+            MoveTool(-c_fLen_PaintMax);
+            return true;
+        }
+
         // An arrow that is told to appear in every frame would never get beyond its first.
         if (m_cmpLinkedMGLine.getLineStatus() != INST_IN_WAIT)
         {
@@ -162,13 +174,18 @@ sealed partial class MG389_Main
         }
 
         (m_fPaintStart, _mistake) = (finger, null);
-        m_fAddMove += way;
         m_fTmpMove += way;
-        Tool.Position = Tool.Position.WithX(StrokeStart.X + m_fAddMove);
+        MoveTool(m_fAddMove + way);
         Tool.Get<ParticleEmitter>()?.Emit(1);
-        float share = MathF.Min(-m_fAddMove / c_fLen_PaintMax, 1);
-        m_cmpIngred.SetAnimNormalize(share);
-        IsAwaitingStroke = share < 1;
+    }
+
+    /// <param name="way">From the stroke's start.</param>
+    void MoveTool(float way)
+    {
+        m_fAddMove = way;
+        Tool.Position = Tool.Position.WithX(StrokeStart.X + way);
+        m_cmpIngred.SetAnimNormalize(Done);
+        IsAwaitingStroke = Done < 1;
     }
 
     /// <summary>How far along the log the finger is.</summary>
