@@ -7,10 +7,10 @@ public static class RolledDough
     public static Color Ginger => Color.Lerp(Palette.Dough, Garnish.Crust, 0.45f);
     public static Color Cocoa => Color.Hex(0x9A6048);
     public static Color Spinach => Color.Hex(0xBFE07C);
-    public static Color Pastry => Color.Lerp(Palette.Flour, Palette.Dough, 0.5f);
+    public static Color Pastry => Color.Lerp(Palette.Dough, Palette.Butter, 0.12f);
 
     public static Material Floured(Color color) =>
-        Materials.Mottled(color.Lighter(0.35f), 0.4f, frequency: 0.09f, gloss: 0.1f).Tinted(color);
+        Materials.Mottled(color.Lighter(0.16f), 0.35f, frequency: 0.03f, gloss: 0.12f).Tinted(color);
 
     /// <summary>The colour of a place on a rope that was rolled on a floured board, which has left patches of flour.</summary>
     /// <param name="along">From −1 at one end to 1 at the other.</param>

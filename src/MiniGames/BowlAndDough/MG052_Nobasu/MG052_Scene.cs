@@ -6,14 +6,14 @@ sealed class MG052_Scene : IContent
     public const string Name = "MG052_Nobasu";
 
     /// <summary>What is done hops away to the left, and so the plate is there.</summary>
-    static readonly Vector3 Aside = new(18.4f, 0, 1.5f), Supply = new(-18.2f, 0, -6.5f);
+    static readonly Vector3 Aside = new(17.6f, 0, 1), Supply = new(-17, 0, -5.6f);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -0.5f), pitch: 64, distance: 100);
-        stage.Root.Part("Mat", Materials.Clay, Mat).WithoutShadow();
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -0.3f), pitch: 66, distance: 86);
+        PastryMat.Build(stage.Root);
         int variant = Math.Min(keluGameInfo.MG_GET_GAMEPARANUM(), Doughs.All.Length - 1);
         var doughs = Array.ConvertAll(Doughs.All, SceneObject.Template);
         int count = MG052_Nobasu_Ingred.GetTask(doughs[variant]).p_DoughNum;
@@ -29,11 +29,6 @@ sealed class MG052_Scene : IContent
         Caption<Tip>.Build(stage.Root2D, game: 52, () => game.Advice, warnings: [Tip.Longer]);
     }
 
-    static Shape Mat() => Slab(31, 21, Palette.Sky.Lighter(0.3f))
-        .Add(Slab(28.6f, 18.6f, Palette.Sky.Lighter(0.6f)).Move(0, 0.02f, 0))
-        .Add(Shape.Many(90, i => Shape.Ball(0.1f + 0.16f * Shape.Jitter(i), 0.03f, 0.14f, segments: 6)
-            .Move(Shape.Spread(i, 90, 12).WithY(0.13f)).Paint(Color.White)));
-
     /// <summary>The topmost comes first.</summary>
     static SceneObject[] Lumps(SceneObject place, Color[] colors, int count)
     {
@@ -48,9 +43,6 @@ sealed class MG052_Scene : IContent
         SceneObject Lump(float radius, Color color) => place.Part("Lump", Materials.Clay, Meshes.Of((radius, color), static it =>
             Shape.Ball(it.radius, 0.8f * it.radius, it.radius).Wobble(0.04f).Paint(it.color)));
     }
-
-    static Shape Slab(float width, float depth, Color color) =>
-        Shape.Extrude(Outline.Rectangle(width, depth, 2), 0.1f, 0.04f).Move(0, 0.05f, 0).Paint(color);
 
     static SceneObject[] Flour(SceneObject place)
     {

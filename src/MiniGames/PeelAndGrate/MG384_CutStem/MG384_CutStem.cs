@@ -22,8 +22,7 @@ sealed partial class MG384_CutStem : MiniGame
     /// <summary>Where the tomatoes come from.</summary>
     public SceneObject Supply = null!;
 
-    /// <summary>What the result shows: a bowl, and in it a part for each pick.</summary>
-    public SceneObject Bowl = null!;
+    /// <summary>In the bowl, a part for each pick.</summary>
     public SceneObject[] Harvest = [];
 
     SceneObject? s_objTool_Bowl_MENU;
@@ -62,8 +61,6 @@ sealed partial class MG384_CutStem : MiniGame
     protected override void ResultSet()
     {
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-        Bowl.Active = true;
-        for (int i = 0; i < Math.Min(_picked, Harvest.Length); i++) Harvest[i].Active = true;
         qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
     }
 }

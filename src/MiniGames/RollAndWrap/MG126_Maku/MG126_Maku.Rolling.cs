@@ -12,7 +12,7 @@ sealed partial class MG126_Maku
     /// <summary>How far the edge turns in while the sheet is held, as a share of the rolling, and how fast.</summary>
     const float HeldCurl = 0.2f, CurlPerFrame = 0.025f;
 
-    const float LandingWobble = 0.22f;
+    const float LandingWobble = 0.22f, PopSeconds = 0.3f;
 
     static readonly Vector3 INGRED_DISH_ON_POS = new(3.6f, 0, 8);
 
@@ -58,6 +58,12 @@ sealed partial class MG126_Maku
         }
 
         _isOver = true;
+    }
+
+    static void Pop(SceneObject slice)
+    {
+        slice.Scaled(0.3f).Active = true;
+        Tween.ScaleTo(slice, Vector3.One, PopSeconds, Ease.OutBack);
     }
 
     void MoveHands(Vector3 place)
@@ -141,7 +147,7 @@ sealed partial class MG126_Maku
             p_DishObj, IN, null, MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, LAST_MOVE_ANIM_CNT)!.SetAutoKill();
         var start = func_HeslipLocal.GetObj_ParentWorldTrans(Cake, p_DishObj);
         Cake.Destroy();
-        Cake = p_IngredAfterData.Copy(p_DishObj).At(start);
+        Cake = p_IngredAfterData[s_ClearNum].Copy(p_DishObj).At(start);
         var jump = task_ModelCircleJump.Entry(
             Cake, INGRED_DISH_ON_POS, DIV_Y_LAST_JUNP, LAST_MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
         jump.SetRotate(new(0, RY_INGRED_DISH_ON, 0));
@@ -150,6 +156,7 @@ sealed partial class MG126_Maku
         yield return Wait.Until(jump.IsEnd);
         jump.Release();
         Cake.GetInTree<Jelly>()!.Slap(LandingWobble);
+        Pop(Cake.Descendant(RollFruit.Slice)!);
         eff_PT_ox.EntryEff_Heart(p_MaruData, p_DishObj, BesideDish);
         MG_Count.plusMgCnt();
         s_ClearNum++;
@@ -169,6 +176,7 @@ sealed partial class MG126_Maku
         yield return Wait.Until(leaving.Get_End);
 
         leaving.Release();
+        if (!s_NgFlag) Pop(Slices[s_ClearNum - 1]);
         s_NgFlag = false;
         Cake.Destroy();
         p_DishObj.Active = false;

@@ -16,10 +16,16 @@ sealed partial class MG126_Maku : MiniGame
 
     static readonly Vector3 HAND_START_POS = new(0, 0, 50), DISH_POS = new(0, 5, 0);
 
+    /// <summary>So large that a roll finds room.</summary>
+    const float DishSize = 1.35f;
+
     public float p_TimeLimit = 10800;
 
-    /// <summary>Templates: a sheet, and the roll that it becomes.</summary>
-    public SceneObject p_IngredData = null!, p_IngredAfterData = null!;
+    /// <summary>Templates, in the order of play: the sheets, and the rolls that they become.</summary>
+    public SceneObject[] p_IngredData = [], p_IngredAfterData = [];
+
+    /// <summary>Beside the tray, of the rolls that are done.</summary>
+    public SceneObject[] Slices = [];
 
     /// <summary>Is put under the dish.</summary>
     public SceneObject p_StandData = null!;
@@ -70,6 +76,7 @@ sealed partial class MG126_Maku : MiniGame
     protected override void StartSet()
     {
         p_DishObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_01_02)!.Copy(Object).AsMover().At(DISH_POS).Hidden();
+        foreach (var part in p_DishObj.Children) part.Scaled(DishSize, 1, DishSize);
         p_StandData.Copy(p_DishObj);
         p_HandL = Hand(eKELU_HAND_FILE_NO.Hand_02, eKELU_HAND_ANIM_NO.hand_02_MG126_01);
         p_HandR = Hand(eKELU_HAND_FILE_NO.Hand_01, eKELU_HAND_ANIM_NO.hand_01_MG126_01);
@@ -103,5 +110,5 @@ sealed partial class MG126_Maku : MiniGame
     SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>
         Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object).At(HAND_START_POS);
 
-    void SetKiji() => Cake = p_IngredData.Copy(Object).At(Vector3.Zero);
+    void SetKiji() => Cake = p_IngredData[s_ClearNum].Copy(Object).At(Vector3.Zero);
 }

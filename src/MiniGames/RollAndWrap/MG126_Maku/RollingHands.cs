@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG126;
 static class RollingHands
 {
     const string Part = HandTemplates.ModelName;
-    const float Size = 0.85f;
+    const float Size = 0.95f;
 
     /// <param name="side">1 for the left hand, −1 for the right.</param>
     public static AnimationController Clips(float side) => new(
@@ -26,7 +26,7 @@ static class RollingHands
     static Vector3 AtRoll(float amount)
     {
         float radius = SpongeSheet.RadiusAt(amount);
-        return new(6.2f, 1.3f * radius + 1.4f, SpongeSheet.EdgeAt(amount) + radius + 1.2f + 1.8f * amount);
+        return new(8, 1.3f * radius + 1.4f, SpongeSheet.EdgeAt(amount) + radius + 1.2f + 1.8f * amount);
     }
 
     static void Pose(Posing pose, float side, Vector3 place, Vector3 angles)

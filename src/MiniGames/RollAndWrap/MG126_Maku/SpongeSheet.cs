@@ -18,12 +18,12 @@ static class SpongeSheet
     public const float RollSeconds = 1.15f, TearSeconds = 0.95f, TearsAt = 0.2f;
 
     const string Cake = "Cake", Cream = "Cream";
-    const float Width = 19.4f, Length = 18.6f, FarEdge = -8.7f, Middle = FarEdge + Length / 2;
+    const float Width = 26, Length = 20.6f, FarEdge = -8.7f, Middle = FarEdge + Length / 2;
     const float SpongeThickness = 1.35f, CreamThickness = 0.95f, Turn = SpongeThickness + CreamThickness;
     const float PressSeconds = 0.3f, RolledWhenTorn = 0.6f;
     const int Ridges = 9, Scraps = 9;
 
-    public static readonly Vector3 TraySize = new(1.17f, 0.5f, 1.66f);
+    public static readonly Vector3 TraySize = new(1.52f, 0.5f, 1.92f);
 
     static readonly Roll Rolling = new(Vector3.UnitZ, FarEdge, Length, Turn, core: 0.9f);
 
@@ -46,10 +46,11 @@ static class SpongeSheet
 
     public static float RadiusAt(float amount) => Rolling.RadiusAt(Length * amount);
 
-    public static SceneObject Build()
+    /// <param name="fruit">What lies on the cream.</param>
+    public static SceneObject Build(RollFruit fruit)
     {
         var root = new SceneObject("Sheet").AsMover();
-        BuildCake(root);
+        BuildCake(root, fruit);
         root.AddChild(CommandObj, new(0, 1.5f, 6)).Add(new BoxCollider
             { Center = new(0, 0, Middle - 3), Size = new(Width, 3, Length + 6), IsTrigger = true });
         root.AddChild(GushaPos, new(0, RadiusAt(1), FarEdge));
@@ -68,27 +69,30 @@ static class SpongeSheet
         return root;
     }
 
-    /// <summary>Lies where the sheet's roll does, and can wobble.</summary>
-    public static SceneObject BuildRolled()
+    /// <summary>Lies where the sheet's roll does, and can wobble. A slice of it comes to light once it has landed.</summary>
+    public static SceneObject BuildRolled(RollFruit fruit)
     {
         var root = new SceneObject("Roll").AsMover();
         var middle = root.AddChild("Middle", new(0, 0, FarEdge));
         middle.Add<Jelly>();
-        var cake = BuildCake(middle);
+        var cake = BuildCake(middle, fruit);
         cake.Object.At(0, 0, -FarEdge);
         cake[Rolling] = 1;
         middle.Part("Cream between the turns", Materials.Wet, Core).At(0, RadiusAt(1) - 0.25f * Turn, 0.25f * Turn);
+        fruit.BuildSlice(root, RadiusAt(1)).At(-5.2f, 2.3f, FarEdge + 1.35f * RadiusAt(1)).Turned(52, -8, 0).Hidden();
         return root;
     }
 
     /// <summary>Carries a plate.</summary>
     public static SceneObject Stand() => new SceneObject("Stand").Showing(Meshes.Of(static () => Ware.Foot(5)), Materials.Enamel);
 
-    static Supple BuildCake(SceneObject parent)
+    static Supple BuildCake(SceneObject parent, RollFruit fruit)
     {
         var cake = parent.AddChild(Cake);
         cake.Part("Sponge", Materials.Vegetable, static () => Sponge.ToShape().Paint(Baked)).At(0, 0, Middle);
         cake.Part(Cream, Materials.Wet, static () => Filling.ToShape().Deform(Ridged)).At(0, SpongeThickness - 0.05f, Middle);
+        cake.Part("Fruit", Materials.Wet, Meshes.Of(fruit, static it => it.Strewn(Width - 3, Length - 4)))
+            .At(0, SpongeThickness + 0.75f * CreamThickness, Middle);
         return Supple.Make(cake, Rolling);
     }
 
@@ -96,7 +100,7 @@ static class SpongeSheet
     static Shape Core()
     {
         const float length = Width - 0.7f;
-        return Shape.Cylinder(2.1f, length, segments: 20).Paint(Chocolate).Move(0, -length / 2, 0).Turn(0, 0, 90);
+        return Shape.Cylinder(2.3f, length, segments: 20).Paint(Chocolate).Move(0, -length / 2, 0).Turn(0, 0, 90);
     }
 
     /// <summary>Pale inside, with brown spots on the underside.</summary>
@@ -105,7 +109,7 @@ static class SpongeSheet
         if (point.Y > 0.2f) return Preparations.SpongeDough;
         float spots = Maths.Sin(70 * point.X + 90 * Maths.Sin(55 * point.Z))
             * Maths.Sin(80 * point.Z + 60 * Maths.Sin(48 * point.X));
-        return Color.Lerp(Preparations.SpongeSkin, Golden, 0.45f * Maths.SmoothStep(-0.2f, 0.9f, spots));
+        return Color.Lerp(Preparations.SpongeSkin, Golden, 0.25f * Maths.SmoothStep(-0.2f, 0.9f, spots));
     }
 
     /// <summary>As the palette knife leaves it.</summary>
@@ -116,7 +120,7 @@ static class SpongeSheet
     static void BuildScrap(SceneObject root, int number, Clip tear)
     {
         string name = $"Scrap {number}";
-        var place = Shape.Spread(number, Scraps, 7.5f) + new Vector3(0, 0.2f + 0.5f * Shape.Jitter(number), Middle - 1);
+        var place = Shape.Spread(number, Scraps, 9) + new Vector3(0, 0.2f + 0.5f * Shape.Jitter(number), Middle - 1);
         float lean = 24 * Shape.Jitter(number, 5) - 12;
         root.Part(name, Materials.Vegetable, Scrap).At(place).Turned(lean, 360 * Shape.Jitter(number, 2), -lean)
             .AsMover().Hidden();

@@ -8,7 +8,7 @@ static class Doughs
 {
     const float Middle = 10, Wing = 6, Depth = 15, FoldedThickness = 0.5f;
 
-    static readonly Color Wheat = Color.Lerp(Palette.Flour, Dough, 0.35f);
+    static readonly Color Wheat = Color.Lerp(Palette.Flour, Dough, 0.75f);
     static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f);
 
     public static readonly Func<SceneObject>[] All = [Skins, Sheet, SobaSheet, RiceRounds, Cookies];
@@ -26,13 +26,13 @@ static class Doughs
     static SceneObject Skins() => Build(0, 2, new()
     {
         p_DoughNum = 5, p_OneCommandMax = 4, p_TimeLimit = 2100,
-        p_MinScaleX = 0.4f, p_MinScale = 0.4f, p_MaxScaleX = 0.84f, p_MaxScale = 0.86f,
+        p_MinScaleX = 0.46f, p_MinScale = 0.46f, p_MaxScaleX = 1, p_MaxScale = 1,
     });
 
     static SceneObject Sheet() => Build(1, 5, new()
     {
         p_OneCommandMax = 16, p_TimeLimit = 1200,
-        p_MinScaleX = 0.55f, p_MinScale = 0.42f, p_MaxScaleX = 1.25f, p_MaxScale = 0.95f,
+        p_MinScaleX = 0.55f, p_MinScale = 0.42f, p_MaxScaleX = 1.35f, p_MaxScale = 1,
     });
 
     static SceneObject SobaSheet() => Build(2, 9, new()
@@ -49,13 +49,13 @@ static class Doughs
     static SceneObject RiceRounds() => Build(3, 2, new()
     {
         p_DoughNum = 5, p_OneCommandMax = 4, p_TimeLimit = 2100,
-        p_MinScaleX = 0.4f, p_MinScale = 0.4f, p_MaxScaleX = 0.78f, p_MaxScale = 0.8f,
+        p_MinScaleX = 0.46f, p_MinScale = 0.46f, p_MaxScaleX = 0.98f, p_MaxScale = 0.98f,
     });
 
     static SceneObject Cookies() => Build(4, 5, new()
     {
         p_DoughNum = 4, p_OneCommandMax = 5, p_TimeLimit = 2100,
-        p_MinScaleX = 0.42f, p_MinScale = 0.38f, p_MaxScaleX = 0.98f, p_MaxScale = 0.8f,
+        p_MinScaleX = 0.5f, p_MinScale = 0.44f, p_MaxScaleX = 1.15f, p_MaxScale = 0.92f,
     });
 
     static SceneObject Build(int variant, float squareness, MG052_Nobasu_Ingred data)

@@ -58,7 +58,7 @@ sealed class RollableDough : Component
         // What it gains in width and length it loses in height.
         float height = Thickness * Area / (scale.X * scale.Z), flatness = Maths.Clamp01(1.25f * scale.X * scale.Z / Area - 0.25f);
         float edge = float.Lerp(2, 9, flatness), keeps = MathF.Exp(-Recovery * Time.Delta);
-        var offset = isPressed ? Pin!.Object.Position - Object.Parent!.Position : default;
+        var offset = isPressed ? Pin!.Place - Object.Parent!.Position : default;
         var mesh = _renderer.EditMesh();
         _isDented = false;
         for (int i = 0; i < _places.Length; i++)

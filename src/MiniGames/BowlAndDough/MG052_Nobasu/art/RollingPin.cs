@@ -5,12 +5,20 @@ namespace Kelu.MiniGames.MG052;
 /// </summary>
 sealed class RollingPin : Component
 {
-    public const float Radius = 2.2f;
+    public const float Radius = Girth * 2.2f;
 
-    const float GripX = 13.2f, HandSize = 0.95f, WayOut = 22;
+    /// <summary>So slim that the dough is seen on both sides of it, and so much lower for that.</summary>
+    const float Girth = 0.7f;
+
+    const float GripX = 13, HandSize = 0.85f, WayOut = 22;
+
+    static readonly Vector3 Rest = new(0, -2.2f * (1 - Girth), 0);
 
     float _z, _leavingFrames, _frames;
     SceneObject _model = null!, _hands = null!;
+
+    /// <summary>The middle of what rolls.</summary>
+    public Vector3 Place => Object.PointToWorld(Rest);
 
     public bool HasLeft { get; private set; } = true;
 
@@ -21,8 +29,8 @@ sealed class RollingPin : Component
 
     protected override void OnCreated()
     {
-        _model = Object.Children[0];
-        _hands = Object.AddChild("Hands");
+        _model = Object.Children[0].At(Rest).Scaled(1, Girth, Girth);
+        _hands = Object.AddChild("Hands", Rest);
         PlayerHand.Left(_hands, HandPose.Cupped).Object.At(GripX, 1.5f, 0.8f).Turned(0, 24, 0).Scaled(HandSize);
         PlayerHand.Right(_hands, HandPose.Cupped).Object.At(-GripX, 1.5f, 0.8f).Turned(0, -24, 0).Scaled(HandSize);
     }
@@ -33,11 +41,11 @@ sealed class RollingPin : Component
 
         _frames = Math.Min(_frames + qzSysDef.qzCOUNT_UP(), _leavingFrames);
         float share = _frames / _leavingFrames;
-        _model.LocalPosition = _hands.LocalPosition = WayOut * share * share * new Vector3(0, 0.3f, 1);
+        _model.LocalPosition = _hands.LocalPosition = Rest + WayOut * share * share * new Vector3(0, 0.3f, 1);
         if (share < 1) return;
 
         (_leavingFrames, HasLeft) = (0, true);
-        _model.LocalPosition = _hands.LocalPosition = Vector3.Zero;
+        _model.LocalPosition = _hands.LocalPosition = Rest;
         Object.Active = false;
     }
 

@@ -16,7 +16,7 @@ sealed partial class MG052_Nobasu
     const float ArrowSize = 1.3f;
 
     /// <summary>Beside the dough, which is to be seen.</summary>
-    static readonly Vector3 PraiseOffset = new(290, -20, 0);
+    static readonly Vector3 PraiseOffset = new(325, -20, 0);
 
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.2f), BOFUN_MIN_SCALE = new(0.9f);
     static readonly MOVE_CAMERA_PARA LAST_CAMERA_DATA = new(120.7f, Vector3.Zero, new(276.2f, 0, 0));

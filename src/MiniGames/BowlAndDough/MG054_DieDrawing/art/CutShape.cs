@@ -64,18 +64,18 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
         return root;
     }
 
-    /// <summary>What shows of the cloth, with a shaded rim on which the dough seems to end.</summary>
+    /// <summary>What shows of the mat, with a shaded rim on which the dough seems to end.</summary>
     SceneObject Hole()
     {
         var root = new SceneObject("Hole");
-        root.Part("Cloth", Materials.Clay, Meshes.Of((this, "hole"), static it => it.Item1.Recess())).WithoutShadow();
+        root.Part("Mat", Materials.Clay, Meshes.Of((this, "hole"), static it => it.Item1.Recess())).WithoutShadow();
         return root;
     }
 
     Shape Recess()
     {
         var recess = Slab(1.02f, SheetThickness + 0.02f, Color().Darker(0.35f))
-            .Add(Slab(0.94f, SheetThickness + 0.05f, Palette.Rose.Lighter(0.25f)));
+            .Add(Slab(0.94f, SheetThickness + 0.05f, PastryMat.Colour));
         if (Inner > 0)
         {
             recess.Add(Shape.Cylinder(Inner, 0.08f, 0.03f).Move(0, SheetThickness + 0.05f, 0).Paint(Color()));

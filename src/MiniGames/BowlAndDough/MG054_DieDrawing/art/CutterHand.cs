@@ -9,7 +9,9 @@ sealed class CutterHand : Component
     const float Haste = 45, Calm = 6, Bob = 0.25f, SecondsABob = 1.6f;
 
     /// <summary>How far it lifts the cutter, and as a share of the cutter's diameter, how large it is and where it holds.</summary>
-    const float WaitingHeight = 4, Highest = 7, Size = 0.118f, HoldAt = 0.8f, HoldHeight = 0.36f;
+    const float WaitingHeight = 4, Highest = 7, Size = 0.1f, HoldHeight = 0.36f;
+
+    static readonly Vector2 HoldAt = new(-0.62f, 0.5f);
 
     /// <summary>The cutter while it works.</summary>
     public SceneObject Working = null!;
@@ -24,7 +26,7 @@ sealed class CutterHand : Component
     {
         var root = parent.AddChild("Cutter in hand", rest).AsMover();
         var hand = PlayerHand.Right(root, HandPose.Cupped).Object;
-        hand.At(-0.1f * diameter, HoldHeight * diameter, HoldAt * diameter).Turned(-12, 12, 0).Scaled(Size * diameter).Hidden();
+        hand.At(HoldAt.X * diameter, HoldHeight * diameter, HoldAt.Y * diameter).Turned(-12, -42, 0).Scaled(Size * diameter).Hidden();
         return root.Add(new CutterHand { _spare = cutter.Copy(root).At(0, 0, 0), _hand = hand, _rest = rest });
     }
 

@@ -45,8 +45,7 @@ sealed class MG054_DieDrawing_OutIngred : Component
         Object.LocalPosition = Object.LocalPosition.WithY(height);
         if (s_Cnt < DIE_DRAWING_UP_KATA_ANIM_CNT) return;
 
-        eff_PT_ox.EntryEff_Heart(_praise, qzModel_Matrix.Get_ScreenTranse(Object) + PraiseOffset)
-            .SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(_praise, qzModel_Matrix.Get_ScreenTranse(Object) + PraiseOffset);
         MG_Count.plusMgCnt();
         (s_Cnt, s_MoveFlag) = (0, Step.Shown);
     }

@@ -42,6 +42,19 @@ static class CherryTomatoes
         static Shape Slat(float width, float depth) => Shape.Box(width, 1.6f, depth, 0.3f).Move(0, 1, 0);
     }
 
+    /// <summary>A jar full of toothpicks.</summary>
+    public static SceneObject Toothpicks(SceneObject parent)
+    {
+        var jar = parent.AddChild("Toothpicks");
+        Tools.Cup.Build(jar, Sky);
+        jar.Part("Picks", Materials.Clay, static () => Shape.Many(15, i =>
+        {
+            var foot = Shape.Spread(i, 15, 1.8f);
+            return Shape.Capsule(foot, 1.7f * foot + new Vector3(0, 9 + Shape.Jitter(i), 0), 0.24f, 0.2f);
+        }).Paint(Wood.Lighter(0.25f)));
+        return jar;
+    }
+
     /// <summary>So many without stems, heaped in a bowl.</summary>
     public static SceneObject[] InBowl(SceneObject bowl, int count) =>
     [

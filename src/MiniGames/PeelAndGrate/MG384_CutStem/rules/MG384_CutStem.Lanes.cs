@@ -133,13 +133,14 @@ sealed partial class MG384_CutStem
                 break;
             case Picking.Twisting:
                 MG_Count.plusMgCnt();
-                _picked++;
                 lane.StickToothpickIn();
                 ingred.SetCommand(EXIT);
                 lane.Picking = Picking.Leaving;
                 break;
             case Picking.Leaving:
                 lane.Clear();
+                if (_picked < Harvest.Length) Harvest[_picked].Active = true;
+                _picked++;
                 if (s_ClearNum >= CLEAR_MAX && _lanes.All(other => other.ProcCmd != MG384_CMD.CLEAR)) FadeAll();
                 _GameMainCommon.MinusTimeEndNGTimingCnt();
                 break;
