@@ -190,6 +190,7 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
             State = LINE_MOVE_FLAG_JUST_TOUCH;
             s_Flag |= Control.F_CHECK_LINE_TOUCH;
             Guide(INST_OUT_HALF);
+            GripSound.Play();
             BeginSwipe(qzInput.GetTpDat());
         }
     }

@@ -152,6 +152,7 @@ public sealed class qzTouchCheck_Direction : Component
         }
 
         m_vec3PosStart = qzInput.GetTpDat().m_vec3Touch;
+        GripSound.Play();
         return Enter(Step.Drag, INST_OUT_HALF);
     }
 

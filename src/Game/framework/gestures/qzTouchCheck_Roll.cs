@@ -152,6 +152,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         s_CommandAllRot = Has(Control.F_CHECK_COMMAND_RECORD) ? s_CommandAllRot : 0;
         s_Flag |= Control.F_ROLL_CHECK_TOUCH;
         Guide(INST_OUT_HALF);
+        GripSound.Play();
         qzInput.SetTouchSelect(touch);
         return true;
     }

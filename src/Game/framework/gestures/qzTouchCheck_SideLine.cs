@@ -136,6 +136,7 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
     {
         bool begins = s_MoveFlag is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE;
         s_MoveFlag = begins ? LINE_MOVE_FLAG_JUST_TOUCH : LINE_MOVE_FLAG_TOUCH_MOVE;
+        if (begins) GripSound.Play();
         if (qzTouchCheck.qzCheckTpPoint(s_x, s_y, s_CheckDis))
         {
             if (firstSide != Side.None)

@@ -120,6 +120,7 @@ public sealed partial class task_TouchShakeLoop : Component
             m_bFreeTouchOn = m_bFreeTouch;
             m_fLengthShake = m_fCountTouch = 0;
             Enter(Step.Shake, INST_OUT_HALF);
+            GripSound.Play();
         }
     }
 

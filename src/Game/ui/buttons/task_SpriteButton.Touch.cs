@@ -180,8 +180,10 @@ public sealed partial class task_SpriteButton
 
     void Lift()
     {
+        // A quick click is over before the select sound, and a button that refuses has no other.
+        bool isUnheard = m_bSelectSe && m_eSeNo == SE.SE_NONE;
         ForgetFinger();
-        PlayButtonSE(bKettei: true);
+        PlayButtonSE(bKettei: !isUnheard);
         m_eTouchOn = ENDED;
         if (!m_bTouchEndAnim) (m_eMode, m_sProc) = (BUTTON_MODE_DEF.OUT, Step.Disappear);
         else if (m_bFreeTouch) (m_eTouchOn_SetOff, m_fFrame_Wait, m_sProc) = (ENDED, 0, Step.Chattering);

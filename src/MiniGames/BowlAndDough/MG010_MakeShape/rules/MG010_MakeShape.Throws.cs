@@ -48,6 +48,7 @@ sealed partial class MG010_MakeShape
 
         hand.SetThrowAnim(float.Lerp(p_HandSpdMin, p_HandSpdMax, s_NowSpdRatio));
         if (s_MoveFlag == MEAT_THROW_COMMAND && hand != Holder) SoundManager.playSE(SE.SE_KIJI_NOBASU);
+        else GripSound.Play();
         return true;
     }
 

@@ -88,6 +88,7 @@ sealed partial class MG060_Mochituki
 
     void BeginSwing()
     {
+        GripSound.Play();
         s_YajiData.Change(INST_OUT);
         s_YajiResetFlag = true;
         if (!s_CommandOverFlag) s_ComboNum = Math.Min(s_ComboNum + 1, MAX_SPD_COMBO_NUM);

@@ -39,6 +39,7 @@ sealed partial class MG017_DivideCut
         if (!s_TouchCommandFlag)
         {
             if (!qzCommon.chkTPcellJust_Camera(p_HouchouObj, p_Camera)) return;
+            GripSound.Play();
             s_TouchDivY = p_HouchouObj.LocalPosition.Y - HeightOf(touch);
             s_TouchCommandFlag = true;
         }
