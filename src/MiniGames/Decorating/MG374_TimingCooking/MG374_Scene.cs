@@ -13,9 +13,12 @@ sealed class MG374_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG374_Tbl.All[variant].FirstCamera);
         Places.Build(stage.Root, variant);
         var food = TimedFoods.Template(variant);
+        bool isOnTable = MG374_Tbl.All[variant].IsOtama;
         var game = stage.Add(new MG374_TimingCooking
         {
             p_IngredData = food, s_BaseY = Places.TopOf(variant), Supply = Supply.Build(stage.Root, food),
+            Ring = TimingRing.Build(stage.Root, isOnTable ? 0.3f : Places.TopOf(variant) + 0.1f, Places.RingOf(variant)),
+            Finished = isOnTable ? null : Finished.Build(stage.Root, food),
         });
         Caption<Tip>.Build(stage.Root2D, game: 374, () => game.Advice, warnings: [Tip.Spare, Tip.Late, Tip.Poor],
             opening: () => game.Opening);

@@ -22,8 +22,8 @@ sealed partial class MG374_TimingCooking : MiniGame
     static readonly eEFF_SIBUKI_COLOR[] SyrupSplashes =
         [eEFF_SIBUKI_COLOR.RED, eEFF_SIBUKI_COLOR.GREEN, eEFF_SIBUKI_COLOR.ORANGE];
 
-    /// <summary>On the food, where it says how that went.</summary>
-    static readonly Vector3 MarkPlace = new(0, 5, 0);
+    /// <summary>On the food, which was spoilt, and beside one that is to be looked at.</summary>
+    static readonly Vector3 MarkPlace = new(0, 5, 0), PraisePlace = new(-10.5f, 7, 0);
 
     /// <summary>The template of a piece of food.</summary>
     public SceneObject p_IngredData = null!;
@@ -32,6 +32,11 @@ sealed partial class MG374_TimingCooking : MiniGame
     public float s_BaseY;
 
     public Supply Supply = null!;
+
+    public TimingRing Ring = null!;
+
+    /// <summary>Only where no ladle is in its way.</summary>
+    public Finished? Finished;
 
     SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!, p_SibukiData = null!;
     SceneObject? _item;
@@ -145,7 +150,7 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public void Succeed(SceneObject food)
     {
-        eff_PT_ox.EntryEff_Heart(p_Part_Maru, food.AddChild("PartPos", MarkPlace));
+        eff_PT_ox.EntryEff_Heart(p_Part_Maru, food.AddChild("PartPos", PraisePlace));
         s_PlayCnt++;
         s_LevelCnt++;
         _mistake = null;

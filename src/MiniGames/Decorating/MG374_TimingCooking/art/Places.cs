@@ -15,11 +15,40 @@ static class Places
         _ => 0,
     };
 
+    /// <summary>Paper lace inside the ring.</summary>
+    static Shape Doily(Vector2 ring)
+    {
+        const int scallops = 32;
+        var (across, deep) = (ring.X - 0.9f, ring.Y - 0.9f);
+        Shape Dots(int count, float share, float size) => Shape.Many(count, i => Shape.Cylinder(size, 0.02f, 0.01f, 10)
+            .Move(across * share * Maths.Sin(360f * i / count), 0.07f, deep * share * Maths.Cos(360f * i / count)));
+        return Shape.Extrude(Outline.Polar(4 * scallops, angle =>
+                1 / MathF.Sqrt(MathF.Pow(MathF.Cos(angle) / across, 2) + MathF.Pow(MathF.Sin(angle) / deep, 2))
+                    * (0.98f + 0.03f * MathF.Abs(MathF.Sin(scallops / 2 * angle)))), 0.06f, 0.02f).Move(0, 0.03f, 0)
+            .Paint(Palette.Enamel)
+            .Add(Dots(scallops, 0.91f, 0.26f).Add(Dots(scallops, 0.78f, 0.16f)).Paint(Palette.Rose.Lighter(0.35f)));
+    }
+
+    /// <summary>Across and deep enough for a ring around the food.</summary>
+    public static Vector2 RingOf(int variant) => variant switch
+    {
+        0 or 9 or 10 => new(11.4f, 6.4f),
+        1 => new(8.8f, 7.6f),
+        2 => new(8.8f, 7.9f),
+        3 => new(8.8f, 8.4f),
+        6 => new(10.4f, 10.4f),
+        7 => new(9, 9),
+        _ => new(11.8f, 11.8f),
+    };
+
     public static void Build(SceneObject parent, int variant)
     {
         switch (TopOf(variant))
         {
-            case BoardTop: Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).Scaled(0.75f, 1, 0.75f); break;
+            case BoardTop:
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).Scaled(0.75f, 1, 0.75f);
+                parent.Part("Doily", Materials.Clay, Meshes.Of(RingOf(variant), Doily)).At(0, BoardTop, 0).WithoutShadow();
+                break;
             case TrayFloor: Tools.BakingTray.Build(parent).Scaled(0.9f, 1, 0.8f); break;
             case RackTop: Tools.DrainingTray.Build(parent).Scaled(RackSize); break;
             case TurntableTop: Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(parent).Scaled(0.72f, TurntableTop / 3, 0.72f); break;

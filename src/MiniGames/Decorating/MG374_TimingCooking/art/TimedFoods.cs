@@ -45,19 +45,48 @@ static class TimedFoods
     /// <summary>Cut open along its top, for a sausage.</summary>
     static void Bun(SceneObject food, Clip change)
     {
-        food.Part("Whole", Materials.Vegetable, () => Blob(Color.White, 9, 2.7f, 3.6f, 2.6f).Baked(Dough, Golden, 4.2f));
+        food.Part("Whole", Materials.Vegetable, BunCrust);
         foreach (int side in (int[])[0, 1])
         {
             var half = food.AddChild($"Half {side}").Turned(0, 180 * side, 0);
-            half.Part("Bun", Materials.Vegetable, () => Blob(Color.White, 9, 2.7f, 3.6f, 2.6f).Baked(Dough, Golden, 4.2f)
-                .Deform(point => point.WithZ(MathF.Max(point.Z, 0))));
-            half.Part("Crumb", Materials.Clay, () => Shape.Ball(8.5f, 2.4f, 0.12f, 2.6f).Paint(EggCream).Move(0, 2.7f, -0.02f));
+            half.Part("Bun", Materials.Vegetable, () => BunCrust().Deform(point => point.WithZ(MathF.Max(point.Z, 0))));
+            half.Part("Crumb", Materials.Clay, BunCrumb);
             change.Show($"Half {side}", false, (0.2f, true)).TurnX($"Half {side}", 0, (0.25f, 0), (1, 34, Ease.OutBack))
                 .MoveZ($"Half {side}", 0, (0.25f, 0), (1, side == 0 ? 0.9f : -0.9f, Ease.OutBack));
             half.Hidden();
         }
         change.Show("Whole", true, (0.2f, false));
     }
+
+    /// <summary>Golden, slashed three times before it was baked, and strewn with sesame.</summary>
+    static Shape BunCrust()
+    {
+        Shape Slash(float x) => Shape.Sweep([.. Enumerable.Range(-3, 7).Select(i => OnBun(x + 0.45f * i, 0.75f * i))],
+            along => 0.2f + 0.42f * Maths.Sin(180 * along), flatness: 0.35f).Paint(Butter.Lighter(0.35f));
+        return Blob(Color.White, 9, 2.7f, 3.6f, 2.6f)
+            .Paint(point => Color.Lerp(Dough, Crust.Lighter(0.08f), Maths.SmoothStep(1.2f, 5.2f, point.Y)))
+            .Add(Slash(-4.6f)).Add(Slash(0)).Add(Slash(4.6f))
+            .Add(Shape.Many(44, i =>
+            {
+                var place = Shape.Spread(i, 44, 1) * new Vector3(7.6f, 1, 2.5f);
+                return Bit(EggCream, 0.3f, 0.12f, 0.17f).Turn(0, 360 * Shape.Jitter(i), 0).Move(OnBun(place.X, place.Z));
+            }));
+    }
+
+    /// <summary>On the bun's upper side.</summary>
+    static Vector3 OnBun(float x, float z) => new(
+        x, 2.7f + 2.7f * MathF.Pow(Math.Max(1 - MathF.Pow(MathF.Abs(x) / 9, 2.6f) - MathF.Pow(MathF.Abs(z) / 3.6f, 2.6f), 0), 1 / 2.6f), z);
+
+    /// <summary>Airy, and darker towards the crust.</summary>
+    static Shape BunCrumb() => Shape.Ball(8.5f, 2.4f, 0.12f, 2.6f)
+        .Paint(point => Color.Lerp(EggCream, Butter, 0.7f * Maths.SmoothStep(0.6f, 1, (point / new Vector3(8.5f, 2.4f, 1)).WithZ(0).Length())))
+        .Add(Shape.Many(40, i =>
+        {
+            var place = Shape.Spread(i, 40, 1) * new Vector3(7.4f, 1, 1.8f);
+            return Shape.Ball(0.2f + 0.25f * Shape.Jitter(i), 0.12f + 0.12f * Shape.Jitter(i, 1), 0.05f, segments: 6)
+                .Paint(Dough.Darker(0.06f)).Move(place.X, place.Z, -0.11f);
+        }))
+        .Move(0, 2.7f, -0.02f);
 
     /// <summary>Cut through the middle, for ham and cheese.</summary>
     static void Bagel(SceneObject food, Clip change)
@@ -72,7 +101,7 @@ static class TimedFoods
     /// <summary>Brushed with egg, it will shine out of the oven.</summary>
     static void HandPie(SceneObject food, Clip change)
     {
-        food.Scaled(1.3f);
+        food.Scaled(1.15f);
         food.Part("Dough", Materials.Clay, () => Bakery.HandPie(0));
         food.Part("Egg", Materials.Wet, () => Bakery.HandPie(0).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f)).Scale(1.012f, 1.03f, 1.012f));
         change.Fade("Egg", 0, 1);
@@ -82,9 +111,9 @@ static class TimedFoods
 
     static void Doughnut(SceneObject food, Clip change)
     {
-        food.Scaled(1.7f);
-        food.Part("Ring", Materials.Vegetable, () => Shape.Torus(2.6f, 1.4f).Paint(Golden).Move(0, 1.4f, 0));
-        food.Part("Icing", Materials.Wet, () => Shape.Torus(2.6f, 1.33f).Wobble(0.03f, 2).Paint(Rose).Move(0, 1.85f, 0)).Hidden();
+        food.Part("Ring", Materials.Vegetable, () => Shape.Torus(4.4f, 2.4f)
+            .Paint(point => Color.Lerp(Golden, Butter, Maths.SmoothStep(0.9f, 0, MathF.Abs(point.Y)))).Move(0, 2.4f, 0));
+        food.Part("Icing", Materials.Wet, () => Shape.Torus(4.4f, 2.3f).Wobble(0.03f, 2).Paint(Rose).Move(0, 3.1f, 0)).Hidden();
         change.Show("Icing", true).Fade("Icing", 0, 1);
     }
 

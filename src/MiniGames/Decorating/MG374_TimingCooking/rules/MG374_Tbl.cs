@@ -36,17 +36,17 @@ sealed record MG374_Tbl(
 
     public static readonly MG374_Tbl[] All =
     [
-        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_01, DIA_02, Soft),
-        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_01, DIA_02, Soft, p_XMoveFlag: true),
-        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_00a, LINE_LR, DIA_01, DIA_02, Splat),
-        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_02a, LINE_LR, DIA_01, DIA_02, Splat),
+        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft),
+        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
+        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_00a, LINE_LR, DIA_00, DIA_02, Splat),
+        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat),
         new(Work.Ladle, Duck, eRES_TOOL_COMMON.tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Ladle, ENEMY_TYPE.MG_enemy_26_00, eRES_TOOL_COMMON.tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Spoon, ENEMY_TYPE.MG_enemy_27_00, eRES_TOOL_COMMON.tool_spoon_01, LINE_RL, SPOON_NEAR, SPOON_NEAR, Splat),
         new(Work.Bottle, Duck, eRES_TOOL_COMMON.tool_syrup_00, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Ladle, Duck, eRES_TOOL_COMMON.tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_02a, LINE_LR, DIA_01, DIA_02, Splat, p_XMoveFlag: true),
-        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_01, DIA_02, Soft, p_XMoveFlag: true),
+        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat, p_XMoveFlag: true),
+        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
     ];
 
     /// <summary>The tool is swung over the food.</summary>

@@ -23,7 +23,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     MG374_INGRED_MOVE s_MoveFlag;
     float s_Cnt, s_TimeCnt;
     int s_CommandCntMax, s_FallCntMax, s_BoyonCntMax, s_MoveOutCntMax;
-    bool _wasAsked, _hasBegun, _isMissed;
+    bool _wasAsked, _hasBegun, _isMissed, _isDone;
 
     public bool s_IngredOkFlag { get; private set; }
 
@@ -84,6 +84,7 @@ sealed class MG374_TimingCooking_Ingred : Component
 
     public void CloseMeter()
     {
+        _game.Ring.Left = 0;
         if (s_MeterTask != null) s_MeterTask.Close();
         s_MeterTask = null;
     }
@@ -149,7 +150,9 @@ sealed class MG374_TimingCooking_Ingred : Component
     void CountTime()
     {
         s_TimeCnt += qzSysDef.qzCOUNT_UP();
-        if (s_MeterTask != null) s_MeterTask.Set((int)s_TimeCnt, 2);
+        if (s_MeterTask == null) return;
+        s_MeterTask.Set((int)s_TimeCnt, 2);
+        _game.Ring.Left = 1 - s_TimeCnt / (s_CommandCntMax + s_BoyonCntMax);
     }
 
     bool LookForSwipe()
@@ -268,6 +271,7 @@ sealed class MG374_TimingCooking_Ingred : Component
 
     void MoveOut(float frames, float width, bool isDone)
     {
+        _isDone = isDone;
         s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, isDone ? _game.p_IngredMoveData : null, width,
             Slides ? 0 : MG_IngredMove.MOVE_HEIGHT, frames);
         Tool.Leave();
@@ -278,6 +282,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     {
         if (!s_MoveTask!.Get_End() || (_isMissed && s_Cnt < TIMING_COOKING_INGRED_NG_ANIM_CNT)) return;
         s_MoveTask.Release();
+        if (_isDone) _game.Finished?.Add();
         IsGone = true;
     }
 }
