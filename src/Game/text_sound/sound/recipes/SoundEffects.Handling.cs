@@ -36,7 +36,7 @@ public static partial class SoundEffects
         SE.SE_PASTA_HAKARU_IRERU => Crackle(0.3, 170, 3400).Level(Loudness.Soft),
         SE.SE_KYOTSU_IRERU_KOKEI_IRERU => Scatter(0.3, 20, (chance, _) => Wood(520 + 400 * chance)),
         SE.SE_KYOTSU_ZAIRYOU_AMINIOCHIRU => Thud(300) + Metal(1700, 0.2).Flutter(48) * 0.5,
-        SE.SE_KYOTSU_OTOSU_HANNYOU => Tone(0.13, (760, 380, 300), buzz: 0.15) + Thud(260) * 0.4,
+        SE.SE_KYOTSU_OTOSU_HANNYOU => (Tone(0.13, (760, 380, 300), buzz: 0.15) + Thud(260) * 0.4).Level(Loudness.Soft),
         SE.SE_KYOTSU_OTOSU_BECHA => Splat(620),
         SE.SE_KYOTSU_OTOSU_BECHA2 => Splat(880),
         SE.SE_KYOTSU_CHAKUCHI1 => Thud(280) + Wood(520) * 0.35,
