@@ -66,6 +66,16 @@ public sealed partial class LoginBonus_Main
         return RECIPE_NO_DEF.NONE;
     }
 
+    /// <summary>Records today's stamps before a card shows them, and answers how many there were.</summary>
+    public static int RecordStamps()
+    {
+        int earlier = Saved.m_iStampCnt;
+        int stamps = earlier is > 0 and < c_iStampMax ? earlier + 1 : 1;
+        if (stamps == ADD_BONUS_DAY && task_LoginBonus_Add.IsLoginBonus()) stamps++;
+        SaveStamps(stamps % c_iStampMax);
+        return earlier;
+    }
+
     static void SaveStamps(int count)
     {
         var card = Saved;

@@ -26,6 +26,7 @@ public sealed partial class LoginBonus_Main : Menu_Window
     bool m_bComplete, m_bSkipSave;
     SceneObject? m_objBlackBoard, m_objBlackBoardSub;
     Routine? _stamping;
+    int? _earlierStamps;
 
     public static SceneObject Template => LoginCardTemplate.Build();
 
@@ -48,6 +49,16 @@ public sealed partial class LoginBonus_Main : Menu_Window
         return card;
     }
 
+    /// <summary>A card that shows stamps which <see cref="RecordStamps"/> has recorded.</summary>
+    public static LoginBonus_Main EntryRecorded(
+        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo,
+        QZ_FILE_SERVER_DATA?[]? resRecipeIcon, int earlierStamps)
+    {
+        var card = Entry(template, objOya, vec3Pos, eRecipeNo, resRecipeIcon);
+        card._earlierStamps = earlierStamps;
+        return card;
+    }
+
     public bool IsPushStampEnd() => _stamping is { IsDone: true };
 
     public bool IsComplete() => m_bComplete;
@@ -62,7 +73,7 @@ public sealed partial class LoginBonus_Main : Menu_Window
 
     protected override void Ready()
     {
-        m_iSaveStampNum = Math.Max(Saved.m_iStampCnt, 0);
+        m_iSaveStampNum = Math.Max(_earlierStamps ?? Saved.m_iStampCnt, 0);
         if (m_iSaveStampNum >= m_objLinkedStampBoards.Length)
         {
             qzDebug.Warning("save stamp num is over!!!");
@@ -121,7 +132,7 @@ public sealed partial class LoginBonus_Main : Menu_Window
         m_bComplete = m_iSaveStampNum == 0;
         if (m_bComplete)
             keluGAI.LogEvent(eCATEGORY_LOGINSTAMP, eACTION_COMPLETE, KELU_GAI_LABEL.eLABEL_RECIPE, (int)m_eOpenRecipe);
-        if (!m_bSkipSave) SaveStamps(m_iSaveStampNum);
+        if (!m_bSkipSave && _earlierStamps == null) SaveStamps(m_iSaveStampNum);
     }
 
     IEnumerator<Wait> AnnounceBonus()

@@ -27,7 +27,7 @@ public sealed partial class task_CombiMenu
     IEnumerator<Wait> ShowOpeningNotices()
     {
         m_bFirstPopup = m_bNextDay || m_bLoginBonusOn;
-        if (m_bNextDay && DailyPresent_Main.IsCoinGet()) yield return Play(GiveDailyCoins());
+        if (m_compMenuCombi.DailyCoins is { } coins) yield return Play(ShowDailyCoins(coins));
         if (m_bLoginBonusOn) yield return Play(StampCard());
         if (keluSaveData.IS_SAVE_QUEST_AFTER_MODE() && m_bNextDay && m_bQuest_GetPresent)
             yield return Play(PresentOfTheNextDay());
@@ -45,21 +45,23 @@ public sealed partial class task_CombiMenu
 
     Wait Play(IEnumerator<Wait> sequence) => Wait.For(StartRoutine(sequence));
 
-    IEnumerator<Wait> GiveDailyCoins()
+    IEnumerator<Wait> ShowDailyCoins(PaidCoins paid)
     {
         var counter = task_DispCoin.SetInit_Auto(
             eKELUCOIN.COIN_DAYRY_GIFTS, m_prefab_DispCoin, Stage, VEC_POS_DAILYPRESENT_DISPCOIN, defineApl.F_SCA_KELUCOIN,
             eL_2D_COM)!;
+        counter.SetPaid(paid);
         yield return Wait.Until(counter.CheckAnimEnd);
         counter.Release();
+        m_compMenuCombi.DailyCoins = null;
         SetCoinDisp();
     }
 
     IEnumerator<Wait> StampCard()
     {
         yield return Wait.Until(() => !m_compMenuCombi.IsTitleDue);
-        var card =
-            LoginBonus_Main.Entry(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get, m_file_LoginBonus);
+        var card = LoginBonus_Main.EntryRecorded(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get,
+            m_file_LoginBonus, m_compMenuCombi.EarlierStamps);
         yield return Wait.Until(card.IsPushStampEnd);
         card.SetEscape();
         yield return Wait.Until(card.IsEnd);

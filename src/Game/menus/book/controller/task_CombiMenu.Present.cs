@@ -50,8 +50,6 @@ public sealed partial class task_CombiMenu
             return Wait.Until(Page.IsAnimEnd);
         }
 
-        if (m_eNewTool != eTOOL_CHG_COLOR_DEF.MAX) GameSecret_Item.SetItem_ToolColor(m_eNewTool);
-        if (NewSeal != SECRET_ITEM_TYPE_SEAL_DEF.MAX) GameSecret_Item.SetSecret_SealAfter(NewSeal);
         return CheerNewToolOrSeal();
     }
 

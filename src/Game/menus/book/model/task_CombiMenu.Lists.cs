@@ -35,7 +35,6 @@ public sealed partial class task_CombiMenu
         var list = eRecipeNoCombi == NONE ? m_listRecipeNo : m_listRecipeNo_Combie;
         list.Clear();
         list.Add(new());
-        RecordLoginBonus();
         for (int index = 1; index <= (int)MAX; index++)
         {
             int number = keluGameInfo.searchRecipeOpenFlgNo(index);
@@ -71,13 +70,6 @@ public sealed partial class task_CombiMenu
         bool open = entry <= FreeBonusSlots || GameSecret.Is_PackOpen((GameSecret.ePack_ItemIdx)(entry - FreeBonusSlots));
         return new(MAX, open, bLoginBonus: true, ePackNo: GameSecret.GetLoginBonus_RecipeToPackNo(slot.m_eRecipeNo),
             iPackIndex: entry);
-    }
-
-    // A book builds its lists more than once, and the bonus must fill one slot only.
-    void RecordLoginBonus()
-    {
-        if (m_eRecipe_LoginBonus_Get != NONE && !IsOwned(m_eRecipe_LoginBonus_Get))
-            GameSecret.Set_LoginBonus_RecipeOpen(m_eRecipe_LoginBonus_Get);
     }
 
     /// <summary>Ends the opening: what was new is ordinary from now on.</summary>

@@ -26,6 +26,12 @@ public sealed partial class Menu_Combi
     /// <summary>The present comes from the extra quests.</summary>
     bool m_bQuestEx;
 
+    /// <summary>The day's coins for a poor player, until the book has shown them.</summary>
+    public PaidCoins? DailyCoins { get; set; }
+
+    /// <summary>The stamps on the card before today's.</summary>
+    public int EarlierStamps { get; private set; }
+
     public keluControl? GetKeluControl() => m_compKeluControl;
 
     public COMBI_DATA GetCombiData() => m_clsCombiData;
@@ -107,15 +113,23 @@ public sealed partial class Menu_Combi
         if (!GET_RECIPE_RENTAL24_DATETIME_NEXT(out _)) CLR_RECIPE_RENTAL24_STOCK();
     }
 
+    /// <summary>Records all that the day brings together with the day, so that the game may end before the book has shown it.</summary>
     void BeginNewDay()
     {
         m_bNextDay = true;
+        if (DailyPresent_Main.IsCoinGet())
+            DailyCoins = task_DispCoin.Pay(eKELUCOIN.COIN_DAYRY_GIFTS, task_DispCoinTbl.GetCoin(eKELUCOIN.COIN_DAYRY_GIFTS));
         var prize = LoginBonus_Main.IsGetLoginStamp();
         if (prize != RECIPE_NO_DEF.NONE)
         {
             m_bLoginBonusOn = true;
             LoginBonus_Main.Load(prize, m_file_LoginBonus);
-            if (LoginBonus_Main.IsCompleteReach()) m_eRecipe_LoginBonus_Get = prize;
+            if (LoginBonus_Main.IsCompleteReach())
+            {
+                m_eRecipe_LoginBonus_Get = prize;
+                GameSecret.Set_LoginBonus_RecipeOpen(prize);
+            }
+            EarlierStamps = LoginBonus_Main.RecordStamps();
         }
         if (IS_SAVE_QUEST_AFTER_MODE()) DeliverPromisedPresent();
     }
@@ -149,6 +163,7 @@ public sealed partial class Menu_Combi
             && GameSecret_Item.GetSecret_SealAfter() is var next and not Seal.MAX)
             seal = next;
         SET_MM_NEW_SEAL(seal);
+        GameSecret_Item.SetSecret_SealAfter(seal);
     }
 
     void DeliverTool(Tool tool)
@@ -159,6 +174,7 @@ public sealed partial class Menu_Combi
             && GameSecret_Item.GetItem_ToolColorMax(next) is var color and not GameSecret_Item.SECRET_ITEM_END)
             (tool, m_iQuestPresentCol) = (next, color);
         SET_MM_NEW_TOOL(tool);
+        GameSecret_Item.SetItem_ToolColor(tool);
     }
 
     void LoadPresent(Func<QZ_FILE_SERVER_DATA?[]?> ofMainQuests, Func<QZ_FILE_SERVER_DATA?[]?> ofExtraQuests)

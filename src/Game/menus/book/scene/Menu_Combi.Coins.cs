@@ -31,8 +31,9 @@ public sealed partial class Menu_Combi
 
     public void SetCoinDisp()
     {
-        m_compFontTex_CoinBoard.SetText($"{GET_SAVE_PLAY_KELUCOIN()}");
-        m_compGuageCoin?.SetPara(GET_SAVE_PLAY_KELUCOIN());
+        int coins = GET_SAVE_PLAY_KELUCOIN() - (DailyCoins?.Coins ?? 0);
+        m_compFontTex_CoinBoard.SetText($"{coins}");
+        m_compGuageCoin?.SetPara(coins);
         m_compGuageCoin?.SetParaMax(keluGameInfo.GetOtameshi_RecipePlayCoinMax());
     }
 
