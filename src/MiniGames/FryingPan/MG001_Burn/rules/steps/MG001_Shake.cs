@@ -129,7 +129,9 @@ sealed class MG001_Shake : MG001_Step
 
         bool isOnPan = qzCommon.chkTPcell(m_objTpChecker);
         var touch = qzInput.GetTpDat();
-        if (isOnPan) m_cmpYaji_Slide.Change(INST_OUT);
+
+        // The arrow stays until a stroke has counted: who shakes the pan sideways still needs it.
+        if (isOnPan && m_fShakePower > 0) m_cmpYaji_Slide.Change(INST_OUT);
         else if (!touch.m_bTouchOn && m_cmpYaji_Slide.getLineStatus() == INST_OUT) m_cmpYaji_Slide.Change(INST_IN_WAIT);
 
         if (!m_bFirstTouch) (m_bFirstTouch, m_vec3FirstTpPosition) = (isOnPan, touch.m_vec3Touch);
