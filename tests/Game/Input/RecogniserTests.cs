@@ -27,6 +27,19 @@ public sealed class RecogniserTests : TouchTest
         Assert.True(arrow == null);
     }
 
+    [Fact]
+    public void WhoHoldsOnWithoutMakingTheGestureSeesTheArrowAgain()
+    {
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Ball(), 0, false);
+        swipe.qzSetLineCommandYaji_Object(MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)!);
+        Hand.Frames(2);
+        Hand.Press(At(0, 0));
+        Hand.MoveTo(At(0, 30), 1);
+        Assert.Equal(INST_CHANGE_TYP.INST_LINE_OUT_HALF, swipe.GetYajiTask()!.pat);
+        Hand.MoveTo(At(0, 0), 1.2f);
+        Assert.Equal(INST_CHANGE_TYP.INST_LINE_STAY, swipe.GetYajiTask()!.pat);
+    }
+
     [Theory]
     [InlineData(0, 80, 0)]
     [InlineData(90, 0, 80)]

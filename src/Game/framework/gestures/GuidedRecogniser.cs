@@ -3,6 +3,9 @@ namespace Kelu.Game;
 /// <summary>What the swipe, sawing and stirring recognisers share: a guide arrow, and a place that outlasts a resize.</summary>
 public abstract class GuidedRecogniser : Component
 {
+    /// <summary>Who has held on for so long without making the gesture sees the arrow again.</summary>
+    const float PatienceSeconds = 2;
+
     /// <summary>The guide arrow ("yaji") that shows the gesture and reacts to it.</summary>
     public MG_Line? s_YajiTask;
 
@@ -12,6 +15,9 @@ public abstract class GuidedRecogniser : Component
     SceneObject? s_YajiPrefab;
 
     Vector2 screenSize = Screen.Size;
+
+    /// <summary>How long the arrow has been pale, because a finger is making the gesture.</summary>
+    float? paleSeconds;
 
     protected static bool IsGameOver => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END);
 
@@ -38,13 +44,31 @@ public abstract class GuidedRecogniser : Component
         }
 
         Step();
+        if (paleSeconds < PatienceSeconds && (paleSeconds += Time.Delta) >= PatienceSeconds
+            && s_YajiTask?.pat == INST_CHANGE_TYP.INST_LINE_OUT_HALF)
+        {
+            s_YajiTask.Change(INST_CHANGE_COMMAND.INST_IN);
+        }
     }
 
     protected abstract void Step();
 
     protected abstract void FollowScreen(ScreenChange change);
 
-    protected void Guide(INST_CHANGE_COMMAND command) => s_YajiTask?.Change(command);
+    protected void Guide(INST_CHANGE_COMMAND command)
+    {
+        bool fades = command == INST_CHANGE_COMMAND.INST_OUT_HALF;
+        if (fades && paleSeconds >= PatienceSeconds)
+        {
+            return;
+        }
+
+        paleSeconds = fades ? paleSeconds ?? 0 : null;
+        s_YajiTask?.Change(command);
+    }
+
+    /// <summary>The gesture has been made, though its arrow stays: the patience begins anew.</summary>
+    protected void StayPale() => paleSeconds = paleSeconds is null ? null : 0;
 
     protected MG_Line CreateArrow(SceneObject? parent, SceneObject template)
     {

@@ -203,6 +203,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         s_MoveFlag = ROLL_MOVE_FLAG_COMMAND;
         s_Flag |= Control.F_CHECK_ROLL_COMMAND;
         s_CommandAllRot = 0;
+        StayPale();
         if (!s_YajiAutoOutStopFlag && !Has(Control.F_CHECK_ROLL_ONE_COMMAND_END))
         {
             s_Flag |= Control.F_CHECK_ROLL_ONE_COMMAND_END;
