@@ -22,6 +22,8 @@ sealed partial class MG384_CutStem : MiniGame
     /// <summary>Where the tomatoes come from.</summary>
     public SceneObject Supply = null!;
 
+    public Onlooker Onlooker = null!;
+
     /// <summary>In the bowl, a part for each pick.</summary>
     public SceneObject[] Harvest = [];
 

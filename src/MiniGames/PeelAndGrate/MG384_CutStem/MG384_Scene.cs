@@ -11,6 +11,9 @@ sealed class MG384_Scene : IContent
     /// <summary>The board's end lies at the edge of the counter.</summary>
     static readonly Vector3 GamePlace = new(0, 3.15f, 6);
 
+    /// <summary>On the right rail.</summary>
+    static readonly Vector3 ChickPlace = new(-17.6f, 2.5f, 12);
+
     const int Planks = 5;
     const float PlankWidth = 6.8f, Length = 36;
 
@@ -38,6 +41,7 @@ sealed class MG384_Scene : IContent
         {
             p_Ingred = SceneObject.Template(CherryTomatoes.Rolling),
             Supply = CherryTomatoes.Crate(stage.Root).At(0, 0, -7.5f),
+            Onlooker = Onlooker.Build(stage.Root, ChickPlace),
             Harvest = CherryTomatoes.InBowl(bowl, MG384_CutStem.CLEAR_MAX),
         });
         game.Object.LocalPosition = GamePlace;

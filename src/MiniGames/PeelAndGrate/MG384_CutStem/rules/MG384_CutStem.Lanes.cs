@@ -49,6 +49,7 @@ sealed partial class MG384_CutStem
             }
         }
 
+        Onlooker.Watch(Array.Find(_lanes, static lane => lane.Ingred is not null)?.Ingred!.Object.Position);
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
@@ -86,6 +87,7 @@ sealed partial class MG384_CutStem
             lane.Clear();
             (bGood, fAccel) = (false, 1);
             Tell(Tip.Lost);
+            Onlooker.Regret();
         }
         else if (lane.CanTouch && ingred.GetCommand() == MOVE && s_ClearNum < CLEAR_MAX && qzCommon.chkTPcell(ingred.Object))
         {
@@ -133,6 +135,7 @@ sealed partial class MG384_CutStem
                 break;
             case Picking.Twisting:
                 MG_Count.plusMgCnt();
+                Onlooker.Cheer();
                 lane.StickToothpickIn();
                 ingred.SetCommand(EXIT);
                 lane.Picking = Picking.Leaving;
