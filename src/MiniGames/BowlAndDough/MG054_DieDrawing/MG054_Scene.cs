@@ -8,6 +8,12 @@ sealed class MG054_Scene : IContent
     /// <summary>Beside the sheet, and for the large one further out.</summary>
     static readonly Vector3 FlourPlace = new(-19, 0.7f, -10.4f), FarPlace = new(-35.6f, 0.7f, -3);
 
+    /// <summary>On the other side.</summary>
+    static readonly Vector3 GoalPlace = new(20.2f, 0.7f, -3.2f), FarGoalPlace = new(37.4f, 0.7f, -6.5f);
+
+    /// <summary>By variant, the dishes that the shapes are for.</summary>
+    static readonly int[] Goals = [12, 40, 64, 68];
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
@@ -24,6 +30,7 @@ sealed class MG054_Scene : IContent
         if (isLarge) stage.Root.Add(new RoomWithout { Appliances = ["Wall cupboards", "Decoration", "Crock", "Bottles"] });
         var flour = stage.Root.AddChild("Flour", isLarge ? FarPlace : FlourPlace).Scaled(isLarge ? 1.5f : 0.8f);
         Tools.SmallBowl.Build(flour, Palette.Sky);
+        BuildGoal(stage.Root, isLarge);
         flour.Part("Powder", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
         var game = stage.Add(new MG054_DieDrawing
         {
@@ -31,5 +38,14 @@ sealed class MG054_Scene : IContent
             p_StartBowl = flour,
         });
         Caption<Tip>.Build(stage.Root2D, game: 54, () => game.Advice, warnings: [Tip.Faster, Tip.NoRoom, Tip.Torn]);
+    }
+
+    /// <summary>What the shapes will become, on a plate.</summary>
+    static void BuildGoal(SceneObject root, bool isLarge)
+    {
+        var dish = Dishes.ByNumber[Goals[Math.Min(keluGameInfo.MG_GET_GAMEPARANUM(), Goals.Length - 1)]];
+        var goal = root.AddChild("Goal", isLarge ? FarGoalPlace : GoalPlace).Turned(20, 0, 0).Scaled(isLarge ? 0.72f : 0.4f);
+        dish.Ware.Build(goal, "Ware");
+        dish.BuildFood(goal, "Food").At(0, dish.Ware.Floor, 0);
     }
 }

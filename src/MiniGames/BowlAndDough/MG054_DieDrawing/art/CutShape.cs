@@ -5,6 +5,12 @@ namespace Kelu.MiniGames.MG054;
 /// <param name="Dough">What is cut out, resting on y = 0.</param>
 sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color> Color, Func<Shape> Dough) : IShared
 {
+    /// <summary>How wide the sheet's edge falls away, as a share of its depth.</summary>
+    const float Rounding = 0.028f;
+
+    /// <summary>The sheet's height within its edge.</summary>
+    const float Surface = SheetThickness + 0.05f;
+
     const float SheetThickness = 1, WallHeight = 3.2f, RimHeight = 0.7f;
 
     /// <summary>How thick the cutter is, as a share of its diameter.</summary>
@@ -56,7 +62,9 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
         slab.Add<Jelly>();
         slab.Part("Dough", RolledDough.Floured(Color()), Meshes.Of(SheetSize, static size =>
             Shape.Extrude(Kelu.Art.Outline.Polar(72, angle => Edge(angle, size)), SheetThickness, 0.5f)
-                .Move(0, SheetThickness / 2, 0).Paint(point => Palette.Enamel.Darker(0.55f * (1 - point.Y / SheetThickness)))));
+                .Move(0, SheetThickness / 2, 0).Paint(point => Palette.Enamel.Darker(0.1f + 0.45f * (1 - point.Y / SheetThickness)))
+                .Add(Shape.Extrude(Kelu.Art.Outline.Polar(72, angle => Edge(angle, size) - Rounding * size.Y), 0.1f, 0.04f)
+                    .Move(0, Surface - 0.05f, 0).Paint(Palette.Enamel))));
         root.Add(new BoxCollider
         {
             Center = new(0, SheetThickness / 2, 0), Size = new(SheetSize.X, SheetThickness, SheetSize.Y), IsTrigger = true,
@@ -74,11 +82,11 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
 
     Shape Recess()
     {
-        var recess = Slab(1.02f, SheetThickness + 0.02f, Color().Darker(0.35f))
-            .Add(Slab(0.94f, SheetThickness + 0.05f, PastryMat.Colour));
+        var recess = Slab(1.02f, Surface + 0.02f, Color().Darker(0.35f))
+            .Add(Slab(0.94f, Surface + 0.05f, PastryMat.Colour));
         if (Inner > 0)
         {
-            recess.Add(Shape.Cylinder(Inner, 0.08f, 0.03f).Move(0, SheetThickness + 0.05f, 0).Paint(Color()));
+            recess.Add(Shape.Cylinder(Inner, 0.08f, 0.03f).Move(0, Surface + 0.05f, 0).Paint(Color()));
         }
 
         return recess;
