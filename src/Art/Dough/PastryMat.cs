@@ -11,7 +11,7 @@ public static class PastryMat
     public const float Width = 34, Depth = 22, Thickness = 0.14f;
 
     const int PixelsPerUnit = 20;
-    const float Corner = 2, Border = 1.5f, RingStep = 2, LargestRing = 8;
+    const float Corner = 2, Border = 1.5f, LargestRing = 8, InnerRing = 3.4f, WreathRadius = 5.6f;
 
     public static readonly Color Colour = Color.Lerp(Palette.Sky, Palette.KnifeGrip, 0.3f).Lighter(0.2f);
 
@@ -26,12 +26,28 @@ public static class PastryMat
     {
         Color line = Color.White.WithAlpha(0.5f), faint = Color.White.WithAlpha(0.28f);
         p.Fill(p.Whole, Colour).Pen(Box(Width - 2 * Border, Depth - 2 * Border, Corner), line, 0.14f);
-        for (float radius = RingStep; radius <= LargestRing; radius += RingStep)
-            p.Pen(Circle(radius), radius == LargestRing ? line : faint, 0.12f);
+        p.Pen(Circle(LargestRing), line, 0.12f).Pen(Circle(InnerRing), faint, 0.12f);
+        PaintWreath(p, Color.White.WithAlpha(0.34f));
         for (int i = -14; i <= 14; i++) Tick(p, i, 0, Depth, i % 5 == 0);
         for (int i = -8; i <= 8; i++) Tick(p, i, 90, Width, i % 4 == 0);
         for (int i = 0; i < 14; i++) Dust(p, i, 14, size: 1.2f, strength: 0.1f, blur: 0.9f);
         for (int i = 0; i < 150; i++) Dust(p, i, 150, size: 0.07f, strength: 0.35f, blur: 0.03f);
+    }
+
+    /// <summary>Two ears of wheat that meet at the top.</summary>
+    static void PaintWreath(Painter p, Color color)
+    {
+        const int grains = 13;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            for (int i = 0; i < grains; i++)
+            {
+                float angle = side * (12 + 12.5f * i), lean = i == grains - 1 ? 0 : 34;
+                foreach (int row in (ReadOnlySpan<int>)[-1, 1])
+                    p.At(0, 0, () => p.At(0.52f * row * MathF.Sign(lean), -WreathRadius,
+                        () => p.Fill(Oval(0.62f, 1.5f), color), turn: 90 - row * lean), turn: -angle);
+            }
+        }
     }
 
     /// <summary>Flour as it falls: denser in the middle.</summary>
