@@ -31,6 +31,7 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
         foreach (var texture in ordered.OrderByDescending(static texture => texture.Photo?.IsArranged))
         {
             Take(texture);
+            gpu.Order(texture);
             if (!atOnce && Stopwatch.GetElapsedTime(start) > Patience) return;
         }
     }

@@ -14,7 +14,7 @@ public sealed partial class Texture
     /// <summary>The forgotten pixels, for as long as their memory is not wanted for something else.</summary>
     WeakReference<byte[]>? _forgotten;
 
-    /// <summary>Tells the window of each new texture that has a painter. It may come from any thread.</summary>
+    /// <summary>Tells the window of each texture that has a new painter. It may come from any thread.</summary>
     public static event Action<Texture>? Made;
 
     /// <summary>Keeps the picture in little room, so that the painter need not run when it is wanted.</summary>
@@ -36,26 +36,21 @@ public sealed partial class Texture
                 RunPainter(pixels);
             }
             if (BrotliEncoder.TryCompress(pixels, packed, out int packedLength, PackingEffort, PackingWindow))
-                _packed = packed[..packedLength].ToArray();
+                (_packed, _painter) = (packed[..packedLength].ToArray(), null);
         }
     }
 
-    /// <summary>Takes over the finished photo. The scene is no longer needed.</summary>
+    /// <summary>
+    /// Takes over the finished shot, which is printed ahead or when it is shown, whichever comes first. The scene is no longer needed.
+    /// </summary>
     /// <param name="pixels">As <see cref="Pixels"/> gives them, in the texture's size.</param>
     public void Develop(ReadOnlySpan<byte> pixels)
     {
         if (Photo is not { } photo) return;
-        using var shot = SKImage.FromPixelCopy(Layout, pixels);
-        lock (_gate)
-        {
-            byte[] room = [];
-            Repaint(canvas => photo.Print(canvas, shot));
-            _ = Painted();
-            PaintAhead(ref room);
-            _painter = null;
-            ForgetPixels();
-        }
+        var shot = SKImage.FromPixelCopy(Layout, pixels);
+        Repaint(canvas => photo.Print(canvas, shot));
         photo.Dispose();
+        Made?.Invoke(this);
     }
 
     byte[]? Forgotten => _forgotten is not null && _forgotten.TryGetTarget(out byte[]? pixels) ? pixels : null;

@@ -22,7 +22,7 @@ public sealed partial class Texture
             }
         });
         lock (_gate)
-            (Width, Height, _pixels, _painter) = (result.Width, result.Height, target, null);
+            (Width, Height, _pixels, _painter, _packed, _forgotten) = (result.Width, result.Height, target, null, null, null);
         Version++;
     }
 
