@@ -69,7 +69,7 @@ public sealed partial class task_SelectChallenge_Server : Component
 
     protected override void OnUpdate()
     {
-        s_DownLoadMGList.RemoveAll(TakeRanking);
+        if (s_DownLoadMGList.Count > 0) s_DownLoadMGList.RemoveAll(TakeRanking);
         s_MoveFlag = s_MoveFlag switch
         {
             Step.Begin => Begin(),
