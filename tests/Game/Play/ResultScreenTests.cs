@@ -42,6 +42,21 @@ public class ResultScreenTests : BetweenGamesTest
     }
 
     [Fact]
+    public void ClicksThatStillBelongToTheGameDoNotEndIt()
+    {
+        Launch.Open(Result, new() { Stars = 3 });
+
+        for (int i = 0; i < 20; i++)
+        {
+            Hand.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
+            Hand.Wait(0.15f);
+        }
+
+        Assert.Equal(Result, Scenes.Current);
+        Assert.Equal(3, CountShown("Star"));
+    }
+
+    [Fact]
     public void LeftAloneItGoesOnAfterTwentySeconds()
     {
         Launch.Open(Result);

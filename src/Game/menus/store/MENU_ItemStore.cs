@@ -73,6 +73,7 @@ public sealed partial class MENU_ItemStore : Component
         keluSaveData.SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(BUY_GROUP_ALL_OPEN_NO);
         var explanation = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object, eKELU_TEXT.TMN_ITEM_STORE,
             eKELU_TEXT.IST_EXP_00, POP_UP_BASE_POS);
+        explanation.Pictures = [Pictures.Shadowed("t_shirt", 110), Symbols.Coin(92), Pictures.Shadowed("circus_tent", 110)];
         yield return Wait.Until(explanation.isEnd);
         explanation.Release();
     }

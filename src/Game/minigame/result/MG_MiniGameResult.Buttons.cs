@@ -75,7 +75,8 @@ public sealed partial class MG_MiniGameResult
         }
     }
 
-    bool IsEndedByPlayer()
+    /// <param name="anywhere">Whether a click beside the buttons will do.</param>
+    bool IsEndedByPlayer(bool anywhere)
     {
         if (m_compButtonExit.IsButtonTouch())
         {
@@ -83,7 +84,7 @@ public sealed partial class MG_MiniGameResult
             return true;
         }
         return m_compButtonNext.IsButtonTouch()
-            || (!m_bMode_Doujyou && m_compButtonNext.GetButtonTouchOn() && qzInput.IsTpDatJust()
+            || (anywhere && !m_bMode_Doujyou && m_compButtonNext.GetButtonTouchOn() && qzInput.IsTpDatJust()
                 && qzCommon.chkTPCellCnt(Layer) == 0);
     }
 

@@ -33,6 +33,9 @@ public sealed partial class MG_MiniGameResult : Component
     const float GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST = 0;
     const float FRAME_END_SE_WAIT = 4;
 
+    /// <summary>A click beside the buttons counts after a rest of so many frames: quick ones still belong to the game.</summary>
+    const float RestingFrames = 24;
+
     static readonly Vector3 VEC_POS_KELU = Vector3.Zero;
     static readonly Vector3 VEC_POS_KELU_CHALLENGE = new(0, -32, 20);
 
@@ -43,6 +46,7 @@ public sealed partial class MG_MiniGameResult : Component
     Step m_iProc;
     float m_fFrame;
     float m_fFrame_Input;
+    float _restedFrames;
     MINIGAMESCORE m_eScore;
     keluControl m_compKeluControl = null!;
     bool m_bPractice, m_bMode_Challenge, m_bMode_Doujyou;
@@ -125,12 +129,14 @@ public sealed partial class MG_MiniGameResult : Component
     bool RunInput()
     {
         m_fFrame_Input += qzSysDef.qzCOUNT_UP();
+        bool isRested = _restedFrames >= RestingFrames;
+        _restedFrames = qzInput.GetTpDat().m_bTouchOn ? 0 : _restedFrames + qzSysDef.qzCOUNT_UP();
         float opensAt = m_bFirstTouch ? GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST : GAME_FINISH_TOUCH_COMMAND_START_CNT;
         bool isOpen = m_bMode_Doujyou || m_fFrame_Input >= opensAt;
         if (isOpen && !m_bRetryNow && !IsRetry)
         {
             if (!m_bStart_ButtonCom) ShowCommonButtons();
-            if (IsEndedByPlayer() || (!m_bMode_Doujyou && m_fFrame_Input >= GAME_FINISH_ANIM_END_CNT))
+            if (IsEndedByPlayer(isRested) || (!m_bMode_Doujyou && m_fFrame_Input >= GAME_FINISH_ANIM_END_CNT))
             {
                 SetOffersTouch(false);
                 HideCommonButtons();

@@ -30,9 +30,10 @@ public static partial class keluDialog
     public static Board EntryItemGiftInfo(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
     {
         var board = Entry_Com_Template(template, parent, vec3Pos, Vector3.One,
-            new(0, 155, -1), Flat(0.95f), new(0, -30, -1), Flat(0.9f), lineSpacing: 0.9f,
+            new(0, 155, -1), Flat(0.95f), new(0, -85, -1), Flat(0.9f), lineSpacing: 0.9f,
             darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT, ITEM_GIFT,
             ITEM_GIFT_INFO);
+        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new(0, 40, -5), Vector3.Zero, Vector3.One);
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(310, 185, -1));
         return board;

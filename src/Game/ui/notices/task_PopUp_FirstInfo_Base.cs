@@ -9,7 +9,7 @@ public sealed class task_PopUp_FirstInfo_Base : Component
 {
     enum EXPLAIN_CMD { APPEAR, PUSH_CHECK, EXIT, END }
 
-    const float BaseScale = 0.9f;
+    const float BaseScale = 0.9f, PictureDistance = 140;
 
     static readonly Vector3 POS_FIRST_INFO = new(0, 0, -8), BoardPlace = new(0, 0, -2);
 
@@ -20,6 +20,9 @@ public sealed class task_PopUp_FirstInfo_Base : Component
 
     /// <summary>Counts in the frame of the entry.</summary>
     public Board_Common.BOARD_COL_DEF m_eColor;
+
+    /// <summary>Of what is explained, in a row over the words. Count in the frame of the entry.</summary>
+    public Sprite[] Pictures = [];
 
     eKELU_TEXT m_TitleEnum, m_ExpEnum;
     SceneObject? m_oParent, m_oBBoard;
@@ -71,7 +74,12 @@ public sealed class task_PopUp_FirstInfo_Base : Component
         float textDepth = m_bEntryByPosMode ? -3 : depth - 3;
         AddText(m_TitleEnum, FONTTEXT_COLOR.W_BLUE, new(0, 158, textDepth), 1, NoticeTemplates.TitleWidth);
         AddText(m_ExpEnum, m_ExpEnum == eKELU_TEXT.CHA_EXP ? FONTTEXT_COLOR.W_BLUE : FONTTEXT_COLOR.BLUE_WHITE,
-            new(0, -26, textDepth), 0.85f, NoticeTemplates.TextWidth);
+            new(0, Pictures.Length > 0 ? -80 : -26, textDepth), 0.85f, NoticeTemplates.TextWidth);
+        foreach (var (i, picture) in Pictures.Index())
+        {
+            var place = new Vector3(PictureDistance * (i - (Pictures.Length - 1) / 2f), 40, textDepth);
+            Placing.Sprite(picture, Object, place, Vector3.Zero, Vector3.One);
+        }
         m_oBBoard = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), m_oParent, new(0, 0, depth),
             eL_2D_COM);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);

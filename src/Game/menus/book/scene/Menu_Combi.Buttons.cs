@@ -144,8 +144,10 @@ public sealed partial class Menu_Combi
         _balloon.SetScale(VEC_SCA_FUKIDASHI_QUEST);
     }
 
+    /// <summary>Not before the first dish: until then the only hand is the one on the recipe to begin with.</summary>
     void entryItemStore_Hand()
     {
+        if (keluGameInfo.GetRecipeClearCnt() == 0) return;
         if ((m_bItemGift_New || m_bItemGift_Start) && m_objHandIcon_ItemStore == null)
             m_objHandIcon_ItemStore = PointAt(Button(ITEMSTORE)!.Object, "ItemStore_Hand", VEC_POS_ITEMSTORE_HAND, 0.6f);
     }

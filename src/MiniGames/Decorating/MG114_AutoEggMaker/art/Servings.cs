@@ -52,7 +52,7 @@ static class Servings
     {
         for (int i = 0; i < holders.Length; i++)
         {
-            holders[i].Part("Cupcake", Materials.Vegetable, Meshes.Of(i % 3, flavour => Detail.Coarse(() => CreamCupcake(flavour))))
+            holders[i].Part("Cupcake", Materials.Vegetable, Meshes.Of(i % 3, CreamCupcake))
                 .At(0, Disc, 0).Scaled(1.25f, 0.95f, 1.25f);
         }
 

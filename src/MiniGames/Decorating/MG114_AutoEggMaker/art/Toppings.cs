@@ -51,6 +51,8 @@ static class Toppings
                 ? Meshes.Of(() => HeartTopping(Color.White).Scale(1.2f, 0.1f, 1.2f))
                 : Meshes.Of(() => Disc(Color.White, 1.9f, 0.05f)))
             .WithoutShadow();
+        shadow.Part("Way down", new("Way down") { Blended = true, Glow = 1, Color = Cherry.WithAlpha(0.6f) },
+            () => Shape.Lathe(10, (0.22f, 1), (0.22f, 0))).WithoutShadow();
         return shadow.Add<MG114_Ingred_Shadow>().Object;
     }
 

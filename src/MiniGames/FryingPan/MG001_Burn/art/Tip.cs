@@ -1,4 +1,4 @@
 namespace Kelu.MiniGames.MG001;
 
 /// <summary>What a step may ask of the player, and why a run has failed.</summary>
-enum Tip { Shake, Press, LetGo, Tilt, Flick, HeatUp, HeatDown, Pour, Burnt, Dropped, Burst }
+enum Tip { Shake, GoOn, Press, LetGo, Tilt, Flick, HeatUp, HeatDown, Pour, Burnt, Dropped, Burst }

@@ -38,7 +38,7 @@ sealed class MG001_Shake : MG001_Step
 
     public int m_fShakePower { get; private set; }
 
-    public override Tip? Advice => m_eProc == _PLAY ? Tip.Shake : null;
+    public override Tip? Advice => m_eProc != _PLAY ? null : m_fShakePower == 0 ? Tip.Shake : Tip.GoOn;
 
     static float c_fInputLenMax => qzInputLength.ConvF(100);
 
