@@ -112,7 +112,8 @@ public sealed class RentalTests : BookTest
         _server.Stall(Stocks);
         OpenBook();
         Book.Run_Rental24_Check();
-        Hand.WaitUntil(() => !_server.Requests.IsEmpty);
+        Hand.WaitUntil(static () => !qzFileIO_Server.IsFileIOServer_End());
+        LoopbackServer.StepUntil(() => !_server.Requests.IsEmpty);
         Hand.TapWhenOffered("NG");
         Settle();
         Assert.Null(Scenes.Find<keluSaveServer_Rental24>());
