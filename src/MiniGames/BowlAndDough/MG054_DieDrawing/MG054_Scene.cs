@@ -44,7 +44,7 @@ sealed class MG054_Scene : IContent
     static void BuildGoal(SceneObject root, bool isLarge)
     {
         var dish = Dishes.ByNumber[Goals[Math.Min(keluGameInfo.MG_GET_GAMEPARANUM(), Goals.Length - 1)]];
-        var goal = root.AddChild("Goal", isLarge ? FarGoalPlace : GoalPlace).Turned(20, 0, 0).Scaled(isLarge ? 0.72f : 0.4f);
+        var goal = root.AddChild("Goal", isLarge ? FarGoalPlace : GoalPlace).Scaled(isLarge ? 0.72f : 0.4f);
         dish.Ware.Build(goal, "Ware");
         dish.BuildFood(goal, "Food").At(0, dish.Ware.Floor, 0);
     }

@@ -25,11 +25,14 @@ sealed class MG126_Scene : IContent
         var game = stage.Add(new MG126_Maku
         {
             p_TimeLimit = TimeLimit,
-            p_IngredData = Array.ConvertAll(RollFruit.All, fruit => SceneObject.Template(() => SpongeSheet.Build(fruit))),
-            p_IngredAfterData = Array.ConvertAll(RollFruit.All, fruit => SceneObject.Template(() => SpongeSheet.BuildRolled(fruit))),
+            p_IngredData = Templates(SpongeSheet.Build),
+            p_IngredAfterData = Templates(SpongeSheet.BuildRolled),
             Slices = PastryTable.Build(stage.Root),
             p_StandData = SceneObject.Template(SpongeSheet.Stand),
         });
         Caption<Tip>.Build(stage.Root2D, game: 126, () => game.Advice, warnings: [Tip.TooFast]);
     }
+
+    static SceneObject[] Templates(Func<RollFruit, SceneObject> build) =>
+        Array.ConvertAll(RollFruit.All, fruit => SceneObject.Template(() => build(fruit)));
 }

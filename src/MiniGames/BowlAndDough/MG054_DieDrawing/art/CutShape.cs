@@ -60,16 +60,22 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
         var root = new SceneObject("Sheet");
         var slab = root.AddChild("Body");
         slab.Add<Jelly>();
-        slab.Part("Dough", RolledDough.Floured(Color()), Meshes.Of(SheetSize, static size =>
-            Shape.Extrude(Kelu.Art.Outline.Polar(72, angle => Edge(angle, size)), SheetThickness, 0.5f)
-                .Move(0, SheetThickness / 2, 0).Paint(point => Palette.Enamel.Darker(0.1f + 0.45f * (1 - point.Y / SheetThickness)))
-                .Add(Shape.Extrude(Kelu.Art.Outline.Polar(72, angle => Edge(angle, size) - Rounding * size.Y), 0.1f, 0.04f)
-                    .Move(0, Surface - 0.05f, 0).Paint(Palette.Enamel))));
+        slab.Part("Dough", RolledDough.Floured(Color()), Meshes.Of(SheetSize, Rolled));
         root.Add(new BoxCollider
         {
             Center = new(0, SheetThickness / 2, 0), Size = new(SheetSize.X, SheetThickness, SheetSize.Y), IsTrigger = true,
         });
         return root;
+    }
+
+    /// <summary>Thinner and darker towards its edge.</summary>
+    static Shape Rolled(Vector2 size)
+    {
+        var foot = Kelu.Art.Outline.Polar(72, angle => Edge(angle, size));
+        var top = Kelu.Art.Outline.Polar(72, angle => Edge(angle, size) - Rounding * size.Y);
+        return Shape.Extrude(foot, SheetThickness, 0.5f).Move(0, SheetThickness / 2, 0)
+            .Paint(point => Palette.Enamel.Darker(0.1f + 0.45f * (1 - point.Y / SheetThickness)))
+            .Add(Shape.Extrude(top, 0.1f, 0.04f).Move(0, Surface - 0.05f, 0).Paint(Palette.Enamel));
     }
 
     /// <summary>What shows of the mat, with a shaded rim on which the dough seems to end.</summary>

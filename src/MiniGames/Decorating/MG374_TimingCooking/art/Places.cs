@@ -1,9 +1,9 @@
 namespace Kelu.MiniGames.MG374;
 
-/// <summary>What the food is treated on: a cutting board, a tray, or for what is filled from a ladle a turntable.</summary>
+/// <summary>What the food is treated on: paper lace, a tray, or for what is filled from a ladle a turntable.</summary>
 static class Places
 {
-    const float BoardTop = 1, TrayFloor = 0.4f, RackTop = 1.7f, TurntableTop = 4.2f, RackSize = 1.15f;
+    const float BoardTop = 1, TrayFloor = 0.4f, RackTop = 1.7f, TurntableTop = 4.2f, ClothTop = 0.2f, RackSize = 1.15f;
 
     /// <summary>The height at which the food rests.</summary>
     public static float TopOf(int variant) => variant switch
@@ -47,11 +47,15 @@ static class Places
         {
             case BoardTop:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).Scaled(0.75f, 1, 0.75f);
-                parent.Part("Doily", Materials.Clay, Meshes.Of(RingOf(variant), Doily)).At(0, BoardTop, 0).WithoutShadow();
+                LayDoily(Materials.Clay);
                 break;
+            case 0: LayDoily(Materials.Clay.Tinted(Palette.Lilac.Lighter(0.3f))); break;
             case TrayFloor: Tools.BakingTray.Build(parent).Scaled(0.9f, 1, 0.8f); break;
             case RackTop: Tools.DrainingTray.Build(parent).Scaled(RackSize); break;
             case TurntableTop: Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(parent).Scaled(0.72f, TurntableTop / 3, 0.72f); break;
         }
+
+        void LayDoily(Material paper) => parent.Part("Doily", paper, Meshes.Of(RingOf(variant), Doily))
+            .At(0, Math.Max(TopOf(variant), ClothTop), 0).WithoutShadow();
     }
 }

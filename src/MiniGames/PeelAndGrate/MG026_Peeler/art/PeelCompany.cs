@@ -34,7 +34,8 @@ static class PeelCompany
 
     static Food Potato => Foods.Potato with { Skin = PeelFoods.PotatoColor };
 
-    static Shape HalfAndSlices(Food food) => food.Piece(0, 0.5f).Turn(70, 0, 0).Turn(0, 25, 0).Move(3.8f, 0.85f * food.Radius, -0.5f)
+    static Shape HalfAndSlices(Food food) => food.Piece(0, 0.5f).Turn(70, 0, 0).Turn(0, 25, 0)
+        .Move(3.8f, 0.85f * food.Radius, -0.5f)
         .Add(Shape.Many(4, i => food.Slice(0.7f).Turn(24, 0, 0).Move(-0.3f - 1.9f * i, 1.3f, 0.3f * i)));
 
     static Shape Three(Food food) => Shape.Many(3, i => Lying(food, 3.8f * (i - 1), i == 1 ? -3.6f : 1.5f, 50 * i));

@@ -16,6 +16,8 @@ static class PeelFoods
     /// <summary>The share that has been cut off a kiwi, so that its seeds are seen.</summary>
     const float KiwiCut = 0.1f;
 
+    const float KiwiSize = 2.05f;
+
     static readonly Food Carrot = Foods.Carrot with { Length = 13.4f, Radius = 3.9f, Wrinkles = 0 };
 
     static readonly Food PeeledKiwi = Foods.PeeledKiwi with { Skin = Color.Lerp(Palette.Pea, Palette.Leaf, 0.6f).Lighter(0.12f) };
@@ -26,8 +28,9 @@ static class PeelFoods
             new(PotatoColor, Palette.PotatoFlesh.Lighter(0.6f)));
         Build(holder, "MG026_01", Carrot, Carrot with { Name = "peeled carrot", Skin = Palette.Carrot.Lighter(0.22f) }, 1.12f,
             SkinPictures.Rings, new(Palette.Carrot.Darker(0.22f), Palette.CarrotCore.Lighter(0.3f)));
-        Build(holder, "MG026_02", Foods.Kiwi, PeeledKiwi, 2.05f, SkinPictures.Fuzz, new(KiwiColor, Palette.PaleLeaf.Lighter(0.3f)), KiwiCut)
-            .Part("Seeds", Materials.Wet, static () => Seeds(2.05f * Foods.Kiwi.Radius));
+        var kiwi = Build(holder, "MG026_02", Foods.Kiwi, PeeledKiwi, KiwiSize, SkinPictures.Fuzz,
+            new(KiwiColor, Palette.PaleLeaf.Lighter(0.3f)), KiwiCut);
+        kiwi.Part("Seeds", Materials.Wet, Seeds);
     }
 
     static SceneObject Build(
@@ -64,11 +67,11 @@ static class PeelFoods
     }
 
     /// <summary>They shine through a kiwi's flesh, all around its middle.</summary>
-    static Shape Seeds(float radius) => Shape.Many(28, i =>
+    static Shape Seeds() => Shape.Many(28, i =>
     {
         float height = 2.6f * Shape.Jitter(i, 1) + (i % 2 == 0 ? 1.5f : -1.5f);
-        float share = 0.5f + height / (2.05f * Foods.Kiwi.Length);
+        float radius = KiwiSize * Foods.Kiwi.RadiusAt(0.5f + height / (KiwiSize * Foods.Kiwi.Length));
         return Shape.Ball(0.2f, 0.42f, 0.07f, segments: 6).Paint(Color.Lerp(Palette.DarkLeaf, Palette.Pea, 0.35f))
-            .Move(0, height, radius * Foods.Kiwi.Profile(share) - 0.03f).Turn(0, 360f / 28 * i, 0);
+            .Move(0, height, radius - 0.03f).Turn(0, 360f / 28 * i, 0);
     });
 }

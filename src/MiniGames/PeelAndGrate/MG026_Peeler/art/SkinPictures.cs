@@ -26,7 +26,8 @@ static class SkinPictures
     public static readonly Material Rings = Skin("Rings", 0.22f, p => Strew(p, 90, (i, _) =>
     {
         float half = 16 + 12 * Shape.Jitter(i, 3);
-        p.Pen(Line(1, (-half, 0), (half, 0)), Shade(0.45f), 2.6f).Pen(Line(1, (-half, -3), (half, -3)), Color.White.WithAlpha(0.3f), 2);
+        p.Pen(Line(1, (-half, 0), (half, 0)), Shade(0.45f), 2.6f)
+            .Pen(Line(1, (-half, -3), (half, -3)), Color.White.WithAlpha(0.3f), 2);
     }));
 
     /// <param name="angle">Around the food, in degrees; the first side is at 0.</param>
