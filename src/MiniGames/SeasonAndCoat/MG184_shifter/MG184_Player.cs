@@ -26,6 +26,7 @@ sealed class MG184_Player : MiniGamePlayer<MG184_shifter>
             if (!Slips()) Hand.WaitUntil(() => IsNow);
             Think(0.06f);
             Click();
+            Hand.WaitUntil(() => !IsNow);
         }
     }
 

@@ -8,7 +8,10 @@ namespace Kelu.Game;
 
 public static partial class SoundEffects
 {
-    /// <summary>Buttons, boards, marks, counters and clocks.</summary>
+    /// <summary>
+    /// Buttons, boards, marks, counters and clocks. What is heard all through a game keeps to the notes c, d, f, g and a, which
+    /// go with every chord of the tune under it.
+    /// </summary>
     static SoundRecipe? Interface(SE se) => se switch
     {
         SE.MENU_TOUCH => (Tone(0.07, (980, 700), buzz: 0.15) + Click(2300) * 0.2).Level(Loudness.Soft),
@@ -52,7 +55,7 @@ public static partial class SoundEffects
         SE.SE_JYOUCHU_LOOP_COUNT_BEFORE_END1 => Clock(2, 1700).Loop(1, Loudness.Faint),
         SE.SE_JYOUCHU_LOOP_COUNT_BEFORE_END2 => (Clock(3, 2000) + Beeps("a5", 0.06).Times(3, 1 / 3.0) * 0.25).Loop(1),
         SE.SE_OKAIMONO_MODE_COUNT => Ring(0.18, 2093, 0.3, 1, 2, 3).Level(Loudness.Soft),
-        SE.CLOSE_GARDEN_POINT => Bells("b5 e6", 0.065).Level(Loudness.Soft),
+        SE.CLOSE_GARDEN_POINT => Bells("d6 g6", 0.065).Level(Loudness.Soft),
         SE.CLOSE_GARDEN_SPREAD => Plucks("c5 d5 e5 g5 a5 c6 d6 e6", 0.04),
         SE.CLOSE_MONEY_MOVE => Coins(0.4, 32).Level(Loudness.Soft),
         SE.KELU4_MGCOM_GETTIME => Bells("a5 d6 a6", 0.06) + Click(1900) * 0.4,
