@@ -84,11 +84,10 @@ public sealed class Mixer(OggDecoder decode)
     /// <summary>Makes what the device plays from the sum of the voices.</summary>
     public void Finish(Span<float> stereo)
     {
+        _leveller.Apply(stereo);
         float volume = Volume;
         foreach (ref float sample in stereo)
             sample *= volume;
-
-        _leveller.Apply(stereo);
     }
 
     /// <summary>A sound that comes again while it still rings is softer, or hasty copies would pile up.</summary>
