@@ -16,6 +16,9 @@ sealed partial class MG112_DrainPut : MiniGame
 {
     public const int CLEAR_MAX = 5;
 
+    /// <summary>As far as one has to drag the bowl up until it pours.</summary>
+    const float GuideLength = 13;
+
     static readonly Vector3 ITEM_SET_POS = new(-11, 10, 0), ITEM_CENTER_POS_DIV = new(8.4f, 7.8f, 0);
     static readonly Vector3 WaterPlace = new(1.25f, -1, 0);
 
@@ -101,6 +104,7 @@ sealed partial class MG112_DrainPut : MiniGame
     {
         _guide.Object.Active = true;
         s_YajiData.Line360_MdlPos_3D(_bowl, MG_LINE_PAT_DRAG, new(270, 180, 0));
+        s_YajiData.StretchTo(_bowl.Position + GuideLength * Vector3.UnitY);
     }
 
     protected override void ResultSet()
