@@ -49,7 +49,7 @@ sealed partial class MG052_Nobasu : MiniGame
         _dough = p_FileData[VariantUpTo(Variants - 1)];
         s_DoughNum = MG052_Nobasu_Ingred.GetTask(_dough).p_DoughNum;
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
-        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_IngredMoveData = MG_IngredMove.Load()!;
         MG_Count.Load(m_objMainParent2D);

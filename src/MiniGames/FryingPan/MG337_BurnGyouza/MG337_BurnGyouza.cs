@@ -156,10 +156,18 @@ sealed partial class MG337_BurnGyouza : MiniGame
             s_IngredMoveFlag = true;
             dumpling.SetJunpStart(s_IngredInNum++);
             SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
-            _tapArrow.Change(s_IngredInNum < _dumplings.Length ? INST_OUT_IN_WAIT : INST_OUT);
+            PointAtNext();
         }
 
         return s_IngredInNum < _dumplings.Length ? IN_COMMAND : IN_END_WAIT;
+    }
+
+    /// <summary>After a while the guide shows one that is still on the tray.</summary>
+    void PointAtNext()
+    {
+        var waiting = Array.FindAll(_dumplings, static dumpling => dumpling.IsOnTray);
+        if (waiting.Length == 0) _tapArrow.Change(INST_OUT);
+        else _tapArrow.LineWait_MdlPos(waiting[waiting.Length / 2].Object, MG_LINE_PAT_TOUCH);
     }
 
     MG337_MOVE TakeTrayAway()

@@ -17,6 +17,9 @@ enum MG034_MOVE_FLAG
 /// </summary>
 sealed partial class MG034_MoveZaru : MiniGame
 {
+    /// <summary>As far as one has to drag the pot up until the food slides out.</summary>
+    const float GuideLength = 17;
+
     static readonly Vector3 NABE_LOCAL_POS = new(-12.1f, -10.43f, 0), NABE_LOCAL_ROT = new(0, 90, 0);
     static readonly LiquidLook BoiledWater = Liquids.Water with { Opacity = 0.4f };
     static readonly Vector3 TouchSize = new(22, 11, 22), TouchMiddle = new(0, 5.5f, 0);
@@ -84,8 +87,12 @@ sealed partial class MG034_MoveZaru : MiniGame
 
     protected override bool PreMainFunc() => HasArrived(_item);
 
-    protected override void JustStart() => s_YajiTask.Line360_MdlPos_3D(
-        p_NabeBaseModel.AddChild("Arrow", NABE_LOCAL_POS + TouchMiddle), MG_LINE_PAT_DRAG, new(270, 180, 0));
+    protected override void JustStart()
+    {
+        var start = p_NabeBaseModel.AddChild("Arrow", NABE_LOCAL_POS + TouchMiddle);
+        s_YajiTask.Line360_MdlPos_3D(start, MG_LINE_PAT_DRAG, new(270, 180, 0));
+        s_YajiTask.StretchTo(start.Position + GuideLength * Vector3.UnitY);
+    }
 
     protected override void ResultSet()
     {

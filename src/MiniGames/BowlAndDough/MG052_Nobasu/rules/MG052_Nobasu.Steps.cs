@@ -104,7 +104,7 @@ sealed partial class MG052_Nobasu
         s_YajiData.Line360_MdlPos_3D(s_IngredObj!, MG_LINE_PAT_SLIDE, Vector3.Zero);
         s_YajiData.CellLineScale_Per(ArrowSize, ArrowSize, ArrowSize);
         s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Line_MdlPos(s_IngredObj!, MG_LINE_PAT_TOUCH);
+        s_TouchYajiData.Line_MdlPos(s_IngredObj!, MG_LINE_PAT_PRESS);
         Enter(COMMAND);
     }
 

@@ -13,12 +13,15 @@ sealed partial class MG146_Main
     const float c_fDiv_BuruBuru = 250, WiderWithDough = 150, ShakesFrom = 15;
     const int c_fFrm_BuruBuruInterval = 60;
 
+    /// <summary>Who has stirred for so long, and still not got there, stirs too slowly.</summary>
+    const float PatienceFrames = 270;
+
     /// <summary>By stage, the commands that take the power from the least for a good toss to far too much.</summary>
     static readonly float[] m_fRollNumTillOut = [8, 5, 4, 3];
 
     qzTouchCheck_Roll? m_cmpInput;
     int m_iJumpOkCounter = 1;
-    float m_fJumpPower, m_fNeedPower;
+    float m_fJumpPower, m_fNeedPower, _stirringFrames;
     bool m_bAppBuruBuru;
     Tip? _mishap;
 
@@ -29,13 +32,14 @@ sealed partial class MG146_Main
     MG146_PROC ProcRoll()
     {
         if (m_cmpInput!.qz_CheckRollCommand()) Push(isBalanced: true);
+        _stirringFrames = IsFingerUp ? 0 : _stirringFrames + qzSysDef.qzCOUNT_UP();
         m_cmpLinkedPizza.SetIsInput(!IsFingerUp);
         m_cmpLinkedHand.SetSpdPer(m_cmpLinkedPizza.GetSpdPer);
         if (m_cmpLinkedPizza.m_fSpreadPoint < m_cmpLinkedPizza.GetSpreadPointNowMax || IsSpinLost
             || MathF.Abs(m_fNeedPower) < c_fNeedPowMax) return Stir;
 
         m_cmpLinkedPizza.SetProc_JumpReady();
-        m_fJumpPower = 0;
+        m_fJumpPower = _stirringFrames = 0;
         m_cmpLinkedMeter.SetTarget(0, 0);
         m_cmpLinkedMeter.FadeIn(MG_Meter.METER_FADE_DEF);
         (m_bAppBuruBuru, _mishap) = (false, null);

@@ -34,7 +34,7 @@ sealed partial class MG146_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Stir => _mishap ?? Tip.Spin,
+        Stir => _mishap ?? (_stirringFrames > PatienceFrames ? Tip.TooSlow : Tip.Spin),
         PreJumpReady => Tip.Charge,
         JumpReady => Tip.LetGo,
         JumpMin => Tip.TooSoon,

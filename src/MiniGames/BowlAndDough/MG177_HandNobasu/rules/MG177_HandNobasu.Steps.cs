@@ -103,7 +103,7 @@ sealed partial class MG177_HandNobasu
 
         s_YajiData.Line360_MdlPos_3D(s_IngredObj, MG_LINE_PAT_SLIDE, Vector3.Zero);
         s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Line_MdlFollow(s_IngredObj, MG_LINE_PAT_TOUCH);
+        s_TouchYajiData.Line_MdlFollow(s_IngredObj, MG_LINE_PAT_PRESS);
         Enter(COMMAND);
     }
 

@@ -101,7 +101,9 @@ sealed partial class MG125_SushiMaku
             s_IngredObj.Remove(filling);
             _onMat.Add(filling);
             laid.Add(FlyTo(filling, ++_laidNum));
-            return _laidNum == ONE_INGRED_NUM;
+            if (_laidNum == ONE_INGRED_NUM) return true;
+            s_YajiData.Line_MdlPos(s_IngredObj[0], MG_LINE_PAT_TOUCH);
+            return false;
         });
         s_YajiData.Change(INST_OUT);
         yield return Wait.Until(() => Land(laid));
