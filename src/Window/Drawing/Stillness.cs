@@ -9,7 +9,7 @@ namespace Kelu.Window;
 internal sealed class Stillness
 {
     /// <summary>
-    /// Frames for which a thing must rest before it joins the layer: new ones, those seen moving, the most restless.
+    /// Frames for which a thing must rest before it joins the layer: new ones, those declared or seen moving, the most restless.
     /// </summary>
     const int FirstPatience = 2, MoversPatience = 45, MostPatience = 720;
 
@@ -55,14 +55,8 @@ internal sealed class Stillness
 
     void Sort(DrawItem item, bool disturbed)
     {
-        if (item.DeclaredMoving)
-        {
-            Moving.Add(item);
-            return;
-        }
-
         ref var history = ref CollectionsMarshal.GetValueRefOrAddDefault(_histories, (item.Renderer, item.Slot), out bool known);
-        if (!known) history = new() { Patience = FirstPatience, RestingSince = _frame };
+        if (!known) history = new() { Patience = item.DeclaredMoving ? MoversPatience : FirstPatience, RestingSince = _frame };
         else if (item.Signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
             Wake(ref history);
         (history.Signature, history.LastSeen) = (item.Signature, _frame);
