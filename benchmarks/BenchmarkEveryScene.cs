@@ -3,8 +3,7 @@ using Kelu.Game;
 namespace Kelu.Benchmarks;
 
 /// <summary>
-/// A table of what the frames of every game and every menu cost, on a first visit and on a second. <c>KELU_GAMES=MG016,Menu_Title</c>
-/// chooses some.
+/// A table of what the frames of every game and every menu cost, on a first visit and on a second.
 /// </summary>
 static class BenchmarkEveryScene
 {
@@ -20,14 +19,11 @@ static class BenchmarkEveryScene
         FreshStart freshStart;
         using (new World(new() { Catalogue = GameContent.Catalogue })) freshStart = new(GameContent.Rules);
         window.PaintTexturesAhead();
-        string[] chosen = (Environment.GetEnvironmentVariable("KELU_GAMES") ?? "").Split(',');
-        var games = GameContent.Players.Select(player => player.Scene).Order(StringComparer.Ordinal);
-        var menus = GameContent.Catalogue.SceneNames.Where(scene => scene.StartsWith("Menu_", StringComparison.Ordinal));
         Console.WriteLine("""
             ms                      to  slowest in sight   median  on all  bytes a  drawn
                                  enter  at first   again            cores    frame   anew  misses
             """);
-        int missing = games.Concat(menus).Where(scene => chosen.Any(scene.Contains))
+        int missing = ChosenScenes.Games.Concat(ChosenScenes.Menus)
             .Count(scene => !MeetsGoals(scene, Visit(scene, PlayAtFirst), Visit(scene, PlayAgain)));
         Measure.Report("Scenes that miss a goal", missing, "", atMost: 0);
 

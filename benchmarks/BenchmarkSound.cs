@@ -4,7 +4,7 @@ namespace Kelu.Benchmarks;
 
 /// <summary>
 /// What a player hears in every game, played by its hand, and on every menu, whose buttons are pressed one after another. The
-/// scenes that stand out come first. <c>KELU_GAMES=MG016,Menu_Title</c> chooses some, and then lists all that is heard there.
+/// scenes that stand out come first. Where some are chosen by name, all that is heard there is listed too.
 /// </summary>
 static class BenchmarkSound
 {
@@ -20,11 +20,7 @@ static class BenchmarkSound
     {
         using (new World()) s_freshStart = new(GameContent.Rules);
         for (BGM tune = 0; tune < BGM.MAX; tune++) Measure.Report($"The tune {tune} plays at", LoudnessOf(tune), "LUFS");
-        string[] chosen = (Environment.GetEnvironmentVariable("KELU_GAMES") ?? "").Split(',');
-        bool IsChosen(string scene) => chosen.Any(scene.Contains);
-        var games = GameContent.Players.Select(player => player.Scene).Where(IsChosen).Select(ListenToGame);
-        var menus = GameContent.Catalogue.SceneNames.Where(IsMenu).Where(IsChosen).Select(ListenToMenu);
-        List<SceneListener> heard = [.. games, .. menus];
+        List<SceneListener> heard = [.. ChosenScenes.Games.Select(ListenToGame), .. ChosenScenes.Menus.Select(ListenToMenu)];
 
         double usual = Measure.Median([.. heard.Select(scene => scene.Loudness)]);
         Console.WriteLine("""
@@ -32,7 +28,7 @@ static class BenchmarkSound
                                      all  music  effects  loudest      dB  samples  sounds  touches  loops left behind
             """);
         foreach (var scene in heard.OrderByDescending(scene => scene.Oddity(usual))) Console.WriteLine(scene);
-        if (chosen is not [""]) foreach (var scene in heard) Console.WriteLine($"{scene.Scene}\n{string.Join('\n', scene.Events)}");
+        if (ChosenScenes.AreNamed) foreach (var scene in heard) Console.WriteLine($"{scene.Scene}\n{string.Join('\n', scene.Events)}");
 
         Measure.Report("The loudest scene is above the usual one by", heard.Max(scene => scene.Loudness) - usual, "dB", atMost: 4);
         Measure.Report("The softest is below it by", usual - heard.Min(scene => scene.Loudness), "dB", atMost: 4);
@@ -48,8 +44,6 @@ static class BenchmarkSound
         new Hand(listener.RunFrame).Wait(SecondsOfTune);
         return listener.Loudness;
     }
-
-    static bool IsMenu(string scene) => scene.StartsWith("Menu_", StringComparison.Ordinal);
 
     static SceneListener ListenToGame(string scene)
     {

@@ -20,6 +20,9 @@ public sealed unsafe class SoundDevice : IDisposable
     readonly Thread _feeder;
     volatile bool _open = true;
 
+    /// <summary>Where no window does it, the library is kept from telling about each file.</summary>
+    static SoundDevice() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+
     SoundDevice()
     {
         Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
