@@ -36,7 +36,7 @@ public sealed class Mixer(OggDecoder decode)
                 return 0;
 
             var (share, tuning) = settings.Loop ? (1, 1) : (ShareOf(clip), TuningOf(clip));
-            voice.Start(++_lastTicket, clip, samples, settings, share, tuning);
+            voice.Start(++_lastTicket, clip, samples, settings, share * clip.Gain, tuning);
             return _lastTicket;
         }
     }

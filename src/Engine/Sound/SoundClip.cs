@@ -26,6 +26,9 @@ public sealed class SoundClip : IShared
 
     public float Seconds { get; }
 
+    /// <summary>Multiplies the volume of each play; it may be above 1.</summary>
+    public float Gain { get; init; } = 1;
+
     /// <summary>Each play is tuned up or down by up to this share.</summary>
     public float PitchSpread { get; init; }
 
@@ -33,8 +36,8 @@ public sealed class SoundClip : IShared
     public bool IsPrepared => _making is not null;
 
     /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
-    public static SoundClip FromOgg(string path) =>
-        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path)));
+    public static SoundClip FromOgg(string path, float gain = 1) =>
+        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path))) { Gain = gain };
 
     /// <summary>Starts making the samples, once.</summary>
     internal Task<SoundSamples> Prepare(OggDecoder decode) => _making ?? StartMaking(decode);

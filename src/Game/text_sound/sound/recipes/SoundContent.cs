@@ -3,6 +3,9 @@ namespace Kelu.Game;
 /// <summary>Puts every sound effect, line and piece of music under the path that the sound manager asks for.</summary>
 sealed class SoundContent : IContent
 {
+    /// <summary>The tune of the games lies under the action. The others are often all that is heard, and so are louder.</summary>
+    const float GainOutsideGames = 1.25f;
+
     public void Register(Catalogue catalogue)
     {
         for (SE se = 0; se < SE.SE_MAX; se++) RegisterEffect(catalogue, se);
@@ -10,7 +13,8 @@ sealed class SoundContent : IContent
         foreach (string suffix in KeluLines.Suffixes)
             for (VOICE voice = 0; voice < VOICE.MAX; voice++) RegisterLine(catalogue, voice, suffix);
 
-        for (BGM bgm = 0; bgm < BGM.MAX; bgm++) RegisterMusic(catalogue, SoundManagerTable.getBGM((int)bgm));
+        for (BGM bgm = 0; bgm < BGM.MAX; bgm++)
+            RegisterMusic(catalogue, SoundManagerTable.getBGM((int)bgm), bgm == BGM.GAME1 ? 1 : GainOutsideGames);
     }
 
     static void RegisterEffect(Catalogue catalogue, SE se) =>
@@ -27,9 +31,9 @@ sealed class SoundContent : IContent
         catalogue.Asset(path, () => clip ??= describe().ToClip(path));
     }
 
-    static void RegisterMusic(Catalogue catalogue, string name)
+    static void RegisterMusic(Catalogue catalogue, string name, float gain)
     {
         if (AssetFiles.Find($"music/{name}.ogg") is { } file)
-            catalogue.Asset(SoundManagerTable.bgmFolder + name, () => SoundClip.FromOgg(file));
+            catalogue.Asset(SoundManagerTable.bgmFolder + name, () => SoundClip.FromOgg(file, gain));
     }
 }
