@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG368;
 /// <summary>Saws and rubs, and stops earlier for fewer stars.</summary>
 sealed class MG368_Player : MiniGamePlayer<MG368_PanHozi>
 {
-    const float StrokeSeconds = 0.16f;
+    const float StrokeSeconds = 0.13f;
 
     /// <summary>Design units to either side.</summary>
     const float SawReach = 75, RubReach = 130;
