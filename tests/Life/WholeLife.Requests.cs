@@ -13,7 +13,7 @@ public sealed partial class WholeLife
     {
         if (GetQuestStatus() == eQUEST_STATUS.PLAY) Answer<Quest_PatternTbl>("request");
         else if (GetQuestStatus_Ex() == eQUEST_STATUS.PLAY) Answer<Quest_PatternTbl_Ex>("extra request");
-        else Note($"no request: {GetQuestStatus()} {GetQuestStatus_Ex()}");
+        else Assert.Equal((eQUEST_STATUS.ENDALL, eQUEST_STATUS.ENDALL), (GetQuestStatus(), GetQuestStatus_Ex()));
     }
 
     void Answer<TLine>(string name)
@@ -25,11 +25,11 @@ public sealed partial class WholeLife
             var wish = QuestLine<TLine>.DetailOf(row, part);
             for (int tries = 0; !QuestLine<TLine>.IsClear(part); tries++)
             {
-                Assert.True(tries < MostTries, $"Day {_day}: {name} {row} isn't met by {wish} {QuestLine<TLine>.RecipesOf(part)}.");
+                Assert.True(tries < MostTries, $"{wish.Category} {QuestLine<TLine>.RecipesOf(part)} isn't {name} {row + 1}.");
                 Fulfil(wish.Category, QuestLine<TLine>.RecipesOf(part));
             }
         }
-        Note($"{name} {row + 1} met");
+        Note("Met", $"{name} {row + 1}");
     }
 
     void Fulfil(eQUEST_CATEGORY category, (Recipe Main, Recipe Side) asked)
@@ -52,7 +52,7 @@ public sealed partial class WholeLife
     /// <summary>One that is new, or else any.</summary>
     Recipe AnyDish(Recipe butNot)
     {
-        var own = OwnRecipes().FindAll(recipe => recipe != butNot);
+        var own = OwnRecipes.FindAll(recipe => recipe != butNot);
         return own.Find(static recipe => !BookPieces.HasMedal(recipe)) is not Recipe.NONE and var untried
             ? untried
             : own[_dice.Next(own.Count)];

@@ -3,75 +3,130 @@ using static Kelu.Game.keluSaveData;
 namespace Kelu.Tests;
 
 /// <summary>
-/// One new player's whole life, by touches alone and with a perfect hand: a run of the program for each day, until all that can
-/// be had without a server is owned. <c>benchmarks/life</c> starts it and prints its diary.
+/// One new player's whole life, by touches alone and with a perfect hand. Each day is at least one run of the program, and the
+/// life ends when all that can be had without a server is owned. <c>benchmarks/life</c> starts it.
 /// </summary>
 public sealed partial class WholeLife : JourneyTest
 {
-    const int FramesPerSecond = 30, NewDishesADay = 3, MostDays = 90;
+    const int FramesPerSecond = 30, MostDays = 150;
 
-    readonly Random _dice = new(1);
-    readonly List<string> _today = [];
+    /// <summary>The purse holds 999 coins, so whoever has this many goes shopping.</summary>
+    const int Wealth = 600;
+
+    /// <summary>The save of each morning is kept here, so that a life can go on from any of them.</summary>
+    static readonly string? s_mornings = Environment.GetEnvironmentVariable("KELU_MORNINGS");
+
+    /// <summary>What was done today, by kinds.</summary>
+    readonly OrderedDictionary<string, List<string>> _diary = [];
 
     RecipePlayer _player = null!;
-    int _day;
+    Random _dice = null!;
+    int _day = int.Parse(Environment.GetEnvironmentVariable("KELU_DAY") ?? "1");
 
     static int Coins => GET_SAVE_PLAY_KELUCOIN();
+
+    string Today => string.Join(". ", _diary.Select(static page => $"{page.Key} {string.Join(", ", page.Value)}"));
 
     [Fact(Explicit = true)]
     public void EverythingCanBeReached()
     {
-        for (_day = 1; _day <= MostDays; _day++)
+        if (_day > 1) File.Copy(SaveOfMorning()!, Path.Combine(TemporaryFolder, PreferencesFile.Name));
+        try
         {
-            WakeUp();
-            LiveADay();
-            GoToBed();
+            for (bool isOver = false; !isOver && _day <= MostDays; _day++)
+            {
+                WakeUp();
+                LiveADay();
+                isOver = Goals.Missing.Count == 0;
+                GoToBed();
+            }
         }
+        catch (Exception)
+        {
+            Console.WriteLine($"Day {_day} ends in {Scenes.Current}, which offers {HandOnButtons.Offers}. {Today}.");
+            throw;
+        }
+        foreach (var kind in Goals.Missing.GroupBy(static thing => thing.Kind))
+            Console.WriteLine($"Never reached, {kind.Key}: {string.Join(", ", kind.Select(static thing => thing.Name))}.");
+        Assert.Empty(Goals.Missing);
+        Console.WriteLine("Everything is reached.");
     }
 
+    string? SaveOfMorning() => s_mornings is null ? null : Path.Combine(s_mornings, $"{_day}.dat");
+
+    /// <summary>Somebody who plays at any hour but night.</summary>
     void WakeUp()
     {
-        _player = Boot(FramesPerSecond, daysLater: _day == 1 ? 0 : 1);
-        Hand.FramesPerSecond = FramesPerSecond;
-        var recipes = OwnRecipes();
-        _player.GoToTheBook();
-        Note(OwnRecipes().Except(recipes), "given");
+        string save = Path.Combine(TemporaryFolder, PreferencesFile.Name);
+        if (SaveOfMorning() is { } copy && File.Exists(save)) File.Copy(save, copy, overwrite: true);
+        _dice = new(_day);
+        StartTheProgram(new WorldSettings().StartDate.AddDays(_day).AddHours(_dice.Next(-5, 4)));
     }
 
     void LiveADay()
     {
         AnswerRequests();
-        foreach (var recipe in OwnRecipes().Where(static recipe => !BookPieces.HasMedal(recipe)).Take(NewDishesADay).ToList())
-            Cook(recipe);
+        CookWhatIsNew();
+        if (_day % 3 == 0) TakeABreak();
+        SpendCoins();
+        Action[] outings = [ServeGuests, PlayGames, GoFishing, ChoosePresents, SolvePuzzles];
+        outings[_day % outings.Length]();
+        VisitTheDojo();
+        CookBetter();
+        SpendCoins();
+        if (_diary.Count == 0) GoFishing();
     }
 
-    /// <summary>Closes the window.</summary>
     void GoToBed()
     {
-        Console.WriteLine($"Day {_day}, {Calendar.Now:d MMM}: {Coins} coins. {string.Join(". ", _today)}");
-        _today.Clear();
+        CloseTheWindow();
+        Console.WriteLine($"Day {_day}, {Coins} coins: {Today}.");
+        _diary.Clear();
+    }
+
+    void TakeABreak()
+    {
+        CloseTheWindow();
+        var before = Belongings.Now;
+        StartTheProgram(Calendar.Moment.AddHours(1));
+        Assert.Empty(Belongings.Now.LostSince(before));
+        Assert.True(Coins >= before.Coins, $"{before.Coins} coins became {Coins} over a restart.");
+    }
+
+    void StartTheProgram(DateTimeOffset time)
+    {
+        Restart(settings => settings with { StartDate = time, Seed = _day });
+        _player = Boot(FramesPerSecond);
+        Hand.FramesPerSecond = FramesPerSecond;
+        _player.GoToTheBook();
+    }
+
+    void CloseTheWindow()
+    {
         Application.Quit();
         Hand.Frames(2);
     }
 
-    void Note(string what) => _today.Add(what);
-
-    void Note(IEnumerable<RECIPE_NO_DEF> recipes, string how)
+    void Note(string did, string what)
     {
-        if (recipes.ToList() is [_, ..] some) Note($"{string.Join(", ", some.Select(NameOf))} {how}");
+        _diary.TryAdd(did, []);
+        _diary[did].Add(what);
     }
 
-    static string NameOf(RECIPE_NO_DEF recipe) => RecipeTbl.GetName((int)recipe) ?? $"{recipe}";
-
-    static List<RECIPE_NO_DEF> OwnRecipes() =>
-        [.. Enum.GetValues<RECIPE_NO_DEF>().Distinct().Where(static recipe => GameSecret.Get_Secret(recipe) is { m_eRecipeNo: > 0 }
-            && keluGameInfo.IsRecipeOpenCntlEx(recipe))];
-
-    void Cook(RECIPE_NO_DEF recipe)
+    /// <summary>Presses buttons one after another, and answers the boards that come before them.</summary>
+    void Press(params string[] buttons)
     {
-        bool isFirst = !BookPieces.HasMedal(recipe);
-        _player.Cook(recipe, stars: 3);
-        Assert.True(BookPieces.HasMedal(recipe), $"{NameOf(recipe)} was cooked and earned nothing.");
-        if (isFirst) Note($"{NameOf(recipe)} cooked");
+        foreach (string button in buttons)
+        {
+            Hand.PassBoards(() => HandOnButtons.IsOffered(button));
+            Hand.TapWhenOffered(button);
+        }
+    }
+
+    void GoFromTheTopMenu(params string[] way)
+    {
+        _player.GoToTheBook();
+        _player.LeaveTheBookBy("Back");
+        Press(way);
     }
 }

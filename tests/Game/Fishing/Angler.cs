@@ -3,6 +3,9 @@ namespace Kelu.Tests;
 /// <summary>A hand that fishes by the rules: it reads the scene as a player sees it, and acts only through touches.</summary>
 sealed class Angler(Hand hand)
 {
+    /// <summary>How near the casting meter must come, since it moves on from frame to frame.</summary>
+    const float MeterStep = 0.1f;
+
     /// <summary>Where the mark must be for the best grade, as a share of its way.</summary>
     const float NearTheMiddle = 0.9f;
 
@@ -10,13 +13,13 @@ sealed class Angler(Hand hand)
 
     static Vector2 Button => Hand.PlaceOf(Game.FishingButton.Object.Position, Game.FishingButton.Object.Layer);
 
-    /// <summary>Casts once the meter has passed a share of its whole.</summary>
+    /// <summary>Casts when the meter is at a share of its whole, be it on its way up or down.</summary>
     public void Cast(float power)
     {
         WaitUntilReady();
         hand.Press(Button);
         hand.Wait(0.3f);
-        hand.WaitUntil(() => Game.CastPower >= power, what: "the casting meter");
+        hand.WaitUntil(() => MathF.Abs(Game.CastPower - power) < MeterStep, what: "the casting meter");
         hand.Release();
     }
 
@@ -49,7 +52,7 @@ sealed class Angler(Hand hand)
     {
         for (int i = 0; i < 60 && !Game.IsReady; i++)
         {
-            if (Scenes.Find("OK") is { } ok && Hand.CanSee(ok)) hand.Tap(ok);
+            hand.AnswerBoard();
             hand.Wait(0.7f);
         }
         Assert.True(Game.IsReady, "The boards of the catch never closed.");

@@ -21,7 +21,7 @@ public sealed class GameHouseJourneyTests : JourneyTest
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(202);
         player.LeaveTheBookBy("Back");
         Hand.TapUntil("GamePark", () => Scenes.Current == MENU_GameHouse.SceneName, seconds: 60);
-        Enter("Brain");
+        EnterAttraction("Brain");
         int place = GamesOf(CHALLENGE_SELECT_KIND.GAME_HOUSE_00).IndexOf(SmallNumbers);
         TapAll($"Game{place}", "ToStore");
         Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Goods5"));
@@ -32,7 +32,7 @@ public sealed class GameHouseJourneyTests : JourneyTest
 
         // A skill test, which is free from the start, brings points towards the next game.
         TapAll("Button_Close", "Return");
-        Enter("SkillTests");
+        EnterAttraction("SkillTests");
         TapAll("Game0", "Play");
         PlayForPoints("MG016_EggCrack");
         int skill = keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP();
@@ -41,30 +41,6 @@ public sealed class GameHouseJourneyTests : JourneyTest
         keluSaveData.WriteAtTheEnd();
         Boot().GoToTheBook();
         Assert.Equal((record, 0, skill), (keluGameInfo.GetChallengScore(SmallNumbers), Coins, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP()));
-    }
-
-    static List<int> GamesOf(CHALLENGE_SELECT_KIND kind) =>
-        [.. keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetSelectKind(row) == kind && keluChallenge_Tbl.CheckMGExist(row))];
-
-    /// <summary>Goes to an attraction of the game house, past what is explained on the way.</summary>
-    void Enter(string attraction)
-    {
-        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == attraction), seconds: 60);
-        Hand.TapUntil(attraction, () => Scenes.Current == MENU_SelectChallenge.SceneName, seconds: 10);
-        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Game0"), seconds: 10);
-    }
-
-    /// <summary>Plays to the end of the time and goes on until the panel is back.</summary>
-    int PlayForPoints(string scene)
-    {
-        Hand.WaitUntil(() => Scenes.Current == scene);
-        GameContent.PlayerOf(scene)!.PlayThrough(stars: 3, RunFrame);
-        int points = keluGameInfo.GET_CHALLENGE_SCORE();
-        Assert.True(points > 0);
-        Hand.TapUntil("Next", () => Scenes.Current == MENU_SelectChallenge.SceneName, seconds: 60);
-        Hand.WaitUntil(() => Scenes.Find<task_ChallengeMGDisp>() != null);
-        Hand.Wait(1);
-        return points;
     }
 
     void TapAll(params string[] buttons) => Array.ForEach(buttons, Hand.TapWhenOffered);

@@ -36,4 +36,29 @@ public abstract class JourneyTest : GameTest
         .. Enum.GetValues<RECIPE_NO_DEF>().Distinct()
             .Where(recipe => GameSecret.Get_Secret(recipe) is { m_bHakken: false } && keluGameInfo.IsRecipeOpenCntl(recipe)),
     ];
+
+    /// <summary>The rows of a category's games, in the order in which they are offered.</summary>
+    protected static List<int> GamesOf(CHALLENGE_SELECT_KIND kind) => [.. keluChallenge_Tbl.Rows
+        .Where(row => keluChallenge_Tbl.GetSelectKind(row) == kind && keluChallenge_Tbl.CheckMGExist(row))];
+
+    /// <summary>Goes to an attraction of the game house, past what is explained on the way.</summary>
+    protected void EnterAttraction(string attraction, string scene = MENU_SelectChallenge.SceneName, string game = "Game0")
+    {
+        Hand.TapUntil("Button_Close", () => HandOnButtons.IsOffered(attraction), seconds: 60);
+        Hand.TapUntil(attraction, () => Scenes.Current == scene, seconds: 10);
+        Hand.PassBoards(() => HandOnButtons.IsOffered(game));
+    }
+
+    /// <summary>Plays to the end of the time and goes on until the panel is back.</summary>
+    protected int PlayForPoints(string scene)
+    {
+        Hand.WaitUntil(() => Scenes.Current == scene);
+        GameContent.PlayerOf(scene)!.PlayThrough(stars: 3, RunFrame, Hand.FramesPerSecond);
+        int points = keluGameInfo.GET_CHALLENGE_SCORE();
+        Assert.True(points > 0);
+        Hand.TapUntil("Next", () => Scenes.Current == MENU_SelectChallenge.SceneName, seconds: 60);
+        Hand.PassBoards(static () => Scenes.Find<task_ChallengeMGDisp>() != null);
+        Hand.Wait(1);
+        return points;
+    }
 }

@@ -12,16 +12,16 @@ public sealed class RestaurantDayTests : RestaurantTest
     {
         Enter(dishes: 99, experience: 1550, isAutomatic: true);
         Room.m_TimeCount = Menu_Restaurant_Tbl.CLOSE_TIME - 25;
-        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _CLOSE);
+        Hand.PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _CLOSE);
         int guests = GET_SAVE_RESTAURANT_DAY_CUSTOMER();
         Assert.True(guests > 3);
-        PassBoards(static () => Room.m_chara.m_lst_Chara.Count == 0);
+        Hand.PassBoards(static () => Room.m_chara.m_lst_Chara.Count == 0);
         Assert.Equal((Room.m_Order, 0), (Room.m_GoOut, GET_SAVE_RESTAURANT_LOST_ORDER()));
 
         Clock = Clock.AddDays(1);
         int coins = GET_SAVE_PLAY_KELUCOIN();
         Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN);
+        Hand.PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN);
         int bonus = GET_SAVE_PLAY_KELUCOIN() - coins;
         // As many guests as four chairs take in a day have come meanwhile.
         Assert.Equal(10 + (int)(1.1f * 30), bonus);
@@ -31,7 +31,7 @@ public sealed class RestaurantDayTests : RestaurantTest
             Clock = Clock.AddDays(days);
             SET_SAVE_RESTAURANT_STAT(_CLOSE);
             Launch.Open(Menu_Restaurant.SceneName);
-            PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN || Room.m_compMenuRoot.Is_ButtonAnimEnd());
+            Hand.PassBoards(static () => GET_SAVE_RESTAURANT_STAT() == _OPEN || Room.m_compMenuRoot.Is_ButtonAnimEnd());
         }
         Assert.Equal(coins + bonus, GET_SAVE_PLAY_KELUCOIN());
     }
@@ -50,7 +50,7 @@ public sealed class RestaurantDayTests : RestaurantTest
 
         Clock = Clock.AddMinutes(30);
         Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(() =>
+        Hand.PassBoards(() =>
         {
             // Whenever the window closes, the bonus is either paid and over or still to come.
             Assert.Equal(GET_SAVE_RESTAURANT_BONUS_DAY() != 0, GET_SAVE_PLAY_KELUCOIN() > coins);
@@ -66,10 +66,10 @@ public sealed class RestaurantDayTests : RestaurantTest
     public void ItsTwoRecipesComeWithTheirLevels(int experience, int level, int recipes)
     {
         Enter(dishes: 40, experience, isAutomatic: true);
-        PassBoards(() => GET_SAVE_RESTAURANT_LV() == level);
-        PassBoards(() => GameSecret.RECIPE_RESTAURANT_TBL.Count(keluGameInfo.IsRecipeOpenCntl) == recipes);
+        Hand.PassBoards(() => GET_SAVE_RESTAURANT_LV() == level);
+        Hand.PassBoards(() => GameSecret.RECIPE_RESTAURANT_TBL.Count(keluGameInfo.IsRecipeOpenCntl) == recipes);
         int time = (int)Room.m_TimeCount;
-        PassBoards(() => Room.m_TimeCount > time + 1);
+        Hand.PassBoards(() => Room.m_TimeCount > time + 1);
     }
 
     [Fact, Trait("Speed", "Slow")]
@@ -91,6 +91,6 @@ public sealed class RestaurantDayTests : RestaurantTest
     void Visit()
     {
         Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
     }
 }

@@ -50,7 +50,7 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Assert.True(cooked > 0);
 
         Hand.WaitUntil(static () => Scenes.Find("Icon") != null, 20);
-        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
         Hand.Frames(60);
         ServeAGuest();
         Assert.Equal(cooked - 1, Stock);
@@ -81,7 +81,7 @@ public sealed class RestaurantVisitTests : RestaurantTest
         AwaitResult();
         var (stock, coins) = (Stock, GET_SAVE_PLAY_KELUCOIN());
         LeaveBy("Restaurant", RESTAURANT);
-        PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
+        Hand.PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.OPEN);
         Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
 
         LeaveBy("Return", RESULT);
@@ -134,20 +134,20 @@ public sealed class RestaurantVisitTests : RestaurantTest
         var board = Scenes.Find<task_CustomBoardTabs>()!;
         board.ChangeSelTab(3);
         Hand.Frames(30);
-        PressIcon(0);
+        Hand.TapFurniture(0);
         Hand.TapWhenOffered("OK");
         Hand.TapWhenOffered("Close");
         Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN, 20);
         Assert.Equal((19, 0), (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_RESTAURANT_ITEM(_CATEGORY.F_ITEM, 0)));
 
         ADD_SAVE_PLAY_KELUCOIN(6);
-        PressIcon(0);
+        Hand.TapFurniture(0);
         Hand.TapWhenOffered("OK");
         Hand.WaitUntil(() => Room.m_Mode == Menu_Restaurant.MODE.DESIGN && GET_SAVE_PLAY_KELUCOIN() == 5, 20);
         Hand.Frames(60);
         Assert.Equal(1, GET_SAVE_RESTAURANT_ITEM(_CATEGORY.F_ITEM, 0));
 
-        PressIcon(0);
+        Hand.TapFurniture(0);
         Hand.TapWhenOffered("Turn");
         Hand.TapWhenOffered("Place");
         Hand.WaitUntil(static () => GetItemCount(_CATEGORY.F_ITEM, 0) == 1);
@@ -161,7 +161,7 @@ public sealed class RestaurantVisitTests : RestaurantTest
         memCardChkWrite();
         Restart();
         Launch.Open(Menu_Restaurant.SceneName);
-        PassBoards(static () => Scenes.Find<Menu_Restaurant_CharaFunc>() != null);
+        Hand.PassBoards(static () => Scenes.Find<Menu_Restaurant_CharaFunc>() != null);
         Assert.Equal(1, GetItemCount(_CATEGORY.F_ITEM, 0));
         var palm = Pieces(_CATEGORY.F_ITEM)[0].Get<ObjDat>()!.bfDat;
         Assert.Equal((3, 3, 1), (palm.x, palm.y, palm.rot));
@@ -214,10 +214,4 @@ public sealed class RestaurantVisitTests : RestaurantTest
 
     static List<SceneObject> Pieces(_CATEGORY category) => [.. Scenes.FindAll<ObjDat>()
         .Where(piece => piece.bfDat.Category == category).Select(static piece => piece.Object)];
-
-    void PressIcon(int slot)
-    {
-        Hand.Frames(90);
-        Hand.Tap(Hand.PlaceOf(new Vector3(100 * slot - 350, -236, 0), Ui.Layer));
-    }
 }
