@@ -22,8 +22,10 @@ public sealed class StrokeGuide : GuideRenderer
         bool lifts = Figure.Motion is HandMotion.Stroke or HandMotion.Flick;
         float height = lifts ? 1 - Between(0, 0.16f) + Between(0.84f, 1) : 0;
         float alpha = lifts ? 1 - Between(0.88f, 1) : 1;
-        AddUpright(quads, GuideSprites.HandFromBelow, Figure.HandPath(ShareOfPath()), new Vector2(6, -8) * height,
-            1 + 0.14f * height, alpha);
+        var place = Figure.HandPath(ShareOfPath());
+        // With a mouse too the button stays down all the way.
+        AddUpright(quads, GuideSprites.Ripple, place, scale: 0.5f + 0.3f * height, alpha: (1 - height) * alpha);
+        AddUpright(quads, GuideSprites.HandFromBelow, place, new Vector2(6, -8) * height, 1 + 0.14f * height, alpha);
     }
 
     /// <summary>Where in the scene the hand points at this share of its way, from 0 to 1.</summary>

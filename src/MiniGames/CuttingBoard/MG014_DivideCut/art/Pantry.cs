@@ -7,8 +7,10 @@ namespace Kelu.MiniGames.MG014;
 static class Pantry
 {
     /// <summary>The usual onion has the colour of the board.</summary>
+    static readonly Color Copper = Color.Lerp(Palette.Tangerine, Palette.MeatDone, 0.5f);
+
     static readonly Food CopperOnion =
-        Onion with { Skin = Color.Lerp(Palette.Tangerine, Palette.MeatDone, 0.3f), Ribs = 12, Furrow = 0 };
+        Onion with { Skin = Copper, Ribs = 18, Furrow = 0, Crown = OnionNeck };
 
     static readonly Food StoutLeek = Leek with { Length = 14, Skin = Palette.PaleLeaf };
 
@@ -83,4 +85,8 @@ static class Pantry
 
     public static readonly Ingredient AppleRabbit = new(42, Apple, 1.7f, Standing, apple => apple
         .Halve(FaceDownTurned).Halve(SkinUp).Rabbit());
+
+    /// <summary>The dry end, without which an onion on its side looks like a pumpkin.</summary>
+    static Shape OnionNeck() => Shape.Lathe(14, (2.75f, -1.05f, 0, Copper), (1.5f, 0.1f, 0.5f), (0.75f, 1.2f, 0.5f),
+        (0.55f, 2.4f, 0.3f, Copper.Lighter(0.25f)), (0.8f, 3.1f, 0.1f), (0, 2.9f));
 }
