@@ -8,6 +8,13 @@ public class CatalogueTests : GameTest
 
     public static TheoryData<string> AllScenes => [.. GameContent.Catalogue.SceneNames.Except(Passages)];
 
+    public static TheoryData<string, int> Monkeys =>
+    [
+        .. from scene in GameContent.Catalogue.SceneNames.Except(Passages)
+           from seed in Monkey.Seeds(usual: [7])
+           select (scene, seed),
+    ];
+
     [Theory]
     [MemberData(nameof(AllScenes))]
     public void ASceneOpensAndShowsSomething(string scene)
@@ -19,14 +26,15 @@ public class CatalogueTests : GameTest
     }
 
     [Theory]
-    [MemberData(nameof(AllScenes))]
+    [MemberData(nameof(Monkeys))]
     [Trait("Speed", "Slow")]
-    public void TheSameSeedAndTouchesGiveTheSameRun(string scene)
+    public void AMonkeyUpsetsNoSceneAndTheSameMonkeyGetsTheSameRun(string scene, int seed)
     {
-        var first = PlayAtRandom(scene);
+        Tolerate("no se source");
+        var first = LetMonkeyPlay(scene, seed);
         Restart();
 
-        Assert.Equal(first, PlayAtRandom(scene));
+        Assert.Equal(first, LetMonkeyPlay(scene, seed));
     }
 
     [Fact]
@@ -41,19 +49,12 @@ public class CatalogueTests : GameTest
         Assert.Equal(objects, Scenes.AllObjects().Count);
     }
 
-    /// <summary>Taps and swipes all over the screen, which must upset no scene, and tells where everything is afterwards.</summary>
-    List<(string, Vector3)> PlayAtRandom(string scene)
+    /// <summary>Tells where everything is afterwards.</summary>
+    List<(string, Vector3)> LetMonkeyPlay(string scene, int seed)
     {
+        var monkey = new Monkey(new(seed), framesPerSecond: 60);
         Launch.Open(scene);
-        var whim = new Random(7);
-        for (int touch = 0; touch < 60; touch++)
-        {
-            if (whim.Next(3) == 0) Hand.Swipe(Anywhere(), Anywhere());
-            else Hand.Tap(Anywhere());
-            Hand.Frames(whim.Next(20));
-        }
+        for (int act = 0; act < 25 && !World.QuitRequested; act++) monkey.Act();
         return Scenes.AllObjects().ConvertAll(thing => (thing.Path, thing.Position));
-
-        Vector2 Anywhere() => Screen.Size * new Vector2(whim.NextSingle(), whim.NextSingle());
     }
 }

@@ -230,6 +230,7 @@ public class EveryGameTests : MiniGameTest
         var dice = new Random(100 * seed + variant);
         int framesLeft = dice.Next(MostFramesOfThePlayer);
         var monkey = new Monkey(dice, framesPerSecond: 60);
+        TolerateManySounds();
         MakeSureOfAMenuFor(scene);
         Launch.Open(scene, new() { Variant = variant });
         WaitForPlay();
@@ -280,6 +281,7 @@ public class EveryGameTests : MiniGameTest
     {
         const int FramesFromPauseToPause = 300;
         var dice = new Random(seed);
+        TolerateManySounds();
         Launch.Open(scene, new() { Mode = PlayMode.Challenge });
         WaitForPlay();
 
@@ -339,6 +341,9 @@ public class EveryGameTests : MiniGameTest
 
     static IEnumerable<int> VariantsOf(string scene) =>
         Launch.StepsPlaying(scene).Select(step => step.Variant).Distinct().Order().DefaultIfEmpty();
+
+    /// <summary>Hasty hands make more sounds at once than there are channels.</summary>
+    void TolerateManySounds() => Tolerate("no se source");
 
     static string Poses() => string.Join(
         '\n', Scenes.Find<keluGameContorl>()!.Object.Tree().Select(part => $"{part.Name} {part.Position} {part.Rotation}"));

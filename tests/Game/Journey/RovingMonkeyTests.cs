@@ -9,12 +9,26 @@ namespace Kelu.Tests;
 [Trait("Speed", "Slow")]
 public class RovingMonkeyTests : JourneyTest
 {
+    const string NobodyThere = "http://localhost:9/";
+
     const int MostActs = 120, ActsToTell = 14, PriceOfAPlay = 1, PriceOfAFilm = 10;
 
     static readonly MENUCHOICE_MODE[] Screens =
     [
-        TITLE, TITLE_CANVAS, MAIN, MN_COMBI, OPTION, MANUAL, PPOLICY, RIYOU, SELECT_LANGUAGE, JISSEKI, CHALLENGE, TOOL_COLOR_CHANGE,
-        GET_PRESENT, DIARY, PICS_PUZZLE, ITEM_STORE, GAME_HOUSE, RESTAURANT, HAPPY_FARM, AREA_FISHING, FISHING_GAME,
+        TITLE, TITLE_CANVAS, MAIN, MN_COMBI, OPTION, MANUAL, PPOLICY, RIYOU, SELECT_LANGUAGE, JISSEKI, CHALLENGE,
+        TOOL_COLOR_CHANGE, GET_PRESENT, DIARY, PICS_PUZZLE, ITEM_STORE, GAME_HOUSE, RESTAURANT, HAPPY_FARM, AREA_FISHING,
+        FISHING_GAME, RENTAL, BACKUP, MOVIE_THEATER, MOVIE_ZORVELLI,
+    ];
+
+    static readonly Action[] Services =
+    [
+        static () => SampleFriends.Attach(),
+        static () =>
+        {
+            SampleAdverts.Attach();
+            PublisherPlatform.Current = new SamplePublisher();
+        },
+        static () => SampleRecorder.Attach(),
     ];
 
     /// <summary>What the start itself changes. Among other things it gives everybody a T-shirt.</summary>
@@ -51,7 +65,7 @@ public class RovingMonkeyTests : JourneyTest
         }
     }
 
-    /// <summary>A new player's, those of one who has nothing left, of one who has cooked and saved much, and of one who has it all.</summary>
+    /// <summary>As a new player has them, or one with nothing left, or with much cooked and saved, or with everything.</summary>
     static void FillPockets(int how)
     {
         if (how == 1) keluSaveData.CLR_SAVE_PLAY_KELUCOIN();
@@ -67,6 +81,7 @@ public class RovingMonkeyTests : JourneyTest
     {
         _cook.GoToTheBook();
         _had = Belongings.Now;
+        AttachServices(screen);
         if (screen != MN_COMBI) _MenuSystem.SetMenuChoiceMode(MN_COMBI, screen);
         var monkey = new Monkey(_dice, framesPerSecond: 60);
         for (int left = _dice.Next(MostActs); left > 0 && !World.QuitRequested; left--)
@@ -78,13 +93,27 @@ public class RovingMonkeyTests : JourneyTest
         if (World.QuitRequested || _dice.Next(3) == 0) CloseAndStartAgain();
     }
 
+    /// <summary>What the screen needs, and perhaps another.</summary>
+    void AttachServices(MENUCHOICE_MODE screen)
+    {
+        if (_dice.Next(3) == 0) Services[_dice.Next(Services.Length)]();
+        if (screen == RENTAL)
+        {
+            SampleFriends.AttachLoggedIn();
+            SwapGallery.Configure(FB_RENTAL_LIMIT_MODE.ALL);
+        }
+        if (screen is MOVIE_THEATER or MOVIE_ZORVELLI) SampleFilms.Attach();
+        if (screen == BACKUP) Servers.Current.Set("transfer", NobodyThere);
+    }
+
     void LookForLosses(string scene)
     {
         var has = Belongings.Now;
         Assert.True(has.Coins >= 0 && has.Coins <= keluSaveData.GET_COIN_MAX(), $"There are {has.Coins} coins. {Story}");
         var lost = has.LostSince(_had).ToList();
         Assert.True(lost.Count == 0, $"{string.Join('\n', lost)}\n{Story}");
-        int allowance = scene == MENU_SelectChallenge.SceneName ? PriceOfAPlay : 0;
+        int allowance = scene == MENU_SelectChallenge.SceneName ? PriceOfAPlay
+            : scene == _MenuSystem.SceneOf(MOVIE_THEATER) ? PriceOfAFilm : 0;
         Assert.True(has.Fortune >= _had.Fortune - allowance, $"{_had.Fortune} coins' worth became {has.Fortune}. {Story}");
         _had = has;
     }

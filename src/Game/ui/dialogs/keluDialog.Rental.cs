@@ -191,7 +191,8 @@ public static partial class keluDialog
 
     static void cbRental24RequestResult_Success_EffectIn(task_ModelEffect_In appearance)
     {
-        Fade(appearance.GetModel(), eCELLFADE_MODE.OUT, destroy: true);
+        // The board may have been closed before.
+        if (appearance.GetModel() != null) Fade(appearance.GetModel(), eCELLFADE_MODE.OUT, destroy: true);
         appearance.Release();
     }
 
