@@ -2,7 +2,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG615;
 
-enum Tip { Container, Flavours, Serve, NotOrdered, TooLate }
+enum Tip { Container, Flavours, StartOver, Serve, NotOrdered, TooLate }
 
 /// <summary>
 /// Customers want a cone or a cup with certain flavours, one on top of the other. The container is fetched with a button, a click
@@ -43,7 +43,9 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 
     public Tip? Advice => _mistake.Now ?? (_served >= LastExplained || m_liOrder.Count == 0 ? null
         : Filled is not { } container || container.Use != m_liOrder[0].Wish.Use ? Tip.Container
-        : container.Flavours.SequenceEqual(m_liOrder[0].Wish.Flavours) ? Tip.Serve : Tip.Flavours);
+        : container.Flavours.SequenceEqual(m_liOrder[0].Wish.Flavours) ? Tip.Serve
+        : m_liOrder[0].Wish.Flavours.Take(container.Flavours.Count).SequenceEqual(container.Flavours) ? Tip.Flavours
+        : Tip.StartOver);
 
     protected override bool HasLongCombos => true;
 

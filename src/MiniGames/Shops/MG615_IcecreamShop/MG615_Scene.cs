@@ -18,6 +18,6 @@ sealed class MG615_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, View);
         var parlour = Parlour.Build(stage.Root);
         var game = stage.Add(new MG615_IcecreamShop { Place = parlour, m_oIce_Case = parlour.IceCase });
-        Caption<Tip>.Build(stage.Root2D, game: 615, () => game.Advice, warnings: [Tip.NotOrdered, Tip.TooLate]);
+        Caption<Tip>.Build(stage.Root2D, game: 615, () => game.Advice, warnings: [Tip.StartOver, Tip.NotOrdered, Tip.TooLate]);
     }
 }

@@ -3,7 +3,10 @@ namespace Kelu.MiniGames.MG615;
 // The marks that lead the player through the very first order.
 sealed partial class MG615_IcecreamShop
 {
-    static readonly Vector3 OntoButton = new(26, -12, 0), OntoTub = new(20, -10, 0);
+    static readonly Vector3 OntoButton = new(26, -12, 0);
+
+    /// <summary>Where the container, which stands before the tubs, is not in the way of a click.</summary>
+    static readonly Vector3 OntoTub = new(2, 26, 0);
 
     MG_Line? m_tkMark;
     MG615_MARK_CMD m_eMarkCmd = MG615_MARK_CMD.RELEASE;
@@ -15,8 +18,8 @@ sealed partial class MG615_IcecreamShop
         : Advice switch
         {
             Tip.Container => MG615_MARK_CMD.BUTTON,
-            Tip.Flavours when _inUse!.Flavours.Count == 0 => MG615_MARK_CMD.ICECASE,
-            Tip.Flavours => MG615_MARK_CMD.BUTTON,
+            Tip.Flavours => MG615_MARK_CMD.ICECASE,
+            Tip.StartOver => MG615_MARK_CMD.BUTTON,
             Tip.Serve when _inUse!.IsFilled => MG615_MARK_CMD.DRAG,
             _ => MG615_MARK_CMD.RELEASE,
         };
