@@ -13,7 +13,7 @@ internal sealed partial class DrawList
     {
         int first = Quads.Count;
         var seen = Quads.Collect(renderer).Transformed(View.FromWorld);
-        var box = PixelsOf(seen, clip, shown);
+        var box = Clipped(View.PixelsOf(seen), clip, shown);
         if (Quads.Count == first || box.IsEmpty) return;
 
         var item = NewItem(shown, seen, box, clip);
@@ -41,10 +41,10 @@ internal sealed partial class DrawList
             var bounds = outline ? mesh.Bounds with { Size = mesh.Bounds.Size + new Vector3(2 * material.OutlineWidth) }
                 : mesh.Bounds;
             var seen = bounds.Transformed(toView);
-            var box = renderer.ShadowOnly ? default : PixelsOf(seen, clip, shown);
+            var box = renderer.ShadowOnly ? default : Clipped(View.PixelsOf(bounds, toView), clip, shown);
             bool casts = renderer.CastsShadow && !material.Blended && material.Glow < 1 && !outline
                 && alpha >= LeastAlphaOfCaster;
-            var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, world, seen) : default;
+            var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, world) : default;
             if (box.IsEmpty && shadowBox.IsEmpty) continue;
 
             var item = NewItem(shown, seen, box, clip);
@@ -101,12 +101,11 @@ internal sealed partial class DrawList
         if (!item.DeclaredMoving) RestingArea += item.Box.Area;
     }
 
-    PixelBox PixelsOf(in Bounds seen, Rect clip, in Shown shown) =>
-        shown.Clip < 0 ? View.PixelsOf(seen) : View.PixelsOf(seen).Within(View.Canvas.Part(clip).Grown(1));
+    PixelBox Clipped(PixelBox box, Rect clip, in Shown shown) =>
+        shown.Clip < 0 ? box : box.Within(View.Canvas.Part(clip).Grown(1));
 
-    PixelBox ShadowOf(in Bounds caster, in Matrix4x4 world, in Bounds seen) =>
-        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? View.PixelsOf(Shadows.Reach(caster, world, seen))
-            : default;
+    PixelBox ShadowOf(in Bounds caster, in Matrix4x4 world) =>
+        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? Shadows.PixelsOf(caster, world, View) : default;
 
     DrawItem NewItem(in Shown shown, in Bounds seen, PixelBox box, Rect clip)
     {

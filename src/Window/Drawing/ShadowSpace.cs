@@ -46,7 +46,7 @@ internal readonly struct ShadowSpace
         var slant = right * SlantPerHeight.X + ahead * SlantPerHeight.Y;
         var flatten = Matrix4x4.Identity with { Y = new(slant, 0), Translation = (Vector3.UnitY - slant) * view.Floor };
         _ontoFloorAsSeen = flatten * view.FromWorld;
-        _spreadAsSeen = new Bounds(default, 2 * Unit * Spread).Transformed(view.FromWorld).Size;
+        _spreadAsSeen = new Bounds(default, 2 * Unit * Spread).Transformed(view.FromWorld).Extents;
         var axes = new Matrix4x4(
             right.X / span, ahead.X / span, 0, 0,
             SlantPerHeight.X / span, SlantPerHeight.Y / span, 1 / Unit, 0,
@@ -63,10 +63,7 @@ internal readonly struct ShadowSpace
     /// <summary>Gives the place on the map, from 0 to 1, in x and y, and the height above the floor in z.</summary>
     public Matrix4x4 FromWorld { get; }
 
-    /// <summary>The box in the camera's space that a caster's shadow can fall into: between the caster and the floor.</summary>
-    public Bounds Reach(in Bounds caster, in Matrix4x4 world, in Bounds seen)
-    {
-        var reach = seen.Union(caster.Transformed(world * _ontoFloorAsSeen));
-        return reach with { Size = reach.Size + _spreadAsSeen };
-    }
+    /// <summary>The pixels that a caster's shadow can fall on, which are those between the caster and its shadow on the floor.</summary>
+    public PixelBox PixelsOf(in Bounds caster, in Matrix4x4 world, in View view) =>
+        view.PixelsOf(caster, world * view.FromWorld, _spreadAsSeen).Union(view.PixelsOf(caster, world * _ontoFloorAsSeen, _spreadAsSeen));
 }

@@ -57,6 +57,30 @@ internal readonly record struct View(
         return share is { Width: > 0, Height: > 0 } ? Canvas.Part(share).Grown(Margin).Within(Canvas) : default;
     }
 
+    /// <summary>
+    /// The same for a box that may stand askew in the camera's space, and so touches fewer pixels than the upright one around it.
+    /// </summary>
+    /// <param name="spread">How much further it reaches on each side.</param>
+    public PixelBox PixelsOf(in Bounds box, in Matrix4x4 toView, Vector3 spread = default)
+    {
+        var around = box.Transformed(toView);
+        float nearest = around.Min.Z - spread.Z;
+        if (!(around.Max.Z + spread.Z >= Near && nearest <= Far)) return default;
+
+        var (x, y, z) = (toView.X.AsVector3() * box.Extents.X, toView.Y.AsVector3() * box.Extents.Y, toView.Z.AsVector3() * box.Extents.Z);
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int corner = 0; corner < 8; corner++)
+        {
+            var place = around.Center + ((corner & 1) > 0 ? x : -x) + ((corner & 2) > 0 ? y : -y) + ((corner & 4) > 0 ? z : -z);
+            var (least, most) = (place.AsVector2() - spread.AsVector2(), place.AsVector2() + spread.AsVector2());
+            var (near, far) = Orthographic ? (1, 1) : (nearest < Near ? Near : place.Z - spread.Z, Math.Max(place.Z + spread.Z, Near));
+            low = Vector2.Min(low, Vector2.Min(least / near, least / far));
+            high = Vector2.Max(high, Vector2.Max(most / near, most / far));
+        }
+        var share = Rect.Between(OnScreen(low / HalfSize), OnScreen(high / HalfSize));
+        return share is { Width: > 0, Height: > 0 } ? Canvas.Part(share).Grown(Margin).Within(Canvas) : default;
+    }
+
     Vector2 OnScreen(Vector2 place) =>
         Viewport.Min + Viewport.Size * Vector2.Clamp(place / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);
 }
