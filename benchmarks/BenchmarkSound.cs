@@ -25,7 +25,7 @@ static class BenchmarkSound
         double usual = Measure.Median([.. heard.Select(scene => scene.Loudness)]);
         Console.WriteLine("""
                                       loudness in LUFS               peak  clipped           silent
-                                     all  music  effects  loudest      dB  samples  sounds  touches  loops left behind
+                                     all  loudest  music  effects      dB  samples  sounds  touches  loops left behind
             """);
         foreach (var scene in heard.OrderByDescending(scene => scene.Oddity(usual))) Console.WriteLine(scene);
         if (ChosenScenes.AreNamed) foreach (var scene in heard) Console.WriteLine($"{scene.Scene}\n{string.Join('\n', scene.Events)}");

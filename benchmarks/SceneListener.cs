@@ -75,7 +75,7 @@ sealed class SceneListener(string scene)
         + 20 * (Math.Sign(ClippedSamples) + LoopsLeftBehind + (double)SilentTouches / Math.Max(1, _touches.Count));
 
     public override string ToString() =>
-        $"{scene,-25}{Loudness,7:0.0}{_hearsMusic.Lufs,7:0.0}{_hearsEffects.Lufs,9:0.0}{_hearsEffects.LoudestLufs,9:0.0}"
+        $"{scene,-25}{Loudness,7:0.0}{_hearsAll.LoudestLufs,9:0.0}{_hearsMusic.Lufs,7:0.0}{_hearsEffects.Lufs,9:0.0}"
         + $"{20 * Math.Log10(_peak),7:0.0}{ClippedSamples,9}{_sounds.Count,8}{SilentTouches,5} of{_touches.Count,4}"
         + $"  {string.Join(' ', _loopsLeftBehind)}";
 

@@ -15,7 +15,8 @@ public static partial class SoundEffects
         SE.SE_KYOTSU_YAKU_LOOP_CHU => Frying(4, 0.5).Loop(4),
         SE.SE_KYOTSU_YAKU_LOOP_KYOU => Frying(4, 1).Loop(4, Loudness.Soft),
         SE.SE_KYOTSU_YAKU_ONESHOT_CHU => Sizzle(1, 4400).Level(Loudness.Soft),
-        SE.SE_KYOTSU_YAKU_ONESHOT_KYOU => Sizzle(1.4, 3700) + Noise(0.25, 1500, Swell.Puffed) * 0.3,
+        SE.SE_KYOTSU_YAKU_ONESHOT_KYOU =>
+            (Sizzle(1.4, 3700) + Noise(0.25, 1500, Swell.Puffed) * 0.3).Level(Loudness.Soft),
         SE.SE_KYOTSU_LOOP_NIRU_JYAKU => Boiling(4, 0).Loop(4, Loudness.Faint),
         SE.SE_KYOTSU_LOOP_NIRU_CHU => Boiling(4, 0.45).Loop(4),
         SE.SE_KYOTSU_LOOP_NIRU_KYOU => Boiling(4, 1).Loop(4, Loudness.Soft),
