@@ -10,12 +10,17 @@ public sealed class Mixer(OggDecoder decode)
 
     const int VoiceCount = 48;
 
-    /// <summary>A minute of music weighs ten megabytes, so only the last few tunes keep their samples.</summary>
-    const int TunesKept = 3;
     const float ShortestTune = 15;
 
+    /// <summary>A minute of music weighs ten megabytes and is soon decoded, so only the last tune keeps its samples.</summary>
+    const float SecondsOfTunesKept = 0;
+
+    /// <summary>Far more than any scene plays, and a tenth of all there are.</summary>
+    const float SecondsOfEffectsKept = 120;
+
     readonly MixerVoice[] _voices = [.. Enumerable.Range(0, VoiceCount).Select(_ => new MixerVoice())];
-    readonly List<SoundClip> _tunes = [];
+    readonly SamplesKept _tunes = new(SecondsOfTunesKept);
+    readonly SamplesKept _effects = new(SecondsOfEffectsKept);
     readonly Leveller _leveller = new();
     readonly Lock _gate = new();
     int _lastTicket;
@@ -123,16 +128,26 @@ public sealed class Mixer(OggDecoder decode)
 
     Task<SoundSamples> SamplesOf(SoundClip clip)
     {
-        if (clip.Seconds < ShortestTune)
-            return clip.Prepare(decode);
-
-        _tunes.Remove(clip);
-        _tunes.Add(clip);
-        if (_tunes.Count > TunesKept)
-        {
-            _tunes[0].ForgetSamples();
-            _tunes.RemoveAt(0);
-        }
+        (clip.Seconds < ShortestTune ? _effects : _tunes).Use(clip);
         return clip.Prepare(decode);
+    }
+
+    /// <summary>The clips whose samples exist, the last used at the end. The others let go of theirs.</summary>
+    sealed class SamplesKept(float mostSeconds)
+    {
+        readonly List<SoundClip> _clips = [];
+        float _seconds;
+
+        public void Use(SoundClip clip)
+        {
+            if (!_clips.Remove(clip)) _seconds += clip.Seconds;
+            _clips.Add(clip);
+            while (_seconds > mostSeconds && _clips.Count > 1)
+            {
+                _seconds -= _clips[0].Seconds;
+                _clips[0].ForgetSamples();
+                _clips.RemoveAt(0);
+            }
+        }
     }
 }

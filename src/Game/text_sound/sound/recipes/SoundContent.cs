@@ -18,22 +18,23 @@ sealed class SoundContent : IContent
     }
 
     static void RegisterEffect(Catalogue catalogue, SE se) =>
-        RegisterKept(catalogue, SoundManagerTable.seFolder + SoundManagerTable.getSE((int)se), () => SoundEffects.RecipeOf(se));
+        RegisterKept(catalogue, SoundManagerTable.seFolder + SoundManagerTable.getSE((int)se),
+            path => SoundEffects.RecipeOf(se).ToClip(path));
 
     static void RegisterLine(Catalogue catalogue, VOICE voice, string suffix) =>
         RegisterKept(catalogue, SoundManagerTable.voiceFolder + SoundManagerTable.VOICEfile[(int)voice] + suffix,
-            () => KeluLines.RecipeOf(voice, suffix));
-
-    /// <summary>Effects and lines are small, so each is made once and outlives the changes of scene.</summary>
-    static void RegisterKept(Catalogue catalogue, string path, Func<SoundRecipe> describe)
-    {
-        SoundClip? clip = null;
-        catalogue.Asset(path, () => clip ??= describe().ToClip(path));
-    }
+            path => KeluLines.RecipeOf(voice, suffix).ToClip(path));
 
     static void RegisterMusic(Catalogue catalogue, string name, float gain)
     {
         if (AssetFiles.Find($"music/{name}.ogg") is { } file)
-            catalogue.Asset(SoundManagerTable.bgmFolder + name, () => SoundClip.FromOgg(file, gain));
+            RegisterKept(catalogue, SoundManagerTable.bgmFolder + name, _ => SoundClip.FromOgg(file, gain));
+    }
+
+    /// <summary>A clip outlives the changes of scene, so that the mixer knows it again; its samples are the mixer's affair.</summary>
+    static void RegisterKept(Catalogue catalogue, string path, Func<string, SoundClip> make)
+    {
+        SoundClip? clip = null;
+        catalogue.Asset(path, () => clip ??= make(path));
     }
 }
