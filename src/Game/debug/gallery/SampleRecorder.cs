@@ -111,15 +111,19 @@ sealed class SampleRecorder : PlayRecorder
         IEnumerator<Wait> Run()
         {
             int take = Recorder.Started;
-            while (Recorder.IsRecording && Recorder.Started == take)
+            while (Current == Recorder && Recorder.IsRecording && Recorder.Started == take)
             {
                 yield return Wait.EndOfFrame;
-                if (!Recorder.IsPaused) Recorder._film.Add(Photograph(Screen.Width / Reduction, Screen.Height / Reduction));
+                if (!Recorder.IsPaused) Recorder._film.Add(Exposed());
                 if (Recorder._film.Count > MostPictures) Recorder._film.RemoveAt(0);
                 yield return Wait.UnscaledSeconds(1f / PicturesPerSecond);
             }
             Object.Destroy();
         }
+
+        // As a file a picture takes a tenth of the room.
+        static Texture Exposed() =>
+            Texture.Decode("Film", Photograph(Screen.Width / Reduction, Screen.Height / Reduction).Encode(PictureFormat.Jpg))!;
     }
 
     sealed class Photographer : Component
