@@ -6,10 +6,12 @@ internal static class NativeHeap
 {
     const int TrimThreshold = -1;
     const int MapThreshold = -3;
+    const int MostArenas = -8;
 
     /// <summary>
     /// Software OpenGL frees and claims memory at every draw. Left alone, the C library hands it back to the system each time,
-    /// which nearly doubles the cost of a frame. Large pictures do go back, or they would leave the heap full of holes.
+    /// which nearly doubles the cost of a frame. Pictures do go back, or they would leave the heap full of holes, and all threads
+    /// that paint them share one heap beside that of the frame.
     /// </summary>
     public static void KeepFreedMemory()
     {
@@ -17,7 +19,8 @@ internal static class NativeHeap
         try
         {
             mallopt(TrimThreshold, 16 << 20);
-            mallopt(MapThreshold, 1 << 20);
+            mallopt(MapThreshold, 256 << 10);
+            mallopt(MostArenas, 2);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Kelu.Window;
 
@@ -15,6 +16,9 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
     readonly SceneSurvey _survey = new();
     readonly DrawList _list = new(gpu);
     readonly ItemGroup _everything = new();
+
+    /// <summary>Kept for the next photo, which mostly has the same size: the driver is slow to let go of freed ones.</summary>
+    (RenderTarget Fine, RenderTarget Halved)? _targets;
 
     /// <summary>
     /// Takes the photos that something on the screen is waiting for. Those that are left out are clear, and ordered again by the
@@ -45,23 +49,38 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
 
     void Draw(Texture texture)
     {
-        var shot = new Color32[texture.Width * texture.Height];
+        using var shot = new SKBitmap(texture.Width, texture.Height);
+        var pixels = MemoryMarshal.Cast<byte, Color32>(shot.GetPixelSpan());
+        pixels.Clear();
         _survey.Take();
         if (_survey.Cameras is [var camera, ..])
         {
             var canvas = new PixelBox(texture.Width, texture.Height);
             _list.Collect(camera, _survey, canvas);
             gpu.DeliverOrders();
-            using var fine = new RenderTarget(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true);
-            using var halved = new RenderTarget(gpu.State, canvas, Gl.Rgba);
+            var (fine, halved) = TargetsFor(canvas);
             DrawModels(fine);
             halved.Bind();
             gpu.Copy(fine.Color, new(0, 0, 1, 1), canvas, Blending.Off);
-            fixed (Color32* first = shot) Gl.ReadPixels(0, 0, canvas.Width, canvas.Height, Gl.Rgba, Gl.UnsignedByte, first);
-            for (int y = 0; y < canvas.Height; y++) shot.AsSpan(y * canvas.Width, canvas.Width).Reverse();
-            Array.Reverse(shot);
+            Gl.ReadPixels(0, 0, canvas.Width, canvas.Height, Gl.Rgba, Gl.UnsignedByte, (void*)shot.GetPixels());
+            for (int y = 0; y < canvas.Height; y++) pixels.Slice(y * canvas.Width, canvas.Width).Reverse();
+            pixels.Reverse();
         }
-        texture.Develop(MemoryMarshal.AsBytes(shot.AsSpan()));
+        texture.Develop(shot.GetPixelSpan());
+    }
+
+    (RenderTarget Fine, RenderTarget Halved) TargetsFor(PixelBox canvas)
+    {
+        if (_targets is { } known)
+        {
+            if (known.Halved.Box == canvas) return known;
+            known.Fine.Dispose();
+            known.Halved.Dispose();
+        }
+        var targets = (new RenderTarget(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true),
+            new RenderTarget(gpu.State, canvas, Gl.Rgba));
+        _targets = targets;
+        return targets;
     }
 
     void DrawModels(RenderTarget target)

@@ -113,8 +113,11 @@ public sealed unsafe class SceneRenderer
     }
 
     // A new scene is still behind the curtain, where nobody notices the pause.
-    static void GiveBackMemory()
+    void GiveBackMemory()
     {
+        _gpu.MakeRoom();
+        _still.LetGo();
+        _movers.LetGo();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         NativeHeap.GiveBackFreedMemory();
     }

@@ -35,6 +35,15 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
 
     public ItemGroup Movers => _stillness.Moving;
 
+    /// <summary>Frees the pictures until a camera needs them again: they are as large as all else on the device, and a menu has no use for them.</summary>
+    public void LetGo()
+    {
+        _fine?.Dispose();
+        _halved?.Dispose();
+        (_fine, _halved, _seen, _bandsDrawn) = (null, null, default, 0);
+        _stillness.Forget();
+    }
+
     /// <summary>Brings the layer up to date. False while the camera moves, and until the layer is complete.</summary>
     public bool Follow(DrawList list, int framesBetweenShadows)
     {

@@ -35,8 +35,8 @@ internal static unsafe class Gl
     public static delegate* unmanaged<int, void> UseProgram, CompileShader, LinkProgram, DeleteShader;
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
-    public static delegate* unmanaged<int, int, void> BlendFunc, BindTexture, BindBuffer, BindFramebuffer, AttachShader,
-        Uniform1i;
+    public static delegate* unmanaged<int, int, void> BlendFunc, BindTexture, BindBuffer, BindFramebuffer, Uniform1i,
+        AttachShader, DetachShader;
     public static delegate* unmanaged<int, int, int, void> TexParameteri, DrawArrays;
     public static delegate* unmanaged<int, int, float, void> TexParameterf;
     public static delegate* unmanaged<int, int, int, int, void> Viewport, Scissor;

@@ -31,11 +31,18 @@ internal sealed class GpuCache<T>(long budget) where T : GpuCopy, new()
 
     public void EndFrame()
     {
-        if (++_frame % FramesBetweenSweeps != 0) return;
-        // Over the budget it grows less and less patient, but never drops what this frame showed.
+        if (++_frame % FramesBetweenSweeps == 0) ShrinkTo(budget);
+    }
+
+    /// <summary>A new scene shows other things. Those that were shown last are the likeliest to come again.</summary>
+    public void MakeRoom() => ShrinkTo(budget / 2);
+
+    // Over the budget it grows less and less patient, but never drops what the last frame showed.
+    void ShrinkTo(long bytes)
+    {
         int patience = FramesKept;
         do FreeOlderThan(patience);
-        while (Bytes > budget && (patience /= 2) > 0);
+        while (Bytes > bytes && (patience /= 2) > 0);
     }
 
     void FreeOlderThan(int frames)

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Kelu.Window;
 
@@ -62,11 +63,17 @@ internal sealed unsafe class GpuDevice
         return ordered;
     }
 
-    /// <summary>Paints the ordered textures on all cores at once.</summary>
+    /// <summary>Paints the ordered textures on all cores, no more at once than keep these busy, for their pixels take much room.</summary>
     public void DeliverOrders()
     {
-        if (_ordered.Count > 1) Parallel.ForEach(_ordered.ToArray(), static texture => _ = texture.Pixels);
-        foreach (var texture in _ordered) CopyOf(texture);
+        if (_ordered.Count == 0) return;
+        var painted = new SKBitmap[4 * Environment.ProcessorCount];
+        foreach (var batch in _ordered.Chunk(painted.Length))
+        {
+            Parallel.For(0, batch.Length, i => painted[i] = batch[i].ToBitmap());
+            foreach (var (i, texture) in batch.Index())
+                using (painted[i]) _textures.Get(texture.Id).Follow(texture, State, painted[i]);
+        }
         _ordered.Clear();
     }
 
@@ -87,6 +94,13 @@ internal sealed unsafe class GpuDevice
         program.Set(Uniform.Area, [new Vector4(share.X, share.Y, share.Width, share.Height), new Vector4(used)]);
         Gl.BindVertexArray(_noVertices);
         Gl.DrawArrays(Gl.TriangleStrip, 0, 4);
+    }
+
+    /// <inheritdoc cref="GpuCache{T}.MakeRoom"/>
+    public void MakeRoom()
+    {
+        _meshes.MakeRoom();
+        _textures.MakeRoom();
     }
 
     public void EndFrame()

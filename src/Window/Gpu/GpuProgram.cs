@@ -39,16 +39,18 @@ internal sealed unsafe class GpuProgram(string vertexFile, string fragmentFile, 
     void Build()
     {
         _name = Gl.CreateProgram();
-        Attach(Gl.VertexShader, vertexFile);
-        Attach(Gl.FragmentShader, fragmentFile);
+        int vertexShader = Attach(Gl.VertexShader, vertexFile), fragmentShader = Attach(Gl.FragmentShader, fragmentFile);
         Gl.LinkProgram(_name);
+        Gl.DetachShader(_name, vertexShader);
+        Gl.DetachShader(_name, fragmentShader);
         Check(_name, Gl.LinkStatus, Gl.GetProgramiv, Gl.GetProgramInfoLog, fragmentFile);
         _locations = [.. Enum.GetNames<Uniform>().Select(Locate)];
         Gl.UseProgram(_name);
         foreach (var unit in Enum.GetValues<Unit>()) Gl.Uniform1i(Locate(unit.ToString()), (int)unit);
     }
 
-    void Attach(int kind, string file)
+    /// <summary>The shader lives until it is detached.</summary>
+    int Attach(int kind, string file)
     {
         string defines = string.Concat(switches.Select(name => $"#define {name}\n"));
         int shader = Gl.CreateShader(kind);
@@ -61,6 +63,7 @@ internal sealed unsafe class GpuProgram(string vertexFile, string fragmentFile, 
         Check(shader, Gl.CompileStatus, Gl.GetShaderiv, Gl.GetShaderInfoLog, file);
         Gl.AttachShader(_name, shader);
         Gl.DeleteShader(shader);
+        return shader;
     }
 
     int Locate(string name)

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Kelu.Window;
 
@@ -19,7 +20,8 @@ internal sealed unsafe class GpuTexture : GpuCopy
 
     public bool HasPixelsOf(Texture texture) => _version == texture.Version;
 
-    public GpuTexture Follow(Texture texture, GlState state)
+    /// <param name="painted">Its pixels, if they are at hand.</param>
+    public GpuTexture Follow(Texture texture, GlState state, SKBitmap? painted = null)
     {
         if (HasPixelsOf(texture) && _sampling == (texture.Filter, texture.Wrap)) return this;
         state.BindToChange(Name);
@@ -30,7 +32,7 @@ internal sealed unsafe class GpuTexture : GpuCopy
         int wrap = texture.Wrap == TextureWrap.Repeat ? Gl.Repeat : Gl.ClampToEdge;
         int betweenMipmaps = texture.Filter == TextureFilter.Trilinear ? Gl.LinearMipmapLinear : Gl.LinearMipmapNearest;
         GlState.SetSampling(mipmaps ? betweenMipmaps : enlarging, enlarging, wrap);
-        if (!HasPixelsOf(texture) || (mipmaps && !_hasMipmaps)) Upload(texture, mipmaps);
+        if (!HasPixelsOf(texture) || (mipmaps && !_hasMipmaps)) Upload(texture, painted, mipmaps);
         _sampling = (texture.Filter, texture.Wrap);
         Bytes = texture.Width * texture.Height * (mipmaps ? 16L : 12L) / 3;
         return this;
@@ -38,9 +40,10 @@ internal sealed unsafe class GpuTexture : GpuCopy
 
     public override void Dispose() => Gl.Free(Gl.DeleteTextures, Name);
 
-    void Upload(Texture texture, bool mipmaps)
+    void Upload(Texture texture, SKBitmap? painted, bool mipmaps)
     {
-        var pixels = texture.Pixels;
+        using var own = painted is null ? texture.ToBitmap() : null;
+        var pixels = (painted ?? own!).GetPixelSpan();
         GlState.SetPixels(texture.Width, texture.Height, Gl.Rgba, pixels);
         _hasMipmaps = mipmaps;
         if (mipmaps) UploadMipmaps(MemoryMarshal.Cast<byte, uint>(pixels), texture.Width, texture.Height);

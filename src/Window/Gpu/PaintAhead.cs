@@ -43,12 +43,11 @@ internal sealed class PaintAhead : IDisposable
 
     void Work()
     {
-        byte[] room = [];
         foreach (var reference in _waiting.GetConsumingEnumerable())
         {
             if (_waiting.IsAddingCompleted) return;
             if (!reference.TryGetTarget(out var texture)) continue;
-            texture.PaintAhead(ref room);
+            texture.PaintAhead();
             if (texture.Photo is not { } photo) continue;
             photo.Arrange(texture.Width, texture.Height);
             _arranged.Enqueue(reference);

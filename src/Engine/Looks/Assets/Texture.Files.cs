@@ -42,6 +42,23 @@ public sealed partial class Texture
         return image;
     }
 
+    /// <summary>
+    /// The pixels for a single use, laid out as <see cref="Pixels"/>. They leave no garbage: large arrays would stay until the collector
+    /// comes round. The caller disposes of them.
+    /// </summary>
+    public SKBitmap ToBitmap()
+    {
+        var bitmap = new SKBitmap();
+        if (!bitmap.TryAllocPixels(Layout, SKBitmapAllocFlags.ZeroPixels))
+            throw new OutOfMemoryException($"There is no room for the picture {Name}.");
+        lock (_gate)
+        {
+            if ((_pixels ?? Forgotten) is { } ready) ready.CopyTo(bitmap.GetPixelSpan());
+            else UnpackOrPaint(bitmap.GetPixelSpan());
+        }
+        return bitmap;
+    }
+
     static void DrawFile(SKCanvas canvas, byte[] file)
     {
         using SKImage? image = SKImage.FromEncodedData(file);

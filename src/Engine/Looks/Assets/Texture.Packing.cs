@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.IO.Compression;
 using SkiaSharp;
 
@@ -7,6 +8,7 @@ public sealed partial class Texture
 {
     const int PackingEffort = 1;
     const int PackingWindow = 18;
+    const int PackedPiece = 8 << 10;
 
     /// <summary>What the painter gave, compressed. Unpacking is far quicker than painting.</summary>
     byte[]? _packed;
@@ -18,25 +20,14 @@ public sealed partial class Texture
     public static event Action<Texture>? Made;
 
     /// <summary>Keeps the picture in little room, so that the painter need not run when it is wanted.</summary>
-    /// <param name="room">Space to work in, which is replaced if it is too small.</param>
-    public void PaintAhead(ref byte[] room)
+    public void PaintAhead()
     {
         lock (_gate)
         {
             if (_packed is not null || _painter is null)
                 return;
-            int length = Width * Height * BytesPerPixel;
-            if (room.Length < length * 3 / 2)
-                room = new byte[length * 3 / 2];
-            byte[]? ready = _pixels ?? Forgotten;
-            Span<byte> pixels = ready ?? room.AsSpan(0, length), packed = room.AsSpan(length);
-            if (ready is null)
-            {
-                pixels.Clear();
-                RunPainter(pixels);
-            }
-            if (BrotliEncoder.TryCompress(pixels, packed, out int packedLength, PackingEffort, PackingWindow))
-                (_packed, _painter) = (packed[..packedLength].ToArray(), null);
+            using SKBitmap bitmap = ToBitmap();
+            (_packed, _painter) = (Pack(bitmap.GetPixelSpan()), null);
         }
     }
 
@@ -55,11 +46,26 @@ public sealed partial class Texture
 
     byte[]? Forgotten => _forgotten is not null && _forgotten.TryGetTarget(out byte[]? pixels) ? pixels : null;
 
-    byte[] UnpackOrPaint()
+    // In small pieces, for large arrays would stay behind as garbage until the collector comes round.
+    static byte[] Pack(ReadOnlySpan<byte> pixels)
     {
-        byte[] bytes = new byte[Width * Height * BytesPerPixel];
-        if (_packed is null || !BrotliDecoder.TryDecompress(_packed, bytes, out _))
-            RunPainter(bytes);
-        return bytes;
+        using var encoder = new BrotliEncoder(PackingEffort, PackingWindow);
+        var packed = new ArrayBufferWriter<byte>();
+        OperationStatus status;
+        do
+        {
+            status = encoder.Compress(pixels, packed.GetSpan(PackedPiece), out int read, out int written, isFinalBlock: true);
+            pixels = pixels[read..];
+            packed.Advance(written);
+        }
+        while (status == OperationStatus.DestinationTooSmall);
+        return packed.WrittenSpan.ToArray();
+    }
+
+    /// <param name="clear">Room for the pixels, all zero.</param>
+    void UnpackOrPaint(Span<byte> clear)
+    {
+        if (_packed is null || !BrotliDecoder.TryDecompress(_packed, clear, out _))
+            RunPainter(clear);
     }
 }

@@ -134,7 +134,13 @@ public sealed partial class Texture : IShared
     byte[] Painted()
     {
         lock (_gate)
-            return _pixels ??= Forgotten ?? UnpackOrPaint();
+        {
+            if ((_pixels ??= Forgotten) is { } ready)
+                return ready;
+            _pixels = new byte[Width * Height * BytesPerPixel];
+            UnpackOrPaint(_pixels);
+            return _pixels;
+        }
     }
 
     void RunPainter(Span<byte> bytes)
