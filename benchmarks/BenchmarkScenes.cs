@@ -1,8 +1,6 @@
 namespace Kelu.Benchmarks;
 
-/// <summary>
-/// Real scenes: the kitchen at each quality with its knife, pan and food in motion, and memory after a tour of the gallery.
-/// </summary>
+/// <summary>A real scene: the kitchen at each quality, with its knife, pan and food in motion.</summary>
 static class BenchmarkScenes
 {
     const double Megabyte = 1 << 20;
@@ -33,18 +31,6 @@ static class BenchmarkScenes
         var photos = Dishes.ByNumber.Select(it => Photos.Of("Benchmark", 84, 84, it.Value.Picture, variant: it.Key).Texture).ToList();
         Measure.Report("  arranging the photo of a dish, on any core", Measure.Median([.. photos.Select(Arranging)]), "ms");
         Measure.Report("  taking it, between two frames", Measure.Median([.. photos.Select(Taking)]), "ms", atMost: 5);
-
-        window.PaintTexturesAhead();
-        var pages = GameContent.Catalogue.SceneNames.Where(name => name.StartsWith("Gallery_")).ToList();
-        for (int visit = 0; visit < pages.Count * 5; visit++)
-        {
-            // As the game does at each change.
-            Resources.Forget();
-            Scenes.Open(pages[visit % pages.Count]);
-            for (int i = 0; i < 20; i++) Frame();
-        }
-        Measure.Report($"After {pages.Count * 5} changes of scene the program takes", Environment.WorkingSet / Megabyte, "MB",
-            atMost: 500);
 
         double FrameTime() => Measure.Median(121, () => Measure.Milliseconds(Frame));
 

@@ -20,12 +20,13 @@ Action<GameWindow>? benchmark = args switch
     ["recipe"] => BenchmarkRecipe.Run,
     ["drawing"] => BenchmarkDrawing.Run,
     ["start"] => BenchmarkStart.Run,
+    ["memory"] => BenchmarkMemory.Run,
     ["every-scene"] => BenchmarkEveryScene.Run,
     _ => null,
 };
 if (benchmark is null)
 {
-    Console.Error.WriteLine("Name one benchmark: headless, sound, start, scenes, recipe, drawing or every-scene.");
+    Console.Error.WriteLine("Name one benchmark: headless, sound, start, scenes, recipe, drawing, memory or every-scene.");
     return 2;
 }
 HeadStart.Take();

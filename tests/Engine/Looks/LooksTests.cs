@@ -45,15 +45,13 @@ public class LooksTests : GameTest
     public void ATexturePaintedAheadIsNotPaintedAgainUntilItsPainterChanges()
     {
         int paintings = 0;
-        byte[] room = [];
-        Texture.Plain("Earlier", 40, 40, Color.White).PaintAhead(ref room);
         var texture = new Texture("Dot", 32, 32, canvas =>
         {
             paintings++;
             canvas.DrawCircle(16, 16, 8, new() { Color = SkiaSharp.SKColors.Red });
         });
 
-        texture.PaintAhead(ref room);
+        texture.PaintAhead();
 
         Assert.Equal((new Color(1, 0, 0), 0f), (texture.GetPixel(16, 16), texture.GetPixel(0, 0).A));
         texture.ForgetPixels();

@@ -1,0 +1,61 @@
+using Kelu.Game;
+
+namespace Kelu.Benchmarks;
+
+/// <summary>
+/// Memory of somebody who visits everything: each scene of the catalogue is opened and played a little, with sound. Then all comes once
+/// more, for a long evening must not grow.
+/// </summary>
+static class BenchmarkMemory
+{
+    const int Tours = 2, FramesPerSecond = 60, FramesInAScene = 4 * FramesPerSecond, FramesBetweenPictures = 12;
+    const int FramesToBegin = FramesPerSecond / 2;
+    const double Megabyte = 1 << 20;
+
+    public static void Run(GameWindow window)
+    {
+        using var world = new World(new() { Catalogue = GameContent.Catalogue });
+        var mixer = Sounds.Current.Mixer = new(SoundDevice.DecodeOgg);
+        var heard = new float[Mixer.Rate / FramesPerSecond * 2];
+        window.PaintTexturesAhead();
+        var scenes = GameContent.Catalogue.SceneNames.ToList();
+        int framesLeft = 0;
+        for (int tour = 1; tour <= Tours; tour++)
+        {
+            var (most, where) = scenes.Select(scene => (Visit(scene), scene)).Max();
+            Measure.Report($"Visiting {scenes.Count} scenes, tour {tour}, takes up to", most, "MB", atMost: 500);
+            Console.WriteLine($"  in {where}; at the end {Environment.WorkingSet / Megabyte:0} MB");
+        }
+
+        double Visit(string scene)
+        {
+            framesLeft = FramesInAScene;
+            // The gallery's stand-in would go on filming.
+            PlayRecorder.Current = new();
+            // As the game does at each change.
+            Resources.Forget();
+            Launch.Open(scene);
+            try
+            {
+                for (int i = 0; i < FramesToBegin; i++) RunFrame(new(), 1f / FramesPerSecond);
+                GameContent.PlayerOf(scene)?.PlayThrough(stars: 3, RunFrame);
+                while (true) RunFrame(new(), 1f / FramesPerSecond);
+            }
+            catch (OperationCanceledException)
+            {
+                // The player's calls only return when the game is over, so this is the way out of them.
+            }
+            return Environment.WorkingSet / Megabyte;
+        }
+
+        void RunFrame(FrameInput input, float seconds)
+        {
+            if (framesLeft-- == 0) throw new OperationCanceledException();
+            world.Step(input, seconds);
+            mixer.Mix(heard);
+            if (framesLeft % FramesBetweenPictures != 0) return;
+            window.Renderer.Draw();
+            window.Present();
+        }
+    }
+}
