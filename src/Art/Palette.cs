@@ -78,7 +78,7 @@ public static partial class Palette
     public static Color Sauce => Color.Hex(0x8A4430);
     public static Color Salmon => Color.Hex(0xFF9468);
     public static Color Cod => Color.Hex(0xFFDDC6);
-    public static Color Chicken => Color.Hex(0xFFB9A3);
+    public static Color Chicken => Color.Hex(0xFF9F93);
     public static Color RawHam => Color.Hex(0xC8413F);
     public static Color Fat => Color.Hex(0xFFE6DA);
 

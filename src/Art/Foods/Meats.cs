@@ -26,12 +26,10 @@ public static class Meats
             Seeds = () => Marbling(9, Fat),
         }, fat: 0.45f);
 
-    /// <summary>A breast, 11 long.</summary>
+    /// <summary>A breast, 11 long, with the small fillet along its near side.</summary>
     public static readonly Carving Chicken = Carving.Of(
         new("chicken", 11, 3.2f, _ => 1, Palette.Chicken, [(0.8f, Palette.Chicken.Lighter(0.25f)), (1, Palette.Chicken)]),
-        Shape.Ball(5.5f, 1.9f, 3.3f, squareness: 2.4f)
-            .Deform(point => point with { Z = point.Z * (1 - 0.07f * point.X) + 0.025f * point.X * point.X })
-            .Paint(point => Color.Lerp(Palette.Chicken, Fat, 0.5f + 0.5f * MathF.Sin(1.5f * point.X + 2.4f * point.Z))));
+        ChickenShape());
 
     /// <summary>16 × 3.6 × 9.6, without skin. White lines run across it like arrows.</summary>
     public static readonly Carving Salmon = Carving.Of(
@@ -44,8 +42,7 @@ public static class Meats
     /// <summary>13 × 6 × 7. Its <see cref="Shank"/> sticks out at one end.</summary>
     public static readonly Carving LambLeg = Carving.Of(
         new("lamb", 13, 3.5f, _ => 1, MeatRaw, [(0.8f, MeatRaw.Lighter(0.1f)), (1, Fat)]),
-        LambLegShape().Paint(point => Color.Lerp(MeatRaw, Fat, Maths.SmoothStep(0.35f, 0.9f,
-            MathF.Sin(0.9f * point.X + 0.4f * point.Z) * MathF.Cos(0.7f * point.Z) + 0.12f * point.Y))));
+        LambLegShape().Paint(LambAt));
 
     /// <summary>A slice that lies flat on y = 0.</summary>
     public static Carving Slice(this Carving meat, float thickness = 0.8f) => meat
@@ -55,7 +52,7 @@ public static class Meats
     public static Shape Chunk() => Shape.Ball(2.9f, 1.7f, 2.6f, squareness: 3.2f).Craggy(0.06f);
 
     /// <summary>The unpainted body of a leg, along x around the origin.</summary>
-    public static Shape LambLegShape() => LikeLeg(Shape.Ball(LegRadii.X, LegRadii.Y, LegRadii.Z, LegSquareness, segments: 34));
+    public static Shape LambLegShape() => LikeLeg(Shape.Ball(LegRadii.X, LegRadii.Y, LegRadii.Z, LegSquareness, segments: 56));
 
     /// <summary>What a fork has left on top of that body: three rows of three stabs.</summary>
     public static Shape LambLegPricks() => LikeLeg(Shape.Many(9, i => Stab()
@@ -74,6 +71,38 @@ public static class Meats
     /// <summary>Shows a piece where it is.</summary>
     public static SceneObject Show(this Carving piece, SceneObject? parent) =>
         new SceneObject(piece.Food.Name, parent).Showing(piece.ToMesh(), piece.Material);
+
+    /// <summary>Plump at one end and pointed at the other. A furrow parts the small fillet from the large one.</summary>
+    static Shape ChickenShape()
+    {
+        static float Furrow(Vector3 point) => point.Z - 0.9f - 0.2f * point.X + 0.04f * point.X * point.X;
+        return Shape.Ball(5.5f, 1.75f, 3.3f, squareness: 2.3f, segments: 64)
+            .Deform(static point =>
+            {
+                float furrow = MathF.Exp(-9 * Furrow(point) * Furrow(point)) * Maths.SmoothStep(0, 1.2f, point.Y);
+                return new(point.X, point.Y * (1 - 0.055f * point.X) - 0.75f * furrow,
+                    point.Z * (1 - 0.08f * point.X) + 0.02f * point.X * point.X);
+            })
+            .Paint(static point =>
+            {
+                float fibre = MathF.Sin(5 * point.Z + 0.9f * point.X + 0.8f * MathF.Sin(0.8f * point.X));
+                var flesh = Color.Lerp(Palette.Chicken.Darker(0.25f), Palette.Chicken.Lighter(0.3f),
+                    Maths.SmoothStep(-0.8f, 2.1f, point.Y) + 0.16f * fibre);
+                float rim = Maths.SmoothStep(1.7f, 2.9f, -point.Z + 0.2f * MathF.Sin(1.4f * point.X) - 0.16f * point.X);
+                float sinew = Maths.SmoothStep(0.55f, 0, MathF.Abs(Furrow(point))) * Maths.SmoothStep(0.5f, 3.5f, point.X);
+                return Color.Lerp(flesh, Fat, Math.Max(0.85f * rim, 0.7f * sinew));
+            });
+    }
+
+    /// <summary>Red muscles, parted by white seams, under a cap of fat at the thick end.</summary>
+    static Color LambAt(Vector3 point)
+    {
+        float seam = MathF.Abs(MathF.Sin(0.62f * point.Z + 0.3f * MathF.Sin(0.8f * point.X) + 0.12f * point.X + 0.5f));
+        float fat = Math.Max(
+            0.75f * Maths.SmoothStep(0.2f, 0.05f, seam),
+            Maths.SmoothStep(3.4f, 4.6f, -point.X + 0.5f * MathF.Sin(1.9f * point.Z) + 0.3f * point.Y));
+        return Color.Lerp(MeatRaw.Darker(0.1f + 0.2f * Maths.SmoothStep(1, -2, point.Y)), Fat, fat);
+    }
 
     static Shape LikeLeg(Shape even) => even.Wobble(0.04f, 2);
 
@@ -114,7 +143,7 @@ public static class Meats
         var place = Shape.Spread(i, count, 0.78f);
         float length = 0.1f + 0.16f * Shape.Jitter(i, 2);
         return Shape.Sweep([new(-length, 0, 0), new(-length / 3, 0, 0.05f), new(length / 3, 0, -0.04f), new(length, 0, 0.03f)],
-                along => 0.008f + 0.026f * MathF.Sin(MathF.PI * along), steps: 4, segments: 4)
+                along => 0.006f + 0.022f * MathF.Sin(MathF.PI * along), steps: 8, segments: 4)
             .Paint(color).Turn(0, 360 * Shape.Jitter(i, 5), 0).Move(place);
     });
 }

@@ -44,8 +44,13 @@ public static partial class Tools
             (0, -0.45f))
             .Scale(1, 1, 1.45f));
 
+    public const float BetweenTines = 1.2f;
+
+    /// <summary>The middle one of the fork's three tips.</summary>
+    public static readonly Vector3 ForkTips = new(0, 0.2f, -2.6f);
+
     public static readonly Tool Fork = Utensil("fork", Mint, 1.4f, () => Shape.Box(3.1f, 0.5f, 1.8f).Move(0, 0, 2.2f)
-        .Add(Shape.Many(3, i => Shape.Capsule(new(1.2f * (i - 1), 0, 1.6f), new(1.2f * (i - 1), 0.2f, -2.6f), 0.34f, 0.2f)))
+        .Add(Shape.Many(3, i => Shape.Capsule(new(0, 0, 1.6f), ForkTips, 0.34f, 0.2f).Move(BetweenTines * (i - 1), 0, 0)))
         .Paint(Steel));
 
     public static readonly Tool Whisk = Utensil("whisk", Rose, 0, () => Shape.Sweep(

@@ -5,21 +5,21 @@ namespace Kelu.MiniGames.MG042;
 /// <summary>The pounded slices of meat, their sinews, and the knife.</summary>
 static class MG042_Meat
 {
-    const float BoardTop = 1, Size = 1.95f, Thickness = 1.4f;
+    const float BoardTop = 1, Size = 1.15f;
 
     static readonly Vector2[] TowardsPlayer = [new(4.1f, -2.2f), new(0, 2.3f), new(-4.1f, -2.2f)];
     static readonly Vector2[] Sideways = [new(4.1f, 2.4f), new(0, -2.1f), new(-4.1f, 2.4f)];
 
-    public static SceneObject Build(Carving meat)
+    public static SceneObject Build(RawSteak meat)
     {
         var root = new SceneObject("Meat").At(0, BoardTop, 0).AsMover();
-        var slice = meat.Peeled(Plain(meat.Food)).Slice(Thickness).Turned(0, 90, 0).Scaled(Size);
-        var group = root.Part("Slice", slice.Material, slice.ToMesh());
+        var plain = meat with { Name = $"{meat.Name} with sinews", Fat = 0.1f, Veins = 0 };
+        var group = root.Part("Slice", plain.Material, plain.ToMesh(Size));
         group.Add(new MeshCollider { IsTrigger = true });
         return root.Add(new MG042_Food
         {
             OBJ_GROUP = group,
-            OBJ_LOCATER = [.. TowardsPlayer.Concat(Sideways).Select(spot => root.AddChild("Spot", new(spot.X, slice.Bounds.Max.Y, spot.Y)))],
+            OBJ_LOCATER = [.. TowardsPlayer.Concat(Sideways).Select(spot => root.AddChild("Spot", new(spot.X, Size * RawSteak.Height, spot.Y)))],
             p_TateLocatorNum = TowardsPlayer.Length,
             RES_SINEW = SceneObject.Template(Sinew),
         }).Object;
@@ -32,13 +32,6 @@ static class MG042_Meat
         return board.Part("Garlic", Materials.Clay, () => Foods.Garlic.Whole().Scale(0.75f).Move(-11.6f, BoardTop + 1.5f, -6.4f)
             .Add(Foods.Garlic.Whole().Scale(0.65f).Turn(0, 40, 75).Move(-14.2f, BoardTop + 1.3f, -4.4f))).Parent!;
     }
-
-    /// <summary>With faint marbling, so that the sinews stand out.</summary>
-    static Food Plain(Food meat) => meat with
-    {
-        Name = $"{meat.Name} with sinews",
-        Seeds = () => meat.Seeds!().Paint(Color.Lerp(meat.Face[0].Color, Fat, 0.3f)),
-    };
 
     static SceneObject Sinew()
     {

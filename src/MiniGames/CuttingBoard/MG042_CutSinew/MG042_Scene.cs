@@ -12,7 +12,7 @@ sealed class MG042_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1.8f, -1.2f), pitch: 49, distance: 57);
         var game = stage.Add(new MG042_Main
         {
-            p_FileData = [SceneObject.Template(() => MG042_Meat.Build(Meats.Beef)), SceneObject.Template(() => MG042_Meat.Build(Meats.Pork))],
+            p_FileData = [SceneObject.Template(() => MG042_Meat.Build(RawSteak.Beef)), SceneObject.Template(() => MG042_Meat.Build(RawSteak.Pork))],
         });
         Caption<Tip>.Build(stage.Root2D, game: 42, () => game.Advice, cues: [Tip.Cut], warnings: [Tip.Across]);
     }

@@ -42,11 +42,13 @@ sealed class MG043_Main : MiniGame
         MG_METER = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         MG_METER.SetMaxAndBlink(MG043_Food.SLAP_MAX);
         m_cmpKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.ORANGE_00);
+        m_cmpKira.BurstSize = 0.5f;
     }
 
     protected override void InitSet()
     {
         OBJ_MANAITA = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0);
+        BoardSide.Dress(OBJ_MANAITA);
         OBJ_MANAITA.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(40, 1, 22), IsTrigger = true });
         _item = PutOutItem(StepItems.Board, OBJ_MANAITA);
         m_scrFood = MG043_Food.Entry(Object, m_resIngred[VariantUpTo(m_resIngred.Length - 1)]);

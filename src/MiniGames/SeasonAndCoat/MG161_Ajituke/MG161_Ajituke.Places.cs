@@ -49,7 +49,7 @@ sealed partial class MG161_Ajituke
         var bottle = BuildBottle(ghost, place).At(0, -half, 0);
         foreach (var label in bottle.Children) if (label.Name == SpiceLabel.Name) label.Active = false;
         qzModel_Material.SetAlpha_AllRenders(bottle, SHADOW_ALPHA);
-        _marks[place] = Coaster.Build(ghost).At(0, -half, 0).Children[0];
+        _marks[place] = Coaster.Build(ghost, s_BaseIngredObj.Spices[place].Color).At(0, -half, 0).Children[0];
         return ghost;
     }
 

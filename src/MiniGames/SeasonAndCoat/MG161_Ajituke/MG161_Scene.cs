@@ -10,6 +10,7 @@ sealed class MG161_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, -0.8f), pitch: 50, distance: 118);
+        Larder.Build(stage.Root);
         var game = stage.Add(new MG161_Ajituke
         {
             p_FileData = [SceneObject.Template(RawFoods.Fish), SceneObject.Template(RawFoods.Chicken)],

@@ -26,6 +26,7 @@ static class RawFoods
     static SceneObject Build(Mesh skin, Material material, float size, float height)
     {
         var root = new SceneObject("Food");
+        root.Part("Leaves", Materials.Vegetable, () => Garnish.Lettuce(5.6f).Scale(1.9f, 1.3f, 1.25f)).At(0, TrayFloor, 0);
         var soft = root.AddChild("Soft", new(0, TrayFloor, 0)).AsMover().Add<Jelly>().Object;
         var food = soft.AddChild("Food", new(0, -height * skin.Bounds.Min.Y, 0)).Scaled(size, height, size);
         food.Part("Flesh", material, skin);
