@@ -34,6 +34,12 @@ public abstract class GameTest : IDisposable
     {
         World.Dispose();
         if (_dataFolder is not null) Directory.Delete(_dataFolder, recursive: true);
+        AssertNoComplaint();
+    }
+
+    /// <summary>Checks that nothing unexpected has been logged so far, as each test does at its end.</summary>
+    protected void AssertNoComplaint()
+    {
         var unexpected = _complaints.Where(line => !_tolerated.Exists(line.Contains)).Distinct().Take(5).ToList();
         Assert.True(unexpected.Count == 0, $"The log complains:\n{string.Join('\n', unexpected)}");
     }

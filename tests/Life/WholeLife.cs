@@ -25,7 +25,8 @@ public sealed partial class WholeLife : JourneyTest
 
     static int Coins => GET_SAVE_PLAY_KELUCOIN();
 
-    string Today => string.Join(". ", _diary.Select(static page => $"{page.Key} {string.Join(", ", page.Value)}"));
+    string Today => string.Join(". ", _diary.Select(static page => $"{page.Key} {string.Join(", ", page.Value.CountBy(static it => it)
+        .Select(static it => it.Value > 1 ? $"{it.Value} × {it.Key}" : it.Key))}"));
 
     [Fact(Explicit = true)]
     public void EverythingCanBeReached()
@@ -82,10 +83,15 @@ public sealed partial class WholeLife : JourneyTest
         CloseTheWindow();
         Console.WriteLine($"Day {_day}, {Coins} coins: {Today}.");
         _diary.Clear();
+        AssertNoComplaint();
     }
 
+    /// <summary>Closes the window in the middle of a dish, and comes back an hour later.</summary>
     void TakeABreak()
     {
+        _player.OpenCard(OwnRecipes[_dice.Next(OwnRecipes.Count)]);
+        _player.LeaveTheBookBy("Make");
+        _player.PlayTheNextStep(stars: 3);
         CloseTheWindow();
         var before = Belongings.Now;
         StartTheProgram(Calendar.Moment.AddHours(1));
