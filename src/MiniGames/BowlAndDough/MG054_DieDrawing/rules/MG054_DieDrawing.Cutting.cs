@@ -21,6 +21,9 @@ sealed partial class MG054_DieDrawing
     /// <summary>As a share of its diameter, how far from its middle the cutter can be held.</summary>
     const float MouldReach = 0.75f;
 
+    /// <summary>As a share of its diameter, how near the edge the middle of the cutter can come down without tearing the dough.</summary>
+    const float NearestToEdge = 0.58f;
+
     /// <summary>So long one may hold the cutter without a shake, in frames, before being told to be quicker.</summary>
     const float Patience = 75;
 
@@ -93,7 +96,7 @@ sealed partial class MG054_DieDrawing
         var touch = qzInput.GetTpDatJust();
         var level = s_ClothObj.PointToWorld(P_Y_DIE_DRAWING_KATA * Vector3.UnitY);
         var hit = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.Point.X, touch.Point.Y, level).m_vec3HitPosition;
-        _landing = s_ClothObj.PointFromWorld(hit).WithY(P_Y_DIE_DRAWING_KATA);
+        _landing = OntoSheet(s_ClothObj.PointFromWorld(hit)).WithY(P_Y_DIE_DRAWING_KATA);
         _probe = MG054_DieDrawing_HoleCheck.SetInit(s_GameData.p_ColliderData, s_ClothObj, _landing.WithY(0));
         return PUSH_CHECK;
     }
@@ -125,6 +128,13 @@ sealed partial class MG054_DieDrawing
 
         eff_PT_ox.EntryEff_Heart(p_XParticle, qzModel_Matrix.Get_ScreenTranse(_mould));
         return PUSH_NG_ANIM;
+    }
+
+    /// <summary>Who clicks near the edge of the dough has the cutter come down just inside it.</summary>
+    Vector3 OntoSheet(Vector3 place)
+    {
+        var most = _halfSheet - new Vector2(NearestToEdge * s_GameData.p_ItemDiv);
+        return new(Math.Clamp(place.X, -most.X, most.X), place.Y, Math.Clamp(place.Z, -most.Y, most.Y));
     }
 
     /// <summary>Whether the cutter fits on the sheet, a diameter away from every hole.</summary>
