@@ -66,6 +66,27 @@ public sealed class QuestWindowTests : BookTest
         Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus_Ex());
     }
 
+    [Fact]
+    public void TheBookMarksWhatWasAskedForUntilItIsCooked()
+    {
+        AcceptFirstRequest();
+        int[] pages = [.. Enumerable.Range(0, 3).Select(idx => PageOf(Main.RecipesOf(idx).Main))];
+        Assert.Equal(pages.Count(page => page == pages[0]), MarksOn(pages[0]));
+
+        ReturnFromCooking(0);
+
+        Assert.Equal(pages.Count(page => page == pages[0]) - 1, MarksOn(pages[0]));
+
+        static int PageOf(RECIPE_NO_DEF dish) => (Book.GetRecipeTabl().FindIndex(row => row.m_eRecipe == dish) - 1) / 6;
+
+        int MarksOn(int page)
+        {
+            if (page == Book.GetPageNo()) Press($"MarkTop_{(page + 1) % 12}");
+            Press($"MarkTop_{page}");
+            return Scenes.FindAll<SpriteRenderer>().Count(sprite => sprite.Object.Name == "Request");
+        }
+    }
+
     [Theory]
     [InlineData(Menu_RecipeResult.SceneName)]
     [InlineData(Menu_JissekiMenu.SceneName)]

@@ -78,6 +78,10 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
 
     public static bool IsMainQuestOn() => GetQuestStatus() is eQUEST_STATUS.WAIT or eQUEST_STATUS.PLAY;
 
+    /// <summary>Whether the player has accepted a request for a dish of this recipe and not met it yet.</summary>
+    public static bool IsRequested(RECIPE_NO_DEF recipe) => Quest_PatternTbl_Ex.GetSaveQuestOn()
+        ? Quest_PatternTbl_Ex.IsWaitingFor(recipe) : Quest_PatternTbl.IsWaitingFor(recipe);
+
     /// <summary>A main quest's present waits for the next day, or is being handed over.</summary>
     public static bool IsAfterPresentOn() =>
         IS_SAVE_QUEST_AFTER_MODE()

@@ -18,7 +18,8 @@ public sealed partial class task_CombiPage
     static readonly Vector3 VEC_POS_FOODONICON = new(-44, -42, -4), VEC_OFF_FOODONICON = new(44, 0, 0),
         VEC_SCA_FOODONICON = new(0.9f, 0.9f, 1);
     static readonly Vector3 RESULE_POS_KELU = new(-96, 77, -3), RESULE_POS_BROM = new(26, 77, -3);
-    static readonly Vector3 NamePlace = new(0, -59, -3), BeginnersHandPlace = new(46, 22, -7);
+    static readonly Vector3 NamePlace = new(0, -59, -3), BeginnersHandPlace = new(46, 22, -7),
+        RequestPlace = new(-60, 18, -5);
 
     public SceneObject m_prefab_FBInvite = null!, m_prefabModelTex_PackIcon = null!, m_prefab_FoodonIcon = null!;
     public SceneObject NameTemplate = null!, HandTemplate = null!;
@@ -85,6 +86,7 @@ public sealed partial class task_CombiPage
         if ((row.m_bOtameshiNew && !row.m_bOpen_FBRental) || (!m_bCombiMode && BookPieces.RankOf(recipe) == RECIPE_RANK_DEF.NEW))
             AddNewMark(slot, waitsForDiscovery: isDiscovery);
         AddHonours(slot);
+        if (slot.ShowsRecipe && !m_bCombiMode && Quest_Main.IsRequested(recipe)) AddRequestMark(slot);
         if (recipe == Recipe._001 && keluGameInfo.GetRecipeClearCnt() == 0)
             HandTemplate.Copy().Put(slot.Holder, BeginnersHandPlace);
     }
@@ -106,6 +108,14 @@ public sealed partial class task_CombiPage
         task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1, 1, 0, true)!
             .SetTask_FrameRand();
         if (waitsForDiscovery) _secrets.Add(mark.Hidden());
+    }
+
+    /// <summary>The picture of the requests' button, so that the dish can be found among so many.</summary>
+    static void AddRequestMark(COMBI_INFO slot)
+    {
+        var mark = Pictures.Shadowed("scroll", 50).Put(slot.Holder, RequestPlace, turn: 12);
+        mark.Name = "Request";
+        task_CellFade.EntryTask_DefInOut(mark, useBase: true);
     }
 
     void AddName(COMBI_INFO slot, bool waitsForDiscovery)

@@ -71,5 +71,9 @@ public abstract partial class QuestLine<TLine>
     public static (RECIPE_NO_DEF Main, RECIPE_NO_DEF Side) RecipesOf(int idx) =>
         ((RECIPE_NO_DEF)Math.Max(GetSaveSelectRecipeMain(idx), 0), (RECIPE_NO_DEF)Math.Max(GetSaveSelectRecipeSub(idx), 0));
 
+    /// <summary>Whether an accepted quest still waits for a dish of this recipe.</summary>
+    internal static bool IsWaitingFor(RECIPE_NO_DEF recipe) => IsNeedCheck() && Enumerable.Range(0, c_iQuestInfoMax)
+        .Any(idx => !IsClear(idx) && RecipesOf(idx) is var asked && (asked.Main == recipe || asked.Side == recipe));
+
     static bool IsWithinOpenPacks(int row) => GameSecret.Get_PackOpenCnt() >= GetQuestPresentTbl(row).m_iNeedPackNum;
 }
