@@ -12,9 +12,10 @@ sealed class MG302_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 9.2f), pitch: 43, distance: 109);
-        stage.Root.Part("Block", Materials.Clay, () => Shape.Extrude(Outline.Rectangle(34, 27, 2.5f), BlockHeight, 0.6f)
-            .Move(0, BlockHeight / 2, 26).Paint(Palette.Wood));
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 9.8f), pitch: 45, distance: 105);
+        stage.Root.Part("Block", Materials.Clay.Pictured(Patterns.Picture(Patterns.WoodGrain, "wood", Palette.Grain)),
+            () => Shape.Extrude(Outline.Rectangle(40, 32, 2.5f), BlockHeight, 0.6f).Move(0, BlockHeight / 2, 26));
+        stage.Root.Part("Plate", Materials.Enamel, Plate).At(0, BlockHeight, 15.6f);
         var game = stage.Add(new MG302_Main
         {
             m_resIngred = [SceneObject.Template(Cherries.Pair), SceneObject.Template(Clams.Clam)],
@@ -30,6 +31,10 @@ sealed class MG302_Scene : IContent
         Caption<Tip>.Build(stage.Root2D, game: 302, () => game.Advice, warnings: [Tip.Slow, Tip.Fast],
             opening: () => MG302_Main.AreCherries ? Tip.Cherry : Tip.Clam);
     }
+
+    /// <summary>On which three at a time are served.</summary>
+    static Shape Plate() => Shape.Extrude(Outline.Rectangle(29, 9.4f, 3.6f), 0.9f, 0.3f).Move(0, 0.45f, 0).Paint(Palette.Enamel)
+        .Add(Shape.Extrude(Outline.Rectangle(27.4f, 7.8f, 3), 0.2f, 0.05f).Move(0, 0.85f, 0).Paint(Palette.Sky.Darker(0.25f)));
 
     /// <summary>Three layers that fill the bowl.</summary>
     static SceneObject Contents(Func<Shape> piece)

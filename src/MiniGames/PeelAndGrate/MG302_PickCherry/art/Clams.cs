@@ -7,7 +7,8 @@ static class Clams
 {
     const float Hinge = 1.75f;
 
-    static readonly Color Meat = Color.Hex(0xFFB48A), Shell = Color.Lerp(Mushroom, Lilac, 0.25f);
+    static readonly Color Meat = Color.Hex(0xFFA765), Foot = Color.Hex(0xFF7440);
+    static readonly Color Shell = Color.Hex(0xD98258), Stripe = Color.Hex(0xFFEBCF), Pearl = Color.Hex(0xFFF3E6);
 
     public static SceneObject Clam()
     {
@@ -29,12 +30,18 @@ static class Clams
     /// <summary>One piece of the bowl's contents.</summary>
     public static Shape InBowl() => Detail.Coarse(() => Flesh().Scale(0.95f));
 
-    /// <summary>What waits on the tray.</summary>
-    public static SceneObject Supply() => new SceneObject("Supply").Showing(
-        Meshes.Of(() => Detail.Coarse(() => Shape.Many(9, i => Half().Add(Half().Scale(1, -1, 1).Move(0, 0.9f, 0)).Scale(1.35f)
-            .Turn(25 * Shape.Jitter(i), 360 * Shape.Jitter(i, 1), 15)
-            .Move(Shape.Spread(i, 9, 5.2f) * new Vector3(1.4f, 1, 0.6f)
-                + new Vector3(0, 2.2f + 1.1f * (i % 2), 4))))), Materials.Enamel);
+    /// <summary>What waits on the tray: closed shells on sea lettuce, with lemon beside them.</summary>
+    public static SceneObject Supply()
+    {
+        var supply = new SceneObject("Supply");
+        supply.Part("Shells", Materials.Enamel, () => Detail.Coarse(() => Shape.Many(9, i => Half()
+            .Add(Half().Scale(1, -1, 1).Move(0, 0.9f, 0)).Scale(1.45f)
+            .Turn(14 - 30 * Shape.Jitter(i), 150 + 70 * Shape.Jitter(i, 1), 12 - 24 * Shape.Jitter(i, 2))
+            .Move(Shape.Spread(i, 9, 6.6f) * new Vector3(1.25f, 1, 0.7f) + new Vector3(0, 2 + 1.2f * (i % 2), 0.5f)))));
+        supply.Part("Sea lettuce", Materials.Vegetable, () => Garnish.Lettuce(6.6f).Paint(point => Color.Lerp(DarkLeaf, Pea, 0.7f * point.Y))
+            .Scale(1.55f, 1.6f, 1.05f).Move(0, 0.5f, 0));
+        return supply;
+    }
 
     /// <summary>A plump belly with a frilled edge and an orange foot.</summary>
     static Shape Flesh() => Shape.Ball(1.45f, 0.75f, 1.15f)
@@ -43,18 +50,26 @@ static class Clams
             float edge = Maths.SmoothStep(0.7f, 1, point.WithY(0).Length() / 1.3f);
             return point + Vector3.UnitY * 0.16f * edge * MathF.Sin(9 * MathF.Atan2(point.Z, point.X));
         })
-        .Paint(point => Color.Lerp(Meat.Darker(0.15f), EggCream, Maths.SmoothStep(-0.2f, 0.7f, point.Y)))
-        .Add(Shape.Ball(0.5f, 0.42f, 0.85f).Paint(Tangerine).Move(0.3f, 0.55f, 0.25f))
+        .Paint(point => Color.Lerp(Meat.Darker(0.12f), Meat.Lighter(0.45f), Maths.SmoothStep(-0.1f, 0.8f, point.Y)))
+        .Add(Shape.Ball(0.52f, 0.45f, 0.9f).Paint(Foot).Move(0.3f, 0.58f, 0.25f))
         .Move(0, 0.35f, 0);
 
-    /// <summary>A ribbed half, open upwards, with its hinge at +z.</summary>
-    static Shape Half() => Shape.Lathe(44, (0, -0.5f, 0, Shell), (1.5f, -0.3f, 0.4f), (2.1f, 0.55f, 0.1f),
-            (1.95f, 0.6f, 0, EggCream), (1.4f, -0.05f, 0.4f), (0, -0.2f))
-        .Deform(point =>
-        {
-            float angle = MathF.Atan2(point.X, -point.Z), reach = point.WithY(0).Length() / 2.1f;
-            float rib = 1 + 0.035f * reach * MathF.Cos(22 * angle);
-            float narrow = 1 - 0.22f * Maths.SmoothStep(1.7f, 3.1f, MathF.Abs(angle)) * reach;
-            return new(point.X * rib * narrow * 1.08f, point.Y, point.Z * rib * 0.9f);
-        });
+    /// <summary>A half like a fan, open upwards, with its hinge at +z.</summary>
+    static Shape Half()
+    {
+        const int Ribs = 13;
+        return Shape.Lathe(4 * Ribs, (0, -0.75f, 0, Shell), (0.8f, -0.64f, 0.3f), (1.55f, -0.2f, 0.3f), (2.1f, 0.55f, 0.1f),
+                (1.95f, 0.6f, 0, Pearl), (1.4f, -0.05f, 0.4f), (0, -0.2f))
+            .Paint((point, color) => color == Pearl ? color : Color.Lerp(Shell, Stripe, Maths.SmoothStep(-0.7f, 0.7f, Rib(point))
+                * Maths.SmoothStep(0.2f, 1.2f, point.WithY(0).Length())))
+            .Deform(point =>
+            {
+                float angle = MathF.Atan2(point.X, -point.Z), reach = point.WithY(0).Length() / 2.1f;
+                float rib = 1 + 0.05f * reach * Rib(point);
+                float narrow = 1 - 0.3f * Maths.SmoothStep(1.5f, 3.1f, MathF.Abs(angle)) * reach;
+                return new(point.X * rib * narrow * 1.1f, point.Y, point.Z * rib * 0.9f);
+            });
+
+        static float Rib(Vector3 point) => MathF.Cos(Ribs * MathF.Atan2(point.X, -point.Z));
+    }
 }

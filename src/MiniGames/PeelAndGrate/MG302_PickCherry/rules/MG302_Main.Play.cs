@@ -9,6 +9,9 @@ sealed partial class MG302_Main
 
     const int MeterMode = 2;
 
+    /// <summary>In design units, so that they hide neither what lies in the bowl nor what comes next.</summary>
+    static readonly Vector3 HeartsBesideBowl = new(150, 60, 0);
+
     /// <summary>From the landing of an ingredient until it counts for the end.</summary>
     const float c_fFrm_WaitEffect = 72;
     const int c_iAddScore = 500, c_fAddTime = 60, c_iAddTimeScore = 200;
@@ -133,7 +136,9 @@ sealed partial class MG302_Main
         {
             if (m_cmpIngreds[i] is not { } ingred || !ingred.IsGoodEnd()) continue;
 
-            eff_PT_ox.EntryEff_Heart(m_resEfGood, ingred.Object).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+            var hearts = eff_PT_ox.EntryEff_Heart(m_resEfGood, ingred.Object, HeartsBesideBowl);
+            hearts.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+            hearts.Size = 0.45f;
             ingred.Release();
             m_cmpIngreds[i] = null;
             m_cmpIngredMass.Add();
