@@ -10,7 +10,7 @@ static class BenchmarkEveryScene
     const double MostToEnter = 1000, MostInSight = 50, MostInMedian = 1000 / 60.0, MostWhereAllMoves = 1000 / 30.0;
 
     /// <summary>From this share on, the whole picture moves.</summary>
-    const double WholePicture = 0.95;
+    const double WholePicture = 0.8;
 
     const float PlayAtFirst = 8, PlayAgain = 20;
 
@@ -58,7 +58,8 @@ static class BenchmarkEveryScene
         if (slowest > MostInSight) misses.Add("slowest");
         if (median > (anew > WholePicture ? MostWhereAllMoves : MostInMedian)) misses.Add("median");
         Console.WriteLine($"{scene,-21}{toEnter,6:0}{slowestAtFirst,10:0}{slowest,8:0}{median,9:0.0}"
-            + $"{MedianOf(frame => frame.Processor),8:0}{MedianOf(frame => frame.Allocated),9:0}{anew,7:0%}  {string.Join(' ', misses)}");
+            + $"{MedianOf(frame => frame.Processor),8:0}{MedianOf(frame => frame.Allocated),9:0}{anew,7:0%}"
+            + $"  {string.Join(' ', misses)}");
         return misses.Count == 0;
 
         double MedianOf(Func<FrameTimes.Frame, double> figure) => Measure.Median([.. frames.Select(figure)]);

@@ -63,7 +63,8 @@ internal readonly struct ShadowSpace
     /// <summary>Gives the place on the map, from 0 to 1, in x and y, and the height above the floor in z.</summary>
     public Matrix4x4 FromWorld { get; }
 
-    /// <summary>The pixels that a caster's shadow can fall on, which are those between the caster and its shadow on the floor.</summary>
+    /// <summary>The pixels that a caster's shadow can fall on: those between it and its shadow on the floor.</summary>
     public PixelBox PixelsOf(in Bounds caster, in Matrix4x4 world, in View view) =>
-        view.PixelsOf(caster, world * view.FromWorld, _spreadAsSeen).Union(view.PixelsOf(caster, world * _ontoFloorAsSeen, _spreadAsSeen));
+        view.PixelsOf(caster, world * view.FromWorld, _spreadAsSeen)
+            .Union(view.PixelsOf(caster, world * _ontoFloorAsSeen, _spreadAsSeen));
 }

@@ -67,13 +67,16 @@ internal readonly record struct View(
         float nearest = around.Min.Z - spread.Z;
         if (!(around.Max.Z + spread.Z >= Near && nearest <= Far)) return default;
 
-        var (x, y, z) = (toView.X.AsVector3() * box.Extents.X, toView.Y.AsVector3() * box.Extents.Y, toView.Z.AsVector3() * box.Extents.Z);
+        var x = toView.X.AsVector3() * box.Extents.X;
+        var y = toView.Y.AsVector3() * box.Extents.Y;
+        var z = toView.Z.AsVector3() * box.Extents.Z;
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (int corner = 0; corner < 8; corner++)
         {
             var place = around.Center + ((corner & 1) > 0 ? x : -x) + ((corner & 2) > 0 ? y : -y) + ((corner & 4) > 0 ? z : -z);
             var (least, most) = (place.AsVector2() - spread.AsVector2(), place.AsVector2() + spread.AsVector2());
-            var (near, far) = Orthographic ? (1, 1) : (nearest < Near ? Near : place.Z - spread.Z, Math.Max(place.Z + spread.Z, Near));
+            float near = Orthographic ? 1 : nearest < Near ? Near : place.Z - spread.Z;
+            float far = Orthographic ? 1 : Math.Max(place.Z + spread.Z, Near);
             low = Vector2.Min(low, Vector2.Min(least / near, least / far));
             high = Vector2.Max(high, Vector2.Max(most / near, most / far));
         }
