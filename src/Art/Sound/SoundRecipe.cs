@@ -59,9 +59,21 @@ public sealed record SoundRecipe
     public SoundRecipe Loop(double seconds, Loudness loudness = Loudness.Quiet) =>
         this with { LoopSeconds = seconds, Loudness = loudness };
 
+    /// <summary>The same sound for as long as one likes: overlapping copies that close to a ring.</summary>
+    public SoundRecipe Hold()
+    {
+        const int copies = 8, atOnce = 4;
+        double every = Seconds / atOnce;
+        return Times(copies, every).Loop(copies * every);
+    }
+
     public SoundRecipe Level(Loudness loudness) => this with { Loudness = loudness };
 
-    public SoundClip ToClip(string name) => new(name, (float)Seconds, Render) { PitchSpread = PitchSpread };
+    public SoundClip ToClip(string name) => new(name, (float)Seconds, Render)
+    {
+        PitchSpread = PitchSpread,
+        Hold = IsLoop ? null : () => Hold().ToClip(name),
+    };
 
     public SoundSamples Render()
     {

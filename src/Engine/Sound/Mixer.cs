@@ -34,6 +34,7 @@ public sealed class Mixer(OggDecoder decode)
     /// <summary>Starts a clip as soon as its samples exist. Returns the ticket of its voice, or 0 when all are busy.</summary>
     public int Start(SoundClip clip, in VoiceSettings settings)
     {
+        if (settings.Loop) clip = clip.Held;
         var samples = SamplesOf(clip);
         lock (_gate)
         {

@@ -10,6 +10,7 @@ public sealed class SoundClip : IShared
 {
     readonly Func<OggDecoder, SoundSamples> _make;
     Task<SoundSamples>? _making;
+    SoundClip? _held;
 
     public SoundClip(string name, float seconds, Func<SoundSamples> make) : this(name, seconds, _ => make())
     {
@@ -32,12 +33,18 @@ public sealed class SoundClip : IShared
     /// <summary>Each play is tuned up or down by up to this share.</summary>
     public float PitchSpread { get; init; }
 
+    /// <summary>Makes what a loop plays instead, for a clip that dies away at its end.</summary>
+    public Func<SoundClip>? Hold { get; init; }
+
     /// <summary>Whether anybody has asked for the samples.</summary>
     public bool IsPrepared => _making is not null;
 
     /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
     public static SoundClip FromOgg(string path, float gain = 1) =>
         new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path))) { Gain = gain };
+
+    /// <summary>The clip as it sounds without an end.</summary>
+    internal SoundClip Held => _held ??= Hold?.Invoke() ?? this;
 
     /// <summary>Starts making the samples, once.</summary>
     internal Task<SoundSamples> Prepare(OggDecoder decode) => _making ?? StartMaking(decode);

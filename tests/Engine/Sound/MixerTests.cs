@@ -83,6 +83,15 @@ public sealed class MixerTests : GameTest
     }
 
     [Fact]
+    public void ALoopPlaysWhatItsClipHoldsOn()
+    {
+        var held = NewSource(level: Level / 2).Clip!;
+        var clip = new SoundClip("Dies away", 0.1f, () => new([.. new short[4410]])) { Hold = () => held };
+        new SceneObject("Speaker").Add(new SoundSource { Clip = clip, Loop = true }).Play();
+        Assert.Equal(Level / 2, Listen(20)[^1], 0.001);
+    }
+
+    [Fact]
     public void ACrowdOfSoundsNeitherClipsNorExhaustsTheVoices()
     {
         for (int i = 0; i < 60; i++) NewSource(level: 0.06f).Play();

@@ -56,6 +56,20 @@ public sealed class SoundQualityTests : GameTest
     });
 
     [Theory]
+    [InlineData(SE.KELU4_MG308_BUSYU)]
+    [InlineData(SE.SE_KYOTSU_IRERU_MIZU)]
+    [InlineData(SE.SE_KYOTSU_WINE_SOSOGU)]
+    [InlineData(SE.SE_CREAM_IRERU_ONE)]
+    [InlineData(SE.SE_NAGASHIIRERU_NENDO_AFURERU)]
+    public void ASoundThatIsHeldDoesNotPulse(SE se)
+    {
+        short[] held = SoundEffects.RecipeOf(se).Hold().Render().Data;
+        double[] levels = [.. held.Chunk(Rate / 20).SkipLast(1).Select(Decibels)];
+        Assert.InRange(levels.Max() - levels.Min(), 0, 12);
+        AssertSeamless(held);
+    }
+
+    [Theory]
     [InlineData(SE.SE_KYOTSU_YAKU_LOOP_CHU, 3500, 7000)]
     [InlineData(SE.SE_KYOTSU_LOOP_NIRU_CHU, 400, 1400)]
     [InlineData(SE.SE_WD1_MG524_SUBAKO_BIRD, 2800, 4200)]
