@@ -291,6 +291,23 @@ public sealed class RecipeMenuTests : BookTest
         Assert.NotNull(Scenes.Find($"Recipe{prize}"));
     }
 
+    /// <summary>A clock that is set back delays the next stamp: by a few days as they are, by years only until tomorrow.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(3000, true)]
+    public void AClockThatWasAheadNeverKeepsNewDaysAwayForLong(int daysAhead, bool isTomorrowNew)
+    {
+        StartGame();
+        var today = Clock;
+        Clock = today.AddDays(daysAhead);
+        Assert.True(LoginBonus_Main.IsNextDay());
+
+        Clock = today;
+        Assert.False(LoginBonus_Main.IsNextDay());
+        Clock = today.AddDays(1);
+        Assert.Equal(isTomorrowNew, LoginBonus_Main.IsNextDay());
+    }
+
     [Fact]
     public void EveryPairHasItsStepsOnceEachAndEndsWithTheSideRecipe()
     {

@@ -9,24 +9,27 @@ public sealed partial class LoginBonus_Main
     public const int c_clsThroughDays = 1;
     public const int c_iStampMax = 7;
 
+    /// <summary>A clock that is set back delays the next day, but never for longer than this.</summary>
+    const int LongestDelayInDays = 7;
+
     static Card Saved => keluSaveData.GET_SAVE_LOGINBONUS() ?? new();
 
-    public static bool IsNextDay_SkipSave()
-    {
-        var card = Saved;
-        var counted = new DateTime(Math.Clamp(card.m_iYear, 1, 9998), Math.Clamp((int)card.m_cMonth, 1, 12),
-            1).AddDays(Math.Max(card.m_cDay - 1, 0));
-        return Calendar.Now >= counted.AddDays(c_clsThroughDays);
-    }
+    static DateTime CountedDay => new DateTime(Math.Clamp(Saved.m_iYear, 1, 9998), Math.Clamp((int)Saved.m_cMonth, 1, 12), 1)
+        .AddDays(Math.Max(Saved.m_cDay - 1, 0));
+
+    public static bool IsNextDay_SkipSave() => Calendar.Now >= CountedDay.AddDays(c_clsThroughDays);
 
     /// <summary>True once in a calendar day: it then counts the day and resets what is limited by the day.</summary>
     public static bool IsNextDay()
     {
-        if (!IsNextDay_SkipSave()) return false;
+        bool isNext = IsNextDay_SkipSave();
+        // Whose clock was years ahead would get no stamp and no request until it is there again.
+        if (!isNext && CountedDay <= Calendar.Now.AddDays(LongestDelayInDays)) return false;
         var (card, now) = (Saved, Calendar.Now);
         (card.m_iYear, card.m_cMonth, card.m_cDay, card.m_cHour) = (now.Year, (byte)now.Month, (byte)now.Day, (byte)now.Hour);
-        SaveStamps(card.m_iStampCnt);
-        return true;
+        if (isNext) SaveStamps(card.m_iStampCnt);
+        else keluSaveData.SET_SAVE_LOGINBONUS(card);
+        return isNext;
     }
 
     /// <summary>Resets what is limited by the day.</summary>
