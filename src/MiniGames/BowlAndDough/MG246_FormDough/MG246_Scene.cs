@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG246;
 
-/// <summary>The cutting board, with a plate for the bow ties.</summary>
+/// <summary>The cutting board, with a mat for the dough and a plate for the bow ties.</summary>
 sealed class MG246_Scene : IContent
 {
     public const string Name = "MG246_FormDough";
@@ -10,6 +10,7 @@ sealed class MG246_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -0.6f), pitch: 58, distance: 60);
+        Workplace.Build(stage.Root);
         var game = stage.Add(new MG246_Main
         {
             m_resIngred = SceneObject.Template(PastaPieces.Sheet),

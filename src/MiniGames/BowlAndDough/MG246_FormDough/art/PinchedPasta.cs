@@ -6,7 +6,7 @@ sealed class PinchedPasta : Component
     public const string Part = "Pasta";
 
     const int Columns = 44, Rows = 20;
-    const float HalfWidth = 3.7f, HalfDepth = 2.7f, Thickness = 0.5f, Teeth = 9;
+    const float HalfWidth = 3.9f, HalfDepth = 2.9f, Thickness = 0.55f, Teeth = 9;
 
     /// <summary>How far it is pinched, from 0 to 1, for clips.</summary>
     public static readonly Animated<float> Pinching = Animated.Of<PinchedPasta, float>(it => it._pinch, (it, pinch) =>
@@ -51,7 +51,7 @@ sealed class PinchedPasta : Component
     (Vector3 Place, Color Color) PointAt(Vector2 share)
     {
         float edge = Maths.SmoothStep(0.88f, 1, MathF.Abs(share.X));
-        float x = share.X * HalfWidth + MathF.Sign(share.X) * edge * 0.2f * Maths.Sin(180 * Teeth * share.Y);
+        float x = share.X * HalfWidth + MathF.Sign(share.X) * edge * 0.26f * Maths.Sin(180 * Teeth * share.Y);
         float near = (x - _place) / 1.5f, gathered = _pinch * MathF.Exp(-near * near);
         float squashed = _pinch * MathF.Min(MathF.Abs(_place), 1);
 
@@ -63,11 +63,16 @@ sealed class PinchedPasta : Component
         float height = Thickness * MathF.Sqrt(Math.Max(1 - MathF.Pow(side, 24), 0));
         float pushed = x - 0.35f * squashed * MathF.Sign(_place) * (HalfWidth + MathF.Sign(_place) * x) * 0.5f;
         float inside = 1 - Maths.SmoothStep(0.8f, 0.9f, MathF.Abs(share.Y));
+        float waves = (1 - Math.Min(_pinch, 1)) * 0.16f * (1 + Maths.Sin(62 * x + 40 * share.Y)) * (0.4f + MathF.Abs(share.Y)) * (1 - edge);
         float line = (1 - Math.Min(_pinch, 1)) * MathF.Exp(-x * x / 0.03f) * inside;
-        return (new(pushed, side >= 1 ? 0 : height + folds + wrinkles, z),
-            Color.Lerp(Color.Lerp(RolledDough.Spinach, Pinched, Math.Max(gathered, Speck(share))), Palette.DarkLeaf, 0.6f * line)
-                .Darker(0.12f * edge));
+        return (new(pushed, side >= 1 ? 0 : height + folds + wrinkles + waves, z),
+            Color.Lerp(Color.Lerp(Color.Lerp(RolledDough.Spinach, Palette.Enamel, 0.4f * Flour(share)), Pinched,
+                Math.Max(gathered, Speck(share))), Palette.DarkLeaf, 0.6f * line).Darker(0.16f * edge));
     }
+
+    /// <summary>Where flour lies on it.</summary>
+    static float Flour(Vector2 share) => Maths.SmoothStep(0.55f, 1.5f,
+        MathF.Sin(5.1f * share.X + 2 * share.Y) + MathF.Sin(4.3f * share.Y - 2.6f * share.X + 1) + 0.4f * MathF.Sin(11 * share.X));
 
     /// <summary>Where a bit of spinach shows.</summary>
     static float Speck(Vector2 share) =>
