@@ -53,6 +53,21 @@ public static class Patterns
         }
     }
 
+    /// <summary>Four courses of bricks in pale joints.</summary>
+    public static void Bricks(SKCanvas canvas, Color color)
+    {
+        const int courses = 4, height = Side / courses, length = Side / 2, joint = 4;
+        Plain(canvas, color.Lighter(0.5f));
+        for (var i = 0; i < 3 * courses; i++)
+        {
+            int course = i / 3, left = i % 3 * length - course % 2 * length / 2;
+            using var edge = Brush(color.Darker(0.16f));
+            using var face = Brush(color.Lighter(0.16f * Shape.Jitter(i % 3 == 2 ? i - 2 : i)));
+            canvas.DrawRoundRect(left + joint, course * height + joint, length - 2 * joint, height - 2 * joint, 7, 7, edge);
+            canvas.DrawRoundRect(left + joint, course * height + joint, length - 2 * joint, height - 2 * joint - 5, 7, 7, face);
+        }
+    }
+
     /// <summary>Half in the colour, half in cream.</summary>
     public static void Stripe(SKCanvas canvas, Color color)
     {

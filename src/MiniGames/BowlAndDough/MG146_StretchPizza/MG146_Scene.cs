@@ -15,7 +15,8 @@ sealed class MG146_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 30, 0), pitch: 32, distance: 116);
         stage.Kitchen!.g_strKitchenTenjyo.m_bTenjyo = true;
-        stage.Root.Add(new RoomWithout { Appliances = ["Wall cupboards", "Shelf", "Crock", "Bottles"] });
+        stage.Root.Add(new RoomWithout { Appliances = ["Wall cupboards", "Shelf", "Crock", "Bottles", "Window"] });
+        BrickOven.Build(stage.Root);
         HighRail.Hang(stage.Root);
         var game = stage.Add(new MG146_Main
         {

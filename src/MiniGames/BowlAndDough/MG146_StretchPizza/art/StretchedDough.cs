@@ -28,6 +28,9 @@ sealed class StretchedDough : Component
 
     /// <summary>By vertex around the edge, how far it hangs at rest, in degrees.</summary>
     readonly float[] _droops = new float[Around + 1];
+    /// <summary>Warmer than other dough, as it is seen before a wall and not on a table.</summary>
+    static readonly Color Golden = Color.Lerp(Palette.Dough, Palette.Butter, 0.35f);
+
     MeshRenderer _renderer = null!;
     bool _isStale = true;
 
@@ -48,8 +51,7 @@ sealed class StretchedDough : Component
     public static StretchedDough Build(SceneObject parent)
     {
         // One pattern covers the sheet, so that its spin can be seen.
-        var material = Materials.Mottled(RolledDough.Pastry.Lighter(0.35f), 0.38f, frequency: 0.03f, gloss: 0.1f)
-            .Tinted(RolledDough.Pastry);
+        var material = Materials.Mottled(Golden.Lighter(0.42f), 0.3f, frequency: 0.045f, gloss: 0.18f).Tinted(Golden);
         var model = parent.Part("Dough", material, static () =>
             Shape.Surface(Around, Rings.Length - 1, (u, v) => Rotations.Euler(0, 360 * u, 0) * new Vector3(0, v, 1)));
         return model.WithoutShadow().Add(new StretchedDough { _renderer = model.Get<MeshRenderer>()! });
