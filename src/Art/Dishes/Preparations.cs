@@ -263,7 +263,7 @@ public static class Preparations
     }
 
     /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
-    public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.4f), 8.4f, 0.6f));
+    public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.55f), 8.4f, 0.6f));
 
     /// <summary>A slice with its flecks of fat.</summary>
     public static Shape Salami() => Disc(Cherry.Darker(0.2f), 1.35f, 0.3f)
@@ -397,8 +397,14 @@ public static class Preparations
         .Add(Blob(Cream, 0.65f, 0.45f, 0.4f).Move(0, 0.55f, 0.85f)).Add(Bit(Text, 0.2f, 0.15f, 0.12f).Move(0, 1.2f, 1.25f))
         .Add(Bit(Text, 0.16f, 0.2f, 0.12f).Move(0.6f, 1.65f, 0.9f).AndMirrored());
 
-    static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)
-        .Baked(Color.Lerp(Flour, Dough, done), Color.Lerp(Dough, Golden, done), 1.6f);
+    /// <summary>Puffed up more in some places than in others.</summary>
+    static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0).Deform(point =>
+        {
+            float angle = MathF.Atan2(point.Z, point.X);
+            float puff = 1 + 0.14f * MathF.Sin(5 * angle) + 0.1f * MathF.Sin(8 * angle + 1);
+            return new(point.X * (1 + 0.012f * MathF.Sin(3 * angle)), point.Y * puff, point.Z * (1 + 0.012f * MathF.Sin(3 * angle)));
+        })
+        .Baked(Color.Lerp(Dough.Darker(0.08f), Dough, done), Color.Lerp(Color.Lerp(Dough, Butter, 0.3f), Golden, done), 1.6f);
 
     public static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();

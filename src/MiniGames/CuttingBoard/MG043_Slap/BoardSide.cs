@@ -2,21 +2,18 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG043;
 
-/// <summary>The sheet of paper under the meat, and the seasoning that waits at the edge of the board.</summary>
+/// <summary>The mat under the meat, and the seasoning that waits at the edge of the board.</summary>
 static class BoardSide
 {
     const float Top = 1;
 
     public static void Dress(SceneObject board)
     {
-        board.Part("Paper", Materials.Clay, () => Sheet(27, 19, 0.06f).Paint(Enamel).Add(Sheet(25, 17, 0.12f).Paint(Sky.Lighter(0.45f))));
+        TableMat.Build(board, 27, 19, Sky.Lighter(0.45f)).At(0, Top, 0);
         board.Part("Seasoning", Materials.Vegetable, () => Foods.Garlic.Whole().Scale(0.9f).Move(16.6f, Top + 1.8f, -4)
             .Add(Foods.Garlic.Whole().Scale(0.75f).Turn(0, 40, 78).Move(16.4f, Top + 1.5f, -0.4f))
             .Add(Rosemary().Turn(0, 12, 0).Move(16.8f, Top + 0.3f, 5.5f)).Add(Rosemary().Turn(0, -24, 0).Move(15.4f, Top + 0.6f, 6)));
     }
-
-    static Shape Sheet(float width, float depth, float height) =>
-        Shape.Extrude(Outline.Rectangle(width, depth, 0.8f), height, 0.02f).Move(0, Top + height / 2, 0);
 
     /// <summary>A twig along z.</summary>
     static Shape Rosemary() => Shape.Sweep([new(0, 0, 3.4f), new(0.2f, 0.1f, 0), new(0, 0, -3.2f)], 0.16f).Paint(Cocoa)

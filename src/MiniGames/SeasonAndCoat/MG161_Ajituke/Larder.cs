@@ -9,7 +9,7 @@ static class Larder
 
     public static void Build(SceneObject root)
     {
-        root.Part("Mat", Materials.Clay, () => Sheet(54, 33, 0.1f).Paint(Enamel).Add(Sheet(51.6f, 30.6f, MatTop).Paint(Sky.Darker(0.12f))));
+        TableMat.Build(root, 54, 33, Sky.Darker(0.12f), MatTop).At(0, 0, 1.5f);
         Put(Foods.Carrot, 23.5f, -6, 60);
         Put(Foods.Carrot, 25, -2.5f, 75);
         Put(Foods.Pepper, 24, 2, 0);
@@ -19,7 +19,4 @@ static class Larder
 
         void Put(Food food, float x, float z, float turn) => Foods.Whole(root, food).At(x, MatTop, z).Turned(0, turn, 0).Scaled(0.85f);
     }
-
-    static Shape Sheet(float width, float depth, float top) =>
-        Shape.Extrude(Outline.Rectangle(width, depth, 2.5f), top, 0.03f).Move(0, top / 2, 1.5f);
 }

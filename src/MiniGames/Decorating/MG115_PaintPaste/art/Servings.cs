@@ -10,6 +10,7 @@ namespace Kelu.MiniGames.MG115;
 static class Servings
 {
     static readonly Color Pasta = Color.Lerp(Butter, Flour, 0.35f);
+    static readonly Color PizzaSauce = Color.Hex(0xE23A28);
     static readonly Color Custard = Color.Lerp(Butter, Yolk, 0.35f), PinkRice = Color.Lerp(Cream, Salmon, 0.45f);
 
     public static Serving For(_eMG115_PARA_DEF variant) => variant switch
@@ -27,11 +28,12 @@ static class Servings
     static Serving Pizza() => new(
         Model("Dough", Materials.Vegetable, () => PizzaDough().Scale(1.2f, 1, 1.2f)),
         new Spread(
-            new(Tomato, Color.Lerp(Tomato, Dough, 0.5f))
-                { Bits = 60, BitColor = Tomato.Darker(0.25f), BitSize = new(0.3f, 0.2f, 0.25f) },
+            new(PizzaSauce, Color.Lerp(PizzaSauce, Dough, 0.5f))
+                { Thickness = 0.9f, Ridges = 0.34f, Bits = 90, BitColor = DarkLeaf, BitSize = new(0.42f, 0.16f, 0.2f) },
             PasteGround.Round(9.3f), 0.6f) { Name = _AUTO })
     {
-        Tool = () => Spreaders.Spoon(Tomato),
+        Table = Pizzeria.Build,
+        Tool = () => Spreaders.Spoon(PizzaSauce),
         Contact = Spreaders.SpoonContact,
         TraySize = new(1.25f, 0.5f, 1.6f),
         Distance = 94,
@@ -52,6 +54,7 @@ static class Servings
             Tool = Spreaders.Knife,
             Contact = Spreaders.KnifeContact,
             TraySize = new(1.15f, 0.5f, 1.5f),
+            Beside = () => Trio(Foods.Strawberry.Whole().Turn(0, 0, 104).Scale(0.85f).Move(0, 2.2f, 0)),
             Distance = 92,
             Pitch = 52,
         };
@@ -68,6 +71,7 @@ static class Servings
         Finish = Model("Cream", Materials.Wet, () => Shape.Many(9, i =>
             Blob(Chocolate.Lighter(0.07f), 9.5f, 0.5f, 1.25f, 3.5f).Move(0, 1.6f, 2.05f * (i - 4)))),
         TraySize = new(1.25f, 0.5f, 1.62f),
+        Beside = () => Trio(Block(Chocolate, 3.4f, 1.3f, 3.4f).Add(Block(Chocolate.Lighter(0.12f), 2.4f, 0.4f, 2.4f).Move(0, 1.1f, 0))),
         Distance = 102,
     };
 
@@ -86,6 +90,7 @@ static class Servings
             Tool = Spreaders.Knife,
             Contact = Spreaders.KnifeContact,
             TraySize = new(0.85f, 0.5f, 1.1f),
+            Beside = () => Trio(Foods.ButterPat().Scale(1.3f)),
             Distance = 64,
             Pitch = 48,
         };
@@ -100,11 +105,12 @@ static class Servings
         return new(Model("Bagel", Materials.Vegetable, BagelHalf), cheese, cheese, cheese)
         {
             HasOneEach = true,
-            Tool = () => Spreaders.Spoon(null),
+            Tool = () => Spreaders.Spoon(Cream),
             Contact = Spreaders.SpoonContact,
             Finish = Model("Cheese", Materials.Wet, () => Shape.Torus(2.9f, 1.2f).Scale(1, 0.6f, 1).Paint(Cream).Move(0, 2, 0)
                 .Add(Chive().Ring(13, 2.4f, 2.72f)).Add(Chive().Ring(17, 3.3f, 2.7f))),
             TraySize = new(0.75f, 0.5f, 0.8f),
+            Beside = () => Trio(CherryTomato().Scale(1.5f)),
             Distance = 41,
         };
     }
@@ -138,6 +144,7 @@ static class Servings
             Tool = () => Spreaders.Spoon(null),
             Contact = Spreaders.SpoonContact,
             Tray = eRES_TOOL_COMMON.tool_dish_25_00,
+            Beside = () => Trio(Foods.Tomato.Whole().Scale(0.75f).Move(0, 2.2f, 0)),
             Distance = 64,
         };
     }
@@ -157,6 +164,7 @@ static class Servings
             Tool = Spreaders.Knife,
             Contact = Spreaders.KnifeContact,
             TraySize = new(1.15f, 0.5f, 1.5f),
+            Beside = () => Trio(Foods.WholeCherry().Scale(1.6f).Move(0, 1.8f, 0)),
             Distance = 90,
         };
     }
@@ -176,10 +184,14 @@ static class Servings
             Finish = Model("Egg", Materials.Vegetable, () => Disc(Sunshine, 7.6f, 0.5f)
                 .Add(EggStrips(7).Move(0, 0.6f, 0)).Move(0, 4, 0)),
             TraySize = new(1.1f, 0.5f, 1.35f),
+            Beside = () => Trio(Foods.Cucumber.Slice(1.4f).Scale(1.5f).Move(0, 1, 0)),
             Distance = 88,
             Pitch = 64,
         };
     }
+
+    static Shape Trio(Shape piece) => Shape.Many(3, i => piece.Copy().Turn(0, 70 * i, 0)
+        .Move(i == 1 ? 2.6f : -0.4f * i, 0, 4.2f * (i - 1)));
 
     static Shape SpongeRound() => Layers(Round(9.5f), (SpongeDough, 1.7f));
 

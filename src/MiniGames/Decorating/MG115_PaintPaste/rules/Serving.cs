@@ -9,6 +9,12 @@ sealed record Serving(Func<SceneObject> Food, params Spread[] Layers) : IShared
 
     public required MG115_pKnifeCollider Contact { get; init; }
 
+    /// <summary>Lays the table; else it has a blue mat.</summary>
+    public Action<SceneObject>? Table { get; init; }
+
+    /// <summary>What the food is made of, which lies on that mat.</summary>
+    public Func<Shape>? Beside { get; init; }
+
     public eRES_TOOL_COMMON Tray { get; init; } = eRES_TOOL_COMMON.tool_bat_04;
 
     public Vector3 TraySize { get; init; } = Vector3.One;
