@@ -1,4 +1,5 @@
 using static Kelu.Game.eTOOL_CHG_COLOR_DEF;
+using static Kelu.Game.keluChallenge_Tbl;
 using static Kelu.Game.keluSaveData;
 
 namespace Kelu.Tests;
@@ -31,6 +32,20 @@ public class ClosedWindowTests : JourneyTest
         Prepare(seed);
         for (int request = 0; request < seed % 4; request++) Quest_PatternTbl.SetSaveSelectRecipeMain(request, (int)Steak);
         CloseAgainAndAgain(seed, times: 3, daysLater: 0, Menu_RecipeResult.SceneName, cook => cook.Cook(Steak, stars: 3));
+    }
+
+    [Fact]
+    public void ASkillTestCountsAsSoonAsItIsOver()
+    {
+        const string Scene = "MG016_EggCrack";
+        Launch.StartServices();
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        Launch.Open(Scene, new() { Mode = PlayMode.Challenge });
+        GameContent.PlayerOf(Scene)!.PlayThrough(stars: 3, RunFrame);
+        Hand.WaitUntil(static () => keluGameInfo.GET_MG_STATE() >= MG_STATE_DEF.REP_BEF);
+        Assert.Equal(0, GET_SAVE_UDEDAMESHI_REBORN_EXP());
+        WriteAtTheEnd();
+        Assert.Equal(UDEDAMESHI_EXP_ONE + UDEDAMESHI_EXP_NEW_RECORD, GET_SAVE_UDEDAMESHI_REBORN_EXP());
     }
 
     /// <summary>Days, coins and stamps of all kinds, since a poor player and a full card get more.</summary>

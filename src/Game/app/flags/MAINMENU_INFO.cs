@@ -90,6 +90,7 @@ public sealed class MAINMENU_INFO
     public bool m_bMode_UdedameshiChallenge; // skill-test challenge mode switch
     public int m_iWatchAdCnt; // adverts watched during skill-test play
     public bool m_bNewRecord; // skill-test play set a new record
+    public bool m_bUdedameshiUncounted; // a skill test is over, and its points are not yet in the save
 
     // Season events
     public keluEvent_Season.EVENT_INFO m_clsEventSeasonInfo = new(); // what is open and what runs now

@@ -65,5 +65,9 @@ public static partial class _MenuSystem
     public static void SET_UDEDAMESHI_NEW_RECORD() => Info.m_bNewRecord = true;
     public static bool GET_UDEDAMESHI_NEW_RECORD() => Info.m_bNewRecord;
 
+    public static void SET_UDEDAMESHI_UNCOUNTED() => Info.m_bUdedameshiUncounted = true;
+    public static void CLR_UDEDAMESHI_UNCOUNTED() => Info.m_bUdedameshiUncounted = false;
+    public static bool CHK_UDEDAMESHI_UNCOUNTED() => Info.m_bUdedameshiUncounted;
+
     public static void CLR_UDEDAMESHI_INFO_DAT() => (Info.m_iWatchAdCnt, Info.m_bNewRecord) = (0, false);
 }

@@ -102,6 +102,7 @@ public static partial class keluGameInfo
         int points = Math.Max(GET_CHALLENGE_SCORE(), 0);
         bool newBest = points > GetChallengScore(row);
         bool newWeeklyBest = points > GetChallengWeeklyScore(row);
+        if (keluChallenge_Tbl.GetSelectKind(row) == CHALLENGE_SELECT_KIND.NORMAL) _MenuSystem.SET_UDEDAMESHI_UNCOUNTED();
         SET_GAME_SCORE((newBest && points > 0) || newWeeklyBest ? MINIGAMESCORE.GOOD : MINIGAMESCORE.BAD);
 
         if (newBest)

@@ -87,6 +87,7 @@ public static partial class keluSaveData
         if (!s_isLoaded || _MenuSystem.GET_MM_FIRSTEVENT()) return;
         Quest_Main.SettleAtTheEnd();
         Menu_FishingGame.SettleAtTheEnd();
+        MENU_SelectChallenge.SettleAtTheEnd();
         memCardChkWrite();
     }
 

@@ -12,8 +12,20 @@ public sealed partial class MENU_SelectChallenge
 
     public task_SpriteButton SkillTestButton = null!;
 
-    bool IsCourse => s_SelectKind == CHALLENGE_SELECT_KIND.NORMAL && _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE()
+    static bool IsCourseOpen => _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE()
         && GET_SAVE_UDEDAMESHI_REBORN_LV() < keluChallenge_Tbl.GetUdedameshiExpTblMax();
+
+    bool IsCourse => s_SelectKind == CHALLENGE_SELECT_KIND.NORMAL && IsCourseOpen;
+
+    /// <summary>When the program ends between a skill test and this scene, its points count all the same.</summary>
+    internal static void SettleAtTheEnd()
+    {
+        if (!_MenuSystem.CHK_UDEDAMESHI_UNCOUNTED() || !IsCourseOpen) return;
+        int level = GET_SAVE_UDEDAMESHI_REBORN_LV();
+        if (keluGameInfo.GET_CHALLENGE_HIGH_SCORE_ON()) _MenuSystem.SET_UDEDAMESHI_NEW_RECORD();
+        task_PopUp_GetPoint.Earn();
+        WinGames(GET_SAVE_UDEDAMESHI_REBORN_LV() - level);
+    }
 
     void ShowSkillTestButton()
     {
@@ -61,17 +73,17 @@ public sealed partial class MENU_SelectChallenge
         var won = WinGames(GET_SAVE_UDEDAMESHI_REBORN_LV() - level);
         yield return Wait.Until(points.IsEnd);
         points.Release();
-        foreach (var game in won) yield return Wait.For(StartRoutine(Present(game, level++)));
+        foreach (int row in won) yield return Wait.For(StartRoutine(Present(_games.Find(game => game.Row == row)!, level++)));
     }
 
     /// <summary>The games belong to the player at once. Presenting them only shows it.</summary>
-    List<Game> WinGames(int levels)
+    static List<int> WinGames(int levels)
     {
-        var won = new List<Game>();
+        var won = new List<int>();
         while (won.Count < levels && keluChallenge_Tbl.GetMGOpenUdedameshi() is var row and not NoRow)
         {
             keluGameInfo.SetChallengScore(row, keluGameInfo.CHALLENGE_SCORE_OPEN);
-            won.Add(_games.Find(game => game.Row == row)!);
+            won.Add(row);
             LogCourse(KELU_GAI_ACTION.eACTION_GET);
         }
         return won;

@@ -83,6 +83,7 @@ public sealed partial class MENU_SelectChallenge : Component
         int row = GET_MENU_PAGE_NO_EX(GamePage);
         var darkness = Darken();
         if (GET_MENU_MODE_CALLME() == MGRESULT && IsCourse) yield return Wait.For(StartRoutine(CountPoints()));
+        CLR_UDEDAMESHI_UNCOUNTED();
         ShowOwnButtons();
         yield return Wait.For(StartRoutine(OpenGame(_games.Find(game => game.Row == row) ?? _games[0], darkness)));
     }

@@ -60,6 +60,20 @@ public sealed class task_PopUp_GetPoint : Component
 
     public void Release() => Object.Destroy();
 
+    /// <summary>Puts the points of the play into the save, and tells them one by one with their total.</summary>
+    internal static int[] Earn()
+    {
+        int[] earned =
+        [
+            UDEDAMESHI_EXP_ONE, _MenuSystem.GET_UDEDAMESHI_NEW_RECORD() ? UDEDAMESHI_EXP_NEW_RECORD : 0,
+            UDEDAMESHI_EXP_WATCH_AD * _MenuSystem.GET_UDEDAMESHI_AD_CNT(),
+        ];
+        keluSaveData.ADD_SAVE_UDEDAMESHI_REBORN_EXP(earned.Sum());
+        _MenuSystem.CLR_UDEDAMESHI_UNCOUNTED();
+        _MenuSystem.SET_MM_SAVE_ON();
+        return [.. earned, earned.Sum()];
+    }
+
     protected override void OnCreated()
     {
         m_iMaxMeterPoint = keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV_EXP_LIM();
@@ -69,14 +83,7 @@ public sealed class task_PopUp_GetPoint : Component
 
     protected override void OnStarted()
     {
-        int[] earned =
-        [
-            UDEDAMESHI_EXP_ONE, _MenuSystem.GET_UDEDAMESHI_NEW_RECORD() ? UDEDAMESHI_EXP_NEW_RECORD : 0,
-            UDEDAMESHI_EXP_WATCH_AD * _MenuSystem.GET_UDEDAMESHI_AD_CNT(),
-        ];
-        _points = [.. earned, earned.Sum()];
-        keluSaveData.ADD_SAVE_UDEDAMESHI_REBORN_EXP(Total);
-        _MenuSystem.SET_MM_SAVE_ON();
+        _points = Earn();
         BuildBoard();
         StartRoutine(Count());
     }
