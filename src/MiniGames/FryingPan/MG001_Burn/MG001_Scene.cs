@@ -54,7 +54,7 @@ sealed class MG001_Scene : IContent
             Topping = Serving.Topping(root),
         });
         Caption<Tip>.Build(flat, game: 1, () => game.Advice, cues: [Tip.LetGo, Tip.Flick],
-            warnings: [Tip.Burnt, Tip.Dropped, Tip.Burst]);
+            warnings: [Tip.Burnt, Tip.Dropped, Tip.Burst], x: -90);
     }
 
     static SceneObject Effect(eRES_EFF_CUSTOM_EFFECT kind) => eff_PT_Common.LoadCustomEffect(kind)!;

@@ -28,14 +28,14 @@ public sealed class Caption<TTip> : Component where TTip : struct, Enum
     /// <param name="cues">The tips that say "now!", in green.</param>
     /// <param name="warnings">Those that avert a mishap, in red.</param>
     /// <param name="opening">What a play begins with, if that isn't always the enum's first tip.</param>
-    /// <param name="y">Where its middle is, if something else stands at the foot of the screen.</param>
+    /// <param name="x">Where its middle is, if something else stands at the foot of the screen.</param>
     public static void Build(
         SceneObject flat, int game, Func<TTip?> advise, TTip[]? cues = null, TTip[]? warnings = null, Func<TTip>? opening = null,
-        float y = Y)
+        float x = 0, float y = Y)
     {
         if (MG_Line.isDispOff()) return;
 
-        var root = Ui.Group(flat, "Caption", 0, y);
+        var root = Ui.Group(flat, "Caption", x, y);
         var caption = root.Add(new Caption<TTip> { _advise = advise, _open = opening ?? (() => default) });
         foreach (var tip in Enum.GetValues<TTip>())
         {
