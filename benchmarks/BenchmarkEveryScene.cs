@@ -12,7 +12,7 @@ static class BenchmarkEveryScene
     /// <summary>From this share on, the whole picture moves.</summary>
     const double WholePicture = 0.8;
 
-    const float PlayAtFirst = 8, PlayAgain = 20;
+    const float PlayAtFirst = 4, PlayAgain = 12;
 
     public static void Run(GameWindow window)
     {

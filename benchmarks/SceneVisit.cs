@@ -10,7 +10,7 @@ sealed class SceneVisit
 {
     const int FramesPerSecond = 20, StarsToWin = 3;
     const double RealFrame = 1000 / 60.0;
-    const float LongestCurtain = 3, SecondsToLook = 2, SecondsAfterPress = 1.5f;
+    const float LongestCurtain = 3, SecondsToLook = 1.5f, SecondsAfterPress = 1;
 
     readonly FrameTimes _times = new();
     readonly GameWindow _window;
