@@ -66,15 +66,8 @@ internal sealed unsafe class GpuDevice
     /// <summary>Paints the ordered textures on all cores, no more at once than keep these busy, for their pixels take much room.</summary>
     public void DeliverOrders()
     {
-        if (_ordered.Count == 0) return;
-        var painted = new SKBitmap[4 * Environment.ProcessorCount];
-        foreach (var batch in _ordered.Chunk(painted.Length))
-        {
-            Parallel.For(0, batch.Length, i => painted[i] = batch[i].ToBitmap());
-            foreach (var (i, texture) in batch.Index())
-                using (painted[i]) _textures.Get(texture.Id).Follow(texture, State, painted[i]);
-        }
-        _ordered.Clear();
+        // Apart, for the closure over there is made even where nothing is ordered.
+        if (_ordered.Count > 0) PaintOrdered();
     }
 
     /// <summary>Draws a share of a texture into the same share of the target.</summary>
@@ -108,5 +101,17 @@ internal sealed unsafe class GpuDevice
         _meshes.EndFrame();
         _textures.EndFrame();
         State.Release();
+    }
+
+    void PaintOrdered()
+    {
+        var painted = new SKBitmap[4 * Environment.ProcessorCount];
+        foreach (var batch in _ordered.Chunk(painted.Length))
+        {
+            Parallel.For(0, batch.Length, i => painted[i] = batch[i].ToBitmap());
+            foreach (var (i, texture) in batch.Index())
+                using (painted[i]) _textures.Get(texture.Id).Follow(texture, State, painted[i]);
+        }
+        _ordered.Clear();
     }
 }
