@@ -24,7 +24,7 @@ public sealed class AdvertWayTests : BookTest
         Hand.TapWhenOffered("Watch");
         Settle();
         Assert.Equal(before + 18, Coins);
-        Assert.DoesNotContain(RecipePlayer.OfferedButtons, static button => button.Object.Name == "Movie advert");
+        Assert.False(HandOnButtons.IsOffered("Movie advert"));
     }
 
     [Fact]
@@ -37,9 +37,9 @@ public sealed class AdvertWayTests : BookTest
         Hand.TapWhenOffered("No");
         Hand.TapWhenOffered("Advert");
         Hand.TapWhenOffered("Watch");
-        Hand.WaitUntil(static () => RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Category0"), 40);
+        Hand.WaitUntil(static () => HandOnButtons.IsOffered("Category0"), 40);
         Assert.Equal(18, Coins);
-        Assert.DoesNotContain(RecipePlayer.OfferedButtons, static button => button.Object.Name == "Advert");
+        Assert.False(HandOnButtons.IsOffered("Advert"));
     }
 
     [Theory]

@@ -24,7 +24,7 @@ public sealed class GameHouseJourneyTests : JourneyTest
         EnterAttraction("Brain");
         int place = GamesOf(CHALLENGE_SELECT_KIND.GAME_HOUSE_00).IndexOf(SmallNumbers);
         TapAll($"Game{place}", "ToStore");
-        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Goods5"));
+        Hand.TapUntil("Button_Close", () => HandOnButtons.IsOffered("Goods5"));
         TapAll("Goods5", "OK", "Return", "Play");
         int record = PlayForPoints("MG657_SmallNumTouch");
         Assert.Equal((record, 1), (keluGameInfo.GetChallengScore(SmallNumbers), Coins));

@@ -38,7 +38,7 @@ public sealed class ChallengeSelectTests : BookTest
             keluChallenge_Tbl.SetFullOpenData();
             _MenuSystem.SET_DEF_OPEN_CHALLENGE_SELECT_KIND(attraction);
             Launch.Open(MENU_SelectChallenge.SceneName);
-            Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == $"Game{place}"), seconds: 10);
+            Hand.TapUntil("Button_Close", () => HandOnButtons.IsOffered($"Game{place}"), seconds: 10);
             TapAll($"Game{place}", "Play");
             string scene = keluGameFunc.GetGameFuncTbl(keluChallenge_Tbl.GetEnumNo(row))!.m_strGameLevel;
             Hand.WaitUntil(() => Scenes.Current == scene);

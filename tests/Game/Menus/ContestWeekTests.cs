@@ -17,7 +17,7 @@ public sealed class ContestWeekTests : RankingTest
 
     static int Medals => GET_SAVE_CHALLENGE_MEDAL_NUM(CALLENGE_MEDAL_KIND._01);
 
-    static bool IsHouseOpen => RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Return");
+    static bool IsHouseOpen => HandOnButtons.IsOffered("Return");
 
     [Fact]
     public void AScoreIsSentRankedAndRewardedAWeekLater()

@@ -1,5 +1,6 @@
 using static Kelu.Game.FB_RENTAL_LIMIT_MODE;
 using static Kelu.Game.keluSaveData;
+using static Kelu.Tests.HandOnButtons;
 using Packet = Kelu.Game.GameSecret.ePack_ItemIdx;
 
 namespace Kelu.Tests;
@@ -22,7 +23,7 @@ public sealed class RecipeSwapTests : SaveTest
     public void PacksCanBeSwappedAsFarAsTheConfigurationAndANetworkAllow(FB_RENTAL_LIMIT_MODE limit, bool hasNetwork, int count)
     {
         Open(limit, hasNetwork);
-        Assert.Equal(hasNetwork, RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Invite"));
+        Assert.Equal(hasNetwork, IsOffered("Invite"));
         Assert.Equal(count, Packs.Count(static pack => pack.Button.GetButtonSE() != BUTTON_SE_DEF.ERROR));
         if (count == 13) return;
         Hand.TapWhenOffered("PACK_14");
@@ -121,8 +122,6 @@ public sealed class RecipeSwapTests : SaveTest
         Assert.False(letter.IsEnd());
         Hand.WaitUntil(letter.IsEnd, 0.6f);
     }
-
-    static bool IsOffered(string button) => RecipePlayer.OfferedButtons.Exists(offered => offered.Object.Name == button);
 
     static string[] Names(Func<RENTAL_PACK_ICON, SceneObject> mark) =>
         [.. Packs.Where(pack => mark(pack).Active).Select(static pack => pack.Object.Name)];

@@ -179,7 +179,7 @@ public sealed class RentalTests : BookTest
 
     void PressOn(string button)
     {
-        Await(() => RecipePlayer.OfferedButtons.Exists(offered => offered.Object.Name == button));
+        Await(() => HandOnButtons.IsOffered(button));
         Hand.Wait(0.5f);
         Hand.Tap(button);
         Hand.Wait(0.5f);

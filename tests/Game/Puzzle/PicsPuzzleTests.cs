@@ -111,7 +111,7 @@ public sealed class PicsPuzzleTests : BookTest
         Hand.WaitUntil(() => Scenes.Current == Menu_PicsPuzzle.SceneName);
         Hand.TapWhenOffered("Store");
         Hand.WaitUntil(() => Scenes.Current == MENU_ItemStore.SceneName);
-        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Goods0"));
+        Hand.TapUntil("Button_Close", () => HandOnButtons.IsOffered("Goods0"));
         Hand.TapWhenOffered("Goods0");
         Hand.TapWhenOffered("OK");
         Hand.WaitUntil(() => GET_SAVE_EAWASE_PIECE_CLEAR(1, 0) == EAWASE_SAVE_ON);
@@ -128,8 +128,8 @@ public sealed class PicsPuzzleTests : BookTest
         SET_SAVE_EAWASE_POPUP_OK(EAWASE_SAVE_ON);
         _MenuSystem.SET_COME_ITEM_STORE(true);
         Open();
-        Hand.WaitUntil(() => RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Return"));
-        Assert.DoesNotContain(RecipePlayer.OfferedButtons, static button => button.Object.Name == "Store");
+        Hand.WaitUntil(() => HandOnButtons.IsOffered("Return"));
+        Assert.False(HandOnButtons.IsOffered("Store"));
         Hand.TapWhenOffered("Return");
         Hand.WaitUntil(() => Scenes.Current == MENU_ItemStore.SceneName);
     }
@@ -160,7 +160,7 @@ public sealed class PicsPuzzleTests : BookTest
     void Play()
     {
         Hand.TapWhenOffered("Start");
-        Hand.WaitUntil(() => RecipePlayer.OfferedButtons.Exists(static button => button.Object.Name == "Retry"), seconds: 5);
+        Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry"), seconds: 5);
     }
 
     void DragTooShort(int[] order, int tile)

@@ -46,7 +46,7 @@ public sealed class RecordingTests : UiTest
         _recorder.AllowsMicrophone = null;
         var board = OpenSettings();
         Hand.TapWhenOffered("Voice");
-        Assert.DoesNotContain(RecipePlayer.OfferedButtons, static button => button.Object.Name == "OK");
+        Assert.False(HandOnButtons.IsOffered("OK"));
         Hand.Wait(60);
         Hand.TapWhenOffered("OK");
         Hand.WaitUntil(() => !board.CheckNowAnim());

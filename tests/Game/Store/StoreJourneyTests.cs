@@ -30,7 +30,7 @@ public sealed class StoreJourneyTests : JourneyTest
         player.GoToTheBook();
         if (coins is { } given) keluSaveData.SET_SAVE_PLAY_KELUCOIN(given);
         player.LeaveTheBookBy("Store");
-        Hand.TapUntil("Button_Close", () => RecipePlayer.OfferedButtons.Exists(button => button.Object.Name == "Category0"));
+        Hand.TapUntil("Button_Close", () => HandOnButtons.IsOffered("Category0"));
         TapAll("Category0", "TopTab2", "Goods0");
     }
 

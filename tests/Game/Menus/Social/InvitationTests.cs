@@ -1,5 +1,6 @@
 using static Kelu.Game.GameSecret;
 using static Kelu.Game.keluSaveData;
+using static Kelu.Tests.HandOnButtons;
 
 namespace Kelu.Tests;
 
@@ -217,8 +218,6 @@ public sealed class InvitationTests : UiTest
         Assert.True(task_FB_PresentFunc.CheckHavePresent());
         Assert.Equal(3, keluFacebook.GetListOfFriendsOnApp().Count);
     }
-
-    static bool IsOffered(string button) => RecipePlayer.OfferedButtons.Exists(offered => offered.Object.Name == button);
 
     void Open(
         int players = 0, int received = 0, bool isLoggedIn = true,
