@@ -6,6 +6,8 @@ namespace Kelu.Tests;
 /// <summary>The ways from the game's screens to an advert and back, with a network that has some.</summary>
 public sealed class AdvertWayTests : BookTest
 {
+    public static TheoryData<int> Seeds => [.. Monkey.Seeds(usual: [1, 2, 3])];
+
     static int Coins => GET_SAVE_PLAY_KELUCOIN();
 
     static int Ingredients =>
@@ -80,10 +82,7 @@ public sealed class AdvertWayTests : BookTest
         Hand.TapWhenOffered("Return");
     }
 
-    [Theory, Trait("Speed", "Slow")]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
+    [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
     public void AMonkeyAmongAdvertsFindsBack(int seed)
     {
         GoOnline();

@@ -3,9 +3,12 @@ namespace Kelu.Tests;
 /// <summary>From the top menu to friends and back, with a social network.</summary>
 public sealed class FriendsWayTests : GameTest
 {
+    public static TheoryData<int> FriendSeeds => [.. Monkey.Seeds(usual: [3, 5, 7])];
+
+    public static TheoryData<int> PackSeeds => [.. Monkey.Seeds(usual: [2, 4, 6])];
+
     /// <summary>Whatever is pressed among friends, the way leads back to the book.</summary>
-    [Theory, Trait("Speed", "Slow")]
-    [InlineData(3), InlineData(5), InlineData(7)]
+    [Theory, MemberData(nameof(FriendSeeds)), Trait("Speed", "Slow")]
     public void AMonkeyAmongFriendsFindsBack(int seed)
     {
         Launch.StartServices();
@@ -24,8 +27,7 @@ public sealed class FriendsWayTests : GameTest
     }
 
     /// <summary>The same where packs of recipes go round, while friends write.</summary>
-    [Theory, Trait("Speed", "Slow")]
-    [InlineData(2), InlineData(4), InlineData(6)]
+    [Theory, MemberData(nameof(PackSeeds)), Trait("Speed", "Slow")]
     public void AMonkeyAmongPacksFindsBack(int seed)
     {
         Launch.StartServices();

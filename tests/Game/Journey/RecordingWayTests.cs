@@ -5,6 +5,8 @@ public sealed class RecordingWayTests : BetweenGamesTest
 {
     SampleRecorder _recorder = null!;
 
+    public static TheoryData<int> Seeds => [.. Monkey.Seeds(usual: [16, 30, 42])];
+
     [Fact]
     public void AChallengeIsRecordedAndReplayedOnItsResult()
     {
@@ -62,8 +64,7 @@ public sealed class RecordingWayTests : BetweenGamesTest
     }
 
     /// <summary>Whatever is pressed beside the recording's boards, each visit can be left, and is then no longer recorded.</summary>
-    [Theory, Trait("Speed", "Slow")]
-    [InlineData(16), InlineData(30), InlineData(42)]
+    [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
     public void AMonkeyRoamsAmongRecordings(int seed)
     {
         Attach();

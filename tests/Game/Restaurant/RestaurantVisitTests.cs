@@ -7,6 +7,8 @@ namespace Kelu.Tests;
 
 public sealed class RestaurantVisitTests : RestaurantTest
 {
+    public static TheoryData<int> Seeds => [.. Monkey.Seeds(usual: [1, 2, 3])];
+
     static int Stock => GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak);
 
     static int Ingredients =>
@@ -168,14 +170,11 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Assert.Equal(3, Pieces(_CATEGORY.TABLE).Count);
     }
 
-    [Theory, Trait("Speed", "Slow")]
-    [InlineData(1, 0)]
-    [InlineData(2, 1550)]
-    [InlineData(3, 9300)]
-    public void AMonkeyNeitherGetsStuckNorFindsFurnitureForNothing(int seed, int experience)
+    [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
+    public void AMonkeyNeitherGetsStuckNorFindsFurnitureForNothing(int seed)
     {
         var dice = new Random(seed);
-        Enter(dishes: 99, experience);
+        Enter(dishes: 99, experience: (seed % 3) switch { 0 => 9300, 1 => 0, _ => 1550 });
         ADD_SAVE_PLAY_KELUCOIN(400);
         for (int kind = 1; kind <= 10; kind++) SET_SAVE_FOODON_COUNT_ADD((keluFoodon.eFOODON_TYPE)kind, 9);
         var monkey = new Monkey(dice, framesPerSecond: 30);

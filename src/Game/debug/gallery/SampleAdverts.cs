@@ -15,7 +15,8 @@ sealed class SampleAdverts : AdvertNetwork
     /// <summary>What a version file says about adverts.</summary>
     const string Settings = """
         { "ADS_Info": { "Google": { "OneDayItemStore": [5],
-            "Priority": { "Adult": [0, 1, 2, 3, 4] }, "Priority_Chirashi": { "Adult011202": [0, 1, 2, 3, 4, 5] } } } }
+            "Priority": { "Adult": [0, 1, 2, 3, 4], "Child": [0, 1, 2, 3, 4] },
+            "Priority_Chirashi": { "Adult011202": [0, 1, 2, 3, 4, 5], "Child011202": [0, 1, 2, 3, 4, 5] } } } }
         """;
 
     /// <summary>Shows nothing, and tells the end only when it is too late.</summary>

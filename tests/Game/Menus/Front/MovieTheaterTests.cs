@@ -9,6 +9,8 @@ public sealed class MovieTheaterTests : FrontMenuTest
     const string Cinema = Menu_MovieTheater.SceneName, RecipeTheater = Menu_ZorvelliMovie.SceneName;
     const int Purse = 25;
 
+    public static TheoryData<int> Seeds => [.. Monkey.Seeds(usual: [1, 2])];
+
     [Theory]
     [InlineData("MOVIE_CONNECT MOVIE_READY MOVIE_PLAY MOVIE_FINISH", 15, "WNS-", true)]
     [InlineData("MOVIE_CONNECT MOVIE_READY MOVIE_PLAY", 15, "WNS-", false)]
@@ -142,9 +144,7 @@ public sealed class MovieTheaterTests : FrontMenuTest
         Assert.Equal(page, opened);
     }
 
-    [Theory, Trait("Speed", "Slow")]
-    [InlineData(1)]
-    [InlineData(2)]
+    [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
     public void AMonkeyAmongFilmsFindsBack(int seed)
     {
         var monkey = new Monkey(new(seed), framesPerSecond: 30);
