@@ -13,7 +13,7 @@ sealed partial class MG059_Main : MiniGame
 {
     const float c_fFrm_CamMove = 30, c_fFrm_PlayMove = 30, c_fHeight_PlayMove = 10, c_fFrm_WaitAppName = 90;
 
-    static readonly Vector3 PlayAngles = new(331, 0, 0);
+    static readonly Vector3 PlayAngles = new(325, 0, 0);
 
     static readonly Vector3 c_vec3PlayPosition_Hakari = new(-10, 0, 0), c_vec3PlayPosition_BowlMeasure = new(-10, 18, 0);
     static readonly Vector3 c_vec3InitPosition_BowlMeasure = new(-60, 18, 0);
@@ -39,7 +39,7 @@ sealed partial class MG059_Main : MiniGame
 
     /// <summary>Steep enough to see into the bowl, with room above that for the score of a challenge.</summary>
     public static MOVE_CAMERA_PARA PlayView =>
-        IsChallenge ? new(157, new(-10, 17, 0), PlayAngles) : new(146, new(-10, 14.6f, 0), PlayAngles);
+        IsChallenge ? new(164, new(-10, 17, 0), PlayAngles) : new(156, new(-10, 15.4f, 0), PlayAngles);
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
@@ -125,6 +125,7 @@ sealed partial class MG059_Main : MiniGame
     protected override void ResultSet()
     {
         _GameMainCommon.GameResult(Grades.ByHalf(m_iNowOrder, Count));
+        if (_container != null) _container.Object.Destroy();
         if (m_clsInfo.Serving != null) return;
 
         // The result is a picture of what was weighed last.

@@ -19,8 +19,8 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
 
     static readonly Dictionary<int, Ingredient> All = new()
     {
-        [Salt] = new(Enamel, Containers.SaltShaker) { Grain = () => Crystal(0.05f, Color.White) },
-        [Sugar] = new(Color.Hex(0xFFF4E2), Containers.SugarBowl) { Grain = () => Crystal(0.11f, Color.White) },
+        [Salt] = new(Enamel, Containers.SaltShaker) { ContainerHeight = 7, Grain = () => Crystal(0.05f, Color.White) },
+        [Sugar] = new(Color.Hex(0xFFF4E2), Containers.SugarBowl) { ContainerHeight = 6, Grain = () => Crystal(0.11f, Color.White) },
         [Flour] = new(Palette.Flour, place => Containers.Bag(place, Wood, "bread")),
         [Water] = new(Palette.Water, Containers.Jug) { Liquid = Liquids.Water },
         [CakeFlour] = new(EggCream, place => Containers.Bag(place, Rose, "shortcake")),
@@ -29,7 +29,7 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
         [Pepper] = new(Mushroom.Lighter(0.35f), Containers.PepperMill)
             { Grain = () => Crumb(MeatBurnt), Grains = 150, GrainColor = MeatBurnt, IsCoarse = true },
         [Milk] = new(EggCream.Lighter(0.6f), place => Containers.Carton(place, Sky, "glass_of_milk")) { Liquid = Liquids.Milk },
-        [SesameOil] = new(Sesame, place => Tools.Bottle.Build(place, Sesame)) { Liquid = SesameLook },
+        [SesameOil] = new(Sesame, place => Tools.Bottle.Build(place, Sesame)) { ContainerHeight = 12, Liquid = SesameLook },
         [Saffron] = new(SaffronRed, Containers.SaffronJar) { Grain = () => Thread(SaffronRed), Grains = 130, IsCoarse = true },
         [Cream] = new(EggCream, place => Containers.Carton(place, Rose, "ice_cream")) { Liquid = WhiteCream },
     };
@@ -43,6 +43,8 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
     public int Grains { get; init; } = 70;
 
     public Color GrainColor { get; init; } = Color;
+
+    public float ContainerHeight { get; init; } = 10;
 
     /// <summary>It falls in grains and not in a strand.</summary>
     public bool IsCoarse { get; init; }

@@ -3,8 +3,6 @@ namespace Kelu.MiniGames.MG059;
 /// <summary>What runs out over the lip of the tipped bowl: a strand, with dust around it if it is dry.</summary>
 sealed class PouredStream : Component
 {
-    static readonly Vector3 Push = new(7, 0, 0);
-
     SceneObject _lip = null!;
     LiquidStream? _strand;
     ParticleEmitter? _grains;
@@ -22,14 +20,15 @@ sealed class PouredStream : Component
     }
 
     /// <param name="ground">The height at which it lands.</param>
-    public static PouredStream Build(SceneObject parent, SceneObject lip, Ingredient kind, float ground)
+    /// <param name="push">How fast it leaves.</param>
+    public static PouredStream Build(SceneObject parent, SceneObject lip, Ingredient kind, float ground, Vector3 push)
     {
         var root = parent.AddChild("Poured");
         var stream = root.Add(new PouredStream { _lip = lip });
         if (!kind.IsCoarse)
         {
             stream._strand = LiquidStream.Build(root, kind.Liquid ?? new(kind.Color, kind.Color));
-            (stream._strand.Push, stream._strand.Ground, stream._strand.Radius) = (Push, ground, 1.6f);
+            (stream._strand.Push, stream._strand.Ground, stream._strand.Radius) = (push, ground, 1.6f);
         }
 
         if (kind.Liquid == null)
@@ -37,6 +36,8 @@ sealed class PouredStream : Component
             var (piece, size, count) = kind.IsCoarse ? (ParticleSprites.Crumb, 0.9f, 70) : (ParticleSprites.Puff, 2.6f, 24);
             stream._grains = Particles.Fall(piece, kind.GrainColor, size, count, seconds: 0.45f, radius: 1.3f);
             stream._grains.PlaysAtOnce = false;
+            if (push != Vector3.Zero)
+                (stream._grains.Direction, stream._grains.Speed) = (push.Normalized, (0.8f * push.Length(), 1.1f * push.Length()));
             root.Add(stream._grains);
         }
 

@@ -9,16 +9,25 @@ sealed class MG059_Ingred_Fall : Component
 
     task_ModelCircleJump m_cmpMove = null!;
 
+    /// <summary>From there on it is out of its container.</summary>
+    const float MouthHeight = 11;
+
     public bool IsEnd => m_cmpMove.IsEnd();
 
     public static MG059_Ingred_Fall Entry(SceneObject portion, SceneObject heap)
     {
         portion.SetParent(heap);
         portion.At(c_vec3InitPosition);
+        foreach (var part in portion.Children) part.Active = false;
         var fall = portion.Add<MG059_Ingred_Fall>();
         fall.m_cmpMove = task_ModelCircleJump.Entry(
             portion, c_vec3MovePosition, 0, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
         return fall;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Object.LocalPosition.Y < MouthHeight) foreach (var part in Object.Children) part.Active = true;
     }
 
     public void Release() => Object.Destroy();

@@ -5,6 +5,9 @@ sealed class MG059_Ingred_Measure : Component
 {
     const float c_fFrm_AppParticle = 10, c_fFrm_DisAppIngred = 15, c_fFrm_DisAppParticle = 35;
 
+    /// <summary>Out of the tipped bowl.</summary>
+    static readonly Vector3 Push = new(14, 0, -4);
+
     /// <summary>In the dish.</summary>
     const float LandingHeight = 3;
 
@@ -35,7 +38,7 @@ sealed class MG059_Ingred_Measure : Component
     /// <summary>It runs out over the lip of its bowl into a dish.</summary>
     public void SetPour(SceneObject lip, SceneObject dish)
     {
-        m_objParticle = PouredStream.Build(dish, lip, _kind, dish.Position.Y + LandingHeight);
+        m_objParticle = PouredStream.Build(dish, lip, _kind, dish.Position.Y + LandingHeight, Push);
         m_fCounter = 0;
     }
 

@@ -8,14 +8,17 @@ sealed partial class MG059_Main
 {
     const float c_fFrm_EffectWait = 90, c_fFrm_EscapeMove = 60, c_fFrm_PutIncrease = 30, c_fRot_InputSlide = 180;
     const float CHALLENGE_BONUS_TIME = 15, CHALLENGE_SCORE_TIME = 600;
+
+    /// <summary>So that the player sees into the tipped bowl.</summary>
+    const float PouringTurn = -36;
     const int CHALLENGE_PLUS_TIME = 400, NORMAL_SCORE = 400, PLUS_SCORE = 100;
 
     static readonly MOVE_CAMERA_PARA ResultView = new(100, new(-10, 22.5f, 0), new(318, 0, 0));
     static readonly Vector3 c_vec3OutPosition_BowlMeasure = new(-60, 18, 0), c_vec3OutPosition_BowlMeasureEx = new(60, 18, 0);
     static readonly Vector3 c_vec3Position_Target = new(0, -65, -2), c_vec3Position_MGIcon = new(325, 140, 0);
 
-    /// <summary>Between the button and the counter, where the name hides no food.</summary>
-    static readonly Vector2 NamePlace = new(270, 228);
+    /// <summary>Below the button and the weight, where the name hides no food.</summary>
+    static readonly Vector2 NamePlace = new(270, -36);
 
     static readonly HastePoints s_points = new(NORMAL_SCORE, PLUS_SCORE, CHALLENGE_SCORE_TIME);
 
@@ -25,6 +28,7 @@ sealed partial class MG059_Main
     MG059_Ingred_Measure m_cmpIngred_Measure = null!;
     MG_bd_hakari_01 m_cmpBdTarget = null!;
     MG_Icon m_cmpIcon = null!;
+    PouringContainer? _container;
     SceneObject _goal = null!;
     qzTouchCheck_Line m_cmpInputSlide = null!;
     task_ModelCircleJump? m_cmpMove;
@@ -126,6 +130,8 @@ sealed partial class MG059_Main
         m_cmpIcon.SetIntoIconBodyScale(2);
         m_cmpIcon.m_ifreepassF = 1;
         m_cmpIcon.SetType(_MG_ICON_TYPE_NOT_PUSH);
+        _container = PouringContainer.Build(
+            m_objMainParent, c_vec3PlayPosition_BowlMeasure, Ingredient.Numbered(Wanted.m_iIconNo));
     }
 
     Step AcceptPortions()
@@ -141,7 +147,7 @@ sealed partial class MG059_Main
     Step Fill()
     {
         CountHaste();
-        if (!m_cmpIcon.pCheckIntoIcon()) return Step.Fill;
+        if (!m_cmpIcon.pCheckIntoIcon() && !_container!.IsClicked) return Step.Fill;
 
         AddPortion();
         if (m_iInputCount < Wanted.m_iInCountMax) return Step.Fill;
@@ -173,6 +179,7 @@ sealed partial class MG059_Main
     {
         m_iInputCount++;
         m_cmpIngred_Measure.SetFallIngred();
+        _container!.Pour();
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
         m_cmpTool_Hakari.SetTarget(m_iInputCount * Wanted.m_iGramOne);
     }
@@ -182,6 +189,7 @@ sealed partial class MG059_Main
         m_cmpInputSlide.qzReleaseLineCommandTask();
         m_cmpTool_BowlMeasure.SetActive_ObjLinkedColliderAround(false);
         m_cmpIcon.Release();
+        _container!.Object.Destroy();
         _goal.Destroy();
         HoldTimeUp(true);
     }
@@ -216,11 +224,14 @@ sealed partial class MG059_Main
 
     Step TipOut()
     {
+        TurnBowl(PouringTurn);
         m_cmpTool_BowlMeasure.SetProcPlay_a00();
         m_cmpIngred_Measure.SetPour(m_cmpTool_BowlMeasure.GetObjLinkedParticle(), m_objTool_BowlPut!);
         SoundManager.playSEone(Wanted.m_seInto);
         return Step.Tipped;
     }
+
+    void TurnBowl(float angle) => Tween.TurnToLocal(MeasuringBowl, new(Y: angle), 0.25f, Ease.OutQuad);
 
     Step Serve()
     {
@@ -237,6 +248,7 @@ sealed partial class MG059_Main
 
     Step LeaveDish()
     {
+        TurnBowl(0);
         JumpTo(c_vec3OutPosition_BowlMeasure, c_fFrm_PlayMove);
         if (++m_iNowOrder >= Count)
         {
