@@ -5,7 +5,7 @@ sealed class MG615_Scene : IContent
 {
     public const string Name = "MG615_IcecreamShop";
 
-    static readonly MOVE_CAMERA_PARA View = new(250, new(0, 0, -37), new(360 - 31, 0, 0));
+    static readonly MOVE_CAMERA_PARA View = new(250, new(0, 0, -42.5f), new(360 - 31, 0, 0));
 
     public void Register(Catalogue catalogue)
     {

@@ -3,9 +3,9 @@ namespace Kelu.MiniGames.MG615;
 /// <summary>A button that brings the cone, and one for the cup. Pressed again, they bring it empty.</summary>
 sealed class ContainerButtons : Component
 {
-    const float Size = 124, PictureSize = 88;
+    const float Size = 118, PictureSize = 88;
 
-    static readonly Vector2 CORN_BUTTON = new(-280, -188), CUP_BUTTON = new(280, -188), ResetMark = new(46, 44);
+    static readonly Vector2 CORN_BUTTON = new(-280, -206), CUP_BUTTON = new(280, -206), ResetMark = new(46, 44);
 
     task_SpriteButton _cone = null!, _cup = null!;
     SceneObject _reset = null!;

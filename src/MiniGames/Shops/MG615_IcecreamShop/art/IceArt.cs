@@ -10,7 +10,10 @@ static class IceArt
 
     public const string Dipped = "Dip";
 
-    public const float BalloonWidth = 108, BalloonHeight = 122, BalloonY = -10;
+    public const float BalloonWidth = 108, BalloonHeight = 122, BalloonY = -6;
+
+    /// <summary>A tub reaches further towards the player than away.</summary>
+    public const float TubDepth = 23, TubMiddle = 3.4f;
 
     const float LargestPicture = 1.4f, HighestPicture = 108, LowestPicture = 69, PictureFoot = -74;
 
@@ -98,17 +101,17 @@ static class IceArt
         return root;
     }
 
-    /// <summary>16 wide and 15 deep, with its ice heaped up in the middle.</summary>
+    /// <summary>16 wide, with its ice heaped up high.</summary>
     public static SceneObject Tub(SceneObject parent, int flavour)
     {
         var tub = parent.AddChild("Tub");
         tub.Part("Pan", Materials.Enamel, Meshes.Of(flavour, static flavour => Shape
             .Lathe(40, (0, -3), (8, -3, 1), (8.4f, 1.4f, 0.3f), (7.7f, 1.4f, 0.3f), (7.4f, 0), (0, 0))
-            .Deform(Shape.Squared).Scale(0.93f, 1, 0.78f).Paint(Colors[flavour].Tub.Lighter(0.35f))));
-        tub.Part("Ice", Materials.Vegetable, Meshes.Of(flavour, Heap));
+            .Deform(Shape.Squared).Scale(0.93f, 1, TubDepth / 18).Move(0, 0, TubMiddle).Paint(Colors[flavour].Tub.Lighter(0.35f))));
+        tub.Part("Ice", Materials.Vegetable, Meshes.Of(flavour, Heap)).At(0, 0, TubMiddle);
         tub.Animate(
             Clip.Once("Rest"),
-            Clip.Once(Dipped, 0.4f).Squash("Ice", 1, (0.12f, 0.5f), (0.25f, 1.15f), 1).MoveY("Pan", 0, (0.12f, -0.5f), 0));
+            Clip.Once(Dipped, 0.4f).Squash("Ice", 1, (0.12f, 0.84f), (0.25f, 1.06f), 1).MoveY("Pan", 0, (0.12f, -0.5f), 0));
         return tub;
     }
 
@@ -129,18 +132,47 @@ static class IceArt
         _ => Shape.Ball(0.5f, 0.4f, 0.5f, segments: 8),
     }).Paint(color);
 
+    /// <summary>Ice that a spatula has laid in thick folds, strewn with its bits and crowned with what it tastes of.</summary>
     static Shape Heap(int flavour)
     {
+        const float HalfWidth = 7.3f, HalfDepth = TubDepth / 2 - 1.1f;
         var (ice, bits, _) = Colors[flavour];
-        return Shape.Surface(30, 20, static (u, v) =>
+        float HeightAt(float x, float z)
+        {
+            float edge = 1 - MathF.Max(MathF.Pow(MathF.Abs(x) / HalfWidth, 4), MathF.Pow(MathF.Abs(z) / HalfDepth, 4));
+            float fold = MathF.Abs(MathF.Sin(0.52f * z + 0.05f * x * x + flavour));
+            return 0.1f + MathF.Sqrt(MathF.Max(edge, 0)) * (2.1f + 2.1f * fold);
+        }
+        return Shape.Surface(28, 56, (u, v) =>
             {
-                float x = 14.6f * (0.5f - u), z = 12.2f * (0.5f - v);
-                float edge = MathF.Min(1, 4 * (1 - MathF.Max(MathF.Abs(x) / 7.3f, MathF.Abs(z) / 6.1f)));
-                return new(x, edge * (2 + 0.45f * MathF.Sin(1.7f * x + 0.5f * z) * MathF.Cos(0.6f * z)) + 0.1f, z);
-            }).Paint(point => Color.Lerp(ice.Darker(0.18f), ice, Maths.Clamp01(point.Y / 2)))
-            .Add(Shape.Many(26, i => Bit(flavour, bits).Scale(1.5f).Turn(0, 70 * i, 0)
-                .Move(12 * (Shape.Jitter(i, 1) - 0.5f), 2.05f, 9 * (Shape.Jitter(i, 2) - 0.5f))));
+                float x = 2 * HalfWidth * (0.5f - u), z = 2 * HalfDepth * (0.5f - v);
+                return new(x, HeightAt(x, z), z);
+            }).Paint(point => Color.Lerp(ice.Darker(0.3f), ice.Lighter(0.1f), Maths.SmoothStep(1.7f, 3.7f, point.Y)))
+            .Add(Shape.Many(30, i =>
+            {
+                float x = 12 * (Shape.Jitter(i, 1) - 0.5f), z = 18 * (Shape.Jitter(i, 2) - 0.5f);
+                return Bit(flavour, bits).Scale(1.5f).Turn(0, 70 * i, 0).Move(x, HeightAt(x, z), z);
+            }))
+            .Add(Shape.Many(3, i =>
+            {
+                float x = 3.4f * (i - 1), z = i == 1 ? -7.4f : -5.8f;
+                return Crown(flavour).Turn(0, 130 * i + 20, 0).Move(x, HeightAt(x, z) - 0.3f, z);
+            }));
     }
+
+    /// <summary>What the flavour is made of: wafers, strawberries, chocolate, mint leaves, blueberries.</summary>
+    static Shape Crown(int flavour) => Detail.Coarse(() => flavour switch
+    {
+        0 => Shape.Capsule(new(0, -1, 0), new(0.8f, 5, 0), 0.75f).Paint(static point =>
+            MathF.Sin(5 * point.Y + 3 * MathF.Atan2(point.X, point.Z)) > 0 ? Rgb(0xE9A34E) : Rgb(0xFFD58A)),
+        1 => Garnish.Berry().Scale(1.5f).Add(Shape.Extrude(Outline.Star(5, 1.5f, 0.7f, 0.2f), 0.3f).Paint(Leaf).Move(0, 3.8f, 0)),
+        2 => Shape.Box(3.4f, 1, 2.8f, 0.3f).Add(Shape.Box(2.6f, 0.5f, 2, 0.2f).Move(0, 0.6f, 0)).Paint(Rgb(0x5E3426))
+            .Turn(58, 0, 12).Move(0, 1.2f, 0),
+        3 => Shape.Ball(1.5f, 0.3f, 2.6f, segments: 14).Paint(static point =>
+            MathF.Abs(point.X) < 0.2f ? Leaf.Lighter(0.3f) : Leaf.Darker(0.12f)).Turn(-38, 0, 0).Move(0, 1.2f, 1.4f),
+        _ => Shape.Ball(1.45f, 1.35f, 1.45f, segments: 16).Paint(static point =>
+            point.Y > 1.1f ? Rgb(0x3C4496) : Rgb(0x6577E8)).Move(0, 1.1f, 0),
+    });
 
     static Shape Cup() => Shape.Lathe(36, (0, 0, 0, Coral), (2.5f, 0, 0.3f), (2.7f, 0.9f, 0, Coral), (2.7f, 0.9f, 0, Enamel),
         (3.3f, 2.2f, 0, Enamel), (3.3f, 2.2f, 0, Coral), (3.75f, 3.2f, 0, Coral), (4, 3.3f, 0.15f, Enamel), (3.5f, 3.3f, 0.15f),

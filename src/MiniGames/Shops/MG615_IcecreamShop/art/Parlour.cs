@@ -3,14 +3,14 @@ namespace Kelu.MiniGames.MG615;
 /// <summary>The ice-cream parlour: the case with its tubs, and the customers behind it.</summary>
 sealed class Parlour : Component
 {
-    const float CaseBack = -35, CustomerSize = 1.15f, WalkSeconds = 0.3f;
+    const float CaseBack = -35, CustomerSize = 1.15f, StepHeight = 5, WalkSeconds = 0.3f;
     const int Tubs = 5;
     const float CASE_DIS = 17;
 
-    static readonly Vector3 ICEINCASE_POS = new(34, 0.8f, -26), FloorPlace = new(0, Shop.FloorY + 1, -40);
+    static readonly Vector3 ICEINCASE_POS = new(34, 0.8f, -26), FloorPlace = new(0, Shop.FloorY + StepHeight, -40);
     static readonly Vector3 Paw = new(6.4f, 10.5f, 3);
 
-    static readonly ShopLook Look = new(Palette.Rgb(0xFFE9E4), Palette.Mint, Palette.Rgb(0xCFE6FA));
+    static readonly ShopLook Look = new(Palette.Rgb(0xBDE6E4), Palette.Coral, Palette.Rgb(0xFFDCC2));
 
     readonly List<Eater> _eaters = [];
     Visitors _visitors = null!;
@@ -21,11 +21,13 @@ sealed class Parlour : Component
     {
         var shop = Shop.Build(parent, Look, CaseBack);
         shop.Part("Case", Materials.Enamel, Case).At(ICEINCASE_POS with { X = 0 });
-        foreach (int end in (int[])[-1, 1]) Shop.Table(shop, Look).At(44 * end, Shop.FloorY, -62);
+        shop.Part("Doily", Materials.Clay, Doily).At(0, 0, 1).Scaled(0.94f);
+        foreach (int end in (int[])[-1, 1]) shop.Part("Jars", Materials.Enamel, Jars).At(46.5f * end, 0, -2.5f);
+        ParlourRoom.Build(shop, Look);
         ClickPlace[] tubs = [.. Enumerable.Range(0, Tubs).Select(flavour =>
         {
             var tub = IceArt.Tub(shop, flavour).At(ICEINCASE_POS - new Vector3(CASE_DIS * flavour, 0, 0));
-            tub.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(16.4f, 3, 14) });
+            tub.Add(new BoxCollider { Center = new(0, 1.5f, IceArt.TubMiddle), Size = new(16.4f, 5, IceArt.TubDepth) });
             return tub.Add<ClickPlace>();
         })];
         return shop.Add(new Parlour { _visitors = Visitors.Build(shop, CustomerSize), IceCase = tubs });
@@ -79,8 +81,26 @@ sealed class Parlour : Component
 
     static Vector3 DoorAt(float side) => FloorPlace with { X = side * 70 };
 
-    static Shape Case() => Shape.Box(92, 2.6f, 17.4f, 1.1f).Paint(Palette.Enamel).Move(0, -0.4f, 0)
-        .Add(Shape.Box(88.6f, 0.4f, 14.4f, 0.1f).Paint(Palette.Rgb(0xA9CBEA)).Move(0, 0.85f, 0));
+    /// <summary>Of paper lace, where the ice creams are made.</summary>
+    static Shape Doily() => Shape.Cylinder(10.4f, 0.12f, 0.05f).Add(Shape.Cylinder(1.5f, 0.12f, 0.05f).Move(10.4f, 0, 0).Around(22))
+        .Paint(Palette.Enamel)
+        .Add(Shape.Cylinder(0.6f, 0.1f, 0.02f).Move(10.2f, 0.08f, 0).Around(22).Paint(Look.Top.Darker(0.12f)))
+        .Add(Shape.Torus(8.2f, 0.16f).Move(0, 0.08f, 0).Paint(Palette.Rose.Lighter(0.3f)));
+
+    /// <summary>Sprinkles and cherries in closed jars.</summary>
+    static Shape Jars() => Jar(Palette.Rgb(0xFFF3DC), Palette.Coral, static i => Preparations.Sprinkle(i).Scale(1.7f))
+        .Add(Jar(Palette.Rgb(0xF9B4C0), Palette.Sunshine, static _ => Shape.Ball(0.8f, 0.8f, 0.8f, segments: 10).Paint(Palette.Cherry))
+            .Scale(0.78f).Move(1.4f, 0, 9.5f));
+
+    static Shape Jar(Color inside, Color lid, Func<int, Shape> bit) =>
+        Shape.Lathe(30, (0, 0), (3.4f, 0, 0.8f), (3.6f, 6.6f, 0.9f), (2.8f, 7.4f, 0.3f), (0, 7.4f)).Paint(inside)
+            .Add(Detail.Coarse(() => Shape.Many(44, i => bit(i).Turn(0, 0, 180 * Shape.Jitter(i, 1)).Scale(1, 1, 0.5f)
+                .Move(0, 0.8f + 5.2f * Shape.Jitter(i, 2), 3.5f).Turn(0, 137.5f * i, 0))))
+            .Add(Shape.Cylinder(3.3f, 1.3f, 0.5f).Move(0, 7.4f, 0).Add(Shape.Ball(1.1f).Move(0, 9.3f, 0)).Paint(lid));
+
+    static Shape Case() => Shape.Box(92, 2.6f, IceArt.TubDepth + 3.4f, 1.1f).Paint(Palette.Enamel).Move(0, -0.4f, 0)
+        .Add(Shape.Box(88.6f, 0.4f, IceArt.TubDepth + 0.4f, 0.1f).Paint(Palette.Rgb(0x86B4DE)).Move(0, 0.85f, 0))
+        .Move(0, 0, IceArt.TubMiddle);
 
     sealed record Eater(LivingModel Customer, SceneObject IceCream, float Side);
 }
