@@ -8,8 +8,8 @@ namespace Kelu.Benchmarks;
 /// </summary>
 static class BenchmarkMemory
 {
-    const int Tours = 2, FramesPerSecond = 60, FramesInAScene = 4 * FramesPerSecond, FramesBetweenPictures = 12;
-    const int FramesToBegin = FramesPerSecond / 2;
+    const int Tours = 2, FramesPerSecond = 60, FramesToBegin = FramesPerSecond / 2, FramesInAScene = 4 * FramesPerSecond;
+    const int FramesBetweenPictures = 12, FramesBetweenPhotos = 3;
     const double Megabyte = 1 << 20;
 
     public static void Run(GameWindow window)
@@ -53,9 +53,9 @@ static class BenchmarkMemory
             if (framesLeft-- == 0) throw new OperationCanceledException();
             world.Step(input, seconds);
             mixer.Mix(heard);
-            if (framesLeft % FramesBetweenPictures != 0) return;
-            window.Renderer.Draw();
-            window.Present();
+            if (framesLeft % FramesBetweenPictures == 0) window.Renderer.Draw();
+            // Photos that wait to be taken weigh much.
+            if (framesLeft % FramesBetweenPhotos == 0) window.Present();
         }
     }
 }

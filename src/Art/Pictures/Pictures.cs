@@ -12,7 +12,7 @@ public static class Pictures
     const string Missing = "red_question_mark";
 
     /// <summary>For each cache of pictures. Painted and packed, they take about a tenth of this.</summary>
-    internal const long PixelBytesKept = 64 << 20;
+    internal const long PixelBytesKept = 40 << 20;
 
     static readonly SharedCache<string, Texture> Textures = new(PixelBytesKept, PixelBytes);
     static readonly SharedCache<(string, float), Sprite> Sprites = new(PixelBytesKept, PixelBytes);

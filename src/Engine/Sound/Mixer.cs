@@ -15,8 +15,8 @@ public sealed class Mixer(OggDecoder decode)
     /// <summary>A minute of music weighs ten megabytes and is soon decoded, so only the last tune keeps its samples.</summary>
     const float SecondsOfTunesKept = 0;
 
-    /// <summary>Far more than any scene plays, and a tenth of all there are.</summary>
-    const float SecondsOfEffectsKept = 120;
+    /// <summary>More than any scene plays.</summary>
+    const float SecondsOfEffectsKept = 60;
 
     readonly MixerVoice[] _voices = [.. Enumerable.Range(0, VoiceCount).Select(_ => new MixerVoice())];
     readonly SamplesKept _tunes = new(SecondsOfTunesKept);

@@ -11,6 +11,9 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
 {
     const int Samples = 2;
 
+    /// <summary>The targets of larger photos, which are few, weigh too much to be kept. In pixels.</summary>
+    const int MostKept = 300 * 300;
+
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(6);
 
     readonly SceneSurvey _survey = new();
@@ -65,22 +68,27 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
             Gl.ReadPixels(0, 0, canvas.Width, canvas.Height, Gl.Rgba, Gl.UnsignedByte, (void*)shot.GetPixels());
             for (int y = 0; y < canvas.Height; y++) pixels.Slice(y * canvas.Width, canvas.Width).Reverse();
             pixels.Reverse();
+            if (canvas.Area > MostKept) LetGo();
         }
         texture.Develop(shot.GetPixelSpan());
     }
 
     (RenderTarget Fine, RenderTarget Halved) TargetsFor(PixelBox canvas)
     {
-        if (_targets is { } known)
-        {
-            if (known.Halved.Box == canvas) return known;
-            known.Fine.Dispose();
-            known.Halved.Dispose();
-        }
+        if (_targets is { } known && known.Halved.Box == canvas) return known;
+        LetGo();
         var targets = (new RenderTarget(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true),
             new RenderTarget(gpu.State, canvas, Gl.Rgba));
         _targets = targets;
         return targets;
+    }
+
+    void LetGo()
+    {
+        if (_targets is not { } known) return;
+        known.Fine.Dispose();
+        known.Halved.Dispose();
+        _targets = null;
     }
 
     void DrawModels(RenderTarget target)

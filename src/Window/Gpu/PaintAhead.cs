@@ -8,10 +8,17 @@ namespace Kelu.Window;
 /// </summary>
 internal sealed class PaintAhead : IDisposable
 {
+    /// <summary>In milliseconds.</summary>
+    const int PauseBeforeTidying = 300, PauseForPhotos = 10;
+
+    /// <summary>Until its photo is taken, an arranged scene weighs far more than that. A frame takes one.</summary>
+    const int MostArranged = 8;
+
     readonly ConcurrentQueue<Texture> _made = new();
     readonly BlockingCollection<WeakReference<Texture>> _waiting = [];
     readonly ConcurrentQueue<WeakReference<Texture>> _arranged = new();
     readonly Thread _worker;
+    volatile string? _scene;
 
     public PaintAhead()
     {
@@ -23,6 +30,7 @@ internal sealed class PaintAhead : IDisposable
     /// <summary>Hands over this frame's textures. Until the frame is drawn, their painters may still lack something.</summary>
     public void Release()
     {
+        _scene = Scenes.Current;
         while (_made.TryDequeue(out var texture)) _waiting.Add(new(texture));
     }
 
@@ -43,14 +51,35 @@ internal sealed class PaintAhead : IDisposable
 
     void Work()
     {
-        foreach (var reference in _waiting.GetConsumingEnumerable())
+        string? tidied = null;
+        while (!_waiting.IsCompleted)
         {
-            if (_waiting.IsAddingCompleted) return;
-            if (!reference.TryGetTarget(out var texture)) continue;
-            texture.PaintAhead();
-            if (texture.Photo is not { } photo) continue;
-            photo.Arrange(texture.Width, texture.Height);
-            _arranged.Enqueue(reference);
+            if (_waiting.TryTake(out var reference, PauseBeforeTidying))
+            {
+                if (_waiting.IsAddingCompleted) return;
+                if (reference.TryGetTarget(out var texture)) Paint(texture, reference);
+            }
+            else if (_scene != tidied)
+            {
+                tidied = _scene;
+                GiveBackMemory();
+            }
         }
+    }
+
+    void Paint(Texture texture, WeakReference<Texture> reference)
+    {
+        texture.PaintAhead();
+        if (texture.Photo is not { } photo) return;
+        while (_arranged.Count >= MostArranged && !_waiting.IsAddingCompleted) Thread.Sleep(PauseForPhotos);
+        photo.Arrange(texture.Width, texture.Height);
+        _arranged.Enqueue(reference);
+    }
+
+    // A scene that opens leaves behind what it was built and painted with, as much as it keeps itself.
+    static void GiveBackMemory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        NativeHeap.GiveBackFreedMemory();
     }
 }

@@ -120,10 +120,10 @@ public sealed class MixerTests : GameTest
     [Fact]
     public void OnlyTheLastTuneAndTheLatestEffectsKeepTheirSamples()
     {
-        var clips = new[] { 60f, 60, 1, 14, 14, 14, 14, 14, 14, 14, 14, 1, 14 }
+        var clips = new[] { 60f, 60, 1, 14, 14, 14, 14, 1, 14 }
             .Select((seconds, i) => new SoundClip($"Clip {i}", seconds, () => new([]))).ToList();
         // The short one is played again and again.
-        clips[11] = clips[2];
+        clips[7] = clips[2];
         foreach (var clip in clips) _mixer.Prepare(clip);
         Assert.Equal([false, true, true, false, true], clips.Take(5).Select(clip => clip.IsPrepared));
         Assert.All(clips.Skip(5), clip => Assert.True(clip.IsPrepared));

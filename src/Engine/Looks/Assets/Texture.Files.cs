@@ -37,9 +37,9 @@ public sealed partial class Texture
     /// <summary>A copy for drawing on a canvas. The caller disposes of it.</summary>
     public SKImage ToImage()
     {
-        SKImage image = SKImage.FromPixelCopy(Layout, Pixels);
-        ForgetPixels();
-        return image;
+        using SKBitmap bitmap = ToBitmap();
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
     }
 
     /// <summary>
