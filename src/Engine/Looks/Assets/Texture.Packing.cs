@@ -13,6 +13,9 @@ public sealed partial class Texture
     /// <summary>What the painter gave, compressed. Unpacking is far quicker than painting.</summary>
     byte[]? _packed;
 
+    /// <summary>What the painter of a developed photo draws.</summary>
+    SKImage? _shot;
+
     /// <summary>The forgotten pixels, for as long as their memory is not wanted for something else.</summary>
     WeakReference<byte[]>? _forgotten;
 
@@ -28,6 +31,8 @@ public sealed partial class Texture
                 return;
             using SKBitmap bitmap = ToBitmap();
             (_packed, _painter) = (Pack(bitmap.GetPixelSpan()), null);
+            _shot?.Dispose();
+            _shot = null;
         }
     }
 
@@ -40,6 +45,7 @@ public sealed partial class Texture
         if (Photo is not { } photo) return;
         var shot = SKImage.FromPixelCopy(Layout, pixels);
         Repaint(canvas => photo.Print(canvas, shot));
+        _shot = shot;
         photo.Dispose();
         Made?.Invoke(this);
     }
