@@ -29,11 +29,7 @@ sealed class NewsGallery : IContent
 
     static Sprite? Icon => keluFunc_Menu.ReadKelu_MGIcon(Game);
 
-    public void Register(Catalogue catalogue)
-    {
-        foreach (var (name, show) in Boards)
-            catalogue.Scene("Gallery_News_" + name, () => Ui.Group(null, "Page").Add(new Page { Show = show }));
-    }
+    public void Register(Catalogue catalogue) => BoardPage.Register(catalogue, "Gallery_News_", Boards);
 
     static IEnumerator<Wait> GreetSeasons(SceneObject page)
     {
@@ -125,26 +121,5 @@ sealed class NewsGallery : IContent
         }
 
         buttons.Object.Destroy();
-    }
-
-    sealed class Page : Component
-    {
-        public Func<SceneObject, IEnumerator<Wait>> Show = null!;
-
-        protected override void OnStarted()
-        {
-            Launch.StartServices();
-            Ui.Backdrop(Object, Backdrops.Wallpaper(Palette.Mint, "carrot", "cooking", "strawberry", "shortcake"));
-            StartRoutine(ShowAgainAndAgain());
-        }
-
-        IEnumerator<Wait> ShowAgainAndAgain()
-        {
-            while (true)
-            {
-                yield return Wait.Seconds(0.3f);
-                yield return Wait.For(StartRoutine(Show(Object)));
-            }
-        }
     }
 }

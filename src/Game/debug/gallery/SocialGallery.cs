@@ -17,11 +17,13 @@ sealed class SocialGallery : IContent
         ("Ranking", ShowRanking),
     ];
 
-    public void Register(Catalogue catalogue)
+    public void Register(Catalogue catalogue) => BoardPage.Register(catalogue, "Gallery_Social_", Boards, static () =>
     {
-        foreach (var (name, show) in Boards)
-            catalogue.Scene("Gallery_Social_" + name, () => Ui.Group(null, "Page").Add(new Page { Show = show }));
-    }
+        var network = SampleFriends.Attach();
+        network.Delay = 0.5f;
+        network.Recruit(0);
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
+    });
 
     static IEnumerator<Wait> LogIn(SceneObject page)
     {
@@ -137,31 +139,6 @@ sealed class SocialGallery : IContent
             yield return Wait.Until(invitation.CheckEnd);
             invitation.Release();
             ranking.SetButtonOn(true);
-        }
-    }
-
-    sealed class Page : Component
-    {
-        public Func<SceneObject, IEnumerator<Wait>> Show = null!;
-
-        protected override void OnStarted()
-        {
-            Launch.StartServices();
-            var network = SampleFriends.Attach();
-            network.Delay = 0.5f;
-            network.Recruit(0);
-            keluSaveData.SET_SAVE_PLAY_KELUCOIN(Coins);
-            Ui.Backdrop(Object, Backdrops.Wallpaper(Palette.Mint, "carrot", "cooking", "strawberry", "shortcake"));
-            StartRoutine(ShowAgainAndAgain());
-        }
-
-        IEnumerator<Wait> ShowAgainAndAgain()
-        {
-            while (true)
-            {
-                yield return Wait.Seconds(0.3f);
-                yield return Wait.For(StartRoutine(Show(Object)));
-            }
         }
     }
 }
