@@ -2,8 +2,8 @@ namespace Kelu.Engine;
 
 /// <summary>
 /// Reports touches and swipes to <see cref="Gestures"/>. A swipe begins when a finger sets off and ends when it lifts,
-/// rests or turns back, so waiting before or after a flick does not make it slower. Nor does the way in which a hand gathers speed and slows
-/// down again: what counts is the quickest stretch. Lengths are in inches.
+/// rests or turns back, so waiting before or after a flick does not make it slower. Nor does the way in which a hand gathers
+/// speed and slows down again: what counts is the quickest stretch. Lengths are in inches.
 /// </summary>
 public sealed class SwipeDetector : Component
 {

@@ -35,7 +35,10 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
 
     public ItemGroup Movers => _stillness.Moving;
 
-    /// <summary>Frees the pictures until a camera needs them again: they are as large as all else on the device, and a menu has no use for them.</summary>
+    /// <summary>
+    /// Frees the pictures until a camera needs them again: they are as large as all else on the device, and a menu has no use
+    /// for them.
+    /// </summary>
     public void LetGo()
     {
         _fine?.Dispose();

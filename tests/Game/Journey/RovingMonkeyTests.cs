@@ -60,8 +60,7 @@ public class RovingMonkeyTests : JourneyTest
         }
         catch (TimeoutException stuck)
         {
-            string offered = string.Join(", ", RecipePlayer.OfferedButtons.Select(button => button.Object.Name));
-            Assert.Fail($"{stuck.Message} On offer: {offered}. {Story}");
+            Assert.Fail($"{stuck.Message} On offer: {HandOnButtons.Offers}. {Story}");
         }
     }
 

@@ -24,7 +24,9 @@ sealed partial class MG054_DieDrawing : MiniGame
     const float FirstArrowOffset = 8, ReturnedSize = 0.9f;
 
     /// <summary>How much wider than the dough the mat below it is.</summary>
-    const float MatShare = 1.12f, ClothThickness = 0.16f;
+    const float MatShare = 1.12f;
+
+    const float ClothThickness = 0.16f;
 
     static readonly Vector3 View = new(0, 0, -2), FromAbove = new(270, 0, 0);
     static readonly MOVE_CAMERA_PARA[] BASE_CAMERA_DATA =
@@ -76,8 +78,8 @@ sealed partial class MG054_DieDrawing : MiniGame
         s_ClothObj = Object.AddChild("ClothBase", new(0, P_Y_CLOTH, 0));
         var cloth = s_GameData.Cloth.Copy(s_ClothObj).At(0, 0, 0);
         if (_variant == 0) cloth.Scaled(2, 1, 2);
-        PastryMat.Build(s_ClothObj).At(0, ClothThickness, 0)
-            .Scaled(MatShare * s_GameData.SheetSize.X / PastryMat.Width, 1, MatShare * s_GameData.SheetSize.X / PastryMat.Width);
+        float matSize = MatShare * s_GameData.SheetSize.X / PastryMat.Width;
+        PastryMat.Build(s_ClothObj).At(0, ClothThickness, 0).Scaled(matSize, 1, matSize);
         s_IngredMove = MG_IngredMove.Entry(s_ClothObj, eINGRED_MOVE_MODE.IN, null)!;
         MG_Count.SetInit(DIE_DRAWING_PLAY_MAX);
     }

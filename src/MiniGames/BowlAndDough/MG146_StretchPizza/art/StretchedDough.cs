@@ -26,10 +26,11 @@ sealed class StretchedDough : Component
 
     const int FirstUpperRing = 4;
 
-    /// <summary>By vertex around the edge, how far it hangs at rest, in degrees.</summary>
-    readonly float[] _droops = new float[Around + 1];
     /// <summary>Warmer than other dough, as it is seen before a wall and not on a table.</summary>
     static readonly Color Golden = Color.Lerp(Palette.Dough, Palette.Butter, 0.35f);
+
+    /// <summary>By vertex around the edge, how far it hangs at rest, in degrees.</summary>
+    readonly float[] _droops = new float[Around + 1];
 
     MeshRenderer _renderer = null!;
     bool _isStale = true;
