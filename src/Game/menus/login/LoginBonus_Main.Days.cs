@@ -62,19 +62,18 @@ public sealed partial class LoginBonus_Main
         if (_MenuSystem.GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MN_COMBI) return RECIPE_NO_DEF.NONE;
         if (_MenuSystem.GET_MM_LOGINSTAMP_RECIPE() is var prize and not RECIPE_NO_DEF.NONE)
             GameSecret.Set_LoginBonus_RecipeOpen(prize);
-        int stamps = Saved.m_iStampCnt + 1;
-        if (stamps == ADD_BONUS_DAY && _MenuSystem.CHK_MM_LOGINSTAMP_FIRST() && task_LoginBonus_Add.IsLoginBonus()) stamps++;
-        SaveStamps(stamps >= c_iStampMax ? 0 : stamps);
+        RecordStamps(mayHaveBonus: _MenuSystem.CHK_MM_LOGINSTAMP_FIRST());
         _MenuSystem.CLR_MM_LOGINSTAMP();
         return RECIPE_NO_DEF.NONE;
     }
 
     /// <summary>Records today's stamps before a card shows them, and answers how many there were.</summary>
-    public static int RecordStamps()
+    /// <param name="mayHaveBonus">Whether a first card's second stamp counts, too.</param>
+    public static int RecordStamps(bool mayHaveBonus = true)
     {
         int earlier = Saved.m_iStampCnt;
         int stamps = earlier is > 0 and < c_iStampMax ? earlier + 1 : 1;
-        if (stamps == ADD_BONUS_DAY && task_LoginBonus_Add.IsLoginBonus()) stamps++;
+        if (stamps == ADD_BONUS_DAY && mayHaveBonus && task_LoginBonus_Add.IsLoginBonus()) stamps++;
         SaveStamps(stamps % c_iStampMax);
         return earlier;
     }

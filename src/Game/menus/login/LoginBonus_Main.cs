@@ -30,12 +30,16 @@ public sealed partial class LoginBonus_Main : Menu_Window
 
     public static SceneObject Template => LoginCardTemplate.Build();
 
+    /// <param name="earlierStamps">
+    /// How many there were before today's, if <see cref="RecordStamps"/> has recorded these already. Else the card does it.
+    /// </param>
     public static LoginBonus_Main Entry(
         SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo,
-        QZ_FILE_SERVER_DATA?[]? resRecipeIcon)
+        QZ_FILE_SERVER_DATA?[]? resRecipeIcon, int? earlierStamps = null)
     {
         var card = template.Copy(objOya).Get<LoginBonus_Main>()!;
         (card.Object.LocalPosition, card.m_eOpenRecipe, card.m_resRecipeIcon) = (vec3Pos, eRecipeNo, resRecipeIcon);
+        card._earlierStamps = earlierStamps;
         return card;
     }
 
@@ -46,16 +50,6 @@ public sealed partial class LoginBonus_Main : Menu_Window
     {
         var card = Entry(template, objOya, vec3Pos, eRecipeNo, resRecipeIcon);
         card.m_bSkipSave = true;
-        return card;
-    }
-
-    /// <summary>A card that shows stamps which <see cref="RecordStamps"/> has recorded.</summary>
-    public static LoginBonus_Main EntryRecorded(
-        SceneObject template, SceneObject? objOya, Vector3 vec3Pos, RECIPE_NO_DEF eRecipeNo,
-        QZ_FILE_SERVER_DATA?[]? resRecipeIcon, int earlierStamps)
-    {
-        var card = Entry(template, objOya, vec3Pos, eRecipeNo, resRecipeIcon);
-        card._earlierStamps = earlierStamps;
         return card;
     }
 

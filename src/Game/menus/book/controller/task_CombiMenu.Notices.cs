@@ -60,7 +60,7 @@ public sealed partial class task_CombiMenu
     IEnumerator<Wait> StampCard()
     {
         yield return Wait.Until(() => !m_compMenuCombi.IsTitleDue);
-        var card = LoginBonus_Main.EntryRecorded(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get,
+        var card = LoginBonus_Main.Entry(m_prefab_LoginBonus, Stage, VEC_POS_LOGINBONUS, m_eRecipe_LoginBonus_Get,
             m_file_LoginBonus, m_compMenuCombi.EarlierStamps);
         yield return Wait.Until(card.IsPushStampEnd);
         card.SetEscape();
