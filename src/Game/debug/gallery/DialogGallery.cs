@@ -42,9 +42,7 @@ sealed class DialogGallery : Component, IContent
         {
             var board = open();
             yield return Wait.Until(board.IsEnd);
-            board.SetOut();
-            yield return Wait.Until(board.IsEnd);
-            board.Release();
+            yield return board.Dismiss();
         }
 
         var sound = SoundSetting_Main.Entry(SoundSetting_Main.Template, Object, new(0, 0, -10));

@@ -66,9 +66,7 @@ sealed class RentalGallery : IContent
             {
                 var board = Open(Object);
                 yield return Wait.Until(board.IsEnd);
-                board.SetOut();
-                yield return Wait.Until(board.IsEnd);
-                board.Release();
+                yield return board.Dismiss();
             }
         }
     }

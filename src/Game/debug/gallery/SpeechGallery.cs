@@ -30,9 +30,7 @@ sealed class SpeechGallery : Component, IContent
                 eKELU_TEXT.VILLAGE_MESS_TIME_UP_01);
             if (person != CHARA_DATA.MAN) message.SetSubText(eKELU_TEXT.VILLAGE_MESS_TIME_UP_02);
             yield return Wait.Until(message.IsTouchClose);
-            message.SetOut();
-            yield return Wait.Until(message.IsEnd);
-            message.Release();
+            yield return message.Dismiss();
         }
         StartRoutine(ShowAll());
     }

@@ -78,7 +78,7 @@ public sealed class Menu_JissekiMenu : Component
         yield return Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
         SoundManager.playSEOneVol(c_seCloseWindow, 0.35f);
         SoundManager.stopSE(c_seAppBoardGotten);
-        yield return Wait.For(StartRoutine(CloseWindow()));
+        yield return m_cmpWindow.Dismiss();
     }
 
     IEnumerator<Wait> Present()
@@ -133,7 +133,7 @@ public sealed class Menu_JissekiMenu : Component
             yield break;
         }
         SoundManager.playSE(c_seCloseGetWindow);
-        yield return Wait.For(StartRoutine(CloseWindow()));
+        yield return m_cmpWindow.Dismiss();
     }
 
     IEnumerator<Wait> Leave()
@@ -150,13 +150,6 @@ public sealed class Menu_JissekiMenu : Component
         m_cmpWindow.SetExplanationText(keluTextTable.Get(eKELU_TEXT.GMC_TEXT01 + (int)achievement));
         m_cmpWindow.SetAppChecker(isReached);
         SoundManager.playSE(c_seAppBoard);
-    }
-
-    IEnumerator<Wait> CloseWindow()
-    {
-        m_cmpWindow.SetOut();
-        yield return Wait.Until(m_cmpWindow.IsEnd);
-        m_cmpWindow.Release();
     }
 
     void Check(IEnumerable<eJISSEKI_LIST> achievements)

@@ -88,9 +88,7 @@ public sealed partial class Menu_Restaurant
         // Before the meters.
         dialog.SetPosition(VEC_POS_DARK);
         yield return Wait.Until(() => dialog.GetButtonSelect() != task_keluDialog_2DCom.eBUTTON_SELECT.NONE || dialog.IsEnd());
-        dialog.SetOut();
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
+        yield return dialog.Dismiss();
     }
 
     IEnumerator<Wait> OpenStock()

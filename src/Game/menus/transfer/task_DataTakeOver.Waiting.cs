@@ -27,7 +27,7 @@ public sealed partial class task_DataTakeOver
 
         bool isFinished = board.GetButtonSelect() == Choice.OK;
         m_bNotTouchRootBtn = true;
-        yield return Run(Close(board));
+        yield return board.Dismiss();
         yield return Run(!isFinished ? TakeBack() : m_bCancelNow ? SayItIsStillHere() : AskWhetherItHasMoved());
     }
 

@@ -106,14 +106,7 @@ public sealed partial class task_DataTakeOver : Component
     {
         yield return Wait.Until(board.IsEnd);
         (_choice, _typed) = (board.GetButtonSelect(), board.GetText_MobileInputText() ?? []);
-        yield return Run(Close(board));
-    }
-
-    static IEnumerator<Wait> Close(Board board)
-    {
-        board.SetOut();
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
     }
 
     /// <summary>The board with the two directions stays where it is, behind all others.</summary>
@@ -164,7 +157,7 @@ public sealed partial class task_DataTakeOver : Component
         yield return Wait.Until(board.IsEnd);
         yield return Run(IsDownload ? Download() : Upload());
         loading.SetFadeOut();
-        yield return Run(Close(board));
+        yield return board.Dismiss();
         loading.Release();
         yield return Run(_outcome!);
     }

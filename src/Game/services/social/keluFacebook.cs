@@ -36,9 +36,7 @@ public static partial class keluFacebook
     {
         var dialog = EntryDialog(task_keluDialog.Template, parent, Vector3.Zero, isLoggedIn, isError);
         yield return Wait.Until(dialog.IsEnd);
-        dialog.SetOut();
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
+        yield return dialog.Dismiss();
     }
 
     static task_keluDialog EntryDialog(

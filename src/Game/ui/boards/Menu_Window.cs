@@ -4,7 +4,7 @@ namespace Kelu.Game;
 /// The base of windows: it springs open when it starts, runs its own logic while it is open and shrinks away when asked.
 /// Its owner waits for <see cref="IsEnd"/> and releases it.
 /// </summary>
-public class Menu_Window : Component
+public class Menu_Window : Component, IDismissible
 {
     protected const int c_iProc_App = 0;
     protected const int c_iProc_Exe = 1;

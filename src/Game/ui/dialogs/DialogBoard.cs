@@ -4,7 +4,7 @@ namespace Kelu.Game;
 /// What the two dialog boards share. A builder sets a board up and arms it with <see cref="SetIn"/>; it darkens the screen,
 /// builds itself, appears and waits. <see cref="IsEnd"/> reports the choice and, after <see cref="SetOut"/>, the closing.
 /// </summary>
-public abstract partial class DialogBoard : Component
+public abstract partial class DialogBoard : Component, IDismissible
 {
     private protected enum Step
     {

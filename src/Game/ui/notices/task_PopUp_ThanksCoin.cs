@@ -73,9 +73,7 @@ public sealed class task_PopUp_ThanksCoin : Component
     {
         yield return Wait.Until(() => m_compDialog.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.CLOSE);
         _isOpen = false;
-        m_compDialog.SetOut();
-        yield return Wait.Until(m_compDialog.IsEnd);
-        m_compDialog.Release();
+        yield return m_compDialog.Dismiss();
         m_bIsEnd = true;
     }
 

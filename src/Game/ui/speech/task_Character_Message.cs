@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>
 /// Somebody rises from below the screen and says one or two lines. A tap anywhere is reported; the owner then sends them away.
 /// </summary>
-public sealed class task_Character_Message : Component
+public sealed class task_Character_Message : Component, IDismissible
 {
     const float F_CHARA_POS_LIMIT_Y = -100, F_TEXT_LINESPACE = 0.75f;
 

@@ -35,9 +35,7 @@ public sealed partial class task_CombiMenu
         if (m_bQuest_GetPresent && entryKeluDialog_Oshimai() is { } farewell)
         {
             yield return Wait.Until(farewell.IsEnd);
-            farewell.SetOut();
-            yield return Wait.Until(farewell.IsEnd);
-            farewell.Release();
+            yield return farewell.Dismiss();
         }
         m_bQuest_GetPresent = false;
         Go(Step.StartPage);

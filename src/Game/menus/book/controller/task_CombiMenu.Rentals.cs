@@ -33,13 +33,6 @@ public sealed partial class task_CombiMenu
     static void Log(KELU_GAI_ACTION action, KELU_GAI_LABEL label = eLABEL_NONE) =>
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_RENTAL24, action, label);
 
-    static IEnumerator<Wait> Close(task_keluDialog_2DCom dialog)
-    {
-        dialog.SetOut();
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
-    }
-
     /// <summary>The server is asked only if its answer could be news.</summary>
     IEnumerator<Wait> CheckRentals()
     {
@@ -57,7 +50,7 @@ public sealed partial class task_CombiMenu
             bool isGivenUp = notice.IsEnd(), hasFailed = !isGivenUp && client.IsSaveDataError();
             if (isGivenUp) client.Cancel();
             if (hasFailed) yield return Play(ReportServerError());
-            yield return Play(Close(notice));
+            yield return notice.Dismiss();
             yield return Wait.Until(client.IsSaveDataEnd);
             client.Release();
             if (isGivenUp || hasFailed)
@@ -74,7 +67,7 @@ public sealed partial class task_CombiMenu
 
         var result = ShowStock();
         yield return Wait.Until(result.IsEnd);
-        yield return Play(Close(result));
+        yield return result.Dismiss();
         if (asks) AskForNewBook();
         else ResumeAfterRental();
     }
@@ -118,12 +111,12 @@ public sealed partial class task_CombiMenu
 
         if (!isAsked || hasFailed)
         {
-            yield return Play(Close(question));
+            yield return question.Dismiss();
             ResumeAfterRental();
             yield break;
         }
 
-        yield return Play(Close(question));
+        yield return question.Dismiss();
         Log(eACTION_REQUEST, isRented ? eLABEL_YES : eLABEL_NO);
         yield return Play(isRented ? CelebrateRental(recipe) : ExplainRefusal());
         AskForNewBook();
@@ -147,7 +140,7 @@ public sealed partial class task_CombiMenu
         board.SetButton_TouchOn(true);
         yield return Wait.Until(board.IsEnd);
         sparkle.SetStop();
-        yield return Play(Close(board));
+        yield return board.Dismiss();
         sparkle.Release();
     }
 
@@ -163,7 +156,7 @@ public sealed partial class task_CombiMenu
         yield return FrameCounter.Frames(FRAME_RENTAL24_NG_WAIT);
         board.SetButton_TouchOn(true);
         yield return Wait.Until(board.IsEnd);
-        yield return Play(Close(board));
+        yield return board.Dismiss();
     }
 
     /// <summary>What was known of the stock counts no more.</summary>

@@ -54,9 +54,7 @@ public sealed partial class Menu_Combi
         else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, out _) is var (window, isDone))
         {
             yield return Wait.Until(isDone);
-            window.SetOut();
-            yield return Wait.Until(window.IsEnd);
-            window.Release();
+            yield return window.Dismiss();
         }
         yield return Wait.Frame;
         BackToIdle();

@@ -31,7 +31,7 @@ public sealed partial class MENU_SelectChallenge
             yield return Wait.For(StartRoutine(Leave(MENUCHOICE_MODE.GAME_HOUSE)));
             yield break;
         }
-        yield return Wait.For(StartRoutine(Close(invitation)));
+        yield return invitation.Dismiss();
         s_DispTask.SetStart();
     }
 
@@ -41,7 +41,7 @@ public sealed partial class MENU_SelectChallenge
         var question = keluDialog.EntryRankingReset(task_keluDialog_2DCom.Template, Object);
         yield return Wait.Until(question.IsEnd);
         bool agrees = question.m_eButtonSelect == OK;
-        yield return Wait.For(StartRoutine(Close(question)));
+        yield return question.Dismiss();
         if (agrees)
         {
             var client = keluRankingServer.SetInit(Object, task_Loading.Template);
@@ -77,12 +77,5 @@ public sealed partial class MENU_SelectChallenge
         keluSaveData.SET_SAVE_CHALLENGE_RESET_FLAG(row, false);
         _MenuSystem.CLR_RANKING_SERVER_MG_DATA_ONE(row);
         if (row == keluRankingServer.GetCurrentChallengeID()) _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(0);
-    }
-
-    static IEnumerator<Wait> Close(task_keluDialog_2DCom dialog)
-    {
-        dialog.SetOut();
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
     }
 }

@@ -118,9 +118,7 @@ public sealed class task_PopUp_UdedameshiExp : Component
 
     IEnumerator<Wait> Close(task_keluDialog_2DCom board)
     {
-        board.SetOut();
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
         _hasEnded = true;
     }
 

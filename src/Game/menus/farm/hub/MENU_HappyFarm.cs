@@ -57,10 +57,7 @@ public sealed class MENU_HappyFarm : Component
         var board = keluDialog.Entry_HappyFarm_First(task_keluDialog_2DCom.Template, Object, POPUP_POS, true,
             FirstVisitPicture);
         yield return Wait.Until(board.IsEnd);
-        board.SetOut();
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
         keluSaveData.SET_SAVE_HAPPY_FARM_OPEN();
     }
 

@@ -80,10 +80,7 @@ public sealed class task_FishingLevelUp : Component
         var board = Build();
         board.SetIn();
         yield return Wait.Until(() => board.IsEnd() && board.GetButtonSelect() != task_keluDialog_2DCom.eBUTTON_SELECT.NONE);
-        board.SetOut();
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
         m_bIsEnd = true;
     }
 

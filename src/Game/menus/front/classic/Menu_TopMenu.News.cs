@@ -67,9 +67,7 @@ public sealed partial class Menu_TopMenu
         SET_MM_RESTAURANT_RESULT_FIRSTSKIP();
         var board = keluDialog.EntryHappyRestaurant_Oshirase(m_prefabKeluDialog_2DCom, Object);
         yield return Wait.Until(() => board.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.CLOSE);
-        board.SetOut();
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
     }
 
     IEnumerator<Wait> AnnounceAll()

@@ -111,8 +111,6 @@ public partial class Menu_Title
         m_bLanguageOn = m_bStartFBInit = dialog.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
         if (m_bLanguageOn) yield break;
 
-        dialog.SetOut();
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
+        yield return dialog.Dismiss();
     }
 }

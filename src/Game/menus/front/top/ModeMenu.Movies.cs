@@ -36,9 +36,7 @@ public abstract partial class ModeMenu
         yield return Wait.Until(() =>
             board.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.CLOSE || board.GetSpriteButton_TouchNo() >= 0);
         bool isTaken = board.GetSpriteButton_TouchNo() >= 0;
-        board.SetOut();
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
         if (isTaken) LeaveFor(TheaterOf(isRecipe));
     }
 

@@ -92,8 +92,6 @@ public sealed partial class Menu_MovieTheater_task_Recipe
             Report(eACTION_QUIT, eLABEL_YES);
             qzWebDisp.windowOpenBrowser(PartnerPage);
         }
-        question.SetOut();
-        yield return Wait.Until(question.IsEnd);
-        question.Release();
+        yield return question.Dismiss();
     }
 }

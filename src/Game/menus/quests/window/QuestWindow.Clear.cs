@@ -76,9 +76,7 @@ public abstract partial class QuestWindow<TLine>
         SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
         var board = EntryQuestAfterBoard();
         yield return Wait.Until(board.IsEnd);
-        board.SetOut();
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
     }
 
     void EntryCircleKira()

@@ -41,9 +41,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         {
             var tutorial = keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(m_prefab_keluDialog_2DCom, Object, Vector3.Zero);
             yield return Wait.Until(() => tutorial.GetButtonSelect() == Button.NEXT);
-            tutorial.SetOut();
-            yield return Wait.Until(tutorial.IsEnd);
-            tutorial.Release();
+            yield return tutorial.Dismiss();
         }
         m_compDialog2DCom_Restaurant = MakeOffer();
         if (m_compDialog2DCom_Restaurant is not { } offer) yield break;
