@@ -10,11 +10,16 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
     static readonly Vector3 MESS_00_POS = new(0, 95, 0), MESS_01_POS = new(0, -45, 0), MESS_02_POS = new(0, -165, 0);
     static readonly Vector3 SHOP_POS = new(-340, 180, -1);
 
+    const float RowHeight = 108;
+
     public SceneObject p_oPopup = null!;
     public Sprite p_sprShop = null!;
 
-    /// <summary>Kelu, who says it all, and beside what they stand for a covered dish, a seat and a heart.</summary>
-    public Sprite Kelu = null!, Dish = null!, Seat = null!, Heart = null!;
+    /// <summary>Who says it all.</summary>
+    public Sprite Kelu = null!;
+
+    /// <summary>The ground of a text, and what stands to its left and right.</summary>
+    public Sprite Row = null!, Dish = null!, CoveredDish = null!, Seat = null!, Heart = null!;
 
     Vector3 m_v3PopupPos;
     SceneObject? m_pfbBBoard;
@@ -23,11 +28,14 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         Ui.Group(null, "RestaurantInfo").Add(new task_PopUp_Restaurant_Info
         {
             p_oPopup = task_keluDialog_2DCom.Template,
-            p_sprShop = Pictures.Shadowed("fork_and_knife_with_plate", 96),
-            Kelu = Portraits.Kelu(150),
-            Dish = CoveredDishes.Picture(108),
-            Seat = FurniturePictures.TableAndChair(0, 112),
-            Heart = Symbols.Sticker(Symbol.Heart, 76),
+            p_sprShop = Photos.Of("the player's restaurant", 190, 170,
+                static place => place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)), pitch: 24),
+            Kelu = Portraits.Kelu(140),
+            Row = UiSprites.Well(770, RowHeight, Color.White, corner: 30),
+            Dish = Photos.Of("served dish", 128, RowHeight - 6, Dishes.ByNumber[1].Picture, pitch: 40),
+            CoveredDish = CoveredDishes.Picture(RowHeight - 6),
+            Seat = FurniturePictures.TableAndChair(0, RowHeight),
+            Heart = Symbols.Sticker(Symbol.Heart, 84),
         }).Object);
 
     public static task_PopUp_Restaurant_Info Entry(SceneObject template, SceneObject oParent) =>
@@ -51,7 +59,7 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
     {
         var board = task_keluDialog_2DCom.EntryDialog(
             p_oPopup, Object, m_v3PopupPos, keluTextTable.Get(REST_TIT_RESTAURANT), keluTextTable.Get(REST_TUTO_01));
-        board.SetBoardType(task_keluDialog_2DCom.eBOARD_TYPE.NO_TITLE);
+        board.SetBoardType(task_keluDialog_2DCom.eBOARD_TYPE.TITLE);
         board.SetStartAnim(eME_IN_MODE._003_001);
         board.SetBoardScale(BOARD_SCA);
         board.SetColor(Board_Common.BOARD_COL_DEF.PANEL_RESTAURANT_LVLUP);
@@ -64,15 +72,20 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         if (m_pfbBBoard == null) qzDebug.Warning("task_PopUp_Restaurant_Info : there is no black board.");
         board.SetBlackBoard(m_pfbBBoard != null);
         board.SetIcon(qzSprite.EntrySprite(p_sprShop), SHOP_POS, Vector3.Zero, Vector3.One);
-        Add(board, Kelu, 335, 120);
-        Add(board, Dish, -330, MESS_01_POS.Y);
-        Add(board, Seat, -330, MESS_02_POS.Y);
-        Add(board, Heart, 330, MESS_02_POS.Y);
-        board.SetText(keluTextTable.Get(REST_TUTO_02), MESS_01_POS, Vector3.Zero, MESS_SCA, FONTTEXT_COLOR.BLUE_WHITE);
-        board.SetText(keluTextTable.Get(REST_TUTO_03), MESS_02_POS, Vector3.Zero, MESS_SCA, FONTTEXT_COLOR.BLUE_WHITE);
+        Add(board, Kelu, 330, MESS_00_POS.Y);
+        AddRow(board, MESS_01_POS, REST_TUTO_02, Dish, CoveredDish);
+        AddRow(board, MESS_02_POS, REST_TUTO_03, Seat, Heart);
         return board;
     }
 
-    static void Add(task_keluDialog_2DCom board, Sprite picture, float x, float y) =>
-        board.SetIcon(qzSprite.EntrySprite(picture), new(x, y, -1), Vector3.Zero, Vector3.One);
+    void AddRow(task_keluDialog_2DCom board, Vector3 place, eKELU_TEXT text, Sprite left, Sprite right)
+    {
+        Add(board, Row, place.X, place.Y, z: 0.5f);
+        Add(board, left, -310, place.Y);
+        Add(board, right, 310, place.Y);
+        board.SetText(keluTextTable.Get(text), place, Vector3.Zero, MESS_SCA, FONTTEXT_COLOR.BLUE_WHITE);
+    }
+
+    static void Add(task_keluDialog_2DCom board, Sprite picture, float x, float y, float z = -1) =>
+        board.SetIcon(qzSprite.EntrySprite(picture), new(x, y, z), Vector3.Zero, Vector3.One);
 }
