@@ -15,6 +15,9 @@ public sealed class PresentModel
     const float JumpHeight = 190, SquashSeconds = 0.2f, SmokeScale = 20;
 
     static readonly Vector2 ModelRoom = new(500, 340), PictureRoom = new(300, 260);
+    /// <summary>The box with all its captions and the prompt above it: the sparkles stay beside them.</summary>
+    static readonly Rect Board = new(-380, -320, 760, 640);
+
     static readonly Vector3 Squash = new(0.1f, -0.1f, 0.1f), DishAngles = new(30, 0, 0);
 
     readonly SceneObject _owner, _holder;
@@ -63,6 +66,7 @@ public sealed class PresentModel
         _sparkles.SetLayer(eL_2D_LAST);
         _sparkles.SetExecute_NoSe();
         _sparkles.SetMugen();
+        _sparkles.Spared = Board;
         if (!_isFlat)
         {
             var squash = task_Bofun.Entry(

@@ -41,7 +41,7 @@ sealed class PresentTemplate : IContent
     {
         var stage = FacingCamera.Group(root, "Stage", z: Depth);
         var box = Ui.Image(stage, Box, y: -4, name: "Ribbon").Object.Hidden();
-        Ui.Image(box, UiSprites.Rays(400), name: "Rays");
+        Ui.Image(box, UiSprites.Rays(330), y: 18, name: "Rays");
         box.Animate(Shine);
         var bow = Ui.Image(box, Bow, y: BoxHeight / 2 + 38).Object;
         Ui.Image(box, UiSprites.Band(400), y: BoxHeight / 2);
