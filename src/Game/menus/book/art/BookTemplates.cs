@@ -136,7 +136,7 @@ static class BookTemplates
         return slot;
     }
 
-    /// <summary>A long name takes a second line, which grows upwards over the foot of the dish.</summary>
+    /// <summary>A long name takes a second line, which grows upwards, and the dish makes room for it.</summary>
     static qzFontText SlotName()
     {
         const float Size = 17;
