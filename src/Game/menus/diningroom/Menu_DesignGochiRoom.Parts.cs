@@ -6,7 +6,7 @@ namespace Kelu.Game;
 // Choosing a part, and then what it is to be.
 public sealed partial class Menu_DesignGochiRoom
 {
-    const float ICON_BOARD_Z = 50, ButtonDepth = -10;
+    const float ICON_BOARD_Z = 50, ButtonDepth = -10, PartPictureSize = 0.7f;
 
     static readonly Menu_GochiRoom.KIND[] RoomParts =
         [_CHAIR, _CEILING, _F_ITM_L, _F_ITM_R, _TABLE, _PUT_ON, _W_ITM_L, _W_ITM_R, _FLOOR, _WALL];
@@ -16,6 +16,9 @@ public sealed partial class Menu_DesignGochiRoom
 
     public SceneObject m_prefabButton_pos = null!, m_prefabButton_Table = null!, m_prefabButton_X = null!;
     public SceneObject m_prefabIconBoard = null!, m_prefabIconBase = null!;
+
+    /// <summary>For the buttons of the parts: that of something to change, and of a place that takes anything.</summary>
+    public Sprite PaletteBadge = null!, FreePlace = null!;
 
     /// <summary>Opens the views.</summary>
     public task_SpriteButton ViewButton = null!;
@@ -58,11 +61,24 @@ public sealed partial class Menu_DesignGochiRoom
             if (kind != _PUT_ON && !Menu_GochiRoom.HasPatterns(kind)) continue;
             var at = qzModel_Matrix.Get_ScreenTranse(_room.GetLocator(kind, typmodel: false, place)).WithZ(ButtonDepth);
             var button = MakeButton(kind == _PUT_ON ? m_prefabButton_Table : m_prefabButton_pos, at);
+            if (kind != _PUT_ON) Picture(button.Content, kind);
             if (!Menu_GochiRoom.CanBeAbsent(kind) && kind != _PUT_ON) button.Staying();
             button.SetButtonAnimIn();
             _parts.Add(new(button, kind, place));
         }
         _remove = MakeButton(m_prefabButton_X, Vector3.Zero).Staying();
+    }
+
+    /// <summary>Shows on a button what it changes.</summary>
+    void Picture(SceneObject face, Menu_GochiRoom.KIND kind)
+    {
+        if (kind == _PUT_POS)
+        {
+            Ui.Image(face, FreePlace);
+            return;
+        }
+        Ui.Image(face, m_spriteIcon[kind][0]).Object.Scaled(PartPictureSize, PartPictureSize, 1);
+        Ui.Image(face, PaletteBadge, 25, -22);
     }
 
     task_SpriteButton MakeButton(SceneObject template, Vector3 place) =>

@@ -55,7 +55,10 @@ sealed class DiningRoomScene : IContent
         {
             m_compMenuRoot = FrontStage.ReturnBar(root),
             m_prefabGochiRoom = SceneObject.Template(Room),
-            m_prefabButton_pos = Buttons.Template(static () => Pictured(null, "Part", "artist_palette", 58, Slabs.Cream)),
+            m_prefabButton_pos = Buttons.Template(static () =>
+                Buttons.Tile(null, "Part", 68, 68, colors: Slabs.Cream, corner: 34)),
+            PaletteBadge = Pictures.Shadowed("artist_palette", 25),
+            FreePlace = Symbols.Sticker(Symbol.Plus, 44),
             m_prefabButton_Table = Buttons.Template(static () => Pictured(null, "Table", Plate, 70, Slabs.Primary)),
             m_prefabButton_X = Buttons.Template(static () =>
                 Buttons.Round(null, Symbol.Close, diameter: 54, colors: Slabs.Over, name: "Remove")),
@@ -107,8 +110,8 @@ sealed class DiningRoomScene : IContent
         Place(room, "wall_item_l", new(60, 64, WallZ + 1));
         Place(room, "wall_item_r", new(-60, 64, WallZ + 1));
         Place(room, "put_on", new(0, DiningPieces.TableHeight - 2, TableZ + 44));
-        Place(room, "floor", new(66, 0, -62));
-        Place(room, "wall", new(34, 56, WallZ));
+        Place(room, "floor", new(51, 0, -70));
+        Place(room, "wall", new(0, 75, WallZ));
         Place(table, "cloth", Vector3.Zero, icon: new(13.5f, 0, 24));
         Place(table, "cutlery", new(0, 0.8f, 4), icon: new(-18, 0, 4));
         Place(table, "dish", new(0, 0.8f, 17));
