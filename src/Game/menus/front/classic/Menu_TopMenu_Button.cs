@@ -182,6 +182,9 @@ public sealed class Menu_TopMenu_Button : Component
         bool isLeft = eButton is ORYOURI or FB_RENTAL or RESTAURANT or RECIPEMOVIE;
         tkBtnMana.SetParent(isLeft ? p_LeftAnchor : p_RightAnchor, (int)eButton);
         AlignCaption(button, eButton);
+        // Without films the column closes up.
+        if (eButton == DESIGN && m_oButton[(int)KELUMOVIE] == null)
+            button.Object.LocalPosition = button.Object.LocalPosition with { Y = GetButtonTbl(KELUMOVIE).m_v3BtnPos.Y };
         if (eButton == FB_INVITE && !s_bFBPresentIconOFF) task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT).Object.Scaled(0.75f);
     }
 }

@@ -9,7 +9,7 @@ static class TopMenuButtons
     /// <summary>What the names of the buttons' pictures have in common.</summary>
     public const string IconPrefix = "Tmenu_icon_";
 
-    const float Width = 310, Height = 84, PictureX = -126, PictureSize = 50;
+    const float Width = 310, Height = 84, PictureX = -127, PictureSize = 50, LockSize = 34;
 
     static readonly (eTOP_SELECT_BUTTON_EX Mode, ModeLook Look, MENUCHOICE_MODE Choice)[] Modes =
     [
@@ -38,7 +38,7 @@ static class TopMenuButtons
             m_oButton = buttons,
             p_LeftAnchor = Column(root, qzAnchor.Side.Left),
             p_RightAnchor = Column(root, qzAnchor.Side.Right),
-            p_sprKeepOut = Symbols.Sticker(Symbol.Lock, 44, Slabs.Violet),
+            p_sprKeepOut = Symbols.Sticker(Symbol.Lock, LockSize, Slabs.Violet),
         }).Object;
     }
 
@@ -75,7 +75,7 @@ static class TopMenuButtons
             m_bMode_TopMenu = true,
             m_spriteState_List = [null, RestaurantSigns.Badge(Slabs.Good, "sun_with_face"),
                 RestaurantSigns.Badge(Slabs.Violet, "crescent_moon"), RestaurantSigns.SoldOut],
-            m_sprKeepOut = Symbols.Sticker(Symbol.Lock, 44, Slabs.Violet),
+            m_sprKeepOut = Symbols.Sticker(Symbol.Lock, LockSize, Slabs.Violet),
         });
         return button;
     }
