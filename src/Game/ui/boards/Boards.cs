@@ -46,9 +46,6 @@ public sealed class Boards : IContent
         return wash;
     }
 
-    /// <summary>Takes the title band off a <see cref="Tinted"/> board that has no title.</summary>
-    public static void HideBand(SceneObject board) => board.Descendant(BOARD_NAME_HEAD)!.Parent!.Parent!.Active = false;
-
     public void Register(Catalogue catalogue)
     {
         catalogue.Template(keluFunc_Menu.WhiteBoardPath, BuildWhiteBoard);

@@ -10,6 +10,10 @@ public abstract class PopUp_ItemStore : Component
     static readonly Vector3 RANKING_BASE_SIZE = new(0.6f, 0.6f, 1);
 
     public SceneObject p_BoardData = null!;
+
+    /// <summary>Ends right above the picture, where nothing else stands.</summary>
+    public SceneObject UntitledBoard = null!;
+
     public qzFontText p_TitleFont = null!, p_CheckFont = null!;
     public SceneObject p_IconPosObj = null!;
 
@@ -53,9 +57,8 @@ public abstract class PopUp_ItemStore : Component
 
     protected override void OnStarted()
     {
-        Board = p_BoardData.Copy(Object);
+        Board = (s_TitleName == "" ? UntitledBoard : p_BoardData).Copy(Object);
         Board.LocalScale = BOARD_SIZE;
-        if (s_TitleName == "") Boards.HideBand(Board);
         p_TitleFont.SetText(s_TitleName);
         p_TitleFont.SetColor(FONTTEXT_COLOR.W_BLUE);
         Placing.Sprite(s_SpriteData, Object, p_IconPosObj.LocalPosition, Vector3.Zero,

@@ -80,15 +80,8 @@ sealed class StorePopUpTemplates : IContent
         Vector2 stretch)
         where T : PopUp_ItemStore
     {
-        popUp.p_BoardData = SceneObject.Template(() =>
-        {
-            var board = Ui.Group(null, "Board");
-            // Painted at the size at which it will be seen.
-            var face = Ui.Group(board, "Face", z: BoardDepth);
-            face.LocalScale = (Vector2.One / stretch).WithZ(1);
-            Boards.Tinted(face, width, height);
-            return board;
-        });
+        popUp.p_BoardData = Board(width, height, stretch);
+        popUp.UntitledBoard = Board(width, height, stretch, cut: height / 2 - iconY - 72 * iconScale);
         popUp.p_TitleFont = FontTextTemplates.Build(root, y: height / 2, size: 30, width: Boards.BandShare * width - 40,
             name: "Title");
         popUp.p_CheckFont = FontTextTemplates.Build(root, y: wordsY, size: 30, width: width - 60, height: 60, name: "Message");
@@ -98,6 +91,17 @@ sealed class StorePopUpTemplates : IContent
         popUp.p_ColorOnObj = Ui.Image(popUp.p_ColorObj, UiSprites.Flat(32, 32)).Object;
         return popUp;
     }
+
+    /// <param name="cut">How much lower its upper edge is without a title.</param>
+    static SceneObject Board(float width, float height, Vector2 stretch, float cut = 0) => SceneObject.Template(() =>
+    {
+        var board = Ui.Group(null, "Board");
+        // Painted at the size at which it will be seen.
+        var face = Ui.Group(board, "Face", z: BoardDepth);
+        face.LocalScale = (Vector2.One / stretch).WithZ(1);
+        Boards.Tinted(Ui.Group(face, "Sheet", y: -cut / 2), width, height - cut, band: cut == 0);
+        return board;
+    });
 
     static SceneObject Place(SceneObject root, string name, float x, float y, float scale = 1)
     {
