@@ -15,15 +15,15 @@ public class FishBookTests : UiTest
         Record(KAPPA, 4000, OPEN_FLG.NEW);
         var book = Open();
         Assert.Equal((OPEN_FLG.ON, OPEN_FLG.NEW, OPEN_FLG.NEW), (StateOf(BURI_PURPLE), StateOf(TAI_RED), StateOf(KAPPA)));
-        Assert.Contains("7.20kg", Words(book));
+        Assert.Contains("7.20 kg", Words(book));
 
         Touch($"{TAI_RED}");
         Assert.Equal(OPEN_FLG.ON, StateOf(TAI_RED));
-        Assert.Contains("12.00kg", Words(book));
+        Assert.Contains("12.00 kg", Words(book));
 
         Touch("FISH_RARE");
         Assert.Equal(OPEN_FLG.ON, StateOf(KAPPA));
-        Assert.Contains("40.00kg", Words(book));
+        Assert.Contains("40.00 kg", Words(book));
 
         Hand.Tap("Close");
         Hand.WaitUntil(book.IsTouchClose);
@@ -36,9 +36,9 @@ public class FishBookTests : UiTest
     {
         var book = Open();
         Assert.Contains("???????", Words(book));
-        Assert.Contains("-----kg", Words(book));
+        Assert.Contains("----- kg", Words(book));
         Touch($"{AKIKAN}");
-        Assert.DoesNotContain("-----kg", Words(book));
+        Assert.DoesNotContain("----- kg", Words(book));
         Assert.Equal(OPEN_FLG.NONE, StateOf(AKIKAN));
     }
 

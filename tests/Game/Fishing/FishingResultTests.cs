@@ -7,10 +7,10 @@ public class FishingResultTests : UiTest
 {
     /// <param name="record">The weight in the fish book; nothing for a first catch.</param>
     [Theory]
-    [InlineData(BURI_BLUE, null, 1000, true, "10.00kg")]
-    [InlineData(BURI_BLUE, 1000, 1001, true, "10.01kg")]
-    [InlineData(BURI_BLUE, 1000, 1000, false, "10.00kg")]
-    [InlineData(AKIKAN, null, 0, false, "-----kg")]
+    [InlineData(BURI_BLUE, null, 1000, true, "10.00 kg")]
+    [InlineData(BURI_BLUE, 1000, 1001, true, "10.01 kg")]
+    [InlineData(BURI_BLUE, 1000, 1000, false, "10.00 kg")]
+    [InlineData(AKIKAN, null, 0, false, "----- kg")]
     public void ACatchIsWeighedAndANewRecordIsMarked(Menu_Fishing_Tbl.FISH_TYPE type, int? record, int weight, bool isRecord,
         string words)
     {

@@ -16,7 +16,7 @@ public class TodaysCatchTests : UiTest
             keluFunc_Menu.ReadKelu_WhiteBoard());
         Hand.Wait(1);
         var words = board.Object.GetAllInTree<qzFontText>().Select(static text => text.GetText());
-        Assert.Equal(2, words.Count(static text => text == "24.50kg"));
+        Assert.Equal(2, words.Count(static text => text == "24.50 kg"));
         Assert.Equal(9, Icons().Count(static icon => icon.Color.A < 1));
         Assert.Equal(Color.White, Icons().Last().Color);
         Hand.Tap("Close");

@@ -129,8 +129,8 @@ public sealed partial class task_FishingResult : Component
     {
         string unit = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.GRAM);
         string weight = Menu_Fishing_Tbl.getFishCatchCategoryNo(m_eFishType) < 0
-            ? keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.HAIHUN) + unit
-            : $"{m_fFishWeight / Menu_Fishing_Tbl.WEIGHT_KG_MAGN:0.00}{unit}";
+            ? keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.HAIHUN) + " " + unit
+            : $"{m_fFishWeight / Menu_Fishing_Tbl.WEIGHT_KG_MAGN:0.00} {unit}";
         var board = m_cmpKeluDialog = EntryDialog(m_prefabDialog, Object, Vector3.Zero,
             keluTextTable_Harvest.Get(m_clsFishData.m_eText), weight);
         board.SetBoardType(eBOARD_TYPE.TITLE);

@@ -124,11 +124,11 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         for (int i = 0; i < I_WEIGHT_CNT; i++)
         {
             float weight = Enumerable.Range(0, 5).Sum(static digit => (qzRand.qzGetRand(9) + 1) * MathF.Pow(10, digit - 2));
-            text.SetText($"{weight:0.00}{Unit}");
+            text.SetText($"{weight:0.00} {Unit}");
             yield return FrameCounter.Frames(2);
         }
         Play(SE.SE_GOCHISOU_DRUM_CRASH);
-        text.SetText($"{_harvest.Kilograms:0.00}{Unit}");
+        text.SetText($"{_harvest.Kilograms:0.00} {Unit}");
         task_Bofun.Entry_Relative(Object, text.Object, new(1.4f, 1.4f, 1), Vector3.One, 0.1f, SE.SE_NONE, 0, bKill: true);
     }
 
