@@ -45,14 +45,14 @@ sealed class PouringContainer : Component
         Tip(Resting, SecondsToRise, Ease.OutBack);
     }
 
+    protected override void OnDestroyed()
+    {
+        if (_stream != null) _stream.Object.Destroy();
+    }
+
     void Tip(float angle, float seconds, Ease ease)
     {
         Tween.Stop(_model);
         Tween.TurnToLocal(_model, new(Z: angle), seconds, ease);
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (_stream != null) _stream.Object.Destroy();
     }
 }

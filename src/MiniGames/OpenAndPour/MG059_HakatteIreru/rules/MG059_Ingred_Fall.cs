@@ -5,12 +5,12 @@ sealed class MG059_Ingred_Fall : Component
 {
     const float c_fFrm_Move = 12;
 
+    /// <summary>From there on it is out of its container.</summary>
+    const float MouthHeight = 11;
+
     static readonly Vector3 c_vec3InitPosition = new(0, 20, 0), c_vec3MovePosition = Vector3.Zero;
 
     task_ModelCircleJump m_cmpMove = null!;
-
-    /// <summary>From there on it is out of its container.</summary>
-    const float MouthHeight = 11;
 
     public bool IsEnd => m_cmpMove.IsEnd();
 
@@ -25,10 +25,10 @@ sealed class MG059_Ingred_Fall : Component
         return fall;
     }
 
+    public void Release() => Object.Destroy();
+
     protected override void OnUpdate()
     {
         if (Object.LocalPosition.Y < MouthHeight) foreach (var part in Object.Children) part.Active = true;
     }
-
-    public void Release() => Object.Destroy();
 }

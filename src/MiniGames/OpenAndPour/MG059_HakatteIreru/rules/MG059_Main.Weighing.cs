@@ -8,10 +8,10 @@ sealed partial class MG059_Main
 {
     const float c_fFrm_EffectWait = 90, c_fFrm_EscapeMove = 60, c_fFrm_PutIncrease = 30, c_fRot_InputSlide = 180;
     const float CHALLENGE_BONUS_TIME = 15, CHALLENGE_SCORE_TIME = 600;
-
-    /// <summary>So that the player sees into the tipped bowl.</summary>
-    const float PouringTurn = -36;
     const int CHALLENGE_PLUS_TIME = 400, NORMAL_SCORE = 400, PLUS_SCORE = 100;
+
+    /// <summary>How the tipped bowl turns, so that the player sees into it.</summary>
+    const float PouringTurn = -36, SecondsToTurn = 0.25f;
 
     static readonly MOVE_CAMERA_PARA ResultView = new(100, new(-10, 22.5f, 0), new(318, 0, 0));
     static readonly Vector3 c_vec3OutPosition_BowlMeasure = new(-60, 18, 0), c_vec3OutPosition_BowlMeasureEx = new(60, 18, 0);
@@ -231,7 +231,7 @@ sealed partial class MG059_Main
         return Step.Tipped;
     }
 
-    void TurnBowl(float angle) => Tween.TurnToLocal(MeasuringBowl, new(Y: angle), 0.25f, Ease.OutQuad);
+    void TurnBowl(float angle) => Tween.TurnToLocal(MeasuringBowl, new(Y: angle), SecondsToTurn, Ease.OutQuad);
 
     Step Serve()
     {
