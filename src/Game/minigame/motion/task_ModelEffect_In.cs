@@ -143,7 +143,12 @@ public sealed partial class task_ModelEffect_In : Component
     // The animations are stepped by hand: unlike routines, they go on where they were when their board was hidden meanwhile.
     protected override void OnUpdate()
     {
-        if (m_iProc == Step.Finishing)
+        if (m_objList is null && m_objModel == null)
+        {
+            // The model's board was closed meanwhile.
+            (m_eAnimMove, m_iProc) = (eME_IN_ANIM.END, Step.Idle);
+        }
+        else if (m_iProc == Step.Finishing)
         {
             m_funcCallBack?.Invoke(this);
             (m_eAnimMove, m_iProc) = (eME_IN_ANIM.END, Step.Idle);

@@ -191,8 +191,7 @@ public static partial class keluDialog
 
     static void cbRental24RequestResult_Success_EffectIn(task_ModelEffect_In appearance)
     {
-        // The board may have been closed before.
-        if (appearance.GetModel() != null) Fade(appearance.GetModel(), eCELLFADE_MODE.OUT, destroy: true);
+        Fade(appearance.GetModel(), eCELLFADE_MODE.OUT, destroy: true);
         appearance.Release();
     }
 
