@@ -22,6 +22,15 @@ static class BasketArt
         return later;
     }
 
+    /// <summary>Who watches over the basket, from where hardly anything is left to be cut.</summary>
+    public static LivingModel Gardener(SceneObject field)
+    {
+        var rabbit = LivingModel.Build(field, "Gardener", Animals.Rabbit(Palette.Sunshine));
+        rabbit.Object.At(-float.Lerp(69, 95, MiniGameStage.RoomAtSides), -77, -4).Turned(0, 180 - 20, 0).Scaled(2).WithoutShadow();
+        rabbit.HoldsStill = true;
+        return rabbit;
+    }
+
     /// <summary>For the game's icon.</summary>
     public static void Full(SceneObject parent) => Fill(parent);
 

@@ -8,6 +8,7 @@ sealed class HarvestBasket : Component
     static readonly Vector3 VEC_SCA_KAGO = new(1.35f, 1.35f, 1);
 
     SceneObject[] _berries = [];
+    LivingModel _gardener = null!;
     float m_fKagoEffectcnt = F_KAGO_EFF_TIME;
     int _caught;
 
@@ -19,12 +20,13 @@ sealed class HarvestBasket : Component
     {
         var root = parent.AddChild("Basket", VEC_POS_KAGO);
         root.LocalScale = VEC_SCA_KAGO;
-        return root.Add(new HarvestBasket { _berries = BasketArt.Build(root) });
+        return root.Add(new HarvestBasket { _berries = BasketArt.Build(root), _gardener = BasketArt.Gardener(parent) });
     }
 
     public void Catch()
     {
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
+        _gardener.Do(Gesture.Cheer, Mood.Laughing, seconds: 0.9f);
         if (_caught < _berries.Length) _berries[_caught++].Active = true;
         if (!IsMoving) m_fKagoEffectcnt = 0;
     }

@@ -13,7 +13,7 @@ sealed class MG621_Harvest_Crops : Component
 {
     const float F_CROPS_RAD = 4.5f, F_BAD_RAD = 3, F_POS_JUMP_Z = -30, F_HEIGHT_IN_KAGO = 60, F_TIME_IN_KAGO = 40;
     const float F_TIME_SCA_EFF = 10, F_LIMIT_FALL = 60, FallsTo = -100, TurnsAFrame = 20, Wobbling = 0.25f;
-    const float F_LIMIT_AREA = -120, SproutFrames = 26;
+    const float F_LIMIT_AREA = -120, SproutFrames = 26, Ripeness = 1.3f;
     const int F_ROT_CROPS = 40, F_POS_DIVERGE = 5;
 
     static readonly Vector3 VEC_SCA_CROPS = new(3), VEC_SCA_BAD = new(2), VEC_SCA_BAD_EFF = new(1.9f);
@@ -80,7 +80,7 @@ sealed class MG621_Harvest_Crops : Component
         if (_age >= SproutFrames) return;
         _age = MathF.Min(_age + qzSysDef.qzCOUNT_UP(), SproutFrames);
         float size = Ease.OutBack.At(_age / SproutFrames);
-        _berry.LocalScale = new(size);
+        _berry.LocalScale = new(Ripeness * size);
         _leaves.LocalScale = new(size, size, 1);
     }
 
