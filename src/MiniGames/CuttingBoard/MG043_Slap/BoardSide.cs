@@ -10,9 +10,9 @@ static class BoardSide
     public static void Dress(SceneObject board)
     {
         TableMat.Build(board, 27, 19, Sky.Lighter(0.45f)).At(0, Top, 0);
-        board.Part("Seasoning", Materials.Vegetable, () => Foods.Garlic.Whole().Scale(0.9f).Move(16.6f, Top + 1.8f, -4)
+        board.Part("Seasoning", Materials.Vegetable, () => Detail.Coarse(() => Foods.Garlic.Whole().Scale(0.9f).Move(16.6f, Top + 1.8f, -4)
             .Add(Foods.Garlic.Whole().Scale(0.75f).Turn(0, 40, 78).Move(16.4f, Top + 1.5f, -0.4f))
-            .Add(Rosemary().Turn(0, 12, 0).Move(16.8f, Top + 0.3f, 5.5f)).Add(Rosemary().Turn(0, -24, 0).Move(15.4f, Top + 0.6f, 6)));
+            .Add(Rosemary().Turn(0, 12, 0).Move(16.8f, Top + 0.3f, 5.5f)).Add(Rosemary().Turn(0, -24, 0).Move(15.4f, Top + 0.6f, 6))));
     }
 
     /// <summary>A twig along z.</summary>
