@@ -36,10 +36,7 @@ sealed class NoticeGallery : Component, IContent
     IEnumerator<Wait> ShowAll()
     {
         yield return Wait.Seconds(1);
-        var info = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, Object, eKELU_TEXT.TMN_ITEM_STORE,
-            eKELU_TEXT.IST_EXP_00, bClose_FreeArea: true);
-        yield return Wait.Until(info.isEnd);
-        info.Release();
+        yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
 
         var address = task_PopUp_Address.Entry(task_PopUp_Address.Template, Object);
         yield return Wait.Until(address.IsEnd);

@@ -12,6 +12,7 @@ static class RecordingExplanation
             eKELU_TEXT.EVE_TITLE, eKELU_TEXT.EVE_EXP, bClose_FreeArea: true);
         explanation.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_EVERYPLAY);
         explanation.Object.LocalPosition = new(0, 0, z);
+        explanation.Pictures = [Pictures.Shadowed("video_camera", 112)];
         yield return Wait.Until(explanation.isEnd);
         explanation.Release();
     }
