@@ -14,7 +14,7 @@ public sealed partial class task_DispTips : Component
 
     enum Step { Shown = 0, Leave = 10, Leaving = 11, Finished = 99 }
 
-    const float LINE_SPACING_TIPS = 0.7f;
+    const float LINE_SPACING_TIPS = 0.85f;
     const float ICON_SPEED = 20, ICON_PARA = 10;
     const float TextSize = 0.76f;
 
@@ -145,18 +145,20 @@ public sealed partial class task_DispTips : Component
     void Build(Vector2 size)
     {
         _board = Ui.Image(Object, UiSprites.Card(size.X, size.Y, Slabs.White, corner: 26), name: "Board").Object;
-        SetBoardColor(s_Type switch
+        var color = s_Type switch
         {
             >= MESS_RST_CHAIR and <= MESS_RST_SOLDOUT => BOARD_COL_RST,
             >= MESS_FISHING_TUTO_01 => BOARD_COL,
             _ => s_ModeType == MODE_TYPE.TIPS ? BOARD_COL : BOARD_COL_MESS,
-        });
+        };
+        SetBoardColor(color);
         var text = qzFontText.Entry(p_qzFontText, Object);
         text.SetText(keluTextTable.Get(TEXT_TBL[(int)s_Type]));
         text.SetLayerEx(eSYS_LAYER_DEF.eL_2D_COM);
         text.SetPosition(-Vector3.UnitZ);
         text.SetScale(new(TextSize, TextSize, 1));
-        text.SetColor(s_ModeType == MODE_TYPE.TIPS ? FONTTEXT_COLOR.Y_BROWN : FONTTEXT_COLOR.W_GREEN2);
+        if (s_ModeType == MODE_TYPE.TIPS) text.SetColor(FONTTEXT_COLOR.Y_BROWN);
+        else text.SetColors(Color.White, Harmony.Ink(color));
         text.SetLineSpacing(LINE_SPACING_TIPS);
         text.SetBox((size.X - 110) / TextSize, (size.Y - 8) / TextSize);
     }

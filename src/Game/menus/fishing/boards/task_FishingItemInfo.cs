@@ -4,9 +4,9 @@ namespace Kelu.Game;
 public sealed class task_FishingItemInfo : Component
 {
     const int I_UPLEVEL = 1;
-    const float BOARD_INOUT_FRAME = 10, Width = 276, Height = 56;
+    const float BOARD_INOUT_FRAME = 10, Width = 294, Height = 56;
 
-    static readonly float[] IconX = [-110, -18, 70];
+    static readonly float[] IconX = [-119, -24, 73];
     static readonly Vector3 V3_TEXT_OFFSET = new(43, -4, -1);
 
     /// <summary>For the rod, the reel and the hook a sprite of each level.</summary>
