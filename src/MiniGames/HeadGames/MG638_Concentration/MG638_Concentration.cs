@@ -16,8 +16,8 @@ sealed partial class MG638_Concentration : ScoreGame
     static readonly Vector3 CENTER_POS = new(95, -35, 0), BOARD_POS = new(-330, -25, 44), QUEST_POS = new(0, 0, -44);
     static readonly Vector3 TIME_WATCH_POS = new(-332, -25, -2);
 
-    /// <summary>Above the cards, of which none may be covered while they are to be remembered.</summary>
-    static readonly Vector3 TEXT_POS = new(150, 192, -2);
+    /// <summary>Above the stop watch, since no card may be covered while they are to be remembered.</summary>
+    static readonly Vector3 TEXT_POS = new(-330, 124, -2);
 
     readonly List<MG638_Concentration_Card> m_tkCard = [];
     readonly CardRequests _requests = new();

@@ -68,11 +68,15 @@ static class CardArt
             .Sunk(board.Grown(-8), depth: 3, strength: 0.2f);
     }));
 
+    /// <summary>A balloon above the stop watch.</summary>
     public static SceneObject BuildInvitation(SceneObject parent, Vector3 place, float size)
     {
+        const float Width = 176, Height = 76;
         var invitation = Ui.Group(parent, "Invitation").At(place);
-        var text = Ui.Label(invitation, keluTextTable.Get(eKELU_TEXT.BTN_TOUCH_TO_START), TextStyles.Shout(Slabs.Low, 32),
-            width: 340);
+        Ui.Image(invitation, UiSprites.Bubble(Width, Height, new(0, -Height / 2 - 14)));
+        var text = Ui.Label(invitation, keluTextTable.Get(eKELU_TEXT.BTN_TOUCH_TO_START), TextStyles.Heading,
+            width: (Width - 20) / size, height: (Height - 10) / size);
+        text.Object.LocalPosition = new(0, 0, -1);
         text.Object.LocalScale = new(size, size, 1);
         invitation.Animate(Clip.Loop("Blink", 0.9f).Fade("Label", 0, (0.2f, 1), (0.7f, 1), 0));
         return invitation;

@@ -2,28 +2,27 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.MiniGames.MG638;
 
-/// <summary>The mole's study: a wall of cork above a long shelf.</summary>
+/// <summary>The mole's study: a large pinboard for the photographs on a papered wall, above a long shelf.</summary>
 static class Study
 {
     /// <summary>Where things stand.</summary>
     public const float Shelf = -262;
 
-    static readonly Color Cork = Palette.Rgb(0xF2D3A8), Wood = Palette.Rgb(0xC98A62);
+    static readonly Color Cork = Palette.Rgb(0xEBC08A), Wood = Palette.Rgb(0xB9764F), Paper = Palette.Rgb(0xF2A99B);
+
+    /// <summary>Wide enough for any number of cards.</summary>
+    static readonly Figure Board = Box(688, 482, 18).At(98, -24);
 
     public static Sprite Ground => FlatStage.Ground("Study", p =>
     {
-        p.Fill(p.Whole, (Cork.Lighter(0.35f), Cork));
-        for (int i = 0; i < 900; i++)
-        {
-            var (x, y) = Spot(i);
-            var speck = (i % 3) switch { 0 => Palette.Rgb(0xD9AE7C), 1 => Palette.Rgb(0xFFF0D6), _ => Palette.Rgb(0xE6BE8E) };
-            p.Fill(Oval(5 + i % 4 * 3, 3 + i % 3 * 2).Turned(40 * i % 180).At(x, y), speck.WithAlpha(0.55f));
-        }
-        p.Soft(Circle(420).At(-60, 300), Color.White.WithAlpha(0.28f), blur: 120);
+        Wallpaper(p);
+        Window(p, -516, 40);
+        p.At(506, 70, () => Keepsakes(p));
+        Pinboard(p);
         Bunting(p);
         p.Fill(Box(1600, 20).At(0, Shelf + 2), Palette.Shadow.WithAlpha(0.12f));
         var plank = Box(1600, 260, 6).At(0, Shelf - 132);
-        p.Fill(plank, (Wood.Lighter(0.3f), Wood)).Fill(Box(1600, 7).At(0, Shelf - 4), Wood.Lighter(0.55f));
+        p.Fill(plank, (Wood.Lighter(0.22f), Wood)).Fill(Box(1600, 7).At(0, Shelf - 4), Wood.Lighter(0.55f));
         for (int i = 0; i < 12; i++)
             p.Pen(Curve("M-60 0 Q-20 5 20 0 Q50 -4 80 1").At(-620 + 113 * i, Shelf - 22 - i % 3 * 15), Wood.Darker(0.14f), 2.5f);
         Books(p, -540);
@@ -38,8 +37,73 @@ static class Study
         {
             float x = 56 * i, y = 296 + 14 * MathF.Cos(x * MathF.PI / 280);
             var flag = Polygon((-17, 0), (17, 0), (0, -31)).Grown(2).At(x, y);
-            p.Shadow(flag, drop: 4, blur: 3, strength: 0.2f).Fill(flag, cloths[(i + 15) % cloths.Length].Lighter(0.3f));
+            p.Shadow(flag, drop: 4, blur: 3, strength: 0.2f).Fill(flag, cloths[(i + 15) % cloths.Length].Lighter(0.12f));
         }
+    }
+
+    /// <summary>Stripes with little carrots between them.</summary>
+    static void Wallpaper(Painter p)
+    {
+        p.Fill(p.Whole, (Paper.Lighter(0.28f), Paper));
+        for (float x = -Backdrops.Width / 2; x < Backdrops.Width / 2; x += 84)
+        {
+            p.Fill(Box(42, Backdrops.Height + 4).At(x, 0), Color.White.WithAlpha(0.22f));
+            for (int row = -4; row <= 5; row++)
+                p.At(x + 42, 74 * row + (x / 84 % 2 == 0 ? 0 : 37), () => p
+                    .Fill(Curve("M-7 8 Q0 13 7 8 Q5 -9 0 -19 Q-5 -9 -7 8 Z"), Palette.Tangerine.Lighter(0.15f).WithAlpha(0.6f))
+                    .Pen(Curve("M0 10 L-6 20 M0 10 L0 22 M0 10 L6 20"), Palette.DarkLeaf.WithAlpha(0.45f), 3.4f), turn: 16);
+        }
+    }
+
+    /// <summary>Cork in a frame of wood.</summary>
+    static void Pinboard(Painter p)
+    {
+        var cork = Board.Grown(-18);
+        p.Shadow(Board, drop: 12, blur: 12, strength: 0.45f).Lip(Board, Wood.Darker(0.3f), 7).Clay(Board, Wood, shine: 0.5f)
+            .Fill(cork, (Cork.Lighter(0.12f), Cork.Darker(0.06f))).Inside(cork, () =>
+            {
+                for (int i = 0; i < 1100; i++)
+                {
+                    var (x, y) = Spot(i);
+                    var speck = (i % 3) switch { 0 => Cork.Darker(0.24f), 1 => Cork.Lighter(0.5f), _ => Cork.Darker(0.12f) };
+                    p.Fill(Oval(5 + i % 4 * 3, 3 + i % 3 * 2).Turned(40 * i % 180).At(x, y), speck.WithAlpha(0.55f));
+                }
+            }).Sunk(cork, depth: 6, strength: 0.4f);
+    }
+
+    /// <summary>It looks out on the hill that the family lives on.</summary>
+    static void Window(Painter p, float x, float y) => p.At(x, y, () =>
+    {
+        var frame = Box(150, 236, 20);
+        var pane = frame.Grown(-13);
+        p.Shadow(frame, drop: 8, blur: 8, strength: 0.35f).Clay(frame, Palette.Linen).Inside(pane, () =>
+        {
+            Outdoors.Day.Sky(p);
+            p.Fill(Circle(19).At(-26, 64), (Palette.Sunshine.Lighter(0.4f), Palette.Sunshine));
+            Outdoors.Day.Hill(p, Oval(260, 150).At(30, -110), far: 0.2f).Tree(p, 26, -48, 0.85f);
+        }).Sunk(pane, depth: 4, strength: 0.3f).Fill(Box(7, 210) + Box(124, 7).At(0, 12), Palette.Linen);
+        foreach (int side in (int[])[-1, 1])
+            p.Clay(Curve("M0 0 L48 0 Q42 -70 6 -128 L-12 -240 L-22 -240 L-22 0 Z").Scaled(-side, 1).At(68 * side, 124),
+                Palette.Mint.Darker(0.05f), shine: 0.3f);
+        p.Clay(Pill(180, 12).At(0, 126), Wood).Clay(Box(176, 16, 6).At(0, -122), Palette.Linen);
+    });
+
+    /// <summary>A cuckoo clock, and a shelf with a plant and a cup.</summary>
+    static void Keepsakes(Painter p)
+    {
+        var house = Polygon((-36, -34), (-36, 22), (0, 56), (36, 22), (36, -34)).Grown(3).At(0, 86);
+        p.Shadow(house, drop: 7, blur: 6, strength: 0.35f).Pen(Line(1, (-12, 50), (-12, 8)), Palette.Brass, 2.5f)
+            .Pen(Line(1, (12, 50), (12, 22)), Palette.Brass, 2.5f).Clay(Oval(11, 18).At(-12, 2), Palette.Brass)
+            .Clay(Oval(11, 18).At(12, 16), Palette.Brass).Clay(house, Wood.Lighter(0.15f))
+            .Pen(Line(1, (-48, 102), (0, 148), (48, 102)), Palette.Cherry, 12).Fill(Circle(25).At(0, 78), Palette.Linen)
+            .Pen(Line(1, (0, 94), (0, 78), (11, 72)), Palette.Text, 4).Clay(Heart(16).At(0, 118), Palette.Rose);
+        var shelf = Box(122, 13, 5).At(0, -112);
+        p.Shadow(shelf, drop: 8, blur: 6, strength: 0.35f);
+        foreach (var (turn, height) in ((float, float)[])[(-58, 44), (58, 44), (-32, 58), (32, 58), (0, 66)])
+            p.At(-22, -66, () => p.Clay(Oval(20, height).At(0, height / 2), Palette.Leaf, shine: 0.4f), turn);
+        p.Clay(Polygon((-22, 20), (22, 20), (15, -16), (-15, -16)).Grown(3).At(-22, -87), Palette.Coral)
+            .Pen(Circle(10).At(46, -90), Palette.Sky, 5).Clay(Box(34, 34, 8).At(28, -89), Palette.Sky)
+            .Fill(Heart(13).At(28, -89), Color.White).Clay(shelf, Wood);
     }
 
     static void Books(Painter p, float x)
