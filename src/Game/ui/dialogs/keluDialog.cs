@@ -31,7 +31,7 @@ public static partial class keluDialog
         var board = Entry_Com_Template(template, parent, vec3Pos, new(1.19f, 1.2f, 1),
             new(0, 190, 0), Flat(0.9f), new(0, 120, 0), Vector3.One, lineSpacing: 1,
             darkens: bBlackBoard, framed: false, TITLE, PANEL_RESTAURANT_LVLUP, TMN_TIT_VILLAGE, VILLAGE_MESS_OPEN_FIRST);
-        board.SetText(TextOf(VILLAGE_MESS_GET_FOOD_FIRST), new(0, -174, 0), Vector3.Zero, Flat(0.9f), FONTTEXT_COLOR.W_BLUEGARY);
+        board.SetText(TextOf(VILLAGE_MESS_GET_FOOD_FIRST), new(0, -174, 0), Vector3.Zero, Flat(0.9f), FONTTEXT_COLOR.BLUE_WHITE);
         board.SetButton_Ok(TextOf(STO_TOJIRU));
         board.SetPos_ButtonOk(new(0, -265, 0));
         board.SetSca_ButtonOk(Vector3.One);

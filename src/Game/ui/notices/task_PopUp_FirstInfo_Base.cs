@@ -73,8 +73,8 @@ public sealed class task_PopUp_FirstInfo_Base : Component
         float depth = Object.LocalPosition.Z;
         float textDepth = m_bEntryByPosMode ? -3 : depth - 3;
         AddText(m_TitleEnum, FONTTEXT_COLOR.W_BLUE, new(0, 158, textDepth), 1, NoticeTemplates.TitleWidth);
-        AddText(m_ExpEnum, m_ExpEnum == eKELU_TEXT.CHA_EXP ? FONTTEXT_COLOR.W_BLUE : FONTTEXT_COLOR.BLUE_WHITE,
-            new(0, Pictures.Length > 0 ? -80 : -26, textDepth), 0.85f, NoticeTemplates.TextWidth);
+        AddText(m_ExpEnum, FONTTEXT_COLOR.BLUE_WHITE, new(0, Pictures.Length > 0 ? -80 : -26, textDepth), 0.85f,
+            NoticeTemplates.TextWidth);
         foreach (var (i, picture) in Pictures.Index())
         {
             var place = new Vector3(PictureDistance * (i - (Pictures.Length - 1) / 2f), 40, textDepth);

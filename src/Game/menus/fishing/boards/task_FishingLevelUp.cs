@@ -96,7 +96,7 @@ public sealed class task_FishingLevelUp : Component
         board.SetScale_Message(V3_SCALE_TEXT_SKP);
         board.SetMessage_LineSpace(F_TEXT_LINESPACE);
         if (comment is { } words)
-            board.SetText(GetTextName(words), V3_POS_TEXT_ENGLISH, Vector3.Zero, V3_SCALE_TEXT_SKP, FONTTEXT_COLOR.W_BLUEGARY);
+            board.SetText(GetTextName(words), V3_POS_TEXT_ENGLISH, Vector3.Zero, V3_SCALE_TEXT_SKP, FONTTEXT_COLOR.BLUE_WHITE);
         board.SetButton_Ok(GetTextName(eTEXT.OK));
         board.SetPos_ButtonOk(V3_POS_BUTTON);
         board.SetFrameOn();

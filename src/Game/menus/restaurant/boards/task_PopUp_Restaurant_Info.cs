@@ -28,7 +28,7 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         Ui.Group(null, "RestaurantInfo").Add(new task_PopUp_Restaurant_Info
         {
             p_oPopup = task_keluDialog_2DCom.Template,
-            p_sprShop = Photos.Of("the player's restaurant", 190, 170,
+            p_sprShop = Photos.Of("the player's restaurant", 168, 150,
                 static place => place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)), pitch: 24),
             Kelu = Portraits.Kelu(140),
             Row = UiSprites.Well(770, RowHeight, Color.White, corner: 30),
