@@ -12,6 +12,7 @@ sealed partial class MG612_Aquarium
         const float ESA_ENTRY_Y = -90, ESA_OUT_Y = 110;
         const float BubblesRise = 585;
         const int LeastTilt = 40, TiltRange = 80;
+        const float Size = 1.45f;
 
         MG612_Aquarium oya = null!;
         MG_Icon icon = null!;
@@ -23,7 +24,7 @@ sealed partial class MG612_Aquarium
             var food = game.p_oEsa.Copy(game.p_oField).At(PlaceBelow(number));
             var joint = food.Child("joint")!;
             joint.LocalAngles = new(LeastTilt + qzRand.qzGetRand(TiltRange), 0, 0);
-            Tween.ScaleTo(joint.Scaled(0.3f), Vector3.One, 0.2f, Ease.OutBack);
+            Tween.ScaleTo(joint.Scaled(0.3f), new Vector3(Size), 0.2f, Ease.OutBack);
             task_ModelEffect_Yureru.Change_Yureru(
                 food, eMODELEFFECT_MODE_DEF.ROT_Z, 500, -30, 30, bRand: true, bInit: false);
             var piece = food.Add(new Esa { oya = game, icon = game.m_objIcon[number] });
