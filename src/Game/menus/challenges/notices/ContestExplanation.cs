@@ -13,7 +13,8 @@ static class ContestExplanation
             eKELU_TEXT.CHA_WEEKLY_CONTEST, eKELU_TEXT.CHA_EXP, bClose_FreeArea: true);
         explanation.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_FIRST_INFO_CHALLENGE_RANKING);
         explanation.Object.LocalPosition = Place;
-        explanation.Pictures = [.. ((string[])["sports_medal", "trophy", "wrapped_gift"]).Select(static name => Pictures.Shadowed(name, 106))];
+        explanation.Pictures = Array.ConvertAll(["sports_medal", "trophy", "wrapped_gift"],
+            static (string name) => Pictures.Shadowed(name, 106));
         yield return Wait.Until(explanation.isEnd);
         explanation.Release();
         keluSaveData.SET_SAVE_CHALLENGE_FIRST_EXP_FLAG_ON();
