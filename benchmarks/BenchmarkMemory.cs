@@ -3,12 +3,12 @@ using Kelu.Game;
 namespace Kelu.Benchmarks;
 
 /// <summary>
-/// Memory of somebody who visits everything: each scene of the catalogue is opened and played a little, with sound. Then all comes once
-/// more, for a long evening must not grow.
+/// Memory of a player who visits everything: each game and each menu is opened and played a little, with sound. Then all comes once more,
+/// for a long evening must not grow, and last the pages that only developers open. <c>KELU_GAMES=MG016,Menu_Title</c> chooses some.
 /// </summary>
 static class BenchmarkMemory
 {
-    const int Tours = 2, FramesPerSecond = 60, FramesToBegin = FramesPerSecond / 2, FramesInAScene = 4 * FramesPerSecond;
+    const int FramesPerSecond = 60, FramesToBegin = FramesPerSecond / 2, FramesInAScene = 4 * FramesPerSecond;
     const int FramesBetweenPictures = 12, FramesBetweenPhotos = 3;
     const double Megabyte = 1 << 20;
 
@@ -18,13 +18,17 @@ static class BenchmarkMemory
         var mixer = Sounds.Current.Mixer = new(SoundDevice.DecodeOgg);
         var heard = new float[Mixer.Rate / FramesPerSecond * 2];
         window.PaintTexturesAhead();
-        var scenes = GameContent.Catalogue.SceneNames.ToList();
         int framesLeft = 0;
-        for (int tour = 1; tour <= Tours; tour++)
+        var scenes = ChosenScenes.Games.Concat(ChosenScenes.Menus).ToList();
+        Tour("Visiting every game and menu takes up to", scenes);
+        Tour("  once more", scenes);
+        if (!ChosenScenes.AreNamed) Tour("  and the developers' pages", [.. GameContent.Catalogue.SceneNames.Except(scenes)]);
+
+        void Tour(string what, List<string> scenes)
         {
             var (most, where) = scenes.Select(scene => (Visit(scene), scene)).Max();
-            Measure.Report($"Visiting {scenes.Count} scenes, tour {tour}, takes up to", most, "MB", atMost: 500);
-            Console.WriteLine($"  in {where}; at the end {Environment.WorkingSet / Megabyte:0} MB");
+            Measure.Report(what, most, "MB", atMost: 500);
+            Console.WriteLine($"    in {where}; at the end {Environment.WorkingSet / Megabyte:0} MB");
         }
 
         double Visit(string scene)
