@@ -63,12 +63,12 @@ static class Tank
         })));
 
     /// <summary>Corals, round stones and a chest between the castle and whoever looks in.</summary>
-    static Shape Reef() => SeaFloor.Chest().Turn(0, 16, 0).Scale(0.8f).Move(0.5f, 3.2f, 0)
+    static Shape Reef() => Detail.Coarse(static () => SeaFloor.Chest().Turn(0, 16, 0).Scale(0.8f).Move(0.5f, 3.2f, 0)
         .Add(SeaFloor.Coral(Rgb(0xFF7FA0)).Scale(0.95f).Move(14, 2.6f, -3))
         .Add(SeaFloor.Coral(Rgb(0xB48AF0)).Scale(0.8f).Move(-13, 2.6f, -2))
         .Add(SeaFloor.Coral(Tangerine).Scale(0.6f).Move(-20, 2.4f, 3))
         .Add(Shape.Ball(4.6f, 3.4f, 3).Paint(Rgb(0x8FA6CF)).Move(8.4f, 4, -1))
-        .Add(Shape.Ball(3, 2.2f, 2.4f).Paint(Rgb(0xA9BBDD)).Move(-7.6f, 4, 1));
+        .Add(Shape.Ball(3, 2.2f, 2.4f).Paint(Rgb(0xA9BBDD)).Move(-7.6f, 4, 1)));
 
     static Vector3 OnGravel(float x, float z) =>
         new(x, 7.4f - 0.3f * z + 0.7f * MathF.Sin(0.21f * x) + 0.4f * MathF.Sin(0.47f * x + 1), z);

@@ -22,7 +22,8 @@ sealed class Parlour : Component
         var shop = Shop.Build(parent, Look, CaseBack);
         shop.Part("Case", Materials.Enamel, Case).At(ICEINCASE_POS with { X = 0 });
         shop.Part("Doily", Materials.Clay, Doily).At(0, 0, 1).Scaled(0.94f);
-        foreach (int end in (int[])[-1, 1]) shop.Part("Jars", Materials.Enamel, Jars).At(46.5f * end, 0, -2.5f);
+        foreach (int end in (int[])[-1, 1]) shop.Part("Sprinkles", Materials.Enamel, Sprinkles).At(46.5f * end, 0, -2.5f);
+        shop.Part("Cherries", Materials.Enamel, Cherries).At(-45.1f, 0, 7).Scaled(0.78f);
         ParlourRoom.Build(shop, Look);
         ClickPlace[] tubs = [.. Enumerable.Range(0, Tubs).Select(flavour =>
         {
@@ -87,11 +88,13 @@ sealed class Parlour : Component
         .Add(Shape.Cylinder(0.6f, 0.1f, 0.02f).Move(10.2f, 0.08f, 0).Around(22).Paint(Look.Top.Darker(0.12f)))
         .Add(Shape.Torus(8.2f, 0.16f).Move(0, 0.08f, 0).Paint(Palette.Rose.Lighter(0.3f)));
 
-    /// <summary>Sprinkles and cherries in closed jars.</summary>
-    static Shape Jars() => Jar(Palette.Rgb(0xFFF3DC), Palette.Coral, static i => Preparations.Sprinkle(i).Scale(1.7f))
-        .Add(Jar(Palette.Rgb(0xF9B4C0), Palette.Sunshine, static _ => Shape.Ball(0.8f, 0.8f, 0.8f, segments: 10).Paint(Palette.Cherry))
-            .Scale(0.78f).Move(1.4f, 0, 9.5f));
+    static Shape Sprinkles() =>
+        Jar(Palette.Rgb(0xFFF3DC), Palette.Coral, static i => Preparations.Sprinkle(i).Scale(1.7f));
 
+    static Shape Cherries() => Jar(Palette.Rgb(0xF9B4C0), Palette.Sunshine,
+        static _ => Shape.Ball(0.8f, 0.8f, 0.8f, segments: 10).Paint(Palette.Cherry));
+
+    /// <summary>Closed, with what is in it showing all around.</summary>
     static Shape Jar(Color inside, Color lid, Func<int, Shape> bit) =>
         Shape.Lathe(30, (0, 0), (3.4f, 0, 0.8f), (3.6f, 6.6f, 0.9f), (2.8f, 7.4f, 0.3f), (0, 7.4f)).Paint(inside)
             .Add(Detail.Coarse(() => Shape.Many(44, i => bit(i).Turn(0, 0, 180 * Shape.Jitter(i, 1)).Scale(1, 1, 0.5f)
