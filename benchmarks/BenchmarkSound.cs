@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Kelu.Game;
 
 namespace Kelu.Benchmarks;
@@ -11,8 +12,8 @@ static class BenchmarkSound
     const int StarsToWin = 3;
     const float SecondsToLook = 4, SecondsAfterPress = 1.5f, SecondsOfTune = 60;
 
-    /// <summary>The tunes differ in length, and each is decoded once for all scenes.</summary>
-    static readonly Dictionary<int, SoundSamples> Tunes = [];
+    /// <summary>By the hash of their files: each is decoded once for all scenes.</summary>
+    static readonly Dictionary<string, SoundSamples> Tunes = [];
 
     static FreshStart s_freshStart = null!;
 
@@ -103,6 +104,7 @@ static class BenchmarkSound
 
     static SoundSamples Decode(byte[] file)
     {
-        lock (Tunes) return Tunes.TryGetValue(file.Length, out var tune) ? tune : Tunes[file.Length] = SoundDevice.DecodeOgg(file);
+        string hash = Convert.ToHexString(SHA256.HashData(file));
+        lock (Tunes) return Tunes.TryGetValue(hash, out var tune) ? tune : Tunes[hash] = SoundDevice.DecodeOgg(file);
     }
 }

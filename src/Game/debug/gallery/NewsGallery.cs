@@ -16,6 +16,7 @@ sealed class NewsGallery : IContent
         ("Information", ShowInformation),
         ("Ingredients", ListIngredients),
         ("StatusCard", ExplainStatusCard),
+        ("StampCard", PressStamp),
         ("Modes", PresentModes),
         ("Choice", ChooseNotices),
         ("Present", static page => Announce(page, static _ => { })),
@@ -104,6 +105,20 @@ sealed class NewsGallery : IContent
         var popUp = PopUp_StatusCard.Entry(PopUp_StatusCard.Template, page, new(0, 0, -10), PopUp_StatusCard.POPUPMODE.FIRST);
         yield return Wait.Until(popUp.isEnd);
         popUp.Release();
+    }
+
+    /// <summary>The saved card stays as it is.</summary>
+    static IEnumerator<Wait> PressStamp(SceneObject page)
+    {
+        var prize = GameSecret.Get_LoginBonus_RecipeOpen();
+        var dish = new QZ_FILE_SERVER_DATA?[1];
+        LoginBonus_Main.Load(prize, dish);
+        yield return Wait.Until(() => dish[0] == null || Menu_RecipeFood.IsLoad_RecipeFood(dish) != QZ_FILEIO_SERVER_STATE.LOAD);
+        var card = LoginBonus_Main.EntrySkipSave(LoginBonus_Main.Template, page, new(0, 0, -10), prize, dish);
+        yield return Wait.Until(card.IsPushStampEnd);
+        card.SetEscape();
+        yield return Wait.Until(card.IsEnd);
+        card.Release();
     }
 
     /// <summary>With films, which have buttons only then.</summary>

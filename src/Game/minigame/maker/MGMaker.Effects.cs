@@ -38,7 +38,7 @@ public sealed partial class MGMaker
     public void PlayHeartSpread(SceneObject oPurpose, Vector3 v3Offset = default)
     {
         if (IsLoaded(m_oHeart, "heart spread") && PlaceOf(oPurpose) is { } place)
-            eff_PT_ox.EntryEff_Heart(m_oHeart!, place + v3Offset).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+            eff_PT_ox.SpreadHearts(m_oHeart, place + v3Offset, size: 1);
     }
 
     public void PlayBadSmoke(SceneObject oPurpose, Vector3 v3Offset = default)

@@ -10,15 +10,15 @@ sealed class MG374_Scene : IContent
     static void Build()
     {
         int variant = MG374_TimingCooking.ChosenVariant();
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG374_Tbl.All[variant].FirstCamera);
+        var row = MG374_Tbl.All[variant];
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, row.FirstCamera);
         Places.Build(stage.Root, variant);
         var food = TimedFoods.Template(variant);
-        bool isOnTable = MG374_Tbl.All[variant].IsOtama;
         var game = stage.Add(new MG374_TimingCooking
         {
             p_IngredData = food, s_BaseY = Places.TopOf(variant), Supply = Supply.Build(stage.Root, food),
-            Ring = TimingRing.Build(stage.Root, isOnTable ? 0.3f : Places.TopOf(variant) + 0.1f, Places.RingOf(variant)),
-            Finished = isOnTable ? null : Finished.Build(stage.Root, food),
+            Ring = TimingRing.Build(stage.Root, row.IsOtama ? 0.3f : Places.TopOf(variant) + 0.1f, row.Ring),
+            Finished = row.IsOtama ? null : Finished.Build(stage.Root, food),
         });
         Caption<Tip>.Build(stage.Root2D, game: 374, () => game.Advice, warnings: [Tip.Spare, Tip.Late, Tip.Poor],
             opening: () => game.Opening);

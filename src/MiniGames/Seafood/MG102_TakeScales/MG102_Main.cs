@@ -81,7 +81,7 @@ sealed class MG102_Main : MiniGame
     {
         yield return Wait.For(StartRoutine(CleanSide()));
         HoldTimeUp(true);
-        eff_PT_ox.EntryEff_Heart(m_resPtGood, m_cmpIngred.Object)?.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resPtGood, m_cmpIngred.Object);
         yield return FrameCounter.MoreThan(c_fFrm_EffectWait);
         HoldTimeUp(false);
 

@@ -145,7 +145,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
         if (IsTrayFull && !MissingHoles.Any())
         {
             AddScore();
-            eff_PT_ox.EntryEff_Heart(m_prefabHeart, Vector3.Zero)?.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+            eff_PT_ox.SpreadHearts(m_prefabHeart, Vector3.Zero, size: 1);
             Reception.Rejoice();
             (m_bIsNotConboReset, m_iProc) = (true, Step.Success);
             m_iClearNum++;

@@ -85,10 +85,8 @@ public sealed partial class task_CombiMenu
     {
         m_bFirstPopup = true;
         yield return Wait.Until(quests.IsDone);
-        quests.Window.SetOut();
         SetCoinDisp();
-        yield return Wait.Until(quests.Window.IsEnd);
-        quests.Window.Release();
+        yield return quests.Window.Dismiss();
         if (HasNewToolOrSeal) yield return CheerNewToolOrSeal();
     }
 

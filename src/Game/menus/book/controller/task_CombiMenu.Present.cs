@@ -34,10 +34,10 @@ public sealed partial class task_CombiMenu
         var present = entryQuestItem();
         SoundManager.playSE(SE_QUEST_PRESENT_IN);
         yield return Wait.Until(() => present.IsOutStart() || present.IsEnd());
-        board.SetOut();
-        yield return Wait.Until(() => present.IsEnd() && board.IsEnd());
+        var closing = board.Dismiss();
+        yield return Wait.Until(present.IsEnd);
         present.Release();
-        board.Release();
+        yield return closing;
         yield return keluFunc_Menu.Brighten(dark);
         yield return HandOverPresent();
     }

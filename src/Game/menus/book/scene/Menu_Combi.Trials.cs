@@ -140,10 +140,10 @@ public sealed partial class Menu_Combi
             ? task_GetPresent.EntryTicket(m_prefab_GetPresent!, board.Object)
             : task_GetPresent.EntryCoin(m_prefab_GetPresent!, Object, m_eTicketItem);
         yield return Wait.Until(() => present.IsOutStart() || present.IsEnd());
-        board.SetOut();
-        yield return Wait.Until(() => present.IsEnd() && board.IsEnd());
+        var closing = board.Dismiss();
+        yield return Wait.Until(present.IsEnd);
         present.Release();
-        board.Release();
+        yield return closing;
         var items = task_FoodonGetAnim.SetInit(keluFoodon.eFOODON_GET_MODE.AD, m_prefab_FoodnGetAnim!, Object, Vector3.Zero);
         yield return Wait.Until(items.CheckEnd);
         items.Release();

@@ -110,9 +110,9 @@ public sealed partial class task_FishingResult : Component
         wiggle?.Stop();
         m_bPushedOKBtn = m_cmpKeluDialog.GetButtonSelect() == eBUTTON_SELECT.OK;
         m_bWait = false;
-        m_cmpKeluDialog.SetOut();
+        var closing = m_cmpKeluDialog.Dismiss();
         yield return Wait.For(StartRoutine(PutAway()));
-        yield return Wait.Until(m_cmpKeluDialog.IsEnd);
+        yield return closing;
         _isEnd = true;
     }
 

@@ -17,10 +17,9 @@ public sealed partial class Menu_Area_Fishing
             words);
         message.Object.At(VEC_POS_POPUP);
         yield return Wait.Until(message.IsTouchClose);
-        message.SetOut();
+        var leaving = message.Dismiss();
         yield return keluFunc_Menu.Brighten(dark);
-        yield return Wait.Until(message.IsEnd);
-        message.Release();
+        yield return leaving;
     }
 
     IEnumerator<Wait> Exchange(Menu_Fishing_Tbl.Harvest harvest)

@@ -92,11 +92,10 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         {
             var notice = keluDialog.EntryWeb_NetError(task_keluDialog_2DCom.Template, Object, ERR_DIALOG_POS);
             yield return Wait.Until(notice.IsEnd);
-            notice.SetOut();
+            var closing = notice.Dismiss();
             Refund();
             yield return Play(Lighten(darkness));
-            yield return Wait.Until(notice.IsEnd);
-            notice.Release();
+            yield return closing;
             yield break;
         }
 

@@ -157,8 +157,7 @@ public sealed class MENU_GetPresent : Component
             float scale = GET_ICON_SCALE + GET_ICON_ANIM_SCALE * Maths.Sin(180 * share);
             mark.Scaled(scale, scale, 1);
         })));
-        eff_PT_ox.EntryEff_Heart(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00), mark)
-            ?.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00), mark);
         yield return FrameCounter.Frames(GET_EFFECT_CNT);
     }
 

@@ -54,10 +54,9 @@ public sealed class task_GetPresentDialog : Component
         var dialog = entryGetSeasonBG();
         yield return Wait.Until(dialog.IsEnd);
         dialog.SetBlackBoardAnimOut();
-        dialog.SetOut();
+        var closing = dialog.Dismiss();
         yield return FrameCounter.Frames(keluFunc_Menu.FRAME_BLACK_ANIM);
-        yield return Wait.Until(dialog.IsEnd);
-        dialog.Release();
+        yield return closing;
     }
 
     task_keluDialog_2DCom entryGetSeasonBG()

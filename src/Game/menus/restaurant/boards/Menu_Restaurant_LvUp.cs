@@ -53,9 +53,7 @@ public sealed class Menu_Restaurant_LvUp : ShownOnce
         board.SetIn();
         yield return Wait.Until(() => board.IsEnd() && board.GetButtonSelect() != task_keluDialog_2DCom.eBUTTON_SELECT.NONE);
         if (m_eReceiveType is RECIPE or SKIP_RCP_GET) yield return Wait.For(StartRoutine(HandOverRecipe()));
-        board.SetOut();
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
+        yield return board.Dismiss();
     }
 
     IEnumerator<Wait> HandOverRecipe()

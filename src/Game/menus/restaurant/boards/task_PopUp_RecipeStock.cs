@@ -56,11 +56,8 @@ public sealed class task_PopUp_RecipeStock : Component
         // It goes on until the pop-up is released.
         if (m_prefabAreaKira != null) FrontEffects.DialogSparkle(m_prefabAreaKira, Object, m_eLayer);
         yield return FrameCounter.Frames(F_TIME_BOARD_WAIT);
-        board.SetOut();
         SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return board.Dismiss();
     }
 
     task_keluDialog_2DCom Build()

@@ -73,10 +73,8 @@ public sealed class task_PopUp_Restaurant_DailyBonus : ShownOnce
         yield return Wait.Until(counter.CheckAnimEnd);
         counter.Release();
 
-        board.SetOut();
         sparkle?.SetStop();
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
+        yield return board.Dismiss();
     }
 
     task_keluDialog_2DCom Build()

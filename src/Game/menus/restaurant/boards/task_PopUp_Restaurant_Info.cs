@@ -50,9 +50,7 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         var board = Build();
         board.SetIn();
         yield return Wait.Until(() => board.GetButtonSelect() == task_keluDialog_2DCom.eBUTTON_SELECT.OK);
-        board.SetOut();
-        yield return Wait.Frame;
-        yield return Wait.Until(board.IsEnd);
+        yield return board.Dismiss();
     }
 
     task_keluDialog_2DCom Build()

@@ -13,7 +13,7 @@ public sealed partial class eff_PT_ox
     public static eff_PT_ox? EntryEff_Heart(SceneObject? objEffHeartPrefab, Vector3 pos) =>
         EffectSpawn.Has(objEffHeartPrefab) ? GetComponentSub(EffectSpawn.CopyAt(objEffHeartPrefab, pos))! : null;
 
-    /// <summary>A few small hearts without a tick, which leave what lies beside them free.</summary>
+    /// <summary>Small hearts without a tick, which leave what lies beside them free.</summary>
     /// <param name="isSilent">For games in which much else sounds at the same time.</param>
     public static void SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f, bool isSilent = false)
     {
@@ -23,10 +23,15 @@ public sealed partial class eff_PT_ox
         if (isSilent) hearts.SetSePlayOff();
     }
 
+    /// <summary>Hearts without a tick where the player sees the model.</summary>
+    public static void SpreadHearts(
+        SceneObject? template, SceneObject model, Vector3 offset = default, float size = 1, bool isSilent = false) =>
+        SpreadHearts(template, PlaceOf(model) + offset, size, isSilent);
+
     /// <summary>Shows the mark where the player sees the model.</summary>
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
     public static eff_PT_ox? EntryEff_Heart(SceneObject? objEffHeartPrefab, SceneObject objPos, Vector3 vec3Off = default) =>
-        EntryEff_Heart(objEffHeartPrefab, Seen(objPos).WithZ(defineApl.Z_EFF) + vec3Off);
+        EntryEff_Heart(objEffHeartPrefab, PlaceOf(objPos) + vec3Off);
 
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
     public static eff_PT_ox? EntryEff_Heart_2DLast(SceneObject? objEffHeartPrefab, SceneObject objPos)
@@ -81,6 +86,8 @@ public sealed partial class eff_PT_ox
         SoundManager.loadSE(Right);
         SoundManager.loadSE(Wrong);
     }
+
+    static Vector3 PlaceOf(SceneObject model) => Seen(model).WithZ(defineApl.Z_EFF);
 
     static Vector3 Seen(SceneObject obj) => EffectSpawn.SeenBy(qzModel_Camera.GetCamera(eL_2D_COM), obj);
 

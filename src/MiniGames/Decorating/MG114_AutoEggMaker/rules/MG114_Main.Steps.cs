@@ -127,7 +127,7 @@ sealed partial class MG114_Main
         m_cmpIngredShadow.SetRotate(ingred.Object.LocalRotation);
         if (!ingred.IsSuccessEnd()) return m_iProc;
 
-        eff_PT_ox.EntryEff_Heart(m_resEfGood, ingred.Object).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resEfGood, ingred.Object);
         m_cmpIngredBase.SetPutIngred(m_iSavePutIndex, ingred);
         switch (Variant.Pop)
         {

@@ -92,12 +92,7 @@ sealed class scr202_Food : Component
             if (isRight && ++m_iFoodNo == m_scrPut.GetLocateNum()) yield break;
 
             m_eLevel = isRight ? (eMG202_LEVEL_MODE)Math.Min((int)m_eLevel + 1, (int)eMG202_LEVEL_MODE.HARD) : default;
-            if (isRight)
-            {
-                eff_PT_ox.EntryEff_Heart(_resources.Heart, Object, c_vec3Pos_SuccessEfAdjust)
-                    .SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-            }
-
+            if (isRight) eff_PT_ox.SpreadHearts(_resources.Heart, Object, c_vec3Pos_SuccessEfAdjust);
             yield return Wait.For(isRight ? m_scrHave.Set_MoveOut() : m_scrHave.Set_FadeOut());
             m_scrHave.Object.Destroy();
             BringTray();

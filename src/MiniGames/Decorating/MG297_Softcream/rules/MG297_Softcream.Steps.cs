@@ -84,8 +84,7 @@ sealed partial class MG297_Softcream
 
     void CountServing()
     {
-        eff_PT_ox.EntryEff_Heart(p_MaruData, SeenLocator + new Vector3(0, DIV_Y_2D_SOFTCREAM_OK, 0))
-            .SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(p_MaruData, SeenLocator + new Vector3(0, DIV_Y_2D_SOFTCREAM_OK, 0), size: 1);
         s_ClearNum++;
         MG_Count.plusMgCnt();
         s_MoveFlag = END_WAIT;

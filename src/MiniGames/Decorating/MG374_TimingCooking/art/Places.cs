@@ -6,14 +6,34 @@ static class Places
     const float BoardTop = 1, TrayFloor = 0.4f, RackTop = 1.7f, TurntableTop = 4.2f, ClothTop = 0.2f, RackSize = 1.15f;
 
     /// <summary>The height at which the food rests.</summary>
-    public static float TopOf(int variant) => variant switch
+    public static float TopOf(int variant) => MG374_Tbl.All[variant].Ground switch
     {
-        0 or 1 or 10 => BoardTop,
-        2 or 9 => TrayFloor,
-        3 => RackTop,
-        4 or 5 or 8 => TurntableTop,
+        Ground.Board => BoardTop,
+        Ground.Tray => TrayFloor,
+        Ground.Rack => RackTop,
+        Ground.Turntable => TurntableTop,
         _ => 0,
     };
+
+    public static void Build(SceneObject parent, int variant)
+    {
+        switch (MG374_Tbl.All[variant].Ground)
+        {
+            case Ground.Board:
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).Scaled(0.75f, 1, 0.75f);
+                LayDoily(Materials.Clay);
+                break;
+            case Ground.Tray: Tools.BakingTray.Build(parent).Scaled(0.9f, 1, 0.8f); break;
+            case Ground.Rack: Tools.DrainingTray.Build(parent).Scaled(RackSize); break;
+            case Ground.Turntable:
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(parent).Scaled(0.72f, TurntableTop / 3, 0.72f);
+                break;
+            default: LayDoily(Materials.Clay.Tinted(Palette.Lilac.Lighter(0.3f))); break;
+        }
+
+        void LayDoily(Material paper) => parent.Part("Doily", paper, Meshes.Of(MG374_Tbl.All[variant].Ring, Doily))
+            .At(0, Math.Max(TopOf(variant), ClothTop), 0).WithoutShadow();
+    }
 
     /// <summary>Paper lace inside the ring.</summary>
     static Shape Doily(Vector2 ring)
@@ -27,35 +47,5 @@ static class Places
                     * (0.98f + 0.03f * MathF.Abs(MathF.Sin(scallops / 2 * angle)))), 0.06f, 0.02f).Move(0, 0.03f, 0)
             .Paint(Palette.Enamel)
             .Add(Dots(scallops, 0.91f, 0.26f).Add(Dots(scallops, 0.78f, 0.16f)).Paint(Palette.Rose.Lighter(0.35f)));
-    }
-
-    /// <summary>Across and deep enough for a ring around the food.</summary>
-    public static Vector2 RingOf(int variant) => variant switch
-    {
-        0 or 9 or 10 => new(11.4f, 6.4f),
-        1 => new(8.8f, 7.6f),
-        2 => new(8.8f, 7.9f),
-        3 => new(8.8f, 8.4f),
-        6 => new(10.4f, 10.4f),
-        7 => new(9, 9),
-        _ => new(11.8f, 11.8f),
-    };
-
-    public static void Build(SceneObject parent, int variant)
-    {
-        switch (TopOf(variant))
-        {
-            case BoardTop:
-                Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).Scaled(0.75f, 1, 0.75f);
-                LayDoily(Materials.Clay);
-                break;
-            case 0: LayDoily(Materials.Clay.Tinted(Palette.Lilac.Lighter(0.3f))); break;
-            case TrayFloor: Tools.BakingTray.Build(parent).Scaled(0.9f, 1, 0.8f); break;
-            case RackTop: Tools.DrainingTray.Build(parent).Scaled(RackSize); break;
-            case TurntableTop: Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(parent).Scaled(0.72f, TurntableTop / 3, 0.72f); break;
-        }
-
-        void LayDoily(Material paper) => parent.Part("Doily", paper, Meshes.Of(RingOf(variant), Doily))
-            .At(0, Math.Max(TopOf(variant), ClothTop), 0).WithoutShadow();
     }
 }

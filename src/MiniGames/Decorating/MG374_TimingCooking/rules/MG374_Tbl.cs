@@ -1,3 +1,5 @@
+using static Kelu.Game.eRES_TOOL_COMMON;
+using static Kelu.MiniGames.MG374.Ground;
 using static Kelu.MiniGames.MG374.TIMING_COOKING_CAMERA_TBL_NO;
 using static Kelu.MiniGames.MG374.TIMING_COOKING_COMMAND_TYPE;
 
@@ -9,16 +11,26 @@ enum TIMING_COOKING_COMMAND_TYPE { LINE_RL, LINE_LR, LINE_UD }
 /// <summary>The rows of <see cref="MG374_Tbl.Cameras"/>.</summary>
 enum TIMING_COOKING_CAMERA_TBL_NO { START_00, DIA_00, DIA_01, DIA_02, DIA_03, OTAMA, OTAMA_NEAR, SPOON, SPOON_NEAR }
 
-/// <summary>What a variant works with. The ladle ("otama"), the spoon and the bottle are swung over the food; other tools wait beside it.</summary>
+/// <summary>
+/// What a variant works with. The ladle ("otama"), the spoon and the bottle are swung over the food; other tools wait beside it.
+/// </summary>
 enum Work { Cut, Brush, Ladle, Spoon, Bottle }
 
+/// <summary>What the food lies on.</summary>
+enum Ground { Doily, Board, Tray, Rack, Turntable }
+
 /// <summary>One variant.</summary>
+/// <param name="Ring">Half its width and depth: it lies around the food.</param>
 /// <param name="Enemy">What comes in between and must be left alone.</param>
 /// <param name="p_XMoveFlag">It slides in from the side instead of dropping.</param>
 sealed record MG374_Tbl(
-    Work Work, ENEMY_TYPE Enemy, eRES_TOOL_COMMON Tool, TIMING_COOKING_COMMAND_TYPE p_CommandType,
-    TIMING_COOKING_CAMERA_TBL_NO p_StartCameraNo, TIMING_COOKING_CAMERA_TBL_NO p_OKCameraNo, SE p_PlaySE, bool p_XMoveFlag = false) : IShared
+    Work Work, Ground Ground, Vector2 Ring, ENEMY_TYPE Enemy, eRES_TOOL_COMMON Tool, TIMING_COOKING_COMMAND_TYPE p_CommandType,
+    TIMING_COOKING_CAMERA_TBL_NO p_StartCameraNo, TIMING_COOKING_CAMERA_TBL_NO p_OKCameraNo, SE p_PlaySE,
+    bool p_XMoveFlag = false) : IShared
 {
+    const ENEMY_TYPE Frog = ENEMY_TYPE.MG_enemy_00_03, Duck = ENEMY_TYPE.MG_enemy_01_00;
+    const SE Splat = SE.SE_KYOTSU_OTOSU_BECHA, Soft = SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO;
+
     public static readonly MOVE_CAMERA_PARA[] Cameras =
     [
         new(138.1895f, new(0, 8.5f, -0.4f), new(345, 0, 0)), new(76.23293f, new(0, 7.4f, 3.5f), new(307.6f, 0, 0)),
@@ -31,22 +43,19 @@ sealed record MG374_Tbl(
     static readonly MOVE_CAMERA_PARA BOWL_START_CAMERA = new(91.9023f, new(-15, 11.6f, 0), new(328, 0, 0));
     static readonly MOVE_CAMERA_PARA SPOON_BOWL_START_CAMERA = new(91.9023f, new(-11, 11.6f, 0), new(328, 0, 0));
 
-    const ENEMY_TYPE Frog = ENEMY_TYPE.MG_enemy_00_03, Duck = ENEMY_TYPE.MG_enemy_01_00;
-    const SE Splat = SE.SE_KYOTSU_OTOSU_BECHA, Soft = SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO;
-
     public static readonly MG374_Tbl[] All =
     [
-        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft),
-        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
-        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_00a, LINE_LR, DIA_00, DIA_02, Splat),
-        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat),
-        new(Work.Ladle, Duck, eRES_TOOL_COMMON.tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Ladle, ENEMY_TYPE.MG_enemy_26_00, eRES_TOOL_COMMON.tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Spoon, ENEMY_TYPE.MG_enemy_27_00, eRES_TOOL_COMMON.tool_spoon_01, LINE_RL, SPOON_NEAR, SPOON_NEAR, Splat),
-        new(Work.Bottle, Duck, eRES_TOOL_COMMON.tool_syrup_00, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Ladle, Duck, eRES_TOOL_COMMON.tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Brush, Frog, eRES_TOOL_COMMON.tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat, p_XMoveFlag: true),
-        new(Work.Cut, Duck, eRES_TOOL_COMMON.tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
+        new(Work.Cut, Board, new(11.4f, 6.4f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft),
+        new(Work.Cut, Board, new(8.8f, 7.6f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
+        new(Work.Brush, Tray, new(8.8f, 7.9f), Frog, tool_hake_00a, LINE_LR, DIA_00, DIA_02, Splat),
+        new(Work.Brush, Rack, new(8.8f, 8.4f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat),
+        new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
+        new(Work.Ladle, Turntable, new(11.8f), ENEMY_TYPE.MG_enemy_26_00, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
+        new(Work.Spoon, Doily, new(10.4f), ENEMY_TYPE.MG_enemy_27_00, tool_spoon_01, LINE_RL, SPOON_NEAR, SPOON_NEAR, Splat),
+        new(Work.Bottle, Doily, new(9), Duck, tool_syrup_00, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
+        new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
+        new(Work.Brush, Tray, new(11.4f, 6.4f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat, p_XMoveFlag: true),
+        new(Work.Cut, Board, new(11.4f, 6.4f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
     ];
 
     /// <summary>The tool is swung over the food.</summary>

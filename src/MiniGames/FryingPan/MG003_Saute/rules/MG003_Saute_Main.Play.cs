@@ -139,7 +139,7 @@ sealed partial class MG003_Saute_Main
         m_DekitayoTask.SetInAnim();
         if (keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD) return;
 
-        eff_PT_ox.EntryEff_Heart(m_resPtEffectOK, m_objMainParent)!.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resPtEffectOK, m_objMainParent);
         m_cmpLinkedTouch.Change(INST_IN);
     }
 

@@ -77,8 +77,7 @@ sealed partial class MG049_Main
         return Jump_Success;
     }
 
-    void Praise() =>
-        eff_PT_ox.EntryEff_Heart(m_resEffestGood, m_cmpIngred.Object).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+    void Praise() => eff_PT_ox.SpreadHearts(m_resEffestGood, m_cmpIngred.Object);
 
     Proc FollowToss()
     {

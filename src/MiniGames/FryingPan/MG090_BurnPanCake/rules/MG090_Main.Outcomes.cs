@@ -16,7 +16,7 @@ sealed partial class MG090_Main
             return FailNoBurnWaitDirection;
         }
 
-        eff_PT_ox.EntryEff_Heart(m_resEffectGood, m_cmpIngred.Object).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resEffectGood, m_cmpIngred.Object);
         MG_Count.plusMgCnt();
         return SuccessWaitDirection;
     }

@@ -95,7 +95,7 @@ sealed partial class MG139_Main
         if (MG_Count.getMgCntNow() + 1 >= c_iClearCntMax) return Complete();
 
         MG_Count.plusMgCnt();
-        eff_PT_ox.EntryEff_Heart(m_resPtGood, m_cmpIngred.Object).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resPtGood, m_cmpIngred.Object);
         m_fCounter = 0;
         return WaitSuccessDirection;
     }

@@ -139,7 +139,7 @@ sealed partial class MG024_Main
 
     Proc Praise()
     {
-        eff_PT_ox.EntryEff_Heart(m_resEffestGood, m_cmpIngred.Object)!.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resEffestGood, m_cmpIngred.Object);
         m_iInIngredCount++;
         ShowColor();
         m_iDifficulty = Math.Min(m_iDifficulty + 1, c_iDifficultyMax - 1);

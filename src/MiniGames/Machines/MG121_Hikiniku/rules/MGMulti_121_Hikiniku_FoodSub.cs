@@ -100,8 +100,7 @@ sealed class MGMulti_121_Hikiniku_FoodSub : Component
     void ShowHearts()
     {
         var place = qzModel_Matrix.Get_ScreenTranse(m_objBowlFood) + EFF_HEART_OFF;
-        eff_PT_Common.InstantiateCustomEffect<eff_PT_ox>(m_objEffHeart_Prefab, null, place)!
-            .SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_objEffHeart_Prefab, place, size: 1);
     }
 
     void Show(float time)

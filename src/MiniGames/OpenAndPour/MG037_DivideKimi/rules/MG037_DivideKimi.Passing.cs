@@ -102,10 +102,7 @@ sealed partial class MG037_DivideKimi
             : DIVIDE_KIMI_FALL_SIROMI_SIZE_MIN + useful * (2 * DIVIDE_KIMI_FALL_SIROMI_SIZE_MAX - 1) / DIVIDE_KIMI_CLEAR_CNT;
         var lip = to.Object.LocalPosition - new Vector3(to.Side * DropInwards, 0, 0);
         MG037_DivideKimi_FallSiromi.SetInit(Object, lip, size, _whites.Take);
-        if (s_KimiCnt < DIVIDE_KIMI_CLEAR_CNT)
-        {
-            eff_PT_ox.EntryEff_Heart(p_Part_Maru, to.Middle).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-        }
+        if (s_KimiCnt < DIVIDE_KIMI_CLEAR_CNT) eff_PT_ox.SpreadHearts(p_Part_Maru, to.Middle);
         s_MoveCntMax = DIVIDE_KIMI_MOVE_CNT_MAX - DIVIDE_KIMI_MOVE_CNT_DIV * Separated;
     }
 

@@ -49,7 +49,7 @@ public sealed partial class MG141_OrosiGane
             case TOUCH_COMMAND when qzCommon.chkTPcellJust_Camera(s_IngredObj, p_Camera): TakeFood(); break;
             case MOVE_COMMAND: Rub(); break;
             case INGRED_FALL_END_WAIT when s_IngredAnimTask.Count == 0 && s_AnimEndNum >= INGRED_IN_MAX:
-                eff_PT_ox.EntryEff_Heart(p_Part_Maru, p_OKPosObj)?.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+                eff_PT_ox.SpreadHearts(p_Part_Maru, p_OKPosObj);
                 s_MoveFlag = END_WAIT;
                 break;
             case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT):

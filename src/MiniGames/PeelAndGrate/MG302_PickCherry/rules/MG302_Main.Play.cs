@@ -136,9 +136,7 @@ sealed partial class MG302_Main
         {
             if (m_cmpIngreds[i] is not { } ingred || !ingred.IsGoodEnd()) continue;
 
-            var hearts = eff_PT_ox.EntryEff_Heart(m_resEfGood, ingred.Object, HeartsBesideBowl);
-            hearts.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-            hearts.Size = 0.45f;
+            eff_PT_ox.SpreadHearts(m_resEfGood, ingred.Object, HeartsBesideBowl, size: 0.45f);
             ingred.Release();
             m_cmpIngreds[i] = null;
             m_cmpIngredMass.Add();

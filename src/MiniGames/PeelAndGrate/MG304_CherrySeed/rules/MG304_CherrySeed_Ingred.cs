@@ -164,11 +164,7 @@ sealed class MG304_CherrySeed_Ingred : Component
         SoundManager.playSE(StoneSound);
         MG304_CherrySeed_Seed.SetInit(TaskData.p_SeedData, TaskData.Object, new(Pitter, 0));
         _hasSeedStarted = true;
-        if (eff_PT_ox.EntryEff_Heart(p_MaruData, Object) is { } mark)
-        {
-            mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-            mark.Size = 0.6f;
-        }
+        eff_PT_ox.SpreadHearts(p_MaruData, Object, size: 0.6f);
 
         MG_Count.plusMgCnt();
         Settle();

@@ -103,7 +103,7 @@ sealed class MG384_CutStem_Ingred : Component
         if (command == CUT)
         {
             FlyOff(Heta);
-            ShowMark();
+            eff_PT_ox.SpreadHearts(HeartObj, Object, size: MarkSize);
         }
         else if (command == EXIT) FlyOff(Object);
         else if (command == FADE) Fade();
@@ -195,13 +195,6 @@ sealed class MG384_CutStem_Ingred : Component
             if (IngRot.X != PICK_ANGLE) return;
         }
         ProcCmd = END;
-    }
-
-    void ShowMark()
-    {
-        if (eff_PT_ox.EntryEff_Heart(HeartObj, Object) is not { } mark) return;
-        mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-        mark.Size = MarkSize;
     }
 
     /// <summary>To the bowl at the player's left.</summary>

@@ -35,8 +35,7 @@ abstract class MG004_Action : Component
         if (!qzSystem.s_bStopGame) Run();
     }
 
-    protected void Praise() => eff_PT_ox.EntryEff_Heart(Game.m_resEfPtGood, c_vec3EfPtPosition)
-        .SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+    protected void Praise() => eff_PT_ox.SpreadHearts(Game.m_resEfPtGood, c_vec3EfPtPosition, size: 1);
 
     protected bool HasWaited(float frames) => FrameCounter.Reaches(ref m_fCounter, frames);
 }

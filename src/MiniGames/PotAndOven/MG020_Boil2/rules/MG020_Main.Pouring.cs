@@ -107,7 +107,7 @@ sealed partial class MG020_Main
     {
         m_cmpInIngred.Set_OutStart(true);
         m_cmpMoveCamera = qzMoveCamera.Entry(MainCamera, _usualView, c_fFrmCameraPut)!;
-        eff_PT_ox.EntryEff_Heart(m_resPtGood, m_objLinkedTpCollider).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resPtGood, m_objLinkedTpCollider);
         m_fCounter = 0;
         return PutAway;
     }

@@ -124,11 +124,10 @@ sealed partial class MG071_Main
     void Praise()
     {
         MG_Count.plusMgCnt();
-        var mark = eff_PT_ox.EntryEff_Heart(m_resEfGood, m_cmpIngred.Object)!;
-        mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
-        if (MathF.Abs(m_cmpTimeWatch!.GetCount()) <= c_fLimitJust)
+        bool isJust = MathF.Abs(m_cmpTimeWatch!.GetCount()) <= c_fLimitJust;
+        eff_PT_ox.SpreadHearts(m_resEfGood, m_cmpIngred.Object, isSilent: isJust);
+        if (isJust)
         {
-            mark.SetSePlayOff();
             _GameMainCommon.SetBouns(_NORMAL, eMG_BONUS_MODE._MODEL_ANIM_ONLY, c_vec3AppTextPosition);
             SoundManager.playSEone(c_seSugoi);
         }

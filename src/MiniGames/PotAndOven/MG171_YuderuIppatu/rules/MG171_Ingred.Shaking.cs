@@ -98,8 +98,7 @@ sealed partial class MG171_Ingred
         _drips.Rate = Dripping * Math.Max(1 - m_fMovePowerAll / c_fCnt_FuriAll, 0);
         if (m_fMovePowerAll < c_fCnt_FuriAll) return;
 
-        var mark = eff_PT_ox.EntryEff_Heart(m_resEfGood, m_objIngred)!;
-        mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resEfGood, m_objIngred);
         m_fMovePowerAll = 0;
         Begin(Swing_SuccessEfWait);
     }

@@ -118,7 +118,7 @@ sealed partial class MG123_Main
 
     Proc Praise()
     {
-        eff_PT_ox.EntryEff_Heart(m_resGood, m_cmpCatcher!.Object)!.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(m_resGood, m_cmpCatcher!.Object);
         MG_Count.plusMgCnt();
         return Proc.DirectionEnd;
     }

@@ -98,7 +98,7 @@ sealed partial class MG341_TakoyakiIn_Ingred
         Object.LocalPosition = Vector3.Zero;
         Softness.Slap(0.4f);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
-        eff_PT_ox.EntryEff_Heart(_game.p_MaruData, Object).SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        eff_PT_ox.SpreadHearts(_game.p_MaruData, Object);
         if (Result == GOOD)
         {
             task_ChallengeCombo.AddComboNum(false);

@@ -76,10 +76,8 @@ abstract class MG001_Step : Component
     protected void Praise(SceneObject? model = null)
     {
         m_cmpTimer.stop();
-        var mark = model is null
-            ? eff_PT_ox.EntryEff_Heart(m_resPtGood, c_vec3AppHeartPosition)
-            : eff_PT_ox.EntryEff_Heart(m_resPtGood, model);
-        mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
+        if (model is null) eff_PT_ox.SpreadHearts(m_resPtGood, c_vec3AppHeartPosition, size: 1);
+        else eff_PT_ox.SpreadHearts(m_resPtGood, model);
     }
 
     /// <summary>Counts a frame of the praise.</summary>
