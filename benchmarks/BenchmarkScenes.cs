@@ -28,7 +28,8 @@ static class BenchmarkScenes
         Camera.Showing(0)!.Object.Add(new Spinner { Axis = Vector3.UnitZ });
         Measure.Report("  a frame while the camera moves", FrameTime(), "ms");
 
-        var photos = Dishes.ByNumber.Select(it => Photos.Of("Benchmark", 84, 84, it.Value.Picture, variant: it.Key).Texture).ToList();
+        var photos = Dishes.ByNumber
+            .Select(it => Photos.Of("Benchmark", 84, 84, it.Value.Picture, variant: it.Key).Texture).ToList();
         Measure.Report("  arranging the photo of a dish, on any core", Measure.Median([.. photos.Select(Arranging)]), "ms");
         Measure.Report("  taking it, between two frames", Measure.Median([.. photos.Select(Taking)]), "ms", atMost: 5);
 

@@ -29,9 +29,11 @@ static class BenchmarkSound
                                      all  loudest  music  effects      dB  samples  sounds  touches  loops left behind
             """);
         foreach (var scene in heard.OrderByDescending(scene => scene.Oddity(usual))) Console.WriteLine(scene);
-        if (ChosenScenes.AreNamed) foreach (var scene in heard) Console.WriteLine($"{scene.Scene}\n{string.Join('\n', scene.Events)}");
+        if (ChosenScenes.AreNamed)
+            foreach (var scene in heard) Console.WriteLine($"{scene.Scene}\n{string.Join('\n', scene.Events)}");
 
-        Measure.Report("The loudest scene is above the usual one by", heard.Max(scene => scene.Loudness) - usual, "dB", atMost: 4);
+        Measure.Report(
+            "The loudest scene is above the usual one by", heard.Max(scene => scene.Loudness) - usual, "dB", atMost: 4);
         Measure.Report("The softest is below it by", usual - heard.Min(scene => scene.Loudness), "dB", atMost: 4);
         Measure.Report("Clipped samples", heard.Sum(scene => scene.ClippedSamples), "", atMost: 0);
         Measure.Report("Loops that outlive their scene", heard.Sum(scene => scene.LoopsLeftBehind), "", atMost: 0);

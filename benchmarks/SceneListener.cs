@@ -3,8 +3,8 @@ using Kelu.Game;
 namespace Kelu.Benchmarks;
 
 /// <summary>
-/// Runs the frames of a scene, hears what the loudspeakers would play, and notes which touch is answered by a sound. It can listen
-/// to several visits of the scene.
+/// Runs the frames of a scene, hears what the loudspeakers would play, and notes which touch is answered by a sound. It can
+/// listen to several visits of the scene.
 /// </summary>
 sealed class SceneListener(string scene)
 {

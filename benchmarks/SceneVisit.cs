@@ -3,8 +3,8 @@ using Kelu.Game;
 namespace Kelu.Benchmarks;
 
 /// <summary>
-/// One visit to a scene with a stopwatch, from behind the closed curtain on: a game is played by its hand, and on a menu one of the
-/// buttons may be pressed. The hand plays at few frames a second, so that two visits to everything take a quarter of an hour.
+/// One visit to a scene with a stopwatch, from behind the closed curtain on: a game is played by its hand, and on a menu one of
+/// the buttons may be pressed. The hand plays at few frames a second, so that two visits to everything take a quarter of an hour.
 /// </summary>
 sealed class SceneVisit
 {

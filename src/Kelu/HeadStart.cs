@@ -3,7 +3,8 @@ using Kelu.Art;
 namespace Kelu;
 
 /// <summary>
-/// What the first scenes need and other cores can make while this one opens the window, which takes a quarter of the way to the title.
+/// What the first scenes need and other cores can make while this one opens
+/// the window, which takes a quarter of the way to the title.
 /// </summary>
 static class HeadStart
 {

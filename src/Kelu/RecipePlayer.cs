@@ -11,7 +11,9 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
 {
     const float ReadingSeconds = 0.7f;
 
-    /// <summary>A mini-game that is left alone may last six minutes on easy, and one more for what is still under way then.</summary>
+    /// <summary>
+    /// A mini-game that is left alone may last six minutes on easy, and one more for what is still under way then.
+    /// </summary>
     const int MostLooksAtOneScene = 700;
 
     const int MostLooks = 1500, MostCards = 3, MostPages = 20;

@@ -110,8 +110,8 @@ public sealed class Stretch(Vector3 along) : Flexure
 }
 
 /// <summary>
-/// Presses layers together at the rim, from 0 to 1, and leaves a belly: dumplings, pies, ravioli. With an angle it is a single pleat,
-/// or the mark of a fork.
+/// Presses layers together at the rim, from 0 to 1, and leaves a belly: dumplings, pies, ravioli. With an angle it is a single
+/// pleat, or the mark of a fork.
 /// </summary>
 /// <param name="radius">Of the rim, around the origin.</param>
 /// <param name="width">Of the pressed edge.</param>

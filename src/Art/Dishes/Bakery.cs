@@ -138,7 +138,9 @@ public static class Bakery
         .Add(Blob(Color.Lerp(Cream, Yolk.Lighter(0.15f), done), 1, 0.3f, 0.5f)
             .Scale(Rising(0.8f, done, 1.5f), 1, Rising(0.4f, done, 2)).Strewn(13, 3.6f, 0.5f, seed: 7).Move(0, 7.1f, 0));
 
-    /// <summary>The same without its cheese. The vegetables lie on something of the given colour: its flesh, or a sauce.</summary>
+    /// <summary>
+    /// The same without its cheese. The vegetables lie on something of the given colour: its flesh, or a sauce.
+    /// </summary>
     public static Shape FilledPumpkin(Color ground, float done = 0) => Shape.Lathe(
             (0, 0, 0, Color.Lerp(Carrot, Crust, 0.4f * done)), (6.4f, 0, 1.6f),
             (7.8f, 3.6f, 3, Color.Lerp(Carrot, Tangerine, done)), (5.8f, 7.2f, 0.9f, Color.Lerp(Carrot, Crust, 0.5f * done)),

@@ -20,7 +20,9 @@ public sealed record Dish(Course Course, Ware Ware, params Helping[] Helpings) :
 
     public Dish Cold => this with { IsHot = false };
 
-    /// <summary>What a picture of the dish shows: the food as large as possible, and only such ware as it can't do without.</summary>
+    /// <summary>
+    /// What a picture of the dish shows: the food as large as possible, and only such ware as it can't do without.
+    /// </summary>
     public void Picture(SceneObject parent)
     {
         if (Ware.IsVessel) Ware.Build(parent, "Ware");

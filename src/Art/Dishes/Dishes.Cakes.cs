@@ -41,7 +41,8 @@ public static partial class Dishes
     static Morsel OnLog(float along, float before, float y, Helping model) =>
         new(Rotations.Euler(0, LogTurn, 0) * new Vector3(-before, y, along), -30, model);
 
-    static Shape Holly() => Blob(DarkLeaf, 0.8f, 0.18f, 1.6f).Ring(3, 1.3f, 0.2f).Add(Bit(Cherry, 0.55f, 0.5f, 0.55f).Ring(3, 0.5f, 0.7f));
+    static Shape Holly() => Blob(DarkLeaf, 0.8f, 0.18f, 1.6f).Ring(3, 1.3f, 0.2f)
+        .Add(Bit(Cherry, 0.55f, 0.5f, 0.55f).Ring(3, 0.5f, 0.7f));
 
     static Shape MeringueMushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)
         .Deform(point => point.WithY(MathF.Max(point.Y, 0.6f))).Move(0, 0.7f, 0));

@@ -33,7 +33,8 @@ public static partial class Dishes
             .Move(-1.5f, 4.9f, 0)).Turn(-20, 0, 0);
 
     static Dish HotDog => new(Course.Staple, Ware.Oblong(Sky), Shiny(() => HotDogParts.Whole().Turn(0, 90, 0)
-        .Add(Drizzle(Tomato, 12, 1, -0.2f).Move(0, 5, 0.65f)).Add(Drizzle(Lemon, 12, 1, -0.2f).Move(0, 5, -0.65f)).Turn(0, -10, 0)));
+        .Add(Drizzle(Tomato, 12, 1, -0.2f).Move(0, 5, 0.65f)).Add(Drizzle(Lemon, 12, 1, -0.2f).Move(0, 5, -0.65f))
+        .Turn(0, -10, 0)));
 
     static Dish HamBagels => new Dish(Course.Staple, Ware.Plate(Coral).Tinted, Soft(() =>
         HamBagel().Turn(10, 20, 0).At(3.6f, 1.4f).Add(HamBagel().Turn(34, 0, 0).At(-3.8f, -1.6f, 2.2f, turn: -14))

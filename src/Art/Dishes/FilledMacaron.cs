@@ -29,7 +29,9 @@ public static class FilledMacaron
     public static Shape Jam(int kind) =>
         Shape.Lathe(36, (0, 0), (2.35f, 0, 0.35f), (2.2f, 0.7f, 0.4f), (0, 0.75f)).Paint(JamColors[kind]);
 
-    /// <summary>A heart, a clover, a star, a diamond or a ring, 2.6 wide and flat, with its lower end towards the player.</summary>
+    /// <summary>
+    /// A heart, a clover, a star, a diamond or a ring, 2.6 wide and flat, with its lower end towards the player.
+    /// </summary>
     public static Shape Mark(int kind, Color color) => kind == 4
         ? Shape.Torus(0.95f, 0.32f, 28).Paint(color).Scale(1, 0.5f, 1).Move(0, 0.12f, 0)
         : Layers(

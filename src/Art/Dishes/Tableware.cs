@@ -20,8 +20,8 @@ public static class Tableware
     /// <summary>A glass of juice with a straw, 9 units high.</summary>
     public static SceneObject Juice(SceneObject parent) => parent.Part("Juice", Materials.Wet, static () =>
         Shape.Lathe(
-            (0, 0, 0, Glass), (2, 0, 0.4f), (2.1f, 0.8f, 0, Tangerine), (2.5f, 5.2f), (2.52f, 5.3f, 0, Glass), (2.6f, 6.2f, 0.12f),
-            (2.3f, 6.2f, 0.12f), (2.25f, 5.3f, 0, Yolk), (0, 5.3f))
+            (0, 0, 0, Glass), (2, 0, 0.4f), (2.1f, 0.8f, 0, Tangerine), (2.5f, 5.2f), (2.52f, 5.3f, 0, Glass),
+            (2.6f, 6.2f, 0.12f), (2.3f, 6.2f, 0.12f), (2.25f, 5.3f, 0, Yolk), (0, 5.3f))
         .Add(Shape.Sweep([new(0, 5, 0), new(-0.9f, 8, 0), new(-1.3f, 8.7f, 0), new(-3, 9, 0)], 0.25f).Paint(Cherry)));
 
     static Shape Handle() =>

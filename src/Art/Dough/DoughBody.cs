@@ -4,7 +4,8 @@ namespace Kelu.Art;
 public readonly record struct DoughPress(Vector2 Place, float Pressure, Vector2 Drag);
 
 /// <summary>
-/// Dough that gives way under a palm and slowly swells back, and that turns from a heap of ingredients into one smooth ball. Its points are named by a unit disc, whose middle is the top and whose edge lies underneath.
+/// Dough that gives way under a palm and slowly swells back, and that turns from a heap of ingredients into one smooth ball. Its
+/// points are named by a unit disc, whose middle is the top and whose edge lies underneath.
 /// </summary>
 public sealed class DoughBody : Component
 {

@@ -91,7 +91,8 @@ public static partial class Animals
         .Add(Muzzle(Color.White, Cocoa.Darker(0.4f))).Add(Cheeks(3.5f, 3, 3.7f)));
 
     public static ModelledFigure Koala(Color clothes) => Figure(clothes, Mist, static _ => Skull(Mist)
-        .Add(Shape.Ball(2.7f, 2.5f, 1.2f).Paint(Mist).Add(Shape.Ball(1.8f, 1.6f, 0.5f).Paint(Rose.Lighter(0.45f)).Move(0, 0, 0.9f))
+        .Add(Shape.Ball(2.7f, 2.5f, 1.2f).Paint(Mist)
+            .Add(Shape.Ball(1.8f, 1.6f, 0.5f).Paint(Rose.Lighter(0.45f)).Move(0, 0, 0.9f))
             .Move(4.7f, 6.6f, -0.2f).AndMirrored())
         .Add(Muzzle(Snow, Cocoa.Darker(0.4f))).Add(Shape.Ball(0.95f, 1.3f, 0.5f).Paint(Cocoa.Darker(0.4f)).Move(0, 3.7f, 5.2f))
         .Add(Cheeks(3.5f, 3, 3.7f)));

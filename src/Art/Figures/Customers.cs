@@ -1,6 +1,8 @@
 namespace Kelu.Art;
 
-/// <summary>The <see cref="Animals"/> that come to a shop, dressed differently, so that a queue of them is a colourful one.</summary>
+/// <summary>
+/// The <see cref="Animals"/> that come to a shop, dressed differently, so that a queue of them is a colourful one.
+/// </summary>
 public static class Customers
 {
     static readonly (string Name, Func<Color, ModelledFigure> Look, Color Paws, Color Jumper)[] All =

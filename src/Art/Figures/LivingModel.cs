@@ -13,7 +13,9 @@ public sealed record ModelledFigure
     /// <summary>The arm on the +x side, hinged at the origin. The other one is its mirror image.</summary>
     public required Func<Shape> Arm { get; init; }
 
-    /// <summary>The leg on the +x side, hinged at the origin, for a figure that can run. The other one is its mirror image.</summary>
+    /// <summary>
+    /// The leg on the +x side, hinged at the origin, for a figure that can run. The other one is its mirror image.
+    /// </summary>
     public Func<Shape>? Leg { get; init; }
 
     public Vector3 Hip { get; init; }
@@ -63,7 +65,8 @@ public sealed class LivingModel : Component
             .Squash(Body, 1, (0.08f, 1.14f), (0.3f, 0.96f), 1).TurnX(Body, 0, (0.12f, -9), (0.6f, -7), 0)
             .TurnZ(LeftArm, 0, (0.1f, 75), (0.6f, 62), 0).TurnZ(RightArm, 0, (0.1f, -75), (0.6f, -62), 0),
         Clip.Once($"{Gesture.Refuse}", 0.8f).TurnY(Head, 0, 22, -22, 16, -10, 0),
-        Clip.Once($"{Gesture.Run}", 0.72f).MoveY(Body, 0, 1.1f, 0, 1.1f, 0, 1.1f, 0, 1.1f, 0).TurnX(Body, 0, (0.1f, 6), (0.62f, 6), 0)
+        Clip.Once($"{Gesture.Run}", 0.72f).MoveY(Body, 0, 1.1f, 0, 1.1f, 0, 1.1f, 0, 1.1f, 0)
+            .TurnX(Body, 0, (0.1f, 6), (0.62f, 6), 0)
             .TurnX(LeftLeg, 0, -48, 0, 40, 0, -48, 0, 40, 0).TurnX(RightLeg, 0, 40, 0, -48, 0, 40, 0, -48, 0)
             .TurnX(LeftArm, 0, 40, 0, -55, 0, 40, 0, -55, 0).TurnX(RightArm, 0, -55, 0, 40, 0, -55, 0, 40, 0));
 
@@ -81,7 +84,9 @@ public sealed class LivingModel : Component
     /// <summary>How many times a second its mouth opens, while it is in no particular mood.</summary>
     public float Talks { get; set; }
 
-    /// <summary>It moves only when something happens: for who looks on beside a busy game, which would make that dear to draw.</summary>
+    /// <summary>
+    /// It moves only when something happens: for who looks on beside a busy game, which would make that dear to draw.
+    /// </summary>
     public bool HoldsStill { get; set; }
 
     public static LivingModel Build(SceneObject parent, string name, ModelledFigure figure)

@@ -25,7 +25,9 @@ public sealed class Baking : Component
         }
     }
 
-    /// <param name="model">The shape for 0 and for 1. It must not capture anything, and change sizes only after modelling.</param>
+    /// <param name="model">
+    /// The shape for 0 and for 1. It must not capture anything, and change sizes only after modelling.
+    /// </param>
     public static SceneObject Build(SceneObject? parent, string name, Material material, Func<float, Shape> model)
     {
         var (raw, ready) = (MeshOf(model, 0), MeshOf(model, 1));

@@ -15,7 +15,8 @@ sealed class CoatMesh : IShared
     const long BytesKept = 2 << 20;
     const int BytesPerPoint = 80;
 
-    static readonly SharedCache<(Mesh Food, Coat Coat), CoatMesh> Known = new(BytesKept, coat => coat._places.Length * BytesPerPoint);
+    static readonly SharedCache<(Mesh Food, Coat Coat), CoatMesh> Known =
+        new(BytesKept, coat => coat._places.Length * BytesPerPoint);
 
     readonly Vector3[] _places, _outwards, _inwards;
     readonly float[] _turns;

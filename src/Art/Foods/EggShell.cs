@@ -46,7 +46,8 @@ public sealed class EggShell : IShared
 
     /// <summary>A piece in its place, which turns about its own middle.</summary>
     public SceneObject Build(SceneObject egg, int number, Color color) =>
-        egg.Part($"Shell {number}", Materials.Clay, Meshes.Of((this, number, color), key => key.Item1.Piece(key.number, key.color)))
+        egg.Part($"Shell {number}", Materials.Clay,
+            Meshes.Of((this, number, color), key => key.Item1.Piece(key.number, key.color)))
             .At(PointAt(Middles[number]));
 
     /// <summary>

@@ -33,7 +33,8 @@ public sealed record FlourBag(Color Paper, Func<Shape> Emblem) : IShared
 
     /// <summary>A flower, and below it a heap of seeds, three-cornered and dark.</summary>
     static Shape BuckwheatSeeds() => Shape.Many(5, i =>
-            Shape.Extrude([(0, 0.75f, 0.12f), (-0.6f, -0.45f, 0.2f), (0.6f, -0.45f, 0.2f)], 0.5f, 0.15f).Turn(90, 0, 34 * (i % 3) - 30)
+            Shape.Extrude([(0, 0.75f, 0.12f), (-0.6f, -0.45f, 0.2f), (0.6f, -0.45f, 0.2f)], 0.5f, 0.15f)
+                .Turn(90, 0, 34 * (i % 3) - 30)
                 .Move(i < 3 ? 1.25f * (i - 1) : 1.2f * (i - 3.5f), i < 3 ? -1.6f : -0.55f, 0))
         .Paint(Sauce)
         .Add(Shape.Many(5, i => Shape.Ball(0.42f, 0.6f, 0.2f, segments: 12).Move(0, 0.62f, 0).Turn(0, 0, 72 * i)).Paint(Rose)

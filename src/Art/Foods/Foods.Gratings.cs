@@ -62,7 +62,8 @@ public static partial class Foods
         food.Deform(point => point with { Y = Math.Max(point.Y - GratableHeight + height, 0) });
 
     static Shape Mound(Vector3 size, Color color) =>
-        Shape.Lathe(40, [(0, 0), .. Enumerable.Range(0, 9).Select(i => Slope(i / 8f))]).Paint(color).Deform(point => point * size);
+        Shape.Lathe(40, [(0, 0), .. Enumerable.Range(0, 9).Select(i => Slope(i / 8f))]).Paint(color)
+            .Deform(point => point * size);
 
     /// <summary>Distance from the middle and height of a mound's side, from its foot to its top.</summary>
     static Corner Slope(float share) => (1 - share, MathF.Pow(MathF.Sin(share * MathF.PI / 2), 1.4f));

@@ -21,7 +21,8 @@ public static class Handfuls
         12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf));
     public static readonly Handful Garlic = new(12, Golden, GarlicSlice);
     public static readonly Handful MixedVegetables = new(
-        42, Seared, () => Dice(1.5f, Palette.Carrot), () => OnionBit(OnionRing), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f)));
+        42, Seared, () => Dice(1.5f, Palette.Carrot), () => OnionBit(OnionRing),
+        () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f)));
     public static readonly Handful Nuts = new(36, Seared, Almond, Walnut, Hazelnut, Cashew);
     public static readonly Handful Bacon = new(13, Seared, () => Streaky(3.2f, 1.7f, MeatRaw));
     public static readonly Handful PorkBelly = new(

@@ -134,7 +134,8 @@ public static class Meats
     static Shape SalmonLines(Color color) => Shape.Many(7, i =>
     {
         float x = 0.27f * (i - 3), bend = i < 3 ? 0.12f : -0.12f;
-        return Shape.Sweep([new(x - bend, 0, -1), new(x, 0, 0), new(x - bend, 0, 1)], _ => 0.028f, steps: 8, segments: 4).Paint(color);
+        return Shape.Sweep([new(x - bend, 0, -1), new(x, 0, 0), new(x - bend, 0, 1)], _ => 0.028f, steps: 8, segments: 4)
+            .Paint(color);
     });
 
     /// <summary>Fine, bent veins on a face of radius 1.</summary>

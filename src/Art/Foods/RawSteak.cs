@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Kelu.Art;
 
 /// <summary>
-/// A thick raw slice that lies flat on y = 0, 12 × 9.4: red muscle with fine veins and a rim of fat, which is broad on the far side.
-/// Show <see cref="ToMesh"/> with <see cref="Material"/>.
+/// A thick raw slice that lies flat on y = 0, 12 × 9.4: red muscle with fine veins and a rim of fat, which is broad on the far
+/// side. Show <see cref="ToMesh"/> with <see cref="Material"/>.
 /// </summary>
 /// <param name="Fat">How broad the rim is at its broadest.</param>
 /// <param name="Veins">How many there are, apart from the seam between its two muscles.</param>
@@ -70,12 +70,14 @@ public sealed record RawSteak(string Name, Color Flesh, float Fat, int Veins) : 
         canvas.ClipPath(muscle, antialias: true);
         for (int i = 0; i < 16; i++)
         {
-            using var shade = Patterns.Brush((i % 2 == 0 ? Flesh.Darker(0.3f) : Flesh.Lighter(0.25f)).WithAlpha(0.5f), blur: 0.5f);
+            using var shade = Patterns.Brush(
+                (i % 2 == 0 ? Flesh.Darker(0.3f) : Flesh.Lighter(0.25f)).WithAlpha(0.5f), blur: 0.5f);
             var place = Shape.Spread(i, 16, 1);
             canvas.DrawOval(5.4f * place.X, 4.2f * place.Z, 1.5f, 0.55f, shade);
         }
 
-        if (Veins > 0) Vein(canvas, [new(-5.5f, 0.7f), new(-2.4f, -0.6f), new(0.4f, 0.5f), new(2.6f, -1.1f), new(3.4f, -4)], 0.17f);
+        if (Veins > 0)
+            Vein(canvas, [new(-5.5f, 0.7f), new(-2.4f, -0.6f), new(0.4f, 0.5f), new(2.6f, -1.1f), new(3.4f, -4)], 0.17f);
         for (int i = 0; i < Veins; i++)
         {
             var place = Shape.Spread(i, Veins, 1);
@@ -83,7 +85,8 @@ public sealed record RawSteak(string Name, Color Flesh, float Fat, int Veins) : 
             float length = 0.35f + 0.5f * Shape.Jitter(i, 1), angle = 0.35f * middle.X - 0.4f + Shape.Jitter(i, 2) - 0.5f;
             var way = length * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
             var side = 0.5f * (Shape.Jitter(i, 3) - 0.5f) * new Vector2(-way.Y, way.X);
-            Vein(canvas, [middle - way, middle - way / 3 + side, middle + way / 3 - side, middle + way], 0.08f + 0.07f * Shape.Jitter(i, 4));
+            Vein(canvas, [middle - way, middle - way / 3 + side, middle + way / 3 - side, middle + way],
+                0.08f + 0.07f * Shape.Jitter(i, 4));
         }
 
         using var shine = Patterns.Brush(Color.White.WithAlpha(0.4f), blur: 0.18f);

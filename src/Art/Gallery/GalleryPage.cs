@@ -9,12 +9,15 @@ public static class GalleryPage
     /// <summary>The layer of the flat camera: 640 units high, origin in the middle, +x on the right.</summary>
     public const int FlatLayer = 13;
 
-    /// <summary>A camera like the game's: on the +z side of its target, looking down by <paramref name="pitch"/> degrees.</summary>
+    /// <summary>
+    /// A camera like the game's: on the +z side of its target, looking down by <paramref name="pitch"/> degrees.
+    /// </summary>
     public static Camera Camera3D(Vector3 target, float pitch = 30, float distance = 120)
     {
         var rig = new SceneObject("Camera rig").At(target).Turned(-pitch, 0, 0);
+        int othersLayers = Camera.All.Aggregate(1 << FlatLayer, static (mask, other) => mask | other.LayerMask);
         return rig.AddChild("Camera", new(0, 0, distance)).Turned(0, 180, 0)
-            .Add(new Camera { Near = 20, Far = 1200, LayerMask = ~(Camera.All.Aggregate(1 << FlatLayer, static (mask, other) => mask | other.LayerMask)), Background = Palette.TileTop });
+            .Add(new Camera { Near = 20, Far = 1200, LayerMask = ~othersLayers, Background = Palette.TileTop });
     }
 
     /// <summary>
@@ -45,7 +48,8 @@ public static class GalleryPage
         Camera3D(new Vector3(0, 2, 0), pitch, distance);
         Flat(caption);
         var counter = new SceneObject("Counter");
-        counter.Part("Top", Materials.Clay, () => Shape.Sheet(400, 400, cells: 20).Turn(-90, 0, 0).Paint(Palette.Counter)).WithoutShadow();
+        counter.Part("Top", Materials.Clay, () => Shape.Sheet(400, 400, cells: 20).Turn(-90, 0, 0).Paint(Palette.Counter))
+            .WithoutShadow();
         return counter;
     }
 

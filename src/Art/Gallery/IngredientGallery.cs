@@ -72,7 +72,8 @@ sealed class IngredientGallery : IContent
             meats[i].Slice().Show(table).At(place + new Vector3(-13, 0.7f, 2)).Turned(6, 70, 0);
         }
 
-        table.Part("Steak", RawSteak.Beef.Material, RawSteak.Beef.ToMesh(0.6f)).At(GalleryPage.InRow(2, 3, 32, z) + new Vector3(-17, 0, 0));
+        table.Part("Steak", RawSteak.Beef.Material, RawSteak.Beef.ToMesh(0.6f))
+            .At(GalleryPage.InRow(2, 3, 32, z) + new Vector3(-17, 0, 0));
     }
 
     static void CoatRow(SceneObject table, float z)

@@ -72,8 +72,8 @@ internal sealed class InterfaceGallery : IContent
             Ui.RoundButton(page, symbol, i % 11 * 96 - 480, 264 - i / 11 * 84, colors: colors[i % colors.Length]);
             Ui.Image(page, Symbols.Sticker(symbol), i % 11 * 96 - 480, 92 - i / 11 * 76);
         }
-        Sprite[] badges = [Symbols.Medal(1), Symbols.Medal(2), Symbols.Medal(3), Symbols.Medal(12), Symbols.Coin(), Symbols.New("NEW"),
-            Symbols.Sparkle()];
+        Sprite[] badges = [Symbols.Medal(1), Symbols.Medal(2), Symbols.Medal(3), Symbols.Medal(12), Symbols.Coin(),
+            Symbols.New("NEW"), Symbols.Sparkle()];
         Ui.Image(page, UiSprites.Rays(260), 340, -84);
         Ui.Label(page, "Perfect!", TextStyles.Shout(Slabs.Pink), 340, -84);
         foreach (var (i, badge) in badges.Index())

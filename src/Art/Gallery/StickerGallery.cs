@@ -9,6 +9,7 @@ sealed class StickerGallery : IContent
         var page = GalleryPage.Flat("", Color.Lerp(Palette.Counter, Palette.Coral, 0.25f));
         foreach (var (column, set) in Stickers.Sets.Index())
             foreach (var (row, sticker) in set.Index())
-                Ui.Image(page, sticker, (column - 6.5f) * Cell, (3.5f - row) * Cell).Object.LocalScale = new(Cell / Stickers.Side);
+                Ui.Image(page, sticker, (column - 6.5f) * Cell, (3.5f - row) * Cell).Object.LocalScale =
+                    new(Cell / Stickers.Side);
     });
 }

@@ -32,7 +32,8 @@ public sealed class TapGuide : GuideRenderer
         else if (Progress > Down && Progress < lift) AddRipple(quads, 3 * (Progress - Down) / (lift - Down) % 1);
 
         var shift = new Vector2(4, ComesFromBelow ? -20 : 20) * height;
-        AddUpright(quads, ComesFromBelow ? GuideSprites.HandFromBelow : GuideSprites.HandFromAbove, shift: shift, scale: 0.94f + 0.08f * height);
+        AddUpright(quads, ComesFromBelow ? GuideSprites.HandFromBelow : GuideSprites.HandFromAbove, shift: shift,
+            scale: 0.94f + 0.08f * height);
         if (Asks) AddUpright(quads, GuideSprites.Question, shift: shift / 2 + new Vector2(-40, 66), scale: 0.8f);
     }
 }

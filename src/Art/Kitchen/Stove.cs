@@ -24,7 +24,9 @@ public static class Stove
         return stove;
     }
 
-    /// <summary>Small and pastel, so that it draws no eye from the food. Where it is in the way, its burner goes with it.</summary>
+    /// <summary>
+    /// Small and pastel, so that it draws no eye from the food. Where it is in the way, its burner goes with it.
+    /// </summary>
     static Shape Kettle() => Tools.Kettle.ToShape(Mint.Lighter(0.45f)).Scale(0.72f).Turn(0, -172, 0).Move(0, 3, 0)
         .Add(Detail.Coarse(() => Burner(2, 3)));
 

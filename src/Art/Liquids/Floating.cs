@@ -103,7 +103,9 @@ public sealed class Floating : Component
         piece.Heading += Maths.RadiansToDegrees * 0.6f * turn * seconds;
     }
 
-    /// <summary>What floats gathers in the middle, most of all in a whirl, or the spoon would leave it all along the wall.</summary>
+    /// <summary>
+    /// What floats gathers in the middle, most of all in a whirl, or the spoon would leave it all along the wall.
+    /// </summary>
     static Vector2 Inwards(float turn, Piece piece) =>
         piece.IsAfloat ? (0.4f + 0.25f * MathF.Abs(turn)) * piece.Place : Vector2.Zero;
 

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Kelu.Art;
 
 /// <summary>
-/// Pictures of models, drawn by the game's own renderer when they are first needed. No file is stored, so they always show what the
-/// player gets: <c>Photos.Of("pan", 96, 96, place => Tools.Pan.Build(place))</c>.
+/// Pictures of models, drawn by the game's own renderer when they are first needed. No file is stored, so they always show what
+/// the player gets: <c>Photos.Of("pan", 96, 96, place => Tools.Pan.Build(place))</c>.
 /// </summary>
 public static class Photos
 {
@@ -18,8 +18,8 @@ public static class Photos
 
     /// <summary>A picture in which the model just fits into the given size, seen from the player's side.</summary>
     /// <param name="build">
-    /// Builds the model below the object that it is given. It may run on any thread, so it must leave the scene and the game's state
-    /// alone; what it captures goes into <paramref name="variant"/>.
+    /// Builds the model below the object that it is given. It may run on any thread, so it must leave the scene and the game's
+    /// state alone; what it captures goes into <paramref name="variant"/>.
     /// </param>
     /// <param name="pitch">How steeply the camera looks down, in degrees.</param>
     public static Sprite Of(string name, float width, float height, Action<SceneObject> build, object? variant = null,
@@ -33,8 +33,8 @@ public static class Photos
         });
 
     /// <summary>
-    /// A painting with a photo in it. <paramref name="paint"/> calls its second argument where the model belongs, which it then draws
-    /// in the middle and four fifths as large as the sprite, unless the painter is moved and scaled.
+    /// A painting with a photo in it. <paramref name="paint"/> calls its second argument where the model belongs, which it then
+    /// draws in the middle and four fifths as large as the sprite, unless the painter is moved and scaled.
     /// </summary>
     /// <param name="variant">What the two functions capture.</param>
     public static Sprite Within(string name, float width, float height, Action<SceneObject> build, Action<Painter, Action> paint,

@@ -27,7 +27,8 @@ public sealed class ConveyorBelt : Component
     public static ConveyorBelt Build(SceneObject parent, float width, float length, Color paint)
     {
         var root = parent.AddChild("Conveyor belt");
-        root.Part("Belt", Materials.Clay, Meshes.Of((width, length), static size => Top(size.width, size.length))).WithoutShadow();
+        root.Part("Belt", Materials.Clay, Meshes.Of((width, length), static size => Top(size.width, size.length)))
+            .WithoutShadow();
         var ribs = root.Part("Ribs", Materials.Clay, Meshes.Of((width, length), static size => Ribs(size.width, size.length)));
         root.Part("Frame", Materials.Enamel, Meshes.Of((width, length, paint), static frame =>
             Rail(frame.width, frame.length, frame.paint))).WithoutShadow();

@@ -92,7 +92,9 @@ public static class BoiledCrab
                 height => GirthAt(height / Thigh), 0, Thigh, Tomato, [(0.8f, Fat), (0.84f, Coral), (1, Tomato)], 12, 20)
             .Turn(0, 0, -90).Paint(ShellAt);
 
-    /// <summary>The outer part of a leg, from the knee at the origin along +x. It lies flat, and its tip bends towards +z.</summary>
+    /// <summary>
+    /// The outer part of a leg, from the knee at the origin along +x. It lies flat, and its tip bends towards +z.
+    /// </summary>
     public static Shape Tip() => Shape.Sweep(
             [new(0, 0, 0), new(0.36f * Shin, 0, -0.2f), new(0.72f * Shin, 0, 0.1f), new(0.98f * Shin, 0, 1)],
             along => 0.88f * (1 - 0.2f * Maths.SmoothStep(0, 0.2f, along)) * (1 - 0.84f * MathF.Pow(along, 1.5f)), steps: 16,

@@ -68,7 +68,8 @@ public sealed partial record RawFish(
     {
         float fullness = FullnessAt(x), up = Maths.Sin(angle), aside = Maths.Cos(angle);
         return IsBedded && up < 0
-            ? new(x, -Thickness * MathF.Sqrt(-up * fullness), Breadth * fullness * MathF.Sign(aside) * MathF.Sqrt(MathF.Abs(aside)))
+            ? new(x, -Thickness * MathF.Sqrt(-up * fullness),
+                Breadth * fullness * MathF.Sign(aside) * MathF.Sqrt(MathF.Abs(aside)))
             : new(x, (Thickness * fullness + above) * up, (Breadth * fullness + above) * aside);
     }
 

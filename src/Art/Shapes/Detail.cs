@@ -33,7 +33,9 @@ public static class Detail
     /// <summary>Makes something small so many times larger, and as smooth as its new size needs.</summary>
     public static Shape Enlarged(float size, Func<Shape> recipe) => ShownAt(size, recipe).Scale(size);
 
-    /// <summary>Builds what is shown at so many times its usual size, as smooth as that needs. It may hold meshes and models.</summary>
+    /// <summary>
+    /// Builds what is shown at so many times its usual size, as smooth as that needs. It may hold meshes and models.
+    /// </summary>
     public static T ShownAt<T>(float size, Func<T> build)
     {
         float before = s_enlargement;
@@ -49,9 +51,12 @@ public static class Detail
     }
 
     /// <summary>Segments around a circle that keep its outline within a pixel. Always a multiple of two.</summary>
-    public static int Around(float radius) =>
-        Math.Clamp(2 * (int)MathF.Round((s_isCoarse ? 0.9f : 1.25f) * MathF.Sqrt(radius * (1 + s_enlargement) * PixelsPerUnit)), 6,
-            s_isCoarse ? 24 : 44);
+    public static int Around(float radius)
+    {
+        var (fineness, most) = s_isCoarse ? (0.9f, 24) : (1.25f, 44);
+        float half = fineness * MathF.Sqrt(radius * (1 + s_enlargement) * PixelsPerUnit);
+        return Math.Clamp(2 * (int)MathF.Round(half), 6, most);
+    }
 
     /// <summary>Segments for what needs more of them than its size tells, such as an eye.</summary>
     internal static int Usually(int segments) => 2 * (int)MathF.Round(segments * MathF.Sqrt(MathF.Min(1 + s_enlargement, 1)) / 2);

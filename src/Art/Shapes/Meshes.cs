@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Kelu.Art;
 
 /// <summary>
-/// Models each mesh once for as long as anything shows it. Beyond that, the latest are kept, so that a scene that is opened again need
-/// not be modelled again.
+/// Models each mesh once for as long as anything shows it. Beyond that, the latest are kept, so that a scene that is opened again
+/// need not be modelled again.
 /// </summary>
 public static class Meshes
 {

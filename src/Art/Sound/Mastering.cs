@@ -32,7 +32,9 @@ internal static class Mastering
     /// <summary>Small loudspeakers drop what lies below this, so it counts less towards the level.</summary>
     const double SpeakerHz = 200;
 
-    /// <summary>The ear is keener on what lies above this, so that a hiss at the same level would be louder than a thud.</summary>
+    /// <summary>
+    /// The ear is keener on what lies above this, so that a hiss at the same level would be louder than a thud.
+    /// </summary>
     const double BrightHz = 1500;
     const float DullShare = 0.8f, BrightShare = 0.5f;
 

@@ -66,7 +66,8 @@ public static partial class Stickers
     static Sprite Served(int recipe) => Taken($"dish {recipe}", Art.Dishes.ByNumber[recipe].Picture, pitch: 42);
 
     static Shape Avocado() => Shape
-        .Extrude([(0, 6.5f, 2.4f), (-4.6f, -2.4f, 4.4f), (0, -6.4f, 4), (4.6f, -2.4f, 4.4f)], 2.4f, 0.8f).Paint(DarkLeaf.Darker(0.4f))
+        .Extrude([(0, 6.5f, 2.4f), (-4.6f, -2.4f, 4.4f), (0, -6.4f, 4), (4.6f, -2.4f, 4.4f)], 2.4f, 0.8f)
+        .Paint(DarkLeaf.Darker(0.4f))
         .Add(Shape.Extrude([(0, 5.8f, 2), (-4, -2.4f, 4), (0, -5.7f, 3.6f), (4, -2.4f, 4)], 1, 0.4f)
             .Paint(Leaf.Lighter(0.45f)).Move(0, 1, 0))
         .Add(Shape.Ball(2.1f).Paint(Cocoa).Move(0, 1.2f, 1.2f)).Turn(0, 180, 0).Turn(90, 0, 0);

@@ -59,7 +59,7 @@ public static partial class Stickers
             p.Fill(Line(4, (-8, 34), (-6, 24)) + Line(4, (0, 36), (0, 24)) + Line(4, (8, 34), (6, 24)), Cocoa);
         })),
         Drawn("rabbit", p => Head(p, Linen, [Oval(17, 46).Turned(10).At(-17, 30), Oval(17, 46).Turned(-24).At(24, 28)],
-            Mood.Happy, () => p.Fill(Oval(8, 30).Turned(10).At(-17, 32), Rose).Fill(Oval(8, 30).Turned(-24).At(24, 30), Rose), y: -16)),
+            Mood.Happy, () => p.Fill(Oval(8, 30).Turned(10).At(-17, 32) + Oval(8, 30).Turned(-24).At(24, 30), Rose), y: -16)),
         Drawn("bear", p => Head(p, Cocoa, [Circle(14).At(-28, 28), Circle(14).At(28, 28)], Mood.Sleepy, () => p
             .Fill(Circle(7).At(-28, 28), Rose).Fill(Circle(7).At(28, 28), Rose))),
         Drawn("panda", p => Head(p, Enamel, [], Mood.Surprised,

@@ -59,8 +59,8 @@ public static partial class Tools
             .Add(Shape.Box(2, 2.6f, 20).Move(4, 16.6f, 0).AndMirrored()).Paint(Wood));
 
     /// <summary>A carton for milk or juice, with a roof that is folded to a ridge.</summary>
-    public static Shape Carton(float width, float height, Color color, Color band) => Shape.Box(width, height, width, 0.35f).Paint(color)
-        .Move(0, height / 2, 0)
+    public static Shape Carton(float width, float height, Color color, Color band) => Shape
+        .Box(width, height, width, 0.35f).Paint(color).Move(0, height / 2, 0)
         .Add(Shape.Box(width + 0.1f, 1.6f, width + 0.1f, 0.3f).Paint(band).Move(0, height - 1.4f, 0))
         .Add(Shape.Box(width, 2.2f, width, 0.2f).Deform(point => point with { Z = point.Z * (0.55f - 0.4f * point.Y) })
             .Paint(band.Lighter(0.25f)).Move(0, height + 1, 0))
@@ -70,8 +70,8 @@ public static partial class Tools
         [Pan, Wok, CrepePan, Pot, StockPot, Casserole, Lid, Cloche, Bowl, Colander, Plate, Tray, Steamer, RicePot, Mincer];
 
     public static IReadOnlyList<Tool> Utensils =>
-        [Knife, Cleaver, StripKnife, ParingKnife, FishKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler, FishScaler, Mallet,
-            Masher, Strainer, Skewer, Chopsticks];
+        [Knife, Cleaver, StripKnife, ParingKnife, FishKnife, Turner, Spatula, Ladle, Spoon, Fork, Whisk, Brush, Peeler,
+            FishScaler, Mallet, Masher, Strainer, Skewer, Chopsticks];
 
     public static IReadOnlyList<Tool> Containers =>
         [Shaker, Bottle, SqueezeBottle, Jar, Cup, SmallBowl, Kettle, PipingBag];

@@ -13,7 +13,8 @@ public static partial class Tools
                 (FryerRadius + 0.9f, FryerHeight, 0.3f), (FryerRadius + 0.6f, FryerHeight - 0.8f))
             .Deform(point => Vector3.Lerp(point, Shape.Squared(point), Maths.SmoothStep(11.5f, 13.6f, point.WithY(0).Length()))),
         () => Shape.Lathe(48, (FryerRadius + 0.9f, FryerHeight - 0.2f, 0, Steel), (FryerRadius + 0.5f, FryerHeight + 0.5f, 0.3f),
-                (FryerRadius, FryerHeight + 0.4f, 0.3f), (FryerRadius - 0.1f, 10, 0, OilDepth), (FryerRadius - 0.2f, 1.6f, 1.5f), (0, 1.4f))
+                (FryerRadius, FryerHeight + 0.4f, 0.3f), (FryerRadius - 0.1f, 10, 0, OilDepth),
+                (FryerRadius - 0.2f, 1.6f, 1.5f), (0, 1.4f))
             .Add(FryerPanel()))
     { Hollow = new(1.4f, FryerRadius - 0.3f, FryerHeight, FryerRadius) };
 

@@ -69,10 +69,11 @@ public static partial class Tools
             .Add(Shape.Box(5, 0.3f, 1).Paint(Steel)));
 
     /// <summary>Takes the scales off a fish with its rows of teeth.</summary>
-    public static readonly Tool FishScaler = Utensil("fish scaler", Mint, 1.6f, () => Shape.Box(4.4f, 0.9f, 5.4f, 0.4f).Paint(Steel)
+    public static readonly Tool FishScaler = Utensil("fish scaler", Mint, 1.6f, () => Shape
+        .Box(4.4f, 0.9f, 5.4f, 0.4f).Paint(Steel)
         .Add(Shape.Many(4, i => Shape.Box(3.6f, 0.5f, 0.5f, 0.15f).Move(0, 0.55f, 1.15f * (i - 1.5f))).Paint(Lilac))
-        .Add(Shape.Many(12, i => Shape.Ball(0.36f, 0.45f, 0.36f, segments: 8).Move(1.3f * (i % 3 - 1), -0.5f, 1.25f * (i / 3 - 1.5f)))
-            .Paint(SteelShade)).Move(0, 0.6f, 0));
+        .Add(Shape.Many(12, i => Shape.Ball(0.36f, 0.45f, 0.36f, segments: 8)
+            .Move(1.3f * (i % 3 - 1), -0.5f, 1.25f * (i / 3 - 1.5f))).Paint(SteelShade)).Move(0, 0.6f, 0));
 
     public static readonly Tool Mallet = Utensil("mallet", Wood, 0, () => Shape.Box(4.4f, 6, 4.4f).Paint(Steel)
         .Add(Shape.Many(9, i => Shape.Ball(0.5f).Move(1.2f * (i % 3 - 1), -3, 1.2f * (i / 3 - 1))).Paint(SteelShade)));

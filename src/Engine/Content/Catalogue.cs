@@ -31,7 +31,10 @@ public sealed class Catalogue : IShared
     /// <summary>A tree that is built aside, once in a run, and copied by those who ask for it.</summary>
     public void Template(string path, Func<SceneObject> build) => Asset(path, () => SceneObject.Template(build));
 
-    /// <summary>Anything else that is loaded by name: a sprite, a texture, a material, a sound. Assets of different types may share a path.</summary>
+    /// <summary>
+    /// Anything else that is loaded by name: a sprite, a texture, a material, a
+    /// sound. Assets of different types may share a path.
+    /// </summary>
     public void Asset<T>(string path, Func<T> make) where T : class
     {
         if (!_resources.TryGetValue(path, out var recipes)) _resources[path] = recipes = [];

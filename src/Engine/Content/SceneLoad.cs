@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>A scene on its way. It is ready one frame after it was asked for, and takes over at the start of a later one.</summary>
+/// <summary>
+/// A scene on its way. It is ready one frame after it was asked for, and takes over at the start of a later one.
+/// </summary>
 public sealed class SceneLoad : IShared
 {
     public const float ReadyProgress = 0.9f;

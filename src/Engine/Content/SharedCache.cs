@@ -1,8 +1,8 @@
 namespace Kelu.Engine;
 
 /// <summary>
-/// Finds again by its key what was made once. What is in use anywhere stays known for as long as it lives; beyond that, only what was
-/// asked for lately is kept, up to a budget. Any thread may ask.
+/// Finds again by its key what was made once. What is in use anywhere stays known for as long as it lives; beyond that, only what
+/// was asked for lately is kept, up to a budget. Any thread may ask.
 /// </summary>
 public sealed class SharedCache<TKey, TValue>(long budget, Func<TValue, long> costOf) where TKey : notnull where TValue : class
 {

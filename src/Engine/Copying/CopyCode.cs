@@ -48,7 +48,8 @@ internal static class CopyCode
         var element = arrayType.GetElementType()!;
         if (!TypeFacts.MayHoldState(element)) return static (_, _, _) => { };
 
-        var method = new DynamicMethod($"Transfer{element.Name}", element, [element, typeof(object), typeof(Copier)], typeof(CopyCode), true);
+        var method = new DynamicMethod($"Transfer{element.Name}", element, [element, typeof(object), typeof(Copier)],
+            typeof(CopyCode), true);
         var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         EmitTransfer(code, element);
@@ -65,13 +66,15 @@ internal static class CopyCode
             // Seen as a span, arrays of any rank are alike.
             var array = (Array)copy;
             ref var first = ref Unsafe.As<byte, T>(ref MemoryMarshal.GetArrayDataReference(array));
-            foreach (ref var element in MemoryMarshal.CreateSpan(ref first, array.Length)) element = transfer(element, null, copier);
+            foreach (ref var element in MemoryMarshal.CreateSpan(ref first, array.Length))
+                element = transfer(element, null, copier);
         };
     }
 
     static (DynamicMethod, ILGenerator) NewCopyMethod(Type type)
     {
-        var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object), typeof(Copier)], typeof(CopyCode), true);
+        var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object), typeof(Copier)],
+            typeof(CopyCode), true);
         return (method, method.GetILGenerator());
     }
 

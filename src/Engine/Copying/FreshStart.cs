@@ -9,7 +9,8 @@ namespace Kelu.Engine;
 /// </summary>
 public sealed class FreshStart
 {
-    const BindingFlags StaticFields = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags StaticFields =
+        BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     readonly List<(FieldInfo Field, object? Owner, object? Value)> _fields = [];
     readonly List<(Array Live, Array First)> _arrays = [];

@@ -7,7 +7,8 @@ namespace Kelu.Engine;
 /// <summary>What copying and the fresh start need to know about a type.</summary>
 internal static class TypeFacts
 {
-    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags OwnFields =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Whether an instance is nothing but its fields, so that one with equal fields can stand in for it.</summary>
     public static bool IsPlainData(Type type)

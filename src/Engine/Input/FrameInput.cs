@@ -1,6 +1,8 @@
 namespace Kelu.Engine;
 
-/// <summary>A finger on the screen. It keeps its id from touching down to lifting; its position is in pixels from the bottom left.</summary>
+/// <summary>
+/// A finger on the screen. It keeps its id from touching down to lifting; its position is in pixels from the bottom left.
+/// </summary>
 public readonly record struct Finger(int Id, Vector2 Position);
 
 /// <summary>The letters serve the developers' tools; what a player types comes as <see cref="FrameInput.TypedText"/>.</summary>

@@ -10,7 +10,8 @@ public sealed partial class Hand
     /// <summary>The pixel at the middle of what an object shows, or of its own place if it shows nothing.</summary>
     public static Vector2 PlaceOf(SceneObject target)
     {
-        var shown = target.GetAllInTree<Renderer>().FindAll(renderer => renderer.IsRunning && renderer.Bounds.Size != Vector3.Zero);
+        var shown = target.GetAllInTree<Renderer>()
+            .FindAll(renderer => renderer.IsRunning && renderer.Bounds.Size != Vector3.Zero);
         if (shown.Count == 0) return PlaceOf(target.Position, target.Layer);
         var bounds = shown.Select(renderer => renderer.Bounds).Aggregate((all, one) => all.Union(one));
         return PlaceOf(bounds.Center, shown[0].Object.Layer);

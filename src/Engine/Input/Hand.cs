@@ -51,7 +51,9 @@ public sealed partial class Hand(Action<FrameInput, float>? runFrame = null)
         Frames();
     }
 
-    /// <summary>Like <see cref="Press(Vector2, int)"/> but lets no frame pass, so that several fingers can move together.</summary>
+    /// <summary>
+    /// Like <see cref="Press(Vector2, int)"/> but lets no frame pass, so that several fingers can move together.
+    /// </summary>
     public void Place(Vector2 place, int finger = 0)
     {
         int index = IndexOf(finger);

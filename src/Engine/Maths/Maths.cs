@@ -8,7 +8,9 @@ public static class Maths
 
     public static float Clamp01(float value) => Clamp(value, 0, 1);
 
-    /// <summary>Unlike <see cref="Math.Clamp(float, float, float)"/> it accepts crossed limits; the lower one is tried first.</summary>
+    /// <summary>
+    /// Unlike <see cref="Math.Clamp(float, float, float)"/> it accepts crossed limits; the lower one is tried first.
+    /// </summary>
     public static float Clamp(float value, float min, float max) => value < min ? min : value > max ? max : value;
 
     /// <summary>The value at a share of the way, which is held between 0 and 1.</summary>

@@ -16,7 +16,9 @@ public static class Rotations
             ? Quaternion.Identity
             : Quaternion.CreateFromAxisAngle(axis.Normalized, degrees * Maths.DegreesToRadians);
 
-    /// <summary>The rotation that points +z along <paramref name="forward"/> and +y as near to <paramref name="up"/> as it can.</summary>
+    /// <summary>
+    /// The rotation that points +z along <paramref name="forward"/> and +y as near to <paramref name="up"/> as it can.
+    /// </summary>
     public static Quaternion Looking(Vector3 forward, Vector3? up = null)
     {
         var z = forward.Normalized;

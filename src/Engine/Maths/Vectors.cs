@@ -31,6 +31,7 @@ public static class Vectors
         public float AngleTo(Vector2 other) => vector.WithZ(0).AngleTo(other.WithZ(0));
 
         /// <summary>The vector turned from +x towards +y.</summary>
-        public Vector2 Rotated(float degrees) => Vector2.Transform(vector, Matrix3x2.CreateRotation(degrees * Maths.DegreesToRadians));
+        public Vector2 Rotated(float degrees) =>
+            Vector2.Transform(vector, Matrix3x2.CreateRotation(degrees * Maths.DegreesToRadians));
     }
 }

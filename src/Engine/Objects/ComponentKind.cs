@@ -26,7 +26,8 @@ internal sealed class ComponentKind(Type type)
 {
     static readonly ConcurrentDictionary<Type, ComponentKind> Known = new();
 
-    public Phases Phases { get; } = Enum.GetValues<Phases>().Where(phase => Overrides(type, phase)).Aggregate(Phases.None, (a, b) => a | b);
+    public Phases Phases { get; } = Enum.GetValues<Phases>().Where(phase => Overrides(type, phase))
+        .Aggregate(Phases.None, (a, b) => a | b);
 
     public Func<Component> Make => field ??= CopyCode.Constructor(type);
 

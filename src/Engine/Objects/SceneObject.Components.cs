@@ -8,7 +8,9 @@ public sealed partial class SceneObject
 
     public ReadOnlySpan<Component> Components => CollectionsMarshal.AsSpan(_components);
 
-    /// <summary>Adds a component. On an active object it is created at once, after <paramref name="setUp"/> gave it its values.</summary>
+    /// <summary>
+    /// Adds a component. On an active object it is created at once, after <paramref name="setUp"/> gave it its values.
+    /// </summary>
     public T Add<T>(Action<T>? setUp = null) where T : Component, new()
     {
         var component = new T();
@@ -36,7 +38,9 @@ public sealed partial class SceneObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>The first such component on this object or below it, depth first. Children that are switched off are passed over.</summary>
+    /// <summary>
+    /// The first such component on this object or below it, depth first. Children that are switched off are passed over.
+    /// </summary>
     public T? GetInTree<T>(bool includeInactive = false) where T : class
     {
         if (Get<T>() is { } own) return own;

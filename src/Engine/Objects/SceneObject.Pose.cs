@@ -57,7 +57,9 @@ public sealed partial class SceneObject
         set => Rotation = Rotations.Euler(value);
     }
 
-    /// <summary>The scale along the object's own axes as it is seen; only an estimate below an unevenly scaled, turned parent.</summary>
+    /// <summary>
+    /// The scale along the object's own axes as it is seen; only an estimate below an unevenly scaled, turned parent.
+    /// </summary>
     public Vector3 Scale
     {
         get => _localScale * InheritedScale;

@@ -28,7 +28,8 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Makes an empty child on this object's layer.</summary>
-    public SceneObject AddChild(string name, Vector3 localPosition = default) => new(name, this) { LocalPosition = localPosition };
+    public SceneObject AddChild(string name, Vector3 localPosition = default) =>
+        new(name, this) { LocalPosition = localPosition };
 
     /// <summary>Moves the object under another, or to the top of the scene.</summary>
     /// <param name="keepWorldPose">Whether it stays where it is seen; otherwise its local values are kept.</param>

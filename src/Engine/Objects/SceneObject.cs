@@ -69,7 +69,9 @@ public sealed partial class SceneObject : Entity
 
     public override string ToString() => Path;
 
-    /// <summary>Brings the roots of a new scene to life. All of them can be found before the first component is created.</summary>
+    /// <summary>
+    /// Brings the roots of a new scene to life. All of them can be found before the first component is created.
+    /// </summary>
     internal static void WakeTogether(List<SceneObject> built)
     {
         var affected = new List<Component>();

@@ -63,7 +63,8 @@ internal sealed class PreferencesFile(string folder)
         {
             if (!File.Exists(_path)) return;
             byte[] state = File.ReadAllBytes(_path);
-            string free = FreeName($"{_path}.before-{beforeWhat}-", kept => File.ReadAllBytes(kept).AsSpan().SequenceEqual(state));
+            string free = FreeName($"{_path}.before-{beforeWhat}-",
+                kept => File.ReadAllBytes(kept).AsSpan().SequenceEqual(state));
             if (File.Exists(free)) return;
             File.Copy(_path, free);
             copy = free;

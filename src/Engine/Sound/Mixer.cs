@@ -74,7 +74,9 @@ public sealed class Mixer(OggDecoder decode)
         Finish(stereo);
     }
 
-    /// <summary>Adds the next frames of all voices, or of those whose clip is chosen, as they are before <see cref="Finish"/>.</summary>
+    /// <summary>
+    /// Adds the next frames of all voices, or of those whose clip is chosen, as they are before <see cref="Finish"/>.
+    /// </summary>
     public void AddVoices(Span<float> stereo, Func<SoundClip, bool>? chosen = null)
     {
         lock (_gate)

@@ -41,7 +41,10 @@ public sealed class SoundClip : IShared
 
     /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
     public static SoundClip FromOgg(string path, float gain = 1) =>
-        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path))) { Gain = gain };
+        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path)))
+        {
+            Gain = gain,
+        };
 
     /// <summary>The clip as it sounds without an end.</summary>
     internal SoundClip Held => _held ??= Hold?.Invoke() ?? this;

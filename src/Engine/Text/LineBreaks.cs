@@ -47,7 +47,9 @@ internal static class LineBreaks
         return lines;
     }
 
-    /// <summary>Words of one letter belong to the next one: Polish, Czech and Russian leave none at the end of a line if there is room.</summary>
+    /// <summary>
+    /// Words of one letter belong to the next one: Polish, Czech and Russian leave none at the end of a line if there is room.
+    /// </summary>
     static void MoveLoneLetters(string[] lines, float width, Func<string, float> widthOf)
     {
         for (int i = lines.Length - 2; i >= 0; i--)
@@ -76,7 +78,9 @@ internal static class LineBreaks
         return last;
     }
 
-    /// <summary>Japanese for children has no kanji to tell the words apart: spaces do, and a line that ends elsewhere is hard to read.</summary>
+    /// <summary>
+    /// Japanese for children has no kanji to tell the words apart: spaces do, and a line that ends elsewhere is hard to read.
+    /// </summary>
     static bool HasSpacesBetweenPhrases(string text)
     {
         for (int at = text.IndexOf(' '); at > 0 && at < text.Length - 1; at = text.IndexOf(' ', at + 1))

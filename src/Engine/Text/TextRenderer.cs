@@ -65,7 +65,8 @@ public sealed class TextRenderer : QuadRenderer
     {
         get
         {
-            var size = IsNumber ? Number.Size * new TextBlock("", Size) { Box = Box }.ShrinkFor(Number.Size) : Store.Layout(Block).Size;
+            var size = IsNumber ? Number.Size * new TextBlock("", Size) { Box = Box }.ShrinkFor(Number.Size)
+                : Store.Layout(Block).Size;
             var anchor = new Vector2((int)Anchor % 3, 2 - (int)Anchor / 3) / 2;
             return Rect.Between(-anchor * size, size - anchor * size);
         }

@@ -15,7 +15,8 @@ public sealed partial class Tween
             new Move(target, position, static it => it.LocalPosition, static (it, at) => it.LocalPosition = at));
 
     public static Tween ScaleTo(SceneObject target, Axes scale, float seconds, Ease ease = Ease.Linear) =>
-        new(target, seconds, ease, new Move(target, scale, static it => it.LocalScale, static (it, size) => it.LocalScale = size));
+        new(target, seconds, ease,
+            new Move(target, scale, static it => it.LocalScale, static (it, size) => it.LocalScale = size));
 
     /// <summary>Turns to angles in the world, each the shorter way round.</summary>
     public static Tween TurnTo(SceneObject target, Axes angles, float seconds, Ease ease = Ease.Linear) =>

@@ -30,7 +30,9 @@ internal sealed class Stage
         _doomed.Add((entity, Time.Clock.Now + seconds - Clock.Tolerance));
     }
 
-    /// <summary>Whether a component ends with this frame. It is asked anew each time: an object may yet leave a doomed tree.</summary>
+    /// <summary>
+    /// Whether a component ends with this frame. It is asked anew each time: an object may yet leave a doomed tree.
+    /// </summary>
     public bool IsLeaving(Component component)
     {
         if (_doomed.Count == 0) return false;

@@ -21,7 +21,9 @@ public static class Time
 
     public static bool InFixedStep => Clock.InFixedStep;
 
-    /// <summary>How fast game time runs, from the next frame on. At 0 it stands and there are no fixed steps, but updates go on.</summary>
+    /// <summary>
+    /// How fast game time runs, from the next frame on. At 0 it stands and there are no fixed steps, but updates go on.
+    /// </summary>
     public static float Scale
     {
         get => Clock.Scale;

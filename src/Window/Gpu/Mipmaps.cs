@@ -1,8 +1,8 @@
 namespace Kelu.Window;
 
 /// <summary>
-/// Halves pictures, again and again. Software OpenGL can do it too, but takes ten times as long, and a tenth of a second to compile
-/// what it does it with.
+/// Halves pictures, again and again. Software OpenGL can do it too, but takes ten times as long, and a tenth of a second to
+/// compile what it does it with.
 /// </summary>
 internal static class Mipmaps
 {

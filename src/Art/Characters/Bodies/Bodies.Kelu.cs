@@ -34,7 +34,8 @@ public static partial class Bodies
         {
             Side(dummy, side).Part("Sleeve", fabric, Meshes.Of(cut.Sleeves, KeluSleeve)).At(9.6f, 17.2f, 0).Turned(0, 0, 40);
             if (cut.HasTrousers)
-                Side(dummy, side).Part("Leg", fabric, Meshes.Of(static () => Limbs.Leg(5.4f, 7.5f, new(5.6f, 4, 7.2f)))).At(6.2f, -5, 0);
+                Side(dummy, side).Part("Leg", fabric, Meshes.Of(static () => Limbs.Leg(5.4f, 7.5f, new(5.6f, 4, 7.2f))))
+                    .At(6.2f, -5, 0);
         }
         return dummy;
     }

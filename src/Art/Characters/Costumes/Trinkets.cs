@@ -6,7 +6,8 @@ namespace Kelu.Art;
 static class Trinkets
 {
     public static Shape Petals(float radius) =>
-        Shape.Many(5, i => Shape.Ball(0.42f, 0.5f, 0.24f, segments: radius > 7 ? 12 : 6).Move(0, 0.55f, 0).Turn(0, 0, 72 * i)).Scale(radius);
+        Shape.Many(5, i => Shape.Ball(0.42f, 0.5f, 0.24f, segments: radius > 7 ? 12 : 6).Move(0, 0.55f, 0).Turn(0, 0, 72 * i))
+            .Scale(radius);
 
     public static Shape Pistil(float radius) => Ball(0.3f * radius).Move(0, 0, 0.14f * radius).Paint(Palette.Sunshine);
 
@@ -26,7 +27,8 @@ static class Trinkets
         1 => Heart(1.1f * radius).Paint(Palette.Candy),
         2 => Star(1.4f * radius).Paint(Palette.Brass),
         3 => Flower(1.3f * radius, Palette.Rose),
-        _ => Shape.Lathe(radius > 7 ? 24 : 8, (0, -1), (0.9f, -0.9f, 0.2f), (0.8f, 0.1f), (0, 1.4f)).Scale(radius).Paint(Palette.Sky),
+        _ => Shape.Lathe(radius > 7 ? 24 : 8, (0, -1), (0.9f, -0.9f, 0.2f), (0.8f, 0.1f), (0, 1.4f)).Scale(radius)
+            .Paint(Palette.Sky),
     };
 
     /// <summary>Pins an ornament on Kelu's hair, facing outwards and a little towards the viewer.</summary>

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Kelu.Engine;
 
 /// <summary>
-/// A scene that exists only to be drawn into a <see cref="Texture"/> once. It stands in a small world of its own, so it can be built
-/// on any thread while the game goes on.
+/// A scene that exists only to be drawn into a <see cref="Texture"/> once. It stands in a small world of its own, so it can be
+/// built on any thread while the game goes on.
 /// </summary>
 /// <param name="buildScene">
 /// Makes the models and one camera. It may run on any thread, late or never, and must leave the game's state alone.
@@ -15,7 +15,8 @@ public sealed class Photo(Action buildScene, Action<SKCanvas, SKImage>? print = 
     readonly Lock _gate = new();
     World? _set;
 
-    public Action<SKCanvas, SKImage> Print { get; } = print ?? ((canvas, shot) => canvas.DrawImage(shot, 0, 0, SKSamplingOptions.Default));
+    public Action<SKCanvas, SKImage> Print { get; } =
+        print ?? ((canvas, shot) => canvas.DrawImage(shot, 0, 0, SKSamplingOptions.Default));
 
     /// <summary>Whether only the camera has still to run.</summary>
     public bool IsArranged => _set is not null;

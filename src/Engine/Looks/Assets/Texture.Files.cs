@@ -43,8 +43,8 @@ public sealed partial class Texture
     }
 
     /// <summary>
-    /// The pixels for a single use, laid out as <see cref="Pixels"/>. They leave no garbage: large arrays would stay until the collector
-    /// comes round. The caller disposes of them.
+    /// The pixels for a single use, laid out as <see cref="Pixels"/>. They leave no garbage: large arrays would stay until the
+    /// collector comes round. The caller disposes of them.
     /// </summary>
     public SKBitmap ToBitmap()
     {

@@ -37,7 +37,8 @@ public sealed partial class Texture
     }
 
     /// <summary>
-    /// Takes over the finished shot, which is printed ahead or when it is shown, whichever comes first. The scene is no longer needed.
+    /// Takes over the finished shot, which is printed ahead or when it is shown,
+    /// whichever comes first. The scene is no longer needed.
     /// </summary>
     /// <param name="pixels">As <see cref="Pixels"/> gives them, in the texture's size.</param>
     public void Develop(ReadOnlySpan<byte> pixels)
