@@ -64,7 +64,7 @@ public sealed class Germ : Component
                 p.Soft(Circle(size).At(x, y), color.Darker(0.28f).WithAlpha(0.7f), blur: 1.5f);
             p.Soft(Oval(70, 30).Turned(20).At(-26, 58), Color.White.WithAlpha(0.4f), blur: 7);
         });
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(30, 18).At(50 * side, -12), Palette.Blush.WithAlpha(0.6f), blur: 4);
+        p.Cheeks(50, -12, width: 30);
     }
 
     static Sprite Body(int kind) => Painter.Sprite("GermBody", 260, 260, p => Paint(p, kind), kind, Sharpness(kind));

@@ -74,8 +74,7 @@ public static class Guests
             foreach (var (x, length) in ((float, float)[])[(-11, 11), (0, 15), (11, 11)])
                 p.Fill(Pill(5, length).At(x, 25 + length / 2), fur.Darker(0.35f));
         if (guest != Guest.Chick) p.Soft(Oval(56, 34).At(0, -19), Color.White.WithAlpha(0.75f), blur: 5);
-        foreach (int side in (int[])[-1, 1])
-            p.Soft(Oval(17, 11).At(35 * side, -12), Palette.Blush.WithAlpha(0.55f), blur: 2.5f);
+        p.Cheeks(35, -12);
         if (guest == Guest.Chick)
             p.Pen(Curve("M0 40 Q5 54 15 52 M0 40 Q-2 58 -10 60"), fur.Darker(0.12f), 6)
                 .Clay(Oval(19, 11).At(0, 0), Palette.Tangerine);

@@ -60,7 +60,7 @@ public static class Squirrel
             foreach (int side in (int[])[-1, 1]) p.Soft(Oval(50, 40).At(23 * side, -18), Cream, blur: 2.5f);
             p.Soft(Oval(11, 40).At(0, 34), fur.Darker(0.35f).WithAlpha(0.6f), blur: 3);
         });
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(17, 11).At(34 * side, -13), Palette.Blush.WithAlpha(0.65f), blur: 2.5f);
+        p.Cheeks(34, -13);
         p.Clay(Oval(11, 7.5f).At(0, 1), Palette.Rgb(0x7A4048));
     }
 

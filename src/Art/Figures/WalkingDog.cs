@@ -125,8 +125,7 @@ public static class WalkingDog
         p.Clay(head, Fur);
         p.Inside(head.Grown(-1), () => p.Soft(Oval(38, 46).At(16, 14), Patch.Lighter(0.1f), blur: 0.8f));
         p.Soft(Oval(48, 32).At(-10, -13), Color.White.WithAlpha(0.9f), blur: 3);
-        foreach (int side in (int[])[-1, 1])
-            p.Soft(Oval(15, 10).At(28 * side - 8, -13), Palette.Blush.WithAlpha(0.6f), blur: 2.5f);
+        p.At(-8, -13, () => p.Cheeks(28, 0, width: 15));
         p.Clay(Oval(14, 9).At(-9, 2), Palette.Cocoa.Darker(0.5f));
     }
 }

@@ -124,8 +124,7 @@ public static class WalkingGirl
         p.Clay(skull, Hair);
         var face = Oval(98, 78).At(-7, -8) + Oval(102, 46).At(-6, -18);
         p.Fill(face, (Skin.Lighter(0.15f), Skin));
-        foreach (int side in (int[])[-1, 1])
-            p.Soft(Oval(19, 12).At(31 * side - 11, -22), Palette.Blush.WithAlpha(0.65f), blur: 2.5f);
+        p.At(-11, -22, () => p.Cheeks(31, 0, width: 19));
         p.Fill(Oval(7, 5).At(-13, -14), Skin.Darker(0.16f));
         p.Inside(skull, () =>
         {

@@ -15,13 +15,18 @@ public static class TinyFace
     public static Painter Face(this Painter p, Mood mood, float x = 0, float y = 0, float size = 1, float turn = 0) =>
         p.At(x, y, () =>
     {
-        foreach (int side in (int[])[-1, 1])
-        {
-            p.Soft(Oval(9, 5.5f).At(side * 19, -6), Palette.Blush.WithAlpha(0.6f), blur: 1.2f);
-            p.At(side * EyeApart, 0, () => Eye(p, mood, side));
-        }
+        p.Cheeks(19, -6, width: 9);
+        foreach (int side in (int[])[-1, 1]) p.At(side * EyeApart, 0, () => Eye(p, mood, side));
         p.At(0, MouthHeight, () => Mouth(p, mood));
     }, turn, size);
+
+    /// <summary>A blush at both sides, for a head whose eyes and mouth are a <see cref="LivingFace"/>.</summary>
+    /// <param name="x">How far each lies from the middle.</param>
+    public static Painter Cheeks(this Painter p, float x, float y, float width = 17)
+    {
+        var cheek = Oval(width, 0.65f * width);
+        return p.Soft(cheek.At(-x, y) + cheek.At(x, y), Palette.Blush.WithAlpha(0.6f), blur: 0.14f * width);
+    }
 
     internal static void Mouth(Painter p, Mood mood) => p.At(0, 0, () => MouthArt.Draw(p, MouthOf(mood)), scale: 1.35f);
 

@@ -47,7 +47,7 @@ static class SprayArt
         var body = Curve("M-44 -64 Q-46 -74 -34 -74 L34 -74 Q46 -74 44 -64 L42 18 Q40 44 18 54 L-18 54 Q-40 44 -42 18Z").Grown(2);
         p.Shadow(body, drop: 6, blur: 7, strength: 0.28f).Clay(body, Plastic)
             .Fill(Oval(74, 62).At(0, -8), Color.White.WithAlpha(0.55f));
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(16, 10).At(27 * side, -14), Palette.Blush.WithAlpha(0.6f), blur: 2.5f);
+        p.Cheeks(27, -14, width: 16);
         p.Clay(Box(34, 20, 5).At(0, 60), Head.Darker(0.08f));
         p.Clay(Curve("M26 66 Q34 46 22 30 Q40 40 38 68Z").Grown(2), Knob);
         p.Clay(Curve("M-30 68 L30 68 L44 76 L44 92 L-12 98 Q-32 96 -30 68Z").Grown(3), Head)

@@ -77,7 +77,7 @@ sealed class Clerks : Component
         p.Clay(Oval(124, 126).At(0, 14) + Oval(96, 70).At(0, -24), Octopus);
         foreach (var (x, y, size) in ((float, float, float)[])[(-40, 30, 8), (42, 34, 6), (48, 16, 4)])
             p.Fill(Circle(size).At(x, y), Octopus.Lighter(0.3f));
-        Cheeks(p, 38, -14);
+        p.Cheeks(38, -14);
         // The eyeshade that all good bookkeepers wear.
         var visor = Oval(126, 34).At(0, 40);
         p.Soft(visor.At(0, -6), Octopus.Darker(0.4f).WithAlpha(0.5f), blur: 4).Clay(visor, Palette.Mint)
@@ -100,10 +100,7 @@ sealed class Clerks : Component
     static Sprite CrabHead => Painter.Sprite("CrabHead", 170, 130, p =>
     {
         p.Clay(Oval(118, 82), Crab).Soft(Oval(70, 26).At(0, -24), Color.White.WithAlpha(0.45f), blur: 6);
-        Cheeks(p, 36, -12);
+        p.Cheeks(36, -12);
         foreach (var (x, y) in ((float, float)[])[(-20, 28), (0, 33), (20, 28)]) p.Fill(Circle(4).At(x, y), Crab.Lighter(0.4f));
     });
-
-    static void Cheeks(Painter p, float x, float y) =>
-        p.Soft(Oval(18, 11).At(-x, y) + Oval(18, 11).At(x, y), Palette.Blush.WithAlpha(0.6f), blur: 2.5f);
 }

@@ -86,7 +86,7 @@ sealed class Pupils : Component
             p.Pen(Curve("M12 24 Q16 44 26 48").Scaled(side, 1), Worm.Darker(0.2f), 5)
                 .Clay(Circle(7).At(27 * side, 49), Palette.Sunshine);
         p.Clay(Oval(84, 72), Worm).Soft(Oval(50, 28).At(0, -16), Color.White.WithAlpha(0.45f), blur: 5)
-            .Soft(Oval(15, 10).At(-29, -10) + Oval(15, 10).At(29, -10), Palette.Blush.WithAlpha(0.7f), blur: 2.5f);
+            .Cheeks(29, -10, width: 15);
         foreach (int side in (int[])[-1, 1])
             p.Fill(Circle(13).At(12.5f * side, 1), Color.White.WithAlpha(0.6f))
                 .Pen(Circle(13).At(12.5f * side, 1), Palette.Cherry, 3);

@@ -66,8 +66,7 @@ sealed class Calligraphers : Component
         p.Clay(Oval(112, 92), Color.White);
         // Pale, so that the eyes still show.
         foreach (int side in (int[])[-1, 1]) p.Fill(Oval(27, 33).Turned(-24 * side).At(16 * side, -1), Palette.Rgb(0xBDB0DC));
-        p.Soft(Oval(17, 11).At(-38, -16) + Oval(17, 11).At(38, -16), Palette.Blush.WithAlpha(0.6f), blur: 2.5f)
-            .Clay(Oval(12, 8).At(0, -5), Ink);
+        p.Cheeks(38, -16).Clay(Oval(12, 8).At(0, -5), Ink);
     });
 
     static Sprite CatsBody => Painter.Sprite("CatsBody", 190, 190, p =>
@@ -90,8 +89,7 @@ sealed class Calligraphers : Component
             p.Clay(Polygon((0, 0), (34, 4), (26, 38)).Grown(5).Scaled(side, 1).At(15 * side, 20), Palette.Linen)
                 .Fill(Polygon((0, 0), (18, 2), (14, 20)).Grown(3).Scaled(side, 1).At(24 * side, 25), Palette.Rose);
         p.Clay(Oval(110, 84), Palette.Linen).Soft(Oval(34, 26).At(32, 24), Palette.Tangerine.WithAlpha(0.75f), blur: 3);
-        p.Soft(Oval(17, 11).At(-36, -12) + Oval(17, 11).At(36, -12), Palette.Blush.WithAlpha(0.6f), blur: 2.5f)
-            .Clay(Oval(10, 7).At(0, -3), Palette.Cherry.Lighter(0.1f));
+        p.Cheeks(36, -12).Clay(Oval(10, 7).At(0, -3), Palette.Cherry.Lighter(0.1f));
         foreach (int side in (int[])[-1, 1])
             p.Pen(Curve("M42 -10 L62 -6 M42 -16 L62 -18").Scaled(side, 1), Palette.Linen.Darker(0.6f), 2);
     });

@@ -97,7 +97,6 @@ sealed class AlbumKeeper : Component
         p.Clay(Star(62, points: 19, waist: 0.84f).At(0, 10), Spines);
         foreach (int side in (int[])[-1, 1]) p.Clay(Circle(12).At(37 * side, 25), Palette.EggCream.Darker(0.15f));
         p.Clay(Oval(84, 70).At(0, -4), Palette.EggCream)
-            .Soft(Oval(17, 11).At(-31, -12) + Oval(17, 11).At(31, -12), Palette.Blush.WithAlpha(0.5f), blur: 2.5f)
-            .Clay(Oval(13, 10).At(0, 0), Palette.Cocoa.Darker(0.4f));
+            .Cheeks(31, -12).Clay(Oval(13, 10).At(0, 0), Palette.Cocoa.Darker(0.4f));
     });
 }

@@ -41,7 +41,7 @@ sealed record Hedgehog(LivingFigure Figure, SceneObject LeftArm, SceneObject Rig
         p.Clay(Spiny(47).At(0, 6), Spines);
         foreach (int side in (int[])[-1, 1]) p.Clay(Circle(10).At(31 * side, 21), Skin.Darker(0.15f));
         p.Clay(Oval(74, 60).At(0, -4), Skin);
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(14, 9).At(26 * side, -9), Palette.Blush.WithAlpha(0.6f), blur: 2.5f);
+        p.Cheeks(26, -9, width: 14);
         p.Clay(Circle(6).At(0, 3), Palette.Rgb(0x7A4560));
     }, pixelsPerUnit: PixelsPerUnit);
 

@@ -72,9 +72,7 @@ sealed class Mice : Component
                 .Clay(Circle(19).At(41 * side, 33), Palette.Rose.Lighter(0.15f), shine: 0.2f);
         p.Clay(Oval(100, 80), fur).Soft(Oval(56, 34).At(0, -16), Color.White.WithAlpha(0.6f), blur: 5);
         var whiskers = Curve("M33 -20 L58 -24 M34 -14 L60 -12");
-        foreach (int side in (int[])[-1, 1])
-            p.Soft(Oval(17, 11).At(35 * side, -11), Palette.Blush.WithAlpha(0.5f), blur: 2.5f)
-                .Pen(whiskers.Scaled(side, 1), fur.Darker(0.6f), 1.6f);
-        p.Clay(Oval(13, 9).At(0, 3), Palette.Cherry);
+        foreach (int side in (int[])[-1, 1]) p.Pen(whiskers.Scaled(side, 1), fur.Darker(0.6f), 1.6f);
+        p.Cheeks(35, -11).Clay(Oval(13, 9).At(0, 3), Palette.Cherry);
     }, fur);
 }

@@ -64,7 +64,7 @@ sealed class Court : Component
         foreach (int side in (int[])[-1, 1])
             p.Clay(Circle(17).At(40 * side, 38), Fur).Clay(Circle(9).At(40 * side, 38), Palette.Rose, shine: 0.2f);
         p.Clay(Oval(100, 84).At(0, -2), Fur).Soft(Oval(54, 34).At(0, -20), Color.White.WithAlpha(0.75f), blur: 5);
-        Cheeks(p);
+        p.Cheeks(34, -13);
         p.Clay(Oval(14, 9).At(0, 2), Palette.Cocoa.Darker(0.3f));
         var crown = Polygon((-30, 0), (-36, 34), (-16, 17), (0, 42), (16, 17), (36, 34), (30, 0)).Grown(3).At(0, 44);
         p.Clay(crown, Palette.Brass).Clay(Circle(5).At(0, 55), Palette.Cherry).Clay(Circle(4).At(-18, 53), Palette.Sky)
@@ -84,11 +84,8 @@ sealed class Court : Component
     {
         var mask = Circle(25).At(-18, 4) + Circle(25).At(18, 4) + Oval(70, 40).At(0, -16);
         p.Clay(Oval(108, 94), Coat).Fill(mask, (Color.White, Palette.Linen));
-        Cheeks(p);
+        p.Cheeks(34, -13);
         p.Clay(Oval(20, 12).At(0, 0), Palette.Tangerine);
         p.Pen(Curve("M0 46 Q4 56 12 54 M0 46 Q-2 58 -10 58"), Coat, 5);
     });
-
-    static void Cheeks(Painter p) =>
-        p.Soft(Oval(17, 11).At(-34, -13) + Oval(17, 11).At(34, -13), Palette.Blush.WithAlpha(0.5f), blur: 2.5f);
 }

@@ -67,7 +67,7 @@ sealed class Sleepers : Component
         foreach (int side in (int[])[-1, 1])
             p.Clay(Circle(19).At(42 * side, 32), Fur).Clay(Circle(11).At(42 * side, 31), Palette.Rose, shine: 0.2f);
         p.Clay(Oval(112, 96), Fur).Clay(Oval(50, 34).At(0, -20), Fur.Lighter(0.55f), shine: 0.2f);
-        Cheeks(p);
+        p.Cheeks(35, -13);
         p.Clay(Oval(14, 9).At(0, 4), Palette.Cocoa.Darker(0.3f));
         var cap = Curve("M-44 26 Q-34 66 6 70 Q48 74 66 34 Q44 48 36 26 Z");
         p.Clay(cap, Pyjamas).Clay(Pill(92, 17).Turned(2).At(-3, 28), Color.White).Clay(Circle(12).At(67, 30), Color.White);
@@ -86,11 +86,8 @@ sealed class Sleepers : Component
     {
         p.Clay(Circle(15).At(-18, 48) + Circle(18).At(2, 56) + Circle(14).At(22, 47), Palette.Cherry);
         p.Clay(Oval(98, 94), Feathers);
-        Cheeks(p);
+        p.Cheeks(35, -13);
         p.Clay(Oval(13, 22).At(-7, -37) + Oval(13, 22).At(7, -37), Palette.Cherry)
             .Clay(Polygon((-13, 2), (13, 2), (0, -13)).Grown(3), Palette.Tangerine);
     });
-
-    static void Cheeks(Painter p) =>
-        p.Soft(Oval(17, 11).At(-35, -13) + Oval(17, 11).At(35, -13), Palette.Blush.WithAlpha(0.55f), blur: 2.5f);
 }

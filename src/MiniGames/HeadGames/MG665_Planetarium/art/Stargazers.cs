@@ -58,7 +58,7 @@ sealed class Stargazers : Component
         {
             foreach (int side in (int[])[-1, 1]) p.Fill(Oval(58, 46).At(30 * side, -25), Cream);
         });
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(16, 10).At(34 * side, -12), Palette.Blush.WithAlpha(0.55f), blur: 2.5f);
+        p.Cheeks(34, -12, width: 16);
         p.Fill(Oval(13, 9).At(0, 3), Palette.Rgb(0x6B3550)).Fill(Oval(5, 3).At(-2, 5), Color.White.WithAlpha(0.6f));
     }, pixelsPerUnit: 3);
 

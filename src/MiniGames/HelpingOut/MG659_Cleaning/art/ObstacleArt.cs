@@ -31,7 +31,7 @@ static class ObstacleArt
             .Clay(Curve("M-36 -20 Q-56 -12 -60 20 L-70 28 L-52 32 Q-44 10 -28 4Z").Grown(2), china)
             .Clay(Oval(98, 80).At(0, -10), china).Clay(Oval(62, 18).At(0, 28), china.Lighter(0.35f))
             .Clay(Circle(8).At(0, 42), Palette.Cherry);
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(17, 10).At(27 * side, -20), Palette.Blush.WithAlpha(0.6f), blur: 2);
+        p.Cheeks(27, -20);
     }
 
     static void Cake(Painter p)

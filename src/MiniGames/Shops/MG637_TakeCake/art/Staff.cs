@@ -47,8 +47,7 @@ sealed class Staff : Component
         p.Clay(Star(62, points: 20, waist: 0.88f).At(0, 4), Spines);
         foreach (int side in (int[])[-1, 1]) p.Clay(Circle(13).At(40 * side, 28), Fur);
         p.Clay(Oval(96, 78).At(0, -4), Fur);
-        foreach (int side in (int[])[-1, 1])
-            p.Soft(Oval(17, 11).At(33 * side, -13), Palette.Blush.WithAlpha(0.55f), blur: 2.5f);
+        p.Cheeks(33, -13);
         p.Clay(Oval(16, 12).At(0, 1), Palette.Cocoa.Darker(0.35f));
         var hat = Circle(15).At(-17, 58) + Circle(18).At(1, 63) + Circle(15).At(18, 57) + Box(42, 24, 8).At(0, 47);
         p.Clay(hat, Palette.Linen).Clay(Box(50, 14, 7).At(0, 38), Palette.Enamel);

@@ -46,7 +46,7 @@ sealed class StationMaster : Component
         p.Clay(Oval(108, 82), Fur);
         var jowls = Circle(30).At(-36, -26) + Circle(30).At(36, -26) + Oval(46, 34).At(0, -30);
         p.Fill(jowls & Oval(102, 76), Palette.Linen);
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(17, 11).At(35 * side, -12), Palette.Blush.WithAlpha(0.6f), blur: 2.5f);
+        p.Cheeks(35, -12);
         p.Clay(Oval(14, 10).At(0, 1), Palette.Cocoa.Darker(0.4f));
         p.Clay(Box(60, 30, 11).At(0, 44), Palette.Cherry).Clay(Pill(64, 10).At(0, 31), Palette.Iron)
             .Clay(Circle(6).At(0, 46), Palette.Brass);

@@ -38,7 +38,7 @@ sealed class Stallholder : Component
         foreach (int side in (int[])[-1, 1])
             p.Clay(Circle(18).At(40 * side, 36), Fur).Fill(Circle(10).At(40 * side, 35), Palette.Rgb(0xCFDDF5));
         p.Clay(Oval(112, 92), Fur);
-        foreach (int side in (int[])[-1, 1]) p.Soft(Oval(18, 12).At(38 * side, -12), Palette.Blush.WithAlpha(0.55f), blur: 2.5f);
+        p.Cheeks(38, -12, width: 18);
         p.Clay(Oval(14, 10).At(0, 1), Palette.Iron);
         p.Clay(Box(58, 40, 16).At(0, 50), Coat).Clay(Pill(74, 19).At(0, 34), Color.White)
             .Clay(Circle(12).At(0, 72), Color.White);
