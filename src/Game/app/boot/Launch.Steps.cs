@@ -19,7 +19,8 @@ public static partial class Launch
 
     static void PrepareRecipe(PlayChoice choice)
     {
-        if (!Enum.TryParse($"_{choice.Recipe ?? 1:000}", out RECIPE_NO_DEF recipe) || choice.Step >= keluRecipeTbl.Get_GameMax(recipe))
+        if (!Enum.TryParse($"_{choice.Recipe ?? 1:000}", out RECIPE_NO_DEF recipe)
+            || choice.Step >= keluRecipeTbl.Get_GameMax(recipe))
             throw new FormatException($"There is no recipe {choice.Recipe ?? 1} with a step {choice.Step}.");
 
         keluGameInfo.SET_MG_RANK(choice.Difficulty);

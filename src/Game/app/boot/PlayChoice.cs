@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>How a mini-game that is opened directly is to be played. What is left open is taken from the first step that fits.</summary>
+/// <summary>
+/// How a mini-game that is opened directly is to be played. What is left open is taken from the first step that fits.
+/// </summary>
 public sealed record PlayChoice
 {
     /// <summary>Of a mini-game; for fishing the water, from 0.</summary>

@@ -14,8 +14,11 @@ public sealed partial class qzFirstScene
     public static void SetFirstGAI()
     {
         bool isFirstStart = _MenuSystem.GET_MM_FIRSTEVENT();
-        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_PROCESS, _QZ_SYSINC.KELU_VERSION_APL, isFirstStart ? KELU_GAI_LABEL.eLABEL_NONE : KELU_GAI_LABEL.eLABEL_DOING);
-        if (!isFirstStart) keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_COIN, KELU_GAI_ACTION.eACTION_CHECK, CoinLabel(keluSaveData.GET_SAVE_PLAY_KELUCOIN()));
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_PROCESS, _QZ_SYSINC.KELU_VERSION_APL,
+            isFirstStart ? KELU_GAI_LABEL.eLABEL_NONE : KELU_GAI_LABEL.eLABEL_DOING);
+        if (!isFirstStart)
+            keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_COIN, KELU_GAI_ACTION.eACTION_CHECK,
+                CoinLabel(keluSaveData.GET_SAVE_PLAY_KELUCOIN()));
     }
 
     /// <summary>Applies the version JSON, and tells whether the pictures of its information board have begun to load.</summary>
@@ -34,9 +37,11 @@ public sealed partial class qzFirstScene
 
     internal static string TimingLabel(float seconds) => keluJSON.GetLoadTime_String(seconds, error: false, timeOut: false);
 
-    internal static string CoinLabel(int coins) => Array.Find(CoinBuckets, bucket => coins <= bucket) is > 0 and var found ? $"{found}" : "OVER";
+    internal static string CoinLabel(int coins) =>
+        Array.Find(CoinBuckets, bucket => coins <= bucket) is > 0 and var found ? $"{found}" : "OVER";
 
-    static void callback_FirstGAI() => keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TIMEJSON, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
+    static void callback_FirstGAI() =>
+        keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TIMEJSON, KELU_GAI_ACTION.eACTION_START, KELU_GAI_LABEL.eLABEL_NONE);
 
     /// <summary>Whether the version JSON has failed, or has arrived and been applied.</summary>
     bool HasTakenVersion()
@@ -66,7 +71,8 @@ public sealed partial class qzFirstScene
     {
         float seconds = keluJSON.GetLoadTime(m_clsJsonData!);
         if (!bError) m_strGAI_LoadJson = TimingLabel(seconds);
-        else if (keluJSON.GetLoadState_Error(m_clsJsonData!) == qzFileIO_Server.SERVER_STATE_ERROR.TIMEOUT) m_strGAI_LoadJson = "TIMEOUT";
+        else if (keluJSON.GetLoadState_Error(m_clsJsonData!) == qzFileIO_Server.SERVER_STATE_ERROR.TIMEOUT)
+            m_strGAI_LoadJson = "TIMEOUT";
         if (bError || seconds >= LateSeconds) _MenuSystem.SET_MM_JSON_LOAD_OVER();
     }
 
@@ -82,6 +88,7 @@ public sealed partial class qzFirstScene
 
     void setJsonTime_GAI()
     {
-        if (m_strGAI_LoadJson != "") keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TIMEJSON, KELU_GAI_ACTION.eACTION_VERSION, m_strGAI_LoadJson);
+        if (m_strGAI_LoadJson != "")
+            keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_TIMEJSON, KELU_GAI_ACTION.eACTION_VERSION, m_strGAI_LoadJson);
     }
 }

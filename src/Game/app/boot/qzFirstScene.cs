@@ -37,7 +37,9 @@ public sealed partial class qzFirstScene : Component
     bool m_bIsNet;
     keluJSON.KELU_JSON_DATA? _storeFile;
 
-    /// <summary>Starts the requests for the server's time and the version JSON, so that they run while the save is read.</summary>
+    /// <summary>
+    /// Starts the requests for the server's time and the version JSON, so that they run while the save is read.
+    /// </summary>
     public static void LoadFirst()
     {
         if (!qzSnsIF.isNetOn()) return;

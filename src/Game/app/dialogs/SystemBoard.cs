@@ -25,11 +25,15 @@ public sealed class SystemBoard : Component
     bool _backKeyIsOurs;
     long _openedInFrame;
 
-    public static SystemBoard Build(string name, SceneObject? parent, Func<Request> ask) => FrontGroup(name, parent).Add(new SystemBoard { Ask = ask });
+    public static SystemBoard Build(string name, SceneObject? parent, Func<Request> ask) =>
+        FrontGroup(name, parent).Add(new SystemBoard { Ask = ask });
 
     /// <summary>A group on the frontmost layer, turned so that what it holds is laid out as on the common one.</summary>
     public static SceneObject FrontGroup(string name, SceneObject? parent) =>
-        new(name, parent) { Layer = (int)eSYS_LAYER_DEF.eL_2D_SYS_LAST, LocalPosition = new(0, 0, 40), LocalAngles = new(0, 180, 0) };
+        new(name, parent)
+        {
+            Layer = (int)eSYS_LAYER_DEF.eL_2D_SYS_LAST, LocalPosition = new(0, 0, 40), LocalAngles = new(0, 180, 0),
+        };
 
     protected override void OnEnabled()
     {
@@ -46,7 +50,8 @@ public sealed class SystemBoard : Component
         foreach (var (index, caption) in request.Buttons.Index())
         {
             float x = (index - (request.Buttons.Length - 1) / 2f) * step;
-            _buttons.Add(Ui.Button(board, $"Answer{index}", caption, x, -78, step - ButtonGap, colors: index == 0 ? Slabs.Primary : Slabs.Secondary));
+            _buttons.Add(Ui.Button(board, $"Answer{index}", caption, x, -78, step - ButtonGap,
+                colors: index == 0 ? Slabs.Primary : Slabs.Secondary));
         }
     }
 

@@ -24,7 +24,8 @@ public sealed class qzDialog : Component
 
     public void Show(string title, string message, string button) => Await(qzAndroidMessage.Create(title, message, button));
 
-    public void Show(string title, string message, string yes, string no) => Await(qzAndroidMessage.Create(title, message, yes, no));
+    public void Show(string title, string message, string yes, string no) =>
+        Await(qzAndroidMessage.Create(title, message, yes, no));
 
     public void ShowPreloader(string title, string message) => qzAndroidMessage.PreLorder(title, message);
 

@@ -40,7 +40,8 @@ public sealed class qzEndDialog : Component
         public void Register(Catalogue catalogue)
         {
             catalogue.Template(qzDialog.TemplatePath, () => qzDialog.Init_NoPrefab(null).Object);
-            catalogue.Template(TemplatePath, () => new SceneObject("EndDialog").Add(new qzEndDialog { m_fileDialog = qzDialog.Load() }).Object);
+            catalogue.Template(TemplatePath,
+                () => new SceneObject("EndDialog").Add(new qzEndDialog { m_fileDialog = qzDialog.Load() }).Object);
         }
     }
 }

@@ -16,7 +16,8 @@ public static class qzNativeDialog
     public static void SetYesNo(bool yes) => m_YesNo = yes;
     public static bool isYes() => m_YesNo;
     public static void setDialogString(string title, string button) => (m_Title, m_Button) = (title, button);
-    public static void setDialogString2Button(string title, string yes, string no) => (m_Title, m_ButtonYes, m_ButtonNo) = (title, yes, no);
+    public static void setDialogString2Button(string title, string yes, string no) =>
+        (m_Title, m_ButtonYes, m_ButtonNo) = (title, yes, no);
     public static string? getTitle() => m_Title;
     public static string? getButton() => m_Button;
     public static string? getYesButton() => m_ButtonYes;

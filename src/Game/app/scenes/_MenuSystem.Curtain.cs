@@ -19,7 +19,8 @@ public static partial class _MenuSystem
         KeluCurtain.LoadAll((int)keluUseItem.GetKitchenBG_Event());
     }
 
-    public static void EntryMenu(SceneObject? objOya) => Info.m_compCurtain = KeluCurtain.Entry(Info.m_clsCurtainData, objOya, Vector3.Zero);
+    public static void EntryMenu(SceneObject? objOya) =>
+        Info.m_compCurtain = KeluCurtain.Entry(Info.m_clsCurtainData, objOya, Vector3.Zero);
 
     /// <summary>A request to open is only taken while the curtain is fully closed.</summary>
     public static void SET_CURTAIN_REQUEST(CURTAIN_REQ eMode)

@@ -50,7 +50,8 @@ public static partial class _MenuSystem
 
     static MENU_INFO_TBL RowOf(MENUCHOICE_MODE choice) => MenuInfoTbl[(int)choice];
 
-    static MENUCHOICE_MODE BaseOf(MENUCHOICE_MODE choice) => RowOf(choice).m_eMenuChoiceMode_Base is not NONE and var other ? other : choice;
+    static MENUCHOICE_MODE BaseOf(MENUCHOICE_MODE choice) =>
+        RowOf(choice).m_eMenuChoiceMode_Base is not NONE and var other ? other : choice;
 
     static MENU_INFO_TBL Row(MENUCHOICE_MODE choice, string scene, MENU_MODE_DEF mode) =>
         new(choice, NONE, scene, MENUCHOICE_ATTR_DEF.SCENECHANG, mode);

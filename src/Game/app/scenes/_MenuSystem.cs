@@ -24,11 +24,15 @@ public static partial class _MenuSystem
         SET_MENU_CHOICE_MODE(eMenuChoiceMode);
     }
 
-    /// <summary>Requests a full change back to the scene that first called this one; the choice given serves where there is none.</summary>
+    /// <summary>
+    /// Requests a full change back to the scene that first called this one; the choice given serves where there is none.
+    /// </summary>
     public static void SetMenuChoiceMode_Return(MENUCHOICE_MODE eMenuMe, MENUCHOICE_MODE eMenuChoiceMode) =>
         SetMenuChoiceMode(eMenuMe, History.Count >= 2 && CallerOf(eMenuMe) is not NONE and var caller ? caller : eMenuChoiceMode);
 
-    /// <summary>Loads a scene in advance. This path keeps the kitchen, the character and the camera, and writes no save.</summary>
+    /// <summary>
+    /// Loads a scene in advance. This path keeps the kitchen, the character and the camera, and writes no save.
+    /// </summary>
     public static void LoadMenuChoiceMode(MENUCHOICE_MODE eMenuMe, MENUCHOICE_MODE eMenuChoiceMode)
     {
         SET_MENU_MODE_CALLME(eMenuMe);
@@ -38,9 +42,11 @@ public static partial class _MenuSystem
     }
 
     /// <summary>Lets the scene that was loaded in advance take over.</summary>
-    public static void RunMenuChoiceMode(MENUCHOICE_MODE eMenuMe, MENUCHOICE_MODE eMenuChoiceMode) => Info.m_bRunLoadASyncOn = true;
+    public static void RunMenuChoiceMode(MENUCHOICE_MODE eMenuMe, MENUCHOICE_MODE eMenuChoiceMode) =>
+        Info.m_bRunLoadASyncOn = true;
 
-    public static void SET_MENU_CHOICE_MODE(MENUCHOICE_MODE choice) => (Info.m_eMenuChoiceMode, Info.m_eMenuChoiceMode_Base) = (choice, BaseOf(choice));
+    public static void SET_MENU_CHOICE_MODE(MENUCHOICE_MODE choice) =>
+        (Info.m_eMenuChoiceMode, Info.m_eMenuChoiceMode_Base) = (choice, BaseOf(choice));
 
     /// <summary>The target of the change, and afterwards the current scene's choice.</summary>
     public static MENUCHOICE_MODE GET_MENU_CHOICE_MODE() => Info.m_eMenuChoiceMode;

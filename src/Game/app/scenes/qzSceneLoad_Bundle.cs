@@ -47,12 +47,14 @@ public sealed class qzSceneLoad_Bundle : Component
 
     sealed class Content : IContent
     {
-        public void Register(Catalogue catalogue) => catalogue.Scene(SceneName, () => new SceneObject(SceneName).Add(new qzSceneLoad_Bundle
-        {
-            m_objGameSystem = Waiting(_GameSystem.TemplatePath),
-            m_objKitchen = Waiting(keluKitchen.TemplatePath),
-        }));
+        public void Register(Catalogue catalogue) => catalogue.Scene(SceneName, () =>
+            new SceneObject(SceneName).Add(new qzSceneLoad_Bundle
+            {
+                m_objGameSystem = Waiting(_GameSystem.TemplatePath),
+                m_objKitchen = Waiting(keluKitchen.TemplatePath),
+            }));
 
-        static SceneObject? Waiting(string path) => s_objPrefab_MG == null ? null : Resources.Template(path)?.Copy(setUp: copy => copy.Active = false);
+        static SceneObject? Waiting(string path) =>
+            s_objPrefab_MG == null ? null : Resources.Template(path)?.Copy(setUp: copy => copy.Active = false);
     }
 }

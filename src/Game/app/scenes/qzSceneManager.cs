@@ -4,7 +4,8 @@ namespace Kelu.Game;
 public static class qzSceneManager
 {
     /// <summary>These outlast the teardown; the clearing step of a full change ends those that it wants to.</summary>
-    static readonly string[] SparedNames = [_MainSystem.ObjectName, "_KeluKitchenPrefab", "Prefab_KeluControl", qzModel_Camera.MainRigName];
+    static readonly string[] SparedNames =
+        [_MainSystem.ObjectName, "_KeluKitchenPrefab", "Prefab_KeluControl", qzModel_Camera.MainRigName];
 
     static readonly string[] SparedNameParts = ["MENU_GameSelect_", "PlayGames_"];
 
@@ -14,7 +15,8 @@ public static class qzSceneManager
 
     public static void LoadSceneAdditive(string strSceneName) => Scenes.Load(strSceneName, additive: true);
 
-    public static SceneLoad? LoadSceneAdditiveAsync(string strSceneName) => Scenes.LoadInBackground(strSceneName, held: false, additive: true);
+    public static SceneLoad? LoadSceneAdditiveAsync(string strSceneName) =>
+        Scenes.LoadInBackground(strSceneName, held: false, additive: true);
 
     public static void UnloadScene(string strSceneName) => Scenes.Unload(strSceneName);
 
@@ -41,7 +43,8 @@ public static class qzSceneManager
     {
         foreach (var root in Scenes.Roots)
         {
-            bool spared = root.KeptAcrossScenes || SparedNames.Contains(root.Name) || qzSystem.IsString_Array(SparedNameParts, root.Name);
+            bool spared = root.KeptAcrossScenes || SparedNames.Contains(root.Name)
+                || qzSystem.IsString_Array(SparedNameParts, root.Name);
             if (root.Active && !spared) root.Destroy();
         }
     }

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>What menus, widgets and effects share: button sounds, standard frame counts, and the depths that stack 2D elements.</summary>
+/// <summary>
+/// What menus, widgets and effects share: button sounds, standard frame counts, and the depths that stack 2D elements.
+/// </summary>
 public static class defineApl
 {
     /// <summary>The sound of a decision.</summary>

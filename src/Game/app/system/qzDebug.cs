@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The game's own log. A player's run discards all of it; tests and picture runs listen to warnings and errors.</summary>
+/// <summary>
+/// The game's own log. A player's run discards all of it; tests and picture runs listen to warnings and errors.
+/// </summary>
 public sealed class qzDebug : Component
 {
     /// <summary>Whether warnings and errors reach the engine's log.</summary>

@@ -12,7 +12,9 @@ public static partial class qzSystem
     /// <summary>Whether the date is unset.</summary>
     public static bool IsDateTimeInit(DateTime clsDateTime) => clsDateTime.Year < 2;
 
-    /// <summary>Whether the second date has passed the first, or with <paramref name="bFukumu"/> (inclusive) reached it.</summary>
+    /// <summary>
+    /// Whether the second date has passed the first, or with <paramref name="bFukumu"/> (inclusive) reached it.
+    /// </summary>
     public static bool IsDataTimeOver(DateTime clsDateTime_Src, DateTime clsDateTime_Dst, bool bFukumu = true) =>
         bFukumu ? clsDateTime_Src <= clsDateTime_Dst : clsDateTime_Src < clsDateTime_Dst;
 
@@ -20,13 +22,15 @@ public static partial class qzSystem
 
     public static TimeSpan GetDateTimeSpan(DateTime clsDateTimeTop, DateTime clsDateTimeEnd) => clsDateTimeEnd - clsDateTimeTop;
 
-    public static int GetLastDay(int iYear, int iMonth) => DateTime.DaysInMonth(Math.Clamp(iYear, 1, 9999), Math.Clamp(iMonth, 1, 12));
+    public static int GetLastDay(int iYear, int iMonth) =>
+        DateTime.DaysInMonth(Math.Clamp(iYear, 1, 9999), Math.Clamp(iMonth, 1, 12));
 
     /// <summary>The seconds that have passed since a moment.</summary>
     public static double GetAplTime_DiffSeconds(DateTime clsDateTime) => (GetDateTime_Now_Direct() - clsDateTime).TotalSeconds;
 
     /// <summary>Carries a server's time forward by what the device's clock has run since it arrived.</summary>
-    public static bool GetAplTime_DiffSeconds(DateTime clsDateTime_ServerTime, DateTime clsDateTime_GetTime, out DateTime clsDateTime_Out)
+    public static bool GetAplTime_DiffSeconds(
+        DateTime clsDateTime_ServerTime, DateTime clsDateTime_GetTime, out DateTime clsDateTime_Out)
     {
         clsDateTime_Out = default;
         return !IsDateTimeInit(clsDateTime_ServerTime)
@@ -41,11 +45,13 @@ public static partial class qzSystem
 
     public static void Log_DateTime(DateTime clsDateTime) => Log_DateTime("", clsDateTime);
 
-    public static void Log_DateTime(string strMess, DateTime clsDateTime) => qzDebug.Report(strMess + GetString_DateTimeJP(clsDateTime));
+    public static void Log_DateTime(string strMess, DateTime clsDateTime) =>
+        qzDebug.Report(strMess + GetString_DateTimeJP(clsDateTime));
 
     static bool TryAddSeconds(DateTime start, double seconds, out DateTime sum)
     {
-        bool exists = seconds >= (DateTime.MinValue - start).TotalSeconds && seconds < (DateTime.MaxValue - start).TotalSeconds - 1;
+        bool exists = seconds >= (DateTime.MinValue - start).TotalSeconds
+            && seconds < (DateTime.MaxValue - start).TotalSeconds - 1;
         sum = exists ? start.AddSeconds(seconds) : default;
         return exists;
     }

@@ -7,7 +7,8 @@ public static partial class qzSystem
         strSearch.Length == 0 ? 0 : strMess.Length - strMess.Replace(strSearch, "").Length;
 
     /// <summary>Whether the name contains one of the entries.</summary>
-    public static bool IsString_Array(string[] strName_Array, string strNameChk) => Array.Exists(strName_Array, strNameChk.Contains);
+    public static bool IsString_Array(string[] strName_Array, string strNameChk) =>
+        Array.Exists(strName_Array, strNameChk.Contains);
 
     /// <summary>Whether one of the entries contains the name.</summary>
     public static bool IsListInString(List<string> strName_List, string strNameChk) =>
@@ -27,7 +28,8 @@ public static partial class qzSystem
 
     public static bool GetStringToNo(string? strPara, out int iNo) => qzSystemPlugins.GetStringToNo(strPara, out iNo);
     public static int GetStringToNo(string? strPara) => qzSystemPlugins.GetStringToNo(strPara);
-    public static bool GetStringToNo_Float(string? strPara, out float fNo) => qzSystemPlugins.GetStringToNo_Float(strPara, out fNo);
+    public static bool GetStringToNo_Float(string? strPara, out float fNo) =>
+        qzSystemPlugins.GetStringToNo_Float(strPara, out fNo);
     public static float GetStringToNo_Float(string? strPara) => qzSystemPlugins.GetStringToNo_Float(strPara);
     public static bool GetStringToNo_Double(string? strPara, out double dNo) => qzSystemPlugins.Parse(strPara, out dNo);
     public static double GetStringToNo_Double(string? strPara) => GetStringToNo_Double(strPara, out double dNo) ? dNo : 0;

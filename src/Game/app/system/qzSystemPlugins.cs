@@ -36,11 +36,13 @@ public static class qzSystemPlugins
         s_strPlatfom_VersionList.ElementAtOrDefault((int)ePlatformVersion) ?? "";
 
     /// <summary>The version of the operating system, whatever the text says.</summary>
-    public static float GetVersion(string strEngixVersion, out PLATFORM_VERSION ePlatformVersion_out) => GetOSVersion(out ePlatformVersion_out);
+    public static float GetVersion(string strEngixVersion, out PLATFORM_VERSION ePlatformVersion_out) =>
+        GetOSVersion(out ePlatformVersion_out);
 
     public static float GetVersion(string strEngixVersion) => GetOSVersion();
 
-    public static float GetOSVersion(out PLATFORM_VERSION ePlatformVersion_out) => VersionIn(GetOSVersion_String(), out ePlatformVersion_out);
+    public static float GetOSVersion(out PLATFORM_VERSION ePlatformVersion_out) =>
+        VersionIn(GetOSVersion_String(), out ePlatformVersion_out);
 
     public static float GetOSVersion() => GetOSVersion(out _);
 
@@ -50,7 +52,8 @@ public static class qzSystemPlugins
     /// <summary>Whether the screen has a notch that buttons must keep away from.</summary>
     public static bool IsDevice_IphoneX() =>
         GetDeviceName().Contains("iPhone X")
-        || (Math.Max(Screen.Width, Screen.Height), Math.Min(Screen.Width, Screen.Height)) is ( >= 2435 and <= 2437, >= 1124 and <= 1126);
+        || (Math.Max(Screen.Width, Screen.Height), Math.Min(Screen.Width, Screen.Height))
+            is ( >= 2435 and <= 2437, >= 1124 and <= 1126);
 
     public static bool IsGoogle_SNSOn() => true;
 

@@ -9,7 +9,8 @@ sealed class BoardPage : Component
     /// <summary>Adds a scene for each board.</summary>
     /// <param name="prepare">Runs once before the first time.</param>
     public static void Register(
-        Catalogue catalogue, string prefix, (string Name, Func<SceneObject, IEnumerator<Wait>> Show)[] boards, Action? prepare = null)
+        Catalogue catalogue, string prefix, (string Name, Func<SceneObject, IEnumerator<Wait>> Show)[] boards,
+        Action? prepare = null)
     {
         foreach (var (name, show) in boards)
             catalogue.Scene(prefix + name, () => Ui.Group(null, "Page").Add(new BoardPage { _show = show, _prepare = prepare }));

@@ -65,7 +65,8 @@ sealed class DialogGallery : Component, IContent
         var day = new DateTime(2018, 2, 1);
         foreach (var game in (GAME_NO_DEF[])[GAME_NO_DEF._602, GAME_NO_DEF._610, GAME_NO_DEF._615, GAME_NO_DEF._637])
         {
-            games.AddData(game, keluFunc_Menu.ReadKelu_MGIcon(game), day, day.AddDays(28), games.m_clsEvenMGDataOne_List.Count == 0);
+            games.AddData(game, keluFunc_Menu.ReadKelu_MGIcon(game), day, day.AddDays(28),
+                games.m_clsEvenMGDataOne_List.Count == 0);
             day = day.AddDays(28);
         }
         return games;

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Both top menus with all that surrounds them, and the older one as players find it who come from a very old version.</summary>
+/// <summary>
+/// Both top menus with all that surrounds them, and the older one as players find it who come from a very old version.
+/// </summary>
 sealed class OldMenuGallery : IContent
 {
     public void Register(Catalogue catalogue)

@@ -33,7 +33,8 @@ public sealed class PumpGallery : Component
             new SceneObject("Counter")
                 .Part("Top", Materials.Clay, () => Shape.Sheet(200, 200).Turn(-90, 0, 0).Paint(Palette.Counter)).WithoutShadow();
             new SceneObject("On the table") { LocalPosition = new Vector3(9, 0, 0) }.Add<PumpGallery>();
-            new SceneObject("Upright") { LocalPosition = new Vector3(-9, 4, 0) }.Add(new PumpGallery { Direction = -90, Tilt = 90 });
+            new SceneObject("Upright") { LocalPosition = new Vector3(-9, 4, 0) }
+                .Add(new PumpGallery { Direction = -90, Tilt = 90 });
             keluGameInfo.SET_MG_STATE(MG_STATE_DEF.RUN);
         });
     }

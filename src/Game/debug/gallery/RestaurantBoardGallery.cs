@@ -1,3 +1,5 @@
+using Change = Kelu.Game.task_PopUp_Restaurant_OpenClose.PP_RST_OC_TYPE;
+
 namespace Kelu.Game;
 
 /// <summary>Shows the restaurant's signs and pop-ups one after the other.</summary>
@@ -30,7 +32,7 @@ sealed class RestaurantBoardGallery : Component, IContent
         yield return Wait.Until(bonus.IsEnd);
         bonus.Release();
 
-        for (var kind = task_PopUp_Restaurant_OpenClose.PP_RST_OC_TYPE.CLOSE_TO_OPEN; kind < task_PopUp_Restaurant_OpenClose.PP_RST_OC_TYPE.MAX; kind++)
+        for (var kind = Change.CLOSE_TO_OPEN; kind < Change.MAX; kind++)
         {
             var sign = task_PopUp_Restaurant_OpenClose.Entry(task_PopUp_Restaurant_OpenClose.Template, Object, kind);
             yield return Wait.Until(sign.IsEnd);
@@ -46,7 +48,8 @@ sealed class RestaurantBoardGallery : Component, IContent
         }
         foreach (var side in (RECIPE_NO_DEF[])[RECIPE_NO_DEF.NONE, Pair[1]])
         {
-            var stock = task_PopUp_RecipeStock.Entry(task_PopUp_RecipeStock.Template, Object, Vector3.Zero, icons, Pair[0], side, 20, 0);
+            var stock = task_PopUp_RecipeStock.Entry(task_PopUp_RecipeStock.Template, Object, Vector3.Zero, icons,
+                Pair[0], side, 20, 0);
             (stock.m_eLayer, stock.m_prefabAreaKira) = (eSYS_LAYER_DEF.eL_2D_LAST, FrontEffects.AreaSparkleTemplate);
             stock.SetBlackBoard();
             yield return Wait.Until(stock.IsEnd);

@@ -3,8 +3,8 @@ using static Kelu.Game.eSYS_LAYER_DEF;
 namespace Kelu.Game;
 
 /// <summary>
-/// An advert network for the gallery and the tests. Each advert is a snack's little dance and goes by itself. A film that is closed
-/// before earns nothing.
+/// An advert network for the gallery and the tests. Each advert is a snack's little dance and goes by itself. A film that is
+/// closed before earns nothing.
 /// </summary>
 sealed class SampleAdverts : AdvertNetwork
 {

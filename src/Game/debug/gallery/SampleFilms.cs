@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Outside pages for the gallery and the tests: each is a short film of a dancing doughnut, which reports what the pages of films do.
+/// Outside pages for the gallery and the tests: each is a short film of a
+/// dancing doughnut, which reports what the pages of films do.
 /// </summary>
 sealed class SampleFilms : WebPlatform
 {

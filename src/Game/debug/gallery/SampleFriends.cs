@@ -91,7 +91,8 @@ sealed class SampleFriends : SocialNetwork
 
     public override void LogOut() { }
 
-    public override void Read(string path, Action<JsonTree?> done) => Answer(() => done(End == SocialEnd.Failed ? null : Reply(path)));
+    public override void Read(string path, Action<JsonTree?> done) =>
+        Answer(() => done(End == SocialEnd.Failed ? null : Reply(path)));
 
     public override void Post(string path, WebForm form, Action<bool> done)
     {

@@ -40,6 +40,7 @@ static class SamplePages
     {
         p.Fill(Figure.Box(512, 512), (Palette.Mint, Palette.Lilac));
         if (name.Contains("Update")) p.Picture("wrapped_gift", 260, y: 30, shadow: true).Picture("party_popper", 130, 130, -110);
-        else p.Picture("shortcake", 280, y: 20, shadow: true).Picture("strawberry", 110, -150, -130).Picture("cupcake", 120, 150, 140);
+        else p.Picture("shortcake", 280, y: 20, shadow: true).Picture("strawberry", 110, -150, -130)
+            .Picture("cupcake", 120, 150, 140);
     });
 }

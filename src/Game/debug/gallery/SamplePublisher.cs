@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// A publisher for the gallery and the tests. Its videos last no time; what it is to show in an area, it marks by a card of that size.
+/// A publisher for the gallery and the tests. Its videos last no time; what it
+/// is to show in an area, it marks by a card of that size.
 /// </summary>
 sealed class SamplePublisher : PublisherPlatform
 {

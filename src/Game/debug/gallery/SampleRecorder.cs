@@ -154,7 +154,8 @@ sealed class SampleRecorder : PlayRecorder
             keluFunc_Menu.EntryKelu_BlackBoardEx_Direct(Object, Vector3.Zero, eL_2D_LAST);
             var page = Ui.Group(Object, "Page", z: -1);
             Ui.Image(page, UiSprites.Board(820, 560));
-            var size = Pictures.Length > 0 ? Pictures[0].Size * Math.Min(Width / Pictures[0].Width, Height / Pictures[0].Height) : default;
+            var size = Pictures.Length > 0
+                ? Pictures[0].Size * Math.Min(Width / Pictures[0].Width, Height / Pictures[0].Height) : default;
             var screen = Pictures.Length > 0
                 ? Ui.Image(page, new Sprite("Film", Pictures[0], size), y: 20)
                 : Ui.Picture(page, "globe_with_meridians", 260);

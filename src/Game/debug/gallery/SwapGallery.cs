@@ -14,7 +14,9 @@ sealed class SwapGallery : IContent
         catalogue.Scene("Gallery_Swap_Letters", () => Ui.Group(null, "Page").Add<Letters>());
     }
 
-    /// <summary>Sets which packs may be swapped, as the served configuration does, and to whom: two friends at once, three a week.</summary>
+    /// <summary>
+    /// Sets which packs may be swapped, as the served configuration does, and to whom: two friends at once, three a week.
+    /// </summary>
     internal static void Configure(FB_RENTAL_LIMIT_MODE limit)
     {
         const string Rest = """{ "ADS_Disp": [""], "ADS_Disp_Ticket": [""] }""";

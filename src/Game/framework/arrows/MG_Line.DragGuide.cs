@@ -48,7 +48,8 @@ public sealed partial class MG_Line
         var seen = camera.WorldToScreen(to);
         bool isLevel = camera.ScreenRay(seen.XY).Direction.Y < LooksDown;
         var head = qzScreenUtil.qzGetPointOnSquare(
-            camera, seen.X, seen.Y, from, from + Vector3.UnitX, from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
+            camera, seen.X, seen.Y, from, from + Vector3.UnitX,
+            from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
         LineZWait(from.X, from.Y, from.Z, pno, waits);
         Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
         StretchTo(head);

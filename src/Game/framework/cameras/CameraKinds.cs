@@ -1,7 +1,12 @@
 namespace Kelu.Game;
 
-/// <summary>The fixed cameras. The first seven are listed in the order in which they draw; the scene's 3D camera comes third.</summary>
-public enum eMODEL_CAMERA_DEF { e2D_Sys_BEFORE, e2D_BEFORE, e2D_COM, e3D_01, e2D_LAST, e2D_Sys_LAST, e2D_DEBUG, e3D, e2D, e2D_Engix, eMAX }
+/// <summary>
+/// The fixed cameras. The first seven are listed in the order in which they draw; the scene's 3D camera comes third.
+/// </summary>
+public enum eMODEL_CAMERA_DEF
+{
+    e2D_Sys_BEFORE, e2D_BEFORE, e2D_COM, e3D_01, e2D_LAST, e2D_Sys_LAST, e2D_DEBUG, e3D, e2D, e2D_Engix, eMAX,
+}
 
 public enum eMODEL_CAMERA_TYPE_DEF { NONE, _3D, _2D, MAX }
 

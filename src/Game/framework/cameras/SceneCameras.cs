@@ -47,7 +47,8 @@ public static class SceneCameras
     /// a negative x angle lifts it to look down.
     /// </summary>
     /// <param name="station">Where in the kitchen the scene takes place, if it is a mini-game's.</param>
-    public static SceneObject BuildMain(Vector3 position, Vector3 angles, float distance, GAMECTRL_CENTER_DEF station = GAMECTRL_CENTER_DEF.NONE)
+    public static SceneObject BuildMain(
+        Vector3 position, Vector3 angles, float distance, GAMECTRL_CENTER_DEF station = GAMECTRL_CENTER_DEF.NONE)
     {
         var camera = Perspective(qzModel_Camera.MainRigName, eL_DEFALUT, MainDepth);
         camera.LayerMask |= 1 << (int)eL_3D;
@@ -72,7 +73,8 @@ public static class SceneCameras
             LocalPosition = new(0, 0, looksTowardsPlusZ ? -qzModel_Camera.Distance2D : qzModel_Camera.Distance2D),
             LocalAngles = new(0, looksTowardsPlusZ ? 0 : 180, 0),
         };
-        return Equip(eye, layer, new Camera { Orthographic = true, OrthographicSize = qzModel_Camera.DEFAULT_2D_SIZE, Depth = depth });
+        return Equip(eye, layer,
+            new Camera { Orthographic = true, OrthographicSize = qzModel_Camera.DEFAULT_2D_SIZE, Depth = depth });
     }
 
     /// <summary>A 3D camera for one layer, in a rig of the given name.</summary>

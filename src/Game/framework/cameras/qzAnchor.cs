@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Keeps an object at a side or corner of the screen, whatever its shape. It places the object when the screen's size changes.</summary>
+/// <summary>
+/// Keeps an object at a side or corner of the screen, whatever its shape. It places the object when the screen's size changes.
+/// </summary>
 public sealed class qzAnchor : Component
 {
     public enum Side { BottomLeft, Left, TopLeft, Top, TopRight, Right, BottomRight, Bottom, Center }
@@ -53,7 +55,8 @@ public sealed class qzAnchor : Component
 
     protected override void OnStarted()
     {
-        if (uiCamera == null) uiCamera = qzModel_Camera.GetCamera(bCamera_Use2DLast ? eMODEL_CAMERA_DEF.e2D_LAST : eMODEL_CAMERA_DEF.e2D_COM);
+        if (uiCamera == null)
+            uiCamera = qzModel_Camera.GetCamera(bCamera_Use2DLast ? eMODEL_CAMERA_DEF.e2D_LAST : eMODEL_CAMERA_DEF.e2D_COM);
         // A newcomer's first update comes after its first picture; it must not show in the wrong place until then.
         Place();
     }

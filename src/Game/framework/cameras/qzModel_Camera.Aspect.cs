@@ -32,12 +32,15 @@ public sealed partial class qzModel_Camera
     float s_fCamera_W_Bk = -1;
     float s_fCamera_H_Bk = -1;
 
-    public static void SetFreeAspect(bool bFreeAspect, Vector2 vec2Aspect) => (s_bFreeAspect, s_vec2Aspect) = (bFreeAspect, vec2Aspect);
+    public static void SetFreeAspect(bool bFreeAspect, Vector2 vec2Aspect) =>
+        (s_bFreeAspect, s_vec2Aspect) = (bFreeAspect, vec2Aspect);
 
     /// <summary>Updates the common 2D camera at once, whatever kind is named.</summary>
-    public static void CallUpdate(eMODEL_CAMERA_DEF eCamera) => GetCameraObj(eMODEL_CAMERA_DEF.e2D_COM)?.Get<qzModel_Camera>()?.OnUpdate();
+    public static void CallUpdate(eMODEL_CAMERA_DEF eCamera) =>
+        GetCameraObj(eMODEL_CAMERA_DEF.e2D_COM)?.Get<qzModel_Camera>()?.OnUpdate();
 
-    public static void SetAspect(SceneObject? obj, string strName, float fX, float fY) => SetAspectOf(Scenes.Find(strName), fX, fY);
+    public static void SetAspect(SceneObject? obj, string strName, float fX, float fY) =>
+        SetAspectOf(Scenes.Find(strName), fX, fY);
 
     public static void SetDefaultAspect(SceneObject? obj) => SetAspectOf(obj, DefaultAspectX, DefaultAspectY);
 

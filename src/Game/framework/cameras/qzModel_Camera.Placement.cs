@@ -34,7 +34,8 @@ public sealed partial class qzModel_Camera
 
     public static bool SetCamera_TransformRelative(SceneObject? objRig, Vector3 vec3Pos, Vector3 vec3Rot, float fLen) =>
         CameraIn(objRig) is { } camera
-        && SetCamera_Transform(objRig, objRig!.LocalPosition + vec3Pos, objRig.LocalAngles + vec3Rot, camera.Object.LocalPosition.Z + fLen);
+        && SetCamera_Transform(objRig, objRig!.LocalPosition + vec3Pos, objRig.LocalAngles + vec3Rot,
+            camera.Object.LocalPosition.Z + fLen);
 
     public static bool SetCamera_TransformRelative(Camera? camera, Vector3 vec3Pos, Vector3 vec3Rot, float fLen) =>
         !qzModelUtil.IsMissing(camera) && SetCamera_TransformRelative(RigOf(camera), vec3Pos, vec3Rot, fLen);
@@ -58,7 +59,8 @@ public sealed partial class qzModel_Camera
     {
         objDst.LocalPosition = objSrc.LocalPosition;
         objDst.LocalRotation = objSrc.LocalRotation;
-        if (objSrc.GetInTree<Camera>() is { } source) objDst.GetInTree<Camera>()?.Object.LocalPosition = source.Object.LocalPosition;
+        if (objSrc.GetInTree<Camera>() is { } source)
+            objDst.GetInTree<Camera>()?.Object.LocalPosition = source.Object.LocalPosition;
     }
 
     /// <summary>Takes back what a scene may have done to the cameras that scenes are free to move.</summary>
@@ -72,8 +74,10 @@ public sealed partial class qzModel_Camera
         camera.LayerMask = 1 << (int)eSYS_LAYER_DEF.eL_3D_01;
         camera.Clear = ClearMode.Depth;
         SceneObject rig = RigOf(camera), eye = camera.Object;
-        (rig.LocalPosition, rig.LocalAngles, rig.LocalScale) = (VEC_POS_CAMERA_3D_TAG, VEC_ROT_CAMERA_3D_TAG, VEC_SCA_CAMERA_3D_TAG);
-        (eye.LocalPosition, eye.LocalAngles, eye.LocalScale) = (VEC_POS_CAMERA_3D_01_POS, VEC_ROT_CAMERA_3D_POS, VEC_SCA_CAMERA_3D_POS);
+        (rig.LocalPosition, rig.LocalAngles, rig.LocalScale) =
+            (VEC_POS_CAMERA_3D_TAG, VEC_ROT_CAMERA_3D_TAG, VEC_SCA_CAMERA_3D_TAG);
+        (eye.LocalPosition, eye.LocalAngles, eye.LocalScale) =
+            (VEC_POS_CAMERA_3D_01_POS, VEC_ROT_CAMERA_3D_POS, VEC_SCA_CAMERA_3D_POS);
     }
 
     static void Reset2D(eSYS_LAYER_DEF layer, float z)

@@ -75,13 +75,16 @@ public sealed partial class qzModel_Camera : Component
 
     public static eSYS_LAYER_DEF GetCamera_Layer(SceneObject? obj) => GetCamera_Layer(CameraIn(obj));
 
-    public static eSYS_LAYER_DEF GetCamera_Layer(Camera? camera) => camera == null ? eL_DEFALUT : qzModelUtil.GetLayer(camera.Object);
+    public static eSYS_LAYER_DEF GetCamera_Layer(Camera? camera) =>
+        camera == null ? eL_DEFALUT : qzModelUtil.GetLayer(camera.Object);
 
     public static qzModel_Camera? GetComponentSub(SceneObject? obj) => obj?.GetInTree<qzModel_Camera>();
 
-    public static void SetCamera_ClearFlag(Camera? camera, eMODEL_CAMERA_CLEARFLAG_DEF eClear) => camera?.Clear = (ClearMode)eClear;
+    public static void SetCamera_ClearFlag(Camera? camera, eMODEL_CAMERA_CLEARFLAG_DEF eClear) =>
+        camera?.Clear = (ClearMode)eClear;
 
-    public static void SetCamera_ClearFlag(SceneObject? obj, eMODEL_CAMERA_CLEARFLAG_DEF eClear) => SetCamera_ClearFlag(obj?.Get<Camera>(), eClear);
+    public static void SetCamera_ClearFlag(SceneObject? obj, eMODEL_CAMERA_CLEARFLAG_DEF eClear) =>
+        SetCamera_ClearFlag(obj?.Get<Camera>(), eClear);
 
     public static eMODEL_CAMERA_CLEARFLAG_DEF GetCamera_ClearFlag(Camera camera) => (eMODEL_CAMERA_CLEARFLAG_DEF)camera.Clear;
 
@@ -111,7 +114,8 @@ public sealed partial class qzModel_Camera : Component
     public static void Set_BackgroundColor_DEF() => Set_BackgroundColor(Color.Black);
 
     /// <summary>The object that places a camera: an orthographic one is its own rig, a perspective one hangs under it.</summary>
-    internal static SceneObject RigOf(Camera camera) => camera.Orthographic ? camera.Object : camera.Object.Parent ?? camera.Object;
+    internal static SceneObject RigOf(Camera camera) =>
+        camera.Orthographic ? camera.Object : camera.Object.Parent ?? camera.Object;
 
     static Camera? CameraIn(SceneObject? obj)
     {

@@ -64,9 +64,11 @@ public sealed class qzModel_CameraMain : Component
         if (bMove) RequestChange(MOVE_FRAME);
     }
 
-    public static void Set_MoveCameraInfo(QZ_CAMERA_INFO clsInfo) => Set_MoveCameraInfo(clsInfo, s_eMoveMode_Pos, s_eMoveMode_Rot, s_bMoveMode_Len);
+    public static void Set_MoveCameraInfo(QZ_CAMERA_INFO clsInfo) =>
+        Set_MoveCameraInfo(clsInfo, s_eMoveMode_Pos, s_eMoveMode_Rot, s_bMoveMode_Len);
 
-    public static void Set_MoveCameraInfo(QZ_CAMERA_INFO clsInfo, eMODEL_CAMERA_MOVE_MODE_POS ePos, eMODEL_CAMERA_MOVE_MODE_ROT eRot, bool bLen)
+    public static void Set_MoveCameraInfo(
+        QZ_CAMERA_INFO clsInfo, eMODEL_CAMERA_MOVE_MODE_POS ePos, eMODEL_CAMERA_MOVE_MODE_ROT eRot, bool bLen)
     {
         var camera = Get_clsCamera();
         if (qzModelUtil.IsMissing(camera)) return;
@@ -101,7 +103,8 @@ public sealed class qzModel_CameraMain : Component
     public static void Set_MoveCameraInfo_MG(MOVE_CAMERA_PARA view) =>
         Set_MoveCameraInfo_MG(view.m_Vec3Pos, view.m_Vec3Rot, view.m_fDistance);
 
-    public static void Set_MoveCameraInfo_MG(QZ_CAMERA_INFO clsInfo) => Set_MoveCameraInfo_MG(clsInfo.m_vec3Pos, clsInfo.m_vec3Rot, clsInfo.m_fLen);
+    public static void Set_MoveCameraInfo_MG(QZ_CAMERA_INFO clsInfo) =>
+        Set_MoveCameraInfo_MG(clsInfo.m_vec3Pos, clsInfo.m_vec3Rot, clsInfo.m_fLen);
 
     public static void UpdateCameraInfo()
     {

@@ -10,7 +10,9 @@ public static partial class qzModel_Matrix
 {
     public static Vector3[] Get_VectorBuff() => qzMath.Get_VectorBuff();
 
-    /// <summary>The place on a 2D camera's plane that covers a point seen by a 3D camera. With other cameras the point stays.</summary>
+    /// <summary>
+    /// The place on a 2D camera's plane that covers a point seen by a 3D camera. With other cameras the point stays.
+    /// </summary>
     public static Vector3 Get_ScreenTranse(Camera? cameraModel, Camera? camera2D, Vector3 vec3Pos)
     {
         if (qzModelUtil.IsMissing(cameraModel) || qzModelUtil.IsMissing(camera2D)) return vec3Pos;
@@ -20,13 +22,17 @@ public static partial class qzModel_Matrix
 
     /// <summary>A point on the last 2D layer's plane or, with <paramref name="bTouch"/>, in pixels.</summary>
     public static Vector3 Get_ScreenTranse(Camera camera, Vector3 vec3Pos, Vector3[] pvec3Ret, bool bTouch = false) =>
-        pvec3Ret[0] = bTouch ? camera.WorldToScreen(vec3Pos) : Get_ScreenTranse(camera, qzModel_Camera.GetCamera(e2D_LAST), vec3Pos);
+        pvec3Ret[0] = bTouch ? camera.WorldToScreen(vec3Pos)
+            : Get_ScreenTranse(camera, qzModel_Camera.GetCamera(e2D_LAST), vec3Pos);
 
-    /// <summary>An object that the main camera sees, on a 2D camera's plane or, with <paramref name="bTouch"/>, in pixels.</summary>
+    /// <summary>
+    /// An object that the main camera sees, on a 2D camera's plane or, with <paramref name="bTouch"/>, in pixels.
+    /// </summary>
     public static Vector3 Get_ScreenTranse(Camera? camera2D, SceneObject obj, Vector3[] pvec3Ret, bool bTouch = false)
     {
         var main = SceneCameras.Main;
-        return pvec3Ret[0] = bTouch && main != null ? main.WorldToScreen(obj.Position) : Get_ScreenTranse(main, camera2D, obj.Position);
+        return pvec3Ret[0] = bTouch && main != null ? main.WorldToScreen(obj.Position)
+            : Get_ScreenTranse(main, camera2D, obj.Position);
     }
 
     /// <summary>The same on the common 2D layer.</summary>
@@ -71,9 +77,11 @@ public static partial class qzModel_Matrix
         (obj.LocalPosition, obj.LocalAngles, obj.LocalScale) = (vec3Pos, vec3Rot, vec3Sca);
     }
 
-    public static void SetTransform_LayerToTransform(SceneObject obj) => SetLocal_2DComToLast(obj, obj.LocalPosition, obj.LocalAngles, obj.LocalScale);
+    public static void SetTransform_LayerToTransform(SceneObject obj) =>
+        SetLocal_2DComToLast(obj, obj.LocalPosition, obj.LocalAngles, obj.LocalScale);
 
-    public static void GetLocal_2DComToLast_Ref(eSYS_LAYER_DEF eLayer, ref Vector3 vec3Pos, ref Vector3 vec3Rot, ref Vector3 vec3Sca)
+    public static void GetLocal_2DComToLast_Ref(
+        eSYS_LAYER_DEF eLayer, ref Vector3 vec3Pos, ref Vector3 vec3Rot, ref Vector3 vec3Sca)
     {
         GetLocal_2DComToLast_Ref(eLayer, ref vec3Pos);
         if (!qzModel_Camera.IsCameraEngixType(eLayer)) vec3Rot.Y += 180;
@@ -87,5 +95,6 @@ public static partial class qzModel_Matrix
     /// <summary>The local scale that gives a wanted scale under a parent.</summary>
     public static Vector3 GetScale_Direct(Vector3 vec3Sca, Vector3 vec3Sca_Parent) => vec3Sca / vec3Sca_Parent;
 
-    static Vector3 OnPlane(Camera camera, Vector2 asSeen) => new(camera.Sees((int)eSYS_LAYER_DEF.eL_2D_COM) ? asSeen.X : -asSeen.X, asSeen.Y, 0);
+    static Vector3 OnPlane(Camera camera, Vector2 asSeen) =>
+        new(camera.Sees((int)eSYS_LAYER_DEF.eL_2D_COM) ? asSeen.X : -asSeen.X, asSeen.Y, 0);
 }

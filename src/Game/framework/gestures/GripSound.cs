@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The soft sound that answers a finger at once, where the real one comes only with a gesture's end or a tool's blow.</summary>
+/// <summary>
+/// The soft sound that answers a finger at once, where the real one comes only with a gesture's end or a tool's blow.
+/// </summary>
 public static class GripSound
 {
     const float Volume = 0.8f;

@@ -56,7 +56,9 @@ public sealed class task_SlideDistance : Component
     public bool GetSlideDistance_End(bool reverse = false) =>
         reverse ? GetSlideDistance_Par() <= -1 : GetSlideDistance_Par() >= 1;
 
-    /// <summary>The pixels since the last frame or, not <paramref name="straight"/>, the ratio beyond the last whole one.</summary>
+    /// <summary>
+    /// The pixels since the last frame or, not <paramref name="straight"/>, the ratio beyond the last whole one.
+    /// </summary>
     public float GetSlideDistance_Speed(bool straight) =>
         straight ? Vector2.Distance(lastTouch, qzInput.GetTpDat().Point) : GetSlideDistance_Par() - m_fDistancePar_bk;
 

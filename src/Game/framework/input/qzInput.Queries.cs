@@ -80,7 +80,8 @@ public sealed partial class qzInput
     public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) => IsTpDat_All(FindSlot(iFingerID), bPauseUseOn);
 
     /// <summary>
-    /// Whether the back key was released in this frame, unless it has ended some typing. The name only tells a reader who is asking.
+    /// Whether the back key was released in this frame, unless it has ended some
+    /// typing. The name only tells a reader who is asking.
     /// </summary>
     public static bool IsTpData_ESCKey(string strName = "")
     {

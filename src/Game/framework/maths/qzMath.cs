@@ -73,7 +73,9 @@ public static partial class qzMath
         return true;
     }
 
-    /// <summary>Angle and distance from one point to another within a plane; the angle counts from the plane's second axis.</summary>
+    /// <summary>
+    /// Angle and distance from one point to another within a plane; the angle counts from the plane's second axis.
+    /// </summary>
     public static Vector2 qzMath_GetPosToRotPlane(Vector3 pvec3Pos, Vector3 pvec3Tag, eMATH_PLANE_DEF ePlane)
     {
         qzMath_GetPosToRotPlane(pvec3Pos, pvec3Tag, g_vec2Ret_Arry, ePlane);
@@ -96,7 +98,8 @@ public static partial class qzMath
     }
 
     /// <summary>The way in which a moving point turns about a centre.</summary>
-    public static eMATH_VEC_DEF qzMath_IsRotateVec(Vector3 pvec3_Center, Vector3 pvec3_Before, Vector3 pvec3_After, eMATH_PLANE_DEF ePlane)
+    public static eMATH_VEC_DEF qzMath_IsRotateVec(
+        Vector3 pvec3_Center, Vector3 pvec3_Before, Vector3 pvec3_After, eMATH_PLANE_DEF ePlane)
     {
         var axis = Vector3.Cross(pvec3_After - pvec3_Center, pvec3_Before - pvec3_Center);
         float turn = ePlane switch
@@ -109,12 +112,16 @@ public static partial class qzMath
     }
 
     /// <summary>The same about a centre ten units behind the point, as seen along its rotation.</summary>
-    public static eMATH_VEC_DEF qzMath_IsRotateVec_Rot(Vector3 pvec3_Before, Vector3 pvec3_After, Vector3 pvec3Rot_Now, eMATH_PLANE_DEF ePlane) =>
-        qzMath_IsRotateVec(pvec3_Before + qzMath_GetRotToVec(pvec3Rot_Now.X, pvec3Rot_Now.Y, -10), pvec3_Before, pvec3_After, ePlane);
+    public static eMATH_VEC_DEF qzMath_IsRotateVec_Rot(
+        Vector3 pvec3_Before, Vector3 pvec3_After, Vector3 pvec3Rot_Now, eMATH_PLANE_DEF ePlane) =>
+        qzMath_IsRotateVec(pvec3_Before + qzMath_GetRotToVec(pvec3Rot_Now.X, pvec3Rot_Now.Y, -10), pvec3_Before,
+            pvec3_After, ePlane);
 
     /// <summary>The scale at which a model looks as large as it would at a distance from the design camera.</summary>
-    public static void qzMath_GetCameraToScale(Vector3 vec3Pos_Camera, float fLen_Camera, float fFovy, Vector3 vec3Pos_Model, Vector3[] pvec3Sca) =>
-        pvec3Sca[0] = new(DIST(vec3Pos_Model, vec3Pos_Camera) * TAN_DEG(fFovy / 2) / (TAN_DEG(qzSysDef.CAMERA_FOVY / 2) * fLen_Camera));
+    public static void qzMath_GetCameraToScale(
+        Vector3 vec3Pos_Camera, float fLen_Camera, float fFovy, Vector3 vec3Pos_Model, Vector3[] pvec3Sca) =>
+        pvec3Sca[0] =
+            new(DIST(vec3Pos_Model, vec3Pos_Camera) * TAN_DEG(fFovy / 2) / (TAN_DEG(qzSysDef.CAMERA_FOVY / 2) * fLen_Camera));
 
     public static void qzMath_GetCameraToScale(Vector3 vec3Pos_Camera, float fFovy, Vector3 vec3Pos_Model, Vector3[] pvec3Sca) =>
         qzMath_GetCameraToScale(vec3Pos_Camera, qzSysDef.CAMERA_LENGTH, fFovy, vec3Pos_Model, pvec3Sca);

@@ -3,7 +3,9 @@ using System.Runtime.CompilerServices;
 
 namespace Kelu.Game;
 
-/// <summary>Finds, shows, hides, re-parents, layers and places scene objects. A missing object is logged and gives an empty result.</summary>
+/// <summary>
+/// Finds, shows, hides, re-parents, layers and places scene objects. A missing object is logged and gives an empty result.
+/// </summary>
 public static partial class qzModelUtil
 {
     public static int GetObjCnt(SceneObject? obj)
@@ -24,7 +26,8 @@ public static partial class qzModelUtil
     }
 
     /// <summary>The first descendant with exactly this name, depth first, active or not.</summary>
-    public static SceneObject? GetObjectByName_All(SceneObject? obj, string strName) => IsMissing(obj) ? null : obj.Descendant(strName);
+    public static SceneObject? GetObjectByName_All(SceneObject? obj, string strName) =>
+        IsMissing(obj) ? null : obj.Descendant(strName);
 
     /// <summary>The descendant at a path such as "Pan/Handle".</summary>
     public static SceneObject? Find(SceneObject? obj, string strPath)
@@ -44,14 +47,16 @@ public static partial class qzModelUtil
     public static SceneObject? GetParent(SceneObject obj) => obj.Parent;
 
     /// <summary>Unless told otherwise the object keeps its local values, and so moves with its new parent.</summary>
-    public static void SetParent(SceneObject obj, SceneObject? objParent, bool bKeepWorld = false) => obj.SetParent(objParent, bKeepWorld);
+    public static void SetParent(SceneObject obj, SceneObject? objParent, bool bKeepWorld = false) =>
+        obj.SetParent(objParent, bKeepWorld);
 
     public static void SetActive(SceneObject? obj, bool bActive)
     {
         if (obj != null) obj.Active = bActive;
     }
 
-    public static void SetActive(SceneObject? obj, string strChild, bool bActive) => SetActive(GetObjectByName(obj, strChild), bActive);
+    public static void SetActive(SceneObject? obj, string strChild, bool bActive) =>
+        SetActive(GetObjectByName(obj, strChild), bActive);
 
     /// <summary>Switches every object of the tree whose name contains the text.</summary>
     public static void SetActiveAll(SceneObject obj, string strText, bool bActive)
@@ -67,7 +72,8 @@ public static partial class qzModelUtil
         if (IsMissing(obj)) return;
         obj.Layer = (int)eLayer;
         foreach (var child in obj.Children)
-            if (bIncludeInactive || child.ActiveInTree || (child.Active && child.IsAside)) SetLayer(child, eLayer, bIncludeInactive);
+            if (bIncludeInactive || child.ActiveInTree || (child.Active && child.IsAside))
+                SetLayer(child, eLayer, bIncludeInactive);
     }
 
     public static eSYS_LAYER_DEF GetLayer(SceneObject obj) => (eSYS_LAYER_DEF)obj.Layer;

@@ -36,7 +36,9 @@ public sealed partial class task_SelectChallenge_Server
         return saved > 0 && onServer < saved;
     }
 
-    /// <summary>Remembers the best score that this device has sent to the running contest, for which it may be paid next week.</summary>
+    /// <summary>
+    /// Remembers the best score that this device has sent to the running contest, for which it may be paid next week.
+    /// </summary>
     void NoteSentScore(int row)
     {
         if (row != keluRankingServer.GetCurrentChallengeID() || !s_SendServerScoreList.ContainsKey(row) || MayHaveResult) return;

@@ -25,5 +25,6 @@ public sealed class func_info_board_coin_00 : Component
             qzModel_Material.SetColor_AllRendersEx(part, Shown(part, Palette.Rgb(color)), fPer);
     }
 
-    Color Shown(SceneObject part, Color color) => part == p_BoardPart[Line] ? Harmony.Face(color) : Harmony.Wash(color).Lighter(0.4f);
+    Color Shown(SceneObject part, Color color) =>
+        part == p_BoardPart[Line] ? Harmony.Face(color) : Harmony.Wash(color).Lighter(0.4f);
 }

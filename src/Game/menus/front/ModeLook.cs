@@ -18,7 +18,9 @@ sealed record ModeLook(string Name, string Picture, SlabColors Colors) : IShared
         Invite = new("Invite", "love_letter", Slabs.Low),
         Sibling = new("Sibling", "puzzle_piece", Slabs.Secondary);
 
-    /// <summary>A wide button with room for a caption beside its picture, which sways. It looks faded while it leads nowhere.</summary>
+    /// <summary>
+    /// A wide button with room for a caption beside its picture, which sways. It looks faded while it leads nowhere.
+    /// </summary>
     public task_SpriteButton Wide(bool isAvailable, float width, float height, float pictureX, float pictureSize)
     {
         const float HaloScale = 1.1f;

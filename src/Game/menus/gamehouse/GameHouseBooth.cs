@@ -19,7 +19,8 @@ sealed class GameHouseBooth : Component
         new(330, -172, 0), new(140, 112, 0),
     ];
 
-    internal static readonly string[] Names = ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];
+    internal static readonly string[] Names =
+        ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];
 
     static readonly Vector3 NewPlace = new(-94, -74, -2);
     static readonly Vector3 BadgePlace = new(-96, -14, -2), BadgeScale = new(1.1f, 1.1f, 1), ContestPlace = new(0, -30, -1);

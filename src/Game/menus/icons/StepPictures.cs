@@ -37,7 +37,8 @@ static partial class StepPictures
     {
         Whole(place, food);
         var slice = Meshes.Of(food, it => it.Slice());
-        place.Part("Slice", food.Material, slice).At(0.5f * food.Radius, 0.8f * food.Radius, 1.15f * food.Radius).Turned(62, 0, 0);
+        place.Part("Slice", food.Material, slice).At(0.5f * food.Radius, 0.8f * food.Radius, 1.15f * food.Radius)
+            .Turned(62, 0, 0);
     };
 
     static StepFood Of(Func<Shape> model) => place => place.Part("Food", Materials.Wet, model);

@@ -100,7 +100,8 @@ public sealed class task_FoodonGetAnim : Component
     });
 
     static task_ModelCircleJump? Hop(SceneObject icon, Vector3 offset, float height, float frames) =>
-        task_ModelCircleJump.Entry(icon, icon.LocalPosition + offset, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(icon, icon.LocalPosition + offset, height, frames,
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
 
     IEnumerator<Wait> Show()
     {
@@ -170,7 +171,8 @@ public sealed class task_FoodonGetAnim : Component
     {
         var center = icon.Position + _stage.DirectionToWorld(VEC_POS_CIRCLE_KIRA);
         var ring = eff_PT_CircleKira.Entry(
-            _ringTemplate, null, center.X, center.Y, center.Z, CIRCLE_KIRA_H, CIRCLE_KIRA_W, FRAME_CIRCLEKIRA, RingSparkles, true);
+            _ringTemplate, null, center.X, center.Y, center.Z, CIRCLE_KIRA_H, CIRCLE_KIRA_W, FRAME_CIRCLEKIRA,
+            RingSparkles, true);
         ring?.SetLayer(m_eLayer);
         ring?.SetScale(F_SCA_CIRCLEKIRA);
         // The rings of neighbours overlap, and would bury what was won.

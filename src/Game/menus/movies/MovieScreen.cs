@@ -1,7 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// What the two theaters' screens share: one thing happens at a time, a film is announced for tomorrow, and an advert may earn coins.
+/// What the two theaters' screens share: one thing happens at a time, a film
+/// is announced for tomorrow, and an advert may earn coins.
 /// </summary>
 public abstract class MovieScreen : Component
 {
@@ -9,7 +10,8 @@ public abstract class MovieScreen : Component
 
     const float FRAME_OUT = 10, c_fFrm_GetAf = 2 * qzSysDef._FPS_UPDATE, SpeedOfEntrance = 0.7f, AD_BOARD_Z = -17;
 
-    static readonly Vector3 NEW_COMING_POS = new(0, 0, -20), NEW_COMING_SCL = new(1.5f, 1.5f, 1), TAP_SCREEN_POS = new(0, -160, 0);
+    static readonly Vector3 NEW_COMING_POS = new(0, 0, -20), NEW_COMING_SCL = new(1.5f, 1.5f, 1),
+        TAP_SCREEN_POS = new(0, -160, 0);
     static readonly Vector3 DarknessPlace = new(0, 0, -15);
 
     bool _isResting, _isOver;

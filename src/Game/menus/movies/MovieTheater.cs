@@ -3,7 +3,8 @@ using static Kelu.Game._MenuSystem;
 namespace Kelu.Game;
 
 /// <summary>
-/// A theater's scene: it opens the curtain, closes the way out while a film is chosen and watched, and saves when the player leaves.
+/// A theater's scene: it opens the curtain, closes the way out while a film is
+/// chosen and watched, and saves when the player leaves.
 /// </summary>
 public abstract class MovieTheater : Component
 {

@@ -4,8 +4,8 @@ using static Kelu.Game.keluJSON;
 namespace Kelu.Game;
 
 /// <summary>
-/// The information board: shows the pictures of the version file's pages one after another, and opens what they lead to. A page that
-/// has no way out stays for good.
+/// The information board: shows the pictures of the version file's pages one after another, and opens what they lead to. A page
+/// that has no way out stays for good.
 /// </summary>
 public sealed class task_InfoJson : Component
 {

@@ -116,7 +116,8 @@ public sealed class task_PopUp_NewButton : Component
         if (ExplanationOf(m_eButtonEx) is { } explanation)
             Texts.Body(board, explanation, 29, y: hasNews ? 12 : -20, width: Width - 90, height: 120);
         if (hasNews)
-            m_txText = Texts.On(board, m_bGamePark ? GPA_OPEN : RES_CLEARHARD, Slabs.Title, 36, y: -108, width: Width - 90, height: 90);
+            m_txText = Texts.On(board, m_bGamePark ? GPA_OPEN : RES_CLEARHARD, Slabs.Title, 36, y: -108,
+                width: Width - 90, height: 90);
         return Buttons.Pill(board, "OK", _okCaption ?? keluTextTable.Get(BTN_YES), 0, -Height / 2, 240, 68, Slabs.Good).Shown();
     }
 

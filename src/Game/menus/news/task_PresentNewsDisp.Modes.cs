@@ -19,7 +19,8 @@ public sealed partial class task_PresentNewsDisp
     static readonly Vector3 ActionPlace = new(0, -66, -2), IconPlace = new(-222, -66, -2), HandPlace = new(158, -116, -4);
 
     /// <summary>From Halloween on.</summary>
-    static readonly (eKELU_TEXT Title, eKELU_TEXT Message, Board_Common.BOARD_COL_DEF Colors)[] m_tblPressentNewDisp_ChallengeArray =
+    static readonly (eKELU_TEXT Title, eKELU_TEXT Message, Board_Common.BOARD_COL_DEF Colors)[]
+        m_tblPressentNewDisp_ChallengeArray =
     [
         (TTL_HALLOWEEN, PRE_HALLOWEEN_CHALLENGE, KOKUCHI_HALLOWEEN),
         (MERRY_CHRISTMAS, PRE_CHRISTMAS_CHALLENGE, KOKUCHI_CHRISTMAS),
@@ -43,7 +44,8 @@ public sealed partial class task_PresentNewsDisp
         eMODE_DEF.FBFREIEND => new(FB_INVITE_FRIENDS, FB_INVITE_KOKUCHI, KOKUCHI_FB_FRIEND, Friends),
         eMODE_DEF.FBLOGIN => new(English(keluText_EnglishTbl.eTEXT.FB_LOGIN), FB_GET_ITEM, KOKUCHI_FB_FRIEND,
             Gift) { Caption = English(keluText_EnglishTbl.eTEXT.FBLOGIN) },
-        eMODE_DEF.OTAMESHI => new(OTM_MIDASHI, OTM_KOKUCHI, PANEL_OTAMESHI, CoveredDishes.Picture(PictureAlone)) { LeadsOn = false },
+        eMODE_DEF.OTAMESHI =>
+            new(OTM_MIDASHI, OTM_KOKUCHI, PANEL_OTAMESHI, CoveredDishes.Picture(PictureAlone)) { LeadsOn = false },
         eMODE_DEF.RESTAURANT => new(REST_TIT_RESTAURANT, REST_TUTO_09, KOKUCHI_RESTAURANT, RestaurantSigns.Open)
             { LeadsOn = m_bRestaurantJumpOn },
         eMODE_DEF.CHALLENGE_COTEST => Challenge(CHA_WEEKLY_CONTEST, TMN_CHALLENGE_RANKING, PANEL_CHALLENGE_CONTEST),
@@ -97,7 +99,8 @@ public sealed partial class task_PresentNewsDisp
     {
         var main = Ui.Group(Object, "Main", z: -1);
         var board = Boards.Tinted(main, Width, Height);
-        var title = FontTextTemplates.Build(board, news.Title.Text, y: Height / 2, size: 30, width: Width * Boards.BandShare - 40);
+        var title = FontTextTemplates.Build(board, news.Title.Text, y: Height / 2, size: 30,
+            width: Width * Boards.BandShare - 40);
         var message = FontTextTemplates.Build(board, news.Message.Text, y: 92, size: 29, width: Width - 90, height: 90);
         Board_Common.SetBoardColor(board, title, message, news.Colors);
 
@@ -106,7 +109,8 @@ public sealed partial class task_PresentNewsDisp
         if (news.IsChallenge) AddCategory(board);
         if (m_eMode == eMODE_DEF.FBLOGIN) LogInRewards.Show(main, y: -285);
 
-        _close = Buttons.Round(board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over, name: "Button_Close").Shown();
+        _close = Buttons.Round(board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over,
+            name: "Button_Close").Shown();
         _close.SetTouch_FreeArea(true);
         main.LocalScale = Vector3.UnitZ;
         return main;

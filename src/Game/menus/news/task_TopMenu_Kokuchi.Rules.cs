@@ -31,7 +31,8 @@ public sealed partial class task_TopMenu_Kokuchi
         if (GET_MM_FBLOGIN_KOKUCHIONE() || !keluFacebook.IsKokuchiStatus_FBLogin()) return false;
         if (onBoard)
         {
-            if (keluSaveData.GET_SAVE_FB_LOGIN_KOKUCHI_VERSION() == qzSystem.GetVersion_Int(_QZ_SYSINC.KELU_VERSION_APL)) return false;
+            if (keluSaveData.GET_SAVE_FB_LOGIN_KOKUCHI_VERSION() == qzSystem.GetVersion_Int(_QZ_SYSINC.KELU_VERSION_APL))
+                return false;
             keluSaveData.SET_SAVE_FB_LOGIN_KOKUCHI_VERSION();
             SET_MM_SAVE_ON();
         }

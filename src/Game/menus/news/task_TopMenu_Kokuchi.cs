@@ -37,7 +37,8 @@ public sealed partial class task_TopMenu_Kokuchi : Component
         SceneObject template, GAME_NO_DEF eGetEventMG, GAME_NO_DEF eContestMG, Sprite? spriteContest)
     {
         var chooser = Placing.Copy<task_TopMenu_Kokuchi>(template, null);
-        (chooser.m_eGetEventMG, chooser.m_eKokuchi_ContestMG, chooser.m_sprite_KokuchiMG) = (eGetEventMG, eContestMG, spriteContest);
+        (chooser.m_eGetEventMG, chooser.m_eKokuchi_ContestMG, chooser.m_sprite_KokuchiMG) =
+            (eGetEventMG, eContestMG, spriteContest);
         return chooser;
     }
 

@@ -115,7 +115,8 @@ public sealed class PopUp_EveryplaySetting : Component
         {
             FACE => eKELU_TEXT.EVE_FACECAMERA_SAVE,
             MIK => eKELU_TEXT.EVE_SOUND_SAVE,
-            _ => s_bFirstCheckFlag && !keluEveryPlay.IsMicrophoneEnabled() ? eKELU_TEXT.EVE_MIK_PARMISSON : eKELU_TEXT.EVE_NOT_SAVE,
+            _ => s_bFirstCheckFlag && !keluEveryPlay.IsMicrophoneEnabled() ? eKELU_TEXT.EVE_MIK_PARMISSON
+                : eKELU_TEXT.EVE_NOT_SAVE,
         }));
         Switch.setSwitch(s_SwitchFlag);
         s_EveryplayButton.SetEveryplayOnDisp(s_SwitchFlag);

@@ -21,7 +21,8 @@ sealed class RecordingTemplates : IContent
 
     static PopUp_EveryplaySetting Settings(SceneObject root)
     {
-        Boards.Tinted(Ui.Group(root, "Face", y: (Top + Bottom) / 2), Width, Top - Bottom, Board_Common.BOARD_COL_DEF.PANEL_EVERYPLAY);
+        Boards.Tinted(Ui.Group(root, "Face", y: (Top + Bottom) / 2), Width, Top - Bottom,
+            Board_Common.BOARD_COL_DEF.PANEL_EVERYPLAY);
         Texts.On(root, eKELU_TEXT.EVE_TITLE, Slabs.Violet, 30, y: Top, width: Width * Boards.BandShare - 40);
         Ui.Image(root, UiSprites.Well(Width - 48, 226, Harmony.Wash(Lilac), 26), y: WellY);
         Texts.Body(root, eKELU_TEXT.EVE_SETTING, 24, y: 74 + WellY + 4, width: Width - 90);

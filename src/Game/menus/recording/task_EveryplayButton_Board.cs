@@ -36,7 +36,9 @@ public sealed class task_EveryplayButton_Board : Component
         return board;
     }
 
-    /// <param name="in_BBoardData">The template of what darkens the screen behind the settings, unless the owner does that.</param>
+    /// <param name="in_BBoardData">
+    /// The template of what darkens the screen behind the settings, unless the owner does that.
+    /// </param>
     public void SetStartFunc(SceneObject? in_BBoardData) => SetStartFunc(in_BBoardData, POS_EVERY_PLAY_POP_UP);
 
     /// <summary>Shows the board. From the second call on it only comes back.</summary>
@@ -201,8 +203,8 @@ public sealed class task_EveryplayButton_Board : Component
         _isIn = isIn;
         s_BaseObj.Active = true;
         if (s_EveryplayBoardTask != null) s_EveryplayBoardTask.ReleaseTask(restore: true);
-        s_EveryplayBoardTask = task_CellFade.EntryTask(s_BaseObj, eCELLFADE_TYPE.SCALE, isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT,
-            EVERYPLAY_BOARD_FADE_CNT, 1, 1, 0, useBase: true);
+        s_EveryplayBoardTask = task_CellFade.EntryTask(s_BaseObj, eCELLFADE_TYPE.SCALE,
+            isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, EVERYPLAY_BOARD_FADE_CNT, 1, 1, 0, useBase: true);
     }
 
     void SetTouch(bool on)

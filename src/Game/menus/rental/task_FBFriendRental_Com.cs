@@ -4,8 +4,8 @@ using Pack = Kelu.Game.GameSecret.ePack_ItemIdx;
 namespace Kelu.Game;
 
 /// <summary>
-/// The friends who play too, on the board where packs go round. The player may ask any number of them for a pack, but lend it only
-/// to few: so many at once, and so many in a week.
+/// The friends who play too, on the board where packs go round. The player may ask any number of them for a pack, but lend it
+/// only to few: so many at once, and so many in a week.
 /// </summary>
 public sealed class task_FBFriendRental_Com : FriendPicker
 {

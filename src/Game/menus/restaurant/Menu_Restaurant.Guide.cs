@@ -127,7 +127,8 @@ public sealed partial class Menu_Restaurant
         bool canMake = Menu_Restaurant_Tbl.IsRecipeStockCanMake();
         if (canMake && task_CellFade.GetComponent(StockButton.Content) == null)
             task_CellFade.EntryTask(
-                StockButton.Content, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, qzSysDef.qzCHG_FPS60(8), -1, 1, 0.75f, useBase: true);
+                StockButton.Content, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, qzSysDef.qzCHG_FPS60(8), -1, 1, 0.75f,
+                useBase: true);
         Say(canMake ? MESS_RST_NO_STOCK : MESS_RST_SOLDOUT);
     }
 

@@ -23,7 +23,9 @@ public sealed partial class Menu_Restaurant
         _toast = toast;
     }
 
-    /// <summary>The meters leave their place to the title, to toasts and to the buttons over a piece that is being moved.</summary>
+    /// <summary>
+    /// The meters leave their place to the title, to toasts and to the buttons over a piece that is being moved.
+    /// </summary>
     void MakeWayForNews()
     {
         float step = MetersSpeed * qzSysDef.qzCOUNT_UP(), height = _meters.LocalPosition.Y;

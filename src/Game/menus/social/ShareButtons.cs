@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The buttons with which the player shows a screen to others: to the friends on the social network, which earns coins, and through the
-/// device's own sheet. Each is there only if its service is.
+/// The buttons with which the player shows a screen to others: to the friends on the social network, which earns coins, and
+/// through the device's own sheet. Each is there only if its service is.
 /// </summary>
 public sealed class ShareButtons : Component
 {
@@ -69,7 +69,8 @@ public sealed class ShareButtons : Component
         if (!isShared || !EarnsCoins) yield break;
 
         var reward = keluFunc_Menu.EntryCoinFBShare(
-            task_DispCoin.Template, Object, (-Object.LocalPosition).WithZ(-10), defineApl.F_SCA_KELUCOIN, eSYS_LAYER_DEF.eL_2D_COM);
+            task_DispCoin.Template, Object, (-Object.LocalPosition).WithZ(-10), defineApl.F_SCA_KELUCOIN,
+            eSYS_LAYER_DEF.eL_2D_COM);
         if (reward == null) yield break;
         yield return Wait.Until(reward.CheckAnimEnd);
         reward.Release();

@@ -61,14 +61,17 @@ sealed class BoardTemplates : IContent
         }).Object;
     }
 
-    /// <summary>A quilt like the curtain's that begins at its origin and hides what lies further out on a very wide screen.</summary>
+    /// <summary>
+    /// A quilt like the curtain's that begins at its origin and hides what lies further out on a very wide screen.
+    /// </summary>
     public static SceneObject WideCover()
     {
         const float Height = 700, Trim = 14, Patch = 160;
         const int Columns = 7, Rows = 5;
         var cover = LastLayer.Group("WideCover");
         for (int i = 0; i < Columns * Rows; i++)
-            Piece(new(Patch + 1, Patch + 1), Patch * (i % Columns + 0.5f), Patch * (i / Columns - Rows / 2), CurtainArt.PlainPanel);
+            Piece(new(Patch + 1, Patch + 1), Patch * (i % Columns + 0.5f), Patch * (i / Columns - Rows / 2),
+                CurtainArt.PlainPanel);
         Piece(new(Trim, Height), Trim / 2, 0, Sprite.White, Palette.Trim);
         return cover;
 

@@ -12,15 +12,21 @@ public sealed partial class qzMoveCamera
         return new(camera.Orthographic ? 0 : camera.Object.LocalPosition.Z, rig.LocalPosition, rig.LocalAngles);
     }
 
-    /// <summary>Starts a move whose mover stays until it is released. With 0 frames the camera is placed at once, without a mover.</summary>
-    public static qzMoveCamera? Entry(Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame = 0, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
+    /// <summary>
+    /// Starts a move whose mover stays until it is released. With 0 frames the camera is placed at once, without a mover.
+    /// </summary>
+    public static qzMoveCamera? Entry(
+        Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame = 0, MoveEnded? funcCallBack = null,
+        Component? scrCallBack = null) =>
         Entry_Com(camera, clsPara, fFrame, bFadeWait: false, bAutoRelease: false, funcCallBack, scrCallBack);
 
     public static qzMoveCamera? Entry(Camera? camera, float fDistance, Vector3 vec3Pos, Vector3 vec3Rot, float fFrame = 0) =>
         Entry(camera, new(fDistance, vec3Pos, vec3Rot), fFrame);
 
     /// <summary>Starts a move whose mover removes itself.</summary>
-    public static void Entry_Kill(Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame = 0, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
+    public static void Entry_Kill(
+        Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame = 0, MoveEnded? funcCallBack = null,
+        Component? scrCallBack = null) =>
         Entry_Com_Kill(camera, clsPara, fFrame, bFadeWait: false, bAutoRelease: true, funcCallBack, scrCallBack);
 
     public static void Entry_Kill(Camera? camera, float fDistance, Vector3 vec3Pos, Vector3 vec3Rot, float fFrame = 0) =>
@@ -35,36 +41,43 @@ public sealed partial class qzMoveCamera
     }
 
     /// <summary>Zooms to a multiple of the present distance, once the curtain stands still.</summary>
-    public static void Entry_DivRatio(Camera? camera, float fRatio, int iFrame, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
+    public static void Entry_DivRatio(
+        Camera? camera, float fRatio, int iFrame, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
         Entry_DivRatioF(camera, fRatio, iFrame, funcCallBack, scrCallBack);
 
-    public static void Entry_DivRatioF(Camera? camera, float fRatio, float fFrame, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
+    public static void Entry_DivRatioF(
+        Camera? camera, float fRatio, float fFrame, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
         Zoom(camera, 1, fRatio, fFrame, funcCallBack, scrCallBack);
 
     /// <summary>Jumps to a multiple of the present distance and comes back, once the curtain stands still.</summary>
-    public static void Entry_DivRatio_Return(Camera? camera, float fRatio, int iFrame, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
+    public static void Entry_DivRatio_Return(
+        Camera? camera, float fRatio, int iFrame, MoveEnded? funcCallBack = null, Component? scrCallBack = null) =>
         Zoom(camera, fRatio, 1, iFrame, funcCallBack, scrCallBack);
 
     /// <summary>The zoom onto a target with which a game begins.</summary>
     public static void Entry_GameStart(
-        Camera? camera, MOVE_CAMERA_PARA clsPara, float fRatio, int iFrame = GameStartFrames, MoveEnded? funcCallBack = null, Component? scrCallBack = null)
+        Camera? camera, MOVE_CAMERA_PARA clsPara, float fRatio, int iFrame = GameStartFrames, MoveEnded? funcCallBack = null,
+        Component? scrCallBack = null)
     {
         Entry(camera, clsPara);
         Entry_DivRatio_Return(camera, fRatio, iFrame, funcCallBack, scrCallBack);
     }
 
     public static void Entry_Com_Kill(
-        Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame, bool bFadeWait, bool bAutoRelease, MoveEnded? funcCallBack, Component? scrCallBack) =>
+        Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame, bool bFadeWait, bool bAutoRelease, MoveEnded? funcCallBack,
+        Component? scrCallBack) =>
         Entry_Com(camera, clsPara, fFrame, bFadeWait, bAutoRelease, funcCallBack, scrCallBack);
 
     public static qzMoveCamera? Entry_Com(
-        Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame, bool bFadeWait, bool bAutoRelease, MoveEnded? funcCallBack, Component? scrCallBack)
+        Camera? camera, MOVE_CAMERA_PARA clsPara, float fFrame, bool bFadeWait, bool bAutoRelease, MoveEnded? funcCallBack,
+        Component? scrCallBack)
     {
         if (qzModelUtil.IsMissing(camera)) return null;
         if (fFrame == 0)
         {
             if (funcCallBack is not null) qzDebug.Warning("qzMoveCamera : a move without frames calls nobody back.");
-            qzModel_Camera.SetCamera_Transform(camera, clsPara.m_Vec3Pos + MOVE_CAMERA_OFS, clsPara.m_Vec3Rot, clsPara.m_fDistance);
+            qzModel_Camera.SetCamera_Transform(camera, clsPara.m_Vec3Pos + MOVE_CAMERA_OFS, clsPara.m_Vec3Rot,
+                clsPara.m_fDistance);
             return null;
         }
 

@@ -3,7 +3,8 @@ namespace Kelu.Game;
 // Shaking, following and watching never remove their mover: the caller releases it.
 public sealed partial class qzMoveCamera
 {
-    public static qzMoveCamera? Entry_Shake(Camera? camera, Vector3 vec3Move, float fFrame) => Entry_Shake_Common(camera, vec3Move, fFrame);
+    public static qzMoveCamera? Entry_Shake(Camera? camera, Vector3 vec3Move, float fFrame) =>
+        Entry_Shake_Common(camera, vec3Move, fFrame);
 
     public static qzMoveCamera? Entry_Shake(Camera? camera, Vector3 vec3Move, float fFrameOne, int iSwings) =>
         Entry_Shake_Common(camera, vec3Move, fFrameOne * iSwings, iSwings);

@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>What a camera mover is doing; MAX when it has finished.</summary>
 public enum eMOVE_CAMERA_MODE { NONE, MOVE, SHAKE, FOLLOW, WATCH, MOVE_WAIT, MAX }
 
-/// <summary>Moves, zooms or shakes a camera for a time, or lets it follow or watch a model. It sits on the camera's object.</summary>
+/// <summary>
+/// Moves, zooms or shakes a camera for a time, or lets it follow or watch a model. It sits on the camera's object.
+/// </summary>
 public sealed partial class qzMoveCamera : Component
 {
     public const float MOVE_FRAME_DEF = 20;

@@ -90,7 +90,8 @@ public sealed class KitchenTemplates : IContent
         return Shape.Extrude(Outline.Star(11, 11.5f, 8.4f, 0), 0.2f).Paint(Grain)
             .Add(Shape.Extrude(Outline.Star(11, 10.2f, 7.2f, 0), 0.2f).Paint(Daylight).Move(0, -0.4f, 0))
             .Add(Cloud().Move(3.4f, -0.7f, 2.6f)).Add(Cloud().Scale(0.8f).Move(-3.6f, -0.7f, -3.4f))
-            .Add(Shape.Ball(1.1f, 0.1f, 0.6f, segments: 16).Paint(Dough).Turn(0, 20, 0).Move(-1.6f, -0.7f, 2)).Scale(0.86f, 1, 0.86f);
+            .Add(Shape.Ball(1.1f, 0.1f, 0.6f, segments: 16).Paint(Dough).Turn(0, 20, 0).Move(-1.6f, -0.7f, 2))
+            .Scale(0.86f, 1, 0.86f);
     }
 
     static Kitchen NamedRoom()

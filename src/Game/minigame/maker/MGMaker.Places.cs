@@ -69,7 +69,8 @@ public sealed partial class MGMaker
             return Vector3.Zero;
         }
         return new Vector3(
-            Cell(v3Center.X, v3Size.X, nX, nLoopX), Cell(v3Center.Y, v3Size.Y, nY, nLoopY), Cell(v3Center.Z, v3Size.Z, nZ, nLoopZ));
+            Cell(v3Center.X, v3Size.X, nX, nLoopX), Cell(v3Center.Y, v3Size.Y, nY, nLoopY),
+            Cell(v3Center.Z, v3Size.Z, nZ, nLoopZ));
 
         static float Cell(float center, float size, int count, int index) =>
             count <= 0 ? 0 : center + size * ((count - 1) / 2f - index % count);
@@ -103,7 +104,8 @@ public sealed partial class MGMaker
     {
         int axis = (int)way;
         var onPlane = Vector3.Zero.WithElement(axis, value);
-        return qzScreenUtil.qzGetPointOnSquare(camera, pixel.X, pixel.Y, onPlane, onPlane + Side(1), onPlane + Side(2)).m_vec3HitPosition;
+        return qzScreenUtil.qzGetPointOnSquare(
+            camera, pixel.X, pixel.Y, onPlane, onPlane + Side(1), onPlane + Side(2)).m_vec3HitPosition;
 
         Vector3 Side(int further) => Vector3.Zero.WithElement((axis + further) % 3, 1);
     }

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>What an action does to a challenge: points, with a combo or without, or the end of the combo, with a loss or without.</summary>
+/// <summary>
+/// What an action does to a challenge: points, with a combo or without, or the end of the combo, with a loss or without.
+/// </summary>
 public enum MGM_CHALLANGE_COUNT { NORMAL, GOOD, BAD, BAD_MINUS_SCORE }
 
 // The points of a challenge. Outside of one nothing here has an effect, so games call it without asking.
@@ -68,7 +70,9 @@ public sealed partial class MGMaker
             MoveClock.m_AddTime = nHeal * (int)m_fCllHealTime;
     }
 
-    /// <summary>As <see cref="SetCallengeCountFunc_Ex2"/>, with a share of the reward time, which pops up when it is won.</summary>
+    /// <summary>
+    /// As <see cref="SetCallengeCountFunc_Ex2"/>, with a share of the reward time, which pops up when it is won.
+    /// </summary>
     public void SetCallengeCountFunc_Ex3(
         float fNormal, float fBonus, float fRatio, float fHeal, int nAddScore, int nCombo, int nHeal)
     {

@@ -16,7 +16,9 @@ public sealed class TouchTurn(Camera camera, SceneObject pivot, SceneObject end)
 
     public void Begin() => _start = Angle();
 
-    /// <summary>The touch's direction as seen from the pivot. Close to that, where the hand is unsteady, it counts for less.</summary>
+    /// <summary>
+    /// The touch's direction as seen from the pivot. Close to that, where the hand is unsteady, it counts for less.
+    /// </summary>
     float Angle()
     {
         var middle = OnScreen(pivot);

@@ -39,7 +39,8 @@ static class PouringContents
             .Move(OnMound(i, 46))));
 
     static Shape FriedOnions() => Mound(Garnish.Golden.Darker(0.2f)).Add(Shape.Many(44, i =>
-        Shape.Ball(0.7f, 0.2f, 0.24f, squareness: 4, segments: 6).Paint(Color.Lerp(Garnish.Golden, OnionFlesh, 0.6f * Shape.Jitter(i)))
+        Shape.Ball(0.7f, 0.2f, 0.24f, squareness: 4, segments: 6)
+            .Paint(Color.Lerp(Garnish.Golden, OnionFlesh, 0.6f * Shape.Jitter(i)))
             .Turn(20 * Shape.Jitter(i, 1), 137 * i, 0).Move(0.9f * OnMound(i, 44) + 0.35f * Vector3.UnitY)));
 
     static Shape LemonJuice() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(Lemon.Lighter(0.45f)).Move(0, Depth + 0.1f, 0)

@@ -123,7 +123,8 @@ sealed class PouringTemplates : IContent
     {
         const string paint = "Painted";
         var root = new SceneObject("Colouring bottle");
-        var model = Tools.Bottle.BuildWithSlot(root, Tools.Bottle.Picture("tex_coloring_bottle", Color.White)).At(0, -2.6f, 0).Scaled(0.72f);
+        var model = Tools.Bottle.BuildWithSlot(root, Tools.Bottle.Picture("tex_coloring_bottle", Color.White)).At(0, -2.6f, 0)
+            .Scaled(0.72f);
         var colors = Clip.Once(tool_bin_07a.COLOR_ANIM_NAME, tool_bin_07a.Colors.Length, Ease.Linear)
             .Color(paint, [.. tool_bin_07a.Colors.Select((color, second) => (CurveKey<Color>)(second, color))]);
         model.Add(new Animator { Controller = new AnimationController(Clip.Once("Wait")).Layer("Color", colors) });

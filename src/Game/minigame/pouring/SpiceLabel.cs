@@ -24,7 +24,8 @@ public static class SpiceLabel
         {
             var label = bottle.AddChild(Name, new(0, Height, 0)).Turned(0, side < 0 ? 180 : 0, 0);
             label.Part("Paper", Materials.Clay, Paper);
-            label.Part("Picture", Material.Flat.Pictured(Pictures.Texture(picture)), () => Wrapped(Shape.Sheet(Size, Size, 8), 0.06f))
+            label.Part("Picture", Material.Flat.Pictured(Pictures.Texture(picture)),
+                () => Wrapped(Shape.Sheet(Size, Size, 8), 0.06f))
                 .WithoutShadow();
         }
     }

@@ -18,7 +18,8 @@ sealed class ResultScene : IContent
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         // An advert's board would cover her at the side.
         bool isInMiddle = isDojo || (SDKManager.isGetCustomerSwitch && keluGameInfo.IsAbleToShow(eAdType.PICTURE));
-        if (isInMiddle) Characters.KeluInFront(KeluDepth, viewHeight: 130, height: isChallenge ? 40 : isDojo ? 62 : 72, screenX: 0);
+        if (isInMiddle)
+            Characters.KeluInFront(KeluDepth, viewHeight: 130, height: isChallenge ? 40 : isDojo ? 62 : 72, screenX: 0);
         // She stands over the Next button; in a challenge her place is lower, and the camera goes with her.
         else Characters.KeluAtTheSide(KeluDepth, viewHeight: 205, height: isChallenge ? 40 : 72, fromEdge: 132);
         if (!qzScreenShot.IsRenderScreenOBJ())

@@ -30,7 +30,9 @@ public sealed class task_BG_Common : Component
     /// <summary>Registers a background that stands still.</summary>
     public void SetBG(SceneObject background, TAG_DATA tag) => m_clsBGList.Add(new BG_Data(background, tag));
 
-    /// <summary>Registers a scrolling background and makes its twin. Each goes back to the start when it passes the end.</summary>
+    /// <summary>
+    /// Registers a scrolling background and makes its twin. Each goes back to the start when it passes the end.
+    /// </summary>
     /// <param name="ratio">Its speed compared with the scroll speed: smaller is farther away.</param>
     public void SetScrollBG(
         SceneObject background, float ratio, Vector3 spacing, Vector3 start, Vector3 end, Vector3 copyPosition, TAG_DATA tag)

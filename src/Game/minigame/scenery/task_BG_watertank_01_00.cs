@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>A water tank seen from above: its surface circles slowly under a still light. The game's template brings the pictures.</summary>
+/// <summary>
+/// A water tank seen from above: its surface circles slowly under a still light. The game's template brings the pictures.
+/// </summary>
 public sealed class task_BG_watertank_01_00 : Component
 {
     const float F_RADIUS_WATER = 15, F_RADIUS_SHADOW = 5, F_ALPHA_LIGHT = 130 / 255f;

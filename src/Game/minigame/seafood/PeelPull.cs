@@ -4,8 +4,8 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 namespace Kelu.Game;
 
 /// <summary>
-/// A drag to the player's right by which skin or shell comes off along the finger. It sits on the place to take hold of, which goes
-/// along. Who lets go can take hold there again, and nothing goes back.
+/// A drag to the player's right by which skin or shell comes off along the finger. It sits on the place to take hold of, which
+/// goes along. Who lets go can take hold there again, and nothing goes back.
 /// </summary>
 public sealed class PeelPull : Component
 {
@@ -83,7 +83,8 @@ public sealed class PeelPull : Component
     void Follow()
     {
         var (from, to) = (OnScreen(_start), qzInput.GetTpDat().Point);
-        float pull = Math.Min(OffAt, task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
+        float pull = Math.Min(OffAt,
+            task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
             from.X, from.Y, to.X, to.Y, ToTheRight, qzInputLength.ConvF(Length)));
         if (pull - _tugged > TugEvery)
         {

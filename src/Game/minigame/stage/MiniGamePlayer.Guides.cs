@@ -31,7 +31,9 @@ public abstract partial class MiniGamePlayer
         switch (stroke.Figure.Motion)
         {
             case HandMotion.Flick: Hand.Trace(PlaceAt, FlickSeconds); break;
-            case HandMotion.ToAndFro: Hand.Trace(share => PlaceAt(Maths.PingPong(0.5f + 2 * Swings * share, 1)), SwingsSeconds); break;
+            case HandMotion.ToAndFro:
+                Hand.Trace(share => PlaceAt(Maths.PingPong(0.5f + 2 * Swings * share, 1)), SwingsSeconds);
+                break;
             case HandMotion.Round: Hand.Trace(share => PlaceAt(Rounds * share % 1), RoundsSeconds); break;
             default: Hand.Trace(PlaceAt, StrokeSeconds); break;
         }

@@ -25,7 +25,9 @@ public abstract partial class MiniGamePlayer
 
     protected Hand Hand { get; private set; } = null!;
 
-    /// <summary>Whether it thinks as slowly and errs as often as an ordinary player. <see cref="OrdinaryHand"/> is for the hand.</summary>
+    /// <summary>
+    /// Whether it thinks as slowly and errs as often as an ordinary player. <see cref="OrdinaryHand"/> is for the hand.
+    /// </summary>
     public bool IsOrdinary { get; set; }
 
     /// <summary>Whether it plays a challenge, for as many points as it can get in the time.</summary>

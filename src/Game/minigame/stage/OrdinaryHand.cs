@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Stands between a script and the game, and turns its exact touches into those of an ordinary player with a mouse: a little beside
-/// the place, a little late, and only after the pointer has got there. The script simply waits for that.
+/// Stands between a script and the game, and turns its exact touches into those of an ordinary player with a mouse: a little
+/// beside the place, a little late, and only after the pointer has got there. The script simply waits for that.
 /// </summary>
 /// <param name="runFrame">Runs one frame of the given length.</param>
 public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 1)

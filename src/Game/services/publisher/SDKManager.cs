@@ -11,7 +11,9 @@ public static class SDKManager
     static bool _isOpenExitPanel;
     static bool? _wasNetOn;
 
-    /// <summary>Whether there was a network when a screen first asked. Whether there is a video, tells <see cref="HasVideo"/>.</summary>
+    /// <summary>
+    /// Whether there was a network when a screen first asked. Whether there is a video, tells <see cref="HasVideo"/>.
+    /// </summary>
     public static bool isGetCustomerSwitch => _wasNetOn ??= qzSnsIF.isNetOn();
 
     /// <summary>Whether a real video is to be had, so that a button may announce one.</summary>

@@ -6,7 +6,9 @@ public enum SocialEnd { Failed, Cancelled, Done }
 /// <summary>Who has logged in. The token lets the game answer friends in its own name.</summary>
 public sealed record SocialAccount(string Id, string? Locale = null, string? GameToken = null) : IShared;
 
-/// <summary>A letter to friends: to those in <see cref="To"/>, or to those whom the player picks from the network's own list.</summary>
+/// <summary>
+/// A letter to friends: to those in <see cref="To"/>, or to those whom the player picks from the network's own list.
+/// </summary>
 public sealed record SocialLetter(string Title, string Message) : IShared
 {
     /// <summary>Tells the friend's game what it is about; an invitation has none.</summary>
@@ -28,8 +30,8 @@ public sealed record SocialLetter(string Title, string Message) : IShared
 public sealed record SocialDelivery(string Id, IReadOnlyList<string> To) : IShared;
 
 /// <summary>
-/// A network of friends. None belongs to the game: whoever attaches one derives from this. It answers each question once, from within
-/// a frame; an answer that doesn't come counts as a failure after a while.
+/// A network of friends. None belongs to the game: whoever attaches one derives from this. It answers each question once, from
+/// within a frame; an answer that doesn't come counts as a failure after a while.
 /// </summary>
 public abstract class SocialNetwork
 {

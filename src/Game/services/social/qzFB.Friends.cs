@@ -67,7 +67,8 @@ public sealed partial class qzFB
 
     public static void GetFriendsOnApp() => GetFriendListOnApp();
 
-    public static void GetFriendsNameAndImage(IEnumerable<string?> ids, List<qzFriendData> outList) => GetFriendsImage(ids, outList);
+    public static void GetFriendsNameAndImage(IEnumerable<string?> ids, List<qzFriendData> outList) =>
+        GetFriendsImage(ids, outList);
 
     public static void GetFriendsImage(IEnumerable<string?> ids, List<qzFriendData> outList)
     {

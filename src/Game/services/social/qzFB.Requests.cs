@@ -78,7 +78,8 @@ public sealed partial class qzFB
         from row in reply["data"]?.Items ?? []
         where row["user"]?["id"]?.Text is { Length: > 0 }
         select new qzFBScore(
-            row["user"]!["id"]!.Text, row["user"]!["name"]?.Text ?? "", (int)Math.Clamp(row["score"]?.Whole ?? 0, 0, int.MaxValue))));
+            row["user"]!["id"]!.Text, row["user"]!["name"]?.Text ?? "",
+            (int)Math.Clamp(row["score"]?.Whole ?? 0, 0, int.MaxValue))));
 
     public static void SendScore(int score) => Ask<bool>(
         (network, done) => network.Post("me/scores", new WebForm().Add("score", $"{score}"), done),
@@ -131,7 +132,8 @@ public sealed partial class qzFB
     public static eFB_APP_INVITE_STAT GetAppInviteState() => Instance.m_eFBAppInvite_Stat;
 
     static void Receive(JsonTree request) => AddRequestLists(new(
-        request["id"]?.Text ?? "", request["data"]?.Text, request["from"]?["id"]?.Text ?? "", request["from"]?["name"]?.Text ?? ""));
+        request["id"]?.Text ?? "", request["data"]?.Text, request["from"]?["id"]?.Text ?? "",
+        request["from"]?["name"]?.Text ?? ""));
 
     static bool CanReach(IReadOnlyList<string>? friends)
     {

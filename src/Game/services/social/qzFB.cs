@@ -1,8 +1,9 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Turns the wishes of the game into questions to the <see cref="SocialNetwork"/>, and keeps what is under way and what has arrived.
-/// The game polls the busy flags, so every question ends: with an answer, or with the error flag of <see cref="qzFBManager"/>.
+/// Turns the wishes of the game into questions to the <see cref="SocialNetwork"/>, and keeps what is under way and what has
+/// arrived. The game polls the busy flags, so every question ends: with an answer, or with the error flag of
+/// <see cref="qzFBManager"/>.
 /// </summary>
 public sealed partial class qzFB : Component
 {

@@ -37,7 +37,8 @@ public static partial class keluDialog
             eKELU_TEXT.MOVIE_RECIPE_ADD, bNoJump: false);
 
     public static Board EntryAddMovie_Kelu(
-        SceneObject template, SceneObject? parent, Vector3 vec3Pos, SceneObject prefabButton, SceneObject? objThumb, bool bSpecial) =>
+        SceneObject template, SceneObject? parent, Vector3 vec3Pos, SceneObject prefabButton, SceneObject? objThumb,
+        bool bSpecial) =>
         EntryAddRecipeMovie(template, parent, vec3Pos, prefabButton, objThumb, eKELU_TEXT.TMN_MOVIEKELU,
             bSpecial ? eKELU_TEXT.MOVIE_KELU_ADD_EX : eKELU_TEXT.MOVIE_KELU_ADD, bNoJump: false);
 
@@ -76,7 +77,8 @@ public static partial class keluDialog
         template, parent, vec3Pos, prefabButton, eKELU_TEXT.TMN_MOVIEKELU, eKELU_TEXT.MOVIE_KELU_OPEN);
 
     static Board entryMovie_Info(
-        SceneObject template, SceneObject? parent, Vector3 position, SceneObject buttonTemplate, eKELU_TEXT title, eKELU_TEXT message)
+        SceneObject template, SceneObject? parent, Vector3 position, SceneObject buttonTemplate, eKELU_TEXT title,
+        eKELU_TEXT message)
     {
         var board = MovieBoard(template, parent, position, new(0.9f, 0.7f, 1), titleY: 110, messageY: 20, 0.75f,
             closePlace: new(280, 135, 0), title, message);
@@ -86,8 +88,8 @@ public static partial class keluDialog
     }
 
     static Board MovieBoard(
-        SceneObject template, SceneObject? parent, Vector3 position, Vector3 scale, float titleY, float messageY, float messageScale,
-        Vector3 closePlace, eKELU_TEXT title, eKELU_TEXT message)
+        SceneObject template, SceneObject? parent, Vector3 position, Vector3 scale, float titleY, float messageY,
+        float messageScale, Vector3 closePlace, eKELU_TEXT title, eKELU_TEXT message)
     {
         var board = Entry_Com_Template(template, parent, position, scale, new(0, titleY, -1), Flat(0.9f), new(0, messageY, 0),
             Flat(messageScale), lineSpacing: 1, darkens: true, framed: false, Board.eBOARD_TYPE.TITLE,
@@ -99,8 +101,8 @@ public static partial class keluDialog
         return board;
     }
 
-    static task_SpriteButton AddMovieButton(Board board, SceneObject template, Vector3 place) => task_SpriteButton.EntrySpriteButton(
-        template, board.GetMainObj(), place, MovieButtonScale, eSYS_LAYER_DEF.eL_2D_COM).Shown();
+    static task_SpriteButton AddMovieButton(Board board, SceneObject template, Vector3 place) => task_SpriteButton
+        .EntrySpriteButton(template, board.GetMainObj(), place, MovieButtonScale, eSYS_LAYER_DEF.eL_2D_COM).Shown();
 
     static void LeadOn(Board board, task_SpriteButton button)
     {

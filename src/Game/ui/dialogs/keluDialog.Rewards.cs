@@ -33,7 +33,8 @@ public static partial class keluDialog
             new(0, 155, -1), Flat(0.95f), new(0, -85, -1), Flat(0.9f), lineSpacing: 0.9f,
             darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT, ITEM_GIFT,
             ITEM_GIFT_INFO);
-        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new(0, 40, -5), Vector3.Zero, Vector3.One);
+        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new(0, 40, -5),
+            Vector3.Zero, Vector3.One);
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(310, 185, -1));
         return board;
@@ -57,8 +58,8 @@ public static partial class keluDialog
         const int Rows = 4;
         const float Faded = 0.8f;
         var board = Entry_Com_Template(template, parent, vec3Pos, new(1, 1.4f, 1), new(0, 220, 0), Vector3.One, Vector3.Zero,
-            Vector3.One, lineSpacing: 1, darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_JSON,
-            TTL_EVENT_PRESENT, MAX);
+            Vector3.One, lineSpacing: 1, darkens: true, framed: false, Board.eBOARD_TYPE.TITLE,
+            Board_Common.BOARD_COL_DEF.PANEL_JSON, TTL_EVENT_PRESENT, MAX);
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(307, 265, 0));
         board.SetSca_ButtonClose(Flat(1.5f));

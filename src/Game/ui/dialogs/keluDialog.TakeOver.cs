@@ -164,7 +164,8 @@ public static partial class keluDialog
         SceneObject template, SceneObject? parent, Vector3 place, SceneObject prefabPlate, SceneObject prefabIdButton)
     {
         var board = WithAnswers(
-            WithDayNote(TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_FINISH_INFO_00, messageY: -60), prefabPlate),
+            WithDayNote(
+                TakeOver(template, parent, place, AU_BACKUP_LOAD, BACKUP_MESS_FINISH_INFO_00, messageY: -60), prefabPlate),
             BTN_FINISH, BTN_CANCEL);
         AddDevices(board, 55);
         AddExtraButton(board, prefabIdButton, new(310, 190, -1), 1.5f);

@@ -69,7 +69,8 @@ public sealed partial class task_CustomBoardTabs : Component
         qzModelUtil.SetParent(tabs.m_CameraObj, holder);
         tabs.m_objTab = [.. Enumerable.Range(0, in_tabMax).Select(tab => tabs.MakeTab(tab, in_tabIcon, in_tabType, in_OpenFlg))];
         // A single flap without a sign says nothing.
-        if (in_tabMax == 1 && in_tabIcon == null) tabs.m_objTab[0].Get<task_CustomBoardTabOne>()!.m_objIcon.Parent!.Active = false;
+        if (in_tabMax == 1 && in_tabIcon == null)
+            tabs.m_objTab[0].Get<task_CustomBoardTabOne>()!.m_objIcon.Parent!.Active = false;
         tabs.m_pageLst = [.. tabs.m_objTab.Select(static _ => new List<PAGE_DATA>())];
         tabs.MakeArrows();
         return tabs;

@@ -96,8 +96,8 @@ static class Villagers
                 p.Clay(Curve("M-13 -9 Q-6 -6 0 -8 Q6 -6 13 -9 Q9 -13 0 -11.5 Q-9 -13 -13 -9Z"), hair);
                 break;
             case Villager.Girl:
-                foreach (int petal in Enumerable.Range(0, 5))
-                    p.Clay(Circle(3.6f).At(4.4f * Maths.Cos(72 * petal + 18) + 18, 4.4f * Maths.Sin(72 * petal + 18) + 21), Color.White);
+                for (int angle = 18; angle < 360; angle += 72)
+                    p.Clay(Circle(3.6f).At(4.4f * Maths.Cos(angle) + 18, 4.4f * Maths.Sin(angle) + 21), Color.White);
                 p.Clay(Circle(3).At(18, 21), Palette.Sunshine);
                 break;
             case Villager.Woman:

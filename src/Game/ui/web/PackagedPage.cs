@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// A page that comes with the game: a text file in the folder of its language, shown as a column of cards that scrolls by dragging, by
-/// the mouse wheel and by two buttons.
+/// A page that comes with the game: a text file in the folder of its language, shown as a column of cards that scrolls by
+/// dragging, by the mouse wheel and by two buttons.
 /// </summary>
 sealed class PackagedPage : Component
 {

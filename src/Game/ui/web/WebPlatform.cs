@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// What can show pages from the net within the game. The game itself comes with nothing that can; a platform that has a browser to
-/// lend derives from it.
+/// What can show pages from the net within the game. The game itself comes with nothing that can; a platform that has a browser
+/// to lend derives from it.
 /// </summary>
 public abstract class WebPlatform
 {

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Shows a page within the game, on a place of its own in the middle of the screen. The game's own pages need no network; every other
-/// is left to the <see cref="WebPlatform"/>.
+/// Shows a page within the game, on a place of its own in the middle of the screen. The game's own pages need no network; every
+/// other is left to the <see cref="WebPlatform"/>.
 /// </summary>
 public sealed class WebView : Component
 {
@@ -62,7 +62,9 @@ public sealed class WebView : Component
         error.Release();
     }
 
-    /// <summary>Pages from outside may lie over everything, so they go before the curtain or the board around them does.</summary>
+    /// <summary>
+    /// Pages from outside may lie over everything, so they go before the curtain or the board around them does.
+    /// </summary>
     public void MakeWay()
     {
         if (!_isOwn && _page != null) _page.Destroy();

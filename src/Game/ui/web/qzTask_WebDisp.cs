@@ -3,8 +3,8 @@ using static Kelu.Game.Board_Common;
 namespace Kelu.Game;
 
 /// <summary>
-/// A board that springs open over a screen and shows a web page, such as a film, until the player closes it. The page may report how
-/// far it has come.
+/// A board that springs open over a screen and shows a web page, such as a film, until the player closes it. The page may report
+/// how far it has come.
 /// </summary>
 public sealed class qzTask_WebDisp : Component
 {
@@ -34,8 +34,8 @@ public sealed class qzTask_WebDisp : Component
 
     /// <param name="resError">The message box for a page that can't be reached.</param>
     public static qzTask_WebDisp entryTask_WebDisp(
-        SceneObject? pref_taskWebDisp, SceneObject? Oya, float pos_x, float pos_y, float pos_z, SceneObject? resError, string webUrl,
-        BOARD_TYPE bdTyp)
+        SceneObject? pref_taskWebDisp, SceneObject? Oya, float pos_x, float pos_y, float pos_z, SceneObject? resError,
+        string webUrl, BOARD_TYPE bdTyp)
     {
         var board = Placing.Copy<qzTask_WebDisp>(pref_taskWebDisp ?? Template, Oya, new(pos_x, pos_y, pos_z));
         (board.m_resError, board.m_webUrl, board.m_bdTyp) = (resError, webUrl, bdTyp);

@@ -56,7 +56,8 @@ public static partial class qzCard
         if (Decode<T>(eType, stored, bSkipBackUp) is { } record)
             return record;
         KeepAside(prefKey, stored);
-        if (Preferences.GetEarlierString(prefKey) is not { } earlier || Decode<T>(eType, earlier, bSkipBackUp) is not { } lastGood)
+        if (Preferences.GetEarlierString(prefKey) is not { } earlier
+            || Decode<T>(eType, earlier, bSkipBackUp) is not { } lastGood)
             return null;
 
         // The next write must not be skipped as unchanged: the file still holds what cannot be read.

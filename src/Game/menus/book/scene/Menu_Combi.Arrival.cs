@@ -113,7 +113,9 @@ public sealed partial class Menu_Combi
         if (!GET_RECIPE_RENTAL24_DATETIME_NEXT(out _)) CLR_RECIPE_RENTAL24_STOCK();
     }
 
-    /// <summary>Records all that the day brings together with the day, so that the game may end before the book has shown it.</summary>
+    /// <summary>
+    /// Records all that the day brings together with the day, so that the game may end before the book has shown it.
+    /// </summary>
     void BeginNewDay()
     {
         m_bNextDay = true;

@@ -15,7 +15,8 @@ sealed class ChallengeSelectScene : IContent
 
     static void Build()
     {
-        var wall = FrontStage.WallWithKelu(Backdrops.Wallpaper(Palette.Sky, "trophy", "admission_tickets", "star", "circus_tent"));
+        var wall = FrontStage.WallWithKelu(
+            Backdrops.Wallpaper(Palette.Sky, "trophy", "admission_tickets", "star", "circus_tent"));
         var root = Ui.Group(null, "ChallengeScreen");
         var frame = FacingCamera.Group(root, "Frame");
         var board = Ui.Group(frame, "Board");

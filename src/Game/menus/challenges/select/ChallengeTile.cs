@@ -10,7 +10,8 @@ public sealed record ChallengeTile(Vector2 Size, float IconY, Func<ButtonState, 
 
     static readonly Color[] Colors = [Rgb(0x67F258), Rgb(0xFFC659), Rgb(0xFF89B3)];
 
-    static readonly Color[] ShopColors = [Rgb(0xFF3C3C), Rgb(0xFF8728), Rgb(0x3CD2FF), Rgb(0x4678FF), Rgb(0x32E65A), Rgb(0xFF37F0)];
+    static readonly Color[] ShopColors =
+        [Rgb(0xFF3C3C), Rgb(0xFF8728), Rgb(0x3CD2FF), Rgb(0x4678FF), Rgb(0x32E65A), Rgb(0xFF37F0)];
 
     public static ChallengeTile Square(int place) => Square(Colors[place % Colors.Length]);
 
@@ -42,10 +43,12 @@ public sealed record ChallengeTile(Vector2 Size, float IconY, Func<ButtonState, 
                 p.Slab(Box(ShopWidth - 12, ShopHeight, 18), Slabs.Cream, lip: UiSprites.ButtonLip - drop);
                 for (int i = 0; i < Stripes; i++)
                 {
-                    var stripe = Box(Width, AwningHeight).At(0, Width / 4) + Circle(Width / 2).At(0, Width / 4 - AwningHeight / 2);
+                    var stripe = Box(Width, AwningHeight).At(0, Width / 4)
+                        + Circle(Width / 2).At(0, Width / 4 - AwningHeight / 2);
                     var color = i % 2 == 0 ? awning.Bottom : Color.White;
                     p.At((i + 0.5f) * Width - ShopWidth / 2, ShopHeight / 2 - AwningHeight / 2 - 2, () => p
-                        .Shadow(stripe, drop: 3, blur: 2, strength: 0.2f).Fill(stripe, (color.Lighter(0.15f), color.Darker(shade))));
+                        .Shadow(stripe, drop: 3, blur: 2, strength: 0.2f)
+                        .Fill(stripe, (color.Lighter(0.15f), color.Darker(shade))));
                 }
             });
         }, (awning, state));

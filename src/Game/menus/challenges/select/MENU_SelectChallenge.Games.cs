@@ -60,7 +60,8 @@ public sealed partial class MENU_SelectChallenge
             SHOP => (GetGameHouseShopPos(place), 1, ShopIconSize),
             SEASON => (GetSeasonButtonPos(place), GetSeasonButtonScale(place).X, GetSeasonButtonIconScale(place).X),
             NORMAL => (POS_BUTTON_DEF + new Vector3(
-                DIV_X_2D_ICON * (place % ONE_LINE_BUTTON_NUM), DIV_Y_2D_ICON * (place / ONE_LINE_BUTTON_NUM), 0), 1, ICON_BASE_SIZE.X),
+                DIV_X_2D_ICON * (place % ONE_LINE_BUTTON_NUM), DIV_Y_2D_ICON * (place / ONE_LINE_BUTTON_NUM), 0), 1,
+                ICON_BASE_SIZE.X),
             _ => (GetGameHouseButtonPos(place), SIZE_GAME_HOUSE_BUTTON, ICON_BASE_SIZE.X),
         };
         var tile = s_SelectKind == SHOP ? ChallengeTile.Shop(place, isGame)

@@ -52,7 +52,9 @@ public sealed partial class MENU_SelectChallenge
         _isServerTold = false;
     }
 
-    /// <summary>What the player's last touch leads to, or what the ranking server has told; null while there is nothing.</summary>
+    /// <summary>
+    /// What the player's last touch leads to, or what the ranking server has told; null while there is nothing.
+    /// </summary>
     IEnumerator<Wait>? ReactOnPanel(Game game)
     {
         if (!FollowServer(game.Row)) return null;
@@ -66,7 +68,9 @@ public sealed partial class MENU_SelectChallenge
         return !s_ServerTask.CheckServerNowAccess() && task_SelectChallenge_Server.IsResult_Next() ? InviteToResult() : null;
     }
 
-    /// <summary>Has the game's ranking fetched and shown. False until the server takes the request; until then nothing can be pressed.</summary>
+    /// <summary>
+    /// Has the game's ranking fetched and shown. False until the server takes the request; until then nothing can be pressed.
+    /// </summary>
     bool FollowServer(int row)
     {
         _isServerTold = _isServerTold || s_ServerTask.SetServerFunc_ChallengeMGSelect(row);

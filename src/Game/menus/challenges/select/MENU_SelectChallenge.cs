@@ -67,7 +67,8 @@ public sealed partial class MENU_SelectChallenge : Component
     {
         yield return Curtains.Open();
         s_ServerTask = task_SelectChallenge_Server.SetInit(Object, null);
-        if (!s_InitPopUpNotDispFlag && ContestExplanation.IsDue) yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
+        if (!s_InitPopUpNotDispFlag && ContestExplanation.IsDue)
+            yield return Wait.For(StartRoutine(ContestExplanation.Show(Object)));
         yield return Wait.For(StartRoutine(ExplainCourse()));
         if (!s_InitPopUpNotDispFlag && RecordingExplanation.IsDue)
             yield return Wait.For(StartRoutine(RecordingExplanation.Show(Object, POS_POPUP_BASE.Z)));

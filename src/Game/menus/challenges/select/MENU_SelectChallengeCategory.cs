@@ -46,7 +46,8 @@ public sealed class MENU_SelectChallengeCategory : Component
     static MENUCHOICE_MODE SceneOf(CHALLENGE_SELECT_KIND kind) =>
         kind == PAZZLE ? MENUCHOICE_MODE.PICS_PUZZLE : MENUCHOICE_MODE.CHALLENGE;
 
-    static Sprite IconOf(CHALLENGE_SELECT_KIND kind) => Data_GameHouseChallengeIcon.GetIconData(Data_GameHouseChallengeIcon.Template, kind)!;
+    static Sprite IconOf(CHALLENGE_SELECT_KIND kind) =>
+        Data_GameHouseChallengeIcon.GetIconData(Data_GameHouseChallengeIcon.Template, kind)!;
 
     void ShowCurrent(CHALLENGE_SELECT_KIND kind, float x)
     {
@@ -59,7 +60,8 @@ public sealed class MENU_SelectChallengeCategory : Component
     {
         bool hasGames = keluChallenge_Tbl.CheckCanBuyOne(kind);
         var tile = hasGames ? ChallengeTile.Square(MENU_GameHouse_Tbl.GetBaseColor(kind)) : ChallengeTile.Empty;
-        var button = task_SelectOneChallenge.SetInit(Object, $"Category_{kind}", new(x, 0, 0), Size, tile, IconOf(kind), IconScale);
+        var button = task_SelectOneChallenge.SetInit(Object, $"Category_{kind}", new(x, 0, 0), Size, tile,
+            IconOf(kind), IconScale);
         s_SelectCategoryTask[kind] = button;
         button.Show(hasGames ? CHALLENGE_OFFER.PLAY : CHALLENGE_OFFER.NONE);
         if (hasGames) return;

@@ -14,7 +14,8 @@ static class ShopSquare
         p.Fill(p.Whole, (Palette.Leaf.Lighter(0.66f), Palette.Leaf.Lighter(0.36f)));
         var path = Box(Backdrops.Width, 120, 60);
         var square = Oval(Size.X, Size.Y);
-        p.Fill((path + square).At(0, -8), Palette.Wood.Lighter(0.3f)).Fill(path + square, (Palette.Trim, Palette.Counter.Lighter(0.3f)));
+        p.Fill((path + square).At(0, -8), Palette.Wood.Lighter(0.3f))
+            .Fill(path + square, (Palette.Trim, Palette.Counter.Lighter(0.3f)));
         for (float ring = 0.88f; ring > 0.2f; ring -= 0.22f)
             p.Fill(Oval(ring * Size.X, ring * Size.Y).Stroked(3), Palette.Wood.WithAlpha(0.35f));
     }, pixelsPerUnit: 1);

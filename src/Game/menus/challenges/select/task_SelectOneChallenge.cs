@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>What a button of the challenge screen offers.</summary>
 public enum CHALLENGE_OFFER { NONE, PLAY, PLAY_NEW, BUY, SOON }
 
-/// <summary>The button of a challenge: its icon on a tile or before a shop, with marks that tell whether it can be played.</summary>
+/// <summary>
+/// The button of a challenge: its icon on a tile or before a shop, with marks that tell whether it can be played.
+/// </summary>
 public sealed class task_SelectOneChallenge : Component
 {
     const float SwaySpeed = 10, SwayAngle = 7;

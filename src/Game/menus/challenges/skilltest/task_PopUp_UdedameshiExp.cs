@@ -2,7 +2,9 @@ using Choice = Kelu.Game.task_keluDialog_2DCom.eBUTTON_SELECT;
 
 namespace Kelu.Game;
 
-/// <summary>The forms of the skill-test board: with a way to the tests, with the close button only, or for a full level.</summary>
+/// <summary>
+/// The forms of the skill-test board: with a way to the tests, with the close button only, or for a full level.
+/// </summary>
 public enum UDE_EXP_PP_MODE { NONE, NORMAL, ONLY_BATSU, CONGRATS, MAX }
 
 /// <summary>

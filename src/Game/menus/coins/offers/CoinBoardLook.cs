@@ -3,7 +3,8 @@ using static Kelu.Game.Board_Common.BOARD_COL_DEF;
 namespace Kelu.Game;
 
 /// <summary>
-/// The face of the coin board. A strip in its middle shows what an advert earns, and the buttons below take the offer or leave it.
+/// The face of the coin board. A strip in its middle shows what an advert
+/// earns, and the buttons below take the offer or leave it.
 /// </summary>
 sealed class CoinBoardLook
 {
@@ -68,7 +69,8 @@ sealed class CoinBoardLook
         if (price is { } coins)
             Pay = Buttons.Pill(Board, "Coins", coins, both ? 156 : 0, ButtonY, 270, 64, both ? Slabs.Secondary : Slabs.Good)
                 .Shown();
-        No = Buttons.Round(Board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over, name: "Button_Close").Shown();
+        No = Buttons.Round(Board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over,
+            name: "Button_Close").Shown();
     }
 
     /// <summary>Puts pictures side by side on the strip.</summary>

@@ -42,7 +42,8 @@ public sealed partial class keluCoinGetBoard
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return FrameCounter.Frames(FPS_TICKET_WAIT);
         SoundManager.playSE(SE.MENU_WIPE_IN);
-        var tomorrow = Ui.Image(_look.Board, UiSprites.Card(470, 72, Slabs.Cream, corner: 36)).Object.At(CoinBoardLook.AnswerPlace);
+        var tomorrow = Ui.Image(_look.Board, UiSprites.Card(470, 72, Slabs.Cream, corner: 36))
+            .Object.At(CoinBoardLook.AnswerPlace);
         Texts.Body(tomorrow, eKELU_TEXT.RQEST_TOMORROW, size: 28, width: 420);
         tomorrow.Pop(eCELLFADE_MODE.IN, FRAME_OUT);
         yield return FrameCounter.Frames(FRAME_OUT);

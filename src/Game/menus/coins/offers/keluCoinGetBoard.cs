@@ -3,8 +3,8 @@ using static Kelu.Game.eOTAMESHI_KOUKOKU;
 namespace Kelu.Game;
 
 /// <summary>
-/// Offers coins, ingredients or chum for an advert. It ends at once where nothing can be had; what is earned is in the save before
-/// it is shown. Its owner waits for <see cref="IsProcEnd"/> and releases it.
+/// Offers coins, ingredients or chum for an advert. It ends at once where nothing can be had; what is earned is in the save
+/// before it is shown. Its owner waits for <see cref="IsProcEnd"/> and releases it.
 /// </summary>
 public sealed partial class keluCoinGetBoard : Component
 {
@@ -26,7 +26,8 @@ public sealed partial class keluCoinGetBoard : Component
     /// <summary>After so many seconds without an end, the player may stop waiting for an advert.</summary>
     const float SecondsUntilWayOut = 10;
 
-    static readonly Vector3 VEC_POS_MAIN = new(0, 25, 0), VEC_POS_MAIN_FISHING = new(0, -40, 0), VEC_POS_BLACKBOARD = new(0, 0, 2);
+    static readonly Vector3 VEC_POS_MAIN = new(0, 25, 0), VEC_POS_MAIN_FISHING = new(0, -40, 0),
+        VEC_POS_BLACKBOARD = new(0, 0, 2);
 
     public SceneObject? m_prefabBlackBoard;
 

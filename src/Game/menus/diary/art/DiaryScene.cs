@@ -31,7 +31,8 @@ sealed class DiaryScene : IContent
         book.Part("Cover", Materials.Clay, static () =>
             Shape.Extrude(Outline.Rectangle(Width + 4, Depth + 4, 3.4f), 0.6f, 0.25f).Paint(Palette.Coral));
         book.Part("Page", Materials.Clay.Pictured(Page), static () => Shape
-            .Extrude(Outline.Rectangle(Width, Depth, 2.4f), 0.6f, 0.2f).Map(static point => new Vector2(0.5f - point.X / Width, 0.5f + point.Z / Depth))).At(0, 0.5f, 0);
+            .Extrude(Outline.Rectangle(Width, Depth, 2.4f), 0.6f, 0.2f)
+            .Map(static point => new Vector2(0.5f - point.X / Width, 0.5f + point.Z / Depth))).At(0, 0.5f, 0);
         book.Part("Rings", Materials.Steel, static () => Shape.Many(9, static ring =>
             Shape.Torus(2, 0.36f).Turn(0, 0, 90).Move(6.3f * (ring - 4), 0.8f, -Depth / 2)).Paint(Palette.SteelShade));
     }

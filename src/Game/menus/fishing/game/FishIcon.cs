@@ -3,8 +3,8 @@ using static Kelu.Game.eCELLFADE_MODE;
 namespace Kelu.Game;
 
 /// <summary>
-/// A fish of which only the colour can be told: on the gauge, and as it leaps out of the water. Under the float it is a shadow. It
-/// swims to the left; its origin is its mouth, where the hook hangs.
+/// A fish of which only the colour can be told: on the gauge, and as it leaps out of the water. Under the float it is a shadow.
+/// It swims to the left; its origin is its mouth, where the hook hangs.
 /// </summary>
 sealed class FishIcon : Component
 {
@@ -56,7 +56,8 @@ sealed class FishIcon : Component
         place.Layer = Object.Layer;
         return place.Add(new ParticleEmitter
         {
-            Space = ParticleSpace.World, Sprites = [ParticleSprites.Bubble], MaxParticles = 40, Shape = EmitterShape.Box(new(1.6f * Middle, 50, 0)), Drag = 0.6f,
+            Space = ParticleSpace.World, Sprites = [ParticleSprites.Bubble], MaxParticles = 40,
+            Shape = EmitterShape.Box(new(1.6f * Middle, 50, 0)), Drag = 0.6f,
             Lifetime = (0.5f, 1), Speed = (60, 170), Size = (8, 24), SizeOverLife = [0.4f, (0.2f, 1), 1.1f],
             AlphaOverLife = [1, (0.8f, 1), 0],
         });

@@ -3,8 +3,8 @@ using static Kelu.Game._MenuSystem;
 namespace Kelu.Game;
 
 /// <summary>
-/// The older, lighter title, which stands before a flat picture in place of the kitchen. That picture outlasts changes of scene until
-/// the title lets it go.
+/// The older, lighter title, which stands before a flat picture in place of the kitchen. That picture outlasts changes of scene
+/// until the title lets it go.
 /// </summary>
 public sealed class Menu_Title_Canvas : Menu_Title
 {

@@ -173,7 +173,9 @@ public sealed partial class Menu_TopMenu
             || Draw(isUnplayed ? PAR_CHALLENGE_NOT_PLAY_RANKING_NORMAL : PAR_CHALLENGE_RANKING_NORMAL);
     }
 
-    /// <summary>The week's chance is used up by a draw, won or lost. Another game that was a present today takes precedence.</summary>
+    /// <summary>
+    /// The week's chance is used up by a draw, won or lost. Another game that was a present today takes precedence.
+    /// </summary>
     bool Draw(int percent)
     {
         if (m_eGetEventMG != GAME_NO_DEF.NONE && m_eGetEventMG != m_eKokuchi_ContestMG) return false;

@@ -45,7 +45,8 @@ public sealed partial class Menu_TopMenu
         DESIGN => Menu_TopMenu2.IsNew_Design(),
         CHALLENGE => !GET_SAVE_CHALLENGE_FIRST_EXP_FLAG()
             && (keluRankingServer.CheckRankingExist() || !IS_SAVE_PLAY_GET_KELUCOIN_FLG()),
-        RECIPEMOVIE => IsTheaterUnvisited(qzSaveData.KELU_SAVE_MOVIE._TYPE.RECIPE, Menu_MovieTheater_task_Recipe.isNotLookMovie()),
+        RECIPEMOVIE =>
+            IsTheaterUnvisited(qzSaveData.KELU_SAVE_MOVIE._TYPE.RECIPE, Menu_MovieTheater_task_Recipe.isNotLookMovie()),
         KELUMOVIE => IsTheaterUnvisited(qzSaveData.KELU_SAVE_MOVIE._TYPE.KELU, Menu_MovieTheater_task_Kelu.isNotLookMovie()),
         _ => false,
     };
@@ -83,7 +84,9 @@ public sealed partial class Menu_TopMenu
         }
     }
 
-    /// <summary>Tells what a locked mode is, and opens it. The restaurant opens with the first dish, so cooking is pointed out.</summary>
+    /// <summary>
+    /// Tells what a locked mode is, and opens it. The restaurant opens with the first dish, so cooking is pointed out.
+    /// </summary>
     IEnumerator<Wait> ExplainLocked(Mode mode)
     {
         var popUp = NewButtonPopUp(mode);

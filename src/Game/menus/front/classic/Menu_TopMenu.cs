@@ -4,8 +4,8 @@ using Mode = Kelu.Game.Menu_TopMenu_Button.eTOP_SELECT_BUTTON_EX;
 namespace Kelu.Game;
 
 /// <summary>
-/// The older top menu: a button for each mode, on one page. The game opens the newer one, which came after it; this one introduces
-/// the modes one by one, and greets the player with news.
+/// The older top menu: a button for each mode, on one page. The game opens the newer one, which came after it; this one
+/// introduces the modes one by one, and greets the player with news.
 /// </summary>
 public sealed partial class Menu_TopMenu : ModeMenu
 {
@@ -122,7 +122,8 @@ public sealed partial class Menu_TopMenu : ModeMenu
 
     void RemindOfRestaurant()
     {
-        if (_MenuSystem.CHK_MM_RESTAURANT_TOPMENU_RESTGO() || !IsRestaurantUnvisited || !Menu_Restaurant_Tbl.IsRecipeStock()) return;
+        if (_MenuSystem.CHK_MM_RESTAURANT_TOPMENU_RESTGO() || !IsRestaurantUnvisited || !Menu_Restaurant_Tbl.IsRecipeStock())
+            return;
         ShowRestaurantToast(eKELU_TEXT.REST_MESS_OPEN_FIRST);
         _MenuSystem.SET_MM_RESTAURANT_TOPMENU_RESTGO();
     }

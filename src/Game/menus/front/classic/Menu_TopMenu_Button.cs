@@ -67,7 +67,8 @@ public sealed class Menu_TopMenu_Button : Component
     }
 
     /// <summary>A mode that has no button gets the empty row.</summary>
-    public static CBUTTON_DATA GetButtonTbl(eTOP_SELECT_BUTTON_EX eIndex) => s_CButtonTbl[Math.Max(GetButtonTblNo(eIndex), EmptyRow)];
+    public static CBUTTON_DATA GetButtonTbl(eTOP_SELECT_BUTTON_EX eIndex) =>
+        s_CButtonTbl[Math.Max(GetButtonTblNo(eIndex), EmptyRow)];
 
     public static int GetButtonTblNo(eTOP_SELECT_BUTTON_EX eIndex) =>
         Array.FindIndex(s_CButtonTbl, row => row.m_nMdlNo == (int)eIndex);
@@ -101,7 +102,9 @@ public sealed class Menu_TopMenu_Button : Component
 
     public void SetButtonTouchOn(bool bToucOn) => tkBtnMana.SetTouchOn(bToucOn);
 
-    /// <summary>The button that was pressed in this frame. All of them are deaf from then on, until their touch is turned on.</summary>
+    /// <summary>
+    /// The button that was pressed in this frame. All of them are deaf from then on, until their touch is turned on.
+    /// </summary>
     public eTOP_SELECT_BUTTON_EX GetTouchNo() => tkBtnMana.CheckTouch() ? (eTOP_SELECT_BUTTON_EX)tkBtnMana.GetTouchNo() : NONE;
 
     /// <summary>The locked button that was pressed in this frame.</summary>
@@ -157,7 +160,8 @@ public sealed class Menu_TopMenu_Button : Component
     static CBUTTON_DATA Row(
         eTOP_SELECT_BUTTON_EX button, float x, float y, Vector3 scale, eKELU_TEXT caption, float captionX, float captionY,
         float captionScale, FONTTEXT_COLOR color = FONTTEXT_COLOR.TOPMENU) =>
-        new((int)button, new(x, y, 0), scale, caption, new(captionX, captionY, F_TEXT_POS_Z), new(captionScale, captionScale, 1), color);
+        new((int)button, new(x, y, 0), scale, caption, new(captionX, captionY, F_TEXT_POS_Z),
+            new(captionScale, captionScale, 1), color);
 
     static void PlaceColumn(SceneObject column, float offset, Vector3 anchorOffset)
     {
@@ -185,6 +189,7 @@ public sealed class Menu_TopMenu_Button : Component
         // Without films the column closes up.
         if (eButton == DESIGN && m_oButton[(int)KELUMOVIE] == null)
             button.Object.LocalPosition = button.Object.LocalPosition with { Y = GetButtonTbl(KELUMOVIE).m_v3BtnPos.Y };
-        if (eButton == FB_INVITE && !s_bFBPresentIconOFF) task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT).Object.Scaled(0.75f);
+        if (eButton == FB_INVITE && !s_bFBPresentIconOFF)
+            task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT).Object.Scaled(0.75f);
     }
 }

@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Builds the older top menu: Kelu looks over the buttons of the game house, and the counter is full of dishes.</summary>
+/// <summary>
+/// Builds the older top menu: Kelu looks over the buttons of the game house, and the counter is full of dishes.
+/// </summary>
 sealed class OldTopMenuScene : IContent
 {
     public void Register(Catalogue catalogue) => catalogue.Scene("Menu_TopMenu", Build);

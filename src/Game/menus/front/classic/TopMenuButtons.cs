@@ -14,7 +14,8 @@ static class TopMenuButtons
     static readonly (eTOP_SELECT_BUTTON_EX Mode, ModeLook Look, MENUCHOICE_MODE Choice)[] Modes =
     [
         (ORYOURI, ModeLook.Cook, MENUCHOICE_MODE.MN_COMBI), (CHALLENGE, ModeLook.GamePark, MENUCHOICE_MODE.GAME_HOUSE),
-        (DESIGN, ModeLook.Design, MENUCHOICE_MODE.TOOL_COLOR_CHANGE), (KELUMOVIE, ModeLook.KeluMovies, MENUCHOICE_MODE.MOVIE_THEATER),
+        (DESIGN, ModeLook.Design, MENUCHOICE_MODE.TOOL_COLOR_CHANGE),
+        (KELUMOVIE, ModeLook.KeluMovies, MENUCHOICE_MODE.MOVIE_THEATER),
         (RECIPEMOVIE, ModeLook.RecipeMovies, MENUCHOICE_MODE.MOVIE_ZORVELLI),
     ];
 
@@ -80,7 +81,9 @@ static class TopMenuButtons
         return button;
     }
 
-    /// <summary>The layout scales and places the caption, a little below the middle; its measures are those that it has in the end.</summary>
+    /// <summary>
+    /// The layout scales and places the caption, a little below the middle; its measures are those that it has in the end.
+    /// </summary>
     static void AddCaption(
         task_SpriteButton button, eTOP_SELECT_BUTTON_EX mode, SlabColors colors, float buttonWidth, float size, float height)
     {

@@ -32,14 +32,16 @@ sealed class FirstPlayScene : IContent
             p_KiraObj = FrontEffects.AreaSparkle(root),
             p_ButtonData = Buttons.Template(NextButton),
             p_SkipButtonData =
-                Buttons.Template(() => Buttons.Pill(null, "Skip", keluMgNameText.Shared("Skip"), width: 112, height: 48, colors: Slabs.Secondary)),
+                Buttons.Template(() => Buttons.Pill(null, "Skip", keluMgNameText.Shared("Skip"), width: 112, height: 48,
+                    colors: Slabs.Secondary)),
         });
     }
 
     /// <summary>Whoever listens stands on one of these; without it they would hang in the air.</summary>
     static void AddStool(SceneObject floor, Vector3 top, Color cushion) => floor
         .Part($"Stool{top.X}", Materials.Clay, () => Shape.Lathe(32,
-            (0, -50, 0, Palette.Wood), (6, -50, 0), (6, -7.2f, 0, Palette.Wood), (8, -7, 0, cushion), (20, -7, 3), (20, 0, 3), (0, 0)))
+            (0, -50, 0, Palette.Wood), (6, -50, 0), (6, -7.2f, 0, Palette.Wood), (8, -7, 0, cushion), (20, -7, 3),
+            (20, 0, 3), (0, 0)))
         .WithoutShadow().At(top);
 
     /// <summary>The speaker's name tag belongs to the text, and so comes and goes with it.</summary>

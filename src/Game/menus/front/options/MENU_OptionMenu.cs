@@ -8,7 +8,8 @@ public sealed class MENU_OptionMenu : Component
 {
     public enum MOVE_OPTION
     {
-        START_FADE_WAIT, CURTAIN_OPEN, BUTTON_CHECK, AGE_WAIT = 4, SOUND_WAIT, AD_ON_OFF_WAIT = 9, CURTAIN_CLOSE = 10, END_WAIT, ADDRESS_WAIT,
+        START_FADE_WAIT, CURTAIN_OPEN, BUTTON_CHECK, AGE_WAIT = 4, SOUND_WAIT, AD_ON_OFF_WAIT = 9, CURTAIN_CLOSE = 10,
+        END_WAIT, ADDRESS_WAIT,
     }
 
     /// <summary>The places in <see cref="p_ButtonTask"/>.</summary>

@@ -66,14 +66,17 @@ sealed class OptionsScene : IContent
         return option;
     }
 
-    /// <summary>A publisher's own pages; some of its channels want a contact address too, and one of them a way to its games.</summary>
+    /// <summary>
+    /// A publisher's own pages; some of its channels want a contact address too, and one of them a way to its games.
+    /// </summary>
     static (task_SpriteButton Button, Action Open)[] AddPublisher(SceneObject board)
     {
         string channel = PublisherPlatform.Current.GetChannel();
         bool isOppo = channel.Contains("oppo");
         if (isOppo || channel.Contains("vivo"))
         {
-            var line = Ui.Image(board, UiSprites.Card(264, 42, Slabs.Cream, corner: 21), 0, -BoardHeight / 2, name: "Contact").Object;
+            var line = Ui.Image(board, UiSprites.Card(264, 42, Slabs.Cream, corner: 21), 0, -BoardHeight / 2,
+                name: "Contact").Object;
             Texts.Body(line, string.Format(keluMgNameText.Shared("Contact"), SDKManager.GetCompany()), size: 19, width: 240);
         }
         (task_SpriteButton, Action)[] pages =

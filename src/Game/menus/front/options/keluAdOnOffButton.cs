@@ -3,8 +3,8 @@ using static Kelu.Game.keluText_EnglishTbl.eTEXT;
 namespace Kelu.Game;
 
 /// <summary>
-/// A button that shows whether the player wants to be offered adverts, and the small board on which that is chosen. Only whoever has
-/// a pack of recipes may do without them.
+/// A button that shows whether the player wants to be offered adverts, and the small board on which that is chosen. Only whoever
+/// has a pack of recipes may do without them.
 /// </summary>
 public sealed class keluAdOnOffButton : Component
 {

@@ -22,7 +22,8 @@ public partial class Menu_Title
     IEnumerator<Wait> ShowUpdateGift()
     {
         var gift = GET_MM_UPDATE_GIFT();
-        var dialog = GiftDialog.Open(Object, eKELU_TEXT.TTL_GIFT_FOR_YOU, keluMgNameText.Shared("Updated"), BOARD_COL_DEF.PANEL_BROMPRESENT);
+        var dialog = GiftDialog.Open(Object, eKELU_TEXT.TTL_GIFT_FOR_YOU, keluMgNameText.Shared("Updated"),
+            BOARD_COL_DEF.PANEL_BROMPRESENT);
         dialog.SetSeOut();
         var coins = task_DispCoin.SetInit_DispOff(
             eKELUCOIN.COIN_UPDATE_USER, m_prefab_KeluCoin, dialog.GetMainObj(), VEC_POS_KELUCOIN, eL_2D_COM)!;

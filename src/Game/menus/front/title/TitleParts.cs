@@ -6,7 +6,8 @@ static class TitleParts
     /// <param name="column">Holds the logo and, below it, the credit.</param>
     /// <param name="isVersionAbove">Shows the version at the top left instead of the bottom left.</param>
     public static T Furnished<T>(
-        this T title, SceneObject root, SceneObject column, task_SpriteButton start, bool isVersionAbove = false) where T : Menu_Title
+        this T title, SceneObject root, SceneObject column, task_SpriteButton start, bool isVersionAbove = false)
+        where T : Menu_Title
     {
         var left = FrontStage.Corner(root, isVersionAbove ? qzAnchor.Side.TopLeft : qzAnchor.Side.BottomLeft);
         var smallPrint = Ui.Group(left, "SmallPrint", z: 10);

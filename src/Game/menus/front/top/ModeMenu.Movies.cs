@@ -12,8 +12,8 @@ public abstract partial class ModeMenu
     public SceneObject m_prefabThumbKelu = null!, m_prefabThumbRecipe = null!;
 
     /// <summary>
-    /// Shows the boards one after another, and leaves for the theater if the player takes an offer. There are none where no film can
-    /// be shown.
+    /// Shows the boards one after another, and leaves for the theater if the player
+    /// takes an offer. There are none where no film can be shown.
     /// </summary>
     protected IEnumerator<Wait> OfferMovies()
     {
@@ -30,7 +30,9 @@ public abstract partial class ModeMenu
 
     protected virtual IEnumerator<Wait> OnMovieDeclined(bool isRecipe) => Enumerable.Empty<Wait>().GetEnumerator();
 
-    /// <summary>Waits for the answer to a board about movies, and leaves for their theater if the player wants to see them.</summary>
+    /// <summary>
+    /// Waits for the answer to a board about movies, and leaves for their theater if the player wants to see them.
+    /// </summary>
     protected IEnumerator<Wait> AskAboutMovies(task_keluDialog_2DCom board, bool isRecipe)
     {
         yield return Wait.Until(() =>

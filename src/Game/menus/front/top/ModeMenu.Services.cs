@@ -23,7 +23,9 @@ public abstract partial class ModeMenu
     /// <summary>Where tips, the screen that invites friends, and the boards about movies appear.</summary>
     protected abstract (Vector3 Tips, Vector3 Invitations, Vector3 Movies) Places { get; }
 
-    /// <summary>Whether to offer the tip about friends. Otherwise the invitation wears the mark of the present for logging in.</summary>
+    /// <summary>
+    /// Whether to offer the tip about friends. Otherwise the invitation wears the mark of the present for logging in.
+    /// </summary>
     protected virtual bool IsTipDue => CanInvite && HasRecipeToEarn && !keluGameInfo.IsKoukoku_Child();
 
     protected bool HasBanner => _banner != null;

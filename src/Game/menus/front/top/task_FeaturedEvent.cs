@@ -2,7 +2,9 @@ using static Kelu.Game.FEATURED_EVENT_MODE;
 
 namespace Kelu.Game;
 
-/// <summary>What the top menu's banner points to: a new version, the weekly contest or logging in to the social network.</summary>
+/// <summary>
+/// What the top menu's banner points to: a new version, the weekly contest or logging in to the social network.
+/// </summary>
 public enum FEATURED_EVENT_MODE { NONE = -1, UPDATE = 3, CONTEST, FACEBOOK }
 
 /// <summary>

@@ -10,7 +10,8 @@ public sealed class task_GoogleSign : Component
 {
     enum Step
     {
-        Waiting = 0, Input = 10, Appear = 20, Appearing = 21, Disappear = 30, Disappearing = 31, Toggle = 40, Toggling = 41, Out = 80,
+        Waiting = 0, Input = 10, Appear = 20, Appearing = 21, Disappear = 30, Disappearing = 31, Toggle = 40,
+        Toggling = 41, Out = 80,
     }
 
     const float Diameter = 56;
@@ -45,7 +46,8 @@ public sealed class task_GoogleSign : Component
         }).Object;
     });
 
-    public static task_GoogleSign Entry(SceneObject template, SceneObject parent) => Placing.Copy<task_GoogleSign>(template, parent);
+    public static task_GoogleSign Entry(SceneObject template, SceneObject parent) =>
+        Placing.Copy<task_GoogleSign>(template, parent);
 
     public void SetButtonAnimIn() => m_iProc = Step.Appear;
 

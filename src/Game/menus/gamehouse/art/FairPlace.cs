@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>Keeps something at its place in the funfair, which is as wide as the window and has smaller attractions in a narrow one.</summary>
+/// <summary>
+/// Keeps something at its place in the funfair, which is as wide as the window and has smaller attractions in a narrow one.
+/// </summary>
 sealed class FairPlace : Component
 {
     const float Narrowest = 0.75f, Widest = 1.2f;

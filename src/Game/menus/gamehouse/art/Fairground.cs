@@ -39,11 +39,13 @@ static class Fairground
     {
         SceneCameras.BuildMain(Vector3.Zero, new(-Pitch, 0, 0), Distance);
         var fair = new SceneObject("Fairground");
-        var meadow = fair.Part("Meadow", Materials.Clay.Pictured(Plan), static () => Shape.Sheet(Width, Depth, cells: 18).Turn(-90, 0, 0))
+        var meadow = fair.Part("Meadow", Materials.Clay.Pictured(Plan),
+            static () => Shape.Sheet(Width, Depth, cells: 18).Turn(-90, 0, 0))
             .WithoutShadow();
         FairPlace.Stretch(meadow);
         foreach (var (index, tree) in Trees.Index())
-            Spot(fair, new(tree.X, tree.Y, 0), tree.Size).Part("Tree", Materials.Vegetable, Meshes.Of(Crowns[index % Crowns.Length], Tree));
+            Spot(fair, new(tree.X, tree.Y, 0), tree.Size)
+                .Part("Tree", Materials.Vegetable, Meshes.Of(Crowns[index % Crowns.Length], Tree));
         FairDecoration.Balloon(Spot(fair, new(-266, 120, 0)));
         FairDecoration.Gate(Spot(fair, new(-135, -292, 0), 0.8f));
         FairDecoration.Duck(Spot(fair, PondPlace));
@@ -103,7 +105,8 @@ static class Fairground
             var middle = OnPlan(seen.X, seen.Y);
             Color color = MENU_GameHouse_Tbl.GetBaseColor(kind);
             p.At(middle.X, middle.Y, () => p.Fill(Circle(17), Grain.WithAlpha(0.55f)).Fill(Circle(16), Trim)
-                .Fill(Circle(14.6f), color.Lighter(0.45f)).Fill(Circle(13), Trim), scale: 1.25f / GroundAt(seen.X, seen.Y).Nearness);
+                .Fill(Circle(14.6f), color.Lighter(0.45f)).Fill(Circle(13), Trim),
+                scale: 1.25f / GroundAt(seen.X, seen.Y).Nearness);
         }
         for (int i = 0; i < 260; i++)
         {

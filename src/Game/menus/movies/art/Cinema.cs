@@ -3,8 +3,8 @@ using static Kelu.Art.Figure;
 namespace Kelu.Game;
 
 /// <summary>
-/// The hall of Kelu's cinema: warm lights, a bright screen, and animals in the first row. The red curtain is a template of its own,
-/// since the theater draws it open.
+/// The hall of Kelu's cinema: warm lights, a bright screen, and animals in the first row. The red curtain is a template of its
+/// own, since the theater draws it open.
 /// </summary>
 static class Cinema
 {

@@ -59,7 +59,9 @@ sealed class CinemaGuests : Component
 
     sealed class Guest
     {
-        /// <summary>How much higher the middle of each kind's head must be, ears included, for all to look over their seats.</summary>
+        /// <summary>
+        /// How much higher the middle of each kind's head must be, ears included, for all to look over their seats.
+        /// </summary>
         static readonly float[] Rises = [-8, 4, 6, 4, 14, 8];
 
         readonly SpriteRenderer _head;

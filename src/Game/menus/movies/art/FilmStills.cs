@@ -3,8 +3,8 @@ using static Kelu.Art.Palette;
 namespace Kelu.Game;
 
 /// <summary>
-/// The pictures that stand for films: Kelu or Brom among the things that each of theirs is about, and the dishes of the recipe videos.
-/// They are taken when they are first asked for.
+/// The pictures that stand for films: Kelu or Brom among the things that each of theirs is about, and the dishes of the recipe
+/// videos. They are taken when they are first asked for.
 /// </summary>
 static class FilmStills
 {
@@ -42,7 +42,8 @@ static class FilmStills
     /// <summary>The catalogue numbers of the dishes: sweets, seafood, noodles, meat, and what is quickly made.</summary>
     static readonly int[][] Courses =
     [
-        [42, 19, 8, 40, 30, 76], [67, 26, 37, 33, 43, 14], [31, 34, 59, 50, 51, 38], [1, 56, 58, 23, 18, 46], [2, 6, 63, 52, 70, 15],
+        [42, 19, 8, 40, 30, 76], [67, 26, 37, 33, 43, 14], [31, 34, 59, 50, 51, 38], [1, 56, 58, 23, 18, 46],
+        [2, 6, 63, 52, 70, 15],
     ];
 
     /// <summary>What stands for each category of recipe videos.</summary>
@@ -88,7 +89,8 @@ static class FilmStills
         public void Cast(SceneObject place)
         {
             float seconds = 0.6f * Act.Seconds;
-            var hero = IsBroms ? Figurines.Brom(place, Act, seconds, Eyes, Mouth) : Figurines.Kelu(place, Act, seconds, Eyes, Mouth);
+            var hero = IsBroms ? Figurines.Brom(place, Act, seconds, Eyes, Mouth)
+                : Figurines.Kelu(place, Act, seconds, Eyes, Mouth);
             hero.Turned(0, 8, 0);
         }
 

@@ -15,7 +15,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     public SceneObject entryThumbObj(SceneObject Oya, Vector3 Pos, Vector3 Scl, int picNo)
     {
         int movie = Math.Max(0, picNo switch { -1 => getStaticOpenNo(false), -2 => getStaticOpenNoSp(), _ => picNo });
-        return MovieThumbnails.WithPicture(entryThumbPartsOne(Oya, movie, true), FilmStills.OfKelu(movie), THUMB_BTN_SCL, Pos, Scl);
+        return MovieThumbnails.WithPicture(entryThumbPartsOne(Oya, movie, true), FilmStills.OfKelu(movie),
+            THUMB_BTN_SCL, Pos, Scl);
     }
 
     public SceneObject entryThumbObjSp(SceneObject Oya, Vector3 Pos, Vector3 Scl, int picNo) =>

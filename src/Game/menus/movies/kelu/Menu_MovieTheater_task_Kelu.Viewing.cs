@@ -59,7 +59,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     SceneObject Dress(SceneObject popUp)
     {
         var season = getMovieSpEventColDef(m_selThmbNo);
-        PopUp_ItemStore_Priced.SetBoardColor(popUp, season == BOARD_COL_DEF.DEFAULT ? BOARD_COL_DEF.PANEL_MOVIE_BUY_POPUP : season);
+        PopUp_ItemStore_Priced.SetBoardColor(popUp,
+            season == BOARD_COL_DEF.DEFAULT ? BOARD_COL_DEF.PANEL_MOVIE_BUY_POPUP : season);
         task_PopUpCom.SetInAnimPattarn(popUp, POP_UP_ANIM_PATTARN.SHOP);
         return popUp;
     }

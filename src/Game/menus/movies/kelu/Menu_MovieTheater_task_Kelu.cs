@@ -12,7 +12,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     const float SCROLL_MAX = -THUMB_POS_H * ((MOVIE_NUM_LIM - SCROLL_NO_NUM + THUMB_NUM_X - 1) / THUMB_NUM_X);
 
     static readonly Vector3 THUMB_POS_TOP = new(-184, 110, 0), SCROLL_BAR_POS = new(400, -20, -5);
-    static readonly Vector3 SCROLL_TCH_POS = new(0, -50, 0), SCROLL_TCH_SIZE = new(800, 500, 0), COIN_BOARD_POS = new(0, 273, -20);
+    static readonly Vector3 SCROLL_TCH_POS = new(0, -50, 0), SCROLL_TCH_SIZE = new(800, 500, 0),
+        COIN_BOARD_POS = new(0, 273, -20);
 
     MovieSlot[] _slots = [];
     SceneObject m_objThmb = null!;
@@ -99,7 +100,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         var frame = entryThumbPartsOne(m_objThmb, movie, false).At(PlaceOf(movie));
         var state = Movies[movie] == _FLG.SOON && !isOneWaiting ? _FLG.NONE : Movies[movie];
         return new(
-            frame, () => FilmStills.OfKelu(movie), $"thmb{movie}", THUMB_BTN_SCL, state, movie >= keluSaveData.MOVIE_KELU_DEF_OPEN);
+            frame, () => FilmStills.OfKelu(movie), $"thmb{movie}", THUMB_BTN_SCL, state,
+            movie >= keluSaveData.MOVIE_KELU_DEF_OPEN);
     }
 
     eMOVIE_BUTTON ReadButtons()
@@ -129,7 +131,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
             float y = PlaceOf(movie).Y + m_objThmb.LocalPosition.Y;
             if (MathF.Abs(y) < 2 * Height) _slots[movie].ShowStill();
             _slots[movie].TouchBetween(
-                Math.Clamp((Cinema.Screen.Y - y) / Height, -0.5f, 0.5f), Math.Clamp((Cinema.Screen.Max.Y - y) / Height, -0.5f, 0.5f));
+                Math.Clamp((Cinema.Screen.Y - y) / Height, -0.5f, 0.5f),
+                Math.Clamp((Cinema.Screen.Max.Y - y) / Height, -0.5f, 0.5f));
         }
     }
 

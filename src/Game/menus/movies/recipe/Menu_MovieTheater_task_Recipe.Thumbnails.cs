@@ -29,7 +29,8 @@ public sealed partial class Menu_MovieTheater_task_Recipe
     {
         var frame = entryThumbPartsOne(Oya, cate < 0 ? INFO_THUMB_COL_ID : cate);
         if (cate < 0) (cate, no) = Math.DivRem(Math.Max(0, getStaticOpenNo()), THUMB_NUM_MAX);
-        return MovieThumbnails.WithPicture(frame, FilmStills.OfRecipe(cate, getTblIndex(cate, no, false)), THUMB_BTN_SCL, Pos, Scl);
+        return MovieThumbnails.WithPicture(frame, FilmStills.OfRecipe(cate, getTblIndex(cate, no, false)),
+            THUMB_BTN_SCL, Pos, Scl);
     }
 
     public SceneObject entryThumbPartsOne(SceneObject Oya, int cate) =>

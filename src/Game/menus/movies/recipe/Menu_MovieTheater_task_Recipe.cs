@@ -135,7 +135,8 @@ public sealed partial class Menu_MovieTheater_task_Recipe
         m_bkThmbNo = m_selThmbNo;
         var frame = _slots[m_selThmbNo].Frame;
         var place = PlaceOf(m_selThmbNo);
-        frame.At(THUMB_POS_SEL_ADJ * place.X, THUMB_POS_SEL_ADJ * place.Y, THUMB_POS_SEL_Z).Scaled(THUMB_SCL_SEL, THUMB_SCL_SEL, 1);
+        frame.At(THUMB_POS_SEL_ADJ * place.X, THUMB_POS_SEL_ADJ * place.Y, THUMB_POS_SEL_Z)
+            .Scaled(THUMB_SCL_SEL, THUMB_SCL_SEL, 1);
         task_CellFade.EntryTask_Kill(frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SEL_POP_FRM, 1, PopHigh * THUMB_SCL_SEL,
             THUMB_SCL_SEL, useBase: false, killObject: false);
         m_objPlayMark = Ui.Image(frame, Symbols.Sticker(Symbol.Play, 84), name: "PlayMark").Object.At(PLAY_MARK_POS);
@@ -157,7 +158,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe
         if (m_objPlayMark != null) m_objPlayMark.Destroy();
         if (m_bkThmbNo < 0) return;
         var frame = _slots[m_bkThmbNo].Frame.At(PlaceOf(m_bkThmbNo)).Scaled(THUMB_SCL, THUMB_SCL, 1);
-        task_CellFade.EntryTask_Kill(frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FADE_OUT, 1, THUMB_SCL, PopLow * THUMB_SCL,
-            useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FADE_OUT, 1, THUMB_SCL,
+            PopLow * THUMB_SCL, useBase: false, killObject: false);
     }
 }

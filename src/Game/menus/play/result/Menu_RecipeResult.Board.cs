@@ -89,7 +89,8 @@ public sealed partial class Menu_RecipeResult
     {
         m_compHyouka.SetSparkleOn(false);
         ShowButtons();
-        if (m_compDiaryCustom == null) m_compDiaryCustom = task_DiaryCustom.SetInit(m_DiaryLoadTask.GetLoadDiaryCustom()!, Object);
+        if (m_compDiaryCustom == null)
+            m_compDiaryCustom = task_DiaryCustom.SetInit(m_DiaryLoadTask.GetLoadDiaryCustom()!, Object);
         else m_compDiaryCustom.SetMenuReturn();
     }
 

@@ -2,7 +2,9 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Game;
 
-/// <summary>Builds step select: the kitchen, Kelu in front of it, and a checked cloth along the bottom on which the steps lie.</summary>
+/// <summary>
+/// Builds step select: the kitchen, Kelu in front of it, and a checked cloth along the bottom on which the steps lie.
+/// </summary>
 sealed class StepSelectScene : IContent
 {
     /// <summary>Over the kitchen, under the picture of the last dish.</summary>

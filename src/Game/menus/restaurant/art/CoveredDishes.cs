@@ -32,11 +32,14 @@ static class CoveredDishes
     static SceneObject Piece(Material material, Func<Shape> shape) =>
         SceneObject.Template(() => new SceneObject("Piece").Showing(Meshes.Of(shape), material));
 
-    static Shape Lid() => Shape.Lathe(40, (0, 3.2f), (1.2f, 3, 1.4f), (2.2f, 2.35f, 1.4f), (2.9f, 1.4f, 1.4f), (3.1f, 0), (3.6f, 0, 0.1f),
-            (3.6f, 0.4f, 0.1f), (3.35f, 0.5f), (3.12f, 1.7f, 1.4f), (2.38f, 2.7f, 1.4f), (1.3f, 3.38f, 1.4f), (0, 3.62f)).Paint(Steel)
+    static Shape Lid() => Shape
+        .Lathe(40, (0, 3.2f), (1.2f, 3, 1.4f), (2.2f, 2.35f, 1.4f), (2.9f, 1.4f, 1.4f), (3.1f, 0), (3.6f, 0, 0.1f),
+            (3.6f, 0.4f, 0.1f), (3.35f, 0.5f), (3.12f, 1.7f, 1.4f), (2.38f, 2.7f, 1.4f), (1.3f, 3.38f, 1.4f), (0, 3.62f))
+        .Paint(Steel)
         .Add(Shape.Ball(0.7f, 0.6f, 0.7f, segments: 16).Paint(Brass).Move(0, 4.1f, 0));
 
-    static Shape Plate() => Shape.Lathe(40, (0, 0), (2.6f, 0, 0.1f), (4, 0.35f, 0.1f), (3.9f, 0.5f, 0.1f), (2.7f, 0.2f, 0.1f), (0, 0.2f))
+    static Shape Plate() => Shape
+        .Lathe(40, (0, 0), (2.6f, 0, 0.1f), (4, 0.35f, 0.1f), (3.9f, 0.5f, 0.1f), (2.7f, 0.2f, 0.1f), (0, 0.2f))
         .Paint(Enamel);
 
     /// <summary>A round table whose cloth falls to the floor in folds. It gets its colour in the room.</summary>

@@ -22,7 +22,8 @@ static partial class Furniture
             .Paint(fold % 2 == 0 ? Coral : Coral.Lighter(0.22f)))
         .Add(Shape.Ball(0.95f, 0.42f, 0.8f).Move(4.3f, -0.8f, 1.4f).Paint(Butter));
 
-    public static Shape Painting() => Shape.Box(7.4f, 6.2f, 0.8f, 0.4f).Paint(Brass).Add(Shape.Box(6, 4.8f, 1, 0.2f).Paint(Butter))
+    public static Shape Painting() => Shape
+        .Box(7.4f, 6.2f, 0.8f, 0.4f).Paint(Brass).Add(Shape.Box(6, 4.8f, 1, 0.2f).Paint(Butter))
         .Add(Shape.Lathe((0, -1.6f), (1.4f, -1.6f, 0.2f), (1.7f, -0.4f, 0.3f), (0, -0.4f)).Scale(1, 1, 0.3f).Paint(Sky)
             .Move(0, 0, 0.6f))
         .Add(Shape.Ball(0.9f, 0.9f, 0.3f).Paint(Cherry).Move(-0.7f, 0.2f, 0.6f))

@@ -83,7 +83,7 @@ public sealed partial class Menu_RecipeStockBoard
     void Refresh()
     {
         foreach (var dish in m_Page.SelectMany(static page => page.one)) dish.Refresh();
-        m_Mess.SetText(keluTextTable.Get(m_Page.Exists(static page => page.one.Exists(static dish => keluFoodon.IsHave_FoodonNo(dish.rcp)))
-            ? eKELU_TEXT.REST_TUTO_07 : eKELU_TEXT.TIPS_REST_RECIPESTOCK));
+        bool canMakeAny = m_Page.Exists(static page => page.one.Exists(static dish => keluFoodon.IsHave_FoodonNo(dish.rcp)));
+        m_Mess.SetText(keluTextTable.Get(canMakeAny ? eKELU_TEXT.REST_TUTO_07 : eKELU_TEXT.TIPS_REST_RECIPESTOCK));
     }
 }

@@ -33,11 +33,12 @@ public sealed partial class Menu_RecipeStockBoard : Component
     task_BookYaji m_compYaji = null!;
     Routine? _visit;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "RecipeStock").Add(new Menu_RecipeStockBoard
-    {
-        m_Foodon = Data_Foodon.Template,
-        m_PopUp_FoodonInfo = task_PopUp_FoodonInfo.Template,
-    }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "RecipeStock").Add(new Menu_RecipeStockBoard
+        {
+            m_Foodon = Data_Foodon.Template,
+            m_PopUp_FoodonInfo = task_PopUp_FoodonInfo.Template,
+        }).Object);
 
     public static Menu_RecipeStockBoard Entry(SceneObject template, Sprite[] rcpIcon, SceneObject in_Oya, Vector3 in_Pos)
     {
@@ -94,7 +95,8 @@ public sealed partial class Menu_RecipeStockBoard : Component
             setButtonTouchOn(false);
             if (m_Page.Count > 1) m_compYaji.SetYaji_OutIn();
             if (touched == RESULT_FOOD) yield return Wait.For(StartRoutine(ListIngredients()));
-            else if (touched != RESULT_CLOSE) yield return Wait.For(StartRoutine(OfferToMake(m_Page[m_selPage].one[touched].rcp)));
+            else if (touched != RESULT_CLOSE)
+                yield return Wait.For(StartRoutine(OfferToMake(m_Page[m_selPage].one[touched].rcp)));
         }
         yield return Wait.For(StartRoutine(Withdraw()));
     }

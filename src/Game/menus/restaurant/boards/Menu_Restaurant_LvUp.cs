@@ -2,12 +2,15 @@ using static Kelu.Game.REST_LVLUP_RECEIVE;
 
 namespace Kelu.Game;
 
-/// <summary>Tells what a new level of the restaurant brings, and hands over its recipe; or only a recipe that is still owed.</summary>
+/// <summary>
+/// Tells what a new level of the restaurant brings, and hands over its recipe; or only a recipe that is still owed.
+/// </summary>
 public sealed class Menu_Restaurant_LvUp : ShownOnce
 {
     const int LastLevelWithTables = 8;
 
-    static readonly Vector3 VEC_POS_TITLE = new(0, 110, -1), VEC_POS_BUTTON = new(0, -130, -1), VEC_SCA_TEXT = new(0.85f, 0.85f, 1);
+    static readonly Vector3 VEC_POS_TITLE = new(0, 110, -1), VEC_POS_BUTTON = new(0, -130, -1),
+        VEC_SCA_TEXT = new(0.85f, 0.85f, 1);
     static readonly Vector3 VEC_POS_TEXT = new(0, -17, -2), VEC_POS_TEXT_SKP = new(0, 36, -2);
     static readonly Vector3 VEC_POS_TEXT_ONE = new(0, 10, -2), VEC_POS_TEXT_TWO = new(0, -40, -2);
 

@@ -5,8 +5,8 @@ using static Kelu.Game.taskButton_Restaurant.RESTAURANT_STATUS;
 namespace Kelu.Game;
 
 /// <summary>
-/// The button that leads to the restaurant. A little sign on it tells whether the restaurant is open, closed or sold out; or it is
-/// locked, until there has been a dish.
+/// The button that leads to the restaurant. A little sign on it tells whether the restaurant is open, closed or sold out; or it
+/// is locked, until there has been a dish.
 /// </summary>
 public sealed class taskButton_Restaurant : Component
 {

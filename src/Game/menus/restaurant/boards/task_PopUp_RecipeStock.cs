@@ -6,8 +6,10 @@ namespace Kelu.Game;
 public sealed class task_PopUp_RecipeStock : Component
 {
     static readonly float F_TIME_BOARD_WAIT = qzSysDef.qzCHG_FPS60(120);
-    static readonly Vector3 VEC_POS_TITLE = new(0, 157, -1), VEC_POS_MESSAGE = new(0, 50, -1), VEC_SCA_MESSAGE = new(0.85f, 0.85f, 1);
-    static readonly Vector3 VEC_POS_ICON = new(0, -76, -1), VEC_POS_ICON_MAIN = new(-200, -76, -1), VEC_SCA_ICON = new(1.4f, 1.4f, 1);
+    static readonly Vector3 VEC_POS_TITLE = new(0, 157, -1), VEC_POS_MESSAGE = new(0, 50, -1),
+        VEC_SCA_MESSAGE = new(0.85f, 0.85f, 1);
+    static readonly Vector3 VEC_POS_ICON = new(0, -76, -1), VEC_POS_ICON_MAIN = new(-200, -76, -1),
+        VEC_SCA_ICON = new(1.4f, 1.4f, 1);
     static readonly Vector3 VEC_POS_STOCK = new(170, -100, -1), VEC_SCA_STOCK_NUM = new(2, 2, 1);
 
     public SceneObject m_predabDialog = null!;

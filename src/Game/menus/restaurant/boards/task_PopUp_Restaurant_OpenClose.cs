@@ -3,7 +3,9 @@ using static Kelu.Game.eCELLFADE_TYPE;
 
 namespace Kelu.Game;
 
-/// <summary>The sign at the restaurant's door, large: it says that the restaurant is open or closed, or lets the player open it.</summary>
+/// <summary>
+/// The sign at the restaurant's door, large: it says that the restaurant is open or closed, or lets the player open it.
+/// </summary>
 public sealed class task_PopUp_Restaurant_OpenClose : ShownOnce
 {
     public enum PP_RST_OC_TYPE { CLOSE_TO_OPEN, OPEN, CLOSE, MAX }

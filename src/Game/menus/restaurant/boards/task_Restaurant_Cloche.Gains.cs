@@ -6,7 +6,8 @@ public sealed partial class task_Restaurant_Cloche
     const float ICON_POS_Z = -1, CIRCLE_STAR_SIZE = 100, CIRCLE_STAR_SCALE_OBO = 0.5f, PopSeconds = 0.05f;
     const int CIRCLE_STAR_MAX = 10;
 
-    static readonly Vector3 TEXT_OFFSET = new(-15, 5, 0), GET_ANIM_ICON_OFFSET = new(0, 50, 0), LidSwell = new(1.35f, 0.8f, 1.35f);
+    static readonly Vector3 TEXT_OFFSET = new(-15, 5, 0), GET_ANIM_ICON_OFFSET = new(0, 50, 0),
+        LidSwell = new(1.35f, 0.8f, 1.35f);
 
     static readonly float GET_ANIM_FRAME = qzSysDef.qzCHG_FPS60(30), CIRCLE_STAR_FRAME = qzSysDef.qzCHG_FPS60(20),
         CIRCLE_STAR_WAIT_FRAME = qzSysDef.qzCHG_FPS60(40);

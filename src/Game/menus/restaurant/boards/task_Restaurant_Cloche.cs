@@ -3,8 +3,8 @@ using static Kelu.Game.keluSaveData;
 namespace Kelu.Game;
 
 /// <summary>
-/// The row of covered dishes that shows the stock. Each recipe that was ever stocked belongs to one of its five places, from which
-/// guests get their dishes.
+/// The row of covered dishes that shows the stock. Each recipe that was ever stocked belongs to one of its five places, from
+/// which guests get their dishes.
 /// </summary>
 public sealed partial class task_Restaurant_Cloche : Component
 {

@@ -26,7 +26,9 @@ public sealed class FriendList : Component
     /// <summary>The ids of those who are ticked.</summary>
     public IReadOnlyList<string> Chosen => _chosen;
 
-    /// <summary>Whether a friend who is not ticked may be ticked now. Call <see cref="Refresh"/> when the answer changes.</summary>
+    /// <summary>
+    /// Whether a friend who is not ticked may be ticked now. Call <see cref="Refresh"/> when the answer changes.
+    /// </summary>
     public Func<qzFriendData, bool> CanChoose { get; set; } = static _ => true;
 
     /// <summary>Whether a friend has had a letter already, and is shown faded.</summary>
@@ -89,7 +91,8 @@ public sealed class FriendList : Component
     {
         if (Friends.Count != _count) Refresh();
         if (!_hasTouch || _isTurning) return;
-        if (Array.Find(_rows, static row => row.Friend != null && row.Button.IsButtonTouch())?.Friend is { } touched) Toggle(touched);
+        if (Array.Find(_rows, static row => row.Friend != null && row.Button.IsButtonTouch())?.Friend is { } touched)
+            Toggle(touched);
         else if (_next.IsButtonTouch()) TurnBy(1);
         else if (_back.IsButtonTouch()) TurnBy(-1);
         else TurnBy(_swipe.Read(_board));

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// A recipe that a friend earns the player. At first it lies in a present box, with a small picture of it; then its icon is there,
-/// beside the face of that friend.
+/// A recipe that a friend earns the player. At first it lies in a present box, with a small picture of it; then its icon is
+/// there, beside the face of that friend.
 /// </summary>
 sealed class RecipeSlot
 {

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The board on which the player invites friends of the social network to the game. It shows what that earns, and hands it out once
-/// invited friends play.
+/// The board on which the player invites friends of the social network to the game. It shows what that earns, and hands it out
+/// once invited friends play.
 /// </summary>
 public sealed partial class task_FBFriendInvites : FriendBoard
 {

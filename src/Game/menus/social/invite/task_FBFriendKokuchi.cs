@@ -3,8 +3,8 @@ using static Kelu.Game.task_FBLogin;
 namespace Kelu.Game;
 
 /// <summary>
-/// A notice that asks the player to log in to the social network, and does that. To somebody who is logged in it suggests to invite
-/// friends instead. Its owner waits for the end, asks for the status and releases it.
+/// A notice that asks the player to log in to the social network, and does that. To somebody who is logged in it suggests to
+/// invite friends instead. Its owner waits for the end, asks for the status and releases it.
 /// </summary>
 public sealed class task_FBFriendKokuchi : Component
 {
@@ -106,7 +106,8 @@ public sealed class task_FBFriendKokuchi : Component
         _goOn = Buttons.Pill(m_objMain, m_bFriendMode ? "Friend" : "LogIn", caption, 0, -150, 236, 68).Shown();
         if (m_bFriendMode) _goOn.SetButtonAnimAction();
         _close = Buttons.Round(m_objMain, Symbol.Close, Width / 2 - 12, Height / 2 - 12, 62, Slabs.Over, "Button_Close").Shown();
-        var hand = Ui.Image(m_objMain, Pictures.Shadowed("backhand_index_pointing_up", 64), turn: 40).Object.At(VEC_POS_LETSGO_ICON);
+        var hand = Ui.Image(m_objMain, Pictures.Shadowed("backhand_index_pointing_up", 64), turn: 40)
+            .Object.At(VEC_POS_LETSGO_ICON);
         task_CellFade.EntryTask_DefInOut(hand, useBase: true);
     }
 

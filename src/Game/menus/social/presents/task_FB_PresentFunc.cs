@@ -5,9 +5,9 @@ using static Kelu.Game.keluText_EnglishTbl;
 namespace Kelu.Game;
 
 /// <summary>
-/// Hands out what the first log-in to the social network earns: a hair ornament in all its colours and coins and, on a new player's
-/// first log-in, a game with an ingredient. Or it celebrates that all recipes of the network have been received. It ends at once when
-/// nothing is due.
+/// Hands out what the first log-in to the social network earns: a hair ornament in all its colours and coins and, on a new
+/// player's first log-in, a game with an ingredient. Or it celebrates that all recipes of the network have been received. It ends
+/// at once when nothing is due.
 /// </summary>
 public sealed class task_FB_PresentFunc : Component
 {

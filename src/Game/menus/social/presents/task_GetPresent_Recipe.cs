@@ -4,7 +4,8 @@ using static Kelu.Game.keluText_EnglishTbl;
 namespace Kelu.Game;
 
 /// <summary>
-/// Welcomes a player whom a friend's invitation has brought, with coins and perhaps a recipe. It ends at once when there is neither.
+/// Welcomes a player whom a friend's invitation has brought, with coins and
+/// perhaps a recipe. It ends at once when there is neither.
 /// </summary>
 public sealed class task_GetPresent_Recipe : Component
 {

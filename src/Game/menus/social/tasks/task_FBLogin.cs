@@ -3,8 +3,8 @@ using static Kelu.Game.keluFacebook;
 namespace Kelu.Game;
 
 /// <summary>
-/// Logs the player in to the social network, brings the save of that user to this device, and tells how it went. Its owner waits for
-/// the end, asks for the status and releases it.
+/// Logs the player in to the social network, brings the save of that user to this device, and tells how it went. Its owner waits
+/// for the end, asks for the status and releases it.
 /// </summary>
 public sealed class task_FBLogin : Component
 {

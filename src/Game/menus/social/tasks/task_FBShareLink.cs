@@ -3,8 +3,8 @@ using static Kelu.Game.qzFBManager;
 namespace Kelu.Game;
 
 /// <summary>
-/// Shares the game's page on the social network, with a picture of the screen that it puts on the picture server. A picture that is
-/// not shared in the end is deleted there. Its owner waits for the end, asks for the success and releases it.
+/// Shares the game's page on the social network, with a picture of the screen that it puts on the picture server. A picture that
+/// is not shared in the end is deleted there. Its owner waits for the end, asks for the success and releases it.
 /// </summary>
 public sealed class task_FBShareLink : Component
 {

@@ -67,7 +67,8 @@ public sealed partial class task_ColorChangeOne
     {
         int newest = Enumerable.Range(0, ColorCount).FirstOrDefault(color =>
             IsSelectable(color) && !MENU_SelectToolColor_Common.CheckColorOpen(s_CategoryNo, s_SubTypeNo, color + 1), -1);
-        if (newest >= 0) s_NewObj = Ui.Image(_colors[newest].Button.Content, keluFunc_Menu.NewMark(40), 26, 26, name: "New").Object;
+        if (newest >= 0)
+            s_NewObj = Ui.Image(_colors[newest].Button.Content, keluFunc_Menu.NewMark(40), 26, 26, name: "New").Object;
     }
 
     void ForgetNews()

@@ -8,7 +8,8 @@ namespace Kelu.Game;
 static class WearablePictures
 {
     public static Sprite Of(SECRET_ITEM_CATEGORY category, int type, int color = 0, float size = 96) =>
-        Photos.Of($"{category}{type}", size, size, place => Build(place, category, type, color), (category, type, color), pitch: 8);
+        Photos.Of($"{category}{type}", size, size, place => Build(place, category, type, color),
+            (category, type, color), pitch: 8);
 
     /// <summary>Any hat, in colours that only her own hats have.</summary>
     public static Sprite Of(HeadKind hat, int color, int hair, float size) => Photos.Of($"{hat}", size, size, place =>

@@ -45,7 +45,8 @@ sealed partial class PropTemplates
         root.Add(new tool_bowl_00a
         {
             m_cmpLinkedAnimator = bowl.Animate(Clip.Once(tool_bowl_00a.TipState, 1)
-                .TurnZ("", 0, (0.16f, -104, Ease.InOutQuad), (0.3f, -110), (0.42f, -102), (0.54f, -110), (0.68f, -106), (0.95f, 0))
+                .TurnZ("", 0, (0.16f, -104, Ease.InOutQuad), (0.3f, -110), (0.42f, -102), (0.54f, -110),
+                    (0.68f, -106), (0.95f, 0))
                 .MoveY("", 0, (0.16f, 5.5f, Ease.OutQuad), (0.68f, 5.5f), (0.95f, 0))),
             m_objLinkedAnim = bowl,
             m_objLinkedColliderAround = around,

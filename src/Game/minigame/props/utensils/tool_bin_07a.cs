@@ -8,8 +8,8 @@ public sealed class tool_bin_07a : Component
 
     public static readonly Color[] Colors =
     [
-        Palette.Rose, Palette.Cherry, Palette.Lilac, Palette.KnifeGrip, Palette.Mint, Palette.Pea, Palette.Lemon, Palette.Tangerine,
-        Palette.Cocoa, Palette.Sky,
+        Palette.Rose, Palette.Cherry, Palette.Lilac, Palette.KnifeGrip, Palette.Mint, Palette.Pea, Palette.Lemon,
+        Palette.Tangerine, Palette.Cocoa, Palette.Sky,
     ];
 
     public static tool_bin_07a? GetComponentSub(SceneObject obj) => obj.GetInTree<tool_bin_07a>(includeInactive: true);

@@ -31,7 +31,9 @@ public sealed partial class task_ChargeCommand : Component
     CHARGE_COMMAND_END_STATUS s_EndStatus;
     MGMULTI_NO_DEF s_MultiNo;
 
-    /// <summary>A stroke was counted in this frame; it makes the arrow pulse; the next one waits until the finger returns.</summary>
+    /// <summary>
+    /// A stroke was counted in this frame; it makes the arrow pulse; the next one waits until the finger returns.
+    /// </summary>
     bool justPlayed, pulses, awaitsReturn;
 
     bool drains, releasesAtEnd;

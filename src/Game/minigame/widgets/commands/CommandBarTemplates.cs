@@ -53,11 +53,14 @@ public sealed class CommandBarTemplates : IContent
     }) with { Size = new Vector2(LaneWidth, 110) };
 
     static Sprite Tail(SlabColors colors) => Painter.Sprite("CommandTail", 100, TailWidth + 8, p =>
-        p.Lip(Pill(100, TailWidth), colors.Lip, 3).Fill(Pill(100, TailWidth), colors.Face).Shine(Pill(100, TailWidth)), colors) with
-        {
-            Pivot = new Vector2(0, 0.5f),
-            Border = new SpriteBorder(TailWidth / 2, 0, TailWidth / 2, 0),
-        };
+    {
+        var tail = Pill(100, TailWidth);
+        p.Lip(tail, colors.Lip, 3).Fill(tail, colors.Face).Shine(tail);
+    }, colors) with
+    {
+        Pivot = new Vector2(0, 0.5f),
+        Border = new SpriteBorder(TailWidth / 2, 0, TailWidth / 2, 0),
+    };
 
     static SceneObject BuildIcon()
     {
@@ -72,7 +75,8 @@ public sealed class CommandBarTemplates : IContent
     static SceneObject Picture(string name, Action<Painter> paint, object? variant = null) => SceneObject.Template(() =>
     {
         var picture = Ui.Group(null, name);
-        Ui.Image(picture, WidgetArt.Badge($"Command{name}", PictureSize, p => paint(p.Slab(Circle(50), Slabs.White, lip: 4)), variant),
+        Ui.Image(picture,
+            WidgetArt.Badge($"Command{name}", PictureSize, p => paint(p.Slab(Circle(50), Slabs.White, lip: 4)), variant),
             name: "Picture");
         Ui.Image(picture, Symbols.Sticker(Symbol.Close, PictureSize * 0.8f), name: "Cross").Object.Active = false;
         picture.Animate(PictureClips);

@@ -39,8 +39,8 @@ public sealed partial class MG_CommandIcon : Component
     }
 
     public static MG_CommandIcon Entry(
-        SceneObject template, SceneObject? picture, SceneObject origin, SceneObject point, eKELU_CMD_ICON kind, int wait, int move,
-        float limit)
+        SceneObject template, SceneObject? picture, SceneObject origin, SceneObject point, eKELU_CMD_ICON kind,
+        int wait, int move, float limit)
     {
         var icon = Widget.Put(template, origin, new Vector3(ICON_INIT_X, 0, PictureZ)).Get<MG_CommandIcon>()!;
         icon.m_cmpLinkedBar = origin.Parent!.Get<MG_CommandBar>()!;

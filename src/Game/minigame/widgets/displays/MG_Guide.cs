@@ -2,7 +2,9 @@ using static Kelu.Game.eKELU_GUIDE_FILE_NO;
 
 namespace Kelu.Game;
 
-/// <summary>The hints that games show in the scene; each belongs to its game, which registers it under <see cref="MG_Guide.Path"/>.</summary>
+/// <summary>
+/// The hints that games show in the scene; each belongs to its game, which registers it under <see cref="MG_Guide.Path"/>.
+/// </summary>
 public enum eKELU_GUIDE_FILE_NO
 {
     Guide_03_00, Guide_03_01, Guide_03_02, Guide_16_00, Guide_27_00, Guide_50_05, Guide_60_00, Guide_22_00, Guide_61_00,

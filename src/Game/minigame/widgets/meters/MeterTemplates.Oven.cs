@@ -5,7 +5,9 @@ namespace Kelu.Game;
 // The oven's dial, at the right of the screen, with its two buttons below.
 public sealed partial class MeterTemplates
 {
-    /// <summary>Sizes here are those seen on the screen, so pictures are shrunk by the scales of the dial and of its parts.</summary>
+    /// <summary>
+    /// Sizes here are those seen on the screen, so pictures are shrunk by the scales of the dial and of its parts.
+    /// </summary>
     const float DialScale = 2, DialShown = DialScale * keluOvenMeter.s_MeterScale;
 
     const float DialRadius = 146, RingRadius = 134, RingWidth = 52, DialButtonSize = 96;
@@ -82,7 +84,8 @@ public sealed partial class MeterTemplates
     {
         var sprite = Painter.Sprite($"Oven{name}", 2 * DialRadius + 40, 2 * DialRadius + 40, paint, variant);
         var piece = Ui.Image(parent, sprite, name: name);
-        (piece.Object.LocalPosition, piece.Object.LocalScale) = (new Vector3(0, 0, z), new Vector3(1 / DialShown, 1 / DialShown, 1));
+        (piece.Object.LocalPosition, piece.Object.LocalScale) =
+            (new Vector3(0, 0, z), new Vector3(1 / DialShown, 1 / DialShown, 1));
         return piece;
     }
 }

@@ -14,7 +14,8 @@ public sealed partial class MeterTemplates
         var meter = Meter(MG_METER_PAT_0, out var model);
         Ui.Image(model, WidgetArt.Badge("TurnsToGo", TurnSign, p => p
             .Slab(Circle(50), Slabs.White, lip: 4)
-            .Fill(Arc(38, 70, 285, 9) + Polygon((0, 13), (-13, -9), (13, -9)).Grown(1.5f).Turned(-105).At(27, 29), Slabs.Primary.Face)));
+            .Fill(Arc(38, 70, 285, 9) + Polygon((0, 13), (-13, -9), (13, -9)).Grown(1.5f).Turned(-105).At(27, 29),
+                Slabs.Primary.Face)));
         var clip = Clip.Once("Turns", MostTurns + 2)
             .Show(Named(0, Ui.Image(model, Symbols.Sticker(Symbol.Check, 0.45f * TurnSign)).Object), true, (2, false));
         for (int turns = 1; turns <= MostTurns; turns++)

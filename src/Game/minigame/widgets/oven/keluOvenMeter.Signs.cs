@@ -126,7 +126,9 @@ public sealed partial class keluOvenMeter
         hereSign = null;
     }
 
-    /// <summary>A tapping hand; with <paramref name="timing"/> its question mark says that the moment is the player's to find.</summary>
+    /// <summary>
+    /// A tapping hand; with <paramref name="timing"/> its question mark says that the moment is the player's to find.
+    /// </summary>
     void PointAt(keluOvenMeterButton button, bool timing)
     {
         ReleaseMark();

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// What each good action of a cooking game earns in a challenge. A quick one makes the combo longer and wins time, a slow one ends
-/// the combo; and the sooner either comes, the more points are added.
+/// What each good action of a cooking game earns in a challenge. A quick one makes the combo longer and wins time, a slow one
+/// ends the combo; and the sooner either comes, the more points are added.
 /// </summary>
 /// <param name="Points">For the action itself.</param>
 /// <param name="Most">Added to an action without any delay; nothing is left of it after <paramref name="Frames"/>.</param>

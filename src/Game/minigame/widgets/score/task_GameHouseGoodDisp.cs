@@ -1,6 +1,8 @@
 namespace Kelu.Game;
 
-/// <summary>The rating of one action, which fades away where it happened. A plus marks an action that earned more than usual.</summary>
+/// <summary>
+/// The rating of one action, which fades away where it happened. A plus marks an action that earned more than usual.
+/// </summary>
 public sealed class task_GameHouseGoodDisp : Component
 {
     internal const string TemplatePath = _heslip_Folder.COMMON + nameof(task_GameHouseGoodDisp);

@@ -2,7 +2,9 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.Game;
 
-/// <summary>The tap bar: a lane from the left edge to its target, with the button beside it, and the looks of its icons.</summary>
+/// <summary>
+/// The tap bar: a lane from the left edge to its target, with the button beside it, and the looks of its icons.
+/// </summary>
 public sealed class TapBarTemplates : IContent
 {
     const float LaneLength = 1100, TroughHeight = 40, TargetSize = 92, ButtonSize = 100, IconSize = 66;
@@ -27,7 +29,8 @@ public sealed class TapBarTemplates : IContent
         looks.LocalScale = new Vector3(1 / MG_TapBar.ICON_SCALE, 1 / MG_TapBar.ICON_SCALE, 1);
         Ui.Image(looks, Lane);
         Ui.Image(looks, WidgetArt.Badge("TapTarget", TargetSize, p =>
-            p.Slab(Circle(50), Slabs.Good, lip: 5).Fill(Circle(41), Slabs.Cream.Face).Sunk(Circle(41)).Picture("star", 46, alpha: 0.45f)));
+            p.Slab(Circle(50), Slabs.Good, lip: 5).Fill(Circle(41), Slabs.Cream.Face).Sunk(Circle(41))
+                .Picture("star", 46, alpha: 0.45f)));
         var button = Buttons.Of(looks, "TapButton", state => UiSprites.Button(ButtonSize, ButtonSize, Slabs.Primary, state),
             new Vector2(ButtonSize), x: (TargetSize + ButtonSize) / 2 + 14);
         Ui.Image(button.Content, Pictures.Shadowed("backhand_index_pointing_up", 62));

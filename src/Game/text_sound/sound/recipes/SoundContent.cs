@@ -31,7 +31,9 @@ sealed class SoundContent : IContent
             RegisterKept(catalogue, SoundManagerTable.bgmFolder + name, _ => SoundClip.FromOgg(file, gain));
     }
 
-    /// <summary>A clip outlives the changes of scene, so that the mixer knows it again; its samples are the mixer's affair.</summary>
+    /// <summary>
+    /// A clip outlives the changes of scene, so that the mixer knows it again; its samples are the mixer's affair.
+    /// </summary>
     static void RegisterKept(Catalogue catalogue, string path, Func<string, SoundClip> make)
     {
         SoundClip? clip = null;

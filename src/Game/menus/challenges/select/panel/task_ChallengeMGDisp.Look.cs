@@ -74,7 +74,8 @@ public sealed partial class task_ChallengeMGDisp
         var kind = keluChallenge_Tbl.GetSelectKind(_row);
         s_LocateFlag = keluRankingServer.CheckRankingExist() && keluRankingServer.GetCurrentChallengeID() == _row;
         _board = Boards.Tinted(Object, Width, Height);
-        var name = Texts.On(_board, keluChallenge_Tbl.GetMGName(_row), Slabs.Title, 30, y: Height / 2, width: Width * Boards.BandShare - 44);
+        var name = Texts.On(_board, keluChallenge_Tbl.GetMGName(_row), Slabs.Title, 30, y: Height / 2,
+            width: Width * Boards.BandShare - 44);
         ChallengeColors.Dress(_board, name, kind, keluChallenge_Tbl.GetColorKind(_row));
 
         Ui.Image(_board, UiSprites.Well(180, 180, Color.White.WithAlpha(0.55f), corner: 40)).Object.At(IconPlace);
@@ -104,9 +105,11 @@ public sealed partial class task_ChallengeMGDisp
 
     void AddRank(string name, Words caption, int rank, int side)
     {
-        var plate = Ui.Image(_board, UiSprites.Card(side == 0 ? FieldWidth : 156, 50, Slabs.Secondary), 90 + 83 * side, -40, name: name).Object;
+        var plate = Ui.Image(_board, UiSprites.Card(side == 0 ? FieldWidth : 156, 50, Slabs.Secondary), 90 + 83 * side, -40,
+            name: name).Object;
         Texts.On(plate, caption, Slabs.Secondary, 15, y: 12, width: 140);
-        Texts.On(plate, rank > 0 ? $"{rank:#,0}" : keluTextTable.Get(CHA_OUTSIDE), Slabs.Secondary, rank > 0 ? 24 : 17, y: -9, width: 140);
+        Texts.On(plate, rank > 0 ? $"{rank:#,0}" : keluTextTable.Get(CHA_OUTSIDE), Slabs.Secondary, rank > 0 ? 24 : 17,
+            y: -9, width: 140);
     }
 
     void AddButtons()
@@ -114,8 +117,8 @@ public sealed partial class task_ChallengeMGDisp
         _close = Buttons.Round(_board, Symbol.Close, Width / 2 - 10, Height / 2 - 8, 58, Slabs.Over, "Button_Close").Shown();
         // From the store one has come for a game, and goes back there by the return button.
         bool leadsToStore = !s_OpenFlag && !_MenuSystem.CHK_COME_ITEM_STORE();
-        _start = Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : leadsToStore ? -134 : 0, -136, s_OpenFlag ? 220 : 186, 66,
-            s_OpenFlag ? Slabs.Primary : Slabs.Secondary).Shown();
+        _start = Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : leadsToStore ? -134 : 0, -136,
+            s_OpenFlag ? 220 : 186, 66, s_OpenFlag ? Slabs.Primary : Slabs.Secondary).Shown();
         _buttons.AddRange([_close, _start]);
         s_CoinTask = task_DispCoin.SetInit(eKELUCOIN.COIN_SUB_CHALLENGE, task_DispCoin.Template, _board, CoinPlace)!;
         _note = Ui.Image(_board, UiSprites.Bubble(316, 42, new(0, -32)), _start.Object.LocalPosition.X, -82).Object.Hidden();

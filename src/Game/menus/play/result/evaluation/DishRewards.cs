@@ -60,7 +60,9 @@ public sealed class DishRewards
 
     public static void Give() => s_notShown = new();
 
-    /// <summary>The rewards of the dish that is about to be evaluated, which get their due now if nobody has given them.</summary>
+    /// <summary>
+    /// The rewards of the dish that is about to be evaluated, which get their due now if nobody has given them.
+    /// </summary>
     public static DishRewards Take()
     {
         var rewards = s_notShown ?? new();

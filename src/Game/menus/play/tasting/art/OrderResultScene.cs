@@ -68,7 +68,8 @@ sealed class OrderResultScene : IContent
         var icon = root.AddChild("Icon").Turned(Slope, 0, 0);
         var served = icon.AddChild("Served").At(0, 2.4f, -2);
         var tray = served.Part("Tray", Materials.Steel, static () =>
-            Shape.Lathe((0, 0, 0, Silver), (13, 0, 0.3f), (15, 0.7f, 0.3f, Brass), (14.3f, 1, 0.2f, Silver), (12.6f, 0.4f), (0, 0.4f)));
+            Shape.Lathe((0, 0, 0, Silver), (13, 0, 0.3f), (15, 0.7f, 0.3f, Brass), (14.3f, 1, 0.2f, Silver),
+                (12.6f, 0.4f), (0, 0.4f)));
         var lid = served.Part("Lid", Materials.Steel, static () =>
             Shape.Lathe((13.4f, 0.5f, 0, Silver), (13.2f, 5, 4), (8.6f, 11, 5), (0, 12.6f))
                 .Add(Shape.Torus(13.4f, 0.5f).Move(0, 0.9f, 0).Paint(Brass))
