@@ -22,7 +22,8 @@ public class CatalogueTests : GameTest
         Launch.Open(scene);
         Hand.Wait(2);
 
-        Assert.Contains(Scenes.FindAll<Renderer>(), renderer => renderer.IsRunning && Camera.Showing(renderer.Object.Layer) != null);
+        Assert.Contains(Scenes.FindAll<Renderer>(),
+            renderer => renderer.IsRunning && Camera.Showing(renderer.Object.Layer) != null);
     }
 
     [Theory]

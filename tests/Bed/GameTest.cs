@@ -44,7 +44,9 @@ public abstract class GameTest : IDisposable
         Assert.True(unexpected.Count == 0, $"The log complains:\n{string.Join('\n', unexpected)}");
     }
 
-    /// <summary>Ends the run and starts another, as after closing the program; only the data folder, if there is one, carries over.</summary>
+    /// <summary>
+    /// Ends the run and starts another, as after closing the program; only the data folder, if there is one, carries over.
+    /// </summary>
     protected void Restart(Func<WorldSettings, WorldSettings>? change = null)
     {
         World.Dispose();

@@ -7,7 +7,8 @@ public class TextCompletenessTests : GameTest
 
     [Fact]
     public void NoLineIsLeftUnwritten() => Assert.DoesNotContain(
-        Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), "*.txt", SearchOption.AllDirectories).SelectMany(File.ReadLines),
+        Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), "*.txt", SearchOption.AllDirectories)
+            .SelectMany(File.ReadLines),
         line => line.StartsWith('['));
 
     [Fact]

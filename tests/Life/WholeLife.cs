@@ -25,8 +25,7 @@ public sealed partial class WholeLife : JourneyTest
 
     static int Coins => GET_SAVE_PLAY_KELUCOIN();
 
-    string Today => string.Join(". ", _diary.Select(static page => $"{page.Key} {string.Join(", ", page.Value.CountBy(static it => it)
-        .Select(static it => it.Value > 1 ? $"{it.Value} × {it.Key}" : it.Key))}"));
+    string Today => string.Join(". ", _diary.Select(static page => $"{page.Key} {Counted(page.Value)}"));
 
     [Fact(Explicit = true)]
     public void EverythingCanBeReached()
@@ -112,6 +111,9 @@ public sealed partial class WholeLife : JourneyTest
         Application.Quit();
         Hand.Frames(2);
     }
+
+    static string Counted(List<string> things) => string.Join(", ", things.CountBy(static it => it)
+        .Select(static it => it.Value > 1 ? $"{it.Value} × {it.Key}" : it.Key));
 
     void Note(string did, string what)
     {

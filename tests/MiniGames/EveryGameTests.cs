@@ -96,7 +96,8 @@ public class EveryGameTests : MiniGameTest
 
         Assert.Equal(3, Play(scene, stars: 3));
         WaitForReport();
-        Assert.DoesNotContain(Scenes.FindAll<SoundSource>().Skip(SoundManager.MAX_BGM), source => source.IsPlaying && source.Loop);
+        Assert.DoesNotContain(Scenes.FindAll<SoundSource>().Skip(SoundManager.MAX_BGM),
+            source => source.IsPlaying && source.Loop);
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Variants)), Trait("Speed", "Slow")]
@@ -355,7 +356,9 @@ public class EveryGameTests : MiniGameTest
             RestartWith(catalogue => catalogue.Scene(ChallengeMenu, () => { }));
     }
 
-    /// <summary>Leaves through the pause board, opens the game again from the menu that this leads to, and answers what was alive there.</summary>
+    /// <summary>
+    /// Leaves through the pause board, opens the game again from the menu that this leads to, and answers what was alive there.
+    /// </summary>
     string LeaveAndComeBack(string scene)
     {
         WaitForPlay();

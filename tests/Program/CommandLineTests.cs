@@ -15,7 +15,8 @@ public class CommandLineTests : GameTest
     [Fact]
     public void ARecordingOfAScriptPlaysTheSameFrames()
     {
-        string[] script = ["# a comment", "tap 10 20", "swipe 0 0 100 33.3 0.1", "key back", "type Käse & Brot", "wheel -2", "wait 0.05"];
+        string[] script =
+            ["# a comment", "tap 10 20", "swipe 0 0 100 33.3 0.1", "key back", "type Käse & Brot", "wheel -2", "wait 0.05"];
 
         var recording = Record(script);
 
@@ -37,8 +38,9 @@ public class CommandLineTests : GameTest
         Assert.Contains("not down", Assert.Throws<FormatException>(() => TouchScript.Parse(script)).Message);
 
     [Fact]
-    public void AVariantThatAGameDoesNotHaveIsNamedWithThoseThatItHas() => Assert.Contains("MG012_Knead has no variant 999, but 0, 1",
-        Assert.Throws<FormatException>(() => Launch.Open("MG012_Knead", new() { Variant = 999 })).Message);
+    public void AVariantThatAGameDoesNotHaveIsNamedWithThoseThatItHas() =>
+        Assert.Contains("MG012_Knead has no variant 999, but 0, 1",
+            Assert.Throws<FormatException>(() => Launch.Open("MG012_Knead", new() { Variant = 999 })).Message);
 
     static List<string> Record(IEnumerable<string> script)
     {

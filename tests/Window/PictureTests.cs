@@ -220,7 +220,8 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         int[] places = [-100, -50, 0, 50, 100];
         foreach (int x in places)
         {
-            var photo = Photos.Of("Cube", 30, 30, place => place.Part("Cube", Materials.Clay, () => Shape.Box(8, 8, 8).Paint(Green)), x);
+            var photo = Photos.Of("Cube", 30, 30,
+                place => place.Part("Cube", Materials.Clay, () => Shape.Box(8, 8, 8).Paint(Green)), x);
             new SceneObject("Sprite") { LocalPosition = new(x, 0, 0) }.Add(new SpriteRenderer { Sprite = photo });
         }
 

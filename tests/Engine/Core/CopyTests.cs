@@ -29,7 +29,8 @@ public class CopyTests : GameTest
         holder.Callback!();
 
         SceneObject?[] reached =
-            [holder.Direct, holder.Other!.Object, holder.Many[0], holder.Grid![0, 1], holder.ByName["part"], holder.Pairs[0].Part, holder.Note!.About];
+            [holder.Direct, holder.Other!.Object, holder.Many[0], holder.Grid![0, 1], holder.ByName["part"], holder.Pairs[0].Part,
+                holder.Note!.About];
         Assert.All(reached, part => Assert.Same(copy.Child("Part"), part));
         Assert.Equal((1, 0), (holder.Other.Calls, template.Child("Part")!.Get<Holder>()!.Calls));
     }

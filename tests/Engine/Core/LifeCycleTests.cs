@@ -183,7 +183,8 @@ public class LifeCycleTests : GameTest
         IEnumerator<Wait> Steps()
         {
             Func<Wait>[] waits =
-                [() => Wait.Frame, () => Wait.EndOfFrame, () => Wait.Seconds(0.5f), () => Wait.Until(() => Time.Frame >= 40), () => Wait.Seconds(2)];
+                [() => Wait.Frame, () => Wait.EndOfFrame, () => Wait.Seconds(0.5f), () => Wait.Until(() => Time.Frame >= 40),
+                    () => Wait.Seconds(2)];
             foreach (var wait in waits)
             {
                 frames.Add(Time.Frame);
@@ -193,7 +194,8 @@ public class LifeCycleTests : GameTest
         }
     }
 
-    Listener Listen(SceneObject carrier, string name) => carrier.Add(new Listener { Hear = phase => _heard.Add($"{name} {phase}") });
+    Listener Listen(SceneObject carrier, string name) =>
+        carrier.Add(new Listener { Hear = phase => _heard.Add($"{name} {phase}") });
 
     void AssertHeard(string expected) => Assert.Equal(expected, string.Join(", ", _heard));
 

@@ -31,7 +31,10 @@ public class PoseTests : GameTest
     [Fact]
     public void AnObjectCanChangeParentWithoutMoving()
     {
-        var parent = new SceneObject("Parent") { LocalPosition = new(4, 5, 6), LocalAngles = new(10, 70, 30), LocalScale = new(3) };
+        var parent = new SceneObject("Parent")
+        {
+            LocalPosition = new(4, 5, 6), LocalAngles = new(10, 70, 30), LocalScale = new(3),
+        };
         var thing = new SceneObject("Thing") { LocalPosition = new(1, 2, 3), LocalAngles = new(0, 45, 0) };
 
         thing.SetParent(parent);
@@ -63,5 +66,6 @@ public class PoseTests : GameTest
         }
     }
 
-    static void AssertNear(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{expected} ≠ {actual}");
+    static void AssertNear(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{expected} ≠ {actual}");
 }

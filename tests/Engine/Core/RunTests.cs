@@ -33,7 +33,8 @@ public class RunTests : GameTest
     public void AFingerGoesThroughItsPhasesAndKeepsItsPlaceInTheList()
     {
         var seen = new List<string>();
-        World.Drawing += () => seen.Add(string.Join('+', Input.Touches.ToArray().Select(touch => $"{touch.FingerId}{touch.Phase}")));
+        World.Drawing += () =>
+            seen.Add(string.Join('+', Input.Touches.ToArray().Select(touch => $"{touch.FingerId}{touch.Phase}")));
 
         Hand.Press(new(1, 1), finger: 4);
         Hand.Press(new(5, 5), finger: 2);

@@ -4,7 +4,8 @@ namespace Kelu.Tests;
 
 public class MenuHistoryTests : GameTest
 {
-    static MENUCHOICE_MODE[] History => [.. Enumerable.Range(0, 20).Select(_MenuSystem.GET_MENU_MODE_CALLME).TakeWhile(choice => choice != MAX)];
+    static MENUCHOICE_MODE[] History =>
+        [.. Enumerable.Range(0, 20).Select(_MenuSystem.GET_MENU_MODE_CALLME).TakeWhile(choice => choice != MAX)];
 
     [Fact]
     public void ASceneThatIsVisitedAgainCutsTheHistoryBack()
@@ -62,7 +63,8 @@ public class SceneSwitchTests : GameTest
         _MenuSystem.SetBeforeSceneChangeClearCallBack(_ =>
         {
             called.Add($"before, camera {qzModel_CameraMain.s_objCamera != null}");
-            _MenuSystem.SetAfterSceneChangeClearCallBack(_ => called.Add($"after, camera {qzModel_CameraMain.s_objCamera != null}"));
+            _MenuSystem.SetAfterSceneChangeClearCallBack(
+                _ => called.Add($"after, camera {qzModel_CameraMain.s_objCamera != null}"));
         });
 
         for (int change = 0; change < 2; change++)

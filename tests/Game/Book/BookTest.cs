@@ -61,7 +61,8 @@ public abstract class BookTest : SaveTest
         {
             foreach (string answer in (string[])["Next", "NG"])
             {
-                if (RecipePlayer.OfferedButtons.Find(button => button.Object.Name == answer) is { } button) Hand.Tap(button.Object);
+                if (RecipePlayer.OfferedButtons.Find(button => button.Object.Name == answer) is { } button)
+                    Hand.Tap(button.Object);
             }
         }
         Hand.WaitUntil(static () => Scenes.Find<Menu_RecipeResult>()!.IsIdle, 1);

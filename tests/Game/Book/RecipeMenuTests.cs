@@ -291,7 +291,9 @@ public sealed class RecipeMenuTests : BookTest
         Assert.NotNull(Scenes.Find($"Recipe{prize}"));
     }
 
-    /// <summary>A clock that is set back delays the next stamp: by a few days as they are, by years only until tomorrow.</summary>
+    /// <summary>
+    /// A clock that is set back delays the next stamp: by a few days as they are, by years only until tomorrow.
+    /// </summary>
     [Theory]
     [InlineData(3, false)]
     [InlineData(3000, true)]

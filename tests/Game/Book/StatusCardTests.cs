@@ -43,7 +43,8 @@ public sealed class StatusCardTests : BookTest
         {
             Assert.False(popUp.isEnd());
             Hand.Wait(2);
-            Assert.Contains(keluTextTable.Get(deed), popUp.Object.GetAllInTree<qzFontText>().Select(static text => text.GetText()));
+            Assert.Contains(keluTextTable.Get(deed),
+                popUp.Object.GetAllInTree<qzFontText>().Select(static text => text.GetText()));
             Hand.Tap(Hand.PlaceOf(popUp.Object.GetAllInTree<task_SpriteButton>().Last().Object));
             Hand.Wait(0.3f);
         }

@@ -2,7 +2,9 @@ using static Kelu.Game.keluSaveData;
 
 namespace Kelu.Tests;
 
-/// <summary>A monkey is let loose on the happy farm: nothing is lost or comes from nowhere, and there is always a way on.</summary>
+/// <summary>
+/// A monkey is let loose on the happy farm: nothing is lost or comes from nowhere, and there is always a way on.
+/// </summary>
 [Trait("Speed", "Slow")]
 public class FishingMonkeyTests : JourneyTest
 {

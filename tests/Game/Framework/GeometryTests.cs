@@ -36,7 +36,8 @@ public class GeometryTests
     public void ASegmentMeetsATriangle(float xy, float fromZ, float toZ, bool meets)
     {
         var point = new Vector3[1];
-        Assert.Equal(meets, qzMath_GetCrossPos_TrianglePlane(default, new(4, 0, 0), new(0, 4, 0), new(xy, xy, fromZ), new(xy, xy, toZ), point, null));
+        Assert.Equal(meets, qzMath_GetCrossPos_TrianglePlane(default, new(4, 0, 0), new(0, 4, 0), new(xy, xy, fromZ),
+            new(xy, xy, toZ), point, null));
         if (meets) Assert.Equal(new(xy, xy, 0), point[0]);
     }
 }

@@ -39,7 +39,9 @@ sealed class Belongings
     /// <summary>The coins and the prices of all goods. No purchase changes it.</summary>
     public int Fortune { get; }
 
-    /// <summary>All that a day or a dish can bring, in sums, since chance decides which ingredients and stickers these are.</summary>
+    /// <summary>
+    /// All that a day or a dish can bring, in sums, since chance decides which ingredients and stickers these are.
+    /// </summary>
     public (int Fortune, long Ingredients, long Owned, long Stamps) Gains =>
         (Fortune, SumOf("m_usFoodonCount"), _lasting.Values.Sum(), SumOf("m_iStampCnt"));
 

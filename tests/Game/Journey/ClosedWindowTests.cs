@@ -59,7 +59,9 @@ public class ClosedWindowTests : JourneyTest
         GET_SAVE_LOGINBONUS()!.m_iStampCnt = dice.Next(LoginBonus_Main.c_iStampMax);
     }
 
-    /// <summary>Plays from the same save once in peace, and then closes the window at any moment after a scene has opened.</summary>
+    /// <summary>
+    /// Plays from the same save once in peace, and then closes the window at any moment after a scene has opened.
+    /// </summary>
     void CloseAgainAndAgain(int seed, int times, int daysLater, string scene, Action<RecipePlayer> play)
     {
         var dice = new Random(seed);
@@ -95,7 +97,8 @@ public class ClosedWindowTests : JourneyTest
     void BeginWithACopy()
     {
         _folder = Directory.CreateDirectory(Path.Combine(TemporaryFolder, $"{_copies++}")).FullName;
-        foreach (string file in Directory.GetFiles(TemporaryFolder)) File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
+        foreach (string file in Directory.GetFiles(TemporaryFolder))
+            File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
         Begin();
     }
 

@@ -28,7 +28,8 @@ public sealed class GameHouseJourneyTests : JourneyTest
         TapAll("Goods5", "OK", "Return", "Play");
         int record = PlayForPoints("MG657_SmallNumTouch");
         Assert.Equal((record, 1), (keluGameInfo.GetChallengScore(SmallNumbers), Coins));
-        Assert.Contains(Scenes.Find<task_ChallengeMGDisp>()!.Object.GetAllInTree<qzFontText>(), text => text.GetText() == $"{record:#,0}");
+        Assert.Contains(Scenes.Find<task_ChallengeMGDisp>()!.Object.GetAllInTree<qzFontText>(),
+            text => text.GetText() == $"{record:#,0}");
 
         // A skill test, which is free from the start, brings points towards the next game.
         TapAll("Button_Close", "Return");
@@ -40,7 +41,8 @@ public sealed class GameHouseJourneyTests : JourneyTest
 
         keluSaveData.WriteAtTheEnd();
         Boot().GoToTheBook();
-        Assert.Equal((record, 0, skill), (keluGameInfo.GetChallengScore(SmallNumbers), Coins, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP()));
+        Assert.Equal((record, 0, skill),
+            (keluGameInfo.GetChallengScore(SmallNumbers), Coins, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP()));
     }
 
     void TapAll(params string[] buttons) => Array.ForEach(buttons, Hand.TapWhenOffered);

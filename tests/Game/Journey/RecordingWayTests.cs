@@ -63,7 +63,9 @@ public sealed class RecordingWayTests : BetweenGamesTest
         Assert.Equal((recordings > 0 ? recordings + 1 : 0, false), (_recorder.Started, _recorder.IsRecording));
     }
 
-    /// <summary>Whatever is pressed beside the recording's boards, each visit can be left, and is then no longer recorded.</summary>
+    /// <summary>
+    /// Whatever is pressed beside the recording's boards, each visit can be left, and is then no longer recorded.
+    /// </summary>
     [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
     public void AMonkeyRoamsAmongRecordings(int seed)
     {
@@ -71,7 +73,8 @@ public sealed class RecordingWayTests : BetweenGamesTest
         var monkey = new Monkey(new(seed), framesPerSecond: 30);
         var cook = new RecipePlayer(static (input, seconds) => World.Current.Step(input, seconds));
         Launch.Open(Menu_Combi.SceneName);
-        foreach (var screen in (MENUCHOICE_MODE[])[MENUCHOICE_MODE.RESTAURANT, MENUCHOICE_MODE.FISHING_GAME, MENUCHOICE_MODE.CHALLENGE])
+        MENUCHOICE_MODE[] screens = [MENUCHOICE_MODE.RESTAURANT, MENUCHOICE_MODE.FISHING_GAME, MENUCHOICE_MODE.CHALLENGE];
+        foreach (var screen in screens)
         {
             _MenuSystem.SetMenuChoiceMode(MENUCHOICE_MODE.MN_COMBI, screen);
             for (int act = 0; act < 150 && !World.QuitRequested; act++) monkey.Act();

@@ -137,7 +137,8 @@ public sealed class ConfigurationTests : ServerTest
             """);
 
         Assert.Equal(["Update_img", "a_jp.png", "b", "last"], Pictures());
-        Assert.Equal(("to/jp", "stickers", keluJSON.BUTTON_TYPE_DEF.TYPE03), (GetInfo_Url(1), GetInfo_StickerURL(), GetInfo_BtnSelect(2)));
+        Assert.Equal(("to/jp", "stickers", keluJSON.BUTTON_TYPE_DEF.TYPE03),
+            (GetInfo_Url(1), GetInfo_StickerURL(), GetInfo_BtnSelect(2)));
         Assert.Equal((KELU_JSON_INFO_MODE.STORE, false, true),
             (GetInfo_Mode(0), IsInfo_UpdateVersion(), IsInfo_UpdateVersion(1)));
         AssertLogged("ページ番号");

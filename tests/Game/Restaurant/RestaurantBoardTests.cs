@@ -23,7 +23,8 @@ public sealed class RestaurantBoardTests : SaveTest
     public void ALevelBringsItsRecipeOnceThePlayerHasReadOfIt()
     {
         Launch.StartServices();
-        foreach (var kind in (REST_LVLUP_RECEIVE[])[REST_LVLUP_RECEIVE.RECIPE, REST_LVLUP_RECEIVE.SKIP_RCP_GET, REST_LVLUP_RECEIVE.RECIPE])
+        REST_LVLUP_RECEIVE[] gains = [REST_LVLUP_RECEIVE.RECIPE, REST_LVLUP_RECEIVE.SKIP_RCP_GET, REST_LVLUP_RECEIVE.RECIPE];
+        foreach (var kind in gains)
         {
             var recipe = GameSecret.Get_Restaurant_RecipeOpen();
             var board = Menu_Restaurant_LvUp.Entry(Menu_Restaurant_LvUp.Template, Screen2D, Vector3.Zero, kind);

@@ -43,7 +43,8 @@ public class MG042_Tests : MiniGameTest
         var sinew = meat.Uncut!;
         Hand.Wait(2.5f);
         var arrow = Scenes.FindAll<MG_Line>().Find(line => line.bActive)!.mdl;
-        var path = Enumerable.Range(0, 11).Select(i => Hand.PlaceOf(arrow.Get<StrokeGuide>()!.PlaceOnPath(i / 10f), arrow.Layer)).ToList();
+        var path = Enumerable.Range(0, 11)
+            .Select(i => Hand.PlaceOf(arrow.Get<StrokeGuide>()!.PlaceOnPath(i / 10f), arrow.Layer)).ToList();
 
         Hand.Press(path[0]);
         foreach (var place in path) Hand.MoveTo(place, 0.05f);

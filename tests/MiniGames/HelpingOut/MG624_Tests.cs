@@ -2,7 +2,9 @@ using Kelu.MiniGames.MG624;
 
 namespace Kelu.Tests;
 
-/// <summary>How baskets and pineapples speed up, and what becomes of a pineapple that comes down beside a basket's middle.</summary>
+/// <summary>
+/// How baskets and pineapples speed up, and what becomes of a pineapple that comes down beside a basket's middle.
+/// </summary>
 public class MG624_Tests : MiniGameTest
 {
     static MG624_Pineapple Game => (MG624_Pineapple)_GameMainCommon.s_GameMainObj!;

@@ -7,7 +7,9 @@ public class MG317_Tests : MiniGameTest
 {
     static MG317_Catch Game => (MG317_Catch)_GameMainCommon.s_GameMainObj!;
 
-    /// <summary>The pie has turned round at its far side. The sooner the click, the less far it is past the cherry as that lands.</summary>
+    /// <summary>
+    /// The pie has turned round at its far side. The sooner the click, the less far it is past the cherry as that lands.
+    /// </summary>
     [Theory]
     [InlineData(-23.5f, 1, nameof(Tip.Jump))]
     [InlineData(-21.2f, 0, nameof(Tip.Rim))]

@@ -60,7 +60,8 @@ public class TitleTests : FrontMenuTest
         BootToTopMenu();
         Record.m_strVersion_Kelu = "1.31.0";
         keluSaveData.memCardChkWrite();
-        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN(), flour = keluSaveData.GET_SAVE_FOODON_COUNT(keluFoodon.eFOODON_TYPE.KONA);
+        int coins = keluSaveData.GET_SAVE_PLAY_KELUCOIN(),
+            flour = keluSaveData.GET_SAVE_FOODON_COUNT(keluFoodon.eFOODON_TYPE.KONA);
 
         for (int start = 0; start < 2; start++)
         {

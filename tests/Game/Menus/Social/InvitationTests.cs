@@ -121,7 +121,8 @@ public sealed class InvitationTests : UiTest
         _network.End = SocialEnd.Failed;
         Tap("Send", "OK", "LogOut");
         Hand.WaitUntil(static () => Scenes.Find("OK") != null);
-        Assert.Contains(Scenes.FindAll<qzFontText>(), static text => text.GetText() == keluTextTable.Get(eKELU_TEXT.FB_LOGOUT_OK));
+        Assert.Contains(Scenes.FindAll<qzFontText>(),
+            static text => text.GetText() == keluTextTable.Get(eKELU_TEXT.FB_LOGOUT_OK));
         Tap("OK");
         Hand.WaitUntil(_board.IsEnd);
         Assert.False(keluFacebook.FB_IsLogin());

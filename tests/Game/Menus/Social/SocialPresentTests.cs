@@ -50,7 +50,8 @@ public sealed class SocialPresentTests : UiTest
         board.SetMode_FBRecipeComplete();
         Hand.TapWhenOffered("OK");
         TapOnUntil(board.CheckEnd);
-        Assert.Equal((0, false, true), (GET_SAVE_PLAY_KELUCOIN(), task_FB_PresentFunc.CheckHavePresent(), GET_SAVE_FB_PACK_GET()));
+        Assert.Equal((0, false, true),
+            (GET_SAVE_PLAY_KELUCOIN(), task_FB_PresentFunc.CheckHavePresent(), GET_SAVE_FB_PACK_GET()));
     }
 
     [Theory]

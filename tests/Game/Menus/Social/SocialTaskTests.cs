@@ -74,7 +74,8 @@ public sealed class SocialTaskTests : ServerTest
         var task = task_FBShareLink.EntryShareLink(task_Loading.Template);
         LoopbackServer.Await(() => Step(task.IsShareLinkEnd));
 
-        Assert.Equal((isShared, isDeleted), (task.IsSuccess(), Server.Requests.Any(static request => request.Path == "/jx00/fdel.php")));
+        Assert.Equal((isShared, isDeleted),
+            (task.IsSuccess(), Server.Requests.Any(static request => request.Path == "/jx00/fdel.php")));
         Assert.Equal(isShared ? 1 : 0, network.Shared.Count);
         Assert.All(network.Shared, shared => Assert.StartsWith(Server.Root + "jx00/FBSS/SS_", shared.Picture));
         Assert.False(qzAnchor.s_bForcedRun || qzScreenShot.s_bScreen_PixelRect);
