@@ -27,6 +27,13 @@ public sealed class Visitors : Component
         return visitor;
     }
 
+    /// <summary>Lets somebody who is there go to another place.</summary>
+    public void Move(LivingModel visitor, Vector3 place, float seconds)
+    {
+        _walks.RemoveAll(walk => walk.Who == visitor);
+        _walks.Add(new(visitor, visitor.Object.LocalPosition, place, seconds, Leaves: false));
+    }
+
     public void Go(LivingModel visitor, Vector3 to, float seconds)
     {
         _walks.RemoveAll(walk => walk.Who == visitor);

@@ -23,24 +23,27 @@ public sealed class ConveyorBelt : Component
         }
     }
 
-    /// <param name="paint">The frame; the belt itself is a dark lavender.</param>
-    public static ConveyorBelt Build(SceneObject parent, float width, float length, Color paint)
+    /// <param name="paint">The frame.</param>
+    /// <param name="cloth">The belt itself, unless it is to be a dark lavender.</param>
+    public static ConveyorBelt Build(SceneObject parent, float width, float length, Color paint, Color? cloth = null)
     {
+        var belt = (width, length, cloth: cloth ?? Rubber);
         var root = parent.AddChild("Conveyor belt");
-        root.Part("Belt", Materials.Clay, Meshes.Of((width, length), static size => Top(size.width, size.length)))
+        root.Part("Belt", Materials.Clay, Meshes.Of(belt, static belt => Top(belt.width, belt.length, belt.cloth)))
             .WithoutShadow();
-        var ribs = root.Part("Ribs", Materials.Clay, Meshes.Of((width, length), static size => Ribs(size.width, size.length)));
+        var ribs = root.Part("Ribs", Materials.Clay, Meshes.Of(belt, static belt => Ribs(belt.width, belt.length, belt.cloth)));
         root.Part("Frame", Materials.Enamel, Meshes.Of((width, length, paint), static frame =>
             Rail(frame.width, frame.length, frame.paint))).WithoutShadow();
         return root.Add(new ConveyorBelt { _ribs = ribs.WithoutShadow().AsMover() });
     }
 
-    static Shape Top(float width, float length) => Shape.Surface(4, 8, (u, v) => new(width * (0.5f - u), 0, length * (1 - v)))
-        .Add(Shape.Cylinder(Roller, width).Move(0, -width / 2, 0).Turn(0, 0, 90).Move(0, -Roller, length)).Paint(Rubber);
+    static Shape Top(float width, float length, Color cloth) => Shape
+        .Surface(4, 8, (u, v) => new(width * (0.5f - u), 0, length * (1 - v)))
+        .Add(Shape.Cylinder(Roller, width).Move(0, -width / 2, 0).Turn(0, 0, 90).Move(0, -Roller, length)).Paint(cloth);
 
     /// <summary>The foremost comes out from under the lip, and goes back there when the next has taken its place.</summary>
-    static Shape Ribs(float width, float length) => Shape.Many((int)(length / RibsApart), i =>
-        Strip(width).Paint(Rubber.Darker(0.28f)).Add(Strip(width).Paint(Rubber.Lighter(0.16f)).Move(0, 0, -RibWidth))
+    static Shape Ribs(float width, float length, Color cloth) => Shape.Many((int)(length / RibsApart), i =>
+        Strip(width).Paint(cloth.Darker(0.28f)).Add(Strip(width).Paint(cloth.Lighter(0.16f)).Move(0, 0, -RibWidth))
             .Move(0, 0.06f, length - RibsApart * (i + 1)));
 
     static Shape Strip(float width) =>

@@ -6,8 +6,8 @@ sealed class MG610_Scene : IContent
     public const string Name = "MG610_Candy";
 
     /// <summary>The box is in the picture all the way, however narrow that is.</summary>
-    static MOVE_CAMERA_PARA View =>
-        new(float.Lerp(315, 262, MiniGameStage.RoomAtSides), new(0, 0, -1), new(360 - 42, 0, 0));
+    static MOVE_CAMERA_PARA View => new(float.Lerp(315, 262, MiniGameStage.RoomAtSides),
+        new(0, 0, float.Lerp(-3, 0.5f, MiniGameStage.RoomAtSides)), new(360 - 42, 0, 0));
 
     public void Register(Catalogue catalogue)
     {

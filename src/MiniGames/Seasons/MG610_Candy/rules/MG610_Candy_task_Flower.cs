@@ -15,12 +15,12 @@ sealed class MG610_Candy_task_Flower : Component
     const float InSight = 38;
 
     /// <summary>It leans towards the player.</summary>
-    const float Lean = 24, Rise = 1.8f;
+    const float Lean = 24, Rise = 1.8f, Size = 1.12f;
 
     static readonly Vector3 VEC_POS_FLOWER_INIT = new(50, 1, 0), VEC_OFFSET_YAJI = new(0, 40, 0);
 
     /// <summary>All of it that is seen feels a press.</summary>
-    static readonly Vector3 TouchMiddle = new(0, 2, 0), TouchSize = new(11.5f, 4, 11.5f);
+    static readonly Vector3 TouchMiddle = new(0, 2, 0), TouchSize = new(12.9f, 4, 12.9f);
 
     STATE m_eState;
     SceneObject m_objMesh = null!, _pot = null!, _box = null!;
@@ -54,7 +54,7 @@ sealed class MG610_Candy_task_Flower : Component
         var flower = belt.AddChild("Flower", VEC_POS_FLOWER_INIT);
         flower.Add(new BoxCollider { Center = TouchMiddle, Size = TouchSize });
         var mesh = flower.AddChild("Lean", new(0, Rise, 0)).Turned(Lean, 0, 0)
-            .Part("Blossom", Materials.Clay, Blossoms.Mesh(color)).AsMover();
+            .Part("Blossom", Materials.Clay, Blossoms.Mesh(color)).Scaled(Size).AsMover();
         mesh.LocalAngles = new(0, qzRand.qzGetRand((int)qzSysDef.QZ_ROT_ONE), 0);
         return flower.Add(new MG610_Candy_task_Flower { Color = color, m_objMesh = mesh });
     }
