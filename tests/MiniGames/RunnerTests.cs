@@ -39,6 +39,19 @@ public class RunnerTests : MiniGameTest
     }
 
     [Fact]
+    public void AGameThatIsLeftWhileItRunsHandsNothingOn()
+    {
+        Open();
+        WaitForPlay();
+
+        Launch.Open("MG654_RecycleBox");
+        Hand.Frames(2);
+
+        Assert.True(State < MG_STATE_DEF.START);
+        Assert.True(_MenuSystem.GET_CHALLENGE_GAME_HOUSE());
+    }
+
+    [Fact]
     public void TheClockStaysBetweenTheCoversOfAVeryWideScreen()
     {
         Restart(settings => settings with { ScreenSize = (1500, 640) });

@@ -14,12 +14,7 @@ internal sealed class SceneLoader : WorldService
     public void Open(string name, bool additive)
     {
         var world = World.Current;
-        if (!additive)
-        {
-            DestroyUnkept([.. world.Stage.Roots]);
-            OpenScenes.Clear();
-            _addedRoots.Clear();
-        }
+        if (!additive) Close();
         OpenScenes.Add(name);
 
         List<SceneObject> built;
@@ -30,6 +25,13 @@ internal sealed class SceneLoader : WorldService
         }
         if (additive) _addedRoots[name] = built;
         SceneObject.WakeTogether(built);
+    }
+
+    public void Close()
+    {
+        DestroyUnkept([.. World.Current.Stage.Roots]);
+        OpenScenes.Clear();
+        _addedRoots.Clear();
     }
 
     public void Unload(string name)

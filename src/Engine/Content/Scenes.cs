@@ -22,6 +22,9 @@ public static class Scenes
         if (IsKnown(name)) Loader.Open(name, additive: false);
     }
 
+    /// <summary>Ends what is open, here and now, for an owner who prepares something before he opens the next.</summary>
+    public static void Close() => Loader.Close();
+
     /// <summary>Changes the scene at the start of the next frame.</summary>
     public static void Load(string name, bool additive = false) =>
         LoadInBackground(name, held: false, additive)?.Progress = SceneLoad.ReadyProgress;

@@ -56,6 +56,7 @@ public static partial class Launch
     {
         int row = keluGameInfo.getChallengTblIdx(game);
         keluGameInfo.SET_MENU_MODE(MENU_MODE_DEF.CHALLENGE);
+        keluGameInfo.SET_MENU_MODE_SUB(MENU_MODE_SUB_DEF.NONE);
         keluGameInfo.setGameInfo(game, keluChallenge_Tbl.GetTblData(row).m_sGameParaNo);
         _MenuSystem.SET_CHALLENGE_GAME_HOUSE(row >= 0 && keluChallenge_Tbl.CheckSelectKind_GameHouse(row));
     }

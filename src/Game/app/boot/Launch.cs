@@ -18,6 +18,7 @@ public static partial class Launch
     {
         // What a developer tries out may change the save, so the way back is kept.
         if (scene != BootScene.Name && Preferences.KeepCopy("test") is { } copy) Log.Info($"The save as it was is kept in {copy}.");
+        LeaveWhatRuns();
         Prepare(scene, choice);
         Scenes.Open(scene);
     }
@@ -36,5 +37,13 @@ public static partial class Launch
         else if (IsMiniGame(scene)) PrepareMiniGame(scene, choice ?? new());
         else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT)) PrepareStepSelect(choice ?? new());
         else if (scene == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT)) PrepareResult(choice ?? new());
+    }
+
+    /// <summary>What the old scene puts away and resets when it ends must not befall what the next one is given.</summary>
+    static void LeaveWhatRuns()
+    {
+        if (!_MainSystem.isLoad) return;
+        Scenes.Close();
+        SoundManager.qzClearSoundHeap();
     }
 }

@@ -59,6 +59,7 @@ public sealed partial class _GameMainCommon : Component
     protected override void OnStarted()
     {
         if (keluGameInfo.MG_GET_GAMENUM() == GAME_NO_DEF.NONE) SelectGameBySceneName();
+        ForgetLastPlay();
         s_GameCommonFunc = this;
         m_GameMainStat = GAME_MAIN_FUNC_STATE_.NONE;
         ClearTimeEndNGTimingCnt();
@@ -114,6 +115,12 @@ public sealed partial class _GameMainCommon : Component
         // A game that is left during its intro must not hold up the next one's count-down.
         ReleaseGameStartWait();
         s_BonusList.Clear();
+    }
+
+    /// <summary>After a retry, or when a developer leaves a running game, the state is still that of the play before.</summary>
+    static void ForgetLastPlay()
+    {
+        if (keluGameInfo.GET_MG_STATE() > MG_STATE_DEF.MG_SELECT_END) keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
     }
 
     static void SelectGameBySceneName()
