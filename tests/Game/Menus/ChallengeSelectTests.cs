@@ -14,6 +14,8 @@ public sealed class ChallengeSelectTests : BookTest
         Open(coins: 2);
         TapAll($"Game{EggCracking}", "Play");
         Hand.WaitUntil(() => Scenes.Current == "MG016_EggCrack");
+        Hand.Frames(2);
+        keluSaveData.WriteAtTheEnd();
         Assert.Equal(1, Coins);
 
         TapAll("Pause", "Exit");
@@ -21,6 +23,16 @@ public sealed class ChallengeSelectTests : BookTest
         TapAll("Button_Close", "Return");
         Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(GAME_HOUSE));
         Assert.Equal(1, Coins);
+    }
+
+    [Fact]
+    public void AWindowThatClosesBeforeTheGameOpensGivesTheCoinBack()
+    {
+        Open(coins: 2);
+        TapAll($"Game{EggCracking}", "Play");
+        Hand.WaitUntil(() => Coins == 1);
+        keluSaveData.WriteAtTheEnd();
+        Assert.Equal(2, Coins);
     }
 
     [Theory]
@@ -99,6 +111,7 @@ public sealed class ChallengeSelectTests : BookTest
     void Open(int coins)
     {
         StartGame();
+        _MenuSystem.CLR_MM_FIRSTEVENT();
         _MenuSystem.CLR_MM_MODE_ITEM_GIFT_CAMPAIGN();
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(coins);
         keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_OPEN(1);

@@ -90,6 +90,7 @@ public static partial class _MenuSystem
 
     static SwitchStep Arrive()
     {
+        PlayFee.Settle();
         if (IS_MENU_SCENECHANGE()) task_FBFriendRentalInfo.Entry();
         return SwitchStep.Done;
     }

@@ -88,6 +88,7 @@ public static partial class keluSaveData
         Quest_Main.SettleAtTheEnd();
         Menu_FishingGame.SettleAtTheEnd();
         MENU_SelectChallenge.SettleAtTheEnd();
+        PlayFee.SettleAtTheEnd();
         memCardChkWrite();
     }
 

@@ -132,6 +132,7 @@ public sealed partial class Menu_Combi
     {
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(Book.m_iOtameshiCoin_Before);
         keluGameInfo.SetSave_OtameshiTicketCnt(Book.m_iOtameshiTicketCnt_Before);
+        PlayFee.Settle();
         keluGameInfo.CLR_MG_RANK_VERYEASY();
         SetCoinDisp();
         Book.ReleaseRecipeBook();

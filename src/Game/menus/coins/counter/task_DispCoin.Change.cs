@@ -83,10 +83,20 @@ public sealed partial class task_DispCoin
 
     void Apply(int excess)
     {
-        if (m_eCoin == COIN_SUB_AD_TICKET) keluGameInfo.SubSave_OtameshiTicketCnt();
+        if (m_eCoin == COIN_SUB_AD_TICKET)
+        {
+            keluGameInfo.SubSave_OtameshiTicketCnt();
+            PlayFee.Hold(static () => keluGameInfo.AddSave_OtameshiTicketCnt());
+        }
         else if (m_eCoin == COIN_AD_TICKET) keluGameInfo.AddSave_OtameshiTicketCnt();
-        else if (s_ChangeNum < 0) ADD_SAVE_PLAY_KELUCOIN(s_ChangeNum);
+        else if (s_ChangeNum < 0) Spend(-s_ChangeNum);
         else Earn(m_eCoin, new(s_ChangeNum, excess), m_bSkipAddSaveOtameshi_ADCOIN);
+    }
+
+    void Spend(int coins)
+    {
+        ADD_SAVE_PLAY_KELUCOIN(-coins);
+        if (m_eCoin is COIN_SUB_CHALLENGE or COIN_SUB_OTAMESHI) PlayFee.Hold(() => ADD_SAVE_PLAY_KELUCOIN(coins));
     }
 
     static void Earn(eKELUCOIN reason, PaidCoins paid, bool skipAdvertRecord)
