@@ -43,7 +43,7 @@ public sealed class BootWithServerTests : ServerTest
     {
         Server.Stall(VersionFile);
         Launch.Open();
-        Hand.WaitUntil(HasLeftBoot, seconds: 70);
+        Hand.WaitUntil(HasLeftBoot, seconds: 14);
 
         Assert.False(keluJSON.IsJSON_Init());
         Assert.True(_MenuSystem.CHK_MM_JSON_LOAD_OVER());

@@ -74,7 +74,7 @@ public sealed class UrlLoaderTests : ServerTest
     }
 
     [Theory]
-    [InlineData(-1, 30)]
+    [InlineData(-1, 10)]
     [InlineData(5, 5)]
     public void AStalledRequestTimesOutUnlessExcused(float asked, float limit)
     {
