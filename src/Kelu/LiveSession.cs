@@ -61,7 +61,7 @@ sealed class LiveSession : Session
         World.ScreenSize = Window.Size;
         World.Step(input, seconds);
         if (_governor is not null) Govern(_governor, start);
-        Window.FollowPace(World.TargetFrameRate);
+        Window.FollowPace(World.TargetFrameRate, World.VerticalSyncCount);
         Window.Present();
     }
 

@@ -18,7 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly (int Width, int Height)? _fixedSize;
     readonly WindowInput _input;
     PaintAhead? _paintAhead;
-    int _pace = -1;
+    (int, int) _pace = (-1, 1);
 
     GameWindow((int Width, int Height)? fixedSize)
     {
@@ -68,11 +68,14 @@ public sealed unsafe class GameWindow : IDisposable
     public void BeforeScreenIsLost(Action? lastAct) => LostScreen.Expect(lastAct);
 
     /// <summary>Sets how many frames a second it shows; with a value below 1, the usual number.</summary>
-    public void FollowPace(int framesPerSecond)
+    /// <param name="refreshes">How many refreshes of the display a frame lasts. With 0 it is shown as soon as it is drawn.</param>
+    public void FollowPace(int framesPerSecond, int refreshes)
     {
-        if (framesPerSecond == _pace) return;
-        _pace = framesPerSecond;
-        Raylib.SetTargetFPS(framesPerSecond < 1 ? FramesPerSecond : framesPerSecond);
+        if ((framesPerSecond, refreshes) == _pace) return;
+        _pace = (framesPerSecond, refreshes);
+        Raylib.SetTargetFPS(framesPerSecond < 1 ? FramesPerSecond / Math.Max(refreshes, 1) : framesPerSecond);
+        if (refreshes < 1) Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        else Raylib.SetWindowState(ConfigFlags.VSyncHint);
     }
 
     /// <summary>What the player holds down at present. The answer is used again by the next call.</summary>

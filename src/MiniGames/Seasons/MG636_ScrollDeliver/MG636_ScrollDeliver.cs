@@ -65,6 +65,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         m_tkPlayer = MG636_ScrollDeliver_Player.Entry(Object);
         m_tkPlayer.m_oFailed = m_oFailed;
         m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+        qzQualitySettings.SetVSyncCount(qzQualitySettings.V_SYNC_TYPE.DONT_SYNC);
     }
 
     protected override bool Introduce()
