@@ -14,6 +14,7 @@ sealed class GameSheet
     public const string Menus = "Menus";
 
     const int Moments = 12, SheetWidth = 1580, Gap = 6, LabelHeight = 24, GameColumns = 4, MenuColumns = 3, MenusOnASheet = 9;
+    const float LabelSize = 17;
     const int FramesPerSecond = 60, FirstMoment = FramesPerSecond / 2, LookAtVariant = 8 * FramesPerSecond,
         LookAtMenu = 4 * FramesPerSecond;
 
@@ -41,7 +42,7 @@ sealed class GameSheet
         if (options.Sheet == Menus) return sheet.SaveMenus(file);
 
         sheet.PictureGame();
-        File.WriteAllBytes(file, Compose(sheet._cells, GameColumns));
+        File.WriteAllBytes(file, sheet.Compose(sheet._cells, GameColumns));
         return file;
     }
 
@@ -91,15 +92,12 @@ sealed class GameSheet
         return film.Frame;
     }
 
-    static byte[] Compose(IReadOnlyList<(string Label, SKImage Picture)> cells, int columns)
+    byte[] Compose(IReadOnlyList<(string Label, SKImage Picture)> cells, int columns)
     {
         int cellWidth = (SheetWidth + Gap) / columns - Gap;
         int cellHeight = cellWidth * cells[0].Picture.Height / cells[0].Picture.Width;
         int rows = (cells.Count + columns - 1) / columns;
         using var surface = SKSurface.Create(new SKImageInfo(SheetWidth, rows * (cellHeight + LabelHeight), SKColorType.Rgba8888));
-        using var typeface = SKTypeface.FromFile(AssetFiles.Find("fonts/MPlusRounded.ttf"));
-        using var font = new SKFont(typeface, LabelHeight * 0.7f);
-        using var ink = new SKPaint { Color = SKColors.Black, IsAntialias = true };
         var smoothly = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         surface.Canvas.Clear(SKColors.White);
         foreach (var (index, (label, picture)) in cells.Index())
@@ -107,7 +105,10 @@ sealed class GameSheet
             var corner = new SKPoint(index % columns * (cellWidth + Gap), index / columns * (cellHeight + LabelHeight));
             surface.Canvas.Save();
             surface.Canvas.ClipRect(SKRect.Create(corner.X, corner.Y, cellWidth, LabelHeight + cellHeight));
-            surface.Canvas.DrawText(label, corner.X + 2, corner.Y + LabelHeight * 0.75f, SKTextAlign.Left, font, ink);
+            surface.Canvas.Translate(corner.X + 2, corner.Y);
+            new TextLayout(new(label, LabelSize) { Language = _settings.Language, Alignment = TextAlignment.Left })
+                .Draw(surface.Canvas, new(LabelSize, Color.Black));
+            surface.Canvas.Translate(-corner.X - 2, -corner.Y);
             surface.Canvas.DrawImage(picture, SKRect.Create(corner.X, corner.Y + LabelHeight, cellWidth, cellHeight), smoothly);
             surface.Canvas.Restore();
             picture.Dispose();
