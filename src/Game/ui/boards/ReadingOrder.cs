@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 static class ReadingOrder
 {
-    static bool IsFromRight => TextBlock.IsFromRight(TextRenderer.DefaultLanguage);
+    public static bool IsFromRight => TextBlock.IsFromRight(TextRenderer.DefaultLanguage);
 
     public static float Along(float x) => IsFromRight ? -x : x;
 

@@ -106,7 +106,8 @@ public sealed class qzMobileInputText : Component
     void ShowCaret()
     {
         Rect text = s_compFontText_Edit.Area;
-        float x = m_stringToEdit.Length == 0 ? text.X - 3 : text.X + text.Width + 3;
+        bool isBeforeHint = m_stringToEdit.Length == 0;
+        float x = isBeforeHint != ReadingOrder.IsFromRight ? text.X - 3 : text.X + text.Width + 3;
         Caret?.Position = s_compFontText_Edit.m_compText.Object.PointToWorld(new Vector3(x, text.Y + text.Height / 2, 0));
         Caret?.Layer = s_compFontText_Edit.Object.Layer;
         Caret?.Active = keyboard != null && Time.UnscaledNow % CaretBlinkSeconds < CaretBlinkSeconds * 0.6f;

@@ -81,9 +81,10 @@ public sealed class task_FBFriendInvites_Com : FriendPicker
         var search = Ui.Group(Object, "Search", FieldX, FieldY);
         search.Active = _hasList;
         _fieldButton = Buttons.Of(search, "Field", UiSprites.Well(FieldWidth, 46, Color.White, corner: 16)).Staying().Shown();
-        Ui.Picture(_fieldButton.Content, "magnifying_glass_tilted_left", 32, x: FieldWidth / 2 - 26);
+        Ui.Picture(_fieldButton.Content, "magnifying_glass_tilted_left", 32, x: ReadingOrder.Along(FieldWidth / 2 - 26));
         m_compMobileInputText = qzMobileInputText.Init(search, qzMobileInputText.Template(FieldWidth / VEC_SCA_TEXT.X - 90),
-            keluTextTable.Get(eKELU_TEXT.FB_FIND_FRIEND), TEXTINPUT_MAX, new(18 - FieldWidth / 2, 0, -1));
+            keluTextTable.Get(eKELU_TEXT.FB_FIND_FRIEND), TEXTINPUT_MAX, new(ReadingOrder.Along(18 - FieldWidth / 2), 0, -1));
+        m_compMobileInputText.SetTextAnchor(ReadingOrder.Along(TextAnchor.MiddleLeft));
         m_compMobileInputText.SetFontColor(FONTTEXT_COLOR.GRAY, FONTTEXT_COLOR.BROWN);
         m_compMobileInputText.SetFontScale(VEC_SCA_TEXT);
     }
