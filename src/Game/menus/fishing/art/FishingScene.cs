@@ -3,7 +3,10 @@ namespace Kelu.Game;
 /// <summary>Builds the scene of the fishing game around its water.</summary>
 sealed class FishingScene : IContent
 {
-    const float ButtonX = 350, RodHeight = 225, RodWidth = 84, ButtonSize = 104;
+    /// <summary>How far the buttons keep from the screen's edges.</summary>
+    internal const float EdgeDistance = 76;
+
+    const float RodHeight = 225, RodWidth = 84, ButtonSize = 104;
 
     /// <summary>So high that the reel shows over the strip with the hints.</summary>
     static readonly Vector3 Grip = new(-158, -276, 0);
@@ -17,6 +20,7 @@ sealed class FishingScene : IContent
         var (target, pitch, distance) = Waters.Eye;
         SceneCameras.BuildMain(target, new(-pitch, 0, 0), distance);
         var root = Ui.Group(null, "FishingGame");
+        var (left, right) = (FrontStage.Corner(root, qzAnchor.Side.Left), FrontStage.Corner(root, qzAnchor.Side.Right));
         root.Add(new Menu_FishingGame
         {
             m_compMenuRoot = FrontStage.ReturnBar(root),
@@ -34,23 +38,29 @@ sealed class FishingScene : IContent
             m_sprtMark = TargetArt.Mark,
             m_sprtScope = TargetArt.Scope,
             m_sprtHook = FishingPictures.Icons(FishingPictures.Hook, 40),
-            FishingButton = FishingButton(root),
-            TodayButton = PictureButton(root, "TodaysCatch", "basket", -ButtonX, -245, Slabs.Fair),
-            CollectionButton = PictureButton(root, "FishBook", "open_book", ButtonX, 96, Slabs.Violet),
-            m_compButtonAd = Bait(root),
+            FishingButton = FishingButton(right),
+            TodayButton = Basket(left),
+            CollectionButton = FishBook(right),
+            m_compButtonAd = Bait(right),
         });
     }
 
     static task_SpriteButton FishingButton(SceneObject root)
     {
         var button = Buttons.Of(root, "Fish", static state => UiSprites.Button(ButtonSize, ButtonSize, Slabs.Primary, state),
-            new(ButtonSize), ButtonX, -245).Staying();
+            new(ButtonSize), -EdgeDistance, -245).Staying();
         Ui.Image(button.Content, FishingPictures.Float(66));
         button.SetButtonSE(BUTTON_SE_DEF.NONE, false, SE.SE_1ST_FINGER_TEST, SE.SE_NONE);
         button.SetButtonSE_Protect();
         button.SetButton_SelectFrame(1);
         return button;
     }
+
+    internal static task_SpriteButton Basket(SceneObject left) =>
+        PictureButton(left, "TodaysCatch", "basket", EdgeDistance, -245, Slabs.Fair);
+
+    internal static task_SpriteButton FishBook(SceneObject right) =>
+        PictureButton(right, "FishBook", "open_book", -EdgeDistance, 96, Slabs.Violet);
 
     internal static task_SpriteButton PictureButton(SceneObject root, string name, string picture, float x, float y, SlabColors colors)
     {
@@ -61,7 +71,7 @@ sealed class FishingScene : IContent
 
     static task_SpriteButton Bait(SceneObject root)
     {
-        var button = Buttons.Tile(root, "MakieBtn", 84, 76, ButtonX, -16, Slabs.Good).Staying();
+        var button = Buttons.Tile(root, "MakieBtn", 84, 76, -EdgeDistance, -16, Slabs.Good).Staying();
         Ui.Image(button.Content, FishingPictures.Bait).Object.Scaled(0.56f);
         return button;
     }

@@ -3,8 +3,6 @@ namespace Kelu.Game;
 /// <summary>Builds the map: the waters as islands in the sea, with the ways from one to the other.</summary>
 sealed class AreaFishingScene : IContent
 {
-    const float ButtonX = 350;
-
     static readonly Color Shallow = Palette.Rgb(0x8FE3E0), Deep = Palette.Rgb(0x58B8DE);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_Area_Fishing.SceneName, Build);
@@ -20,10 +18,10 @@ sealed class AreaFishingScene : IContent
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
             m_prefabAnchorTopLeft = FrontStage.Corner(root, qzAnchor.Side.TopLeft),
             m_spAreaIconArray = WaterPictures.All(FishingSpot.Width, FishingSpot.Height),
-            CollectionButton = FishingScene.PictureButton(root, "FishBook", "open_book", ButtonX, 96, Slabs.Violet).Shown(),
-            HarvestButton = FishingScene.PictureButton(root, "TodaysCatch", "basket", -ButtonX, -245, Slabs.Fair).Shown(),
+            CollectionButton = FishingScene.FishBook(FrontStage.Corner(root, qzAnchor.Side.Right)).Shown(),
+            HarvestButton = FishingScene.Basket(FrontStage.Corner(root, qzAnchor.Side.Left)).Shown(),
             FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple",
-                -58, -56, Slabs.Secondary).Shown(),
+                -FishingScene.EdgeDistance, -56, Slabs.Secondary).Shown(),
         });
     }
 
