@@ -33,12 +33,10 @@ public sealed class MG_IngredMove : Component
         return qzFileIO.LoadObjectOne(new QZ_FILE_PARA(TemplatePath));
     }
 
-    public static MG_IngredMove? Entry(SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove) =>
-        Entry(in_objModel, in_eMode, in_resIngredMove, MOVE_WIDTH, MOVE_HEIGHT, MOVE_FRAME);
-
+    /// <param name="in_fFrame">Lasts so long; usually <see cref="MOVE_FRAME"/>.</param>
     public static MG_IngredMove? Entry(
         SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove,
-        float in_fWidth, float in_fHeight, float in_fFrame)
+        float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null)
     {
         if (!Prop.Exists(in_objModel))
         {
@@ -46,7 +44,7 @@ public sealed class MG_IngredMove : Component
         }
 
         var move = in_objModel.Add<MG_IngredMove>();
-        move.Set_Move(in_objModel, in_eMode, in_fWidth, in_fHeight, in_fFrame);
+        move.Set_Move(in_objModel, in_eMode, in_fWidth, in_fHeight, in_fFrame ?? MOVE_FRAME);
         move.Set_Effect(in_eMode, in_resIngredMove);
         move.m_iProc = Step.Hopping;
         return move;

@@ -21,7 +21,9 @@ sealed class MG622_Banana : ScoreGame
     /// <summary>Above the hand, which must stay in sight.</summary>
     static readonly Vector3 RatingOffset = new(0, 112, 0);
 
-    /// <summary>Beside the face, which must stay in sight too: so far from it, and so much further for a gorilla of size 1.</summary>
+    /// <summary>
+    /// Beside the face, which must stay in sight too: so far from it, and so much further for a gorilla of size 1.
+    /// </summary>
     static readonly Vector3 RewardOffset = new(76, 20, 0), FurtherOffset = new(66, 40, 0);
 
     readonly PassingTip<Tip> _mistake = new(frames: 130);

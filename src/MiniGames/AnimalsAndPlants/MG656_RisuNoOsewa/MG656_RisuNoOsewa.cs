@@ -19,7 +19,9 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     const float F_POS_FALL_END_Y = 750, F_TIME_FALL = 60, FallDepth = -10;
     const float GuideHeight = 74, HeartSize = 0.36f, LowestRating = -252;
 
-    /// <summary>The munching squirrel stays free: the word stands between two trees, and the stars burst on the other side.</summary>
+    /// <summary>
+    /// The munching squirrel stays free: the word stands between two trees, and the stars burst on the other side.
+    /// </summary>
     static readonly Vector3 HeartOffset = new(-48, 62, 0), StarOffset = new(-70, -10, 0), RatingOffset = new(130, -30, -20);
 
     readonly List<Squirrel> m_compRisuArray = [];

@@ -95,7 +95,7 @@ sealed partial class MG048_MakeBall : MiniGame
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
 
     MG_IngredMove BringHandIn() =>
-        MG_IngredMove.Entry(p_HandObj, IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        MG_IngredMove.Entry(p_HandObj, IN, null, -MG_IngredMove.MOVE_WIDTH)!;
 
     /// <summary>Whether what was moving has arrived.</summary>
     bool HasMoved()

@@ -1,7 +1,8 @@
 namespace Kelu.MiniGames.MG065;
 
 /// <summary>
-/// Rubs round and round through the rice, and swings the fan in turns. For fewer stars it stops early; for one it copies the guides.
+/// Rubs round and round through the rice, and swings the fan in turns. For
+/// fewer stars it stops early; for one it copies the guides.
 /// </summary>
 sealed class MG065_Player : MiniGamePlayer<MG065_Sumeshi>
 {

@@ -82,8 +82,7 @@ sealed partial class MG017_DivideCut : MiniGame
         p_HouchouObj.Active = true;
         SetHouchouCollis(true);
         s_Knife.Set_ColliderScale(HOCHO_COLLIS_DEV);
-        MG_IngredMove.Entry(
-            p_HouchouObj, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+        MG_IngredMove.Entry(p_HouchouObj, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
         return true;
     }
 

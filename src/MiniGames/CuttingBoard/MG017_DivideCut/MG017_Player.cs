@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG017;
 
-/// <summary>Waits with the knife up, and draws it down and up again as soon as a food lies still. For fewer stars it stops early.</summary>
+/// <summary>
+/// Waits with the knife up, and draws it down and up again as soon as a food lies still. For fewer stars it stops early.
+/// </summary>
 sealed class MG017_Player : MiniGamePlayer<MG017_DivideCut>
 {
     const float StrokeSeconds = 0.1f;

@@ -9,7 +9,8 @@ enum Tip { Cut, GoOn }
 enum MG241_MOVE { COMMAND_TOUCH, COMMAND_MOVE, ANIM }
 
 /// <summary>
-/// Carving raw ham (nama ham): lead the knife along it, and a thin slice comes off. Whoever lets go on the way goes on from there.
+/// Carving raw ham (nama ham): lead the knife along it, and a thin slice comes
+/// off. Whoever lets go on the way goes on from there.
 /// </summary>
 sealed class MG241_NamaHam : MiniGame
 {

@@ -19,7 +19,8 @@ sealed partial class MG306_Main
     static readonly float[] s_fIngredFallSpeedTbl = [0.15f, 0.2f, 0.25f, 0.35f, 0.5f];
 
     static readonly Vector3 c_vec3Position_FallDown = new(-8, 0, 0), c_vec3Rotation_FallDown = new(360, 270, 0);
-    static readonly Vector3 c_vec3GushaPosition = new(150, BadMarkMinY, 0), c_vec3Rot_EfCut = new(0, 0, 90), c_vec3Scl_EfCut = new(3);
+    static readonly Vector3 c_vec3GushaPosition = new(150, BadMarkMinY, 0), c_vec3Rot_EfCut = new(0, 0, 90),
+        c_vec3Scl_EfCut = new(3);
 
     qzMoveCamera? m_cmpMoveCamera;
     Step m_iProc;

@@ -173,8 +173,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
     MG337_MOVE TakeTrayAway()
     {
         qzMoveCamera.Entry_Kill(MainCamera, BURN_CAMERA_DATA, BURN_GYOUZA_IN_AFTER_CAMERA_CNT);
-        s_ItemMove = MG_IngredMove.Entry(p_StartBowl, eINGRED_MOVE_MODE.OUT, null,
-            -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        s_ItemMove = MG_IngredMove.Entry(p_StartBowl, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         return IN_AFTER_CAMERA;
     }
 

@@ -1,7 +1,8 @@
 namespace Kelu.MiniGames.MG337;
 
 /// <summary>
-/// Does what is asked for, until the lid dances and comes off. For fewer stars it stops before the lid, the water or the dumplings.
+/// Does what is asked for, until the lid dances and comes off. For fewer stars
+/// it stops before the lid, the water or the dumplings.
 /// </summary>
 sealed class MG337_Player : MiniGamePlayer<MG337_BurnGyouza>
 {

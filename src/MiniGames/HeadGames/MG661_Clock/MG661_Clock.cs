@@ -27,7 +27,8 @@ sealed class MG661_Clock : ScoreGame
 
     /// <summary>Orange, blue and green.</summary>
     static readonly Color[] ButtonColors =
-        Array.ConvertAll<Color32, Color>([new(255, 80, 0, 255), new(3, 117, 255, 255), new(20, 175, 20, 255)], c => Harmony.Face(c));
+        Array.ConvertAll<Color32, Color>([new(255, 80, 0, 255), new(3, 117, 255, 255), new(20, 175, 20, 255)],
+            c => Harmony.Face(c));
 
     /// <summary>From the quickest answers to the slowest, with the frames in which they must come.</summary>
     static readonly (float Before, GAME_HOUSE_GOOD_DISP_KIND Kind, int Points)[] Ratings =

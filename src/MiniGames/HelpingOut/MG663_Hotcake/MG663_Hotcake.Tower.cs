@@ -99,8 +99,7 @@ sealed partial class MG663_Hotcake
 
     Wait Move(eINGRED_MOVE_MODE way)
     {
-        var move = MG_IngredMove.Entry(
-            Plate, way, p_IngMoveData, PlateWay, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        var move = MG_IngredMove.Entry(Plate, way, p_IngMoveData, PlateWay)!;
         return Wait.Until(move.Finish);
     }
 }

@@ -173,8 +173,7 @@ sealed partial class MG016_EggCrack
         if (!s_BichaTask.CheckEnd()) return;
 
         s_BichaTask.Release();
-        s_IngredMove = MG_IngredMove.Entry(
-            s_MainObj, OUT, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        s_IngredMove = MG_IngredMove.Entry(s_MainObj, OUT, null, -MG_IngredMove.MOVE_WIDTH);
         MoveCamera(BASE_CAMERA_DATA, ON_BOWL_CNT);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_FADE_OUT);
         Enter(Step.NextEgg);

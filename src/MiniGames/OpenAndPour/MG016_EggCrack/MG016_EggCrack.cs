@@ -103,8 +103,7 @@ sealed partial class MG016_EggCrack : MiniGame
         {
             s_MainObj.Active = p_Bowl.Active = true;
             s_IngredMove = MG_IngredMove.Entry(s_MainObj, IN, null);
-            s_BowlMove = MG_IngredMove.Entry(
-                p_Bowl, IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+            s_BowlMove = MG_IngredMove.Entry(p_Bowl, IN, null, -MG_IngredMove.MOVE_WIDTH);
         }
         if (!s_IngredMove!.Get_End() || !s_BowlMove!.Get_End()) return false;
 

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG033;
 
-/// <summary>Clicks where the most cracks meet, then takes off what is loose. For fewer stars it stops after so many eggs.</summary>
+/// <summary>
+/// Clicks where the most cracks meet, then takes off what is loose. For fewer stars it stops after so many eggs.
+/// </summary>
 sealed class MG033_Player : MiniGamePlayer<MG033_Egg>
 {
     public override string Scene => MG033_Scene.Name;

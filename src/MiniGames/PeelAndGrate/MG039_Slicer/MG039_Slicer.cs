@@ -101,7 +101,7 @@ sealed partial class MG039_Slicer : MiniGame
         m_objTool = Tool_Common.Load(Tools[m_iParaNo])!.Copy().AsMover();
         m_scrHand.Set_Model(m_objTool);
         var move = MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN_Z, null, MG_IngredMove.MOVE_WIDTH,
-            MG_IngredMove.MOVE_HEIGHT + 10, MG_IngredMove.MOVE_FRAME)!;
+            MG_IngredMove.MOVE_HEIGHT + 10)!;
         SoundManager.playSEone(SE_FALL);
         yield return Wait.Until(move.Get_End);
 

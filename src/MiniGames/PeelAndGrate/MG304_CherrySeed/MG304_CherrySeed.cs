@@ -23,7 +23,8 @@ sealed partial class MG304_CherrySeed : MiniGame
     static readonly Vector3 HandPlace = new(P_X_CHERRY_SEED_TAKE_INGRED + 2.25f, P_Y_CHERRY_SEED_TAKE_INGRED - 1, -2);
 
     /// <summary>By height.</summary>
-    public static readonly CHERRY_SEED_TAKE_TBL[] CherrySeedTakeDataTbl = [new(25.5f, 120, 3), new(22.5f, 95, 2), new(20.5f, 75, 1)];
+    public static readonly CHERRY_SEED_TAKE_TBL[] CherrySeedTakeDataTbl =
+        [new(25.5f, 120, 3), new(22.5f, 95, 2), new(20.5f, 75, 1)];
 
     public SceneObject p_IngredData = null!, p_SeedData = null!;
 
@@ -80,8 +81,7 @@ sealed partial class MG304_CherrySeed : MiniGame
             _hand.Active = _pitter.Active = true;
             Launch(isFirst: true);
             s_IngredTask[0].Object.SetParent(_hand, keepWorldPose: true);
-            s_HandMove = MG_IngredMove.Entry(
-                _hand, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, 0, MG_IngredMove.MOVE_FRAME)!;
+            s_HandMove = MG_IngredMove.Entry(_hand, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, in_fHeight: 0)!;
             s_ItemMove = MG_IngredMove.Entry(_pitter, eINGRED_MOVE_MODE.IN, null)!;
         }
 

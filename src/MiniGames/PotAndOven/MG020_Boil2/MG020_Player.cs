@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG020;
 
-/// <summary>Stirs whenever the pot gets too hot, and pours what is offered along its arrow. For fewer stars it stops at some point.</summary>
+/// <summary>
+/// Stirs whenever the pot gets too hot, and pours what is offered along its arrow. For fewer stars it stops at some point.
+/// </summary>
 sealed class MG020_Player : MiniGamePlayer<MG020_Main>
 {
     const float StirAbove = 54, StirUntil = 50, StirWidth = 90, SecondsATurn = 0.32f;

@@ -181,8 +181,7 @@ sealed partial class MG126_Maku
         Cake.Destroy();
         p_DishObj.Active = false;
         SetKiji();
-        var coming = MG_IngredMove.Entry(
-            Cake, IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        var coming = MG_IngredMove.Entry(Cake, IN, null, -MG_IngredMove.MOVE_WIDTH)!;
         yield return Wait.Until(coming.Get_End);
         coming.Release();
     }

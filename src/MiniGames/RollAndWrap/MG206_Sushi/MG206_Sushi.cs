@@ -11,8 +11,8 @@ enum Tip { Rice, Squeeze, Topping, Press }
 enum MG206_MOVE { ANIM, RICE_IN_COMMAND, NIGIRI_COMMAND, INGRED_COMMAND }
 
 /// <summary>
-/// Nigiri sushi, piece by piece: rice is squeezed in the hands, and a topping of the player's choice pressed onto it. The grade is
-/// how many are done in time.
+/// Nigiri sushi, piece by piece: rice is squeezed in the hands, and a topping of the player's choice pressed onto it. The grade
+/// is how many are done in time.
 /// </summary>
 sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
 {
@@ -135,7 +135,8 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
     }
 
     static task_ModelCircleJump Jump(
-        SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, float frames = MOVE_ANIM_CNT, bool releases = false) =>
+        SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, float frames = MOVE_ANIM_CNT,
+        bool releases = false) =>
         task_ModelCircleJump.Entry(model, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, releases)!;
 
     static Wait Until(task_ModelCircleJump jump) => Wait.Until(jump.Finish);
@@ -162,8 +163,7 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
             yield return Until(MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!);
             PutAway(s_RiceObj);
             s_HandL.At(POS_HAND_END);
-            _handMove = MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.IN, null,
-                -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+            _handMove = MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
         }
     }
 

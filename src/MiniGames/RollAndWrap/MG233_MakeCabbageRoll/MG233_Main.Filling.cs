@@ -29,8 +29,7 @@ sealed partial class MG233_Main
         flour.SetParent(m_objTool, keepWorldPose: false);
         flour.Active = true;
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-        return MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN, null,
-            -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        return MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH)!;
     }
 
     IEnumerator<Wait> SiftFlour()

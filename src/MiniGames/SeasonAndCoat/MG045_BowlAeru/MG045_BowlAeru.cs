@@ -6,8 +6,8 @@ namespace Kelu.MiniGames.MG045;
 enum Tip { Fold, Toss, Mix, Done }
 
 /// <summary>
-/// Mixing by hand: each swipe up tosses what is in the bowl, and so many tosses make it one. Batter for macarons is folded bowl by
-/// bowl, each in a colour of its own.
+/// Mixing by hand: each swipe up tosses what is in the bowl, and so many tosses make it one. Batter for macarons is folded bowl
+/// by bowl, each in a colour of its own.
 /// </summary>
 sealed partial class MG045_BowlAeru : MiniGame
 {

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG108;
 
-/// <summary>Swipes the bowl and rubs to and fro. For fewer stars it stops early, and for one it does what the arrows show.</summary>
+/// <summary>
+/// Swipes the bowl and rubs to and fro. For fewer stars it stops early, and for one it does what the arrows show.
+/// </summary>
 sealed class MG108_Player : MiniGamePlayer<MG108_Surikomu>
 {
     const float Reach = 140, RubsASecond = 1.7f;
@@ -33,7 +35,8 @@ sealed class MG108_Player : MiniGamePlayer<MG108_Surikomu>
         Think(0.2f);
         var meat = Hand.PlaceOf(Game.Leg);
         var reach = new Vector2(qzInputLength.ConvF(Reach), 0);
-        while (Game.CanRub && Game.fGauge < Goals[Stars]) Hand.Trace(share => meat + reach * Maths.Sin(360 * share), 1 / RubsASecond);
+        while (Game.CanRub && Game.fGauge < Goals[Stars])
+            Hand.Trace(share => meat + reach * Maths.Sin(360 * share), 1 / RubsASecond);
         Hand.Release();
     }
 }

@@ -38,7 +38,8 @@ static class Roast
         for (int i = 0; i < Sprinklings; i++)
         {
             int first = BitsEach * i;
-            leg.Part($"Herbs {i}", Materials.Clay, Meshes.Of(("rubbed herbs", i), _ => OnSkin(BitsEach, first, lowest: -0.1f))).AsMover();
+            leg.Part($"Herbs {i}", Materials.Clay, Meshes.Of(("rubbed herbs", i), _ => OnSkin(BitsEach, first, lowest: -0.1f)))
+                .AsMover();
         }
 
         root.Animate(Season).Speed = 0;
@@ -56,7 +57,8 @@ static class Roast
     public static SceneObject HerbsInBowl() => new SceneObject("Herbs").AsMover()
         .Part("Mound", Materials.Clay, () => Shape.Ball(6.6f, 1.6f, 6.6f).Paint(Pea.Lighter(0.25f)).Craggy(0.05f)
             .Add(Shape.Many(90, i => Bit(i).Turn(0, 360 * Shape.Jitter(i, 2), 0)
-                .Move(Shape.Spread(i, 90, 5.8f) is var place ? place.WithY(1.6f * MathF.Sqrt(1 - place.LengthSquared() / 44)) : default)))
+                .Move(Shape.Spread(i, 90, 5.8f) is var place
+                    ? place.WithY(1.6f * MathF.Sqrt(1 - place.LengthSquared() / 44)) : default)))
             .Move(0, 2.9f, 0)).Parent!;
 
     /// <summary>Herbs on their way down.</summary>

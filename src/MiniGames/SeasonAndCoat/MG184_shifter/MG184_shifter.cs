@@ -114,6 +114,7 @@ sealed partial class MG184_shifter : MiniGame
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
         task_ModelCircleJump.Entry(_hand, HAND_OUT_POS, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
         qzMoveCamera.Entry_Kill(
-            SceneCameras.Main, ResultView.m_fDistance, Object.PointToWorld(ResultView.m_Vec3Pos), ResultView.m_Vec3Rot, HAND_IN_CNT);
+            SceneCameras.Main, ResultView.m_fDistance, Object.PointToWorld(ResultView.m_Vec3Pos),
+            ResultView.m_Vec3Rot, HAND_IN_CNT);
     }
 }

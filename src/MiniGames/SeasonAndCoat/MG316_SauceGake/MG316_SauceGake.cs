@@ -113,7 +113,9 @@ sealed partial class MG316_SauceGake : MiniGame
                 s_BichaTask.Release();
                 s_MoveFlag = END_WAIT;
                 break;
-            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, s_NGFlag ? BAD_END_WAIT_CNT : GOOD_END_WAIT_CNT): SetIngredChange(); break;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, s_NGFlag ? BAD_END_WAIT_CNT : GOOD_END_WAIT_CNT):
+                SetIngredChange();
+                break;
             case LAST_CAMERA_MOVE when IsCamera_End(): Celebrate(); break;
             case LAST_WAIT when FrameCounter.Reaches(ref s_Cnt, LAST_WAIT_CNT): GameEndInit(); return;
             case NEXT_IN_INGRED_ANIM: AwaitNext(); break;
@@ -177,7 +179,8 @@ sealed partial class MG316_SauceGake : MiniGame
     {
         ReleaseMoveCamera();
         var place = qzModel_Matrix.Get_ScreenTranse(Front.p_TopPosObj);
-        eff_PT_CircleKira.Entry(p_KiraParticle, place.X, place.Y, END_KIRA_H, END_KIRA_W, LAST_WAIT_CNT, CIRCLE_KIRA_NUM)!.SetDispFace();
+        eff_PT_CircleKira.Entry(p_KiraParticle, place.X, place.Y, END_KIRA_H, END_KIRA_W, LAST_WAIT_CNT,
+            CIRCLE_KIRA_NUM)!.SetDispFace();
         s_MoveFlag = LAST_WAIT;
     }
 }

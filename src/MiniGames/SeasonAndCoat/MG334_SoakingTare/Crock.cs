@@ -12,7 +12,10 @@ static class Crock
     /// <summary>What it makes of the colour of food.</summary>
     public static readonly Color Glaze = Color.Hex(0xDD9A58);
 
-    static readonly LiquidLook Look = new(Color.Hex(0x96441C), Color.Hex(0xCC7A34)) { Body = 0.2f, Gloss = 1, StreakShare = 0.35f };
+    static readonly LiquidLook Look = new(Color.Hex(0x96441C), Color.Hex(0xCC7A34))
+    {
+        Body = 0.2f, Gloss = 1, StreakShare = 0.35f,
+    };
 
     static readonly Tool Model = new("sauce crock", Cream, Body, Rim) { Hollow = new(1, 7, 10.9f, 7.6f) };
 

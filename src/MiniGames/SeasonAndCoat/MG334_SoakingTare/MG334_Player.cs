@@ -1,6 +1,9 @@
 namespace Kelu.MiniGames.MG334;
 
-/// <summary>Swipes the hand up as soon as all food is in the sauce, for as many skewers as its stars are worth. For one it copies the guide.</summary>
+/// <summary>
+/// Swipes the hand up as soon as all food is in the sauce, for as many skewers
+/// as its stars are worth. For one it copies the guide.
+/// </summary>
 sealed class MG334_Player : MiniGamePlayer<MG334_SoakingTare>
 {
     /// <summary>By stars, the skewers.</summary>

@@ -16,7 +16,9 @@ sealed record MG334_SoakingTare_Data : IShared
 
     public Vector3 YajiRot { get; init; }
 
-    /// <summary>How high the hand begins above the sauce, how deep in it is too deep, and how much deeper it then falls.</summary>
+    /// <summary>
+    /// How high the hand begins above the sauce, how deep in it is too deep, and how much deeper it then falls.
+    /// </summary>
     public float Hand_WaterY { get; init; }
 
     public float WaterInNgY { get; init; }

@@ -32,7 +32,8 @@ static class Skewers
     {
         root.AsMover().Part("Stick", Materials.Clay, Stick);
         root.Add(new BoxCollider { Center = new(0, Length / 2, 0), Size = new(9, Length + 2, 8), IsTrigger = true });
-        root.Add(new tool_kusi_02 { m_objLocates = [.. Enumerable.Range(0, Places).Select(i => root.AddChild("Place", PlaceOf(i)))] });
+        SceneObject[] places = [.. Enumerable.Range(0, Places).Select(i => root.AddChild("Place", PlaceOf(i)))];
+        root.Add(new tool_kusi_02 { m_objLocates = places });
     });
 
     /// <summary>One that lies on a tray, with its tip at the back.</summary>

@@ -7,8 +7,8 @@ namespace Kelu.MiniGames.MG123;
 enum Tip { Slide, SlideEclair, Taken, Missed }
 
 /// <summary>
-/// Filling hot dogs: sausages drop in five lanes, and the player slides a tray of buns under them. What hits a full bun or the tray
-/// bounces off. The better it goes, the faster they come. Éclairs catch strawberries. This file sets the stage.
+/// Filling hot dogs: sausages drop in five lanes, and the player slides a tray of buns under them. What hits a full bun or the
+/// tray bounces off. The better it goes, the faster they come. Éclairs catch strawberries. This file sets the stage.
 /// </summary>
 sealed partial class MG123_Main : MiniGame
 {

@@ -107,7 +107,7 @@ sealed partial class MG136_Serve : MiniGame
     }
 
     void MoveDish(eINGRED_MOVE_MODE mode, SceneObject? effect, float width) =>
-        s_IngredMove = MG_IngredMove.Entry(p_Ingred, mode, effect, width, 0, MG_IngredMove.MOVE_FRAME);
+        s_IngredMove = MG_IngredMove.Entry(p_Ingred, mode, effect, width, in_fHeight: 0);
 
     void ReleaseMove()
     {

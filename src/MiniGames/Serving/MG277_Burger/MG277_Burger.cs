@@ -6,8 +6,8 @@ namespace Kelu.MiniGames.MG277;
 enum Tip { Stack, LetGo, Wrong, Beside }
 
 /// <summary>
-/// Stacking burgers: layers are dragged from the dishes around onto the bun, where a see-through one shows which comes next. Their
-/// order is another one for each burger, but the top comes last.
+/// Stacking burgers: layers are dragged from the dishes around onto the bun, where a see-through one shows which comes next.
+/// Their order is another one for each burger, but the top comes last.
 /// </summary>
 sealed partial class MG277_Burger : MiniGame
 {
@@ -113,7 +113,8 @@ sealed partial class MG277_Burger : MiniGame
         var shadow = food.Copy(s_BaseIngredTask.Object).WithoutShadow();
         qzModel_Material.SetShaderAuto_Alpha(shadow, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         task_CellFade.EntryTask(
-            shadow, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ANIM_FADE_CNT, -1, SHADOW_ALPHA, SHADOW_ALPHA_MIN, useBase: false);
+            shadow, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ANIM_FADE_CNT, -1, SHADOW_ALPHA, SHADOW_ALPHA_MIN,
+            useBase: false);
         return shadow.Hidden();
     }
 

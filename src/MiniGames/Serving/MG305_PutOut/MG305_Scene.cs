@@ -20,7 +20,8 @@ sealed class MG305_Scene : IContent
             Mess = SceneObject.Template(Cakes.Mess),
             LineRocate = SceneObject.Template(() => new SceneObject("LineRocate")
                 .At(Vector3.Lerp(new(14.3f, 13.6f, 0), new(15.5f, 15, 0), MiniGameStage.RoomAtSides))),
-            Finished = stage.Root.AddChild("Finished", new(0, 0, -15)).Add(new FinishedRow { Places = [new(20.5f, 0, 0), new(-20.5f, 0, 0)] }),
+            Finished = stage.Root.AddChild("Finished", new(0, 0, -15))
+                .Add(new FinishedRow { Places = [new(20.5f, 0, 0), new(-20.5f, 0, 0)] }),
         });
         Caption<Tip>.Build(stage.Root2D, game: 305, () => game.Advice, cues: [Tip.Stop], warnings: [Tip.TooWeak, Tip.TooMuch]);
     }

@@ -95,8 +95,8 @@ sealed partial class MG341_TakoyakiIn : MiniGame
 
     void MoveBoatOut() => MoveBoat(eINGRED_MOVE_MODE.OUT, MG_IngredMove.MOVE_WIDTH, p_IngredMoveEffect);
 
-    void MoveBoat(eINGRED_MOVE_MODE mode, float width, SceneObject? effect) => s_MoveTask = MG_IngredMove.Entry(
-        s_pBoatModel!.At(BoatPlace), mode, effect, width, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+    void MoveBoat(eINGRED_MOVE_MODE mode, float width, SceneObject? effect) =>
+        s_MoveTask = MG_IngredMove.Entry(s_pBoatModel!.At(BoatPlace), mode, effect, width)!;
 
     bool HasBoatMoved() => s_MoveTask.Finish();
 }

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG622;
 
-/// <summary>Bananas, 13 high around their middle: whole, in the stages of being peeled, and the fruit; and the hand for them.</summary>
+/// <summary>
+/// Bananas, 13 high around their middle: whole, in the stages of being peeled, and the fruit; and the hand for them.
+/// </summary>
 static class BananaArt
 {
     const float HandSize = 1.65f, Rim = 0.44f, StripLength = 6;

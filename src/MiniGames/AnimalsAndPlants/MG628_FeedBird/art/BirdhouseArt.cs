@@ -71,7 +71,8 @@ static class BirdhouseArt
             float around = MathF.Atan2(way.Z, way.X), up = MathF.Asin(way.Y);
             return point * (0.92f + 0.14f * MathF.Abs(MathF.Sin(4 * around) * MathF.Cos(4 * up)));
         })
-        .Paint(static point => Color.Lerp(Berries.Darker(0.25f), Berries.Lighter(0.12f), Maths.SmoothStep(4.5f, 5.3f, point.Length())))
+        .Paint(static point => Color.Lerp(Berries.Darker(0.25f), Berries.Lighter(0.12f),
+            Maths.SmoothStep(4.5f, 5.3f, point.Length())))
         .Add(Shape.Extrude(Outline.Star(5, 2.6f, 1.1f, 0.3f), 0.8f).Move(0, 4.8f, 0).Paint(Leaf.Darker(0.15f)))
         .Add(Shape.Capsule(new(0, 4.6f, 0), new(0.8f, 7, 0), 0.45f).Paint(Leaf.Darker(0.3f)));
 

@@ -131,7 +131,8 @@ static class Countryside
 
     static void Fence(Painter p, float from, float to)
     {
-        p.Fill(Box(to - from, 6).At((from + to) / 2, Foot + 12) + Box(to - from, 6).At((from + to) / 2, Foot + 26), Palette.Linen);
+        var rail = Box(to - from, 6).At((from + to) / 2, Foot);
+        p.Fill(rail.At(0, 12) + rail.At(0, 26), Palette.Linen);
         for (float x = from + 8; x < to; x += 26) p.Clay(Box(10, 40, 4).At(x, Foot + 18), Palette.Linen, shine: 0.2f);
     }
 

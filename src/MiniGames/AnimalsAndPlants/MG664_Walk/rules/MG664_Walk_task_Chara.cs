@@ -118,7 +118,7 @@ sealed class MG664_Walk_task_Chara : Component
     static ParticleEmitter Dust() => new()
     {
         Sprites = [ParticleSprites.Puff], PlaysAtOnce = false, MaxParticles = 12, Direction = new(1, 0.15f, 0),
-        Shape = EmitterShape.Cone(8), Speed = (130, 190), Drag = 1.5f, Lifetime = (0.5f, 0.7f), Size = (34, 46), Rotation = (-20, 20),
-        SizeOverLife = [0.4f, (0.3f, 1), 1.1f], AlphaOverLife = [0.85f, (0.5f, 0.7f), 0],
+        Shape = EmitterShape.Cone(8), Speed = (130, 190), Drag = 1.5f, Lifetime = (0.5f, 0.7f), Size = (34, 46),
+        Rotation = (-20, 20), SizeOverLife = [0.4f, (0.3f, 1), 1.1f], AlphaOverLife = [0.85f, (0.5f, 0.7f), 0],
     };
 }

@@ -40,7 +40,8 @@ sealed class MG664_Walk_task_Question : Component
 
     public static MG664_Walk_task_Question Entry(SceneObject parent, Vector3 place, WalkLevel level)
     {
-        var question = Ui.Group(parent, "Question", place.X, place.Y, place.Z).Add(new MG664_Walk_task_Question { _level = level });
+        var question = Ui.Group(parent, "Question", place.X, place.Y, place.Z)
+            .Add(new MG664_Walk_task_Question { _level = level });
         question.Build();
         return question;
     }

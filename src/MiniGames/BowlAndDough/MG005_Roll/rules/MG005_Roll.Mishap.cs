@@ -46,8 +46,7 @@ sealed partial class MG005_Roll
             case MG005_MOVE_FIXED.RESET:
                 (s_BowlBody.Velocity, s_BowlBody.AngularVelocity) = (Vector3.Zero, Vector3.Zero);
                 s_BowlBody.IsKinematic = true;
-                s_IngredMove = MG_IngredMove.Entry(p_Bowl, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH,
-                    MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+                s_IngredMove = MG_IngredMove.Entry(p_Bowl, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH)!;
                 s_MoveFlag = OUT_MOVE;
                 break;
         }

@@ -1,7 +1,8 @@
 namespace Kelu.MiniGames.MG007;
 
 /// <summary>
-/// The mush on the floor of the tray. What one piece gives runs into that of its neighbours, so that in the end all of it is one bed.
+/// The mush on the floor of the tray. What one piece gives runs into that of
+/// its neighbours, so that in the end all of it is one bed.
 /// </summary>
 sealed class MashBed : Component
 {
@@ -71,7 +72,8 @@ sealed class MashBed : Component
     static float Furrows(float x, float z)
     {
         float depth = 0.5f + 0.5f * MathF.Sin(0.9f * x + 1.7f * MathF.Sin(0.6f * z + 1));
-        return 0.5f + 0.5f * depth * MathF.Sin(2.7f * x + 2.3f * MathF.Sin(0.5f * z + 0.35f * x) + 1.2f * MathF.Sin(0.9f * z - 0.6f * x));
+        float bends = 2.3f * MathF.Sin(0.5f * z + 0.35f * x) + 1.2f * MathF.Sin(0.9f * z - 0.6f * x);
+        return 0.5f + 0.5f * depth * MathF.Sin(2.7f * x + bends);
     }
 
     static float Crumbs(float x, float z) =>

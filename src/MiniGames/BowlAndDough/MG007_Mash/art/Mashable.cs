@@ -33,7 +33,8 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
         model.Part("Whole", Material, whole);
         model.Part("Broken", Material, Meshes.Of((this, 1), static it => it.Item1.Crushed(5, 1, 2))).Hidden();
         model.Part("Crushed", Material, Meshes.Of((this, 2), static it => it.Item1.Crushed(8, 0.62f, 2.6f))).Hidden();
-        model.Part("Mush", Material, Meshes.Of((this, 3), static it => it.Item1.Crushed(it.Item1.LastLumps, 0.3f, 2.3f))).Hidden();
+        model.Part("Mush", Material, Meshes.Of((this, 3), static it => it.Item1.Crushed(it.Item1.LastLumps, 0.3f, 2.3f)))
+            .Hidden();
         model.Animate(Clip.Once("Mash", Seconds)
             .Show("Whole", true, (1 - Early, false))
             .Show("Broken", false, (1 - Early, true), (2 - Early, false))

@@ -19,7 +19,10 @@ static class Mashables
             () => Shape.Ball(1.35f, 1.05f, 1.15f, 2.6f, 9).Wobble(0.1f).Paint(Butter.Lighter(0.3f)), PotatoMash),
         new([() => Strawberry.Whole().Turn(90, 0, 0).Move(0, 2.9f, 0).Scale(0.95f), HalfBerry], Materials.Wet,
             () => Shape.Ball(1.3f, 0.95f, 1, segments: 9).Wobble(0.1f)
-                .Paint(point => Color.Lerp(Cherry, Fat, Maths.SmoothStep(0.2f, 0.9f, point.Y))), BerryMash) { Rim = Cherry.Darker(0.1f) },
+                .Paint(point => Color.Lerp(Cherry, Fat, Maths.SmoothStep(0.2f, 0.9f, point.Y))), BerryMash)
+        {
+            Rim = Cherry.Darker(0.1f),
+        },
         new([RoundBiscuits, SquareBiscuits], Materials.Clay,
             () => Shape.Extrude([(-1.2f, -0.9f, 0.1f), (1.1f, -1, 0.1f), (0.3f, 1.2f, 0.1f)], 0.7f, 0.12f).Paint(Grain), Wood)
             { IsDry = true, Floor = -0.3f },

@@ -142,8 +142,7 @@ sealed partial class MG048_MakeBall
     {
         topping.SetParent(s_IngredObj, keepWorldPose: true);
         s_JunpTask = JumpToOrigin(topping);
-        s_MoveTask = MG_IngredMove.Entry(
-            p_DishObj, OUT, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        s_MoveTask = MG_IngredMove.Entry(p_DishObj, OUT, null, -MG_IngredMove.MOVE_WIDTH);
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, INGRED_MOVE_CNT);
         return DISH_ANIM;
     }

@@ -12,7 +12,9 @@ sealed partial class MG065_Sumeshi
 
     const float MOVE_ANIM_CNT = 30, FlightHeight = 4;
 
-    /// <summary>A swing from the tub's side to the other one, and back, counts as well: up to here, from here on, and so far at least.</summary>
+    /// <summary>
+    /// A swing from the tub's side to the other one, and back, counts as well: up to here, from here on, and so far at least.
+    /// </summary>
     const float UCHIWA_TOP = 5, UCHIWA_UNDER = 11, UCHIWA_GOAL = 5;
 
     static readonly Vector3 UCHIWA_F_POSITION = new(34, 10, 5), UCHIWA_ROTATION = new(-20, -35, 40);

@@ -47,7 +47,7 @@ static class Staging
 
     /// <param name="width">Towards the player's left, or negative towards the right.</param>
     public static MG_IngredMove HopOut(this SceneObject model, float width = MG_IngredMove.MOVE_WIDTH) =>
-        MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.OUT, null, width, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.OUT, null, width)!;
 
     public static MG_Line Guide(SceneObject? parent, SceneObject? template) =>
         MG_Line.EntryWithObject(parent, template, eSYS_LAYER_DEF.eL_DEFALUT);

@@ -35,7 +35,8 @@ static class Basket
     {
         for (int i = 0; i < 5; i++)
         {
-            var food = foods[i % foods.Length].Copy(bowl).At(2.6f * (i % 3 - 1), 3.6f + 1.2f * (i / 3), 2 * (i % 2) - 1).Turned(0, 70 * i, 20);
+            var food = foods[i % foods.Length].Copy(bowl).At(2.6f * (i % 3 - 1), 3.6f + 1.2f * (i / 3), 2 * (i % 2) - 1)
+                .Turned(0, 70 * i, 20);
             food.Scaled(0.6f).Get<MG017_DivideCut_Ingred>()!.Remove();
         }
     }

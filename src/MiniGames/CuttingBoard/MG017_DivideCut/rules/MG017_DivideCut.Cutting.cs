@@ -63,7 +63,8 @@ sealed partial class MG017_DivideCut
             if (p_HouchouObj.LocalPosition.Y <= P_Y_HOUCHOU_BOTTOM) Cut(s_IngredTask!);
         }
 
-        if (s_IngredTask == null && FrameCounter.Reaches(ref s_IngredSetCnt, INGRED_SET_CNT_MAX - INGRED_SET_CNT_DIV * SpdRatio)) SetIngred();
+        if (s_IngredTask == null && FrameCounter.Reaches(ref s_IngredSetCnt, INGRED_SET_CNT_MAX - INGRED_SET_CNT_DIV * SpdRatio))
+            SetIngred();
     }
 
     /// <summary>The kinds follow one another in equal shares.</summary>

@@ -107,5 +107,6 @@ sealed partial class MG017_DivideCut
 
     /// <summary>Where the finger is, on an upright plane through the middle of the board.</summary>
     float HeightOf(TPData touch) => qzScreenUtil.qzGetPointOnSquare(
-        p_Camera, touch.Point.X, touch.Point.Y, new(10000, 10000, 0), new(-10000, -10000, 0), new(-10000, 10000, 0)).m_vec3HitPosition.Y;
+        p_Camera, touch.Point.X, touch.Point.Y, new(10000, 10000, 0), new(-10000, -10000, 0),
+        new(-10000, 10000, 0)).m_vec3HitPosition.Y;
 }

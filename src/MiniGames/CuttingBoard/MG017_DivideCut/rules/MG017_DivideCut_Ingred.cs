@@ -29,7 +29,8 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
     bool s_HouchouHitFlag, s_FadeStartFlag, _tips;
 
     /// <param name="tips">Whether the half that is cut off tips over rather than slides away.</param>
-    internal static MG017_DivideCut_Ingred SetInit(SceneObject in_IngredData, SceneObject in_OyaObj, SceneObject knife, float in_SpdRatio, bool tips)
+    internal static MG017_DivideCut_Ingred SetInit(
+        SceneObject in_IngredData, SceneObject in_OyaObj, SceneObject knife, float in_SpdRatio, bool tips)
     {
         var food = in_IngredData.Copy(in_OyaObj).Get<MG017_DivideCut_Ingred>()!;
         (food._knife, food.s_SpdRatio, food._tips) = (knife, in_SpdRatio, tips);
@@ -54,7 +55,8 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
     public void SetOKAnim()
     {
         _body.Remove();
-        var halves = Array.ConvertAll(p_DividePart, half => half.Add(new RigidBody { Interpolation = Interpolation.Interpolate }));
+        var halves = Array.ConvertAll(p_DividePart,
+            half => half.Add(new RigidBody { Interpolation = Interpolation.Interpolate }));
         var push = Object.Parent!.DirectionToWorld(OkPush);
         if (_tips) halves[1].AddForceAt(push, Object.PointToWorld(TippingPoint), ForceMode.Impulse);
         else halves[1].AddForce(push, ForceMode.Impulse);

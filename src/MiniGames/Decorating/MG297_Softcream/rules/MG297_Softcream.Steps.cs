@@ -79,8 +79,7 @@ sealed partial class MG297_Softcream
         s_MoveFlag = STAND_SET_ANIM;
     }
 
-    void SendBagAway() => MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH,
-        MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+    void SendBagAway() => MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
 
     void CountServing()
     {

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG321;
 
-/// <summary>What draws the line: a small knife, or the fingers that lay it. It points at the first dot until a finger leads it.</summary>
+/// <summary>
+/// What draws the line: a small knife, or the fingers that lay it. It points at the first dot until a finger leads it.
+/// </summary>
 sealed class DrawingTool : Component
 {
     /// <summary>At the camera's distance 1, so that it looks equally large everywhere.</summary>
@@ -28,7 +30,8 @@ sealed class DrawingTool : Component
         root.Rotation = camera.Rotation;
 
         // As if the player looked down at a table.
-        var table = root.AddChild("Seen from above").Turned(90, 180, 0).Scaled(Size * Vector3.Distance(camera.Position, parent.Position));
+        var table = root.AddChild("Seen from above").Turned(90, 180, 0)
+            .Scaled(Size * Vector3.Distance(camera.Position, parent.Position));
         var held = table.AddChild("Held").AsMover();
         if (lays) Fingers(held);
         else Knife(held);
@@ -42,7 +45,8 @@ sealed class DrawingTool : Component
     {
         var camera = SceneCameras.Main!;
         Object.Position = finger is { } at ? camera.ScreenToWorld(new(at, camera.WorldToScreen(dot).Z)) : dot;
-        _held.LocalPosition = finger is null ? Dip * (1 + Maths.Sin(360 * Time.Now / DipSeconds)) * new Vector3(_side, 1, 1) : Vector3.Zero;
+        float dip = finger is null ? Dip * (1 + Maths.Sin(360 * Time.Now / DipSeconds)) : 0;
+        _held.LocalPosition = dip * new Vector3(_side, 1, 1);
     }
 
     /// <summary>Pieces are cut out clockwise from their top: a knife from the right leaves that way free.</summary>

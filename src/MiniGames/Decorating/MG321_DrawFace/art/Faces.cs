@@ -32,7 +32,8 @@ static class Faces
                 foreach (var (figure, middle, size) in holes)
                 {
                     var hole = PumpkinShape.Patch(figure, middle, size * 0.84f, Chocolate, 0.22f);
-                    pumpkin.Part("Hole", Materials.Clay, PumpkinShape.Patch(figure, middle, size, Butter, 0.16f).Add(hole).ToMesh());
+                    pumpkin.Part("Hole", Materials.Clay,
+                        PumpkinShape.Patch(figure, middle, size, Butter, 0.16f).Add(hole).ToMesh());
                 }
 
                 return pumpkin;

@@ -59,7 +59,7 @@ sealed partial class MG374_TimingCooking
             Tween.MoveToLocal(ladle, new(Y: P_Y_OTAMA_START_ANIM_TOP), PRE_UP_ANIM_CNT / qzSysDef._FPS_UPDATE);
             yield return FrameCounter.Frames(PRE_UP_ANIM_CNT);
 
-            MG_IngredMove.Entry(pot, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, 0, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+            MG_IngredMove.Entry(pot, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, in_fHeight: 0)!.SetAutoKill();
             MoveCamera(Tbl.StartCamera, PRE_END_CAMERA_CNT);
         }
         else

@@ -11,7 +11,8 @@ sealed class EndSign : Component
     {
         var sign = MG_Icon.LoadMGIconModel(eRES_MG_ICON_MODEL_PROP.MG_info_03_00).Copy();
         var picture = sign.GetInTree<SpriteRenderer>(includeInactive: true)!;
-        Ui.Label(picture.Object, qzTextManager.GetTextMgName("_3_Finish"), TextStyles.Caption with { Size = 30 }, y: -36, width: 150)
+        Ui.Label(picture.Object, qzTextManager.GetTextMgName("_3_Finish"), TextStyles.Caption with { Size = 30 },
+            y: -36, width: 150)
             .Object.Scaled(0.5f, 0.5f, 1);
         var (quiet, inviting) = (TapIconTemplates.QuietCheck, picture.Sprite!);
         return sign.Add(new EndSign { _picture = picture, _quiet = quiet, _inviting = inviting, _game = game }).Object;

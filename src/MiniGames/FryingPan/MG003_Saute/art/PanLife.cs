@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG003;
 
-/// <summary>The pan sizzles, hisses when food falls in or is stirred, and smokes where something has lain still for too long.</summary>
+/// <summary>
+/// The pan sizzles, hisses when food falls in or is stirred, and smokes where something has lain still for too long.
+/// </summary>
 sealed class PanLife : Component
 {
     const float Radius = 6.5f;

@@ -15,8 +15,8 @@ sealed class BeefChunk : Component
     public static BeefChunk Build(SceneObject parent)
     {
         var raw = Marbled.Show(parent).At(0, -Height / 2, 0).Scaled(Size);
-        var seared = parent.Part("Seared", Materials.Clay, () => Shape.Ball(2.9f, Thickness / 2, 3.6f, squareness: 5, segments: 20)
-            .Craggy(0.05f).Paint(Color.White)).Scaled(Size).Hidden();
+        var seared = parent.Part("Seared", Materials.Clay, () => Shape
+            .Ball(2.9f, Thickness / 2, 3.6f, squareness: 5, segments: 20).Craggy(0.05f).Paint(Color.White)).Scaled(Size).Hidden();
         return parent.Add(new BeefChunk { _raw = Cooking.Of(raw), _seared = Cooking.OfMeat(seared) });
     }
 

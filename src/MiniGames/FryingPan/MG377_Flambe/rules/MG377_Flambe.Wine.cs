@@ -42,8 +42,7 @@ sealed partial class MG377_Flambe
         if (_bursts < s_AnimTask.GetRollAllNum()) Flare();
         if (!s_AnimTask.CheckWait()) return LAST_ROLL_ANIM_WAIT;
 
-        MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null,
-            -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         s_CameraTask = qzMoveCamera.Entry(MainCamera, END_CAMERA_DATA, END_ANIM_CNT);
         return END_ANIM;
     }

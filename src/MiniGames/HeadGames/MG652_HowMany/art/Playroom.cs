@@ -24,7 +24,8 @@ static class Playroom
         Indoors.Sunlight(room, size: 46).At(4, 0, -15);
 
         room.Part("Duck", Materials.Enamel, Creatures.RubberDuck).At(-float.Lerp(24.5f, 27, side), 0, -7).Turned(0, 38, 0);
-        room.Part("Train", Materials.Enamel, Train).At(-float.Lerp(22.5f, 31, side), 0, float.Lerp(10, 11, side)).Turned(0, 62, 0);
+        room.Part("Train", Materials.Enamel, Train).At(-float.Lerp(22.5f, 31, side), 0, float.Lerp(10, 11, side))
+            .Turned(0, 62, 0);
         var drawing = new Vector3(float.Lerp(23, 29.5f, side), 0, 13);
         room.Part("Drawing", Materials.Clay.Pictured(Drawing), Paper).At(drawing).Turned(0, -16, 0);
         room.Part("Crayons", Materials.Clay, Crayons).At(drawing);

@@ -31,7 +31,8 @@ sealed record ClockFigure(
 
     /// <summary>Of the numbers 12, 1 and 2, and so on around the dial.</summary>
     public static readonly Color[] NumberColors =
-        Array.ConvertAll<Color32, Color>([new(0, 115, 255, 255), new(255, 80, 0, 255), new(20, 175, 20, 255)], c => Harmony.Ink(c));
+        Array.ConvertAll<Color32, Color>([new(0, 115, 255, 255), new(255, 80, 0, 255), new(20, 175, 20, 255)],
+            c => Harmony.Ink(c));
 
     public static ClockFigure Build(SceneObject parent)
     {

@@ -17,7 +17,8 @@ static class IceInMachine
         var cubes = jar.AddChild(MGMulti_121_Hikiniku_Food.IceModel);
         for (int i = 0; i < Cubes; i++)
         {
-            ShavedIce.Cube(cubes, $"Cube {i}").At(Rotations.Euler(0, 90 * i, 0) * new Vector3(2.6f, 1.6f, 0)).Turned(0, 35 * i, 0);
+            ShavedIce.Cube(cubes, $"Cube {i}").At(Rotations.Euler(0, 90 * i, 0) * new Vector3(2.6f, 1.6f, 0))
+                .Turned(0, 35 * i, 0);
         }
 
         cubes.Animate(Drop);

@@ -139,7 +139,8 @@ static class Blends
             .Move(Shape.Spread(i, count, radius - 0.8f).WithY(0.4f + 0.5f * Shape.Jitter(i, 2))));
 
     /// <summary>It runs down the heap that it falls on.</summary>
-    static Shape Egg(float radius) => Shape.Ball(0.62f * radius, 0.35f, 0.62f * radius, segments: 28).Wobble(0.07f, 1).Paint(EggCream)
+    static Shape Egg(float radius) => Shape
+        .Ball(0.62f * radius, 0.35f, 0.62f * radius, segments: 28).Wobble(0.07f, 1).Paint(EggCream)
         .Add(Shape.Ball(1.7f, 1.1f, 1.7f).Paint(Yolk).Move(0.8f, 0.6f, 1.2f))
         .Deform(point => point.WithY(point.Y - 0.07f * (point.X * point.X + point.Z * point.Z)));
 

@@ -40,7 +40,8 @@ static class Pineapple
     {
         const float half = RingWidth / 2;
         return Shape.Lathe(36, (Hole, -half, 0.1f, Core), (Radius, -half, 0.25f, Flesh),
-                (0.93f * Radius, 0, 0.5f, Flesh.Darker(0.16f)), (Radius, half, 0.25f, Flesh), (Hole, half, 0.1f, Core), (Hole, -half, 0, Core))
+                (0.93f * Radius, 0, 0.5f, Flesh.Darker(0.16f)), (Radius, half, 0.25f, Flesh), (Hole, half, 0.1f, Core),
+                (Hole, -half, 0, Core))
             .Paint((point, color) => color.Darker(0.1f * Fibre(point))).Turn(0, 0, 90);
 
         static float Fibre(Vector3 point) => MathF.Max(0, Maths.Sin(12 * Maths.Atan2(point.Z, point.X)))

@@ -27,13 +27,14 @@ sealed class PassPath : Component
         }
         path._tick = Sign(root, "Tick", Lands, new(-0.55f, 0.05f), new(-0.15f, -0.4f), new(0.55f, 0.42f));
         path._dash = Sign(root, "Dash", TooNear, new(-0.5f, 0), new(0.5f, 0));
-        path._cross = Sign(root, "Cross", Falls, new(-0.4f, -0.4f), new(0.4f, 0.4f), new(0, 0), new(-0.4f, 0.4f), new(0.4f, -0.4f));
+        path._cross = Sign(root, "Cross", Falls, new(-0.4f, -0.4f), new(0.4f, 0.4f), new(0, 0), new(-0.4f, 0.4f),
+            new(0.4f, -0.4f));
         return path;
     }
 
     /// <summary>White strokes on a round plate that faces the player.</summary>
-    static SceneObject Sign(SceneObject parent, string name, Color color, params Vector2[] line) => parent.Part(name, Materials.Glow,
-        Meshes.Of((name, color), _ =>
+    static SceneObject Sign(SceneObject parent, string name, Color color, params Vector2[] line) =>
+        parent.Part(name, Materials.Glow, Meshes.Of((name, color), _ =>
         {
             var sign = Shape.Cylinder(1, 0.2f, 0.1f, 30).Turn(90, 0, 0).Paint(color);
             for (int i = 1; i < line.Length; i++)

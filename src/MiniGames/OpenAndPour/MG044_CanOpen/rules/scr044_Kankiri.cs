@@ -137,8 +137,7 @@ sealed class scr044_Kankiri : Component
 
     void Leave()
     {
-        m_scrIngredMove = MG_IngredMove.Entry(
-            Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         StopStrokes();
         m_bDirection = true;
         m_iProc = Step.Leaving;

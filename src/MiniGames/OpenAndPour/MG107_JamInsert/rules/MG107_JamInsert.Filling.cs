@@ -184,7 +184,8 @@ sealed partial class MG107_JamInsert
         plate.SetDish(s_DishData);
         foreach (var (place, color) in plate.p_SetIngredPosObj.Zip(s_AnsNo)) p_FileData.SetCompIngredObj(place, color);
         MG_IngredMove.Entry(
-            plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, OUT_CNT)!.SetAutoKill();
+            plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
+            OUT_CNT)!.SetAutoKill();
         s_FallIngredObj.SetParent(plate.p_LastIngredPosObj, keepWorldPose: true);
         var start = s_FallIngredObj.LocalPosition;
         qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);

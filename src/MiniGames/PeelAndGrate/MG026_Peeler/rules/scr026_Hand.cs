@@ -41,8 +41,7 @@ public sealed class scr026_Hand : Component
 
     public void Set_Start()
     {
-        m_scrIngredMove = MG_IngredMove.Entry(
-            Object, eINGRED_MOVE_MODE.IN_Z, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN_Z, null, -MG_IngredMove.MOVE_WIDTH);
         m_iProc = Step.Entering;
     }
 

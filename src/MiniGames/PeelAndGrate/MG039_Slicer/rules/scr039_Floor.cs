@@ -68,8 +68,7 @@ sealed class scr039_Floor : Component
     public void Set_Start()
     {
         SoundManager.playSEone(SE_FRY);
-        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN_Z, null, -MG_IngredMove.MOVE_WIDTH,
-            MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN_Z, null, -MG_IngredMove.MOVE_WIDTH);
         m_iProc = Step.Enter;
     }
 

@@ -28,7 +28,9 @@ static class Gratings
             CheeseShred(i).Heap(11 + 6 * look, radius + 0.2f, 1 + 0.7f * look, seed: 7 * i + look).Turn(0, 97 * i, 0);
     }
 
-    /// <summary>A knobbly root, cut where it touches the grater and where a piece was broken off. Its broad side faces the player.</summary>
+    /// <summary>
+    /// A knobbly root, cut where it touches the grater and where a piece was broken off. Its broad side faces the player.
+    /// </summary>
     public static Shape GingerRoot()
     {
         const float BrokenOffAt = 4.1f;
@@ -41,7 +43,8 @@ static class Gratings
             .Add(Finger(new(2.7f, 3.8f, 0), new(3.1f, 5.2f, 0), 1.1f))
             .Add(Finger(new(-2.6f, 4.8f, 0), new(-4.3f, 4.1f, 0), 1)).Wobble(0.03f)
             .Paint(point => skin.Darker(0.4f * Maths.SmoothStep(0.82f, 1, Maths.Sin(330 * point.X + 132 * point.Y))))
-            .Deform(point => point with { X = Math.Min(point.X, BrokenOffAt) }).Add(broken.Paint(GingerFlesh)).Turn(-32, 0, 0).Move(0, 0, 0.7f)
+            .Deform(point => point with { X = Math.Min(point.X, BrokenOffAt) }).Add(broken.Paint(GingerFlesh)).Turn(-32, 0, 0)
+            .Move(0, 0, 0.7f)
             .Deform(point => point with { Y = Math.Max(point.Y, 0.3f) }).Add(cut.Paint(GingerFlesh)).Scale(1.35f);
 
         static Shape Finger(Vector3 from, Vector3 to, float girth) => Shape.Capsule(from, to, girth, 0.85f * girth);

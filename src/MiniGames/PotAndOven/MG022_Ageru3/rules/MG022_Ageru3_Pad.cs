@@ -20,7 +20,7 @@ sealed class MG022_Ageru3_Pad : Component
 
     MG022_Ageru3_Pad Move(eINGRED_MOVE_MODE mode, float width)
     {
-        s_MoveTask = MG_IngredMove.Entry(Object, mode, null, width, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        s_MoveTask = MG_IngredMove.Entry(Object, mode, null, width);
         return this;
     }
 }

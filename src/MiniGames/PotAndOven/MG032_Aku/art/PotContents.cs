@@ -29,7 +29,8 @@ static class PotContents
     }
 
     static Shape Beans(int count, float radius, int seed) => Shape.Many(count, i =>
-        Shape.Ball(0.74f, 0.48f, 0.52f, segments: 10).Paint(point => Color.Lerp(Bean, Cream, Maths.SmoothStep(0.42f, 0.5f, point.Z)))
+        Shape.Ball(0.74f, 0.48f, 0.52f, segments: 10)
+            .Paint(point => Color.Lerp(Bean, Cream, Maths.SmoothStep(0.42f, 0.5f, point.Z)))
             .Turn(0, 360 * Shape.Jitter(i, seed), 0)
             .Move(Shape.Spread(i, count, radius).WithY(0.5f * Shape.Jitter(i, seed + 1))));
 

@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG071;
 
-/// <summary>What is boiled, by variant: one portion each, afloat around the middle of the pot and gathered in the basket.</summary>
+/// <summary>
+/// What is boiled, by variant: one portion each, afloat around the middle of the pot and gathered in the basket.
+/// </summary>
 static class BoiledFoods
 {
     const int Links = 4, Florets = 5;

@@ -128,8 +128,8 @@ sealed partial class MG171_Ingred : Component
         _drips = new()
         {
             Sprites = [ParticleSprites.Droplet], Color = Palette.Water, Rate = 0, MaxParticles = 40,
-            Shape = EmitterShape.Cone(0, 5), Direction = -Vector3.UnitY, Lifetime = 0.8f, Speed = 1, Size = (1, 1.7f), Gravity = 7,
-            Facing = ParticleFacing.Flight,
+            Shape = EmitterShape.Cone(0, 5), Direction = -Vector3.UnitY, Lifetime = 0.8f, Speed = 1,
+            Size = (1, 1.7f), Gravity = 7, Facing = ParticleFacing.Flight,
         };
         Object.AddChild("Drips").Add(_drips);
     }

@@ -37,8 +37,7 @@ sealed class MG171_IngredSub : Component
         SoundManager.playSEone(c_seInto);
     }, null);
 
-    public void SetProcEscape() => MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, m_resIngredMove,
-        -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+    public void SetProcEscape() => MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, m_resIngredMove, -MG_IngredMove.MOVE_WIDTH);
 
     protected override void OnStarted()
     {

@@ -33,7 +33,8 @@ static class StoneOven
 
     public static void BuildCharcoal(SceneObject root) => root.Part("Charcoal", Materials.Clay, () => Detail.Coarse(() =>
         Shape.Ball(3.4f, 2.6f, 2.8f, squareness: 3, segments: 10).Wobble(0.12f).Heap(26, 11, 5)
-            .Paint(point => Color.Lerp(Ember, MeatBurnt, Maths.SmoothStep(0, 5, point.Y + 2 * MathF.Sin(1.1f * point.X + point.Z))))
+            .Paint(point => Color.Lerp(Ember, MeatBurnt,
+                Maths.SmoothStep(0, 5, point.Y + 2 * MathF.Sin(1.1f * point.X + point.Z))))
             .Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
 
     static Shape Slabs()

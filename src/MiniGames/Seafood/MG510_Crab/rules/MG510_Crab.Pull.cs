@@ -12,7 +12,9 @@ sealed partial class MG510_Crab
     const float ToTheRight = 0, MeatSpeed = -25, MeatOut = -5;
     const float ShellSpeed = 50, ShellOut = 20, ShellGoesOn = 30, ShellTime = 0.5f;
 
-    /// <summary>So many frames after its arrival a leg still counts as quick in a challenge, and gives points for haste.</summary>
+    /// <summary>
+    /// So many frames after its arrival a leg still counts as quick in a challenge, and gives points for haste.
+    /// </summary>
     const float CHALLENGE_BONUS_TIME = 72, CHALLENGE_SCORE_TIME = 600;
     const int CHALLENGE_PLUS_TIME = 360;
 

@@ -15,7 +15,9 @@ sealed partial class MG520_Ebi
     const float Pause = 0.5f, LongPause = 1, SinkSpeed = 0.7f, RiseSpeed = 0.5f;
     const float Up = 90, ToTheLeft = 180, ToTheRight = 0;
 
-    /// <summary>The travel that moves the head all the way, and the drags that pull off shell and legs, in design units.</summary>
+    /// <summary>
+    /// The travel that moves the head all the way, and the drags that pull off shell and legs, in design units.
+    /// </summary>
     const float m_fDistShake = 70, BackLength = 480, LegLength = 480;
 
     /// <summary>How far the places go along, for each design unit.</summary>

@@ -43,14 +43,16 @@ sealed class BowlFood : Component
 
         if (number == 0)
         {
-            _powder = PowderHeap.Build(Object.AddChild("Heap", new(0, Surface + 0.45f, 0)), color, HeapRadius, amount: 0.01f, specks: Palette.Grain);
+            _powder = PowderHeap.Build(Object.AddChild("Heap", new(0, Surface + 0.45f, 0)), color, HeapRadius, amount: 0.01f,
+                specks: Palette.Grain);
             Tween.Value(Object, 0.05f, 0.7f, PowderSeconds, Ease.OutQuad, amount => _powder.Amount = amount);
         }
         else
         {
             _drops = Object.AddChild("Drops", new(0, Surface + 0.62f * HeapRadius, 0)).AsMover();
             _drops.Part("Color", Materials.Wet, Meshes.Of(_number, bowl => Shape.Many(5, i =>
-                Shape.Ball(1.15f - 0.1f * i, 0.34f, 1.05f, segments: 14).Move(Shape.Spread(i, 5, 2.2f) - 0.24f * i * Vector3.UnitY))
+                Shape.Ball(1.15f - 0.1f * i, 0.34f, 1.05f, segments: 14)
+                    .Move(Shape.Spread(i, 5, 2.2f) - 0.24f * i * Vector3.UnitY))
                 .Paint(Mixture.BatterColor(bowl).Darker(0.15f))));
             Tween.ScaleTo(_drops.Scaled(0.1f), Vector3.One, PowderSeconds, Ease.OutBack);
         }

@@ -159,8 +159,7 @@ sealed partial class MG046_IroiroMabusu
         }
 
         // The food comes from the left and leaves to the right.
-        s_IngredMove = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData,
-            -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME)!;
+        s_IngredMove = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData, -MG_IngredMove.MOVE_WIDTH)!;
         s_PlayKindNum = 0;
         s_NowCommandObj = s_CommandObjTbl[0];
         if (s_GameData.HasSeveralStations) MoveCamera(s_GameData.p_StartCameraTbl, MG_IngredMove.MOVE_FRAME);

@@ -31,7 +31,8 @@ sealed class SauceLine : Component
         var line = Rope.Build(root, "Line", Materials.Wet, look, sauce.Path);
         line.To = 0;
         var middle = sauce.Path(0.5f);
-        var puddle = root.Part("Puddle", Materials.Wet, Meshes.Of(sauce.Color, color => Garnish.Blob(color, 4, 1.2f, 8, 2.6f).Wobble(0.2f, 2)))
+        var puddle = root.Part("Puddle", Materials.Wet,
+            Meshes.Of(sauce.Color, color => Garnish.Blob(color, 4, 1.2f, 8, 2.6f).Wobble(0.2f, 2)))
             .At(middle).Hidden();
         return root.Add(new SauceLine { _line = line, _puddle = puddle });
     }

@@ -41,11 +41,11 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
         _kit = kit;
         Model = Tool_Common.Load(kit.Props[(int)side])!.Copy(parent).At(Rest).AsMover();
         Model.LocalAngles = Upright;
-        Model.Add(new BoxCollider { Center = kit.TouchCenter * new Vector3(-Sign, 1, 1), Size = kit.TouchSize, IsTrigger = true });
+        var touched = kit.TouchCenter * new Vector3(-Sign, 1, 1);
+        Model.Add(new BoxCollider { Center = touched, Size = kit.TouchSize, IsTrigger = true });
         _middle = Model.AddChild("Middle", new(0, kit.TouchCenter.Y, 0));
         _squeezable = Model.Get<tool_source_bottle_Base>();
-        _move = MG_IngredMove.Entry(
-            Model, eINGRED_MOVE_MODE.IN, null, -Sign * MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        _move = MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.IN, null, -Sign * MG_IngredMove.MOVE_WIDTH);
         _guide = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
     }
 
@@ -58,8 +58,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
     }
 
     public void Leave() =>
-        MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.OUT, null, Sign * MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
-            MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+        MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.OUT, null, Sign * MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
 
     public void Point()
     {

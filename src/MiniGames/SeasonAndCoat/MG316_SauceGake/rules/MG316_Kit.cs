@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG316;
 
-/// <summary>What is served in a variant, and with what. The left bottle's places and turns are mirrored for the right one.</summary>
+/// <summary>
+/// What is served in a variant, and with what. The left bottle's places and turns are mirrored for the right one.
+/// </summary>
 /// <param name="Props">The left and the right bottle.</param>
 /// <param name="Dish">Builds a dish without its sauces, lying along z.</param>
 /// <param name="Sauces">The left and the right sauce.</param>

@@ -52,7 +52,7 @@ sealed class MG316_SauceGake_Ingred : Component
     public void SetMoveOut()
     {
         s_IngredMove =
-            MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, MG_IngredMove.MOVE_WIDTH, 0, MG_IngredMove.MOVE_FRAME);
+            MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, MG_IngredMove.MOVE_WIDTH, in_fHeight: 0);
         s_MoveFlag = OUT;
     }
 

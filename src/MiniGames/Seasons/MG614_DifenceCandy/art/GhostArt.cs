@@ -31,7 +31,8 @@ static class GhostArt
     }
 
     /// <summary>A sheet whose hem waves.</summary>
-    static Shape Body() => Shape.Lathe(48, (0, 2.2f), (4.9f, 0.9f, 0.5f), (5.3f, 3.5f, 2), (4.8f, 8, 2), (3.6f, 10.6f, 1), (0, 11))
+    static Shape Body() => Shape
+        .Lathe(48, (0, 2.2f), (4.9f, 0.9f, 0.5f), (5.3f, 3.5f, 2), (4.8f, 8, 2), (3.6f, 10.6f, 1), (0, 11))
         .Deform(static point =>
         {
             float wave = Maths.Sin(7 * Maths.Atan2(point.X, point.Z)), low = Maths.Clamp01(1 - point.Y / 5);

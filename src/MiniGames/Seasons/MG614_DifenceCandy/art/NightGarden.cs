@@ -43,7 +43,8 @@ static class NightGarden
         .Map(static point => new Vector2(0.5f - point.X / (2 * MatRadius), 0.5f - point.Z / (2 * MatRadius)));
 
     static Shape Fence() => Detail.Coarse(static () => Shape.Many(23, static i =>
-            Shape.Box(4.4f, 13, 1.3f, 0.6f).Move(0, 6, 0).Add(Shape.Cylinder(2.2f, 1.3f, 0.4f).Turn(90, 0, 0).Move(0, 12.6f, -0.6f))
+            Shape.Box(4.4f, 13, 1.3f, 0.6f).Move(0, 6, 0)
+                .Add(Shape.Cylinder(2.2f, 1.3f, 0.4f).Turn(90, 0, 0).Move(0, 12.6f, -0.6f))
                 .Turn(0, 0, 9 * Shape.Jitter(i, 3) - 4.5f).Move(7 * (i - 11), 0, 0))
         .Add(Shape.Box(165, 1.8f, 1, 0.4f).Move(0, 8.6f, -1)).Paint(Board));
 

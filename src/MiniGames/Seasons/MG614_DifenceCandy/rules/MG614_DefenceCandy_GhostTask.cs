@@ -52,7 +52,8 @@ sealed class MG614_DefenceCandy_GhostTask : Component
     /// <summary>Where the light must be held.</summary>
     public Vector3 Middle => Object.PointToWorld(GhostArt.Middle);
 
-    public static MG614_DefenceCandy_GhostTask BuildGhost(SceneObject parent, Vector3 start, Vector3 basket, int number, float wait)
+    public static MG614_DefenceCandy_GhostTask BuildGhost(
+        SceneObject parent, Vector3 start, Vector3 basket, int number, float wait)
     {
         var root = BuildRoot(parent, "Ghost", start);
         var looks = root.AddChild("Looks");
@@ -97,7 +98,9 @@ sealed class MG614_DefenceCandy_GhostTask : Component
         return m_breturn = true;
     }
 
-    /// <summary>Its points, more of them the sooner it is beaten. Those of the combo are for who hasn't got a sweet yet.</summary>
+    /// <summary>
+    /// Its points, more of them the sooner it is beaten. Those of the combo are for who hasn't got a sweet yet.
+    /// </summary>
     public void GetScorePoint()
     {
         bool isInTime = !IsLeaving;

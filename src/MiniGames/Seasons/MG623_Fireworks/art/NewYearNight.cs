@@ -35,8 +35,8 @@ static class NewYearNight
     {
         (float X, float Size, uint Wall)[] houses =
         [
-            (-560, 0.95f, 0x8C6FB8), (-395, 0.8f, 0xA56C92), (-190, 0.72f, 0x6F78BE), (-70, 0.8f, 0x94689C), (85, 0.74f, 0x7A6CB4),
-            (330, 0.82f, 0x9C6A94), (500, 0.95f, 0x7072BC), (690, 0.9f, 0x95689E),
+            (-560, 0.95f, 0x8C6FB8), (-395, 0.8f, 0xA56C92), (-190, 0.72f, 0x6F78BE), (-70, 0.8f, 0x94689C),
+            (85, 0.74f, 0x7A6CB4), (330, 0.82f, 0x9C6A94), (500, 0.95f, 0x7072BC), (690, 0.9f, 0x95689E),
         ];
         Church(p, 208, Foot + 16);
         foreach (var (x, size, wall) in houses) House(p, x, Foot + 14 * (size - 0.7f) * 4 - 6, size, Palette.Rgb(wall));

@@ -4,7 +4,8 @@ using Fish = Kelu.MiniGames.MG655.MG655_FishScooping_task_Fish;
 namespace Kelu.MiniGames.MG655;
 
 /// <summary>
-/// The fish in the tank. A catch lets the shoal grow and torn paper lets it shrink. After every twenty catches a golden one comes.
+/// The fish in the tank. A catch lets the shoal grow and torn paper lets it
+/// shrink. After every twenty catches a golden one comes.
 /// </summary>
 sealed class Shoal
 {

@@ -177,8 +177,7 @@ sealed partial class MG080_DropModel
     /// <summary>Back to the right, as there is no dish to follow.</summary>
     MOVE_DROP_MODEL_ CarryMouldAway()
     {
-        s_IngredMove = MG_IngredMove.Entry(
-            _mould, OUT, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, MG_IngredMove.MOVE_FRAME);
+        s_IngredMove = MG_IngredMove.Entry(_mould, OUT, null, -MG_IngredMove.MOVE_WIDTH);
         s_ItemMove = null;
         return Enter(OUT_MOVE);
     }

@@ -26,7 +26,8 @@ static class Catchers
         var leaning = Leaning(root);
         leaning.Part("Tray", Materials.Clay, () => Tray(Lilac, 19));
         foreach (float x in Places) leaning.Part("Bun", Materials.Vegetable, () => Detail.Coarse(HotDogParts.Bun)).At(x, 0.5f, 0);
-        return Catcher(root, leaning, InBun, Sausage, [.. Places.Select(x => Lying(root, "Pickles", new(x, 2.4f, 2.1f), Pickles))]);
+        return Catcher(root, leaning, InBun, Sausage,
+            [.. Places.Select(x => Lying(root, "Pickles", new(x, 2.4f, 2.1f), Pickles))]);
     }
 
     public static SceneObject Eclair()

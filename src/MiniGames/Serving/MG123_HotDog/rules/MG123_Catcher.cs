@@ -4,8 +4,8 @@ using static Kelu.Game.INST_CHANGE_COMMAND;
 namespace Kelu.MiniGames.MG123;
 
 /// <summary>
-/// What catches: buns on a tray, or an éclair. It rises into sight, slides along with the finger, and keeps what falls into one of
-/// its empty places. A full one hops for joy and leaves.
+/// What catches: buns on a tray, or an éclair. It rises into sight, slides along with the finger, and keeps what falls into one
+/// of its empty places. A full one hops for joy and leaves.
 /// </summary>
 sealed class MG123_Catcher : Component
 {

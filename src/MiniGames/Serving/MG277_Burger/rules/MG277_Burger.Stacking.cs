@@ -144,7 +144,8 @@ sealed partial class MG277_Burger
     {
         var bun = qzModel_Matrix.Get_ScreenTranse(s_BaseIngredTask.Object);
         eff_PT_CircleKira.Entry(
-            p_KiraParticle, bun.X, bun.Y + DIV_Y_2D_KIRAKIRA, END_KIRA_H, END_KIRA_W, END_EFFECT_CNT, CIRCLE_KIRA_NUM)!.SetDispFace();
+            p_KiraParticle, bun.X, bun.Y + DIV_Y_2D_KIRAKIRA, END_KIRA_H, END_KIRA_W, END_EFFECT_CNT,
+            CIRCLE_KIRA_NUM)!.SetDispFace();
         MG_Count.plusMgCnt();
         return s_ClearNum < CLEAR_MAX ? ONE_END_ANIM : END_WAIT;
     }

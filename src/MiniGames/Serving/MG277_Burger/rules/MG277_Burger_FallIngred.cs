@@ -11,7 +11,8 @@ sealed class MG277_Burger_FallIngred : Component
     /// <summary>The child that marks a layer's height.</summary>
     public const string POS_NAME = "pos_food_00";
 
-    const float BOYON_CNT = 60, FadesFrom = 30, SET_DIV_RATIO = 0.6f, DIV_X_BOYON_MOVE = 30, DIV_Y_BOYON_MOVE = 10, RZ_BORON_SPD = -4;
+    const float BOYON_CNT = 60, FadesFrom = 30, SET_DIV_RATIO = 0.6f, DIV_X_BOYON_MOVE = 30, DIV_Y_BOYON_MOVE = 10,
+        RZ_BORON_SPD = -4;
 
     MG277_FALL_INGRED_MOVE s_MoveFlag;
     float s_EndY, s_StartX, s_MoveSign, s_ModelW, s_Cnt;

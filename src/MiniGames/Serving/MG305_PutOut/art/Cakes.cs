@@ -51,8 +51,8 @@ static class Cakes
                 .TurnZ(Cake, 0, (0.2f, 5), (0.35f, -5), (0.5f, 4), (0.65f, -3), (0.82f, 0))
                 .Squash(Cake, 1, (SagSeconds, 1.06f), (0.3f, 0.96f), (0.5f, 1.05f), (0.82f, 0.9f), (0.92f, 1.04f), (1, 1)),
             Clip.Once(Land, 65 / 60f)
-                .Squash(Cake, (0, 1.12f), (0.08f, 0.7f, Ease.OutQuad), (0.22f, 1.17f), (0.36f, 0.88f), (0.5f, 1.07f), (0.64f, 0.96f),
-                    (0.8f, 1.02f), (1, 1)));
+                .Squash(Cake, (0, 1.12f), (0.08f, 0.7f, Ease.OutQuad), (0.22f, 1.17f), (0.36f, 0.88f), (0.5f, 1.07f),
+                    (0.64f, 0.96f), (0.8f, 1.02f), (1, 1)));
         return root;
     }
 

@@ -211,7 +211,7 @@ sealed partial class MG305_PutOut
 
     static Wait Hop(SceneObject model, eINGRED_MOVE_MODE mode, SceneObject? effect = null)
     {
-        MG_IngredMove.Entry(model, mode, effect, MG_IngredMove.MOVE_WIDTH, 0, MG_IngredMove.MOVE_FRAME)!.SetAutoKill();
+        MG_IngredMove.Entry(model, mode, effect, MG_IngredMove.MOVE_WIDTH, in_fHeight: 0)!.SetAutoKill();
         return FrameCounter.MoreThan(MG_IngredMove.MOVE_FRAME + 1);
     }
 

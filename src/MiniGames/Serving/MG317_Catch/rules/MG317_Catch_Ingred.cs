@@ -8,8 +8,8 @@ enum MG317_MOVE_INGRED
 }
 
 /// <summary>
-/// A piece that jumps when it is clicked. Coming down it lands on the pie, or on the tray again. The game judges where on the pie;
-/// from there it hops to its own place.
+/// A piece that jumps when it is clicked. Coming down it lands on the pie, or on the tray again. The game judges where on the
+/// pie; from there it hops to its own place.
 /// </summary>
 sealed class MG317_Catch_Ingred : Component, ITriggerListener
 {

@@ -18,7 +18,8 @@ sealed class MG341_TakoyakiIn_Plate : Component
         return plate;
     }
 
-    public SceneObject GetPosObj(int in_PointNo) => Object.Child($"{eRES_TOOL_COMMON.tool_takoyaki_00}/pos_food_{in_PointNo:00}")!;
+    public SceneObject GetPosObj(int in_PointNo) =>
+        Object.Child($"{eRES_TOOL_COMMON.tool_takoyaki_00}/pos_food_{in_PointNo:00}")!;
 
     public void MoveStart() => (s_Cnt, s_BaseX, s_MoveStartFlag) = (0, Object.LocalPosition.X, true);
 
