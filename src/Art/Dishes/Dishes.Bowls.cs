@@ -18,9 +18,10 @@ public static partial class Dishes
         .Add(Sprig().Move(0, 5.7f, 0))));
 
     static Dish PestoPasta => new(Course.Staple, Ware.Plate(Coral), Shiny(() => Dome(Leaf.Darker(0.15f), 6.4f, 2.6f)
-        .Add(BowTie(Pea, PaleLeaf.Lighter(0.35f)).Scale(1.35f).Strewn(26, 6.6f, 2.9f).Move(0, 0.5f, 0)).Add(CherryTomato().Ring(4, 5.4f, 2.2f))
-        .Add(Bit(Cream, 0.5f, 0.3f, 0.3f).Strewn(12, 5, 2, 2).Move(0, 2.2f, 0))
-        .Add(Sprig().Scale(1.6f).Paint(DarkLeaf).Move(0, 4.6f, 0))));
+        .Add(BowTies.Strewn(26, 6.6f, 2.9f, size: 1.3f).Move(0, 0.5f, 0)).Add(CherryTomato().Ring(4, 5.4f, 2.2f))
+        .Add(Coat(Leaf.Darker(0.25f), 4.4f, 2.5f, 4.4f, cover: 0.6f, runs: 0.25f))
+        .Add(Bit(Cream, 0.5f, 0.3f, 0.3f).Strewn(10, 3.4f, 1, 2).Move(0, 4.2f, 0))
+        .Add(Sprig().Scale(1.6f).Paint(DarkLeaf).Move(0, 5.2f, 0))));
 
     static Dish SquidPasta => new(Course.Staple, Ware.Plate(Coral), Shiny(() => Noodles(PanInside, 7.6f, 3.6f)
         .Add(Shape.Torus(1.1f, 0.38f).Paint(Cream).Strewn(7, 5.8f, 2.2f).Move(0, 2.3f, 0))

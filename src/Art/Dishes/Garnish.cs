@@ -31,10 +31,14 @@ public static class Garnish
         Shape.Many(count, i => piece.Copy().Move(spacing * (i - (count - 1) / 2f), 0, 0));
 
     /// <summary>Copies strewn over a disc, or over a dome of the given height.</summary>
-    public static Shape Strewn(this Shape piece, int count, float radius, float dome = 0, int seed = 0) => Shape.Many(count, i =>
+    public static Shape Strewn(this Shape piece, int count, float radius, float dome = 0, int seed = 0) =>
+        Strew(count, radius, dome, seed, _ => piece.Copy());
+
+    /// <summary>Pieces of several kinds, strewn in the same way.</summary>
+    public static Shape Strew(int count, float radius, float dome, int seed, Func<int, Shape> piece) => Shape.Many(count, i =>
     {
         var place = Shape.Spread(i, count, radius);
-        return piece.Copy().Turn(30 * Shape.Jitter(i, seed + 1) - 15, 360 * Shape.Jitter(i, seed), 0)
+        return piece(i).Turn(30 * Shape.Jitter(i, seed + 1) - 15, 360 * Shape.Jitter(i, seed), 0)
             .Move(place.WithY(dome * (1 - place.LengthSquared() / (radius * radius))));
     }).Turn(0, 77 * seed, 0);
 

@@ -28,13 +28,6 @@ public static class Preparations
         })], _ => thickness, 1, 15, 5).Paint(color.Lighter(0.25f * Shape.Jitter(strand))))
         .Add(Dome(color.Darker(0.15f), 0.82f * radius, 0.88f * height));
 
-    /// <summary>Pasta pinched in the middle.</summary>
-    public static Shape BowTie(Color middle, Color wings) => Shape.Extrude(
-            [(-2.1f, -1.5f, 0.3f), (0, -0.4f, 0.5f), (2.1f, -1.5f, 0.3f), (2.1f, 1.5f, 0.3f), (0, 0.4f, 0.5f),
-                (-2.1f, 1.5f, 0.3f)], 0.4f)
-        .Add(Blob(middle, 0.3f, 0.25f, 0.5f)).Paint(point =>
-            Color.Lerp(middle, wings, Math.Clamp(0.8f * MathF.Abs(point.X) - 0.3f, 0, 1)));
-
     /// <summary>Roughens something round into crumbs or batter.</summary>
     public static Shape Craggy(this Shape piece, float depth = 0.16f) => piece.Deform(point => point + depth * new Vector3(
         MathF.Sin(4.3f * point.Z + 3 * point.Y), MathF.Sin(3.7f * point.X) * MathF.Sin(4.1f * point.Z),

@@ -10,6 +10,9 @@ public sealed class Gathering : Component
 
     int _count;
 
+    /// <summary>The one that comes next.</summary>
+    public SceneObject? Next => _count < Pieces.Length ? Pieces[_count] : null;
+
     public static Gathering In(SceneObject vessel, IEnumerable<SceneObject> pieces) =>
         vessel.Add(new Gathering { Pieces = [.. pieces.Select(piece => piece.Hidden())] });
 

@@ -144,7 +144,7 @@ static partial class StepPictures
         .. Step(54, Alone, Dish(12), Dish(40), Dish(64), Dish(68)),
         .. Step(60, In(Tools.Mortar, RiceCake, Tools.Pestle), Of(() => Rice(RiceCake, 7, 3))),
         .. Step(328, Alone, Of(() => Blob(RiceCake, 5, 2.6f, 4.4f).Add(Blob(RiceCake, 1.9f, 1.3f, 1.7f).Move(5.4f, 0, 3.4f)))),
-        .. Step(246, Alone, Heap(() => BowTie(Pea, PaleLeaf), 7)), .. Step(109, Alone, Dish(5), Dish(12)),
+        .. Step(246, Alone, Of(() => BowTies.Strewn(7, 5, 1.6f))), .. Step(109, Alone, Dish(5), Dish(12)),
             .. Step(233, Alone, Dish(4)),
         .. Step(93, Alone, Dish(23), null, Dish(82)),
         .. Step(117, Before(Tools.PastaMachine), Pasta(Sunshine), Flat(PaleLeaf)),

@@ -17,8 +17,8 @@ sealed partial class MG246_Main : MiniGame
 
     public SceneObject m_resIngred = null!, m_resHand = null!;
 
-    /// <summary>The finished ones, which appear one after another.</summary>
-    public SceneObject[] Done = [];
+    /// <summary>The plate with the finished ones.</summary>
+    public Gathering Done = null!;
 
     SceneObject m_resIngredMove = null!, m_resEfOk = null!, m_resEfGusha = null!, m_resEfBofun = null!;
     SceneObject? m_cmpMenuItem;

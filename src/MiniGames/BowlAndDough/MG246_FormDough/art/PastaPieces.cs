@@ -26,12 +26,12 @@ static class PastaPieces
 
         // One may click the hand as well.
         root.Add(new BoxCollider { Center = new(0, 0.8f, 1), Size = new(9, 2, 9.4f), IsTrigger = true });
-        PinchedPasta.Build(root);
+        var pasta = PinchedPasta.Build(root);
         var controller = new AnimationController(
             Clip.Once("Sheet", 1), Pinch(_CENTER, 0), Pinch(_LEFT, -Beside), Pinch(_RIGHT, Beside));
         for (var shape = _CENTER; shape <= _RIGHT; shape++) controller.When(MG246_Ingred.StateParameter, (int)shape, $"{shape}");
         var animator = root.Add(new Animator { Controller = controller });
-        return root.Add(new MG246_Ingred { m_cmpAnimator = animator }).Object;
+        return root.Add(new MG246_Ingred { m_cmpAnimator = animator, Pasta = pasta }).Object;
     }
 
     /// <summary>As large as the flat layer needs it, and as seen from above.</summary>
@@ -45,16 +45,22 @@ static class PastaPieces
         return root.Add(new MG246_Hand()).Object;
     }
 
-    /// <summary>A plate, and the bow ties that are still to come onto it.</summary>
-    public static SceneObject[] Plate(SceneObject place, int count)
+    /// <summary>A plate, and the bow ties that are still to come onto it: in a ring, and one in the middle.</summary>
+    public static Gathering Plate(SceneObject place, int count)
     {
         Tools.Plate.Build(place, Coral).Scaled(0.4f);
-        return
-        [
-            .. Enumerable.Range(0, count).Select(i => place.Part($"Bow tie {i}", Materials.Vegetable,
-                static () => Preparations.BowTie(Pea, RolledDough.Spinach))
-                .At(Shape.Spread(i, count, 2.1f).WithY(0.8f + 0.12f * i)).Turned(8 * Maths.Sin(90 * i), 137 * i, 0).Hidden()),
-        ];
+        return Gathering.In(place, Enumerable.Range(0, count).Select(i =>
+        {
+            float angle = 360f * i / (count - 1), radius = i < count - 1 ? 2.85f : 0;
+            return place.Part($"Bow tie {i}", Materials.Vegetable, BowTies.Kinds[0]).Scaled(0.5f).Turned(0, angle, 0)
+                .At(radius * Maths.Cos(angle), radius > 0 ? 0.6f + 0.12f * (i % 2) : 0.9f, -radius * Maths.Sin(angle));
+        }));
+    }
+
+    public static void PutOnPlate(Gathering plate, int number)
+    {
+        plate.Next!.Get<MeshRenderer>()!.Mesh = Meshes.Of(BowTies.Kinds[number % BowTies.Kinds.Length]);
+        plate.Add();
     }
 
     static Clip Pinch(eMG246_INGRED_STATE_DEF shape, float place) => Clip.Once($"{shape}", ClipSeconds)

@@ -20,6 +20,7 @@ sealed class MG246_Ingred : Component
     static readonly Vector3 c_vec3SclBofun_First = new(1.1f), c_vec3SclBofun_Last = Vector3.One;
 
     public Animator m_cmpAnimator = null!;
+    public PinchedPasta Pasta = null!;
 
     Vector3 m_vec3StagePosition;
     SceneObject m_resIngredMove = null!, m_resEfBohun = null!;

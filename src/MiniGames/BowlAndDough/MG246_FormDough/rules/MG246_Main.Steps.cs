@@ -23,6 +23,7 @@ sealed partial class MG246_Main
     MG246_Ingred? m_cmpIngred_Next;
     MG246_PROC m_iProc;
     int m_iGameLevel;
+    int _piecesBrought;
     float m_fCounter;
     Tip? _mishap;
 
@@ -54,8 +55,12 @@ sealed partial class MG246_Main
         _GameMainCommon.GameEndInit();
     }
 
-    void BringNext(bool isFirst) => m_cmpIngred_Next =
-        MG246_Ingred.Entry(m_resIngred, m_objMainParent, c_vec3Pos_Ingred, m_resIngredMove, isFirst, m_resEfBofun);
+    void BringNext(bool isFirst)
+    {
+        m_cmpIngred_Next = MG246_Ingred.Entry(
+            m_resIngred, m_objMainParent, c_vec3Pos_Ingred, m_resIngredMove, isFirst, m_resEfBofun);
+        m_cmpIngred_Next.Pasta.Number = _piecesBrought++;
+    }
 
     void ServeNext()
     {
@@ -124,7 +129,7 @@ sealed partial class MG246_Main
 
     MG246_PROC Replace()
     {
-        if (_mishap == null) Done[MG_Count.getMgCntNow() - 1].Active = true;
+        if (_mishap == null) PastaPieces.PutOnPlate(Done, m_cmpIngred.Pasta.Number);
         _mishap = null;
         m_cmpIngred.Release();
         ServeNext();

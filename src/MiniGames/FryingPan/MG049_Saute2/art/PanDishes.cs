@@ -28,7 +28,7 @@ static class PanDishes
         new("Leek", 18, 7, 2.7f, Seared, LeekRing) { Joins = 2, Lift = 1.6f, Tilt = 40 });
 
     static PanDish PestoPasta => new(Floor: 0.6f, Cover: Pea,
-        new Portion("Bow tie", 28, 6.8f, 2.8f, Pale, BowTie)
+        new Portion("Bow tie", 28, 6.8f, 2.8f, Pale, () => BowTie(0), () => BowTie(1), () => BowTie(2))
         {
             Lift = 0.6f, Tilt = 24, MixedLooks = Sauced(new(0.9f, 1, 0.68f), Pea),
         });
@@ -74,9 +74,7 @@ static class PanDishes
 
     static Shape TomatoBit() => Shape.Ball(0.7f, 0.4f, 0.6f, segments: 8).Paint(Tomato);
 
-    /// <summary>Its wings are wavy.</summary>
-    static Shape BowTie() => Detail.Coarse(() => Preparations.BowTie(Pea, PaleLeaf.Lighter(0.45f)))
-        .Deform(point => point.WithY(1.5f * point.Y + 0.22f * MathF.Abs(point.X) * MathF.Sin(2.6f * point.Z))).Scale(1.2f);
+    static Shape BowTie(int number) => BowTies.One(number).Scale(1.2f);
 
     /// <summary>Some spaghetti that stick together.</summary>
     static Shape Tangle(int seed) => Shape.Many(7, strand => Shape.Sweep([.. Enumerable.Range(0, 6).Select(i =>

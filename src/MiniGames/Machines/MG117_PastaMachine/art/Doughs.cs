@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG117;
 
-/// <summary>Spaghetti come out of the machine side by side, the dough for bow ties as one sheet with a crimped edge.</summary>
+/// <summary>
+/// Spaghetti come out of the machine side by side, the dough for bow ties as one sheet of three colours with a crimped edge.
+/// </summary>
 static class Doughs
 {
     /// <summary>The length of a sheet that isn't stretched: from the machine's mouth to the flags.</summary>
@@ -14,15 +16,16 @@ static class Doughs
     static readonly Color Egg = Color.Hex(0xFFD673);
 
     public static readonly Func<SceneObject>[] All =
-        [() => Build(Egg, length => Spaghetti(Egg, length)), () => Build(RolledDough.Spinach, length => Sheet(RolledDough.Spinach, length))];
+        [() => Build([Egg], Spaghetti), () => Build([BowTies.Dough(0), BowTies.Dough(1), BowTies.Dough(2)], Sheet)];
 
-    static SceneObject Build(Color color, Func<float, Shape> pressed)
+    /// <param name="colors">Side by side.</param>
+    static SceneObject Build(Color[] colors, Func<float, Shape> pressed)
     {
         var root = new SceneObject("Dough");
         return root.Add(new MG117_PastaMachine_Data
         {
             p_IngredData = Piece(pressed(Length)),
-            p_ToolIngredData = Roll(color),
+            p_ToolIngredData = Roll(colors),
             p_FallIngredData = FirstEnd(pressed(SlopeLength)),
         }).Object;
     }
@@ -45,16 +48,17 @@ static class Doughs
     }
 
     /// <summary>The rolled-up dough over the machine, and the end that goes into it.</summary>
-    static SceneObject Roll(Color color)
+    static SceneObject Roll(Color[] colors)
     {
         const float radius = 3.3f;
         var root = new SceneObject("Dough on the machine").AsMover();
-        root.Part("Band", Materials.Clay, Shape.Sweep(
+        root.Part("Band", Materials.Clay, Stripes(colors, (color, width) => Shape.Sweep(
             [new(6.6f, 18.4f, 0), new(3.6f, 14.9f, 0), new(1.2f, 13.2f, 0), new(0, 10.5f, 0)], _ => 0.42f, steps: 16)
-            .Scale(1, 1, Width / 0.84f).Paint(color).ToMesh());
-        root.Part("Roll", Materials.Clay, Shape.Cylinder(radius, Width, 0.5f).Move(0, -Width / 2, 0).Turn(90, 0, 0).Paint(color)
+            .Scale(1, 1, width / 0.84f).Paint(color)).ToMesh());
+        root.Part("Roll", Materials.Clay, Stripes(colors, (color, width) =>
+                Shape.Cylinder(radius, width, 0.5f / colors.Length).Move(0, -width / 2, 0).Turn(90, 0, 0).Paint(color))
             .Add(Shape.Sweep([.. Enumerable.Range(0, 40).Select(i => Spiral(i / 39f, radius))], _ => 0.16f, steps: 80)
-                .Paint(color.Darker(0.35f)).AndMirrored()).ToMesh()).At(5.4f, 21.2f, 0);
+                .Paint(colors[0].Darker(0.35f)).AndMirrored()).ToMesh()).At(5.4f, 21.2f, 0);
         root.Animate(Clip.Loop("Roll", 2.4f).TurnZ("Roll", 0, 360));
         return root;
     }
@@ -65,21 +69,25 @@ static class Doughs
         return new Vector3(cos, sin, 0) * (0.35f + (radius - 0.7f) * share) + Width / 2 * Vector3.UnitZ;
     }
 
-    static Shape Spaghetti(Color color, float length) => Shape.Many(Strands, i =>
+    /// <summary>Side by side along z.</summary>
+    static Shape Stripes(Color[] colors, Func<Color, float, Shape> stripe) => Shape.Many(colors.Length, i =>
+        stripe(colors[i], Width / colors.Length).Move(0, 0, Width * ((i + 0.5f) / colors.Length - 0.5f)));
+
+    static Shape Spaghetti(float length) => Shape.Many(Strands, i =>
     {
         float end = length * (1 - 0.035f * Shape.Jitter(i)), bend = 190 * Shape.Jitter(i, 2);
         return Shape.Sweep([.. Enumerable.Range(0, 9).Select(Place)], _ => 0.42f, steps: 9, segments: 6)
-            .Paint(color.Darker(0.14f * Shape.Jitter(i, 1))).Move(0, 0, Width * (i / (Strands - 1f) - 0.5f));
+            .Paint(Egg.Darker(0.14f * Shape.Jitter(i, 1))).Move(0, 0, Width * (i / (Strands - 1f) - 0.5f));
 
         Vector3 Place(int n) => new(-end * n / 8, Thickness, 0.16f * Maths.Sin(75 * n + bend));
     });
 
-    static Shape Sheet(Color color, float length)
+    static Shape Sheet(float length)
     {
         const int teeth = 16;
-        const float edge = Width / 2 - 0.5f;
-        return Shape.Box(length, Thickness, 2 * edge, 0.2f).Move(-length / 2, Thickness / 2, 0)
-            .Add(Teeth(edge).Add(Teeth(-edge))).Paint(color);
+        const float edge = Width / 2 - 0.5f, stripe = 2 * edge / 3;
+        return Shape.Many(3, i => Shape.Box(length, Thickness, stripe, 0.1f).Move(-length / 2, Thickness / 2, (i - 1) * stripe)
+            .Paint(BowTies.Dough(i))).Add(Teeth(edge).Paint(BowTies.Dough(2))).Add(Teeth(-edge).Paint(BowTies.Dough(0)));
 
         Shape Teeth(float z) => Shape.Many(teeth, i => Shape.Box(0.8f, 0.8f * Thickness, 0.8f, 0.1f).Turn(0, 45, 0)
             .Move(-length * (i + 0.5f) / teeth, Thickness / 2, z));

@@ -10,12 +10,10 @@ static class Drained
     static readonly Color Soba = Color.Hex(0xC9A184), Udon = Color.Hex(0xF9E7CB), Thin = Color.Hex(0xFFF4DE);
 
     public static readonly MG034_MoveZaru_Data[] All =
-        [new(_ => Tie().Scale(1.35f), Ties, p_SoundTypeNo: 0), Noodles(Soba, 0.27f), Noodles(Thin, 0.2f), Noodles(Udon, 0.44f)];
+        [new(piece => BowTies.One(piece).Scale(1.35f), Ties, p_SoundTypeNo: 0), Noodles(Soba, 0.27f), Noodles(Thin, 0.2f), Noodles(Udon, 0.44f)];
 
-    static Shape Tie() => BowTie(Pea, PaleLeaf.Lighter(0.35f));
-
-    static Shape Ties(int layer) => Detail.Coarse(() => Tie().Scale(1.1f)
-        .Strewn(11 - layer, 6.4f - 0.7f * layer, 0.5f, layer)).Move(0, 0.5f + 0.95f * layer, 0);
+    static Shape Ties(int layer) =>
+        BowTies.Strewn(11 - layer, 6.4f - 0.7f * layer, 0.5f, layer, size: 1.1f).Move(0, 0.5f + 0.95f * layer, 0);
 
     static MG034_MoveZaru_Data Noodles(Color color, float thickness) => new(
         piece => Shape.Many(5, i => Curl(color, thickness, 5 * piece + i)),

@@ -32,8 +32,8 @@ static class PotFoods
         var liquid = Liquid.In(root, tool, first, looks);
         var change = dish switch
         {
-            _BOW_TIES => Pieces(root, tool, liquid, 17, 1.95f, 0.1f, (0.8f, 1.05f),
-                _ => (Materials.Wet, () => BowTie(Pea, PaleLeaf.Lighter(0.35f)).Scale(1.05f))),
+            _BOW_TIES => Pieces(root, tool, liquid, 17, 1.95f, 0.1f, (0.84f, 1.1f),
+                i => (Materials.Wet, BowTies.Kinds[i % BowTies.Kinds.Length])),
             _EGGS => Pieces(root, tool, liquid, 6, 2.75f, -0.5f, (1.2f, 1.2f),
                 i => i % 2 == 0 ? (Materials.Clay, () => Foods.Egg(EggBrown).Turn(90, 0, 0))
                     : (Materials.Clay, () => Foods.Egg(EggCream).Turn(90, 0, 0))),
