@@ -17,6 +17,7 @@ sealed class MG146_Scene : IContent
         stage.Kitchen!.g_strKitchenTenjyo.m_bTenjyo = true;
         stage.Root.Add(new RoomWithout { Appliances = ["Wall cupboards", "Shelf", "Crock", "Bottles", "Window"] });
         BrickOven.Build(stage.Root);
+        WallStrings.Hang(stage.Root);
         HighRail.Hang(stage.Root);
         var game = stage.Add(new MG146_Main
         {

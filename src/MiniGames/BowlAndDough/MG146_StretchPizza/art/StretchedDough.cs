@@ -52,7 +52,7 @@ sealed class StretchedDough : Component
     public static StretchedDough Build(SceneObject parent)
     {
         // One pattern covers the sheet, so that its spin can be seen.
-        var material = Materials.Mottled(Golden.Lighter(0.42f), 0.3f, frequency: 0.045f, gloss: 0.18f).Tinted(Golden);
+        var material = Materials.Mottled(Golden.Lighter(0.17f), 0.45f, frequency: 0.035f, gloss: 0.18f).Tinted(Golden);
         var model = parent.Part("Dough", material, static () =>
             Shape.Surface(Around, Rings.Length - 1, (u, v) => Rotations.Euler(0, 360 * u, 0) * new Vector3(0, v, 1)));
         return model.WithoutShadow().Add(new StretchedDough { _renderer = model.Get<MeshRenderer>()! });
