@@ -10,7 +10,7 @@ public static partial class Tools
         "1111111", "1111011"];
 
     /// <summary>Its plate is at y = 18, and its display at <see cref="ScalesDisplay"/> faces +z.</summary>
-    public static readonly Tool Scales = new("scales", Mint,
+    public static readonly Tool Scales = new("scales", Coral,
         () => Shape.Ball(11, 6.6f, 9.5f, squareness: 3.4f, segments: 44).Move(0, 6.6f, 0),
         () => Shape.Lathe((0, 16.8f, 0, Steel), (8.6f, 17, 0.4f), (9.4f, 18.2f, 0.3f), (8.8f, 18.3f, 0.3f), (8.2f, 17.7f, 0.3f),
             (0, 17.6f))

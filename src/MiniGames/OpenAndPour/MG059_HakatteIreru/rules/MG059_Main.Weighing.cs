@@ -17,8 +17,8 @@ sealed partial class MG059_Main
     static readonly Vector3 c_vec3OutPosition_BowlMeasure = new(-60, 18, 0), c_vec3OutPosition_BowlMeasureEx = new(60, 18, 0);
     static readonly Vector3 c_vec3Position_Target = new(0, -65, -2), c_vec3Position_MGIcon = new(325, 140, 0);
 
-    /// <summary>Below the button and the weight, where the name hides no food.</summary>
-    static readonly Vector2 NamePlace = new(270, -36);
+    /// <summary>Beside the display, where the name hides neither food nor the weight.</summary>
+    static readonly Vector2 NamePlace = new(270, -128);
 
     static readonly HastePoints s_points = new(NORMAL_SCORE, PLUS_SCORE, CHALLENGE_SCORE_TIME);
 
