@@ -64,7 +64,7 @@ public static partial class Palette
     public static Color Mushroom => Color.Hex(0xC98F66);
     public static Color Lemon => Color.Hex(0xFFDE45);
     public static Color Dough => Color.Hex(0xF6D9A6);
-    public static Color Buckwheat => Color.Hex(0xD9BC94);
+    public static Color Buckwheat => Color.Hex(0xE2BC8B);
     public static Color Flour => Color.Hex(0xFBE8C6);
     public static Color RiceCake => Color.Hex(0xFFF6E6);
     public static Color Butter => Color.Hex(0xFFE08A);

@@ -2,13 +2,14 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.Game;
 
-/// <summary>Pictures on the front and on the back of a bottle, so that nobody must tell them apart by colour.</summary>
+/// <summary>A paper band around a bottle with pictures on all sides, so that nobody must tell bottles apart by colour.</summary>
 public static class SpiceLabel
 {
     /// <summary>Of a label among the bottle's children.</summary>
     public const string Name = "Label";
 
-    const float Size = 3.5f, PaperRadius = 2, Height = 2.9f, BottleRadius = 2.12f;
+    const int Pieces = 4;
+    const float Size = 3, BandHeight = 3.3f, Height = 2.9f, BottleRadius = 2.12f;
 
     static readonly Dictionary<eRES_TOOL_COMMON, string> Spices = new()
     {
@@ -20,26 +21,22 @@ public static class SpiceLabel
     internal static void AddTo(SceneObject bottle, eRES_TOOL_COMMON kind)
     {
         if (!Spices.TryGetValue(kind, out string? picture)) return;
-        foreach (int side in new[] { 1, -1 })
-        {
-            var label = bottle.AddChild(Name, new(0, Height, 0)).Turned(0, side < 0 ? 180 : 0, 0);
-            label.Part("Paper", Materials.Clay, Paper);
-            label.Part("Picture", Material.Flat.Pictured(Pictures.Texture(picture)),
-                () => Wrapped(Shape.Sheet(Size, Size, 8), 0.06f))
-                .WithoutShadow();
-        }
+        var label = bottle.AddChild(Name, new(0, Height, 0));
+        label.Part("Paper", Materials.Clay, Paper);
+        label.Part("Pictures", Material.Flat.Pictured(Pictures.Texture(picture)), Around).WithoutShadow();
     }
 
-    static Shape Paper() => Wrapped(Shape.Surface(28, 4, (around, inwards) =>
-    {
-        float angle = 360 * around, radius = PaperRadius * (1 - inwards);
-        return new(radius * Maths.Sin(angle), radius * Maths.Cos(angle), 0);
-    }).Paint(Palette.Enamel), 0);
+    static Shape Paper() => Shape.Surface(36, 1, static (around, up) => OnBottle(-360 * around, (up - 0.5f) * BandHeight, 0.03f))
+        .Paint(Palette.Enamel);
 
-    /// <summary>Bent around the bottle, which is narrower above.</summary>
-    static Shape Wrapped(Shape flat, float gap) => flat.Deform(point =>
+    static Shape Around() => Shape.Many(Pieces, static i => Shape.Sheet(Size, Size, 8).Deform(point =>
+        OnBottle(360f / Pieces * i + point.X / BottleRadius * Maths.RadiansToDegrees, point.Y, 0.08f)));
+
+    /// <summary>The bottle is narrower above.</summary>
+    /// <param name="angle">From the front, in degrees.</param>
+    static Vector3 OnBottle(float angle, float height, float gap)
     {
-        float radius = BottleRadius + gap - 0.11f * point.Y, angle = point.X / radius;
-        return new(radius * MathF.Sin(angle), point.Y, radius * MathF.Cos(angle));
-    });
+        float radius = BottleRadius + gap - 0.11f * height;
+        return new(radius * Maths.Sin(angle), height, radius * Maths.Cos(angle));
+    }
 }

@@ -72,8 +72,11 @@ static class Doughs
     static SceneObject Piece(string name, float from, float to)
     {
         var piece = new SceneObject(name);
-        piece.Part("Sheet", RolledDough.Floured(Buckwheat),
-            Shape.Box(to - from, FoldedThickness, Depth, 0.2f).Move((from + to) / 2, FoldedThickness / 2 + 0.1f, 0).ToMesh(name));
+        // Folds are straight, and only the sheet's own corners are round.
+        float left = to == Wing ? 1.8f : 0.2f, right = from == -Wing ? 1.8f : 0.2f, half = Depth / 2;
+        piece.Part("Sheet", RolledDough.Floured(Buckwheat), Shape.Extrude(
+            [(from, -half, right), (to, -half, left), (to, half, left), (from, half, right)], FoldedThickness, 0.2f)
+            .Move(0, FoldedThickness / 2 + 0.1f, 0).ToMesh(name));
         return piece;
     }
 }
