@@ -18,7 +18,7 @@ sealed class MG665_Scene : IContent
     static void Build()
     {
         var stage = new FlatStage(NightSky.Ground);
-        task_CellFade.EntryTask_Color(stage.Backdrop.Object, BG_GRAD_COLOR_START, BG_GRAD_COLOR_END, eCELLFADE_MODE.INOUT,
+        task_CellFade.EntryTask_Color(stage.Backdrop!.Object, BG_GRAD_COLOR_START, BG_GRAD_COLOR_END, eCELLFADE_MODE.INOUT,
             BG_GRAD_FRAME, loops: -1, killObject: false);
         var dome = NightSky.BuildDome(stage.Root);
         NightSky.BuildHill(stage.Root);

@@ -29,8 +29,9 @@ sealed class MG646_PackinBox : ScoreGame
     readonly PackingCourse _course = new();
     readonly PassingTip<Tip> _mistake = new(frames: 120);
 
+    public Family Family = null!;
+
     GreetingBanner _banner = null!;
-    Family _family = null!;
     GiftBox _box = null!;
     PackedBox m_nQuest = null!;
     Part _held = null!;
@@ -73,7 +74,6 @@ sealed class MG646_PackinBox : ScoreGame
 
     protected override void InitSet()
     {
-        _family = new(Object);
         _box = new(Object);
         _banner = GreetingBanner.Build(m_objMainParent2D, GreetingHeight, qzTextManager.GetTextMgName("_646_Banner"),
             BoxArt.Greeting, static p => PieceArt.Mark(p, 0, PieceArt.ColorOf(0)));
@@ -186,7 +186,7 @@ sealed class MG646_PackinBox : ScoreGame
         {
             _finger = PlaceOfFinger();
             _held.Follow(_finger - _box.Object.Position.XY);
-            _family.Watch(new(_finger, 0));
+            Family.Watch(_finger);
             return;
         }
         var (x, y) = GiftBox.CellAt(_finger - _box.Object.Position.XY);
@@ -226,7 +226,7 @@ sealed class MG646_PackinBox : ScoreGame
         int before = MG_NumberScore.c_NowScore;
         Reward(NORMAL_SCORE, GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
         _held.m_nScore = MG_NumberScore.c_NowScore - before;
-        _family.Enjoy();
+        Family.Enjoy();
     }
 
     void Fail()
@@ -235,7 +235,7 @@ sealed class MG646_PackinBox : ScoreGame
         m_nFailedNum++;
         SoundManager.playSEone(Fails);
         eff_PT_ox.EntryEff_Heart(m_pfbBadEff, _held.CellAt(_held.HeldCell));
-        _family.Regret();
+        Family.Regret();
         _mistake.Say(Tip.WrongRow);
     }
 
@@ -246,7 +246,7 @@ sealed class MG646_PackinBox : ScoreGame
         Evaluate();
         eff_PT_ox.SpreadHearts(m_oHeartSpread, _box.Object.Position.WithZ(defineApl.Z_EFF) + HEART_SPREAD_OFFSET);
         _box.TieUp();
-        _family.Thank();
+        Family.Thank();
         (m_bUseMark, m_nProcNo) = (false, Step.Thanks);
         _mistake.Clear();
     }

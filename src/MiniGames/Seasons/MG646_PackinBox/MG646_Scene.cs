@@ -5,7 +5,7 @@ sealed class MG646_Scene : IContent
 {
     public const string Name = "MG646_PackinBox";
 
-    /// <summary>The table is behind all effects and captions.</summary>
+    /// <summary>The box is behind all effects and captions.</summary>
     const float Depth = 250;
 
     /// <summary>At the very foot, so that the box is free.</summary>
@@ -19,8 +19,9 @@ sealed class MG646_Scene : IContent
 
     static void Build()
     {
-        var stage = new FlatStage(LivingRoom.Ground);
-        var game = stage.Add(new MG646_PackinBox());
+        var stage = new FlatStage(LivingRoom.Pitch);
+        LivingRoom.Build(stage.Place);
+        var game = stage.Add(new MG646_PackinBox { Family = new(stage.Place) });
         game.Object.LocalPosition = new(0, 0, Depth);
         Caption<Tip>.Build(stage.Root2D, game: 646, () => game.Advice, warnings: [Tip.WrongRow, Tip.NoRoom], y: CaptionHeight);
     }

@@ -7,19 +7,23 @@ static class BoxArt
 {
     const float Size = 432;
 
-    static readonly SlabColors Card = new(Palette.Rgb(0x4FA7A0), Palette.Rgb(0x2F8583), Palette.Rgb(0x226466));
+    static readonly SlabColors Card = new(Palette.Rgb(0xFFF7E6), Palette.Rgb(0xFFE6C0), Palette.Rgb(0xC98A5A));
+
+    static readonly Color Cocoa = Palette.Rgb(0x9A6049);
+
     static readonly SlabColors Silk = new(Palette.Rgb(0xFFE27A), Palette.Rgb(0xFFB93C), Palette.Rgb(0xD98A2E));
 
     public static Sprite Tray => Painter.Sprite("GiftTray", 480, 480, p =>
     {
         var inside = Box(410, 410, 18);
-        p.Slab(Box(Size, Size, 26), Card, lip: 8).Fill(inside, Palette.Rgb(0xFFF8E6)).Sunk(inside, depth: 4);
+        p.Slab(Box(Size, Size, 26), Card, lip: 12).Fill(inside, Cocoa).Sunk(inside, depth: 7, strength: 0.4f);
         foreach (var (x, y) in PackedBox.Cells)
         {
             var (place, color) = (GiftBox.PlaceOf(x, y), PieceArt.ColorOf(y));
-            var cell = Box(92, 92, 20).At(place.X, place.Y);
-            p.Fill(cell, color.Lighter(0.66f)).Sunk(cell, depth: 3, strength: 0.2f);
-            p.At(place.X, place.Y, () => PieceArt.Mark(p, y, color.Lighter(0.2f)), scale: 0.9f);
+            var cell = Box(92, 92, 22).At(place.X, place.Y);
+            p.Fill(cell, (Cocoa.Darker(0.7f), Cocoa.Darker(0.35f))).Sunk(cell, depth: 7, strength: 0.4f)
+                .Outline(cell.Grown(-1), Cocoa.Lighter(0.18f), 2);
+            p.At(place.X, place.Y, () => PieceArt.Mark(p, y, color.WithAlpha(0.85f)), scale: 1.1f);
         }
     }, pixelsPerUnit: 1.5f);
 
@@ -42,7 +46,7 @@ static class BoxArt
 
     public static void PaintIcon(Painter p)
     {
-        p.Slab(Box(78, 78, 14), Card, lip: 4).Fill(Box(68, 68, 9), Palette.Rgb(0xFFF8E6));
+        p.Slab(Box(78, 78, 14), Card, lip: 4).Fill(Box(68, 68, 9), Cocoa);
         for (int i = 0; i < 4; i++)
         {
             var (x, y) = (i % 2 == 0 ? -16.5f : 16.5f, i < 2 ? 16.5f : -16.5f);

@@ -1,36 +1,33 @@
-using static Kelu.Art.Figure;
-
 namespace Kelu.MiniGames.MG646;
 
-/// <summary>Father and child, who look on from behind the table.</summary>
+/// <summary>Father and child at the table: beside it where there is room, and else behind it.</summary>
 sealed class Family
 {
-    const float Seat = 172, Outwards = 66, ActSeconds = 1.4f;
+    const float ActSeconds = 1.4f;
 
-    readonly LivingFigure _dad, _child;
+    static readonly Color Felt = Palette.Rgb(0x5B6FC4), Hair = Palette.Rgb(0x6B4230);
 
-    public Family(SceneObject parent)
+    readonly LivingModel _dad, _child;
+
+    public Family(SceneObject place)
     {
-        var row = Ui.Group(parent, "Family", z: 40);
-        float outwards = Outwards * MiniGameStage.RoomAtSides;
-        _dad = Guests.Build(row, Guest.Bear).StandAt(new(352 + outwards, Seat), 0.92f);
-        _child = Guests.Build(row, Guest.Bear, Mood.Loving).StandAt(new(266 + outwards, Seat), 0.66f);
-        var head = _dad.Object.Child("Body/Head");
-        Ui.Image(head, Hat, 0, 70);
-        Ui.Image(head, Moustache, 0, 24);
-        Ui.Image(Ui.Group(parent, "Table", y: LivingRoom.TableEdgeHeight, z: 30), LivingRoom.TableEdge);
+        float side = MiniGameStage.RoomAtSides;
+        _dad = Animal("Dad", Palette.Mint, new(-15.2f, -8, -15), new(-19.6f, -8.5f, -0.5f), float.Lerp(0.52f, 0.8f, side));
+        _child = Animal("Child", Palette.Sunshine, new(-10.8f, -8, -14), new(20, -7.5f, 4), float.Lerp(0.4f, 0.66f, side));
+        var head = _dad.Object.Descendant("Gaze")!;
+        head.Part("Hat", Materials.Clay, Hat).At(0, 7.6f, 0).Turned(-6, 0, 8);
+        head.Part("Moustache", Materials.Clay, Moustache).At(0, 2.7f, 5.5f);
+
+        LivingModel Animal(string name, Color clothes, Vector3 behind, Vector3 beside, float size)
+        {
+            var bear = LivingModel.Build(place, name, Animals.Bear(clothes));
+            bear.Object.At(Vector3.Lerp(behind, beside, side)).Scaled(size).WithoutShadow();
+            return bear;
+        }
     }
 
-    static Sprite Moustache => Painter.Sprite("DadsMoustache", 60, 30, static p =>
-        p.At(0, 0, () => PieceArt.Mark(p, 1, Palette.Cocoa.Darker(0.5f)), scale: 0.66f));
-
-    static Sprite Hat => Painter.Sprite("DadsHat", 110, 70, p =>
-    {
-        var felt = Palette.Rgb(0x5B6FC4);
-        p.Clay(Box(52, 40, 16).At(0, 4), felt).Fill(Box(51, 9).At(0, -8), Palette.Sunshine).Clay(Pill(86, 13).At(0, -16), felt);
-    });
-
-    public void Watch(Vector3 place) => _dad.Face.LooksAt = _child.Face.LooksAt = place;
+    /// <param name="place">On the screen.</param>
+    public void Watch(Vector2 place) => _dad.LooksAt = _child.LooksAt = FlatStage.Under(place.X, place.Y, LivingRoom.Pitch);
 
     public void Enjoy() => _child.Do(Gesture.Cheer, Mood.Laughing, ActSeconds);
 
@@ -41,4 +38,10 @@ sealed class Family
         _dad.Do(Gesture.Cheer, Mood.Loving, ActSeconds);
         _child.Do(Gesture.Cheer, Mood.Proud, ActSeconds);
     }
+
+    static Shape Hat() => Shape.Lathe(28, (0, 0), (5.2f, 0, 0.4f), (5, 0.8f, 0.3f), (3.3f, 0.9f, 0.3f), (3, 3.6f, 0.9f), (0, 3.8f))
+        .Paint(Felt).Add(Shape.Torus(3.25f, 0.42f).Move(0, 1.3f, 0).Paint(Palette.Sunshine));
+
+    static Shape Moustache() => Shape.Sweep([new(0, 0.2f, 0.2f), new(1.5f, -0.1f, 0), new(3, 0.9f, -0.9f)],
+        static along => 0.85f - 0.65f * along).AndMirrored().Paint(Hair);
 }

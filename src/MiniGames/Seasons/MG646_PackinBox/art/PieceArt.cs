@@ -10,10 +10,11 @@ static class PieceArt
 
     public static Sprite Thing(int row) => Painter.Sprite("Sweet", 100, 100, p =>
     {
-        var (body, color) = (Box(86, 86, 24), Colors[row]);
-        p.Lip(body.At(0, 2), color.Darker(0.35f), 5).Clay(body.At(0, 2), color);
+        var (body, top, color) = (Box(88, 86, 26).At(0, 2), Box(68, 62, 20).At(0, 7), Colors[row]);
+        p.Lip(body, color.Darker(0.6f), 7).Clay(body, color).Soft(top, color.Lighter(0.3f), blur: 3);
         // Large enough to be told apart while the piece waits beside the box.
-        p.At(0, 2, () => Mark(p, row, color.Darker(0.66f)), scale: 1.25f);
+        p.At(0, 3.5f, () => Mark(p, row, Color.White.WithAlpha(0.5f)), scale: 1.25f);
+        p.At(0, 6, () => Mark(p, row, color.Darker(0.95f)), scale: 1.25f);
     }, row);
 
     /// <summary>Holds a piece together.</summary>
