@@ -130,6 +130,18 @@ public static class Patterns
         canvas.DrawRoundRect(42, 21, 146, 7, 4, 4, shine);
     }
 
+    /// <summary>Four tiles, two by two: two in the colour and two paler ones.</summary>
+    public static void Checks(SKCanvas canvas, Color color)
+    {
+        const int Size = Side / 2, Gap = 3;
+        Plain(canvas, color.Lighter(0.8f));
+        for (int i = 0; i < 4; i++)
+        {
+            using var glaze = Brush(i is 0 or 3 ? color : color.Lighter(0.55f));
+            canvas.DrawRoundRect(i % 2 * Size + Gap, i / 2 * Size + Gap, Size - 2 * Gap, Size - 2 * Gap, 12, 12, glaze);
+        }
+    }
+
     /// <summary>A smooth fill, soft at its edge if <paramref name="blur"/> is given. The caller disposes of it.</summary>
     internal static SKPaint Brush(Color color, float blur = 0) => new()
     {

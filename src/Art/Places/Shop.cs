@@ -24,7 +24,7 @@ public static class Shop
     public static SceneObject Build(SceneObject parent, ShopLook look, float edge)
     {
         var shop = parent.AddChild("Shop");
-        var (stone, tiles) = (Patterns.Picture(Terrazzo, "Counter", look.Top), Patterns.Picture(Checks, "Checks", look.Tiles));
+        var (stone, tiles) = (Patterns.Picture(Terrazzo, "Counter", look.Top), Patterns.Picture(Patterns.Checks, "Checks", look.Tiles));
         shop.Part("Counter", Materials.Clay.Pictured(stone), static () =>
             Shape.Sheet(Width, Depth, cells: 10).Turn(-90, 0, 0).Move(0, 0, Depth / 2)
                 .Map(static point => new Vector2(point.Z, point.X) / 44)).At(0, 0, edge);
@@ -89,17 +89,6 @@ public static class Shop
             float size = 3 + 4 * Shape.Jitter(i, 4);
             canvas.DrawRoundRect(-size, -0.6f * size, 2 * size, 1.2f * size, 2.4f, 2.4f, brush);
             canvas.Restore();
-        }
-    }
-
-    static void Checks(SKCanvas canvas, Color color)
-    {
-        const int Tile = Patterns.Side / 2, Gap = 3;
-        Patterns.Plain(canvas, color.Lighter(0.8f));
-        for (int i = 0; i < 4; i++)
-        {
-            using var glaze = Patterns.Brush(i is 0 or 3 ? color : color.Lighter(0.55f));
-            canvas.DrawRoundRect(i % 2 * Tile + Gap, i / 2 * Tile + Gap, Tile - 2 * Gap, Tile - 2 * Gap, 12, 12, glaze);
         }
     }
 }

@@ -20,6 +20,9 @@ sealed class MG659_Cleaning : ScoreGame
 
     readonly List<MG659_Cleaning_Table> m_tkTable_List = [];
 
+    /// <summary>Where the guests sit.</summary>
+    public SceneObject Place = null!;
+
     Duster _duster = null!;
     SceneObject _done = null!;
     SceneObject? m_pfbBad, m_pfbCircleStar;
@@ -80,7 +83,7 @@ sealed class MG659_Cleaning : ScoreGame
     }
 
     void AddTable() => m_tkTable_List.Add(MG659_Cleaning_Table.Entry(
-        Object, CleaningLevel.All[m_nLv], isFirst: m_tkTable_List.Count == 0, isExample: m_bFirst));
+        Object, Place, CleaningLevel.All[m_nLv], isFirst: m_tkTable_List.Count == 0, isExample: m_bFirst));
 
     /// <summary>Answers whether the cloth is on a spot.</summary>
     bool Rub()
@@ -183,6 +186,6 @@ sealed class MG659_Cleaning : ScoreGame
         }
         table.EndExample();
         m_tkTable_List.Remove(table);
-        table.Object.Destroy();
+        table.Release();
     }
 }

@@ -7,11 +7,16 @@ static class TableArt
 {
     const float Radius = 196;
 
+    /// <summary>By their numbers among the dishes.</summary>
+    static readonly int[] Desserts = [19, 20, 30, 42, 76];
+
     static readonly Color Oak = Palette.Rgb(0xF8D29C), Cloth = Palette.Rgb(0xA8D8F5), Lacquer = Palette.Rgb(0xFFE3EA);
     static readonly Color Check = Color.White.WithAlpha(0.45f);
 
     static readonly SlabColors Cushion =
         new(Palette.Coral.Lighter(0.35f), Palette.Coral.Lighter(0.1f), Palette.Coral.Darker(0.4f));
+
+    public static int Orders => Desserts.Length;
 
     /// <summary>With the stools beside the table.</summary>
     public static Sprite Shadow => Painter.Sprite("TableShadow", 560, 470, p =>
@@ -32,6 +37,14 @@ static class TableArt
         p.Inside(top, () => Pattern(p, kind, color));
         p.Outline(top.Grown(-4), color.Lighter(0.65f), 7);
     }, kind, pixelsPerUnit: 1.5f);
+
+    /// <summary>A dessert, from above.</summary>
+    public static Sprite Order(int number) => Photos.Of("Order", 186, 160, place =>
+    {
+        var dish = Dishes.ByNumber[Desserts[number]];
+        dish.Ware.Build(place, "Ware");
+        dish.BuildFood(place, "Food").At(0, dish.Ware.Floor, 0);
+    }, number, pitch: 48);
 
     static Color ColorOf(int kind) => kind switch { 0 => Oak, 1 => Cloth, _ => Lacquer };
 

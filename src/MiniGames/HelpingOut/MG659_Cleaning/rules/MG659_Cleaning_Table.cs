@@ -6,16 +6,16 @@ namespace Kelu.MiniGames.MG659;
 sealed class MG659_Cleaning_Table : Component
 {
     const float CIRCLE_STAR_WAIT_FRAME = 30, EVA_EXC_ADD_FRAME = 10, EVA_EXC_ADD_FRAME_RUB = 2.5f, CrossFrames = 56;
-    const float FirstStart = -520, Height = -50, GuestHeight = 135, GuestSize = 0.92f, PlacesFromMiddle = 120;
-    const float LeavingWidth = 160, GuideSize = 0.7f, HalfWord = 100;
+    const float FirstStart = -520, Height = -62, PlacesFromMiddle = 120;
+    const float CheerSeconds = 1, OrderDepth = -6, LeavingWidth = 160, GuideSize = 0.7f, HalfWord = 100;
     const int Places = 5;
 
     /// <summary>How far beyond the window's edge a table of each kind starts.</summary>
     static readonly float[] Beyond = [322, 282, 232];
 
     CleaningLevel _level = null!;
-    SceneObject _top = null!, _side = null!;
-    LivingFigure _guest = null!;
+    SceneObject _top = null!, _side = null!, _order = null!;
+    LivingModel _guest = null!;
     MG_Line? m_tkMark;
     float _end, _turn, m_fPlayCnt, _cleanFrames, _crossFrames = CrossFrames;
 
@@ -56,7 +56,9 @@ sealed class MG659_Cleaning_Table : Component
 
     /// <param name="isFirst">It is already in sight.</param>
     /// <param name="isExample">It has one spot in the middle, and a guide that shows how to rub.</param>
-    public static MG659_Cleaning_Table Entry(SceneObject parent, CleaningLevel level, bool isFirst, bool isExample)
+    /// <param name="place">Where its guest sits.</param>
+    public static MG659_Cleaning_Table Entry(
+        SceneObject parent, SceneObject place, CleaningLevel level, bool isFirst, bool isExample)
     {
         int kind = qzRand.qzGetRand(Kinds);
         float start = -Edge - Beyond[kind];
@@ -65,20 +67,29 @@ sealed class MG659_Cleaning_Table : Component
         var table = root.Add(new MG659_Cleaning_Table
         {
             _level = level, _end = -start, Speed = level.Speed,
-            _guest = Guests.Build(root, (Guest)qzRand.qzGetRand(Guests.Count), Mood.Shy).StandAt(new(0, GuestHeight), GuestSize),
+            _guest = Cafe.Seat(place, qzRand.qzGetRand(Customers.Count)),
             _turn = qzRand.qzGetRand(2) == 0 ? level.Turn : -level.Turn,
             _side = Ui.Image(root, TableArt.Side(kind), y: -13).Object,
             _top = Ui.Image(root, TableArt.Top(kind)).Object,
+            _order = Ui.Image(Ui.Group(root, "Order", z: OrderDepth), TableArt.Order(qzRand.qzGetRand(TableArt.Orders)))
+                .Object.Hidden(),
         });
+        table._order.Add(new PopIn());
         table.LayOut(isExample);
         return table;
     }
 
     public void Run()
     {
-        if (IsClean) _cleanFrames += qzSysDef.qzCOUNT_UP();
+        if (IsClean) Serve();
         if (ShowsCross) _crossFrames += qzSysDef.qzCOUNT_UP();
         foreach (var obstacle in Obstacles) obstacle.Run();
+    }
+
+    public void Release()
+    {
+        _guest.Object.Destroy();
+        Object.Destroy();
     }
 
     /// <summary>A word at a spot, from the table's middle. All of it is in the window, even if the table isn't.</summary>
@@ -100,7 +111,7 @@ sealed class MG659_Cleaning_Table : Component
     public void Praise()
     {
         IsClean = true;
-        _guest.Do(Gesture.Cheer, Mood.Laughing, float.MaxValue);
+        _guest.Do(Gesture.Cheer, Mood.Laughing, CheerSeconds);
     }
 
     public void Push(Obstacle obstacle)
@@ -115,9 +126,19 @@ sealed class MG659_Cleaning_Table : Component
     {
         float frames = qzSysDef.qzCOUNT_UP();
         Object.LocalPosition += new Vector3(Speed * frames, 0, 0);
+        _guest.Object.LocalPosition = Cafe.SeatAt(Object.LocalPosition.X);
         if (!IsClean) m_fPlayCnt += frames;
-        if (!IsClean && Object.LocalPosition.X > Edge - LeavingWidth) _guest.Face.Feel(Mood.Grumpy, 1);
+        if (!IsClean && Object.LocalPosition.X > Edge - LeavingWidth) _guest.Do(Gesture.Rest, Mood.Grumpy, 1);
         if (_turn != 0) Turn(_turn * frames);
+    }
+
+    /// <summary>Once the praise is over, the guest gets what he has waited for.</summary>
+    void Serve()
+    {
+        _cleanFrames += qzSysDef.qzCOUNT_UP();
+        if (_order.Active || _cleanFrames < CIRCLE_STAR_WAIT_FRAME) return;
+        _order.Active = true;
+        _guest.Do(Gesture.Munch, Mood.Loving, float.MaxValue);
     }
 
     void LayOut(bool isExample)
