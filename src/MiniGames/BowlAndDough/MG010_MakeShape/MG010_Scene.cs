@@ -4,22 +4,25 @@ using static Kelu.MiniGames.MG010.MG010_MakeShape;
 namespace Kelu.MiniGames.MG010;
 
 /// <summary>
-/// Kelu's hands between a bowl of mince and a plate. They are just in front of the counter, so that a lost lump falls out
-/// of the picture.
+/// Kelu's hands above the table, before a bowl of mince and a plate.
 /// </summary>
 sealed class MG010_Scene : IContent
 {
     public const string Name = "MG010_MakeShape_Fast";
 
     const float Gravity = 110;
-    const float HandSize = 1.3f, LumpRadius = 2;
+
+    /// <summary>Above the cloth, since a lump is larger than its body.</summary>
+    const float LostLumpsLieAt = 1.2f;
+    const float Pitch = 48, HandSize = 1.2f, LumpRadius = 2;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 14.6f, 31), pitch: 31, distance: 106);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 12.6f, 9), pitch: Pitch, distance: 92);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
+        stage.Root.AddChild("Table top").Add(new BoxCollider { Size = new(90, 2 * LostLumpsLieAt, 20), Center = HandClips.Middle.WithY(0) });
         var hands = stage.Root.AddChild("Hands", HandClips.Middle - new Vector3(0, P_Y_HAND, P_Z_HAND));
         var (left, right) = (Hand(hands, MG010_HAND_KIND.L), Hand(hands, MG010_HAND_KIND.R));
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(HandClips.Bowl);
@@ -56,11 +59,11 @@ sealed class MG010_Scene : IContent
         Caption<Tip>.Build(stage.Root2D, game: 10, () => game.Advice, warnings: [Tip.Hurry, Tip.Dropped, Tip.Bounced]);
     }
 
-    /// <summary>Half of the screen, well behind the lump's way.</summary>
+    /// <summary>Half of the screen.</summary>
     static SceneObject TapArea(SceneObject root, string name, float side)
     {
         const float width = 60;
-        var area = root.AddChild(name, HandClips.Middle + new Vector3(side * width / 2, 0, -8));
+        var area = root.AddChild(name, HandClips.Middle + new Vector3(side * width / 2, 0, 0)).Turned(-Pitch, 0, 0);
         area.Add(new BoxCollider { Size = new(width, 70, 0.1f), IsTrigger = true });
         return area;
     }
@@ -108,7 +111,7 @@ sealed class MG010_Scene : IContent
     {
         var plate = Tools.Plate.Build(root).At(HandClips.Plate);
         var patty = Patties.Stage(MG010_Ingred.INGRED_KIND_NUM);
-        Vector3[] places = [new(3.7f, 1.8f, -1.6f), new(-3.7f, 1.8f, -0.6f), new(0.4f, 3, 3)];
+        Vector3[] places = [new(4.2f, 2.1f, -1.6f), new(-4.2f, 2.1f, -0.4f), new(0.3f, 4.2f, 2)];
         return [.. places.Select(place => plate.Part("Patty", Patties.Material, patty).At(place).Hidden())];
     }
 }

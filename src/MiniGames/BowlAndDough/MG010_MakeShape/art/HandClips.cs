@@ -8,11 +8,11 @@ static class HandClips
 
     const float ThrowSeconds = 0.4f, TripSeconds = 0.5f;
 
-    /// <summary>Places from the station: between the hands, and on the counter.</summary>
-    public static readonly Vector3 Middle = new(0, 12, 34), Bowl = new(-16, 0, -3), Plate = new(15, 0, -2);
+    /// <summary>Places from the station: between the hands, above the cloth, and on it.</summary>
+    public static readonly Vector3 Middle = new(0, 8.5f, 11), Bowl = new(-12.8f, 0, -8), Plate = new(12.5f, 0, -7.5f);
 
-    static readonly Stance Holding = new(new(-7.4f, 0, 0), new(26, -30, 112), 0.42f);
-    static readonly Stance Throwing = new(new(-5, 1.6f, 0), new(26, -12, 96), 0.1f);
+    static readonly Stance Holding = new(new(-6.4f, 0, 0), new(22, -58, 122), 0.3f);
+    static readonly Stance Throwing = new(new(-4.6f, 1.6f, 0), new(22, -34, 104), 0.1f);
     static readonly Stance InBowl = new(Bowl - Middle + new Vector3(0, 6, 1), new(-22, -4, 0), 0.75f);
     static readonly Stance OnPlate =
         new((Plate - Middle) * new Vector3(-1, 1, 1) + new Vector3(0, 2.2f, 0), new(-8, -4, 0), 0.1f);

@@ -5,10 +5,10 @@ static class Patties
 {
     const int Onions = 22, Rags = 20;
 
-    static readonly Vector3 LumpRadii = new(2.9f, 2.6f, 3.1f), PattyRadii = new(3.8f, 1.2f, 4.3f);
-    static readonly Color Meat = Color.Lerp(Palette.MeatRaw, Palette.MeatRawSpots, 0.2f);
+    static readonly Vector3 LumpRadii = new(3.8f, 3.4f, 4), PattyRadii = new(4.6f, 1.5f, 5.2f);
+    static readonly Color Meat = Color.Lerp(Palette.MeatRaw, Palette.RawHam, 0.3f);
 
-    public static Material Material => Materials.Mottled(Palette.MeatRawSpots, 0.3f, frequency: 0.2f, gloss: 0.3f);
+    public static Material Material => Materials.Mottled(Palette.MeatRaw, 0.45f, frequency: 0.3f, gloss: 0.4f);
 
     public static Mesh Stage(int stage) => Meshes.Of(stage / (float)MG010_Ingred.INGRED_KIND_NUM, Formed);
 

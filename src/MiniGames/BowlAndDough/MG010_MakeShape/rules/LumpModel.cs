@@ -39,5 +39,6 @@ sealed class LumpModel : Component, IContactListener, ITriggerListener
 
         SoundManager.stopSE(MG010_MakeShape.FUTTOBI_SE);
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
+        Jelly.Slap(0.35f);
     }
 }

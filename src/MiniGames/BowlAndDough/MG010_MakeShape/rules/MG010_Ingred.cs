@@ -10,6 +10,7 @@ sealed class MG010_Ingred : Component
     const float PRE_NG_ANIM_CNT = 0.25f, DIV_PRE_NG_ANIM = 2;
     const float FALL_CNT = 0.5f, MG010_START_FALL_Y = 40, MG010_FALL_Y = -40;
     const float MG010_THROW_UP_Y = 5, MOVE_MAX_RATIO = 0.98f;
+    const float LostSeconds = 1.3f;
     const float SlapDepth = 0.42f, SlipDepth = -0.3f;
 
     /// <summary>The templates of its shapes, from the rough lump to the patty at <see cref="INGRED_KIND_NUM"/>.</summary>
@@ -75,7 +76,7 @@ sealed class MG010_Ingred : Component
     public void SetHitOut(float speed, Vector3 normal, bool hitFlag)
     {
         (s_HitOutSpd, s_HitNormalVec, s_HitFlag) = (speed, normal, hitFlag);
-        (s_State, s_FixedFlag) = (HIT_OUT, MG010_INGRED_FIXED.OUT_START);
+        (s_State, s_FixedFlag, s_Cnt) = (HIT_OUT, MG010_INGRED_FIXED.OUT_START, 0);
         s_IngredData.LetFall();
     }
 
@@ -107,7 +108,8 @@ sealed class MG010_Ingred : Component
     protected override void OnUpdate()
     {
         if (s_State is THROW_MOVE or PRE_NG_ANIM or RESTART_FALL) Travel();
-        else if (s_State == RELEASE || (s_State == HIT_OUT && s_IngredData.Object.Position.Y <= MG010_FALL_Y)) Object.Destroy();
+        else if (s_State == HIT_OUT) LieLost();
+        else if (s_State == RELEASE) Object.Destroy();
     }
 
     protected override void OnFixedStep()
@@ -124,6 +126,13 @@ sealed class MG010_Ingred : Component
     {
         s_IngredData = p_IngredData[stage].Copy(Object).Get<LumpModel>()!;
         s_NowModelNo = stage;
+    }
+
+    void LieLost()
+    {
+        s_Cnt += Time.Delta;
+        if (s_Cnt >= LostSeconds || s_IngredData.Object.Position.Y <= MG010_FALL_Y) Object.Destroy();
+        s_IngredData.Object.Scaled(Maths.InverseLerp(LostSeconds, LostSeconds - 0.2f, s_Cnt));
     }
 
     void Begin(MG010_INGRED_STATE move, Vector3 target, float seconds) =>
