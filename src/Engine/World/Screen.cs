@@ -16,6 +16,15 @@ public static class Screen
         set => World.Current.VerticalSyncCount = value;
     }
 
+    /// <summary>
+    /// Whether something hides the whole picture, such as a closed curtain. What takes long is best done then, for nobody notices.
+    /// </summary>
+    public static bool IsCovered
+    {
+        get => World.Current.IsScreenCovered;
+        set => World.Current.IsScreenCovered = value;
+    }
+
     /// <summary>The window counts as a hand-held screen two inches high, so that lengths in inches grow with it.</summary>
     public static float DotsPerInch => Math.Min(Width, Height) / 2f;
 }

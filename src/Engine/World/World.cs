@@ -57,6 +57,7 @@ public sealed class World : IDisposable, IShared
     /// <summary>Whether anything has thrown an exception, after which the run went on without it.</summary>
     public bool HasFailed => !_failures.IsEmpty;
 
+    internal bool IsScreenCovered { get; set; }
     internal bool HasFocus { get; private set; } = true;
     internal bool IsPaused { get; private set; }
     internal Random Random { get; set; }

@@ -71,16 +71,21 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
     }
 
     /// <summary>
-    /// Draws with every program that these items would need as movers and that is not in use yet. Software OpenGL compiles on
-    /// first use, which takes far longer than a frame; better while a scene opens than when the knife first moves.
+    /// Draws with every program that these items would need as movers, or under a moving camera, and that is not in use yet.
+    /// Software OpenGL compiles on first use, which takes far longer than a frame; better while a scene opens than when the knife
+    /// first moves.
     /// </summary>
     public void WarmUp(List<DrawItem> items)
     {
         foreach (var item in items)
         {
             if (item.Mesh is null || !_warm.Add(item.Features)) continue;
-            DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
-            DrawMesh(item, Blending.Over, DepthUse.Test);
+            foreach (var kind in (ReadOnlySpan<PassKind>)[PassKind.Plain, PassKind.OverStill])
+            {
+                _kind = kind;
+                DrawMesh(item, Blending.Off, DepthUse.TestAndWrite);
+                DrawMesh(item, Blending.Over, DepthUse.Test);
+            }
         }
         _batchProgram = _quadsOverStill;
         _batch.Add([default, default, default, default], gpu.CopyOf(Texture.White).Name, _limit);

@@ -11,6 +11,9 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     /// <summary>A new layer costs as much as five frames, so it is drawn in bands, one a frame.</summary>
     const int Bands = 4;
 
+    /// <summary>While nobody sees the picture, all that rests is taken in at once. That takes so many rounds at most.</summary>
+    const int MostRounds = 12;
+
     readonly Stillness _stillness = new();
     readonly ItemGroup _patched = new();
     readonly BoxSet _shaded = new();
@@ -30,6 +33,8 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
 
     /// <summary>Whether the layer was completed in this frame.</summary>
     public bool IsNew { get; private set; }
+
+    bool IsComplete => _bandsDrawn == Bands;
 
     public ItemGroup Still => _stillness.Still;
 
@@ -58,21 +63,14 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         if (list.Near < _seen.Near) (_seen.Near, _bandsDrawn) = (list.Near, 0);
         list.Near = _seen.Near;
 
-        _stillness.Watch(list);
-        if (!_stillness.IsSettled) return false;
-        bool castersChanged = _bandsDrawn == 0 || _stillness.StillCastersChanged;
-        if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);
-        if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list, framesBetweenShadows > 1);
-        if (_bandsDrawn == 0) StartAnew(list.View.Canvas);
-        IsNew = _bandsDrawn == Bands - 1;
-        if (_bandsDrawn < Bands) _stillness.Outdated.Add(Band(list.View.Canvas, _bandsDrawn++));
+        bool wasComplete = IsComplete;
+        int rounds = Screen.IsCovered ? MostRounds : 1;
+        do TakeIn(list, framesBetweenShadows);
+        while (--rounds > 0 && !(IsComplete && !_stillness.HasNewcomers));
+        IsNew = IsComplete && !wasComplete;
         // Shading one pixel warms that program up too.
         if (IsNew && list.Shadows.Exists) _shaded.Add(new(1, 1));
-
-        gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
-        foreach (var box in _stillness.Outdated.Boxes) Patch(list, box);
-        damage.Add(_stillness.Outdated);
-        return _bandsDrawn == Bands;
+        return IsComplete;
     }
 
     /// <summary>
@@ -96,6 +94,26 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         foreach (var damaged in damage.Boxes)
             foreach (var box in _shaded.Boxes)
                 if (box.Overlaps(damaged)) gpu.Fill(_darken, damage.ShareOf(box.Within(damaged)), frame.Box, Blending.Multiply);
+    }
+
+    void TakeIn(DrawList list, int framesBetweenShadows)
+    {
+        _stillness.Watch(list);
+        if (!_stillness.IsSettled) return;
+        bool castersChanged = _bandsDrawn == 0 || _stillness.StillCastersChanged;
+        if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);
+        if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list, framesBetweenShadows > 1);
+        if (_bandsDrawn == 0)
+        {
+            StartAnew(list.View.Canvas);
+            // The bands bring all that has just joined.
+            _stillness.Outdated.Clear();
+        }
+        if (!IsComplete) _stillness.Outdated.Add(Band(list.View.Canvas, _bandsDrawn++));
+
+        gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
+        foreach (var box in _stillness.Outdated.Boxes) Patch(list, box);
+        damage.Add(_stillness.Outdated);
     }
 
     /// <param name="late">Whether the casters may have moved in an earlier frame, whose damage is repaired by now.</param>

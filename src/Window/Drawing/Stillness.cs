@@ -30,6 +30,9 @@ internal sealed class Stillness
 
     public bool StillCastersChanged { get; private set; }
 
+    /// <summary>Whether anything is too new to tell whether it rests.</summary>
+    public bool HasNewcomers { get; private set; }
+
     public void Forget()
     {
         _histories.Clear();
@@ -41,7 +44,8 @@ internal sealed class Stillness
 
     public void Watch(DrawList list)
     {
-        _mayJoin = _frame++ % FramesBetweenJoins == FirstPatience;
+        _mayJoin = _frame++ % FramesBetweenJoins == FirstPatience || (Screen.IsCovered && IsSettled);
+        HasNewcomers = false;
         _lastBlended = 0;
         StillCastersChanged = false;
         Outdated.Clear();
@@ -63,6 +67,7 @@ internal sealed class Stillness
 
         bool hasRested = !disturbed && _frame - history.RestingSince >= history.Patience;
         if (_mayJoin && hasRested && !history.InLayer) Join(ref history, item);
+        HasNewcomers |= !history.InLayer && !disturbed && history.Patience == FirstPatience;
         if (history.InLayer && item.Opacity == Opacity.Blended) KeepOrder(ref history);
         (history.InLayer ? Still : Moving).Add(item);
     }

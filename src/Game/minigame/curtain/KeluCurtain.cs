@@ -21,6 +21,7 @@ public sealed partial class KeluCurtain : Component
 
     eKELU_CURTAIN_PROC m_eProc;
     bool m_bModeDoujou;
+    bool _wasClosed;
 
     /// <summary>Above 0, the frames that every update counts for, so that the curtain also moves in a paused game.</summary>
     float m_fPausePlusCnt;
@@ -95,6 +96,9 @@ public sealed partial class KeluCurtain : Component
         if (m_bModeDoujou) MoveDoors();
         else MovePanels();
     }
+
+    // The frame in which it is told to open still counts as covered: the first panels only begin to fade.
+    protected override void OnLateUpdate() => (Screen.IsCovered, _wasClosed) = (_wasClosed, IsClosed());
 
     static SceneObject? Load() => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(TemplatePath));
 
