@@ -16,12 +16,15 @@ sealed partial class MG146_Main
     /// <summary>Who has stirred for so long, and still not got there, stirs too slowly.</summary>
     const float PatienceFrames = 270;
 
+    /// <summary>After so long without a turn around the arrow's middle, the arrow shows again where to stir.</summary>
+    const float FruitlessFrames = 100;
+
     /// <summary>By stage, the commands that take the power from the least for a good toss to far too much.</summary>
     static readonly float[] m_fRollNumTillOut = [8, 5, 4, 3];
 
     qzTouchCheck_Roll? m_cmpInput;
     int m_iJumpOkCounter = 1;
-    float m_fJumpPower, m_fNeedPower, _stirringFrames;
+    float m_fJumpPower, m_fNeedPower, _stirringFrames, _fruitlessFrames;
     bool m_bAppBuruBuru;
     Tip? _mishap;
 
@@ -31,7 +34,9 @@ sealed partial class MG146_Main
 
     MG146_PROC ProcRoll()
     {
-        if (m_cmpInput!.qz_CheckRollCommand()) Push(isBalanced: true);
+        bool hasTurned = m_cmpInput!.qz_CheckRollCommand();
+        if (hasTurned) Push(isBalanced: true);
+        RemindOfCircle(hasTurned);
         _stirringFrames = IsFingerUp ? 0 : _stirringFrames + qzSysDef.qzCOUNT_UP();
         m_cmpLinkedPizza.SetIsInput(!IsFingerUp);
         m_cmpLinkedHand.SetSpdPer(m_cmpLinkedPizza.GetSpdPer);
@@ -44,6 +49,15 @@ sealed partial class MG146_Main
         m_cmpLinkedMeter.FadeIn(MG_Meter.METER_FADE_DEF);
         (m_bAppBuruBuru, _mishap) = (false, null);
         return PreJumpReady;
+    }
+
+    /// <summary>Small circles beside the middle turn nothing, which nobody can know who doesn't see the arrow.</summary>
+    void RemindOfCircle(bool hasTurned)
+    {
+        bool wasReminded = _fruitlessFrames >= FruitlessFrames;
+        _fruitlessFrames = hasTurned ? 0 : _fruitlessFrames + qzSysDef.qzCOUNT_UP();
+        bool isReminded = _fruitlessFrames >= FruitlessFrames;
+        if (isReminded != wasReminded) m_cmpLinkedYaji_Roll.Change(isReminded ? INST_IN : INST_OUT);
     }
 
     MG146_PROC ProcPreJumpReady()
