@@ -23,7 +23,7 @@ sealed partial class MG052_Nobasu : MiniGame
     public SceneObject p_StartBowl = null!, p_Parent3D = null!;
 
     /// <summary>What is rolled out already, where there are several.</summary>
-    public SceneObject[] Done = [];
+    public Gathering Done = null!;
 
     /// <summary>The lumps that are still to come, beside the table's middle.</summary>
     public SceneObject[] Waiting = [];

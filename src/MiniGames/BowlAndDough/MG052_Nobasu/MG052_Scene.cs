@@ -44,24 +44,21 @@ sealed class MG052_Scene : IContent
             Shape.Ball(it.radius, 0.8f * it.radius, it.radius).Wobble(0.04f).Paint(it.color)));
     }
 
-    static SceneObject[] Flour(SceneObject place)
+    static Gathering Flour(SceneObject place)
     {
         Tools.SmallBowl.Build(place);
         place.Part("Flour", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
-        return [];
+        return Gathering.In(place, []);
     }
 
     /// <summary>The sheets that are done lie on one another.</summary>
-    static SceneObject[] Plate(SceneObject place, Color[] colors, int count, bool isRound)
+    static Gathering Plate(SceneObject place, Color[] colors, int count, bool isRound)
     {
         Tools.Plate.Build(place, Palette.Coral).Scaled(0.6f);
-        return
-        [
-            .. Enumerable.Range(0, count).Select(i => place.Part($"Sheet {i}", Materials.Clay,
+        return Gathering.In(place, Enumerable.Range(0, count).Select(i => place.Part($"Sheet {i}", Materials.Clay,
                 Meshes.Of((colors[(i + 1) % colors.Length], isRound), static it => (it.isRound
                     ? Shape.Cylinder(4, 0.45f, 0.2f, 36)
                     : Shape.Box(7, 0.45f, 5.6f, 0.2f).Move(0, 0.22f, 0)).Paint(it.Item1)))
-                .At(0.3f * Maths.Sin(140 * i), 0.4f + 0.42f * i, 0.3f * Maths.Cos(140 * i)).Turned(0, 50 * i, 0).Hidden()),
-        ];
+            .At(0.3f * Maths.Sin(140 * i), 0.4f + 0.42f * i, 0.3f * Maths.Cos(140 * i)).Turned(0, 50 * i, 0)));
     }
 }

@@ -184,7 +184,7 @@ sealed partial class MG052_Nobasu
     {
         s_MoveTask!.Release();
         s_IngredObj!.Destroy();
-        if (s_ClearCnt <= Done.Length) Done[s_ClearCnt - 1].Active = true;
+        Done.Add();
         SetIngred();
     }
 }
