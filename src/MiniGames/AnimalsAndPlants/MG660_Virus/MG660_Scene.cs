@@ -17,8 +17,8 @@ sealed class MG660_Scene : IContent
 
     static void Build()
     {
-        var stage = new FlatStage(Worktop.Ground);
-        var game = stage.Add(new MG660_Virus { Worktop = Worktop.Build(stage.Root) });
+        var stage = new FlatStage(Worktop.Pitch);
+        var game = stage.Add(new MG660_Virus { Worktop = Worktop.Build(stage.Place, stage.Root) });
         game.Object.LocalPosition = new(0, 0, Depth);
         Caption<Tip>.Build(stage.Root2D, game: 660, () => game.Advice, warnings: [Tip.Empty]);
     }

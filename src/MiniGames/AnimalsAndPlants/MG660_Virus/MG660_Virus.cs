@@ -133,6 +133,7 @@ sealed partial class MG660_Virus : ScoreGame
         var place = germ.Object.Position;
         Reward(points, kind, new(place.X, MathF.Max(place.Y + WordHeight, LowestWord), WordDepth));
         (m_bComboNow, m_fTime) = (true, F_TIME_COMBO);
+        Worktop.Watch(place.XY);
 
         var below = place + VEC_OFFSET_HEART;
         below.Y = MathF.Max(below.Y, LowestHearts);

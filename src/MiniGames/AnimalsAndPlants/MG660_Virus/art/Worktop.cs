@@ -1,51 +1,35 @@
 using static Kelu.Art.Figure;
+using static Kelu.Game.FlatStage;
 
 namespace Kelu.MiniGames.MG660;
 
-/// <summary>The worktop from above: a cutting board on tiles, and a sponge that hopes for a clean one.</summary>
+/// <summary>The worktop from above: a large board, and a sponge and a little cook who hope for a clean one.</summary>
 sealed class Worktop : Component
 {
-    static readonly Color Tile = Palette.Rgb(0xD6F0EE), Board = Palette.Rgb(0xFFE9CC);
-    static readonly Color Linen = Palette.Rgb(0xFFF6EA), Stripe = Palette.Rgb(0xFF9C8E);
+    public const float Pitch = 60;
 
-    static readonly (float X, float Y, float Turn)[] Cuts = [(-60, 60, 30), (190, -90, -24), (250, 150, 50), (20, -190, 12)];
+    /// <summary>The board's top is y = 0.</summary>
+    const float BoardThickness = 1.5f, BoardWidth = 25.4f, BoardDepth = 28.4f, CounterEdge = -17.4f, FloorY = -14;
+
+    static readonly Color Tile = Palette.Rgb(0x8286DA), Board = Palette.Rgb(0xFFDFA6), Trim = Palette.Rgb(0xFFF3E2),
+        Boards = Palette.Rgb(0xF0A08A);
 
     static readonly (float X, float Y, float Size)[]
-        Drops = [(-300, 130, 26), (-262, 96, 12), (-330, 60, 9), (470, -60, 20), (500, -96, 9)],
         Pores = [(-34, 4, 5), (-30, -22, 4), (34, -20, 5), (36, 6, 3.5f), (6, -27, 3.5f)];
+
+    static readonly (Food Food, float X, float Y, float Turn, float Size)[] Vegetables =
+    [
+        (Foods.Cabbage, -474, 158, 0, 0.62f), (Foods.Tomato, -372, 150, 30, 0.66f), (Foods.Carrot, -484, -150, 64, 0.62f),
+        (Foods.Pepper, -428, -236, 20, 0.74f),
+    ];
 
     LivingFace _sponge = null!;
     Animator _motion = null!;
+    LivingModel _cook = null!;
 
-    public static Sprite Ground => FlatStage.Ground("Worktop", p =>
+    public static Worktop Build(SceneObject place, SceneObject root)
     {
-        p.Fill(p.Whole, (Tile.Lighter(0.2f), Tile));
-        for (float x = -700; x <= 700; x += 112)
-            for (float y = -280; y <= 320; y += 112)
-                p.Shine(Box(104, 104, 12).At(x, y), 0.8f, inset: 3)
-                    .Outline(Box(106, 106, 12).At(x, y), Color.White.WithAlpha(0.8f), 5);
-        var board = Box(610, 590, 54).At(86, -22);
-        p.Shadow(board, drop: 10, blur: 12, strength: 0.25f)
-            .Slab(board, new SlabColors(Board.Lighter(0.35f), Board, Board.Darker(0.32f)), lip: 8);
-        p.Inside(board, () =>
-        {
-            for (int i = 0; i < 15; i++)
-            {
-                var grain = Curve("M-130 0 Q-20 9 140 -3").At(-110 + i * 157 % 400, 250 - 38 * i);
-                p.Pen(grain, Board.Darker(0.16f).WithAlpha(0.5f), 3);
-            }
-            foreach (var (x, y, turn) in Cuts)
-                p.Pen(Line(1, (-26, 0), (26, 0)).Turned(turn).At(x, y), Board.Darker(0.28f).WithAlpha(0.5f), 3);
-        });
-        p.Sunk(Pill(90, 26).At(86, 246), depth: 4, strength: 0.25f);
-        foreach (var (x, y, size) in Drops)
-            p.Soft(Circle(size).At(x, y), Color.White.WithAlpha(0.75f), blur: 2)
-                .Soft(Circle(size * 0.6f).At(x, y - 2), Tile, blur: 3);
-        p.At(484, 120, () => Towel(p), turn: -5);
-    });
-
-    public static Worktop Build(SceneObject root)
-    {
+        BuildCounter(place);
         float x = float.Lerp(-372, -476, MiniGameStage.RoomAtSides);
         var sponge = Ui.Group(root, "Sponge", x, 40, 310);
         var looks = Ui.Group(sponge, "Looks");
@@ -57,6 +41,7 @@ sealed class Worktop : Component
                 Clip.Loop("Rest", 2.6f).Squash("Looks", 1, 1.03f, 1),
                 Clip.Once("Hop", 0.7f).MoveY("Looks", 0, (0.25f, 40), (0.45f, 0), 0).Squash("Looks", 0.8f, 1.15f, 0.85f, 1))
                 .Then("Hop", "Rest")),
+            _cook = Cook(place),
         });
     }
 
@@ -64,18 +49,51 @@ sealed class Worktop : Component
     {
         _motion.Play("Hop");
         _sponge.Feel(Mood.Singing, 1.5f);
+        _cook.Do(Gesture.Cheer, Mood.Laughing, 1.5f);
     }
 
-    /// <summary>Folded, in the room that wide windows have beside the board.</summary>
-    static void Towel(Painter p)
+    /// <summary>Two germs have grown together.</summary>
+    /// <param name="place">On the screen.</param>
+    public void Shudder(Vector2 place)
     {
-        var (towel, fold) = (Box(100, 168, 12), Box(100, 84, 12).At(0, -42));
-        p.Shadow(towel, drop: 6, blur: 7, strength: 0.25f).Clay(towel, Linen);
-        p.Inside(towel, () =>
-        {
-            foreach (float y in (float[])[62, 44, -50, -68]) p.Fill(Box(120, y % 4 == 0 ? 5 : 9).At(0, y), Stripe);
-        });
-        p.Soft(Box(96, 7, 3).At(0, 3), Palette.Shadow.WithAlpha(0.25f), blur: 3).Outline(fold.Grown(-2), Linen.Darker(0.08f), 3);
+        Watch(place);
+        _cook.Do(Gesture.Startle, Mood.Surprised, 1.2f);
+    }
+
+    /// <param name="place">On the screen.</param>
+    public void Watch(Vector2 place) => _cook.LooksAt = Under(place.X, place.Y, Pitch);
+
+    static void BuildCounter(SceneObject place)
+    {
+        place.Part("Floor", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", Boards)), static () =>
+            Shape.Sheet(40, 70, cells: 6).Turn(-90, 0, 0).Map(static point => new Vector2(point.Z, point.X) / 24))
+            .At(CounterEdge - 14, FloorY, 0);
+        place.Part("Counter", Materials.Clay.Pictured(Patterns.Picture(Patterns.Checks, "Checks", Tile)), static () =>
+            Shape.Sheet(60, 60, cells: 8).Turn(-90, 0, 0).Map(static point => new Vector2(point.X, point.Z) / 9.4f))
+            .At(CounterEdge + 30, -BoardThickness, 0);
+        place.Part("Edge", Materials.Enamel, static () => Shape.Box(1.6f, 2.4f, 60, 0.7f).Paint(Trim))
+            .At(CounterEdge, -BoardThickness - 1, 0);
+        foreach (var part in place.Children) part.WithoutShadow();
+
+        var board = place.AddChild("Board", Under(86, -22, Pitch));
+        board.Part("Wood", Materials.Clay.Pictured(Patterns.Picture(Patterns.WoodGrain, "WoodGrain", Board)), static () =>
+            Slab(0, BoardThickness).Map(static point => new Vector2(point.X, point.Z) / 17)).At(0, -BoardThickness / 2, 0);
+        board.Part("Groove", Materials.Clay, static () => Slab(1, 0.02f).Paint(Board.Darker(0.3f))
+            .Add(Slab(1.35f, 0.04f).Paint(Board.Lighter(0.2f)))).WithoutShadow();
+        foreach (var (food, x, y, turn, size) in Vegetables)
+            Foods.Whole(place, food).At(Under(x, y, Pitch).WithY(-BoardThickness)).Turned(0, turn, 0).Scaled(size);
+    }
+
+    /// <summary>As large as the board but for a margin.</summary>
+    static Shape Slab(float margin, float thickness) => Shape.Extrude(
+        Outline.Rectangle(BoardWidth - 2 * margin, BoardDepth - 2 * margin, 2.6f - margin), thickness);
+
+    /// <summary>Beside the counter, where only wide windows reach.</summary>
+    static LivingModel Cook(SceneObject place)
+    {
+        var cook = LivingModel.Build(place, "Cook", Animals.Rabbit(Palette.Coral));
+        cook.Object.At(-19.3f, -9, 1.5f).Scaled(0.8f).WithoutShadow();
+        return cook;
     }
 
     static Sprite Sponge => Painter.Sprite("Sponge", 130, 110, p =>

@@ -93,6 +93,7 @@ sealed partial class MG660_Virus
             traveller.Vanish();
             waiting.Vanish();
             Make(waiting.Kind.Larger, waiting.Place, GermBlocks.Nearest(waiting.Place), GermEntry.Merged);
+            Worktop.Shudder(waiting.Object.Position.XY);
             BringOne();
         }
     }
