@@ -56,6 +56,19 @@ public class RecipeResultSceneTests : BookTest
         Assert.False(_MenuSystem.CHK_KOUKOKU_BONUSTYPE01());
     }
 
+    [Fact]
+    public void ImpatientClicksShortenTheRewards()
+    {
+        StartGame();
+        Open(new() { Stars = 3, Difficulty = MG_RANK_DEF.EASY });
+        for (int clicks = 0; !HandOnButtons.IsOffered("Next"); clicks++)
+        {
+            Assert.InRange(clicks, 0, 25);
+            Hand.Tap(Screen.Size * new Vector2(0.98f, 0.4f));
+            Hand.Wait(0.45f);
+        }
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(230)]

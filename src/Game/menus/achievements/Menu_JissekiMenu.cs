@@ -94,7 +94,7 @@ public sealed class Menu_JissekiMenu : Component
             yield return Wait.Until(static () => Curtains.IsOpen);
             SoundManager.playSE(c_seGetIn);
             ShowTitle();
-            yield return FrameCounter.Frames(c_fFrm_SeInterval);
+            yield return FrameCounter.FramesOrTouch(c_fFrm_SeInterval);
             foreach (var achievement in brought)
             {
                 yield return Wait.For(StartRoutine(Present(achievement, achievement == brought[0], achievement == brought[^1])));
@@ -110,7 +110,7 @@ public sealed class Menu_JissekiMenu : Component
         yield return Wait.Until(m_cmpWindow.IsProcExe);
         if (isFirst) m_cmpLinkedAreaKira.SetExecute_NoSe(c_fFrm_AreaKira, -1);
         SoundManager.playSE(c_seDirection);
-        yield return FrameCounter.Frames(c_fFrm_SeInterval);
+        yield return FrameCounter.FramesOrTouch(c_fFrm_SeInterval);
 
         if (isLast)
         {
@@ -122,8 +122,7 @@ public sealed class Menu_JissekiMenu : Component
         }
         else
         {
-            float frames = 0;
-            yield return Wait.Until(() => FrameCounter.Reaches(ref frames, c_fFrm_NextInterval) || qzInput.IsTpDatJust());
+            yield return FrameCounter.FramesOrTouch(c_fFrm_NextInterval);
         }
 
         SoundManager.stopSE(c_seDirection);

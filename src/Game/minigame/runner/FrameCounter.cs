@@ -18,6 +18,13 @@ public static class FrameCounter
 
     public static Wait MoreThan(float frames) => Frames(frames + 1);
 
+    /// <summary>A routine's wait of so many frames for somebody who looks on, which a touch ends.</summary>
+    public static Wait FramesOrTouch(float frames)
+    {
+        float count = 0;
+        return Wait.Until(() => Reaches(ref count, frames) || qzInput.IsTpDatJust());
+    }
+
     /// <summary>A routine's wait during which each frame shows something, with the share of the time that is over.</summary>
     public static Wait Over(float frames, Action<float> show)
     {

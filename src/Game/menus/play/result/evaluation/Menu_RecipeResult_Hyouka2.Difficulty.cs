@@ -38,7 +38,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         m_objHardOpen.Active = true;
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return Play(ScaleAndWait(m_objHardOpen, IN));
-        yield return FrameCounter.Frames(FRAME_CELARHARD_EVENT);
+        yield return FrameCounter.FramesOrTouch(FRAME_CELARHARD_EVENT);
         yield return Play(PayBonus(VEC_POS_COIN));
         yield return Play(ScaleAndWait(m_objHardOpen, OUT));
         keluGameInfo.SET_MG_RANK(m_eDiffOpen);
