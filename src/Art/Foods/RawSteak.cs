@@ -7,7 +7,7 @@ namespace Kelu.Art;
 /// side. Show <see cref="ToMesh"/> with <see cref="Material"/>.
 /// </summary>
 /// <param name="Fat">How broad the rim is at its broadest.</param>
-/// <param name="Veins">How many there are, apart from the seam between its two muscles.</param>
+/// <param name="Veins">How many there are, apart from the seam.</param>
 public sealed record RawSteak(string Name, Color Flesh, float Fat, int Veins) : IShared
 {
     public const float Height = 1.5f;
@@ -17,6 +17,9 @@ public sealed record RawSteak(string Name, Color Flesh, float Fat, int Veins) : 
 
     public static readonly RawSteak Beef = new("beef steak", Color.Hex(0xDE4A4E), Fat: 1.05f, Veins: 26);
     public static readonly RawSteak Pork = new("pork steak", Color.Hex(0xF58388), Fat: 1.45f, Veins: 9);
+
+    /// <summary>Between its two muscles.</summary>
+    public bool HasSeam { get; init; } = true;
 
     static readonly SharedCache<RawSteak, Texture> Known = new(Pictures.PixelBytesKept, Pictures.PixelBytes);
 
@@ -76,7 +79,7 @@ public sealed record RawSteak(string Name, Color Flesh, float Fat, int Veins) : 
             canvas.DrawOval(5.4f * place.X, 4.2f * place.Z, 1.5f, 0.55f, shade);
         }
 
-        if (Veins > 0)
+        if (HasSeam)
             Vein(canvas, [new(-5.5f, 0.7f), new(-2.4f, -0.6f), new(0.4f, 0.5f), new(2.6f, -1.1f), new(3.4f, -4)], 0.17f);
         for (int i = 0; i < Veins; i++)
         {

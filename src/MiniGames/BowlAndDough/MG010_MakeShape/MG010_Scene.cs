@@ -22,7 +22,8 @@ sealed class MG010_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 12.6f, 9), pitch: Pitch, distance: 92);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
-        stage.Root.AddChild("Table top").Add(new BoxCollider { Size = new(90, 2 * LostLumpsLieAt, 20), Center = HandClips.Middle.WithY(0) });
+        stage.Root.AddChild("Table top", HandClips.Middle.WithY(0))
+            .Add(new BoxCollider { Size = new(90, 2 * LostLumpsLieAt, 20) });
         var hands = stage.Root.AddChild("Hands", HandClips.Middle - new Vector3(0, P_Y_HAND, P_Z_HAND));
         var (left, right) = (Hand(hands, MG010_HAND_KIND.L), Hand(hands, MG010_HAND_KIND.R));
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(HandClips.Bowl);

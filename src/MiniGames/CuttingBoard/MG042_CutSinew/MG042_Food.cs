@@ -10,6 +10,7 @@ public sealed class MG042_Food : Component
 
     /// <summary>The visible meat.</summary>
     public SceneObject OBJ_GROUP = null!;
+    public Jelly Softness = null!;
 
     /// <summary>Where a sinew can be. The first ones are cut towards the player, the others sideways.</summary>
     public SceneObject[] OBJ_LOCATER = [];
@@ -57,6 +58,7 @@ public sealed class MG042_Food : Component
             IsWaitingForCut = HasMissed = false;
             foreach (var sinew in m_scrSinew) sinew.Hint(false);
             var next = Array.Find(m_scrSinew, static sinew => sinew.IsSwiped)!;
+            Softness.Slap(0.12f);
             yield return Wait.For(next.StartRoutine(next.Cut()));
         }
     }

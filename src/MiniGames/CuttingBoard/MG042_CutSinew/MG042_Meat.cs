@@ -5,60 +5,72 @@ namespace Kelu.MiniGames.MG042;
 /// <summary>The pounded slices of meat, their sinews, and the knife.</summary>
 static class MG042_Meat
 {
-    const float BoardTop = 1, Size = 1.15f;
+    const float BoardTop = 1;
 
-    static readonly Vector2[] TowardsPlayer = [new(4.1f, -2.2f), new(0, 2.3f), new(-4.1f, -2.2f)];
-    static readonly Vector2[] Sideways = [new(4.1f, 2.4f), new(0, -2.1f), new(-4.1f, 2.4f)];
+    /// <summary>As large as it was pounded.</summary>
+    const float Size = 1 / 0.7f;
+
+    /// <summary>Its strip of fat is so much longer than the knife's way asks for.</summary>
+    const float SinewSize = 1.35f;
+
+    static readonly Color Fatty = Color.Lerp(Enamel, Butter, 0.22f);
+
+    static readonly Vector2[] TowardsPlayer = [new(4.3f, -2.7f), new(0, 2.9f), new(-4.3f, -2.7f)];
+    static readonly Vector2[] Sideways = [new(4.8f, 2.5f), new(0, -2.5f), new(-4.8f, 2.5f)];
 
     public static SceneObject Build(RawSteak meat)
     {
         var root = new SceneObject("Meat").At(0, BoardTop, 0).AsMover();
-        var plain = meat with { Name = $"{meat.Name} with sinews", Fat = 0.1f, Veins = 0 };
-        var group = root.Part("Slice", plain.Material, plain.ToMesh(Size));
+        var marbled = meat with { Name = $"{meat.Name} with sinews", Veins = 14, HasSeam = false };
+        var group = root.Part("Slice", marbled.Material, marbled.ToMesh(Size)).AsMover();
         group.Add(new MeshCollider { IsTrigger = true });
         return root.Add(new MG042_Food
         {
             OBJ_GROUP = group,
-            OBJ_LOCATER = [.. TowardsPlayer.Concat(Sideways).Select(spot => root.AddChild("Spot", new(spot.X, Size * RawSteak.Height, spot.Y)))],
+            Softness = group.Add<Jelly>(),
+            OBJ_LOCATER = [.. TowardsPlayer.Concat(Sideways).Select(spot =>
+                group.AddChild("Spot", new(spot.X, Size * RawSteak.Height, spot.Y)).Scaled(SinewSize))],
             p_TateLocatorNum = TowardsPlayer.Length,
-            RES_SINEW = SceneObject.Template(Sinew),
+            RES_SINEW = SceneObject.Template(() => Sinew(meat.Flesh)),
         }).Object;
     }
 
-    /// <summary>With garlic at its far corner, out of the knife's way.</summary>
     public static SceneObject Board(SceneObject parent)
     {
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).At(0, 0, 0);
-        return board.Part("Garlic", Materials.Clay, () => Foods.Garlic.Whole().Scale(0.75f).Move(-11.6f, BoardTop + 1.5f, -6.4f)
-            .Add(Foods.Garlic.Whole().Scale(0.65f).Turn(0, 40, 75).Move(-14.2f, BoardTop + 1.3f, -4.4f))).Parent!;
+        BoardSide.Dress(board, matWidth: 22);
+        return board;
     }
 
-    static SceneObject Sinew()
+    static SceneObject Sinew(Color flesh)
     {
         var root = new SceneObject("Sinew").AsMover();
         return root.Add(new MG042_Sinew
         {
-            OBJ_SINEW = root.Part("Cut", Materials.Wet, () => Shape.Ball(0.32f, 0.05f, 1.7f, segments: 16).Paint(MeatRaw.Darker(0.75f))).Hidden(),
+            OBJ_SINEW = root.Part("Cut", Materials.Wet, Meshes.Of(flesh, static flesh =>
+                Shape.Ball(0.2f, 0.04f, 1.15f, segments: 16).Paint(flesh.Darker(0.25f)))).Hidden(),
             Ends = [End(1), End(-1)],
             RES_TOOL_HOTYO = SceneObject.Template(Knife),
+            Pop = SceneObject.Template(static () => Particles.Effect("Pop",
+                Particles.Scatter([ParticleSprites.Star(Slabs.Gold)], 7, size: 1.4f, reach: 4))),
         }).Object;
 
         // Each hangs on its outer tip.
-        SceneObject End(int side) => root.AddChild("End", new(1.95f * side, 0, 0)).Scaled(side, 1, 1).AsMover()
-            .Part("Strand", Materials.Wet, () => Strand(0).Paint(Enamel)
-                .Add(Strand(0.17f).Scale(1, 0.3f, 1).Paint(MeatRaw.Darker(0.3f)))).Parent!;
+        SceneObject End(int side) => root.AddChild("End", new(2.1f * side, 0, 0)).Scaled(side, 1, 1).AsMover()
+            .Part("Strip", Materials.Wet, Meshes.Of(flesh, static flesh => Strip(0).Paint(Fatty)
+                .Add(Strip(0.14f).Scale(1, 0.4f, 1).Paint(flesh.Lighter(0.45f))))).Parent!;
 
-        // The wider one is the furrow that it lies in.
-        static Shape Strand(float wider) => Shape.Sweep(
-            [new(0.1f, -0.1f, 0.2f), new(-0.55f, 0.1f, -0.14f), new(-1.2f, 0.12f, 0.16f), new(-1.98f, 0.12f, 0)],
-            along => 0.34f + 0.14f * along + wider);
+        // The wider one is where it grows into the meat.
+        static Shape Strip(float wider) => Shape.Sweep(
+            [new(0.1f, 0, -0.1f), new(-0.6f, 0.05f, 0.16f), new(-1.3f, 0.05f, 0.1f), new(-2.12f, 0.05f, -0.1f)],
+            along => 0.42f - 0.16f * along * along + 0.04f * MathF.Sin(9 * along) + wider, flatness: 0.6f);
     }
 
     /// <summary>Its edge runs through the origin.</summary>
     static SceneObject Knife()
     {
         var root = new SceneObject("Knife").AsMover();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_01)!.Copy(root).At(0, 1, 0.5f).Turned(-12, 0, 15);
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_01)!.Copy(root).At(0, 1, 0.5f).Turned(-12, 0, 15).Scaled(1 / SinewSize);
         return root;
     }
 }

@@ -9,10 +9,14 @@ sealed class MG042_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1.8f, -1.2f), pitch: 49, distance: 57);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0.6f, 2.6f, -0.4f), pitch: 60, distance: 62);
         var game = stage.Add(new MG042_Main
         {
-            p_FileData = [SceneObject.Template(() => MG042_Meat.Build(RawSteak.Beef)), SceneObject.Template(() => MG042_Meat.Build(RawSteak.Pork))],
+            p_FileData =
+            [
+                SceneObject.Template(() => MG042_Meat.Build(RawSteak.Beef)),
+                SceneObject.Template(() => MG042_Meat.Build(RawSteak.Pork)),
+            ],
         });
         Caption<Tip>.Build(stage.Root2D, game: 42, () => game.Advice, cues: [Tip.Cut], warnings: [Tip.Across]);
     }

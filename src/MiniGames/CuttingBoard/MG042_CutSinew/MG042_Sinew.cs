@@ -20,6 +20,9 @@ public sealed class MG042_Sinew : Component
     public SceneObject[] Ends = [];
     public SceneObject RES_TOOL_HOTYO = null!;
 
+    /// <summary>What flies off when it gives way.</summary>
+    public SceneObject Pop = null!;
+
     MG_Line m_scrMGLine = null!;
     SceneObject? m_objHotyo;
     qzTouchCheck_Line[] m_scrTouchLine = [];
@@ -94,9 +97,10 @@ public sealed class MG042_Sinew : Component
 
     void SpringApart()
     {
+        qzParticle.Entry(Pop, Object.Position, in_bAutoKill: true);
         foreach (var end in Ends)
         {
-            Tween.ScaleTo(end, new Vector3(0.6f, 1.3f, 0.8f), 0.3f, Ease.OutBack);
+            Tween.ScaleTo(end, end.LocalScale * new Vector3(0.6f, 1.6f, 1), 0.35f, Ease.OutBack);
         }
     }
 

@@ -1,0 +1,26 @@
+using static Kelu.Art.Palette;
+
+namespace Kelu.Game;
+
+/// <summary>What makes a cutting board ready for meat: a mat below it, and the seasoning that waits at its edge.</summary>
+public static class BoardSide
+{
+    const float Top = 1, Wide = 27;
+
+    public static void Dress(SceneObject board, float matWidth = Wide)
+    {
+        TableMat.Build(board, matWidth, 19, Sky.Lighter(0.45f)).At(0, Top, 0);
+        board.Part("Seasoning", Materials.Vegetable, Seasoning).At((matWidth - Wide) / 2, 0, 0);
+    }
+
+    static Shape Seasoning() => Detail.Coarse(() => Foods.Garlic.Whole().Scale(0.9f).Move(16.6f, Top + 1.8f, -4)
+        .Add(Foods.Garlic.Whole().Scale(0.75f).Turn(0, 40, 78).Move(16.4f, Top + 1.5f, -0.4f))
+        .Add(Rosemary().Turn(0, 12, 0).Move(16.8f, Top + 0.3f, 5.5f))
+        .Add(Rosemary().Turn(0, -24, 0).Move(15.4f, Top + 0.6f, 6)));
+
+    /// <summary>A twig along z.</summary>
+    static Shape Rosemary() => Shape.Sweep([new(0, 0, 3.4f), new(0.2f, 0.1f, 0), new(0, 0, -3.2f)], 0.16f).Paint(Cocoa)
+        .Add(Shape.Many(22, i => Shape.Ball(0.17f, 0.14f, 0.85f, segments: 6).Move(0, 0, -0.75f)
+            .Turn(18 * Shape.Jitter(i), (i % 2 == 0 ? 48 : -48) + 14 * Shape.Jitter(i, 1), 0)
+            .Move(0.1f, 0.1f, 2.6f - 0.27f * i).Paint(i % 3 == 0 ? Pea.Darker(0.2f) : DarkLeaf)));
+}
