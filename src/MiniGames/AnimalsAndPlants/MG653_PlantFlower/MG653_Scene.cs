@@ -16,8 +16,8 @@ sealed class MG653_Scene : IContent
 
     static void Build()
     {
-        var stage = new FlatStage(GardenArt.Sky);
-        var game = stage.Add(new MG653_PlantFlower { Garden = Garden.Build(stage.Root) });
+        var stage = new FlatStage(Garden.Pitch);
+        var game = stage.Add(new MG653_PlantFlower { Garden = Garden.Build(stage.Place, stage.Root) });
         var beforeBed = Ui.Group(stage.Root2D, "BeforeBed", z: -20);
         Caption<Tip>.Build(beforeBed, game: 653, () => game.Advice, warnings: [Tip.Crooked, Tip.TooLate], y: CaptionHeight);
     }

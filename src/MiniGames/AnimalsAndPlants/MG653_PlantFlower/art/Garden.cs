@@ -1,66 +1,86 @@
 namespace Kelu.MiniGames.MG653;
 
-/// <summary>What moves behind the flowers: landscapes that follow one another, the bed, and the gardener.</summary>
+/// <summary>
+/// What lies behind the flowers: a lawn with a high hedge, which goes by from bed to bed, and two gardeners. The bed itself is
+/// flat, like the flowers.
+/// </summary>
 sealed class Garden : Component
 {
-    const float PanelWidth = GardenArt.PanelWidth;
-    const float GardenerHeight = -246;
+    public const float Pitch = 8;
 
-    /// <summary>The one in view, and the one to the right of it.</summary>
-    readonly SpriteRenderer[] _panels = new SpriteRenderer[2];
-    LivingFigure _gardener = null!;
-    int _next = 2;
+    const float GroundY = -10, ReactSeconds = 1.4f;
+
+    /// <summary>The one at the left of the view, the one in it, and the one at its right.</summary>
+    readonly SceneObject[] _panels = new SceneObject[Hedges.Kinds];
+    LivingModel _rabbit = null!, _pig = null!;
 
     public SceneObject Bed { get; private set; } = null!;
 
-    public static Garden Build(SceneObject root)
+    /// <param name="place">The solid part.</param>
+    /// <param name="root">The flat one.</param>
+    public static Garden Build(SceneObject place, SceneObject root)
     {
-        var place = Ui.Group(root, "Garden");
+        var view = FacingCamera.Group(null, "View", eSYS_LAYER_DEF.eL_2D_BEFORE);
+        Ui.Backdrop(view, GardenArt.Sky);
+        place.At(0, GroundY, 0);
+        place.Part("Lawn", Materials.Clay, Hedges.Lawn);
         var garden = place.Add<Garden>();
-        for (int i = 0; i < garden._panels.Length; i++)
-        {
-            garden._panels[i] = Ui.Image(place, GardenArt.Panel(i), i * PanelWidth, GardenArt.PanelHeight);
-            Place(garden._panels[i].Object, 58);
-        }
-        task_BG_Cloud.Entry(SceneObject.Template(static () => Ui.Image(null, GardenArt.Cloud).Object), place);
-        float x = float.Lerp(372, 470, MiniGameStage.RoomAtSides);
-        garden._gardener = Guests.Build(Ui.Group(place, "Gardener", x, GardenerHeight, 50), Guest.Rabbit);
-        Place(Ui.Image(garden._gardener.Object.Child("Body/Head"), GardenArt.Hat, 0, 62).Object, -1);
+        for (int i = 0; i < Hedges.Kinds; i++) garden._panels[i] = Hedges.Build(place, i);
+        garden.PlacePanels(0);
+
+        float side = MiniGameStage.RoomAtSides, size = float.Lerp(0.5f, 0.64f, side), x = float.Lerp(16.6f, 19.6f, side);
+        garden._rabbit = Gardener("Rabbit", Animals.Rabbit(Palette.Sky), -x);
+        garden._pig = Gardener("Pig", Animals.Pig(Palette.Sunshine), x);
+        place.WithoutShadow();
 
         garden.Bed = Ui.Group(root, "Bed");
-        Place(Ui.Image(garden.Bed, GardenArt.BedBack, y: GardenArt.BedHeight).Object, 40);
-        Place(Ui.Image(garden.Bed, GardenArt.BedFront, y: GardenArt.BedHeight).Object, -6);
+        Ui.Image(garden.Bed, GardenArt.BedBack, y: GardenArt.BedHeight).Object.At(0, GardenArt.BedHeight, 40);
+        Ui.Image(garden.Bed, GardenArt.BedFront, y: GardenArt.BedHeight).Object.At(0, GardenArt.BedHeight, -6);
         return garden;
+
+        LivingModel Gardener(string name, ModelledFigure looks, float x)
+        {
+            var gardener = LivingModel.Build(place, name, looks);
+            gardener.Object.At(x, 0, 0).Scaled(size);
+            return gardener;
+        }
     }
 
+    /// <param name="place">Where on the screen a flower has been planted.</param>
     public void Enjoy(Vector3 place)
     {
-        _gardener.Face.LooksAt = place;
-        _gardener.Do(Gesture.Munch, Mood.Laughing);
+        const float UnitSize = 24;
+        _rabbit.LooksAt = _pig.LooksAt = new(-place.X / UnitSize, place.Y / UnitSize, 6);
+        Do(Gesture.Munch, Mood.Laughing);
     }
 
-    public void Regret() => _gardener.Do(Gesture.Startle, Mood.Surprised, 1.4f);
+    public void Regret() => Do(Gesture.Startle, Mood.Surprised);
 
-    public void Celebrate() => _gardener.Do(Gesture.Cheer, Mood.Singing, 1.5f);
+    public void Celebrate() => Do(Gesture.Cheer, Mood.Singing);
 
     /// <param name="bed">Where the bed is.</param>
-    /// <param name="share">How far the landscape has moved on to its next panel.</param>
+    /// <param name="share">How far the hedge has moved on to its next part.</param>
     public void Scroll(float bed, float share)
     {
         Bed.LocalPosition = new(bed, 0, 0);
         if (share >= 1)
         {
-            Array.Reverse(_panels);
-            _panels[1].Sprite = GardenArt.Panel(_next++ % GardenArt.Panels);
+            var first = _panels[0];
+            Array.Copy(_panels, 1, _panels, 0, _panels.Length - 1);
+            _panels[^1] = first;
             share = 0;
         }
-        for (int i = 0; i < _panels.Length; i++)
-            _panels[i].Object.LocalPosition = _panels[i].Object.LocalPosition with { X = (i - share) * PanelWidth };
+        PlacePanels(share);
     }
 
-    static SceneObject Place(SceneObject thing, float depth)
+    void PlacePanels(float share)
     {
-        thing.LocalPosition = thing.LocalPosition with { Z = depth };
-        return thing;
+        for (int i = 0; i < _panels.Length; i++) _panels[i].LocalPosition = new((1 - i + share) * Hedges.Width, 0, 0);
+    }
+
+    void Do(Gesture gesture, Mood mood)
+    {
+        _rabbit.Do(gesture, mood, ReactSeconds);
+        _pig.Do(gesture, mood, ReactSeconds);
     }
 }

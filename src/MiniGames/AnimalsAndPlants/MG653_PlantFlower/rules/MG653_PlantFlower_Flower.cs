@@ -12,7 +12,7 @@ sealed class MG653_PlantFlower_Flower : Component
     const int ROT_Z = 15;
 
     /// <summary>How large the flower is drawn.</summary>
-    public const float Size = 1.22f;
+    public const float Size = 1.42f;
 
     const float HOLE_POS_Y = -284, FALL_POS_Y = -250, FAILED_POS_Y = -185;
     const float FLOWER_TRUE_POS_Y = -35, FLOWER_SUCCES_ADD_SCA = 1.15f;

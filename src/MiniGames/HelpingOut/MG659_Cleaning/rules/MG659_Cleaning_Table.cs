@@ -56,9 +56,8 @@ sealed class MG659_Cleaning_Table : Component
 
     /// <param name="isFirst">It is already in sight.</param>
     /// <param name="isExample">It has one spot in the middle, and a guide that shows how to rub.</param>
-    /// <param name="place">Where its guest sits.</param>
     public static MG659_Cleaning_Table Entry(
-        SceneObject parent, SceneObject place, CleaningLevel level, bool isFirst, bool isExample)
+        SceneObject parent, LivingModel guest, CleaningLevel level, bool isFirst, bool isExample)
     {
         int kind = qzRand.qzGetRand(Kinds);
         float start = -Edge - Beyond[kind];
@@ -67,7 +66,7 @@ sealed class MG659_Cleaning_Table : Component
         var table = root.Add(new MG659_Cleaning_Table
         {
             _level = level, _end = -start, Speed = level.Speed,
-            _guest = Cafe.Seat(place, qzRand.qzGetRand(Customers.Count)),
+            _guest = guest,
             _turn = qzRand.qzGetRand(2) == 0 ? level.Turn : -level.Turn,
             _side = Ui.Image(root, TableArt.Side(kind), y: -13).Object,
             _top = Ui.Image(root, TableArt.Top(kind)).Object,
