@@ -1,5 +1,3 @@
-using static Kelu.Art.Palette;
-
 namespace Kelu.Art;
 
 // Noodles and cream. All of it rests on y = 0.

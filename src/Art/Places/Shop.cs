@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Kelu.Art.Figure;
 
 namespace Kelu.Art;
 

@@ -64,7 +64,6 @@ public sealed partial class Tween
         public override void Show(float share) => target.LocalRotation = _start * Rotations.Euler(angles * share);
     }
 
-    /// <param name="mix">Gets the colour at the start, the present one and the share.</param>
     sealed class Fade(SceneObject target, float alpha) : Course
     {
         (Material Material, float Start)[] _materials = [];

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.Tests;

@@ -6,7 +6,7 @@ namespace Kelu.Tests;
 
 public sealed class DiaryTests : BookTest
 {
-    const string StickerMode = "Seal_BaseObj_Stickers", PaintMode = "Seal_BaseObj_Paint";
+    const string PaintMode = "Seal_BaseObj_Paint";
 
     static readonly Vector2 Middle = new(568, 330);
 

@@ -54,7 +54,7 @@ public sealed class PicsPuzzleTests : BookTest
         var first = PuzzleHand.Order();
         Play();
         int tile = PuzzleHand.WayToSolve(first)[0];
-        DragTooShort(first, tile);
+        DragTooShort(tile);
         ShakeOneThatIsStuck(first);
         Assert.Equal(first, PuzzleHand.Order());
         LookAtThePicture();
@@ -163,7 +163,7 @@ public sealed class PicsPuzzleTests : BookTest
         Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry"), seconds: 5);
     }
 
-    void DragTooShort(int[] order, int tile)
+    void DragTooShort(int tile)
     {
         var piece = Scenes.FindAll<PuzzleTile>()[tile].Object;
         var place = Hand.PlaceOf(piece.Position, Ui.Layer);

@@ -3,7 +3,6 @@ using static Kelu.Game.Menu_Restaurant;
 using static Kelu.Game.Menu_Restaurant.OPEN_STAT;
 using static Kelu.Game.Menu_Restaurant_Parts._CATEGORY;
 using static Kelu.Game.RECIPE_RANK_DEF;
-using Answer = Kelu.Game.task_CustomBoardTabs.ICON_OPEN_CHECK.RSLT;
 
 namespace Kelu.Tests;
 

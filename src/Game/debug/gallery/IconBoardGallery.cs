@@ -1,5 +1,3 @@
-using static Kelu.Game.task_CustomBoardTabs.ICON_OPEN_CHECK;
-
 namespace Kelu.Game;
 
 /// <summary>Shows the tabbed icon board with icons in every state. Close it, and it comes back.</summary>

@@ -33,7 +33,7 @@ public sealed partial class MG_Line
         }
     }
 
-    /// <summary>The template of a pattern, for <see cref="EntryWithObject"/>; null when there is none.</summary>
+    /// <summary>The template of a pattern, for <c>EntryWithObject</c>; null when there is none.</summary>
     public static SceneObject? Load(MG_LINE_PAT_NO pno)
     {
         Initialize();

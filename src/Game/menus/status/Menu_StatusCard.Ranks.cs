@@ -1,5 +1,3 @@
-using static Kelu.Game.BookPieces;
-
 namespace Kelu.Game;
 
 // The colours of the six ranks, and how the card presents a new star.

@@ -24,7 +24,7 @@ public sealed partial class MENU_ItemStore : Component
     View _view;
     int s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo, s_NowColorNo;
     MENUCHOICE_MODE s_OnlyMenu;
-    bool s_InitSelectFlag, _isLeaving;
+    bool _isLeaving;
     task_ItemStore_Shelfboard _board = null!;
     task_HaveCoinBoard? _purse;
 
@@ -124,7 +124,7 @@ public sealed partial class MENU_ItemStore : Component
         CLR_ITEM_STORE_LAST_SELECT_DATA();
         if (CHK_COME_ITEM_STORE() && category >= 0)
         {
-            (s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo, s_InitSelectFlag) = (category, tab, selected, true);
+            (s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo) = (category, tab, selected);
             if (selected >= 0 && Selected.CheckColorExist() && !CheckItemHaveAll(Selected)) _view = View.Colors;
             else _view = View.Shelf;
             return;
@@ -140,7 +140,7 @@ public sealed partial class MENU_ItemStore : Component
             _ => default,
         };
         if (s_OnlyMenu == MENUCHOICE_MODE.NONE) return;
-        (s_InitSelectFlag, _view) = (true, View.Shelf);
+        _view = View.Shelf;
         if (s_OnlyMenu == MENUCHOICE_MODE.CHALLENGE && category >= 0) (s_NowGlobalCategoryNum, s_NowTabNo) = (category, tab);
         else GetTabFirstNo(goods, out s_NowGlobalCategoryNum, out s_NowTabNo);
     }

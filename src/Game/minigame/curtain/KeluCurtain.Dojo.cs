@@ -13,7 +13,7 @@ public sealed partial class KeluCurtain
 
     SceneObject? m_objDoujouCurtain_Top;
     SceneObject[] m_objDoujouCurtainArray = [];
-    task_ModelCircleJump?[] m_compModelCircleJump_DoujouArray = new task_ModelCircleJump?[(int)DOUJOU_CURTAIN.MAX];
+    readonly task_ModelCircleJump?[] m_compModelCircleJump_DoujouArray = new task_ModelCircleJump?[(int)DOUJOU_CURTAIN.MAX];
 
     SceneObject Doors => m_objDoujouCurtain_Top!;
 

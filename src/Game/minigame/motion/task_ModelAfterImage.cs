@@ -24,7 +24,7 @@ public sealed class task_ModelAfterImage : Component
     SceneObject? m_prefab_AfterImage;
     Vector3 m_vec3Sca_AfterImage = Vector3.One;
     (Vector3 Min, Vector3 Max)? _limits;
-    List<SceneObject> m_obj_AfterImage_List = [];
+    readonly List<SceneObject> m_obj_AfterImage_List = [];
 
     /// <param name="fInterval">The frames between two copies.</param>
     public static task_ModelAfterImage Entry(SceneObject objOya, SceneObject objTarget, float fInterval,

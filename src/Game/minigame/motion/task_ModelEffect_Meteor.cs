@@ -21,7 +21,7 @@ public sealed class task_ModelEffect_Meteor : Component
 
     SceneObject m_pfbMain = null!;
     AFTER_IMAGE_TYPE m_eAFType;
-    List<METEOR> m_clsMeteor = [];
+    readonly List<METEOR> m_clsMeteor = [];
     Vector3 m_v3StartPos = new(-800, 525, 0);
     Vector3 m_v3EndPos = new(1850, -300, 0);
     int m_nMakeNum = 1;

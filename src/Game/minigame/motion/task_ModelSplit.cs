@@ -10,7 +10,7 @@ public sealed class task_ModelSplit : Component
     int m_iSplitX;
     int m_iSplitY;
     float m_fTexSize;
-    List<SceneObject> m_listObjPart = [];
+    readonly List<SceneObject> m_listObjPart = [];
 
     /// <summary>The parts are there from the first frame on.</summary>
     /// <param name="prefab">A quad with the whole picture.</param>

@@ -2,7 +2,7 @@ using static Kelu.Game.Board_Common;
 
 namespace Kelu.Game;
 
-/// <summary>Builds the boards that <see cref="SetBoardColor"/> tints, and registers the toolkit's common templates.</summary>
+/// <summary>Builds the boards that <see cref="Board_Common"/> tints, and registers the toolkit's common templates.</summary>
 public sealed class Boards : IContent
 {
     public const float BandHeight = 58;

@@ -88,7 +88,7 @@ public sealed partial class task_ViewTime : Component
     void Refresh()
     {
         m_fTime = Math.Max(0, m_func_GetSecond?.Invoke() ?? (float?)m_funcTimeSpan?.Invoke().TotalSeconds ?? m_fTime);
-        long seconds = (long)Math.Round((double)m_fTime, 3);
+        long seconds = (long)Math.Round(m_fTime, 3);
         if (seconds != _shownSeconds) m_compTimeText.SetText(Format(DateTime.MinValue.AddSeconds(seconds)));
         _shownSeconds = seconds;
         ShowWhetherRunning();

@@ -1,6 +1,5 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.MG_LINE_PAT_NO;
-using static Kelu.MiniGames.MG366.MG366_MOVE;
 using static Kelu.MiniGames.MG366.MG366_NoodleCut_Data.ITEM_TYPE;
 
 namespace Kelu.MiniGames.MG366;

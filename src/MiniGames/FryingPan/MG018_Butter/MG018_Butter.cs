@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG018.MG018_MOVE;
 
 namespace Kelu.MiniGames.MG018;

@@ -28,7 +28,7 @@ sealed class MG044_CanOpen : MiniGame
 
     SceneObject RES_TOOL_KANKIRI = null!, RES_EFF_C_KIRA = null!, RES_EFF_GUSHA = null!, RES_EFF_SHOCK = null!;
     SceneObject m_resInstLine = null!, m_resBicha = null!;
-    SceneObject? RES_EFF_INGRED, m_resMgItem, m_cmpMenuItem;
+    SceneObject? m_resMgItem, m_cmpMenuItem;
     eff_PT_LightEx SCR_EFF_KIRA = null!, SCR_EFF_KIRA2 = null!;
     int m_iParaNo;
     string m_strItemFileName_Ingred = "";
@@ -53,7 +53,6 @@ sealed class MG044_CanOpen : MiniGame
         scr044_Food.LoadSound();
         m_resInstLine = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)!;
         m_resBicha = MG_RecoveryWipe.Load(Splats[m_iParaNo])!;
-        RES_EFF_INGRED = MG_IngredMove.Load();
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         RES_EFF_GUSHA = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         RES_EFF_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
@@ -74,7 +73,7 @@ sealed class MG044_CanOpen : MiniGame
         var opener = scr044_Kankiri.Entry(Object, RES_CMP_KANKIRI)!;
         opener.RES_KANKIRI = RES_TOOL_KANKIRI;
         m_scrFood = scr044_Food.Entry(Object, m_resIngreds[m_iParaNo], m_resInstLine, m_resBicha)!;
-        m_scrFood.Set_Resources(opener.Object, RES_EFF_INGRED, SCR_EFF_KIRA, SCR_EFF_KIRA2, RES_EFF_SHOCK, RES_EFF_GUSHA);
+        m_scrFood.Set_Resources(opener.Object, SCR_EFF_KIRA, SCR_EFF_KIRA2, RES_EFF_SHOCK, RES_EFF_GUSHA);
     }
 
     protected override bool PreMainFunc()

@@ -1,4 +1,3 @@
-using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG002;

@@ -37,7 +37,7 @@ sealed partial class MG034_MoveZaru : MiniGame
 
     Camera p_Camera = null!;
     SceneObject p_NabeRollCenterObj = null!, _lean = null!, p_NabeModelObj = null!, p_TouchEndPosObj = null!;
-    SceneObject _gusha = null!, _kira = null!, _shock = null!;
+    SceneObject _gusha = null!, _kira = null!;
     SceneObject? _item;
     Liquid p_NabeWaterModel = null!;
     PotLoad _load = null!;
@@ -58,7 +58,6 @@ sealed partial class MG034_MoveZaru : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _gusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         _kira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
-        _shock = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_02_01)!;
         s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
         s_TouchYajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         SoundManager.loadSE(SE.SE_KYOTSU_MIZU_LOOP_KOBOSU);

@@ -14,6 +14,9 @@ sealed partial class MG078_Oven : MiniGame
     /// <summary>The width of the meter's best zone at area 1.</summary>
     const int ZoneWidth = 25;
 
+    /// <summary>How much slower the needle is at the first try.</summary>
+    const float FirstTime = 4;
+
     static readonly Vector3 c_vec3ItemPosition = new(-140, 100, 0);
 
     public SceneObject m_pOven = null!, m_pTray = null!, m_HandleLocator = null!, m_TrayLocator = null!, m_resEfGusha = null!;
@@ -32,7 +35,7 @@ sealed partial class MG078_Oven : MiniGame
     tool_oven_00 s_OvenAnim = null!;
     MG078_00 s_IngredAnim = null!;
     keluOvenMeter s_OvenMeter = null!;
-    float FirstTime = 4, s_MeterFrame;
+    float s_MeterFrame;
     int s_ObjNo;
     MG078_RESULT s_Result = MG078_RESULT.BAD_ZERO;
 

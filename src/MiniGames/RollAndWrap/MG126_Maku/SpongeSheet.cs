@@ -1,5 +1,4 @@
 using static Kelu.Art.Garnish;
-using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG126;
 

@@ -9,7 +9,7 @@ sealed class MG097_PowderSpirit_Tool : Component
 {
     const int POWDER_SPIRIT_COMMAND_PLUS_ANGLE_CNT_DIV = 2, Tipping = 5;
     const float BOWL_TOP_Y = 12, ONE_WAVE_CNT = 10, WAVE_DIV_MIN = 2, FUTTOBI_SPD = 2, FUTTOBI_ROLL_SPD = 20;
-    const float POWDER_SPIRIT_ONE_MOVE_ROTATE = 9, POWDER_SPIRIT_MOVE_ROTATE_SPD = 9, ReturnSpeed = 1;
+    const float POWDER_SPIRIT_ONE_MOVE_ROTATE = 9, POWDER_SPIRIT_MOVE_ROTATE_SPD = 9;
     const float P_X_POWDER_SPIRIT_COMMAND_YAJI_L = 168, P_X_POWDER_SPIRIT_COMMAND_YAJI_R = -150;
 
     Camera s_Camera = null!;

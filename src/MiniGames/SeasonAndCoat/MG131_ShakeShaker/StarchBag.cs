@@ -1,5 +1,3 @@
-using static Kelu.Art.Palette;
-
 namespace Kelu.MiniGames.MG131;
 
 /// <summary>A clear plastic bag, open at first; then it is blown up, and a hand holds it shut.</summary>

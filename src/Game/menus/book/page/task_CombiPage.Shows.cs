@@ -1,5 +1,3 @@
-using static Kelu.Game.BookPieces;
-
 namespace Kelu.Game;
 
 // The two little shows of a page: a recipe is discovered, or the one chosen last greets the player.

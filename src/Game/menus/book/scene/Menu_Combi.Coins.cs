@@ -82,8 +82,8 @@ public sealed partial class Menu_Combi
     void entryCoinButton()
     {
         if (!_MenuSystem.CHK_MM_MODE_OTAMESHI() || CoinButton != null || m_bOtameshi_DefPackAll) return;
-        CoinButton = task_SpriteButton.EntrySpriteButton(keluGameInfo.IsOtameshi_RecipePlayOn() ? m_objSpButtonCoinOpen
-            : m_objSpButtonCoinClose,
+        CoinButton = task_SpriteButton.EntrySpriteButton(
+            keluGameInfo.IsOtameshi_RecipePlayOn() ? m_objSpButtonCoinOpen : m_objSpButtonCoinClose,
             m_objAnchor_TopLeft, VEC_POS_BUTTON_POS[(int)BUTTON_NO_DEF.OTAMESHI_COIN], Vector3.One, eSYS_LAYER_DEF.eL_2D_COM);
         m_compGuageCoin = task_Guage.GetComponent(CoinButton.Object);
         SetCoinDisp();
@@ -100,10 +100,9 @@ public sealed partial class Menu_Combi
 
     Menu_GetCoinBonusChance? entryGetCoinBonusChance()
     {
-        const int MostCoins = 50;
         bool isDue = m_prefab_GetCoinBonusChance != null && _MenuSystem.CHK_MM_MODE_OTAMESHI()
-            && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON()
-            && Menu_GetCoinBonusChance.CheckCanPlay_Weekend();
-        return isDue ? Menu_GetCoinBonusChance.Entry(m_prefab_GetCoinBonusChance!, new(0, 0, -10), MostCoins) : null;
+            && keluGameInfo.CHK_SAVE_OTAMESHI_COIN_ON() && Menu_GetCoinBonusChance.CheckCanPlay_Weekend();
+        return !isDue ? null : Menu_GetCoinBonusChance.Entry(
+            m_prefab_GetCoinBonusChance!, new(0, 0, -10), Menu_GetCoinBonusChance.MostCoins);
     }
 }

@@ -118,11 +118,15 @@ public sealed partial class Menu_Combi
                 Toast(CHA_MAIN_TITLE, board: TOAST_BORD_TYPE.CHALLENGE).SetScale_Font(new(0.9f, 0.9f, 1));
                 SET_MM_TOAST_CHALLENGE_KAISAI();
                 break;
-            case NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS when !CHK_MM_TOAST_HAPPY_FOOD(): FoodTip(TIPS_HAPPY_FOOD,
-                SET_MM_TOAST_HAPPY_FOOD); break;
-            case NO_JOKEN_TOAST_TYPE.FOOD_AD when !CHK_MM_TOAST_AD_FOOD(): FoodTip(TIPS_AD_FOOD, SET_MM_TOAST_AD_FOOD); break;
-            case NO_JOKEN_TOAST_TYPE.FOOD_RECIPE when !CHK_MM_TOAST_MAKE_FOOD(): FoodTip(TIPS_MAKE_FOOD,
-                SET_MM_TOAST_MAKE_FOOD); break;
+            case NO_JOKEN_TOAST_TYPE.FOOD_VARIOUS when !CHK_MM_TOAST_HAPPY_FOOD():
+                FoodTip(TIPS_HAPPY_FOOD, SET_MM_TOAST_HAPPY_FOOD);
+                break;
+            case NO_JOKEN_TOAST_TYPE.FOOD_AD when !CHK_MM_TOAST_AD_FOOD():
+                FoodTip(TIPS_AD_FOOD, SET_MM_TOAST_AD_FOOD);
+                break;
+            case NO_JOKEN_TOAST_TYPE.FOOD_RECIPE when !CHK_MM_TOAST_MAKE_FOOD():
+                FoodTip(TIPS_MAKE_FOOD, SET_MM_TOAST_MAKE_FOOD);
+                break;
         }
     }
 

@@ -33,7 +33,6 @@ public sealed class task_PopUp_ChallengeBonus : Component
     public Sprite p_sprCoin = null!, p_sprLose = null!, p_sprDeco = null!;
 
     PP_CBONUS_TYPE m_eType = NONE;
-    SceneObject? m_oParent;
     bool _isOpen, _hasEnded;
 
     public static SceneObject Template => UiTemplates.Of<task_PopUp_ChallengeBonus>();
@@ -46,7 +45,7 @@ public sealed class task_PopUp_ChallengeBonus : Component
         Vector3 position)
     {
         var popUp = Placing.Copy<task_PopUp_ChallengeBonus>(template, parent, position);
-        (popUp.m_eType, popUp.m_oParent) = (type, parent);
+        popUp.m_eType = type;
         task_PopUpCom.SetInAnimPattarn(popUp.Object, POP_UP_ANIM_PATTARN.SHOP);
         return popUp;
     }

@@ -11,7 +11,7 @@ public sealed partial class task_PopUp_FishingDailyResult
     const float F_POS_X_FISH_AD_MAX = 130, FishRowWidth = 510, F_POS_X_FOOD_AD_MAX = 120, F_POS_X_FOOD_AD_MIN = 104;
     const float F_POS_Y_LINE = 66, F_POS_Y_FISH_AD = 10, F_ROT_FISH_RAND_MIN = -30, FoodRowStep = 104, FishHeight = 8,
         FoodHeight = 36;
-    const float F_SPEED_TRUCK_SHAKE = 80, F_PARA_TRUCK_SHAKE = 5, TruckWidth = 330, TruckHeight = 190, HopHeight = 90;
+    const float F_SPEED_TRUCK_SHAKE = 80, F_PARA_TRUCK_SHAKE = 5, HopHeight = 90;
 
     static readonly float F_TIME_TRUCK_IN = qzSysDef.qzCHG_FPS60(40), F_TIME_FISH_IN = qzSysDef.qzCHG_FPS60(5);
     static readonly float F_TIME_FISH_OUT = qzSysDef.qzCHG_FPS60(20), F_TIME_TRUCK_FADE = qzSysDef.qzCHG_FPS60(6);

@@ -8,8 +8,6 @@ public sealed partial class Menu_FishingGame
     /// </summary>
     public enum eFISHING_BUTTON { NONE, MODORU, COLLECTION, TODAY_CATCH, FISHING_ON, FISHING_OFF, FISHING_SEL, AD }
 
-    const float FRAME_SELECT_SE_WAIT = 1;
-
     /// <summary>Casts, strikes and stops the mark.</summary>
     public task_SpriteButton FishingButton = null!;
 

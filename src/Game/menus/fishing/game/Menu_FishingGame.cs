@@ -1,5 +1,4 @@
 using static Kelu.Game._MenuSystem;
-using static Kelu.Game.KELU_GAI_ACTION;
 
 namespace Kelu.Game;
 

@@ -1,5 +1,4 @@
 using static Kelu.Game.eKELU_TEXT;
-using static Kelu.Game.eSYS_LAYER_DEF;
 using static Kelu.Game.Menu_TopMenu_Button.eTOP_SELECT_BUTTON_EX;
 
 namespace Kelu.Game;

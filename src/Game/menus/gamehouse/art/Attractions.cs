@@ -1,5 +1,3 @@
-using static Kelu.Game.GAMEHOUSE_KIND;
-
 namespace Kelu.Game;
 
 /// <summary>

@@ -18,7 +18,7 @@ public sealed partial class Menu_RecipeResult : Component
     public SceneObject m_prefab_Hyouka = null!, m_prefabError = null!;
 
     readonly MENU_RECIPE_RESULT_PROC m_clsProc = new();
-    bool m_bMode_Doujyou, m_bSkip_Effect, m_bRet_Restaurant, m_bLoadError_Recipe, m_bLoadError_Diary;
+    bool m_bMode_Doujyou, m_bSkip_Effect, m_bLoadError_Recipe, m_bLoadError_Diary;
     COMBI_DATA m_clsCombiData = null!;
     COMBI_LOAD_DATA m_clsCombiLoad = null!;
     Menu_RecipeFood_Combi? m_compCombi;
@@ -50,7 +50,7 @@ public sealed partial class Menu_RecipeResult : Component
     protected override void OnCreated()
     {
         var caller = _MenuSystem.GET_MENU_MODE_CALLME();
-        (m_bSkip_Effect, m_bRet_Restaurant) = (caller != Choice.MGRESULT, caller == Choice.RESTAURANT);
+        m_bSkip_Effect = caller != Choice.MGRESULT;
         if (caller is Choice.MGRESULT or Choice.RESTAURANT) _MenuSystem.CLR_RECIPERESULT_VIWER();
         else _MenuSystem.SET_RECIPERESULT_VIWER();
 

@@ -7,7 +7,7 @@ public sealed partial class Menu_Gochisou
 {
     const float FRAME_TOUCH_FIRST = 10, FRAME_TOUCH_MAX = 60, TOUCH_COUNT_UP_MAX = 3, TOUCH_COUNT_DW_MAX = 1;
     const float FRAME_ANIM_IN_HEART = 10, FRAME_ANIM_OUT_HEART = 10, FRAME_ANIM_IN_HEART_SKIP = 10;
-    const float FRAME_HEART_CLEAR_WAIT = 120, FRAME_KELU_COMMENT_WAIT = 90, MaxScore = 100, HeartSwell = 1.2f;
+    const float FRAME_HEART_CLEAR_WAIT = 120, MaxScore = 100, HeartSwell = 1.2f;
     const int SCORE_PERFECT = 100, SCORE_GOOD = 50;
 
     static readonly Vector3 VEC_POS_HAND_HEART = new(-270, -150, 0), VEC_POS_BLACKBOARD = new(0, 0, 50);

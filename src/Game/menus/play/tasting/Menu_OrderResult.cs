@@ -1,7 +1,6 @@
 using static Kelu.Game._MenuSystem;
 using static Kelu.Game.eMENU_BROM_STATUS;
 using static Kelu.Game.FrameCounter;
-using static Kelu.Game.RESULT_BROM;
 
 namespace Kelu.Game;
 

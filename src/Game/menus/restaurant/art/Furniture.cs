@@ -1,5 +1,3 @@
-using static Kelu.Art.Palette;
-
 namespace Kelu.Game;
 
 /// <summary>

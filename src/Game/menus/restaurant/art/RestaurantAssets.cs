@@ -1,5 +1,3 @@
-using static Kelu.Game.Menu_Restaurant_Parts;
-
 namespace Kelu.Game;
 
 /// <summary>Brings together what the restaurant is made of.</summary>

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Kelu.Art.Figure;
 using static Kelu.Art.Palette;
 
@@ -23,7 +22,6 @@ static class Surfaces
         Wall("Logs", Logs), Wall("Clouds", Clouds), Wall("Ivy", Ivy), Wall("Icing", Icing),
     ];
 
-    static Color Blush0 => Rgb(0xFFD9CF);
 
     static Texture Floor(string name, Action<Painter> paint) => Repeating(name, Width, paint);
 
@@ -145,8 +143,7 @@ static class Surfaces
         p.Fill(p.Whole, Rgb(0x9A6148));
         foreach (var (x, y) in ((int, int)[])[(-50, 50), (50, -50), (50, 50), (-50, -50)])
         {
-            var biscuit = Star(49, points: 24, waist: 0.955f).Grown(-1);
-            p.Clay((Box(92, 92, 12)).At(x, y), Rgb(0xF4C98E), 0.5f);
+            p.Clay(Box(92, 92, 12).At(x, y), Rgb(0xF4C98E), 0.5f);
             for (int hole = 0; hole < 9; hole++)
                 p.Fill(Circle(3.2f).At(x + 26 * (hole % 3 - 1), y + 26 * (hole / 3 - 1)), Rgb(0xD79F63));
         }

@@ -53,8 +53,6 @@ public sealed partial class keluControl
 
     public void SetTask_KeluControl_AnimStop(eKELU_LAYER_HEAD_DEF eLayer) => Mecanim.SetStop(ControllerOf(eLayer));
 
-    bool IsAnimInitialized() => m_compAnimatorList.TrueForAll(Mecanim.IsInitialized);
-
     Animator? ControllerOf(eKELU_ANIM_TYPE_DEF type) =>
         (int)type < m_compAnimatorList.Count ? m_compAnimatorList[(int)type] : null;
 

@@ -15,8 +15,6 @@ public sealed partial class keluControl
 
     string[] DefaultHeadParts => IsBrom ? [Ears, BromHair] : [Ears, BackHair, Buns, Fringe, Hood, HoodRim];
 
-    bool isAcceHead_Event() => LoadedHead != HeadKind.MAX && !LoadedHead.IsHood && !LoadedHead.IsCostumeHead;
-
     string[] CoveredHeadParts() => !IsBrom
         ? CoveredBy(LoadedHead)
         : LoadedHead is HeadKind._MOTHERS_DAY or HeadKind._FATHERS_DAY ? [BromHair] : DefaultHeadParts;

@@ -16,7 +16,7 @@ public sealed class tool_mushiki_00 : Component
     /// <summary>Each cloth's animations: fold and unfold.</summary>
     public func_SaveAnimID[] p_AnimTaskTbl = [];
 
-    List<int> s_CloseNoList = [];
+    readonly List<int> s_CloseNoList = [];
     bool s_OpenAnimFlag;
     bool s_OpenAnimStartFlag;
 

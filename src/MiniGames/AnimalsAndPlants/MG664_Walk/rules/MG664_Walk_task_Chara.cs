@@ -8,7 +8,7 @@ sealed class MG664_Walk_task_Chara : Component
     const float F_HEIGHT_JUMP = 50, F_TIME_JUMP = 60, F_TIME_BAD_EFF = 60, F_TIME_SMOKE = 20, F_TIME_SMOKE_RATIO = 1.5f;
 
     static readonly Vector2 VEC_POS_NADREL = new(65, 0), VEC_POS_MAX = new(-50, 0);
-    static readonly Vector3 VEC_OFS_GUSHA = new(0, 145, -10), VEC_POS_SMOKE = new(0, 10, -1);
+    static readonly Vector3 VEC_OFS_GUSHA = new(0, 145, -10);
 
     SceneObject _pair = null!;
     Walker m_cmpNadrel = null!, m_cmpMax = null!;

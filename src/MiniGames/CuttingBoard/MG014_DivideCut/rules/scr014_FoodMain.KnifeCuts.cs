@@ -1,5 +1,4 @@
 using static Kelu.MiniGames.MG014.eMG014_HOTYO_MODE;
-using static Kelu.MiniGames.MG014.Staging;
 
 namespace Kelu.MiniGames.MG014;
 

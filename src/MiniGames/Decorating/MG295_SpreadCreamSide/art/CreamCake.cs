@@ -1,5 +1,4 @@
 using static Kelu.Art.Garnish;
-using static Kelu.Art.Palette;
 using static Kelu.Art.Preparations;
 
 namespace Kelu.MiniGames.MG295;

@@ -26,11 +26,7 @@ static class PouringTools
         if (tbl.Work == Work.Bottle)
         {
             (ladle.OverX, ladle.Tilt) = (-7.5f, -125);
-            ladle.Bottles =
-            [
-                Bottle(root, eRES_TOOL_COMMON.tool_syrup_00, 0), Bottle(root, eRES_TOOL_COMMON.tool_syrup_03, 1),
-                Bottle(root, eRES_TOOL_COMMON.tool_syrup_05, 2),
-            ];
+            ladle.Bottles = [Bottle(root, 0), Bottle(root, 1), Bottle(root, 2)];
             ladle.Syrups = Syrups;
             ladle.Touch.At(0, 2, 0);
             var hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.9f).At(-0.6f, 0, 0).Turned(0, -90, 0);
@@ -70,7 +66,7 @@ static class PouringTools
         _ => Liquids.Curry,
     };
 
-    static SceneObject Bottle(SceneObject parent, eRES_TOOL_COMMON kind, int color)
+    static SceneObject Bottle(SceneObject parent, int color)
     {
         var holder = parent.AddChild($"Bottle {color}", new(0, -4, 0)).Scaled(0.85f);
         Tools.Bottle.Build(holder, Syrups[color]);

@@ -7,7 +7,7 @@ static class Attic
 {
     const float TableTop = -160, WindowRadius = 236;
 
-    static readonly Color Wall = Palette.Rgb(0xB9C8F5), Frame = Palette.Rgb(0xFFF6EA), Wood = Palette.Rgb(0xF2C08C);
+    static readonly Color Frame = Palette.Rgb(0xFFF6EA), Wood = Palette.Rgb(0xF2C08C);
 
     public static Sprite Ground => FlatStage.Ground("Attic", p =>
     {

@@ -10,7 +10,7 @@ static class Mixtures
 {
     const float FirstFill = 0.42f, LastFill = 0.62f;
 
-    static readonly Color Milky = Color.Hex(0xFFF3D2), Ginger = Color.Hex(0xC98048), CocoaDough = Color.Hex(0x9A6048);
+    static readonly Color Ginger = Color.Hex(0xC98048), CocoaDough = Color.Hex(0x9A6048);
 
     static readonly LiquidLook RawEggs = new(Color.Hex(0xFFE7A0), Color.Hex(0xFFF3CC)) { StreakShare = 0.25f };
     static readonly LiquidLook EggWhite = new(Color.Hex(0xF6F1DF), Color.Hex(0xFFFFFF)) { Opacity = 0.85f };

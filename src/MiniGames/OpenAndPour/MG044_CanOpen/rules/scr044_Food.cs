@@ -35,7 +35,7 @@ sealed partial class scr044_Food : Component
     float m_fCount;
     bool m_bDirection;
     Animator m_comAnim = null!;
-    SceneObject? m_resEffIngred, m_resEffShock, m_resEffWipe, m_resEffGusha, m_resLine;
+    SceneObject? m_resEffShock, m_resEffWipe, m_resEffGusha, m_resLine;
     SceneObject m_objKankiri = null!, m_objLine = null!;
     scr044_Kankiri m_scrKankiri = null!;
     MG_Line m_scrMGLine = null!;
@@ -88,10 +88,9 @@ sealed partial class scr044_Food : Component
     public static void LoadSound() => SoundManager.loadSE(SE_KANKIRI);
 
     public void Set_Resources(
-        SceneObject opener, SceneObject? resIngredMove, eff_PT_LightEx orange, eff_PT_LightEx blue, SceneObject resShock,
-        SceneObject resGusha)
+        SceneObject opener, eff_PT_LightEx orange, eff_PT_LightEx blue, SceneObject resShock, SceneObject resGusha)
     {
-        (m_objKankiri, m_resEffIngred, m_resEffShock, m_resEffGusha) = (opener, resIngredMove, resShock, resGusha);
+        (m_objKankiri, m_resEffShock, m_resEffGusha) = (opener, resShock, resGusha);
         (m_scrPtLight, m_scrPtLight2) = (orange, blue);
     }
 

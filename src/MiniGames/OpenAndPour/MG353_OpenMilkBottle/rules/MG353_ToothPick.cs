@@ -25,7 +25,6 @@ sealed class MG353_ToothPick : Component
     Vector3 m_vec3Rotate;
     task_ModelCircleJump? m_cmpMove;
     qzTouchCheck_SpdLine? m_cmpInput;
-    SceneObject m_objTool = null!;
     MG_Line? m_cmpMGLine;
     eTPSPEED_SIMPLE m_eResult;
     float m_fCounter;
@@ -44,7 +43,7 @@ sealed class MG353_ToothPick : Component
     public void Initialize(
         SceneObject resTool, MG_Line line, SceneObject resEfShock, SceneObject resEfBuruBuru, SceneObject parent2D)
     {
-        m_objTool = resTool.Copy(Object).At(Vector3.Zero).Turned(0, 0, 0);
+        resTool.Copy(Object).At(Vector3.Zero).Turned(0, 0, 0);
         (m_cmpMGLine, m_resEfShock02, m_resEfBuruBuru, m_objParent2D) = (line, resEfShock, resEfBuruBuru, parent2D);
     }
 

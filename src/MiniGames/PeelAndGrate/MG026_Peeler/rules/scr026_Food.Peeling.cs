@@ -1,5 +1,4 @@
 using static Kelu.Game.INST_CHANGE_COMMAND;
-using static Kelu.MiniGames.MG026.eMG026_PEEL_FACE;
 using static Kelu.MiniGames.MG026.eMG026_PEEL_NO;
 
 namespace Kelu.MiniGames.MG026;

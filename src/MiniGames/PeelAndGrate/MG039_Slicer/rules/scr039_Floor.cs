@@ -1,5 +1,3 @@
-using static Kelu.MiniGames.MG039.eMG039_MG_NO;
-
 namespace Kelu.MiniGames.MG039;
 
 /// <summary>The slicer: it turns strokes into slices, and counts those that land.</summary>

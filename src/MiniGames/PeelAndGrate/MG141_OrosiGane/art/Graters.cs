@@ -1,5 +1,3 @@
-using static Kelu.Art.Palette;
-
 namespace Kelu.MiniGames.MG141;
 
 /// <summary>The variants: each food with the grater that suits it, and what becomes of it.</summary>

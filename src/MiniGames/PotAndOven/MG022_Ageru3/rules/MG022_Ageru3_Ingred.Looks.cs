@@ -1,5 +1,3 @@
-using static Kelu.MiniGames.MG022.MG022_INGRED_STATE;
-
 namespace Kelu.MiniGames.MG022;
 
 // What the player sees and hears of its state.

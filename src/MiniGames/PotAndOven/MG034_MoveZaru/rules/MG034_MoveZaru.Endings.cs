@@ -24,7 +24,6 @@ sealed partial class MG034_MoveZaru
     float s_Cnt, _lastMiss = float.NegativeInfinity;
     Vector3 _start;
     qzMoveCamera s_CameraTask = null!;
-    MG_IngredMove? s_IngredMove;
 
     public MG034_MOVE_FLAG s_MoveFlag { get; private set; }
 
@@ -124,7 +123,7 @@ sealed partial class MG034_MoveZaru
         var view = qzMoveCamera.GetCameraData(p_Camera);
         s_CameraTask = qzMoveCamera.Entry(
             p_Camera, CloseDistance, p_ZaruBaseObj.Position + CloseUp, view.m_Vec3Rot, LAST_CAMERA_ANIM_CNT)!;
-        s_IngredMove = MG_IngredMove.Entry(p_NabeBaseModel, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
+        MG_IngredMove.Entry(p_NabeBaseModel, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         return LAST_CAMERA_ANIM;
     }
 

@@ -13,7 +13,7 @@ sealed partial class MG520_Ebi
 
     const float MG520_SHRIMP_ANIM_UP = 0.25f, MG520_SHRIMP_ANIM_CENTER = 0.5f, EffectFrame = 0.1f;
     const float Pause = 0.5f, LongPause = 1, SinkSpeed = 0.7f, RiseSpeed = 0.5f;
-    const float Up = 90, ToTheLeft = 180, ToTheRight = 0;
+    const float Up = 90, ToTheLeft = 180;
 
     /// <summary>
     /// The travel that moves the head all the way, and the drags that pull off shell and legs, in design units.

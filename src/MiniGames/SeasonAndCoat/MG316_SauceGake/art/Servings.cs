@@ -1,4 +1,3 @@
-using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
 using static Kelu.Game.eRES_TOOL_COMMON;
 

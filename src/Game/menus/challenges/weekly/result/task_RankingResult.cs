@@ -13,7 +13,7 @@ sealed partial class task_RankingResult : Component
 {
     const float IN_WAIT_CNT = 80, PauseFrames = 30, GET_MEDAL_SCALEIN_WAIT_CNT = 30, MedalGrowFrames = 10, MedalJumpFrames = 30;
     const float MedalJumpHeight = 50, COIN_BASE_SIZE = 2;
-    const float KELU_WAIT_MAX_CNT = 300, LAST_SE_WAIT_MAX_CNT = 90;
+    const float KELU_WAIT_MAX_CNT = 300;
     const int DrumNumbers = 24, ScoreDigits = 9, RankDigits = 5;
 
     static readonly Vector3 MedalPlace = new(0, 0, -5), MEDAL_SCALE_MAX = new(3, 3, 1), MedalScale = new(1.2f, 1.2f, 1);

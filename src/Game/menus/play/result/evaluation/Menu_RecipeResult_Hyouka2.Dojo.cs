@@ -1,4 +1,3 @@
-using static Kelu.Game.BookPieces;
 using static Kelu.Game.SoundManagerTable;
 
 namespace Kelu.Game;

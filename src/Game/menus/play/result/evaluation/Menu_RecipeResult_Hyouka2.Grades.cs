@@ -1,5 +1,3 @@
-using static Kelu.Game.BookPieces;
-
 namespace Kelu.Game;
 
 // The board with the stars of every step, then the score and the rank on the medal.
