@@ -107,13 +107,19 @@ public class SideRoadTests : JourneyTest
     }
 
     [Fact]
+    public void ATrialThatHasNotBegunIsPaidBackWhenTheWindowCloses()
+    {
+        int price = OpenCardOfNextTrial();
+        Hand.TapUntil("Make", static () => GET_SAVE_PLAY_KELUCOIN() == 0);
+        WriteAtTheEnd();
+        Assert.Equal(price, GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
     public void ATrialCostsItsCoinsAndBringsOnTheNext()
     {
-        LockTheDefaultPacks();
+        OpenCardOfNextTrial();
         var trial = NextTrial();
-        SET_SAVE_PLAY_KELUCOIN(keluGameInfo.GetOtameshi_RecipePlayCoinMax());
-        ReopenTheBook();
-        _player.OpenCard(trial);
         _player.LeaveTheBookBy("Make");
         Assert.Equal(0, GET_SAVE_PLAY_KELUCOIN());
 
@@ -165,6 +171,17 @@ public class SideRoadTests : JourneyTest
             _player.LeaveTheBookBy("Make");
             _player.PlayTheNextStep(stars: 3);
         }
+    }
+
+    /// <summary>For a player who can just afford it. Answers the price.</summary>
+    int OpenCardOfNextTrial()
+    {
+        LockTheDefaultPacks();
+        int price = keluGameInfo.GetOtameshi_RecipePlayCoinMax();
+        SET_SAVE_PLAY_KELUCOIN(price);
+        ReopenTheBook();
+        _player.OpenCard(NextTrial());
+        return price;
     }
 
     static RECIPE_NO_DEF NextTrial()
