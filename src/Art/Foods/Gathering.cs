@@ -26,7 +26,8 @@ public sealed class Gathering : Component
         else Pop(piece);
     }
 
-    static void Pop(SceneObject piece)
+    /// <summary>Shows a hidden piece.</summary>
+    public static void Pop(SceneObject piece)
     {
         piece.Active = true;
         var size = piece.LocalScale;

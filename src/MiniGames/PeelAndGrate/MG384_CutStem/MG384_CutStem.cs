@@ -24,8 +24,8 @@ sealed partial class MG384_CutStem : MiniGame
 
     public Onlooker Onlooker = null!;
 
-    /// <summary>In the bowl, a part for each pick.</summary>
-    public SceneObject[] Harvest = [];
+    /// <summary>In the bowl, a tomato for each pick.</summary>
+    public Gathering Harvest = null!;
 
     SceneObject? s_objTool_Bowl_MENU;
     SceneObject p_Youji = null!;

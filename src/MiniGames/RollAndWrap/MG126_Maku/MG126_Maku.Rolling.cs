@@ -12,7 +12,7 @@ sealed partial class MG126_Maku
     /// <summary>How far the edge turns in while the sheet is held, as a share of the rolling, and how fast.</summary>
     const float HeldCurl = 0.2f, CurlPerFrame = 0.025f;
 
-    const float LandingWobble = 0.22f, PopSeconds = 0.3f;
+    const float LandingWobble = 0.22f;
 
     static readonly Vector3 INGRED_DISH_ON_POS = new(3.6f, 0, 8);
 
@@ -58,12 +58,6 @@ sealed partial class MG126_Maku
         }
 
         _isOver = true;
-    }
-
-    static void Pop(SceneObject slice)
-    {
-        slice.Scaled(0.3f).Active = true;
-        Tween.ScaleTo(slice, Vector3.One, PopSeconds, Ease.OutBack);
     }
 
     void MoveHands(Vector3 place)
@@ -156,7 +150,7 @@ sealed partial class MG126_Maku
         yield return Wait.Until(jump.IsEnd);
         jump.Release();
         Cake.GetInTree<Jelly>()!.Slap(LandingWobble);
-        Pop(Cake.Descendant(RollFruit.Slice)!);
+        Gathering.Pop(Cake.Descendant(RollFruit.Slice)!);
         eff_PT_ox.EntryEff_Heart(p_MaruData, p_DishObj, BesideDish);
         MG_Count.plusMgCnt();
         s_ClearNum++;
@@ -176,7 +170,7 @@ sealed partial class MG126_Maku
         yield return Wait.Until(leaving.Get_End);
 
         leaving.Release();
-        if (!s_NgFlag) Pop(Slices[s_ClearNum - 1]);
+        if (!s_NgFlag) Slices.Add();
         s_NgFlag = false;
         Cake.Destroy();
         p_DishObj.Active = false;

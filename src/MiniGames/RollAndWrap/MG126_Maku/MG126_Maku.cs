@@ -25,7 +25,7 @@ sealed partial class MG126_Maku : MiniGame
     public SceneObject[] p_IngredData = [], p_IngredAfterData = [];
 
     /// <summary>Beside the tray, of the rolls that are done.</summary>
-    public SceneObject[] Slices = [];
+    public Gathering Slices = null!;
 
     /// <summary>Is put under the dish.</summary>
     public SceneObject p_StandData = null!;

@@ -5,8 +5,8 @@ static class PastryTable
 {
     static readonly Vector3 BoardPlace = new(19.6f, 0.3f, -0.5f), CreamPlace = new(-20.4f, 0.3f, -6);
 
-    /// <summary>Answers the slices, each hidden until its roll has been carried away.</summary>
-    public static SceneObject[] Build(SceneObject root)
+    /// <summary>Answers the slices, each of which comes when its roll has been carried away.</summary>
+    public static Gathering Build(SceneObject root)
     {
         var cream = root.AddChild("Cream", CreamPlace);
         Tools.Bowl.Build(cream, Palette.Sky).Scaled(0.52f);
@@ -14,7 +14,7 @@ static class PastryTable
 
         var board = root.AddChild("Slices", BoardPlace);
         Tools.Board.Build(board).Turned(0, 90, 0).Scaled(0.64f, 0.8f, 0.36f);
-        return [.. RollFruit.All[..^1].Select((fruit, i) =>
-            fruit.BuildSlice(board, 2.9f).At(0, 1, 5.8f * i - 8.7f).Turned(18, 40 * i, 0).Hidden())];
+        return Gathering.In(board, RollFruit.All[..^1].Select((fruit, i) =>
+            fruit.BuildSlice(board, 2.9f).At(0, 1, 5.8f * i - 8.7f).Turned(18, 40 * i, 0)));
     }
 }

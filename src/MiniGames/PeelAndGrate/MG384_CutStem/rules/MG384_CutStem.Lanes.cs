@@ -16,7 +16,7 @@ sealed partial class MG384_CutStem
 
     readonly Lane[] _lanes = [new(), new(), new(), new(), new()];
     eff_PT_LightEx? _light;
-    int s_ClearNum, _picked;
+    int s_ClearNum;
     bool bYaji = true, bGood;
     float fAccel = 1, _tipUntil;
     Tip _mishap;
@@ -142,8 +142,7 @@ sealed partial class MG384_CutStem
                 break;
             case Picking.Leaving:
                 lane.Clear();
-                if (_picked < Harvest.Length) Harvest[_picked].Active = true;
-                _picked++;
+                Harvest.Add();
                 if (s_ClearNum >= CLEAR_MAX && _lanes.All(other => other.ProcCmd != MG384_CMD.CLEAR)) FadeAll();
                 _GameMainCommon.MinusTimeEndNGTimingCnt();
                 break;
