@@ -16,7 +16,7 @@ static class BenchmarkMemory
     public static void Run(GameWindow window)
     {
         using var world = new World(new() { Catalogue = GameContent.Catalogue });
-        var mixer = Sounds.Current.Mixer = new(SoundDevice.DecodeOgg);
+        var mixer = Sounds.Current.Mixer = new();
         var heard = new float[Mixer.Rate / FramesPerSecond * 2];
         window.PaintTexturesAhead();
         int framesLeft = 0;

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Kelu.Game;
 
 namespace Kelu.Benchmarks;
@@ -11,9 +10,6 @@ static class BenchmarkSound
 {
     const int StarsToWin = 3;
     const float SecondsToLook = 4, SecondsAfterPress = 1.5f, SecondsOfTune = 60;
-
-    /// <summary>By the hash of their files: each is decoded once for all scenes.</summary>
-    static readonly Dictionary<string, SoundSamples> Tunes = [];
 
     static FreshStart s_freshStart = null!;
 
@@ -98,15 +94,9 @@ static class BenchmarkSound
     {
         var world = new World(new() { Catalogue = GameContent.Catalogue });
         s_freshStart.PutBack();
-        Sounds.Current.Mixer = new(Decode);
+        Sounds.Current.Mixer = new();
         Launch.StartServices();
         SoundManager.playBGM(tune);
         return world;
-    }
-
-    static SoundSamples Decode(byte[] file)
-    {
-        string hash = Convert.ToHexString(SHA256.HashData(file));
-        lock (Tunes) return Tunes.TryGetValue(hash, out var tune) ? tune : Tunes[hash] = SoundDevice.DecodeOgg(file);
     }
 }

@@ -20,9 +20,6 @@ public sealed unsafe class SoundDevice : IDisposable
     readonly Thread _feeder;
     volatile bool _open = true;
 
-    /// <summary>Where no window does it, the library is kept from telling about each file.</summary>
-    static SoundDevice() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-
     SoundDevice()
     {
         Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
@@ -34,7 +31,7 @@ public sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>Hand this to <see cref="Sounds.Mixer"/> to make a world heard.</summary>
-    public Mixer Mixer { get; } = new(DecodeOgg);
+    public Mixer Mixer { get; } = new();
 
     /// <summary>Opens the default device; without one it says so and returns null, and the game goes on in silence.</summary>
     public static SoundDevice? Open()
@@ -46,19 +43,6 @@ public sealed unsafe class SoundDevice : IDisposable
 
         Log.Info("No sound device could be opened: playing without sound.");
         return null;
-    }
-
-    /// <summary>Needs no device. A damaged file gives no samples.</summary>
-    public static SoundSamples DecodeOgg(byte[] file)
-    {
-        var wave = Raylib.LoadWaveFromMemory(".ogg", file);
-        if (!Raylib.IsWaveValid(wave))
-            return new SoundSamples([]);
-
-        // Despite its name, SampleCount counts frames.
-        var data = new ReadOnlySpan<short>(wave.Data, (int)(wave.SampleCount * wave.Channels)).ToArray();
-        Raylib.UnloadWave(wave);
-        return new SoundSamples(data, (int)wave.Channels, (int)wave.SampleRate);
     }
 
     public void Dispose()

@@ -4,22 +4,16 @@ namespace Kelu.Engine;
 /// Adds up everything that sounds into one stereo stream. The frame starts and adjusts voices; the device's own thread calls
 /// <see cref="Mix"/>.
 /// </summary>
-public sealed class Mixer(OggDecoder decode)
+public sealed class Mixer
 {
     public const int Rate = 48000;
 
     const int VoiceCount = 48;
 
-    const float ShortestTune = 15;
-
-    /// <summary>A minute of music weighs ten megabytes and is soon decoded, so only the last tune keeps its samples.</summary>
-    const float SecondsOfTunesKept = 0;
-
     /// <summary>More than any scene plays.</summary>
     const float SecondsOfEffectsKept = 60;
 
     readonly MixerVoice[] _voices = [.. Enumerable.Range(0, VoiceCount).Select(_ => new MixerVoice())];
-    readonly SamplesKept _tunes = new(SecondsOfTunesKept);
     readonly SamplesKept _effects = new(SecondsOfEffectsKept);
     readonly Leveller _leveller = new();
     readonly Lock _gate = new();
@@ -36,6 +30,7 @@ public sealed class Mixer(OggDecoder decode)
     {
         if (settings.Loop) clip = clip.Held;
         var samples = SamplesOf(clip);
+        if (clip.IsTune) clip.ForgetSamples();
         lock (_gate)
         {
             if (Find(0) is not { } voice)
@@ -131,8 +126,8 @@ public sealed class Mixer(OggDecoder decode)
 
     Task<SoundSamples> SamplesOf(SoundClip clip)
     {
-        (clip.Seconds < ShortestTune ? _effects : _tunes).Use(clip);
-        return clip.Prepare(decode);
+        if (!clip.IsTune) _effects.Use(clip);
+        return clip.Prepare();
     }
 
     /// <summary>The clips whose samples exist, the last used at the end. The others let go of theirs.</summary>

@@ -61,10 +61,10 @@ internal sealed class MixerVoice
     bool Play(SoundSamples samples, Span<float> stereo)
     {
         var (volume, pitch, loop, paused) = Settings;
-        var (data, channels, rate) = samples;
-        int frames = samples.Frames;
+        var (data, channels, frames) = (samples.Data, samples.Channels, samples.Frames);
+        var (first, end) = (samples.First, samples.End);
         int right = channels - 1;
-        double step = (double)rate / Mixer.Rate * pitch * _tuning;
+        double step = (double)samples.Rate / Mixer.Rate * pitch * _tuning;
         bool halting = _stopping || paused;
         float target = halting ? 0 : volume * _share;
 
@@ -82,8 +82,14 @@ internal sealed class MixerVoice
             }
 
             int frame = (int)_position;
-            int here = frame * channels;
-            int next = frame + 1 < frames ? here + channels : loop ? 0 : here;
+            if (frame < first || frame >= end)
+            {
+                samples.MoveTo(frame);
+                (first, end) = (samples.First, samples.End);
+            }
+
+            int here = (frame - first) * channels;
+            int next = frame + 1 < frames ? here + channels : loop && first == 0 ? 0 : here;
             float between = (float)(_position - frame);
             float scale = _gain / short.MaxValue;
             stereo[i] += float.Lerp(data[here], data[next], between) * scale;

@@ -8,15 +8,11 @@ namespace Kelu.Engine;
 /// </summary>
 public sealed class SoundClip : IShared
 {
-    readonly Func<OggDecoder, SoundSamples> _make;
+    readonly Func<SoundSamples> _make;
     Task<SoundSamples>? _making;
     SoundClip? _held;
 
-    public SoundClip(string name, float seconds, Func<SoundSamples> make) : this(name, seconds, _ => make())
-    {
-    }
-
-    SoundClip(string name, float seconds, Func<OggDecoder, SoundSamples> make)
+    public SoundClip(string name, float seconds, Func<SoundSamples> make)
     {
         Name = name;
         Seconds = seconds;
@@ -41,21 +37,23 @@ public sealed class SoundClip : IShared
 
     /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
     public static SoundClip FromOgg(string path, float gain = 1) =>
-        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), decode => decode(File.ReadAllBytes(path)))
+        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), () => new Tune(File.ReadAllBytes(path)))
         {
             Gain = gain,
+            IsTune = true,
         };
+
+    /// <summary>Whether each voice needs samples of its own.</summary>
+    internal bool IsTune { get; private init; }
 
     /// <summary>The clip as it sounds without an end.</summary>
     internal SoundClip Held => _held ??= Hold?.Invoke() ?? this;
 
     /// <summary>Starts making the samples, once.</summary>
-    internal Task<SoundSamples> Prepare(OggDecoder decode) => _making ?? StartMaking(decode);
+    internal Task<SoundSamples> Prepare() => _making ??= Task.Run(_make);
 
     /// <summary>A voice that is playing them keeps them until it ends.</summary>
     internal void ForgetSamples() => _making = null;
-
-    Task<SoundSamples> StartMaking(OggDecoder decode) => _making = Task.Run(() => _make(decode));
 
     /// <summary>The first page of the file holds the sample rate, the last page the number of frames.</summary>
     static float ReadOggSeconds(string path)

@@ -5,7 +5,7 @@ public sealed class MixerTests : GameTest
     const int FramesInStep = Mixer.Rate / 60;
     const float Level = 0.1f;
 
-    readonly Mixer _mixer = new(_ => throw new NotSupportedException());
+    readonly Mixer _mixer = new();
 
     /// <summary>A source with a clip that holds its level for a tenth of a second.</summary>
     SoundSource NewSource(bool loop = false, float level = Level)
@@ -118,14 +118,35 @@ public sealed class MixerTests : GameTest
     }
 
     [Fact]
-    public void OnlyTheLastTuneAndTheLatestEffectsKeepTheirSamples()
+    public void OnlyTheLatestEffectsKeepTheirSamples()
     {
-        var clips = new[] { 60f, 60, 1, 14, 14, 14, 14, 1, 14 }
+        var clips = new[] { 14f, 1, 14, 14, 14, 14, 1, 14 }
             .Select((seconds, i) => new SoundClip($"Clip {i}", seconds, () => new([]))).ToList();
         // The short one is played again and again.
-        clips[7] = clips[2];
+        clips[6] = clips[1];
         foreach (var clip in clips) _mixer.Prepare(clip);
-        Assert.Equal([false, true, true, false, true], clips.Take(5).Select(clip => clip.IsPrepared));
-        Assert.All(clips.Skip(5), clip => Assert.True(clip.IsPrepared));
+        Assert.Equal([false, true, false], clips.Take(3).Select(clip => clip.IsPrepared));
+        Assert.All(clips.Skip(3), clip => Assert.True(clip.IsPrepared));
+    }
+
+    [Fact]
+    public void ATuneIsDecodedInPiecesThatFitTogether()
+    {
+        byte[] file = AssetFiles.ReadBytes("music/MGRESULT.ogg")!;
+        using var reader = new NVorbis.VorbisReader(new MemoryStream(file));
+        var whole = new float[reader.TotalSamples * reader.Channels];
+        for (int read = 0; read < whole.Length;) read += reader.ReadSamples(whole.AsSpan(read));
+
+        var tune = new Tune(file);
+        // It is played faster than usual, and comes round.
+        foreach (int frame in Enumerable.Range(0, 9000).Select(i => i * 3).Concat([tune.Frames - 2, 0, 1, 5000]))
+        {
+            if (frame < tune.First || frame >= tune.End) tune.MoveTo(frame);
+            for (int i = 0; i < 2 * tune.Channels; i++)
+            {
+                float sample = tune.Data[(frame - tune.First) * tune.Channels + i] / (float)short.MaxValue;
+                Assert.Equal(whole[frame * tune.Channels + i], sample, 0.0001);
+            }
+        }
     }
 }

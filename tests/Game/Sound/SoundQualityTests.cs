@@ -104,8 +104,14 @@ public sealed class SoundQualityTests : GameTest
     [Fact]
     public void TheTunesAreLongEvenAndSeamless() => Assert.All(SoundManagerTable.BGMfile[..^1], name =>
     {
-        var music = SoundDevice.DecodeOgg(AssetFiles.ReadBytes($"music/{name}.ogg")!);
-        short[] left = [.. music.Data.Where((_, i) => i % 2 == 0)];
+        var music = new Tune(AssetFiles.ReadBytes($"music/{name}.ogg")!);
+        var left = new short[music.Frames];
+        for (int frame = 0; frame < left.Length; frame++)
+        {
+            if (frame >= music.End) music.MoveTo(frame);
+            left[frame] = music.Data[(frame - music.First) * music.Channels];
+        }
+
         Assert.Equal((double)music.Frames / Rate, qzFileIO.Load<SoundClip>(SoundManagerTable.bgmFolder + name)!.Seconds, 0.01);
         Assert.InRange(music.Frames / Rate, 60, 90);
         Assert.All(left.Chunk(4 * Rate).SkipLast(1), piece => Assert.InRange(Decibels(piece), -32, -22));
