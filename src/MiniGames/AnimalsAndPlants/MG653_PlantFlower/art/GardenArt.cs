@@ -15,8 +15,7 @@ static class GardenArt
     public static Sprite Sky => FlatStage.Ground("GardenSky", static p =>
     {
         Day.Sky(p);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-470, 236, 1), (-150, 268, 0.8f), (240, 214, 1.1f), (520, 262, 0.9f)])
-            Day.Cloud(p, x, y, size);
+        foreach (var (x, y) in ((float, float)[])[(-470, 236), (-150, 268), (240, 214), (520, 262)]) Day.Cloud(p, x, y);
     });
 
     /// <summary>The earth, which flowers are dropped into.</summary>

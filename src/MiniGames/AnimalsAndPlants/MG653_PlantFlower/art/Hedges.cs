@@ -18,8 +18,8 @@ static class Hedges
     public static SceneObject Build(SceneObject place, int kind)
     {
         var part = place.AddChild("Hedge");
-        part.Part("Bushes", Materials.Clay, Meshes.Of(kind, static kind => Detail.Coarse(() => Shape.Many(Bushes, i => Bush(i + kind)
-            .Move((i - (Bushes - 1) / 2f) * Width / Bushes, BushHeight - 1.8f, HedgeZ)))));
+        part.Part("Bushes", Materials.Clay, Meshes.Of(kind, static kind => Detail.Coarse(() => Shape.Many(Bushes, i =>
+            Bush(i + kind).Move((i - (Bushes - 1) / 2f) * Width / Bushes, BushHeight - 1.8f, HedgeZ)))));
         part.Part("Behind", Materials.Clay, Meshes.Of(kind, static kind => Shape.Many(4, i => Scenery
             .Tree(i % 2 == 0 ? Palette.Rgb(0x8FD36A) : Palette.Rgb(0xFFB3A0), i + kind)
             .Scale(1.65f + 0.2f * (i % 2)).Move(15.8f * (i - 1.5f), 0, BehindZ)).Add(Building(kind).Move(0, 0, BehindZ + 3))));
@@ -58,7 +58,8 @@ static class Hedges
     static Shape Windmill() => Shape.Lathe(20, (5, 0), (3.4f, 17), (4.1f, 17, 0.3f), (0, 21.5f, 0.4f))
         .Paint(static point => point.Y > 16.9f ? Palette.Lilac : Palette.Enamel)
         .Add(Shape.Box(2, 8.4f, 0.5f, 0.2f).Move(0.6f, 5.6f, 0).Paint(Palette.Butter)
-            .Add(Shape.Box(0.5f, 9.4f, 0.7f, 0.2f).Move(-0.5f, 4.7f, 0).Paint(Palette.Cocoa)).Spokes(4).Turn(0, 0, 24).Move(0, 17, 4.4f))
+            .Add(Shape.Box(0.5f, 9.4f, 0.7f, 0.2f).Move(-0.5f, 4.7f, 0).Paint(Palette.Cocoa)).Spokes(4)
+            .Turn(0, 0, 24).Move(0, 17, 4.4f))
         .Add(Shape.Ball(0.9f).Paint(Palette.Tangerine).Move(0, 17, 4.9f));
 
     /// <summary>So many copies, turned about the z axis.</summary>

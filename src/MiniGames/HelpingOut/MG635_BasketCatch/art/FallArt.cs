@@ -8,7 +8,7 @@ static class FallArt
     public const float AppleRadius = 6.4f * 0.17f, BurrRadius = 6.6f * 0.3f;
 
     /// <summary>An apple looks a little larger than it is, which is kind to the player.</summary>
-    const float AppleSize = 1.42f;
+    const float AppleSize = 1.62f;
 
     const float BasketHeight = 2.9f, BasketTilt = 14, HeapBase = 1.5f;
 
