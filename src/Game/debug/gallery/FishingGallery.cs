@@ -117,9 +117,10 @@ sealed class FishingGallery : IContent
         {
             for (int count = 20; ; count = count % 30 + 1)
             {
-                float weight = 17.3f * count;
-                var harvest = new Menu_Fishing_Tbl.Harvest(weight, [.. Enumerable.Range(0, count).Select(static i => i * 7 % 11)],
-                    Menu_Fishing_Tbl.GetExchangeFoodon(weight), Menu_Fishing_Tbl.GetExchangeCoin(weight), default);
+                float kilograms = 17.3f * count;
+                var harvest = new Menu_Fishing_Tbl.Harvest((int)(kilograms * Menu_Fishing_Tbl.WEIGHT_KG_MAGN),
+                    [.. Enumerable.Range(0, count).Select(static i => i * 7 % 11)],
+                    Menu_Fishing_Tbl.GetExchangeFoodon(kilograms), Menu_Fishing_Tbl.GetExchangeCoin(kilograms), default);
                 var board = task_PopUp_FishingDailyResult.Entry(task_PopUp_FishingDailyResult.Template, Object, new(0, 0, -30),
                     harvest);
                 board.SetKira(eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira));

@@ -15,6 +15,7 @@ public sealed class PresentModel
     const float JumpHeight = 190, SquashSeconds = 0.2f, SmokeScale = 20;
 
     static readonly Vector2 ModelRoom = new(500, 340), PictureRoom = new(300, 260);
+
     /// <summary>The box with all its captions and the prompt above it: the sparkles stay beside them.</summary>
     static readonly Rect Board = new(-380, -320, 760, 640);
 

@@ -8,12 +8,7 @@ static class RecordingExplanation
     public static IEnumerator<Wait> Show(SceneObject screen, float z)
     {
         keluSaveData.SET_SAVE_EVERYPLAY_FIRST_EXP_FLAG_ON();
-        var explanation = task_PopUp_FirstInfo_Base.Entry(task_PopUp_FirstInfo_Base.Template, screen,
-            eKELU_TEXT.EVE_TITLE, eKELU_TEXT.EVE_EXP, bClose_FreeArea: true);
-        explanation.SetBoadColor(Board_Common.BOARD_COL_DEF.PANEL_EVERYPLAY);
-        explanation.Object.LocalPosition = new(0, 0, z);
-        explanation.Pictures = [Pictures.Shadowed("video_camera", 112)];
-        yield return Wait.Until(explanation.isEnd);
-        explanation.Release();
+        return task_PopUp_FirstInfo_Base.Explain(screen, eKELU_TEXT.EVE_TITLE, eKELU_TEXT.EVE_EXP,
+            Board_Common.BOARD_COL_DEF.PANEL_EVERYPLAY, z, Pictures.Shadowed("video_camera", 112));
     }
 }

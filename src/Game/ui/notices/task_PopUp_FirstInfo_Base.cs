@@ -31,6 +31,19 @@ public sealed class task_PopUp_FirstInfo_Base : Component
 
     public static SceneObject Template => UiTemplates.Of<task_PopUp_FirstInfo_Base>();
 
+    /// <summary>Explains something until the player has read it.</summary>
+    /// <param name="z">Its depth on the screen.</param>
+    public static IEnumerator<Wait> Explain(
+        SceneObject screen, eKELU_TEXT title, eKELU_TEXT words, Board_Common.BOARD_COL_DEF colors, float z,
+        params Sprite[] pictures)
+    {
+        var explanation = Entry(Template, screen, title, words, bClose_FreeArea: true);
+        (explanation.m_eColor, explanation.Pictures) = (colors, pictures);
+        explanation.Object.LocalPosition = new(0, 0, z);
+        yield return Wait.Until(explanation.isEnd);
+        explanation.Release();
+    }
+
     /// <param name="bClose_FreeArea">Whether a tap anywhere closes the pop-up.</param>
     public static task_PopUp_FirstInfo_Base Entry(
         SceneObject oPrefab, SceneObject? oParent, eKELU_TEXT in_TitleEnum, eKELU_TEXT in_ExpEnum, bool bClose_FreeArea = false)

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 public sealed partial class task_CombiPage
 {
     const float F_OFF_SCALE_FOODON_NUMBER = 1.2f;
-    const float MedalScale = 0.66f;
+    const float MedalScale = 0.66f, OneLine = 26;
 
     static readonly float FRAME_FADE_NEW = qzSysDef.qzCHG_FPS60(9);
     static readonly Vector3 VEC_POS_KELUICON = new(62, 14, -3), VEC_POS_BROMICON = VEC_POS_KELUICON,
@@ -18,8 +18,6 @@ public sealed partial class task_CombiPage
     static readonly Vector3 VEC_POS_FOODONICON = new(-44, -42, -4), VEC_OFF_FOODONICON = new(44, 0, 0),
         VEC_SCA_FOODONICON = new(0.9f, 0.9f, 1);
     static readonly Vector3 RESULE_POS_KELU = new(-96, 77, -3), RESULE_POS_BROM = new(26, 77, -3);
-    const float LineHeight = 26;
-
     static readonly Vector3 NamePlace = new(0, -59, -3), BeginnersHandPlace = new(46, 22, -7),
         RequestPlace = new(-60, 18, -5);
 
@@ -125,8 +123,8 @@ public sealed partial class task_CombiPage
         var name = NameTemplate.Copy().Put(slot.Holder, NamePlace);
         var text = name.Get<qzFontText>()!;
         text.SetText(RecipeTbl.GetName((int)slot.m_eRecipe));
-        // The dish stands between the results and the name.
-        var (y, scale) = text.Area.Height > LineHeight ? (12, 0.7f) : (4, 0.9f);
+        // The dish stands between the results and the name, which may have two lines.
+        var (y, scale) = text.Area.Height > OneLine ? (12, 0.7f) : (4, 0.9f);
         slot.m_objRIcon!.At(0, y, RECIPEICON_POS.Z).Scaled(scale, scale, 1);
         if (waitsForDiscovery) _secrets.Add(name.Hidden());
     }

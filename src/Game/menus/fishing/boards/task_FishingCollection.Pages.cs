@@ -94,11 +94,9 @@ public sealed partial class task_FishingCollection
             width: DetailSize + 70);
         if (fish.m_eCategory == FISH_CATEGORY.DUST) return;
 
-        string weight = isCaught
-            ? $"{keluSaveData.GET_SAVE_FISHING_COLLECTION_WEIGHT((int)type) / (float)WEIGHT_KG_MAGN:0.00}"
-            : GetTextName(eTEXT.HAIHUN);
         Texts.Body(detail, keluTextTable.Get(eKELU_TEXT.FISHING_FISH_SIZE), 20, y: -156, width: DetailSize);
-        Texts.Body(detail, $"{weight} {GetTextName(eTEXT.GRAM)}", 32, y: -186, width: DetailSize);
+        Texts.Body(detail, WeightText(isCaught ? keluSaveData.GET_SAVE_FISHING_COLLECTION_WEIGHT((int)type) : null), 32, y: -186,
+            width: DetailSize);
         for (int star = 0; star < TopRank; star++)
             Ui.Image(detail, UiSprites.Star(36, star < RankOf(type)), DETAIL_RANK_STAR_DIS * (star - TopRank / 2), -228);
     }

@@ -127,12 +127,9 @@ public sealed partial class task_FishingResult : Component
 
     void BuildBoard()
     {
-        string unit = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.GRAM);
-        string weight = Menu_Fishing_Tbl.getFishCatchCategoryNo(m_eFishType) < 0
-            ? keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.HAIHUN) + " " + unit
-            : $"{m_fFishWeight / Menu_Fishing_Tbl.WEIGHT_KG_MAGN:0.00} {unit}";
+        bool isWeighed = Menu_Fishing_Tbl.getFishCatchCategoryNo(m_eFishType) >= 0;
         var board = m_cmpKeluDialog = EntryDialog(m_prefabDialog, Object, Vector3.Zero,
-            keluTextTable_Harvest.Get(m_clsFishData.m_eText), weight);
+            keluTextTable_Harvest.Get(m_clsFishData.m_eText), Menu_Fishing_Tbl.WeightText(isWeighed ? m_fFishWeight : null));
         board.SetBoardType(eBOARD_TYPE.TITLE);
         board.SetBoardScale(Vector3.One);
         board.SetColor(Board_Common.BOARD_COL_DEF.PANEL_FISHING_RESULT);

@@ -94,7 +94,7 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         Texts.Body(board, keluTextTable.Get(eKELU_TEXT.VILLAGE_MESS_RESULT), 28, y: 136, width: BoardWidth - 90);
         Ui.Image(board, UiSprites.Well(BoardWidth - 70, 170, task_FishingResult.Water, corner: 34), y: 14);
         var weight = BuildNumber(board, "");
-        weight.SetText($"0.00{Unit}");
+        weight.SetText(WeightText(0));
         yield return Wait.For(StartRoutine(Appear(board)));
         var fish = BuildFish();
         yield return Wait.For(StartRoutine(ShowFish(fish)));
@@ -115,20 +115,18 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         m_bReleaseFlag = true;
     }
 
-    static string Unit => GetTextName(eTEXT.GRAM);
-
     /// <summary>Under a drum roll any weight may show, and then the true one.</summary>
     IEnumerator<Wait> CountWeight(qzFontText text)
     {
         Play(SE.SE_GOCHISOU_DRUM_ROLL);
         for (int i = 0; i < I_WEIGHT_CNT; i++)
         {
-            float weight = Enumerable.Range(0, 5).Sum(static digit => (qzRand.qzGetRand(9) + 1) * MathF.Pow(10, digit - 2));
-            text.SetText($"{weight:0.00} {Unit}");
+            float weight = Enumerable.Range(0, 5).Sum(static digit => (qzRand.qzGetRand(9) + 1) * MathF.Pow(10, digit));
+            text.SetText(WeightText(weight));
             yield return FrameCounter.Frames(2);
         }
         Play(SE.SE_GOCHISOU_DRUM_CRASH);
-        text.SetText($"{_harvest.Kilograms:0.00} {Unit}");
+        text.SetText(WeightText(_harvest.Weight));
         task_Bofun.Entry_Relative(Object, text.Object, new(1.4f, 1.4f, 1), Vector3.One, 0.1f, SE.SE_NONE, 0, bKill: true);
     }
 

@@ -72,8 +72,8 @@ public sealed class task_PopUp_Fishingdaily : ShownOnce
     static SceneObject Row(SceneObject board, float x, float y, Color? color, int weight)
     {
         var row = Ui.Image(board, UiSprites.Well(RowWidth, RowHeight, color), x, y, name: "FoodonData").Object;
-        Texts.Body(row, $"{weight / (float)WEIGHT_KG_MAGN:0.00} {GetTextName(eTEXT.GRAM)}", 27,
-            ReadingOrder.Along(RowWidth / 2 - 22), width: 170).SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
+        Texts.Body(row, WeightText(weight), 27, ReadingOrder.Along(RowWidth / 2 - 22), width: 170)
+            .SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
         return row;
     }
 }

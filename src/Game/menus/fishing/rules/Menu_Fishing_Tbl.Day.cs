@@ -21,10 +21,10 @@ public static partial class Menu_Fishing_Tbl
     public const int ONE_WEIGHT_FOODON = 50, ONE_WEIGHT_COIN = 100;
 
     /// <summary>The catch of a day that is over, and what it brought.</summary>
+    /// <param name="Weight">In hundredths of a kilogram.</param>
     /// <param name="Fish">By category: 0 to 9 the ordinary fish, 10 any rare one.</param>
     /// <param name="Coins">Are in the purse already.</param>
-    public sealed record Harvest(float Kilograms, int[] Fish, List<eFOODON_TYPE> Foods, eKELUCOIN Reason, PaidCoins Coins)
-        : IShared;
+    public sealed record Harvest(int Weight, int[] Fish, List<eFOODON_TYPE> Foods, eKELUCOIN Reason, PaidCoins Coins) : IShared;
 
     /// <summary>
     /// Begins today's fishing, unless it has begun. What was caught on an earlier day is exchanged in the same moment, so that
@@ -68,7 +68,8 @@ public static partial class Menu_Fishing_Tbl
 
     static Harvest Exchange()
     {
-        float kilograms = keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() / (float)WEIGHT_KG_MAGN;
+        int weight = keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL();
+        float kilograms = weight / (float)WEIGHT_KG_MAGN;
         int[] fish = [.. Enumerable.Range(0, _FISH_CATCH_MAX).Select(keluSaveData.GET_SAVE_FISHING_DAYLY_FISH_NO)
             .TakeWhile(static fish => fish >= 0)];
         var foods = GetExchangeFoodon(kilograms);
@@ -77,7 +78,7 @@ public static partial class Menu_Fishing_Tbl
         var coins = task_DispCoin.Pay(reason, task_DispCoinTbl.GetCoin(reason));
         keluSaveData.CLR_SAVE_FISHING_DAYLY_WEIGHT_TOTAL();
         keluSaveData.CLR_SAVE_FISHING_DAYLY_FISH_NO();
-        return new(kilograms, fish.Length > 0 ? fish : [0], foods, reason, coins);
+        return new(weight, fish.Length > 0 ? fish : [0], foods, reason, coins);
     }
 
     static eFOODON_TYPE OtherFood()

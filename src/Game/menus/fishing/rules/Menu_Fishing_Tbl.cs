@@ -1,3 +1,4 @@
+using static Kelu.Game.keluText_EnglishTbl;
 using static Kelu.Game.task_FishingLevelUp;
 
 namespace Kelu.Game;
@@ -48,6 +49,10 @@ public static partial class Menu_Fishing_Tbl
         GET_TYPE.MAX, GET_TYPE.FISHINGROD, GET_TYPE.FISHINGSPOT, GET_TYPE.FISHINGREEL, GET_TYPE.FISHINGHOCK, GET_TYPE.FISHINGSPOT,
         GET_TYPE.FISHINGROD, GET_TYPE.FISHINGREEL, GET_TYPE.FISHINGSPOT, GET_TYPE.FISHINGHOCK,
     ];
+
+    /// <param name="weight">In hundredths of a kilogram; null for one that isn't known.</param>
+    public static string WeightText(float? weight) =>
+        $"{(weight is { } known ? $"{known / WEIGHT_KG_MAGN:0.00}" : GetTextName(eTEXT.HAIHUN))} {GetTextName(eTEXT.GRAM)}";
 
     public static FishData getFishData(int no) => Row(_FISH_DATA_TBL, no);
 

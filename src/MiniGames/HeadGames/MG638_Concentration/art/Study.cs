@@ -44,12 +44,14 @@ static class Study
     /// <summary>Stripes with little carrots between them.</summary>
     static void Wallpaper(Painter p)
     {
+        const float Stripe = 42, CarrotsApart = 74;
         p.Fill(p.Whole, (Paper.Lighter(0.28f), Paper));
-        for (float x = -Backdrops.Width / 2; x < Backdrops.Width / 2; x += 84)
+        for (int column = 0; column <= Backdrops.Width / (2 * Stripe); column++)
         {
-            p.Fill(Box(42, Backdrops.Height + 4).At(x, 0), Color.White.WithAlpha(0.22f));
+            float x = 2 * Stripe * column - Backdrops.Width / 2;
+            p.Fill(Box(Stripe, Backdrops.Height + 4).At(x, 0), Color.White.WithAlpha(0.22f));
             for (int row = -4; row <= 5; row++)
-                p.At(x + 42, 74 * row + (x / 84 % 2 == 0 ? 0 : 37), () => p
+                p.At(x + Stripe, CarrotsApart * (row + column % 2 / 2f), () => p
                     .Fill(Curve("M-7 8 Q0 13 7 8 Q5 -9 0 -19 Q-5 -9 -7 8 Z"), Palette.Tangerine.Lighter(0.15f).WithAlpha(0.6f))
                     .Pen(Curve("M0 10 L-6 20 M0 10 L0 22 M0 10 L6 20"), Palette.DarkLeaf.WithAlpha(0.45f), 3.4f), turn: 16);
         }

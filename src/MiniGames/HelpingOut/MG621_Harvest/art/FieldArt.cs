@@ -11,6 +11,8 @@ static class FieldArt
     /// <summary>After so many design units the ground repeats itself.</summary>
     public const float Width = 1456;
 
+    public const int LeafKinds = 3;
+
     const float Height = 1110, BedsApart = 32 * Scale, BedHeight = 106, FieldEdge = 2.5f * BedsApart;
 
     const int Straws = 52, Clods = 60;
@@ -21,10 +23,18 @@ static class FieldArt
     static readonly Color Soil = Palette.Rgb(0xC08A64), Path = Palette.Rgb(0xA5D87A), Straw = Palette.Rgb(0xEFCB92),
         Plants = Palette.Rgb(0x86C765), Fresh = Palette.Rgb(0x43A047), Withered = Palette.Rgb(0xA98746);
 
+    /// <summary>A broad leaf with teeth, 74 long, and the veins on it.</summary>
+    static readonly Figure Leaf = Polygon([.. Enumerable.Range(0, 72).Select(static i =>
+    {
+        float angle = 5 * i, tooth = 1 + (i % 4) switch { 0 => 0.05f, 1 => 0, 2 => -0.05f, _ => -0.02f };
+        return (25 * tooth * Maths.Sin(angle) * (1 - 0.18f * Maths.Cos(angle + 180)), 38 - 36 * tooth * Maths.Cos(angle));
+    })]);
+
+    static readonly Figure Veins =
+        Curve("M0 6 L0 66 M0 22 L17 36 M0 22 L-17 36 M0 36 L17 51 M0 36 L-17 51 M0 50 L10 62 M0 50 L-10 62");
+
     // A little wider, so that no gap shows between two.
     public static Sprite Ground => Painter.Sprite("Strawberry field", Width + 2, Height, PaintGround, pixelsPerUnit: 1);
-
-    public const int LeafKinds = 3;
 
     /// <summary>The plant that a strawberry grows on, with its shadow. Below a rotten one it has withered.</summary>
     public static Sprite Leaves(int look, bool areWithered) => Painter.Sprite("Strawberry leaves", 230, 190, p =>
@@ -118,21 +128,13 @@ static class FieldArt
             PaintLeaf(p, x, y, size * (0.94f + 0.1f * Maths.Sin(3 * angle)), angle, color.Lighter(0.1f * (1 + Maths.Sin(angle))));
     }
 
-    /// <summary>A broad leaf with teeth, 74 long, folded along its middle.</summary>
+    /// <summary>Folded along its middle.</summary>
     static void PaintLeaf(Painter p, float x, float y, float size, float turn, Color color) => p.At(x, y, () =>
     {
         p.Soft(Leaf.At(0, -3), color.Darker(0.6f).WithAlpha(0.45f), blur: 4).Fill(Leaf, (color.Lighter(0.16f), color.Darker(0.14f)))
             .Fill(Leaf & Box(60, 120).At(-30, 40), color.Lighter(0.3f).WithAlpha(0.45f))
             .Pen(Veins, color.Lighter(0.45f).WithAlpha(0.75f), 1.8f);
     }, turn - 90, size);
-
-    static readonly Figure Veins = Curve("M0 6 L0 66 M0 22 L17 36 M0 22 L-17 36 M0 36 L17 51 M0 36 L-17 51 M0 50 L10 62 M0 50 L-10 62");
-
-    static readonly Figure Leaf = Polygon([.. Enumerable.Range(0, 72).Select(static i =>
-    {
-        float angle = 5 * i, tooth = 1 + (i % 4) switch { 0 => 0.05f, 1 => 0, 2 => -0.05f, _ => -0.02f };
-        return (25 * tooth * Maths.Sin(angle) * (1 - 0.18f * Maths.Cos(angle + 180)), 38 - 36 * tooth * Maths.Cos(angle));
-    })]);
 
     /// <summary>Beyond the far bed.</summary>
     static void PaintMeadow(Painter p)
