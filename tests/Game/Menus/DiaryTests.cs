@@ -67,6 +67,17 @@ public sealed class DiaryTests : BookTest
     }
 
     [Fact]
+    public void AStickerThatIsOnlyClickedComesOutFromUnderTheAlbum()
+    {
+        OpenDiary();
+        Tap("Kind0");
+        Hand.Frames(30);
+        var sticker = Stickers.Single();
+        Drag(Hand.PlaceOf(sticker), Middle);
+        Assert.InRange(Vector2.Distance(Hand.PlaceOf(sticker), Middle), 0, 5);
+    }
+
+    [Fact]
     public void TheSelectedStickerGrowsShrinksAndTurnsWhileAToolIsHeld()
     {
         OpenDiary();

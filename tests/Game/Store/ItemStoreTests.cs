@@ -134,9 +134,7 @@ public sealed class ItemStoreTests : BookTest
         Hand.TapWhenOffered("Button_Close");
         Hand.TapWhenOffered("Button_Close");
         Assert.NotNull(Scenes.Find("Goods4"));
-        Hand.Tap("RightTab1");
-        Hand.Wait(1);
-        Assert.NotNull(Scenes.Find("Goods4"));
+        Assert.False(Scenes.Find("RightTab1") is { Active: true });
         Hand.Strike(Key.Back);
         Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(TOOL_COLOR_CHANGE));
     }

@@ -22,6 +22,9 @@ public sealed partial class task_DiaryCustom
     const float DIV_2D_MOVE_START_CHECK = 5;
     const int NoSticker = -1;
 
+    /// <summary>A sticker that was only clicked has hardly left its button, and hops so high out of the board's way.</summary>
+    const float HopReach = 50, HopHeight = 115, HopFrames = 12;
+
     static readonly Color ON_SELECT_COLOR = Color.White;
     static readonly Color32 SEAL_SELECT_COLOR = new(120, 120, 120);
 
@@ -45,6 +48,9 @@ public sealed partial class task_DiaryCustom
 
     /// <summary>The bottom board has made way for the sticker that is being moved.</summary>
     bool s_SealMoveStartFlag;
+
+    /// <summary>The sticker that is being moved has just come from its button.</summary>
+    bool _isFresh;
 
     static int CategoryCount =>
         !_MenuSystem.CHK_EVENT_SEASON_NEWYEAR() ? SEAL_CATEGORY_MAX
@@ -173,15 +179,20 @@ public sealed partial class task_DiaryCustom
         SetSprite(sticker, s_SealData.GetSealSpriteData(s_SealCategoryNo, kind));
         sticker.Add<FlatCircleCollider>();
         Hold(sticker, grip: Vector2.Zero);
+        (_pickedUpAt, _isFresh) = (sticker.LocalPosition.XY, true);
         MakeWay();
         ShadeKinds();
     }
+
+    /// <summary>The board comes back to where the sticker was let go, and would hide it.</summary>
+    static void HopOntoPage(SceneObject sticker) => task_ModelCircleJump.Entry(sticker,
+        sticker.LocalPosition + new Vector3(0, HopHeight, 0), HopHeight / 3, HopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
 
     void PickUp(int number)
     {
         var sticker = s_SealList[number];
         Hold(sticker, grip: sticker.LocalPosition.XY - PagePoint(qzInput.GetTpDat().Point));
-        _pickedUpAt = sticker.LocalPosition.XY;
+        (_pickedUpAt, _isFresh) = (sticker.LocalPosition.XY, false);
         s_SealMoveStartFlag = false;
     }
 
@@ -226,6 +237,7 @@ public sealed partial class task_DiaryCustom
 
         if (Selected != null) SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         Stack();
+        if (_isFresh && Selected is { } taken && Vector2.Distance(taken.LocalPosition.XY, _pickedUpAt) < HopReach) HopOntoPage(taken);
         if (s_SealMoveStartFlag) BottomBoard.SetInReset();
         s_MoveFlag = SEAL_TOUCH_CHECK;
         SetButtonON();

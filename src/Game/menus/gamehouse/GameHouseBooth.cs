@@ -22,8 +22,10 @@ sealed class GameHouseBooth : Component
     internal static readonly string[] Names =
         ["Contest", "SkillTests", "Festivals", "Brain", "Pets", "Helping", "Puzzles", "Shops"];
 
-    static readonly Vector3 NewPlace = new(-94, -74, -2);
-    static readonly Vector3 BadgePlace = new(-96, -14, -2), BadgeScale = new(1.1f, 1.1f, 1), ContestPlace = new(0, -30, -1);
+    /// <summary>Above the sign's left end, so that its name can be read, and the present above that.</summary>
+    static readonly Vector3 NewPlace = new(-102, -40, -2), BadgePlace = new(-104, 34, -2);
+
+    static readonly Vector3 BadgeScale = new(1.1f, 1.1f, 1), ContestPlace = new(0, -30, -1);
 
     Jelly _attraction = null!;
     Animator _animator = null!;

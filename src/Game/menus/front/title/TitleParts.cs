@@ -26,7 +26,7 @@ static class TitleParts
         title.m_prefab_KeluCoin = task_DispCoin.Template;
         title.m_prefabGetPressentDialog = task_GetPresentDialog.Template;
         title.m_prefab_GetPresent = task_GetPresent.Template;
-        title.m_spriteTShirt = Pictures.Shadowed("t_shirt", 220);
+        title.m_spriteTShirt = WearablePictures.Of(eKELU_SAVE_USE_ITEM_KELUISHOU_BODY_TYPE._AMAZON_T, 0, 220);
         return title;
     }
 }

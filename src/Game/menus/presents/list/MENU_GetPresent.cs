@@ -17,7 +17,7 @@ public sealed class MENU_GetPresent : Component
     const float GET_ICON_SCALE = 2, GET_ICON_FALL_START_SCALE = 4, GET_ICON_ANIM_SCALE = 1.5f;
 
     static readonly Vector3 BOARD_POS = new(0, -22, -3);
-    static readonly Vector3 GET_ICON_BASE_POS = new(60, -50, -1), GET_ICON_BOARD_POS = new(240, -120, -5);
+    static readonly Vector3 GET_ICON_BASE_POS = new(66, -22, -1), GET_ICON_BOARD_POS = new(240, -120, -5);
 
     /// <summary>The costume is hat and apron together.</summary>
     internal static readonly (SECRET_ITEM_CATEGORY Category, eKELU_TEXT Title)[] Presents =

@@ -46,7 +46,12 @@ public sealed class task_ItemStore_Shelfboard : Component
     /// <summary>Keeps a tab from ever being touched.</summary>
     public void SetTopButtonLock(int in_TabNo) => Lock(_top, in_TabNo);
 
-    public void SetRightButtonLock(int in_TabNo) => Lock(_right, in_TabNo);
+    /// <summary>Takes a category away that is never to be touched, so that nobody waits for it to open.</summary>
+    public void SetRightButtonLock(int in_TabNo)
+    {
+        Lock(_right, in_TabNo);
+        _right.Tabs[in_TabNo].Object.Active = false;
+    }
 
     /// <summary>Brings a tab to the front. The one before stays deaf until <see cref="SetButtonOn"/>.</summary>
     public void SetTopTabON(int in_OnNo) => Open(_top, in_OnNo);
