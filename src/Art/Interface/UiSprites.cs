@@ -19,44 +19,47 @@ public static partial class UiSprites
     const float BoardCorner = 34;
     const float BoardRim = 9;
 
+    /// <summary>How far the soft shade of a corner reaches at least.</summary>
+    const float BlurReach = 10;
+
     /// <summary>A board with a white rim; cream unless other colours are given.</summary>
-    public static Sprite Board(float width, float height, SlabColors? colors = null) => Piece("Board", width, height, p =>
+    public static Sprite Board(float width, float height, SlabColors? colors = null) => Long("Board", width, height, (p, width) =>
     {
         var face = colors ?? Slabs.Cream;
         var shape = Box(width, height, BoardCorner);
         p.Shadow(shape, drop: 14, blur: 12, strength: 0.34f).Lip(shape, face.Lip, 8)
             .Fill(shape, (Color.White, colors == null ? Palette.Rgb(0xFFE9CC) : face.Bottom.Lighter(0.7f)))
             .Fill(Box(width - 2 * BoardRim, height - 2 * BoardRim, BoardCorner - BoardRim + 1), face.Face);
-    }, colors, BoardMargin);
+    }, BoardCorner, colors, BoardMargin);
 
     /// <summary>A plain slab: a card, a tile, a tab, a row of a list.</summary>
     public static Sprite Card(float width, float height, SlabColors? colors = null, float corner = 20) =>
-        Piece("Card", width, height, p =>
-            p.Slab(Box(width, height, corner), colors ?? Slabs.Secondary, lip: 5), (colors, corner));
+        Long("Card", width, height, (p, width) =>
+            p.Slab(Box(width, height, corner), colors ?? Slabs.Secondary, lip: 5), corner, (colors, corner));
 
     /// <summary>A hollow in a board: a slot for a picture, a field for a number.</summary>
     public static Sprite Well(float width, float height, Color? color = null, float corner = 18) =>
-        Piece("Well", width, height, p =>
+        Long("Well", width, height, (p, width) =>
         {
             var shape = Box(width, height, corner);
             p.Fill(shape.At(0, -2), Color.White.WithAlpha(0.8f)).Fill(shape, color ?? Palette.Rgb(0xF9E2C6))
                 .Sunk(shape, strength: 0.2f);
-        }, (color, corner), margin: 4);
+        }, corner, (color, corner), margin: 4);
 
     /// <summary>A flat white shape without lip or shadow, to be coloured by its renderer.</summary>
     public static Sprite Flat(float width, float height, float corner = float.MaxValue) =>
-        Piece("Flat", width, height, p => p.Fill(Box(width, height, corner), Color.White), corner, margin: 1);
+        Long("Flat", width, height, (p, width) => p.Fill(Box(width, height, corner), Color.White), corner, corner, margin: 1);
 
     /// <summary>The pill that carries a title.</summary>
     public static Sprite Band(float width, float height = 58, SlabColors? colors = null) =>
-        Piece("Band", width, height, p => p.Slab(Pill(width, height), colors ?? Slabs.Title), colors);
+        Long("Band", width, height, (p, width) => p.Slab(Pill(width, height), colors ?? Slabs.Title), height, colors);
 
     /// <summary>A pill, or with a <paramref name="corner"/> a rounded tile. Primary unless other colours are given.</summary>
     public static Sprite Button(
         float width, float height = 54, SlabColors? colors = null, ButtonState state = ButtonState.Normal,
         float corner = float.MaxValue) =>
-        Piece("Button", width, height, p =>
-            PaintButton(p, Box(width, height, corner), colors ?? Slabs.Primary, state), (colors, state, corner));
+        Long("Button", width, height, (p, width) =>
+            PaintButton(p, Box(width, height, corner), colors ?? Slabs.Primary, state), corner, (colors, state, corner));
 
     public static Sprite RoundButton(
         Symbol symbol, float diameter = 64, SlabColors? colors = null, ButtonState state = ButtonState.Normal) =>
@@ -102,6 +105,16 @@ public static partial class UiSprites
     static Sprite Piece(
         string name, float width, float height, Action<Painter> paint, object? variant = null, float margin = Margin) =>
         Painter.Sprite(name, width + 2 * margin, height + 2 * margin, paint, variant);
+
+    /// <summary>A piece that is alike all along between its corners. It is painted narrower than it is shown.</summary>
+    static Sprite Long(
+        string name, float width, float height, Action<Painter, float> paint, float corner, object? variant = null,
+        float margin = Margin)
+    {
+        float end = margin + Math.Min(corner, height / 2) + Math.Max(margin, BlurReach);
+        return Painter.LongSprite(name, width + 2 * margin, height + 2 * margin, end,
+            (p, painted) => paint(p, painted - 2 * margin), (paint.Method, variant));
+    }
 
     static void PaintButton(Painter p, Figure shape, SlabColors colors, ButtonState state)
     {

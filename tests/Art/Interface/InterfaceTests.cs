@@ -39,6 +39,28 @@ public class InterfaceTests : GameTest
         });
     }
 
+    [Theory]
+    [InlineData(-290, true)]
+    [InlineData(-270, false)]
+    [InlineData(0, false)]
+    [InlineData(270, false)]
+    [InlineData(290, true)]
+    public void ALongSpriteIsPaintedShortAndShownInFull(float place, bool isColored)
+    {
+        var sprite = Painter.LongSprite("Long", 600, 40, end: 30, (p, width) => p
+            .Fill(Figure.Box(20, 40).At(width / 2 - 10, 0) + Figure.Box(20, 40).At(10 - width / 2, 0), Palette.Coral));
+        var quads = new QuadList();
+        quads.Collect(new SceneObject("Board").Add(new SpriteRenderer { Sprite = sprite }));
+
+        var corners = quads.Vertices.ToArray();
+        var (left, right) = corners.Chunk(4).Select(quad => (quad[0], quad[1]))
+            .Single(side => side.Item1.Position.X <= place && place < side.Item2.Position.X);
+        float u = Maths.Lerp(left.Uv.X, right.Uv.X, (place - left.Position.X) / (right.Position.X - left.Position.X));
+
+        Assert.InRange(sprite.Texture.Width, 1, 200);
+        Assert.Equal(isColored, sprite.Texture.GetPixel((int)(u * sprite.Texture.Width), 40).A > 0.5f);
+    }
+
     [Fact]
     public void EveryShippedPictureCanBeRead() =>
         Assert.All(Pictures.Names, name => Assert.Equal(name, Pictures.Texture(name).Name));

@@ -49,6 +49,12 @@ public sealed record Sprite : IShared
 
     public SpriteBorder Border { get; init; }
 
+    /// <summary>
+    /// For a picture that is alike all along its middle, most of which was not painted: the shares that each end takes of the sprite's
+    /// width and of the painted width.
+    /// </summary>
+    public (float Shown, float Painted) Ends { get; init; }
+
     public Bounds Bounds => new(new Vector3((new Vector2(0.5f) - Pivot) * Size, 0), new Vector3(Size, 0));
 
     /// <summary><see cref="Rect"/> in texture coordinates.</summary>

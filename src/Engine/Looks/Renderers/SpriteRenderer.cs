@@ -64,7 +64,7 @@ public sealed class SpriteRenderer : QuadRenderer
 
         if (FillAmount < 1 && Fill is SpriteFill.Clockwise or SpriteFill.CounterClockwise)
             AddPie(quads, Sprite);
-        else if (FillAmount < 1 || Sprite.Border != default)
+        else if (FillAmount < 1 || Sprite.Border != default || Sprite.Ends != default)
             AddSlices(quads, Sprite);
         else
             quads.Add(Sprite.Texture, Area, Sprite.Uv, Color);
@@ -77,7 +77,11 @@ public sealed class SpriteRenderer : QuadRenderer
         SpriteBorder border = sprite.Border;
         Span<Slice> columns = stackalloc Slice[3];
         Span<Slice> rows = stackalloc Slice[3];
-        new Slice(area.X, area.Width, uv.X, uv.Width).Split(border.Left, border.Right, sprite.Size.X, columns);
+        var across = new Slice(area.X, area.Width, uv.X, uv.Width);
+        if (sprite.Ends == default)
+            across.Split(border.Left, border.Right, sprite.Size.X, columns);
+        else
+            across.SplitEnds(sprite.Ends.Shown, sprite.Ends.Painted, columns);
         new Slice(area.Y, area.Height, uv.Y, uv.Height).Split(border.Bottom, border.Top, sprite.Size.Y, rows);
         Crop(columns, area.X, area.Width, SpriteFill.FromLeft, SpriteFill.FromRight);
         Crop(rows, area.Y, area.Height, SpriteFill.FromBottom, SpriteFill.FromTop);
@@ -137,8 +141,14 @@ public sealed class SpriteRenderer : QuadRenderer
             float squeeze = first + last > Length ? Length / (first + last) : 1;
             float uvFirst = UvLength * first / naturalLength;
             float uvLast = UvLength * last / naturalLength;
-            first *= squeeze;
-            last *= squeeze;
+            Split(first * squeeze, last * squeeze, uvFirst, uvLast, into);
+        }
+
+        public void SplitEnds(float share, float uvShare, Span<Slice> into) =>
+            Split(share * Length, share * Length, uvShare * UvLength, uvShare * UvLength, into);
+
+        void Split(float first, float last, float uvFirst, float uvLast, Span<Slice> into)
+        {
             into[0] = new Slice(Start, first, UvStart, uvFirst);
             into[1] = new Slice(Start + first, Length - first - last, UvStart + uvFirst, UvLength - uvFirst - uvLast);
             into[2] = new Slice(Start + Length - last, last, UvStart + UvLength - uvLast, uvLast);

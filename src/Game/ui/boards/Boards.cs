@@ -84,17 +84,17 @@ public sealed class Boards : IContent
     static SceneObject Wash(SceneObject parent, Sprite sprite, string name) =>
         Ui.Image(parent.AddChild("Wash"), sprite, name: name).Object.Parent!;
 
-    static Sprite BodyWash(float width, float height) => Painter.Sprite("BodyWash", width, height, p =>
+    static Sprite BodyWash(float width, float height) => Painter.LongSprite("BodyWash", width, height, InnerCorner, (p, width) =>
         p.Fill(Figure.Box(width, height, InnerCorner), (Color.White.WithAlpha(0.36f), Color.White.WithAlpha(0.58f))),
             pixelsPerUnit: 1);
 
-    static Sprite BandWash(float width) => Painter.Sprite("BandWash", width + 4, BandHeight + 16, p =>
+    static Sprite BandWash(float width) => Painter.LongSprite("BandWash", width + 4, BandHeight + 16, BandHeight, (p, width) =>
     {
-        var pill = Figure.Pill(width, BandHeight);
+        var pill = Figure.Pill(width - 4, BandHeight);
         p.Fill(pill + pill.At(0, -3) + pill.At(0, -6) - pill, Palette.Rgb(0xBFA3C4).WithAlpha(0.9f))
             .Fill(pill, (Color.White.WithAlpha(0.66f), Color.White.WithAlpha(0.9f)));
     });
 
     static Sprite BandShine(float width) =>
-        Painter.Sprite("BandShine", width, BandHeight, p => p.Shine(Figure.Pill(width, BandHeight)));
+        Painter.LongSprite("BandShine", width, BandHeight, BandHeight, (p, width) => p.Shine(Figure.Pill(width, BandHeight)));
 }
