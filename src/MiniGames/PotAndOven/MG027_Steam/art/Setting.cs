@@ -5,6 +5,8 @@ static class Setting
 {
     const float X = 74.04176f;
 
+    static readonly LiquidLook ButteryWine = new(Color.Hex(0xFFC552), Color.Hex(0xFFE49B)) { Opacity = 0.9f, StreakShare = 0.3f };
+
     /// <summary>A steamer stands on a pot of boiling water.</summary>
     public const float PotHeight = 8.2f;
 
@@ -14,15 +16,15 @@ static class Setting
         {
             p_IngredNum = 7,
             p_IngredData = SceneObject.Template(SteamedFood.Clam),
-            p_LocatorData = SceneObject.Template(() => SteamedFood.Places(7, 5.7f, withMiddle: true)),
+            p_LocatorData = SceneObject.Template(() => SteamedFood.Places(7, 5.8f, withMiddle: true, size: 1.14f)),
             p_InSuimenData = SceneObject.Template(Wine),
             p_StartInIngredPos = new(X - 8, 20, 0),
             p_MenuItemName = "MENU_GameSelect_Frypan00",
             p_NGKogeFlag = true,
             SmokeHeight = 8,
-            UP_CAMERA_DATA = new(84, new(X, 6, 0.5f), new(303, 0, 0)),
-            BASE_CAMERA_DATA = new(88, new(X, 8.5f, 0), new(326, 0, 0)),
-            NEAR_CAMERA_DATA = new(76, new(X, 8.5f, 0), new(326, 0, 0)),
+            UP_CAMERA_DATA = new(78, new(X, 5, 0.8f), new(303, 0, 0)),
+            BASE_CAMERA_DATA = new(80, new(X, 7, 0), new(322, 0, 0)),
+            NEAR_CAMERA_DATA = new(70, new(X, 7, 0), new(322, 0, 0)),
         },
         1 => InSteamer(new()
         {
@@ -37,7 +39,7 @@ static class Setting
     {
         (data.p_MenuItemName, data.p_NGKogeFlag) = ("MENU_GameSelect_mushiki00", true);
         (data.p_EXSmokeFlag, data.p_EXSmokeY, data.SmokeHeight) = (true, 6, 13);
-        data.UP_CAMERA_DATA = new(100, new(X, 17, 0), new(302, 0, 0));
+        data.UP_CAMERA_DATA = new(84, new(X, 15.5f, 0), new(302, 0, 0));
         data.BASE_CAMERA_DATA = new(118, new(X, 16, 0), new(342, 0, 0));
         data.NEAR_CAMERA_DATA = new(102, new(X, 16, 0), new(342, 0, 0));
         return data;
@@ -46,8 +48,14 @@ static class Setting
     static SceneObject Wine()
     {
         var wine = new SceneObject("Wine");
-        var surface = Liquid.In(wine, Tools.Pan, 0.2f, Liquids.Broth);
+        var surface = Liquid.In(wine, Tools.Pan, 0.3f, ButteryWine);
         surface.Object.At(0, -Tools.Pan.Hollow!.Floor, 0);
+        for (int i = 0; i < 6; i++)
+        {
+            var place = Shape.Spread(i, 6, 7.6f);
+            var leaves = wine.Part("Parsley", Materials.Clay, Garnish.Sprig);
+            Afloat.On(surface, leaves.At(place.X, 0, place.Z).Turned(0, 100 * i, 0));
+        }
         return wine.Add(new Simmering { Wine = surface }).Object;
     }
 

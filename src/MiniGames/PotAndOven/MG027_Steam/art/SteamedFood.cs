@@ -10,18 +10,20 @@ static class SteamedFood
 {
     const string Steaming = "Steaming";
 
+    static readonly Color Shells = Color.Lerp(Mushroom, Tangerine, 0.35f);
+
     /// <summary>A clam that springs open; 5 wide.</summary>
     public static SceneObject Clam()
     {
         var clam = new SceneObject("Clam");
         clam.Part("Lower", Materials.Wet, () => Shell().Scale(1, -0.75f, 1).Move(0, 0.9f, 0));
         clam.Part("Meat", Materials.Wet, () => Shape.Sweep(
-                [new(-1.35f, 0, -0.2f), new(-0.5f, 0.1f, 0.75f), new(0.6f, 0.15f, 0.7f), new(1.4f, 0, -0.3f)], 0.55f)
-            .Paint(Salmon).Add(Blob(Chicken, 1, 0.6f, 0.75f).Move(0, -0.1f, -0.2f)).Move(0, 0.95f, 0.1f));
+                [new(-1.45f, 0, -0.2f), new(-0.6f, 0.15f, 0.8f), new(0.7f, 0.2f, 0.75f), new(1.5f, 0, -0.3f)], 0.6f)
+            .Paint(Tangerine).Add(Blob(Salmon, 1.15f, 0.8f, 0.85f).Move(0, -0.1f, -0.2f)).Move(0, 0.2f, 0)).At(0, 0.75f, 0.1f);
         clam.AddChild("Hinge", new(0, 0.95f, -1.7f)).Part("Upper", Materials.Wet, () => Shell().Move(0, 0, 1.7f));
         return Alive(clam, Clip.Once(Steaming, 1.7f)
             .TurnX("Hinge", 0, (1, 0), (1.2f, -74, Ease.OutQuad), (1.45f, -52), (1.7f, -58))
-            .Squash("Meat", 1, (1.2f, 1.35f), (1.5f, 0.92f), 1));
+            .Scale("Meat", 0.7f, (1, 0.7f), (1.25f, 1.2f, Ease.OutQuad), (1.5f, 1), 1.08f));
     }
 
     /// <summary>A pudding in its mould. It sets, and quivers.</summary>
@@ -43,14 +45,15 @@ static class SteamedFood
     }
 
     /// <summary>Named places for so many pieces in a ring, and perhaps one in the middle.</summary>
-    public static SceneObject Places(int count, float radius, bool withMiddle)
+    public static SceneObject Places(int count, float radius, bool withMiddle, float size = 1)
     {
         var places = new SceneObject("Places");
         int inRing = withMiddle ? count - 1 : count;
         for (int i = 0; i < count; i++)
         {
             float angle = 360f * i / inRing + 90, reach = i < inRing ? radius : 0;
-            places.AddChild($"pos_food_{i:00}", new(reach * Maths.Cos(angle), 0, reach * Maths.Sin(angle))).Turned(0, 67 * i, 0);
+            places.AddChild($"pos_food_{i:00}", new(reach * Maths.Cos(angle), 0, reach * Maths.Sin(angle)))
+                .Turned(0, 67 * i, 0).Scaled(size);
         }
 
         return places;
@@ -63,10 +66,21 @@ static class SteamedFood
     }
 
     /// <summary>The upper half, hinged at z = −1.7. Ribs fan out from there, and bands run across them.</summary>
-    static Shape Shell() => Shape.Ball(2.3f, 1.25f, 1.9f, segments: 20).Deform(point => point.WithY(MathF.Max(point.Y, 0)))
-        .Paint(point => point.Y < 0.02f ? Color.Lerp(Lilac, Flour, 0.75f)
-            : Color.Lerp(Flour, Mushroom, 0.6f + 0.5f * MathF.Sin(4.5f * Vector3.Distance(point, new(0, 0, -1.7f)))))
-        .Deform(point => point * new Vector3(1 + 0.14f * point.Z, 1 - 0.12f * point.Z, 1));
+    static Shape Shell()
+    {
+        const int Ribs = 9;
+        var hinge = new Vector3(0, 0, -2.1f);
+        return Shape.Ball(2.4f, 1.5f, 1.9f, segments: 32).Deform(point => point.WithY(MathF.Max(point.Y, 0)))
+            .Paint(point => point.Y < 0.02f ? Color.Lerp(Rose, Enamel, 0.7f)
+                : Color.Lerp(Enamel, Shells, 0.5f + 0.5f * MathF.Sin(4.5f * Vector3.Distance(point, hinge))))
+            .Deform(point =>
+            {
+                float rib = MathF.Cos(Ribs * 2 * MathF.Atan2(point.X, point.Z - hinge.Z));
+                float share = Maths.Clamp01((point.Z - hinge.Z) / 3);
+                return point
+                    * new Vector3(1 + 0.14f * point.Z, 1 - 0.12f * point.Z + 0.09f * rib * share, 1 + 0.05f * rib * share);
+            });
+    }
 
     static Shape Custard(float done) => Shape.Cylinder(3.25f, 0.6f, 0.25f)
         .Paint(Color.Lerp(Butter.Lighter(0.45f), Sunshine, done)).Scale(1, 1 + 0.4f * done, 1);
