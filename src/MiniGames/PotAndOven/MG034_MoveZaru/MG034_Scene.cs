@@ -5,17 +5,17 @@ sealed class MG034_Scene : IContent
 {
     public const string Name = "MG034_MoveZaru";
 
-    static readonly Vector3 PivotPlace = new(-2.5f, 10.43f, 0), ColanderPlace = new(12, 0, 0);
+    static readonly Vector3 PivotPlace = new(-2.5f, 10.43f, 0), ColanderPlace = new(10.5f, 0, 0);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
     {
         var food = Drained.All[MG034_MoveZaru.ChosenFood()];
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-1, 12, 0), pitch: 36, distance: 142);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 10.5f, 0), pitch: 40, distance: 118);
         var root = stage.Root;
         var colander = root.AddChild("Colander", ColanderPlace);
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_zaru_00)!.Copy(colander);
+        Tools.Colander.Build(colander, Palette.Lilac);
         var game = stage.Add(new MG034_MoveZaru
         {
             p_FileData = food,

@@ -7,9 +7,17 @@ sealed class PotLoad : Component
 
     static readonly Vector3 Place = new(0, Tools.Pot.Hollow!.Floor + Raised, 0);
 
+    SceneObject _upper = null!;
+
+    /// <summary>Of all that was in it. A few pieces look like fewer than they are, so that one sees the pot empty.</summary>
     public float Share
     {
-        set => Object.Scaled(0.6f + 0.4f * value, MathF.Max(value, 0.05f), 0.6f + 0.4f * value).Active = value > 0;
+        set
+        {
+            float wide = 0.35f + 0.65f * value;
+            Object.Scaled(wide, MathF.Max(value, 0.3f), wide).Active = value > 0;
+            _upper.Active = value > 0.5f;
+        }
     }
 
     /// <summary>In the tilted pot it slides towards the lip, and lies more level than the pot.</summary>
@@ -24,7 +32,7 @@ sealed class PotLoad : Component
     {
         var load = pot.AddChild("Load", Place).AsMover();
         load.Part("Lower", Materials.Wet, Meshes.Of((food, 0), static key => key.food.Layer(0))).Scaled(1.05f);
-        load.Part("Upper", Materials.Wet, Meshes.Of((food, 1), static key => key.food.Layer(1))).At(0, Height, 0).Scaled(1.05f);
-        return load.Add(new PotLoad());
+        var upper = load.Part("Upper", Materials.Wet, Meshes.Of((food, 1), static key => key.food.Layer(1)));
+        return load.Add(new PotLoad { _upper = upper.At(0, Height, 0).Scaled(1.05f) });
     }
 }

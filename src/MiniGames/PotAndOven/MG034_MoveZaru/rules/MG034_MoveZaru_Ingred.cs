@@ -6,7 +6,7 @@ sealed class MG034_MoveZaru_Ingred : Component
     const float P_Y_GOOD_INGRED_END = 3.5f, AUTO_RELEASE_CNT = 20;
 
     /// <summary>By how much a push moves it, and how fast it falls, in units a second.</summary>
-    const float Lightness = 1, Gravity = 70;
+    const float Lightness = 0.93f, Gravity = 70;
 
     /// <summary>The far edge of the colander.</summary>
     public SceneObject s_EdgePosData = null!;
