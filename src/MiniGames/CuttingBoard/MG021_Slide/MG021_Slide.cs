@@ -73,7 +73,10 @@ sealed partial class MG021_Slide : MiniGame
         s_Food = s_Food.Copy(Object).At(0, P_Y_FALL_START, 0);
         SlideTbl = s_Food.Get<MG021_Slide_IngredData>()!;
         s_objTool_Bowl_MENU = PutOutItem(ItemName(s_SubNo), s_Food);
-        PutOutItem(s_MENUGameSelectManaitaName, p_ManaitaData.Copy(Object).At(0, 0, 0));
+        var board = p_ManaitaData.Copy(Object).At(0, 0, 0);
+        BoardSide.Mat(board, 36);
+        BoardSide.Seasoning(board).At(-13, 0, -8.4f).Turned(0, 90, 0);
+        PutOutItem(s_MENUGameSelectManaitaName, board);
     }
 
     protected override void StartSet()

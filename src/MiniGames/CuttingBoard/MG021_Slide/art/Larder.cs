@@ -8,7 +8,13 @@ static class Larder
     static readonly Color Caramel = MeatDone.Darker(0.2f), Crust = MeatDoneSpots.Lighter(0.08f);
     static readonly Color Purple = Cherry.Darker(0.5f);
 
-    static readonly Food Ham = Foods.Ham with { Name = "glazed ham", Skin = Color.Lerp(MeatHalf, Coral, 0.5f) };
+    static readonly Color Glaze = Color.Lerp(MeatDone, Tangerine, 0.4f);
+
+    static readonly Food Ham = Foods.Ham with
+    {
+        Name = "glazed ham", Skin = Glaze, Wrinkles = 0, Crown = Scores, Seeds = Seams,
+        Face = [(0.5f, Coral.Lighter(0.25f)), (0.82f, Coral.Lighter(0.35f)), (0.86f, Fat), (0.94f, Fat), (1, Glaze)],
+    };
 
     /// <summary>Rolled, tied and braised.</summary>
     static readonly Food RoastPork = new("roast pork", 13, 3.4f, Foods.Ham.Profile, Caramel,
@@ -55,6 +61,32 @@ static class Larder
     };
 
     static Carving Lying(Food food) => Carving.Of(food).Turned(0, 0, 90).Grounded();
+
+    /// <summary>Diamonds that are cut into the upper side of a ham, with a clove where they meet.</summary>
+    static Shape Scores()
+    {
+        const int Lines = 4;
+        const float Apart = 2.4f, Reach = 84;
+        var ham = Foods.Ham;
+        Vector3 On(float along, float angle)
+        {
+            float radius = ham.RadiusAt(0.5f + along / ham.Length);
+            return new(radius * Maths.Cos(angle), along, radius * Maths.Sin(angle));
+        }
+
+        return Shape.Many(2 * Lines + 1, i => Shape.Many(2, way => Shape.Sweep(
+                [.. Enumerable.Range(-4, 9).Select(step =>
+                    On(Maths.Clamp(Apart * (i - Lines) + (way == 0 ? 1 : -1) * Apart * step / 2, -4.9f, 4.9f), Reach * step / 4))],
+                _ => 0.1f, steps: 16, segments: 4))).Paint(Glaze.Darker(0.4f))
+            .Add(Shape.Many(15, i => Shape.Ball(0.26f, 0.26f, 0.26f, segments: 6).Paint(Sauce.Darker(0.3f))
+                .Move(On(Apart * (i / 3 - 2), Reach / 2 * (i % 3 - 1)))))
+            .Move(0, -ham.Length / 2, 0);
+    }
+
+    /// <summary>The fat between the muscles, on a face of radius 1.</summary>
+    static Shape Seams() => Shape.Many(3, i => Shape.Sweep(
+            [new(0.05f, 0, 0), new(0.25f, 0, 0.09f), new(0.5f, 0, 0.02f), new(0.8f, 0, 0.14f)],
+            along => 0.02f + 0.03f * along, steps: 10, segments: 4).Paint(Fat).Turn(0, 120 * i + 25, 0));
 
     /// <summary>A spiral on a face of radius 1.</summary>
     static Shape Swirl(Color color) => Shape.Sweep([.. Enumerable.Range(0, 16).Select(i =>
