@@ -10,8 +10,8 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
 {
     public static readonly LeafyHead Cabbage = new("Cabbage", Leaves: 8, PiecesOfLeaf: 1, Radius: 9.2f, Height: 7.4f)
     {
-        Outside = Color.Lerp(Leaf, PaleLeaf, 0.35f), Rim = Color.Lerp(Leaf, PaleLeaf, 0.15f),
-        Step = 0.42f, Tip = 108, Frill = 0.018f, Waves = 4,
+        Outside = Color.Lerp(Leaf, DarkLeaf, 0.12f), Rim = Color.Lerp(Leaf, PaleLeaf, 0.7f),
+        Step = 0.42f, Tip = 108, Frill = 0.03f, Waves = 5,
     };
 
     public static readonly LeafyHead Lettuce = new("Lettuce", Leaves: 4, PiecesOfLeaf: 2, Radius: 9.6f, Height: 6.9f)
@@ -51,7 +51,7 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
         float radius = RadiusOf(Leaves + LeavesOfHeart);
         var ball = Shape.Ball(radius, Height * radius / Radius, radius, segments: 30)
             .Paint(ColorOf(Leaves + LeavesOfHeart, Outside));
-        return ball.Move(0, Height * (1 - Sunk), 0).Add(Shape.Many(LeavesOfHeart, i => LeafShape(Leaves + i, 0, 1)));
+        return ball.Move(0, CentreOf(Leaves + LeavesOfHeart), 0).Add(Shape.Many(LeavesOfHeart, i => LeafShape(Leaves + i, 0, 1)));
     }
 
     public Shape Piece(int leaf, int piece) => LeafShape(leaf, 1 - (piece + 1f) / PiecesOfLeaf, 1 - (float)piece / PiecesOfLeaf);
@@ -61,13 +61,16 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
     {
         const float Opened = 1.25f, Flatness = 0.62f, Stalk = 0.14f;
 
-        var centre = new Vector3(0, Height * (1 - Sunk), 0);
+        var centre = new Vector3(0, CentreOf(leaf), 0);
         var open = this with { Tip = Math.Min(Tip, 80) };
         return open.LeafShape(leaf, Stalk, 1)
             .Add(open.Veins(leaf, Stalk, 1, -Thickness / 2).Paint(PaleLeaf.Lighter(0.75f)))
             .Move(-centre).Turn(Rotations.Between((MiddleOf(leaf, 0) - centre).Normalized, -Vector3.UnitY))
             .Move(0, RadiusOf(leaf), 0).Scale(Opened, Flatness, Opened);
     }
+
+    /// <summary>How high its middle is: what is left of the head lies on the same ground.</summary>
+    float CentreOf(int leaf) => Height * (1 - Sunk) * RadiusOf(leaf) / Radius;
 
     /// <summary>From a height of the leaf to another, where 0 is its foot and 1 its tip.</summary>
     Shape LeafShape(int leaf, float from, float to)
@@ -91,10 +94,10 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
 
     Shape Veins(int leaf, float from, float to, float outwards)
     {
-        var veins = Vein(0.5f, 0, 0.5f, 0.9f, 0.7f);
+        var veins = Vein(0.5f, 0, 0.5f, 0.9f, 0.85f);
         for (int i = 0; i < 4; i++)
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                veins.Add(Vein(0.5f, 0.12f + 0.17f * i, 0.5f + 0.36f * side, 0.36f + 0.16f * i, 0.24f));
+                veins.Add(Vein(0.5f, 0.12f + 0.17f * i, 0.5f + 0.36f * side, 0.36f + 0.16f * i, 0.32f));
         return veins;
 
         Shape Vein(float u, float v, float toU, float toV, float girth)
@@ -133,7 +136,7 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
         float bend = MathF.Pow(rim, 4) * Frill * (1 + Maths.Sin(360 * Waves * (u + 0.5f * v) + 70 * leaf));
         float distance = RadiusOf(leaf) * (1 + bend) + outwards * (1 - MathF.Pow(rim, 6));
         float level = distance * Maths.Cos(height);
-        float y = Height * (1 - Sunk + distance / Radius * Maths.Sin(height));
+        float y = CentreOf(leaf) + Height * distance / Radius * Maths.Sin(height);
         return new(-level * Maths.Sin(angle), Math.Max(y, outwards + Thickness / 2), level * Maths.Cos(angle));
     }
 

@@ -9,7 +9,7 @@ sealed class MG015_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 6.6f, 0), pitch: 24, distance: 116);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 6, 0), pitch: 32, distance: 95);
 
         // On this a head rolls when it is flicked too hard.
         stage.Root.AddChild("Floor", new(0, 0, 0)).Add(new BoxCollider { Size = new(120, 2, 60) });

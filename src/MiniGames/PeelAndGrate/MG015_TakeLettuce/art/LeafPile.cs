@@ -6,18 +6,22 @@ sealed class LeafPile : Component
     const float Height = 16, FallSeconds = 0.35f, DelaySeconds = 0.3f;
 
     /// <summary>Torn leaves, as shares of their size on the head and of a sheet.</summary>
-    const float WholeSize = 0.74f, PieceSize = 0.75f;
+    const float WholeSize = 0.66f, PieceSize = 0.85f;
 
-    /// <summary>Lays the leaves of both sides with their tips outwards.</summary>
-    const float WholeYaw = 40;
+    /// <summary>Where the first, second … leaf of a side comes to lie, and how it is turned.</summary>
+    static readonly (Vector3 Place, float Yaw)[] Fan =
+        [(new(14.5f, 1.1f, -1), 70), (new(11.5f, 1.3f, 7), -20), (new(16.5f, 1.7f, 5.5f), 30), (new(13.5f, 2.4f, 4), 50)];
 
-    /// <summary>From the middle of the board to the middle of a pile.</summary>
-    static readonly Vector3 Place = new(15.5f, 1.1f, 5);
-
-    static readonly Layer Lettuce = Foods.CabbageLeaf with
+    /// <summary>The frilly tip of a leaf, and its crisp foot.</summary>
+    static readonly Layer Frill = Foods.CabbageLeaf with
     {
         Width = 12, Depth = 10, Unevenness = 2,
-        Top = Palette.Leaf.Lighter(0.35f), Rim = Color.Lerp(Palette.Leaf, Palette.Pea, 0.4f),
+        Top = Palette.Leaf, Rim = Color.Lerp(Palette.Leaf, Palette.DarkLeaf, 0.45f),
+    };
+
+    static readonly Layer Foot = Foods.CabbageLeaf with
+    {
+        Width = 8.5f, Depth = 10, Unevenness = 1.4f, Top = Palette.PaleLeaf.Lighter(0.3f), Rim = Palette.Leaf.Lighter(0.2f),
     };
 
     public MG015_TakeLettuce Game = null!;
@@ -33,12 +37,14 @@ sealed class LeafPile : Component
     {
         bool isWhole = food.E_FOOD_MODE == eMG015_FOOD_MODE.ONE;
         float side = food.IsLeft ? 1 : -1;
-        var strewn = new Vector3(1.6f * Shape.Jitter(_fallen, 1), 0.45f * (_fallen / 2), 4 * Shape.Jitter(_fallen, 2) - 2);
-        var place = Place * new Vector3(side, 1, 1) + strewn;
+        int number = isWhole ? _fallen / 2 : 2 * (_fallen / 4) + _fallen % 2;
+        var (place, yaw) = Fan[number % Fan.Length];
+        place *= new Vector3(side, 1, 1);
         var leaf = isWhole
             ? Object.Part("Leaf", Materials.Vegetable, Meshes.Of(_fallen, Heads.TornCabbage)).Scaled(WholeSize)
-            : Lettuce.Build(Object, "Leaf", Materials.Vegetable).Scaled(PieceSize);
-        leaf.At(place + Height * Vector3.UnitY).Turned(0, isWhole ? side * WholeYaw + 8 * strewn.X : 80 * _fallen, 0);
+            : (_fallen % 2 == 0 ? Frill : Foot).Build(Object, "Leaf", Materials.Vegetable).Scaled(PieceSize);
+        if (!isWhole) place.Y += 0.5f * number;
+        leaf.At(place + Height * Vector3.UnitY).Turned(0, side * yaw, 0);
         leaf.Active = false;
         Tween.MoveToLocal(leaf, place, FallSeconds, Ease.OutBounce).After(DelaySeconds);
         After(DelaySeconds, () => leaf.Active = true);
