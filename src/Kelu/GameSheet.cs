@@ -104,12 +104,12 @@ sealed class GameSheet
         {
             var corner = new SKPoint(index % columns * (cellWidth + Gap), index / columns * (cellHeight + LabelHeight));
             surface.Canvas.Save();
-            surface.Canvas.ClipRect(SKRect.Create(corner.X, corner.Y, cellWidth, LabelHeight + cellHeight));
-            surface.Canvas.Translate(corner.X + 2, corner.Y);
+            surface.Canvas.Translate(corner);
+            surface.Canvas.ClipRect(SKRect.Create(cellWidth, LabelHeight + cellHeight));
+            surface.Canvas.DrawImage(picture, SKRect.Create(0, LabelHeight, cellWidth, cellHeight), smoothly);
+            surface.Canvas.Translate(2, 0);
             new TextLayout(new(label, LabelSize) { Language = _settings.Language, Alignment = TextAlignment.Left })
                 .Draw(surface.Canvas, new(LabelSize, Color.Black));
-            surface.Canvas.Translate(-corner.X - 2, -corner.Y);
-            surface.Canvas.DrawImage(picture, SKRect.Create(corner.X, corner.Y + LabelHeight, cellWidth, cellHeight), smoothly);
             surface.Canvas.Restore();
             picture.Dispose();
         }

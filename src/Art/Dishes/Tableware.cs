@@ -8,9 +8,9 @@ public static class Tableware
     /// <summary>A checked mat with its top at y = 0.5, a fork and a knife, and something nice at the wall.</summary>
     public static void LayPlace(SceneObject parent)
     {
-        var checks = Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "place mat", Coral.Lighter(0.35f)));
+        var checks = Materials.Clay.Patterned(Patterns.Gingham, Coral.Lighter(0.35f));
         parent.Part("Mat", checks, () => Shape.Extrude(Outline.Rectangle(42, 28, 3), 0.5f, 0.2f)
-            .Map(point => new Vector2(point.X, point.Z) / 4.6f).Move(0, 0.25f, 1)).Turned(0, -3, 0);
+            .MapFromAbove(4.6f).Move(0, 0.25f, 1)).Turned(0, -3, 0);
         parent.Part("Cutlery", Materials.Steel, () => Fork().Turn(0, 5, 0).Move(17.4f, 0.9f, 2)
             .Add(Knife().Turn(0, -4, 0).Move(-17.4f, 0.9f, 2)));
         Juice(parent).At(-19, 0, -14.5f);

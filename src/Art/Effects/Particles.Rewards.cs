@@ -15,11 +15,11 @@ public static partial class Particles
     /// <summary>Sprites that fly about <paramref name="reach"/> units in all directions.</summary>
     public static ParticleEmitter Scatter(Sprite[] sprites, int count, float size, float reach, float seconds = 0.7f) =>
         new ParticleEmitter
-    {
-        Sprites = sprites, Shape = EmitterShape.Circle() with { Hollow = true }, Direction = Vector3.UnitZ, Drag = 5,
-        Lifetime = (0.75f * seconds, seconds), Speed = (3.2f * reach, 5.4f * reach), Size = (0.55f * size, size),
-        Gravity = reach / 12, Rotation = (-25, 25), Spin = (-70, 70), SizeOverLife = Popping,
-    }.Once(count);
+        {
+            Sprites = sprites, Shape = EmitterShape.Circle() with { Hollow = true }, Direction = Vector3.UnitZ, Drag = 5,
+            Lifetime = (0.75f * seconds, seconds), Speed = (3.2f * reach, 5.4f * reach), Size = (0.55f * size, size),
+            Gravity = reach / 12, Rotation = (-25, 25), Spin = (-70, 70), SizeOverLife = Popping,
+        }.Once(count);
 
     /// <summary>A ring or rays that spread and fade.</summary>
     public static ParticleEmitter Wave(Sprite sprite, float size, float seconds = 0.4f) => new ParticleEmitter

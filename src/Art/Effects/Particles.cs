@@ -116,11 +116,11 @@ public static partial class Particles
     /// <summary>Pieces that hop away from a blow.</summary>
     public static ParticleEmitter Chips(Sprite sprite, Color color, float size = 1, int count = 8, float speed = 17) =>
         new ParticleEmitter
-    {
-        Sprites = [sprite], Color = color, Shape = EmitterShape.Cone(50, radius: 1), Lifetime = (0.4f, 0.6f),
-        Speed = (0.55f * speed, speed), Size = (0.6f * size, size), Gravity = KitchenGravity, Rotation = (-180, 180),
-        Spin = (-400, 400), SizeOverLife = Lasting,
-    }.Once(count);
+        {
+            Sprites = [sprite], Color = color, Shape = EmitterShape.Cone(50, radius: 1), Lifetime = (0.4f, 0.6f),
+            Speed = (0.55f * speed, speed), Size = (0.6f * size, size), Gravity = KitchenGravity, Rotation = (-180, 180),
+            Spin = (-400, 400), SizeOverLife = Lasting,
+        }.Once(count);
 
     /// <summary>They swell and pop on a surface, for ever.</summary>
     public static ParticleEmitter Bubbles(float radius = 6, float size = 1.4f, float rate = 20) => new()

@@ -44,7 +44,7 @@ public sealed class PowderHeap : Component
     public static PowderHeap Build(
         SceneObject? parent, Color color, float radius, float amount = 1, Color? specks = null, bool isStrewn = true)
     {
-        var material = specks is { } grains ? Powder.Pictured(Patterns.Picture(Patterns.Grains, "Grains", grains)) : Powder;
+        var material = specks is { } grains ? Powder.Patterned(Patterns.Grains, grains) : Powder;
         var heap = new SceneObject("Powder", parent)
             .Showing(isStrewn ? Meshes.Of(StrewnMound) : Meshes.Of(Mound), material.Tinted(color));
         var powder = heap.Add(new PowderHeap { _radius = radius });

@@ -18,12 +18,12 @@ public sealed record RawSteak(string Name, Color Flesh, float Fat, int Veins) : 
     public static readonly RawSteak Beef = new("beef steak", Color.Hex(0xDE4A4E), Fat: 1.05f, Veins: 26);
     public static readonly RawSteak Pork = new("pork steak", Color.Hex(0xF58388), Fat: 1.45f, Veins: 9);
 
-    /// <summary>Between its two muscles.</summary>
-    public bool HasSeam { get; init; } = true;
-
     static readonly SharedCache<RawSteak, Texture> Known = new(Pictures.PixelBytesKept, Pictures.PixelBytes);
 
     static readonly Color Rim = Color.Hex(0xFFEBD8);
+
+    /// <summary>Between its two muscles.</summary>
+    public bool HasSeam { get; init; } = true;
 
     public Material Material => Materials.Wet.Pictured(Known.Get(this, static steak =>
         new Texture(steak.Name, Side, Side, steak.Paint) { Mipmaps = true }));

@@ -30,7 +30,7 @@ sealed class BendingGallery : IContent
     static void SheetsPage()
     {
         var counter = GalleryPage.Counter("Bending", pitch: 48, distance: 150).AddChild("Table").Scaled(0.92f);
-        var check = Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "wrapper", Palette.Rose));
+        var check = Materials.Clay.Patterned(Patterns.Gingham, Palette.Rose);
 
         Show(0, Foods.EggSheet.Build, Materials.Vegetable, [Half], clip => clip.Set("Food", Half.Amount, 0, (2, 180), 180));
         Show(1, Foods.Crepe.Build, Materials.Clay, Sides, clip =>

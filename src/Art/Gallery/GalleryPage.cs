@@ -48,7 +48,7 @@ public static class GalleryPage
         Camera3D(new Vector3(0, 2, 0), pitch, distance);
         Flat(caption);
         var counter = new SceneObject("Counter");
-        counter.Part("Top", Materials.Clay, () => Shape.Sheet(400, 400, cells: 20).Turn(-90, 0, 0).Paint(Palette.Counter))
+        counter.Part("Top", Materials.Clay, () => Shape.Ground(400, 400, cells: 20).Paint(Palette.Counter))
             .WithoutShadow();
         return counter;
     }

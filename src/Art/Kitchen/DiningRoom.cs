@@ -17,13 +17,12 @@ public static class DiningRoom
     public static SceneObject Build(SceneObject? parent)
     {
         var room = new SceneObject("DiningRoom", parent);
-        var paper = Materials.Glow.Pictured(Patterns.Picture(Hearts, "Wallpaper", Lilac.Lighter(0.62f)));
+        var paper = Materials.Glow.Patterned(Hearts, Lilac.Lighter(0.62f));
         room.Part("Wall", paper, () => Shape.Sheet(Width, CeilingY - RailY).Move(0, (CeilingY + RailY) / 2, WallZ)
             .Map(static point => new Vector2(-point.X, point.Y) / 22));
         room.Part("Panelling", Materials.Clay, Panelling);
-        room.Part("Floor", Materials.Glow.Pictured(Patterns.Picture(Patterns.WoodGrain, "Boards", Wood.Lighter(0.25f))), () =>
-            Shape.Sheet(Width, 260).Turn(-90, 0, 0).Move(0, FloorY, WallZ + 130)
-                .Map(static point => new Vector2(point.Z, point.X) / 40));
+        room.Part("Floor", Materials.Glow.Patterned(Patterns.WoodGrain, Wood.Lighter(0.25f)), () =>
+            Shape.Ground(Width, 260).Move(0, FloorY, WallZ + 130).MapFromAbove(40, turned: true));
         foreach (int side in (int[])[-1, 1])
         {
             Kitchen.Window(room).At(62 * side, 44, WallZ).Scaled(1.6f);

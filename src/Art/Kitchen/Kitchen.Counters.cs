@@ -54,7 +54,7 @@ public sealed partial class Kitchen
     {
         const float half = CounterWidth / 2, noseZ = CounterFrontZ - 1.6f;
         static Shape Top(float fromX, float toX, float fromZ, float toZ) =>
-            Shape.Sheet(toX - fromX, toZ - fromZ, cells: 4).Turn(-90, 0, 0).Move((fromX + toX) / 2, 0, (fromZ + toZ) / 2);
+            Shape.Ground(toX - fromX, toZ - fromZ, cells: 4).Move((fromX + toX) / 2, 0, (fromZ + toZ) / 2);
 
         var top = hasSink
             ? Shape.Join(

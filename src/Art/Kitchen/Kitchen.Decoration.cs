@@ -15,7 +15,7 @@ public sealed partial class Kitchen
     internal static SceneObject Window(SceneObject wall)
     {
         var window = wall.AddChild("Window");
-        var view = Materials.Glow.Pictured(Patterns.Picture(Landscape, "View", Daylight));
+        var view = Materials.Glow.Patterned(Landscape, Daylight);
         window.Part("View", view, () => Shape.Sheet(WindowWidth, WindowHeight).Move(0, 0, 0.2f));
         window.Part("Frame", Materials.Clay, Background(WindowFrame));
         return window;

@@ -41,6 +41,10 @@ public static class Materials
     public static Material Pictured(this Material material, Texture picture) =>
         Variants.Of((material, picture), () => Changed(material, pictured => pictured.Texture = picture));
 
+    /// <summary>The same material with a repeating pattern, whose size <see cref="Shape.MapFromAbove"/> sets.</summary>
+    public static Material Patterned(this Material material, Pattern pattern, Color color) =>
+        material.Pictured(Patterns.Picture(pattern, pattern.Method.Name, color));
+
     static Material Changed(Material original, Action<Material> change)
     {
         var material = original.Clone();

@@ -8,9 +8,9 @@ public static class Indoors
     /// <summary>Painted boards that reach beyond any picture.</summary>
     /// <param name="hole">The radius of the middle that a rug or a table covers.</param>
     public static SceneObject Floor(SceneObject room, Color color, float hole = 0) => room.Part(
-        "Floor", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", color)), Meshes.Of(hole, static hole =>
+        "Floor", Materials.Clay.Patterned(Patterns.Boards, color), Meshes.Of(hole, static hole =>
             Shape.Lathe(48, [.. Enumerable.Range(0, 7).Select(i => new Corner(float.Lerp(Radius, hole, i / 6f), 0))])
-                .Map(static point => new Vector2(point.Z, point.X) / BoardsLength))).WithoutShadow();
+                .MapFromAbove(BoardsLength, turned: true))).WithoutShadow();
 
     /// <summary>Keeps what physics moves on the floor.</summary>
     public static void Ground(SceneObject room)
@@ -21,7 +21,7 @@ public static class Indoors
 
     /// <summary>The light of a window with four panes, on the floor and what lies flat on it.</summary>
     public static SceneObject Sunlight(SceneObject room, float size) => room.Part(
-        "Sunlight", SunlightArt.Material, Meshes.Of(size, static size => Shape.Sheet(size, size).Turn(-90, 0, 0)
+        "Sunlight", SunlightArt.Material, Meshes.Of(size, static size => Shape.Ground(size, size)
             .Deform(static point => new(point.X + 0.6f * point.Z, 0.07f, point.Z)))).WithoutShadow();
 
     static class SunlightArt

@@ -23,13 +23,11 @@ public static class Shop
     public static SceneObject Build(SceneObject parent, ShopLook look, float edge)
     {
         var shop = parent.AddChild("Shop");
-        var (stone, tiles) = (Patterns.Picture(Terrazzo, "Counter", look.Top), Patterns.Picture(Patterns.Checks, "Checks", look.Tiles));
-        shop.Part("Counter", Materials.Clay.Pictured(stone), static () =>
-            Shape.Sheet(Width, Depth, cells: 10).Turn(-90, 0, 0).Move(0, 0, Depth / 2)
-                .Map(static point => new Vector2(point.Z, point.X) / 44)).At(0, 0, edge);
+        shop.Part("Counter", Materials.Clay.Patterned(Terrazzo, look.Top), static () =>
+            Shape.Ground(Width, Depth, cells: 10).Move(0, 0, Depth / 2).MapFromAbove(44, turned: true)).At(0, 0, edge);
         shop.Part("Edge", Materials.Enamel, Meshes.Of(look.Band, Edge)).At(0, 0, edge);
-        shop.Part("Floor", Materials.Clay.Pictured(tiles), static () => Shape.Sheet(Width, FloorDepth, cells: 8).Turn(-90, 0, 0)
-            .Map(static point => new Vector2(point.X, point.Z) / (2 * TileSize))).At(0, FloorY, edge - FloorDepth / 2);
+        shop.Part("Floor", Materials.Clay.Patterned(Patterns.Checks, look.Tiles), static () =>
+            Shape.Ground(Width, FloorDepth, cells: 8).MapFromAbove(2 * TileSize)).At(0, FloorY, edge - FloorDepth / 2);
         return shop.WithoutShadow();
     }
 

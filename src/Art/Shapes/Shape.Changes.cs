@@ -96,6 +96,12 @@ public sealed partial class Shape
         return this;
     }
 
+    /// <summary>Lays a repeating picture over all that is seen from above.</summary>
+    /// <param name="size">How wide each copy of it is.</param>
+    /// <param name="turned">Whether the picture's lines run along z instead of x.</param>
+    public Shape MapFromAbove(float size, bool turned = false) =>
+        Map(point => (turned ? new Vector2(point.Z, point.X) : new(point.X, point.Z)) / size);
+
     /// <summary>A deformation that pushes a turned shape out towards a square with soft corners.</summary>
     public static Vector3 Squared(Vector3 point)
     {

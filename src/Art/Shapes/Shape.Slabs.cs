@@ -60,6 +60,10 @@ public sealed partial class Shape
         Surface(cells, cells, (u, v) => new Vector3((0.5f - u) * width, (v - 0.5f) * height, 0))
             .Map(point => new Vector2(0.5f - point.X / width, 0.5f + point.Y / height));
 
+    /// <summary>A sheet around the origin that lies on its back: a floor, a lawn, a cloth.</summary>
+    /// <param name="cells">As for <see cref="Sheet"/>.</param>
+    public static Shape Ground(float width, float depth, int cells = 1) => Sheet(width, depth, cells).Turn(-90, 0, 0);
+
     /// <summary>Any surface over u and v from 0 to 1. Seen from outside, u runs to the right and v upwards.</summary>
     public static Shape Surface(int columns, int rows, Func<float, float, Vector3> pointAt)
     {

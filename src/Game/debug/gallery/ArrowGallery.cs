@@ -98,7 +98,7 @@ public sealed class ArrowGallery : Component
             TouchBench.Build();
             SceneCameras.BuildMain(Vector3.Zero, new Vector3(-90, 0, 0), Distance);
             new SceneObject("Counter")
-                .Part("Top", Materials.Clay, () => Shape.Sheet(200, 200).Turn(-90, 0, 0).Paint(Palette.Counter)).WithoutShadow();
+                .Part("Top", Materials.Clay, () => Shape.Ground(200, 200).Paint(Palette.Counter)).WithoutShadow();
             new SceneObject("Gallery").Add<ArrowGallery>();
         });
     }

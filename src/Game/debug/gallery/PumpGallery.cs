@@ -31,7 +31,7 @@ public sealed class PumpGallery : Component
             TouchBench.Build();
             SceneCameras.BuildMain(Vector3.Zero, new Vector3(-60, 0, 0), 100);
             new SceneObject("Counter")
-                .Part("Top", Materials.Clay, () => Shape.Sheet(200, 200).Turn(-90, 0, 0).Paint(Palette.Counter)).WithoutShadow();
+                .Part("Top", Materials.Clay, () => Shape.Ground(200, 200).Paint(Palette.Counter)).WithoutShadow();
             new SceneObject("On the table") { LocalPosition = new Vector3(9, 0, 0) }.Add<PumpGallery>();
             new SceneObject("Upright") { LocalPosition = new Vector3(-9, 4, 0) }
                 .Add(new PumpGallery { Direction = -90, Tilt = 90 });

@@ -24,8 +24,8 @@ static class Feast
 
     public static void Build(SceneObject place)
     {
-        place.Part("Cloth", Materials.Clay.Pictured(Cloth), static () => Shape.Sheet(180, 200, cells: 14).Turn(-90, 0, 0)
-            .Map(static point => new Vector2(point.X, point.Z) / 18)).WithoutShadow();
+        place.Part("Cloth", Materials.Clay.Pictured(Cloth), static () =>
+            Shape.Ground(180, 200, cells: 14).MapFromAbove(18)).WithoutShadow();
         foreach (var (index, plate) in Plates.Index())
             PictureProps.Dish(place, plate.Dish, plate.X, 0, plate.Z, plate.Size, 47 * index);
         place.Part("Chopsticks", Materials.Clay, static () => Shape.Many(4, static i =>

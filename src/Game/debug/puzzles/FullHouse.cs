@@ -12,8 +12,8 @@ static class FullHouse
 
     public static void Build(SceneObject place)
     {
-        place.Part("Floor", Materials.Clay.Pictured(Surfaces.Floors[1]), static () => Shape.Sheet(240, 200, cells: 12)
-            .Turn(-90, 0, 0).Map(static point => new Vector2(point.X, point.Z) / 26)).WithoutShadow();
+        place.Part("Floor", Materials.Clay.Pictured(Surfaces.Floors[1]), static () =>
+            Shape.Ground(240, 200, cells: 12).MapFromAbove(26)).WithoutShadow();
         place.Part("Wall", Materials.Glow.Pictured(Surfaces.Walls[3]), static () => Shape.Sheet(240, 60).Move(0, 30, WallZ)
             .Map(static point => new Vector2(-point.X / 26, point.Y / 35))).WithoutShadow();
         Hang(place);

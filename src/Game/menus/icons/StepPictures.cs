@@ -17,9 +17,7 @@ sealed record StepPicture(int Game, int Variant, StepScene Scene, StepFood Food)
 static partial class StepPictures
 {
     public static IReadOnlyList<StepPicture> All { get; } =
-    [
-        .. Cutting, .. Frying, .. Boiling, .. Mixing, .. Shaping, .. Baking, .. Serving,
-    ];
+        [.. Cutting, .. Frying, .. Boiling, .. Mixing, .. Shaping, .. Baking, .. Serving];
 
     /// <summary>One picture for each variant in turn; null for one that no recipe uses.</summary>
     static IEnumerable<StepPicture> Step(int game, StepScene scene, params StepFood?[] foods) => foods.Index()

@@ -20,8 +20,7 @@ public sealed partial class KeluCurtain : Component
     public Sprite m_spLoadIcon = null!;
 
     eKELU_CURTAIN_PROC m_eProc;
-    bool m_bModeDoujou;
-    bool _wasClosed;
+    bool m_bModeDoujou, _wasClosed;
 
     /// <summary>Above 0, the frames that every update counts for, so that the curtain also moves in a paused game.</summary>
     float m_fPausePlusCnt;

@@ -19,8 +19,11 @@ sealed class PouringTemplates : IContent
         {
             if (PouringContents.Of(kind) is { } contents)
                 ingredient = ingredient with { m_resFood = Food(Color.White, contents) };
-            root.Add(new MG_InIngredAnim { CLS_INGRED = ingredient,
-                p_bUseDefPartEmitterSpeed = ingredient.m_ePartLife == eEFF_LIFE.WATER_DEF });
+            root.Add(new MG_InIngredAnim
+            {
+                CLS_INGRED = ingredient,
+                p_bUseDefPartEmitterSpeed = ingredient.m_ePartLife == eEFF_LIFE.WATER_DEF,
+            });
         }
         else
             root.Part("katakuri", Materials.Liquid, () => Shape.Cylinder(1, 0.02f, 0, 24).Paint(Palette.Enamel)).WithoutShadow();

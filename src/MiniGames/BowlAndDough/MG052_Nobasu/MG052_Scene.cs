@@ -56,9 +56,9 @@ sealed class MG052_Scene : IContent
     {
         Tools.Plate.Build(place, Palette.Coral).Scaled(0.6f);
         return Gathering.In(place, Enumerable.Range(0, count).Select(i => place.Part($"Sheet {i}", Materials.Clay,
-                Meshes.Of((colors[(i + 1) % colors.Length], isRound), static it => (it.isRound
-                    ? Shape.Cylinder(4, 0.45f, 0.2f, 36)
-                    : Shape.Box(7, 0.45f, 5.6f, 0.2f).Move(0, 0.22f, 0)).Paint(it.Item1)))
+            Meshes.Of((color: colors[(i + 1) % colors.Length], isRound), static it => (it.isRound
+                ? Shape.Cylinder(4, 0.45f, 0.2f, 36)
+                : Shape.Box(7, 0.45f, 5.6f, 0.2f).Move(0, 0.22f, 0)).Paint(it.color)))
             .At(0.3f * Maths.Sin(140 * i), 0.4f + 0.42f * i, 0.3f * Maths.Cos(140 * i)).Turned(0, 50 * i, 0)));
     }
 }

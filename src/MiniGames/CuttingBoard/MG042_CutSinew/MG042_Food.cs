@@ -10,6 +10,7 @@ public sealed class MG042_Food : Component
 
     /// <summary>The visible meat.</summary>
     public SceneObject OBJ_GROUP = null!;
+
     public Jelly Softness = null!;
 
     /// <summary>Where a sinew can be. The first ones are cut towards the player, the others sideways.</summary>

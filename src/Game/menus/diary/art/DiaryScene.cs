@@ -17,9 +17,8 @@ sealed class DiaryScene : IContent
     static void Build()
     {
         var table = new SceneObject("Table");
-        var checks = Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "diary cloth", Palette.Mint));
-        table.Part("Cloth", checks, static () => Shape.Sheet(260, 180, cells: 4).Turn(-90, 0, 0)
-            .Map(static point => new Vector2(point.X, point.Z) / 9)).At(0, -1.4f, 0).WithoutShadow();
+        table.Part("Cloth", Materials.Clay.Patterned(Patterns.Gingham, Palette.Mint), static () =>
+            Shape.Ground(260, 180, cells: 4).MapFromAbove(9)).At(0, -1.4f, 0).WithoutShadow();
         LayBook(table.AddChild("Book", PagePlace));
         SceneCameras.BuildMain(new(0, 0, 3.5f), new(-60, 0, 0), Characters.CameraDistance(viewHeight: 50));
         var root = Ui.Group(null, Menu_Diary.SceneName);

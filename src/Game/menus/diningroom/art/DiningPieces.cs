@@ -83,9 +83,8 @@ static class DiningPieces
 
     /// <summary>A checked runner that fits either table.</summary>
     static void Cloth(SceneObject place) => place.Part("Cloth",
-        Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "DiningCloth", Coral.Lighter(0.2f))), static () =>
-            Shape.Extrude(Outline.Rectangle(72, 46, 5), 0.7f, 0.25f).Map(static point => new Vector2(point.X, point.Z) / 9)
-                .Move(0, 0.4f, 0));
+        Materials.Clay.Patterned(Patterns.Gingham, Coral.Lighter(0.2f)), static () =>
+            Shape.Extrude(Outline.Rectangle(72, 46, 5), 0.7f, 0.25f).MapFromAbove(9).Move(0, 0.4f, 0));
 
     static void Steak(SceneObject place) => PictureProps.Dish(place, 1, 0, 0, 0, 1.05f);
 

@@ -136,8 +136,7 @@ sealed class DiningRoomScene : IContent
     }
 
     static SceneObject Floor(SceneObject room) => room.Part("FloorSurface", Materials.Clay.Pictured(Floors[0]), static () =>
-        Shape.Sheet(RoomWidth, RoomDepth).Turn(-90, 0, 0).Move(0, 0, WallZ + RoomDepth / 2)
-            .Map(static point => new Vector2(point.X, point.Z) / FloorPicture));
+        Shape.Ground(RoomWidth, RoomDepth).Move(0, 0, WallZ + RoomDepth / 2).MapFromAbove(FloorPicture));
 
     static SceneObject Wall(SceneObject room) => room.Part("WallSurface", Materials.Clay.Pictured(Walls[0]), static () =>
         Shape.Sheet(RoomWidth, WallHeight).Move(0, WallHeight / 2, WallZ)

@@ -37,12 +37,12 @@ public sealed partial class task_FishingCollection : Component
     task_SpriteButton m_cmpButton_Close = null!;
     bool _isOpen, _isEnd;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishBook")
-        .Add(new task_FishingCollection
-    {
-        m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
-        m_prefabNew = task_NewDisp.Template,
-    }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "FishBook").Add(new task_FishingCollection
+        {
+            m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
+            m_prefabNew = task_NewDisp.Template,
+        }).Object);
 
     /// <summary>Whether the player wants to close the book. It waits for <see cref="SetExit"/>.</summary>
     public bool m_bTouchClose { get; private set; }

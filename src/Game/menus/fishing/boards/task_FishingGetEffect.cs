@@ -15,12 +15,12 @@ public sealed class task_FishingGetEffect : Component
     Vector3 m_v3BacePos;
     eff_PT_AreaKira? m_cmpAreakira;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingGet")
-        .Add(new task_FishingGetEffect
-    {
-        m_FishPrefab = FishIcon.Template,
-        m_WavePrefab = WaveArt.Crown,
-    }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "FishingGet").Add(new task_FishingGetEffect
+        {
+            m_FishPrefab = FishIcon.Template,
+            m_WavePrefab = WaveArt.Crown,
+        }).Object);
 
     public bool m_bEnd { get; private set; }
 

@@ -26,17 +26,17 @@ public sealed class task_FishingLevelUp : Component
     int m_iLevel;
     Vector3 m_v3DefScale = Vector3.One;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingLevelUp")
-        .Add(new task_FishingLevelUp
-    {
-        m_prefabDialog = task_keluDialog_2DCom.Template,
-        m_spriteLvlUp = Painter.Sprite("LevelUp", 340, 96, static p => p.Sticker(Figure.Pill(230, 54), Slabs.Pink)
-            .Sticker(Figure.Star(27).At(-118, 3), Slabs.Fair).Sticker(Figure.Star(27).At(118, 3), Slabs.Fair)),
-        m_spriteReel = FishingPictures.Icons(FishingPictures.Reel, 130),
-        m_spriteRod = FishingPictures.Icons(FishingPictures.Rod, 136),
-        m_spriteNeedle = FishingPictures.Icons(FishingPictures.Hook, 130),
-        m_spriteSpot = WaterPictures.All(220, 140),
-    }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "FishingLevelUp").Add(new task_FishingLevelUp
+        {
+            m_prefabDialog = task_keluDialog_2DCom.Template,
+            m_spriteLvlUp = Painter.Sprite("LevelUp", 340, 96, static p => p.Sticker(Figure.Pill(230, 54), Slabs.Pink)
+                .Sticker(Figure.Star(27).At(-118, 3), Slabs.Fair).Sticker(Figure.Star(27).At(118, 3), Slabs.Fair)),
+            m_spriteReel = FishingPictures.Icons(FishingPictures.Reel, 130),
+            m_spriteRod = FishingPictures.Icons(FishingPictures.Rod, 136),
+            m_spriteNeedle = FishingPictures.Icons(FishingPictures.Hook, 130),
+            m_spriteSpot = WaterPictures.All(220, 140),
+        }).Object);
 
     public bool m_bIsEnd { get; private set; }
 

@@ -39,21 +39,20 @@ public sealed partial class task_FishingResult : Component
     public sealed record LOAD(SceneObject? m_prefabCircleStar, SceneObject? m_prefabStarLine, SceneObject? m_prefabStarLine_Task)
         : IShared;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingResult")
-        .Add(new task_FishingResult
-    {
-        m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
-        m_prefabDialog = task_keluDialog_2DCom.Template,
-        m_spriteNewRecord = keluFunc_Menu.NewMark(150),
-        m_spritePanel = UiSprites.Well(PanelWidth, PanelHeight, Water, corner: 30),
-    }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "FishingResult").Add(new task_FishingResult
+        {
+            m_prefabFish = Menu_Fishing_Prefab_Tbl.Template,
+            m_prefabDialog = task_keluDialog_2DCom.Template,
+            m_spriteNewRecord = keluFunc_Menu.NewMark(150),
+            m_spritePanel = UiSprites.Well(PanelWidth, PanelHeight, Water, corner: 30),
+        }).Object);
 
     bool IsRubbish => m_clsFishData.m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.DUST;
 
     public static task_FishingResult Entry(
         SceneObject oParent, SceneObject oPrefab, Vector3 v3Pos, Vector3 v3Sca, Menu_Fishing_Tbl.FISH_TYPE eFishType,
-        LOAD clsLoad,
-        SceneObject objButton_Collection, SceneObject objButton_Harvest)
+        LOAD clsLoad, SceneObject objButton_Collection, SceneObject objButton_Harvest)
     {
         var board = oPrefab.Copy(oParent).At(v3Pos).Get<task_FishingResult>()!;
         board.Object.LocalScale = v3Sca;

@@ -34,14 +34,14 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
     SceneObject m_objParent = null!;
     SceneObject? m_objChara, m_prefabKira;
 
-    public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "FishingDailyResult")
-        .Add(new task_PopUp_FishingDailyResult
-    {
-        m_prefaFishIconTbl = Menu_Fishing_Prefab_Tbl.Template,
-        m_prefabFoodData = Data_Foodon.Template,
-        m_prefabGetCoin = task_DispCoin.Template,
-        m_spTruck = FishingPictures.Truck,
-    }).Object);
+    public static SceneObject Template => SceneObject.Template(static () =>
+        Ui.Group(null, "FishingDailyResult").Add(new task_PopUp_FishingDailyResult
+        {
+            m_prefaFishIconTbl = Menu_Fishing_Prefab_Tbl.Template,
+            m_prefabFoodData = Data_Foodon.Template,
+            m_prefabGetCoin = task_DispCoin.Template,
+            m_spTruck = FishingPictures.Truck,
+        }).Object);
 
     /// <summary>Whether the player has taken everything: the board closes.</summary>
     public bool m_bIsOutPopup { get; private set; }

@@ -28,7 +28,7 @@ static class Attractions
         Photos.Of($"{kind}", size, size, Builders[(int)kind], pitch: 22);
 
     /// <summary>Stripes around whatever is turned about the y axis, in a colour and cream.</summary>
-    public static Material Striped(Color color) => Materials.Clay.Pictured(Patterns.Picture(Patterns.Stripe, "Stripe", color));
+    public static Material Striped(Color color) => Materials.Clay.Patterned(Patterns.Stripe, color);
 
     /// <summary>A round roof with so many stripes of each colour, whose rim of the given radius lies at the origin.</summary>
     public static Shape Tent(float radius, float height, int stripes, float flap = 1.6f) => Shape.Lathe(4 * stripes,

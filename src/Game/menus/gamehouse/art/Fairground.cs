@@ -39,8 +39,7 @@ static class Fairground
     {
         SceneCameras.BuildMain(Vector3.Zero, new(-Pitch, 0, 0), Distance);
         var fair = new SceneObject("Fairground");
-        var meadow = fair.Part("Meadow", Materials.Clay.Pictured(Plan),
-            static () => Shape.Sheet(Width, Depth, cells: 18).Turn(-90, 0, 0))
+        var meadow = fair.Part("Meadow", Materials.Clay.Pictured(Plan), static () => Shape.Ground(Width, Depth, cells: 18))
             .WithoutShadow();
         FairPlace.Stretch(meadow);
         foreach (var (index, tree) in Trees.Index())

@@ -14,7 +14,7 @@ static class RoomShapes
 
     public static readonly Material GridMaterial = new("Grid") { Glow = 1, Blended = true };
 
-    public static Shape Floor(int x, int y) => Shape.Sheet(y * Cell, x * Cell, Math.Max(x, y) / 2).Turn(-90, 0, 0)
+    public static Shape Floor(int x, int y) => Shape.Ground(y * Cell, x * Cell, Math.Max(x, y) / 2)
         .Move(y * Half - Half, 0, x * Half - Half)
         .Map(static point => new Vector2(point.X + Half, point.Z + Half) / (CellsAPicture * Cell));
 
@@ -57,6 +57,6 @@ static class RoomShapes
     static Shape Frame()
     {
         const float Width = 0.5f;
-        return Shape.Many(4, side => Shape.Sheet(Cell, Width).Turn(-90, 0, 0).Move(0, 0, Half - Width / 2).Turn(0, 90 * side, 0));
+        return Shape.Many(4, side => Shape.Ground(Cell, Width).Move(0, 0, Half - Width / 2).Turn(0, 90 * side, 0));
     }
 }

@@ -84,7 +84,7 @@ sealed class EffectGallery : IContent
         Launch.StartServices();
         SceneCameras.BuildMain(new(0, 2, 0), new(-35, 0, 0), 170);
         new SceneObject("Counter").Part("Top", Materials.Clay,
-            () => Shape.Sheet(400, 400, cells: 20).Turn(-90, 0, 0).Paint(Palette.Counter)).WithoutShadow();
+            () => Shape.Ground(400, 400, cells: 20).Paint(Palette.Counter)).WithoutShadow();
         return SpriteEffectTemplates.Flat("Page");
     }
 

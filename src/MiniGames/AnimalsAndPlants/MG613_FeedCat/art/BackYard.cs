@@ -24,8 +24,7 @@ static class BackYard
     {
         var yard = parent.AddChild("Back yard");
         yard.Part("View", View, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, 42, BackdropZ).WithoutShadow();
-        yard.Part("Lawn", Materials.Clay, static () => Shape.Sheet(260, 200, 8).Turn(-90, 0, 0).Paint(Lawn))
-            .At(0, 0, 70).WithoutShadow();
+        yard.Part("Lawn", Materials.Clay, static () => Shape.Ground(260, 200, 8).Paint(Lawn)).At(0, 0, 70).WithoutShadow();
         yard.Part("Fence", Materials.Clay, Pickets).At(0, 0, FenceZ);
         yard.Part("Flowers", Materials.Clay, Flowers).WithoutShadow();
         return yard;

@@ -85,7 +85,7 @@ sealed class GorillaFigure : Component
     }
 
     public void ThrowShadow() => Object
-        .Part("Shadow", GorillaArt.Shadow, static () => Shape.Sheet(54, 30).Turn(-90, 0, 0)).At(0, 0.1f, 2).WithoutShadow();
+        .Part("Shadow", GorillaArt.Shadow, static () => Shape.Ground(54, 30)).At(0, 0.1f, 2).WithoutShadow();
 
     protected override void OnUpdate()
     {

@@ -24,8 +24,7 @@ static class Jungle
     {
         var jungle = parent.AddChild("Jungle");
         jungle.Part("View", View, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, 50, BackdropZ).WithoutShadow();
-        jungle.Part("Ground", Materials.Clay, static () => Shape.Sheet(360, 290, 12).Turn(-90, 0, 0).Paint(Grass))
-            .At(0, 0, 75).WithoutShadow();
+        jungle.Part("Ground", Materials.Clay, static () => Shape.Ground(360, 290, 12).Paint(Grass)).At(0, 0, 75).WithoutShadow();
         jungle.Part("Palms", Materials.Clay, Palms).WithoutShadow();
         jungle.Part("Bunch", Materials.Vegetable, BananaArt.Bunch).At(-10, 56, 184).WithoutShadow();
         return jungle;

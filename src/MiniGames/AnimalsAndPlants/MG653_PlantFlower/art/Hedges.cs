@@ -26,7 +26,7 @@ static class Hedges
         return part;
     }
 
-    public static Shape Lawn() => Shape.Sheet(110, 60, cells: 10).Turn(-90, 0, 0).Paint(static point =>
+    public static Shape Lawn() => Shape.Ground(110, 60, cells: 10).Paint(static point =>
         Color.Lerp(Grass, Grass.Darker(0.3f), Maths.SmoothStep(-2, -14, point.Z)));
 
     /// <summary>Around its middle, with leaves and blossoms on the side that is seen.</summary>

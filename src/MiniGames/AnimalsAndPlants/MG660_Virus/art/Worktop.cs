@@ -65,19 +65,17 @@ sealed class Worktop : Component
 
     static void BuildCounter(SceneObject place)
     {
-        place.Part("Floor", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", Boards)), static () =>
-            Shape.Sheet(40, 70, cells: 6).Turn(-90, 0, 0).Map(static point => new Vector2(point.Z, point.X) / 24))
-            .At(CounterEdge - 14, FloorY, 0);
-        place.Part("Counter", Materials.Clay.Pictured(Patterns.Picture(Patterns.Checks, "Checks", Tile)), static () =>
-            Shape.Sheet(60, 60, cells: 8).Turn(-90, 0, 0).Map(static point => new Vector2(point.X, point.Z) / 9.4f))
-            .At(CounterEdge + 30, -BoardThickness, 0);
+        place.Part("Floor", Materials.Clay.Patterned(Patterns.Boards, Boards), static () =>
+            Shape.Ground(40, 70, cells: 6).MapFromAbove(24, turned: true)).At(CounterEdge - 14, FloorY, 0);
+        place.Part("Counter", Materials.Clay.Patterned(Patterns.Checks, Tile), static () =>
+            Shape.Ground(60, 60, cells: 8).MapFromAbove(9.4f)).At(CounterEdge + 30, -BoardThickness, 0);
         place.Part("Edge", Materials.Enamel, static () => Shape.Box(1.6f, 2.4f, 60, 0.7f).Paint(Trim))
             .At(CounterEdge, -BoardThickness - 1, 0);
         foreach (var part in place.Children) part.WithoutShadow();
 
         var board = place.AddChild("Board", Under(86, -22, Pitch));
-        board.Part("Wood", Materials.Clay.Pictured(Patterns.Picture(Patterns.WoodGrain, "WoodGrain", Board)), static () =>
-            Slab(0, BoardThickness).Map(static point => new Vector2(point.X, point.Z) / 17)).At(0, -BoardThickness / 2, 0);
+        board.Part("Wood", Materials.Clay.Patterned(Patterns.WoodGrain, Board), static () =>
+            Slab(0, BoardThickness).MapFromAbove(17)).At(0, -BoardThickness / 2, 0);
         board.Part("Groove", Materials.Clay, static () => Slab(1, 0.02f).Paint(Board.Darker(0.3f))
             .Add(Slab(1.35f, 0.04f).Paint(Board.Lighter(0.2f)))).WithoutShadow();
         foreach (var (food, x, y, turn, size) in Vegetables)

@@ -12,7 +12,7 @@ static class BrickOven
 
     public static void Build(SceneObject root)
     {
-        root.Part("Bricks", Materials.Clay.Pictured(Patterns.Picture(Patterns.Bricks, "bricks", Clay)), static () => Shape
+        root.Part("Bricks", Materials.Clay.Patterned(Patterns.Bricks, Clay), static () => Shape
             .Surface(1, 1, static (u, v) => new((0.5f - u) * Width, v * Height, 0))
             .Map(static point => new Vector2(-point.X, point.Y) / Brick)).At(0, 0, Kitchen.WallZ + 0.5f).WithoutShadow();
         var oven = root.AddChild("Oven", Mouth);

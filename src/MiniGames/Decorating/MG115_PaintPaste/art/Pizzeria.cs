@@ -9,7 +9,7 @@ static class Pizzeria
 
     public static void Build(SceneObject table)
     {
-        table.Part("Wood", Materials.Clay.Pictured(Patterns.Picture(Patterns.WoodGrain, "table wood", Grain.Darker(0.12f))),
+        table.Part("Wood", Materials.Clay.Patterned(Patterns.WoodGrain, Grain.Darker(0.12f)),
             static () => Shape.Extrude(Outline.Rectangle(80, 60, 2), 0.2f).Move(0, Top - 0.1f, 0)).WithoutShadow();
         Put(Foods.Tomato, -19.6f, -9.5f, 10);
         Put(Foods.Tomato, -21.8f, -3.2f, 70);

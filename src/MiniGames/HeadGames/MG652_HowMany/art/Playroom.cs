@@ -44,7 +44,7 @@ static class Playroom
         .Add(Shape.Many(4, static i => Shape.Cylinder(1.35f, 0.8f, 0.25f).Turn(0, 0, 90).Paint(Palette.Sunshine)
             .Move(i % 2 == 0 ? 3 : -2.2f, 1.35f, i < 2 ? 2.6f : -2.8f)));
 
-    static Shape Paper() => Shape.Sheet(11, 8.25f).Turn(-90, 0, 0).Move(0, 0.08f, 0);
+    static Shape Paper() => Shape.Ground(11, 8.25f).Move(0, 0.08f, 0);
 
     static Shape Crayons() => Shape.Join(
         Crayon(Palette.Cherry, -4.5f, 5.6f, 70), Crayon(Palette.Mint, 6.6f, -1.4f, -12),

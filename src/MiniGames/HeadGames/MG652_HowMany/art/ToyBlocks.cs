@@ -29,7 +29,7 @@ static class ToyBlocks
 
     /// <summary>The mark of a cell on the ground.</summary>
     public static SceneObject Cell() => new SceneObject("Cell").Showing(
-            Meshes.Of(static () => Shape.Sheet(6, 6).Turn(-90, 0, 0).Move(0, 0.06f, 0)),
+            Meshes.Of(static () => Shape.Ground(6, 6).Move(0, 0.06f, 0)),
             new Material("Cell") { Texture = Outline, Blended = true, Glow = 1 })
         .WithoutShadow();
 

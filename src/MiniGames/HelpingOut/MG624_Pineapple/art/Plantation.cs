@@ -35,7 +35,7 @@ static class Plantation
         ground.Part("Palms", Materials.Clay, Palms);
     }
 
-    static Shape Ground() => Shape.Sheet(GroundWidth, GroundDepth, 12).Turn(-90, 0, 0);
+    static Shape Ground() => Shape.Ground(GroundWidth, GroundDepth, 12);
 
     static Shape Railway() => Shape.Many(34, static i => Shape.Box(3, 0.8f, 17, 0.3f).Move(6 * (i - 16.5f), 0.3f, 0))
         .Paint(Palette.Wood)

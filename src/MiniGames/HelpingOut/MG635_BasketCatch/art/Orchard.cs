@@ -65,7 +65,7 @@ sealed class Orchard : Component
         foreach (var animal in _animals) animal.Do(gesture, mood, ReactSeconds);
     }
 
-    static Shape Lawn() => Shape.Sheet(240, 320, cells: 14).Turn(-90, 0, 0).Move(0, 0, -150)
+    static Shape Lawn() => Shape.Ground(240, 320, cells: 14).Move(0, 0, -150)
         .Paint(static point => Color.Lerp(Grass, Haze, Maths.SmoothStep(-30, -240, point.Z)));
 
     static Shape Alley() => Shape.Many(2 * Rows.Length, static i =>

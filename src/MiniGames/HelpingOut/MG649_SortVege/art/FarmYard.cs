@@ -12,7 +12,7 @@ static class FarmYard
     public static void Build(SceneObject parent)
     {
         var yard = parent.AddChild("Farm yard");
-        yard.Part("Lawn", Materials.Clay, static () => Shape.Sheet(300, 220, 8).Turn(-90, 0, 0).Paint(Lawn)).WithoutShadow();
+        yard.Part("Lawn", Materials.Clay, static () => Shape.Ground(300, 220, 8).Paint(Lawn)).WithoutShadow();
         yard.Part("Floor", Materials.Clay, static () => Shape.Box(78, 1, 82, 0.5f).Paint(Floor)).At(0, -0.4f, 4).WithoutShadow();
         yard.Part("Barn", Materials.Clay, Barn).At(0, 0, BarnZ).WithoutShadow();
         yard.Part("Garden", Materials.Clay, Garden);

@@ -10,11 +10,10 @@ static class PicnicPlace
     public static void Build(SceneObject parent)
     {
         var place = parent.AddChild("Picnic place");
-        place.Part("Lawn", Materials.Clay, static () => Shape.Sheet(520, 420, 8).Turn(-90, 0, 0).Paint(Lawn)).At(0, -0.6f, -60)
+        place.Part("Lawn", Materials.Clay, static () => Shape.Ground(520, 420, 8).Paint(Lawn)).At(0, -0.6f, -60)
             .WithoutShadow();
-        var gingham = Patterns.Picture(Patterns.Gingham, "Picnic cloth", Palette.Rgb(0xFFD23C));
-        place.Part("Cloth", Materials.Clay.Pictured(gingham), static () => Shape.Sheet(ClothWidth, ClothDepth, 10).Turn(-90, 0, 0)
-            .Map(static point => new Vector2(point.X, point.Z) / CheckSize)).At(0, 0, ClothZ).WithoutShadow();
+        place.Part("Cloth", Materials.Clay.Patterned(Patterns.Gingham, Palette.Rgb(0xFFD23C)), static () =>
+            Shape.Ground(ClothWidth, ClothDepth, 10).MapFromAbove(CheckSize)).At(0, 0, ClothZ).WithoutShadow();
         place.Part("Trees", Materials.Clay, Trees);
         if (MiniGameStage.RoomAtSides > EnoughRoom) BuildSides(place);
         place.Part("Flowers", Materials.Clay, Flowers).WithoutShadow();

@@ -14,8 +14,8 @@ static class Cafe
 
     public static void Build(SceneObject place)
     {
-        place.Part("Floor", Materials.Clay.Pictured(Patterns.Picture(Patterns.Checks, "Checks", Tiles)), static () =>
-            Shape.Sheet(Width, 60, cells: 8).Turn(-90, 0, 0).Map(static point => new Vector2(point.X, point.Z) / 9));
+        place.Part("Floor", Materials.Clay.Patterned(Patterns.Checks, Tiles), static () =>
+            Shape.Ground(Width, 60, cells: 8).MapFromAbove(9));
         Indoors.Sunlight(place, size: 22).At(Under(-300, -190, Pitch));
         Indoors.Sunlight(place, size: 22).At(Under(330, -190, Pitch));
         place.Part("Bench", Materials.Clay, Bench).At(Under(0, 104, Pitch));

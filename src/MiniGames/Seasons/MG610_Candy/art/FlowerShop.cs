@@ -17,15 +17,15 @@ static class FlowerShop
     public static SceneObject Build(SceneObject root)
     {
         var shop = root.AddChild("Shop");
-        shop.Part("Counter", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", Wood)), static () =>
-            Floor(CounterDepth, 46)).At(0, 0, CounterEdge + CounterDepth / 2);
-        shop.Part("Runner", Materials.Clay.Pictured(Patterns.Picture(Patterns.Gingham, "Gingham", Cloth)), static () =>
-            Floor(RunnerWidth, CheckSize)).At(0, 0.12f, 0);
+        shop.Part("Counter", Materials.Clay.Patterned(Patterns.Boards, Wood), static () => Floor(CounterDepth, 46))
+            .At(0, 0, CounterEdge + CounterDepth / 2);
+        shop.Part("Runner", Materials.Clay.Patterned(Patterns.Gingham, Cloth), static () => Floor(RunnerWidth, CheckSize))
+            .At(0, 0.12f, 0);
         shop.Part("Lace", Materials.Clay, Lace);
         shop.Part("Edge", Materials.Enamel, static () => Shape.Box(Width, 3, 3, 1.2f).Paint(Wood.Darker(0.22f))
             .Move(0, -1.1f, CounterEdge));
-        shop.Part("Floor", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", Tiles)), static () =>
-            Floor(60, 30)).At(0, FloorY, CounterEdge - 30);
+        shop.Part("Floor", Materials.Clay.Patterned(Patterns.Boards, Tiles), static () => Floor(60, 30))
+            .At(0, FloorY, CounterEdge - 30);
         shop.Part("Stand", Materials.Clay, Stand);
         shop.Part("Flowers", Materials.Clay, static () => Detail.Coarse(static () =>
             Shape.Many(Steps * PotsInRow, static i => Pot(i % PotsInRow, i / PotsInRow))));
@@ -33,8 +33,7 @@ static class FlowerShop
     }
 
     /// <summary>As wide as the shop, with a picture of the given size on it.</summary>
-    static Shape Floor(float depth, float pictureSize) => Shape.Sheet(Width, depth, cells: 8).Turn(-90, 0, 0)
-        .Map(point => new Vector2(point.X, point.Z) / pictureSize);
+    static Shape Floor(float depth, float pictureSize) => Shape.Ground(Width, depth, cells: 8).MapFromAbove(pictureSize);
 
     /// <summary>White scallops along both sides of the runner.</summary>
     static Shape Lace() => Shape.Many((int)(Width / LaceSize), static i => Shape.Lathe(10, (0.62f * LaceSize, 0), (0, 0))

@@ -16,7 +16,7 @@ static class NightGarden
     public static void Build(SceneObject parent)
     {
         var garden = parent.AddChild("Garden");
-        garden.Part("Lawn", Materials.Clay, static () => Shape.Sheet(260, 220, cells: 36).Turn(-90, 0, 0)
+        garden.Part("Lawn", Materials.Clay, static () => Shape.Ground(260, 220, cells: 36)
             .Paint(static point => Color.Lerp(Moonlit, Dark, Maths.SmoothStep(14, 70, (point - new Vector3(0, 0, -10)).Length())))
             .Move(0, 0, -20)).WithoutShadow();
         garden.Part("Table", Materials.Clay, Table).At(0, 0, -5);

@@ -17,7 +17,7 @@ sealed class LandingShadow : Component
     public static LandingShadow Build(SceneObject parent)
     {
         var shadow = parent.AddChild("Shadow");
-        var disc = shadow.Part("Disc", Shade, static () => Shape.Sheet(1, 1).Turn(-90, 0, 0)).Scaled(Width).WithoutShadow();
+        var disc = shadow.Part("Disc", Shade, static () => Shape.Ground(1, 1)).Scaled(Width).WithoutShadow();
         return shadow.Add(new LandingShadow { _renderer = disc.Get<MeshRenderer>()! });
     }
 

@@ -38,7 +38,7 @@ static class Promenade
     static Shape GreenTree() => Scenery.HeartTree(Palette.Leaf);
 
     static Shape Strip(float middle, float halfWidth) =>
-        Shape.Sheet(2 * halfWidth, Near - Far, cells: 10).Turn(-90, 0, 0).Move(middle, 0, (Near + Far) / 2);
+        Shape.Ground(2 * halfWidth, Near - Far, cells: 10).Move(middle, 0, (Near + Far) / 2);
 
     /// <summary>From the pink trees.</summary>
     static Shape Petals() => Detail.Coarse(static () => Shape.Many(26, static i =>
@@ -49,6 +49,6 @@ static class Promenade
     }));
 
     static Shape Joints() => Shape.Many((int)(Length / SlabLength), static i =>
-            Shape.Sheet(2 * HalfWidth - 3, 1).Turn(-90, 0, 0).Move(0, 0.12f, SlabLength * i))
+            Shape.Ground(2 * HalfWidth - 3, 1).Move(0, 0.12f, SlabLength * i))
         .Paint(Paving.Darker(0.13f));
 }

@@ -15,16 +15,14 @@ static class LivingRoom
 
     public static void Build(SceneObject place)
     {
-        place.Part("Floor", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", Boards)), static () =>
-            Shape.Sheet(110, 80, cells: 8).Turn(-90, 0, 0).Map(static point => new Vector2(point.X, point.Z) / 26))
-            .At(0, FloorY, 0).WithoutShadow();
+        place.Part("Floor", Materials.Clay.Patterned(Patterns.Boards, Boards), static () =>
+            Shape.Ground(110, 80, cells: 8).MapFromAbove(26)).At(0, FloorY, 0).WithoutShadow();
         place.Part("Carpet", Materials.Clay, static () => Shape.Cylinder(27, 0.3f, 0.1f).Paint(Carpet)
             .Add(Shape.Cylinder(25, 0.36f, 0.1f).Paint(Carpet.Lighter(0.55f))).Add(Shape.Cylinder(24, 0.42f, 0.1f).Paint(Carpet)))
             .At(0, FloorY, -2).WithoutShadow();
-        place.Part("Table", Materials.Clay.Pictured(Patterns.Picture(Patterns.Boards, "Boards", Oak)), static () =>
-            Shape.Extrude(Outline.Rectangle(2 * TableHalf, TableDepth, 3), TopThickness, 0.7f)
-                .Map(static point => new Vector2(point.X, point.Z) / 19)).At(0, -TopThickness / 2, TableBack + TableDepth / 2)
-            .WithoutShadow();
+        place.Part("Table", Materials.Clay.Patterned(Patterns.Boards, Oak), static () =>
+            Shape.Extrude(Outline.Rectangle(2 * TableHalf, TableDepth, 3), TopThickness, 0.7f).MapFromAbove(19))
+            .At(0, -TopThickness / 2, TableBack + TableDepth / 2).WithoutShadow();
         foreach (int side in (int[])[-1, 1])
             TableMat.Build(place, 7.4f, 20.6f, Felt).At(Under(325 * side, -35, Pitch));
         Presents(place);
