@@ -14,15 +14,23 @@ public sealed class Visitors : Component
     /// <param name="size">At 1 they are 18 high.</param>
     public static Visitors Build(SceneObject shop, float size) => shop.AddChild("Visitors").Add(new Visitors { _size = size });
 
+    /// <summary>Somebody is there at once, in a good mood, and stays until they are let go.</summary>
+    public LivingModel Come(Vector3 place)
+    {
+        var visitor = _away.Dequeue();
+        _walks.RemoveAll(walk => walk.Who == visitor);
+        visitor.Object.LocalPosition = place;
+        visitor.Object.Active = true;
+        visitor.LooksAt = null;
+        visitor.Do(Gesture.Rest, Mood.Happy, 0);
+        return visitor;
+    }
+
     /// <summary>Lets somebody come to a place on the floor, where they stay until they are let go.</summary>
     /// <param name="from">Where they come into sight.</param>
     public LivingModel Come(Vector3 place, Vector3 from, float seconds)
     {
-        var visitor = _away.Dequeue();
-        _walks.RemoveAll(walk => walk.Who == visitor);
-        visitor.Object.LocalPosition = from;
-        visitor.Object.Active = true;
-        visitor.LooksAt = null;
+        var visitor = Come(from);
         _walks.Add(new(visitor, from, place, seconds, Leaves: false));
         return visitor;
     }
@@ -32,6 +40,14 @@ public sealed class Visitors : Component
     {
         _walks.RemoveAll(walk => walk.Who == visitor);
         _walks.Add(new(visitor, visitor.Object.LocalPosition, place, seconds, Leaves: false));
+    }
+
+    /// <summary>Somebody whom nobody sees any more is gone at once.</summary>
+    public void Go(LivingModel visitor)
+    {
+        _walks.RemoveAll(walk => walk.Who == visitor);
+        visitor.Object.Active = false;
+        _away.Enqueue(visitor);
     }
 
     public void Go(LivingModel visitor, Vector3 to, float seconds)

@@ -20,14 +20,13 @@ sealed class MG659_Cleaning : ScoreGame
 
     readonly List<MG659_Cleaning_Table> m_tkTable_List = [];
 
-    /// <summary>Where the guests sit.</summary>
-    public SceneObject Place = null!;
+    public Visitors Guests = null!;
 
     Duster _duster = null!;
     SceneObject _done = null!;
     SceneObject? m_pfbBad, m_pfbCircleStar;
     eff_PT_LightEx m_tkStar = null!;
-    int m_nLv, m_nPassNum, _guest;
+    int m_nLv, m_nPassNum, _orders;
     float _sorryFrames;
     bool m_bFirst = true;
 
@@ -82,13 +81,8 @@ sealed class MG659_Cleaning : ScoreGame
         return true;
     }
 
-    /// <summary>No two guests side by side are alike.</summary>
-    void AddTable()
-    {
-        _guest = (_guest + 1 + qzRand.qzGetRand(Customers.Count - 1)) % Customers.Count;
-        m_tkTable_List.Add(MG659_Cleaning_Table.Entry(Object, Cafe.Seat(Place, _guest), CleaningLevel.All[m_nLv],
-            isFirst: m_tkTable_List.Count == 0, isExample: m_bFirst));
-    }
+    void AddTable() => m_tkTable_List.Add(MG659_Cleaning_Table.Entry(
+        Object, Guests, _orders++, CleaningLevel.All[m_nLv], isFirst: m_tkTable_List.Count == 0, isExample: m_bFirst));
 
     /// <summary>Answers whether the cloth is on a spot.</summary>
     bool Rub()

@@ -17,8 +17,7 @@ sealed class MG659_Scene : IContent
     static void Build()
     {
         var stage = new FlatStage(Cafe.Pitch);
-        Cafe.Build(stage.Place);
-        var game = stage.Add(new MG659_Cleaning { Place = stage.Place });
+        var game = stage.Add(new MG659_Cleaning { Guests = Cafe.Build(stage.Place) });
         game.Object.LocalPosition = new(0, 0, Depth);
         Caption<Tip>.Build(stage.Root2D, game: 659, () => game.Advice, warnings: [Tip.LeaveThings, Tip.StillDirty]);
     }

@@ -7,12 +7,13 @@ static class Cafe
 {
     public const float Pitch = 52;
 
-    const float Width = 90, SeatHeight = 3.4f, SeatDepth = 5, BackHeight = 7.4f, CushionWidth = 6;
+    const float Width = 90, SeatHeight = 3.4f, SeatDepth = 5, BackHeight = 7.4f, CushionWidth = 6, GuestSize = 0.66f;
 
     static readonly Color Tiles = Palette.Rgb(0x5CB5AA), Velvet = Palette.Rgb(0xF0687A), Oak = Palette.Rgb(0xC98050),
         Wall = Palette.Rgb(0xFFD9A8);
 
-    public static void Build(SceneObject place)
+    /// <returns>Its guests, of whom one sees what is above the table.</returns>
+    public static Visitors Build(SceneObject place)
     {
         place.Part("Floor", Materials.Clay.Patterned(Patterns.Checks, Tiles), static () =>
             Shape.Ground(Width, 60, cells: 8).MapFromAbove(9));
@@ -20,14 +21,7 @@ static class Cafe
         Indoors.Sunlight(place, size: 22).At(Under(330, -190, Pitch));
         place.Part("Bench", Materials.Clay, Bench).At(Under(0, 104, Pitch));
         place.WithoutShadow();
-    }
-
-    /// <summary>A guest on the bench, of whom one sees what is above the table.</summary>
-    public static LivingModel Seat(SceneObject place, int number)
-    {
-        var guest = Customers.Build(place, number);
-        guest.Object.Scaled(0.66f).WithoutShadow();
-        return guest;
+        return Visitors.Build(place, GuestSize);
     }
 
     /// <summary>Where a guest sits who is seen at that x of the screen.</summary>

@@ -16,8 +16,6 @@ static class TableArt
     static readonly SlabColors Cushion =
         new(Palette.Coral.Lighter(0.35f), Palette.Coral.Lighter(0.1f), Palette.Coral.Darker(0.4f));
 
-    public static int Orders => Desserts.Length;
-
     /// <summary>With the stools beside the table.</summary>
     public static Sprite Shadow => Painter.Sprite("TableShadow", 560, 470, p =>
     {
@@ -39,12 +37,13 @@ static class TableArt
     }, kind, pixelsPerUnit: 1.5f);
 
     /// <summary>A dessert, from above.</summary>
+    /// <param name="number">From 0 on, without end.</param>
     public static Sprite Order(int number) => Photos.Of("Order", 186, 160, place =>
     {
-        var dish = Dishes.ByNumber[Desserts[number]];
+        var dish = Dishes.ByNumber[Desserts[number % Desserts.Length]];
         dish.Ware.Build(place, "Ware");
         dish.BuildFood(place, "Food").At(0, dish.Ware.Floor, 0);
-    }, number, pitch: 48);
+    }, number % Desserts.Length, pitch: 48);
 
     static Color ColorOf(int kind) => kind switch { 0 => Oak, 1 => Cloth, _ => Lacquer };
 

@@ -15,6 +15,7 @@ sealed class MG659_Cleaning_Table : Component
 
     CleaningLevel _level = null!;
     SceneObject _top = null!, _side = null!, _order = null!;
+    Visitors _guests = null!;
     LivingModel _guest = null!;
     MG_Line? m_tkMark;
     float _end, _turn, m_fPlayCnt, _cleanFrames, _crossFrames = CrossFrames;
@@ -54,10 +55,11 @@ sealed class MG659_Cleaning_Table : Component
         }
     }
 
+    /// <param name="order">What its guest gets; see <see cref="TableArt.Order"/>.</param>
     /// <param name="isFirst">It is already in sight.</param>
     /// <param name="isExample">It has one spot in the middle, and a guide that shows how to rub.</param>
     public static MG659_Cleaning_Table Entry(
-        SceneObject parent, LivingModel guest, CleaningLevel level, bool isFirst, bool isExample)
+        SceneObject parent, Visitors guests, int order, CleaningLevel level, bool isFirst, bool isExample)
     {
         int kind = qzRand.qzGetRand(Kinds);
         float start = -Edge - Beyond[kind];
@@ -66,12 +68,11 @@ sealed class MG659_Cleaning_Table : Component
         var table = root.Add(new MG659_Cleaning_Table
         {
             _level = level, _end = -start, Speed = level.Speed,
-            _guest = guest,
+            _guests = guests, _guest = guests.Come(Cafe.SeatAt(root.LocalPosition.X)),
             _turn = qzRand.qzGetRand(2) == 0 ? level.Turn : -level.Turn,
             _side = Ui.Image(root, TableArt.Side(kind), y: -13).Object,
             _top = Ui.Image(root, TableArt.Top(kind)).Object,
-            _order = Ui.Image(Ui.Group(root, "Order", z: OrderDepth), TableArt.Order(qzRand.qzGetRand(TableArt.Orders)))
-                .Object.Hidden(),
+            _order = Ui.Image(Ui.Group(root, "Order", z: OrderDepth), TableArt.Order(order)).Object.Hidden(),
         });
         table._order.Add(new PopIn());
         table.LayOut(isExample);
@@ -87,7 +88,7 @@ sealed class MG659_Cleaning_Table : Component
 
     public void Release()
     {
-        _guest.Object.Destroy();
+        _guests.Go(_guest);
         Object.Destroy();
     }
 
