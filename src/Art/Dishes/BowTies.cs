@@ -36,6 +36,7 @@ public static class BowTies
         float waist = MathF.Exp(-9 * along * along), depth = 1.5f - 1.05f * waist;
         float side = -Maths.Cos(angle), end = MathF.Abs(along) > 0.99f ? 0 : 1;
         float folds = (0.5f * waist + 0.14f) * Maths.Cos(360 * side) + 0.3f * waist;
-        return new(2.2f * along + 0.13f * along * (end - 1) * Maths.Cos(540 * side), 0.45f + folds + end * 0.2f * Maths.Sin(angle), depth * side);
+        float teeth = 0.13f * (end - 1) * Maths.Cos(540 * side);
+        return new((2.2f + teeth) * along, 0.45f + folds + end * 0.2f * Maths.Sin(angle), depth * side);
     }
 }

@@ -10,7 +10,7 @@ static class CutShapes
     public static readonly CutShape[] All =
     [
         new(10.8f, Outline.Polar(56, _ => PieRadius), Palette.Coral, () => RolledDough.Pastry,
-            () => PieRound()),
+            PieRound),
         new(5.7f, Outline.Polar(44, _ => RingRadius), Palette.Sky, () => RolledDough.Buttery,
             () => Shape.Torus((RingRadius + RingHole) / 2, (RingRadius - RingHole) / 2, 40).Scale(1, 0.75f, 1)
                 .Move(0, 0.7f, 0).Paint(RolledDough.Buttery.Lighter(0.2f))) { Inner = RingHole },
@@ -21,8 +21,8 @@ static class CutShapes
     ];
 
     /// <summary>With a ring pressed into it, within which the filling will lie.</summary>
-    static Shape PieRound() => Shape.Lathe(56, (0, 0), (PieRadius, 0, 0.4f), (PieRadius, 0.9f, 0.4f), (0.84f * PieRadius, 0.9f, 0.1f),
-            (0.79f * PieRadius, 0.66f, 0.1f), (0.74f * PieRadius, 0.9f, 0.1f), (0, 0.95f))
+    static Shape PieRound() => Shape.Lathe(56, (0, 0), (PieRadius, 0, 0.4f), (PieRadius, 0.9f, 0.4f),
+            (0.84f * PieRadius, 0.9f, 0.1f), (0.79f * PieRadius, 0.66f, 0.1f), (0.74f * PieRadius, 0.9f, 0.1f), (0, 0.95f))
         .Paint(static point => Color.Lerp(RolledDough.Pastry.Darker(0.12f), RolledDough.Pastry.Lighter(0.2f),
             Maths.SmoothStep(0.6f, 0.9f, point.Y)));
 

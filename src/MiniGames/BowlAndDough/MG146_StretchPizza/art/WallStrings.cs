@@ -16,7 +16,8 @@ static class WallStrings
         sign.Part("Board", Materials.Clay, static () => Shape.Cylinder(8.4f, 1.2f, 0.5f).Paint(Wood)
             .Add(Shape.Cylinder(7.3f, 0.3f, 0.1f).Move(0, 1.1f, 0).Paint(EggCream)).Turn(90, 0, 0)
             .Add(Shape.Capsule(new(-4, 7, 0), new(0, 13, 0), 0.25f).AndMirrored().Paint(Wood))).WithoutShadow();
-        sign.Part("Slice", Material.Flat.Pictured(Pictures.Texture("pizza")), static () => Shape.Sheet(10.4f, 10.4f)).At(0, 0, 1.6f).WithoutShadow();
+        sign.Part("Slice", Material.Flat.Pictured(Pictures.Texture("pizza")), static () => Shape.Sheet(10.4f, 10.4f))
+            .At(0, 0, 1.6f).WithoutShadow();
     }
 
     /// <summary>They hang to the left and to the right of a cord by turns.</summary>

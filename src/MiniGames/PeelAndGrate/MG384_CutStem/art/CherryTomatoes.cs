@@ -56,8 +56,8 @@ static class CherryTomatoes
     }
 
     /// <summary>So many without stems, heaped in a bowl.</summary>
-    public static Gathering InBowl(SceneObject bowl, int count) => Gathering.In(
-        bowl, Enumerable.Range(0, count).Select(i => bowl.Part("Tomato", Materials.Wet, static () => Detail.Coarse(static () => Fruit()))
+    public static Gathering InBowl(SceneObject bowl, int count) => Gathering.In(bowl, Enumerable.Range(0, count).Select(i =>
+        bowl.Part("Tomato", Materials.Wet, static () => Detail.Coarse(static () => Fruit()))
             .At(PlaceInBowl(i)).Turned(80 * Shape.Jitter(i) - 10, 0, 90 * Shape.Jitter(i, 1) - 45).Scaled(0.76f)));
 
     static Vector3 PlaceInBowl(int i) => i switch
