@@ -45,7 +45,7 @@ sealed class PresentTemplate : IContent
         box.Animate(Shine);
         var bow = Ui.Image(box, Bow, y: BoxHeight / 2 + 38).Object;
         Ui.Image(box, UiSprites.Band(400), y: BoxHeight / 2);
-        var cushion = Ui.Image(stage, Cushion, y: -88).Object.Hidden();
+        var cushion = Ui.Image(stage, Cushion, y: -64).Object.Hidden();
         var upper = Ui.Group(stage, "BoardUp", y: -176, z: -1).Hidden();
         var board = Ui.Image(stage, UiSprites.Card(540, 72, Slabs.Cream, corner: 36)).Object.At(0, -258, -1).Hidden();
         var front = FacingCamera.Group(root, "Front", eSYS_LAYER_DEF.eL_2D_LAST, z: 5);

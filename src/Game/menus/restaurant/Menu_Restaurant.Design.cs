@@ -78,6 +78,7 @@ public sealed partial class Menu_Restaurant
     {
         int touched = m_IconBoard!.isButtonTouch();
         if (touched == task_CustomBoardTabs.RESULT_CLOSE) EndDesign();
+        else if (m_IconBoard.IsLockTouched()) TellHowToGrow();
         if (touched < 0) return;
         int tab = m_IconBoard.GetSelTabNo();
         var category = (_CATEGORY)(useTabPatNo[tab] + 1);
@@ -89,7 +90,16 @@ public sealed partial class Menu_Restaurant
             case task_CustomBoardTabs.ICON_OPEN_CHECK.RSLT._OK:
                 Use(category, touched);
                 break;
+            case task_CustomBoardTabs.ICON_OPEN_CHECK.RSLT._OFF when category == TABLE:
+                TellHowToGrow();
+                break;
         }
+    }
+
+    /// <summary>A larger restaurant has room for more tables, and more to buy.</summary>
+    void TellHowToGrow()
+    {
+        if (_toast == null) setRestaurant_Toast(eKELU_TEXT.TIPS_REST_LVL);
     }
 
     void Use(_CATEGORY category, int design)

@@ -100,6 +100,9 @@ public sealed partial class task_CustomBoardTabs : Component
         return RESULT_CLOSE;
     }
 
+    /// <summary>Whether an icon that is still locked was pressed in this frame.</summary>
+    public bool IsLockTouched() => Pages.Count > 0 && Pages[m_selPage].m_btn.Exists(static icon => icon.IsButtonTouchError());
+
     public void SetInAnim(int in_tabMax)
     {
         m_IconBoard.SetInAnim();
