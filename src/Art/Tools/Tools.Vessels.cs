@@ -43,7 +43,7 @@ public static partial class Tools
     public static readonly Tool Bowl = BowlOf("bowl", Palette.Bowl, 10, 8);
     public static readonly Tool SmallBowl = BowlOf("small bowl", Rose, 4.6f, 3.8f);
 
-    public static readonly Tool Colander = BowlOf("colander", SteelShade, 10, 6.5f) with
+    public static readonly Tool Colander = BowlOf("colander", Lilac, 10, 6.5f) with
     {
         Plain = () =>
             Shape.Many(36, i => Shape.Cylinder(0.34f, 0.05f, 0, 6).Move(Shape.Spread(i, 36, 4.6f) + new Vector3(0, 0.86f, 0)))

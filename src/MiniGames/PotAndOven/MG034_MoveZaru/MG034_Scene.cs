@@ -15,7 +15,7 @@ sealed class MG034_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 10.5f, 0), pitch: 40, distance: 118);
         var root = stage.Root;
         var colander = root.AddChild("Colander", ColanderPlace);
-        Tools.Colander.Build(colander, Palette.Lilac);
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_zaru_00)!.Copy(colander);
         var game = stage.Add(new MG034_MoveZaru
         {
             p_FileData = food,
