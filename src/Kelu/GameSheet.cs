@@ -97,7 +97,8 @@ sealed class GameSheet
         int cellWidth = (SheetWidth + Gap) / columns - Gap;
         int cellHeight = cellWidth * cells[0].Picture.Height / cells[0].Picture.Width;
         int rows = (cells.Count + columns - 1) / columns;
-        using var surface = SKSurface.Create(new SKImageInfo(SheetWidth, rows * (cellHeight + LabelHeight), SKColorType.Rgba8888));
+        using var surface = SKSurface.Create(
+            new SKImageInfo(SheetWidth, rows * (cellHeight + LabelHeight), SKColorType.Rgba8888));
         var smoothly = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         surface.Canvas.Clear(SKColors.White);
         foreach (var (index, (label, picture)) in cells.Index())
@@ -118,7 +119,9 @@ sealed class GameSheet
         return data.ToArray();
     }
 
-    /// <summary>A session that counts a game's frames from the beginning of the count-down, and draws only some of them.</summary>
+    /// <summary>
+    /// A session that counts a game's frames from the beginning of the count-down, and draws only some of them.
+    /// </summary>
     sealed class Film(GameWindow window, int[] moments, bool ofMenu = false) : Session(window)
     {
         const int LongestWithoutPlayer = 30 * FramesPerSecond;

@@ -24,8 +24,8 @@ public sealed partial class Painter
             _ => new Sprite(name, Texture(name, width, height, paint, pixelsPerUnit), new Vector2(width, height)));
 
     /// <summary>
-    /// A sprite that is alike all along its middle. Of that only a little is painted, and stretched, which spares a wide board most of
-    /// its memory.
+    /// A sprite that is alike all along its middle. Of that only a little is painted, and stretched, which spares a wide board
+    /// most of its memory.
     /// </summary>
     /// <param name="end">How far from the left and from the right the picture still changes.</param>
     /// <param name="paint">Draws it in the width that it is given.</param>

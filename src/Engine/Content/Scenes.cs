@@ -36,7 +36,9 @@ public static class Scenes
     /// <summary>Destroys what an added scene brought, unless it is kept across scenes.</summary>
     public static void Unload(string name) => Loader.Unload(name);
 
-    /// <summary>The first active object with this name, or at the end of this path from an object with the path's first name.</summary>
+    /// <summary>
+    /// The first active object with this name, or at the end of this path from an object with the path's first name.
+    /// </summary>
     public static SceneObject? Find(string path)
     {
         int slash = path.IndexOf('/');
@@ -48,7 +50,8 @@ public static class Scenes
         SceneObject? Search(SceneObject candidate)
         {
             if (!candidate.ActiveInTree) return null;
-            if (candidate.Name == first && (slash < 0 ? candidate : candidate.Child(path.AsSpan(slash + 1))) is { ActiveInTree: true } hit)
+            if (candidate.Name == first
+                && (slash < 0 ? candidate : candidate.Child(path.AsSpan(slash + 1))) is { ActiveInTree: true } hit)
                 return hit;
             foreach (var child in candidate.Children)
                 if (Search(child) is { } found) return found;

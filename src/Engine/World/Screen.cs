@@ -17,7 +17,8 @@ public static class Screen
     }
 
     /// <summary>
-    /// Whether something hides the whole picture, such as a closed curtain. What takes long is best done then, for nobody notices.
+    /// Whether something hides the whole picture, such as a closed curtain. What takes long is best done then, for nobody
+    /// notices.
     /// </summary>
     public static bool IsCovered
     {

@@ -12,6 +12,7 @@ sealed class LoaderContent : IContent
         Register<qzFileIO_ASync>(catalogue, qzFileIO_ASync.TemplatePath);
     }
 
-    static void Register<TLoader>(Catalogue catalogue, string path, Action<TLoader>? setUp = null) where TLoader : Component, new() =>
+    static void Register<TLoader>(Catalogue catalogue, string path, Action<TLoader>? setUp = null)
+        where TLoader : Component, new() =>
         catalogue.Template(path, () => new SceneObject(Path.GetFileName(path)).Add(setUp).Object);
 }

@@ -43,7 +43,8 @@ public sealed class ChallengeSelectTests : BookTest
     [InlineData(CHALLENGE_SELECT_KIND.SHOP)]
     public void EachGameOfAnAttractionStartsByItsOwnButton(CHALLENGE_SELECT_KIND attraction)
     {
-        foreach (var (place, row) in keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetSelectKind(row) == attraction).Index())
+        foreach (var (place, row) in
+            keluChallenge_Tbl.Rows.Where(row => keluChallenge_Tbl.GetSelectKind(row) == attraction).Index())
         {
             StartGame();
             keluSaveData.SET_SAVE_PLAY_KELUCOIN(1);
@@ -94,7 +95,8 @@ public sealed class ChallengeSelectTests : BookTest
         _MenuSystem.SetMenuChoiceMode(MGRESULT, CHALLENGE);
         Hand.WaitUntil(() => Scenes.Find<task_PopUp_GetPoint>() is { HasSaved: true });
         Hand.Frames(1);
-        Assert.Equal((35, PattyShaping + 1), (keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP(), keluChallenge_Tbl.GetMGOpenUdedameshi()));
+        Assert.Equal((35, PattyShaping + 1),
+            (keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP(), keluChallenge_Tbl.GetMGOpenUdedameshi()));
         Assert.NotNull(Scenes.Find($"Game{PattyShaping}")!.Descendant("BUY"));
 
         for (int taps = 0; taps < 30 && Scenes.Find<task_ChallengeMGDisp>() == null; taps++)

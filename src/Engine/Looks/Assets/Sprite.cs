@@ -50,8 +50,8 @@ public sealed record Sprite : IShared
     public SpriteBorder Border { get; init; }
 
     /// <summary>
-    /// For a picture that is alike all along its middle, most of which was not painted: the shares that each end takes of the sprite's
-    /// width and of the painted width.
+    /// For a picture that is alike all along its middle, most of which was not painted: the shares that each end takes of the
+    /// sprite's width and of the painted width.
     /// </summary>
     public (float Shown, float Painted) Ends { get; init; }
 

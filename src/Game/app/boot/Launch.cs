@@ -17,7 +17,8 @@ public static partial class Launch
     public static void Open(string scene = BootScene.Name, PlayChoice? choice = null)
     {
         // What a developer tries out may change the save, so the way back is kept.
-        if (scene != BootScene.Name && Preferences.KeepCopy("test") is { } copy) Log.Info($"The save as it was is kept in {copy}.");
+        if (scene != BootScene.Name && Preferences.KeepCopy("test") is { } copy)
+            Log.Info($"The save as it was is kept in {copy}.");
         LeaveWhatRuns();
         Prepare(scene, choice);
         Scenes.Open(scene);

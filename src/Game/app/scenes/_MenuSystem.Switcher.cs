@@ -23,10 +23,12 @@ public static partial class _MenuSystem
     static SceneLoad? s_compAsyncOperation;
 
     /// <summary>Called once by the next full change, before the shared resources are cleared.</summary>
-    public static void SetBeforeSceneChangeClearCallBack(Action<Component?> callback) => s_BeforeSceneChangeClearCallBack.Add(callback);
+    public static void SetBeforeSceneChangeClearCallBack(Action<Component?> callback) =>
+        s_BeforeSceneChangeClearCallBack.Add(callback);
 
     /// <summary>Called once by the next full change, after the shared resources are cleared.</summary>
-    public static void SetAfterSceneChangeClearCallBack(Action<Component?> callback) => s_AfterSceneChangeClearCallBack.Add(callback);
+    public static void SetAfterSceneChangeClearCallBack(Action<Component?> callback) =>
+        s_AfterSceneChangeClearCallBack.Add(callback);
 
     /// <summary>Starts loading the target's scene, held back from taking over.</summary>
     public static SceneLoad? LoadScene() => CHK_MENU_CHOICE_MG() ? _GameSystem.RunLoadLevel() : RunLoadLevel();
@@ -43,7 +45,8 @@ public static partial class _MenuSystem
         SwitchStep.Load => BeginLoad(),
         SwitchStep.WaitForLoad when qzFileIO.IsLoadLevelAsync_End(s_compAsyncOperation) => LetTakeOver(),
         SwitchStep.WaitForTakeOver when qzFileIO.IsLoadLevelAsync_ChangeEnd(s_compAsyncOperation) => Arrive(),
-        SwitchStep.WaitForRun when Info.m_bRunLoadASyncOn && qzFileIO.IsLoadLevelAsync_End(Info.m_clsAsync) => LetPreloadedTakeOver(),
+        SwitchStep.WaitForRun when Info.m_bRunLoadASyncOn && qzFileIO.IsLoadLevelAsync_End(Info.m_clsAsync) =>
+            LetPreloadedTakeOver(),
         SwitchStep.WaitForPreloaded when qzFileIO.IsLoadLevelAsync_ChangeEnd(Info.m_clsAsync) => SwitchStep.Done,
         SwitchStep.Done => EndChange(),
         _ => Info.m_iProc,
@@ -121,7 +124,8 @@ public static partial class _MenuSystem
         if (row.m_eMenuMode == MENU_MODE_DEF.NOSET) return;
         bool onlyWhereUnset = RowOf(Info.m_eMenuChoiceMode).m_eAttr == MENUCHOICE_ATTR_DEF.NOCHANG_MENUMODE;
         if (!onlyWhereUnset || keluGameInfo.GET_MENU_MODE() == MENU_MODE_DEF.NONE) keluGameInfo.SET_MENU_MODE(row.m_eMenuMode);
-        if (!onlyWhereUnset || keluGameInfo.GET_MENU_MODE_SUB() == MENU_MODE_SUB_DEF.NONE) keluGameInfo.SET_MENU_MODE_SUB(row.m_eMenuModeSub);
+        if (!onlyWhereUnset || keluGameInfo.GET_MENU_MODE_SUB() == MENU_MODE_SUB_DEF.NONE)
+            keluGameInfo.SET_MENU_MODE_SUB(row.m_eMenuModeSub);
     }
 
     static void SceneChangeClear()
@@ -151,7 +155,8 @@ public static partial class _MenuSystem
         {
             var game = keluGameInfo.MG_GET_GAMENUM();
             int row = keluGameInfo.getChallengTblIdx(game);
-            if (row >= 0 && keluChallenge_Tbl.CheckLeaderBoardMG(row)) qzAchieveIF.RegistLB(0, keluGameInfo.GetChallengScore(game));
+            if (row >= 0 && keluChallenge_Tbl.CheckLeaderBoardMG(row))
+                qzAchieveIF.RegistLB(0, keluGameInfo.GetChallengScore(game));
         }
         CLR_CHALLENGE_HIGH_SCORE();
         CLR_MM_SAVE_ON();

@@ -186,7 +186,8 @@ public sealed partial class task_DiaryCustom
 
     /// <summary>The board comes back to where the sticker was let go, and would hide it.</summary>
     static void HopOntoPage(SceneObject sticker) => task_ModelCircleJump.Entry(sticker,
-        sticker.LocalPosition + new Vector3(0, HopHeight, 0), HopHeight / 3, HopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        sticker.LocalPosition + new Vector3(0, HopHeight, 0), HopHeight / 3, HopFrames,
+        eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
 
     void PickUp(int number)
     {
@@ -237,7 +238,8 @@ public sealed partial class task_DiaryCustom
 
         if (Selected != null) SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         Stack();
-        if (_isFresh && Selected is { } taken && Vector2.Distance(taken.LocalPosition.XY, _pickedUpAt) < HopReach) HopOntoPage(taken);
+        if (_isFresh && Selected is { } taken && Vector2.Distance(taken.LocalPosition.XY, _pickedUpAt) < HopReach)
+            HopOntoPage(taken);
         if (s_SealMoveStartFlag) BottomBoard.SetInReset();
         s_MoveFlag = SEAL_TOUCH_CHECK;
         SetButtonON();

@@ -1,4 +1,3 @@
-using static Kelu.Game.BookPieces;
 using static Kelu.Game.eCELLFADE_MODE;
 using static Kelu.Game.keluFoodon;
 

@@ -3,8 +3,8 @@ namespace Kelu.MiniGames.MG042;
 enum Tip { Watch, Cut, Across }
 
 /// <summary>
-/// Cutting the sinews of meat, so that it stays flat in the pan. A ghostly knife first shows the cut of each; then they are cut, in
-/// any order. The grade is the number of pieces that get done, out of three.
+/// Cutting the sinews of meat, so that it stays flat in the pan. A ghostly knife first shows the cut of each; then they are cut,
+/// in any order. The grade is the number of pieces that get done, out of three.
 /// </summary>
 sealed class MG042_Main : MiniGame
 {

@@ -4,7 +4,9 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG042;
 
-/// <summary>A sinew with the knife that first shows its cut and later makes it. A stroke through its middle counts, either way.</summary>
+/// <summary>
+/// A sinew with the knife that first shows its cut and later makes it. A stroke through its middle counts, either way.
+/// </summary>
 public sealed class MG042_Sinew : Component
 {
     const float LINE_OFS = 25;

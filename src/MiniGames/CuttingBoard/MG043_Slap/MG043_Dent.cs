@@ -38,7 +38,8 @@ sealed class MG043_Dent : Component
     static Shape Pit(float radius, float squareness, Color flesh) => Shape.Surface(Around, Rings, (u, v) =>
     {
         float Power(float value) => MathF.Pow(MathF.Abs(value), squareness);
-        float angle = 360 * u, reach = radius * (1 - v) * MathF.Pow(Power(Maths.Cos(angle)) + Power(Maths.Sin(angle)), -1 / squareness);
+        float angle = 360 * u;
+        float reach = radius * (1 - v) * MathF.Pow(Power(Maths.Cos(angle)) + Power(Maths.Sin(angle)), -1 / squareness);
         return new(reach * Maths.Cos(angle), 0, reach * Maths.Sin(angle));
     }).Paint(point => Color.Lerp(flesh.Darker(0.45f), flesh.Lighter(0.35f), Maths.SmoothStep(-0.2f, 1, point.Z / radius)));
 }

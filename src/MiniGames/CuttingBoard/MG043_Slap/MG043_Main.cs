@@ -5,8 +5,8 @@ enum Tip { Pound, Prick, FreshSpot, Beside, Bone }
 enum eMG043_MG_NO { BEEF, PORK, CHICKEN, LAMB, MAX }
 
 /// <summary>
-/// Meat is made tender: each click pounds it, or pricks it with a fork. A fresh spot counts ten times as much as one that has been
-/// hit already. The grade is how far a meter got.
+/// Meat is made tender: each click pounds it, or pricks it with a fork. A fresh spot counts ten times as much as one that has
+/// been hit already. The grade is how far a meter got.
 /// </summary>
 sealed class MG043_Main : MiniGame
 {

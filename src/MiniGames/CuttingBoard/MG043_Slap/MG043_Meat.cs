@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG043;
 
-/// <summary>The meat of each variant with its tool. Spots that are near to one another count less, so its measure is a rule too.</summary>
+/// <summary>
+/// The meat of each variant with its tool. Spots that are near to one another count less, so its measure is a rule too.
+/// </summary>
 static class MG043_Meat
 {
     public const float ToolSize = 0.7f, ForkSize = 0.95f;
@@ -69,10 +71,12 @@ static class MG043_Meat
     {
         if (!isPricked)
             return MG043_Dent.Build(
-                root, [.. Enumerable.Range(0, 9).Select(i => 0.66f * new Vector2(i % 3 - 1, i / 3 - 1))], 0.27f, squareness: 4, flesh);
+                root, [.. Enumerable.Range(0, 9).Select(i => 0.66f * new Vector2(i % 3 - 1, i / 3 - 1))], 0.27f,
+                squareness: 4, flesh);
 
         var apart = ForkSize / size * Tools.BetweenTines * Vector3.Transform(Vector3.UnitX, ForkTurn);
-        return MG043_Dent.Build(root, [new(-apart.X, -apart.Z), Vector2.Zero, new(apart.X, apart.Z)], 0.21f, squareness: 2, flesh);
+        return MG043_Dent.Build(root, [new(-apart.X, -apart.Z), Vector2.Zero, new(apart.X, apart.Z)], 0.21f,
+            squareness: 2, flesh);
     }
 
     static SceneObject Mallet(float size)

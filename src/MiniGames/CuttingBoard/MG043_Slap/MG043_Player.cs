@@ -11,8 +11,8 @@ sealed class MG043_Player : MiniGamePlayer<MG043_Main>
     /// <summary>In shares of the meat's size. The first has risen again when the last is done.</summary>
     static readonly Vector2[] Spots =
     [
-        new(-0.36f, 0), new(-0.18f, 0), new(0, 0), new(0.18f, 0), new(0.36f, 0), new(0.2f, -0.24f), new(0, -0.24f), new(-0.2f, -0.24f),
-        new(-0.2f, 0.24f), new(0, 0.24f), new(0.2f, 0.24f),
+        new(-0.36f, 0), new(-0.18f, 0), new(0, 0), new(0.18f, 0), new(0.36f, 0), new(0.2f, -0.24f), new(0, -0.24f),
+        new(-0.2f, -0.24f), new(-0.2f, 0.24f), new(0, 0.24f), new(0.2f, 0.24f),
     ];
 
     public override string Scene => MG043_Scene.Name;

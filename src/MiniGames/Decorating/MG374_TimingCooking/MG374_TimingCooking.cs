@@ -8,8 +8,8 @@ enum Tip { Cut, Brush, Ladle, Spoon, Bottle, Spare, Late, Poor }
 enum MOVE_TIMING_COOKING { COMMAND, END_WAIT }
 
 /// <summary>
-/// Food arrives piece by piece, and each is to be cut, brushed or poured over before its time runs out. Every success makes the next
-/// ones faster. What is no food is to be left alone.
+/// Food arrives piece by piece, and each is to be cut, brushed or poured over before its time runs out. Every success makes the
+/// next ones faster. What is no food is to be left alone.
 /// </summary>
 sealed partial class MG374_TimingCooking : MiniGame
 {
@@ -38,7 +38,8 @@ sealed partial class MG374_TimingCooking : MiniGame
     /// <summary>Only where no ladle is in its way.</summary>
     public Finished? Finished;
 
-    SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!, p_SibukiData = null!;
+    SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!,
+        p_SibukiData = null!;
     SceneObject? _item;
     float s_NextInCnt;
     bool s_FirstIngredIn;
@@ -166,7 +167,8 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     /// <summary>What is poured on the wrong one spatters in the liquid's colour.</summary>
     public void Spatter(SceneObject poured) => effPT_Sibuki_EX.Entry(p_SibukiData, poured, eEFF_SIBUKI_TYPE._42_00,
-        Tbl.Work == Work.Bottle ? SyrupSplashes[ColorNumber] : ChosenVariant() == 8 ? eEFF_SIBUKI_COLOR.TARE : eEFF_SIBUKI_COLOR.DEF,
+        Tbl.Work == Work.Bottle ? SyrupSplashes[ColorNumber]
+            : ChosenVariant() == 8 ? eEFF_SIBUKI_COLOR.TARE : eEFF_SIBUKI_COLOR.DEF,
         eEFF_SIBUKI_MOVE_PAT.DEF, MarkPlace, in_AutReleaseFlag: true);
 
     public void MoveCamera(MOVE_CAMERA_PARA view, float frames) => qzMoveCamera.Entry_Kill(

@@ -3,8 +3,8 @@ namespace Kelu.MiniGames.MG384;
 enum Tip { Pick, Away, Lost }
 
 /// <summary>
-/// Picking the stems off tomatoes that roll past, over and over. One that is clicked while its stem faces the player is picked with
-/// a toothpick; any other click only shakes it and slows it down. This half sets the game up; the other runs the lanes.
+/// Picking the stems off tomatoes that roll past, over and over. One that is clicked while its stem faces the player is picked
+/// with a toothpick; any other click only shakes it and slows it down. This half sets the game up; the other runs the lanes.
 /// </summary>
 sealed partial class MG384_CutStem : MiniGame
 {

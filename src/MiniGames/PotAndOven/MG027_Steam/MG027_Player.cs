@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG027;
 
-/// <summary>Heats until the food is done and takes the lid off. For fewer stars it leaves that on, heats too late or too long.</summary>
+/// <summary>
+/// Heats until the food is done and takes the lid off. For fewer stars it leaves that on, heats too late or too long.
+/// </summary>
 sealed class MG027_Player : MiniGamePlayer<MG027_Steam>
 {
     public override string Scene => MG027_Scene.Name;

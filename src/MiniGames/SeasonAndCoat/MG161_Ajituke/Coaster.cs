@@ -10,7 +10,8 @@ static class Coaster
     /// <returns>The coaster, whose only child is the disc.</returns>
     public static SceneObject Build(SceneObject parent, Color rim)
     {
-        var coaster = parent.Part("Coaster", Materials.Clay, Meshes.Of(rim, static rim => Shape.Cylinder(Radius, Thickness, 0.14f).Paint(rim)
+        var coaster = parent.Part("Coaster", Materials.Clay, Meshes.Of(rim, static rim => Shape
+            .Cylinder(Radius, Thickness, 0.14f).Paint(rim)
             .Add(Shape.Cylinder(Radius - Rim, 0.05f, 0.03f).Paint(Enamel).Move(0, Thickness - 0.03f, 0))));
         coaster.Part("Disc", Materials.Clay, () => Shape.Cylinder(Radius - Rim, 0.08f, 0.03f).Paint(Sunshine))
             .At(0, Thickness, 0).WithoutShadow().Hidden();

@@ -17,6 +17,7 @@ static class Larder
         Put(Foods.Tomato, -25.5f, 2, 60);
         Put(Foods.Lemon, -24.5f, -7, 30);
 
-        void Put(Food food, float x, float z, float turn) => Foods.Whole(root, food).At(x, MatTop, z).Turned(0, turn, 0).Scaled(0.85f);
+        void Put(Food food, float x, float z, float turn) =>
+            Foods.Whole(root, food).At(x, MatTop, z).Turned(0, turn, 0).Scaled(0.85f);
     }
 }

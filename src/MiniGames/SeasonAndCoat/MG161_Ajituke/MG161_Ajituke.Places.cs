@@ -135,7 +135,8 @@ sealed partial class MG161_Ajituke
     void SendAway(int except = -1)
     {
         for (int place = 0; place < Places; place++)
-            if (place != except && s_MoveItemTask[place] is { s_MoveFlag: MG161_INGRED_MOVE.IN or MG161_INGRED_MOVE.COMMAND } bottle)
+            if (place != except
+                && s_MoveItemTask[place] is { s_MoveFlag: MG161_INGRED_MOVE.IN or MG161_INGRED_MOVE.COMMAND } bottle)
                 bottle.SetOut();
     }
 }

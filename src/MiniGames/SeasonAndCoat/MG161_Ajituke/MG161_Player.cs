@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG161;
 
-/// <summary>Clicks each bottle that is down, until there is seasoning enough for its stars. For one it copies the guide.</summary>
+/// <summary>
+/// Clicks each bottle that is down, until there is seasoning enough for its stars. For one it copies the guide.
+/// </summary>
 sealed class MG161_Player : MiniGamePlayer<MG161_Ajituke>
 {
     /// <summary>By stars, the good clicks.</summary>

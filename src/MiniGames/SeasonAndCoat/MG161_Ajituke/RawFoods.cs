@@ -33,9 +33,11 @@ static class RawFoods
         return root.Add(new SeasonedFood
         {
             Portions = [.. Enumerable.Range(0, Spices.Length * SeasonedFood.PortionsOfABottle)
-                .Select(i => food.Part($"Portion {i}", Materials.Clay, Meshes.Of((skin, size, i), it => Portion(it.skin, it.size, it.i)))
+                .Select(i => food.Part($"Portion {i}", Materials.Clay,
+                    Meshes.Of((skin, size, i), it => Portion(it.skin, it.size, it.i)))
                     .Hidden())],
-            Spices = [.. Spices.Select(spice => (spice.Light, new Vector3(0.7f * spice.X, height * (skin.Bounds.Max.Y - skin.Bounds.Min.Y), 0)))],
+            Spices = [.. Spices.Select(spice =>
+                (spice.Light, new Vector3(0.7f * spice.X, height * (skin.Bounds.Max.Y - skin.Bounds.Min.Y), 0)))],
         }).Object;
     }
 

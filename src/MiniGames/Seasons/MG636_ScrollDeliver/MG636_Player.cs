@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG636;
 
 /// <summary>
-/// Slides the hands in front of the next mat early, and waits where nothing is in the way as long as something is. Who slips passes
-/// the child on the wrong side.
+/// Slides the hands in front of the next mat early, and waits where nothing is in the way as long as something is. Who slips
+/// passes the child on the wrong side.
 /// </summary>
 sealed class MG636_Player : MiniGamePlayer<MG636_ScrollDeliver>
 {

@@ -62,7 +62,8 @@ sealed class FishingScene : IContent
     internal static task_SpriteButton FishBook(SceneObject right) =>
         PictureButton(right, "FishBook", "open_book", -EdgeDistance, 96, Slabs.Violet);
 
-    internal static task_SpriteButton PictureButton(SceneObject root, string name, string picture, float x, float y, SlabColors colors)
+    internal static task_SpriteButton PictureButton(
+        SceneObject root, string name, string picture, float x, float y, SlabColors colors)
     {
         var button = Buttons.Tile(root, name, 88, 82, x, y, colors).Staying();
         Ui.Picture(button.Content, picture, 62);
@@ -94,8 +95,8 @@ sealed class FishingScene : IContent
         var handle = Ui.Image(grip, handles[0], y: 74, name: "Handle");
         return root.Add(new Menu_FishingGame_Rod
         {
-            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pButt = butt, m_pReel = reel,
-            m_pRHandleR = handle,
+            m_objRod = blank, Grip = grip, Tip = Ui.Group(blank, "Tip", y: RodHeight), m_pRod = rod, m_pButt = butt,
+            m_pReel = reel, m_pRHandleR = handle,
             m_pRodTex = rods, m_pButtTex = butts, m_pReelTex = reels, m_pRHndRTex = handles,
         }).Object;
     }

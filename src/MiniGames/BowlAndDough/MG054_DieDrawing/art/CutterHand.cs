@@ -8,7 +8,9 @@ sealed class CutterHand : Component
 {
     const float Haste = 45, Calm = 6, Bob = 0.25f, SecondsABob = 1.6f;
 
-    /// <summary>How far it lifts the cutter, and as a share of the cutter's diameter, how large it is and where it holds.</summary>
+    /// <summary>
+    /// How far it lifts the cutter, and as a share of the cutter's diameter, how large it is and where it holds.
+    /// </summary>
     const float WaitingHeight = 4, Highest = 7, Size = 0.1f, HoldHeight = 0.36f;
 
     static readonly Vector2 HoldAt = new(-0.62f, 0.5f);

@@ -21,7 +21,9 @@ sealed partial class MG054_DieDrawing
     /// <summary>As a share of its diameter, how far from its middle the cutter can be held.</summary>
     const float MouldReach = 0.75f;
 
-    /// <summary>As a share of its diameter, how near the edge the middle of the cutter can come down without tearing the dough.</summary>
+    /// <summary>
+    /// As a share of its diameter, how near the edge the middle of the cutter can come down without tearing the dough.
+    /// </summary>
     const float NearestToEdge = 0.58f;
 
     /// <summary>So long one may hold the cutter without a shake, in frames, before being told to be quicker.</summary>

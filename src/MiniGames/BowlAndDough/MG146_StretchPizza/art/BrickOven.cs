@@ -20,10 +20,12 @@ static class BrickOven
                 .Paint(i % 2 == 0 ? Enamel.Darker(0.08f) : Trim.Darker(0.2f)).Move(0, MouthRadius + 2, 0).Turn(0, 0, 18 * i - 90)
                 .Move(0, 5, 0))
             .Add(Shape.Box(30, 2, 5, 0.5f).Paint(Enamel.Darker(0.08f)).Move(0, 3.6f, 1))).WithoutShadow();
-        oven.Part("Heat", Materials.Glow, static () => Arch(MouthRadius + 0.4f, Color.Hex(0x7A2F3C)).Add(Arch(9, Color.Hex(0xC9482F)).Move(0, 0, 0.1f))
+        oven.Part("Heat", Materials.Glow,
+            static () => Arch(MouthRadius + 0.4f, Color.Hex(0x7A2F3C)).Add(Arch(9, Color.Hex(0xC9482F)).Move(0, 0, 0.1f))
             .Add(Arch(6.4f, Tangerine).Move(0, 0, 0.2f))).At(0, 5, 0.2f).WithoutShadow();
         var fire = oven.AddChild("Fire", new(0, 5, 0.8f)).AsMover();
-        fire.Part("Flames", Materials.Glow, static () => Shape.Many(5, static i => Flame(1 - 0.14f * MathF.Abs(i - 2)).Move(3 * (i - 2), 0, 0)))
+        fire.Part("Flames", Materials.Glow,
+            static () => Shape.Many(5, static i => Flame(1 - 0.14f * MathF.Abs(i - 2)).Move(3 * (i - 2), 0, 0)))
             .WithoutShadow();
         fire.Animate(Clip.Loop("Flicker", 0.7f).Scale("Flames", 1, (0.2f, 1.12f), (0.45f, 0.92f), (0.7f, 1)));
     }

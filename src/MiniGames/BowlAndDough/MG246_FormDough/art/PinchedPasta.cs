@@ -72,5 +72,6 @@ sealed class PinchedPasta : Component
 
     /// <summary>Where flour lies on it.</summary>
     static float Flour(Vector2 share) => Maths.SmoothStep(0.4f, 1.9f,
-        MathF.Sin(5.1f * share.X + 2 * share.Y) + MathF.Sin(4.3f * share.Y - 2.6f * share.X + 1) + 0.4f * MathF.Sin(11 * share.X));
+        MathF.Sin(5.1f * share.X + 2 * share.Y) + MathF.Sin(4.3f * share.Y - 2.6f * share.X + 1)
+            + 0.4f * MathF.Sin(11 * share.X));
 }

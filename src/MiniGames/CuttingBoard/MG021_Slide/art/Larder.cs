@@ -29,9 +29,11 @@ static class Larder
     static readonly Food Tentacle = new("octopus", 15, 2.3f, _ => 1, Purple,
         [(0.75f, Enamel), (0.86f, Enamel), (0.92f, Rose), (1, Purple)]);
 
-    static readonly Food TunaBlock = new("tuna", 13, 3.4f, _ => 1, Preparations.TunaRed, [(0.9f, Preparations.TunaRed.Lighter(0.1f)), (1, Preparations.TunaRed)])
+    static readonly Food TunaBlock = new("tuna", 13, 3.4f, _ => 1, Preparations.TunaRed,
+        [(0.9f, Preparations.TunaRed.Lighter(0.1f)), (1, Preparations.TunaRed)])
     {
-        Seeds = () => Shape.Many(5, i => Shape.Sweep([new(0.4f * i - 1, 0, -0.8f), new(0.4f * i - 0.8f, 0, 0), new(0.4f * i - 0.6f, 0, 0.8f)],
+        Seeds = () => Shape.Many(5, i =>
+            Shape.Sweep([new(0.4f * i - 1, 0, -0.8f), new(0.4f * i - 0.8f, 0, 0), new(0.4f * i - 0.6f, 0, 0.8f)],
             _ => 0.022f, steps: 5, segments: 4).Paint(Preparations.TunaRed.Lighter(0.5f))),
     };
 
@@ -43,7 +45,8 @@ static class Larder
             float along = 11 * Shape.Jitter(i) - 5.5f, turn = 150 * Shape.Jitter(i, 1) - 75;
             float girth = MathF.Cbrt(1 - MathF.Pow(MathF.Abs(along / 6.5f), 3));
             return Shape.Ball(0.4f, 0.1f, 0.2f, segments: 5).Turn(0, 360 * Shape.Jitter(i, 2), 0)
-                .Paint(i % 3 == 0 ? DarkLeaf : Pea).Move(0, 3.1f * girth, 0).Turn(turn, 0, 0).Scale(1, 1, 1.15f).Move(along, -6.5f, 0);
+                .Paint(i % 3 == 0 ? DarkLeaf : Pea).Move(0, 3.1f * girth, 0).Turn(turn, 0, 0).Scale(1, 1, 1.15f)
+                .Move(along, -6.5f, 0);
         }).Add(Meats.Shank().Move(0, -6.5f, 0)),
     };
 
@@ -76,7 +79,8 @@ static class Larder
 
         return Shape.Many(2 * Lines + 1, i => Shape.Many(2, way => Shape.Sweep(
                 [.. Enumerable.Range(-4, 9).Select(step =>
-                    On(Maths.Clamp(Apart * (i - Lines) + (way == 0 ? 1 : -1) * Apart * step / 2, -4.9f, 4.9f), Reach * step / 4))],
+                    On(Maths.Clamp(Apart * (i - Lines) + (way == 0 ? 1 : -1) * Apart * step / 2, -4.9f, 4.9f),
+                        Reach * step / 4))],
                 _ => 0.1f, steps: 16, segments: 4))).Paint(Glaze.Darker(0.4f))
             .Add(Shape.Many(15, i => Shape.Ball(0.26f, 0.26f, 0.26f, segments: 6).Paint(Sauce.Darker(0.3f))
                 .Move(On(Apart * (i / 3 - 2), Reach / 2 * (i % 3 - 1)))))
@@ -108,14 +112,16 @@ static class Larder
         Shape Sucker(int i)
         {
             float along = 0.05f + 0.9f * (i / 2) / pairs;
-            return Shape.Lathe(12, (0, 0.1f), (0.5f, 0.1f, 0.1f, Enamel), (0.62f, 0.45f, 0.2f), (0.3f, 0.45f, 0.1f), (0, 0.2f, 0, Rose))
+            return Shape.Lathe(12, (0, 0.1f), (0.5f, 0.1f, 0.1f, Enamel), (0.62f, 0.45f, 0.2f), (0.3f, 0.45f, 0.1f),
+                (0, 0.2f, 0, Rose))
                 .Scale(0.42f * Girth(along) + 0.1f).Move(0, Girth(along) - 0.12f, 0).Turn(i % 2 == 0 ? 38 : 76, 0, 0)
                 .Move(Shape.CurveAt(spine, along));
         }
     }
 
     static Carving Tuna() => Carving.Of(TunaBlock, Shape.Ball(6.5f, 1.7f, 3.2f, squareness: 7, segments: 30)
-        .Paint(point => MathF.Sin(2.2f * point.X + 1.1f * point.Z) > 0.86f ? Preparations.TunaRed.Lighter(0.45f) : Preparations.TunaRed)).Grounded();
+        .Paint(static point => Preparations.TunaRed
+            .Lighter(MathF.Sin(2.2f * point.X + 1.1f * point.Z) > 0.86f ? 0.45f : 0))).Grounded();
 
     static Carving LambRoast() => Carving.Of(Lamb, Meats.LambLegShape()
         .Paint(point => Color.Lerp(Crust, Caramel, 0.5f + 0.5f * MathF.Sin(1.9f * point.X + 2.3f * point.Z)))).Grounded();
@@ -128,7 +134,8 @@ static class Larder
             .Moved(new(0.8f * Shape.Jitter(i), 0, 1.8f * (i - 2))))];
 
         static Shape Stalk(int side) => Shape.Sweep(
-                [new(-8, 0, 0), new(-3, 0, 0), new(3, 0, 0), new(9, 0, 0.5f * side)], along => 0.95f - 0.45f * along * along, 1, 30, 14)
+                [new(-8, 0, 0), new(-3, 0, 0), new(3, 0, 0), new(9, 0, 0.5f * side)],
+                along => 0.95f - 0.45f * along * along, 1, 30, 14)
             .Paint(point => Color.Lerp(Enamel, Color.Lerp(Leaf, DarkLeaf, Maths.SmoothStep(2, 10, point.X)),
                 Maths.SmoothStep(-5, 1, point.X)));
     }

@@ -24,7 +24,9 @@ sealed partial class MG021_Slide
     /// <summary>After so many frames without a stroke the player is told which way it goes.</summary>
     const float StuckFrames = 75;
 
-    /// <summary>In the end the camera looks so far to the right of the first cut, and the hand lets go, so that the slices show.</summary>
+    /// <summary>
+    /// In the end the camera looks so far to the right of the first cut, and the hand lets go, so that the slices show.
+    /// </summary>
     const float SlicesInView = 1.5f;
     static readonly Vector3 HandExit = new(16, 4, 16);
 

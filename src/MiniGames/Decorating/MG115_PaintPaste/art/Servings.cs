@@ -71,7 +71,8 @@ static class Servings
         Finish = Model("Cream", Materials.Wet, () => Shape.Many(9, i =>
             Blob(Chocolate.Lighter(0.07f), 9.5f, 0.5f, 1.25f, 3.5f).Move(0, 1.6f, 2.05f * (i - 4)))),
         TraySize = new(1.25f, 0.5f, 1.62f),
-        Beside = () => Trio(Block(Chocolate, 3.4f, 1.3f, 3.4f).Add(Block(Chocolate.Lighter(0.12f), 2.4f, 0.4f, 2.4f).Move(0, 1.1f, 0))),
+        Beside = () =>
+            Trio(Block(Chocolate, 3.4f, 1.3f, 3.4f).Add(Block(Chocolate.Lighter(0.12f), 2.4f, 0.4f, 2.4f).Move(0, 1.1f, 0))),
         Distance = 102,
     };
 

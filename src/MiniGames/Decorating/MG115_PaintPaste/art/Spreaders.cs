@@ -23,7 +23,8 @@ static class Spreaders
         var spoon = Held(Kind.tool_spoon_00, Tools.Spoon, 0.95f, SpoonTurn);
         if (load is { } color)
             spoon.Children[0].Part("Load", Materials.Wet, () => Shape.Ball(1.95f, 1.1f, 2.75f).Wobble(0.07f, 3)
-                .Paint(point => Color.Lerp(color.Darker(0.25f), color.Lighter(0.12f), Maths.SmoothStep(0, 1, point.Y)))).At(0, 0.15f, 0);
+                .Paint(point => Color.Lerp(color.Darker(0.25f), color.Lighter(0.12f), Maths.SmoothStep(0, 1, point.Y))))
+                .At(0, 0.15f, 0);
         return spoon;
     }
 

@@ -45,13 +45,15 @@ static class PouringTools
             }
             else
             {
-                ladle.Content.Part("Liquid", Materials.Wet, Meshes.Of(look.Color, static color => Garnish.Disc(color, 3.1f, 0.4f))).At(0, -0.4f, 0);
+                ladle.Content.Part("Liquid", Materials.Wet,
+                    Meshes.Of(look.Color, static color => Garnish.Disc(color, 3.1f, 0.4f))).At(0, -0.4f, 0);
             }
         }
 
         if (tbl.Work != Work.Spoon)
         {
-            ladle.Stream = LiquidStream.Build(root.AddChild("OtamaEff", tbl.Work == Work.Bottle ? new(0, 6.6f, 0) : new(3.6f, 0, 0)), look);
+            ladle.Stream = LiquidStream.Build(
+                root.AddChild("OtamaEff", tbl.Work == Work.Bottle ? new(0, 6.6f, 0) : new(3.6f, 0, 0)), look);
             ladle.Stream.Ground = TimedFoods.SurfaceOf(variant);
         }
         return root.Add(ladle);

@@ -75,11 +75,13 @@ static class TimedFoods
 
     /// <summary>On the bun's upper side.</summary>
     static Vector3 OnBun(float x, float z) => new(
-        x, 2.7f + 2.7f * MathF.Pow(Math.Max(1 - MathF.Pow(MathF.Abs(x) / 9, 2.6f) - MathF.Pow(MathF.Abs(z) / 3.6f, 2.6f), 0), 1 / 2.6f), z);
+        x, 2.7f + 2.7f * MathF.Pow(Math.Max(1 - MathF.Pow(MathF.Abs(x) / 9, 2.6f) - MathF.Pow(MathF.Abs(z) / 3.6f, 2.6f), 0),
+            1 / 2.6f), z);
 
     /// <summary>Airy, and darker towards the crust.</summary>
     static Shape BunCrumb() => Shape.Ball(8.5f, 2.4f, 0.12f, 2.6f)
-        .Paint(point => Color.Lerp(EggCream, Butter, 0.7f * Maths.SmoothStep(0.6f, 1, (point / new Vector3(8.5f, 2.4f, 1)).WithZ(0).Length())))
+        .Paint(point => Color.Lerp(EggCream, Butter,
+            0.7f * Maths.SmoothStep(0.6f, 1, (point / new Vector3(8.5f, 2.4f, 1)).WithZ(0).Length())))
         .Add(Shape.Many(40, i =>
         {
             var place = Shape.Spread(i, 40, 1) * new Vector3(7.4f, 1, 1.8f);
@@ -103,7 +105,8 @@ static class TimedFoods
     {
         food.Scaled(1.15f);
         food.Part("Dough", Materials.Clay, () => Bakery.HandPie(0));
-        food.Part("Egg", Materials.Wet, () => Bakery.HandPie(0).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f)).Scale(1.012f, 1.03f, 1.012f));
+        food.Part("Egg", Materials.Wet,
+            () => Bakery.HandPie(0).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f)).Scale(1.012f, 1.03f, 1.012f));
         change.Fade("Egg", 0, 1);
         food.Child("Egg")!.Hidden();
         change.Show("Egg", true);
@@ -129,8 +132,10 @@ static class TimedFoods
     static void Soup(SceneObject food, Clip change)
     {
         Ware.Bowl(Cherry).Build(food, "Bowl");
-        food.Part("Rice cakes", Materials.Wet, () => Blob(Cream, 2.6f, 1.1f, 2, 3.5f).Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 1.95f, 0))
-            .Turn(0, 20, 0).Row(2, 5.6f).Add(CarrotFlower().Row(2, 3).At(2.6f, 4.4f)).Add(FishCake().At(-3.4f, 4.4f))).At(0, 4.7f, 0);
+        food.Part("Rice cakes", Materials.Wet, () => Blob(Cream, 2.6f, 1.1f, 2, 3.5f)
+            .Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 1.95f, 0))
+            .Turn(0, 20, 0).Row(2, 5.6f).Add(CarrotFlower().Row(2, 3).At(2.6f, 4.4f)).Add(FishCake().At(-3.4f, 4.4f)))
+            .At(0, 4.7f, 0);
         food.Part("Broth", Materials.Wet, () => Broth(Dough)).At(0, 5.4f, 0).Hidden();
         change.Show("Broth", true).Stretch("Broth", new Vector3(0.1f, 1, 0.1f), Vector3.One);
     }
@@ -145,9 +150,11 @@ static class TimedFoods
                 Y = MathF.Min(point.Y, 0) - 1.7f * MathF.Max(0, 1 - point.WithY(0).LengthSquared() / 10),
                 Z = point.Z * (1 + 0.025f * point.X),
             })
-            .Paint(point => point.Y > -1.8f && point.WithY(0).LengthSquared() < 8.6f ? Cream.Darker(0.1f) : Cream).Move(0, 3.6f, 0)).At(0, 0.2f, 0);
+            .Paint(point => point.Y > -1.8f && point.WithY(0).LengthSquared() < 8.6f ? Cream.Darker(0.1f) : Cream)
+            .Move(0, 3.6f, 0)).At(0, 0.2f, 0);
         food.Part("Filling", Materials.Wet, () => Swirl(Yolk).Scale(2.1f, 1.9f, 2.1f)).At(0, 2.8f, 0).Hidden();
-        change.Show("Filling", true).MoveY("Filling", Dropping, (0.35f, 0, Ease.InQuad)).Squash("Filling", 1, (0.35f, 1), (0.5f, 0.6f), (1, 1, Ease.OutElastic));
+        change.Show("Filling", true).MoveY("Filling", Dropping, (0.35f, 0, Ease.InQuad))
+            .Squash("Filling", 1, (0.35f, 1), (0.5f, 0.6f), (1, 1, Ease.OutElastic));
     }
 
     static void Ice(SceneObject food, Clip change)
@@ -155,7 +162,8 @@ static class TimedFoods
         Ware.Coupe(Mint).Build(food, "Glass");
         food.Part("Ice", Materials.Clay, () => IceWithSyrup(Color.White)).At(0, 4.7f, 0);
         var syrups = food.AddChild("Syrup", new(0, 4.7f, 0)).Scaled(1.015f);
-        foreach (var color in (Color[])[Cherry, Leaf, Tangerine]) syrups.Part("Syrup", Materials.Wet, Meshes.Of(color, static it => IceWithSyrup(it)));
+        foreach (var color in (Color[])[Cherry, Leaf, Tangerine])
+            syrups.Part("Syrup", Materials.Wet, Meshes.Of(color, static it => IceWithSyrup(it)));
         syrups.Add(new MG374_TimingCooking_IngredKakigoori { Syrups = [.. syrups.Children] });
         change.Set("Syrup", MG374_TimingCooking_IngredKakigoori.Soaking, 0, 1);
     }
@@ -164,9 +172,11 @@ static class TimedFoods
     {
         food.Scaled(1.05f);
         Ware.Casserole(Sky).Build(food, "Dish");
-        food.Part("Seafood", Materials.Wet, () => Shrimp().Scale(1.3f).Ring(3, 4.6f).Add(Clam(PanInside).Scale(1.2f).Ring(3, 5.4f).Turn(0, 60, 0))
+        food.Part("Seafood", Materials.Wet,
+            () => Shrimp().Scale(1.3f).Ring(3, 4.6f).Add(Clam(PanInside).Scale(1.2f).Ring(3, 5.4f).Turn(0, 60, 0))
             .Add(SquidRing().Scale(1.3f).Ring(3, 1.9f))).At(0, 2.8f, 0);
-        food.Part("Curry", Materials.Wet, () => Broth(Crust.Darker(0.1f)).Add(Herbs(20, 7).Move(0, 0.1f, 0))).At(0, 3.5f, 0).Hidden();
+        food.Part("Curry", Materials.Wet, () => Broth(Crust.Darker(0.1f)).Add(Herbs(20, 7).Move(0, 0.1f, 0)))
+            .At(0, 3.5f, 0).Hidden();
         change.Show("Curry", true).Stretch("Curry", new Vector3(0.1f, 1, 0.1f), Vector3.One);
     }
 
@@ -174,7 +184,8 @@ static class TimedFoods
     {
         food.Scaled(1.45f);
         food.Part("Skewer", Materials.Wet, () => Skewer(4, 3, _ => Blob(EggCream, 1.65f, 1.6f, 1.65f)));
-        food.Part("Sauce", Materials.Wet, () => Shape.Many(4, i => Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.6f).Move(3 * (1.5f - i) + 1.2f, 0, 0)))
+        food.Part("Sauce", Materials.Wet, () =>
+            Shape.Many(4, i => Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.6f).Move(3 * (1.5f - i) + 1.2f, 0, 0)))
             .Hidden();
         change.Show("Sauce", true).Fade("Sauce", 0, 1);
     }

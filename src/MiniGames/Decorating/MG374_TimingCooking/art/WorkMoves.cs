@@ -19,10 +19,10 @@ static class WorkMoves
     }
 
     static Clip Brush() => Clip.Once(Act, Seconds)
-        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(18, -3, 0)), (0.26f, new Vector3(7, -3.4f, -3)), (0.4f, new Vector3(18, -3, -3)),
-            (0.55f, new Vector3(7, -3.4f, 1)), (Seconds, new Vector3(2, 0, 0)));
+        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(18, -3, 0)), (0.26f, new Vector3(7, -3.4f, -3)),
+            (0.4f, new Vector3(18, -3, -3)), (0.55f, new Vector3(7, -3.4f, 1)), (Seconds, new Vector3(2, 0, 0)));
 
     static Clip Slit() => Clip.Once(Act, Seconds)
-        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(17, -2, -3)), (0.26f, new Vector3(13, -3, -3)), (0.4f, new Vector3(18, -3.6f, -3)),
-            (0.52f, new Vector3(13, -4, -3)), (Seconds, Vector3.Zero));
+        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(17, -2, -3)), (0.26f, new Vector3(13, -3, -3)),
+            (0.4f, new Vector3(18, -3.6f, -3)), (0.52f, new Vector3(13, -4, -3)), (Seconds, Vector3.Zero));
 }

@@ -34,7 +34,8 @@ sealed record MG374_Tbl(
     public static readonly MOVE_CAMERA_PARA[] Cameras =
     [
         new(138.1895f, new(0, 8.5f, -0.4f), new(345, 0, 0)), new(76.23293f, new(0, 7.4f, 3.5f), new(307.6f, 0, 0)),
-        new(100, new(0, 0, 0), new(320.23f, 0, 0)), new(70, new(0, 2, 0), new(320.23f, 0, 0)), new(100, new(0, 2, 0), new(325, 0, 0)),
+        new(100, new(0, 0, 0), new(320.23f, 0, 0)), new(70, new(0, 2, 0), new(320.23f, 0, 0)),
+        new(100, new(0, 2, 0), new(325, 0, 0)),
         new(138, new(0, 17, 0), new(345, 0, 0)), new(88, new(0, 10, 0), new(325, 0, 0)), new(80, new(0, 7, 0), new(345, 0, 0)),
         new(70, new(0, 5, 0), new(325, 0, 0)),
     ];
@@ -50,7 +51,8 @@ sealed record MG374_Tbl(
         new(Work.Brush, Tray, new(8.8f, 7.9f), Frog, tool_hake_00a, LINE_LR, DIA_00, DIA_02, Splat),
         new(Work.Brush, Rack, new(8.8f, 8.4f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat),
         new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Ladle, Turntable, new(11.8f), ENEMY_TYPE.MG_enemy_26_00, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
+        new(Work.Ladle, Turntable, new(11.8f), ENEMY_TYPE.MG_enemy_26_00, tool_otama_00_02, LINE_RL, OTAMA_NEAR,
+            OTAMA_NEAR, Splat),
         new(Work.Spoon, Doily, new(10.4f), ENEMY_TYPE.MG_enemy_27_00, tool_spoon_01, LINE_RL, SPOON_NEAR, SPOON_NEAR, Splat),
         new(Work.Bottle, Doily, new(9), Duck, tool_syrup_00, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),

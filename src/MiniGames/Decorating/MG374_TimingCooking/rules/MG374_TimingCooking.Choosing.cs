@@ -31,7 +31,8 @@ sealed partial class MG374_TimingCooking
 
     bool ChooseGood()
     {
-        if (s_PlayCnt < TIMING_COOKING_ONLY_GOOD_PLAY_MAX || _mustBeGood || s_NgInAllCnt >= TIMING_COOKING_INGRED_NG_IN_MAX) return true;
+        if (s_PlayCnt < TIMING_COOKING_ONLY_GOOD_PLAY_MAX || _mustBeGood || s_NgInAllCnt >= TIMING_COOKING_INGRED_NG_IN_MAX)
+            return true;
         return s_OkInCnt < TIMING_COOKING_INGRED_OK_IN_MAX && Chance.Range(0, 3) != 0;
     }
 }

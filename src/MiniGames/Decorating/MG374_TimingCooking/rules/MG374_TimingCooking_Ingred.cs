@@ -11,7 +11,8 @@ sealed class MG374_TimingCooking_Ingred : Component
     public const string Change = "Change";
 
     public const float FALL_START = 40;
-    const float TIMING_COOKING_COMMAND_CNT_FIRST = 120, TIMING_COOKING_INGRED_NG_ANIM_CNT = 90, TIMING_COOKING_INGRED_END_WAIT_CNT = 30;
+    const float TIMING_COOKING_COMMAND_CNT_FIRST = 120, TIMING_COOKING_INGRED_NG_ANIM_CNT = 90,
+        TIMING_COOKING_INGRED_END_WAIT_CNT = 30;
     const float TIMING_COOKING_INGRED_ALL_END_WAIT_CNT = 60, TIMING_COOKING_CAMERA_COMMAND_MOVE_CNT = 10;
     const float P_X_TIMING_COOKING_MOVE_START = 40, DIV_Y_TIMING_COOKING_BOYON = 3;
 
@@ -95,7 +96,8 @@ sealed class MG374_TimingCooking_Ingred : Component
     {
         float share = Math.Min(s_Cnt / s_FallCntMax, 1);
         Object.LocalPosition = Slides
-            ? new(P_X_TIMING_COOKING_MOVE_START * (1 - share), _game.s_BaseY, 0) : new(0, float.Lerp(FALL_START, _game.s_BaseY, share), 0);
+            ? new(P_X_TIMING_COOKING_MOVE_START * (1 - share), _game.s_BaseY, 0)
+            : new(0, float.Lerp(FALL_START, _game.s_BaseY, share), 0);
         if (share < 1) return;
 
         _game.Introduce();
@@ -115,7 +117,8 @@ sealed class MG374_TimingCooking_Ingred : Component
     void AwaitTreatment()
     {
         var start = _game.SwipeStart ?? Object;
-        s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, start, _game.Tbl.Direction, StartJustTouchFlag: false);
+        s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, start, _game.Tbl.Direction,
+            StartJustTouchFlag: false);
         if (!s_IngredOkFlag) return;
 
         s_CommandTask.qzSetLineCommandYaji(_game.s_YajiLineData);
@@ -157,7 +160,8 @@ sealed class MG374_TimingCooking_Ingred : Component
 
     bool LookForSwipe()
     {
-        if (_wasAsked || IsPlayOver || s_CommandTask?.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return false;
+        if (_wasAsked || IsPlayOver || s_CommandTask?.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND)
+            return false;
 
         _wasAsked = true;
         ReleaseSwipe();

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG374;
 
-/// <summary>The ladle, spoon or bottle: it swings over the food, pours, moves aside, and comes back full for the next one.</summary>
+/// <summary>
+/// The ladle, spoon or bottle: it swings over the food, pours, moves aside, and comes back full for the next one.
+/// </summary>
 sealed class MG374_TimingCooking_Otama : MG374_TimingCooking_Item
 {
     const float Tilting = 4, Reaching = 12, PourEnd = 30.67f, HoldEnd = 52.67f, NEXT_IN_CNT = 30;
@@ -75,7 +77,8 @@ sealed class MG374_TimingCooking_Otama : MG374_TimingCooking_Item
         yield return Wait(Tilting);
 
         SoundManager.stopSE(Sound);
-        Tween.MoveToLocal(Object, new(X: P_X_TIMING_COOKING_OTAMA_OUT, Y: height + DIV_Y_OTAMA_UP), Seconds(TIMING_COOKING_ITEM_IN_CNT));
+        Tween.MoveToLocal(Object, new(X: P_X_TIMING_COOKING_OTAMA_OUT, Y: height + DIV_Y_OTAMA_UP),
+            Seconds(TIMING_COOKING_ITEM_IN_CNT));
         yield return Kelu.Engine.Wait.Until(() => _foodLeaves);
 
         if (Content != null) Content.Scaled(1);

@@ -5,7 +5,8 @@ namespace Kelu.MiniGames.MG001;
 /// <param name="HalfTurns">An odd number turns the patty over.</param>
 readonly record struct Toss(float Height, int HalfTurns)
 {
-    // A snap's force is the degrees of tilt that it makes good in a frame; a full tilt with an ordinary flick has 6.7, and the fastest 8.
+    // A snap's force is the degrees of tilt that it makes good in a frame; a full tilt with an ordinary flick has 6.7, and the
+    // fastest 8.
     const float FlipForce = 2, SomersaultForce = 6.3f;
 
     public static Toss Of(float tiltDegrees, float snapFrames) => (tiltDegrees / snapFrames) switch

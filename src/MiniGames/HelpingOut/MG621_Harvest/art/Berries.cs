@@ -2,7 +2,9 @@ using static Kelu.MiniGames.MG621.MG621_CROPS_TYPE;
 
 namespace Kelu.MiniGames.MG621;
 
-/// <summary>The strawberries. They differ in shape: plain ones, hearts, hearts with a crown, and sagging ones with mould on them.</summary>
+/// <summary>
+/// The strawberries. They differ in shape: plain ones, hearts, hearts with a crown, and sagging ones with mould on them.
+/// </summary>
 static class Berries
 {
     static readonly Color Rot = Palette.Rgb(0xA4879A), Mould = Palette.Rgb(0xE4F0CE);

@@ -98,7 +98,8 @@ static class FieldArt
         const int Steps = 120;
         float Wave(int step, int waves) => 4 * Maths.Sin(360f * waves * step / Steps + 70 * seed);
         return Polygon([
-            .. Enumerable.Range(-2, Steps + 5).Select(i => (Width * ((float)i / Steps - 0.5f), height / 2 + Wave(i, 9) + Wave(i, 14) / 2)),
+            .. Enumerable.Range(-2, Steps + 5)
+            .Select(i => (Width * ((float)i / Steps - 0.5f), height / 2 + Wave(i, 9) + Wave(i, 14) / 2)),
             .. Enumerable.Range(-2, Steps + 5).Reverse()
                 .Select(i => (Width * ((float)i / Steps - 0.5f), -height / 2 + Wave(i, 11) + Wave(i, 7) / 2)),
         ]);
@@ -124,14 +125,16 @@ static class FieldArt
     static void PaintRosette(Painter p, float x, float y, float size, int leaves, float turn, Color color)
     {
         // Those that point away lie below the others.
-        foreach (float angle in Enumerable.Range(0, leaves).Select(i => (360f * i / leaves + turn) % 360).OrderByDescending(Maths.Sin))
+        foreach (float angle in Enumerable.Range(0, leaves).Select(i => (360f * i / leaves + turn) % 360)
+            .OrderByDescending(Maths.Sin))
             PaintLeaf(p, x, y, size * (0.94f + 0.1f * Maths.Sin(3 * angle)), angle, color.Lighter(0.1f * (1 + Maths.Sin(angle))));
     }
 
     /// <summary>Folded along its middle.</summary>
     static void PaintLeaf(Painter p, float x, float y, float size, float turn, Color color) => p.At(x, y, () =>
     {
-        p.Soft(Leaf.At(0, -3), color.Darker(0.6f).WithAlpha(0.45f), blur: 4).Fill(Leaf, (color.Lighter(0.16f), color.Darker(0.14f)))
+        p.Soft(Leaf.At(0, -3), color.Darker(0.6f).WithAlpha(0.45f), blur: 4)
+            .Fill(Leaf, (color.Lighter(0.16f), color.Darker(0.14f)))
             .Fill(Leaf & Box(60, 120).At(-30, 40), color.Lighter(0.3f).WithAlpha(0.45f))
             .Pen(Veins, color.Lighter(0.45f).WithAlpha(0.75f), 1.8f);
     }, turn - 90, size);

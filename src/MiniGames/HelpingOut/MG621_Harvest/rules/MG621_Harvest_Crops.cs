@@ -47,8 +47,8 @@ sealed class MG621_Harvest_Crops : Component
         crop.LocalScale = type == BAD ? VEC_SCA_BAD : VEC_SCA_CROPS;
         return crop.Add(new MG621_Harvest_Crops
         {
-            _field = field, _leaves = field.Plant(crop, isRotten: type == BAD), m_eType = type, m_vecKagoPos = basket.WithZ(F_POS_JUMP_Z),
-            _berry = Berries.Build(crop, type).Turned(0, 0, EitherWay(F_ROT_CROPS)),
+            _field = field, _leaves = field.Plant(crop, isRotten: type == BAD), m_eType = type,
+            m_vecKagoPos = basket.WithZ(F_POS_JUMP_Z), _berry = Berries.Build(crop, type).Turned(0, 0, EitherWay(F_ROT_CROPS)),
         });
     }
 

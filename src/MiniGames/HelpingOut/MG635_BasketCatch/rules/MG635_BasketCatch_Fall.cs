@@ -3,8 +3,8 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 namespace Kelu.MiniGames.MG635;
 
 /// <summary>
-/// An apple or a burr that falls from the tree. It falls into the basket or past it, is pushed along by its side, or meets the rim:
-/// an apple bounces off it, and a burr is knocked away. Its game runs it frame by frame.
+/// An apple or a burr that falls from the tree. It falls into the basket or past it, is pushed along by its side, or meets the
+/// rim: an apple bounces off it, and a burr is knocked away. Its game runs it frame by frame.
 /// </summary>
 sealed class MG635_BasketCatch_Fall : Component
 {

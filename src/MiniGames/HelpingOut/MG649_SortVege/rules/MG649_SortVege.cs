@@ -36,7 +36,8 @@ sealed partial class MG649_SortVege : ScoreGame
     /// <summary>Where the belts, levers and crates are; all lengths of the rules are its.</summary>
     public SortingYard Yard { get; set; } = null!;
 
-    public Tip? Advice => _mistake.Now ?? (_pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null);
+    public Tip? Advice =>
+        _mistake.Now ?? (_pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null);
 
     protected override bool HasLongCombos => true;
 
@@ -83,7 +84,8 @@ sealed partial class MG649_SortVege : ScoreGame
 
     protected override void Play()
     {
-        qzDebug_Font.Entry($"Level: {_pace.Level}   Stuff No: {m_liStuff.Count}   Stuff Max: {_pace.Most}   Make Frame: {_pace.Frames}");
+        qzDebug_Font.Entry(
+            $"Level: {_pace.Level}   Stuff No: {m_liStuff.Count}   Stuff Max: {_pace.Most}   Make Frame: {_pace.Frames}");
         float travel = MAIN_LANE_ANIM_SPD * m_fSpdMagn * qzSysDef.qzCOUNT_UP();
         Yard.Run(travel);
         foreach (var lever in m_tkLever) lever.Run(travel);

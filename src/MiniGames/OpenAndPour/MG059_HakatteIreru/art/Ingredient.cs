@@ -20,7 +20,10 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
     static readonly Dictionary<int, Ingredient> All = new()
     {
         [Salt] = new(Enamel, Containers.SaltShaker) { ContainerHeight = 7, Grain = () => Crystal(0.05f, Color.White) },
-        [Sugar] = new(Color.Hex(0xFFF4E2), Containers.SugarBowl) { ContainerHeight = 6, Grain = () => Crystal(0.11f, Color.White) },
+        [Sugar] = new(Color.Hex(0xFFF4E2), Containers.SugarBowl)
+        {
+            ContainerHeight = 6, Grain = () => Crystal(0.11f, Color.White),
+        },
         [Flour] = new(Palette.Flour, place => Containers.Bag(place, Wood, "bread")),
         [Water] = new(Palette.Water, Containers.Jug) { Liquid = Liquids.Water },
         [CakeFlour] = new(EggCream, place => Containers.Bag(place, Rose, "shortcake")),

@@ -37,7 +37,8 @@ sealed class PouredStream : Component
             stream._grains = Particles.Fall(piece, kind.GrainColor, size, count, seconds: 0.45f, radius: 1.3f);
             stream._grains.PlaysAtOnce = false;
             if (push != Vector3.Zero)
-                (stream._grains.Direction, stream._grains.Speed) = (push.Normalized, (0.8f * push.Length(), 1.1f * push.Length()));
+                (stream._grains.Direction, stream._grains.Speed) =
+                    (push.Normalized, (0.8f * push.Length(), 1.1f * push.Length()));
             root.Add(stream._grains);
         }
 

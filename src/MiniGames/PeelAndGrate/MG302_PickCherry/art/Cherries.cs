@@ -41,7 +41,8 @@ static class Cherries
             .Add(Shape.Many(5, i => Shape.Sweep([Vector3.Zero, new(0.5f, 1.4f, 0.6f), new(1.6f, 2, 1.6f)], 0.16f).Paint(DarkLeaf)
                 .Move(Shape.Spread(i, 5, 5) * new Vector3(1.2f, 1, 0.5f) + new Vector3(0, 4, 4))))
             .Add(Shape.Many(12, i => Shape.Ball(0.85f, 0.1f, 1.8f, segments: 12).Turn(6, 360 * Shape.Jitter(i), 0)
-                .Paint(i % 3 == 0 ? DarkLeaf : Pea).Move(Shape.Spread(i, 12, 6) * new Vector3(1.5f, 1, 0.85f) + Vector3.UnitY))))),
+                .Paint(i % 3 == 0 ? DarkLeaf : Pea)
+                .Move(Shape.Spread(i, 12, 6) * new Vector3(1.5f, 1, 0.85f) + Vector3.UnitY))))),
         Materials.Wet);
 
     static SceneObject Fruit(SceneObject pair, string side) => pair.Part(side, Materials.Wet, () => Cherry());

@@ -38,7 +38,8 @@ static class Clams
             .Add(Half().Scale(1, -1, 1).Move(0, 0.9f, 0)).Scale(1.45f)
             .Turn(14 - 30 * Shape.Jitter(i), 150 + 70 * Shape.Jitter(i, 1), 12 - 24 * Shape.Jitter(i, 2))
             .Move(Shape.Spread(i, 9, 6.6f) * new Vector3(1.25f, 1, 0.7f) + new Vector3(0, 2 + 1.2f * (i % 2), 0.5f)))));
-        supply.Part("Sea lettuce", Materials.Vegetable, () => Garnish.Lettuce(6.6f).Paint(point => Color.Lerp(DarkLeaf, Pea, 0.7f * point.Y))
+        supply.Part("Sea lettuce", Materials.Vegetable,
+            () => Garnish.Lettuce(6.6f).Paint(point => Color.Lerp(DarkLeaf, Pea, 0.7f * point.Y))
             .Scale(1.55f, 1.6f, 1.05f).Move(0, 0.5f, 0));
         return supply;
     }

@@ -35,7 +35,8 @@ static class Pasta
         var face = Shape.Surface(24, 10, static (u, v) =>
         {
             float edge = MathF.Abs(2 * v - 1);
-            return new(8.4f * u - 4.2f, 0.4f * MathF.Pow(edge, 3) * Maths.Sin(1800 * u) + 0.25f * Maths.Sin(200 * u), 5 * v - 2.5f);
+            return new(8.4f * u - 4.2f, 0.4f * MathF.Pow(edge, 3) * Maths.Sin(1800 * u) + 0.25f * Maths.Sin(200 * u),
+                5 * v - 2.5f);
         }).Paint(point => Color.Lerp(EggDough, Butter.Lighter(0.3f), Maths.SmoothStep(1.6f, 2.4f, MathF.Abs(point.Z))));
         return face.Add(face.Copy().InsideOut().Move(0, -0.3f, 0));
     }
@@ -52,6 +53,7 @@ static class Pasta
     static Vector3 Around(int strand, float radius, float angle)
     {
         float reach = radius + 0.5f * Maths.Sin(2 * angle + 77 * strand);
-        return new(reach * Maths.Cos(angle), 0.5f * Shape.Jitter(strand, 3) + 0.5f * (1 - radius / Radius), reach * Maths.Sin(angle));
+        return new(reach * Maths.Cos(angle), 0.5f * Shape.Jitter(strand, 3) + 0.5f * (1 - radius / Radius),
+            reach * Maths.Sin(angle));
     }
 }

@@ -86,7 +86,8 @@ static class PotFoods
     /// <summary>Long pasta that turns with the water.</summary>
     static Action<float> Swirl(Liquid liquid, Tool tool, Func<float, Shape> model)
     {
-        var pasta = Baking.Build(liquid.Object, "Pasta", Materials.Wet, model).At(0, tool.Hollow!.HeightAt(WaterLevel), 0).AsMover();
+        var pasta = Baking.Build(liquid.Object, "Pasta", Materials.Wet, model)
+            .At(0, tool.Hollow!.HeightAt(WaterLevel), 0).AsMover();
         var bending = pasta.Get<Baking>()!;
         return done => bending.Share = Maths.SmoothStep(0, 0.75f, done);
     }

@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG636;
 
 /// <summary>
-/// A paved walk between lawns. The ground looks the same all along and can rest, which makes it cheap to draw; only what stands and
-/// lies on it comes towards the player.
+/// A paved walk between lawns. The ground looks the same all along and can rest, which makes it cheap to draw; only what stands
+/// and lies on it comes towards the player.
 /// </summary>
 static class Promenade
 {

@@ -9,7 +9,8 @@ sealed class Child : MG636_ScrollDeliver_Object
     /// <summary>Who has just come through the gate is small, so that no face is hidden behind the score.</summary>
     const float GrowsFrom = -86, GrownAt = -38, Smallest = 0.4f;
 
-    static readonly Bounds VEC_SIZE_COL_HUMAN = new(VEC_SCA_OBJ * new Vector3(0, 21.5f, 0), VEC_SCA_OBJ * new Vector3(20, 43, 16));
+    static readonly Bounds VEC_SIZE_COL_HUMAN = new(VEC_SCA_OBJ * new Vector3(0, 21.5f, 0),
+        VEC_SCA_OBJ * new Vector3(20, 43, 16));
 
     LivingModel _figure = null!;
     SceneObject m_objChild = null!;

@@ -3,8 +3,8 @@ using static Kelu.Game.MGMaker;
 namespace Kelu.MiniGames.MG636;
 
 /// <summary>
-/// What comes down the road by itself: a ball that rolls slantwise or a bee. It foresees which panel will be beside the hands when
-/// it arrives, and comes down the other half of the road.
+/// What comes down the road by itself: a ball that rolls slantwise or a bee. It foresees which panel will be beside the hands
+/// when it arrives, and comes down the other half of the road.
 /// </summary>
 abstract class MG636_ScrollDeliver_Bullet : Component
 {
@@ -38,7 +38,8 @@ abstract class MG636_ScrollDeliver_Bullet : Component
 
     /// <param name="isBee">Otherwise it is a ball.</param>
     public static MG636_ScrollDeliver_Bullet Entry(
-        SceneObject parent, bool isBee, MG636_ScrollDeliver_Player hands, IReadOnlyList<Panel> panels, float speed, float roadSpeed)
+        SceneObject parent, bool isBee, MG636_ScrollDeliver_Player hands, IReadOnlyList<Panel> panels, float speed,
+        float roadSpeed)
     {
         MG636_ScrollDeliver_Bullet bullet = isBee ? BeeBullet.Build(parent) : BallBullet.Build(parent, hands);
         bullet.m_fBulletMoveSpd = speed;

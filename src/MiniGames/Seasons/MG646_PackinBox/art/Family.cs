@@ -39,7 +39,8 @@ sealed class Family
         _child.Do(Gesture.Cheer, Mood.Proud, ActSeconds);
     }
 
-    static Shape Hat() => Shape.Lathe(28, (0, 0), (5.2f, 0, 0.4f), (5, 0.8f, 0.3f), (3.3f, 0.9f, 0.3f), (3, 3.6f, 0.9f), (0, 3.8f))
+    static Shape Hat() => Shape
+        .Lathe(28, (0, 0), (5.2f, 0, 0.4f), (5, 0.8f, 0.3f), (3.3f, 0.9f, 0.3f), (3, 3.6f, 0.9f), (0, 3.8f))
         .Paint(Felt).Add(Shape.Torus(3.25f, 0.42f).Move(0, 1.3f, 0).Paint(Palette.Sunshine));
 
     static Shape Moustache() => Shape.Sweep([new(0, 0.2f, 0.2f), new(1.5f, -0.1f, 0), new(3, 0.9f, -0.9f)],

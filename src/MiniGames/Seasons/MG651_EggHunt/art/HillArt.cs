@@ -54,7 +54,8 @@ static class HillArt
             float reach = (1 - v) * (MathF.Round(Corners * u) % Petal == 0 ? 0.32f : 0.66f);
             return new(reach * Maths.Cos(360 * u), 0.12f + 0.12f * v, reach * Maths.Sin(360 * u));
         }).Paint(Petals[kind % Petals.Length])
-            .Add(Shape.Lathe(6, (0.24f, 0.15f), (0.16f, 0.34f), (0, 0.36f)).Paint(kind % Petals.Length == 1 ? Tangerine : Sunshine));
+            .Add(Shape.Lathe(6, (0.24f, 0.15f), (0.16f, 0.34f), (0, 0.36f))
+                .Paint(kind % Petals.Length == 1 ? Tangerine : Sunshine));
     }
 
     /// <summary>A few blades of grass.</summary>
@@ -114,7 +115,8 @@ static class HillArt
         var blossoming = day with { Leaf = Rgb(0xFFA9C8) };
         day.Sky(p).Cloud(p, -300, 235, 0.8f).Cloud(p, 330, 215, 0.9f)
             .Hill(p, Oval(900, 300).At(-460, -30), far: 0.6f).Hill(p, Oval(900, 280).At(430, -30), far: 0.5f);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-520, 96, 0.6f), (-415, 98, 0.5f), (450, 92, 0.6f), (545, 84, 0.7f)])
+        foreach (var (x, y, size) in ((float, float, float)[])
+            [(-520, 96, 0.6f), (-415, 98, 0.5f), (450, 92, 0.6f), (545, 84, 0.7f)])
             blossoming.Tree(p, x, y, size, far: 0.3f);
     }
 }

@@ -1,8 +1,8 @@
 namespace Kelu.MiniGames.MG651;
 
 /// <summary>
-/// A plant at the edge of the hill. Each time that it comes over the top it shows or hides by chance, and has another size, so that
-/// the hill doesn't look the same after a turn.
+/// A plant at the edge of the hill. Each time that it comes over the top it shows or hides by chance, and has another size, so
+/// that the hill doesn't look the same after a turn.
 /// </summary>
 sealed class FencePlant : Component
 {

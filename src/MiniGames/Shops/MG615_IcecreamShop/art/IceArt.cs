@@ -107,7 +107,8 @@ static class IceArt
         var tub = parent.AddChild("Tub");
         tub.Part("Pan", Materials.Enamel, Meshes.Of(flavour, static flavour => Shape
             .Lathe(40, (0, -3), (8, -3, 1), (8.4f, 1.4f, 0.3f), (7.7f, 1.4f, 0.3f), (7.4f, 0), (0, 0))
-            .Deform(Shape.Squared).Scale(0.93f, 1, TubDepth / 18).Move(0, 0, TubMiddle).Paint(Colors[flavour].Tub.Lighter(0.35f))));
+            .Deform(Shape.Squared).Scale(0.93f, 1, TubDepth / 18).Move(0, 0, TubMiddle)
+            .Paint(Colors[flavour].Tub.Lighter(0.35f))));
         tub.Part("Ice", Materials.Vegetable, Meshes.Of(flavour, Heap)).At(0, 0, TubMiddle);
         tub.Animate(
             Clip.Once("Rest"),

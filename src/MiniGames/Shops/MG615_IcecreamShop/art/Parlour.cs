@@ -83,7 +83,8 @@ sealed class Parlour : Component
     static Vector3 DoorAt(float side) => FloorPlace with { X = side * 70 };
 
     /// <summary>Of paper lace, where the ice creams are made.</summary>
-    static Shape Doily() => Shape.Cylinder(10.4f, 0.12f, 0.05f).Add(Shape.Cylinder(1.5f, 0.12f, 0.05f).Move(10.4f, 0, 0).Around(22))
+    static Shape Doily() => Shape.Cylinder(10.4f, 0.12f, 0.05f)
+        .Add(Shape.Cylinder(1.5f, 0.12f, 0.05f).Move(10.4f, 0, 0).Around(22))
         .Paint(Palette.Enamel)
         .Add(Shape.Cylinder(0.6f, 0.1f, 0.02f).Move(10.2f, 0.08f, 0).Around(22).Paint(Look.Top.Darker(0.12f)))
         .Add(Shape.Torus(8.2f, 0.16f).Move(0, 0.08f, 0).Paint(Palette.Rose.Lighter(0.3f)));

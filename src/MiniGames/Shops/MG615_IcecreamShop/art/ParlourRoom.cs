@@ -49,7 +49,8 @@ static class ParlourRoom
         (guest.LooksAt, guest.HoldsStill) = (new(0.65f * x, 4, -30), true);
     }
 
-    static Shape Wall() => Shape.Many(26, static i => Shape.Sheet(8.02f, WallHeight).Paint(i % 2 == 0 ? Stripe : Stripe.Lighter(0.62f))
+    static Shape Wall() => Shape
+        .Many(26, static i => Shape.Sheet(8.02f, WallHeight).Paint(i % 2 == 0 ? Stripe : Stripe.Lighter(0.62f))
             .Move(8 * (i + 0.5f) - WallWidth / 2, WallHeight / 2, 0))
         .Add(Shape.Box(WallWidth, Dado, 1.2f, 0.3f).Paint(Mint.Lighter(0.35f)).Move(0, Dado / 2, 0))
         .Add(Shape.Box(WallWidth, 1.3f, 2.2f, 0.5f).Paint(Frame).Move(0, Dado, 0));
