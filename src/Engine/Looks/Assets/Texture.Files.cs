@@ -18,7 +18,11 @@ public sealed partial class Texture
         using SKCodec? codec = SKCodec.Create(data);
         if (codec is null)
             return null;
-        return new Texture(name, codec.Info.Width, codec.Info.Height, canvas => DrawFile(canvas, file)) { Mipmaps = mipmaps };
+        return new Texture(name, codec.Info.Width, codec.Info.Height, canvas => DrawFile(canvas, file))
+        {
+            Mipmaps = mipmaps,
+            _readsFile = true,
+        };
     }
 
     public byte[] Encode(PictureFormat format, int quality = 90)

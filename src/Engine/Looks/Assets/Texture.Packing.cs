@@ -13,6 +13,9 @@ public sealed partial class Texture
     /// <summary>What the painter gave, compressed. Unpacking is far quicker than painting.</summary>
     byte[]? _packed;
 
+    /// <summary>Whether the painter has the picture in a file, which is smaller than what we would pack and read as quickly.</summary>
+    bool _readsFile;
+
     /// <summary>What the painter of a developed photo draws.</summary>
     SKImage? _shot;
 
@@ -27,7 +30,7 @@ public sealed partial class Texture
     {
         lock (_gate)
         {
-            if (_packed is not null || _painter is null)
+            if (_packed is not null || _painter is null || _readsFile)
                 return;
             using SKBitmap bitmap = ToBitmap();
             (_packed, _painter) = (Pack(bitmap.GetPixelSpan()), null);

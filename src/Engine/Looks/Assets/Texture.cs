@@ -98,7 +98,7 @@ public sealed partial class Texture : IShared
     public void Repaint(Action<SKCanvas> newPainter)
     {
         lock (_gate)
-            (_painter, _pixels, _packed, _forgotten, Photo) = (newPainter, null, null, null, null);
+            (_painter, _readsFile, _pixels, _packed, _forgotten, Photo) = (newPainter, false, null, null, null, null);
         Version++;
     }
 
