@@ -23,6 +23,9 @@ internal sealed class Damage
 
     public int Area => _boxes.Area;
 
+    /// <summary>Whether the window is larger than the canvas.</summary>
+    public bool IsEnlarged => _window != _canvas;
+
     public PixelBox InWindow(PixelBox box) => _window.Part(box.ShareOf(_canvas));
 
     /// <summary>A box of the canvas as a share of the window, in whole pixels of that.</summary>

@@ -4,7 +4,7 @@ namespace Kelu.Window;
 /// Draws models into a clear texture and lays them over the frame, touching only the damaged boxes that they cover. All
 /// cameras take turns at the one texture. Models that are neither smoothed nor enlarged go straight to the frame.
 /// </summary>
-internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage damage)
+internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage damage, FineColors colors)
 {
     const int MostSamples = 2;
 
@@ -84,7 +84,7 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
         if (_target?.Box != canvas.Times(MostSamples))
         {
             _target?.Dispose();
-            _target = new(gpu.State, canvas.Times(MostSamples), Gl.Rgba, depth: true);
+            _target = new(gpu.State, colors.For(canvas.Times(MostSamples)));
         }
         _target.Bind();
         return _target;

@@ -13,6 +13,7 @@ public sealed unsafe class SceneRenderer
     readonly ItemPainter _painter;
     readonly ShadowMapper _mapper;
     readonly RenderTarget _shadows;
+    readonly FineColors _fineColors;
     readonly StillLayer _still;
     readonly MoverLayer _movers;
     readonly PhotoStudio _studio;
@@ -25,8 +26,9 @@ public sealed unsafe class SceneRenderer
         _painter = new(_gpu);
         _mapper = new(_gpu);
         _shadows = _mapper.NewMap();
-        _still = new(_gpu, _painter, _mapper, _damage);
-        _movers = new(_gpu, _painter, _damage);
+        _fineColors = new(_gpu);
+        _still = new(_gpu, _painter, _mapper, _damage, _fineColors);
+        _movers = new(_gpu, _painter, _damage, _fineColors);
         _studio = new(_gpu, _painter, _mapper, _shadows);
         _frame = new(_gpu, new(1, 1));
         Quality = IsSoftware ? Quality.Normal : Quality.High;
@@ -118,6 +120,7 @@ public sealed unsafe class SceneRenderer
         _gpu.MakeRoom();
         _still.LetGo();
         _movers.LetGo();
+        _fineColors.LetGo();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         NativeHeap.GiveBackFreedMemory();
     }

@@ -4,7 +4,7 @@ namespace Kelu.Window;
 /// The picture of everything that stands still before one resting camera, drawn once at double size and then only patched.
 /// It keeps its depth, so that movers can pass behind it and throw their shadows on it.
 /// </summary>
-internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper, Damage damage)
+internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper, Damage damage, FineColors colors)
 {
     const int Samples = 2;
 
@@ -22,7 +22,8 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     readonly RenderTarget _movingShadows = mapper.NewMap();
     RenderTarget? _fine;
     RenderTarget? _halved;
-    (Camera? Camera, View View, float Near) _seen;
+    bool _keepsFine;
+    (Camera? Camera, View View, bool IsEnlarged, float Near) _seen;
     PixelBox _covered;
     int _bandsDrawn;
     int _shadowAge;
@@ -55,10 +56,10 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     /// <summary>Brings the layer up to date. False while the camera moves, and until the layer is complete.</summary>
     public bool Follow(DrawList list, int framesBetweenShadows)
     {
-        if (!ReferenceEquals(list.Camera, _seen.Camera) || list.View != _seen.View)
+        if (!ReferenceEquals(list.Camera, _seen.Camera) || list.View != _seen.View || damage.IsEnlarged != _seen.IsEnlarged)
         {
             _stillness.Forget();
-            (_seen, _bandsDrawn) = ((list.Camera, list.View, list.Near), 0);
+            (_seen, _bandsDrawn) = ((list.Camera, list.View, damage.IsEnlarged, list.Near), 0);
         }
         if (list.Near < _seen.Near) (_seen.Near, _bandsDrawn) = (list.Near, 0);
         list.Near = _seen.Near;
@@ -80,7 +81,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     {
         frame.Bind();
         // An enlarged layer is sharper from the double-size picture.
-        int picture = (list.View.Canvas == frame.Box ? _halved : _fine)!.Color;
+        int picture = (_seen.IsEnlarged ? _fine : _halved)!.Color;
         foreach (var damaged in damage.Boxes)
             if (damaged.Overlaps(_covered)) gpu.Copy(picture, damage.ShareOf(damaged.Within(_covered)), frame.Box, Blending.Over);
         gpu.State.Bind(Unit.Shadows, _stillShadows.Color);
@@ -133,11 +134,13 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
 
     void StartAnew(PixelBox canvas)
     {
-        if (_halved?.Box != canvas)
+        if (_halved?.Box != canvas || _keepsFine != _seen.IsEnlarged)
         {
             _fine?.Dispose();
             _halved?.Dispose();
-            _fine = new(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true, room: true);
+            _keepsFine = _seen.IsEnlarged;
+            _fine = _keepsFine ? new(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true, room: true)
+                : new(gpu.State, colors.For(canvas.Times(Samples)), room: true);
             _halved = new(gpu.State, canvas, Gl.Rgba);
         }
         _covered = default;

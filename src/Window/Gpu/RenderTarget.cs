@@ -5,6 +5,7 @@ internal sealed unsafe class RenderTarget : IDisposable
 {
     readonly GlState _state;
     readonly int _framebuffer = Gl.New(Gl.GenFramebuffers);
+    readonly bool _borrowsColor;
 
     public RenderTarget(GlState state, PixelBox box, int format, bool depth = false, bool room = false)
     {
@@ -13,21 +14,21 @@ internal sealed unsafe class RenderTarget : IDisposable
         Bind();
         Color = Attach(Gl.ColorAttachment0, format, Gl.Linear);
         if (depth) Depth = Attach(Gl.DepthAttachment, Gl.Depth24, Gl.Nearest);
-        if (room) Room = Attach(Gl.ColorAttachment0 + 1, Gl.R8, Gl.Nearest);
-        int* outputs = stackalloc int[] { Gl.ColorAttachment0, Gl.ColorAttachment0 + 1 };
-        Gl.DrawBuffers(room ? 2 : 1, outputs);
+        if (room) Room = AttachRoom();
         if (Gl.CheckFramebufferStatus(Gl.Framebuffer) != Gl.FramebufferComplete)
             throw new NotSupportedException($"The graphics driver can't draw into a texture of {box.Width} x {box.Height}.");
     }
 
     /// <summary>Draws into another target's colours, with a depth of its own.</summary>
-    public RenderTarget(GlState state, RenderTarget colors)
+    public RenderTarget(GlState state, RenderTarget colors, bool room = false)
     {
         _state = state;
         Box = colors.Box;
         Bind();
-        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Texture2D, colors.Color, 0);
+        (Color, _borrowsColor) = (colors.Color, true);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Texture2D, Color, 0);
         Depth = Attach(Gl.DepthAttachment, Gl.Depth24, Gl.Nearest);
+        if (room) Room = AttachRoom();
     }
 
     public PixelBox Box { get; }
@@ -48,8 +49,15 @@ internal sealed unsafe class RenderTarget : IDisposable
     public void Dispose()
     {
         Gl.Free(Gl.DeleteFramebuffers, _framebuffer);
-        foreach (int texture in (ReadOnlySpan<int>)[Color, Depth, Room]) Gl.Free(Gl.DeleteTextures, texture);
+        foreach (int texture in (ReadOnlySpan<int>)[_borrowsColor ? 0 : Color, Depth, Room]) Gl.Free(Gl.DeleteTextures, texture);
         _state.Reset();
+    }
+
+    int AttachRoom()
+    {
+        int* outputs = stackalloc int[] { Gl.ColorAttachment0, Gl.ColorAttachment0 + 1 };
+        Gl.DrawBuffers(2, outputs);
+        return Attach(Gl.ColorAttachment0 + 1, Gl.R8, Gl.Nearest);
     }
 
     int Attach(int place, int format, int filter)
