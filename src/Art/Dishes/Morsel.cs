@@ -10,12 +10,9 @@ public sealed record Morsel(Vector3 Place, float Turn, params Helping[] Helpings
         return morsel;
     }
 
-    /// <summary>All of it in one colour, to mark the place where it is to go.</summary>
-    public SceneObject BuildSpot(SceneObject? parent, string name, Material color)
-    {
-        var spot = new SceneObject(name, parent).At(Place).Turned(0, Turn, 0);
-        foreach (var helping in Helpings)
-            spot.Part(helping.Material.Name, color, Meshes.Of(helping, static it => it.Model().Paint(Color.White)));
-        return spot;
-    }
+    /// <summary>The outline of its first helping, to mark the place where it is to go.</summary>
+    /// <param name="toViewer">The way to the camera, as the morsel's parent sees it.</param>
+    public SceneObject BuildMark(SceneObject? parent, string name, Vector3 toViewer) => PlaceMark.Build(
+        parent, name, Helpings[0].Model,
+        Vector3.Transform(toViewer, Rotations.Euler(0, -Turn, 0))).At(Place).Turned(0, Turn, 0);
 }

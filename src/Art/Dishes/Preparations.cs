@@ -4,7 +4,7 @@ using static Kelu.Art.Palette;
 namespace Kelu.Art;
 
 /// <summary>What several dishes are mostly made of. Each rests on y = 0.</summary>
-public static class Preparations
+public static partial class Preparations
 {
     /// <summary>How many slices of <see cref="LemonOnBase"/> there are.</summary>
     public const int LemonsOnBase = 12;
@@ -155,13 +155,6 @@ public static class Preparations
     /// <summary>A wooden pick with a coloured knob, 5 long, with its tip at the origin.</summary>
     public static Shape Pick(int number) => Shape.Capsule(Vector3.Zero, new(0, 4.6f, 0), 0.12f, 0.24f).Paint(Wood)
         .Add(Shape.Ball(0.7f, 0.7f, 0.7f, segments: 14).Paint(PickColors[number % PickColors.Length]).Move(0, 4.6f, 0));
-
-    /// <summary>A cabbage leaf around meat, 9 long, with a pick in it.</summary>
-    public static Shape CabbageRoll(int pick) => Blob(PaleLeaf, 2.2f, 2, 4.5f, 3).Baked(Leaf, PaleLeaf.Lighter(0.15f), 4.6f)
-        .Add(Shape.Many(3, i => Shape.Sweep(
-            [new(1.9f - 1.9f * i, 3.7f, -3.4f), new(1.4f - 1.4f * i, 4, 0), new(1.9f - 1.9f * i, 3.7f, 3.4f)], 0.13f)
-                .Paint(EggCream)))
-        .Add(Pick(pick).Turn(-28, 0, 0).Move(0, 2.2f, 0.8f));
 
     public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(Salmon, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Move(0, 0, 1.4f).Turn(-50, 0, 0).Move(0, 0.3f, -1.4f));

@@ -21,6 +21,8 @@ public sealed partial class Shape
 
     public int TriangleCount => _indices.Count / 3;
 
+    internal IEnumerable<Vector3> Points => _vertices.Select(static vertex => vertex.Position);
+
     Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
 
     /// <summary>Several shapes as one, which is drawn in one go.</summary>
