@@ -46,7 +46,7 @@ public sealed record Food(
     public Shape Piece(float from, float to)
     {
         var rows = Math.Clamp((int)((to - from) * 14), 1, 12);
-        var segments = Ribs > 0 ? Ribs * (Furrow > 0.1f ? 4 : 3) : 0;
+        var segments = Ribs > 0 ? Ribs * Math.Max(Furrow > 0.1f ? 4 : 3, Detail.Around(Radius) / Ribs) : 0;
         var piece = Shape.CutPiece(y => RadiusAt(y / Length + 0.5f), HeightAt(from), HeightAt(to), Skin, Face, rows, segments);
         AddRibs(piece);
         AddWrinkles(piece, from, to);

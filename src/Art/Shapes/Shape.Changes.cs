@@ -105,8 +105,11 @@ public sealed partial class Shape
     /// <summary>A deformation that pushes a turned shape out towards a square with soft corners.</summary>
     public static Vector3 Squared(Vector3 point)
     {
-        var (sin, cos) = MathF.SinCos(MathF.Atan2(point.Z, point.X));
-        var stretch = MathF.Pow(MathF.Pow(sin, 8) + MathF.Pow(cos, 8), -1f / 8);
-        return point * new Vector3(stretch, 1, stretch);
+        // Most of the points move to where the outline bends.
+        const float crowding = 0.15f;
+        var angle = MathF.Atan2(point.Z, point.X);
+        var (sin, cos) = MathF.SinCos(angle + crowding * MathF.Sin(4 * angle));
+        var reach = point.WithY(0).Length() * MathF.Pow(MathF.Pow(sin, 8) + MathF.Pow(cos, 8), -1f / 8);
+        return new(reach * cos, point.Y, reach * sin);
     }
 }

@@ -65,13 +65,13 @@ public static partial class Tools
     { Hollow = new(0.5f, 2.6f, 6.3f, 2.95f) };
 
     public static readonly Tool Tray = new("tray", SteelShade.Lighter(0.3f),
-        () => Shape.Lathe(128, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
+        () => Shape.Lathe(72, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
             (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
             .Deform(point => Shape.Squared(point) * new Vector3(1.4f, 1, 1)));
 
     /// <summary>18 × 18, with a wire rack whose top is at y = 1.5.</summary>
     public static readonly Tool DrainingTray = new("draining tray", SteelShade.Lighter(0.3f),
-        () => Shape.Lathe(96, (0, 0), (8.1f, 0, 0.5f), (8.5f, 1.7f), (9, 1.8f, 0.2f), (8.8f, 2.2f, 0.2f), (8.2f, 2.1f, 0.2f),
+        () => Shape.Lathe(56, (0, 0), (8.1f, 0, 0.5f), (8.5f, 1.7f), (9, 1.8f, 0.2f), (8.8f, 2.2f, 0.2f), (8.2f, 2.1f, 0.2f),
             (7.8f, 0.4f, 0.5f), (0, 0.4f)).Deform(Shape.Squared),
         () => Shape.Many(9, i => Shape.Capsule(new(-7.9f, 1.3f, 1.8f * (i - 4)), new(7.9f, 1.3f, 1.8f * (i - 4)), 0.17f))
             .Add(Shape.Capsule(new(5, 1.05f, -7.9f), new(5, 1.05f, 7.9f), 0.2f).AndMirrored()).Paint(Steel));

@@ -145,6 +145,7 @@ static class Servings
             Tool = () => Spreaders.Spoon(null),
             Contact = Spreaders.SpoonContact,
             Tray = eRES_TOOL_COMMON.tool_dish_25_00,
+            HasWalls = true,
             Beside = () => Trio(Foods.Tomato.Whole().Scale(0.75f).Move(0, 2.2f, 0)),
             Distance = 64,
         };
@@ -182,10 +183,11 @@ static class Servings
         {
             Tool = Spreaders.Paddle,
             Contact = Spreaders.PaddleContact,
+            HasWalls = true,
             Finish = Model("Egg", Materials.Vegetable, () => Disc(Sunshine, 7.6f, 0.5f)
                 .Add(EggStrips(7).Move(0, 0.6f, 0)).Move(0, 4, 0)),
             TraySize = new(1.1f, 0.5f, 1.35f),
-            Beside = () => Trio(Foods.Cucumber.Slice(1.4f).Scale(1.5f).Move(0, 1, 0)),
+            Beside = () => Trio(Detail.ShownAt(3, () => Foods.Cucumber.Slice(1.4f)).Scale(1.5f).Move(0, 1, 0)),
             Distance = 88,
             Pitch = 64,
         };

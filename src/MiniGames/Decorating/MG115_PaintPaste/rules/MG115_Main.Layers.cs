@@ -13,6 +13,9 @@ sealed partial class MG115_Main
     /// <summary>Lets the arrow reach over most of the food.</summary>
     const float ArrowSize = 18;
 
+    /// <summary>The share of the food over which the tool's middle can be without touching a wall.</summary>
+    const float RoomForTool = 0.8f;
+
     /// <summary>How much wider a paste gets under what drops on it.</summary>
     const float Oozing = 1.06f;
 
@@ -56,6 +59,15 @@ sealed partial class MG115_Main
 
     /// <summary>In the world, of a place on the paste.</summary>
     public Vector3 PlaceOf(Vector2 place) => m_objMainParent.PointToWorld(new(place.X, PasteHeight, place.Y));
+
+    /// <summary>Where the tool is seen when the finger is at a place.</summary>
+    public Vector2 WithinWalls(Vector2 place)
+    {
+        if (!Serving.HasWalls) return place;
+
+        float reach = RoomForTool * CurrentLayer.Ground.ReachAt(Maths.Atan2(place.Y, place.X));
+        return place.Length() <= reach ? place : reach * Vector2.Normalize(place);
+    }
 
     public void LiftTool()
     {

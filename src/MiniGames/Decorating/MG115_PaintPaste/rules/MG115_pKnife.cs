@@ -77,6 +77,8 @@ sealed class MG115_pKnife : Component
         var flat = place.WithY(0);
         if (flat.Length() > FarthestReach) place = (flat.Normalized * FarthestReach).WithY(place.Y);
         Object.LocalPosition = place;
+        var aside = (m_cmpMain.WithinWalls(Place) - Place) / Object.LocalScale.X;
+        m_objLinkedTool.LocalPosition = new(aside.X, 0, aside.Y);
     }
 
     /// <summary>Where the finger is at the height of the paste.</summary>

@@ -25,6 +25,9 @@ sealed record Serving(Func<SceneObject> Food, params Spread[] Layers) : IShared
     /// <summary>Appears on the food when its last layer is done.</summary>
     public Func<SceneObject>? Finish { get; init; }
 
+    /// <summary>The food is in a vessel, whose walls the tool doesn't pass.</summary>
+    public bool HasWalls { get; init; }
+
     /// <summary>The food itself is named before play.</summary>
     public bool IsNamed { get; init; }
 
