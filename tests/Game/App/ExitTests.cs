@@ -44,6 +44,15 @@ public class ExitTests : GameTest
     }
 
     [Fact]
+    public void NobodyIsAskedOnTheWayToTheNextScreen()
+    {
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
+        Hand.Frames(3);
+        Hand.Strike(Key.Back);
+        Assert.Null(Scenes.Find("ExitPanel"));
+    }
+
+    [Fact]
     public void AScreenThatListensToTheBackKeyAsksAloneAndGetsNoTouchMeanwhile()
     {
         var screen = new SceneObject("Screen").Add<AskingScreen>();

@@ -151,6 +151,19 @@ public sealed class RecipeMenuTests : BookTest
     }
 
     [Fact]
+    public void TheBackKeyClosesTheCardBeforeItLeavesTheBook()
+    {
+        StartGame(MAIN);
+        OpenBook();
+        Press(SteakSlot);
+        Hand.Strike(Key.Back);
+        Settle();
+        Assert.Equal((eCM_TYPE.PAGE00, RECIPE_NO_DEF.NONE), (Book.IsCombiMode(), Book.GetRecipeMain()));
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Scenes.Current == _MenuSystem.SceneOf(MAIN));
+    }
+
+    [Fact]
     public void TheCardIsOpenAgainWhenThePlayerComesBackFromTheSteps()
     {
         StartGame(MGSELECT);

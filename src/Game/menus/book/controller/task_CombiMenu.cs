@@ -134,6 +134,8 @@ public sealed partial class task_CombiMenu : Component
 
     protected override void OnUpdate()
     {
+        // While a recipe is chosen the back key takes the choice back, before it leaves the book.
+        m_compMenuRoot.SetButton_SkipESC(m_eRecipeNo_Main != NONE);
         switch (m_iProc)
         {
             case Step.Begin: Begin(); break;
@@ -206,6 +208,7 @@ public sealed partial class task_CombiMenu : Component
         }
         m_compSpButtonClose = task_SpriteButton.EntrySpriteButton(
             m_prefab_ButtonClose, Object, BUTTON_CLOSE_POS, BUTTON_CLOSE_SCA, eSYS_LAYER_DEF.eL_2D_COM);
+        CloseButton.SetEscKeyOn(in_SEChange: false);
         if (m_eRecipeNo_Main != NONE) CloseButton.SetButtonAnimIn();
         Go(Step.PageStarting);
     }
