@@ -30,7 +30,13 @@ public static class PastryMat
         PaintWreath(p, Color.White.WithAlpha(0.34f));
         for (int i = -14; i <= 14; i++) Tick(p, i, 0, Depth, i % 5 == 0);
         for (int i = -8; i <= 8; i++) Tick(p, i, 90, Width, i % 4 == 0);
-        for (int i = 0; i < 14; i++) Dust(p, i, 14, size: 1.2f, strength: 0.1f, blur: 0.9f);
+        Dust(p);
+    }
+
+    /// <summary>Flour on anything painted of about the mat's size.</summary>
+    public static void Dust(Painter p, float amount = 1)
+    {
+        for (int i = 0; i < 14; i++) Dust(p, i, 14, size: 1.2f, strength: 0.1f * amount, blur: 0.9f);
         for (int i = 0; i < 150; i++) Dust(p, i, 150, size: 0.07f, strength: 0.35f, blur: 0.03f);
     }
 

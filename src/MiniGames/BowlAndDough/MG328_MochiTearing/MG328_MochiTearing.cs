@@ -29,6 +29,9 @@ sealed partial class MG328_MochiTearing : MiniGame
     /// <summary>The pieces on the tray, which appear one after another.</summary>
     public SceneObject[] Done = [];
 
+    /// <summary>It looks on.</summary>
+    public LivingModel Rabbit = null!;
+
     SceneObject s_GushaData = null!, s_MaruData = null!, s_IngredMoveEffect = null!, s_ShockEffect = null!;
     SceneObject s_Block = null!;
     SceneObject? s_objTool_Bowl_MENU;

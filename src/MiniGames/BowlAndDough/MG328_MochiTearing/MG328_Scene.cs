@@ -1,11 +1,13 @@
 namespace Kelu.MiniGames.MG328;
 
-/// <summary>A floured board for the rice cake, and behind it a tray for the pieces.</summary>
+/// <summary>A floured tray for the rice cake, and behind it a rabbit that waits for the pieces.</summary>
 sealed class MG328_Scene : IContent
 {
     public const string Name = "MG328_MochiTearing";
 
     const float BoardTop = 1;
+
+    static readonly Vector3 RabbitPlace = new(-10.4f, 0, -12.6f);
 
     public void Register(Catalogue catalogue)
     {
@@ -16,16 +18,19 @@ sealed class MG328_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(4, 1, -5.4f), pitch: 58, distance: 96);
-        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).At(4, 0, 0).Scaled(1, 1, 0.82f);
-        board.Part("Flour", Materials.Glow, Foods.FlourDusting).At(0, BoardTop, 0).WithoutShadow();
+        LacquerTray.Build(stage.Root).At(4, 0, 0);
+        var rabbit = LivingModel.Build(stage.Root, "Rabbit", Animals.Rabbit(Palette.Sky));
+        rabbit.Object.At(RabbitPlace).Scaled(0.42f);
         var game = stage.Add(new MG328_MochiTearing
         {
             p_BaseIngredData = SceneObject.Template(RiceCakeBoard.Block),
             p_IngredData = SceneObject.Template(PulledPiece.Build),
             p_NGIngredData = SceneObject.Template(RiceCakeBoard.Failed),
-            Done = RiceCakeBoard.Tray(stage.Root.AddChild("Tray", new(4, 0, -13)), MG328_MochiTearing.CLEAR_MAX - 1),
+            Done = RiceCakeBoard.Tray(stage.Root.AddChild("Tray", new(7.2f, 0, -13.6f)), MG328_MochiTearing.CLEAR_MAX - 1),
+            Rabbit = rabbit,
         });
         game.Object.At(0, BoardTop, 0);
+        (rabbit.HoldsStill, rabbit.LooksAt) = (true, game.Object.PointToWorld(RiceCakeBoard.PiecePlace));
         game.p_CommandPosData = game.Object.AddChild("Touch", RiceCakeBoard.PiecePlace.WithY(2));
         game.p_CommandPosData.Add(new BoxCollider { Center = new(-5, 0, 0), Size = new(26, 4, 17), IsTrigger = true });
         Caption<Tip>.Build(

@@ -10,19 +10,31 @@ static class RiceCakeBoard
 
     const float MarkRadius = 3.7f;
 
-    /// <summary>Warmer towards the board, so that one sees how round it is.</summary>
+    static readonly Color Warm = Color.Hex(0xFBE9D0), Rosy = Color.Hex(0xF2B99C);
+
+    /// <summary>Warmer towards the tray, whose red it takes on.</summary>
     /// <param name="top">The height at which it is palest.</param>
     public static Color ColorAt(float height, float top) =>
-        Color.Lerp(RiceCake, Dough, 0.12f + 0.55f * Maths.SmoothStep(top, 0, height));
+        Color.Lerp(Warm, Rosy, 0.85f * Maths.SmoothStep(0.93f * top, 0, height));
 
     /// <summary>As the mortar leaves it.</summary>
     public static SceneObject Block()
     {
         var root = new SceneObject("Rice cake").AsMover();
-        root.AddChild("Body").Add<Jelly>().Object.Part("Model", Materials.Wet, static () => Shape.Ball(6.1f, 4.6f, 6, 2.2f)
-            .Deform(static point => point.WithY(Math.Max(point.Y + 2.2f, 0)))
-            .Paint(static point => ColorAt(point.Y, 6.8f)));
+        root.AddChild("Body").Add<Jelly>().Object.Part("Model", Materials.Wet, static () => Shape.Ball(6.1f, 4.6f, 6, 2.2f, segments: 72)
+            .Deform(static point => (point * (1 - 0.05f * FoldAt(point)))
+                .WithY(Math.Max(point.Y + 2.2f - 0.5f * FoldAt(point), 0)))
+            .Paint(static point => Color.Lerp(ColorAt(point.Y, 6.8f), Rosy, 0.4f * FoldAt(point))));
+        root.AddChild("Steam", new(0, 5, -5.5f)).Add(Particles.Steam(radius: 2.5f, size: 5)).Rate = 2.5f;
         return root;
+    }
+
+    /// <summary>Soft folds that wind up to the top, as pounding and turning leaves them.</summary>
+    static float FoldAt(Vector3 point)
+    {
+        float outward = point.WithY(0).Length() / 6, angle = Maths.Atan2(point.Z, point.X);
+        return MathF.Pow(0.5f + 0.5f * Maths.Sin(3 * angle + 260 * outward), 5)
+            * Maths.SmoothStep(0.12f, 0.4f, outward) * Maths.SmoothStep(1.05f, 0.8f, outward);
     }
 
     /// <summary>It snapped into sticky threads.</summary>
@@ -59,14 +71,23 @@ static class RiceCakeBoard
     /// <summary>A floured tray, and the pieces that are still to come onto it.</summary>
     public static SceneObject[] Tray(SceneObject place, int count)
     {
-        place.Part("Tray", Materials.Enamel, static () => Shape.Box(30, 0.9f, 7, 0.4f).Paint(Sky).Move(0, 0.45f, 0)
-            .Add(Shape.Box(28.8f, 0.3f, 5.8f, 0.14f).Paint(Sky.Lighter(0.4f)).Move(0, 0.82f, 0)));
+        place.Part("Tray", Materials.Clay, static () => Shape.Box(26.4f, 0.9f, 7.4f, 0.4f).Paint(Grain).Move(0, 0.45f, 0)
+            .Add(Shape.Box(25.2f, 0.3f, 6.2f, 0.14f).Paint(Wood.Lighter(0.15f)).Move(0, 0.82f, 0)));
+        for (int i = 0; i < count; i++)
+            place.Part("Leaf", Materials.Vegetable, BambooLeaf).At(PlaceOnTray(i)).Turned(0, 18 - 9 * i, 0).WithoutShadow();
         return
         [
             .. Enumerable.Range(0, count).Select(i => place.Part($"Piece {i}", Materials.Wet, PulledPiece.Done)
-                .At(6.8f * ((count - 1) / 2f - i), 0.9f, 0.3f * Maths.Sin(140 * i)).Turned(0, 40 * i, 0).Scaled(0.86f).Hidden()),
+                .At(PlaceOnTray(i) + 0.1f * Vector3.UnitY).Turned(0, 40 * i, 0).Scaled(0.78f).Hidden()),
         ];
+
+        Vector3 PlaceOnTray(int i) => new(6 * ((count - 1) / 2f - i), 0.98f, 0.3f * Maths.Sin(140 * i));
     }
+
+    static Shape BambooLeaf() => Shape.Ball(2.8f, 0.1f, 3.1f, segments: 36)
+        .Deform(static point => point * new Vector3(1 - 0.25f * MathF.Abs(point.Z) / 3.1f, 1, 1))
+        .Paint(static point => Color.Lerp(Leaf, DarkLeaf, 0.25f + 0.2f * MathF.Abs(point.X)))
+        .Add(Shape.Capsule(new(0, 0.1f, -3), new(0, 0.1f, 3), 0.12f).Paint(PaleLeaf));
 
     static Shape Ring() => Shape.Torus(MarkRadius, 0.17f).Scale(1, 0.3f, 1);
 }

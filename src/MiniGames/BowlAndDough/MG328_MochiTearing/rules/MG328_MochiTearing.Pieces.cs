@@ -13,6 +13,9 @@ sealed partial class MG328_MochiTearing
     /// <summary>The mark of praise appears beside the piece, which is to be seen.</summary>
     static readonly Vector3 Praise = new(0, 112, 0);
 
+    /// <summary>At last it is drawn out so far before it gives way, for so many seconds.</summary>
+    const float LastStretch = 1.55f, LastStretchSeconds = 0.24f;
+
     /// <summary>With each piece the rice cake gets so much smaller.</summary>
     const float Shrinking = 0.07f;
 
@@ -69,6 +72,8 @@ sealed partial class MG328_MochiTearing
     {
         Advice = null;
         s_Guide.Object.Active = false;
+        (Piece.Stretch, Piece.Sway) = (LastStretch, 0);
+        yield return Wait.Seconds(LastStretchSeconds);
         s_HandR.Piece = null;
         (Piece.Stretch, Piece.Sway, Piece.IsTorn) = (1, 0, true);
         s_Block.GetInTree<Jelly>()!.Slap(0.25f);
@@ -80,6 +85,7 @@ sealed partial class MG328_MochiTearing
         yield return FrameCounter.MoreThan(TEARING_INGRED_MOVE_CNT);
         eff_PT_ox.EntryEff_Heart(s_MaruData, p_CommandPosData, Praise);
         MG_Count.plusMgCnt();
+        Rabbit.Do(Gesture.Cheer, Mood.Laughing);
         s_ClearNum++;
     }
 
@@ -92,6 +98,7 @@ sealed partial class MG328_MochiTearing
         s_Piece = p_NGIngredData.Copy(Object).At(0, 0, 0);
         s_Piece.GetInTree<Jelly>()!.Slap(0.7f);
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
+        Rabbit.Do(Gesture.Startle, Mood.Surprised);
         yield return FrameCounter.MoreThan(PRE_NG_ANIM_CNT);
         eff_Gusha.Entry(s_GushaData, qzModel_Matrix.Get_ScreenTranse(p_CommandPosData));
     }
