@@ -11,9 +11,4 @@ public static partial class Foods
         float rise = Maths.Sin(90 * MathF.Sqrt(v)) * (0.5f + 0.5f * Maths.Sin(90 * v));
         return new Vector3(around.X, height * (rise + ripple), around.Y);
     }).Paint(point => color.Darker(0.22f * (1 - point.Y / height)));
-
-    /// <summary>Specks of flour all over a cutting board, flat on y = 0.</summary>
-    public static Shape FlourDusting() => Shape.Many(130, i =>
-        Shape.Ball(0.12f + 0.3f * Shape.Jitter(i), 0.03f, 0.2f, segments: 6)
-        .Move(Shape.Spread(i, 130, 10).WithY(0.04f) * new Vector3(1.7f, 1, 0.95f)).Paint(Color.White));
 }

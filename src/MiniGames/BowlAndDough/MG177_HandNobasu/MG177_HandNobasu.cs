@@ -25,6 +25,9 @@ sealed partial class MG177_HandNobasu : MiniGame
     /// <summary>The lumps that are still to come, and the ropes that are done.</summary>
     public SceneObject[] Waiting = [], Done = [];
 
+    /// <summary>Looks on.</summary>
+    public LivingModel Baker = null!;
+
     Camera p_Camera = null!;
     SceneObject _dough = null!, p_Part_Maru = null!, p_FoodChangeEffect = null!;
     SceneObject p_HandLModel = null!, p_HandRModel = null!;

@@ -1,35 +1,38 @@
 namespace Kelu.MiniGames.MG177;
 
-/// <summary>A floured board, and behind it a cloth with the lumps to come and the ropes that are done.</summary>
+/// <summary>A bakery's table: a floured mat, and behind it a tray with the lumps to come and the ropes that are done.</summary>
 sealed class MG177_Scene : IContent
 {
     public const string Name = "MG177_HandNobasu";
 
     const int Lumps = 3;
-    const float BoardTop = 1;
+    const float MatSize = 1.16f;
 
     /// <summary>The dough falls to a little above its parent.</summary>
-    const float DoughFloor = BoardTop - 0.4f;
+    const float DoughFloor = MatSize * PastryMat.Thickness - 0.4f;
 
-    static readonly Vector3 Lump = new(0.42f, 1, 1), Rope = new(1.06f, 0.56f, 0.56f);
+    static readonly Vector3 Lump = new(0.46f, 1.25f, 1.25f), Rope = new(1.06f, 0.66f, 0.66f);
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -4.7f), pitch: 62, distance: 111);
-        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).Scaled(1, 1, 0.86f);
-        board.Part("Flour", Materials.Glow, Foods.FlourDusting).At(0, BoardTop, 0).WithoutShadow();
-        var cloth = stage.Root.Part("Cloth", Materials.Clay, Cloth).At(0, 0, -14.2f).WithoutShadow();
+        PastryMat.Build(stage.Root).At(0, 0, 3).Scaled(MatSize);
+        var tray = BakeryTable.Tray(stage.Root).At(0, 0, -14.2f);
+        var baker = BakeryTable.Surround(stage.Root);
         var game = stage.Add(new MG177_HandNobasu
         {
             p_FileData = [SceneObject.Template(Dough)],
-            p_StartBowl = cloth,
+            p_StartBowl = tray,
+            Baker = baker,
             p_Parent3D = stage.Root.AddChild("Dough", new(0, DoughFloor, 0)),
             Waiting = [.. Enumerable.Range(0, Lumps).Select(i =>
-                cloth.Part("Lump", Materials.Clay, SmallLump).At(11 * (i - 1), 0.2f, 0.8f + 0.8f * i).Turned(0, 8 - 8 * i, 0))],
+                tray.Part("Lump", Materials.Clay, SmallLump)
+                    .At(10 * (i - 1), BakeryTable.TrayFloor, 0.6f + 0.6f * i).Turned(0, 8 - 8 * i, 0))],
             Done = [.. Enumerable.Range(0, Lumps - 1).Select(i =>
-                cloth.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope)).At(0, 0.2f, 3.9f * i - 1.6f).Scaled(0.88f).Hidden())],
+                tray.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope))
+                    .At(0, BakeryTable.TrayFloor, 3.5f * i - 1.6f).Scaled(0.86f).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 177, () => game.Advice, warnings: [Tip.Back, Tip.Sideways]);
     }
@@ -48,8 +51,5 @@ sealed class MG177_Scene : IContent
         }).Object;
     }
 
-    static Shape SmallLump() => DoughRoll.Model(Lump).Scale(0.54f);
-
-    static Shape Cloth() => Shape.Extrude(Outline.Rectangle(37, 8.8f, 1.5f), 0.12f, 0.04f).Move(0, 0.06f, 0).Paint(Palette.Sky.Lighter(0.3f))
-        .Add(Shape.Extrude(Outline.Rectangle(35.6f, 7.4f, 1), 0.12f, 0.04f).Move(0, 0.09f, 0).Paint(Palette.Sky.Lighter(0.6f)));
+    static Shape SmallLump() => DoughRoll.Model(Lump).Scale(0.48f);
 }

@@ -113,6 +113,7 @@ sealed partial class MG177_HandNobasu
         float side = s_IngredObj.LocalPosition.Z > 0 ? PraiseDistance : -PraiseDistance;
         eff_PT_ox.EntryEff_Heart_2DLast(p_Part_Maru, s_IngredObj)!.Object.LocalPosition += new Vector3(0, side, 0);
         MG_Count.plusMgCnt();
+        Baker.Do(Gesture.Cheer, Mood.Laughing);
         s_StartZ = p_HandLModel.LocalPosition.Z;
         Enter(END_EFFECT_WAIT);
     }
