@@ -16,7 +16,7 @@ static class PeelFoods
     /// <summary>The share that has been cut off a kiwi, so that its seeds are seen.</summary>
     const float KiwiCut = 0.1f;
 
-    const float KiwiSize = 2.05f;
+    const float KiwiSize = 2.05f, PotatoSize = 1.95f;
 
     static readonly Food Carrot = Foods.Carrot with { Length = 13.4f, Radius = 3.9f, Wrinkles = 0 };
 
@@ -24,8 +24,9 @@ static class PeelFoods
 
     public static void BuildAll(SceneObject holder)
     {
-        Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, 1.95f, SkinPictures.Eyes,
+        var potato = Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, PotatoSize, SkinPictures.Eyes,
             new(PotatoColor, Palette.PotatoFlesh.Lighter(0.6f)));
+        potato.Part("Eyes", Materials.Vegetable, PotatoEyes);
         Build(holder, "MG026_01", Carrot, Carrot with { Name = "peeled carrot", Skin = Palette.Carrot.Lighter(0.22f) }, 1.12f,
             SkinPictures.Rings, new(Palette.Carrot.Darker(0.22f), Palette.CarrotCore.Lighter(0.3f)));
         var kiwi = Build(holder, "MG026_02", Foods.Kiwi, PeeledKiwi, KiwiSize, SkinPictures.Fuzz,
@@ -58,12 +59,28 @@ static class PeelFoods
         return food;
     }
 
+    /// <summary>What a peeler leaves of them.</summary>
+    static Shape PotatoEyes() => Shape.Many(13, static i =>
+    {
+        float share = 0.2f + 0.6f * Shape.Jitter(i, 1), size = 0.75f + 0.5f * Shape.Jitter(i, 2);
+        return Shape.Ball(0.34f * size, 0.22f * size, 0.06f, segments: 8).Paint(PotatoColor.Lighter(0.15f))
+            .Move(0, PotatoSize * Foods.PeeledPotato.HeightAt(share), PotatoSize * Foods.PeeledPotato.RadiusAt(share) - 0.02f)
+            .Turn(0, 360f / 13 * i + 20 * Shape.Jitter(i, 3), 0);
+    });
+
     /// <summary>The blade leaves flat faces, which catch the light one by one.</summary>
     static Shape Flesh(Food peeled, float size, float cut)
     {
         float end = size * peeled.HeightAt(1 - cut) - 0.1f;
         return peeled.Piece(0, 1 - cut).Scale(size).Paint((point, color) => cut > 0 && point.Y > end
-            ? color : color.Lighter(0.3f * MathF.Pow(MathF.Abs(Maths.Cos(6 * Maths.Atan2(point.X, point.Z))), 3)));
+            ? color : color.Lighter(0.22f * MathF.Pow(MathF.Abs(Maths.Cos(Facet(point))), 3)));
+    }
+
+    /// <summary>No two faces are equally wide, and none is quite upright.</summary>
+    static float Facet(Vector3 point)
+    {
+        float around = Maths.Atan2(point.X, point.Z);
+        return 5 * around + 40 * Maths.Sin(2 * around + 30) + 9 * point.Y * Maths.Sin(around + 70);
     }
 
     /// <summary>They shine through a kiwi's flesh, all around its middle.</summary>
