@@ -179,8 +179,10 @@ public sealed partial record RawFish(
             .Paint(point =>
             {
                 float across = MathF.Abs(point.Z) / (Breadth * FullnessAt(point.X));
-                float line = MathF.Pow(0.5f + 0.5f * Maths.Cos(360 * (point.X - 0.55f * MathF.Abs(point.Z)) / Line), 7);
-                return Color.Lerp(Color.Lerp(Flesh, Grain, 0.5f * line), Belly, Maths.SmoothStep(0.9f, 1, across));
+                float line = MathF.Pow(0.5f + 0.5f * Maths.Cos(360 * (point.X - 0.8f * MathF.Abs(point.Z)) / Line), 4);
+                float seam = MathF.Exp(-point.Z * point.Z / 0.12f);
+                var flesh = Color.Lerp(Color.Lerp(Flesh, Rose, 0.28f * (1 - across)), Grain, 0.75f * line);
+                return Color.Lerp(Color.Lerp(flesh, Coral, 0.4f * seam), SkinAt(point), Maths.SmoothStep(0.88f, 0.97f, across));
             });
     }
 }
