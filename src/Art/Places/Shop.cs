@@ -10,7 +10,7 @@ public sealed record ShopLook(Color Top, Color Band, Color Tiles) : IShared;
 
 /// <summary>
 /// A little shop, seen from behind its counter and above: the counter's top is y = 0, and beyond its edge, on a floor of tiles,
-/// is the room for customers with its tables. It is the place of all solid shops.
+/// is the room for customers with its tables. It is the place of most solid shops.
 /// </summary>
 public static class Shop
 {

@@ -18,8 +18,8 @@ static class Hedges
     public static SceneObject Build(SceneObject place, int kind)
     {
         var part = place.AddChild("Hedge");
-        part.Part("Bushes", Materials.Clay, Meshes.Of(kind, static kind => Detail.Coarse(() => Shape.Many(Bushes, i =>
-            Bush(i + kind).Move((i - (Bushes - 1) / 2f) * Width / Bushes, BushHeight - 1.8f, HedgeZ)))));
+        part.Part("Bushes", Materials.Clay, static () => Detail.Coarse(static () => Shape.Many(Bushes, static i =>
+            Bush(i).Move((i - (Bushes - 1) / 2f) * Width / Bushes, BushHeight - 1.8f, HedgeZ))));
         part.Part("Behind", Materials.Clay, Meshes.Of(kind, static kind => Shape.Many(4, i => Scenery
             .Tree(i % 2 == 0 ? Palette.Rgb(0x8FD36A) : Palette.Rgb(0xFFB3A0), i + kind)
             .Scale(1.65f + 0.2f * (i % 2)).Move(15.8f * (i - 1.5f), 0, BehindZ)).Add(Building(kind).Move(0, 0, BehindZ + 3))));

@@ -27,8 +27,7 @@ static class FlowerShop
         shop.Part("Floor", Materials.Clay.Patterned(Patterns.Boards, Tiles), static () => Floor(60, 30))
             .At(0, FloorY, CounterEdge - 30);
         shop.Part("Stand", Materials.Clay, Stand);
-        shop.Part("Flowers", Materials.Clay, static () => Detail.Coarse(static () =>
-            Shape.Many(Steps * PotsInRow, static i => Pot(i % PotsInRow, i / PotsInRow))));
+        shop.Part("Flowers", Materials.Clay, static () => Detail.Coarse(Flowers));
         return shop.WithoutShadow();
     }
 
@@ -43,15 +42,23 @@ static class FlowerShop
     static Shape Stand() => Shape.Many(Steps, static i => Shape.Box(Width, StepHeight, StepDepth, 0.8f)
         .Paint(Paint.Lighter(0.1f * i)).Move(0, FloorY + (i + 0.5f) * StepHeight, StandFront - (i + 0.5f) * StepDepth));
 
-    /// <summary>A painted bucket with a round bunch of one sort.</summary>
-    static Shape Pot(int place, int step)
+    static Shape Flowers()
+    {
+        var pots = Array.ConvertAll(Sorts, Pot);
+        return Shape.Many(Steps * PotsInRow, i =>
+        {
+            var (step, place) = Math.DivRem(i, PotsInRow);
+            return pots[(place + 2 * step) % pots.Length].Copy().Move(PotsApart * (place - PotsInRow / 2 + 0.5f * (step % 2)),
+                FloorY + (step + 1) * StepHeight, StandFront - (step + 0.5f) * StepDepth);
+        });
+    }
+
+    /// <summary>A white bucket with a round bunch of one sort.</summary>
+    static Shape Pot(MG610_COLOR sort)
     {
         const int Blooms = 9;
-        var sort = Sorts[(place + 2 * step) % Sorts.Length];
-        var bucket = Shape.Lathe(14, (0, 0), (4.2f, 0, 0.4f), (5.4f, 8, 0.4f), (0, 8)).Paint(Palette.Enamel.Darker(0.08f));
-        return bucket.Add(Shape.Ball(6.2f, 4.6f, 6).Wobble(0.1f, place).Paint(Leaves).Move(0, 9.5f, 0))
-            .Add(Blossoms.Model(sort).Scale(0.56f).OverBall(Blooms, new(6.2f, 4.8f, 6), lowest: 0.05f).Move(0, 9.8f, 0))
-            .Move(PotsApart * (place - PotsInRow / 2 + 0.5f * (step % 2)), FloorY + (step + 1) * StepHeight,
-                StandFront - (step + 0.5f) * StepDepth);
+        return Shape.Lathe(14, (0, 0), (4.2f, 0, 0.4f), (5.4f, 8, 0.4f), (0, 8)).Paint(Palette.Enamel.Darker(0.08f))
+            .Add(Shape.Ball(6.2f, 4.6f, 6).Wobble(0.1f).Paint(Leaves).Move(0, 9.5f, 0))
+            .Add(Blossoms.Model(sort).Scale(0.56f).OverBall(Blooms, new(6.2f, 4.8f, 6), lowest: 0.05f).Move(0, 9.8f, 0));
     }
 }
