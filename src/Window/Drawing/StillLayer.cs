@@ -11,7 +11,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     /// <summary>A new layer costs as much as five frames, so it is drawn in bands, one a frame.</summary>
     const int Bands = 4;
 
-    /// <summary>While nobody sees the picture, all that rests is taken in at once. That takes so many rounds at most.</summary>
+    /// <summary>To take in all that rests at once takes so many rounds at most.</summary>
     const int MostRounds = 12;
 
     readonly Stillness _stillness = new();
@@ -54,7 +54,8 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     }
 
     /// <summary>Brings the layer up to date. False while the camera moves, and until the layer is complete.</summary>
-    public bool Follow(DrawList list, int framesBetweenShadows)
+    /// <param name="atOnce">Whether it may take long, for nobody sees the picture yet.</param>
+    public bool Follow(DrawList list, int framesBetweenShadows, bool atOnce)
     {
         if (!ReferenceEquals(list.Camera, _seen.Camera) || list.View != _seen.View || damage.IsEnlarged != _seen.IsEnlarged)
         {
@@ -65,8 +66,8 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         list.Near = _seen.Near;
 
         bool wasComplete = IsComplete;
-        int rounds = Screen.IsCovered ? MostRounds : 1;
-        do TakeIn(list, framesBetweenShadows);
+        int rounds = atOnce ? MostRounds : 1;
+        do TakeIn(list, framesBetweenShadows, atOnce);
         while (--rounds > 0 && !(IsComplete && !_stillness.HasNewcomers));
         IsNew = IsComplete && !wasComplete;
         // Shading one pixel warms that program up too.
@@ -97,9 +98,9 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
                 if (box.Overlaps(damaged)) gpu.Fill(_darken, damage.ShareOf(box.Within(damaged)), frame.Box, Blending.Multiply);
     }
 
-    void TakeIn(DrawList list, int framesBetweenShadows)
+    void TakeIn(DrawList list, int framesBetweenShadows, bool atOnce)
     {
-        _stillness.Watch(list);
+        _stillness.Watch(list, atOnce);
         if (!_stillness.IsSettled) return;
         bool castersChanged = _bandsDrawn == 0 || _stillness.StillCastersChanged;
         if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);

@@ -42,9 +42,10 @@ internal sealed class Stillness
     /// <summary>Whether enough frames were seen to tell what stands still.</summary>
     public bool IsSettled => _frame > FirstPatience;
 
-    public void Watch(DrawList list)
+    /// <param name="atOnce">Whether things may join as soon as they have rested, whatever that costs.</param>
+    public void Watch(DrawList list, bool atOnce)
     {
-        _mayJoin = _frame++ % FramesBetweenJoins == FirstPatience || (Screen.IsCovered && IsSettled);
+        _mayJoin = _frame++ % FramesBetweenJoins == FirstPatience || (atOnce && IsSettled);
         HasNewcomers = false;
         _lastBlended = 0;
         StillCastersChanged = false;
