@@ -61,7 +61,11 @@ internal sealed class Stillness
     void Sort(DrawItem item, bool disturbed)
     {
         ref var history = ref CollectionsMarshal.GetValueRefOrAddDefault(_histories, (item.Renderer, item.Slot), out bool known);
-        if (!known) history = new() { Patience = item.DeclaredMoving ? MoversPatience : FirstPatience, RestingSince = _frame };
+        if (!known)
+        {
+            history = new() { Patience = item.DeclaredMoving ? MoversPatience : FirstPatience, RestingSince = _frame };
+            if (item.Opacity == Opacity.Solid && ShowsTwinOf(item.Signature, since: _frame - 1)) TakePlace(ref history, item);
+        }
         else if (item.Signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
             Wake(ref history);
         (history.Signature, history.LastSeen) = (item.Signature, _frame);
@@ -93,8 +97,19 @@ internal sealed class Stillness
 
     void Join(ref History history, DrawItem item)
     {
-        (history.InLayer, history.Box, history.Casts) = (true, item.Box.Union(item.ShadowBox), !item.ShadowBox.IsEmpty);
+        TakePlace(ref history, item);
         MarkOutdated(history);
+    }
+
+    static void TakePlace(ref History history, DrawItem item) =>
+        (history.InLayer, history.Box, history.Casts) = (true, item.Box.Union(item.ShadowBox), !item.ShadowBox.IsEmpty);
+
+    // Where a model takes over from its stand-in, the layer shows just that already.
+    bool ShowsTwinOf(ulong signature, long since)
+    {
+        foreach (var (_, other) in _histories)
+            if (other.InLayer && other.Signature == signature && other.LastSeen >= since) return true;
+        return false;
     }
 
     void Wake(ref History history)
@@ -116,8 +131,11 @@ internal sealed class Stillness
         foreach (var (key, history) in _histories)
         {
             if (history.LastSeen == _frame) continue;
-            if (history.InLayer) Wake(ref CollectionsMarshal.GetValueRefOrNullRef(_histories, key));
-            else if (key.Item1.IsDestroyed || _frame - history.LastSeen > MostPatience) _histories.Remove(key);
+            bool isReplaced = history.InLayer && ShowsTwinOf(history.Signature, since: _frame);
+            if (isReplaced || (!history.InLayer && (key.Item1.IsDestroyed || _frame - history.LastSeen > MostPatience)))
+                _histories.Remove(key);
+            else if (history.InLayer)
+                Wake(ref CollectionsMarshal.GetValueRefOrNullRef(_histories, key));
         }
     }
 

@@ -25,6 +25,13 @@ public sealed partial class Texture
     /// <summary>Tells the window of each texture that has a new painter. It may come from any thread.</summary>
     public static event Action<Texture>? Made;
 
+    /// <summary>Asks the window to paint it ahead, if that was not done when it was made.</summary>
+    public void PaintSoon()
+    {
+        if (_painter is not null && _packed is null)
+            Made?.Invoke(this);
+    }
+
     /// <summary>Keeps the picture in little room, so that the painter need not run when it is wanted.</summary>
     public void PaintAhead()
     {

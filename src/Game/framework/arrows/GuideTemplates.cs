@@ -50,6 +50,14 @@ public sealed class GuideTemplates : IContent
         Enum.GetValues<MG_LINE_PAT_NO>()
             .Where(pattern => pattern != MG_LINE_PAT_MAX && MG_Line.getLineTable((int)pattern).mdlno >= 0);
 
+    /// <summary>
+    /// The arrows are older than the window, which therefore doesn't paint them ahead by itself. The first to be shown would hold up play.
+    /// </summary>
+    public static void PaintAhead()
+    {
+        foreach (var look in Looks.Values) look.Figure?.Picture.Texture.PaintSoon();
+    }
+
     public void Register(Catalogue catalogue)
     {
         foreach (MG_LINE_PAT_NO pattern in Patterns)
@@ -61,7 +69,7 @@ public sealed class GuideTemplates : IContent
     }
 
     static Look Stroke(GuideFigure figure, float seconds = 0) =>
-        new(model => model.Add(new StrokeGuide { Figure = figure }), seconds);
+        new(model => model.Add(new StrokeGuide { Figure = figure }), seconds, Figure: figure);
 
     static SceneObject BuildArrow(MG_LINE_PAT_NO pattern)
     {
@@ -87,7 +95,8 @@ public sealed class GuideTemplates : IContent
         new SceneObject(MG_Line.IconName) { Layer = (int)eSYS_LAYER_DEF.eL_2D_LAST, Moving = true }
             .Add(new UprightMark { Sprite = GuideSprites.Question, SortingOrder = 1 }).Object;
 
-    sealed record Look(Func<SceneObject, GuideRenderer> AddTo, float Seconds, bool Loops = true) : IShared;
+    sealed record Look(
+        Func<SceneObject, GuideRenderer> AddTo, float Seconds, bool Loops = true, GuideFigure? Figure = null) : IShared;
 
     /// <summary>Lets the hand perform the gesture once in each blink, unless a question mark says to wait.</summary>
     sealed class BlinkFollower : Component

@@ -164,6 +164,7 @@ public sealed partial class _GameMainCommon : Component
     void Load()
     {
         m_Stat = START_SET;
+        GuideTemplates.PaintAhead();
         MG_Icon.Initialize();
         MG_IngredName.InitIngredName(s_IngredNameObj, Object);
         _pause = MG_keluPause.SetInit(s_clsPause, _GameSystem.GetAnchor());
