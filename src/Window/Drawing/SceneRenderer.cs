@@ -73,7 +73,8 @@ public sealed unsafe class SceneRenderer
         if (!KeepsStillLayer) _damage.Add(_canvas);
         var resting = KeepsStillLayer ? ChooseForStillLayer(lists) : null;
         int framesBetweenShadows = Quality switch { Quality.Lowest => 4, Quality.Low => 2, _ => 1 };
-        bool stillShows = resting is not null && _still.Follow(resting, framesBetweenShadows, atOnce: isNewScene || Screen.IsCovered);
+        bool stillShows = resting is not null
+            && _still.Follow(resting, framesBetweenShadows, atOnce: isNewScene || Screen.IsCovered);
         foreach (var list in lists) _damage.Compare(list, (int)MannerOf(list));
         _damage.End();
 
