@@ -21,6 +21,14 @@ sealed class MG233_Scene : IContent
             p_IngredData = SceneObject.Template(CabbageWrap.Build),
             p_BowlIngredData = SceneObject.Template(CabbageWrap.FillingInBowl),
         });
+        if (MiniGameStage.RoomAtSides > 0.6f) Tomatoes(stage.Root);
         Caption<Tip>.Build(stage.Root2D, game: 233, () => game.Advice, warnings: [Tip.Beside]);
+    }
+
+    /// <summary>For the sauce, at the board's near corner.</summary>
+    static void Tomatoes(SceneObject root)
+    {
+        Foods.Whole(root, Foods.Tomato).At(-16.2f, 1, 4.2f).Turned(0, 30, 12).Scaled(0.62f);
+        Foods.Whole(root, Foods.Tomato).At(-13.2f, 1, 7).Turned(0, 100, -10).Scaled(0.5f);
     }
 }

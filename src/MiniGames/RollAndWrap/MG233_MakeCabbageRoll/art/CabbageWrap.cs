@@ -20,7 +20,7 @@ static partial class CabbageWrap
     static readonly Material Dusting = new("Dusting")
         { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", White) };
 
-    static readonly Layer Blade = Foods.CabbageLeaf with { Width = 18, Depth = 19, Unevenness = 0.8f, Fineness = new(1.2f, 1.3f) };
+    static readonly Layer Blade = new(18, 19, 0.4f, Color.White) { Roundness = 0.9f, Unevenness = 1.2f, Fineness = new(1.2f, 1.3f) };
 
     static readonly Vector3 FillingRadii = new(3.5f, 1.5f, 1.7f);
 
@@ -29,8 +29,9 @@ static partial class CabbageWrap
         var root = new SceneObject("Cabbage roll").AsMover();
         var cabbage = root.AddChild("Cabbage", new(0, -0.45f, 0)).AsMover();
         BuildLeaf(cabbage);
-        cabbage.Part(Core, Materials.Vegetable, static () =>
-            Shape.Ball(5.05f, RollHeight - 0.15f, 2.45f, 2.6f).Paint(PaleLeaf).Move(0, RollHeight, RollPlace)).AsMover().Hidden();
+        cabbage.Part(Core, LeafPicture.Back, static () => Shape.Ball(5.05f, RollHeight - 0.15f, 2.45f, 2.6f)
+            .Map(static point => new(0.5f + point.X / Blade.Width, 0.6f + point.Y / Blade.Depth))
+            .Move(0, RollHeight, RollPlace)).AsMover().Hidden();
         var picks = BuildPicks(cabbage);
         cabbage.Animate(Clips());
 
@@ -60,8 +61,7 @@ static partial class CabbageWrap
     }
 
     /// <summary>One that is never folded, around its own middle.</summary>
-    public static Shape FlatLeaf() =>
-        (Blade with { Fineness = new(0.45f) }).ToShape().Add(Veins(steps: 4).Scale(0.92f, 1, 0.92f));
+    public static Shape FlatLeaf() => (Blade with { Fineness = new(0.45f) }).ToShape();
 
     /// <summary>How full the strainer still is when a share has been sifted.</summary>
     public static float FlourLeft(float share) => 1 - 0.75f * share;
@@ -96,25 +96,17 @@ static partial class CabbageWrap
     static void BuildLeaf(SceneObject parent)
     {
         var leaf = parent.AddChild(Leaf).AsMover();
-        leaf.Part("Blade", Materials.Vegetable, static () => Blade.ToShape().Add(Veins(steps: 16))).At(0, 0, Middle);
+        Blade.Build(leaf, "Blade", LeafPicture.Face, LeafPicture.Back).At(0, 0, Middle);
+        leaf.Part("Midrib", Materials.Vegetable, Midrib).At(0, 0, Middle);
         leaf.Part(Flour, Dusting, static () => Shape.Surface(22, 24, static (u, v) =>
             Blade.MiddleAt(0.93f * (1 - 2 * u), 0.93f * (1 - 2 * v)) + new Vector3(0, 0.24f, 0))).At(0, 0, Middle).WithoutShadow();
         Supple.Make(leaf, NearFold, LeftFold, RightFold, Rolling, Plump);
     }
 
-    /// <summary>They stand out on both faces.</summary>
-    static Shape Veins(int steps)
-    {
-        var veins = Vein(new(0, 0.97f), new(0, -0.88f), 0.6f);
-        for (int i = 0; i < 4; i++)
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                veins.Add(Vein(new(0, 0.72f - 0.4f * i), new(side * (0.8f - 0.07f * i), 0.3f - 0.36f * i), 0.42f));
-        return veins.Paint(PaleLeaf.Lighter(0.65f));
-
-        Shape Vein(Vector2 from, Vector2 to, float width) => Shape.Sweep(
-            [.. Enumerable.Range(0, 7).Select(i => Vector2.Lerp(from, to, i / 6f)).Select(at => Blade.MiddleAt(at.X, at.Y))],
-            along => width * (1 - 0.7f * along), 0.75f, (int)(steps * (to - from).Length()), 6);
-    }
+    /// <summary>It stands out on both faces.</summary>
+    static Shape Midrib() => Shape.Sweep(
+        [.. Enumerable.Range(0, 7).Select(static i => Blade.MiddleAt(0, 0.97f - 0.3f * i))],
+        static along => 0.55f * (1 - 0.75f * along), 0.75f, 28, 6).Paint(PaleLeaf.Lighter(0.55f));
 
     /// <summary>A pick that leans away from the player.</summary>
     static SceneObject[] BuildPicks(SceneObject parent)
