@@ -159,6 +159,10 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Hand.TapWhenOffered("Clean");
         Hand.WaitUntil(static () => GetItemCount(_CATEGORY.TABLE, -1) == 3);
         Assert.Equal(3, Room.m_cmpParts.GetChairCount());
+        Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN);
+        Hand.Frames(60);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DEF);
 
         memCardChkWrite();
         Restart();

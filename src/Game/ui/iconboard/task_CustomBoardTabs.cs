@@ -81,6 +81,7 @@ public sealed partial class task_CustomBoardTabs : Component
         m_compButtonEnd = task_SpriteButton.EntrySpriteButton(m_prefabButtonX, m_IconBoard.Object, new(386, 134, -1),
             new(1.25f, 1.25f, 1), eSYS_LAYER_DEF.eL_2D_COM).Staying();
         m_compButtonEnd.SetDef_Open(m_IconBoard.Object.Active);
+        m_compButtonEnd.SetEscKeyOn(in_SEChange: false);
     }
 
     public void setBoardColor(BOARD_COLOR color) => qzModel_Material.SetColor_AllRendersEx(
