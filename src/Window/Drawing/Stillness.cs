@@ -17,6 +17,7 @@ internal sealed class Stillness
     const int FramesBetweenJoins = 8;
 
     readonly Dictionary<(Renderer, int Slot), History> _histories = [];
+    readonly List<PixelBox> _holes = [];
     long _frame;
     bool _mayJoin;
     ulong _lastBlended;
@@ -52,7 +53,8 @@ internal sealed class Stillness
         Outdated.Clear();
         Still.Clear();
         Moving.Clear();
-        foreach (var item in list.Solid) Sort(item, disturbed: false);
+        _holes.Clear();
+        foreach (var item in list.Solid) Sort(item, IsCut(item));
         foreach (var item in list.Unseen) Sort(item, disturbed: false);
         foreach (var item in list.Mingled) Sort(item, item.Opacity == Opacity.Fading || CoversAMover(item));
         DropWhatIsGone();
@@ -75,6 +77,16 @@ internal sealed class Stillness
         HasNewcomers |= !history.InLayer && !disturbed && history.Patience == FirstPatience;
         if (history.InLayer && item.Opacity == Opacity.Blended) KeepOrder(ref history);
         (history.InLayer ? Still : Moving).Add(item);
+    }
+
+    // A hole hides what is drawn after it and nothing that is drawn before, so in the layer it would cut into every mover. It is
+    // drawn anew each time, and with it whatever it may open.
+    bool IsCut(DrawItem item)
+    {
+        if (item.IsHole) _holes.Add(item.Box);
+        foreach (var hole in _holes)
+            if (item.Box.Overlaps(hole)) return true;
+        return false;
     }
 
     // Movers are laid over the layer, so a blended thing that belongs over one of them has to be drawn with them.
