@@ -116,6 +116,7 @@ sealed partial class MG139_Main : MiniGame
     {
         var pan = tool_crepepan_00.Entry(Prop(eRES_TOOL_COMMON.tool_crepepan_00), m_objMainParent, Vector3.Zero).Object;
         pan.LocalScale = CrepeModel.PanScale;
+        CrepeTools.Grease(pan);
 
         _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
         PutOutItem("MENU_GameSelect_crepepan_00", pan);

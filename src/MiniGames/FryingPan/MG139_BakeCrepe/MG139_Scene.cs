@@ -42,7 +42,18 @@ sealed class MG139_Scene : IContent
                 eff_PT_MGNormalSmoke.Load()!, root, new(0, 3, -10), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
         });
         game.m_cmpMGNormalSmoke.SetUseSingleSmoke(false);
+        if (!isGalette) SweetThings(root);
         Caption<Tip>.Build(flat, game: 139, () => game.Advice, warnings: [Tip.OtherWay, Tip.Hurry, Tip.Burnt]);
+    }
+
+    /// <summary>What the crêpes will be eaten with, in a corner of the stove.</summary>
+    static void SweetThings(SceneObject root)
+    {
+        var plate = root.AddChild("Sweet things", new(-23.5f, -2.8f, -10));
+        Ware.Plate(Palette.Rose).Build(plate, "Plate").Scaled(0.56f);
+        Foods.Whole(plate, Foods.Strawberry).At(-2.6f, 0.6f, 1.4f).Turned(0, 30, 70).Scaled(0.75f);
+        Foods.Whole(plate, Foods.Strawberry).At(1, 0.6f, 3).Turned(0, 160, 75).Scaled(0.7f);
+        plate.Part("Butter", Materials.Vegetable, static () => Foods.ButterPat().Scale(1.3f).Turn(0, 25, 0).Move(1.2f, 0.4f, -1.8f));
     }
 
     static SceneObject Area(SceneObject root, string name, Vector3 place, Vector3 size) =>

@@ -10,7 +10,7 @@ sealed class CrepeModel : Component
     const float Radius = 13.6f, FlipHeight = 9, FoldAngle = 174, MeltingFrames = 12, OffMiddle = 1.1f;
 
     static readonly Layer Sheet =
-        new(2 * Radius, 2 * Radius, 0.42f, Color.White) { Roundness = 1, Unevenness = 0.14f, Fineness = new(0.75f) };
+        new(2 * Radius, 2 * Radius, 0.42f, Color.White) { Roundness = 1, Unevenness = 0.3f, Fineness = new(0.75f) };
 
     /// <summary>At 0 the sheet would have its own shape.</summary>
     const float JustPoured = 0.0001f;
@@ -27,6 +27,12 @@ sealed class CrepeModel : Component
     MeshRenderer[] _topFaces = [];
     MeshRenderer _underside = null!;
     Material _raw = null!, _set = null!, _baked = null!;
+
+    /// <summary>It forms on the upper face while that sets, and is gone when the crêpe has been turned.</summary>
+    MeshRenderer _lace = null!;
+
+    Sizzle _sizzle = null!;
+    bool _isLaced;
 
     /// <summary>What the upper face turns into; the other one is only seen when it is brown.</summary>
     Material _look = null!;
@@ -48,18 +54,22 @@ sealed class CrepeModel : Component
     public static CrepeModel Build(SceneObject root, Color color)
     {
         var body = root.AddChild("Body", new(0, -1.68f, 0)).AsMover();
-        var raw = new Material("Raw batter") { Gloss = 0.75f, Color = color.Lighter(0.25f) };
+        var raw = CrepePicture.Raw(color.Lighter(0.25f));
         var baked = CrepePicture.Baked(color);
         var batter = Sheet.Build(body, "Batter", raw);
         var sheet = Sheet.Build(body, "Sheet", raw, baked).Hidden();
+        var lace = sheet.Part("Lace", CrepePicture.Lace, static () => Shape.Surface(26, 26, static (u, v) =>
+            Sheet.MiddleAt(0.99f * (1 - 2 * u), 0.99f * (1 - 2 * v)) + new Vector3(0, 0.27f, 0))
+            .Map(static point => CrepePicture.UvAt(point, Radius))).WithoutShadow();
         var model = root.Add(new CrepeModel
         {
+            _lace = lace.Get<MeshRenderer>()!, _sizzle = Sizzle.Around(root, Radius),
             _body = body, _jelly = body.Add<Jelly>(),
             _batter = Supple.Make(batter, Spreads), _sheet = Supple.Make(sheet, [.. Edges, Drapes]),
             _topFaces = [batter.Get<MeshRenderer>()!, sheet.Child("Top")!.Get<MeshRenderer>()!],
             _underside = sheet.Child("Underside")!.Get<MeshRenderer>()!,
             _raw = raw, _look = raw, _baked = baked,
-            _set = new Material("Set batter") { Gloss = 0.2f, Color = color },
+            _set = new Material("Set batter") { Gloss = 0.3f, Color = color },
         });
         model.Spread = 0;
         return model;
@@ -71,6 +81,9 @@ sealed class CrepeModel : Component
         _batter.Object.Active = false;
         _sheet.Object.Active = true;
         _look = isFront ? _set : _baked;
+        _isLaced = isFront;
+        _lace.Object.Active = isFront;
+        Sizzles(true);
 
         // By now the upper face lies in the pan, where nobody sees it get its picture.
         if (!isFront) _topFaces[1].SharedMaterial = _top = _baked.Clone();
@@ -85,6 +98,7 @@ sealed class CrepeModel : Component
     /// <summary>Off the knife and over, from 0 to 1.</summary>
     public void Flip(float share)
     {
+        Sizzles(false);
         float air = Maths.Clamp01((share - 0.36f) / 0.5f), height = Maths.Sin(180 * air);
         float angle = _turned + 180 * Maths.SmoothStep(0.1f, 0.9f, air);
         _body.LocalAngles = new(angle, 0, 0);
@@ -111,6 +125,7 @@ sealed class CrepeModel : Component
         _top = _raw.Clone();
         foreach (var face in _topFaces) face.SharedMaterial = _top;
         _underside.SharedMaterial = _under = _baked.Clone();
+        _lace.Material.Color = Color.White.WithAlpha(0);
     }
 
     protected override void OnUpdate()
@@ -118,7 +133,11 @@ sealed class CrepeModel : Component
         float share = 1 - MathF.Exp(-qzSysDef.qzCOUNT_UP() / MeltingFrames);
         _top.Approach(_look, share);
         if (_isBurnt) _under.Approach(_look, share);
+        if (_isLaced) _lace.Material.Color = Color.Lerp(_lace.Material.Color, Color.White, share);
     }
+
+    /// <summary>The butter bubbles around it.</summary>
+    void Sizzles(bool isHot) => (_sizzle.Bubbles, _sizzle.Spatter) = isHot ? (22, 5) : (0, 0);
 
     /// <summary>The sheet rests on its own lower side, so upside down it would lie in the pan's floor.</summary>
     static float HalfTurnLift(float angle) => Sheet.Thickness * (0.5f - 0.5f * Maths.Cos(angle));

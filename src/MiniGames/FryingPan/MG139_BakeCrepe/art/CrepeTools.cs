@@ -1,3 +1,4 @@
+using static Kelu.Art.Figure;
 using Kind = Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG139;
@@ -10,18 +11,30 @@ static class CrepeTools
     /// <summary>Where the blade waits beside the crêpe, and how far it slips under it.</summary>
     const float Beside = 23, Under = 9;
 
+    const float GreaseRadius = 10;
+
+    static readonly Material Butter = new("Butter film")
+        { Gloss = 0.8f, Blended = true, Texture = Painter.Texture("Butter film", 200, 200, PaintButter, mipmaps: true) };
+
     public static void Register(Catalogue catalogue)
     {
         PropTemplates.Add(catalogue, Kind.tool_tonbo_00, Spreader);
         PropTemplates.Add(catalogue, Kind.tool_pknife_02, Knife);
     }
 
+    /// <summary>A film of butter, in which the window shines.</summary>
+    public static void Grease(SceneObject pan) => pan.Part("Grease", Butter, static () =>
+        Foods.Puddle(Color.White).Paint(Color.White).Scale(GreaseRadius, 0.5f, GreaseRadius)
+            .Map(static point => CrepePicture.UvAt(point, GreaseRadius)))
+        .At(0, 0.5f, 0).WithoutShadow();
+
     public static SceneObject Bowl(Color batter)
     {
         var root = new SceneObject("Batter bowl").AsMover();
         Tools.Bowl.Build(root).At(0, -4, 0).Scaled(0.72f);
-        var surface = Meshes.Of(batter, color => Shape.Cylinder(6, 0.3f, 0.1f).Paint(color));
-        root.Part("Batter", Materials.Wet, surface).At(0, -0.6f, 0);
+        var surface = Meshes.Of(batter, color => Shape.Cylinder(6, 0.3f, 0.1f).Paint(color)
+            .Map(static point => CrepePicture.UvAt(point, 6)));
+        root.Part("Batter", Materials.Wet.Pictured(CrepePicture.Batter), surface).At(0, -0.6f, 0);
         root.Add(new SphereCollider { Radius = 8, IsTrigger = true });
         var place = root.AddChild("Ladle place", new(0, 1.5f, 0));
         var stream = LiquidStream.Build(place, Liquids.Batter);
@@ -71,4 +84,20 @@ static class CrepeTools
     static Clip Fold(int number, float side) => Clip.Once(tool_pknife_02.StateOf(number), FoldSeconds).TurnY("", side)
         .MoveZ("Knife", 0, (0.15f, -4), (0.4f, -11), -9)
         .MoveY("Knife", 0, (0.12f, 0), (0.28f, 4), (0.42f, 2.2f), 2.4f);
+
+    static void PaintButter(Painter p)
+    {
+        p.Soft(Circle(94), Palette.Oil.WithAlpha(0.1f), blur: 5);
+        for (int i = 0; i < 26; i++)
+        {
+            var place = Shape.Spread(i, 26, 88);
+            float size = 2 + 7 * MathF.Pow(Shape.Jitter(i), 2);
+            var drop = Oval(2.3f * size, 2 * size).Turned(180 * Shape.Jitter(i, 2)).At(place.X, place.Z);
+            p.Fill(drop, MeltedButter.Color.WithAlpha(0.72f)).Pen(drop, Palette.Butter.WithAlpha(0.8f), 0.8f)
+                .Soft(Oval(0.8f * size, 0.5f * size).At(place.X - 0.3f * size, place.Z + 0.4f * size), Color.White, blur: 0.4f);
+        }
+
+        var light = Color.White.WithAlpha(0.5f);
+        p.Soft(Arc(80, 112, 40, 5), light, blur: 1).Soft(Arc(80, 98, 7, 5), light, blur: 1).Soft(Arc(82, -60, 24, 3), light, blur: 1);
+    }
 }
