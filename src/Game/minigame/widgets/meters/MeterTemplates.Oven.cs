@@ -12,6 +12,9 @@ public sealed partial class MeterTemplates
 
     const float DialRadius = 146, RingRadius = 134, RingWidth = 52, DialButtonSize = 96;
 
+    /// <summary>The sides of the pictures: a little more than what they show, for they are large.</summary>
+    const float DialSide = 2 * DialRadius + 40, RingSide = 2 * RingRadius + 4;
+
     static readonly Vector2 DialPlace = new(272, 130);
 
     static SceneObject OvenMeter()
@@ -37,13 +40,14 @@ public sealed partial class MeterTemplates
             .Set("Good", FillAmount, 0, 0.5f).TurnZ("Good", 0, 90)
             .Set(MG_Meter.sLightName, FillAmount, 0, 0.5f).TurnZ(MG_Meter.sLightName, 0, 90));
         Piece(dial, "Middle", 0.1f, p => p.Sunk(Circle(RingRadius), depth: 3)
-            .Fill(Circle(RingRadius - RingWidth), Slabs.Cream.Face).Sunk(Circle(RingRadius - RingWidth), strength: 0.15f));
+            .Fill(Circle(RingRadius - RingWidth), Slabs.Cream.Face).Sunk(Circle(RingRadius - RingWidth), strength: 0.15f),
+            width: RingSide, height: RingSide);
         var needle = Ui.Group(dial, keluOvenMeter.MovementName);
         Piece(needle, "Needle", 0, p =>
         {
             var hand = Polygon((-9, 0), (9, 0), (3, RingRadius - 10), (-3, RingRadius - 10)).Grown(4) + Circle(20);
             p.Shadow(hand, drop: 4, blur: 4).Lip(hand, Slabs.Violet.Lip, 3).Fill(hand, Slabs.Violet.Face).Shine(hand);
-        });
+        }, width: 76);
 
         var meter = root.Add(new keluOvenMeter
         {
@@ -75,14 +79,16 @@ public sealed partial class MeterTemplates
 
     static SpriteRenderer RingPiece(SceneObject parent, string name, float z, SlabColors colors)
     {
-        var piece = Piece(parent, name, z, p => p.Fill(Ring(RingRadius, RingWidth), colors.Face), colors);
+        var piece = Piece(parent, name, z, p => p.Fill(Ring(RingRadius, RingWidth), colors.Face), RingSide, RingSide, colors);
         piece.Fill = SpriteFill.Clockwise;
         return piece;
     }
 
-    static SpriteRenderer Piece(SceneObject parent, string name, float z, Action<Painter> paint, object? variant = null)
+    static SpriteRenderer Piece(
+        SceneObject parent, string name, float z, Action<Painter> paint, float width = DialSide, float height = DialSide,
+        object? variant = null)
     {
-        var sprite = Painter.Sprite($"Oven{name}", 2 * DialRadius + 40, 2 * DialRadius + 40, paint, variant);
+        var sprite = Painter.Sprite($"Oven{name}", width, height, paint, variant);
         var piece = Ui.Image(parent, sprite, name: name);
         (piece.Object.LocalPosition, piece.Object.LocalScale) =
             (new Vector3(0, 0, z), new Vector3(1 / DialShown, 1 / DialShown, 1));

@@ -9,7 +9,7 @@ namespace Kelu.MiniGames.MG666;
 static class PartArt
 {
     /// <summary>Parts lie on the belt twice as large as on the car.</summary>
-    const float PixelsPerUnit = 3.5f, DoorPixelsPerUnit = 2;
+    const float PixelsPerUnit = 3.5f, PixelsPerUnitOnCar = 2.5f, DoorPixelsPerUnit = 2;
 
     const float RimWidth = 6;
 
@@ -31,17 +31,17 @@ static class PartArt
 
     /// <summary>What shows where it is missing.</summary>
     public static Sprite Shade(CarPart part) =>
-        Make("CarPartShade", part, p => p.Silhouette(() => Paint(p, part), Palette.Rgb(0x4A3A78)));
+        Make("CarPartShade", part, p => p.Silhouette(() => Paint(p, part), Palette.Rgb(0x4A3A78)), PixelsPerUnitOnCar);
 
     /// <summary>A white border around the place that the player should look at.</summary>
     public static Sprite Rim(CarPart part) => Make("CarPartRim", part, p =>
-        p.CutOut(() => Paint(p, part), RimWidth).Without(() => Paint(p, part)));
+        p.CutOut(() => Paint(p, part), RimWidth).Without(() => Paint(p, part)), PixelsPerUnitOnCar);
 
-    static Sprite Make(string name, CarPart part, Action<Painter> paint)
+    static Sprite Make(string name, CarPart part, Action<Painter> paint, float pixelsPerUnit = PixelsPerUnit)
     {
         bool isDoor = part.Slot >= SLOT.DOOR_FRONT;
         var (width, height) = isDoor ? (160, 240) : (120, 120);
-        return Painter.Sprite(name, width, height, paint, part, isDoor ? DoorPixelsPerUnit : PixelsPerUnit);
+        return Painter.Sprite(name, width, height, paint, part, isDoor ? DoorPixelsPerUnit : pixelsPerUnit);
     }
 
     public static void Paint(Painter p, CarPart part)
