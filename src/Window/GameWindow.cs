@@ -86,6 +86,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         _paintAhead?.Release();
         if (_paintAhead?.NextPhoto() is { } texture) Renderer.TakePhoto(texture);
+        else if (_paintAhead?.NextPicture() is { } picture) Renderer.Bring(picture.Texture, picture.Pixels);
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
     }

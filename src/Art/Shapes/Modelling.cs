@@ -54,6 +54,12 @@ public static class Modelling
         return model;
     }
 
+    /// <summary>Readies the pictures of what still hides: large ones that appear together would hold up a frame.</summary>
+    public static void ShowSoon(this SceneObject hidden)
+    {
+        foreach (var piece in hidden.GetAllInTree<SpriteRenderer>(includeInactive: true)) piece.Sprite?.Texture.ShowSoon();
+    }
+
     /// <summary>For what would turn muddy under its own overhang, and for snow.</summary>
     public static SceneObject NeverShaded(this SceneObject model)
     {

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Kelu.Window;
 
@@ -98,6 +99,14 @@ public sealed unsafe class SceneRenderer
     {
         _gpu.State.Reset();
         _studio.Take(texture);
+        _gpu.State.Release();
+    }
+
+    /// <summary>Brings a picture to the graphics card before anything shows it.</summary>
+    internal void Bring(Texture texture, SKBitmap pixels)
+    {
+        _gpu.State.Reset();
+        using (pixels) _gpu.Take(texture, pixels);
         _gpu.State.Release();
     }
 

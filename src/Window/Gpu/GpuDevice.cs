@@ -44,6 +44,8 @@ internal sealed unsafe class GpuDevice
 
     public GpuTexture CopyOf(Texture texture) => _textures.Get(texture.Id).Follow(texture, State);
 
+    public void Take(Texture texture, SKBitmap painted) => _textures.Get(texture.Id).Follow(texture, State, painted);
+
     /// <summary>The name of a texture's copy, whose pixels may be missing until <see cref="DeliverOrders"/>.</summary>
     public int Order(Texture texture)
     {
@@ -110,7 +112,7 @@ internal sealed unsafe class GpuDevice
         {
             Parallel.For(0, batch.Length, i => painted[i] = batch[i].ToBitmap());
             foreach (var (i, texture) in batch.Index())
-                using (painted[i]) _textures.Get(texture.Id).Follow(texture, State, painted[i]);
+                using (painted[i]) Take(texture, painted[i]);
         }
         _ordered.Clear();
     }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using SkiaSharp;
 
 namespace Kelu.Window;
 
@@ -9,14 +10,18 @@ namespace Kelu.Window;
 internal sealed class PaintAhead : IDisposable
 {
     /// <summary>In milliseconds.</summary>
-    const int PauseBeforeTidying = 300, PauseForPhotos = 10;
+    const int PauseBeforeTidying = 300, PauseForFrames = 10;
 
     /// <summary>Until its photo is taken, an arranged scene weighs far more than that. A frame takes one.</summary>
     const int MostArranged = 8;
 
+    /// <summary>Unpacked pictures weigh much, too.</summary>
+    const int MostUnpacked = 2;
+
     readonly ConcurrentQueue<Texture> _made = new();
     readonly BlockingCollection<WeakReference<Texture>> _waiting = [];
     readonly ConcurrentQueue<WeakReference<Texture>> _arranged = new();
+    readonly ConcurrentQueue<(Texture Texture, SKBitmap Pixels)> _unpacked = new();
     readonly Thread _worker;
     volatile string? _scene;
 
@@ -41,6 +46,9 @@ internal sealed class PaintAhead : IDisposable
             if (reference.TryGetTarget(out var texture) && texture.Photo is not null) return texture;
         return null;
     }
+
+    /// <summary>A texture that will be shown soon, with its pixels, which the caller disposes of; or null.</summary>
+    public (Texture Texture, SKBitmap Pixels)? NextPicture() => _unpacked.TryDequeue(out var next) ? next : null;
 
     public void Dispose()
     {
@@ -70,10 +78,22 @@ internal sealed class PaintAhead : IDisposable
     void Paint(Texture texture, WeakReference<Texture> reference)
     {
         texture.PaintAhead();
-        if (texture.Photo is not { } photo) return;
-        while (_arranged.Count >= MostArranged && !_waiting.IsAddingCompleted) Thread.Sleep(PauseForPhotos);
-        photo.Arrange(texture.Width, texture.Height);
-        _arranged.Enqueue(reference);
+        if (texture.Photo is { } photo)
+        {
+            WaitForRoom(_arranged, MostArranged);
+            photo.Arrange(texture.Width, texture.Height);
+            _arranged.Enqueue(reference);
+        }
+        else if (texture.IsDueSoon)
+        {
+            WaitForRoom(_unpacked, MostUnpacked);
+            _unpacked.Enqueue((texture, texture.ToBitmap()));
+        }
+    }
+
+    void WaitForRoom<T>(ConcurrentQueue<T> queue, int most)
+    {
+        while (queue.Count >= most && !_waiting.IsAddingCompleted) Thread.Sleep(PauseForFrames);
     }
 
     // A scene that opens leaves behind what it was built and painted with, as much as it keeps itself.

@@ -32,6 +32,18 @@ public sealed partial class Texture
             Made?.Invoke(this);
     }
 
+    /// <summary>Whether the graphics card is to have it before anything shows it.</summary>
+    public bool IsDueSoon { get; private set; }
+
+    /// <summary>
+    /// Has the window bring it to the graphics card ahead. Worth it for large pictures that wait hidden and then appear together.
+    /// </summary>
+    public void ShowSoon()
+    {
+        IsDueSoon = true;
+        Made?.Invoke(this);
+    }
+
     /// <summary>Keeps the picture in little room, so that the painter need not run when it is wanted.</summary>
     public void PaintAhead()
     {

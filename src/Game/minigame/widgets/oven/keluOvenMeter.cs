@@ -174,6 +174,7 @@ public sealed partial class keluOvenMeter : Component
         Star.LocalAngles = new Vector3(0, 0, m_BaseRot);
         EarlyZone.FillAmount = Maths.Repeat(m_BaseRot, 360) / 360;
         TurnNeedle(m_MovementRot);
+        Object.ShowSoon();
     }
 
     void Run(float seconds)

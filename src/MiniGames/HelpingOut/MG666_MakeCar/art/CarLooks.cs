@@ -42,6 +42,9 @@ sealed class CarLooks : Component
 
     public SceneObject ViewOf(CarPart part) => part.IsFront ? _front : _side;
 
+    /// <summary>So that the turn doesn't stumble.</summary>
+    public void ReadySide() => _side.ShowSoon();
+
     public void RollIn(float frames)
     {
         Fade(_front, eCELLFADE_MODE.IN, frames);

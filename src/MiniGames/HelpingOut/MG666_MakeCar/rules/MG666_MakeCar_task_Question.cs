@@ -62,6 +62,7 @@ sealed class MG666_MakeCar_task_Question : Component
         }
         car.ChooseAsked();
         car.RollIn();
+        car._looks.ReadySide();
         return car;
     }
 
