@@ -13,11 +13,11 @@ sealed class FishGallery : IContent
 
         void Show(RawFish fish, float z)
         {
-            table.Part(fish.Name, Materials.Wet, fish.Whole().ToMesh()).At(20, fish.Thickness, z);
+            table.Part(fish.Name, FishPicture.Material, fish.Whole().ToMesh()).At(20, fish.Thickness, z);
             var parts = table.AddChild("Parts", new(-14, fish.Thickness, z));
-            parts.Part("Head", Materials.Wet, fish.Head().ToMesh()).At(-4, 0, 0).Turned(0, -30, 0);
-            parts.Part("Tail", Materials.Wet, fish.Tail().ToMesh()).At(2, 0, 0);
-            parts.Part("Fillet", Materials.Wet, fish.LowerFillet().ToMesh());
+            parts.Part("Head", FishPicture.Material, fish.Head().ToMesh()).At(-4, 0, 0).Turned(0, -30, 0);
+            parts.Part("Tail", FishPicture.Material, fish.Tail().ToMesh()).At(2, 0, 0);
+            parts.Part("Fillet", FishPicture.Material, fish.LowerFillet().ToMesh());
             parts.Part("Bones", Materials.Vegetable, fish.Bones().ToMesh());
         }
     }

@@ -25,12 +25,12 @@ public sealed partial record RawFish(
     /// <summary>Big and blue, with small yellow fins and a tail like a moon: for sushi.</summary>
     public static readonly RawFish Tuna = new("tuna", 15.5f, 5.3f, 4.2f, Color.Lerp(KnifeGrip, Sky, 0.2f),
         Color.Lerp(Glass, Enamel, 0.45f), Cherry.Darker(0.1f), Rose)
-    { HasMoonTail = true, Fins = Sunshine, HeadLength = 7.4f, TailLength = 3.4f };
+    { HasMoonTail = true, IsScaled = true, Fins = Sunshine, Stripe = Sky.Lighter(0.2f), HeadLength = 7.4f, TailLength = 3.4f };
 
     /// <summary>Olive green and freckled, with pale flesh: for frying.</summary>
     public static readonly RawFish Cod = new("cod", 14, 4.5f, 3.2f, Color.Lerp(DarkLeaf, Dough, 0.42f),
         Color.Lerp(EggCream, Butter, 0.25f), Palette.Cod, Enamel)
-    { Fins = Tangerine.Darker(0.12f), HeadLength = 6.2f, TailLength = 2.8f };
+    { Fins = Tangerine.Darker(0.12f), Stripe = Coral.Lighter(0.25f), HeadLength = 6.2f, TailLength = 2.8f };
 
     public float HeadLength { get; init; }
 
@@ -39,7 +39,13 @@ public sealed partial record RawFish(
 
     public Color Fins { get; init; }
 
+    /// <summary>The colour of a soft stripe along the side.</summary>
+    public Color Stripe { get; init; }
+
     public bool HasMoonTail { get; init; }
+
+    /// <summary>Its skin shows its scales; others are scaled first.</summary>
+    public bool IsScaled { get; init; }
 
     /// <summary>Its lower side has settled on the board, so that no part of it hangs in the air.</summary>
     public bool IsBedded { get; init; }
@@ -80,17 +86,18 @@ public sealed partial record RawFish(
         return Thickness * fullness * MathF.Sqrt(Math.Max(1 - aside * aside, 0));
     }
 
-    public Shape Whole() => Skin(Nose, Root, Near, Round).Add(Face()).Add(TailFin()).Add(BackFins()).Add(Freckles(-1));
+    public Shape Whole() => Skin(Nose, Root, Near, Round).Add(Plain(Face().Add(TailFin()).Add(BackFins()).Add(Freckles(-1))));
 
-    public Shape Head() => Skin(Nose, Neck, Near, Round).Add(Face()).Add(CutAcross(Neck, Near, Round).InsideOut());
+    public Shape Head() => Skin(Nose, Neck, Near, Round).Add(Plain(Face().Add(CutAcross(Neck, Near, Round).InsideOut())));
 
-    public Shape Tail() => Skin(TailCut, Root, Near, Round).Add(TailFin()).Add(CutAcross(TailCut, Near, Round));
+    public Shape Tail() => Skin(TailCut, Root, Near, Round).Add(Plain(TailFin().Add(CutAcross(TailCut, Near, Round))));
 
     /// <summary>The half above the bones, with the fins of back and belly.</summary>
-    public Shape UpperFillet() => Half(Near, Far).Add(CutAlong(0.9f).InsideOut()).Add(BackFins()).Add(Freckles(1));
+    public Shape UpperFillet() => Half(Near, Far).Add(CutAlong(0.9f, groove: 0).InsideOut())
+        .Add(Plain(BackFins().Add(Freckles(1))));
 
     /// <summary>The half below the bones, with its cut face up.</summary>
-    public Shape LowerFillet() => Half(Far, Round).Add(CutAlong(0.36f));
+    public Shape LowerFillet() => Half(Far, Round).Add(CutAlong(0.3f, groove: 0.5f));
 
     /// <summary>Backbone and ribs, lying flat between the two.</summary>
     public Shape Bones()
@@ -134,8 +141,8 @@ public sealed partial record RawFish(
         });
     }
 
-    Shape Half(float from, float to) => Skin(Neck, TailCut, from, to).Add(CutAcross(Neck, from, to))
-        .Add(CutAcross(TailCut, from, to).InsideOut());
+    Shape Half(float from, float to) => Skin(Neck, TailCut, from, to)
+        .Add(Plain(CutAcross(Neck, from, to).Add(CutAcross(TailCut, from, to).InsideOut())));
 
     Shape Skin(float from, float to, float fromAngle, float toAngle)
     {
@@ -145,15 +152,18 @@ public sealed partial record RawFish(
             // The rows crowd towards the nose, where it curves most.
             float share = from == Nose ? Maths.Sin(90 * u) : u;
             return PointAt(float.Lerp(to, from, share), float.Lerp(fromAngle, toAngle, v));
-        }).Paint(SkinAt);
+        }).Paint(SkinAt).Map(point => FishPicture.OfSkin(point.X, Maths.Atan2(point.Y / Thickness, point.Z / Breadth), IsScaled));
     }
 
     Color SkinAt(Vector3 point)
     {
         float aside = point.Z / (Breadth * Math.Max(FullnessAt(point.X), 0.05f));
         float wave = 0.1f * MathF.Sin(0.9f * point.X);
-        return Color.Lerp(Back, Belly, Maths.SmoothStep(-0.25f + wave, 0.4f + wave, aside));
+        var skin = Color.Lerp(Back, Belly, Maths.SmoothStep(-0.25f + wave, 0.4f + wave, aside));
+        return Color.Lerp(skin, Stripe, 0.6f * MathF.Exp(-MathF.Pow((aside - 0.16f - wave) / 0.17f, 2)));
     }
+
+    static Shape Plain(Shape shape) => shape.Map(static _ => FishPicture.Plain);
 
     /// <summary>A round cut face, or half of one, that looks towards the head.</summary>
     Shape CutAcross(float x, float from, float to)
@@ -171,18 +181,22 @@ public sealed partial record RawFish(
     }
 
     /// <summary>The cut face above which the bones lie, with the grain of the flesh, as fine as the cells are.</summary>
-    Shape CutAlong(float cell)
+    /// <param name="groove">How deep the backbone has lain in it.</param>
+    Shape CutAlong(float cell, float groove)
     {
-        const float Line = 1.9f;
         return Shape.Surface((int)(Trunk / cell), (int)(2 * Breadth / cell), (u, v) =>
                 PointAt(float.Lerp(TailCut, Neck, u), 0) * new Vector3(1, 1, 1 - 2 * v))
+            .Deform(point => point.WithY(point.Y - groove * (MathF.Exp(-point.Z * point.Z) + 0.3f * FlakeAt(point)
+                * Maths.SmoothStep(Breadth * FullnessAt(point.X), 0.8f * Breadth * FullnessAt(point.X), MathF.Abs(point.Z)))))
             .Paint(point =>
             {
                 float across = MathF.Abs(point.Z) / (Breadth * FullnessAt(point.X));
-                float line = MathF.Pow(0.5f + 0.5f * Maths.Cos(360 * (point.X - 0.8f * MathF.Abs(point.Z)) / Line), 4);
-                float seam = MathF.Exp(-point.Z * point.Z / 0.12f);
-                var flesh = Color.Lerp(Color.Lerp(Flesh, Rose, 0.28f * (1 - across)), Grain, 0.75f * line);
-                return Color.Lerp(Color.Lerp(flesh, Coral, 0.4f * seam), SkinAt(point), Maths.SmoothStep(0.88f, 0.97f, across));
-            });
+                var flesh = Color.Lerp(Color.Lerp(Flesh, Rose, 0.22f * (1 - across)), Grain, 0.6f * MathF.Pow(FlakeAt(point), 6));
+                return Color.Lerp(flesh, SkinAt(point), Maths.SmoothStep(0.88f, 0.97f, across));
+            }).Map(static point => FishPicture.OfFlesh(point.X, point.Z));
     }
+
+    /// <summary>1 where two layers of muscle meet, and 0 in the middle between.</summary>
+    static float FlakeAt(Vector3 point) =>
+        0.5f + 0.5f * Maths.Cos(360 * (point.X - FishPicture.Lean * MathF.Abs(point.Z)) / FishPicture.Flake);
 }

@@ -9,7 +9,7 @@ sealed class MG504_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(2, 3, 0), pitch: 52, distance: 99);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(2, 3, -3), pitch: 52, distance: 99);
         var game = stage.Add(new MG504_Maguro
         {
             p_Obj = SceneObject.Template(() => FishModel.Build(RawFish.Tuna, aside: 2.5f, bottomAside: -5)),

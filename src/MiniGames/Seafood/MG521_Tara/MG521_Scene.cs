@@ -9,7 +9,7 @@ sealed class MG521_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.5f, 2.5f, 0), pitch: 52, distance: 88);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.5f, 2.5f, -2.6f), pitch: 52, distance: 92);
         var game = stage.Add(new MG521_Tara
         {
             p_Obj = SceneObject.Template(() => FishModel.Build(RawFish.Cod, aside: -2.5f, bottomAside: 0)),

@@ -18,7 +18,7 @@ static class RawFoods
     {
         var fish = RawFish.Cod with { IsBedded = true };
         var fillet = Meshes.Of(fish, it => it.LowerFillet());
-        return Build(fillet, Materials.Wet, 1.66f, height: 0.9f);
+        return Build(fillet, FishPicture.Material, 1.66f, height: 0.9f);
     }
 
     public static SceneObject Chicken() => Build(Meats.Chicken.ToMesh(), Meats.Chicken.Material, 2.15f, height: 1.8f);

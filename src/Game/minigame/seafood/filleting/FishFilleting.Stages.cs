@@ -8,6 +8,9 @@ public abstract partial class FishFilleting
     const float HeadCameraFrames = 20, CameraFrames = 30, CameraReach = 1.5f, Pause = 0.5f, PartTime = 0.1f, PartGap = 0.5f;
     const float MoveOffFrames = 60, LiftTime = 0.3f, Lift = 1.6f;
 
+    /// <summary>At last one sees the tray, too.</summary>
+    static readonly MOVE_CAMERA_PARA BothFillets = new(88, new(0, 3, -7.8f), new(308, 0, 0));
+
     /// <summary>Out of the picture, to the player's left and right.</summary>
     const float ToTheLeft = MG_IngredMove.MOVE_WIDTH, ToTheRight = -MG_IngredMove.MOVE_WIDTH;
 
@@ -76,6 +79,7 @@ public abstract partial class FishFilleting
         yield return Wait.Seconds(Pause);
         m_FaseKira.EntryPTLightEx(IngredObj);
         yield return MoveOff(s_Model.top, ToTheLeft);
+        _iced.Active = true;
     }
 
     IEnumerator<Wait> MainFuncBackBottom() => Trace(FilletTip.Bottom, s_Model.BOTTOM, Traces.BackBottom, BACK_CAMERA, BackBottom);
@@ -89,6 +93,7 @@ public abstract partial class FishFilleting
     {
         yield return Wait.For(StartRoutine(Pull(FilletTip.Bones, s_Model.bone, MINIGAMESCORE.GOOD)));
         yield return Wait.Seconds(Pause);
+        MoveCamera(BothFillets, PlaceOf(s_Model.Middle).X / 2, MoveOffFrames);
         yield return MoveOff(s_Model.bone, ToTheLeft);
         HoldTimeUp(false);
         eff_PT_CircleKira.Entry(PART_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);

@@ -32,6 +32,7 @@ public abstract partial class FishFilleting : MiniGame
 
     Camera MAIN_CAMERA = null!;
     SceneObject IngredObj = null!, RES_EFF_CUT = null!, PART_SHIBUKI = null!, PART_KIRA = null!;
+    SceneObject _iced = null!;
     SceneObject? _item;
     MG_Line m_LineSLIDE = null!, m_LinePULL = null!, m_LineTURN = null!;
     eff_PT_LightEx m_FaseKira = null!;
@@ -68,6 +69,7 @@ public abstract partial class FishFilleting : MiniGame
         s_Model = IngredObj.Get<FishParts>()!;
         _item = PutOutItem(ItemName(0), IngredObj);
         PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
+        _iced = IceTray.Build(Object, s_Model.Fish);
         p_Tool = Object.AddChild("Knife").AsMover().Hidden();
         _slide = p_Tool.AddChild("Slide");
         _blade = BuildKnife(_slide);

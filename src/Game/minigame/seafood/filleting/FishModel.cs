@@ -17,19 +17,20 @@ public static class FishModel
         var root = new SceneObject(fish.Name).AsMover();
         float middle = fish.Thickness - Below;
         var parts = root.AddChild("Parts", new(aside, middle, 0)).Hidden();
-        var model = new FishParts { Whole = Whole(root, fish).At(aside, 0, 0), Parts = parts };
+        var model = new FishParts { Fish = fish, Whole = Whole(root, fish).At(aside, 0, 0), Parts = parts };
         model.head = Hinged(parts, fish, "Head", fish.Neck, Meshes.Of(fish, it => it.Head()));
         model.tail = Hinged(parts, fish, "Tail", fish.TailCut, Meshes.Of(fish, it => it.Tail()));
 
         model.obj = parts.AddChild("Trunk", new(-aside, 0, 0)).AsMover();
         var trunk = model.Middle = model.obj.AddChild("Middle", new(aside, 0, 0));
-        trunk.Part("Lower fillet", Materials.Wet, Meshes.Of(fish, it => it.LowerFillet()));
+        trunk.Part("Lower fillet", FishPicture.Material, Meshes.Of(fish, it => it.LowerFillet()));
         model.bone = trunk.AddChild("Bone").AsMover();
         model.top = trunk.AddChild("Top").AsMover();
         var (frontTop, backTop) = Slits(fish, FilletLift);
         var (frontBottom, backBottom) = Slits(fish, BoneLift);
         Supple.Make(model.bone.Part("Bones", Materials.Enamel, Meshes.Of(fish, it => it.Bones())), frontBottom, backBottom);
-        Supple.Make(model.top.Part("Upper fillet", Materials.Wet, Meshes.Of(fish, it => it.UpperFillet())), frontTop, backTop);
+        Supple.Make(
+            model.top.Part("Upper fillet", FishPicture.Material, Meshes.Of(fish, it => it.UpperFillet())), frontTop, backTop);
 
         parts.Animate(Clip.Once("Wait"),
             Clip.Once($"{Head}", 1, Ease.Linear).TurnZ("Head hinge", 0, Gap),
@@ -53,7 +54,7 @@ public static class FishModel
     {
         var whole = root.AddChild("Whole");
         var body = whole.AddChild("Body").AsMover();
-        body.Part("Fish", Materials.Wet, Meshes.Of(fish, it => it.Whole())).At(0, fish.Thickness - Below, 0);
+        body.Part("Fish", FishPicture.Material, Meshes.Of(fish, it => it.Whole())).At(0, fish.Thickness - Below, 0);
 
         // It lands with a slap, and then slaps the board once more.
         whole.Animate(Clip.Once("Wait"), Clip.Once($"{Landing}", 0.9f)
@@ -69,7 +70,7 @@ public static class FishModel
     {
         var holder = parts.AddChild(name).AsMover();
         var foot = new Vector3(cut, -fish.Thickness * fish.FullnessAt(cut), 0);
-        holder.AddChild($"{name} hinge", foot).AsMover().Part($"{name} model", Materials.Wet, mesh).At(-foot);
+        holder.AddChild($"{name} hinge", foot).AsMover().Part($"{name} model", FishPicture.Material, mesh).At(-foot);
         return holder;
     }
 

@@ -6,6 +6,8 @@ public enum FishMotion { Landing, Head, Tail, FrontTop, BackTop, BackBottom, Fro
 /// <summary>The controller of a fish that is filleted: its parts, and the places where they are worked.</summary>
 public sealed class FishParts : PartedModel
 {
+    public RawFish Fish = null!;
+
     /// <summary>The whole fish, which makes way for its parts when play starts.</summary>
     public SceneObject Whole = null!;
 

@@ -42,7 +42,7 @@ static class ScaledFish
 
     /// <summary>With its head to the left.</summary>
     static void Fish(SceneObject parent) =>
-        parent.Part("Skin", Materials.Wet, Meshes.Of(Kind, fish => fish.Whole())).Turned(0, 0, 180);
+        parent.Part("Skin", FishPicture.Material, Meshes.Of(Kind, fish => fish.Whole())).Turned(0, 0, 180);
 
     static SceneObject Areas(int head)
     {
