@@ -59,7 +59,8 @@ public static class FishPicture
     /// <summary>Freckled, most of all along the back, with a row of soft marks along the side.</summary>
     static void PaintBareSkin(Painter p)
     {
-        for (float x = -Length / 2; x < Length / 2; x += 2.1f) p.Soft(Oval(1.2f, 3.4f).At(x, 0.2f), Shade.WithAlpha(0.26f), 0.45f);
+        for (float x = -Length / 2; x < Length / 2; x += 2.1f)
+            p.Soft(Oval(1.2f, 3.4f).At(x, 0.2f), Shade.WithAlpha(0.26f), 0.45f);
         for (int i = 0; i < Freckles; i++)
         {
             float y = Breadth * (0.5f - 0.8f * MathF.Pow(Shape.Jitter(i, 1), 1.6f));

@@ -25,7 +25,8 @@ sealed partial class MG022_Ageru3 : MiniGame
     /// <summary>What is still to go in.</summary>
     public Supply p_StartBowl = null!;
 
-    /// <summary>What came out well, for the end.</summary>
+    /// <summary>What came out well: so far, and all of it at the end.</summary>
+    public SceneObject[] Rack = [];
     public Harvest Harvest = null!;
 
     SceneObject _taken = null!, _burnt = null!, _ring = null!, _bubbles = null!;
@@ -94,6 +95,7 @@ sealed partial class MG022_Ageru3 : MiniGame
     protected override void ResultSet()
     {
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
+        foreach (var piece in Rack) piece.Active = false;
         Harvest.Serve(s_ClearNum);
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_GameData.Norma));
     }

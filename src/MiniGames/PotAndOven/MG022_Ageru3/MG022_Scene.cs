@@ -10,19 +10,22 @@ sealed class MG022_Scene : IContent
     const float Level = 0.73f, TouchRadius = 3, BottomY = 2.4f, OutOfTheLiquid = 4.7f;
     const int Lowest = 5;
     const float PieceWidth = 4.6f, Floor = 0.5f;
+    const float Deck = -1.2f, RackWidth = 11.5f, RackStep = 3.3f;
     const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f;
 
-    static readonly Vector3 PadPlace = new(18.7f, -1.2f, 4.5f), BowlPlace = new(-18.2f, -1.2f, 8);
+    static readonly Vector3 PadPlace = new(17.5f, Deck + 0.2f, 5.2f), BowlPlace = new(-17.6f, Deck, 8.4f);
+    static readonly Vector3 RackPlace = new(-18.4f, Deck, -5);
     static readonly Vector3 DishPlace = new(0, 10, 5);
 
     /// <summary>Sunken food must shine through.</summary>
-    static readonly LiquidLook BoilingWater = Liquids.Water with { Opacity = 0.2f };
+    static readonly LiquidLook BoilingWater =
+        new(Palette.Sky, Palette.Glass) { Opacity = 0.16f, StreakShare = 0.3f, Foam = Color.White };
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance: 117);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance: 111);
         // The trays come where the one stands, and the other would be cut off.
         stage.Root.Add(new RoomWithout { Appliances = ["Kettle", "Switch place"] });
         var (looks, data) = MG022_Ageru3.ChosenFood() switch
@@ -32,7 +35,9 @@ sealed class MG022_Scene : IContent
             4 => Boiled(PotFoods.RiceBall, count: 9, places: 6),
             _ => Fried(PotFoods.Chicken),
         };
+        TeaTowel.Build(stage.Root).At(PadPlace.X + 0.6f, Deck, -3.4f).Turned(0, -2, 0);
         var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root);
+        pot.Part("Depth", Materials.Clay, Meshes.Of(data.p_AgeSEType == AGE ? Palette.Oil : Palette.Sky, Depth)).WithoutShadow();
         var game = stage.Add(new MG022_Ageru3
         {
             p_TimeLimit = 2700,
@@ -41,11 +46,16 @@ sealed class MG022_Scene : IContent
             Liquid = Liquid.In(
                 pot.AddChild("Surface").AsMover(), Tools.Pot, Level, data.p_AgeSEType == AGE ? Liquids.DeepOil : BoilingWater),
             p_StartBowl = RawPieces(stage.Root, looks, data.Norma),
+            Rack = Rack(stage.Root, looks, data.Norma),
             Harvest = DonePieces(stage.Root, looks, data.Norma),
         });
         Caption<Tip>.Build(stage.Root2D, game: 22, () => game.Advice, warnings: [Tip.Raw, Tip.Deep, Tip.Burnt, Tip.Mushy],
             opening: () => game.Opening);
     }
+
+    /// <summary>What is seen of the liquid below the food, which so keeps its own colour.</summary>
+    static Shape Depth(Color color) => Shape.Lathe((9.1f, 6.6f, 0, color.Lighter(0.6f)), (8.75f, 3, 1, color.Lighter(0.3f)),
+        (8, 0.6f, 1, color.Lighter(0.12f)), (0, 0.6f));
 
     static (Looks, MG022_Ageru3_Data) Fried(Looks looks) =>
         (looks, new(8, 5, AGE, Piece(looks)) { p_SibukiColor = eEFF_SIBUKI_COLOR.OIL });
@@ -95,6 +105,19 @@ sealed class MG022_Scene : IContent
         return dish.Add(new Harvest { Pieces = [.. Heap(dish, looks.Done, count, scale: 1)] });
     }
 
+    /// <summary>Where one sees what has come out well so far.</summary>
+    static SceneObject[] Rack(SceneObject root, Looks looks, int count)
+    {
+        var rack = root.AddChild("Rack", RackPlace);
+        Tools.DrainingTray.Build(rack, Palette.Coral).Scaled(RackWidth / 18);
+        return
+        [
+            .. Enumerable.Range(0, count).Select(i => looks.Done(rack)
+                .At(RackStep * (1 - i % 3), 0.5f + SmallPieces * looks.Radius, RackStep * (i / 3 - 1)).Turned(0, 137 * i, 0)
+                .Scaled(1.3f * SmallPieces).Hidden()),
+        ];
+    }
+
     /// <summary>A ring of pieces with the others on top.</summary>
     static IEnumerable<SceneObject> Heap(SceneObject vessel, Func<SceneObject, SceneObject> food, int count, float scale)
     {
@@ -104,7 +127,8 @@ sealed class MG022_Scene : IContent
             bool isBelow = i < Lowest;
             float angle = isBelow ? 360f * i / Lowest : 360f * (i - Lowest) / (count - Lowest) + 36;
             var place = Rotations.Euler(0, angle, 0) * new Vector3(0, 0, width * (isBelow ? 0.87f : 0.56f));
-            yield return food(vessel).At(place.WithY(width * (isBelow ? 0.5f : 1.1f) + Floor)).Turned(0, 137 * i, 0).Scaled(scale);
+            yield return food(vessel).At(place.WithY(width * (isBelow ? 0.5f : 1.1f) + Floor)).Turned(0, 137 * i, 0)
+                .Scaled(scale);
         }
     }
 }

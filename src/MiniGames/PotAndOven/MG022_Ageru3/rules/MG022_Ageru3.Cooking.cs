@@ -12,7 +12,7 @@ sealed partial class MG022_Ageru3
     readonly List<MG022_Ageru3_Ingred> s_IngredTask = [];
     MG022_MOVE s_MoveFlag;
     float s_IngredSetCnt, _answerFrames;
-    int s_SetIngredAllNum, s_CommandEndIngredNum;
+    int s_SetIngredAllNum, s_CommandEndIngredNum, _onRack;
     bool s_IngredSetStopFlag, s_WaterSEChangeFlag;
     Tip? _answer;
 
@@ -102,6 +102,7 @@ sealed partial class MG022_Ageru3
 
     void Clear(MG022_Ageru3_Ingred piece)
     {
+        if (piece.s_State == OK) Rack[_onRack++].Active = true;
         s_IngredTask.Remove(piece);
         piece.Release();
         s_IngredSetStopFlag = false;
