@@ -13,7 +13,11 @@ sealed class MG262_Scene : IContent
         var view = MG262_Tbl.All[variant];
         var stage = new MiniGameStage(view.Station, view.FirstCamera, 360 - view.FirstCameraRot, view.FirstCameraLen);
         // The caption would cover it.
-        if (view.IsOnStove) stage.Root.Add(new RoomWithout { Appliances = ["Switch place"] });
+        if (view.IsOnStove)
+        {
+            stage.Root.Add(new RoomWithout { Appliances = ["Switch place"] });
+            TeaTowel.Build(stage.Root).At(-21.5f, -1.2f, 2).Turned(0, 4, 0);
+        }
         var game = stage.Add(new MG262_Piece2 { p_Obj = Arrangements.Template(variant), PUT_RANGE = 66 });
         Caption<Tip>.Build(stage.Root2D, game: 262, () => game.Advice, warnings: [Tip.Missed]);
     }

@@ -13,7 +13,7 @@ static class Arrangements
     /// <summary>By variant, how large the food is and how far it stands from the middle, to fill the view.</summary>
     static readonly (float Size, Vector3 Place)[] Fits =
     [
-        (1.36f, new(1, 0, -0.5f)), (1, new(2.5f, 0, -1)), (1.2f, new(3, 4.5f, 0)), (1.2f, new(3, 4.5f, 0)),
+        (1.32f, new(1, 0, 0.8f)), (1, new(2.5f, 0, -1)), (1.2f, new(3, 4.5f, 0)), (1.2f, new(3, 4.5f, 0)),
         (0.95f, new(3, 0, -2.5f)),
         (0.95f, new(3.5f, 0, -2.5f)), (0.95f, new(3.5f, 0, -3)), (1, default), (1.4f, new(4, 0, 0)), (0.95f, new(3.5f, 0, -2.5f)),
     ];

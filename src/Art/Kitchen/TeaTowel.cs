@@ -1,10 +1,10 @@
 using static Kelu.Art.Figure;
 using static Kelu.Art.Palette;
 
-namespace Kelu.MiniGames.MG022;
+namespace Kelu.Art;
 
-/// <summary>A striped towel beside the stove, on which the trays are put down.</summary>
-static class TeaTowel
+/// <summary>A checked towel, to lie beside the stove where trays are put down.</summary>
+public static class TeaTowel
 {
     const float Width = 11.4f, Depth = 28, Thickness = 0.22f;
 
