@@ -53,14 +53,14 @@ public sealed partial class Carving
         return facet;
     }
 
-    IEnumerable<Facet> Faces() => Enumerable.Range(0, _cuts.Length)
+    IEnumerable<Facet> Faces(Facet[] skin) => Enumerable.Range(0, _cuts.Length)
         .Where(i => _cuts[i].ShowsFace)
-        .SelectMany(i => Section(_cuts[i].Plane).Select(facet => Trim(facet, except: i)));
+        .SelectMany(i => Section(skin, _cuts[i].Plane).Select(facet => Trim(facet, except: i)));
 
     /// <summary>A fan from the middle of the section to its rim, with the round picture stretched to fit the outline.</summary>
-    IEnumerable<Facet> Section(Plane plane)
+    static IEnumerable<Facet> Section(Facet[] skin, Plane plane)
     {
-        var rim = _skin.Where(facet => facet.IsFlesh && CornersAbove(facet, plane) is 1 or 2)
+        var rim = skin.Where(facet => facet.IsFlesh && CornersAbove(facet, plane) is 1 or 2)
             .Select(facet => Clip(facet, plane, withCorners: false).Select(point => point.Place).ToArray())
             .ToList();
         if (rim.Count == 0)

@@ -7,11 +7,14 @@ namespace Kelu.Art;
 /// </summary>
 public sealed partial class Carving : IShared
 {
-    readonly Facet[] _skin;
+    readonly Facet[] _whole;
+    readonly Matrix4x4 _pose;
     readonly Cut[] _cuts;
-    Facet[]? _facets;
 
-    Carving(Food food, Facet[] skin, Cut[] cuts) => (Food, _skin, _cuts) = (food, skin, cuts);
+    /// <summary>Games keep all pieces of all their foods for good, and most need them only while a scene is built.</summary>
+    readonly WeakReference<Facet[]?> _carved = new(null);
+
+    Carving(Food food, Facet[] whole, Matrix4x4 pose, Cut[] cuts) => (Food, _whole, _pose, _cuts) = (food, whole, pose, cuts);
 
     public Food Food { get; }
 
@@ -21,21 +24,27 @@ public sealed partial class Carving : IShared
 
     public Bounds Bounds => Bounds.Around([.. Facets.SelectMany(facet => facet.Points).Select(point => point.Place)]);
 
-    Facet[] Facets =>
-        _facets ??= [.. _skin.Select(facet => Trim(facet, except: -1)).Concat(Faces()).Where(facet => facet.Exists)];
+    Facet[] Facets
+    {
+        get
+        {
+            if (!_carved.TryGetTarget(out var facets)) _carved.SetTarget(facets = Carve());
+            return facets;
+        }
+    }
 
     /// <summary>The whole food, upright around the origin. A shape of its own may stand for the turned one.</summary>
     public static Carving Of(Food food, Shape? shape = null)
     {
         var body = Triangles(shape ?? (food with { Crown = null }).Whole(), isFlesh: true);
         var crown = Triangles(food.Crown?.Invoke().Move(0, food.Length / 2, 0) ?? new Shape(), isFlesh: false);
-        return new(food, [.. body, .. crown], []);
+        return new(food, [.. body, .. crown], Matrix4x4.Identity, []);
     }
 
     /// <summary>Keeps what lies further than <paramref name="level"/> along a direction.</summary>
     /// <param name="showsFace">False leaves the cut open, as for a patch of peel.</param>
     public Carving Above(Vector3 way, float level, bool showsFace = true) =>
-        new(Food, _skin, [.. _cuts, new(new(way.Normalized, -level), showsFace)]);
+        new(Food, _whole, _pose, [.. _cuts, new(new(way.Normalized, -level), showsFace)]);
 
     public Carving Below(Vector3 way, float level, bool showsFace = true) => Above(-way, -level, showsFace);
 
@@ -51,11 +60,11 @@ public sealed partial class Carving : IShared
     public Carving Peeled(Food inside)
     {
         Point Repaint(Point point) => point with { Color = inside.Skin.Darker(Food.Skin.G - point.Color.G) };
-        return new(inside, [.. _skin.Where(facet => facet.IsFlesh).Select(facet => facet.Changed(Repaint))], _cuts);
+        return new(inside, [.. _whole.Where(facet => facet.IsFlesh).Select(facet => facet.Changed(Repaint))], _pose, _cuts);
     }
 
     /// <summary>Only the skin, with every cut left open.</summary>
-    public Carving Hollowed() => new(Food, _skin, [.. _cuts.Select(cut => cut with { ShowsFace = false })]);
+    public Carving Hollowed() => new(Food, _whole, _pose, [.. _cuts.Select(cut => cut with { ShowsFace = false })]);
 
     public Carving Moved(Vector3 offset) => Transformed(Matrix4x4.CreateTranslation(offset));
 
@@ -97,18 +106,22 @@ public sealed partial class Carving : IShared
         return Enumerable.Range(0, mesh.TriangleCount).Select(i => new Facet([At(3 * i), At(3 * i + 1), At(3 * i + 2)], isFlesh));
     }
 
-    Carving Transformed(Matrix4x4 matrix)
+    Carving Transformed(Matrix4x4 matrix) => new(
+        Food,
+        _whole,
+        _pose * matrix,
+        [.. _cuts.Select(cut => cut with { Plane = Plane.Normalize(Plane.Transform(cut.Plane, matrix)) })]);
+
+    Facet[] Carve()
     {
-        Point Move(Point point) => point with
+        Point Pose(Point point) => point with
         {
-            Place = Vector3.Transform(point.Place, matrix),
-            Normal = Vector3.TransformNormal(point.Normal, matrix),
+            Place = Vector3.Transform(point.Place, _pose),
+            Normal = Vector3.TransformNormal(point.Normal, _pose),
         };
 
-        return new(
-            Food,
-            [.. _skin.Select(facet => facet.Changed(Move))],
-            [.. _cuts.Select(cut => cut with { Plane = Plane.Normalize(Plane.Transform(cut.Plane, matrix)) })]);
+        Facet[] skin = _pose.IsIdentity ? _whole : [.. _whole.Select(facet => facet.Changed(Pose))];
+        return [.. skin.Select(facet => Trim(facet, except: -1)).Concat(Faces(skin)).Where(facet => facet.Exists)];
     }
 
     /// <summary>What lies on the side to which the plane's normal points is kept.</summary>
