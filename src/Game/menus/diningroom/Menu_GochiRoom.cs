@@ -101,13 +101,11 @@ public sealed class Menu_GochiRoom : Component
             if (_models.TryGetValue((kind, 0), out var model)) model.Active = bOn;
     }
 
-    public void Release()
-    {
-        s_loaded.Clear();
-        Object.Destroy();
-    }
+    public void Release() => Object.Destroy();
 
     protected override void OnUpdate() => _isLoaded = true;
+
+    protected override void OnDestroyed() => s_loaded.Clear();
 
     static IEnumerable<int> Slots(KIND kind) => Enumerable.Range(0, kind == _PUT_POS ? PIT_ON_MAX : 1);
 
