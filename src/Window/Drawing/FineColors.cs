@@ -10,13 +10,7 @@ internal sealed class FineColors(GpuDevice gpu)
     public RenderTarget For(PixelBox box)
     {
         if (_target?.Box == box) return _target;
-        LetGo();
-        return _target = new(gpu.State, box, Gl.Rgba);
-    }
-
-    public void LetGo()
-    {
         _target?.Dispose();
-        _target = null;
+        return _target = new(gpu.State, box, Gl.Rgba);
     }
 }

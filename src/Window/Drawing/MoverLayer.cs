@@ -15,13 +15,6 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
     readonly List<PixelBox> _boxes = [];
     RenderTarget? _target;
 
-    /// <inheritdoc cref="StillLayer.LetGo"/>
-    public void LetGo()
-    {
-        _target?.Dispose();
-        _target = null;
-    }
-
     /// <param name="smooth">Whether they are drawn at double size.</param>
     public void Draw(DrawList list, ItemGroup movers, PassKind kind, bool smooth, KeptFrame frame)
     {

@@ -128,9 +128,7 @@ public sealed unsafe class SceneRenderer
     void GiveBackMemory()
     {
         _gpu.MakeRoom();
-        _still.LetGo();
-        _movers.LetGo();
-        _fineColors.LetGo();
+        _still.Forget();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         NativeHeap.GiveBackFreedMemory();
     }

@@ -42,14 +42,12 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     public ItemGroup Movers => _stillness.Moving;
 
     /// <summary>
-    /// Frees the pictures until a camera needs them again: they are as large as all else on the device, and a menu has no use
-    /// for them.
+    /// Forgets a scene that has ended. The pictures stay, for the next scene needs them too, and the driver is slow to let go of
+    /// freed ones.
     /// </summary>
-    public void LetGo()
+    public void Forget()
     {
-        _fine?.Dispose();
-        _halved?.Dispose();
-        (_fine, _halved, _seen, _bandsDrawn) = (null, null, default, 0);
+        (_seen, _bandsDrawn) = (default, 0);
         _stillness.Forget();
     }
 
