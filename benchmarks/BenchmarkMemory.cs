@@ -3,9 +3,9 @@ using Kelu.Game;
 namespace Kelu.Benchmarks;
 
 /// <summary>
-/// Memory of a player who visits everything: each game and each menu is opened and played a little, with
-/// sound. Then all comes once more, for a long evening must not grow, and last the pages that only
-/// developers open. <c>KELU_GAMES=MG016,Menu_Title</c> chooses some.
+/// Memory of a player who visits everything: each game and each menu is opened and played a little, with sound. Then all
+/// comes once more, for a long evening must not grow, and last the pages that only developers open.
+/// <c>KELU_GAMES=MG016,Menu_Title</c> chooses some.
 /// </summary>
 static class BenchmarkMemory
 {

@@ -1,9 +1,9 @@
 namespace Kelu.Engine;
 
 /// <summary>
-/// Emits, moves and shows particles. This file holds the settings; those of a particle's start only reach the ones born later.
-/// Sizes and speeds are in units of the world: the object's scale stretches the shape alone, unless <see
-/// cref="ScalesWithObject"/>.
+/// Emits, moves and shows particles. This file holds the settings; those of a particle's start only reach the ones born
+/// later. Sizes and speeds are in units of the world: the object's scale stretches the shape alone, unless
+/// <see cref="ScalesWithObject"/>.
 /// </summary>
 public sealed partial class ParticleEmitter : QuadRenderer
 {

@@ -5,9 +5,9 @@ public enum TweenLoop { None, Restart, PingPong }
 
 /// <summary>
 /// One change over time, started by a static method and refined in a chain:
-/// <c>Tween.ScaleTo(lid, Vector3.One, 0.3f, Ease.OutBack).After(1).Then(Open)</c>. It takes its start value when its delay is
-/// over,
-/// moves on after each frame's updates, waits while its object is inactive and ends with it. Copies of the object don't get it.
+/// <c>Tween.ScaleTo(lid, Vector3.One, 0.3f, Ease.OutBack).After(1).Then(Open)</c>. It takes its start value when its delay
+/// is over, moves on after each frame's updates, waits while its object is inactive and ends with it. Copies of the object
+/// don't get it.
 /// </summary>
 public sealed partial class Tween : IShared
 {

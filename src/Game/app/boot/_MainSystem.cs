@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The one component that lives for the whole run. It brings up the services in their order and then drives
-/// touch input, sound and the scene switcher once a frame. What must outlive a scene is put under its object.
+/// The one component that lives for the whole run. It brings up the services in their order and then drives touch input,
+/// sound and the scene switcher once a frame. What must outlive a scene is put under its object.
 /// </summary>
 public sealed partial class _MainSystem : Component
 {

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Packs entries of 1 to 8 bits into a list of bytes, most significant bit first and across byte boundaries,
-/// and handles single bits of a flag word, least significant bit first.
+/// Packs entries of 1 to 8 bits into a list of bytes, most significant bit first and across byte boundaries, and handles
+/// single bits of a flag word, least significant bit first.
 /// </summary>
 public static class qzDataBitCtl
 {

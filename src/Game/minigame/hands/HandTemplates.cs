@@ -3,8 +3,8 @@ using static Kelu.Game.eKELU_HAND_FILE_NO;
 namespace Kelu.Game;
 
 /// <summary>
-/// The templates of the player's hands. Each has an animator on its root and the model as its child
-/// <see cref="ModelName"/>, for a game's clips to move and pose; locator 0 is under the palm.
+/// The templates of the player's hands. Each has an animator on its root and the model as its child <see cref="ModelName"/>,
+/// for a game's clips to move and pose; locator 0 is under the palm.
 /// </summary>
 public sealed class HandTemplates : IContent
 {

@@ -8,10 +8,12 @@ public static class SeafoodBoard
     public const float Top = 1;
 
     const int Drops = 48;
+    const float HalfWidth = 18.6f, HalfDepth = 9.8f;
 
     static readonly Material Clear = new("Water drops")
-    { Gloss = 0.9f, Blended = true, Color = Palette.Water.Lighter(0.45f).WithAlpha(0.32f) };
-    const float HalfWidth = 18.6f, HalfDepth = 9.8f;
+    {
+        Gloss = 0.9f, Blended = true, Color = Palette.Water.Lighter(0.45f).WithAlpha(0.32f),
+    };
 
     /// <summary>Where the lemons lie: the far corner to the player's right.</summary>
     public static readonly Vector3 Corner = new(-12.6f, Top, -9.5f);
