@@ -101,8 +101,7 @@ public static partial class keluFunc_Menu
     static void Fade(SceneObject board, eCELLFADE_MODE mode, float alpha, float pauseStep)
     {
         foreach (var earlier in task_CellFade.GetComponent_All(board)) earlier.ReleaseTask();
-        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.ALPHA, mode, FRAME_BLACK_ANIM, 1, alpha, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.ALPHA, mode, FRAME_BLACK_ANIM, 1, alpha, useBase: true);
         task_CellFade.GetComponent(board)!.SetPouseFixedPlusCnt(pauseStep);
     }
 }

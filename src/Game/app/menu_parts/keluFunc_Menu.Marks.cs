@@ -36,9 +36,8 @@ public static partial class keluFunc_Menu
     {
         var back = Placing.Sprite(sprite_New_Array[0], objOya, vec3Pos, vec3Rot, vec3Sca);
         var front = Placing.Sprite(sprite_New_Array[1], back, -Vector3.UnitZ, Vector3.Zero, Vector3.One);
-        task_CellFade.EntryTask(front, ALPHA, INOUT, task_CellFade.FRAME_ANIM_DEF_INOUT, -1, 1, 0,
-            useBase: true).SetTask_FrameRand();
-        task_CellFade.EntryTask_Kill(back, SCALE, IN, NewIconGrowFrames, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask(front, ALPHA, INOUT, task_CellFade.FRAME_ANIM_DEF_INOUT, -1, useBase: true).SetTask_FrameRand();
+        task_CellFade.EntryTask_Kill(back, SCALE, IN, NewIconGrowFrames, useBase: true);
         return back;
     }
 
@@ -74,7 +73,7 @@ public static partial class keluFunc_Menu
 
         (board.LocalPosition, board.LocalScale) = (vec3Pos, ViewStringScale);
         clsVierStringInfo.m_compCellFade =
-            task_CellFade.EntryTask(board, SCALE, IN, FPS_VIEW_STRING_ANIM, 1, 1, 0, useBase: true);
+            task_CellFade.EntryTask(board, SCALE, IN, FPS_VIEW_STRING_ANIM, useBase: true);
         clsVierStringInfo.m_fFrame = 0;
         clsVierStringInfo.m_compFunc = task_Func.EntryComp(board, callBack_Func_ViewString, clsVierStringInfo);
     }

@@ -25,12 +25,12 @@ static class BookPieces
     public static void Pop(this SceneObject? piece, eCELLFADE_MODE mode, float frames, bool destroy = false)
     {
         if (piece != null)
-            task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true, destroy);
+            task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.SCALE, mode, frames, useBase: true, killObject: destroy);
     }
 
     /// <summary>The same, with a tween to wait for.</summary>
     public static task_CellFade? PopWatched(this SceneObject? piece, eCELLFADE_MODE mode, float frames) =>
-        piece == null ? null : task_CellFade.EntryTask(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true);
+        piece == null ? null : task_CellFade.EntryTask(piece, eCELLFADE_TYPE.SCALE, mode, frames, useBase: true);
 
     public static void Dim(this SceneObject piece) => qzModel_Material.SetColor_AllRendersEx(piece, Dimmed);
 

@@ -34,6 +34,6 @@ public sealed class task_HaveCoinBoard : Component
         task_CellFade.GetComponent(m_objCoinBoard)?.ReleaseTask();
         m_objCoinBoard.LocalScale = VEC_SCA_COINBOARD;
         task_CellFade.EntryTask_Kill(m_objCoinBoard, eCELLFADE_TYPE.SCALE, bIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT,
-            FRAME_ANIM_INOUT, 1, 1, 0, useBase: true, killObject: false);
+            FRAME_ANIM_INOUT, useBase: true);
     }
 }

@@ -92,8 +92,7 @@ public sealed class task_Restaurant_Exp : Component
     {
         Object.LocalScale = _scale;
         task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT,
-            BOARD_INOUT_FRAME,
-            1, 1, 0, useBase: true, killObject: false);
+            BOARD_INOUT_FRAME, useBase: true);
     }
 
     /// <summary>Where hearts fly to.</summary>

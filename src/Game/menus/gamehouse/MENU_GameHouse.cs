@@ -136,9 +136,7 @@ public sealed class MENU_GameHouse : Component
         var board = Ui.Image(Object, UiSprites.Band(ContestWidth, 46, Slabs.Violet), name: "Contest")
             .Object.At(POS_CONTEST_TEXT_BOARD);
         Texts.On(board, eKELU_TEXT.CHA_MAIN_TITLE, Slabs.Violet, 22, width: ContestWidth - 50);
-        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT, 1, 1, 0,
-            useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(board, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT, useBase: true);
     }
 
     /// <summary>Where the player has just chosen to go, or NONE.</summary>

@@ -134,7 +134,7 @@ public sealed class task_FoodonGetAnim : Component
         SoundManager.playSEone(SE.GARDEN_RAINBOW);
         _title.Active = true;
         _title.Pop(IN, FADE_OUT_CNT);
-        task_CellFade.EntryTask_Kill(_message, eCELLFADE_TYPE.ALPHA, OUT, FADE_OUT_CNT, 1, 1, 0, useBase: true, killObject: true);
+        task_CellFade.EntryTask_Kill(_message, eCELLFADE_TYPE.ALPHA, OUT, FADE_OUT_CNT, useBase: true, killObject: true);
         yield return Wait.Until(() => Array.TrueForAll(hops, static hop => hop == null || hop.IsEnd()));
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
     }

@@ -144,7 +144,7 @@ public sealed partial class LoginBonus_Main : Menu_Window
     IEnumerator<Wait> PresentRecipe()
     {
         var pulse = task_CellFade.EntryTask(m_objLinkedPresentBox, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_Fade, 2,
-            1.5f, 1, true)!;
+            1.5f, 1, useBase: true)!;
         yield return Wait.Until(pulse.Get_End);
         pulse.ReleaseTask();
         keluFunc_Menu.CloseKelu_BlackBoard(m_objBlackBoard);

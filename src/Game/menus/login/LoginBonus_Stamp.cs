@@ -22,9 +22,8 @@ public sealed class LoginBonus_Stamp : Component
 
     IEnumerator<Wait> Land()
     {
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, c_fFrm_FadeAlpha, 1, 1, 0, false, false);
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fFrm_FadeScale, 1, 1, c_fScl_FadeOut,
-            false, false);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, c_fFrm_FadeAlpha);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fFrm_FadeScale, 1, 1, c_fScl_FadeOut);
         SoundManager.playSE(c_seApp);
         for (float frames = 0; frames < c_fFrm_FadeScale; frames += qzSysDef.qzCOUNT_UP())
         {

@@ -60,7 +60,7 @@ sealed class MovieSlot
 
     /// <summary>Shrinks for a moment, as an answer to a touch.</summary>
     public void Pulse() => task_CellFade.EntryTask_Kill(
-        Frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, SEL_POP_FRM, 1, 1, PulseLow, useBase: true, killObject: false);
+        Frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, SEL_POP_FRM, 1, 1, PulseLow, useBase: true);
 
     /// <summary>Answers a touch that can't open the film.</summary>
     public bool Refuses()

@@ -68,8 +68,8 @@ sealed class TheaterAdvert(SceneObject anchor, KELU_GAI_CATEGORY list)
         if (_button == null) return;
         _button.SetButtonAnimIn();
         if (_pulse == null)
-            _pulse = task_CellFade.EntryTask(_button.Content, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, PulseFrames,
-                -1, 1, PulseLow, useBase: false);
+            _pulse = task_CellFade.EntryTask(_button.Content, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, PulseFrames, -1, 1,
+                PulseLow);
     }
 
     public void Hide()

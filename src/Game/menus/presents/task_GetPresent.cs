@@ -147,5 +147,5 @@ public sealed partial class task_GetPresent : Component
     }
 
     static void FadeAway(SceneObject piece) =>
-        task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.ALPHA, OUT, FRAME_ANIM, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.ALPHA, OUT, FRAME_ANIM, killObject: true);
 }

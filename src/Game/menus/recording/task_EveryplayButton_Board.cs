@@ -204,7 +204,7 @@ public sealed class task_EveryplayButton_Board : Component
         s_BaseObj.Active = true;
         if (s_EveryplayBoardTask != null) s_EveryplayBoardTask.ReleaseTask(restore: true);
         s_EveryplayBoardTask = task_CellFade.EntryTask(s_BaseObj, eCELLFADE_TYPE.SCALE,
-            isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, EVERYPLAY_BOARD_FADE_CNT, 1, 1, 0, useBase: true);
+            isIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, EVERYPLAY_BOARD_FADE_CNT, useBase: true);
     }
 
     void SetTouch(bool on)

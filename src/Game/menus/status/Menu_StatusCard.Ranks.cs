@@ -77,14 +77,14 @@ public sealed partial class Menu_StatusCard
     IEnumerator<Wait> DropStar(SceneObject star)
     {
         star.Active = true;
-        task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_FRM, 1, 1.25f, 0, true, false);
+        task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_FRM, 1, 1.25f, useBase: true);
         yield return FrameCounter.Frames(FADE_FRM + 1);
         var swing = task_ModelEffect_Yureru.Entry(star, eMODELEFFECT_MODE_DEF.ROT_Z, 960, 45);
         swing.Set_YureCntMax(2);
         SoundManager.playSE(SE.MGCOM_KIRAKIRA);
         yield return Wait.Until(swing.Is_YureruEnd);
         swing.Releas_Yureru();
-        task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1.75f, 1, false, false);
+        task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1.75f, 1);
         yield return FrameCounter.Frames(FADE_FRM + 1);
         SoundManager.playSE(SE.SE_JYOUCHU_DEKITA_HYOUJI_2);
         eff_PT_Common.EntryParticle(m_LoadObject?.spreadObj, eRES_EFF_PT.PT_Light_02_00, m_objCard,

@@ -184,7 +184,7 @@ public sealed partial class MENU_ItemStore
             ? AddGiftMark(_wares[s_NowColorNo], -22, 14)
             : AddGiftMark(_wares[s_NowSelectNo], -46, 26);
         task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_ANIM_CNT, 1, MarkPulse, 1,
-            useBase: true, killObject: false);
+            useBase: true);
         var stamping = task_ModelEffect_In.Entry(_gifts[slot].Object, eME_IN_MODE._001_001);
         yield return FrameCounter.Frames(ITEM_GIFT_CAMPAIGN_UPDATE_WAIT_FRM);
         keluDialog.EntryItemGift_Entry(task_keluDialog_2DCom.Template, Object);

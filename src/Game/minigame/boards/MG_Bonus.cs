@@ -102,7 +102,7 @@ public sealed class MG_Bonus : Component
     }
 
     static task_CellFade Scale(SceneObject piece, eCELLFADE_MODE mode, float frames, float size) =>
-        task_CellFade.EntryTask(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, size, 0, useBase: true);
+        task_CellFade.EntryTask(piece, eCELLFADE_TYPE.SCALE, mode, frames, 1, size, useBase: true);
 
     Step Show()
     {

@@ -130,7 +130,7 @@ public sealed class MG_CountDown : Component
     {
         _sign = m_sprite_ShopOpen.Copy(Object);
         _fade = task_CellFade.EntryTask(
-            _sign, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SHOP_OPEN_FADE_IN_FRAME, 1, GAME_START_DEF_SIZE, 0, useBase: false);
+            _sign, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SHOP_OPEN_FADE_IN_FRAME, 1, GAME_START_DEF_SIZE);
         SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
         return Step.SignIn;
     }
@@ -138,8 +138,7 @@ public sealed class MG_CountDown : Component
     Step HideSign()
     {
         _fade.ReleaseTask();
-        _fade = task_CellFade.EntryTask(
-            _sign, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SHOP_OPEN_FADE_OUT_FRAME, 1, 1, 0, useBase: true);
+        _fade = task_CellFade.EntryTask(_sign, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SHOP_OPEN_FADE_OUT_FRAME, useBase: true);
         return Step.SignOut;
     }
 
@@ -160,8 +159,7 @@ public sealed class MG_CountDown : Component
     {
         // The word outlives the count-down by the length of its fade.
         _sign.SetParent(null);
-        task_CellFade.EntryTask_Kill(
-            _sign, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_DOUJOU_ALPHA, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(_sign, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_DOUJOU_ALPHA, killObject: true);
         return Step.Done;
     }
 

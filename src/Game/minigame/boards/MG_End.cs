@@ -97,7 +97,7 @@ public sealed class MG_End : Component
                 m_prefab_TextFont, Object, keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI), FONTTEXT_COLOR.PURPLE, place, VEC_SCA_FONT);
         }
         _fade = task_CellFade.EntryTask(
-            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, GAME_FINISH_SIZE_MOVE_CNT, 1, 1, 0, useBase: true);
+            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, GAME_FINISH_SIZE_MOVE_CNT, useBase: true);
         return Step.ComingIn;
     }
 
@@ -119,10 +119,8 @@ public sealed class MG_End : Component
     Step Hide()
     {
         _fade = IsDojo
-            ? task_CellFade.EntryTask(
-                _dojoWord, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_DOUJOU_ALPHA, 1, 1, 0, useBase: false)
-            : task_CellFade.EntryTask(
-                Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, OSHIMAI_FADE_OUT_FRAME, 1, 1, 0, useBase: true);
+            ? task_CellFade.EntryTask(_dojoWord, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_DOUJOU_ALPHA)
+            : task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, OSHIMAI_FADE_OUT_FRAME, useBase: true);
         return Step.GoingOut;
     }
 

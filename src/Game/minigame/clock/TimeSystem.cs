@@ -40,8 +40,7 @@ public sealed class TimeSystem : Component
         mMe.SetDisp(bDisp);
         if (!bDisp) return;
         task_CellFade.EntryTask_Kill(
-            mMe.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, CLOCK_FADE_CNT, 1, mMe.Object.LocalScale.X, 0, useBase: false,
-            killObject: false);
+            mMe.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, CLOCK_FADE_CNT, 1, mMe.Object.LocalScale.X);
     }
 
     /// <summary>Moves the clock in from the sides of a very wide screen, so that no cover hides it.</summary>

@@ -198,7 +198,7 @@ public partial class keluTimer : Component
         DropFade();
         m_Fade = frames;
         if (mode == eCELLFADE_MODE.IN) Object.Scaled(m_Scale);
-        m_pFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true);
+        m_pFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, frames, useBase: true);
     }
 
     State Run()

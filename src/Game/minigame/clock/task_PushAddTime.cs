@@ -77,14 +77,14 @@ public sealed class task_PushAddTime : Component
     TK_PAT_PUSH_CMD Appear()
     {
         _fade = task_CellFade.EntryTask(
-            Object.Scaled(1), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, APPEAR_TIME, 1, m_fScale, 0, useBase: true);
+            Object.Scaled(1), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, APPEAR_TIME, 1, m_fScale, useBase: true);
         return TK_PAT_PUSH_CMD.PUSH;
     }
 
     TK_PAT_PUSH_CMD Leave()
     {
         _fade.ReleaseTask();
-        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, EXIT_TIME, 1, 1, 0, useBase: false);
+        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, EXIT_TIME);
         _rise = task_ModelCircleJump.Entry(
             Object, Object.LocalPosition + EXIT_ADD_POSY, 0, EXIT_TIME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
         return TK_PAT_PUSH_CMD.EXIT;

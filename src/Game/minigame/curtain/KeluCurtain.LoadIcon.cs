@@ -53,8 +53,7 @@ public sealed partial class KeluCurtain
         m_bLoadIconOut = true;
         if (m_objLoadIcon == null) return;
         task_CellFade.EntryTask_Kill(
-            m_objLoadIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_LOAD_ICON_OUT, 1, 1, 0, useBase: true,
-            killObject: false);
+            m_objLoadIcon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_LOAD_ICON_OUT, useBase: true);
     }
 
     void RemoveLoadIcon()

@@ -153,7 +153,7 @@ public sealed partial class task_KitchenSwitch : Component
     void StartFade(SceneObject target, eCELLFADE_MODE mode, float frames, float fullScale)
     {
         m_cmpFade?.ReleaseTask();
-        m_cmpFade = task_CellFade.EntryTask(target, eCELLFADE_TYPE.SCALE, mode, frames, 1, fullScale, 0, false);
+        m_cmpFade = task_CellFade.EntryTask(target, eCELLFADE_TYPE.SCALE, mode, frames, 1, fullScale);
     }
 
     bool ReleaseFadeAtEnd()

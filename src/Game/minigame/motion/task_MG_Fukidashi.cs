@@ -103,7 +103,7 @@ public sealed class task_MG_Fukidashi : Component
     void Scale(eCELLFADE_MODE mode, bool useBase, Step next)
     {
         m_cmpFade?.ReleaseTask();
-        m_cmpFade = task_CellFade.EntryTask(m_objFukidashiParent, eCELLFADE_TYPE.SCALE, mode, APPEAR_FRAME, 1, 1, 0, useBase);
+        m_cmpFade = task_CellFade.EntryTask(m_objFukidashiParent, eCELLFADE_TYPE.SCALE, mode, APPEAR_FRAME, useBase: useBase);
         m_nProcNo = next;
     }
 

@@ -100,10 +100,10 @@ public sealed partial class task_ModelEffect_In
     {
         float fading = FRAME_ANIM_IN_OUT_001 * m_fSpeedPer, holding = FRAME_ANIM_WAIT_OUT_001 * m_fSpeedPer;
         m_objModel.Active = true;
-        var fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, fading, 1, 1, 0, useBase: false);
+        var fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, fading);
         foreach (var frame in Finish(fade).Concat(Frames(holding))) yield return frame;
 
-        fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, fading, 1, 1, 0, useBase: true);
+        fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, fading, useBase: true);
         var below = m_objModel.LocalPosition + Vector3.UnitY * F_POS_ANIM_OUT_OUT_001;
         var sinking = task_ModelCircleJump.Entry(m_objModel, below, 0, holding, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
         foreach (var frame in Finish(fade)) yield return frame;
@@ -131,7 +131,8 @@ public sealed partial class task_ModelEffect_In
     {
         m_objModel.Active = true;
         var fade =
-            task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.SCALE, mode, frames * m_fSpeedPer, loops, fadeIn, fadeOut, true);
+            task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.SCALE, mode, frames * m_fSpeedPer, loops, fadeIn, fadeOut,
+                useBase: true);
         fade?.SetTask_ScaleZOff(m_bScaleZOff);
         return fade;
     }

@@ -103,8 +103,7 @@ public sealed class task_ModelEffect_Meteor : Component
         star.LocalAngles = METEOR_FADE_PARENT_ROT;
         var streak = star.Child("ster_00/tex_BG_night_02_04")!;
         streak.LocalScale = METEOR_FADE_OBJ_SCA;
-        task_CellFade.EntryTask_Kill(
-            streak, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, METEOR_FADE_FRAME, 1, 1, FaintStreak, false, false);
+        task_CellFade.EntryTask_Kill(streak, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, METEOR_FADE_FRAME, 1, 1, FaintStreak);
     }
 
     task_ModelAfterImage Trail(SceneObject star)

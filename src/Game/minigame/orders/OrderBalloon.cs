@@ -29,8 +29,7 @@ public sealed class OrderBalloon : Component
 
     /// <summary>Lets the board swell and shrink between two sizes, in so many frames each way.</summary>
     public void Breathe(float frames, float largest, float smallest) =>
-        task_CellFade.EntryTask(
-            _board, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, frames, -1, largest, smallest, useBase: false);
+        task_CellFade.EntryTask(_board, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, frames, -1, largest, smallest);
 
     /// <summary>Whether a press begins on it in this frame: it may be on its way, so the press need not end there.</summary>
     public bool IsClicked() => qzCommon.chkTPcellJust_Camera(Object, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM));

@@ -103,8 +103,9 @@ public sealed partial class MG_InIngredAnim : Component
         puddle.Children[0].Get<Animator>()?.Enabled = false;
         qzModel_Material.SetColor_AllRendersEx(puddle, in_col);
         if (puddle.Descendant("katakuri") is { } film) film.LocalPosition = film.LocalPosition.WithY(0);
-        task_CellFade.EntryTask_Kill(puddle, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, in_frm, 0, 0, in_scl, true, false);
-        task_CellFade.EntryTask_Kill(puddle, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, in_frm + 1, 0, 1, 0, true, true);
+        task_CellFade.EntryTask_Kill(puddle, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, in_frm, 0, 0, in_scl, useBase: true);
+        task_CellFade.EntryTask_Kill(puddle, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, in_frm + 1, 0, useBase: true,
+            killObject: true);
     }
 
     public void Release() => Object.Destroy();

@@ -43,7 +43,7 @@ public sealed partial class MG_MiniGameResult
 
         if (running != null) running.ReleaseTask();
         offer.Active = true;
-        return task_CellFade.EntryTask(offer, eCELLFADE_TYPE.SCALE, mode, FRAME_IN, 1, 1, 0, useBase: false);
+        return task_CellFade.EntryTask(offer, eCELLFADE_TYPE.SCALE, mode, FRAME_IN);
     }
 
     void SetUpButtons()

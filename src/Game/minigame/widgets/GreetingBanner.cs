@@ -42,7 +42,7 @@ public sealed class GreetingBanner : Component
         else if (FrameCounter.Reaches(ref m_fTextTime, frames))
         {
             m_compTextFade = task_CellFade.EntryTask(
-                _ribbon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_END_TEXT, 1, 1, 0, useBase: true);
+                _ribbon, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_END_TEXT, useBase: true);
         }
         return false;
     }

@@ -70,7 +70,8 @@ public class qzTextMagnification : Component
     {
         StopPulse();
         m_celfade =
-            task_CellFade.EntryTask(m_cpos, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FRAME_OUTIN, -1, 1, PulseScale, true);
+            task_CellFade.EntryTask(m_cpos, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FRAME_OUTIN, -1, 1, PulseScale,
+                useBase: true);
         (m_fFrame, m_fFrameTotal, m_same) = (0, 0, 0);
         m_iProc = Step.Rolling;
     }

@@ -76,6 +76,11 @@ public sealed partial class SoundManager
         return 0;
     }
 
+    public static void loadSE(params ReadOnlySpan<SE> sounds)
+    {
+        foreach (var sound in sounds) loadSE(sound);
+    }
+
     public static void pauseSeAll() => ForEachChannel(SEmanage, SEPause);
 
     public static void resumeSeAll() => ForEachChannel(SEmanage, SEResume);

@@ -48,7 +48,7 @@ public class Menu_Window : Component, IDismissible
     {
         if (!IsExe()) return;
         m_bOut = false;
-        m_cmpFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, c_fOutTime, 1, 1, 0, useBase: true);
+        m_cmpFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, c_fOutTime, useBase: true);
         ChildOut();
         m_iProc = c_iProc_Out;
     }

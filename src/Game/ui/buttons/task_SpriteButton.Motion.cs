@@ -128,8 +128,7 @@ public sealed partial class task_SpriteButton
 
     void ScaleDecoration(SceneObject decoration, eCELLFADE_MODE mode)
     {
-        task_CellFade.EntryTask_Kill(decoration, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM_IN, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(decoration, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM_IN, useBase: true);
         Timed(task_CellFade.GetComponent_All(decoration)[^1]);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class task_SpriteButton
 
     public static void LoadSE()
     {
-        foreach (var sound in (ReadOnlySpan<SE>)[SE_TOUCH, SE_KETTEI, SE_CANCEL, SE_ERROR]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE_TOUCH, SE_KETTEI, SE_CANCEL, SE_ERROR);
     }
 
     public void SetButtonSE(BUTTON_SE_DEF eButton_SeNo, bool bCol_ErrorColOff = false)

@@ -123,6 +123,5 @@ public abstract partial class DialogBoard : Component, IDismissible
     }
 
     void ScaleMain(eCELLFADE_MODE mode) =>
-        task_CellFade.EntryTask_Kill(m_objMain, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(m_objMain, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM, useBase: true);
 }

@@ -196,5 +196,5 @@ public static partial class keluDialog
     }
 
     static void Fade(SceneObject mark, eCELLFADE_MODE mode, bool destroy) =>
-        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, mode, defineApl.FRAME_FADE, 1, 1, 0, useBase: true, destroy);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, mode, defineApl.FRAME_FADE, useBase: true, killObject: destroy);
 }

@@ -189,7 +189,7 @@ public sealed partial class task_CustomBoardTabs : Component
     void FadeTabs(eCELLFADE_MODE mode)
     {
         foreach (var tab in m_objTab.Where(static tab => tab.GetInTree<SpriteRenderer>() != null))
-            task_CellFade.EntryTask_Kill(tab, eCELLFADE_TYPE.ALPHA, mode, FADE_FRM, 1, 1, 0, useBase: false, killObject: false);
+            task_CellFade.EntryTask_Kill(tab, eCELLFADE_TYPE.ALPHA, mode, FADE_FRM);
         m_outTab = mode == eCELLFADE_MODE.OUT;
     }
 

@@ -54,7 +54,7 @@ public sealed class task_DispTapTheScreen : Component
     }
 
     static void Blink(SceneObject part) =>
-        task_CellFade.EntryTask(part, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ANIM_CNT, -1, 1, 0, useBase: false);
+        task_CellFade.EntryTask(part, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ANIM_CNT, -1);
 
     void Show()
     {

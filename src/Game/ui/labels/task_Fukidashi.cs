@@ -69,8 +69,7 @@ public sealed class task_Fukidashi : Component
     Step Scale(eCELLFADE_MODE mode, Step next)
     {
         m_objOya.Active = true;
-        task_CellFade.EntryTask_Kill(m_objOya, eCELLFADE_TYPE.SCALE, mode, defineApl.FRAME_FADE, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(m_objOya, eCELLFADE_TYPE.SCALE, mode, defineApl.FRAME_FADE, useBase: true);
         return next;
     }
 }

@@ -19,10 +19,9 @@ public sealed class task_NewDisp : Component
         (task.Object.LocalAngles, task.Object.LocalScale) = (vec3Rot, vec3Sca);
         var mark = Placing.Sprite(task.p_NewData, task.Object, Vector3.Zero, Vector3.Zero, Vector3.One);
         var light = Placing.Sprite(task.p_NewOnData, mark, VEC_OFF_NEW_LIGHT, Vector3.Zero, Vector3.One);
-        task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1, 1, 0,
+        task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1,
             useBase: true).SetTask_FrameRand();
-        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_ANIM_NEW, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_ANIM_NEW, useBase: true);
         return task.Object;
     }
 }

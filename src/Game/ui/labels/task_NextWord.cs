@@ -63,8 +63,7 @@ public sealed class task_NextWord : Component
         SoundManager.stopSE(SE.SE_EVENT_IKI_FUKU);
         SoundManager.playSEone(SE.KELU4_MGCOM_NEWREC);
         task_CellFade.EntryTask_Kill(
-            _words.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, WAIT_ANIM_FRAME, 1, BounceScale, 1, useBase: true,
-                killObject: false);
+            _words.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, WAIT_ANIM_FRAME, 1, BounceScale, 1, useBase: true);
     }
 
     void FadeAway()

@@ -87,7 +87,7 @@ public sealed class task_Loading : Component
     void Scale(eCELLFADE_MODE mode, float size, Step next)
     {
         m_compCellFade =
-            task_CellFade.EntryTask(m_obj_Loading, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM, 1, size, 0, useBase: true);
+            task_CellFade.EntryTask(m_obj_Loading, eCELLFADE_TYPE.SCALE, mode, FRAME_ANIM, 1, size, useBase: true);
         m_compCellFade.SetUseUnscaledDeltaTime();
         m_iProc = next;
     }

@@ -2,28 +2,29 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Kelu.Game;
 
-// With useBase the values are factors on the object's present alpha or scale. The forms that end in _Kill remove themselves
-// after the last pass, with killObject their object too; the ApplyAll forms fade inactive parts as well.
+// Usually there is one pass, from 0 to 1 or back. With useBase the values are factors on the object's present alpha or scale.
+// The forms that end in _Kill remove themselves after the last pass, with killObject their object too; the ApplyAll forms fade
+// inactive parts as well.
 public partial class task_CellFade
 {
     const float PulseLowScale = 0.8f;
 
     [return: NotNullIfNotNull(nameof(obj))]
     public static task_CellFade? EntryTask(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
-        bool useBase) =>
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops = 1, float fadeIn = 1,
+        float fadeOut = 0, bool useBase = false) =>
         AddTo(obj, type, mode, frames, loops, fadeIn, fadeOut)?.Begin(useBase, includeInactive: false);
 
     [return: NotNullIfNotNull(nameof(obj))]
     public static task_CellFade? EntryTaskApplyAll(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
-        bool useBase) =>
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops = 1, float fadeIn = 1,
+        float fadeOut = 0, bool useBase = false) =>
         AddTo(obj, type, mode, frames, loops, fadeIn, fadeOut)?.Begin(useBase, includeInactive: true);
 
     public static void EntryTask_Kill(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
-        bool useBase,
-        bool killObject, Action<task_CellFade, Component?>? callback = null, Component? callbackComponent = null)
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops = 1, float fadeIn = 1,
+        float fadeOut = 0, bool useBase = false, bool killObject = false, Action<task_CellFade, Component?>? callback = null,
+        Component? callbackComponent = null)
     {
         if (EntryTask(obj, type, mode, frames, loops, fadeIn, fadeOut, useBase) is not { } tween)
             return;
@@ -32,9 +33,9 @@ public partial class task_CellFade
     }
 
     public static void EntryTaskApplyAll_Kill(
-        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops, float fadeIn, float fadeOut,
-        bool useBase,
-        bool killObject) => EntryTaskApplyAll(obj, type, mode, frames, loops, fadeIn, fadeOut, useBase)?.ReleaseAtEnd(killObject);
+        SceneObject? obj, eCELLFADE_TYPE type, eCELLFADE_MODE mode, float frames, int loops = 1, float fadeIn = 1,
+        float fadeOut = 0, bool useBase = false, bool killObject = false) =>
+        EntryTaskApplyAll(obj, type, mode, frames, loops, fadeIn, fadeOut, useBase)?.ReleaseAtEnd(killObject);
 
     /// <summary>Each pass runs evenly from one colour to the other, and the next one back.</summary>
     [return: NotNullIfNotNull(nameof(obj))]

@@ -54,7 +54,7 @@ public sealed class task_SceneWhiteFade : Component
             if (m_eMode == SCENE_WHITE_FADE_MODE.OUT) m_objFadeBoad.Active = true;
             if (m_objFadeBoad.Active)
                 m_taskCellFade = task_CellFade.EntryTask(m_objFadeBoad, eCELLFADE_TYPE.ALPHA, Course, m_fFadeFrame, 0,
-                    FADE_PAR_IN, FADE_PAR_OUT, false);
+                    FADE_PAR_IN, FADE_PAR_OUT);
             else m_eStatus = SCENE_WHITE_FADE_STATUS.END;
         }
         else if (m_taskCellFade.Get_End())

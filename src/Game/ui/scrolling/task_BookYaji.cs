@@ -28,7 +28,7 @@ public sealed class task_BookYaji : Component
     {
         Show(true);
         m_compCellFade_Yaji =
-            task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_IN_YAJI, 1, 1, 0, useBase: false);
+            task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_IN_YAJI);
     }
 
     /// <summary>Hides the arrow for ten seconds.</summary>
@@ -63,7 +63,7 @@ public sealed class task_BookYaji : Component
         {
             Show(true);
             m_compCellFade_Yaji = task_CellFade.EntryTask(m_objYaji, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUTIN, FRAME_INOUT_YAJI,
-                -1, 1, 0, useBase: true);
+                -1, useBase: true);
             m_iProc = Step.Steady;
         }
     }

@@ -156,7 +156,7 @@ public sealed class task_Character_Message : Component, IDismissible
     static float HeightAt(float degrees) => float.Lerp(V3_POS_CHARA_INIT.Y, V3_POS_CHARA_END.Y, Maths.Sin(degrees));
 
     static task_CellFade Scale(SceneObject board, eCELLFADE_MODE mode) =>
-        task_CellFade.EntryTask(board, eCELLFADE_TYPE.SCALE, mode, F_FADE_FRAME, 1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(board, eCELLFADE_TYPE.SCALE, mode, F_FADE_FRAME, useBase: true);
 
     void AddLine(eKELU_TEXT words, Vector3 place)
     {

@@ -131,7 +131,7 @@ public sealed class task_SwitchButton : Component
         m_Active = bOn;
         if (bOn) Object.Active = true;
         var mode = bOn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT;
-        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FRM_FADE, 1, 1, 0, useBase: true);
+        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FRM_FADE, useBase: true);
     }
 
     /// <summary>Whether the switch has finished growing in or shrinking away. Ask until it has: it then rests.</summary>

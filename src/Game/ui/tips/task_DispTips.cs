@@ -179,5 +179,5 @@ public sealed partial class task_DispTips : Component
     }
 
     task_CellFade Scale(eCELLFADE_MODE mode, float frames) =>
-        task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, frames, useBase: true);
 }

@@ -54,9 +54,7 @@ sealed class MG613_FeedCat : ScoreGame
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_oCrushMark = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_tkStarSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_IKA_MAMORU_CAT, SE.SE_GOCHISOU_EAT])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_IKA_MAMORU_CAT, SE.SE_GOCHISOU_EAT);
     }
 
     protected override void InitSet()

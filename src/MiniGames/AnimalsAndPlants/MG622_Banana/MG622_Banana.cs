@@ -66,13 +66,9 @@ sealed class MG622_Banana : ScoreGame
         m_tkStarLine = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.COLORFUL_00);
         m_tkStarSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         task_ModelWarning.LoadSEDef();
-        foreach (var sound in (SE[])
-            [
-                SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_KYOTSU_OTOSU_BECHA,
-                SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KATA_OTOSU_BOUND, SE.SE_GOCHISOU_EAT, SE.SE_WD1_MG517_TSUBO_DON,
-                SE.SE_TSUBUSU_JYAGAIMO, SE.SE_CHANTOKIROU_FAIL,
-            ])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_SCROLL_IDO,
+            SE.SE_KYOTSU_OTOSU_BECHA, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KATA_OTOSU_BOUND, SE.SE_GOCHISOU_EAT,
+            SE.SE_WD1_MG517_TSUBO_DON, SE.SE_TSUBUSU_JYAGAIMO, SE.SE_CHANTOKIROU_FAIL);
     }
 
     protected override void InitSet()

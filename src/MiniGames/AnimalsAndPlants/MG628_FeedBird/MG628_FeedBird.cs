@@ -60,9 +60,8 @@ sealed partial class MG628_FeedBird : ScoreGame
         base.Load();
         m_objEffHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_objGushaData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
-        foreach (var sound in (SE[])
-            [SE_FOOD_JUMP, MG628_FeedBird_Bird.SE_BIRD_IN, MG628_FeedBird_Bird.SE_BIRD_OUT, MG628_FeedBird_Bird.SE_EAT_START])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE_FOOD_JUMP, MG628_FeedBird_Bird.SE_BIRD_IN, MG628_FeedBird_Bird.SE_BIRD_OUT,
+            MG628_FeedBird_Bird.SE_EAT_START);
     }
 
     protected override void InitSet()

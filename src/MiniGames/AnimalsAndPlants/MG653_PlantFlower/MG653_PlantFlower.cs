@@ -83,9 +83,8 @@ sealed class MG653_PlantFlower : ScoreGame
         m_pfbHeartSpread = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_pfbFailed = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_pfbTouchStar = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
-        foreach (var sound in (SE[])
-            [SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_KYOTSU_OTOSU_HANNYOU,
-            SE.SE_WD1_KYOTSU_BOFUN, SE.SE_CHANTOKIROU_FAIL, SE.SE_1ST_FINGER_TEST, SE.MG12_RAINBOW]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_WD1_KYOTSU_SCROLL_IDO,
+            SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_CHANTOKIROU_FAIL, SE.SE_1ST_FINGER_TEST, SE.MG12_RAINBOW);
     }
 
     /// <summary>The first bed lacks only its middle flower.</summary>

@@ -56,9 +56,8 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         m_prefabHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_prefabTouchEff = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.KELU4_MGCOM_BOYON, SE.KELU4_MGCOM_FUKU,
-            SE.SE_WD1_KYOTSU_HALF_CUT]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.KELU4_MGCOM_BOYON, SE.KELU4_MGCOM_FUKU,
+            SE.SE_WD1_KYOTSU_HALF_CUT);
     }
 
     protected override bool Introduce()

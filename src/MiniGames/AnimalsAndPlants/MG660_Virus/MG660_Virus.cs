@@ -59,8 +59,7 @@ sealed partial class MG660_Virus : ScoreGame
         m_prefabHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_prefabAreaKira = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_PT_AreaKira);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[]) [SE.KELU4_MG308_BUSYU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KYOTSU_TOBUOTO_HANYOU])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.KELU4_MG308_BUSYU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KYOTSU_TOBUOTO_HANYOU);
     }
 
     protected override void InitSet()

@@ -91,8 +91,7 @@ public sealed class MG042_Sinew : Component
     {
         var knife = m_objHotyo!;
         qzModel_Material.SetShaderAuto_Alpha(knife, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        task_CellFade.EntryTask_Kill(
-            knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, HOTYO_FADE_FRAME, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, HOTYO_FADE_FRAME, killObject: true);
         yield return Wait.Until(() => knife == null);
         if (!IsCut) Hint(false);
     }

@@ -65,8 +65,7 @@ public sealed class MG043_Mark : Component
     static void FadeOut(SceneObject model)
     {
         Fade(model);
-        task_CellFade.EntryTask_Kill(
-            model, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, MARK_FADE_FRAME, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(model, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, MARK_FADE_FRAME, killObject: true);
     }
 
     bool IsFork => m_objTool.GetInTree<tool_tataki_00>() == null;

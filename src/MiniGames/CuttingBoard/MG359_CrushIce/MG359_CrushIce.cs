@@ -71,7 +71,7 @@ sealed partial class MG359_CrushIce : MiniGame
     protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
 
     static task_CellFade GrowIn(SceneObject model, float frames) =>
-        task_CellFade.EntryTaskApplyAll(model, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, frames, 1, 1, 0, useBase: true)!;
+        task_CellFade.EntryTaskApplyAll(model, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, frames, useBase: true)!;
 
     IEnumerator<Wait> DropBlock()
     {

@@ -44,7 +44,7 @@ sealed partial class MG389_Main : MiniGame
         m_resPtBohun = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._12_00)!;
         m_resPowder = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._01_00)!;
         m_cmpLinkedPtLight = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])[c_seToolIn, c_sePaintLoop, c_seKona]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(c_seToolIn, c_sePaintLoop, c_seKona);
     }
 
     protected override void InitSet()

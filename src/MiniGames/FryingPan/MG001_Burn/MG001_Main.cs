@@ -143,7 +143,7 @@ sealed partial class MG001_Main : MiniGame
     static SceneObject LoadTemplate(string path) => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(path))!;
 
     static void FadeIn(SceneObject model, eCELLFADE_TYPE kind) =>
-        task_CellFade.EntryTask_Kill(model, kind, eCELLFADE_MODE.IN, c_fNikujiruAppFrame, 1, 1, 0, true, false);
+        task_CellFade.EntryTask_Kill(model, kind, eCELLFADE_MODE.IN, c_fNikujiruAppFrame, useBase: true);
 
     void MakeWidgets()
     {

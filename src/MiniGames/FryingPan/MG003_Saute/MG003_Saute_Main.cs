@@ -127,7 +127,7 @@ sealed partial class MG003_Saute_Main : MiniGame
 
         m_objOil = Dish.IsInPot ? PreparePot() : PreparePan();
         m_objOil.Active = true;
-        task_CellFade.EntryTask_Kill(m_objOil, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fOilAppFrame, 1, 1, 0, true, false);
+        task_CellFade.EntryTask_Kill(m_objOil, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fOilAppFrame, useBase: true);
         task_Func.Entry_Frame(Object, c_fOilAppFrame, CallMakuStart, m_objOil);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_MIDDLE);
         CreateEndSwitch();

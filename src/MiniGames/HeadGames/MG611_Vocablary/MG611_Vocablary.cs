@@ -65,8 +65,7 @@ sealed class MG611_Vocablary : ScoreGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_tkStarSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])[SE.SE_1ST_FINGER_TEST, SE.SE_KIJI_NOBASU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_WD1_KYOTSU_HAMARU])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_KIJI_NOBASU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_WD1_KYOTSU_HAMARU);
         _firstSteps = new(MG611_Vocablary_Quest.Words[0][0].Length);
     }
 

@@ -60,9 +60,8 @@ sealed class MG626_Kanji : ScoreGame
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
-        foreach (var sound in (SE[])
-            [SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_GOCHISOU_DRUM_CRASH, SE.KELU4_MGCOM_GETTIME, SE.SE_1ST_FINGER_TEST,
-            SE.SE_PAN_KIJI_TATAKITSUKERU]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_GOCHISOU_DRUM_CRASH, SE.KELU4_MGCOM_GETTIME,
+            SE.SE_1ST_FINGER_TEST, SE.SE_PAN_KIJI_TATAKITSUKERU);
     }
 
     protected override void InitSet()

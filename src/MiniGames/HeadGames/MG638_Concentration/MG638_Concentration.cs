@@ -77,9 +77,8 @@ sealed partial class MG638_Concentration : ScoreGame
         m_oBadSmoke = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_NG_01_00);
         m_pfbWatch = task_TimeWatch.Load();
         MG638_Concentration_Card.LoadSounds();
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_FUKU, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_SURIOROSU2, SE.MENU_BEEP])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_FUKU, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_SURIOROSU2,
+            SE.MENU_BEEP);
     }
 
     protected override void InitSet()

@@ -43,10 +43,9 @@ sealed partial class MG640_Balance : ScoreGame
     protected override void Load()
     {
         base.Load();
-        foreach (var sound in (SE[])[SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_KYOTSU_OTOSU_HANNYOU,
-            SE.SE_EVENT_KOROBU_2, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_SURIOROSU1, SE.MG02_BLOOM, SE.KELU4_MGCOM_FUKU,
-            SE.SE_EVENT_CHARA_TOBIDASU, SE.MENU_BEEP])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_EVENT_KOROBU_2,
+            SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_SURIOROSU1, SE.MG02_BLOOM, SE.KELU4_MGCOM_FUKU, SE.SE_EVENT_CHARA_TOBIDASU,
+            SE.MENU_BEEP);
         m_compKira = eff_PT_LightEx.Build(Object, EFF_PT_LIGHT_EX.SPREAD_00);
         _crush = eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_Gusha);
         m_objGoodEffList = eff_PT_ox.LoadEx(_EFF_PT_OX_MODE_O_01);

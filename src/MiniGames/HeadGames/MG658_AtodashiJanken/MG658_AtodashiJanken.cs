@@ -66,9 +66,8 @@ sealed class MG658_AtodashiJanken : ScoreGame
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        foreach (var sound in (SE[])
-            [SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_WD1_MG536_BURUBURU, SE.SE_KIJI_NOBASU,
-            SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_BOYON, SE.KELU4_MGCOM_FUKU]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_WD1_MG536_BURUBURU,
+            SE.SE_KIJI_NOBASU, SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_BOYON, SE.KELU4_MGCOM_FUKU);
     }
 
     protected override void InitSet()

@@ -58,10 +58,8 @@ sealed class MG621_Harvest : ScoreGame
         m_prefabEnemyOrigin = MG_Enemy.Load(ENEMY_TYPE.MG_enemy_21_00)!;
         m_objEnemyTouchEff = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_shock_02_01);
         (m_objEff, m_objBadEff) = (eff_PT_Common.LoadParticle(PT_Light_00_00), eff_PT_Common.LoadParticle(PT_NG_01_00));
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_WD1_MG030_HASAMI, SE.SE_JYOUCHU_MARU_HYOUJI, SE.KELU4_MGCOM_FUKU,
-                SE.SE_WD1_KYOTSU_BOFUN, SE.SE_WD1_MG519_HACHI, SE.SE_JYOUCHU_BATSU_HYOUJI, SE.KELU4_MGCOM_BOYON])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_WD1_MG030_HASAMI, SE.SE_JYOUCHU_MARU_HYOUJI, SE.KELU4_MGCOM_FUKU,
+            SE.SE_WD1_KYOTSU_BOFUN, SE.SE_WD1_MG519_HACHI, SE.SE_JYOUCHU_BATSU_HYOUJI, SE.KELU4_MGCOM_BOYON);
     }
 
     protected override void InitSet()

@@ -54,10 +54,8 @@ sealed class MG624_Pineapple : ScoreGame
         m_pfbBadEff = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_NG_01_00);
         _hearts = eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00);
         _stars = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_JYOUCHU_BATSU_HYOUJI, SE.SE_WD1_KYOTSU_BOFUN,
-                SE.SE_WD1_MG517_TSUBO_DON])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_JYOUCHU_BATSU_HYOUJI, SE.SE_WD1_KYOTSU_BOFUN,
+            SE.SE_WD1_MG517_TSUBO_DON);
     }
 
     protected override void InitSet()

@@ -54,10 +54,8 @@ sealed class MG635_BasketCatch : ScoreGame
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         p_oConfuse = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_KYOTSU_AJIMI_EAT, SE.SE_GOCHISOU_DRUM_CRASH,
-                SE.SE_CHANTOKIROU_FAIL, SE.SE_WD1_KYOTSU_BOFUN, SE.KELU4_MGCOM_BOYON])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_KYOTSU_AJIMI_EAT, SE.SE_GOCHISOU_DRUM_CRASH,
+            SE.SE_CHANTOKIROU_FAIL, SE.SE_WD1_KYOTSU_BOFUN, SE.KELU4_MGCOM_BOYON);
     }
 
     protected override void InitSet()

@@ -45,7 +45,7 @@ sealed class MG659_Cleaning : ScoreGame
     {
         base.Load();
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ZIGZAG);
-        foreach (var sound in (SE[])[Touching, Rubbing, Done, Tottering, Pushed]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(Touching, Rubbing, Done, Tottering, Pushed);
         m_pfbCircleStar = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira);
         m_pfbBad = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_NG_SMOKE_00_00);
         m_tkStar = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.BLUE_00);

@@ -71,7 +71,7 @@ sealed partial class MG663_Hotcake : ScoreGame
         m_CircleKiraData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira);
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         p_IngMoveData = MG_IngredMove.Load();
-        foreach (var sound in (SE[])[MG663_SE_FALL, MG663_SE_BOFUN, MG663_SE_KAZARI, MG663_SE_OUT]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(MG663_SE_FALL, MG663_SE_BOFUN, MG663_SE_KAZARI, MG663_SE_OUT);
     }
 
     protected override void InitSet()

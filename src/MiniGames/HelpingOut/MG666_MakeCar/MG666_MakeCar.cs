@@ -57,9 +57,8 @@ sealed class MG666_MakeCar : ScoreGame
         m_prefabGusha = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_cmpKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         task_ModelWarning.LoadSEDef();
-        foreach (var sound in (SE[])
-            [SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_WD1_MG052_KUTTSUKERU, SE.SE_PASTA_MACHINE, SE.SE_KYOTSU_CHAKUCHI1])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_WD1_MG052_KUTTSUKERU, SE.SE_PASTA_MACHINE,
+            SE.SE_KYOTSU_CHAKUCHI1);
     }
 
     protected override bool Introduce()

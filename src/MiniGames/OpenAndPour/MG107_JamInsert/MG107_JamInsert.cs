@@ -44,7 +44,7 @@ sealed partial class MG107_JamInsert : MiniGame
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MoveEffect = MG_IngredMove.Load();
         s_DishData = Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_01_02)!;
-        foreach (var sound in (SE[])[FallSound, PopSound, PourSound, BounceSound]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(FallSound, PopSound, PourSound, BounceSound);
     }
 
     protected override void InitSet()

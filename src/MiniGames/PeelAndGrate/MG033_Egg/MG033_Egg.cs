@@ -41,7 +41,7 @@ sealed partial class MG033_Egg : MiniGame
         pPowder_11_00 = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_11_00);
         pPowder_11_01 = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_11_01);
         p_IngredMove = MG_IngredMove.Load();
-        foreach (var sound in (SE[])[CrackSound, PeelSound, LandSound]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(CrackSound, PeelSound, LandSound);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
     }
 

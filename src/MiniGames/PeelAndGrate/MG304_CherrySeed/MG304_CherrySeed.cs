@@ -46,7 +46,7 @@ sealed partial class MG304_CherrySeed : MiniGame
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         p_AreaKiraData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_PT_AreaKira);
         MG304_CherrySeed_Ingred.LoadSe();
-        foreach (var sound in (SE[])[TossSound, PressSound]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(TossSound, PressSound);
         MG_Count.Load(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
     }

@@ -52,7 +52,7 @@ sealed partial class MG027_Steam : MiniGame
         _variant = VariantUpTo(HighestVariant);
         _data = p_FileData[_variant].Copy(Object).Get<MG027_Steam_Data>()!;
         _data.load(_variant);
-        foreach (var sound in (SE[])[SimmerSound, BoilSound, SteamSound]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SimmerSound, BoilSound, SteamSound);
         qzModel_CameraMain.Set_MoveCameraInfo_MG(_data.UP_CAMERA_DATA);
     }
 

@@ -70,8 +70,7 @@ sealed partial class MG097_PowderSpirit : MiniGame
         s_BowlPowder.Object.NeverShaded();
         _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), s_ItemTask.Object);
         Menu_GameSelect_Item.SetObjItem_End(_item, p_Bowl);
-        task_CellFade.EntryTask_Kill(
-            p_Bowl, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, START_ITEM_FADE_CNT, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(p_Bowl, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, START_ITEM_FADE_CNT);
     }
 
     protected override void StartSet()

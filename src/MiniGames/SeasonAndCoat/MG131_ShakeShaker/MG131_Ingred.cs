@@ -56,8 +56,7 @@ sealed class MG131_Ingred : Component
 
     public static void LoadSe()
     {
-        foreach (var sound in new[] { c_seTouch, c_seShake00, c_seShake01, c_seFly, c_seJump, c_seFall, c_seBuru })
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(c_seTouch, c_seShake00, c_seShake01, c_seFly, c_seJump, c_seFall, c_seBuru);
     }
 
     public void Initialize(SceneObject parent2D, int shakes, SceneObject touchPlane, MG_Line arrow)

@@ -138,8 +138,8 @@ sealed partial class MG161_Ajituke : MiniGame
         foreach (var ghost in s_ShadowItemObj)
         {
             ghost.Children[0].Active = true;
-            task_CellFade.EntryTask_Kill(ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SHADOW_FADE_CNT, 1, SHADOW_ALPHA, 0,
-                useBase: false, killObject: true);
+            task_CellFade.EntryTask_Kill(ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SHADOW_FADE_CNT, 1, SHADOW_ALPHA,
+                killObject: true);
         }
 
         s_MoveFlag = MG161_MOVE.ITEM_END_WAIT;

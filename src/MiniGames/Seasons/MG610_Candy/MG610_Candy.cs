@@ -65,9 +65,8 @@ sealed class MG610_Candy : ScoreGame
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         _hop = MG_IngredMove.Load();
         task_ModelWarning.LoadSEDef();
-        foreach (var sound in (SE[])
-            [SE.SE_WD1_MG088_BALLOON_BOYON, SE.KELU4_MGCOM_BOYON, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI,
-            SE.GARDEN_JINGLLE_PROMISE_OK, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_CHANTOKIROU_FAIL]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.KELU4_MGCOM_BOYON, SE.SE_WD1_KYOTSU_SCROLL_IDO,
+            SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.GARDEN_JINGLLE_PROMISE_OK, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_CHANTOKIROU_FAIL);
     }
 
     protected override void InitSet()

@@ -37,12 +37,8 @@ sealed partial class MG614_DefenceCandy : ScoreGame
         MG_NumberScore.SetSeasonBaseScore(MG614_DefenceCandy_GhostTask.I_SCORE_NUM);
         m_objEffHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])
-        [
-            BEAM_SE, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.SE_JYOUCHU_BATSU_HYOUJI, SE.SE_WD1_KYOTSU_FADE_OUT,
-            SE.SE_KYOTSU_EXCLAMATION,
-        ])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(BEAM_SE, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.SE_JYOUCHU_BATSU_HYOUJI, SE.SE_WD1_KYOTSU_FADE_OUT,
+            SE.SE_KYOTSU_EXCLAMATION);
     }
 
     protected override void InitSet()

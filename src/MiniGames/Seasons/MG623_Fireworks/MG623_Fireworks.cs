@@ -41,9 +41,8 @@ sealed partial class MG623_Fireworks : ScoreGame
         MG_NumberScore.SetSeasonBaseScore(I_PLUS_SCORE[^1]);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_objTouchParticle = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_touch_00);
-        foreach (var sound in (SE[])
-            [SE.SE_HANABI_UCHIAGE, SE.SE_KYOTSU_DOWN, SE.SE_1ST_FINGER_TEST, SE.SE_HANABI_BAKUHATSU, SE.KELU4_MGCOM_FUKU,
-            SE.SE_KYOTSU_EXCLAMATION, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_HANABI_UCHIAGE, SE.SE_KYOTSU_DOWN, SE.SE_1ST_FINGER_TEST, SE.SE_HANABI_BAKUHATSU,
+            SE.KELU4_MGCOM_FUKU, SE.SE_KYOTSU_EXCLAMATION, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI);
     }
 
     protected override void Play()

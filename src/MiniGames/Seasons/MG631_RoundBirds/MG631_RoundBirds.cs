@@ -63,9 +63,8 @@ sealed class MG631_RoundBirds : ScoreGame
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         _effects = new(eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.COLORFUL_00),
             eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha), effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._13_00));
-        foreach (var sound in (SE[])
-            [SE.SE_KYOTSU_TOBUOTO_HANYOU, SE.SE_WD1_MG088_BALLOON_TOBU, SE.KELU4_MGCOM_BOYON, SE.SE_WD1_KYOTSU_SCROLL_IDO,
-            SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KYOTSU_AJIMI_EAT]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_KYOTSU_TOBUOTO_HANYOU, SE.SE_WD1_MG088_BALLOON_TOBU, SE.KELU4_MGCOM_BOYON,
+            SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KYOTSU_AJIMI_EAT);
     }
 
     protected override void InitSet()

@@ -69,7 +69,7 @@ sealed class MG646_PackinBox : ScoreGame
         m_pfbBadEff = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_NG_SMOKE_00_00);
         _star = eff_PT_Common.LoadCustomEffect(pPT_foodChange_00);
         m_tkStarSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        foreach (var sound in (SE[])[Touches, Matches, Fails, TimeAdded]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(Touches, Matches, Fails, TimeAdded);
     }
 
     protected override void InitSet()

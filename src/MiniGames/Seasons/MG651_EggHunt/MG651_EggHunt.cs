@@ -49,9 +49,8 @@ sealed class MG651_EggHunt : ScoreGame
         m_objKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.COLORFUL_01);
         m_compSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         m_objToouchEff = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
-        foreach (var sound in (SE[])
-            [SE.KELU4_MGCOM_FUKU, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.MGCOM_KIRAKIRA, SE.SE_1ST_FINGER_TEST, SE.MG12_RAINBOW])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.KELU4_MGCOM_FUKU, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.MGCOM_KIRAKIRA, SE.SE_1ST_FINGER_TEST,
+            SE.MG12_RAINBOW);
     }
 
     protected override void InitSet()

@@ -113,8 +113,7 @@ sealed partial class MG277_Burger : MiniGame
         var shadow = food.Copy(s_BaseIngredTask.Object).WithoutShadow();
         qzModel_Material.SetShaderAuto_Alpha(shadow, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         task_CellFade.EntryTask(
-            shadow, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ANIM_FADE_CNT, -1, SHADOW_ALPHA, SHADOW_ALPHA_MIN,
-            useBase: false);
+            shadow, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ANIM_FADE_CNT, -1, SHADOW_ALPHA, SHADOW_ALPHA_MIN);
         return shadow.Hidden();
     }
 

@@ -63,8 +63,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
         OrderBoard.LoadSounds();
         ShopButtons.LoadSounds();
-        foreach (var sound in (SE[])[SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_WD1_MG517_TSUBO_DON])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_SCROLL_IDO, SE.SE_WD1_MG517_TSUBO_DON);
     }
 
     protected override void InitSet()

@@ -54,9 +54,8 @@ sealed partial class MG606_JuiceShop : ScoreGame
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         MG_Line_Exchange.LoadSE();
-        foreach (var sound in (SE[])
-            [SE.SE_HIKINIKU_TSKURU_HANDLE_MAWASU, SE.SE_WAFFLE_FUTA_AKERU, SE.SE_MIXER_DOUSA, SE.SE_KYOTSU_OTOSU_HANNYOU,
-            SE.SE_WD1_KYOTSU_BOFUN, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_EVENT_CHARA_TOBIDASU]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_HIKINIKU_TSKURU_HANDLE_MAWASU, SE.SE_WAFFLE_FUTA_AKERU, SE.SE_MIXER_DOUSA,
+            SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_EVENT_CHARA_TOBIDASU);
     }
 
     protected override void InitSet()

@@ -63,10 +63,8 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         m_tkStarSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
-        foreach (var sound in (SE[])
-            [SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.SE_KYOTSU_CHIGIRU, SE.SE_WD1_KYOTSU_HALF_CUT, SE.SE_1ST_FINGER_TEST,
-            SE.SE_HOTDOG_TE_UGOKASU, SE.KELU4_MGCOM_FUKU, SE.SE_WD1_KYOTSU_FADE_IN, SE.SE_WD1_KYOTSU_SCROLL_IDO])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.SE_KYOTSU_CHIGIRU, SE.SE_WD1_KYOTSU_HALF_CUT, SE.SE_1ST_FINGER_TEST,
+            SE.SE_HOTDOG_TE_UGOKASU, SE.KELU4_MGCOM_FUKU, SE.SE_WD1_KYOTSU_FADE_IN, SE.SE_WD1_KYOTSU_SCROLL_IDO);
     }
 
     protected override void InitSet()

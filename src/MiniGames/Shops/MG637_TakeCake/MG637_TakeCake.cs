@@ -85,9 +85,8 @@ sealed class MG637_TakeCake : ScoreGame
         _smoke = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_NG_SMOKE_00_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         MG637_TakeCake_Tray.Load();
-        foreach (var sound in (SE[])
-            [SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_SASAGAKI, SE.SE_KYOTSU_RANGE_SWITCH,
-            SE.SE_1ST_FINGER_TEST]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_SASAGAKI, SE.SE_KYOTSU_RANGE_SWITCH,
+            SE.SE_1ST_FINGER_TEST);
     }
 
     protected override void InitSet()

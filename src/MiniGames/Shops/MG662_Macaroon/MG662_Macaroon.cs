@@ -98,9 +98,8 @@ sealed class MG662_Macaroon : ScoreGame
         _marks = new(m_objMainParent2D);
         ColumnGuide = MG_Guide.Load(eKELU_GUIDE_FILE_NO.Guide_62_00_2D)!;
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_WD1_MG052_KUTTSUKERU, SE.SE_HOTDOG_SAUSAGE_OCHIRU,
-            SE.SE_KYOTSU_KOSURI_ARAI]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_WD1_MG052_KUTTSUKERU,
+            SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.SE_KYOTSU_KOSURI_ARAI);
     }
 
     protected override void InitSet()

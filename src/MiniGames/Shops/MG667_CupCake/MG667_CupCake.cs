@@ -70,9 +70,7 @@ sealed class MG667_CupCake : ScoreGame
         base.Load();
         Marks = new(m_objMainParent2D);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        foreach (var sound in (SE[])
-            [SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_FADE_OUT, SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.KELU4_MGCOM_TOBU])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_FADE_OUT, SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.KELU4_MGCOM_TOBU);
     }
 
     protected override void InitSet()

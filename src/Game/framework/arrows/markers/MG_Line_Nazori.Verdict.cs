@@ -24,7 +24,7 @@ public sealed partial class MG_Line_Nazori
     void Succeed()
     {
         StopGrowing();
-        task_CellFade.EntryTaskApplyAll_Kill(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SCL_FRM, 1, 1, 0, true, false);
+        task_CellFade.EntryTaskApplyAll_Kill(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, SCL_FRM, useBase: true);
         SceneObject? sparkle = eff_PT_Common.EntryParticle(lobj.kiraObj, eRES_EFF_PT.PT_Light_00_00, Object, Vector3.Zero);
         if (sparkle != null)
         {
@@ -43,9 +43,9 @@ public sealed partial class MG_Line_Nazori
     {
         StopGrowing();
         SceneObject ghost = m_ObjArea.Copy(m_base2d);
-        task_CellFade.EntryTaskApplyAll_Kill(ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1, 0, true, false);
+        task_CellFade.EntryTaskApplyAll_Kill(ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_FRM, useBase: true);
         task_CellFade.EntryTaskApplyAll_Kill(
-            ghost, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_FRM + 1, 1, 1.5f, 1, true, true);
+            ghost, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_FRM + 1, 1, 1.5f, 1, useBase: true, killObject: true);
 
         Vector3 ahead = qzModel_Matrix.Get_ScreenTranse_Vector(m_ObjTarget.Position + m_ObjTarget.Forward) - m_base2d.Position;
         if (qzInput.IsTpDat() && ahead.XY.AngleTo(lead) < NG_HAYAI_ROT)

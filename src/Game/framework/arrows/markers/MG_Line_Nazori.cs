@@ -101,7 +101,8 @@ public sealed partial class MG_Line_Nazori : Component
         Line.calcLineScale_3D();
         float size = Line.m_vec3Sca_Base.X;
         zLenScale *= size;
-        task_CellFade.EntryTask(m_ObjTarget, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, SCL_FRM, -1, size * 1.25f, size, true);
+        task_CellFade.EntryTask(m_ObjTarget, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, SCL_FRM, -1, size * 1.25f, size,
+            useBase: true);
         if (Mode != MODE.END)
         {
             ReStart();
@@ -143,7 +144,7 @@ public sealed partial class MG_Line_Nazori : Component
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             m_ObjArea.Active = true;
             fadeScl_In =
-                task_CellFade.EntryTaskApplyAll(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SCL_FRM, 0, 1, 0, true);
+                task_CellFade.EntryTaskApplyAll(m_ObjArea, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, SCL_FRM, 0, useBase: true);
             Line.Change(INST_OUT_HALF);
             Mode = MODE.MOVE;
         }

@@ -94,7 +94,7 @@ public sealed partial class qzTouchDisp
         piece.LocalScale = new Vector3(length, 1, 1);
         if (IsEffect && !isMark)
         {
-            task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, MOVE_EFFECT_CNT, 1, 1, 0, false, true);
+            task_CellFade.EntryTask_Kill(piece, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, MOVE_EFFECT_CNT, killObject: true);
         }
 
         return piece;

@@ -167,7 +167,7 @@ public sealed class keluButton : Component
     void StartFade(eCELLFADE_MODE mode, float frames)
     {
         m_clsCellFade_Button?.ReleaseTask(true);
-        m_clsCellFade_Button = task_CellFade.EntryTask(Background, eCELLFADE_TYPE.SCALE, mode, frames, 1, 1, 0, true);
+        m_clsCellFade_Button = task_CellFade.EntryTask(Background, eCELLFADE_TYPE.SCALE, mode, frames, useBase: true);
     }
 
     Step EndFade(bool shown)

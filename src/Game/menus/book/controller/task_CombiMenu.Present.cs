@@ -71,15 +71,15 @@ public sealed partial class task_CombiMenu
     IEnumerator<Wait> TeaseWithQuestionMark()
     {
         var mark = m_sprite_Question.Put(Stage, VEC_POS_QUEST_QUESTION);
-        var tween = task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, IN, FPS_QUEST_QUESTION_IN, 1, 3, 2, false)!;
+        var tween = task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, IN, FPS_QUEST_QUESTION_IN, 1, 3, 2)!;
         yield return Wait.Until(tween.Get_End);
         tween.ReleaseTask();
-        tween = task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, INOUT, FPS_QUEST_QUESTION_ANIM, 2, 3, 2, false)!;
+        tween = task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, INOUT, FPS_QUEST_QUESTION_ANIM, 2, 3, 2)!;
         SoundManager.playSE(SE_QUEST_PRESENT);
         After(0.25f, static () => SoundManager.playSE(SE_QUEST_PRESENT));
         yield return Wait.Until(tween.Get_End);
         tween.ReleaseTask();
-        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, OUT, FPS_QUEST_QUESTION_IN, 1, 2, 0, false, killObject: true);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, OUT, FPS_QUEST_QUESTION_IN, 1, 2, killObject: true);
     }
 
     task_GetPresent entryQuestItem()

@@ -105,7 +105,7 @@ public sealed partial class task_CombiPage
     {
         var mark = m_sprite_New_Array[0].Put(slot.Holder, VEC_POS_NEW, turn: -30);
         var light = m_sprite_New_Array[1].Put(mark, -Vector3.UnitZ);
-        task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1, 1, 0, true)!
+        task_CellFade.EntryTask(light, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_FADE_NEW, -1, useBase: true)!
             .SetTask_FrameRand();
         if (waitsForDiscovery) _secrets.Add(mark.Hidden());
     }

@@ -65,6 +65,6 @@ public sealed partial class task_CombiPage
         slot.m_objRental24_LetsTry = shown ? m_sprite_LetsTry.Put(slot.Holder, VEC_POS_RECIPE_LETS_TRY, 1.1f) : null;
         if (!shown) return;
         slot.m_compCellFade_Rental24_LetsTry = task_CellFade.EntryTask(
-            slot.m_objRental24_LetsTry, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_LETS_TRY, -1, 1.5f, 1, false);
+            slot.m_objRental24_LetsTry, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_LETS_TRY, -1, 1.5f, 1);
     }
 }

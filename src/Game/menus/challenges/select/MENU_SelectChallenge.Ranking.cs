@@ -16,8 +16,8 @@ public sealed partial class MENU_SelectChallenge
             || _games.Find(static game => game.Row == keluRankingServer.GetCurrentChallengeID()) is not { } game) return;
         var mark = Ui.Image(game.Button.GetButtonTask().Content, Symbols.Medal(1, 44)).Object.At(DIV_RANKING_ICON);
         mark.FadeOnce(eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT);
-        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT, 1, 1, 2, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, RANKING_ICON_FADE_CNT, 1, 1, 2,
+            useBase: true);
     }
 
     /// <summary>Last week's result waits in the game house.</summary>

@@ -96,9 +96,7 @@ public sealed class task_PopUp_UdedameshiExp : Component
         yield return FrameCounter.Frames(CONG_WAIT_FRM);
 
         words.Object.SetParent(board.GetMainObj());
-        task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, CONGRATS_ALPHA_FRAME, 1, 1, 0,
-            useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, CONGRATS_ALPHA_FRAME, useBase: true);
         yield return FrameCounter.Frames(CONGRATS_ALPHA_FRAME);
         yield return Wait.For(StartRoutine(HandOver()));
         yield return Wait.For(StartRoutine(Close(board)));

@@ -63,7 +63,7 @@ public sealed class PopUp_FBKokuchi_Ranking : Component
     IEnumerator<Wait> LogIn()
     {
         task_PopUpCom.SetButtonOFF(Object);
-        task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, LeavingFrames, 1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, LeavingFrames, useBase: true);
         var board = task_FBFriendKokuchi.EntryFBFriendKokuchi(p_prefabFBFriendKokuchi, Object.Parent, POS_KOKUHI);
         board.SetStart_PushLoginButton();
         yield return Wait.Until(board.IsEnd);

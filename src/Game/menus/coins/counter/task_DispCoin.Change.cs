@@ -135,13 +135,13 @@ public sealed partial class task_DispCoin
     void ShowCheerer()
     {
         p_CharaObj.Active = true;
-        task_CellFade.EntryTask_Kill(p_CharaObj, SCALE, IN, FigureInFrames, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(p_CharaObj, SCALE, IN, FigureInFrames);
     }
 
     void HideCheerer()
     {
         if (p_CharaObj.Active)
-            task_CellFade.EntryTask_Kill(p_CharaObj, SCALE, OUT, FigureOutFrames, 1, 1, 0, useBase: false, killObject: false);
+            task_CellFade.EntryTask_Kill(p_CharaObj, SCALE, OUT, FigureOutFrames);
     }
 
     void ShowThanks()
@@ -150,7 +150,7 @@ public sealed partial class task_DispCoin
         m_CharaObj2 = Ui.Image(holder, p_CharaObj2).Object.At(VEC3_CHARA2_POS);
         Ui.Image(m_CharaObj2, p_CoinObj.Get<SpriteRenderer>()!.Sprite!).Object.At(VEC3_HAVECOIN_POS).Scaled(0.6f);
         Ui.Image(m_CharaObj2, p_ThanQ).Object.At(VEC3_THANQ_POS);
-        task_CellFade.EntryTask_Kill(m_CharaObj2, SCALE, IN, FigureInFrames, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(m_CharaObj2, SCALE, IN, FigureInFrames, useBase: true);
     }
 
     void SendThanksAway()
@@ -158,6 +158,6 @@ public sealed partial class task_DispCoin
         if (m_CharaObj2 == null) return;
         task_ModelCircleJump.Entry(
             m_CharaObj2, VEC3_CHARA2_JUMP_POS, F_CHARA2_JUMP_H, FigureOutFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, true);
-        task_CellFade.EntryTask_Kill(m_CharaObj2, ALPHA, OUT, FigureOutFrames, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(m_CharaObj2, ALPHA, OUT, FigureOutFrames, killObject: true);
     }
 }

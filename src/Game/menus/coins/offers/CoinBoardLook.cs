@@ -138,7 +138,7 @@ sealed class CoinBoardLook
     }
 
     public void BounceCoins(float scale, float frames) => task_CellFade.EntryTask_Kill(Coins.Object, eCELLFADE_TYPE.SCALE,
-        eCELLFADE_MODE.OUTIN, frames, 1, 1, scale, useBase: false, killObject: false);
+        eCELLFADE_MODE.OUTIN, frames, 1, 1, scale);
 
     public void HideAnswers()
     {

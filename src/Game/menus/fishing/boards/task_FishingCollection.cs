@@ -101,8 +101,7 @@ public sealed partial class task_FishingCollection : Component
 
     IEnumerator<Wait> Leave()
     {
-        task_CellFade.EntryTask_Kill(m_objParent, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, EXIT_FRAME, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(m_objParent, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, EXIT_FRAME, useBase: true);
         yield return FrameCounter.MoreThan(EXIT_FRAME);
         _isEnd = true;
     }

@@ -43,7 +43,7 @@ public sealed class task_FishingItemInfo : Component
     }
 
     public void SetDispInOut(bool bIn) => task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE,
-        bIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, BOARD_INOUT_FRAME, 1, 1, 0, useBase: false, killObject: false);
+        bIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT, BOARD_INOUT_FRAME);
 
     protected override void OnStarted()
     {
@@ -62,7 +62,7 @@ public sealed class task_FishingItemInfo : Component
     {
         if (level <= _shown[place]) return;
         if (_shown[place] >= 0) task_CellFade.EntryTask_Kill(_icons[place].Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT,
-            BOARD_INOUT_FRAME, 2, 1.5f, 1, useBase: true, killObject: false);
+            BOARD_INOUT_FRAME, 2, 1.5f, 1, useBase: true);
         _shown[place] = level;
         _icons[place].Sprite = sprites[level];
         _levels[place].SetText($"{keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LV)} {level + I_UPLEVEL}");

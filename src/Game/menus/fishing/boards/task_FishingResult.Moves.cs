@@ -38,9 +38,8 @@ public sealed partial class task_FishingResult
             mark.Name = NewRecord;
             mark.SetLayerOfTree(Object.Layer);
             task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, 1, 0.6f, 3,
-                useBase: true, killObject: false);
-            task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, 1, 1, 0,
-                useBase: true, killObject: false);
+                useBase: true);
+            task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, NEW_RECORD_IN_FRAME, useBase: true);
             yield return FrameCounter.Frames(NEW_RECORD_IN_FRAME);
         }
         if (!isFirst) yield break;

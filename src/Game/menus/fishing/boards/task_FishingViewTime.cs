@@ -39,7 +39,7 @@ public sealed class task_FishingViewTime : Component
     {
         Object.LocalScale = m_v3DefScale;
         task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, bIn ? eCELLFADE_MODE.IN : eCELLFADE_MODE.OUT,
-            BOARD_INOUT_FRAME, 1, 1, 0, useBase: true, killObject: false);
+            BOARD_INOUT_FRAME, useBase: true);
     }
 
     public float GetTime() => m_fRemainingTime;

@@ -106,7 +106,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         Play(SE.MENU_WIPE_IN);
         var rays = Ui.Image(m_objParent, UiSprites.Rays(640), y: -20);
         rays.Color = Color.White.WithAlpha(0.45f);
-        task_CellFade.EntryTask_Kill(rays.Object, SCALE, IN, F_TIME_FOOD_IN, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(rays.Object, SCALE, IN, F_TIME_FOOD_IN, useBase: true);
         var reward = Ui.Group(m_objParent, "Foodon");
         int total = _harvest.Foods.Count, rows = (total - 1) / I_FOOD_LINE_MAX + 1;
         float step = total < I_FOOD_LINE_MAX ? F_POS_X_FOOD_AD_MAX : F_POS_X_FOOD_AD_MIN;
@@ -122,7 +122,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         Texts.Body(plate, $"{task_DispCoinTbl.GetCoin(_harvest.Reason)}", 42, 34, width: 110);
         var coin = task_DispCoin.SetInit(_harvest.Reason, m_prefabGetCoin, plate, new(-54, 2, -5), bKeepWorld: false)!;
         coin.SetCoinNumDispOFF();
-        task_CellFade.EntryTask_Kill(reward, ALPHA, IN, F_TIME_FOOD_IN, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(reward, ALPHA, IN, F_TIME_FOOD_IN);
         task_CellFade.EntryTask_Pos(reward, IN, F_TIME_FOOD_IN, 1, new(0, 30, 0));
         return coin;
     }

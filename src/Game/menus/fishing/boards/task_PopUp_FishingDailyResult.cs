@@ -152,8 +152,7 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
 
     static IEnumerator<Wait> ScaleOut(SceneObject model)
     {
-        task_CellFade.EntryTask_Kill(model, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_TASK_OUT, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(model, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_TASK_OUT, useBase: true);
         yield return FrameCounter.MoreThan(F_TIME_TASK_OUT);
         model.Active = false;
     }

@@ -64,7 +64,7 @@ sealed class FishIcon : Component
     }
 
     protected override void OnStarted() =>
-        task_CellFade.EntryTask(Tail.Object, eCELLFADE_TYPE.SCALE_X, OUTIN, TailBeat, -1, 1, 0.5f, useBase: false);
+        task_CellFade.EntryTask(Tail.Object, eCELLFADE_TYPE.SCALE_X, OUTIN, TailBeat, -1, 1, 0.5f);
 
     static class MysteryFish
     {

@@ -137,8 +137,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
 
     void LeaveBoard()
     {
-        task_CellFade.EntryTask_Kill(m_objBoard, eCELLFADE_TYPE.SCALE, OUT, TGT_IN_FRM, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(m_objBoard, eCELLFADE_TYPE.SCALE, OUT, TGT_IN_FRM, useBase: true);
         m_cmpFollowKira?.ReleaseFollow();
         m_cmpFollowKira = null;
         EndMove();

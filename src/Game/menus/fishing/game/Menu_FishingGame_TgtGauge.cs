@@ -57,8 +57,7 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
         gauge._example = Ui.Image(gauge.m_objBoard, TargetArt.Scope, name: "Example");
         gauge._example.Object.LocalPosition = new(0, 0, -5);
         gauge.ShowExample(0);
-        task_CellFade.EntryTask_Kill(gauge.m_objBoard, eCELLFADE_TYPE.SCALE, IN, TGT_IN_FRM, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(gauge.m_objBoard, eCELLFADE_TYPE.SCALE, IN, TGT_IN_FRM, useBase: true);
         return gauge;
 
         static float RadiusOf(int ring) => scl[ring] * TGT_MARK_AREA_DIST_MAX / BoardSize;
@@ -103,11 +102,9 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
         int ring = (int)_OBJ._BLUE;
         while (ring > (int)_OBJ._RED && radius > TGT_MARK_AREA_DIST_MAX * scl[ring]) ring--;
         releaseTgtMark();
-        task_CellFade.EntryTask_Kill(m_objTgt[ring].Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.12f, 1, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(m_objTgt[ring].Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.12f, 1, useBase: true);
         if (ring == (int)_OBJ._RED) setTgtBoardError();
-        else task_CellFade.EntryTask_Kill(m_objFish_body.Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.5f, 1, useBase: true,
-            killObject: false);
+        else task_CellFade.EntryTask_Kill(m_objFish_body.Object, eCELLFADE_TYPE.SCALE, INOUT, 4, 3, 1.5f, 1, useBase: true);
         m_iProc = Step.Stopped;
         return ring - 1;
     }
@@ -124,8 +121,7 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
 
     public void Release()
     {
-        task_CellFade.EntryTask_Kill(m_objFish_body.Hook.Object, eCELLFADE_TYPE.ALPHA, OUT, TGT_IN_FRM, 1, 1, 0, useBase: true,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(m_objFish_body.Hook.Object, eCELLFADE_TYPE.ALPHA, OUT, TGT_IN_FRM, useBase: true);
         After(TGT_IN_FRM / qzSysDef._FPS_UPDATE, () => Object.Destroy());
     }
 

@@ -47,7 +47,7 @@ public sealed partial class Menu_FishingGame_Uki
         fish.Body.Enabled = fish.Tail.Enabled = true;
         var holder = fish.Object.Parent!;
         task_ModelCircleJump.Entry(holder, target, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, in_bAutoRelease: true);
-        task_CellFade.EntryTask_Kill(fish.Object, eCELLFADE_TYPE.ALPHA, mode, frames, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(fish.Object, eCELLFADE_TYPE.ALPHA, mode, frames, useBase: true);
     }
 
     static IEnumerator<Wait> PassBy(FishIcon fish)

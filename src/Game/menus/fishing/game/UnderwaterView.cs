@@ -35,7 +35,7 @@ sealed class UnderwaterView : Component
     void Move(Vector3 target, float frames, eCELLFADE_MODE fade)
     {
         task_ModelCircleJump.Entry(Object, target, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_X, in_bAutoRelease: true);
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, fade, frames, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, fade, frames);
         m_cmpWng = task_ModelWarning.Entry(Object.Children[0]);
         m_cmpWng.Set_MoveLen(0, Surge, 0);
         m_cmpWng.Set_Frame(SurgeLength * frames, 5);

@@ -57,8 +57,7 @@ public sealed partial class Menu_TopMenu
     void LoadUnlocks()
     {
         _newButtonEffects = task_PopUp_NewButton.Load();
-        foreach (var sound in (ReadOnlySpan<SE>)[m_eTutorial_OpenSe00, m_eTutorial_OpenSe01, m_eTutorial_OpenSe01_Oryouri])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(m_eTutorial_OpenSe00, m_eTutorial_OpenSe01, m_eTutorial_OpenSe01_Oryouri);
     }
 
     /// <summary>
@@ -127,7 +126,7 @@ public sealed partial class Menu_TopMenu
     {
         if (m_compMenuButton.GetCompButton(mode) is not { } button) return;
         task_CellFade.EntryTask_Kill(button.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FRAME_ANIM_OUTIN, 2, 1, 0.8f,
-            useBase: true, killObject: false);
+            useBase: true);
         if (mode == ORYOURI)
         {
             SoundManager.playSEone(m_eTutorial_OpenSe01_Oryouri);

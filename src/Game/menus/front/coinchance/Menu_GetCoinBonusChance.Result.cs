@@ -27,7 +27,8 @@ public sealed partial class Menu_GetCoinBonusChance
         m_result = Ui.Group(Object, "result", y: 50, z: -2);
         var heap = AddToResult(m_spriteGetCoin, VEC_POS_GETCOIN, VEC_SCA_GETCOIN);
         if (caughtAny)
-            task_CellFade.EntryTask(heap, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_INOUT, -1, PulseScale, 1, true);
+            task_CellFade.EntryTask(heap, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_INOUT, -1, PulseScale, 1,
+                useBase: true);
 
         m_coinChan = AddToResult(m_spriteCoinChan, VEC_POS_COINCHAN, VEC_SCA_COINCHAN);
         task_ModelEffect_Yureru.Change_Yureru(m_coinChan, eMODELEFFECT_MODE_DEF.ROT_Z, F_COINCHAN_YURAYURA_SPEED_ROT_Z,

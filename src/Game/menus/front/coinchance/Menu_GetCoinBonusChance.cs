@@ -120,7 +120,7 @@ public sealed partial class Menu_GetCoinBonusChance : Component
     }
 
     static void FadeOut(SceneObject target, eCELLFADE_TYPE type) =>
-        task_CellFade.EntryTask_Kill(target, type, eCELLFADE_MODE.OUT, FRAME_OUT, 1, 1, 0, true, killObject: false);
+        task_CellFade.EntryTask_Kill(target, type, eCELLFADE_MODE.OUT, FRAME_OUT, useBase: true);
 
     void Dim()
     {

@@ -91,7 +91,8 @@ public sealed class Menu_GetCoinBonusChance_coin : Component
     }
 
     void ScaleMark(eCELLFADE_MODE mode, float large, float small, Step next) =>
-        (m_fade, m_iProc) = (task_CellFade.EntryTask(m_sprt, eCELLFADE_TYPE.SCALE, mode, FADE_FRM, 1, large, small, true)!, next);
+        (m_fade, m_iProc) = (task_CellFade.EntryTask(m_sprt, eCELLFADE_TYPE.SCALE, mode, FADE_FRM, 1, large, small,
+            useBase: true)!, next);
 
     void LeavePlay()
     {

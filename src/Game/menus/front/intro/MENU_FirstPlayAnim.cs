@@ -131,8 +131,7 @@ public sealed class MENU_FirstPlayAnim : Component
     }
 
     void ScaleBalloon(eCELLFADE_MODE mode) =>
-        task_CellFade.EntryTask_Kill(
-            p_FukidasiObj, eCELLFADE_TYPE.SCALE, mode, START_ANIM_CNT, 1, 1, 0, false, killObject: false);
+        task_CellFade.EntryTask_Kill(p_FukidasiObj, eCELLFADE_TYPE.SCALE, mode, START_ANIM_CNT);
 
     void PrepareLine()
     {

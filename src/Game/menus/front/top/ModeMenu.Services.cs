@@ -97,7 +97,7 @@ public abstract partial class ModeMenu
         }
 
         task_CellFade.EntryTask_Kill(
-            _friendMark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_OUT, 1, 1, 0, useBase: true, killObject: true);
+            _friendMark, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FRAME_ANIM_OUT, useBase: true, killObject: true);
         _friendMark = null;
     }
 

@@ -142,7 +142,7 @@ public sealed class task_GoogleSign : Component
     }
 
     void PointToSignIn() => task_CellFade.EntryTask_Kill(m_compSPButton_SignIn.Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN,
-        qzSysDef.qzCHG_FPS60(FRAME_ANIM), 2, 1, 0.8f, useBase: true, killObject: false);
+        qzSysDef.qzCHG_FPS60(FRAME_ANIM), 2, 1, 0.8f, useBase: true);
 
     void Dress()
     {

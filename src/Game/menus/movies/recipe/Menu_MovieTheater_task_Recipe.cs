@@ -138,7 +138,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe
         frame.At(THUMB_POS_SEL_ADJ * place.X, THUMB_POS_SEL_ADJ * place.Y, THUMB_POS_SEL_Z)
             .Scaled(THUMB_SCL_SEL, THUMB_SCL_SEL, 1);
         task_CellFade.EntryTask_Kill(frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SEL_POP_FRM, 1, PopHigh * THUMB_SCL_SEL,
-            THUMB_SCL_SEL, useBase: false, killObject: false);
+            THUMB_SCL_SEL);
         m_objPlayMark = Ui.Image(frame, Symbols.Sticker(Symbol.Play, 84), name: "PlayMark").Object.At(PLAY_MARK_POS);
         m_Mess.SetText(keluTextTable.Get(eKELU_TEXT.MOVIE_KELU_WATCH));
         yield return FrameCounter.Frames(SEL_WAIT_FRM);
@@ -159,6 +159,6 @@ public sealed partial class Menu_MovieTheater_task_Recipe
         if (m_bkThmbNo < 0) return;
         var frame = _slots[m_bkThmbNo].Frame.At(PlaceOf(m_bkThmbNo)).Scaled(THUMB_SCL, THUMB_SCL, 1);
         task_CellFade.EntryTask_Kill(frame, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, FADE_OUT, 1, THUMB_SCL,
-            PopLow * THUMB_SCL, useBase: false, killObject: false);
+            PopLow * THUMB_SCL);
     }
 }

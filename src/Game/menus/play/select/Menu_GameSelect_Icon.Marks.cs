@@ -39,8 +39,7 @@ public sealed partial class Menu_GameSelect_Icon
         }
 
         m_objCursor = PutMark(BASE_ON, iMGCur, new(0, MG_MARK_BASE_Y, MG_MARK_BASE_SEL_Z));
-        task_CellFade.EntryTask(
-            m_objCursor, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_ANIM_IN_MARK, -1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(m_objCursor, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, FRAME_ANIM_IN_MARK, -1, useBase: true);
         selectIcon(iMGCur, ref m_compCellFade_Select);
     }
 

@@ -84,6 +84,6 @@ public sealed class GiftReveal
     {
         var mark = _question!;
         task_CellFade.GetComponent(mark)?.ReleaseTask();
-        return task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, mode, frames, loops, large, small, useBase: false)!;
+        return task_CellFade.EntryTask(mark, eCELLFADE_TYPE.SCALE, mode, frames, loops, large, small)!;
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     /// <summary>The picture flies off the tiles.</summary>
     IEnumerator<Wait> LiftCover()
     {
-        task_CellFade.EntryTask_Kill(m_cover, SCALE, IN, FRAME_ANIM_INOUT, 1, LargeCover, 1, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(m_cover, SCALE, IN, FRAME_ANIM_INOUT, 1, LargeCover, 1, useBase: true);
         m_cover!.FadeOnce(ALPHA, OUT, FRAME_ANIM_INOUT);
         yield return FrameCounter.Frames(FRAME_ANIM_WAIT);
         HideCover();
@@ -55,7 +55,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         Gap.Object.LocalScale = new(Gap.Size, Gap.Size, 1);
         Gap.Object.FadeOnce(ALPHA, IN, FRAME_ANIM_COMP);
         yield return FrameCounter.Frames(FRAME_ANIM_COMP);
-        task_CellFade.EntryTask_Kill(Gap.Object, SCALE, OUT, FRAME_ANIM_COMP, 1, LargeTile, 1, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(Gap.Object, SCALE, OUT, FRAME_ANIM_COMP, 1, LargeTile, 1, useBase: true);
         yield return FrameCounter.Frames(FRAME_ANIM_WAIT);
 
         ShowCover();

@@ -183,6 +183,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
     void setIconLetsTry()
     {
         var badge = m_spriteLetsTry.Put(m_cmpLinkedButton_Yes.Content, VEC_POS_LETS_TRY, BadgeScale);
-        task_CellFade.EntryTask(badge, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_LETS_TRY, -1, BadgePulse, 1, true);
+        task_CellFade.EntryTask(badge, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_LETS_TRY, -1, BadgePulse, 1,
+            useBase: true);
     }
 }

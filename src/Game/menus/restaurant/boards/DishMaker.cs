@@ -51,7 +51,7 @@ sealed class DishMaker : Component
     public Wait Celebrate()
     {
         task_ModelEffect_Yureru.Release(_picture);
-        task_CellFade.EntryTask_Kill(_picture, SCALE, IN, GrowFrames, 1, 3, 1, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(_picture, SCALE, IN, GrowFrames, 1, 3, 1, useBase: true);
         _picture.FadeOnce(ALPHA, OUT, GrowFrames);
         return FrameCounter.Frames(GrowFrames);
     }

@@ -76,7 +76,7 @@ public sealed partial class Menu_RecipeStockBoard : Component
     protected override void OnStarted() => _visit = StartRoutine(Visit());
 
     static void Scale(SceneObject piece, eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
-        piece, eCELLFADE_TYPE.SCALE, mode, FADE_FRM, 1, 1, 0, useBase: false, killObject: false);
+        piece, eCELLFADE_TYPE.SCALE, mode, FADE_FRM);
 
     IEnumerator<Wait> Visit()
     {

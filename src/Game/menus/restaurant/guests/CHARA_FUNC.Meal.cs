@@ -94,8 +94,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             m_Fukidashi?.SetClose();
             var heart = m_FukidashiHart = m_main.setHartEffect(Exp, qzModel_Matrix.Get_ScreenTranse(m_rcpIcon!), Object, true);
             heart.SetNoTouch(m_skip || isStatClose());
-            var dishFade = task_CellFade.EntryTask(
-                m_rcpIcon!, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1, 0, useBase: true);
+            var dishFade = task_CellFade.EntryTask(m_rcpIcon!, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, useBase: true);
 
             frm = 0;
             bool isTaken = false;

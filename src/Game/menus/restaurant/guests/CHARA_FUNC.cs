@@ -187,6 +187,6 @@ public sealed partial class Menu_Restaurant_CharaFunc
             task_ModelCircleJump.Entry(Object, target, 0, MOVE_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, false);
 
         task_CellFade Scale(eCELLFADE_MODE mode) =>
-            task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FADE_FRM, 1, 1, 0, useBase: true);
+            task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FADE_FRM, useBase: true);
     }
 }

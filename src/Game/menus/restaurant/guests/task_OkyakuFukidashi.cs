@@ -152,5 +152,5 @@ public sealed partial class task_OkyakuFukidashi : StoryComponent
     }
 
     static Func<bool> Grow(SceneObject piece, eCELLFADE_MODE mode) => task_CellFade.EntryTask(
-        piece, eCELLFADE_TYPE.SCALE, mode, mode == IN ? F_TIME_FADE : F_TIME_FADE / 2, 1, 1, 0, useBase: true).Get_End;
+        piece, eCELLFADE_TYPE.SCALE, mode, mode == IN ? F_TIME_FADE : F_TIME_FADE / 2, useBase: true).Get_End;
 }

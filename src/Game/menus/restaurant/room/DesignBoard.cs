@@ -43,8 +43,7 @@ sealed class DesignBoard : Component
     public void Leave()
     {
         foreach (var button in (task_SpriteButton[])[CleanButton, RollButton, OkButton]) button.SetButtonTouchOn(false);
-        task_CellFade.EntryTask_Kill(
-            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, Frames, 1, 1, 0, useBase: true, killObject: true);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, Frames, useBase: true, killObject: true);
     }
 
     static task_SpriteButton Button(SceneObject parent, string name, float x, SlabColors colors, string picture)

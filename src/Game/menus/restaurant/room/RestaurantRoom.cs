@@ -70,8 +70,7 @@ sealed class RestaurantRoom : Component
     {
         task_CellFade.GetComponent(_grid)?.ReleaseTask(restore: true);
         _grid.Active = on;
-        if (on) task_CellFade.EntryTask(_grid, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, GridFrames, -1, 0.9f, 0.2f,
-            useBase: false);
+        if (on) task_CellFade.EntryTask(_grid, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, GridFrames, -1, 0.9f, 0.2f);
     }
 
     static int DesignOf(int slot) => keluSaveData.GET_SAVE_RESTAURANT_PARTS(slot)?.indexNo ?? 0;

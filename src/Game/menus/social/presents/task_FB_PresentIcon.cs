@@ -46,6 +46,6 @@ public sealed class task_FB_PresentIcon : Component
     task_CellFade Scale(eCELLFADE_MODE mode, int loops, float large, float small)
     {
         task_CellFade.GetComponent(_icon)?.ReleaseTask();
-        return task_CellFade.EntryTask(_icon, eCELLFADE_TYPE.SCALE, mode, m_fInFrame, loops, large, small, useBase: false);
+        return task_CellFade.EntryTask(_icon, eCELLFADE_TYPE.SCALE, mode, m_fInFrame, loops, large, small);
     }
 }

@@ -131,7 +131,7 @@ public sealed class eff_foodChange : Component
             var goal = EFF_POS_BOUND + new Vector3(Maths.Cos(angle), Maths.Sin(angle), 0) * EFF_RANGE;
             var star = AddStar(EFF_POS_BOUND, alpha: 0.25f);
             task_ModelCircleJump.Entry(star, goal, EFF_JUMP_HEIGHT, m_fJumpFrame, Up, true);
-            task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, m_fJumpFrame, 0, 1, 0.1f, true, false);
+            task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, m_fJumpFrame, 0, 1, 0.1f, useBase: true);
         }
     }
 

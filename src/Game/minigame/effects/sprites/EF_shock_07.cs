@@ -49,6 +49,6 @@ public sealed class EF_shock_07_01 : AnimatedShock
     {
         if (!bAnimEnd || _fading) return;
         _fading = true;
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, m_Fade, 1, 1, 0, false, bAutoKill);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, m_Fade, killObject: bAutoKill);
     }
 }

@@ -51,6 +51,6 @@ public sealed class eff_EF_Shock_02 : Component
         s_MoveFlag = s_MoveFlag < Step.Fade ? s_MoveFlag + 1 : Step.Gone;
         if (s_MoveFlag == Step.Gone) Object.Destroy();
         else if (s_MoveFlag == Step.Fade)
-            task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, s_OutCntMax, 1, 1, 0, false, false);
+            task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, s_OutCntMax);
     }
 }

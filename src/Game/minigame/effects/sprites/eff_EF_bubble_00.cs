@@ -102,8 +102,8 @@ public sealed class eff_EF_bubble_00 : Component
             sway.Set_MoveLen(m_swgW * share, 0, 0);
             sway.Set_SE(SE.SE_MAX);
             sway.Set_Mode(eMODELWARNING_MODE.LOOP);
-            task_CellFade.EntryTask_Kill(bubble, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FADE_FRM, 1, 1, 0, true, false);
-            task_CellFade.EntryTask(bubble, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_FRM, -1, 1, Shrunk, true);
+            task_CellFade.EntryTask_Kill(bubble, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FADE_FRM, useBase: true);
+            task_CellFade.EntryTask(bubble, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_FRM, -1, 1, Shrunk, useBase: true);
         }
     }
 }

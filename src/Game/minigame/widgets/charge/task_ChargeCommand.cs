@@ -55,8 +55,7 @@ public sealed partial class task_ChargeCommand : Component
     /// <summary>Loads the sign that pops in when the target is reached.</summary>
     public static SceneObject LoadCommandEffect()
     {
-        foreach (var sound in new[] { Stroke, OverStroke, Burst, SE.SE_JYOUCHU_ICON_FADE_OUT })
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(Stroke, OverStroke, Burst, SE.SE_JYOUCHU_ICON_FADE_OUT);
         return task_DekitayoIconAnim.Load();
     }
 

@@ -96,8 +96,7 @@ public sealed class MG_Count : Component
     static void Pop(SceneObject mark)
     {
         var echo = Widget.Put(g_OKIconData!, mark, Vector3.Zero, Vector3.One, MG_COUNT_LAYER);
-        task_CellFade.EntryTask_Kill(
-            echo, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, GET_EFFECT_CNT, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(echo, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, GET_EFFECT_CNT, killObject: true);
         Scaling.Start(echo, eCELLFADE_MODE.IN, GET_EFFECT_CNT, ICON_OK_EFFECT_ANIM_SIZE, ICON_OK_EFFECT_BASE_SIZE, useBase: true);
     }
 

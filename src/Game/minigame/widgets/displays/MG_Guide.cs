@@ -66,8 +66,7 @@ public sealed class MG_Guide : Component
     public void SetAnim_AlphaInOut(float frames = FRAME_ANIM)
     {
         if (m_eGuideType == Guide_62_00_2D)
-            task_CellFade.EntryTask(
-                p_Model, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, frames, -1, PulseAlpha, 0, useBase: true);
+            task_CellFade.EntryTask(p_Model, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, frames, -1, PulseAlpha, useBase: true);
         else
             qzDebug.Report($"MG_Guide: {m_eGuideType} does not pulse");
     }

@@ -40,8 +40,7 @@ public sealed partial class MG_Meter
             return;
         isBlinking = false;
         m_LastModel.Active = true;
-        forcedBlink = task_CellFade.EntryTask(
-            m_LastModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ForcedBlinkHalfFrames, -1, 1, 0, useBase: false);
+        forcedBlink = task_CellFade.EntryTask(m_LastModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, ForcedBlinkHalfFrames, -1);
     }
 
     void TestBlink()

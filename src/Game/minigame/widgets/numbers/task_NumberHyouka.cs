@@ -58,7 +58,7 @@ public sealed class task_NumberHyouka : Component
     }
 
     static void Fade(SceneObject digit, eCELLFADE_MODE mode, float frames) =>
-        task_CellFade.EntryTask_Kill(digit, eCELLFADE_TYPE.ALPHA, mode, frames, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(digit, eCELLFADE_TYPE.ALPHA, mode, frames);
 
     Step ShowDigit(SceneObject digit)
     {

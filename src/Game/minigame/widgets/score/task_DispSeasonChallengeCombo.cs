@@ -98,6 +98,6 @@ public sealed class task_DispSeasonChallengeCombo : Component
         points.SetLayer(RowLayer);
         task_ModelCircleJump.Entry(points.Object, POS_PLUS_SCORE_END, 0, ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
         task_CellFade.EntryTask_Kill(
-            points.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, 1, 1, 0, useBase: true, killObject: true);
+            points.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, useBase: true, killObject: true);
     }
 }

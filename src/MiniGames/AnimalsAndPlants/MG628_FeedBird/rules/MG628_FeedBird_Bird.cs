@@ -140,6 +140,7 @@ sealed class MG628_FeedBird_Bird : Component
     void Resize(eCELLFADE_MODE mode, float frames, float fadeIn, float fadeOut, bool useBase = true)
     {
         m_compCellfade?.ReleaseTask();
-        m_compCellfade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, frames, 1, fadeIn, fadeOut, useBase);
+        m_compCellfade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, frames, 1, fadeIn, fadeOut,
+            useBase: useBase);
     }
 }

@@ -135,7 +135,7 @@ sealed partial class MG660_Virus_task_Enemy : Component
         (_from, _count, Partner) = (Object.LocalPosition, 0, null);
         m_iProc = Kind.Size == 1 ? Step.FadeOut : Step.Gone;
         if (Kind.Size == 1)
-            task_CellFade.EntryTask(_body, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_OUT, 1, 1, 0, false);
+            task_CellFade.EntryTask(_body, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_OUT);
     }
 
     /// <summary>It has grown together with its partner.</summary>
@@ -148,7 +148,7 @@ sealed partial class MG660_Virus_task_Enemy : Component
             case GermEntry.First: m_iProc = Step.Idle; break;
             case GermEntry.Normal:
                 _entryFrames = F_TIME_IN_ALPHA;
-                task_CellFade.EntryTask(_body, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, F_TIME_IN_ALPHA, 1, 1, 0, false);
+                task_CellFade.EntryTask(_body, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, F_TIME_IN_ALPHA);
                 _looks.Pop();
                 break;
             case GermEntry.Merged:

@@ -78,8 +78,7 @@ sealed partial class MG012_Knead
 
         qzModel_Material.SetShaderAuto_Alpha(m_StartIngredObj, qzShader.GetShader(AlphaShader));
         task_CellFade.EntryTask_Kill(
-            m_StartIngredObj, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SHADOW_FADE_CNT, 1, 1, 0, useBase: false,
-            killObject: true);
+            m_StartIngredObj, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SHADOW_FADE_CNT, killObject: true);
     }
 
     IntroStep Init_Hand()

@@ -226,15 +226,13 @@ sealed partial class MG120_koneru
     {
         HitEffect.Active = true;
         qzModel_Material.SetAlpha_AllRenders(HitEffect, 1);
-        m_pFadeIN = task_CellFade.EntryTask(
-            HitEffect, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_IN_FRAME, 1, 1, 0, useBase: false);
+        m_pFadeIN = task_CellFade.EntryTask(HitEffect, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FADE_IN_FRAME);
     }
 
     void FadeMark()
     {
         m_pFadeIN!.ReleaseTask();
-        m_pFadeOUT = task_CellFade.EntryTask(
-            HitEffect, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_OUT_FRAME, 1, 1, 0, useBase: false);
+        m_pFadeOUT = task_CellFade.EntryTask(HitEffect, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_OUT_FRAME);
     }
 
     void HideMark()

@@ -137,5 +137,5 @@ sealed partial class MG146_Pizza : Component
     }
 
     void FadeWind(eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
-        m_objLinkedEfWind, eCELLFADE_TYPE.ALPHA, mode, c_fWindFadeFrame, 1, 1, 0, useBase: false, killObject: false);
+        m_objLinkedEfWind, eCELLFADE_TYPE.ALPHA, mode, c_fWindFadeFrame);
 }

@@ -93,7 +93,7 @@ sealed class MG246_Hand : Component
     }
 
     task_CellFade Fade(eCELLFADE_MODE mode) => task_CellFade.EntryTask(
-        Object, eCELLFADE_TYPE.SCALE, mode, c_fFrm_App, 1, Object.LocalScale.X, 0, useBase: false);
+        Object, eCELLFADE_TYPE.SCALE, mode, c_fFrm_App, 1, Object.LocalScale.X);
 
     void HopOn(bool sounds)
     {

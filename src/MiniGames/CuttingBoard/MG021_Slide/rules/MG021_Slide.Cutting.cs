@@ -145,9 +145,7 @@ sealed partial class MG021_Slide
         if (s_PlayNum >= SlideTbl.PlayNum)
         {
             qzModel_Material.SetShaderAuto_Alpha(s_Knife, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-            task_CellFade.EntryTask_Kill(
-                s_Knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT, 1, 1, 0,
-                useBase: false, killObject: false);
+            task_CellFade.EntryTask_Kill(s_Knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT);
         }
 
         return Next(ANIM);

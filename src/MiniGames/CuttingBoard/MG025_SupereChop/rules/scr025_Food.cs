@@ -49,7 +49,7 @@ public sealed class scr025_Food : Component
 
     public static void LoadSound()
     {
-        foreach (var sound in (SE[])[SE_FRY, SE_PUT, SE_CUT, SE_END]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE_FRY, SE_PUT, SE_CUT, SE_END);
     }
 
     public void Set_Start()
@@ -153,7 +153,6 @@ public sealed class scr025_Food : Component
         (old.Position, old.LocalScale) = (m_objModel.Position, 1.01f * Vector3.One);
         old.GetInTree<Animator>()!.Remove();
         qzModel_Material.SetShaderAuto_Alpha(old, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        task_CellFade.EntryTask_Kill(
-            old, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, EFF_FADE_FRAME, 0, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(old, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, EFF_FADE_FRAME, 0, killObject: true);
     }
 }

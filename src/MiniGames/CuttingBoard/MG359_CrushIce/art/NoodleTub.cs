@@ -37,7 +37,7 @@ sealed class NoodleTub : Component
         if (_filled == _ice.Length) return;
         var ice = _ice[_filled++];
         ice.Active = true;
-        task_CellFade.EntryTask_Kill(ice, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, frames, 1, 1, 0, true, false);
+        task_CellFade.EntryTask_Kill(ice, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, frames, useBase: true);
     }
 
     /// <summary>Every fifth lump of a ring along the rim.</summary>

@@ -128,7 +128,7 @@ sealed partial class MG359_CrushIce
 
         var worn = Block.p_IngredModel[s_IngredNum++];
         Block.p_IngredModel[s_IngredNum].Active = true;
-        task_CellFade.EntryTask_Kill(worn, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FadeFrames, 1, 1, 0, true, true);
+        task_CellFade.EntryTask_Kill(worn, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FadeFrames, useBase: true, killObject: true);
     }
 
     void LandChip(task_ModelCircleJump chip)

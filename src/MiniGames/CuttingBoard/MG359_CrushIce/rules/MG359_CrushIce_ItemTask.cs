@@ -41,8 +41,9 @@ sealed class MG359_CrushIce_ItemTask : Component
     }
 
     public void SetReleaseAnim() =>
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT, 1, 1, 0, true, true);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT, useBase: true,
+            killObject: true);
 
     protected override void OnStarted() =>
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, ITEM_FADE_CNT, 1, 1, 0, true, false);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, ITEM_FADE_CNT, useBase: true);
 }

@@ -17,6 +17,5 @@ sealed class scr202_Number : Component
     }
 
     public void Set_FadeOut() => task_CellFade.EntryTask_Kill(
-        Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_FRAME, loops: 0, fadeIn: 1, fadeOut: 0, useBase: false,
-        killObject: true);
+        Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_FRAME, 0, killObject: true);
 }

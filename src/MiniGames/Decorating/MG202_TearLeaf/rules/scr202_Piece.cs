@@ -40,8 +40,7 @@ sealed class scr202_Piece : Component
     public Routine Set_Fry(SceneObject spot, eff_PT_LightEx light) => _flight = StartRoutine(Fly(spot, light));
 
     public void Set_FadeOut() => task_CellFade.EntryTask_Kill(
-        Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, PIECE_FADE_FRAME, loops: 0, fadeIn: 1, fadeOut: 0, useBase: false,
-        killObject: true);
+        Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, PIECE_FADE_FRAME, 0, killObject: true);
 
     IEnumerator<Wait> Fly(SceneObject spot, eff_PT_LightEx light)
     {

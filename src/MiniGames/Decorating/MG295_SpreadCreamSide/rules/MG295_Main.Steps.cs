@@ -217,8 +217,8 @@ sealed partial class MG295_Main
         m_cmpMoveCamera?.Release();
         m_cmpBicha = MG_RecoveryWipe.SetTask(SceneCameras.Main, null, m_resBicha);
         m_cmpBicha.SetGushaEffectData(m_resEfGusha);
-        task_CellFade.EntryTask_Kill(m_objIngredBase, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_FadeBase, loops: 1,
-            fadeIn: c_fNum_FadeBaseIn, fadeOut: 1, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(m_objIngredBase, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_FadeBase, 1,
+            c_fNum_FadeBaseIn, 1);
         SoundManager.playSE(c_seArrive);
         return Step.MissDirectionWaitBicha;
     }

@@ -142,5 +142,5 @@ sealed partial class MG377_Flambe_Ingred : Component
     }
 
     void FadeTongs(eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
-        s_TongObj, eCELLFADE_TYPE.ALPHA, mode, TONG_FADE_CNT, 1, 1, 0, useBase: false, killObject: mode == eCELLFADE_MODE.OUT);
+        s_TongObj, eCELLFADE_TYPE.ALPHA, mode, TONG_FADE_CNT, killObject: mode == eCELLFADE_MODE.OUT);
 }

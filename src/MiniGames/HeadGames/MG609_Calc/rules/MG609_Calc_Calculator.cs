@@ -160,8 +160,7 @@ sealed class MG609_Calc_Calculator : Component
     void Fade(eCELLFADE_MODE mode)
     {
         m_compFadeData?.ReleaseTask(restore: true);
-        m_compFadeData = task_CellFade.EntryTask(
-            m_objFormulaParent, eCELLFADE_TYPE.SCALE, mode, F_TIME_FADE, 1, 1, 0, useBase: false);
+        m_compFadeData = task_CellFade.EntryTask(m_objFormulaParent, eCELLFADE_TYPE.SCALE, mode, F_TIME_FADE);
     }
 
     /// <summary>The next panel to fill sways.</summary>

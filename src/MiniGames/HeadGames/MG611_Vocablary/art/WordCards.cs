@@ -47,7 +47,7 @@ static class WordCards
     }
 
     public static void Leave(SceneObject card, float frames) =>
-        task_CellFade.EntryTask(card, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, frames, 1, 1, 0, useBase: false);
+        task_CellFade.EntryTask(card, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, frames);
 
     /// <summary>What stands there before the first word.</summary>
     public static SceneObject BuildTitle(SceneObject parent, Vector3 kelu, Vector3 title)

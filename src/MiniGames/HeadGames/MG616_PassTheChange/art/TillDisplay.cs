@@ -51,8 +51,7 @@ sealed class TillDisplay : Component
         // A hint may still be on its way.
         _change.Object.GetAll<task_CellFade>().ForEach(static fade => fade.ReleaseTask());
         float frames = atOnce ? QuickFade : SlowFade;
-        task_CellFade.EntryTask_Kill(
-            _change.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, frames, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(_change.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, frames);
     }
 
     public void Clear()

@@ -43,11 +43,8 @@ static class KanjiArt
     {
         var looks = button.Child(Looks)!;
         var face = looks.Child(Face)!;
-        task_CellFade.EntryTask_Kill(
-            face, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_FADE_EFF, 1, 1, PulseSize, useBase: false,
-            killObject: false);
-        task_CellFade.EntryTask_Kill(
-            face, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE, 1, 1, StampedAlpha, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(face, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_FADE_EFF, 1, 1, PulseSize);
+        task_CellFade.EntryTask_Kill(face, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE, 1, 1, StampedAlpha);
         var stamp = Ui.Image(looks, isRight ? Flower : Cross).Object;
         stamp.LocalPosition = new(0, 0, -1);
         stamp.Animate(Stamping);

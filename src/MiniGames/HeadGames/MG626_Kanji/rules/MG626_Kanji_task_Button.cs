@@ -85,5 +85,5 @@ sealed class MG626_Kanji_task_Button : Component
     }
 
     static void Fade(SceneObject button, eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
-        button, eCELLFADE_TYPE.ALPHA, mode, F_TIME_FADE, 1, 1, 0, useBase: true, killObject: mode == eCELLFADE_MODE.OUT);
+        button, eCELLFADE_TYPE.ALPHA, mode, F_TIME_FADE, useBase: true, killObject: mode == eCELLFADE_MODE.OUT);
 }

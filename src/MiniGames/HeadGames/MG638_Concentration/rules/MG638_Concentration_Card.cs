@@ -65,9 +65,7 @@ sealed class MG638_Concentration_Card : Component
 
     public static void LoadSounds()
     {
-        foreach (var sound in (SE[])
-            [SE.SE_SURIOROSU1, SE.SE_KYOTSU_KONA_OCHIRU, SE.CLOSE_MONEY_MOVE, SE.SE_MOYACHI_CHIGIRI_UGOKASU])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_SURIOROSU1, SE.SE_KYOTSU_KONA_OCHIRU, SE.CLOSE_MONEY_MOVE, SE.SE_MOYACHI_CHIGIRI_UGOKASU);
     }
 
     public void SetKind(MG638_CARD_KIND kind) => CardArt.Show(_looks, GetKind = kind);

@@ -32,5 +32,5 @@ sealed class MG640_Balance_task_Spindle : Component
     public void Swing() => _motion.Play(Apples.Swinging);
 
     public void SetFadeOut() => task_CellFade.EntryTask_Kill(
-        Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE, 1, 1, 0, useBase: true, killObject: true);
+        Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE, useBase: true, killObject: true);
 }

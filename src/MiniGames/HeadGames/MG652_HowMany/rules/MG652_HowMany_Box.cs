@@ -67,7 +67,7 @@ sealed class MG652_HowMany_Box : Component
     static void Fade(SceneObject? part, eCELLFADE_MODE mode, float frames)
     {
         if (part == null) return;
-        task_CellFade.EntryTask_Kill(part, eCELLFADE_TYPE.ALPHA, mode, frames, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(part, eCELLFADE_TYPE.ALPHA, mode, frames);
     }
 
     IEnumerator<Wait> ShowCell()

@@ -96,7 +96,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
         eff_PT_ox.SpreadHearts(_templates.Heart, Object.Position + HeartSize * HEART_SPREAD_OFFSET, HeartSize);
         m_oMain.Active = m_tkNumberText.Object.Active = false;
         m_oMainEat.Active = true;
-        task_CellFade.EntryTask(m_oMainEat, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, EAT_FADE_FRAME, 1, 1, 0, false);
+        task_CellFade.EntryTask(m_oMainEat, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, EAT_FADE_FRAME);
     }
 
     /// <summary>It is marked as wrong.</summary>

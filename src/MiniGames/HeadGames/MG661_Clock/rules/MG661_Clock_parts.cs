@@ -132,7 +132,7 @@ sealed class MG661_Clock_parts : Component
     }
 
     static void Fade(qzFontText number, eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
-        number.Object, eCELLFADE_TYPE.ALPHA, mode, NumberFadeFrames, 1, 1, 0, useBase: false, killObject: false);
+        number.Object, eCELLFADE_TYPE.ALPHA, mode, NumberFadeFrames);
 
     static void Spin(SceneObject hand, bool isOn, float speed)
     {

@@ -70,10 +70,9 @@ sealed class Constellation : Component
             shown.Active = true;
             qzModel_Material.SetAlpha_AllRenders(shown, 1);
         }
-        task_CellFade.EntryTask_Kill(
-            _name, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, STAR_NAME_ALPHA_FRAME, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(_name, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, STAR_NAME_ALPHA_FRAME);
         return task_CellFade.EntryTask(
-            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, STAR_EXPAND_FRAME, 1, STAR_EXPAND_SCALE_X, 1, useBase: false);
+            Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, STAR_EXPAND_FRAME, 1, STAR_EXPAND_SCALE_X, 1);
     }
 
     /// <summary>To be called in every frame in which it is in sight and wanted.</summary>
@@ -84,7 +83,7 @@ sealed class Constellation : Component
         if (m_fLineFadeCnt < wait || m_nLineFadeCnt == STAR_LINE_ALPHA_FLOOR || m_bCleared) return;
         float before = (float)m_nLineFadeCnt++ / STAR_LINE_ALPHA_FLOOR, now = (float)m_nLineFadeCnt / STAR_LINE_ALPHA_FLOOR;
         _looks.Lines.Active = true;
-        task_CellFade.EntryTask_Kill(_looks.Lines, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, STAR_LINE_ALPHA_FRAME, 1, now, before,
-            useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(_looks.Lines, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, STAR_LINE_ALPHA_FRAME, 1, now,
+            before);
     }
 }

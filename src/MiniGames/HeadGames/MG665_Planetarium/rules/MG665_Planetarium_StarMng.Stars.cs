@@ -22,15 +22,13 @@ sealed partial class MG665_Planetarium_StarMng
             holder.LocalAngles = new(0, 0, -angle);
             m_clsStar[i] = Constellation.Entry(holder, (first + i) % m_clsStar.Length);
         }
-        _fade = task_CellFade.EntryTask(
-            m_objStarParent, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, STAR_APPEAR_FRAME, 1, 1, 0, useBase: false);
+        _fade = task_CellFade.EntryTask(m_objStarParent, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, STAR_APPEAR_FRAME);
     }
 
     /// <summary>A star twinkles, and leaves a trail when the sky turns.</summary>
     void Enliven(SpriteRenderer star)
     {
-        task_CellFade.EntryTask(
-            star.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, STAR_TWINCLE_FRAME, -1, 1, DimmedStar, useBase: false)
+        task_CellFade.EntryTask(star.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, STAR_TWINCLE_FRAME, -1, 1, DimmedStar)
             .SetTask_FrameRand();
         var copy = SceneObject.Template(() => Faint(star.Sprite!));
         var trail = task_ModelAfterImage.Entry(Object, star.Object, STAR_AF_INTARVAL, copy);

@@ -81,8 +81,7 @@ sealed class MG649_SortVege_Stuff : Component
 
     public static void LoadSounds()
     {
-        foreach (var sound in (SE[])[SE.SE_WD1_MG517_TSUBO_DON, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_CHANTOKIROU_FAIL])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_WD1_MG517_TSUBO_DON, SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_CHANTOKIROU_FAIL);
     }
 
     public void SetMagnification(float speed) => m_fSpdMagn = speed;

@@ -51,10 +51,8 @@ sealed class MG654_RecycleBox_task_DustBox : Component
 
     public static void LoadSounds()
     {
-        foreach (var sound in (SE[])
-            [SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KYOTSU_CHAKUCHI1, SE.SE_CHANTOKIROU_FAIL,
-                SE.SE_GOCHISOU_EAT, SE.SE_GNOCCHI_TSUKURU_TSUBUSU])
-            SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_KYOTSU_CHAKUCHI1, SE.SE_CHANTOKIROU_FAIL,
+            SE.SE_GOCHISOU_EAT, SE.SE_GNOCCHI_TSUKURU_TSUBUSU);
         task_ModelWarning.LoadSEDef();
     }
 

@@ -22,8 +22,7 @@ sealed class DropTarget
         s_BaseObj = plate.AddChild("Target", VEC3_FALL_START);
         _cake = s_BaseObj.AddChild("Cake");
         _looks = Array.ConvertAll(cakes, cake => cake.Copy(_cake).WithoutShadow());
-        task_CellFade.EntryTaskApplyAll(
-            _cake, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, PulseFrames, -1, Bright, Dim, useBase: false);
+        task_CellFade.EntryTaskApplyAll(_cake, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, PulseFrames, -1, Bright, Dim);
         PopIn(FirstSwell);
     }
 
@@ -57,8 +56,7 @@ sealed class DropTarget
             in_bAutoRelease: true);
     }
 
-    public void Hide() => task_CellFade.EntryTask_Kill(
-        _cake, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, CFADE_SCL_FRM, 1, 1, 0, useBase: false, killObject: false);
+    public void Hide() => task_CellFade.EntryTask_Kill(_cake, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, CFADE_SCL_FRM);
 
     public void Show()
     {

@@ -71,8 +71,7 @@ sealed class MG663_Hotcake_task : Component, IContactListener
         _body.Drag = DRAG_FREE;
         _body.AddForce(VEC3_FORCE * new Vector3(side, 1, 1), ForceMode.Impulse);
         _body.AddTorque(VEC3_TORQUE * side, ForceMode.Impulse);
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FadeFrames, 1, 1, 0, useBase: false,
-            killObject: true);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FadeFrames, killObject: true);
     }
 
     public void OnContactStay(in Contact contact)

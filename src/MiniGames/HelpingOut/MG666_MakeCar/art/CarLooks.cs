@@ -92,7 +92,7 @@ sealed class CarLooks : Component
     }
 
     static void Fade(SceneObject view, eCELLFADE_MODE mode, float frames) =>
-        task_CellFade.EntryTask_Kill(view, eCELLFADE_TYPE.ALPHA, mode, frames, 1, 1, 0, useBase: true, killObject: false);
+        task_CellFade.EntryTask_Kill(view, eCELLFADE_TYPE.ALPHA, mode, frames, useBase: true);
 
     void Feel(Mood mood, float seconds)
     {

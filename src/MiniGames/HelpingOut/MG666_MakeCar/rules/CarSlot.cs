@@ -39,7 +39,7 @@ sealed class CarSlot : Component
     {
         if (_pulse != null) return;
         _pulse = task_CellFade.EntryTask(
-            _shade, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, F_TIME_ALPHA, -1, F_ALPHA_MAX, F_ALPHA_MIN, useBase: false);
+            _shade, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, F_TIME_ALPHA, -1, F_ALPHA_MAX, F_ALPHA_MIN);
         _rim.Active = true;
     }
 

@@ -63,7 +63,7 @@ sealed class scr267_Cutter : Component
 
     public static void LoadSound()
     {
-        foreach (var sound in new[] { SE_BOFUN, SE_CUTER, SE_CUT, SE_CHARGE }) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE_BOFUN, SE_CUTER, SE_CUT, SE_CHARGE);
     }
 
     public void Set_Parent(SceneObject model) => model.SetParent(m_scrCutter.Get_Locater(eTOOL_P_CUTTER_LOCATER.MOVE));

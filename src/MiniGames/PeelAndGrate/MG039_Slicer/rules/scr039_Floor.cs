@@ -53,7 +53,7 @@ sealed class scr039_Floor : Component
 
     public static void LoadSound()
     {
-        foreach (var sound in (ReadOnlySpan<SE>)[SE_SLICE, SE_BOUND, SE_PUT, c_eSoundDef]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(SE_SLICE, SE_BOUND, SE_PUT, c_eSoundDef);
     }
 
     public void Set_Resources(eff_PT_LightEx light, SceneObject? ng, SceneObject? gusha, SceneObject? bowl, SceneObject? arrow) =>

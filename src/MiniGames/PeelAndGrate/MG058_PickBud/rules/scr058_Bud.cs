@@ -142,8 +142,7 @@ public sealed class scr058_Bud : Component
         body.Velocity = BUD_FORCE * Object.Up;
         body.AngularVelocity = new(BUD_FORCE_ROT);
         qzModel_Material.SetShaderAuto_Alpha(OBJ_BUD, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        task_CellFade.EntryTask_Kill(
-            OBJ_BUD, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, BUD_FADE_FRAME, 0, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(OBJ_BUD, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, BUD_FADE_FRAME, 0, killObject: true);
         qzParticle.Entry(m_resEffect, Object.Position, in_bAutoKill: true);
         task_ModelWarning.EntryPlay(m_objFood)?.Set_SE(SE.SE_MAX);
         Object.GetInParents<MG058_PickBud>()!.GetChallengePoint(Object);

@@ -55,8 +55,7 @@ public sealed class scr058_Spoon : Component
         m_scrCircleJump = null;
         Jump(SPOON_POS_END, SPOON_ROT_END, SPOON_FRAME_END, removesItself: true);
         qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        task_CellFade.EntryTask_Kill(
-            Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SPOON_FRAME_FADE, 0, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SPOON_FRAME_FADE, 0, killObject: true);
         SoundManager.playSEone(SE_PICK);
     }
 

@@ -37,8 +37,8 @@ sealed partial class MG302_Ingred
         SoundManager.playSE(c_sePick);
         if (isGreat)
         {
-            task_CellFade.EntryTask_Kill(Object.Child(ModelName), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_Good / 2,
-                loops: 1, fadeIn: 2, fadeOut: 1, useBase: true, killObject: false);
+            task_CellFade.EntryTask_Kill(Object.Child(ModelName), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, c_fFrm_Good / 2, 1,
+                2, 1, useBase: true);
             SoundManager.playSE(c_seBonus, delay: c_fDelay_Bonus);
         }
 

@@ -68,7 +68,7 @@ sealed partial class MG302_Ingred : Component
 
     public static void LoadSe()
     {
-        foreach (var sound in (SE[])[c_seInto, c_seArrive, c_sePick, c_seSlow, c_seFast]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(c_seInto, c_seArrive, c_sePick, c_seSlow, c_seFast);
     }
 
     public void Initialize(SceneObject tpCollider, MG_Line line, SceneObject ptShibuki, SceneObject resGusha) =>

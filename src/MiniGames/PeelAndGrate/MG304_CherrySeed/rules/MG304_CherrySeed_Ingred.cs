@@ -65,7 +65,7 @@ sealed class MG304_CherrySeed_Ingred : Component
 
     public static void LoadSe()
     {
-        foreach (var sound in (SE[])[HopSound, StoneSound, HitSound]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(HopSound, StoneSound, HitSound);
     }
 
     /// <summary>It was pressed or knocked back.</summary>

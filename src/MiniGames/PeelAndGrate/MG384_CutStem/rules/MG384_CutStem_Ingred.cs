@@ -209,7 +209,7 @@ sealed class MG384_CutStem_Ingred : Component
         MoveTask?.Release();
         BofunTask?.Release();
         qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FadeFrames, 0, 1, 0, useBase: false);
+        _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FadeFrames, 0);
     }
 
     void Jump(Vector3 target, float height, float frames) =>

@@ -47,7 +47,7 @@ sealed class MG004_KeepMix : MG004_Action
     Step ShowMeter()
     {
         m_cmpFade = task_CellFade.EntryTask(
-            Meter, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fMeterAppFrame, 1, c_fMeterSclaeIn, c_fMeterSclaeOut, false);
+            Meter, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, c_fMeterAppFrame, 1, c_fMeterSclaeIn, c_fMeterSclaeOut);
         ShowCount();
         return c_iProc_MeterWait;
     }
@@ -129,7 +129,7 @@ sealed class MG004_KeepMix : MG004_Action
     Step HideMeter()
     {
         task_CellFade.EntryTask_Kill(Meter, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, c_fMeterAppFrame, 1, c_fMeterSclaeIn,
-            c_fMeterSclaeOut, false, false);
+            c_fMeterSclaeOut);
         return c_iProc_End;
     }
 }

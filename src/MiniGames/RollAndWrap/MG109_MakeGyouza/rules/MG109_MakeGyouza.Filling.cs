@@ -149,8 +149,7 @@ sealed partial class MG109_MakeGyouza
     {
         var place = WetCenter + WetRadius * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle));
         var mark = p_WaterData.Copy(Object).At(Object.PointFromWorld(place)).AsMover();
-        task_CellFade.EntryTask_Kill(
-            mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, GYOUZA_WATER_FADE_CNT, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, GYOUZA_WATER_FADE_CNT, killObject: true);
         Wrapper.Wetness!.To = MathF.Max(Wrapper.Wetness.To, Maths.InverseLerp(0, -180, angle));
         if (s_WaterSoundCnt > 0) return;
         s_WaterSoundCnt = GYOUZA_WATER_SOUND_CNT;

@@ -91,5 +91,5 @@ sealed partial class MG109_MakeGyouza
     }
 
     static void Fade(SceneObject fork, eCELLFADE_MODE mode, bool killObject) => task_CellFade.EntryTask_Kill(
-        fork, eCELLFADE_TYPE.ALPHA, mode, GYOUZA_PUSH_ITEM_FADE_CNT, 1, 1, 0, useBase: false, killObject);
+        fork, eCELLFADE_TYPE.ALPHA, mode, GYOUZA_PUSH_ITEM_FADE_CNT, killObject: killObject);
 }

@@ -100,8 +100,7 @@ sealed partial class MG502_Ika
             ShowHeart();
         }
 
-        task_CellFade.EntryTask_Kill(s_Model.sumi, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, TOOL_TIME, 1, 1, 0, useBase: false,
-            killObject: false);
+        task_CellFade.EntryTask_Kill(s_Model.sumi, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, TOOL_TIME);
         MoveAll(0);
         yield return MoveCamera(MIMI_CAMERA, s_Model.Locator2[0].Position.X - s_Model.body.Position.X, CameraFrames);
         yield return Wait.Seconds(AsideTime + Pause - CameraFrames / qzSysDef._FPS_UPDATE);

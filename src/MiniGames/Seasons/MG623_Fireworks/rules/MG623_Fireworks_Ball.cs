@@ -102,8 +102,7 @@ sealed class MG623_Fireworks_Ball : Component
         m_vecBadMovingPos = F_SPEED_BAD_BOMB * (Object.LocalPosition - from).WithZ(0).Normalized
             + new Vector3(0, F_RISE_BAD_BOMB, 0);
         _looks.Tumble();
-        task_CellFade.EntryTask(
-            Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE_ALPHA, 1, 1, 0, useBase: true);
+        task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, F_TIME_FADE_ALPHA, useBase: true);
     }
 
     public void Run()

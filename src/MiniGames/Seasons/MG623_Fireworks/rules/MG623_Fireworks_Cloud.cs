@@ -57,5 +57,5 @@ sealed class MG623_Fireworks_Cloud : Component
     }
 
     static void Fade(SceneObject cloud, eCELLFADE_MODE mode, float frames) => task_CellFade.EntryTaskApplyAll_Kill(
-        cloud, eCELLFADE_TYPE.ALPHA, mode, frames, 1, 1, 0, useBase: false, killObject: false);
+        cloud, eCELLFADE_TYPE.ALPHA, mode, frames);
 }

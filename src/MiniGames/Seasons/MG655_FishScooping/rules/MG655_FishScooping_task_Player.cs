@@ -68,7 +68,7 @@ sealed class MG655_FishScooping_task_Player : Component
             m_prefabHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00),
             m_prefabGusha = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha),
         });
-        foreach (var sound in (SE[])[Touching, Dipping, Pouring]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(Touching, Dipping, Pouring);
         player.PutAway();
         return player;
     }

@@ -75,7 +75,7 @@ sealed class MG123_Catcher : Component
 
     public static void LoadSe()
     {
-        foreach (var sound in (SE[])[c_seTouch, c_seArrive, c_seFall]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(c_seTouch, c_seArrive, c_seFall);
     }
 
     public static _MG123_HIT_KIND_DEF KindOf(SceneObject feeler) =>
@@ -159,8 +159,7 @@ sealed class MG123_Catcher : Component
         ghost.Active = true;
         qzModel_Material.SetShaderAuto_Alpha(ghost, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         return task_CellFade.EntryTask(
-            ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, c_fFrm_Direction, c_iNum_DirectionLoop, FaintAlpha, 1,
-            useBase: false);
+            ghost, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, c_fFrm_Direction, c_iNum_DirectionLoop, FaintAlpha, 1);
     }
 
     void Arrive()

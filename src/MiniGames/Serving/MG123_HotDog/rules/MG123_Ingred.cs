@@ -41,7 +41,7 @@ sealed class MG123_Ingred : Component, ITriggerListener
 
     public static void LoadSe()
     {
-        foreach (var sound in (SE[])[c_seFlying, c_seFall]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(c_seFlying, c_seFall);
     }
 
     /// <summary>Bounces off towards the player, along a direction on the floor.</summary>
@@ -61,8 +61,7 @@ sealed class MG123_Ingred : Component, ITriggerListener
     {
         m_iProc = Step.Escape;
         qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        task_CellFade.EntryTask_Kill(
-            Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, c_fFrm_Escape, 1, 1, 0, useBase: false, killObject: true);
+        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, c_fFrm_Escape, killObject: true);
     }
 
     public void SetProcEnd() => m_iProc = Step.End;

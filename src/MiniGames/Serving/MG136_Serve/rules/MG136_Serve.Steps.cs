@@ -175,7 +175,7 @@ sealed partial class MG136_Serve
         _stream.Flow = 1;
         _stream.AimAt(s_IngredTask.p_IngredObj_Main.Object.Position + Vector3.UnitY);
         task_CellFade.EntryTask_Kill(p_OtamaObj_Ingred[s_NowOtamaIngredNum - 1], eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT,
-            SERVE_IN_ANIM_CNT[s_NowOtamaIngredNum - 1], 1, 1, 0, useBase: false, killObject: false);
+            SERVE_IN_ANIM_CNT[s_NowOtamaIngredNum - 1]);
         return Enter(SERVE_IN_ANIM);
     }
 

@@ -56,11 +56,10 @@ sealed class MG317_Catch_Ingred : Component, ITriggerListener
 
     public static void LoadSe()
     {
-        foreach (var sound in (SE[])[JumpSound, RimSound, CatchSound, TraySound, BumpSound]) SoundManager.loadSE(sound);
+        SoundManager.loadSE(JumpSound, RimSound, CatchSound, TraySound, BumpSound);
     }
 
-    public void SetInAnim() => task_CellFade.EntryTask_Kill(
-        Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, OUT_ANIM_CNT, 1, 1, 0, useBase: false, killObject: false);
+    public void SetInAnim() => task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, OUT_ANIM_CNT);
 
     public void SetStart() => Enter(COMMAND);
 
@@ -144,7 +143,7 @@ sealed class MG317_Catch_Ingred : Component, ITriggerListener
             case GOAL_ANIM: GoToPlace(); break;
             case OUT_WAIT when FrameCounter.Reaches(ref s_Cnt, OUT_WAIT_CNT):
                 s_FadeTask = task_CellFade.EntryTask(
-                    Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, OUT_ANIM_CNT, 1, Object.LocalScale.X, 0, useBase: false);
+                    Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, OUT_ANIM_CNT, 1, Object.LocalScale.X);
                 Enter(OUT_ANIM);
                 break;
             case OUT_ANIM when s_FadeTask!.Get_End(): Enter(NONE); break;

@@ -62,8 +62,7 @@ sealed class IceScoop : Component
         _ice.LocalScale = Vector3.One;
         Move(_ice, new(0, _height, 0), 0, FALL_FRAME);
         Move(_disher, place + new Vector3(0, Rise, 0), 0, DISHER_FRAME);
-        task_CellFade.EntryTask_Kill(
-            _disher, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, DISHER_TAKE_FRAME / 2, 1, 1, 0, useBase: false, killObject: false);
+        task_CellFade.EntryTask_Kill(_disher, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, DISHER_TAKE_FRAME / 2);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
         yield return FrameCounter.Frames(FALL_FRAME);
 

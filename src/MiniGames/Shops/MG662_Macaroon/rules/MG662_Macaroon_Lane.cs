@@ -87,9 +87,8 @@ sealed class MG662_Macaroon_Lane : Component
     {
         var part = _parts[_taken] = MacaronArt.Put(m_clsLane_Array[_taken], m_eMacaroonMode, Ring.Refill(_taken));
         task_CellFade.EntryTask_Kill(
-            part, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, MACAROON_APPEAR_FRAME, 1, 1, 1.3f, useBase: true, killObject: false);
-        task_CellFade.EntryTask_Kill(
-            part, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, MACAROON_APPEAR_FRAME, 1, 1, 0, useBase: false, killObject: false);
+            part, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, MACAROON_APPEAR_FRAME, 1, 1, 1.3f, useBase: true);
+        task_CellFade.EntryTask_Kill(part, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, MACAROON_APPEAR_FRAME);
         m_nProcNo = Step.Refill;
     }
 

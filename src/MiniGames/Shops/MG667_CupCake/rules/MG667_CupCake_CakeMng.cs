@@ -68,9 +68,8 @@ sealed class MG667_CupCake_CakeMng : Component
     {
         var slot = m_clsCake[m_nTouchNo].Object;
         slot.Active = true;
-        task_CellFade.EntryTask_Kill(
-            slot, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, CAKE_REMAKE_IN_FRAME, 1, 1, 1.3f, false, false);
-        task_CellFade.EntryTask_Kill(slot, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, CAKE_REMAKE_IN_FRAME, 1, 1, 0, false, false);
+        task_CellFade.EntryTask_Kill(slot, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, CAKE_REMAKE_IN_FRAME, 1, 1, 1.3f);
+        task_CellFade.EntryTask_Kill(slot, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, CAKE_REMAKE_IN_FRAME);
         (m_nTouchNo, _isOut) = (-1, false);
     }
 
@@ -93,6 +92,6 @@ sealed class MG667_CupCake_CakeMng : Component
         m_objPin.LocalPosition = new(place.X, PIN_APPEAR_POS_Y, -2);
         _pinDrop = task_ModelCircleJump.Entry(
             m_objPin, new(place.X, 0, -2), 0, PIN_IN_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        task_CellFade.EntryTask_Kill(m_objPin, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, PIN_IN_FRAME, 1, 1, 0, false, false);
+        task_CellFade.EntryTask_Kill(m_objPin, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, PIN_IN_FRAME);
     }
 }

@@ -38,7 +38,7 @@ sealed partial class task_ContestBonus : Component
         SoundManager.playSE(SE.MGCOM_JINGLE_SUCCESS);
         yield return Wait.Seconds(PopIn.Duration + m_compCardData.Length * CardStagger);
         task_CellFade.EntryTask_Kill(_title, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUTIN, F_TIME_FADE_TEXT, 1, 1, F_SCA_OUT_TEXT,
-            useBase: true, killObject: false);
+            useBase: true);
         _kelu.React(Kind.GOOD, Variant.NO1);
         Say(keluMgNameText.Shared("CardsToChoose"));
 

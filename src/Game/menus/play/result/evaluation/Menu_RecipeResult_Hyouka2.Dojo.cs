@@ -33,8 +33,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     SceneObject m_objDoujyou_TextResult = null!, m_objCongratulation = null!, m_objTrophy = null!;
 
     static void FadeAway(SceneObject text, float frames) =>
-        task_CellFade.EntryTask_Kill(text, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, frames, 1, 1, 0, useBase: false,
-            killObject: true);
+        task_CellFade.EntryTask_Kill(text, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, frames, killObject: true);
 
     static Wait Say(VOICE voice)
     {

@@ -75,7 +75,7 @@ public sealed class scr014_Peel : Component
         body.AddForce((way * PEEL_FORCE_WIDTH).WithY(PEEL_FORCE_HEIGHT), ForceMode.VelocityChange);
         body.AngularVelocity = Vector3.Cross(Vector3.UnitY, way) * body.MaxAngularSpeed;
         MakeTransparent(flake);
-        task_CellFade.EntryTask_Kill(flake, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, PEEL_MOVE_FRAME, 1, 1, 0, false, true);
+        task_CellFade.EntryTask_Kill(flake, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, PEEL_MOVE_FRAME, killObject: true);
 
         qzModel_Material.SetAlpha_AllRenders(Object, (PEEL_MAX - m_iPeelNo) / (float)PEEL_MAX);
         SoundManager.playSEone(SE_PEEL);
