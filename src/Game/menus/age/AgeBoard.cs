@@ -76,8 +76,7 @@ public abstract class AgeBoard : Component
         m_compButtonEnd.Object.Active = !m_ExtMode;
         var entrance = task_ModelEffect_In.Entry(m_objMain, eME_IN_MODE._003_001);
         entrance.SetSpeedPer(AppearSpeed);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         if (m_ExtMode) keluGAI.LogEvent(Category, eACTION_START, StartLabel);
         SwitchButtons(true);
 

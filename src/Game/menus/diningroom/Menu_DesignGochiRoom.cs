@@ -71,8 +71,6 @@ public sealed partial class Menu_DesignGochiRoom : Component
 
     static IEnumerator<Wait> MoveCamera(int view)
     {
-        var move = qzMoveCamera.Entry(SceneCameras.Main, movCamDat[view], MOVE_CAMERA_FRM)!;
-        yield return Wait.Until(move.Get_End);
-        move.Release();
+        yield return Wait.Until(qzMoveCamera.Entry(SceneCameras.Main, movCamDat[view], MOVE_CAMERA_FRM)!.Finish);
     }
 }

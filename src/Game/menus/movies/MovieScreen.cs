@@ -90,8 +90,7 @@ public abstract class MovieScreen : Component
         MovieSlot.Announce(build(show, NEW_COMING_POS, NEW_COMING_SCL));
         var entrance = task_ModelEffect_In.EntrySingle(show, eME_IN_MODE._003_001, Object);
         entrance.SetSpeedPer(SpeedOfEntrance);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
 
         float frames = 0;
         bool isPrompted = false;

@@ -100,8 +100,7 @@ public sealed class task_InfoJson : Component
         {
             var entrance = task_ModelEffect_In.Entry(page.Board, eME_IN_MODE._001_002);
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
-            yield return Wait.Until(entrance.IsAnimEnd);
-            entrance.Release();
+            yield return Wait.Until(entrance.Finish);
             AddInfo_SaveData_View(number);
             setGAI_Com(number, KELU_GAI_LABEL.eLABEL_NONE);
         }

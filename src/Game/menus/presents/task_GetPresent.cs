@@ -125,8 +125,7 @@ public sealed partial class task_GetPresent : Component
             yield return FrameCounter.Frames(RIBBON_SCALE_FRAME + 1);
         }
 
-        yield return Wait.Until(spin.IsAnimEnd);
-        spin.Release();
+        yield return Wait.Until(spin.Finish);
         FadeAway(GetMark);
         yield return FrameCounter.Frames(FRAME_ANIM);
     }

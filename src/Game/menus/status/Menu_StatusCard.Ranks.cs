@@ -51,8 +51,7 @@ public sealed partial class Menu_StatusCard
         var entrance = task_ModelEffect_In.Entry(m_StarS[^1], eME_IN_MODE._001_002);
         entrance.SetSpeedPer(0.7f);
         entrance.SetScalePer(2);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         SoundManager.playSE(SE.MGCOM_TICKET_GIVE);
     }
 

@@ -134,8 +134,7 @@ public sealed partial class Menu_StatusCard : Component
             yield return FrameCounter.Frames(STOP_FRM);
             counter = ShowCoins();
         }
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         counter?.SetChangeAnim();
         if (m_Mode == MODE.STAR_UP_S) yield return Play(PresentSmallStar());
         for (int star = Lno - LCntNum; star < Lno; star++) yield return Play(PresentLargeStar(star));

@@ -31,9 +31,7 @@ public sealed class PopUp_StatusCard : Component
 
     static IEnumerator<Wait> Read(SceneObject page, task_SpriteButton button)
     {
-        var entrance = task_ModelEffect_In.Entry(page, eME_IN_MODE._003_001);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(task_ModelEffect_In.Entry(page, eME_IN_MODE._003_001).Finish);
         button.SetButtonTouchOn(true);
         yield return Wait.Until(button.IsButtonTouch);
         button.SetButtonTouchOn(false);

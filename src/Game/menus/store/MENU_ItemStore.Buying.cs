@@ -135,9 +135,7 @@ public sealed partial class MENU_ItemStore
     IEnumerator<Wait> Stamp(SceneObject mark)
     {
         mark.Active = true;
-        var stamping = task_ModelEffect_In.Entry(mark, eME_IN_MODE._004_001);
-        yield return Wait.Until(stamping.IsAnimEnd);
-        stamping.Release();
+        yield return Wait.Until(task_ModelEffect_In.Entry(mark, eME_IN_MODE._004_001).Finish);
         SoundManager.playSEone(SE.KELU4_MGCOM_GETTIME);
     }
 

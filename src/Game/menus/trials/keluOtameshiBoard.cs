@@ -95,8 +95,7 @@ public sealed class keluOtameshiBoard : Component
         m_objMain.Active = true;
         var entrance = task_ModelEffect_In.EntrySingle(m_objMain, eME_IN_MODE._003_001, Object);
         entrance.SetSpeedPer(0.7f);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         if (m_bOtameshiStart)
         {
             eff_PT_CircleKira.Entry(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira), 0, -100,

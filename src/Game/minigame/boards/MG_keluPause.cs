@@ -44,8 +44,7 @@ public sealed class MG_keluPause : Component
 
     public static void LoadSE()
     {
-        SoundManager.loadSE(SE.SE_PAUSE_ON);
-        SoundManager.loadSE(SE.SE_JYOUCHU_CANCEL);
+        SoundManager.loadSE(SE.SE_PAUSE_ON, SE.SE_JYOUCHU_CANCEL);
     }
 
     public static MG_keluPause SetInit(SceneObject prefab, SceneObject? objOya)

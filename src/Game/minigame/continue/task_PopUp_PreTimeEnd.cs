@@ -36,9 +36,7 @@ public sealed class task_PopUp_PreTimeEnd : Component
 
     public static void LoadSE()
     {
-        SoundManager.loadSE(SE.MG02_BLOOM);
-        SoundManager.loadSE(SE.SE_JYOUCHU_ALL_CLEAR);
-        SoundManager.loadSE(SE.KELU4_MGCOM_BOYON);
+        SoundManager.loadSE(SE.MG02_BLOOM, SE.SE_JYOUCHU_ALL_CLEAR, SE.KELU4_MGCOM_BOYON);
     }
 
     public static task_PopUp_PreTimeEnd SetInit(SceneObject prefab, SceneObject? objOya, Vector3 vec3PopUpPos)

@@ -18,7 +18,7 @@ public sealed partial class task_ModelEffect_In
         for (float passed = 0; passed < count; passed += qzSysDef.qzCOUNT_UP()) yield return NextFrame;
     }
 
-    static IEnumerable<Wait> Finish(task_CellFade? fade)
+    static IEnumerable<Wait> Ending(task_CellFade? fade)
     {
         while (fade != null && !fade.Get_End()) yield return NextFrame;
         if (fade != null) fade.ReleaseTask();
@@ -37,7 +37,7 @@ public sealed partial class task_ModelEffect_In
 
     IEnumerable<Wait> SlamIn()
     {
-        foreach (var frame in Finish(Scale(eCELLFADE_MODE.OUT, FRAME_ANIM_IN, 1, 2 * m_fScale_Per, 1))) yield return frame;
+        foreach (var frame in Ending(Scale(eCELLFADE_MODE.OUT, FRAME_ANIM_IN, 1, 2 * m_fScale_Per, 1))) yield return frame;
         foreach (var frame in Slam()) yield return frame;
     }
 
@@ -47,7 +47,7 @@ public sealed partial class task_ModelEffect_In
         var upright = m_objModel.LocalAngles;
         float length = FRAME_ANIM_IN_004_01 * m_fSpeedPer, passed = 0;
         SoundManager.playSE(m_bSeStart_004_001 ? SE.SE_WD1_MG088_BALLOON_TOBU : SE.SE_JYOUCHU_ICON_FADE_OUT);
-        foreach (var frame in Finish(shrink))
+        foreach (var frame in Ending(shrink))
         {
             yield return frame;
             passed = Math.Min(passed + qzSysDef.qzCOUNT_UP(), length);
@@ -63,7 +63,7 @@ public sealed partial class task_ModelEffect_In
         foreach (var frame in Frames(SlamSoundDelay)) yield return frame;
         SoundManager.playSEOnePitch(SE.SE_PAN_KIJI_TATAKITSUKERU, 1);
         if (m_bSeDramCrash) SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
-        foreach (var frame in Finish(bumps)) yield return frame;
+        foreach (var frame in Ending(bumps)) yield return frame;
     }
 
     IEnumerable<Wait> GrowAndBump()
@@ -73,15 +73,15 @@ public sealed partial class task_ModelEffect_In
         yield return NextFrame;
         for (int bump = 1; bump <= 2; bump++)
         {
-            foreach (var frame in Finish(fade)) yield return frame;
+            foreach (var frame in Ending(fade)) yield return frame;
             fade = Scale(eCELLFADE_MODE.INOUT, FRAME_ANIM_BURUBURU, 1, (1 + Bump / bump) * m_fScale_Per, 1);
         }
-        foreach (var frame in Finish(fade)) yield return frame;
+        foreach (var frame in Ending(fade)) yield return frame;
     }
 
     IEnumerable<Wait> GrowAndSquash()
     {
-        foreach (var frame in Finish(Scale(eCELLFADE_MODE.IN, FRAME_ANIM_IN, 1, 1, 0))) yield return frame;
+        foreach (var frame in Ending(Scale(eCELLFADE_MODE.IN, FRAME_ANIM_IN, 1, 1, 0))) yield return frame;
         var pop = task_Bofun.Entry_Relative(m_objModel, m_objModel, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), 0.3f,
             SE.SE_NONE, 1, true);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
@@ -101,12 +101,12 @@ public sealed partial class task_ModelEffect_In
         float fading = FRAME_ANIM_IN_OUT_001 * m_fSpeedPer, holding = FRAME_ANIM_WAIT_OUT_001 * m_fSpeedPer;
         m_objModel.Active = true;
         var fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, fading);
-        foreach (var frame in Finish(fade).Concat(Frames(holding))) yield return frame;
+        foreach (var frame in Ending(fade).Concat(Frames(holding))) yield return frame;
 
         fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, fading, useBase: true);
         var below = m_objModel.LocalPosition + Vector3.UnitY * F_POS_ANIM_OUT_OUT_001;
         var sinking = task_ModelCircleJump.Entry(m_objModel, below, 0, holding, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
-        foreach (var frame in Finish(fade)) yield return frame;
+        foreach (var frame in Ending(fade)) yield return frame;
         while (sinking != null && !sinking.IsEnd()) yield return NextFrame;
         sinking?.Release();
     }

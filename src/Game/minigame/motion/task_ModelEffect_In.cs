@@ -89,6 +89,14 @@ public sealed partial class task_ModelEffect_In : Component
 
     public bool IsAnim_MEIn() => IsAnimEnd();
 
+    /// <summary>Whether it has ended. Then it is released.</summary>
+    public bool Finish()
+    {
+        if (!IsAnimEnd()) return false;
+        Release();
+        return true;
+    }
+
     public void Release()
     {
         if (m_objModel_Oya != null)

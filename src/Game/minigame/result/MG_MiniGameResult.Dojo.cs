@@ -92,8 +92,7 @@ public sealed partial class MG_MiniGameResult
             Ui.Image(Object, m_spriteDoujyouMoji_Array[(int)(hasPassed ? eDOUJYOU_MOJI.GOUKAKU : eDOUJYOU_MOJI.ZANNEN)]!).Object;
         var effect = task_ModelEffect_In.Entry(
             LastLayer.Place(lettering, VEC_POS_DOUJYOU_MOJI, VEC_SCA_DOUJYOU_MOJI), eME_IN_MODE._001_001);
-        yield return Wait.Until(effect.IsAnimEnd);
-        effect.Release();
+        yield return Wait.Until(effect.Finish);
     }
 
     void BringGong()

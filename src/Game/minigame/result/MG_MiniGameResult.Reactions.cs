@@ -144,8 +144,7 @@ public sealed partial class MG_MiniGameResult
         effect.SetSeStart_004_001();
         effect.SetSeDramCrash();
         if (m_bUdedameshi) _MenuSystem.SET_UDEDAMESHI_NEW_RECORD();
-        yield return Wait.Until(effect.IsAnimEnd);
-        effect.Release();
+        yield return Wait.Until(effect.Finish);
     }
 
     void Sparkle(float interval)

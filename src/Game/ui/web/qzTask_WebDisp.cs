@@ -86,8 +86,7 @@ public sealed class qzTask_WebDisp : Component
 
         var entrance = task_ModelEffect_In.EntrySingle(holder, eME_IN_MODE._003_001, Object);
         entrance.SetSpeedPer(SpeedOfEntrance);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         yield return Wait.For(StartRoutine(view.Show(m_resError, failed: static () => m_CallBackStat = CB_STAT.ERROR)));
 
         close.SetButtonTouchOn(true);

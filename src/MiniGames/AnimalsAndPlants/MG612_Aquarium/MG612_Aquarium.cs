@@ -72,8 +72,7 @@ sealed partial class MG612_Aquarium : ScoreGame
         base.Load();
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        SoundManager.loadSE(SE.SE_GOCHISOU_EAT);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_GOCHISOU_EAT);
     }
 
     protected override void InitSet()

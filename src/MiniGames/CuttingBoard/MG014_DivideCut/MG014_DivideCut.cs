@@ -84,7 +84,7 @@ public sealed partial class MG014_DivideCut : MiniGame
         m_iModelMax = m_BaseData.p_IngredKindData.Length;
         m_objFileData = [Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl), .. m_BaseData.p_IngredKindData];
         MG_Count.Load(m_objMainParent2D);
-        Array.ForEach(PreloadedSounds, sound => SoundManager.loadSE(sound));
+        SoundManager.loadSE(PreloadedSounds);
     }
 
     protected override void InitSet()

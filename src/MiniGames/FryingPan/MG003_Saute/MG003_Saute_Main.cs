@@ -59,8 +59,7 @@ sealed partial class MG003_Saute_Main : MiniGame
         m_resMgItem[(int)_MG003_ITEMS_DEF._INGRED] = Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Ingred);
         m_resMgItem[(int)_MG003_ITEMS_DEF._TOOL] = Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Tool);
         LoadContainers();
-        SoundManager.loadSE(m_seYakuInto);
-        SoundManager.loadSE(MG003_Saute_Ingred.StirSound);
+        SoundManager.loadSE(m_seYakuInto, MG003_Saute_Ingred.StirSound);
         m_DekitayoData = task_DekitayoIconAnim.Load();
         m_resMGLine_Hand = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }

@@ -82,9 +82,7 @@ sealed class MG609_Calc : ScoreGame
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         p_oGushaData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        SoundManager.loadSE(SE.SE_JIKAN_SET);
-        SoundManager.loadSE(SE.SE_JYOUCHU_ICON_FADE_OUT);
-        SoundManager.loadSE(SE.KELU4_MGCOM_BOYON);
+        SoundManager.loadSE(SE.SE_JIKAN_SET, SE.SE_JYOUCHU_ICON_FADE_OUT, SE.KELU4_MGCOM_BOYON);
     }
 
     protected override void InitSet() => m_tkCalc = MG609_Calc_Calculator.Entry(Object, CALCULATOR_POS, CALCULATOR_SCA);

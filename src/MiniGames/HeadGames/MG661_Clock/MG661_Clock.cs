@@ -65,8 +65,7 @@ sealed class MG661_Clock : ScoreGame
     protected override void Load()
     {
         base.Load();
-        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        SoundManager.loadSE(SE.SE_WD1_KYOTSU_BOFUN);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN);
         task_SpriteButton.LoadSE();
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
         m_oHeart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);

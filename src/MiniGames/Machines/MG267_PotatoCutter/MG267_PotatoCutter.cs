@@ -115,9 +115,7 @@ sealed class MG267_PotatoCutter : MiniGame
             m_bDirection = false;
         }
 
-        var move = qzMoveCamera.Entry(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END)!;
-        yield return Wait.Until(move.Get_End);
-        move.Release();
+        yield return Wait.Until(qzMoveCamera.Entry(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END)!.Finish);
         eff_PT_CircleKira.Entry(RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX)!
             .SetDispFace();
         yield return Wait.Seconds(EFF_C_KIRA_WAIT / qzSysDef._FPS_UPDATE);

@@ -103,9 +103,7 @@ sealed partial class MG039_Slicer : MiniGame
         var move = MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN_Z, null, MG_IngredMove.MOVE_WIDTH,
             MG_IngredMove.MOVE_HEIGHT + 10)!;
         SoundManager.playSEone(SE_FALL);
-        yield return Wait.Until(move.Get_End);
-
-        move.Release();
+        yield return Wait.Until(move.Finish);
         if (m_iParaNo == (int)eMG039_MG_NO.BABAROA) yield return Wait.For(StartRoutine(LineTin()));
 
         m_scrFloor = scr039_Floor.Entry(Object, RES_FOOD)!;
@@ -135,7 +133,6 @@ sealed partial class MG039_Slicer : MiniGame
             SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU, false, 0.5f, 1, frames / qzSysDef._FPS_UPDATE);
         }
 
-        yield return Wait.Until(last.IsEnd);
-        last.Release();
+        yield return Wait.Until(last.Finish);
     }
 }

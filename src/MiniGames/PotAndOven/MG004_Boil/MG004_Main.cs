@@ -76,7 +76,7 @@ sealed partial class MG004_Main : MiniGame
     {
         m_iMgParameter = ChosenDish();
         m_resIngreds_UsedPut = [.. Recipe.PutList.Select(kind => MG_InIngredAnim.Load(kind)!)];
-        foreach (var loop in Simmering) SoundManager.loadSE(loop);
+        SoundManager.loadSE(Simmering);
     }
 
     protected override void InitSet()

@@ -46,7 +46,7 @@ sealed partial class MG113_Main : MiniGame
     {
         m_iMgParameter = ChosenDish();
         MG_Meter.loadKokoIcon();
-        foreach (var loop in Loops) SoundManager.loadSE(loop);
+        SoundManager.loadSE(Loops);
     }
 
     protected override void InitSet()

@@ -73,8 +73,7 @@ sealed partial class MG311_CornDog : MiniGame
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
-        SoundManager.loadSE(SE.SE_AGERU_LOOP_AGERU);
-        SoundManager.loadSE(SE.SE_AGERU_LOOP_ABURA);
+        SoundManager.loadSE(SE.SE_AGERU_LOOP_AGERU, SE.SE_AGERU_LOOP_ABURA);
     }
 
     protected override void InitSet()

@@ -147,8 +147,7 @@ sealed partial class MG126_Maku
         jump.SetRotate(new(0, RY_INGRED_DISH_ON, 0));
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA, LAST_MOVE_ANIM_CNT);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
         Cake.GetInTree<Jelly>()!.Slap(LandingWobble);
         Gathering.Pop(Cake.Descendant(RollFruit.Slice)!);
         eff_PT_ox.EntryEff_Heart(p_MaruData, p_DishObj, BesideDish);
@@ -167,16 +166,12 @@ sealed partial class MG126_Maku
         }
         else leaving = MG_IngredMove.Entry(p_DishObj, OUT, p_IngredMoveEffect)!;
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
-        yield return Wait.Until(leaving.Get_End);
-
-        leaving.Release();
+        yield return Wait.Until(leaving.Finish);
         if (!s_NgFlag) Slices.Add();
         s_NgFlag = false;
         Cake.Destroy();
         p_DishObj.Active = false;
         SetKiji();
-        var coming = MG_IngredMove.Entry(Cake, IN, null, -MG_IngredMove.MOVE_WIDTH)!;
-        yield return Wait.Until(coming.Get_End);
-        coming.Release();
+        yield return Wait.Until(MG_IngredMove.Entry(Cake, IN, null, -MG_IngredMove.MOVE_WIDTH)!.Finish);
     }
 }

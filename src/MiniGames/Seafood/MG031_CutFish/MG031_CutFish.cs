@@ -73,8 +73,7 @@ sealed partial class MG031_CutFish : MiniGame
         BuildTools();
         var jump = task_ModelCircleJump.Entry(board, Vector3.Zero, MANAITA_INIT_HEIGHT, MANAITA_INIT_FRAME,
             eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
 
         MG_IngredName.SetIngredName_RecpeTbl();
         yield return FrameCounter.Frames(MANAITA_NAME_FRAME);

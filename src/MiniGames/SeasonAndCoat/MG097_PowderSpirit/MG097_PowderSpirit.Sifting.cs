@@ -104,9 +104,7 @@ sealed partial class MG097_PowderSpirit
     {
         _isBusy = true;
         _hands.Leave();
-        var exit = s_ItemTask.SetEndOut();
-        yield return Wait.Until(exit.Get_End);
-        exit.Release();
+        yield return Wait.Until(s_ItemTask.SetEndOut().Finish);
         qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA, END_CAMERA_CNT);
         yield return Frames(END_CAMERA_CNT);
         eff_PT_CircleKira.Entry(p_KiraParticle, 0, 0, KIRA_W, KIRA_H, END_WAIT_CNT, CIRCLE_KIRA_NUM);

@@ -58,8 +58,7 @@ sealed partial class MG108_Surikomu : MiniGame
         Particle = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_09)!;
         CircleStar = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
         SpreadTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        SoundManager.loadSE(SE.SE_KYOTSU_KONERU);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_KYOTSU_KONERU);
     }
 
     protected override void InitSet()

@@ -127,8 +127,7 @@ sealed class MG131_Ingred : Component
     {
         var jump = task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, false)!;
         jump.SetRotateLoop(Object.LocalAngles, angles);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
     }
 
     void FollowFinger()

@@ -65,8 +65,7 @@ sealed partial class MG334_SoakingTare
 
         IEnumerator<Wait> End()
         {
-            yield return Wait.Until(hop.Get_End);
-            hop.Release();
+            yield return Wait.Until(hop.Finish);
         }
     }
 }

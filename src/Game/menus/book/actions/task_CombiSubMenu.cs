@@ -197,8 +197,7 @@ public sealed partial class task_CombiSubMenu : Component
         var entrance = task_ModelEffect_In.Entry(trophy, eME_IN_MODE._004_001);
         entrance.SetSeStart_004_001();
         entrance.SetSeDramCrash();
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         trophy.RingWithSparkles(m_compMenuCombi.GetEffect_CircleKira());
         yield return FrameCounter.Frames(FRAME_DOUJYOU_CIRCLE_KIRA_WAIT);
         m_compMenuCombi.SetDoujyouOepn_KeluAction();

@@ -101,9 +101,7 @@ public sealed partial class MENU_SelectChallenge
         game.Button.Show(OfferOf(game.Row));
         button.LocalPosition = button.LocalPosition.WithZ(WonGameZ);
         FrontStage.CheerOfKelu();
-        var arrival = task_ModelEffect_In.Entry(button, eME_IN_MODE._001_001);
-        yield return Wait.Until(arrival.IsAnimEnd);
-        arrival.Release();
+        yield return Wait.Until(task_ModelEffect_In.Entry(button, eME_IN_MODE._001_001).Finish);
         var place = button.Position;
         var ring = eff_PT_CircleKira.Entry(FrontEffects.CircleSparkle, null, place.X, place.Y + 10, -20, RingRadius, RingRadius,
             in_fMaxFrame: 30, in_fMaxApp: 10, in_bDisp: true);

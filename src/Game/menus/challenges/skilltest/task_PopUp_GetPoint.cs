@@ -165,8 +165,7 @@ public sealed class task_PopUp_GetPoint : Component
     {
         var jump = task_ModelCircleJump.Entry(Object, VEC_POS_OUT, 0, F_TIME_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
         task_CellFade.EntryTask(m_compDialog.GetMainObj(), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_OUT, useBase: true);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
         m_bIsEnd = true;
     }
 

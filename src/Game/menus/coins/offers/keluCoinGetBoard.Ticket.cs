@@ -35,9 +35,7 @@ public sealed partial class keluCoinGetBoard
         won.Put(_look.Board, WonPlace);
         if (isTicket)
         {
-            var entrance = task_ModelEffect_In.EntrySingle(won, eME_IN_MODE._004_001, Object);
-            yield return Wait.Until(entrance.IsAnimEnd);
-            entrance.Release();
+            yield return Wait.Until(task_ModelEffect_In.EntrySingle(won, eME_IN_MODE._004_001, Object).Finish);
         }
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return FrameCounter.Frames(FPS_TICKET_WAIT);

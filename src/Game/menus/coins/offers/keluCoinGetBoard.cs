@@ -167,8 +167,7 @@ public sealed partial class keluCoinGetBoard : Component
         _look.Board.Active = true;
         var entrance = task_ModelEffect_In.EntrySingle(_look.Board, eME_IN_MODE._003_001, Object);
         entrance.SetSpeedPer(SpeedOfEntrance);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         if (m_ePrcoMode is PROC_MODE._TYPE02 or PROC_MODE._TYPE03) yield return Play(CountIn());
     }
 

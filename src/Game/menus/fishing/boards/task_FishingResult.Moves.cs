@@ -90,8 +90,7 @@ public sealed partial class task_FishingResult
         var jump = task_ModelCircleJump.Entry(m_objFish, PlaceOf(m_objButton_Harvest, m_objFish), JUMP_HARVEST_HEIGHT,
             JUMP_HARVEST_FRAME, eCIRCLE_JUMP_DIR_U_Y, false);
         jump.SetScale(Vector3.Zero);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
         yield return Wait.For(StartRoutine(Pop(m_objButton_Harvest)));
     }
 

@@ -47,8 +47,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         var effect = task_ModelEffect_In.EntryList(fish, eME_IN_MODE._001_002, m_objParent);
         effect.SetRestartSpeedPer(F_TIME_FISH_IN);
         effect.SetSeStart_List(SE.SE_1ST_FINGER_TEST);
-        yield return Wait.Until(effect.IsAnimEnd);
-        effect.Release();
+        yield return Wait.Until(effect.Finish);
     }
 
     IEnumerator<Wait> TakeAway(List<SceneObject> fish, SceneObject board)
@@ -78,8 +77,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         var rattle = task_ModelEffect_Yureru.Entry(picture, eMODELEFFECT_MODE_DEF.TRANS_Y, F_SPEED_TRUCK_SHAKE,
             F_PARA_TRUCK_SHAKE, 0);
         var drive = task_ModelCircleJump.Entry(truck, place, 0, F_TIME_TRUCK_IN, eCIRCLE_JUMP_DIR_U_Y, false);
-        yield return Wait.Until(drive.IsEnd);
-        drive.Release();
+        yield return Wait.Until(drive.Finish);
         rattle.Releas_Yureru();
         SoundManager.stopSE(SE.SE_PASTA_MACHINE);
     }
@@ -94,8 +92,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         var jump = task_ModelCircleJump.Entry(fish, place, HopHeight, F_TIME_FISH_OUT,
             eCIRCLE_JUMP_DIR_U_Y, false);
         jump.SetScale(Vector3.One);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
         fish.SetParent(truck);
         fish.LocalPosition = seat;
     }

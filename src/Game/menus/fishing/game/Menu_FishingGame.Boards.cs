@@ -21,7 +21,7 @@ public sealed partial class Menu_FishingGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         MoveClock.LoadSE();
-        foreach (var sound in LandingSounds) SoundManager.loadSE(sound);
+        SoundManager.loadSE(LandingSounds);
     }
 
     IEnumerator<Wait> ShowTodaysCatch()

@@ -96,8 +96,7 @@ public sealed class keluAdOnOffButton : Component
         m_objBoard.Active = true;
         var entrance = task_ModelEffect_In.EntrySingle(m_objBoard, eME_IN_MODE._003_001, Object);
         entrance.SetSpeedPer(SpeedOfEntrance);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
 
         bool isOff = keluGameInfo.GetSaveOtameshi_Ad_Off(), choice = isOff;
         SetTouch(true);

@@ -71,8 +71,7 @@ public partial class Menu_Title : Component
         TellServices();
         m_bFirstStart = GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.NONE or MENUCHOICE_MODE.DEBUGMENU;
         _whiteBoardTemplate = keluFunc_Menu.ReadKelu_WhiteBoard();
-        SoundManager.loadSE(defineApl.SE_TOUCH);
-        SoundManager.loadSE(defineApl.SE_KETTEI);
+        SoundManager.loadSE(defineApl.SE_TOUCH, defineApl.SE_KETTEI);
         ReadSocialPresents();
     }
 

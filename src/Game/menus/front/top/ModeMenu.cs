@@ -43,8 +43,7 @@ public abstract partial class ModeMenu : Component
 
     protected override void OnCreated()
     {
-        SoundManager.loadSE(defineApl.SE_TOUCH);
-        SoundManager.loadSE(defineApl.SE_KETTEI);
+        SoundManager.loadSE(defineApl.SE_TOUCH, defineApl.SE_KETTEI);
         FindGiftGames();
     }
 

@@ -73,8 +73,7 @@ public sealed class Menu_Foodon_Exchange : Component
         var yes = AddButton(m_prefabButtonOk, VEC_POS_BTN_OK, eKELU_TEXT.BTN_YES);
         var no = AddButton(m_prefabButtonNg, VEC_POS_BTN_NG, eKELU_TEXT.BTN_NO);
         if (!isComplete) yes.SetButtonTouchOn_Col(false);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
 
         if (isComplete) yes.SetButtonTouchOn(true);
         no.SetButtonTouchOn(true);

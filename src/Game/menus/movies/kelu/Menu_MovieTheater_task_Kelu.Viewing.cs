@@ -134,8 +134,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         slot.Pulse();
         if (stamping != null)
         {
-            yield return Wait.Until(stamping.IsAnimEnd);
-            stamping.Release();
+            yield return Wait.Until(stamping.Finish);
         }
         yield return FrameCounter.Frames(StampLookFrames);
     }

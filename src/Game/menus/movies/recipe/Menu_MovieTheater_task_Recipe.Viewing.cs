@@ -48,8 +48,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe
         if (stamping != null) yield return FrameCounter.Frames(STAMP_FRM);
         Deselect(putBack: true);
         if (stamping == null) yield break;
-        yield return Wait.Until(stamping.IsAnimEnd);
-        stamping.Release();
+        yield return Wait.Until(stamping.Finish);
         yield return FrameCounter.Frames(StampLookFrames);
         if (soon >= 0) yield return Play(AnnounceNext(soon));
     }

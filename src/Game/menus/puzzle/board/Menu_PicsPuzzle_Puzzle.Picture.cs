@@ -92,8 +92,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         var sparkle = eff_PT_AreaKira.Entry(m_prefabAreaKiraData, Object, Vector3.Zero)!;
         sparkle.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
         sparkle.SetExecute();
-        yield return Wait.Until(appearing.IsAnimEnd);
-        appearing.Release();
+        yield return Wait.Until(appearing.Finish);
         yield return FrameCounter.Frames(FRAME_ANIM_W_START);
         sparkle.Release();
         board.FadeOnce(SCALE, OUT, FRAME_ANIM_INOUT);

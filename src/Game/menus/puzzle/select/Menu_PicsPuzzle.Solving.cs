@@ -28,8 +28,7 @@ public sealed partial class Menu_PicsPuzzle
         var close = task_SpriteButton.EntrySpriteButton(m_prefabButtonX, board, ClosePlace, CloseScale, eSYS_LAYER_DEF.eL_2D_COM);
         close.SetAnimSkip();
         close.SetTouch_FreeArea(true);
-        yield return Wait.Until(appearing.IsAnimEnd);
-        appearing.Release();
+        yield return Wait.Until(appearing.Finish);
         close.SetButtonTouchOn(true);
         yield return Wait.Until(close.IsButtonTouch);
 

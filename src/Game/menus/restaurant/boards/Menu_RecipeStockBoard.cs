@@ -115,8 +115,7 @@ public sealed partial class Menu_RecipeStockBoard : Component
     {
         var effect = task_ModelEffect_In.EntrySingle(piece, eME_IN_MODE._003_001, Object);
         effect.SetSpeedPer(0.7f);
-        yield return Wait.Until(effect.IsAnimEnd);
-        effect.Release();
+        yield return Wait.Until(effect.Finish);
     }
 
     IEnumerator<Wait> ListIngredients()

@@ -79,9 +79,7 @@ public sealed class task_PopUp_Restaurant_OpenClose : ShownOnce
         SoundManager.playSE(SE.MG02_BLOOM);
         var sign = Ui.Group(Object, "OpenObj").At(OPEN_POS);
         Ui.Image(sign, p_sprOpen).Object.LocalScale = OPENCLOSE_SCA;
-        var effect = task_ModelEffect_In.Entry(sign, eME_IN_MODE._003_001);
-        yield return Wait.Until(effect.IsAnimEnd);
-        effect.Release();
+        yield return Wait.Until(task_ModelEffect_In.Entry(sign, eME_IN_MODE._003_001).Finish);
         yield return TouchOr(WAIT_FRAME2);
         SoundManager.playSE(SE.MGCOM_KIRAKIRA);
         sign.FadeOnce(ALPHA, OUT, FADE_FRAME);

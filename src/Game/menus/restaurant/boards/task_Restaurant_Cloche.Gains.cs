@@ -33,9 +33,7 @@ public sealed partial class task_Restaurant_Cloche
         var target = (qzModel_Matrix.Get_ScreenTranse(place.Hinge) + TEXT_OFFSET).WithZ(ICON_POS_Z);
         var icon = MakeIcon(recipe, target + GET_ANIM_ICON_OFFSET);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU, 0.8f);
-        var appearing = task_ModelEffect_In.Entry(icon, eME_IN_MODE._003_001);
-        yield return Wait.Until(appearing.IsAnimEnd);
-        appearing.Release();
+        yield return Wait.Until(task_ModelEffect_In.Entry(icon, eME_IN_MODE._003_001).Finish);
 
         if (m_pfbCircleStar != null)
         {

@@ -111,8 +111,7 @@ public abstract partial class FriendBoard : Component
         SoundManager.playSE(SE.MENU_WIPE_IN);
         var entrance = task_ModelEffect_In.EntrySingle(board, eME_IN_MODE._001_002, Object);
         entrance.SetSpeedPer(0.7f);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         foreach (var button in (task_SpriteButton[])[_close!, _send, _logOut]) button.SetButtonAnimIn();
     }
 

@@ -76,8 +76,7 @@ public sealed class task_FBFriendKokuchi : Component
         SoundManager.playSE(SE.MENU_WIPE_IN);
         var entrance = task_ModelEffect_In.EntrySingle(m_objMain, eME_IN_MODE._001_002, Object);
         entrance.SetSpeedPer(0.7f);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(entrance.Finish);
         SetTouchOn(true);
         yield return Wait.Until(() => _close.IsButtonTouch() || (_goesOn = _goOn.IsButtonTouch()));
         SetTouchOn(false);

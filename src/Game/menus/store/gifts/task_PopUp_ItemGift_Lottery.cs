@@ -45,8 +45,7 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
 
     protected override void OnCreated()
     {
-        SoundManager.loadSE(HitSound);
-        SoundManager.loadSE(MissSound);
+        SoundManager.loadSE(HitSound, MissSound);
     }
 
     protected override void OnStarted() => StartRoutine(Run());
@@ -96,8 +95,7 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
         var picture = Placing.Sprite(sprite, Object, VEC_POS_TEXT, Vector3.Zero, new(size, size, 1));
         var effect = task_ModelEffect_In.Entry(picture, eME_IN_MODE._001_002);
         SoundManager.playSEone(sound);
-        yield return Wait.Until(effect.IsAnimEnd);
-        effect.Release();
+        yield return Wait.Until(effect.Finish);
         yield return FrameCounter.Frames(frames);
         task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, outFrames, 1, 1, lastSize, useBase: true,
             killObject: true);

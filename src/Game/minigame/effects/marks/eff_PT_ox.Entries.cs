@@ -82,9 +82,7 @@ public sealed partial class eff_PT_ox
 
     public static void LoadSE()
     {
-        SoundManager.loadSE(Chime);
-        SoundManager.loadSE(Right);
-        SoundManager.loadSE(Wrong);
+        SoundManager.loadSE(Chime, Right, Wrong);
     }
 
     static Vector3 PlaceOf(SceneObject model) => Seen(model).WithZ(defineApl.Z_EFF);

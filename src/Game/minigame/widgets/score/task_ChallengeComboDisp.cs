@@ -32,8 +32,7 @@ public sealed class task_ChallengeComboDisp : Component
 
     public static void LoadSE()
     {
-        SoundManager.loadSE(SE.CLOSE_GARDEN_POINT);
-        SoundManager.loadSE(SE.SE_JYOUCHU_CANCEL);
+        SoundManager.loadSE(SE.CLOSE_GARDEN_POINT, SE.SE_JYOUCHU_CANCEL);
     }
 
     /// <summary>Hides the display until the combo changes.</summary>

@@ -258,7 +258,6 @@ public sealed partial class scr014_FoodMain : Component
     IEnumerator<Wait> MoveCamera(MOVE_CAMERA_PARA view)
     {
         m_scrMoveCamera = qzMoveCamera.Entry(MAIN_CAMERA, view, CAMERA_MOVE_FRAME)!;
-        yield return Wait.Until(m_scrMoveCamera.Get_End);
-        m_scrMoveCamera.Release();
+        yield return Wait.Until(m_scrMoveCamera.Finish);
     }
 }

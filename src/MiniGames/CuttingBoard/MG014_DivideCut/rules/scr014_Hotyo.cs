@@ -50,8 +50,7 @@ public sealed partial class scr014_Hotyo : Component
 
     public static void LoadSound()
     {
-        SoundManager.loadSE(SE_PUT);
-        SoundManager.loadSE(SE_MOVE);
+        SoundManager.loadSE(SE_PUT, SE_MOVE);
     }
 
     /// <summary>The knife has no entry of its own, so it is done at once.</summary>

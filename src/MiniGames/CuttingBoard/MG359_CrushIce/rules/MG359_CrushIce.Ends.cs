@@ -39,8 +39,7 @@ sealed partial class MG359_CrushIce
     {
         yield return Wait.Until(() => s_StabList.Count == 0 && s_FragmentList.Count == 0);
         var camera = qzMoveCamera.Entry(p_Camera, EndDistance, LAST_CAMERA_POS, LAST_CAMERA_ROT, CameraFrames)!;
-        yield return Wait.Until(camera.Get_End);
-        camera.Release();
+        yield return Wait.Until(camera.Finish);
         yield return Wait.For(StartRoutine(MG359_CrushIce_FallTask.ObjectFall(p_FallPrefab, _basin, _tub.Splash)));
         eff_PT_CircleKira.Entry(s_CircleKira, 0, 0, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_FRAME);
         yield return Wait.Seconds((KIRA_CIRCLE_FRAME + KIRA_CIRCLE_TAIL) / qzSysDef._FPS_UPDATE);

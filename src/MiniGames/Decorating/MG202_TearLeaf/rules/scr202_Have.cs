@@ -91,9 +91,7 @@ sealed partial class scr202_Have : Component
 
     IEnumerator<Wait> Move(eINGRED_MOVE_MODE mode, float width, float frames)
     {
-        var move = MG_IngredMove.Entry(Object, mode, null, width, 0, frames)!;
-        yield return Wait.Until(move.Get_End);
-        move.Release();
+        yield return Wait.Until(MG_IngredMove.Entry(Object, mode, null, width, 0, frames)!.Finish);
     }
 
     IEnumerator<Wait> ShowNumbers()

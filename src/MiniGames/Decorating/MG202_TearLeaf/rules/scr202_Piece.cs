@@ -50,9 +50,7 @@ sealed class scr202_Piece : Component
         jump.SetScale(Vector3.One);
         SoundManager.playSE(SE_FRY);
         Pop(JUMP_SCALE, JUMP_SCALE2);
-        yield return Wait.Until(jump.IsEnd);
-
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
         light.EntryPTLightEx_Frame(Object, EFF_PT_LIGHT_EX_TYPE.BIG, LightFrames);
         Pop(BOFUN_SCALE, BOFUN_SCALE2);
         yield return Wait.Seconds(2 * BOFUN_FRAME / qzSysDef._FPS_UPDATE);

@@ -122,9 +122,7 @@ sealed partial class MG321_DrawFace
         yield return Wait.Until(leaving.Get_End);
         s_IngredObj.Destroy();
         SetInitIngred();
-        var coming = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.IN, null)!;
-        yield return Wait.Until(coming.Get_End);
-        coming.Release();
+        yield return Wait.Until(MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.IN, null)!.Finish);
     }
 
     task_Bofun Pop(Vector3 most, Vector3 least, float seconds)

@@ -85,7 +85,6 @@ sealed class MG389_Ingred : Component
         var hop = task_ModelCircleJump.Entry(
             Object, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
         if (angles is { } turned) hop.SetRotate(turned);
-        yield return Wait.Until(hop.IsEnd);
-        hop.Release();
+        yield return Wait.Until(hop.Finish);
     }
 }

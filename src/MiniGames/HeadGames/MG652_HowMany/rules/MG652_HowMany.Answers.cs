@@ -33,8 +33,7 @@ sealed partial class MG652_HowMany
     {
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         task_SpriteButton.LoadSE();
-        SoundManager.loadSE(SE.SE_GOCHISOU_DRUM_CRASH);
-        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST);
+        SoundManager.loadSE(SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_1ST_FINGER_TEST);
     }
 
     void OfferAnswers()

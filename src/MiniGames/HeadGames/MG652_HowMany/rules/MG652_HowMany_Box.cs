@@ -26,8 +26,7 @@ sealed class MG652_HowMany_Box : Component
 
     public static void LoadSounds()
     {
-        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        SoundManager.loadSE(SE.SE_WD1_KYOTSU_BOFUN);
+        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN);
     }
 
     /// <param name="box">The template of the box; null for a bare cell.</param>
@@ -84,8 +83,7 @@ sealed class MG652_HowMany_Box : Component
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU, vol: 0.5f);
         var fall = task_ModelCircleJump.Entry(
             box, m_v3StayPos, 0, APPEAR_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        yield return Wait.Until(fall.IsEnd);
-        fall.Release();
+        yield return Wait.Until(fall.Finish);
         // From up there its shadow would fall far beside the stack.
         box.Get<MeshRenderer>()!.CastsShadow = true;
 

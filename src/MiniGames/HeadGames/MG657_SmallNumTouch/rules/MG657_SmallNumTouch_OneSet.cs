@@ -68,10 +68,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
 
     public static void LoadSounds()
     {
-        SoundManager.loadSE(SE.SE_HOTDOG_TE_UGOKASU);
-        SoundManager.loadSE(SE.SE_GOCHISOU_DRUM_CRASH);
-        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST);
-        SoundManager.loadSE(SE.KELU4_MGCOM_BOYON);
+        SoundManager.loadSE(SE.SE_HOTDOG_TE_UGOKASU, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_BOYON);
     }
 
     public void Appear(int level, bool isFirst)

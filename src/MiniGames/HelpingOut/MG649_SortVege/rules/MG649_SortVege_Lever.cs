@@ -71,8 +71,7 @@ sealed class MG649_SortVege_Lever : Component
 
     public static void LoadSounds()
     {
-        SoundManager.loadSE(SE.SE_WD1_KYOTSU_HAMARU);
-        SoundManager.loadSE(SE.SE_HOTDOG_TE_UGOKASU);
+        SoundManager.loadSE(SE.SE_WD1_KYOTSU_HAMARU, SE.SE_HOTDOG_TE_UGOKASU);
     }
 
     /// <summary>From now on it can be clicked.</summary>

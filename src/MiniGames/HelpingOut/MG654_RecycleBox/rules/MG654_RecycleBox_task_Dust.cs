@@ -72,8 +72,7 @@ sealed class MG654_RecycleBox_task_Dust : Component
 
     public static void LoadSounds()
     {
-        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON);
-        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST);
+        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_1ST_FINGER_TEST);
     }
 
     /// <summary>Whether it can be flicked.</summary>

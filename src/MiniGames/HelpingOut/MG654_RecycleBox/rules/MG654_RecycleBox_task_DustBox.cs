@@ -96,8 +96,7 @@ sealed class MG654_RecycleBox_task_DustBox : Component
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
         var fall = task_ModelCircleJump.Entry(
             Object, PlaceOf(Place), 0, F_TIME_FALL_IN, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        yield return Wait.Until(fall.IsEnd);
-        fall.Release();
+        yield return Wait.Until(fall.Finish);
 
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
         var bounce = task_Bofun.Entry(

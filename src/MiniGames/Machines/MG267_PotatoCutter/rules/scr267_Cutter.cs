@@ -82,9 +82,7 @@ sealed class scr267_Cutter : Component
         OBJ_CUTTER.At(FALL_POS_UP).Turned(0, 0, 0);
         var fall = task_ModelCircleJump.Entry(OBJ_CUTTER, Vector3.Zero, 0, FALL_FRAME, eCIRCLE_JUMP_DIR_U_Y, false)!;
         SoundManager.playSE(SE_FALL);
-        yield return Wait.Until(fall.IsEnd);
-
-        fall.Release();
+        yield return Wait.Until(fall.Finish);
         task_Bofun.Entry(Object, OBJ_CUTTER, BOFUN_SCALE, BOFUN_SCALE2, BOFUN_TIME, SE_BOFUN, 0, true);
         SoundManager.playSE(SE_BOFUN);
         yield return Frames(2 * BOFUN_FRAME);
@@ -126,9 +124,7 @@ sealed class scr267_Cutter : Component
         ShowBlow();
         var shake = qzMoveCamera.Entry_Shake(SceneCameras.Main, CAMERA_SHAKE_VEC, CAMERA_SHAKE_FRAME)!;
         SoundManager.playSE(SE_WEAK);
-        yield return Wait.Until(shake.Get_End);
-
-        shake.Release();
+        yield return Wait.Until(shake.Finish);
         m_scrCutter.Set_ReturnAnim();
         yield return Wait.Until(m_scrCutter.IsEnd);
     }
@@ -157,9 +153,7 @@ sealed class scr267_Cutter : Component
         var smoke = task_EffContinue.Entry(OBJ_CUTTER, m_resEffSmoke, EFF_FRAME)!;
         smoke.Set_Particle_ER(EFF_EMITTER_RATIO);
         var mark = eff_Gusha.Entry(m_resEffGusha, qzModel_Matrix.Get_ScreenTranse(LOCATER_LINE).WithZ(defineApl.Z_EFF))!;
-        yield return Wait.Until(flight.IsEnd);
-
-        flight.Release();
+        yield return Wait.Until(flight.Finish);
         smoke.Release();
         yield return Wait.Until(() => shake.Get_End() && mark == null);
         shake.Release();

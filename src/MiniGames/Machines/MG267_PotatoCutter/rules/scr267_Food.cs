@@ -43,8 +43,7 @@ sealed class scr267_Food : Component
     {
         var hop = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null, INGRED_WIDTH, INGRED_HEIGHT, INGRED_FRAME)!;
         SoundManager.playSE(SE_MOVE_IN);
-        yield return Wait.Until(hop.Get_End);
-        hop.Release();
+        yield return Wait.Until(hop.Finish);
 
         task_Bofun.Entry(Object, OBJ_FOOD, BOFUN_SCALE, BOFUN_SCALE2, BOFUN_TIME, SE_BOFUN, 0, true);
         SoundManager.playSE(SE_BOFUN);
@@ -86,9 +85,7 @@ sealed class scr267_Food : Component
     {
         qzMoveCamera.Entry_Kill(SceneCameras.Main, CameraParaTbl[(int)STRONG], CAMERA_MOVE_FRAME);
         yield return Wait.For(m_scrCutter.StartRoutine(m_scrCutter.BlowUp()));
-        var move = qzMoveCamera.Entry(SceneCameras.Main, CameraParaTbl[(int)NONE], CAMERA_MOVE_FRAME)!;
-        yield return Wait.Until(move.Get_End);
-        move.Release();
+        yield return Wait.Until(qzMoveCamera.Entry(SceneCameras.Main, CameraParaTbl[(int)NONE], CAMERA_MOVE_FRAME)!.Finish);
         yield return Wait.For(m_scrCutter.StartRoutine(m_scrCutter.DropIn()));
     }
 }

@@ -122,9 +122,7 @@ sealed partial class MG142_WineOpener
         var move = MG_IngredMove.Entry(_opener, eINGRED_MOVE_MODE.IN_Z, null, MG_IngredMove.MOVE_WIDTH / 3,
             MG_IngredMove.MOVE_HEIGHT * 5, s_OpenerFrame)!;
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        yield return Wait.Until(move.Get_End);
-
-        move.Release();
+        yield return Wait.Until(move.Finish);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         var pop = task_Bofun.Entry(Object, _opener, new(1.5f, 0.5f, 1), Vector3.One, 0.1f, SE.SE_NONE, 1, false)!;
         yield return Wait.Until(pop.isEnd);

@@ -51,8 +51,7 @@ public sealed partial class scr026_Food : Component
 
     public static void LoadSound()
     {
-        SoundManager.loadSE(SE_PEELER);
-        SoundManager.loadSE(SE_INGRED);
+        SoundManager.loadSE(SE_PEELER, SE_INGRED);
     }
 
     /// <summary>The first food drops in from afar.</summary>

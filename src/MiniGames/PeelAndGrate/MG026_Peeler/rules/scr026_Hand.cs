@@ -35,8 +35,7 @@ public sealed class scr026_Hand : Component
 
     public static void LoadSound()
     {
-        SoundManager.loadSE(SE_MOVE);
-        SoundManager.loadSE(SE_FOOD_CHANGE);
+        SoundManager.loadSE(SE_MOVE, SE_FOOD_CHANGE);
     }
 
     public void Set_Start()

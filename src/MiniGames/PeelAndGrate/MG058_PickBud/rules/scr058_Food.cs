@@ -71,9 +71,7 @@ public sealed class scr058_Food : Component
 
     public static void LoadSound()
     {
-        SoundManager.loadSE(SE_MOVE_IN);
-        SoundManager.loadSE(SE_MOVE_OUT);
-        SoundManager.loadSE(SE_ROLL);
+        SoundManager.loadSE(SE_MOVE_IN, SE_MOVE_OUT, SE_ROLL);
     }
 
     public void Set_Resources(eff_PT_LightEx light, SceneObject? ingredMove, qzTouchDisp trail, SceneObject? splash) =>

@@ -56,8 +56,7 @@ sealed class MG384_CutStem_Ingred : Component
 
     public static void LoadSe()
     {
-        SoundManager.loadSE(DropSound);
-        SoundManager.loadSE(LandSound);
+        SoundManager.loadSE(DropSound, LandSound);
     }
 
     /// <param name="place">Where it comes to rest on the board.</param>

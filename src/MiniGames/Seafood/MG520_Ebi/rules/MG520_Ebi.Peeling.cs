@@ -179,9 +179,7 @@ sealed partial class MG520_Ebi
 
     IEnumerator<Wait> Move(eINGRED_MOVE_MODE way)
     {
-        var move = MG_IngredMove.Entry(IngredObj, way, way == eINGRED_MOVE_MODE.OUT ? p_IngredMove : null)!;
-        yield return Wait.Until(move.Get_End);
-        move.Release();
+        yield return Wait.Until(MG_IngredMove.Entry(IngredObj, way, way == eINGRED_MOVE_MODE.OUT ? p_IngredMove : null)!.Finish);
     }
 
     static Vector2 OnScreen(SceneObject place) => SceneCameras.Main!.WorldToScreen(place.Position).XY;

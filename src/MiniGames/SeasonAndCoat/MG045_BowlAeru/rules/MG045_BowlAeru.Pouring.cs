@@ -67,8 +67,7 @@ sealed partial class MG045_BowlAeru
 
     static IEnumerator<Wait> Land(MG_IngredMove hop)
     {
-        yield return Wait.Until(hop.Get_End);
-        hop.Release();
+        yield return Wait.Until(hop.Finish);
         SoundManager.playSE(SE.SE_KYOTSU_CHAKUCHI1);
     }
 
@@ -85,7 +84,6 @@ sealed partial class MG045_BowlAeru
         FillBowl();
         s_OneCommandNum = 0;
         bowl = Entry(s_BowlObj.At(0, 0, 0), IN, null, -MOVE_WIDTH, MOVE_HEIGHT, MOVE_FRAME)!;
-        yield return Wait.Until(bowl.Get_End);
-        bowl.Release();
+        yield return Wait.Until(bowl.Finish);
     }
 }

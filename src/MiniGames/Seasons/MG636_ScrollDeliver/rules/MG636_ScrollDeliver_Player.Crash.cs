@@ -42,8 +42,7 @@ sealed partial class MG636_ScrollDeliver_Player
         SoundManager.playSEone(SE.SE_CHANTOKIROU_FAIL);
         StartRoutine(Scatter());
         var shake = qzMoveCamera.Entry_Shake(camera, CAMERA_SHAKE_DIS, CAMERA_SHAKE_FRAME, CAMERA_SHAKE_NUM)!;
-        yield return Wait.Until(shake.Get_End);
-        shake.Release();
+        yield return Wait.Until(shake.Finish);
 
         (m_oGift.Active, _crushedGift.Active) = (false, true);
         _crushedGift.LocalPosition = GiftPlaceInHands + GIFT_NG_MOVE_DIV;

@@ -33,8 +33,7 @@ sealed class OrderBoard : Component
 
     public static void LoadSounds()
     {
-        SoundManager.loadSE(SE.KELU4_MGCOM_GETTIME);
-        SoundManager.loadSE(SE.SE_JYOUCHU_ICON_FADE_OUT);
+        SoundManager.loadSE(SE.KELU4_MGCOM_GETTIME, SE.SE_JYOUCHU_ICON_FADE_OUT);
     }
 
     public void Show(FoodData[] order)

@@ -105,8 +105,7 @@ sealed partial class task_RankingResult : Component
         var jump = task_ModelCircleJump.Entry(medal, POS_MEDAL_SET, MedalJumpHeight, MedalJumpFrames,
             eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
         jump.SetScale(MedalScale);
-        yield return Wait.Until(jump.IsEnd);
-        jump.Release();
+        yield return Wait.Until(jump.Finish);
         SoundManager.playSE(SE.MENU_TOUCH);
         task_SelectChallenge_RankingDataDisp.SetInit(Object, MedalsPlace).Object.Popping();
     }

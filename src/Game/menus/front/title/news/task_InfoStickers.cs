@@ -61,9 +61,7 @@ public sealed class task_InfoStickers : Component
         var button = Build();
         m_objMain.Active = true;
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
-        var entrance = task_ModelEffect_In.Entry(m_objMain, eME_IN_MODE._001_002);
-        yield return Wait.Until(entrance.IsAnimEnd);
-        entrance.Release();
+        yield return Wait.Until(task_ModelEffect_In.Entry(m_objMain, eME_IN_MODE._001_002).Finish);
         eff_PT_CircleKira.Entry(
             FrontEffects.CircleSparkle, null, 0, 0, P_Z_KIRA, CIRCLE_KIRA_H, CIRCLE_KIRA_W, KIRA_WAIT_CNT, CIRCLE_KIRA_NUM, true);
         yield return FrameCounter.Frames(KIRA_WAIT_CNT);

@@ -67,8 +67,7 @@ public abstract class CustomCut : Component
     protected IEnumerator<Wait> Complete(MG_IngredMove hop)
     {
         s_MoveTask = hop;
-        yield return Wait.Until(hop.Get_End);
-        hop.Release();
+        yield return Wait.Until(hop.Finish);
     }
 
     protected void ShowTapGuide(SceneObject? template, SceneObject target)

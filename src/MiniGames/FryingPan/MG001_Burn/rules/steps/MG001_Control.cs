@@ -26,7 +26,7 @@ sealed class MG001_Control : MG001_Step
 
     public static void LoadSe()
     {
-        foreach (var sizzle in Sizzles) SoundManager.loadSE(sizzle);
+        SoundManager.loadSE(Sizzles);
     }
 
     public void Initialize(
