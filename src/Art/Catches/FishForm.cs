@@ -116,12 +116,12 @@ sealed record FishForm
     {
         float most = Back.Max() + Belly.Max();
         float full = (Outline(Back, along) + Outline(Belly, along)) / most;
-        return Thickness * MathF.Pow(Math.Clamp(full, 0, 1), 0.75f);
+        return Thickness * MathF.Pow(Maths.Clamp01(full), 0.75f);
     }
 
     static float HeightAt(float[] heights, float along)
     {
-        float place = Math.Clamp(along, 0, 1) * (heights.Length - 1);
+        float place = Maths.Clamp01(along) * (heights.Length - 1);
         int span = Math.Min((int)place, heights.Length - 2);
         float t = place - span;
         float At(int offset) => heights[Math.Clamp(span + offset, 0, heights.Length - 1)];

@@ -31,7 +31,7 @@ public static class Bakery
             (point * (0.84f + 0.16f * Rib(point))).WithY(point.Y))
         .Paint(point => Color.Lerp(Carrot.Darker(0.25f - 0.15f * done),
             Color.Lerp(CarrotCore.Lighter(0.3f), Color.Lerp(Yolk, Crust, 0.3f), done),
-            Rib(point) * Math.Clamp(0.45f + 0.4f * point.Y, 0, 1)))
+            Rib(point) * Maths.Clamp01(0.45f + 0.4f * point.Y)))
         .Move(0, 1.8f, 0).Scale(1, Rising(0.72f, done), 1);
 
     /// <summary>Its sponge begins at y = 2.2.</summary>

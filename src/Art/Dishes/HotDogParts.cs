@@ -20,7 +20,7 @@ public static class HotDogParts
 
     public static Shape Sausage() => Shape
         .Sweep([new(0, 0.4f, -Length - 0.2f), new(0, -0.2f, 0), new(0, 0.4f, Length + 0.2f)], Girth)
-        .Paint(point => Skin.Darker(0.12f * Math.Clamp(-point.Y, 0, 1)))
+        .Paint(point => Skin.Darker(0.12f * Maths.Clamp01(-point.Y)))
         .Add(Shape.Capsule(new(-0.9f, -0.12f, -0.5f), new(0.9f, -0.12f, 0.5f), 0.2f).Paint(Gravy).Move(0, Girth, 0)
             .InRow(6, 2.5f));
 

@@ -20,7 +20,7 @@ public static partial class Foods
             .Add(knot.Turn(0, -arc / 2, 0).Move(OnRing(radius, -arc / 2)));
 
         static float GirthAt(float along) =>
-            float.Lerp(LinkGirth, SausageGirth, MathF.Pow(Math.Clamp(Maths.Sin(180 * along) * 1.5f, 0, 1), 0.45f));
+            float.Lerp(LinkGirth, SausageGirth, MathF.Pow(Maths.Clamp01(Maths.Sin(180 * along) * 1.5f), 0.45f));
     }
 
     /// <summary>Where such a sausage has burst: a pale, gaping slit along its top.</summary>

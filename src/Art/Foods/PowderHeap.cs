@@ -76,7 +76,7 @@ public sealed class PowderHeap : Component
             return new(point.X * lobe, point.Y, point.Z * lobe);
         })
         .Add(Shape.Many(44, Lump))
-        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Math.Clamp(point.Y / Peak, 0, 1), 1.3f)))
+        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Maths.Clamp01(point.Y / Peak), 1.3f)))
         .Map(point => new(0.6f * point.X, 0.6f * point.Z));
 
     static Corner Slope(float share) => (1 - share, Peak * (1 - MathF.Cos(share * MathF.PI)) / 2);

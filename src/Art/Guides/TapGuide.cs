@@ -15,7 +15,7 @@ public sealed class TapGuide : GuideRenderer
     public bool Holds { get; set; }
 
     /// <summary>How much of its hold has passed, from 0 to 1.</summary>
-    public float HeldSoFar => Math.Clamp((Progress - Down) / Held, 0, 1);
+    public float HeldSoFar => Maths.Clamp01((Progress - Down) / Held);
 
     /// <summary>The hand carries a question mark: this is one of several things that could be tapped.</summary>
     public bool Asks { get; set; }

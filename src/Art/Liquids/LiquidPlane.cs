@@ -95,7 +95,7 @@ readonly struct LiquidPlane
             float place = (2 * i + 1f) / Slices - 1;
             float width = MathF.Sqrt(1 - place * place);
             area += width;
-            sum += width * Math.Clamp((level + _slope * place * hollow.RimRadius - hollow.Floor) / height, 0, 1);
+            sum += width * Maths.Clamp01((level + _slope * place * hollow.RimRadius - hollow.Floor) / height);
         }
 
         return sum / area;

@@ -18,7 +18,7 @@ public readonly record struct SlabColors(Color Top, Color Bottom, Color Lip)
     public static implicit operator SlabColors(Color color)
     {
         float saturation = Math.Max(color.R, Math.Max(color.G, color.B)) - Math.Min(color.R, Math.Min(color.G, color.B));
-        float colorful = Math.Clamp(saturation * 3, 0, 1);
+        float colorful = Maths.Clamp01(saturation * 3);
         var shaded = color * Color.Lerp(GreyShade, ColorShade, colorful);
         return new SlabColors(Color.Lerp(color, Warmth, 0.28f * colorful), Color.Lerp(color, shaded, 0.2f), shaded);
     }

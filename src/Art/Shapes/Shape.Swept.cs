@@ -39,7 +39,7 @@ public sealed partial class Shape
     /// <summary>The point of a smooth curve through all the points, from 0 at the first to 1 at the last.</summary>
     public static Vector3 CurveAt(IReadOnlyList<Vector3> points, float along)
     {
-        var place = Math.Clamp(along, 0, 1) * (points.Count - 1);
+        var place = Maths.Clamp01(along) * (points.Count - 1);
         var span = Math.Min((int)place, points.Count - 2);
         var t = place - span;
         Vector3 At(int offset) => points[Math.Clamp(span + offset, 0, points.Count - 1)];

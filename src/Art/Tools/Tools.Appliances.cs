@@ -14,7 +14,7 @@ public static partial class Tools
             .Add(Shape.Box(56, 125, 2, 0.5f).Move(0, 63.5f, -21)),
         () => Shape.Box(51.4f, 57.6f, 0.6f, 0.1f).Move(0, 32.7f, -19.6f)
             .Add(Shape.Box(51.4f, 57.6f, 0.6f, 0.1f).Move(0, 94.3f, -19.6f))
-            .Paint(point => Color.Lerp(Glass, Enamel, Math.Clamp(point.Y % 61.5f / 60, 0, 1)))
+            .Paint(point => Color.Lerp(Glass, Enamel, Maths.Clamp01(point.Y % 61.5f / 60)))
             .Add(Shape.Many(2, i => Shape.Box(51.4f, 1.2f, 2, 0.5f).Move(0, 32.8f + 62.5f * i, 15)).Paint(Enamel))
             .Add(Shape.Many(2, i => Shape.Ball(5, 1, 3).Move(0, 59.4f + 62.5f * i, 8)).Paint(Butter.Lighter(0.5f))));
 

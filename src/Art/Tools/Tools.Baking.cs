@@ -56,7 +56,7 @@ public static partial class Tools
 
     static Vector3 Frill(Vector3 point)
     {
-        var height = Math.Clamp((point.Y - 5.8f) / 1.4f, 0, 1);
+        var height = Maths.Clamp01((point.Y - 5.8f) / 1.4f);
         var wave = 1 + 0.035f * height * MathF.Sin(16 * MathF.Atan2(point.X, point.Z));
         return point * new Vector3(wave, 1, wave);
     }

@@ -54,7 +54,7 @@ sealed class Sample_Main : MiniGame
         Ripe.Remove(tomato);
         tomato.SetParent(Bowl);
         var place = Rotations.Euler(0, 120 * Picked, 0) * new Vector3(3.9f, 2.4f, 0);
-        _hop = task_ModelCircleJump.Entry(tomato, place, HopHeight, HopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        _hop = task_ModelCircleJump.Entry(tomato, place, HopHeight, HopFrames)!;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
         return Step.Hop;
     }

@@ -41,7 +41,7 @@ internal sealed class MottleNoise(GlState state)
 
     static float Step(float from, float to, float value)
     {
-        float share = Math.Clamp((value - from) / (to - from), 0, 1);
+        float share = Maths.Clamp01((value - from) / (to - from));
         return share * share * (3 - 2 * share);
     }
 }

@@ -20,7 +20,7 @@ internal struct Paint
     public Paint(Material material, bool usesAlpha, Vector3 light)
     {
         bool outline = material.Shader.Kind == ShaderKind.Outline;
-        Glow = outline ? 1 : Math.Clamp(material.Glow, 0, 1);
+        Glow = outline ? 1 : Maths.Clamp01(material.Glow);
         var factor = material.Tint.ToVector4() * new Vector4(Vector3.Lerp(light, Vector3.One, Glow), 1);
         Tint = Vector4.Clamp(material.Color.ToVector4() * factor, Vector4.Zero, new(4, 4, 4, 1));
         UvScale = material.TextureScale;

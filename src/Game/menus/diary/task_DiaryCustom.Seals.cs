@@ -186,8 +186,7 @@ public sealed partial class task_DiaryCustom
 
     /// <summary>The board comes back to where the sticker was let go, and would hide it.</summary>
     static void HopOntoPage(SceneObject sticker) => task_ModelCircleJump.Entry(sticker,
-        sticker.LocalPosition + new Vector3(0, HopHeight, 0), HopHeight / 3, HopFrames,
-        eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        sticker.LocalPosition + new Vector3(0, HopHeight, 0), HopHeight / 3, HopFrames, in_bAutoRelease: true);
 
     void PickUp(int number)
     {

@@ -99,8 +99,7 @@ public sealed class task_FoodonGetAnim : Component
     });
 
     static task_ModelCircleJump? Hop(SceneObject icon, Vector3 offset, float height, float frames) =>
-        task_ModelCircleJump.Entry(icon, icon.LocalPosition + offset, height, frames,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(icon, icon.LocalPosition + offset, height, frames, in_bAutoRelease: true);
 
     IEnumerator<Wait> Show()
     {

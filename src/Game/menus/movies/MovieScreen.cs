@@ -105,7 +105,7 @@ public abstract class MovieScreen : Component
         });
 
         SoundManager.playSE(SE.SE_HOTDOG_TE_UGOKASU);
-        task_ModelCircleJump.Entry(show, home, 0, FRAME_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(show, home, 0, FRAME_OUT, in_bAutoRelease: true);
         yield return Wait.Until(show.PopWatched(eCELLFADE_MODE.OUT, FRAME_OUT)!.Get_End);
         show.Destroy();
     }

@@ -54,7 +54,7 @@ public sealed class PresentModel
     {
         (_holder.LocalPosition, _holder.LocalScale) = (UsualPlace, Vector3.Zero);
         var jump = task_ModelCircleJump.Entry(
-            _holder, UsualPlace + offset, JumpHeight, c_fFrm_AppRecipeIcon, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)!;
+            _holder, UsualPlace + offset, JumpHeight, c_fFrm_AppRecipeIcon, in_bAutoRelease: true)!;
         jump.SetScale(Vector3.One);
         return Wait.Until(() => jump == null || jump.IsEnd());
     }

@@ -37,8 +37,7 @@ public sealed partial class Menu_Restaurant
             return false;
         free.ChangeStat(ChairDat.STAT._RESERVED);
         m_chara.SetTableWait(free);
-        task_ModelCircleJump.Entry(
-            chair, chair.LocalPosition, CHAIR_JMP_H, CHAIR_JMP_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(chair, chair.LocalPosition, CHAIR_JMP_H, CHAIR_JMP_FRM, in_bAutoRelease: true);
         return true;
     }
 

@@ -52,7 +52,7 @@ public sealed class PopUp_StatusCard : Component
         {
             var page = StatusCardTemplate.Explanation(Object, deed, gain);
             yield return Wait.For(StartRoutine(Read(page, Buttons.Round(page, Symbol.Next, 330, -216).Shown())));
-            task_ModelCircleJump.Entry(page, SlideOff, 0, OutFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+            task_ModelCircleJump.Entry(page, SlideOff, 0, OutFrames, in_bAutoRelease: true);
         }
         yield return FrameCounter.Frames(OutFrames);
     }

@@ -226,7 +226,7 @@ public partial class keluTimer : Component
         m_Rot = -side * FlyTurn;
         var target = Object.LocalPosition + new Vector3(side * Screen.Width, Screen.Height, 0);
         m_pMoveTask =
-            task_ModelCircleJump.Entry(Object, target, FlyHeight, c_fFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+            task_ModelCircleJump.Entry(Object, target, FlyHeight, c_fFrame)!;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON, vol: 0.5f);
         return State.FlyingOff;
     }

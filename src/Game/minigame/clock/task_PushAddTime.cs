@@ -85,8 +85,7 @@ public sealed class task_PushAddTime : Component
     {
         _fade.ReleaseTask();
         _fade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, EXIT_TIME);
-        _rise = task_ModelCircleJump.Entry(
-            Object, Object.LocalPosition + EXIT_ADD_POSY, 0, EXIT_TIME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        _rise = task_ModelCircleJump.Entry(Object, Object.LocalPosition + EXIT_ADD_POSY, 0, EXIT_TIME)!;
         return TK_PAT_PUSH_CMD.EXIT;
     }
 }

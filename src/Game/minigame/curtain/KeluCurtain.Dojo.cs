@@ -75,8 +75,7 @@ public sealed partial class KeluCurtain
         {
             bool isOuter = (DOUJOU_CURTAIN)i is DOUJOU_CURTAIN.OUT_LEFT or DOUJOU_CURTAIN.OUT_RIGHT;
             float frames = isOuter ? F_TIME_MOVE_CURTAIN / 2 : F_TIME_MOVE_CURTAIN;
-            var slide = task_ModelCircleJump.Entry(
-                m_objDoujouCurtainArray[i], targets[i], 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+            var slide = task_ModelCircleJump.Entry(m_objDoujouCurtainArray[i], targets[i], 0, frames);
             if (isOuter) slide.SetStartWait(outerWait);
             m_compModelCircleJump_DoujouArray[i] = slide;
         }

@@ -69,7 +69,7 @@ public sealed partial class task_KitchenSwitch
         foreach (var part in (ReadOnlySpan<SceneObject>)[m_objFireMeter, m_objUpSwitch, m_objDwSwitch])
         {
             var target = part.LocalPosition + new Vector3(0, 0, rise);
-            task_ModelCircleJump.Entry(part, target, 0, c_fAppBoardFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)
+            task_ModelCircleJump.Entry(part, target, 0, c_fAppBoardFrame, in_bAutoRelease: true)
                 .SetRotate(new Vector3(angle, 0, 0));
         }
     }

@@ -65,8 +65,7 @@ public sealed class keluBumpMoveMdl : Component
 
         // A body is moved in the world, where its parent may stand anywhere.
         var home = m_vec3Pos + (Object.Parent?.Position ?? Vector3.Zero);
-        m_scrCircleJump = task_ModelCircleJump.Entry(
-            Object, home, JUMP_HEIGHT, JUMP_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_scrCircleJump = task_ModelCircleJump.Entry(Object, home, JUMP_HEIGHT, JUMP_FRAME);
         m_scrCircleJump.SetRotate(m_vec3Rot);
         m_iProc = Step.Hop;
     }

@@ -10,8 +10,9 @@ public sealed partial class task_ModelCircleJump
     /// <param name="in_bCheckKinematic">Moves a kinematic body like a model without one.</param>
     [return: NotNullIfNotNull(nameof(in_gobjGameObj))]
     public static task_ModelCircleJump? Entry(
-        SceneObject? in_gobjGameObj, Vector3 in_vec3MovePosition, float in_fHeight, float in_fFrame, eCIRCLE_JUMP_DIR in_eDirect,
-        bool in_bAutoRelease, bool in_bCheckKinematic = false) =>
+        SceneObject? in_gobjGameObj, Vector3 in_vec3MovePosition, float in_fHeight, float in_fFrame,
+        eCIRCLE_JUMP_DIR in_eDirect = eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, bool in_bAutoRelease = false,
+        bool in_bCheckKinematic = false) =>
         Start(in_gobjGameObj, s_vec3ParentPosition, in_vec3MovePosition, in_fHeight, in_fFrame, in_eDirect, in_bAutoRelease,
             in_bCheckKinematic);
 
@@ -19,7 +20,8 @@ public sealed partial class task_ModelCircleJump
     [return: NotNullIfNotNull(nameof(in_gobjGameObj))]
     public static task_ModelCircleJump? Entry(
         SceneObject? in_gobjGameObj, SceneObject in_gobjParentObj, Vector3 in_vec3MovePosition, float in_fHeight, float in_fFrame,
-        eCIRCLE_JUMP_DIR in_eDirect, bool in_bAutoRelease, bool in_bCheckKinematic = false) =>
+        eCIRCLE_JUMP_DIR in_eDirect = eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, bool in_bAutoRelease = false,
+        bool in_bCheckKinematic = false) =>
         Start(in_gobjGameObj, in_gobjParentObj.Position, in_vec3MovePosition, in_fHeight, in_fFrame, in_eDirect, in_bAutoRelease,
             in_bCheckKinematic);
 

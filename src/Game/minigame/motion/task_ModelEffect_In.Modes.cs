@@ -105,7 +105,7 @@ public sealed partial class task_ModelEffect_In
 
         fade = task_CellFade.EntryTask(m_objModel, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, fading, useBase: true);
         var below = m_objModel.LocalPosition + Vector3.UnitY * F_POS_ANIM_OUT_OUT_001;
-        var sinking = task_ModelCircleJump.Entry(m_objModel, below, 0, holding, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        var sinking = task_ModelCircleJump.Entry(m_objModel, below, 0, holding);
         foreach (var frame in Ending(fade)) yield return frame;
         while (sinking != null && !sinking.IsEnd()) yield return NextFrame;
         sinking?.Release();

@@ -93,7 +93,7 @@ public sealed class task_ModelEffect_Meteor : Component
         var drop = new Vector3(0, qzRand.qzGetRand(METEOR_RAND_POS_Y), 0);
         star.LocalPosition = m_v3StartPos - drop;
         var flight = task_ModelCircleJump.Entry(star, Object, m_v3EndPos - drop, 0,
-            METEOR_FRAME[(int)m_eAFType] + qzRand.qzGetRand(FlightSpread), eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Z, false);
+            METEOR_FRAME[(int)m_eAFType] + qzRand.qzGetRand(FlightSpread), eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Z);
         if (m_eAFType == AFTER_IMAGE_TYPE.METEOR) Flare(star);
         return new(star, flight, m_eAFType == AFTER_IMAGE ? Trail(star) : null);
     }

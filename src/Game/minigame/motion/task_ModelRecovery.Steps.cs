@@ -164,7 +164,7 @@ public sealed partial class task_ModelRecovery
     void Jump(Vector3 place, Vector3 angles)
     {
         m_scrCircleJump =
-            task_ModelCircleJump.Entry(Object, place, m_JunpTopY, JUMP_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+            task_ModelCircleJump.Entry(Object, place, m_JunpTopY, JUMP_FRAME);
         m_scrCircleJump.SetRotateLoop(Object.LocalAngles, angles);
         SoundManager.playSEone(SE_JUMP);
     }

@@ -124,7 +124,7 @@ public sealed class task_ModelScaleEffect : Component
 
     void Apply(float frame)
     {
-        float share = m_fFrameMax > 0 ? Math.Clamp(frame / m_fFrameMax, 0, 1) : 1;
+        float share = m_fFrameMax > 0 ? Maths.Clamp01(frame / m_fFrameMax) : 1;
         Object.LocalScale = m_eMode switch
         {
             eSCALE_EFFECT_MODE.ONE => Vector3.Lerp(m_vec3Start, m_vec3Max, Maths.Sin(share * ROT_ONE)),

@@ -42,6 +42,5 @@ public sealed class OrderBalloon : Component
         After(SecondsToStay, () => Sink(OutOfSight));
     }
 
-    void Sink(float y) => task_ModelCircleJump.Entry(
-        Guest.Object, new(0, y, 1), 0, SinkFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+    void Sink(float y) => task_ModelCircleJump.Entry(Guest.Object, new(0, y, 1), 0, SinkFrames, in_bAutoRelease: true);
 }

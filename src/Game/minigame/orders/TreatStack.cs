@@ -49,6 +49,5 @@ public sealed class TreatStack : Component
         _moves.Clear();
     }
 
-    void Move(SceneObject thing, Vector3 place, float frames) => _moves.Add(task_ModelCircleJump.Entry(
-        thing, place, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false));
+    void Move(SceneObject thing, Vector3 place, float frames) => _moves.Add(task_ModelCircleJump.Entry(thing, place, 0, frames));
 }

@@ -35,7 +35,7 @@ public sealed class MG_IngredMove : Component
 
     /// <param name="in_fFrame">Lasts so long; usually <see cref="MOVE_FRAME"/>.</param>
     public static MG_IngredMove? Entry(
-        SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove,
+        SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove = null,
         float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null)
     {
         if (!Prop.Exists(in_objModel))

@@ -100,8 +100,7 @@ public sealed partial class MG_MiniGameResult
         var gong = m_prefab_Dora.Copy(Object).At(VEC_POS_DOUJYOU_DORA_START);
         gong.LocalScale = VEC_SCA_DOUJYOU_DORA;
         m_objDoujyou_Dora = gong.Child(GongName);
-        task_ModelCircleJump.Entry(
-            gong, VEC_POS_DOUJYOU_DORA, 0, FRAME_DOUJYOU_DORA_MOVE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(gong, VEC_POS_DOUJYOU_DORA, 0, FRAME_DOUJYOU_DORA_MOVE, in_bAutoRelease: true);
         gong.FadeOnce(eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, FRAME_DOUJYOU_DORA_MOVE);
         After(InterstitialDelay, LevelWin);
     }

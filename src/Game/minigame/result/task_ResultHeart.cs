@@ -51,8 +51,7 @@ public sealed class task_ResultHeart : Component
 
     static Wait Slide(SceneObject part, Vector3 place)
     {
-        task_ModelCircleJump.Entry(
-            part, place, 0, FRAME_STARBASE_IN, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(part, place, 0, FRAME_STARBASE_IN, in_bAutoRelease: true);
         return Frames(FRAME_STARBASE_IN);
     }
 

@@ -50,7 +50,7 @@ public abstract class MiniGame : Component
     protected static SceneObject? PutOutItem(string item, Vector3 place)
     {
         var preview = Menu_GameSelect_Item.EntryObjItem(item, 0, Menu_GameSelect_Item.LoadObjItem(item));
-        Menu_GameSelect_Item.RunObjItem(preview, place, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(preview, place);
         return preview;
     }
 

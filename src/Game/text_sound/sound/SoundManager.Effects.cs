@@ -95,7 +95,7 @@ public sealed partial class SoundManager
 
         loadSE(se);
         var channel = SEmanage[idx];
-        channel.Set((int)se, 0, 1, 0, loop, Math.Clamp(vol, 0, 1), Math.Clamp(pitch, 0, MaxPitch), delay, group, SEsource[idx]);
+        channel.Set((int)se, 0, 1, 0, loop, Maths.Clamp01(vol), Math.Clamp(pitch, 0, MaxPitch), delay, group, SEsource[idx]);
         setAudioVolumeSE(SEsource[idx], channel.Volume);
         Start(channel, SEclip[SoundManagerTable.getSE((int)se)]);
         return idx;

@@ -58,7 +58,7 @@ public sealed partial class SoundManager
         loadVOICE(voice);
         var channel = VOICEmanage[idx];
         var source = VOICEsource[idx];
-        channel.Set((int)voice, 0, 1, 0, loop, Math.Clamp(vol, 0, 1), Math.Clamp(pitch, 0, MaxPitch), delay, NoGroup, source);
+        channel.Set((int)voice, 0, 1, 0, loop, Maths.Clamp01(vol), Math.Clamp(pitch, 0, MaxPitch), delay, NoGroup, source);
         setAudioVolumeVoice(source, channel.Volume);
         Start(channel, VOICEclip[SoundManagerTable.getVOICE((int)voice)]);
         return idx;

@@ -76,10 +76,10 @@ public abstract partial class DialogBoard
     public void SetButton_NG(string? strMess) => (m_bButton_NG, m_strMess_ButtonNG) = (true, strMess);
 
     /// <summary>Hides an object until the board is built, and then puts it on the board.</summary>
-    public void SetIcon(SceneObject objIcon, Vector3 vecPos, Vector3 vecRot, Vector3 vecSca)
+    public void SetIcon(SceneObject objIcon, Vector3 vecPos, Vector3 vecRot = default, Vector3? vecSca = null)
     {
         objIcon.Active = false;
-        m_clsSubObj_List.Add(new(objIcon, vecPos, vecRot, vecSca));
+        m_clsSubObj_List.Add(new(objIcon, vecPos, vecRot, vecSca ?? Vector3.One));
     }
 
     public void SetText(

@@ -54,7 +54,7 @@ public static partial class keluDialog
         {
             board.SetMessage_Title(recipeName);
             board.SetMessage("");
-            board.SetIcon(Rocking(objRecipeIcon), new(0, 0, -1), Vector3.Zero, Vector3.One);
+            board.SetIcon(Rocking(objRecipeIcon), new Vector3(0, 0, -1));
             AddIcon(board, spriteRental, new(-65, 33, -2), 0.6f);
             AddTime(board, new(0, -95, -1), 0.7f, callBack_Rental24_PlayTime);
         }
@@ -128,8 +128,7 @@ public static partial class keluDialog
         var mark = Placing.Sprite(spriteSorry, parent, new(0, 360, -29), Vector3.Zero, Flat(1.2f));
         board.SetIcon(mark, bReleaseOn: true);
         Fade(mark, eCELLFADE_MODE.IN, destroy: false);
-        task_ModelCircleJump.Entry(mark, new(0, isEmpty ? 45 : 25, -29), 0, SorryJumpFrames,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        task_ModelCircleJump.Entry(mark, new(0, isEmpty ? 45 : 25, -29), 0, SorryJumpFrames);
         return WithRentalClose(board, 270, 185);
     }
 
@@ -154,7 +153,7 @@ public static partial class keluDialog
         board.SetIcon(qzSprite.EntrySprite(sprite), place, new(0, 0, turn), Flat(scale));
 
     static void AddPulsingIcon(Board board, Sprite sprite, Vector3 place) =>
-        board.SetIcon(Pulsing(qzSprite.EntrySprite(sprite)), place, Vector3.Zero, Vector3.One);
+        board.SetIcon(Pulsing(qzSprite.EntrySprite(sprite)), place);
 
     /// <summary>A text that is written anew in every frame in which the board waits.</summary>
     static void AddTime(Board board, Vector3 place, float scale, Board.FUNC_CALLBACK write)

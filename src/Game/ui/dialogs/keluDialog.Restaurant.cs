@@ -20,7 +20,7 @@ public static partial class keluDialog
         var restaurant = qzSprite.EntrySprite(spriteRestaurant);
         board.SetIcon(restaurant, new(0, -100, -1), Vector3.Zero, Flat(1.5f));
         task_ModelEffect_Yureru.Change_YureruRotZ_Slow(restaurant, false, false);
-        board.SetIcon(Pulsing(qzSprite.EntrySprite(spriteLetsGo)), new(196, -262, -3), Vector3.Zero, Vector3.One);
+        board.SetIcon(Pulsing(qzSprite.EntrySprite(spriteLetsGo)), new Vector3(196, -262, -3));
         return board;
     }
 
@@ -83,7 +83,7 @@ public static partial class keluDialog
     static Board ServedBoard(SceneObject template, SceneObject? parent, Vector3 position, SE sound)
     {
         var board = FestiveBoard(template, parent, position, REST_TUTO_09, messageY: -60, sound);
-        board.SetIcon(qzSprite.EntrySprite(CoveredDishes.Picture(130)), new(0, 52, -1), Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(CoveredDishes.Picture(130)), new Vector3(0, 52, -1));
         return board;
     }
 

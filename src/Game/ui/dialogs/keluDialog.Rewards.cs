@@ -19,7 +19,7 @@ public static partial class keluDialog
             AD_TICKET_CONGRATULATIONS);
         board.SetStartAnim(eME_IN_MODE.NONE);
         board.SetButton_FreeTouch();
-        board.SetIcon(Pulsing(qzSprite.EntrySprite(spritePresent)), new(0, -50, -5), Vector3.Zero, Vector3.One);
+        board.SetIcon(Pulsing(qzSprite.EntrySprite(spritePresent)), new Vector3(0, -50, -5));
         board.SetIcon(Rocking(entryTicketCoin(spriteTicket, spriteCoin)), ticketPlace, Vector3.Zero, Flat(0.45f));
         board.SetIcon(Rocking(qzSprite.EntrySprite(spriteFood)), new(140, -64, -5), Vector3.Zero, Flat(0.8f));
         SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
@@ -33,8 +33,7 @@ public static partial class keluDialog
             new(0, 155, -1), Flat(0.95f), new(0, -85, -1), Flat(0.9f), lineSpacing: 0.9f,
             darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT, ITEM_GIFT,
             ITEM_GIFT_INFO);
-        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new(0, 40, -5),
-            Vector3.Zero, Vector3.One);
+        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new Vector3(0, 40, -5));
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(310, 185, -1));
         return board;

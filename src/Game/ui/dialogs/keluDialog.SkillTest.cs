@@ -20,7 +20,7 @@ public static partial class keluDialog
             isFull ? eKELU_TEXT.MAX : CHA_UDEDAMESHI_INFO);
         board.SetText($"{(isFull ? iExpMax : iExpNow)}/{iExpMax}", new(160, -125, -1), Vector3.Zero, Flat(0.8f),
             FONTTEXT_COLOR.PURPLE_YELLOW, TextAnchor.MiddleRight);
-        board.SetIcon(qzSprite.EntrySprite(spriteManaita), new(-240, -80, 0), Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(spriteManaita), new Vector3(-240, -80, 0));
         board.SetIcon(qzSprite.EntrySprite(spritePresent), new(240, -80, 0), Vector3.Zero, Flat(0.8f));
         board.SetIcon(objMeter, new(0, -85, 0), Vector3.Zero, new(2, 1, 1));
         objMeter.Child(SkillMeter.FillName)?.Scaled(isFull ? SkillMeter.Full
@@ -28,7 +28,7 @@ public static partial class keluDialog
 
         if (objCongrats != null)
         {
-            board.SetIcon(objCongrats, new(0, 25, -2), Vector3.Zero, Vector3.One);
+            board.SetIcon(objCongrats, new Vector3(0, 25, -2));
             return board;
         }
         board.SetButton_Close();

@@ -73,7 +73,7 @@ public static partial class keluDialog
     {
         var copy = prefabPlate.Copy(board.GetMainObj());
         qzModelUtil.SetLayer(copy, eSYS_LAYER_DEF.eL_2D_COM);
-        board.SetIcon(copy, new(0, y, 2), Vector3.Zero, Vector3.One);
+        board.SetIcon(copy, new Vector3(0, y, 2));
     }
 
     /// <summary>Pictures a game that goes from one device to another.</summary>
@@ -83,10 +83,10 @@ public static partial class keluDialog
         Add(Pictures.Shadowed("laptop", 104), 130);
         var arrow = Pulsing(qzSprite.EntrySprite(Symbols.Sticker(Symbol.Next, 56)));
         arrow.Name = "Arrow";
-        board.SetIcon(arrow, new(0, y, -1), Vector3.Zero, Vector3.One);
+        board.SetIcon(arrow, new Vector3(0, y, -1));
 
         void Add(Sprite device, float x) =>
-            board.SetIcon(qzSprite.EntrySprite(device), new(x, y, -1), Vector3.Zero, Vector3.One);
+            board.SetIcon(qzSprite.EntrySprite(device), new Vector3(x, y, -1));
     }
 
     static void AddNote(Board board, eKELU_TEXT text, float y, float scale, FONTTEXT_COLOR color) =>

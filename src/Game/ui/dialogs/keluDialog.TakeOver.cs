@@ -86,7 +86,7 @@ public static partial class keluDialog
     public static Board Entry_TakeOver_Finish(SceneObject template, SceneObject? parent, Vector3 place, eKELU_TEXT text)
     {
         var board = TakeOver(template, parent, place, eKELU_TEXT.MAX, text, messageY: -36);
-        board.SetIcon(qzSprite.EntrySprite(Pictures.Shadowed("package", 84)), new(0, 45, -1), Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(Pictures.Shadowed("package", 84)), new Vector3(0, 45, -1));
         (board.m_eBoard_Type, board.m_vec3Sca_Board) = (Board.eBOARD_TYPE.NO_TITLE, new(0.8f, 0.6f, 1));
         return WithOk(board, STO_TOJIRU, y: -120);
     }

@@ -35,7 +35,7 @@ public static partial class keluDialog
         board.SetButton_Ok(TextOf(STO_TOJIRU));
         board.SetPos_ButtonOk(new(0, -265, 0));
         board.SetSca_ButtonOk(Vector3.One);
-        board.SetIcon(qzSprite.EntrySprite(spriteIcon), new(0, -20, -1), Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(spriteIcon), new Vector3(0, -20, -1));
         board.SetStartAnim(eME_IN_MODE._003_001);
         return board;
     }

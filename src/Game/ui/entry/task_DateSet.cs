@@ -164,7 +164,7 @@ public sealed class task_DateSet : Component
     IEnumerator<Wait> Move(eCELLFADE_MODE mode, Vector3 target)
     {
         var scaling = task_CellFade.EntryTask(m_oBoardOya, eCELLFADE_TYPE.SCALE, mode, FRAME_MOVE);
-        var slide = task_ModelCircleJump.Entry(m_oBoardOya, target, 0, FRAME_MOVE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        var slide = task_ModelCircleJump.Entry(m_oBoardOya, target, 0, FRAME_MOVE);
         yield return Wait.Until(() => scaling.Get_End() && slide.IsEnd());
         scaling.ReleaseTask();
         slide.Release();

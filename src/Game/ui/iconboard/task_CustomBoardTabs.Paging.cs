@@ -92,7 +92,7 @@ public sealed partial class task_CustomBoardTabs
         var step = new Vector3(PageWidth * nextPage, 0, 0);
         foreach (var page in Pages)
             m_ccljmp = task_ModelCircleJump.Entry(page.Object, page.Object.LocalPosition - step, 0, MOVE_FRM,
-                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, false);
+                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y);
         m_compYaji.SetYaji_OutIn();
         m_compSpriteButton_ArrowRight.SetButtonAnimOut();
         m_compSpriteButton_ArrowLeft.SetButtonAnimOut();

@@ -79,7 +79,7 @@ public sealed class task_PopUp_ThanksCoin : Component
 
     void AddPlate(Vector3 place, eKELU_TEXT owner)
     {
-        m_compDialog.SetIcon(m_prefabTitleBoard.Copy(m_compDialog.GetMainObj()), place, Vector3.Zero, Vector3.One);
+        m_compDialog.SetIcon(m_prefabTitleBoard.Copy(m_compDialog.GetMainObj()), place);
         AddText(keluTextTable.Get(owner), place + ReadingOrder.Along(VEC_POS_COIN_TITLE),
             anchor: ReadingOrder.Along(TextAnchor.MiddleLeft));
     }

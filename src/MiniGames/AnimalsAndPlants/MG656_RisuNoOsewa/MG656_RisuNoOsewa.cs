@@ -151,9 +151,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
             qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!);
         var acorn = Ui.Image(Object, Kelu.Art.Squirrel.Acorn).Object;
         acorn.LocalPosition = Object.PointFromWorld(place).WithZ(FallDepth);
-        var fall = task_ModelCircleJump.Entry(
-            acorn, acorn.LocalPosition - new Vector3(0, F_POS_FALL_END_Y, 0), 0, F_TIME_FALL,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var fall = task_ModelCircleJump.Entry(acorn, acorn.LocalPosition - new Vector3(0, F_POS_FALL_END_Y, 0), 0, F_TIME_FALL);
         fall.SetRotate(new(0, 0, 720));
         m_clsDonguriList.Add(fall);
         foreach (var squirrel in m_compRisuArray) squirrel.LookAt(acorn.Position);

@@ -89,7 +89,7 @@ sealed partial class MG005_Roll : MiniGame
         s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(ItemName(Mixture.Number), 1, s_FileData_MenuObj);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_Bowl);
         Menu_GameSelect_Item.SetObjItem_End(s_objTool_Bowl_MENU, p_Bowl);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition);
         p_Item.Active = false;
     }
 

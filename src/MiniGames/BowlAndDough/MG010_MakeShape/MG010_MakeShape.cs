@@ -98,7 +98,7 @@ sealed partial class MG010_MakeShape : MiniGame
         MG_Count.SetInit(CLEAR_MAX);
         s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(s_MENUGameSelectName, 1, s_FileData_MenuObj);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_BowlObj);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_BowlObj.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_BowlObj.Position);
         if (IsChallenge) p_BowlObj.Active = true;
     }
 

@@ -88,7 +88,7 @@ sealed partial class MG012_Knead : MiniGame
 
         s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(s_MENUGameSelectName, 1, s_FileData_MenuObj);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, bowl);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, bowl.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, bowl.Position);
         if (IsChallenge) bowl.Active = true;
     }
 

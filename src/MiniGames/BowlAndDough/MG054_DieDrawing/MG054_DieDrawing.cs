@@ -80,7 +80,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         if (_variant == 0) cloth.Scaled(2, 1, 2);
         float matSize = MatShare * s_GameData.SheetSize.X / PastryMat.Width;
         PastryMat.Build(s_ClothObj).At(0, ClothThickness, 0).Scaled(matSize, 1, matSize);
-        s_IngredMove = MG_IngredMove.Entry(s_ClothObj, eINGRED_MOVE_MODE.IN, null)!;
+        s_IngredMove = MG_IngredMove.Entry(s_ClothObj, eINGRED_MOVE_MODE.IN)!;
         MG_Count.SetInit(DIE_DRAWING_PLAY_MAX);
     }
 

@@ -56,7 +56,7 @@ sealed partial class MG146_Main : MiniGame
         _item = Menu_GameSelect_Item.EntryObjItem(name, 2, Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + name));
         Menu_GameSelect_Item.SetObjItem_Start(_item, 0, m_cmpLinkedPizza.Object);
         Menu_GameSelect_Item.SetObjItem_Start(_item, 1, m_cmpLinkedHand.Object);
-        Menu_GameSelect_Item.RunObjItem(_item, c_vec3Pos_Pizza, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(_item, c_vec3Pos_Pizza);
     }
 
     protected override void StartSet()

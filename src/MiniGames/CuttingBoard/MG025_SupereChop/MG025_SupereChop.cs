@@ -117,7 +117,7 @@ public sealed class MG025_SupereChop : MiniGame
     {
         var item = Menu_GameSelect_Item.EntryObjItem(name, 1, template);
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, successor);
-        Menu_GameSelect_Item.RunObjItem(item, successor.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(item, successor.LocalPosition);
         return item;
     }
 

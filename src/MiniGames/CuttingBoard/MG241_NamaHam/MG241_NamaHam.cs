@@ -187,7 +187,7 @@ sealed class MG241_NamaHam : MiniGame
     }
 
     MG_IngredMove BringKnife() =>
-        MG_IngredMove.Entry(s_ItemObj.At(s_StartX, s_BaseY, 0), eINGRED_MOVE_MODE.IN, null)!;
+        MG_IngredMove.Entry(s_ItemObj.At(s_StartX, s_BaseY, 0), eINGRED_MOVE_MODE.IN)!;
 
     void Saw(bool isSawing) => s_ItemObj.GetInTree<Animator>()!.Speed = isSawing ? 1 : 0;
 

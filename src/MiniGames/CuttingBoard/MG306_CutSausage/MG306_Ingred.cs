@@ -135,7 +135,7 @@ sealed class MG306_Ingred : Component
     static bool Rests(RigidBody sausage) => qzModel_Rigidbody.IsBothVelocityUnder(sausage.Object);
 
     void MoveTo(Vector3 place, float frames) =>
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames)!;
 
     bool Arrives() => m_cmpMove.Finish();
 

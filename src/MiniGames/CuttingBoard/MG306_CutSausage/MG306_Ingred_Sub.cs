@@ -17,9 +17,7 @@ sealed class MG306_Ingred_Sub : Component
 
     protected override void OnStarted()
     {
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, Object.LocalPosition + new Vector3(0, c_fLen_Fall, 0), 0, c_fFrm_Fall, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false)!;
+        m_cmpMove = task_ModelCircleJump.Entry(Object, Object.LocalPosition + new Vector3(0, c_fLen_Fall, 0), 0, c_fFrm_Fall)!;
         Tween.MoveToLocal(Model, Drift, DriftSeconds);
         Tween.TurnToLocal(Model, Tumble, DriftSeconds);
     }

@@ -131,8 +131,7 @@ sealed partial class MG306_Main
         StopForNow();
         var scissors = m_cmpTool.Object;
         scissors.LocalPosition = scissors.LocalPosition.WithY(y);
-        m_cmpMove = task_ModelCircleJump.Entry(
-            scissors, scissors.LocalPosition.WithX(x), 0, c_fFrm_CutMove, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
+        m_cmpMove = task_ModelCircleJump.Entry(scissors, scissors.LocalPosition.WithX(x), 0, c_fFrm_CutMove)!;
         return next;
     }
 
@@ -175,8 +174,7 @@ sealed partial class MG306_Main
         SoundManager.playSE(c_seHit);
         SoundManager.playSE(c_seMiss, delay: MissDelay);
         m_cmpMove = task_ModelCircleJump.Entry(
-            scissors, c_vec3Position_FallDown, c_fHeight_FallDown, c_fFrm_FallDown, eCIRCLE_JUMP_DIR_U_X,
-            in_bAutoRelease: false)!;
+            scissors, c_vec3Position_FallDown, c_fHeight_FallDown, c_fFrm_FallDown, eCIRCLE_JUMP_DIR_U_X)!;
         m_cmpMove.SetRotate(c_vec3Rotation_FallDown);
         m_cmpMoveCamera = qzMoveCamera.Entry_Shake_DivRatio(m_objCamera, c_fOneWaveRatio, c_fOneWaveCount, c_fOneWaveNum);
         return Step.Dropping;

@@ -79,8 +79,7 @@ sealed partial class MG306_Main : MiniGame
     {
         var scissors = m_cmpTool.Object.At(c_vec3AppPosition);
         scissors.LocalAngles = c_vec3ToolRotation;
-        m_cmpMove = task_ModelCircleJump.Entry(
-            scissors, c_vec3InitPosition, 0, c_fFrm_App, eCIRCLE_JUMP_DIR_U_X, in_bAutoRelease: false)!;
+        m_cmpMove = task_ModelCircleJump.Entry(scissors, c_vec3InitPosition, 0, c_fFrm_App, eCIRCLE_JUMP_DIR_U_X)!;
     }
 
     /// <summary>The counter overrules this grade. The camera looks at what lies on the tray.</summary>

@@ -74,7 +74,7 @@ sealed partial class MG357_Kizamu
             case COMMAND: CommandFunc(); break;
             case IN_CLEAR when !IsPopping:
                 eff_PT_CircleKira.Entry(s_CircleKira, 0, 0, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_FRAME);
-                MG_IngredMove.Entry(s_CutObj, eINGRED_MOVE_MODE.OUT, null)!.SetAutoKill();
+                MG_IngredMove.Entry(s_CutObj, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
                 s_MoveFlag = IN_CLEARANIM;
                 break;
             case IN_CLEARANIM when FrameCounter.Reaches(ref s_Cnt, KIRA_CIRCLE_FRAME + KIRA_CIRCLE_TAIL):

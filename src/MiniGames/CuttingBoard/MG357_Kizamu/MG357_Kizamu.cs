@@ -91,7 +91,7 @@ sealed partial class MG357_Kizamu : MiniGame
                 m_BinAnim.Set_Active(false);
                 s_GameData.ChangeAnim(s_MainIngred);
                 s_CutObj.Active = true;
-                s_ToolMove = MG_IngredMove.Entry(s_CutObj, eINGRED_MOVE_MODE.IN, null);
+                s_ToolMove = MG_IngredMove.Entry(s_CutObj, eINGRED_MOVE_MODE.IN);
                 s_StartFlag = IN_MEZZA;
                 break;
             case IN_MEZZA when s_ToolMove!.Get_End():

@@ -98,7 +98,7 @@ sealed partial class MG105_Whip : MiniGame
         if (s_BaseModelData.p_StartBaseAnimFlag)
         {
             s_BaseModelObj.Active = false;
-            Menu_GameSelect_Item.RunObjItem(s_Item, new(-50, 0, 0), Vector3.Zero, Vector3.One);
+            Menu_GameSelect_Item.RunObjItem(s_Item, new(-50, 0, 0));
         }
         else HandOver(s_Item);
 
@@ -124,7 +124,7 @@ sealed partial class MG105_Whip : MiniGame
             s_PreMoveFlag = true;
             if (!s_BaseModelData.p_StartBaseAnimFlag) return true;
             s_BaseModelObj.Active = true;
-            s_BaseMove = MG_IngredMove.Entry(s_BaseModelObj, eINGRED_MOVE_MODE.IN, null);
+            s_BaseMove = MG_IngredMove.Entry(s_BaseModelObj, eINGRED_MOVE_MODE.IN);
         }
 
         if (s_BaseMove?.Get_End() != true) return false;
@@ -141,7 +141,7 @@ sealed partial class MG105_Whip : MiniGame
         else s_NowCommandPos = s_BaseModelData.GetIngredPos(0);
         s_ItemObj.LocalPosition = s_NowItemPos;
         PaintTool();
-        s_ItemMove = MG_IngredMove.Entry(s_ItemObj, eINGRED_MOVE_MODE.IN, null);
+        s_ItemMove = MG_IngredMove.Entry(s_ItemObj, eINGRED_MOVE_MODE.IN);
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         SetPointCamera(PRE_ANIM_CNT);
     }
@@ -162,6 +162,6 @@ sealed partial class MG105_Whip : MiniGame
     void HandOver(SceneObject? item)
     {
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, s_BaseModelObj);
-        Menu_GameSelect_Item.RunObjItem(item, s_BaseModelObj.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(item, s_BaseModelObj.LocalPosition);
     }
 }

@@ -69,7 +69,7 @@ sealed partial class MG114_Main : MiniGame
         m_cmpMenuItem = Menu_GameSelect_Item.EntryObjItem(ItemName(m_iMgParameter), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpMenuItem, 0, m_cmpIngredBase.Object);
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpMenuItem, 1, table);
-        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, c_vec3ItemPosition);
         qzRand.Shaffle(m_iTextureNo);
     }
 

@@ -66,7 +66,7 @@ sealed partial class MG115_Main : MiniGame
         _item = Menu_GameSelect_Item.EntryObjItem(name, 2, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(_item, 0, m_objLinkedDough);
         Menu_GameSelect_Item.SetObjItem_Start(_item, 1, tray);
-        Menu_GameSelect_Item.RunObjItem(_item, Vector3.Zero, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(_item, Vector3.Zero);
     }
 
     protected override void StartSet()

@@ -77,7 +77,7 @@ sealed class MG202_TearLeaf : MiniGame
         m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName((int)m_iParaNo), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 0, m_scrFood.GetPutModel());
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 1, tool);
-        Menu_GameSelect_Item.RunObjItem(m_cmpItem, c_vec3Pos_PutTool, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_cmpItem, c_vec3Pos_PutTool);
     }
 
     protected override void StartSet() => TimeSystem.setLimit(MG202_TimeTbl[(int)m_iParaNo]);

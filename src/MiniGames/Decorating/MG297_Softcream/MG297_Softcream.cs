@@ -74,7 +74,7 @@ sealed partial class MG297_Softcream : MiniGame
         string name = ItemName(keluGameInfo.MG_GET_GAMEPARANUM());
         s_MenuItem = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(s_MenuItem, 0, s_Corn);
-        Menu_GameSelect_Item.RunObjItem(s_MenuItem, s_Corn.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_MenuItem, s_Corn.LocalPosition);
         MG_Count.SetInit(s_iClearMax);
     }
 

@@ -98,7 +98,7 @@ sealed partial class MG374_TimingCooking : MiniGame
         string name = ItemName(ChosenVariant());
         _item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(_item, 0, start);
-        Menu_GameSelect_Item.RunObjItem(_item, start.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(_item, start.Position);
     }
 
     protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);

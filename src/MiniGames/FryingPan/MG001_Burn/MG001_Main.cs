@@ -192,7 +192,7 @@ sealed partial class MG001_Main : MiniGame
             Pan.SetMakuDispAnim();
         }
         m_objFryturn.Active = true;
-        MG_IngredMove.Entry(m_objFryturn, eINGRED_MOVE_MODE.IN, null)!.SetAutoKill();
+        MG_IngredMove.Entry(m_objFryturn, eINGRED_MOVE_MODE.IN)!.SetAutoKill();
         m_iPreProc = IntroStep.Land;
     }
 

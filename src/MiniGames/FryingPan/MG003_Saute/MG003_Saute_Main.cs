@@ -71,11 +71,11 @@ sealed partial class MG003_Saute_Main : MiniGame
         m_objPan = m_resUseTool.Copy(m_objMainParent).At(Dish.IsInPot ? c_vec3InitToolPosition_nabe : c_vec3InitToolPosition_Pan);
 
         var food = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Ingred, 0, m_resMgItem[(int)_MG003_ITEMS_DEF._INGRED]);
-        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition);
 
         var tool = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Tool, 1, m_resMgItem[(int)_MG003_ITEMS_DEF._TOOL]);
         Menu_GameSelect_Item.SetObjItem_Start(tool, 0, m_objPan);
-        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition);
     }
 
     protected override void StartSet()

@@ -89,11 +89,11 @@ sealed partial class MG018_Butter : MiniGame
         var start = Object.AddChild("StartPosObj", new(p_StartAnimX, p_StartAnimY, 0));
         var butter = Menu_GameSelect_Item.EntryObjItem(ItemName(0), 1, s_FileData_MenuObj[0]);
         Menu_GameSelect_Item.SetObjItem_Start(butter, 0, start);
-        Menu_GameSelect_Item.RunObjItem(butter, start.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(butter, start.LocalPosition);
 
         var pan = Menu_GameSelect_Item.EntryObjItem(s_MENUGameSelectFrypanName, 1, s_FileData_MenuObj[1]);
         Menu_GameSelect_Item.SetObjItem_Start(pan, 0, p_Flypan);
-        Menu_GameSelect_Item.RunObjItem(pan, p_Flypan.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(pan, p_Flypan.Position);
     }
 
     protected override void StartSet()

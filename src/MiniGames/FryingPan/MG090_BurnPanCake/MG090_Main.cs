@@ -76,13 +76,13 @@ sealed partial class MG090_Main : MiniGame
         m_cmpLinkedCatchTool.SetTouchYaji(MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)!, Object);
 
         var food = Menu_GameSelect_Item.EntryObjItem(ItemName(m_iMgParameter), 0, _foodItem);
-        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition);
         m_cmpMenuItem = food?.Get<Menu_GameSelect_Item>();
 
         var tool = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Tool, 2, _panItem);
         Menu_GameSelect_Item.SetObjItem_Start(tool, 0, m_cmpLinkedTool.Object);
         Menu_GameSelect_Item.SetObjItem_Start(tool, 1, m_cmpLinkedCatchTool.Object);
-        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition);
     }
 
     protected override void StartSet()

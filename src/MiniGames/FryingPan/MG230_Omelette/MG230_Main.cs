@@ -96,12 +96,12 @@ sealed partial class MG230_Main : MiniGame
         Grease(m_cmpPan.m_objLinkedMaku);
 
         var food = Menu_GameSelect_Item.EntryObjItem(ItemName(0), 0, m_resMgItem[0]);
-        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition);
         m_cmpMenuItem = food?.Get<Menu_GameSelect_Item>();
 
         var tool = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Tool, 1, m_resMgItem[1]);
         Menu_GameSelect_Item.SetObjItem_Start(tool, 0, m_objPan);
-        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(tool, c_vec3ToolPosition);
     }
 
     protected override void StartSet()
@@ -183,7 +183,7 @@ sealed partial class MG230_Main : MiniGame
         m_objHandHave = PlayerHand.Gripping(m_objPan.Children[0], Tools.Pan).Object;
         var grip = m_objHandHave.LocalPosition;
         m_objHandHave.LocalPosition += HandComesFrom;
-        task_ModelCircleJump.Entry(m_objHandHave, grip, 0, c_fFrm_HandInto, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(m_objHandHave, grip, 0, c_fFrm_HandInto, in_bAutoRelease: true);
         return PreWaitIngredIn;
     }
 }

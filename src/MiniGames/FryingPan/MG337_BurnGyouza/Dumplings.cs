@@ -49,8 +49,8 @@ static class Dumplings
     }).Paint(point =>
     {
         float patches = MathF.Sin(1.5f * point.X + 0.8f * point.Z) * MathF.Sin(1.7f * point.Z - 0.9f * point.X);
-        float edge = Math.Clamp(point.WithY(0).Length() - 6.6f, 0, 1);
-        return Color.Lerp(Golden.Lighter(0.3f), Crust, Math.Clamp(0.3f + 0.6f * patches + edge, 0, 1));
+        float edge = Maths.Clamp01(point.WithY(0).Length() - 6.6f);
+        return Color.Lerp(Golden.Lighter(0.3f), Crust, Maths.Clamp01(0.3f + 0.6f * patches + edge));
     });
 
     static Shape Model(float done)

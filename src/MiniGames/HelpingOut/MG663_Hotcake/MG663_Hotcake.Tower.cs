@@ -75,7 +75,7 @@ sealed partial class MG663_Hotcake
         var top = Highest!.Object.LocalPosition;
         var topping = Toppings[qzRand.qzGetRand(Toppings.Length)].Copy(Plate).At(_target.Place with { X = top.X });
         var fall = task_ModelCircleJump.Entry(topping, top + new Vector3(0, TOP_PLS_Y, 0), -5, TOP_FALL_FRM,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, in_bAutoRelease: false);
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y);
         yield return Wait.Until(fall.IsEnd);
 
         var squash = task_Bofun.Entry(

@@ -90,10 +90,10 @@ sealed partial class MG024_Main : MiniGame
         m_cmpTool = tool_blender_00.GetComponentSub(tool)!;
         string contents = ItemName(_table.Variant);
         var item = Menu_GameSelect_Item.EntryObjItem(contents, 0, Menu_GameSelect_Item.LoadObjItem(contents));
-        Menu_GameSelect_Item.RunObjItem(item, m_objMainParent.PointToWorld(c_vec3ItemPosition), Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(item, m_objMainParent.PointToWorld(c_vec3ItemPosition));
         _blenderItem = Menu_GameSelect_Item.EntryObjItem(BlenderItem, 1, Menu_GameSelect_Item.LoadObjItem(BlenderItem));
         Menu_GameSelect_Item.SetObjItem_Start(_blenderItem, 0, tool);
-        Menu_GameSelect_Item.RunObjItem(_blenderItem, tool.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(_blenderItem, tool.Position);
     }
 
     protected override void StartSet()

@@ -84,7 +84,7 @@ sealed partial class MG061_HandMixer : MiniGame
         string name = ItemName(keluGameInfo.MG_GET_GAMEPARANUM());
         s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_Bowl);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition);
     }
 
     protected override void StartSet()

@@ -246,7 +246,7 @@ sealed partial class MG016_EggCrack
         s_IngredMove!.Release();
         s_MainObj.Destroy();
         SetIngred();
-        s_IngredMove = MG_IngredMove.Entry(s_MainObj, IN, null);
+        s_IngredMove = MG_IngredMove.Entry(s_MainObj, IN);
         Enter(Step.EggArrives);
     }
 

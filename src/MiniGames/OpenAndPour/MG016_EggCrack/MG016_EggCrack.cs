@@ -83,7 +83,7 @@ sealed partial class MG016_EggCrack : MiniGame
             Menu_GameSelect_Item.EntryObjItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), 1, s_FileData_MenuObj);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, start);
         Menu_GameSelect_Item.SetObjItem_End(s_objTool_Bowl_MENU, p_Bowl);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, start.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, start.LocalPosition);
         MG_Count.SetInit(CLEAR_NUM);
     }
 
@@ -102,7 +102,7 @@ sealed partial class MG016_EggCrack : MiniGame
         if (s_IngredMove is null)
         {
             s_MainObj.Active = p_Bowl.Active = true;
-            s_IngredMove = MG_IngredMove.Entry(s_MainObj, IN, null);
+            s_IngredMove = MG_IngredMove.Entry(s_MainObj, IN);
             s_BowlMove = MG_IngredMove.Entry(p_Bowl, IN, null, -MG_IngredMove.MOVE_WIDTH);
         }
         if (!s_IngredMove!.Get_End() || !s_BowlMove!.Get_End()) return false;

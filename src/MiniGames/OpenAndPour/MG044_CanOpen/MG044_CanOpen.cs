@@ -64,7 +64,7 @@ sealed class MG044_CanOpen : MiniGame
     protected override void InitSet()
     {
         m_cmpMenuItem = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Ingred, 1, m_resMgItem);
-        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_cmpMenuItem, c_vec3ItemPosition);
     }
 
     protected override void StartSet()

@@ -121,7 +121,7 @@ sealed partial class MG118_Main : MiniGame
         // It has a lamp inside.
         m_cmpTool_Reizou.Object.WithoutShadow();
         m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName(m_iMgParameter), 0, m_resMgItem);
-        Menu_GameSelect_Item.RunObjItem(m_cmpItem, m_objMainParent.PointToWorld(c_vec3ItemPosition), Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_cmpItem, m_objMainParent.PointToWorld(c_vec3ItemPosition));
         Menu_GameSelect_Item.EntryObjItem(FridgeItem, 1, Menu_GameSelect_Item.LoadObjItem(FridgeItem));
     }
 

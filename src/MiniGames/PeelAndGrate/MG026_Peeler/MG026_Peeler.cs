@@ -79,7 +79,7 @@ public sealed partial class MG026_Peeler : MiniGame
         var item = Menu_GameSelect_Item.EntryObjItem(m_strMENUGameSelect_Set_00, 1, m_objFileData_ObjItem_Array[0]);
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, start);
         Menu_GameSelect_Item.SetObjItem_End(item, start);
-        Menu_GameSelect_Item.RunObjItem(item, MENU_SET_00_POS, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(item, MENU_SET_00_POS);
         MG_Count.SetInit(m_iModelMax);
     }
 

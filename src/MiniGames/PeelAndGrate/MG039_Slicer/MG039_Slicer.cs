@@ -127,8 +127,7 @@ sealed partial class MG039_Slicer : MiniGame
         {
             float frames = qzSysDef.qzCHG_FPS60(40 + 10 * k);
             var piece = parts.Child("MG039_20_03")!.Copy(places[k]).At(0, 50, 0).Turned(180, 360, 0);
-            last = task_ModelCircleJump.Entry(
-                piece, Vector3.Zero, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: k < places.Length - 1)!;
+            last = task_ModelCircleJump.Entry(piece, Vector3.Zero, 0, frames, in_bAutoRelease: k < places.Length - 1)!;
             last.SetRotate(Vector3.Zero);
             SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU, false, 0.5f, 1, frames / qzSysDef._FPS_UPDATE);
         }

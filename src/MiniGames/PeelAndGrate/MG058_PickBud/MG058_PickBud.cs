@@ -55,7 +55,7 @@ public sealed partial class MG058_PickBud : MiniGame
     {
         s_objMenu = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Ingred, 1, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(s_objMenu, 0, m_objLinkedPutObject);
-        Menu_GameSelect_Item.RunObjItem(s_objMenu, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objMenu, c_vec3ItemPosition);
         MG_Count.SetInit(m_resIngreds.Length);
     }
 

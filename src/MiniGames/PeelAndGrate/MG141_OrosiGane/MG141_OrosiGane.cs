@@ -79,7 +79,7 @@ public sealed partial class MG141_OrosiGane : MiniGame
         s_objTool_Bowl_MENU =
             Menu_GameSelect_Item.EntryObjItem(m_strMENUGameSelectName_StartBowl, 1, m_objFileData_ObjItem_Array);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_StartBowlPosObj);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_StartBowlPosObj.LocalPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_StartBowlPosObj.LocalPosition);
     }
 
     protected override void StartSet()

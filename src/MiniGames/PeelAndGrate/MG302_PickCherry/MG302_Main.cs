@@ -75,7 +75,7 @@ sealed partial class MG302_Main : MiniGame
         m_objMenuItem = Menu_GameSelect_Item.EntryObjItem(ItemName(Kind), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_objMenuItem, 0, bowl);
         Menu_GameSelect_Item.SetObjItem_Start(m_objMenuItem, 1, m_cmpIngredMass.Object);
-        Menu_GameSelect_Item.RunObjItem(m_objMenuItem, Vector3.Zero, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_objMenuItem, Vector3.Zero);
     }
 
     protected override void StartSet()
@@ -95,8 +95,7 @@ sealed partial class MG302_Main : MiniGame
             if (!Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem)) return false;
             m_objTool_Bat = m_resTool_Bat.Copy(m_objMainParent).At(c_vec3Pos_ToolBatInit);
             Supplies[Kind].Copy(m_objTool_Bat);
-            m_cmpMove = task_ModelCircleJump.Entry(
-                m_objTool_Bat, c_vec3Pos_ToolBatApp, 0, c_fFrm_ToolBatApp, eCIRCLE_JUMP_DIR_U_Y, false);
+            m_cmpMove = task_ModelCircleJump.Entry(m_objTool_Bat, c_vec3Pos_ToolBatApp, 0, c_fFrm_ToolBatApp);
         }
 
         if (!m_cmpMove!.Finish()) return false;

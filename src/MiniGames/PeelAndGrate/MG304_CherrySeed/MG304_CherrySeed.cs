@@ -82,7 +82,7 @@ sealed partial class MG304_CherrySeed : MiniGame
             Launch(isFirst: true);
             s_IngredTask[0].Object.SetParent(_hand, keepWorldPose: true);
             s_HandMove = MG_IngredMove.Entry(_hand, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, in_fHeight: 0)!;
-            s_ItemMove = MG_IngredMove.Entry(_pitter, eINGRED_MOVE_MODE.IN, null)!;
+            s_ItemMove = MG_IngredMove.Entry(_pitter, eINGRED_MOVE_MODE.IN)!;
         }
 
         if (!s_HandMove.Get_End() || !s_ItemMove!.Get_End()) return false;

@@ -73,8 +73,7 @@ sealed class MG002_Ageru : MiniGame
         if (!_isIntroUnderWay)
         {
             var tray = Sub.ServingTray;
-            task_ModelCircleJump.Entry(tray, tray.LocalPosition.WithZ(BAT_Z), 0, FRAME_BAT_MOVE,
-                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+            task_ModelCircleJump.Entry(tray, tray.LocalPosition.WithZ(BAT_Z), 0, FRAME_BAT_MOVE, in_bAutoRelease: true);
             _isIntroUnderWay = true;
         }
 

@@ -87,12 +87,12 @@ sealed partial class MG004_Main : MiniGame
         string food = ItemName((int)m_iMgParameter);
         m_objItem = Menu_GameSelect_Item.EntryObjItem(food, 1, Menu_GameSelect_Item.LoadObjItem(food));
         Menu_GameSelect_Item.SetObjItem_Start(m_objItem, 0, m_objLinkedOtama);
-        Menu_GameSelect_Item.RunObjItem(m_objItem, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_objItem, c_vec3ItemPosition);
 
         var vessel = Menu_GameSelect_Item.EntryObjItem(
             m_strItemFileName_Tool, 1, Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Tool));
         Menu_GameSelect_Item.SetObjItem_Start(vessel, 0, Pot.Object);
-        Menu_GameSelect_Item.RunObjItem(vessel, c_vec3ToolPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(vessel, c_vec3ToolPosition);
     }
 
     protected override void StartSet()

@@ -67,7 +67,7 @@ sealed partial class MG020_Main : MiniGame
         var vessel = Menu_GameSelect_Item.EntryObjItem(ToolItem, 2, Menu_GameSelect_Item.LoadObjItem(ToolItem));
         Menu_GameSelect_Item.SetObjItem_Start(vessel, 0, m_objPot);
         Menu_GameSelect_Item.SetObjItem_Start(vessel, 1, m_objTool);
-        Menu_GameSelect_Item.RunObjItem(vessel, ToolPlace, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(vessel, ToolPlace);
     }
 
     protected override void StartSet()

@@ -112,12 +112,12 @@ sealed partial class MG027_Steam : MiniGame
         var startPlace = new SceneObject("StartPos", Object).At(0, P_Y_INGRED_START, 0);
         var dish = Menu_GameSelect_Item.EntryObjItem(ItemName(_variant), 1, Menu_GameSelect_Item.LoadObjItem(ItemName(_variant)));
         Menu_GameSelect_Item.SetObjItem_Start(dish, 0, startPlace);
-        Menu_GameSelect_Item.RunObjItem(dish, startPlace.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(dish, startPlace.Position);
 
         string name = _data.p_MenuItemName;
         _utensilItem = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(_utensilItem, 0, _utensil);
-        Menu_GameSelect_Item.RunObjItem(_utensilItem, _utensil.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(_utensilItem, _utensil.Position);
     }
 
     MG027_MOVE_ Begin(MG027_MOVE_ step)

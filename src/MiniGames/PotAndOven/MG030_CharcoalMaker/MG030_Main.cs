@@ -120,8 +120,7 @@ sealed partial class MG030_Main : MiniGame
             Tool_Common.Load(eRES_TOOL_COMMON.tool_uchiwa_00)!, m_objMainParent, place + c_vec3Pos_PreUchiwaAdjust);
         fan.SetScale(c_vec3Scl_Uchiwa);
         fan.SetRotate(new(FanLean, 0, MG030_Tbl.s_vec3RotUchiwaTbl[slot]));
-        task_ModelCircleJump.Entry(fan.Object, place + c_vec3Pos_UchiwaAdjust, 0, c_fFrm_AppUchiwa,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(fan.Object, place + c_vec3Pos_UchiwaAdjust, 0, c_fFrm_AppUchiwa, in_bAutoRelease: true);
         return fan;
     }
 }

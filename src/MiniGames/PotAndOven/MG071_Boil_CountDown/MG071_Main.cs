@@ -65,7 +65,7 @@ sealed partial class MG071_Main : MiniGame
         var pot = Menu_GameSelect_Item.EntryObjItem(PotItem, 2, Menu_GameSelect_Item.LoadObjItem(PotItem));
         Menu_GameSelect_Item.SetObjItem_Start(pot, 0, m_objNabe);
         Menu_GameSelect_Item.SetObjItem_Start(pot, 1, m_cmpToolReserver.Object);
-        Menu_GameSelect_Item.RunObjItem(pot, c_vec3ToolPosition_pan, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(pot, c_vec3ToolPosition_pan);
         MG_Count.SetInit(c_iPlayNum);
     }
 

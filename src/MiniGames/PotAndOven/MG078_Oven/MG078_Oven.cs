@@ -73,7 +73,7 @@ sealed partial class MG078_Oven : MiniGame
         s_OvenAnim = tool_oven_00.GetOvenComponent(m_pOven)!;
         PrepareTray();
         var food = Menu_GameSelect_Item.EntryObjItem(ItemName(s_ObjNo), 1, Menu_GameSelect_Item.LoadObjItem(ItemName(s_ObjNo)));
-        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition);
         Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Tool, 1, Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Tool));
     }
 

@@ -177,7 +177,7 @@ sealed partial class MG216_Main : MiniGame
     }
 
     void MovePaddle(Vector3 place) => m_cmpMove = task_ModelCircleJump.Entry(
-        m_objTool_Paddle, place + c_vec3Pos_Paddle, 0, c_fFrm_IngredReady, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_objTool_Paddle, place + c_vec3Pos_Paddle, 0, c_fFrm_IngredReady);
 
     bool HasMoved()
     {

@@ -63,7 +63,7 @@ sealed partial class MG126_Maku
     void MoveHands(Vector3 place)
     {
         foreach (var hand in (ReadOnlySpan<SceneObject>)[p_HandL, p_HandR])
-            task_ModelCircleJump.Entry(hand, place, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+            task_ModelCircleJump.Entry(hand, place, 0, HAND_IN_CNT, in_bAutoRelease: true);
     }
 
     void WindAll(float share)
@@ -142,8 +142,7 @@ sealed partial class MG126_Maku
         var start = func_HeslipLocal.GetObj_ParentWorldTrans(Cake, p_DishObj);
         Cake.Destroy();
         Cake = p_IngredAfterData[s_ClearNum].Copy(p_DishObj).At(start);
-        var jump = task_ModelCircleJump.Entry(
-            Cake, INGRED_DISH_ON_POS, DIV_Y_LAST_JUNP, LAST_MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        var jump = task_ModelCircleJump.Entry(Cake, INGRED_DISH_ON_POS, DIV_Y_LAST_JUNP, LAST_MOVE_ANIM_CNT)!;
         jump.SetRotate(new(0, RY_INGRED_DISH_ON, 0));
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA, LAST_MOVE_ANIM_CNT);
@@ -161,7 +160,7 @@ sealed partial class MG126_Maku
         if (s_NgFlag)
         {
             MoveHands(HAND_START_POS);
-            leaving = MG_IngredMove.Entry(Cake, OUT, null)!;
+            leaving = MG_IngredMove.Entry(Cake, OUT)!;
             SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
         }
         else leaving = MG_IngredMove.Entry(p_DishObj, OUT, p_IngredMoveEffect)!;

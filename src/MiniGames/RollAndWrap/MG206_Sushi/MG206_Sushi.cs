@@ -137,7 +137,7 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
     static task_ModelCircleJump Jump(
         SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, float frames = MOVE_ANIM_CNT,
         bool releases = false) =>
-        task_ModelCircleJump.Entry(model, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, releases)!;
+        task_ModelCircleJump.Entry(model, place, height, frames, in_bAutoRelease: releases)!;
 
     static Wait Until(task_ModelCircleJump jump) => Wait.Until(jump.Finish);
 

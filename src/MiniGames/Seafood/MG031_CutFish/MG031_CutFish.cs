@@ -71,8 +71,7 @@ sealed partial class MG031_CutFish : MiniGame
         m_oIngred = m_tkIncData.p_oIngred.Copy(board).At(INGRED_POS);
         _plate = SlicePlate.Build(board);
         BuildTools();
-        var jump = task_ModelCircleJump.Entry(board, Vector3.Zero, MANAITA_INIT_HEIGHT, MANAITA_INIT_FRAME,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var jump = task_ModelCircleJump.Entry(board, Vector3.Zero, MANAITA_INIT_HEIGHT, MANAITA_INIT_FRAME);
         yield return Wait.Until(jump.Finish);
 
         MG_IngredName.SetIngredName_RecpeTbl();

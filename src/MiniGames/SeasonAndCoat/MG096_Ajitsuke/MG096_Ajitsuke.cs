@@ -70,7 +70,7 @@ sealed partial class MG096_Ajitsuke : MiniGame
         IngredObj = m_IngredObj[s_ObjNo].Copy(Object).Get<MG096_00>()!;
         var item = Menu_GameSelect_Item.EntryObjItem(ItemName(s_ObjNo), 1, Menu_GameSelect_Item.LoadObjItem(ItemName(s_ObjNo)));
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, IngredObj.Object);
-        Menu_GameSelect_Item.RunObjItem(item, Vector3.Zero, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(item, Vector3.Zero);
     }
 
     protected override void StartSet()

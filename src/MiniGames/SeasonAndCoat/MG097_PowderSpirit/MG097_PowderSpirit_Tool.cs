@@ -74,14 +74,14 @@ sealed class MG097_PowderSpirit_Tool : Component
     public void SetNextIn()
     {
         (Object.LocalPosition, Object.LocalAngles) = (_start, Vector3.Zero);
-        s_IngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null);
+        s_IngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN);
         s_MoveFlag = NEXT_IN;
     }
 
     public MG_IngredMove SetEndOut()
     {
         s_MoveFlag = END;
-        return MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null)!;
+        return MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT)!;
     }
 
     /// <summary>Every frame of play.</summary>

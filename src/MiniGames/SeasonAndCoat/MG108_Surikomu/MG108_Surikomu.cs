@@ -117,7 +117,7 @@ sealed partial class MG108_Surikomu : MiniGame
     {
         _bowl.Active = true;
         bBowlMove = true;
-        MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.IN, null);
+        MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.IN);
     }
 
     /// <summary>Once the bowl is there, it can be swiped.</summary>

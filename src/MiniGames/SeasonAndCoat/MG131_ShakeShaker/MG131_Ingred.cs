@@ -125,7 +125,7 @@ sealed class MG131_Ingred : Component
 
     IEnumerator<Wait> Jump(Vector3 place, float height, float frames, Vector3 angles)
     {
-        var jump = task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, false)!;
+        var jump = task_ModelCircleJump.Entry(Object, place, height, frames)!;
         jump.SetRotateLoop(Object.LocalAngles, angles);
         yield return Wait.Until(jump.Finish);
     }

@@ -57,7 +57,7 @@ sealed class MG131_Main : MiniGame
 
         m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName(0), 1, Menu_GameSelect_Item.LoadObjItem(ItemName(0)));
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 0, m_cmpIngred.Object);
-        Menu_GameSelect_Item.RunObjItem(m_cmpItem, c_vec3ItemPosition + c_vec3ItemPosAdjust, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(m_cmpItem, c_vec3ItemPosition + c_vec3ItemPosAdjust);
     }
 
     protected override void StartSet()

@@ -80,8 +80,7 @@ sealed partial class MG184_shifter : MiniGame
         _sifter = Tool_Common.Load(eRES_TOOL_COMMON.tool_shifter_00)!.Copy(_hand).At(0, 0, 0);
         _unsifted = _sifter.GetInTree<PowderHeap>()!;
         _mesh = _sifter.Child("tool_konahurui_00/pos_EF_00")!;
-        s_JunpTask = task_ModelCircleJump.Entry(
-            _hand, HAND_START_POS, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        s_JunpTask = task_ModelCircleJump.Entry(_hand, HAND_START_POS, 0, HAND_IN_CNT);
         _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), _hand);
 
         s_MeterTask?.SetMaxAndBlink(CLEAR_MAX);
@@ -112,7 +111,7 @@ sealed partial class MG184_shifter : MiniGame
     protected override void ResultSet()
     {
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-        task_ModelCircleJump.Entry(_hand, HAND_OUT_POS, 0, HAND_IN_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(_hand, HAND_OUT_POS, 0, HAND_IN_CNT, in_bAutoRelease: true);
         qzMoveCamera.Entry_Kill(
             SceneCameras.Main, ResultView.m_fDistance, Object.PointToWorld(ResultView.m_Vec3Pos),
             ResultView.m_Vec3Rot, HAND_IN_CNT);

@@ -39,7 +39,7 @@ sealed partial class MG334_SoakingTare
         DippingHand.Stain(Hand, Color.White);
         _skewer.Active = Hand.Active = true;
         SetHeight(P_Y_SOAKING_TARE_HAND_START);
-        s_IngredMove = MG_IngredMove.Entry(Hand, eINGRED_MOVE_MODE.IN, null)!;
+        s_IngredMove = MG_IngredMove.Entry(Hand, eINGRED_MOVE_MODE.IN)!;
     }
 
     IEnumerator<Wait> ChangeSkewer()

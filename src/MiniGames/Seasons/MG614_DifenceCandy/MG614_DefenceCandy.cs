@@ -106,8 +106,7 @@ sealed partial class MG614_DefenceCandy : ScoreGame
     {
         candy.Get<task_ModelCircleJump>()?.Release();
         candy.SetParent(Object);
-        _rescued.Add((candy, task_ModelCircleJump.Entry(
-            candy, VEC_POS_BASKET, CandyHeight, CandyFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!));
+        _rescued.Add((candy, task_ModelCircleJump.Entry(candy, VEC_POS_BASKET, CandyHeight, CandyFrames)!));
     }
 
     void LoseCandy(MG614_DefenceCandy_GhostTask ghost)

@@ -83,7 +83,7 @@ sealed partial class MG080_DropModel : MiniGame
         if (s_IngredMove == null && s_MoveFlag == COMMAND)
         {
             _dish.Active = true;
-            s_IngredMove = MG_IngredMove.Entry(_dish, IN, null);
+            s_IngredMove = MG_IngredMove.Entry(_dish, IN);
             s_MoveFlag = NEXT_IN_MAIN_WAIT;
         }
 

@@ -80,7 +80,7 @@ sealed partial class MG136_Serve : MiniGame
         if (s_IngredMove == null)
         {
             p_OtamaObj.Active = true;
-            _ladleMove = MG_IngredMove.Entry(p_OtamaObj, eINGRED_MOVE_MODE.IN, null);
+            _ladleMove = MG_IngredMove.Entry(p_OtamaObj, eINGRED_MOVE_MODE.IN);
             BringDish();
         }
 

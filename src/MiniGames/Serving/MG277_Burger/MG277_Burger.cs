@@ -71,7 +71,7 @@ sealed partial class MG277_Burger : MiniGame
         _item = Menu_GameSelect_Item.EntryObjItem(
             ItemName(ChosenVariant()), 1, Menu_GameSelect_Item.LoadObjItem(ItemName(ChosenVariant())));
         Menu_GameSelect_Item.SetObjItem_Start(_item, 0, bun);
-        Menu_GameSelect_Item.RunObjItem(_item, bun.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(_item, bun.Position);
         MG_Count.SetInit(CLEAR_MAX);
     }
 

@@ -75,7 +75,7 @@ sealed partial class MG317_Catch : MiniGame
             SetIngred();
             HoldPie(Hand_02, 1);
             HoldPie(Hand_01, -1);
-            s_IngredMove = MG_IngredMove.Entry(s_StartObj, eINGRED_MOVE_MODE.IN, null)!;
+            s_IngredMove = MG_IngredMove.Entry(s_StartObj, eINGRED_MOVE_MODE.IN)!;
         }
 
         s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), PRE_ANIM_CNT);

@@ -184,7 +184,7 @@ public sealed partial class task_CombiSubMenu : Component
             var label = amount.Object;
             task_CellFade.EntryTask_Kill(label, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_ANIM_FOODON_OUT, useBase: true);
             task_ModelCircleJump.Entry(label, label.LocalPosition + new Vector3(0, F_JUMP_Y_FOODON_OUT, 0), 0,
-                FRAME_ANIM_FOODON_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+                FRAME_ANIM_FOODON_OUT, in_bAutoRelease: true);
         }
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
         yield return FrameCounter.Frames(FRAME_ANIM_FOODON_OUT);

@@ -59,7 +59,7 @@ public sealed partial class task_CombiMenu
             QuestBoard(eKELU_TEXT.REQ_MIDASHI, keluTextTable.Get(eKELU_TEXT.RQEST_CONGRATULATIONS), BOARD_COL_DEF.PANEL_QUEST);
         (board.m_vec3Pos_FontMessage, board.m_vec3Sca_FontMessage) = (new(0, 45, -5), new(0.8f, 0.8f, 1));
         m_objPresent = m_prefab_Present.Copy();
-        board.SetIcon(m_objPresent, VEC_POS_PRESENT, Vector3.Zero, Vector3.One);
+        board.SetIcon(m_objPresent, VEC_POS_PRESENT);
         task_CellFade.EntryTask_DefInOut(m_objPresent, true);
         m_objBromIcon = qzSprite.EntrySprite(m_sprite_BromIcon);
         board.SetIcon(m_objBromIcon, VEC_POS_BROMICON, Vector3.Zero, VEC_SCA_BROMICON);

@@ -30,7 +30,7 @@ public sealed partial class task_CombiPage
     static task_ModelCircleJump Move(SceneObject column, float distance, float width = 1)
     {
         var move = task_ModelCircleJump.Entry(column, column.LocalPosition + new Vector3(distance, 0, 0), 0, FRAME_PAGE_MOVE,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)!;
+            in_bAutoRelease: true)!;
         move.SetScale(new(width, 1, 1));
         return move;
     }

@@ -163,7 +163,7 @@ public sealed class task_PopUp_GetPoint : Component
 
     IEnumerator<Wait> Leave()
     {
-        var jump = task_ModelCircleJump.Entry(Object, VEC_POS_OUT, 0, F_TIME_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        var jump = task_ModelCircleJump.Entry(Object, VEC_POS_OUT, 0, F_TIME_OUT);
         task_CellFade.EntryTask(m_compDialog.GetMainObj(), eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, F_TIME_OUT, useBase: true);
         yield return Wait.Until(jump.Finish);
         m_bIsEnd = true;

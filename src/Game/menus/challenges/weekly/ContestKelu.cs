@@ -21,8 +21,7 @@ sealed class ContestKelu : Component
         var kelu = Characters.SceneKelu(eSYS_LAYER_DEF.eL_3D_01);
         kelu.Object.SetParent(ModelStand.BeforeCamera(owner), keepWorldPose: false);
         (kelu.Object.LocalPosition, kelu.Object.LocalAngles, kelu.Object.LocalScale) = (POS_KELU_START, ROT_KELU_WAIT, new(Size));
-        task_ModelCircleJump.Entry(
-            kelu.Object, POS_KELU_WAIT, JumpHeight, KELU_MOVE_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(kelu.Object, POS_KELU_WAIT, JumpHeight, KELU_MOVE_CNT, in_bAutoRelease: true);
         return kelu.Object.Add(new ContestKelu { _kelu = kelu });
     }
 
@@ -39,8 +38,7 @@ sealed class ContestKelu : Component
     /// <summary>Starts her jump out of the picture, and gives the wait for its end.</summary>
     public Wait Leave()
     {
-        var jump = task_ModelCircleJump.Entry(
-            Object, POS_KELU_START, JumpHeight, KELU_MOVE_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var jump = task_ModelCircleJump.Entry(Object, POS_KELU_START, JumpHeight, KELU_MOVE_CNT);
         return Wait.Until(jump.IsEnd);
     }
 

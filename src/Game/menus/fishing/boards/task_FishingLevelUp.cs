@@ -100,11 +100,11 @@ public sealed class task_FishingLevelUp : Component
         board.SetButton_Ok(GetTextName(eTEXT.OK));
         board.SetPos_ButtonOk(V3_POS_BUTTON);
         board.SetFrameOn();
-        board.SetIcon(Ui.Image(null, m_spriteLvlUp).Object, V3_POS_TITLE, Vector3.Zero, Vector3.One);
+        board.SetIcon(Ui.Image(null, m_spriteLvlUp).Object, V3_POS_TITLE);
         board.SetText($"{GetTextName(eTEXT.LV)} {m_iLevel + 1}", V3_POS_TITLE - Vector3.UnitZ, Vector3.Zero, Vector3.One,
             FONTTEXT_COLOR.W_PINK);
         var gain = Ui.Image(null, sprite).Object;
-        board.SetIcon(gain, isSpot ? V3_POS_SPOT_RECIEVE_OBJ : V3_POS_RECIEVE_OBJ, Vector3.Zero, Vector3.One);
+        board.SetIcon(gain, isSpot ? V3_POS_SPOT_RECIEVE_OBJ : V3_POS_RECIEVE_OBJ);
         task_ModelEffect_Yureru.Entry(gain, eMODELEFFECT_MODE_DEF.ROT_Z, 20, 20);
         board.SetStartAnim(eME_IN_MODE._001_002);
         board.SetBlackBoard(true);

@@ -16,7 +16,7 @@ public sealed partial class task_FishingResult
 
     IEnumerator<Wait> Fall()
     {
-        var jump = task_ModelCircleJump.Entry(m_objFish, JUMP_FISH_END_POS, 0, JUMP_FRAME_FALL, eCIRCLE_JUMP_DIR_U_Y, false);
+        var jump = task_ModelCircleJump.Entry(m_objFish, JUMP_FISH_END_POS, 0, JUMP_FRAME_FALL);
         yield return Wait.Until(() =>
         {
             float share = Math.Min(jump.GetNowFrame() / jump.GetMaxFrame(), 1);
@@ -54,8 +54,7 @@ public sealed partial class task_FishingResult
     IEnumerator<Wait> SendStars()
     {
         var carrier = Ui.Group(Object, "objOnlyKiraLine").At(m_objFish.LocalPosition.WithZ(FISH_MAIN_POS.Z));
-        var flight = task_ModelCircleJump.Entry(carrier, PlaceOf(m_objButton_Collection, carrier), 0, STARLINE_FRAME,
-            eCIRCLE_JUMP_DIR_U_Y, false);
+        var flight = task_ModelCircleJump.Entry(carrier, PlaceOf(m_objButton_Collection, carrier), 0, STARLINE_FRAME);
         var light = eff_PT_Common.InstantiateCustomEffect<eff_PT_LightEx>(m_clsLoad.m_prefabStarLine, Object);
         light?.SetLigthType(EFF_PT_LIGHT_EX.COLORFUL_00, m_clsLoad.m_prefabStarLine_Task);
         light?.EntryFollow(carrier, STARLINE_FRAME_MAKE);
@@ -88,7 +87,7 @@ public sealed partial class task_FishingResult
         }
         task_ModelEffect_Yureru.Release(m_objFish);
         var jump = task_ModelCircleJump.Entry(m_objFish, PlaceOf(m_objButton_Harvest, m_objFish), JUMP_HARVEST_HEIGHT,
-            JUMP_HARVEST_FRAME, eCIRCLE_JUMP_DIR_U_Y, false);
+            JUMP_HARVEST_FRAME);
         jump.SetScale(Vector3.Zero);
         yield return Wait.Until(jump.Finish);
         yield return Wait.For(StartRoutine(Pop(m_objButton_Harvest)));

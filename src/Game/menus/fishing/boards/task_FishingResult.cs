@@ -139,7 +139,7 @@ public sealed partial class task_FishingResult : Component
             FONTTEXT_COLOR.W_BROWN);
         board.SetButton_Ok(keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.OK));
         board.SetPos_ButtonOk(OKBTN_POS);
-        board.SetIcon(Ui.Image(null, m_spritePanel).Object, BTN_WHITE_POS, Vector3.Zero, Vector3.One);
+        board.SetIcon(Ui.Image(null, m_spritePanel).Object, BTN_WHITE_POS);
         board.SetButton_SkipOpenButtonTouchOn(true);
         board.SetBlackBoard(m_bUseBlackBoard);
         board.SetIn();

@@ -53,7 +53,7 @@ public sealed partial class task_PopUp_FishingDailyResult
     IEnumerator<Wait> TakeAway(List<SceneObject> fish, SceneObject board)
     {
         if (m_objChara != null)
-            task_ModelCircleJump.Entry(m_objChara, VEC_POS_CHARA_INIT, 30, F_TIME_CHARA_IN, eCIRCLE_JUMP_DIR_U_Y, true);
+            task_ModelCircleJump.Entry(m_objChara, VEC_POS_CHARA_INIT, 30, F_TIME_CHARA_IN, in_bAutoRelease: true);
         var truck = Ui.Group(m_objParent, "Truck").At(VEC_POS_TRUCK_INIT);
         var picture = Ui.Image(truck, m_spTruck).Object;
         yield return Wait.For(StartRoutine(Drive(truck, picture, VEC_POS_TRUCK_STOP)));
@@ -76,8 +76,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         Play(SE.SE_PASTA_MACHINE);
         var rattle = task_ModelEffect_Yureru.Entry(picture, eMODELEFFECT_MODE_DEF.TRANS_Y, F_SPEED_TRUCK_SHAKE,
             F_PARA_TRUCK_SHAKE, 0);
-        var drive = task_ModelCircleJump.Entry(truck, place, 0, F_TIME_TRUCK_IN, eCIRCLE_JUMP_DIR_U_Y, false);
-        yield return Wait.Until(drive.Finish);
+        yield return Wait.Until(task_ModelCircleJump.Entry(truck, place, 0, F_TIME_TRUCK_IN).Finish);
         rattle.Releas_Yureru();
         SoundManager.stopSE(SE.SE_PASTA_MACHINE);
     }
@@ -89,8 +88,7 @@ public sealed partial class task_PopUp_FishingDailyResult
         var seat = BedOfTruck + new Vector3(44 * Maths.Sin(137 * number), 4 * (number % 4), 0.05f * number);
         fish.LocalPosition = fish.LocalPosition.WithZ(VEC_POS_TRUCK_STOP.Z - 2);
         var place = (VEC_POS_TRUCK_STOP + seat).WithZ(fish.LocalPosition.Z);
-        var jump = task_ModelCircleJump.Entry(fish, place, HopHeight, F_TIME_FISH_OUT,
-            eCIRCLE_JUMP_DIR_U_Y, false);
+        var jump = task_ModelCircleJump.Entry(fish, place, HopHeight, F_TIME_FISH_OUT);
         jump.SetScale(Vector3.One);
         yield return Wait.Until(jump.Finish);
         fish.SetParent(truck);

@@ -101,9 +101,7 @@ public sealed class Menu_FishingGame_Rod : Component
     /// <summary>Dips out of the picture and comes back with its new look.</summary>
     public void SetLvUp()
     {
-        tskJump = task_ModelCircleJump.Entry(Object, Object.LocalPosition, ROD_OUT_JUMP_Y, ROD_OUT_FRM,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false);
+        tskJump = task_ModelCircleJump.Entry(Object, Object.LocalPosition, ROD_OUT_JUMP_Y, ROD_OUT_FRM);
         After(ROD_OUT_FRM / 2 / qzSysDef._FPS_UPDATE, SetTexture);
     }
 

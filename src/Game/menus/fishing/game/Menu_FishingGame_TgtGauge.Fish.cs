@@ -79,8 +79,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
         LeaveBoard();
         m_objFish.LocalAngles = new(0, 0, -90 * m_objFish.LocalScale.X);
         m_tskJump = task_ModelCircleJump.Entry(m_objFish, m_objFish.LocalPosition + new Vector3(0, FISH_GET_H, 0), 0,
-            FISH_GET_ANIM_FRM,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+            FISH_GET_ANIM_FRM);
     }
 
     /// <summary>The fish drops the hook and swims off.</summary>
@@ -98,7 +97,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
         m_tskYure = task_ModelEffect_Yureru.Entry(m_objFish_body.Object, eMODELEFFECT_MODE_DEF.ROT_Z, FISH_YURE_SPD,
             FISH_YURE_PARA);
         m_tskJump = task_ModelCircleJump.Entry(m_objFish, m_objFish.LocalPosition + new Vector3(side * FISH_LOST_W, 0, 0), 0,
-            FISH_LOST_ANIM_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+            FISH_LOST_ANIM_FRM);
     }
 
     public bool isAnimFishEnd()
@@ -130,8 +129,7 @@ public sealed partial class Menu_FishingGame_TgtGauge
         var way = target - m_objFish.LocalPosition;
         float tilt = -side * Maths.Atan2(way.Y, MathF.Abs(way.X));
         m_objFish.LocalAngles = new(0, 0, tilt);
-        m_tskJump = task_ModelCircleJump.Entry(m_objFish, target, 0, m_movFrm, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false);
+        m_tskJump = task_ModelCircleJump.Entry(m_objFish, target, 0, m_movFrm);
         m_tskJump.SetRotateLoop(new(0, 0, tilt), Vector3.Zero);
     }
 

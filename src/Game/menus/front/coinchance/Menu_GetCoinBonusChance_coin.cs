@@ -40,7 +40,7 @@ public sealed class Menu_GetCoinBonusChance_coin : Component
     protected override void OnStarted()
     {
         var bottom = Object.LocalPosition.WithY(VEC_POS_COIN_BTM.Y);
-        s_JunpTask = task_ModelCircleJump.Entry(Object, bottom, 0, FRAME_FALL, eCIRCLE_JUMP_DIR_U_Y, false)!;
+        s_JunpTask = task_ModelCircleJump.Entry(Object, bottom, 0, FRAME_FALL)!;
         m_YajiData?.LineZ(bottom.X, bottom.Y, Object.Position.Z - 1, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
@@ -73,7 +73,7 @@ public sealed class Menu_GetCoinBonusChance_coin : Component
         if (!_hasSpun && qzRand.qzGetRand(FramesPerSpin) == 0)
         {
             _hasSpun = true;
-            task_ModelCircleJump.Entry(coin, Vector3.Zero, 0, FRAME_ROLL, eCIRCLE_JUMP_DIR_U_Y, true)!.SetRotate(new(0, 360, 0));
+            task_ModelCircleJump.Entry(coin, Vector3.Zero, 0, FRAME_ROLL, in_bAutoRelease: true)!.SetRotate(new(0, 360, 0));
         }
 
         if (qzCommon.chkTPcellJust_Camera(coin, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM))) Catch();

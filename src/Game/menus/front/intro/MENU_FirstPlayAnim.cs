@@ -113,7 +113,7 @@ public sealed class MENU_FirstPlayAnim : Component
 
     static task_ModelCircleJump Walk(keluControl figure, Vector3 place, float turn)
     {
-        var walk = task_ModelCircleJump.Entry(figure.Object, place, 0, MOVE_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        var walk = task_ModelCircleJump.Entry(figure.Object, place, 0, MOVE_CNT)!;
         walk.SetRotate(new(0, turn, 0));
         return walk;
     }

@@ -46,13 +46,14 @@ public sealed partial class Menu_GameSelect_Item
     }
 
     /// <summary>Hides the game's models and moves the item to their place in the world, where they then take over.</summary>
-    public static void RunObjItem(SceneObject? objItem, Vector3 vec3Pos, Vector3 vec3Rot, Vector3 vec3Sca)
+    public static void RunObjItem(SceneObject? objItem, Vector3 vec3Pos, Vector3 vec3Rot = default, Vector3? vec3Sca = null)
     {
         if (ItemOf(objItem) is not { } item) return;
 
-        if (item.m_bMakeOn) item.Appear(vec3Sca);
+        var scale = vec3Sca ?? Vector3.One;
+        if (item.m_bMakeOn) item.Appear(scale);
         else if (!keluGameInfo.CHK_MENU_MODE_RECIPE()) item.Object.LocalPosition = vec3Pos - RunUp * Vector3.UnitZ;
-        item.BeginHandOver(vec3Pos, vec3Rot, vec3Sca);
+        item.BeginHandOver(vec3Pos, vec3Rot, scale);
     }
 
     public static bool IsObjItem_End(SceneObject? objItem) => ItemOf(objItem)?.Is_End() ?? true;

@@ -151,8 +151,7 @@ public sealed partial class Menu_GameSelect_Item : Component
     {
         ReleaseMove();
         m_objCircleJump_Item = Object;
-        m_compCircleJump = task_ModelCircleJump.Entry(
-            Object, m_vec3Pos_Jump, 0, FRAME_MOVE_SKIP, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
+        m_compCircleJump = task_ModelCircleJump.Entry(Object, m_vec3Pos_Jump, 0, FRAME_MOVE_SKIP)!;
         m_compCircleJump.SetRotate(m_vec3Rot_Jump);
         if (!m_bStartItemSkip) m_compCircleJump.SetScale(m_vec3Sca_Jump);
         return StepItemStep.WaitForArrival;

@@ -41,8 +41,7 @@ public sealed partial class Menu_Gochisou
 
         Wait Jump(float height)
         {
-            task_ModelCircleJump.Entry(m_compKeluControl.Object, VEC_POS_KELU, height, FRAME_KELU_OUT,
-                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+            task_ModelCircleJump.Entry(m_compKeluControl.Object, VEC_POS_KELU, height, FRAME_KELU_OUT, in_bAutoRelease: true);
             return FrameCounter.MoreThan(FRAME_KELU_OUT);
         }
     }

@@ -122,6 +122,6 @@ public sealed partial class Menu_OrderResult_Brom : Component
     {
         var eater = m_compKeluControl.Object;
         task_ModelCircleJump.Entry(eater, eater.LocalPosition.WithY(F_BROM_OUT_Y_DOWN), 0, FRAME_BROM_MOVE_OUT,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+            in_bAutoRelease: true);
     }
 }

@@ -45,7 +45,7 @@ public sealed class Menu_OrderResult_Kannseizu : Component
         {
             lid.FadeOnce(eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_CLOCHE_MOVE);
             task_ModelCircleJump.Entry(lid, VEC_POS_FUTA_OUT, FUTA_MOVE_JUMP_Y, FRAME_CLOCHE_MOVE,
-                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)?.SetRotate(VEC_ROT_FUTA_OUT);
+                in_bAutoRelease: true)?.SetRotate(VEC_ROT_FUTA_OUT);
         }
         SoundManager.playSE(SE.SE_KYOTSU_NABE_FUTAWOTORU);
         SoundManager.playSE(SE.KELU4_MGCOM_GETTIME);

@@ -24,7 +24,7 @@ static class GiftDialog
 
         var kelu = Ui.Group(null, "Icon");
         task_ModelEffect_Yureru.Change_YureruRotZ_Slow(Ui.Image(kelu, Portraits.Kelu(130)).Object, false, true);
-        dialog.SetIcon(kelu, KeluPlace, Vector3.Zero, Vector3.One);
+        dialog.SetIcon(kelu, KeluPlace);
         dialog.SetIn();
         return dialog;
     }
@@ -33,6 +33,6 @@ static class GiftDialog
     public static void Hold(this task_keluDialog_2DCom dialog, SceneObject gift, Vector3 place)
     {
         task_CellFade.EntryTask_DefInOut(gift, useBase: true);
-        dialog.SetIcon(gift, place, Vector3.Zero, Vector3.One);
+        dialog.SetIcon(gift, place);
     }
 }

@@ -96,7 +96,7 @@ public abstract partial class QuestWindow<TLine>
         board.m_vec3Pos_FontMessage = VEC_POS_DIALOG_MESS;
 
         var brom = qzSprite.EntrySprite(m_spriteBromIcon);
-        board.SetIcon(brom, VEC_POS_PRESENT_L, Vector3.Zero, Vector3.One);
+        board.SetIcon(brom, VEC_POS_PRESENT_L);
         task_ModelEffect_Yureru.Change_YureruRotZ_Slow(brom, true, true);
         board.SetIcon(m_prefabPresent.Copy(), VEC_POS_PRESENT_R, VEC_ROT_PRESENT_R, Vector3.One);
         board.SetIn();

@@ -33,7 +33,7 @@ public sealed partial class Menu_RecipeStockBoard
         setButtonTouchOn(false);
         m_Page[m_nxtPage].Object.Active = true;
         m_ccljmp = task_ModelCircleJump.Entry(_pages, PagesPlace - new Vector3(PageWidth * m_nxtPage, 0, 0), 0, MOVE_FRM,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, in_bAutoRelease: false);
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y);
         m_compYaji.SetYaji_OutIn();
         m_compSpriteButton_ArrowLeft.SetButtonAnimOut();
         m_compSpriteButton_ArrowRight.SetButtonAnimOut();

@@ -84,7 +84,7 @@ public sealed class Menu_Restaurant_LvUp : ShownOnce
         board.SetPos_ButtonOk(VEC_POS_BUTTON);
         board.SetFrameOn();
         if (m_eReceiveType != SKIP_RCP_GET)
-            board.SetIcon(qzSprite.EntrySprite(m_spriteLvlUp), VEC_POS_TITLE, Vector3.Zero, Vector3.One);
+            board.SetIcon(qzSprite.EntrySprite(m_spriteLvlUp), VEC_POS_TITLE);
         board.SetStartAnim(eME_IN_MODE._001_002);
         board.SetBlackBoard(m_bSetBlackBoard);
         board.SetSeIn(SE.MGCOM_PRIZE_GIVE);

@@ -69,7 +69,7 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         board.SetPos_ButtonOk(BUTTON_OK_POS);
         if (m_pfbBBoard == null) qzDebug.Warning("task_PopUp_Restaurant_Info : there is no black board.");
         board.SetBlackBoard(m_pfbBBoard != null);
-        board.SetIcon(qzSprite.EntrySprite(p_sprShop), SHOP_POS, Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(p_sprShop), SHOP_POS);
         Add(board, Kelu, 330, MESS_00_POS.Y);
         AddRow(board, MESS_01_POS, REST_TUTO_02, Dish, CoveredDish);
         AddRow(board, MESS_02_POS, REST_TUTO_03, Seat, Heart);
@@ -85,5 +85,5 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
     }
 
     static void Add(task_keluDialog_2DCom board, Sprite picture, float x, float y, float z = -1) =>
-        board.SetIcon(qzSprite.EntrySprite(picture), new(x, y, z), Vector3.Zero, Vector3.One);
+        board.SetIcon(qzSprite.EntrySprite(picture), new Vector3(x, y, z));
 }

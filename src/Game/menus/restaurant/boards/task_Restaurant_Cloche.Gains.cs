@@ -44,8 +44,7 @@ public sealed partial class task_Restaurant_Cloche
             yield return FrameCounter.Frames(CIRCLE_STAR_WAIT_FRAME);
         }
 
-        var flight = task_ModelCircleJump.Entry(
-            icon, target, 0, GET_ANIM_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var flight = task_ModelCircleJump.Entry(icon, target, 0, GET_ANIM_FRAME);
         flight.SetScale(Vector3.Zero);
         yield return Wait.Until(flight.IsEnd);
         icon.Destroy();

@@ -58,8 +58,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             else
             {
                 if (!isStatClose()) SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU, 0.2f);
-                var hop = task_ModelCircleJump.Entry(m_moveJoint, Vector3.Zero, PASS_JMP_H, PASS_JMP_FRM * qzSysDef._FPS_UPDATE,
-                    eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+                var hop = task_ModelCircleJump.Entry(m_moveJoint, Vector3.Zero, PASS_JMP_H, PASS_JMP_FRM * qzSysDef._FPS_UPDATE);
                 m_main.cancelTouchMark(TOUCH.CLOCHE, true);
                 yield return hop.IsEnd;
                 hop.Release();

@@ -132,7 +132,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             fade = Scale(eCELLFADE_MODE.IN);
             Object.LocalPosition = seat;
             Turn(90 * (m_cdat.bfDat.rot - 3));
-            var hop = task_ModelCircleJump.Entry(Object, seat, Step, FADE_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+            var hop = task_ModelCircleJump.Entry(Object, seat, Step, FADE_FRM);
             setCharaAnim(6);
             SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN, 0.5f);
             yield return () => fade.Get_End() && hop.IsEnd();
@@ -184,7 +184,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
         void Turn(float yaw) => m_objChara.LocalAngles = new(0, yaw, 0);
 
         task_ModelCircleJump Walk(Vector3 target) =>
-            task_ModelCircleJump.Entry(Object, target, 0, MOVE_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, false);
+            task_ModelCircleJump.Entry(Object, target, 0, MOVE_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y);
 
         task_CellFade Scale(eCELLFADE_MODE mode) =>
             task_CellFade.EntryTask(Object, eCELLFADE_TYPE.SCALE, mode, FADE_FRM, useBase: true);

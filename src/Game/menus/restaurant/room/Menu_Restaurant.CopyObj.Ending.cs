@@ -46,8 +46,7 @@ public sealed partial class Menu_Restaurant
             keluSaveData.SET_SAVE_RESTAURANT_PARTS(record.bno, data.category, data.indexNo, data.x, data.y, data.rot);
             part.Active = true;
             part.At(PlaceOf(cell.X, cell.Y)).Turned(0, 90 * rotation, 0);
-            task_ModelCircleJump.Entry(part, part.LocalPosition, HopHeight, HopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-                true);
+            task_ModelCircleJump.Entry(part, part.LocalPosition, HopHeight, HopFrames, in_bAutoRelease: true);
         }
 
         void End()

@@ -90,7 +90,7 @@ public sealed class task_ItemStore_Shelfboard : Component
         {
             if (board.LocalPosition != place)
                 s_SikiriJumpTaskList.Add(
-                    task_ModelCircleJump.Entry(board, place, 0, in_MoveCnt, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false));
+                    task_ModelCircleJump.Entry(board, place, 0, in_MoveCnt));
         }
     }
 

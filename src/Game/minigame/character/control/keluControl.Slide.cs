@@ -36,7 +36,7 @@ public sealed partial class keluControl
     {
         ReleaseKeluAnim();
         Run.m_compCircleJump_Kelu =
-            task_ModelCircleJump.Entry(Object, target, 0, FRAME_KELU_OUT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+            task_ModelCircleJump.Entry(Object, target, 0, FRAME_KELU_OUT);
         (Run.m_eAnimProc, Run.m_bActiveSkip) = (kind, activeSkip);
 
         // A rebuild comes first, and leads on to the slide.

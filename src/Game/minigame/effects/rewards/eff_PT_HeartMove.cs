@@ -80,7 +80,7 @@ public sealed class eff_PT_HeartMove : Component
         {
             m_obj = heart,
             m_compCircleJump_Heart =
-                task_ModelCircleJump.Entry(heart, goal, 0, FRAME_RELEASE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false),
+                task_ModelCircleJump.Entry(heart, goal, 0, FRAME_RELEASE),
             m_fFrame_Kira = FRAME_KIRA_WAIT * length / HEART_MOVE_LEN,
         });
         if (sounds) SoundManager.playSEone(SE.SE_JYOUCHU_DEKITA_HYOUJI);

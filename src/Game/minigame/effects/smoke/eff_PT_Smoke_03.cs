@@ -91,7 +91,7 @@ public sealed class eff_PT_Smoke_03 : Component
         qzModelAnim_Mecanim.SetTime(m_cmpLinkedAnimator, m_iColor, 0, 0, 0);
         m_cmpLinkedAnimator.Speed = c_fAnimFrame / m_fFrame;
         var top = Object.LocalPosition + Vector3.UnitY * m_fHeight;
-        m_cmpMove = task_ModelCircleJump.Entry(Object, top, 0, m_fFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, top, 0, m_fFrame);
         task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, m_fFrame / 4, 1, m_fScale);
         m_iProc = c_iProcRising;
     }

@@ -71,7 +71,7 @@ public sealed class eff_EF_bubble_00 : Component
         internal void Rise(float height, float frames)
         {
             m_cjmp = task_ModelCircleJump.Entry(Object, Object.LocalPosition + new Vector3(0, height, 0), 0, frames,
-                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_X, false);
+                eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_X);
             AddBubble();
         }
 

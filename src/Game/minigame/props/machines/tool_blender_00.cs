@@ -60,6 +60,6 @@ public sealed class tool_blender_00 : Component
     {
         c_JointInFlag = isIn;
         task_ModelCircleJump.Entry(m_objLinkedJoint, m_objLinkedJoint.LocalPosition, 0, c_fFrm_JointInOut,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true).SetRotate(angles);
+            in_bAutoRelease: true).SetRotate(angles);
     }
 }

@@ -55,7 +55,7 @@ public sealed class MG_CommandBar : Component
 
     /// <summary>Slides the bar into view.</summary>
     public void SetApp() =>
-        task_ModelCircleJump.Entry(Object, c_vec3Pos_App, 0, c_fFrm_App, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(Object, c_vec3Pos_App, 0, c_fFrm_App, in_bAutoRelease: true);
 
     public void keluSetCurrentCmdOK()
     {

@@ -96,7 +96,7 @@ public sealed class task_DispSeasonChallengeCombo : Component
         if (task_Number.EntryAuto(bonus, m_resNumber, Object, POS_PLUS_SCORE, eNUMBER_LAYOUT_DEF._CENTER) is not { } points)
             return;
         points.SetLayer(RowLayer);
-        task_ModelCircleJump.Entry(points.Object, POS_PLUS_SCORE_END, 0, ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(points.Object, POS_PLUS_SCORE_END, 0, ANIM_CNT, in_bAutoRelease: true);
         task_CellFade.EntryTask_Kill(
             points.Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, useBase: true, killObject: true);
     }

@@ -70,7 +70,7 @@ public sealed class MG_ProgressIcon_Child : Component
             return;
         }
         place.X -= MG_ProgressIcon.c_fChildWidth;
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, c_fChildMoveFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, c_fChildMoveFrame);
         m_eProc = _MOVE;
     }
 

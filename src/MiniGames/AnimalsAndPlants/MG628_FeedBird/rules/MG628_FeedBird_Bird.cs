@@ -127,7 +127,7 @@ sealed class MG628_FeedBird_Bird : Component
     }
 
     void Jump(Vector3 to, float frames) => m_compMovingTask = task_ModelCircleJump.Entry(
-        Object, to, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Z, false);
+        Object, to, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Z);
 
     bool HasArrived()
     {

@@ -27,8 +27,7 @@ sealed class MG628_FeedBird_Food : Component
         return food.Add(new MG628_FeedBird_Food
         {
             Target = target,
-            m_compJumpingTask = task_ModelCircleJump.Entry(
-                food, target.Object.LocalPosition, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false),
+            m_compJumpingTask = task_ModelCircleJump.Entry(food, target.Object.LocalPosition, height, frames),
         });
     }
 

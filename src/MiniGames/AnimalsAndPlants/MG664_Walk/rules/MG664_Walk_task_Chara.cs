@@ -62,8 +62,7 @@ sealed class MG664_Walk_task_Chara : Component
         SoundManager.playSEone(SE.SE_EVENT_CHARA_TOBIDASU);
         m_cmpNadrel.Rejoice();
         m_cmpMax.Rejoice();
-        m_cmpJump = task_ModelCircleJump.Entry(
-            _pair, Vector3.Zero, F_HEIGHT_JUMP, F_TIME_JUMP, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpJump = task_ModelCircleJump.Entry(_pair, Vector3.Zero, F_HEIGHT_JUMP, F_TIME_JUMP);
     }
 
     public void Stumble()

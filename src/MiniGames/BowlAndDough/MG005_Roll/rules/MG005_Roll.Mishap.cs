@@ -102,7 +102,7 @@ sealed partial class MG005_Roll
         _contents.Object.Destroy();
         FillBowl();
         (p_Bowl.Position, p_Bowl.Rotation) = (m_objMainParent.Position, Quaternion.Identity);
-        s_IngredMove = MG_IngredMove.Entry(p_Bowl, eINGRED_MOVE_MODE.IN, null)!;
+        s_IngredMove = MG_IngredMove.Entry(p_Bowl, eINGRED_MOVE_MODE.IN)!;
         return NEXT_IN;
     }
 

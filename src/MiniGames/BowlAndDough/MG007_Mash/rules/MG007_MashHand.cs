@@ -35,8 +35,7 @@ sealed class MG007_MashHand : Component, ITriggerListener
         m_cmpMove.Release();
     }
 
-    protected override void OnStarted() => m_cmpMove = task_ModelCircleJump.Entry(
-        Object, m_vec3Pos_Arrive, 0, m_fFrm_Arrive, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+    protected override void OnStarted() => m_cmpMove = task_ModelCircleJump.Entry(Object, m_vec3Pos_Arrive, 0, m_fFrm_Arrive);
 
     protected override void OnFixedStep()
     {

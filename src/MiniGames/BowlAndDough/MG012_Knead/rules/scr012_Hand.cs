@@ -48,7 +48,7 @@ sealed class scr012_Hand : Component
     public void Set_MoveIn(SceneObject leftHand)
     {
         MoveTo(Vector3.Zero, MOVE_IN_HEIGHT, MOVE_IN_FRAME);
-        task_ModelCircleJump.Entry(leftHand, HAND_LEFT_POS, MOVE_IN_HEIGHT, MOVE_IN_FRAME, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(leftHand, HAND_LEFT_POS, MOVE_IN_HEIGHT, MOVE_IN_FRAME, in_bAutoRelease: true);
     }
 
     public void Set_MoveOut() => MoveTo(MOVE_OUT_POS, MOVE_OUT_HEIGHT, MOVE_OUT_FRAME);
@@ -83,7 +83,7 @@ sealed class scr012_Hand : Component
 
     void MoveTo(Vector3 place, float height, float frames)
     {
-        m_scrCircleJump = task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, false)!;
+        m_scrCircleJump = task_ModelCircleJump.Entry(Object, place, height, frames)!;
         m_iProc = Step.Moving;
     }
 }

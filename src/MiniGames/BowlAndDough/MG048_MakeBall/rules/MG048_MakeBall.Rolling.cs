@@ -113,14 +113,14 @@ sealed partial class MG048_MakeBall
     void BringDish(SceneObject topping)
     {
         p_DishObj.At(DISH_SET_POS).Active = true;
-        s_MoveTask = MG_IngredMove.Entry(p_DishObj, IN, null);
+        s_MoveTask = MG_IngredMove.Entry(p_DishObj, IN);
         s_OnIngredObj = topping.Copy(p_DishObj).At(0, 0, 0);
         if (qzModelUtil.SetColliderOne(s_OnIngredObj, eColliderType.BOX, bTrigger: false) is BoxCollider box)
             box.Size += new Vector3(PLUS_COLLIDER_SIZE, 0, PLUS_COLLIDER_SIZE);
     }
 
     static task_ModelCircleJump JumpToOrigin(SceneObject food) => task_ModelCircleJump.Entry(
-        food, Vector3.Zero, DIV_Y_LAST_JUNP, INGRED_MOVE_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        food, Vector3.Zero, DIV_Y_LAST_JUNP, INGRED_MOVE_CNT);
 
     /// <summary>Lets what has jumped into the hand plop down.</summary>
     bool HasLanded(SceneObject food)

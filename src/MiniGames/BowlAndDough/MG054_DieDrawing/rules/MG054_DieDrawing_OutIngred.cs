@@ -28,7 +28,7 @@ sealed class MG054_DieDrawing_OutIngred : Component
         {
             case Step.Rising: Rise(); break;
             case Step.Shown when !s_LastIngredFlag && FrameCounter.Reaches(ref s_Cnt, DIE_DRAWING_END_WAIT_CNT):
-                s_IngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null);
+                s_IngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT);
                 s_MoveFlag = Step.Leaving;
                 break;
             case Step.Leaving when s_IngredMove!.Get_End():

@@ -39,8 +39,7 @@ sealed partial class MG065_Sumeshi
         s_SyamojiObj.Active = false;
         s_Uchiwa.Object.Active = true;
         s_ShapeLoop = task_TouchShakeLoop.EntryTask(s_Uchiwa.Object, p_Camera, eTOUCH_SHAKE_LOOP_MODE.UD)!;
-        s_MovingTask = task_ModelCircleJump.Entry(
-            s_Uchiwa.Object, UCHIWA_POSITION, FlightHeight, MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        s_MovingTask = task_ModelCircleJump.Entry(s_Uchiwa.Object, UCHIWA_POSITION, FlightHeight, MOVE_ANIM_CNT)!;
     }
 
     void BeginFanning()

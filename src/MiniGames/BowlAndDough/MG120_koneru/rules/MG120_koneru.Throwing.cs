@@ -173,7 +173,7 @@ sealed partial class MG120_koneru
         m_MoveTaskH = Jump(Hand, BounceHeightOfHands);
 
         task_ModelCircleJump Jump(SceneObject model, float height) => task_ModelCircleJump.Entry(
-            model, new(side * BounceX, 0, 0), height, BounceFrames, eCIRCLE_JUMP_DIR_U_Y, false);
+            model, new(side * BounceX, 0, 0), height, BounceFrames);
     }
 
     MG120_PROC Bounce()

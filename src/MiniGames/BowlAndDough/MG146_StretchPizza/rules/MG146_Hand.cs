@@ -66,7 +66,7 @@ sealed class MG146_Hand : Component
     protected override void OnStarted()
     {
         qzModelAnim_Mecanim.SetStop(Object.GetInTree<Animator>());
-        m_cmpMove = task_ModelCircleJump.Entry(Object, m_vec3InitPosition, 0, c_fSwingFrame, eCIRCLE_JUMP_DIR_D_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, m_vec3InitPosition, 0, c_fSwingFrame, eCIRCLE_JUMP_DIR_D_Y);
         m_iProc = PreRizeWait;
     }
 
@@ -89,7 +89,7 @@ sealed class MG146_Hand : Component
     {
         m_cmpMove?.Release();
         var target = Object.LocalPosition.WithY(m_vec3InitPosition.Y + height);
-        m_cmpMove = task_ModelCircleJump.Entry(Object, target, dip, frames, eCIRCLE_JUMP_DIR_D_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, target, dip, frames, eCIRCLE_JUMP_DIR_D_Y);
     }
 
     void Circle()

@@ -61,7 +61,7 @@ sealed partial class MG146_Pizza
 
     void Fly(Vector3 target, float height, float frames, SE sound, Step step)
     {
-        m_cmpMove = task_ModelCircleJump.Entry(Object, target, height, frames, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, target, height, frames);
         SoundManager.playSE(sound);
         m_iProc = step;
     }

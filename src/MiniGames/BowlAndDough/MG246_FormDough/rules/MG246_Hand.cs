@@ -98,8 +98,7 @@ sealed class MG246_Hand : Component
     void HopOn(bool sounds)
     {
         m_iNowRouteNo = (m_iNowRouteNo + 1) % _route.Order.Length;
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, Place, c_fHeight, m_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, Place, c_fHeight, m_fFrm_Move);
         if (sounds) SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
     }
 

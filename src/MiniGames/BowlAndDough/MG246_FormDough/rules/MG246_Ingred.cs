@@ -58,8 +58,7 @@ sealed class MG246_Ingred : Component
 
     public void SetProcToStage()
     {
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, m_vec3StagePosition, c_fHeight_Move, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, m_vec3StagePosition, c_fHeight_Move, c_fFrm_Move);
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         m_iProc = ToStage;
     }
@@ -89,7 +88,7 @@ sealed class MG246_Ingred : Component
     {
         qzModelAnim_Mecanim.SetStop(m_cmpAnimator);
         if (m_bPlayFirstSe) SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
-        m_cmpIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null)!;
+        m_cmpIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN)!;
     }
 
     protected override void OnUpdate()

@@ -12,7 +12,7 @@ static class Staging
     /// <summary>An upward arc to a local position; with a height of 0, a straight move.</summary>
     public static task_ModelCircleJump Jump(
         this SceneObject model, Vector3 place, float frames, float height = 0, bool removesItself = false) =>
-        task_ModelCircleJump.Entry(model, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, removesItself);
+        task_ModelCircleJump.Entry(model, place, height, frames, in_bAutoRelease: removesItself);
 
     /// <summary>Lets the jump turn its model too, about each axis the shorter way round.</summary>
     public static task_ModelCircleJump Turning(this task_ModelCircleJump jump, Vector3 angles)
@@ -43,7 +43,7 @@ static class Staging
         jump = null;
     }
 
-    public static MG_IngredMove HopIn(this SceneObject model) => MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.IN, null)!;
+    public static MG_IngredMove HopIn(this SceneObject model) => MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.IN)!;
 
     /// <param name="width">Towards the player's left, or negative towards the right.</param>
     public static MG_IngredMove HopOut(this SceneObject model, float width = MG_IngredMove.MOVE_WIDTH) =>

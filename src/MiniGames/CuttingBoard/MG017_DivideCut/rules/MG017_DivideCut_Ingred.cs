@@ -66,7 +66,7 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
     public void SetOutAnim()
     {
         foreach (var half in p_DividePart) half.Get<RigidBody>()!.IsKinematic = true;
-        s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null)!;
+        s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT)!;
         s_MoveFlag = OUT;
     }
 

@@ -116,7 +116,7 @@ public sealed class scr025_Food : Component
     {
         var thrown = Thrown();
         thrown.Active = true;
-        m_scrIngredMove = MG_IngredMove.Entry(thrown, eINGRED_MOVE_MODE.IN_Z, null);
+        m_scrIngredMove = MG_IngredMove.Entry(thrown, eINGRED_MOVE_MODE.IN_Z);
         SoundManager.playSE(SE_FRY);
         MG_IngredName.SetIngredName_RecpeTbl();
         m_iProc = Step.Flying;

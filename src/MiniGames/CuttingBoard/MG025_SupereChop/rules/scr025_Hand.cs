@@ -33,7 +33,7 @@ public sealed class scr025_Hand : Component
     public void Set_Start()
     {
         Grips.Show(Object, true);
-        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN);
         SoundManager.playSE(SE_MOVE);
         m_iProc = Step.Entering;
     }

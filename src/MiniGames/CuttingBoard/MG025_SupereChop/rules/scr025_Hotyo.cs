@@ -38,7 +38,7 @@ public sealed class scr025_Hotyo : Component
     public void Set_Start()
     {
         Grips.Show(Object, true);
-        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN);
         m_iProc = Step.Entering;
     }
 

@@ -106,8 +106,7 @@ sealed partial class MG359_CrushIce
     {
         var place = onBlock + new Vector3(Block.X, 0, 0);
         var chip = p_FragmentData.Copy(Object).At(place);
-        s_FragmentList.Enqueue(task_ModelCircleJump.Entry(
-            chip, _basin.LocalPosition, ChipHeight, ChipFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!);
+        s_FragmentList.Enqueue(task_ModelCircleJump.Entry(chip, _basin.LocalPosition, ChipHeight, ChipFrames)!);
         var spin = task_ModelRolling.Entry(chip, 1);
         spin.AddSpeed(ChipSpin);
         spin.SetRollIncrease(ChipSpin);

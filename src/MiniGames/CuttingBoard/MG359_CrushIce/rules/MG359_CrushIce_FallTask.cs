@@ -24,8 +24,7 @@ sealed class MG359_CrushIce_FallTask : Component
             {
                 wait = DELAY_TIME;
                 int next = drops.Count;
-                drops.Add(task_ModelCircleJump.Entry(
-                    pieces[next], places[next] + Landing, 0, FALL_SPD, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!);
+                drops.Add(task_ModelCircleJump.Entry(pieces[next], places[next] + Landing, 0, FALL_SPD)!);
                 SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
             }
 

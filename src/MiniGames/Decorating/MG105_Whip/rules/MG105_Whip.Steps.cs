@@ -94,7 +94,7 @@ sealed partial class MG105_Whip
     }
 
     void Jump(Vector3 place, float frames, float height = DIV_Y_ITEM_MOVE) => s_MoveTask = task_ModelCircleJump.Entry(
-        s_ItemObj, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        s_ItemObj, place, height, frames, in_bAutoRelease: true);
 
     void DropToppings()
     {

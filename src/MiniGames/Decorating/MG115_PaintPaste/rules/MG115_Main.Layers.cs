@@ -153,7 +153,7 @@ sealed partial class MG115_Main
         yield return Wait.Until(leaving.Get_End);
         m_objLinkedDough.Destroy();
         m_objLinkedDough = Put(Serving.Food, m_objMainParent);
-        var coming = MG_IngredMove.Entry(m_objLinkedDough, eINGRED_MOVE_MODE.IN, null)!;
+        var coming = MG_IngredMove.Entry(m_objLinkedDough, eINGRED_MOVE_MODE.IN)!;
         yield return Wait.Until(coming.Get_End);
         coming.Release();
     }
@@ -165,8 +165,7 @@ sealed partial class MG115_Main
         piece.LocalPosition = topping.Arc is null ? target + c_vec3Pos_NextIngred : c_vec3Pos_FallIngredInit03;
         SoundManager.playSEone(c_ePizzaInSe);
         MG_IngredName.SetIngredName_RecpeTbl(topping.Name);
-        var fall = task_ModelCircleJump.Entry(
-            piece, target, topping.Arc ?? 0, c_fFrm_FallIngred, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false)!;
+        var fall = task_ModelCircleJump.Entry(piece, target, topping.Arc ?? 0, c_fFrm_FallIngred)!;
         yield return Wait.Until(fall.IsEnd);
         fall.Release();
         piece.Add<Jelly>().Slap(0.3f);

@@ -45,7 +45,7 @@ sealed class scr202_Piece : Component
     IEnumerator<Wait> Fly(SceneObject spot, eff_PT_LightEx light)
     {
         Object.SetParent(spot);
-        var jump = task_ModelCircleJump.Entry(Object, Vector3.Zero, JUMP_HEIGHT, JUMP_FRAME, eCIRCLE_JUMP_DIR_U_Y, false);
+        var jump = task_ModelCircleJump.Entry(Object, Vector3.Zero, JUMP_HEIGHT, JUMP_FRAME);
         jump.SetRotate(JUMP_ROT);
         jump.SetScale(Vector3.One);
         SoundManager.playSE(SE_FRY);

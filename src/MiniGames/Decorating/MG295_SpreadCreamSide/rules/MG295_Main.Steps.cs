@@ -204,8 +204,7 @@ sealed partial class MG295_Main
         ShowArrow(m_cmpLinkedMGLine_Touch, false);
         m_objIngredBase.LocalPosition = c_vec3BasePosition;
         m_cmpRoll.SetRollDecrease(0);
-        m_cmpMove = task_ModelCircleJump.Entry(m_objIngredBase, c_vec3BasePosition, c_fHeight_MissBase, c_fFrm_MissBase,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMove = task_ModelCircleJump.Entry(m_objIngredBase, c_vec3BasePosition, c_fHeight_MissBase, c_fFrm_MissBase);
         m_cmpMoveCamera = qzMoveCamera.Entry_Follow(SceneCameras.Main, m_objIngredBase);
         SoundManager.playSE(c_seFry);
         return Step.MissDirectionWaitJump;

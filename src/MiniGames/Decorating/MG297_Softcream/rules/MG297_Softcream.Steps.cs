@@ -36,7 +36,7 @@ sealed partial class MG297_Softcream
         s_Item.Active = true;
         s_Item.LocalPosition = new(s_Corn.LocalPosition.X, s_ItemBaseY, s_Corn.LocalPosition.Z);
         s_Nozzle.LocalPosition = SoftSwirl.Turn(0).WithY(0);
-        s_ItemMove = MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.IN, null);
+        s_ItemMove = MG_IngredMove.Entry(s_Item, eINGRED_MOVE_MODE.IN);
         s_MoveFlag = ITEM_IN_ANIM;
     }
 
@@ -102,7 +102,7 @@ sealed partial class MG297_Softcream
         else
         {
             SendBagAway();
-            MG_IngredMove.Entry(s_Drip, eINGRED_MOVE_MODE.OUT, null)!.SetAutoKill();
+            MG_IngredMove.Entry(s_Drip, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
         }
 
         s_IngredMove =
@@ -118,7 +118,7 @@ sealed partial class MG297_Softcream
         s_Drip.Scaled(0);
         s_Item.Active = false;
         s_Corn.LocalPosition = Vector3.Zero;
-        s_IngredMove = MG_IngredMove.Entry(s_Corn, eINGRED_MOVE_MODE.IN, null);
+        s_IngredMove = MG_IngredMove.Entry(s_Corn, eINGRED_MOVE_MODE.IN);
         _failure = null;
         s_MoveFlag = INGRED_NEXT_IN;
     }

@@ -106,7 +106,7 @@ sealed partial class MG321_DrawFace
             if (!isLeaving && count >= MOVE_ANIM_CNT / 2)
             {
                 isLeaving = true;
-                MG_IngredMove.Entry(rest, eINGRED_MOVE_MODE.OUT, null)!.SetAutoKill();
+                MG_IngredMove.Entry(rest, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
             }
 
             yield return Wait.Frame;
@@ -122,7 +122,7 @@ sealed partial class MG321_DrawFace
         yield return Wait.Until(leaving.Get_End);
         s_IngredObj.Destroy();
         SetInitIngred();
-        yield return Wait.Until(MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.IN, null)!.Finish);
+        yield return Wait.Until(MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.IN)!.Finish);
     }
 
     task_Bofun Pop(Vector3 most, Vector3 least, float seconds)

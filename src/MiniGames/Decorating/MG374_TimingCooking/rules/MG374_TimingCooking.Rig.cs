@@ -72,8 +72,7 @@ sealed partial class MG374_TimingCooking
 
     static Wait Jump(SceneObject model, Vector3 place, float height)
     {
-        task_ModelCircleJump.Entry(
-            model, place, height, MG_IngredMove.MOVE_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(model, place, height, MG_IngredMove.MOVE_FRAME, in_bAutoRelease: true);
         return FrameCounter.MoreThan(MG_IngredMove.MOVE_FRAME);
     }
 }

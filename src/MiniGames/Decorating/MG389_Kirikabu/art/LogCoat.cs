@@ -86,7 +86,7 @@ sealed class LogCoat : Component
         float done = wave = 0;
         for (int strip = 0; strip < Strips; strip++)
         {
-            float share = Math.Clamp(strokes - strip, 0, 1), part = ShareOf(strip, angle);
+            float share = Maths.Clamp01(strokes - strip), part = ShareOf(strip, angle);
             if (share == 0 || part == 0) continue;
             float front = float.Lerp(HalfLength + 1, -HalfLength - 2.4f, share) + 0.45f * MathF.Sin(0.3f * angle + 1.7f * strip);
             float behind = along - front;

@@ -82,8 +82,7 @@ sealed class MG389_Ingred : Component
 
     IEnumerator<Wait> Hop(Vector3 place, float height, float frames, Vector3? angles = null)
     {
-        var hop = task_ModelCircleJump.Entry(
-            Object, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var hop = task_ModelCircleJump.Entry(Object, place, height, frames);
         if (angles is { } turned) hop.SetRotate(turned);
         yield return Wait.Until(hop.Finish);
     }

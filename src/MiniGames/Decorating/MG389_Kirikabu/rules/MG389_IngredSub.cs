@@ -16,9 +16,7 @@ sealed class MG389_IngredSub : Component
     IEnumerator<Wait> Fall(Vector3 position)
     {
         SoundManager.playSEone(c_seFall);
-        var fall = task_ModelCircleJump.Entry(
-            Object, position, 0, c_fFrm_Fall, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        yield return Wait.Until(fall.Finish);
+        yield return Wait.Until(task_ModelCircleJump.Entry(Object, position, 0, c_fFrm_Fall).Finish);
         SoundManager.playSEone(c_seArrive);
         Object.GetInTree<Jelly>()!.Slap(LandingWobble);
         IsEnd = true;

@@ -94,8 +94,7 @@ sealed partial class MG389_Main
 
     static Wait Fly(SceneObject tool, Vector3 place, float height, float frames)
     {
-        var jump = task_ModelCircleJump.Entry(
-            tool, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var jump = task_ModelCircleJump.Entry(tool, place, height, frames);
         return Wait.Until(jump.Finish);
     }
 

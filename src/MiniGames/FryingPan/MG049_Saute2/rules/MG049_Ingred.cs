@@ -44,7 +44,7 @@ sealed class MG049_Ingred : Component
     public void SetProcPreFall()
     {
         m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3PreArrivePosition, c_fHeight_PreFall, c_fFrm_PreFall,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Z, in_bAutoRelease: false);
+            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Z);
         Begin(Proc.PreFall);
     }
 

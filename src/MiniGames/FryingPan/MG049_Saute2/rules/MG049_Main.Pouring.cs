@@ -39,9 +39,9 @@ sealed partial class MG049_Main
         return PreWaitOutInIngred;
     }
 
-    void SendContainerAway(bool autoRelease) => m_cmpMoveInIngred = task_ModelCircleJump.Entry(
-        m_cmpInIngred.Object, m_cmpInIngred.Object.LocalPosition + new Vector3(c_fLength_InIngredEscape, 0, 0), 0,
-        c_fFrm_InIngredEscape, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, autoRelease);
+    void SendContainerAway(bool autoRelease) => m_cmpMoveInIngred = task_ModelCircleJump.Entry(m_cmpInIngred.Object,
+        m_cmpInIngred.Object.LocalPosition + new Vector3(c_fLength_InIngredEscape, 0, 0), 0, c_fFrm_InIngredEscape,
+        in_bAutoRelease: autoRelease);
 
     Proc PutContainerAway(Proc next)
     {
@@ -101,8 +101,7 @@ sealed partial class MG049_Main
     {
         m_cmpIngred.SetInIngred(m_iSauteLevel);
         if (++m_iInIngredCount == m_resInIngreds.Length) Praise();
-        m_cmpMoveInIngred = task_ModelCircleJump.Entry(m_cmpInIngred.Object, c_vec3InIngredOutPosition, 0, c_fFrm_InIngredOut,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMoveInIngred = task_ModelCircleJump.Entry(m_cmpInIngred.Object, c_vec3InIngredOutPosition, 0, c_fFrm_InIngredOut);
         m_bIntoAf = false;
         return InIngred_WaitOut;
     }

@@ -123,7 +123,7 @@ sealed class MG090_Catch : Component
     void Move(Proc step, Vector3 place, float frames)
     {
         ReleaseMove();
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames);
         m_iProc = step;
     }
 

@@ -127,7 +127,7 @@ sealed partial class MG090_Ingred : Component
     {
         ReleaseMove();
         m_iProc = step;
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, height, frames);
     }
 
     void TurnTo(float from, float to) => m_cmpMove!.SetRotate_Quaternion(from, to, eCIRCLE_JUMP_AXIS._eX);

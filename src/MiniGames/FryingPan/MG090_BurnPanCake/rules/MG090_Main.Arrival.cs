@@ -44,7 +44,7 @@ sealed partial class MG090_Main
         m_objInIngred = m_resInIngred.Copy(m_objMainParent).At(IsEgg ? c_vec3Pos_PreIngred : c_vec3Pos_PrePara2);
         if (IsEgg) return EntryInIngred;
 
-        m_cmpMove = task_ModelCircleJump.Entry(m_objInIngred, c_vec3Pos_PreIngred, 0, DropFrames, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(m_objInIngred, c_vec3Pos_PreIngred, 0, DropFrames);
         SoundManager.playSE(c_seFall);
         return EntryInIngred;
     }
@@ -83,7 +83,7 @@ sealed partial class MG090_Main
     Proc PutBowlAway()
     {
         m_cmpMove = task_ModelCircleJump.Entry(m_cmpInIngred.Object, m_objMainParent.Position + c_vec3InIngredPosition_Out, 0,
-            c_fFrm_InIngredOut, eCIRCLE_JUMP_DIR_U_Y, false);
+            c_fFrm_InIngredOut);
         return BringPlate();
     }
 

@@ -37,7 +37,7 @@ sealed class OmeletteModel : Component
             field = value;
             for (int i = 0; i < _pictures.Length; i++)
             {
-                float share = Math.Clamp(value - i + 1, 0, 1);
+                float share = Maths.Clamp01(value - i + 1);
                 _pictures[i].Object.Active = value < Set && share > 0 && value < i + 1;
                 var material = _pictures[i].Material;
                 material.Color = material.Color.WithAlpha(share);

@@ -35,7 +35,7 @@ sealed partial class MG230_Ingred
     {
         m_objRollTool = tool;
         tool.Active = true;
-        var turn = task_ModelCircleJump.Entry(Object, Object.LocalPosition, 0, c_fFrm_RollHalf, eCIRCLE_JUMP_DIR_U_Y, true);
+        var turn = task_ModelCircleJump.Entry(Object, Object.LocalPosition, 0, c_fFrm_RollHalf, in_bAutoRelease: true);
         turn.SetRotate_Quaternion(Object.LocalAngles.Y >= 180 ? qzSysDef.QZ_ROT_ONE : 0, eCIRCLE_JUMP_AXIS._eY);
         MoveCurds(c_vec3SubRollHalfPosition, c_vec3SubRollHalfScale, c_fFrm_SubRollHalf);
         m_iProc = RollHalf;
@@ -51,7 +51,7 @@ sealed partial class MG230_Ingred
     public void SetProcShiftBack()
     {
         var goal = m_objRollTool!.LocalPosition + new Vector3(0, 0, c_fLen_RollToolBack);
-        task_ModelCircleJump.Entry(m_objRollTool, goal, 0, c_fFrm_ShiftBack, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(m_objRollTool, goal, 0, c_fFrm_ShiftBack, in_bAutoRelease: true);
         m_objRollTool = null;
         m_iProc = ShiftBack;
     }
@@ -67,8 +67,7 @@ sealed partial class MG230_Ingred
         squash.CallBack((tween, _) => CallBack_TweenEnd01(tween), null);
         squash.LoopCount(1);
         squash.Execute();
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, Object.LocalPosition, c_fLen_TonTonJump, c_fFrm_TonTonJump, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, Object.LocalPosition, c_fLen_TonTonJump, c_fFrm_TonTonJump);
         float half = c_fSecond_PlayTonTon00 * para * qzSysDef._FPS_UPDATE * 0.5f;
         task_Func.Entry_Frame(Object, half, _ => CallBack_ChangeModel(), null);
         m_iProc = PlayTonTon;
@@ -92,7 +91,7 @@ sealed partial class MG230_Ingred
     }
 
     void MoveCurds(Vector3 place, Vector3 size, float frames) =>
-        task_ModelCircleJump.Entry(m_cmpIngredSub.Object, place, 0, frames, eCIRCLE_JUMP_DIR_U_Y, true).SetScale(size);
+        task_ModelCircleJump.Entry(m_cmpIngredSub.Object, place, 0, frames, in_bAutoRelease: true).SetScale(size);
 
     bool HasFoldedTo(float folded, float frames)
     {

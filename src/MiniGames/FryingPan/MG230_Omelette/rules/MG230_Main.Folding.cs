@@ -93,7 +93,7 @@ sealed partial class MG230_Main
         m_cmpMove.Release();
         Praise();
         var away = m_objLinked_RollTool.LocalPosition + new Vector3(0, SpatulaLeavesUpwards, 0);
-        task_ModelCircleJump.Entry(m_objLinked_RollTool, away, 0, c_fFrm_ShiftBackRollToolOut, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(m_objLinked_RollTool, away, 0, c_fFrm_ShiftBackRollToolOut, in_bAutoRelease: true);
         return WaitShiftBackEfEnd;
     }
 }

@@ -55,8 +55,7 @@ sealed partial class MG230_Main
 
     Proc PutBowlAway()
     {
-        m_cmpMove = task_ModelCircleJump.Entry(
-            m_cmpInIngred.Object, c_vec3InIngredOutPosition, 0, c_fFrm_InIngredOut, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(m_cmpInIngred.Object, c_vec3InIngredOutPosition, 0, c_fFrm_InIngredOut);
         return WaitInIngred;
     }
 

@@ -35,7 +35,7 @@ sealed partial class MG230_Main
         var (x, y, z) = (c_vec3Pos_TimingTouch.X, c_vec3Pos_TimingTouch.Y, c_vec3Pos_TimingTouch.Z);
         m_cmpTimingTouch = task_TimingTouch.Entry(m_resTimingTouch, m_objMainParent2D, x, y, z);
         m_objHand = PlayerHand.Left(m_objMainParent, HandPose.Fist).Object.At(c_vec3Pos_HandInit).Turned(10, 40, 0);
-        task_ModelCircleJump.Entry(m_objHand, c_vec3Pos_HandTonTon, 0, c_fFrm_HandInto, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(m_objHand, c_vec3Pos_HandTonTon, 0, c_fFrm_HandInto, in_bAutoRelease: true);
         return ShowRing();
     }
 
@@ -84,7 +84,7 @@ sealed partial class MG230_Main
         m_cmpIngred.SetProcPlayTonTon(para);
         m_iTimingClearCnt = Math.Min(m_iTimingClearCnt + 1, c_iDifficulty_TonTonTbl.Length - 1);
         float frames = seconds * qzSysDef._FPS_UPDATE * 2;
-        task_ModelCircleJump.Entry(m_objHand, c_vec3Pos_HandTonTon, c_fHeight_HandTonTon, frames, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(m_objHand, c_vec3Pos_HandTonTon, c_fHeight_HandTonTon, frames, in_bAutoRelease: true);
         return WaitTonTonEnd;
     }
 
@@ -102,7 +102,7 @@ sealed partial class MG230_Main
         MoveCamera(FinalView, c_fFrm_CameraCompMove);
         MovePan(c_vec3FoldUpPanPosition, c_fFrm_CameraCompMove, c_vec3FoldUpPanRotation);
         m_cmpIngred.SlideToMiddle(c_fFrm_CameraCompMove);
-        task_ModelCircleJump.Entry(m_objHand, c_vec3Pos_HandInit, 0, c_fFrm_HandInto, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(m_objHand, c_vec3Pos_HandInit, 0, c_fFrm_HandInto, in_bAutoRelease: true);
         m_iClearCnt++;
         return CompDirectionCameraMove;
     }

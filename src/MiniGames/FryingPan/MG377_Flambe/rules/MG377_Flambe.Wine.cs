@@ -25,7 +25,7 @@ sealed partial class MG377_Flambe
         s_AnimTask = MG377_Flambe_Anim.SetInit(Object, _wineBase, bottle);
         _pool = Liquid.In(_places.AddChild("Wine", new(0, -Tools.Pan.Hollow!.Floor, 0)), Tools.Pan, 0, Liquids.RedWine);
         _wineBase.LocalPosition = MG377_Flambe_Anim.GetWinePos(0);
-        s_MoveTask = MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.IN, null);
+        s_MoveTask = MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.IN);
         return WINE_IN;
     }
 

@@ -148,9 +148,7 @@ sealed class MG611_Vocablary_Panel : Component
         _lights[next].Active = true;
         m_nWordPosNo[_held] = next;
         SoundManager.playSEone(SE.SE_KIJI_NOBASU);
-        m_tkMove = task_ModelCircleJump.Entry(
-            m_oWord[_held], PlaceOf(next) + WORD_POS_FIX, 0, WORD_MOVE_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false);
+        m_tkMove = task_ModelCircleJump.Entry(m_oWord[_held], PlaceOf(next) + WORD_POS_FIX, 0, WORD_MOVE_FRAME);
     }
 
     void Glide()

@@ -129,8 +129,7 @@ sealed partial class MG616_PassTheChange
         void Jump(SceneObject thing, Vector3 to)
         {
             thing.SetParent(Object, keepWorldPose: true);
-            task_ModelCircleJump.Entry(thing, to, F_JUMP_MOVE, F_LIMIT_JUMP, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-                in_bAutoRelease: true);
+            task_ModelCircleJump.Entry(thing, to, F_JUMP_MOVE, F_LIMIT_JUMP, in_bAutoRelease: true);
         }
     }
 

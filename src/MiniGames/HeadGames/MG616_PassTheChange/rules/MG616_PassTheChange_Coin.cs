@@ -75,8 +75,7 @@ sealed class MG616_PassTheChange_Coin : Component
     {
         Object.SetParent(world, keepWorldPose: true);
         var jump = task_ModelCircleJump.Entry(
-            Object, world.PointFromWorld(room), F_HEIGHT_MOVE, F_LIMIT_MOVE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: true)!;
+            Object, world.PointFromWorld(room), F_HEIGHT_MOVE, F_LIMIT_MOVE, in_bAutoRelease: true)!;
         jump.SetRotate(new(360, 0, 0));
         After(F_LIMIT_MOVE / qzSysDef._FPS_UPDATE, () => Object.Destroy());
     }

@@ -26,9 +26,7 @@ sealed class SmallScroll : Component
 
     public void FlyIn()
     {
-        m_compMoving = task_ModelCircleJump.Entry(
-            Object, VEC_POS_QUESTION, F_HEIGHT_SCROLL, F_TIME_MOVE_SCROLL, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false);
+        m_compMoving = task_ModelCircleJump.Entry(Object, VEC_POS_QUESTION, F_HEIGHT_SCROLL, F_TIME_MOVE_SCROLL);
         m_compMoving.SetRotate(new(0, 0, 360 * Spins));
     }
 

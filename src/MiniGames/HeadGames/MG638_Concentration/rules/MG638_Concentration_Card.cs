@@ -140,8 +140,7 @@ sealed class MG638_Concentration_Card : Component
 
     void Move(Vector3 goal, float frames, SE? sound, CardStep step)
     {
-        m_tkMove = task_ModelCircleJump.Entry(
-            Object, goal, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, in_bAutoRelease: false);
+        m_tkMove = task_ModelCircleJump.Entry(Object, goal, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y);
         if (sound is { } heard) SoundManager.playSEone(heard);
         m_eProcCmd = step;
     }

@@ -81,8 +81,7 @@ sealed class MG652_HowMany_Box : Component
     {
         if (m_fWaitFrame > 0) yield return FrameCounter.Frames(m_fWaitFrame);
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU, vol: 0.5f);
-        var fall = task_ModelCircleJump.Entry(
-            box, m_v3StayPos, 0, APPEAR_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var fall = task_ModelCircleJump.Entry(box, m_v3StayPos, 0, APPEAR_FRAME);
         yield return Wait.Until(fall.Finish);
         // From up there its shadow would fall far beside the stack.
         box.Get<MeshRenderer>()!.CastsShadow = true;

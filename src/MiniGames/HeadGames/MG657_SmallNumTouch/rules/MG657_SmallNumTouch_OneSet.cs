@@ -207,8 +207,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     void Slide(Vector3 goal)
     {
         m_tkMove?.Release();
-        m_tkMove = task_ModelCircleJump.Entry(
-            m_oDish, goal, 0, DISH_MOVE_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_tkMove = task_ModelCircleJump.Entry(m_oDish, goal, 0, DISH_MOVE_FRAME);
     }
 
     bool HasSlid()

@@ -127,8 +127,7 @@ sealed class MG658_AtodashiJanken_task_Enemy : Component
     void Move(Vector3 goal, float frames, SE? sound)
     {
         m_compMove?.Release();
-        m_compMove = task_ModelCircleJump.Entry(
-            Object, goal, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_compMove = task_ModelCircleJump.Entry(Object, goal, 0, frames);
         if (sound is { } heard) SoundManager.playSE(heard);
     }
 

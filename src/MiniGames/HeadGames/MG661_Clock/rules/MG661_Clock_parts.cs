@@ -156,8 +156,7 @@ sealed class MG661_Clock_parts : Component
     void Jump(float height, float frames)
     {
         tsk_jmp?.Release();
-        tsk_jmp = task_ModelCircleJump.Entry(
-            Object, CLOCK_POS, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        tsk_jmp = task_ModelCircleJump.Entry(Object, CLOCK_POS, height, frames);
     }
 
     void Land()

@@ -121,8 +121,7 @@ sealed class MG649_SortVege_Stuff : Component
         Object.SetParent(_field);
         float side = Place.X >= goal.X ? FAILED_POS_FIX_X : -FAILED_POS_FIX_X;
         m_tkMove = task_ModelCircleJump.Entry(
-            Object, new(goal.X + side, SortingYard.GroundY, goal.Z + FAILED_POS_FIX_Z), FAILED_JUMP_HEIGHT, FAILED_FRAME,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+            Object, new(goal.X + side, SortingYard.GroundY, goal.Z + FAILED_POS_FIX_Z), FAILED_JUMP_HEIGHT, FAILED_FRAME);
         m_fRotCnt = side > 0 ? -FAILED_ROT_SPD : FAILED_ROT_SPD;
         m_eProcCmd = Step.Failed;
         SoundManager.playSEone(SE.SE_CHANTOKIROU_FAIL);

@@ -132,7 +132,7 @@ sealed class MG654_RecycleBox_task_Dust : Component
     float GetSpeed(float frames, float weight) => frames - F_SPEED_AD_PERSENT * Math.Min(I_MAX_SPEED_AD, Combo) * weight;
 
     void Jump(Vector3 target, float height, float frames) => m_compMoving = task_ModelCircleJump.Entry(
-        Object, target, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        Object, target, height, frames);
 
     bool HasArrived()
     {

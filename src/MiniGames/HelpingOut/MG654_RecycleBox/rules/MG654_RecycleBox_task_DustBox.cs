@@ -94,9 +94,7 @@ sealed class MG654_RecycleBox_task_DustBox : Component
     IEnumerator<Wait> DropIn()
     {
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        var fall = task_ModelCircleJump.Entry(
-            Object, PlaceOf(Place), 0, F_TIME_FALL_IN, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
-        yield return Wait.Until(fall.Finish);
+        yield return Wait.Until(task_ModelCircleJump.Entry(Object, PlaceOf(Place), 0, F_TIME_FALL_IN).Finish);
 
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
         var bounce = task_Bofun.Entry(

@@ -140,7 +140,7 @@ sealed class MG666_MakeCar_task_Parts : Component
     }
 
     task_ModelCircleJump Jump(Vector3 goal, float height) =>
-        m_cmpMove = task_ModelCircleJump.Entry(Object, goal, height, F_TIME_MOVE, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, goal, height, F_TIME_MOVE);
 
     bool HasLanded()
     {

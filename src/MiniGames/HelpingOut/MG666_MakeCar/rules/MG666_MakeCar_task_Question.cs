@@ -160,7 +160,7 @@ sealed class MG666_MakeCar_task_Question : Component
     }
 
     void Move(Vector3 goal, float frames) =>
-        task_ModelCircleJump.Entry(Object, goal, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(Object, goal, 0, frames, in_bAutoRelease: true);
 
     void ChooseAsked() => Asked = Array.Find(_slots, slot => slot.Part.IsFront == IsFront && slot.IsMissing) ?? Asked;
 

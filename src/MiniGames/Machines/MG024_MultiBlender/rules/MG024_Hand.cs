@@ -68,7 +68,7 @@ sealed class MG024_Hand : Component
 
     void Go(Vector3 place, Proc step)
     {
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, c_fFrm_Move);
         m_iProc = step;
     }
 

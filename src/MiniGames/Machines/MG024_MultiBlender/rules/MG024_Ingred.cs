@@ -39,8 +39,7 @@ sealed class MG024_Ingred : Component
     protected override void OnCreated()
     {
         SoundManager.playSEone(c_seIn);
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, c_vec3MovePosition, 0, c_fFrm_InitMove, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3MovePosition, 0, c_fFrm_InitMove);
     }
 
     protected override void OnUpdate()

@@ -29,7 +29,7 @@ sealed partial class MG061_HandMixer
 
     MOVE_HAND_MIXER_ BringStartBowl()
     {
-        s_MoveTask = MG_IngredMove.Entry(s_IngredTask.p_StartBowl!.Copy(Object), eINGRED_MOVE_MODE.IN, null)!;
+        s_MoveTask = MG_IngredMove.Entry(s_IngredTask.p_StartBowl!.Copy(Object), eINGRED_MOVE_MODE.IN)!;
         return PRE_START_BOWL_IN;
     }
 
@@ -37,8 +37,7 @@ sealed partial class MG061_HandMixer
     {
         s_MoveTask.Release();
         var rise = new Vector3(0, s_IngredTask.p_MainSetY, 0);
-        s_JunpTask = task_ModelCircleJump.Entry(p_Bowl, rise, DIV_Y_START_JUNP, MG_IngredMove.MOVE_FRAME,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        s_JunpTask = task_ModelCircleJump.Entry(p_Bowl, rise, DIV_Y_START_JUNP, MG_IngredMove.MOVE_FRAME);
         qzMoveCamera.Entry_Relative_Kill(p_Camera, 0, rise, Vector3.Zero, MG_IngredMove.MOVE_FRAME);
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         return PRE_BOWL_MOVE;

@@ -85,10 +85,10 @@ sealed partial class MG121_Hikiniku
         var machine =
             Menu_GameSelect_Item.EntryObjItem(m_strMENUGameSelect_MeetChopper, 1, m_objFileData_ObjItem_Array[MachineItem]);
         Menu_GameSelect_Item.SetObjItem_Start(machine, 0, m_objTool_MeetChopper);
-        Menu_GameSelect_Item.RunObjItem(machine, m_objTool_MeetChopper.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(machine, m_objTool_MeetChopper.Position);
 
         var bowl = Menu_GameSelect_Item.EntryObjItem(m_strMENUGameSelect_Bowl, 0, m_objFileData_ObjItem_Array[BowlItem]);
-        Menu_GameSelect_Item.RunObjItem(bowl, IsIce ? MENU_SEITEM_DISH_POS : MENU_SEITEM_BOWL_POS, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(bowl, IsIce ? MENU_SEITEM_DISH_POS : MENU_SEITEM_BOWL_POS);
     }
 
     void func_StartSet()
@@ -99,8 +99,7 @@ sealed partial class MG121_Hikiniku
         m_objTool_MeetChopper_Recovery = MachinePart(IsIce ? "tool_kakigoori_01_Recovery" : "tool_Meet_Chopper_01_Recorvey");
         m_objTool_HandleTop = MachinePart("locator_HandleTop");
         m_objTool_Bowl.Active = true;
-        task_ModelCircleJump.Entry(m_objTool_Bowl, IsIce ? VEC3_POS_DISH_END : VEC3_POS_BOWL_END, 0, FRAME_BOWL_END,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        task_ModelCircleJump.Entry(m_objTool_Bowl, IsIce ? VEC3_POS_DISH_END : VEC3_POS_BOWL_END, 0, FRAME_BOWL_END);
     }
 
     void func_Release() => qzFileIO.ReleaseObject(m_objFileData_ObjItem_Array);

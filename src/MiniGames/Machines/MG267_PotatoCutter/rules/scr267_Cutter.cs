@@ -80,7 +80,7 @@ sealed class scr267_Cutter : Component
     {
         m_scrCutter.Set_PlayAnim(eTOOL_P_CUTTER_ANIM.NONE);
         OBJ_CUTTER.At(FALL_POS_UP).Turned(0, 0, 0);
-        var fall = task_ModelCircleJump.Entry(OBJ_CUTTER, Vector3.Zero, 0, FALL_FRAME, eCIRCLE_JUMP_DIR_U_Y, false)!;
+        var fall = task_ModelCircleJump.Entry(OBJ_CUTTER, Vector3.Zero, 0, FALL_FRAME)!;
         SoundManager.playSE(SE_FALL);
         yield return Wait.Until(fall.Finish);
         task_Bofun.Entry(Object, OBJ_CUTTER, BOFUN_SCALE, BOFUN_SCALE2, BOFUN_TIME, SE_BOFUN, 0, true);
@@ -146,7 +146,7 @@ sealed class scr267_Cutter : Component
 
         m_scrCutter.Set_StopAnim();
         ShowBlow();
-        var flight = task_ModelCircleJump.Entry(OBJ_CUTTER, JUMP_POS, 0, JUMP_FRAME, eCIRCLE_JUMP_DIR_U_Y, false)!;
+        var flight = task_ModelCircleJump.Entry(OBJ_CUTTER, JUMP_POS, 0, JUMP_FRAME)!;
         flight.SetRotate(JUMP_ROT);
         SoundManager.playSE(SE_FRY);
         var shake = qzMoveCamera.Entry_Shake_DivRatio(SceneCameras.Main, CAMERA_SHAKE_RATIO, CAMERA_SHAKE_FRAME)!;

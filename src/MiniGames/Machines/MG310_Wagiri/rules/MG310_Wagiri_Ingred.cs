@@ -61,7 +61,7 @@ sealed class MG310_Wagiri_Ingred : Component
 
     public void SetOutAnim()
     {
-        s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null);
+        s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT);
         s_MoveFlag = OUT;
     }
 

@@ -59,7 +59,7 @@ sealed partial class MG006_PutInBowl
     }
 
     void JumpTo(Vector3 place, float height) => m_scrCircleJump = task_ModelCircleJump.Entry(
-        Held, place, height, CAMERA_MOVE_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        Held, place, height, CAMERA_MOVE_FRAME, in_bAutoRelease: true);
 
     Step Tilt()
     {

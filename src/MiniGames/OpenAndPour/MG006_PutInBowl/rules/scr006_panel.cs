@@ -130,8 +130,7 @@ sealed class scr006_panel : Component
 
     void JumpTo(Vector3 place)
     {
-        m_scrCircleJump = task_ModelCircleJump.Entry(
-            Object, place, JUMP_HEIGHT, JUMP_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        m_scrCircleJump = task_ModelCircleJump.Entry(Object, place, JUMP_HEIGHT, JUMP_FRAME, in_bAutoRelease: true);
         m_bDirection = true;
     }
 

@@ -146,7 +146,7 @@ sealed partial class scr044_Food
     void SendCanAway()
     {
         m_scrRecoveryWipe!.Release();
-        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT);
         m_iProc = Step.CanLeaves;
     }
 
@@ -154,7 +154,7 @@ sealed partial class scr044_Food
     {
         m_scrIngredMove!.Release();
         Set_Init();
-        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN);
         m_iProc = Step.CanArrives;
     }
 

@@ -20,8 +20,7 @@ sealed class MG059_Ingred_Fall : Component
         portion.At(c_vec3InitPosition);
         foreach (var part in portion.Children) part.Active = false;
         var fall = portion.Add<MG059_Ingred_Fall>();
-        fall.m_cmpMove = task_ModelCircleJump.Entry(
-            portion, c_vec3MovePosition, 0, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        fall.m_cmpMove = task_ModelCircleJump.Entry(portion, c_vec3MovePosition, 0, c_fFrm_Move);
         return fall;
     }
 

@@ -98,7 +98,7 @@ sealed partial class MG059_Main
     }
 
     void JumpTo(Vector3 place, float frames) => m_cmpMove = task_ModelCircleJump.Entry(
-        MeasuringBowl, place, c_fHeight_PlayMove, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        MeasuringBowl, place, c_fHeight_PlayMove, frames);
 
     bool HasArrived()
     {

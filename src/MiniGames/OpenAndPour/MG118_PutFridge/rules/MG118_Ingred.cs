@@ -160,7 +160,7 @@ sealed class MG118_Ingred : Component
     void Move(Vector3 place, float frames, Step step)
     {
         m_cmpMove?.Release();
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, frames);
         m_iProc = step;
     }
 

@@ -125,8 +125,7 @@ sealed class MG118_Tools : Component
 
     void PutDown()
     {
-        m_cmpMove = task_ModelCircleJump.Entry(
-            m_objFront, Object.LocalPosition, 0, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(m_objFront, Object.LocalPosition, 0, c_fFrm_Move);
         m_cmpMove.SetScale(Vector3.One);
         SoundManager.playSEone(SE.SE_SURIOROSU1);
         After(c_fFrm_SePut2Delay, () => SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO));

@@ -227,8 +227,7 @@ sealed partial class MG142_WineOpener
         p_AllModel.LocalPosition = Vector3.Zero;
         if (height > 0)
         {
-            s_MovingTask = task_ModelCircleJump.Entry(
-                p_AllModel, Vector3.Zero, height, MOVE_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+            s_MovingTask = task_ModelCircleJump.Entry(p_AllModel, Vector3.Zero, height, MOVE_ANIM_CNT);
         }
     }
 

@@ -30,8 +30,7 @@ sealed class MG353_Cap : Component
 
     public void SetSuccess()
     {
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, c_vec3Pos_Flying, c_fHeight_Flying, c_fFrm_Flying, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3Pos_Flying, c_fHeight_Flying, c_fFrm_Flying);
         m_cmpMove!.SetRotate(c_vec3Rot_Flying);
         SoundManager.playSE(c_seOk);
         m_iProc = Step.Flying;

@@ -70,7 +70,7 @@ sealed class MG353_Ingred : Component
             return;
         }
 
-        m_cmpMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null);
+        m_cmpMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN);
         SoundManager.playSE(c_seInto);
     }
 

@@ -69,7 +69,7 @@ sealed class MG353_ToothPick : Component
     public void SetProcRolling(bool isFast)
     {
         float frames = isFast ? c_fFrm_RollingFast : c_fFrm_Rolling;
-        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3Pos_Rolling, c_fHeight_Rolling, frames, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3Pos_Rolling, c_fHeight_Rolling, frames);
         m_cmpMove!.SetRotate(c_vec3Rot_Rolling);
         m_iProc = Step.Rolling;
     }
@@ -85,7 +85,7 @@ sealed class MG353_ToothPick : Component
     public void Release() => Object.Destroy();
 
     protected override void OnStarted() => m_cmpMove =
-        task_ModelCircleJump.Entry(Object, c_vec3Pos_GoStab, c_fHeight_GoStab, c_fFrm_GoStab, eCIRCLE_JUMP_DIR_U_Y, false);
+        task_ModelCircleJump.Entry(Object, c_vec3Pos_GoStab, c_fHeight_GoStab, c_fFrm_GoStab);
 
     protected override void OnUpdate()
     {

@@ -123,7 +123,7 @@ public sealed partial class scr026_Food : Component
 
     void MoveIn(eINGRED_MOVE_MODE mode, SE sound)
     {
-        m_scrIngredMove = MG_IngredMove.Entry(Object, mode, null);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, mode);
         SoundManager.playSEoneShot(sound);
         m_iProc = Step.MovingIn;
     }

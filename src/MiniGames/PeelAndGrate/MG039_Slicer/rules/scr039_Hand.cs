@@ -48,7 +48,7 @@ sealed class scr039_Hand : Component
 
     public void Set_Start()
     {
-        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN_Z, null);
+        m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN_Z);
         m_iProc = Step.Enter;
     }
 
@@ -56,8 +56,7 @@ sealed class scr039_Hand : Component
 
     public void Set_Center()
     {
-        m_scrCircleJump = task_ModelCircleJump.Entry(
-            Object, Vector3.Zero, 0, MOVE_FRAME_CENTER, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        m_scrCircleJump = task_ModelCircleJump.Entry(Object, Vector3.Zero, 0, MOVE_FRAME_CENTER);
         m_iProc = Step.Center;
     }
 

@@ -201,7 +201,7 @@ public sealed class scr058_Food : Component
     }
 
     task_ModelCircleJump Jump(Vector3 place, float height, float frames) =>
-        task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+        task_ModelCircleJump.Entry(Object, place, height, frames);
 
     bool Lands() => m_scrCircleJump!.Finish();
 }

@@ -193,7 +193,7 @@ sealed partial class MG302_Ingred : Component
     }
 
     void Jump(Vector3 target, float height, float frames) =>
-        m_cmpMove = task_ModelCircleJump.Entry(Object, target, height, frames, eCIRCLE_JUMP_DIR_U_Y, false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, target, height, frames);
 
     bool HasArrived() => m_cmpMove!.Finish();
 }

@@ -35,7 +35,7 @@ sealed class MG302_Shell : Component
     public void SetProcEscape(Vector3 target)
     {
         _isEscaping = true;
-        task_ModelCircleJump.Entry(Object, target, 0, c_fFrm_Escape, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(Object, target, 0, c_fFrm_Escape, in_bAutoRelease: true);
         task_Func.Entry_Frame(Object, c_fFrm_Escape, static shell => ((MG302_Shell)shell!).Release(), this);
     }
 

@@ -199,7 +199,7 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>To the bowl at the player's left.</summary>
     void FlyOff(SceneObject part)
     {
-        MoveTask = task_ModelCircleJump.Entry(part, part.LocalPosition.WithX(50), 3, 12, eCIRCLE_JUMP_DIR_U_Y, false);
+        MoveTask = task_ModelCircleJump.Entry(part, part.LocalPosition.WithX(50), 3, 12);
     }
 
     void Fade()
@@ -212,7 +212,7 @@ sealed class MG384_CutStem_Ingred : Component
     }
 
     void Jump(Vector3 target, float height, float frames) =>
-        MoveTask = task_ModelCircleJump.Entry(Object, target, height, frames, eCIRCLE_JUMP_DIR_U_Y, false);
+        MoveTask = task_ModelCircleJump.Entry(Object, target, height, frames);
 
     void KeepAngle() => MoveTask!.SetRotate_Quaternion(IngRot.X, IngRot.X, eCIRCLE_JUMP_AXIS._eX);
 

@@ -26,7 +26,7 @@ sealed class MG384_CutStem_Tool : Component
         return pick.Add(new MG384_CutStem_Tool
         {
             NowRot = angles,
-            MoveTask = task_ModelCircleJump.Entry(pick, parent.PointFromWorld(stem), 0, MoveFrames, eCIRCLE_JUMP_DIR_U_Y, false),
+            MoveTask = task_ModelCircleJump.Entry(pick, parent.PointFromWorld(stem), 0, MoveFrames),
         });
     }
 

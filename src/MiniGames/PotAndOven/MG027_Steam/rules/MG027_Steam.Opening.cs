@@ -70,7 +70,7 @@ sealed partial class MG027_Steam
     MG027_MOVE_ TakeLidOff()
     {
         SoundManager.playSE(SE.SE_KYOTSU_NABE_FUTAWOTORU);
-        _lidMove = MG_IngredMove.Entry(_lid, eINGRED_MOVE_MODE.OUT, null)!;
+        _lidMove = MG_IngredMove.Entry(_lid, eINGRED_MOVE_MODE.OUT)!;
         eff_PT_Common.LoadCustomEffect(pPT_smoke_40_00)!.Copy(_center).At(0, 0, 0).Scaled(SMOKE_SIZE, 1, SMOKE_SIZE);
         s_GoodEndFlag = true;
         return Begin(FUTA_OUT_ANIM);

@@ -181,7 +181,6 @@ sealed class MG030_IngredBase : Component
     task_ModelCircleJump Go(Proc step, Vector3 place)
     {
         m_iProc = step;
-        return m_cmpMove = task_ModelCircleJump.Entry(
-            Object, place, 0, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        return m_cmpMove = task_ModelCircleJump.Entry(Object, place, 0, c_fFrm_Move);
     }
 }

@@ -14,8 +14,7 @@ sealed class MG032_Ingred : Component
     protected override void OnStarted()
     {
         Object.LocalScale = new(1, 0, 1);
-        _rise = task_ModelCircleJump.Entry(
-            Object, Object.LocalPosition, 0, c_fFrm_App, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        _rise = task_ModelCircleJump.Entry(Object, Object.LocalPosition, 0, c_fFrm_App);
         _rise.SetScale(Vector3.One);
     }
 

@@ -54,8 +54,7 @@ sealed class MG071_Ingred : Component
         _shown = Looks[0].Clone();
         foreach (var piece in Food.Children) piece.Get<MeshRenderer>()!.SharedMaterial = _shown;
         m_cmpLinkedAnimator.Speed = 0;
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, c_vec3MovePosition, 0, c_fFrm_Fall, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3MovePosition, 0, c_fFrm_Fall);
         SoundManager.playSEone(c_seFall);
         task_Func.Entry_Frame(Object, c_fFrm_FallDelay, _ => Splash(), null);
     }

@@ -88,8 +88,7 @@ sealed class MG071_Reserver : Component
     void Go(Proc step, Vector3 place, SE? sound = null, float height = 0, Vector3? turn = null)
     {
         if (m_cmpMove != null) m_cmpMove.Release();
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, place, height, c_fFrm_Move, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, height, c_fFrm_Move);
         if (turn is { } angles) m_cmpMove.SetRotate(angles);
         if (sound is { } effect) SoundManager.playSEone(effect);
         m_iProc = step;

@@ -47,7 +47,7 @@ sealed partial class MG113_Main
         m_cmpIngred.ChangeSuccess();
         if (m_objNabeFuta is not { } lid) return SuccessWait;
 
-        task_ModelCircleJump.Entry(lid, LidTakenOff, 0, FUTA_IN_CNT, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(lid, LidTakenOff, 0, FUTA_IN_CNT, in_bAutoRelease: true);
         SoundManager.playSE(SE.SE_KYOTSU_NABE_FUTAWOTORU);
         return SuccessWait;
     }
@@ -80,7 +80,7 @@ sealed partial class MG113_Main
         m_cmpLinkedMGSmoke.SetScorch();
         SoundManager.playSE(c_seKogeru);
         if (m_objNabeFuta is { } lid)
-            task_ModelCircleJump.Entry(lid, LidBlownOff, 0, FUTA_OUT_CNT, eCIRCLE_JUMP_DIR_U_Y, true).SetRotate(LidTumble);
+            task_ModelCircleJump.Entry(lid, LidBlownOff, 0, FUTA_OUT_CNT, in_bAutoRelease: true).SetRotate(LidTumble);
         return FailDirection;
     }
 }

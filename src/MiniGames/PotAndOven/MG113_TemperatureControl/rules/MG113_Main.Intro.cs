@@ -41,7 +41,7 @@ sealed partial class MG113_Main
     Proc PutLidOn(SceneObject lid)
     {
         lid.At(0, LidHeight, 0).Active = true;
-        task_ModelCircleJump.Entry(lid, Vector3.Zero, 0, FUTA_IN_CNT, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        task_ModelCircleJump.Entry(lid, Vector3.Zero, 0, FUTA_IN_CNT, in_bAutoRelease: true);
         SoundManager.playSE(SE.SE_KYOTSU_NABE_FUTAWOSURU, delay: LidSoundDelay);
         return PreWaitIngredIn;
     }

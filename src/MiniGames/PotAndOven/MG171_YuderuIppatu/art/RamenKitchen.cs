@@ -110,7 +110,7 @@ static class RamenKitchen
         const float girth = 0.5f;
         var strands = Shape.Many(Strands, strand => Shape.Sweep([.. Enumerable.Range(0, 6).Select(i =>
         {
-            float height = Math.Clamp((strand + 1.5f * Shape.Jitter(6 * strand + i, 3)) / Strands, 0, 1);
+            float height = Maths.Clamp01((strand + 1.5f * Shape.Jitter(6 * strand + i, 3)) / Strands);
             float reach = (FloorRadius + 1.4f * height - 0.4f) * MathF.Sqrt(1 - MathF.Pow(height, 5)) + 0.5f;
             var (sin, cos) = MathF.SinCos(2.4f * strand + 0.62f * i);
             return new Vector3(reach * cos, Floor + 0.8f + 9.6f * height, reach * sin);

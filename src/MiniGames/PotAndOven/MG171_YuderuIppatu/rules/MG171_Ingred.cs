@@ -96,8 +96,7 @@ sealed partial class MG171_Ingred : Component
         m_cmpInput = null;
         m_cmpTool.m_cmpLinkedAnimator.Speed = 1;
         m_objIngred.SetParent(Object.Parent, keepWorldPose: true);
-        task_ModelCircleJump.Entry(m_objIngred, InTheBowl, NoodleArc, c_fFrm_ThrowAnimEndCall,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        task_ModelCircleJump.Entry(m_objIngred, InTheBowl, NoodleArc, c_fFrm_ThrowAnimEndCall);
         task_Func.Entry_Frame(Object, c_fFrm_ThrowAnimEndCall, _ => m_objIngred.Destroy(), null);
         SoundManager.playSE(c_seThrow);
         Begin(ThrowDirection);
@@ -108,8 +107,7 @@ sealed partial class MG171_Ingred : Component
     public void SetProcFailure()
     {
         m_cmpMGLine_Swing.Change(INST_CHANGE_COMMAND.INST_OUT);
-        var flight = task_ModelCircleJump.Entry(m_objIngred, c_vec3Pos_FailIngred, 0, c_fFrm_Move,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var flight = task_ModelCircleJump.Entry(m_objIngred, c_vec3Pos_FailIngred, 0, c_fFrm_Move);
         flight.SetRotate(new(0, 0, 400));
         SoundManager.playSEone(c_seSwingAway);
         SoundManager.playSE(c_seSwingMiss, delay: 0.5f);
@@ -185,8 +183,7 @@ sealed partial class MG171_Ingred : Component
 
     void Go(Proc step, Vector3 place, float frames = c_fFrm_Move, float height = 0, Vector3? turn = null, Vector3? size = null)
     {
-        m_cmpMove = task_ModelCircleJump.Entry(
-            Object, place, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, height, frames);
         if (turn is { } angles) m_cmpMove.SetRotate(angles);
         if (size is { } factors) m_cmpMove.SetScale(factors);
         m_iProc = step;

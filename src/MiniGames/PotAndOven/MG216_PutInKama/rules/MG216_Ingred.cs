@@ -158,7 +158,7 @@ sealed class MG216_Ingred : Component
     void Show(float second) => qzModelAnim_Mecanim.ChangeAnim_Second(m_cmpLinkedAnimator, 0, 0, second);
 
     void Jump(Vector3 place, float height, float frames) =>
-        m_cmpMove = task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_cmpMove = task_ModelCircleJump.Entry(Object, place, height, frames);
 
     bool HasMoved()
     {

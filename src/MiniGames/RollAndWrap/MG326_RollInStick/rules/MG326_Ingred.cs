@@ -89,8 +89,7 @@ sealed class MG326_Ingred : MG326_Winding
 
     void Fall()
     {
-        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3Pos_Fall, c_fHeight_Fall, c_fFrm_Fall,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
+        m_cmpMove = task_ModelCircleJump.Entry(Object, c_vec3Pos_Fall, c_fHeight_Fall, c_fFrm_Fall)!;
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
         m_iProc = Step.Fall;
     }

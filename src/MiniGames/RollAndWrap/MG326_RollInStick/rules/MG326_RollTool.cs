@@ -41,7 +41,7 @@ sealed class MG326_RollTool : MG326_Winding
 
     protected override void OnStarted()
     {
-        m_cmpMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN, null)!;
+        m_cmpMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.IN)!;
         qzModelAnim_Mecanim.SetStop(m_cmpAnimator);
     }
 

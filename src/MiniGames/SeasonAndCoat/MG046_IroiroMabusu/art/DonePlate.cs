@@ -37,8 +37,7 @@ sealed class DonePlate : Component
         if (count == 0) return;
 
         Fill(count);
-        var hop = task_ModelCircleJump.Entry(
-            Object, _station + ShownPlace, HopHeight, HopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        var hop = task_ModelCircleJump.Entry(Object, _station + ShownPlace, HopHeight, HopFrames, in_bAutoRelease: true);
         hop!.SetScale(new(ShownSize));
     }
 }

@@ -123,8 +123,7 @@ sealed partial class MG046_IroiroMabusu
         s_Cnt = 0;
         MoveCamera(s_NowCommandObj.View, NEXT_MOVE_CNT);
         s_JumpTask = task_ModelCircleJump.Entry(
-            s_IngredObj, Object.PointFromWorld(s_NowCommandObj.PlaceFor(s_IngredObj)), DIV_Y_NEXT_JUMP, NEXT_MOVE_CNT,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
+            s_IngredObj, Object.PointFromWorld(s_NowCommandObj.PlaceFor(s_IngredObj)), DIV_Y_NEXT_JUMP, NEXT_MOVE_CNT);
         s_JumpTask.SetRotate(Vector3.Zero);
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         return NEXT_MOVE;

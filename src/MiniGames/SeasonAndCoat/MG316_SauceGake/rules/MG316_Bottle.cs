@@ -92,8 +92,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
     public void TipOver()
     {
         (_isTipped, _returned) = (true, 0);
-        var fall = task_ModelCircleJump.Entry(
-            Model, Model.LocalPosition, 0, NG_ITEM_MOVE_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        var fall = task_ModelCircleJump.Entry(Model, Model.LocalPosition, 0, NG_ITEM_MOVE_CNT, in_bAutoRelease: true);
         fall.SetRotateLoop(Upright, Upright.WithX(_kit.RX_ITEM_NG));
     }
 

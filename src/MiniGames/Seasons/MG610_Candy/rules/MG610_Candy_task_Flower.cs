@@ -124,8 +124,7 @@ sealed class MG610_Candy_task_Flower : Component
     void Jump(Vector3 goal)
     {
         m_compMove?.Release();
-        m_compMove = task_ModelCircleJump.Entry(
-            Object, goal, F_HEIGHT_JUMP, F_TIME_JUMP, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_compMove = task_ModelCircleJump.Entry(Object, goal, F_HEIGHT_JUMP, F_TIME_JUMP);
     }
 
     void Land()

@@ -123,7 +123,7 @@ sealed class MG614_DefenceCandy_GhostTask : Component
         const float Height = 20, Frames = 30;
         m_objCandy = candy;
         candy.SetParent(Object);
-        task_ModelCircleJump.Entry(candy, VEC_POS_ON_CANDY, Height, Frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(candy, VEC_POS_ON_CANDY, Height, Frames, in_bAutoRelease: true);
     }
 
     /// <summary>The sweet that it carried off, if it had one.</summary>

@@ -96,7 +96,7 @@ sealed partial class MG631_RoundBirds_Birds
         var looks = _chick.Object;
         task_Bofun.Entry_Relative(looks, looks, Squashed, Vector3.One, SquashSeconds, default, 0, bKill: false);
         m_tkMove = task_ModelCircleJump.Entry(m_oGift, m_oGift.LocalPosition + new Vector3(FailHopWay, 0, 0), FailHopHeight,
-            FailHopFrames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+            FailHopFrames);
         _chick.Do(Gesture.Startle, Mood.Grumpy, 2);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
         effPT_Smoke_EX.Entry(_effects.Smoke, _shadow.Object, eEFF_SMOKE_TYPE._13_00, eEFF_SMOKE_APP_COLOR._DEF,

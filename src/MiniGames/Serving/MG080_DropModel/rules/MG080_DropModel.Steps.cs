@@ -222,7 +222,7 @@ sealed partial class MG080_DropModel
 
     MOVE_DROP_MODEL_ FollowDish()
     {
-        s_ItemMove = MG_IngredMove.Entry(_mould, OUT, null);
+        s_ItemMove = MG_IngredMove.Entry(_mould, OUT);
         return Enter(OUT_MOVE);
     }
 
@@ -243,14 +243,14 @@ sealed partial class MG080_DropModel
         _mould.Active = false;
         Enter(NEXT_IN_MAIN_WAIT);
         if (s_SpdTblNo == BUTTOBI_FAST) s_Cnt = DROP_MODEL_NEXT_IN_MAIN_WAIT_CNT;
-        else s_IngredMove = MG_IngredMove.Entry(_dish, IN, null);
+        else s_IngredMove = MG_IngredMove.Entry(_dish, IN);
         return NEXT_IN_MAIN_WAIT;
     }
 
     MOVE_DROP_MODEL_ BringMould()
     {
         _mould.Active = true;
-        s_ItemMove = MG_IngredMove.Entry(_mould, IN, null);
+        s_ItemMove = MG_IngredMove.Entry(_mould, IN);
         return Enter(NEXT_IN_MOVE);
     }
 

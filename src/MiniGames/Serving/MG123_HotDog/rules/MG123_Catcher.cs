@@ -175,7 +175,7 @@ sealed class MG123_Catcher : Component
         {
             var place = decoration.LocalPosition;
             decoration.LocalPosition = place.WithY(c_fPosY_Decorate);
-            task_ModelCircleJump.Entry(decoration, place, 0, c_fFrm_App, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+            task_ModelCircleJump.Entry(decoration, place, 0, c_fFrm_App, in_bAutoRelease: true);
         }
 
         Announce(c_seFall);
@@ -248,7 +248,7 @@ sealed class MG123_Catcher : Component
     }
 
     void MoveTo(Vector3 place, float height, float frames) => m_cmpMove =
-        task_ModelCircleJump.Entry(Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
+        task_ModelCircleJump.Entry(Object, place, height, frames)!;
 
     bool HasArrived() => m_cmpMove.Finish();
 }

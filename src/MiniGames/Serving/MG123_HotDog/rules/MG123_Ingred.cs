@@ -48,8 +48,7 @@ sealed class MG123_Ingred : Component, ITriggerListener
     public void SetProcFlying(Vector3 way)
     {
         m_cmpMove = task_ModelCircleJump.Entry(
-            Object, (Object.LocalPosition + c_fLen_Flying * way).WithY(c_fPosYLimit), c_fHeight_Flying, c_fFrm_Flying,
-            eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false)!;
+            Object, (Object.LocalPosition + c_fLen_Flying * way).WithY(c_fPosYLimit), c_fHeight_Flying, c_fFrm_Flying)!;
         m_cmpMove.SetRotate(c_vec3Rot_Flying);
         eff_EF_Shock_00.SetInit_NotStar(m_resEfShock, qzModel_Matrix.Get_ScreenTranse(Object), way.X < 0 ? 180 : 0);
         SoundManager.playSEone(c_seFlying);

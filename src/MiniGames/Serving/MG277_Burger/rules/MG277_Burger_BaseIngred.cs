@@ -27,8 +27,7 @@ sealed class MG277_Burger_BaseIngred : Component
 
     public void SetMoveCenter(float frames)
     {
-        s_JunpTask = task_ModelCircleJump.Entry(
-            Object, POS_END, DIV_Y_LAST_JUNP, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        s_JunpTask = task_ModelCircleJump.Entry(Object, POS_END, DIV_Y_LAST_JUNP, frames);
         s_MoveFlag = MOVE_CENTER;
     }
 

@@ -101,7 +101,7 @@ sealed partial class MG305_PutOut
         if (_jerk != null) _jerk.Release();
         _hand.At(HAND_POS_STANDBY);
         _jerk = task_ModelCircleJump.Entry(_hand, HAND_POS_STANDBY, SHAKE_HEIGHT * swipes / DRAG_MAX,
-            swipes >= DRAG_MAX_OVER ? SHAKE_FRAME_MAX_OVER : SHAKE_FRAME_MAX, eCIRCLE_JUMP_DIR_U_Y, false);
+            swipes >= DRAG_MAX_OVER ? SHAKE_FRAME_MAX_OVER : SHAKE_FRAME_MAX);
         _food.At(0, -LoosenedBy * swipes, 0);
         _food.GetInTree<Jelly>()!.Slap(0.05f);
     }
@@ -174,7 +174,7 @@ sealed partial class MG305_PutOut
 
         mark.Release();
         MoveCamera(Normal);
-        task_ModelCircleJump.Entry(_hand, HAND_POS, 1, LIFT_FRAMES, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(_hand, HAND_POS, 1, LIFT_FRAMES, in_bAutoRelease: true);
         yield return Hop(_dish, OUT);
         yield return FrameCounter.Frames(CAMERA_SPD);
         yield return Wait.For(StartRoutine(BringNext()));
@@ -205,7 +205,7 @@ sealed partial class MG305_PutOut
 
     static Wait Arc(SceneObject model, Vector3 place, float height, float frames)
     {
-        task_ModelCircleJump.Entry(model, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, true);
+        task_ModelCircleJump.Entry(model, place, height, frames, in_bAutoRelease: true);
         return FrameCounter.MoreThan(frames);
     }
 

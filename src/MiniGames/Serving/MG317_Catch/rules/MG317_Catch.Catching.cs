@@ -177,9 +177,7 @@ sealed partial class MG317_Catch
     {
         s_YajiData.Change(INST_OUT);
         qzMoveCamera.Entry_Kill(SceneCameras.Main, NEAR_CAMERA_DATA, END_CAMERA_ANIM_CNT);
-        s_JunpTask = task_ModelCircleJump.Entry(
-            s_GoalObj.Object, GOAL_END_POS, DIV_Y_GOAL_JUNP, END_CAMERA_ANIM_CNT, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false)!;
+        s_JunpTask = task_ModelCircleJump.Entry(s_GoalObj.Object, GOAL_END_POS, DIV_Y_GOAL_JUNP, END_CAMERA_ANIM_CNT)!;
         s_MoveFlag = MOVE_MG317.END_CAMERA_ANIM;
     }
 }

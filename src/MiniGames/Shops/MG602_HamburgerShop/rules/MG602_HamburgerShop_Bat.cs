@@ -97,7 +97,6 @@ sealed class MG602_HamburgerShop_Bat : Component
     {
         // From the air it would fall far away, as a hard grey block.
         Object.WithoutShadow();
-        m_compMoving = task_ModelCircleJump.Entry(
-            Object, to, F_HEIGHT, F_LIMIT_FADE, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_compMoving = task_ModelCircleJump.Entry(Object, to, F_HEIGHT, F_LIMIT_FADE);
     }
 }

@@ -42,8 +42,7 @@ sealed class MG602_HamburgerShop_Food : Component
         if (!jumpsIn) return task;
         root.LocalPosition = root.LocalPosition with { Z = F_POS_OUTSIDE_Z };
         task._touched.Enabled = task._looks.CastsShadow = false;
-        task.m_compJump = task_ModelCircleJump.Entry(
-            root, VEC_POS_FOOD[slot], F_HEIGHT_JUMP, F_LIMIT_JUMP, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        task.m_compJump = task_ModelCircleJump.Entry(root, VEC_POS_FOOD[slot], F_HEIGHT_JUMP, F_LIMIT_JUMP);
         return task;
     }
 

@@ -63,9 +63,7 @@ sealed class Parlour : Component
     public task_ModelCircleJump HandOver(SceneObject iceCream, LivingModel customer, float frames)
     {
         var paw = customer.Object.PointToWorld(Paw);
-        var flight = task_ModelCircleJump.Entry(
-            iceCream, iceCream.Parent!.PointFromWorld(paw), 3, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y,
-            in_bAutoRelease: false);
+        var flight = task_ModelCircleJump.Entry(iceCream, iceCream.Parent!.PointFromWorld(paw), 3, frames);
         flight.SetScale(new(0.8f, 0.8f, 0.8f));
         return flight;
     }

@@ -105,8 +105,7 @@ sealed class IceContainer : Component
     void Move(POSSCAROT to, float frames)
     {
         _move?.Release();
-        _move = task_ModelCircleJump.Entry(
-            Object, to.GetPos(), 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        _move = task_ModelCircleJump.Entry(Object, to.GetPos(), 0, frames);
         _move.SetScale(to.GetScale());
     }
 }

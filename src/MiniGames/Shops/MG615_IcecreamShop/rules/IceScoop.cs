@@ -44,7 +44,7 @@ sealed class IceScoop : Component
     }
 
     static task_ModelCircleJump Move(SceneObject model, Vector3 to, float height, float frames) => task_ModelCircleJump.Entry(
-        model, to, height, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: true);
+        model, to, height, frames, in_bAutoRelease: true);
 
     IEnumerator<Wait> Fetch(Vector3 tub)
     {

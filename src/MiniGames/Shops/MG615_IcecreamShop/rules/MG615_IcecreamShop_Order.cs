@@ -169,7 +169,6 @@ sealed class MG615_IcecreamShop_Order : Component
     void MoveTo(float x)
     {
         m_tkMove?.Release();
-        m_tkMove = task_ModelCircleJump.Entry(
-            Object, new(x, PlaceHeight, 0), 0, ORDER_MOVE_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        m_tkMove = task_ModelCircleJump.Entry(Object, new(x, PlaceHeight, 0), 0, ORDER_MOVE_FRAME);
     }
 }

@@ -62,8 +62,7 @@ sealed class MG662_Macaroon_Order : Component
             _game = game, _balloon = balloon, Column = column, Wanted = wanted,
             _guide = MG_Guide.Entry(
                 game.ColumnGuide, eKELU_GUIDE_FILE_NO.Guide_62_00_2D, game.Object, GUIDE_POS.WithX(place.X), Vector3.One),
-            m_cmpMove = task_ModelCircleJump.Entry(
-                balloon.Object, place, 0, APPEAR_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false),
+            m_cmpMove = task_ModelCircleJump.Entry(balloon.Object, place, 0, APPEAR_FRAME),
         });
     }
 

@@ -90,8 +90,7 @@ sealed class MG667_CupCake_CakeMng : Component
         _pinDrop?.Release();
         m_objPin.Active = true;
         m_objPin.LocalPosition = new(place.X, PIN_APPEAR_POS_Y, -2);
-        _pinDrop = task_ModelCircleJump.Entry(
-            m_objPin, new(place.X, 0, -2), 0, PIN_IN_FRAME, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        _pinDrop = task_ModelCircleJump.Entry(m_objPin, new(place.X, 0, -2), 0, PIN_IN_FRAME);
         task_CellFade.EntryTask_Kill(m_objPin, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, PIN_IN_FRAME);
     }
 }

@@ -102,8 +102,7 @@ sealed partial class task_RankingResult : Component
         var medal = Ui.Image(Object, picture).Object.At(MedalPlace);
         yield return FrameCounter.Over(MedalGrowFrames, share => medal.LocalScale = MEDAL_SCALE_MAX * share);
         yield return FrameCounter.Frames(GET_MEDAL_SCALEIN_WAIT_CNT);
-        var jump = task_ModelCircleJump.Entry(medal, POS_MEDAL_SET, MedalJumpHeight, MedalJumpFrames,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        var jump = task_ModelCircleJump.Entry(medal, POS_MEDAL_SET, MedalJumpHeight, MedalJumpFrames);
         jump.SetScale(MedalScale);
         yield return Wait.Until(jump.Finish);
         SoundManager.playSE(SE.MENU_TOUCH);

@@ -122,8 +122,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         m_objTrophy.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_MGRESULT);
         (m_objTrophy.LocalAngles, m_objTrophy.LocalScale) = (VEC_ROT_DOUJYOU_TROPHY, VEC_SCA_DOUJYOU_TROPHY_STRAT);
         func_SaveAnimID.GetObj(m_objTrophy)?.Play(0);
-        task_ModelCircleJump.Entry(m_objTrophy, VEC_POS_DOUJYOU_TROPHY_END, TrophyArc, FRAME_MOVE_TROPHY,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, true)
+        task_ModelCircleJump.Entry(m_objTrophy, VEC_POS_DOUJYOU_TROPHY_END, TrophyArc, FRAME_MOVE_TROPHY, in_bAutoRelease: true)
             ?.SetScale(VEC_SCA_DOUJYOU_TROPHY_END);
         SoundManager.playSE(SE.SE_EVENT_CHARA_TOBIDASU);
     }

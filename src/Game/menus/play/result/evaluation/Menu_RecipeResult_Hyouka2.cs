@@ -121,7 +121,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
     }
 
     static task_ModelCircleJump? Glide(SceneObject? piece, Vector3 place, float frames, bool removesItself) =>
-        task_ModelCircleJump.Entry(piece, place, 0, frames, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, removesItself);
+        task_ModelCircleJump.Entry(piece, place, 0, frames, in_bAutoRelease: removesItself);
 
     /// <summary>Waits so many frames at most.</summary>
     static Wait FramesOrUntil(float frames, Func<bool> condition)
