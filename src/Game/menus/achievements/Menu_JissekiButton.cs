@@ -37,6 +37,6 @@ public sealed class Menu_JissekiButton : Component
     protected override void OnUpdate()
     {
         if (m_bIsAppChecker && m_cmpYureru == null && m_cmpLinkedSpButton.IsButtonWait())
-            m_cmpYureru = task_ModelEffect_Yureru.Change_YureruRotZ_Slow(spObject, true, true);
+            m_cmpYureru = task_ModelEffect_Yureru.Change_YureruRotZ_Slow(spObject);
     }
 }

@@ -43,7 +43,7 @@ public sealed class Menu_JissekiMenu : Component
         m_cmpLinkedButtons = [.. _icons.Select((icon, index) => Menu_JissekiButton.Entry(m_resButton, icon, Object,
             new(c_fPosX_Start + c_fSpaceX * (index % c_iNum_PutYoko),
                 c_fPosY_Start - c_fSpaceY * (index / c_iNum_PutYoko), -1)))];
-        if (m_objLinkedTitleIcon != null) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objLinkedTitleIcon, false, true);
+        if (m_objLinkedTitleIcon != null) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objLinkedTitleIcon, bRand: false);
         StartRoutine(IsAfterDish ? Present() : Browse());
     }
 

@@ -56,7 +56,7 @@ public sealed class Menu_JissekiWindow : Menu_Window
         var icon = Ui.Image(m_objIconLocate, m_resSpIcon).Object;
         icon.LocalScale = m_objLinkedChecker.LocalScale = c_vec3Scl_Icon;
         m_objLinkedChecker.Active = m_bAppChecker;
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon);
         m_cmpChildFade = m_objIconLocate.PopWatched(eCELLFADE_MODE.IN, c_fFrm_IconApp);
         if (m_bUseSe) SoundManager.playSE(c_seAppIcon);
     }

@@ -47,7 +47,7 @@ sealed class AgeTemplates : IContent
         board.m_compFont_TtlSub = Texts.Body(main, "", size: 24, y: 180, width: 520);
         board.m_compFont_Mess = Texts.Body(main, "", size: 22, y: -194, width: 540, height: 56);
         board.m_compButtonOk = Buttons.Pill(main, "OK", "", okX, -96, 220, 66).Shown();
-        board.m_compButtonEnd = Buttons.Round(main, Symbol.Close, 280, 240, 63, Slabs.Over, "Button_Close").Shown();
+        board.m_compButtonEnd = Buttons.Close(main, 280, 240, 63).Shown();
         return board;
     }
 }

@@ -111,7 +111,7 @@ public sealed class task_FoodonGetAnim : Component
         yield return FrameCounter.MoreThan(FRAME_FOODON_GET_JUMP + FRAME_FOODON_GET_JUMP_WAIT);
         m_objFoodonGet_List.ForEach(Ring);
         yield return FrameCounter.FramesOrTouch(FRAME_FOODON_GET_KIRA_WAIT + FRAME_FOODON_GET_JINGLE_WAIT + 1);
-        foreach (var icon in m_objFoodonGet_List) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, true, true);
+        foreach (var icon in m_objFoodonGet_List) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon);
         yield return FrameCounter.FramesOrTouch(FRAME_END_WAIT + 1);
         SoundManager.playSE(SE.SE_WD1_MG088_BALLOON_TOBU);
         keluFunc_Menu.CloseKelu_BlackBoard(darkening);

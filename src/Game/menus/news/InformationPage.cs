@@ -28,8 +28,7 @@ sealed class InformationPage
         }
         else if (type == Answers.NONE && IsInfo_CloseButton(number))
         {
-            No = Buttons.Round(Board, Symbol.Close, Width / 2 - 8, Height / 2 - 8, colors: Slabs.Over,
-                name: "Button_Close").Shown();
+            No = Buttons.Close(Board, Width / 2 - 8, Height / 2 - 8).Shown();
             No.SetTouch_FreeArea(Board);
         }
 

@@ -109,8 +109,7 @@ public sealed partial class task_PresentNewsDisp
         if (news.IsChallenge) AddCategory(board);
         if (m_eMode == eMODE_DEF.FBLOGIN) LogInRewards.Show(main, y: -285);
 
-        _close = Buttons.Round(board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over,
-            name: "Button_Close").Shown();
+        _close = Buttons.Close(board, Width / 2 - 12, Height / 2 - 12).Shown();
         _close.SetTouch_FreeArea(true);
         main.LocalScale = Vector3.UnitZ;
         return main;

@@ -38,7 +38,7 @@ public abstract class BromsWindow : Menu_Window
 
         m_cmpLinkedFont_Title.SetText(keluTextTable.Get(eKELU_TEXT.REQ_PRESENT));
         m_cmpLinkedFont_Sentence.SetText(keluTextTable.Get(Sentence));
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_cmpLinkedBromIcon, false, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_cmpLinkedBromIcon, bRand: false);
         SoundManager.playSE(c_seAppBoard);
     }
 

@@ -49,7 +49,7 @@ public sealed partial class task_GetPresent
 
     public void SetBoardIconAnim(SceneObject obj)
     {
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(obj, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(obj);
         SetBoardIcon(obj.Hidden());
     }
 

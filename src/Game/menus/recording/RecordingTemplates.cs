@@ -40,7 +40,7 @@ sealed class RecordingTemplates : IContent
             s_OffButtonList = [.. Kinds.Select(kind => Choice(root, kind.Name, kind.X).Shown())],
             s_OnButtonList = [.. Kinds.Select(kind => Chosen(root, kind.Name, kind.X))],
             OKButton = Buttons.Pill(root, "OK", eKELU_TEXT.BTN_SELECT, y: Bottom, width: 212, height: 60).Shown(),
-            CancelButton = Buttons.Round(root, Symbol.Close, 280, 220, 60, Slabs.Over, "Button_Close").Shown(),
+            CancelButton = Buttons.Close(root, 280, 220, 60).Shown(),
         };
     }
 

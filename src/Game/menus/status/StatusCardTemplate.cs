@@ -28,8 +28,7 @@ static class StatusCardTemplate
             m_objCard = Ui.Group(main, "Card", z: -1),
             IconBadge = Ui.Group(root, "IconBadge", z: -11).Hidden(),
             m_StarCoinBase = SceneObject.Template(Star),
-            EndButton = Buttons.Round(Ui.Group(board, "Buttons", z: -10), Symbol.Close, 286, 176, colors: Slabs.Over,
-            name: "Button_Close").Shown(),
+            EndButton = Buttons.Close(Ui.Group(board, "Buttons", z: -10), 286, 176).Shown(),
             m_compButtonInfo = Buttons.Round(board.Child("Buttons"), Symbol.Info, 280, -166, colors: Slabs.Low).Shown(),
         });
         Ui.Image(card.IconBadge, Symbols.Coin());

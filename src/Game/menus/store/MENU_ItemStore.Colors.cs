@@ -31,8 +31,7 @@ public sealed partial class MENU_ItemStore
         var picture = Ui.Image(_sample, StorePictures.Of(Selected, size: SampleSize)).Object;
         Sway(picture);
         task_PriceTag.SetInit(task_PriceTag.Template, _sample, GetPrice(Selected), IsSale(Selected), POS_SELECT_ICON_TAG);
-        _close = Buttons.Round(
-            _board.Object, Symbol.Close, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58, Slabs.Over, "Button_Close").Staying();
+        _close = Buttons.Close(_board.Object, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58).Staying();
         _close.SetButtonAnimIn();
 
         int colors = GetColorNum(Selected), columns = colors == 6 ? 3 : 5;

@@ -23,7 +23,7 @@ static class TrialBoardTemplate
             m_compFont_CoinMax = Texts.Body(main, "", size: 22, x: -44, width: 200),
             m_compFont_RecipePlayNo = Texts.Body(main, "", size: 34, x: 244, width: 84),
             m_compFont_Mess = Texts.Body(main, eKELU_TEXT.OTM_KOKUCHI, size: 24, y: -104, width: 540, height: 110),
-            CloseButton = Buttons.Round(main, Symbol.Close, 296, 176, colors: Slabs.Over, name: "Button_Close").Shown(),
+            CloseButton = Buttons.Close(main, 296, 176).Shown(),
         }).Object;
     });
 }

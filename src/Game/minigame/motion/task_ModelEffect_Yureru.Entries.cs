@@ -40,7 +40,8 @@ public sealed partial class task_ModelEffect_Yureru
         SceneObject objModel, Mode eMode, float fSpeed, float fPara_Start, float fPara_End, bool bRand, bool bInit) =>
         Change(objModel, eMode, new(fSpeed, fPara_Start, fPara_End), bRand, bInit);
 
-    public static task_ModelEffect_Yureru Change_YureruRotZ_Slow(SceneObject objModel, bool bRand, bool bInit) =>
+    /// <summary>The usual gentle sway.</summary>
+    public static task_ModelEffect_Yureru Change_YureruRotZ_Slow(SceneObject objModel, bool bRand = true, bool bInit = true) =>
         Change(objModel, Mode.ROT_Z, new(F_YURAYURA_SPEED_ROT_Z, F_YURAYURA_PARA_ROT_Z_START, F_YURAYURA_PARA_ROT_Z_END), bRand,
             bInit);
 

@@ -28,8 +28,7 @@ sealed class SoundSettingTemplate : IContent
             m_cmpLinkedFont_Se = effects.Label,
             m_cmpLinkedFont_BGM = music.Label,
             m_cmpLinkedButtonOK = Buttons.Pill(board, "OK", "", y: -Height / 2, width: 212, height: 60).Shown(),
-            m_cmpLinkedButtonEnd = Buttons.Round(board, Symbol.Close, Width / 2 - 16, Height / 2 - 14, 60, Slabs.Over,
-                "Button_Close").Shown(),
+            m_cmpLinkedButtonEnd = Buttons.Close(board, Width / 2 - 16, Height / 2 - 14, 60).Shown(),
         };
     }
 

@@ -35,6 +35,10 @@ public static class Buttons
         return Equip(root, look);
     }
 
+    /// <summary>Closes a board, also with the back key.</summary>
+    public static task_SpriteButton Close(SceneObject? parent = null, float x = 0, float y = 0, float diameter = 64) =>
+        Round(parent, Symbol.Close, x, y, diameter, Slabs.Over, task_SpriteButton.CloseButtonName);
+
     /// <summary>An empty slab; put pictures and texts into its <see cref="task_SpriteButton.Content"/>.</summary>
     public static task_SpriteButton Tile(
         SceneObject? parent, string name, float width, float height, float x = 0, float y = 0, SlabColors? colors = null,

@@ -23,7 +23,8 @@ public sealed partial class task_SpriteButton : Component
         Stopped = 80,
     }
 
-    const string CloseButtonName = "Button_Close";
+    /// <summary>Who has it also answers the back key.</summary>
+    internal const string CloseButtonName = "Button_Close";
 
     /// <summary>A mark that the owner shows itself, such as that of an advert.</summary>
     public SceneObject? m_rvIcon;

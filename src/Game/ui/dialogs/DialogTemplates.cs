@@ -18,8 +18,7 @@ sealed class DialogTemplates : IContent
     static task_keluDialog_2DCom General(SceneObject root) => Furnish(FacingCamera.Group(root, "Main"), new task_keluDialog_2DCom
     {
         m_prefab_Board_List = [null, Body(eBOARD_TYPE.TITLE), Body(eBOARD_TYPE.NO_TITLE), Body(eBOARD_TYPE.SMALL)],
-        m_objSpButtonClose = Button(() => Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over,
-            name: "Button_Close")),
+        m_objSpButtonClose = Button(() => Buttons.Close(diameter: 42)),
         m_objSpButtonNext = Button(() => Buttons.Round(null, Symbol.Next, diameter: 52)),
         m_objSpButtonInputText = Button(() => Buttons.Of(null, "Field",
             UiSprites.Well(FieldWidth, 42, Color.White, corner: 12)).Staying()),

@@ -21,7 +21,7 @@ public static partial class keluDialog
         var button = AddMovieButton(board, prefabButton, buttonPlace);
         if (bNoJump)
         {
-            task_ModelEffect_Yureru.Change_YureruRotZ_Slow(button.Object, false, true);
+            task_ModelEffect_Yureru.Change_YureruRotZ_Slow(button.Object, bRand: false);
             board.SetIcon(button.Object, buttonPlace, Vector3.Zero, MovieButtonScale);
             return board;
         }

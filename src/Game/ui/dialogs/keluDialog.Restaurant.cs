@@ -19,7 +19,7 @@ public static partial class keluDialog
 
         var restaurant = qzSprite.EntrySprite(spriteRestaurant);
         board.SetIcon(restaurant, new(0, -100, -1), Vector3.Zero, Flat(1.5f));
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(restaurant, false, false);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(restaurant, bRand: false, bInit: false);
         board.SetIcon(Pulsing(qzSprite.EntrySprite(spriteLetsGo)), new Vector3(196, -262, -3));
         return board;
     }

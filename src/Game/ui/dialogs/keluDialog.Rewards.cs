@@ -92,7 +92,7 @@ public static partial class keluDialog
 
     static SceneObject Rocking(SceneObject icon)
     {
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon);
         return icon;
     }
 }

@@ -7,8 +7,7 @@ sealed class NoticeTemplates : IContent
 
     const float BoardWidth = 660;
 
-    static SceneObject CloseButton => Buttons.Template(() =>
-        Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over, name: "Button_Close"));
+    static SceneObject CloseButton => Buttons.Template(() => Buttons.Close(diameter: 42));
 
     public void Register(Catalogue catalogue)
     {

@@ -13,7 +13,6 @@ sealed class SpeechTemplates : IContent
         m_sprWoman = Sprites(Villager.Woman),
         m_BoardPrefab = UiTemplates.Picture(UiSprites.Board(700, 150, Slabs.Violet)),
         m_TextPrefab = FontTextTemplates.Boxed(840, 76, size: 40),
-        m_BtnPrefab = Buttons.Template(() => Buttons.Round(
-            null, Symbol.Close, diameter: 42, colors: Slabs.Over, name: "Button_Close")),
+        m_BtnPrefab = Buttons.Template(() => Buttons.Close(diameter: 42)),
     });
 }

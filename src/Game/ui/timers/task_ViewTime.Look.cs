@@ -100,7 +100,7 @@ public sealed partial class task_ViewTime
         if (m_objClock == null || isRunning == (m_compModelEffect_Yureru != null)) return;
 
         m_compModelEffect_Yureru?.Releas_Yureru();
-        m_compModelEffect_Yureru = isRunning ? task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objClock, false, true) : null;
+        m_compModelEffect_Yureru = isRunning ? task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objClock, bRand: false) : null;
         m_compTimeText.SetColor(isRunning ? m_colFont : COL_FONT_OUT);
         qzModel_Material.SetColor_AllRenders(m_objClock, isRunning ? COL_CLOCK : COL_CLOCK_OUT);
     }

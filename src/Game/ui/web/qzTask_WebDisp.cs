@@ -80,8 +80,7 @@ public sealed class qzTask_WebDisp : Component
         var holder = Ui.Group(Object, "WebBoard");
         float bottom = m_MarginType == MARGIN_TYPE.KELU_MOVIE ? KeluMovieBottom : WebView.DefaultBottom;
         BuildBoard(holder, WebView.AreaFor(bottom).Y - Rim);
-        var close = Buttons.Round(
-            holder, Symbol.Close, VEC_POS_BTN_END.X, VEC_POS_BTN_END.Y, colors: Slabs.Over, name: "Button_Close").Shown();
+        var close = Buttons.Close(holder, VEC_POS_BTN_END.X, VEC_POS_BTN_END.Y).Shown();
         var view = WebView.Entry(holder, m_webUrl, bottom, Hear);
 
         var entrance = task_ModelEffect_In.EntrySingle(holder, eME_IN_MODE._003_001, Object);

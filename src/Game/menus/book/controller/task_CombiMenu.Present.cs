@@ -63,7 +63,7 @@ public sealed partial class task_CombiMenu
         task_CellFade.EntryTask_DefInOut(m_objPresent, true);
         m_objBromIcon = qzSprite.EntrySprite(m_sprite_BromIcon);
         board.SetIcon(m_objBromIcon, VEC_POS_BROMICON, Vector3.Zero, VEC_SCA_BROMICON);
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objBromIcon, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_objBromIcon);
         SoundManager.playSE(SE.SHOP_JINGLE_SOSO);
         return board;
     }

@@ -5,8 +5,7 @@ sealed class ChallengeNotices : IContent
 {
     const float Width = 660, Height = 404, TitleY = 160;
 
-    static SceneObject Close => Buttons.Template(static () =>
-        Buttons.Round(null, Symbol.Close, diameter: 42, colors: Slabs.Over, name: "Button_Close"));
+    static SceneObject Close => Buttons.Template(static () => Buttons.Close(diameter: 42));
 
     static SceneObject NamePlate => UiTemplates.Picture(UiSprites.Card(480, 56, Slabs.White, corner: 28), new(1, 0.65f, 1));
 

@@ -37,8 +37,7 @@ sealed class WeeklyTemplates : IContent
             p_InfoFont_00 = FontTextTemplates.Build(root, "", size: 28, width: Width - 80, height: 120),
             p_OKButtonData = Buttons.Template(static () =>
                 Buttons.Pill(null, "OK", "", width: 236, height: 68, colors: Slabs.Low)),
-            p_CancelButtonData = Buttons.Template(static () =>
-                Buttons.Round(null, Symbol.Close, diameter: 62, colors: Slabs.Over, name: "Button_Close")),
+            p_CancelButtonData = Buttons.Template(static () => Buttons.Close(diameter: 62)),
             p_OKButtonPos = new(0, -76, -2),
             p_CancelButtonPos = new(-Width / 2 + 14, Height / 2 - 14, -2),
         });

@@ -69,8 +69,7 @@ sealed class CoinBoardLook
         if (price is { } coins)
             Pay = Buttons.Pill(Board, "Coins", coins, both ? 156 : 0, ButtonY, 270, 64, both ? Slabs.Secondary : Slabs.Good)
                 .Shown();
-        No = Buttons.Round(Board, Symbol.Close, Width / 2 - 12, Height / 2 - 12, colors: Slabs.Over,
-            name: "Button_Close").Shown();
+        No = Buttons.Close(Board, Width / 2 - 12, Height / 2 - 12).Shown();
     }
 
     /// <summary>Puts pictures side by side on the strip.</summary>

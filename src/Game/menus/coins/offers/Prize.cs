@@ -28,7 +28,7 @@ readonly record struct Prize(SceneObject Picture, float Width)
     public static Prize Of(Sprite picture, float size)
     {
         var icon = Ui.Image(null, picture).Object;
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon);
         return new(icon, size + 6);
     }
 }

@@ -72,7 +72,7 @@ public sealed class MENU_SelectLanguage : Component
     protected override void OnStarted()
     {
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(p_IconObj, false, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(p_IconObj, bRand: false);
         s_ScrollTask = task_ScrollCommand.SetInit(Object, p_ScrollTouchObj);
     }
 

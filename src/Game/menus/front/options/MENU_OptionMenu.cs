@@ -80,7 +80,7 @@ public sealed class MENU_OptionMenu : Component
     protected override void OnStarted()
     {
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(p_IconObj, false, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(p_IconObj, bRand: false);
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_OPTION);
     }
 

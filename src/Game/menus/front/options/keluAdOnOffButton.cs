@@ -69,8 +69,7 @@ public sealed class keluAdOnOffButton : Component
             m_objBoard = board,
             m_compSprtBtn_OFF = Choice(OFF, -116, Slabs.Secondary),
             m_compSprtBtn_ON = Choice(ON, 116, Slabs.Good),
-            m_compButtonEnd = Buttons.Round(board, Symbol.Close, Width / 2 - 10, Height / 2 - 10, colors: Slabs.Over,
-                name: "Button_Close").Shown(),
+            m_compButtonEnd = Buttons.Close(board, Width / 2 - 10, Height / 2 - 10).Shown(),
         }).Object;
 
         task_SpriteButton Choice(keluText_EnglishTbl.eTEXT words, float x, SlabColors colors)

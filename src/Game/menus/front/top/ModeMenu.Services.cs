@@ -46,7 +46,7 @@ public abstract partial class ModeMenu
         m_strStoreURL_JX10 = _MenuSystem.GET_JSON_STOREURL_JX10() ?? "";
         _sibling = task_SpriteButton.EntrySpriteButton(
             m_prefabButton_JXPuzzle, corner, place, new(0.9f, 0.9f, 1), eSYS_LAYER_DEF.eL_2D_COM);
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(_sibling.Object, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(_sibling.Object);
         _sibling.Object.Active = IsOnline && m_strStoreURL_JX10 != "";
     }
 

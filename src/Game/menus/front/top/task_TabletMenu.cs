@@ -170,7 +170,7 @@ public sealed partial class task_TabletMenu : Component
         button.SetDef_Open(atOnce);
         if (!atOnce) button.SetButtonAnimIn();
         if (row.m_eFontText != eKELU_TEXT.MAX) button.SetText(keluTextTable.Get(row.m_eFontText));
-        if (button.Content.Child(IconName) is { } icon) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, true, true);
+        if (button.Content.Child(IconName) is { } icon) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon);
 
         var data = new BUTTON_DATA(row.m_eMode, row.m_eButton, row.m_eListNo_Next, button);
         PlaceMark(data);

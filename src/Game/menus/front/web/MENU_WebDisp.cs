@@ -15,7 +15,7 @@ public sealed class MENU_WebDisp : Component
 
     protected override void OnStarted()
     {
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(TitleIcon, false, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(TitleIcon, bRand: false);
         StartRoutine(Visit(GET_MENU_CHOICE_MODE()));
     }
 

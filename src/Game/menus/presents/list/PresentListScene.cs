@@ -27,7 +27,7 @@ sealed class PresentListScene : IContent
         {
             Icons = [.. Examples.Select((example, number) => Card(root, number, example))],
             Take = Buttons.Pill(front, "Take", eKELU_TEXT.BTN_PRE_GET, 0, -238, 230, 62, picture: "wrapped_gift").Staying(),
-            Close = Buttons.Round(front, Symbol.Close, 312, 160, 60, Slabs.Over, "Button_Close").Staying(),
+            Close = Buttons.Close(front, 312, 160, 60).Staying(),
             Shop = Wardrobe(corner),
             Points = Counter(root),
             Invitation = Texts.Body(root, eKELU_TEXT.PRE_SETSUMEI, 23, y: 221, width: 500, height: 30).Object,
@@ -42,7 +42,7 @@ sealed class PresentListScene : IContent
         var card = Buttons.Tile(root, $"Present_{number}", CardSize.X, CardSize.Y, place.X, place.Y, corner: 34).Shown();
         Ui.Image(card.Content, UiSprites.Flat(122, 122), y: 18).Color = Palette.Rose.Lighter(0.72f);
         var picture = Ui.Image(card.Content, WardrobePictures.Of(category, type, color, 112), y: 18).Object;
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture);
         return card.Captioned(MENU_GetPresent.Presents[number].Title, y: -62, size: 22, on: Slabs.Secondary);
     }
 

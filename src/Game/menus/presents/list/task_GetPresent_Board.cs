@@ -31,7 +31,7 @@ public sealed class task_GetPresent_Board : Component
             int row = i / Columns, inRow = Math.Min(Columns, contents.Length - Columns * row);
             var place = Step * new Vector2(i % Columns - (inRow - 1) / 2f, (rows - 1) / 2f - row);
             var picture = Ui.Image(board, WardrobePictures.Of(shown, type, color, PictureSize), place.X, place.Y - 8).Object;
-            task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
+            task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture);
         }
         return board.Add<task_GetPresent_Board>();
     }

@@ -97,7 +97,7 @@ public abstract partial class QuestWindow<TLine>
 
         var brom = qzSprite.EntrySprite(m_spriteBromIcon);
         board.SetIcon(brom, VEC_POS_PRESENT_L);
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(brom, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(brom);
         board.SetIcon(m_prefabPresent.Copy(), VEC_POS_PRESENT_R, VEC_ROT_PRESENT_R, Vector3.One);
         board.SetIn();
         return board;
@@ -120,7 +120,7 @@ public abstract partial class QuestWindow<TLine>
         _present = BuildPresent(file);
         m_cmpLinkedButton_Present.SetText(keluTextTable.Get(eKELU_TEXT.REQ_PRESENT));
         m_cmpLinkedButton_Present.SetButtonAnimIn();
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(PresentBrom, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(PresentBrom);
         yield return _present.Jump();
         yield return _present.Land();
         _present.Sway();

@@ -22,7 +22,7 @@ public sealed class Quest_Face : Menu_Window
     {
         m_cmpLinkedFont_Title.SetText(keluTextTable.Get(eKELU_TEXT.REQ_MIDASHI));
         m_cmpLinkedFont_Sentence.SetText(keluTextTable.Get(eKELU_TEXT.REQ_SETSUMEI));
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_cmpLinkedButton_Brom, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(m_cmpLinkedButton_Brom);
     }
 
     protected override void Run() =>

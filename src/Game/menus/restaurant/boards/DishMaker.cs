@@ -24,7 +24,7 @@ sealed class DishMaker : Component
         {
             _picture = Ui.Image(board, picture, y: 68).Object.Scaled(1.5f),
             _make = Buttons.Pill(board, "Make", eKELU_TEXT.RMN_MAKE, 0, -164, 210, 60).Shown(),
-            _close = Buttons.Round(board, Symbol.Close, 226, 152, colors: Slabs.Over, name: "Button_Close").Shown(),
+            _close = Buttons.Close(board, 226, 152).Shown(),
             _list = Buttons.Tile(board, "Ingredients", 66, 62, -180, 108, corner: 24).Shown(),
         });
         Ui.Picture(maker._list.Content, "basket", 46);

@@ -137,7 +137,7 @@ public sealed partial class Menu_RecipeStockBoard : Component
 
         m_compButtonFd = Buttons.Tile(m_main, "Ingredients", 66, 62, -312, 246, corner: 24).Shown();
         Ui.Picture(m_compButtonFd.Content, "basket", 46);
-        m_compButtonEnd = Buttons.Round(m_main, Symbol.Close, 320, 246, colors: Slabs.Over, name: "Button_Close").Shown();
+        m_compButtonEnd = Buttons.Close(m_main, 320, 246).Shown();
         m_compSpriteButton_ArrowLeft = Arrow(Symbol.Back, -336);
         m_compSpriteButton_ArrowRight = Arrow(Symbol.Next, 336);
 

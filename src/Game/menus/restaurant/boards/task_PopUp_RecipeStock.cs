@@ -90,6 +90,6 @@ public sealed class task_PopUp_RecipeStock : Component
     {
         var icon = keluFunc_Menu.EntryKelu_RecipeIcon(m_spriteIconArray, recipe, m_eLayer);
         board.SetIcon(icon, place, Vector3.Zero, VEC_SCA_ICON);
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, bRand: true, bInit: false);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(icon, bInit: false);
     }
 }

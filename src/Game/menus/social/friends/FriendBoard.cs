@@ -102,7 +102,7 @@ public abstract partial class FriendBoard : Component
         _send = Buttons.Pill(board, "Send", Action, 0, -240, 216, 60, Slabs.Good).Staying();
         _send.SetButtonTouchOn_Col(false);
         _logOut = Buttons.Pill(board, "LogOut", keluFacebook.FB_GetText_Login(false), -216, -240, 168, 46, Slabs.Low).Staying();
-        _close = Buttons.Round(board, Symbol.Close, 300, 285, 62, Slabs.Over, "Button_Close").Staying();
+        _close = Buttons.Close(board, 300, 285, 62).Staying();
         return board;
     }
 

@@ -104,7 +104,7 @@ public sealed class task_FBFriendKokuchi : Component
         Words caption = m_bFriendMode ? eKELU_TEXT.BTN_INVITE : keluFacebook.FB_GetText_Login(true);
         _goOn = Buttons.Pill(m_objMain, m_bFriendMode ? "Friend" : "LogIn", caption, 0, -150, 236, 68).Shown();
         if (m_bFriendMode) _goOn.SetButtonAnimAction();
-        _close = Buttons.Round(m_objMain, Symbol.Close, Width / 2 - 12, Height / 2 - 12, 62, Slabs.Over, "Button_Close").Shown();
+        _close = Buttons.Close(m_objMain, Width / 2 - 12, Height / 2 - 12, 62).Shown();
         var hand = Ui.Image(m_objMain, Pictures.Shadowed("backhand_index_pointing_up", 64), turn: 40)
             .Object.At(VEC_POS_LETSGO_ICON);
         task_CellFade.EntryTask_DefInOut(hand, useBase: true);

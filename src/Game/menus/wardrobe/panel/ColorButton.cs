@@ -20,7 +20,7 @@ sealed record ColorButton(task_SpriteButton Button, Kind OpenKind = Kind.NONE, S
         var button = Buttons.Tile(panel, NameOf(color), size.X, size.Y, place.X, place.Y, Card, corner: 22).Shown();
         if (picture == null) return button;
         var image = Ui.Image(button.Content, picture, name: "Picture").Object;
-        if (sways) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(image, true, true);
+        if (sways) task_ModelEffect_Yureru.Change_YureruRotZ_Slow(image);
         return button;
     }
 

@@ -36,7 +36,7 @@ static class KindButtons
         var colors = Pastels[icon % Pastels.Length];
         var button = Buttons.Tile(board, $"Kind_{icon:00}", size.X, size.Y, place.X, place.Y, colors, corner: 26).Shown();
         var picture = Ui.Image(button.Content, level.PictureOf(icon, 0.86f * Math.Min(size.X, size.Y)), name: "Picture").Object;
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture, true, true);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(picture);
         if (!isTop && WayToGet(level, icon) is { } way)
             Ui.Image(button.Content, WardrobeMarks.Of(way, -1, 38), 26 - size.X / 2, size.Y / 2 - 24, name: "HowToGet");
         return button;

@@ -22,7 +22,7 @@ sealed class WardrobeScene : IContent
             p_TitleTagData = task_TitleTag.Template,
             p_BoardBaseObj = board,
             p_TabletObj = Tablet(side),
-            BatuButton = Buttons.Round(front, Symbol.Close, BoardX + 204, 206, 60, Slabs.Over, "Button_Close").Staying(),
+            BatuButton = Buttons.Close(front, BoardX + 204, 206, 60).Staying(),
             PresentButton = Way(side, "Presents", "wrapped_gift", -58),
             ItemStoreButton = Way(side, "Store", "shopping_bags", -152),
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),

@@ -114,7 +114,7 @@ public sealed partial class task_ChallengeMGDisp
 
     void AddButtons()
     {
-        _close = Buttons.Round(_board, Symbol.Close, Width / 2 - 10, Height / 2 - 8, 58, Slabs.Over, "Button_Close").Shown();
+        _close = Buttons.Close(_board, Width / 2 - 10, Height / 2 - 8, 58).Shown();
         // From the store one has come for a game, and goes back there by the return button.
         bool leadsToStore = !s_OpenFlag && !_MenuSystem.CHK_COME_ITEM_STORE();
         _start = Buttons.Pill(_board, "Play", BTN_CHALLENGE, s_OpenFlag ? 72 : leadsToStore ? -134 : 0, -136,
