@@ -10,7 +10,7 @@ static class Curtains
 
     public static bool IsClosed => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE;
 
-    /// <summary>A routine's wait while the screen is unveiled.</summary>
+    /// <summary>A routine's wait while the screen is unveiled, as soon as the last scene has faded away.</summary>
     public static Wait Open()
     {
         bool isAsked = false;
@@ -24,6 +24,12 @@ static class Curtains
             }
             return false;
         });
+    }
+
+    public static Wait OpenAtOnce()
+    {
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
+        return Wait.Until(static () => IsOpen);
     }
 
     public static Wait Close()

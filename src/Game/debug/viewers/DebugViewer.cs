@@ -76,8 +76,7 @@ abstract class DebugViewer : Component
 
     static IEnumerator<Wait> Leave(MENUCHOICE_MODE target)
     {
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE);
+        yield return Curtains.Close();
         _MenuSystem.SetMenuChoiceMode(_MenuSystem.GET_MENU_CHOICE_MODE(), target);
     }
 }

@@ -90,8 +90,7 @@ public sealed class Menu_JissekiMenu : Component
         // Who is signed in to a game service gets its notices instead.
         if (brought.Count > 0 && !func_GCButton.IsSignIn())
         {
-            SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-            yield return Wait.Until(static () => Curtains.IsOpen);
+            yield return Curtains.OpenAtOnce();
             SoundManager.playSE(c_seGetIn);
             ShowTitle();
             yield return FrameCounter.FramesOrTouch(c_fFrm_SeInterval);

@@ -72,8 +72,7 @@ public sealed class Menu_Diary : Component
                 m_clsCombiLoad, dish, Menu_RecipeFood_Combi.GetLoadAssetBundle_RecipeSub(), Object, bEffectOff: true);
         }
 
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
         task_TitleTag.SetInit(p_TitleTagData, Object, MENUCHOICE_MODE.DIARY);
         m_compMenuRoot.Set_ButtonAnimIn();
         if (m_objDiaryCustom != null) m_compDiaryCustom = task_DiaryCustom.SetInit(m_objDiaryCustom, Object);

@@ -48,8 +48,7 @@ public sealed partial class Menu_DesignGochiRoom : Component
     {
         yield return Wait.Until(_room.isLoad);
         _room.setStart();
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN);
+        yield return Curtains.OpenAtOnce();
         for (bool stays = true; stays;)
         {
             yield return Play(Furnish());
@@ -63,8 +62,7 @@ public sealed partial class Menu_DesignGochiRoom : Component
             if (stays) yield return Play(MoveCamera(_isAtTable ? TableView : RoomView));
         }
 
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE);
+        yield return Curtains.Close();
         _MenuSystem.SetMenuChoiceMode(MENUCHOICE_MODE.PICS_PUZZLE, MENUCHOICE_MODE.MAIN);
         _room.Release();
     }

@@ -33,8 +33,7 @@ public abstract class MovieTheater : Component
     {
         screen.Applause = Guests.Cheer;
         keluGAI.LogScreen(ScreenName);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
         task_TitleTag.SetInit(m_prefab_TtlTag, Object, Choice)?.SetCallBack(OnTitleGone);
         if (!screen.isSceneLock()) screen.Resume();
 
@@ -51,8 +50,7 @@ public abstract class MovieTheater : Component
         }
 
         screen.Close();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_MM_SAVE_ON();
         SetMenuChoiceMode_Return(Choice, MENUCHOICE_MODE.MAIN);
     }

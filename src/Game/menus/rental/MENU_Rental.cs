@@ -42,8 +42,7 @@ public sealed class MENU_Rental : Component
     IEnumerator<Wait> Visit()
     {
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn(QZ_MENU_ROOT_BUTTON_SP.RETURN);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
         task_TitleTag.SetInit(p_oTitleTag, Object, MENUCHOICE_MODE.RENTAL);
         SetTouch(true);
         while (m_cmpLinkedMenuRoot.Get_ButtonTouch() != QZ_MENU_ROOT_BUTTON.RETURN)
@@ -64,8 +63,7 @@ public sealed class MENU_Rental : Component
         }
 
         SetTouch(false);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SET_MM_SAVE_ON();
         SetMenuChoiceMode(MENUCHOICE_MODE.RENTAL, MENUCHOICE_MODE.MAIN);
     }

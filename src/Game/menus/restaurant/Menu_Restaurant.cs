@@ -84,8 +84,7 @@ public sealed partial class Menu_Restaurant : Component
     IEnumerator<Wait> Visit()
     {
         BuildRoom();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
         _titleTag = task_TitleTag.SetInit(m_prefab_TtlTag, Object, RESTAURANT);
         _recording.Begin();
         yield return Wait.For(StartRoutine(HandOverRecipes()));

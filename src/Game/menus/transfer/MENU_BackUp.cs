@@ -33,8 +33,7 @@ public sealed class MENU_BackUp : Component
     IEnumerator<Wait> Visit()
     {
         yield return Wait.Until(static () => Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
 
         while (!m_tkTakeOcer.IsEnd() && p_cmpLinkedMenuRoot.Get_ButtonTouch() != QZ_MENU_ROOT_BUTTON.RETURN)
         {
@@ -43,8 +42,7 @@ public sealed class MENU_BackUp : Component
         }
 
         p_cmpLinkedMenuRoot.SetButtonTouch(false);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
         SetMenuChoiceMode(MENUCHOICE_MODE.BACKUP, m_tkTakeOcer.IsInit() ? MENUCHOICE_MODE.TITLE : MENUCHOICE_MODE.OPTION);
     }
 

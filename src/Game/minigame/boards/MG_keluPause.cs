@@ -42,10 +42,7 @@ public sealed class MG_keluPause : Component
 
     static bool HasExit => keluGameInfo.CHK_MENU_MODE_CHALLENGE() || keluGameInfo.CHK_MENU_MODE_PRACTICE();
 
-    public static void LoadSE()
-    {
-        SoundManager.loadSE(SE.SE_PAUSE_ON, SE.SE_JYOUCHU_CANCEL);
-    }
+    public static void LoadSE() => SoundManager.loadSE(SE.SE_PAUSE_ON, SE.SE_JYOUCHU_CANCEL);
 
     public static MG_keluPause SetInit(SceneObject prefab, SceneObject? objOya)
     {

@@ -34,10 +34,7 @@ public sealed class task_PopUp_PreTimeEnd : Component
     task_DispTimeUp m_task_DispTimeUp = null!;
     bool isOnce = true;
 
-    public static void LoadSE()
-    {
-        SoundManager.loadSE(SE.MG02_BLOOM, SE.SE_JYOUCHU_ALL_CLEAR, SE.KELU4_MGCOM_BOYON);
-    }
+    public static void LoadSE() => SoundManager.loadSE(SE.MG02_BLOOM, SE.SE_JYOUCHU_ALL_CLEAR, SE.KELU4_MGCOM_BOYON);
 
     public static task_PopUp_PreTimeEnd SetInit(SceneObject prefab, SceneObject? objOya, Vector3 vec3PopUpPos)
     {

@@ -9,15 +9,6 @@ public static class EffectSpawn
 
     public static SceneObject? Load(string path) => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(path));
 
-    /// <summary>Whether the object is there; warns if it is not.</summary>
-    public static bool Has([NotNullWhen(true)] SceneObject? obj, string warning = "WARNING!! No Resources!!")
-    {
-        if (obj == null) qzDebug.Warning(warning);
-        return obj != null;
-    }
-
-    public static bool HasModel([NotNullWhen(true)] SceneObject? obj) => Has(obj, "WARNING!! No Model!!");
-
     public static SceneObject CopyAt(SceneObject template, Vector3 position, Vector3 angles = default) =>
         CopyUnder(template, null, position, angles);
 
@@ -46,7 +37,7 @@ public static class EffectSpawn
 
     public static void Release(SceneObject? particles)
     {
-        if (HasModel(particles)) qzParticle.Release(particles);
+        if (Given.Model(particles)) qzParticle.Release(particles);
     }
 
     /// <summary>The depth of effects on a flat layer, whose camera may look either way.</summary>

@@ -42,17 +42,17 @@ public sealed class eff_PT_Common : Component
 
     [return: NotNullIfNotNull(nameof(res))]
     public static SceneObject? EntryEfSprite(SceneObject? res, eRES_EFF_EFS type, SceneObject? parent, Vector3 pos) =>
-        EffectSpawn.Has(res) ? EffectSpawn.Place(res.Copy(), parent, pos) : null;
+        Given.Template(res) ? EffectSpawn.Place(res.Copy(), parent, pos) : null;
 
     [return: NotNullIfNotNull(nameof(res))]
     public static SceneObject? EntryCustomEffect(
         SceneObject? res, eRES_EFF_CUSTOM_EFFECT type, SceneObject? parent, Vector3 pos) =>
-        EffectSpawn.Has(res) ? EffectSpawn.Place(res.Copy(), parent, pos) : null;
+        Given.Template(res) ? EffectSpawn.Place(res.Copy(), parent, pos) : null;
 
     /// <param name="Oya">The parent.</param>
     public static T? InstantiateCustomEffect<T>(SceneObject? res, SceneObject? Oya, Vector3 pos = default) where T : Component
     {
-        if (!EffectSpawn.Has(res)) return null;
+        if (!Given.Template(res)) return null;
         var copy = res.Copy(Oya);
         copy.LocalPosition = pos;
         return copy.Get<T>();

@@ -26,7 +26,7 @@ public sealed class keluBumpMoveMdl : Component
 
     /// <param name="in_fDistance">How far it slides; its sign gives the side.</param>
     public static keluBumpMoveMdl? Entry(SceneObject? in_objModel, float in_fDistance) =>
-        EffectSpawn.HasModel(in_objModel) ? in_objModel.Add(new keluBumpMoveMdl { m_fDistance = in_fDistance }) : null;
+        Given.Model(in_objModel) ? in_objModel.Add(new keluBumpMoveMdl { m_fDistance = in_fDistance }) : null;
 
     /// <summary>The templates of the stars at the bump and of the puff at the landing.</summary>
     public void Set_Resources(SceneObject? in_resEffShock00, SceneObject? in_resEffShock07_01) =>

@@ -30,8 +30,8 @@ public sealed class task_Bofun : Component
     public static task_Bofun? Entry(
         SceneObject? inObj, SceneObject? targetObj, Vector3 first, Vector3 last, float duration, SE se, int cnt, bool bKill)
     {
-        if (!EffectSpawn.Has(inObj, "task_Bofun.Entry() inObj is null!")) return null!;
-        if (!EffectSpawn.Has(targetObj, "task_Bofun.Entry() targetObj is null!")) return null;
+        if (!Given.Is(inObj, "task_Bofun.Entry() inObj is null!")) return null!;
+        if (!Given.Is(targetObj, "task_Bofun.Entry() targetObj is null!")) return null;
         if (duration <= 0) qzDebug.Warning("task_Bofun.Entry() Duration is [ - ]!");
         return inObj.Add(new task_Bofun
         {

@@ -47,7 +47,7 @@ public sealed class task_IngredIn : Component
     [return: NotNullIfNotNull(nameof(targetObj))]
     public static task_IngredIn? EntryCom(SceneObject? targetObj, float startY, SE seFall, SE seScale, bool bFall, bool bKill)
     {
-        if (!EffectSpawn.Has(targetObj, "task_IngredIn.EntryCom() targetObj is null!")) return null;
+        if (!Given.Is(targetObj, "task_IngredIn.EntryCom() targetObj is null!")) return null;
         var task = targetObj.Add(new task_IngredIn { m_bFallOnly = bFall, m_bKill = bKill, m_seScale = seScale,
             m_Org = targetObj.LocalScale });
         float ground = targetObj.LocalPosition.Y;

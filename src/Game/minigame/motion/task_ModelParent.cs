@@ -18,8 +18,8 @@ public sealed class task_ModelParent : Component
     public static task_ModelParent? Entry(
         SceneObject? in_objChild, SceneObject? in_objParent, FOLLOW_MODE eMode = default, Vector3 v3Offset = default)
     {
-        if (!EffectSpawn.Has(in_objChild, "WARNING!! No Child")) return null;
-        EffectSpawn.Has(in_objParent, "WARNING!! No Parent");
+        if (!Given.Is(in_objChild, "WARNING!! No Child")) return null;
+        Given.Is(in_objParent, "WARNING!! No Parent");
         return in_objChild.Add(new task_ModelParent
         {
             m_objParent = in_objParent,

@@ -50,7 +50,7 @@ public sealed partial class task_ModelRecovery : Component
     /// <summary>A copy of the template in the very pose of the model.</summary>
     public static SceneObject? MakeModel(SceneObject? in_objModel, SceneObject? in_resPrefab)
     {
-        if (!EffectSpawn.HasModel(in_objModel) || !EffectSpawn.Has(in_resPrefab)) return null;
+        if (!Given.Model(in_objModel) || !Given.Template(in_resPrefab)) return null;
         var copy = in_resPrefab.Copy();
         SetModel(in_objModel, copy);
         return copy;
@@ -58,7 +58,7 @@ public sealed partial class task_ModelRecovery : Component
 
     public static void SetModel(SceneObject? in_objModel, SceneObject? in_objRecovery)
     {
-        if (!EffectSpawn.HasModel(in_objModel) || !EffectSpawn.Has(in_objRecovery, "WARNING!! No RecoveryObject!!")) return;
+        if (!Given.Model(in_objModel) || !Given.Is(in_objRecovery, "WARNING!! No RecoveryObject!!")) return;
         in_objRecovery.SetParent(in_objModel.Parent);
         in_objRecovery.LocalPosition = in_objModel.LocalPosition;
         in_objRecovery.LocalRotation = in_objModel.LocalRotation;
@@ -70,7 +70,7 @@ public sealed partial class task_ModelRecovery : Component
     /// <param name="in_bModelDestroy">False only hides the copy at the release.</param>
     [return: NotNullIfNotNull(nameof(in_objModel))]
     public static task_ModelRecovery? Entry(SceneObject? in_objModel, SceneObject in_objTarget, bool in_bModelDestroy = true) =>
-        EffectSpawn.HasModel(in_objModel)
+        Given.Model(in_objModel)
             ? in_objModel.Add(new task_ModelRecovery { m_objTarget = in_objTarget, m_bModelDestroy = in_bModelDestroy,
                 m_AnimFlag = true })
             : null;

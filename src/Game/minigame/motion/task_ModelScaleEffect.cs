@@ -36,7 +36,7 @@ public sealed class task_ModelScaleEffect : Component
         SceneObject? in_objModel, float in_fFrame, Vector3 in_vec3Max, eSCALE_EFFECT_MODE in_eMode = eSCALE_EFFECT_MODE.ONE,
         bool in_AutoRelease = true)
     {
-        if (!EffectSpawn.HasModel(in_objModel)) return null;
+        if (!Given.Model(in_objModel)) return null;
         var task = in_objModel.Get<task_ModelScaleEffect>()
             ?? in_objModel.Add(new task_ModelScaleEffect { m_vec3Start = in_objModel.LocalScale });
         (task.m_vec3Max, task.m_fFrameMax, task.m_bAutoRelease) = (in_vec3Max, in_fFrame, in_AutoRelease);
@@ -52,7 +52,7 @@ public sealed class task_ModelScaleEffect : Component
         in_AutoRelease: in_AutoRelease);
 
     public static task_ModelScaleEffect? Get_Component(SceneObject? in_objModel) =>
-        EffectSpawn.HasModel(in_objModel) ? in_objModel.Get<task_ModelScaleEffect>() : null;
+        Given.Model(in_objModel) ? in_objModel.Get<task_ModelScaleEffect>() : null;
 
     /// <summary>Ends with the present curve.</summary>
     public void Release() => m_bAutoRelease = true;

@@ -51,7 +51,7 @@ public sealed class task_ModelWarning : Component
     [return: NotNullIfNotNull(nameof(in_objModel))]
     public static task_ModelWarning? Entry(SceneObject? in_objModel, bool in_bAutoRelease = false)
     {
-        if (!EffectSpawn.HasModel(in_objModel)) return null;
+        if (!Given.Model(in_objModel)) return null;
         var shake = in_objModel.Get<task_ModelWarning>()
             ?? in_objModel.Add(new task_ModelWarning { m_vec3Pos = in_objModel.LocalPosition });
         (shake.m_fCount, shake.m_vec3MoveLen, shake.m_eMode) = (0, WARNING_MOVE_LEN, eMODELWARNING_MODE.NONE);

@@ -22,7 +22,7 @@ public sealed class task_ToolIn : Component
     [return: NotNullIfNotNull(nameof(targetObj))]
     public static task_ToolIn? EntryCom(SceneObject? targetObj, SE se, bool bKill)
     {
-        if (!EffectSpawn.Has(targetObj, "task_ToolIn.EntryCom() targetObj is null!")) return null;
+        if (!Given.Is(targetObj, "task_ToolIn.EntryCom() targetObj is null!")) return null;
         var task = targetObj.Add(new task_ToolIn { m_bKill = bKill });
         var own = targetObj.LocalScale;
         targetObj.LocalScale = Vector3.Zero;

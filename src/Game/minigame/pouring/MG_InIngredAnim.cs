@@ -69,7 +69,7 @@ public sealed partial class MG_InIngredAnim : Component
     [return: NotNullIfNotNull(nameof(in_resModel))]
     public static MG_InIngredAnim? Entry_Com(SceneObject? in_resModel, Vector3 in_vec3Pos, bool in_bAutoRelease)
     {
-        if (!EffectSpawn.Has(in_resModel)) return null;
+        if (!Given.Template(in_resModel)) return null;
         var animation = EffectSpawn.CopyAt(in_resModel, in_vec3Pos).Get<MG_InIngredAnim>()!;
         animation.m_bAutoRelease = in_bAutoRelease;
         animation.Set_Start();
@@ -98,7 +98,7 @@ public sealed partial class MG_InIngredAnim : Component
     public static void Entry_AfterWater(
         SceneObject? in_resInIngredAfter, SceneObject? in_oya, Vector3 in_pos, Color in_col, float in_scl, float in_frm)
     {
-        if (!EffectSpawn.Has(in_resInIngredAfter)) return;
+        if (!Given.Template(in_resInIngredAfter)) return;
         var puddle = EffectSpawn.Place(in_resInIngredAfter.Copy(), in_oya, in_pos);
         puddle.Children[0].Get<Animator>()?.Enabled = false;
         qzModel_Material.SetColor_AllRendersEx(puddle, in_col);

@@ -58,8 +58,8 @@ public sealed partial class tool_bin_00
 
     protected override void OnStarted()
     {
-        EffectSpawn.Has(Effect, "WARNING!! No EffectResources!!");
-        EffectSpawn.Has(Get_Locater(etool_bin_00_LOCATER.PARTICLE), "WARNING!! No EffectLocator!!");
+        Given.Is(Effect, "WARNING!! No EffectResources!!");
+        Given.Is(Get_Locater(etool_bin_00_LOCATER.PARTICLE), "WARNING!! No EffectLocator!!");
     }
 
     // A stream belongs to nobody, and would run for ever if its bottle went in the middle of a pour.

@@ -39,7 +39,7 @@ public sealed partial class tool_bin_00 : Component
 
     enum Step { Idle = 0, Moving = 10, Shaking = 20, Shaken = 21, Waiting = 22 }
 
-    public static tool_bin_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.Get<tool_bin_00>() : null;
+    public static tool_bin_00? Get_Component(SceneObject? model) => Given.Model(model) ? model.Get<tool_bin_00>() : null;
 
     public void Set_Tilt() => Move(m_TiltOfs, ANIM_ROT.Z);
 

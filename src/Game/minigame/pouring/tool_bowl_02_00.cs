@@ -18,7 +18,7 @@ public sealed class tool_bowl_02_00 : Component
 
     enum Step { Idle = 0, Tilting = 10, Righting = 20 }
 
-    public static tool_bowl_02_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.Get<tool_bowl_02_00>() : null;
+    public static tool_bowl_02_00? Get_Component(SceneObject? model) => Given.Model(model) ? model.Get<tool_bowl_02_00>() : null;
 
     public void Set_Tilt() => m_iProc = Step.Tilting;
 

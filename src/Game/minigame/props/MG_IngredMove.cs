@@ -38,7 +38,7 @@ public sealed class MG_IngredMove : Component
         SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove = null,
         float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null)
     {
-        if (!Prop.Exists(in_objModel))
+        if (!Given.Model(in_objModel))
         {
             return null;
         }

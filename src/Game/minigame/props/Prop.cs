@@ -10,26 +10,10 @@ static class Prop
     /// <summary>Copies a template under a parent; warns if there is none.</summary>
     public static T? Entry<T>(SceneObject? parent, SceneObject? template) where T : Component
     {
-        if (template != null)
-        {
-            var copy = template.Copy(parent);
-            qzMath.qzMath_LocalIdentity(copy);
-            return copy.GetInTree<T>();
-        }
-
-        qzDebug.Warning("WARNING!! No Resources!!");
-        return null;
-    }
-
-    /// <summary>Whether a model was given; warns if not.</summary>
-    public static bool Exists([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SceneObject? model)
-    {
-        if (model == null)
-        {
-            qzDebug.Warning("WARNING!! No Model!!");
-        }
-
-        return model != null;
+        if (!Given.Template(template)) return null;
+        var copy = template.Copy(parent);
+        qzMath.qzMath_LocalIdentity(copy);
+        return copy.GetInTree<T>();
     }
 
     /// <summary>One of a row of locators; a number outside it gives null and the warning, if there is one.</summary>

@@ -20,10 +20,7 @@ public sealed partial class task_SpriteButton
     bool m_bSelectSe;
     float m_fFrame_SelectSe;
 
-    public static void LoadSE()
-    {
-        SoundManager.loadSE(SE_TOUCH, SE_KETTEI, SE_CANCEL, SE_ERROR);
-    }
+    public static void LoadSE() => SoundManager.loadSE(SE_TOUCH, SE_KETTEI, SE_CANCEL, SE_ERROR);
 
     public void SetButtonSE(BUTTON_SE_DEF eButton_SeNo, bool bCol_ErrorColOff = false)
     {

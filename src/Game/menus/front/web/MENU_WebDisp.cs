@@ -24,16 +24,14 @@ public sealed class MENU_WebDisp : Component
         var view = WebView.Entry(Object, qzWebUrlTable.getWebURL(qzWebUrlTable.chg_CHOICEToWEBPAGE(choice)));
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
         yield return Wait.Until(() => m_cmpLinkedMenuRoot.Is_ButtonAnimEnd() && Curtains.HasFadedIn);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
         yield return Wait.For(StartRoutine(view.Show()));
 
         m_cmpLinkedMenuRoot.SetButtonTouch(true);
         yield return Wait.Until(() => m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN);
         m_cmpLinkedMenuRoot.SetButtonTouch(false);
         view.MakeWay();
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        yield return Wait.Until(static () => Curtains.IsClosed);
+        yield return Curtains.Close();
 
         if (choice == MENUCHOICE_MODE.INFORMATION)
         {

@@ -77,8 +77,7 @@ public sealed partial class Menu_Gochisou : Component
         m_compRecipeFood_Combi = Menu_RecipeFood_Combi.Serve(m_clsCombiLoad, Object);
         yield return Wait.Until(m_compRecipeFood_Combi.Is_StartEnd);
         m_compRecipeFood_Combi.SetLayer(eSYS_LAYER_DEF.eL_DEFALUT, eSYS_LAYER_DEF.eL_DEFALUT, eSYS_LAYER_DEF.eL_LAYER00);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
 
         task_TitleTag.SetInit(m_prefabTitleTag, Object, MENUCHOICE_MODE.GOCHISOU_MODE);
         entryRecipeBoard();

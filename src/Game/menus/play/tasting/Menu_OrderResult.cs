@@ -91,8 +91,7 @@ public sealed partial class Menu_OrderResult : Component
             () => m_compBrom.IsOkyakuStart() && Menu_RecipeFood_Combi.IsLoadAssetBundle_Recipe() != QZ_FILEIO_SERVER_STATE.LOAD);
         m_compKansezu = Menu_OrderResult_Kannseizu.Entry(
             m_objKannseizu_Prefab, Object, m_clsCombiLoad, m_objLoc_Food.Position, KANNSEIZU_ROT, KANNSEIZU_SCA);
-        SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
-        yield return Wait.Until(static () => Curtains.IsOpen);
+        yield return Curtains.OpenAtOnce();
         qzMoveCamera.Entry_Kill(m_compCamera3D, m_clsMoveCameraPara_Base, FRAME_CAMERA_MOVE);
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_CLEAR);
         yield return Frames(FRAME_CAMERA_MOVE);

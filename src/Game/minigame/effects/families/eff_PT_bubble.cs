@@ -12,7 +12,7 @@ public sealed class eff_PT_bubble : Component
         SceneObject? in_resModel, ePPT_BUBBLE_TYPE_DEF in_BubbleColor, Vector3 in_vec3Pos, bool in_bKillFlag,
         eSYS_LAYER_DEF in_eSysLayer = default, bool in_bSortLayer = false)
     {
-        if (!EffectSpawn.Has(in_resModel)) return null;
+        if (!Given.Template(in_resModel)) return null;
         if (qzParticle.Entry(in_resModel.Get<eff_PT_bubble>()?.p_BubbleData, in_vec3Pos, in_bKillFlag) is not { } copy)
             return null;
         effPT_Bubble_EX.Colors[(int)in_BubbleColor].ApplyTo(copy);

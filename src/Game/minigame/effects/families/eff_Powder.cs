@@ -9,7 +9,7 @@ public sealed class eff_Powder : Component
     public static SceneObject? Entry(
         SceneObject? in_resModel, Vector3 in_vec3Pos, eSYS_LAYER_DEF in_eSysLayer = default, bool in_bSortLayer = false)
     {
-        if (!EffectSpawn.Has(in_resModel)) return null;
+        if (!Given.Template(in_resModel)) return null;
         var copy = EffectSpawn.CopyAt(in_resModel, in_vec3Pos);
         copy.Get<eff_Powder>()?.Set_Layer(in_eSysLayer);
         if (in_bSortLayer) qzParticle.SetSortingLayer(copy, EffectSpawn.Foreground);

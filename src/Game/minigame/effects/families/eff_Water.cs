@@ -19,7 +19,7 @@ public sealed class eff_Water : Component
     public static SceneObject? Entry(
         SceneObject? in_resModel, Vector3 in_vec3Pos, eSYS_LAYER_DEF in_eSysLayer = default, bool in_bSortLayer = false)
     {
-        if (!EffectSpawn.Has(in_resModel)) return null;
+        if (!Given.Template(in_resModel)) return null;
         var copy = qzParticle.Entry(in_resModel, in_vec3Pos, false);
         if (copy.Get<eff_Water>() is { } stream) (stream.m_eSysLayer, stream.m_bSortLayer) = (in_eSysLayer, in_bSortLayer);
         return copy;

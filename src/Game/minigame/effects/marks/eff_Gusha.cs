@@ -39,7 +39,7 @@ public sealed class eff_Gusha : Component
     public static eff_Gusha? Entry_Com(
         SceneObject? in_resModel, SceneObject? in_objModel, Vector3 in_vec3Pos, float in_fFrame, eEF_GUSHA_DIRECT in_eDirect)
     {
-        if (!EffectSpawn.Has(in_resModel)) return null;
+        if (!Given.Template(in_resModel)) return null;
         var copy = EffectSpawn.CopyAt(in_resModel, in_vec3Pos);
         copy.LocalScale = Vector3.Zero;
         var mark = copy.GetInTree<eff_Gusha>()!;

@@ -11,7 +11,7 @@ public sealed partial class eff_PT_ox
 {
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
     public static eff_PT_ox? EntryEff_Heart(SceneObject? objEffHeartPrefab, Vector3 pos) =>
-        EffectSpawn.Has(objEffHeartPrefab) ? GetComponentSub(EffectSpawn.CopyAt(objEffHeartPrefab, pos))! : null;
+        Given.Template(objEffHeartPrefab) ? GetComponentSub(EffectSpawn.CopyAt(objEffHeartPrefab, pos))! : null;
 
     /// <summary>Small hearts without a tick, which leave what lies beside them free.</summary>
     /// <param name="isSilent">For games in which much else sounds at the same time.</param>
@@ -80,10 +80,7 @@ public sealed partial class eff_PT_ox
 
     public static eff_PT_ox? GetComponentSub(SceneObject? obj) => obj?.Get<eff_PT_ox>();
 
-    public static void LoadSE()
-    {
-        SoundManager.loadSE(Chime, Right, Wrong);
-    }
+    public static void LoadSE() => SoundManager.loadSE(Chime, Right, Wrong);
 
     static Vector3 PlaceOf(SceneObject model) => Seen(model).WithZ(defineApl.Z_EFF);
 

@@ -43,7 +43,7 @@ public sealed class eff_foodChange : Component
 
     SceneObject Leader => m_objEffect[0];
 
-    public static SceneObject? Entry(SceneObject? in_resModel) => EffectSpawn.Has(in_resModel) ? in_resModel.Copy() : null;
+    public static SceneObject? Entry(SceneObject? in_resModel) => Given.Template(in_resModel) ? in_resModel.Copy() : null;
 
     /// <param name="in_fJumpFrame">The length of a hop in thirtieths of a second.</param>
     public static SceneObject? Entry(SceneObject? in_resModel, float in_fJumpFrame)

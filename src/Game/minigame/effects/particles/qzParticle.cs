@@ -21,7 +21,7 @@ public sealed partial class qzParticle : Component
     [return: NotNullIfNotNull(nameof(in_resParticle))]
     public static SceneObject? Entry(SceneObject? in_resParticle, Vector3 in_vec3InitPosition, bool in_bAutoKill)
     {
-        if (!EffectSpawn.Has(in_resParticle, "in_resParticle is null!!!")) return null;
+        if (!Given.Is(in_resParticle, "in_resParticle is null!!!")) return null;
         var copy = in_resParticle.Copy();
         copy.LocalPosition = in_vec3InitPosition;
         AddComponentSub(copy, in_resParticle);
@@ -111,7 +111,7 @@ public sealed partial class qzParticle : Component
     /// <summary>Counts the scene's emitters, not their particles.</summary>
     public static int GetParticleNumAll() => ParticleEmitter.RunningCount;
 
-    static bool Exists([NotNullWhen(true)] SceneObject? obj) => EffectSpawn.Has(obj, "in_objParticle is null!!!");
+    static bool Exists([NotNullWhen(true)] SceneObject? obj) => Given.Is(obj, "in_objParticle is null!!!");
 
     static FoundInTree<ParticleEmitter> Emitters(SceneObject? obj) => new(Exists(obj) ? obj : null, includeInactive: true);
 

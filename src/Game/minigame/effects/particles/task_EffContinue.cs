@@ -10,7 +10,7 @@ public sealed class task_EffContinue : Component
     float m_fEmitterRatio = 1;
 
     public static task_EffContinue? Entry(SceneObject? in_objModel, SceneObject? in_resEffect, float in_fFrame) =>
-        EffectSpawn.HasModel(in_objModel) && EffectSpawn.Has(in_resEffect, "WARNING!! No Effect!!")
+        Given.Model(in_objModel) && Given.Is(in_resEffect, "WARNING!! No Effect!!")
             ? in_objModel.Add(new task_EffContinue { m_resEffect = in_resEffect, m_fFrame = in_fFrame })
             : null;
 

@@ -29,7 +29,7 @@ public sealed class eff_PT_AreaKira : Component
     /// <summary>It waits for <see cref="SetExecute()"/>.</summary>
     [return: NotNullIfNotNull(nameof(res))]
     public static eff_PT_AreaKira? Entry(SceneObject? res, SceneObject? parent, Vector3 pos) =>
-        EffectSpawn.Has(res) ? EffectSpawn.Place(res.Copy(), parent, pos).Get<eff_PT_AreaKira>()! : null;
+        Given.Template(res) ? EffectSpawn.Place(res.Copy(), parent, pos).Get<eff_PT_AreaKira>()! : null;
 
     public static void LoadSE() => SoundManager.loadSE(c_seAppKira);
 

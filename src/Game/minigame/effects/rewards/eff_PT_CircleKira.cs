@@ -58,7 +58,7 @@ public sealed class eff_PT_CircleKira : Component
         SceneObject? in_objPtKiraPrefab, SceneObject? in_resPtKira, float in_fx, float in_fy, float in_fz, float in_fHeight,
         float in_fWidth, float in_fMaxFrame, float in_fMaxApp, bool in_bDisp)
     {
-        if (!EffectSpawn.Has(in_objPtKiraPrefab, "in_objPtKiraPrefab is null!!!")) return null;
+        if (!Given.Is(in_objPtKiraPrefab, "in_objPtKiraPrefab is null!!!")) return null;
         var ring = GetComponentSub(EffectSpawn.CopyAt(in_objPtKiraPrefab, new(in_fx, in_fy, in_fz)))!;
         if (in_resPtKira != null) ring.m_resPtKira = in_resPtKira;
         (ring.m_fHeight, ring.m_fWidth) = (in_fHeight, in_fWidth);

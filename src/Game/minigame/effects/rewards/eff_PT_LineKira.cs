@@ -22,7 +22,7 @@ public sealed class eff_PT_LineKira : Component
         SceneObject? in_resLineKira, Vector3 in_vec3StartPosition, Vector3 in_vec3EndPosition, float in_fAppFrame,
         float in_fMoveFrame, eCIRCLE_JUMP_DIR in_eDir = eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, float in_fHeight = 0)
     {
-        if (!EffectSpawn.Has(in_resLineKira)) return;
+        if (!Given.Template(in_resLineKira)) return;
         var trail = EffectSpawn.CopyAt(in_resLineKira, in_vec3StartPosition).Get<eff_PT_LineKira>()!;
         (trail.m_vec3EndPosition, trail.m_eDir, trail.m_fHeight) = (in_vec3EndPosition, in_eDir, in_fHeight);
         (trail.m_fAppFrame, trail.m_fMoveFrame) = (in_fAppFrame, in_fMoveFrame);

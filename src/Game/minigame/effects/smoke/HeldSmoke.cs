@@ -9,7 +9,7 @@ public abstract class HeldSmoke : Component
         SceneObject? in_resModel, Vector3 in_vec3Pos, bool in_bKillFlag, eSYS_LAYER_DEF in_eSysLayer = default,
         bool in_bSortLayer = false)
     {
-        if (!EffectSpawn.Has(in_resModel)) return null;
+        if (!Given.Template(in_resModel)) return null;
         var smoke = qzParticle.Entry(in_resModel.Get<HeldSmoke>()?.p_SmokeData, in_vec3Pos, in_bKillFlag);
         if (smoke != null) EffectSpawn.ShowOn(smoke, in_eSysLayer, in_bSortLayer);
         return smoke;

@@ -42,7 +42,7 @@ public sealed partial class eff_PT_MGNormalSmoke : Component
     [return: NotNullIfNotNull(nameof(res))]
     public static eff_PT_MGNormalSmoke? Entry(SceneObject? res, SceneObject? parent, Vector3 pos, _EFF_MG_NORMAL_SMOKE_MODE mode)
     {
-        if (!EffectSpawn.Has(res)) return null;
+        if (!Given.Template(res)) return null;
         var smoke = EffectSpawn.Place(res.Copy(), parent, pos).Get<eff_PT_MGNormalSmoke>()!;
         (smoke.m_eMode, smoke.m_bAppSingleSmoke, smoke.m_bAppImmediately) = (mode, true, false);
         smoke.m_vec3Rot_SingleSmoke = Vector3.Zero;

@@ -19,7 +19,7 @@ public sealed class eff_PT_Smoke_00 : Component
     bool _strengthWasSet;
 
     public static eff_PT_Smoke_00? GetComponentSub(SceneObject? obj) =>
-        EffectSpawn.HasModel(obj) ? obj.Get<eff_PT_Smoke_00>() : null;
+        Given.Model(obj) ? obj.Get<eff_PT_Smoke_00>() : null;
 
     public void SetParticlePower(_ePPT_SMOKE_00_TYPE_DEF in_eType, float normalizeValue) =>
         qzParticle.SetEmitterRatio(m_ptSmoke[(int)in_eType], c_fPtPowerMax * normalizeValue);

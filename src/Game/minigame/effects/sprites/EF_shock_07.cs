@@ -9,7 +9,7 @@ public abstract class AnimatedShock : Component
     protected static T? Spawn<T>(SceneObject? parent, SceneObject? template, Vector3 position, Vector3 angles, bool removesItself)
         where T : AnimatedShock
     {
-        if (!EffectSpawn.Has(template)) return null;
+        if (!Given.Template(template)) return null;
         var shock = EffectSpawn.CopyAt(template, position, angles).Get<T>()!;
         if (parent != null) shock.Object.SetParent(parent);
         shock.bAutoKill = removesItself;

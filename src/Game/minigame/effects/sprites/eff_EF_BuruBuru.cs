@@ -25,7 +25,7 @@ public sealed class eff_EF_BuruBuru : Component
     public static eff_EF_BuruBuru? SetTask(
         SceneObject? in_AddObj, SceneObject? in_EffData, Vector3 in_Pos, float in_SetDiv, float in_SetAngle)
     {
-        if (!EffectSpawn.Has(in_EffData)) return null;
+        if (!Given.Template(in_EffData)) return null;
         var copy = EffectSpawn.CopyUnder(in_EffData, in_AddObj, in_Pos, new(0, 0, in_SetAngle));
         var lines = copy.GetInTree<eff_EF_BuruBuru>(includeInactive: true)!;
         lines._copy = copy;

@@ -20,7 +20,7 @@ public sealed class eff_EF_Cut_00 : Component
     public static eff_EF_Cut_00? SetInit(
         SceneObject? in_EffectData, SceneObject? in_OyaData, EF_CUT_PATTERN in_PatternNo, Vector3 in_Pos)
     {
-        if (!EffectSpawn.Has(in_EffectData)) return null;
+        if (!Given.Template(in_EffectData)) return null;
         var flash = EffectSpawn.CopyUnder(in_EffectData, in_OyaData, in_Pos).Get<eff_EF_Cut_00>()!;
         flash.Object.LocalScale = new(NormalScale);
         return flash;

@@ -16,7 +16,7 @@ public sealed class eff_EF_Move : Component
 
     [return: NotNullIfNotNull(nameof(in_EffectObj))]
     public static SceneObject? SetInit(SceneObject? in_EffectObj) =>
-        EffectSpawn.Has(in_EffectObj) ? in_EffectObj.Copy().GetOrAdd<eff_EF_Move>().Object : null;
+        Given.Template(in_EffectObj) ? in_EffectObj.Copy().GetOrAdd<eff_EF_Move>().Object : null;
 
     public static eff_EF_Move? GetJS(SceneObject? in_EffectObj) => in_EffectObj?.Get<eff_EF_Move>();
 

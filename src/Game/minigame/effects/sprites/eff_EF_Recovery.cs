@@ -16,7 +16,7 @@ public sealed class eff_EF_Recovery : Component
 
     public static void SetInit(SceneObject? in_ObjData, SceneObject? in_OyaObj)
     {
-        if (EffectSpawn.Has(in_ObjData)) EffectSpawn.CopyUnder(in_ObjData, in_OyaObj, new(0, 0, defineApl.Z_EFF));
+        if (Given.Template(in_ObjData)) EffectSpawn.CopyUnder(in_ObjData, in_OyaObj, new(0, 0, defineApl.Z_EFF));
     }
 
     protected override void OnStarted()

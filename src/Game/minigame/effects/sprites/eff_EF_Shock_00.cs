@@ -26,7 +26,7 @@ public sealed class eff_EF_Shock_00 : Component
     public static SceneObject? SetInit(
         SceneObject? ShockData, Vector3 Pos, EFF_EF_SHOCH_00_TYPE ShockType, float Rot, float StarRDiv, int StarNum)
     {
-        if (!EffectSpawn.Has(ShockData)) return null;
+        if (!Given.Template(ShockData)) return null;
         var shock = EffectSpawn.CopyAt(ShockData, Pos, new(0, 0, Rot)).Get<eff_EF_Shock_00>()!;
         (shock.p_ShockType, shock.p_Rot, shock.p_StarRDiv, shock.p_StarNum) = (ShockType, Rot, StarRDiv, StarNum);
         return shock.Object;

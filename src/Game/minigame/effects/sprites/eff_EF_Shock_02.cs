@@ -24,7 +24,7 @@ public sealed class eff_EF_Shock_02 : Component
         SceneObject? in_EffectData, SceneObject? in_ParentObj, Vector3 in_EffectPos, Vector3 in_EffectSize,
         float in_SizeMoveCntMax = SIZE_MOVE_CNT_DEF, float in_OutCntMax = OUT_CNT_DEF)
     {
-        if (!EffectSpawn.Has(in_EffectData)) return null;
+        if (!Given.Template(in_EffectData)) return null;
         var pop = EffectSpawn.CopyUnder(in_EffectData, in_ParentObj, in_EffectPos).GetOrAdd<eff_EF_Shock_02>();
         pop.Object.LocalScale = Vector3.Zero;
         (pop.s_EffectSize, pop.s_SizeMoveCntMax, pop.s_OutCntMax) = (in_EffectSize, in_SizeMoveCntMax, in_OutCntMax);

@@ -9,7 +9,7 @@ public sealed class eff_EF_Shock_04 : Component
 
     [return: NotNullIfNotNull(nameof(in_EffectObj))]
     public static SceneObject? SetInit(SceneObject? in_EffectObj, SceneObject? in_AddObj, Vector3 in_Pos, float in_MoveR) =>
-        EffectSpawn.Has(in_EffectObj) ? EffectSpawn.CopyUnder(in_EffectObj, in_AddObj, in_Pos, new(0, 0, in_MoveR)) : null;
+        Given.Template(in_EffectObj) ? EffectSpawn.CopyUnder(in_EffectObj, in_AddObj, in_Pos, new(0, 0, in_MoveR)) : null;
 
     protected override void OnUpdate()
     {

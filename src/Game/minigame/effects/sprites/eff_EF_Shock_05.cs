@@ -12,7 +12,7 @@ public class eff_EF_Shock_05 : Component
     [return: NotNullIfNotNull(nameof(in_EffectObj))]
     public static SceneObject? SetInit(SceneObject? in_EffectObj, Vector3 in_Pos, float? in_Rot = null, float speed = 1)
     {
-        if (!EffectSpawn.Has(in_EffectObj)) return null;
+        if (!Given.Template(in_EffectObj)) return null;
         var copy = EffectSpawn.CopyAt(in_EffectObj, in_Pos, new(0, 0, in_Rot ?? Chance.Range(0f, 360f)));
         copy.Get<eff_EF_Shock_05>()?.m_Speed = speed;
         return copy;

@@ -17,7 +17,7 @@ public sealed class eff_EF_touch_00 : Component
     [return: NotNullIfNotNull(nameof(in_EffectObj))]
     public static SceneObject? SetInit(SceneObject? in_EffectObj, int in_TouchNo = 0)
     {
-        if (!EffectSpawn.Has(in_EffectObj)) return null;
+        if (!Given.Template(in_EffectObj)) return null;
         var touch = qzInput.GetTpDat().m_vec3Touch;
         var seen = qzModel_Matrix.Get_ScreenTranse(touch.X, touch.Y);
         var copy = EffectSpawn.CopyAt(in_EffectObj, seen.WithX(-seen.X));

@@ -8,11 +8,11 @@ public sealed class tool_2D_spray_00_00 : Component
     public SceneObject m_prefabRod = null!, m_prefabNozzleLocate = null!;
 
     public static SceneObject? GetObjNozzleLocate(SceneObject? spray) =>
-        Prop.Exists(spray) ? spray.Get<tool_2D_spray_00_00>()?.m_prefabNozzleLocate : null;
+        Given.Model(spray) ? spray.Get<tool_2D_spray_00_00>()?.m_prefabNozzleLocate : null;
 
     public static SceneObject? GetObjRod(SceneObject? spray) =>
-        Prop.Exists(spray) ? spray.Get<tool_2D_spray_00_00>()?.m_prefabRod : null;
+        Given.Model(spray) ? spray.Get<tool_2D_spray_00_00>()?.m_prefabRod : null;
 
     /// <summary>The far end of the rod, counted from the spray.</summary>
-    public static Vector3 GetPosRodEnd(SceneObject? spray) => Prop.Exists(spray) ? VEC_POS_ROD_END : Vector3.Zero;
+    public static Vector3 GetPosRodEnd(SceneObject? spray) => Given.Model(spray) ? VEC_POS_ROD_END : Vector3.Zero;
 }

@@ -20,7 +20,7 @@ public sealed class tool_hotyo_00 : Component
 
     SphereCollider TouchSphere => Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH).Get<SphereCollider>()!;
 
-    public static tool_hotyo_00? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.Get<tool_hotyo_00>() : null;
+    public static tool_hotyo_00? Get_Component(SceneObject? model) => Given.Model(model) ? model.Get<tool_hotyo_00>() : null;
 
     public SceneObject Get_Locater(eTOOL_HOTYO_00_LOCATER e) => LOCATER[(int)e];
 

@@ -8,7 +8,7 @@ public sealed class tool_hotyo_01 : Component
     public SceneObject[] LOCATER = [];
 
     public static SceneObject[]? Get_Locater(SceneObject? model) =>
-        Prop.Exists(model) ? model.GetInTree<tool_hotyo_01>()?.LOCATER : null;
+        Given.Model(model) ? model.GetInTree<tool_hotyo_01>()?.LOCATER : null;
 
     public static SceneObject? Get_Locater(SceneObject? model, eTOOL_HOTYO_01_LOCATER e) => Get_Locater(model)?[(int)e];
 }

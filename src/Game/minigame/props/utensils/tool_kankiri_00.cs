@@ -21,7 +21,7 @@ public sealed class tool_kankiri_00 : Component
         Prop.Entry<tool_kankiri_00>(parent, template);
 
     public static tool_kankiri_00? Get_Component(SceneObject? model) =>
-        Prop.Exists(model) ? model.GetInTree<tool_kankiri_00>() : null;
+        Given.Model(model) ? model.GetInTree<tool_kankiri_00>() : null;
 
     public void Release() => Object.Destroy();
 

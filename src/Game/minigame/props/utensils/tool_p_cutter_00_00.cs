@@ -23,7 +23,7 @@ public sealed class tool_p_cutter_00_00 : Component
         Prop.Entry<tool_p_cutter_00_00>(parent, template);
 
     public static tool_p_cutter_00_00? Get_Component(SceneObject? model) =>
-        Prop.Exists(model) ? model.GetInTree<tool_p_cutter_00_00>() : null;
+        Given.Model(model) ? model.GetInTree<tool_p_cutter_00_00>() : null;
 
     public void Release() => Object.Destroy();
 

@@ -7,12 +7,12 @@ public sealed class tool_pizza_01 : Component
 
     SceneObject?[] m_objFoods = [];
 
-    public static tool_pizza_01? Get_Component(SceneObject? model) => Prop.Exists(model) ? model.Get<tool_pizza_01>() : null;
+    public static tool_pizza_01? Get_Component(SceneObject? model) => Given.Model(model) ? model.Get<tool_pizza_01>() : null;
 
     /// <summary>A topping for which there is no place left is destroyed.</summary>
     public void Set_Parent(SceneObject? topping)
     {
-        if (!Prop.Exists(topping)) return;
+        if (!Given.Model(topping)) return;
         int nearest = -1;
         for (int i = 0; i < m_objFoods.Length; i++)
             if (m_objFoods[i] == null && (nearest < 0 || DistanceTo(i) < DistanceTo(nearest))) nearest = i;

@@ -17,7 +17,7 @@ public sealed class tool_tataki_00 : Component
         Prop.Entry<tool_tataki_00>(parent, template);
 
     public static tool_tataki_00? Get_Component(SceneObject? model) =>
-        Prop.Exists(model) ? model.GetInTree<tool_tataki_00>() : null;
+        Given.Model(model) ? model.GetInTree<tool_tataki_00>() : null;
 
     public void Release() => Object.Destroy();
 

@@ -30,10 +30,7 @@ public sealed class task_ChallengeComboDisp : Component
     public static task_ChallengeComboDisp SetInit(SceneObject template, SceneObject? parent) =>
         template.Copy(parent).Get<task_ChallengeComboDisp>()!;
 
-    public static void LoadSE()
-    {
-        SoundManager.loadSE(SE.CLOSE_GARDEN_POINT, SE.SE_JYOUCHU_CANCEL);
-    }
+    public static void LoadSE() => SoundManager.loadSE(SE.CLOSE_GARDEN_POINT, SE.SE_JYOUCHU_CANCEL);
 
     /// <summary>Hides the display until the combo changes.</summary>
     public void SetDispOFF()

@@ -7,10 +7,10 @@ sealed class scr012_Bowl : Component
     static readonly float SHAKE_FRAME = qzSysDef.qzCHG_FPS(3);
 
     public static scr012_Bowl? Entry(SceneObject parent, SceneObject? template) =>
-        EffectSpawn.Has(template) ? Entry(template.Copy(parent)) : null;
+        Given.Template(template) ? Entry(template.Copy(parent)) : null;
 
     /// <summary>For a bowl that is in the scene already.</summary>
-    public static scr012_Bowl? Entry(SceneObject? bowl) => EffectSpawn.HasModel(bowl) ? bowl.Add<scr012_Bowl>() : null;
+    public static scr012_Bowl? Entry(SceneObject? bowl) => Given.Model(bowl) ? bowl.Add<scr012_Bowl>() : null;
 
     public SceneObject Get_Model() => Object;
 

@@ -26,7 +26,7 @@ sealed class scr012_Food : Component
     Animator? Animator => m_AnimTask.GetModelAnimator();
 
     public static scr012_Food? Entry(SceneObject bowl, SceneObject? template) =>
-        EffectSpawn.Has(template) ? template.Copy(bowl).Get<scr012_Food>() : null;
+        Given.Template(template) ? template.Copy(bowl).Get<scr012_Food>() : null;
 
     public static void LoadSound() => SoundManager.loadSE(SE_KONERU);
 

@@ -27,10 +27,10 @@ sealed class scr012_Hand : Component
     enum Step { Idle = 0, Moving = 10, Animating = 20 }
 
     public static scr012_Hand? Entry(SceneObject parent, SceneObject? template) =>
-        EffectSpawn.Has(template) ? template.Copy(parent).At(MOVE_OUT_POS).Add<scr012_Hand>() : null;
+        Given.Template(template) ? template.Copy(parent).At(MOVE_OUT_POS).Add<scr012_Hand>() : null;
 
     public static SceneObject? EntryLeft(SceneObject bowl, SceneObject? template) =>
-        EffectSpawn.Has(template) ? template.Copy(bowl).At(HAND_LEFT_START) : null;
+        Given.Template(template) ? template.Copy(bowl).At(HAND_LEFT_START) : null;
 
     public static void LoadSound() => SoundManager.loadSE(SE_MOVE_HAND);
 

@@ -1,14 +1,8 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Kelu.MiniGames.MG014;
 
 /// <summary>The small moves and waits that all the actors of this game share.</summary>
 static class Staging
 {
-    public static bool Exists([NotNullWhen(true)] SceneObject? model) => Check(model, "WARNING!! No Model!!");
-
-    public static bool HasResource([NotNullWhen(true)] SceneObject? template) => Check(template, "WARNING!! No Resources!!");
-
     /// <summary>An upward arc to a local position; with a height of 0, a straight move.</summary>
     public static task_ModelCircleJump Jump(
         this SceneObject model, Vector3 place, float frames, float height = 0, bool removesItself = false) =>
@@ -69,15 +63,5 @@ static class Staging
         qzModelAnim_Mecanim.SetFrame(animator, state, 0, 0, 0);
         qzModelAnim_Mecanim.SetSpeed(animator, 1);
         return Wait.Until(() => qzModelAnim_Mecanim.IsEnd(animator, 0, state));
-    }
-
-    static bool Check([NotNullWhen(true)] SceneObject? thing, string warning)
-    {
-        if (thing == null)
-        {
-            qzDebug.Warning(warning);
-        }
-
-        return thing != null;
     }
 }

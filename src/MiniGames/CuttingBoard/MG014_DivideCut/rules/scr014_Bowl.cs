@@ -15,7 +15,7 @@ public sealed class scr014_Bowl : Component
 
     public static scr014_Bowl? Entry(SceneObject in_objParent, SceneObject? in_objModel)
     {
-        if (!Staging.Exists(in_objModel))
+        if (!Given.Model(in_objModel))
         {
             return null;
         }

@@ -76,7 +76,7 @@ public sealed partial class scr014_FoodMain : Component
 
     public static scr014_FoodMain? Entry(SceneObject in_objParent, SceneObject? in_resModel)
     {
-        if (!Staging.HasResource(in_resModel))
+        if (!Given.Template(in_resModel))
         {
             return null;
         }

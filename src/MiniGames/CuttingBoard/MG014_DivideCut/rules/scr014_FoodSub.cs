@@ -72,5 +72,5 @@ public sealed class scr014_FoodSub : Component
 
     public static int Get_TRUE_CUT_NUM(SceneObject? model) => Of(model)?.TRUE_CUT_NUM ?? 0;
 
-    static scr014_FoodSub? Of(SceneObject? model) => Staging.Exists(model) ? model.Get<scr014_FoodSub>() : null;
+    static scr014_FoodSub? Of(SceneObject? model) => Given.Model(model) ? model.Get<scr014_FoodSub>() : null;
 }

@@ -13,7 +13,7 @@ public sealed class scr014_Hand : Component
     enum Step { Idle = 0, Moving = 10 }
 
     public static scr014_Hand? Entry(SceneObject in_objParent, SceneObject? in_resModel) =>
-        Staging.HasResource(in_resModel) ? in_resModel.Copy(in_objParent).Add<scr014_Hand>() : null;
+        Given.Template(in_resModel) ? in_resModel.Copy(in_objParent).Add<scr014_Hand>() : null;
 
     public static void LoadSound()
     {

@@ -44,14 +44,11 @@ public sealed partial class scr014_Hotyo : Component
 
     SceneObject Locator => m_scrToolHotyo.Get_Locater(m_UseLocatorNo);
 
-    public static scr014_Hotyo? Entry(SceneObject in_objParent, SceneObject? in_resModel) => Staging.HasResource(in_resModel)
+    public static scr014_Hotyo? Entry(SceneObject in_objParent, SceneObject? in_resModel) => Given.Template(in_resModel)
         ? in_resModel.Copy(in_objParent, knife => knife.Name = scr014_Manaita.HOTYO_NAME).Add<scr014_Hotyo>()
         : null;
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_PUT, SE_MOVE);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_PUT, SE_MOVE);
 
     /// <summary>The knife has no entry of its own, so it is done at once.</summary>
     public static bool func_Start() => true;

@@ -41,7 +41,7 @@ public sealed class scr014_Manaita : Component, IContactListener
     public bool p_PartHitFlag { get; private set; }
 
     public static scr014_Manaita? Get_Component(SceneObject? in_objModel) =>
-        Staging.Exists(in_objModel) ? in_objModel.Get<scr014_Manaita>() : null;
+        Given.Model(in_objModel) ? in_objModel.Get<scr014_Manaita>() : null;
 
     public static void LoadSound()
     {

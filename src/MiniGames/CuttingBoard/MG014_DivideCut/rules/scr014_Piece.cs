@@ -122,7 +122,7 @@ public sealed class scr014_Piece : Component, ITriggerListener
         }
     }
 
-    static bool IsFree(SceneObject? model) => Staging.Exists(model) && model.Get<scr014_Piece>() == null;
+    static bool IsFree(SceneObject? model) => Given.Model(model) && model.Get<scr014_Piece>() == null;
 
     float AlongBoard(SceneObject thing) => m_ManaitaTask.Object.PointFromWorld(thing.Position).X;
 

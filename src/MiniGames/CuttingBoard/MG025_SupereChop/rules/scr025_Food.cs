@@ -40,17 +40,10 @@ public sealed class scr025_Food : Component
     /// <summary>The chops so far.</summary>
     public int m_iChopNo { get; private set; }
 
-    public static scr025_Food? Entry(SceneObject parent, SceneObject? template)
-    {
-        if (template != null) return template.Copy(parent).GetInTree<scr025_Food>();
-        qzDebug.Warning("WARNING!! No Resources!!");
-        return null;
-    }
+    public static scr025_Food? Entry(SceneObject parent, SceneObject? template) =>
+        Given.Template(template) ? template.Copy(parent).GetInTree<scr025_Food>() : null;
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_FRY, SE_PUT, SE_CUT, SE_END);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_FRY, SE_PUT, SE_CUT, SE_END);
 
     public void Set_Start()
     {

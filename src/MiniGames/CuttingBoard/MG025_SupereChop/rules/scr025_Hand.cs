@@ -17,11 +17,7 @@ public sealed class scr025_Hand : Component
 
     public static scr025_Hand? Entry(SceneObject parent, SceneObject? template)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var hand = template.Copy(parent).At(MG025_HAND_POS);
         Grips.PressTip(hand);

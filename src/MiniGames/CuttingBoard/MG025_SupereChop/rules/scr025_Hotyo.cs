@@ -24,11 +24,7 @@ public sealed class scr025_Hotyo : Component
 
     public static scr025_Hotyo? Entry(SceneObject parent, SceneObject? template)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var knife = template.Copy(parent);
         Grips.HoldKnife(knife);

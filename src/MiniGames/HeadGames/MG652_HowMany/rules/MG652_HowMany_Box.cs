@@ -24,10 +24,7 @@ sealed class MG652_HowMany_Box : Component
     /// <summary>It has vanished.</summary>
     public bool IsEnd { get; private set; }
 
-    public static void LoadSounds()
-    {
-        SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN);
-    }
+    public static void LoadSounds() => SoundManager.loadSE(SE.SE_KYOTSU_OTOSU_HANNYOU, SE.SE_WD1_KYOTSU_BOFUN);
 
     /// <param name="box">The template of the box; null for a bare cell.</param>
     /// <param name="grid">The template of the cell; null for a box of the upper layer.</param>

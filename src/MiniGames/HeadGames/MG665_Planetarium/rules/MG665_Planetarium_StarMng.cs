@@ -55,10 +55,7 @@ sealed partial class MG665_Planetarium_StarMng : Component
         return sky;
     }
 
-    public static void LoadSounds()
-    {
-        SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_TOBU, SE.SE_KIJI_NOBASU);
-    }
+    public static void LoadSounds() => SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_TOBU, SE.SE_KIJI_NOBASU);
 
     /// <summary>Where it stands on the wheel, from −180 to 180 degrees clockwise from the top.</summary>
     public float AngleOf(Constellation star)

@@ -69,10 +69,7 @@ sealed class MG649_SortVege_Lever : Component
         return root.Add(lever);
     }
 
-    public static void LoadSounds()
-    {
-        SoundManager.loadSE(SE.SE_WD1_KYOTSU_HAMARU, SE.SE_HOTDOG_TE_UGOKASU);
-    }
+    public static void LoadSounds() => SoundManager.loadSE(SE.SE_WD1_KYOTSU_HAMARU, SE.SE_HOTDOG_TE_UGOKASU);
 
     /// <summary>From now on it can be clicked.</summary>
     public void SetStart() => _takesClicks = true;

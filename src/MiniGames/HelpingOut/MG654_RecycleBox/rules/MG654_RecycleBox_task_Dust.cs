@@ -70,10 +70,7 @@ sealed class MG654_RecycleBox_task_Dust : Component
         });
     }
 
-    public static void LoadSounds()
-    {
-        SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_1ST_FINGER_TEST);
-    }
+    public static void LoadSounds() => SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.SE_1ST_FINGER_TEST);
 
     /// <summary>Whether it can be flicked.</summary>
     public void SetTouch(bool isOn)

@@ -61,10 +61,7 @@ sealed class scr267_Cutter : Component
     float AnimPer => ANIM_PER * Math.Max(0, Maths.Sin(
         180f * m_scrCharge!.GetCommandNum() / CHARGE_MAX * m_scrCharge.GetAnimCnt() / m_scrCharge.GetOneAnimCntMax()));
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_BOFUN, SE_CUTER, SE_CUT, SE_CHARGE);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_BOFUN, SE_CUTER, SE_CUT, SE_CHARGE);
 
     public void Set_Parent(SceneObject model) => model.SetParent(m_scrCutter.Get_Locater(eTOOL_P_CUTTER_LOCATER.MOVE));
 

@@ -78,7 +78,7 @@ sealed partial class scr044_Food : Component
 
     public static scr044_Food? Entry(SceneObject parent, SceneObject? template, SceneObject resLine, SceneObject resWipe)
     {
-        if (!EffectSpawn.Has(template)) return null;
+        if (!Given.Template(template)) return null;
 
         var can = template.Copy(parent).At(Vector3.Zero).GetInTree<scr044_Food>()!;
         (can.m_resLine, can.m_resEffWipe) = (resLine, resWipe);

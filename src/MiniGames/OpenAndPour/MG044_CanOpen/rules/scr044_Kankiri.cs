@@ -37,7 +37,7 @@ sealed class scr044_Kankiri : Component
 
     public static scr044_Kankiri? Entry(SceneObject parent, SceneObject? template)
     {
-        if (!EffectSpawn.Has(template)) return null;
+        if (!Given.Template(template)) return null;
         return template.Copy(parent).At(Vector3.Zero).GetInTree<scr044_Kankiri>();
     }
 

@@ -61,11 +61,7 @@ sealed partial class scr015_Food : Component
 
     public static scr015_Food? Entry(SceneObject in_objParent, SceneObject? in_resModel)
     {
-        if (in_resModel == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(in_resModel)) return null;
 
         return in_resModel.Copy(in_objParent).At(0, 0, 0).GetInTree<scr015_Food>(includeInactive: true);
     }

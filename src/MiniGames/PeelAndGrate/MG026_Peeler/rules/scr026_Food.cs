@@ -36,11 +36,7 @@ public sealed partial class scr026_Food : Component
 
     public static scr026_Food? Entry(SceneObject parent, SceneObject? template, SceneObject? arrow, eff_PT_LightEx light)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var model = template.Copy(parent);
         model.Active = true;
@@ -49,10 +45,7 @@ public sealed partial class scr026_Food : Component
         return food;
     }
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_PEELER, SE_INGRED);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_PEELER, SE_INGRED);
 
     /// <summary>The first food drops in from afar.</summary>
     public void Set_Start() => MoveIn(eINGRED_MOVE_MODE.IN_Z, SE_FALL);

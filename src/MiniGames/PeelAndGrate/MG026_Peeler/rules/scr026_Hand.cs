@@ -21,11 +21,7 @@ public sealed class scr026_Hand : Component
 
     public static scr026_Hand? Entry(SceneObject parent, SceneObject? template)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var hand = template.Copy(parent).At(FOOD_POS);
         hand.LocalAngles = FOOD_ROT;
@@ -33,10 +29,7 @@ public sealed class scr026_Hand : Component
         return hand.Add<scr026_Hand>();
     }
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_MOVE, SE_FOOD_CHANGE);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_MOVE, SE_FOOD_CHANGE);
 
     public void Set_Start()
     {
@@ -53,11 +46,7 @@ public sealed class scr026_Hand : Component
 
     public void Set_Carry(SceneObject? food)
     {
-        if (food == null)
-        {
-            qzDebug.Warning("WARNING!! No Model!!");
-            return;
-        }
+        if (!Given.Model(food)) return;
 
         m_vec3Pos = Object.LocalPosition;
         m_objFood = food;

@@ -18,11 +18,7 @@ public sealed class scr026_Peeler : Component
 
     public static scr026_Peeler? Entry(SceneObject parent, SceneObject? template)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var peeler = parent.AddChild("Peeler").AsMover();
         HeldPeeler.Pose(template.Copy(peeler).At(TOOL_OFS).Scaled(TOOL_SCALE));

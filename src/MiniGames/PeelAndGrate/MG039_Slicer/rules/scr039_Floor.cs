@@ -42,19 +42,12 @@ sealed class scr039_Floor : Component
 
     public static scr039_Floor? Entry(SceneObject in_objParent, SceneObject? in_resModel)
     {
-        if (in_resModel == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(in_resModel)) return null;
 
         return in_resModel.Copy(in_objParent).Get<scr039_Floor>();
     }
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_SLICE, SE_BOUND, SE_PUT, c_eSoundDef);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_SLICE, SE_BOUND, SE_PUT, c_eSoundDef);
 
     public void Set_Resources(eff_PT_LightEx light, SceneObject? ng, SceneObject? gusha, SceneObject? bowl, SceneObject? arrow) =>
         (m_scrPtLight, RES_EFF_NG, RES_EFF_GUSHA, RES_BOWL, m_resLine_MG_LINE_PAT_SPEED) = (light, ng, gusha, bowl, arrow);

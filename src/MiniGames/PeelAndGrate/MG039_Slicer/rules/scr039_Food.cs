@@ -20,11 +20,7 @@ sealed class scr039_Food : Component, IContactListener
 
     public static scr039_Food? Entry(SceneObject? in_resModel, Vector3 in_vec3Pos, Vector3 in_vec3Force)
     {
-        if (in_resModel == null)
-        {
-            qzDebug.Warning("WARNING!! No Model!!");
-            return null;
-        }
+        if (!Given.Model(in_resModel)) return null;
 
         var copy = in_resModel.Copy();
         copy.Position = in_vec3Pos;

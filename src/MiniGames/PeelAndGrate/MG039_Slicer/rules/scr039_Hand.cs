@@ -23,11 +23,7 @@ sealed class scr039_Hand : Component
 
     public static scr039_Hand? Entry(SceneObject in_objParent, SceneObject? in_resModel)
     {
-        if (in_resModel == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(in_resModel)) return null;
 
         var hand = in_resModel.Copy(in_objParent).At(0, 0, 0).Get<scr039_Hand>()!;
         if (keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD) hand.m_fFrm_Move = HardFactor * MOVE_FRAME;

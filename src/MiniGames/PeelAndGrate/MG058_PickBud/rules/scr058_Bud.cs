@@ -36,11 +36,7 @@ public sealed class scr058_Bud : Component
 
     public static scr058_Bud? Entry(SceneObject place, SceneObject? template, SceneObject? spoon)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var bud = template.Copy(place).At(0, 0, 0).GetInTree<scr058_Bud>()!;
         bud.RES_SPOON = spoon;

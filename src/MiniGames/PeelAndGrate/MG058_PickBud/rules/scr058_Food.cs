@@ -58,21 +58,14 @@ public sealed class scr058_Food : Component
 
     public static scr058_Food? Entry(SceneObject parent, SceneObject? template, SceneObject? spoon)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var food = template.Copy(parent).At(0, 0, 0).GetInTree<scr058_Food>()!;
         (food._game, food.RES_TOOL_SPOON) = (parent.Get<MG058_PickBud>()!, spoon);
         return food;
     }
 
-    public static void LoadSound()
-    {
-        SoundManager.loadSE(SE_MOVE_IN, SE_MOVE_OUT, SE_ROLL);
-    }
+    public static void LoadSound() => SoundManager.loadSE(SE_MOVE_IN, SE_MOVE_OUT, SE_ROLL);
 
     public void Set_Resources(eff_PT_LightEx light, SceneObject? ingredMove, qzTouchDisp trail, SceneObject? splash) =>
         (m_scrPtLight, m_resIngredMove, m_scrTouchDisp, RES_EFFECT_FOOD) = (light, ingredMove, trail, splash);

@@ -19,11 +19,7 @@ public sealed class scr058_Spoon : Component
 
     public static scr058_Spoon? Entry(SceneObject parent, SceneObject? template, SceneObject? spoon)
     {
-        if (template == null)
-        {
-            qzDebug.Warning("WARNING!! No Resources!!");
-            return null;
-        }
+        if (!Given.Template(template)) return null;
 
         var actor = template.Copy(parent).At(0, 0, 0).GetInTree<scr058_Spoon>()!;
         actor.RES_SPOON = spoon;

@@ -66,10 +66,7 @@ sealed partial class MG302_Ingred : Component
             (cherry.LocalPosition, cherry.LocalAngles) = (data.m_vec3Pos_Cherry, data.m_vec3Rot_Cherry);
     }
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(c_seInto, c_seArrive, c_sePick, c_seSlow, c_seFast);
-    }
+    public static void LoadSe() => SoundManager.loadSE(c_seInto, c_seArrive, c_sePick, c_seSlow, c_seFast);
 
     public void Initialize(SceneObject tpCollider, MG_Line line, SceneObject ptShibuki, SceneObject resGusha) =>
         (m_objTpCollider, m_cmpMGLine, m_resPtShibuki, m_resEfGusha) = (tpCollider, line, ptShibuki, resGusha);

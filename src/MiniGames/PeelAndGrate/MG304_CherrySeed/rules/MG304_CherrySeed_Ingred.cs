@@ -63,10 +63,7 @@ sealed class MG304_CherrySeed_Ingred : Component
         return cherry;
     }
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(HopSound, StoneSound, HitSound);
-    }
+    public static void LoadSe() => SoundManager.loadSE(HopSound, StoneSound, HitSound);
 
     /// <summary>It was pressed or knocked back.</summary>
     public bool CheckIngredCommand() => _isPressed;

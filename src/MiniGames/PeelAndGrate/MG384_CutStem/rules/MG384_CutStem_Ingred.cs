@@ -54,10 +54,7 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>The degrees for which the stem still faces the player; negative while it is turned away.</summary>
     public float DegreesLeft => LookTo - (IngRot.X >= LookFrom ? IngRot.X - 360 : IngRot.X);
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(DropSound, LandSound);
-    }
+    public static void LoadSe() => SoundManager.loadSE(DropSound, LandSound);
 
     /// <param name="place">Where it comes to rest on the board.</param>
     /// <param name="hasArrow">Whether a hand points at it while it can be picked.</param>

@@ -73,10 +73,7 @@ sealed class MG123_Catcher : Component
         return catcher;
     }
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(c_seTouch, c_seArrive, c_seFall);
-    }
+    public static void LoadSe() => SoundManager.loadSE(c_seTouch, c_seArrive, c_seFall);
 
     public static _MG123_HIT_KIND_DEF KindOf(SceneObject feeler) =>
         feeler.Name == Body ? _MG123_HIT_KIND_DEF._CATCHER

@@ -39,10 +39,7 @@ sealed class MG123_Ingred : Component, ITriggerListener
         return ingred;
     }
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(c_seFlying, c_seFall);
-    }
+    public static void LoadSe() => SoundManager.loadSE(c_seFlying, c_seFall);
 
     /// <summary>Bounces off towards the player, along a direction on the floor.</summary>
     public void SetProcFlying(Vector3 way)

@@ -54,10 +54,7 @@ sealed class MG317_Catch_Ingred : Component, ITriggerListener
         return piece;
     }
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(JumpSound, RimSound, CatchSound, TraySound, BumpSound);
-    }
+    public static void LoadSe() => SoundManager.loadSE(JumpSound, RimSound, CatchSound, TraySound, BumpSound);
 
     public void SetInAnim() => task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, OUT_ANIM_CNT);
 

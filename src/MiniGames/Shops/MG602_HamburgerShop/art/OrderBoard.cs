@@ -31,10 +31,7 @@ sealed class OrderBoard : Component
         return board.Add<OrderBoard>();
     }
 
-    public static void LoadSounds()
-    {
-        SoundManager.loadSE(SE.KELU4_MGCOM_GETTIME, SE.SE_JYOUCHU_ICON_FADE_OUT);
-    }
+    public static void LoadSounds() => SoundManager.loadSE(SE.KELU4_MGCOM_GETTIME, SE.SE_JYOUCHU_ICON_FADE_OUT);
 
     public void Show(FoodData[] order)
     {

@@ -21,7 +21,7 @@ public sealed class scr014_Peel : Component
 
     /// <param name="in_resModel">The template of the flakes.</param>
     public static scr014_Peel? Entry(SceneObject? in_objModel, SceneObject in_resModel) =>
-        Staging.Exists(in_objModel) ? in_objModel.Add(new scr014_Peel { m_resModel = in_resModel }) : null;
+        Given.Model(in_objModel) ? in_objModel.Add(new scr014_Peel { m_resModel = in_resModel }) : null;
 
     public static void LoadSound() => SoundManager.loadSE(SE_PEEL);
 

@@ -24,10 +24,7 @@ sealed class MG001_Control : MG001_Step
     public override Tip? Advice =>
         m_eProc != _PLAY ? null : m_cmpConroSwitch.GetNowPower() < m_eTargetPower ? Tip.HeatUp : Tip.HeatDown;
 
-    public static void LoadSe()
-    {
-        SoundManager.loadSE(Sizzles);
-    }
+    public static void LoadSe() => SoundManager.loadSE(Sizzles);
 
     public void Initialize(
         SceneObject in_objCamera, SceneObject in_objSwitch, SceneObject in_resPtGood, _EFF_CONRO_POW_DEF in_eTarget,
