@@ -9,6 +9,10 @@ public sealed class PowderHeap : Component
     /// <summary>Glows a little, or the shady side of white powder would be lilac.</summary>
     public static readonly Material Powder = new("Powder") { Gloss = 0, Glow = 0.3f };
 
+    /// <summary>Flour strewn so thinly that the ground shows through, for a surface close above that.</summary>
+    public static readonly Material Dusting = new("Dusting")
+        { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", Coat.Flour.Color) };
+
     /// <summary>Warm, as grey powder looks like dust.</summary>
     static readonly Color Shade = Color.Hex(0xF7E3D0);
 

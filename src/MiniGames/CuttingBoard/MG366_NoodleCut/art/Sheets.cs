@@ -6,17 +6,21 @@ namespace Kelu.MiniGames.MG366;
 static class Sheets
 {
     static readonly Color Omelette = Color.Lerp(Yolk, Butter, 0.55f);
+    static readonly Color Noodle = Color.Lerp(Buckwheat, Tangerine, 0.14f);
     static readonly Vector3 Behind = new(12, 0, -18);
 
-    /// <summary>Rolled out and folded.</summary>
+    /// <summary>Rolled out, dusted and folded over and over: speckled with husks, and white between the folds.</summary>
     public static readonly Sheet Soba = new("Soba",
-        Running(Materials.Mottled(Buckwheat.Lighter(0.35f), 0.3f, 0.1f, 0.1f).Tinted(Buckwheat)),
-        Color.Lerp(Buckwheat, Grain, 0.3f), _ => 15, 0.52f);
+        Running(Materials.Mottled(Flour.Lighter(0.6f), 0.26f, 0.1f * Sheet.PictureSize, 0.15f).Patterned(Patterns.Grains, Cocoa.Lighter(0.45f))),
+        Color.Lerp(Noodle, Grain, 0.2f), _ => 15, Layers: 2, Thickness: 1.5f)
+    {
+        Top = Noodle, Seam = Flour.Lighter(0.75f), IsFolded = true,
+    };
 
     /// <summary>Round, and in a pile.</summary>
     public static readonly Sheet Omelettes = new("Egg",
-        Running(Materials.Mottled(Color.Lerp(Yolk, Grain, 0.35f), 0.32f, 0.16f, 0.3f).Tinted(Omelette)),
-        Omelette, x => 15.6f * MathF.Pow(1 - MathF.Pow(MathF.Abs(x) / 8.7f, 2.3f), 1 / 2.3f), 0.4f);
+        Running(Materials.Mottled(Color.Lerp(Yolk, Grain, 0.35f), 0.32f, 0.16f * Sheet.PictureSize, 0.3f).Tinted(Omelette)),
+        Omelette, x => 15.6f * MathF.Pow(1 - MathF.Pow(MathF.Abs(x) / 8.7f, 2.3f), 1 / 2.3f), Layers: 3, Thickness: 0.4f);
 
     public static SceneObject BuckwheatFlour(SceneObject root)
     {

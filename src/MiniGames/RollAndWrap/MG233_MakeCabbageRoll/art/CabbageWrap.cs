@@ -17,9 +17,6 @@ static partial class CabbageWrap
 
     static readonly Color White = Kelu.Art.Coat.Flour.Color;
 
-    static readonly Material Dusting = new("Dusting")
-        { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", White) };
-
     static readonly Layer Blade = new(18, 19, 0.4f, Color.White) { Roundness = 0.9f, Unevenness = 1.2f, Fineness = new(1.2f, 1.3f) };
 
     static readonly Vector3 FillingRadii = new(3.5f, 1.5f, 1.7f);
@@ -98,7 +95,7 @@ static partial class CabbageWrap
         var leaf = parent.AddChild(Leaf).AsMover();
         Blade.Build(leaf, "Blade", LeafPicture.Face, LeafPicture.Back).At(0, 0, Middle);
         leaf.Part("Midrib", Materials.Vegetable, Midrib).At(0, 0, Middle);
-        leaf.Part(Flour, Dusting, static () => Shape.Surface(22, 24, static (u, v) =>
+        leaf.Part(Flour, PowderHeap.Dusting, static () => Shape.Surface(22, 24, static (u, v) =>
             Blade.MiddleAt(0.93f * (1 - 2 * u), 0.93f * (1 - 2 * v)) + new Vector3(0, 0.24f, 0))).At(0, 0, Middle).WithoutShadow();
         Supple.Make(leaf, NearFold, LeftFold, RightFold, Rolling, Plump);
     }
