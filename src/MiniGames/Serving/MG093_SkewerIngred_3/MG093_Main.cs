@@ -81,6 +81,7 @@ sealed partial class MG093_Main : MiniGame
     {
         if (!Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem)) return false;
         BringSkewer();
+        LayOutNext();
         return true;
     }
 

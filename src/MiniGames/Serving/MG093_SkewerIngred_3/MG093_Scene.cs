@@ -32,6 +32,7 @@ sealed class MG093_Scene : IContent
             c_fPosX_CircleKira = -190,
             c_fPosY_CircleKira = 60,
         });
+        Seasoning(stage.Root, MG093_Main.ChosenVariant() == 0);
         Caption<Tip>.Build(stage.Root2D, game: 93, () => game.Advice, cues: [Tip.LetGo]);
     }
 
@@ -46,10 +47,19 @@ sealed class MG093_Scene : IContent
         }
     }
 
+    /// <summary>What comes onto the skewers next, behind the board.</summary>
+    static void Seasoning(SceneObject root, bool isChicken)
+    {
+        var bowl = root.AddChild("Seasoning", new(-21.5f, 0, -16.5f)).Scaled(0.78f);
+        Tools.SmallBowl.Build(bowl, Palette.Coral);
+        if (isChicken) bowl.Part("Sauce", Materials.Wet, static () => Garnish.Disc(Palette.Sauce, 4, 0.4f)).At(0, 2.6f, 0);
+        else PowderHeap.In(bowl, Tools.SmallBowl, Palette.Buckwheat, amount: 0.9f);
+    }
+
     /// <summary>A plate at the player's right, for whole skewers side by side.</summary>
     static FinishedRow Finished(SceneObject root) => SidePlate(root, "Finished", -1, Palette.Lilac).Add(new FinishedRow
     {
-        Places = [.. Enumerable.Range(0, 4).Select(i => new Vector3(3 - 2.1f * i, 2.2f, 0.6f))], Size = 0.4f,
+        Places = [.. Enumerable.Range(0, 4).Select(i => new Vector3(3.6f - 2.4f * i, 2.3f, 0.6f))], Size = 0.46f,
     });
 
     static SceneObject SidePlate(SceneObject root, string name, int side, Color glaze)

@@ -14,15 +14,15 @@ public sealed class MG093_Ingred : Component, ITriggerListener
     const float c_fFrm_Jumping = 60, c_fHeight_Jumping = 10, c_fAddScale_Jumping = 2;
     const float c_fFrm_Accele = 60, c_fSpd_Accele = 1, c_fFrm_Stabed = 14.4f, c_fFrm_Fade = 12;
     const float c_fPosX_Escape = 35, c_fFrm_Escape = 24, c_fHeight_Escape = 10;
-    const float c_fFrm_InitMove = 24, c_fHeight_InitMove = 10;
+    const float c_fFrm_InitMove = 24, c_fHeight_InitMove = 10, c_fHeight_SetOff = 4;
 
     Step m_iProc;
-    bool m_bNowRight;
+    bool m_bNowRight, _waits;
     float m_fRollSpd, m_fJumpingFrame, m_fAcceleFrame, m_fRotation;
     SceneObject m_resPtSmokeBohun = null!, m_resEfShockStar = null!;
     task_ModelCircleJump? m_cmpMove;
 
-    enum Step { Init, Roll, Stabed, PreEscape, Escape, Fade, EndEscape, End }
+    enum Step { Init, Lie, Roll, Stabed, PreEscape, Escape, Fade, EndEscape, End }
 
     /// <summary>The skewer's tip or its side has touched it.</summary>
     public bool m_bHit_Tip { get; set; }
@@ -42,15 +42,16 @@ public sealed class MG093_Ingred : Component, ITriggerListener
     /// <summary>What a push adds to the speed: all of it at first, and less and less in its second half.</summary>
     float Push => c_fSpd_Accele * Math.Min(m_fAcceleFrame / (c_fFrm_Accele / 2), 1);
 
+    /// <param name="waits">It lies where it has landed until it is to <see cref="SetOff"/>.</param>
     internal static MG093_Ingred Entry(
-        SceneObject template, SceneObject parent, int lane, int level, SceneObject smoke, SceneObject burst)
+        SceneObject template, SceneObject parent, int lane, int level, SceneObject smoke, SceneObject burst, bool waits)
     {
         bool isRight = MG093_Tbl.sc_bIsRightTbl[lane];
         var piece = template.Copy(parent);
         piece.At(isRight ? -c_fPosX_Init : c_fPosX_Init, c_fPosY_Com, MG093_Tbl.sc_fPositionZTbl[lane]);
         return piece.Add(new MG093_Ingred
         {
-            m_bNowRight = isRight,
+            m_bNowRight = isRight, _waits = waits,
             m_fRollSpd = 2 * c_fLimitX_Move / MG093_Tbl.DrawCrossing(level),
             m_resPtSmokeBohun = smoke,
             m_resEfShockStar = burst,
@@ -62,6 +63,16 @@ public sealed class MG093_Ingred : Component, ITriggerListener
         SE[] sounds =
             [SE.SE_EVENT_CHARA_TOBIDASU, SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.SE_KYOTSU_CHAKUCHI1];
         foreach (var sound in sounds) SoundManager.loadSE(sound);
+    }
+
+    /// <summary>It hops once more, and rolls.</summary>
+    public void SetOff()
+    {
+        _waits = false;
+        if (m_iProc != Step.Lie) return;
+
+        MoveTo(Object.LocalPosition, c_fHeight_SetOff, c_fFrm_InitMove);
+        m_iProc = Step.Init;
     }
 
     public void ResetHits() => m_bHit_Tip = m_bHit_Body = false;
@@ -121,7 +132,7 @@ public sealed class MG093_Ingred : Component, ITriggerListener
         {
             case Step.Init when HasArrived():
                 Land();
-                m_iProc = Step.Roll;
+                m_iProc = _waits ? Step.Lie : Step.Roll;
                 break;
             case Step.Roll:
                 Roll();

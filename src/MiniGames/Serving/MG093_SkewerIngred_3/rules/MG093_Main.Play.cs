@@ -12,6 +12,9 @@ sealed partial class MG093_Main
     static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(340, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
 
     readonly MG093_Ingred?[] m_cmpKasutera = new MG093_Ingred?[MG093_Tbl.Lanes];
+    /// <summary>By lane, what lies ready for the next skewer.</summary>
+    readonly MG093_Ingred?[] _ready = new MG093_Ingred?[MG093_Tbl.Lanes];
+
     readonly float[] m_fAppCounter = new float[MG093_Tbl.Lanes];
     Step m_iProc;
     MG093_Spit m_cmpSpit = null!;
@@ -147,11 +150,25 @@ sealed partial class MG093_Main
         {
             if (m_cmpKasutera[lane] != null) m_fAppCounter[lane] = 0;
             else if (FrameCounter.Reaches(ref m_fAppCounter[lane], c_fFrm_Make))
-                (m_cmpKasutera[lane], m_fAppCounter[lane]) = (NextPiece(lane), 0);
+                (m_cmpKasutera[lane], m_fAppCounter[lane]) = (TakeReady(lane) ?? NextPiece(lane), 0);
         }
     }
 
-    MG093_Ingred NextPiece(int lane)
+    /// <summary>Nobody looks at an empty board while a skewer comes or goes.</summary>
+    void LayOutNext()
+    {
+        for (int lane = 0; lane < _ready.Length; lane++) _ready[lane] = NextPiece(lane, waits: true);
+    }
+
+    MG093_Ingred? TakeReady(int lane)
+    {
+        var piece = _ready[lane];
+        _ready[lane] = null;
+        piece?.SetOff();
+        return piece;
+    }
+
+    MG093_Ingred NextPiece(int lane, bool waits = false)
     {
         var kind = _kinds[m_iAppIngredTbl[m_iAppIngredNum]];
         if (++m_iAppIngredNum >= _kinds.Length)
@@ -160,7 +177,7 @@ sealed partial class MG093_Main
             ShuffleAppTbl();
         }
 
-        return MG093_Ingred.Entry(kind, m_objMainParent, lane, m_iLevel, m_resPtSmokeBohun, m_resEfShockStar);
+        return MG093_Ingred.Entry(kind, m_objMainParent, lane, m_iLevel, m_resPtSmokeBohun, m_resEfShockStar, waits);
     }
 
     void WatchSpit()
@@ -247,6 +264,7 @@ sealed partial class MG093_Main
         MG_Count.plusMgCnt();
         FullSkewers++;
         if (MG_Count.getMgCntNow() >= c_iClearCount) m_objLinkedGuideObject.Active = false;
+        else LayOutNext();
         m_fCounter = 0;
         m_iProc = Step.WaitEffectDirection;
     }
