@@ -38,6 +38,7 @@ sealed partial class MG112_DrainPut : MiniGame
     Liquid _bowlLiquid = null!;
     LiquidStream s_WaterObj = null!;
     Filling _filling = null!;
+    OtherMoulds _others = null!;
     MOVE_DRAIN_PUT_ s_MoveFlag;
 
     protected override void Load()
@@ -76,7 +77,9 @@ sealed partial class MG112_DrainPut : MiniGame
         s_WaterObj.Object.At(WaterPlace);
         s_WaterObj.Push = StreamPush;
 
-        _mould = Tool_Common.Load(s_GameData.p_ToolData)!.Copy(Object).At(P_X_INGRED_BASE, 0, 0).AsMover();
+        var mould = Tool_Common.Load(s_GameData.p_ToolData)!;
+        _mould = mould.Copy(Object).At(P_X_INGRED_BASE, 0, 0).AsMover();
+        _others = OtherMoulds.Build(Object, mould, CLEAR_MAX - 1);
         _guide = MG_Guide.Entry(MG_Guide.Load(s_GameData.p_GuideData)!, s_GameData.p_GuideData, _mould, Vector3.Zero, Vector3.One);
         _line = _guide.Object.GetInTree<FillLine>()!;
         _guide.Object.Active = false;

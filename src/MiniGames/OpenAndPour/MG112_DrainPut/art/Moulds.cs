@@ -10,11 +10,11 @@ static class Moulds
 {
     const float PuddingSize = 2, LoafSize = 2.2f;
 
-    static readonly LiquidLook Custard = Look(0xFFE092, 0xFFEDB8, 0);
+    static readonly LiquidLook Custard = Look(0xFFD56E, 0xFFE7A2, 0);
     static readonly LiquidLook ChocolateMousse = Look(0x8A5140, 0xA9705A, 0.35f);
-    static readonly LiquidLook LemonMousse = Look(0xFFF0A0, 0xFFFBDC, 0.4f);
-    static readonly LiquidLook CakeBatter = Look(0xFBE09A, 0xFFEFC4, 0.45f);
-    static readonly LiquidLook CheesecakeMix = Look(0xFFF3D6, 0xFFFCF0, 0.2f);
+    static readonly LiquidLook LemonMousse = Look(0xFFE878, 0xFFF8C8, 0.4f);
+    static readonly LiquidLook CakeBatter = Look(0xFFCF66, 0xFFE9AC, 0.45f);
+    static readonly LiquidLook CheesecakeMix = Look(0xFFE9B8, 0xFFF8E4, 0.2f);
 
     public static readonly MG112_DrainPut_Data?[] All =
     [
@@ -45,7 +45,8 @@ static class Moulds
     public static void Register(Catalogue catalogue)
     {
         PropTemplates.Add(catalogue, tool_pudding_type_00_01, root => Tools.PuddingMould.Build(root, SteelShade).Scaled(PuddingSize));
-        PropTemplates.Add(catalogue, tool_kata_21, root => Tools.LoafTin.Build(root).Scaled(LoafSize));
+        PropTemplates.Add(catalogue, tool_kata_21,
+            root => Tools.LoafTin.Build(root).Scaled(LoafSize).Part("Baking paper", Materials.Clay, BakingPaper));
         AddLine(Guide_27_00, Tools.PuddingMould, PuddingSize);
         AddLine(Guide_44_00, Tools.Coupe);
         AddLine(Guide_31_00, Tools.SpringformTin);
@@ -61,6 +62,13 @@ static class Moulds
 
     static SceneObject Part(string name, Func<Shape> shape) =>
         new SceneObject(name).Showing(Meshes.Of(name, _ => shape()), Materials.Wet);
+
+    /// <summary>It stands out of the loaf tin all around, in waves.</summary>
+    static Shape BakingPaper() => Shape.Lathe(72, (3.3f, 3, 0, Flour), (3.56f, 3.7f, 0.03f), (3.48f, 3.7f, 0.03f), (3.12f, 2.9f),
+            (2.86f, 0.47f), (0, 0.47f))
+        .Deform(static point => point.WithY(point.Y + 0.16f * Maths.InverseLerp(3.1f, 3.7f, point.Y)
+            * MathF.Sin(11 * MathF.Atan2(point.Z, point.X))))
+        .Deform(Shape.Squared).Scale(1.5f, 1, 1);
 
     static Shape BiscuitWithLemon() => Disc(Crust, 9, 0.9f)
         .Add(Shape.Many(Preparations.LemonsOnBase, Preparations.LemonOnBase).Move(0, 0.9f, 0));

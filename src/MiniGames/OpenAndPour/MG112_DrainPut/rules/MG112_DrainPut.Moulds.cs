@@ -139,7 +139,8 @@ sealed partial class MG112_DrainPut
         foreach (var late in s_WaterTaskObj.GetAll<MG112_DrainPut_WaterInFunc>()) late.Remove();
         (s_InWaterNum, s_InWaterNumAll, s_WaterTaskNum, s_GuideColorFlag) = (0, 0, 0, false);
         _guide.Object.Active = false;
-        _filling.Object.Destroy();
+        if (s_ClearFlag) _others.Take(_filling);
+        else _filling.Object.Destroy();
         SetIngredModel();
         _mould.LocalPosition = new(P_X_INGRED_BASE, 0, 0);
         BringMould();

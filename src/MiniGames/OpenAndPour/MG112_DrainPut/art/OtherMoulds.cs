@@ -1,0 +1,34 @@
+namespace Kelu.MiniGames.MG112;
+
+/// <summary>The moulds on a tray behind the one that is being filled. They are filled as the player goes on.</summary>
+sealed class OtherMoulds : Component
+{
+    const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f;
+
+    static readonly Vector3 Behind = new(11, 0, -20);
+
+    SceneObject[] _moulds = [];
+    int _filled;
+
+    public static OtherMoulds Build(SceneObject parent, SceneObject mould, int count)
+    {
+        var tray = parent.AddChild("Tray", Behind);
+        tray.Part("Wood", Materials.Vegetable, Meshes.Of(count, static count =>
+            Shape.Box(Spacing * count + 1.5f, TrayHeight, 9.5f, 0.4f).Move(0, TrayHeight / 2, 0).Paint(Palette.Pot)));
+        return tray.Add(new OtherMoulds
+        {
+            _moulds = [.. Enumerable.Range(0, count).Select(i =>
+                mould.Copy(tray).At(Spacing * ((count - 1) / 2f - i), TrayHeight, 0).Scaled(Size))],
+        });
+    }
+
+    /// <summary>What has been poured well is seen here from now on.</summary>
+    public void Take(Filling filling)
+    {
+        var mould = _moulds[_filled++];
+        filling.Object.SetParent(mould, keepWorldPose: false);
+        foreach (var part in filling.Object.Tree()) part.Moving = false;
+        Tween.ScaleTo(mould, new Vector3(Size), 0.35f, Ease.OutBack);
+        mould.Scaled(0.7f * Size);
+    }
+}
