@@ -14,14 +14,14 @@ public static partial class Preparations
     public static Shape CabbageRoll()
     {
         // The meat shines through where the leaf lies tight.
-        var body = Shape.Surface(Detail.Of(36), Detail.Of(20), static (u, v) => OnRoll(MathF.Tau * u, 1 - 2 * v))
+        var body = Shape.Surface(Detail.Of(36), Detail.Of(20), static (u, v) => OnRoll(MathF.Tau * u, MathF.Cos(MathF.PI * v)))
             .Paint(static point => Color.Lerp(BoiledLeaf, LeafOnMeat, Math.Clamp(1.15f - MathF.Abs(point.Z) / 4, 0, 1)
                 * (0.45f + 0.3f * MathF.Sin(2.1f * point.Z + 1.3f * point.X))));
         var flap = Shape.Surface(Detail.Of(20), Detail.Of(28), static (u, v) =>
                 OnRoll(float.Lerp(LeafEdge(v), -0.4f, u), 1.84f * v - 0.92f, 0.22f * MathF.Min(1, 3 * (1 - u))))
             .PaintAcross(static at => Color.Lerp(Leaf.Darker(0.12f), BoiledLeaf, MathF.Sqrt(MathF.Min(1, 1.5f * at.X))));
-        return body.Add(flap).Add(Rib(0.2f, 0, 0.26f, 0.86f))
-            .Add(Shape.Many(4, static i => Vein(0.9f - 0.55f * i, 1).Add(Vein(0.72f - 0.55f * i, -1))));
+        return body.Add(flap).Add(Rib(0.2f, 0, 0.26f, 0.72f))
+            .Add(Shape.Many(4, static i => Vein(0.8f - 0.44f * i, 1).Add(Vein(0.68f - 0.44f * i, -1))));
 
         static float LeafEdge(float along) => 2.15f + 0.35f * MathF.Sin(7 * along) + 0.1f * MathF.Sin(31 * along);
 

@@ -21,7 +21,8 @@ static class RiceCakeBoard
     public static SceneObject Block()
     {
         var root = new SceneObject("Rice cake").AsMover();
-        root.AddChild("Body").Add<Jelly>().Object.Part("Model", Materials.Wet, static () => Shape.Ball(6.1f, 4.6f, 6, 2.2f, segments: 72)
+        var body = root.AddChild("Body").Add<Jelly>().Object;
+        body.Part("Model", Materials.Wet, static () => Shape.Ball(6.1f, 4.6f, 6, 2.2f, segments: 72)
             .Deform(static point => (point * (1 - 0.05f * FoldAt(point)))
                 .WithY(Math.Max(point.Y + 2.2f - 0.5f * FoldAt(point), 0)))
             .Paint(static point => Color.Lerp(ColorAt(point.Y, 6.8f), Rosy, 0.4f * FoldAt(point))));
