@@ -56,16 +56,17 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
 
     public Shape Piece(int leaf, int piece) => LeafShape(leaf, 1 - (piece + 1f) / PiecesOfLeaf, 1 - (float)piece / PiecesOfLeaf);
 
-    /// <summary>A leaf that has come off whole: it lies on its back like a bowl, opened a little, on y = 0.</summary>
-    public Shape Torn(int leaf)
+    /// <summary>A leaf, or a piece of it, that has come off: it lies on its back like a bowl, opened a little, on y = 0.</summary>
+    public Shape Torn(int leaf, int piece = 0)
     {
         const float Opened = 1.25f, Flatness = 0.62f, Stalk = 0.14f;
 
         var centre = new Vector3(0, CentreOf(leaf), 0);
         var open = this with { Tip = Math.Min(Tip, 80) };
-        return open.LeafShape(leaf, Stalk, 1)
-            .Add(open.Veins(leaf, Stalk, 1, -Thickness / 2).Paint(PaleLeaf.Lighter(0.75f)))
-            .Move(-centre).Turn(Rotations.Between((MiddleOf(leaf, 0) - centre).Normalized, -Vector3.UnitY))
+        float from = Math.Max(Stalk, 1 - (piece + 1f) / PiecesOfLeaf), to = 1 - (float)piece / PiecesOfLeaf;
+        return open.LeafShape(leaf, from, to)
+            .Add(open.Veins(leaf, from, to, -Thickness / 2).Paint(PaleLeaf.Lighter(0.75f)))
+            .Move(-centre).Turn(Rotations.Between((MiddleOf(leaf, piece) - centre).Normalized, -Vector3.UnitY))
             .Move(0, RadiusOf(leaf), 0).Scale(Opened, Flatness, Opened);
     }
 

@@ -9,7 +9,8 @@ sealed class MG015_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 6, 0), pitch: 32, distance: 95);
+        float distance = float.Lerp(112, 95, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 6, 0), pitch: 32, distance);
 
         // On this a head rolls when it is flicked too hard.
         stage.Root.AddChild("Floor", new(0, 0, 0)).Add(new BoxCollider { Size = new(120, 2, 60) });

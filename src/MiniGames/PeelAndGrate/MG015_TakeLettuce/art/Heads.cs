@@ -9,8 +9,8 @@ static class Heads
     /// <summary>By variant.</summary>
     public static IReadOnlyList<LeafyHead> All { get; } = [LeafyHead.Cabbage, LeafyHead.Lettuce];
 
-    /// <summary>The leaves of a cabbage that have come off, by number.</summary>
-    public static Shape TornCabbage(int leaf) => LeafyHead.Cabbage.Torn(leaf % LeafyHead.Cabbage.Leaves);
+    /// <summary>What has come off a head, by number.</summary>
+    public static Shape Torn(LeafyHead look, int number) => look.Torn(number / look.PiecesOfLeaf, number % look.PiecesOfLeaf);
 
     public static SceneObject Build(LeafyHead look)
     {
@@ -24,6 +24,7 @@ static class Heads
         locater.Add(new SphereCollider { Radius = 8.5f, IsTrigger = true });
         return root.Add(new scr015_Food
         {
+            Look = look,
             OBJ_FOOD = food,
             OBJ_LEAVES = leaves,
             OBJ_LOCATER = locater,

@@ -16,6 +16,7 @@ sealed partial class scr015_Food : Component
     /// <summary>The next ones of both sides, and those below them. They cover all that is further inside.</summary>
     const int LeavesInSight = 4;
 
+    public LeafyHead Look = null!;
     public SceneObject OBJ_FOOD = null!;
 
     /// <summary>In the order in which they come off.</summary>
