@@ -12,7 +12,8 @@ sealed class MG034_Scene : IContent
     static void Build()
     {
         var food = Drained.All[MG034_MoveZaru.ChosenFood()];
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 10.5f, 0), pitch: 40, distance: 118);
+        float distance = float.Lerp(143, 118, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 10.5f, 0), pitch: 40, distance);
         var root = stage.Root;
         var colander = root.AddChild("Colander", ColanderPlace);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_zaru_00)!.Copy(colander);

@@ -12,8 +12,18 @@ static class Drained
     public static readonly MG034_MoveZaru_Data[] All =
         [new(Handful, Ties, p_SoundTypeNo: 0), Noodles(Soba, 0.4f), Noodles(Thin, 0.32f), Noodles(Udon, 0.58f)];
 
-    static Shape Ties(int layer) =>
-        BowTies.Strewn(11 - layer, 6.6f - 0.65f * layer, 0.5f, layer, size: 1.4f).Move(0, 0.5f + 1.15f * layer, 0);
+    static Shape Ties(int layer) => InColander(
+        BowTies.Strewn(11 - layer, 6.6f - 0.65f * layer, 0.5f, layer, size: 1.4f).Move(0, 0.5f + 1.15f * layer, 0));
+
+    /// <summary>What lies on the colander's floor bends up at its wall.</summary>
+    static Shape InColander(Shape heap) => heap.Deform(static point =>
+    {
+        const float Gap = 0.5f;
+        var colander = Tools.Colander.Hollow!;
+        float reach = colander.RadiusAt(Math.Clamp(point.Y / (colander.Rim - colander.Floor), 0, 1)) - Gap;
+        float share = MathF.Min(1, reach / point.WithY(0).Length());
+        return point * new Vector3(share, 1, share);
+    });
 
     /// <summary>What the water washes out at a time.</summary>
     static Shape Handful(int piece) => Shape.Many(3, i => BowTies.One(piece + i).Scale(1.3f)
@@ -21,8 +31,8 @@ static class Drained
 
     static MG034_MoveZaru_Data Noodles(Color color, float thickness) => new(
         piece => Shape.Many(7, i => Curl(color, thickness, 5 * piece + i)),
-        layer => Shape.Many(12, i => Loop(color, thickness, 7.2f - 0.8f * layer, 12 * layer + i))
-            .Move(0, 0.4f + 1.1f * layer, 0));
+        layer => InColander(Shape.Many(12, i => Loop(color, thickness, 7.2f - 0.8f * layer, 12 * layer + i))
+            .Move(0, 0.4f + 1.1f * layer, 0)));
 
     /// <summary>A strand of a lump that flies.</summary>
     static Shape Curl(Color color, float thickness, int seed) => Shape.Sweep(
