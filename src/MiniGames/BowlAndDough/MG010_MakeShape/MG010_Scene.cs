@@ -20,7 +20,8 @@ sealed class MG010_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 12.6f, 9), pitch: Pitch, distance: 92);
+        float distance = float.Lerp(113, 92, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 12.6f, 9), Pitch, distance);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         stage.Root.AddChild("Table top", HandClips.Middle.WithY(0))
             .Add(new BoxCollider { Size = new(90, 2 * LostLumpsLieAt, 20) });
