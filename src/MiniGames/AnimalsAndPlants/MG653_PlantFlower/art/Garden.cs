@@ -28,7 +28,7 @@ sealed class Garden : Component
         for (int i = 0; i < Hedges.Kinds; i++) garden._panels[i] = Hedges.Build(place, i);
         garden.PlacePanels(0);
 
-        float side = MiniGameStage.RoomAtSides, size = float.Lerp(0.5f, 0.64f, side), x = float.Lerp(16.6f, 19.6f, side);
+        float side = MiniGameStage.RoomAtSides, size = float.Lerp(0.42f, 0.64f, side), x = float.Lerp(14.9f, 19.6f, side);
         garden._rabbit = Gardener("Rabbit", Animals.Rabbit(Palette.Sky), -x);
         garden._pig = Gardener("Pig", Animals.Pig(Palette.Sunshine), x);
         place.WithoutShadow();
