@@ -27,6 +27,9 @@ sealed class Worktop : Component
     Animator _motion = null!;
     LivingModel _cook = null!;
 
+    /// <summary>Then there is only room for a sponge and a tiny cook between the board and the window's edge.</summary>
+    static bool IsNarrow => MiniGameStage.RoomAtSides < 0.5f;
+
     public static Worktop Build(SceneObject place, SceneObject root)
     {
         BuildCounter(place);
@@ -78,6 +81,7 @@ sealed class Worktop : Component
             Slab(0, BoardThickness).MapFromAbove(17)).At(0, -BoardThickness / 2, 0);
         board.Part("Groove", Materials.Clay, static () => Slab(1, 0.02f).Paint(Board.Darker(0.3f))
             .Add(Slab(1.35f, 0.04f).Paint(Board.Lighter(0.2f)))).WithoutShadow();
+        if (IsNarrow) return;
         foreach (var (food, x, y, turn, size) in Vegetables)
             Foods.Whole(place, food).At(Under(x, y, Pitch).WithY(-BoardThickness)).Turned(0, turn, 0).Scaled(size);
     }
@@ -86,11 +90,12 @@ sealed class Worktop : Component
     static Shape Slab(float margin, float thickness) => Shape.Extrude(
         Outline.Rectangle(BoardWidth - 2 * margin, BoardDepth - 2 * margin, 2.6f - margin), thickness);
 
-    /// <summary>Beside the counter, where only wide windows reach.</summary>
+    /// <summary>Beside the counter, or on it.</summary>
     static LivingModel Cook(SceneObject place)
     {
         var cook = LivingModel.Build(place, "Cook", Animals.Rabbit(Palette.Coral));
-        cook.Object.At(-19.3f, -9, 1.5f).Scaled(0.8f).WithoutShadow();
+        if (IsNarrow) cook.Object.At(Under(-345, 112, Pitch).WithY(-BoardThickness)).Scaled(0.42f);
+        else cook.Object.At(-19.3f, -9, 1.5f).Scaled(0.8f).WithoutShadow();
         return cook;
     }
 
