@@ -7,7 +7,7 @@ sealed class Stall : Component
     const float CustomerSize = 1.25f, HopSeconds = 0.9f;
 
     static readonly Vector3 VEC_POS_CONVEYOR = new(0, 0, 27);
-    static readonly Vector3 Entrance = new(95, Shop.FloorY, -30), Exit = new(-95, Shop.FloorY, -30);
+    static readonly Vector3 FarLeft = new(95, Shop.FloorY, -30), FarRight = new(-95, Shop.FloorY, -30);
 
     static readonly Color Lawn = Palette.Rgb(0x6DB86A);
 
@@ -16,10 +16,17 @@ sealed class Stall : Component
     Visitors _visitors = null!;
     LivingModel _customer = null!, _nextOne = null!;
 
-    /// <summary>Who gets the box. The score hides what is behind the middle of the counter.</summary>
-    static Vector3 InFront => new(float.Lerp(-40, -46, MiniGameStage.RoomAtSides), Shop.FloorY, -28);
+    /// <summary>There is no room beside the combo on the left, so that both stand on the right.</summary>
+    static bool IsNarrow => MiniGameStage.RoomAtSides < 0.5f;
 
-    static Vector3 NextInLine => new(float.Lerp(44, 49, MiniGameStage.RoomAtSides), Shop.FloorY, -28);
+    /// <summary>Who gets the box. The score hides what is behind the middle of the counter.</summary>
+    static Vector3 InFront => new(IsNarrow ? -33 : -46, Shop.FloorY, -28);
+
+    static Vector3 NextInLine => new(IsNarrow ? -48 : 49, Shop.FloorY, IsNarrow ? -31 : -28);
+
+    static Vector3 Entrance => IsNarrow ? FarRight : FarLeft;
+
+    static Vector3 Exit => IsNarrow ? FarLeft : FarRight;
 
     public ConveyorBelt Belt { get; private set; } = null!;
 
