@@ -12,7 +12,7 @@ sealed class Family
     public Family(SceneObject place)
     {
         float side = MiniGameStage.RoomAtSides;
-        _dad = Animal("Dad", Palette.Mint, new(-15.2f, -8, -15), new(-19.6f, -8.5f, -0.5f), float.Lerp(0.52f, 0.8f, side));
+        _dad = Animal("Dad", Palette.Mint, new(-15.4f, -8, -14), new(-19.6f, -8.5f, -0.5f), float.Lerp(0.46f, 0.8f, side));
         _child = Animal("Child", Palette.Sunshine, new(-10.8f, -8, -14), new(20, -7.5f, 4), float.Lerp(0.4f, 0.66f, side));
         var head = _dad.Object.Descendant("Gaze")!;
         head.Part("Hat", Materials.Clay, Hat).At(0, 7.6f, 0).Turned(-6, 0, 8);

@@ -9,7 +9,7 @@ sealed class MG646_PackinBox_Parts : Component
     /// <summary>Between the middles of two cells.</summary>
     public const float PIECE_DIS = 100;
 
-    const float PARTS_SCA = 0.5f, PARTS_POS_Z_OFFSET = -4, PARTS_TOUCH_POS_Z_OFFSET = -5, PIECE_COLI_SIZE = 68;
+    const float PARTS_SCA = 0.4f, PARTS_POS_Z_OFFSET = -4, PARTS_TOUCH_POS_Z_OFFSET = -5, PIECE_COLI_SIZE = 68;
     const float APPEAR_FRAME = 10, ReturnSeconds = 0.12f, FallVolume = 0.6f;
     const SE Falls = SE.SE_KYOTSU_OTOSU_HANNYOU, Lands = SE.SE_WD1_KYOTSU_BOFUN;
 
