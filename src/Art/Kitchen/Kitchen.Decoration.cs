@@ -30,7 +30,6 @@ public sealed partial class Kitchen
         wall.Part("Bunting", Materials.Clay, Background(Bunting)).At(-21, 36, WallZ + 0.6f);
         wall.Part("Rail", Materials.Enamel, Background(Rail)).At(StovePlace.X - 10, 27, WallZ + 1.4f);
         wall.Part("Spices", Materials.Vegetable, Background(Spices)).At(StovePlace.X + 22, 18, WallZ + 3);
-        wall.Part("Hood", Materials.Enamel, Background(Hood)).At(StovePlace.X, 56, WallZ + 10);
     }
 
     void Furnish()
@@ -43,6 +42,8 @@ public sealed partial class Kitchen
         Furniture.Part("oven", Materials.Enamel, Background(() => Tools.Oven.ToShape())).At(OvenPlace);
         Furniture.Part("rice pot", Materials.Enamel, Background(() => Tools.RicePot.ToShape())).At(RicePotPlace);
         Furniture.Part("Hearth", Materials.Clay, Background(Hearth)).At(RicePotPlace.WithY(FloorY));
+        // It would hang over nothing where the furniture is taken away.
+        Furniture.Part("Hood", Materials.Enamel, Background(Hood)).At(StovePlace.X, 56, WallZ + 10);
         Furniture.Part("Plant", Materials.Vegetable, () => Plant(Sky).Scale(7)).At(140, FloorY, 0);
     }
 

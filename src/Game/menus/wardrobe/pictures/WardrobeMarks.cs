@@ -9,10 +9,20 @@ static class WardrobeMarks
         "red_paper_lantern",
     ];
 
+    static readonly SlabColors[] Faces =
+        [Slabs.Primary, Slabs.Good, Slabs.Over, Slabs.Pink, Slabs.Violet, Slabs.Fair, Slabs.Low, Slabs.Good];
+
     public static int Seasons => Emblems.Length;
 
     /// <summary>By <see cref="MENU_SelectToolColor.EVENT_BUTTON_KIND"/>.</summary>
     public static Sprite Season(int season, float size) => Pictures.Shadowed(Emblems[season], size);
+
+    /// <summary>Pale, so that pictures stand out on it.</summary>
+    public static SlabColors SeasonColors(int season)
+    {
+        var face = Faces[season];
+        return new(face.Top.Lighter(0.7f), face.Bottom.Lighter(0.4f), face.Bottom);
+    }
 
     /// <summary>How a colour is obtained.</summary>
     public static Sprite Of(task_ColorChangeOne.OPEN_ICON_KIND kind, int season, float size) => kind switch

@@ -16,12 +16,15 @@ public sealed partial class MENU_SelectToolColor
         HALLOWIN, CHRISTMAS, NEW_YEAR, VALENTINE, SPRING, MOTHERS_DAY, FATHERS_DAY, SUMMER_FESTIVAL, MAX,
     }
 
-    const float DIV_X_EVENT_BUTTON = 60, SeasonButtonSize = 58;
+    const float DIV_X_EVENT_BUTTON = 60, SeasonButtonSize = 56;
 
-    static readonly Vector3 EVENT_BUTTON_POS = new(-210, -285, -1);
+    static readonly Vector3 EVENT_BUTTON_POS = new(-210, -282, -1);
 
     readonly List<task_SpriteButton> _seasons = [];
     readonly List<EVENT_BUTTON_KIND> _offered = [];
+
+    /// <summary>What the season buttons lie on.</summary>
+    SceneObject? _seasonTray;
 
     static bool IsOffered(EVENT_BUTTON_KIND season) => season switch
     {
@@ -45,13 +48,24 @@ public sealed partial class MENU_SelectToolColor
         {
             if (!IsOffered(season)) continue;
             var place = EVENT_BUTTON_POS + new Vector3(DIV_X_EVENT_BUTTON * _offered.Count, 0, 0);
-            var button = Buttons.Tile(p_BoardBaseObj, $"Season_{(int)season}", SeasonButtonSize, SeasonButtonSize - 2, place.X,
-                place.Y, corner: SeasonButtonSize / 2).Staying();
-            Ui.Image(button.Content, WardrobeMarks.Season((int)season, 40));
+            var button = Buttons.Tile(p_BoardBaseObj, $"Season_{(int)season}", SeasonButtonSize, SeasonButtonSize - 4, place.X,
+                place.Y, WardrobeMarks.SeasonColors((int)season), SeasonButtonSize / 2).Staying();
+            Ui.Image(button.Content, WardrobeMarks.Season((int)season, 46));
             if (!CheckColorOpen(KITCHEN, (int)KitchenPart._WALL, KitchenColorOf(season))) button.Disable();
             _offered.Add(season);
             _seasons.Add(button);
         }
+        if (_seasons.Count > 0) BuildSeasonTray();
+    }
+
+    /// <summary>It looks out from under the board.</summary>
+    void BuildSeasonTray()
+    {
+        const float Height = 92, Below = -317;
+        float width = DIV_X_EVENT_BUTTON * _seasons.Count + 14, middle = DIV_X_EVENT_BUTTON * (_seasons.Count - 1) / 2;
+        _seasonTray = Ui.Image(p_BoardBaseObj, UiSprites.Card(width, Height, corner: 33), EVENT_BUTTON_POS.X + middle,
+            Below + Height / 2, name: "SeasonTray").Object;
+        _seasonTray.LocalPosition += Vector3.UnitZ;
     }
 
     EVENT_BUTTON_KIND? TouchedSeason() =>

@@ -65,6 +65,7 @@ public sealed partial class MENU_SelectToolColor : Component
         m_cmpLinkedMenuRoot.m_bSkip_ESC = !isTop;
         Show(BatuButton, !isTop);
         foreach (var button in _seasons) Show(button, isTop);
+        if (_seasonTray != null) _seasonTray.Active = isTop;
 
         static void Show(task_SpriteButton button, bool on)
         {
@@ -165,7 +166,8 @@ public sealed partial class MENU_SelectToolColor : Component
     void Say(eKELUCOMMENT comment)
     {
         m_clsKeluMessage = KeluMessageEx.SetKeluMessageEx(m_clsKeluMessage, Object, comment, KELU_MESSAGE_X, KELU_MESSAGE_Y);
-        m_clsKeluMessage.useMenuBack();
+        m_clsKeluMessage.useBackBelowKelu();
+        m_clsKeluMessage.SetNoClosed();
     }
 
     void SetTouch(bool on)

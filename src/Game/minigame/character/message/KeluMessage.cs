@@ -17,10 +17,12 @@ public sealed class KeluMessage : Component
     const SE inSE = SE.SE_WD1_KYOTSU_SCROLL_IDO;
     const SE inSE2 = SE.MGCOM_KIRAKIRA;
     const float FONT_SCALE_MN_BACK = 0.8f;
+    const float FontScaleBelowKelu = 0.86f;
     const float SmallScale = 0.1f;
     const float ShrinkSeconds = 0.4f;
     const int MenuBack = 0;
     const int MiniGameBack = 1;
+    const int BelowKelu = 2;
 
     static readonly Color TextColor = new(1, 43 / 255f, 143 / 255f);
     static SceneObject? s_Fl;
@@ -120,6 +122,9 @@ public sealed class KeluMessage : Component
     public void shadowOn() => Label.SetDisp_Outline(true);
 
     public void useMenuBack() => UseBackground(MenuBack, FONT_SCALE_MN_BACK, FONT_SCALE_MN_BACK);
+
+    /// <summary>For menus in which she stands above the board.</summary>
+    public void useBackBelowKelu() => UseBackground(BelowKelu, FontScaleBelowKelu, FontScaleBelowKelu);
 
     public void useMgBack() => UseBackground(MiniGameBack, fontScaleX, fontScaleY);
 

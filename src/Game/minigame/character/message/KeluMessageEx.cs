@@ -94,6 +94,8 @@ public sealed class KeluMessageEx : Component
 
     public void useMenuBack() => s_KeluMessage.useMenuBack();
 
+    public void useBackBelowKelu() => s_KeluMessage.useBackBelowKelu();
+
     public void useMgBack() => s_KeluMessage.useMgBack();
 
     public void Release()

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// The looks of a <see cref="KeluMessage"/>: a large bubble whose tail points to Kelu on the right, and for menus, where she
-/// may not be seen, a small one that carries her face.
+/// The looks of a <see cref="KeluMessage"/>: a large bubble whose tail points to Kelu on the right, and for menus a small one.
+/// That carries her face where she may not be seen, and has its tail on top where she stands above it.
 /// </summary>
 sealed class MessageBoardTemplate : IContent
 {
@@ -15,7 +15,8 @@ sealed class MessageBoardTemplate : IContent
         var small = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(-172, 44)), name: "Menu").Object;
         Ui.Image(small, Portraits.Kelu(92), -186, 66, turn: 8);
         var large = Ui.Image(background, UiSprites.Bubble(400, 176, tip: new(244, 12)), name: "MiniGame").Object;
-        board.Add(new KeluMessage { m_objText = FontTextTemplates.Boxed(356, 140, size: 30), backObjs = [small, large] });
+        var below = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(0, 84)), name: "BelowKelu").Object;
+        board.Add(new KeluMessage { m_objText = FontTextTemplates.Boxed(356, 140, size: 30), backObjs = [small, large, below] });
         return board;
     }
 }
