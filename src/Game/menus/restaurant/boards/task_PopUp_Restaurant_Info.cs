@@ -10,13 +10,13 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
     static readonly Vector3 MESS_00_POS = new(0, 95, 0), MESS_01_POS = new(0, -45, 0), MESS_02_POS = new(0, -165, 0);
     static readonly Vector3 SHOP_POS = new(-340, 180, -1);
 
-    const float RowHeight = 108;
+    const float RowWidth = 806, RowHeight = 108, MeadowHeight = 200, MeadowY = 118;
 
     public SceneObject p_oPopup = null!;
     public Sprite p_sprShop = null!;
 
-    /// <summary>Who says it all.</summary>
-    public Sprite Kelu = null!;
+    /// <summary>Behind the title and the shop, before which Kelu says the first words.</summary>
+    public Sprite Meadow = null!, Band = null!, Bubble = null!, Kelu = null!;
 
     /// <summary>The ground of a text, and what stands to its left and right.</summary>
     public Sprite Row = null!, Dish = null!, CoveredDish = null!, Seat = null!, Heart = null!;
@@ -28,10 +28,12 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         Ui.Group(null, "RestaurantInfo").Add(new task_PopUp_Restaurant_Info
         {
             p_oPopup = task_keluDialog_2DCom.Template,
-            p_sprShop = Photos.Of("the player's restaurant", 168, 150,
-                static place => place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)), pitch: 24),
-            Kelu = Portraits.Kelu(140),
-            Row = UiSprites.Well(770, RowHeight, Color.White, corner: 30),
+            p_sprShop = WelcomePictures.Restaurant,
+            Meadow = WelcomePictures.Meadow(RowWidth, MeadowHeight),
+            Band = UiSprites.Band(400, colors: Slabs.Low),
+            Bubble = WelcomePictures.Bubble,
+            Kelu = WelcomePictures.Kelu,
+            Row = UiSprites.Well(RowWidth, RowHeight, Color.White, corner: 30),
             Dish = Photos.Of("served dish", 128, RowHeight - 6, Dishes.ByNumber[1].Picture, pitch: 40),
             CoveredDish = CoveredDishes.Picture(RowHeight - 6),
             Seat = FurniturePictures.TableAndChair(0, RowHeight),
@@ -57,7 +59,7 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
     {
         var board = task_keluDialog_2DCom.EntryDialog(
             p_oPopup, Object, m_v3PopupPos, keluTextTable.Get(REST_TIT_RESTAURANT), keluTextTable.Get(REST_TUTO_01));
-        board.SetBoardType(task_keluDialog_2DCom.eBOARD_TYPE.TITLE);
+        board.SetBoardType(task_keluDialog_2DCom.eBOARD_TYPE.NO_TITLE);
         board.SetStartAnim(eME_IN_MODE._003_001);
         board.SetBoardScale(BOARD_SCA);
         board.SetColor(Board_Common.BOARD_COL_DEF.PANEL_RESTAURANT_LVLUP);
@@ -69,8 +71,11 @@ public sealed class task_PopUp_Restaurant_Info : ShownOnce
         board.SetPos_ButtonOk(BUTTON_OK_POS);
         if (m_pfbBBoard == null) qzDebug.Warning("task_PopUp_Restaurant_Info : there is no black board.");
         board.SetBlackBoard(m_pfbBBoard != null);
+        Add(board, Meadow, 0, MeadowY, z: 0.5f);
+        Add(board, Bubble, MESS_00_POS.X, MESS_00_POS.Y, z: 0.4f);
+        Add(board, Band, TITLE_POS.X, TITLE_POS.Y, z: 0.4f);
         board.SetIcon(qzSprite.EntrySprite(p_sprShop), SHOP_POS);
-        Add(board, Kelu, 330, MESS_00_POS.Y);
+        Add(board, Kelu, 324, MeadowY - 4);
         AddRow(board, MESS_01_POS, REST_TUTO_02, Dish, CoveredDish);
         AddRow(board, MESS_02_POS, REST_TUTO_03, Seat, Heart);
         return board;
