@@ -6,6 +6,9 @@ namespace Kelu.Game;
 // Choosing a part, and then what it is to be.
 public sealed partial class Menu_DesignGochiRoom
 {
+    internal const string RingName = "Ring";
+
+    const string SignName = "Sign";
     const float ICON_BOARD_Z = 50, ButtonDepth = -10, PartPictureSize = 0.7f;
 
     static readonly Menu_GochiRoom.KIND[] RoomParts =
@@ -17,8 +20,12 @@ public sealed partial class Menu_DesignGochiRoom
     public SceneObject m_prefabButton_pos = null!, m_prefabButton_Table = null!, m_prefabButton_X = null!;
     public SceneObject m_prefabIconBoard = null!, m_prefabIconBase = null!;
 
-    /// <summary>For the buttons of the parts: that of something to change, and of a place that takes anything.</summary>
-    public Sprite PaletteBadge = null!, FreePlace = null!;
+    /// <summary>For what can be absent: a dashed ring, which gives way to a small button once something is there.</summary>
+    public SceneObject m_prefabButton_Place = null!;
+    public Sprite Change = null!;
+
+    /// <summary>On the buttons of what can be changed, and of places where nothing is yet.</summary>
+    public Sprite PaletteBadge = null!, PlusBadge = null!;
 
     /// <summary>Opens the views.</summary>
     public task_SpriteButton ViewButton = null!;
@@ -60,8 +67,9 @@ public sealed partial class Menu_DesignGochiRoom
             int place = kind == _PUT_POS ? slot++ : 0;
             if (kind != _PUT_ON && !Menu_GochiRoom.HasPatterns(kind)) continue;
             var at = qzModel_Matrix.Get_ScreenTranse(_room.GetLocator(kind, typmodel: false, place)).WithZ(ButtonDepth);
-            var button = MakeButton(kind == _PUT_ON ? m_prefabButton_Table : m_prefabButton_pos, at);
-            if (kind != _PUT_ON) Picture(button.Content, kind);
+            var button = MakeButton(kind == _PUT_ON ? m_prefabButton_Table
+                : Menu_GochiRoom.CanBeAbsent(kind) ? m_prefabButton_Place : m_prefabButton_pos, at);
+            if (kind != _PUT_ON) Picture(button.Content, kind, place);
             if (!Menu_GochiRoom.CanBeAbsent(kind) && kind != _PUT_ON) button.Staying();
             button.SetButtonAnimIn();
             _parts.Add(new(button, kind, place));
@@ -69,16 +77,24 @@ public sealed partial class Menu_DesignGochiRoom
         _remove = MakeButton(m_prefabButton_X, Vector3.Zero).Staying();
     }
 
-    /// <summary>Shows on a button what it changes.</summary>
-    void Picture(SceneObject face, Menu_GochiRoom.KIND kind)
+    /// <summary>Shows on a button what it changes, or what its place could take.</summary>
+    void Picture(SceneObject face, Menu_GochiRoom.KIND kind, int place)
     {
-        if (kind == _PUT_POS)
+        foreach (var old in face.Children.ToArray())
+            if (old.Name == SignName) old.Destroy();
+        bool isThere = Menu_GochiRoom.IsThere(kind, place);
+        if (face.Child(RingName) is { } ring) ring.Active = !isThere;
+        if (isThere && Menu_GochiRoom.CanBeAbsent(kind))
         {
-            Ui.Image(face, FreePlace);
+            Ui.Image(face, Change, name: SignName);
             return;
         }
-        Ui.Image(face, m_spriteIcon[kind][0]).Object.Scaled(PartPictureSize, PartPictureSize, 1);
-        Ui.Image(face, PaletteBadge, 25, -22);
+        // Anything can stand on the places of the table.
+        bool isPictured = kind != _PUT_POS;
+        if (isPictured)
+            Ui.Image(face, m_spriteIcon[kind][0], name: SignName).Object.Scaled(PartPictureSize, PartPictureSize, 1);
+        float side = !isPictured ? 0 : isThere ? 25 : 30;
+        Ui.Image(face, isThere ? PaletteBadge : PlusBadge, side, -side, name: SignName);
     }
 
     task_SpriteButton MakeButton(SceneObject template, Vector3 place) =>
@@ -109,6 +125,7 @@ public sealed partial class Menu_DesignGochiRoom
     {
         if (_chosen != null && _chosen != part)
         {
+            Picture(_chosen.Button.Content, _chosen.Kind, _chosen.Place);
             _chosen.Button.SetButtonAnimIn();
             _chosen.Button.SetButtonTouchOn(true);
         }

@@ -53,6 +53,8 @@ public sealed class Menu_GochiRoom : Component
 
     public static bool CanBeAbsent(KIND kind) => Parts[kind].CanBeAbsent;
 
+    public static bool IsThere(KIND kind, int place) => ChoiceOf(kind, place) != Absent;
+
     /// <param name="in_DesignMode">Loads all that can be chosen, and not only what is.</param>
     public static void Load(bool in_DesignMode)
     {

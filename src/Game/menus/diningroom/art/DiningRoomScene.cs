@@ -5,7 +5,9 @@ namespace Kelu.Game;
 /// <summary>Builds the dining room with its places, and the screen on which it is furnished.</summary>
 sealed class DiningRoomScene : IContent
 {
-    const float FloorY = -88, WallZ = -78, WallHeight = 140, RoomWidth = 700, RoomDepth = 340, TableZ = -4, IconSize = 74;
+    const float FloorY = -88, WallZ = -78, WallHeight = 140, RoomWidth = 700, RoomDepth = 340, TableZ = -4;
+
+    const float IconSize = 74, PlaceSize = 84;
 
     const string Plate = "fork_and_knife_with_plate";
 
@@ -27,6 +29,14 @@ sealed class DiningRoomScene : IContent
     static readonly Texture[] Floors = [Surfaces.Floors[4], .. Surfaces.Floors[..2]];
 
     static readonly Texture[] Walls = [Surfaces.Walls[3], Surfaces.Walls[0]];
+
+    static Sprite FreePlace => Painter.Sprite(Menu_DesignGochiRoom.RingName, PlaceSize + 4, PlaceSize + 4, static p =>
+    {
+        const int Dashes = 14;
+        p.Fill(Figure.Circle(PlaceSize / 2), Color.White.WithAlpha(0.42f));
+        for (int i = 0; i < Dashes; i++)
+            p.Fill(Figure.Arc(PlaceSize / 2 - 3, 360f * i / Dashes, 200f / Dashes, 4), Palette.TextViolet.WithAlpha(0.75f));
+    });
 
     public void Register(Catalogue catalogue)
     {
@@ -57,8 +67,12 @@ sealed class DiningRoomScene : IContent
             m_prefabGochiRoom = SceneObject.Template(Room),
             m_prefabButton_pos = Buttons.Template(static () =>
                 Buttons.Tile(null, "Part", 68, 68, colors: Slabs.Cream, corner: 34)),
-            PaletteBadge = Pictures.Shadowed("artist_palette", 25),
-            FreePlace = Symbols.Sticker(Symbol.Plus, 44),
+            m_prefabButton_Place = Buttons.Template(static () =>
+                Buttons.Of(null, "Place", FreePlace, size: new(PlaceSize, PlaceSize))),
+            PaletteBadge = Pictures.Shadowed("artist_palette", 27),
+            Change = Painter.Sprite("Change", 80, 80, static p => p
+                .Slab(Figure.Circle(29), Slabs.Cream, lip: 5).Picture("artist_palette", 38)),
+            PlusBadge = Symbols.Sticker(Symbol.Plus, 30),
             m_prefabButton_Table = Buttons.Template(static () => Pictured(null, "Table", Plate, 70, Slabs.Primary)),
             m_prefabButton_X = Buttons.Template(static () =>
                 Buttons.Round(null, Symbol.Close, diameter: 54, colors: Slabs.Over, name: "Remove")),
@@ -102,22 +116,23 @@ sealed class DiningRoomScene : IContent
         var root = new SceneObject("GochiRoom");
         var room = root.AddChild("Room", new(0, FloorY, 0));
         var table = root.AddChild("TableTop", new(0, FloorY + DiningPieces.TableHeight, TableZ));
-        Place(room, "chair", new(0, 0, -54), icon: new(0, 62, 0));
+        Place(room, "chair", new(0, 0, -54), icon: new(0, 53, 0));
         Place(room, "ceiling", new(0, 98, TableZ));
-        Place(room, "floor_item_l", new(82, 0, -48), icon: new(0, 22, 0));
-        Place(room, "floor_item_r", new(-82, 0, -48), icon: new(0, 22, 0));
-        Place(room, "table", new(0, 0, TableZ), icon: new(-40, 30, 30));
+        Place(room, "floor_item_l", new(77, 0, -48), icon: new(0, 22, 0));
+        Place(room, "floor_item_r", new(-77, 0, -48), icon: new(0, 22, 0));
+        Place(room, "table", new(0, 0, TableZ), icon: new(-40, 26, 30));
         Place(room, "wall_item_l", new(60, 64, WallZ + 1));
         Place(room, "wall_item_r", new(-60, 64, WallZ + 1));
         Place(room, "put_on", new(0, DiningPieces.TableHeight - 2, TableZ + 44));
         Place(room, "floor", new(51, 0, -70));
-        Place(room, "wall", new(0, 75, WallZ));
+        Place(room, "wall", new(52, 38, WallZ));
         Place(table, "cloth", Vector3.Zero, icon: new(13.5f, 0, 24));
         Place(table, "cutlery", new(0, 0.8f, 4), icon: new(-18, 0, 4));
         Place(table, "dish", new(0, 0.8f, 17));
         Vector3[] around =
             [new(36, 0, 8), new(25, 0, -10), new(-25, 0, -10), new(-36, 0, 8), new(27, 0, 27), new(-27, 0, 27), new(0, 0, 36)];
         foreach (var (i, place) in around.Index()) Place(table, $"pos_{i}", place);
+        room.Part("Rug", Materials.Clay, Rug).At(0, 0.2f, TableZ).WithoutShadow();
         return root.Add(new Menu_GochiRoom
         {
             m_locator = room,
@@ -134,6 +149,11 @@ sealed class DiningRoomScene : IContent
         holder.AddChild("model");
         if (icon is { } offset) holder.AddChild("pos_icon", offset);
     }
+
+    static Shape Rug() => Shape.Cylinder(74, 0.7f, 0.4f).Paint(Palette.Trim)
+        .Add(Shape.Cylinder(68, 0.9f, 0.4f).Paint(Palette.Coral.Lighter(0.35f)))
+        .Add(Shape.Cylinder(58, 1.1f, 0.4f).Paint(Palette.Trim))
+        .Add(Shape.Cylinder(54, 1.3f, 0.4f).Paint(Palette.Rose.Lighter(0.45f)));
 
     static SceneObject Floor(SceneObject room) => room.Part("FloorSurface", Materials.Clay.Pictured(Floors[0]), static () =>
         Shape.Ground(RoomWidth, RoomDepth).Move(0, 0, WallZ + RoomDepth / 2).MapFromAbove(FloorPicture));
