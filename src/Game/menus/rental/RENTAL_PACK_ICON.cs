@@ -9,7 +9,10 @@ public sealed class RENTAL_PACK_ICON : Component
     public task_SpriteButton Button = null!;
     public qzFontText Name = null!, m_tkModeTxt = null!;
 
-    /// <summary>The marks of a pack that is the player's, that a friend has, and that a friend could lend.</summary>
+    /// <summary>Carries the mode's text.</summary>
+    public SceneObject Tag = null!;
+
+    /// <summary>The marks of a pack that is the player's, that can't be had now, and that a friend could lend.</summary>
     public SceneObject m_oPurchased = null!, m_oLock = null!, m_tkFontText_Rental = null!;
 
     bool m_bLend, m_bPackOff;
@@ -27,8 +30,7 @@ public sealed class RENTAL_PACK_ICON : Component
     {
         if (m_bPackOff) return;
         m_bPackOff = true;
-        Button.Disable();
-        Name.SetColor(Palette.TextDisabled);
+        Button.Refuse();
     }
 
     public void ShowOptions()
@@ -36,10 +38,10 @@ public sealed class RENTAL_PACK_ICON : Component
         bool isOpen = GameSecret.Is_PackOpen(m_ePackNo);
         task_FBFriendRental.IsRentalPlay(m_ePackNo, out bool isLent, out _);
         m_bLend = isOpen && isLent;
-        m_oLock.Active = !m_bPackOff && m_bLend;
+        m_oLock.Active = m_bPackOff || m_bLend;
         m_oPurchased.Active = !m_bPackOff && isOpen && !m_bLend;
         m_tkFontText_Rental.Active = !m_bPackOff && !isOpen;
-        m_tkModeTxt.Object.Active = !m_bPackOff && !m_bLend;
+        Tag.Active = !m_bPackOff && !m_bLend;
         m_tkModeTxt.SetText(keluTextTable.Get(isOpen ? eKELU_TEXT.RTL_KASI : eKELU_TEXT.RTL_KARI));
     }
 

@@ -7,10 +7,18 @@ namespace Kelu.Game;
 /// <summary>Builds the screen on which friends swap recipes: a board for the seasons' packs, and one for the others.</summary>
 sealed class RentalScene : IContent
 {
-    const float BoardWidth = 820, TileHeight = 80, Gap = 6, RowStep = 90;
+    const float TileWidth = 118, TileHeight = 108;
 
     static readonly Pack[] Seasons = [PACK_06, PACK_07, PACK_08, PACK_09, PACK_11, PACK_12, PACK_13, PACK_14];
     static readonly Pack[] Others = [PACK_01, PACK_02, PACK_03, PACK_04, PACK_05];
+
+    /// <summary>Where their middles lie on the two boards.</summary>
+    static readonly Vector2[] SeasonPlaces =
+    [
+        new(-130, 45), new(0, 45), new(130, 45), new(-285, 0), new(-162.5f, -82), new(0, -82), new(162.5f, -82), new(285, 0),
+    ];
+
+    static readonly Vector2[] OtherPlaces = [new(-325, -13), new(-162.5f, -13), new(0, -13), new(162.5f, -13), new(325, -13)];
 
     public void Register(Catalogue catalogue) => catalogue.Scene(MENU_Rental.SceneName, Build);
 
@@ -23,13 +31,13 @@ sealed class RentalScene : IContent
         var sparkle = FrontEffects.AreaSparkle(root);
         sparkle.SetSortingOrder(0);
         var icons = keluFunc_Menu.ReadKelu_RecipeIconAll();
-        var seasons = Ui.Board(
-            root, BoardWidth, 226, keluTextTable.Get(eKELU_TEXT.RTL_EVENTPACK), y: 84, band: Slabs.Primary);
-        var others = Ui.Board(root, BoardWidth, 136, keluTextTable.Get(eKELU_TEXT.RTL_PACK), y: -134, band: Slabs.Good);
+        var seasons = Board(root, "Seasons", 155, Crown, eKELU_TEXT.RTL_EVENTPACK, 125, Slabs.Primary);
+        var others = Board(root, "Others", -80, UiSprites.Board(800, 142), eKELU_TEXT.RTL_PACK, 65, Slabs.Good);
         var corner = FrontStage.Corner(root, qzAnchor.Side.TopRight);
         root.Add(new MENU_Rental
         {
-            Packs = [.. Tiles(others, Others, eTEXT.PACK, 5, -12, icons), .. Tiles(seasons, Seasons, eTEXT.EVENT, 4, 34, icons)],
+            Packs = [.. Tiles(others, Others, OtherPlaces, eTEXT.PACK, icons),
+                .. Tiles(seasons, Seasons, SeasonPlaces, eTEXT.EVENT, icons)],
             m_tkFBInviteBtn = Invitation(corner),
             m_tkExplainIncludeTxt = Explanation(root),
             m_oScreenStar = sparkle,
@@ -38,39 +46,57 @@ sealed class RentalScene : IContent
         });
     }
 
-    static IEnumerable<RENTAL_PACK_ICON> Tiles(
-        SceneObject board, Pack[] packs, eTEXT name, int columns, float top, Sprite[] icons)
+    /// <summary>The ground of the seasons' packs, of which three stand higher. It leaves the screen's corners free.</summary>
+    static Sprite Crown => Painter.Sprite("Crown", 780, 330, static p =>
     {
-        float step = (BoardWidth - 30) / columns;
-        return packs.Select((pack, index) => Tile(board, pack, $"{GetTextName(name)} {index + 1}", icons, step - Gap,
-            (index % columns - (columns - 1) / 2f) * step, top - index / columns * RowStep));
+        static Figure Shape(float inset) => (Figure.Box(724 - 2 * inset, 210 - 2 * inset, 36 - inset).At(0, -42)
+            + Figure.Box(416 - 2 * inset, 274 - 2 * inset, 36 - inset).At(0, -10)).Grown(0);
+        p.Shadow(Shape(0), drop: 14, blur: 12, strength: 0.34f).Lip(Shape(0), Slabs.Cream.Lip, 8)
+            .Fill(Shape(0), Color.White).Fill(Shape(9), Slabs.Cream.Face);
+    });
+
+    static SceneObject Board(
+        SceneObject root, string name, float y, Sprite ground, eKELU_TEXT title, float titleY, SlabColors colors)
+    {
+        const float BandWidth = 400, BandHeight = 46;
+        var board = Ui.Group(root, name, y: y);
+        Ui.Image(board, ground, y: -9);
+        Ui.Image(board, UiSprites.Band(BandWidth, BandHeight, colors), y: titleY);
+        Texts.On(board, title, colors, 27, 0, titleY, BandWidth - 50);
+        return board;
     }
 
+    static IEnumerable<RENTAL_PACK_ICON> Tiles(SceneObject board, Pack[] packs, Vector2[] places, eTEXT name, Sprite[] icons) =>
+        packs.Select((pack, i) =>
+            Tile(board, pack, $"{GetTextName(name)} {i + 1}", icons, WardrobeMarks.SeasonColors(i), places[i]));
+
     static RENTAL_PACK_ICON Tile(
-        SceneObject board, Pack pack, string name, Sprite[] icons, float width, float x, float y)
+        SceneObject board, Pack pack, string name, Sprite[] icons, SlabColors colors, Vector2 place)
     {
-        float room = Math.Min(width * 0.43f, 82);
-        var button = Buttons.Tile(board, $"{pack}", width, TileHeight, x, y, corner: 22).Shown();
-        float left = -width / 2, words = width - room - 10, wordsX = (room - 6) / 2;
+        const float DishScale = 0.6f, TagWidth = 100, TagHeight = 27;
+        var button = Buttons.Tile(board, $"{pack}", TileWidth, TileHeight, place.X, place.Y, colors, corner: 28).Shown();
         var rows = Enumerable.Range(0, 2).Select(entry => GameSecret.Get_SecretTbl_Entry(GameSecret.Chg_SecretNo(pack), entry));
-        foreach (var (row, place) in rows.Zip<GAME_SECRET_TBL?, Vector2>([new(0.42f, 14), new(0.66f, -10)]))
+        foreach (var (row, at) in rows.Zip<GAME_SECRET_TBL?, Vector2>([new(-25, 25), new(25, 17)]))
         {
             if (row == null) continue;
             var icon = keluFunc_Menu.GetKelu_RecipeIcon(icons, row.m_eRecipeNo);
-            Ui.Image(button.Content, icon, left + room * place.X, place.Y).Object.Scaled(room / 136);
+            Ui.Image(button.Content, icon, at.X, at.Y).Object.Scaled(DishScale);
         }
 
-        var ask = Ui.Group(button.Content, "Ask", width / 2 - 42, TileHeight / 2 + 3);
-        Ui.Image(ask, UiSprites.Card(82, 26, Slabs.Over, corner: 13));
-        Texts.On(ask, eKELU_TEXT.RTL_RENTAL, Slabs.Over, 16, width: 72);
+        var tag = Ui.Group(button.Content, "Tag", y: -45);
+        Ui.Image(tag, UiSprites.Card(TagWidth, TagHeight, Slabs.Violet, corner: TagHeight / 2));
+        var ask = Ui.Group(button.Content, "Ask", 34, 47).Turned(0, 0, 10);
+        Ui.Image(ask, UiSprites.Card(82, 28, Slabs.Over, corner: 14));
+        Texts.On(ask, eKELU_TEXT.RTL_RENTAL, Slabs.Over, 18, width: 72);
         return button.Object.Add(new RENTAL_PACK_ICON
         {
             m_ePackNo = pack,
             Button = button,
-            Name = Texts.On(button.Content, name, Slabs.Secondary, 19, wordsX, 9, words),
-            m_tkModeTxt = Texts.On(button.Content, "", Slabs.Secondary, 17, wordsX, -18, words),
-            m_oPurchased = Ui.Image(button.Content, Symbols.Sticker(Symbol.Check, 26), left + 16, 24).Object,
-            m_oLock = Ui.Image(button.Content, Symbols.Sticker(Symbol.Lock, 44, Slabs.Violet), left + room * 0.54f, 2).Object,
+            Name = Texts.On(button.Content, name, Slabs.Secondary, 20, 0, -19, TileWidth - 12),
+            Tag = tag,
+            m_tkModeTxt = Texts.On(tag, "", Slabs.Violet, 18, width: TagWidth - 14),
+            m_oPurchased = Ui.Image(button.Content, Symbols.Sticker(Symbol.Check, 32), -42, 40).Object,
+            m_oLock = Ui.Image(button.Content, Symbols.Sticker(Symbol.Lock, 42, Slabs.Violet), 42, 38).Object,
             m_tkFontText_Rental = ask,
         });
     }
@@ -84,12 +110,13 @@ sealed class RentalScene : IContent
 
     static qzFontText Explanation(SceneObject root)
     {
-        var board = Ui.Group(root, "Explanation", y: -260);
-        Ui.Image(board, UiSprites.Card(700, 92, Slabs.White, corner: 30));
-        Ui.Image(board, Portraits.Kelu(96), -300, 12);
-        Texts.Body(board, eKELU_TEXT.RTL_RECIPE, 24, -110, 28, 260);
-        Ui.Image(board, UiSprites.Card(224, 28, Slabs.Violet, corner: 14), 206, 29);
-        Texts.On(board, eKELU_TEXT.RTL_ONEDAY_ONLY, Slabs.Violet, 17, 206, 29, 200);
-        return Texts.Body(board, "", 19, 42, -16, 560, 44);
+        const float Width = 620, Height = 114;
+        var board = Ui.Group(root, "Explanation", y: -245);
+        Ui.Image(board, UiSprites.Bubble(Width, Height, tip: new(-Width / 2 - 26, 4)), 40);
+        Ui.Image(board, Portraits.Kelu(118), -346, 10);
+        Texts.Body(board, eKELU_TEXT.RTL_RECIPE, 27, -96, 32, 300);
+        Ui.Image(board, UiSprites.Card(240, 32, Slabs.Violet, corner: 16), 204, 32);
+        Texts.On(board, eKELU_TEXT.RTL_ONEDAY_ONLY, Slabs.Violet, 20, 204, 32, 216);
+        return Texts.Body(board, "", 23, 40, -18, Width - 50, 58);
     }
 }
