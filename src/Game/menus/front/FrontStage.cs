@@ -8,12 +8,19 @@ static class FrontStage
     const float Pitch = -9;
     const float TableWidth = 420;
 
-    static readonly (string Picture, float X, float Z, float Height)[] Feast =
+    /// <summary>From left to right, in little groups around what is raised on a cake stand.</summary>
+    static readonly (string Picture, float X, float Z, float Height, float Stand)[] Feast =
     [
-        ("pizza", 128, 6, 15), ("spaghetti", 100, 12, 17), ("pancakes", 74, 4, 18), ("cupcake", 52, 16, 13),
-        ("croissant", 30, 8, 13), ("birthday_cake", 0, 4, 22), ("doughnut", -28, 14, 12), ("bento_box", -52, 6, 16),
-        ("shortcake", -76, 14, 16), ("dumpling", -100, 6, 14), ("pancakes", -126, 12, 17),
+        ("pizza", 138, 4, 15, 7), ("spaghetti", 116, 15, 15, 0),
+        ("cupcake", 95, 14, 12, 0), ("pancakes", 80, 0, 17, 9), ("strawberry", 68, 18, 7, 0),
+        ("croissant", 51, 8, 12, 0), ("croissant", 41, 17, 11, 0),
+        ("custard", 26, 16, 11, 0), ("strawberry", 13, 18, 7, 0), ("strawberry", 8, 15, 6, 0), ("birthday_cake", -7, 0, 18, 5),
+        ("doughnut", -24, 16, 11, 0), ("doughnut", -38, 0, 13, 10), ("cupcake", -50, 15, 12, 0),
+        ("bubble_tea", -63, 8, 16, 0), ("shortcake", -82, 0, 17, 7), ("strawberry", -71, 18, 7, 0), ("cupcake", -97, 14, 12, 0),
+        ("ice_cream", -113, 8, 17, 0), ("pancakes", -132, 2, 16, 7),
     ];
+
+    static readonly Color[] StandColors = [Mint, Rose.Lighter(0.2f), Sky, Sunshine];
 
     /// <summary>Places the kitchen and a camera that looks at a point above the counter.</summary>
     public static SceneObject Room(Vector3 target, float distance)
@@ -60,9 +67,10 @@ static class FrontStage
     {
         stage.Part("Table", Materials.Clay, () => Shape.Box(TableWidth, 90, 56, 1).Paint(Trim).Move(0, -45, 2)).WithoutShadow();
         stage.Part("Valance", Materials.Clay, Valance).WithoutShadow();
-        foreach (var (picture, x, z, height) in Feast)
+        foreach (var (i, (picture, x, z, height, stand)) in Feast.Index())
         {
-            Card.Build(stage, picture, new(x, 0, z), height);
+            Card.Build(stage, picture, new(x, stand, z), height);
+            if (stand > 0) stage.Part("CakeStand", Materials.Enamel, Meshes.Of((height, stand, i), CakeStand)).At(x, 0, z);
         }
     }
 
@@ -110,6 +118,13 @@ static class FrontStage
         qzModelUtil.SetParent(figure.Object, stage);
         figure.Object.At(place).Turned(0, turn, 0).Scaled(scale);
         return figure;
+    }
+
+    static Shape CakeStand((float Height, float Stand, int Color) kind)
+    {
+        float radius = 0.56f * kind.Height, top = kind.Stand;
+        return Shape.Lathe((0, 0), (0.55f * radius, 0, 0.4f), (1.5f, 1.4f, 1), (1.3f, top - 2.4f, 1), (radius, top - 1.4f, 0.3f),
+            (radius, top - 0.1f, 0.3f), (0, top - 0.1f)).Paint(StandColors[kind.Color % StandColors.Length]);
     }
 
     static Shape Valance()

@@ -69,6 +69,10 @@ public sealed class Menu_TopMenu_Button : Component
     public static CBUTTON_DATA GetButtonTbl(eTOP_SELECT_BUTTON_EX eIndex) =>
         s_CButtonTbl[Math.Max(GetButtonTblNo(eIndex), EmptyRow)];
 
+    /// <summary>The mode in whose place a button lies. Without films their column closes up.</summary>
+    internal static eTOP_SELECT_BUTTON_EX PlaceOf(eTOP_SELECT_BUTTON_EX mode, SceneObject?[] buttons) =>
+        mode == DESIGN && buttons[(int)KELUMOVIE] == null ? KELUMOVIE : mode;
+
     public static int GetButtonTblNo(eTOP_SELECT_BUTTON_EX eIndex) =>
         Array.FindIndex(s_CButtonTbl, row => row.m_nMdlNo == (int)eIndex);
 
@@ -185,9 +189,11 @@ public sealed class Menu_TopMenu_Button : Component
         bool isLeft = eButton is ORYOURI or FB_RENTAL or RESTAURANT or RECIPEMOVIE;
         tkBtnMana.SetParent(isLeft ? p_LeftAnchor : p_RightAnchor, (int)eButton);
         AlignCaption(button, eButton);
-        // Without films the column closes up.
-        if (eButton == DESIGN && m_oButton[(int)KELUMOVIE] == null)
-            button.Object.LocalPosition = button.Object.LocalPosition with { Y = GetButtonTbl(KELUMOVIE).m_v3BtnPos.Y };
+        if (eButton == DESIGN)
+        {
+            float y = GetButtonTbl(PlaceOf(DESIGN, m_oButton)).m_v3BtnPos.Y;
+            button.Object.LocalPosition = button.Object.LocalPosition with { Y = y };
+        }
         if (eButton == FB_INVITE && !s_bFBPresentIconOFF)
             task_FB_PresentIcon.SetPresentON(button, VEC_POS_FB_PRESENT).Object.Scaled(0.75f);
     }

@@ -1,7 +1,7 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Builds the older top menu: Kelu looks over the buttons of the game house, and the counter is full of dishes.
+/// Builds the older top menu: its buttons are on two hanging signs. Kelu looks over one, and the counter is full of dishes.
 /// </summary>
 sealed class OldTopMenuScene : IContent
 {
@@ -11,7 +11,7 @@ sealed class OldTopMenuScene : IContent
     {
         var stage = FrontStage.Room(new(0, 22, 0), distance: 400);
         FrontStage.LayTable(stage);
-        var kelu = FrontStage.Kelu(stage, new(-37, 36, 80), scale: 0.38f, turn: 14).Object;
+        var kelu = FrontStage.Kelu(stage, new(-37, 41, 80), scale: 0.335f, turn: 14).Object;
         kelu.Add<Hostess>();
 
         var root = Ui.Group(null, "OldTopMenu");

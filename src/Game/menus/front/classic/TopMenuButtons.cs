@@ -37,18 +37,35 @@ static class TopMenuButtons
         return root.Add(new Menu_TopMenu_Button
         {
             m_oButton = buttons,
-            p_LeftAnchor = Column(root, qzAnchor.Side.Left),
-            p_RightAnchor = Column(root, qzAnchor.Side.Right),
+            p_LeftAnchor = Column(root, qzAnchor.Side.Left, buttons, ORYOURI, RESTAURANT, RECIPEMOVIE, FB_RENTAL),
+            p_RightAnchor = Column(root, qzAnchor.Side.Right, buttons, CHALLENGE, KELUMOVIE, DESIGN),
             p_sprKeepOut = Symbols.Sticker(Symbol.Lock, LockSize, Slabs.Violet),
         }).Object;
     }
 
     /// <summary>It is flat, so that whatever hangs on its buttons stays behind a pop-up.</summary>
-    static SceneObject Column(SceneObject root, qzAnchor.Side side)
+    static SceneObject Column(
+        SceneObject root, qzAnchor.Side side, SceneObject?[] buttons, params eTOP_SELECT_BUTTON_EX[] modes)
     {
         var column = Ui.Group(root, $"{side}").Add(new qzAnchor { side = side }).Object;
         column.LocalScale = new(1, 1, 0.5f);
+        HangSign(column, Array.ConvertAll(Array.FindAll(modes, mode => buttons[(int)mode] != null),
+            mode => GetButtonTbl(PlaceOf(mode, buttons))));
         return column;
+    }
+
+    /// <summary>The board behind a column's buttons, on two ropes.</summary>
+    static void HangSign(SceneObject column, CBUTTON_DATA[] rows)
+    {
+        const float Margin = 22, Ceiling = 340, RopeWidth = 9;
+        float top = rows.Max(static row => row.m_v3BtnPos.Y + row.m_v3BtnSca.Y * Height / 2) + Margin;
+        float bottom = rows.Min(static row => row.m_v3BtnPos.Y - row.m_v3BtnSca.Y * Height / 2) - Margin;
+        float width = rows.Max(static row => row.m_v3BtnSca.X) * Width + 2 * Margin, x = rows[0].m_v3BtnPos.X;
+        var sign = Ui.Group(column, "Sign", x, z: 8);
+        foreach (int side in (int[])[-1, 1])
+            Ui.Image(sign, UiSprites.Card(RopeWidth, Ceiling - top + 20, Slabs.Bronze, RopeWidth / 2), side * (width / 2 - 34),
+                (Ceiling + top - 20) / 2);
+        Ui.Image(sign, UiSprites.Board(width, top - bottom), y: (top + bottom) / 2);
     }
 
     static task_SpriteButton Mode(eTOP_SELECT_BUTTON_EX mode, ModeLook look)
