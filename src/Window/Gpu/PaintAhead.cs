@@ -20,6 +20,9 @@ internal sealed class PaintAhead : IDisposable
 
     readonly ConcurrentQueue<Texture> _made = new();
     readonly BlockingCollection<WeakReference<Texture>> _waiting = [];
+
+    /// <summary>Textures with a finished shot, which weighs as much as an unpacked picture. They come before the others.</summary>
+    readonly BlockingCollection<WeakReference<Texture>> _developed = [];
     readonly ConcurrentQueue<WeakReference<Texture>> _arranged = new();
     readonly ConcurrentQueue<(Texture Texture, SKBitmap Pixels)> _unpacked = new();
     readonly Thread _worker;
@@ -36,7 +39,7 @@ internal sealed class PaintAhead : IDisposable
     public void Release()
     {
         _scene = Scenes.Current;
-        while (_made.TryDequeue(out var texture)) _waiting.Add(new(texture));
+        while (_made.TryDequeue(out var texture)) (texture.IsDeveloped ? _developed : _waiting).Add(new(texture));
     }
 
     /// <summary>A texture whose photo has only to be taken, or null.</summary>
@@ -60,12 +63,13 @@ internal sealed class PaintAhead : IDisposable
     void Work()
     {
         string? tidied = null;
+        BlockingCollection<WeakReference<Texture>>[] queues = [_developed, _waiting];
         while (!_waiting.IsCompleted)
         {
-            if (_waiting.TryTake(out var reference, PauseBeforeTidying))
+            if (BlockingCollection<WeakReference<Texture>>.TryTakeFromAny(queues, out var reference, PauseBeforeTidying) >= 0)
             {
                 if (_waiting.IsAddingCompleted) return;
-                if (reference.TryGetTarget(out var texture)) Paint(texture, reference);
+                if (reference!.TryGetTarget(out var texture)) Paint(texture, reference);
             }
             else if (_scene != tidied)
             {

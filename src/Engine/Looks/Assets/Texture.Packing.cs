@@ -44,6 +44,9 @@ public sealed partial class Texture
         Made?.Invoke(this);
     }
 
+    /// <summary>Whether a finished shot lies here until it is printed.</summary>
+    public bool IsDeveloped => _shot is not null;
+
     /// <summary>Keeps the picture in little room, so that the painter need not run when it is wanted.</summary>
     public void PaintAhead()
     {
