@@ -15,6 +15,9 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
     readonly List<PixelBox> _boxes = [];
     RenderTarget? _target;
 
+    /// <summary>Between two frames others may draw there; null while there is none.</summary>
+    public RenderTarget? Target => _target;
+
     /// <param name="smooth">Whether they are drawn at double size.</param>
     public void Draw(DrawList list, ItemGroup movers, PassKind kind, bool smooth, KeptFrame frame)
     {
@@ -40,7 +43,7 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
 
         frame.Bind();
         foreach (var box in _boxes)
-            gpu.Copy(texture.Color, damage.ShareOf(box), frame.Box, Blending.Over, used: (float)samples / MostSamples);
+            gpu.Copy(texture.Color, damage.ShareOf(box), frame.Box, Blending.Over, used: new Vector2((float)samples / MostSamples));
     }
 
     /// <inheritdoc cref="ItemPainter.WarmUp"/>

@@ -7,11 +7,15 @@ namespace Kelu.Window;
 /// <summary>
 /// Draws the scenes of <see cref="Photo"/> into their textures, with the light and the shadows of the game, on a clear ground.
 /// </summary>
-internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, ShadowMapper mapper, RenderTarget shadows)
+internal sealed unsafe class PhotoStudio(
+    GpuDevice gpu, ItemPainter painter, ShadowMapper mapper, RenderTarget shadows, MoverLayer movers)
 {
     const int Samples = 2;
 
-    /// <summary>The targets of larger photos, which are few, weigh too much to be kept. In pixels.</summary>
+    /// <summary>
+    /// The targets of larger photos, which are few, weigh too much to be kept, and take long to claim: those are drawn where the
+    /// movers are, if there is such a place. In pixels.
+    /// </summary>
     const int MostKept = 300 * 300;
 
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(6);
@@ -62,9 +66,10 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
             _list.Collect(camera, _survey, canvas);
             gpu.DeliverOrders();
             var (fine, halved) = TargetsFor(canvas);
-            DrawModels(fine);
+            var drawn = canvas.Times(Samples);
+            DrawModels(fine, drawn);
             halved.Bind();
-            gpu.Copy(fine.Color, new(0, 0, 1, 1), canvas, Blending.Off);
+            gpu.Copy(fine.Color, new(0, 0, 1, 1), canvas, Blending.Off, used: drawn.Size / fine.Box.Size);
             Gl.ReadPixels(0, 0, canvas.Width, canvas.Height, Gl.Rgba, Gl.UnsignedByte, (void*)shot.GetPixels());
             for (int y = 0; y < canvas.Height; y++) pixels.Slice(y * canvas.Width, canvas.Width).Reverse();
             pixels.Reverse();
@@ -77,7 +82,9 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
     {
         if (_targets is { } known && known.Halved.Box == canvas) return known;
         LetGo();
-        var targets = (new RenderTarget(gpu.State, canvas.Times(Samples), Gl.Rgba, depth: true),
+        var fine = canvas.Times(Samples);
+        bool isGuest = canvas.Area > MostKept && movers.Target is { } large && fine.Within(large.Box) == fine;
+        var targets = (isGuest ? movers.Target! : new RenderTarget(gpu.State, fine, Gl.Rgba, depth: true),
             new RenderTarget(gpu.State, canvas, Gl.Rgba));
         _targets = targets;
         return targets;
@@ -86,19 +93,19 @@ internal sealed unsafe class PhotoStudio(GpuDevice gpu, ItemPainter painter, Sha
     void LetGo()
     {
         if (_targets is not { } known) return;
-        known.Fine.Dispose();
+        if (known.Fine != movers.Target) known.Fine.Dispose();
         known.Halved.Dispose();
         _targets = null;
     }
 
-    void DrawModels(RenderTarget target)
+    void DrawModels(RenderTarget target, PixelBox box)
     {
         _everything.TakeAll(_list);
         if (_list.Shadows.Exists) mapper.Draw(shadows, _list.Shadows, _everything.Casters);
         gpu.State.Bind(Unit.Shadows, shadows.Color);
         target.Bind();
-        gpu.State.Clear(target.Box, Color.Clear, depth: true);
-        painter.Begin(_list, PassKind.Plain, target.Box, target.Box);
+        gpu.State.Clear(box, Color.Clear, depth: true);
+        painter.Begin(_list, PassKind.Plain, box, box);
         painter.Draw(_list.Solid);
         painter.Draw(_list.Blended);
     }

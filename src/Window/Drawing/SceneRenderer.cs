@@ -30,7 +30,7 @@ public sealed unsafe class SceneRenderer
         _fineColors = new(_gpu);
         _still = new(_gpu, _painter, _mapper, _damage, _fineColors);
         _movers = new(_gpu, _painter, _damage, _fineColors);
-        _studio = new(_gpu, _painter, _mapper, _shadows);
+        _studio = new(_gpu, _painter, _mapper, _shadows, _movers);
         _frame = new(_gpu, new(1, 1));
         Quality = IsSoftware ? Quality.Normal : Quality.High;
         _gpu.State.Release();

@@ -73,8 +73,8 @@ internal sealed unsafe class GpuDevice
     }
 
     /// <summary>Draws a share of a texture into the same share of the target.</summary>
-    /// <param name="used">How much of the texture's width and height holds the picture.</param>
-    public void Copy(int texture, Rect share, PixelBox target, Blending blending, float used = 1)
+    /// <param name="used">How much of the texture's width and height holds the picture, if not all.</param>
+    public void Copy(int texture, Rect share, PixelBox target, Blending blending, Vector2? used = null)
     {
         State.Use(_copy);
         State.Bind(Unit.Picture, texture);
@@ -82,11 +82,11 @@ internal sealed unsafe class GpuDevice
     }
 
     /// <summary>Runs the program in use, which has the vertex shader "area.vert", over a share of the target.</summary>
-    public void Fill(GpuProgram program, Rect share, PixelBox target, Blending blending, float used = 1)
+    public void Fill(GpuProgram program, Rect share, PixelBox target, Blending blending, Vector2? used = null)
     {
         State.Set(blending, DepthUse.Off, Sides.Both);
         State.Scissor(target);
-        program.Set(Uniform.Area, [new Vector4(share.X, share.Y, share.Width, share.Height), new Vector4(used)]);
+        program.Set(Uniform.Area, [new Vector4(share.X, share.Y, share.Width, share.Height), new Vector4(used ?? Vector2.One, 0, 0)]);
         Gl.BindVertexArray(_noVertices);
         Gl.DrawArrays(Gl.TriangleStrip, 0, 4);
     }
