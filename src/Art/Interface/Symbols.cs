@@ -46,8 +46,11 @@ public static class Symbols
         Painter.Sprite($"Plain{symbol}", size + 4, size + 4, p => p.Fill(Shape(symbol, size), Color.White));
 
     public static Sprite Coin(float size = 56) =>
-        Badge("Coin", size, p => PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip)
-            .Fill(Star(24), (Color.White, Slabs.Gold.Top)));
+        Badge("Coin", size, static p => PaintStarCoin(p));
+
+    /// <summary>The same coin as a part of a larger picture.</summary>
+    public static Painter Coin(this Painter p, float size, float x = 0, float y = 0, float turn = 0) =>
+        p.At(x, y, () => PaintStarCoin(p), turn, size / 100);
 
     /// <summary>A coin that is somebody.</summary>
     public static Sprite CoinWithFace(float size = 56, Mood mood = Mood.Happy) =>
@@ -93,6 +96,9 @@ public static class Symbols
             paintSign();
         }, scale: 0.7f);
     }
+
+    static Painter PaintStarCoin(Painter p) =>
+        PaintCoin(p, Slabs.Gold).Fill(Star(24).At(0, -3), Slabs.Gold.Lip).Fill(Star(24), (Color.White, Slabs.Gold.Top));
 
     static Painter PaintCoin(Painter p, SlabColors metal) =>
         p.Slab(Circle(48), metal).Fill(Circle(35), (metal.Bottom, metal.Top)).Sunk(Circle(35), strength: 0.2f);

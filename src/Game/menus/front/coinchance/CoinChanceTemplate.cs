@@ -18,14 +18,14 @@ static class CoinChanceTemplate
             foreach (int side in (int[])[-1, 1])
             {
                 p.Picture("cloud", 150, side * 270, 150).Picture("money_bag", 120, side * 272, -150, side * 8, shadow: true)
-                    .Picture("coin", 60, side * 206, -178, shadow: true);
+                    .Coin(58, side * 270, -164, side * 8).Coin(58, side * 204, -178);
             }
         });
     }, pixelsPerUnit: 1.5f);
 
     // Its art lies to the left of its middle, which leaves the coin counter free.
     static Sprite Heap => Painter.Sprite("CoinHeap", 300, 140, p =>
-        p.Picture("coin", 64, -106, 8, 12, shadow: true).Picture("coin", 64, -72, -10, -10, shadow: true));
+        p.Coin(62, -106, 8, 12).Coin(62, -72, -10, -10));
 
     static Sprite Mascot => Painter.Sprite("CoinMascot", 240, 160, p => p.Picture("hatching_chick", 110, 56, 0, shadow: true));
 
