@@ -1,5 +1,3 @@
-using Kelu.Window;
-
 namespace Kelu.Tests;
 
 /// <summary>Listens to every sound by measuring it.</summary>

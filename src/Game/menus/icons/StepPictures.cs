@@ -1,7 +1,6 @@
 using static Kelu.Art.Foods;
 using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
-using static Kelu.Game.StepScenes;
 
 namespace Kelu.Game;
 

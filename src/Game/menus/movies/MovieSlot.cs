@@ -13,7 +13,8 @@ sealed class MovieSlot
     static readonly Color COMING_FNT_BASE_COL = new Color32(94, 0, 0);
 
     readonly Func<Sprite> _still;
-    SceneObject? _new, _overlay;
+    readonly SceneObject? _new;
+    SceneObject? _overlay;
     bool _isLocked;
 
     /// <param name="still">Gives its picture, which is not taken before it can be seen.</param>

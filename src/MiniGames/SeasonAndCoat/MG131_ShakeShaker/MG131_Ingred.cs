@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG131.eMG131_INGRED_DIR;

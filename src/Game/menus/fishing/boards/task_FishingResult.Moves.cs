@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.Game;
 
 // How the catch arrives, is celebrated and leaves.

@@ -1,6 +1,5 @@
 using static Kelu.Game.eCELLFADE_MODE;
 using static Kelu.Game.eCELLFADE_TYPE;
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 
 namespace Kelu.Game;
 

@@ -1,4 +1,3 @@
-using static Kelu.Game.keluText_EnglishTbl;
 using static Kelu.Game.Menu_Fishing_Tbl;
 
 namespace Kelu.Game;

@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.Game;
 
 /// <summary>One coin of the weekend's rain. It removes itself once it is caught or has fallen out of sight.</summary>

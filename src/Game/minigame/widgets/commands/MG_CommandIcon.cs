@@ -35,7 +35,7 @@ public sealed partial class MG_CommandIcon : Component
     float X
     {
         get => Object.LocalPosition.X;
-        set => Object.LocalPosition = Object.LocalPosition with { X = value };
+        set => Object.LocalPosition = Object.LocalPosition.WithX(value);
     }
 
     public static MG_CommandIcon Entry(

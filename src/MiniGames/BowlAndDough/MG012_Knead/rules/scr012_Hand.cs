@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.qzModelAnim_Mecanim;
 
 namespace Kelu.MiniGames.MG012;

@@ -16,11 +16,7 @@ sealed partial class MG052_Nobasu
     /// <summary>The way of the last stroke that counted, or 0.</summary>
     int s_PreCommandSign;
 
-    float Along
-    {
-        get => _pin.Object.LocalPosition.Z;
-        set => _pin.Object.LocalPosition = _pin.Object.LocalPosition.WithZ(value);
-    }
+    float Along { set => _pin.Object.LocalPosition = _pin.Object.LocalPosition.WithZ(value); }
 
     void CommandFunc()
     {

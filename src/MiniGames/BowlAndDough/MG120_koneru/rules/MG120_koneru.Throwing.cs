@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.qzModelAnim_Mecanim;
 using static Kelu.MiniGames.MG120.MG120_PROC;
 

@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.eEFF_SMOKE_APP_PAT;
 using static Kelu.MiniGames.MG146.MG146_Pizza.Step;
 

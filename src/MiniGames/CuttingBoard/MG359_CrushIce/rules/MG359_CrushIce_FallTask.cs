@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.MiniGames.MG359;
 
 /// <summary>Drops the pieces of a template one after the other.</summary>

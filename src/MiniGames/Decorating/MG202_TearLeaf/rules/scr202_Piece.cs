@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.MiniGames.MG202;
 
 /// <summary>A piece of food that stretches when it is pulled, flies onto the dish, or fades away with its tray.</summary>

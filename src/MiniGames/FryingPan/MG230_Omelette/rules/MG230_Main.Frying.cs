@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.ROLL_CHECK_MUKI_;
 using static Kelu.Game.ROLL_MOVE_FLAG_;
 using static Kelu.MiniGames.MG230.MG230_Main.Proc;

@@ -1,5 +1,4 @@
 using static Kelu.Game.CHARGE_COMMAND_END_STATUS;
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.MG_LINE_PAT_NO;
 

@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.MiniGames.MG353;
 
 /// <summary>The toothpick: it stabs the cap, waits to be flicked, and then tips over or only trembles.</summary>

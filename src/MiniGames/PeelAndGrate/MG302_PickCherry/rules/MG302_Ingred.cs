@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.SPD_LINE_MOVE_FLAG_;
 using static Kelu.MiniGames.MG302.eMG302_INGRED_RESULT;
 

@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.MiniGames.MG302;
 
 /// <summary>The stalks of a pair of cherries, or the shell of a clam: it follows what it holds, and leaves without it.</summary>

@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.MiniGames.MG113.MG113_Main.Proc;
 
 namespace Kelu.MiniGames.MG113;

@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.MiniGames.MG216.MG216_Ingred.Proc;
 
 namespace Kelu.MiniGames.MG216;

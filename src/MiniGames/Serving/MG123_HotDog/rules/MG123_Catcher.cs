@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG123;

@@ -1,5 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
-
 namespace Kelu.MiniGames.MG123;
 
 enum _MG123_HIT_KIND_DEF { _NONE, _CORRECT, _CATCHER }

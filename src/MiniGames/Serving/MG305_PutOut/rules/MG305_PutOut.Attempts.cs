@@ -1,4 +1,3 @@
-using static Kelu.Game.eCIRCLE_JUMP_DIR;
 using static Kelu.Game.eINGRED_MOVE_MODE;
 using static Kelu.MiniGames.MG305.MG305_DRAG;
 
