@@ -6,11 +6,6 @@ namespace Kelu.Art;
 /// <summary>What several dishes are mostly made of. Each rests on y = 0.</summary>
 public static partial class Preparations
 {
-    /// <summary>How many slices of <see cref="LemonOnBase"/> there are.</summary>
-    public const int LemonsOnBase = 12;
-
-    const int LemonsInOuterRing = 8;
-
     /// <summary>The surface of a filled bowl.</summary>
     public static Shape Broth(Color color) =>
         Shape.Lathe(40, (8.6f, 0, 0, color.Darker(0.15f)), (7.4f, 0.05f, 0, color), (0, 0.05f));
@@ -83,22 +78,6 @@ public static partial class Preparations
         (0.55f * size, -1.1f * size, 0.5f * size), (1.25f * size, -0.3f * size, 0.6f * size),
     ];
 
-    /// <summary>Three pancakes, 4.9 high.</summary>
-    public static Shape PancakeStack() => Shape.Many(3, i =>
-        Shape.Lathe((0, 0, 0, Golden), (6.8f, 0, 0.7f, Butter), (6.8f, 1.6f, 0.7f), (5.6f, 1.65f, 0, Crust), (0, 1.7f))
-            .At(0.3f * (i % 2), 0, 1.6f * i));
-
-    /// <summary>Turned out of its mould, with caramel on top; 5.8 high and 11.6 wide.</summary>
-    public static Shape Pudding() => Shape.Lathe(
-        (0, 0, 0, Sunshine), (5.8f, 0, 0.5f), (4.6f, 4.4f), (4.55f, 4.7f, 0, Gravy), (4.3f, 5.8f, 0.6f), (0, 5.8f));
-
-    /// <summary>A round of melted chocolate, 1.2 high.</summary>
-    public static Shape ChocolateDrop(Color color) =>
-        Shape.Lathe(32, (0, 0), (2.7f, 0, 0.5f), (2.5f, 1.1f, 0.5f), (0, 1.2f)).Paint(color);
-
-    /// <summary>Of pink chocolate, standing and leaning back a little.</summary>
-    public static Shape ChocolateHeart() => Layers(Heart(1.5f), (Rose, 0.7f)).Turn(66, 0, 0).Move(0, 1.2f, 0);
-
     /// <summary>Two eyes and a smile, flat on y = 0.</summary>
     public static Shape Smile(Color color, float size) =>
         Shape.Ball(0.2f, 0.12f, 0.26f, segments: 10).Move(0.6f, 0, -0.4f).AndMirrored()
@@ -137,8 +116,6 @@ public static partial class Preparations
     /// <summary>Cut out of a sheet of omelette.</summary>
     public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Sunshine, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
 
-    public static Color TunaRed => Cherry.Darker(0.12f);
-
     public static Color MincedMeat => Color.Lerp(MeatRaw, MeatRawSpots, 0.35f);
 
     /// <summary>A lump of mince around the origin, kneaded with onions and herbs.</summary>
@@ -161,123 +138,6 @@ public static partial class Preparations
 
     public static Shape HalfEgg() => Blob(Cream, 1.6f, 0.7f, 2.1f, 2.5f).Add(Blob(Yolk, 0.95f, 0.25f, 1).Move(0, 1.1f, 0.2f));
 
-    /// <summary>Ice cream as it comes out of the scoop, with a ragged skirt.</summary>
-    public static Shape Scoop(Color flavour) =>
-        Blob(flavour, 2.8f, 2.5f, 2.8f).Add(Shape.Torus(2.6f, 0.55f).Craggy().Paint(flavour).Move(0, 1.4f, 0)).Move(0, -0.6f, 0);
-
-    public static Color MintCream => Mint.Lighter(0.25f);
-
-    /// <summary>A paper with its sponge and a swirl of cream. What goes on top sits at y = 7.3.</summary>
-    /// <param name="flavour">From 0 to 2.</param>
-    public static Shape CreamCupcake(int flavour) => Bakery.CupcakeSide(flavour == 1 ? Rose : Sky)
-        .Add(SoftSwirl.Whole(flavour switch { 0 => Rose, 1 => Cream, _ => MintCream }).Scale(0.66f, 0.42f, 0.66f)
-            .Move(0, 4.1f, 0))
-        .Add(Sprinkles(2.2f, 1.4f).Move(0, 5.9f, 0));
-
-    /// <summary>A cherry, a star, a strawberry, a heart, a bear or a slice of lemon, about 3 wide.</summary>
-    public static Shape CupcakeTopping(int kind) => kind switch
-    {
-        0 => Blob(Cherry, 1.15f, 1.1f, 1.15f)
-            .Add(Shape.Sweep([new(0, 2, 0), new(0.3f, 3, 0), new(1, 3.9f, 0)], 0.13f).Paint(DarkLeaf)),
-        1 => Layers(Outline.Star(5, 2, 1.1f, 0.3f), (Golden, 0.7f))
-            .Add(Layers(Outline.Star(5, 1.4f, 0.75f, 0.25f), (Sunshine, 0.3f)).Move(0, 0.62f, 0))
-            .Turn(74, 0, 0).Move(0, 1.4f, 0),
-        2 => Berry().Scale(1.05f),
-        3 => Layers(Heart(1.5f), (Chocolate, 0.8f)).Turn(74, 0, 0).Move(0, 1.3f, 0),
-        4 => Bear(),
-        _ => Foods.Lemon.Slice().Scale(0.62f).Turn(70, 0, 0).Move(0, 1.6f, 0),
-    };
-
-    public static Shape Sprinkle(int index) =>
-        Shape.Ball(0.4f, 0.14f, 0.14f, segments: 4).Paint((index % 3) switch { 0 => Sunshine, 1 => Sky, _ => Cherry });
-
-    public static Shape Sprinkles(float radius, float dome) => Shape.Many(3, i => Sprinkle(i).Strewn(6, radius, dome, i));
-
-    /// <summary>A mountain of shaved ice, 6 in radius and 6.6 high, whose top has drunk the syrup.</summary>
-    public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.14f).Paint(point =>
-        Color.Lerp(Color.White, syrup, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)));
-
-    /// <summary>A pizza of 9.6 in radius with its sauce and cheese, ready for toppings at y = 1.2.</summary>
-    public static Shape PizzaBase(float done = 1) => PizzaRim(done)
-        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 6.6f).Move(0, 0.72f, 0))
-        .Add(Shape.Many(3, i => Bit(Butter.Darker(0.1f).Lighter(0.25f * i), 0.85f, 0.15f, 0.2f).Strewn(40, 7.5f, 0.14f, i))
-            .Move(0, 1.05f, 0));
-
-    /// <summary>Three sheets of sponge with cream and strawberries between them, 7.8 high.</summary>
-    public static Shape StrawberrySponge(float radius) => Layers(
-        Round(radius), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f),
-        (SpongeDough, 1.78f));
-
-    /// <summary>A sheet of sponge rolled up around chocolate cream. It lies along x.</summary>
-    public static Shape SpongeRoll(float radius, float length)
-    {
-        const int steps = 18;
-        var spiral = Enumerable.Range(1, steps).Select(i =>
-            Rotations.Euler(0, 720f * i / steps, 0) * new Vector3(0, 0, (radius - 0.8f) * i / steps));
-        var end = Shape.Cylinder(radius - 0.35f, 0.3f, 0.1f, 40).Paint(SpongeDough).Move(0, -0.2f, 0)
-            .Add(Shape.Sweep([.. spiral], _ => 0.3f, flatness: 0.4f).Paint(Chocolate).Move(0, 0.08f, 0));
-        return Shape.Cylinder(radius, length, 0.4f, 40).Paint(SpongeSkin).Move(0, -length / 2, 0).Turn(0, 0, 90)
-            .Add(end.Turn(0, 0, -90).Move(length / 2, 0, 0).AndMirrored()).Move(0, radius, 0);
-    }
-
-    /// <summary>The side on which sponge was baked.</summary>
-    public static Color SpongeSkin => Color.Lerp(SpongeDough, Grain, 0.55f);
-
-    public static Color SpongeDough => Color.Lerp(Butter, Dough, 0.45f);
-
-    public static Color CrepeDough => Color.Lerp(Butter, Dough, 0.5f);
-
-    /// <summary>The lower half, with its cut face at y = 1.8.</summary>
-    public static Shape BagelHalf() => Shape.Lathe(40, (1.3f, 1, 0, Crust), (1.9f, 0, 0.8f), (4, 0, 1), (4.7f, 1.3f, 0.6f, Golden),
-        (4.5f, 1.8f, 0.15f), (4.3f, 1.8f, 0, SpongeDough), (1.6f, 1.8f), (1.4f, 1.8f, 0.1f, Golden), (1.3f, 1));
-
-    public static Shape BagelTop() => BagelHalf().Scale(1, -1, 1).Move(0, 1.8f, 0)
-        .Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(13, 2.5f, 1.78f)).Add(Bit(Cream, 0.3f, 0.12f, 0.18f).Ring(17, 3.5f, 1.75f));
-
-    /// <summary>The layers of a mousse cake before the cream goes on: biscuit, lemon and mousse.</summary>
-    public static readonly (Color Color, float Height)[] LemonMousse = [(Crust, 0.9f), (Lemon, 0.4f), (Lemon.Lighter(0.5f), 2.6f)];
-
-    /// <summary>A slice that stands on a cake and leans back.</summary>
-    public static Shape LeaningLemon() => Foods.Lemon.Slice().Scale(0.85f).Turn(62, 0, 0);
-
-    /// <summary>One of the thin slices of lemon that cover a biscuit base of 9 in radius, in two rings.</summary>
-    public static Shape LemonOnBase(int i)
-    {
-        var (angle, distance) = i < LemonsInOuterRing ? (360f / LemonsInOuterRing * i, 6.1f) : (60 + 90 * i, 2.4f);
-        return Foods.Lemon.Slice(0.35f).Scale(1.02f, 0.8f, 1.02f).Turn(5, 0, 0)
-            .Move(0, 0.28f + 0.05f * (i % 3), distance).Turn(0, angle, 0);
-    }
-
-    /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
-    public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.55f), 8.4f, 0.6f));
-
-    /// <summary>A slice with its flecks of fat.</summary>
-    public static Shape Salami() => Disc(Cherry.Darker(0.2f), 1.35f, 0.3f)
-        .Add(Shape.Ball(0.2f, 0.04f, 0.2f, segments: 6).Paint(Fat).Strewn(6, 1).Move(0, 0.29f, 0));
-
-    /// <summary>Of a red onion.</summary>
-    public static Shape OnionRing() => Shape.Torus(1.1f, 0.24f).Paint(Color.Lerp(Aubergine, Cherry, 0.4f))
-        .Add(Shape.Torus(0.92f, 0.22f).Paint(OnionFlesh)).Move(0, 0.22f, 0);
-
-    public static Shape Mozzarella() => Blob(Cream, 1.15f, 0.45f, 1.05f, 2.5f).Wobble(0.06f)
-        .Paint(point => Color.Lerp(Cream.Darker(0.2f), Cream, Maths.SmoothStep(1.2f, 0.75f, point.WithY(0).Length())))
-        .Add(Bit(Pea, 0.42f, 0.08f, 0.24f).Turn(0, 30, 0).Move(0.1f, 0.88f, 0));
-
-    public static Shape SquidRing() => Shape.Torus(1, 0.42f).Scale(1, 0.9f, 1).Paint(Cream.Darker(0.05f)).Move(0, 0.38f, 0);
-
-    /// <summary>A nut or a dried fruit for a chocolate, about 1.5 wide.</summary>
-    public static Shape DriedTopping(int kind) => kind switch
-    {
-        0 => Blob(Grain, 0.6f, 0.45f, 1),
-        1 => Blob(Cocoa.Lighter(0.25f), 0.7f, 0.5f, 0.7f),
-        2 => Blob(Cherry, 0.6f, 0.4f, 0.6f),
-        3 => Blob(Tangerine, 0.5f, 0.4f, 0.8f),
-        4 => Blob(Pea, 0.4f, 0.4f, 0.75f).Add(Blob(Aubergine, 0.25f, 0.2f, 0.5f).Move(0.25f, 0.4f, 0)),
-        5 => Blob(Aubergine.Darker(0.2f), 0.55f, 0.4f, 0.75f).Craggy(0.1f),
-        6 => Layers(Outline.Star(5, 0.95f, 0.6f, 0.2f), (Sunshine, 0.45f)),
-        _ => Blob(Butter, 0.9f, 0.35f, 0.45f).Add(Blob(Butter.Darker(0.15f), 0.45f, 0.35f, 0.75f)),
-    };
-
     /// <summary>A pink fish cake with a white heart.</summary>
     public static Shape FishCake() => Layers(Outline.Star(8, 1.6f, 1.25f, 0.25f), (Rose, 0.5f)).Add(Disc(Cream, 0.8f, 0.6f));
 
@@ -287,88 +147,15 @@ public static partial class Preparations
     public static Shape RoastSlice() => Shape.Lathe(24, (0, 0, 0, MeatDoneSpots), (2.7f, 0, 0.2f), (2.7f, 0.6f, 0.2f),
         (2.3f, 0.6f, 0, MeatHalf), (1.8f, 0.6f, 0, MeatRaw), (0, 0.6f)).Scale(1, 1, 0.8f);
 
-    /// <summary>Tuna, squid in a band of seaweed, or sweet shrimp on a lump of rice.</summary>
-    public static Shape Nigiri(int kind) => NigiriRice().Add(NigiriTopping(kind, isShaped: true));
-
-    /// <summary>At which the topping lies.</summary>
-    public const float NigiriHeight = 1.95f;
-
-    public static Shape NigiriRice() => Blob(Cream, 1.6f, 1.05f, 2.5f, 2.8f).Craggy(0.06f)
-        .Add(Bit(Cream.Darker(0.14f), 0.36f, 0.15f, 0.17f).OverBall(56, new(1.56f, 1, 2.45f), -0.5f).Move(0, 1.05f, 0));
-
-    /// <summary>It lies on the rice: flat at first, and then pressed around it.</summary>
-    public static Shape NigiriTopping(int kind, bool isShaped)
-    {
-        var color = kind switch { 0 => TunaRed, 1 => Cream.Darker(0.06f), _ => Coral.Lighter(0.25f) };
-        var slice = Blob(color, 1.38f, 0.42f, 3, 3.5f).Add(kind switch
-        {
-            0 => Stripes(4, 1.1f, 20, color.Lighter(0.6f)),
-            1 => Stripes(5, 0.9f, 0, Color.Lerp(Cream, Lilac, 0.3f)),
-            _ => Stripes(5, 0.95f, 0, Fat).Add(ShrimpTail().Scale(1.15f, 1, 1).Move(0, 0.4f, -2.6f)),
-        });
-        slice.Deform(point => point + Vector3.UnitY * (NigiriHeight - (isShaped ? 0.09f * point.Z * point.Z : 0)));
-        return isShaped && kind == 1 ? slice.Add(Block(Seaweed, 3.5f, NigiriHeight + 1.05f, 0.9f)) : slice;
-
-        static Shape Stripes(int count, float spacing, float turn, Color color) => Shape.Many(count, i =>
-            Shape.Box(2.2f, 0.12f, 0.14f).Paint(color).At(0, spacing * (i - (count - 1) / 2f), 0.8f, turn));
-    }
-
-    public static Shape Maki(Color filling) => Disc(Seaweed, 1.7f, 2.2f).Add(Disc(Cream, 1.4f, 2.4f))
-        .Add(Disc(filling, 0.65f, 2.55f));
-
     /// <summary>A stick along x through so many pieces.</summary>
     public static Shape Skewer(int count, float spacing, Func<int, Shape> piece) =>
         Shape.Many(count, i => piece(i).Move(spacing * ((count - 1) / 2f - i) + 1.2f, 0, 0))
             .Add(Shape.Capsule(new(-9, 1.2f, 0), new(7.6f, 1.2f, 0), 0.22f).Paint(Wood));
 
-    /// <summary>One of those on a cherry pie, of which some are darker.</summary>
-    public static Shape PieCherry(int number, float size = 1) =>
-        Blob(number % 3 == 0 ? Cherry : Cherry.Darker(0.25f), 1.2f * size, 1.1f * size, 1.2f * size)
-            .Add(Bit(Color.White, 0.28f, 0.12f, 0.2f).Move(0.5f, 1.95f, 0.3f).Scale(size));
-
-    public static Shape ChickenBurger() => Stacked((BunFoot(), 1.6f), (Lettuce(5.8f), 0.6f), (HamSlices(), 0.6f),
-        (ChickenSteak(), 1.9f), (BunTop(), 0));
-
-    public static Shape BeefBurger() => Stacked((BunFoot(), 1.6f), (Lettuce(5.8f), 0.4f), (CheesyPatty(), 2.2f),
-        (TomatoSlices(), 0.7f), (BunTop(), 0));
-
-    /// <summary>Layers on one another, each with the height at which the next one begins.</summary>
-    static Shape Stacked(params (Shape Layer, float Height)[] layers)
-    {
-        var (stack, y) = (new Shape(), 0f);
-        foreach (var (layer, height) in layers)
-        {
-            stack.Add(layer.Move(0, y, 0));
-            y += height;
-        }
-        return stack;
-    }
-
-    public static Shape BunFoot() => Disc(Golden.Lighter(0.25f), 5, 1.6f).Add(Disc(EggCream, 4.6f, 1.65f));
-
-    public static Shape BunTop() => Shape.Lathe((0, 0), (5.3f, 0, 0.6f), (4.6f, 3.4f, 3), (0, 3.6f)).Baked(Dough, Crust, 2.6f)
-        .Add(Bit(Cream, 0.28f, 0.1f, 0.16f).Strewn(18, 3.3f, 0.4f).Move(0, 3.25f, 0));
-
-    public static Shape CheesyPatty() => Blob(MeatDoneSpots, 5.3f, 1, 5.3f, 3).Craggy(0.1f)
-        .Add(Shape.Ball(4.5f, 0.18f, 4.5f, squareness: 9, segments: 32).Paint(Yolk)
-            .Deform(point => point.WithY(point.Y + 2.25f - 0.0016f * point.WithY(0).LengthSquared() * point.WithY(0).LengthSquared() / 3))
-            .Turn(0, 35, 0));
-
     /// <summary>Fried in its skin and glazed, with mayonnaise.</summary>
     public static Shape ChickenSteak() => Blob(Crust, 5.5f, 0.95f, 4.9f, 2.5f).Wobble(0.05f, 3).Craggy(0.16f)
         .Add(Coat(Gravy.Lighter(0.12f), 5.5f, 0.95f, 4.9f, 2.5f, cover: 0.5f, runs: 0.5f))
         .Add(Drizzle(Cream, 7.4f, 4.4f, 0.2f, 0.3f).Move(0, 2.3f, 0));
-
-    public static Shape TomatoSlices() => Foods.Tomato.Slice(0.7f).Scale(0.78f, 1, 0.78f).Turn(4, 0, 0).Ring(3, 2.5f, 0.45f);
-
-    /// <summary>Pink, with a pale rim of fat.</summary>
-    public static Shape HamSlices() => Disc(Fat, 3.6f, 0.3f).Add(Disc(Rose.Darker(0.06f), 3.3f, 0.36f)).Turn(4, 0, 0).Ring(3, 2, 0.25f);
-
-    /// <summary>Cut as thin as paper, so that it lies in waves.</summary>
-    public static Shape RawHamSlices() =>
-        new Layer(7.4f, 6, 0.3f, RawHam) { Roundness = 1, Rim = Fat, Fineness = new(1.1f) }.ToShape()
-            .Deform(point => point + new Vector3(0, 0.25f + 0.2f * MathF.Sin(1.6f * point.X + 0.6f * point.Z), 0))
-            .Turn(5, 0, 0).Ring(3, 1.9f, 0.2f);
 
     /// <summary>Standing in a red box.</summary>
     public static Shape Fries() => Shape.Lathe((0, 0), (3, 0, 0.4f), (4, 5.5f, 0.2f), (3.7f, 5.5f), (0, 4)).Deform(Shape.Squared)
@@ -376,21 +163,6 @@ public static partial class Preparations
         .Add(Shape.Many(15, i => Chip().Scale(1.5f, 1, 1).Turn(0, 0, 90 - 5 * (i % 5 - 2))
             .Move(1.35f * (i % 5 - 2) + 0.4f, 5 + 1.6f * Shape.Jitter(i), 1.2f * (i / 5 - 1))))
         .Add(Layers(Outline.Star(5, 1.5f, 0.8f, 0.2f), (Sunshine, 0.4f)).Turn(96, 0, 0).Move(0, 2.9f, 2.3f));
-
-    /// <summary>The head of a little bear made of biscuit.</summary>
-    static Shape Bear() => Blob(Golden, 1.5f, 1.35f, 1.1f)
-        .Add(Blob(Golden, 0.55f, 0.55f, 0.4f).Move(1.05f, 1.9f, 0).AndMirrored())
-        .Add(Blob(Cream, 0.65f, 0.45f, 0.4f).Move(0, 0.55f, 0.85f)).Add(Bit(Text, 0.2f, 0.15f, 0.12f).Move(0, 1.2f, 1.25f))
-        .Add(Bit(Text, 0.16f, 0.2f, 0.12f).Move(0.6f, 1.65f, 0.9f).AndMirrored());
-
-    /// <summary>Puffed up more in some places than in others.</summary>
-    static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0).Deform(point =>
-        {
-            float angle = MathF.Atan2(point.Z, point.X);
-            float puff = 1 + 0.14f * MathF.Sin(5 * angle) + 0.1f * MathF.Sin(8 * angle + 1);
-            return new(point.X * (1 + 0.012f * MathF.Sin(3 * angle)), point.Y * puff, point.Z * (1 + 0.012f * MathF.Sin(3 * angle)));
-        })
-        .Baked(Color.Lerp(Dough.Darker(0.08f), Dough, done), Color.Lerp(Color.Lerp(Dough, Butter, 0.3f), Golden, done), 1.6f);
 
     public static Shape ShrimpTail() =>
         Shape.Ball(0.55f, 0.2f, 1.3f, segments: 10).Paint(Tomato).Move(0, 0, -1).Turn(0, 22, 0).AndMirrored();

@@ -1,7 +1,8 @@
 namespace Kelu.Window;
 
 /// <summary>
-/// Colours at double size, for pictures that are halved as soon as they are drawn. The layers take turns at them, since they are large.
+/// Colours at double size, for pictures that are halved as soon as they are drawn. The layers take turns at them, since they
+/// are large.
 /// </summary>
 internal sealed class FineColors(GpuDevice gpu)
 {

@@ -51,7 +51,8 @@ public sealed class GuideTemplates : IContent
             .Where(pattern => pattern != MG_LINE_PAT_MAX && MG_Line.getLineTable((int)pattern).mdlno >= 0);
 
     /// <summary>
-    /// The arrows are older than the window, which therefore doesn't paint them ahead by itself. The first to be shown would hold up play.
+    /// The arrows are older than the window, which therefore doesn't paint them ahead by itself. The first to be shown would hold
+    /// up play.
     /// </summary>
     public static void PaintAhead()
     {

@@ -2,7 +2,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Kelu.Game;
 
-/// <summary>Whether a caller has handed over what an effect, a prop or a game needs. What is missing only gets a warning.</summary>
+/// <summary>
+/// Whether a caller has handed over what an effect, a prop or a game needs. What is missing only gets a warning.
+/// </summary>
 public static class Given
 {
     public static bool Template([NotNullWhen(true)] SceneObject? template) => Is(template, "WARNING!! No Resources!!");

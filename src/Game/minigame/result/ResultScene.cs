@@ -34,7 +34,8 @@ sealed class ResultScene : IContent
             m_compAnchor_TopLeft = Anchor(TopLeft),
             m_compAnchor_TopLeft_Relative = Anchor(TopLeft),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
-            // The picture of a recording needs the upper right corner, and a new record its score, which stands on top of the game.
+            // The picture of a recording needs the upper right corner, and a new record its score, which stands on top of the
+            // game.
             Podium = root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? 385 : 445, 0)),
             Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
