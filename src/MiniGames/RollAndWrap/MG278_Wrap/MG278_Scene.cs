@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG278;
 
-/// <summary>A cutting board, and behind it the papers that wait and the lunch box for the bites that are wrapped.</summary>
+/// <summary>A laid cutting board, and behind it the papers that wait and the lunch box for the bites that are wrapped.</summary>
 sealed class MG278_Scene : IContent
 {
     public const string Name = "MG278_Wrap";
@@ -21,8 +21,7 @@ sealed class MG278_Scene : IContent
             m_prefabIngred = [.. Enumerable.Range(0, MG278_Wrap.CLEAR_MAX).Select(static i =>
                 SceneObject.Template(() => SushiSweet.Build(i)))],
             Waiting = [.. Enumerable.Range(1, MG278_Wrap.CLEAR_MAX - 1).Select(i =>
-                stage.Root.Part("Paper", Materials.Clay, Meshes.Of(("folded paper", i), static it => SushiSweet.Folded(it.i)))
-                    .At(-4.5f - 6.2f * i, 0, -16).Turned(0, 20 * i, 0))],
+                SweetPaper.Folded(stage.Root, i).At(-4.5f - 6.2f * i, 0, -16).Turned(0, 20 * i, 0))],
             Packed = [.. dish.Morsels.Select((morsel, i) => morsel.Build(food, $"Bite {i}").Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 278, () => game.Advice, warnings: [Tip.Wrong]);

@@ -60,7 +60,9 @@ sealed class MG278_Wrap : MiniGame
 
     protected override void InitSet()
     {
-        _item = PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0));
+        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0);
+        SushiCorner.Dress(board);
+        _item = PutOutItem(StepItems.Board, board);
         MG_Count.SetInit(CLEAR_MAX);
     }
 

@@ -20,13 +20,9 @@ static class SushiSweet
 
     const float DropHeight = 13, DropFrames = 9;
 
-    static readonly Layer Sheet = Foods.Wrapper with { Width = 13.6f, Depth = 13.6f, Fineness = new(2, 2.2f) };
-
     static readonly Bend NearHalf = new(Vector3.UnitZ, 0, MathF.PI * Radius), FarHalf = new(-Vector3.UnitZ, 0, MathF.PI * Radius);
 
     static readonly PaperEnd Right = new(-Vector3.UnitX, Waist, Radius), Left = new(Vector3.UnitX, Waist, Radius);
-
-    static readonly Color[] Papers = [Rose, Sunshine, Mint];
 
     /// <summary>What falls onto the rice, and when.</summary>
     static readonly (string Name, float Start)[] Drops = [("Filling 1", 0), ("Filling 2", 11), ("Filling 3", 21)];
@@ -47,8 +43,7 @@ static class SushiSweet
         var root = new SceneObject("Bite of sushi").AsMover();
         var wrapping = root.AddChild("Wrapping").AsMover();
         var bite = wrapping.AddChild(Bite).AsMover();
-        Supple.Make(bite.Part(Paper, Materials.Clay, Meshes.Of(number, PaperOf)),
-            [NearHalf, FarHalf, .. Right.Flexures, .. Left.Flexures]);
+        Supple.Make(SweetPaper.Build(bite, Paper, number), [NearHalf, FarHalf, .. Right.Flexures, .. Left.Flexures]);
 
         var inside = bite.AddChild(Inside, new(0, PaperThickness, 0)).AsMover();
         inside.Part("Rice", Materials.Clay, Rice);
@@ -62,10 +57,6 @@ static class SushiSweet
             .Computed(static (pose, time) => Pose(pose, 60 * time)));
         return root.Add(new MG278_Wrap_Ingred { m_prefabAnimator = wrapping.Get<Animator>()! }).Object;
     }
-
-    /// <summary>A paper that waits, folded into a small square.</summary>
-    public static Shape Folded(int number) => Shape.Box(5, 0.5f, 5, 0.15f).Paint(Papers[number])
-        .Add(Shape.Box(1, 0.52f, 5.02f, 0.1f).Paint(Cream)).Move(0, 0.25f, 0);
 
     static void Pose(Posing pose, float frame)
     {
@@ -106,16 +97,7 @@ static class SushiSweet
         return (whole + part * (2 - part)) / count;
     }
 
-    /// <summary>With three bands that lie around the bite, and paler ends.</summary>
-    static Shape PaperOf(int number) => Sheet.ToShape().Paint(point =>
-    {
-        float x = MathF.Abs(point.X);
-        bool isBand = x is < 0.36f or > 1.34f and < 2.06f;
-        var color = x > Waist ? Papers[number].Lighter(0.25f) : isBand ? Cream : Papers[number];
-        return point.Y > PaperThickness / 2 ? color.Lighter(0.5f) : color;
-    });
-
-    static Shape Rice() => Blob(Cream, 2.75f, 0.5f, 1.45f, 3).Add(Shape.Many(32, static i =>
+    public static Shape Rice() => Blob(Cream, 2.75f, 0.5f, 1.45f, 3).Add(Shape.Many(32, static i =>
         Bit(Flour.Lighter(0.4f + 0.6f * Shape.Jitter(i)), 0.38f, 0.15f, 0.19f).Turn(0, 360 * Shape.Jitter(i, 2), 0)
             .Move(Shape.Spread(i, 32, 1.3f) * new Vector3(1.9f, 1, 1) + new Vector3(0, 0.95f, 0))));
 
@@ -129,7 +111,7 @@ static class SushiSweet
     static Shape Strips(Color flesh, Color skin) => Shape.Many(3, i => Shape.Box(5.2f, 0.7f, 0.75f, 0.2f)
         .Paint(point => point.Z > 0.2f ? skin : flesh).Move(0.2f * i - 0.2f, 0.4f, 0.95f * (i - 1)));
 
-    static Shape Slices(Color flesh, Color stripe) => Shape.Many(3, i => Shape.Box(2, 0.5f, 2.9f, 0.2f).Paint(flesh)
+    public static Shape Slices(Color flesh, Color stripe) => Shape.Many(3, i => Shape.Box(2, 0.5f, 2.9f, 0.2f).Paint(flesh)
         .Add(Shape.Many(3, j => Shape.Box(0.16f, 0.1f, 2.4f).Move(0.55f * (j - 1), 0.25f, 0)).Paint(stripe))
         .Turn(0, 8, 8).Move(1.75f * (i - 1), 0.4f, 0));
 
