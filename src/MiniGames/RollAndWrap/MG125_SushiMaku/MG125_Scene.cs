@@ -32,6 +32,7 @@ sealed class MG125_Scene : IContent
             p_RecipeData = ForEachRoll(SushiFood.Recipe),
             Finished = SushiFood.FinishedPlate(stage.Root),
         });
+        SushiTable.Set(stage.Root);
         Caption<Tip>.Build(stage.Root2D, game: 125, () => game.Advice);
     }
 

@@ -22,7 +22,7 @@ static class SushiFood
     /// <summary>By roll, as they are in the dish.</summary>
     static readonly Func<Shape>[] Fillings = [Tuna, Cucumber];
 
-    static readonly Color[] FillingColors = [Preparations.TunaRed, Pea];
+    static readonly Func<Shape>[] Cores = [TunaCore, CucumberCore];
 
     public static SceneObject Seaweed() => Sheet.Build(new SceneObject("Seaweed").AsMover(), "Sheet", Pressed).Parent!;
 
@@ -52,8 +52,8 @@ static class SushiFood
         var cut = Clip.Once(MG125_SushiMaku_RecipeData.Cut, CutSeconds);
         for (int i = 0; i < Pieces; i++)
         {
-            var mesh = Meshes.Of(("maki", roll), static it => Piece(FillingColors[it.roll]));
-            var piece = whole.Part($"Piece {i}", Materials.Clay, mesh);
+            var mesh = Meshes.Of(("maki", roll), static it => Piece(Cores[it.roll]()));
+            var piece = whole.Part($"Piece {i}", Materials.Wet, mesh);
             var place = new Vector3(PieceLength * ((Pieces - 1) / 2f - i), RollRadius, 0);
             piece.At(place).Turned(0, 0, 90).AsMover();
             FallOver(cut, piece.Name, i, place);
@@ -70,7 +70,7 @@ static class SushiFood
     /// <summary>It stands beside the mat, for the roll that is done first.</summary>
     public static FinishedRow FinishedPlate(SceneObject parent)
     {
-        var plate = parent.AddChild("Finished roll", new(19, 0, -1));
+        var plate = parent.AddChild("Finished roll", new(20, 0.15f, -1));
         Ware.Oblong(Rose).Build(plate, "Plate").Scaled(0.58f);
         return plate.Add(new FinishedRow { Size = 0.54f, Places = [new(0, 0.3f, -0.2f)] });
     }
@@ -101,12 +101,22 @@ static class SushiFood
         .Add(Shape.Many(13, static i => Bit(Cream, 0.24f, 0.08f, 0.13f).Move(1.1f * i - 6.6f, 0.62f, -0.3f))).Move(0, 0.62f, 0);
 
     /// <summary>A slice of a roll, around its middle. Its faces show rice and filling.</summary>
-    static Shape Piece(Color filling) => Upright(RollRadius, PieceLength).Paint(Garnish.Seaweed.Lighter(0.08f))
-        .Add(Upright(RollRadius - 0.24f, PieceLength + 0.06f).Paint(Cream))
-        .Add(Shape.Many(2, side => Shape.Many(26, static i => Bit(Flour.Lighter(0.5f + 0.5f * Shape.Jitter(i)), 0.3f, 0.1f, 0.14f)
+    static Shape Piece(Shape core) => Upright(RollRadius, PieceLength).Paint(Garnish.Seaweed.Lighter(0.08f))
+        .Add(Upright(RollRadius - 0.24f, PieceLength + 0.06f).Paint(Cream.Darker(0.08f)))
+        .Add(Shape.Many(2, side => Shape.Many(26, static i => Bit(Cream.Lighter(0.6f * Shape.Jitter(i)), 0.34f, 0.1f, 0.17f)
             .Turn(0, 360 * Shape.Jitter(i, 2), 0).Move(Shape.Spread(i, 26, 1.65f).WithY(PieceLength / 2 + 0.05f)))
             .Turn(180 * side, 0, 0)))
-        .Add(Upright(0.78f, PieceLength + 0.28f).Paint(filling));
+        .Add(core);
+
+    /// <summary>Both strips side by side, marbled.</summary>
+    static Shape TunaCore() => Shape.Many(2, static i => Shape.Box(1.3f, PieceLength + 0.5f, 1.6f, 0.3f)
+        .Paint(Preparations.TunaRed.Lighter(0.06f))
+        .Add(Shape.Box(0.09f, PieceLength + 0.54f, 1.2f, 0.04f).Turn(0, 24, 0).Paint(Preparations.TunaRed.Lighter(0.4f)))
+        .Move(1.32f * i - 0.66f, 0, 0));
+
+    static Shape CucumberCore() => Upright(1.22f, PieceLength + 0.44f).Paint(DarkLeaf)
+        .Add(Upright(1.05f, PieceLength + 0.5f).Paint(Color.Lerp(Leaf, PaleLeaf, 0.6f)))
+        .Add(Shape.Ball(0.1f, PieceLength / 2 + 0.32f, 0.2f, segments: 6).Paint(Cream).Move(0, 0, 0.5f).Around(7));
 
     static Shape Upright(float radius, float length) => Shape.Cylinder(radius, length, 0.12f, 32).Move(0, -length / 2, 0);
 
