@@ -29,6 +29,7 @@ public sealed partial class Menu_GetCoinBonusChance
         if (caughtAny)
             task_CellFade.EntryTask(heap, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, FRAME_ANIM_INOUT, -1, PulseScale, 1,
                 useBase: true);
+        else Texts.On(m_result, keluMgNameText.Shared("NotPassed"), Slabs.Low, 40, y: 54, width: 400);
 
         m_coinChan = AddToResult(m_spriteCoinChan, VEC_POS_COINCHAN, VEC_SCA_COINCHAN);
         task_ModelEffect_Yureru.Change_Yureru(m_coinChan, eMODELEFFECT_MODE_DEF.ROT_Z, F_COINCHAN_YURAYURA_SPEED_ROT_Z,
