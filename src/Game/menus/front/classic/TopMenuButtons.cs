@@ -57,9 +57,9 @@ static class TopMenuButtons
     /// <summary>The board behind a column's buttons, on two ropes.</summary>
     static void HangSign(SceneObject column, CBUTTON_DATA[] rows)
     {
-        const float Margin = 22, Ceiling = 340, RopeWidth = 9;
+        const float Margin = 22, Ceiling = 340, Floor = -310, RopeWidth = 9;
         float top = rows.Max(static row => row.m_v3BtnPos.Y + row.m_v3BtnSca.Y * Height / 2) + Margin;
-        float bottom = rows.Min(static row => row.m_v3BtnPos.Y - row.m_v3BtnSca.Y * Height / 2) - Margin;
+        float bottom = Math.Max(rows.Min(static row => row.m_v3BtnPos.Y - row.m_v3BtnSca.Y * Height / 2) - Margin, Floor);
         float width = rows.Max(static row => row.m_v3BtnSca.X) * Width + 2 * Margin, x = rows[0].m_v3BtnPos.X;
         var sign = Ui.Group(column, "Sign", x, z: 8);
         foreach (int side in (int[])[-1, 1])
