@@ -22,6 +22,9 @@ sealed class MG044_CanOpen : MiniGame
     /// <summary>The can of each variant.</summary>
     public SceneObject[] m_resIngreds = [];
 
+    /// <summary>What each can stands on, with what lies beside it.</summary>
+    public SceneObject[] Places = [];
+
     /// <summary>Plays this variant instead of the recipe's; 0 for the recipe's.</summary>
     public int PARA_NUM;
     public SceneObject RES_CMP_KANKIRI = null!;
@@ -70,6 +73,7 @@ sealed class MG044_CanOpen : MiniGame
     protected override void StartSet()
     {
         TimeSystem.setLimit(MG_CLEAR_LIMIT);
+        Places[m_iParaNo].Copy(Object);
         var opener = scr044_Kankiri.Entry(Object, RES_CMP_KANKIRI)!;
         opener.RES_KANKIRI = RES_TOOL_KANKIRI;
         m_scrFood = scr044_Food.Entry(Object, m_resIngreds[m_iParaNo], m_resInstLine, m_resBicha)!;

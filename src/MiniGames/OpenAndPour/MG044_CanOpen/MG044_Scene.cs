@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG044;
 
-/// <summary>A can on the worktop, seen from above.</summary>
+/// <summary>A can on its coaster, seen from above.</summary>
 sealed class MG044_Scene : IContent
 {
     public const string Name = "MG044_CanOpen";
@@ -16,6 +16,11 @@ sealed class MG044_Scene : IContent
             [
                 SceneObject.Template(Can.Tomatoes.Build), SceneObject.Template(Can.WhiteSauce.Build),
                 SceneObject.Template(Can.Mandarins.Build),
+            ],
+            Places =
+            [
+                SceneObject.Template(CanPlace.Tomatoes), SceneObject.Template(CanPlace.WhiteSauce),
+                SceneObject.Template(CanPlace.Mandarins),
             ],
             RES_CMP_KANKIRI = SceneObject.Template(() => new SceneObject("Opener").AsMover().Add(new scr044_Kankiri()).Object),
         });

@@ -20,16 +20,20 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
     /// <summary>Where the opener sits, in degrees around the can: on the right.</summary>
     const float OpenerAt = 270;
 
+    static readonly Color Creamy = Color.Lerp(EggCream, Butter, 0.5f);
+
     public static readonly Can Tomatoes = new(Coral.Lighter(0.1f), Tomato.Darker(0.08f),
         () => Shape.Ball(1.5f, 1.4f, 0.4f).Paint(Tomato)
             .Add(Shape.Extrude(Outline.Star(5, 1, 0.4f, 0.1f), 0.2f).Turn(90, 0, 0).Paint(Leaf).Move(0, 1.1f, 0.35f)),
         () => Surface(Tomato.Darker(0.08f)).Add(Shape.Ball(1.75f, 1.1f, 1.75f).Paint(Tomato).Move(3.2f, 0, 0).Around(5))
             .Add(Shape.Ball(1.7f, 1.2f, 1.7f).Paint(Tomato)));
 
-    public static readonly Can WhiteSauce = new(Sky, EggCream, () => Shape.Ball(1.9f, 1.1f, 0.4f).Paint(Enamel).Move(0, -0.5f, 0)
-            .Add(Shape.Ball(1.2f, 1.2f, 0.4f).Paint(EggCream).Move(0.2f, 0.6f, 0.05f))
-            .Add(Shape.Ball(0.5f, 0.5f, 0.3f).Paint(EggCream).Move(0.4f, 1.8f, 0.1f)),
-        () => Surface(EggCream).Add(Swirl().Paint(EggCream.Lighter(0.6f))));
+    public static readonly Can WhiteSauce = new(Sky, Creamy,
+        () => Detail.Enlarged(1.5f, MushroomSlice).Turn(90, 0, 0).Move(0, 0.5f, 0)
+            .Add(Shape.Ball(0.75f, 0.3f, 0.2f).Turn(0, 0, 35).Move(1.3f, -1.3f, 0.1f).AndMirrored().Paint(Leaf)),
+        () => Surface(Creamy).Add(Swirl().Paint(EggCream.Lighter(0.5f)))
+            .Add(Shape.Many(5, static i => MushroomSlice().Turn(8, 75 * i, 0).Move(0, 0.42f, 3.4f).Turn(0, 72 * i + 20, 0)))
+            .Add(Garnish.Herbs(34, 4.8f).Move(0, 0.45f, 0)));
 
     public static readonly Can Mandarins = new(Sunshine, Oil.Lighter(0.25f), () => Shape.Ball(1.6f, 1.5f, 0.4f).Paint(Tangerine)
             .Add(Shape.Ball(0.9f, 0.42f, 0.2f).Turn(0, 0, 25).Paint(Leaf).Move(0.7f, 1.6f, 0.2f)),
@@ -112,13 +116,23 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
 
     static Shape Surface(Color color) => Shape.Lathe((5.75f, -0.1f, 0, color), (5.4f, 0, 0.1f), (0, 0.05f));
 
+    /// <summary>Thick sauce, as it runs together.</summary>
     static Shape Swirl() => Shape.Sweep(
-        [.. Enumerable.Range(0, 22).Select(i => new Vector3(0.24f * i * Maths.Cos(50 * i), 0, 0.24f * i * Maths.Sin(50 * i)))],
-        along => 0.3f + 0.4f * MathF.Sin(MathF.PI * along)).Scale(0.95f, 0.5f, 0.95f);
+        [.. Enumerable.Range(0, 34).Select(i => new Vector3(0.15f * i * Maths.Cos(32 * i), 0, 0.15f * i * Maths.Sin(32 * i)))],
+        along => 0.25f + 0.62f * MathF.Sin(MathF.PI * (0.15f + 0.8f * along))).Scale(0.98f, 0.6f, 0.98f);
 
-    static Shape Segment() => Shape.Ball(1.15f, 0.8f, 1.9f).Paint(Tangerine)
+    static Shape MushroomSlice() => Garnish.Blob(Mushroom, 1.3f, 0.16f, 0.85f)
+        .Add(Garnish.Blob(Mushroom.Lighter(0.65f), 1.12f, 0.24f, 0.66f))
+        .Add(Garnish.Blob(Mushroom.Lighter(0.55f), 0.42f, 0.24f, 0.85f, 3).Move(0, 0, 0.75f));
+
+    /// <summary>Of a mandarin, paler along its inner edge.</summary>
+    static Shape Segment() => Shape.Ball(1.15f, 0.85f, 1.9f)
+        .Paint(static point => Color.Lerp(Tangerine.Lighter(0.3f), Carrot, Maths.SmoothStep(-1, 0.7f, point.X)))
         .Deform(point => point + new Vector3(0.16f * point.Z * point.Z, 0, 0)).Turn(0, 60, 0);
 
-    Shape LabelShape() => Shape.Lathe((Radius - 0.08f, 1, 0, Label), (Radius - 0.08f, Height - 1.1f))
-        .Add(Motif().Move(0, 4, Radius - 0.1f).Around(6));
+    Shape LabelShape() => Band(Brass, 1, 1.3f).Add(Band(Enamel, 1.3f, 2)).Add(Band(Label, 2, 5.9f)).Add(Band(Enamel, 5.9f, 6.5f))
+        .Add(Band(Brass, 6.5f, Height - 1.1f)).Add(Motif().Move(0, 4, Radius - 0.1f).Around(6));
+
+    static Shape Band(Color color, float from, float to) =>
+        Shape.Lathe(Sides, (Radius - 0.08f, from, 0, color), (Radius - 0.08f, to));
 }
