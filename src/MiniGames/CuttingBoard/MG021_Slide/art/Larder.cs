@@ -52,11 +52,11 @@ static class Larder
 
     public static readonly Dictionary<int, Joint> All = new()
     {
-        [0] = new(() => [Meats.Beef.Grounded()], 5, 2),
+        [0] = new(() => [Meats.Beef.Grounded()], 5, 1.6f),
         [2] = new(() => [Lying(Ham).Scaled(1.1f)], 6, 1.3f),
-        [3] = new(() => [Meats.Chicken.Scaled(1.25f).Grounded()], 5, 2.2f) { IsSmall = true },
+        [3] = new(() => [Meats.Chicken.Scaled(1.25f).Grounded()], 5, 1.5f) { IsSmall = true },
         [6] = new(() => [Lying(RoastPork)], 6, 1.3f) { IsSmall = true },
-        [7] = new(() => [Meats.Pork.Grounded()], 5, 2),
+        [7] = new(() => [Meats.Pork.Grounded()], 5, 1.6f),
         [8] = new(() => [Octopus()], 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 5 },
         [9] = new(() => [Tuna()], 7, 1.2f) { IsSmall = true },
         [10] = new(SpringOnions, 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 6 },
