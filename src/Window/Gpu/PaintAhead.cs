@@ -13,7 +13,10 @@ internal sealed class PaintAhead : IDisposable
     const int PauseBeforeTidying = 300, PauseForFrames = 10;
 
     /// <summary>Until its photo is taken, an arranged scene weighs far more than that. A frame takes one.</summary>
-    const int MostArranged = 8;
+    const int MostArranged = 4;
+
+    /// <summary>What their scenes leave behind is old by then, and the collector would be long in coming to it.</summary>
+    const int PhotosBetweenCollections = 12;
 
     /// <summary>Unpacked pictures weigh much, too.</summary>
     const int MostUnpacked = 2;
@@ -21,12 +24,13 @@ internal sealed class PaintAhead : IDisposable
     readonly ConcurrentQueue<Texture> _made = new();
     readonly BlockingCollection<WeakReference<Texture>> _waiting = [];
 
-    /// <summary>Textures with a finished shot, which weighs as much as an unpacked picture. They come before the others.</summary>
+    /// <summary>Textures with a finished shot, which weighs as much as an unpacked picture. They go first.</summary>
     readonly BlockingCollection<WeakReference<Texture>> _developed = [];
     readonly ConcurrentQueue<WeakReference<Texture>> _arranged = new();
     readonly ConcurrentQueue<(Texture Texture, SKBitmap Pixels)> _unpacked = new();
     readonly Thread _worker;
     volatile string? _scene;
+    int _photos;
 
     public PaintAhead()
     {
@@ -87,6 +91,7 @@ internal sealed class PaintAhead : IDisposable
             WaitForRoom(_arranged, MostArranged);
             photo.Arrange(texture.Width, texture.Height);
             _arranged.Enqueue(reference);
+            if (++_photos % PhotosBetweenCollections == 0) CollectBesideTheGame();
         }
         else if (texture.IsDueSoon)
         {
@@ -103,7 +108,9 @@ internal sealed class PaintAhead : IDisposable
     // A scene that opens leaves behind what it was built and painted with, as much as it keeps itself.
     static void GiveBackMemory()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        CollectBesideTheGame();
         NativeHeap.GiveBackFreedMemory();
     }
+
+    static void CollectBesideTheGame() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 }

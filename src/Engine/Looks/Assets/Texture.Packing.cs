@@ -13,7 +13,7 @@ public sealed partial class Texture
     /// <summary>What the painter gave, compressed. Unpacking is far quicker than painting.</summary>
     byte[]? _packed;
 
-    /// <summary>Whether the painter has the picture in a file, which is smaller than what we would pack and read as quickly.</summary>
+    /// <summary>Whether the painter reads a file, which is smaller than what we would pack, and as quickly read.</summary>
     bool _readsFile;
 
     /// <summary>What the painter of a developed photo draws.</summary>
