@@ -172,6 +172,36 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void BehindAClosedCurtainAllThatRestsIsTakenInAtOnce() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100);
+        Brick();
+        Screen.IsCovered = true;
+        renderer.Draw();
+        Screen.IsCovered = false;
+        AssertDrawnAsIfAnew(renderer, "when the curtain opens");
+        renderer.Draw();
+        Assert.Equal(0, renderer.Movers.Draws);
+    });
+
+    [Fact]
+    public void TheStillLayerKeepsWhatAModelShowsInPlaceOfItsStandIn() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100);
+        var standIn = Brick();
+        Rest(renderer);
+        var model = Brick();
+        renderer.Draw();
+        Assert.Equal(0, renderer.Movers.Draws);
+        standIn.Object.DestroyAtOnce();
+        renderer.Draw();
+        Assert.Equal(0, renderer.Movers.Draws);
+
+        model.Object.LocalPosition = new(9, 3, 4);
+        AssertDrawnAsIfAnew(renderer, "when the model moves on");
+    });
+
+    [Fact]
     public void AHoleGoesThroughWhatComesLaterInTheOrderAndNothingElse() => InWindow(renderer =>
     {
         FlatCamera();
@@ -252,6 +282,8 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         window.Renderer.Quality = Quality.High;
         test(window.Renderer);
     }
+
+    static MeshRenderer Brick() => Model(Mesh.Cube, new("Brick") { Color = Red }, new(0, 2, 0), new(8));
 
     static void Rest(SceneRenderer renderer)
     {
