@@ -15,7 +15,7 @@ public static partial class Preparations
     {
         // The meat shines through where the leaf lies tight.
         var body = Shape.Surface(Detail.Of(36), Detail.Of(20), static (u, v) => OnRoll(MathF.Tau * u, MathF.Cos(MathF.PI * v)))
-            .Paint(static point => Color.Lerp(BoiledLeaf, LeafOnMeat, Math.Clamp(1.15f - MathF.Abs(point.Z) / 4, 0, 1)
+            .Paint(static point => Color.Lerp(BoiledLeaf, LeafOnMeat, Maths.Clamp01(1.15f - MathF.Abs(point.Z) / 4)
                 * (0.45f + 0.3f * MathF.Sin(2.1f * point.Z + 1.3f * point.X))));
         var flap = Shape.Surface(Detail.Of(20), Detail.Of(28), static (u, v) =>
                 OnRoll(float.Lerp(LeafEdge(v), -0.4f, u), 1.84f * v - 0.92f, 0.22f * MathF.Min(1, 3 * (1 - u))))

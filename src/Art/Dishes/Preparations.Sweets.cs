@@ -61,7 +61,7 @@ public static partial class Preparations
 
     /// <summary>A mountain of shaved ice, 6 in radius and 6.6 high, whose top has drunk the syrup.</summary>
     public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.14f).Paint(point =>
-        Color.Lerp(Color.White, syrup, Math.Clamp((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f, 0, 1)));
+        Color.Lerp(Color.White, syrup, Maths.Clamp01((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f)));
 
     /// <summary>Three sheets of sponge with cream and strawberries between them, 7.8 high.</summary>
     public static Shape StrawberrySponge(float radius) => Layers(

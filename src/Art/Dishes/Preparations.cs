@@ -34,7 +34,7 @@ public static partial class Preparations
 
     /// <summary>Paints by height, from a colour at the foot to one at the top.</summary>
     public static Shape Baked(this Shape piece, Color foot, Color top, float height) =>
-        piece.Paint(point => Color.Lerp(foot, top, Math.Clamp(point.Y / height, 0, 1)));
+        piece.Paint(point => Color.Lerp(foot, top, Maths.Clamp01(point.Y / height)));
 
     /// <summary>Slabs of one outline on top of one another.</summary>
     public static Shape Layers(Corner[] outline, params (Color Color, float Height)[] layers)

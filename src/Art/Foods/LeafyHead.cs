@@ -56,7 +56,9 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
 
     public Shape Piece(int leaf, int piece) => LeafShape(leaf, 1 - (piece + 1f) / PiecesOfLeaf, 1 - (float)piece / PiecesOfLeaf);
 
-    /// <summary>A leaf, or a piece of it, that has come off: it lies on its back like a bowl, opened a little, on y = 0.</summary>
+    /// <summary>
+    /// A leaf, or a piece of it, that has come off: it lies on its back like a bowl, opened a little, on y = 0.
+    /// </summary>
     public Shape Torn(int leaf, int piece = 0)
     {
         const float Opened = 1.25f, Flatness = 0.62f, Stalk = 0.14f;

@@ -43,7 +43,8 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
 
         frame.Bind();
         foreach (var box in _boxes)
-            gpu.Copy(texture.Color, damage.ShareOf(box), frame.Box, Blending.Over, used: new Vector2((float)samples / MostSamples));
+            gpu.Copy(texture.Color, damage.ShareOf(box), frame.Box, Blending.Over,
+                used: new Vector2((float)samples / MostSamples));
     }
 
     /// <inheritdoc cref="ItemPainter.WarmUp"/>

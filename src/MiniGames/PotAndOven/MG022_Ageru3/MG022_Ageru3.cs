@@ -54,8 +54,7 @@ sealed partial class MG022_Ageru3 : MiniGame
         _bubbles = effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._COM_00_00)!;
         MG_Count.Load(m_objMainParent2D);
         s_YajiData = MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        SoundManager.loadSE(Loops.Idle);
-        SoundManager.loadSE(Loops.Cooking);
+        SoundManager.loadSE(Loops.Idle, Loops.Cooking);
     }
 
     protected override void InitSet()

@@ -5,8 +5,8 @@ namespace Kelu.MiniGames.MG262;
 enum Tip { Drag, Drop, Missed }
 
 /// <summary>
-/// Arranging a dish. First the finished arrangement is shown; then its pieces come on a tray, one at a time and in any order, and are
-/// dragged onto their places.
+/// Arranging a dish. First the finished arrangement is shown; then its pieces come on a tray, one at a time and in any order, and
+/// are dragged onto their places.
 /// </summary>
 sealed partial class MG262_Piece2 : MiniGame
 {
@@ -112,7 +112,7 @@ sealed partial class MG262_Piece2 : MiniGame
     {
         var item = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, p_Ware);
-        Menu_GameSelect_Item.RunObjItem(item, p_Ware.Position, Vector3.Zero, Vector3.One);
+        Menu_GameSelect_Item.RunObjItem(item, p_Ware.Position);
         return item;
     }
 }

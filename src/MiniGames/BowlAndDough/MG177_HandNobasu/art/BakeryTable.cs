@@ -2,7 +2,9 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG177;
 
-/// <summary>What stands around the mat: a lined tray, the moulds that the dough will be wound around, flour, and a baker.</summary>
+/// <summary>
+/// What stands around the mat: a lined tray, the moulds that the dough will be wound around, flour, and a baker.
+/// </summary>
 static class BakeryTable
 {
     public const float TrayFloor = 0.75f;

@@ -16,7 +16,8 @@ sealed class DoughRoll : Component
 
     /// <summary>Along the rope from 1 to −1, and around it.</summary>
     static readonly (float Along, float Angle)[] Points =
-        [.. Enumerable.Range(0, (Rings + 1) * Around).Select(i => (Maths.Cos(180f * (i / Around) / Rings), 360f * (i % Around) / Around))];
+        [.. Enumerable.Range(0, (Rings + 1) * Around)
+            .Select(i => (Maths.Cos(180f * (i / Around) / Rings), 360f * (i % Around) / Around))];
 
     static readonly Color[] Colors = Array.ConvertAll(Points, static point => RolledDough.Dusted(point.Along, point.Angle));
 
@@ -81,7 +82,8 @@ sealed class DoughRoll : Component
         float half = HalfLength * scale.X, radius = Radius * scale.Y, x = half * point.Along;
         float fromTip = 1 - Maths.Clamp01((half - MathF.Abs(x)) / (1.3f * radius));
         float pressed = 0.1f * MathF.Exp(-MathF.Pow((MathF.Abs(x) - 7) / 2.4f, 2)) * Maths.SmoothStep(10, 15, half);
-        float bumps = 0.035f * Maths.Sin(2 * point.Angle + 330 * point.Along) + 0.03f * Maths.Sin(point.Angle - 500 * point.Along);
+        float bumps = 0.035f * Maths.Sin(2 * point.Angle + 330 * point.Along)
+            + 0.03f * Maths.Sin(point.Angle - 500 * point.Along);
         float reach = radius * MathF.Sqrt(1 - fromTip * fromTip) * (1 - pressed + bumps);
         float angle = point.Angle - turn;
         return new(

@@ -46,8 +46,7 @@ sealed partial class MG328_MochiTearing
             var leaving = MG_IngredMove.Entry(s_Piece, eINGRED_MOVE_MODE.OUT, s_NgFlag ? null : s_IngredMoveEffect)!;
             if (s_NgFlag) SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
             s_Guide.Object.Active = false;
-            yield return Wait.Until(leaving.Get_End);
-            leaving.Release();
+            yield return Wait.Until(leaving.Finish);
             s_Piece.Destroy();
             if (!s_NgFlag) Done[s_ClearNum - 1].Active = true;
             HoldTimeUp(false);

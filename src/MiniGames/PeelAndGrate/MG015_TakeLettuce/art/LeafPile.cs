@@ -31,7 +31,8 @@ sealed class LeafPile : Component
         int number = look.PiecesOfLeaf * (_fallen / (2 * look.PiecesOfLeaf)) + _fallen % look.PiecesOfLeaf;
         var (place, yaw) = Fan[number % Fan.Length];
         place *= new Vector3(side * Spread, 1, 1);
-        var leaf = Object.Part("Leaf", Materials.Vegetable, Meshes.Of((look, _fallen), static it => Heads.Torn(it.look, it._fallen)))
+        var leaf = Object.Part("Leaf", Materials.Vegetable,
+            Meshes.Of((look, _fallen), static it => Heads.Torn(it.look, it._fallen)))
             .Scaled(Spread * (look.PiecesOfLeaf > 1 ? PieceSize : WholeSize))
             .At(place + Height * Vector3.UnitY).Turned(0, side * yaw, 0);
         leaf.Active = false;

@@ -69,8 +69,7 @@ sealed partial class MG022_Ageru3_Ingred
         Splash();
         s_WaterInFlag = false;
         Object.SetParent(s_PadTask!.Object);
-        s_JunpTask = task_ModelCircleJump.Entry(Object, INGRED_PAD_ON_POS, DIV_Y_LAST_JUNP, OK_JUNP_CNT,
-            eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
+        s_JunpTask = task_ModelCircleJump.Entry(Object, INGRED_PAD_ON_POS, DIV_Y_LAST_JUNP, OK_JUNP_CNT);
         return OK_JUNP;
     }
 

@@ -1,6 +1,4 @@
-using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
-using static Kelu.Art.Preparations;
 
 namespace Kelu.MiniGames.MG034;
 
@@ -20,7 +18,7 @@ static class Drained
     {
         const float Gap = 0.5f;
         var colander = Tools.Colander.Hollow!;
-        float reach = colander.RadiusAt(Math.Clamp(point.Y / (colander.Rim - colander.Floor), 0, 1)) - Gap;
+        float reach = colander.RadiusAt(Maths.Clamp01(point.Y / (colander.Rim - colander.Floor))) - Gap;
         float share = MathF.Min(1, reach / point.WithY(0).Length());
         return point * new Vector3(share, 1, share);
     });

@@ -1,10 +1,11 @@
 using static Kelu.Art.Garnish;
-using static Kelu.Art.Palette;
 using static Kelu.Art.Preparations;
 
 namespace Kelu.MiniGames.MG262;
 
-/// <summary>What is arranged in each variant: a finished dish without its last pieces, or a pot that waits for its food.</summary>
+/// <summary>
+/// What is arranged in each variant: a finished dish without its last pieces, or a pot that waits for its food.
+/// </summary>
 static class Arrangements
 {
     const float LeastTouch = 4, SauceLevel = 0.3f;
@@ -108,7 +109,8 @@ static class Arrangements
     /// <summary>It can be taken anywhere around it, however small it is.</summary>
     static SceneObject Touchable(SceneObject piece)
     {
-        var bounds = piece.GetAllInTree<MeshRenderer>().Select(part => part.Bounds).Aggregate(static (one, other) => one.Union(other));
+        var bounds = piece.GetAllInTree<MeshRenderer>().Select(part => part.Bounds)
+            .Aggregate(static (one, other) => one.Union(other));
         piece.Add(new BoxCollider { Center = bounds.Center, Size = Vector3.Max(bounds.Size, new(LeastTouch)), IsTrigger = true });
         return piece.AsMover();
     }

@@ -2,7 +2,11 @@ using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG262;
 
-enum Step { Curtain, Falling, Landed, Settled, Preview, Serving, Pick, Drag, Placing, Placed, Presenting, Topping, Topped, Camera, Sparkle }
+enum Step
+{
+    Curtain, Falling, Landed, Settled, Preview, Serving, Pick, Drag, Placing, Placed, Presenting, Topping, Topped, Camera,
+    Sparkle,
+}
 
 // Pieces come on the tray and are dragged onto their places.
 sealed partial class MG262_Piece2

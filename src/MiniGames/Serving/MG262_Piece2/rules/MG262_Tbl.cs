@@ -6,8 +6,8 @@ namespace Kelu.MiniGames.MG262;
 /// <param name="BatPos">The tray.</param>
 /// <param name="ObjPos">The piece on the tray.</param>
 sealed record MG262_Tbl(
-    int gameTime, Vector3 FirstCamera, float FirstCameraRot, float FirstCameraLen, float MultiToPos, Vector3 BatPos, Vector3 ObjPos,
-    bool IsOnStove = false) : IShared
+    int gameTime, Vector3 FirstCamera, float FirstCameraRot, float FirstCameraLen, float MultiToPos, Vector3 BatPos,
+    Vector3 ObjPos, bool IsOnStove = false) : IShared
 {
     public static readonly MG262_Tbl[] All =
     [
