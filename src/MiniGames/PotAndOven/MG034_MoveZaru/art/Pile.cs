@@ -26,7 +26,7 @@ sealed class Pile : Component
     public void Show(float share)
     {
         for (int i = 0; i < Layers; i++) _layers[i].Active = i < Math.Max(1, (int)(Layers * share + 0.5f));
-        _jelly.Slap(0.35f);
+        _jelly.Slap(0.16f);
         _steam.Active = true;
     }
 }
