@@ -6,10 +6,10 @@ namespace Kelu.MiniGames.MG131;
 /// </summary>
 sealed class BagContents : Component
 {
-    const int Fries = 26;
+    const int Fries = 34;
     const float Radius = 7.2f, Room = 5.4f, Stiffness = 260, Damping = 13, Inertia = 0.32f, TumbleAUnit = 5, MostCoated = 0.72f;
 
-    static readonly Color Coated = Color.Hex(0xFFF6E2);
+    static readonly Color Coated = Color.Hex(0xFFF6E2), Raw = Color.Hex(0xFFE9B8);
 
     readonly SceneObject[] _fries = new SceneObject[Fries];
     readonly Vector3[] _homes = new Vector3[Fries];
@@ -25,14 +25,14 @@ sealed class BagContents : Component
         var root = bag.AddChild("Contents").AsMover();
         var contents = new BagContents
         {
-            _skin = Materials.Mottled(Coated, 0, frequency: 0.45f).Clone("Coated"),
+            _skin = Materials.Mottled(Coated, 0, frequency: 0.45f).Tinted(Raw).Clone("Coated"),
             _starch = PowderHeap.Build(root, Coated, 6, amount: 0),
         };
         contents._starch.Object.At(0, -5, 0).NeverShaded();
         for (int i = 0; i < Fries; i++)
         {
             var place = Shape.Spread(i, Fries, 6);
-            contents._homes[i] = place.WithY(-8 + 7 * Shape.Jitter(i, 4) * (1 - place.Length() / Radius));
+            contents._homes[i] = place.WithY(-8 + 9 * Shape.Jitter(i, 4) * (1 - place.Length() / Radius));
             var fry = root.Part("Fry", contents._skin, Meshes.Of(i, seed => Foods.Fry(seed).Scale(1.8f)));
             contents._fries[i] = fry.NeverShaded();
         }

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG131;
 
-/// <summary>The bag in the middle, seen from above against the plain table.</summary>
+/// <summary>The bag in the middle, seen from above against the table.</summary>
 sealed class MG131_Scene : IContent
 {
     public const string Name = "MG131_ShakeShaker";
@@ -17,6 +17,7 @@ sealed class MG131_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 27, BagDepth), pitch: 40, distance: 82);
+        FryTable.Lay(stage.Root);
         var plane = stage.Root.AddChild("Touch plane", new(0, 0, BagDepth));
         plane.Add(new BoxCollider { Size = new(300, 300, 0.02f), IsTrigger = true });
         var game = stage.Add(new MG131_Main { m_resIngred = SceneObject.Template(StarchBag.Build), m_objTpCollider = plane });

@@ -6,7 +6,7 @@ static class StarchBag
     const float Neck = 14.5f;
 
     static readonly Material Film = new("Film") { Gloss = 0.9f, Blended = true };
-    static readonly Color Clear = Color.Hex(0xDDF3FF).WithAlpha(0.12f), Blue = Color.Hex(0x5FA6E6).WithAlpha(0.95f);
+    static readonly Color Clear = Color.Hex(0xDDF3FF).WithAlpha(0.12f), Blue = Color.Hex(0x6FB6F0), Depths = Color.Hex(0x4A6FCB);
     static readonly Color Shine = Color.White.WithAlpha(0.8f);
 
     static readonly Clip Closing = Clip.Once("Close", 0.45f)
@@ -36,8 +36,9 @@ static class StarchBag
     /// <summary>The far side is seen from within, and blue, so that pale food and white starch stand out against it.</summary>
     static void AddFilm(SceneObject parent, Func<Shape> side)
     {
-        parent.Part("Far side", Film, Meshes.Of(side, it => it().Paint(Blue).InsideOut())).NeverShaded();
-        parent.Part("Near side", Film, Meshes.Of(side, it => it().Add(Gleam()))).NeverShaded();
+        parent.Part("Far side", Film, Meshes.Of(side, it => it().Paint(static point =>
+            Color.Lerp(Depths, Blue, Maths.SmoothStep(-11, 9, point.Y)).WithAlpha(0.96f)).InsideOut())).NeverShaded();
+        parent.Part("Near side", Film, Meshes.Of(side, it => it().Add(Gleam()).Add(Print()))).NeverShaded();
     }
 
     static Shape OpenSide() => Pleated(Shape.Lathe(44,
@@ -54,6 +55,13 @@ static class StarchBag
         float fold = 1 + depth * MathF.Sin(9 * MathF.Atan2(point.Z, point.X));
         return new(point.X * fold, point.Y, point.Z * fold);
     });
+
+    /// <summary>Two rows of stars above the food.</summary>
+    static Shape Print() => Star(1.25f).Turn(-18, 0, 0).Move(0, 3.4f, 11.5f).Around(11)
+        .Add(Star(0.9f).Turn(-18, 0, 0).Move(0, 7.4f, 10.15f).Around(11).Turn(0, 180f / 11, 0));
+
+    static Shape Star(float radius) => Shape.Extrude(Outline.Star(5, radius, 0.5f * radius, 0.1f), 0.08f).Turn(90, 0, 0)
+        .Paint(Palette.Sunshine.WithAlpha(0.95f));
 
     /// <summary>The streaks that light leaves on plastic.</summary>
     static Shape Gleam() => Shape.Many(3, i =>
