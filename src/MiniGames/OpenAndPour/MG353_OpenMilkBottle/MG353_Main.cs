@@ -23,6 +23,9 @@ sealed class MG353_Main : MiniGame
     /// <summary>The arrow starts at the first of these, where the toothpick is held, and points at the second.</summary>
     public SceneObject ArrowStart = null!, ArrowEnd = null!;
 
+    /// <summary>The bottles that stand aside.</summary>
+    public MilkRound Others = null!;
+
     SceneObject m_resIngred = null!, m_resCap = null!, m_resToothPick = null!, m_resTool = null!;
     SceneObject m_resEfGood = null!, m_resEfGusha = null!, m_resEfBuruBuru = null!;
     SceneObject m_resEfShock02 = null!, m_resEfShockStar = null!;
@@ -201,6 +204,7 @@ sealed class MG353_Main : MiniGame
         m_cmpToothPick!.Release();
         m_cmpCap.Release();
         m_cmpIngred.Release();
+        Others.Show(opened: m_iClearCount);
         MakeIngred(isFirst: false);
         return Step.WaitIngredApp;
     }

@@ -18,7 +18,7 @@ sealed class MG353_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.6f, 14.9f, 0), pitch: 34, distance: 108);
         var game = stage.Add(new MG353_Main
         {
-            m_resIngredMove = MG_IngredMove.Load(),
+            m_resIngredMove = MG_IngredMove.Load(), Others = MilkRound.Build(stage.Root),
             ArrowStart = stage.Root.AddChild("Hand", new(-8.1f, 23.6f, 3)),
             ArrowEnd = stage.Root.AddChild("Where it goes", new(-14.1f, 17.6f, 3)),
         });

@@ -28,12 +28,16 @@ static class MilkBottle
         }).Object;
     }
 
+    /// <summary>One that stands aside, in one piece.</summary>
+    public static Shape Small(bool isOpen) => Shape.Lathe((0, 0, 0, Milk), (5.6f, 0, 1.3f), (5.6f, 10.3f, 2.6f),
+            (3.4f, 13.4f, 1.4f), (3.4f, 15.4f, 0, Glass), (3.9f, 15.5f, 0.3f), (3.9f, 17, 0.4f), (3.25f, 17, 0.3f),
+            (3.15f, 16.2f, 0, Milk), (0, 16.2f))
+        .Add(Label()).Add(isOpen ? new Shape() : Lid().Move(0, 16.5f, 0));
+
     public static SceneObject Cap()
     {
         var root = new SceneObject("Cap").AsMover();
-        var whole = root.Part("Whole", Materials.Clay, () => Shape.Cylinder(CapRadius, 0.4f, 0.1f)
-            .Add(Shape.Torus(2.4f, 0.24f).Scale(1, 0.5f, 1).Move(0, 0.4f, 0).Paint(Coral))
-            .Add(Shape.Extrude(Outline.Star(5, 1.5f, 0.75f, 0.1f), 0.2f).Move(0, 0.42f, 0).Paint(Coral)));
+        var whole = root.Part("Whole", Materials.Clay, Lid);
         var broken = root.AddChild("Broken").Hidden();
         broken.Part("Halves", Materials.Clay, () => Half().Turn(0, 0, -34).Move(0.5f, -0.3f, 0)
             .Add(Half().Turn(0, 180, 0).Turn(0, 0, 48).Move(-0.9f, 0.5f, 0)));
@@ -51,12 +55,17 @@ static class MilkBottle
         return root.Add(new MG353_ToothPick()).Object;
     }
 
-    /// <summary>A blue band with a smiling drop of milk.</summary>
-    static Shape Label() => Shape.Lathe((5.72f, 3.8f, 0, Sky), (5.72f, 9.1f))
+    static Shape Lid() => Shape.Cylinder(CapRadius, 0.4f, 0.1f)
+        .Add(Shape.Torus(2.4f, 0.24f).Scale(1, 0.5f, 1).Move(0, 0.4f, 0).Paint(Coral))
+        .Add(Shape.Extrude(Outline.Star(5, 1.5f, 0.75f, 0.1f), 0.2f).Move(0, 0.42f, 0).Paint(Coral));
+
+    /// <summary>A blue band between two red ones, with a smiling drop of milk.</summary>
+    static Shape Label() => Shape.Lathe((5.72f, 3, 0, Sky), (5.72f, 9.3f))
+        .Add(Shape.Lathe((5.76f, 2.5f, 0, Coral), (5.76f, 3.2f))).Add(Shape.Lathe((5.76f, 9.1f, 0, Coral), (5.76f, 9.8f)))
         .Add(Shape.Ball(1.5f, 1.5f, 0.35f).Add(Shape.Lathe((1.25f, 0), (0, 2.6f)).Scale(1, 1, 0.26f).Move(0, 0.8f, 0)).Paint(Milk)
             .Add(Shape.Ball(0.2f, 0.3f, 0.15f).Move(0.5f, 0.2f, 0.34f).AndMirrored().Paint(Cocoa))
             .Add(Shape.Ball(0.3f, 0.18f, 0.12f).Move(0, -0.45f, 0.36f).Paint(Coral))
-            .Move(0, 6, 5.75f));
+            .Scale(1.3f, 1.3f, 1).Move(0, 5.3f, 5.75f));
 
     /// <summary>The part towards +x, with a torn edge.</summary>
     static Shape Half()
