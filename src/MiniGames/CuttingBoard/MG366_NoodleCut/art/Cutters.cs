@@ -27,7 +27,7 @@ static class Cutters
     static void BuildCutter(SceneObject root)
     {
         root.Part("Bed", Materials.Vegetable, () => Shape.Box(46, 1.8f, 23, 0.7f).Move(0, Bed - 0.9f, 0).Paint(Wood)
-            .Add(Shape.Box(43, 0.2f, 19.4f, 0.1f).Move(0, Bed - 0.05f, 0.4f).Paint(Sky.Lighter(0.45f)))
+            .Add(Shape.Box(43, 0.2f, 19.4f, 0.1f).Move(0, Bed - 0.05f, 0.4f).Paint(Sky.Lighter(0.2f)))
             .Add(Shape.Box(3.4f, 7, 19, 0.8f).Move(17, 3.4f, 0).AndMirrored().Paint(Wood.Darker(0.12f))));
         root.Part("Flour", PowderHeap.Dusting, static () =>
             Shape.Surface(1, 1, static (u, v) => new(20 * (1 - 2 * u), Bed + 0.12f, 8.6f * (1 - 2 * v)))).WithoutShadow();

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG366;
 static class Sheets
 {
     static readonly Color Omelette = Color.Lerp(Yolk, Butter, 0.55f);
-    static readonly Color Noodle = Color.Lerp(Buckwheat, Tangerine, 0.14f);
+    static readonly Color Noodle = Color.Lerp(Buckwheat, Tangerine, 0.22f).Lighter(0.06f);
     static readonly Vector3 Behind = new(12, 0, -18);
 
     /// <summary>Rolled out, dusted and folded over and over: speckled with husks, and white between the folds.</summary>
@@ -26,7 +26,18 @@ static class Sheets
     {
         var place = root.AddChild("Flour", Behind);
         FlourBag.Buckwheat.Build(place).At(0, Cookbooks.Pile(place, 3), 0).Scaled(0.85f);
+        ServedNoodles(place.AddChild("Served", new(-19, 0, -0.5f)));
         return place;
+    }
+
+    /// <summary>What it is all for.</summary>
+    static void ServedNoodles(SceneObject place)
+    {
+        const int Soba = 51;
+        float height = Cookbooks.Pile(place, 3);
+        var bowl = place.AddChild("Bowl", new(0, height, 0)).Scaled(0.6f);
+        Dishes.ByNumber[Soba].Picture(bowl);
+        place.AddChild("Steam", new(0, height + 4, 0)).Add(Particles.Steam(radius: 2, size: 4));
     }
 
     public static ParticleEmitter FlourDust(SceneObject root)
