@@ -53,7 +53,8 @@ sealed class MG139_Scene : IContent
         Ware.Plate(Palette.Rose).Build(plate, "Plate").Scaled(0.56f);
         Foods.Whole(plate, Foods.Strawberry).At(-2.6f, 0.6f, 1.4f).Turned(0, 30, 70).Scaled(0.75f);
         Foods.Whole(plate, Foods.Strawberry).At(1, 0.6f, 3).Turned(0, 160, 75).Scaled(0.7f);
-        plate.Part("Butter", Materials.Vegetable, static () => Foods.ButterPat().Scale(1.3f).Turn(0, 25, 0).Move(1.2f, 0.4f, -1.8f));
+        plate.Part("Butter", Materials.Vegetable, static () =>
+            Foods.ButterPat().Scale(1.3f).Turn(0, 25, 0).Move(1.2f, 0.4f, -1.8f));
     }
 
     static SceneObject Area(SceneObject root, string name, Vector3 place, Vector3 size) =>

@@ -10,7 +10,8 @@ sealed class MG093_Scene : IContent
 
     const float TouchWidth = 42;
 
-    static readonly Material Track = new("Track") { Blended = true, Gloss = 0, Glow = 0.3f, Color = Palette.Enamel.WithAlpha(0.3f) };
+    static readonly Material Track = new("Track")
+        { Blended = true, Gloss = 0, Glow = 0.3f, Color = Palette.Enamel.WithAlpha(0.3f) };
 
     public void Register(Catalogue catalogue)
     {
@@ -39,14 +40,18 @@ sealed class MG093_Scene : IContent
     }
 
     /// <summary>Floury tracks on the board, each with the way that its pieces roll.</summary>
-    public static void MarkLanes(SceneObject board) => board.Part("Lanes", Track, static () => Shape.Many(MG093_Tbl.Lanes, static lane =>
+    public static void MarkLanes(SceneObject board) =>
+        board.Part("Lanes", Track, static () => Shape.Many(MG093_Tbl.Lanes, Lane))
+            .At(0, 0, -board.LocalPosition.Z).Scaled(1 / BoardWidth, 1 / BoardHeight, 1).WithoutShadow();
+
+    static Shape Lane(int lane)
     {
         float way = MG093_Tbl.sc_bIsRightTbl[lane] ? 1 : -1;
         return Shape.Extrude(Outline.Rectangle(33.6f, 3.7f, 1.8f), 0.04f, 0.01f)
             .Add(Shape.Many(3, i => Shape.Extrude([(-0.9f, -1, 0.2f), (0.9f, 0, 0.2f), (-0.9f, 1, 0.2f)], 0.04f, 0.01f)
                 .Scale(way, 1, 1).Move(9.5f * (i - 1), 0.05f, 0)))
             .Move(0, BoardHeight + 0.03f, MG093_Tbl.sc_fPositionZTbl[lane]);
-    })).At(0, 0, -board.LocalPosition.Z).Scaled(1 / BoardWidth, 1 / BoardHeight, 1).WithoutShadow();
+    }
 
     /// <summary>What waits at the player's left: the same pieces.</summary>
     static void Supply(SceneObject root, SceneObject[] kinds)

@@ -76,8 +76,8 @@ sealed record Sheet(
     Shape Loose(int strip) => Shape.Many(ThreadsOfStrip, i =>
     {
         const int bends = 7;
-        float length = LengthAt(PlaceOf(strip)) * (1 - 0.08f * Shape.Jitter(i, strip + 9)), height = Layers * Thickness / ThreadsOfStrip;
-        float phase = 360 * Shape.Jitter(i, strip + 20);
+        float length = LengthAt(PlaceOf(strip)) * (1 - 0.08f * Shape.Jitter(i, strip + 9));
+        float height = Layers * Thickness / ThreadsOfStrip, phase = 360 * Shape.Jitter(i, strip + 20);
         var way = Enumerable.Range(0, bends + 1).Select(bend => new Vector3(
             0.26f * Maths.Sin(phase + 105 * bend) + 0.3f * (Shape.Jitter(bend + 10 * i, strip) - 0.5f),
             height * (i + 0.5f) + 0.4f * (Shape.Jitter(bend + 10 * i, strip + 50) - 0.5f),

@@ -11,7 +11,8 @@ static class Sheets
 
     /// <summary>Rolled out, dusted and folded over and over: speckled with husks, and white between the folds.</summary>
     public static readonly Sheet Soba = new("Soba",
-        Running(Materials.Mottled(Flour.Lighter(0.6f), 0.26f, 0.1f * Sheet.PictureSize, 0.15f).Patterned(Patterns.Grains, Cocoa.Lighter(0.45f))),
+        Running(Materials.Mottled(Flour.Lighter(0.6f), 0.26f, 0.1f * Sheet.PictureSize, 0.15f)
+            .Patterned(Patterns.Grains, Cocoa.Lighter(0.45f))),
         Color.Lerp(Noodle, Grain, 0.2f), _ => 15, Layers: 2, Thickness: 1.5f)
     {
         Top = Noodle, Seam = Flour.Lighter(0.75f), IsFolded = true,

@@ -2,7 +2,7 @@ using static Kelu.Art.Figure;
 
 namespace Kelu.MiniGames.MG139;
 
-/// <summary>A crêpe from above: the batter with the traces of the spreader, the lace that forms on it, and the side that was in the pan.</summary>
+/// <summary>A crêpe from above: batter with the spreader's traces, the lace that forms on it, and the baked side.</summary>
 static class CrepePicture
 {
     const float Side = 200;

@@ -98,6 +98,7 @@ static class CrepeTools
         }
 
         var light = Color.White.WithAlpha(0.5f);
-        p.Soft(Arc(80, 112, 40, 5), light, blur: 1).Soft(Arc(80, 98, 7, 5), light, blur: 1).Soft(Arc(82, -60, 24, 3), light, blur: 1);
+        p.Soft(Arc(80, 112, 40, 5), light, blur: 1).Soft(Arc(80, 98, 7, 5), light, blur: 1)
+            .Soft(Arc(82, -60, 24, 3), light, blur: 1);
     }
 }

@@ -17,7 +17,8 @@ static partial class CabbageWrap
 
     static readonly Color White = Kelu.Art.Coat.Flour.Color;
 
-    static readonly Layer Blade = new(18, 19, 0.4f, Color.White) { Roundness = 0.9f, Unevenness = 1.2f, Fineness = new(1.2f, 1.3f) };
+    static readonly Layer Blade = new(18, 19, 0.4f, Color.White)
+        { Roundness = 0.9f, Unevenness = 1.2f, Fineness = new(1.2f, 1.3f) };
 
     static readonly Vector3 FillingRadii = new(3.5f, 1.5f, 1.7f);
 

@@ -10,7 +10,8 @@ static class FinishedRolls
         // Like the leaves on the other side, it needs a wide window.
         var root = parent.AddChild("Finished rolls", new(13.9f, 1, -1.6f));
         root.Active = MiniGameStage.RoomAtSides > 0.6f;
-        (Ware.Oblong(Palette.Coral) with { Well = Palette.Coral.Lighter(0.72f) }).Build(root, "Plate").Turned(0, 90, 0).Scaled(PlateSize);
+        var plate = Ware.Oblong(Palette.Coral) with { Well = Palette.Coral.Lighter(0.72f) };
+        plate.Build(root, "Plate").Turned(0, 90, 0).Scaled(PlateSize);
         return root.Add(new FinishedRow
         {
             Size = RollSize,

@@ -11,9 +11,10 @@ static class LeafPicture
     const float Side = 360, Reach = 0.46f * Side;
     const int Bumps = 150, Ribs = 6;
 
-    public static readonly Material Face = Leafy("Cabbage leaf", isBack: false), Back = Leafy("Cabbage leaf's back", isBack: true);
-
     static readonly Color Fresh = Color.Lerp(Leaf, DarkLeaf, 0.12f), Tender = Color.Lerp(PaleLeaf, Leaf, 0.5f);
+
+    public static readonly Material Face = Leafy("Cabbage leaf", isBack: false);
+    public static readonly Material Back = Leafy("Cabbage leaf's back", isBack: true);
 
     static Material Leafy(string name, bool isBack) => new(name)
         { Gloss = 0.45f, Texture = Painter.Texture(name, Side, Side, p => Paint(p, isBack), mipmaps: true) };
@@ -44,7 +45,8 @@ static class LeafPicture
         {
             float x = 0.28f * Side * (Shape.Jitter(i, 3) - 0.5f), y = 0.9f * Side * (Shape.Jitter(i, 4) - 0.5f);
             bool isHerb = i % 4 == 0;
-            p.Soft(Circle(isHerb ? 4 : 7 + 6 * Shape.Jitter(i, 5)).At(x, y), (isHerb ? DarkLeaf : MeatRaw).WithAlpha(0.4f), blur: 3);
+            var speck = Circle(isHerb ? 4 : 7 + 6 * Shape.Jitter(i, 5));
+            p.Soft(speck.At(x, y), (isHerb ? DarkLeaf : MeatRaw).WithAlpha(0.4f), blur: 3);
         }
     }
 
