@@ -43,7 +43,7 @@ public sealed partial class Kitchen
         Furniture.Part("rice pot", Materials.Enamel, Background(() => Tools.RicePot.ToShape())).At(RicePotPlace);
         Furniture.Part("Hearth", Materials.Clay, Background(Hearth)).At(RicePotPlace.WithY(FloorY));
         // It would hang over nothing where the furniture is taken away.
-        Furniture.Part("Hood", Materials.Enamel, Background(Hood)).At(StovePlace.X, 56, WallZ + 10);
+        Furniture.Part("Hood", Materials.Enamel, Background(Hood)).At(StovePlace.X, 56, WallZ + 10).WithoutShadow();
         Furniture.Part("Plant", Materials.Vegetable, () => Plant(Sky).Scale(7)).At(140, FloorY, 0);
     }
 
