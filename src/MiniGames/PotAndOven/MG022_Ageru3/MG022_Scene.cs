@@ -13,19 +13,20 @@ sealed class MG022_Scene : IContent
     const float Deck = -1.2f, RackWidth = 11.5f, RackStep = 3.3f;
     const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f;
 
-    static readonly Vector3 PadPlace = new(17.5f, Deck + 0.2f, 5.2f), BowlPlace = new(-17.6f, Deck, 8.4f);
-    static readonly Vector3 RackPlace = new(-18.4f, Deck, -5);
     static readonly Vector3 DishPlace = new(0, 10, 5);
 
     /// <summary>Sunken food must shine through.</summary>
     static readonly LiquidLook BoilingWater =
         new(Palette.Sky, Palette.Glass) { Opacity = 0.16f, StreakShare = 0.3f, Foam = Color.White };
 
+    static Vector3 PadPlace => new(Aside(17.5f), Deck + 0.2f, 5.2f);
+
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance: 111);
+        float distance = float.Lerp(128, 111, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.6f, -0.4f), pitch: 57, distance);
         // The trays come where the one stands, and the other would be cut off.
         stage.Root.Add(new RoomWithout { Appliances = ["Kettle", "Switch place"] });
         var (looks, data) = MG022_Ageru3.ChosenFood() switch
@@ -52,6 +53,9 @@ sealed class MG022_Scene : IContent
         Caption<Tip>.Build(stage.Root2D, game: 22, () => game.Advice, warnings: [Tip.Raw, Tip.Deep, Tip.Burnt, Tip.Mushy],
             opening: () => game.Opening);
     }
+
+    /// <summary>In a narrow window all stands closer to the pot.</summary>
+    static float Aside(float x) => x - float.Lerp(1.5f, 0, MiniGameStage.RoomAtSides);
 
     /// <summary>What is seen of the liquid below the food, which so keeps its own colour.</summary>
     static Shape Depth(Color color) => Shape.Lathe((9.1f, 6.6f, 0, color.Lighter(0.6f)), (8.75f, 3, 1, color.Lighter(0.3f)),
@@ -93,7 +97,7 @@ sealed class MG022_Scene : IContent
 
     static Supply RawPieces(SceneObject root, Looks looks, int count)
     {
-        var bowl = root.AddChild("Raw pieces", BowlPlace).AsMover();
+        var bowl = root.AddChild("Raw pieces", new(-Aside(17.6f), Deck, 8.4f)).AsMover();
         Tools.Bowl.Build(bowl, Palette.Mint).Scaled(BowlScale);
         return bowl.Add(new Supply { Pieces = [.. Heap(bowl, looks.Raw, count, SmallPieces)] });
     }
@@ -108,7 +112,7 @@ sealed class MG022_Scene : IContent
     /// <summary>Where one sees what has come out well so far.</summary>
     static SceneObject[] Rack(SceneObject root, Looks looks, int count)
     {
-        var rack = root.AddChild("Rack", RackPlace);
+        var rack = root.AddChild("Rack", new(-Aside(18.4f), Deck, -5)).Scaled(float.Lerp(0.87f, 1, MiniGameStage.RoomAtSides));
         Tools.DrainingTray.Build(rack, Palette.Coral).Scaled(RackWidth / 18);
         return
         [
