@@ -9,8 +9,8 @@ public abstract class WebPlatform
     public static WebPlatform? Current { get; set; }
 
     /// <summary>
-    /// Shows a page until <paramref name="place"/> is destroyed, around its origin and in its units. Whatever the page reports goes to
-    /// <paramref name="tell"/>.
+    /// Shows a page until <paramref name="place"/> is destroyed, around its origin and in its units. Whatever the page
+    /// reports goes to <paramref name="tell"/>.
     /// </summary>
     public abstract void Open(string address, SceneObject place, Vector2 size, Action<string?> tell);
 }

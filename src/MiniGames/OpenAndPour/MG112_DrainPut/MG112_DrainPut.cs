@@ -80,7 +80,8 @@ sealed partial class MG112_DrainPut : MiniGame
         var mould = Tool_Common.Load(s_GameData.p_ToolData)!;
         _mould = mould.Copy(Object).At(P_X_INGRED_BASE, 0, 0).AsMover();
         _others = OtherMoulds.Build(Object, mould, CLEAR_MAX - 1);
-        _guide = MG_Guide.Entry(MG_Guide.Load(s_GameData.p_GuideData)!, s_GameData.p_GuideData, _mould, Vector3.Zero, Vector3.One);
+        _guide = MG_Guide.Entry(MG_Guide.Load(s_GameData.p_GuideData)!, s_GameData.p_GuideData, _mould,
+            Vector3.Zero, Vector3.One);
         _line = _guide.Object.GetInTree<FillLine>()!;
         _guide.Object.Active = false;
         SetIngredModel();

@@ -75,7 +75,8 @@ public sealed class task_FishingGetEffect : Component
         public static Sprite Crown => Painter.Sprite("WaveCrown", 300, 150, static p =>
         {
             var back = Figure.Curve("M-130 -44 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 "
-                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 C128 20 120 -10 130 -44 C96 -70 -96 -70 -130 -44Z");
+                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 "
+                + "C128 20 120 -10 130 -44 C96 -70 -96 -70 -130 -44Z");
             p.Shadow(back, 5, 6, 0.2f).Fill(back, (Palette.Water.Lighter(0.55f), Palette.Sky))
                 .Outline(back, Color.White.WithAlpha(0.8f), 4);
             foreach (var (x, y, size) in ((float, float, float)[])[(-120, 64, 7), (-50, 70, 6), (52, 70, 8), (118, 62, 6),

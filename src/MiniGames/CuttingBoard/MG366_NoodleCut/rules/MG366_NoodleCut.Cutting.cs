@@ -74,7 +74,9 @@ sealed partial class MG366_NoodleCut
             case UP_ANIM: if (Raise(NOODLE_CUT_UP_CNT)) GoToNextStrip(); break;
             case NEXT_MOVE_ANIM: if (Slide(s_EndX, NOODLE_NEXT_MOVE_ANIM_CNT)) Enter(DOWN_COMMAND); break;
             case END_MOVE_UP_ANIM: if (Raise(NOODLE_CUT_END_MOVE_UP_ANIM_CNT)) Finish(); break;
-            case END_CAMERA_ANIM: if (Slide(P_X_NOODLE_CUT_HOTYO_END, NOODLE_CUT_END_CAMERA_MOVE_CNT)) Enter(END_EFFECT_WAIT); break;
+            case END_CAMERA_ANIM:
+                if (Slide(P_X_NOODLE_CUT_HOTYO_END, NOODLE_CUT_END_CAMERA_MOVE_CNT)) Enter(END_EFFECT_WAIT);
+                break;
             case END_EFFECT_WAIT when Advance(NOODLE_CUT_END_EFFECT_WAIT_CNT) == 1:
                 p_AreaKiraData.SetExecute();
                 Enter(END_WAIT);

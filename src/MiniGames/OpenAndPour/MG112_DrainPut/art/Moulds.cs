@@ -5,7 +5,9 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG112;
 
-/// <summary>What is poured in each variant, and into which mould: as the dish needs it, and in the step before's colours.</summary>
+/// <summary>
+/// What is poured in each variant, and into which mould: as the dish needs it, and in the step before's colours.
+/// </summary>
 static class Moulds
 {
     const float PuddingSize = 2, LoafSize = 2.2f;
@@ -44,7 +46,8 @@ static class Moulds
 
     public static void Register(Catalogue catalogue)
     {
-        PropTemplates.Add(catalogue, tool_pudding_type_00_01, root => Tools.PuddingMould.Build(root, SteelShade).Scaled(PuddingSize));
+        PropTemplates.Add(catalogue, tool_pudding_type_00_01,
+            root => Tools.PuddingMould.Build(root, SteelShade).Scaled(PuddingSize));
         PropTemplates.Add(catalogue, tool_kata_21,
             root => Tools.LoafTin.Build(root).Scaled(LoafSize).Part("Baking paper", Materials.Clay, BakingPaper));
         AddLine(Guide_27_00, Tools.PuddingMould, PuddingSize);
@@ -58,7 +61,10 @@ static class Moulds
     }
 
     static LiquidLook Look(uint color, uint streaks, float body) =>
-        new(Color.Hex(color), Color.Hex(streaks)) { Body = body, Gloss = float.Lerp(0.7f, 0.4f, body), Foam = Color.Hex(streaks) };
+        new(Color.Hex(color), Color.Hex(streaks))
+        {
+            Body = body, Gloss = float.Lerp(0.7f, 0.4f, body), Foam = Color.Hex(streaks),
+        };
 
     static SceneObject Part(string name, Func<Shape> shape) =>
         new SceneObject(name).Showing(Meshes.Of(name, _ => shape()), Materials.Wet);

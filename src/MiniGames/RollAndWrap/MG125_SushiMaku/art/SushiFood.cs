@@ -123,7 +123,8 @@ static class SushiFood
     /// <summary>Each piece hops out of the roll and lands on its back, in one of two rows.</summary>
     static void FallOver(Clip cut, string name, int number, Vector3 from)
     {
-        var to = new Vector3(RowSpacing * (1 - number % 3), ServedSize * PieceLength / 2, RowSpacing * (number / 3 - 0.5f) + 1.6f);
+        var to = new Vector3(RowSpacing * (1 - number % 3), ServedSize * PieceLength / 2,
+            RowSpacing * (number / 3 - 0.5f) + 1.6f);
         cut.Computed((pose, time) =>
         {
             float share = Maths.SmoothStep(0, HopSeconds, time - 0.04f * number);
