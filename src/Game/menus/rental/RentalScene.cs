@@ -76,7 +76,7 @@ sealed class RentalScene : IContent
         const float DishScale = 0.6f, TagWidth = 100, TagHeight = 27;
         var button = Buttons.Tile(board, $"{pack}", TileWidth, TileHeight, place.X, place.Y, colors, corner: 28).Shown();
         var rows = Enumerable.Range(0, 2).Select(entry => GameSecret.Get_SecretTbl_Entry(GameSecret.Chg_SecretNo(pack), entry));
-        foreach (var (row, at) in rows.Zip<GAME_SECRET_TBL?, Vector2>([new(-25, 25), new(25, 17)]))
+        foreach (var (row, at) in rows.Zip<GAME_SECRET_TBL?, Vector2>([new(-25, 15), new(25, 13)]))
         {
             if (row == null) continue;
             var icon = keluFunc_Menu.GetKelu_RecipeIcon(icons, row.m_eRecipeNo);
@@ -85,9 +85,9 @@ sealed class RentalScene : IContent
 
         var tag = Ui.Group(button.Content, "Tag", y: -45);
         Ui.Image(tag, UiSprites.Card(TagWidth, TagHeight, Slabs.Violet, corner: TagHeight / 2));
-        var ask = Ui.Group(button.Content, "Ask", 34, 47).Turned(0, 0, 10);
-        Ui.Image(ask, UiSprites.Card(82, 28, Slabs.Over, corner: 14));
-        Texts.On(ask, eKELU_TEXT.RTL_RENTAL, Slabs.Over, 18, width: 72);
+        var ask = Ui.Group(button.Content, "Ask", 37, 52).Turned(0, 0, 3);
+        Ui.Image(ask, UiSprites.Card(76, 23, Slabs.Over, corner: 11));
+        Texts.On(ask, eKELU_TEXT.RTL_RENTAL, Slabs.Over, 16, width: 66);
         return button.Object.Add(new RENTAL_PACK_ICON
         {
             m_ePackNo = pack,
@@ -95,8 +95,8 @@ sealed class RentalScene : IContent
             Name = Texts.On(button.Content, name, Slabs.Secondary, 20, 0, -19, TileWidth - 12),
             Tag = tag,
             m_tkModeTxt = Texts.On(tag, "", Slabs.Violet, 18, width: TagWidth - 14),
-            m_oPurchased = Ui.Image(button.Content, Symbols.Sticker(Symbol.Check, 32), -42, 40).Object,
-            m_oLock = Ui.Image(button.Content, Symbols.Sticker(Symbol.Lock, 42, Slabs.Violet), 42, 38).Object,
+            m_oPurchased = Ui.Image(button.Content, Symbols.Sticker(Symbol.Check, 30), -50, 45).Object,
+            m_oLock = Ui.Image(button.Content, Symbols.Sticker(Symbol.Lock, 31, Slabs.Violet), y: -48).Object,
             m_tkFontText_Rental = ask,
         });
     }
