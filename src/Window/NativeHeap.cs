@@ -18,7 +18,7 @@ internal static class NativeHeap
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            mallopt(TrimThreshold, 16 << 20);
+            mallopt(TrimThreshold, 32 << 20);
             mallopt(MapThreshold, 256 << 10);
             mallopt(MostArenas, 2);
         }
