@@ -8,6 +8,9 @@ static class FrontStage
     const float Pitch = -9;
     const float TableWidth = 420;
 
+    /// <summary>The size of the cooks beside a board.</summary>
+    const float CookScale = 0.7f;
+
     /// <summary>From left to right, in little groups around what is raised on a cake stand.</summary>
     static readonly (string Picture, float X, float Z, float Height, float Stand)[] Feast =
     [
@@ -31,18 +34,19 @@ static class FrontStage
     }
 
     /// <summary>Wallpaper for a screen with a board, and Kelu at its right side where there is room.</summary>
-    public static SceneObject WallWithKelu(Sprite wallpaper)
+    public static SceneObject WallWithKelu(Sprite wallpaper, float scale = CookScale)
     {
-        AtTheSides(right: Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01));
+        AtTheSides(right: Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01), scale: scale);
         return Wall(wallpaper);
     }
 
     /// <summary>Has the cooks stand beside the boards of a screen, where there is room, and a camera look at them.</summary>
-    public static void AtTheSides(keluControl right, keluControl? left = null)
+    public static void AtTheSides(keluControl right, keluControl? left = null, float scale = CookScale)
     {
-        const float ViewHeight = 160, X = 114, Y = -74, Turn = 16, Scale = 0.7f;
-        right.Object.At(-X, Y, 0).Turned(0, Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
-        left?.Object.At(X - 6, Y, 0).Turned(0, -Turn, 0).Scaled(Scale).Add<KeepsToWideScreens>();
+        const float ViewHeight = 160, Edge = 137.8f, HalfWidth = 34, Y = -74, Turn = 16;
+        float x = Edge - HalfWidth * scale;
+        right.Object.At(-x, Y, 0).Turned(0, Turn, 0).Scaled(scale).Add<KeepsToWideScreens>();
+        left?.Object.At(x - 6, Y, 0).Turned(0, -Turn, 0).Scaled(scale).Add<KeepsToWideScreens>();
         SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
     }
 

@@ -9,7 +9,9 @@ sealed class PicsPuzzleScene : IContent
 
     static void Build()
     {
-        FrontStage.WallWithKelu(Backdrops.Wallpaper(Palette.Lilac, "puzzle_piece", "framed_picture", "star", "artist_palette"));
+        const float BesideTheSizes = 0.58f;
+        FrontStage.WallWithKelu(
+            Backdrops.Wallpaper(Palette.Lilac, "puzzle_piece", "framed_picture", "star", "artist_palette"), BesideTheSizes);
         var root = Ui.Group(null, "PicsPuzzle");
         root.Add(new Menu_PicsPuzzle
         {
