@@ -7,7 +7,7 @@ sealed class MG328_Scene : IContent
 
     const float BoardTop = 1;
 
-    static readonly Vector3 RabbitPlace = new(-10.4f, 0, -12.6f);
+    static Vector3 RabbitPlace => new(float.Lerp(-8.9f, -10.4f, MiniGameStage.RoomAtSides), 0, -12.6f);
 
     public void Register(Catalogue catalogue)
     {

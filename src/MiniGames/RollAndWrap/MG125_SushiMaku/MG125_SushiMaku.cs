@@ -24,9 +24,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
 
     public static readonly MOVE_CAMERA_PARA ROLL_CAMERA_DATA = new(110, new(0, 0, 0), new(286.8f, 0, 0));
 
-    static readonly MOVE_CAMERA_PARA INGRED_CAMERA_DATA = new(120.7f, new(-11.3f, 0, 0), new(300, 0, 0));
     static readonly MOVE_CAMERA_PARA RICE_CAMERA_DATA = new(70, new(0, 0, 0), new(286.8f, 0, 0));
-    static readonly MOVE_CAMERA_PARA EndView = new(98, new(7, 0, 0), new(286.8f, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 5, 0), POS_INGRED_BASE_IN = new(-25, 5, 0);
     static readonly Vector3 POS_MAKISU_START = new(50, 0, 0), POS_MAKISU_END = default;
 
@@ -51,6 +49,12 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
     SceneObject? p_IngredMoveEffect, _item;
     MG_Line s_YajiData = null!, s_ZigYajiData = null!, s_LineYajiData = null!, s_PressYajiData = null!;
     task_ModelCircleJump? _matJump, _seaweedJump;
+
+    /// <summary>The mat with the tray beside it, for which a narrow window needs more distance.</summary>
+    static MOVE_CAMERA_PARA INGRED_CAMERA_DATA =>
+        new(float.Lerp(144, 120.7f, MiniGameStage.RoomAtSides), new(-11.3f, 0, 0), new(300, 0, 0));
+
+    static MOVE_CAMERA_PARA EndView => new(float.Lerp(118, 98, MiniGameStage.RoomAtSides), new(7, 0, 0), new(286.8f, 0, 0));
 
     /// <summary>How many rolls are done.</summary>
     public int s_ClearNum { get; private set; }

@@ -21,7 +21,8 @@ sealed class MG093_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 0.6f), pitch: 50, distance: 124);
+        float distance = float.Lerp(144, 124, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 0.6f), pitch: 50, distance);
         var touch = stage.Root.AddChild("Touch plane", new(0, MG093_Ingred.c_fPosY_Com, 15)).Scaled(TouchWidth, 1, 1);
         touch.Add(new BoxCollider { Size = new(1, 0.02f, 70), IsTrigger = true });
         SceneObject[][] pieces = [Pieces.ForChickenSkewers(), [], Pieces.RiceBalls()];
@@ -81,7 +82,8 @@ sealed class MG093_Scene : IContent
 
     static SceneObject SidePlate(SceneObject root, string name, int side, Color glaze)
     {
-        var place = root.AddChild(name, new(side * 23.8f, 0, -1));
+        float room = MiniGameStage.RoomAtSides;
+        var place = root.AddChild(name, new(side * float.Lerp(22.6f, 23.8f, room), 0, -1)).Scaled(float.Lerp(0.8f, 1, room));
         Ware.Oblong(glaze).Tinted.Build(place, "Plate").Turned(0, 90, 0).Scaled(0.86f, 0.8f, 0.52f);
         return place;
     }
