@@ -4,7 +4,7 @@ namespace Kelu.Engine;
 internal sealed class TextStore : WorldService
 {
     const int MostLayouts = 2000;
-    const long MostBytes = 96 << 20;
+    const long MostBytes = 64 << 20;
 
     readonly RecentCache<TextBlock, TextLayout> layouts = new(MostLayouts, block => new TextLayout(block), _ => 1);
     readonly RecentCache<Recipe, BakedText> baked;
