@@ -49,9 +49,10 @@ public static partial class Preparations
     public static Shape HamSlices() =>
         Disc(Fat, 3.6f, 0.3f).Add(Disc(Rose.Darker(0.06f), 3.3f, 0.36f)).Turn(4, 0, 0).Ring(3, 2, 0.25f);
 
+    public static Shape RawHamSlices() => RawHamSlice().Turn(5, 0, 0).Ring(3, 1.9f, 0.2f);
+
     /// <summary>Cut as thin as paper, so that it lies in waves.</summary>
-    public static Shape RawHamSlices() =>
+    public static Shape RawHamSlice() =>
         new Layer(7.4f, 6, 0.3f, RawHam) { Roundness = 1, Rim = Fat, Fineness = new(1.1f) }.ToShape()
-            .Deform(point => point + new Vector3(0, 0.25f + 0.2f * MathF.Sin(1.6f * point.X + 0.6f * point.Z), 0))
-            .Turn(5, 0, 0).Ring(3, 1.9f, 0.2f);
+            .Deform(point => point + new Vector3(0, 0.25f + 0.2f * MathF.Sin(1.6f * point.X + 0.6f * point.Z), 0));
 }

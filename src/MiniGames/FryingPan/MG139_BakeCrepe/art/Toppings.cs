@@ -36,8 +36,7 @@ static class Toppings
         return clip;
     }
 
-    static Shape Ham() => Garnish.Disc(Palette.Rose, 2, 0.32f).Add(Shape.Torus(1.95f, 0.14f).Paint(Palette.Fat).Move(0, 0.2f, 0))
-        .Move(0, 0.15f, 5).Around(4).Turn(0, 45, 0);
+    static Shape Ham() => Preparations.RawHamSlice().Scale(0.58f, 0.8f, 0.66f).Move(0, 0.4f, 5).Around(4).Turn(0, 45, 0);
 
     static Shape Tomatoes() => Foods.Tomato.Slice().Scale(0.42f).Move(0, 0.5f, 5.2f).Around(4);
 }
