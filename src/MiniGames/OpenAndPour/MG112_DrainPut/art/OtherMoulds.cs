@@ -5,14 +5,13 @@ sealed class OtherMoulds : Component
 {
     const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f;
 
-    static readonly Vector3 Behind = new(11, 0, -20);
-
     SceneObject[] _moulds = [];
     int _filled;
 
     public static OtherMoulds Build(SceneObject parent, SceneObject mould, int count)
     {
-        var tray = parent.AddChild("Tray", Behind);
+        float room = MiniGameStage.RoomAtSides;
+        var tray = parent.AddChild("Tray", new(float.Lerp(8, 11, room), 0, -20)).Scaled(float.Lerp(0.85f, 1, room));
         tray.Part("Wood", Materials.Vegetable, Meshes.Of(count, static count =>
             Shape.Box(Spacing * count + 1.5f, TrayHeight, 9.5f, 0.4f).Move(0, TrayHeight / 2, 0).Paint(Palette.Pot)));
         return tray.Add(new OtherMoulds
