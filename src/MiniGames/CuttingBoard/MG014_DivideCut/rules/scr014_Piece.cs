@@ -21,6 +21,9 @@ public sealed class scr014_Piece : Component, ITriggerListener
     /// <summary>However it came to the edge, a piece leaves at the speed that drops it into the middle of the bowl.</summary>
     const float SpeedOffEdge = 17;
 
+    /// <summary>So far from its middle the bowl's rim begins, and so much speed a piece gets there in each step.</summary>
+    const float RimRange = 8, RimPush = 1;
+
     MG014_ADD_UP[] m_eAddUp = [];
     bool m_bMoveFreeze;
 
@@ -110,6 +113,7 @@ public sealed class scr014_Piece : Component, ITriggerListener
         if (IsJudging && Body is { } body)
         {
             Slide(body);
+            RollOffRim(body);
             KeepWithinWalls(body);
         }
     }
@@ -139,6 +143,13 @@ public sealed class scr014_Piece : Component, ITriggerListener
         var shove = Math.Min(ShoveGain * (_sweptTo - along), GreatestShove);
         var wanted = along > edge - Lead ? SpeedOffEdge : Math.Max(now, shove);
         body.Velocity += downhill * (wanted - now);
+    }
+
+    /// <summary>A piece that lands on the bowl's rim rolls inwards before it is fixed where it is.</summary>
+    void RollOffRim(RigidBody body)
+    {
+        var outwards = (Object.Position - m_objBowl.Position).WithY(0);
+        if (m_iProc == Step.InBowl && outwards.Length() > RimRange) body.Velocity -= RimPush * outwards.Normalized;
     }
 
     void KeepWithinWalls(RigidBody body)
