@@ -11,7 +11,9 @@ sealed class MG262_Scene : IContent
     {
         int variant = MG262_Piece2.ChosenVariant();
         var view = MG262_Tbl.All[variant];
-        var stage = new MiniGameStage(view.Station, view.FirstCamera, 360 - view.FirstCameraRot, view.FirstCameraLen);
+        // The tray at the side must fit into a narrow window, too.
+        float distance = view.FirstCameraLen * float.Lerp(1.12f, 1, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(view.Station, view.FirstCamera, 360 - view.FirstCameraRot, distance);
         // The caption would cover it.
         if (view.IsOnStove)
         {
