@@ -17,7 +17,8 @@ sealed class MG177_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -4.7f), pitch: 62, distance: 111);
+        float distance = float.Lerp(124, 111, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -4.7f), pitch: 62, distance);
         PastryMat.Build(stage.Root).At(0, 0, 3).Scaled(MatSize);
         var tray = BakeryTable.Tray(stage.Root).At(0, 0, -14.2f);
         var baker = BakeryTable.Surround(stage.Root);

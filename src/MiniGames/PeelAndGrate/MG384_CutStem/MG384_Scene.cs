@@ -31,7 +31,8 @@ sealed class MG384_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, 4.5f), pitch: 42, distance: 114);
+        float distance = float.Lerp(132, 114, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, 4.5f), pitch: 42, distance);
         stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles"] });
         Board.Build(stage.Root).At(0, 0, 11);
         stage.Root.Part("Rails", Materials.Enamel, Rails).At(0, 0, 11);

@@ -29,8 +29,7 @@ static class BakeryTable
             parent.Part("Mould", Materials.Steel.Tinted(SteelShade), Bakery.HornMould)
                 .At(-21.2f - 2.6f * i, 1.9f, 6 - 1.2f * i).Turned(-100, 8 * i - 12, 0);
         var baker = LivingModel.Build(parent, "Baker", Animals.Bear(Enamel));
-        baker.Object.At(-20.8f, 0, -10.6f).Turned(0, 14, 0).Scaled(0.52f);
-        baker.Object.Active = MiniGameStage.RoomAtSides > 0.6f;
+        baker.Object.At(-float.Lerp(19.2f, 20.8f, MiniGameStage.RoomAtSides), 0, -10.6f).Turned(0, 14, 0).Scaled(0.52f);
         baker.HoldsStill = true;
         return baker;
     }

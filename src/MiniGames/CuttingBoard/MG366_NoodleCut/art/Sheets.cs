@@ -25,9 +25,10 @@ static class Sheets
 
     public static SceneObject BuckwheatFlour(SceneObject root)
     {
-        var place = root.AddChild("Flour", Behind);
+        float nearer = 1 - MiniGameStage.RoomAtSides;
+        var place = root.AddChild("Flour", Behind - 8 * nearer * Vector3.UnitX);
         FlourBag.Buckwheat.Build(place).At(0, Cookbooks.Pile(place, 3), 0).Scaled(0.85f);
-        ServedNoodles(place.AddChild("Served", new(-19, 0, -0.5f)));
+        ServedNoodles(place.AddChild("Served", new(3 * nearer - 19, 0, -0.5f)));
         return place;
     }
 

@@ -7,9 +7,9 @@ static class FinishedRolls
 
     public static FinishedRow Build(SceneObject parent)
     {
-        // Like the leaves on the other side, it needs a wide window.
-        var root = parent.AddChild("Finished rolls", new(13.9f, 1, -1.6f));
-        root.Active = MiniGameStage.RoomAtSides > 0.6f;
+        // The leaf leaves little room in a narrow window.
+        var root = parent.AddChild("Finished rolls", new(float.Lerp(12.9f, 13.9f, MiniGameStage.RoomAtSides), 1, -1.6f))
+            .Scaled(float.Lerp(0.7f, 1, MiniGameStage.RoomAtSides));
         var plate = Ware.Oblong(Palette.Coral) with { Well = Palette.Coral.Lighter(0.72f) };
         plate.Build(root, "Plate").Turned(0, 90, 0).Scaled(PlateSize);
         return root.Add(new FinishedRow
