@@ -18,7 +18,7 @@ public static class RolledDough
     public static Color Dusted(float along, float angle)
     {
         float wave = Maths.Sin(2 * angle + 520 * along) + Maths.Sin(3 * angle - 810 * along) + Maths.Sin(angle + 1130 * along);
-        var dough = Color.Lerp(Buttery, Garnish.Golden, 0.2f + 0.1f * Maths.Sin(2 * angle - 300 * along));
+        var dough = Color.Lerp(Buttery, Garnish.Golden, 0.34f + 0.12f * Maths.Sin(2 * angle - 300 * along));
         return Color.Lerp(dough, Palette.Enamel, 0.4f * Maths.SmoothStep(1.1f, 2.3f, wave));
     }
 }

@@ -1,12 +1,15 @@
 namespace Kelu.MiniGames.MG326;
 
-/// <summary>A stand on the table, with the ropes that wait at its right and a tray for the horns at its left.</summary>
+/// <summary>A bakery's table: a mould on its stand, the ropes that wait at its right and a tray for the horns at its left.</summary>
 sealed class MG326_Scene : IContent
 {
     public const string Name = "MG326_RollInStick";
 
     const string Rope = "Rope";
-    const float Aside = 14, BoardTop = 0.6f;
+    const float Aside = 15, TrayWidth = 11, TrayDepth = 19, HornSize = 0.6f;
+
+    /// <summary>Sets off the golden dough.</summary>
+    static readonly Color Paper = Palette.Sky.Lighter(0.5f);
 
     public void Register(Catalogue catalogue)
     {
@@ -17,17 +20,19 @@ sealed class MG326_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 9, 0), pitch: 22, distance: 104);
-        stage.Root.Part("Boards", Materials.Clay, static () => Board().Move(Aside, 0, 0).AndMirrored()).WithoutShadow();
+        PastryShop.Build(stage.Root);
+        var ropes = LinedTray.Build(stage.Root, TrayWidth, TrayDepth, Paper).At(-Aside, 0, -1);
+        var horns = LinedTray.Build(stage.Root, TrayWidth, TrayDepth, Paper).At(Aside, 0, -1);
         var game = stage.Add(new MG326_Main
         {
             m_resIngred = SceneObject.Template(Dough),
             m_resRollTool = SceneObject.Template(HornMould.BuildStand),
             Waiting = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
-                stage.Root.Part(Rope, Materials.Clay, WindingRope.Snail)
-                    .At(-Aside, BoardTop, 3 - 8f * i).Turned(0, 60 * i, 0).Scaled(0.45f))],
+                ropes.Part(Rope, Materials.Clay, WindingRope.Snail)
+                    .At(0, LinedTray.Floor, 4 - 8.4f * i).Turned(0, 60 * i, 0).Scaled(0.5f))],
             Done = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
-                stage.Root.Part("Horn", Materials.Vegetable, static () => Bakery.Horn(0).Turn(90, 0, 0).Move(0, 4, 0))
-                    .At(Aside, BoardTop, 3 - 8f * i).Hidden())],
+                horns.Part("Horn", Materials.Vegetable, WindingRope.Lying)
+                    .At(0, LinedTray.Floor, 4.4f - 8 * i).Turned(0, 96 - 8 * i, 0).Scaled(HornSize).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready], warnings: [Tip.Slipping, Tip.Fallen]);
     }
@@ -39,7 +44,4 @@ sealed class MG326_Scene : IContent
         root.Animate(Clip.Once(HornMould.Roll, 1).Set(Rope, WindingRope.Winding, 0, 1));
         return root.Add(new MG326_Ingred { m_cmpAnimator = root.Get<Animator>()! }).Object;
     }
-
-    static Shape Board() => Shape.Extrude(Outline.Rectangle(7.6f, 16.5f, 1.6f), BoardTop).Move(0, BoardTop / 2, -1)
-        .Paint(Palette.Sky.Lighter(0.6f));
 }

@@ -7,18 +7,9 @@ namespace Kelu.MiniGames.MG177;
 /// </summary>
 static class BakeryTable
 {
-    public const float TrayFloor = 0.75f;
+    public const float TrayFloor = LinedTray.Floor;
 
-    const float Width = 34, Depth = 8.8f;
-
-    public static SceneObject Tray(SceneObject parent)
-    {
-        var tray = parent.AddChild("Tray");
-        tray.Part("Tray", Materials.Steel, static () => Slab(Width, Depth, 1.6f, 0.6f).Paint(Iron.Lighter(0.12f)));
-        tray.Part("Paper", Materials.Clay, static () => Slab(Width - 1.4f, Depth - 1.4f, 1, TrayFloor).Paint(Enamel)
-            .Add(Slab(Width - 2, Depth - 2, 0.8f, TrayFloor + 0.02f).Paint(Flour.Lighter(0.3f))));
-        return tray;
-    }
+    public static SceneObject Tray(SceneObject parent) => LinedTray.Build(parent, 34, 8.8f);
 
     /// <summary>Only a wide window shows all of it.</summary>
     /// <returns>The baker, who looks on.</returns>
@@ -33,7 +24,4 @@ static class BakeryTable
         baker.HoldsStill = true;
         return baker;
     }
-
-    static Shape Slab(float width, float depth, float corner, float height) =>
-        Shape.Extrude(Outline.Rectangle(width, depth, corner), height, 0.08f).Move(0, height / 2, 0);
 }

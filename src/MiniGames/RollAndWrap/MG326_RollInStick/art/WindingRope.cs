@@ -10,7 +10,7 @@ sealed class WindingRope : Component
     public static readonly Animated<float> Winding =
         Animated.Of<WindingRope, float>(rope => rope._amount, (rope, value) => rope._amount = value);
 
-    const int Rings = 120, Corners = 12, Steps = 24;
+    const int Rings = 120, Corners = 14, Steps = 24;
     const float Size = HornMould.Size;
 
     /// <summary>The turns of a whole horn, and those that hold the rope's end before the first stroke.</summary>
@@ -19,10 +19,15 @@ sealed class WindingRope : Component
     /// <summary>Where the rope arrives on the mould and leaves the disc, in degrees from the player's side to the left.</summary>
     const float Arrival = -8, Departure = -75;
 
+    const float EndLength = 2.6f;
+    const float CreaseDepth = 0.8f;
     const float CoilRadius = 6.6f, Flatness = 0.66f;
 
     static readonly float Length = LengthAt(Turns);
-    static readonly float[] Radii = [.. Enumerable.Range(0, Rings).Select(RadiusOf)];
+    static readonly float[] Radii = [.. Enumerable.Range(0, Rings).Select(static ring => RadiusOf(ring))];
+
+    static readonly Color[] Dough = [.. Enumerable.Range(0, Rings * Corners).Select(static i =>
+        RolledDough.Dusted(2f * (i / Corners) / (Rings - 1) - 1, 360f * (i % Corners) / Corners))];
 
     readonly Vector3[] _middles = new Vector3[Rings];
     readonly (Vector3 Place, float Distance)[] _hanging = new (Vector3, float)[Steps + 1];
@@ -46,6 +51,17 @@ sealed class WindingRope : Component
             steps: 60, segments: Corners)
         .Paint(static point => RolledDough.Dusted(0.1f * point.X, 40 * point.Z));
 
+    /// <summary>A horn on its mould, lying around the origin with its opening towards +z.</summary>
+    public static Shape Lying()
+    {
+        var middles = Enumerable.Range(0, 49).Select(static i => OnMould(Turns * i / 48, Turns)).ToArray();
+        return Shape.Sweep(middles, static along => RadiusOf((Rings - 1) * Math.Clamp(along, 0.01f, 0.985f)), steps: 72, segments: 10)
+            .PaintAcross(static at => Color.Lerp(
+                RolledDough.Dusted(2 * at.Y - 1, 360 * at.X), Garnish.Crust, CreaseDepth * Creased(-Maths.Sin(360 * at.X))))
+            .Add(Bakery.HornMould().Scale(Size).Turn(180, 0, 0).Move(0, HornMould.Opening, 0))
+            .Move(0, -HornMould.Opening, 0).Turn(78, 0, 0).Move(0, 3.6f, 4.4f);
+    }
+
     protected override void OnLateUpdate()
     {
         var now = (_amount, Object.Parent!.LocalPosition.Y);
@@ -63,7 +79,7 @@ sealed class WindingRope : Component
             for (int i = 0; i < Corners; i++)
             {
                 float angle = 360f * i / Corners;
-                shape.AddVertex(Around(angle, 1, ring), color: RolledDough.Dusted(2f * ring / (Rings - 1) - 1, angle));
+                shape.AddVertex(Around(angle, 1, ring), color: Dough[ring * Corners + i]);
             }
 
         for (int i = 0; i < (Rings - 1) * Corners; i++)
@@ -83,11 +99,11 @@ sealed class WindingRope : Component
 
     static float TurnsOf(float length) => (MathF.Sqrt(0.0484f + 0.84f * length / (MathF.Tau * Size)) - 0.22f) / 0.42f;
 
-    /// <summary>Of the rope, which is round at its ends.</summary>
-    static float RadiusOf(int ring)
+    /// <summary>Of the rope, which thins out at its ends.</summary>
+    static float RadiusOf(float ring)
     {
         float place = Length * ring / (Rings - 1), radius = Size * (0.91f + 0.06f * TurnsOf(place));
-        float fromTip = 1 - Maths.Clamp01(Math.Min(place, Length - place) / radius);
+        float fromTip = 1 - Maths.Clamp01(Math.Min(place, Length - place) / (EndLength * radius));
         return radius * MathF.Sqrt(1 - fromTip * fromTip);
     }
 
@@ -140,10 +156,14 @@ sealed class WindingRope : Component
         }
     }
 
+    /// <summary>How dark a place is where one winding lies on the next, by how far it looks up or down.</summary>
+    static float Creased(float up) => up > 0 ? 0.5f * up * up * up : up * up;
+
     void ShowSkin()
     {
-        float sunk = _rest - _shown.Height;
+        float sunk = _rest - _shown.Height, wound = Rings * LengthAt(TurnsAt(_amount)) / Length;
         var mesh = _renderer.EditMesh();
+        var colors = mesh.Colors;
         var side = Vector3.UnitX;
         for (int ring = 0; ring < Rings; ring++)
         {
@@ -158,10 +178,14 @@ sealed class WindingRope : Component
             float pressed = Maths.Clamp01((floor + 0.1f * Size - middle.Y) / Size);
             middle = (middle * (1 + 0.3f * pressed)).WithY(Math.Max(middle.Y, floor) - _shown.Height);
             var section = new Vector3(1, float.Lerp(1, Flatness, pressed), 1);
+            float crease = CreaseDepth * Maths.Clamp01((wound - ring) / 4);
             for (int i = 0; i < Corners; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
-                mesh.Positions[ring * Corners + i] = middle + (side * cos - up * sin) * section * radius;
+                var outward = side * cos - up * sin;
+                int vertex = ring * Corners + i;
+                mesh.Positions[vertex] = middle + outward * section * radius;
+                colors[vertex] = Color.Lerp(Dough[vertex], Garnish.Crust, crease * Creased(outward.Y));
             }
         }
 
