@@ -36,6 +36,9 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
 
     static Color Flesh => OnionFlesh;
 
+    /// <summary>Rosy towards the tip.</summary>
+    Color FleshAt(float x) => Color.Lerp(Flesh, Rose, 0.06f + 0.26f * Maths.SmoothStep(0.35f, 1, x / Length));
+
     /// <summary>Of the body at a place along it.</summary>
     public float RadiusAt(float x)
     {
@@ -59,7 +62,7 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
         bool IsRim(int row) => row == 0 || (row == rows && to < Length);
         var outside = Side(0).Select((corner, row) => corner with { X = corner.X - (IsRim(row) ? 0.1f : 0) });
         Corner[] profile = [.. outside, .. Side(Wall).Reverse(), outside.First()];
-        return Lying(Shape.Lathe(36, profile).Paint(point => IsInside(point) ? Flesh.Darker(0.12f) : Flesh));
+        return Lying(Shape.Lathe(36, profile).Paint(point => IsInside(point) ? Flesh.Darker(0.12f) : FleshAt(point.Y)));
 
         bool IsInside(Vector3 point) => point.WithY(0).Length() < RadiusAt(point.Y) - 0.9f * Wall;
     }

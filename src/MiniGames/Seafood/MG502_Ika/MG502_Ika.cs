@@ -11,7 +11,7 @@ enum Tip { Legs, LegsSlow, Sac, SacSlow, Burst, Fins, Skin, Rings, Open, Halve }
 /// </summary>
 sealed partial class MG502_Ika : MiniGame
 {
-    const float FALL_TIME = 0.1f, RestY = 1.2f, SplashFrames = 30;
+    const float FALL_TIME = 0.1f, RestY = 1.2f, BoardZ = 3.6f, SplashFrames = 30;
 
     /// <summary>By variant.</summary>
     static readonly int[] gameTime = [1440, 1200];
@@ -20,13 +20,14 @@ sealed partial class MG502_Ika : MiniGame
     public SceneObject[] p_Obj = [];
 
     /// <summary>By stage, the camera. Its x follows the place that is worked.</summary>
-    public MOVE_CAMERA_PARA NUKI_CAMERA = new(), SUMI_CAMERA = new(), MIMI_CAMERA = new(), KAWA_CAMERA = new();
+    public MOVE_CAMERA_PARA NUKI_CAMERA = new(), SUMI_CAMERA = new(), MIMI_CAMERA = new(), KAWA_CAMERA = new(), END_CAMERA = new();
 
     Camera MAIN_CAMERA = null!;
     SceneObject IngredObj = null!, p_Tool = null!;
     SceneObject RES_EFF_CUT = null!, RES_EFF_KIRA = null!, RES_SHIBUKI = null!, RES_BICHA = null!, p_Part_Maru = null!;
     SceneObject? _item;
     MG502_00 s_Model = null!;
+    IcedParts _iced = null!;
     MG_Line m_LineSPEED = null!, m_LineLINE = null!;
     Routine? _intro, _play;
     int s_ObjNo;
@@ -53,7 +54,10 @@ sealed partial class MG502_Ika : MiniGame
         IngredObj = p_Obj[s_ObjNo].Copy(Object).At(0, 60, -50);
         s_Model = IngredObj.Get<MG502_00>()!;
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
-        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
+        var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ);
+        TableMat.Build(board, 36, 17, Palette.Sky).At(0, SeafoodBoard.Top, -BoardZ);
+        PutOutItem(StepItems.Board, board);
+        _iced = IcedParts.Build(Object, s_Model.Squid);
         p_Tool = SquidKnife.Build(Object).Hidden();
     }
 

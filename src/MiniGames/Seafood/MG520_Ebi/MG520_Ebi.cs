@@ -14,7 +14,7 @@ sealed partial class MG520_Ebi : MiniGame
     public const int GOAL_SCORE_MAX = 3;
 
     const int gameTime = 1320;
-    const float FALL_TIME = 0.1f;
+    const float FALL_TIME = 0.1f, BoardZ = 3.6f;
 
     /// <summary>Where every shrimp lies.</summary>
     static readonly Vector3 RestPlace = new(0, 3, 0);
@@ -26,7 +26,7 @@ sealed partial class MG520_Ebi : MiniGame
 
     SceneObject IngredObj = null!, RES_SHIBUKI = null!, RES_SHOCK = null!, p_Part_Maru = null!;
     SceneObject? p_IngredMove, _item;
-    WaitingShrimps _waiting = null!;
+    OtherShrimps _others = null!;
     MG_Line m_LineMOVE = null!, m_LinePULL = null!;
     eff_PT_LightEx m_FaseKira = null!;
     Routine? _intro, _play;
@@ -53,8 +53,10 @@ sealed partial class MG520_Ebi : MiniGame
     {
         PutShrimp(new(0, 60, 0));
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
-        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object, hasLemons: false));
-        _waiting = WaitingShrimps.Build(Object, ShrimpModel.Kinds[s_ObjNo], GOAL_SCORE_MAX - 1);
+        var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ);
+        LeafBed.Build(board).At(0, SeafoodBoard.Top, -BoardZ);
+        PutOutItem(StepItems.Board, board);
+        _others = OtherShrimps.Build(Object, ShrimpModel.Kinds[s_ObjNo]);
     }
 
     protected override void StartSet()

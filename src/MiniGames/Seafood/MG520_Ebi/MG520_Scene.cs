@@ -9,7 +9,7 @@ sealed class MG520_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, 0), pitch: 54, distance: 70);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 2.5f, -2.6f), pitch: 54, distance: 76);
         var game = stage.Add(new MG520_Ebi
         {
             p_Obj = Array.ConvertAll(ShrimpModel.Kinds, shrimp => SceneObject.Template(() => ShrimpModel.Build(shrimp))),

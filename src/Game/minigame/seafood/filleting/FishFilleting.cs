@@ -69,7 +69,7 @@ public abstract partial class FishFilleting : MiniGame
         s_Model = IngredObj.Get<FishParts>()!;
         _item = PutOutItem(ItemName(0), IngredObj);
         PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
-        _iced = IceTray.Build(Object, s_Model.Fish);
+        _iced = BuildIce(s_Model.Fish);
         p_Tool = Object.AddChild("Knife").AsMover().Hidden();
         _slide = p_Tool.AddChild("Slide");
         _blade = BuildKnife(_slide);
@@ -96,6 +96,16 @@ public abstract partial class FishFilleting : MiniGame
     {
         StopRoutines();
         _GameMainCommon.GameResult(s_Result);
+    }
+
+    /// <summary>The ice behind the board, with the fillet that goes there.</summary>
+    SceneObject BuildIce(RawFish fish)
+    {
+        const float FilletSize = 0.8f;
+        var tray = IceTray.Build(Object, width: 34).At(3.5f, 0, -17);
+        tray.Part("Lemons", Materials.Vegetable, IceTray.Lemons).At(-10.6f, IceTray.Top, 2);
+        return tray.Part("Fillet", FishPicture.Material, Meshes.Of(fish, static it => it.LowerFillet()))
+            .At(2.5f, IceTray.Top + FilletSize * fish.Thickness, 0.2f).Turned(0, 6, 0).Scaled(FilletSize).Hidden();
     }
 
     /// <summary>The splash when the fish has fallen onto the board.</summary>

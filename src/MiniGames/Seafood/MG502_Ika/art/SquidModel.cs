@@ -42,7 +42,7 @@ static class SquidModel
             .Squash("Mantle", 1, (0.5f, 1), (0.56f, 0.72f), (0.7f, 1.1f), 1)).Speed = 0;
 
         var parts = root.AddChild("Parts").Hidden();
-        var model = new MG502_00 { obj = parts };
+        var model = new MG502_00 { Squid = squid, obj = parts };
         (model.legs, model.Locator1) = Legs(parts, squid);
         (model.body, model.Locator2) = Body(parts, squid);
         model.body2 = parts.AddChild("Peeled");

@@ -14,6 +14,7 @@ sealed class MG502_00 : PartedModel
     ];
     static readonly int[] anmObj = [0, 1, 1, 1, 2, 2, 2, 3, 4, 5];
 
+    public RawSquid Squid = null!;
     public SceneObject[] anm = [];
     public SceneObject obj = null!, body = null!, body2 = null!, legs = null!, sumi = null!;
 

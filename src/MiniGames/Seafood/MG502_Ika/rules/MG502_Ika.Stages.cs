@@ -33,7 +33,7 @@ sealed partial class MG502_Ika
 
         // The grade is safe, so the clock may run out again.
         HoldTimeUp(false);
-        MoveCamera(KAWA_CAMERA, FoodX, AsideFrames);
+        MoveCamera(END_CAMERA, FoodX, AsideFrames);
         eff_PT_CircleKira.Entry(RES_EFF_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);
         yield return Wait.Seconds(Pause);
         _isDone = true;
@@ -100,6 +100,7 @@ sealed partial class MG502_Ika
             ShowHeart();
         }
 
+        _iced.Lay(IcedParts.Head);
         task_CellFade.EntryTask_Kill(s_Model.sumi, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, TOOL_TIME);
         MoveAll(0);
         yield return MoveCamera(MIMI_CAMERA, s_Model.Locator2[0].Position.X - s_Model.body.Position.X, CameraFrames);
@@ -129,6 +130,7 @@ sealed partial class MG502_Ika
             yield return Wait.For(StartRoutine(Swipe(place, ToTheRight - yaw)));
             Wind(FinOff + fin, 0, 1, SlowStroke);
             yield return Cut(place, 0, MIMI_CUT_LEN, SlowStroke, FinLean);
+            _iced.Lay(IcedParts.Fins + fin);
         }
     }
 

@@ -18,10 +18,10 @@ sealed partial class MG520_Ebi
     /// <summary>
     /// The travel that moves the head all the way, and the drags that pull off shell and legs, in design units.
     /// </summary>
-    const float m_fDistShake = 70, BackLength = 480, LegLength = 480;
+    const float m_fDistShake = 70, BackLength = 450, LegLength = 450;
 
     /// <summary>How far the places go along, for each design unit.</summary>
-    const float BACK_PULL_MOD = 0.0268f, LEG_PULL_MOD = 0.0268f;
+    const float BACK_PULL_MOD = 0.0286f, LEG_PULL_MOD = 0.0286f;
 
     /// <summary>The strokes that shake a head loose, and how long each must be, as a share of the travel.</summary>
     const int HEAD_SHAKE_NUM = 4;
@@ -45,7 +45,7 @@ sealed partial class MG520_Ebi
             foreach (var part in s_Model.Waste) part.Active = false;
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
             IngredObj.Destroy();
-            _waiting.TakeOne();
+            _others.Exchange(MG_Count.getMgCntNow());
             PutShrimp(RestPlace);
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
         }
