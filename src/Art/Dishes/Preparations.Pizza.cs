@@ -8,16 +8,19 @@ public static partial class Preparations
 {
     /// <summary>A pizza of 9.6 in radius with its sauce and cheese, ready for toppings at y = 1.2.</summary>
     public static Shape PizzaBase(float done = 1) => PizzaRim(done)
-        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(Pool(Butter, 6.6f).Move(0, 0.72f, 0))
-        .Add(Shape.Many(3, i => Bit(Butter.Darker(0.1f).Lighter(0.25f * i), 0.85f, 0.15f, 0.2f).Strewn(40, 7.5f, 0.14f, i))
-            .Move(0, 1.05f, 0));
+        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(SauceRipple().Move(0, 0.86f, 0))
+        .Add(Pool(Butter, 6.6f).Scale(0.3f + 0.7f * done, 1, 0.3f + 0.7f * done).Move(0, 0.42f + 0.3f * done, 0))
+        .Add(Shape.Many(3, i => Bit(Butter.Darker(0.08f).Lighter(0.28f * i), 0.95f, 0.17f, 0.22f).Strewn(46, 7.5f, 0.14f, i))
+            .Move(0, 1.08f, 0));
 
     /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
     public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.55f), 8.4f, 0.6f));
 
-    /// <summary>A slice with its flecks of fat.</summary>
-    public static Shape Salami() => Disc(Cherry.Darker(0.2f), 1.35f, 0.3f)
-        .Add(Shape.Ball(0.2f, 0.04f, 0.2f, segments: 6).Paint(Fat).Strewn(6, 1).Move(0, 0.29f, 0));
+    /// <summary>A slice with its darker skin and flecks of fat.</summary>
+    public static Shape Salami() => Shape.Lathe(24, (0, 0, 0, Cherry.Darker(0.42f)), (1.35f, 0, 0.1f), (1.35f, 0.3f, 0.12f),
+            (1.2f, 0.3f, 0, Cherry.Darker(0.12f)), (0, 0.3f))
+        .Add(Shape.Many(9, i => Shape.Ball(0.12f + 0.13f * Shape.Jitter(i), 0.05f, 0.11f + 0.08f * Shape.Jitter(i, 1), segments: 6)
+            .Move(Shape.Spread(i, 9, 1.05f).WithY(0.29f))).Paint(Fat));
 
     /// <summary>Of a red onion.</summary>
     public static Shape OnionRing() => Shape.Torus(1.1f, 0.24f).Paint(Color.Lerp(Aubergine, Cherry, 0.4f))
@@ -25,7 +28,7 @@ public static partial class Preparations
 
     public static Shape Mozzarella() => Blob(Cream, 1.15f, 0.45f, 1.05f, 2.5f).Wobble(0.06f)
         .Paint(point => Color.Lerp(Cream.Darker(0.2f), Cream, Maths.SmoothStep(1.2f, 0.75f, point.WithY(0).Length())))
-        .Add(Bit(Pea, 0.42f, 0.08f, 0.24f).Turn(0, 30, 0).Move(0.1f, 0.88f, 0));
+        .Add(Blob(DarkLeaf.Lighter(0.12f), 0.62f, 0.1f, 0.36f).Turn(0, 30, 0).Move(0.1f, 0.78f, 0));
 
     public static Shape SquidRing() => Shape.Torus(1, 0.42f).Scale(1, 0.9f, 1).Paint(Cream.Darker(0.05f)).Move(0, 0.38f, 0);
 
@@ -42,13 +45,23 @@ public static partial class Preparations
         _ => Blob(Butter, 0.9f, 0.35f, 0.45f).Add(Blob(Butter.Darker(0.15f), 0.45f, 0.35f, 0.75f)),
     };
 
-    /// <summary>Puffed up more in some places than in others.</summary>
-    static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0).Deform(point =>
+    /// <summary>How a ladle spreads sauce: in one line from the middle outwards.</summary>
+    static Shape SauceRipple() => Shape.Sweep([.. Enumerable.Range(0, 34).Select(static i =>
+            new Vector3((0.8f + 0.21f * i) * MathF.Cos(0.62f * i), 0, (0.8f + 0.21f * i) * MathF.Sin(0.62f * i)))],
+            _ => 0.5f, 0.26f, 99, 6)
+        .Paint(Color.Lerp(Tomato, TomatoFlesh, 0.55f));
+
+    /// <summary>Puffed up more in some places than in others, with a few bubbles.</summary>
+    static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)
+        .Add(Shape.Many(11, static i => Shape.Ball(0.85f + 0.5f * Shape.Jitter(i, 4), 0.55f, 0.7f, segments: 14)
+            .Move(0, 1.45f, 8.45f + 0.5f * Shape.Jitter(i, 5)).Turn(0, 32.7f * i + 14 * Shape.Jitter(i, 6), 0)))
+        .Deform(point =>
         {
             float angle = MathF.Atan2(point.Z, point.X);
             float puff = 1 + 0.14f * MathF.Sin(5 * angle) + 0.1f * MathF.Sin(8 * angle + 1);
             return new(point.X * (1 + 0.012f * MathF.Sin(3 * angle)), point.Y * puff,
                 point.Z * (1 + 0.012f * MathF.Sin(3 * angle)));
         })
-        .Baked(Color.Lerp(Dough.Darker(0.08f), Dough, done), Color.Lerp(Color.Lerp(Dough, Butter, 0.3f), Golden, done), 1.6f);
+        .Baked(Color.Lerp(Color.Lerp(Dough, Golden, 0.35f), Dough, done),
+            Color.Lerp(Color.Lerp(Dough, Butter, 0.3f).Lighter(0.25f), Golden, done), 1.9f);
 }

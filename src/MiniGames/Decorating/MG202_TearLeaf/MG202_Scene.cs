@@ -21,6 +21,7 @@ sealed class MG202_Scene : IContent
     {
         float height = MG202_TearLeaf.IsInGlass ? 5.2f : 1.5f;
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, height, 4), pitch: 56, distance: 108);
+        Pantry.Build(stage.Root, MG202_TearLeaf.ChosenVariant());
         var game = stage.Add(new MG202_TearLeaf
         {
             m_resPfbIngreds =
@@ -29,7 +30,7 @@ sealed class MG202_Scene : IContent
                     .Select(variant => SceneObject.Template(() => Servings.Build((eMG202_MG_NO)variant))),
             ],
             RES_NUMBER = SceneObject.Template(Number),
-            ToolSizes = Servings.ToolSizes,
+            ToolLooks = Servings.ToolLooks,
         });
         Caption<Tip>.Build(stage.Root2D, game: 202, () => game.Advice, cues: [Tip.Pull], warnings: [Tip.Wrong]);
     }

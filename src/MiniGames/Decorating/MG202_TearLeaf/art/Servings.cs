@@ -7,8 +7,14 @@ namespace Kelu.MiniGames.MG202;
 /// <summary>The dishes with the places of their toppings, and the tray from which these come.</summary>
 static class Servings
 {
-    /// <summary>The tool's size, by variant.</summary>
-    public static readonly Vector3[] ToolSizes = [new(1.32f, 0.5f, 1.36f), new(0.82f), new(1.3f, 0.8f, 1.35f), new(0.98f)];
+    /// <summary>The tool's size and paint, by variant.</summary>
+    public static readonly (Vector3 Size, Color Paint)[] ToolLooks =
+    [
+        (new(1.14f, 0.5f, 1.42f), Burner), (new(0.82f), Color.White), (new(1.38f, 0.8f, 1.42f), Rose),
+        (new(0.98f), Color.White),
+    ];
+
+    static readonly Color[] PaperColors = [Sunshine, Mint, Sky];
 
     const float DishZ = -2.5f, TrayZ = 14;
 
@@ -18,9 +24,15 @@ static class Servings
     public static SceneObject Build(eMG202_MG_NO variant) => new SceneObject($"{variant}").Add(new scr202_Food
     {
         RES_PUT = SceneObject.Template(() => Dish(variant)),
-        RES_HAVE = SceneObject.Template(() => Tray(variant == eMG202_MG_NO.PAELLA ? 6 : 5)),
+        RES_HAVE = SceneObject.Template(() => Tray(variant)),
         RES_FOOD = Toppings.For(variant),
     }).Object;
+
+    public static void Repaint(SceneObject tool, Color paint)
+    {
+        var renderer = tool.GetInTree<MeshRenderer>()!;
+        renderer.SharedMaterial = renderer.SharedMaterial.Tinted(paint);
+    }
 
     static SceneObject Dish(eMG202_MG_NO variant)
     {
@@ -41,7 +53,7 @@ static class Servings
 
     static SceneObject[][] Pizza(SceneObject food)
     {
-        food.At(0, 0.3f, 0).Scaled(0.95f);
+        food.At(0, 0.3f, 0).Scaled(1.08f);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_pizza_02)!.Copy(food);
         return [Ring(food, 5, 5.8f, 1.25f, 36), Ring(food, 5, 5.6f, 1.3f), Ring(food, 5, 2.6f, 1.25f, 36)];
     }
@@ -56,17 +68,22 @@ static class Servings
     /// <summary>Each chocolate gets one piece at each stage.</summary>
     static SceneObject[][] Chocolates(SceneObject food)
     {
-        const float Size = 1.34f;
-        Vector3[] places = [new(7.2f, 0, -3.6f), new(7.2f, 0, 4), new(0, 0, 0.2f), new(-7.2f, 0, -3.6f), new(-7.2f, 0, 4)];
+        const float Size = 1.42f;
+        Vector3[] places = [new(8.4f, 0, -4.3f), new(8.4f, 0, 4.5f), new(0, 0, 0.2f), new(-8.4f, 0, -4.3f), new(-8.4f, 0, 4.5f)];
         var drops = Array.ConvertAll(places, place => food.At(0, 0.4f, 0).AddChild("Drop", place));
         for (int i = 0; i < drops.Length; i++)
         {
             var mesh = Meshes.Of(i % 3 == 2, isWhite => ChocolateDrop(isWhite ? EggCream : Chocolate));
             drops[i].Part("Chocolate", Materials.Wet, mesh).Scaled(Size);
+            drops[i].Part("Paper", Materials.Clay, Meshes.Of(PaperColors[i % PaperColors.Length], Paper)).Scaled(Size);
         }
 
         return [.. Enumerable.Range(0, 3).Select(stage => Array.ConvertAll(drops, drop => Spot(drop, 120 * stage, 1.65f, 1.5f)))];
     }
+
+    /// <summary>A frilly case.</summary>
+    static Shape Paper(Color color) => Shape.Lathe(72, (0, 0), (2.7f, 0, 0.1f), (3, 0.75f), (2.86f, 0.75f), (2.6f, 0.1f), (0, 0.1f))
+        .Deform(static point => Fluted(point, 18)).Paint(color);
 
     static SceneObject[][] Mousse(SceneObject food)
     {
@@ -83,13 +100,17 @@ static class Servings
         parent.AddChild("Spot", Rotations.Euler(0, angle, 0) * new Vector3(0, height, radius)).Turned(0, angle, 0).Scaled(0.78f);
 
     /// <summary>Its places lie in a gentle arc.</summary>
-    static SceneObject Tray(int count)
+    static SceneObject Tray(eMG202_MG_NO variant)
     {
         const float Distance = 4.9f, Bow = 1.1f;
-        float halfWidth = Distance * (count - 1) / 2;
-        var root = new SceneObject("Tray").At(0, 0, TrayZ);
+        int count = variant == eMG202_MG_NO.PAELLA ? 6 : 5;
+        float halfWidth = Distance * (count - 1) / 2, size = (halfWidth + 3.4f) / 11;
+        var root = new SceneObject("Tray").At(0, 0, variant == eMG202_MG_NO.GANACHE ? TrayZ - 1.3f : TrayZ);
         var group = root.AddChild("Group").AsMover();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled((halfWidth + 3.4f) / 11, 0.8f, 0.6f);
+        Repaint(Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f), TrayPaint(variant));
+        group.Part("Lining", Materials.Clay, Meshes.Of((Width: 18.6f * size, Paint: Lining(variant)), static it =>
+            Shape.Extrude(Outline.Rectangle(it.Width, 7, 1.2f), 0.3f, 0.1f).Paint(it.Paint).Move(0, 0.3f, 0)));
+        if (variant == eMG202_MG_NO.PAELLA) group.Part("Ice", Materials.Wet, CrushedIce).At(0, 0.45f, 0).WithoutShadow();
         var places = Enumerable.Range(0, count).Select(i => 1 - 2f * i / (count - 1)).Select(share =>
         {
             var place = group.AddChild("Place", new(halfWidth * share, 0.5f, Bow * (share * share - 0.5f)));
@@ -98,4 +119,20 @@ static class Servings
         });
         return root.Add(new scr202_Have { OBJ_GROUP = group, OBJ_LOCATER = [.. places] }).Object;
     }
+
+    static Shape CrushedIce() => Shape.Many(70, static i => Shape.Box(1.1f, 0.5f, 0.9f, 0.14f)
+        .Turn(40 * Shape.Jitter(i, 2), 360 * Shape.Jitter(i, 3), 0).Scale(0.6f + 0.5f * Shape.Jitter(i, 4))
+        .Move(27 * (Shape.Jitter(i) - 0.5f), 0, 6 * (Shape.Jitter(i, 1) - 0.5f)).Paint(Water.Lighter(0.45f + 0.5f * Shape.Jitter(i, 5))));
+
+    static Color TrayPaint(eMG202_MG_NO variant) => variant switch
+    {
+        eMG202_MG_NO.PIZZA => Wood, eMG202_MG_NO.PAELLA => Sky, eMG202_MG_NO.CHOCO => Sunshine, _ => Rose,
+    };
+
+    /// <summary>A board, ice or paper, whatever sets off the pieces.</summary>
+    static Color Lining(eMG202_MG_NO variant) => variant switch
+    {
+        eMG202_MG_NO.PIZZA => Color.Lerp(Wood, Cocoa, 0.42f), eMG202_MG_NO.PAELLA => Sky.Lighter(0.5f),
+        eMG202_MG_NO.CHOCO => Trim, _ => Mint.Lighter(0.5f),
+    };
 }
