@@ -17,6 +17,7 @@ public sealed class DoughBody : Component
     // Shares of the remaining way in a second.
     const float Yielding = 30, Recovery = 2.6f, MixingRate = 5;
 
+    const float RawGloss = 0.1f;
     const float PourSeconds = 0.5f, PourDelay = 0.3f, SettlingSeconds = 1.6f;
 
     /// <summary><see cref="Spread"/>, for clips.</summary>
@@ -161,12 +162,13 @@ public sealed class DoughBody : Component
             _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, Press.Pressure * Nearness(resting, 1.5f)));
             mesh.Positions[i] = _points[i] = _form.Kept(resting + _dents[i]);
 
-            // Hollows and the foot are painted darker, or pale dough would have no form.
             float shade = Math.Max(-0.08f * _dents[i].Y, 0) + 0.16f * Fold(Disc[i], _mixed) + 0.18f * Disc[i].LengthSquared();
-            mesh.Colors[i] = ColorAt(Disc[i], poured).Darker(shade);
+            var color = ColorAt(Disc[i], poured);
+            mesh.Colors[i] = Color.Lerp(color, color * _mix.Shade, shade);
         }
 
         mesh.Apply(smoothNormals: true);
+        _renderer.Material.Gloss = float.Lerp(RawGloss, _mix.Gloss, _mixed * _mixed);
         foreach (var bits in _bits) bits.Show(this, _mixed, poured);
     }
 
@@ -195,6 +197,6 @@ public sealed class DoughBody : Component
             color = Color.Lerp(color, patch.Color, patch.IsPoured ? cover * poured : cover);
         }
 
-        return Color.Lerp(color, _mix.Done, Maths.SmoothStep(0.2f, 1, _mixed));
+        return _mix.ColorAt(_mixed, color);
     }
 }

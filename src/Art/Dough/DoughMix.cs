@@ -7,9 +7,22 @@ public sealed record DoughMix(Color Raw, Color Done, DoughPatch[] Patches, Dough
 {
     /// <summary>Smooth wheat dough, for games that go on with it.</summary>
     public static readonly DoughMix Wheat =
-        new(Palette.Flour, Palette.Dough.Lighter(0.2f), [], []) { Surface = DoughSurfaces.Silky };
+        new(Palette.Flour, Color.Lerp(Palette.Dough, Palette.Butter, 0.3f), [], []) { Surface = DoughSurfaces.Silky };
+
+    /// <summary>The colour between all patches, by how far it is mixed.</summary>
+    public Color ColorAt(float mixed, Color? patch = null) =>
+        Color.Lerp(patch ?? Raw, Done, Maths.SmoothStep(0.2f, 1, mixed));
+
+    /// <summary>A <see cref="Shade"/> for what isn't golden, such as rice.</summary>
+    public static Color Plum => Color.Hex(0x9E6680);
 
     public bool IsMeat { get; init; }
+
+    /// <summary>What its hollows, folds and foot are tinted with: pale dough would have no form without that.</summary>
+    public Color Shade { get; init; } = Color.Hex(0xC8703C);
+
+    /// <summary>Kneading makes it shine so much.</summary>
+    public float Gloss { get; init; } = 0.32f;
 
     /// <summary>The grain at first, unless it is the usual one.</summary>
     public Texture? Surface { get; init; }

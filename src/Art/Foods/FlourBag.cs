@@ -13,7 +13,7 @@ public sealed record FlourBag(Color Paper, Func<Shape> Emblem) : IShared
     public SceneObject Build(SceneObject parent) =>
         parent.Part("Flour bag", Materials.Clay, Meshes.Of(this, bag => bag.ToShape()));
 
-    Shape ToShape() => Shape.Ball(4.3f, 5, 3.1f, squareness: 3.6f, segments: 28).Wobble(0.025f).Move(0, 4.9f, 0)
+    public Shape ToShape() => Shape.Ball(4.3f, 5, 3.1f, squareness: 3.6f, segments: 28).Wobble(0.025f).Move(0, 4.9f, 0)
         .Add(Shape.Box(7.2f, 2, 1.5f, 0.6f).Turn(0, 0, 2).Move(0, 10, 0))
         .Paint(Paper)
         .Add(Shape.Ball(3, 3.2f, 0.3f, segments: 28).Paint(Enamel).Move(0, 4.9f, 3))

@@ -11,6 +11,7 @@ sealed class IngredientGallery : IContent
         catalogue.Scene("Gallery_Ingredients", IngredientsPage);
         catalogue.Scene("Gallery_Handfuls", HandfulsPage);
         catalogue.Scene("Gallery_Fritters", FrittersPage);
+        catalogue.Scene("Gallery_Pantry", PantryPage);
     }
 
     static void IngredientsPage()
@@ -22,6 +23,20 @@ sealed class IngredientGallery : IContent
         SoftRow(table, z: 11);
         for (int i = 0; i < Powders.Length; i++)
             PowderHeap.Build(table, Powders[i], 4.5f, 1 - 0.17f * i).Object.At(GalleryPage.InRow(i, Powders.Length, 14, 24));
+    }
+
+    static void PantryPage()
+    {
+        Func<Shape>[] things =
+        [
+            Pantry.MilkJug, Pantry.Eggs, Pantry.ButterDish, static () => Pantry.Strawberries(Palette.Sky), Pantry.Vanilla,
+            Pantry.Lemons, Pantry.ChocolateBar, Pantry.CocoaTin, Pantry.OliveOil, Pantry.Honey, Pantry.Ginger, Pantry.Corn,
+            static () => Pantry.BowlOf(Palette.EggCream, Palette.Mint, Palette.Wood), Pantry.Basil,
+            static () => Pantry.Strawberry(),
+        ];
+        var table = GalleryPage.Counter("Pantry", pitch: 38, distance: 128);
+        for (int i = 0; i < things.Length; i++)
+            table.Part("Thing", Materials.Vegetable, things[i]).At(GalleryPage.InRow(i % 5, 5, 10, 12 * (i / 5) - 12));
     }
 
     /// <summary>From raw at the back to burnt in front.</summary>

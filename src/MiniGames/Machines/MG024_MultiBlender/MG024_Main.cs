@@ -88,6 +88,8 @@ sealed partial class MG024_Main : MiniGame
     {
         var tool = m_resTool.Copy(m_objMainParent).At(c_vec3ToolPosition);
         m_cmpTool = tool_blender_00.GetComponentSub(tool)!;
+        MixingPlace.Lay(m_objMainParent, _table.Variant);
+        if (MixingPlace.BeaterOf(_table.Variant) is { } beater) m_cmpTool.SetBeater(Meshes.Of(beater));
         string contents = ItemName(_table.Variant);
         var item = Menu_GameSelect_Item.EntryObjItem(contents, 0, Menu_GameSelect_Item.LoadObjItem(contents));
         Menu_GameSelect_Item.RunObjItem(item, m_objMainParent.PointToWorld(c_vec3ItemPosition));

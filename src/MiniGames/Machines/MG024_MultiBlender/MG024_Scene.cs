@@ -13,7 +13,7 @@ sealed class MG024_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 4.6f, 0), pitch: 36, distance: 120);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-1, 4.4f, 1.2f), pitch: 38, distance: 124);
         var game = stage.Add(new MG024_Main { m_cmpLinkedHand = PouringHand(stage.Root) });
         Caption<Tip>.Build(stage.Root2D, game: 24, () => game.Advice, cues: [Tip.Now], warnings: [Tip.Splash]);
     }

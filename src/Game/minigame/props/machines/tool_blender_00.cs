@@ -18,6 +18,9 @@ public sealed class tool_blender_00 : Component
 
     public Animator m_cmpLinkedMixerAnimator = null!;
     public SceneObject m_objLinkedJoint = null!;
+
+    /// <summary>On its foot, in front of the bowl.</summary>
+    public FruitFace Face = null!;
     public SceneObject m_objLinkedCollider_Switch = null!;
 
     bool c_JointInFlag;
@@ -30,6 +33,9 @@ public sealed class tool_blender_00 : Component
         foreach (var animator in new[] { m_cmpLinkedSwitchAnimator, m_cmpLinkedGaugeAnimator, m_cmpLinkedMixerAnimator })
             (animator.Enabled, animator.Speed) = (true, 0);
     }
+
+    /// <summary>Puts another beater in the whisk's place, such as a hook for dough.</summary>
+    public void SetBeater(Mesh beater) => m_cmpLinkedMixerAnimator.Object.Get<MeshRenderer>()!.Mesh = beater;
 
     public void SetJointIn() => SwingTo(c_vec3JointInRotation, isIn: true);
 

@@ -17,7 +17,9 @@ sealed class MixerTemplates : IContent
         Tools.MixerHead.BuildWithSlot(joint, Tools.MixerHead.Picture(texture, Tools.MixerHead.Paint)).WithoutShadow();
         var whisk = joint.Part("Whisk", Materials.Steel, Tools.MixerWhisk).At(Tools.MixerBeater);
 
-        var panel = root.AddChild("Panel", new(0, 0.5f, 15.3f)).Turned(30, 0, 0);
+        var face = FruitFace.Build(root, Tools.MixerFace);
+        face.Object.Turned(-64, 0, 0).Scaled(1.5f);
+        var panel = root.AddChild("Panel", Tools.MixerPanel).Turned(30, 0, 0);
         var button = panel.AddChild("Switch", new(6.5f, 0.4f, 0)).AsMover();
         button.Part("Button", Materials.Enamel, () => Shape.Cylinder(2, 1.6f, 0.6f).Paint(Palette.Enamel)
             .Add(Shape.Torus(0.8f, 0.2f).Paint(Palette.Text).Move(0, 1.6f, 0)));
@@ -31,6 +33,7 @@ sealed class MixerTemplates : IContent
             m_cmpLinkedMixerAnimator = whisk.Animate(Clip.Loop("beat", 0.3f)
                 .Computed((pose, t) => pose.Turn("", 0, 1200 * t, 0))),
             m_objLinkedJoint = joint,
+            Face = face,
             m_objLinkedCollider_Switch = touch,
         });
     }

@@ -20,6 +20,7 @@ sealed class PoundedRice : Component
         [new(Foods.RiceGrain().Scale(0.74f, 0.34f, 0.36f).Paint(RiceCake), GrainCount, Vector2.Zero, 0.86f, SizeWhenDone: -0.7f)])
     {
         Surface = DoughSurfaces.Silky,
+        Shade = DoughMix.Plum,
     };
 
     static readonly DoughForm InMortar = new(Middle: 10.6f, RawRadius: 8.8f, RawRise: 2.9f, Radius: 7.9f, Rise: 4.2f)

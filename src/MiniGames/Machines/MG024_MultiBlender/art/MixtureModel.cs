@@ -18,11 +18,19 @@ sealed class MixtureModel : Component
     /// <summary>The look with which the liquid has become dough.</summary>
     public int DoughFrom;
 
+    /// <summary>The tip of the dough, which climbs the hook.</summary>
+    public SceneObject? Neck;
+
+    public DoughMix Mix = DoughMix.Wheat;
+
     public float FirstFill, LastFill;
     public ParticleEmitter Drops = null!;
 
     SceneObject? _poured;
-    float _pouredAge;
+    float _pouredAge, _kneaded;
+
+    /// <summary>How much of all has been poured in. Dough becomes smooth by that.</summary>
+    public float Poured { get; set; }
 
     /// <summary>From 0, what is in the bowl at the beginning, to the last look.</summary>
     public float Look
@@ -60,6 +68,7 @@ sealed class MixtureModel : Component
 
     protected override void OnUpdate()
     {
+        Knead();
         if (_poured == null) return;
         _pouredAge += Time.Delta;
         if (_pouredAge >= MixingSeconds) _poured.Destroy();
@@ -74,6 +83,13 @@ sealed class MixtureModel : Component
         float level = Dough is { } dough && dough.Object.Active ? dough.PointAt(new(0.5f, 0)).Y : Liquid.HeightAt(PouredAt, 0);
         _poured!.LocalPosition = _poured.LocalPosition.WithY(level - FoodDepth * height - 0.5f * share);
         _poured.LocalScale = new(width, height, width);
+    }
+
+    void Knead()
+    {
+        if (Dough == null || _kneaded == Poured) return;
+        _kneaded = Maths.MoveTowards(_kneaded, Poured, 0.3f * Time.Delta);
+        Show();
     }
 
     void Show()
@@ -92,6 +108,11 @@ sealed class MixtureModel : Component
         if (Dough == null) return;
         Dough.Object.Active = dough > 0;
         Dough.Object.LocalScale = new(float.Lerp(0.7f, 1, Ease.OutBack.At(dough)));
-        Dough.Mixed = Math.Max(Look - DoughFrom, 0) / Math.Max(last - DoughFrom, 1);
+        Dough.Mixed = DoughFrom > 0 ? Math.Max(Look - DoughFrom, 0) / Math.Max(last - DoughFrom, 1) : _kneaded;
+        if (Neck == null) return;
+        Neck.Active = Dough.Mixed > 0.4f;
+        Neck.LocalPosition = Dough.PointAt(default) - 0.5f * Vector3.UnitY;
+        Neck.LocalScale = new(1, Maths.SmoothStep(0.3f, 0.9f, Dough.Mixed), 1);
+        Neck.Get<MeshRenderer>()!.Material.Color = Mix.ColorAt(Dough.Mixed);
     }
 }

@@ -16,6 +16,13 @@ static class Mixtures
     static readonly LiquidLook EggWhite = new(Color.Hex(0xF6F1DF), Color.Hex(0xFFFFFF)) { Opacity = 0.85f };
     static readonly LiquidLook MeltedButter = new(Color.Hex(0xFFD868), Color.Hex(0xFFEBA2));
 
+    /// <summary>Dry lumps, which water turns into smooth dough.</summary>
+    static readonly DoughMix WetFlour = DoughMix.Wheat with
+    {
+        Raw = Flour.Lighter(0.55f),
+        Pieces = [new(Lump(), 34, default, 0.85f, SizeWhenDone: -0.3f)],
+    };
+
     public static readonly Func<SceneObject>[] All =
     [
         Pancakes, Dumplings, Macarons, PumpkinCakes, Crepes, OctopusBalls, PoundCake, Gingerbread, HeartCookies, LemonMousse,
@@ -30,7 +37,7 @@ static class Mixtures
 
     /// <summary>Flour, which water turns into dough.</summary>
     static SceneObject Dumplings() => Build([Liquids.Batter, Liquids.Batter, Liquids.Batter], null,
-        DoughMix.Wheat with { Raw = Flour.Lighter(0.55f) }, doughFrom: 0);
+        WetFlour, doughFrom: 0);
 
     static SceneObject Macarons() => Build(
         [EggWhite, Batter(0xFFFBF2, 0xEFEAF6, 0.5f), Liquids.WhippedCream], null);
@@ -98,10 +105,23 @@ static class Mixtures
             raw(model.Raw);
         }
 
-        if (dough != null) model.Dough = DoughBody.Build(liquid.Object, dough, DoughForm.InBowl);
+        if (dough != null) (model.Dough, model.Mix) = (DoughBody.Build(liquid.Object, dough, DoughForm.InBowl), dough);
+        if (dough == WetFlour) model.Neck = liquid.Object.Part("Neck", Materials.Vegetable, Neck).AsMover().Hidden();
         root.Add(model);
         return root.Add(new MG024_Ingred { Mixture = model }).Object;
     }
+
+    /// <summary>Dough that a hook draws up and winds around itself, in white.</summary>
+    static Shape Neck() => Shape.Lathe(32, (3.6f, -0.2f), (2.2f, 0.7f, 0.8f), (1.3f, 2.2f, 1), (0.9f, 3.8f, 0.4f), (0, 4))
+        .Deform(static point =>
+        {
+            float fold = 1 + 0.1f * MathF.Sin(3 * MathF.Atan2(point.Z, point.X) + 2.2f * point.Y);
+            return new(point.X * fold, point.Y, point.Z * fold);
+        })
+        .Paint(static point => Color.Lerp(Color.White, DoughMix.Wheat.Shade,
+            0.1f + 0.1f * MathF.Sin(3 * MathF.Atan2(point.Z, point.X) + 2.2f * point.Y)));
+
+    static Shape Lump() => Shape.Ball(1.1f, 0.8f, 0.95f, segments: 10).Wobble(0.15f).Paint(Flour.Lighter(0.3f));
 
     static void Yolks(SceneObject eggs)
     {

@@ -34,6 +34,9 @@ sealed class MG024_Ingred : Component
     /// <summary>What is poured lies on top at first, and then it is mixed in.</summary>
     public void Receive(MG_InIngredAnim ingredient) => Mixture.Receive(ingredient.CLS_INGRED.m_resFood);
 
+    /// <param name="share">How much of all that is poured in is now in the bowl.</param>
+    public void Mix(float share) => Mixture.Poured = share;
+
     public void Spatter() => Mixture.Spatter();
 
     protected override void OnCreated()

@@ -89,6 +89,7 @@ sealed partial class MG024_Main
 
     Proc FetchIngredient()
     {
+        m_cmpTool.Face.Mood = Mood.Happy;
         m_cmpLinkedHand.SetInIngredAndFieldIn(m_resInIngreds[_table.Pours[m_iInIngredCount]]!);
         return Proc.WaitHandIn;
     }
@@ -130,6 +131,7 @@ sealed partial class MG024_Main
     Proc Splash()
     {
         _hasSpilt = true;
+        m_cmpTool.Face.Mood = Mood.Surprised;
         m_cmpIngred.Spatter();
         var splash = m_resBicha[_table.SplashOfPour[m_iInIngredCount]]!;
         m_cmpBicha = MG_RecoveryWipe.SetTask(SceneCameras.Main, Object, splash);
@@ -140,8 +142,10 @@ sealed partial class MG024_Main
     Proc Praise()
     {
         eff_PT_ox.SpreadHearts(m_resEffestGood, m_cmpIngred.Object);
+        m_cmpTool.Face.Mood = Mood.Laughing;
         m_iInIngredCount++;
         ShowColor();
+        m_cmpIngred.Mix((float)m_iInIngredCount / PoursNeeded);
         m_iDifficulty = Math.Min(m_iDifficulty + 1, c_iDifficultyMax - 1);
 
         // So the power changes as soon as the next hand is there.
