@@ -172,6 +172,23 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void TheStillLayerOutlivesABriefChangeOfTheWindowsSize() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100);
+        var mover = Brick().Object;
+        Rest(renderer);
+        World.ScreenSize = (Width - 40, Height);
+        renderer.Draw();
+        World.ScreenSize = (Width, Height);
+        for (int i = 0; i < 60; i++)
+        {
+            mover.LocalPosition += new Vector3(0.1f, 0, 0);
+            renderer.Draw();
+        }
+        AssertDrawnAsIfAnew(renderer, "when the window has its old size again");
+    });
+
+    [Fact]
     public void BehindAClosedCurtainAllThatRestsIsTakenInAtOnce() => InWindow(renderer =>
     {
         Room(Vector3.Zero, 100);

@@ -16,7 +16,7 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
     RenderTarget? _target;
 
     /// <summary>Between two frames others may draw there; null while there is none.</summary>
-    public RenderTarget? Target => _target;
+    public RenderTarget? Target => _target is { HasLostColors: false } ? _target : null;
 
     /// <param name="smooth">Whether they are drawn at double size.</param>
     public void Draw(DrawList list, ItemGroup movers, PassKind kind, bool smooth, KeptFrame frame)
@@ -78,12 +78,12 @@ internal sealed class MoverLayer(GpuDevice gpu, ItemPainter painter, Damage dama
             frame.Bind(depth: true);
             return null;
         }
-        if (_target?.Box != canvas.Times(MostSamples))
+        if (Target?.Box != canvas.Times(MostSamples))
         {
             _target?.Dispose();
             _target = new(gpu.State, colors.For(canvas.Times(MostSamples)));
         }
-        _target.Bind();
+        _target!.Bind();
         return _target;
     }
 }

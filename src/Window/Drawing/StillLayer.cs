@@ -133,7 +133,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
 
     void StartAnew(PixelBox canvas)
     {
-        if (_halved?.Box != canvas || _keepsFine != _seen.IsEnlarged)
+        if (_halved?.Box != canvas || _keepsFine != _seen.IsEnlarged || _fine!.HasLostColors)
         {
             _fine?.Dispose();
             _halved?.Dispose();

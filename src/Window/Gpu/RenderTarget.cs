@@ -5,7 +5,8 @@ internal sealed unsafe class RenderTarget : IDisposable
 {
     readonly GlState _state;
     readonly int _framebuffer = Gl.New(Gl.GenFramebuffers);
-    readonly bool _borrowsColor;
+    readonly RenderTarget? _lender;
+    bool _isGone;
 
     public RenderTarget(GlState state, PixelBox box, int format, bool depth = false, bool room = false)
     {
@@ -25,7 +26,7 @@ internal sealed unsafe class RenderTarget : IDisposable
         _state = state;
         Box = colors.Box;
         Bind();
-        (Color, _borrowsColor) = (colors.Color, true);
+        (Color, _lender) = (colors.Color, colors);
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment0, Gl.Texture2D, Color, 0);
         Depth = Attach(Gl.DepthAttachment, Gl.Depth24, Gl.Nearest);
         if (room) Room = AttachRoom();
@@ -40,6 +41,9 @@ internal sealed unsafe class RenderTarget : IDisposable
     /// <summary>For each pixel, how much room is left for a further shadow.</summary>
     public int Room { get; }
 
+    /// <summary>Whether the target that lent it its colours is gone, and their name perhaps another texture's by now.</summary>
+    public bool HasLostColors => _lender is { _isGone: true };
+
     public void Bind()
     {
         Gl.BindFramebuffer(Gl.Framebuffer, _framebuffer);
@@ -49,8 +53,10 @@ internal sealed unsafe class RenderTarget : IDisposable
     public void Dispose()
     {
         Gl.Free(Gl.DeleteFramebuffers, _framebuffer);
-        foreach (int texture in (ReadOnlySpan<int>)[_borrowsColor ? 0 : Color, Depth, Room]) Gl.Free(Gl.DeleteTextures, texture);
+        ReadOnlySpan<int> own = [_lender is null ? Color : 0, Depth, Room];
+        foreach (int texture in own) Gl.Free(Gl.DeleteTextures, texture);
         _state.Reset();
+        _isGone = true;
     }
 
     int AttachRoom()
