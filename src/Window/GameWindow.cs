@@ -64,11 +64,15 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>From now on new textures are painted in the background. Worth it only where every frame is drawn.</summary>
     public void PaintTexturesAhead() => _paintAhead ??= new();
 
-    /// <summary>Does something between two frames if the screen goes away, just before that ends the program; null for nothing.</summary>
+    /// <summary>
+    /// Does something between two frames if the screen goes away, just before that ends the program; null for nothing.
+    /// </summary>
     public void BeforeScreenIsLost(Action? lastAct) => LostScreen.Expect(lastAct);
 
     /// <summary>Sets how many frames a second it shows; with a value below 1, the usual number.</summary>
-    /// <param name="refreshes">How many refreshes of the display a frame lasts. With 0 it is shown as soon as it is drawn.</param>
+    /// <param name="refreshes">
+    /// How many refreshes of the display a frame lasts. With 0 it is shown as soon as it is drawn.
+    /// </param>
     public void FollowPace(int framesPerSecond, int refreshes)
     {
         if ((framesPerSecond, refreshes) == _pace) return;

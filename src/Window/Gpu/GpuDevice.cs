@@ -65,7 +65,9 @@ internal sealed unsafe class GpuDevice
         return ordered;
     }
 
-    /// <summary>Paints the ordered textures on all cores, no more at once than keep these busy, for their pixels take much room.</summary>
+    /// <summary>
+    /// Paints the ordered textures on all cores, no more at once than keep these busy, for their pixels take much room.
+    /// </summary>
     public void DeliverOrders()
     {
         // Apart, for the closure over there is made even where nothing is ordered.
@@ -86,7 +88,8 @@ internal sealed unsafe class GpuDevice
     {
         State.Set(blending, DepthUse.Off, Sides.Both);
         State.Scissor(target);
-        program.Set(Uniform.Area, [new Vector4(share.X, share.Y, share.Width, share.Height), new Vector4(used ?? Vector2.One, 0, 0)]);
+        program.Set(Uniform.Area,
+            [new Vector4(share.X, share.Y, share.Width, share.Height), new Vector4(used ?? Vector2.One, 0, 0)]);
         Gl.BindVertexArray(_noVertices);
         Gl.DrawArrays(Gl.TriangleStrip, 0, 4);
     }

@@ -41,7 +41,9 @@ public sealed partial class Texture : IShared
             Made?.Invoke(this);
     }
 
-    /// <summary>A picture that the window takes of a scene. Its surroundings are clear, as is all of it without a window.</summary>
+    /// <summary>
+    /// A picture that the window takes of a scene. Its surroundings are clear, as is all of it without a window.
+    /// </summary>
     public Texture(string name, int width, int height, Photo photo) : this(name, width, height)
     {
         Photo = photo;

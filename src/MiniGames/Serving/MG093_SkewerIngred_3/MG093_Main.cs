@@ -61,7 +61,8 @@ sealed partial class MG093_Main : MiniGame
 
     protected override void InitSet()
     {
-        var board = m_resTool.Copy(m_objMainParent).At(c_vec3ToolPosition).Scaled(MG093_Scene.BoardWidth, MG093_Scene.BoardHeight, 1);
+        var board = m_resTool.Copy(m_objMainParent).At(c_vec3ToolPosition)
+            .Scaled(MG093_Scene.BoardWidth, MG093_Scene.BoardHeight, 1);
         MG093_Scene.MarkLanes(board);
         m_objMenuItem = PutOutItem(ItemName(VariantUpTo(2)), c_vec3ItemPosition);
         PutOutItem("MENU_GameSelect_Manaita00", board);

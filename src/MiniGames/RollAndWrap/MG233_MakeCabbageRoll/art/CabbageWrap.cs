@@ -97,7 +97,8 @@ static partial class CabbageWrap
         Blade.Build(leaf, "Blade", LeafPicture.Face, LeafPicture.Back).At(0, 0, Middle);
         leaf.Part("Midrib", Materials.Vegetable, Midrib).At(0, 0, Middle);
         leaf.Part(Flour, PowderHeap.Dusting, static () => Shape.Surface(22, 24, static (u, v) =>
-            Blade.MiddleAt(0.93f * (1 - 2 * u), 0.93f * (1 - 2 * v)) + new Vector3(0, 0.24f, 0))).At(0, 0, Middle).WithoutShadow();
+                Blade.MiddleAt(0.93f * (1 - 2 * u), 0.93f * (1 - 2 * v)) + new Vector3(0, 0.24f, 0)))
+            .At(0, 0, Middle).WithoutShadow();
         Supple.Make(leaf, NearFold, LeftFold, RightFold, Rolling, Plump);
     }
 
