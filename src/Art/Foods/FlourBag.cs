@@ -9,6 +9,7 @@ public sealed record FlourBag(Color Paper, Func<Shape> Emblem) : IShared
     public static readonly FlourBag Cake = new(Sky, CakeSlice);
     public static readonly FlourBag Buckwheat = new(Cocoa, BuckwheatSeeds);
     public static readonly FlourBag Almond = new(Mint, Almonds);
+    public static readonly FlourBag Starch = new(Coral, PotatoWithLeaves);
 
     public SceneObject Build(SceneObject parent) =>
         parent.Part("Flour bag", Materials.Clay, Meshes.Of(this, bag => bag.ToShape()));
@@ -44,4 +45,11 @@ public sealed record FlourBag(Color Paper, Func<Shape> Emblem) : IShared
             Shape.Ball(0.62f, 1.05f, 0.35f, segments: 14).Turn(0, 0, 120 * i)
                 .Move(1.1f * Maths.Sin(120 * i), 1.1f * Maths.Cos(120 * i) - 0.1f, 0))
         .Paint(Mushroom);
+
+    static Shape PotatoWithLeaves() => Shape.Ball(1.75f, 1.25f, 0.45f, segments: 20).Wobble(0.06f).Turn(0, 0, -14)
+        .Paint(PotatoSkin)
+        .Add(Shape.Many(4, static i => Shape.Ball(0.14f, 0.09f, 0.06f, segments: 8)
+            .Move(0.8f * i - 1.15f, 0.55f * Maths.Sin(130 * i), 0.42f)).Paint(PotatoSkin.Darker(0.45f)))
+        .Add(Shape.Ball(0.85f, 0.36f, 0.2f, segments: 14).Turn(0, 0, 28).Move(0.75f, 0.35f, 0).AndMirrored().Move(0, 1.35f, 0.1f)
+            .Paint(Leaf)).Move(0, -0.3f, 0);
 }

@@ -17,8 +17,8 @@ static class MilkBottle
         root.Part("Milk", Materials.Wet, () => Shape.Lathe((0, 0.4f, 0, Milk), (5.1f, 0.4f, 1.1f), (5.1f, 10, 2.4f),
             (2.95f, 13, 1.4f), (3.15f, 16.1f, 0.1f), (0, 16.1f))).NeverShaded();
         root.Part("Label", Materials.Clay, Label).WithoutShadow();
-        root.Part("Glass", Materials.Glass, () => Shape.Lathe((0, 0), (5.6f, 0, 1.3f), (5.6f, 10.3f, 2.6f), (3.4f, 13.4f, 1.4f),
-            (3.4f, 15.6f))).WithoutShadow();
+        root.Part("Glass", Materials.Glass.Tinted(Glass.WithAlpha(0.16f)), () => Shape.Lathe(
+            (0, 0), (5.6f, 0, 1.3f), (5.6f, 10.3f, 2.6f), (3.4f, 13.4f, 1.4f), (3.4f, 15.6f))).WithoutShadow();
         root.Part("Rim", Materials.Enamel, () => Shape.Lathe(
             (3.3f, 15.4f), (3.9f, 15.5f, 0.3f), (3.9f, 17, 0.4f), (3.25f, 17, 0.3f), (3.15f, 15.2f)).Paint(Glass.Darker(0.04f)));
         return root.Add(new MG353_Ingred
@@ -62,10 +62,10 @@ static class MilkBottle
     /// <summary>A blue band between two red ones, with a smiling drop of milk.</summary>
     static Shape Label() => Shape.Lathe((5.72f, 3, 0, Sky), (5.72f, 9.3f))
         .Add(Shape.Lathe((5.76f, 2.5f, 0, Coral), (5.76f, 3.2f))).Add(Shape.Lathe((5.76f, 9.1f, 0, Coral), (5.76f, 9.8f)))
-        .Add(Shape.Ball(1.5f, 1.5f, 0.35f).Add(Shape.Lathe((1.25f, 0), (0, 2.6f)).Scale(1, 1, 0.26f).Move(0, 0.8f, 0)).Paint(Milk)
+        .Add(Shape.Ball(1.5f, 1.5f, 0.35f).Add(Shape.Lathe((1.25f, 0), (0, 1.9f)).Scale(1, 1, 0.26f).Move(0, 0.8f, 0)).Paint(Milk)
             .Add(Shape.Ball(0.2f, 0.3f, 0.15f).Move(0.5f, 0.2f, 0.34f).AndMirrored().Paint(Cocoa))
             .Add(Shape.Ball(0.3f, 0.18f, 0.12f).Move(0, -0.45f, 0.36f).Paint(Coral))
-            .Scale(1.3f, 1.3f, 1).Move(0, 5.3f, 5.75f));
+            .Scale(1.25f, 1.25f, 1).Move(0, 5.9f, 5.75f));
 
     /// <summary>The part towards +x, with a torn edge.</summary>
     static Shape Half()

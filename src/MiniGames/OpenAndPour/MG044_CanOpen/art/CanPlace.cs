@@ -11,9 +11,14 @@ static class CanPlace
     public static SceneObject Tomatoes() => Build(static () => Tomato(0.85f).At(11.6f, -4.6f).Add(Tomato(0.72f).At(11.4f, 1.4f))
         .Add(Tomato(0.7f).At(-12, 4.6f)).Add(Parsley().At(10.6f, 5.2f)));
 
-    public static SceneObject WhiteSauce() => Build(static () => Foods.Onion.Whole().Move(0, 3.4f, 0).Scale(0.8f).At(11.6f, -5)
-        .Add(Mushroom(1.15f).At(11.3f, 0.6f, turn: 25)).Add(Mushroom(1.1f).At(-12, 3.6f, turn: -35))
-        .Add(Parsley().At(10.4f, 5.2f)));
+    /// <summary>The onion is cut in half, with its rings towards the player.</summary>
+    public static SceneObject WhiteSauce()
+    {
+        var root = Build(static () => Mushroom(1.15f).At(11.3f, 0.6f, turn: 25).Add(Mushroom(1.1f).At(-12, 3.6f, turn: -35))
+            .Add(Parsley().At(10.4f, 5.2f)));
+        Carving.Of(Foods.Onion).Below(Vector3.UnitZ, 0).Turned(-14, -16, 0).Scaled(0.88f).Grounded().Show(root).At(11.2f, 0, -6);
+        return root;
+    }
 
     public static SceneObject Mandarins() => Build(static () => Mandarin().Scale(0.85f).At(11.6f, -4.8f, turn: 20)
         .Add(Mandarin().Scale(0.75f).At(11.4f, 1.2f, turn: 130)).Add(Mandarin().Scale(0.72f).At(-12, 4.6f, turn: 60)));
