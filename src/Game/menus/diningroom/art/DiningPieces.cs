@@ -86,7 +86,7 @@ static class DiningPieces
         Materials.Clay.Patterned(Patterns.Gingham, Coral.Lighter(0.2f)), static () =>
             Shape.Extrude(Outline.Rectangle(72, 46, 5), 0.7f, 0.25f).MapFromAbove(9).Move(0, 0.4f, 0));
 
-    static void Steak(SceneObject place) => PictureProps.Dish(place, 1, 0, 0, 0, 1.05f);
+    static void Steak(SceneObject place) => PictureProps.Dish(place, 1, 0, 0, 0, 1.25f);
 
     static void Juice(SceneObject place) => Tableware.Juice(place).Scaled(1.5f);
 

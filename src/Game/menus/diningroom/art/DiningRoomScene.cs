@@ -23,7 +23,7 @@ sealed class DiningRoomScene : IContent
         (_CHAIR, "chair", DiningPieces.Chairs, 0), (_CEILING, "cling", DiningPieces.Ceilings, 0),
         (_F_ITM_L, "f_itm", DiningPieces.FloorItems, 0), (_TABLE, "table", DiningPieces.Tables, 0),
         (_W_ITM_L, "w_itm", DiningPieces.WallItems, 0), (_CLOTH, "cloth", DiningPieces.Cloths, 0),
-        (_DISH, "dish", DiningPieces.Dishes, 14), (_PUT_POS, "put_on", DiningPieces.OnTheTable, 8),
+        (_DISH, "dish", DiningPieces.Dishes, 19), (_PUT_POS, "put_on", DiningPieces.OnTheTable, 8),
     ];
 
     static readonly Texture[] Floors = [Surfaces.Floors[4], .. Surfaces.Floors[..2]];
@@ -128,7 +128,7 @@ sealed class DiningRoomScene : IContent
         Place(room, "wall", new(52, 38, WallZ));
         Place(table, "cloth", Vector3.Zero, icon: new(13.5f, 0, 24));
         Place(table, "cutlery", new(0, 0.8f, 4), icon: new(-18, 0, 4));
-        Place(table, "dish", new(0, 0.8f, 17));
+        Place(table, "dish", new(0, 0.8f, 20.5f));
         Vector3[] around =
             [new(36, 0, 8), new(25, 0, -10), new(-25, 0, -10), new(-36, 0, 8), new(27, 0, 27), new(-27, 0, 27), new(0, 0, 36)];
         foreach (var (i, place) in around.Index()) Place(table, $"pos_{i}", place);

@@ -9,9 +9,9 @@ sealed class OldTopMenuScene : IContent
 
     static void Build()
     {
-        var stage = FrontStage.Room(new(0, 22, 0), distance: 400);
+        var stage = FrontStage.Room(new(0, 29, 0), distance: 400);
         FrontStage.LayTable(stage);
-        var kelu = FrontStage.Kelu(stage, new(-37, 41, 80), scale: 0.335f, turn: 14).Object;
+        var kelu = FrontStage.Kelu(stage, new(-37, 48, 80), scale: 0.335f, turn: 14).Object;
         kelu.Add<Hostess>();
 
         var root = Ui.Group(null, "OldTopMenu");

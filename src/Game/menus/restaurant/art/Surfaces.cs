@@ -185,7 +185,6 @@ static class Surfaces
         for (int i = 0; i < 8; i++)
         {
             float x = i % 2 * 100 - 50, y = i / 2 * 52 - 30 + i % 2 * 26;
-            p.Pen(Curve("M0 -18 Q-4 -8 0 0"), Rgb(0x8CC79B), 2.5f);
             for (int petal = 0; petal < 5; petal++)
                 p.Fill(Oval(15, 18).At(0, 11).Turned(72 * petal).At(x, y), i % 2 == 0 ? Rgb(0xFFAFC8) : Rgb(0xFFF4F0));
             p.Fill(Circle(6).At(x, y), Sunshine);

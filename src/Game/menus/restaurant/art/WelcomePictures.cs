@@ -23,7 +23,7 @@ static class WelcomePictures
         float ground = -height / 2;
         p.Inside(window, () => Outdoors.Day.Sky(p).Cloud(p, -214, 62, 0.4f).Cloud(p, 238, 66, 0.4f)
             .Hill(p, Oval(700, 190).At(190, ground - 6), far: 0.6f)
-            .Hill(p, Oval(370, 250).At(-340, ground - 16), far: 0.15f)
+            .Hill(p, Oval(400, 300).At(-340, ground - 16), far: 0.15f)
             .Hill(p, Oval(1300, 110).At(120, ground))
             .Bush(p, 246, ground + 40, 0.42f).Bush(p, 386, ground + 34, 0.5f)
             .Flower(p, -300, ground + 20, Palette.Rose).Flower(p, -268, ground + 10, Palette.Sunshine, 0.8f)
