@@ -87,9 +87,9 @@ public static partial class Preparations
 
     public static Color CrepeDough => Color.Lerp(Butter, Dough, 0.5f);
 
-    /// <summary>The layers of a mousse cake before the cream goes on: biscuit, lemon and mousse.</summary>
+    /// <summary>The layers of a mousse cake before the cream goes on: biscuit, and mousse with lemon curd.</summary>
     public static readonly (Color Color, float Height)[] LemonMousse =
-        [(Crust, 0.9f), (Lemon, 0.4f), (Lemon.Lighter(0.5f), 2.6f)];
+        [(Crust, 0.9f), (Yolk, 0.4f), (Lemon.Lighter(0.42f), 1.25f), (Yolk, 0.36f), (Lemon.Lighter(0.42f), 1.15f)];
 
     /// <summary>A slice that stands on a cake and leans back.</summary>
     public static Shape LeaningLemon() => Foods.Lemon.Slice().Scale(0.85f).Turn(62, 0, 0);

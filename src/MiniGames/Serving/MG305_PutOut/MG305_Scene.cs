@@ -8,12 +8,13 @@ sealed class MG305_Scene : IContent
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
-        Cakes.Register(catalogue);
+        CakeRing.Register(catalogue);
     }
 
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG305_PutOut.Normal);
+        LemonTable.Build(stage.Root);
         var game = stage.Add(new MG305_PutOut
         {
             p_PutIn = SceneObject.Template(Cakes.Whole),

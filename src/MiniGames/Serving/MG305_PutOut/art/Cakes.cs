@@ -26,13 +26,6 @@ static class Cakes
     /// <summary>The foot of the cake, seen from the point that comes to lie above the dish.</summary>
     const float Foot = -1.05f;
 
-    public static void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_kata_04, root =>
-    {
-        var ring = PropTemplates.Model(root, Tools.SpringformRing).At(0, -5, 0);
-        ring.Name = "tool_kata_04_01";
-        ring.AddChild(FoodPlace, new(0, 1.7f, 0));
-    });
-
     /// <summary>The hand comes from the right and holds the ring by its side.</summary>
     public static void HoldRing(SceneObject hand) =>
         hand.Child(HandTemplates.ModelName)!.At(-10.4f, -1.4f, 1).Turned(0, -90, 20).Scaled(1.2f);
@@ -83,7 +76,7 @@ static class Cakes
     /// <summary>Cream spreads, slices of lemon drop onto it, and a swirl comes last.</summary>
     static void BuildTopping(SceneObject topping)
     {
-        topping.Part("Cream", Materials.Wet, () => Disc(Garnish.Cream, Radius, Cream)).AsMover();
+        topping.Part("Cream", Materials.Wet, CreamWithDrips).AsMover();
         topping.Part("Swirl", Materials.Wet, () => Swirl(Garnish.Cream).Scale(1.5f).Add(Sprig().Move(0, 2.6f, 0)))
             .At(0, Cream, 0).AsMover();
         var drop = Clip.Once("Drop", 1)
@@ -103,4 +96,9 @@ static class Cakes
         topping.Animate(drop);
         topping.Active = false;
     }
+
+    /// <summary>It runs over the edge here and there.</summary>
+    static Shape CreamWithDrips() => Disc(Garnish.Cream, Radius + 0.1f, Cream).Add(Shape.Many(13, static i =>
+        Shape.Capsule(new(0, 0.3f, 0), new(0, 0.1f - 2.1f * Shape.Jitter(i, 3), 0), 0.62f, 0.75f).Scale(1, 1, 0.5f)
+            .Move(0, 0, Radius + 0.08f).Turn(0, 27.7f * i + 9 * Shape.Jitter(i), 0)).Paint(Garnish.Cream));
 }

@@ -103,6 +103,7 @@ sealed partial class MG305_PutOut
             swipes >= DRAG_MAX_OVER ? SHAKE_FRAME_MAX_OVER : SHAKE_FRAME_MAX);
         _food.At(0, -LoosenedBy * swipes, 0);
         _food.GetInTree<Jelly>()!.Slap(0.05f);
+        CakeRing.Feel(_ring, swipes >= DRAG_MAX ? Mood.Surprised : Mood.Happy);
     }
 
     /// <summary>The cake hangs out of its ring, and slips back.</summary>
@@ -110,6 +111,7 @@ sealed partial class MG305_PutOut
     {
         SoundManager.playSEone(SE.SE_KATA_OTOSU_BOUND);
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_BECHA);
+        CakeRing.Feel(_ring, Mood.Grumpy);
         _food.Get<Animator>()!.Play(Cakes.Sag);
         Tween.MoveToLocal(_food, Vector3.Zero, Cakes.SagSeconds);
         yield return FrameCounter.Frames(WEAK_ANIM);
@@ -120,6 +122,7 @@ sealed partial class MG305_PutOut
 
     IEnumerator<Wait> Land()
     {
+        CakeRing.Feel(_ring, Mood.Laughing);
         _food.SetParent(_dish);
         while (_food.LocalPosition.Y > DISH_POS_ON.Y)
         {
@@ -193,6 +196,7 @@ sealed partial class MG305_PutOut
     {
         _mess.Active = false;
         _ring.SetParent(_dish);
+        CakeRing.Feel(_ring, Mood.Happy);
         _ring.At(RING_POS).Turned(0, 0, 0).Active = true;
         Cakes.Undecorate(_food);
         _food.SetParent(_ring.Descendant(Cakes.FoodPlace)!);
