@@ -18,6 +18,7 @@ sealed class MG005_Scene : IContent
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new SceneGravity { Strength = Gravity });
         BuildWalls(root);
+        Table.Lay(root, mixture);
         var bowl = Bowl(root);
         var game = stage.Add(new MG005_Roll
         {

@@ -21,7 +21,7 @@ sealed record Pour(IN_INGRED_TYPE Container, Addition? Addition, float Volume = 
 sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : IShared
 {
     static readonly LiquidLook Whites = new(Color.Hex(0xFFE6A6), Color.Hex(0xFFF4D6)) { StreakShare = 0.35f };
-    static readonly LiquidLook Marbled = new(Color.Hex(0xFFCE5C), Color.Hex(0xFFF0C4)) { StreakShare = 0.5f };
+    static readonly LiquidLook Marbled = new(Color.Hex(0xFFC03E), Color.Hex(0xFFF2CC)) { StreakShare = 0.5f };
 
     static readonly LiquidLook Tempura = new(Color.Hex(0xFDE8BC), Color.Hex(0xFFF8E8)) { Body = 0.2f };
     static readonly LiquidLook Galette = new(Color.Hex(0xE2BE90), Color.Hex(0xEFD4AC)) { Body = 0.15f };
@@ -34,8 +34,8 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
     public static readonly Mixture[] All =
     [
         // Custard for puddings.
-        new(0, [Whites, Marbled, new(Color.Hex(0xFFE092), Color.Hex(0xFFEDB8)) { StreakShare = 0.25f }], Sugar, Milk)
-            { Yolks = 3, IsStirredWithSpatula = true },
+        new(0, [Whites, Marbled, new(Color.Hex(0xFFD873), Color.Hex(0xFFEDB8)) { StreakShare = 0.3f }], Sugar, Milk)
+            { Yolks = 3, IsStirredWithSpatula = true, LayGoal = Table.Moulds },
 
         // Batter for tempura. It must stay lumpy.
         new(1, [Whites, new(Color.Hex(0xFFDF9A), Color.Hex(0xFFF6E0)), Tempura])
@@ -43,18 +43,19 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
             Yolks = 1,
             AtFirst = [new(Topping.Heap, EggCream, 6, 0.65f), new(Topping.Specks, Color.Hex(0xFFF9EC), 6.4f, 1, 0.7f)],
             Splat = BICHA_TYPE_.B03,
+            LayGoal = Table.Shrimps,
         },
 
         // Cake.
         new(2, [Whites, Marbled, Liquids.Batter],
             new(ingred_in_95_00_MeltButter, new(Topping.Pool, Color.Lerp(Sunshine, Yolk, 0.3f), 4.6f, 0.4f), 0.05f), Sugar, Flour)
-            { Yolks = 3, IsStirredWithSpatula = true },
+            { Yolks = 3, IsStirredWithSpatula = true, LayGoal = Table.Papers },
 
         // Egg and cheese for carbonara.
         new(3, [Whites, Marbled, new(Color.Hex(0xFFD977), Color.Hex(0xFFEBB0)) { Body = 0.12f }],
             new(ingred_in_79_00_Cheese, new(Topping.Shreds, Butter.Lighter(0.2f), 6, 0.8f)),
             new(ingred_in_06_00_Milk, new(Topping.Pool, Color.Hex(0xFFF4DC), 5, 0.35f), 0.1f), Salt)
-            { Yolks = 4 },
+            { Yolks = 4, LayGoal = Table.Bacon },
 
         // Dough for galettes, as thin as cream.
         new(5, [new(Color.Hex(0xF6EBD6), Color.Hex(0xFFFAEE)), new(Color.Hex(0xEBCFA4), Color.Hex(0xFBEBD0)), Galette],
@@ -63,13 +64,14 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
             Fill = 0,
             AtFirst = [new(Topping.Heap, Color.Hex(0xF3DDB8), 5, 0.6f), new(Topping.Specks, Mushroom, 2.6f, 1, 0.6f)],
             Splat = BICHA_TYPE_.B06,
+            LayGoal = Table.Ham,
         },
 
         // Egg and cheese for an omelette.
         new(6, [Whites, Marbled, Liquids.Egg],
             new(ingred_in_79_00_Cheese, new(Topping.Shreds, Palette.Oil.Lighter(0.3f), 6, 1, 0.75f)), Milk, Salt,
             new(ingred_tool_bin_001_Kosho, new(Topping.Specks, MeatDoneSpots, 6, 1, 0.8f)))
-            { Yolks = 3 },
+            { Yolks = 3, LayGoal = Table.Tomatoes },
     ];
 
     public int Yolks { get; init; }
@@ -80,6 +82,9 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
     public Addition[] AtFirst { get; init; } = [];
 
     public BICHA_TYPE_ Splat { get; init; } = BICHA_TYPE_.B02;
+
+    /// <summary>Puts beside the bowl what the mixture goes into, or onto.</summary>
+    public required Action<SceneObject> LayGoal { get; init; }
 
     /// <summary>Else with chopsticks.</summary>
     public bool IsStirredWithSpatula { get; init; }
