@@ -52,7 +52,7 @@ public class RunnerTests : MiniGameTest
     }
 
     [Fact]
-    public void TheClockStaysBetweenTheCoversOfAVeryWideScreen()
+    public void ClockAndPauseButtonStayBetweenTheCoversOfAVeryWideScreen()
     {
         Restart(settings => settings with { ScreenSize = (1500, 640) });
         Launch.Open("MG657_SmallNumTouch");
@@ -60,6 +60,7 @@ public class RunnerTests : MiniGameTest
 
         var clock = TimeSystem.getWorldPos();
         Assert.InRange(MathF.Abs(clock.X), 480, 520);
+        Assert.InRange(MathF.Abs(_GameSystem.GetAnchor()!.Position.X), 540, 568);
 
         World.ScreenSize = (1136, 640);
         Hand.Frames(2);

@@ -200,6 +200,7 @@ public sealed partial class _GameMainCommon : Component
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER);
         LastLayer.Place(p_ScreenWideCover.Copy(Object), POS_COVER.WithX(-POS_COVER.X)).Turned(0, 180, 0);
         TimeSystem.KeepWithin(POS_COVER.X);
+        _GameSystem.GetAnchor()?.Get<qzAnchor>()?.SetReach(POS_COVER.X);
     }
 
     void WaitForCurtain()
