@@ -76,6 +76,7 @@ public sealed class MG043_Food : Component
         if (LastMark is { IsMiss: true, m_bDirection: true } || !qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
 
         m_scrMGLine.Change(INST_OUT_IN_WAIT);
+        if (LastMark is { } last && last != null) last.PutToolAway();
         m_iMarkNo = (m_iMarkNo + 1) % MARK_STOCK;
         if (Bone is { } bone && qzCommon.chkTPcell_Camera(bone, MAIN_CAMERA)) Miss(bone, Tip.Bone);
         else if (qzCommon.chkTPcell_Camera(m_objCollision, MAIN_CAMERA)) Slap();

@@ -57,6 +57,9 @@ public sealed class MG043_Mark : Component
         Object.Destroy();
     }
 
+    /// <summary>Quick clicks would else show several tools at once. The mark itself goes on.</summary>
+    public void PutToolAway() => m_objTool.LocalScale = Vector3.Zero;
+
     static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
 
     static void Fade(SceneObject model) =>

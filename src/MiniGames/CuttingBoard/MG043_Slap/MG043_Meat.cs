@@ -82,7 +82,8 @@ static class MG043_Meat
     static SceneObject Mallet(float size)
     {
         var root = new SceneObject("Tool").Scaled(ToolSize / size).AsMover();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_tataki_00)!.Copy(root).At(0, 0, 1.6f);
+        var mallet = Tool_Common.Load(eRES_TOOL_COMMON.tool_tataki_00)!.Copy(root).At(0, 0, 1.6f);
+        PlayerHand.Gripping(mallet.Get<tool_tataki_00>()!.OBJ_TOOL, Tools.Mallet);
         return root;
     }
 
@@ -94,6 +95,7 @@ static class MG043_Meat
         var fork = Tool_Common.Load(eRES_TOOL_COMMON.tool_fork_00)!.Copy(stab);
         fork.LocalRotation = ForkTurn;
         fork.LocalPosition = -Vector3.Transform(Tools.ForkTips, ForkTurn) - depth * Vector3.UnitY;
+        PlayerHand.Gripping(fork, Tools.Fork);
         return root;
     }
 }
