@@ -35,9 +35,9 @@ public sealed class SoundClip : IShared
     /// <summary>Whether anybody has asked for the samples.</summary>
     public bool IsPrepared => _making is not null;
 
-    /// <summary>The clip of an Ogg Vorbis file. A damaged file gives a clip of no length.</summary>
+    /// <summary>The clip of an Ogg Vorbis file. A damaged one is silent, or skips what is damaged in its middle.</summary>
     public static SoundClip FromOgg(string path, float gain = 1) =>
-        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), () => new Tune(File.ReadAllBytes(path)))
+        new(Path.GetFileNameWithoutExtension(path), ReadOggSeconds(path), () => OpenTune(path))
         {
             Gain = gain,
             IsTune = true,
@@ -54,6 +54,19 @@ public sealed class SoundClip : IShared
 
     /// <summary>A voice that is playing them keeps them until it ends.</summary>
     internal void ForgetSamples() => _making = null;
+
+    static SoundSamples OpenTune(string path)
+    {
+        try
+        {
+            return new Tune(File.ReadAllBytes(path));
+        }
+        catch (Exception damage) when (damage is ArgumentException or IOException)
+        {
+            Log.Warning($"{path} can't be played: {damage.Message}");
+            return new([]);
+        }
+    }
 
     /// <summary>The first page of the file holds the sample rate, the last page the number of frames.</summary>
     static float ReadOggSeconds(string path)

@@ -149,4 +149,20 @@ public sealed class MixerTests : GameTest
             }
         }
     }
+
+    [Theory]
+    [InlineData(0, 4000, true)]
+    [InlineData(60000, 4000, false)]
+    public async Task ADamagedTuneDoesNotStopTheDevice(int from, int length, bool isSilent)
+    {
+        byte[] file = AssetFiles.ReadBytes("music/MGRESULT.ogg")!;
+        file.AsSpan(from, length).Fill(0x55);
+        string path = Path.Combine(TemporaryFolder, "damaged.ogg");
+        File.WriteAllBytes(path, file);
+
+        var samples = await SoundClip.FromOgg(path).Prepare();
+        for (int frame = 0; frame < samples.Frames; frame += 1000) samples.MoveTo(frame);
+        Assert.Equal(isSilent, samples.Frames == 0);
+        if (isSilent) AssertLogged("can't be played");
+    }
 }
