@@ -7,7 +7,7 @@ public sealed partial class Menu_Gochisou
 {
     const float FRAME_TOUCH_FIRST = 10, FRAME_TOUCH_MAX = 60, TOUCH_COUNT_UP_MAX = 3, TOUCH_COUNT_DW_MAX = 1;
     const float FRAME_ANIM_IN_HEART = 10, FRAME_ANIM_OUT_HEART = 10, FRAME_ANIM_IN_HEART_SKIP = 10;
-    const float FRAME_HEART_CLEAR_WAIT = 120, MaxScore = 100, HeartSwell = 1.2f;
+    const float FRAME_HEART_CLEAR_WAIT = 120, FRAME_KELU_COMMENT_WAIT = 90, MaxScore = 100, HeartSwell = 1.2f;
     const int SCORE_PERFECT = 100, SCORE_GOOD = 50;
 
     static readonly Vector3 VEC_POS_HAND_HEART = new(-270, -150, 0), VEC_POS_BLACKBOARD = new(0, 0, 50);
@@ -59,8 +59,7 @@ public sealed partial class Menu_Gochisou
         m_objTokutenBoard.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, FRAME_ANIM_IN);
         yield return MoreThan(FRAME_ANIM_IN);
         setKeluMessage(eKELUCOMMENT.MESS_KELU_U700);
-        m_compMG_Line_Hand.Line(VEC_POS_HAND_HEART.X, VEC_POS_HAND_HEART.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-
+        StartRoutine(PointAtHeart());
         yield return Wait.Until(() =>
         {
             bool isFull = setTokuten_Add();
@@ -84,6 +83,15 @@ public sealed partial class Menu_Gochisou
             m_prefab_ResultStar, StarPlace, VEC_POS_STARBIG, VEC_SCA_STARBIG, m_eResult.Value, bMGResultMode: false);
         yield return MoreThan(FRAME_ANIM_IN);
         yield return Wait.Until(() => stars.IsEnd() && m_compTimer.fadeEndCheck());
+    }
+
+    /// <summary>Once there was time to read what Kelu says, unless the heart has been clicked by then.</summary>
+    IEnumerator<Wait> PointAtHeart()
+    {
+        yield return Wait.Until(() => !m_compKeluMessage!.getStatus());
+        yield return Frames(FRAME_KELU_COMMENT_WAIT);
+        if (m_fTokuten > 0) yield break;
+        m_compMG_Line_Hand.Line(VEC_POS_HAND_HEART.X, VEC_POS_HAND_HEART.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
     /// <summary>Counts this frame's click, if there is one; true when the score is full.</summary>
