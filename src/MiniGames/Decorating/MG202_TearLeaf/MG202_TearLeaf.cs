@@ -71,9 +71,9 @@ sealed class MG202_TearLeaf : MiniGame
         m_scrFood.Set_Resources(new(
             RES_NUMBER, eff_PT_Common.LoadCustomEffect(pPT_Gusha)!, eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_shock_01_00)!,
             eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!, light, m_objMainParent2D));
-        var tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool);
-        tool.LocalScale = ToolLooks[(int)m_iParaNo].Size;
-        Servings.Repaint(tool, ToolLooks[(int)m_iParaNo].Paint);
+        var (size, paint) = ToolLooks[(int)m_iParaNo];
+        var tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool).Repainted(paint);
+        tool.LocalScale = size;
 
         m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName((int)m_iParaNo), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 0, m_scrFood.GetPutModel());

@@ -7,8 +7,6 @@ sealed class MG046_Scene : IContent
 
     const float PlateFloor = 0.5f, RingRadius = 4.4f;
 
-    static readonly Vector3 WaitingPlace = new(14.9f, 0, 0);
-
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
@@ -17,6 +15,7 @@ sealed class MG046_Scene : IContent
         var data = variant.Build();
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartView);
         if (data.HasSeveralStations) LayLongCloth(stage.Root);
+        Pantry.Build(stage.Root, MG046_IroiroMabusu.ChosenVariant, data.p_CommandTbl[0].Pos, data.p_CommandTbl[^1].Pos);
         var game = stage.Add(new MG046_IroiroMabusu
         {
             s_GameData = data,
@@ -37,7 +36,7 @@ sealed class MG046_Scene : IContent
 
     static Supply WaitingFood(SceneObject root, Variant variant, Vector3 station)
     {
-        var plate = root.AddChild("Waiting", station + WaitingPlace).Scaled(DonePlate.Size);
+        var plate = root.AddChild("Waiting", station + new Vector3(DonePlate.Aside, Pantry.BoardHeight, 0)).Scaled(DonePlate.Size);
         Tools.Plate.Build(plate, Palette.Mint);
 
         // The last is taken first.

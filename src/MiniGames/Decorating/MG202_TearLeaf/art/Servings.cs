@@ -28,12 +28,6 @@ static class Servings
         RES_FOOD = Toppings.For(variant),
     }).Object;
 
-    public static void Repaint(SceneObject tool, Color paint)
-    {
-        var renderer = tool.GetInTree<MeshRenderer>()!;
-        renderer.SharedMaterial = renderer.SharedMaterial.Tinted(paint);
-    }
-
     static SceneObject Dish(eMG202_MG_NO variant)
     {
         var root = new SceneObject("Dish").At(0, 0, DishZ);
@@ -107,7 +101,7 @@ static class Servings
         float halfWidth = Distance * (count - 1) / 2, size = (halfWidth + 3.4f) / 11;
         var root = new SceneObject("Tray").At(0, 0, variant == eMG202_MG_NO.GANACHE ? TrayZ - 1.3f : TrayZ);
         var group = root.AddChild("Group").AsMover();
-        Repaint(Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f), TrayPaint(variant));
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f).Repainted(TrayPaint(variant));
         group.Part("Lining", Materials.Clay, Meshes.Of((Width: 18.6f * size, Paint: Lining(variant)), static it =>
             Shape.Extrude(Outline.Rectangle(it.Width, 7, 1.2f), 0.3f, 0.1f).Paint(it.Paint).Move(0, 0.3f, 0)));
         if (variant == eMG202_MG_NO.PAELLA) group.Part("Ice", Materials.Wet, CrushedIce).At(0, 0.45f, 0).WithoutShadow();

@@ -3,11 +3,15 @@ namespace Kelu.MiniGames.MG046;
 /// <summary>The plate beside the last station, which fills up and is shown at the end.</summary>
 sealed class DonePlate : Component
 {
-    public const float Size = 0.3f;
+    /// <summary>A narrow window has less room for it.</summary>
+    public static float Size => float.Lerp(0.3f, 0.4f, MiniGameStage.RoomAtSides);
+
+    /// <summary>How far it is from the middle of the station.</summary>
+    public static float Aside => float.Lerp(14.9f, 15.9f, MiniGameStage.RoomAtSides);
 
     const float ShownSize = 0.66f, HopHeight = 8, HopFrames = 26, PopSeconds = 0.3f;
 
-    static readonly Vector3 Place = new(-14.9f, 0, 0), ShownPlace = new(0, 6, 1);
+    static readonly Vector3 ShownPlace = new(0, 6, 1);
 
     SceneObject[] _pieces = [];
     Vector3 _station;
@@ -15,7 +19,7 @@ sealed class DonePlate : Component
     /// <param name="pieces">Puts the food on the plate.</param>
     public static DonePlate Build(SceneObject root, Vector3 station, Func<SceneObject, IEnumerable<SceneObject>> pieces)
     {
-        var plate = root.AddChild("Done", station + Place).Scaled(Size);
+        var plate = root.AddChild("Done", station + new Vector3(-Aside, Pantry.BoardHeight, 0)).Scaled(Size);
         Tools.Plate.Build(plate, Palette.Coral);
         return plate.Add(new DonePlate { _pieces = [.. pieces(plate).Select(piece => piece.Hidden())], _station = station });
     }

@@ -14,17 +14,17 @@ static class Stations
     static readonly Color Shade = Color.Hex(0xE9C6A8);
 
     public static SceneObject Flour(MG046_COMMAND_TYPE task, int count = 0) => Tray(
-        MG046_Tool_00_00, task, count, PowderHeap.Powder, () => Bed(Coat.Flour.Color, 0.32f), Dust());
+        MG046_Tool_00_00, task, count, Sky, PowderHeap.Powder, () => Bed(Coat.Flour.Color, 0.32f), Dust());
 
     public static SceneObject Starch(MG046_COMMAND_TYPE task, int count = 0) => Tray(
-        MG046_Tool_00_01, task, count, PowderHeap.Powder, () => Bed(Color.White, 0.22f), Dust());
+        MG046_Tool_00_01, task, count, Coral, PowderHeap.Powder, () => Bed(Color.White, 0.22f), Dust());
 
-    public static SceneObject Crumbs(int count) => Tray(MG046_Tool_02_00, KOROGASU, count, Materials.Clay,
+    public static SceneObject Crumbs(int count) => Tray(MG046_Tool_02_00, KOROGASU, count, Mint, Materials.Clay,
         () => Bed(Garnish.Golden.Lighter(0.3f), 0.3f).Add(Strewn(420, i => Shape.Ball(0.3f, 0.2f, 0.24f, segments: 5)
             .Paint(Color.Lerp(Coat.Crumbed.Color, Garnish.Crust.Lighter(0.2f), Shape.Jitter(i, 8))))),
         Particles.Chips(ParticleSprites.Crumb, Coat.Crumbed.Spots));
 
-    public static SceneObject Sesame(int count) => Tray(MG046_Tool_04_00, KOROGASU, count, Materials.Clay,
+    public static SceneObject Sesame(int count) => Tray(MG046_Tool_04_00, KOROGASU, count, Coral, Materials.Clay,
         () => Bed(Garnish.Golden.Lighter(0.45f), 0.16f).Add(Strewn(520, i =>
             Shape.Ball(0.34f, 0.13f, 0.19f, segments: 5).Paint(i % 2 == 0 ? Garnish.Cream : Cocoa.Darker(0.45f)))),
         Particles.Chips(ParticleSprites.Crumb, Garnish.Cream));
@@ -43,7 +43,7 @@ static class Stations
     static MOVE_CAMERA_PARA View(float distance, float height) => new(distance, new(0, height, 0), new(360 - Pitch, 0, 0));
 
     static SceneObject Tray(
-        MG046_COMMAND_TOOL_TYPE tool, MG046_COMMAND_TYPE task, int count, Material material, Func<Shape> bed,
+        MG046_COMMAND_TOOL_TYPE tool, MG046_COMMAND_TYPE task, int count, Color paint, Material material, Func<Shape> bed,
         ParticleEmitter puff)
     {
         var root = new SceneObject("Tray");
@@ -53,6 +53,7 @@ static class Stations
             p_ToolType = tool,
             p_CommandType = task,
             p_RollCommandNum = count,
+            Paint = paint,
             p_IngredMoveX = 4.5f,
             p_IngredOyaObj = root,
             p_IngredSetDiv = new(0, MG046_IroiroMabusu_Command.TraySize * BedHeight, 0),

@@ -17,7 +17,7 @@ enum MG046_COMMAND_TOOL_TYPE
 /// </summary>
 sealed partial class MG046_IroiroMabusu_Command : Component
 {
-    public const float TraySize = 0.75f;
+    public const float TraySize = 0.75f, TrayDepth = 1.3f;
 
     const float PuffHeight = 1.5f;
 
@@ -37,6 +37,9 @@ sealed partial class MG046_IroiroMabusu_Command : Component
 
     /// <summary>The puff of what is in the tray.</summary>
     public SceneObject? p_MabusiPartData;
+
+    /// <summary>Of the tray.</summary>
+    public Color Paint = Color.White;
 
     /// <summary>The hand that rubs or pats it on.</summary>
     public FlouringHand? Hand;
@@ -71,7 +74,8 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     public void Load()
     {
         var tool = IsBowl ? eRES_TOOL_COMMON.tool_bowl : eRES_TOOL_COMMON.tool_bat_00;
-        Tool_Common.Load(tool)!.Copy(Object).At(0, 0, 0).Scaled(IsBowl ? 1 : TraySize);
+        var model = Tool_Common.Load(tool)!.Copy(Object).At(0, 0, 0);
+        if (!IsBowl) model.Scaled(TraySize, TrayDepth, TraySize).Repainted(Paint);
     }
 
     /// <summary>Where food rests at first, in the world.</summary>

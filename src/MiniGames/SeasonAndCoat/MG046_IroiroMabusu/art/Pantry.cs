@@ -1,0 +1,65 @@
+using static Kelu.Art.Garnish;
+using static Kelu.Art.Palette;
+
+namespace Kelu.MiniGames.MG046;
+
+/// <summary>The board on which the row stands, and at its ends what else the recipe needs. Only a wide window shows it all.</summary>
+static class Pantry
+{
+    public const float BoardHeight = 0.12f;
+
+    const float BoardDepth = 24, Margin = 27, Back = -9, Front = 8.8f;
+
+    public static void Build(SceneObject parent, int variant, Vector3 first, Vector3 last)
+    {
+        float width = first.X - last.X + 2 * Margin;
+        parent.Part("Board", Materials.Clay.Patterned(Patterns.WoodGrain, Color.Lerp(Wood, Cocoa, 0.3f)), Meshes.Of(width, static it =>
+                Shape.Extrude(Outline.Rectangle(it, BoardDepth, 2), BoardHeight, 0.04f).Move(0, BoardHeight / 2, 0).MapFromAbove(22)))
+            .WithoutShadow();
+        var back = parent.AddChild("Back", last + new Vector3(-DonePlate.Aside, BoardHeight, Back));
+        var front = parent.AddChild("Front", last + new Vector3(1.2f - DonePlate.Aside, BoardHeight, Front));
+        switch (variant)
+        {
+            case 0:
+                FlourBag.Cake.Build(back).Scaled(0.6f);
+                Whole(front, Foods.Lemon, -1, 40);
+                break;
+            case 1:
+                back.Part("Butter", Materials.Vegetable, static () => Foods.ButterPat().Scale(1.4f));
+                Whole(front, Foods.Lemon, -1, 40);
+                break;
+            case 2:
+                Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
+                Whole(front, Foods.Garlic, 1, 0);
+                Whole(front, Foods.Garlic, -2, 60);
+                break;
+            case 3:
+                Whole(back, Foods.Cabbage, 0, 30, size: 0.45f);
+                Whole(front, Foods.Tomato, -1, 0);
+                break;
+            case 4:
+                Bowl(back, Sky, static () => Dome(Color.Lerp(Cocoa, Cherry, 0.35f), 3.7f, 1.8f).Craggy(0.2f));
+                Bowl(front, Sunshine, static () => Dome(Golden.Lighter(0.4f), 3.7f, 1.2f)
+                    .Add(Shape.Many(2, i => Bit(i == 0 ? Cream : Cocoa.Darker(0.45f), 0.34f, 0.16f, 0.2f).Strewn(40, 3.4f, 1.1f, i))
+                        .Move(0, 0.1f, 0)));
+                break;
+            case 5:
+                Tools.WineBottle.Build(back).Scaled(0.6f);
+                Whole(front, Foods.Onion, -1, 20);
+                break;
+            default:
+                Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
+                Bowl(front, Sky, static () => Preparations.SpringOnion(3));
+                break;
+        }
+    }
+
+    static void Bowl(SceneObject place, Color paint, Func<Shape> content)
+    {
+        var bowl = Tools.SmallBowl.Build(place, paint).Scaled(0.66f);
+        bowl.Part("Content", Materials.Wet, Meshes.Of(content)).At(0, 2.4f, 0);
+    }
+
+    static void Whole(SceneObject place, Food food, float x, float turn, float size = 0.55f) =>
+        Foods.Whole(place, food).At(x, 0.9f * size * food.Radius, 0).Turned(0, turn, 0).Scaled(size);
+}
