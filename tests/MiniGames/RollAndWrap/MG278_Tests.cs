@@ -18,6 +18,12 @@ public class MG278_Tests : MiniGameTest
         Circle(turns: -5, seconds: 1.25f);
         Assert.False(Game.IsAwaitingRoll);
         Hand.WaitUntil(() => Game.Advice == Tip.Left);
+
+        // One who hasn't noticed yet is told so only after a while.
+        Circle(turns: -2, seconds: 1);
+        Assert.Equal(Tip.Left, Game.Advice);
+        Circle(turns: -2, seconds: 1);
+        Assert.Equal(Tip.Wrong, Game.Advice);
     }
 
     void Circle(float turns, float seconds)

@@ -114,9 +114,9 @@ sealed class RentalScene : IContent
         var board = Ui.Group(root, "Explanation", y: -245);
         Ui.Image(board, UiSprites.Bubble(Width, Height, tip: new(-Width / 2 - 26, 4)), 40);
         Ui.Image(board, Portraits.Kelu(118), -346, 10);
-        Texts.Body(board, eKELU_TEXT.RTL_RECIPE, 27, -96, 32, 300);
-        Ui.Image(board, UiSprites.Card(240, 32, Slabs.Violet, corner: 16), 204, 32);
-        Texts.On(board, eKELU_TEXT.RTL_ONEDAY_ONLY, Slabs.Violet, 20, 204, 32, 216);
-        return Texts.Body(board, "", 23, 40, -18, Width - 50, 58);
+        Texts.Body(board, eKELU_TEXT.RTL_RECIPE, 27, -96, 35, 300);
+        Ui.Image(board, UiSprites.Card(240, 32, Slabs.Violet, corner: 16), 204, 35);
+        Texts.On(board, eKELU_TEXT.RTL_ONEDAY_ONLY, Slabs.Violet, 20, 204, 35, 216);
+        return Texts.Body(board, "", 22, 40, -21, Width - 50, 56);
     }
 }

@@ -14,6 +14,9 @@ sealed class MG278_Wrap_Ingred : Component
     const float F_RAD_COLLIDER = 3.5f, F_WIDTH_FADE_JUMP = 50, F_HEIGHT_FADE_JUMP = 10, F_LIMIT_FADE = 40;
     const float F_LIMIT_YAJI = 180, F_SAFE_ROLL_AREA = 270, F_SHAKE = 10;
 
+    /// <summary>When the sense changes, the finger is in full swing: for so long the wrong way is no mistake.</summary>
+    const float GraceSeconds = 1.5f;
+
     static readonly Vector3 VEC_SCA_INGRED_INIT = new(1.5f), VEC_POS_CENTER = new(0, 1.5f, 0), VEC_POS_TIE = new(0, 4, 0);
     static readonly Vector3 VEC_POS_YAJI = new(0, 8.5f, 0), VEC_ROT_YAJI = new(345, 0, 0), VEC_SCA_YAJI = new(1.1f);
 
@@ -24,7 +27,7 @@ sealed class MG278_Wrap_Ingred : Component
     MG_Line m_compYaji = null!;
     qzTouchCheck_Roll? m_compRollTouch;
     Vector3 m_vecShakePos = new(0.6f, 0, 0);
-    float m_fYajiTime;
+    float m_fYajiTime, _changedAt = float.NegativeInfinity;
 
     public ROLL_CHECK_MUKI_ m_eRollType { get; private set; } = ROLL_CHECK_MUKI_R;
 
@@ -87,7 +90,7 @@ sealed class MG278_Wrap_Ingred : Component
     public void SetRollType(ROLL_CHECK_MUKI_ in_eType)
     {
         RestartTouch();
-        m_eRollType = in_eType;
+        (m_eRollType, _changedAt) = (in_eType, Time.Now);
         m_vecShakePos = -m_vecShakePos;
         m_compYaji.reverseLine();
         m_compYaji.Change(INST_IN);
@@ -106,8 +109,11 @@ sealed class MG278_Wrap_Ingred : Component
         BringArrowBack();
         if (!m_compRollTouch!.qz_CheckRollCommand()) return;
 
-        HasTurnedWrong = m_compRollTouch.s_Muki != m_eRollType;
-        if (HasTurnedWrong) return;
+        if (m_compRollTouch.s_Muki != m_eRollType)
+        {
+            HasTurnedWrong = Time.Now > _changedAt + GraceSeconds;
+            return;
+        }
 
         m_compYaji.Change(INST_OUT);
         m_compRollTouch.qzStopRollCommandTask();
