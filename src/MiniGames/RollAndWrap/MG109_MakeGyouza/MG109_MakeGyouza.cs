@@ -28,6 +28,9 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
     /// <summary>A wet spot.</summary>
     public SceneObject p_WaterData = null!;
 
+    /// <summary>Takes those that are closed.</summary>
+    public FinishedRow Finished = null!;
+
     Camera p_Camera = null!;
     SceneObject? _item, _hopEffect, _fork;
     SceneObject p_KiraParticle = null!;
@@ -118,8 +121,8 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
             if (s_PlayCnt == s_GameData.PlayNum) yield break;
 
             var leaving = MG_IngredMove.Entry(Wrapper.Object, eINGRED_MOVE_MODE.OUT, _hopEffect)!;
-            yield return Wait.Until(leaving.Get_End);
-            Wrapper.Object.Destroy();
+            yield return Wait.Until(leaving.Finish);
+            Finished.Take(Wrapper.Object);
             BringWrapper();
             yield return Wait.Until(s_IngredMove!.Get_End);
             s_IngredMove.Release();

@@ -17,15 +17,18 @@ sealed class MG109_Scene : IContent
         var data = MG109_MakeGyouza.ChosenVariant() == MG109_MakeGyouza.GYOUZA_GAME_KIND_PAI ? Pies() : Dumplings();
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.Camera);
         bool isPie = data.p_PushItemData is not null;
-        stage.Root.Part("Board", Materials.Clay, Board).At(data.Place.WithY(0));
-        stage.Root.Part("Rounds", Materials.Clay, isPie ? HandPie.Rounds : Dumpling.Rounds).At(13.6f, 0, data.Place.Z);
-        var bowl = stage.Root.AddChild("Filling", isPie ? new(-14.4f, 0, -3.6f) : new(-13.7f, 0, -2)).Scaled(isPie ? 0.85f : 1);
+        FlouredBoard.Build(stage.Root).At(data.Place.WithY(0));
+        var plate = stage.Root.AddChild("Plate", new(13.9f, 0, data.Place.Z));
+        Ware.Plate(isPie ? Palette.Sky : Palette.Coral).Tinted.Build(plate, "Plate").Scaled(0.4f);
+        plate.Part("Rounds", Materials.Clay, isPie ? HandPie.Rounds : Dumpling.Rounds).At(0, 0.25f, 0).Scaled(0.94f, 1, 0.94f);
+        var bowl = stage.Root.AddChild("Filling", isPie ? new(-14.2f, 0, -3.2f) : new(-13.9f, 0, -5.2f)).Scaled(0.82f);
         Tools.SmallBowl.Build(bowl, isPie ? Palette.Cherry : Palette.Sky);
         bowl.Part("Filling", Materials.Wet, isPie ? HandPie.Apples : Dumpling.Filling).At(0, 1.6f, 0).Scaled(0.95f, 1, 1);
         var game = stage.Add(new MG109_MakeGyouza
         {
             s_GameData = data,
             p_StartBowl = bowl,
+            Finished = isPie ? FinishedPieces.Tray(stage.Root) : FinishedPieces.Steamer(stage.Root),
             p_WaterData = SceneObject.Template(Drop),
         });
         Caption<Tip>.Build(
@@ -53,9 +56,6 @@ sealed class MG109_Scene : IContent
         EndEffectY = -40,
         Camera = PAI_CAMERA_DATA,
     };
-
-    static Shape Board() => Shape.Lathe(96, (0, 0), (8.7f, 0, 0.2f), (8.7f, 0.5f, 0.2f, Palette.Grain), (8.1f, 0.5f, 0.1f),
-        (8, 0.35f, 0.1f, Color.Lerp(Palette.Grain, Palette.Cocoa, 0.35f)), (0, 0.35f));
 
     static SceneObject Model(Func<Shape> shape) => new SceneObject("Dropped").Showing(Meshes.Of(shape), Materials.Wet);
 

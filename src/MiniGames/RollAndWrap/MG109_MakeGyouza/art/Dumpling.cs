@@ -11,12 +11,15 @@ static partial class Dumpling
     const int Pinches = 5;
     const float Radius = 7, Belly = 6, SeamHeight = 1.9f, FillingHeight = 0.2f;
 
-    /// <summary>Once it is folded, the filling shines through.</summary>
     static readonly Layer Skin = Foods.DumplingSkin with
     {
         Width = 2 * Radius, Depth = 2 * Radius, Thickness = SkinThickness,
-        Top = Flour.Lighter(0.15f), Rim = Flour.Lighter(0.3f), Under = Color.Lerp(Dough, Chicken, 0.2f).Lighter(0.2f),
+        Top = Color.Lerp(Flour, Butter, 0.2f), Rim = Flour.Lighter(0.35f), Under = Color.Lerp(Dough, Chicken, 0.12f).Lighter(0.3f),
     };
+
+    /// <summary>Once it is folded, the filling shines through.</summary>
+    static readonly Material Translucent = Materials.Vegetable.Pictured(
+        Painter.Texture("Dumpling", 2 * Radius, 2 * Radius, PaintFilling, pixelsPerUnit: 14, mipmaps: true));
 
     static readonly Vector3 Flat = new(1, 0.05f, 1);
     static readonly Bend Over = new(Vector3.UnitZ, from: -Belly / 2, length: Belly);
@@ -31,7 +34,7 @@ static partial class Dumpling
     public static SceneObject Build()
     {
         var root = new SceneObject("Dumpling").AsMover();
-        var skin = Skin.Build(root, "Skin", Materials.Clay);
+        var skin = Skin.Build(root, "Skin", Materials.Clay, Translucent);
         var filling = skin.Part("Filling", Materials.Vegetable, Filling).At(0, SkinThickness + FillingHeight, 0).Hidden();
         root.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(2 * Radius, 1, 2 * Radius) });
         var wetness = Rope.Build(root, "Wetness", Materials.Liquid, new(0.75f, Water) { Flatness = 0.14f },
@@ -69,6 +72,18 @@ static partial class Dumpling
             p_PushPosObj = places,
             Wetness = wetness,
         }).Object;
+    }
+
+    static void PaintFilling(Painter p)
+    {
+        p.Fill(p.Whole, Color.White);
+        p.Soft(Figure.Oval(10, 10.6f), Chicken.Lighter(0.25f).WithAlpha(0.55f), 1.3f);
+        for (int i = 0; i < 34; i++)
+        {
+            var place = Shape.Spread(i, 34, 4.6f);
+            var color = i % 2 == 0 ? Leaf.Lighter(0.25f) : MeatRawSpots;
+            p.Soft(Figure.Oval(1.5f, 0.95f).Turned(360 * Shape.Jitter(i)).At(place.X, 0.95f * place.Z), color.WithAlpha(0.6f), 0.25f);
+        }
     }
 
     /// <summary>Those still to come.</summary>

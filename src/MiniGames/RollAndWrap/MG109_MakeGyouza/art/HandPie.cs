@@ -40,7 +40,7 @@ static class HandPie
         return root.Add(new MG109_MakeGyouza_Ingred { p_OnMeatModel = apples, p_PushPosObj = places }).Object;
     }
 
-    static Color Pastry => Color.Lerp(Dough, Flour, 0.35f);
+    static Color Pastry => Color.Lerp(Dough, Butter, 0.3f);
 
     /// <summary>Those still to come.</summary>
     public static Shape Rounds() => Shape.Many(5, i => Disc(i % 2 == 0 ? Pastry : Pastry.Lighter(0.25f), 3.9f, 0.6f)
@@ -59,7 +59,7 @@ static class HandPie
             float reach = (Radius + 0.1f) * (1 - v), angle = 360 * u;
             float wave = 0.22f * Maths.Sin(9 * angle) * Maths.SmoothStep(4.5f, Radius, reach);
             return new(reach * Maths.Cos(angle), v == 0 ? BaseHeight : HeightAt(reach) + wave, reach * Maths.Sin(angle));
-        }).Paint(point => Color.Lerp(Flour, Dough, Maths.SmoothStep(1.5f, 4, point.Y)))
+        }).Paint(point => Color.Lerp(Pastry.Lighter(0.2f), Color.Lerp(Dough, Golden, 0.22f), Maths.SmoothStep(1.3f, 4, point.Y)))
         .Add(Cut(0.34f, Crust).Add(Cut(0.2f, Butter).Move(0, 0.12f, 0)).Row(3, 1.9f)
             .Deform(point => point + new Vector3(0, HeightAt(point.WithY(0).Length()) + 0.03f, 0)));
 
