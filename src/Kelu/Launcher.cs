@@ -41,7 +41,16 @@ static class Launcher
         using Session session = options.IsLive ? new LiveSession(window, options) : new UnattendedSession(window, options);
         Game.Launch.Open(scene, options.Choice);
         window.BeforeScreenIsLost(Game.keluSaveData.WriteAtTheEnd);
-        session.Run(script);
+        try
+        {
+            session.Run(script);
+        }
+        catch
+        {
+            // Not in a finally block, which is left out where nobody catches the failure.
+            Game.keluSaveData.WriteAtTheEnd();
+            throw;
+        }
         window.BeforeScreenIsLost(null);
         Game.keluSaveData.WriteAtTheEnd();
         return data.IsTaken || (!options.IsLive && world.HasFailed) ? 1 : 0;

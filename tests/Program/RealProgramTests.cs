@@ -112,23 +112,29 @@ public sealed class RealProgramTests : GameTest
     [InlineData("logging off", 1)]
     public void ItSavesWhenItIsEndedBy(string way, int exitCode)
     {
-        Restart(settings => settings with { DataFolder = TemporaryFolder });
-        Launch.StartServices();
-        keluSaveData.memCardChkWrite();
-        Assert.False(keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE));
-        File.WriteAllLines(Recording + ".txt", ["tap Volume", "wait 1", "tap Effects/Speaker", "tap OK", "wait 1", "tap 5 5"]);
+        string[] muting = SaveWithSoundAndMute("tap 5 5");
         using var screen = new XServer();
 
-        Start(screen.Display, "--scene", "Menu_OptMenu", "--touches", Recording + ".txt", "--record", Recording);
+        Start(screen.Display, [.. muting, "--record", Recording]);
         WaitForFrames("0:5,5");
         if (way == "a signal") XServer.Terminate(_program!);
         else if (way == "logging off") screen.Dispose();
         else screen.Close(nint.Parse(screen.Do(TheWindow)));
         Assert.DoesNotMatch("Warning|Error", LogAtEnd(exitCode));
 
-        Restart();
-        Launch.StartServices();
-        Assert.True(keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE));
+        AssertSavedAsMuted();
+    }
+
+    [Fact]
+    public void ItSavesWhenItFails()
+    {
+        string[] muting = SaveWithSoundAndMute("tap NobodyThere");
+        using var screen = new XServer();
+
+        Start(screen.Display, [.. muting, "--shot", Recording + ".png"]);
+        Assert.Contains("NobodyThere", LogAtEnd(exitCode: 1));
+
+        AssertSavedAsMuted();
     }
 
     [Fact]
@@ -159,6 +165,24 @@ public sealed class RealProgramTests : GameTest
         _program?.WaitForExit();
         _program?.Dispose();
         base.Dispose();
+    }
+
+    /// <summary>Saves a game with sound, and answers the options of a run that mutes it and then does one thing more.</summary>
+    string[] SaveWithSoundAndMute(string lastTouch)
+    {
+        Restart(settings => settings with { DataFolder = TemporaryFolder });
+        Launch.StartServices();
+        keluSaveData.memCardChkWrite();
+        Assert.False(keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE));
+        File.WriteAllLines(Recording + ".txt", ["tap Volume", "wait 1", "tap Effects/Speaker", "tap OK", "wait 1", lastTouch]);
+        return ["--scene", "Menu_OptMenu", "--touches", Recording + ".txt"];
+    }
+
+    void AssertSavedAsMuted()
+    {
+        Restart();
+        Launch.StartServices();
+        Assert.True(keluSaveData.GET_SAVE_SOUND_MUTE(SAVE_SOUND_DEF._SE));
     }
 
     void Start(string display, params string[] options) => _program = Process.Start(
