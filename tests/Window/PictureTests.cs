@@ -279,6 +279,25 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void APictureThatChangesOnItsWayToTheGraphicsCardShowsTheChange()
+    {
+        using var window = GameWindow.Open("Test", (Width, Height), forPlayer: false)!;
+        World.ScreenSize = window.Size;
+        window.PaintTexturesAhead();
+        FlatCamera();
+        var texture = new Texture("Changing", 4, 4, static canvas => canvas.Clear(SkiaSharp.SKColors.Red));
+        texture.ShowSoon();
+        window.Present();
+        Thread.Sleep(200);
+        texture.Repaint(static canvas => canvas.Clear(SkiaSharp.SKColors.Blue));
+        window.Present();
+        window.Present();
+        Square(Color.White, Vector3.Zero).Sprite = new("Changing", texture, new Vector2(40));
+
+        AssertColor(Blue, Picture(window.Renderer), 0, 0);
+    }
+
+    [Fact]
     public void WhatIsNoLongerShownLeavesTheGraphicsCard() => InWindow(renderer =>
     {
         FlatCamera();

@@ -27,7 +27,7 @@ internal sealed class PaintAhead : IDisposable
     /// <summary>Textures with a finished shot, which weighs as much as an unpacked picture. They go first.</summary>
     readonly BlockingCollection<WeakReference<Texture>> _developed = [];
     readonly ConcurrentQueue<WeakReference<Texture>> _arranged = new();
-    readonly ConcurrentQueue<(Texture Texture, SKBitmap Pixels)> _unpacked = new();
+    readonly ConcurrentQueue<(Texture Texture, int Version, SKBitmap Pixels)> _unpacked = new();
     readonly Thread _worker;
     volatile string? _scene;
     int _photos;
@@ -55,7 +55,15 @@ internal sealed class PaintAhead : IDisposable
     }
 
     /// <summary>A texture that will be shown soon, with its pixels, which the caller disposes of; or null.</summary>
-    public (Texture Texture, SKBitmap Pixels)? NextPicture() => _unpacked.TryDequeue(out var next) ? next : null;
+    public (Texture Texture, SKBitmap Pixels)? NextPicture()
+    {
+        while (_unpacked.TryDequeue(out var next))
+        {
+            if (next.Texture.Version == next.Version) return (next.Texture, next.Pixels);
+            next.Pixels.Dispose();
+        }
+        return null;
+    }
 
     public void Dispose()
     {
@@ -86,9 +94,11 @@ internal sealed class PaintAhead : IDisposable
     void Paint(Texture texture, WeakReference<Texture> reference)
     {
         texture.PaintAhead();
-        if (texture.Photo is { } photo)
+        if (texture.Photo is not null)
         {
             WaitForRoom(_arranged, MostArranged);
+            // Meanwhile the screen may have needed it, and had it taken.
+            if (texture.Photo is not { } photo) return;
             photo.Arrange(texture.Width, texture.Height);
             _arranged.Enqueue(reference);
             if (++_photos % PhotosBetweenCollections == 0) CollectBesideTheGame();
@@ -96,7 +106,7 @@ internal sealed class PaintAhead : IDisposable
         else if (texture.IsDueSoon)
         {
             WaitForRoom(_unpacked, MostUnpacked);
-            _unpacked.Enqueue((texture, texture.ToBitmap()));
+            _unpacked.Enqueue((texture, texture.Version, texture.ToBitmap()));
         }
     }
 
