@@ -19,7 +19,8 @@ public static class IceTray
         tray.Part("Tray", Materials.Steel, Meshes.Of((width, depth), static it =>
             Slab(it.width, it.depth, 2.2f, Floor).Paint(KnifeGrip.Lighter(0.3f))
                 .Add(Slab(it.width - 1.2f, it.depth - 1.2f, 1.7f, Floor + 0.1f).Paint(Color.Lerp(Glass, Sky, 0.35f)))));
-        tray.Part("Ice", Ice, Meshes.Of((width, depth), static it => CrushedIce(it.width, it.depth))).At(0, Floor, 0).WithoutShadow();
+        tray.Part("Ice", Ice, Meshes.Of((width, depth), static it => CrushedIce(it.width, it.depth)))
+            .At(0, Floor, 0).WithoutShadow();
         return tray;
     }
 

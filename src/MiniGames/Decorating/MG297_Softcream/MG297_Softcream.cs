@@ -16,9 +16,8 @@ enum MOVE_SOFTCREAM_
 /// </summary>
 sealed partial class MG297_Softcream : MiniGame
 {
-    public const int s_iClearMax = 3;
+    public const int s_iClearMax = 3, COLOR_PATTERN_NUM = 3;
 
-    const int COLOR_PATTERN_NUM = 3;
     const float SOFTCREAM_CLEAR_CAMERA_ANIM_CNT = 20, SOFTCREAM_END_WAIT_CNT = 60, SOFTCREAM_INGRED_OUT_CNT = 30;
     const float SOFTCREAM_END_ANIM_CNT = 70, SOFTCREAM_ONE_MAKE_AFTER_DOWN_SPD = 0.25f;
     const float DIV_Y_SOFTCREAM_ITEM = 1, DIV_Y_2D_SOFTCREAM_OK = 121;
@@ -34,6 +33,7 @@ sealed partial class MG297_Softcream : MiniGame
     MG297_Softcream_Data s_IngredData = null!;
     SceneObject s_Corn = null!, s_Locator = null!, s_Item = null!, s_Nozzle = null!, s_Drip = null!;
     SceneObject? s_MenuItem;
+    OtherServings _others = null!;
     MG_IngredMove? s_ItemMove, s_IngredMove;
     MG_Line s_YajiData = null!;
     float s_Cnt, s_ItemBaseY;
@@ -75,6 +75,8 @@ sealed partial class MG297_Softcream : MiniGame
         s_MenuItem = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(s_MenuItem, 0, s_Corn);
         Menu_GameSelect_Item.RunObjItem(s_MenuItem, s_Corn.LocalPosition);
+        s_IngredData.LayTable(Object);
+        _others = OtherServings.Build(Object, s_IngredData);
         MG_Count.SetInit(s_iClearMax);
     }
 

@@ -24,6 +24,9 @@ static class Servings
     {
         IngredSetNum = 3,
         Filling = WhiteCream,
+        LayTable = Toppings.ForPancakes,
+        Spacing = 11,
+        OthersSize = 0.5f,
         IngredBaseData = Base(5.4f, dish =>
         {
             Tools.Plate.Build(dish, Sky);
@@ -35,6 +38,7 @@ static class Servings
     {
         IngredSetNum = 3,
         p_TexChangeFlag = true,
+        LayTable = Toppings.ForCupcakes,
         IngredBaseData = Base(7.6f, cake =>
         {
             cake.Part("Paper", Materials.Clay.Tinted(Sky), Bakery.CupcakePaper).Scaled(1.75f);
@@ -47,6 +51,9 @@ static class Servings
         IngredSetNum = 4,
         MinSize = 0.6f,
         Filling = MashedPotato,
+        LayTable = Toppings.ForSnowman,
+        Spacing = 11,
+        OthersSize = 0.5f,
         IngredBaseData = Base(2.8f, dish =>
         {
             Tools.Plate.Build(dish, Cherry);

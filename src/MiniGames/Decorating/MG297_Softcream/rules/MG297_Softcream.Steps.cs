@@ -113,6 +113,7 @@ sealed partial class MG297_Softcream
     void BringNext()
     {
         s_IngredMove!.Release();
+        _others.Show(s_ClearNum);
         s_Layers.ForEach(layer => layer.Destroy());
         s_Layers.Clear();
         s_Drip.Scaled(0);
@@ -133,7 +134,7 @@ sealed partial class MG297_Softcream
     /// <summary>The colours take turns, but only with the servings that succeed.</summary>
     void ChangeFilling()
     {
-        int filling = s_IngredData.Filling + (s_IngredData.p_TexChangeFlag ? s_ClearNum % COLOR_PATTERN_NUM : 0);
+        int filling = s_IngredData.FillingOf(s_ClearNum);
         s_Item.GetInTree<tool_sibori_04_00>(includeInactive: true)!.SetTexture(filling);
         qzModel_Material.SetColor_AllRendersEx(s_Drip, PropTemplates.PipingFillings[filling].Darker(0.1f));
         s_Filling = PropTemplates.PipingFillings[filling];

@@ -29,4 +29,13 @@ sealed class MG297_Softcream_Data : Component
 
     /// <summary>Each has a cream of another colour.</summary>
     public bool p_TexChangeFlag;
+
+    /// <summary>Lays what is around the serving.</summary>
+    public Action<SceneObject> LayTable = null!;
+
+    /// <summary>How far the servings in the background are apart, and their size.</summary>
+    public float Spacing = 7.6f, OthersSize = 0.63f;
+
+    /// <summary>What the bag holds after so many servings.</summary>
+    public int FillingOf(int done) => Filling + (p_TexChangeFlag ? done % MG297_Softcream.COLOR_PATTERN_NUM : 0);
 }

@@ -16,7 +16,8 @@ sealed class IcedParts : Component
         tray.Part("Lemons", Materials.Vegetable, IceTray.Lemons).At(-15.6f, IceTray.Top, 1.4f);
         var parts = new IcedParts();
         squid.BuildHead(parts._parts[Head] = Place("Head", -5, 4));
-        for (int i = 0; i < 2; i++) squid.BuildFin(parts._parts[Fins + i] = Place("Fin", 5.2f - 5.2f * i, 14), "Fin").Scaled(1.25f);
+        for (int i = 0; i < 2; i++)
+            squid.BuildFin(parts._parts[Fins + i] = Place("Fin", 5.2f - 5.2f * i, 14), "Fin").Scaled(1.25f);
         return tray.Add(parts);
 
         SceneObject Place(string name, float x, float yaw) =>

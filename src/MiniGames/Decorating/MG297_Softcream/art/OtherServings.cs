@@ -1,0 +1,32 @@
+namespace Kelu.MiniGames.MG297;
+
+/// <summary>Behind the serving that is worked on: those that wait, and those that have their cream.</summary>
+sealed class OtherServings : Component
+{
+    const int Count = MG297_Softcream.s_iClearMax - 1;
+
+    readonly SceneObject[] _waiting = new SceneObject[Count], _done = new SceneObject[Count];
+
+    public static OtherServings Build(SceneObject table, MG297_Softcream_Data data)
+    {
+        var others = new OtherServings();
+        for (int i = 0; i < Count; i++)
+        {
+            var place = new Vector3(11.5f + data.Spacing * i, 0, -18.5f);
+            others._waiting[i] = data.IngredBaseData.Copy(table).At(place * new Vector3(-1, 1, 1)).Scaled(data.OthersSize);
+            var done = others._done[i] = data.IngredBaseData.Copy(table).At(place).Scaled(data.OthersSize).Hidden();
+            var color = PropTemplates.PipingFillings[data.FillingOf(i)];
+            var cream = Meshes.Of((color, data.IngredSetNum, data.MinSize),
+                static it => SoftSwirl.Whole(it.color, it.IngredSetNum, it.MinSize));
+            done.Descendant(data.p_FoodLocatorName)!.Part("Cream", Materials.Vegetable, cream);
+        }
+
+        return table.Add(others);
+    }
+
+    /// <summary>One is in the middle, and is neither here nor there.</summary>
+    public void Show(int done)
+    {
+        for (int i = 0; i < Count; i++) (_waiting[i].Active, _done[i].Active) = (i >= done, i < done);
+    }
+}
