@@ -58,12 +58,15 @@ public static partial class Foods
         Shape.Sweep([new(-1.3f, -0.2f, 0.4f), new(-0.4f, 0.2f, -0.4f), new(0.5f, 0.2f, 0.4f), new(1.3f, -0.2f, -0.3f)],
             _ => 0.5f, 1, 4, 5);
 
-    /// <summary>With its skin below, around the origin. Boiling turns its flesh deep orange, and its edges soft.</summary>
+    /// <summary>With its ribbed skin below, around the origin. Boiling turns its flesh deep orange, and its edges soft.</summary>
     public static Shape PumpkinChunk(bool isBoiled)
     {
-        var (skin, flesh) = (Tangerine.Darker(0.35f), isBoiled ? Palette.Carrot : Color.Lerp(Butter, Yolk, 0.5f));
-        return Shape.Ball(2.3f, 1.6f, 1.9f, squareness: isBoiled ? 3.2f : 7, segments: 20)
-            .Paint(point => Color.Lerp(skin, flesh, Maths.SmoothStep(-1.2f, -0.9f, point.Y)))
+        var (skin, rim) = (PumpkinGreen, Color.Hex(0xE9DF7E));
+        var (flesh, heart) = isBoiled ? (Color.Hex(0xFFAE3C), Color.Hex(0xFF8E22)) : (Butter, Yolk);
+        return Shape.Ball(2.3f, 1.6f, 1.9f, squareness: isBoiled ? 3.2f : 7, segments: 28)
+            .Paint(point => point.Y < -1 ? skin.Darker(0.35f * MathF.Abs(Maths.Sin(110 * point.X)))
+                : point.Y < -0.72f ? rim
+                : Color.Lerp(flesh, heart, Maths.SmoothStep(0.3f, 1.5f, point.Y + 0.25f * MathF.Sin(4 * point.X))))
             .Deform(point => point + 0.06f * point.X * point.X * Vector3.UnitY);
     }
 

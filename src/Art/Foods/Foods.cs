@@ -5,6 +5,8 @@ namespace Kelu.Art;
 /// <summary>The pantry: ingredients to cut (<see cref="Food"/>) and ready models of what is formed, cooked or poured.</summary>
 public static partial class Foods
 {
+    static readonly Color PumpkinGreen = Color.Hex(0x4BA65E);
+
     public static readonly Food Carrot = new("carrot", 15, 2.2f, Root, Palette.Carrot,
         [(0.28f, CarrotCore), (0.42f, Palette.Carrot.Lighter(0.12f)), (0.9f, Palette.Carrot), (1, Palette.Carrot.Lighter(0.2f))])
     { Crown = () => Leaves(3, 1.9f), Wrinkles = 7 };
@@ -13,8 +15,8 @@ public static partial class Foods
         [(0.3f, PaleLeaf.Lighter(0.6f)), (0.85f, Enamel), (1, PaleLeaf.Lighter(0.7f))])
     { Crown = () => Leaves(4, 2.6f), Wrinkles = 5 };
 
-    public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(4, OnionFlesh, OnionRing.Lighter(0.15f)))
-    { Crown = () => Tip(OnionSkin.Darker(0.15f)), Ribs = 8, Furrow = 0.015f };
+    public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(5, OnionFlesh, OnionRing.Darker(0.12f)))
+    { Crown = () => Tip(OnionSkin.Darker(0.15f)), Ribs = 8, Furrow = 0.015f, Material = Materials.Enamel };
 
     public static readonly Food PeeledOnion = Onion with
     {
@@ -67,6 +69,9 @@ public static partial class Foods
     public static readonly Food Pumpkin = new("pumpkin", 7.6f, 5.4f, Plump, Tangerine,
         [(0.5f, Butter), (0.6f, Yolk), (1, Palette.Carrot)])
     { Crown = () => Stalk(DarkLeaf), Seeds = () => Pips(8, 0.33f, 0.11f, 0.05f, Enamel), Ribs = 8, Furrow = 0.12f };
+
+    /// <summary>The kind that is cooked: green outside.</summary>
+    public static readonly Food GreenPumpkin = Pumpkin with { Name = "green pumpkin", Skin = PumpkinGreen };
 
     public static readonly Food Mushroom = new("mushroom", 4.6f, 2.5f, Capped, Palette.Mushroom.Lighter(0.35f),
         [(0.4f, EggCream), (0.85f, Flour), (1, Palette.Mushroom)]);

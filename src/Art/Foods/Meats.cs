@@ -10,6 +10,7 @@ public static class Meats
 {
     const float LegSquareness = 3;
 
+    static readonly Color LambRed = Color.Lerp(MeatRaw, Color.Hex(0xE0343F), 0.55f);
     static readonly Vector3 LegRadii = new(6.5f, 2.9f, 3.5f);
 
     /// <summary>14 × 5.5 × 7, dark red under a cap of fat.</summary>
@@ -41,7 +42,7 @@ public static class Meats
 
     /// <summary>13 × 6 × 7. Its <see cref="Shank"/> sticks out at one end.</summary>
     public static readonly Carving LambLeg = Carving.Of(
-        new("lamb", 13, 3.5f, _ => 1, MeatRaw, [(0.8f, MeatRaw.Lighter(0.1f)), (1, Fat)]),
+        new("lamb", 13, 3.5f, _ => 1, LambRed, [(0.8f, LambRed.Lighter(0.1f)), (1, Fat)]) { Material = Materials.Wet },
         LambLegShape().Paint(LambAt));
 
     /// <summary>A slice that lies flat on y = 0.</summary>
@@ -95,13 +96,16 @@ public static class Meats
     }
 
     /// <summary>Red muscles, parted by white seams, under a cap of fat at the thick end.</summary>
+    /// <summary>Muscles between white seams, with fine veins, and a cap of fat at the thick end.</summary>
     static Color LambAt(Vector3 point)
     {
         float seam = MathF.Abs(MathF.Sin(0.62f * point.Z + 0.3f * MathF.Sin(0.8f * point.X) + 0.12f * point.X + 0.5f));
-        float fat = Math.Max(
-            0.75f * Maths.SmoothStep(0.2f, 0.05f, seam),
-            Maths.SmoothStep(3.4f, 4.6f, -point.X + 0.5f * MathF.Sin(1.9f * point.Z) + 0.3f * point.Y));
-        return Color.Lerp(MeatRaw.Darker(0.1f + 0.2f * Maths.SmoothStep(1, -2, point.Y)), Fat, fat);
+        float vein = MathF.Abs(MathF.Sin(1.9f * point.Z + 0.9f * MathF.Sin(1.1f * point.X + point.Z) + 0.35f * point.X));
+        float fat = Math.Max(Math.Max(
+            0.9f * Maths.SmoothStep(0.2f, 0.05f, seam),
+            0.4f * Maths.SmoothStep(0.22f, 0.04f, vein) * Maths.SmoothStep(-0.5f, 0.6f, MathF.Sin(1.3f * point.X + 2 * point.Z))),
+            Maths.SmoothStep(3.4f, 4.4f, -point.X + 0.5f * MathF.Sin(1.9f * point.Z) + 0.3f * point.Y));
+        return Color.Lerp(LambRed.Darker(0.25f * Maths.SmoothStep(1, -2, point.Y)), Fat, fat);
     }
 
     static Shape LikeLeg(Shape even) => even.Wobble(0.04f, 2);

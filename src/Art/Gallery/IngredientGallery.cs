@@ -12,6 +12,7 @@ sealed class IngredientGallery : IContent
         catalogue.Scene("Gallery_Handfuls", HandfulsPage);
         catalogue.Scene("Gallery_Fritters", FrittersPage);
         catalogue.Scene("Gallery_Pantry", PantryPage);
+        catalogue.Scene("Gallery_Herbs", HerbsPage);
     }
 
     static void IngredientsPage()
@@ -50,6 +51,19 @@ sealed class IngredientGallery : IContent
                 Fritter.All[i].Build(table, 0.5f * row)
                     .At(GalleryPage.InRow(i, Fritter.All.Count, 7.5f, 7 * row - 9) + 2 * Vector3.UnitY).Turned(0, 20, 0);
             }
+        }
+    }
+
+    static void HerbsPage()
+    {
+        var table = GalleryPage.Counter("Herbs", pitch: 45, distance: 90);
+        Func<Shape>[] bushes = [KitchenHerbs.BasilBush, KitchenHerbs.MintBush, KitchenHerbs.ParsleyBush];
+        Func<Shape>[] sprigs = [KitchenHerbs.Basil, KitchenHerbs.Mint, KitchenHerbs.Parsley];
+        Color[] pots = [Palette.Brick, Palette.Sky, Palette.Sunshine];
+        for (int i = 0; i < bushes.Length; i++)
+        {
+            KitchenHerbs.Potted(table, bushes[i], pots[i], (Mood)i).At(GalleryPage.InRow(i, 3, 11, -8));
+            table.Part("Sprig", Materials.Vegetable, sprigs[i]).At(GalleryPage.InRow(i, 3, 11, 7));
         }
     }
 

@@ -12,6 +12,29 @@ public static class TableMat
                     .Add(Sheet(it.width - 2 * Border, it.depth - 2 * Border, it.height).Paint(it.color))))
             .WithoutShadow();
 
+    /// <summary>
+    /// One with a paler edge of round tongues, each with a white stitch. It is thin enough for what physics moves.
+    /// </summary>
+    public static SceneObject Scalloped(SceneObject parent, float width, float depth, Color color) =>
+        parent.Part("Mat", Materials.Clay, Meshes.Of((width, depth, color), static it =>
+                Tongues(it.width, it.depth, it.color.Lighter(0.45f)).Add(Sheet(it.width, it.depth, 0.1f).Paint(it.color))))
+            .WithoutShadow();
+
+    static Shape Tongues(float width, float depth, Color color)
+    {
+        const float Radius = 1.15f;
+        int across = (int)(width / 2), along = (int)(depth / 2);
+        var tongue = Shape.Lathe(16, (Radius, 0, 0, color), (Radius, 0.07f), (0, 0.07f))
+            .Add(Shape.Lathe(10, (0.24f, 0.07f, 0, Palette.Enamel), (0.24f, 0.09f), (0, 0.09f)).Move(0, 0, -0.45f));
+        return Row(across, width).Move(0, 0, -depth / 2)
+            .Add(Row(across, width).Turn(0, 180, 0).Move(0, 0, depth / 2))
+            .Add(Row(along, depth).Turn(0, 90, 0).Move(-width / 2, 0, 0))
+            .Add(Row(along, depth).Turn(0, -90, 0).Move(width / 2, 0, 0));
+
+        Shape Row(int count, float length) =>
+            Shape.Many(count, i => tongue.Copy().Move(((i + 0.5f) / count - 0.5f) * (length - 1.2f), 0, 0));
+    }
+
     static Shape Sheet(float width, float depth, float height) =>
         Shape.Extrude(Outline.Rectangle(width, depth, 1.6f), height, 0.02f).Move(0, height / 2, 0);
 }

@@ -27,14 +27,24 @@ public static class Patterns
 
     public static void WoodGrain(SKCanvas canvas, Color color)
     {
-        const int lines = 15;
         Plain(canvas, color);
-        for (var i = 0; i < lines; i++)
+        Grain(canvas, color);
+    }
+
+    /// <summary>Strips of lighter and darker wood, glued together as in a good cutting board.</summary>
+    public static void GluedWood(SKCanvas canvas, Color color)
+    {
+        const int strips = 5;
+        const float depth = Side / (float)strips;
+        for (var i = 0; i < strips; i++)
         {
-            using var brush = Brush((i % 3 == 0 ? color.Lighter(0.35f) : color.Darker(0.2f)).WithAlpha(0.5f), blur: 1);
-            var length = 40 + 60 * Shape.Jitter(i, 1);
-            canvas.DrawOval(Side * Shape.Jitter(i, 2), (i + 0.5f) * Side / lines, length, 1.5f + 2 * Shape.Jitter(i, 3), brush);
+            using var strip = Brush(i % 2 == 0 ? color.Lighter(0.13f) : color.Darker(0.05f));
+            using var seam = Brush(color.Darker(0.3f).WithAlpha(0.45f), blur: 0.6f);
+            canvas.DrawRect(0, i * depth, Side, depth, strip);
+            if (i > 0) canvas.DrawRect(0, i * depth - 0.8f, Side, 1.6f, seam);
         }
+
+        Grain(canvas, color);
     }
 
     /// <summary>Four painted floorboards.</summary>
@@ -139,6 +149,17 @@ public static class Patterns
         {
             using var glaze = Brush(i is 0 or 3 ? color : color.Lighter(0.55f));
             canvas.DrawRoundRect(i % 2 * Size + Gap, i / 2 * Size + Gap, Size - 2 * Gap, Size - 2 * Gap, 12, 12, glaze);
+        }
+    }
+
+    static void Grain(SKCanvas canvas, Color color)
+    {
+        const int lines = 15;
+        for (var i = 0; i < lines; i++)
+        {
+            using var brush = Brush((i % 3 == 0 ? color.Lighter(0.35f) : color.Darker(0.2f)).WithAlpha(0.5f), blur: 1);
+            var length = 40 + 60 * Shape.Jitter(i, 1);
+            canvas.DrawOval(Side * Shape.Jitter(i, 2), (i + 0.5f) * Side / lines, length, 1.5f + 2 * Shape.Jitter(i, 3), brush);
         }
     }
 

@@ -67,7 +67,9 @@ public static partial class Tools
     public static readonly Tool Tray = new("tray", SteelShade.Lighter(0.3f),
         () => Shape.Lathe(72, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
             (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
-            .Deform(point => Shape.Squared(point) * new Vector3(1.4f, 1, 1)));
+            .Deform(TrayForm),
+        () => Shape.Lathe(72, (10, 2.2f, 0, Sky.Darker(0.12f)), (10.55f, 2.2f, 0.2f), (10.5f, 2.85f, 0.25f), (10, 2.8f))
+            .Deform(TrayForm));
 
     /// <summary>18 × 18, with a wire rack whose top is at y = 1.5.</summary>
     public static readonly Tool DrainingTray = new("draining tray", SteelShade.Lighter(0.3f),
@@ -83,16 +85,35 @@ public static partial class Tools
             .Paint(Grain))
     { Hollow = new(1.3f, 9.1f, 6, 9.1f) };
 
-    /// <summary>40 × 22 with its top at y = 1.</summary>
-    /// <summary>Darker than other wood, so that pale food stands out on it.</summary>
+    /// <summary>
+    /// 40 × 22 with its top at y = 1, and a groove for juice. Darker than other wood, so that pale food stands out on it.
+    /// </summary>
     public static readonly Tool Board = new("board", Color.Lerp(Wood, Cocoa, 0.42f),
-        () => Shape.Extrude(Outline.Rectangle(40, 22, 3), 1, 0.4f).Move(0, 0.5f, 0))
-    { Pattern = Patterns.WoodGrain };
+        () => Shape.Extrude(Outline.Rectangle(40, 22, 3), 1, 0.4f).Move(0, 0.5f, 0)
+            .Add(Groove(37.6f, 19.6f, 0.5f, 0).Paint(Color.White.Darker(0.42f)))
+            .Add(Groove(37.1f, 19.1f, 0.12f, 0.004f).Paint(Color.White.Lighter(1).Darker(0.12f))))
+    { Pattern = Patterns.GluedWood };
 
     /// <summary>The checked cloth under the utensils; it is too thin to lift them.</summary>
     public static readonly Tool Cloth = new("cloth", Mint.Lighter(0.3f),
         () => Shape.Extrude(Outline.Rectangle(42, 28, 1.6f), 0.16f, 0.06f).Map(point => new Vector2(point.X / 3.5f, point.Z / 4)))
     { Pattern = Patterns.Gingham };
+
+    static Vector3 TrayForm(Vector3 point) => Shape.Squared(point) * new Vector3(1.4f, 1, 1);
+
+    /// <summary>A line along a board's edge, on its top.</summary>
+    static Shape Groove(float width, float depth, float line, float lift)
+    {
+        const float Corner = 1.95f;
+        var outer = Outline.Round(Outline.Rectangle(width, depth, Corner), closed: true);
+        var inner = Outline.Round(Outline.Rectangle(width - 2 * line, depth - 2 * line, Corner - line), closed: true);
+        return Shape.Surface(outer.Count, 1, (u, v) =>
+        {
+            int i = (int)MathF.Round(u * outer.Count) % outer.Count;
+            var place = Vector2.Lerp(outer[i].Place, inner[i].Place, v);
+            return new(place.X, 1.012f + lift, place.Y);
+        });
+    }
 
     static Tool PotOf(string name, Color paint, float radius, float height) => new(name, paint,
         () => Shape.Lathe(

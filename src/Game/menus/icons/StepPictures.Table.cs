@@ -13,7 +13,7 @@ static partial class StepPictures
     [
         .. Step(160, With(Tools.Knife), Sliced(Onion), Of(Potato, Foods.Carrot), Sliced(Avocado), null, null, Of(SweetPotato),
             Sliced(Strawberry),
-            null, null, null, Of(Leek), Sliced(Foods.Tomato), Sliced(Foods.Pumpkin), null, Of(RedPepper, Garlic), null,
+            null, null, null, Of(Leek), Sliced(Foods.Tomato), Sliced(GreenPumpkin), null, Of(RedPepper, Garlic), null,
             null, null, null,
                 null, null,
             null, Sliced(Apple), Of(Garlic, Onion), Sliced(Foods.Tomato), Sliced(Foods.Tomato), Sliced(Apple),
@@ -111,7 +111,7 @@ static partial class StepPictures
         .. Step(6, In(Tools.Bowl), Meat(Mince), null, Heap(Chunk, 7), Tuna),
         .. Step(12, In(Tools.Bowl), Meat(Mince), Meat(Mince), DoughOf(Cream), DoughOf(Buckwheat), null, DoughOf(Golden)),
         .. Step(45, In(Tools.Bowl), Batter(Rose), Tuna, Heap(() => Blob(Yolk, 1.6f, 1.2f, 1.6f), 6)),
-        .. Step(24, BelowWhisk, Of(FriedEgg), DoughOf(Flour), Batter(Cream), Of(Foods.Pumpkin), Of(FriedEgg), Of(Octopus),
+        .. Step(24, BelowWhisk, Of(FriedEgg), DoughOf(Flour), Batter(Cream), Of(GreenPumpkin), Of(FriedEgg), Of(Octopus),
             Of(ButterPat), Of(Ginger),
             Of(ChocolateBar), Of(Foods.Lemon)),
         .. Step(128, Blended(Rose), Of(Garlic), DoughOf(Flour), Of(Onion, Foods.Carrot), Of(() => Sprig().Scale(3)), Of(FriedEgg),

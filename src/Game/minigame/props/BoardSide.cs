@@ -22,12 +22,6 @@ public static class BoardSide
 
     static Shape Row() => Detail.Coarse(() => Foods.Garlic.Whole().Scale(0.9f).Move(0.1f, Top + 1.8f, -4)
         .Add(Foods.Garlic.Whole().Scale(0.75f).Turn(0, 40, 78).Move(-0.1f, Top + 1.5f, -0.4f))
-        .Add(Rosemary().Turn(0, 12, 0).Move(0.3f, Top + 0.3f, 5.5f))
-        .Add(Rosemary().Turn(0, -24, 0).Move(-1.1f, Top + 0.6f, 6)));
-
-    /// <summary>A twig along z.</summary>
-    static Shape Rosemary() => Shape.Sweep([new(0, 0, 3.4f), new(0.2f, 0.1f, 0), new(0, 0, -3.2f)], 0.16f).Paint(Cocoa)
-        .Add(Shape.Many(22, i => Shape.Ball(0.17f, 0.14f, 0.85f, segments: 6).Move(0, 0, -0.75f)
-            .Turn(18 * Shape.Jitter(i), (i % 2 == 0 ? 48 : -48) + 14 * Shape.Jitter(i, 1), 0)
-            .Move(0.1f, 0.1f, 2.6f - 0.27f * i).Paint(i % 3 == 0 ? Pea.Darker(0.2f) : DarkLeaf)));
+        .Add(KitchenHerbs.Rosemary().Turn(0, 12, 0).Move(0.3f, Top, 5.5f))
+        .Add(KitchenHerbs.Rosemary().Turn(0, -24, 0).Move(-1.1f, Top + 0.3f, 6)));
 }

@@ -42,7 +42,7 @@ public static class ToolPaints
 
     static Pattern PatternOf(eTOOL_CHG_COLOR_DEF utensil) => utensil switch
     {
-        eTOOL_CHG_COLOR_DEF._MANAITA => Patterns.WoodGrain,
+        eTOOL_CHG_COLOR_DEF._MANAITA => Patterns.GluedWood,
         eTOOL_CHG_COLOR_DEF._MAT => Patterns.Gingham,
         _ => Patterns.Plain,
     };
