@@ -13,7 +13,8 @@ sealed class MG108_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-1.5f, 7, -2.2f), pitch: 70, distance: 94);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-1.5f, 7, -1.4f), pitch: 70, distance: 94);
+        Roast.Beside(stage.Root);
         var game = stage.Add(new MG108_Surikomu
         {
             p_Rub = SceneObject.Template(Roast.Seasoned),

@@ -17,7 +17,7 @@ sealed partial class MG108_Surikomu : MiniGame
     const int s_TimeLimit = 1200, CIRCLE_STAR_MAX = 30;
     const float SwipeWay = 225, RingSize = 250, BowlSize = 0.72f;
 
-    static readonly Vector3 BowlPos = new(-10.5f, 11, -4);
+    static readonly Vector3 BowlPos = new(-10.5f, 11, -3.3f);
 
     /// <summary>The meat, the seasoning on it, and that in the bowl.</summary>
     public SceneObject p_Rub = null!, p_RubIn = null!, p_BowlIng = null!;
@@ -68,6 +68,7 @@ sealed partial class MG108_Surikomu : MiniGame
         _inBowl = p_BowlIng.Copy(_bowl).At(0, 0, 0);
         PlayerHand.Carrying(_bowl);
         var tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).At(0, 0, 0);
+        Roast.Bed(tray);
         _meat = p_Rub.Copy(tray).At(0, TrayFloor, 0);
         AnimData = _meat.Get<Animator>()!;
         _onMeat = p_RubIn.Copy(_meat).At(RubInRocate).Hidden();

@@ -15,7 +15,7 @@ static class Roast
     const float Hidden = 0.91f;
 
     static readonly Material Loose = new("Loose herbs") { Blended = true, Gloss = 0.1f };
-    static readonly Color Marinated = Color.Hex(0xF2C3A2);
+    static readonly Color Marinated = Color.Hex(0xFFD9B0), Zest = Color.Hex(0xFFC928);
 
     static readonly AnimationController Season = new(Sprinkled(
         Clip.Once(Seasoning, 1).Color("Flesh", Color.White, (Enough, Marinated), (1, Marinated))));
@@ -30,6 +30,37 @@ static class Roast
         return leg;
     }
 
+    /// <summary>What is roasted along with it, on baking paper.</summary>
+    public static void Bed(SceneObject tray)
+    {
+        tray.Part("Paper", Materials.Clay, static () => Shape.Extrude(Outline.Polar(72, static angle =>
+            {
+                float square = MathF.Pow(MathF.Pow(MathF.Cos(angle), 10) + MathF.Pow(MathF.Sin(angle), 10), -0.1f);
+                return square * (1 + 0.012f * MathF.Sin(11 * angle));
+            }), 0.08f, 0.02f).Scale(11.6f, 1, 8.1f).Paint(Wood.Lighter(0.28f))).At(0, 0.5f, 0).WithoutShadow();
+        tray.Part("Lemon", Materials.Wet, static () => LemonSlice(7.6f, -5.6f, 20).Add(LemonSlice(3.8f, -6.4f, 5))
+            .Add(LemonSlice(-9.3f, 3.7f, -15)).Add(LemonSlice(-6.6f, 5.6f, 0)));
+        tray.Part("Beside", Materials.Vegetable, static () => Detail.Coarse(static () => Foods.Garlic.Whole()
+            .Scale(0.62f).Turn(0, 30, 70).Move(9, 1.7f, 4.4f)
+            .Add(Foods.Garlic.Whole().Scale(0.55f).Turn(60, 0, 20).Move(6.2f, 1.6f, 5.7f))
+            .Add(KitchenHerbs.Rosemary().Turn(0, 74, 0).Move(-1.5f, 0.6f, -6.6f))
+            .Add(KitchenHerbs.Rosemary().Turn(0, 104, 0).Move(-2.2f, 0.9f, -5.6f))
+            .Add(KitchenHerbs.Rosemary().Turn(0, 82, 0).Move(0.4f, 0.6f, 5.7f))));
+    }
+
+    /// <summary>What the seasoning was made of, beside the tray.</summary>
+    public static void Beside(SceneObject table)
+    {
+        table.Part("Garlic", Materials.Vegetable, static () =>
+            Foods.Garlic.Whole().Scale(1.15f).Turn(0, 20, 66).Move(18.4f, 2.4f, 3));
+        table.Part("Lemons", Materials.Wet, static () => Foods.Lemon.Whole().Turn(0, 30, 90).Move(18.6f, 2.6f, -4)
+            .Add(Foods.Lemon.Piece(0, 0.5f).Move(17.9f, 3.4f, -8.6f)));
+        Tools.Bottle.Build(table).At(-18.8f, 0, 7.5f).Scaled(0.75f);
+    }
+
+    static Shape LemonSlice(float x, float z, float turn) =>
+        Foods.Lemon.Slice(0.5f).Scale(0.8f).Turn(0, turn, 4).Move(x, 0.85f, z);
+
     public static SceneObject Seasoned()
     {
         var root = new SceneObject("Meat").AsMover();
@@ -38,7 +69,7 @@ static class Roast
         for (int i = 0; i < Sprinklings; i++)
         {
             int first = BitsEach * i;
-            leg.Part($"Herbs {i}", Materials.Clay, Meshes.Of(("rubbed herbs", i), _ => OnSkin(BitsEach, first, lowest: -0.1f)))
+            leg.Part($"Herbs {i}", Materials.Wet, Meshes.Of(("rubbed herbs", i), _ => OnSkin(BitsEach, first, lowest: -0.1f)))
                 .AsMover();
         }
 
@@ -93,10 +124,17 @@ static class Roast
     static Shape OnSkin(int count, int first, float lowest) =>
         Shape.StrewnOver(Meats.LambLeg.ToMesh(), count, Bit, (_, normal) => normal.Y > lowest, first);
 
-    static Shape Bit(int i) => (i % 5) switch
+    /// <summary>Mostly leaves, with rosemary, garlic, zest of lemon, salt and pepper.</summary>
+    static Shape Bit(int i) => (i % 10) switch
     {
         0 => Shape.Ball(0.15f, 0.12f, 0.15f, segments: 4).Paint(Enamel),
-        1 => Shape.Ball(0.12f, 0.1f, 0.12f, segments: 4).Paint(Iron),
-        _ => Shape.Ball(0.42f, 0.1f, 0.19f, segments: 6).Paint(i % 2 == 0 ? DarkLeaf : Pea),
+        5 => Shape.Ball(0.13f, 0.11f, 0.13f, segments: 4).Paint(Iron),
+        2 => Shape.Box(0.5f, 0.22f, 0.36f, 0.08f).Paint(EggCream),
+        7 => Shape.Ball(0.55f, 0.1f, 0.13f, segments: 4).Paint(Zest),
+        4 or 8 => Shape.Ball(0.7f, 0.12f, 0.13f, segments: 4).Paint(KitchenHerbs.RosemaryGreen),
+        1 or 6 => Flake(KitchenHerbs.BasilGreen, 0.62f),
+        _ => Flake(KitchenHerbs.ParsleyGreen, 0.5f),
     };
+
+    static Shape Flake(Color color, float length) => KitchenHerbs.Shred(color, length, 0.6f * length).Move(0, 0.06f, 0);
 }
