@@ -22,6 +22,8 @@ sealed class MG304_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 9.2f, 32), pitch: 12, distance: 84);
         stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf", "Window"] });
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(-12.4f, 0, 23).Scaled(BowlSize);
+        FlyingCherries.Basket(stage.Root, new(13.2f, 0, 17));
+        stage.Root.Part("Pie", Materials.Clay, static () => Bakery.PieShell(Palette.Custard, done: 0.35f)).At(-23.5f, 0, 11);
         var game = stage.Add(new MG304_CherrySeed
         {
             p_IngredData = SceneObject.Template(FlyingCherries.Cherry),

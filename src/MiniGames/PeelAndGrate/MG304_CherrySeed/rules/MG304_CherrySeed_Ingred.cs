@@ -159,7 +159,8 @@ sealed class MG304_CherrySeed_Ingred : Component
     void DropStone()
     {
         SoundManager.playSE(StoneSound);
-        MG304_CherrySeed_Seed.SetInit(TaskData.p_SeedData, TaskData.Object, new(Pitter, 0));
+        MG304_CherrySeed_Seed.SetInit(
+            TaskData.p_SeedData, TaskData.Object, new(Pitter, 0), CherryPitter.Bucket(TaskData.Pitter));
         _hasSeedStarted = true;
         eff_PT_ox.SpreadHearts(p_MaruData, Object, size: 0.6f);
 
