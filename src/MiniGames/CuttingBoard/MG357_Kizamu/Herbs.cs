@@ -2,18 +2,46 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG357;
 
-/// <summary>Parsley, rosemary, sage and thyme for a roast, from the sprig to the finest cut.</summary>
+/// <summary>Basil, parsley, mint and rosemary for a roast, from the sprig to the finest cut.</summary>
 static class Herbs
 {
     const int Tufts = 12;
-    const float HalfWidth = 7.4f, HalfDepth = 4.4f, SprigSize = 1.7f, CutSize = 1.2f;
-
-    static readonly Color Rosemary = Color.Lerp(DarkLeaf, Mint, 0.25f).Darker(0.25f), Sage = Color.Lerp(Leaf, Mint, 0.35f);
+    const float HalfWidth = 7.4f, HalfDepth = 4.4f, SprigSize = 1.5f, CutSize = 1.2f;
 
     /// <summary>By the cut, the number and the length of the pieces in a tuft.</summary>
-    static readonly (int Count, float Length)[] Cuts = [(13, 1.3f), (22, 0.95f), (32, 0.7f), (44, 0.52f)];
+    static readonly (int Count, float Length)[] Cuts = [(16, 1.35f), (28, 1), (38, 0.82f), (50, 0.66f)];
 
-    static readonly Func<Shape>[] Sprigs = [ParsleySprig, RosemarySprig, SageSprig, ThymeSprig];
+    static readonly Func<Shape>[] Sprigs =
+    [
+        KitchenHerbs.Basil, KitchenHerbs.Parsley, KitchenHerbs.Mint,
+        KitchenHerbs.Basil, KitchenHerbs.Parsley, KitchenHerbs.Rosemary,
+    ];
+
+    /// <summary>What stands behind the board. In a narrow window the clock takes the place of one pot.</summary>
+    public static void Garden(SceneObject root)
+    {
+        const float size = 0.74f;
+        root.Part("Seasoning", Materials.Vegetable, static () =>
+            Foods.Lemon.Piece(0, 0.5f).Turn(35, 0, 0).Scale(0.9f).Move(6.4f, 2.6f, -14.6f)
+                .Add(Foods.Garlic.Whole().Scale(0.85f).Move(1.6f, 1.8f, -15))
+                .Add(Foods.Garlic.Whole().Scale(0.7f).Turn(0, 30, 72).Move(-2.2f, 1.4f, -14)));
+        KitchenHerbs.Potted(root, KitchenHerbs.BasilBush, Brick, Mood.Laughing)
+            .At(-15.4f, 0, -15.2f).Turned(0, -5, 0).Scaled(size);
+        KitchenHerbs.Potted(root, KitchenHerbs.ParsleyBush, Sunshine).At(-21.9f, 0, -14.4f).Turned(0, -12, 0).Scaled(size);
+        if (MiniGameStage.RoomAtSides > 0.5f)
+            KitchenHerbs.Potted(root, KitchenHerbs.MintBush, Sky).At(15.5f, 0, -15.5f).Turned(0, 8, 0).Scaled(size);
+    }
+
+    /// <summary>The bowl in which the herbs end. It waits out of sight.</summary>
+    public static SceneObject Bowl(SceneObject root)
+    {
+        var bowl = root.AddChild("Bowl", new(34, 6, -4)).AsMover().Hidden();
+        Tools.Bowl.Build(bowl, Rose).Scaled(0.86f);
+        bowl.Add<Jelly>();
+        bowl.Part("Sprig", Materials.Vegetable, KitchenHerbs.Basil)
+            .At(-1.6f, 8.6f, 0.5f).Turned(20, 205, 0).Scaled(1.3f).Hidden();
+        return bowl;
+    }
 
     public static SceneObject Build()
     {
@@ -32,12 +60,12 @@ static class Herbs
             Place = place,
             Cuts =
             [
-                model.Part("Sprig", Materials.Clay, Sprigs[i % Sprigs.Length]).Scaled(SprigSize, 1, SprigSize),
+                model.Part("Sprig", Materials.Vegetable, Sprigs[i % Sprigs.Length]).Scaled(SprigSize, 1, SprigSize),
                 .. Cuts.Select((_, cut) =>
-                    model.Part($"Cut {cut}", Materials.Clay, Meshes.Of(("chopped herbs", cut, i % 3), Chopped))
+                    model.Part($"Cut {cut}", Materials.Vegetable, Meshes.Of(("chopped herbs", cut, i % 3), Chopped))
                         .Scaled(CutSize).Hidden()),
             ],
-            Seasoning = model.Part("Seasoning", Materials.Clay, SaltAndPepper).Scaled(CutSize).Hidden(),
+            Seasoning = model.Part("Seasoning", Materials.Clay, Salt).Scaled(CutSize).Hidden(),
         });
     }
 
@@ -55,45 +83,16 @@ static class Herbs
         }));
     }
 
-    /// <summary>A needle of rosemary, a piece of a sage leaf, of a stalk, or a frill of parsley.</summary>
-    static Shape Bit(int number, float length) => (number % 7) switch
+    /// <summary>A needle of rosemary, a piece of a stalk, or a shred of a leaf.</summary>
+    static Shape Bit(int number, float length) => (number % 8) switch
     {
-        0 or 3 => Shape.Ball(1.3f * length, 0.14f, 0.16f, segments: 4).Paint(Rosemary),
-        1 => Shape.Extrude([(-1, -0.5f), (0.9f, -0.7f), (0.6f, 0.6f)], 0.16f, 0.05f).Scale(length, 1, length).Paint(Sage),
-        5 => Shape.Capsule(new(-0.7f * length, 0, 0), new(0.7f * length, 0, 0), 0.16f).Paint(PaleLeaf.Darker(0.1f)),
-        _ => Shape.Ball(0.9f * length, 0.18f, 0.6f * length, segments: 5).Paint(number % 2 == 0 ? Pea : DarkLeaf),
+        3 => Shape.Ball(1.1f * length, 0.15f, 0.17f, segments: 4).Paint(KitchenHerbs.RosemaryGreen),
+        6 => Shape.Ball(0.8f * length, 0.17f, 0.19f, segments: 4).Paint(PaleLeaf),
+        0 or 4 => KitchenHerbs.Shred(KitchenHerbs.BasilGreen, length, 0.7f * length),
+        1 or 7 => KitchenHerbs.Shred(KitchenHerbs.MintGreen, 0.9f * length, 0.5f * length),
+        _ => KitchenHerbs.Shred(KitchenHerbs.ParsleyGreen, 0.8f * length, 0.7f * length),
     };
 
-    static Shape SaltAndPepper() => Shape.Many(16, i => Shape.Ball(0.17f, 0.17f, 0.17f, segments: 4)
-        .Paint(i % 4 == 0 ? Iron : Enamel).Move(Shape.Spread(i, 16, 2.3f).WithY(1.5f - 0.03f * i)));
-
-    static Shape ParsleySprig()
-    {
-        var outline = Outline.Polar(
-            27, angle => 0.65f + 0.6f * MathF.Abs(MathF.Cos(1.5f * angle)) + 0.12f * MathF.Cos(9 * angle));
-        var leaf = Shape.Extrude(outline, 0.2f, 0.08f)
-            .Deform(point => point
-                + Vector3.UnitY * (0.3f * MathF.Sin(3.2f * point.X + 2 * point.Z) - 0.12f * point.LengthSquared()));
-        return Stem(5).Add(Shape.Many(9, i => leaf.Copy()
-            .Paint((i % 3 == 0 ? Pea.Lighter(0.2f) : Pea).Darker(0.22f * Shape.Jitter(i, 2)))
-            .Turn(50 * Shape.Jitter(i) - 25, 47 * i, 50 * Shape.Jitter(i, 1) - 25)
-            .Move(Shape.Spread(i, 9, 2.1f) + new Vector3(0, 1.5f - 0.1f * i, 1))));
-    }
-
-    static Shape RosemarySprig() => Stem(7).Add(Shape.Many(26, i => Shape.Ball(0.2f, 0.17f, 1, segments: 5).Move(0, 0, 0.9f)
-        .Turn(-35 - 15 * Shape.Jitter(i), 0, 0).Turn(0, 0, 97 * i).Paint(Rosemary.Lighter(0.25f * Shape.Jitter(i, 2)))
-        .Move(0, 0.9f, 0.24f * i - 2.6f)));
-
-    static Shape SageSprig() => Stem(4).Add(Shape.Many(4, i => Shape.Ball(1.05f, 0.16f, 1.9f, segments: 10)
-        .Deform(point => point + Vector3.UnitY * (0.22f * point.X * point.X - 0.09f * point.Z * point.Z))
-        .Paint(point => MathF.Abs(point.X) < 0.2f ? Sage.Lighter(0.45f) : Sage).Move(0, 0, 1.9f)
-        .Turn(-12, 75 * i - 110, 0).Move(0, 0.8f + 0.22f * i, 1)));
-
-    static Shape ThymeSprig() => Stem(7).Add(Shape.Many(16, i => Shape.Ball(0.45f, 0.14f, 0.62f, segments: 6).Move(0, 0, 0.6f)
-        .Turn(-25, i % 2 * 180 + 90 + 30 * Shape.Jitter(i), 0).Paint(DarkLeaf.Lighter(0.2f * Shape.Jitter(i, 1)))
-        .Move(0, 0.75f, 0.42f * i - 2.8f)));
-
-    static Shape Stem(float length) =>
-        Shape.Sweep([new(0, 0.35f, -length / 2), new(0.2f, 0.8f, 0), new(0, 0.7f, length / 2)], _ => 0.17f, steps: 4, segments: 5)
-            .Paint(PaleLeaf.Darker(0.15f));
+    static Shape Salt() => Shape.Many(7, i =>
+        Shape.Ball(0.17f, 0.17f, 0.17f, segments: 4).Paint(Enamel).Move(Shape.Spread(i, 7, 2.3f).WithY(1.5f - 0.06f * i)));
 }

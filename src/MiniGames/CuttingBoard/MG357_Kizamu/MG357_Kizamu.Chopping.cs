@@ -75,6 +75,7 @@ sealed partial class MG357_Kizamu
             case IN_CLEAR when !IsPopping:
                 eff_PT_CircleKira.Entry(s_CircleKira, 0, 0, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_FRAME);
                 MG_IngredMove.Entry(s_CutObj, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
+                s_MainIngred.JumpInto(Bowl);
                 s_MoveFlag = IN_CLEARANIM;
                 break;
             case IN_CLEARANIM when FrameCounter.Reaches(ref s_Cnt, KIRA_CIRCLE_FRAME + KIRA_CIRCLE_TAIL):

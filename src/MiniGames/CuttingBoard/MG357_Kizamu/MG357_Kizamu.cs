@@ -30,6 +30,9 @@ sealed partial class MG357_Kizamu : MiniGame
     /// <summary>Its y is how far a chop turns the blade, in degrees.</summary>
     public Vector3 p_RotVector;
 
+    /// <summary>For the chopped herbs.</summary>
+    public SceneObject Bowl = null!;
+
     Camera p_Camera = null!;
     SceneObject s_CutObj = null!, s_ClothObj = null!, s_CutFragments = null!, s_CircleKira = null!;
     SceneObject? s_objTool_Mezza_MENU;

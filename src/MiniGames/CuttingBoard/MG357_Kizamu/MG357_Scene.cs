@@ -17,8 +17,10 @@ sealed class MG357_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.4f, 0), pitch: 46, distance: 107);
         var herbs = stage.Root.AddChild("Herbs").Add(new MG357_Kizamu_Data { p_IngredData = SceneObject.Template(Herbs.Build) });
+        Herbs.Garden(stage.Root);
         var game = stage.Add(new MG357_Kizamu
         {
+            Bowl = Herbs.Bowl(stage.Root),
             p_FileData = [herbs],
             p_MeterCntMax = 72,
             p_RotVector = new(0, 6, 0),
