@@ -35,6 +35,7 @@ sealed partial class MG007_Main : MiniGame
     SceneObject? m_cmpMenuItem;
     MG_Line m_cmpLinkedMGLine = null!;
     eff_PT_MGNormalSmoke m_cmpMGNormalSmoke = null!;
+    LastTouch _lastTouch = null!;
     int m_iMgParameter;
 
     public MG007_Locator m_cmpLocator { get; private set; } = null!;
@@ -63,6 +64,7 @@ sealed partial class MG007_Main : MiniGame
         }
 
         data.Bed.Copy(m_objTool).At(0, TrayFloor, 0).Get<MashBed>()!.Places = m_cmpLocator;
+        _lastTouch = data.Table.Copy(m_objMainParent).At(0, 0, 0).GetInTree<LastTouch>()!;
         m_cmpMenuItem = PutOutItem(ItemName(m_iMgParameter), m_objTool);
         m_objTpCollider.LocalScale = new(24, m_objTpCollider.LocalScale.Y, 18.5f);
         if (m_iMgParameter == 3) MG_IngredName.SetIngredName_RecpeTbl();

@@ -14,7 +14,7 @@ sealed class MG007_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 0.6f, 0.6f), pitch: 60, distance: 96);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 0.6f, -1.8f), pitch: 60, distance: 104);
         Tools.Cloth.Build(stage.Root, Palette.Mint).At(0, 0, 0.4f).Scaled(1.15f);
         var area = stage.Root.AddChild(MG007_MashHand.AreaName, new(0, AreaTop - 0.5f, 0));
         area.Add(new BoxCollider { Size = Vector3.One, IsTrigger = true });
@@ -56,5 +56,6 @@ sealed class MG007_Scene : IContent
     {
         m_resIngreds = Array.ConvertAll(food.Wholes, whole => SceneObject.Template(() => food.Build(whole))),
         Bed = SceneObject.Template(food.BuildBed),
+        Table = SceneObject.Template(food.BuildTable),
     }).Object;
 }

@@ -9,6 +9,8 @@ sealed class HeldMasher : Component
     /// <summary>How far down the plate goes, on food or beside it.</summary>
     const float Depth = 1;
 
+    const float Size = 1.16f;
+
     static readonly Vector3 Lift = new(-2.5f, 4.5f, 1.5f);
 
     public Vector3 Rest;
@@ -23,7 +25,7 @@ sealed class HeldMasher : Component
     protected override void OnCreated()
     {
         Object.At(Rest).Turned(0, -55, 0);
-        PlayerHand.Gripping(Tools.Masher.Build(Object), Tools.Masher);
+        PlayerHand.Gripping(Tools.Masher.Build(Object, Palette.Coral).Scaled(Size), Tools.Masher);
     }
 
     protected override void OnLateUpdate()

@@ -7,7 +7,10 @@ namespace Kelu.MiniGames.MG007;
 sealed class MashBed : Component
 {
     const int Columns = 60, Rows = 42;
-    const float Reach = 6.7f, Sunk = -0.3f, RidgeHeight = 0.24f, GrowthASecond = 6;
+    const float Reach = 6.7f, Sunk = -0.3f, RidgeHeight = 0.42f, Dome = 0.9f, GrowthASecond = 6;
+
+    /// <summary>From one prong of a fork to the next.</summary>
+    const float Prongs = 2;
 
     /// <summary>By hits, how much of a piece is mush.</summary>
     static readonly float[] Shares = [0, 0.42f, 0.7f, 1];
@@ -23,6 +26,9 @@ sealed class MashBed : Component
     MeshRenderer _renderer = null!;
     float[] _shares = [];
 
+    /// <summary>By vertex, from the bottom of a furrow to the top of a ridge.</summary>
+    float[] _ridges = [];
+
     public static SceneObject Build(Material material, float height, Color mush, Color rim, bool isDry)
     {
         var bed = new SceneObject("Bed").Showing(Meshes.Of(Flat), material);
@@ -33,6 +39,7 @@ sealed class MashBed : Component
     {
         _renderer = Object.Get<MeshRenderer>()!;
         _shares = new float[Places.GetLocatesLength()];
+        _ridges = Array.ConvertAll(_renderer.Mesh!.Positions.ToArray(), at => IsDry ? Crumbs(at.X, at.Z) : Furrows(at.X, at.Z));
     }
 
     protected override void OnLateUpdate()
@@ -54,26 +61,40 @@ sealed class MashBed : Component
         var mesh = _renderer.EditMesh();
         var places = mesh.Positions;
         var colors = mesh.Colors;
-        var (furrow, crest) = (Mush.Darker(0.26f), Mush.Lighter(0.14f));
+        var (furrow, crest) = (Color.Lerp(Mush, Mush * Mush, 0.5f).Darker(0.16f), Mush.Lighter(0.22f));
         for (int i = 0; i < places.Length; i++)
         {
             var (x, z) = (places[i].X, places[i].Z);
             float depth = Maths.SmoothStep(0.05f, 0.85f, MushAt(x, z));
 
-            float ridge = IsDry ? Crumbs(x, z) : Furrows(x, z);
-            places[i].Y = Sunk + depth * (Height - Sunk + RidgeHeight * ridge);
+            float ridge = _ridges[i];
+            float dome = IsDry ? 0 : Dome * (1 - x * x / (Floor.X * Floor.X)) * (1 - z * z / (Floor.Y * Floor.Y)) - 0.2f;
+            places[i].Y = Sunk + depth * (Height + dome - Sunk + RidgeHeight * ridge);
             colors[i] = (Color32)Color.Lerp(Rim, Color.Lerp(furrow, crest, ridge), Maths.SmoothStep(0.35f, 0.9f, depth));
         }
 
         mesh.Apply(smoothNormals: true);
     }
 
-    /// <summary>They wind about, and end where the mush is smooth.</summary>
-    static float Furrows(float x, float z)
+    /// <summary>What the masher has drawn: bows that lie another way at each place.</summary>
+    float Furrows(float x, float z)
     {
-        float depth = 0.5f + 0.5f * MathF.Sin(0.9f * x + 1.7f * MathF.Sin(0.6f * z + 1));
-        float bends = 2.3f * MathF.Sin(0.5f * z + 0.35f * x) + 1.2f * MathF.Sin(0.9f * z - 0.6f * x);
-        return 0.5f + 0.5f * depth * MathF.Sin(2.7f * x + bends);
+        float sum = 0, weights = 0.001f;
+        for (int i = 0; i < _shares.Length; i++)
+        {
+            var place = Places.m_objLocates[i].LocalPosition;
+            float away = (x - place.X) * (x - place.X) + (z - place.Z) * (z - place.Z);
+            float weight = 1 / (1 + away * away * away / 300);
+            var (along, across) = (Maths.Cos(37 + 74 * i), Maths.Sin(37 + 74 * i));
+            float side = along * (x - place.X) + across * (z - place.Z), ahead = along * (z - place.Z) - across * (x - place.X);
+            sum += weight * Maths.Sin(360 / Prongs * (side + 0.09f * ahead * ahead));
+            weights += weight;
+        }
+
+        // Here and there it is smoother.
+        float smooth = 0.5f + 0.5f * MathF.Sin(0.55f * x + 1.5f * MathF.Sin(0.4f * z + 2))
+            * MathF.Sin(0.6f * z + 1.2f * MathF.Sin(0.5f * x));
+        return 0.5f + 0.5f * float.Lerp(1, 0.25f, smooth) * Math.Clamp(1.3f * sum / weights, -1, 1);
     }
 
     static float Crumbs(float x, float z) =>

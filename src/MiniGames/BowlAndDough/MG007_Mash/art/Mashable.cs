@@ -20,6 +20,12 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
     /// <summary>Where the tray is, from the place of a whole piece.</summary>
     public float Floor { get; init; } = 0.2f;
 
+    /// <summary>Puts what belongs to the recipe behind the tray.</summary>
+    public Action<SceneObject> Beside { get; init; } = null!;
+
+    /// <summary>What crowns it at last. Butter melts.</summary>
+    public Func<Shape> Last { get; init; } = null!;
+
     float BedHeight => IsDry ? 0.75f : 1.05f;
 
     int LastLumps => IsDry ? 9 : 3;
@@ -46,7 +52,15 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
         }).Object;
     }
 
-    public SceneObject BuildBed() => MashBed.Build(Material, BedHeight, Mush, Rim ?? Mush.Darker(0.3f), IsDry);
+    public SceneObject BuildBed() => MashBed.Build(Material, BedHeight, Mush, Rim ?? Color.Lerp(Mush, Mush * Mush, 0.7f), IsDry);
+
+    public SceneObject BuildTable()
+    {
+        var table = new SceneObject("Beside");
+        Beside(table);
+        LastTouch.Build(table, Last, height: IsDry ? 1.5f : 2.5f, melts: Last == Foods.ButterPat);
+        return table;
+    }
 
     /// <summary>What lies on the mush under it.</summary>
     Shape Crushed(int lumps, float size, float spread)

@@ -1,5 +1,6 @@
 using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
+using static Kelu.MiniGames.MG007.Larder;
 
 namespace Kelu.MiniGames.MG007;
 
@@ -8,29 +9,33 @@ static class Mashables
 {
     static readonly Food Strawberry = Foods.Strawberry with { Name = "hulled strawberry", Crown = null };
 
-    static readonly Color PumpkinMash = Color.Hex(0xFF9A34), BerryMash = Color.Hex(0xF0485C);
+    static readonly Color PumpkinMash = Color.Hex(0xFFA02E), BerryMash = Color.Hex(0xF0485C);
     static readonly Color PotatoMash = PotatoFlesh.Lighter(0.25f);
 
     public static readonly Mashable[] All =
     [
         new([() => BoiledPumpkin(-35), () => BoiledPumpkin(40).Scale(0.95f, 1.1f, 0.95f)], Materials.Wet,
-            () => Shape.Ball(1.35f, 1, 1.1f, 3, 9).Wobble(0.1f).Paint(Palette.Carrot), PumpkinMash),
+            () => Shape.Ball(1.35f, 1, 1.1f, 3, 9).Wobble(0.1f).Paint(Palette.Carrot), PumpkinMash)
+            { Beside = HalfPumpkin, Last = Foods.ButterPat },
         new([BoiledPotato, HalfPotato], Materials.Vegetable,
-            () => Shape.Ball(1.35f, 1.05f, 1.15f, 2.6f, 9).Wobble(0.1f).Paint(Butter.Lighter(0.3f)), PotatoMash),
+            () => Shape.Ball(1.35f, 1.05f, 1.15f, 2.6f, 9).Wobble(0.1f).Paint(Butter.Lighter(0.3f)), PotatoMash)
+            { Beside = Potatoes, Last = Foods.ButterPat },
         new([() => Strawberry.Whole().Turn(90, 0, 0).Move(0, 2.9f, 0).Scale(0.95f), HalfBerry], Materials.Wet,
             () => Shape.Ball(1.3f, 0.95f, 1, segments: 9).Wobble(0.1f)
                 .Paint(point => Color.Lerp(Cherry, Fat, Maths.SmoothStep(0.2f, 0.9f, point.Y))), BerryMash)
         {
             Rim = Cherry.Darker(0.1f),
+            Beside = Berries,
+            Last = () => KitchenHerbs.Mint().Scale(1.25f),
         },
         new([RoundBiscuits, SquareBiscuits], Materials.Clay,
             () => Shape.Extrude([(-1.2f, -0.9f, 0.1f), (1.1f, -1, 0.1f), (0.3f, 1.2f, 0.1f)], 0.7f, 0.12f).Paint(Grain), Wood)
-            { IsDry = true, Floor = -0.3f },
+            { IsDry = true, Floor = -0.3f, Beside = Biscuits, Last = Foods.ButterPat },
     ];
 
     /// <summary>It leans, so that its skin shows.</summary>
     static Shape BoiledPumpkin(float turn) =>
-        Foods.PumpkinChunk(isBoiled: true).Scale(1.35f).Turn(-64, 0, 0).Turn(0, turn, 0).Move(0, 2.3f, 0);
+        Foods.PumpkinChunk(isBoiled: true).Scale(1.38f).Turn(-58, 0, 0).Turn(0, turn, 0).Move(0, 2.4f, 0);
 
     static Shape BoiledPotato() => Foods.PeeledPotato.Whole().Turn(0, 0, 90).Scale(0.8f).Wobble(0.03f).Move(0, 2.4f, 0);
 

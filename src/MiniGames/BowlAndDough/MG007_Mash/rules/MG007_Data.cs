@@ -7,4 +7,7 @@ sealed class MG007_Data : Component
 
     /// <summary>What the mush of all pieces becomes.</summary>
     public SceneObject Bed = null!;
+
+    /// <summary>What stands behind the tray.</summary>
+    public SceneObject Table = null!;
 }
