@@ -22,6 +22,7 @@ public sealed partial class MG014_DivideCut : MiniGame
     /// <summary>Templates: knife ("hotyo"), steadying hand, flash of a cut, heart, ring of sparkles.</summary>
     public SceneObject? RES_HOTYO, RES_HAND, RES_EFF_CUT, RES_EFF_OK, RES_EFF_C_KIRA;
     public eff_PT_LightEx SCR_EFF_KIRA = null!;
+    public ScrapDish Scraps = null!;
 
     /// <summary>Where the food's item from step select goes.</summary>
     public Vector3 MENU_SET_00_POS = new(0, 50, 0), MENU_SET_00_ROT, MENU_SET_00_SCA = Vector3.One;
@@ -93,6 +94,7 @@ public sealed partial class MG014_DivideCut : MiniGame
         (m_objMGGameSelect_Set_00.LocalAngles, m_objMGGameSelect_Set_00.LocalScale) = (MENU_SET_00_ROT, MENU_SET_00_SCA);
         m_objMGGameSelect_End_00 = m_objFileData[(int)eMG014_FILE_NO.BOWL]!.Copy(Object).At(MENU_END_00_POS).Hidden();
 
+        m_BaseData.Beside.Copy(Object).At(0, 0, 0);
         s_objMenu_Set_00 = TakeItem(m_strMENUGameSelect_Set_00, eMG014_MENU_NO.FOOD, m_objMGGameSelect_Set_00);
         Menu_GameSelect_Item.RunObjItem(s_objMenu_Set_00, MENU_SET_00_POS, MENU_SET_00_ROT, MENU_SET_00_SCA);
         var board = TakeItem(m_strMENUGameSelect_Set_01, eMG014_MENU_NO.MANAITA, OBJ_MANAITA_MODEL);
@@ -135,6 +137,7 @@ public sealed partial class MG014_DivideCut : MiniGame
         m_scrFood = scr014_FoodMain.Entry(Object, m_objFileData[(int)eMG014_FILE_NO.FOOD + m_iModelNo])!;
         m_scrFood.Set_Resources(RES_EFF_CUT, SCR_EFF_KIRA);
         m_scrFood.Set_Script(m_scrManaita, m_scrBowl);
+        m_scrFood.Scraps = Scraps;
     }
 
     void BringFoodIn()

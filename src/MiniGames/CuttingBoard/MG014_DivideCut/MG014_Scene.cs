@@ -13,6 +13,9 @@ sealed class MG014_Scene : IContent
     const float Lane = 6.8f;
     const float WallThickness = 2;
 
+    /// <summary>Onions have the colour of the board, and peeled ones hardly any.</summary>
+    static readonly Color MatColor = Palette.Sky.Lighter(0.3f);
+
     static readonly Clip Flash = Clip.Once("Flash", 0.24f, Ease.OutQuad)
         .Stretch("Streak", new Vector3(1.6f, 0.3f, 1.6f), (0.07f, Vector3.One), new Vector3(0, 1.25f, 0));
 
@@ -30,7 +33,6 @@ sealed class MG014_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, Preparation.BoardView);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         Block(stage.Root, "Counter", new(0, -5, 0), new(200, 10, 120));
-        Garnish(stage.Root);
         var board = Board(stage.Root);
         var light = stage.Root.Add<eff_PT_LightEx>();
         light.LoadLightType(EFF_PT_LIGHT_EX.COLORFUL_00);
@@ -44,19 +46,11 @@ sealed class MG014_Scene : IContent
             RES_EFF_OK = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00),
             RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira),
             SCR_EFF_KIRA = light,
+            Scraps = ScrapDish.Build(stage.Root, new(-10.3f, 0, -15)),
             CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
         });
         var tips = new Tips(game);
         Caption<Tip>.Build(stage.Root2D, game: 160, tips.Choose, opening: () => tips.Opening);
-    }
-
-    /// <summary>Stands behind the board, clear of all that moves.</summary>
-    static void Garnish(SceneObject root)
-    {
-        var dish = Tools.SmallBowl.Build(root, Palette.Sky).At(13.5f, 0, -15).Scaled(0.62f);
-        dish.Part("Peas", Materials.Vegetable, () => Detail.Coarse(Foods.Peas).Scale(1.5f)).At(0, 1.6f, 0);
-        Tools.Shaker.Build(root, Palette.Coral).At(-15.5f, 0, -14).Scaled(0.55f);
-        Tools.Shaker.Build(root, Palette.Lilac).At(-19.5f, 0, -13.2f).Scaled(0.55f);
     }
 
     static scr014_Manaita Board(SceneObject root)
@@ -65,9 +59,11 @@ sealed class MG014_Scene : IContent
         Block(board, "Top", new(0, BoardTop - 2, 0), new(40, 4, 22));
         var floor = Block(board, "Touch floor", new(0, BoardTop + 0.5f, 0), new(90, 1, 60));
         floor.Get<BoxCollider>()!.IsTrigger = true;
+        var model = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(board);
+        TableMat.Scalloped(model, 32, 15.4f, MatColor).At(0, BoardTop, 0);
         return board.Add(new scr014_Manaita
         {
-            OBJ_MANAITA = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(board),
+            OBJ_MANAITA = model,
             LOCATER_LINE = board.AddChild("Sweep from", new(-11, BoardTop, 0)),
             TOUCH_FLOOR = floor,
             COLLIDER_XWALL = Wall("Side wall", -14, 0, WallThickness, 22),

@@ -9,7 +9,7 @@ static class Pantry
     /// <summary>The usual onion has the colour of the board.</summary>
     static readonly Color Copper = Color.Lerp(Palette.Tangerine, Palette.MeatDone, 0.5f);
 
-    static readonly Food CopperOnion =
+    public static readonly Food CopperOnion =
         Onion with { Skin = Copper, Ribs = 18, Furrow = 0, Crown = OnionNeck };
 
     static readonly Food StoutLeek = Leek with { Length = 14, Skin = Palette.PaleLeaf };
@@ -44,7 +44,7 @@ static class Pantry
     public static readonly Ingredient SweetPotatoSlices = new(10, SweetPotato, 1.3f, Lying, potato => potato
         .Trim(0.6f, 0.6f, StayTurned).Slices(6));
 
-    public static readonly Ingredient PumpkinWedges = new(11, Pumpkin, 1, Standing, pumpkin => pumpkin
+    public static readonly Ingredient PumpkinWedges = new(11, GreenPumpkin, 1, Standing, pumpkin => pumpkin
         .Halve(FaceDownTurned).Wedges(6).IntoBowl());
 
     public static readonly Ingredient PepperStrips = new(12, RedPepper, 1.45f, Lying, pepper => pepper

@@ -25,7 +25,7 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
     bool _endsInBowl;
     float _gap = 0.5f;
 
-    public static MOVE_CAMERA_PARA BoardView => new(102, new(0, 4, -0.5f), new(300, 0, 0));
+    public static MOVE_CAMERA_PARA BoardView => new(104, new(0, 4, -1.2f), new(300, 0, 0));
 
     /// <summary>The rows, with one more for sweeping.</summary>
     public int Stages => _rows.Count + (_endsInBowl ? 1 : 0);

@@ -9,5 +9,8 @@ public sealed class MG014_TblData : Component
     /// <summary>Templates with a <see cref="scr014_FoodMain"/>, in playing order.</summary>
     public SceneObject[] p_IngredKindData = [];
 
+    /// <summary>The template of what stands behind the board.</summary>
+    public SceneObject Beside = null!;
+
     public static MG014_TblData? GetData(SceneObject? in_Obj) => in_Obj?.Get<MG014_TblData>();
 }

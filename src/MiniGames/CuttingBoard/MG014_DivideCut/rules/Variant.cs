@@ -1,36 +1,39 @@
+using static Kelu.Art.Foods;
 using static Kelu.MiniGames.MG014.Pantry;
 
 namespace Kelu.MiniGames.MG014;
 
 /// <summary>What a recipe asks to have cut, and the seconds that it allows at the hardest difficulty.</summary>
-sealed record Variant(int Number, int Seconds, params Ingredient[] Foods) : IShared
+/// <param name="Beside">Three more foods of the recipe, to be seen beside the board.</param>
+sealed record Variant(int Number, int Seconds, Food[] Beside, params Ingredient[] Foods) : IShared
 {
     public static readonly Variant[] All =
     [
-        new(0, 60, MincedOnion),
-        new(1, 80, PotatoChunks, CarrotRounds, OnionWedges),
-        new(2, 60, AvocadoDice),
-        new(5, 55, SweetPotatoSlices, AubergineFan),
-        new(6, 45, StrawberrySlices, StrawberrySlices),
-        new(10, 40, LeekRounds),
-        new(11, 30, TomatoSlices),
-        new(12, 40, PumpkinWedges),
-        new(14, 65, PepperStrips, MincedGarlic),
-        new(22, 40, AppleWedges),
-        new(23, 75, MincedGarlic, FineOnion),
-        new(24, 50, TomatoDice),
-        new(25, 45, TomatoSlices, HamSlices),
-        new(26, 35, AppleRabbit),
-        new(27, 65, BaconStrips, OnionSlices),
-        new(28, 40, BaconDice),
-        new(29, 40, HollowEgg, HollowEgg),
-        new(30, 45, KiwiSlices),
-        new(31, 60, CucumberSticks, CarrotSticks),
+        new(0, 60, [CopperOnion, Garlic, Tomato], MincedOnion),
+        new(1, 80, [Potato, Carrot, CopperOnion], PotatoChunks, CarrotRounds, OnionWedges),
+        new(2, 60, [Avocado, Tomato, Lemon], AvocadoDice),
+        new(5, 55, [SweetPotato, Aubergine, Mushroom], SweetPotatoSlices, AubergineFan),
+        new(6, 45, [Strawberry, Strawberry, Lemon], StrawberrySlices, StrawberrySlices),
+        new(10, 40, [Leek, Leek, Pepper], LeekRounds),
+        new(11, 30, [Tomato, Ham, Cabbage], TomatoSlices),
+        new(12, 40, [GreenPumpkin, Potato, Lemon], PumpkinWedges),
+        new(14, 65, [RedPepper, Garlic, Lemon], PepperStrips, MincedGarlic),
+        new(22, 40, [Apple, Apple, Lemon], AppleWedges),
+        new(23, 75, [Garlic, CopperOnion, Tomato], MincedGarlic, FineOnion),
+        new(24, 50, [Tomato, Avocado, Lemon], TomatoDice),
+        new(25, 45, [Tomato, Cabbage, Cucumber], TomatoSlices, HamSlices),
+        new(26, 35, [Apple, Kiwi, Strawberry], AppleRabbit),
+        new(27, 65, [CopperOnion, Potato, Carrot], BaconStrips, OnionSlices),
+        new(28, 40, [Garlic, Mushroom, Garlic], BaconDice),
+        new(29, 40, [BoiledEgg, Tomato, Cucumber], HollowEgg, HollowEgg),
+        new(30, 45, [Kiwi, Strawberry, Lemon], KiwiSlices),
+        new(31, 60, [Cucumber, Carrot, Radish], CucumberSticks, CarrotSticks),
     ];
 
     public SceneObject BuildData() => new SceneObject($"MG014_{Number:00}").Add(new MG014_TblData
     {
         p_TimeLimit = Seconds * qzSysDef._FPS_UPDATE,
+        Beside = SceneObject.Template(() => Neighbours.Build(Beside)),
         p_IngredKindData = [.. Foods.Select(food => SceneObject.Template(food.Build))],
     }).Object;
 }

@@ -44,6 +44,7 @@ public sealed partial class scr014_FoodMain
 
         m_bDirection = true;
         Staging.Dismiss(ref m_scrMGLine);
+        for (int i = 0; i < 4; i++) Scraps?.Take(scr014_FoodSub.Get_Piece(Row.m_resFood)![i].m_objPiece);
         if (CUT_TBL[m_CutMainTypeNum + 1].m_eCutType == TATEGIRI)
         {
             yield return JumpToFirstPlace();

@@ -45,6 +45,7 @@ public sealed partial class scr014_FoodMain
         }
 
         yield return Wait.Until(m_scrIngredMove!.Get_End);
+        Scraps?.Take(Piece.m_objPiece);
         Piece.m_objPiece.Destroy();
     }
 

@@ -33,6 +33,10 @@ public sealed partial class scr014_FoodMain : Component
         new(100, new(0, 5, 0.8f), Vector3.Zero),
     ];
 
+    /// <summary>Takes the ends and the skin.</summary>
+    [NotCopied]
+    public ScrapDish? Scraps;
+
     Step m_iProc;
 
     /// <summary>A staged move is playing, which the end of time must not cut short.</summary>

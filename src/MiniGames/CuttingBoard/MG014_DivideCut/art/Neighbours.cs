@@ -1,0 +1,33 @@
+namespace Kelu.MiniGames.MG014;
+
+/// <summary>More of a recipe's food, behind the board and clear of all that moves.</summary>
+static class Neighbours
+{
+    const float Largest = 5.7f;
+
+    /// <summary>Three foods look out of a basket, and the first of them lies on the other side too.</summary>
+    public static SceneObject Build(Food[] foods)
+    {
+        var root = new SceneObject("Neighbours");
+        var basket = new WovenBasket { Radius = 4, Height = 2.6f, Rim = Palette.Coral }.Build(root).At(9.3f, 0, -15);
+        for (int i = 0; i < foods.Length; i++) Show(basket, foods[i], i);
+        var lying = foods[0];
+        Foods.Whole(root, lying).At(-18, 0, -14.6f).Turned(0, 25, 0).Scaled(SizeOf(lying) * 0.95f);
+        return root;
+    }
+
+    static void Show(SceneObject basket, Food food, int number)
+    {
+        var way = new Vector3(Maths.Sin(120 * number + 80), 0, Maths.Cos(120 * number + 80));
+        float lean = food.IsLong ? 22 : 12;
+        basket.AddChild("Food", (2 * way).WithY(food.IsLong ? 4 : 3.2f))
+            .Turned(lean * Math.Sign(way.Z), 0, -lean * Math.Sign(way.X)).Scaled(SizeOf(food))
+            .Showing(Meshes.Of(food, static it => Detail.Coarse(it.Whole)), food.Material);
+    }
+
+    static float SizeOf(Food food)
+    {
+        float reach = food.IsLong ? 0.85f * food.Length : Math.Max(food.Length, 2 * food.Radius);
+        return Math.Min(Largest / reach, 1.1f);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Kelu.MiniGames.MG014;
+
+/// <summary>The dish beside the board in which ends and skins gather.</summary>
+public sealed class ScrapDish : Component
+{
+    const int Most = 10;
+    const float Width = 3, Height = 2.6f, Largest = 3.6f;
+
+    int _count;
+
+    public static ScrapDish Build(SceneObject parent, Vector3 place)
+    {
+        var dish = Tools.SmallBowl.Build(parent, Palette.Rose).At(place);
+        return dish.Add<ScrapDish>();
+    }
+
+    /// <summary>Shows a small copy of what was thrown away. Once the dish is full, it stays as it is.</summary>
+    public void Take(SceneObject piece)
+    {
+        if (_count == Most || piece.GetInTree<MeshRenderer>(includeInactive: true) is not { Mesh: { } mesh } renderer) return;
+
+        var scrap = Object.AddChild("Scrap", Shape.Spread(_count, Most, Width) + new Vector3(0, Height + 0.16f * _count, 0))
+            .Turned(50 * Shape.Jitter(_count) - 25, 137 * _count, 60 * Shape.Jitter(_count, 1) - 30);
+        scrap.AddChild("Mesh", -mesh.Bounds.Center).Showing(mesh, renderer.SharedMaterial);
+        var size = mesh.Bounds.Size;
+        scrap.Scaled(Math.Min(Largest / Math.Max(size.X, Math.Max(size.Y, size.Z)), 0.6f));
+        _count++;
+        Gathering.Pop(scrap);
+    }
+}
