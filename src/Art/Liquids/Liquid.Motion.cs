@@ -15,6 +15,9 @@ public sealed partial class Liquid
     /// </summary>
     const float BlurStart = 700, BlurEnd = 2200;
 
+    /// <summary>A body from which on its ridges are folds, and the speed at which the eye can still follow them.</summary>
+    const float StiffFrom = 0.65f, SeenSpeed = 200;
+
     Slosh _slosh;
     Vector3 _up = Vector3.UnitY;
     float _heading, _speed, _whirl, _blur;
@@ -39,6 +42,13 @@ public sealed partial class Liquid
         float twist = Math.Clamp(_shape.Twist - 2.5f * whirl * seconds, -MostTwist, MostTwist);
         _isChanged |= whirl != _whirl || twist != _shape.Twist;
         (_whirl, _shape.Twist) = (whirl, twist);
+
+        if (MathF.Abs(speed) > SeenSpeed && Between(look => look.Body) > StiffFrom)
+        {
+            float unseen = speed - MathF.CopySign(SeenSpeed, speed);
+            _shape.Lag = Maths.Repeat(_shape.Lag + float.DegreesToRadians(unseen * seconds), MathF.Tau);
+            _isChanged = true;
+        }
 
         float blur = MathF.Round(Maths.SmoothStep(BlurStart, BlurEnd, MathF.Abs(_speed)), 1);
         _isRepainted |= blur != _blur;

@@ -133,7 +133,8 @@ public sealed partial class Liquid : Component
         float radius = _shape.Plane.Size;
         _shape.Lift = 0.35f * over;
         _shape.Dip = MathF.Abs(_whirl) * radius * 0.3f * (1 - 0.7f * body);
-        _shape.Ridges = radius * (0.055f * body * body + 0.012f * MathF.Abs(_whirl));
+        _shape.Stiffness = Maths.SmoothStep(StiffFrom, 1, body);
+        _shape.Ridges = radius * ((0.055f + 0.05f * _shape.Stiffness) * body * body + 0.012f * MathF.Abs(_whirl));
         _shape.Heave = 0.22f * Boil + 0.1f * over + 0.2f * Scorch;
         _shape.Time += seconds * (1 - Scorch);
         _shape.Ripple.Z = MathF.Max(_shape.Ripple.Z * MathF.Exp(-2.2f * seconds) - 0.02f * seconds, 0);

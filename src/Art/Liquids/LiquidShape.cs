@@ -27,6 +27,12 @@ struct LiquidShape
 
     public float Lift, Dip, Ridges, Heave, Time;
 
+    /// <summary>At 1 the ridges are folds that stay, as in whipped cream.</summary>
+    public float Stiffness;
+
+    /// <summary>How far the ridges have been left behind by what turns, in radians.</summary>
+    public float Lag;
+
     /// <summary>Rings of waves around a place of the unit disc (x, y), and their height.</summary>
     public Vector3 Ripple;
 
@@ -39,8 +45,7 @@ struct LiquidShape
         float height = Lift - Dip * (MathF.Exp(-7 * share * share) - 0.13f);
         if (Ridges > 0)
         {
-            float wave = MathF.Sin(2 * MathF.Atan2(place.Y, place.X) - 3 * Lead(share));
-            height += Ridges * (0.6f * inner + wave * MathF.Min(4 * share, 1) * MathF.Min(3 * (1 - share), 1));
+            height += Ridges * (0.6f * inner + WaveAt(place) * MathF.Min(4 * share, 1) * MathF.Min(3 * (1 - share), 1));
         }
 
         if (Heave > 0)
@@ -76,11 +81,27 @@ struct LiquidShape
 
                 // Drawn out along one line, so that even a resting liquid has streaks instead of spots.
                 uvs[i] = new((place.X * cos - place.Y * sin) * 0.6f, (place.X * sin + place.Y * cos) * 1.4f);
-                colors[i] = relief < 0 ? Color.Lerp(Color.White, Depth, -relief / (0.8f - relief)) : Color.White;
+                float depth = relief < 0 ? -relief / (0.8f - relief) : 0;
+                if (Stiffness > 0)
+                    depth = MathF.Max(depth, 0.4f * Stiffness * MathF.Min(4 * share, 1) * (1 - WaveAt(place)));
+                colors[i] = Color.Lerp(Color.White, Depth, depth);
             }
         }
 
         mesh.Apply(smoothNormals: true);
+    }
+
+    /// <summary>The ridges that stirring leaves, from −1 to 1.</summary>
+    readonly float WaveAt(Vector2 place)
+    {
+        float share = MathF.Min(place.Length(), 1), angle = MathF.Atan2(place.Y, place.X) - Lag;
+        float soft = MathF.Sin(2 * angle - 3 * Lead(share));
+        if (Stiffness <= 0) return soft;
+
+        // Round crests with narrow valleys between them. They never wind up so tightly that they would get thin.
+        float wound = 5.4f * Twist / (MathF.Abs(Twist) + 0.7f) * (1 - share);
+        float folds = 2 * MathF.Abs(MathF.Sin(2.5f * angle - wound)) - 1;
+        return float.Lerp(soft, folds, Stiffness);
     }
 
     static float ShareOf(int ring) => ring == Rings ? 1 : Wetting * ring / (Rings - 1);

@@ -31,7 +31,7 @@ sealed partial class MG061_HandMixer : MiniGame
     public MG_Meter p_MeterTask = null!;
 
     Camera p_Camera = null!;
-    SceneObject p_Bowl = null!, s_YajiObj = null!;
+    SceneObject p_Bowl = null!, s_YajiObj = null!, _beside = null!;
     SceneObject? s_WindObj, s_BichaData, s_Splash, s_SplashKyou, s_objTool_Bowl_MENU;
     MG061_HandMixer_Ingred s_IngredTask = null!;
     MG061_HandMixer_Bowl s_BowlTask = null!;
@@ -79,6 +79,7 @@ sealed partial class MG061_HandMixer : MiniGame
         p_HandMixer.Active = false;
         p_Bowl = s_IngredTask.p_BowlData.Copy(Object);
         s_IngredTask = s_IngredTask.Object.Copy(p_Bowl).Get<MG061_HandMixer_Ingred>()!;
+        _beside = WhippingPlace.Lay(Object, keluGameInfo.MG_GET_GAMEPARANUM());
         if (s_IngredTask.CheckIsStartBowl()) p_Bowl.LocalPosition = new(P_X_START_BOWL, 0, 0);
 
         string name = ItemName(keluGameInfo.MG_GET_GAMEPARANUM());

@@ -19,7 +19,7 @@ sealed class MG061_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.6f, 0), pitch: 38, distance: 96);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.6f, 0), pitch: 39, distance: 102);
         var game = stage.Add(new MG061_HandMixer
         {
             p_TimeLimit = 2400,

@@ -12,7 +12,7 @@ static class Mixtures
     const float IceBowlSize = 1.22f;
 
     static readonly LiquidLook Custard = new(Color.Hex(0xFFD778), Color.Hex(0xFFE9A8)) { Body = 0.15f };
-    static readonly LiquidLook CreamyCustard = new(Color.Hex(0xFFE7A6), Color.Hex(0xFFF6D8)) { Body = 0.6f };
+    static readonly LiquidLook CreamyCustard = Mixed(0xFFE7A6, 0xFFF6D8);
     static readonly LiquidLook LemonCustard = new(Color.Hex(0xFFE680), Color.Hex(0xFFF2B8)) { Body = 0.15f };
 
     public static readonly Func<(MG061_HandMixer_Ingred Set, LiquidLook[] Looks)>[] All =
@@ -37,7 +37,8 @@ static class Mixtures
             p_StartBowl = SceneObject.Template(IceBath),
             p_MainSetY = 2,
         },
-        [Liquids.Milk, Liquids.Milk with { Body = 0.6f }, Whipped(0xFFFCF4, 0xFBF0DF)]);
+        [Liquids.Milk, Liquids.Milk with { Color = Color.Hex(0xFFFAEE), Body = 0.6f, Foam = Color.White },
+            Whipped(0xFFF6E0, 0xFFFFFA)]);
 
     static (MG061_HandMixer_Ingred, LiquidLook[]) ChocolateCream() => (
         new()
@@ -66,7 +67,8 @@ static class Mixtures
         },
         [LemonCustard, Mixed(0xFFEFA4, 0xFFFBE2), Whipped(0xFFF3B0, 0xFFFBDC)]);
 
-    static LiquidLook Mixed(uint color, uint streaks) => new(Color.Hex(color), Color.Hex(streaks)) { Body = 0.6f };
+    static LiquidLook Mixed(uint color, uint streaks) =>
+        new(Color.Hex(color), Color.Hex(streaks)) { Body = 0.6f, Foam = Color.Hex(color).Lighter(0.4f) };
 
     static LiquidLook Whipped(uint color, uint streaks) => Liquids.WhippedCream with
     {

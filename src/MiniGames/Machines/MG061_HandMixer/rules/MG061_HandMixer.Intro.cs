@@ -45,7 +45,12 @@ sealed partial class MG061_HandMixer
 
     MOVE_HAND_MIXER_ NameFirstIngredient()
     {
-        if (!s_InitIngredNameFlag) MG_IngredName.SetIngredName_RecpeTbl();
+        if (!s_InitIngredNameFlag)
+        {
+            MG_IngredName.SetIngredName_RecpeTbl();
+            WhippingPlace.Pop(_beside);
+        }
+
         s_InitIngredNameFlag = true;
         if (!FrameCounter.Reaches(ref s_Cnt, PRE_INIT_INGRED_NAME_CNT)) return PRE_INIT_INGRED_NAME;
         return s_IngredTask.p_InIngredData.Length > 0 ? BeginPour() : BringMixer();

@@ -11,6 +11,11 @@ sealed class MG061_HandMixer_Ingred : Component
     const float FIRST_SUIMEN_OUT_CNT = 30, HAND_MIXER_WATER_MOVE_CNT = 30, DIV_Y_HAND_MIXER_WATER_MOVE = 1;
     const float HAND_MIXER_MAIN_ROLL_SPD_JYAKU = 30, HAND_MIXER_MAIN_ROLL_SPD_KYOU = 60;
 
+    /// <summary>The bubbles that come before the folds.</summary>
+    const float MostFoam = 0.32f;
+
+    static readonly Vector3 PeakSize = new(1.35f, 1.6f, 1.35f);
+
     /// <summary>It shows what is in the bowl at first, then all of it mixed, and whipped at last.</summary>
     public Liquid p_ModelData = null!;
 
@@ -53,7 +58,7 @@ sealed class MG061_HandMixer_Ingred : Component
     {
         var under = Object.PointFromWorld(place);
         Peak.LocalPosition = under.WithY(p_ModelData.HeightAt(under.X, under.Z) - 0.3f);
-        Peak.LocalScale = new(Ease.OutBack.At(share));
+        Peak.LocalScale = PeakSize * Ease.OutBack.At(share);
         Peak.Active = share > 0;
     }
 
@@ -65,6 +70,7 @@ sealed class MG061_HandMixer_Ingred : Component
         p_ModelData.Stage = Maths.MoveTowards(p_ModelData.Stage, _isMixed ? 1 + Whipped : 0, step / FIRST_SUIMEN_OUT_CNT);
         p_ModelData.Fill = _emptyFill + 0.06f * Math.Min(p_ModelData.Stage, 1) + 0.22f * Whipped;
         p_ModelData.Overflow = Rising;
+        p_ModelData.Foam = MostFoam * Maths.SmoothStep(0, 0.1f, Whipped) * (1 - Maths.SmoothStep(0.2f, 0.5f, Whipped));
         float turn = s_PowerNo switch { ON_B => HAND_MIXER_MAIN_ROLL_SPD_JYAKU, ON_R => HAND_MIXER_MAIN_ROLL_SPD_KYOU, _ => 0 };
         p_ModelData.Object.LocalAngles += new Vector3(0, turn * step, 0);
         Object.LocalPosition = Object.LocalPosition.WithY(Hop(step));
