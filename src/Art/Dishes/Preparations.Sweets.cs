@@ -63,10 +63,21 @@ public static partial class Preparations
     public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.14f).Paint(point =>
         Color.Lerp(Color.White, syrup, Maths.Clamp01((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f)));
 
-    /// <summary>Three sheets of sponge with cream and strawberries between them, 7.8 high.</summary>
-    public static Shape StrawberrySponge(float radius) => Layers(
-        Round(radius), (SpongeDough, 1.78f), (Cream, 0.78f), (Tomato, 0.73f), (SpongeDough, 1.78f), (Cream, 0.78f),
-        (Tomato, 0.73f), (SpongeDough, 1.78f));
+    /// <summary>Three golden sheets of sponge with jam, cream and halved strawberries between them, 7.8 high.</summary>
+    public static Shape StrawberrySponge(float radius)
+    {
+        Color crumb = Color.Lerp(SpongeDough, Golden, 0.3f), jam = Cherry.Darker(0.1f);
+        const float Band = 3.05f;
+        int berries = (int)(2 * radius);
+        return Layers(Round(radius), (crumb, 1.78f), (jam, 0.5f), (Cream, 1.01f), (crumb, 1.78f), (jam, 0.5f), (Cream, 1.01f),
+                (crumb, 1.78f))
+            .Add(Shape.Many(2 * berries, i => HalvedBerry().Move(0, 2.62f + Band * (i % 2), radius - 0.06f)
+                .Turn(0, 360f * (i / 2 + 0.5f * (i % 2)) / berries, 0)));
+    }
+
+    /// <summary>Its cut face, which looks towards +z.</summary>
+    static Shape HalvedBerry() => Detail.Coarse(static () => Shape.Ball(1.1f, 0.78f, 0.24f, segments: 18).Paint(Cherry)
+        .Add(Shape.Ball(0.46f, 0.27f, 0.2f, segments: 12).Paint(Coral.Lighter(0.35f)).Move(0, 0, 0.08f)));
 
     /// <summary>A sheet of sponge rolled up around chocolate cream. It lies along x.</summary>
     public static Shape SpongeRoll(float radius, float length)

@@ -3,6 +3,9 @@ namespace Kelu.Art;
 // Noodles and cream. All of it rests on y = 0.
 public static partial class Foods
 {
+    /// <summary>What the hollows of cream are tinted with: warm, as greyish cream looks stale.</summary>
+    public static Color CreamShade => Color.Hex(0xF6D2AE);
+
     /// <summary>One loose noodle that lies flat around the origin.</summary>
     public static Shape NoodleCurl(int seed) => Shape.Sweep(
         [.. Enumerable.Range(0, 6).Select(i =>
@@ -44,5 +47,5 @@ public static partial class Foods
             float wave = 0.16f * MathF.Sin(5 * reach - MathF.Atan2(point.Z, point.X)) * Math.Min(reach, 1);
             return point.Y < 0.6f ? point : point.WithY(point.Y + wave);
         })
-        .Paint(point => color.Darker(Math.Clamp(0.9f * (0.85f - point.Y), 0, 0.2f)));
+        .Paint(point => Color.Lerp(color, color * CreamShade, Math.Clamp(2.6f * (0.9f - point.Y), 0, 0.65f)));
 }

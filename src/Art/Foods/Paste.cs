@@ -11,6 +11,12 @@ public sealed record Paste(Color Color, Color Smear) : IShared
     /// <summary>The ridges that a tool leaves.</summary>
     public float Ridges { get; init; } = 0.2f;
 
+    /// <summary>How much of its ridges the last of it takes away, from 0 to 1.</summary>
+    public float Smoothness { get; init; }
+
+    /// <summary>What the furrows between the ridges are tinted with.</summary>
+    public Color Furrow { get; init; } = Color.White;
+
     /// <summary>How many bits, such as grains of rice, it is full of.</summary>
     public int Bits { get; init; }
 

@@ -23,10 +23,10 @@ public sealed class PasteLayer : Component
     Paste _paste = null!;
     MeshRenderer _renderer = null!;
 
-    /// <summary>By point of the surface: where it is, the way out through the thickest paste, and when it is covered.</summary>
+    /// <summary>By point of the surface: where it is, the way out, when it is covered, and the ridge there.</summary>
     Vector3[] _places = [], _outwards = [];
 
-    float[] _turns = [];
+    float[] _turns = [], _ridges = [];
 
     readonly Vector3[] _inwards = new Vector3[Spokes];
 
@@ -101,7 +101,8 @@ public sealed class PasteLayer : Component
     void LayOut(PasteGround ground, Vector3[] dabs)
     {
         int count = (Rings + 1) * Spokes;
-        (_places, _outwards, _turns) = (new Vector3[count], new Vector3[count], new float[count]);
+        (_places, _outwards) = (new Vector3[count], new Vector3[count]);
+        (_turns, _ridges) = (new float[count], new float[count]);
         _shares = new float[count * dabs.Length];
         float spacing = 1.1f * dabs.Average(dab => dabs.Where(other => other != dab).Min(other => Vector3.Distance(dab, other)));
         for (int i = 0; i < count; i++)
@@ -109,8 +110,8 @@ public sealed class PasteLayer : Component
             float along = (float)(i / Spokes) / Rings, angle = 360f * (i % Spokes) / Spokes;
             var place = _places[i] = ground.PlaceAt(along, angle);
             float rim = MathF.Min(MathF.Min(1 - along, ground.HasTwoEdges ? along : 1) * Rings / 2.5f, 1);
-            float thickness = _paste.Thickness + _paste.Ridges * ground.RidgeAt(along, angle);
-            _outwards[i] = ground.OutwardAt(angle) * thickness * MathF.Sqrt(rim * (2 - rim));
+            _ridges[i] = ground.RidgeAt(along, angle);
+            _outwards[i] = ground.OutwardAt(angle) * MathF.Sqrt(rim * (2 - rim));
 
             float nearest = float.MaxValue, sum = 0;
             var shares = _shares.AsSpan(i * dabs.Length, dabs.Length);
@@ -137,9 +138,11 @@ public sealed class PasteLayer : Component
             var shares = _shares.AsSpan(i * dabs, dabs);
             for (int dab = 0; dab < dabs; dab++) amount += shares[dab] * _amounts[dab];
             float cover = Maths.Clamp01((amount * (1 + Transition) - _turns[i]) / Transition);
-            mesh.Positions[i] = _places[i]
-                + Vector3.Lerp(_inwards[i % Spokes], _outwards[i] * (0.35f + 0.65f * amount), cover);
-            mesh.Colors[i] = Color.Lerp(_paste.Smear, _paste.Color, amount * cover);
+            float ridges = 1 - _paste.Smoothness * Maths.SmoothStep(0.7f, 1, amount);
+            float thickness = (_paste.Thickness + ridges * _paste.Ridges * _ridges[i]) * (0.35f + 0.65f * amount);
+            mesh.Positions[i] = _places[i] + Vector3.Lerp(_inwards[i % Spokes], _outwards[i] * thickness, cover);
+            var tint = Color.Lerp(Color.White, _paste.Furrow, ridges * (0.5f - 0.5f * _ridges[i]));
+            mesh.Colors[i] = Color.Lerp(_paste.Smear, _paste.Color, amount * cover) * tint;
         }
 
         for (int bit = 0; bit < _paste.Bits; bit++) ShowBit(mesh, bit);

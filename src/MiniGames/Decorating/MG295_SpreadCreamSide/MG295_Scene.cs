@@ -12,6 +12,7 @@ sealed class MG295_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.9f, 3.4f), pitch: 32, distance: 102);
+        CreamCake.LayTable(stage.Root);
         var game = stage.Add(new MG295_Main
         {
             m_resIngredBase = SceneObject.Template(CreamCake.Build),

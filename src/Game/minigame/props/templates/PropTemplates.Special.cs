@@ -93,7 +93,7 @@ sealed partial class PropTemplates
         var dish = Model(root, Tools.CakeDisc);
         root.Add(new tool_table_08
         {
-            m_objBase = Model(root, Tools.Stand).Scaled(1.2f, 0.4f, 1.2f),
+            m_objBase = Model(root, Tools.Stand),
             m_objDish = dish,
             m_cmpLinkedCollider = BoxAround(root, dish),
         });

@@ -11,7 +11,7 @@ static class CreamCake
     /// <summary>Leaves no gap between neighbours.</summary>
     const float TouchWidth = MathF.Tau * Radius / MG295_Main.c_iIngredMax + 0.4f;
 
-    static readonly Color Icing = Color.Lerp(Cream, Frosting, 0.4f);
+    static readonly Color Icing = Color.Lerp(Cream, Frosting, 0.3f);
 
     public static SceneObject Build()
     {
@@ -21,7 +21,8 @@ static class CreamCake
         var places = new Vector3[MG295_Main.c_iIngredMax];
         for (int i = 0; i < places.Length; i++)
             places[i] = Rotations.Euler(0, 360f * i / places.Length, 0) * new Vector3(0, Height / 2, Radius);
-        var icing = new Paste(Icing, Color.Lerp(Icing, SpongeDough, 0.5f)) { Thickness = 0.9f };
+        var icing = new Paste(Icing, Color.Lerp(Icing, SpongeDough, 0.3f))
+            { Thickness = 0.95f, Ridges = 0.34f, Smoothness = 0.65f, Furrow = Foods.CreamShade };
         var cream = PasteLayer.Build(cake, icing, PasteGround.Side(Radius, Height + 0.7f), places);
         foreach (var (i, place) in places.Index())
         {
@@ -31,6 +32,15 @@ static class CreamCake
         }
 
         return cake;
+    }
+
+    /// <summary>At the sides: the cream that goes on now, and the berries that come next.</summary>
+    public static void LayTable(SceneObject root)
+    {
+        root.Part("Berries", Materials.Vegetable, static () => Pantry.Strawberries(Palette.Sunshine)
+            .Add(Pantry.Strawberry(0.5f).Turn(0, 30, 0).Move(1.4f, 0, 6.6f))).At(20, 0, -6);
+        root.Part("Cream", Materials.Vegetable, static () => Pantry.BowlOf(Icing, Palette.Mint, Palette.Wood))
+            .At(-19.8f, 0, -4.5f).Turned(0, -80, 0);
     }
 
     public static MG295_PaintTool Knife(SceneObject root)
