@@ -12,7 +12,7 @@ public sealed class DoughBody : Component
     public const string Part = "Dough";
 
     const int Rings = 20, Spokes = 48;
-    const float PalmRadius = 3.3f, DentDepth = 2.9f, SwellHeight = 1.3f, DragLength = 2.2f, FoldDepth = 0.085f;
+    const float PalmRadius = 3.3f, DentDepth = 2.9f, SwellHeight = 1.3f, DragLength = 2.2f, FoldDepth = 0.11f;
 
     // Shares of the remaining way in a second.
     const float Yielding = 30, Recovery = 2.6f, MixingRate = 5;
@@ -162,7 +162,7 @@ public sealed class DoughBody : Component
             _dents[i] = Vector3.Lerp(_dents[i], dent, float.Lerp(recovery, yielding, Press.Pressure * Nearness(resting, 1.5f)));
             mesh.Positions[i] = _points[i] = _form.Kept(resting + _dents[i]);
 
-            float shade = Math.Max(-0.08f * _dents[i].Y, 0) + 0.16f * Fold(Disc[i], _mixed) + 0.18f * Disc[i].LengthSquared();
+            float shade = Math.Max(-0.08f * _dents[i].Y, 0) + 0.26f * Fold(Disc[i], _mixed) + 0.18f * Disc[i].LengthSquared();
             var color = ColorAt(Disc[i], poured);
             mesh.Colors[i] = Color.Lerp(color, color * _mix.Shade, shade);
         }

@@ -2,7 +2,7 @@ using static Kelu.Game.eKELU_HAND_ANIM_NO;
 
 namespace Kelu.MiniGames.MG120;
 
-/// <summary>A floured board, with a bowl of flour beside it.</summary>
+/// <summary>A floured mat on the board, and around it what else the recipe takes.</summary>
 sealed class MG120_Scene : IContent
 {
     public const string Name = "MG120_koneru";
@@ -21,9 +21,7 @@ sealed class MG120_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.5f, -1), pitch: 50, distance: 78);
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).At(0, 0, 0);
-        board.Part("Flour", Materials.Glow, Dusting).WithoutShadow();
-        Tools.SmallBowl.Build(stage.Root).At(-19, 0, -13)
-            .Part("Flour", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Palette.Enamel)).At(0, 2.4f, 0);
+        BakersBoard.Lay(board);
         var game = stage.Add(new MG120_koneru
         {
             p_Obj = [KneadedDough.Build(stage.Root)],
@@ -32,7 +30,4 @@ sealed class MG120_Scene : IContent
         });
         Caption<Tip>.Build(stage.Root2D, game: 120, () => game.Advice, cues: [Tip.Throw], warnings: [Tip.Slow, Tip.Hard]);
     }
-
-    static Shape Dusting() => Shape.Many(110, i => Shape.Ball(0.12f + 0.3f * Shape.Jitter(i), 0.03f, 0.2f, segments: 6)
-        .Move(Shape.Spread(i, 110, 10).WithY(1.04f) * new Vector3(1.5f, 1, 1)).Paint(Color.White));
 }
