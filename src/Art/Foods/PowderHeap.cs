@@ -14,7 +14,7 @@ public sealed class PowderHeap : Component
         { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", Coat.Flour.Color) };
 
     /// <summary>Warm, as grey powder looks like dust.</summary>
-    static readonly Color Shade = Color.Hex(0xF7E3D0);
+    static readonly Color Shade = Color.Hex(0xEBC3A6);
 
     const float Peak = 0.72f;
 
@@ -71,19 +71,26 @@ public sealed class PowderHeap : Component
         .Add(Shape.Many(34, i => Shape.Ball(0.02f + 0.025f * Shape.Jitter(i), 0.02f, 0.03f, segments: 6)
             .Move(0, 0.01f, 1.02f + 0.25f * Shape.Jitter(i, 3)).Turn(0, 137.5f * i, 0)));
 
-    /// <summary>A soft cone with lumps on its slopes.</summary>
+    /// <summary>A cone with a peak, on whose slopes powder has run down and left lumps.</summary>
     static Shape Mound() => Shape.Lathe(44, [.. Enumerable.Range(0, 10).Select(i => i / 9f).Select(Slope)])
         .Deform(point =>
         {
             float angle = MathF.Atan2(point.Z, point.X);
-            float lobe = 1 + 0.05f * MathF.Sin(3 * angle + 3 * point.Y) + 0.025f * MathF.Sin(7 * angle - 9 * point.Y);
+            float lobe = 1 + 0.05f * MathF.Sin(3 * angle + 3 * point.Y) + 0.02f * Run(point);
             return new(point.X * lobe, point.Y, point.Z * lobe);
         })
         .Add(Shape.Many(44, Lump))
-        .Paint(point => Color.Lerp(Color.White, Shade, 0.7f * MathF.Pow(1 - Maths.Clamp01(point.Y / Peak), 1.3f)))
+        .Paint(point => Color.Lerp(Color.White, Shade,
+            Maths.Clamp01(0.75f * MathF.Pow(1 - Maths.Clamp01(point.Y / Peak), 1.2f) - 0.16f * Run(point))))
         .Map(point => new(0.6f * point.X, 0.6f * point.Z));
 
-    static Corner Slope(float share) => (1 - share, Peak * (1 - MathF.Cos(share * MathF.PI)) / 2);
+    /// <summary>The furrows down the slopes, from −1 to 1; there are none at the peak.</summary>
+    static float Run(Vector3 point) =>
+        MathF.Sin(9 * MathF.Atan2(point.Z, point.X) + 2 * MathF.Sin(4 * point.X) + 5 * point.Y)
+        * Maths.SmoothStep(0.15f, 0.6f, point.WithY(0).Length());
+
+    static Corner Slope(float share) =>
+        (1 - share, Peak * float.Lerp((1 - MathF.Cos(share * MathF.PI)) / 2, MathF.Pow(share, 1.3f), 0.65f));
 
     static Shape Lump(int number)
     {

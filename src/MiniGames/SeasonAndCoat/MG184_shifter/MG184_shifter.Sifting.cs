@@ -8,7 +8,7 @@ sealed partial class MG184_shifter
 {
     const float MISS_WAIT_FRM = 120, END_WAIT_FRM = 60, HAND_SWING_FRM = 5, SwingHeight = 0.5f;
     const int NORMAL_SCORE = 17, HEAL_TIME = 18, FullBowlOfChallenge = 100;
-    const float MissWobble = 8, MissWaves = 5;
+    const float MissWobble = 8, MissWaves = 5, LaughSeconds = 0.45f;
 
     static readonly Vector3 CrushMarkOffset = new(-32, 16, -2);
 
@@ -75,6 +75,7 @@ sealed partial class MG184_shifter
             Object.PointFromWorld(_mesh.Position), in_AutReleaseFlag: true);
         task_ModelCircleJump.Entry(
             _hand, _hand.LocalPosition, SwingHeight, HAND_SWING_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_Y, true);
+        Laugh();
         _sifted++;
         float full = IsChallenge ? FullBowlOfChallenge : CLEAR_MAX;
         Tween.Value(Object, _heap.Amount, _sifted / full, 0.5f, Ease.OutQuad, amount =>
@@ -90,6 +91,15 @@ sealed partial class MG184_shifter
         eff_PT_AreaKira.Entry(_sparkles, m_objMainParent2D, Vector3.Zero)!.SetExecute();
         s_TapBar!.SetEnd();
         return END;
+    }
+
+    void Laugh()
+    {
+        _face.Mood = Mood.Laughing;
+        After(LaughSeconds, () =>
+        {
+            if (s_MoveFlag == COMMAND) _face.Mood = Mood.Happy;
+        });
     }
 
     void Score()
@@ -110,6 +120,7 @@ sealed partial class MG184_shifter
     MG184_MOVE Miss()
     {
         ShowArrow(false);
+        _face.Mood = Mood.Surprised;
         eff_Gusha.Entry(_crushMark, TAP_POS + CrushMarkOffset, MISS_WAIT_FRM, eEF_GUSHA_DIRECT.UL);
         task_ModelWarning.EntryPlay(_hand, new(MissWobble, 0, 0), MISS_WAIT_FRM)!.Set_Frame(MISS_WAIT_FRM, MissWaves);
         effPT_Smoke_EX.Entry(
@@ -124,6 +135,7 @@ sealed partial class MG184_shifter
     {
         if (!FrameCounter.Reaches(ref s_Frame, MISS_WAIT_FRM)) return MISS;
         s_Frame = 0;
+        _face.Mood = Mood.Happy;
         s_TapBar!.SetStop(false);
         return COMMAND;
     }

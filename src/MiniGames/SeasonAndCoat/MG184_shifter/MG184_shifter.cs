@@ -33,6 +33,7 @@ sealed partial class MG184_shifter : MiniGame
     SceneObject _powder = null!, _crushMark = null!, _sparkles = null!;
     SceneObject _hand = null!, _sifter = null!, _mesh = null!;
     PowderHeap _heap = null!, _unsifted = null!;
+    FruitFace _face = null!;
     eff_PT_LightEx? SpreadTask;
     task_ModelCircleJump? s_JunpTask;
     MG_Meter? s_MeterTask;
@@ -70,7 +71,6 @@ sealed partial class MG184_shifter : MiniGame
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(Object).At(0, 0, 0);
         _heap = PowderHeap.In(bowl, Tools.Bowl, Sifter.Flour);
         _heap.Object.NeverShaded();
-        FlourBag.Wheat.Build(m_objMainParent).At(17, 0, -9).Turned(0, -14, 0);
 
         _hand = Hand_Common.SetInit(
             Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_01)!, Hand_Common.LoadAnim(eKELU_HAND_ANIM_NO.hand_01_MG184), Object);
@@ -79,6 +79,7 @@ sealed partial class MG184_shifter : MiniGame
         qzModelAnim_Mecanim.SetStop(_hand.Get<Animator>());
         _sifter = Tool_Common.Load(eRES_TOOL_COMMON.tool_shifter_00)!.Copy(_hand).At(0, 0, 0);
         _unsifted = _sifter.GetInTree<PowderHeap>()!;
+        _face = _sifter.GetInTree<FruitFace>()!;
         _mesh = _sifter.Child("tool_konahurui_00/pos_EF_00")!;
         s_JunpTask = task_ModelCircleJump.Entry(_hand, HAND_START_POS, 0, HAND_IN_CNT);
         _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), _hand);

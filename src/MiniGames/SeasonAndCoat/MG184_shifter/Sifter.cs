@@ -5,12 +5,15 @@ static class Sifter
 {
     const float SqueezeSeconds = 0.24f, TriggerWay = -1.5f, HandleHeight = 2.9f, HandYaw = -30;
 
+    static readonly Vector3 FacePlace = new(0, 3.4f, 6.5f);
+
     public static readonly Color Flour = Color.Hex(0xFFF9EC);
 
     public static void BuildProp(SceneObject root)
     {
         var cup = root.AddChild("tool_konahurui_00", new(-Tools.SifterReach, -HandleHeight, 0)).AsMover();
         Tools.FlourSifter.Build(cup);
+        FruitFace.Build(cup, FacePlace).Object.Turned(4, 0, 0).Scaled(1.7f);
         cup.Part("Trigger", Materials.Enamel, Tools.SifterTrigger).AsMover();
         PowderHeap.In(cup.AddChild("Flour").AsMover(), Tools.FlourSifter, Flour, amount: 1);
         cup.AddChild("pos_EF_00", new(0, -0.3f, 0));
