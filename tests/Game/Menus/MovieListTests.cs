@@ -53,6 +53,17 @@ public class MovieListTests : NewPlayerTest
         Assert.Equal([24, 26, 27, 28, 29, 25], Enumerable.Range(0, 6).Select(slot => theater.getTblIndex(4, slot, total: true)));
     }
 
+    [Fact]
+    public void AClockThatWasAheadKeepsNoMovieBack()
+    {
+        Clock = Clock.AddYears(3);
+        Assert.True(new KeluMovies().checkComingSoon());
+        Assert.True(new RecipeMovies().checkComingSoon() >= 0);
+        Clock = Clock.AddYears(-3);
+        Assert.True(KeluMovies.checkOpenComingSoon());
+        Assert.True(RecipeMovies.checkOpenComingSoon());
+    }
+
     /// <summary>One letter a movie: locked, soon, new or watched.</summary>
     static string States(_TYPE list, int count) =>
         string.Concat(Enumerable.Range(0, count).Select(movie => "-SNW"[(int)keluSaveData.GET_SAVE_MOVIE_OPEN_FLG(list, movie)]));

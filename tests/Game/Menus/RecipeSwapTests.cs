@@ -92,6 +92,7 @@ public sealed class RecipeSwapTests : SaveTest
     [InlineData("2026-09-10T00:01", false, false, true)]
     [InlineData("2026-09-15T23:59", false, false, true)]
     [InlineData("2026-09-16T00:01", false, false, false)]
+    [InlineData("2024-01-01T12:00", false, false, false)]
     public void WhatWasLentComesBackAtMidnightAndTheFriendMayAskAgainAfterAWeek(
         string now, bool isLent, bool isBorrowed, bool isNoted)
     {

@@ -51,6 +51,7 @@ public sealed class RentalTests : BookTest
     [Theory]
     [InlineData("2026-09-10T11:59:59", true)]
     [InlineData("2026-09-10T12:00:00", false)]
+    [InlineData("2024-01-01T12:00:00", false)]
     public void ARentalEndsADayAfterItsBeginning(string now, bool isRented)
     {
         StartSave();

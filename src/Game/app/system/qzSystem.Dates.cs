@@ -9,6 +9,12 @@ public static partial class qzSystem
         ? new(now.Year, 2, 28, now.Hour, now.Minute, now.Second)
         : now;
 
+    /// <summary>
+    /// How far away a saved moment is. One that lies ahead counts like one that has passed: the clock was ahead then, and what
+    /// ends or begins after some days must not wait until it is there again.
+    /// </summary>
+    public static TimeSpan DistanceTo(DateTime moment) => (GetDateTime_Now() - moment).Duration();
+
     /// <summary>Whether the date is unset.</summary>
     public static bool IsDateTimeInit(DateTime clsDateTime) => clsDateTime.Year < 2;
 

@@ -11,7 +11,7 @@ internal readonly struct MovieStates(_TYPE type, int count)
 
     /// <summary>A movie was announced on an earlier day.</summary>
     public bool IsOpenDatePast =>
-        HasOpenDate && qzSystem.GetDateTime_Now() - keluSaveData.GET_SAVE_MOVIE_OPEN_DATE(type) >= TimeSpan.FromDays(1);
+        HasOpenDate && qzSystem.DistanceTo(keluSaveData.GET_SAVE_MOVIE_OPEN_DATE(type)) >= TimeSpan.FromDays(1);
 
     public _FLG this[int movie] => keluSaveData.GET_SAVE_MOVIE_OPEN_FLG(type, movie);
 

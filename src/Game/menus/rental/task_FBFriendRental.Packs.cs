@@ -54,5 +54,5 @@ public sealed partial class task_FBFriendRental
     }
 
     /// <summary>A date that was never set is in the year 1.</summary>
-    static bool IsOver(DateTime start, int days) => start.Year > 1 && start < qzSystem.GetDateTime_Now().AddDays(-days);
+    static bool IsOver(DateTime start, int days) => start.Year > 1 && qzSystem.DistanceTo(start) > TimeSpan.FromDays(days);
 }

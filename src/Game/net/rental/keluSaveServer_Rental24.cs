@@ -26,7 +26,8 @@ public sealed class keluSaveServer_Rental24 : Component
     /// <summary>Ends a rental that is a day old.</summary>
     public static void CheckRental24_Play()
     {
-        if (keluSaveData.GET_SAVE_RECIPE_RENTAL24_PLAY(out _, out var start) && start <= qzSystem.GetDateTime_Now().AddDays(-1))
+        if (keluSaveData.GET_SAVE_RECIPE_RENTAL24_PLAY(out _, out var start)
+            && qzSystem.DistanceTo(start) >= TimeSpan.FromDays(1))
             keluSaveData.CLR_SAVE_RECIPE_RENTAL24_PLAY();
     }
 
