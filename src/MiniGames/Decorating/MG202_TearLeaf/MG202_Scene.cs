@@ -21,7 +21,7 @@ sealed class MG202_Scene : IContent
     {
         float height = MG202_TearLeaf.IsInGlass ? 5.2f : 1.5f;
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, height, 4), pitch: 56, distance: 108);
-        Pantry.Build(stage.Root, MG202_TearLeaf.ChosenVariant());
+        Surroundings.Build(stage.Root, MG202_TearLeaf.ChosenVariant());
         var game = stage.Add(new MG202_TearLeaf
         {
             m_resPfbIngreds =

@@ -15,7 +15,7 @@ sealed class MG046_Scene : IContent
         var data = variant.Build();
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartView);
         if (data.HasSeveralStations) LayLongCloth(stage.Root);
-        Pantry.Build(stage.Root, MG046_IroiroMabusu.ChosenVariant, data.p_CommandTbl[0].Pos, data.p_CommandTbl[^1].Pos);
+        Worktop.Build(stage.Root, MG046_IroiroMabusu.ChosenVariant, data.p_CommandTbl[0].Pos, data.p_CommandTbl[^1].Pos);
         var game = stage.Add(new MG046_IroiroMabusu
         {
             s_GameData = data,
@@ -36,7 +36,7 @@ sealed class MG046_Scene : IContent
 
     static Supply WaitingFood(SceneObject root, Variant variant, Vector3 station)
     {
-        var plate = root.AddChild("Waiting", station + new Vector3(DonePlate.Aside, Pantry.BoardHeight, 0)).Scaled(DonePlate.Size);
+        var plate = root.AddChild("Waiting", station + new Vector3(DonePlate.Aside, Worktop.BoardHeight, 0)).Scaled(DonePlate.Size);
         Tools.Plate.Build(plate, Palette.Mint);
 
         // The last is taken first.

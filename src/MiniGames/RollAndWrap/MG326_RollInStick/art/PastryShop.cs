@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG326;
 
-/// <summary>What tells of the horns: melted chocolate, sugar, and a plate of those that are baked and filled.</summary>
+/// <summary>What tells of the horns: chocolate, and a plate of those that are baked and filled.</summary>
 static class PastryShop
 {
     const int Horns = 45;
@@ -18,6 +18,6 @@ static class PastryShop
 
         var bowl = Tools.Bowl.Build(parent, Mint).At(-16.5f, 0, -18).Scaled(0.55f);
         Liquid.In(bowl, Tools.Bowl, fill: 0.8f, Liquids.Chocolate);
-        Tools.Shaker.Build(parent).At(-23.5f, 0, -17);
+        parent.Part("Bar", Materials.Wet, Pantry.ChocolateBar).At(-23.6f, 0, -14.5f).Turned(0, -24, 0).Scaled(0.8f);
     }
 }

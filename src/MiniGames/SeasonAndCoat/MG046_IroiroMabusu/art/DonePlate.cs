@@ -19,7 +19,7 @@ sealed class DonePlate : Component
     /// <param name="pieces">Puts the food on the plate.</param>
     public static DonePlate Build(SceneObject root, Vector3 station, Func<SceneObject, IEnumerable<SceneObject>> pieces)
     {
-        var plate = root.AddChild("Done", station + new Vector3(-Aside, Pantry.BoardHeight, 0)).Scaled(Size);
+        var plate = root.AddChild("Done", station + new Vector3(-Aside, Worktop.BoardHeight, 0)).Scaled(Size);
         Tools.Plate.Build(plate, Palette.Coral);
         return plate.Add(new DonePlate { _pieces = [.. pieces(plate).Select(piece => piece.Hidden())], _station = station });
     }

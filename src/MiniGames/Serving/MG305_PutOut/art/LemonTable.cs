@@ -12,11 +12,9 @@ static class LemonTable
     public static void Build(SceneObject parent)
     {
         parent.Part("Doily", Materials.Clay, Doily).WithoutShadow();
-        Foods.Whole(parent, Foods.Lemon).At(20.4f, 1.9f, -5.4f).Turned(78, 40, 0).Scaled(0.8f);
-        parent.Part("Half a lemon", Foods.Lemon.Material, static () => Foods.Lemon.Piece(0, 0.52f)).At(19.8f, 1.7f, 0.4f)
-            .Turned(62, -14, 0).Scaled(0.8f);
-        var bowl = Tools.SmallBowl.Build(parent, Sky).At(-20.6f, 0, 4).Scaled(1.15f);
-        bowl.Part("Cream", Materials.Wet, static () => Foods.CreamDollop(Garnish.Cream).Scale(1.15f)).At(0, 1.9f, 0);
+        parent.Part("Lemons", Materials.Wet, Pantry.Lemons).At(20.2f, 0, -1.4f).Scaled(0.85f);
+        parent.Part("Cream", Materials.Enamel, static () => Pantry.BowlOf(Garnish.Cream, Sky, Coral)).At(-20.8f, 0, 3.4f)
+            .Turned(0, 150, 0).Scaled(1.1f);
     }
 
     static Shape Doily() => Shape.Cylinder(Lace, Thickness, 0.05f).Paint(Cloth)

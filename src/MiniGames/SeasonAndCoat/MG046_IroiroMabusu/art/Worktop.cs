@@ -4,7 +4,7 @@ using static Kelu.Art.Palette;
 namespace Kelu.MiniGames.MG046;
 
 /// <summary>The board on which the row stands, and at its ends what else the recipe needs. Only a wide window shows it all.</summary>
-static class Pantry
+static class Worktop
 {
     public const float BoardHeight = 0.12f;
 
@@ -22,20 +22,19 @@ static class Pantry
         {
             case 0:
                 FlourBag.Cake.Build(back).Scaled(0.6f);
-                Whole(front, Foods.Lemon, -1, 40);
+                Add(front, Pantry.Lemons);
                 break;
             case 1:
-                back.Part("Butter", Materials.Vegetable, static () => Foods.ButterPat().Scale(1.4f));
-                Whole(front, Foods.Lemon, -1, 40);
+                Add(back, Pantry.ButterDish);
+                Add(front, Pantry.Lemons);
                 break;
             case 2:
                 Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
-                Whole(front, Foods.Garlic, 1, 0);
-                Whole(front, Foods.Garlic, -2, 60);
+                Add(front, Pantry.Ginger);
                 break;
             case 3:
-                Whole(back, Foods.Cabbage, 0, 30, size: 0.45f);
-                Whole(front, Foods.Tomato, -1, 0);
+                Add(back, Pantry.Eggs);
+                Whole(front, Foods.Tomato);
                 break;
             case 4:
                 Bowl(back, Sky, static () => Dome(Color.Lerp(Cocoa, Cherry, 0.35f), 3.7f, 1.8f).Craggy(0.2f));
@@ -45,7 +44,7 @@ static class Pantry
                 break;
             case 5:
                 Tools.WineBottle.Build(back).Scaled(0.6f);
-                Whole(front, Foods.Onion, -1, 20);
+                Whole(front, Foods.Onion);
                 break;
             default:
                 Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
@@ -54,12 +53,14 @@ static class Pantry
         }
     }
 
+    static void Add(SceneObject place, Func<Shape> thing) => place.Part("Thing", Materials.Vegetable, thing).Scaled(0.72f);
+
     static void Bowl(SceneObject place, Color paint, Func<Shape> content)
     {
         var bowl = Tools.SmallBowl.Build(place, paint).Scaled(0.66f);
         bowl.Part("Content", Materials.Wet, Meshes.Of(content)).At(0, 2.4f, 0);
     }
 
-    static void Whole(SceneObject place, Food food, float x, float turn, float size = 0.55f) =>
-        Foods.Whole(place, food).At(x, 0.9f * size * food.Radius, 0).Turned(0, turn, 0).Scaled(size);
+    static void Whole(SceneObject place, Food food) =>
+        Foods.Whole(place, food).At(-0.6f, 0.5f * food.Radius, 0).Turned(0, 20, 0).Scaled(0.55f);
 }
