@@ -49,12 +49,18 @@ sealed class MG003_Scene : IContent
     }
 
     /// <summary>It takes a steep look to see the floor of the pot, and room above the pan to see what is poured in.</summary>
-    static MiniGameStage Stage(Dish dish) => dish switch
+    static MiniGameStage Stage(Dish dish)
     {
-        { IsInPot: true } => new(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4, -0.5f), pitch: 70, distance: 102),
-        { Containers: [] } => new(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 2, -1), pitch: 48, distance: 96),
-        _ => new(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 4.5f, -1.5f), pitch: 58, distance: 114),
-    };
+        var (lookAt, pitch, distance) = dish switch
+        {
+            { IsInPot: true } => (new Vector3(0, 4, -0.5f), 70, 102),
+            { Containers: [] } => (new(0, 2, -1), 48, 96),
+            _ => (new(0, 4.5f, -1.5f), 58, 114),
+        };
+        // In a narrow window the icons would cover the right side of the food.
+        float nearer = 1 - MiniGameStage.RoomAtSides;
+        return new(GAMECTRL_CENTER_DEF._CONRO, lookAt - 1.6f * nearer * Vector3.UnitX, pitch, distance * (1 + 0.08f * nearer));
+    }
 
     /// <summary>A dark floor for the pot, on whose pale enamel onions and garlic could not be seen.</summary>
     static Shape Coating()
