@@ -3,12 +3,15 @@ namespace Kelu.MiniGames.MG374;
 /// <summary>The next pieces of food, which wait behind the place where they are treated.</summary>
 sealed class Supply : Component
 {
-    const float Size = 0.5f, JumpSeconds = 0.3f, ComeSeconds = 0.35f, OutOfView = 34;
-
-    /// <summary>At the back, to the left of the food.</summary>
-    static readonly Vector3[] Spots = [new(12.5f, 0, -12.5f), new(20.5f, 0, -9)];
+    const float JumpSeconds = 0.3f, ComeSeconds = 0.35f, OutOfView = 34;
 
     int _next;
+
+    /// <summary>In a narrow window, where the clock is close, they are smaller.</summary>
+    public static float Size => float.Lerp(0.38f, 0.5f, MiniGameStage.RoomAtSides);
+
+    /// <summary>At the back, to the left of the food.</summary>
+    public static Vector3[] Spots => [new(float.Lerp(9.8f, 12.5f, MiniGameStage.RoomAtSides), 0, -12.5f), new(20.5f, 0, -9)];
 
     public static Supply Build(SceneObject parent, SceneObject food)
     {
@@ -22,12 +25,12 @@ sealed class Supply : Component
     public void Send(int needed)
     {
         var piece = Object.Children[_next];
-        _next = (_next + 1) % Spots.Length;
+        _next = (_next + 1) % Object.Children.Length;
         var spot = piece.LocalPosition;
         Tween.MoveToLocal(piece, new(Y: OutOfView), JumpSeconds, Ease.InQuad).Then(() =>
         {
             piece.At(spot).Scaled(0);
-            if (needed > Spots.Length) Tween.ScaleTo(piece, new Vector3(Size), ComeSeconds, Ease.OutBack);
+            if (needed > Object.Children.Length) Tween.ScaleTo(piece, new Vector3(Size), ComeSeconds, Ease.OutBack);
         });
     }
 }
