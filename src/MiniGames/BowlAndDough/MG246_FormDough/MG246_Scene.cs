@@ -9,7 +9,9 @@ sealed class MG246_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 1, -0.6f), pitch: 58, distance: 60);
+        // A narrow window shows at least the plate on the left.
+        var (aside, distance) = (float.Lerp(1.3f, 0, MiniGameStage.RoomAtSides), float.Lerp(70, 60, MiniGameStage.RoomAtSides));
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(aside, 1, -0.6f), pitch: 58, distance);
         Workplace.Build(stage.Root);
         var game = stage.Add(new MG246_Main
         {

@@ -19,7 +19,8 @@ sealed class MG136_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.8f, 0), pitch: 40, distance: 123);
+        float distance = float.Lerp(146, 123, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.8f, 0), pitch: 40, distance);
         var root = stage.Root;
         float potX = MG136_Serve.OtamaPlace.X;
         root.Part("Trivet", Materials.Clay, () => Shape.Cylinder(9.5f, TrivetHeight, 0.4f).Paint(Palette.Grain)).At(potX, 0, 0);
