@@ -26,10 +26,10 @@ public static partial class Dishes
         [
             OnLog(-4.4f, 0, 6.6f, Soft(() => Berry().Scale(1.1f))),
             OnLog(-1.4f, 0, 6.5f, Soft(() => Swirl(Cream).Scale(1.1f))),
-            OnLog(1.7f, 0, 6.6f, Soft(() => Holly())),
+            OnLog(1.7f, 0, 6.6f, Soft(YuleLog.Holly)),
             OnLog(4.6f, 0, 6.4f, Soft(() => Layers(Outline.Star(5, 1.9f, 1, 0.3f), (Sunshine, 0.7f)).Turn(72, 0, 0)
                 .Move(0, 1.5f, 0))),
-            OnLog(0.6f, 5.4f, 0, Soft(() => MeringueMushroom().Add(MeringueMushroom().Scale(0.7f).At(2, 0.4f)))),
+            OnLog(0.6f, 5.4f, 0, Soft(() => YuleLog.Mushroom().Add(YuleLog.Mushroom().Scale(0.7f).At(2, 0.4f)))),
         ],
         Topping = new(new(0, 0, 0), LogTurn, Soft(() => YuleLog.Sugar(46, 3.5f, 12.4f).Move(0, 3.4f, 0))),
     };
@@ -40,12 +40,6 @@ public static partial class Dishes
     /// <param name="before">In front of it.</param>
     static Morsel OnLog(float along, float before, float y, Helping model) =>
         new(Rotations.Euler(0, LogTurn, 0) * new Vector3(-before, y, along), -30, model);
-
-    static Shape Holly() => Blob(DarkLeaf, 0.8f, 0.18f, 1.6f).Ring(3, 1.3f, 0.2f)
-        .Add(Bit(Cherry, 0.55f, 0.5f, 0.55f).Ring(3, 0.5f, 0.7f));
-
-    static Shape MeringueMushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)
-        .Deform(point => point.WithY(MathF.Max(point.Y, 0.6f))).Move(0, 0.7f, 0));
 
     static Dish Macarons => new(Course.Sweet, Ware.Plate(Mint), Soft(() => Shape.Many(FilledMacaron.Kinds, i =>
         FilledMacaron.Whole(i).At(0, i == 4 ? 0.4f : 4, i == 4 ? 3.4f : 0).Turn(i == 4 ? 10 : 0, 45 + 90 * i, 0))));

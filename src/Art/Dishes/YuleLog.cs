@@ -40,10 +40,17 @@ public static class YuleLog
     public static Shape Stump() => Shape.Cylinder(1.6f, 2.6f, 0.2f, 32).Deform(point => Fluted(point, 9)).Paint(Chocolate)
         .Add(Disc(Dough, 1.35f, 2.7f)).Add(CutSwirl().Scale(0.46f, 0.7f, 0.46f).Move(0, 2.7f, 0));
 
+    public static Shape Holly() => Blob(DarkLeaf, 0.8f, 0.18f, 1.6f).Ring(3, 1.3f, 0.2f)
+        .Add(Bit(Cherry, 0.55f, 0.5f, 0.55f).Ring(3, 0.5f, 0.7f));
+
+    /// <summary>Of meringue.</summary>
+    public static Shape Mushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)
+        .Deform(point => point.WithY(MathF.Max(point.Y, 0.6f))).Move(0, 0.7f, 0));
+
     /// <summary>Sifted over a log along z, whose middle is the origin.</summary>
-    public static Shape Sugar(int flakes, float radius, float length) => Shape.Many(flakes, i =>
+    public static Shape Sugar(int flakes, float radius, float length, float flake = 1) => Shape.Many(flakes, i =>
     {
-        float angle = 55 * (2 * Shape.Jitter(i, 3) - 1), size = 0.14f + 0.14f * Shape.Jitter(i, 7);
+        float angle = 55 * (2 * Shape.Jitter(i, 3) - 1), size = flake * (0.14f + 0.14f * Shape.Jitter(i, 7));
         return Bit(Color.White, size, 0.08f, size).Move(0, radius, length * (Shape.Jitter(i) - 0.5f)).Turn(0, 0, angle);
     });
 }

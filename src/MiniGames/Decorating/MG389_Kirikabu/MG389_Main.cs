@@ -32,9 +32,12 @@ sealed partial class MG389_Main : MiniGame
 
     enum Intro { WaitMenuItem, EntryIngred, Over }
 
+    /// <summary>How far the camera looks at it from the side, in degrees, so that the end shows the roll.</summary>
+    const float Aside = -17;
+
     /// <summary>From farther away in a narrow window, so that the arrows end within it.</summary>
     public static MOVE_CAMERA_PARA View =>
-        new(float.Lerp(101, 88, MiniGameStage.RoomAtSides), new(0, 5.6f, 1), new(333, 0, 0));
+        new(float.Lerp(98, 84, MiniGameStage.RoomAtSides), new(0, 5.6f, 1), new(333, Aside, 0));
 
     static Vector3 Outside => qzSysDef.GetScreenPer_Vector(c_vec3Pos_ToolKnifeInit);
 
@@ -50,6 +53,7 @@ sealed partial class MG389_Main : MiniGame
     protected override void InitSet()
     {
         m_objTool = Tool_Common.Load(tool_manaita_00)!.Copy(m_objMainParent).At(c_vec3Pos_Tool);
+        FestiveBoard.Lay(m_objTool);
         m_objMenuItem = PutOutItem(ItemName(0), m_objMainParent.Position + c_vec3ItemPosition);
         PutOutItem(StepItems.Board, m_objTool);
     }

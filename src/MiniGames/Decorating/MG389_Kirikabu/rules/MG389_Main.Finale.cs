@@ -12,7 +12,7 @@ sealed partial class MG389_Main
     static readonly Vector3 c_vec3Pos_ChakoshiInit = new(0, 30, 2), c_vec3Pos_ChakoshiArrive = new(0, 17.5f, 2);
 
     /// <summary>Leaves room for the strainer.</summary>
-    static readonly MOVE_CAMERA_PARA WideView = new(104, new(0, 8.6f, 0), new(335, 0, 0));
+    static readonly MOVE_CAMERA_PARA WideView = new(104, new(0, 8.6f, 0), new(335, Aside, 0));
 
     static readonly Vector3 c_vec3Pos_IngredEx = new(-0.37f, 0.1f, 0);
 
