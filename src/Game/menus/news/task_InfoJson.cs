@@ -7,7 +7,7 @@ namespace Kelu.Game;
 /// The information board: shows the pictures of the version file's pages one after another, and opens what they lead to. A page
 /// that has no way out stays for good.
 /// </summary>
-public sealed class task_InfoJson : Component
+public sealed class task_InfoJson : ShownOnce
 {
     static readonly float FRAME_ANIM = qzSysDef.qzCHG_FPS60(3);
     static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, 1);
@@ -17,8 +17,6 @@ public sealed class task_InfoJson : Component
 
     /// <summary>The first page is there at once, and not counted as seen.</summary>
     bool _isDirect;
-
-    Routine? _show;
 
     public static SceneObject Template =>
         SceneObject.Template(static () => Ui.Group(null, nameof(task_InfoJson)).Add<task_InfoJson>().Object);
@@ -31,12 +29,6 @@ public sealed class task_InfoJson : Component
     public void SetBoardPos(Vector3 vec3Pos) => Object.LocalPosition = vec3Pos;
 
     public void SetStartPage(int iPage) => (m_iPage, _isDirect) = (iPage, true);
-
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
 
     static void setGAI_Com(int page, KELU_GAI_LABEL label)
     {
@@ -63,7 +55,7 @@ public sealed class task_InfoJson : Component
         setGAI_Com(page, KELU_GAI_LABEL.eLABEL_YES);
     }
 
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         if (GetInfo_PageMax() == 0) yield break;
         keluSaveData.SET_SAVE_TIME_APLSTARTUP();

@@ -61,13 +61,6 @@ public sealed partial class Menu_Restaurant
         return true;
     }
 
-    static IEnumerator<Wait> Close(SceneObject popUp)
-    {
-        task_PopUpCom.SetOut(popUp);
-        yield return Wait.Until(() => task_PopUpCom.CheckEnd(popUp));
-        task_PopUpCom.Release(popUp);
-    }
-
     IEnumerator<Wait> Buy(_CATEGORY category, int design)
     {
         LeaveRoom();
@@ -85,10 +78,10 @@ public sealed partial class Menu_Restaurant
         // Made before the purse is lighter, so that it doesn't look too light.
         var coins = agrees ? task_DispCoin.SetInitDirect(-price, m_CoinDispData, Object, VEC_POS_PRICE, eL_2D_COM) : null;
         bool isSold = agrees && Sell(category, design);
-        if (isSold && coins != null) yield return Wait.For(StartRoutine(ShowPayment(coins)));
+        if (isSold && coins != null) yield return Wait.For(StartRoutine(coins.ShowPaid(PictureScale)));
         else coins?.Release();
         updateCoinDisp();
-        yield return Wait.For(StartRoutine(Close(question)));
+        yield return task_PopUpCom.Dismiss(question);
 
         if (agrees && !isSold)
         {
@@ -97,20 +90,9 @@ public sealed partial class Menu_Restaurant
             task_PopUpCom.SetInAnimPattarn(refusal, POP_UP_ANIM_PATTARN.SHOP);
             SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
             yield return Wait.Until(() => task_PopUpCom.CheckPushOK(refusal));
-            yield return Wait.For(StartRoutine(Close(refusal)));
+            yield return task_PopUpCom.Dismiss(refusal);
         }
         yield return keluFunc_Menu.Brighten(dark);
         m_Mode = MODE.DESIGN_REF;
-    }
-
-    static IEnumerator<Wait> ShowPayment(task_DispCoin coins)
-    {
-        coins.SetSkipAddCoin();
-        coins.SetBaseSize(PictureScale);
-        coins.SetInAnim();
-        yield return Wait.Until(coins.CheckAnimEnd);
-        coins.SetChangeAnimOut();
-        yield return Wait.Until(coins.CheckAnimEnd);
-        coins.Release();
     }
 }

@@ -70,10 +70,10 @@ public sealed partial class MENU_ItemStore
         SceneObject? owned = null;
         if (coins != null && Sell(Selected, s_NowColorNo))
         {
-            yield return Wait.For(StartRoutine(ShowPayment(coins)));
+            yield return Wait.For(StartRoutine(coins.ShowPaid(COIN_DISP_SCALE)));
             owned = ShowSold();
         }
-        yield return Wait.For(StartRoutine(Close(question)));
+        yield return task_PopUpCom.Dismiss(question);
 
         var useScene = GetItemUseScene(Selected);
         if (agrees && owned == null) yield return Wait.For(StartRoutine(Refuse()));
@@ -84,24 +84,6 @@ public sealed partial class MENU_ItemStore
         keluFunc_Menu.CloseKelu_BlackBoard(_darkness);
         if (owned != null) yield return Wait.For(StartRoutine(Stamp(owned)));
         m_compMenuRoot.Set_ButtonAnimIn();
-    }
-
-    static IEnumerator<Wait> Close(SceneObject popUp)
-    {
-        task_PopUpCom.SetOut(popUp);
-        yield return Wait.Until(() => task_PopUpCom.CheckEnd(popUp));
-        task_PopUpCom.Release(popUp);
-    }
-
-    static IEnumerator<Wait> ShowPayment(task_DispCoin coins)
-    {
-        coins.SetSkipAddCoin();
-        coins.SetBaseSize(COIN_DISP_SCALE);
-        coins.SetInAnim();
-        yield return Wait.Until(coins.CheckAnimEnd);
-        coins.SetChangeAnimOut();
-        yield return Wait.Until(coins.CheckAnimEnd);
-        coins.Release();
     }
 
     Sprite Picture() => StorePictures.Of(Selected, s_NowColorNo);
@@ -145,7 +127,7 @@ public sealed partial class MENU_ItemStore
             GetPrice(Selected), GetSalePer(Selected), POP_UP_BASE_POS, Name(), 1));
         SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
         yield return Wait.Until(() => task_PopUpCom.CheckPush(refusal));
-        yield return Wait.For(StartRoutine(Close(refusal)));
+        yield return task_PopUpCom.Dismiss(refusal);
     }
 
     /// <summary>Presents what was bought, and offers to go where it is used.</summary>
@@ -164,6 +146,6 @@ public sealed partial class MENU_ItemStore
             yield break;
         }
         task_PopUpCom.SetAnimFrame(present, POP_UP_OUT_FAST_CNT);
-        yield return Wait.For(StartRoutine(Close(present)));
+        yield return task_PopUpCom.Dismiss(present);
     }
 }

@@ -111,6 +111,18 @@ public sealed partial class task_PopUpCom : Component
         popUp.Object.Destroy();
     }
 
+    /// <summary>Closes a pop-up, and lasts until it is closed and released.</summary>
+    public static Wait Dismiss(SceneObject popUp)
+    {
+        SetOut(popUp);
+        return Engine.Wait.Until(() =>
+        {
+            if (!CheckEnd(popUp)) return false;
+            Release(popUp);
+            return true;
+        });
+    }
+
     protected override void OnCreated() => Scale(0);
 
     protected override void OnUpdate()

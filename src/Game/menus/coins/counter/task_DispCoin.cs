@@ -59,6 +59,18 @@ public sealed partial class task_DispCoin : Component
         Release();
     }
 
+    /// <summary>Shows a change that the purse knows of already: comes in, counts, goes out and is released.</summary>
+    public IEnumerator<Wait> ShowPaid(float size)
+    {
+        SetSkipAddCoin();
+        SetBaseSize(size);
+        SetInAnim();
+        yield return Wait.Until(CheckAnimEnd);
+        SetChangeAnimOut();
+        yield return Wait.Until(CheckAnimEnd);
+        Release();
+    }
+
     public bool CheckAnimEnd() => s_MoveFlag is WAIT or NONE;
 
     /// <summary>The overall scale from the next animation on.</summary>

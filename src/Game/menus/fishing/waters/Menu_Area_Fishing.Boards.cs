@@ -83,9 +83,10 @@ public sealed partial class Menu_Area_Fishing
         var coins = task_DispCoin.SetInitDirect(-spot.Price, task_DispCoin.Template, Object, VEC_POS_COIN,
             eSYS_LAYER_DEF.eL_2D_COM)!;
         bool isSold = agrees && Sell(spot);
-        if (isSold) yield return Wait.For(StartRoutine(ShowPayment(coins)));
-        coins.Release();
-        yield return Wait.For(StartRoutine(Close(question)));
+        if (isSold) yield return Wait.For(StartRoutine(coins.ShowPaid(F_SCA_COIN)));
+        else coins.Release();
+        m_cmpCoinBoard.SetCoinDisp();
+        yield return task_PopUpCom.Dismiss(question);
 
         if (agrees && !isSold)
         {
@@ -95,7 +96,7 @@ public sealed partial class Menu_Area_Fishing
             PopUp_ItemStore_FewCoin.SetTextColor(refusal, FONTTEXT_COLOR.RED_YELLOW);
             SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
             yield return Wait.Until(() => task_PopUpCom.CheckPushOK(refusal));
-            yield return Wait.For(StartRoutine(Close(refusal)));
+            yield return task_PopUpCom.Dismiss(refusal);
         }
         yield return keluFunc_Menu.Brighten(dark);
         if (isSold) yield return Wait.For(StartRoutine(Reveal(spot)));
@@ -111,17 +112,6 @@ public sealed partial class Menu_Area_Fishing
         return true;
     }
 
-    IEnumerator<Wait> ShowPayment(task_DispCoin coins)
-    {
-        coins.SetSkipAddCoin();
-        coins.SetBaseSize(F_SCA_COIN);
-        coins.SetInAnim();
-        yield return Wait.Until(coins.CheckAnimEnd);
-        coins.SetChangeAnimOut();
-        yield return Wait.Until(coins.CheckAnimEnd);
-        m_cmpCoinBoard.SetCoinDisp();
-    }
-
     IEnumerator<Wait> Reveal(FishingSpot spot)
     {
         spot.Show(m_bTimeEnd);
@@ -134,13 +124,6 @@ public sealed partial class Menu_Area_Fishing
     {
         task_PopUpCom.SetInAnimPattarn(popUp, POP_UP_ANIM_PATTARN.SHOP);
         PopUp_ItemStore_Priced.SetBoardColor(popUp, Board_Common.BOARD_COL_DEF.PANEL_HAPPYFARM);
-    }
-
-    static IEnumerator<Wait> Close(SceneObject popUp)
-    {
-        task_PopUpCom.SetOut(popUp);
-        yield return Wait.Until(() => task_PopUpCom.CheckEnd(popUp));
-        task_PopUpCom.Release(popUp);
     }
 
     SceneObject Darken() => keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, VEC_POS_BLACK_BOARD,

@@ -38,21 +38,14 @@ public sealed partial class Menu_MovieTheater_task_Kelu
             yield return Play(Close(question, darkness));
             yield break;
         }
-        yield return Play(Close(question));
+        yield return task_PopUpCom.Dismiss(question);
         yield return Play(canPay ? Watch(darkness) : Refuse(darkness));
-    }
-
-    static IEnumerator<Wait> Close(SceneObject popUp)
-    {
-        task_PopUpCom.SetOut(popUp);
-        yield return Wait.Until(() => task_PopUpCom.CheckEnd(popUp));
-        task_PopUpCom.Release(popUp);
     }
 
     IEnumerator<Wait> Close(SceneObject popUp, SceneObject darkness)
     {
         var lifting = StartRoutine(Lighten(darkness));
-        yield return Play(Close(popUp));
+        yield return task_PopUpCom.Dismiss(popUp);
         yield return Wait.For(lifting);
     }
 

@@ -117,11 +117,6 @@ public sealed partial class Menu_Gochisou
         _MenuSystem.SET_MM_SAVE_ON();
         var counter = task_DispCoin.SetInit(Reason, m_prefab_KeluCoin, Object, VEC_POS_COIN, eSYS_LAYER_DEF.eL_2D_LAST)!;
         counter.SetPaid(paid);
-        counter.SetBaseSize(defineApl.F_SCA_KELUCOIN);
-        counter.SetInAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetChangeAnimOut();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.Release();
+        yield return Wait.For(StartRoutine(counter.ShowPaid(defineApl.F_SCA_KELUCOIN)));
     }
 }

@@ -82,12 +82,7 @@ public sealed partial class Menu_OrderResult
     {
         var counter = task_DispCoin.SetInit(eKELUCOIN.COIN_BROM_EAT, m_prefab_KeluCoin, Object, VEC_POS_COIN)!;
         counter.SetPaid(paid);
-        counter.SetBaseSize(F_SCA_COIN);
-        counter.SetInAnim();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.SetChangeAnimOut();
-        yield return Wait.Until(counter.CheckAnimEnd);
-        counter.Release();
+        yield return Wait.For(StartRoutine(counter.ShowPaid(F_SCA_COIN)));
     }
 
     /// <summary>The scene goes on by itself; the button only saves the wait.</summary>

@@ -7,7 +7,7 @@ using Season = Kelu.Game.keluEvent_Season.EVENT_MODE_DEF;
 namespace Kelu.Game;
 
 /// <summary>Greets the player in a new season, and tells that the kitchen is dressed for it.</summary>
-public sealed class task_GetPresentDialog : Component
+public sealed class task_GetPresentDialog : ShownOnce
 {
     static readonly Vector3 VEC_POS_SEASON_BG_TEXT_SUB = new(0, -112, 0), VEC_SCA_SEASON_BG_TEXT_SUB = new(0.85f, 0.85f, 1);
     static readonly Vector3 VEC_POS_SEASON_BG_PRESENT = new(0, -8, 0);
@@ -30,7 +30,6 @@ public sealed class task_GetPresentDialog : Component
 
     Season m_eEventMode;
     bool m_eEventBG_Get;
-    Routine? _show;
 
     public static SceneObject Template =>
         SceneObject.Template(static () => Ui.Group(null, nameof(task_GetPresentDialog)).Add<task_GetPresentDialog>().Object);
@@ -43,13 +42,7 @@ public sealed class task_GetPresentDialog : Component
 
     public void SetBlackBoard(SceneObject? template) => m_prefab_BlackBoard = template;
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Greet());
-
-    IEnumerator<Wait> Greet()
+    protected override IEnumerator<Wait> Show()
     {
         var dialog = entryGetSeasonBG();
         yield return Wait.Until(dialog.IsEnd);

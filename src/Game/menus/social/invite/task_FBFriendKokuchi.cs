@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// A notice that asks the player to log in to the social network, and does that. To somebody who is logged in it suggests to
 /// invite friends instead. Its owner waits for the end, asks for the status and releases it.
 /// </summary>
-public sealed class task_FBFriendKokuchi : Component
+public sealed class task_FBFriendKokuchi : ShownOnce
 {
     public enum eSTATE { NONE, LOGIN, CLOSE, CANCEL, ERROR, MAX }
 
@@ -19,7 +19,6 @@ public sealed class task_FBFriendKokuchi : Component
     task_SpriteButton _close = null!, _goOn = null!;
     bool m_bFriendMode, m_bSkipLoginPressent, _goesOn;
     eSTATE _status = eSTATE.CLOSE;
-    Routine? _visit;
 
     public static SceneObject Template =>
         SceneObject.Template(static () => Ui.Group(null, nameof(task_FBFriendKokuchi)).Add<task_FBFriendKokuchi>().Object);
@@ -42,15 +41,9 @@ public sealed class task_FBFriendKokuchi : Component
 
     public eSTATE GetStatus() => _status;
 
-    public bool IsEnd() => _visit is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _visit = StartRoutine(Visit());
-
     Wait Run(IEnumerator<Wait> steps) => Wait.For(StartRoutine(steps));
 
-    IEnumerator<Wait> Visit()
+    protected override IEnumerator<Wait> Show()
     {
         if (m_bFriendMode && GameSecret.Get_FB_RecipeOpen() == RECIPE_NO_DEF.NONE)
         {

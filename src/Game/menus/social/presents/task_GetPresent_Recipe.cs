@@ -7,14 +7,13 @@ namespace Kelu.Game;
 /// Welcomes a player whom a friend's invitation has brought, with coins and
 /// perhaps a recipe. It ends at once when there is neither.
 /// </summary>
-public sealed class task_GetPresent_Recipe : Component
+public sealed class task_GetPresent_Recipe : ShownOnce
 {
     static readonly Vector3 Place = new(0, 0, -10), PromptPlace = new(0, -268, 0);
 
     int m_iCoin_Get;
     RECIPE_NO_DEF m_eRecipeNo_Get;
     QZ_FILE_SERVER_DATA?[] m_fileRecipe = [];
-    Routine? _show;
 
     public static SceneObject Template => SceneObject.Template(ServicesContent.Build<task_GetPresent_Recipe>);
 
@@ -32,15 +31,9 @@ public sealed class task_GetPresent_Recipe : Component
         return present;
     }
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
-
     Wait Play(IEnumerator<Wait> steps) => Wait.For(StartRoutine(steps));
 
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         bool hasRecipe = m_eRecipeNo_Get != RECIPE_NO_DEF.NONE;
         if (m_iCoin_Get <= 0 && !hasRecipe) yield break;

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// <summary>
 /// Tells once about each set of stickers for messages, which only the iOS edition has. Elsewhere it ends at once.
 /// </summary>
-public sealed class task_InfoStickers : Component
+public sealed class task_InfoStickers : ShownOnce
 {
     const int CIRCLE_KIRA_W = 200, CIRCLE_KIRA_H = 200, CIRCLE_KIRA_NUM = 20, P_Z_KIRA = -11;
 
@@ -33,20 +33,12 @@ public sealed class task_InfoStickers : Component
     /// <summary>Whether this edition has stickers.</summary>
     public bool HasStickers = qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.iOS;
 
-    Routine? _show;
-
     public static SceneObject Template => UiTemplates.Of<task_InfoStickers>();
 
     public static task_InfoStickers EntryInfoBoard(SceneObject template, SceneObject? objOya, Vector3 vec3Pos = default) =>
         template.Copy(objOya, copy => copy.LocalPosition = vec3Pos).Get<task_InfoStickers>()!;
 
-    public bool IsEnd() => _show is { IsDone: true };
-
-    public void Release() => Object.Destroy();
-
-    protected override void OnStarted() => _show = StartRoutine(Show());
-
-    IEnumerator<Wait> Show()
+    protected override IEnumerator<Wait> Show()
     {
         if (!HasStickers || keluSaveData.GET_LAST_DISP_STICKERS_NO() == _QZ_SYSINC.NOW_DISP_STICKERS_NO) yield break;
         keluSaveData.SET_LAST_DISP_STICKERS_NO(_QZ_SYSINC.NOW_DISP_STICKERS_NO);
