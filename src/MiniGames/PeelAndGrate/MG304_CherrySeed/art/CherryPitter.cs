@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG304;
 /// </summary>
 static class CherryPitter
 {
-    const string Pressing = "press";
+    const string Pressing = "press", Rejoicing = "rejoice";
     const int Stones = 20;
 
     /// <summary>How far the counter's top is below the cup.</summary>
@@ -33,7 +33,12 @@ static class CherryPitter
         model.Animate(Clip.Once("wait"), Clip.Once(Pressing, 0.27f)
             .MoveY("Head", 0, (0.05f, -4.4f, Ease.OutQuad), (0.13f, -4.4f), (0.27f, 0, Ease.InOutSine))
             .Show("Open eyes", true, (0.02f, false), (0.22f, true)).Show("Shut eyes", false, (0.02f, true), (0.22f, false))
-            .TurnZ("Left wing", 0, (0.06f, 52), (0.27f, 0)).TurnZ("Right wing", 0, (0.06f, -52), (0.27f, 0)));
+            .TurnZ("Left wing", 0, (0.06f, 52), (0.27f, 0)).TurnZ("Right wing", 0, (0.06f, -52), (0.27f, 0)),
+            Clip.Once(Rejoicing, 1.2f)
+                .MoveY("Head", 0, (0.3f, -5.1f), (0.5f, -4.3f), (0.7f, -5), (0.9f, -4.3f), (1.2f, -4.8f))
+                .Show("Open eyes", true, (0.1f, false)).Show("Shut eyes", false, (0.1f, true))
+                .TurnZ("Left wing", 0, (0.3f, 62), (0.5f, 34), (0.7f, 62), (0.9f, 34), (1.2f, 56))
+                .TurnZ("Right wing", 0, (0.3f, -62), (0.5f, -34), (0.7f, -62), (0.9f, -34), (1.2f, -56)));
         root.Add(new func_SaveAnimID { p_Model = model, p_AnimName = [Pressing] });
         root.Add(new tool_tanenuki_00
         {
@@ -46,6 +51,9 @@ static class CherryPitter
     public static Gathering? Bucket(SceneObject pitter) => pitter.GetInTree<Gathering>();
 
     public static void Press(SceneObject pitter) => pitter.GetInTree<Animator>()!.Play(Pressing);
+
+    /// <summary>The bird bows over the last cherry and flaps its wings.</summary>
+    public static void Rejoice(SceneObject pitter) => pitter.GetInTree<Animator>()!.Play(Rejoicing);
 
     public static bool HasRisen(SceneObject pitter) => qzModelAnim_Mecanim.IsEnd(pitter.GetInTree<Animator>(), 0);
 

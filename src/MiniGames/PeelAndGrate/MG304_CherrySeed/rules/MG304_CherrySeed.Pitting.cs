@@ -196,6 +196,7 @@ sealed partial class MG304_CherrySeed
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.COMMAND;
         if (!CheckGameEnd()) return;
 
+        CherryPitter.Rejoice(_pitter);
         qzMoveCamera.Entry_Kill(SceneCameras.Main, NEAR_CAMERA_DATA, CHERRY_SEED_TAKE_LAST_CAMERA_CNT);
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.LAST_CAMERA;
     }
