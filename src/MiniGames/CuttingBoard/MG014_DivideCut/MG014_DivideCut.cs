@@ -95,6 +95,7 @@ public sealed partial class MG014_DivideCut : MiniGame
         m_objMGGameSelect_End_00 = m_objFileData[(int)eMG014_FILE_NO.BOWL]!.Copy(Object).At(MENU_END_00_POS).Hidden();
 
         m_BaseData.Beside.Copy(Object).At(0, 0, 0);
+        Scraps.Object.Active = m_BaseData.HasScraps;
         s_objMenu_Set_00 = TakeItem(m_strMENUGameSelect_Set_00, eMG014_MENU_NO.FOOD, m_objMGGameSelect_Set_00);
         Menu_GameSelect_Item.RunObjItem(s_objMenu_Set_00, MENU_SET_00_POS, MENU_SET_00_ROT, MENU_SET_00_SCA);
         var board = TakeItem(m_strMENUGameSelect_Set_01, eMG014_MENU_NO.MANAITA, OBJ_MANAITA_MODEL);

@@ -5,15 +5,21 @@ static class Neighbours
 {
     const float Largest = 5.7f;
 
-    /// <summary>Three foods look out of a basket, and the first of them lies on the other side too.</summary>
-    public static SceneObject Build(Food[] foods)
+    /// <summary>
+    /// Three foods look out of a basket, and the first of them lies on the other side too. So does the second, unless the dish
+    /// for scraps stands there.
+    /// </summary>
+    public static SceneObject Build(Food[] foods, bool hasScraps)
     {
         var root = new SceneObject("Neighbours");
         var basket = new WovenBasket { Radius = 4, Height = 2.6f, Rim = Palette.Coral }.Build(root).At(9.3f, 0, -15);
         for (int i = 0; i < foods.Length; i++) Show(basket, foods[i], i);
-        var lying = foods[0];
-        Foods.Whole(root, lying).At(-18, 0, -14.6f).Turned(0, 25, 0).Scaled(SizeOf(lying) * 0.95f);
+        Lay(foods[0], -18);
+        if (!hasScraps) Lay(foods[1], -11.4f);
         return root;
+
+        void Lay(Food food, float x) =>
+            Foods.Whole(root, food).At(x, 0, -14.6f).Turned(0, 25, 0).Scaled(0.95f * SizeOf(food));
     }
 
     static void Show(SceneObject basket, Food food, int number)

@@ -30,6 +30,9 @@ sealed partial class Preparation(Carving whole, float halfLength) : IShared
     /// <summary>The rows, with one more for sweeping.</summary>
     public int Stages => _rows.Count + (_endsInBowl ? 1 : 0);
 
+    /// <summary>Whether ends or a skin are left over.</summary>
+    public bool HasScraps => _rows.Any(row => row.Type is KIRIOTOSI or KAWAMUKI);
+
     Carving Current => _parts.Single();
 
     Bounds Extent => _parts.Select(part => part.Bounds).Aggregate((all, part) => all.Union(part));

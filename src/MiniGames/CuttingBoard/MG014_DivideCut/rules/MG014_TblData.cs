@@ -12,5 +12,8 @@ public sealed class MG014_TblData : Component
     /// <summary>The template of what stands behind the board.</summary>
     public SceneObject Beside = null!;
 
+    /// <summary>Whether a dish is needed for ends and skins.</summary>
+    public bool HasScraps;
+
     public static MG014_TblData? GetData(SceneObject? in_Obj) => in_Obj?.Get<MG014_TblData>();
 }

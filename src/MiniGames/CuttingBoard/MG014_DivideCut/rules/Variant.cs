@@ -12,7 +12,7 @@ sealed record Variant(int Number, int Seconds, Food[] Beside, params Ingredient[
         new(0, 60, [CopperOnion, Garlic, Tomato], MincedOnion),
         new(1, 80, [Potato, Carrot, CopperOnion], PotatoChunks, CarrotRounds, OnionWedges),
         new(2, 60, [Avocado, Tomato, Lemon], AvocadoDice),
-        new(5, 55, [SweetPotato, Aubergine, Mushroom], SweetPotatoSlices, AubergineFan),
+        new(5, 55, [SweetPotato, Aubergine, Pepper], SweetPotatoSlices, AubergineFan),
         new(6, 45, [Strawberry, Strawberry, Lemon], StrawberrySlices, StrawberrySlices),
         new(10, 40, [Leek, Leek, Pepper], LeekRounds),
         new(11, 30, [Tomato, Ham, Cabbage], TomatoSlices),
@@ -24,16 +24,19 @@ sealed record Variant(int Number, int Seconds, Food[] Beside, params Ingredient[
         new(25, 45, [Tomato, Cabbage, Cucumber], TomatoSlices, HamSlices),
         new(26, 35, [Apple, Kiwi, Strawberry], AppleRabbit),
         new(27, 65, [CopperOnion, Potato, Carrot], BaconStrips, OnionSlices),
-        new(28, 40, [Garlic, Mushroom, Garlic], BaconDice),
+        new(28, 40, [Garlic, BoiledEgg, Garlic], BaconDice),
         new(29, 40, [BoiledEgg, Tomato, Cucumber], HollowEgg, HollowEgg),
         new(30, 45, [Kiwi, Strawberry, Lemon], KiwiSlices),
         new(31, 60, [Cucumber, Carrot, Radish], CucumberSticks, CarrotSticks),
     ];
 
+    bool HasScraps => Array.Exists(Foods, food => food.Preparation.HasScraps);
+
     public SceneObject BuildData() => new SceneObject($"MG014_{Number:00}").Add(new MG014_TblData
     {
         p_TimeLimit = Seconds * qzSysDef._FPS_UPDATE,
-        Beside = SceneObject.Template(() => Neighbours.Build(Beside)),
+        Beside = SceneObject.Template(() => Neighbours.Build(Beside, HasScraps)),
+        HasScraps = HasScraps,
         p_IngredKindData = [.. Foods.Select(food => SceneObject.Template(food.Build))],
     }).Object;
 }
