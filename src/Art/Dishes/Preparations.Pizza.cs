@@ -19,7 +19,8 @@ public static partial class Preparations
     /// <summary>A slice with its darker skin and flecks of fat.</summary>
     public static Shape Salami() => Shape.Lathe(24, (0, 0, 0, Cherry.Darker(0.42f)), (1.35f, 0, 0.1f), (1.35f, 0.3f, 0.12f),
             (1.2f, 0.3f, 0, Cherry.Darker(0.12f)), (0, 0.3f))
-        .Add(Shape.Many(9, i => Shape.Ball(0.12f + 0.13f * Shape.Jitter(i), 0.05f, 0.11f + 0.08f * Shape.Jitter(i, 1), segments: 6)
+        .Add(Shape.Many(9, i => Shape
+            .Ball(0.12f + 0.13f * Shape.Jitter(i), 0.05f, 0.11f + 0.08f * Shape.Jitter(i, 1), segments: 6)
             .Move(Shape.Spread(i, 9, 1.05f).WithY(0.29f))).Paint(Fat));
 
     /// <summary>Of a red onion.</summary>

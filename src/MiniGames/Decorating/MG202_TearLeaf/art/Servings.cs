@@ -76,7 +76,8 @@ static class Servings
     }
 
     /// <summary>A frilly case.</summary>
-    static Shape Paper(Color color) => Shape.Lathe(72, (0, 0), (2.7f, 0, 0.1f), (3, 0.75f), (2.86f, 0.75f), (2.6f, 0.1f), (0, 0.1f))
+    static Shape Paper(Color color) => Shape
+        .Lathe(72, (0, 0), (2.7f, 0, 0.1f), (3, 0.75f), (2.86f, 0.75f), (2.6f, 0.1f), (0, 0.1f))
         .Deform(static point => Fluted(point, 18)).Paint(color);
 
     static SceneObject[][] Mousse(SceneObject food)
@@ -116,7 +117,8 @@ static class Servings
 
     static Shape CrushedIce() => Shape.Many(70, static i => Shape.Box(1.1f, 0.5f, 0.9f, 0.14f)
         .Turn(40 * Shape.Jitter(i, 2), 360 * Shape.Jitter(i, 3), 0).Scale(0.6f + 0.5f * Shape.Jitter(i, 4))
-        .Move(27 * (Shape.Jitter(i) - 0.5f), 0, 6 * (Shape.Jitter(i, 1) - 0.5f)).Paint(Water.Lighter(0.45f + 0.5f * Shape.Jitter(i, 5))));
+        .Move(27 * (Shape.Jitter(i) - 0.5f), 0, 6 * (Shape.Jitter(i, 1) - 0.5f))
+        .Paint(Water.Lighter(0.45f + 0.5f * Shape.Jitter(i, 5))));
 
     static Color TrayPaint(eMG202_MG_NO variant) => variant switch
     {

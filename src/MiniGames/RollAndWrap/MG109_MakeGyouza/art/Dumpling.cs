@@ -14,7 +14,8 @@ static partial class Dumpling
     static readonly Layer Skin = Foods.DumplingSkin with
     {
         Width = 2 * Radius, Depth = 2 * Radius, Thickness = SkinThickness,
-        Top = Color.Lerp(Flour, Butter, 0.2f), Rim = Flour.Lighter(0.35f), Under = Color.Lerp(Dough, Chicken, 0.12f).Lighter(0.3f),
+        Top = Color.Lerp(Flour, Butter, 0.2f), Rim = Flour.Lighter(0.35f),
+        Under = Color.Lerp(Dough, Chicken, 0.12f).Lighter(0.3f),
     };
 
     /// <summary>Once it is folded, the filling shines through.</summary>
@@ -82,7 +83,8 @@ static partial class Dumpling
         {
             var place = Shape.Spread(i, 34, 4.6f);
             var color = i % 2 == 0 ? Leaf.Lighter(0.25f) : MeatRawSpots;
-            p.Soft(Figure.Oval(1.5f, 0.95f).Turned(360 * Shape.Jitter(i)).At(place.X, 0.95f * place.Z), color.WithAlpha(0.6f), 0.25f);
+            var bit = Figure.Oval(1.5f, 0.95f).Turned(360 * Shape.Jitter(i)).At(place.X, 0.95f * place.Z);
+            p.Soft(bit, color.WithAlpha(0.6f), 0.25f);
         }
     }
 

@@ -11,8 +11,8 @@ static class FinishedPieces
     {
         var root = parent.AddChild("Finished dumplings", new(-13.5f, 0, 4.3f));
         Tools.Steamer.Build(root).Scaled(SteamerSize);
-        root.Part("Leaf", Materials.Vegetable, static () => Garnish.Lettuce(8.2f)
-            .Paint(static point => Color.Lerp(PaleLeaf.Lighter(0.35f), Leaf.Lighter(0.3f), Maths.SmoothStep(2, 9, point.WithY(0).Length()))))
+        root.Part("Leaf", Materials.Vegetable, static () => Garnish.Lettuce(8.2f).Paint(static point => Color.Lerp(
+                PaleLeaf.Lighter(0.35f), Leaf.Lighter(0.3f), Maths.SmoothStep(2, 9, point.WithY(0).Length()))))
             .At(0, 0.65f, 0).Scaled(SteamerSize, 0.2f, SteamerSize);
         return root.Add(new FinishedRow { Size = DumplingSize, Places = [new(0.15f, 0.9f, -0.4f), new(-0.15f, 1.1f, 2.9f)] });
     }

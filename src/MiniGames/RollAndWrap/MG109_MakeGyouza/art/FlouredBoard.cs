@@ -41,7 +41,11 @@ static class FlouredBoard
         float side = mirrored ? -1 : 1;
         p.Soft(Oval(2.5f, 2.3f).At(0, -0.3f), flour, 0.14f);
         for (int i = 0; i < 4; i++)
-            p.Soft(Pill(0.64f, 1.6f - 0.15f * MathF.Abs(i - 1.3f)).Turned(9 * (1.5f - i)).At(0.66f * (i - 1.5f), 1.45f), flour, 0.1f);
+        {
+            var finger = Pill(0.64f, 1.6f - 0.15f * MathF.Abs(i - 1.3f)).Turned(9 * (1.5f - i));
+            p.Soft(finger.At(0.66f * (i - 1.5f), 1.45f), flour, 0.1f);
+        }
+
         p.Soft(Pill(0.56f, 1.4f).Turned(-48 * side).At(1.5f * side, 0.1f), flour, 0.1f);
     }, turn);
 }

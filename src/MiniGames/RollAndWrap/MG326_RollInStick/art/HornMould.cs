@@ -53,8 +53,8 @@ static class HornMould
         .Add(Shape.Ball(0.42f, 0.1f, 0.42f, segments: 10).Paint(Enamel).Move(0, Floor, DiscRadius - 0.9f).Around(20));
 
     static Shape Flamingo() => Shape.Ball(3.1f, 2.9f, 3.8f, squareness: 2.3f).Move(Seat + new Vector3(0, 3, 0))
-        .Add(Shape.Sweep([Seat + new Vector3(0.4f, 4, 1.6f), Seat + new Vector3(1.8f, 8.4f, 2.4f), Seat + new Vector3(0.2f, 13, 2.6f),
-            new(9.2f, 16.4f, -4.2f), new(7.4f, 18.5f, -2.2f), Head], along => 1.25f - 0.35f * along))
+        .Add(Shape.Sweep([Seat + new Vector3(0.4f, 4, 1.6f), Seat + new Vector3(1.8f, 8.4f, 2.4f),
+            Seat + new Vector3(0.2f, 13, 2.6f), new(9.2f, 16.4f, -4.2f), new(7.4f, 18.5f, -2.2f), Head], along => 1.25f - 0.35f * along))
         .Add(Shape.Ball(2.15f, 1.95f, 2).Move(Head))
         .Paint(point => Color.Lerp(Feathers.Darker(0.1f), Feathers.Lighter(0.12f), Maths.Clamp01(point.Y / 16)))
         .Add(Shape.Ball(1, 1.9f, 2.7f).Turn(-24, -18, 0).Move(Seat + new Vector3(2.5f, 3.6f, 0.9f)).Paint(Rose.Lighter(0.35f)))

@@ -55,7 +55,8 @@ sealed class WindingRope : Component
     public static Shape Lying()
     {
         var middles = Enumerable.Range(0, 49).Select(static i => OnMould(Turns * i / 48, Turns)).ToArray();
-        return Shape.Sweep(middles, static along => RadiusOf((Rings - 1) * Math.Clamp(along, 0.01f, 0.985f)), steps: 72, segments: 10)
+        return Shape.Sweep(
+                middles, static along => RadiusOf((Rings - 1) * Math.Clamp(along, 0.01f, 0.985f)), steps: 72, segments: 10)
             .PaintAcross(static at => Color.Lerp(
                 RolledDough.Dusted(2 * at.Y - 1, 360 * at.X), Garnish.Crust, CreaseDepth * Creased(-Maths.Sin(360 * at.X))))
             .Add(Bakery.HornMould().Scale(Size).Turn(180, 0, 0).Move(0, HornMould.Opening, 0))

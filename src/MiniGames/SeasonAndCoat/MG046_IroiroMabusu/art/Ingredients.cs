@@ -52,7 +52,8 @@ static class Ingredients
         { Material = Materials.Wet, Size = 1.2f, PlateSize = 0.95f, Height = 0.8f, RollHeight = 3 };
 
     /// <summary>Pinched shut around sweet beans, which shine through on top.</summary>
-    public static readonly Ingredient Dumpling = new("Dumpling", () => Shape.Ball(2.2f, 2.2f, 2.2f, segments: 40).Paint(static point =>
+    public static readonly Ingredient Dumpling = new("Dumpling",
+        () => Shape.Ball(2.2f, 2.2f, 2.2f, segments: 40).Paint(static point =>
             Color.Lerp(Rice, Pinched(point), Maths.SmoothStep(1.55f, 0.5f, point.WithY(0).Length()) * (point.Y > 0 ? 1 : 0))))
         { Material = Materials.Clay, Size = 1.7f, PlateSize = 1.4f, Height = 2.2f, GetsSesame = true };
 

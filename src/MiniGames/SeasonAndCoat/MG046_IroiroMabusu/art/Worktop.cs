@@ -3,7 +3,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG046;
 
-/// <summary>The board on which the row stands, and at its ends what else the recipe needs. Only a wide window shows it all.</summary>
+/// <summary>The board below the row, and at its end what else the recipe needs. Only a wide window shows it all.</summary>
 static class Worktop
 {
     public const float BoardHeight = 0.12f;
@@ -13,8 +13,9 @@ static class Worktop
     public static void Build(SceneObject parent, int variant, Vector3 first, Vector3 last)
     {
         float width = first.X - last.X + 2 * Margin;
-        parent.Part("Board", Materials.Clay.Patterned(Patterns.WoodGrain, Color.Lerp(Wood, Cocoa, 0.3f)), Meshes.Of(width, static it =>
-                Shape.Extrude(Outline.Rectangle(it, BoardDepth, 2), BoardHeight, 0.04f).Move(0, BoardHeight / 2, 0).MapFromAbove(22)))
+        var wood = Materials.Clay.Patterned(Patterns.WoodGrain, Color.Lerp(Wood, Cocoa, 0.3f));
+        parent.Part("Board", wood, Meshes.Of(width, static it => Shape
+            .Extrude(Outline.Rectangle(it, BoardDepth, 2), BoardHeight, 0.04f).Move(0, BoardHeight / 2, 0).MapFromAbove(22)))
             .WithoutShadow();
         var back = parent.AddChild("Back", last + new Vector3(-DonePlate.Aside, BoardHeight, Back));
         var front = parent.AddChild("Front", last + new Vector3(1.2f - DonePlate.Aside, BoardHeight, Front));
@@ -38,9 +39,7 @@ static class Worktop
                 break;
             case 4:
                 Bowl(back, Sky, static () => Dome(Color.Lerp(Cocoa, Cherry, 0.35f), 3.7f, 1.8f).Craggy(0.2f));
-                Bowl(front, Sunshine, static () => Dome(Golden.Lighter(0.4f), 3.7f, 1.2f)
-                    .Add(Shape.Many(2, i => Bit(i == 0 ? Cream : Cocoa.Darker(0.45f), 0.34f, 0.16f, 0.2f).Strewn(40, 3.4f, 1.1f, i))
-                        .Move(0, 0.1f, 0)));
+                Bowl(front, Sunshine, Sesame);
                 break;
             case 5:
                 Tools.WineBottle.Build(back).Scaled(0.6f);
@@ -54,6 +53,9 @@ static class Worktop
     }
 
     static void Add(SceneObject place, Func<Shape> thing) => place.Part("Thing", Materials.Vegetable, thing).Scaled(0.72f);
+
+    static Shape Sesame() => Dome(Golden.Lighter(0.4f), 3.7f, 1.2f).Add(Shape.Many(2, static i =>
+        Bit(i == 0 ? Cream : Cocoa.Darker(0.45f), 0.34f, 0.16f, 0.2f).Strewn(40, 3.4f, 1.1f, i)).Move(0, 0.1f, 0));
 
     static void Bowl(SceneObject place, Color paint, Func<Shape> content)
     {

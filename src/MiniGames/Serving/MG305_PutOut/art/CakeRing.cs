@@ -22,6 +22,8 @@ static class CakeRing
     public static void Feel(SceneObject ring, Mood mood) => ring.GetInTree<FruitFace>()!.Mood = mood;
 
     /// <summary>In two rows, but for where the face and the clasp are.</summary>
-    static Shape Dots() => Shape.Many(36, static i => i is < 3 or > 33 or > 3 and < 8 ? new Shape()
-        : Shape.Ball(0.55f, 0.55f, 0.12f, segments: 12).Move(0, i % 2 == 0 ? 5.2f : 2.6f, Radius).Turn(0, 10 * i, 0)).Paint(Enamel);
+    static Shape Dots() => Shape.Many(36, static i => i is < 3 or > 33 or > 3 and < 8
+        ? new Shape()
+        : Shape.Ball(0.55f, 0.55f, 0.12f, segments: 12).Move(0, i % 2 == 0 ? 5.2f : 2.6f, Radius).Turn(0, 10 * i, 0))
+        .Paint(Enamel);
 }
