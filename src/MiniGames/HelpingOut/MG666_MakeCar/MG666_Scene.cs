@@ -19,6 +19,8 @@ sealed class MG666_Scene : IContent
         var stage = new FlatStage(FactoryArt.Ground);
         var game = stage.Add(new MG666_MakeCar { Factory = Factory.Build(stage.Root) });
         game.Object.LocalPosition = new(0, 0, Depth);
+        // Whichever cars may come are painted while the curtain is closed.
+        for (int color = 0; color < CarPart.Types; color++) _ = (CarArt.Front(color), CarArt.Side(color));
         Caption<Tip>.Build(stage.Root2D, game: 666, () => game.Advice, warnings: [Tip.WrongPart]);
     }
 

@@ -43,6 +43,8 @@ sealed class FishingScene : IContent
             CollectionButton = FishBook(right),
             m_compButtonAd = Bait(right),
         });
+        // Painted while the curtain is closed, though the boards open later.
+        _ = (task_PopUp_Fishingdaily.Ground, task_FishingCollection.Ground);
     }
 
     static task_SpriteButton FishingButton(SceneObject root)

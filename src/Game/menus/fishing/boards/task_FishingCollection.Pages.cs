@@ -17,6 +17,9 @@ public sealed partial class task_FishingCollection
     static readonly Vector3 DETAIL_PARENT_POS = new(-218, -8, -1), FISH_LIST_NEW_POS = new(-33, 35, -3);
     static readonly Color Shadow = Color.Black.WithAlpha(0.5f), OtherTab = new(0.82f, 0.82f, 0.92f);
 
+    /// <inheritdoc cref="task_PopUp_Fishingdaily.Ground"/>
+    public static Sprite Ground => UiSprites.Board(BoardWidth, BoardHeight);
+
     static OPEN_FLG StateOf(FISH_TYPE type) => keluSaveData.GET_SAVE_FISHING_COLLECTION_OPEN((int)type);
 
     static int RankOf(FISH_TYPE type) => StateOf(type) == OPEN_FLG.NONE

@@ -8,6 +8,7 @@ namespace Kelu.Game;
 public sealed class task_PopUp_Fishingdaily : ShownOnce
 {
     const int RareEntry = _FISH_CATCH_CATEGORY - 1, RowsPerColumn = RareEntry / 2;
+    const float BoardWidth = 756, BoardHeight = 516;
     const float RowWidth = 336, RowHeight = 54, RowStep = 60, Top = 140, ColumnX = 178, LastRowY = -170;
 
     static readonly Vector3 POS_MAINBOARD = new(0, -14, -1);
@@ -17,6 +18,9 @@ public sealed class task_PopUp_Fishingdaily : ShownOnce
     public SceneObject m_objData_FishIcon = null!;
 
     SceneObject? m_objBBoardData;
+
+    /// <summary>Its largest picture.</summary>
+    public static Sprite Ground => UiSprites.Board(BoardWidth, BoardHeight);
 
     public static SceneObject Template => SceneObject.Template(static () => Ui.Group(null, "TodaysCatch")
         .Add(new task_PopUp_Fishingdaily { m_objData_FishIcon = Menu_Fishing_Prefab_Tbl.Template }).Object);
@@ -41,8 +45,8 @@ public sealed class task_PopUp_Fishingdaily : ShownOnce
             : keluFunc_Menu.EntryKelu_BlackBoard(m_objBBoardData, Object, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_COM);
         var main = Ui.Group(Object, "MainBoard").At(POS_MAINBOARD);
         task_PopUpCom.AddInit(main);
-        task_PopUpCom.SetCancelButton(main, Fill(Ui.Board(main, 756, 516, keluTextTable.Get(eKELU_TEXT.VILLAGE_HARVEST_TODAY),
-            band: Slabs.Fair)));
+        task_PopUpCom.SetCancelButton(main, Fill(Ui.Board(main, BoardWidth, BoardHeight,
+            keluTextTable.Get(eKELU_TEXT.VILLAGE_HARVEST_TODAY), band: Slabs.Fair)));
         yield return Wait.Until(() => task_PopUpCom.CheckPushCancel(main));
         task_PopUpCom.SetOut(main);
         keluFunc_Menu.CloseKelu_BlackBoard(dark);

@@ -26,7 +26,8 @@ sealed class CarLooks : Component
         var looks = Ui.Group(car, "Looks", y: Ground);
         var (front, side) = (Ui.Group(looks, Front), Ui.Group(looks, Side));
         Ui.Image(front, CarArt.Front(color), y: CarArt.Height);
-        Ui.Image(side, CarArt.Side(color), y: CarArt.Height);
+        // So that the turn doesn't stumble. Its parts are small.
+        Ui.Image(side, CarArt.Side(color), y: CarArt.Height).Object.ShowSoon();
         return looks.Add(new CarLooks
         {
             _front = front,
@@ -41,9 +42,6 @@ sealed class CarLooks : Component
     }
 
     public SceneObject ViewOf(CarPart part) => part.IsFront ? _front : _side;
-
-    /// <summary>So that the turn doesn't stumble.</summary>
-    public void ReadySide() => _side.ShowSoon();
 
     public void RollIn(float frames)
     {

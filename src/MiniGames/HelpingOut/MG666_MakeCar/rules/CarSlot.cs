@@ -9,7 +9,9 @@ sealed class CarSlot : Component
     const float F_TIME_ALPHA = 20, F_ALPHA_MIN = 0.04f, F_ALPHA_MAX = 0.39f;
     const float EmblemScale = 1.25f;
 
+    /// <summary>Only where something was missing from the start, for they take long to paint.</summary>
     SceneObject _shade = null!, _rim = null!;
+
     task_CellFade? _pulse;
 
     /// <summary>What belongs there.</summary>
@@ -28,9 +30,9 @@ sealed class CarSlot : Component
         var slot = Ui.Group(view, $"{part.Slot}").Add(new CarSlot { Part = part, IsMissing = isMissing });
         slot.Object.LocalPosition = CarArt.PlaceOf(part.Slot);
         slot.Put(PartArt.Picture(part), -1);
+        if (!isMissing) return slot;
         slot._shade = slot.Put(PartArt.Shade(part), -4);
         slot._rim = slot.Put(PartArt.Rim(part), -5).Hidden();
-        slot._shade.Active = isMissing;
         return slot;
     }
 
@@ -62,7 +64,10 @@ sealed class CarSlot : Component
         (IsMissing, Fitted) = (true, null);
     }
 
-    public void HideShade() => _shade.Active = _rim.Active = false;
+    public void HideShade()
+    {
+        if (_shade != null) _shade.Active = _rim.Active = false;
+    }
 
     SceneObject Put(Sprite sprite, float depth)
     {

@@ -62,7 +62,6 @@ sealed class MG666_MakeCar_task_Question : Component
         }
         car.ChooseAsked();
         car.RollIn();
-        car._looks.ReadySide();
         return car;
     }
 
