@@ -219,6 +219,27 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void AWallThatGetsAnotherColourStaysInTheStillLayerUntilItChangesAllTheTime() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100);
+        var wall = Brick();
+        Rest(renderer);
+
+        wall.Material.Color = Blue;
+        renderer.Draw();
+        Assert.Equal(0, renderer.Movers.Draws);
+        AssertDrawnAsIfAnew(renderer, "when the wall is blue");
+
+        foreach (var color in (Color[])[Red, Green])
+        {
+            wall.Material.Color = color;
+            renderer.Draw();
+        }
+        Assert.Equal(1, renderer.Movers.Draws);
+        AssertDrawnAsIfAnew(renderer, "when the wall is green");
+    });
+
+    [Fact]
     public void AHoleGoesThroughWhatComesLaterInTheOrderAndNothingElse() => InWindow(renderer =>
     {
         FlatCamera();

@@ -68,6 +68,7 @@ internal sealed class Stillness
             history = new() { Patience = item.DeclaredMoving ? MoversPatience : FirstPatience, RestingSince = _frame };
             if (item.Opacity == Opacity.Solid && ShowsTwinOf(item.Signature, since: _frame - 1)) TakePlace(ref history, item);
         }
+        else if (!disturbed && IsRepainted(history, item)) Repaint(ref history);
         else if (item.Signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
             Wake(ref history);
         (history.Signature, history.LastSeen) = (item.Signature, _frame);
@@ -77,6 +78,18 @@ internal sealed class Stillness
         HasNewcomers |= !history.InLayer && !disturbed && history.Patience == FirstPatience;
         if (history.InLayer && item.Opacity == Opacity.Blended) KeepOrder(ref history);
         (history.InLayer ? Still : Moving).Add(item);
+    }
+
+    // What changes in place once in a while, like a wall that gets another colour, stays in the layer. What does so in every
+    // frame is a mover.
+    bool IsRepainted(in History history, DrawItem item) => history.InLayer && item.Signature != history.Signature
+        && history.LastSeen == _frame - 1 && _frame - history.RestingSince > FramesBetweenJoins
+        && history.Box == item.Box.Union(item.ShadowBox);
+
+    void Repaint(ref History history)
+    {
+        MarkOutdated(history);
+        history.RestingSince = _frame;
     }
 
     // A hole hides what is drawn after it and nothing that is drawn before, so in the layer it would cut into every mover. It is

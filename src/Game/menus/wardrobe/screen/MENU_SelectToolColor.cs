@@ -33,6 +33,8 @@ public sealed partial class MENU_SelectToolColor : Component
         _root = WardrobeTree.Template;
         MENU_SelectToolColor_Tbl.SetCol_Tablet(p_TabletObj);
         keluKitchen.SetActive_Table(false);
+        // The dressing room's own floor lies on it.
+        keluKitchen.SetActive_Parts(PARTS_KITCHEN._FLOOR, false);
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_DESIGN);
         RestoreWay();
         StartRoutine(Run());
