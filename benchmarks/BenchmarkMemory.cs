@@ -23,7 +23,9 @@ static class BenchmarkMemory
         var scenes = ChosenScenes.Games.Concat(ChosenScenes.Menus).ToList();
         Tour("Visiting every game and menu takes up to", scenes);
         Tour("  once more", scenes);
-        if (!ChosenScenes.AreNamed) Tour("  and the developers' pages", [.. GameContent.Catalogue.SceneNames.Except(scenes)]);
+        // That scene only passes on to a game, and warns if it is told none.
+        var pages = GameContent.Catalogue.SceneNames.Except(scenes).Where(scene => scene != qzSceneLoad_Bundle.SceneName);
+        if (!ChosenScenes.AreNamed) Tour("  and the developers' pages", [.. pages]);
 
         void Tour(string what, List<string> scenes)
         {

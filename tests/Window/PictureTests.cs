@@ -332,6 +332,22 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         Assert.InRange(renderer.BytesOnDevice, 1, 128 << 20);
     });
 
+    [Fact]
+    public void ModelsThatWereOnlyPhotographedLeaveTheGraphicsCardAtOnce() => InWindow(renderer =>
+    {
+        for (int i = 0; i < 30; i++)
+        {
+            var ball = Shape.Ball(1, 1, 1, segments: 120).ToMesh("Ball");
+            renderer.TakePhoto(new("Photo", 32, 32, new Photo(() =>
+            {
+                FlatCamera();
+                Model(ball, Materials.Clay, Vector3.Zero, new(9));
+            })));
+        }
+
+        Assert.InRange(renderer.BytesOnDevice, 1, 4 << 20);
+    });
+
     void InWindow(Action<SceneRenderer> test)
     {
         using var window = GameWindow.Open("Test", (Width, Height), forPlayer: false)!;

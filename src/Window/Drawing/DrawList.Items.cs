@@ -48,7 +48,7 @@ internal sealed partial class DrawList
             if (box.IsEmpty && shadowBox.IsEmpty) continue;
 
             var item = NewItem(shown, seen, box, clip);
-            (item.Mesh, item.GpuMesh, item.Slot, item.ShadowBox) = (mesh, gpu.CopyOf(mesh), slot, shadowBox);
+            (item.Mesh, item.GpuMesh, item.Slot, item.ShadowBox) = (mesh, meshes.Get(mesh.Id), slot, shadowBox);
             (item.World, item.ToView) = (world, toView);
             Dress(item, material, renderer.ReceivesShadow, shown.Shade);
             File(item);

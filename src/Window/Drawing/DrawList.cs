@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Kelu.Window;
 
 /// <summary>What one camera sees in one frame, in the order of drawing.</summary>
-internal sealed partial class DrawList(GpuDevice gpu)
+internal sealed partial class DrawList(GpuDevice gpu, GpuCache<GpuMesh> meshes)
 {
     readonly List<DrawItem> _pool = [];
     int _used;

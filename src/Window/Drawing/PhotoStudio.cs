@@ -18,10 +18,13 @@ internal sealed unsafe class PhotoStudio(
     /// </summary>
     const int MostKept = 300 * 300;
 
+    /// <summary>Enough to keep all cores busy, and no more, for arranged scenes weigh much.</summary>
+    static readonly int MostArranged = 2 * Environment.ProcessorCount;
+
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(6);
 
     readonly SceneSurvey _survey = new();
-    readonly DrawList _list = new(gpu);
+    readonly DrawList _list = new(gpu, gpu.PhotoMeshes);
     readonly ItemGroup _everything = new();
 
     /// <summary>Kept for the next photo, which mostly has the same size: the driver is slow to let go of freed ones.</summary>
@@ -37,13 +40,16 @@ internal sealed unsafe class PhotoStudio(
         // A photo within a photo would be taken too late to show, but no photo has one.
         var ordered = gpu.TakePhotoOrders();
         if (ordered.Length == 0) return;
-        if (atOnce) Parallel.ForEach(ordered, static texture => texture.Photo?.Arrange(texture.Width, texture.Height));
         long start = Stopwatch.GetTimestamp();
-        foreach (var texture in ordered.OrderByDescending(static texture => texture.Photo?.IsArranged))
+        foreach (var few in ordered.OrderByDescending(static texture => texture.Photo?.IsArranged).Chunk(MostArranged))
         {
-            Take(texture);
-            gpu.Order(texture);
-            if (!atOnce && Stopwatch.GetElapsedTime(start) > Patience) return;
+            if (atOnce) Parallel.ForEach(few, static texture => texture.Photo?.Arrange(texture.Width, texture.Height));
+            foreach (var texture in few)
+            {
+                Take(texture);
+                gpu.Order(texture);
+                if (!atOnce && Stopwatch.GetElapsedTime(start) > Patience) return;
+            }
         }
     }
 
@@ -52,6 +58,8 @@ internal sealed unsafe class PhotoStudio(
         if (texture.Photo is not { } photo) return;
         photo.Arrange(texture.Width, texture.Height);
         photo.Take(() => Draw(texture));
+        gpu.PhotoMeshes.EndFrame();
+        gpu.PhotoMeshes.MakeRoom();
     }
 
     void Draw(Texture texture)

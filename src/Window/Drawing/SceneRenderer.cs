@@ -158,7 +158,7 @@ public sealed unsafe class SceneRenderer
             var camera = _survey.Cameras[i];
             if ((!Clears(camera) && (camera.LayerMask & _survey.UsedLayers) == 0) || _frame.Box.Part(camera.Viewport).IsEmpty)
                 continue;
-            if (count == _lists.Count) _lists.Add(new(_gpu));
+            if (count == _lists.Count) _lists.Add(new(_gpu, _gpu.Meshes));
             _lists[count++].Collect(camera, _survey, _canvas);
         }
         return CollectionsMarshal.AsSpan(_lists)[..count];

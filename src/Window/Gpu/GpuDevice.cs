@@ -10,8 +10,7 @@ internal sealed unsafe class GpuDevice
 {
     const long Megabyte = 1 << 20;
 
-    readonly GpuCache<GpuMesh> _meshes = new(budget: 12 * Megabyte);
-    readonly GpuCache<GpuTexture> _textures = new(budget: 48 * Megabyte);
+    readonly GpuCache<GpuTexture> _textures = new(budget: 36 * Megabyte);
     readonly GpuProgram _copy = new("area.vert", "copy.frag");
     readonly HashSet<Texture> _ordered = [];
     readonly HashSet<Texture> _photos = [];
@@ -37,10 +36,16 @@ internal sealed unsafe class GpuDevice
 
     public GlState State { get; } = new();
 
-    /// <summary>What the copies of meshes and textures weighed when they were last swept.</summary>
-    public long Bytes => _meshes.Bytes + _textures.Bytes;
+    public GpuCache<GpuMesh> Meshes { get; } = new(budget: 12 * Megabyte);
 
-    public GpuMesh CopyOf(Mesh mesh) => _meshes.Get(mesh.Id);
+    /// <summary>
+    /// Apart from the others, since a page of photos brings a hundred times as many. None is drawn again, but for plates and the
+    /// like.
+    /// </summary>
+    public GpuCache<GpuMesh> PhotoMeshes { get; } = new(budget: 2 * Megabyte);
+
+    /// <summary>What the copies of meshes and textures weighed when they were last swept.</summary>
+    public long Bytes => Meshes.Bytes + PhotoMeshes.Bytes + _textures.Bytes;
 
     public GpuTexture CopyOf(Texture texture) => _textures.Get(texture.Id).Follow(texture, State);
 
@@ -97,13 +102,13 @@ internal sealed unsafe class GpuDevice
     /// <inheritdoc cref="GpuCache{T}.MakeRoom"/>
     public void MakeRoom()
     {
-        _meshes.MakeRoom();
+        Meshes.MakeRoom();
         _textures.MakeRoom();
     }
 
     public void EndFrame()
     {
-        _meshes.EndFrame();
+        Meshes.EndFrame();
         _textures.EndFrame();
         State.Release();
     }
