@@ -32,6 +32,9 @@ sealed partial class MG005_Roll : MiniGame
     public SceneObject p_Part_Maru = null!, p_ShockEffect = null!, p_GushaData = null!;
     public MG_Meter p_MeterTask = null!;
 
+    /// <summary>What the mixture is for, which stands where a thrown bowl lands.</summary>
+    public SceneObject Goal = null!;
+
     /// <summary>Of the circle in which stirring begins, in design units.</summary>
     public float p_TouchCheckR;
 

@@ -18,11 +18,11 @@ sealed class MG005_Scene : IContent
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new SceneGravity { Strength = Gravity });
         BuildWalls(root);
-        Table.Lay(root, mixture);
         var bowl = Bowl(root);
         var game = stage.Add(new MG005_Roll
         {
             p_Bowl = bowl,
+            Goal = Table.Lay(root, mixture),
             p_Item = Tool(bowl, mixture),
             p_MeterTask = MG_Meter.LoadMgMeterBarComponent(flat),
             p_Part_Maru = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_Light_02_00)!,

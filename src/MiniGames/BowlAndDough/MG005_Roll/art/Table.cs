@@ -11,11 +11,14 @@ static class Table
 
     static readonly Vector3 EggPlace = new(15.4f, 0, 1.2f), GoalPlace = new(-15.9f, 0, -8.4f);
 
-    public static void Lay(SceneObject table, Mixture mixture)
+    /// <returns>What the mixture is for.</returns>
+    public static SceneObject Lay(SceneObject table, Mixture mixture)
     {
         table.Part("Coaster", Materials.Clay, Coaster);
         EggBox(table, mixture.Yolks);
-        mixture.LayGoal(table.AddChild("What it is for", GoalPlace));
+        var goal = table.AddChild("What it is for", GoalPlace);
+        mixture.LayGoal(goal);
+        return goal;
     }
 
     /// <summary>Moulds with caramel on their floors.</summary>

@@ -15,6 +15,9 @@ sealed partial class MG005_Roll
     const float LongestFlight = 90;
     const float HIT_EFFECT_ROT = 270;
 
+    /// <summary>How far to the player's right things move out of the bowl's way, and how fast.</summary>
+    const float Aside = 14, AsideSeconds = 0.25f;
+
     static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = new(110.8634f, new(-4, 12, -13), new(305, 0, 0));
 
     MG005_MOVE_FIXED s_MoveFixedFlag;
@@ -67,6 +70,7 @@ sealed partial class MG005_Roll
         s_CameraTask = qzMoveCamera.Entry(p_Camera, NG_CAMERA_DATA, NG_CAMERA_CNT)!;
         s_MoveFixedFlag = MG005_MOVE_FIXED.OUT_MOVE;
         s_BowlTask.ResetHitFlag();
+        MoveGoal(-Aside);
         s_Cnt = 0;
         return OUT_FUTTOBI_PRE_BICHA;
     }
@@ -106,10 +110,14 @@ sealed partial class MG005_Roll
         return NEXT_IN;
     }
 
+    void MoveGoal(float way) =>
+        Tween.MoveToLocal(Goal, new(X: Goal.LocalPosition.X + way), AsideSeconds, Ease.OutQuad);
+
     MG005_MOVE GoOn()
     {
         s_IngredMove.Release();
         s_CameraTask.Release();
+        MoveGoal(Aside);
         p_Item.Active = true;
         return AskForStirring();
     }

@@ -65,7 +65,8 @@ sealed class LogCake : Component
     }
 
     public static SceneObject Sugar() => new SceneObject("Sugar").Showing(
-        Meshes.Of(static () => YuleLog.Sugar(340, Surface - 0.05f, 2 * LogCoat.HalfLength - 1, flake: 0.8f).Turn(0, 90, 0).Move(0, Middle, 0)),
+        Meshes.Of(static () => YuleLog.Sugar(340, Surface - 0.05f, 2 * LogCoat.HalfLength - 1, flake: 0.8f)
+            .Turn(0, 90, 0).Move(0, Middle, 0)),
         PowderHeap.Powder).WithoutShadow();
 
     static string NameOf(int stroke) => $"Stroke {stroke}";
