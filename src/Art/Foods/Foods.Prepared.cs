@@ -63,7 +63,7 @@ public static partial class Foods
     {
         var (skin, rim) = (PumpkinGreen, Color.Hex(0xE9DF7E));
         var (flesh, heart) = isBoiled ? (Color.Hex(0xFFAE3C), Color.Hex(0xFF8E22)) : (Butter, Yolk);
-        return Shape.Ball(2.3f, 1.6f, 1.9f, squareness: isBoiled ? 3.2f : 7, segments: 28)
+        return Shape.Ball(2.3f, 1.6f, 1.9f, squareness: isBoiled ? 3.2f : 7, segments: 24)
             .Paint(point => point.Y < -1 ? skin.Darker(0.35f * MathF.Abs(Maths.Sin(110 * point.X)))
                 : point.Y < -0.72f ? rim
                 : Color.Lerp(flesh, heart, Maths.SmoothStep(0.3f, 1.5f, point.Y + 0.25f * MathF.Sin(4 * point.X))))

@@ -78,13 +78,13 @@ public static class KitchenHerbs
     }
 
     /// <summary>Three lobes with teeth, curled like a frill, and over them smaller ones.</summary>
-    static Shape Frill(int seed) => Shape.Many(3, i =>
+    static Shape Frill(int seed) => Shape.Many(2, i =>
     {
-        var leaf = Shape.Lathe(27, (0, 0.34f), (0.55f, 0.2f), (1, 0))
+        var leaf = Shape.Lathe(18, (0, 0.34f), (0.55f, 0.2f), (1, 0))
             .Deform(point =>
             {
                 float angle = MathF.Atan2(point.Z, point.X);
-                float lobes = 0.62f + 0.62f * MathF.Abs(MathF.Cos(1.5f * angle)) + 0.14f * MathF.Cos(9 * angle);
+                float lobes = 0.62f + 0.62f * MathF.Abs(MathF.Cos(1.5f * angle)) + 0.16f * MathF.Cos(9 * angle);
                 float edge = new Vector2(point.X, point.Z).Length();
                 return new(point.X * lobes, point.Y + 0.2f * edge * MathF.Sin(5 * angle + i), point.Z * lobes);
             })
