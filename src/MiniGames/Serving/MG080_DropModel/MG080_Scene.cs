@@ -14,6 +14,7 @@ sealed class MG080_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG080_DropModel.BASE_CAMERA_DATA);
+        var (inner, outer) = (float.Lerp(9.8f, 12, MiniGameStage.RoomAtSides), float.Lerp(18.4f, 22, MiniGameStage.RoomAtSides));
         var game = stage.Add(new MG080_DropModel
         {
             PuddingInMould = SceneObject.Template(Puddings.InMould),
@@ -21,7 +22,7 @@ sealed class MG080_Scene : IContent
             BrokenPudding = SceneObject.Template(Puddings.Broken),
             Finished = stage.Root.AddChild("Finished", new(0, 0, -14)).Add(new FinishedRow
             {
-                Places = [new(22, 0, 0), new(12, 0, 0), new(-12, 0, 0), new(-22, 0, 0)],
+                Places = [new(outer, 0, 0), new(inner, 0, 0), new(-inner, 0, 0), new(-outer, 0, 0)],
             }),
             p_TimeLimit = 2100,
         });
