@@ -51,7 +51,7 @@ public sealed class FruitFace : Component
         Mood.Surprised => Shape.Ball(0.36f, 0.48f, 0.2f).Paint(Palette.Text).Move(0, -1.1f, 0),
         Mood.Grumpy => Line((0.35f, 0.55f), (0.9f, 0.75f), (1.5f, 1)).AndMirrored()
             .Add(Line((-0.5f, -1.1f), (0, -0.8f), (0.5f, -1.1f))),
-        _ => Line((-0.42f, -0.65f), (0, -0.97f), (0.42f, -0.65f)),
+        _ => Line((-0.46f, -0.62f), (-0.27f, -0.85f), (0, -0.94f), (0.27f, -0.85f), (0.46f, -0.62f)),
     };
 
     static Shape Laugh() => Line((0.55f, -0.15f), (0.95f, 0.3f), (1.35f, -0.15f)).AndMirrored()

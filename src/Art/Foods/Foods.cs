@@ -81,7 +81,7 @@ public static partial class Foods
 
     public static readonly Food Lemon = new("lemon", 6.8f, 2.6f, Round, Palette.Lemon,
         [(0.5f, Enamel), (0.88f, Enamel), (1, Palette.Lemon)])
-    { Crown = () => Shape.Ball(0.55f).Paint(Palette.Lemon), Seeds = () => Pips(8, 0.5f, 0.34f, 0.17f, Palette.Lemon) };
+    { Crown = () => Shape.Ball(0.55f).Paint(Palette.Lemon), Seeds = () => Segments(8, Palette.Lemon) };
 
     public static readonly Food Sausage = new("sausage", 12, 1.5f, Rod, MeatRaw.Darker(0.15f), [(0.85f, Chicken), (1, MeatRaw)])
     { Seeds = () => Pips(5, 0.5f, 0.09f, 0.09f, Fat), Material = Materials.Wet };
@@ -140,6 +140,21 @@ public static partial class Foods
 
     static Shape Pips(int count, float distance, float length, float width, Color color) =>
         Shape.Lathe(8, (0, -0.04f, 0, color), (1, 0), (0, 0.04f)).Scale(length, 1, width).Move(distance, 0, 0).Around(count);
+
+    /// <summary>Those of a citrus fruit: juicy wedges between thin white skins.</summary>
+    static Shape Segments(int count, Color color)
+    {
+        const float Inside = 0.1f, Outside = 0.84f;
+        float spread = 0.86f * MathF.Tan(MathF.PI / count);
+        return Shape.Lathe(12, (1, 0, 0, color), (0, 0.05f)).Deform(point =>
+        {
+            // A disc with four blunt corners, narrowed towards the middle of the fruit.
+            float corner = MathF.Pow(MathF.Pow(point.X, 4) + MathF.Pow(point.Z, 4), -0.25f) * point.WithY(0).Length();
+            var blunt = point.WithY(0).Length() < 0.01f ? point : point * new Vector3(corner, 1, corner);
+            float distance = float.Lerp(Inside, Outside, (1 + blunt.X) / 2);
+            return new(distance, point.Y, distance * spread * blunt.Z);
+        }).Around(count);
+    }
 
     static Shape TomatoChambers() => Pips(5, 0.54f, 0.26f, 0.23f, Palette.Tomato.Darker(0.2f))
         .Add(Shape.Many(3, i => Pips(5, i == 1 ? 0.64f : 0.52f, 0.07f, 0.035f, Butter).Scale(1, 2, 1).Turn(0, 13 * (i - 1), 0)));
