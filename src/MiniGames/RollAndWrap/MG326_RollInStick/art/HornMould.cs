@@ -20,10 +20,13 @@ static class HornMould
     const string Cone = "Cone";
     const float DiscRadius = 9.3f;
 
-    /// <summary>Where the flamingo sits, outside the disc.</summary>
-    static readonly Vector3 Seat = new(8.6f, 0, -8.4f);
+    /// <summary>The middle of the flamingo's, which stands outside the disc.</summary>
+    static readonly Vector3 Body = new(8, 7.2f, -8.2f);
 
     static readonly Vector3 Head = new(4.9f, 17.3f, -0.2f);
+
+    /// <summary>Where the beak bends and turns dark.</summary>
+    static readonly Vector3 Bridge = new(2.2f, 18.3f, 0.6f);
 
     static Color Feathers => Color.Lerp(Rose, Coral, 0.45f);
 
@@ -52,19 +55,22 @@ static class HornMould
     static Shape Disc() => Shape.Cylinder(DiscRadius, Floor, 0.4f).Paint(Sky)
         .Add(Shape.Ball(0.42f, 0.1f, 0.42f, segments: 10).Paint(Enamel).Move(0, Floor, DiscRadius - 0.9f).Around(20));
 
-    static Shape Flamingo() => Shape.Ball(3.1f, 2.9f, 3.8f, squareness: 2.3f).Move(Seat + new Vector3(0, 3, 0))
-        .Add(Shape.Sweep([Seat + new Vector3(0.4f, 4, 1.6f), Seat + new Vector3(1.8f, 8.4f, 2.4f),
-            Seat + new Vector3(0.2f, 13, 2.6f), new(9.2f, 16.4f, -4.2f), new(7.4f, 18.5f, -2.2f), Head], along => 1.25f - 0.35f * along))
-        .Add(Shape.Ball(2.15f, 1.95f, 2).Move(Head))
-        .Paint(point => Color.Lerp(Feathers.Darker(0.1f), Feathers.Lighter(0.12f), Maths.Clamp01(point.Y / 16)))
-        .Add(Shape.Ball(1, 1.9f, 2.7f).Turn(-24, -18, 0).Move(Seat + new Vector3(2.5f, 3.6f, 0.9f)).Paint(Rose.Lighter(0.35f)))
+    /// <summary>It stands on one leg.</summary>
+    static Shape Flamingo() => Shape.Ball(3.7f, 2.9f, 2.8f).Turn(0, 0, 14).Move(Body)
+        .Add(Shape.Ball(2, 0.8f, 1.1f).Turn(0, 0, 38).Move(Body + new Vector3(3.2f, 1.4f, 0)))
+        .Add(Shape.Sweep([Body + new Vector3(-2.2f, 0.6f, 0.4f), Body + new Vector3(-3.2f, 3.2f, 1.4f), Body + new Vector3(-0.8f, 6.2f, 2.6f),
+            Body + new Vector3(1.4f, 9.2f, 4.4f), new(7.2f, 18.6f, -2), Head], along => 1.3f - 0.4f * along, steps: 44, segments: 18))
+        .Add(Shape.Ball(2, 1.85f, 1.9f).Move(Head))
+        .Paint(point => Color.Lerp(Feathers.Darker(0.06f), Feathers.Lighter(0.14f), Maths.Clamp01((point.Y - 6) / 12)))
+        .Add(Shape.Many(3, i => Shape.Ball(2.7f - 0.4f * i, 1.5f - 0.2f * i, 0.7f).Turn(0, 0, 20)
+            .Move(Body + new Vector3(0.9f + 0.35f * i, 0.2f + 0.25f * i, 2.3f + 0.3f * i)).Paint(Rose.Lighter(0.12f + 0.2f * i))))
+        .Add(Shape.Capsule(Body, Body.WithY(0.5f), 0.42f).Add(Shape.Cylinder(1.5f, 0.6f, 0.25f).Move(Body.WithY(0))).Paint(Coral))
         .Add(Beak())
-        .Add(Creatures.Eye(0, 0, 0, 0.5f).Turn(0, -8, 0).Move(Head + new Vector3(-0.2f, 0.5f, 1.85f)));
+        .Add(Creatures.Eye(0, 0, 0, 0.5f).Turn(0, -8, 0).Move(Head + new Vector3(-0.2f, 0.45f, 1.7f)));
 
     /// <summary>It holds the mould by its axle.</summary>
-    static Shape Beak() => Shape.Sweep([Head + new Vector3(-1.2f, 0.2f, 0.4f), new(1.9f, 18.7f, 0.7f), new(0.2f, 17.9f, 0.5f)],
-            along => 1.25f - 0.6f * along)
-        .Paint(static point => point.X < 1.5f ? Iron : Enamel);
+    static Shape Beak() => Shape.Capsule(Head + new Vector3(-1.2f, 0.1f, 0.4f), Bridge + new Vector3(0.5f, -0.1f, 0), 1.2f, 0.8f).Paint(Enamel)
+        .Add(Shape.Sweep([Bridge, new(1, 18.5f, 0.6f), new(0.1f, 17.7f, 0.5f)], along => 0.97f - 0.45f * along).Paint(Iron));
 
     /// <summary>Its flutes show how the mould turns.</summary>
     static Shape Knob() => Shape.Cylinder(0.4f, 1.4f, 0.1f).Move(0, Opening, 0).Paint(SteelShade)
