@@ -10,8 +10,7 @@ public static partial class Preparations
     public static Shape PizzaBase(float done = 1) => PizzaRim(done)
         .Add(Disc(Tomato, 8.4f, 0.9f)).Add(SauceRipple().Move(0, 0.86f, 0))
         .Add(Pool(Butter, 6.6f).Scale(0.3f + 0.7f * done, 1, 0.3f + 0.7f * done).Move(0, 0.42f + 0.3f * done, 0))
-        .Add(Shape.Many(3, i => Bit(Butter.Darker(0.08f).Lighter(0.28f * i), 0.95f, 0.17f, 0.22f).Strewn(46, 7.5f, 0.14f, i))
-            .Move(0, 1.08f, 0));
+        .Add(Strew(96, 6.9f, 0.5f - 0.4f * done, 1, CheeseShred).Move(0, 1.08f, 0));
 
     /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
     public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.55f), 8.4f, 0.6f));
@@ -19,9 +18,9 @@ public static partial class Preparations
     /// <summary>A slice with its darker skin and flecks of fat.</summary>
     public static Shape Salami() => Shape.Lathe(24, (0, 0, 0, Cherry.Darker(0.42f)), (1.35f, 0, 0.1f), (1.35f, 0.3f, 0.12f),
             (1.2f, 0.3f, 0, Cherry.Darker(0.12f)), (0, 0.3f))
-        .Add(Shape.Many(9, i => Shape
-            .Ball(0.12f + 0.13f * Shape.Jitter(i), 0.05f, 0.11f + 0.08f * Shape.Jitter(i, 1), segments: 6)
-            .Move(Shape.Spread(i, 9, 1.05f).WithY(0.29f))).Paint(Fat));
+        .Add(Shape.Many(9, i => Shape.Lathe(10, (1, 0), (0, 0.05f))
+            .Scale(0.13f + 0.13f * Shape.Jitter(i), 1, 0.12f + 0.08f * Shape.Jitter(i, 1)).Move(Shape.Spread(i, 9, 1.05f).WithY(0.3f)))
+            .Paint(Fat));
 
     /// <summary>Of a red onion.</summary>
     public static Shape OnionRing() => Shape.Torus(1.1f, 0.24f).Paint(Color.Lerp(Aubergine, Cherry, 0.4f))
@@ -46,10 +45,18 @@ public static partial class Preparations
         _ => Blob(Butter, 0.9f, 0.35f, 0.45f).Add(Blob(Butter.Darker(0.15f), 0.45f, 0.35f, 0.75f)),
     };
 
+    /// <summary>Grated cheese curls a little, each piece its own way.</summary>
+    static Shape CheeseShred(int i)
+    {
+        float reach = 0.8f + 0.3f * Shape.Jitter(i, 7), curl = 0.45f * (Shape.Jitter(i, 8) - 0.5f);
+        return Shape.Sweep([new(-reach, 0, curl), new(0, 0.08f, -curl), new(reach, 0, curl)], static _ => 0.31f, 0.7f, 3, 4)
+            .Paint(Color.Lerp(Butter.Lighter(0.35f), Sunshine, Shape.Jitter(i, 9)));
+    }
+
     /// <summary>How a ladle spreads sauce: in one line from the middle outwards.</summary>
     static Shape SauceRipple() => Shape.Sweep([.. Enumerable.Range(0, 34).Select(static i =>
             new Vector3((0.8f + 0.21f * i) * MathF.Cos(0.62f * i), 0, (0.8f + 0.21f * i) * MathF.Sin(0.62f * i)))],
-            _ => 0.5f, 0.26f, 99, 6)
+            _ => 0.5f, 0.26f, 66, 4)
         .Paint(Color.Lerp(Tomato, TomatoFlesh, 0.55f));
 
     /// <summary>Puffed up more in some places than in others, with a few bubbles.</summary>

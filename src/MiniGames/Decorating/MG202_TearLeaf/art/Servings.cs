@@ -83,9 +83,14 @@ static class Servings
     static SceneObject[][] Mousse(SceneObject food)
     {
         food.At(0, 6, 0).Part("Mousse", Materials.Wet, () => Disc(Chocolate, 7.9f, 0.7f)
-            .Add(Swirl(Chocolate.Lighter(0.15f)).Scale(3.6f, 1.5f, 3.6f).Move(0, 0.3f, 0)));
-        return [Ring(food, 5, 6.2f, 0.7f), Ring(food, 5, 6.2f, 0.7f, 36), Ring(food, 5, 3, 2, 36)];
+            .Add(PipedMousse()));
+        return [Ring(food, 5, 6.2f, 0.7f), Ring(food, 5, 6.2f, 0.7f, 36), Ring(food, 5, 3, 1.7f, 36)];
     }
+
+    /// <summary>In one strand, which winds up to the middle.</summary>
+    static Shape PipedMousse() => Shape.Sweep([.. Enumerable.Range(0, 37).Select(static i =>
+            Rotations.Euler(0, 30 * i, 0) * new Vector3(0, 0.7f + 0.03f * i, 4.4f - 0.12f * i))], static along => 0.85f - 0.25f * along, 1, 110, 10)
+        .Paint(Chocolate.Lighter(0.12f));
 
     /// <summary>Places around the middle, turned outwards, beginning in front.</summary>
     static SceneObject[] Ring(SceneObject food, int count, float radius, float height, float turn = 0) =>
@@ -97,9 +102,9 @@ static class Servings
     /// <summary>Its places lie in a gentle arc.</summary>
     static SceneObject Tray(eMG202_MG_NO variant)
     {
-        const float Distance = 4.9f, Bow = 1.1f;
+        const float Distance = 4.6f, Bow = 1.1f;
         int count = variant == eMG202_MG_NO.PAELLA ? 6 : 5;
-        float halfWidth = Distance * (count - 1) / 2, size = (halfWidth + 3.4f) / 11;
+        float halfWidth = Distance * (count - 1) / 2, size = (halfWidth + 4.4f) / 11;
         var root = new SceneObject("Tray").At(0, 0, variant == eMG202_MG_NO.GANACHE ? TrayZ - 1.3f : TrayZ);
         var group = root.AddChild("Group").AsMover();
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f).Repainted(TrayPaint(variant));
