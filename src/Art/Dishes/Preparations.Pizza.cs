@@ -19,8 +19,8 @@ public static partial class Preparations
     public static Shape Salami() => Shape.Lathe(24, (0, 0, 0, Cherry.Darker(0.42f)), (1.35f, 0, 0.1f), (1.35f, 0.3f, 0.12f),
             (1.2f, 0.3f, 0, Cherry.Darker(0.12f)), (0, 0.3f))
         .Add(Shape.Many(9, i => Shape.Lathe(10, (1, 0), (0, 0.05f))
-            .Scale(0.13f + 0.13f * Shape.Jitter(i), 1, 0.12f + 0.08f * Shape.Jitter(i, 1)).Move(Shape.Spread(i, 9, 1.05f).WithY(0.3f)))
-            .Paint(Fat));
+            .Scale(0.13f + 0.13f * Shape.Jitter(i), 1, 0.12f + 0.08f * Shape.Jitter(i, 1))
+            .Move(Shape.Spread(i, 9, 1.05f).WithY(0.3f))).Paint(Fat));
 
     /// <summary>Of a red onion.</summary>
     public static Shape OnionRing() => Shape.Torus(1.1f, 0.24f).Paint(Color.Lerp(Aubergine, Cherry, 0.4f))

@@ -71,17 +71,6 @@ public static class Modelling
         return model;
     }
 
-    /// <summary>Shows a ready model in another paint, by which its colours are multiplied.</summary>
-    public static SceneObject Repainted(this SceneObject model, Color paint)
-    {
-        foreach (var renderer in model.GetAllInTree<MeshRenderer>(includeInactive: true))
-        {
-            renderer.SharedMaterial = renderer.SharedMaterial.Tinted(paint);
-        }
-
-        return model;
-    }
-
     /// <summary>For the parts of a room, which take shadows but throw none.</summary>
     public static SceneObject WithoutShadow(this SceneObject model)
     {

@@ -21,8 +21,10 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
     /// <summary>A new model of the tool.</summary>
     public SceneObject Build(SceneObject? parent = null, Color? paint = null) => Pattern != null
         ? BuildWithSlot(parent, Picture(Name, paint ?? Paint))
-        : new SceneObject(Name, parent)
-            .Showing(Meshes.Of((Tool: this, paint), key => key.Tool.ToShape(key.paint)), Materials.Enamel);
+        : new SceneObject(Name, parent).Showing(MeshIn(paint), Materials.Enamel);
+
+    /// <summary>Shows a ready model of this tool in another paint; what is plain stays so.</summary>
+    public void Repaint(SceneObject model, Color paint) => model.GetInTree<MeshRenderer>()!.Mesh = MeshIn(paint);
 
     /// <summary>
     /// A new model whose paint is a picture, which can be exchanged for another <see cref="Picture"/> at any time.
@@ -42,4 +44,6 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
 
     /// <summary>This tool's paint in a colour, as a named picture.</summary>
     public Texture Picture(string name, Color paint) => Patterns.Picture(Pattern ?? Patterns.Plain, name, paint);
+
+    Mesh MeshIn(Color? paint) => Meshes.Of((Tool: this, paint), static key => key.Tool.ToShape(key.paint));
 }

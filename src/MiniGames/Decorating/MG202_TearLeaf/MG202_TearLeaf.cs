@@ -32,8 +32,8 @@ sealed class MG202_TearLeaf : MiniGame
     /// <summary>A shown number.</summary>
     public SceneObject RES_NUMBER = null!;
 
-    /// <summary>By variant, how large the tool under the dish is, and its paint.</summary>
-    public (Vector3 Size, Color Paint)[] ToolLooks = [];
+    /// <summary>By variant, how large the tool under the dish is, and the paint of a tray.</summary>
+    public (Vector3 Size, Color? Paint)[] ToolLooks = [];
 
     SceneObject RES_EFF_C_KIRA = null!, m_resPutTool = null!;
     SceneObject? m_resMgItem, m_cmpItem;
@@ -72,8 +72,9 @@ sealed class MG202_TearLeaf : MiniGame
             RES_NUMBER, eff_PT_Common.LoadCustomEffect(pPT_Gusha)!, eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_shock_01_00)!,
             eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!, light, m_objMainParent2D));
         var (size, paint) = ToolLooks[(int)m_iParaNo];
-        var tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool).Repainted(paint);
+        var tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool);
         tool.LocalScale = size;
+        if (paint is { } color) Tools.Tray.Repaint(tool, color);
 
         m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName((int)m_iParaNo), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 0, m_scrFood.GetPutModel());

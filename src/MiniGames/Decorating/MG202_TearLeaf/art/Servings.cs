@@ -8,10 +8,9 @@ namespace Kelu.MiniGames.MG202;
 static class Servings
 {
     /// <summary>The tool's size and paint, by variant.</summary>
-    public static readonly (Vector3 Size, Color Paint)[] ToolLooks =
+    public static readonly (Vector3 Size, Color? Paint)[] ToolLooks =
     [
-        (new(1.14f, 0.5f, 1.42f), Burner), (new(0.82f), Color.White), (new(1.38f, 0.8f, 1.42f), Rose),
-        (new(0.98f), Color.White),
+        (new(1.14f, 0.5f, 1.42f), Burner), (new(0.82f), null), (new(1.38f, 0.8f, 1.42f), Rose), (new(0.98f), null),
     ];
 
     static readonly Color[] PaperColors = [Sunshine, Mint, Sky];
@@ -89,7 +88,8 @@ static class Servings
 
     /// <summary>In one strand, which winds up to the middle.</summary>
     static Shape PipedMousse() => Shape.Sweep([.. Enumerable.Range(0, 37).Select(static i =>
-            Rotations.Euler(0, 30 * i, 0) * new Vector3(0, 0.7f + 0.03f * i, 4.4f - 0.12f * i))], static along => 0.85f - 0.25f * along, 1, 110, 10)
+            Rotations.Euler(0, 30 * i, 0) * new Vector3(0, 0.7f + 0.03f * i, 4.4f - 0.12f * i))],
+            static along => 0.85f - 0.25f * along, steps: 110, segments: 10)
         .Paint(Chocolate.Lighter(0.12f));
 
     /// <summary>Places around the middle, turned outwards, beginning in front.</summary>
@@ -107,7 +107,8 @@ static class Servings
         float halfWidth = Distance * (count - 1) / 2, size = (halfWidth + 4.4f) / 11;
         var root = new SceneObject("Tray").At(0, 0, variant == eMG202_MG_NO.GANACHE ? TrayZ - 1.3f : TrayZ);
         var group = root.AddChild("Group").AsMover();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f).Repainted(TrayPaint(variant));
+        Tools.Tray.Repaint(
+            Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f), TrayPaint(variant));
         group.Part("Lining", Materials.Clay, Meshes.Of((Width: 18.6f * size, Paint: Lining(variant)), static it =>
             Shape.Extrude(Outline.Rectangle(it.Width, 7, 1.2f), 0.3f, 0.1f).Paint(it.Paint).Move(0, 0.3f, 0)));
         if (variant == eMG202_MG_NO.PAELLA) group.Part("Ice", Materials.Wet, CrushedIce).At(0, 0.45f, 0).WithoutShadow();

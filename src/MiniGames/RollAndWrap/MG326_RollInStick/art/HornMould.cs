@@ -58,8 +58,7 @@ static class HornMould
     /// <summary>It stands on one leg.</summary>
     static Shape Flamingo() => Shape.Ball(3.7f, 2.9f, 2.8f).Turn(0, 0, 14).Move(Body)
         .Add(Shape.Ball(2, 0.8f, 1.1f).Turn(0, 0, 38).Move(Body + new Vector3(3.2f, 1.4f, 0)))
-        .Add(Shape.Sweep([Body + new Vector3(-2.2f, 0.6f, 0.4f), Body + new Vector3(-3.2f, 3.2f, 1.4f), Body + new Vector3(-0.8f, 6.2f, 2.6f),
-            Body + new Vector3(1.4f, 9.2f, 4.4f), new(7.2f, 18.6f, -2), Head], along => 1.3f - 0.4f * along, steps: 44, segments: 18))
+        .Add(Neck())
         .Add(Shape.Ball(2, 1.85f, 1.9f).Move(Head))
         .Paint(point => Color.Lerp(Feathers.Darker(0.06f), Feathers.Lighter(0.14f), Maths.Clamp01((point.Y - 6) / 12)))
         .Add(Shape.Many(3, i => Shape.Ball(2.7f - 0.4f * i, 1.5f - 0.2f * i, 0.7f).Turn(0, 0, 20)
@@ -68,8 +67,16 @@ static class HornMould
         .Add(Beak())
         .Add(Creatures.Eye(0, 0, 0, 0.5f).Turn(0, -8, 0).Move(Head + new Vector3(-0.2f, 0.45f, 1.7f)));
 
+    static Shape Neck() => Shape.Sweep(
+        [
+            Body + new Vector3(-2.2f, 0.6f, 0.4f), Body + new Vector3(-3.2f, 3.2f, 1.4f), Body + new Vector3(-0.8f, 6.2f, 2.6f),
+            Body + new Vector3(1.4f, 9.2f, 4.4f), new(7.2f, 18.6f, -2), Head,
+        ],
+        along => 1.3f - 0.4f * along, steps: 44, segments: 18);
+
     /// <summary>It holds the mould by its axle.</summary>
-    static Shape Beak() => Shape.Capsule(Head + new Vector3(-1.2f, 0.1f, 0.4f), Bridge + new Vector3(0.5f, -0.1f, 0), 1.2f, 0.8f).Paint(Enamel)
+    static Shape Beak() => Shape
+        .Capsule(Head + new Vector3(-1.2f, 0.1f, 0.4f), Bridge + new Vector3(0.5f, -0.1f, 0), 1.2f, 0.8f).Paint(Enamel)
         .Add(Shape.Sweep([Bridge, new(1, 18.5f, 0.6f), new(0.1f, 17.7f, 0.5f)], along => 0.97f - 0.45f * along).Paint(Iron));
 
     /// <summary>Its flutes show how the mould turns.</summary>

@@ -75,7 +75,7 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     {
         var tool = IsBowl ? eRES_TOOL_COMMON.tool_bowl : eRES_TOOL_COMMON.tool_bat_00;
         var model = Tool_Common.Load(tool)!.Copy(Object).At(0, 0, 0);
-        if (!IsBowl) model.Scaled(TraySize, TrayDepth, TraySize).Repainted(Paint);
+        if (!IsBowl) Tools.Tray.Repaint(model.Scaled(TraySize, TrayDepth, TraySize), Paint);
     }
 
     /// <summary>Where food rests at first, in the world.</summary>
