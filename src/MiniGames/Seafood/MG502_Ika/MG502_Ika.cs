@@ -55,7 +55,7 @@ sealed partial class MG502_Ika : MiniGame
         s_Model = IngredObj.Get<MG502_00>()!;
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
         var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ);
-        TableMat.Build(board, 36, 17, Palette.Sky).At(0, SeafoodBoard.Top, -BoardZ);
+        SeaMat.Build(board).At(0, SeafoodBoard.Top, -BoardZ);
         PutOutItem(StepItems.Board, board);
         _iced = IcedParts.Build(Object, s_Model.Squid);
         p_Tool = SquidKnife.Build(Object).Hidden();
