@@ -56,14 +56,14 @@ sealed class IngredientGallery : IContent
 
     static void HerbsPage()
     {
-        var table = GalleryPage.Counter("Herbs", pitch: 45, distance: 90);
+        var table = GalleryPage.Counter("Herbs", pitch: 38, distance: 120);
         Func<Shape>[] bushes = [KitchenHerbs.BasilBush, KitchenHerbs.MintBush, KitchenHerbs.ParsleyBush];
         Func<Shape>[] sprigs = [KitchenHerbs.Basil, KitchenHerbs.Mint, KitchenHerbs.Parsley];
         Color[] pots = [Palette.Brick, Palette.Sky, Palette.Sunshine];
         for (int i = 0; i < bushes.Length; i++)
         {
-            KitchenHerbs.Potted(table, bushes[i], pots[i], (Mood)i).At(GalleryPage.InRow(i, 3, 11, -8));
-            table.Part("Sprig", Materials.Vegetable, sprigs[i]).At(GalleryPage.InRow(i, 3, 11, 7));
+            KitchenHerbs.Potted(table, bushes[i], pots[i], (Mood)i).At(GalleryPage.InRow(i, 3, 14, -7));
+            table.Part("Sprig", Materials.Vegetable, sprigs[i]).At(GalleryPage.InRow(i, 3, 14, 10));
         }
     }
 
