@@ -11,10 +11,6 @@ public sealed class Rope : Component
     /// <summary><see cref="To"/>, for clips.</summary>
     public static readonly Animated<float> Growing = Animated.Of<Rope, float>(rope => rope.To, (rope, value) => rope.To = value);
 
-    /// <summary><see cref="From"/>, for clips.</summary>
-    public static readonly Animated<float> Leaving =
-        Animated.Of<Rope, float>(rope => rope.From, (rope, value) => rope.From = value);
-
     RopePath _path = null!;
     RopeLook _look = null!;
     RopeSection _section = null!;

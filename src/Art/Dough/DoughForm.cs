@@ -15,17 +15,6 @@ public sealed record DoughForm(float Middle, float RawRadius, float RawRise, flo
     /// <summary>How much wells up around the palm. In a vessel it has nowhere else to go.</summary>
     public float Swell { get; init; } = 1;
 
-    /// <summary>The same, larger or smaller.</summary>
-    public DoughForm Scaled(float factor) =>
-        this with
-        {
-            Middle = Middle * factor,
-            RawRadius = RawRadius * factor,
-            RawRise = RawRise * factor,
-            Radius = Radius * factor,
-            Rise = Rise * factor,
-        };
-
     /// <summary>Moves a point back to where there is room.</summary>
     internal Vector3 Kept(Vector3 point)
     {

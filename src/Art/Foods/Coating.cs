@@ -21,9 +21,6 @@ public sealed record Coat(Color Color, Color Spots, float Thickness, float Crumb
 /// </summary>
 public sealed class Coating : Component
 {
-    public static readonly Animated<float> Covering =
-        Animated.Of<Coating, float>(it => it.Amount, (it, value) => it.Amount = value);
-
     MeshRenderer[] _layers = [];
     CoatMesh[] _meshes = [];
 

@@ -25,8 +25,6 @@ public static partial class Foods
     public static readonly Layer DumplingSkin = new(9, 9, 0.35f, Flour.Lighter(0.35f))
         { Roundness = 1, Rim = Enamel, Fineness = new(1.8f) };
 
-    public static readonly Layer PastaSheet = new(12, 18, 0.35f, Color.Lerp(Butter, Flour, 0.4f)) { Roundness = 0.04f };
-
     public static readonly Layer Seaweed = new(14, 15, 0.22f, Color.Hex(0x3E6B58))
         { Roundness = 0, Under = Color.Hex(0x2F5548), Fineness = new(0.5f, 1.6f) };
 

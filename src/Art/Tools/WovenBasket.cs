@@ -32,8 +32,6 @@ public sealed record WovenBasket : IShared
     /// <summary>Two loops at its sides.</summary>
     public bool HasHandles { get; init; }
 
-    public Hollow Hollow => new(Wall, Foot * Radius - Wall, Height, Radius - Wall) { Wall = Wall };
-
     public SceneObject Build(SceneObject parent, string name = "Basket")
     {
         var basket = parent.AddChild(name);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kelu.Engine;
 
 /// <summary>A colour as plain sRGB values from 0 to 1, with straight (not premultiplied) alpha.</summary>
@@ -12,10 +10,6 @@ public record struct Color(float R, float G, float B, float A = 1)
     /// <summary>The colour written as 0xRRGGBB.</summary>
     public static Color Hex(uint rgb, float alpha = 1) =>
         new((rgb >> 16 & 0xFF) / 255f, (rgb >> 8 & 0xFF) / 255f, (rgb & 0xFF) / 255f, alpha);
-
-    /// <summary>The colour written as "#RRGGBB".</summary>
-    public static Color Hex(string rgb, float alpha = 1) =>
-        Hex(uint.Parse(rgb.AsSpan().TrimStart('#'), NumberStyles.HexNumber, CultureInfo.InvariantCulture), alpha);
 
     public static Color Lerp(Color from, Color to, float share) => from + (to - from) * Maths.Clamp01(share);
 

@@ -58,13 +58,6 @@ public static class Rotations
 
         public Quaternion Inverted => Quaternion.Conjugate(rotation);
 
-        /// <summary>The size of the turn to another rotation, from 0 to 180.</summary>
-        public float AngleTo(Quaternion other)
-        {
-            var turn = rotation.Inverted * other;
-            return 2 * Maths.Atan2(new Vector3(turn.X, turn.Y, turn.Z).Length(), MathF.Abs(turn.W));
-        }
-
         public static Vector3 operator *(Quaternion turn, Vector3 vector) => Vector3.Transform(vector, turn);
     }
 

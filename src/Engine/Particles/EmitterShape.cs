@@ -9,9 +9,6 @@ public enum EmitterShapeKind
     /// <summary>In a ball, flying outwards.</summary>
     Sphere,
 
-    /// <summary>In the upper half of a ball, flying outwards.</summary>
-    Hemisphere,
-
     /// <summary>On a disc, flying outwards in its plane.</summary>
     Circle,
 
@@ -36,8 +33,6 @@ public readonly record struct EmitterShape(EmitterShapeKind Kind, Vector3 Size)
 
     public static EmitterShape Sphere(float radius = 0) => new(EmitterShapeKind.Sphere, new(2 * radius));
 
-    public static EmitterShape Hemisphere(float radius = 0) => new(EmitterShapeKind.Hemisphere, new(2 * radius));
-
     public static EmitterShape Circle(float radius = 0) => new(EmitterShapeKind.Circle, new(2 * radius));
 
     public static EmitterShape Box(Vector3 size) => new(EmitterShapeKind.Box, size);
@@ -56,7 +51,7 @@ public readonly record struct EmitterShape(EmitterShapeKind Kind, Vector3 Size)
             case EmitterShapeKind.Cone:
                 return (outwards * reach * Size / 2, (outwards * Maths.Sin(Angle * reach)).WithY(Maths.Cos(Angle * reach)));
             default:
-                float height = Kind == EmitterShapeKind.Hemisphere ? c : 2 * c - 1;
+                float height = 2 * c - 1;
                 var direction = (outwards * MathF.Sqrt(1 - height * height)).WithY(height);
                 return (direction * (Hollow ? 1 : MathF.Cbrt(b)) * Size / 2, direction);
         }

@@ -19,8 +19,6 @@ public static class Time
 
     public static long Frame => Clock.Frame;
 
-    public static bool InFixedStep => Clock.InFixedStep;
-
     /// <summary>
     /// How fast game time runs, from the next frame on. At 0 it stands and there are no fixed steps, but updates go on.
     /// </summary>

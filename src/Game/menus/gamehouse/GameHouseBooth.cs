@@ -34,8 +34,6 @@ sealed class GameHouseBooth : Component
 
     public task_SpriteButton Button { get; private set; } = null!;
 
-    public MENUCHOICE_MODE Destination => Kind == PUZZLE ? MENUCHOICE_MODE.PICS_PUZZLE : MENUCHOICE_MODE.CHALLENGE;
-
     CHALLENGE_SELECT_KIND Category => MENU_GameHouse_Tbl.GetCHALLENGE_SELECT_KIND(Kind);
 
     bool IsOpen => keluChallenge_Tbl.CheckCanBuyOne(Category);

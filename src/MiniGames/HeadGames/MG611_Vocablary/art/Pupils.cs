@@ -25,8 +25,6 @@ sealed class Pupils : Component
             figure.StandAt(new(place, Classroom.Desk), size);
     }
 
-    public void Watch(Vector3 place) => _owl.Face.LooksAt = _worm.Face.LooksAt = place;
-
     /// <summary>The word is spelled, and perhaps quickly.</summary>
     public void Applaud(bool wasQuick)
     {

@@ -34,9 +34,6 @@ sealed class MG118_Ingred : Component
 
     public float m_fSelfBoundX { get; private set; }
 
-    /// <summary>Where it will stand.</summary>
-    public SceneObject Target => m_objPutIn;
-
     Shelves Shelves => m_cmpParent.Shelves;
 
     Vector3 WaitingInFront => m_vec3Pos_Wait.WithZ(c_fPosZ_Enable);

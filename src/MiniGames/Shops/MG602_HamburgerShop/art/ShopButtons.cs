@@ -20,8 +20,6 @@ sealed class ShopButtons : Component
 
     public SceneObject Serve => _serve!.Object;
 
-    public SceneObject Order => _order!.Object;
-
     public static ShopButtons Build(SceneObject flat) => Ui.Group(flat, "Buttons").Add(new ShopButtons
     {
         _slip = SceneObject.Template(static () =>

@@ -40,8 +40,6 @@ sealed class Juicer : Component
         Object.LocalPosition = _place;
     }
 
-    public void Watch(Vector3? place) => _figure.LooksAt = place;
-
     public void Take(bool isWhole)
     {
         m_bShake = true;
