@@ -75,9 +75,13 @@ public static partial class Preparations
                 .Turn(0, 360f * (i / 2 + 0.5f * (i % 2)) / berries, 0)));
     }
 
-    /// <summary>Its cut face, which looks towards +z.</summary>
-    static Shape HalvedBerry() => Detail.Coarse(static () => Shape.Ball(1.1f, 0.78f, 0.24f, segments: 18).Paint(Cherry)
-        .Add(Shape.Ball(0.46f, 0.27f, 0.2f, segments: 12).Paint(Coral.Lighter(0.35f)).Move(0, 0, 0.08f)));
+    /// <summary>Its cut face, which looks towards +z. A cake has many of them.</summary>
+    static Shape HalvedBerry()
+    {
+        var core = Coral.Lighter(0.35f);
+        return Shape.Lathe(12, (1, -0.1f, 0, Cherry), (0.8f, 0.2f, 0, Cherry), (0.42f, 0.25f, 0, Cherry), (0.36f, 0.26f, 0, core),
+            (0, 0.26f, 0, core)).Turn(90, 0, 0).Scale(1.1f, 0.78f, 1);
+    }
 
     /// <summary>A sheet of sponge rolled up around chocolate cream. It lies along x.</summary>
     public static Shape SpongeRoll(float radius, float length)

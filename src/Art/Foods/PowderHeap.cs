@@ -14,7 +14,7 @@ public sealed class PowderHeap : Component
         { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", Coat.Flour.Color) };
 
     /// <summary>Warm, as grey powder looks like dust.</summary>
-    static readonly Color Shade = Color.Hex(0xEBC3A6);
+    static readonly Color Shade = Color.Hex(0xF0CBB0);
 
     const float Peak = 0.72f;
 

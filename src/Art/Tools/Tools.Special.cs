@@ -42,11 +42,11 @@ public static partial class Tools
     public static readonly Tool CakeDisc = new("cake disc", Sky,
         () => Shape.Lathe(48, (0, 1.7f), (13, 1.7f, 0.3f), (14, 2.3f, 0.4f), (13.7f, 3, 0.3f), (0, 3)),
         () => Shape.Lathe(12, (0.42f, 0), (0, 0.1f)).Paint(Enamel).Move(0, 3, 12.6f).Around(24)
-            .Add(Shape.Torus(13.75f, 0.32f).Move(0, 2.75f, 0).Paint(Brass)));
+            .Add(Shape.Lathe(48, (14.1f, 2.3f), (14.1f, 3, 0.2f), (13.4f, 3.04f)).Paint(Brass)));
 
     /// <summary>The foot of a cake turntable, 1.8 high and scalloped, which shows all around the disc.</summary>
     public static readonly Tool Stand = new("stand", Rose,
-        () => Shape.Lathe(120, (0, 0), (15.6f, 0, 0.35f), (15.4f, 0.8f, 0.35f), (10, 1.1f, 0.6f), (8, 1.8f), (0, 1.8f))
+        () => Shape.Lathe(120, (0, 0), (15.1f, 0, 0.35f), (14.9f, 0.8f, 0.35f), (10, 1.1f, 0.6f), (8, 1.8f), (0, 1.8f))
             .Deform(point => point.WithY(0).Length() is var reach && reach > 13
                 ? (point * (1 + 0.028f * MathF.Abs(Maths.Cos(10 * Maths.Atan2(point.Z, point.X))))).WithY(point.Y)
                 : point));
