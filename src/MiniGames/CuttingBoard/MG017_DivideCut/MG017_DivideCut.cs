@@ -24,6 +24,9 @@ sealed partial class MG017_DivideCut : MiniGame
 
     public SceneObject p_StartBowl = null!;
 
+    /// <summary>Where the halves gather.</summary>
+    public SceneObject PlatterPlace = null!;
+
     /// <summary>The foods of each variant in the order of their coming.</summary>
     public SceneObject[][] p_FileData = [];
 
@@ -34,6 +37,8 @@ sealed partial class MG017_DivideCut : MiniGame
     tool_hotyo_00 s_Knife = null!;
     eff_PT_LightEx s_EffectTask = null!;
     MG_Line s_YajiData = null!;
+    Gathering _platter = null!;
+    FruitFace _face = null!;
     int s_Variant;
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
@@ -65,7 +70,10 @@ sealed partial class MG017_DivideCut : MiniGame
     {
         p_HouchouObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(Object).At(0, P_Y_HOUCHOU_TOP, 0).Hidden();
         s_Knife = p_HouchouObj.Get<tool_hotyo_00>()!;
+        s_Knife.Set_Hand(false);
         KnifeReach.Widen(p_HouchouObj);
+        _face = KnifeFace.Build(p_HouchouObj);
+        _platter = Platter.Build(PlatterPlace, p_IngredData, s_Variant);
         Basket.Fill(p_StartBowl, p_IngredData);
         s_objTool_Bowl_MENU = PutOutItem(ItemName(s_Variant), p_StartBowl);
         var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(m_objMainParent).At(0, 0, 0);

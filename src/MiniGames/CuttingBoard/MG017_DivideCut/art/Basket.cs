@@ -8,7 +8,7 @@ static class Basket
     const float BoardTop = 1;
 
     static readonly Food Orange = new("orange", 6, 3.1f, Foods.Onion.Profile, Tangerine,
-        [(0.1f, Enamel), (0.84f, Tangerine.Lighter(0.2f)), (0.9f, Enamel), (1, Tangerine)])
+        [(0.1f, Enamel), (0.2f, Tangerine.Lighter(0.25f)), (0.84f, Tangerine.Lighter(0.05f)), (0.9f, Enamel), (1, Tangerine)])
     {
         Seeds = () => Shape.Box(0.82f, 0.02f, 0.035f).Move(0.43f, 0, 0).Around(10).Paint(Enamel),
     };
@@ -35,9 +35,9 @@ static class Basket
     {
         for (int i = 0; i < 5; i++)
         {
-            var food = foods[i % foods.Length].Copy(bowl).At(2.6f * (i % 3 - 1), 3.6f + 1.2f * (i / 3), 2 * (i % 2) - 1)
+            var food = foods[i % foods.Length].Copy(bowl).At(2.6f * (i % 3 - 1), 2.4f + 1.6f * (i / 3), 2 * (i % 2) - 1)
                 .Turned(0, 70 * i, 20);
-            food.Scaled(0.6f).Get<MG017_DivideCut_Ingred>()!.Remove();
+            food.Scaled(0.48f).Get<MG017_DivideCut_Ingred>()!.Remove();
         }
     }
 

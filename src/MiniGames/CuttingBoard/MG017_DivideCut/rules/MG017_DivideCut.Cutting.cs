@@ -10,8 +10,11 @@ sealed partial class MG017_DivideCut
     const int CHALLENGE_PLUS_TIME = 60, CHALLENGE_BONUS_TIME = 11, CHALLENGE_SCORE_TIME = 600;
     const float NG_ANIM_CNT = 60, END_WAIT_CNT = 60, END_UP_SPD_CNT = 10, INGRED_SET_CNT_MAX = 60, INGRED_SET_CNT_DIV = 60;
 
+    const float ServingSeconds = 0.45f, ServingSize = 1.12f;
+
     /// <summary>Over the wall, clear of the food and of the caption.</summary>
-    static readonly Vector3 OK_EFF_POS = new(330, 120, defineApl.Z_EFF);
+    static readonly Vector3 OK_EFF_POS = new(240, 130, defineApl.Z_EFF);
+    static readonly Vector3 ServingPlace = new(-0.8f, 1, 2);
     static readonly HastePoints s_points = new(Points: 120, Most: 30, CHALLENGE_SCORE_TIME) { CountsItself = true };
 
     MG017_MOVE s_MoveFlag;
@@ -39,8 +42,7 @@ sealed partial class MG017_DivideCut
 
         if (s_IngredTask?.CheckAnimEnd() == true)
         {
-            s_IngredTask.SetOutAnim();
-            s_IngredTask = null;
+            TakeAway(s_IngredTask);
         }
         else if (s_IngredTask is { } food && food.CheckHouchouHit())
         {
@@ -74,11 +76,13 @@ sealed partial class MG017_DivideCut
         s_IngredTask = MG017_DivideCut_Ingred.SetInit(p_IngredData[kind], Object, p_HouchouObj, SpdRatio, s_Variant == 1);
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         (s_IngredSetCnt, s_ScoreCnt) = (0, 0);
+        _face.Mood = Mood.Happy;
     }
 
     void KnockOff(MG017_DivideCut_Ingred food)
     {
         food.SetNGAnim();
+        _face.Mood = Mood.Surprised;
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.Object), in_eDirect: eEF_GUSHA_DIRECT.DR);
         s_IngredTask = null;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
@@ -91,6 +95,7 @@ sealed partial class MG017_DivideCut
     void Cut(MG017_DivideCut_Ingred food)
     {
         food.SetOKAnim();
+        _face.Mood = Mood.Laughing;
         SoundManager.playSE(SE.SE_TAP_GIRI_KATAIMONO);
         SetHouchouCollis(false);
         s_ClearNum++;
@@ -107,8 +112,23 @@ sealed partial class MG017_DivideCut
         (s_Cnt, s_MoveFlag) = (0, END_WAIT);
     }
 
+    void TakeAway(MG017_DivideCut_Ingred food)
+    {
+        food.SetOutAnim();
+        s_IngredTask = null;
+        _platter.Add(afterSeconds: 0.15f);
+    }
+
+    /// <summary>Meanwhile all that was cut comes forward.</summary>
     void LiftKnife()
     {
+        if (s_IngredTask?.CheckAnimEnd() == true)
+        {
+            TakeAway(s_IngredTask);
+            Tween.MoveToLocal(PlatterPlace, ServingPlace, ServingSeconds, Ease.InOutSine);
+            Tween.ScaleTo(PlatterPlace, new Vector3(ServingSize), ServingSeconds, Ease.InOutSine);
+        }
+
         bool isOver = FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT);
         float share = isOver ? 1 : Math.Min(s_Cnt / END_UP_SPD_CNT, 1);
         MoveKnife(float.Lerp(P_Y_HOUCHOU_BOTTOM, P_Y_HOUCHOU_TOP, share));
