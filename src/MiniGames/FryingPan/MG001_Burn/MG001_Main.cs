@@ -37,9 +37,6 @@ sealed partial class MG001_Main : MiniGame
     public SceneObject m_objPan = null!, m_objFryturn = null!, m_objOil = null!, m_objNikujiruLocator = null!;
     public SceneObject m_objTpChecker = null!, m_objSpdChecker = null!;
 
-    /// <summary>Keeps a patty that has missed the pan on the stove.</summary>
-    public SceneObject m_objInputWall = null!;
-
     public SceneObject m_resProgressIcon = null!, m_resPtGood = null!, m_resPtBohun = null!, m_resGusha = null!;
     public eff_PT_CircleKira m_cmpCircleKira = null!;
     public eff_PT_MGNormalSmoke m_cmpSmoke = null!;

@@ -32,6 +32,8 @@ sealed class MG001_Scene : IContent
         root.Add(new SceneGravity { Strength = Gravity });
         var pan = Pan(root);
         Serving.Plate(root).At(-22, Deck, -12);
+        // Keeps a patty that has missed the pan on the stove.
+        root.AddChild("Stove top", new(0, Deck - 5, 0)).Add(new BoxCollider { Size = new(120, 10, 60) });
         var game = stage.Add(new MG001_Main
         {
             m_objPan = pan,
@@ -40,8 +42,6 @@ sealed class MG001_Scene : IContent
             m_objFryturn = Turner(root),
             m_objTpChecker = TouchArea(root, "Touch checker", new(0, 2, 7), new(26, 1, 38)),
             m_objSpdChecker = TouchArea(root, "Speed checker", new(0, 9, 3), Vector3.One),
-            m_objInputWall = root.AddChild("Stove top", new(0, Deck - 5, 0))
-                .Add(new BoxCollider { Size = new(120, 10, 60) }).Object,
             m_resProgressIcon = ProgressIconTemplates.Row,
             m_resPtGood = Effect(pPT_OK_HEART_00_00),
             m_resPtBohun = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_smoke_12_00)!,

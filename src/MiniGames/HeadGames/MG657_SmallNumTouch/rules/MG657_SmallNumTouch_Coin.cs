@@ -29,8 +29,6 @@ sealed class MG657_SmallNumTouch_Coin : Component
     qzFontText m_tkNumberText = null!;
     eff_Gusha? m_tkConfuse;
 
-    public int Number { get; private set; }
-
     public bool IsPressed => _click.IsPressed;
 
     public static MG657_SmallNumTouch_Coin Entry(SceneObject dish, CoinTemplates templates, Vector3 place, int number, bool isBig)
@@ -51,7 +49,6 @@ sealed class MG657_SmallNumTouch_Coin : Component
         text.SetScale(new(textSize, textSize, 1));
         return coin.Add(new MG657_SmallNumTouch_Coin
         {
-            Number = number,
             _templates = templates,
             m_oMain = main,
             m_oMainEat = Put(templates.EatenCoin).Hidden(),
