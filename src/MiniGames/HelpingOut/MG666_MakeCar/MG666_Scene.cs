@@ -19,9 +19,18 @@ sealed class MG666_Scene : IContent
         var stage = new FlatStage(FactoryArt.Ground);
         var game = stage.Add(new MG666_MakeCar { Factory = Factory.Build(stage.Root) });
         game.Object.LocalPosition = new(0, 0, Depth);
-        // Whichever cars may come are painted while the curtain is closed.
-        for (int color = 0; color < CarPart.Types; color++) _ = (CarArt.Front(color), CarArt.Side(color));
+        PaintAhead();
         Caption<Tip>.Build(stage.Root2D, game: 666, () => game.Advice, warnings: [Tip.WrongPart]);
+    }
+
+    /// <summary>Whichever cars may roll in are painted while the curtain is closed, with the parts on their fronts.</summary>
+    static void PaintAhead()
+    {
+        for (int type = 0; type < CarPart.Types; type++)
+        {
+            _ = (CarArt.Front(type), CarArt.Side(type));
+            for (var slot = SLOT.EMBLEM; slot <= SLOT.LIGHT_RIGHT; slot++) _ = PartArt.Picture(new(slot, type));
+        }
     }
 
     static void Icon(Painter p) => p.At(0, -17, () =>
