@@ -30,7 +30,7 @@ internal static class NativeHeap
 
     /// <summary>
     /// Hands back what lies free among the things in use. After a long game that is a hundred megabytes; finding them takes
-    /// as long as a frame, so this is for a change of scene.
+    /// longer than a frame, and nobody else can claim memory meanwhile, so this is for a change of scene.
     /// </summary>
     public static void GiveBackFreedMemory()
     {

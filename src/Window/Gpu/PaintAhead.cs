@@ -85,8 +85,9 @@ internal sealed class PaintAhead : IDisposable
             }
             else if (_scene != tidied)
             {
+                // A scene that opens leaves behind what it was built and painted with, as much as it keeps itself.
                 tidied = _scene;
-                GiveBackMemory();
+                CollectBesideTheGame();
             }
         }
     }
@@ -113,13 +114,6 @@ internal sealed class PaintAhead : IDisposable
     void WaitForRoom<T>(ConcurrentQueue<T> queue, int most)
     {
         while (queue.Count >= most && !_waiting.IsAddingCompleted) Thread.Sleep(PauseForFrames);
-    }
-
-    // A scene that opens leaves behind what it was built and painted with, as much as it keeps itself.
-    static void GiveBackMemory()
-    {
-        CollectBesideTheGame();
-        NativeHeap.GiveBackFreedMemory();
     }
 
     static void CollectBesideTheGame() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
