@@ -6,11 +6,21 @@ namespace Kelu.Art;
 // Pizzas, and what lies on them.
 public static partial class Preparations
 {
+    const int CheeseSlices = 21;
+
     /// <summary>A pizza of 9.6 in radius with its sauce and cheese, ready for toppings at y = 1.2.</summary>
     public static Shape PizzaBase(float done = 1) => PizzaRim(done)
-        .Add(Disc(Tomato, 8.4f, 0.9f)).Add(SauceRipple().Move(0, 0.86f, 0))
+        .Add(Disc(Tomato, 8.4f, 0.9f))
         .Add(Pool(Butter, 6.6f).Scale(0.3f + 0.7f * done, 1, 0.3f + 0.7f * done).Move(0, 0.42f + 0.3f * done, 0))
-        .Add(Strew(96, 6.9f, 0.5f - 0.4f * done, 1, CheeseShred).Move(0, 1.08f, 0));
+        .Add(Shape.Many(CheeseSlices, i => CheeseSlice().Scale(1, 0.45f - 0.25f * done, 1)
+            .Turn(7 * Shape.Jitter(i) - 3.5f, 77 * i, 7 * Shape.Jitter(i, 1) - 3.5f)
+            .Move(Shape.Spread(i, CheeseSlices, 6.7f).WithY(1.02f + 0.022f * (i % 6)))));
+
+    /// <summary>With holes, 3.7 × 2.9.</summary>
+    public static Shape CheeseSlice() => Shape.Extrude(Outline.Rectangle(3.7f, 2.9f, 0.3f), 0.24f, 0).Paint(Yolk.Lighter(0.25f))
+        .Add(Shape.Extrude(Outline.Rectangle(3.3f, 2.5f, 0.2f), 0.1f, 0).Paint(Sunshine.Lighter(0.25f)).Move(0, 0.2f, 0))
+        .Add(Shape.Cylinder(0.42f, 0.06f, 0, 8).Paint(Yolk.Lighter(0.2f)).Move(0.8f, 0.27f, 0.5f))
+        .Add(Shape.Cylinder(0.28f, 0.06f, 0, 8).Paint(Yolk.Lighter(0.2f)).Move(-0.9f, 0.27f, -0.5f));
 
     /// <summary>Raw, with room for the sauce at y = 0.6.</summary>
     public static Shape PizzaDough() => PizzaRim(0).Add(Disc(Color.Lerp(Flour, Dough, 0.55f), 8.4f, 0.6f));
@@ -44,20 +54,6 @@ public static partial class Preparations
         6 => Layers(Outline.Star(5, 0.95f, 0.6f, 0.2f), (Sunshine, 0.45f)),
         _ => Blob(Butter, 0.9f, 0.35f, 0.45f).Add(Blob(Butter.Darker(0.15f), 0.45f, 0.35f, 0.75f)),
     };
-
-    /// <summary>Grated cheese curls a little, each piece its own way.</summary>
-    static Shape CheeseShred(int i)
-    {
-        float reach = 0.8f + 0.3f * Shape.Jitter(i, 7), curl = 0.45f * (Shape.Jitter(i, 8) - 0.5f);
-        return Shape.Sweep([new(-reach, 0, curl), new(0, 0.08f, -curl), new(reach, 0, curl)], static _ => 0.31f, 0.7f, 3, 4)
-            .Paint(Color.Lerp(Butter.Lighter(0.35f), Sunshine, Shape.Jitter(i, 9)));
-    }
-
-    /// <summary>How a ladle spreads sauce: in one line from the middle outwards.</summary>
-    static Shape SauceRipple() => Shape.Sweep([.. Enumerable.Range(0, 34).Select(static i =>
-            new Vector3((0.8f + 0.21f * i) * MathF.Cos(0.62f * i), 0, (0.8f + 0.21f * i) * MathF.Sin(0.62f * i)))],
-            _ => 0.5f, 0.26f, 66, 4)
-        .Paint(Color.Lerp(Tomato, TomatoFlesh, 0.55f));
 
     /// <summary>Puffed up more in some places than in others, with a few bubbles.</summary>
     static Shape PizzaRim(float done) => Shape.Torus(8.6f, 1).Move(0, 0.9f, 0)

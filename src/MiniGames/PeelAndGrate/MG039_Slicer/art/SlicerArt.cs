@@ -29,7 +29,7 @@ static class SlicerArt
             LOCATER_INPUT = input,
             LOCATER_BOWL = root.AddChild("Bowl"),
             LOCATER_FOODS = foods,
-            RES_FOOD = ByVariant(() => Slice("Cheese", CheeseSlice), () => Slice("Lemon", LemonSlice)),
+            RES_FOOD = ByVariant(() => Slice("Cheese", Preparations.CheeseSlice), () => Slice("Lemon", LemonSlice)),
             RES_FOODS = ByVariant(
                 () => new SceneObject("Cheese").Showing(Meshes.Of(() => PieceOfCheese()), Materials.Vegetable),
                 () => new SceneObject("Lemon").Showing(Meshes.Of(() => HalfLemon()), Materials.Wet)),
@@ -63,11 +63,6 @@ static class SlicerArt
         root.Add(new RigidBody { Interpolation = Interpolation.Interpolate });
         return root.Add(new scr039_Food()).Object;
     }
-
-    static Shape CheeseSlice() => Shape.Extrude(Outline.Rectangle(3.7f, 2.9f, 0.3f), 0.24f, 0).Paint(Yolk.Lighter(0.25f))
-        .Add(Shape.Extrude(Outline.Rectangle(3.3f, 2.5f, 0.2f), 0.1f, 0).Paint(Sunshine.Lighter(0.25f)).Move(0, 0.2f, 0))
-        .Add(Shape.Cylinder(0.42f, 0.06f, 0, 8).Paint(Yolk.Lighter(0.2f)).Move(0.8f, 0.27f, 0.5f))
-        .Add(Shape.Cylinder(0.28f, 0.06f, 0, 8).Paint(Yolk.Lighter(0.2f)).Move(-0.9f, 0.27f, -0.5f));
 
     static Shape LemonSlice() => Foods.Lemon.Slice(0.35f);
 }
