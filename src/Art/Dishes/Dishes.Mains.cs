@@ -96,12 +96,6 @@ public static partial class Dishes
         .Add(Shape.Lathe((0, 0, 0, KnifeGrip), (1.6f, 0), (2.2f, 1.3f, 0.2f), (1.9f, 1.3f, 0.1f), (1.8f, 0.9f, 0, Gravy),
             (0, 0.9f)).At(7.2f, 4.8f))));
 
-    /// <summary>Pleated along the near side, and served with the crisp side up.</summary>
-    static Shape Gyoza() => Shape.Sweep([new(-4.4f, 0, 0.9f), new(0, 0, -0.9f), new(4.4f, 0, 0.9f)],
-            along => 0.5f + 1.35f * MathF.Sin(MathF.PI * along), 1, 20, 12).Move(0, 1.6f, 0)
-        .Add(Shape.Many(9, i => Blob(Flour, 0.5f, 0.5f, 0.9f).At(i - 4, 1.1f + 0.05f * (i - 4) * (i - 4), 0.4f)))
-        .Paint(point => Color.Lerp(Flour, Crust, Maths.Clamp01((point.Y - 2.3f) * 1.6f)));
-
     /// <summary>Plump, with a crust of little bumps.</summary>
     static Shape Patty() => Shape.Ball(6, 2.1f, 4.7f, squareness: 2.5f, segments: 64)
         .Deform(point => point * (1 + 0.014f * MathF.Sin(3.1f * point.X + 2 * point.Y) * MathF.Sin(2.7f * point.Z + 4 * point.Y)))

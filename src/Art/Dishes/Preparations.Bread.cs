@@ -3,7 +3,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.Art;
 
-// Burgers, bagels and what goes between their halves.
+// Burgers, bagels and what goes between their halves, and dumplings.
 public static partial class Preparations
 {
     /// <summary>The lower half, with its cut face at y = 1.8.</summary>
@@ -55,4 +55,10 @@ public static partial class Preparations
     public static Shape RawHamSlice() =>
         new Layer(7.4f, 6, 0.3f, RawHam) { Roundness = 1, Rim = Fat, Fineness = new(1.1f) }.ToShape()
             .Deform(point => point + new Vector3(0, 0.25f + 0.2f * MathF.Sin(1.6f * point.X + 0.6f * point.Z), 0));
+
+    /// <summary>A fried dumpling, 9 long, pleated along the near side, and served with the crisp side up.</summary>
+    public static Shape Gyoza() => Shape.Sweep([new(-4.4f, 0, 0.9f), new(0, 0, -0.9f), new(4.4f, 0, 0.9f)],
+            along => 0.5f + 1.35f * MathF.Sin(MathF.PI * along), 1, 20, 12).Move(0, 1.6f, 0)
+        .Add(Shape.Many(9, i => Blob(Flour, 0.5f, 0.5f, 0.9f).At(i - 4, 1.1f + 0.05f * (i - 4) * (i - 4), 0.4f)))
+        .Paint(point => Color.Lerp(Flour, Crust, Maths.Clamp01((point.Y - 2.3f) * 1.6f)));
 }

@@ -12,7 +12,7 @@ static class MixingPlace
     static readonly (Func<Shape> Back, Func<Shape> Front)[] Things =
     [
         (Pantry.MilkJug, Pantry.Eggs),
-        (Flour, static () => Foods.Cabbage.Whole().Move(0, 4.4f, 0).Scale(0.78f)),
+        (Flour, Dumplings),
         (static () => Bag(FlourBag.Almond), static () => Macaron(0).At(1.7f, -1.6f, turn: 20).Add(Macaron(1).At(-2.3f, 0.6f))
             .Add(Macaron(3).At(1.9f, 2.9f, turn: -30))),
         (static () => Foods.Pumpkin.Whole().Move(0, 3.8f, 0).Scale(0.95f), Pantry.ButterDish),
@@ -44,6 +44,9 @@ static class MixingPlace
     static Shape Bag(FlourBag bag) => bag.ToShape().Scale(0.78f);
 
     static Shape Macaron(int kind) => FilledMacaron.Whole(kind).Scale(0.72f);
+
+    static Shape Dumplings() => Tools.Plate.ToShape(Coral).Scale(0.5f)
+        .Add(Preparations.Gyoza().Turn(0, 70, 0).Row(3, 3.3f).Scale(0.7f).Move(0, 0.5f, 0));
 
     /// <summary>Finished octopus balls.</summary>
     static Shape Boat() => Tools.BoatDish.ToShape().Scale(0.4f, 0.5f, 0.3f)
