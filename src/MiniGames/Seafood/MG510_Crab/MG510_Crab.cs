@@ -53,7 +53,9 @@ sealed partial class MG510_Crab : MiniGame
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
 
         // Turned round, none of its drops lies below an eye, where it would be a tear.
-        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object, hasLemons: false).Turned(0, 180, 0));
+        var board = SeafoodBoard.Build(Object, hasLemons: false).Turned(0, 180, 0);
+        SeaMat.Build(board).At(0, SeafoodBoard.Top, 0);
+        PutOutItem(StepItems.Board, board);
         if (s_ObjNo == PullHalf) PreparePull();
     }
 

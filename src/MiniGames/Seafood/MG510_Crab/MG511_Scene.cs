@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG510;
 
-/// <summary>A leg of the crab, with what waits and what is done behind it.</summary>
+/// <summary>A leg of the crab, and behind it ice with those that wait, and the rice that their meat is for.</summary>
 sealed class MG511_Scene : IContent
 {
     public const string Name = "MG511_Crab";

@@ -26,7 +26,7 @@ sealed partial class MG510_Crab
     SceneObject PART_SHOCK05 = null!, PART_SHOCK06 = null!, p_Part_Batsu = null!;
     SceneObject? p_IngredMove;
     MG_Line m_LineMOVE = null!, m_LinePULL = null!;
-    CrabPlates _plates = null!;
+    CrabCounter _counter = null!;
 
     /// <summary>The frames spent on this leg.</summary>
     float s_ScoreCnt;
@@ -57,7 +57,7 @@ sealed partial class MG510_Crab
 
     void PreparePull()
     {
-        _plates = CrabPlates.Build(Object);
+        _counter = CrabCounter.Build(Object);
         Arm();
     }
 
@@ -74,8 +74,9 @@ sealed partial class MG510_Crab
             yield return Wait.For(StartRoutine(NextLeg()));
         }
 
-        // Out of the picture.
-        m_ObjBody.Position += new Vector3(5, 0, 0);
+        yield return Wait.For(StartRoutine(PutAside()));
+        m_ObjBody.Active = false;
+        yield return _counter.Serve();
     }
 
     IEnumerator<Wait> PullOut()
@@ -140,15 +141,21 @@ sealed partial class MG510_Crab
     {
         Tween.MoveTo(m_ObjBody, new(X: m_ObjBody.Position.X + ShellGoesOn * ShellTime), ShellTime);
         yield return Wait.Seconds(ShellTime);
-        yield return Hop(m_ObjNail, eINGRED_MOVE_MODE.OUT, s_bMiss ? null : p_IngredMove);
-        if (!s_bMiss) _plates.AddMeat();
-        m_ObjNail.Destroy();
+        yield return Wait.For(StartRoutine(PutAside()));
         IngredObj.Destroy();
 
-        _plates.TakeLeg();
+        _counter.TakeLeg();
         PutModel(p_Obj[s_Leg % p_Obj.Length], new(0, RestY, LegPosZ));
         yield return Hop(IngredObj, eINGRED_MOVE_MODE.IN, null);
         Arm();
+    }
+
+    /// <summary>What was pulled out goes onto the rice, unless it has snapped.</summary>
+    IEnumerator<Wait> PutAside()
+    {
+        yield return Hop(m_ObjNail, eINGRED_MOVE_MODE.OUT, s_bMiss ? null : p_IngredMove);
+        if (!s_bMiss) _counter.AddMeat();
+        m_ObjNail.Destroy();
     }
 
     static Wait Hop(SceneObject part, eINGRED_MOVE_MODE way, SceneObject? change)

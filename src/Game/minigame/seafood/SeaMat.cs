@@ -1,9 +1,9 @@
 using static Kelu.Art.Palette;
 
-namespace Kelu.MiniGames.MG502;
+namespace Kelu.Game;
 
-/// <summary>A blue mat with a pattern of waves, on which pale flesh stands out.</summary>
-static class SeaMat
+/// <summary>A blue mat with a pattern of waves for the cutting board. Pale flesh and red shells stand out on it.</summary>
+public static class SeaMat
 {
     const float Width = 36, Depth = 17, WaveLength = 3.4f, RowSpacing = 3;
     const int Rows = 5;
