@@ -11,7 +11,7 @@ static class BenchmarkMemory
 {
     const int FramesPerSecond = 60, FramesToBegin = FramesPerSecond / 2, FramesInAScene = 4 * FramesPerSecond;
     const int FramesBetweenPictures = 12, FramesBetweenPhotos = 3;
-    const double Megabyte = 1 << 20;
+    const double Megabyte = 1 << 20, MostForPlayers = 500;
 
     public static void Run(GameWindow window)
     {
@@ -21,17 +21,18 @@ static class BenchmarkMemory
         window.PaintTexturesAhead();
         int framesLeft = 0;
         var scenes = ChosenScenes.Games.Concat(ChosenScenes.Menus).ToList();
-        Tour("Visiting every game and menu takes up to", scenes);
-        Tour("  once more", scenes);
+        Tour("Visiting every game and menu takes up to", scenes, atMost: MostForPlayers);
+        Tour("  once more", scenes, atMost: MostForPlayers);
         // That scene only passes on to a game, and warns if it is told none.
         var pages = GameContent.Catalogue.SceneNames.Except(scenes).Where(scene => scene != qzSceneLoad_Bundle.SceneName);
-        if (!ChosenScenes.AreNamed) Tour("  and the developers' pages", [.. pages]);
+        // They may take more, for they show at once what a player never sees together; but it must not stay.
+        if (!ChosenScenes.AreNamed) Tour("  and the developers' pages", [.. pages], atMost: null);
 
-        void Tour(string what, List<string> scenes)
+        void Tour(string what, List<string> scenes, double? atMost)
         {
             var (most, where) = scenes.Select(scene => (Visit(scene), scene)).Max();
-            Measure.Report(what, most, "MB", atMost: 500);
-            Console.WriteLine($"    in {where}; at the end {Environment.WorkingSet / Megabyte:0} MB");
+            Measure.Report(what, most, "MB", atMost: atMost);
+            Measure.Report($"    in {where}; at the end", Environment.WorkingSet / Megabyte, "MB", atMost: MostForPlayers);
         }
 
         double Visit(string scene)
