@@ -68,7 +68,7 @@ internal sealed class Stillness
             history = new() { Patience = item.DeclaredMoving ? MoversPatience : FirstPatience, RestingSince = _frame };
             if (item.Opacity == Opacity.Solid && ShowsTwinOf(item.Signature, since: _frame - 1)) TakePlace(ref history, item);
         }
-        else if (!disturbed && IsRepainted(history, item)) Repaint(ref history);
+        else if (!disturbed && IsRepainted(history, item)) Repaint(ref history, item);
         else if (item.Signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
             Wake(ref history);
         (history.Signature, history.LastSeen) = (item.Signature, _frame);
@@ -86,9 +86,10 @@ internal sealed class Stillness
         && history.LastSeen == _frame - 1 && _frame - history.RestingSince > FramesBetweenJoins
         && history.Box == item.Box.Union(item.ShadowBox);
 
-    void Repaint(ref History history)
+    void Repaint(ref History history, DrawItem item)
     {
         MarkOutdated(history);
+        Join(ref history, item);
         history.RestingSince = _frame;
     }
 
