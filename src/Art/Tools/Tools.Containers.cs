@@ -13,8 +13,8 @@ public static partial class Tools
 
     /// <summary>For oil, wine and sauces; the paint is what is inside. The mouth is at y = 13.</summary>
     public static readonly Tool Bottle = new("bottle", Oil,
-        () => Shape.Lathe(14, (0, 0), (2.3f, 0, 0.6f), (2.3f, 7.8f, 1.6f), (0.9f, 9.8f, 0.7f), (0.9f, 12)),
-        () => Label(2.36f, 2, 3.8f).Add(Shape.Cylinder(1.15f, 1.5f, 0.2f, 10).Paint(Coral).Move(0, 11.5f, 0)));
+        () => Shape.Lathe(20, (0, 0), (2.3f, 0, 0.6f), (2.3f, 7.8f, 1.6f), (0.9f, 9.8f, 0.7f), (0.9f, 12)),
+        () => Label(2.36f, 2, 3.8f, segments: 20).Add(Shape.Cylinder(1.15f, 1.5f, 0.2f, 14).Paint(Coral).Move(0, 11.5f, 0)));
 
     /// <summary>The nozzle's tip is at y = 12.</summary>
     public static readonly Tool SqueezeBottle = new("squeeze bottle", Tomato,
@@ -78,7 +78,7 @@ public static partial class Tools
 
     public static IReadOnlyList<Tool> Specials => [Grill, RollingMat, Grater, Stand, Board];
 
-    static Shape Label(float radius, float from, float height) =>
-        Shape.Lathe(14, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height),
+    static Shape Label(float radius, float from, float height, int segments = 14) =>
+        Shape.Lathe(segments, (radius - 0.1f, from, 0, Enamel), (radius, from + 0.1f), (radius, from + height),
             (radius - 0.1f, from + height + 0.1f));
 }

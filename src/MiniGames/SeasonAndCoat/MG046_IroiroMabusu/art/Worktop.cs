@@ -31,31 +31,44 @@ static class Worktop
                 break;
             case 2:
                 Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
-                Add(front, Pantry.Ginger);
+                Add(front, Garlic);
                 break;
             case 3:
                 Add(back, Pantry.Eggs);
                 Whole(front, Foods.Tomato);
                 break;
             case 4:
-                Bowl(back, Sky, static () => Dome(Color.Lerp(Cocoa, Cherry, 0.35f), 3.7f, 1.8f).Craggy(0.2f));
+                Add(back, static () => Pantry.BowlOf(Color.Lerp(Cocoa, Cherry, 0.35f), Sky, Wood.Lighter(0.3f)).Turn(0, -50, 0));
                 Bowl(front, Sunshine, Sesame);
                 break;
             case 5:
                 Tools.WineBottle.Build(back).Scaled(0.6f);
-                Whole(front, Foods.Onion);
+                Add(front, Carrots);
                 break;
             default:
                 Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
-                Bowl(front, Sky, static () => Preparations.SpringOnion(3));
+                Bowl(front, Coral, Udon);
                 break;
         }
     }
 
     static void Add(SceneObject place, Func<Shape> thing) => place.Part("Thing", Materials.Vegetable, thing).Scaled(0.72f);
 
-    static Shape Sesame() => Dome(Golden.Lighter(0.4f), 3.7f, 1.2f).Add(Shape.Many(2, static i =>
-        Bit(i == 0 ? Cream : Cocoa.Darker(0.45f), 0.34f, 0.16f, 0.2f).Strewn(40, 3.4f, 1.1f, i)).Move(0, 0.1f, 0));
+    static Shape Sesame()
+    {
+        var heap = new Vector3(3.7f, 1.2f, 3.7f);
+        return Dome(Golden.Lighter(0.4f), heap.X, heap.Y).Add(Shape.Many(2, i =>
+            Bit(i == 0 ? Cream : Cocoa.Darker(0.45f), 0.34f, 0.16f, 0.2f).OverBall(46, heap, lowest: 0.2f).Turn(0, 70 * i, 0)));
+    }
+
+    static Shape Garlic() => Foods.Garlic.Whole().Move(1.6f, 2, -0.8f)
+        .Add(Foods.Garlic.Whole().Scale(0.85f).Turn(0, 40, 74).Move(-2.3f, 1.8f, -0.6f));
+
+    static Shape Carrots() => Shape.Many(2, static i =>
+        Foods.Carrot.Whole().Scale(0.5f).Turn(0, 0, -90).Turn(0, 60 + 28 * i, 0).Move(2.4f * i - 1.2f, 1.2f, 0.4f * i - 1));
+
+    static Shape Udon() => Dome(Golden, 3.7f, 0.3f)
+        .Add(Preparations.Noodles(Flour, 3, 0.6f, 0.26f)).Add(Preparations.SpringOnion(1.9f).Scale(1.2f).Move(0, 0.9f, 0));
 
     static void Bowl(SceneObject place, Color paint, Func<Shape> content)
     {
