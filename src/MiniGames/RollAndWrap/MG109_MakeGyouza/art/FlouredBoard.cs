@@ -12,15 +12,19 @@ static class FlouredBoard
 
     static readonly Color Wood = Color.Lerp(Grain, Cocoa, 0.62f);
 
-    static readonly Material Floured = Materials.Clay.Pictured(
-        Painter.Texture("Floured board", 2 * Radius, 2 * Radius, Paint, pixelsPerUnit: 26, mipmaps: true));
+    static readonly Material Floured = Painted("Floured board", hasHands: false), Touched = Painted("Touched board", hasHands: true);
 
-    public static SceneObject Build(SceneObject parent) => parent.Part("Board", Floured, static () => Shape
-        .Lathe(96, (0, 0), (Radius, 0, 0.2f), (Radius, 0.55f, 0.2f), (Radius - 0.6f, 0.55f, 0.1f), (Radius - 0.75f, Height, 0.1f),
-            (0, Height))
-        .Map(static point => new Vector2(0.5f - point.X / (2 * Radius), 0.5f - point.Z / (2 * Radius))));
+    /// <param name="hasHands">Below a large round only parts of them would show, like stains.</param>
+    public static SceneObject Build(SceneObject parent, bool hasHands) =>
+        parent.Part("Board", hasHands ? Touched : Floured, static () => Shape
+            .Lathe(96, (0, 0), (Radius, 0, 0.2f), (Radius, 0.55f, 0.2f), (Radius - 0.6f, 0.55f, 0.1f), (Radius - 0.75f, Height, 0.1f),
+                (0, Height))
+            .Map(static point => new Vector2(0.5f - point.X / (2 * Radius), 0.5f - point.Z / (2 * Radius))));
 
-    static void Paint(Painter p)
+    static Material Painted(string name, bool hasHands) => Materials.Clay.Pictured(Painter.Texture(
+        name, 2 * Radius, 2 * Radius, p => Paint(p, hasHands), pixelsPerUnit: 26, mipmaps: true));
+
+    static void Paint(Painter p, bool hasHands)
     {
         p.Fill(p.Whole, Wood);
         for (int i = 0; i < 34; i++)
@@ -31,6 +35,7 @@ static class FlouredBoard
 
         p.Fill(Ring(Radius, 0.72f), Grain);
         PastryMat.Dust(p, 1.7f);
+        if (!hasHands) return;
         Hand(p, -4.6f, -5.6f, 24, mirrored: false);
         Hand(p, 4.8f, -5.4f, -28, mirrored: true);
     }
