@@ -17,13 +17,13 @@ static class CreamCake
     {
         var cake = new SceneObject("Cake").AsMover();
         cake.Part("Layers", Materials.Vegetable, () => StrawberrySponge(Radius));
-        cake.Part("Top", Materials.Wet, () => Foods.CreamLayer(Icing, Radius - 0.05f).Move(0, Height, 0));
+        cake.Part("Top", Materials.Wet, () => Foods.CreamLayer(Icing, Radius + 0.1f).Move(0, Height, 0));
         var places = new Vector3[MG295_Main.c_iIngredMax];
         for (int i = 0; i < places.Length; i++)
             places[i] = Rotations.Euler(0, 360f * i / places.Length, 0) * new Vector3(0, Height / 2, Radius);
         var icing = new Paste(Icing, Color.Lerp(Icing, SpongeDough, 0.3f))
             { Thickness = 0.95f, Ridges = 0.34f, Smoothness = 0.65f, Furrow = Foods.CreamShade };
-        var cream = PasteLayer.Build(cake, icing, PasteGround.Side(Radius, Height + 0.7f), places);
+        var cream = PasteLayer.Build(cake, icing, PasteGround.Side(Radius, Height + 0.45f), places);
         foreach (var (i, place) in places.Index())
         {
             var part = cake.AddChild("Part", place).Turned(0, 360f * i / places.Length, 0);
