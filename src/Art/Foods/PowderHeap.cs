@@ -14,7 +14,7 @@ public sealed class PowderHeap : Component
         { Blended = true, Gloss = 0, Glow = 0.2f, Texture = Patterns.Picture(Patterns.Powder, "Dusting", Coat.Flour.Color) };
 
     /// <summary>Warm, as grey powder looks like dust.</summary>
-    static readonly Color Shade = Color.Hex(0xF0CBB0);
+    static readonly Color Shade = Color.Hex(0xF7E0CC);
 
     const float Peak = 0.72f;
 
@@ -76,12 +76,12 @@ public sealed class PowderHeap : Component
         .Deform(point =>
         {
             float angle = MathF.Atan2(point.Z, point.X);
-            float lobe = 1 + 0.05f * MathF.Sin(3 * angle + 3 * point.Y) + 0.02f * Run(point);
+            float lobe = 1 + 0.05f * MathF.Sin(3 * angle + 3 * point.Y) + 0.01f * Run(point);
             return new(point.X * lobe, point.Y, point.Z * lobe);
         })
         .Add(Shape.Many(44, Lump))
         .Paint(point => Color.Lerp(Color.White, Shade,
-            Maths.Clamp01(0.75f * MathF.Pow(1 - Maths.Clamp01(point.Y / Peak), 1.2f) - 0.16f * Run(point))))
+            Maths.Clamp01(0.75f * MathF.Pow(1 - Maths.Clamp01(point.Y / Peak), 1.2f) - 0.12f * Run(point))))
         .Map(point => new(0.6f * point.X, 0.6f * point.Z));
 
     /// <summary>The furrows down the slopes, from −1 to 1; there are none at the peak.</summary>

@@ -15,7 +15,7 @@ sealed class MG184_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 11.4f, 0), pitch: 40, distance: 112);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 13, 0), pitch: 40, distance: 116);
         LayTable(stage.Root);
         var game = stage.Add(new MG184_shifter
         {
@@ -30,8 +30,8 @@ sealed class MG184_Scene : IContent
         TableMat.Build(root, 27, 21, Palette.Rose.Lighter(0.12f)).At(0, 0.16f, 0.5f);
         FlourBag.Wheat.Build(root).At(18, 0, -8.5f).Turned(0, -14, 0);
         root.Part("Cookies", Materials.Vegetable, static () => Tools.Plate.ToShape(Palette.Sky).Scale(0.46f).Add(Cookies()))
-            .At(18.6f, 0, 3.6f);
-        root.Part("Butter", Materials.Vegetable, static () => Pantry.ButterDish()).At(-18.4f, 0, 6).Turned(0, -16, 0);
+            .At(18.6f, 0, 3);
+        root.Part("Butter", Materials.Vegetable, static () => Pantry.ButterDish()).At(-18.4f, 0, 4.6f).Turned(0, -16, 0);
     }
 
     /// <summary>What the flour is for.</summary>

@@ -22,7 +22,7 @@ sealed partial class MG184_shifter : MiniGame
     /// <summary>From the bar's target to its button, on the screen.</summary>
     const float ToButton = 110;
 
-    static readonly Vector3 HAND_OUT_POS = new(-43, 13.9f, 0), HAND_START_POS = new(-11.6f, 13.9f, 0);
+    static readonly Vector3 HAND_OUT_POS = new(-43, 13.4f, 0), HAND_START_POS = new(-11.6f, 13.4f, 0);
     static readonly Vector3 TAP_IN_POS = new(-650, 0, -1);
 
     static readonly MOVE_CAMERA_PARA ResultView = new(76, new(0, 4.6f, 0), new(305, 0, 0));
