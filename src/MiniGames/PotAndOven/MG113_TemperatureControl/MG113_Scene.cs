@@ -24,7 +24,9 @@ sealed class MG113_Scene : IContent
         var (middle, distance) = dish == _PAELLA ? (new Vector3(0, 2, 1.6f), 152) : (new(0, 6, 0.4f), 121);
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: middle, pitch: 58, distance);
         var root = stage.Root;
-        root.Add(new RoomWithout { Appliances = ["KitchenSwitch"] });
+        root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Kettle"] });
+        float room = MiniGameStage.RoomAtSides;
+        RecipeSide.Build(root, dish, aside: dish == _PAELLA ? float.Lerp(22.5f, 25, room) : float.Lerp(17.4f, 21, room));
         var pot = Tool_Common.Load(prop)!.Copy(root);
         var food = PotFoods.Build(pot, tool, dish);
         var lid = dish == _ROAST ? Lid(pot) : null;

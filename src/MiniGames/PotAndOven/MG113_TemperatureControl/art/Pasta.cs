@@ -8,7 +8,7 @@ static class Pasta
     const float Radius = 7.7f;
     const int Places = 8;
 
-    static readonly Color EggDough = Color.Hex(0xFFD673), Wheat = Color.Hex(0xFFF4DE);
+    static readonly Color EggDough = Color.Hex(0xFFC845), Wheat = Color.Hex(0xFFF4DE);
 
     /// <summary>Fresh strands lie side by side, as they come out of the machine, until they bend around the middle.</summary>
     public static Shape Spaghetti(float done) => Strands(32, 0.3f, EggDough, strand =>

@@ -10,7 +10,9 @@ static class PotFoods
 {
     const float WaterLevel = 0.76f;
 
-    static readonly LiquidLook PastaWater = Water(Butter.Lighter(0.45f)), PotatoWater = Water(Flour);
+    /// <summary>So blue that pale food stands out.</summary>
+    static readonly LiquidLook ClearWater = Liquids.Water with { Color = Sky, Streaks = Sky.Lighter(0.5f), Opacity = 0.72f };
+    static readonly LiquidLook PastaWater = Cloudy(Butter), PotatoWater = Cloudy(Flour);
 
     static readonly LiquidLook PaellaBroth = Liquids.Broth with { Color = Golden, Opacity = 0.7f };
     static readonly LiquidLook Gravy = new(Garnish.Gravy.Lighter(0.15f), Crust) { Body = 0.1f, Gloss = 0.9f };
@@ -23,11 +25,11 @@ static class PotFoods
         var root = pot.AddChild("Food").AsMover();
         var (looks, first, last) = dish switch
         {
-            _EGGS => (new[] { Liquids.Water }, WaterLevel, WaterLevel),
+            _EGGS => (new[] { ClearWater }, WaterLevel, WaterLevel),
             _PAELLA => ([PaellaBroth], 0.62f, 0.2f),
-            _POTATOES => ([Liquids.Water, PotatoWater], WaterLevel, WaterLevel),
+            _POTATOES => ([ClearWater, PotatoWater], WaterLevel, WaterLevel),
             _ROAST => ([Gravy], 0.12f, 0.16f),
-            _ => ([Liquids.Water, PastaWater], WaterLevel, WaterLevel),
+            _ => ([ClearWater, PastaWater], WaterLevel, WaterLevel),
         };
         var liquid = Liquid.In(root, tool, first, looks);
         var change = dish switch
@@ -59,8 +61,8 @@ static class PotFoods
         });
     }
 
-    static LiquidLook Water(Color cloud) =>
-        Liquids.Water with { Color = Color.Lerp(Palette.Water, cloud, 0.6f), Streaks = cloud.Lighter(0.3f), Opacity = 0.66f };
+    static LiquidLook Cloudy(Color cloud) =>
+        ClearWater with { Color = Color.Lerp(Sky, cloud, 0.22f), Streaks = cloud.Lighter(0.3f) };
 
     /// <summary>Pieces that float about and swell.</summary>
     static Action<float> Pieces(SceneObject root, Tool tool, Liquid liquid, int count, float radius, float rise,
