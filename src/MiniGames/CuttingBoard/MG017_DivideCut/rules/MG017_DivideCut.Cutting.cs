@@ -14,7 +14,6 @@ sealed partial class MG017_DivideCut
 
     /// <summary>Over the wall, clear of the food and of the caption.</summary>
     static readonly Vector3 OK_EFF_POS = new(240, 130, defineApl.Z_EFF);
-    static readonly Vector3 ServingPlace = new(-0.8f, 1, 2);
     static readonly HastePoints s_points = new(Points: 120, Most: 30, CHALLENGE_SCORE_TIME) { CountsItself = true };
 
     MG017_MOVE s_MoveFlag;
@@ -119,14 +118,22 @@ sealed partial class MG017_DivideCut
         _platter.Add(afterSeconds: 0.15f);
     }
 
-    /// <summary>Meanwhile all that was cut comes forward.</summary>
+    /// <summary>All that was cut comes forward, where neither the knife nor Kelu hides it.</summary>
+    void Serve()
+    {
+        float room = MiniGameStage.RoomAtSides;
+        Tween.MoveToLocal(PlatterPlace, new Vector3(float.Lerp(3.9f, -0.8f, room), 1, 2), ServingSeconds, Ease.InOutSine);
+        Tween.ScaleTo(PlatterPlace, new Vector3(ServingSize), ServingSeconds, Ease.InOutSine);
+        var aside = new Vector3(float.Lerp(4, 6.7f, room), P_Y_HOUCHOU_TOP, float.Lerp(-6, -4.5f, room));
+        Tween.MoveTo(p_HouchouObj, m_objMainParent.PointToWorld(aside), ServingSeconds, Ease.InOutSine);
+    }
+
     void LiftKnife()
     {
         if (s_IngredTask?.CheckAnimEnd() == true)
         {
             TakeAway(s_IngredTask);
-            Tween.MoveToLocal(PlatterPlace, ServingPlace, ServingSeconds, Ease.InOutSine);
-            Tween.ScaleTo(PlatterPlace, new Vector3(ServingSize), ServingSeconds, Ease.InOutSine);
+            Serve();
         }
 
         bool isOver = FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT);
