@@ -8,6 +8,9 @@ sealed partial class MG297_Softcream
     const float FUTTOBI_SPD = 2, FUTTOBI_ROT = 20;
     const float LiftSpeed = 0.12f;
 
+    /// <summary>From farther away, so that the stars don't cover the peak.</summary>
+    static readonly MOVE_CAMERA_PARA ResultView = new(98, new(0.2f, 9.4f, 1.7f), new(336.2f, 359.6f, 0));
+
     /// <summary>What went wrong with the present serving.</summary>
     Tip? _failure;
 
@@ -93,6 +96,7 @@ sealed partial class MG297_Softcream
     {
         if (s_ClearNum >= s_iClearMax)
         {
+            qzMoveCamera.Entry_Kill(p_Camera, ResultView, SOFTCREAM_INGRED_OUT_CNT);
             _GameMainCommon.GameEndInit();
             return;
         }
