@@ -7,18 +7,18 @@ namespace Kelu.MiniGames.MG510;
 sealed class CrabCounter : Component
 {
     const float PlateSize = 0.48f, LegSize = 0.66f, MeatSize = 0.72f, PopSeconds = 0.35f;
-    const float RiceRadius = 4.5f, RiceHeight = 2.4f;
-    const float ServingSeconds = 0.5f, ServingSize = 1.35f;
+    const float RiceRadius = 4.5f, RiceHeight = 2.4f, WaitingSize = 0.88f;
+    const float ServingSeconds = 0.5f, ServingSize = 1.35f, IceAside = -7;
 
     const int ARow = 5;
 
     /// <summary>From the middle, in the narrowest window and at 16:9.</summary>
     const float Near = 6.4f, Far = 9.4f;
 
-    static readonly Vector3 ServingPlace = new(1.5f, SeafoodBoard.Top, 1.2f);
+    static readonly Vector3 ServingPlace = new(2.2f, SeafoodBoard.Top, 1.8f);
 
     readonly List<SceneObject> _legs = [], _meat = [];
-    SceneObject _rice = null!;
+    SceneObject _rice = null!, _ice = null!;
     int _taken, _added;
 
     public static CrabCounter Build(SceneObject parent)
@@ -26,8 +26,8 @@ sealed class CrabCounter : Component
         var root = parent.AddChild("Counter");
         var counter = root.Add(new CrabCounter());
         float aside = float.Lerp(Near, Far, MiniGameStage.RoomAtSides);
-        var rice = counter._rice = FriedRice(root).At(aside, SeafoodBoard.Top, -4);
-        var ice = IceTray.Build(root, width: 19, depth: 10).At(-aside - 3.6f, SeafoodBoard.Top, -5);
+        var rice = counter._rice = FriedRice(root).At(aside, SeafoodBoard.Top, -3.6f).Scaled(WaitingSize);
+        var ice = counter._ice = IceTray.Build(root, width: 19, depth: 10).At(-aside - 3.6f, SeafoodBoard.Top, -5);
         for (int i = MG510_Crab.GOAL_SCORE_MAX - 2; i >= 0; i--)
         {
             counter._legs.Add(ice.Part("Leg", Materials.Wet, Meshes.Of(i % ARow == ARow - 1, BoiledCrab.LooseLeg)).AsMover()
@@ -60,11 +60,12 @@ sealed class CrabCounter : Component
         Tween.ScaleTo(piece, new Vector3(MeatSize), PopSeconds, Ease.OutBack);
     }
 
-    /// <summary>The rice comes forward.</summary>
+    /// <summary>The rice comes forward, and the empty ice makes way.</summary>
     public Wait Serve()
     {
         Tween.MoveToLocal(_rice, ServingPlace, ServingSeconds, Ease.InOutSine);
         Tween.ScaleTo(_rice, new Vector3(ServingSize), ServingSeconds, Ease.InOutSine);
+        Tween.MoveToLocal(_ice, _ice.LocalPosition + new Vector3(IceAside, 0, 0), ServingSeconds, Ease.InOutSine);
         return Wait.Seconds(ServingSeconds);
     }
 
