@@ -146,7 +146,7 @@ public static partial class Foods
     {
         const float Inside = 0.1f, Outside = 0.84f;
         float spread = 0.86f * MathF.Tan(MathF.PI / count);
-        return Shape.Lathe(12, (1, 0, 0, color), (0, 0.05f)).Deform(point =>
+        return Shape.Lathe(8, (0, -0.05f, 0, color), (1, 0), (0, 0.05f)).Deform(point =>
         {
             // A disc with four blunt corners, narrowed towards the middle of the fruit.
             float corner = MathF.Pow(MathF.Pow(point.X, 4) + MathF.Pow(point.Z, 4), -0.25f) * point.WithY(0).Length();
