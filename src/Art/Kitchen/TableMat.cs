@@ -13,12 +13,31 @@ public static class TableMat
             .WithoutShadow();
 
     /// <summary>
-    /// One with a paler edge of round tongues, each with a white stitch. It is thin enough for what physics moves.
+    /// One with pale checks and an edge of round tongues, each with a white stitch. It is thin enough for what physics moves.
     /// </summary>
     public static SceneObject Scalloped(SceneObject parent, float width, float depth, Color color) =>
         parent.Part("Mat", Materials.Clay, Meshes.Of((width, depth, color), static it =>
-                Tongues(it.width, it.depth, it.color.Lighter(0.45f)).Add(Sheet(it.width, it.depth, 0.1f).Paint(it.color))))
+                Tongues(it.width, it.depth, it.color.Lighter(0.45f)).Add(Sheet(it.width, it.depth, 0.1f).Paint(it.color))
+                    .Add(Checks(it.width, it.depth, it.color))))
             .WithoutShadow();
+
+    /// <summary>Broad stripes both ways, hardly paler than the mat, and paler still where they cross.</summary>
+    static Shape Checks(float width, float depth, Color color)
+    {
+        const float Height = 0.115f;
+        int across = (int)(width / 3.6f), along = (int)(depth / 3.6f);
+        float x = width / across, z = depth / along;
+        var (stripe, crossing) = (color.Lighter(0.13f), color.Lighter(0.26f));
+        return Shape.Many(across, i => Patch(Place(i, across, x), 0, x / 2, depth, Height, stripe))
+            .Add(Shape.Many(along, j => Patch(0, Place(j, along, z), width, z / 2, Height, stripe)))
+            .Add(Shape.Many(across * along, i =>
+                Patch(Place(i % across, across, x), Place(i / across, along, z), x / 2, z / 2, Height + 0.015f, crossing)));
+
+        static float Place(int number, int count, float step) => (number - (count - 1) / 2f) * step;
+    }
+
+    static Shape Patch(float x, float z, float width, float depth, float height, Color color) =>
+        Shape.Surface(1, 1, (u, v) => new Vector3(x + (0.5f - u) * width, height, z + (0.5f - v) * depth)).Paint(color);
 
     static Shape Tongues(float width, float depth, Color color)
     {

@@ -9,7 +9,7 @@ sealed class HerbHeap : Component
     /// <summary>So far from the edge the herbs still hop.</summary>
     const float Reach = 6;
 
-    const float JumpHeight = 17, RiseSeconds = 0.32f, FallSeconds = 0.2f, BowlFrames = 18, Filled = 5.9f;
+    const float JumpHeight = 12.5f, RiseSeconds = 0.32f, FallSeconds = 0.2f, BowlFrames = 18, Filled = 5.9f;
 
     static readonly Vector3 InBowl = new(0.64f, 1.15f, 0.88f);
 
@@ -41,7 +41,7 @@ sealed class HerbHeap : Component
         bowl.Active = true;
         Tween.MoveToLocal(Object, new(Y: JumpHeight), RiseSeconds, Ease.OutQuad);
         Tween.ScaleTo(Object, InBowl, RiseSeconds);
-        task_ModelCircleJump.Entry(bowl, bowl.Parent!.PointFromWorld(Object.Parent!.PointToWorld(Vector3.UnitY)), 5, BowlFrames);
+        task_ModelCircleJump.Entry(bowl, bowl.Parent!.PointFromWorld(Object.Parent!.PointToWorld(Vector3.UnitY)), 2, BowlFrames);
         yield return Wait.Seconds(RiseSeconds);
         Tween.MoveToLocal(Object, new(Y: Filled), FallSeconds, Ease.InQuad);
         yield return Wait.Seconds(FallSeconds);
