@@ -48,12 +48,14 @@ static class Roast
             .Add(KitchenHerbs.Rosemary().Turn(0, 82, 0).Move(0.4f, 0.6f, 5.7f))));
     }
 
-    /// <summary>What the seasoning was made of, beside the tray.</summary>
+    /// <summary>What the seasoning was made of, beside the tray, if the window has room for it.</summary>
     public static void Beside(SceneObject table)
     {
+        if (MiniGameStage.RoomAtSides < 0.7f) return;
+
         table.Part("Garlic", Materials.Vegetable, static () =>
-            Foods.Garlic.Whole().Scale(1.15f).Turn(0, 20, 66).Move(18.4f, 2.4f, 3));
-        table.Part("Lemons", Materials.Wet, static () => Foods.Lemon.Whole().Turn(0, 30, 90).Move(18.6f, 2.6f, -4)
+            Foods.Garlic.Whole().Turn(0, 20, 66).Move(18, 2.1f, 3));
+        table.Part("Lemons", Materials.Wet, static () => Foods.Lemon.Whole().Scale(0.86f).Turn(0, 30, 90).Move(18.1f, 2.3f, -4)
             .Add(Foods.Lemon.Piece(0, 0.5f).Move(17.9f, 3.4f, -8.6f)));
         Tools.Bottle.Build(table).At(-18.8f, 0, 7.5f).Scaled(0.75f);
     }
