@@ -31,6 +31,18 @@ public class CaptionTests : MiniGameTest
 
         Hand.Swipe(middle, middle + way);
         Assert.Equal(KneadTip.Swipe, caption.Shown);
+
+        // A right answer whose finger stays down until the next arrow is there.
+        Hand.WaitUntil(() => game.IsAwaitingGesture);
+        way = new Vector2(150, 0).Rotated(game.m_eInput.Direction);
+        Hand.Press(middle);
+        Hand.Trace(along => middle + way * along, 0.1f);
+        Hand.WaitUntil(() => !game.IsAwaitingGesture);
+        Hand.WaitUntil(() => game.IsAwaitingGesture);
+        Hand.Trace(along => middle + way * (1 - along), 0.1f);
+        Hand.Release();
+        Hand.Wait(0.2f);
+        Assert.Equal(KneadTip.Swipe, caption.Shown);
     }
 
     [Fact]

@@ -107,12 +107,6 @@ public static class Pantry
                 Shape.Ball(2.8f, 1.1f, 0.25f, segments: 14).Turn(0, 12, 0).Move(-2.7f, 0, 1.2f)).Paint(Leaf))
             .Turn(0, 24 * i - 10, 0).Move(0.6f * i, 1.45f + 0.9f * i, 2.6f * i - 1.6f));
 
-    /// <summary>The tip of a twig.</summary>
-    public static Shape Basil() => Shape.Many(4, static i => Shape.Ball(1.2f, 0.3f, 1.7f, segments: 16)
-        .Deform(static point => point.WithY(point.Y + 0.16f * point.X * point.X - 0.07f * point.Z * point.Z))
-        .Paint(static point => Color.Lerp(Leaf, DarkLeaf, Maths.SmoothStep(0, 0.8f, MathF.Abs(point.X))))
-        .Move(0, 0, 1.6f).Turn(-14, 90 * i + 20, 0).Scale(i % 2 == 0 ? 1 : 0.8f).Move(0, 0.5f + 0.25f * (i % 2), 0));
-
     static Shape Olive(bool isGreen) => Blob(isGreen ? Leaf.Darker(0.12f) : Aubergine.Darker(0.3f), 0.85f, 0.7f, 1.1f)
         .Add(Shape.Ball(0.25f, 0.25f, 0.15f, segments: 8).Move(0, 0.7f, 1.05f).Paint(Tomato));
 

@@ -32,7 +32,7 @@ sealed class IngredientGallery : IContent
         [
             Pantry.MilkJug, Pantry.Eggs, Pantry.ButterDish, static () => Pantry.Strawberries(Palette.Sky), Pantry.Vanilla,
             Pantry.Lemons, Pantry.ChocolateBar, Pantry.CocoaTin, Pantry.OliveOil, Pantry.Honey, Pantry.Ginger, Pantry.Corn,
-            static () => Pantry.BowlOf(Palette.EggCream, Palette.Mint, Palette.Wood), Pantry.Basil,
+            static () => Pantry.BowlOf(Palette.EggCream, Palette.Mint, Palette.Wood),
             static () => Pantry.Strawberry(),
         ];
         var table = GalleryPage.Counter("Pantry", pitch: 38, distance: 128);

@@ -55,6 +55,7 @@ sealed partial class MG012_Knead
 
     KneadStep SetCommandStart()
     {
+        _hasTouched = false;
         m_scrTouchLine?.qzCheckLineRestart();
         m_scrTouchRoll?.qzRestartRollCommandTask();
         return KneadStep.Await;

@@ -17,6 +17,9 @@ sealed partial class MG012_Knead
 
     /// <summary>A touch has strayed from the present arrow, or ended too soon.</summary>
     bool _hasMissed;
+
+    /// <summary>A touch has begun since the present arrow came. The last answer's touch may be held on, and misses nothing.</summary>
+    bool _hasTouched;
     float m_fInputWait, m_fSpeed, m_YajiMoveCnt;
 
     enum KneadStep { SetUp = 0, SlideIn = 1, Await = 10, Pause = 20 }
@@ -52,7 +55,8 @@ sealed partial class MG012_Knead
     KneadStep AwaitGesture()
     {
         m_fCount += qzSysDef.qzCOUNT_UP();
-        _hasMissed |= m_scrTouchLine?.s_MoveFlag == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE;
+        _hasTouched |= qzInput.IsTpDatJust();
+        _hasMissed |= _hasTouched && m_scrTouchLine?.s_MoveFlag == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE;
         if (!Get_Input()) return KneadStep.Await;
 
         _hasMissed = false;

@@ -19,7 +19,7 @@ static class BakersBoard
 
     static Shape ForPizza() => Pantry.OliveOil().Scale(0.72f).Move(-0.6f, 0, -1.6f)
         .Add(Foods.Tomato.Whole().Move(0, 2.7f, 0).Scale(0.62f).Move(1.4f, 0, 3.4f))
-        .Add(Pantry.Basil().Scale(0.75f).Move(-1.8f, 0, 4.4f));
+        .Add(KitchenHerbs.Basil().Scale(0.65f).Move(-2.5f, 0, 4.8f));
 
     static Shape ForHorns() => Pantry.ChocolateBar().Scale(0.7f).Turn(0, 24, 0).Move(0.6f, 0, 1.6f)
         .Add(Bakery.HornMould().Scale(0.7f).Move(-1.6f, 0, -3.4f)).Add(Bakery.HornMould().Scale(0.7f).Move(1.8f, 0, -4));

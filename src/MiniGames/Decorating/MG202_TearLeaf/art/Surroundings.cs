@@ -15,7 +15,7 @@ static class Surroundings
         {
             case PIZZA:
                 Add(() => Pantry.BowlOf(Tomato, Sunshine, Wood), Left, 0.5f);
-                Add(Pantry.Basil, Left - 1, 8);
+                Add(KitchenHerbs.Basil, Left - 1, 8);
                 Add(Foods.CheeseBlock, Right, -6).Turned(0, 32, 0).Scaled(0.72f);
                 Whole(Foods.Tomato, new(Right + 1, 1.7f, 3.5f), 20);
                 Whole(Foods.Tomato, new(Right - 2.2f, 1.7f, 7), -60);
