@@ -5,7 +5,7 @@ namespace Kelu.Art;
 /// </summary>
 sealed class Froth
 {
-    const int FoamCount = 110, BoilCount = 40, Spokes = 9, PointsOfDome = 1 + 2 * Spokes;
+    const int FoamCount = 110, BoilCount = 40, Spokes = 10, PointsOfDome = 1 + 2 * Spokes;
 
     /// <summary>How much of the foam appears within which share of <see cref="Show"/>'s amount.</summary>
     const float Growth = 0.25f;
@@ -108,7 +108,7 @@ sealed class Froth
 
     static Vector3[] BuildDome()
     {
-        return [Vector3.UnitY * 0.85f, .. Ring(0.66f, 0.62f), .. Ring(1, 0)];
+        return [Vector3.UnitY * 0.9f, .. Ring(0.64f, 0.68f), .. Ring(1, 0)];
 
         IEnumerable<Vector3> Ring(float radius, float height) =>
             Enumerable.Range(0, Spokes).Select(i => Rotations.Euler(0, -360f * i / Spokes, 0) * new Vector3(radius, height, 0));

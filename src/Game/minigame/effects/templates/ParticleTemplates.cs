@@ -131,7 +131,7 @@ sealed class ParticleTemplates : IContent
 
     static ParticleEmitter[] Others(eRES_EFF_PT kind) => kind switch
     {
-        PT_Explosion_00_00 => [Puffs(12, 6, 30, angle: 60), Pop(MarkSprites.Bang, 12, 0.35f)],
+        PT_Explosion_00_00 => [Puffs(12, 6, 30, angle: 60)],
         PT_Fire_01_00 => [Fire()],
         PT_Heart_00_00 => [Fountain([Heart(Slabs.Pink), Heart(Slabs.Over)], 10, 2.2f, 10)],
         PT_NG_01_00 => [Fountain([Puff], 8, 6, 8).Colored(Palette.Lilac)],
