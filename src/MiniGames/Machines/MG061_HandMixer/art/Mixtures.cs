@@ -86,7 +86,7 @@ static class Mixtures
         bath.Part("Water", Materials.Wet, () =>
             Shape.Lathe(48, (11.6f, 8.2f), (9.5f, 8.2f), (9.2f, 4), (5, 2.1f), (0, 1.9f)).Paint(Palette.Water));
         bath.Part("Ice", Materials.Wet, () => Shape.Many(11, i =>
-            ShavedIce.CubeShape().Scale(0.5f).Turn(20 * i, 50 * i, 15 * i).Move(10.2f, 8.9f, 0).Turn(0, 33 * i, 0)));
+            ShavedIce.CubeShape().Scale(0.44f).Turn(20 * i, 50 * i, 15 * i).Move(10.75f, 9, 0).Turn(0, 33 * i, 0)));
         return bath;
     }
 }
