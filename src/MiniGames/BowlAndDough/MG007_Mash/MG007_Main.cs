@@ -55,8 +55,8 @@ sealed partial class MG007_Main : MiniGame
     {
         m_objTool = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(m_objMainParent).At(0, 0, 0);
 
-        // Drawn last, for what lies in it hides most of it.
-        foreach (var tray in m_objTool.GetAllInTree<MeshRenderer>()) tray.SortingOrder = 1;
+        // Drawn after the food, which hides most of it.
+        foreach (var tray in m_objTool.GetAllInTree<MeshRenderer>()) tray.SortingOrder = MashBed.TraysOrder;
         m_cmpLocator = MG007_Locator.Entry(m_resLocator, m_objTool, c_vec3Pos_Locator[m_iMgParameter], rot: 0);
         var data = m_InData[m_iMgParameter].Get<MG007_Data>()!;
         var crumbs = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._11_10)!;

@@ -6,6 +6,9 @@ namespace Kelu.MiniGames.MG007;
 /// </summary>
 sealed class MashBed : Component
 {
+    /// <summary>The tray's place in the order of drawing. The bed comes after it while the tray still hides most of the bed.</summary>
+    public const int TraysOrder = 1;
+
     const int Columns = 60, Rows = 42;
     const float Reach = 6.7f, Sunk = -0.3f, RidgeHeight = 0.42f, Dome = 0.9f, GrowthASecond = 6;
 
@@ -31,13 +34,14 @@ sealed class MashBed : Component
 
     public static SceneObject Build(Material material, float height, Color mush, Color rim, bool isDry)
     {
-        var bed = new SceneObject("Bed").Showing(Meshes.Of(Flat), material);
+        var bed = new SceneObject("Bed").Showing(Meshes.Of(Flat), material).NeverShaded();
         return bed.Add(new MashBed { Height = height, Mush = mush, Rim = rim, IsDry = isDry }).Object;
     }
 
     protected override void OnStarted()
     {
         _renderer = Object.Get<MeshRenderer>()!;
+        _renderer.SortingOrder = TraysOrder + 1;
         _shares = new float[Places.GetLocatesLength()];
         _ridges = Array.ConvertAll(_renderer.Mesh!.Positions.ToArray(), at => IsDry ? Crumbs(at.X, at.Z) : Furrows(at.X, at.Z));
     }
@@ -58,6 +62,7 @@ sealed class MashBed : Component
 
     void Show()
     {
+        if (_shares.Sum() > _shares.Length / 2f) _renderer.SortingOrder = TraysOrder - 1;
         var mesh = _renderer.EditMesh();
         var places = mesh.Positions;
         var colors = mesh.Colors;
