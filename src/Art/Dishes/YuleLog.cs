@@ -41,7 +41,7 @@ public static class YuleLog
         .Add(Disc(Dough, 1.35f, 2.7f)).Add(CutSwirl().Scale(0.46f, 0.7f, 0.46f).Move(0, 2.7f, 0));
 
     public static Shape Holly() => Blob(DarkLeaf, 0.8f, 0.18f, 1.6f).Ring(3, 1.3f, 0.2f)
-        .Add(Bit(Cherry, 0.55f, 0.5f, 0.55f).Ring(3, 0.5f, 0.7f));
+        .Add(Shape.Ball(0.55f, 0.5f, 0.55f, segments: 12).Paint(Cherry).Ring(3, 0.5f, 0.7f));
 
     /// <summary>Of meringue.</summary>
     public static Shape Mushroom() => Disc(Cream, 0.7f, 1.5f).Add(Blob(EggCream.Darker(0.08f), 1.6f, 0.9f, 1.6f)

@@ -15,9 +15,9 @@ static class FestiveBoard
             .At(17.4f, Top, -4.6f).Turned(0, 200, 0).Scaled(0.8f);
         var plate = board.AddChild("Decorations", new(-16, Top, -6));
         Tools.Plate.Build(plate, Mint).Scaled(0.42f);
-        plate.Part("Food", Materials.Wet, static () => Berry().Move(1.7f, 0, 1.3f)
-            .Add(Berry().Scale(0.9f).Move(2, 0, -1.4f))
-            .Add(YuleLog.Mushroom().Move(-1.2f, 0, -1.6f)).Add(YuleLog.Mushroom().Scale(0.8f).Move(-1.9f, 0, 1.2f))).At(0, 0.4f, 0);
+        plate.Part("Food", Materials.Wet, static () => Pantry.Strawberry(0.55f).Turn(0, -35, 0).Move(1.6f, 0, 1.6f)
+            .Add(Pantry.Strawberry(0.5f).Turn(0, 25, 0).Move(1.4f, 0, -1.9f))
+            .Add(YuleLog.Mushroom().Move(-2, 0, -1.6f)).Add(YuleLog.Mushroom().Scale(0.8f).Move(-2.6f, 0, 1.2f))).At(0, 0.4f, 0);
         board.Part("Holly", Materials.Vegetable, static () => YuleLog.Holly().Scale(1.5f).Move(16.6f, 0, 5.4f)
             .Add(YuleLog.Holly().Scale(1.3f).Turn(0, 40, 0).Move(-16.8f, 0, 5.8f))).At(0, Top, 0);
     }
