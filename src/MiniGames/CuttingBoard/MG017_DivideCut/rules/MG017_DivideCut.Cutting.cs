@@ -14,6 +14,9 @@ sealed partial class MG017_DivideCut
 
     /// <summary>Over the wall, clear of the food and of the caption.</summary>
     static readonly Vector3 OK_EFF_POS = new(240, 130, defineApl.Z_EFF);
+
+    /// <summary>Lifts the mark of a miss, which would else hide the reason.</summary>
+    static readonly Vector3 AboveCaption = new(0, 75, 0);
     static readonly HastePoints s_points = new(Points: 120, Most: 30, CHALLENGE_SCORE_TIME) { CountsItself = true };
 
     MG017_MOVE s_MoveFlag;
@@ -82,7 +85,8 @@ sealed partial class MG017_DivideCut
     {
         food.SetNGAnim();
         _face.Mood = Mood.Surprised;
-        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.Object), in_eDirect: eEF_GUSHA_DIRECT.DR);
+        var place = qzModel_Matrix.Get_ScreenTranse(food.Object) + AboveCaption;
+        eff_Gusha.Entry(p_GushaData, place, in_eDirect: eEF_GUSHA_DIRECT.DR);
         s_IngredTask = null;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
         s_YajiData.Change(INST_OUT);
