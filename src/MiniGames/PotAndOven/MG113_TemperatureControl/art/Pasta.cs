@@ -37,7 +37,7 @@ static class Pasta
             float edge = MathF.Abs(2 * v - 1);
             return new(8.4f * u - 4.2f, 0.4f * MathF.Pow(edge, 3) * Maths.Sin(1800 * u) + 0.25f * Maths.Sin(200 * u),
                 5 * v - 2.5f);
-        }).Paint(point => Color.Lerp(EggDough, Butter.Lighter(0.3f), Maths.SmoothStep(1.6f, 2.4f, MathF.Abs(point.Z))));
+        }).Paint(point => Color.Lerp(EggDough, Butter.Lighter(0.55f), Maths.SmoothStep(1.9f, 2.4f, MathF.Abs(point.Z))));
         return face.Add(face.Copy().InsideOut().Move(0, -0.3f, 0));
     }
 
@@ -45,7 +45,7 @@ static class Pasta
         Shape.Many(count, strand =>
         {
             var path = pathOf(strand);
-            return Shape.Sweep([.. Enumerable.Range(0, Places).Select(i => path(i / (Places - 1f)))], _ => thickness, 1, 11, 4)
+            return Shape.Sweep([.. Enumerable.Range(0, Places).Select(i => path(i / (Places - 1f)))], _ => thickness, 1, 22, 4)
                 .Paint(color.Lighter(0.3f * Shape.Jitter(strand)));
         });
 

@@ -39,7 +39,7 @@ static class PotFoods
             _EGGS => Pieces(root, tool, liquid, 6, 2.75f, -0.5f, (1.2f, 1.2f),
                 i => i % 2 == 0 ? (Materials.Clay, () => Foods.Egg(EggBrown).Turn(90, 0, 0))
                     : (Materials.Clay, () => Foods.Egg(EggCream).Turn(90, 0, 0))),
-            _LASAGNE => Pieces(root, tool, liquid, 5, 3, 0.1f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
+            _LASAGNE => Pieces(root, tool, liquid, 5, 3, 0.55f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
             _PAELLA => Paella(root),
             _POTATOES => Pieces(root, tool, liquid, 6, 2.75f, -0.4f, (0.74f, 0.78f),
                 i => i % 3 == 2 ? (Materials.Vegetable, () => Foods.PeeledPotato.Wedge(0, 180).Turn(90, 0, 0).Move(0, 0.6f, 0))
@@ -76,7 +76,7 @@ static class PotFoods
             var (material, model) = piece(i);
             models[i] = new SceneObject("Piece").Part("Model", material, model);
             var place = Shape.Spread(i, count, 6.4f).WithY(tool.Hollow!.HeightAt(WaterLevel));
-            floating.Add(models[i].At(place).Turned(0, 137 * i, 0), radius, rise + 0.12f * (i % 3));
+            floating.Add(models[i].At(place).Turned(0, 137 * i, 0), radius, rise + 0.11f * (i % 5));
         }
 
         return done =>
