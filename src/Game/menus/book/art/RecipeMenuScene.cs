@@ -174,7 +174,7 @@ sealed class RecipeMenuScene : IContent
     /// <summary>Lets tags come to rest between the row of buttons and Kelu's hat.</summary>
     sealed class StaysBesideBook : Component
     {
-        const float BookEdge = 80, Margin = 12, RestingY = 188;
+        const float BookEdge = 80, Margin = 12, RestingY = 176;
 
         protected override void OnUpdate()
         {
