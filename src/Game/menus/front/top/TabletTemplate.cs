@@ -54,6 +54,7 @@ static class TabletTemplate
             VEC_POS_BUTTON_TOP = new(0, 136, 1),
             VEC_OFF_BUTTON = new(0, -132, 0),
             VEC_POS_NEW = new(-160, 44, -6),
+            VEC_POS_NEW_ICON = new(27, 32, -1),
             m_prefabButton_List = buttons,
             m_prefabButton_Close = Buttons.Template(CloseButton),
             m_prefabFontText = SceneObject.Template(() => Texts.Body(null, "", 30, width: 600).Object),
