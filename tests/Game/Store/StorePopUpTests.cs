@@ -11,7 +11,7 @@ public sealed class StorePopUpTests : UiTest
     public void AQuestionNamesThePriceAndReportsTheAnswer(string answer, eITEM_STORE_SALE_PER sale, bool agrees)
     {
         var question = PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Page, Symbols.Coin(), 150, sale, default,
-            "Hats", 1);
+            "Hairstyles", 1);
         var answered = Count(() => CheckPush(question));
         Hand.Wait(0.5f);
         Assert.Equal(sale != NONE, question.Descendant("SaleBadge") != null);
@@ -28,7 +28,7 @@ public sealed class StorePopUpTests : UiTest
     public void AConsolationIsPaidFromItsPopUp(bool hasCoins, int paid)
     {
         var popUp = PopUp_ItemStore_FewCoin.SetInit(PopUp_ItemStore_FewCoin.Template, Page, Symbols.Coin(), 0, NONE, default,
-            "Hats", 1);
+            "Hairstyles", 1);
         PopUp_ItemStore_Priced.SetNoEntryPriceTag(popUp);
         if (hasCoins) PopUp_ItemStore_FewCoin.SetModeItemGift_Coin(popUp, "Not this time", "Take them", true,
             task_DispCoin.Template, 0);
