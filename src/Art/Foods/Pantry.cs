@@ -92,6 +92,10 @@ public static class Pantry
         .Paint(static point => point.Y > 4.7f ? EggCream : Color.Lerp(Oil, Yolk, 0.2f * point.Y))
         .Add(Shape.Capsule(new(0.3f, 4, 0), new(3, 8.6f, -1), 0.3f).Paint(Wood));
 
+    /// <summary>A bulb that stands, and a smaller one that lies beside it.</summary>
+    public static Shape Garlic() => Detail.Coarse(static () => Foods.Garlic.Whole().Move(1.6f, 2, -0.8f)
+        .Add(Foods.Garlic.Whole().Scale(0.85f).Turn(0, 40, 74).Move(-2.3f, 1.8f, -0.6f)));
+
     /// <summary>A root with its fingers, and two slices.</summary>
     public static Shape Ginger() => Blob(Grain.Lighter(0.2f), 3.4f, 1.2f, 1.4f)
         .Add(Blob(Grain.Lighter(0.2f), 1.1f, 1, 2).At(1.2f, 1.6f))

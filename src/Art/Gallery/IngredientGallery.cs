@@ -31,8 +31,8 @@ sealed class IngredientGallery : IContent
         Func<Shape>[] things =
         [
             Pantry.MilkJug, Pantry.Eggs, Pantry.ButterDish, static () => Pantry.Strawberries(Palette.Sky), Pantry.Vanilla,
-            Pantry.Lemons, Pantry.ChocolateBar, Pantry.CocoaTin, Pantry.OliveOil, Pantry.Honey, Pantry.Ginger, Pantry.Corn,
-            static () => Pantry.BowlOf(Palette.EggCream, Palette.Mint, Palette.Wood),
+            Pantry.Lemons, Pantry.ChocolateBar, Pantry.CocoaTin, Pantry.OliveOil, Pantry.Honey, Pantry.Ginger,
+            Pantry.Garlic, Pantry.Corn, static () => Pantry.BowlOf(Palette.EggCream, Palette.Mint, Palette.Wood),
             static () => Pantry.Strawberry(),
         ];
         var table = GalleryPage.Counter("Pantry", pitch: 38, distance: 128);

@@ -6,8 +6,6 @@ namespace Kelu.MiniGames.MG061;
 /// <summary>Beside the bowl: what gives the cream its taste, and what it will go onto.</summary>
 static class WhippingPlace
 {
-    const float PopSeconds = 0.35f;
-
     static readonly Vector3 Left = new(18.6f, 0, -2), Right = new(-18.6f, 0, 2);
 
     /// <summary>By variant, to the left and to the right.</summary>
@@ -19,15 +17,13 @@ static class WhippingPlace
         (Pantry.Lemons, Pantry.Vanilla),
     ];
 
-    /// <returns>What is to the left; it shows itself by <see cref="Pop"/>.</returns>
+    /// <returns>What is to the left, still hidden.</returns>
     public static SceneObject Lay(SceneObject parent, int variant)
     {
         var (left, right) = Things[variant];
         parent.Part("To the right", Materials.Vegetable, right).At(Right);
-        return parent.Part("To the left", Materials.Vegetable, left).At(Left).Scaled(0);
+        return parent.Part("To the left", Materials.Vegetable, left).At(Left).Hidden();
     }
-
-    public static void Pop(SceneObject thing) => Tween.ScaleTo(thing, Vector3.One, PopSeconds, Ease.OutBack);
 
     /// <summary>Golden sponge with jam, still without its cream.</summary>
     static Shape CakeToIce() => Tools.Plate.ToShape(Coral).Scale(0.52f)

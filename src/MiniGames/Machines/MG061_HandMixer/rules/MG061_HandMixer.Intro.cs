@@ -48,7 +48,7 @@ sealed partial class MG061_HandMixer
         if (!s_InitIngredNameFlag)
         {
             MG_IngredName.SetIngredName_RecpeTbl();
-            WhippingPlace.Pop(_beside);
+            Gathering.Pop(_beside);
         }
 
         s_InitIngredNameFlag = true;

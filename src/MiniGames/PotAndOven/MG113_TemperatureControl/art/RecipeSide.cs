@@ -15,13 +15,13 @@ static class RecipeSide
         TeaTowel.Build(stove).At(-aside - 0.8f, Deck, -1).Turned(0, 2, 0);
         (Func<Shape> Back, Func<Shape> Front) things = dish switch
         {
-            _BOW_TIES => (Pantry.OliveOil, Garlic),
+            _BOW_TIES => (Pantry.OliveOil, Pantry.Garlic),
             _EGGS => (Eggs, Salt),
             _LASAGNE => (Pantry.MilkJug, Cheese),
             _PAELLA => (Pantry.OliveOil, Pantry.Lemons),
             _SPAGHETTI => (Pantry.OliveOil, Cheese),
             _POTATOES => (Pantry.MilkJug, Pantry.ButterDish),
-            _ROAST => (Garlic, Pantry.Lemons),
+            _ROAST => (Pantry.Garlic, Pantry.Lemons),
             _ => (Cucumbers, Pantry.Ginger),
         };
         stove.Part("Back", Materials.Clay, things.Back).At(-aside - 1, TowelTop, -6.5f);
@@ -49,9 +49,6 @@ static class RecipeSide
     static Shape Eggs() => Pantry.Eggs().Scale(0.85f).Turn(0, 90, 0);
 
     static Shape Salt() => Tools.Shaker.ToShape(Rose);
-
-    static Shape Garlic() => Detail.Coarse(static () => Foods.Garlic.Whole().Move(1.3f, 2, -1.4f)
-        .Add(Foods.Garlic.Whole().Scale(0.8f).Turn(0, 40, 78).Move(-1.3f, 1.7f, 1.6f)));
 
     static Shape Cheese() => Shape.Extrude([(-3.6f, -2, 0.3f), (3.8f, -0.4f, 0.5f), (-3.6f, 2.6f, 0.3f)], 3, 0.25f)
         .Move(0, 1.5f, 0).Paint(static point => point.Y > 2.8f ? Sunshine : Sunshine.Lighter(0.3f))

@@ -6,7 +6,7 @@ sealed class IcedParts : Component
     /// <summary>The parts by number: the head with its arms, and the two fins.</summary>
     public const int Head = 0, Fins = 1;
 
-    const float Size = 0.6f, PopSeconds = 0.35f;
+    const float Size = 0.6f;
 
     readonly SceneObject[] _parts = new SceneObject[Fins + 2];
 
@@ -24,11 +24,5 @@ sealed class IcedParts : Component
             tray.AddChild(name, new(x, IceTray.Top + 0.5f, 1.8f)).Turned(0, yaw, 0).Scaled(Size).AsMover().Hidden();
     });
 
-    public void Lay(int number)
-    {
-        var part = _parts[number];
-        part.Active = true;
-        Tween.ScaleTo(part, part.LocalScale, PopSeconds, Ease.OutBack);
-        part.Scaled(0);
-    }
+    public void Lay(int number) => Gathering.Pop(_parts[number]);
 }

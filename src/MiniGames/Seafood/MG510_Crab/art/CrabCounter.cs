@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG510;
 /// <summary>Behind the leg on the board: ice with the legs that wait, and the fried rice onto which their meat goes.</summary>
 sealed class CrabCounter : Component
 {
-    const float PlateSize = 0.48f, LegSize = 0.66f, MeatSize = 0.72f, PopSeconds = 0.35f;
+    const float PlateSize = 0.48f, LegSize = 0.66f, MeatSize = 0.72f;
     const float RiceRadius = 4.5f, RiceHeight = 2.4f, WaitingSize = 0.88f;
     const float ServingSeconds = 0.5f, ServingSize = 1.35f, IceAside = -7;
 
@@ -54,10 +54,7 @@ sealed class CrabCounter : Component
     public void AddMeat()
     {
         if (_added == _meat.Count) SetAll(_meat, false, ref _added);
-        var piece = _meat[_added++];
-        piece.Active = true;
-        piece.Scaled(0.4f * MeatSize);
-        Tween.ScaleTo(piece, new Vector3(MeatSize), PopSeconds, Ease.OutBack);
+        Gathering.Pop(_meat[_added++]);
     }
 
     /// <summary>The rice comes forward, and the empty ice makes way.</summary>

@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG520;
 sealed class OtherShrimps : Component
 {
     const int Count = MG520_Ebi.GOAL_SCORE_MAX - 1;
-    const float Length = 5.2f, PopSeconds = 0.35f;
+    const float Length = 5.2f;
 
     readonly SceneObject[] _waiting = new SceneObject[Count], _peeled = new SceneObject[Count];
 
@@ -35,9 +35,6 @@ sealed class OtherShrimps : Component
     public void Exchange(int peeled)
     {
         _waiting[peeled - 1].Active = false;
-        var done = _peeled[peeled - 1];
-        done.Active = true;
-        Tween.ScaleTo(done, done.LocalScale, PopSeconds, Ease.OutBack);
-        done.Scaled(0);
+        Gathering.Pop(_peeled[peeled - 1]);
     }
 }

@@ -31,7 +31,7 @@ static class Worktop
                 break;
             case 2:
                 Tools.Bottle.Build(back, Sauce).Scaled(0.6f);
-                Add(front, Garlic);
+                Add(front, Pantry.Garlic);
                 break;
             case 3:
                 Add(back, Pantry.Eggs);
@@ -60,9 +60,6 @@ static class Worktop
         return Dome(Golden.Lighter(0.4f), heap.X, heap.Y).Add(Shape.Many(2, i =>
             Bit(i == 0 ? Cream : Cocoa.Darker(0.45f), 0.34f, 0.16f, 0.2f).OverBall(46, heap, lowest: 0.2f).Turn(0, 70 * i, 0)));
     }
-
-    static Shape Garlic() => Foods.Garlic.Whole().Move(1.6f, 2, -0.8f)
-        .Add(Foods.Garlic.Whole().Scale(0.85f).Turn(0, 40, 74).Move(-2.3f, 1.8f, -0.6f));
 
     static Shape Carrots() => Shape.Many(2, static i =>
         Foods.Carrot.Whole().Scale(0.5f).Turn(0, 0, -90).Turn(0, 60 + 28 * i, 0).Move(2.4f * i - 1.2f, 1.2f, 0.4f * i - 1));
