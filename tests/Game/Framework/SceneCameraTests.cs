@@ -29,6 +29,22 @@ public class SceneCameraTests : GameTest
         Assert.True(Hand.PlaceOf(model).X < width / 2f, "The player sees +x on the left.");
     }
 
+    [Theory]
+    [InlineData(1136, 640)]
+    [InlineData(1280, 1024)]
+    [InlineData(800, 800)]
+    [InlineData(600, 900)]
+    public void WhatIsPutWhereTheFingerIsLiesUnderIt(int width, int height)
+    {
+        World.ScreenSize = (width, height);
+        Hand.Frames();
+        var finger = new Vector2(width * 0.3f, height * 0.65f);
+
+        var place = qzModel_Matrix.Get_ScreenTranse(finger.X, finger.Y);
+
+        Assert.Equal(0, Vector2.Distance(finger, Hand.PlaceOf(place, (int)eSYS_LAYER_DEF.eL_2D_LAST)), 0.1);
+    }
+
     [Fact]
     public void AnUprightScreenShowsFourToThree()
     {

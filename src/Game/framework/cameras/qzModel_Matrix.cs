@@ -56,9 +56,8 @@ public static partial class qzModel_Matrix
     public static Vector3 Get_ScreenTranse(float fTouchX, float fTouchY)
     {
         if (qzModel_Camera.GetCamera(e2D_LAST) is not { Orthographic: true } camera) return Vector3.Zero;
-        var fromCenter = new Vector2(fTouchX, fTouchY) - Screen.Size / 2;
-        var unitsPerPixel = camera.HalfSizeAt(0) * 2 / Screen.Size;
-        return OnPlane(camera, fromCenter * (Screen.Width >= Screen.Height ? unitsPerPixel : new(unitsPerPixel.X)));
+        // In a narrow window the cameras show a framed picture.
+        return OnPlane(camera, (camera.ScreenToViewport(new(fTouchX, fTouchY, 0)).XY * 2 - Vector2.One) * camera.HalfSizeAt(0));
     }
 
     /// <summary>Gives an object a pose that was designed for the common 2D layer, whatever layer it is on.</summary>

@@ -6,8 +6,8 @@ namespace Kelu.Game;
 /// </summary>
 public readonly struct ScreenChange(Vector2 before, Vector2 after)
 {
-    /// <summary>The cameras fill the height of a wide window, and show a picture of this shape in an upright one.</summary>
-    const float UprightPictureHeight = 3f / 4;
+    /// <summary>The cameras fill the height of a wide window, and show a picture of this shape in a narrow one.</summary>
+    const float NarrowPictureHeight = 3f / 4;
 
     /// <summary>Whether the window has another size than <paramref name="known"/>, which is brought up to date.</summary>
     public static bool Since(ref Vector2 known, out ScreenChange change)
@@ -42,5 +42,5 @@ public readonly struct ScreenChange(Vector2 before, Vector2 after)
         rest = exact - length;
     }
 
-    static float PictureHeight(Vector2 size) => size.X > size.Y ? size.Y : size.X * UprightPictureHeight;
+    static float PictureHeight(Vector2 size) => Math.Min(size.Y, size.X * NarrowPictureHeight);
 }
