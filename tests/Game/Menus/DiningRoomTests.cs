@@ -59,6 +59,28 @@ public class DiningRoomTests : GameTest
     }
 
     [Fact]
+    public void AfterALongListAShortOneBeginsAtItsFirstPage()
+    {
+        Enter();
+        Hand.Tap("Table");
+        Hand.Wait(1.5f);
+        Touch(_PUT_POS);
+        var board = Scenes.Find<task_CustomBoardTabs>()!;
+        Hand.Tap("Arrow");
+        Hand.WaitUntil(() => board.m_selPage == 1, 2);
+        Hand.Wait(0.5f);
+
+        Touch(_CLOTH);
+        Choose(0);
+        Assert.Equal(0, board.m_selPage);
+        Assert.Single(ModelsAt(_CLOTH));
+
+        Touch(_PUT_POS);
+        Hand.Tap("Arrow");
+        Hand.WaitUntil(() => board.m_selPage == 1, 2);
+    }
+
+    [Fact]
     public void ADragTurnsTheViewWithinItsLimits()
     {
         Enter();

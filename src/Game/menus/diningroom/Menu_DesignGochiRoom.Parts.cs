@@ -143,7 +143,11 @@ public sealed partial class Menu_DesignGochiRoom
 
     void OpenBoard(Sprite[] icons)
     {
-        if (_board != null) _board.SetInAnim(1);
+        if (_board != null)
+        {
+            _board.SetInAnim(1);
+            _board.m_selPage = 0;
+        }
         else _board = task_CustomBoardTabs.SetInit(
             m_prefabIconBoard, Object, ICON_BOARD_Z, 1, null, task_CustomBoardTabs._TAB_TYPE._00, true, false);
         _board.setIconBoardOnIcon_Tab(0, new() { SpriteData = icons }, m_prefabIconBase, new());

@@ -41,7 +41,9 @@ public sealed partial class task_CustomBoardTabs
     public void setIconBoardOnIcon_Tab(int t, ICON_DATA iconData, SceneObject iconBase, ICON_OPEN_CHECK m_funcJudge)
     {
         var pages = m_pageLst[t];
-        if (pages.Count > 0) m_tchMode = Mode.Refilled;
+        bool isRefill = pages.Count > 0;
+        if (isRefill) m_tchMode = Mode.Refilled;
+        if (t == m_selTab) m_selPage = Math.Clamp((iconData.SpriteData.Length - 1) / ICON_MAX, 0, m_selPage);
         foreach (var old in pages) old.Object.Destroy();
         pages.Clear();
         foreach (var (i, sprite) in iconData.SpriteData.Index())
@@ -50,6 +52,7 @@ public sealed partial class task_CustomBoardTabs
             if (slot == 0) pages.Add(MakePage(t, page));
             AddIcon(pages[page], slot, sprite, iconBase, () => m_funcJudge.isOpenIcon(m_oya, t, page, slot));
         }
+        if (isRefill && t == m_selTab) ShowArrows();
     }
 
     public RSLT GetIconCheckResult(int t, int idNo) => m_pageLst[t][idNo / ICON_MAX].m_rslt[idNo % ICON_MAX];
