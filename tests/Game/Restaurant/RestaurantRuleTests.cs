@@ -104,13 +104,19 @@ public sealed class RestaurantRuleTests : SaveTest
             Assert.True(Menu_Restaurant_Parts.IsGetPosObjDat(chair, table));
             Assert.False(Menu_Restaurant_Parts.IsGetPosObjDat(table, Piece(CHAIR, x, y, (rotation + 1) % 4)));
             Assert.False(Menu_Restaurant_Parts.IsGetPosObjDat(table, Piece(TABLE, x, y, rotation)));
+
+            // A new table brings its own chair, and takes none that stands there.
+            var newChair = Piece(CHAIR, x, y, rotation, slot: -1);
+            Assert.False(Menu_Restaurant_Parts.IsGetPosObjDat(table, newChair));
+            Assert.False(Menu_Restaurant_Parts.IsGetPosObjDat(newChair, table));
+            Assert.True(Menu_Restaurant_Parts.IsGetPosObjDat(Piece(TABLE, 5, 5, rotation, slot: -1), newChair));
         }
     }
 
-    static Menu_Restaurant_Parts.ObjDat Piece(Menu_Restaurant_Parts._CATEGORY category, int x, int y, int rotation) =>
+    static Menu_Restaurant_Parts.ObjDat Piece(Menu_Restaurant_Parts._CATEGORY category, int x, int y, int rotation, int slot = 10) =>
         new SceneObject("Piece").Add(new Menu_Restaurant_Parts.ObjDat
         {
-            bno = 10,
+            bno = slot,
             bfDat = new() { category = (byte)category, x = (byte)x, y = (byte)y, rot = (byte)rotation },
         });
 }

@@ -108,6 +108,7 @@ public sealed partial class Menu_Restaurant
     {
         setButtonTouchOn(false);
         activeTouchMarkAll(false);
+        m_IconBoard?.SetAllOutAnim(false);
         m_compDispTips = task_DispTips.SetInit_PopUp(
             m_prefab_DispTips, Object, INFO_MESS_POS, TIPS_RESTAURANT, keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(m_compDispTips.CheckEnd);

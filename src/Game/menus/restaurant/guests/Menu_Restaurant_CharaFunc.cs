@@ -44,7 +44,8 @@ public sealed partial class Menu_Restaurant_CharaFunc : Component
     {
         var turn = task_ModelCircleJump.Entry(
             m_obj_Kelu, on ? KeluForward : Vector3.Zero, 0, LOOK_ME_FRM, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_X, true);
-        turn.SetRotate(on ? FacingPlayer : FacingGuests);
+        turn.SetRotate(!on ? FacingGuests : FacingPlayer.X - m_obj_Kelu.LocalAngles.X > 180 ? FacingPlayer - new Vector3(360, 0, 0)
+            : FacingPlayer);
     }
 
     /// <summary>Lets a guest in, unless two are on their way to the counter already.</summary>

@@ -97,7 +97,7 @@ public sealed partial class task_OkyakuFukidashi : StoryComponent
         if (m_compCoin != null) return;
         var paid = task_DispCoin.Pay(eKELUCOIN.NONE, m_iPara);
         m_compCoin = task_DispCoin.SetInitDirect_Auto(
-            m_iPara, m_prefabCoinComp, Object, Object.Position + VEC_POS_GET_COIN, 1, eSYS_LAYER_DEF.eL_2D_COM);
+            m_iPara, m_prefabCoinComp, Object, VEC_POS_GET_COIN, 1, eSYS_LAYER_DEF.eL_2D_COM);
         m_compCoin?.SetPaid(paid);
     }
 

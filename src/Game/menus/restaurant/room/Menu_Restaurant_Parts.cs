@@ -80,7 +80,7 @@ public sealed partial class Menu_Restaurant_Parts : Component
     /// <summary>Whether two pieces are a table and the chair in front of it.</summary>
     public static bool IsGetPosObjDat(ObjDat baseDat, ObjDat chkDat)
     {
-        if (baseDat.bno != -1 && chkDat.bno == -1) return false;
+        if (baseDat.bno == -1 != (chkDat.bno == -1)) return false;
         var (own, other) = (baseDat.bfDat, chkDat.bfDat);
         int side = (own.Category, other.Category) switch
         {
