@@ -57,7 +57,7 @@ public sealed class task_PopUp_RecipeStock : Component
         if (m_bBlackBoardOn) yield return Wait.Until(board.IsBlackInEnd);
         // It goes on until the pop-up is released.
         if (m_prefabAreaKira != null) FrontEffects.DialogSparkle(m_prefabAreaKira, Object, m_eLayer);
-        yield return FrameCounter.FramesOrTouch(F_TIME_BOARD_WAIT);
+        yield return FrameCounter.Frames(F_TIME_BOARD_WAIT);
         SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
         yield return board.Dismiss();
     }

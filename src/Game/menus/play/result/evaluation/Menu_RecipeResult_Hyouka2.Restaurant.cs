@@ -61,15 +61,15 @@ public sealed partial class Menu_RecipeResult_Hyouka2
         }
         return CheckRestaurant_OpenStatus(false) switch
         {
-            OPEN_STAT._NONE when !Rewards!.HadNeverStocked => RemindEveryThirdTime(),
-            OPEN_STAT._CL_OP => RemindEveryThirdTime(),
-            OPEN_STAT._STOP when keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false) => RemindEveryThirdTime(),
+            OPEN_STAT._NONE when !Rewards!.HadNeverStocked => RemindEverySecondTime(),
+            OPEN_STAT._CL_OP => RemindEverySecondTime(),
+            OPEN_STAT._STOP when keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false) => RemindEverySecondTime(),
             OPEN_STAT._OPEN when !Rewards!.HadStock && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
             _ => null,
         };
     }
 
-    task_keluDialog_2DCom? RemindEveryThirdTime()
+    task_keluDialog_2DCom? RemindEverySecondTime()
     {
         bool isDue = _MenuSystem.CHK_MM_RESTAURANT_RESULT_CLOSE();
         _MenuSystem.SET_MM_RESTAURANT_RESULT_CLOSE();
