@@ -44,6 +44,7 @@ sealed class HappyFarmBuilding : Component
             Vector3.One);
         button.SetPos_OpenClose(new(-112, 56, -3));
         button.SetSca_OpenClose(new(0.7f, 0.7f, 1));
+        button.SetButtonShake(SwaySpeed, SwayAngle);
         building.Button = button.GetSpriteButton().Shown();
         if (building.Status == BTN_STATUS.GET) building.Offer(Symbols.Coin(62));
         return building;
@@ -75,7 +76,10 @@ sealed class HappyFarmBuilding : Component
                     BTN_OPTION_COMINGSOON_ROT, "Ribbon");
                 Texts.On(ribbon.Object, eKELU_TEXT.IST_SOON, Slabs.Violet, 21, width: 150);
                 return;
-            case BTN_STATUS.NEW: task_NewDisp.Entry(task_NewDisp.Template, Object, NewPlace, Vector3.Zero, Vector3.One); break;
+            case BTN_STATUS.NEW:
+                task_NewDisp.Entry(task_NewDisp.Template, Object, NewPlace, Vector3.Zero, Vector3.One);
+                CallForAttention();
+                break;
             case BTN_STATUS.CLOSE:
                 Ui.Image(Object, RestaurantSigns.Badge(Slabs.Violet, "crescent_moon")).Object.At(NewPlace).Scaled(0.7f);
                 break;
@@ -84,12 +88,17 @@ sealed class HappyFarmBuilding : Component
         task_ModelEffect_Yureru.EntryRand(Button.Object, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, SwayAngle);
     }
 
-    /// <summary>Something waits here: it pulses, under a mark that calls for attention.</summary>
+    /// <summary>Something waits here, and pulses.</summary>
     void Offer(Sprite thing)
     {
         var item = Ui.Image(Object, thing, name: "Waiting").Object.At(ItemPlace);
         task_CellFade.EntryTask(item, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, BTN_OPTION_GET_ITEM_CELLFADE_FRAME, -1, 1, 0.8f,
             useBase: true).SetTask_FrameRand();
+        CallForAttention();
+    }
+
+    void CallForAttention()
+    {
         var mark = Ui.Image(Object, TargetArt.Exclamation, name: "Mark").Object.At(MarkPlace);
         task_CellFade.EntryTask_DefInOut(mark, useBase: true);
     }

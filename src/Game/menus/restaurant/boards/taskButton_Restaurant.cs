@@ -15,7 +15,7 @@ public sealed class taskButton_Restaurant : Component
     enum Effect { None, Sway, Pulse, Lock }
 
     const string TopMenuIcon = "Tmenu_icon_";
-    const float SwaySpeed = 20, SwayAngle = 15, BTN_SHAKE_SPD = 10, BTN_SHAKE_ROT_MAX = 10;
+    const float SwaySpeed = 20, SwayAngle = 15;
 
     static readonly Vector3 VEC_POS_OPEN_CLOSE_TOPMENU = new(-140, 26, -10), VEC_SCA_OPEN_CLOSE_TOPMENU = new(0.3f, 0.3f, 1);
     static readonly Vector3 VEC_ROT_SOLDOUT = new(0, 0, 20), VEC_SCA_SOLDOUT = new(1.4f, 1.4f, 1);
@@ -32,7 +32,8 @@ public sealed class taskButton_Restaurant : Component
     public bool m_bMode_TopMenu;
 
     Vector3 m_vec3Pos_OpenClose = new(22, -18, -3), m_vec3Sca_OpenClose = new(0.4f, 0.4f, 1), m_vec3Sca_KeepOut = Vector3.One;
-    bool m_bButton_SkipError, m_bShakeButton, m_bStartEnd, m_bTouchOFF;
+    bool m_bButton_SkipError, m_bStartEnd, m_bTouchOFF;
+    (float Speed, float Angle)? _shake;
     (SE Select, SE Decide)? _lockedSounds;
 
     public static SceneObject Template => SceneObject.Template(static () =>
@@ -65,7 +66,7 @@ public sealed class taskButton_Restaurant : Component
     public void SetButton_SkipError() => m_bButton_SkipError = true;
 
     /// <summary>The whole button sways, unless it is locked.</summary>
-    public void SetButtonShake() => m_bShakeButton = true;
+    public void SetButtonShake(float speed = 10, float angle = 10) => _shake = (speed, angle);
 
     /// <summary>What is heard when it is pressed in vain.</summary>
     public void SetSE_TouchOff(SE eSESelect, SE eSEKettei) => _lockedSounds = (eSESelect, eSEKettei);
@@ -91,8 +92,8 @@ public sealed class taskButton_Restaurant : Component
         var (sign, effect) = Choose();
         Hang(sign, effect);
         if (effect == Effect.Lock) Lock();
-        else if (m_bShakeButton)
-            task_ModelEffect_Yureru.EntryRand(Object, eMODELEFFECT_MODE_DEF.ROT_Z, BTN_SHAKE_SPD, BTN_SHAKE_ROT_MAX);
+        else if (_shake is var (speed, angle))
+            task_ModelEffect_Yureru.EntryRand(Object, eMODELEFFECT_MODE_DEF.ROT_Z, speed, angle);
         if (!_MenuSystem.CHK_MM_MODE_FOODON()) Object.Active = false;
         m_bStartEnd = true;
     }
