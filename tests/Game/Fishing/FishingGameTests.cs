@@ -113,6 +113,39 @@ public class FishingGameTests : SaveTest
     }
 
     [Fact]
+    public void WhoeverHesitatesIsHelpedAgain()
+    {
+        Go(0, experience: 200);
+        Angler.Cast(0.3f);
+        Angler.Strike();
+        Angler.WaitUntilReady();
+
+        Angler.Cast(0.3f);
+        Hand.Wait(2);
+        Assert.Null(Scenes.Find<task_DispTips>());
+        Hand.WaitUntil(static () => Scenes.Find<task_DispTips>() != null, 5);
+    }
+
+    [Theory]
+    [InlineData("TodaysCatch")]
+    [InlineData("FishBook")]
+    public void AnOpenBoardLeavesTheWayOutOpenAndTheBackKeyClosesOnlyTheBoard(string button)
+    {
+        Go(0, experience: 0);
+        Angler.WaitUntilReady();
+        Hand.Tap(button);
+        Hand.Wait(1.5f);
+        Hand.Strike(Key.Back);
+        Hand.Wait(1);
+        Angler.WaitUntilReady();
+
+        Hand.Tap(button);
+        Hand.Wait(1.5f);
+        Hand.Tap("Return");
+        Hand.WaitUntil(static () => Scenes.Current == Menu_Area_Fishing.SceneName);
+    }
+
+    [Fact]
     public void AMereClickIsNoCast()
     {
         Go(0, experience: 0);

@@ -65,6 +65,8 @@ public sealed partial class MoveClock
 
     public void closeMeterHappyFarmGameMode()
     {
+        // While the gauge shrinks away, no later tick may begin.
+        Pause();
         foreach (var tick in Ticks) SoundManager.stopSE(tick.Sound);
         EndClock();
         if (m_Meter != null) m_Meter.Close();

@@ -61,8 +61,12 @@ sealed class FishingScene : IContent
     internal static task_SpriteButton Basket(SceneObject left) =>
         PictureButton(left, "TodaysCatch", "basket", EdgeDistance, -245, Slabs.Fair);
 
-    internal static task_SpriteButton FishBook(SceneObject right) =>
-        PictureButton(right, "FishBook", "open_book", -EdgeDistance, 96, Slabs.Violet);
+    internal static task_SpriteButton FishBook(SceneObject right)
+    {
+        var button = PictureButton(right, "FishBook", "open_book", -EdgeDistance, 96, Slabs.Violet);
+        button.Object.Add(new task_ButtonFishingCollection { m_prefabNewDisp = task_NewDisp.Template });
+        return button;
+    }
 
     internal static task_SpriteButton PictureButton(
         SceneObject root, string name, string picture, float x, float y, SlabColors colors)

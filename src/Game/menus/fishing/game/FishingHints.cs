@@ -131,5 +131,5 @@ sealed class FishingHints : Component
         arrow.Line_MdlFollowOfsEx(_game.FishingButton.Object, ArrowOffset, pattern);
     }
 
-    void Later(float frames, Action action) => (_pendingFrames, _pending) = (frames, action);
+    void Later(float frames, Action action) => (_pendingFrames, _pending, _isPaused) = (frames, action, false);
 }

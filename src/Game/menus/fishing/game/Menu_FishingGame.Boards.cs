@@ -27,30 +27,50 @@ public sealed partial class Menu_FishingGame
     IEnumerator<Wait> ShowTodaysCatch()
     {
         m_Mode = MODE.TODAY_CATCH;
-        LayRodAside();
+        LayRodAside(staysAtWater: false);
         var board = task_PopUp_Fishingdaily.Entry(task_PopUp_Fishingdaily.Template, Object, new(0, 0, BOARD_Z),
             keluFunc_Menu.ReadKelu_WhiteBoard());
-        yield return Wait.Until(board.IsEnd);
-        board.Release();
+        yield return Wait.Until(() => board.IsEnd() || WantsToLeave);
+        if (WantsToLeave) yield return Wait.For(StartRoutine(Leave()));
+        else board.Release();
     }
 
     IEnumerator<Wait> ShowCollection()
     {
         m_Mode = MODE.COLLECTION;
-        LayRodAside();
+        LayRodAside(staysAtWater: false);
         var dark = Darken(BLACK_BOARD_Z);
         var book = task_FishingCollection.Entry(Object, task_FishingCollection.Template, new(0, 0, BOARD_Z), Vector3.Zero,
             Vector3.One);
-        yield return Wait.Until(() => book.m_bTouchClose);
+        yield return Wait.Until(() => book.m_bTouchClose || WantsToLeave);
+        if (WantsToLeave)
+        {
+            book.SetButtonTouchOK(false);
+            yield return Wait.For(StartRoutine(Leave()));
+            yield break;
+        }
         book.SetExit();
         yield return keluFunc_Menu.Brighten(dark);
         yield return Wait.Until(book.IsEnd);
         book.Release();
     }
 
-    void LayRodAside()
+    /// <param name="staysAtWater">Without it the way out stays open; the back key belongs to the board.</param>
+    void LayRodAside(bool staysAtWater = true)
     {
         setButtonTouchOn(false);
-        setButtonAnimOut(all: true);
+        setButtonAnimOut(all: staysAtWater);
+        m_compMenuRoot.SetButton_SkipESC(!staysAtWater);
+        m_compMenuRoot.SetButtonTouch(!staysAtWater);
+        RaiseWayOut(!staysAtWater);
     }
+
+    /// <summary>Puts the way out before a board's darkness, or back to its place.</summary>
+    void RaiseWayOut(bool on)
+    {
+        foreach (var button in m_compMenuRoot.m_clsButton.m_compSpriteButton_Array)
+            button.Object.LocalPosition = button.Object.LocalPosition.WithZ(on ? BOARD_Z - 8 : 0);
+    }
+
+    bool WantsToLeave => m_compMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN;
 }

@@ -38,6 +38,8 @@ public sealed partial class Menu_FishingGame
 
     void setButtonAnimIn()
     {
+        m_compMenuRoot.SetButton_SkipESC(false);
+        RaiseWayOut(false);
         if (m_Mode is not (MODE.FISHING_SINK or MODE.RESULT)) m_compMenuRoot.Set_ButtonAnimIn();
         if (m_Mode != MODE.RESULT) FishingButton.SetButtonAnimIn();
         if (m_Mode is MODE.FISHING_WAIT or MODE.FISHING_SINK) return;
@@ -49,10 +51,10 @@ public sealed partial class Menu_FishingGame
         _hints.SetActive(true);
     }
 
-    /// <param name="all">The casting meter too, whatever the mode.</param>
+    /// <param name="all">The way out and the casting meter too, whatever the mode.</param>
     void setButtonAnimOut(bool all, bool keepMessage = false)
     {
-        m_compMenuRoot.Set_ButtonAnimOut();
+        if (all || m_Mode is not (MODE.TODAY_CATCH or MODE.COLLECTION)) m_compMenuRoot.Set_ButtonAnimOut();
         foreach (var button in ModeButtons) button.SetButtonAnimOut();
         _recording.ShowButtons(false);
         if (all || m_Mode != MODE.FISHING_ON) CloseCastingMeter();

@@ -41,7 +41,7 @@ public sealed partial class Menu_FishingGame
         bool isObtained = board.IsSucces();
         if (isObtained && board.IsAdKoukou()) Report(KELU_GAI_ACTION.eACTION_ADINTER, KELU_GAI_LABEL.eLABEL_YES);
         board.Release();
-        _chumPulse?.ReleaseTask();
+        _chumPulse?.ReleaseTask(restore: true);
         _chumPulse = null;
         if (isObtained) ThrowChum();
         else LeaveOfferOpen();

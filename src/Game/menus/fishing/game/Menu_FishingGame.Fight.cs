@@ -116,9 +116,10 @@ public sealed partial class Menu_FishingGame
     {
         float idle = 0;
         bool isMarking = false;
-        while (!m_compClock.isEndHappyFarmGameMode())
+        while (true)
         {
             yield return Wait.Frame;
+            if (m_compClock.isEndHappyFarmGameMode()) break;
             var control = isButtonTouch();
             if (!isMarking) m_compTgtGauge!.ShowExample(_hints.HoldShown);
             if (isMarking && control == eFISHING_BUTTON.FISHING_ON)
