@@ -53,7 +53,8 @@ static class Launcher
         }
         window.BeforeScreenIsLost(null);
         Game.keluSaveData.WriteAtTheEnd();
-        return data.IsTaken || (!options.IsLive && world.HasFailed) ? 1 : 0;
+        bool hasFailed = data.IsTaken || Preferences.Trouble == StorageTrouble.Unwritable || (!options.IsLive && world.HasFailed);
+        return hasFailed ? 1 : 0;
     }
 
     static TouchScript? ScriptFor(Options options, string scene)

@@ -51,7 +51,7 @@ public sealed class RealProgramTests : GameTest
         using var screen = new XServer();
         Start(screen.Display, "--data", Path.Combine(Recording, "data"), "--touches", Recording, "--shot", Recording + ".png");
 
-        Assert.Contains("Nothing can be saved", LogAtEnd(exitCode: 0));
+        Assert.Contains("Nothing can be saved", LogAtEnd(exitCode: 1));
     }
 
     [Fact]

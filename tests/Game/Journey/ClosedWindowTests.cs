@@ -4,7 +4,10 @@ using static Kelu.Game.keluSaveData;
 
 namespace Kelu.Tests;
 
-/// <summary>Whenever the window closes, the player gets all that was due, and gets it once.</summary>
+/// <summary>
+/// Whenever the window closes, the player gets all that was due, and gets it once. After a power cut that holds from the last write
+/// on.
+/// </summary>
 [Trait("Speed", "Slow")]
 public class ClosedWindowTests : JourneyTest
 {
@@ -60,7 +63,8 @@ public class ClosedWindowTests : JourneyTest
     }
 
     /// <summary>
-    /// Plays from the same save once in peace, and then closes the window at any moment after a scene has opened.
+    /// Plays from the same save once in peace, and then closes the window, or cuts the power after a write, at any moment after a
+    /// scene has opened.
     /// </summary>
     void CloseAgainAndAgain(int seed, int times, int daysLater, string scene, Action<RecipePlayer> play)
     {
@@ -69,11 +73,16 @@ public class ClosedWindowTests : JourneyTest
         _date = Calendar.Moment.AddDays(daysLater);
         int frames = 0, firstFrame = 0;
         BeginWithACopy();
+        var writes = new WrittenStates(_folder);
         play(new((input, seconds) =>
         {
             frames++;
             if (firstFrame == 0 && Scenes.Current == scene) firstFrame = frames;
             RunFrame(input, seconds);
+            writes.Note();
+
+            // Nobody must notice that the save was written.
+            if (frames % 100 == 0) memCardChkWrite();
         }));
         var expected = Belongings.Now.Gains;
 
@@ -87,7 +96,8 @@ public class ClosedWindowTests : JourneyTest
                 RunFrame(input, seconds);
             })));
             string closedIn = Scenes.Current;
-            WriteAtTheEnd();
+            if (times % 2 == 0) WriteAtTheEnd();
+            else memCardChkWrite();
             Begin();
             new RecipePlayer(RunFrame).GoToTheBook();
             Assert.Equal((closedIn, expected), (closedIn, Belongings.Now.Gains));

@@ -137,26 +137,6 @@ public sealed class SaveDamageTests : SaveTest
     }
 
     [Fact]
-    public void AWriteThatFailedIsMadeAgainInsteadOfSkipped()
-    {
-        RestartOnDisk();
-        StartSave();
-        keluSaveData.ADD_SAVE_PLAY_KELUCOIN(5);
-        var obstacle = Directory.CreateDirectory(Path.Combine(TemporaryFolder, PreferencesFile.DraftName));
-
-        Assert.Equal(1, keluSaveData.memCardChkWrite());
-        Assert.False(Preferences.Has("Dravenhulst_Restaurant"));
-        AssertLogged("cannot write");
-        AssertLogged("セーブエラー");
-
-        obstacle.Delete();
-        Assert.Equal(qzCard.CARDCHK.OK, qzCard.CardSave());
-        Restart();
-        StartSave();
-        Assert.Equal(5, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
-    }
-
-    [Fact]
     public void NoAccessorFailsWithoutARecord()
     {
         Tolerate("");

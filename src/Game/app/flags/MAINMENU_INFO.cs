@@ -17,7 +17,7 @@ public sealed class MAINMENU_INFO
     public bool m_bMenuSelectFlg; // a full scene change was requested and has not finished
     public MENUCHOICE_MODE m_eMenuChoiceMode; // target menu choice
     public MENUCHOICE_MODE m_eMenuChoiceMode_Base; // base choice of the target row
-    public readonly List<MENUCHOICE_MODE> m_eMenuChoiceList = []; // history of visited menu choices
+    public List<MENUCHOICE_MODE> m_eMenuChoiceList = []; // history of visited menu choices
     public bool m_bLoadASyncOn; // a background scene load was started
     public bool m_bRunLoadASyncOn; // the background-loaded scene may be activated
     public SceneLoad? m_clsAsync; // the running background scene load
@@ -49,7 +49,7 @@ public sealed class MAINMENU_INFO
     public bool m_bGAI_SEND_ON; // analytics events are sent this run
 
     // Trial play, adverts, age and picture match
-    public readonly MENU_INFO_OTAMESHI_INFO m_clsOtameshiInfo = new();
+    public MENU_INFO_OTAMESHI_INFO m_clsOtameshiInfo = new();
     public bool m_bAplStart_Koukoku; // the application-start advert offer is still due
     public bool m_bKoukokuError; // the last advert attempt of the trial flow failed
     public bool m_bKoukokuGAI_Age; // the age analytics event of the advert boards was sent this run
@@ -116,16 +116,20 @@ public sealed class MAINMENU_INFO
     public int m_iQuestClearNo = -1; // main quest just cleared
     public RECIPE_NO_DEF m_eQuestClearGetRecipeNo; // recipe granted by that quest
     public eTOOL_CHG_COLOR_DEF m_eQuestClearTool = eTOOL_CHG_COLOR_DEF.MAX; // utensil colour granted by that quest
-    public readonly int[] m_iQuestClearChildNo = new int[Quest_PatternTbl.c_iQuestInfoMax]; // by quest slot
+    public int[] m_iQuestClearChildNo = new int[Quest_PatternTbl.c_iQuestInfoMax]; // by quest slot
     public bool m_bQuestBromGochisou; // Brom's feast was just served
     public bool m_bQuestClear; // a quest was just cleared
     public int m_iQuestClearNo_Ex = -1; // extra quest just cleared
-    public readonly int[] m_iQuestClearChildNo_Ex = new int[Quest_PatternTbl_Ex.c_iQuestInfoMax]; // by quest slot
+    public int[] m_iQuestClearChildNo_Ex = new int[Quest_PatternTbl_Ex.c_iQuestInfoMax]; // by quest slot
     public SECRET_ITEM_TYPE_SEAL_DEF m_eQuestClearSeal_Ex = SECRET_ITEM_TYPE_SEAL_DEF.MAX; // seal granted by that extra quest
     public bool m_bQuest_SkipRecipe; // quests and play counters ignore the current recipe play
     public SECRET_ITEM_CATEGORY m_eSecretOpen_Category = SECRET_ITEM_CATEGORY.MAX; // item category just unlocked
     public int m_eSecretOpen_CategorySubNo = -1; // sub-number of that item
     public bool m_bPlayUnjudged; // the quests have yet to judge the play just finished
+    public bool m_bQuestDues; // the coins for what that play has advanced in the main quests are still to be paid
+    public bool m_bQuestDues_Ex; // the same for the extra quests
+    public Action? m_funcGivePlayFeeBack; // gives back what was paid for a play whose scene has not opened yet
+    public (Menu_Fishing_Tbl.FishData Fish, int Weight)? m_clsUnrecordedCatch; // shown, but not yet in the fish book
     public bool m_bClearRecipeGame; // the recipe flow finished a recipe's last mini-game
     public bool m_bRecipeResultViwer; // the recipe result is viewed from the records, not after cooking
     public bool m_bOrderResultKelu; // the next order result runs in the title character's own mode
@@ -171,4 +175,19 @@ public sealed class MAINMENU_INFO
     public readonly MENU_INFO_THANQ_COIN_DATA m_clsThanqCoinInfo = new();
     public bool m_bMode_ItemGiftCampaign; // item-gift campaign mode switch
     public readonly MENU_INFO_DATA_HIKITGI m_clsDataHikitgi = new();
+
+    /// <summary>What is owed is being settled on copies alone, for the save.</summary>
+    public bool IsForSaveOnly { get; private set; }
+
+    /// <summary>A copy on which all that is owed can be settled without a trace in this one.</summary>
+    internal MAINMENU_INFO CopyForSave()
+    {
+        var copy = (MAINMENU_INFO)MemberwiseClone();
+        copy.IsForSaveOnly = true;
+        copy.m_eMenuChoiceList = [.. m_eMenuChoiceList];
+        copy.m_clsOtameshiInfo = m_clsOtameshiInfo.Copy();
+        copy.m_iQuestClearChildNo = [.. m_iQuestClearChildNo];
+        copy.m_iQuestClearChildNo_Ex = [.. m_iQuestClearChildNo_Ex];
+        return copy;
+    }
 }

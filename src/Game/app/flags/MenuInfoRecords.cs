@@ -15,6 +15,8 @@ public sealed class MENU_INFO_OTAMESHI_INFO
     public bool m_bKoukoku_BonusSkip; // skip the advert bonus special mode
     public bool m_bKoukoku_BonusType01; // the advert bonus special mode ended in success (bonus type 1)
     public bool m_bKoukoku_Cancel_50; // the advert bonus special mode was cancelled
+
+    internal MENU_INFO_OTAMESHI_INFO Copy() => (MENU_INFO_OTAMESHI_INFO)MemberwiseClone();
 }
 
 /// <summary>The run's state of cooking with ingredient items.</summary>

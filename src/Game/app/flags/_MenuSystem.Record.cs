@@ -8,11 +8,13 @@ public static partial class _MenuSystem
     /// <summary>Below this age a player counts as a child.</summary>
     public const int AGE_KOUKOKU_OFF = 13;
 
-    static readonly MAINMENU_INFO s_clsMenuInfo = new();
+    static MAINMENU_INFO s_clsMenuInfo = new();
 
     static MAINMENU_INFO Info => s_clsMenuInfo;
 
     public static MAINMENU_INFO GET_MENU_INFO() => Info;
+
+    internal static void SET_MENU_INFO(MAINMENU_INFO clsMenuInfo) => s_clsMenuInfo = clsMenuInfo;
 
     /// <summary>Makes the slots of the ranking and draws this run's movie pop-up; the save must have been read.</summary>
     public static void InitFlagSlots()

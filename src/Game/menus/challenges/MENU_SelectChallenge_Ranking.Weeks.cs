@@ -40,9 +40,9 @@ public static partial class MENU_SelectChallenge_Ranking
         keluGameInfo.ClearChallengWeeklyScore();
         s_ServerTask.SetSendScore();
 
-        // The right to last week's coins is stored elsewhere, and given up once they are safe.
+        // With this score goes the right to last week's coins.
+        _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE_WITH_SAVE(0);
         keluSaveData.memCardChkWrite();
-        _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(0);
     }
 
     /// <summary>Has the challenge screen open on the game of this week's contest.</summary>

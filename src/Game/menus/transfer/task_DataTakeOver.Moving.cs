@@ -81,6 +81,8 @@ public sealed partial class task_DataTakeOver
             yield break;
         }
 
+        // The other device gives up its game once it hears of this one, so the note must not be there without the game.
+        keluSaveData.SET_SAVE_DATA_HIKITGI_DOWNLOAD_INFO(save.Main, m_sID, m_sPass);
         yield return Send(buffer => qzServerRawData.RcvDone(buffer, m_sID, m_sPass, Object));
         if (qzServerRawData.getResponse(m_cServerData) != Response.OK || !save.Install())
         {
@@ -88,9 +90,6 @@ public sealed partial class task_DataTakeOver
             yield break;
         }
 
-        // Noted only now: the other device gives up its game once it hears of this one.
-        keluSaveData.SET_SAVE_DATA_HIKITGI_DOWNLOAD_INFO(m_sID, m_sPass);
-        keluSaveData.memCardChkWrite();
         m_bTakeOver = true;
         _outcome = FinishDownload();
     }

@@ -47,11 +47,8 @@ public sealed partial class keluSaveServer
 
         Set_SaveDataBk_Static(m_strData_Main);
         using (qzSaveData.UseBackup())
-        {
             ADD_SAVE_FB_CNT_REQUEST();
-            memCardChkWrite();
-        }
-
+        WriteBothCopies();
         return Step.Sent;
     }
 
@@ -74,7 +71,7 @@ public sealed partial class keluSaveServer
     Step Rec_SaveData()
     {
         if (qzServerBackup.getServerState(m_clsFileData_Array) == QZ_FILEIO_SERVER_STATE.ERROR) return Step.Fail;
-        if (FormPost.ReplyIn(m_clsFileData_Array) == "" && !ChangesUser) return Step.WriteLiveCopy;
+        if (FormPost.ReplyIn(m_clsFileData_Array) == "" && !ChangesUser) return Step.WriteCopies;
         if (qzServerBackup.AnalysServerData(m_clsFileData_Array) is not { } reply) return Step.Fail;
 
         // One user's save makes way for another's only now that there is something to put in its place.
@@ -94,19 +91,12 @@ public sealed partial class keluSaveServer
 
         EndNeedlessRental();
         m_bDownloadOn = true;
-        return Step.WriteLiveCopy;
+        return Step.WriteCopies;
     }
 
-    static Step WriteLiveCopy()
+    static Step WriteCopies()
     {
-        memCardChkWrite();
-        return Step.WriteBackupCopy;
-    }
-
-    static Step WriteBackupCopy()
-    {
-        using (qzSaveData.UseBackup())
-            memCardChkWrite();
+        WriteBothCopies();
         keluGameInfo.Chk_BlackList("keluSaveServer : Update()");
         return Step.Repair;
     }

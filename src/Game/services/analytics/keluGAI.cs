@@ -69,6 +69,7 @@ public static class keluGAI
     /// <summary>Until the configuration has said how large the sample is, every event is passed on.</summary>
     public static void logEvent(string strCategory, string strAction, string strLabel, int iValue)
     {
+        if (_MenuSystem.GET_MENU_INFO().IsForSaveOnly) return;
         if (!keluJSON.IsJSON_Init() || _MenuSystem.CHK_MM_GAI_SEND_ON())
             qzFirebase_Analytics.LogEvent(strCategory, strAction, strLabel, iValue);
     }

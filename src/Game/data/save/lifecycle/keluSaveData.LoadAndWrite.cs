@@ -3,7 +3,7 @@ using static Kelu.Game.qzSaveData;
 
 namespace Kelu.Game;
 
-// Reading the save at start-up and writing it. The int results are values of qzCard.CARDCHK.
+// Reading the save at start-up. The int results are values of qzCard.CARDCHK.
 public static partial class keluSaveData
 {
     /// <summary>Whether the live copy is the player's own, and no longer the default that a run begins with.</summary>
@@ -66,31 +66,6 @@ public static partial class keluSaveData
     }
 
     public static void checkDefData_Restaurant() => Menu_Restaurant_Tbl.checkDefSaveData();
-
-    /// <summary>Writes the parts of the selected copy that have changed, stopping at the first that fails.</summary>
-    public static int memCardChkWrite()
-    {
-        var result = CardSave();
-        if (result == CARDCHK.OK)
-            result = CardSave_Restaurant();
-        if (result == CARDCHK.OK && IsLiveCopy)
-            result = CardSave_Movie();
-        if (result == CARDCHK.OK && _MenuSystem.CHK_MM_MODE_HAPPY_FARM())
-            result = CardSave_HappyFarm();
-        return (int)result;
-    }
-
-    /// <summary>Keeps what has changed since the last write, when the program ends.</summary>
-    public static void WriteAtTheEnd()
-    {
-        // Who has never begun to play is still to be welcomed at the next start.
-        if (!s_isLoaded || _MenuSystem.GET_MM_FIRSTEVENT()) return;
-        Quest_Main.SettleAtTheEnd();
-        Menu_FishingGame.SettleAtTheEnd();
-        MENU_SelectChallenge.SettleAtTheEnd();
-        PlayFee.SettleAtTheEnd();
-        memCardChkWrite();
-    }
 
     /// <summary>Reports the play counters to the game service's achievements.</summary>
     public static void Save_Jisseki() => GCRegist.Regist(

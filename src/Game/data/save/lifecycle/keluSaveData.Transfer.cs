@@ -24,7 +24,7 @@ public static partial class keluSaveData
         var savedVersion = clsSaveData.m_strVersion_Kelu ?? "";
         clsSaveData.m_strNoti_RegistrationID = GET_SAVE_NOTI_REGISTRATIONID();
         setKeluSAVEdata(clsSaveData);
-        _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(Math.Max(iSaveData_Chal, 0), false);
+        _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE_WITH_SAVE(Math.Max(iSaveData_Chal, 0));
         checkVersion();
 
         if (clsSaveData_Restaurant != null)
@@ -53,7 +53,7 @@ public static partial class keluSaveData
         using (UseBackup())
             StartAnewWithSettingsOf(old);
         StartAnewWithSettingsOf(old);
-        _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(0, false);
+        _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE_WITH_SAVE(0);
         memCardChkWrite();
         _MainSystem.ReloadApplication();
     }
@@ -83,6 +83,11 @@ public static partial class keluSaveData
 
     public static void SET_SAVE_DATA_HIKITGI_DOWNLOAD_INFO(string strUpload_ID, string strUpload_Pass) =>
         StoreTransfer(TransferIfOn, DATA_HIKITGI_STATUS.WAIT_DOWNLOAD_END, strUpload_ID, strUpload_Pass);
+
+    /// <summary>Notes in a received save where it comes from, so that the two are installed together.</summary>
+    public static void SET_SAVE_DATA_HIKITGI_DOWNLOAD_INFO(KELU_SAVE_DATA received, string strUpload_ID, string strUpload_Pass) =>
+        StoreTransfer(_MenuSystem.CHK_MM_MODE_BACKUP() ? received.m_strDataHikitgi : null,
+            DATA_HIKITGI_STATUS.WAIT_DOWNLOAD_END, strUpload_ID, strUpload_Pass);
 
     public static bool IS_SAVE_DATA_HIKITGI_DOWNLOAD_INFO() =>
         TransferIfOn?.m_ucStatus == (byte)DATA_HIKITGI_STATUS.WAIT_DOWNLOAD_END;

@@ -14,7 +14,7 @@ public static partial class qzCard
     /// <summary>A value that cannot be read is kept under its key with this and a number appended.</summary>
     public const string DamagedSuffix = "_Damaged";
 
-    // The last text read or written for each part, live and backup ("FB"), so that an unchanged part is not written again.
+    // The last text read from or put into the preferences for each part, live and backup ("FB"): an unchanged part is not packed again.
     static string? m_strSaveData_Bk;
     static string? m_strSaveData_Bk_Restaurant;
     static string? m_strSaveData_Bk_Movie;
@@ -34,15 +34,8 @@ public static partial class qzCard
 
     public static CARD_STATUS SaveEx<T>(CARD_TYPE eType, string prefKey, T? clsSaveData, bool bSkipChk = false) where T : class
     {
-        if (prefKey.Length == 0 || ToText(clsSaveData) is not { } text)
-            return CARD_STATUS.ERROR;
-        if (!bSkipChk && text == getBackUp(eType))
-            return CARD_STATUS.SAVE_SKIP;
-
-        Preferences.SetString(prefKey, SetCompress(text));
-        var reachedDisk = Preferences.Save();
-        setBackUp(eType, reachedDisk ? text : "");
-        return reachedDisk ? CARD_STATUS.OK : CARD_STATUS.ERROR;
+        var status = Put(eType, prefKey, clsSaveData, bSkipChk);
+        return status == CARD_STATUS.ERROR || Preferences.Save() ? status : CARD_STATUS.ERROR;
     }
 
     public static KELU_SAVE_DATA? Load(CARD_TYPE eType, string prefKey, bool bSkipBackUp = false) =>
@@ -108,6 +101,19 @@ public static partial class qzCard
             case (CARD_TYPE.RESTAURANT, true): m_strSaveData_FB_Bk_Restaurant = text; break;
             case (CARD_TYPE.FARM, true): m_strSaveData_FB_Bk_HappyFarm = text; break;
         }
+    }
+
+    /// <summary>Puts a part into the preferences, whose next write takes it to the disk.</summary>
+    static CARD_STATUS Put<T>(CARD_TYPE type, string key, T? record, bool skipCheck = false) where T : class
+    {
+        if (key.Length == 0 || ToText(record) is not { } text)
+            return CARD_STATUS.ERROR;
+        if (!skipCheck && text == getBackUp(type))
+            return CARD_STATUS.SAVE_SKIP;
+
+        Preferences.SetString(key, SetCompress(text));
+        setBackUp(type, text);
+        return CARD_STATUS.OK;
     }
 
     static void ForgetLastTexts()

@@ -45,6 +45,19 @@ public static partial class qzCard
     public static CARDCHK CardSave_Movie() =>
         _MenuSystem.CHK_MM_MODE_MOVIE() ? SavePart(CARD_TYPE.MOVIE, getKeluSAVEdata_Movie()) : CARDCHK.OK;
 
+    /// <summary>
+    /// Writes all parts of the selected copy that have changed. They make one state, so one write takes them to the disk.
+    /// </summary>
+    public static CARDCHK CardSave_All() => PutParts() && WritePreferences() ? CARDCHK.OK : CARDCHK.ERROR;
+
+    /// <summary>The same for both copies, where one of them is made from the other.</summary>
+    public static CARDCHK CardSave_BothCopies()
+    {
+        bool isPut = PutParts();
+        using (UseBackup()) isPut &= PutParts();
+        return isPut && WritePreferences() ? CARDCHK.OK : CARDCHK.ERROR;
+    }
+
     public static CARDCHK CardLoad() => LoadPart<KELU_SAVE_DATA>(CARD_TYPE.DEFAULT, setKeluSAVEdata);
     public static CARDCHK CardLoad_HappyFarm() => LoadPart<KELU_SAVE_HAPPY_FARM>(CARD_TYPE.FARM, setKeluSAVEdata_HappyFarm);
 
@@ -89,13 +102,30 @@ public static partial class qzCard
         return stored.HasValue ? CARD_STATUS.OK : CARD_STATUS.ERROR;
     }
 
-    static CARDCHK SavePart<T>(CARD_TYPE type, T? record) where T : class
+    static CARDCHK SavePart<T>(CARD_TYPE type, T? record) where T : class =>
+        PutPart(type, record) && WritePreferences() ? CARDCHK.OK : CARDCHK.ERROR;
+
+    static bool PutParts() =>
+        PutPart(CARD_TYPE.DEFAULT, getKeluSAVEdata())
+        && PutPart(CARD_TYPE.RESTAURANT, getKeluSAVEdata_Restaurant())
+        && (m_bUseSaveBk || !_MenuSystem.CHK_MM_MODE_MOVIE() || PutPart(CARD_TYPE.MOVIE, getKeluSAVEdata_Movie()))
+        && (!_MenuSystem.CHK_MM_MODE_HAPPY_FARM() || PutPart(CARD_TYPE.FARM, getKeluSAVEdata_HappyFarm()));
+
+    static bool PutPart<T>(CARD_TYPE type, T? record) where T : class
     {
         var key = GetSaveName(type);
-        if (SaveEx(type, key, record) is CARD_STATUS.OK or CARD_STATUS.SAVE_SKIP)
-            return CARDCHK.OK;
-        qzDebug.Error($"SaveData：セーブエラー\n{key}");
-        return CARDCHK.ERROR;
+        var isPut = Put(type, key, record) != CARD_STATUS.ERROR;
+        if (!isPut)
+            qzDebug.Error($"SaveData：セーブエラー\n{key}");
+        return isPut;
+    }
+
+    static bool WritePreferences()
+    {
+        var reachedDisk = Preferences.Save();
+        if (!reachedDisk)
+            qzDebug.Error("SaveData：セーブエラー");
+        return reachedDisk;
     }
 
     // A record whose checksum is wrong is installed all the same: the player keeps what can be read.

@@ -76,6 +76,6 @@ public sealed partial class MENU_SelectChallenge
         keluGameInfo.SetChallengWeeklyScore(row, 0);
         keluSaveData.SET_SAVE_CHALLENGE_RESET_FLAG(row, false);
         _MenuSystem.CLR_RANKING_SERVER_MG_DATA_ONE(row);
-        if (row == keluRankingServer.GetCurrentChallengeID()) _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(0);
+        if (row == keluRankingServer.GetCurrentChallengeID()) _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE_WITH_SAVE(0);
     }
 }

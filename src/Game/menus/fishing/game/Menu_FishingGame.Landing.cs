@@ -13,9 +13,6 @@ public sealed partial class Menu_FishingGame
 
     static Menu_FishingGame? s_Current;
 
-    /// <summary>The catch that the result board shows, until it is in the fish book.</summary>
-    (FishData Fish, int Weight)? _unrecorded;
-
     /// <summary>The levels gained with the last catch.</summary>
     int m_LvUpCnt;
 
@@ -27,7 +24,7 @@ public sealed partial class Menu_FishingGame
     {
         if (s_Current is not { _isLeaving: false } game || game.m_ViewTime == null) return;
         game.m_ViewTime.SetSaveTime();
-        game.RecordInBook();
+        RecordInBook();
     }
 
     IEnumerator<Wait> Land()
@@ -81,7 +78,7 @@ public sealed partial class Menu_FishingGame
     /// <summary>Rubbish doesn't count as part of today's catch.</summary>
     void RecordToday()
     {
-        _unrecorded = (m_hitFish, m_hitWeight);
+        _MenuSystem.GET_MENU_INFO().m_clsUnrecordedCatch = (m_hitFish, m_hitWeight);
         if (getFishCatchCategoryNo(m_hitFish.m_eType) is not (>= 0 and var category)) return;
         keluSaveData.SET_SAVE_FISHING_DAYLY_WEIGHT(category, m_hitWeight);
         keluSaveData.SET_SAVE_FISHING_DAYLY_FISH_NO(category);
@@ -91,10 +88,11 @@ public sealed partial class Menu_FishingGame
     /// Enters the last catch into the fish book and gives its experience, once. New waters open at once; the boards only tell of
     /// them.
     /// </summary>
-    int RecordInBook()
+    static int RecordInBook()
     {
-        if (_unrecorded is not var (fish, weight)) return 0;
-        _unrecorded = null;
+        var run = _MenuSystem.GET_MENU_INFO();
+        if (run.m_clsUnrecordedCatch is not var (fish, weight)) return 0;
+        run.m_clsUnrecordedCatch = null;
         int type = (int)fish.m_eType;
         if (keluSaveData.GET_SAVE_FISHING_COLLECTION_OPEN(type) == qzSaveData.OPEN_FLG.NONE)
             keluSaveData.SET_SAVE_FISHING_COLLECTION_OPEN(type, qzSaveData.OPEN_FLG.NEW);

@@ -9,6 +9,9 @@ public interface IQuestLine
     /// <summary>The row that the last play advanced, until a window has shown it; else −1.</summary>
     static abstract int AdvancedRow { get; set; }
 
+    /// <summary>What the last play has advanced is still to be paid.</summary>
+    static abstract bool HasDues { get; set; }
+
     /// <summary>Whether the last play counted for a sub-quest.</summary>
     static abstract bool HasGained(int idx);
     static abstract void SetGained(int idx, bool gained);

@@ -6,9 +6,6 @@ namespace Kelu.Game;
 // Judging the last play, which the scenes have left in the menu system's flags.
 public abstract partial class QuestLine<TLine>
 {
-    /// <summary>What the last play has advanced is still to be paid.</summary>
-    static bool s_hasDues;
-
     /// <summary>Counts the last play for a sub-quest, if it is one that it asks for.</summary>
     public static bool CheckClear(int idx)
     {
@@ -33,7 +30,7 @@ public abstract partial class QuestLine<TLine>
         }
 
         TLine.AdvancedRow = advanced ? GetSaveNowQuest() : NoQuest;
-        s_hasDues = advanced;
+        TLine.HasDues = advanced;
         if (!advanced)
         {
             TLine.ForgetReward();
@@ -52,8 +49,8 @@ public abstract partial class QuestLine<TLine>
     /// </summary>
     internal static void PayDues()
     {
-        if (!s_hasDues) return;
-        s_hasDues = false;
+        if (!TLine.HasDues) return;
+        TLine.HasDues = false;
         for (int idx = 0; idx < c_iQuestInfoMax; idx++)
             if (TLine.HasGained(idx) && IsClear(idx)) Pay(eKELUCOIN.COIN_CLEAR_QUEST);
         if (!GET_QUEST_CLEAR()) return;

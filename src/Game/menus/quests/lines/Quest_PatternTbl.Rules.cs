@@ -12,6 +12,12 @@ public sealed partial class Quest_PatternTbl
         set => SET_NEW_QUEST_CLEARNO(value);
     }
 
+    static bool IQuestLine.HasDues
+    {
+        get => GET_MENU_INFO().m_bQuestDues;
+        set => GET_MENU_INFO().m_bQuestDues = value;
+    }
+
     static bool IQuestLine.HasGained(int idx) => GET_NEW_QUEST_CHILD_CLEARNO(idx) == 1;
 
     static void IQuestLine.SetGained(int idx, bool gained) => SET_NEW_QUEST_CHILD_CLEARNO(idx, gained ? 1 : 0);

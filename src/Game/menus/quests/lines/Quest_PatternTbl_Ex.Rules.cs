@@ -12,6 +12,12 @@ public sealed partial class Quest_PatternTbl_Ex
         set => SET_NEW_QUEST_CLEARNO_EX(value);
     }
 
+    static bool IQuestLine.HasDues
+    {
+        get => GET_MENU_INFO().m_bQuestDues_Ex;
+        set => GET_MENU_INFO().m_bQuestDues_Ex = value;
+    }
+
     static bool IQuestLine.HasGained(int idx) => GET_NEW_QUEST_CHILD_CLEARNO_EX(idx) == 1;
 
     static void IQuestLine.SetGained(int idx, bool gained) => SET_NEW_QUEST_CHILD_CLEARNO_EX(idx, gained ? 1 : 0);
