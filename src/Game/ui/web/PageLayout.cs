@@ -3,7 +3,9 @@ namespace Kelu.Game;
 /// <summary>Lays out the text of a packaged page: each heading begins a card with a picture.</summary>
 static class PageLayout
 {
-    const string Heading = "# ", Point = "- ";
+    public const string Heading = "# ";
+
+    const string Point = "- ";
     const float Gap = 12, Margin = 18, Picture = 84, Indent = 22, LineGap = 12;
 
     static readonly TextStyle Words = TextStyles.Body with { Size = 23 };
@@ -13,7 +15,7 @@ static class PageLayout
     /// </summary>
     public static float Build(SceneObject parent, string text, Vector2 corner, float width)
     {
-        string[] lines = [.. TextFile.ReadList(text)];
+        string[] lines = [.. PageLines.ThatHold(TextFile.ReadList(text))];
         int[] starts = [.. Enumerable.Range(0, lines.Length).Where(i => lines[i].StartsWith(Heading, StringComparison.Ordinal))];
         float y = corner.Y;
         foreach (var (index, start) in starts.Index())

@@ -5,10 +5,10 @@ public sealed class WebPageTests : FrontMenuTest
     static float Scrolled => Scenes.Find("Cards")!.LocalPosition.Y;
 
     [Theory]
-    [InlineData("Manual")]
-    [InlineData("Privacy")]
-    [InlineData("Terms")]
-    public void TheOptionsOpenAPageWithoutANetworkAndTheBackKeyReturns(string button)
+    [InlineData("Manual", true)]
+    [InlineData("Privacy", false)]
+    [InlineData("Terms", true)]
+    public void TheOptionsOpenAPageWithoutANetworkAndTheBackKeyReturns(string button, bool isLong)
     {
         Launch.Open("Menu_OptMenu");
         WaitFor("Menu_OptMenu");
@@ -19,18 +19,30 @@ public sealed class WebPageTests : FrontMenuTest
         Assert.Null(Scenes.Find<task_ServerError>());
 
         Assert.Equal(0, Scrolled);
-        Press("Down");
-        Hand.Wait(1);
-        float below = Scrolled;
-        Assert.True(below > 100);
-        Hand.Swipe(Screen.Size * new Vector2(0.4f, 0.4f), Screen.Size * new Vector2(0.4f, 0.5f), seconds: 0.5f);
-        Assert.True(Scrolled > below);
-        Hand.TurnWheel(100);
-        Hand.Wait(1);
-        Assert.Equal(0, Scrolled);
+        if (isLong) ScrollDownAndUp();
 
         Hand.Strike(Key.Back);
         WaitFor("Menu_OptMenu");
+    }
+
+    [Fact]
+    public void ThePrivacyPolicySpeaksOfAServiceOnlyWhereItIs()
+    {
+        qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
+        Assert.Equal(["shield", "package"], Cards());
+        string alone = Policy();
+        SocialNetwork.Current = new SampleFriends();
+        Assert.Equal(["shield", "package", "newspaper"], Cards());
+        Servers.Current.Set("ranking", "http://localhost/");
+        Assert.Equal(["shield", "package", "globe_with_meridians", "newspaper", "laptop"], Cards());
+        Assert.Contains("without ads", alone);
+        Assert.DoesNotContain("without ads", Policy());
+
+        static string[] Cards() => [.. Policy().Split('\n').Where(static line => line.StartsWith("# ", StringComparison.Ordinal))
+            .Select(static line => line[2..line.IndexOf(',')])];
+
+        static string Policy() => string.Join('\n', PageLines.ThatHold(
+            TextFile.ReadList(PackagedPage.Find(qzWebUrlTable.getWebURL(WEBDISP_PAGE._POLICY))!)));
     }
 
     [Theory]
@@ -67,5 +79,18 @@ public sealed class WebPageTests : FrontMenuTest
     {
         Restart(settings => settings with { ScreenSize = (width, height) });
         Assert.Equal((side, top, side, bottom), WebView.MarginsFor(share));
+    }
+
+    void ScrollDownAndUp()
+    {
+        Press("Down");
+        Hand.Wait(1);
+        float below = Scrolled;
+        Assert.True(below > 100);
+        Hand.Swipe(Screen.Size * new Vector2(0.4f, 0.4f), Screen.Size * new Vector2(0.4f, 0.5f), seconds: 0.5f);
+        Assert.True(Scrolled > below);
+        Hand.TurnWheel(100);
+        Hand.Wait(1);
+        Assert.Equal(0, Scrolled);
     }
 }
