@@ -16,8 +16,8 @@ sealed class SoundSettingTemplate : IContent
     static SoundSetting_Main Build(SceneObject root)
     {
         var board = Boards.Tinted(root, Width, Height);
-        var effects = AddRow(board, "Effects", "Sounds", Symbol.Sound, Slabs.Primary, y: 62);
-        var music = AddRow(board, "Music", "Music", Symbol.Music, Slabs.Violet, y: -42);
+        var effects = AddRow(board, "Effects", Symbol.Sound, Slabs.Primary, y: 62);
+        var music = AddRow(board, "Music", Symbol.Music, Slabs.Violet, y: -42);
         return new()
         {
             m_cmpLinkedFont_Title = FontTextTemplates.Build(board, y: Height / 2, size: 30, width: 300),
@@ -33,13 +33,13 @@ sealed class SoundSettingTemplate : IContent
     }
 
     static (SoundSetting_Meter Meter, SceneObject Speaker, qzFontText Cross, qzFontText Label) AddRow(
-        SceneObject board, string name, string caption, Symbol symbol, SlabColors colors, float y)
+        SceneObject board, string name, Symbol symbol, SlabColors colors, float y)
     {
         var row = Ui.Group(board, name, y: y);
         var speaker = Ui.Image(row, UiSprites.RoundButton(symbol, 68, colors), -106, name: "Speaker").Object;
         speaker.Add(new FlatCircleCollider { Radius = 38 });
         var cross = FontTextTemplates.Build(speaker, size: 72, name: "Cross");
-        var label = FontTextTemplates.Build(row, caption, x: -214, size: 27, width: 116);
+        var label = FontTextTemplates.Build(row, x: -214, size: 27, width: 124);
         return (AddSlider(Ui.Group(row, "Slider", x: -18), colors), speaker, cross, label);
     }
 

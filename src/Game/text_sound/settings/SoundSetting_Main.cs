@@ -62,8 +62,8 @@ public sealed class SoundSetting_Main : Component
     {
         m_cmpLinkedFont_Title.SetText(keluTextTable.Get(eKELU_TEXT.OPT_SOUND));
         m_cmpLinkedFont_Title.SetColor(FONTTEXT_COLOR.W_BLUE);
-        foreach (var label in (ReadOnlySpan<qzFontText>)[m_cmpLinkedFont_Se, m_cmpLinkedFont_BGM])
-            label.SetColors(c_colFont, c_colFont_OutLine);
+        Write(m_cmpLinkedFont_Se, "Sounds");
+        Write(m_cmpLinkedFont_BGM, "Music");
         m_cmpLinkedButtonOK.SetText(keluTextTable.Get(eKELU_TEXT.BTN_SELECT));
 
         (m_fSaveVolume_Se, m_bSaveMute_Se) = (SoundManager.GetMasterVolume_Se(), SoundManager.GetMasterMute_Se());
@@ -96,6 +96,12 @@ public sealed class SoundSetting_Main : Component
     {
         m_cmpLinkedFonts_Mute[(int)kind].Object.Active = muted;
         m_cmpLinkedMeters[(int)kind].SetMute(muted);
+    }
+
+    static void Write(qzFontText label, string caption)
+    {
+        label.SetText(keluMgNameText.Shared(caption));
+        label.SetColors(c_colFont, c_colFont_OutLine);
     }
 
     _eSND_SETTING_PROC Darken()

@@ -7,6 +7,9 @@ public sealed class DisplayTemplates : IContent
 
     static readonly TextStyle DigitStyle = TextStyles.Score with { Size = 66 };
 
+    /// <summary>The unit's short name in the player's language.</summary>
+    public static string Gram => qzTextManager.GetTextMgName("_59_Gram") ?? "";
+
     public void Register(Catalogue catalogue) =>
         catalogue.Template(Board_Common.PathOf(Board_Common.eRES_BOARD_DEF.MG_bd_hakari_01), BuildScaleBoard);
 
@@ -15,7 +18,7 @@ public sealed class DisplayTemplates : IContent
         var root = Ui.Group(null, nameof(MG_bd_hakari_01));
         var board = Ui.Image(root, UiSprites.Board(280, 124)).Object;
         board.LocalScale = new Vector3(1 / MG_bd_hakari_01.c_fScaleIn, 1 / MG_bd_hakari_01.c_fScaleIn, 1);
-        Ui.Image(board, Digit("g"), 92);
+        Ui.Image(board, Digit(Gram), 92);
         return root.Add(new MG_bd_hakari_01
         {
             m_cmpLinkedAnimators = [Wheel(board, 0), Wheel(board, 1), Wheel(board, 2)],
@@ -30,5 +33,5 @@ public sealed class DisplayTemplates : IContent
         return wheel.Get<Animator>()!;
     }
 
-    static Sprite Digit(string glyph) => Painter.Sprite($"Scale{glyph}", 70, 100, p => p.Text(glyph, DigitStyle), glyph);
+    static Sprite Digit(string glyph) => Painter.Sprite($"Scale{glyph}", 70, 100, p => p.Text(glyph, DigitStyle, maxWidth: 64), glyph);
 }

@@ -42,6 +42,10 @@ public sealed class Caption<TTip> : Component where TTip : struct, Enum
             var colors = cues?.Contains(tip) == true ? Slabs.Good : warnings?.Contains(tip) == true ? Slabs.Over : Slabs.Violet;
             caption._bands[tip] = Band(root, $"{tip}", qzTextManager.GetTextMgName($"_{game}_{tip}"), colors);
         }
+
+        if (!MG_NumberScore.HasLetters) return;
+        var letters = Band(root, "Letters", keluMgNameText.Shared("Letters"), Slabs.Violet);
+        root.Add(new LettersTip { Band = letters, IsFree = () => caption.Shown is null });
     }
 
     protected override void OnLateUpdate()

@@ -47,6 +47,9 @@ public sealed class MG_NumberScore : Component
     static bool IsSeason =>
         keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()) == CHALLENGE_SELECT_KIND.SEASON;
 
+    /// <summary>Whether the game shows the letters that pay a bonus when all are lit.</summary>
+    public static bool HasLetters => keluGameInfo.CHK_MENU_MODE_CHALLENGE() && IsSeason;
+
     public static void LoadAndEntry(SceneObject? parent)
     {
         if (!keluGameInfo.CHK_MENU_MODE_CHALLENGE())

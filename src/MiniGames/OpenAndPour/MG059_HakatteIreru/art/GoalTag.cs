@@ -12,7 +12,7 @@ static class GoalTag
         var tag = Ui.Group(flat, "Goal", button.X, button.Y - Below);
         Ui.Image(tag, UiSprites.Card(Width, Height, Slabs.Cream));
         Ui.Image(tag, Pictures.Sprite("balance_scale", 38), -46);
-        Ui.Label(tag, $"{grams} g", Digits, x: 20, width: 88);
+        Ui.Label(tag, $"{grams} {DisplayTemplates.Gram}", Digits, x: 20, width: 88);
         return tag.Popping();
     }
 }
