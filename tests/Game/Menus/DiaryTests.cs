@@ -97,6 +97,22 @@ public sealed class DiaryTests : BookTest
     }
 
     [Fact]
+    public void AClickOnAToolOrANotchOfTheWheelIsEnoughToSeeTheStickerChange()
+    {
+        OpenDiary();
+        Stick(kind: 0, Middle);
+        var sticker = Stickers[0];
+        HoldTool("Enlarge", 2);
+        Hand.Frames(30);
+        Assert.InRange(sticker.LocalScale.X, 1.1f, 1.2f);
+        HoldTool("TurnLeft", 2);
+        Hand.Frames(30);
+        Assert.InRange(sticker.LocalAngles.Z, 8, 12);
+        Hand.TurnWheel(-1);
+        Assert.InRange(sticker.LocalScale.X, 0.98f, 1.1f);
+    }
+
+    [Fact]
     public void ALockedStickerStaysInItsAlbumAndAFullPageTakesNoMore()
     {
         OpenDiary();

@@ -5,7 +5,7 @@ namespace Kelu.Game;
 // The boards, what both modes have on them, and changing between the modes. A smaller z lies nearer to the player.
 public sealed partial class task_DiaryCustom
 {
-    const int SEAL_BASE_Z = 501, SEAL_MOVE_Z = 500, LINE_BASE_Z = 100, BOARD_Z = 50;
+    const int WordsZ = 900, SEAL_BASE_Z = 501, SEAL_MOVE_Z = 500, LINE_BASE_Z = 100, BOARD_Z = 50;
 
     const int LINE_BUTTON_SET_NUM = 5, X_LINE_BUTTON_SET_NUM = 2;
     const float DIV_BUTTON_SET = 60, DIV_SEAL_KIND_BUTTON_SET = 100;
@@ -25,7 +25,7 @@ public sealed partial class task_DiaryCustom
 
     public Sprite p_SealSelectSprite = null!, p_PaintPalleteSprite = null!, p_SelectIconData = null!;
 
-    SceneObject s_SealSelectButton = null!, s_PaintSelectButton = null!, s_PlaySelectButtonIcon = null!, s_KindDispObj = null!;
+    SceneObject _words = null!, s_SealSelectButton = null!, s_PaintSelectButton = null!, s_PlaySelectButtonIcon = null!, s_KindDispObj = null!;
     SceneObject s_PaintColorOyaObj = null!, s_PaintSizeOyaObj = null!, s_SealCategoryButtonOyaObj = null!,
         s_SealCustomOyaObj = null!;
 
@@ -38,6 +38,9 @@ public sealed partial class task_DiaryCustom
             task_DiaryCustomBoard.SetInit(p_BoardData[1], p_RightBaseObj, BOARD_Z, true),
             task_DiaryCustomBoard.SetInit(p_BoardData[2], p_MenuParentBaseObj, BOARD_Z, false),
         ];
+        // Nobody should paint for an hour and only then find out.
+        _words = Texts.Body(Object, keluMgNameText.Shared("PageNotKept"), 22, y: 226, width: 520).Object;
+        _words.LocalPosition = _words.LocalPosition.WithZ(WordsZ);
         s_PaintColorOyaObj = Ui.Group(RightBoard.Object, "PaintColorButton");
         s_PaintSizeOyaObj = Ui.Group(LeftBoard.Object, "PaintColorButton");
         s_SealCategoryButtonOyaObj = Ui.Group(RightBoard.Object, "SealCategoryButton");

@@ -22,11 +22,19 @@ public sealed partial class task_DiaryCustom
     const float DIV_2D_MOVE_START_CHECK = 5;
     const int NoSticker = -1;
 
+    /// <summary>By how many frames of holding a notch of the mouse wheel, or a click on a tool, changes the sticker.</summary>
+    const float WheelFrames = 10, ClickFramesToGrow = 12, ClickFramesToTurn = 20;
+
+    const float FrameSize = 1.7f;
+
     /// <summary>A sticker that was only clicked has hardly left its button, and hops so high out of the board's way.</summary>
     const float HopReach = 50, HopHeight = 115, HopFrames = 12;
 
     static readonly Color ON_SELECT_COLOR = Color.White;
-    static readonly Color32 SEAL_SELECT_COLOR = new(120, 120, 120);
+    /// <summary>Warm, for what turns dark looks broken or forbidden.</summary>
+    static readonly Color32 SEAL_SELECT_COLOR = new(255, 238, 200);
+
+    static readonly Vector3 FramePlace = new(0, 0, 0.5f);
 
     /// <summary>Carries <see cref="func_SealData"/>.</summary>
     public SceneObject p_SealData = null!;
@@ -42,6 +50,11 @@ public sealed partial class task_DiaryCustom
     func_SealData s_SealData = null!;
     SceneObject[] s_SealCategoryButtonObj = [], s_SealKindButtonObj = [], s_SealKindOnObj = [];
     task_SpriteButton[] s_SealCustomButtonObj = [];
+    HeldButton[] _heldTools = [];
+
+    /// <summary>Around the selected sticker.</summary>
+    SceneObject _frame = null!;
+
     SceneObject s_SealCategoryIcon = null!, s_SealOyaObj = null!;
     int s_SealCategoryNo, s_NowMoveSealNo = NoSticker;
     Vector2 s_TouchDiv, _pickedUpAt;
@@ -68,6 +81,10 @@ public sealed partial class task_DiaryCustom
         s_SealCategoryButtonObj = [.. Enumerable.Range(0, CategoryCount).Select(CategoryButton)];
         s_SealCategoryIcon = Marker();
         s_SealCustomButtonObj = [.. Enum.GetValues<Tool>().Select(ToolButton)];
+        _heldTools = [.. s_SealCustomButtonObj.Select(static (button, tool) =>
+            new HeldButton(button, tool < (int)Tool.TurnLeft ? ClickFramesToGrow : ClickFramesToTurn))];
+        _frame = Marker();
+        TakeFrameAway();
         s_SealKindButtonObj =
         [
             .. Enumerable.Range(0, SEAL_KIND_MAX).Select(kind => BoardButton(BottomBoard.Object, $"Kind{kind}",
@@ -205,6 +222,8 @@ public sealed partial class task_DiaryCustom
         s_NowMoveSealNo = s_SealList.Count - 1;
         Stack(held: true);
         task_FadeColorAnim.SetAnimStart(sticker, SEAL_SELECT_COLOR);
+        MoveMarker(_frame, sticker, FramePlace, FrameSize);
+        _frame.Active = true;
         s_TouchDiv = grip;
         SetButtonOFF();
         s_MoveFlag = SEAL_MOVE;
@@ -248,13 +267,14 @@ public sealed partial class task_DiaryCustom
     {
         float frames = qzSysDef.qzCOUNT_UP();
         float size = sticker.LocalScale.X;
-        if (IsHeld(Tool.Enlarge)) size = Math.Min(size + SEAL_SIZE_CHANGE_SPD * frames, SEAL_MAX_SIZE);
-        if (IsHeld(Tool.Shrink)) size = Math.Max(size - SEAL_SIZE_CHANGE_SPD * frames, SEAL_MIN_SIZE);
+        float growth = Way(Tool.Enlarge, Tool.Shrink) * frames + qzInput.GetWheel() * WheelFrames;
+        size = Math.Clamp(size + SEAL_SIZE_CHANGE_SPD * growth, SEAL_MIN_SIZE, SEAL_MAX_SIZE);
         sticker.LocalScale = new(size, size, 1);
-        float turn = (IsHeld(Tool.TurnLeft) ? SEAL_ROLL_SPD : 0) - (IsHeld(Tool.TurnRight) ? SEAL_ROLL_SPD : 0);
+        float turn = SEAL_ROLL_SPD * Way(Tool.TurnLeft, Tool.TurnRight);
         if (turn != 0) sticker.LocalAngles = new(0, 0, sticker.LocalAngles.Z + turn * frames);
 
-        bool IsHeld(Tool tool) => s_SealCustomButtonObj[(int)tool].IsButtonTouch_Select();
+        int Way(Tool more, Tool less) =>
+            (_heldTools[(int)more].IsWorking() ? 1 : 0) - (_heldTools[(int)less].IsWorking() ? 1 : 0);
     }
 
     /// <summary>Takes away the selected sticker, or else the newest.</summary>
@@ -262,6 +282,7 @@ public sealed partial class task_DiaryCustom
     {
         var sticker = Selected ?? s_SealList[^1];
         s_SealList.Remove(sticker);
+        TakeFrameAway();
         sticker.Destroy();
         s_NowMoveSealNo = NoSticker;
         Stack();
@@ -273,7 +294,14 @@ public sealed partial class task_DiaryCustom
     void Deselect()
     {
         task_FadeColorAnim.ReleaseFunc(Selected);
+        TakeFrameAway();
         s_NowMoveSealNo = NoSticker;
         RefreshTools();
+    }
+
+    void TakeFrameAway()
+    {
+        _frame.SetParent(Object);
+        _frame.Active = false;
     }
 }

@@ -72,6 +72,7 @@ public sealed partial class task_DiaryCustom : Component
     public void SetMenuOutAll()
     {
         if (s_MoveFlag == ALL_OUT) return;
+        LetGo();
         foreach (var board in s_BoardTask) board.SetAllOutAnim();
         (s_PreMoveFlag, s_MoveFlag) = (s_MoveFlag, ALL_OUT);
     }
