@@ -33,13 +33,20 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
         var types = Enumerable.Range(0, (int)MAX).Select(static type => (FISH_TYPE)type);
         return Ui.Group(null, "Catches").Add(new Menu_Fishing_Prefab_Tbl
         {
-            m_spriteFish = [.. types.Select(static type => PictureOf(type, FishWidth * Boost(type), FishHeight * Boost(type)))],
+            m_spriteFish = [.. types.Select(PictureOf)],
             m_spriteFishIcon_Normal =
                 [.. getFishTypeListByCategory(FISH_CATEGORY.NORMAL)
                     .Select(static type => PictureOf(type, IconWidth, IconHeight))],
             m_spriteFishIcon_Rare = RareIcon(),
         }).Object;
     });
+
+    /// <summary>The picture of a catch, to be shown at its <see cref="ScaleOf"/>.</summary>
+    public static Sprite PictureOf(FISH_TYPE type) => PictureOf(type, FishWidth * Boost(type), FishHeight * Boost(type));
+
+    /// <summary>How large a catch is among its like.</summary>
+    public static float ScaleOf(FISH_TYPE type) =>
+        GetFishNoByCategory(FISH_CATEGORY.NORMAL, type) is >= 0 and var normal ? FISH_NORMAL_SCA[normal] : 1;
 
     /// <summary>The picture of a catch, which just fills the given size.</summary>
     public static Sprite PictureOf(FISH_TYPE type, float width, float height)
@@ -52,9 +59,7 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
     public static SceneObject? GetFishObject(SceneObject? objPrefab, FISH_TYPE eFishType)
     {
         if (objPrefab?.Get<Menu_Fishing_Prefab_Tbl>() is not { } table || eFishType >= MAX) return null;
-        int normal = GetFishNoByCategory(FISH_CATEGORY.NORMAL, eFishType);
-        return Ui.Image(null, table.m_spriteFish[(int)eFishType], name: $"{eFishType}").Object
-            .Scaled(normal < 0 ? 1 : FISH_NORMAL_SCA[normal]);
+        return Ui.Image(null, table.m_spriteFish[(int)eFishType], name: $"{eFishType}").Object.Scaled(ScaleOf(eFishType));
     }
 
     /// <summary>The colour by which a catch can be told while it is still on the hook. All rare ones are golden.</summary>
@@ -81,8 +86,7 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
     }
 
     /// <summary>Small fish are pictured larger than life, so that one can still see them when they are scaled down.</summary>
-    static float Boost(FISH_TYPE type) =>
-        GetFishNoByCategory(FISH_CATEGORY.NORMAL, type) is >= 0 and var normal ? 1 / MathF.Sqrt(FISH_NORMAL_SCA[normal]) : 1;
+    static float Boost(FISH_TYPE type) => 1 / MathF.Sqrt(ScaleOf(type));
 
     static int GetFishNoByCategory(FISH_CATEGORY category, FISH_TYPE type) =>
         Array.IndexOf(getFishTypeListByCategory(category), type);

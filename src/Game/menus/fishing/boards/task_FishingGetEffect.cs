@@ -1,14 +1,16 @@
 namespace Kelu.Game;
 
-/// <summary>The moment of a catch: the fish leaps out of a wave, and a rare one shines under a rain of sparkles.</summary>
+/// <summary>
+/// The moment of a catch: it leaps out of a wave, and everybody sees what it is. A rare one shines under a rain of sparkles.
+/// </summary>
 public sealed class task_FishingGetEffect : Component
 {
     const float F_DIS = 10, Seconds = 1.25f;
     const string Leap = "Leap";
 
+    static readonly Color Gold = new(1, 1, 0);
     static readonly Vector3 WavePlace = new(0, -40, 0);
 
-    public SceneObject m_FishPrefab = null!;
     public Sprite m_WavePrefab = null!;
 
     Menu_Fishing_Tbl.FishData _catch = null!;
@@ -18,7 +20,6 @@ public sealed class task_FishingGetEffect : Component
     public static SceneObject Template => SceneObject.Template(static () =>
         Ui.Group(null, "FishingGet").Add(new task_FishingGetEffect
         {
-            m_FishPrefab = FishIcon.Template,
             m_WavePrefab = WaveArt.Crown,
         }).Object);
 
@@ -40,9 +41,9 @@ public sealed class task_FishingGetEffect : Component
     {
         bool isRare = _catch.m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.RARE;
         var stage = Ui.Group(Object, "Stage").At(m_v3BacePos);
-        var fish = m_FishPrefab.Copy(Ui.Group(stage, "Fish").AddChild("Body")).At(-FishIcon.Middle, 0, 0).Get<FishIcon>()!;
-        fish.Hook.Object.Active = false;
-        fish.Dress(_catch.m_eType);
+        var fish = Ui.Image(Ui.Group(stage, "Fish"), Menu_Fishing_Prefab_Tbl.PictureOf(_catch.m_eType), name: "Body");
+        fish.Object.Scaled(Menu_Fishing_Prefab_Tbl.ScaleOf(_catch.m_eType));
+        if (isRare) StartRoutine(Shine(fish));
         Ui.Image(stage, m_WavePrefab, name: "Wave").Object.At(WavePlace - new Vector3(0, 0, F_DIS));
         stage.SetLayerOfTree(Object.Layer);
         stage.Animate(Clip.Once(Leap, Seconds)
@@ -61,6 +62,12 @@ public sealed class task_FishingGetEffect : Component
             m_cmpAreakira?.SetExecute();
         }
         After(Seconds, Finish);
+    }
+
+    static IEnumerator<Wait> Shine(SpriteRenderer fish)
+    {
+        yield return FrameCounter.Over(Seconds * qzSysDef._FPS_UPDATE,
+            share => fish.Color = Color.Lerp(Gold, Color.White, share));
     }
 
     void Finish()

@@ -4,7 +4,7 @@ namespace Kelu.Game;
 public sealed class task_FishingItemInfo : Component
 {
     const int I_UPLEVEL = 1;
-    const float BOARD_INOUT_FRAME = 10, Width = 294, Height = 56;
+    const float BOARD_INOUT_FRAME = 10, Width = 294, Height = 56, TitleSize = 0.72f;
 
     static readonly float[] IconX = [-119, -24, 73];
     static readonly Vector3 V3_TEXT_OFFSET = new(43, -4, -1);
@@ -22,6 +22,8 @@ public sealed class task_FishingItemInfo : Component
     {
         var board = Ui.Group(null, "Equipment");
         Ui.Image(board, UiSprites.Card(Width, Height, Slabs.White, corner: 26));
+        Ui.Title(board, keluMgNameText.Shared("FishingGear"), 200, x: 30, y: 44, colors: Slabs.Title).Object.Parent!
+            .Scaled(TitleSize);
         return board.Add(new task_FishingItemInfo
         {
             m_sprRods = FishingPictures.Icons(FishingPictures.Rod, 48),

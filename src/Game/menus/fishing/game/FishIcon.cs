@@ -3,12 +3,12 @@ using static Kelu.Game.eCELLFADE_MODE;
 namespace Kelu.Game;
 
 /// <summary>
-/// A fish of which only the colour can be told: on the gauge, and as it leaps out of the water. Under the float it is a shadow.
-/// It swims to the left; its origin is its mouth, where the hook hangs.
+/// The fish on the hook. An ordinary one is seen as it is; of what else may hang there only the colour can be told. Under the
+/// float it is a shadow. It swims to the left; its origin is its mouth, where the hook hangs.
 /// </summary>
 sealed class FishIcon : Component
 {
-    const float TailBeat = 10;
+    const float TailBeat = 10, MouthX = 4;
 
     /// <summary>How far its middle is behind its mouth.</summary>
     public const float Middle = 96;
@@ -45,6 +45,13 @@ sealed class FishIcon : Component
 
     public void Dress(Menu_Fishing_Tbl.FISH_TYPE type)
     {
+        if (Menu_Fishing_Tbl.getFishData(type).m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.NORMAL)
+        {
+            Body.Sprite = Menu_Fishing_Prefab_Tbl.PictureOf(type) with { Pivot = new(0, 0.5f) };
+            Body.Object.At(MouthX, 0, 0).Scaled(Menu_Fishing_Prefab_Tbl.ScaleOf(type));
+            Tail.Object.Active = false;
+            return;
+        }
         var skin = Menu_Fishing_Prefab_Tbl.ColorOf(type);
         (Body.Sprite, Tail.Sprite) = (MysteryFish.Body(skin), MysteryFish.Tail(skin));
     }
@@ -63,8 +70,11 @@ sealed class FishIcon : Component
         });
     }
 
-    protected override void OnStarted() =>
-        task_CellFade.EntryTask(Tail.Object, eCELLFADE_TYPE.SCALE_X, OUTIN, TailBeat, -1, 1, 0.5f);
+    protected override void OnStarted()
+    {
+        if (Tail.Object.Active) task_CellFade.EntryTask(Tail.Object, eCELLFADE_TYPE.SCALE_X, OUTIN, TailBeat, -1, 1, 0.5f);
+        else task_CellFade.EntryTask(Body.Object, eCELLFADE_TYPE.SCALE_X, OUTIN, TailBeat, -1, 1, 0.9f, useBase: true);
+    }
 
     static class MysteryFish
     {

@@ -72,6 +72,8 @@ public sealed partial class Menu_FishingGame
 
     void Hook()
     {
+        // Painted during the fight.
+        _ = Menu_Fishing_Prefab_Tbl.PictureOf(m_hitFish.m_eType);
         SoundManager.playSE(SE.MGCOM_SUCCESS);
         SoundManager.playSE(SE.MENU_WIPE_OUT);
         m_Mode = MODE.FISHING_SINK;

@@ -35,7 +35,7 @@ public sealed partial class Menu_FishingGame_Uki : Component
     /// <summary>The fish bites so many times.</summary>
     public void StartAnim_Hit(int hitNum, Sprite sprt)
     {
-        var mark = Ui.Image(Object, sprt).Object.At(m_objUki.Object.LocalPosition + new Vector3(0, MarkHeight, -1));
+        var mark = Ui.Image(Object, sprt, name: "Bite").Object.At(m_objUki.Object.LocalPosition + new Vector3(0, MarkHeight, -1));
         task_ModelEffect_In.EntrySingle(mark, eME_IN_MODE._003_001, Object).SetSpeedPer(0.7f);
         tskYure?.Releas_Yureru();
         tskYure = null;

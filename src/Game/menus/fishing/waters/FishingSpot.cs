@@ -36,6 +36,10 @@ sealed class FishingSpot : Component
 
     public int Price => Reasons[Area] == eKELUCOIN.NONE ? 0 : -task_DispCoinTbl.GetCoin(Reasons[Area]);
 
+    /// <summary>The level that opens it, in words.</summary>
+    public string LevelWanted =>
+        $"{keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LV)} {Menu_Fishing_Tbl._SPOT_OPEN_LV[Area] + 1}";
+
     public static Vector2 PlaceOf(int area) => VEC_POS_BUTTON_ARRAY[area].XY;
 
     public static FishingSpot Build(SceneObject map, int area, Sprite picture)
@@ -81,14 +85,13 @@ sealed class FishingSpot : Component
 
     void Point()
     {
-        var finger = Ui.Picture(_marks, "backhand_index_pointing_down", 66, 70, 52, turn: -24).Object;
+        var finger = Ui.Picture(_marks, "backhand_index_pointing_down", 66, 10, 38, turn: -14).Object;
         task_CellFade.EntryTask_DefInOut(finger, useBase: true);
     }
 
     void Lock()
     {
         Ui.Image(_marks, Symbols.Sticker(Symbol.Lock, 62, Slabs.Violet), y: 10);
-        string level = keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LV);
-        Texts.On(_marks, $"{level} {Menu_Fishing_Tbl._SPOT_OPEN_LV[Area] + 1}", Slabs.Violet, 26, y: -34, width: 120);
+        Texts.On(_marks, LevelWanted, Slabs.Violet, 26, y: -34, width: 120);
     }
 }

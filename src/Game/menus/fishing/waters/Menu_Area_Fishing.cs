@@ -30,6 +30,7 @@ public sealed partial class Menu_Area_Fishing : Component
     Menu_Fishing_Tbl.Harvest? _harvest;
     task_HaveCoinBoard m_cmpCoinBoard = null!;
     task_FishingViewTime? m_cmpTime;
+    task_TitleTag? _toast;
     SceneObject? m_prefabKira;
     bool _isLeaving, m_bTimeEnd;
 
@@ -112,7 +113,7 @@ public sealed partial class Menu_Area_Fishing : Component
         if (Menu_Fishing_Tbl.IsNextDay()) return PassMidnight();
         foreach (var spot in _spots)
         {
-            if (spot.Button.IsButtonTouchError()) task_QuestionTouchAnim.SetInit(spot.Object);
+            if (spot.Button.IsButtonTouchError()) Refuse(spot);
             if (!spot.Button.IsButtonTouch()) continue;
             return spot.IsForSale ? Buy(spot) : GoFishing(spot.Area);
         }
@@ -120,6 +121,15 @@ public sealed partial class Menu_Area_Fishing : Component
         if (HarvestButton.IsButtonTouch()) return ShowTodaysCatch();
         if (FoodButton.IsButtonTouch()) return ShowIngredients();
         return m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN ? Leave(MENUCHOICE_MODE.HAPPY_FARM) : null;
+    }
+
+    /// <summary>A locked water says what opens it.</summary>
+    void Refuse(FishingSpot spot)
+    {
+        task_QuestionTouchAnim.SetInit(spot.Object);
+        if (m_bTimeEnd || _toast != null) return;
+        _toast = task_TitleTag.SetInit_Board(task_TitleTag.Template, Object,
+            string.Format(keluMgNameText.Shared("WaterOpensAt"), spot.LevelWanted), TOAST_BORD_TYPE.RESTAURANT);
     }
 
     IEnumerator<Wait> GoFishing(int area)
