@@ -174,6 +174,34 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Assert.Equal(3, Pieces(_CATEGORY.TABLE).Count);
     }
 
+    [Fact]
+    public void AFloorIsLaidAsSoonAsItIsBought()
+    {
+        Enter(dishes: 4);
+        ADD_SAVE_PLAY_KELUCOIN(40);
+        Hand.TapWhenOffered("Furnish");
+        Hand.Frames(60);
+        Hand.TapFurniture(1);
+        Hand.TapWhenOffered("OK");
+        Hand.WaitUntil(static () => GET_SAVE_RESTAURANT_PARTS(_LOCAL_DATA._FLOOR_ALL_LIST_ID)!.indexNo == 1, 20);
+        Assert.Equal(0, GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
+    public void AClickOnPlusOrMinusIsEnoughToZoomAndSoIsTheWheel()
+    {
+        Enter(dishes: 4);
+        var eye = SceneCameras.Main!.Object;
+        foreach (var (act, way) in ((Action, int)[])[(() => Hand.Tap("ZoomIn"), -1), (() => Hand.TurnWheel(2), -1),
+            (() => Hand.Tap("ZoomOut"), 1), (() => Hand.TurnWheel(-2), 1)])
+        {
+            float before = eye.LocalPosition.Z;
+            act();
+            Hand.Wait(1);
+            Assert.InRange(way * (eye.LocalPosition.Z - before), 15, 25);
+        }
+    }
+
     [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
     public void AMonkeyNeitherGetsStuckNorFindsFurnitureForNothing(int seed)
     {

@@ -10,6 +10,9 @@ public sealed partial class Menu_Restaurant
     static readonly Vector3 VEC_POS_TIME = new(204, 218, 0), VEC_SCA_TIME = new(0.7f, 0.7f, 1);
     static readonly Vector3 VEC_POS_SWITCH = new(102, -135, -10), VEC_SCA_SWITCH = new(0.75f, 0.75f, 1);
     static readonly Vector3 VEC_POS_AUTO_LV = new(0, 35, -8), VEC_SCA_AUTO_LV = new(1.33f, 1.33f, 1);
+    /// <summary>How long a click on plus or minus moves the camera.</summary>
+    static readonly float ZoomFrames = qzSysDef.qzCHG_FPS60(30);
+
     static readonly Color MakeOff = Color.White.WithAlpha(0.35f);
 
     public qzMenu_Root m_compMenuRoot = null!;
@@ -22,6 +25,7 @@ public sealed partial class Menu_Restaurant
     public SceneObject AutoSwitchCorner = null!;
     public Sprite m_spMake = null!, m_spAutoLv = null!;
 
+    HeldButton _zoomUp = null!, _zoomDown = null!;
     task_SwitchButton m_swBtn = null!;
     SceneObject? _autoLevelSign;
     SceneObject _makeIcon = null!, _meters = null!;
@@ -42,6 +46,7 @@ public sealed partial class Menu_Restaurant
 
     void entryButton()
     {
+        (_zoomUp, _zoomDown) = (new(ZoomUpButton, ZoomFrames), new(ZoomDownButton, ZoomFrames));
         _makeIcon = qzSprite.EntrySprite(m_spMake);
         StockButton.SetObj_Decoration(_makeIcon, VEC_POS_MAKE, VEC_SCA_MAKE);
         setIcon_MakeON();
@@ -134,8 +139,10 @@ public sealed partial class Menu_Restaurant
             _destination = MENUCHOICE_MODE.MAIN;
             return true;
         }
-        if (ZoomUpButton.IsButtonTouch_Select()) m_CameraMove.Zoom();
-        if (ZoomDownButton.IsButtonTouch_Select()) m_CameraMove.Wide();
+        if (_zoomUp.IsWorking()) m_CameraMove.Zoom();
+        if (_zoomDown.IsWorking()) m_CameraMove.Wide();
+        // Over the furniture board the wheel turns pages.
+        if (m_Mode != MODE.DESIGN) m_CameraMove.FollowWheel();
         if (m_Mode == MODE.DESIGN_MOVE) return false;
         if (TipsButton.IsButtonTouch()) _next = ShowTips;
         else if (FoodonButton.IsButtonTouch()) _next = ShowIngredients;

@@ -92,6 +92,8 @@ public sealed partial class Menu_Restaurant
             yield return Wait.Until(() => task_PopUpCom.CheckPushOK(refusal));
             yield return task_PopUpCom.Dismiss(refusal);
         }
+        // Whoever buys a floor or a wall wants to see it.
+        if (isSold && category is _CATEGORY.FLOOR or _CATEGORY.WALL) Use(category, design);
         yield return keluFunc_Menu.Brighten(dark);
         m_Mode = MODE.DESIGN_REF;
     }

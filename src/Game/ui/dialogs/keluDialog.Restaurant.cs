@@ -50,11 +50,14 @@ public static partial class keluDialog
         return board;
     }
 
+    /// <summary>All dishes are sold out; or there has never been one, and the board says where they come from.</summary>
     public static Board EntryHappyRestaurant_NotStock_Touch(SceneObject template, SceneObject? parent)
     {
         SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
-        return Pictured(RestaurantSigns.SoldOut, Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT),
-            TextOf(REST_MESS_CLOSE), null, NO_TITLE, true, true, timed: false));
+        var (picture, words) = Menu_Restaurant_Tbl.IsRecipeStock_NotYet() ? (CoveredDishes.Picture(130), REST_TUTO_08)
+            : (RestaurantSigns.SoldOut, REST_MESS_CLOSE);
+        return Pictured(picture, Entry_Com_NoButton(template, parent, TextOf(REST_TIT_RESTAURANT), TextOf(words), null, NO_TITLE,
+            true, true, timed: false));
     }
 
     public static Board EntryHappyRestaurant_Close_Touch(SceneObject template, SceneObject? parent)

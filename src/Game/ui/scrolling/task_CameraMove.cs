@@ -8,6 +8,8 @@ public sealed class task_CameraMove : Component
 {
     enum Step { Waiting, Dragging, Closer, Farther }
 
+    const float SecondsOfANotch = 0.25f, MostSecondsOfTheWheel = 1;
+
     /// <summary>A touch pans at once only with a real move; after so many frames any move does.</summary>
     const float s_fTouchNoMove = 10;
 
@@ -26,6 +28,9 @@ public sealed class task_CameraMove : Component
     Vector2 m_SaveTouch;
     float m_fTouchWaitCnt;
     bool m_bPause;
+
+    /// <summary>For how long the wheel still moves the camera; positive is closer.</summary>
+    float _wheel;
 
     /// <summary>Limits are distances from where the camera is now. A mover that exists already is returned as it is.</summary>
     public static task_CameraMove Entry(
@@ -62,6 +67,10 @@ public sealed class task_CameraMove : Component
     /// <summary>Takes the camera farther away for one frame.</summary>
     public void Wide() => m_eProc = Step.Farther;
 
+    /// <summary>Turned away from the player, the mouse wheel brings the camera closer.</summary>
+    public void FollowWheel() => _wheel = Math.Clamp(
+        _wheel + qzInput.GetWheel() * SecondsOfANotch, -MostSecondsOfTheWheel, MostSecondsOfTheWheel);
+
     public void Release() => Object.Destroy();
 
     protected override void OnDestroyed()
@@ -72,6 +81,7 @@ public sealed class task_CameraMove : Component
     protected override void OnUpdate()
     {
         if (m_bPause) return;
+        Roll();
         var touch = qzInput.GetTpDat();
         switch (m_eProc)
         {
@@ -112,6 +122,13 @@ public sealed class task_CameraMove : Component
         var place = m_CameraObj.LocalPosition;
         var moved = Vector2.Clamp(new Vector2(place.X, place.Z) + move * m_rangeMove, _least, _most);
         m_CameraObj.LocalPosition = new(moved.X, place.Y, moved.Y);
+    }
+
+    void Roll()
+    {
+        if (_wheel == 0) return;
+        Approach(-Math.Sign(_wheel));
+        _wheel = MathF.Abs(_wheel) <= Time.Delta ? 0 : _wheel - Math.Sign(_wheel) * Time.Delta;
     }
 
     void Approach(float direction)

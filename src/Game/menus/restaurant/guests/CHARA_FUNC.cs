@@ -11,7 +11,10 @@ public sealed partial class Menu_Restaurant_CharaFunc
     /// </summary>
     public sealed partial class CHARA_FUNC : StoryComponent
     {
-        const float FacingCounter = 270, FacingPlayer = 30, FacingDoor = 180, Step = 10;
+        const float FacingCounter = 270, FacingPlayer = 30, FacingDoor = 180, Step = 10, SecondsAside = 0.3f;
+
+        /// <summary>Whoever waits for a seat steps into the doorway, for the nearest chair is right before the counter.</summary>
+        static readonly Vector3 Doorway = new(3, 0, -3);
 
         static readonly float MOVE_FRM = qzSysDef.qzCHG_FPS60(30), WAIT_FRM = qzSysDef.qzCHG_FPS60(60),
             WAIT_S_FRM = qzSysDef.qzCHG_FPS60(3), FADE_FRM = qzSysDef.qzCHG_FPS60(10);
@@ -91,6 +94,8 @@ public sealed partial class Menu_Restaurant_CharaFunc
                 m_oya.m_tableOk = WAIT;
                 m_main.setTableWaitScaleEffect(false);
                 Turn(FacingPlayer);
+                setCharaAnim(3);
+                Tween.MoveToLocal(m_objChara, Doorway, SecondsAside, Ease.InOutSine);
                 while (m_oya.m_tableOk == WAIT && !Menu_Restaurant.isStatClose())
                 {
                     if (m_main.m_AutoTouch)
@@ -103,6 +108,8 @@ public sealed partial class Menu_Restaurant_CharaFunc
                 }
                 if (m_oya.m_tableOk == OK) m_cdat = m_oya.m_cdat;
                 m_oya.m_tableOk = NONE;
+                setCharaAnim(0);
+                Tween.MoveToLocal(m_objChara, Vector3.Zero, SecondsAside, Ease.InOutSine);
                 m_main.cancelTableWaitScaleEffect(false);
             }
             if (m_cdat == null) yield break;

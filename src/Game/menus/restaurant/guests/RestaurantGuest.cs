@@ -3,7 +3,8 @@ namespace Kelu.Game;
 /// <summary>A guest's model: it waddles along, sits on chairs, and shows how it likes the food.</summary>
 sealed class RestaurantGuest : RestaurantFigure
 {
-    const float SeatHeight = 2.6f, StepsASecond = 3.2f, Sway = 7, StepHeight = 0.7f, SecondsABite = 1.6f;
+    const float SeatHeight = 2.6f, StepsASecond = 3.2f, Sway = 7, StepHeight = 0.7f, SecondsABite = 1.6f,
+        SecondsAHop = 0.45f, SecondsBetweenHops = 1.5f, HopHeight = 5;
 
     LivingModel _model = null!;
     int _act;
@@ -38,6 +39,11 @@ sealed class RestaurantGuest : RestaurantFigure
             float phase = 180 * StepsASecond * _seconds;
             _model.Object.LocalAngles = new(0, 0, Sway * Maths.Sin(phase));
             _model.Object.LocalPosition = new(0, StepHeight * MathF.Abs(Maths.Sin(phase)), 0);
+        }
+        else if (_act == 3)
+        {
+            float share = _seconds % SecondsBetweenHops / SecondsAHop;
+            _model.Object.LocalPosition = new(0, HopHeight * Maths.Sin(180 * MathF.Min(share, 1)), 0);
         }
         else if (_act == 7 && _seconds >= SecondsABite)
         {
