@@ -27,33 +27,38 @@ public class ResultScreenTests : BetweenGamesTest
     }
 
     [Theory]
-    [InlineData(3, 0.5f, true)]
-    [InlineData(1, 2, false)]
-    [InlineData(1, 3.5f, true)]
-    public void ATapAnywhereGoesOnButNotBeforeARetryCouldBeNoticed(int stars, float after, bool goesOn)
+    [InlineData(PlayMode.Recipe, 3, 1.5f, false)]
+    [InlineData(PlayMode.Recipe, 3, 4, true)]
+    [InlineData(PlayMode.Recipe, 1, 2.5f, false)]
+    [InlineData(PlayMode.Recipe, 1, 4, true)]
+    [InlineData(PlayMode.Challenge, 1, 5, true)]
+    public void AClickAnywhereGoesOnOnceStarsAndButtonsStandThere(PlayMode mode, int stars, float after, bool goesOn)
     {
-        Launch.Open(Result, new() { Stars = stars });
+        Launch.Open(Result, new() { Mode = mode, Stars = stars });
 
         Hand.Wait(after);
         Hand.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
 
-        Assert.Equal(goesOn, Hand.TryWaitUntil(() => Scenes.Current == StepSelect, 3));
-        Assert.Equal(goesOn ? 1 : 0, Step);
+        Assert.Equal(goesOn, Hand.TryWaitUntil(() => Scenes.Current != Result, 3));
     }
 
-    [Fact]
-    public void ClicksThatStillBelongToTheGameDoNotEndIt()
+    [Theory]
+    [InlineData(3, 0.8f)]
+    [InlineData(1, 1.8f)]
+    public void HastyClicksStillBelongToTheGameAndOnlyTheButtonEndsTheResult(int stars, float pause)
     {
-        Launch.Open(Result, new() { Stars = 3 });
+        Launch.Open(Result, new() { Stars = stars });
 
-        for (int i = 0; i < 20; i++)
+        for (float passed = 0; passed < 8; passed += pause)
         {
             Hand.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
-            Hand.Wait(0.15f);
+            Hand.Wait(pause);
         }
 
         Assert.Equal(Result, Scenes.Current);
-        Assert.Equal(3, CountShown("Star"));
+        Assert.Equal(stars, CountShown("Star"));
+        Press("Next");
+        Hand.WaitUntil(() => Scenes.Current == StepSelect);
     }
 
     [Fact]

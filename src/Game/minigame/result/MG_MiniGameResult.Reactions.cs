@@ -46,6 +46,7 @@ public sealed partial class MG_MiniGameResult
 
     VOICE? m_eVoice;
     task_ResultStar? m_compResultStar;
+    bool _isGradeShown;
 
     static bool IsBurnt => keluGameInfo.GET_MG_ENDCOND() == MINIGAME_ENDCOND_DEF.KOGE;
 
@@ -74,6 +75,7 @@ public sealed partial class MG_MiniGameResult
         Sparkle(FRAME_KIRA_GOOD);
         yield return Frames(KELU_WAIT_START);
         foreach (var wait in m_bMode_Challenge ? ShowNewRecord() : ShowStars()) yield return wait;
+        _isGradeShown = true;
 
         yield return Speak();
         StopRecording();
@@ -91,6 +93,7 @@ public sealed partial class MG_MiniGameResult
         PlayJingle();
         yield return MoreThan(JIN_START_FRAME);
         foreach (var wait in ShowStars()) yield return wait;
+        _isGradeShown = true;
         yield return MoreThan(FPS_RESULT_WAIT);
 
         yield return Speak();

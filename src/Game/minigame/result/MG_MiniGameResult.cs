@@ -33,8 +33,11 @@ public sealed partial class MG_MiniGameResult : Component
     const float GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST = 0;
     const float FRAME_END_SE_WAIT = 4;
 
-    /// <summary>A click beside the buttons counts after a rest of so many frames: quick ones still belong to the game.</summary>
-    const float RestingFrames = 24;
+    /// <summary>
+    /// A click beside the buttons counts after a rest of so many frames: hasty ones still belong to the game, and must not cost a
+    /// retry.
+    /// </summary>
+    const float RestingFrames = 60, RestingFramesWithRetry = 120;
 
     static readonly Vector3 VEC_POS_KELU = Vector3.Zero;
     static readonly Vector3 VEC_POS_KELU_CHALLENGE = new(0, -32, 20);
@@ -55,6 +58,10 @@ public sealed partial class MG_MiniGameResult : Component
     bool m_bUdedameshi;
     bool m_bFirstTouch;
     Routine? _reaction;
+
+    /// <summary>The stars are counted and every button is in its place, so that the player knows what a click goes on from.</summary>
+    bool IsComplete =>
+        _isGradeShown && m_compButtonNext.IsButtonWait() && (m_objRetryButton == null || m_iProc_ButtonRetry == RetryStep.Offer);
 
     static bool IsRetry => keluGameInfo.GET_MG_END_STATE() == MG_STATE_END_DEF.RETRY;
 
@@ -129,7 +136,7 @@ public sealed partial class MG_MiniGameResult : Component
     bool RunInput()
     {
         m_fFrame_Input += qzSysDef.qzCOUNT_UP();
-        bool isRested = _restedFrames >= RestingFrames;
+        bool isRested = IsComplete && _restedFrames >= (m_objRetryButton == null ? RestingFrames : RestingFramesWithRetry);
         _restedFrames = qzInput.GetTpDat().m_bTouchOn ? 0 : _restedFrames + qzSysDef.qzCOUNT_UP();
         float opensAt = m_bFirstTouch ? GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST : GAME_FINISH_TOUCH_COMMAND_START_CNT;
         bool isOpen = m_bMode_Doujyou || m_fFrame_Input >= opensAt;
