@@ -13,10 +13,14 @@ sealed class GameSheet
     /// <summary>Stands for all menus where the name of a mini-game is expected.</summary>
     public const string Menus = "Menus";
 
-    const int Moments = 12, SheetWidth = 1580, Gap = 6, LabelHeight = 24, GameColumns = 4, MenuColumns = 3, MenusOnASheet = 9;
+    /// <summary>Stands for the results of all games that recipes use, or in challenge mode of those for points.</summary>
+    public const string Results = "Results";
+
+    const int Moments = 12, SheetWidth = 1580, Gap = 6, LabelHeight = 24, GameColumns = 4, MenuColumns = 3, MenusOnASheet = 9,
+        ResultsOnASheet = 24;
     const float LabelSize = 17;
     const int FramesPerSecond = 60, FirstMoment = FramesPerSecond / 2, LookAtVariant = 8 * FramesPerSecond,
-        LookAtMenu = 4 * FramesPerSecond;
+        LookAtMenu = 4 * FramesPerSecond, LookAtResult = 5 * FramesPerSecond;
 
     readonly GameWindow _window;
     readonly Options _options;
@@ -40,6 +44,7 @@ sealed class GameSheet
         string file = options.Shot ?? Path.Combine("shots", $"{options.Sheet}.png");
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         if (options.Sheet == Menus) return sheet.SaveMenus(file);
+        if (options.Sheet == Results) return sheet.SaveResults(file);
 
         sheet.PictureGame();
         File.WriteAllBytes(file, sheet.Compose(sheet._cells, GameColumns));
@@ -69,12 +74,32 @@ sealed class GameSheet
             film.Run(null);
             _cells.Add((scene, film.Pictures[0].Image));
         }
+        return SaveCells(file, MenusOnASheet, MenuColumns);
+    }
 
+    string SaveResults(string file)
+    {
+        bool areForPoints = _options.Choice.Mode == PlayMode.Challenge;
+        foreach (var player in GameContent.Players.OrderBy(static player => player.Scene))
+        {
+            if (Launch.GameOf(player.Scene) == GAME_NO_DEF.NONE || Launch.IsScoreGame(player.Scene) != areForPoints) continue;
+            using var world = new World(_settings);
+            _freshStart.PutBack();
+            using var film = new Film(_window, [], goesOnFor: LookAtResult);
+            Launch.Open(player.Scene, _options.Choice);
+            film.Run(TouchScript.Of(player, _options.Hand ?? 2));
+            _cells.Add((player.Scene, film.Pictures[0].Image));
+        }
+        return SaveCells(file, ResultsOnASheet, GameColumns);
+    }
+
+    string SaveCells(string file, int onASheet, int columns)
+    {
         var files = new List<string>();
-        foreach (var cells in _cells.Chunk(MenusOnASheet))
+        foreach (var cells in _cells.Chunk(onASheet))
         {
             files.Add(Path.ChangeExtension(file, null) + $"-{files.Count + 1}.png");
-            File.WriteAllBytes(files[^1], Compose(cells, MenuColumns));
+            File.WriteAllBytes(files[^1], Compose(cells, columns));
         }
         return string.Join(", ", files);
     }
@@ -122,7 +147,8 @@ sealed class GameSheet
     /// <summary>
     /// A session that counts a game's frames from the beginning of the count-down, and draws only some of them.
     /// </summary>
-    sealed class Film(GameWindow window, int[] moments, bool ofMenu = false) : Session(window)
+    /// <param name="goesOnFor">So many frames after the script another picture is taken.</param>
+    sealed class Film(GameWindow window, int[] moments, bool ofMenu = false, int goesOnFor = 0) : Session(window)
     {
         const int LongestWithoutPlayer = 30 * FramesPerSecond;
 
@@ -144,8 +170,9 @@ sealed class GameSheet
             {
                 Log.Error(stuck.Message);
             }
+            for (int left = goesOnFor; left > 0; left--) RunFrame(null, 1f / FramesPerSecond);
             // A game that ends before its picture was due shows its last moment.
-            if (Pictures.Count < moments.Length) TakePicture();
+            if (Pictures.Count < moments.Length || goesOnFor > 0) TakePicture();
         }
 
         protected override void Draw()

@@ -12,10 +12,11 @@ static class Launcher
     {
         HeadStart.Take();
         string scene = options.Sheet ?? options.Scene ?? (options.Choice.Recipe is null ? Game.BootScene.Name : StepSelect);
-        if (scene is not (Game.BootScene.Name or GameSheet.Menus) && !GameContent.Catalogue.HasScene(scene))
+        bool isSheetOfMany = options.Sheet is GameSheet.Menus or GameSheet.Results;
+        if (scene != Game.BootScene.Name && !isSheetOfMany && !GameContent.Catalogue.HasScene(scene))
             throw new FormatException($"There is no scene called {scene}; --list names all.");
-        if (options.Sheet is not (null or GameSheet.Menus) && !Game.Launch.IsMiniGame(scene))
-            throw new FormatException($"--sheet needs the scene of a mini-game, or {GameSheet.Menus}.");
+        if (options.Sheet is not null && !isSheetOfMany && !Game.Launch.IsMiniGame(scene))
+            throw new FormatException($"--sheet needs the scene of a mini-game, {GameSheet.Menus} or {GameSheet.Results}.");
         var script = ScriptFor(options, scene);
         script?.IsByOrdinaryHand = options.Ordinary;
 
@@ -59,6 +60,7 @@ static class Launcher
 
     static TouchScript? ScriptFor(Options options, string scene)
     {
+        if (options.Sheet is not null) return null;
         if (options.Hand is not { } stars)
             return options.Touches is null ? null : TouchScript.Parse(File.ReadAllLines(options.Touches));
         if (scene == Game.BootScene.Name) return TouchScript.OfANewPlayer(stars);

@@ -38,7 +38,8 @@ public sealed record Options
           --every N         with --shot: save every Nth frame instead, as FILE-0060.png and so on
           --timing          draw every frame as in play and report what the frames cost
           --sheet NAME      play this mini-game and save one sheet with moments of it and every variant, as shots/NAME.png;
-                            with the name Menus: a picture of every menu, nine on a sheet
+                            with the name Menus: a picture of every menu, nine on a sheet; Results: the result of every
+                            cooking game with --hand stars, or with --mode challenge of every game for points
         """;
 
     public string? Scene { get; init; }
