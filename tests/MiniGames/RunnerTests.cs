@@ -222,6 +222,34 @@ public class RunnerTests : MiniGameTest
     }
 
     [Theory]
+    [InlineData(MINIGAMESCORE.GOOD, false, PlayMode.Recipe, "Well done!")]
+    [InlineData(MINIGAMESCORE.NORMAL, false, PlayMode.Recipe, "That's all!")]
+    [InlineData(MINIGAMESCORE.NORMAL, true, PlayMode.Recipe, "Never mind!")]
+    [InlineData(MINIGAMESCORE.BAD_ZERO, false, PlayMode.Practice, "Never mind!")]
+    [InlineData(MINIGAMESCORE.GOOD, false, PlayMode.Challenge, "That's all!")]
+    public void TheEndBoardPraisesOrComforts(MINIGAMESCORE grade, bool isBurnt, PlayMode mode, string words)
+    {
+        var game = Open(new() { Grade = grade }, new() { Mode = mode });
+        WaitForPlay();
+        if (isBurnt) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
+        game.IsDone = true;
+
+        Assert.Equal(words, Hand.WaitToSee("EndBoard/qzFontText").Get<qzFontText>()!.GetText());
+    }
+
+    [Theory]
+    [InlineData(90, "So close!")]
+    [InlineData(101, "New record!")]
+    public void TheOfferOfMoreTimeKnowsARecord(int score, string words)
+    {
+        OpenChallenge(weeklyBest: 100, score);
+
+        Hand.WaitToSee("Quit");
+
+        Assert.StartsWith(words, Scenes.Find<PopUp_PreTimeEnd>()!.Question.GetText());
+    }
+
+    [Theory]
     [InlineData(100, 70, true)]
     [InlineData(100, 69, false)]
     [InlineData(0, 70, false)]
@@ -297,6 +325,7 @@ public class RunnerTests : MiniGameTest
     {
         public int Limit = 120, TimeWonByATouch;
         public bool HasIntro, IsDone;
+        public MINIGAMESCORE Grade = MINIGAMESCORE.BAD;
 
         public List<string> Calls { get; } = [];
 
@@ -328,7 +357,7 @@ public class RunnerTests : MiniGameTest
         protected override void ResultSet()
         {
             Note();
-            GameResult(MINIGAMESCORE.BAD);
+            GameResult(Grade);
         }
 
         void Note([System.Runtime.CompilerServices.CallerMemberName] string hook = "")

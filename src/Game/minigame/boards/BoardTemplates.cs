@@ -37,7 +37,9 @@ sealed class BoardTemplates : IContent
 
     public static SceneObject End() => LastLayer.Group("EndBoard").Add(new MG_End
     {
-        m_prefab_Board = SceneObject.Template(EndBoard),
+        m_prefab_Board = SceneObject.Template(() => EndBoard("star", "star")),
+        BoardOfSuccess = SceneObject.Template(() => EndBoard("party_popper", "star")),
+        BoardOfFailure = SceneObject.Template(() => EndBoard("tulip", "cherry_blossom")),
         m_prefab_TextFont = FontTextTemplates.Boxed(170),
         m_prefab_ShopClose = SceneObject.Template(() => ShopSign(keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI), Slabs.Over, 0.7f)),
         m_spDoujouEnd = SceneObject.Template(() => DojoCall(keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI))),
@@ -91,14 +93,14 @@ sealed class BoardTemplates : IContent
         return Ui.Image(root, disc, name: $"Count{number}").Object.Hidden();
     }
 
-    static SceneObject EndBoard()
+    static SceneObject EndBoard(string large, string small)
     {
         var board = LastLayer.Group("Board");
         var look = LastLayer.Facing(board);
         Ui.Board(look, 470, 150);
-        Ui.Picture(look, "star", 84, -226, 58, turn: 16);
-        Ui.Picture(look, "star", 62, 228, -54, turn: -14);
-        Ui.Picture(look, "star", 40, 244, 8, turn: 10);
+        Ui.Picture(look, large, 84, -226, 58, turn: 16);
+        Ui.Picture(look, small, 62, 228, -54, turn: -14);
+        Ui.Picture(look, small, 40, 244, 8, turn: 10);
         return board;
     }
 

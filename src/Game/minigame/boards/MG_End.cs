@@ -29,7 +29,7 @@ public sealed class MG_End : Component
     static readonly Vector3 VEC_POS_BOARD = new(0, 0, -1), VEC_SCA_FONT = new(2.2f, 2, 1);
     static readonly Vector3 VEC_ROT_SHOP_CLOSE = new(0, 180, 4), VEC_SCA_SHOP_CLOSE = new(1.8f, 1.8f, 1);
 
-    public SceneObject m_prefab_Board = null!;
+    public SceneObject m_prefab_Board = null!, BoardOfSuccess = null!, BoardOfFailure = null!;
     public SceneObject m_prefab_TextFont = null!;
     public SceneObject m_prefab_ShopClose = null!;
     public SceneObject m_spDoujouEnd = null!;
@@ -82,6 +82,19 @@ public sealed class MG_End : Component
 
     bool Waited(float frames) => FrameCounter.Reaches(ref m_fFrame, frames);
 
+    (SceneObject Board, string Words) Verdict()
+    {
+        // In a game for points the grade only tells of a record, and the result announces that.
+        if (!keluGameInfo.CHK_MENU_MODE_CHALLENGE())
+        {
+            var grade = keluGameInfo.GET_GAME_SCORE();
+            if (grade == MINIGAMESCORE.GOOD) return (BoardOfSuccess, keluMgNameText.Shared("WellDone"));
+            if (grade == MINIGAMESCORE.BAD_ZERO || keluGameInfo.GET_MG_ENDCOND() == MINIGAME_ENDCOND_DEF.KOGE)
+                return (BoardOfFailure, keluMgNameText.Shared("NeverMind"));
+        }
+        return (m_prefab_Board, keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI));
+    }
+
     Step ShowBoard()
     {
         SoundManager.playSE(SE.SE_JYOUCHU_COUNT_END);
@@ -91,10 +104,10 @@ public sealed class MG_End : Component
         }
         else
         {
-            LastLayer.Place(m_prefab_Board.Copy(Object), VEC_POS_BOARD);
+            var (board, words) = Verdict();
+            LastLayer.Place(board.Copy(Object), VEC_POS_BOARD);
             var place = new Vector3(0, qzLanguage.GetSysLanguage() == LANGUAGE_CODE.HINDI ? DIV_Y_FONT_HINDI : 0, 0);
-            LastLayer.Text(
-                m_prefab_TextFont, Object, keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI), FONTTEXT_COLOR.PURPLE, place, VEC_SCA_FONT);
+            LastLayer.Text(m_prefab_TextFont, Object, words, FONTTEXT_COLOR.PURPLE, place, VEC_SCA_FONT);
         }
         _fade = task_CellFade.EntryTask(
             Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, GAME_FINISH_SIZE_MOVE_CNT, useBase: true);

@@ -23,18 +23,20 @@ static class ContinueTemplates
         Texts.On(board, keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.TIMES_UP), Slabs.Title, 30, y: Height / 2,
             width: 360);
         Ui.Image(board, UiSprites.Well(RowWidth, 64, Palette.Butter), y: 42);
-        Texts.Body(board, eKELU_TEXT.CHA_TIME_PLUS, 22, y: 42, width: RowWidth - 30, height: 58);
+        var question = Texts.Body(board, eKELU_TEXT.CHA_TIME_PLUS, 22, y: 42, width: RowWidth - 30, height: 58);
 
         var advert =
             Buttons.Pill(board, "AdButton", eKELU_TEXT.AD_KOUKOKU_LOOK_YES, 0, -36, ButtonWidth, colors: Slabs.Good).Staying();
         Ui.Image(advert.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
         var video = Buttons.Pill(board, "CoinButton", MoreTime, 0, -108, ButtonWidth, colors: Slabs.Good).Staying();
-        Ui.Image(video.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
+        if (SDKManager.HasVideo) Ui.Image(video.Content, Symbols.Sticker(Symbol.Play, 36), x: 36 - ButtonWidth / 2);
+        else Ui.Picture(video.Content, "alarm_clock", 44, x: 36 - ButtonWidth / 2);
 
         return root.Add(new PopUp_PreTimeEnd
         {
             HighScore = ScoreRow(board, eKELU_TEXT.CHA_HIGH_SCORE, Slabs.Primary, y: 164),
             NowScore = ScoreRow(board, eKELU_TEXT.CHA_NOW_SCORE, Slabs.Low, y: 112),
+            Question = question,
             Consolation = RunOutClock(board),
             AdButton = advert,
             CoinButton = video,

@@ -9,6 +9,9 @@ public sealed class PopUp_PreTimeEnd : Component
     const float F_TIME_BONUS_ICON = 15, F_PARA_BONUS_ICON_MAX = 1, F_PARA_BONUS_ICON_MIN = 0.9f;
     const float SIZE_COIN = 0.8f;
 
+    /// <summary>The height of the second button without the first.</summary>
+    const float AloneAt = -72;
+
     static readonly Vector3 POS_COIN = new(190, 0, -2);
 
     public qzFontText NowScore = null!, HighScore = null!;
@@ -21,6 +24,9 @@ public sealed class PopUp_PreTimeEnd : Component
     public SceneObject Consolation = null!;
 
     public SceneObject p_CoinData = null!;
+
+    /// <summary>Asks whether the player wants more time.</summary>
+    public qzFontText Question = null!;
 
     task_DispCoin? s_CoinTask;
     bool m_bUdedameshi;
@@ -48,8 +54,10 @@ public sealed class PopUp_PreTimeEnd : Component
         var game = keluGameInfo.MG_GET_GAMENUM();
         m_bUdedameshi = _MenuSystem.CHK_MM_MODE_UDEDAMESHI_CHALLENGE()
             && keluChallenge_Tbl.GetSelectKind(game) == CHALLENGE_SELECT_KIND.NORMAL;
-        NowScore.SetText($"{keluGameInfo.GET_CHALLENGE_SCORE()}");
-        HighScore.SetText($"{keluGameInfo.GetChallengWeeklyScore(game)}");
+        var (score, best) = (keluGameInfo.GET_CHALLENGE_SCORE(), keluGameInfo.GetChallengWeeklyScore(game));
+        NowScore.SetText($"{score}");
+        HighScore.SetText($"{best}");
+        if (score > best) Question.SetText(keluMgNameText.Shared("RecordMoreTime"));
         OfferAdvert();
         OfferVideo();
         Consolation.Active = !AdButton.Object.Active && !CoinButton.Object.Active;
@@ -88,7 +96,10 @@ public sealed class PopUp_PreTimeEnd : Component
         CoinButton.Object.Active = SDKManager.IsAdReady(VideoData.v_buff_mfzs);
         if (!CoinButton.Object.Active) return;
         AddExtra(CoinButton);
-        s_CoinTask = task_DispCoin.SetInit(USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
+        if (!AdButton.Object.Active) CoinButton.Object.At(0, AloneAt, 0);
+        // The time costs nothing, and a coin on the button would say otherwise.
+        s_CoinTask =
+            task_DispCoin.SetInit_DispOff(USE_COIN_ENUM, p_CoinData, CoinButton.Content, POS_COIN, eSYS_LAYER_DEF.eL_2D_LAST);
         s_CoinTask?.SetNowScale(SIZE_COIN);
         s_CoinTask?.SetBaseSize(SIZE_COIN);
         s_CoinTask?.SetCoinNumDispOFF();

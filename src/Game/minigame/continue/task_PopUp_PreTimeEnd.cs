@@ -96,6 +96,7 @@ public sealed class task_PopUp_PreTimeEnd : Component
     MOVE_ ShowPopUp()
     {
         m_task_DispTimeUp.Release();
+        MG_NumberScore.SetVisible(false);
         s_PopUpObj = p_PopUp_PreTimeEnd.Copy().At(s_PopUpPos);
         task_PopUpCom.SetPauseCnt(s_PopUpObj, s_PauseCnt);
         SoundManager.playSEone(SE.SE_JYOUCHU_ALL_CLEAR);
@@ -156,6 +157,7 @@ public sealed class task_PopUp_PreTimeEnd : Component
     MOVE_ Close(bool granted)
     {
         s_RetryFlag = granted;
+        MG_NumberScore.SetVisible(true);
         task_PopUpCom.SetOut(s_PopUpObj);
         keluFunc_Menu.CloseKelu_BlackBoard(m_oBBoard, s_PauseCnt);
         return MOVE_.OUT_ANIM;

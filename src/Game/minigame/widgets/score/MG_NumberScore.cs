@@ -72,6 +72,9 @@ public sealed class MG_NumberScore : Component
         s_cmpNumberScore = null;
     }
 
+    /// <summary>Puts score and combo away while a board that names the score would lie on them.</summary>
+    public static void SetVisible(bool on) => s_cmpNumberScore?.Object.Active = on;
+
     /// <summary>A penalty is added as negative points.</summary>
     public static void AddScore(int num)
     {
