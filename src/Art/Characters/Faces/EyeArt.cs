@@ -7,7 +7,7 @@ namespace Kelu.Art;
 public enum EyeLook
 {
     Open, Tearful, Starry, Bright, Heart, Laughing, Screwed, Startled, Downcast, Dot, Savouring, Blank, Sparkling, Gleeful,
-    Twitching, LookingLeft, LookingRight, BigHeart, Twinkling, Half, Closed,
+    Twitching, LookingLeft, LookingRight, BigHeart, Twinkling, Half, Closed, Resolute,
 }
 
 /// <summary>Draws one eye around the origin. The other one is its mirror image, except for the highlights.</summary>
@@ -30,7 +30,7 @@ sealed class EyeArt(Painter p, FaceStyle style, int side)
         DrawBrow(look);
         switch (look)
         {
-            case EyeLook.Open: Lashed(size: 1, shine: 1); break;
+            case EyeLook.Open or EyeLook.Resolute: Lashed(size: 1, shine: 1); break;
             case EyeLook.Bright: Lashed(size: 1.04f, shine: 1.15f); break;
             case EyeLook.Tearful: Tearful(); break;
             case EyeLook.Starry: Ball(1.12f, shine: 0).Fill(Star(100).Scaled(_x * 0.0108f), Gold); break;
@@ -63,6 +63,7 @@ sealed class EyeArt(Painter p, FaceStyle style, int side)
             EyeLook.Closed => (-0.9f, -0.9f),
             EyeLook.Tearful or EyeLook.Downcast => (1.3f, -1.3f),
             EyeLook.Screwed => (-1.6f, 0),
+            EyeLook.Resolute => (-0.9f, 0.9f),
             EyeLook.Twitching when side > 0 => (-2.2f, -1.2f),
             EyeLook.Startled or EyeLook.Blank or EyeLook.Twitching => (1.9f, 1.6f),
             EyeLook.Starry or EyeLook.Heart or EyeLook.BigHeart or EyeLook.Sparkling or EyeLook.Twinkling => (1.6f, 0.9f),

@@ -74,7 +74,7 @@ static class CharacterClips
     static Clip EyeClip(Eye eye, string name) => eye switch
     {
         Eye.BECHA => Still(name, EyeLook.Tearful),
-        Eye.RESULT_VERYGOOD => Still(name, EyeLook.Starry),
+        Eye.RESULT_VERYGOOD => Still(name, EyeLook.Resolute),
         Eye.RESULT_GOOD => Blinking(name, EyeLook.Bright),
         Eye.HEART => Clip.Loop(name, 0.5f).Set("", EyePicture, EyeLook.Heart, EyeLook.BigHeart),
         Eye.RECOVRY_SUCCESS => Still(name, EyeLook.Laughing),
