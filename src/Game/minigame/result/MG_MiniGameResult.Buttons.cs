@@ -14,14 +14,16 @@ public sealed partial class MG_MiniGameResult
     static readonly Vector3 VEC_POS_NEXT = new(47, 47, defineApl.Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_BUTTON_EXIT = new(200, -50, defineApl.Z_KELU_BUTTON);
     static readonly Vector3 VEC_SCA_BUTTON_EXIT = new(1.5f, 1.5f, 1);
-    static readonly Vector3 VEC_POS_BUTTON_RETRY_OYA = new(220, -313, defineApl.Z_KELU_BUTTON - 1);
-    static readonly Vector3 VEC_POS_BUTTON_RETRY_OYA_EVERYPLAY = VEC_POS_BUTTON_RETRY_OYA.WithY(-417);
+
 
     public task_SpriteButton m_compButtonNext = null!;
     public SceneObject m_prefab_ButtonExit = null!, m_prefabButtonYes = null!;
 
     /// <summary>The board under an offer, and the arrow on the retry button.</summary>
     public Sprite m_spriteCoin = null!, m_spriteRetry = null!;
+
+    /// <summary>Holds the retry, clear of the food.</summary>
+    public SceneObject RetryPlace = null!;
 
     /// <summary>Where the publisher shows an advert of its own.</summary>
     public SceneObject rect = null!;
@@ -105,9 +107,7 @@ public sealed partial class MG_MiniGameResult
 
     void entryRetry()
     {
-        var place = task_Everyplay.IsEveryplayShow() ? VEC_POS_BUTTON_RETRY_OYA_EVERYPLAY : VEC_POS_BUTTON_RETRY_OYA;
-        m_objRetryButton = LastLayer.Group("RetryBtn", m_compAnchor_TopLeft_Relative.Object).At(place);
-        // No board lies under it, because the food may.
+        m_objRetryButton = LastLayer.Group("RetryBtn", RetryPlace);
         m_compButtonRetry = entryRetryButton(m_objRetryButton);
         m_compButtonRetry.SetCollider_Box(Vector3.Zero, new(ResultArt.OfferSize, 0));
         m_objRetryButton.Active = false;

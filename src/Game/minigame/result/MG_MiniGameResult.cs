@@ -43,7 +43,7 @@ public sealed partial class MG_MiniGameResult : Component
     static readonly Vector3 VEC_POS_KELU_CHALLENGE = new(0, -32, 20);
 
     public qzAnchor m_compAnchor_TopRight = null!, m_compAnchor_TopRight_Relative = null!;
-    public qzAnchor m_compAnchor_TopLeft = null!, m_compAnchor_TopLeft_Relative = null!;
+    public qzAnchor m_compAnchor_TopLeft = null!;
     public SceneObject m_prefab_FontText = null!;
 
     Step m_iProc;
@@ -69,7 +69,6 @@ public sealed partial class MG_MiniGameResult : Component
     {
         m_compAnchor_TopRight_Relative.relativeOffset.X = -0.4f;
         m_compAnchor_TopLeft.relativeOffset.X = 0.3f;
-        m_compAnchor_TopLeft_Relative.relativeOffset.X = 0.4f;
 
         m_bMode_Challenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         m_bPractice = keluGameInfo.CHK_MENU_MODE_PRACTICE();

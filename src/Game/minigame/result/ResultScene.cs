@@ -10,6 +10,10 @@ sealed class ResultScene : IContent
     /// <summary>Over the picture of the dish and the dojo's doors, under the stars and the buttons.</summary>
     const float KeluDepth = 15;
 
+    // In the game house the score stands at the very top.
+    static float BelowTheScore =>
+        _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP() ? 452 : 385;
+
     public void Register(Catalogue catalogue) => catalogue.Scene(_MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT), Build);
 
     static void Build()
@@ -32,11 +36,12 @@ sealed class ResultScene : IContent
             m_compAnchor_TopRight = Anchor(TopRight),
             m_compAnchor_TopRight_Relative = Anchor(TopRight),
             m_compAnchor_TopLeft = Anchor(TopLeft),
-            m_compAnchor_TopLeft_Relative = Anchor(TopLeft),
+            // Level with Next, in the corner that every game keeps clear of food. In the dojo the gong stands there.
+            RetryPlace = isDojo ? RetryAt(BottomRight, 116) : RetryAt(BottomLeft, -116),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
             // The picture of a recording needs the upper right corner, and a new record its score, which stands on top of the
             // game.
-            Podium = root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? 385 : 445, 0)),
+            Podium = root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? BelowTheScore : 445, 0)),
             Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
@@ -52,9 +57,10 @@ sealed class ResultScene : IContent
             m_prefab_Dora = SceneObject.Template(ResultArt.Gong),
             m_prefab_ToolBachi = SceneObject.Template(ResultArt.GongStick),
         });
-        // The retry would lie on the gong.
-        if (isDojo) result.m_compAnchor_TopLeft_Relative.SetPoisoin_Off(0, 120, 0);
         AddSprites(result);
+
+        SceneObject RetryAt(qzAnchor.Side corner, float x) =>
+            Anchor(corner).Object.AddChild("RetryPlace", new(x, 139, defineApl.Z_KELU_BUTTON - 1));
 
         qzAnchor Anchor(qzAnchor.Side side) => LastLayer.Corner(side, root).Get<qzAnchor>()!;
     }
@@ -68,13 +74,18 @@ sealed class ResultScene : IContent
         result.m_spriteChirashi = Pictures.Shadowed("television", 76);
         result.m_spriteFoodon = Pictures.Shadowed("basket", 72);
         result.m_spriteBonusIcon = Pictures.Shadowed("sports_medal", 130);
-        result.m_spriteNewRecord = ResultArt.NewRecord(keluTextTable.Get(eKELU_TEXT.CHA_UDEDAMESHI_NEW_REC_POINT));
+        result.m_spriteNewRecord = ResultArt.NewRecord(WordsForRecord());
         result.m_spriteDoujyouMoji_Array =
         [
             null, ResultArt.Verdict(keluMgNameText.Shared("Passed"), Slabs.Primary),
             ResultArt.Verdict(keluMgNameText.Shared("NotPassed"), Slabs.Low),
         ];
     }
+
+    static string WordsForRecord() =>
+        keluGameInfo.getGameInfo().IsFirstChallengeScore ? keluMgNameText.Shared("FirstScore")
+        : keluGameInfo.GET_CHALLENGE_HIGH_SCORE_ON() ? keluTextTable.Get(eKELU_TEXT.CHA_UDEDAMESHI_NEW_REC_POINT)
+        : keluTextTable.Get(eKELU_TEXT.CHA_HIGH_SCORE);
 
     // The screen puts the button close to the corner; its face reaches inwards from there.
     static task_SpriteButton NextButton(SceneObject corner)
