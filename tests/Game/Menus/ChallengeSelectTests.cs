@@ -26,6 +26,21 @@ public sealed class ChallengeSelectTests : BookTest
     }
 
     [Fact]
+    public void AGameThatWasOpenedDirectlyComesBackToItsOwnPanel()
+    {
+        const string Scene = "MG664_Walk";
+        StartGame();
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(1);
+        keluChallenge_Tbl.SetFullOpenData();
+        Launch.Open(Scene);
+
+        TapAll("Pause", "Exit");
+        Hand.WaitUntil(() => Scenes.Current == MENU_SelectChallenge.SceneName);
+        TapAll("Play");
+        Hand.WaitUntil(() => Scenes.Current == Scene);
+    }
+
+    [Fact]
     public void AWindowThatClosesBeforeTheGameOpensGivesTheCoinBack()
     {
         Open(coins: 2);

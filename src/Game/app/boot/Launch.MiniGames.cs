@@ -59,6 +59,8 @@ public static partial class Launch
         keluGameInfo.SET_MENU_MODE_SUB(MENU_MODE_SUB_DEF.NONE);
         keluGameInfo.setGameInfo(game, keluChallenge_Tbl.GetTblData(row).m_sGameParaNo);
         _MenuSystem.SET_CHALLENGE_GAME_HOUSE(row >= 0 && keluChallenge_Tbl.CheckSelectKind_GameHouse(row));
+        // The game house opens this game's panel afterwards, and counts points only for its own.
+        _MenuSystem.SET_MENU_PAGE_NO_EX(MENU_SelectChallenge.GamePage, Math.Max(row, 0));
     }
 
     static void PrepareStep(string scene, PlayChoice choice)

@@ -104,6 +104,7 @@ public sealed class _GameSystem : Component
         // The picture is of the dish: a clock that stands still and a button that does nothing would only puzzle.
         ClockCorner.Active = m_objAnchor.Active = false;
         _GameMainCommon.ClearViewOfFood();
+        MG_NumberScore.GetComboDispTask()?.Object.Active = false;
         StartRoutine(qzScreenShot.WriteScreen());
         return Step.WaitForPicture;
     }

@@ -31,6 +31,10 @@ public sealed class GAME_INFO
     public int m_MG_Challenge;
     public bool m_bChallengeHighScore_ON;
     public bool m_bChallengeWeeklyHighScore_ON;
+
+    /// <summary>The last challenge had no score to beat yet.</summary>
+    public bool IsFirstChallengeScore;
+
     public GAMECTRL_CENTER_DEF m_eMGCameraCenter;
     public bool m_bOtameshiRecipe;
     public bool m_bOtameshiRecipe_Ticket;

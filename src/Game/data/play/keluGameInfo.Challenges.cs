@@ -100,7 +100,9 @@ public static partial class keluGameInfo
 
         // Saved bests below 0 mean "not obtained" and "never played", so a play that ends in debt counts as 0.
         int points = Math.Max(GET_CHALLENGE_SCORE(), 0);
-        bool newBest = points > GetChallengScore(row);
+        int best = GetChallengScore(row);
+        bool newBest = points > best;
+        s_strGameInfo.IsFirstChallengeScore = best <= 0;
         bool newWeeklyBest = points > GetChallengWeeklyScore(row);
         if (keluChallenge_Tbl.GetSelectKind(row) == CHALLENGE_SELECT_KIND.NORMAL) _MenuSystem.SET_UDEDAMESHI_UNCOUNTED();
         SET_GAME_SCORE((newBest && points > 0) || newWeeklyBest ? MINIGAMESCORE.GOOD : MINIGAMESCORE.BAD);

@@ -27,6 +27,7 @@ public static partial class keluGameInfo
         s_strGameInfo.m_eGameNo = eGameNo;
         s_strGameInfo.m_strGameLevel = keluGameFunc.GetGameFuncTbl(eGameNo)?.m_strGameLevel;
         s_strGameInfo.m_iGameParaNo = iGameParaNo;
+        SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.GOOD);
         CLR_CHALLENGE_HIGH_SCORE_ON();
         CLR_CHALLENGE_WEEKLY_HIGH_SCORE_ON();
     }

@@ -12,7 +12,7 @@ public sealed partial class MENU_SelectChallenge : Component
     public const string SceneName = "Menu_SelectChallenge";
 
     /// <summary>The page number with which screens tell one another a game.</summary>
-    const int GamePage = 5;
+    internal const int GamePage = 5;
 
     static readonly Vector3 P_Z_BLACK_BOARD = new(0, 0, -8), POS_POPUP_BASE = new(0, 0, -11),
         POS_EVERYPLAY_BUTTON_BOARD = new(-364, -24, -8);
